@@ -1,0 +1,139 @@
+namespace Pipkin.Engine;
+
+/// <summary>Plays whatever is offered, through the pointer alone, and says where it is stuck.</summary>
+public sealed class MachineChild(Loop loop, int seed = 1)
+{
+    const float Frame = 1 / 30f, Patience = 40;
+    const int Enough = 20;
+    readonly Random random = new(seed);
+    readonly Dictionary<(Thing, Gesture), int> done = [];
+
+    /// <summary>Told before each gesture, while the scene still shows what is offered.</summary>
+    public Action<Offer>? Begins { get; set; }
+    /// <summary>Told in the middle of each gesture.</summary>
+    public Action<Offer>? Acts { get; set; }
+
+    /// <summary>Plays until this holds. Null then, or else what stands in the way.</summary>
+    public string? PlayUntil(Func<bool> isDone)
+    {
+        for (var idle = 0f; loop.Errors.Count == 0;)
+        {
+            if (isDone()) return null;
+            idle = Step() ? 0 : idle + Frame;
+            if (idle > Patience) return $"{loop.Top?.Name} is stuck in {loop.Top?.StageName}: {Obstacle(loop.Top)}";
+        }
+        return loop.Errors[0].Message;
+    }
+
+    /// <summary>One gesture, or one frame of waiting. True when it led on.</summary>
+    public bool Step()
+    {
+        if (loop.Top is { } scene && Choose(scene) is var (offer, thing, point))
+        {
+            var times = done[(thing, offer.Gesture)] = done.GetValueOrDefault((thing, offer.Gesture)) + 1;
+            Begins?.Invoke(offer);
+            Act(offer, thing, point);
+            return !offer.IsOpen && times < Enough;     // a switch pressed for ever is no progress
+        }
+        loop.Frame(Frame);
+        return false;
+    }
+
+    /// <summary>The oldest offer among those taken least often, so that a loop of offers starves none.</summary>
+    (Offer, Thing, Vector2)? Choose(Scene scene)
+    {
+        (Offer, Thing, Vector2)? best = null;
+        var least = int.MaxValue;
+        foreach (var offer in scene.Offers)
+        {
+            if (!offer.IsForward) continue;
+            Thing[] things = offer.GoodMove is { } good && offer.Has(good) ? [good] : [.. offer.Things];
+            random.Shuffle(things);
+            foreach (var thing in things)
+                if (done.GetValueOrDefault((thing, offer.Gesture)) is var times && times < least && Reach(scene, offer, thing) is { } point)
+                    (best, least) = ((offer, thing, point), times);
+        }
+        return best;
+    }
+
+    void Act(Offer offer, Thing thing, Vector2 point)
+    {
+        var grip = point - thing.Place;
+        loop.Pointer.Press(point);
+        loop.Frame(Frame);
+        if (offer.Gesture == Gesture.Trace)
+            for (var i = 0; i < 200 && offer.NextPlace is { } next; i++) MoveTo(next + (offer.IsCarried(thing) ? grip : default));
+        else if (offer.Targets.FirstOrDefault(target => target != thing && target.IsShown) is { } target)
+            for (var i = 1; i <= 6 && offer.IsOpen; i++) MoveTo(Vector2.Lerp(point, PlaceOn(target) + grip, i / 6f));
+        Acts?.Invoke(offer);
+        for (var i = 0; i < 400 && offer.IsOpen && offer.Gesture is Gesture.Hold or Gesture.Rub; i++)
+            if (offer.Gesture == Gesture.Hold) loop.Frame(Frame);
+            else MoveTo(loop.Pointer.Place + new Vector2(i % 2 == 0 ? 60 : -60, 0));
+        loop.Pointer.Release();
+        loop.Frame(Frame);
+    }
+
+    void MoveTo(Vector2 place)
+    {
+        loop.Pointer.Move(place);
+        loop.Frame(Frame);
+    }
+
+    // The middle of a thing may be empty: a ring, a bowl whose parts lie beside its origin.
+    static Vector2 PlaceOn(Thing target)
+    {
+        if (target.Covers(target.Place)) return target.Place;
+        foreach (var child in target.Children)
+            if (child.Covers(child.Place)) return child.Place;
+        return target.Place;
+    }
+
+    /// <summary>Where a finger reaches the thing; a panel is pulled along until the thing is in sight.</summary>
+    Vector2? Reach(Scene scene, Offer offer, Thing thing)
+    {
+        if (!thing.IsShown) return null;
+        foreach (var part in Parts(thing))
+            for (var i = 0; i < 25; i++)
+            {
+                var point = part.ToScene(part.Extent * new Vector2((i + 2) % 5 - 2, (i / 5 + 2) % 5 - 2) * 0.45f);
+                if (IsOnScreen(point) && IsReached(scene, offer, thing, point)) return point;
+            }
+        if (PanelOf(thing) is { } panel && !IsOnScreen(thing.Place)) PullTowards(panel, thing);
+        return null;
+    }
+
+    void PullTowards(ScrollPanel panel, Thing thing)
+    {
+        var way = Math.Clamp(panel.Place.X - thing.Place.X, -600, 600);
+        var from = panel.Place - new Vector2(way / 2, 0);
+        loop.Pointer.Press(from);
+        for (var i = 1; i <= 6; i++) MoveTo(from + new Vector2(way * i / 6, 0));
+        loop.Pointer.Release();
+        for (var i = 0; i < 30; i++) loop.Frame(Frame);
+    }
+
+    static ScrollPanel? PanelOf(Thing? thing)
+    {
+        while (thing is not null and not ScrollPanel) thing = thing.Parent;
+        return thing as ScrollPanel;
+    }
+
+    static bool IsReached(Scene scene, Offer offer, Thing thing, Vector2 point)
+    {
+        var touched = scene.TopmostAt(point);
+        while (touched is not null && touched != thing && !scene.Offers.Exists(other => other != offer && other.Has(touched))) touched = touched.Parent;
+        return touched == thing;
+    }
+
+    static IEnumerable<Thing> Parts(Thing thing) => thing.Children.SelectMany(Parts).Prepend(thing).Where(part => part.Extent != default && part.IsVisible);
+
+    static bool IsOnScreen(Vector2 point) => Math.Abs(point.X) < 955 && Math.Abs(point.Y) < 535;
+
+    string Obstacle(Scene? scene) => scene?.Hint is not { } offer ? "nothing is offered"
+        : offer.Things.FirstOrDefault() is not { } thing ? $"{offer}: there is none"
+        : !thing.IsShown ? $"{offer}: {thing} is hidden"
+        : !IsOnScreen(thing.Place) ? $"{offer}: {thing} is off the screen, at {thing.Place:0}"
+        : Reach(scene, offer, thing) is null ? $"{offer}: {thing} is covered by {scene.TopmostAt(thing.Place)}"
+        : offer.Targets.Any() && !offer.Targets.Any(target => target.IsShown) ? $"{offer}: the target is hidden"
+        : $"{offer}: done in vain";
+}

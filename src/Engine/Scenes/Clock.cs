@@ -1,0 +1,19 @@
+namespace Pipkin.Engine;
+
+/// <summary>Time as the things of one scene know it.</summary>
+public sealed class Clock
+{
+    readonly List<Motion> motions = [];
+    public float Now { get; private set; }
+    public float Rate { get; set; } = 1;
+    internal void Add(Motion motion) => motions.Add(motion);
+
+    internal float Advance(float seconds)
+    {
+        seconds *= Rate;
+        Now += seconds;
+        for (var i = 0; i < motions.Count; i++) motions[i].Advance(seconds);
+        motions.RemoveAll(static motion => motion.IsOver);
+        return seconds;
+    }
+}

@@ -1,0 +1,55 @@
+using SkiaSharp;
+namespace Pipkin.Engine;
+
+/// <summary>Puts the things of a scene onto a canvas. One for the whole game, so that a steady frame allocates nothing.</summary>
+public sealed class Painter(PictureStore pictures) : IDisposable
+{
+    readonly SKPaint paint = new();
+    SKMatrix toPixels;
+    bool isPixelTrue;
+
+    public SKCanvas Canvas { get; private set; } = null!;
+    public PictureStore Pictures => pictures;
+    /// <summary>Pixels of the window for one unit of the scene.</summary>
+    public float Sharpness { get; private set; } = 1;
+
+    /// <param name="canvas">Its units are the scene's, origin in the middle, but y still runs down.</param>
+    /// <param name="isPixelTrue">Without a graphics card a picture that lies still on whole pixels costs a thirtieth.</param>
+    public void Paint(Scene scene, SKCanvas canvas, bool isPixelTrue)
+    {
+        (Canvas, toPixels, this.isPixelTrue) = (canvas, canvas.TotalMatrix, isPixelTrue);
+        Sharpness = toPixels.ScaleX;
+        scene.DrawAll(this, Matrix3x2.Identity, 1);
+        canvas.SetMatrix(toPixels);
+    }
+
+    /// <summary>Draws a picture round the middle of the given space, this many units wide.</summary>
+    public void Draw(Picture picture, in Matrix3x2 world, float width, float opacity, SKColorFilter? filter = null)
+    {
+        var drawn = MathF.Sqrt(world.M11 * world.M11 + world.M12 * world.M12);
+        if (drawn < 0.001f || opacity <= 0) return;
+        var wanted = width * Sharpness;
+        if (pictures.Find(picture, wanted * MathF.Max(1, drawn)) is not { } raster) return;
+        paint.Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity)));
+        paint.ColorFilter = filter;
+        var isStraight = isPixelTrue && world.M12 == 0 && world.M11 > 0 && world.M22 > 0 && MathF.Abs(wanted * drawn - raster.Width) < 1;
+        if (isStraight)
+        {
+            var (x, y) = (toPixels.TransX + world.M31 * Sharpness, toPixels.TransY - world.M32 * Sharpness);
+            Canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(x - raster.Width / 2f), MathF.Round(y - raster.Height / 2f)));
+            Canvas.DrawImage(raster, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint);
+            return;
+        }
+        Enter(world);
+        var height = width * picture.Size.Y / picture.Size.X;
+        Canvas.DrawImage(raster, SKRect.Create(-width / 2, -height / 2, width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.None), paint);
+    }
+
+    /// <summary>What is drawn on the canvas next is in this space, y down.</summary>
+    public void Enter(in Matrix3x2 world) => Canvas.SetMatrix(SKMatrix.Concat(toPixels, new SKMatrix(
+        world.M11, -world.M21, world.M31,
+        -world.M12, world.M22, -world.M32,
+        0, 0, 1)));
+
+    public void Dispose() => paint.Dispose();
+}

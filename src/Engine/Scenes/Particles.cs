@@ -1,0 +1,93 @@
+namespace Pipkin.Engine;
+
+/// <summary>How many small things fly: steam, crumbs, stars, a stream of flour.</summary>
+public sealed record Spray(params Picture[] Pictures)
+{
+    /// <summary>Units wide, when it appears and when it goes.</summary>
+    public (float From, float To) Width { get; init; } = (40, 40);
+    public (float From, float To) Life { get; init; } = (0.6f, 1);
+    public (float From, float To) Speed { get; init; } = (200, 400);
+    /// <summary>Degrees, counter-clockwise from the right.</summary>
+    public float Direction { get; init; } = 90;
+    public float Spread { get; init; } = 360;
+    public float Gravity { get; init; } = 900;
+    /// <summary>Degrees a second, either way.</summary>
+    public float Spin { get; init; } = 180;
+    /// <summary>How far from the middle they may appear.</summary>
+    public Vector2 Area { get; init; }
+    public float Opacity { get; init; } = 1;
+    /// <summary>How many a second while it flows.</summary>
+    public float Rate { get; init; } = 20;
+}
+
+/// <summary>Where a spray comes from.</summary>
+public sealed class Particles : Thing
+{
+    struct Grain
+    {
+        public Picture Picture;
+        public Vector2 Place, Speed;
+        public float Age, Life, Turn, Spin;
+    }
+
+    readonly Spray spray;
+    Grain[] grains = new Grain[16];
+    int count;
+    float due;
+
+    public Particles(Thing parent, Spray spray, float x = 0, float y = 0, int order = 0) : base(parent, x, y, order) =>
+        (this.spray, LetsPressesThrough) = (spray, true);
+
+    /// <summary>Goes on until it is set to false.</summary>
+    public bool Flows { get; set; }
+    public bool IsEmpty => count == 0 && !Flows;
+
+    public void Burst(int grains = 24)
+    {
+        for (var i = 0; i < grains; i++) Add();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (Flows) for (due += seconds * spray.Rate; due >= 1; due--) Add();
+        for (var i = 0; i < count; i++)
+        {
+            ref var grain = ref grains[i];
+            grain.Age += seconds;
+            grain.Speed.Y -= spray.Gravity * seconds;
+            grain.Place += grain.Speed * seconds;
+            grain.Turn += grain.Spin * seconds;
+            if (grain.Age >= grain.Life) grain = grains[--count];
+        }
+    }
+
+    protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            ref readonly var grain = ref grains[i];
+            var part = grain.Age / grain.Life;
+            var width = float.Lerp(spray.Width.From, spray.Width.To, part);
+            var largest = MathF.Max(spray.Width.From, spray.Width.To);
+            var place = Matrix3x2.CreateScale(width / largest) * Matrix3x2.CreateRotation(grain.Turn * (MathF.PI / 180)) * Matrix3x2.CreateTranslation(grain.Place);
+            painter.Draw(grain.Picture, place * world, largest, opacity * spray.Opacity * MathF.Min(1, 3 * (1 - part)));
+        }
+    }
+
+    void Add()
+    {
+        if (count == grains.Length) Array.Resize(ref grains, 2 * count);
+        var angle = (spray.Direction + Between((-spray.Spread / 2, spray.Spread / 2))) * (MathF.PI / 180);
+        grains[count++] = new()
+        {
+            Picture = spray.Pictures[Random.Shared.Next(spray.Pictures.Length)],
+            Place = new(Between((-spray.Area.X, spray.Area.X)), Between((-spray.Area.Y, spray.Area.Y))),
+            Speed = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * Between(spray.Speed),
+            Life = Between(spray.Life),
+            Turn = Between((0, 360)),
+            Spin = Between((-spray.Spin, spray.Spin)),
+        };
+    }
+
+    static float Between((float From, float To) range) => float.Lerp(range.From, range.To, Random.Shared.NextSingle());
+}

@@ -1,0 +1,67 @@
+namespace Pipkin.Engine;
+
+/// <summary>A screen of the game: its things, their clock, and the stages that follow one another in it.</summary>
+public abstract partial class Scene : Thing
+{
+    IEnumerator<Func<Task>>? stages;
+    Stage? stage;
+
+    public Loop Loop { get; private set; } = null!;
+    public Clock Clock { get; } = new();
+    public Speaker Speaker { get; private set; } = null!;
+    public string StageName => stage?.Name ?? "";
+    public bool IsOpen { get; private set; }
+    internal List<Offer> Offers { get; } = [];
+
+    /// <summary>The scripts that a child plays through, one after the other. The scene closes after the last one.</summary>
+    protected abstract IEnumerable<Func<Task>> Stages { get; }
+
+    /// <summary>What the hint hand shows: first what the script waits for, then what it allows.</summary>
+    public Offer? Hint => Offers.Find(static offer => offer.IsForward && !offer.IsStanding) ?? Offers.Find(static offer => offer.IsForward);
+
+    /// <summary>A press that nothing waits for is answered all the same.</summary>
+    protected internal virtual void Touched(Thing? thing, Vector2 place) => thing?.Wobble();
+    /// <summary>The child has taken this in its hand.</summary>
+    protected internal virtual void TakenUp(Thing item) { }
+    /// <summary>The child has done what was offered.</summary>
+    protected internal virtual void Answered(Offer offer) { }
+    /// <summary>It is about to be shown; its stages haven't begun.</summary>
+    protected virtual void Opened() { }
+    protected virtual void Closed() { }
+
+    internal void Open(Loop loop)
+    {
+        (Loop, Speaker, IsOpen) = (loop, loop.Mixer.Open(), true);
+        Opened();
+    }
+
+    internal void Close()
+    {
+        IsOpen = false;
+        stage?.End();
+        Speaker.Dispose();
+        Closed();
+    }
+
+    internal bool IsBetweenStages => stage is null or { IsOver: true };
+
+    internal bool NextStage()
+    {
+        stages ??= Stages.GetEnumerator();
+        if (!IsOpen || !stages.MoveNext()) return false;
+        var script = stages.Current;
+        stage = new(this, script.Method.Name == "Play" ? script.Target!.GetType().Name : script.Method.Name);
+        stage.Start(script);
+        return true;
+    }
+
+    internal void AdvanceTime(float seconds) => AdvanceAll(Clock.Advance(seconds));
+
+    internal override void DrawAll(Painter painter, in Matrix3x2 parent, float opacity)
+    {
+        base.DrawAll(painter, parent, opacity);
+        DrawOnTop(painter);
+    }
+
+    public Thing? TopmostAt(Vector2 point) => OnTopAt(point) ?? TopmostAt(point, true);
+}

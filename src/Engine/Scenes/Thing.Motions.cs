@@ -1,0 +1,77 @@
+namespace Pipkin.Engine;
+
+// How a thing is set in motion. Each motion can be awaited, or left to itself.
+public partial class Thing
+{
+    internal readonly Motion?[] Motions = new Motion?[9];
+
+    public Motion MoveTo(Vector2 to, float seconds = 0.5f, float delay = 0, Func<float, float>? ease = null) =>
+        new(this, Trait.Position, new(to, 0, 0), seconds, delay, ease);
+    public Motion MoveTo(float x, float y, float seconds = 0.5f, float delay = 0, Func<float, float>? ease = null) =>
+        MoveTo(new Vector2(x, y), seconds, delay, ease);
+    public Motion SlideTo(float x, float seconds = 0.5f, float delay = 0, Func<float, float>? ease = null) =>
+        MoveTo(new Vector2(x, Rest.Y), seconds, delay, ease);
+    /// <summary>Moves so that its middle comes to lie at this place of the scene.</summary>
+    public Motion MoveToPlace(Vector2 place, float seconds = 0.5f, float delay = 0, Func<float, float>? ease = null) =>
+        MoveTo(Parent!.ToLocal(place), seconds, delay, ease);
+    public Motion JumpTo(Vector2 to, float height = 150, float seconds = 0.5f, float delay = 0) => new Jump(this, to, height, seconds, delay);
+    public Motion MoveAlong(Vector2[] points, float seconds = 1, float delay = 0, Func<float, float>? ease = null) =>
+        new Walk(this, points, seconds, delay, ease);
+    public Motion TurnTo(float degrees, float seconds = 0.4f, float delay = 0, Func<float, float>? ease = null) =>
+        new(this, Trait.Turn, new(degrees, 0, 0, 0), seconds, delay, ease);
+    public Motion ScaleTo(float scale, float seconds = 0.4f, float delay = 0, Func<float, float>? ease = null) =>
+        ScaleTo(new Vector2(scale), seconds, delay, ease);
+    public Motion ScaleTo(Vector2 scale, float seconds = 0.4f, float delay = 0, Func<float, float>? ease = null) =>
+        new(this, Trait.Scale, new(scale, 0, 0), seconds, delay, ease);
+    public Motion FadeTo(float opacity, float seconds = 0.4f, float delay = 0, Func<float, float>? ease = null) =>
+        new(this, Trait.Opacity, new(opacity, 0, 0, 0), seconds, delay, ease);
+
+    /// <summary>A friendly wag: "take me", or "not now".</summary>
+    public Motion Wobble(float degrees = 9, float seconds = 0.6f) => new Swing(this, Trait.Sway, new(degrees, 0, 0, 0), seconds, 2.5f);
+    /// <summary>Swells for a moment, as what is pressed or filled does.</summary>
+    public Motion Punch(float by = 0.12f, float seconds = 0.35f) => new Swing(this, Trait.Stretch, new(by, by, 0, 0), seconds, 1);
+    /// <summary>Flattens as it lands and springs up again.</summary>
+    public Motion Squash(float by = 0.12f, float seconds = 0.4f) => new Swing(this, Trait.Stretch, new(by, -by, 0, 0), seconds, 1.5f);
+    public Motion Shake(float by = 12, float seconds = 0.4f) => new Swing(this, Trait.Shift, new(by, by / 2, 0, 0), seconds, 6);
+
+    /// <summary>Where it will lie once its motion is over.</summary>
+    public Vector2 Rest => Motions[(int)Trait.Position] is { IsOver: false } motion ? new(motion.To.X, motion.To.Y) : Position;
+    internal bool IsMoving => Motions[(int)Trait.Position] is { IsOver: false };
+
+    /// <summary>Where it lay when the child last took it up.</summary>
+    internal (Thing Parent, Vector2 Position)? Home { get; set; }
+
+    /// <summary>Back to where the child took it from.</summary>
+    public Motion GoHome(float seconds = 0.4f) => FlyHome(seconds, Scene.Clock);
+
+    internal Motion FlyHome(float seconds, Clock clock)
+    {
+        var (parent, position) = Home ?? (Parent!, Rest);
+        PutOn(parent);
+        IsOnTop = true;
+        return new Flight(this, position, seconds, clock);
+    }
+
+    internal virtual Vector4 Read(Trait trait) => trait switch
+    {
+        Trait.Position => new(Position, 0, 0),
+        Trait.Turn => new(Turn, 0, 0, 0),
+        Trait.Scale => new(Scale, 0, 0),
+        Trait.Opacity => new(Opacity, 0, 0, 0),
+        _ => Vector4.Zero,
+    };
+
+    internal virtual void Write(Trait trait, Vector4 value)
+    {
+        switch (trait)
+        {
+            case Trait.Position: Position = new(value.X, value.Y); break;
+            case Trait.Turn: Turn = value.X; break;
+            case Trait.Scale: Scale = new(value.X, value.Y); break;
+            case Trait.Opacity: Opacity = value.X; break;
+            case Trait.Shift: Shift = new(value.X, value.Y); break;
+            case Trait.Sway: Sway = value.X; break;
+            case Trait.Stretch: Stretch = new(value.X, value.Y); break;
+        }
+    }
+}

@@ -1,0 +1,103 @@
+namespace Pipkin.Engine;
+
+/// <summary>What a child may do next, as a value. Each await opens it anew.</summary>
+public abstract record Invitation<T>
+{
+    Direction Way { get; init; }
+    Sound? Words { get; init; }
+
+    /// <summary>Neither the hint hand nor the machine child takes it.</summary>
+    public Invitation<T> TakesBack() => this with { Way = Direction.Back };
+    /// <summary>Leads out of the game: like what takes back, it is the child's own decision.</summary>
+    public Invitation<T> Leaves() => this with { Way = Direction.Out };
+    /// <summary>Spoken when the invitation opens, and again with the hint hand.</summary>
+    public Invitation<T> Saying(Sound words) => this with { Words = words };
+
+    public Awaiter<T> GetAwaiter() => new(Open(Stage.Current, new()));
+
+    internal Answer<T> Open(Stage stage, Terms terms) =>
+        OpenAs(stage, terms with { Way = Way == Direction.On ? terms.Way : Way, Words = Words ?? terms.Words });
+    private protected abstract Answer<T> OpenAs(Stage stage, Terms terms);
+}
+
+/// <summary>One of a live set of things, looked up whenever it matters.</summary>
+public sealed record Choice<T>(IEnumerable<T> Things, T? GoodMove = null) where T : Thing
+{
+    public Invitation<T> Pressed() => Ask(Gesture.Press, []);
+    public Invitation<T> DroppedOn(params Thing[] targets) => Ask(Gesture.Drop, targets);
+    public Invitation<(T Item, U Target)> DroppedOn<U>(Choice<U> targets) where U : Thing =>
+        new One<(T, U)>(new(Gesture.Drop, Things, targets.Things) { GoodMove = GoodMove }, offer => ((T)offer.Item!, (U)offer.Target!));
+
+    /// <summary>Held down, or held inside something, for some seconds; letting go keeps what is done.</summary>
+    public Invitation<T> HeldFor(float seconds, Thing? inside = null, Action<float>? filling = null, Action<bool>? doing = null) =>
+        Ask(Gesture.Hold, inside is null ? [] : [inside], seconds, filling, doing);
+    /// <summary>Rubbed to and fro over something, as far as it says in units of the scene.</summary>
+    public Invitation<T> RubbedOn(Thing target, float distance = 2500, Action<float>? filling = null, Action<bool>? doing = null) =>
+        Ask(Gesture.Rub, [target], distance, filling, doing);
+    /// <summary>Led along a line that is drawn on something. The thing itself stays where it is when it is its own target.</summary>
+    public Invitation<T> Traced(Thing on, Vector2[] line, Action<float>? filling = null, Action<bool>? doing = null) =>
+        Ask(Gesture.Trace, [on], 0, filling, doing, line);
+
+    One<T> Ask(Gesture gesture, Thing[] targets, float amount = 0, Action<float>? filling = null, Action<bool>? doing = null, Vector2[]? line = null) =>
+        new(new(gesture, Things, targets) { GoodMove = GoodMove, Amount = amount, Filling = filling, Doing = doing, Line = line ?? [] },
+            offer => (T)offer.Item!);
+}
+
+// A thing by itself is invited in the same words.
+public partial class Thing
+{
+    public Invitation<Thing> Pressed() => Alone.Pressed();
+    public Invitation<Thing> DroppedOn(params Thing[] targets) => Alone.DroppedOn(targets);
+    public Invitation<T> DroppedOn<T>(Choice<T> targets) where T : Thing => new One<T>(new(Gesture.Drop, [this], targets.Things), offer => (T)offer.Target!);
+    public Invitation<Thing> HeldFor(float seconds, Thing? inside = null, Action<float>? filling = null, Action<bool>? doing = null) =>
+        Alone.HeldFor(seconds, inside, filling, doing);
+    public Invitation<Thing> RubbedOn(Thing target, float distance = 2500, Action<float>? filling = null, Action<bool>? doing = null) =>
+        Alone.RubbedOn(target, distance, filling, doing);
+    public Invitation<Thing> Traced(Thing on, Vector2[] line, Action<float>? filling = null, Action<bool>? doing = null) =>
+        Alone.Traced(on, line, filling, doing);
+    Choice<Thing> Alone => new([this]);
+}
+
+sealed record One<T>(Request Request, Func<Offer, T> Read) : Invitation<T>
+{
+    private protected override Answer<T> OpenAs(Stage stage, Terms terms)
+    {
+        var offer = new Offer(stage, Request, terms);
+        if (!stage.IsOver) stage.Scene.Offers.Add(offer);
+        return new Given(offer, Read);
+    }
+
+    sealed class Given(Offer offer, Func<Offer, T> read) : Answer<T>
+    {
+        internal override bool HasCome => !offer.IsOpen;
+        internal override bool IsGiven => offer.Item is not null;
+        internal override T Value => read(offer);
+        internal override void Close() => offer.Close();
+    }
+}
+
+sealed record Any<T>(Invitation<T>[] Parts) : Invitation<T>
+{
+    private protected override Answer<T> OpenAs(Stage stage, Terms terms) => new Given([.. Parts.Select(part => part.Open(stage, terms))]);
+
+    sealed class Given(Answer<T>[] parts) : Answer<T>
+    {
+        internal override bool HasCome => Array.Exists(parts, static part => part.HasCome);
+        internal override bool IsGiven => Array.Exists(parts, static part => part.IsGiven);
+        internal override T Value => Array.Find(parts, static part => part.IsGiven)!.Value;
+        internal override void Close() => Array.ForEach(parts, static part => part.Close());
+    }
+}
+
+sealed record All<T>(Invitation<T>[] Parts) : Invitation<T[]>
+{
+    private protected override Answer<T[]> OpenAs(Stage stage, Terms terms) => new Given([.. Parts.Select(part => part.Open(stage, terms))]);
+
+    sealed class Given(Answer<T>[] parts) : Answer<T[]>
+    {
+        internal override bool HasCome => Array.TrueForAll(parts, static part => part.HasCome);
+        internal override bool IsGiven => Array.TrueForAll(parts, static part => part.IsGiven);
+        internal override T[] Value => Array.ConvertAll(parts, static part => part.Value);
+        internal override void Close() => Array.ForEach(parts, static part => part.Close());
+    }
+}

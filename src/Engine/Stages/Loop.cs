@@ -1,0 +1,116 @@
+using System.Collections.Concurrent;
+namespace Pipkin.Engine;
+
+/// <summary>One frame after the other: time passes, then every script goes as far as it can.</summary>
+public sealed class Loop
+{
+    readonly record struct Parked(Stage Stage, Moment Moment, Action Next);
+    const int Patience = 1000;
+    const float LongestFrame = 0.1f;
+
+    readonly List<Parked> parked = [];
+    readonly ConcurrentQueue<(Stage Stage, SendOrPostCallback Act, object? With)> posted = new();
+    readonly List<Scene> scenes = [];
+    readonly Action<string> log;
+    Func<Scene>? next;
+    bool isSettling;
+
+    public Loop(Mixer mixer, Action<string>? log = null) => (Mixer, this.log, Pointer) = (mixer, log ?? (static _ => { }), new(this));
+
+    public Mixer Mixer { get; }
+    public Pointer Pointer { get; }
+    public Hints? Hints { get; set; }
+    public Scene? Top => scenes.Count == 0 ? null : scenes[^1];
+    public IReadOnlyList<Scene> Scenes => scenes;
+    public int Waiting => parked.Count;
+    /// <summary>What went wrong in scripts. A game goes on with its next stage; a test fails.</summary>
+    public List<Exception> Errors { get; } = [];
+
+    /// <summary>Leaves all scenes for this one, as soon as the scripts have come to rest.</summary>
+    public void GoTo(Func<Scene> scene)
+    {
+        next = scene;
+        Settle();
+    }
+
+    /// <summary>The scene beneath keeps its offers but stands still until this one closes.</summary>
+    public Moment Open(Scene scene)
+    {
+        Pointer.LetGo();
+        scenes.Add(scene);
+        scene.Open(this);
+        Settle();
+        return new Condition(() => !scene.IsOpen);
+    }
+
+    public void Frame(float seconds)
+    {
+        seconds = Math.Min(seconds, LongestFrame);
+        Top?.AdvanceTime(seconds);
+        Pointer.Advance(seconds);
+        Settle();
+        Hints?.Advance(Top, Pointer, seconds);
+    }
+
+    public void Log(string line) => log(line);
+
+    internal void Report(InvalidOperationException error)
+    {
+        Errors.Add(error);
+        log($"error: {error.Message}\n{error.InnerException?.StackTrace}");
+    }
+
+    /// <summary>Called after every pointer event and every step of time: nothing is ever answered behind a script's back.</summary>
+    internal void Settle()
+    {
+        if (isSettling) return;                      // a script opened a popup: the settling under way sees to it
+        isSettling = true;
+        for (Resume(); Change(); Resume()) { }
+        isSettling = false;
+        Pointer.KeepOnlyWhatIsOffered();
+    }
+
+    bool Change()
+    {
+        if (next is { } make)
+        {
+            next = null;
+            Pointer.LetGo();
+            var left = scenes.ToArray();
+            scenes.Clear();
+            foreach (var scene in left) scene.Close();
+            Resume();                                // their scripts unwind before the next scene is built
+            Open(make());
+            return true;
+        }
+        if (Top is not { IsBetweenStages: true } top) return false;
+        if (top.NextStage()) return true;
+        scenes.Remove(top);
+        top.Close();
+        return true;
+    }
+
+    void Resume()
+    {
+        while (posted.TryDequeue(out var call)) call.Stage.Run(call.Act, call.With);
+        for (int i = 0, steps = 0; i < parked.Count;)
+        {
+            var (stage, moment, next) = parked[i];
+            if (!stage.IsOver && (stage.Scene != Top || !HasCome(stage, moment))) { i++; continue; }
+            parked.RemoveAt(i);
+            if (++steps == Patience) stage.Fail(new InvalidOperationException("A script goes round without waiting."));
+            stage.Run(next);
+            i = 0;
+        }
+        if (!posted.IsEmpty) Resume();
+    }
+
+    static bool HasCome(Stage stage, Moment moment)
+    {
+        try { return moment.HasCome; }
+        catch (Exception error) { stage.Fail(error); return true; }
+    }
+
+    internal void Park(Stage stage, Moment moment, Action next) => parked.Add(new(stage, moment, next));
+    internal void Post(Stage stage, SendOrPostCallback act, object? with) => posted.Enqueue((stage, act, with));
+}

@@ -1,0 +1,29 @@
+namespace Pipkin.Engine;
+
+/// <summary>The words in which stages are written.</summary>
+public static class Script
+{
+    /// <summary>One of these, looked up whenever it matters. The good move is known to the machine child, not to the hint hand.</summary>
+    public static Choice<T> OneOf<T>(IEnumerable<T> things, T? goodMove = null) where T : Thing => new(things, goodMove);
+    /// <summary>The first of these that is answered closes the others.</summary>
+    public static Invitation<T> Any<T>(params Invitation<T>[] parts) => new Any<T>(parts);
+    /// <summary>All of these, in any order.</summary>
+    public static Invitation<T[]> All<T>(params Invitation<T>[] parts) => new All<T>(parts);
+    public static Moment Until(Func<bool> holds) => new Condition(holds);
+    public static Moment After(float seconds)
+    {
+        var clock = Stage.Current.Scene.Clock;
+        var then = clock.Now + seconds;
+        return new Condition(() => clock.Now >= then);
+    }
+    /// <summary>Begins what the script doesn't wait for.</summary>
+    public static void Alongside(Task script) => Stage.Current.Alongside(script);
+    /// <summary>Keeps an invitation open beside the script, again after each handler.</summary>
+    public static Standing Allow<T>(Invitation<T> invitation, Func<T, Task> handler) => Stage.Current.Allow(invitation, handler);
+    public static Standing Allow<T>(Invitation<T> invitation, Func<Task> handler) => Stage.Current.Allow(invitation, _ => handler());
+    public static Standing Allow<T>(Invitation<T> invitation, Action handler) => Allow(invitation, _ => handler());
+    public static Standing Allow<T>(Invitation<T> invitation, Action<T> handler) =>
+        Stage.Current.Allow(invitation, taken => { handler(taken); return Task.CompletedTask; });
+    /// <summary>Closes all that `Allow` keeps open and waits for the handlers under way.</summary>
+    public static Task CloseOffers() => Stage.Current.CloseOffers();
+}

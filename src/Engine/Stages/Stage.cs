@@ -1,0 +1,92 @@
+namespace Pipkin.Engine;
+
+/// <summary>The life of one stage's scripts. Being their synchronisation context, it is found by every await in them.</summary>
+public sealed class Stage(Scene scene, string name) : SynchronizationContext
+{
+    static readonly AsyncLocal<Standing?> handling = new();
+    readonly List<Standing> standing = [];
+
+    public static new Stage Current => SynchronizationContext.Current as Stage
+        ?? throw new InvalidOperationException("Only the script of a stage can wait for this.");
+
+    public Scene Scene => scene;
+    public string Name => name;
+    public bool IsOver { get; private set; }
+
+    public void Start(Func<Task> script) => Run(async void () => { await Watched(script()); End(); });
+
+    public void Alongside(Task script) => _ = Watched(script);
+
+    public Standing Allow<T>(Invitation<T> invitation, Func<T, Task> handler)
+    {
+        var offer = new Standing();
+        standing.Add(offer);
+        offer.Script = Watched(Keep());
+        return offer;
+
+        async Task Keep()
+        {
+            handling.Value = offer;
+            while (!offer.IsClosed)
+            {
+                var answer = invitation.Open(this, new(IsStanding: true));
+                offer.Answer = answer;
+                await answer;
+                if (answer.IsGiven) await handler(answer.Value);
+            }
+            standing.Remove(offer);
+        }
+    }
+
+    public async Task CloseOffers()
+    {
+        if (handling.Value is not null) throw new InvalidOperationException("The handler of an offer can't wait for the end of all offers.");
+        Standing[] closing = [.. standing];
+        foreach (var offer in closing) offer.Dispose();
+        foreach (var offer in closing) await offer.Script;
+    }
+
+    public void End()
+    {
+        IsOver = true;
+        for (var i = scene.Offers.Count - 1; i >= 0; i--)
+            if (scene.Offers[i].Stage == this) scene.Offers[i].Close();
+    }
+
+    internal void Fail(Exception error)
+    {
+        scene.Loop.Report(new($"{scene.Name}, {name}: {error.Message}", error));
+        End();
+    }
+
+    internal void Run(Action act) => Run(static act => ((Action)act!)(), act);
+
+    internal void Run(SendOrPostCallback act, object? with)
+    {
+        var before = SynchronizationContext.Current;
+        SetSynchronizationContext(this);
+        try { act(with); }
+        catch (StageOver) { }
+        catch (Exception error) { Fail(error); }
+        finally { SetSynchronizationContext(before); }
+    }
+
+    public override void Post(SendOrPostCallback act, object? with) => scene.Loop.Post(this, act, with);
+
+    async Task Watched(Task script)
+    {
+        try { await script; }
+        catch (StageOver) { }
+        catch (Exception error) { Fail(error); }
+    }
+}
+
+/// <summary>An offer beside the script. `using` closes it; `await using` also waits for its handler.</summary>
+public sealed class Standing : IDisposable, IAsyncDisposable
+{
+    internal Task Script = Task.CompletedTask;
+    internal Moment? Answer;
+    internal bool IsClosed { get; private set; }
+    public void Dispose() { IsClosed = true; Answer?.Close(); }
+    public async ValueTask DisposeAsync() { Dispose(); await Script; }
+}

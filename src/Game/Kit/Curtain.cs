@@ -1,0 +1,32 @@
+namespace Pipkin.Kit;
+
+/// <summary>Falls together between two panels of a game.</summary>
+public sealed class Curtain : Thing
+{
+    const float Half = 500, Away = 1500, Seconds = 0.5f;
+    readonly Image left, right, top;
+
+    public Curtain(Thing screen) : base(screen, order: Layers.Curtain)
+    {
+        left = new(this, Interface.CurtainLeft, -Half + 20, width: 1000);
+        right = new(this, Interface.CurtainRight, Half - 20, width: 1000);
+        top = new(this, Interface.CurtainTop, 0, 420, 1920);
+    }
+
+    public async Task Close()
+    {
+        IsVisible = true;
+        Alongside(left.SlideTo(-Half + 20, Seconds));
+        Alongside(top.MoveTo(0, 420, Seconds));
+        await right.SlideTo(Half - 20, Seconds);
+    }
+
+    public async Task Open()
+    {
+        if (!IsVisible) return;
+        Alongside(left.SlideTo(-Away, Seconds));
+        Alongside(top.MoveTo(0, 700, Seconds));
+        await right.SlideTo(Away, Seconds);
+        IsVisible = false;
+    }
+}

@@ -1,0 +1,79 @@
+namespace Pipkin.Kit;
+
+/// <summary>One game of the collection: its panels follow one another, and a home button leads out of it at any time.</summary>
+public abstract class Game : Screen
+{
+    readonly Curtain curtain;
+    readonly Thing homeButton;
+    Panel[] panels = [];
+
+    protected Game(App app, Picture backdrop) : base(backdrop)
+    {
+        App = app;
+        homeButton = new Image(this, Interface.ButtonHome, -875, 455, 120, Layers.Controls);
+        Celebration = new(this);
+        curtain = new(this);
+    }
+
+    public App App { get; }
+    public Celebration Celebration { get; }
+    /// <summary>As the log of events names the game.</summary>
+    public abstract string Title { get; }
+    protected virtual Sound Music => Sounds.Music.Kitchen;
+    protected abstract Panel[] Panels { get; }
+
+    protected sealed override IEnumerable<Func<Task>> Stages => panels.Select(panel => (Func<Task>)panel.Play);
+
+    protected override void Opened()
+    {
+        panels = Panels;
+        foreach (var panel in panels) panel.IsVisible = false;
+        App.PlayMusic(Music);
+    }
+
+    internal async Task Run(Panel panel)
+    {
+        Allow(homeButton.Pressed().Leaves(), () => App.Load("MainMenu"));
+        if (panel == panels[0]) App.LogEvent($"N {Title} Mode Start");
+        panel.IsVisible = true;
+        Alongside(curtain.Open());
+        await panel.Steps();
+        if (panel == panels[^1]) { await End(); return; }
+        await curtain.Close();
+        App.ShowInterstitial();
+        panel.IsVisible = false;
+    }
+
+    /// <summary>The last cheer, what the game leaves in the stored values, and the way back to the selection.</summary>
+    async Task End()
+    {
+        App.LogEvent($"N {Title} Mode End");
+        Celebration.Party();
+        await After(3);
+        App.Load("Selection");
+    }
+}
+
+/// <summary>One table of a game with its things. It is seen while its steps are played.</summary>
+public abstract class Panel : Thing
+{
+    protected Panel(Game game) : base(game) => Game = game;
+
+    protected Game Game { get; }
+
+    public Task Play() => Game.Run(this);
+
+    /// <summary>What the child does here, from top to bottom.</summary>
+    protected internal abstract Task Steps();
+
+    /// <summary>The step is done: stars, a cheer, and the button that leads on.</summary>
+    protected async Task Next()
+    {
+        Game.Celebration.Cheer();
+        var button = new Image(this, Interface.ButtonNext, 830, -420, 190, Layers.Controls) { Scale = Vector2.Zero };
+        await button.ScaleTo(1, 0.6f, ease: Ease.Bounce);
+        await button.Pressed();
+        Game.Play(Effects.Select);
+        await button.ScaleTo(0, 0.2f);
+    }
+}

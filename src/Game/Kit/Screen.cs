@@ -1,0 +1,53 @@
+namespace Pipkin.Kit;
+
+/// <summary>A screen on which every touch is answered with light and sound.</summary>
+public abstract class Screen : Scene
+{
+    readonly Particles sparks;
+
+    protected Screen(Picture backdrop)
+    {
+        Backdrop = new(this, backdrop, width: 1920, order: -1) { IsFixed = true };
+        sparks = new(this, Sprays.Touch, order: Layers.Sparks);
+    }
+
+    protected Image Backdrop { get; }
+
+    /// <summary>What a child hears over and over stays fresh if its speed varies a little.</summary>
+    public void Play(Sound sound, float delay = 0) => Speaker.Play(sound, speed: 0.96f + 0.08f * Random.Shared.NextSingle(), delay: delay);
+    public void Say(Sound words) => Speaker.Say(words);
+
+    protected override void Touched(Thing? thing, Vector2 place)
+    {
+        Sparkle(place, 4);
+        if (thing is null or { IsFixed: true }) { Play(Effects.Bubble); return; }
+        thing.Wobble();
+        Play(Effects.Boing);
+    }
+
+    protected override void TakenUp(Thing item)
+    {
+        item.Punch(0.08f);
+        Play(Effects.Pop);
+    }
+
+    protected override void Answered(Offer offer)
+    {
+        if (offer.Item is not { } item) return;
+        Sparkle(Loop.Pointer.Place, 8);
+        if (offer.Gesture == Gesture.Press) { item.Punch(-0.1f); Play(Effects.Click); }
+        if (offer.Gesture == Gesture.Drop) Play(Effects.DropSoft);
+    }
+
+    void Sparkle(Vector2 place, int count)
+    {
+        sparks.Position = place;
+        sparks.Burst(count);
+    }
+}
+
+/// <summary>What lies above the things of a game, from below.</summary>
+public static class Layers
+{
+    public const int Controls = 1000, Celebration = 2000, Curtain = 3000, Sparks = 4000;
+}

@@ -31,13 +31,13 @@ public abstract class Game : Screen
         App.PlayMusic(Music);
     }
 
-    internal async Task Run(Panel panel)
+    internal async Task Run(Panel panel, Func<Task> steps)
     {
         Allow(homeButton.Pressed().Leaves(), () => App.Load("MainMenu"));
         if (panel == panels[0]) App.LogEvent($"N {Title} Mode Start");
         panel.IsVisible = true;
         Alongside(curtain.Open());
-        await panel.Steps();
+        await steps();
         if (panel == panels[^1]) { await End(); return; }
         await curtain.Close();
         App.ShowInterstitial();
@@ -61,10 +61,10 @@ public abstract class Panel : Thing
 
     protected Game Game { get; }
 
-    public Task Play() => Game.Run(this);
+    public Task Play() => Game.Run(this, Steps);
 
     /// <summary>What the child does here, from top to bottom.</summary>
-    protected internal abstract Task Steps();
+    protected abstract Task Steps();
 
     /// <summary>The step is done: stars, a cheer, and the button that leads on.</summary>
     protected async Task Next()

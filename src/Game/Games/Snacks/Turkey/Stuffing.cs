@@ -1,0 +1,71 @@
+namespace Pipkin.Games.Snacks.Turkey;
+
+/// <summary>Four spoons of stuffing, then oil all over.</summary>
+sealed class Stuffing : Panel
+{
+    static readonly Picture[] looks =
+        [Mains.ChickenWholeStuffed1, Mains.ChickenWholeStuffed2, Mains.ChickenWholeStuffed3, Mains.ChickenWholeStuffed];
+
+    readonly Thing ChickenPlate, FryingPan, OilBowl;
+    readonly Food Chicken;
+    readonly Image Mixture, Spoon, Brush, Oiled;
+    readonly Smear Oil;
+
+    public Stuffing(TurkeyGame game) : base(game)
+    {
+        ChickenPlate = new(this, x: -2000, y: -190);
+        _ = new Item(ChickenPlate, Vessels.PlateLongWhite, 0, -90, 880);
+        Chicken = new(ChickenPlate, Mains.ChickenWhole, 0, 60, 680, order: 2);
+        Oil = new(Chicken, thickness: 130);
+        Oiled = new(Oil, Mains.ChickenWholeOiled, width: Chicken.Width);
+
+        FryingPan = new(this, x: 2000, y: -230);
+        _ = new Item(FryingPan, Vessels.FryingPan, 60, 0, 760);
+        Mixture = new(FryingPan, Pictures.Stuffing, 60, 0, 760, order: 2);
+        Spoon = new(FryingPan, Pictures.SpoonStuffing, -30, 130, 130, order: 3) { Turn = -20 };
+
+        OilBowl = new(this, x: 2000, y: -230);
+        _ = new Item(OilBowl, Vessels.SmallBowlTeal, 0, 0, 420);
+        _ = new Image(OilBowl, Vessels.SmallBowlFillOil, 0, 0, 420, order: 2);
+        Brush = new(OilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
+    }
+
+    protected override async Task Steps()
+    {
+        await ChickenPlate.SlideTo(x: -424);
+        await FryingPan.SlideTo(x: 483);
+        foreach (var look in looks)
+        {
+            await Spoon.DroppedOn(Chicken);
+            await Fill(look);
+        }
+        Game.Celebration.Burst(Chicken.Place);
+        await FryingPan.SlideTo(x: 2000, delay: 0.5f);
+        await OilBowl.SlideTo(x: 483);
+        await Brush.RubbedOn(Chicken, distance: 3500, filling: _ => Oil.Touch(Brush.ToScene(0, -Brush.Height / 2)));
+        await Shine();
+        await OilBowl.SlideTo(x: 2000, delay: 0.5f);
+        await ChickenPlate.SlideTo(x: 0);
+        await Next();
+    }
+
+    async Task Fill(Picture look)
+    {
+        await Spoon.MoveToPlace(Chicken.ToScene(200, 150), 0.2f);
+        await Spoon.TurnTo(60, 0.2f);
+        Game.Play(Effects.DropSoft);
+        Alongside(Mixture.ScaleTo(Mixture.Scale.X - 0.15f, 0.2f));
+        Alongside(Chicken.Squash());
+        await Chicken.Become(look);
+        await Spoon.TurnTo(-20, 0.2f);
+        await Spoon.GoHome();
+    }
+
+    async Task Shine()
+    {
+        Game.Celebration.Burst(Chicken.Place);
+        Alongside(Brush.GoHome());
+        await Chicken.Become(Mains.ChickenWholeOiled);
+        Oil.IsVisible = false;
+    }
+}

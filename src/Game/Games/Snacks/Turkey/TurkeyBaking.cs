@@ -1,0 +1,59 @@
+namespace Pipkin.Games.Snacks.Turkey;
+
+/// <summary>Eight seconds on the fire, and onto the serving plate.</summary>
+sealed class TurkeyBaking : Panel
+{
+    readonly Stove Stove;
+    readonly Image Pan;
+    readonly Thing ChickenPlate;
+    readonly Food Chicken;
+    readonly ProgressBar Bar;
+    readonly Particles Steam;
+
+    public TurkeyBaking(TurkeyGame game) : base(game)
+    {
+        Stove = new(this, x: -2000, y: -230);
+        Pan = new(Stove.Top, Vessels.FryingPan, 70, 40, 700);
+        Steam = new(Stove.Top, Sprays.Steam, y: 250, order: 5);
+        ChickenPlate = new(this, x: 2000, y: -230);
+        _ = new Item(ChickenPlate, Vessels.PlateLongCoral, 0, -90, 760);
+        Chicken = new(ChickenPlate, Mains.ChickenWholeOiled, 0, 50, 560, order: 2);
+        Bar = new(this, -386, 350);
+    }
+
+    protected override async Task Steps()
+    {
+        await Stove.SlideTo(x: -386);
+        await Stove.Switch.Pressed();
+        await Stove.TurnOn();
+        await ChickenPlate.SlideTo(x: 567);
+        await Chicken.DroppedOn(Stove);
+        await Roast(seconds: 8);
+        await using (Allow(Stove.Switch.Pressed(), Stove.Toggle))
+            await Chicken.DroppedOn(ChickenPlate);
+        await Serve();
+        await Stove.SlideTo(x: -2000);
+        await ChickenPlate.SlideTo(x: 0);
+        await Next();
+    }
+
+    async Task Roast(float seconds)
+    {
+        Chicken.PutOn(Pan);
+        await Chicken.MoveTo(-70, 130, 0.25f);
+        Game.Play(Effects.DropPlate);
+        Steam.Flows = true;
+        Alongside(Chicken.Become(Mains.ChickenWholeRoasted, seconds));
+        await Bar.Run(seconds);
+        Steam.Flows = false;
+        Game.Celebration.Burst(Chicken.Place);
+        Game.Play(Effects.OvenDing);
+    }
+
+    async Task Serve()
+    {
+        Chicken.PutOn(ChickenPlate);
+        await Chicken.MoveTo(0, 50, 0.25f);
+        Game.Celebration.Burst(Chicken.Place);
+    }
+}

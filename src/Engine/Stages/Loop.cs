@@ -85,6 +85,7 @@ public sealed class Loop
         }
         if (Top is not { IsBetweenStages: true } top) return false;
         if (top.NextStage()) return true;
+        Pointer.LetGo();
         scenes.Remove(top);
         top.Close();
         return true;

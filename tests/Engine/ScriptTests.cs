@@ -1,0 +1,135 @@
+using static Pipkin.Engine.Script;
+namespace Pipkin.Tests;
+
+/// <summary>How the scripts of a stage begin, wait and end.</summary>
+public sealed class ScriptTests
+{
+    [Fact]
+    public void Each_tap_is_answered_before_the_next_is_read()
+    {
+        var (loop, lab) = Lab.Open(
+            async lab => { await lab.Button.Pressed(); lab.Notes.Add("1"); await lab.Button.Pressed(); lab.Notes.Add("2"); },
+            async lab => { lab.Notes.Add("next"); await lab.Other.Pressed(); });
+        for (var i = 0; i < 3; i++) loop.Tap(lab.Button);
+        Assert.Equal("1 2 next", lab.Told);
+    }
+
+    [Fact]
+    public void The_end_of_a_stage_unwinds_its_scripts_before_the_next_begins()
+    {
+        var (loop, lab) = Lab.Open(
+            async lab =>
+            {
+                Alongside(Tidy(lab));
+                Allow(lab.Other.Pressed(), () => { });
+                await lab.Button.Pressed();
+            },
+            async lab => { lab.Notes.Add("next"); await lab.Egg.Pressed(); });
+        loop.Tap(lab.Button);
+        Assert.Equal(("tidy next", 1), (lab.Told, loop.Waiting));
+
+        static async Task Tidy(Lab lab)
+        {
+            try { await After(99); lab.Notes.Add("WRONG"); }
+            finally { lab.Notes.Add("tidy"); }
+        }
+    }
+
+    [Theory]
+    [InlineData("alongside")]
+    [InlineData("handler")]
+    [InlineData("script")]
+    [InlineData("condition")]
+    public void An_error_is_reported_with_its_stage_and_the_game_goes_on(string where)
+    {
+        var (loop, lab) = Lab.Open(
+            async lab =>
+            {
+                if (where == "alongside") Alongside(Bad());
+                if (where == "handler") Allow(lab.Button.Pressed(), () => Bad());
+                if (where == "script") await Bad();
+                if (where == "condition") await Until(() => throw new InvalidDataException(where));
+                await lab.Egg.Pressed();
+            },
+            async lab => { lab.Notes.Add("next"); await lab.Egg.Pressed(); });
+        loop.Tap(lab.Button);
+        loop.Wait(0.5f);
+        Assert.Equal("next", lab.Told);
+        Assert.EndsWith($": {where}", Assert.Single(loop.Errors).Message);
+
+        async Task Bad() { await After(0.1f); throw new InvalidDataException(where); }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_script_that_could_wait_for_ever_is_an_error(bool isRound)
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            while (isRound) await Until(() => true);
+            Allow(lab.Button.Pressed(), () => CloseOffers());
+            await lab.Egg.Pressed();
+        });
+        loop.Tap(lab.Button);
+        loop.Frame(0.01f);
+        Assert.Single(loop.Errors);
+    }
+
+    [Fact]
+    public void Closing_the_offers_waits_for_the_handlers_under_way()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            Allow(lab.Button.Pressed(), async () => { await After(1); lab.Notes.Add("poured"); });
+            await lab.Other.Pressed();
+            await CloseOffers();
+            lab.Notes.Add("closed");
+            await lab.Egg.Pressed();
+        });
+        loop.Tap(lab.Button);
+        loop.Tap(lab.Other);
+        loop.Wait(1.1f);
+        Assert.Equal("poured closed", lab.Told);
+    }
+
+    [Fact]
+    public void Any_ends_with_the_first_answer_and_All_with_the_last()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            lab.Notes.Add((await Any(lab.Egg.DroppedOn(lab.Bowl), lab.Button.Pressed())).Name);
+            await All(lab.Egg.DroppedOn(lab.Bowl), lab.Other.Pressed());
+            lab.Notes.Add("all");
+        });
+        loop.Tap(lab.Button);
+        loop.Tap(lab.Other);
+        Assert.Equal("Button", lab.Told);
+        loop.Carry(lab.Egg, lab.Bowl.Place);
+        Assert.Equal("Button all", lab.Told);
+    }
+
+    [Fact]
+    public void Leaving_for_another_scene_ends_all_that_was_open()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            try { await lab.Egg.Pressed(); }
+            finally { lab.Notes.Add("left"); }
+        });
+        loop.Open(new Practice());
+        loop.GoTo(() => new Practice());
+        Assert.Equal(("left", false, 1), (lab.Told, lab.IsOpen, loop.Scenes.Count));
+    }
+
+    [Fact]
+    public void A_frame_in_which_nothing_happens_allocates_nothing()
+    {
+        var (loop, lab) = Lab.Open(async lab => { Allow(lab.Button.Pressed(), () => { }); await lab.Egg.DroppedOn(lab.Bowl); });
+        loop.Carry(lab.Egg, default);
+        loop.Wait(1);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 1000; i++) loop.Frame(1 / 60f);
+        Assert.Equal(0, (GC.GetAllocatedBytesForCurrentThread() - before) / 1000);
+    }
+}

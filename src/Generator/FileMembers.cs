@@ -4,7 +4,7 @@ using Microsoft.CodeAnalysis;
 
 namespace Pipkin.Generator;
 
-/// <summary>Makes each drawing and each sound of a project a typed member: a folder is a class, a file is a member of it.</summary>
+/// <summary>Makes a class of each folder with drawings or sounds, and a member of each file, so that a missing one fails the build.</summary>
 [Generator]
 public sealed class FileMembers : IIncrementalGenerator
 {
@@ -13,53 +13,56 @@ public sealed class FileMembers : IIncrementalGenerator
 
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
-        var project = context.AnalyzerConfigOptionsProvider.Select(static (options, _) => (
-            Root: options.GlobalOptions.TryGetValue("build_property.RootNamespace", out var name) ? name : "",
-            Folder: options.GlobalOptions.TryGetValue("build_property.ProjectDir", out var folder) ? folder.Replace('\\', '/') : ""));
+        var project = context.AnalyzerConfigOptionsProvider.Select(static (options, _) =>
+            (Home: Property(options.GlobalOptions, "ProjectDir").Replace('\\', '/'), Namespace: Property(options.GlobalOptions, "RootNamespace")));
         var files = context.AdditionalTextsProvider
-            .Where(static file => file.Path.EndsWith(".svg") || file.Path.EndsWith(".ogg"))
-            .Select(static (file, cancel) => (Path: file.Path.Replace('\\', '/'), Size: file.Path.EndsWith(".svg") ? SizeIn(file.GetText(cancel)?.ToString() ?? "") : null));
+            .Where(static file => IsDrawing(file.Path) || file.Path.EndsWith(".ogg"))
+            .Select(static (file, cancel) => (Path: file.Path.Replace('\\', '/'), Size: IsDrawing(file.Path) ? SizeIn($"{file.GetText(cancel)}") : null));
         context.RegisterSourceOutput(files.Collect().Combine(project), static (output, found) =>
         {
-            var (all, (root, folder)) = found;
-            foreach (var group in all.Where(file => file.Path.StartsWith(folder)).GroupBy(file => file.Path.Substring(folder.Length, file.Path.LastIndexOf('/') - folder.Length)))
+            var (all, (home, root)) = found;
+            foreach (var file in all.Where(file => IsDrawing(file.Path) && file.Size is null))
+                output.ReportDiagnostic(Diagnostic.Create(noSize, Location.Create(file.Path, default, default), file.Path));
+            foreach (var folder in all.Select(file => (Path: file.Path.Substring(home.Length), file.Size)).GroupBy(file => Path.GetDirectoryName(file.Path)))
             {
-                var names = group.Key.Split('/').Select(Pascal).ToArray();
-                var space = string.Join(".", names.Take(names.Length - 1).Prepend(root));
-                output.AddSource($"{space}.{names.Last()}.g.cs", $$"""
+                var names = folder.Key.Split('/', '\\').Select(Identifier).Prepend(root).ToArray();
+                var (space, type) = (string.Join(".", names.Take(names.Length - 1)), names.Last());
+                output.AddSource($"{space}.{type}.g.cs", $$"""
                     #nullable enable
                     namespace {{space}};
 
-                    public static class {{names.Last()}}
+                    public static partial class {{type}}
                     {
-                    {{string.Join("\n", group.OrderBy(file => file.Path, StringComparer.Ordinal).Select(file => Member(output, names.Last(), file.Path, file.Path.Substring(folder.Length), file.Size)))}}
+                    {{string.Join("\n", folder.OrderBy(file => file.Path, StringComparer.Ordinal).Select(file => Member(type, file.Path, file.Size)))}}
                     }
                     """);
             }
         });
     }
 
-    static string Member(SourceProductionContext output, string home, string path, string resource, string? size)
+    // Made when first asked for, and the same for all threads.
+    static string Member(string home, string path, string? size)
     {
-        var name = Pascal(Path.GetFileNameWithoutExtension(path));
-        var field = "_" + name;
-        var open = $"static () => typeof({home}).Assembly.GetManifestResourceStream(\"{resource}\")!";
-        if (path.EndsWith(".svg") && size is null) output.ReportDiagnostic(Diagnostic.Create(noSize, Location.None, path));
-        var (type, arguments) = path.EndsWith(".svg") ? ("Drawing", $"new({size ?? "1, 1"}), ") : ("Sound", "");
-        return $"    static global::Pipkin.Engine.{type}? {field}; public static global::Pipkin.Engine.{type} {name} => {field} ??= new(\"{resource}\", {arguments}{open});";
+        var (type, and) = IsDrawing(path) ? ("global::Pipkin.Engine.Drawing", $"new({size}), ") : ("global::Pipkin.Engine.Sound", "");
+        var name = Path.ChangeExtension(path.Substring(path.IndexOf('/') + 1), null);
+        var open = $"static () => typeof({home}).Assembly.GetManifestResourceStream(\"{path}\")!";
+        return $"    public static {type} {Identifier(Path.GetFileName(name))} => field ?? global::System.Threading.Interlocked.CompareExchange(ref field, new(\"{name}\", {and}{open}), null) ?? field;";
     }
 
-    static string Pascal(string name)
+    static string Identifier(string name)
     {
-        var words = string.Concat(name.Split('-', '_', ' ', '.').Where(word => word.Length > 0).Select(word => char.ToUpperInvariant(word[0]) + word.Substring(1)));
-        return char.IsDigit(words[0]) ? "_" + words : words;
+        var words = Regex.Split(name, "[^\\p{L}\\p{N}]+").Where(word => word != "").Select(word => char.ToUpperInvariant(word[0]) + word.Substring(1));
+        return Regex.Replace(string.Concat(words), "^(?=\\d)", "_");
     }
 
     static string? SizeIn(string svg)
     {
-        var box = Regex.Match(svg, "viewBox=\"[-\\d.]+[ ,]+[-\\d.]+[ ,]+([\\d.]+)[ ,]+([\\d.]+)\"");
-        return box.Success && IsSize(box.Groups[1].Value) && IsSize(box.Groups[2].Value) ? $"{box.Groups[1].Value}f, {box.Groups[2].Value}f" : null;
+        var box = Regex.Match(svg, "<svg[^>]*\\sviewBox=\"([^\"]*)\"").Groups[1].Value.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+        return box.Length == 4 && IsLength(box[2]) && IsLength(box[3]) ? $"{box[2]}f, {box[3]}f" : null;
     }
 
-    static bool IsSize(string text) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var size) && size > 0;
+    static bool IsLength(string text) => float.TryParse(text, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var length) && length > 0;
+    static bool IsDrawing(string path) => path.EndsWith(".svg");
+    static string Property(Microsoft.CodeAnalysis.Diagnostics.AnalyzerConfigOptions options, string name) =>
+        options.TryGetValue($"build_property.{name}", out var value) ? value : "";
 }

@@ -1,85 +1,88 @@
-using System.Collections.Concurrent;
 using SkiaSharp;
 namespace Pipkin.Engine;
 
-/// <summary>Draws each picture once, as large as it is shown, off the frame loop, and keeps it while its scene lives.</summary>
+/// <summary>Turns pictures into pixels off the frame loop, as large as they are shown, and keeps them while scenes show them. Used by the frame loop alone.</summary>
+/// <param name="waits">Draws on the spot instead, so that the very first frame is complete.</param>
 public sealed class PictureStore(bool waits = false) : IDisposable
 {
-    const int Widest = 4096;
+    const float LongestSide = 4096;
+    const float Blur = 1.1f;
 
     sealed class Raster
     {
         public SKImage? Image;
-        public int Wanted;
-        public bool IsUsed;
+        public Task<SKImage>? Coming;
+        public bool IsAsked;
     }
 
     readonly Dictionary<Picture, Raster> rasters = [];
-    readonly ConcurrentQueue<(Raster Raster, SKImage Image)> made = new();
-    int underWay;
 
-    /// <summary>How many pictures are being drawn at this moment.</summary>
-    public int Left => underWay;
+    /// <summary>How many pictures are still being drawn.</summary>
+    public int Left => rasters.Values.Count(static raster => raster.Coming is { IsCompleted: false });
+    public bool IsBusy => Left > 0;
 
-    /// <summary>The picture at about this width, or as it was before while a sharper one is made; nothing at first sight.</summary>
-    public SKImage? Find(Picture picture, float pixels)
+    /// <summary>The picture this many pixels wide, or a smaller one while that is being drawn; nothing yet at first sight.</summary>
+    public SKImage? Find(Picture picture, float pixelWidth)
     {
-        if (!rasters.TryGetValue(picture, out var raster)) rasters[picture] = raster = new();
-        raster.IsUsed = true;
-        if (pixels > raster.Wanted * 1.1f && raster.Wanted < Widest) Make(picture, raster, Math.Min(Widest, (int)MathF.Ceiling(pixels)));
-        if (!made.IsEmpty) TakeOver();
+        if (!rasters.TryGetValue(picture, out var raster)) rasters.Add(picture, raster = new());
+        raster.IsAsked = true;
+        if (raster.Coming is { IsCompleted: true }) Take(raster);
+        var width = Math.Min(pixelWidth, LongestSide * Math.Min(1, picture.Size.X / picture.Size.Y));
+        if (raster.Coming is null && (raster.Image is null || width > raster.Image.Width * Blur)) Make(picture, raster, Math.Max(1, (int)MathF.Ceiling(width - 0.01f)));
         return raster.Image;
     }
 
-    void Make(Picture picture, Raster raster, int width)
-    {
-        raster.Wanted = width;
-        if (waits) { Replace(raster, Draw(picture, width)); return; }
-        Interlocked.Increment(ref underWay);
-        ThreadPool.QueueUserWorkItem(_ =>
-        {
-            try { made.Enqueue((raster, Draw(picture, width))); }
-            finally { Interlocked.Decrement(ref underWay); }
-        });
-    }
+    /// <summary>Has the picture drawn before it is shown.</summary>
+    public void Prepare(Picture picture, float pixelWidth) => Find(picture, pixelWidth);
 
-    // Only the frame loop changes what is shown: a picture is never thrown away while it is drawn.
-    void TakeOver()
-    {
-        while (made.TryDequeue(out var done)) Replace(done.Raster, done.Image);
-    }
-
-    static void Replace(Raster raster, SKImage image)
-    {
-        if (raster.Image is { } old && old.Width > image.Width) { image.Dispose(); return; }
-        raster.Image?.Dispose();
-        raster.Image = image;
-    }
-
-    /// <summary>Throws away what was not shown since the last time.</summary>
+    /// <summary>Drops every picture that nobody asked for since the last sweep.</summary>
     public void Sweep()
     {
-        TakeOver();
         foreach (var (picture, raster) in rasters)
         {
-            if (!raster.IsUsed && raster.Image is not null) { raster.Image.Dispose(); rasters.Remove(picture); }
-            raster.IsUsed = false;
+            if (!raster.IsAsked && raster.Coming is null or { IsCompleted: true })
+            {
+                Drop(raster);
+                rasters.Remove(picture);
+            }
+            raster.IsAsked = false;
         }
-    }
-
-    static SKImage Draw(Picture picture, int width)
-    {
-        var scale = width / picture.Size.X;
-        using var surface = SKSurface.Create(new SKImageInfo(width, Math.Max(1, (int)MathF.Ceiling(picture.Size.Y * scale))));
-        surface.Canvas.Scale(scale);
-        picture.Draw(surface.Canvas);
-        return surface.Snapshot();
     }
 
     public void Dispose()
     {
-        TakeOver();
-        foreach (var raster in rasters.Values) raster.Image?.Dispose();
+        foreach (var raster in rasters.Values) Drop(raster);
         rasters.Clear();
+    }
+
+    void Make(Picture picture, Raster raster, int width)
+    {
+        if (!waits) { raster.Coming = Task.Run(() => Draw(picture, width)); return; }
+        raster.Image?.Dispose();
+        raster.Image = Draw(picture, width);
+    }
+
+    static void Take(Raster raster)
+    {
+        raster.Image?.Dispose();
+        raster.Image = raster.Coming!.GetAwaiter().GetResult();
+        raster.Coming = null;
+    }
+
+    static void Drop(Raster raster)
+    {
+        raster.Image?.Dispose();
+        raster.Coming?.ContinueWith(static drawn => drawn.Result.Dispose());
+    }
+
+    static SKImage Draw(Picture picture, int width)
+    {
+        var height = Math.Max(1, (int)MathF.Round(width * picture.Size.Y / picture.Size.X));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        surface.Canvas.Scale(width / picture.Size.X, height / picture.Size.Y);
+        picture.Draw(surface.Canvas);
+        // A child's first press asks for its outline: that is ready by then.
+        picture.Covers(default);
+        return surface.Snapshot();
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Engine;
 
-/// <summary>A sound of the project, known since build time.</summary>
+/// <summary>A sound file of the project.</summary>
 public sealed class Sound(string name, Func<Stream> open)
 {
     public string Name => name;

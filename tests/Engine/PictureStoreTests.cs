@@ -1,0 +1,70 @@
+using SkiaSharp;
+namespace Pipkin.Tests;
+
+public sealed class PictureStoreTests
+{
+    readonly Square picture = new();
+
+    [Fact]
+    public void A_picture_comes_late_once_and_is_then_sharpened_without_a_gap()
+    {
+        using var store = new PictureStore();
+        Assert.Null(store.Find(picture, 99.5f));
+        Assert.Equal((100, 50), Drawn(store, 99.5f));
+        Assert.Equal((100, 50), Drawn(store, 108));
+        Assert.Equal(100, store.Find(picture, 200)?.Width);
+        Assert.Equal((200, 100), Drawn(store, 200));
+        Assert.Equal((200, 100), Drawn(store, 50));
+        Assert.Equal(2, picture.Drawings);
+    }
+
+    [Fact]
+    public void A_store_that_waits_has_the_picture_at_once_and_never_a_huge_one()
+    {
+        using var store = new PictureStore(waits: true);
+        Assert.Equal(30, store.Find(picture, 30)?.Width);
+        Assert.Equal(60, store.Find(picture, 60)?.Width);
+        Assert.Equal(4096, store.Find(picture, 1e6f)?.Width);
+        Assert.Same(store.Find(picture, 1e6f), store.Find(picture, 2e6f));
+    }
+
+    [Fact]
+    public void A_sweep_drops_what_nobody_asked_for_since_the_last()
+    {
+        using var store = new PictureStore(waits: true);
+        store.Prepare(picture, 30);
+        store.Sweep();
+        store.Find(picture, 30);
+        store.Sweep();
+        Assert.Equal(1, picture.Drawings);
+        store.Sweep();
+        store.Find(picture, 30);
+        Assert.Equal(2, picture.Drawings);
+    }
+
+    [Fact]
+    public void A_steady_frame_allocates_nothing()
+    {
+        using var store = new PictureStore(waits: true);
+        for (var frame = 0; frame < 2; frame++) store.Find(picture, 30);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var frame = 0; frame < 100; frame++) store.Find(picture, 30);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    (int, int) Drawn(PictureStore store, float width)
+    {
+        Assert.True(SpinWait.SpinUntil(() => !store.IsBusy, TimeSpan.FromSeconds(20)));
+        var image = store.Find(picture, width)!;
+        return (image.Width, image.Height);
+    }
+
+    sealed class Square : Picture
+    {
+        public int Drawings;
+        public override string Name => "square";
+        public override Vector2 Size => new(20, 10);
+        public override bool Covers(Vector2 point, float margin = 0) => true;
+        public override void Draw(SKCanvas canvas) => Interlocked.Increment(ref Drawings);
+    }
+}

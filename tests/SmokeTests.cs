@@ -1,7 +1,0 @@
-namespace Pipkin.Tests;
-
-public sealed class SmokeTests
-{
-    [Fact]
-    public void Runs() => Assert.True(true);
-}

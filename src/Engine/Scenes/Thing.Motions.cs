@@ -39,7 +39,7 @@ public partial class Thing
     internal bool IsMoving => Motions[(int)Trait.Position] is { IsOver: false };
 
     /// <summary>Where it lay when the child last took it up.</summary>
-    internal (Thing Parent, Vector2 Position)? Home { get; set; }
+    public (Thing Parent, Vector2 Position)? Home { get; internal set; }
 
     /// <summary>Back to where the child took it from.</summary>
     public Motion GoHome(float seconds = 0.4f) => FlyHome(seconds, Scene.Clock);

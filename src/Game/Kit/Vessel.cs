@@ -7,8 +7,8 @@ public class Vessel : Thing
 
     public Vessel(Thing parent, Picture back, Picture front, float x, float y, float width, int order = 0) : base(parent, x, y, order)
     {
-        _ = new Image(this, Interface.Shadow, 0, 12 - width * back.Size.Y / back.Size.X / 2, width * 0.8f, order: -2) { LetsPressesThrough = true };
         this.back = new(this, back, width: width, order: -1);
+        _ = new Image(this, Interface.Shadow, 0, 20 - this.back.Height / 2, width * 0.75f, order: -2) { LetsPressesThrough = true };
         Inside = new(this);
         _ = new Image(this, front, width: width, order: 1);
     }
@@ -18,6 +18,36 @@ public class Vessel : Thing
     public float Width => back.Width;
     public override Vector2 Extent => back.Extent;
 
-    /// <summary>Something that is drawn in register with the vessel, hidden at first.</summary>
-    public Image Holds(Picture content, int order = 0) => new(Inside, content, width: Width, order: order) { Opacity = 0, LetsPressesThrough = true };
+    /// <summary>Something that comes to lie in the vessel later, drawn in register with it.</summary>
+    public Content Holds(Picture picture, int order = 0) => new(this, picture, order);
+}
+
+/// <summary>What a vessel holds. It is empty until something rises in it.</summary>
+public sealed class Content : Image
+{
+    readonly float depth;
+
+    internal Content(Vessel vessel, Picture picture, int order) : base(vessel.Inside, picture, width: vessel.Width, order: order)
+    {
+        depth = Height * 0.35f;
+        (Opacity, LetsPressesThrough) = (0, true);
+        Lower(0.55f);
+    }
+
+    /// <summary>Fills the vessel from its bottom.</summary>
+    public async Task Rise(float seconds)
+    {
+        Alongside(FadeTo(1, MathF.Min(0.4f, seconds)));
+        Alongside(MoveTo(0, 0, seconds, ease: Ease.Linear));
+        await ScaleTo(1, seconds, ease: Ease.Linear);
+    }
+
+    public async Task Sink(float seconds)
+    {
+        Alongside(MoveTo(0, -0.45f * depth, seconds, ease: Ease.Linear));
+        await ScaleTo(0.55f, seconds, ease: Ease.Linear);
+        Opacity = 0;
+    }
+
+    void Lower(float scale) => (Scale, Position) = (new(scale), new(0, (scale - 1) * depth));
 }

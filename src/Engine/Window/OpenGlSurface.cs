@@ -1,0 +1,49 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+namespace Pipkin.Engine;
+
+/// <summary>Paints with the graphics card.</summary>
+sealed unsafe class OpenGlSurface : Surface
+{
+    public const int StencilBits = 8;
+    const uint Rgba8 = 0x8058;
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* state;
+    readonly GRGlInterface? functions;
+    readonly GRContext? context;
+    GRBackendRenderTarget? target;
+
+    public OpenGlSurface(SDL_Window* window)
+    {
+        this.window = window;
+        state = SDL_GL_CreateContext(window);
+        if (state is null) return;
+        functions = GRGlInterface.Create();
+        context = functions is null ? null : GRContext.CreateGl(functions);
+    }
+
+    public bool IsUsable => context is not null;
+
+    public override void Present()
+    {
+        context!.Flush();
+        SDL_GL_SwapWindow(window);
+    }
+
+    protected override SKSurface Make(SKSizeI size)
+    {
+        target?.Dispose();
+        target = new(size.Width, size.Height, 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
+        return SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        target?.Dispose();
+        context?.Dispose();
+        functions?.Dispose();
+        if (state is not null) SDL_GL_DestroyContext(state);
+    }
+}

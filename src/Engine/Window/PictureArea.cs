@@ -1,0 +1,12 @@
+namespace Pipkin.Engine;
+
+/// <summary>The largest 16:9 part of the window, in its middle, where 1920 x 1080 design units are shown.</summary>
+readonly record struct PictureArea(Vector2 Window)
+{
+    static readonly Vector2 Design = new(1920, 1080);
+
+    public Vector2 Centre => Window / 2;
+    public float Scale => Math.Min(Window.X / Design.X, Window.Y / Design.Y);
+    public Vector2 Size => Design * Scale;
+    public Vector2 ToDesign(Vector2 pixel) => (pixel - Centre) / Scale * new Vector2(1, -1);
+}

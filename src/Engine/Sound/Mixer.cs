@@ -1,0 +1,77 @@
+namespace Pipkin.Engine;
+
+/// <summary>All that the game lets hear: its music, one voice, and a speaker for each scene.</summary>
+public sealed class Mixer : IDisposable
+{
+    readonly Dictionary<Sound, Samples> kept = [];
+    readonly Action<string> log;
+    readonly Mix? mix;
+    readonly Output? output;
+    readonly Speaker band;
+    Sound? music;
+    Playing? tune, voice;
+
+    /// <summary>Plays on the machine's loudspeakers. Without any it says so and stays silent.</summary>
+    public Mixer(Action<string>? log = null) : this(new Mix(), log)
+    {
+        output = new(mix!);
+        if (output.Problem is not { } problem) return;
+        this.log($"No sound: {problem}");
+        output.Dispose();
+        mix = null;
+    }
+
+    /// <summary>Plays into a mix that somebody else listens to, or nowhere.</summary>
+    public Mixer(Mix? mix, Action<string>? log = null)
+    {
+        (this.mix, this.log) = (mix, log ?? (static _ => { }));
+        band = new(this, () => (MusicOn ? MusicVolume : 0) * (voice is { IsHeard: true } ? 0.5f : 1));
+    }
+
+    public static Mixer Silent => new(mix: null);
+
+    public bool EffectsOn { get; set; } = true;
+    public float EffectsVolume { get; set; } = 1;
+    public bool MusicOn { get; set; } = true;
+    public float MusicVolume { get; set; } = 1;
+    public bool MusicPaused { get => band.IsPaused; set => band.IsPaused = value; }
+
+    /// <summary>A sound begins, whether it can be heard or not.</summary>
+    public event Action<Sound>? Heard;
+
+    /// <summary>For the sounds of one scene.</summary>
+    public Speaker Open() => new(this, () => EffectsOn ? EffectsVolume : 0);
+
+    /// <summary>Fades from one music to the other. The same one again goes on as it is.</summary>
+    public void PlayMusic(Sound? music, float fade = 0.8f)
+    {
+        if (music == this.music) return;
+        tune?.Stop(fade);
+        tune = music is null ? null : band.Loop(music, 1, fade);
+        this.music = music;
+    }
+
+    internal void Say(Func<Playing> speak)
+    {
+        voice?.Stop();
+        voice = speak();
+    }
+
+    /// <summary>What there is to play of this sound; nothing where nobody listens.</summary>
+    internal Samples? Hear(Sound sound, Speaker speaker)
+    {
+        if (speaker.IsClosed) return null;
+        Heard?.Invoke(sound);
+        if (mix is null) return null;
+        if (speaker == band) return new(sound, log); // a minute of music is too much to keep
+        return kept.TryGetValue(sound, out var samples) ? samples : kept[sound] = new(sound, log);
+    }
+
+    internal Playing Begin(Playing playing)
+    {
+        if (!playing.IsOver) mix!.Add(playing);
+        return playing;
+    }
+
+    public void Dispose() => output?.Dispose();
+}

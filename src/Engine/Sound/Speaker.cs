@@ -1,0 +1,29 @@
+namespace Pipkin.Engine;
+
+/// <summary>The sounds of one scene: they pause with it and end with it.</summary>
+public sealed class Speaker : IDisposable
+{
+    readonly Mixer mixer;
+    readonly Func<float> loudness;
+    volatile bool isPaused, isClosed;
+
+    internal Speaker(Mixer mixer, Func<float> loudness) => (this.mixer, this.loudness) = (mixer, loudness);
+
+    /// <summary>Holds all its sounds where they are.</summary>
+    public bool IsPaused { get => isPaused; set => isPaused = value; }
+    internal bool IsClosed => isClosed;
+    internal float Loudness => isPaused ? 0 : loudness();
+
+    /// <param name="delay">In seconds.</param>
+    public Playing Play(Sound sound, float volume = 1, float speed = 1, float delay = 0) =>
+        mixer.Begin(new(this, mixer.Hear(sound, this), volume, speed, delay));
+
+    /// <summary>Goes round without a gap until it is stopped.</summary>
+    public Playing Loop(Sound sound, float volume = 1) => Loop(sound, volume, Playing.ShortFade);
+    internal Playing Loop(Sound sound, float volume, float fade) => mixer.Begin(new(this, mixer.Hear(sound, this), volume, fade));
+
+    /// <summary>Only one voice speaks at a time, whichever scene it belongs to.</summary>
+    public void Say(Sound words) => mixer.Say(() => Play(words));
+
+    public void Dispose() => isClosed = true;
+}

@@ -1,10 +1,53 @@
 using Pipkin;
-using Pipkin.Games.Snacks.Turkey;
-var loop = new Loop(new(), Console.WriteLine) { Hints = new(Interface.HintHand) };
-var app = new App(loop);
-loop.GoTo(() => new TurkeyGame(app));
-using var shot = new Shot();
-var n = 0;
-var child = new MachineChild(loop) { Begins = Save, Acts = Save };
-Console.WriteLine(child.PlayUntil(() => false));
-void Save(Offer offer) { using var image = shot.Take(loop, 960); Shot.Save(image, $"/tmp/shots/{n++:00}.png"); }
+using Pipkin.Games;
+using SkiaSharp;
+
+try
+{
+    return Options.Read(args) switch
+    {
+        { WantsHelp: true } => Tell(Options.Help),
+        { Play: not null } options => Play(options),
+        { Shot: not null } options => Draw(options),
+        var options => Show.Run(options),
+    };
+}
+catch (Exception problem) when (problem is ArgumentException or NoDisplay)
+{
+    Console.Error.WriteLine(problem.Message);
+    return 1;
+}
+
+static int Tell(string text)
+{
+    Console.WriteLine(text);
+    return 0;
+}
+
+static int Draw(Options options)
+{
+    var rehearsal = new Rehearsal(Show.SceneNamed(options.Scene), Console.Error.WriteLine);
+    rehearsal.SkipTo(options.Stage);
+    rehearsal.Wait(options.At);
+    using var shot = new Shot();
+    using var image = shot.Take(rehearsal.Loop);
+    Shot.Save(image, options.Shot!);
+    return 0;
+}
+
+static int Play(Options options)
+{
+    var (finished, stuck) = (0, 0);
+    foreach (var scene in options.Play == "all" ? Catalogue.Games.Select(game => game.Scene) : [Show.SceneNamed(options.Play)])
+    {
+        var moments = new List<SKImage>();
+        var problem = new Rehearsal(scene, Console.WriteLine).Play((options.Sheet ?? options.Shots) is null ? null : moments.Add);
+        if (options.Sheet is { } file) Shot.Save(Shot.Sheet(moments), file);
+        if (options.Shots is { } folder) for (var i = 0; i < moments.Count; i++) Shot.Save(moments[i], Path.Combine(Directory.CreateDirectory(folder).FullName, $"{i:000}.png"));
+        if (problem is null) finished++;
+        else stuck++;
+        Console.WriteLine(problem ?? $"{scene}: finished");
+    }
+    Console.WriteLine($"{finished} games finished, {stuck} stuck");
+    return stuck == 0 ? 0 : 1;
+}

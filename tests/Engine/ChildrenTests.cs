@@ -9,7 +9,7 @@ public sealed class ChildrenTests
     {
         for (var seed = 0; seed < 200; seed++)
         {
-            var loop = new Loop(new());
+            var loop = new Loop(Mixer.Silent);
             loop.Open(new Practice());
             var (machine, restless) = (new MachineChild(loop, seed), new RestlessChild(loop, seed));
             for (var i = 0; i < fidgets && loop.Top is not null; i++)

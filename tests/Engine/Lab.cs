@@ -25,7 +25,7 @@ public sealed class Lab : Scene
 
     public static (Loop Loop, Lab Lab) Open(params Func<Lab, Task>[] stages)
     {
-        var (loop, lab) = (new Loop(new()), new Lab(stages));
+        var (loop, lab) = (new Loop(Mixer.Silent), new Lab(stages));
         loop.Open(lab);
         return (loop, lab);
     }

@@ -10,6 +10,8 @@ public abstract partial class Scene : Thing
     public Clock Clock { get; } = new();
     public Speaker Speaker { get; private set; } = null!;
     public string StageName => stage?.Name ?? "";
+    /// <summary>Counted from 1.</summary>
+    public int StageNumber { get; private set; }
     public bool IsOpen { get; private set; }
     internal List<Offer> Offers { get; } = [];
 
@@ -25,6 +27,8 @@ public abstract partial class Scene : Thing
     protected internal virtual void TakenUp(Thing item) { }
     /// <summary>The child has done what was offered.</summary>
     protected internal virtual void Answered(Offer offer) { }
+    /// <summary>The key that leads back was pressed.</summary>
+    public virtual void Back() { }
     /// <summary>It is about to be shown; its stages haven't begun.</summary>
     protected virtual void Opened() { }
     protected virtual void Closed() { }
@@ -50,6 +54,7 @@ public abstract partial class Scene : Thing
         stages ??= Stages.GetEnumerator();
         if (!IsOpen || !stages.MoveNext()) return false;
         var script = stages.Current;
+        StageNumber++;
         stage = new(this, script.Method.Name == "Play" ? script.Target!.GetType().Name : script.Method.Name);
         stage.Start(script);
         return true;

@@ -37,6 +37,7 @@ public sealed class Loop
     public Moment Open(Scene scene)
     {
         Pointer.LetGo();
+        if (Top is { } beneath) beneath.Speaker.IsPaused = true;
         scenes.Add(scene);
         scene.Open(this);
         Settle();
@@ -88,6 +89,7 @@ public sealed class Loop
         Pointer.LetGo();
         scenes.Remove(top);
         top.Close();
+        if (Top is { } beneath) beneath.Speaker.IsPaused = false;
         return true;
     }
 

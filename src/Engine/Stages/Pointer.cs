@@ -13,7 +13,7 @@ public sealed class Pointer(Loop loop)
 {
     /// <summary>How far beside a thing a finger still means it.</summary>
     public const float Finger = 30;
-    const float Tap = 14;
+    const float Tap = 14, Notch = 240;
     readonly Clock flights = new();                  // runs on beneath a popup
     readonly List<Thing> underneath = [];            // targets on which the thing lay when it was taken up
     Vector2 start, offset;
@@ -66,6 +66,9 @@ public sealed class Pointer(Loop loop)
         LetGo();
         loop.Settle();
     }
+
+    /// <summary>The wheel pulls the panel beneath it.</summary>
+    public void Scroll(Vector2 point, float amount) => (GripOf(Scene?.TopmostAt(point)) as ScrollPanel)?.Push(-amount * Notch);
 
     internal void LetGo()
     {

@@ -1,7 +1,7 @@
 using SkiaSharp;
 namespace Pipkin;
 
-/// <summary>Draws moments of a scene to PNG files, without a window.</summary>
+/// <summary>Draws moments of the game without a window.</summary>
 public sealed class Shot : IDisposable
 {
     readonly PictureStore pictures = new(waits: true);
@@ -11,10 +11,9 @@ public sealed class Shot : IDisposable
 
     public SKImage Take(Loop loop, int width = 1920)
     {
-        var height = width * 9 / 16;
-        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        using var surface = SKSurface.Create(new SKImageInfo(width, width * 9 / 16));
         surface.Canvas.Clear(SKColors.White);
-        surface.Canvas.Translate(width / 2f, height / 2f);
+        surface.Canvas.Translate(width / 2f, width * 9 / 32f);
         surface.Canvas.Scale(width / 1920f);
         foreach (var scene in loop.Scenes) painter.Paint(scene, surface.Canvas, isPixelTrue: false);
         return surface.Snapshot();
@@ -25,6 +24,17 @@ public sealed class Shot : IDisposable
         using var png = image.Encode(SKEncodedImageFormat.Png, 90);
         using var output = File.Create(file);
         png.SaveTo(output);
+    }
+
+    /// <summary>Many moments side by side, in rows of four.</summary>
+    public static SKImage Sheet(IReadOnlyList<SKImage> moments)
+    {
+        const int columns = 4, width = 480, height = 270, gap = 6;
+        var rows = (moments.Count + columns - 1) / columns;
+        using var surface = SKSurface.Create(new SKImageInfo(columns * (width + gap), Math.Max(1, rows) * (height + gap)));
+        for (var i = 0; i < moments.Count; i++)
+            surface.Canvas.DrawImage(moments[i], SKRect.Create(i % columns * (width + gap), i / columns * (height + gap), width, height), new SKSamplingOptions(SKCubicResampler.Mitchell));
+        return surface.Snapshot();
     }
 
     public void Dispose()

@@ -1,0 +1,43 @@
+using Pipkin.Games;
+using SkiaSharp;
+namespace Pipkin;
+
+/// <summary>The game without window and sound, on a fast clock: for the machine child and for pictures of any moment.</summary>
+public sealed class Rehearsal
+{
+    const float Frame = 1 / 30f;
+    readonly MachineChild child;
+
+    public Rehearsal(string scene, Action<string>? log = null)
+    {
+        Loop = new(Mixer.Silent, log) { Hints = new(Interface.HintHand) };
+        App = new(Loop, new(Catalogue.Games, log: log));
+        child = new(Loop);
+        App.Open(scene);
+    }
+
+    public Loop Loop { get; }
+    public App App { get; }
+
+    /// <summary>Lets the machine child play up to the beginning of a stage.</summary>
+    public void SkipTo(int stage)
+    {
+        var scene = Loop.Top;
+        if (child.PlayUntil(() => Loop.Top != scene || scene!.StageNumber >= stage) is { } problem) throw new ArgumentException(problem);
+        if (Loop.Top != scene) throw new ArgumentException($"{scene!.Name} has no stage {stage}.");
+    }
+
+    public void Wait(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += Frame) App.Advance(Frame);
+    }
+
+    /// <summary>Plays the scene to its end. Null then, or else what stands in the way.</summary>
+    public string? Play(Action<SKImage>? show = null)
+    {
+        using var shot = show is null ? null : new Shot();
+        if (shot is not null) child.Begins = child.Acts = _ => show!(shot.Take(Loop, 960));
+        var scene = Loop.Top;
+        return child.PlayUntil(() => Loop.Top != scene);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Pipkin.Services;
+
+/// <summary>What the game remembers from launch to launch.</summary>
+public sealed class GlobalValues(StoredValues values)
+{
+    public int TotalCoins { get => values.Ints.Get("TotalCoins", 120); set => values.Ints.Set("TotalCoins", value); }
+
+    /// <summary>Volume of the effects, from 0 to 1.</summary>
+    public float Sounds { get => values.Floats.Get("Sounds", 0.81f); set => values.Floats.Set("Sounds", value); }
+    /// <summary>Volume of the music, from 0 to 1. The key is an odd one, but it is where players' volumes lie.</summary>
+    public float Music { get => values.Floats.Get("TotMusicalCoins", 0.5f); set => values.Floats.Set("TotMusicalCoins", value); }
+
+    public bool IsSoundOn { get => Is("Music", 1); set => Set("Music", value); }
+    public bool IsMusicOn { get => Is("Volume", 1); set => Set("Volume", value); }
+
+    /// <summary>Where the selection screen was scrolled to.</summary>
+    public Vector3 ContentValue
+    {
+        get => new(values.Floats.Get("Content_X", 0), values.Floats.Get("Content_Y", 0), values.Floats.Get("Content_Z", 0));
+        set
+        {
+            values.Floats.Set("Content_X", value.X);
+            values.Floats.Set("Content_Y", value.Y);
+            values.Floats.Set("Content_Z", value.Z);
+        }
+    }
+
+    public bool IsFirstOpen { get => !Is("firstopen"); set => Set("firstopen", !value); }
+    public bool AreAdsRemoved { get => Is("removeAds"); set => Set("removeAds", value); }
+
+    /// <summary>The main menu's mark on its first visit.</summary>
+    public void MarkFirstMenu()
+    {
+        if (Is("IsFirst")) return;
+        Set("IsFirst", true);
+        Set("Level1", true);
+    }
+
+    /// <summary>The settings popup's mark on its first visit.</summary>
+    public void MarkFirstSettings()
+    {
+        if (Is("IsFirstTime")) return;
+        foreach (var key in (string[])["IsFirstTime", "Music", "Volume", "Vibration"]) Set(key, true);
+    }
+
+    bool Is(string key, int fallback = 0) => values.Ints.Get(key, fallback) == 1;
+    void Set(string key, bool value) => values.Ints.Set(key, value ? 1 : 0);
+}

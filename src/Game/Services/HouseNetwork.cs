@@ -1,0 +1,26 @@
+namespace Pipkin.Services;
+
+/// <summary>The game's own small ad network: it has cards for its own dishes, and sends nothing anywhere.</summary>
+public sealed class HouseNetwork
+{
+    double lastInterstitial = double.NegativeInfinity;
+
+    /// <summary>Seconds from one interstitial to the next.</summary>
+    public double InterstitialPause { get; set; } = 180;
+    /// <summary>Seconds until an interstitial can be closed.</summary>
+    public double InterstitialStay { get; set; } = 2;
+    /// <summary>What there is to show.</summary>
+    public HashSet<AdFormat> Inventory { get; } = [AdFormat.Interstitial, AdFormat.AppOpen, AdFormat.Rewarded];
+    /// <summary>Whether ads that were ready fail when they are to be shown.</summary>
+    public bool FailsToShow { get; set; }
+
+    internal bool IsReady(AdFormat format, double now) =>
+        Inventory.Contains(format) && (format != AdFormat.Interstitial || now - lastInterstitial >= InterstitialPause);
+
+    internal bool TryShow(AdFormat format, double now)
+    {
+        if (FailsToShow || !IsReady(format, now)) return false;
+        if (format == AdFormat.Interstitial) lastInterstitial = now;
+        return true;
+    }
+}

@@ -1,0 +1,64 @@
+using System.Globalization;
+using Pipkin.Games;
+namespace Pipkin.Services;
+
+/// <summary>Nineteen games stand in a chain: whoever finishes one for the first time finds the next one open. A present opens any of them.</summary>
+public sealed class Locks(IReadOnlyList<Entry> games, StoredValues values, Ads ads, TimeProvider time)
+{
+    const double LongBreak = 60;                     // minutes
+    const int ChainKeys = 61;
+    const string LastPlayTime = "LastPlayTime";
+
+    /// <summary>Each place's mark that its game was finished once.</summary>
+    static readonly string[] onceKeys =
+    [
+        "pen", "milkshake1", "cupcake", "sandwich", "fries", "donut", "burger1", "macroni1", "cak", "pijja1",
+        "ice", "burger2", "soup", "piee", "pijja", "salmon", "cake", "sushi", "pasta",
+    ];
+
+    /// <summary>A game after one that isn't there yet is open: nothing else could open it for good.</summary>
+    public bool IsOpen(Entry game) =>
+        game.Place is not { } place || games.All(other => other.Place != place - 1) || Is(ChainKey(place)) || Is(PresentKey(game));
+
+    /// <summary>Offers the present on a locked tile; true once the game is open.</summary>
+    public async Task<bool> OpenPresent(Entry game)
+    {
+        if (!await ads.OpenPresent()) return false;
+        values.Ints.Set(PresentKey(game), 1);
+        return true;
+    }
+
+    /// <summary>Called at the end of every game that was played to its end.</summary>
+    public void Finish(Entry game)
+    {
+        if (game.Place is not { } place || Is(onceKeys[place - 1])) return;
+        values.Ints.Set(ChainKey(place + 1), 1);     // first: whatever happens between the two, the next game opens
+        values.Ints.Set(onceKeys[place - 1], 1);
+    }
+
+    /// <summary>Called when the selection screen closes: what it has shown open is closed at the next visit.</summary>
+    public void CloseAgain()
+    {
+        foreach (var game in games)
+        {
+            if (game.Place is not { } place) continue;
+            values.Ints.Delete(ChainKey(place));
+            values.Ints.Delete(PresentKey(game));
+        }
+    }
+
+    /// <summary>Called when a game begins: after a long break the chain begins anew.</summary>
+    public void CheckLastPlayTime()
+    {
+        if (!DateTimeOffset.TryParse(values.Texts.Get(LastPlayTime, ""), CultureInfo.InvariantCulture, out var last)) return;
+        if ((time.GetLocalNow() - last).TotalMinutes < LongBreak) return;
+        for (var place = 1; place <= ChainKeys; place++) values.Ints.Delete(ChainKey(place));
+    }
+
+    /// <summary>Called when a game's scene ends, and when the player leaves the program during a game.</summary>
+    public void KeepLastPlayTime() => values.Texts.Set(LastPlayTime, time.GetLocalNow().ToString("O"));
+
+    bool Is(string key) => values.Ints.Get(key, 0) == 1;
+    static string ChainKey(int place) => $"Unlock_Item{place}";
+    static string PresentKey(Entry game) => $"Unlock_Item2{game.Name}{game.Place}";
+}

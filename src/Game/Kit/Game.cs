@@ -10,12 +10,15 @@ public abstract class Game : Screen
     protected Game(App app, Picture backdrop) : base(backdrop)
     {
         App = app;
+        Pipkin = new(this, Faces.Pipkin, 60, 150, 330);
         homeButton = new Image(this, Interface.ButtonHome, -875, 455, 120, Layers.Controls);
         Celebration = new(this);
         curtain = new(this);
     }
 
     public App App { get; }
+    /// <summary>He watches from behind the counter, wherever a panel leaves him room.</summary>
+    public Character Pipkin { get; }
     public Celebration Celebration { get; }
     /// <summary>As the log of events names the game.</summary>
     public abstract string Title { get; }
@@ -70,6 +73,7 @@ public abstract class Panel : Thing
     protected async Task Next()
     {
         Game.Celebration.Cheer();
+        Game.Pipkin.Cheer(3);
         var button = new Image(this, Interface.ButtonNext, 830, -420, 190, Layers.Controls) { Scale = Vector2.Zero };
         await button.ScaleTo(1, 0.6f, ease: Ease.Bounce);
         await button.Pressed();

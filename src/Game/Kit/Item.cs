@@ -6,16 +6,16 @@ public class Item : Image
     readonly Image shadow;
 
     public Item(Thing parent, Picture picture, float x, float y, float width, int order = 1) : base(parent, picture, x, y, width, order) =>
-        shadow = new(parent, Interface.Shadow, x, y, width * 0.9f, order - 1) { LetsPressesThrough = true };
+        shadow = new(parent, Interface.Shadow, x, y, width * 0.8f, order - 1) { LetsPressesThrough = true };
 
-    /// <summary>How far above the picture's lower edge its foot is.</summary>
-    public float Foot { get; init; } = 14;
+    /// <summary>Where its foot is, as a part of its width and height from its middle, and how wide: a pan stands beside its handle.</summary>
+    public (float X, float Y, float Width) Foot { get; init; } = (0, -0.4f, 0.8f);
 
     protected override void Advance(float seconds)
     {
         shadow.IsVisible = IsVisible && Parent == shadow.Parent;
-        var away = IsOnTop ? 0.45f : 1;
-        shadow.Opacity = Opacity * away * Math.Min(1, Scale.X);
-        if (!IsOnTop) shadow.Position = Position + new Vector2(0, Foot - Height / 2 * Scale.Y);
+        shadow.Width = Width * Foot.Width;
+        shadow.Opacity = Opacity * (IsOnTop ? 0.45f : 1) * Math.Min(1, Scale.X);
+        if (!IsOnTop) shadow.Position = Position + new Vector2(Foot.X * Width, Foot.Y * Height) * Scale;
     }
 }

@@ -20,6 +20,7 @@ public abstract class Screen : Scene
     protected override void Touched(Thing? thing, Vector2 place)
     {
         Sparkle(place, 4);
+        if (CharacterOf(thing) is { } somebody) { somebody.Cheer(); return; }
         if (thing is null or { IsFixed: true }) { Play(Effects.Bubble); return; }
         thing.Wobble();
         Play(Effects.Boing);
@@ -37,6 +38,12 @@ public abstract class Screen : Scene
         Sparkle(Loop.Pointer.Place, 8);
         if (offer.Gesture == Gesture.Press) { item.Punch(-0.1f); Play(Effects.Click); }
         if (offer.Gesture == Gesture.Drop) Play(Effects.DropSoft);
+    }
+
+    static Character? CharacterOf(Thing? thing)
+    {
+        while (thing is not null and not Character) thing = thing.Parent;
+        return thing as Character;
     }
 
     void Sparkle(Vector2 place, int count)

@@ -19,7 +19,7 @@ public static class Sprays
     };
     public static readonly Spray Steam = new(Interface.SteamPuff)
     {
-        Width = (40, 130), Life = (1.1f, 1.8f), Speed = (90, 170), Spread = 30, Gravity = -30, Spin = 30, Area = new(90, 10), Opacity = 0.55f, Rate = 7,
+        Width = (50, 170), Life = (1.1f, 1.9f), Speed = (90, 170), Spread = 30, Gravity = -30, Spin = 30, Area = new(90, 10), Opacity = 0.8f, Rate = 9,
     };
     public static readonly Spray Crumbs = new(Interface.Crumb)
     {

@@ -3,16 +3,18 @@ namespace Pipkin.Kit;
 /// <summary>A bowl, pan or glass: its back, what is in it, and its front.</summary>
 public class Vessel : Thing
 {
-    readonly Image back;
+    readonly Image back, shadow;
 
     public Vessel(Thing parent, Picture back, Picture front, float x, float y, float width, int order = 0) : base(parent, x, y, order)
     {
         this.back = new(this, back, width: width, order: -1);
-        _ = new Image(this, Interface.Shadow, 0, 20 - this.back.Height / 2, width * 0.75f, order: -2) { LetsPressesThrough = true };
+        shadow = new(this, Interface.Shadow, 0, 20 - this.back.Height / 2, width * 0.75f, order: -2) { LetsPressesThrough = true };
         Inside = new(this);
         _ = new Image(this, front, width: width, order: 1);
     }
 
+    /// <summary>False for a pan on the stove.</summary>
+    public bool IsOnTable { get => shadow.IsVisible; init => shadow.IsVisible = value; }
     /// <summary>Lies between back and front.</summary>
     public Thing Inside { get; }
     public float Width => back.Width;

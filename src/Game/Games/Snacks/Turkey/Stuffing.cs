@@ -20,12 +20,12 @@ sealed class Stuffing : Panel
         Oiled = new(Oil, Mains.ChickenWholeOiled, width: Chicken.Width);
 
         FryingPan = new(this, x: 2000, y: -230);
-        _ = new Item(FryingPan, Vessels.FryingPan, 60, 0, 760);
+        _ = new Item(FryingPan, Vessels.FryingPan, 60, 0, 760) { Foot = (-0.15f, -0.36f, 0.5f) };
         Mixture = new(FryingPan, Pictures.Stuffing, 60, 0, 760, order: 2);
         Spoon = new(FryingPan, Pictures.SpoonStuffing, -30, 130, 130, order: 3) { Turn = -20 };
 
         OilBowl = new(this, x: 2000, y: -230);
-        _ = new Item(OilBowl, Vessels.SmallBowlTeal, 0, 0, 420);
+        _ = new Item(OilBowl, Vessels.SmallBowlTeal, 0, 0, 420) { Foot = (0, -0.44f, 0.6f) };
         _ = new Image(OilBowl, Vessels.SmallBowlFillOil, 0, 0, 420, order: 2);
         Brush = new(OilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
     }

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.Turkey;
 sealed class TurkeyBaking : Panel
 {
     readonly Stove Stove;
-    readonly Image Pan;
+    readonly Vessel Pan;
     readonly Thing ChickenPlate;
     readonly Food Chicken;
     readonly ProgressBar Bar;
@@ -13,7 +13,7 @@ sealed class TurkeyBaking : Panel
     public TurkeyBaking(TurkeyGame game) : base(game)
     {
         Stove = new(this, x: -2000, y: -230);
-        Pan = new(Stove.Top, Vessels.FryingPan, 70, 40, 700);
+        Pan = new(Stove.Top, Vessels.FryingPanBack, Vessels.FryingPanFront, 107, 40, 700) { IsOnTable = false };
         Steam = new(Stove.Top, Sprays.Steam, y: 250, order: 5);
         ChickenPlate = new(this, x: 2000, y: -230);
         _ = new Item(ChickenPlate, Vessels.PlateLongCoral, 0, -90, 760);
@@ -39,8 +39,8 @@ sealed class TurkeyBaking : Panel
 
     async Task Roast(float seconds)
     {
-        Chicken.PutOn(Pan);
-        await Chicken.MoveTo(-70, 130, 0.25f);
+        Chicken.PutOn(Pan.Inside);
+        await Chicken.MoveTo(-107, 110, 0.25f);
         Game.Play(Effects.DropPlate);
         Steam.Flows = true;
         Alongside(Chicken.Become(Mains.ChickenWholeRoasted, seconds));

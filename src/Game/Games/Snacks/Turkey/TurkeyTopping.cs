@@ -22,7 +22,8 @@ sealed class TurkeyTopping : Panel
 
     protected override async Task Steps()
     {
-        await Plate.SlideTo(x: 0);
+        Alongside(Game.Pipkin.SlideTo(x: -740));
+        await Plate.SlideTo(x: 40);
         await MainGrid.Open();
         while (MainGrid.Left.Any())
         {

@@ -14,7 +14,7 @@ public sealed class PictureStoreTests
         Assert.Equal((100, 50), Drawn(store, 108));
         Assert.Equal(100, store.Find(picture, 200)?.Width);
         Assert.Equal((200, 100), Drawn(store, 200));
-        Assert.Equal((200, 100), Drawn(store, 50));
+        Assert.Equal((100, 50), Drawn(store, 100));
         Assert.Equal(2, picture.Drawings);
     }
 
@@ -24,6 +24,7 @@ public sealed class PictureStoreTests
         using var store = new PictureStore(waits: true);
         Assert.Equal(30, store.Find(picture, 30)?.Width);
         Assert.Equal(60, store.Find(picture, 60)?.Width);
+        Assert.Equal(10, store.Find(picture, 10)?.Width);
         Assert.Equal(4096, store.Find(picture, 1e6f)?.Width);
         Assert.Same(store.Find(picture, 1e6f), store.Find(picture, 2e6f));
     }

@@ -5,84 +5,35 @@ namespace Pipkin.Engine;
 /// <param name="waits">Draws on the spot instead, so that the very first frame is complete.</param>
 public sealed class PictureStore(bool waits = false) : IDisposable
 {
-    const float LongestSide = 4096;
-    const float Blur = 1.1f;
+    readonly Dictionary<Picture, Rasters> pictures = [];
 
-    sealed class Raster
-    {
-        public SKImage? Image;
-        public Task<SKImage>? Coming;
-        public bool IsAsked;
-    }
-
-    readonly Dictionary<Picture, Raster> rasters = [];
+    // Skia looks through all fonts of the machine before its first paint, even without a letter to draw: that can go on beside the rest of the start.
+    static PictureStore() => Task.Run(static () => SKFontManager.Default);
 
     /// <summary>How many pictures are still being drawn.</summary>
-    public int Left => rasters.Values.Count(static raster => raster.Coming is { IsCompleted: false });
+    public int Left => pictures.Values.Count(static rasters => rasters.IsBusy);
     public bool IsBusy => Left > 0;
 
-    /// <summary>The picture this many pixels wide, or a smaller one while that is being drawn; nothing yet at first sight.</summary>
+    /// <summary>The picture this many pixels wide, or in another size while that is being drawn; nothing yet at first sight.</summary>
     public SKImage? Find(Picture picture, float pixelWidth)
     {
-        if (!rasters.TryGetValue(picture, out var raster)) rasters.Add(picture, raster = new());
-        raster.IsAsked = true;
-        if (raster.Coming is { IsCompleted: true }) Take(raster);
-        var width = Math.Min(pixelWidth, LongestSide * Math.Min(1, picture.Size.X / picture.Size.Y));
-        if (raster.Coming is null && (raster.Image is null || width > raster.Image.Width * Blur)) Make(picture, raster, Math.Max(1, (int)MathF.Ceiling(width - 0.01f)));
-        return raster.Image;
+        if (!pictures.TryGetValue(picture, out var rasters)) pictures.Add(picture, rasters = new(picture, waits));
+        return rasters.Find(pixelWidth);
     }
 
     /// <summary>Has the picture drawn before it is shown.</summary>
     public void Prepare(Picture picture, float pixelWidth) => Find(picture, pixelWidth);
 
-    /// <summary>Drops every picture that nobody asked for since the last sweep.</summary>
+    /// <summary>Drops what nobody asked for since the last sweep.</summary>
     public void Sweep()
     {
-        foreach (var (picture, raster) in rasters)
-        {
-            if (!raster.IsAsked && raster.Coming is null or { IsCompleted: true })
-            {
-                Drop(raster);
-                rasters.Remove(picture);
-            }
-            raster.IsAsked = false;
-        }
+        foreach (var (picture, rasters) in pictures)
+            if (!rasters.Sweep()) pictures.Remove(picture);
     }
 
     public void Dispose()
     {
-        foreach (var raster in rasters.Values) Drop(raster);
-        rasters.Clear();
-    }
-
-    void Make(Picture picture, Raster raster, int width)
-    {
-        if (!waits) { raster.Coming = Task.Run(() => Draw(picture, width)); return; }
-        raster.Image?.Dispose();
-        raster.Image = Draw(picture, width);
-    }
-
-    static void Take(Raster raster)
-    {
-        raster.Image?.Dispose();
-        raster.Image = raster.Coming!.GetAwaiter().GetResult();
-        raster.Coming = null;
-    }
-
-    static void Drop(Raster raster)
-    {
-        raster.Image?.Dispose();
-        raster.Coming?.ContinueWith(static drawn => drawn.Result.Dispose());
-    }
-
-    static SKImage Draw(Picture picture, int width)
-    {
-        var height = Math.Max(1, (int)MathF.Round(width * picture.Size.Y / picture.Size.X));
-        using var surface = SKSurface.Create(new SKImageInfo(width, height));
-        surface.Canvas.Scale(width / picture.Size.X, height / picture.Size.Y);
-        picture.Draw(surface.Canvas);
-        // A child's first press asks for its outline: that is ready by then.
-        picture.Covers(default);
-        return surface.Snapshot();
+        foreach (var rasters in pictures.Values) rasters.Dispose();
+        pictures.Clear();
     }
 }

@@ -1,37 +1,63 @@
 using System.Diagnostics;
 using Pipkin.Games;
+using SkiaSharp;
 namespace Pipkin;
 
 /// <summary>The game in its window, until it is closed.</summary>
-public static class Show
+public sealed class Show : IDisposable
 {
+    readonly Window window;
+    readonly Mixer mixer;
+    readonly PictureStore pictures = new();
+    readonly Painter painter;
+    readonly Loop loop;
+    readonly App app;
+
+    Show(Action<string> log)
+    {
+        window = Window.Open("Pipkin's Kitchen", log);
+        mixer = new(log);
+        painter = new(pictures);
+        loop = new(mixer, log) { Hints = new(Interface.HintHand) };
+        app = new(loop, new(Catalogue.Games, log: log));
+    }
+
     public static int Run(Options options)
     {
-        using var window = Window.Open("Pipkin's Kitchen", Console.Error.WriteLine);
-        using var mixer = new Mixer(Console.Error.WriteLine);
-        using var pictures = new PictureStore();
-        using var painter = new Painter(pictures);
-        var loop = new Loop(mixer, Console.Error.WriteLine) { Hints = new(Interface.HintHand) };
-        var app = new App(loop, new(Catalogue.Games, log: Console.Error.WriteLine));
-        app.Open(SceneNamed(options.Scene));
-        var clock = Stopwatch.StartNew();
-        var last = clock.Elapsed;
-        for (var frame = 0; frame != options.Frames; frame++)
-        {
-            while (window.Read(out var input)) if (!Answer(input, loop)) return 0;
-            var now = clock.Elapsed;
-            app.Advance((float)(now - last).TotalSeconds);
-            last = now;
-            window.Draw(canvas => { foreach (var scene in loop.Scenes) painter.Paint(scene, canvas, window.IsSoftware); });
-        }
+        using var show = new Show(Console.Error.WriteLine);
+        show.app.Open(SceneNamed(options.Scene));
+        show.Play(options.Frames is { } count ? new(count) : null);
         return 0;
     }
 
-    /// <summary>Games go by their scene's or their tile's name.</summary>
+    /// <summary>Games go by the name of their scene or of their tile.</summary>
     public static string SceneNamed(string? name) =>
         Catalogue.Games.FirstOrDefault(game => name is null || name.Equals(game.Name, StringComparison.OrdinalIgnoreCase))?.Scene ?? name!;
 
-    static bool Answer(Input input, Loop loop)
+    void Play(Frames? frames)
+    {
+        Action<SKCanvas> paint = Paint;
+        var last = Stopwatch.GetTimestamp();
+        while (frames is not { AreDone: true })
+        {
+            while (window.Read(out var input))
+                if (!Answer(input)) return;
+            var now = Stopwatch.GetTimestamp();
+            app.Advance((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+            last = now;
+            window.Draw(paint);
+            frames?.Add();
+        }
+        Console.WriteLine(frames);
+    }
+
+    void Paint(SKCanvas canvas)
+    {
+        foreach (var scene in loop.Scenes) painter.Paint(scene, canvas, window.IsSoftware);
+    }
+
+    /// <summary>False when the window is to close.</summary>
+    bool Answer(Input input)
     {
         switch (input.Kind)
         {
@@ -40,8 +66,16 @@ public static class Show
             case InputKind.Release or InputKind.FocusLost: loop.Pointer.Release(); break;
             case InputKind.Scroll: loop.Pointer.Scroll(input.Point, input.Amount); break;
             case InputKind.Back: loop.Top?.Back(); break;
-            case InputKind.Close: return false;
         }
-        return true;
+        return input.Kind != InputKind.Close;
+    }
+
+    public void Dispose()
+    {
+        app.Backstage.Dispose();
+        painter.Dispose();
+        pictures.Dispose();
+        mixer.Dispose();
+        window.Dispose();
     }
 }

@@ -7,12 +7,14 @@ public sealed class Rehearsal
 {
     const float Frame = 1 / 30f;
     readonly MachineChild child;
+    readonly RestlessChild restless;
 
-    public Rehearsal(string scene, Action<string>? log = null)
+    public Rehearsal(string scene, Action<string>? log = null, int seed = 1)
     {
         Loop = new(Mixer.Silent, log) { Hints = new(Interface.HintHand) };
         App = new(Loop, new(Catalogue.Games, log: log));
-        child = new(Loop);
+        child = new(Loop, seed);
+        restless = new(Loop, seed);
         App.Open(scene);
     }
 
@@ -33,11 +35,18 @@ public sealed class Rehearsal
     }
 
     /// <summary>Plays the scene to its end. Null then, or else what stands in the way.</summary>
-    public string? Play(Action<SKImage>? show = null)
+    /// <param name="fidgets">How often a restless child comes in between.</param>
+    public string? Play(Action<SKImage>? show = null, int fidgets = 0)
     {
         using var shot = show is null ? null : new Shot();
         if (shot is not null) child.Begins = child.Acts = _ => show!(shot.Take(Loop, 960));
         var scene = Loop.Top;
-        return child.PlayUntil(() => Loop.Top != scene);
+        bool IsOver() => !scene!.IsOpen;
+        for (var i = 0; i < fidgets && !IsOver(); i++)
+        {
+            restless.Fidget();
+            if (i % 3 == 0) child.Step();
+        }
+        return child.PlayUntil(IsOver);
     }
 }

@@ -1,0 +1,18 @@
+using Pipkin.Games;
+namespace Pipkin.Tests;
+
+/// <summary>Every game of the catalogue, played through the pointer alone.</summary>
+public sealed class CatalogueTests
+{
+    public static TheoryData<string> Games => [.. Catalogue.Games.Select(game => game.Scene)];
+
+    [Theory, MemberData(nameof(Games))]
+    public void A_child_finishes_it(string scene) => Assert.Null(new Rehearsal(scene).Play());
+
+    [Theory, MemberData(nameof(Games))]
+    public void A_restless_child_delays_it_but_never_breaks_it(string scene)
+    {
+        for (var seed = 1; seed <= 3; seed++)
+            Assert.Null(new Rehearsal(scene, seed: seed).Play(fidgets: 150));
+    }
+}

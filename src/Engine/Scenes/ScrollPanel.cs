@@ -1,24 +1,21 @@
-using SkiaSharp;
 namespace Pipkin.Engine;
 
 /// <summary>A window onto things that are wider than it. The finger or the wheel pulls them along, and they glide on.</summary>
-public sealed class ScrollPanel : Thing, IGrip
+public sealed class ScrollPanel : Crop, IGrip
 {
     const float Friction = 3.5f, Give = 0.35f;
-    readonly Vector2 size;
     float held, speed, lastX;
     bool isHeld;
 
-    public ScrollPanel(Thing parent, float x, float y, float width, float height, int order = 0) : base(parent, x, y, order) =>
-        (size, Content) = (new(width, height), new Thing(this) { IsFixed = true });
+    public ScrollPanel(Thing parent, float x, float y, float width, float height, int order = 0) : base(parent, x, y, width, height, order) =>
+        Content = new(this) { IsFixed = true };
 
     /// <summary>What is scrolled; its x 0 to Length fill the panel from the left.</summary>
     public Thing Content { get; }
     public float Length { get; set; }
     /// <summary>How far it is scrolled, from 0 to its end.</summary>
     public float Offset { get; set; }
-    public float End => MathF.Max(0, Length - size.X);
-    public override Vector2 Extent => size / 2;
+    public float End => MathF.Max(0, Length - Size.X);
 
     public void Grab(Vector2 place) => (isHeld, speed, lastX, held) = (true, 0, place.X, place.X);
 
@@ -48,18 +45,8 @@ public sealed class ScrollPanel : Thing, IGrip
             var inside = Math.Clamp(Offset, 0, End);
             if (inside != Offset) Offset = float.Lerp(Offset, inside, 1 - MathF.Exp(-12 * seconds));
         }
-        Content.Position = new(-size.X / 2 - Offset, 0);
+        Content.Position = new(-Size.X / 2 - Offset, 0);
     }
 
     protected override bool Shows(Vector2 local, float margin) => LetsThrough(local);
-    protected override bool LetsThrough(Vector2 local) => MathF.Abs(local.X) <= size.X / 2 && MathF.Abs(local.Y) <= size.Y / 2;
-
-    internal override void DrawAll(Painter painter, in Matrix3x2 parent, float opacity)
-    {
-        painter.Canvas.Save();
-        painter.Enter(Local * parent);
-        painter.Canvas.ClipRect(SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y));
-        base.DrawAll(painter, parent, opacity);
-        painter.Canvas.Restore();
-    }
 }

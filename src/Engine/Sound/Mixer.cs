@@ -51,10 +51,10 @@ public sealed class Mixer : IDisposable
         this.music = music;
     }
 
-    internal void Say(Func<Playing> speak)
+    internal void Say(Speaker speaker, Sound words)
     {
         voice?.Stop();
-        voice = speak();
+        voice = speaker.Play(words);
     }
 
     /// <summary>What there is to play of this sound; nothing where nobody listens.</summary>

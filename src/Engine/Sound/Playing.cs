@@ -43,7 +43,7 @@ public sealed class Playing
         for (var i = 0; i < stereo.Length; i += 2)
         {
             if (place >= samples!.Length && repeats) place -= samples.Length;
-            isOver = isLeaving && presence == 0 || place >= samples.Length && !repeats;
+            isOver = isLeaving && presence == 0 || place >= samples.Length;
             if (isOver) return;
             loudness = Approach(loudness, wanted, ShortFade);
             var isHeld = isPaused && loudness == 0 || !samples.Reach(place);

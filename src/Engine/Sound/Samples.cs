@@ -16,7 +16,7 @@ sealed class Samples
     });
 
     public int Length => length;
-    public bool Reach(double place) => place + 1 < ready || ready == length;
+    public bool Reach(double place) => place + 1 < ready || place < ready && ready == length;
 
     public (float Left, float Right) At(double place)
     {

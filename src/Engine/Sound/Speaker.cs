@@ -23,7 +23,10 @@ public sealed class Speaker : IDisposable
     internal Playing Loop(Sound sound, float volume, float fade) => mixer.Begin(new(this, mixer.Hear(sound, this), volume, fade));
 
     /// <summary>Only one voice speaks at a time, whichever scene it belongs to.</summary>
-    public void Say(Sound words) => mixer.Say(() => Play(words));
+    public void Say(Sound words)
+    {
+        if (!isClosed) mixer.Say(this, words);
+    }
 
     public void Dispose() => isClosed = true;
 }

@@ -1,3 +1,4 @@
+using Pipkin.Games.Kitchen.Pancake;
 using Pipkin.Games.Snacks.Turkey;
 namespace Pipkin.Games;
 
@@ -9,6 +10,7 @@ public static class Catalogue
 {
     public static IReadOnlyList<Recipe> Games { get; } =
     [
+        new("Pancake", "2-PencakeMaking", Tiles.Pancake, static app => new PancakeGame(app), Place: 1),
         new("Turkey", "Turkey", Tiles.Turkey, static app => new TurkeyGame(app)),
     ];
 }

@@ -18,7 +18,7 @@ public sealed class Mixing : Thing
     {
         (this.tool, this.bowl, this.looks) = (tool, bowl, looks);
         noise = new(tool, sound);
-        bar = new(parent, 0, 330);
+        bar = new(parent, 0, 460);
         splashes = new(bowl, new Spray(splash) { Width = (34, 20), Life = (0.4f, 0.7f), Speed = (250, 480), Direction = 90, Spread = 110, Gravity = 1500, Area = new(60, 10), Rate = 14 },
             y: bowl.Extent.Y * 0.4f, order: 3);
     }
@@ -43,11 +43,7 @@ public sealed class Mixing : Thing
     void Show(float part)
     {
         bar.Part = part;
-        for (var i = 0; i < looks.Length; i++)
-        {
-            looks[i].Opacity = Math.Clamp(part * looks.Length - i, 0, 1);
-            (looks[i].Scale, looks[i].Position) = (Vector2.One, Vector2.Zero);
-        }
+        for (var i = 0; i < looks.Length; i++) looks[i].Stand(Math.Clamp(part * looks.Length - i, 0, 1));
     }
 
     protected override void Advance(float seconds)

@@ -21,35 +21,39 @@ public class Vessel : Thing
     public override Vector2 Extent => back.Extent;
 
     /// <summary>Something that comes to lie in the vessel later, drawn in register with it.</summary>
-    public Content Holds(Picture picture, int order = 0) => new(this, picture, order);
+    public Content Holds(Picture picture, int order = 0) => new(this, picture, 0, 0, Width, order);
+    /// <summary>A heap or a puddle of its own size, at a place in the vessel.</summary>
+    public Content Holds(Picture picture, float x, float y, float width, int order = 0) => new(this, picture, x, y, width, order);
 }
 
 /// <summary>What a vessel holds. It is empty until something rises in it.</summary>
 public sealed class Content : Image
 {
-    readonly float depth;
+    const float Low = 0.55f;
+    readonly Vector2 full, empty;
 
-    internal Content(Vessel vessel, Picture picture, int order) : base(vessel.Inside, picture, width: vessel.Width, order: order)
+    internal Content(Vessel vessel, Picture picture, float x, float y, float width, int order) : base(vessel.Inside, picture, x, y, width, order)
     {
-        depth = Height * 0.35f;
-        (Opacity, LetsPressesThrough) = (0, true);
-        Lower(0.55f);
+        full = new(x, y);
+        empty = full - new Vector2(0, Height * 0.35f * (1 - Low));
+        (Opacity, LetsPressesThrough, Scale, Position) = (0, true, new(Low), empty);
     }
 
     /// <summary>Fills the vessel from its bottom.</summary>
     public async Task Rise(float seconds)
     {
         Alongside(FadeTo(1, MathF.Min(0.4f, seconds)));
-        Alongside(MoveTo(0, 0, seconds, ease: Ease.Linear));
+        Alongside(MoveTo(full, seconds, ease: Ease.Linear));
         await ScaleTo(1, seconds, ease: Ease.Linear);
     }
 
     public async Task Sink(float seconds)
     {
-        Alongside(MoveTo(0, -0.45f * depth, seconds, ease: Ease.Linear));
-        await ScaleTo(0.55f, seconds, ease: Ease.Linear);
+        Alongside(MoveTo(empty, seconds, ease: Ease.Linear));
+        await ScaleTo(Low, seconds, ease: Ease.Linear);
         Opacity = 0;
     }
 
-    void Lower(float scale) => (Scale, Position) = (new(scale), new(0, (scale - 1) * depth));
+    /// <summary>Fills it at once, as mixing does.</summary>
+    public void Stand(float opacity = 1) => (Scale, Position, Opacity) = (Vector2.One, full, opacity);
 }

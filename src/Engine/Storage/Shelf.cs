@@ -23,10 +23,14 @@ public sealed class Shelf<T> where T : IParsable<T>
 
     internal void Clear() => values.Clear();
 
-    // Escaped, any key and any text fits on one line.
-    internal IEnumerable<string> Write(string type) => values.Select(entry =>
-        $"{type} {Uri.EscapeDataString(entry.Key)} {Uri.EscapeDataString(string.Create(CultureInfo.InvariantCulture, $"{entry.Value}"))}");
+    internal void Write(string type, List<string> lines)
+    {
+        foreach (var (key, value) in values) lines.Add($"{type} {Escape(key)} {Escape(Convert.ToString(value, CultureInfo.InvariantCulture)!)}");
+    }
 
     internal void Read(string key, string value) =>
         values[Uri.UnescapeDataString(key)] = T.Parse(Uri.UnescapeDataString(value), CultureInfo.InvariantCulture);
+
+    // A blank ends a word of the file, a line break a value. The system's own escaping would cost the first frame that saves 8 ms.
+    static string Escape(string text) => text.Replace("%", "%25").Replace(" ", "%20").Replace("\n", "%0A").Replace("\r", "%0D");
 }

@@ -48,13 +48,18 @@ public sealed class StoredValues : IDisposable
         if (file is not null && (!writing.GetAwaiter().GetResult() || IsChanged)) Write(file, Lines());
     }
 
-    string[] Lines()
+    List<string> Lines()
     {
         IsChanged = false;
-        return [.. Ints.Write("int"), .. Floats.Write("float"), .. Texts.Write("text"), LastLine];
+        List<string> lines = [];
+        Ints.Write("int", lines);
+        Floats.Write("float", lines);
+        Texts.Write("text", lines);
+        lines.Add(LastLine);
+        return lines;
     }
 
-    bool Write(string file, string[] lines) => Try(() =>
+    bool Write(string file, List<string> lines) => Try(() =>
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var next = file + ".new";

@@ -47,6 +47,9 @@ public sealed unsafe class Window : IDisposable
     static SDL_Window* Create(string title, SDL_WindowFlags flags) =>
         SDL_CreateWindow(title, 1280, 720, flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
 
+    /// <summary>Shows a web page in the system's own browser; false if there is none.</summary>
+    public static bool Browse(string address) => SDL_OpenURL(address);
+
     public bool IsSoftware => surface is SoftwareSurface;
     public SKColor BarColour { get; set; } = SKColors.Black;
 

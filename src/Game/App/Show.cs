@@ -19,7 +19,7 @@ public sealed class Show : IDisposable
         mixer = new(log);
         painter = new(pictures);
         loop = new(mixer, log) { Hints = new(Interface.HintHand) };
-        app = new(loop, new(Catalogue.Games, log: log));
+        app = new(loop, new(Catalogue.Games, StoredValues.UserFolder("Pipkin"), Window.Browse, log));
     }
 
     public static int Run(Options options)

@@ -1,6 +1,6 @@
 namespace Pipkin.Services;
 
-/// <summary>Which ads there are at all. A line like "alladskey = false" in switches.txt, beside the stored values, overrules what stands here.</summary>
+/// <summary>Which ads there are at all. Lines like "alladskey = false" in switches.txt, beside the stored values, overrule these.</summary>
 public sealed class RemoteSwitches
 {
     readonly Dictionary<string, bool> switches = new()

@@ -1,0 +1,74 @@
+using Pipkin.Services;
+namespace Pipkin.Tests;
+
+public sealed class BackstageTests
+{
+    [Fact]
+    public void Everything_that_was_set_is_there_at_the_next_launch()
+    {
+        var folder = Directory.CreateTempSubdirectory("pipkin").FullName;
+        File.WriteAllText(Path.Combine(folder, "switches.txt"), "bigbannerkey=false\n\nbigbannerkey=maybe\n");
+        List<string> log = [];
+        using (var first = new Backstage([], folder, log: log.Add))
+        {
+            Assert.Equal((120, 0.81f, 0.5f, true, true), Shown(first));
+            first.Values.MarkFirstSettings();
+            first.Values.TotalCoins += 50;
+            first.Values.Music = 0.3f;
+            first.Values.IsSoundOn = false;                           // shares its key with a volume
+            first.Values.ContentValue = new(-900, 2, 0);
+            first.Consent.Answer = ConsentAnswer.Given;
+            first.Analytics.LogEvent("MM Play");
+        }
+        using (var second = new Backstage([], folder, log: log.Add))
+        {
+            Assert.Equal((170, 0.81f, 0.3f, false, true), Shown(second));
+            Assert.Equal((new(-900, 2, 0), true), (second.Values.ContentValue, second.Consent.IsGiven));
+            Assert.False(second.Switches.Shows(Banner.Medium));
+        }
+        Assert.EndsWith(" MM_Play\n", File.ReadAllText(Path.Combine(folder, "events.txt")));
+        Assert.All(log, line => Assert.Contains("maybe", line));
+        Directory.Delete(folder, recursive: true);
+
+        static (int, float, float, bool, bool) Shown(Backstage backstage) => (backstage.Values.TotalCoins, backstage.Values.Sounds,
+            backstage.Values.Music, backstage.Values.IsSoundOn, backstage.Values.IsMusicOn);
+    }
+
+    [Fact]
+    public void The_gift_is_there_once_each_calendar_day()
+    {
+        var time = new TestTime();
+        var backstage = new Backstage([], time: time);
+        List<int> gifts = [];
+        for (var hours = 0; hours < 8 * 24; hours += 8, time.Now += TimeSpan.FromHours(8)) gifts.Add(backstage.DailyReward.Take());
+        Assert.Equal([30, 50, 80, 100, 120, 150, 200, 30, 50], gifts.Where(gift => gift > 0));
+        Assert.Equal(120 + 810, backstage.Values.TotalCoins);
+    }
+
+    [Theory]
+    [InlineData("https://example.org/a b?c=\"d\"", "https://example.org/a%20b?c=%22d%22")]
+    [InlineData("http://example.org", null)]
+    [InlineData("file:///etc/passwd", null)]
+    [InlineData("example.org", null)]
+    [InlineData("/bin/ls", null)]
+    [InlineData("", null)]
+    public void Only_https_pages_open(string address, string? expected)
+    {
+        string? opened = null;
+        var backstage = new Backstage([], browse: page => { opened = page; return true; });
+        Assert.Equal(expected is not null, backstage.Links.Open(address));
+        Assert.Equal(expected, opened);
+    }
+
+    [Fact]
+    public void A_written_sum_is_solved_by_its_result_alone()
+    {
+        string[] numbers = ["six", "seven", "eight", "nine"];
+        for (var seed = 0; seed < 50; seed++)
+        {
+            var sum = new WrittenSum(new(seed));
+            var factors = sum.Words.Split(" times ").Select(word => Array.IndexOf(numbers, word) + 6).ToArray();
+            Assert.Equal([factors[0] * factors[1]], Enumerable.Range(0, 100).Where(sum.IsSolvedBy));
+        }
+    }
+}

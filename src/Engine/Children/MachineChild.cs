@@ -3,10 +3,11 @@ namespace Pipkin.Engine;
 /// <summary>Plays whatever is offered, through the pointer alone, and says where it is stuck.</summary>
 public sealed class MachineChild(Loop loop, int seed = 1)
 {
-    const float Frame = 1 / 30f, Patience = 40;
+    const float Frame = 1 / 30f, Patience = 40, Arrival = 3;
     const int Enough = 20;
     readonly Random random = new(seed);
     readonly Dictionary<(Thing, Gesture), int> done = [];
+    float waited;
 
     /// <summary>Told before each gesture, while the scene still shows what is offered.</summary>
     public Action<Offer>? Begins { get; set; }
@@ -39,21 +40,31 @@ public sealed class MachineChild(Loop loop, int seed = 1)
         return false;
     }
 
-    /// <summary>The oldest offer among those taken least often, so that a loop of offers starves none.</summary>
+    /// <summary>The oldest offer among those taken least often, so that a loop of offers starves none. What is just sliding in is waited for.</summary>
     (Offer, Thing, Vector2)? Choose(Scene scene)
     {
         (Offer, Thing, Vector2)? best = null;
-        var least = int.MaxValue;
+        var (least, comes) = (int.MaxValue, int.MaxValue);
         foreach (var offer in scene.Offers)
         {
             if (!offer.IsForward) continue;
             Thing[] things = offer.GoodMove is { } good && offer.Has(good) ? [good] : [.. offer.Things];
             random.Shuffle(things);
             foreach (var thing in things)
-                if (done.GetValueOrDefault((thing, offer.Gesture)) is var times && times < least && Reach(scene, offer, thing) is { } point)
-                    (best, least) = ((offer, thing, point), times);
+            {
+                var times = done.GetValueOrDefault((thing, offer.Gesture));
+                if (times < least && Reach(scene, offer, thing) is { } point) (best, least) = ((offer, thing, point), times);
+                else if (times < comes && IsOnItsWay(thing)) comes = times;
+            }
         }
-        return best;
+        waited = comes < least ? waited + Frame : 0;
+        return comes < least && waited < Arrival ? null : best;
+    }
+
+    static bool IsOnItsWay(Thing? thing)
+    {
+        while (thing is { IsMoving: false }) thing = thing.Parent;
+        return thing is not null;
     }
 
     void Act(Offer offer, Thing thing, Vector2 point)

@@ -38,6 +38,7 @@ public partial class Thing
     {
         if (!IsVisible || LetsPressesThrough) return false;
         var local = ToLocal(point);
+        if (!LetsThrough(local)) return false;
         if (Shows(local, margin / MathF.Max(0.01f, MathF.Abs(ScaleInScene.X)))) return true;
         foreach (var child in children)
             if (!child.IsOnTop && child.CoversAt(point, margin)) return true;

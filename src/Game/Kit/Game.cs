@@ -60,7 +60,12 @@ public abstract class Game : Screen
 /// <summary>One table of a game with its things. It is seen while its steps are played.</summary>
 public abstract class Panel : Thing
 {
-    protected Panel(Game game) : base(game) => Game = game;
+    /// <param name="backdrop">Where it is, if not in the game's own kitchen.</param>
+    protected Panel(Game game, Picture? backdrop = null) : base(game)
+    {
+        Game = game;
+        if (backdrop is not null) _ = new Image(this, backdrop, width: 1920, order: -1) { IsFixed = true };
+    }
 
     protected Game Game { get; }
 

@@ -4,7 +4,8 @@ namespace Pipkin.Games.Kitchen.Pancake;
 sealed class Frying : Panel
 {
     const int Wanted = 3;
-    readonly PancakeStack Plate;
+    readonly Thing Plate;
+    readonly PancakeStack Pancakes;
     readonly Stove Stove;
     readonly Vessel Pan;
     readonly Item ButterPlate, Spoon, Picker;
@@ -17,7 +18,7 @@ sealed class Frying : Panel
 
     public Frying(PancakeGame game) : base(game)
     {
-        Plate = game.Pancakes;
+        (Plate, Pancakes) = (game.Plate, game.Pancakes);
         Stove = new(this, x: -386, y: -250);
         Pan = new(Stove.Top, Vessels.FryingPanBack, Vessels.FryingPanFront, 107, 1200, 720) { IsOnTable = false };
         MoltenButter = Pan.Holds(Vessels.FryingPanFillButterMelted);
@@ -48,7 +49,7 @@ sealed class Frying : Panel
         await ButterPlate.SlideTo(x: 600);
         await Butter.DroppedOn(Pan).Saying(Voices.Butter);
         await MeltButter();
-        while (Plate.Count < Wanted)
+        while (Pancakes.Count < Wanted)
         {
             await FlourBowl.SlideTo(x: 560);
             await Spoon.MoveTo(840, -150, 0.6f, ease: Ease.Bounce);
@@ -124,13 +125,13 @@ sealed class Frying : Panel
         Game.Play(Effects.WhooshIn);
         (Pancake2.Opacity, Lifted.IsVisible) = (0, true);
         await Picker.MoveToPlace(Pan.ToScene(-107, 420), 0.3f);
-        await Picker.MoveToPlace(Plate.ToScene(Plate.Next + new Vector2(0, 190)), 0.5f);
+        await Picker.MoveToPlace(Plate.ToScene(Pancakes.Next + new Vector2(0, 190)), 0.5f);
         Lifted.IsVisible = false;
-        Plate.Add();
+        Pancakes.Add();
         Game.Play(Effects.DropPlate);
         Alongside(Plate.Squash(0.05f));
         Picker.IsOnTop = false;
         await Picker.MoveTo(840, 1000);
-        if (Plate.Count < Wanted) await Plate.SlideTo(x: 2000);
+        if (Pancakes.Count < Wanted) await Plate.SlideTo(x: 2000);
     }
 }

@@ -1,17 +1,81 @@
 namespace Pipkin.Games.Kitchen.Pancake;
 
-/// <summary>The plate with its pancakes, and whatever the child put on them.</summary>
+/// <summary>The pancakes, and whatever the child put on them.</summary>
 public sealed class PancakeStack : Thing
 {
     const float Wide = 520, Thick = 66, Lowest = -20;
-    readonly List<Image> pancakes = [];
+    readonly Dictionary<Category, Topping> toppings = [];
 
-    public PancakeStack(Thing parent) : base(parent, x: 2000, y: -230) => _ = new Item(this, Vessels.PlateWhite, 0, -60, 760, order: -1);
+    public PancakeStack(Thing parent, float x, float y, int order = 0) : base(parent, x, y, order) { }
 
-    public int Count => pancakes.Count;
+    public int Count { get; private set; }
     /// <summary>Where the next pancake comes to lie.</summary>
-    public Vector2 Next => new(0, Lowest + pancakes.Count * Thick);
-    public override Vector2 Extent => new(380, 200);
+    public Vector2 Next => new(0, Lowest + Count * Thick);
+    /// <summary>The middle of the uppermost pancake's face.</summary>
+    Vector2 Face => Next - new Vector2(0, Thick - 20);
+    internal IEnumerable<Topping> Toppings => toppings.Values;
 
-    public void Add() => pancakes.Add(new(this, Sweets.PancakeBaked, Next.X, Next.Y, Wide, order: pancakes.Count));
+    public void Add() => _ = new Image(this, Sweets.PancakeBaked, Next.X, Next.Y, Wide, order: Count++);
+
+    /// <summary>One of each kind has room; the large toppings exclude each other.</summary>
+    internal Topping Put(Category category, Decoration decoration)
+    {
+        TakeOff(category);
+        if (category == Category.SingleTopping) TakeOff(Category.DoubleTopping);
+        if (category == Category.DoubleTopping) TakeOff(Category.SingleTopping);
+        return toppings[category] = new(this, Face, category, decoration);
+    }
+
+    internal void TakeOff(Category category)
+    {
+        if (toppings.Remove(category, out var topping)) topping.Remove();
+    }
+
+    /// <summary>Takes it off without a trace: something else does away with it.</summary>
+    internal void Forget(Topping topping) => toppings.Remove(topping.Category);
+
+    /// <summary>The same once more, as it is served.</summary>
+    public PancakeStack Copy(Thing parent, float x, float y)
+    {
+        var copy = new PancakeStack(parent, x, y);
+        while (copy.Count < Count) copy.Add();
+        foreach (var topping in toppings.Values) copy.Put(topping.Category, topping.Decoration);
+        return copy;
+    }
+}
+
+/// <summary>One decoration where it lies on the pancakes.</summary>
+sealed class Topping : Thing
+{
+    public Topping(PancakeStack stack, Vector2 face, Category category, Decoration decoration) : base(stack, face.X, face.Y, 10 + Array.IndexOf(fromBelow, category))
+    {
+        (Category, Decoration) = (category, decoration);
+        for (var i = 0; i < decoration.Placed.Length; i++) Lay(decoration.Placed[i], decoration.Placed.Length == 1 ? 0 : 2 * i - 1);
+    }
+
+    static readonly Category[] fromBelow = [Category.Syrup, Category.Sprinkles, Category.DoubleTopping, Category.SingleTopping, Category.Cream, Category.Fruit];
+
+    public Category Category { get; }
+    public Decoration Decoration { get; }
+
+    void Lay(Picture picture, int side)
+    {
+        var (x, y, width) = Category switch
+        {
+            var kind when kind == Category.Syrup => (0f, -81f, 476f),
+            var kind when kind == Category.Sprinkles => (0, -20, 520),
+            var kind when kind == Category.Cream => (-95, 62, 190),
+            var kind when kind == Category.Fruit => (95, 40, 210),
+            var kind when kind == Category.DoubleTopping => (side * 165, 0, 0),
+            _ => (0, 0, 0),
+        };
+        // What stands upright has its foot on the pancake.
+        if (width == 0)
+        {
+            const float height = 210;
+            width = MathF.Min(170, height * picture.Size.X / picture.Size.Y);
+            y = width * picture.Size.Y / picture.Size.X / 2 - 10;
+        }
+        _ = new Image(this, picture, x, y, width) { Turn = -14 * side };
+    }
 }

@@ -1,0 +1,114 @@
+namespace Pipkin.Games.Kitchen.Pancake;
+
+/// <summary>Six shelves full of good things. What is on the pancakes can go into the bin again.</summary>
+sealed class Decorating : Panel
+{
+    readonly Thing Plate;
+    readonly PancakeStack Pancakes;
+    readonly Shelves Shelves;
+    readonly Dictionary<Category, Shelf> Bars = [];
+    readonly Bin Bin;
+    readonly Image DoneButton, ReplayButton;
+    readonly HashSet<Category> Used = [];
+    readonly StoredValues Stored;
+
+    public Decorating(PancakeGame game) : base(game)
+    {
+        (Plate, Pancakes, Stored) = (game.Plate, game.Pancakes, game.App.Backstage.Stored);
+        Bin = new(this, -1300, -330);
+        Shelves = new(this);
+        foreach (var category in Category.All)
+            Bars[category] = Shelves.Add(category.Icon, [.. category.Choices.Select(choice => choice.Choice)], locked: 2);
+        DoneButton = new(this, Interface.ButtonYes, 660, -420, 190, Layers.Controls) { Scale = Vector2.Zero };
+        ReplayButton = new(this, Interface.ButtonReplay, -830, -420, 130, Layers.Controls) { Scale = Vector2.Zero };
+    }
+
+    protected override async Task Steps()
+    {
+        foreach (var category in Category.All) Forget(category);
+        Alongside(Game.Pipkin.SlideTo(x: -740));
+        Plate.PutOn(this);
+        Alongside(Plate.MoveTo(0, -250));
+        Alongside(Bin.SlideTo(x: -780));
+        await Shelves.Show();
+        foreach (var category in Category.All)
+        {
+            var bar = Bars[category];
+            Allow(bar.Tab.Pressed(), () => Shelves.Open(bar));
+            Allow(OneOf(bar.Tray.Choices).Pressed().Saying(Voices.DecorateIt), choice => Serve(category, choice));
+        }
+        Allow(OneOf(Pancakes.Toppings).DroppedOn(Bin).TakesBack(), TakeOff);
+        await Until(() => Used.Count == 5);
+        Alongside(DoneButton.ScaleTo(1, 0.6f, ease: Ease.Bounce));
+        await DoneButton.Pressed();
+        await CloseOffers();
+        await Present();
+    }
+
+    async Task Serve(Category category, TrayChoice taken)
+    {
+        if (!await taken.Unlock(Game.App)) return;
+        Used.Add(category == Category.DoubleTopping ? Category.SingleTopping : category);
+        var topping = Pancakes.Put(category, category.Choices[Bars[category].Tray.Choices.ToList().IndexOf(taken)]);
+        Remember(category);
+        await (category == Category.Syrup ? Pour(taken, topping) : Fall(topping));
+        Game.Celebration.Burst(topping.Place, 10);
+    }
+
+    async Task Pour(TrayChoice bottle, Topping syrup)
+    {
+        syrup.Scale = new(0.1f);
+        syrup.IsVisible = false;
+        var pouring = new Image(this, bottle.Picture, width: bottle.Width, order: 50) { Position = bottle.Place };
+        await pouring.MoveTo(Plate.Position + new Vector2(150, 420), 0.4f);
+        await pouring.TurnTo(110, 0.4f);
+        Game.Play(Effects.PourThick);
+        syrup.IsVisible = true;
+        await syrup.ScaleTo(1, 0.9f);
+        await pouring.TurnTo(0, 0.3f);
+        await pouring.FadeTo(0, 0.3f);
+        pouring.Remove();
+    }
+
+    async Task Fall(Topping topping)
+    {
+        var place = topping.Position;
+        topping.Position += new Vector2(0, 500);
+        await topping.MoveTo(place, 0.45f, ease: Ease.In);
+        Game.Play(Effects.DropSoft);
+        await topping.Squash(0.2f);
+    }
+
+    async Task TakeOff(Topping topping)
+    {
+        Pancakes.Forget(topping);
+        Forget(topping.Category);
+        await Bin.Swallow(topping);
+    }
+
+    /// <summary>The stored keys tell what is on the pancakes.</summary>
+    void Remember(Category category)
+    {
+        foreach (var (name, value) in category.Keys) Stored.Ints.Set(name, value);
+        if (category == Category.SingleTopping) Forget(Category.DoubleTopping);
+        if (category == Category.DoubleTopping) Forget(Category.SingleTopping);
+        Bars[category].IsUsed = true;
+    }
+
+    void Forget(Category category)
+    {
+        foreach (var (name, _) in category.Keys) Stored.Ints.Delete(name);
+        Bars[category].IsUsed = false;
+    }
+
+    async Task Present()
+    {
+        Alongside(DoneButton.ScaleTo(0, 0.3f));
+        Alongside(Shelves.Hide());
+        await Bin.SlideTo(x: -1500);
+        await Plate.ScaleTo(1.2f);
+        Alongside(ReplayButton.ScaleTo(1, 0.6f, ease: Ease.Bounce));
+        Allow(ReplayButton.Pressed().Leaves(), () => Game.App.Open("2-PencakeMaking"));
+        await Next();
+    }
+}

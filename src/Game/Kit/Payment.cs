@@ -1,0 +1,100 @@
+namespace Pipkin.Kit;
+
+/// <summary>At the till: the child pays by card or in cash.</summary>
+public sealed class Payment : Panel
+{
+    static readonly (Picture Button, Picture Mark)[] shapes =
+    [
+        (Interface.ButtonShapeStar, Interface.ReceiptStar),
+        (Interface.ButtonShapeSquare, Interface.ReceiptSquare),
+        (Interface.ButtonShapeCircle, Interface.ReceiptCircle),
+    ];
+    readonly Character Cashier;
+    readonly Image CardButton, CashButton, Card, Receipt;
+    readonly Thing Reader, Till;
+    readonly Image PlacedCard, Drawer;
+    readonly Image[] Notes;
+
+    public Payment(Game game) : base(game, Backgrounds.Checkout)
+    {
+        Cashier = new(this, Faces.Cashier, 0, 150, 330);
+        CardButton = new(this, Interface.ButtonPayCard, -260, -280, 300) { Scale = Vector2.Zero };
+        CashButton = new(this, Interface.ButtonPayCash, 260, -280, 300) { Scale = Vector2.Zero };
+
+        Reader = new(this, x: 2000, y: -190);
+        Receipt = new(Reader, Interface.Receipt, 0, 60, 230, order: -1);
+        _ = new Item(Reader, Appliances.CardReader, 0, 0, 400);
+        PlacedCard = new(Reader, Appliances.CardReaderCard, 0, 0, 400, order: 2) { IsVisible = false };
+        Card = new(this, Interface.BankCardBlue, -2000, -300, 300, order: 3);
+
+        Till = new(this, x: 2000, y: -190);
+        Drawer = new Item(Till, Appliances.TillClosed, 0, 0, 560);
+        Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Image(this, note, -2000, -200 - 110 * i, 300, order: 3 + i))];
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(CardButton.ScaleTo(1, 0.6f, ease: Ease.Bounce));
+        await CashButton.ScaleTo(1, 0.6f, ease: Ease.Bounce);
+        var way = await OneOf([CardButton, CashButton]).Pressed().Saying(Voices.ChooseOne);
+        Alongside(CardButton.ScaleTo(0, 0.3f));
+        await CashButton.ScaleTo(0, 0.3f);
+        await (way == CardButton ? PayByCard() : PayInCash());
+        Cashier.Cheer(3);
+        Game.Say(Voices.ThankYou);
+        await Next();
+    }
+
+    async Task PayByCard()
+    {
+        await Reader.SlideTo(x: 360);
+        await Card.SlideTo(x: -450);
+        await Card.DroppedOn(Reader);
+        Alongside(Card.TurnTo(90, 0.4f));
+        await Card.MoveToPlace(Reader.ToScene(0, -230), 0.4f);
+        (Card.IsVisible, PlacedCard.IsVisible) = (false, true);
+        Game.Play(Effects.CardSlide);
+        await After(1);
+        Game.Play(Effects.Receipt);
+        await Receipt.MoveTo(0, 330, 0.8f);
+        await Stamp();
+        await Receipt.MoveTo(0, 700);
+    }
+
+    /// <summary>Three shapes to press, and each of them appears on the receipt.</summary>
+    async Task Stamp()
+    {
+        var buttons = shapes.Select((shape, i) => new Image(this, shape.Button, -640 + 210 * i, -250, 180) { Scale = Vector2.Zero }).ToList();
+        foreach (var button in buttons) await button.ScaleTo(1, 0.25f, ease: Ease.Back);
+        while (buttons.Count > 0)
+        {
+            var pressed = await OneOf(buttons).Pressed();
+            buttons.Remove(pressed);
+            Game.Play(Effects.KeyBeep1);
+            var mark = new Image(Receipt, shapes.First(shape => shape.Button == pressed.Picture).Mark, width: Receipt.Width, order: 1) { Scale = new(1.6f) };
+            Alongside(mark.ScaleTo(1, 0.3f));
+            await pressed.ScaleTo(0, 0.25f);
+        }
+    }
+
+    async Task PayInCash()
+    {
+        await Till.SlideTo(x: 380);
+        Drawer.Picture = Appliances.TillOpen;
+        Game.Play(Effects.CashRegister);
+        foreach (var note in Notes) await note.SlideTo(x: -500, seconds: 0.3f);
+        var left = Notes.ToList();
+        while (left.Count > 0)
+        {
+            var note = await OneOf(left).DroppedOn(Till);
+            left.Remove(note);
+            Alongside(note.ScaleTo(0.5f, 0.3f));
+            await note.MoveToPlace(Till.ToScene(-130 + 130 * left.Count, -190), 0.3f);
+            note.PutOn(Till);
+            Game.Play(Effects.Page);
+        }
+        Drawer.Picture = Appliances.TillClosed;
+        foreach (var note in Notes) note.IsVisible = false;
+        Game.Play(Effects.Coin);
+    }
+}

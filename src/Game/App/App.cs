@@ -15,7 +15,8 @@ public sealed class App
 
     public Loop Loop { get; }
     public Backstage Backstage { get; }
-    public IEnumerable<string> Screens => screens.Keys;
+    /// <summary>The game that was opened last.</summary>
+    public Recipe? Playing { get; private set; }
 
     public void LogEvent(string name) => Backstage.Analytics.LogEvent(name);
     public void PlayMusic(Sound music) => Loop.Mixer.PlayMusic(music);
@@ -28,6 +29,7 @@ public sealed class App
     public void Open(string scene)
     {
         Backstage.Ads.EndScene();
+        Playing = Catalogue.Games.FirstOrDefault(game => game.Scene == scene);
         if (screens.TryGetValue(scene, out var make)) Loop.GoTo(make);
         else Loop.Log($"error: there is no scene {scene}");
     }

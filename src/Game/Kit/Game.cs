@@ -32,7 +32,10 @@ public abstract class Game : Screen
         panels = Panels;
         foreach (var panel in panels) panel.IsVisible = false;
         App.PlayMusic(Music);
+        App.Backstage.Locks.CheckLastPlayTime();
     }
+
+    protected override void Closed() => App.Backstage.Locks.KeepLastPlayTime();
 
     internal async Task Run(Panel panel, Func<Task> steps)
     {
@@ -51,6 +54,7 @@ public abstract class Game : Screen
     async Task End()
     {
         App.LogEvent($"N {Title} Mode End");
+        App.Backstage.Locks.Finish(App.Playing!);
         Celebration.Party();
         await After(3);
         App.Load("Selection");

@@ -63,6 +63,7 @@ public partial class Thing
     {
         IsOnTop = false;
         if (parent == Parent) return;
+        Motions[(int)Trait.Position]?.Stop();            // it led to a place of the old parent
         var (place, turn, scale) = (Place, TurnInScene, ScaleInScene);
         Parent!.children.Remove(this);
         Parent = parent;

@@ -26,7 +26,8 @@ public sealed class Hints(Picture hand)
     {
         (shown, idle, gesture) = (offer, 0, 0);
         if (scene is null || offer is null) { if (image is not null) image.IsVisible = false; return; }
-        if (image?.Scene != scene) image = new(scene, hand, width: Width, order: int.MaxValue) { LetsPressesThrough = true, IsVisible = false };
+        image?.Remove();
+        image = new(scene, hand, width: Width, order: int.MaxValue) { LetsPressesThrough = true, IsVisible = false };
         scene.Loop.Log($"{scene.Name}, {scene.StageName}: waits for {offer}");
         if (offer.IsStanding) return;
         foreach (var thing in offer.Things) if (thing.IsShown) thing.Wobble();

@@ -13,7 +13,7 @@ public sealed record Options
           --at SECONDS          the moment to draw, counted from the start of the stage
           --play NAME|all       lets the machine child play; exits with 1 if it is stuck
           --sheet FILE.png      with --play: draws every step on one sheet
-          --shots FOLDER        with --play: draws every step to a file of its own
+          --shots FOLDER        with --play: draws the whole game, some pictures a second
           --frames N            runs the window for N frames, prints frame times and memory, and quits
           --help                this text
         """;

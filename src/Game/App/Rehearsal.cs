@@ -35,12 +35,14 @@ public sealed class Rehearsal
     }
 
     /// <summary>Plays the scene to its end. Null then, or else what stands in the way.</summary>
+    /// <param name="film">Shows also what happens between the steps.</param>
     /// <param name="fidgets">How often a restless child comes in between.</param>
-    public string? Play(Action<SKImage>? show = null, int fidgets = 0)
+    public string? Play(Action<SKImage>? show = null, bool film = false, int fidgets = 0)
     {
         using var shot = show is null ? null : new Shot();
         if (shot is not null) child.Begins = child.Acts = _ => show!(shot.Take(Loop, 960));
         var scene = Loop.Top;
+        if (film) _ = new Camera(scene!, 0.4f, () => show!(shot!.Take(Loop, 960)));
         bool IsOver() => !scene!.IsOpen;
         for (var i = 0; i < fidgets && !IsOver(); i++)
         {

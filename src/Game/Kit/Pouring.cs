@@ -74,6 +74,6 @@ public static class Pouring
 
     static Spray Falling(Picture grains) => new(grains)
     {
-        Width = (44, 44), Life = (0.35f, 0.45f), Speed = (60, 160), Direction = -90, Spread = 40, Gravity = 1500, Spin = 90, Area = new(18, 6), Rate = 32,
+        Width = (64, 64), Life = (0.35f, 0.45f), Speed = (60, 160), Direction = -90, Spread = 40, Gravity = 1500, Spin = 90, Area = new(18, 6), Rate = 32,
     };
 }

@@ -21,7 +21,7 @@ sealed class Collecting : Panel
         PlacedOil = Bowl.Holds(Pantry.OilPuddle, 0, 105, 330, 5);
         PlacedFlour = Bowl.Holds(Vessels.BowlFillFlour, 6);
 
-        Salt = new(this, Pantry.SaltShaker, -2000, -150, 150);
+        Salt = new(this, Pantry.SaltShaker, -2000, -260, 150);
         EggsBowl = new(this, x: -2000, y: -330);
         _ = new Item(EggsBowl, Vessels.SmallBowlCoralBack, 0, 0, 330);
         Egg1 = new(EggsBowl, Pantry.EggWhite, -55, 70, 115, order: 2) { Turn = 12 };
@@ -37,7 +37,8 @@ sealed class Collecting : Panel
 
     protected override async Task Steps()
     {
-        await After(1);
+        Alongside(Game.Pipkin.SlideTo(x: -350));
+        await After(0.5f);
         await Arrive();
         await Sugar.DroppedOn(Bowl).Saying(Voices.Sugar);
         await Sugar.PourInto(Bowl, new Powder(Pantry.SugarGrains), PlacedSugar);
@@ -64,6 +65,7 @@ sealed class Collecting : Panel
         await Flour.PourInto(Bowl, new Powder(Pantry.FlourGrains), PlacedFlour);
         await Flour.Leave();
         await Cheer();
+        Alongside(Game.Pipkin.SlideTo(x: 60));
         await Bowl.SlideTo(x: -355);
         await Mixer.SlideTo(x: 588);
         await Mixer.DroppedOn(Bowl).Saying(Voices.MixIt);
@@ -80,8 +82,8 @@ sealed class Collecting : Panel
         Alongside(Bowl.Wobble());
         await After(0.6f);
         Game.Play(Effects.WhooshIn);
-        Alongside(Salt.SlideTo(x: -640));
-        Alongside(EggsBowl.SlideTo(x: -560));
+        Alongside(Salt.SlideTo(x: -810));
+        Alongside(EggsBowl.SlideTo(x: -540));
         Alongside(Sugar.SlideTo(x: 510));
         await Milk.SlideTo(x: 730);
         foreach (var thing in new[] { Salt, EggsBowl, Sugar, Milk }) Alongside(thing.Wobble());

@@ -8,11 +8,11 @@ public sealed class WindowTests
     [InlineData(960, 1000, 0, 230, -960, 540)]       // bars above and below
     [InlineData(2000, 540, 520, 540, -960, -540)]    // bars at the sides
     [InlineData(2000, 540, 0, 270, -2000, 0)]        // on a bar, outside the picture
-    public void PointerIsFoundWhereThePictureShowsIt(float width, float height, float x, float y, float expectedX, float expectedY) =>
+    public void The_pointer_is_where_the_picture_shows_it(float width, float height, float x, float y, float expectedX, float expectedY) =>
         Assert.Equal(new(expectedX, expectedY), new PictureArea(new(width, height)).ToDesign(new(x, y)));
 
     [Fact]
-    public void FirstToPressKeepsThePointer()
+    public void The_first_to_press_keeps_the_pointer()
     {
         const uint mouse = 1, finger = 2;
         var grasp = new Grasp();

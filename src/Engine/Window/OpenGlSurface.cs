@@ -19,7 +19,8 @@ sealed unsafe class OpenGlSurface : Surface
         this.window = window;
         state = SDL_GL_CreateContext(window);
         if (state is null) return;
-        functions = GRGlInterface.Create();
+        // Skia's own look-up knows nothing of EGL, which Wayland has; SDL's hands Skia EGL functions also where there is no EGL, and that crashes.
+        functions = GRGlInterface.Create() ?? GRGlInterface.Create(static name => SDL_GL_GetProcAddress(name));
         context = functions is null ? null : GRContext.CreateGl(functions);
     }
 

@@ -6,7 +6,10 @@ namespace Pipkin.Engine;
 /// <summary>Paints with the processor, straight into the window's own pixels.</summary>
 sealed unsafe class SoftwareSurface(SDL_Window* window) : Surface
 {
-    public override void Present() => SDL_UpdateWindowSurface(window);
+    public override void Present()
+    {
+        if (!SDL_UpdateWindowSurface(window)) Renew();    // the window has other pixels now
+    }
 
     protected override SKSurface Make(SKSizeI size)
     {

@@ -18,6 +18,7 @@ abstract class Surface : IDisposable
         return canvas = surface.Canvas;
     }
 
+    protected void Renew() => canvas = null;
     public abstract void Present();
     protected abstract SKSurface Make(SKSizeI size);
     public virtual void Dispose() => surface?.Dispose();

@@ -26,6 +26,8 @@ public sealed unsafe class Window : IDisposable
         SDL_SetAppMetadata(title, null, null);
         // Without this folder there is no Wayland, but its library would complain on the error stream.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
+        // With XInput 2 a quick tap on a touchpad is reported twice; without it the X server makes mouse events of the first finger itself.
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplay(SDL_GetError() ?? "");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, OpenGlSurface.StencilBits);
         var window = Create(title, SDL_WindowFlags.SDL_WINDOW_OPENGL);
@@ -36,9 +38,9 @@ public sealed unsafe class Window : IDisposable
             surface.Dispose();
             SDL_DestroyWindow(window);
         }
-        log($"OpenGL can't be used, so the processor paints the window ({SDL_GetError()}).");
+        log($"Without a usable OpenGL the processor paints the window. {SDL_GetError()}");
         window = Create(title, 0);
-        if (window is not null) return new(window, new SoftwareSurface(window));
+        if (window is not null && SDL_GetWindowSurface(window) is not null) return new(window, new SoftwareSurface(window));
         var reason = SDL_GetError() ?? "";
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
         throw new NoDisplay(reason);

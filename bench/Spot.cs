@@ -1,0 +1,22 @@
+namespace Pipkin.Bench;
+
+/// <summary>Where a picture is shown, by the scene tree and by the bare loop alike.</summary>
+readonly record struct Spot(Picture Picture, Vector2 Place, float Width, bool Turns)
+{
+    public const float Speed = 90;
+    public const int Things = 60, Grains = 200;
+    static readonly Picture[] food =
+    [
+        Mains.Bacon, Mains.Burger, Mains.Burrito, Mains.Crab, Mains.Dumpling, Mains.FishFinger,
+        Mains.BreadSlice, Mains.BreadLoaf, Mains.ChickenDrumstick, Mains.ChickenWhole, Mains.FrenchFries, Mains.DoughBall,
+    ];
+
+    public static Picture Background => Backgrounds.Kitchen;
+    public static Picture Grain => Interface.ConfettiCurlPink;
+    public const float GrainWidth = 40;
+
+    /// <summary>Sixty pictures in ten columns, of which every other one turns.</summary>
+    public static IEnumerable<Spot> All =>
+        from i in Enumerable.Range(0, Things)
+        select new Spot(food[i % food.Length], new(i % 10 * 180 - 810, i / 10 * 170 - 425), 150, i % 2 == 0);
+}

@@ -20,7 +20,6 @@ sealed class BareLoop
         Vector2 Anywhere() => new(Random.Shared.Next(-900, 900), Random.Shared.Next(-500, 500));
         sprites =
         [
-            Make(Spot.Background, default, Spot.Background.Size.X, 0),
             .. Spot.All.Select(spot => Make(spot.Picture, spot.Place, spot.Width, spot.Turns ? Spot.Speed : 0)),
             .. Enumerable.Range(0, Spot.Grains).Select(_ => Make(Spot.Grain, Anywhere(), Spot.GrainWidth, Spot.Speed)),
         ];

@@ -27,6 +27,6 @@ static unsafe class EmptyWindow
             context.Flush();
             SDL_GL_SwapWindow(window);
         }
-        Console.WriteLine(Startup.FirstFrame);
+        Console.WriteLine("shown");
     }
 }

@@ -10,7 +10,6 @@ sealed class KitchenScene : Scene
 
     public KitchenScene()
     {
-        _ = new Image(this, Spot.Background);
         foreach (var spot in Spot.All)
             _ = spot.Turns ? new Turning(this, spot) : new Image(this, spot.Picture, spot.Place.X, spot.Place.Y, spot.Width);
         var still = new Spray(Spot.Grain) { Width = (Spot.GrainWidth, Spot.GrainWidth), Life = (1e6f, 1e6f), Speed = (0, 0), Gravity = 0, Area = new(900, 500) };

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Pipkin;
 using Pipkin.Bench;
 using SkiaSharp;
 
@@ -13,7 +14,7 @@ using var window = Window.Open("Bench", Console.WriteLine);
 window.RunsFree = true;
 using var pictures = new PictureStore(waits: true);
 using var painter = new Painter(pictures);
-var loop = new Loop(new());
+var loop = new Loop(Mixer.Silent);
 var kitchen = new KitchenScene();
 _ = loop.Open(kitchen);
 var bare = new BareLoop(pictures, window.PixelSize.X / 1920);
@@ -39,8 +40,9 @@ var (bareTime, sceneTime) = (Median(bareTimes), Median(sceneTimes));
 Console.WriteLine($"frame: {sceneTime:0.00} ms, bare {bareTime:0.00} ms, ratio {sceneTime / bareTime:0.00} (goal 1.15)");
 Console.WriteLine($"allocated in a steady frame: {bytes / (double)(Rounds * Frames):0.#} bytes (goal 0)");
 Environment.SetEnvironmentVariable("SDL_VIDEO_DRIVER", SDL.SDL3.SDL_GetCurrentVideoDriver());
-var empty = Startup.Measure(typeof(Startup).Assembly.Location, "empty", window.IsSoftware ? "software" : "opengl");
-Console.WriteLine($"first frame of an empty window: {empty:0} ms");
+var empty = Startup.Measure(typeof(EmptyWindow), "empty", window.IsSoftware ? "software" : "opengl");
+var game = Startup.Measure(typeof(Show), "--frames", "1");
+Console.WriteLine($"first frame: {game:0} ms, empty window {empty:0} ms, ratio {game / empty:0.00} (goal 1.3)");
 
 double Measure(Action<SKCanvas> draw)
 {

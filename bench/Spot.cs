@@ -1,3 +1,4 @@
+using SkiaSharp;
 namespace Pipkin.Bench;
 
 /// <summary>Where a picture is shown, by the scene tree and by the bare loop alike.</summary>
@@ -11,12 +12,14 @@ readonly record struct Spot(Picture Picture, Vector2 Place, float Width, bool Tu
         Mains.BreadSlice, Mains.BreadLoaf, Mains.ChickenDrumstick, Mains.ChickenWhole, Mains.FrenchFries, Mains.DoughBall,
     ];
 
-    public static Picture Background => Backgrounds.Kitchen;
     public static Picture Grain => Interface.ConfettiCurlPink;
     public const float GrainWidth = 40;
 
-    /// <summary>Sixty pictures in ten columns, of which every other one turns.</summary>
+    /// <summary>The background, sixty pictures of which every other one turns, and a text.</summary>
     public static IEnumerable<Spot> All =>
-        from i in Enumerable.Range(0, Things)
-        select new Spot(food[i % food.Length], new(i % 10 * 180 - 810, i / 10 * 170 - 425), 150, i % 2 == 0);
+    [
+        new(Backgrounds.Kitchen, default, Backgrounds.Kitchen.Size.X, false),
+        .. Enumerable.Range(0, Things).Select(i => new Spot(food[i % food.Length], new(i % 10 * 180 - 810, i / 10 * 170 - 425), 150, i % 2 == 0)),
+        new(Lettering.Write("Pipkin's Kitchen", SKColors.White, SKColors.Brown), new(0, 480), 900, false),
+    ];
 }

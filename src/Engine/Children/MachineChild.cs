@@ -9,6 +9,9 @@ public sealed class MachineChild(Loop loop, int seed = 1)
     readonly Dictionary<(Thing, Gesture), int> done = [];
     float waited;
 
+    /// <summary>The name of a thing that it takes wherever that is offered, and scrolls to.</summary>
+    public string? Wish { get; set; }
+
     /// <summary>Told before each gesture, while the scene still shows what is offered.</summary>
     public Action<Offer>? Begins { get; set; }
     /// <summary>Told in the middle of each gesture.</summary>
@@ -48,7 +51,7 @@ public sealed class MachineChild(Loop loop, int seed = 1)
         foreach (var offer in scene.Offers)
         {
             if (!offer.IsForward) continue;
-            Thing[] things = offer.GoodMove is { } good && offer.Has(good) ? [good] : [.. offer.Things];
+            Thing[] things = (offer.Things.FirstOrDefault(thing => thing.Name == Wish) ?? offer.GoodMove) is { } good && offer.Has(good) ? [good] : [.. offer.Things];
             random.Shuffle(things);
             foreach (var thing in things)
             {

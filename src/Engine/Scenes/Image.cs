@@ -9,6 +9,7 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
 {
     SKColorFilter? filter;
     SKColor tint = SKColors.White;
+    (Picture Picture, float Width)? seen;            // stays until there are pixels of the next look
 
     public Picture Picture { get; set; } = picture;
     public float Width { get; set; } = width ?? picture.Size.X;
@@ -48,7 +49,8 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
     {
         if (Fill <= 0) return;
         if (Fill < 1) Uncover(painter, world);
-        painter.Draw(Picture, world, Width, opacity, filter);
+        if (painter.Draw(Picture, world, Width, opacity, filter)) seen = (Picture, Width);
+        else if (seen is var (picture, width)) painter.Draw(picture, world, width, opacity, filter);
         if (Fill < 1) painter.Canvas.Restore();
     }
 

@@ -23,13 +23,20 @@ public sealed class Painter(PictureStore pictures) : IDisposable
         canvas.SetMatrix(toPixels);
     }
 
-    /// <summary>Draws a picture round the middle of the given space, this many units wide.</summary>
-    public void Draw(Picture picture, in Matrix3x2 world, float width, float opacity, SKColorFilter? filter = null)
+    /// <summary>Has the pictures of a scene that is not open yet turned into pixels, as sharp as those of the last one painted.</summary>
+    public void Prepare(Thing thing)
     {
-        var drawn = MathF.Sqrt(world.M11 * world.M11 + world.M12 * world.M12);
-        if (drawn < 0.001f || opacity <= 0) return;
+        if (thing is Image image) pictures.Prepare(image.Picture, image.Width * Sharpness * MathF.Max(1, Stretch(image.World)));
+        foreach (var child in thing.Children) Prepare(child);
+    }
+
+    /// <summary>Draws a picture round the middle of the given space, this many units wide. False while there are no pixels of it yet.</summary>
+    public bool Draw(Picture picture, in Matrix3x2 world, float width, float opacity, SKColorFilter? filter = null)
+    {
+        var drawn = Stretch(world);
+        if (drawn < 0.001f || opacity <= 0) return true;
         var wanted = width * Sharpness;
-        if (pictures.Find(picture, wanted * MathF.Max(1, drawn)) is not { } raster) return;
+        if (pictures.Find(picture, wanted * MathF.Max(1, drawn)) is not { } raster) return false;
         paint.Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity)));
         paint.ColorFilter = filter;
         var isStraight = isPixelTrue && world.M12 == 0 && world.M11 > 0 && world.M22 > 0 && MathF.Abs(wanted * drawn - raster.Width) < 1;
@@ -38,12 +45,15 @@ public sealed class Painter(PictureStore pictures) : IDisposable
             var (x, y) = (toPixels.TransX + world.M31 * Sharpness, toPixels.TransY - world.M32 * Sharpness);
             Canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(x - raster.Width / 2f), MathF.Round(y - raster.Height / 2f)));
             Canvas.DrawImage(raster, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint);
-            return;
+            return true;
         }
         Enter(world);
         var height = width * picture.Size.Y / picture.Size.X;
         Canvas.DrawImage(raster, SKRect.Create(-width / 2, -height / 2, width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.None), paint);
+        return true;
     }
+
+    static float Stretch(in Matrix3x2 world) => MathF.Sqrt(world.M11 * world.M11 + world.M12 * world.M12);
 
     /// <summary>What is drawn on the canvas next is in this space, y down.</summary>
     public void Enter(in Matrix3x2 world) => Canvas.SetMatrix(SKMatrix.Concat(toPixels, new SKMatrix(

@@ -3,19 +3,32 @@ namespace Pipkin.Engine;
 /// <summary>A window onto things that are wider than it. The finger or the wheel pulls them along, and they glide on.</summary>
 public sealed class ScrollPanel : Crop, IGrip
 {
-    const float Friction = 3.5f, Give = 0.35f;
+    const float Friction = 3.5f, Give = 0.35f, Slow = 300;
     float held, speed, lastX;
     bool isHeld;
 
-    public ScrollPanel(Thing parent, float x, float y, float width, float height, int order = 0) : base(parent, x, y, width, height, order) =>
+    public ScrollPanel(Thing parent, float x, float y, float width, float height, int order = 0) : base(parent, x, y, width, height, order)
+    {
         Content = new(this) { IsFixed = true };
+        Offset = 0;
+    }
 
     /// <summary>What is scrolled; its x 0 to Length fill the panel from the left.</summary>
     public Thing Content { get; }
     public float Length { get; set; }
     /// <summary>How far it is scrolled, from 0 to its end.</summary>
-    public float Offset { get; set; }
+    public float Offset
+    {
+        get;
+        set
+        {
+            field = value;
+            Content.Position = new(-Size.X / 2 - value, 0);
+        }
+    }
     public float End => MathF.Max(0, Length - Size.X);
+    /// <summary>So fast that a finger only means to stop it.</summary>
+    internal bool Rushes => !isHeld && MathF.Abs(speed) > Slow;
 
     public void Grab(Vector2 place) => (isHeld, speed, lastX, held) = (true, 0, place.X, place.X);
 
@@ -28,7 +41,7 @@ public sealed class ScrollPanel : Crop, IGrip
 
     public void LetGo() => isHeld = false;
 
-    /// <summary>As the wheel does.</summary>
+    /// <summary>Lets it glide on by this much, as the wheel does.</summary>
     public void Push(float by) => speed += by * Friction;
 
     protected override void Advance(float seconds)
@@ -45,7 +58,6 @@ public sealed class ScrollPanel : Crop, IGrip
             var inside = Math.Clamp(Offset, 0, End);
             if (inside != Offset) Offset = float.Lerp(Offset, inside, 1 - MathF.Exp(-12 * seconds));
         }
-        Content.Position = new(-Size.X / 2 - Offset, 0);
     }
 
     protected override bool Shows(Vector2 local, float margin) => LetsThrough(local);

@@ -43,7 +43,7 @@ public sealed class Hints(Picture hand)
 
     void Show(Scene scene, Offer offer)
     {
-        if (offer.Things.FirstOrDefault(static thing => thing.IsShown) is not { } thing) return;
+        if (offer.Things.FirstOrDefault(IsInSight) is not { } thing) return;
         item = thing;
         target = offer.Targets.FirstOrDefault(target => target != thing && target.IsShown) ?? thing;
         gesture = 0;
@@ -64,4 +64,6 @@ public sealed class Hints(Picture hand)
             _ => Vector2.Lerp(from, to, Ease.InOut(Math.Min(1, part * 1.3f))),
         };
     }
+
+    static bool IsInSight(Thing thing) => thing.IsShown && MathF.Abs(thing.Place.X) < 960 && MathF.Abs(thing.Place.Y) < 540;
 }

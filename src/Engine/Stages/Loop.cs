@@ -26,6 +26,9 @@ public sealed class Loop
     /// <summary>What went wrong in scripts. A game goes on with its next stage; a test fails.</summary>
     public List<Exception> Errors { get; } = [];
 
+    /// <summary>Told after each frame how long it really took, however slowly the scenes go.</summary>
+    public event Action<float>? Passed;
+
     /// <summary>Leaves all scenes for this one, as soon as the scripts have come to rest.</summary>
     public void GoTo(Func<Scene> scene)
     {
@@ -46,11 +49,12 @@ public sealed class Loop
 
     public void Frame(float seconds)
     {
-        seconds = Math.Min(seconds, LongestFrame);
-        Top?.AdvanceTime(seconds);
-        Pointer.Advance(seconds);
+        var step = Math.Min(seconds, LongestFrame);
+        Top?.AdvanceTime(step);
+        Pointer.Advance(step);
         Settle();
-        Hints?.Advance(Top, Pointer, seconds);
+        Hints?.Advance(Top, Pointer, step);
+        Passed?.Invoke(seconds);
     }
 
     public void Log(string line) => log(line);

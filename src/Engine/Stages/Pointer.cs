@@ -32,8 +32,11 @@ public sealed class Pointer(Loop loop)
         var touched = Scene?.TopmostAt(point);
         var thing = Invited(touched) ?? Nearby(touched, point);
         grip = GripOf(thing ?? touched);
-        grip?.Grab(point);
-        if (grip is not null) pressed = thing ?? touched;
+        if (grip is not null)
+        {
+            pressed = grip is ScrollPanel { Rushes: true } ? null : thing ?? touched;
+            grip.Grab(point);
+        }
         else if (thing is null) Scene?.Touched(touched, point);
         else Begin(thing);
         loop.Settle();

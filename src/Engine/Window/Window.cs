@@ -110,7 +110,7 @@ public sealed unsafe class Window : IDisposable
                 return Key(happened.key);
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 SDL_DisableScreenSaver();
-                return null;
+                return new(InputKind.FocusGained);
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 SDL_EnableScreenSaver();
                 grasp.LetGo();

@@ -6,37 +6,99 @@ namespace Pipkin;
 public sealed class App
 {
     readonly Dictionary<string, Func<Scene>> screens;
+    string place = "";
 
-    public App(Loop loop, Backstage backstage)
+    public App(Loop loop, Backstage backstage, IReadOnlyList<Recipe> games)
     {
-        (Loop, Backstage) = (loop, backstage);
-        screens = Catalogue.Games.ToDictionary(game => game.Scene, game => (Func<Scene>)(() => game.Make(this)));
+        (Loop, Backstage, Games) = (loop, backstage, games);
+        screens = Games.ToDictionary(game => game.Scene, game => (Func<Scene>)(() => game.Make(this).Laid()));
+        screens["Selection"] = () => new Selection(this);
+        backstage.Ads.Opened += ShowAd;
+        loop.Passed += seconds => backstage.Advance(seconds);
     }
 
     public Loop Loop { get; }
     public Backstage Backstage { get; }
+    public IReadOnlyList<Recipe> Games { get; }
     /// <summary>The game that was opened last.</summary>
     public Recipe? Playing { get; private set; }
+    /// <summary>How often the selection screen was opened in this launch.</summary>
+    public int SelectionVisits { get; set; }
+
+    /// <summary>Told of each scene before it opens, so that its pictures can be drawn.</summary>
+    public event Action<Scene>? Made;
 
     public void LogEvent(string name) => Backstage.Analytics.LogEvent(name);
     public void PlayMusic(Sound music) => Loop.Mixer.PlayMusic(music);
-    public void ShowInterstitial() => Backstage.Ads.ShowInterstitial();
+
+    public void ShowInterstitial(bool onSelection = false)
+    {
+        Backstage.Ads.ShowInterstitial(onSelection);
+        if (Backstage.Ads.IsInterstitialComing) ShowCard();
+    }
 
     /// <summary>Through the loading screen, as everybody goes from the shell to a game and back.</summary>
-    public void Load(string scene, bool fromSelection = false) => Open(scene);
+    public void Load(string scene, bool fromSelection = false)
+    {
+        var asksForAd = place != "MainMenu";
+        Leave("Loading");
+        Loop.GoTo(() => new Loading(this, Known(scene), fromSelection, asksForAd));
+    }
 
     /// <summary>At once.</summary>
     public void Open(string scene)
     {
-        Backstage.Ads.EndScene();
-        Playing = Catalogue.Games.FirstOrDefault(game => game.Scene == scene);
-        if (screens.TryGetValue(scene, out var make)) Loop.GoTo(make);
-        else Loop.Log($"error: there is no scene {scene}");
+        scene = Known(scene);
+        Open(scene, Make(scene));
     }
 
-    public void Advance(float seconds)
+    /// <summary>At once, as it was made before.</summary>
+    internal void Open(string name, Scene scene)
     {
-        Loop.Frame(seconds);
-        Backstage.Advance(seconds);
+        Leave(name);
+        Playing = Games.FirstOrDefault(game => game.Scene == name);
+        Loop.GoTo(() => scene);
+    }
+
+    /// <summary>A scene as it begins, not yet open.</summary>
+    internal Scene Make(string scene)
+    {
+        var made = screens[scene]();
+        Made?.Invoke(made);
+        return made;
+    }
+
+    /// <summary>The player turns to another program, or closes this one.</summary>
+    public void Pause()
+    {
+        Backstage.Ads.Pause();
+        if (Playing is not null) Backstage.Locks.KeepLastPlayTime();
+    }
+
+    public void Resume() => Backstage.Ads.Resume();
+
+    // An ad ends with the scene that it came over.
+    void Leave(string next)
+    {
+        Backstage.Ads.EndScene();
+        place = next;
+    }
+
+    string Known(string scene)
+    {
+        if (screens.ContainsKey(scene)) return scene;
+        Loop.Log($"error: there is no scene {scene}");
+        return "Selection";
+    }
+
+    void ShowAd(Ad ad)
+    {
+        if (ad.Format == AdFormat.Rewarded) Loop.Open(new PresentAd(ad));
+        else ShowCard();
+    }
+
+    void ShowCard()
+    {
+        if (Loop.Top is not HouseAd) Loop.Open(new HouseAd(this));
     }
 }

@@ -9,10 +9,11 @@ public sealed class Rehearsal
     readonly MachineChild child;
     readonly RestlessChild restless;
 
-    public Rehearsal(string scene, Action<string>? log = null, int seed = 1)
+    public Rehearsal(string scene, Action<string>? log = null, int seed = 1, IReadOnlyList<Recipe>? games = null)
     {
         Loop = new(Mixer.Silent, log) { Hints = new(Interface.HintHand) };
-        App = new(Loop, new(Catalogue.Games, log: log));
+        games ??= Catalogue.Games;
+        App = new(Loop, new(games, log: log), games);
         child = new(Loop, seed);
         restless = new(Loop, seed);
         App.Open(scene);
@@ -31,7 +32,7 @@ public sealed class Rehearsal
 
     public void Wait(float seconds)
     {
-        for (var time = 0f; time < seconds; time += Frame) App.Advance(Frame);
+        for (var time = 0f; time < seconds; time += Frame) Loop.Frame(Frame);
     }
 
     /// <summary>Plays the scene to its end. Null then, or else what stands in the way.</summary>

@@ -12,6 +12,7 @@ public sealed class Show : IDisposable
     readonly Painter painter;
     readonly Loop loop;
     readonly App app;
+    Scene? seen;
 
     Show(Action<string> log)
     {
@@ -19,7 +20,8 @@ public sealed class Show : IDisposable
         mixer = new(log);
         painter = new(pictures);
         loop = new(mixer, log) { Hints = new(Interface.HintHand) };
-        app = new(loop, new(Catalogue.Games, StoredValues.UserFolder("Pipkin"), Window.Browse, log));
+        app = new(loop, new(Catalogue.Games, StoredValues.UserFolder("Pipkin"), Window.Browse, log), Catalogue.Games);
+        app.Made += painter.Prepare;
     }
 
     public static int Run(Options options)
@@ -43,12 +45,22 @@ public sealed class Show : IDisposable
             while (window.Read(out var input))
                 if (!Answer(input)) return;
             var now = Stopwatch.GetTimestamp();
-            app.Advance((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+            loop.Frame((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
             last = now;
+            if (loop.Scenes is [var scene, ..] && scene != seen) Reveal(scene);
             window.Draw(paint);
             frames?.Add();
         }
         Console.WriteLine(frames);
+    }
+
+    // The last picture of the old scene stays in the window until all of the new one is there.
+    void Reveal(Scene scene)
+    {
+        seen = scene;
+        painter.Prepare(scene);
+        while (pictures.IsBusy) Thread.Sleep(1);
+        pictures.Sweep();
     }
 
     void Paint(SKCanvas canvas)
@@ -63,7 +75,10 @@ public sealed class Show : IDisposable
         {
             case InputKind.Press: loop.Pointer.Press(input.Point); break;
             case InputKind.Move: loop.Pointer.Move(input.Point); break;
-            case InputKind.Release or InputKind.FocusLost: loop.Pointer.Release(); break;
+            case InputKind.Release: loop.Pointer.Release(); break;
+            case InputKind.FocusLost: loop.Pointer.Release(); app.Pause(); break;
+            case InputKind.FocusGained: app.Resume(); break;
+            case InputKind.Close: app.Pause(); break;
             case InputKind.Scroll: loop.Pointer.Scroll(input.Point, input.Amount); break;
             case InputKind.Back: loop.Top?.Back(); break;
         }

@@ -3,14 +3,17 @@ using Pipkin.Games.Snacks.Turkey;
 namespace Pipkin.Games;
 
 /// <summary>A game with its tile and the way to make it.</summary>
-public sealed record Recipe(string Name, string Scene, Picture Tile, Func<App, Game> Make, int? Place = null) : Entry(Name, Scene, Place);
+public sealed record Recipe(string Name, string Scene, Picture Tile, Func<App, Game> Make, int? Place = null) : Entry(Name, Scene, Place)
+{
+    public Kind Kind { get; init; } = Kind.Meals;
+}
 
 /// <summary>All games that can be played, in the order of the selection screen.</summary>
 public static class Catalogue
 {
     public static IReadOnlyList<Recipe> Games { get; } =
     [
-        new("Pancake", "2-PencakeMaking", Tiles.Pancake, static app => new PancakeGame(app), Place: 1),
+        new("Pancake", "2-PencakeMaking", Tiles.Pancake, static app => new PancakeGame(app), Place: 1) { Kind = Kind.Breakfast },
         new("Turkey", "Turkey", Tiles.Turkey, static app => new TurkeyGame(app)),
     ];
 }

@@ -27,10 +27,16 @@ public abstract class Game : Screen
 
     protected sealed override IEnumerable<Func<Task>> Stages => panels.Select(panel => (Func<Task>)panel.Play);
 
-    protected override void Opened()
+    /// <summary>The game with all its tables laid.</summary>
+    internal Game Laid()
     {
         panels = Panels;
         foreach (var panel in panels) panel.IsVisible = false;
+        return this;
+    }
+
+    protected override void Opened()
+    {
         App.PlayMusic(Music);
         App.Backstage.Locks.CheckLastPlayTime();
     }

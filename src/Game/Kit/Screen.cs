@@ -5,13 +5,9 @@ public abstract class Screen : Scene
 {
     readonly Particles sparks;
 
-    protected Screen(Picture backdrop)
-    {
-        Backdrop = new(this, backdrop, width: 1920, order: -1) { IsFixed = true };
-        sparks = new(this, Sprays.Touch, order: Layers.Sparks);
-    }
+    protected Screen(Picture backdrop) : this() => _ = new Image(this, backdrop, width: 1920, order: -1) { IsFixed = true };
 
-    protected Image Backdrop { get; }
+    private protected Screen() => sparks = new(this, Sprays.Touch, order: Layers.Sparks);
 
     /// <summary>What a child hears over and over stays fresh if its speed varies a little.</summary>
     public void Play(Sound sound, float delay = 0) => Speaker.Play(sound, speed: 0.96f + 0.08f * Random.Shared.NextSingle(), delay: delay);

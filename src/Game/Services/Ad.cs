@@ -12,6 +12,7 @@ public sealed class Ad
     internal Ad(Ads ads, AdFormat format, double closableAt) => (this.ads, Format, this.closableAt) = (ads, format, closableAt);
 
     public AdFormat Format { get; }
+    public bool IsOpen => ads.Showing == this;
     public bool CanClose => ads.Now >= closableAt;
     internal Task<bool> Reward => reward.Task;
 

@@ -1,0 +1,80 @@
+using Pipkin.Services;
+namespace Pipkin;
+
+/// <summary>A wrapped present. The child shakes it open, or knocks at it; left closed, it gives nothing.</summary>
+sealed class PresentAd : Popup
+{
+    const int Knocks = 7;
+    const float Shaking = 420, Wide = 560;
+    static readonly Spray paper = new(Interface.ConfettiSquareBlue, Interface.ConfettiSquarePurple, Interface.ConfettiCurlRed, Interface.ConfettiSquareYellow)
+    {
+        Width = (44, 30), Life = (0.7f, 1.3f), Speed = (400, 900), Direction = 90, Spread = 160, Gravity = 1500, Spin = 500, Area = new(180, 60),
+    };
+    readonly Ad ad;
+    readonly Thing rays, box, table, lid, key, closeButton;
+    readonly Particles scraps;
+    readonly Celebration celebration;
+
+    public PresentAd(Ad ad)
+    {
+        this.ad = ad;
+        rays = new Image(this, Interface.SunRays, width: 1900) { LetsPressesThrough = true, Opacity = 0.5f };
+        table = new Image(this, Interface.Glow, 0, -60, 1300) { IsFixed = true };
+        box = new Thing(this, 0, 900, order: 1);
+        _ = new Image(box, Interface.PresentBack, width: Wide);
+        key = new Image(box, Interface.PadlockOpen, 0, -60, 190) { IsVisible = false };
+        _ = new Image(box, Interface.PresentFront, width: Wide);
+        lid = new Image(box, Interface.PresentLid, width: Wide);
+        scraps = new(this, paper, y: 60, order: 2);
+        closeButton = new Image(this, Interface.ButtonClose, 830, 430, 110, Layers.Controls);
+        celebration = new(this);
+    }
+
+    protected override IEnumerable<Func<Task>> Stages => [Unwrapping];
+
+    async Task Unwrapping()
+    {
+        Allow(closeButton.Pressed().TakesBack(), ad.Close);
+        Alongside(Open());
+        await Until(() => !ad.IsOpen);
+    }
+
+    async Task Open()
+    {
+        await box.MoveTo(0, -40, 0.6f, ease: Ease.Bounce);
+        for (var knock = 1; knock <= Knocks; knock++)
+        {
+            await Any(box.RubbedOn(table, Shaking), box.Pressed());
+            Knock(knock);
+        }
+        ad.Earn();
+        await Celebrate();
+        ad.Close();
+    }
+
+    void Knock(int knock)
+    {
+        Play(knock % 2 == 0 ? Effects.Knock : Effects.Page);
+        scraps.Position = box.Place;
+        scraps.Burst(4 + 2 * knock);
+        Alongside(box.Squash(0.1f));
+        lid.Position += new Vector2(0, 6);
+        lid.Turn = knock % 2 == 0 ? 4 : -4;
+    }
+
+    async Task Celebrate()
+    {
+        Play(Effects.Present);
+        Say(Voices.Hooray);
+        scraps.Burst(40);
+        celebration.Burst(box.Place, 40);
+        key.IsVisible = true;
+        Alongside(lid.TurnTo(-200, 0.9f));
+        Alongside(lid.JumpTo(new(900, -900), 500, 0.9f));
+        Alongside(key.ScaleTo(1.5f, 0.8f, ease: Ease.Back));
+        await key.MoveTo(0, 260, 0.8f, ease: Ease.Back);
+        await After(0.9f);
+    }
+
+    protected override void Advance(float seconds) => rays.Turn += 12 * seconds;
+}

@@ -1,0 +1,110 @@
+using Pipkin.Art;
+using Pipkin.Games;
+using Pipkin.Kit;
+using Pipkin.Services;
+namespace Pipkin.Tests;
+
+/// <summary>The way from the selection screen into a game and back, in a catalogue as large as it will be.</summary>
+public sealed class SelectionTests
+{
+    static readonly Recipe[] games =
+        [.. Enumerable.Range(1, 77).Select(i => new Recipe($"Dish {i}", $"Scene {i}", Tiles.Waffles, app => new Snack(app), i < 20 ? i : null) { Kind = Kind.All[i % 7] })];
+
+    readonly List<string> log = [];
+    readonly Rehearsal rehearsal;
+    readonly MachineChild child;
+
+    public SelectionTests()
+    {
+        rehearsal = new("Selection", log.Add, games: games);
+        child = new(rehearsal.Loop);
+    }
+
+    Loop Loop => rehearsal.Loop;
+    Backstage Backstage => rehearsal.App.Backstage;
+
+    [Fact]
+    public void A_child_finds_a_game_by_scrolling_plays_it_and_comes_back_to_where_it_was()
+    {
+        Backstage.Consent.Answer = ConsentAnswer.Given;
+        rehearsal.App.Open("Selection");
+        child.Wish = "Dish 47";
+        Assert.Null(child.PlayUntil(() => Loop.Top is Snack));
+        Assert.Equal("Scene 47", rehearsal.App.Playing?.Scene);
+        Assert.Null(child.PlayUntil(() => Loop.Top is Selection));
+        Assert.InRange(Find(Loop.Top!, "Dish 47").Place.X, -960, 960);
+        Assert.Equal(
+            ["EnterMode_Selection", "N_Dish_47_Mode_Enter", "Interstitial_1_Impression_Recorded", "Interstitial_1_Ad_Clicked",
+                "N_Snack_Mode_Start", "N_Snack_Mode_End", "EnterMode_Selection"],
+            Backstage.Analytics.Events);
+    }
+
+    [Theory]
+    [InlineData(ConsentAnswer.Given)]
+    [InlineData(ConsentAnswer.Refused)]
+    public void A_present_opens_a_locked_game(ConsentAnswer answer)
+    {
+        Backstage.Consent.Answer = answer;
+        child.Wish = "Dish 2";
+        Assert.Null(child.PlayUntil(() => Loop.Top is Snack));
+        Assert.Equal("Scene 2", rehearsal.App.Playing?.Scene);
+    }
+
+    [Fact]
+    public void A_present_left_closed_leaves_the_game_locked()
+    {
+        Backstage.Consent.Answer = ConsentAnswer.Given;
+        Loop.Wait(3);
+        var locked = (Tile)Find(Loop.Top!, "Dish 7");
+        Loop.Tap(locked);
+        Loop.Wait(1);
+        Loop.Tap(Find(Loop.Top!, Interface.ButtonClose.Name));
+        Loop.Wait(1);
+        Assert.Equal((true, true), (Loop.Top is Selection, locked.IsLocked));
+    }
+
+    [Fact]
+    public void Neither_scrolling_nor_stopping_it_chooses_a_game()
+    {
+        Loop.Wait(3);
+        var start = Find(Loop.Top!, "Dish 21").Place;
+        Loop.Pointer.Press(start);
+        for (var i = 1; i <= 6; i++)
+        {
+            Loop.Pointer.Move(start - new Vector2(100 * i, 0));
+            Loop.Frame(1 / 60f);
+        }
+        Loop.Pointer.Release();
+        Loop.Wait(0.1f);
+        var tile = All(Loop.Top!).OfType<Tile>().First(tile => tile.Covers(start));
+        Loop.Tap(tile);
+        Loop.Wait(1);
+        Assert.IsType<Selection>(Loop.Top);
+        Loop.Tap(tile);
+        Loop.Wait(1);
+        Assert.IsType<Loading>(Loop.Top);
+    }
+
+    [Fact]
+    public void An_unknown_scene_is_logged_and_leads_to_the_selection()
+    {
+        rehearsal.App.Load("Nowhere");
+        Assert.IsType<Loading>(Loop.Top);
+        Assert.Null(child.PlayUntil(() => Loop.Top is Selection));
+        Assert.Contains("error: there is no scene Nowhere", log);
+    }
+
+    static Thing Find(Thing thing, string name) => All(thing).First(found => found.Name == name);
+    static IEnumerable<Thing> All(Thing thing) => thing.Children.SelectMany(All).Prepend(thing);
+
+    sealed class Snack(App app) : Game(app, Backgrounds.Kitchen)
+    {
+        public override string Title => "Snack";
+        protected override Panel[] Panels => [new Table(this)];
+
+        sealed class Table(Snack snack) : Panel(snack)
+        {
+            protected override Task Steps() => Next();
+        }
+    }
+}

@@ -6,7 +6,6 @@ namespace Pipkin;
 public sealed class App
 {
     readonly Dictionary<string, Func<Scene>> screens;
-    string place = "";
 
     public App(Loop loop, Backstage backstage, IReadOnlyList<Recipe> games)
     {
@@ -40,9 +39,9 @@ public sealed class App
     /// <summary>Through the loading screen, as everybody goes from the shell to a game and back.</summary>
     public void Load(string scene, bool fromSelection = false)
     {
-        var asksForAd = place != "MainMenu";
-        Leave("Loading");
-        Loop.GoTo(() => new Loading(this, Known(scene), fromSelection, asksForAd));
+        var isFromMenu = Loop.Scenes is [{ Name: "MainMenu" }, ..];
+        Backstage.Ads.EndScene();
+        Loop.GoTo(() => new Loading(this, Known(scene), fromSelection, asksForAd: !isFromMenu));
     }
 
     /// <summary>At once.</summary>
@@ -55,7 +54,7 @@ public sealed class App
     /// <summary>At once, as it was made before.</summary>
     internal void Open(string name, Scene scene)
     {
-        Leave(name);
+        Backstage.Ads.EndScene();
         Playing = Games.FirstOrDefault(game => game.Scene == name);
         Loop.GoTo(() => scene);
     }
@@ -76,13 +75,6 @@ public sealed class App
     }
 
     public void Resume() => Backstage.Ads.Resume();
-
-    // An ad ends with the scene that it came over.
-    void Leave(string next)
-    {
-        Backstage.Ads.EndScene();
-        place = next;
-    }
 
     string Known(string scene)
     {

@@ -87,7 +87,8 @@ public sealed class Selection : Screen
         while (true)
         {
             await After(1.5f);
-            tiles[Random.Shared.Next(tiles.Length)].Beckon();
+            Tile[] seen = [.. tiles.Where(static tile => MathF.Abs(tile.Place.X) < Wide / 2)];
+            if (seen.Length > 0) seen[Random.Shared.Next(seen.Length)].Beckon();
         }
     }
 }

@@ -1,0 +1,30 @@
+using Pipkin.Services;
+namespace Pipkin.Tests;
+
+/// <summary>What games leave behind: events in the log, and stored values.</summary>
+public sealed class LeavingsTests
+{
+    [Theory]
+    [InlineData("2-PencakeMaking", "PanCake")]
+    [InlineData("Turkey", "Turkey")]
+    public void A_game_logs_its_beginning_and_its_end(string scene, string title)
+    {
+        var rehearsal = new Rehearsal(scene);
+        rehearsal.App.Backstage.Consent.Answer = ConsentAnswer.Given;
+        rehearsal.App.Open(scene);
+        Assert.Null(rehearsal.Play());
+        Assert.Equal([$"N_{title}_Mode_Start", $"N_{title}_Mode_End"], rehearsal.App.Backstage.Analytics.Events.Where(name => name.StartsWith("N_")));
+    }
+
+    [Fact]
+    public void Finished_pancakes_open_the_next_game_and_tell_what_was_on_them()
+    {
+        var rehearsal = new Rehearsal("2-PencakeMaking");
+        var stored = rehearsal.App.Backstage.Stored.Ints;
+        stored.Set("Fruit", 1);                      // from an earlier time: the new stack begins bare
+        Assert.Null(rehearsal.Play());
+        Assert.Equal((1, 1), (stored.Get("pen", 0), stored.Get("Unlock_Item2", 0)));
+        Assert.Equal((1, 1, 1, 1), (stored.Get("Syrup", 0), stored.Get("Cream1", 0), stored.Get("Fruit", 0), stored.Get("Sprinkle", 0)));
+        Assert.NotEqual(stored.Has("Topping3"), stored.Has("Topping1") && stored.Has("Topping2"));
+    }
+}

@@ -4,7 +4,7 @@ namespace Pipkin.Engine;
 /// <summary>A text drawn with two brushes: a wide one for the line around it, a narrower one over it.</summary>
 sealed class Writing : Picture
 {
-    const float Thin = 23, Thick = 48, Depth = 9;
+    const float Thin = 23, Thick = 48, Depth = 9, Margin = 2;
 
     readonly SKPath strokes, hollows;
     readonly SKColor fill, line;
@@ -16,7 +16,7 @@ sealed class Writing : Picture
     {
         (Name, this.strokes, this.hollows, this.fill, this.line) = (text, strokes, hollows, fill, line);
         var box = strokes.TightBounds;
-        reach = new Vector2(box.Right, Math.Max(50, Math.Max(-box.Top, box.Bottom))) + new Vector2(Thick / 2, Thick / 2 + Depth);
+        reach = new Vector2(box.Right, Math.Max(50, Math.Max(-box.Top, box.Bottom))) + new Vector2(Thick / 2 + Margin, Thick / 2 + Depth + Margin);
     }
 
     public override string Name { get; }

@@ -11,14 +11,20 @@ public sealed class App
     {
         (Loop, Backstage, Games) = (loop, backstage, games);
         screens = Games.ToDictionary(game => game.Scene, game => (Func<Scene>)(() => game.Make(this).Laid()));
+        screens["Splash"] = () => new Splash(this);
+        screens["MainMenu"] = () => new MainMenu(this);
         screens["Selection"] = () => new Selection(this);
+        Volumes = new(loop.Mixer, backstage.Values);
         backstage.Ads.Opened += ShowAd;
         loop.Passed += seconds => backstage.Advance(seconds);
     }
 
     public Loop Loop { get; }
     public Backstage Backstage { get; }
+    public Volumes Volumes { get; }
     public IReadOnlyList<Recipe> Games { get; }
+    /// <summary>The player has said goodbye: the window is to close.</summary>
+    public bool IsOver { get; private set; }
     /// <summary>The game that was opened last.</summary>
     public Recipe? Playing { get; private set; }
     /// <summary>How often the selection screen was opened in this launch.</summary>
@@ -75,6 +81,7 @@ public sealed class App
     }
 
     public void Resume() => Backstage.Ads.Resume();
+    public void Quit() => IsOver = true;
 
     string Known(string scene)
     {

@@ -40,7 +40,7 @@ public sealed class Show : IDisposable
     {
         Action<SKCanvas> paint = Paint;
         var last = Stopwatch.GetTimestamp();
-        while (frames is not { AreDone: true })
+        while (!app.IsOver && frames is not { AreDone: true })
         {
             while (window.Read(out var input))
                 if (!Answer(input)) return;

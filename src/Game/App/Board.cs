@@ -1,0 +1,37 @@
+namespace Pipkin;
+
+/// <summary>A board that pops up over a screen. Its own button closes it, and the key that leads back.</summary>
+public abstract class Board : Popup
+{
+    bool isClosed;
+
+    protected Board(Picture picture, float width)
+    {
+        Panel = new Image(this, picture, width: width) { IsFixed = true, Scale = Vector2.Zero };
+        var corner = Panel.Extent - new Vector2(30, 30);
+        CloseButton = new Image(Panel, Interface.ButtonClose, corner.X, corner.Y, 120, Layers.Controls);
+    }
+
+    protected Thing Panel { get; }
+    protected Thing CloseButton { get; }
+
+    protected sealed override IEnumerable<Func<Task>> Stages => [Show];
+
+    /// <summary>What can be done on it while it is open.</summary>
+    protected abstract Task Steps();
+
+    public sealed override void Back() => Close();
+    protected void Close() => isClosed = true;
+
+    async Task Show()
+    {
+        Play(Effects.WhooshIn);
+        await Panel.ScaleTo(1, 0.4f, ease: Ease.Back);
+        Allow(CloseButton.Pressed(), Close);
+        Alongside(Steps());
+        await Until(() => isClosed);
+        Play(Effects.WhooshOut);
+        Alongside(Shade.FadeTo(0, 0.2f));
+        await Panel.ScaleTo(0, 0.2f, ease: Ease.In);
+    }
+}

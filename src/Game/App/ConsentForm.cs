@@ -1,0 +1,70 @@
+using Pipkin.Services;
+using SkiaSharp;
+namespace Pipkin;
+
+/// <summary>Asks the parent what may be kept and shown. A sum in words keeps the question from a small child.</summary>
+public sealed class ConsentForm : Board
+{
+    static readonly SKColor ink = Palette.Plum.Line;
+    readonly Consent consent;
+    readonly Thing lesson, question, yesButton, noButton;
+    readonly Label sum, answer;
+    readonly NumberKey[] keys;
+
+    public ConsentForm(App app) : base(Interface.PanelPaperWide, 1240)
+    {
+        consent = app.Backstage.Consent;
+        var ribbon = new Image(Panel, Interface.RibbonBlue, 0, 370, 760);
+        _ = new Label(ribbon, "For grown-ups", 0, 12, 54, SKColors.White, Palette.Sky.Line);
+
+        lesson = new(Panel);
+        sum = new(lesson, "", 0, 200, 60, SKColors.White, ink);
+        answer = new(lesson, "?", 0, 70, 80, Palette.Butter.Base, ink);
+        keys = [.. Enumerable.Range(0, 10).Select(digit => new NumberKey(lesson, digit, -360 + digit % 5 * 180, -90 - digit / 5 * 160))];
+
+        question = new(Panel) { IsVisible = false };
+        _ = new Label(question, "May this game keep a diary of what is played\nand show cards for its own dishes?", 0, 170, 36, SKColors.White, ink);
+        _ = new Label(question, "The diary stays on this computer.\nYou can change this in the settings.", 0, 10, 28, Palette.Sky.Light, ink);
+        noButton = new Image(question, Interface.ButtonNo, -180, -200, 190);
+        yesButton = new Image(question, Interface.ButtonYes, 180, -200, 190);
+    }
+
+    protected override async Task Steps()
+    {
+        while (!await Solve()) Play(Effects.Wrong);
+        Play(Effects.Correct);
+        (lesson.IsVisible, question.IsVisible) = (false, true);
+        var given = await Any(yesButton.Pressed().TakesBack(), noButton.Pressed().TakesBack()) == yesButton;
+        consent.Answer = given ? ConsentAnswer.Given : ConsentAnswer.Refused;
+        Close();
+    }
+
+    async Task<bool> Solve()
+    {
+        var task = new WrittenSum(Random.Shared);
+        sum.Text = $"{task.Words} is";
+        var tens = await Digit("?");
+        var ones = await Digit($"{tens}?");
+        answer.Text = $"{tens}{ones}";
+        await answer.Punch();
+        return task.IsSolvedBy(10 * tens + ones);
+    }
+
+    async Task<int> Digit(string soFar)
+    {
+        answer.Text = soFar;
+        return (await OneOf(keys).Pressed().TakesBack()).Digit;
+    }
+}
+
+/// <summary>A button with a digit.</summary>
+sealed class NumberKey : Image
+{
+    public NumberKey(Thing parent, int digit, float x, float y) : base(parent, Interface.ButtonBlankOrange, x, y, 140)
+    {
+        Digit = digit;
+        _ = new Label(this, $"{digit}", 0, 8, 60, SKColors.White, Palette.Orange.Line);
+    }
+
+    public int Digit { get; }
+}

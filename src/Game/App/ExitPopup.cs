@@ -1,0 +1,30 @@
+using SkiaSharp;
+namespace Pipkin;
+
+/// <summary>Asks whether to leave the game, so that no child does so by accident.</summary>
+public sealed class ExitPopup : Board
+{
+    readonly App app;
+    readonly Image pipkin;
+    readonly Thing yesButton, noButton;
+
+    public ExitPopup(App app) : base(Interface.PanelPaperWide, 900)
+    {
+        this.app = app;
+        Panel.Position = new(0, -130);
+        pipkin = new(Panel, Characters.ChefSad, 0, 440, 380, order: -1);
+        _ = new Label(Panel, "Going already?", 0, 130, 64, SKColors.White, Palette.Plum.Line);
+        yesButton = new Image(Panel, Interface.ButtonExit, -190, -70, 190);
+        noButton = new Image(Panel, Interface.ButtonPlay, 190, -70, 250);
+    }
+
+    protected override async Task Steps()
+    {
+        Allow(noButton.Pressed(), Close);
+        await yesButton.Pressed().Leaves();
+        pipkin.Picture = Characters.ChefHappy;
+        Say(Voices.Goodbye);
+        await After(0.9f);
+        app.Quit();
+    }
+}

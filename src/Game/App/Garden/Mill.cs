@@ -1,0 +1,24 @@
+namespace Pipkin;
+
+/// <summary>The sails of the windmill on the hill.</summary>
+sealed class Mill : Toy
+{
+    const float Breeze = 22, Gust = 900;
+    readonly Image sails;
+    float speed = Breeze;
+
+    public Mill(FrontGarden garden, float x, float y) : base(garden, x, y) => sails = new(this, Art.Garden.Sails, width: 218) { Turn = -20 };
+
+    public override async Task Answer()
+    {
+        speed = Gust;
+        Scene.Speaker.Play(Effects.WhooshIn);
+        await After(0.8f);
+    }
+
+    protected override void Move(float seconds)
+    {
+        speed = float.Lerp(Breeze, speed, MathF.Exp(-seconds));
+        sails.Turn -= speed * seconds;
+    }
+}

@@ -1,0 +1,25 @@
+namespace Pipkin;
+
+/// <summary>Its rays turn, and it laughs when it is tickled.</summary>
+sealed class Sun : Toy
+{
+    const float Calm = 5, Merry = 90;
+    readonly Image rays, face;
+    float speed = Calm;
+
+    public Sun(FrontGarden garden, float x, float y) : base(garden, x, y)
+    {
+        rays = new(this, Interface.SunRays, width: 900) { LetsPressesThrough = true, Opacity = 0.55f };
+        face = new(this, Art.Garden.Sun, width: 200);
+    }
+
+    public override async Task Answer()
+    {
+        (face.Picture, speed) = (Art.Garden.SunLaughing, Merry);
+        Scene.Speaker.Play(Effects.Giggle);
+        await face.Punch(0.15f, 1.4f);
+        (face.Picture, speed) = (Art.Garden.Sun, Calm);
+    }
+
+    protected override void Move(float seconds) => rays.Turn -= speed * seconds;
+}

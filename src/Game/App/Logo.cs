@@ -1,0 +1,37 @@
+using SkiaSharp;
+namespace Pipkin;
+
+/// <summary>The name of the game on its board, in letters that hop.</summary>
+sealed class Logo : Thing
+{
+    const float Gap = 0.38f, Outline = 0.26f, Lean = -7, Arch = 0.18f;
+    static readonly SKColor[] colours = [.. new[] { Palette.Red, Palette.Butter, Palette.Leaf, Palette.Sky, Palette.Pink, Palette.Orange }.Select(static palette => palette.Base)];
+    readonly List<Label> letters = [];
+
+    public Logo(Thing screen) : base(screen, -275, 292)
+    {
+        _ = new Image(this, Interface.LogoPlate, width: 720);
+        Write("Kitchen", -104, 94, order: 1);
+        Write("Pipkin's", 29, 100, order: 2);
+    }
+
+    // Each letter stands on a gentle arch, so close to the last one that their lines touch.
+    void Write(string word, float y, float height, int order)
+    {
+        var (first, end) = (letters.Count, 0f);
+        foreach (var letter in word)
+        {
+            var label = new Label(this, $"{letter}", 0, y, height, colours[letters.Count % colours.Length], Palette.Plum.Line, order);
+            var half = label.Width / 2 - Outline * height;
+            label.Position = new(end + half, y);
+            end += 2 * half + Gap * height;
+            letters.Add(label);
+        }
+        var middle = (end - Gap * height) / 2;
+        foreach (var label in letters.Skip(first))
+        {
+            var part = label.Position.X / middle - 1;
+            (label.Position, label.Turn) = (new(part * middle, y - Arch * height * part * part), Lean * part);
+        }
+    }
+}

@@ -1,0 +1,73 @@
+using Pipkin.Services;
+namespace Pipkin;
+
+/// <summary>Pipkin's front garden, from where everything begins.</summary>
+public sealed class MainMenu : Screen
+{
+    readonly App app;
+    readonly bool isLaunch;
+    readonly FrontGarden garden;
+    readonly Host host;
+    readonly Gift gift;
+    readonly Thing playButton, settingsButton, exitButton;
+    readonly Image glow, play;
+
+    /// <param name="isLaunch">When it follows the splash, an open question to the parent is asked.</param>
+    public MainMenu(App app, bool isLaunch = false) : base(Art.Garden.Sky)
+    {
+        (this.app, this.isLaunch) = (app, isLaunch);
+        garden = new(this);
+        _ = new Logo(this);
+        host = new(this, -690, -215);
+        var purse = new Purse(this, app.Backstage.Values.TotalCoins, 540, 462);
+        gift = new(this, app.Backstage.DailyReward, purse, 340, -330);
+        playButton = new(this, -40, -240) { Scale = Vector2.Zero };
+        glow = new(playButton, Interface.Glow, width: 620) { LetsPressesThrough = true };
+        play = new(playButton, Interface.ButtonPlay, width: 330);
+        settingsButton = new Image(this, Interface.ButtonSettings, 740, 460, 120);
+        exitButton = new Image(this, Interface.ButtonExit, 880, 460, 120);
+    }
+
+    protected override IEnumerable<Func<Task>> Stages => [Menu];
+
+    protected override void Opened()
+    {
+        app.PlayMusic(Sounds.Music.Menu);
+        app.LogEvent("EnterMainMenu");
+        app.Backstage.Ads.Show(Banner.TopLeft);
+        app.Backstage.Ads.Show(Banner.TopRight);
+        app.Backstage.Values.MarkFirstMenu();
+    }
+
+    public override void Back()
+    {
+        Play(Effects.Click);
+        Loop.Open(new ExitPopup(app));
+    }
+
+    async Task Menu()
+    {
+        garden.Wake();
+        Alongside(host.Arrive());
+        Alongside(gift.Hop());
+        Allow(host.Pressed().TakesBack(), host.Greet);
+        Allow(gift.Pressed(), gift.Open);
+        Allow(settingsButton.Pressed().TakesBack(), () => Loop.Open(new SettingsPopup(app)));
+        Allow(exitButton.Pressed().Leaves(), () => Loop.Open(new ExitPopup(app)));
+        await playButton.ScaleTo(1, 0.7f, delay: 0.3f, ease: Ease.Bounce);
+        if (isLaunch && app.Backstage.Consent.Answer == ConsentAnswer.None) await Loop.Open(new ConsentForm(app));
+        await playButton.Pressed();
+        app.LogEvent("MM_Play");
+        Say(Voices.LetsPlay);
+        Alongside(garden.Door.Open());
+        await After(1);
+        app.Load("Selection");
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var breath = MathF.Sin(Clock.Now * 3.2f);
+        play.Scale = new(1 + 0.04f * breath);
+        glow.Opacity = 0.75f + 0.25f * breath;
+    }
+}

@@ -1,0 +1,30 @@
+using SkiaSharp;
+namespace Pipkin;
+
+/// <summary>How loud the game is, and the way to what parents decide.</summary>
+public sealed class SettingsPopup : Board
+{
+    readonly App app;
+    readonly VolumeRow sounds, music;
+    readonly Thing parents;
+
+    public SettingsPopup(App app) : base(Interface.PanelWoodWide, 1100)
+    {
+        this.app = app;
+        app.Backstage.Values.MarkFirstSettings();
+        var ribbon = new Image(Panel, Interface.RibbonRed, 0, 300, 700);
+        _ = new Label(ribbon, "Settings", 0, 12, 60, SKColors.White, Palette.Red.Line);
+        sounds = new(Panel, 110, Interface.ButtonSoundOn, Interface.ButtonSoundOff, app.Volumes.Sounds) { Changed = value => app.Volumes.Sounds = value };
+        music = new(Panel, -55, Interface.ButtonMusicOn, Interface.ButtonMusicOff, app.Volumes.Music) { Changed = value => app.Volumes.Music = value };
+        parents = new Image(Panel, Interface.ButtonWideTeal, 0, -220, 440);
+        _ = new Label(parents, "For grown-ups", 0, 10, 33, SKColors.White, Palette.Teal.Line);
+    }
+
+    protected override Task Steps()
+    {
+        Allow(sounds.Switch.Pressed().TakesBack(), sounds.Toggle);
+        Allow(music.Switch.Pressed().TakesBack(), music.Toggle);
+        Allow(parents.Pressed().TakesBack(), () => Loop.Open(new ConsentForm(app)));
+        return Task.CompletedTask;
+    }
+}

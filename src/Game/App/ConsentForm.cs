@@ -5,7 +5,7 @@ namespace Pipkin;
 /// <summary>Asks the parent what may be kept and shown. A sum in words keeps the question from a small child.</summary>
 public sealed class ConsentForm : Board
 {
-    static readonly SKColor ink = Palette.Plum.Line;
+    static readonly SKColor ink = Palette.Plum.Line, paper = Palette.White.Base;
     readonly Consent consent;
     readonly Thing lesson, question, yesButton, noButton;
     readonly Label sum, answer;
@@ -14,19 +14,28 @@ public sealed class ConsentForm : Board
     public ConsentForm(App app) : base(Interface.PanelPaperWide, 1240)
     {
         consent = app.Backstage.Consent;
-        var ribbon = new Image(Panel, Interface.RibbonBlue, 0, 370, 760);
+        var ribbon = new Image(Panel, Interface.RibbonBlue, 0, 370, 860);
         _ = new Label(ribbon, "For grown-ups", 0, 12, 54, SKColors.White, Palette.Sky.Line);
 
         lesson = new(Panel);
-        sum = new(lesson, "", 0, 200, 60, SKColors.White, ink);
-        answer = new(lesson, "?", 0, 70, 80, Palette.Butter.Base, ink);
+        sum = new(lesson, "", 0, 210, 54, ink, paper);
+        answer = new(lesson, "?", 0, 70, 90, Palette.Butter.Base, ink);
         keys = [.. Enumerable.Range(0, 10).Select(digit => new NumberKey(lesson, digit, -360 + digit % 5 * 180, -90 - digit / 5 * 160))];
 
         question = new(Panel) { IsVisible = false };
-        _ = new Label(question, "May this game keep a diary of what is played\nand show cards for its own dishes?", 0, 170, 36, SKColors.White, ink);
-        _ = new Label(question, "The diary stays on this computer.\nYou can change this in the settings.", 0, 10, 28, Palette.Sky.Light, ink);
-        noButton = new Image(question, Interface.ButtonNo, -180, -200, 190);
-        yesButton = new Image(question, Interface.ButtonYes, 180, -200, 190);
+        Write("May this game keep a diary of what is\nplayed, and show cards for its dishes?", 190, 34);
+        Write("The diary never leaves this computer. All games work\neither way, and the settings lead back to this page.", 10, 24);
+        noButton = Choice("No", Interface.ButtonWideRed, -210, Palette.Red.Line);
+        yesButton = Choice("Yes", Interface.ButtonWideGreen, 210, Palette.Leaf.Line);
+
+        void Write(string text, float y, float height) => _ = new Label(question, text, 0, y, height, ink, paper);
+    }
+
+    Thing Choice(string text, Picture picture, float x, SKColor line)
+    {
+        var button = new Image(question, picture, x, -180, 360);
+        _ = new Label(button, text, 0, 8, 50, SKColors.White, line);
+        return button;
     }
 
     protected override async Task Steps()

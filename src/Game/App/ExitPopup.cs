@@ -5,14 +5,14 @@ namespace Pipkin;
 public sealed class ExitPopup : Board
 {
     readonly App app;
-    readonly Image pipkin;
+    readonly Image[] friends;
     readonly Thing yesButton, noButton;
 
     public ExitPopup(App app) : base(Interface.PanelPaperWide, 900)
     {
         this.app = app;
         Panel.Position = new(0, -130);
-        pipkin = new(Panel, Characters.ChefSad, 0, 440, 380, order: -1);
+        friends = [new(Panel, Characters.RabbitSad, -250, 350, 260, -1), new(Panel, Characters.PandaSad, 250, 350, 260, -1), new(Panel, Characters.CatSad, 0, 370, 270, -1)];
         _ = new Label(Panel, "Going already?", 0, 130, 64, SKColors.White, Palette.Plum.Line);
         yesButton = new Image(Panel, Interface.ButtonExit, -190, -70, 190);
         noButton = new Image(Panel, Interface.ButtonPlay, 190, -70, 250);
@@ -22,7 +22,7 @@ public sealed class ExitPopup : Board
     {
         Allow(noButton.Pressed(), Close);
         await yesButton.Pressed().Leaves();
-        pipkin.Picture = Characters.ChefHappy;
+        (friends[0].Picture, friends[1].Picture, friends[2].Picture) = (Characters.RabbitHappy, Characters.PandaHappy, Characters.CatHappy);
         Say(Voices.Goodbye);
         await After(0.9f);
         app.Quit();

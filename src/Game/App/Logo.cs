@@ -10,18 +10,28 @@ sealed class Logo : Thing
 
     public Logo(Thing screen) : base(screen, -275, 292)
     {
-        _ = new Image(this, Interface.LogoPlate, width: 720);
-        Write("Kitchen", -104, 94, order: 1);
-        Write("Pipkin's", 29, 100, order: 2);
+        var board = new Image(this, Interface.LogoPlate, width: 720);
+        Write(board, "Kitchen", -104, 94, order: 1);
+        Write(board, "Pipkin's", 29, 100, order: 2);
+    }
+
+    public async Task Dance()
+    {
+        while (true)
+        {
+            await After(4);
+            for (var i = 0; i < letters.Count; i++) Alongside(letters[i].JumpTo(letters[i].Rest, 26, 0.4f, delay: 0.06f * i));
+            await After(2);
+        }
     }
 
     // Each letter stands on a gentle arch, so close to the last one that their lines touch.
-    void Write(string word, float y, float height, int order)
+    void Write(Thing board, string word, float y, float height, int order)
     {
         var (first, end) = (letters.Count, 0f);
         foreach (var letter in word)
         {
-            var label = new Label(this, $"{letter}", 0, y, height, colours[letters.Count % colours.Length], Palette.Plum.Line, order);
+            var label = new Label(board, $"{letter}", 0, y, height, colours[letters.Count % colours.Length], Palette.Plum.Line, order);
             var half = label.Width / 2 - Outline * height;
             label.Position = new(end + half, y);
             end += 2 * half + Gap * height;

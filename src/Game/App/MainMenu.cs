@@ -7,6 +7,7 @@ public sealed class MainMenu : Screen
     readonly App app;
     readonly bool isLaunch;
     readonly FrontGarden garden;
+    readonly Logo logo;
     readonly Host host;
     readonly Gift gift;
     readonly Thing playButton, settingsButton, exitButton;
@@ -17,7 +18,7 @@ public sealed class MainMenu : Screen
     {
         (this.app, this.isLaunch) = (app, isLaunch);
         garden = new(this);
-        _ = new Logo(this);
+        logo = new(this);
         host = new(this, -690, -215);
         var purse = new Purse(this, app.Backstage.Values.TotalCoins, 540, 462);
         gift = new(this, app.Backstage.DailyReward, purse, 340, -330);
@@ -50,6 +51,7 @@ public sealed class MainMenu : Screen
         garden.Wake();
         Alongside(host.Arrive());
         Alongside(gift.Hop());
+        Alongside(logo.Dance());
         Allow(host.Pressed().TakesBack(), host.Greet);
         Allow(gift.Pressed(), gift.Open);
         Allow(settingsButton.Pressed().TakesBack(), () => Loop.Open(new SettingsPopup(app)));
@@ -59,7 +61,8 @@ public sealed class MainMenu : Screen
         await playButton.Pressed();
         app.LogEvent("MM_Play");
         Say(Voices.LetsPlay);
-        Alongside(garden.Door.Open());
+        Alongside(garden.Door.Answer());
+        Alongside(host.Greet());
         await After(1);
         app.Load("Selection");
     }

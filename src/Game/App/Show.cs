@@ -32,9 +32,9 @@ public sealed class Show : IDisposable
         return 0;
     }
 
-    /// <summary>Games go by the name of their scene or of their tile.</summary>
+    /// <summary>Games go by the name of their scene or of their tile. All begins with the splash.</summary>
     public static string SceneNamed(string? name) =>
-        Catalogue.Games.FirstOrDefault(game => name is null || name.Equals(game.Name, StringComparison.OrdinalIgnoreCase))?.Scene ?? name!;
+        Catalogue.Games.FirstOrDefault(game => game.Name.Equals(name, StringComparison.OrdinalIgnoreCase))?.Scene ?? name ?? "Splash";
 
     void Play(Frames? frames)
     {

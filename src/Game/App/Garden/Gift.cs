@@ -23,7 +23,7 @@ sealed class Gift : Thing
 
     public async Task Hop()
     {
-        while (true)
+        while (reward.IsReady)
         {
             await After(2.2f);
             await box.JumpTo(Vector2.Zero, 70, 0.45f);

@@ -11,16 +11,16 @@ sealed class Purse : Thing
     public Purse(Thing parent, int coins, float x, float y) : base(parent, x, y)
     {
         this.coins = coins;
-        _ = new Image(this, Interface.ButtonWideYellow, width: 250);
-        coin = new(this, Interface.Coin, -100, 0, 110);
-        number = new(this, $"{coins}", 25, 4, 48, SKColors.White, Palette.Butter.Line);
+        var plate = new Image(this, Interface.ButtonWideYellow, width: 250);
+        coin = new(plate, Interface.Coin, -100, 0, 110);
+        number = new(plate, $"{coins}", 25, 4, 48, SKColors.White, Palette.Butter.Line);
     }
 
     /// <summary>A coin flies in, for a part of the gift.</summary>
     public async Task Receive(Thing flying, int worth)
     {
         flying.IsOnTop = true;
-        await flying.JumpTo(flying.Parent!.ToLocal(coin.Place), 200, 0.8f);
+        await flying.JumpTo(flying.Parent!.ToLocal(coin.Place), 90, 0.8f);
         flying.Remove();
         Scene.Speaker.Play(Effects.Coin);
         number.Text = $"{coins += worth}";

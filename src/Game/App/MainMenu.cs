@@ -12,11 +12,11 @@ public sealed class MainMenu : Screen
     readonly Gift gift;
     readonly Thing playButton, settingsButton, exitButton;
     readonly Image glow, play;
+    readonly Celebration celebration;
 
-    /// <param name="isLaunch">When it follows the splash, an open question to the parent is asked.</param>
-    public MainMenu(App app, bool isLaunch = false) : base(Art.Garden.Sky)
+    public MainMenu(App app) : base(Art.Garden.Sky)
     {
-        (this.app, this.isLaunch) = (app, isLaunch);
+        (this.app, isLaunch) = (app, app.Loop.Top is Splash);
         garden = new(this);
         logo = new(this);
         host = new(this, -690, -215);
@@ -27,6 +27,7 @@ public sealed class MainMenu : Screen
         play = new(playButton, Interface.ButtonPlay, width: 330);
         settingsButton = new Image(this, Interface.ButtonSettings, 740, 460, 120);
         exitButton = new Image(this, Interface.ButtonExit, 880, 460, 120);
+        celebration = new(this);
     }
 
     protected override IEnumerable<Func<Task>> Stages => [Menu];
@@ -49,6 +50,7 @@ public sealed class MainMenu : Screen
     async Task Menu()
     {
         garden.Wake();
+        if (isLaunch) celebration.Burst(new(0, -400), 50);
         Alongside(host.Arrive());
         Alongside(gift.Hop());
         Alongside(logo.Dance());
@@ -61,6 +63,7 @@ public sealed class MainMenu : Screen
         await playButton.Pressed();
         app.LogEvent("MM_Play");
         Say(Voices.LetsPlay);
+        celebration.Burst(playButton.Place, 40);
         Alongside(garden.Door.Answer());
         Alongside(host.Greet());
         await After(1);

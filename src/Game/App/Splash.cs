@@ -1,13 +1,13 @@
-using SkiaSharp;
 namespace Pipkin;
 
-/// <summary>The first that is seen of the game. Its friends look over the bar one after the other, until all is ready.</summary>
+/// <summary>The first that is seen of the game. Friends look over the bar, one after the other, until all is ready.</summary>
 public sealed class Splash : Screen
 {
-    const float Seconds = 5, Long = 1100, BarY = -440;
+    const float Seat = 154, BarY = -440;
+    static readonly Picture[] friends =
+        [Characters.FrogHappy, Characters.RabbitHappy, Characters.PigletHappy, Characters.ChefHappy, Characters.PandaHappy, Characters.CatHappy, Characters.FoxHappy];
     readonly App app;
-    readonly ProgressBar bar;
-    readonly Label percent;
+    readonly FillingBar bar;
     readonly Image cookie;
 
     public Splash(App app) : base(Art.Garden.Sky)
@@ -15,38 +15,40 @@ public sealed class Splash : Screen
         this.app = app;
         _ = new FrontGarden(this);
         _ = new Logo(this);
-        bar = new(this, 0, BarY, Long) { Scale = Vector2.One, Part = 0 };
-        percent = new(this, "0%", 0, BarY, 50, SKColors.White, Palette.Leaf.Line, Layers.Controls + 2);
-        cookie = new(this, Sweets.CookieRound, -Long / 2, BarY, 120, Layers.Controls + 1);
+        bar = new(this, 0, BarY, Interface.ProgressFillGreen, Palette.Leaf.Line);
+        cookie = new(bar, Sweets.CookieRound, width: 120, order: Layers.Controls);
     }
 
     protected override IEnumerable<Func<Task>> Stages => [Filling];
 
-    protected override void Opened() => app.PlayMusic(Sounds.Music.Menu);
+    protected override void Opened()
+    {
+        app.SelectionVisits = 0;
+        app.PlayMusic(Sounds.Music.Menu);
+    }
 
     async Task Filling()
     {
-        Picture[] friends = [Characters.FrogHappy, Characters.RabbitHappy, Characters.PigletHappy, Characters.ChefHappy, Characters.PandaHappy, Characters.CatHappy, Characters.FoxHappy];
-        for (var i = 0; i < friends.Length; i++) Alongside(LookOver(friends[i], (i + 0.5f) / friends.Length));
-        await After(4);
+        await After(0.1f);                           // the first frame comes first
+        var menu = app.Make("MainMenu");
+        for (var i = 0; i < friends.Length; i++) Alongside(LookOver(i));
+        await Until(() => Clock.Now >= 4);
         app.Backstage.Ads.ShowAppOpen();
         await Until(() => bar.Part >= 1);
-        Loop.GoTo(() => new MainMenu(app, isLaunch: true));
+        app.Open("MainMenu", menu);
     }
 
-    async Task LookOver(Picture picture, float part)
+    async Task LookOver(int seat)
     {
-        var friend = new Image(this, picture, Long * 0.96f * (part - 0.5f), BarY - 250, 180);
-        await Until(() => bar.Part >= part);
+        var friend = new Image(this, friends[seat], Seat * (seat - 3), BarY - 250, 180);
+        await Until(() => bar.Part >= (seat + 0.5f) / friends.Length);
         Play(Effects.Pop);
         await friend.MoveTo(friend.Position.X, BarY + 190, 0.5f, ease: Ease.Back);
     }
 
     protected override void Advance(float seconds)
     {
-        percent.Text = $"{MathF.Round(100 * bar.Part)}%";
-        bar.Part = MathF.Min(1, bar.Part + seconds / Seconds);
-        cookie.Position = new(Long * 0.92f * (bar.Part - 0.5f), BarY);
+        cookie.Position = new(1012 * (bar.Part - 0.5f), 0);
         cookie.Turn = -900 * bar.Part;
     }
 }

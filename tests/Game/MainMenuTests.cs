@@ -1,0 +1,111 @@
+using Pipkin.Art;
+using Pipkin.Services;
+namespace Pipkin.Tests;
+
+/// <summary>The way from the start of the program to the selection screen, and what can be set on it.</summary>
+public sealed class MainMenuTests
+{
+    readonly Rehearsal rehearsal = new("Splash");
+
+    Loop Loop => rehearsal.Loop;
+    App App => rehearsal.App;
+    Backstage Backstage => App.Backstage;
+
+    [Theory]
+    [InlineData(ConsentAnswer.None, "")]
+    [InlineData(ConsentAnswer.Given, "EnterMainMenu MM_Play EnterMode_Selection")]
+    public void A_child_comes_from_the_splash_to_the_selection(ConsentAnswer answer, string events)
+    {
+        Backstage.Consent.Answer = answer;
+        var (splash, child) = (Loop.Top!, new MachineChild(Loop));
+        Assert.Null(child.PlayUntil(() => Loop.Top is MainMenu));
+        Assert.Equal(5, splash.Clock.Now, 0.1f);
+        Assert.Null(child.PlayUntil(() => Loop.Top is Selection));
+        Assert.Equal(events, string.Join(' ', Backstage.Analytics.Events));
+        Assert.Equal((1, 1), (Backstage.Stored.Ints.Get("IsFirst", 0), Backstage.Stored.Ints.Get("Level1", 0)));
+    }
+
+    [Theory]
+    [InlineData(0, "Yes", ConsentAnswer.Given)]
+    [InlineData(0, "No", ConsentAnswer.Refused)]
+    [InlineData(1, "Yes", ConsentAnswer.None)]
+    public void Only_who_solves_the_sum_is_asked(int mistake, string answer, ConsentAnswer expected)
+    {
+        Loop.Wait(8);
+        string[] numbers = ["six", "seven", "eight", "nine"];
+        var factors = All<Label>().First(label => label.Text.Contains(" times ")).Text.Split(' ').Select(word => Array.IndexOf(numbers, word) + 6).ToArray();
+        foreach (var digit in $"{factors[0] * factors[2] + mistake}") Tap($"{digit}");
+        if (mistake == 0) Tap(answer);
+        else Assert.False(All<Label>().First(label => label.Text == answer).IsShown);
+        Assert.Equal(expected, Backstage.Consent.Answer);
+    }
+
+    [Fact]
+    public void Volumes_are_heard_at_once_and_found_again()
+    {
+        OpenMenu();
+        Tap(Interface.ButtonSettings.Name);
+        Tap(Interface.ButtonSoundOn.Name);
+        var music = All<Slider>().Last();
+        Loop.Pointer.Press(music.Place);
+        Loop.Pointer.Move(music.Place + new Vector2(2000, 0));
+        Loop.Pointer.Release();
+        Assert.Equal((false, 1), (Loop.Mixer.EffectsOn, Loop.Mixer.MusicVolume));
+
+        Loop.Top!.Back();
+        Loop.Wait(1);
+        Tap(Interface.ButtonSettings.Name);
+        Assert.Equal((1, true), (All<Slider>().Last().Value, All<Image>().Any(image => image.Picture == Interface.ButtonSoundOff)));
+        var nextLaunch = new Loop(Mixer.Silent);
+        _ = new App(nextLaunch, Backstage, []);
+        Assert.Equal((false, true, 1), (nextLaunch.Mixer.EffectsOn, nextLaunch.Mixer.MusicOn, nextLaunch.Mixer.MusicVolume));
+    }
+
+    [Fact]
+    public void The_purse_shows_what_was_in_the_gift()
+    {
+        OpenMenu();
+        Tap("Gift");
+        Loop.Wait(4);
+        Assert.Equal(150, Backstage.Values.TotalCoins);
+        Assert.Contains(All<Label>(), label => label.Text == "150");
+        Assert.DoesNotContain(All<Thing>(), thing => thing.Name == "Gift" && thing.IsShown);
+    }
+
+    [Fact]
+    public void Leaving_is_asked_first()
+    {
+        OpenMenu();
+        Loop.Top!.Back();
+        Loop.Wait(1);
+        Tap(Interface.ButtonPlay.Name);
+        Assert.Equal((true, false), (Loop.Top is MainMenu, App.IsOver));
+        Loop.Top!.Back();
+        Loop.Wait(1);
+        Tap(Interface.ButtonExit.Name);
+        Assert.True(App.IsOver);
+    }
+
+    [Fact]
+    public void A_restless_child_delays_the_menu_but_never_breaks_it()
+    {
+        for (var seed = 1; seed <= 3; seed++)
+            Assert.Null(new Rehearsal("MainMenu", seed: seed).Play(fidgets: 150));
+    }
+
+    IEnumerable<T> All<T>() => Under(Loop.Top!).OfType<T>();
+    static IEnumerable<Thing> Under(Thing thing) => thing.Children.SelectMany(Under).Prepend(thing);
+
+    void OpenMenu()
+    {
+        Backstage.Consent.Answer = ConsentAnswer.Refused;
+        App.Open("MainMenu");
+        Loop.Wait(2);
+    }
+
+    void Tap(string name)
+    {
+        Loop.Tap(All<Thing>().First(thing => thing.Name == name && thing.IsShown));
+        Loop.Wait(1);
+    }
+}

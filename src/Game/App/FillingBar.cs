@@ -4,7 +4,7 @@ namespace Pipkin;
 /// <summary>A bar that is full after five seconds, and says how far it is.</summary>
 sealed class FillingBar : Thing
 {
-    const float Seconds = 5;
+    public const float Seconds = 5;
     readonly ProgressBar bar;
     readonly Label percent;
 

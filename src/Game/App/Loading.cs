@@ -1,25 +1,22 @@
 using Pipkin.Services;
-using SkiaSharp;
 namespace Pipkin;
 
 /// <summary>The way from one screen to the next. While Pipkin fills his bowl, the next screen is prepared.</summary>
 public sealed class Loading : Screen
 {
-    const float Seconds = 5, CardLeaves = 0.8f;
+    const float CardLeaves = 0.8f;
     readonly App app;
     readonly string target;
     readonly bool fromSelection, asksForAd;
     readonly Stirring stirring;
-    readonly ProgressBar bar;
-    readonly Label percent;
+    readonly FillingBar bar;
     readonly BannerCard card;
 
     public Loading(App app, string target, bool fromSelection, bool asksForAd) : base(Backgrounds.LoadingScreen)
     {
         (this.app, this.target, this.fromSelection, this.asksForAd) = (app, target, fromSelection, asksForAd);
         stirring = new(this, 0, -362);
-        bar = new(this, 0, -430, 1100, Interface.ProgressFillPink) { Scale = Vector2.One, Part = 0 };
-        percent = new(this, "0%", 0, -430, 50, SKColors.White, Palette.Pink.Line, Layers.Controls + 1);
+        bar = new(this, 0, -430, Interface.ProgressFillPink, Palette.Pink.Line);
         card = new(this, app, Banner.Medium, -745, -230, 300);
         if (app.Games.FirstOrDefault(game => game.Scene == target) is not { } game) return;
         var thought = new Image(this, Interface.ThoughtBubble, -610, 230, 400) { Scale = new(-1, 1) };
@@ -38,7 +35,7 @@ public sealed class Loading : Screen
 
     async Task Filling()
     {
-        Alongside(stirring.Fill(Seconds));
+        Alongside(stirring.Fill(FillingBar.Seconds));
         Allow(card.Pressed().TakesBack(), card.Close);
         var next = app.Make(target);
         await After(1);
@@ -55,11 +52,5 @@ public sealed class Loading : Screen
     {
         app.Open("Selection");
         return Task.CompletedTask;
-    }
-
-    protected override void Advance(float seconds)
-    {
-        percent.Text = $"{MathF.Round(bar.Part * 100)}%";
-        bar.Part = MathF.Min(1, bar.Part + seconds / Seconds);
     }
 }

@@ -4,7 +4,7 @@ namespace Pipkin;
 /// <summary>The name of the game on its board, in letters that hop.</summary>
 sealed class Logo : Thing
 {
-    const float Gap = 0.38f, Outline = 0.26f, Lean = -7, Arch = 0.18f;
+    const float Gap = 0.38f, Outline = 0.26f, Arch = 0.18f;
     static readonly SKColor[] colours = [.. new[] { Palette.Red, Palette.Butter, Palette.Leaf, Palette.Sky, Palette.Pink, Palette.Orange }.Select(static palette => palette.Base)];
     readonly List<Label> letters = [];
 
@@ -41,7 +41,7 @@ sealed class Logo : Thing
         foreach (var label in letters.Skip(first))
         {
             var part = label.Position.X / middle - 1;
-            (label.Position, label.Turn) = (new(part * middle, y - Arch * height * part * part), Lean * part);
+            label.Position = new(part * middle, y - Arch * height * part * part);
         }
     }
 }

@@ -9,7 +9,7 @@ sealed class Sun : Toy
 
     public Sun(FrontGarden garden, float x, float y) : base(garden, x, y)
     {
-        rays = new(this, Interface.SunRays, width: 900) { LetsPressesThrough = true, Opacity = 0.55f };
+        rays = new(this, Interface.SunRays, width: 660) { LetsPressesThrough = true, Opacity = 0.7f };
         face = new(this, Art.Garden.Sun, width: 200);
     }
 

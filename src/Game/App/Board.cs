@@ -26,7 +26,7 @@ public abstract class Board : Popup
     async Task Show()
     {
         Play(Effects.WhooshIn);
-        await Panel.ScaleTo(1, 0.4f, ease: Ease.Back);
+        Alongside(Panel.ScaleTo(1, 0.4f, ease: Ease.Back));
         Allow(CloseButton.Pressed(), Close);
         Alongside(Steps());
         await Until(() => isClosed);

@@ -5,6 +5,7 @@ namespace Pipkin;
 /// <summary>Asks the parent what may be kept and shown. A sum in words keeps the question from a small child.</summary>
 public sealed class ConsentForm : Board
 {
+    const int Patience = 3;
     static readonly SKColor ink = Palette.Plum.Line, paper = Palette.White.Base;
     readonly Consent consent;
     readonly Thing lesson, question, yesButton, noButton;
@@ -40,7 +41,11 @@ public sealed class ConsentForm : Board
 
     protected override async Task Steps()
     {
-        while (!await Solve()) Play(Effects.Wrong);
+        for (var mistakes = 1; !await Solve(); mistakes++)
+        {
+            Play(Effects.Wrong);
+            if (mistakes == Patience) { Close(); return; }    // guessing leads nowhere
+        }
         Play(Effects.Correct);
         (lesson.IsVisible, question.IsVisible) = (false, true);
         var given = await Any(yesButton.Pressed().TakesBack(), noButton.Pressed().TakesBack()) == yesButton;

@@ -12,7 +12,12 @@ public sealed class ExitPopup : Board
     {
         this.app = app;
         Panel.Position = new(0, -130);
-        friends = [new(Panel, Characters.RabbitSad, -250, 350, 260, -1), new(Panel, Characters.PandaSad, 250, 350, 260, -1), new(Panel, Characters.CatSad, 0, 370, 270, -1)];
+        friends =
+        [
+            new(Panel, Characters.RabbitSad, -250, 350, 260, order: -1),
+            new(Panel, Characters.PandaSad, 250, 350, 260, order: -1),
+            new(Panel, Characters.CatSad, 0, 370, 270, order: -1),
+        ];
         _ = new Label(Panel, "Going already?", 0, 130, 64, SKColors.White, Palette.Plum.Line);
         yesButton = new Image(Panel, Interface.ButtonExit, -190, -70, 190);
         noButton = new Image(Panel, Interface.ButtonPlay, 190, -70, 250);

@@ -5,7 +5,8 @@ namespace Pipkin;
 sealed class Logo : Thing
 {
     const float Gap = 0.38f, Outline = 0.26f, Arch = 0.18f;
-    static readonly SKColor[] colours = [.. new[] { Palette.Red, Palette.Butter, Palette.Leaf, Palette.Sky, Palette.Pink, Palette.Orange }.Select(static palette => palette.Base)];
+    static readonly SKColor[] colours =
+        [Palette.Red.Base, Palette.Butter.Base, Palette.Leaf.Base, Palette.Sky.Base, Palette.Pink.Base, Palette.Orange.Base];
     readonly List<Label> letters = [];
 
     public Logo(Thing screen) : base(screen, -275, 292)

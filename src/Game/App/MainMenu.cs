@@ -12,6 +12,7 @@ public sealed class MainMenu : Screen
     readonly Gift gift;
     readonly Thing playButton, settingsButton, exitButton;
     readonly Image glow, play;
+    readonly BannerCard[] cards;
     readonly Celebration celebration;
 
     public MainMenu(App app) : base(Art.Garden.Sky)
@@ -27,6 +28,7 @@ public sealed class MainMenu : Screen
         play = new(playButton, Interface.ButtonPlay, width: 330);
         settingsButton = new Image(this, Interface.ButtonSettings, 740, 460, 120);
         exitButton = new Image(this, Interface.ButtonExit, 880, 460, 120);
+        cards = [new(this, app, Banner.TopLeft, -890, 470, 110), new(this, app, Banner.TopRight, 880, 320, 110)];
         celebration = new(this);
     }
 
@@ -56,10 +58,11 @@ public sealed class MainMenu : Screen
         Alongside(logo.Dance());
         Allow(host.Pressed().TakesBack(), host.Greet);
         Allow(gift.Pressed(), gift.Open);
+        foreach (var card in cards) Allow(card.Pressed().TakesBack(), card.Close);
         Allow(settingsButton.Pressed().TakesBack(), () => Loop.Open(new SettingsPopup(app)));
         Allow(exitButton.Pressed().Leaves(), () => Loop.Open(new ExitPopup(app)));
         await playButton.ScaleTo(1, 0.7f, delay: 0.3f, ease: Ease.Bounce);
-        if (isLaunch && app.Backstage.Consent.Answer == ConsentAnswer.None) await Loop.Open(new ConsentForm(app));
+        if (isLaunch) await AskParent();
         await playButton.Pressed();
         app.LogEvent("MM_Play");
         Say(Voices.LetsPlay);
@@ -68,6 +71,13 @@ public sealed class MainMenu : Screen
         Alongside(host.Greet());
         await After(1);
         app.Load("Selection");
+    }
+
+    async Task AskParent()
+    {
+        var isOpen = app.Backstage.Consent.Answer == ConsentAnswer.None;
+        Loop.Log(isOpen ? "CheckConsent.." : "Consent are not required Here");
+        if (isOpen) await Loop.Open(new ConsentForm(app));
     }
 
     protected override void Advance(float seconds)

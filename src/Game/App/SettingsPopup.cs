@@ -11,14 +11,15 @@ public sealed class SettingsPopup : Board
     public SettingsPopup(App app) : base(Interface.PanelWoodWide, 1100)
     {
         this.app = app;
-        app.Backstage.Values.MarkFirstSettings();
         var ribbon = new Image(Panel, Interface.RibbonRed, 0, 300, 700);
         _ = new Label(ribbon, "Settings", 0, 12, 60, SKColors.White, Palette.Red.Line);
-        sounds = new(Panel, 110, Interface.ButtonSoundOn, Interface.ButtonSoundOff, app.Volumes.Sounds) { Changed = value => app.Volumes.Sounds = value };
-        music = new(Panel, -55, Interface.ButtonMusicOn, Interface.ButtonMusicOff, app.Volumes.Music) { Changed = value => app.Volumes.Music = value };
+        sounds = new(Panel, 110, Interface.ButtonSoundOn, Interface.ButtonSoundOff, app.Volumes.Sounds, value => app.Volumes.Sounds = value);
+        music = new(Panel, -55, Interface.ButtonMusicOn, Interface.ButtonMusicOff, app.Volumes.Music, value => app.Volumes.Music = value);
         parents = new Image(Panel, Interface.ButtonWideTeal, 0, -220, 440);
         _ = new Label(parents, "For grown-ups", 0, 10, 33, SKColors.White, Palette.Teal.Line);
     }
+
+    protected override void Opened() => app.Backstage.Values.MarkFirstSettings();
 
     protected override Task Steps()
     {

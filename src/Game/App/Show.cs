@@ -51,7 +51,7 @@ public sealed class Show : IDisposable
             window.Draw(paint);
             frames?.Add();
         }
-        Console.WriteLine(frames);
+        if (frames is not null) Console.WriteLine(frames);
     }
 
     // The last picture of the old scene stays in the window until all of the new one is there.

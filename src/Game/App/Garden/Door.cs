@@ -32,6 +32,4 @@ sealed class Door : Toy
         await leaf.ScaleTo(1, 0.3f);
         room.IsVisible = false;
     }
-
-    protected override void Move(float seconds) { }
 }

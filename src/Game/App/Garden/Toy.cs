@@ -4,7 +4,7 @@ namespace Pipkin;
 abstract class Toy(FrontGarden garden, float x, float y) : Thing(garden, x, y)
 {
     public abstract Task Answer();
-    protected abstract void Move(float seconds);
+    protected virtual void Move(float seconds) { }
 
     protected sealed override void Advance(float seconds)
     {

@@ -33,7 +33,8 @@ public sealed class MainMenuTests
     {
         Loop.Wait(8);
         string[] numbers = ["six", "seven", "eight", "nine"];
-        var factors = All<Label>().First(label => label.Text.Contains(" times ")).Text.Split(' ').Select(word => Array.IndexOf(numbers, word) + 6).ToArray();
+        var words = All<Label>().First(label => label.Text.Contains(" times ")).Text.Split(' ');
+        var factors = words.Select(word => Array.IndexOf(numbers, word) + 6).ToArray();
         foreach (var digit in $"{factors[0] * factors[2] + mistake}") Tap($"{digit}");
         if (mistake == 0) Tap(answer);
         else Assert.False(All<Label>().First(label => label.Text == answer).IsShown);

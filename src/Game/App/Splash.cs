@@ -5,7 +5,10 @@ public sealed class Splash : Screen
 {
     const float Seat = 154, BarY = -440;
     static readonly Picture[] friends =
-        [Characters.FrogHappy, Characters.RabbitHappy, Characters.PigletHappy, Characters.ChefHappy, Characters.PandaHappy, Characters.CatHappy, Characters.FoxHappy];
+    [
+        Characters.FrogHappy, Characters.RabbitHappy, Characters.PigletHappy, Characters.ChefHappy,
+        Characters.PandaHappy, Characters.CatHappy, Characters.FoxHappy,
+    ];
     readonly App app;
     readonly FillingBar bar;
     readonly Image cookie;

@@ -6,7 +6,8 @@ sealed class Cloud : Toy
     const float Speed = 14, Edge = 1150;
     static readonly Spray drops = new(Interface.WaterDrop)
     {
-        Width = (18, 24), Life = (0.5f, 0.8f), Speed = (80, 160), Direction = -90, Spread = 10, Gravity = 1100, Spin = 0, Area = new(90, 8), Rate = 40,
+        Width = (18, 24), Life = (0.5f, 0.8f), Speed = (80, 160), Direction = -90, Spread = 10, Gravity = 1100, Spin = 0,
+        Area = new(90, 8), Rate = 40,
     };
     readonly float size;
     readonly Image picture;

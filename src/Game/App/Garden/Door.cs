@@ -5,7 +5,10 @@ sealed class Door : Toy
 {
     const float Wide = 88, Middle = 44, Below = -170;
     static readonly Picture[] friends =
-        [Characters.RabbitHappy, Characters.CatHappy, Characters.PandaHappy, Characters.FrogHappy, Characters.PigletHappy, Characters.PenguinHappy, Characters.FoxHappy];
+    [
+        Characters.RabbitHappy, Characters.CatHappy, Characters.PandaHappy, Characters.FrogHappy, Characters.PigletHappy, Characters.PenguinHappy,
+        Characters.FoxHappy,
+    ];
     readonly Thing room, leaf;
     readonly Image friend;
     int knocks = Random.Shared.Next(friends.Length);

@@ -5,7 +5,8 @@ sealed class FrontGarden : Thing
 {
     static readonly Spray hearts = new(Interface.Heart.Recoloured(Palette.Berry, Palette.White))
     {
-        Width = (24, 64), Life = (2.6f, 3.6f), Speed = (60, 100), Direction = 105, Spread = 40, Gravity = -12, Spin = 20, Area = new(18, 4), Rate = 1.6f,
+        Width = (24, 64), Life = (2.6f, 3.6f), Speed = (60, 100), Direction = 105, Spread = 40, Gravity = -12, Spin = 20,
+        Area = new(18, 4), Rate = 1.6f,
     };
     readonly Particles smoke;
     readonly Toy[] toys;
@@ -15,7 +16,8 @@ sealed class FrontGarden : Thing
         Toy[] sky =
         [
             new Sun(this, -750, 350),
-            new Cloud(this, -420, 400, 0.85f), new Cloud(this, -880, 60, 0.7f), new Cloud(this, 60, 470, 0.6f), new Cloud(this, 430, 330, 0.75f), new Cloud(this, 880, 230, 0.9f),
+            new Cloud(this, -420, 400, 0.85f), new Cloud(this, -880, 60, 0.7f), new Cloud(this, 60, 470, 0.6f),
+            new Cloud(this, 430, 330, 0.75f), new Cloud(this, 880, 230, 0.9f),
         ];
         _ = new Image(this, Art.Garden.Land, width: 1920) { IsFixed = true };
         smoke = new(this, hearts, 688, 362);
@@ -23,7 +25,8 @@ sealed class FrontGarden : Thing
         toys =
         [
             .. sky, Door, new Mill(this, -364, 1),
-            new Butterfly(this, Art.Garden.Butterfly, -180, -300), new Butterfly(this, Art.Garden.Butterfly.Recoloured(Palette.Plum, Palette.Orange), 330, -330),
+            new Butterfly(this, Art.Garden.Butterfly, -180, -300),
+            new Butterfly(this, Art.Garden.Butterfly.Recoloured(Palette.Plum, Palette.Orange), 330, -330),
         ];
     }
 

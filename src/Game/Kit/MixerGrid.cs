@@ -26,19 +26,19 @@ public sealed class MixerGrid
         values.PizzaMachine = 0;
     }
 
-    /// <summary>The mixer, and the thing that the child mixes with.</summary>
-    public async Task<(MixingTool Mixer, Image Tool)> Choose()
+    /// <summary>What kind it is, and the thing itself.</summary>
+    public async Task<(MixingTool Kind, Image Tool)> Choose()
     {
         await tray.Open();
         var choice = await OneOf(tray.Choices).Pressed().Saying(Voices.ChooseOne);
         values.PizzaMachine = tray.Choices.ToList().IndexOf(choice);
-        var mixer = MixingTool.All[values.PizzaMachine];
+        var kind = MixingTool.All[values.PizzaMachine];
         choice.Tick();
         await After(0.5f);
-        var tool = new Image(panel, mixer.Picture, width: mixer.Width, order: 5) { Position = panel.ToLocal(choice.Place) };
+        var tool = new Image(panel, kind.Picture, width: kind.Width, order: 5) { Position = panel.ToLocal(choice.Place) };
         choice.IsVisible = false;
         panel.Scene.Speaker.Play(Effects.WhooshOut);
         await tray.Close();
-        return (mixer, tool);
+        return (kind, tool);
     }
 }

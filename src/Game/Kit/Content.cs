@@ -6,7 +6,7 @@ readonly record struct Start(Vector2 Foot, Vector2 Scale);
 /// <summary>What a vessel holds. It is empty until something rises in it.</summary>
 public sealed class Content : Image
 {
-    /// <summary>A circle on the table is seen this flat.</summary>
+    // A circle on the table is seen this flat, and the surface of a full bowl is this part of its width.
     const float Flat = 0.32f, Round = 0.765f;
     readonly Vessel vessel;
     readonly Vector2 full, empty, small;
@@ -48,6 +48,7 @@ public sealed class Content : Image
     /// <summary>Makes room for what it has been mixed into: what floats dissolves at once, a liquid when it is covered.</summary>
     internal void Dissolve(float part) => Opacity = MathF.Min(Opacity, floats ? 1 - part : part < 1 ? 1 : 0);
 
+    /// <summary>What floats is carried round, and a surface whirls.</summary>
     internal void GoRound(Vector2 middle, float degrees)
     {
         whirl?.Turn += degrees;

@@ -1,6 +1,6 @@
 namespace Pipkin.Kit;
 
-/// <summary>Stirring with a whisk or mixer that is held down: it goes round in the bowl and takes all that is in there with it, hums and splashes, and the mixture changes.</summary>
+/// <summary>Stirring with a whisk or mixer that is held down: it hums and splashes, and takes all that is in the bowl round until it is one mixture.</summary>
 public sealed class Mixing : Thing
 {
     const float Speed = 480;
@@ -21,8 +21,10 @@ public sealed class Mixing : Thing
         (this.tool, this.bowl, this.looks, still) = (tool, bowl, looks, tool.Picture);
         noise = new(tool, sound);
         bar = new(parent, 0, 460);
-        splashes = new(bowl, new Spray(splash) { Width = (34, 20), Life = (0.4f, 0.7f), Speed = (250, 480), Direction = 90, Spread = 110, Gravity = 1500, Area = new(60, 10), Rate = 14 },
-            y: bowl.Extent.Y * 0.4f, order: 3);
+        splashes = new(bowl, new Spray(splash)
+        {
+            Width = (34, 20), Life = (0.4f, 0.7f), Speed = (250, 480), Spread = 110, Gravity = 1500, Area = new(60, 10), Rate = 14,
+        }, y: bowl.Extent.Y * 0.4f, order: 3);
     }
 
     /// <summary>How the tool looks every other moment while it runs.</summary>
@@ -35,7 +37,7 @@ public sealed class Mixing : Thing
         await tool.MoveToPlace(bowl.ToScene(over + new Vector2(0, 120)), 0.3f);
         tool.PutOn(bowl.Inside);
         tool.Order = 60;
-        await tool.MoveTo(middle = over - new Vector2(0, 30), 0.2f, ease: Ease.In);
+        await tool.MoveTo(middle = over - new Vector2(0, 55), 0.2f, ease: Ease.In);
         await bar.Show();
         await OneOf<Thing>([tool, bowl]).HeldFor(seconds, filling: Show, doing: Hold).Saying(words);
         tool.Picture = still;

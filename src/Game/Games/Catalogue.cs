@@ -16,6 +16,6 @@ public static class Catalogue
     [
         new("Pancake", "2-PencakeMaking", Tiles.Pancake, static app => new PancakeGame(app), Place: 1) { Kind = Kind.Breakfast },
         new("Turkey", "Turkey", Tiles.Turkey, static app => new TurkeyGame(app)),
-        new("Omelette", "Omelette", Tiles.Omelette, static app => new OmeletteGame(app)),
+        new("Omelette", "Omelette", Tiles.Omelette, static app => new OmeletteGame(app)) { Kind = Kind.Breakfast },
     ];
 }

@@ -1,3 +1,4 @@
+using Pipkin.Kit;
 using Pipkin.Services;
 namespace Pipkin.Tests;
 
@@ -7,6 +8,7 @@ public sealed class LeavingsTests
     [Theory]
     [InlineData("2-PencakeMaking", "PanCake")]
     [InlineData("Turkey", "Turkey")]
+    [InlineData("Omelette", "Omlete")]
     public void A_game_logs_its_beginning_and_its_end(string scene, string title)
     {
         var rehearsal = new Rehearsal(scene);
@@ -26,5 +28,15 @@ public sealed class LeavingsTests
         Assert.Equal((1, 1), (stored.Get("pen", 0), stored.Get("Unlock_Item2", 0)));
         Assert.Equal((1, 1, 1, 1), (stored.Get("Syrup", 0), stored.Get("Cream1", 0), stored.Get("Fruit", 0), stored.Get("Sprinkle", 0)));
         Assert.NotEqual(stored.Has("Topping3"), stored.Has("Topping1") && stored.Has("Topping2"));
+    }
+
+    [Fact]
+    public void The_mixer_that_was_chosen_is_known_by_its_number()
+    {
+        List<string> log = [];
+        var rehearsal = new Rehearsal("Omelette", log.Add, seed: 3);
+        Assert.Null(rehearsal.Play());
+        var chosen = MixingTool.All[rehearsal.App.Backstage.Stored.Ints.Get("PizzaMachine", -1)];
+        Assert.Contains(log, line => line.Contains($"Hold {chosen.Picture}"));
     }
 }

@@ -1,5 +1,6 @@
 using Pipkin.Games.Kitchen.Pancake;
 using Pipkin.Games.Snacks.Turkey;
+using Pipkin.Games.Staged.Omelette;
 namespace Pipkin.Games;
 
 /// <summary>A game with its tile and the way to make it.</summary>
@@ -15,5 +16,6 @@ public static class Catalogue
     [
         new("Pancake", "2-PencakeMaking", Tiles.Pancake, static app => new PancakeGame(app), Place: 1) { Kind = Kind.Breakfast },
         new("Turkey", "Turkey", Tiles.Turkey, static app => new TurkeyGame(app)),
+        new("Omelette", "Omelette", Tiles.Omelette, static app => new OmeletteGame(app)) { Kind = Kind.Breakfast },
     ];
 }

@@ -19,41 +19,30 @@ public class Vessel : Thing
     public Thing Inside { get; }
     public float Width => back.Width;
     public override Vector2 Extent => back.Extent;
+    /// <summary>The middle of the surface when it is full.</summary>
+    public virtual Vector2 Middle => new(0, 0.14f * Width);
 
-    /// <summary>Something that comes to lie in the vessel later, drawn in register with it.</summary>
-    public Content Holds(Picture picture, int order = 0) => new(this, picture, 0, 0, Width, order);
-    /// <summary>A heap or a puddle of its own size, at a place in the vessel.</summary>
-    public Content Holds(Picture picture, float x, float y, float width, int order = 0) => new(this, picture, x, y, width, order);
-}
+    /// <summary>Something that fills it later, drawn in register with it.</summary>
+    /// <param name="whirl">Its surface as seen from above: it goes round when it is stirred.</param>
+    public Content Holds(Picture picture, int order = 0, Picture? whirl = null) => new(this, picture, 0, 0, Width, order, Filling, whirl);
+    /// <summary>A heap, a puddle or an egg of its own size, at a place in the vessel.</summary>
+    public Content Holds(Picture picture, float x, float y, float width, int order = 0) =>
+        new(this, picture, x, y, width, order, new(new(0, -0.2f * width), new(0.3f)));
 
-/// <summary>What a vessel holds. It is empty until something rises in it.</summary>
-public sealed class Content : Image
-{
-    const float Low = 0.55f;
-    readonly Vector2 full, empty;
-
-    internal Content(Vessel vessel, Picture picture, float x, float y, float width, int order) : base(vessel.Inside, picture, x, y, width, order)
+    /// <summary>Turns all that is in it round its middle.</summary>
+    public void Stir(float degrees)
     {
-        full = new(x, y);
-        empty = full - new Vector2(0, Height * 0.35f * (1 - Low));
-        (Opacity, LetsPressesThrough, Scale, Position) = (0, true, new(Low), empty);
+        for (var i = 0; i < Inside.Children.Count; i++) (Inside.Children[i] as Content)?.GoRound(Middle, degrees);
     }
 
-    /// <summary>Fills the vessel from its bottom.</summary>
-    public async Task Rise(float seconds)
+    /// <summary>All that is in it leaves over its left or right rim.</summary>
+    internal void RunOut(int side, float seconds)
     {
-        Alongside(FadeTo(1, MathF.Min(0.4f, seconds)));
-        Alongside(MoveTo(full, seconds, ease: Ease.Linear));
-        await ScaleTo(1, seconds, ease: Ease.Linear);
+        foreach (var content in Inside.Children.OfType<Content>()) Alongside(content.RunOut(new(side * 0.38f * Width, Middle.Y), seconds));
     }
 
-    public async Task Sink(float seconds)
-    {
-        Alongside(MoveTo(empty, seconds, ease: Ease.Linear));
-        await ScaleTo(Low, seconds, ease: Ease.Linear);
-        Opacity = 0;
-    }
+    protected override void Advance(float seconds) => shadow.Opacity = IsOnTop ? 0 : 1;
 
-    /// <summary>Fills it at once, as mixing does.</summary>
-    public void Stand(float opacity = 1) => (Scale, Position, Opacity) = (Vector2.One, full, opacity);
+    /// <summary>How what fills it begins: low and, between its walls, not as wide.</summary>
+    private protected virtual Start Filling => new(new(0, -0.32f * Width), new(0.75f, 0.3f));
 }

@@ -10,6 +10,9 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>Volume of the music, from 0 to 1. The key is an odd one, but it is where players' volumes lie.</summary>
     public float Music { get => values.Floats.Get("TotMusicalCoins", 0.5f); set => values.Floats.Set("TotMusicalCoins", value); }
 
+    /// <summary>The mixer chosen last, in whatever game. The key is an odd one, but the pizza was first.</summary>
+    public int PizzaMachine { get => values.Ints.Get("PizzaMachine", 0); set => values.Ints.Set("PizzaMachine", value); }
+
     public bool IsSoundOn { get => Is("Music", 1); set => Set("Music", value); }
     public bool IsMusicOn { get => Is("Volume", 1); set => Set("Volume", value); }
 

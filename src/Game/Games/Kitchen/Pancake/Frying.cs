@@ -20,7 +20,7 @@ sealed class Frying : Panel
     {
         (Plate, Pancakes) = (game.Plate, game.Pancakes);
         Stove = new(this, x: -386, y: -250);
-        Pan = new(Stove.Top, Vessels.FryingPanBack, Vessels.FryingPanFront, 107, 1200, 720) { IsOnTable = false };
+        Pan = new FryingPan(Stove, y: 1200);
         MoltenButter = Pan.Holds(Vessels.FryingPanFillButterMelted);
         PlacedFlour = Fried(Sweets.PancakeRaw);
         Pancake1 = Fried(Sweets.PancakeHalf);

@@ -1,0 +1,15 @@
+namespace Pipkin.Kit;
+
+/// <summary>Things are used by one end: the neck of a bottle, the blade of a turner.</summary>
+public static class Reaching
+{
+    extension(Thing thing)
+    {
+        /// <summary>Turns it and brings this point of it to a place of the scene.</summary>
+        public async Task Reach(Vector2 place, Vector2 with, float turn, float seconds = 0.3f)
+        {
+            Alongside(thing.TurnTo(turn, seconds, ease: Ease.InOut));
+            await thing.MoveToPlace(place - Vector2.Transform(with, Matrix3x2.CreateRotation(turn * (MathF.PI / 180))), seconds);
+        }
+    }
+}

@@ -1,0 +1,43 @@
+namespace Pipkin.Kit;
+
+/// <summary>A liquid on its way down into a vessel: its head falls, it runs and splashes, and its end falls after it.</summary>
+sealed class Stream : Thing
+{
+    const float Wide = 46, Speed = 1300;
+    readonly Crop seen;
+    readonly Image[] pieces;
+    readonly Image? splash;
+    readonly Func<float> ground;
+    float head, tail, run;
+
+    /// <param name="mouth">Where it comes from, as a place in the vessel.</param>
+    /// <param name="ground">How high in the vessel it lands.</param>
+    public Stream(Vessel vessel, Liquid liquid, Vector2 mouth, Func<float> ground) : base(vessel.Inside, mouth.X, mouth.Y, order: 50)
+    {
+        (this.ground, LetsPressesThrough) = (ground, true);
+        seen = new(this, 0, 0, 2 * Wide, 0);
+        pieces = [.. Enumerable.Range(0, 4).Select(_ => new Image(seen, liquid.Stream, width: Wide))];
+        if (liquid.Splash is not null) splash = new(this, liquid.Splash, width: 2.6f * Wide, order: 1) { IsVisible = false };
+    }
+
+    public bool Runs { get; set; } = true;
+    public bool HasLanded => head >= Depth;
+    public bool IsOver => tail >= Depth;
+    float Depth => Position.Y - ground();
+
+    protected override void Advance(float seconds)
+    {
+        var way = Speed * seconds;
+        run += way;
+        head = MathF.Min(head + way, Depth);
+        if (!Runs) tail = MathF.Min(tail + way, Depth);
+        var middle = (head + tail) / 2;
+        (seen.Position, seen.Size) = (new(0, -middle), new(2 * Wide, head - tail));
+        var height = pieces[0].Height;
+        for (var i = 0; i < pieces.Length; i++) pieces[i].Position = new(0, middle + height / 2 - run % height - i * height);
+        if (splash is null) return;
+        splash.IsVisible = HasLanded && !IsOver;
+        splash.Position = new(0, splash.Height * 0.3f - Depth);
+        splash.Scale = new(MathF.Sin(run / 90) > 0 ? 1 : -1, 0.7f + 0.2f * MathF.Sin(run / 50));
+    }
+}

@@ -40,9 +40,10 @@ var (bareTime, sceneTime) = (Median(bareTimes), Median(sceneTimes));
 Console.WriteLine($"frame: {sceneTime:0.00} ms, bare {bareTime:0.00} ms, ratio {sceneTime / bareTime:0.00} (goal 1.15)");
 Console.WriteLine($"allocated in a steady frame: {bytes / (double)(Rounds * Frames):0.#} bytes (goal 0)");
 Environment.SetEnvironmentVariable("SDL_VIDEO_DRIVER", SDL.SDL3.SDL_GetCurrentVideoDriver());
-var empty = Startup.Measure(typeof(EmptyWindow), "empty", window.IsSoftware ? "software" : "opengl");
-var game = Startup.Measure(typeof(Show), "--frames", "1");
-Console.WriteLine($"first frame: {game:0} ms, empty window {empty:0} ms, ratio {game / empty:0.00} (goal 1.3)");
+var empty = Startup.Measure(typeof(EmptyWindow), 1, "empty", window.IsSoftware ? "software" : "opengl");
+var (frame, picture) = (Startup.Measure(typeof(Show), 1, "--frames", "1"), Startup.Measure(typeof(Show), 2, "--frames", "1"));
+Console.WriteLine($"first frame: {frame:0} ms, empty window {empty:0} ms, ratio {frame / empty:0.00} (goal 1.3)");
+Console.WriteLine($"first complete picture: {picture:0} ms, ratio {picture / empty:0.00}");
 
 double Measure(Action<SKCanvas> draw)
 {

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Svg.Skia;
 namespace Pipkin.Engine;
 
 /// <summary>Turns pictures into pixels off the frame loop, as large as they are shown, and keeps them while scenes show them. Used by the frame loop alone.</summary>
@@ -7,8 +8,12 @@ public sealed class PictureStore(bool waits = false) : IDisposable
 {
     readonly Dictionary<Picture, Rasters> pictures = [];
 
-    // Skia looks through all fonts of the machine before its first paint, even without a letter to draw: that can go on beside the rest of the start.
-    static PictureStore() => Task.Run(static () => SKFontManager.Default);
+    /// <summary>The first picture of a program takes longest: Skia looks through all fonts of the machine, even without a letter to draw, and the reader of drawings has to be loaded. That can go on beside the rest of the start.</summary>
+    public static void WarmUp()
+    {
+        Task.Run(static () => SKFontManager.Default);
+        Task.Run(static () => new SKSvg().FromSvg("<svg xmlns='http://www.w3.org/2000/svg'><defs><path id='a' d='M0 0L9 9'/><clipPath id='b'><use href='#a'/></clipPath></defs><use href='#a' fill='#fff' clip-path='url(#b)'/></svg>"));
+    }
 
     /// <summary>How many pictures are still being drawn.</summary>
     public int Left => pictures.Values.Count(static rasters => rasters.IsBusy);

@@ -10,8 +10,8 @@ public sealed class Painter(PictureStore pictures) : IDisposable
 
     public SKCanvas Canvas { get; private set; } = null!;
     public PictureStore Pictures => pictures;
-    /// <summary>Pixels of the window for one unit of the scene.</summary>
-    public float Sharpness { get; private set; } = 1;
+    /// <summary>Pixels of the window for one unit of the scene; at first those of a new window.</summary>
+    public float Sharpness { get; private set; } = Window.FirstWidth / 1920f;
 
     /// <param name="canvas">Its units are the scene's, origin in the middle, but y still runs down.</param>
     /// <param name="isPixelTrue">Without a graphics card a picture that lies still on whole pixels costs a thirtieth.</param>

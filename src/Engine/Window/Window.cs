@@ -8,6 +8,7 @@ public sealed unsafe class Window : IDisposable
 {
     const SDL_WindowFlags Unseen = SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED;
     const int Nap = 100;
+    internal const int FirstWidth = 1280;
     readonly SDL_Window* window;
     readonly Surface surface;
     Pace pace;
@@ -47,7 +48,7 @@ public sealed unsafe class Window : IDisposable
     }
 
     static SDL_Window* Create(string title, SDL_WindowFlags flags) =>
-        SDL_CreateWindow(title, 1280, 720, flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        SDL_CreateWindow(title, FirstWidth, FirstWidth * 9 / 16, flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
 
     /// <summary>Shows a web page in the system's own browser; false if there is none.</summary>
     public static bool Browse(string address) => SDL_OpenURL(address);

@@ -10,8 +10,13 @@ public sealed class Frames(int count)
 
     public bool AreDone => milliseconds.Count == count;
 
+    /// <summary>Prints how long after its start the program has come so far.</summary>
+    public static void Tell(string what) =>
+        Console.WriteLine($"{what} after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms");
+
     public void Add()
     {
+        if (milliseconds.Count == 0) Tell("first picture");
         var now = Stopwatch.GetTimestamp();
         milliseconds.Add(Stopwatch.GetElapsedTime(last, now).TotalMilliseconds);
         last = now;

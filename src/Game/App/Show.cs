@@ -6,29 +6,36 @@ namespace Pipkin;
 /// <summary>The game in its window, until it is closed.</summary>
 public sealed class Show : IDisposable
 {
-    readonly Window window;
-    readonly Mixer mixer;
+    static readonly SKColor sky = new(0x7C, 0xCF, 0xF5);
     readonly PictureStore pictures = new();
     readonly Painter painter;
     readonly Loop loop;
     readonly App app;
     Scene? seen;
 
-    Show(Action<string> log)
+    Show(string scene, Mixer mixer, Action<string> log)
     {
-        window = Window.Open("Pipkin's Kitchen", log);
-        mixer = new(log);
-        painter = new(pictures);
         loop = new(mixer, log) { Hints = new(Interface.HintHand) };
         app = new(loop, new(Catalogue.Games, StoredValues.UserFolder("Pipkin"), Window.Browse, log), Catalogue.Games);
+        app.Open(scene);
+        painter = new(pictures);
         app.Made += painter.Prepare;
+        painter.Prepare(loop.Top!);
     }
 
     public static int Run(Options options)
     {
-        using var show = new Show(Console.Error.WriteLine);
-        show.app.Open(SceneNamed(options.Scene));
-        show.Play(options.Frames is { } count ? new(count) : null);
+        Action<string> log = Console.Error.WriteLine;
+        PictureStore.WarmUp();
+        using var mixer = new Mixer(log);
+        // A window takes its time to open, and the first screen to be drawn: they do so side by side.
+        var making = Task.Run(() => new Show(SceneNamed(options.Scene), mixer, log));
+        using var window = Window.Open("Pipkin's Kitchen", log);
+        window.BarColour = sky;
+        window.Draw(static _ => { });
+        if (options.Frames is not null) Frames.Tell("first frame");
+        using var show = making.GetAwaiter().GetResult();
+        show.Play(window, options.Frames is { } count ? new(count) : null);
         return 0;
     }
 
@@ -36,9 +43,12 @@ public sealed class Show : IDisposable
     public static string SceneNamed(string? name) =>
         Catalogue.Games.FirstOrDefault(game => game.Name.Equals(name, StringComparison.OrdinalIgnoreCase))?.Scene ?? name ?? "Splash";
 
-    void Play(Frames? frames)
+    void Play(Window window, Frames? frames)
     {
-        Action<SKCanvas> paint = Paint;
+        Action<SKCanvas> paint = canvas =>
+        {
+            foreach (var scene in loop.Scenes) painter.Paint(scene, canvas, window.IsSoftware);
+        };
         var last = Stopwatch.GetTimestamp();
         while (!app.IsOver && frames is not { AreDone: true })
         {
@@ -63,11 +73,6 @@ public sealed class Show : IDisposable
         pictures.Sweep();
     }
 
-    void Paint(SKCanvas canvas)
-    {
-        foreach (var scene in loop.Scenes) painter.Paint(scene, canvas, window.IsSoftware);
-    }
-
     /// <summary>False when the window is to close.</summary>
     bool Answer(Input input)
     {
@@ -90,7 +95,5 @@ public sealed class Show : IDisposable
         app.Backstage.Dispose();
         painter.Dispose();
         pictures.Dispose();
-        mixer.Dispose();
-        window.Dispose();
     }
 }

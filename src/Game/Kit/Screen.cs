@@ -18,7 +18,7 @@ public abstract class Screen : Scene
         Sparkle(place, 4);
         if (CharacterOf(thing) is { } somebody) { somebody.Cheer(); return; }
         if (thing is null or { IsFixed: true }) { Play(Effects.Bubble); return; }
-        thing.Wobble();
+        (thing.Parent as Vessel ?? thing).Wobble();
         Play(Effects.Boing);
     }
 

@@ -42,14 +42,15 @@ public sealed class Particles : Thing
     public bool Flows { get; set; }
     public bool IsEmpty => count == 0 && !Flows;
 
-    public void Burst(int grains = 24)
+    /// <param name="from">Where, if not in the middle: what flies already isn't moved by it.</param>
+    public void Burst(int grains = 24, Vector2 from = default)
     {
-        for (var i = 0; i < grains; i++) Add();
+        for (var i = 0; i < grains; i++) Add(from);
     }
 
     protected override void Advance(float seconds)
     {
-        if (Flows) for (due += seconds * spray.Rate; due >= 1; due--) Add();
+        if (Flows) for (due += seconds * spray.Rate; due >= 1; due--) Add(default);
         for (var i = 0; i < count; i++)
         {
             ref var grain = ref grains[i];
@@ -74,14 +75,14 @@ public sealed class Particles : Thing
         }
     }
 
-    void Add()
+    void Add(Vector2 from)
     {
         if (count == grains.Length) Array.Resize(ref grains, 2 * count);
         var angle = (spray.Direction + Between((-spray.Spread / 2, spray.Spread / 2))) * (MathF.PI / 180);
         grains[count++] = new()
         {
             Picture = spray.Pictures[Random.Shared.Next(spray.Pictures.Length)],
-            Place = new(Between((-spray.Area.X, spray.Area.X)), Between((-spray.Area.Y, spray.Area.Y))),
+            Place = from + new Vector2(Between((-spray.Area.X, spray.Area.X)), Between((-spray.Area.Y, spray.Area.Y))),
             Speed = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * Between(spray.Speed),
             Life = Between(spray.Life),
             Turn = Between((0, 360)),

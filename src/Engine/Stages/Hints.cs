@@ -29,7 +29,7 @@ public sealed class Hints(Picture hand)
         (shown, idle) = (offer, 0);
         if (scene is null || offer is null) return;
         scene.Loop.Log($"{scene.Name}, {scene.StageName}: waits for {offer}");
-        if (offer.IsStanding) return;
+        if (offer.IsQuiet) return;
         foreach (var thing in offer.Things) if (thing.IsShown) thing.Wobble();
         if (offer.Words is { } words) scene.Speaker.Say(words);
     }

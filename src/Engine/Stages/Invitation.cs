@@ -5,6 +5,7 @@ public abstract record Invitation<T>
 {
     Direction Way { get; init; }
     Sound? Words { get; init; }
+    bool IsQuiet { get; init; }
 
     /// <summary>Neither the hint hand nor the machine child takes it.</summary>
     public Invitation<T> TakesBack() => this with { Way = Direction.Back };
@@ -13,10 +14,13 @@ public abstract record Invitation<T>
     /// <summary>Spoken when the invitation opens, and again with the hint hand.</summary>
     public Invitation<T> Saying(Sound words) => this with { Words = words };
 
+    /// <summary>The child knows it by now: nothing wags, and nothing is said before it hesitates.</summary>
+    public Invitation<T> Quietly() => this with { IsQuiet = true };
+
     public Awaiter<T> GetAwaiter() => new(Open(Stage.Current, new()));
 
     internal Answer<T> Open(Stage stage, Terms terms) =>
-        OpenAs(stage, terms with { Way = Way == Direction.On ? terms.Way : Way, Words = Words ?? terms.Words });
+        OpenAs(stage, terms with { Way = Way == Direction.On ? terms.Way : Way, Words = Words ?? terms.Words, IsQuiet = IsQuiet || terms.IsQuiet });
     private protected abstract Answer<T> OpenAs(Stage stage, Terms terms);
 }
 

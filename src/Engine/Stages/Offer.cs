@@ -20,7 +20,7 @@ public sealed record Request(Gesture Gesture, IEnumerable<Thing> Things, IEnumer
 enum Direction { On, Back, Out }
 
 /// <summary>How an invitation is offered.</summary>
-sealed record Terms(bool IsStanding = false, Direction Way = Direction.On, Sound? Words = null);
+sealed record Terms(bool IsStanding = false, Direction Way = Direction.On, Sound? Words = null, bool IsQuiet = false);
 
 /// <summary>An open invitation, as pointer, hint hand and children see it.</summary>
 public sealed class Offer
@@ -42,6 +42,8 @@ public sealed class Offer
     public bool IsForward => terms.Way == Direction.On;
     public bool Leaves => terms.Way == Direction.Out;
     public Sound? Words => terms.Words;
+    /// <summary>Neither wags nor speaks when it opens.</summary>
+    public bool IsQuiet => terms.IsStanding || terms.IsQuiet;
     public bool IsOpen { get; private set; } = true;
     public Thing? Item { get; private set; }
     public Thing? Target { get; private set; }

@@ -1,4 +1,5 @@
 using Pipkin.Games.Kitchen.Pancake;
+using Pipkin.Games.Puzzles.MemoryPairs;
 using Pipkin.Games.Snacks.Turkey;
 using Pipkin.Games.Staged.Omelette;
 namespace Pipkin.Games;
@@ -17,5 +18,6 @@ public static class Catalogue
         new("Pancake", "2-PencakeMaking", Tiles.Pancake, static app => new PancakeGame(app), Place: 1) { Kind = Kind.Breakfast },
         new("Turkey", "Turkey", Tiles.Turkey, static app => new TurkeyGame(app)),
         new("Omelette", "Omelette", Tiles.Omelette, static app => new OmeletteGame(app)) { Kind = Kind.Breakfast },
+        new("Memory Pairs", "MemoryPairs", Tiles.Memory, static app => new MemoryPairsGame(app)) { Kind = Kind.Puzzles },
     ];
 }

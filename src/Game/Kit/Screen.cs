@@ -18,7 +18,7 @@ public abstract class Screen : Scene
         Sparkle(place, 4);
         if (CharacterOf(thing) is { } somebody) { somebody.Cheer(); return; }
         if (thing is null or { IsFixed: true }) { Play(Effects.Bubble); return; }
-        thing.Wobble();
+        (thing.Parent as Vessel ?? thing).Wobble();
         Play(Effects.Boing);
     }
 
@@ -42,11 +42,7 @@ public abstract class Screen : Scene
         return thing as Character;
     }
 
-    void Sparkle(Vector2 place, int count)
-    {
-        sparks.Position = place;
-        sparks.Burst(count);
-    }
+    void Sparkle(Vector2 place, int count) => sparks.Burst(count, place);
 }
 
 /// <summary>What lies above the things of a game, from below.</summary>

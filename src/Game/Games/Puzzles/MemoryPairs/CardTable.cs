@@ -1,0 +1,63 @@
+namespace Pipkin.Games.Puzzles.MemoryPairs;
+
+/// <summary>The cards of one board, as large as there is room for them.</summary>
+sealed class CardTable : Thing
+{
+    const float Wide = 1450, High = 900;
+    readonly MemoryCard[] cards;
+    readonly Vector2[] places;
+
+    /// <param name="rows">How many cards lie in each row.</param>
+    public CardTable(Thing parent, int[] rows, Palette colour, float x, float y) : base(parent, x, y)
+    {
+        var columns = rows.Max();
+        var width = MathF.Min(Wide / columns, High / rows.Length / MemoryCard.Shape);
+        var step = new Vector2(MathF.Min(Wide / columns, 1.15f * width), -MemoryCard.Shape * width);
+        places = [.. rows.SelectMany((count, row) => Enumerable.Range(0, count).Select(column =>
+            step * new Vector2(column - (count - 1) / 2f, row - (rows.Length - 1) / 2f)))];
+        Dish[] dishes = [.. Dish.All];
+        Random.Shared.Shuffle(dishes);
+        cards = [.. places.Select((_, i) => new MemoryCard(this, dishes[i / 2], colour, 0.92f * width))];
+        for (var i = 0; i < cards.Length; i++) cards[i].Twin = cards[i ^ 1];
+    }
+
+    public int Pairs => cards.Length / 2;
+    public IEnumerable<MemoryCard> FaceDown => cards.Where(card => !card.IsFlipped);
+
+    /// <summary>They fly out of here one by one, each to its place.</summary>
+    public async Task Deal(Vector2 from)
+    {
+        const float seconds = 2, flight = 0.5f;
+        for (var i = 0; i < cards.Length; i++)
+        {
+            var delay = (seconds - flight) * i / cards.Length;
+            (cards[i].Position, cards[i].Scale) = (ToLocal(from), Vector2.Zero);
+            Scene.Speaker.Play(Effects.CardSlide, delay: delay);
+            Alongside(cards[i].JumpTo(places[i], 200, flight, delay));
+            Alongside(cards[i].ScaleTo(1, flight, delay));
+        }
+        await After(seconds);
+    }
+
+    /// <summary>Every card goes to another place.</summary>
+    public async Task ShuffleAndMove()
+    {
+        const float seconds = 0.75f;
+        Vector2[] originalPositions = [.. places];
+        do Random.Shared.Shuffle(places);
+        while (places.Zip(originalPositions).Any(pair => pair.First == pair.Second));
+        Scene.Speaker.Play(Effects.Shuffle);
+        for (var i = 0; i < cards.Length; i++) Alongside(cards[i].MoveTo(places[i], seconds, ease: Ease.InOut));
+        await After(seconds);
+    }
+
+    /// <summary>Now and then a covered dish stirs in its sleep.</summary>
+    public async Task Stir()
+    {
+        while (FaceDown.ToArray() is { Length: > 0 } sleepers)
+        {
+            Alongside(sleepers[Random.Shared.Next(sleepers.Length)].Squash(0.05f, 0.6f));
+            await After(1.5f);
+        }
+    }
+}

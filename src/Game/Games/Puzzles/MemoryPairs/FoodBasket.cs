@@ -1,0 +1,27 @@
+namespace Pipkin.Games.Puzzles.MemoryPairs;
+
+/// <summary>Where found food piles up, four in a row from the middle out.</summary>
+sealed class FoodBasket(Thing parent, float x, float y) : Vessel(parent, Vessels.BasketBack, Vessels.BasketFront, x, y, width: 370)
+{
+    const float Size = 150, Row = 46;
+    static readonly float[] columns = [-36, 36, -94, 94];
+    int coming;
+
+    /// <summary>How much is in it.</summary>
+    public int Count { get; private set; }
+
+    public async Task Catch(Image food)
+    {
+        var (row, column) = Math.DivRem(coming++, 4);
+        var place = new Vector2(columns[column], 30 + row * Row);
+        food.PutOn(Inside);
+        (food.Order, food.IsOnTop) = (-row, true);
+        Alongside(food.ScaleTo(Size / MathF.Max(food.Width, food.Height), 0.6f));
+        await food.JumpTo(place + new Vector2(0, 150), 160, 0.6f);
+        food.IsOnTop = false;
+        await food.MoveTo(place, 0.2f, ease: Ease.In);
+        Count++;
+        Scene.Speaker.Play(Effects.DropSoft);
+        Alongside(this.Squash(0.08f));
+    }
+}

@@ -1,0 +1,93 @@
+namespace Pipkin.Games.Puzzles.MemoryPairs;
+
+/// <summary>One level: cards are turned two by two until all the food is in Pipkin's basket.</summary>
+sealed class MemoryBoard : Panel
+{
+    readonly MemoryLevels Levels;
+    readonly CardTable Table;
+    readonly Thing corner;
+    readonly Image rays;
+    readonly FoodBasket Basket;
+
+    public MemoryBoard(MemoryPairsGame game) : base(game)
+    {
+        Levels = new(this, game.App.Backstage.Stored, x: 200, y: 462);
+        Table = new(this, Levels.Rows, Levels.Colour, x: 200, y: -45);
+        corner = new(this, x: -745, y: -170, order: 1);
+        rays = new(corner, Interface.SunRays, 0, 40, 1500, order: -1) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        game.Pipkin.PutOn(corner, 0, 126);
+        Basket = new(corner, 0, -150);
+    }
+
+    protected override async Task Steps()
+    {
+        Game.Say(Voices.LetsPlay);
+        await Table.Deal(from: Basket.Place);
+        for (var i = 0; i < 3; i++) await Table.ShuffleAndMove();
+        Game.Say(Voices.ChooseOne);
+        Alongside(Table.Stir());
+        while (Table.FaceDown.Any())
+        {
+            var firstCard = await OneOf(Table.FaceDown).Pressed().Saying(Voices.ChooseOne).Quietly();
+            firstCard.FlipCard();
+            // The hint hand points at the first of them: never at the twin while there is another.
+            var others = Table.FaceDown.OrderBy(card => card == firstCard.Twin);
+            var secondCard = await OneOf(others, goodMove: firstCard.Twin).Pressed().Saying(Voices.ChooseOne).Quietly();
+            secondCard.FlipCard();
+            await After(1);
+            await CheckMatch(firstCard, secondCard);
+        }
+        Levels.Complete();
+        Alongside(TakeABow());
+    }
+
+    async Task CheckMatch(MemoryCard firstCard, MemoryCard secondCard)
+    {
+        const float pause = 0.3f;
+        if (secondCard == firstCard.Twin)
+        {
+            Alongside(Collect(firstCard, secondCard));
+            await After(pause);
+            return;
+        }
+        Game.Play(Effects.Wrong);
+        Alongside(firstCard.Wobble());
+        Alongside(secondCard.Wobble());
+        await After(pause);
+        firstCard.FlipBack();
+        secondCard.FlipBack();
+    }
+
+    /// <summary>Both jump for joy, become one, and their food leaps into the basket.</summary>
+    async Task Collect(MemoryCard firstCard, MemoryCard secondCard)
+    {
+        Game.Play(Effects.Correct);
+        if (Table.FaceDown.Any()) Game.Say(firstCard.Dish.Words);         // the last pair gets the praise for them all
+        foreach (var card in new[] { firstCard, secondCard })
+        {
+            (card.Order, card.LetsPressesThrough) = (1, true);
+            Game.Celebration.Burst(card.Place, 8);
+            Alongside(card.JumpTo(card.Position, 70, 0.4f));
+        }
+        await After(0.4f);
+        await secondCard.MoveTo(firstCard.Position, 0.25f, ease: Ease.In);
+        secondCard.IsVisible = false;
+        Game.Play(Effects.TileMatch);
+        Game.Celebration.Burst(firstCard.Place);
+        Game.Pipkin.Cheer();
+        Alongside(firstCard.ScaleTo(0, 0.3f));
+        await Basket.Catch(firstCard.Food);
+    }
+
+    /// <summary>Pipkin shows all that was found.</summary>
+    async Task TakeABow()
+    {
+        await Until(() => Basket.Count == Table.Pairs);
+        Game.Pipkin.Cheer(3);
+        Alongside(rays.ScaleTo(1, 0.8f));
+        Alongside(rays.TurnTo(400, 9, ease: Ease.Linear));
+        Alongside(corner.ScaleTo(1.35f, 0.5f, ease: Ease.Back));
+        await corner.MoveTo(0, -90, 0.5f);
+        await Levels.Award(from: Basket.Place);
+    }
+}

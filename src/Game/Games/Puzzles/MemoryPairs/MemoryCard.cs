@@ -1,0 +1,47 @@
+namespace Pipkin.Games.Puzzles.MemoryPairs;
+
+/// <summary>A card that turns by itself to the side it should show, so it can be turned back at any moment.</summary>
+sealed class MemoryCard : Thing
+{
+    /// <summary>Its height for a width of one.</summary>
+    public const float Shape = 1.1f;
+    const float Seconds = 0.6f, Lift = 0.1f;
+    readonly Picture backImage, frontImage;
+    readonly Image side, shadow;
+    float turned;                                    // from 0, face down, to 1
+
+    public MemoryCard(Thing table, Dish dish, Palette colour, float width) : base(table)
+    {
+        Dish = dish;
+        backImage = Pictures.CardBack.Recoloured(Palette.Teal, colour);
+        frontImage = Pictures.CardFront.Recoloured(Palette.Teal, colour);
+        shadow = new(this, Pictures.CardShadow, width: width) { LetsPressesThrough = true };
+        side = new(this, backImage, width: width);
+        var size = dish.Picture.Size;
+        Food = new(side, dish.Picture, width: width * MathF.Min(0.78f, 0.64f * MathF.Sqrt(size.X / size.Y))) { LetsPressesThrough = true };
+    }
+
+    public Dish Dish { get; }
+    public Image Food { get; }
+    public MemoryCard Twin { get; set; } = null!;
+    public bool IsFlipped { get; private set; }
+
+    public void FlipCard() => Show(front: true);
+    public void FlipBack() => Show(front: false);
+
+    void Show(bool front)
+    {
+        IsFlipped = front;
+        Scene.Speaker.Play(Effects.TileFlip);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        turned = Math.Clamp(turned + (IsFlipped ? seconds : -seconds) / Seconds, 0, 1);
+        var (height, width) = MathF.SinCos(turned * MathF.PI);
+        side.Picture = width < 0 ? frontImage : backImage;
+        Food.IsVisible = width < 0;
+        side.Scale = shadow.Scale = new Vector2(MathF.Abs(width), 1) * (1 + Lift * height);
+        shadow.Position = new Vector2(0.02f, -0.035f) * side.Width * (1 + 2 * height);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Pipkin.Games.Puzzles.MemoryPairs;
+
+/// <summary>Every dish is there twice, under its cover: who remembers where?</summary>
+public sealed class MemoryPairsGame(App app) : Game(app, Backgrounds.PuzzleBoard)
+{
+    public override string Title => "Memory Match";
+    protected override Sound Music => Sounds.Music.Puzzle;
+    protected override Panel[] Panels => [new MemoryBoard(this)];
+}

@@ -1,0 +1,38 @@
+namespace Pipkin.Tests;
+
+/// <summary>The boards of the memory game, from the first to the last and on.</summary>
+public sealed class MemoryPairsTests
+{
+    const float Dealing = 4.5f, Checking = 1.4f;
+    readonly Rehearsal rehearsal = new("MemoryPairs");
+
+    Shelf<int> Stored => rehearsal.App.Backstage.Stored.Ints;
+    Thing[] FaceDown => [.. rehearsal.Loop.Top!.Hint!.Things];
+
+    [Theory]
+    [InlineData(0, 6, 6)]
+    [InlineData(7, 24, 24)]
+    [InlineData(20, 6, 24)]                          // any of them, once all are done
+    public void Each_finished_board_leads_to_the_next(int done, int fewest, int most)
+    {
+        Stored.Set("MemoryLevels", done);
+        rehearsal.App.Open("MemoryPairs");
+        rehearsal.Wait(Dealing);
+        Assert.InRange(FaceDown.Length, fewest, most);
+        Assert.Null(rehearsal.Play());
+        Assert.Equal(done + 1, Stored.Get("MemoryLevels", 0));
+    }
+
+    [Theory]
+    [InlineData(true, 4)]
+    [InlineData(false, 6)]
+    public void Only_two_alike_are_taken_off_the_board(bool areAlike, int left)
+    {
+        rehearsal.Wait(Dealing);
+        rehearsal.Loop.Tap(FaceDown[0]);
+        var twin = rehearsal.Loop.Top!.Hint!.GoodMove;
+        rehearsal.Loop.Tap(FaceDown.First(card => card == twin == areAlike));
+        rehearsal.Wait(Checking);
+        Assert.Equal(left, FaceDown.Length);
+    }
+}

@@ -9,6 +9,7 @@ public sealed class Payment : Panel
         (Interface.ButtonShapeSquare, Interface.ReceiptSquare),
         (Interface.ButtonShapeCircle, Interface.ReceiptCircle),
     ];
+    static readonly Sound[] beeps = [Effects.KeyBeep3, Effects.KeyBeep2, Effects.KeyBeep1];
     readonly Character Cashier;
     readonly Image CardButton, CashButton, Card, Receipt;
     readonly Thing Reader, Till;
@@ -70,7 +71,7 @@ public sealed class Payment : Panel
         {
             var pressed = await OneOf(buttons).Pressed();
             buttons.Remove(pressed);
-            Game.Play(Effects.KeyBeep1);
+            Game.Play(beeps[buttons.Count]);
             var mark = new Image(Receipt, shapes.First(shape => shape.Button == pressed.Picture).Mark, width: Receipt.Width, order: 1) { Scale = new(1.6f) };
             Alongside(mark.ScaleTo(1, 0.3f));
             await pressed.ScaleTo(0, 0.25f);

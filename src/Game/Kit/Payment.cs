@@ -37,7 +37,7 @@ public sealed class Payment : Panel
     {
         Alongside(CardButton.ScaleTo(1, 0.6f, ease: Ease.Bounce));
         await CashButton.ScaleTo(1, 0.6f, ease: Ease.Bounce);
-        var way = await OneOf([CardButton, CashButton]).Pressed().Saying(Voices.ChooseOne);
+        var way = await OneOf([CardButton, CashButton]).Pressed().Saying(Voices.PleasePay);
         Alongside(CardButton.ScaleTo(0, 0.3f));
         await CashButton.ScaleTo(0, 0.3f);
         await (way == CardButton ? PayByCard() : PayInCash());

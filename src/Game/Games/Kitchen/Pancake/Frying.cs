@@ -7,52 +7,46 @@ sealed class Frying : Panel
     readonly Thing Plate;
     readonly PancakeStack Pancakes;
     readonly Stove Stove;
-    readonly Vessel Pan;
+    readonly FryingPan Pan;
     readonly Item ButterPlate, Spoon, Picker;
-    readonly Image Butter;
+    readonly Food Butter, Pancake;
     readonly Vessel FlourBowl;
-    readonly Content MoltenButter;
-    readonly Image PlacedFlour, Pancake1, Pancake2, Lifted;
-    readonly Particles Smoke, Bubbles;
-    readonly Noise Sizzle;
 
     public Frying(PancakeGame game) : base(game)
     {
         (Plate, Pancakes) = (game.Plate, game.Pancakes);
         Stove = new(this, x: -386, y: -250);
-        Pan = new FryingPan(Stove, y: 1200);
-        MoltenButter = Pan.Holds(Vessels.FryingPanFillButterMelted);
-        PlacedFlour = Fried(Sweets.PancakeRaw);
-        Pancake1 = Fried(Sweets.PancakeHalf);
-        Pancake2 = Fried(Sweets.PancakeBaked);
-        Smoke = new(Stove.Top, Sprays.Steam, y: 160, order: 5);
-        Bubbles = new(Pan.Inside, new Spray(Interface.Bubble) { Width = (6, 26), Life = (0.4f, 0.8f), Speed = (5, 20), Gravity = 0, Area = new(150, 40), Rate = 14 }, -107, 50, order: 5);
-        Sizzle = new(Pan, Loops.Sizzle);
+        Pan = new(Stove, y: 1200);
+        Pancake = new(Pan.Bottom, Sweets.PancakeRaw, 0, 0, 400, order: 3) { IsVisible = false };
         ButterPlate = new(this, Pantry.ButterDish, 2000, -250, 420);
         Butter = new(ButterPlate, Pantry.ButterPat, 0, 60, 150, order: 2);
         FlourBowl = new(this, Vessels.BowlTealBack, Vessels.BowlTealFront, 2000, -250, 480);
         FlourBowl.Holds(Vessels.BowlFillBatter).Stand();
-        Spoon = new(this, Vessels.Ladle, 300, 1000, 170, order: 4);
-        Picker = new(this, Vessels.Turner, 330, 1000, 170, order: 4);
-        Lifted = new(Picker, Sweets.PancakeBaked, 0, -170, 400, order: -1) { IsVisible = false };
+        Spoon = Tool(Vessels.Ladle, 150);
+        Picker = Tool(Vessels.Turner, 160);
     }
 
-    Image Fried(Picture picture) => new(Pan.Inside, picture, -107, 42, 400, order: 2) { Opacity = 0, LetsPressesThrough = true };
+    // Tools lie on the table.
+    Item Tool(Picture picture, float width) => new(this, picture, 2000, -420, width, order: 4) { Turn = 80, Foot = (0, -0.12f, 2) };
+
+    Vector2 Blade => new(0, -0.29f * Picker.Height);
 
     protected override async Task Steps()
     {
         Plate.PutOn(this);
-        await Stove.Switch.Pressed();
+        await Stove.Switch.Pressed().Saying(Voices.TurnItOn);
         await Stove.TurnOn();
         await Pan.MoveTo(107, 40, 0.4f, ease: Ease.Bounce);
         Game.Play(Effects.DropPlate);
         await ButterPlate.SlideTo(x: 600);
         await Butter.DroppedOn(Pan).Saying(Voices.Butter);
-        await MeltButter();
+        Alongside(ButterPlate.SlideTo(x: 2000, delay: 1));
+        await Pan.Melt(Butter, seconds: 5);
+        Game.Celebration.Burst(Pan.Bottom.Place);
         while (Pancakes.Count < Wanted)
         {
             await FlourBowl.SlideTo(x: 560);
-            await Spoon.MoveTo(840, -150, 0.6f, ease: Ease.Bounce);
+            await Spoon.SlideTo(x: 170);
             await Spoon.DroppedOn(FlourBowl);
             await Scoop();
             Alongside(FlourBowl.SlideTo(x: 2000));
@@ -60,33 +54,19 @@ sealed class Frying : Panel
             await Pour();
             await Fry();
             await Plate.SlideTo(x: 510);
-            await Picker.MoveTo(840, 60, 0.6f, ease: Ease.Bounce);
-            await Picker.DroppedOn(Pan);
+            await Picker.SlideTo(x: 130);
+            await Picker.DroppedOn(Pan).Saying(Voices.OnThePlate);
             await Lift();
         }
-        Sizzle.IsOn = false;
         Alongside(Stove.SlideTo(x: -2000));
         await Plate.SlideTo(x: 0);
         await Next();
         Plate.PutOn(Game);
     }
 
-    async Task MeltButter()
-    {
-        Butter.PutOn(Pan.Inside);
-        await Butter.MoveTo(-107, 60, 0.3f);
-        Game.Play(Effects.ButterPlop);
-        Alongside(ButterPlate.SlideTo(x: 2000, delay: 1));
-        (Sizzle.IsOn, Bubbles.Flows, Smoke.Flows) = (true, true, true);
-        Alongside(Butter.ScaleTo(0.5f, 3));
-        Alongside(Butter.FadeTo(0, 1, delay: 3));
-        await MoltenButter.Rise(4);
-        Bubbles.Flows = false;
-        Game.Celebration.Burst(Pan.Place);
-    }
-
     async Task Scoop()
     {
+        Alongside(Spoon.TurnTo(0, 0.3f));
         await Spoon.MoveToPlace(FlourBowl.ToScene(0, 190), 0.3f);
         Game.Play(Effects.Splash);
         await Spoon.MoveToPlace(FlourBowl.ToScene(0, 130), 0.3f);
@@ -96,42 +76,45 @@ sealed class Frying : Panel
 
     async Task Pour()
     {
-        await Spoon.MoveToPlace(Pan.ToScene(-60, 210), 0.3f);
+        await Spoon.MoveToPlace(Pan.Bottom.ToScene(60, 170), 0.3f);
         await Spoon.TurnTo(50, 0.3f);
         Game.Play(Effects.PourThick);
-        PlacedFlour.Scale = new(0.1f);
-        PlacedFlour.Opacity = 1;
-        await PlacedFlour.ScaleTo(1, 1);
+        (Pancake.Picture, Pancake.Scale, Pancake.IsVisible) = (Sweets.PancakeRaw, new(0.1f), true);
+        await Pancake.ScaleTo(1, 1);
         Spoon.Picture = Vessels.Ladle;
-        Alongside(Spoon.TurnTo(0, 0.3f));
-        await Spoon.MoveTo(840, 1000);
-        Spoon.IsOnTop = false;
+        await PutAway(Spoon);
     }
 
     async Task Fry()
     {
-        (Bubbles.Flows, Smoke.Flows) = (true, true);
-        Alongside(PlacedFlour.FadeTo(0, 3, ease: Ease.Linear));
-        await Pancake1.FadeTo(1, 3, ease: Ease.Linear);
-        Alongside(Pancake2.FadeTo(1, 4, ease: Ease.Linear));
-        await Pancake1.FadeTo(0, 4, ease: Ease.In);
-        (Bubbles.Flows, Smoke.Flows) = (false, false);
-        Game.Celebration.Burst(Pan.Place);
+        await Pancake.Become(Sweets.PancakeHalf, 3);
+        await Pan.Toss(Pancake, Sweets.PancakeBaked);
+        Game.Pipkin.Cheer();
+        await After(2);
+        Game.Celebration.Burst(Pancake.Place);
     }
 
     async Task Lift()
     {
-        await Picker.MoveToPlace(Pan.ToScene(-107, 230), 0.3f);
+        await Picker.Reach(Pancake.Place, Blade, turn: -50);
         Game.Play(Effects.WhooshIn);
-        (Pancake2.Opacity, Lifted.IsVisible) = (0, true);
-        await Picker.MoveToPlace(Pan.ToScene(-107, 420), 0.3f);
-        await Picker.MoveToPlace(Plate.ToScene(Pancakes.Next + new Vector2(0, 190)), 0.5f);
-        Lifted.IsVisible = false;
+        Pancake.PutOn(Picker);
+        await Picker.Reach(Pan.Bottom.ToScene(0, 280), Blade, turn: -50);
+        await Picker.Reach(Plate.ToScene(Pancakes.Next + new Vector2(0, 90)), Blade, turn: -50, seconds: 0.5f);
+        Pancake.PutOn(Pan.Bottom, 0, 0);
+        Pancake.IsVisible = false;
         Pancakes.Add();
         Game.Play(Effects.DropPlate);
         Alongside(Plate.Squash(0.05f));
-        Picker.IsOnTop = false;
-        await Picker.MoveTo(840, 1000);
+        await PutAway(Picker);
         if (Pancakes.Count < Wanted) await Plate.SlideTo(x: 2000);
+    }
+
+    static async Task PutAway(Item tool)
+    {
+        Alongside(tool.TurnTo(80));
+        await tool.MoveTo(130, -420);
+        tool.IsOnTop = false;
+        await tool.SlideTo(x: 2000);
     }
 }

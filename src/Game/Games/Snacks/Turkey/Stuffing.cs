@@ -36,13 +36,13 @@ sealed class Stuffing : Panel
         await FryingPan.SlideTo(x: 483);
         foreach (var look in looks)
         {
-            await Spoon.DroppedOn(Chicken);
+            await Spoon.DroppedOn(Chicken).Saying(Voices.FillIt);
             await Fill(look);
         }
         Game.Celebration.Burst(Chicken.Place);
         await FryingPan.SlideTo(x: 2000, delay: 0.5f);
         await OilBowl.SlideTo(x: 483);
-        await Brush.RubbedOn(Chicken, distance: 3500, filling: _ => Oil.Touch(Brush.ToScene(0, -Brush.Height / 2)));
+        await Brush.RubbedOn(Chicken, distance: 3500, filling: _ => Oil.Touch(Brush.ToScene(0, -Brush.Height / 2))).Saying(Voices.BrushIt);
         await Shine();
         await OilBowl.SlideTo(x: 2000, delay: 0.5f);
         await ChickenPlate.SlideTo(x: 0);

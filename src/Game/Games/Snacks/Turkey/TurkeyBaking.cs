@@ -4,17 +4,15 @@ namespace Pipkin.Games.Snacks.Turkey;
 sealed class TurkeyBaking : Panel
 {
     readonly Stove Stove;
-    readonly Vessel Pan;
+    readonly FryingPan Pan;
     readonly Thing ChickenPlate;
     readonly Food Chicken;
     readonly ProgressBar Bar;
-    readonly Particles Steam;
 
     public TurkeyBaking(TurkeyGame game) : base(game)
     {
         Stove = new(this, x: -2000, y: -230);
-        Pan = new(Stove.Top, Vessels.FryingPanBack, Vessels.FryingPanFront, 107, 40, 700) { IsOnTable = false };
-        Steam = new(Stove.Top, Sprays.Steam, y: 250, order: 5);
+        Pan = new(Stove);
         ChickenPlate = new(this, x: 2000, y: -230);
         _ = new Item(ChickenPlate, Vessels.PlateLongCoral, 0, -90, 760);
         Chicken = new(ChickenPlate, Mains.ChickenWholeOiled, 0, 50, 560, order: 2);
@@ -24,13 +22,13 @@ sealed class TurkeyBaking : Panel
     protected override async Task Steps()
     {
         await Stove.SlideTo(x: -386);
-        await Stove.Switch.Pressed();
+        await Stove.Switch.Pressed().Saying(Voices.TurnItOn);
         await Stove.TurnOn();
         await ChickenPlate.SlideTo(x: 567);
-        await Chicken.DroppedOn(Stove);
+        await Chicken.DroppedOn(Stove).Saying(Voices.CookIt);
         await Roast(seconds: 8);
         await using (Allow(Stove.Switch.Pressed(), Stove.Toggle))
-            await Chicken.DroppedOn(ChickenPlate);
+            await Chicken.DroppedOn(ChickenPlate).Saying(Voices.OnThePlate);
         await Serve();
         await Stove.SlideTo(x: -2000);
         await ChickenPlate.SlideTo(x: 0);
@@ -39,13 +37,12 @@ sealed class TurkeyBaking : Panel
 
     async Task Roast(float seconds)
     {
-        Chicken.PutOn(Pan.Inside);
-        await Chicken.MoveTo(-107, 110, 0.25f);
+        Chicken.PutOn(Pan.Bottom);
+        await Chicken.MoveTo(0, 85, 0.25f);
         Game.Play(Effects.DropPlate);
-        Steam.Flows = true;
+        Pan.IsHot = true;
         Alongside(Chicken.Become(Mains.ChickenWholeRoasted, seconds));
         await Bar.Run(seconds);
-        Steam.Flows = false;
         Game.Celebration.Burst(Chicken.Place);
         Game.Play(Effects.OvenDing);
     }

@@ -27,7 +27,7 @@ sealed class TurkeyTopping : Panel
         await MainGrid.Open();
         while (MainGrid.Left.Any())
         {
-            var taken = await OneOf(MainGrid.Left).Pressed();
+            var taken = await OneOf(MainGrid.Left).Pressed().Saying(Voices.DecorateIt);
             taken.Tick();
             Alongside(Garnish(taken));
         }

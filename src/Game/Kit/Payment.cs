@@ -23,21 +23,23 @@ public sealed class Payment : Panel
         CashButton = new(this, Interface.ButtonPayCash, 260, -280, 300) { Scale = Vector2.Zero };
 
         Reader = new(this, x: 2000, y: -190);
-        Receipt = new(Reader, Interface.Receipt, 0, 60, 230, order: -1);
-        _ = new Item(Reader, Appliances.CardReader, 0, 0, 400);
-        PlacedCard = new(Reader, Appliances.CardReaderCard, 0, 0, 400, order: 2) { IsVisible = false };
-        Card = new(this, Interface.BankCardBlue, -2000, -300, 300, order: 3);
+        Receipt = new(Reader, Interface.Receipt, 0, 0, 190, order: -1);
+        _ = new Item(Reader, Appliances.CardReader, 0, 0, 300) { Foot = (0, -0.46f, 0.75f) };
+        PlacedCard = new(Reader, Appliances.CardReaderCard, 0, 0, 300, order: 2) { IsVisible = false };
+        Card = new(this, Appliances.BankCard, -2000, -300, 260, order: 3);
 
         Till = new(this, x: 2000, y: -190);
-        Drawer = new Item(Till, Appliances.TillClosed, 0, 0, 560);
+        Drawer = new Item(Till, Appliances.TillClosed, 0, 0, 480);
         Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Image(this, note, -2000, -200 - 110 * i, 300, order: 3 + i))];
     }
 
     protected override async Task Steps()
     {
+        var bubble = Ask();
         Alongside(CardButton.ScaleTo(1, 0.6f, ease: Ease.Bounce));
         await CashButton.ScaleTo(1, 0.6f, ease: Ease.Bounce);
         var way = await OneOf([CardButton, CashButton]).Pressed().Saying(Voices.PleasePay);
+        Alongside(bubble.FadeTo(0));
         Alongside(CardButton.ScaleTo(0, 0.3f));
         await CashButton.ScaleTo(0, 0.3f);
         await (way == CardButton ? PayByCard() : PayInCash());
@@ -52,20 +54,33 @@ public sealed class Payment : Panel
         await Card.SlideTo(x: -450);
         await Card.DroppedOn(Reader);
         Alongside(Card.TurnTo(90, 0.4f));
-        await Card.MoveToPlace(Reader.ToScene(0, -230), 0.4f);
+        await Card.MoveToPlace(Reader.ToScene(0, -190), 0.4f);
         (Card.IsVisible, PlacedCard.IsVisible) = (false, true);
         Game.Play(Effects.CardSlide);
         await After(1);
         Game.Play(Effects.Receipt);
-        await Receipt.MoveTo(0, 330, 0.8f);
+        await Receipt.MoveTo(0, 300, 0.8f);
+        Receipt.PutOn(this);
+        Receipt.Order = 4;
+        Alongside(Receipt.ScaleTo(1.6f));
+        await Receipt.MoveTo(-400, 60);
         await Stamp();
-        await Receipt.MoveTo(0, 700);
+        await Receipt.MoveTo(-400, 900);
+    }
+
+    /// <summary>The cashier thinks of what was eaten.</summary>
+    Image Ask()
+    {
+        var bubble = new Image(this, Interface.SpeechBubbleLeft, 330, 310, 330) { Scale = Vector2.Zero };
+        _ = new Image(bubble, Game.App.Playing!.Tile, 0, 25, 190);
+        bubble.ScaleTo(1, 0.5f, ease: Ease.Back);
+        return bubble;
     }
 
     /// <summary>Three shapes to press, and each of them appears on the receipt.</summary>
     async Task Stamp()
     {
-        var buttons = shapes.Select((shape, i) => new Image(this, shape.Button, -640 + 210 * i, -250, 180) { Scale = Vector2.Zero }).ToList();
+        var buttons = shapes.Select((shape, i) => new Image(this, shape.Button, -610 + 210 * i, -370, 170) { Scale = Vector2.Zero }).ToList();
         foreach (var button in buttons) await button.ScaleTo(1, 0.25f, ease: Ease.Back);
         while (buttons.Count > 0)
         {

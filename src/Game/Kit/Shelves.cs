@@ -3,11 +3,12 @@ namespace Pipkin.Kit;
 /// <summary>One kind of thing to choose from: the tab that opens it, and its tray.</summary>
 public sealed class Shelf
 {
-    readonly Image tick;
+    readonly Image tick, glow;
 
     internal Shelf(Shelves shelves, Picture icon, IReadOnlyList<Picture> choices, int locked, float y)
     {
         Tab = new Image(shelves, Interface.SlotRound, 0, y, 118);
+        glow = new(Tab, Interface.GlowRing, width: 190, order: -1) { Opacity = 0, LetsPressesThrough = true };
         _ = new Image(Tab, icon, 0, 0, 74 * MathF.Min(1, icon.Size.X / icon.Size.Y)) { LetsPressesThrough = true };
         tick = new(Tab, Interface.Tick, 36, -34, 52, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
         Tray = new(shelves.Parent!, choices);
@@ -16,6 +17,12 @@ public sealed class Shelf
 
     public Thing Tab { get; }
     public Tray Tray { get; }
+
+    internal void Light(bool isOpen)
+    {
+        Tab.ScaleTo(isOpen ? 1.12f : 0.92f, 0.2f);
+        glow.FadeTo(isOpen ? 1 : 0, 0.2f);
+    }
 
     /// <summary>Shows at its tab whether something of it is in use.</summary>
     public bool IsUsed
@@ -53,7 +60,7 @@ public sealed class Shelves(Thing panel) : Thing(panel, x: 1100, order: Layers.C
     {
         foreach (var shelf in shelves)
         {
-            Alongside(shelf.Tab.ScaleTo(shelf == opened ? 1.15f : 0.95f, 0.2f));
+            shelf.Light(shelf == opened);
             if (shelf != opened) Alongside(shelf.Tray.Close());
         }
         await opened.Tray.Open();

@@ -21,7 +21,7 @@ sealed class Collecting : Panel
         PlacedOil = Bowl.Holds(Pantry.OilPuddle, 0, 105, 330, 5);
         PlacedFlour = Bowl.Holds(Vessels.BowlFillFlour, 6);
 
-        Salt = new(this, Pantry.SaltShaker, -2000, -260, 150);
+        Salt = new(this, Vessels.SaltShaker, -2000, -260, 150);
         EggsBowl = new(this, x: -2000, y: -330);
         _ = new Item(EggsBowl, Vessels.SmallBowlCoralBack, 0, 0, 330);
         Egg1 = new(EggsBowl, Pantry.EggWhite, -55, 70, 115, order: 2) { Turn = 12 };
@@ -44,7 +44,7 @@ sealed class Collecting : Panel
         await Sugar.PourInto(Bowl, new Powder(Pantry.SugarGrains), PlacedSugar);
         await Sugar.Leave();
         await Milk.DroppedOn(Bowl).Saying(Voices.Milk);
-        await Milk.PourInto(Bowl, new Liquid(Pantry.MilkStream), PlacedMilk);
+        await Milk.PourInto(Bowl, new Liquid(Pantry.MilkStream, Pantry.MilkSplash), PlacedMilk);
         await Milk.Leave();
         await Salt.DroppedOn(Bowl).Saying(Voices.Salt);
         await Salt.ShakeInto(Bowl, Pantry.SaltGrains, PlacedSalt);
@@ -59,7 +59,7 @@ sealed class Collecting : Panel
         Alongside(Flour.SlideTo(x: -630));
         await Oil.SlideTo(x: 670);
         await Oil.DroppedOn(Bowl).Saying(Voices.Oil);
-        await Oil.PourInto(Bowl, new Liquid(Pantry.OilStream), PlacedOil);
+        await Oil.PourInto(Bowl, new Liquid(Pantry.OilStream, Pantry.OilSplash), PlacedOil);
         await Oil.Leave();
         await Flour.DroppedOn(Bowl).Saying(Voices.Flour);
         await Flour.PourInto(Bowl, new Powder(Pantry.FlourGrains), PlacedFlour);
@@ -71,6 +71,7 @@ sealed class Collecting : Panel
         await Mixer.DroppedOn(Bowl).Saying(Voices.MixIt);
         await Mixing.Run(seconds: 5, Voices.MixIt);
         await Mixer.Leave();
+        Alongside(Game.Pipkin.SlideTo(x: -440));
         await Bowl.SlideTo(x: 0);
         await Next();
     }

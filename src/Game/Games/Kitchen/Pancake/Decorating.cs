@@ -20,7 +20,7 @@ sealed class Decorating : Panel
         foreach (var category in Category.All)
             Bars[category] = Shelves.Add(category.Icon, [.. category.Choices.Select(choice => choice.Choice)], locked: 2);
         DoneButton = new(this, Interface.ButtonYes, 660, -420, 190, Layers.Controls) { Scale = Vector2.Zero };
-        ReplayButton = new(this, Interface.ButtonReplay, -830, -420, 130, Layers.Controls) { Scale = Vector2.Zero };
+        ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls) { Scale = Vector2.Zero };
     }
 
     protected override async Task Steps()
@@ -28,6 +28,7 @@ sealed class Decorating : Panel
         foreach (var category in Category.All) Forget(category);
         Alongside(Game.Pipkin.SlideTo(x: -740));
         Plate.PutOn(this);
+        Alongside(Plate.ScaleTo(1));
         Alongside(Plate.MoveTo(0, -250));
         Alongside(Bin.SlideTo(x: -780));
         await Shelves.Show();
@@ -57,14 +58,18 @@ sealed class Decorating : Panel
 
     async Task Pour(TrayChoice bottle, Topping syrup)
     {
-        syrup.Scale = new(0.1f);
         syrup.IsVisible = false;
-        var pouring = new Image(this, bottle.Picture, width: bottle.Width, order: 50) { Position = bottle.Place };
-        await pouring.MoveTo(Plate.Position + new Vector2(150, 420), 0.4f);
-        await pouring.TurnTo(110, 0.4f);
+        var pouring = new Image(this, bottle.Picture, width: bottle.Width) { Position = bottle.Place, IsOnTop = true };
+        await pouring.Reach(syrup.Place + new Vector2(0, 220), with: new(0, pouring.Height / 2), turn: 115, seconds: 0.6f);
         Game.Play(Effects.PourThick);
-        syrup.IsVisible = true;
-        await syrup.ScaleTo(1, 0.9f);
+        var stream = new Image(Plate, syrup.Decoration.Stream!, width: 30, order: 3) { Fill = 0, FillFrom = FillFrom.Top };
+        (stream.Position, stream.Scale) = (Plate.ToLocal(syrup.Place + new Vector2(0, 110)), new(1, 220 / stream.Height));
+        await stream.FillTo(1, 0.2f);
+        (syrup.IsVisible, syrup.Scale) = (true, new(0.1f));
+        await syrup.ScaleTo(1, 1.1f);
+        stream.FillFrom = FillFrom.Bottom;
+        await stream.FillTo(0, 0.2f);
+        stream.Remove();
         await pouring.TurnTo(0, 0.3f);
         await pouring.FadeTo(0, 0.3f);
         pouring.Remove();
@@ -106,6 +111,7 @@ sealed class Decorating : Panel
         Alongside(DoneButton.ScaleTo(0, 0.3f));
         Alongside(Shelves.Hide());
         await Bin.SlideTo(x: -1500);
+        Alongside(Plate.MoveTo(0, -200));
         await Plate.ScaleTo(1.2f);
         Alongside(ReplayButton.ScaleTo(1, 0.6f, ease: Ease.Bounce));
         Allow(ReplayButton.Pressed().Leaves(), () => Game.App.Open("2-PencakeMaking"));

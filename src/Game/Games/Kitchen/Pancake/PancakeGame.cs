@@ -5,7 +5,7 @@ public sealed class PancakeGame : Game
 {
     public PancakeGame(App app) : base(app, Backgrounds.KitchenSunny) 
     {
-        Plate = new(this, x: 2000, y: -230);
+        Plate = new(this, x: 2000, y: -250) { Scale = new(0.8f) };
         _ = new Item(Plate, Vessels.PlateWhite, 0, -60, 760);
         Pancakes = new(Plate, 0, 0, order: 2);
     }

@@ -33,15 +33,6 @@ public sealed class PancakeStack : Thing
 
     /// <summary>Takes it off without a trace: something else does away with it.</summary>
     internal void Forget(Topping topping) => toppings.Remove(topping.Category);
-
-    /// <summary>The same once more, as it is served.</summary>
-    public PancakeStack Copy(Thing parent, float x, float y)
-    {
-        var copy = new PancakeStack(parent, x, y);
-        while (copy.Count < Count) copy.Add();
-        foreach (var topping in toppings.Values) copy.Put(topping.Category, topping.Decoration);
-        return copy;
-    }
 }
 
 /// <summary>One decoration where it lies on the pancakes.</summary>

@@ -6,6 +6,9 @@ sealed class Stuffing : Panel
     static readonly Picture[] looks =
         [Mains.ChickenWholeStuffed1, Mains.ChickenWholeStuffed2, Mains.ChickenWholeStuffed3, Mains.ChickenWholeStuffed];
 
+    /// <summary>The oil makes its skin shine like butter.</summary>
+    public static readonly Picture Golden = Mains.ChickenWholeOiled.Recoloured(Palette.Shell, Palette.Cream);
+
     readonly Thing ChickenPlate, FryingPan, OilBowl;
     readonly Food Chicken;
     readonly Image Mixture, Spoon, Brush, Oiled;
@@ -14,10 +17,10 @@ sealed class Stuffing : Panel
     public Stuffing(TurkeyGame game) : base(game)
     {
         ChickenPlate = new(this, x: -2000, y: -190);
-        _ = new Item(ChickenPlate, Vessels.PlateLongWhite, 0, -90, 880);
-        Chicken = new(ChickenPlate, Mains.ChickenWhole, 0, 60, 680, order: 2);
+        _ = new Item(ChickenPlate, Vessels.PlateLongTeal, 0, -90, 880);
+        Chicken = new(ChickenPlate, Mains.ChickenWhole, 0, 75, 660, order: 2);
         Oil = new(Chicken, thickness: 130);
-        Oiled = new(Oil, Mains.ChickenWholeOiled, width: Chicken.Width);
+        Oiled = new(Oil, Golden, width: Chicken.Width);
 
         FryingPan = new(this, x: 2000, y: -230);
         _ = new Item(FryingPan, Vessels.FryingPan, 60, 0, 760) { Foot = (-0.15f, -0.36f, 0.5f) };
@@ -32,6 +35,7 @@ sealed class Stuffing : Panel
 
     protected override async Task Steps()
     {
+        Alongside(Game.Pipkin.SlideTo(x: 130));
         await ChickenPlate.SlideTo(x: -424);
         await FryingPan.SlideTo(x: 483);
         foreach (var look in looks)
@@ -45,6 +49,7 @@ sealed class Stuffing : Panel
         await Brush.RubbedOn(Chicken, distance: 3500, filling: _ => Oil.Touch(Brush.ToScene(0, -Brush.Height / 2))).Saying(Voices.BrushIt);
         await Shine();
         await OilBowl.SlideTo(x: 2000, delay: 0.5f);
+        Alongside(Game.Pipkin.SlideTo(x: -560));
         await ChickenPlate.SlideTo(x: 0);
         await Next();
     }
@@ -65,7 +70,7 @@ sealed class Stuffing : Panel
     {
         Game.Celebration.Burst(Chicken.Place);
         Alongside(Brush.GoHome());
-        await Chicken.Become(Mains.ChickenWholeOiled);
+        await Chicken.Become(Golden);
         Oil.IsVisible = false;
     }
 }

@@ -14,13 +14,14 @@ sealed class TurkeyBaking : Panel
         Stove = new(this, x: -2000, y: -230);
         Pan = new(Stove);
         ChickenPlate = new(this, x: 2000, y: -230);
-        _ = new Item(ChickenPlate, Vessels.PlateLongCoral, 0, -90, 760);
-        Chicken = new(ChickenPlate, Mains.ChickenWholeOiled, 0, 50, 560, order: 2);
+        _ = new Item(ChickenPlate, Vessels.PlateLongTeal, 0, -90, 760);
+        Chicken = new(ChickenPlate, Stuffing.Golden, 0, 50, 560, order: 2);
         Bar = new(this, -386, 350);
     }
 
     protected override async Task Steps()
     {
+        Alongside(Game.Pipkin.SlideTo(x: 130));
         await Stove.SlideTo(x: -386);
         await Stove.Switch.Pressed().Saying(Voices.TurnItOn);
         await Stove.TurnOn();
@@ -31,6 +32,7 @@ sealed class TurkeyBaking : Panel
             await Chicken.DroppedOn(ChickenPlate).Saying(Voices.OnThePlate);
         await Serve();
         await Stove.SlideTo(x: -2000);
+        Alongside(Game.Pipkin.SlideTo(x: -520));
         await ChickenPlate.SlideTo(x: 0);
         await Next();
     }
@@ -38,7 +40,8 @@ sealed class TurkeyBaking : Panel
     async Task Roast(float seconds)
     {
         Chicken.PutOn(Pan.Bottom);
-        await Chicken.MoveTo(0, 85, 0.25f);
+        Alongside(Chicken.ScaleTo(0.82f, 0.25f));
+        await Chicken.MoveTo(10, 85, 0.25f);
         Game.Play(Effects.DropPlate);
         Pan.IsHot = true;
         Alongside(Chicken.Become(Mains.ChickenWholeRoasted, seconds));
@@ -50,6 +53,7 @@ sealed class TurkeyBaking : Panel
     async Task Serve()
     {
         Chicken.PutOn(ChickenPlate);
+        Alongside(Chicken.ScaleTo(1, 0.25f));
         await Chicken.MoveTo(0, 50, 0.25f);
         Game.Celebration.Burst(Chicken.Place);
     }

@@ -3,20 +3,22 @@ namespace Pipkin.Games.Snacks.Turkey;
 /// <summary>Salad, orange, cherry and tomato round the turkey, and small things wherever there is room.</summary>
 sealed class TurkeyTopping : Panel
 {
-    static readonly Picture[] garnishes = [Vegetables.SaladMix, Sweets.OrangeSlice, Sweets.Cherries, Vegetables.TomatoHalf];
-    static readonly Picture[] toppings = [Vegetables.CherryTomato, Vegetables.CarrotSlice, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge];
+    // On both sides of the turkey, from behind to the front.
+    static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
+        [(Vegetables.SaladMix, 420, 20, 210), (Sweets.OrangeSlice, 455, -75, 145), (Sweets.Cherries, 265, -150, 110), (Vegetables.TomatoHalf, 355, -125, 150)];
+    static readonly Picture[] toppings = [Vegetables.CherryTomato, Vegetables.Carrot, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge];
 
     readonly Thing Plate;
     readonly Tray MainGrid, ToppingGrid;
     readonly List<Vector2> Places =
-        [new(-380, -110), new(380, -110), new(-250, -150), new(250, -150), new(-120, -165), new(120, -165), new(0, -170), new(-430, -60), new(430, -60)];
+        [new(-170, -150), new(-85, -160), new(0, -162), new(85, -160), new(170, -150), new(-130, -210), new(-44, -218), new(44, -218), new(130, -210)];
 
     public TurkeyTopping(TurkeyGame game) : base(game)
     {
         Plate = new(this, x: -2000, y: -150);
-        _ = new Item(Plate, Vessels.PlateLongCoral, 0, -90, 1150);
-        _ = new Image(Plate, Mains.ChickenWholeRoasted, 0, 80, 680, order: 5);
-        MainGrid = new(this, garnishes);
+        _ = new Item(Plate, Vessels.PlateLongTeal, 0, -90, 1150);
+        _ = new Item(Plate, Mains.ChickenWholeRoasted, 0, 95, 660, order: 5) { Foot = (0, -0.36f, 0.85f) };
+        MainGrid = new(this, [.. garnishes.Select(garnish => garnish.Picture)]);
         ToppingGrid = new(this, toppings);
     }
 
@@ -33,8 +35,8 @@ sealed class TurkeyTopping : Panel
         }
         await MainGrid.Close();
         await ToppingGrid.Open();
-        var offers = Allow(OneOf(ToppingGrid.Choices).Pressed(), choice => Strew(choice));
-        await Until(() => Places.Count <= 6);
+        Allow(OneOf(ToppingGrid.Left).Pressed(), Strew);
+        await Until(() => Places.Count < 9);
         await Next();
         await CloseOffers();
         await ToppingGrid.Close();
@@ -42,23 +44,28 @@ sealed class TurkeyTopping : Panel
 
     async Task Garnish(TrayChoice choice)
     {
-        var index = Array.IndexOf(garnishes, choice.Picture);
-        foreach (var side in new[] { -1, 1 })
-        {
-            var item = new Image(Plate, choice.Picture, 0, 0, 190, order: index == 0 ? 2 : 3) { Position = Plate.ToLocal(choice.Place) };
-            Alongside(item.JumpTo(new(side * (470 - index * 80), -20 - index * 40), 120, 0.6f));
-        }
-        await After(0.6f);
+        var index = Array.FindIndex(garnishes, garnish => garnish.Picture == choice.Picture);
+        var (picture, x, y, width) = garnishes[index];
+        Alongside(Lay(choice, picture, new(-x, y), width, order: 6 + index));
+        await Lay(choice, picture, new(x, y), width, order: 6 + index);
         Game.Play(Effects.DropPlate);
     }
 
     async Task Strew(TrayChoice choice)
     {
-        if (Places.Count == 0) return;
         var place = Places[Random.Shared.Next(Places.Count)];
         Places.Remove(place);
-        var item = new Image(Plate, choice.Picture, 0, 0, 100, order: 6) { Position = Plate.ToLocal(choice.Place) };
-        await item.JumpTo(place, 100, 0.5f);
+        await Lay(choice, choice.Picture, place, 95, order: place.Y > -200 ? 11 : 12);
+        if (Places.Count > 0) return;
+        foreach (var left in ToppingGrid.Left.ToArray()) left.Tick();
+        Game.Pipkin.Cheer();
+    }
+
+    async Task Lay(TrayChoice choice, Picture picture, Vector2 place, float width, int order)
+    {
+        var item = new Image(Plate, picture, width: width * MathF.Min(1, picture.Size.X / picture.Size.Y), order: order) { Position = Plate.ToLocal(choice.Place), IsOnTop = true };
+        await item.JumpTo(place, 120, 0.6f);
+        item.IsOnTop = false;
         Game.Celebration.Burst(item.Place, 6);
     }
 }

@@ -37,6 +37,7 @@ public abstract partial class Scene : Thing
     {
         (Loop, Speaker, IsOpen) = (loop, loop.Mixer.Open(), true);
         Opened();
+        AdvanceTime(0);                              // all is in its place when it is first drawn
     }
 
     internal void Close()

@@ -22,6 +22,8 @@ public sealed class Loop
     public Hints? Hints { get; set; }
     public Scene? Top => scenes.Count == 0 ? null : scenes[^1];
     public IReadOnlyList<Scene> Scenes => scenes;
+    /// <summary>What was shown before it was left for the present scene.</summary>
+    public IReadOnlyList<Scene> Left { get; private set; } = [];
     public int Waiting => parked.Count;
     /// <summary>What went wrong in scripts. A game goes on with its next stage; a test fails.</summary>
     public List<Exception> Errors { get; } = [];
@@ -81,9 +83,9 @@ public sealed class Loop
         {
             next = null;
             Pointer.LetGo();
-            var left = scenes.ToArray();
+            Left = [.. scenes];
             scenes.Clear();
-            foreach (var scene in left) scene.Close();
+            foreach (var scene in Left) scene.Close();
             Resume();                                // their scripts unwind before the next scene is built
             Open(make());
             return true;

@@ -15,7 +15,7 @@ public sealed class Shot : IDisposable
         surface.Canvas.Clear(SKColors.White);
         surface.Canvas.Translate(width / 2f, width * 9 / 32f);
         surface.Canvas.Scale(width / 1920f);
-        foreach (var scene in loop.Scenes) painter.Paint(scene, surface.Canvas, isPixelTrue: false);
+        Iris.Paint(loop, painter, surface.Canvas, isPixelTrue: false);
         return surface.Snapshot();
     }
 

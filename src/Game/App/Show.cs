@@ -45,10 +45,7 @@ public sealed class Show : IDisposable
 
     void Play(Window window, Frames? frames)
     {
-        Action<SKCanvas> paint = canvas =>
-        {
-            foreach (var scene in loop.Scenes) painter.Paint(scene, canvas, window.IsSoftware);
-        };
+        Action<SKCanvas> paint = canvas => Iris.Paint(loop, painter, canvas, window.IsSoftware);
         var last = Stopwatch.GetTimestamp();
         while (!app.IsOver && frames is not { AreDone: true })
         {

@@ -23,6 +23,8 @@ public abstract partial class Scene : Thing
 
     /// <summary>A press that nothing waits for is answered all the same.</summary>
     protected internal virtual void Touched(Thing? thing, Vector2 place) => thing?.Wobble();
+    /// <summary>The finger lies on something that can be pulled or pressed; which it is to be shows when it moves or comes up.</summary>
+    protected internal virtual void Felt(Thing thing) { }
     /// <summary>The child has taken this in its hand.</summary>
     protected internal virtual void TakenUp(Thing item) { }
     /// <summary>The child has done what was offered.</summary>

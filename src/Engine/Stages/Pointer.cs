@@ -36,6 +36,7 @@ public sealed class Pointer(Loop loop)
         {
             pressed = grip is ScrollPanel { Rushes: true } ? null : thing ?? touched;
             grip.Grab(point);
+            if (pressed is { } felt) Scene?.Felt(felt);
         }
         else if (thing is null) Scene?.Touched(touched, point);
         else Begin(thing);

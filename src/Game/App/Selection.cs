@@ -5,7 +5,7 @@ namespace Pipkin;
 /// <summary>All games to choose from, each kind of dish by itself.</summary>
 public sealed class Selection : Screen
 {
-    const float Wide = 1920, Margin = 70, Gap = 90, Page = 1100;
+    const float Wide = 1920, Margin = 70, Gap = 70, Page = 1100;
     readonly App app;
     readonly ScrollPanel panel;
     readonly Thing homeButton, backArrow, onArrow;
@@ -18,22 +18,22 @@ public sealed class Selection : Screen
         panel = new(this, 0, 0, Wide, 1080) { IsFixed = true };
         var row = new Thing(panel.Content);
         _ = new Greeter(row, Margin + Greeter.Width / 2);
-        var end = Margin + Greeter.Width;
+        var end = Margin + Greeter.Width + Gap;
         List<Stall> stalls = [];
         foreach (var kind in Kind.All)
         {
             if (app.Games.Where(game => game.Kind == kind).ToArray() is not { Length: > 0 } games) continue;
-            stalls.Add(new(row, kind, games, end + Gap));
-            end += Gap + stalls[^1].Width;
+            stalls.Add(new(row, kind, games, end, stalls.Count % 2 == 0 ? Faces.Cat : Faces.Rabbit));
+            end += stalls[^1].Width + Stall.Post;
         }
         panel.Length = end + Margin;
         row.Position = new(MathF.Max(0, (Wide - panel.Length) / 2), 0);
         foreach (var tile in stalls.SelectMany(stall => stall.Tiles)) if (!app.Backstage.Locks.IsOpen(tile.Game)) tile.Lock();
         tiles = [.. stalls.SelectMany(stall => stall.Tiles).OrderBy(tile => tile.IsLocked)];    // the hint hand takes the first in sight
         homeButton = new Image(this, Interface.ButtonHome, -875, 455, 120, Layers.Controls);
-        backArrow = new Image(this, Interface.ScrollLeft, -885, -455, 110, Layers.Controls);
+        backArrow = new Image(this, Interface.ScrollLeft, -900, -474, 80, Layers.Controls);
         cards = [new(this, app, Banner.TopLeft, -700, 450, 120), new(this, app, Banner.TopRight, 870, 450, 120)];
-        onArrow = new Image(this, Interface.ScrollRight, 885, -455, 110, Layers.Controls);
+        onArrow = new Image(this, Interface.ScrollRight, 900, -474, 80, Layers.Controls);
     }
 
     protected override IEnumerable<Func<Task>> Stages => [Choosing];

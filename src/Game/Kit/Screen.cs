@@ -22,6 +22,12 @@ public abstract class Screen : Scene
         Play(Effects.Boing);
     }
 
+    protected override void Felt(Thing thing)
+    {
+        Sparkle(Loop.Pointer.Place, 3);
+        if (!thing.IsFixed) thing.Punch(-0.05f);
+    }
+
     protected override void TakenUp(Thing item)
     {
         item.Punch(0.08f);

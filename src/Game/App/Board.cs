@@ -1,3 +1,4 @@
+using SkiaSharp;
 namespace Pipkin;
 
 /// <summary>A board that pops up over a screen. Its own button closes it, and the key that leads back.</summary>
@@ -16,6 +17,12 @@ public abstract class Board : Popup
     protected Thing CloseButton { get; }
 
     protected sealed override IEnumerable<Func<Task>> Stages => [Show];
+
+    protected void Head(string title, Picture ribbon, SKColor line)
+    {
+        var banner = new Image(Panel, ribbon, 0, Panel.Extent.Y - 18, 840);
+        _ = new Label(banner, title, 0, 14, 52, SKColors.White, line);
+    }
 
     /// <summary>What can be done on it while it is open.</summary>
     protected abstract Task Steps();

@@ -6,6 +6,7 @@ namespace Pipkin;
 public sealed class ConsentForm : Board
 {
     const int Patience = 3;
+    const float SumY = 160;
     static readonly SKColor ink = Palette.Plum.Line, paper = Palette.White.Base;
     readonly Consent consent;
     readonly Thing lesson, question, yesButton, noButton;
@@ -15,13 +16,12 @@ public sealed class ConsentForm : Board
     public ConsentForm(App app) : base(Interface.PanelPaperWide, 1240)
     {
         consent = app.Backstage.Consent;
-        var ribbon = new Image(Panel, Interface.RibbonBlue, 0, 370, 860);
-        _ = new Label(ribbon, "For grown-ups", 0, 12, 54, SKColors.White, Palette.Sky.Line);
+        Head("For grown-ups", Interface.RibbonBlue, Palette.Sky.Line);
 
         lesson = new(Panel);
-        sum = new(lesson, "", 0, 210, 54, ink, paper);
-        answer = new(lesson, "?", 0, 70, 90, Palette.Butter.Base, ink);
-        keys = [.. Enumerable.Range(0, 10).Select(digit => new NumberKey(lesson, digit, -360 + digit % 5 * 180, -90 - digit / 5 * 160))];
+        sum = new(lesson, "", -90, SumY, 54, ink, paper);
+        answer = new(lesson, "?", 0, SumY, 90, Palette.Butter.Base, ink);
+        keys = [.. Enumerable.Range(0, 10).Select(digit => new NumberKey(lesson, digit, -370 + digit % 5 * 185, -30 - digit / 5 * 175))];
 
         question = new(Panel) { IsVisible = false };
         Write("May this game keep a diary of what is\nplayed, and show cards for its dishes?", 190, 34);
@@ -44,6 +44,7 @@ public sealed class ConsentForm : Board
         for (var mistakes = 1; !await Solve(); mistakes++)
         {
             Play(Effects.Wrong);
+            Alongside(answer.Shake());
             if (mistakes == Patience) { Close(); return; }    // guessing leads nowhere
         }
         Play(Effects.Correct);
@@ -57,6 +58,7 @@ public sealed class ConsentForm : Board
     {
         var task = new WrittenSum(Random.Shared);
         sum.Text = $"{task.Words} is";
+        answer.Position = new(sum.Position.X + sum.Width / 2 + 90, SumY);
         var tens = await Digit("?");
         var ones = await Digit($"{tens}?");
         answer.Text = $"{tens}{ones}";
@@ -74,7 +76,7 @@ public sealed class ConsentForm : Board
 /// <summary>A button with a digit.</summary>
 sealed class NumberKey : Image
 {
-    public NumberKey(Thing parent, int digit, float x, float y) : base(parent, Interface.ButtonBlankOrange, x, y, 140)
+    public NumberKey(Thing parent, int digit, float x, float y) : base(parent, Interface.ButtonBlankOrange, x, y, 150)
     {
         Digit = digit;
         _ = new Label(this, $"{digit}", 0, 8, 60, SKColors.White, Palette.Orange.Line);

@@ -10,6 +10,6 @@ sealed class DishCard : Thing
     {
         var game = games[Random.Shared.Next(games.Count)];
         _ = new Tile(this, game, 0, 0, width);
-        _ = new Label(this, game.Kind == Kind.Puzzles ? "Let's play!" : "Let's cook!", 0, width * 0.56f, width * 0.13f, SKColors.White, Palette.Plum.Line, order: 1) { Turn = 4 };
+        _ = new Label(this, game.Kind == Kind.Puzzles ? "Let's play!" : "Let's cook!", 0, width * 0.58f, width * 0.13f, SKColors.White, Palette.Plum.Line, order: 1) { Turn = 4 };
     }
 }

@@ -4,6 +4,7 @@ namespace Pipkin;
 /// <summary>Asks whether to leave the game, so that no child does so by accident.</summary>
 public sealed class ExitPopup : Board
 {
+    const float Hidden = 90, Seen = 355;
     readonly App app;
     readonly Image[] friends;
     readonly Thing yesButton, noButton;
@@ -14,9 +15,9 @@ public sealed class ExitPopup : Board
         Panel.Position = new(0, -130);
         friends =
         [
-            new(Panel, Characters.RabbitSad, -250, 350, 260, order: -1),
-            new(Panel, Characters.PandaSad, 250, 350, 260, order: -1),
-            new(Panel, Characters.CatSad, 0, 370, 270, order: -1),
+            new(Panel, Characters.RabbitSad, -250, Hidden, 260, order: -1),
+            new(Panel, Characters.PandaSad, 250, Hidden, 260, order: -1),
+            new(Panel, Characters.CatSad, 0, Hidden, 270, order: -1),
         ];
         _ = new Label(Panel, "Going already?", 0, 130, 64, SKColors.White, Palette.Plum.Line);
         yesButton = new Image(Panel, Interface.ButtonExit, -190, -70, 190);
@@ -25,9 +26,11 @@ public sealed class ExitPopup : Board
 
     protected override async Task Steps()
     {
+        for (var i = 0; i < friends.Length; i++) Alongside(friends[i].MoveTo(friends[i].Position.X, Seen, 0.4f, 0.25f + 0.12f * i, Ease.Back));
         Allow(noButton.Pressed(), Close);
         await yesButton.Pressed().Leaves();
         (friends[0].Picture, friends[1].Picture, friends[2].Picture) = (Characters.RabbitHappy, Characters.PandaHappy, Characters.CatHappy);
+        foreach (var friend in friends) Alongside(friend.JumpTo(friend.Position, 70, 0.45f));
         Say(Voices.Goodbye);
         await After(0.9f);
         app.Quit();

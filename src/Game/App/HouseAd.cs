@@ -4,26 +4,50 @@ namespace Pipkin;
 /// <summary>A card for one of the game's own dishes, between two steps of play. It comes when it was announced, and a tap closes it.</summary>
 sealed class HouseAd : Popup
 {
+    const float Away = 1100, Seat = -330;
     readonly Ads ads;
     readonly Thing rays, card, closeButton;
+    readonly Character[] friends;
+    readonly Celebration celebration;
 
     public HouseAd(App app)
     {
         ads = app.Backstage.Ads;
         rays = new Image(this, Interface.SunRays, width: 1900) { LetsPressesThrough = true, Opacity = 0 };
-        card = new DishCard(this, app.Games, 0, 1000, 620) { Turn = 25 };
-        closeButton = new Image(this, Interface.ButtonClose, 420, 330, 130, Layers.Controls) { Scale = Vector2.Zero };
+        friends = [new(this, Faces.Cat, -640, -Away, 430), new(this, Faces.Rabbit, 640, -Away, 430)];
+        card = new DishCard(this, app.Games, 0, Away, 620) { Turn = 25 };
+        closeButton = new Image(card, Interface.ButtonClose, 265, 245, 120, Layers.Controls) { Scale = Vector2.Zero };
+        celebration = new(this);
     }
 
     protected override IEnumerable<Func<Task>> Stages => [Showing];
 
     async Task Showing()
     {
-        Alongside(card.TurnTo(0, 1.2f, ease: Ease.Back));
-        await card.MoveTo(0, -30, 1.2f, ease: Ease.Bounce);
-        Alongside(rays.FadeTo(0.5f));
+        Play(Effects.WhooshIn);
+        Alongside(rays.FadeTo(0.5f, 0.8f));
+        Alongside(card.TurnTo(0, 0.9f, ease: Ease.Back));
+        await card.MoveTo(0, -40, 0.9f, ease: Ease.Back);
+        Alongside(Admire());
         await Until(() => !ads.IsInterstitialComing);
         while (ads.Showing is { } ad) await Close(ad);
+        await Leave();
+    }
+
+    async Task Admire()
+    {
+        foreach (var friend in friends)
+        {
+            await friend.MoveTo(friend.Position.X, Seat, 0.5f, ease: Ease.Back);
+            friend.Cheer();
+        }
+        for (var i = 0; ; i++)
+        {
+            celebration.Burst(card.Place, 12);
+            await card.Squash(0.05f);
+            await After(1.2f);
+            friends[i % 2].Cheer();
+        }
     }
 
     async Task Close(Ad ad)
@@ -33,6 +57,15 @@ sealed class HouseAd : Popup
         Alongside(closeButton.ScaleTo(1, 0.4f, ease: Ease.Back));
         if (await Any(card.Pressed(), closeButton.Pressed(), Shade.Pressed()) == card) ad.Tap();
         else ad.Close();
+    }
+
+    async Task Leave()
+    {
+        Play(Effects.WhooshOut);
+        Alongside(Shade.FadeTo(0, 0.3f));
+        Alongside(rays.FadeTo(0, 0.3f));
+        foreach (var friend in friends) Alongside(friend.MoveTo(friend.Position.X, -Away, 0.3f, ease: Ease.In));
+        await card.MoveTo(0, Away, 0.3f, ease: Ease.In);
     }
 
     protected override void Advance(float seconds) => rays.Turn += 12 * seconds;

@@ -18,15 +18,15 @@ sealed class PresentAd : Popup
     public PresentAd(Ad ad)
     {
         this.ad = ad;
-        rays = new Image(this, Interface.SunRays, width: 1900) { LetsPressesThrough = true, Opacity = 0.5f };
-        table = new Image(this, Interface.Glow, 0, -60, 1300) { IsFixed = true };
+        rays = new Image(this, Interface.SunRays, width: 1900) { LetsPressesThrough = true, Opacity = 0 };
+        table = new Image(this, Interface.Glow, 0, -60, 1300) { IsFixed = true, Opacity = 0.03f };
         box = new Thing(this, 0, 900, order: 1);
         _ = new Image(box, Interface.PresentBack, width: Wide);
         key = new Image(box, Interface.PadlockOpen, 0, -60, 190) { IsVisible = false };
         _ = new Image(box, Interface.PresentFront, width: Wide);
         lid = new Image(box, Interface.PresentLid, width: Wide);
         scraps = new(this, paper, y: 60, order: 2);
-        closeButton = new Image(this, Interface.ButtonClose, 830, 430, 110, Layers.Controls);
+        closeButton = new Image(this, Interface.ButtonClose, 875, 455, 120, Layers.Controls);
         celebration = new(this);
     }
 
@@ -37,10 +37,15 @@ sealed class PresentAd : Popup
         Allow(closeButton.Pressed().TakesBack(), ad.Close);
         Alongside(Open());
         await Until(() => !ad.IsOpen);
+        Play(Effects.WhooshOut);
+        foreach (var light in (ReadOnlySpan<Thing>)[Shade, rays, table, closeButton]) Alongside(light.FadeTo(0, 0.3f));
+        await box.MoveTo(0, -1000, 0.35f, ease: Ease.In);
     }
 
     async Task Open()
     {
+        Alongside(rays.FadeTo(0.5f, 0.6f));
+        Alongside(table.FadeTo(1, 0.6f));
         await box.MoveTo(0, -40, 0.6f, ease: Ease.Bounce);
         for (var knock = 1; knock <= Knocks; knock++)
         {
@@ -73,6 +78,8 @@ sealed class PresentAd : Popup
         Alongside(lid.JumpTo(new(900, -900), 500, 0.9f));
         Alongside(key.ScaleTo(1.5f, 0.8f, ease: Ease.Back));
         await key.MoveTo(0, 260, 0.8f, ease: Ease.Back);
+        celebration.Burst(key.Place, 20);
+        Alongside(key.Wobble(14, 0.9f));
         await After(0.9f);
     }
 

@@ -5,7 +5,7 @@ namespace Pipkin;
 /// <summary>All games to choose from, each kind of dish by itself.</summary>
 public sealed class Selection : Screen
 {
-    const float Wide = 1920, Margin = 70, Gap = 70, Page = 1100;
+    const float Wide = 1920, Margin = 70, Gap = 70, Page = 1100, InFullSight = 740, ArrowX = 895, ArrowY = -474;
     readonly App app;
     readonly ScrollPanel panel;
     readonly Thing homeButton, backArrow, onArrow;
@@ -31,9 +31,9 @@ public sealed class Selection : Screen
         foreach (var tile in stalls.SelectMany(stall => stall.Tiles)) if (!app.Backstage.Locks.IsOpen(tile.Game)) tile.Lock();
         tiles = [.. stalls.SelectMany(stall => stall.Tiles).OrderBy(tile => tile.IsLocked)];    // the hint hand takes the first in sight
         homeButton = new Image(this, Interface.ButtonHome, -875, 455, 120, Layers.Controls);
-        backArrow = new Image(this, Interface.ScrollLeft, -900, -474, 80, Layers.Controls);
+        backArrow = new Image(this, Interface.ScrollLeft, width: 80, order: Layers.Controls);
         cards = [new(this, app, Banner.TopLeft, -700, 450, 120), new(this, app, Banner.TopRight, 870, 450, 120)];
-        onArrow = new Image(this, Interface.ScrollRight, 900, -474, 80, Layers.Controls);
+        onArrow = new Image(this, Interface.ScrollRight, width: 80, order: Layers.Controls);
     }
 
     protected override IEnumerable<Func<Task>> Stages => [Choosing];
@@ -72,12 +72,15 @@ public sealed class Selection : Screen
     {
         backArrow.IsVisible = panel.Offset > 10;
         onArrow.IsVisible = panel.Offset < panel.End - 10;
+        var nudge = 7 * MathF.Abs(MathF.Sin(2.4f * Clock.Now));
+        (backArrow.Position, onArrow.Position) = (new(-ArrowX - nudge, ArrowY), new(ArrowX + nudge, ArrowY));
     }
 
     async Task<bool> Unlock(Tile tile)
     {
         if (!tile.IsLocked) return true;
         if (!await app.Backstage.Locks.OpenPresent(tile.Game)) return false;
+        panel.Push(tile.Place.X - Math.Clamp(tile.Place.X, -InFullSight, InFullSight));
         await tile.Unlock();
         return true;
     }

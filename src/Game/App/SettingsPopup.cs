@@ -8,15 +8,14 @@ public sealed class SettingsPopup : Board
     readonly VolumeRow sounds, music;
     readonly Thing parents;
 
-    public SettingsPopup(App app) : base(Interface.PanelWoodWide, 1100)
+    public SettingsPopup(App app) : base(Interface.PanelWoodWide, 1240)
     {
         this.app = app;
-        var ribbon = new Image(Panel, Interface.RibbonRed, 0, 300, 700);
-        _ = new Label(ribbon, "Settings", 0, 12, 60, SKColors.White, Palette.Red.Line);
-        sounds = new(Panel, 110, Interface.ButtonSoundOn, Interface.ButtonSoundOff, app.Volumes.Sounds, value => app.Volumes.Sounds = value);
-        music = new(Panel, -55, Interface.ButtonMusicOn, Interface.ButtonMusicOff, app.Volumes.Music, value => app.Volumes.Music = value);
-        parents = new Image(Panel, Interface.ButtonWideTeal, 0, -220, 440);
-        _ = new Label(parents, "For grown-ups", 0, 10, 33, SKColors.White, Palette.Teal.Line);
+        Head("Settings", Interface.RibbonRed, Palette.Red.Line);
+        sounds = new(Panel, 145, Interface.ButtonSoundOn, Interface.ButtonSoundOff, app.Volumes.Sounds, value => app.Volumes.Sounds = value);
+        music = new(Panel, -28, Interface.ButtonMusicOn, Interface.ButtonMusicOff, app.Volumes.Music, value => app.Volumes.Music = value);
+        parents = new Image(Panel, Interface.ButtonWideTeal, 0, -200, 430);
+        _ = new Label(parents, "For grown-ups", 0, 9, 31, SKColors.White, Palette.Teal.Line);
     }
 
     protected override void Opened() => app.Backstage.Values.MarkFirstSettings();

@@ -4,8 +4,13 @@ namespace Pipkin;
 sealed class VolumeRow : Thing
 {
     const float Step = 0.1f, Wide = 640, Reach = Wide * 316 / 700;
+    static readonly Spray tune = new(Interface.MusicNote, Interface.MusicNote.Recoloured(Palette.Plum, Palette.Pink), Interface.MusicNote.Recoloured(Palette.Plum, Palette.Leaf))
+    {
+        Width = (26, 54), Life = (0.7f, 1.1f), Speed = (160, 300), Spread = 90, Gravity = -40, Spin = 40, Area = new(40, 20),
+    };
     readonly Picture on, off;
     readonly Slider slider;
+    readonly Particles notes;
     readonly Action<(bool IsOn, float Level)> changed;
     bool isOn;
     float heard;
@@ -14,30 +19,38 @@ sealed class VolumeRow : Thing
         : base(parent, 0, y)
     {
         (this.on, this.off, this.changed, isOn, heard) = (on, off, changed, value.IsOn, value.Level);
-        Switch = new(this, Look, -360, 0, 150);
+        Switch = new(this, on, -360, 0, 150);
         slider = new(this, Interface.SliderTrack, Interface.SliderFill, Interface.SliderHandle, 110, 0, Wide, Reach)
         {
             Value = value.Level, Changed = Slide,
         };
+        notes = new(Switch, tune, y: 40);
+        Show();
     }
 
     public Image Switch { get; }
-    Picture Look => isOn ? on : off;
 
-    public void Toggle() => Set(!isOn);
+    public void Toggle()
+    {
+        Set(!isOn);
+        if (isOn) notes.Burst(5);
+    }
 
     void Slide(float level)
     {
         Set(true);
         if (MathF.Abs(level - heard) < Step) return;
         heard = level;
+        notes.Burst(2);
+        Switch.Punch(0.08f);
         Scene.Speaker.Play(Effects.Pop);
     }
 
     void Set(bool value)
     {
         isOn = value;
-        Switch.Picture = Look;
+        Show();
         changed((isOn, slider.Value));
     }
+    void Show() => (Switch.Picture, slider.Opacity) = isOn ? (on, 1) : (off, 0.5f);
 }

@@ -18,9 +18,8 @@ public sealed class Loading : Screen
         stirring = new(this, 0, -362);
         bar = new(this, 0, -430, Interface.ProgressFillPink, Palette.Pink.Line);
         card = new(this, app, Banner.Medium, -745, -230, 300);
-        if (app.Games.FirstOrDefault(game => game.Scene == target) is not { } game) return;
-        var thought = new Image(this, Interface.ThoughtBubble, -610, 230, 400) { Scale = new(-1, 1) };
-        _ = new Image(thought, game.Tile, 0, 20, 210) { Scale = new(-1, 1) };
+        var dishes = app.Games.FirstOrDefault(game => game.Scene == target) is { } game ? [game] : app.Games.OrderBy(_ => Random.Shared.Next()).Take(6);
+        _ = new Dream(this, [.. dishes.Select(game => game.Tile)], -600, 235);
     }
 
     Ads Ads => app.Backstage.Ads;
@@ -31,6 +30,7 @@ public sealed class Loading : Screen
     {
         Ads.Hide(Banner.TopLeft);
         Ads.Show(Banner.Medium);
+        Play(Effects.WhooshIn);
     }
 
     async Task Filling()

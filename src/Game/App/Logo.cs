@@ -9,20 +9,19 @@ sealed class Logo : Thing
         [Palette.Red.Base, Palette.Butter.Base, Palette.Leaf.Base, Palette.Sky.Base, Palette.Pink.Base, Palette.Orange.Base];
     readonly List<Label> letters = [];
 
-    public Logo(Thing screen) : base(screen, -275, 292)
+    public Logo(Thing screen) : base(screen, -285, 292)
     {
         var board = new Image(this, Interface.LogoPlate, width: 720);
         Write(board, "Kitchen", -104, 94, order: 1);
         Write(board, "Pipkin's", 29, 100, order: 2);
     }
 
-    public async Task Dance()
+    public async Task Dance(float pause)
     {
         while (true)
         {
-            await After(4);
             for (var i = 0; i < letters.Count; i++) Alongside(letters[i].JumpTo(letters[i].Rest, 26, 0.4f, delay: 0.06f * i));
-            await After(2);
+            await After(pause);
         }
     }
 

@@ -10,7 +10,7 @@ public sealed class MainMenu : Screen
     readonly Logo logo;
     readonly Host host;
     readonly Gift gift;
-    readonly Thing playButton, settingsButton, exitButton;
+    readonly Thing playButton, rays, settingsButton, exitButton;
     readonly Image glow, play;
     readonly BannerCard[] cards;
     readonly Celebration celebration;
@@ -21,13 +21,14 @@ public sealed class MainMenu : Screen
         garden = new(this);
         logo = new(this);
         host = new(this, -690, -215);
-        var purse = new Purse(this, app.Backstage.Values.TotalCoins, 540, 462);
+        var purse = new Purse(this, app.Backstage.Values.TotalCoins, 535, 457);
         gift = new(this, app.Backstage.DailyReward, purse, 340, -330);
         playButton = new(this, -40, -240) { Scale = Vector2.Zero };
         glow = new(playButton, Interface.Glow, width: 620) { LetsPressesThrough = true };
+        rays = new Image(playButton, Interface.SunRays, width: 640) { LetsPressesThrough = true };
         play = new(playButton, Interface.ButtonPlay, width: 330);
-        settingsButton = new Image(this, Interface.ButtonSettings, 740, 460, 120);
-        exitButton = new Image(this, Interface.ButtonExit, 880, 460, 120);
+        settingsButton = new Image(this, Interface.ButtonSettings, 735, 455, 120);
+        exitButton = new Image(this, Interface.ButtonExit, 875, 455, 120);
         cards = [new(this, app, Banner.TopLeft, -890, 470, 110), new(this, app, Banner.TopRight, 880, 320, 110)];
         celebration = new(this);
     }
@@ -51,11 +52,11 @@ public sealed class MainMenu : Screen
 
     async Task Menu()
     {
-        garden.Wake();
+        garden.Open();
         if (isLaunch) celebration.Burst(new(0, -400), 50);
         Alongside(host.Arrive());
         Alongside(gift.Hop());
-        Alongside(logo.Dance());
+        Alongside(logo.Dance(pause: 5));
         Allow(host.Pressed().TakesBack(), host.Greet);
         Allow(gift.Pressed(), gift.Open);
         foreach (var card in cards) Allow(card.Pressed().TakesBack(), card.Close);
@@ -85,5 +86,6 @@ public sealed class MainMenu : Screen
         var breath = MathF.Sin(Clock.Now * 3.2f);
         play.Scale = new(1 + 0.04f * breath);
         glow.Opacity = 0.75f + 0.25f * breath;
+        rays.Turn += 20 * seconds;
     }
 }

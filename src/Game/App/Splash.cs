@@ -10,14 +10,16 @@ public sealed class Splash : Screen
         Characters.PandaHappy, Characters.CatHappy, Characters.FoxHappy,
     ];
     readonly App app;
+    readonly FrontGarden garden;
+    readonly Logo logo;
     readonly FillingBar bar;
     readonly Image cookie;
 
     public Splash(App app) : base(Art.Garden.Sky)
     {
         this.app = app;
-        _ = new FrontGarden(this);
-        _ = new Logo(this);
+        garden = new(this);
+        logo = new(this);
         bar = new(this, 0, BarY, Interface.ProgressFillGreen, Palette.Leaf.Line);
         cookie = new(bar, Sweets.CookieRound, width: 120, order: Layers.Controls);
     }
@@ -34,6 +36,8 @@ public sealed class Splash : Screen
     {
         await After(0.1f);                           // the first frame comes first
         var menu = app.Make("MainMenu");
+        garden.Open();
+        Alongside(logo.Dance(pause: 1.7f));
         for (var i = 0; i < friends.Length; i++) Alongside(LookOver(i));
         await Until(() => Clock.Now >= 4);
         app.Backstage.Ads.ShowAppOpen();

@@ -55,7 +55,7 @@ sealed class Stirring : Thing
     protected override void Advance(float seconds)
     {
         var angle = Scene.Clock.Now * 5;
-        spoon.Position = new(-60 + 70 * MathF.Cos(angle), 215 + 20 * MathF.Sin(angle));
+        spoon.Position = new(-60 + 80 * MathF.Cos(angle), 75 + 22 * MathF.Sin(angle));
         spoon.Turn = 12 - 8 * MathF.Cos(angle);
     }
 }

@@ -18,7 +18,7 @@ sealed class Butterfly : Toy
         await MoveTo(home, 2.5f, ease: Ease.InOut);
     }
 
-    protected override void Move(float seconds)
+    protected override void Advance(float seconds)
     {
         var time = Scene.Clock.Now + phase;
         wings.Position = new(Wide * MathF.Sin(0.5f * time), High * MathF.Sin(0.83f * time) + 12 * MathF.Sin(5 * time));

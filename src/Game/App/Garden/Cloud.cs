@@ -29,7 +29,7 @@ sealed class Cloud : Toy
         rain.Flows = false;
     }
 
-    protected override void Move(float seconds)
+    protected override void Advance(float seconds)
     {
         Position += new Vector2(Speed * size * seconds, 0);
         if (Position.X > Edge) Position -= new Vector2(2 * Edge, 0);

@@ -3,12 +3,11 @@ namespace Pipkin;
 /// <summary>The garden before Pipkin's house.</summary>
 sealed class FrontGarden : Thing
 {
-    static readonly Spray hearts = new(Interface.Heart.Recoloured(Palette.Berry, Palette.White))
+    static readonly Spray hearts = new(Interface.Heart.Recoloured(Palette.Berry, Palette.Pink))
     {
         Width = (24, 64), Life = (2.6f, 3.6f), Speed = (60, 100), Direction = 105, Spread = 40, Gravity = -12, Spin = 20,
         Area = new(18, 4), Rate = 1.6f,
     };
-    readonly Particles smoke;
     readonly Toy[] toys;
 
     public FrontGarden(Thing screen) : base(screen)
@@ -20,7 +19,7 @@ sealed class FrontGarden : Thing
             new Cloud(this, 430, 330, 0.75f), new Cloud(this, 880, 230, 0.9f),
         ];
         _ = new Image(this, Art.Garden.Land, width: 1920) { IsFixed = true };
-        smoke = new(this, hearts, 688, 362);
+        _ = new Particles(this, hearts, 688, 362) { Flows = true };
         Door = new(this, 616, -120);
         toys =
         [
@@ -31,11 +30,10 @@ sealed class FrontGarden : Thing
     }
 
     public Door Door { get; }
-    public bool IsAwake { get; private set; }
 
-    public void Wake()
+    /// <summary>Lets a child play with it.</summary>
+    public void Open()
     {
-        IsAwake = smoke.Flows = true;
         foreach (var toy in toys) Allow(toy.Pressed().TakesBack(), toy.Answer);
     }
 }

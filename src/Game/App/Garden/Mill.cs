@@ -16,7 +16,7 @@ sealed class Mill : Toy
         await After(0.8f);
     }
 
-    protected override void Move(float seconds)
+    protected override void Advance(float seconds)
     {
         speed = float.Lerp(Breeze, speed, MathF.Exp(-seconds));
         sails.Turn -= speed * seconds;

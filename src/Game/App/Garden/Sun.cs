@@ -21,5 +21,5 @@ sealed class Sun : Toy
         (face.Picture, speed) = (Art.Garden.Sun, Calm);
     }
 
-    protected override void Move(float seconds) => rays.Turn -= speed * seconds;
+    protected override void Advance(float seconds) => rays.Turn -= speed * seconds;
 }

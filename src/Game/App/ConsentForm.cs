@@ -24,8 +24,8 @@ public sealed class ConsentForm : Board
         keys = [.. Enumerable.Range(0, 10).Select(digit => new NumberKey(lesson, digit, -370 + digit % 5 * 185, -30 - digit / 5 * 175))];
 
         question = new(Panel) { IsVisible = false };
-        Write("May this game keep a diary of what is\nplayed, and show cards for its dishes?", 190, 34);
-        Write("The diary never leaves this computer. All games work\neither way, and the settings lead back to this page.", 10, 24);
+        Write("May this game keep a diary of what is\nplayed, and show cards for its dishes?", 195, 36);
+        Write("The diary never leaves this computer.\nAll games work either way, and the\nsettings lead back to this page.", 15, 28);
         noButton = Choice("No", Interface.ButtonWideRed, -210, Palette.Red.Line);
         yesButton = Choice("Yes", Interface.ButtonWideGreen, 210, Palette.Leaf.Line);
 
@@ -34,7 +34,7 @@ public sealed class ConsentForm : Board
 
     Thing Choice(string text, Picture picture, float x, SKColor line)
     {
-        var button = new Image(question, picture, x, -180, 360);
+        var button = new Image(question, picture, x, -200, 360);
         _ = new Label(button, text, 0, 8, 50, SKColors.White, line);
         return button;
     }

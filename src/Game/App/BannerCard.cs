@@ -1,7 +1,7 @@
 using Pipkin.Services;
 namespace Pipkin;
 
-/// <summary>A small card that stands in a corner while its banner is up.</summary>
+/// <summary>A small card that grows in a corner while its banner is up.</summary>
 sealed class BannerCard : Thing
 {
     readonly Ads ads;
@@ -11,10 +11,14 @@ sealed class BannerCard : Thing
     {
         (ads, this.banner) = (app.Backstage.Ads, banner);
         _ = new DishCard(this, app.Games, 0, 0, width);
-        Advance(0);
+        Scale = Vector2.Zero;
     }
 
     public void Close() => ads.Hide(banner);
 
-    protected override void Advance(float seconds) => IsVisible = ads.IsUp(banner);
+    protected override void Advance(float seconds)
+    {
+        var size = float.Lerp(Scale.X, ads.IsUp(banner) ? 1 : 0, 1 - MathF.Exp(-10 * seconds));
+        (Scale, IsVisible) = (new(size), size > 0.02f);
+    }
 }

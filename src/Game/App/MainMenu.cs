@@ -58,7 +58,11 @@ public sealed class MainMenu : Screen
         Alongside(gift.Hop());
         Alongside(logo.Dance(pause: 5));
         Allow(host.Pressed().TakesBack(), host.Greet);
-        Allow(gift.Pressed(), gift.Open);
+        Allow(gift.Pressed(), () =>
+        {
+            Alongside(host.Greet());
+            return gift.Open();
+        });
         foreach (var card in cards) Allow(card.Pressed().TakesBack(), card.Close);
         Allow(settingsButton.Pressed().TakesBack(), () => Loop.Open(new SettingsPopup(app)));
         Allow(exitButton.Pressed().Leaves(), () => Loop.Open(new ExitPopup(app)));

@@ -39,6 +39,7 @@ sealed class Gift : Thing
         sparks.Burst(30);
         Alongside(lid.TurnTo(-200, 0.8f));
         Alongside(lid.JumpTo(new(420, -300), 420, 0.8f));
+        Alongside(lid.FadeTo(0, 0.2f, delay: 0.6f));
         var count = 5 + 2 * day;
         for (var i = 1; i <= count; i++)
         {

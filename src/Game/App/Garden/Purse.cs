@@ -20,7 +20,7 @@ sealed class Purse : Thing
     public async Task Receive(Thing flying, int worth)
     {
         flying.IsOnTop = true;
-        await flying.JumpTo(flying.Parent!.ToLocal(coin.Place), 90, 0.8f);
+        await flying.JumpTo(flying.Parent!.ToLocal(coin.Place), 240 * Random.Shared.NextSingle(), 0.8f);
         flying.Remove();
         Scene.Speaker.Play(Effects.Coin);
         number.Text = $"{coins += worth}";

@@ -23,7 +23,7 @@ public abstract partial class Scene : Thing
 
     /// <summary>A press that nothing waits for is answered all the same.</summary>
     protected internal virtual void Touched(Thing? thing, Vector2 place) => thing?.Wobble();
-    /// <summary>The finger lies on something that can be pulled or pressed; which it is to be shows when it moves or comes up.</summary>
+    /// <summary>The finger has come down on a panel or slider, or on something on it. Whether it presses or pulls is still open.</summary>
     protected internal virtual void Felt(Thing thing) { }
     /// <summary>The child has taken this in its hand.</summary>
     protected internal virtual void TakenUp(Thing item) { }

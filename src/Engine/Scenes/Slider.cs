@@ -1,3 +1,4 @@
+using SkiaSharp;
 namespace Pipkin.Engine;
 
 /// <summary>A handle on a track, for a value from 0 to 1.</summary>
@@ -18,6 +19,8 @@ public sealed class Slider : Thing, IGrip
     }
 
     public Action<float>? Changed { get; set; }
+    /// <summary>Every colour of it is multiplied with this one.</summary>
+    public SKColor Tint { set => track.Tint = fill.Tint = handle.Tint = value; }
 
     public float Value
     {

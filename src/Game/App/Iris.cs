@@ -13,7 +13,7 @@ static class Iris
 
     public static void Paint(Loop loop, Painter painter, SKCanvas canvas, bool isPixelTrue)
     {
-        foreach (var scene in loop.Scenes) painter.Paint(scene, canvas, isPixelTrue);
+        for (var i = 0; i < loop.Scenes.Count; i++) painter.Paint(loop.Scenes[i], canvas, isPixelTrue);
         if (loop.Left.Count == 0 || loop.Scenes is not [var first, ..] || first.Clock.Now >= Seconds) return;
         var radius = Reach * Ease.InOut(first.Clock.Now / Seconds);
         using var hole = new SKRoundRect(SKRect.Create(-radius, -radius, 2 * radius, 2 * radius), radius);

@@ -1,4 +1,5 @@
 using Pipkin.Games;
+using SkiaSharp;
 namespace Pipkin;
 
 /// <summary>A game to choose: its dish in a frame, with its name. A locked one has a present before it.</summary>
@@ -6,7 +7,7 @@ public sealed class Tile : Image
 {
     const float Drawn = 360, NameWidth = 252;
     const int LongestLine = 10;
-    static readonly SkiaSharp.SKColor asleep = new(0xC4, 0xBC, 0xDE);
+    static readonly SKColor asleep = new(0xC4, 0xBC, 0xDE);
     readonly Image dish;
     readonly float unit;
     Image? padlock, present;
@@ -17,7 +18,7 @@ public sealed class Tile : Image
         dish = new(this, game.Tile, 0, 50 * unit, 205 * unit) { LetsPressesThrough = true };
         var space = game.Name.Length > LongestLine ? game.Name.LastIndexOf(' ') : -1;
         var (text, height) = space < 0 ? (game.Name, 36) : ($"{game.Name[..space]}\n{game.Name[(space + 1)..]}", 26);
-        var name = new Label(this, text, 0, -82 * unit, height * unit, SkiaSharp.SKColors.White, Palette.Red.Line);
+        var name = new Label(this, text, 0, -82 * unit, height * unit, SKColors.White, Palette.Red.Line);
         name.Scale = new(MathF.Min(1, NameWidth * unit / name.Width));
     }
 
@@ -45,7 +46,7 @@ public sealed class Tile : Image
     public async Task Unlock()
     {
         Scene.Speaker.Play(Effects.Unlock);
-        Alongside(dish.TintTo(SkiaSharp.SKColors.White));
+        Alongside(dish.TintTo(SKColors.White));
         new Particles(this, Sprays.Stars, present!.Position.X, present.Position.Y, order: 3).Burst(24);
         Alongside(present.ScaleTo(0, 0.3f, ease: Ease.In));
         padlock!.Picture = Interface.PadlockOpen;

@@ -1,3 +1,4 @@
+using SkiaSharp;
 namespace Pipkin;
 
 /// <summary>A switch and a slider for one kind of sound. Whoever moves the slider wants to hear something, so that turns it on.</summary>
@@ -52,5 +53,6 @@ sealed class VolumeRow : Thing
         Show();
         changed((isOn, slider.Value));
     }
-    void Show() => (Switch.Picture, slider.Opacity) = isOn ? (on, 1) : (off, 0.5f);
+
+    void Show() => (Switch.Picture, slider.Tint) = isOn ? (on, SKColors.White) : (off, Palette.Steel.Shade);
 }

@@ -9,7 +9,7 @@ public static class Sprays
     };
     public static readonly Spray Stars = new(Interface.StarYellow, Interface.StarPink, Interface.StarBlue, Interface.Sparkle)
     {
-        Width = (70, 24), Life = (0.6f, 1.2f), Speed = (400, 1100), Gravity = 1100,
+        Width = (70, 24), Life = (0.6f, 1.2f), Speed = (400, 1100), Gravity = 1100, Area = new(70, 50),
     };
     public static readonly Spray Confetti = new(
         Interface.ConfettiCurlBlue, Interface.ConfettiCurlPink, Interface.ConfettiCurlYellow, Interface.ConfettiDotGreen, Interface.ConfettiDotRed,

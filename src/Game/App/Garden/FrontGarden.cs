@@ -5,7 +5,7 @@ sealed class FrontGarden : Thing
 {
     static readonly Spray hearts = new(Interface.Heart.Recoloured(Palette.Berry, Palette.Pink))
     {
-        Width = (24, 64), Life = (2.6f, 3.6f), Speed = (60, 100), Direction = 105, Spread = 40, Gravity = -12, Spin = 20,
+        Width = (24, 64), Life = (2, 2.8f), Speed = (70, 110), Direction = 12, Spread = 24, Gravity = -4, Spin = 20,
         Area = new(18, 4), Rate = 1.6f,
     };
     readonly Toy[] toys;

@@ -7,6 +7,7 @@ public sealed class SettingsPopup : Board
     readonly App app;
     readonly VolumeRow sounds, music;
     readonly Thing parents;
+    readonly Thing? rateButton;
 
     public SettingsPopup(App app) : base(Interface.PanelWoodWide, 1240)
     {
@@ -15,6 +16,7 @@ public sealed class SettingsPopup : Board
         sounds = new(Panel, 145, Interface.ButtonSoundOn, Interface.ButtonSoundOff, app.Volumes.Sounds, value => app.Volumes.Sounds = value);
         music = new(Panel, -28, Interface.ButtonMusicOn, Interface.ButtonMusicOff, app.Volumes.Music, value => app.Volumes.Music = value);
         parents = new Image(Panel, Interface.ButtonWideTeal, 0, -200, 430);
+        if (app.Backstage.Switches.StorePage is not null) rateButton = new Image(Panel, Interface.ButtonStar, 330, -200, 110);
         _ = new Label(parents, "For grown-ups", 0, 9, 31, SKColors.White, Palette.Teal.Line);
     }
 
@@ -25,6 +27,13 @@ public sealed class SettingsPopup : Board
         Allow(sounds.Switch.Pressed().TakesBack(), sounds.Toggle);
         Allow(music.Switch.Pressed().TakesBack(), music.Toggle);
         Allow(parents.Pressed().TakesBack(), () => Loop.Open(new ConsentForm(app)));
+        if (rateButton is not null) Allow(rateButton.Pressed().Leaves(), Rate);
         return Task.CompletedTask;
+    }
+
+    void Rate()
+    {
+        Play(Effects.Select);
+        app.Backstage.Links.Open(app.Backstage.Switches.StorePage!);
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Services;
 
-/// <summary>Which ads there are at all. Lines like "alladskey = false" in switches.txt, beside the stored values, overrule these.</summary>
+/// <summary>Which ads there are at all. Lines like "alladskey = false" in switches.txt, beside the stored values, overrule these. Where the game is sold, "store = https://..." tells the page on which it can be rated.</summary>
 public sealed class RemoteSwitches
 {
     readonly Dictionary<string, bool> switches = new()
@@ -40,6 +40,8 @@ public sealed class RemoteSwitches
     /// <summary>Also on the way from the selection screen into a game.</summary>
     public bool ShowInterstitialOnSelection => switches["interstitialselectionkey"];
 
+    public string? StorePage { get; private set; }
+
     public bool Shows(Banner banner) => switches[banner switch
     {
         Banner.TopLeft => "topleftbannerkey",
@@ -52,6 +54,7 @@ public sealed class RemoteSwitches
     public bool Read(string line)
     {
         if (line.Split('=', StringSplitOptions.TrimEntries) is not [var key, var value]) return string.IsNullOrWhiteSpace(line);
+        if (key == "store") { StorePage = value; return true; }
         if (!switches.ContainsKey(key) || !bool.TryParse(value, out var isOn)) return false;
         switches[key] = isOn;
         return true;

@@ -107,10 +107,144 @@ public sealed class HandTests
     }
 
     [Fact]
-    public void A_press_beside_a_small_thing_still_means_it()
+    public void What_was_dropped_somewhere_stays_there_while_it_is_held()
     {
-        var (loop, lab) = Lab.Open(async lab => { await lab.Button.Pressed(); lab.Notes.Add("pressed"); });
-        loop.Pointer.Press(lab.Button.Place + new Vector2(80 + 20, 0));
-        Assert.Equal("pressed", lab.Told);
+        var (loop, lab) = Lab.Open(async lab => { await lab.Egg.DroppedOn(lab.Bowl); await lab.Egg.HeldFor(9); });
+        loop.Carry(lab.Egg, lab.Bowl.Place);
+        var place = lab.Egg.Place;
+        loop.Pointer.Press(place);
+        loop.Wait(1);
+        loop.Pointer.Release();
+        loop.Wait(1);
+        Assert.Equal(place, lab.Egg.Place);
+    }
+
+    [Fact]
+    public void What_is_still_held_when_it_may_be_carried_has_a_home_too()
+    {
+        var (loop, lab) = Lab.Open(async lab => { await lab.Egg.HeldFor(1); await lab.Egg.DroppedOn(lab.Bowl); });
+        loop.Pointer.Press(lab.Egg.Place);
+        loop.Wait(1.1f);
+        loop.Pointer.Move(new(0, 200));
+        loop.Pointer.Release();
+        loop.Wait(1);
+        Assert.Equal(home, lab.Egg.Position);
+    }
+
+    [Fact]
+    public void What_moves_can_be_held()
+    {
+        var (loop, lab) = Lab.Open(async lab => { _ = lab.Egg.SlideTo(-300, 5); await lab.Egg.HeldFor(1); lab.Notes.Add("held"); });
+        loop.Pointer.Press(lab.Egg.Place);
+        loop.Wait(1.1f);
+        Assert.Equal("held", lab.Told);
+    }
+
+    [Fact]
+    public void Work_can_be_done_at_any_of_several_places()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            await Any(lab.Egg.HeldFor(1, inside: lab.Bowl), lab.Egg.HeldFor(1, inside: lab.Other));
+            lab.Notes.Add("held");
+            await Any(lab.Egg.RubbedOn(lab.Bowl, 50), lab.Egg.RubbedOn(lab.Button, 50));
+            lab.Notes.Add("rubbed");
+        });
+        loop.Carry(lab.Egg, lab.Other.Place);
+        loop.Wait(1.1f);
+        loop.Pointer.Move(lab.Button.Place);
+        Assert.Equal("held rubbed", lab.Told);
+    }
+
+    [Fact]
+    public void Things_can_be_their_own_targets()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            await lab.Egg.RubbedOn(lab.Egg, 150);
+            lab.Notes.Add("rubbed");
+            await lab.Egg.Traced(lab.Egg, [new(-50, 0), new(50, 0)]);
+            lab.Notes.Add("traced");
+            Thing[] things = [lab.Egg, lab.Other];
+            lab.Notes.Add((await OneOf(things).DroppedOn(OneOf(things))).Target.Name);
+        });
+        loop.Carry(lab.Egg, home + new Vector2(0, 200));
+        Assert.Equal("", lab.Told);
+        loop.Carry(lab.Egg, home + new Vector2(50, 0));
+        loop.Carry(lab.Egg, home + new Vector2(-50, 0));
+        loop.Pointer.Move(home + new Vector2(50, 0));
+        loop.Carry(lab.Egg, lab.Other.Place);
+        Assert.Equal("rubbed traced Other", lab.Told);
+    }
+
+    public static TheoryData<string, Action<Loop, Lab>> Interruptions => new()
+    {
+        { "let go", static (loop, _) => loop.Pointer.Release() },
+        { "popup", static (loop, _) => loop.Open(new Practice()) },
+        { "target gone", static (_, lab) => lab.Bowl.SlideTo(2000) },
+        { "moved by a script", static (_, lab) => lab.Egg.SlideTo(2000) },
+        { "put elsewhere", static (_, lab) => lab.Egg.PutOn(lab.Other) },
+        { "removed", static (_, lab) => lab.Egg.Remove() },
+        { "no longer asked for", static (_, lab) => lab.Notes.Add("enough") },
+        { "dropped", static (loop, lab) => loop.Pointer.Move(lab.Bowl.Place + new Vector2(90, 0)) },
+    };
+
+    [Theory, MemberData(nameof(Interruptions))]
+    public void Whatever_ends_the_work_is_told(string _, Action<Loop, Lab> interrupt)
+    {
+        var isWorking = false;
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            var shelf = new Image(lab, new Box("Shelf"), x: 600, width: 160);
+            Allow(OneOf(lab.Children.Where(thing => thing == lab.Egg && lab.Told == "")).HeldFor(9, inside: lab.Bowl, doing: now => isWorking = now), () => { });
+            Allow(lab.Egg.DroppedOn(shelf), () => { });
+            await lab.Button.Pressed();
+        });
+        loop.Carry(lab.Egg, lab.Bowl.Place);
+        loop.Wait(0.1f);
+        Assert.True(isWorking);
+        interrupt(loop, lab);
+        loop.Wait(1);
+        Assert.False(isWorking);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_a_script_takes_from_the_child_lies_in_its_own_layer(bool isFlyingHome)
+    {
+        var (loop, lab) = Lab.Open(async lab => await lab.Egg.DroppedOn(lab.Bowl));
+        loop.Carry(lab.Egg, default);
+        Assert.True(lab.Egg.IsOnTop);
+        if (isFlyingHome) loop.Pointer.Release();
+        lab.Egg.SlideTo(2000);
+        Assert.False(lab.Egg.IsOnTop);
+    }
+
+    [Fact]
+    public void Things_are_carried_out_of_a_scrolling_panel()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            var panel = new ScrollPanel(lab, 0, 0, 1900, 1000) { Length = 4000 };
+            lab.Egg.PutOn(panel.Content);
+            await lab.Egg.DroppedOn(lab.Bowl);
+            lab.Notes.Add("out");
+        });
+        loop.Carry(lab.Egg, lab.Bowl.Place);
+        Assert.Equal("out", lab.Told);
+    }
+
+    [Fact]
+    public void A_press_beside_small_things_means_the_nearest_that_is_seen()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            lab.Other.Position = lab.Button.Position + new Vector2(190, 0);
+            var hidden = new Image(new Crop(lab, 500, 500, 10, 10), new Box("Hidden")) { Position = new(-375, -200) };
+            lab.Notes.Add((await OneOf([hidden, lab.Button, lab.Other]).Pressed()).Name);
+        });
+        loop.Pointer.Press(lab.Button.Place + new Vector2(80 + 25, 0));
+        Assert.Equal("Other", lab.Told);
     }
 }

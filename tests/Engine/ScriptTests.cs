@@ -40,6 +40,7 @@ public sealed class ScriptTests
     [InlineData("handler")]
     [InlineData("script")]
     [InlineData("condition")]
+    [InlineData("listener")]
     public void An_error_is_reported_with_its_stage_and_the_game_goes_on(string where)
     {
         var (loop, lab) = Lab.Open(
@@ -49,10 +50,11 @@ public sealed class ScriptTests
                 if (where == "handler") Allow(lab.Button.Pressed(), () => Bad());
                 if (where == "script") await Bad();
                 if (where == "condition") await Until(() => throw new InvalidDataException(where));
+                if (where == "listener") Allow(lab.Button.HeldFor(1, doing: _ => Alongside(Bad())), () => { });
                 await lab.Egg.Pressed();
             },
             async lab => { lab.Notes.Add("next"); await lab.Egg.Pressed(); });
-        loop.Tap(lab.Button);
+        loop.Pointer.Press(lab.Button.Place);
         loop.Wait(0.5f);
         Assert.Equal("next", lab.Told);
         Assert.EndsWith($": {where}", Assert.Single(loop.Errors).Message);

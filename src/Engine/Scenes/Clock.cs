@@ -4,14 +4,15 @@ namespace Pipkin.Engine;
 public sealed class Clock
 {
     readonly List<Motion> motions = [];
-    public float Now { get; private set; }
+    double now;                                      // a smaller number would stand still after a few days
+    public float Now => (float)now;
     public float Rate { get; set; } = 1;
     internal void Add(Motion motion) => motions.Add(motion);
 
     internal float Advance(float seconds)
     {
         seconds *= Rate;
-        Now += seconds;
+        now += seconds;
         for (var i = 0; i < motions.Count; i++) motions[i].Advance(seconds);
         motions.RemoveAll(static motion => motion.IsOver);
         return seconds;

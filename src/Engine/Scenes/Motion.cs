@@ -5,7 +5,8 @@ enum Trait { Position, Turn, Scale, Opacity, Tint, Fill, Shift, Sway, Stretch }
 /// <summary>A change of one trait of a thing over time. Overtaken by a later one, or when its thing goes, it counts as finished.</summary>
 public class Motion : Moment
 {
-    readonly Thing thing;
+    private protected readonly Thing thing;
+    readonly Thing? parent;
     readonly Trait trait;
     readonly float seconds;
     readonly Func<float, float> ease;
@@ -13,7 +14,7 @@ public class Motion : Moment
 
     internal Motion(Thing thing, Trait trait, Vector4 to, float seconds, float delay = 0, Func<float, float>? ease = null, Clock? clock = null)
     {
-        (this.thing, this.trait, this.seconds, To, elapsed, this.ease) = (thing, trait, seconds, to, -delay, ease ?? Ease.Out);
+        (this.thing, parent, this.trait, this.seconds, To, elapsed, this.ease) = (thing, thing.Parent, trait, seconds, to, -delay, ease ?? Ease.Out);
         if (delay <= 0) Begin();
         (clock ?? thing.Scene.Clock).Add(this);
     }
@@ -22,14 +23,24 @@ public class Motion : Moment
     private protected Vector4 From { get; private set; }
     internal bool IsOver { get; private set; }
     internal override bool HasCome => IsOver;
-    internal void Stop() => IsOver = true;
 
     private protected virtual Vector4 At(float part) => Vector4.Lerp(From, To, ease(part));
+    private protected virtual Vector4 End => To;
+    private protected virtual void Ended() { }
+
+    internal void Stop()
+    {
+        if (IsOver) return;
+        IsOver = true;
+        Ended();
+    }
 
     // The start is read when the delay is over: something else may have moved the thing meanwhile.
     void Begin()
     {
-        if (thing.IsGone) { Stop(); return; }
+        var isMove = trait == Trait.Position;
+        if (thing.IsGone || isMove && thing.Parent != parent) { Stop(); return; }
+        if (isMove) thing.LeaveHand();
         thing.Motions[(int)trait]?.Stop();
         thing.Motions[(int)trait] = this;
         From = thing.Read(trait);
@@ -49,20 +60,14 @@ public class Motion : Moment
         if (IsOver) return;
         var part = seconds <= 0 ? 1 : MathF.Min(1, elapsed / seconds);
         thing.Write(trait, part < 1 ? At(part) : End);
-        if (part < 1) return;
-        IsOver = true;
-        Arrive();
+        if (part == 1) Stop();
     }
-
-    private protected virtual Vector4 End => To;
-    private protected virtual void Arrive() { }
 }
 
 /// <summary>The way home of something that was carried. It runs on beneath a popup.</summary>
 sealed class Flight(Thing thing, Vector2 home, float seconds, Clock clock) : Motion(thing, Trait.Position, new(home, 0, 0), seconds, 0, Ease.Out, clock)
 {
-    readonly Thing thing = thing;
-    private protected override void Arrive() => thing.IsOnTop = false;
+    private protected override void Ended() => thing.IsOnTop = false;
 }
 
 /// <summary>A move through the air, as high above the straight way as it says.</summary>

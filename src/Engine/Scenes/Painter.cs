@@ -39,7 +39,7 @@ public sealed class Painter(PictureStore pictures) : IDisposable
         if (pictures.Find(picture, wanted * MathF.Max(1, drawn)) is not { } raster) return false;
         paint.Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity)));
         paint.ColorFilter = filter;
-        var isStraight = isPixelTrue && world.M12 == 0 && world.M11 > 0 && world.M22 > 0 && MathF.Abs(wanted * drawn - raster.Width) < 1;
+        var isStraight = isPixelTrue && world.M12 == 0 && world.M11 > 0 && world.M22 == world.M11 && MathF.Abs(wanted * drawn - raster.Width) < 1;
         if (isStraight)
         {
             var (x, y) = (toPixels.TransX + world.M31 * Sharpness, toPixels.TransY - world.M32 * Sharpness);

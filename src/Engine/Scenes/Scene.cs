@@ -1,7 +1,7 @@
 namespace Pipkin.Engine;
 
 /// <summary>A screen of the game: its things, their clock, and the stages that follow one another in it.</summary>
-public abstract partial class Scene : Thing
+public abstract class Scene : Thing
 {
     IEnumerator<Func<Task>>? stages;
     Stage? stage;
@@ -34,6 +34,14 @@ public abstract partial class Scene : Thing
     /// <summary>It is about to be shown; its stages haven't begun.</summary>
     protected virtual void Opened() { }
     protected virtual void Closed() { }
+
+    /// <summary>The oldest offer of this thing that is open.</summary>
+    internal Offer? OfferOf(Thing thing, Gesture? gesture = null)
+    {
+        foreach (var offer in Offers)
+            if ((gesture is null || offer.Gesture == gesture) && offer.Has(thing)) return offer;
+        return null;
+    }
 
     internal void Open(Loop loop)
     {
@@ -68,8 +76,8 @@ public abstract partial class Scene : Thing
     internal override void DrawAll(Painter painter, in Matrix3x2 parent, float opacity)
     {
         base.DrawAll(painter, parent, opacity);
-        DrawOnTop(painter);
+        DrawOnTop(painter, opacity);
     }
 
-    public Thing? TopmostAt(Vector2 point) => OnTopAt(point) ?? TopmostAt(point, true);
+    public Thing? TopmostAt(Vector2 point) => FindOnTopAt(point) ?? FindAt(point);
 }

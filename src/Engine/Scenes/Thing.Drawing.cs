@@ -21,19 +21,10 @@ public partial class Thing
         if (!child.IsOnTop) child.DrawAll(painter, world, opacity);
     }
 
-    private protected void DrawOnTop(Painter painter)
+    private protected void DrawOnTop(Painter painter, float opacity)
     {
         if (!IsVisible) return;
-        if (IsOnTop) DrawAll(painter, Parent!.World, 1);
-        else for (var i = 0; i < children.Count; i++) children[i].DrawOnTop(painter);
-    }
-
-    private protected Thing? OnTopAt(Vector2 point)
-    {
-        if (!IsVisible) return null;
-        if (IsOnTop) return TopmostAt(point, true);
-        for (var i = children.Count - 1; i >= 0; i--)
-            if (children[i].OnTopAt(point) is { } found) return found;
-        return null;
+        if (IsOnTop) DrawAll(painter, Parent!.World, opacity);
+        for (var i = 0; i < children.Count; i++) children[i].DrawOnTop(painter, opacity * Opacity);
     }
 }

@@ -48,8 +48,9 @@ public partial class Thing
     {
         var (parent, position) = Home ?? (Parent!, Rest);
         PutOn(parent);
+        var flight = new Flight(this, position, seconds, clock);
         IsOnTop = true;
-        return new Flight(this, position, seconds, clock);
+        return flight;
     }
 
     internal virtual Vector4 Read(Trait trait) => trait switch

@@ -23,7 +23,7 @@ public partial class Thing
     public Vector2 ToScene(float x, float y) => ToScene(new(x, y));
 
     public Vector2 ToLocal(Vector2 inScene) =>
-        Matrix3x2.Invert(World, out var back) ? Vector2.Transform(inScene, back) : new(float.NaN);
+        Matrix3x2.Invert(World, out var back) ? Vector2.Transform(inScene, back) : new(float.PositiveInfinity);
 
     /// <summary>Whether its own picture is drawn at this place of its own space, or within the margin.</summary>
     protected virtual bool Shows(Vector2 local, float margin) => false;
@@ -32,7 +32,10 @@ public partial class Thing
     protected virtual bool LetsThrough(Vector2 local) => true;
 
     /// <summary>Whether it or something on it is seen at this place of the scene, with a margin for a finger.</summary>
-    public bool Covers(Vector2 point, float margin = 0) => IsShown && CoversAt(point, margin);
+    public bool Covers(Vector2 point, float margin = 0) => IsShown && IsLetThrough(point) && CoversAt(point, margin);
+
+    // What is drawn over everything else has left the panel or mask that it is on.
+    bool IsLetThrough(Vector2 point) => IsOnTop || Parent is null || Parent.LetsThrough(Parent.ToLocal(point)) && Parent.IsLetThrough(point);
 
     bool CoversAt(Vector2 point, float margin)
     {
@@ -45,17 +48,31 @@ public partial class Thing
         return false;
     }
 
-    internal Thing? TopmostAt(Vector2 point, bool onTop)
+    /// <summary>What gets a press at this place of the scene, if it is the thing itself or something on it.</summary>
+    private protected Thing? FindAt(Vector2 point)
     {
-        if (!IsVisible || Opacity <= 0.02f || LetsPressesThrough) return null;
-        if (IsOnTop && !onTop) return null;
+        if (!TakesPresses) return null;
         var local = ToLocal(point);
         if (!LetsThrough(local)) return null;
-        for (var i = children.Count - 1; i >= 0 && children[i].order >= 0; i--)
-            if (children[i].TopmostAt(point, false) is { } found) return found;
+        var i = children.Count - 1;
+        for (; i >= 0 && children[i].order >= 0; i--)
+            if (FindOn(children[i], point) is { } found) return found;
         if (Shows(local, 0)) return this;
-        for (var i = children.Count - 1; i >= 0; i--)
-            if (children[i].order < 0 && children[i].TopmostAt(point, false) is { } found) return found;
+        for (; i >= 0; i--)
+            if (FindOn(children[i], point) is { } found) return found;
         return null;
     }
+
+    static Thing? FindOn(Thing child, Vector2 point) => child.IsOnTop ? null : child.FindAt(point);
+
+    /// <summary>The same among what is drawn over everything else.</summary>
+    private protected Thing? FindOnTopAt(Vector2 point)
+    {
+        if (!TakesPresses) return null;
+        for (var i = children.Count - 1; i >= 0; i--)
+            if (children[i].FindOnTopAt(point) is { } found) return found;
+        return IsOnTop ? FindAt(point) : null;
+    }
+
+    bool TakesPresses => IsVisible && Opacity > 0.02f && !LetsPressesThrough;
 }

@@ -53,6 +53,7 @@ public partial class Thing
 
     void Insert(Thing child)
     {
+        if (child.IsGone) return;
         var at = children.Count;
         while (at > 0 && children[at - 1].order > child.order) at--;
         children.Insert(at, child);
@@ -61,6 +62,7 @@ public partial class Thing
     /// <summary>Changes its parent and stays where it is seen.</summary>
     public void PutOn(Thing parent)
     {
+        LeaveHand();
         IsOnTop = false;
         if (parent == Parent) return;
         Motions[(int)Trait.Position]?.Stop();            // it led to a place of the old parent
@@ -77,9 +79,12 @@ public partial class Thing
     public void PutOn(Thing parent, float x, float y)
     {
         PutOn(parent);
-        foreach (var motion in Motions) motion?.Stop();
+        Motions[(int)Trait.Position]?.Stop();
         Position = new(x, y);
     }
+
+    /// <summary>What a script moves or puts somewhere is no longer the child's.</summary>
+    internal void LeaveHand() => Scene.Loop?.Pointer.Lose(this);
 
     /// <summary>Takes it out of the scene for good.</summary>
     public void Remove()

@@ -40,7 +40,7 @@ public sealed record Choice<T>(IEnumerable<T> Things, T? GoodMove = null) where 
         Ask(Gesture.Rub, [target], distance, filling, doing);
     /// <summary>Led along a line that is drawn on something. The thing itself stays where it is when it is its own target.</summary>
     public Invitation<T> Traced(Thing on, Vector2[] line, Action<float>? filling = null, Action<bool>? doing = null) =>
-        Ask(Gesture.Trace, [on], 0, filling, doing, line);
+        Ask(Gesture.Trace, [on], line.Length, filling, doing, line);
 
     One<T> Ask(Gesture gesture, Thing[] targets, float amount = 0, Action<float>? filling = null, Action<bool>? doing = null, Vector2[]? line = null) =>
         new(new(gesture, Things, targets) { GoodMove = GoodMove, Amount = amount, Filling = filling, Doing = doing, Line = line ?? [] },

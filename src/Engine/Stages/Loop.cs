@@ -9,7 +9,7 @@ public sealed class Loop
     const float LongestFrame = 0.1f;
 
     readonly List<Parked> parked = [];
-    readonly ConcurrentQueue<(Stage Stage, SendOrPostCallback Act, object? With)> posted = new();
+    readonly ConcurrentQueue<(Stage Stage, Action Next)> posted = new();
     readonly List<Scene> scenes = [];
     readonly Action<string> log;
     Func<Scene>? next;
@@ -101,7 +101,7 @@ public sealed class Loop
 
     void Resume()
     {
-        while (posted.TryDequeue(out var call)) call.Stage.Run(call.Act, call.With);
+        while (posted.TryDequeue(out var call)) call.Stage.Run(call.Next);
         for (int i = 0, steps = 0; i < parked.Count;)
         {
             var (stage, moment, next) = parked[i];
@@ -121,5 +121,5 @@ public sealed class Loop
     }
 
     internal void Park(Stage stage, Moment moment, Action next) => parked.Add(new(stage, moment, next));
-    internal void Post(Stage stage, SendOrPostCallback act, object? with) => posted.Enqueue((stage, act, with));
+    internal void Post(Stage stage, Action next) => posted.Enqueue((stage, next));
 }

@@ -6,7 +6,7 @@ public enum Gesture { Press, Drop, Hold, Rub, Trace }
 public sealed record Request(Gesture Gesture, IEnumerable<Thing> Things, IEnumerable<Thing> Targets)
 {
     public Thing? GoodMove { get; init; }
-    /// <summary>Seconds to hold or units to rub.</summary>
+    /// <summary>Seconds to hold, units to rub, or points to follow.</summary>
     public float Amount { get; init; }
     /// <summary>The line to follow, in the target's own space.</summary>
     public Vector2[] Line { get; init; } = [];
@@ -48,14 +48,14 @@ public sealed class Offer
     public Thing? Item { get; private set; }
     public Thing? Target { get; private set; }
 
-    public bool Has(Thing thing) => IsOpen && request.Things.Contains(thing);
+    public bool Has(Thing thing) => IsOpen && !thing.IsGone && request.Things.Contains(thing);
 
     /// <summary>Whether the thing follows the finger while this is done to it.</summary>
     internal bool IsCarried(Thing thing) => Gesture switch
     {
         Gesture.Press => false,
-        Gesture.Hold => request.Targets.Any(),
-        _ => !request.Targets.Contains(thing),
+        Gesture.Drop => true,
+        _ => request.Targets.Any() && !request.Targets.Contains(thing),
     };
 
     internal void Take(Thing item, Thing? target = null)
@@ -73,42 +73,51 @@ public sealed class Offer
         Stage.Scene.Offers.Remove(this);
     }
 
-    /// <summary>Adds seconds or units while the item is where it should be.</summary>
-    internal void Do(Thing item, Vector2 finger, float amount)
+    /// <summary>The hand has moved the item some way, or held it for some seconds.</summary>
+    internal void Do(Thing item, Hand hand, float way, float seconds)
     {
-        if (request.Targets.Any() && TargetUnder(item, finger) is null) { Pause(); return; }
-        if (!isDoing) { isDoing = true; request.Doing?.Invoke(true); }
-        done += amount;
-        request.Filling?.Invoke(Math.Min(1, done / request.Amount));
-        if (done >= request.Amount) Take(item, TargetUnder(item, finger));
+        if (Gesture == Gesture.Hold) Work(item, hand, seconds);
+        if (Gesture == Gesture.Rub) Work(item, hand, way);
+        if (Gesture == Gesture.Trace && way > 0) Follow(item, hand);
     }
 
     internal void Pause()
     {
-        if (!isDoing) return;
-        isDoing = false;
-        request.Doing?.Invoke(false);
+        if (isDoing) Tell(request.Doing, isDoing = false);
     }
 
     /// <summary>The next place on the line, in the scene; none for other gestures.</summary>
     public Vector2? NextPlace => Gesture == Gesture.Trace && IsOpen ? request.Targets.First().ToScene(request.Line[(int)done]) : null;
 
-    internal void Follow(Thing item, Vector2 finger)
+    void Work(Thing item, Hand hand, float amount)
     {
-        const float near = 70;
-        while (NextPlace is { } place && (Vector2.Distance(item.Place, place) < near || Vector2.Distance(finger, place) < near))
-        {
-            if (!isDoing) { isDoing = true; request.Doing?.Invoke(true); }
-            done++;
-            request.Filling?.Invoke(done / request.Line.Length);
-            if ((int)done == request.Line.Length) Take(item, request.Targets.First());
-        }
+        var target = TargetUnder(hand);
+        if (target is null && request.Targets.Any()) Pause();
+        else if (amount > 0) Add(item, target, amount);
     }
 
-    internal Thing? TargetUnder(Thing item, Vector2 finger)
+    void Follow(Thing item, Hand hand)
+    {
+        while (NextPlace is { } place && hand.IsNear(place)) Add(item, request.Targets.First(), 1);
+    }
+
+    void Add(Thing item, Thing? target, float amount)
+    {
+        if (!isDoing) Tell(request.Doing, isDoing = true);
+        done += amount;
+        Tell(request.Filling, Math.Min(1, done / request.Amount));
+        if (done >= request.Amount) Take(item, target);
+    }
+
+    void Tell<T>(Action<T>? hearer, T news)
+    {
+        if (hearer is not null) Stage.Run(hearer, news);
+    }
+
+    Thing? TargetUnder(Hand hand)
     {
         foreach (var target in request.Targets)
-            if (target != item && (target.Covers(item.Place, Pointer.Finger) || target.Covers(finger, Pointer.Finger))) return target;
+            if (hand.IsOn(target)) return target;
         return null;
     }
 

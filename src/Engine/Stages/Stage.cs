@@ -59,9 +59,10 @@ public sealed class Stage(Scene scene, string name) : SynchronizationContext
         End();
     }
 
-    internal void Run(Action act) => Run(static act => ((Action)act!)(), act);
+    internal void Run(Action act) => Run(static act => act(), act);
 
-    internal void Run(SendOrPostCallback act, object? with)
+    /// <summary>Whatever a stage hands out to be called, a script or a listener, runs as a part of it.</summary>
+    internal void Run<T>(Action<T> act, T with)
     {
         var before = SynchronizationContext.Current;
         SetSynchronizationContext(this);
@@ -71,7 +72,7 @@ public sealed class Stage(Scene scene, string name) : SynchronizationContext
         finally { SetSynchronizationContext(before); }
     }
 
-    public override void Post(SendOrPostCallback act, object? with) => scene.Loop.Post(this, act, with);
+    public override void Post(SendOrPostCallback act, object? with) => scene.Loop.Post(this, () => act(with));
 
     async Task Watched(Task script)
     {

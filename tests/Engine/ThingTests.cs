@@ -1,0 +1,83 @@
+using SkiaSharp;
+namespace Pipkin.Tests;
+
+/// <summary>Where things are, how they move, and how they are drawn.</summary>
+public sealed class ThingTests
+{
+    readonly Loop loop;
+    readonly Lab lab;
+
+    public ThingTests() => (loop, lab) = Lab.Open(static async lab => await lab.Button.Pressed());
+
+    [Fact]
+    public void What_is_put_elsewhere_stays_there_and_comes_to_rest()
+    {
+        lab.Egg.SlideTo(1000, delay: 0.2f);
+        lab.Egg.Wobble();
+        loop.Wait(0.1f);
+        lab.Egg.PutOn(lab.Bowl, 10, 20);
+        loop.Wait(1);
+        Assert.Equal((new Vector2(10, 20), lab.Bowl.Place + new Vector2(10, 20)), (lab.Egg.Position, lab.Egg.Place));
+        Assert.Equal(0, lab.Egg.Sway);
+    }
+
+    [Fact]
+    public void What_was_removed_stays_away()
+    {
+        lab.Egg.Remove();
+        lab.Egg.Order = 7;
+        lab.Egg.PutOn(lab.Bowl);
+        lab.Egg.GoHome();
+        Assert.Empty(lab.Bowl.Children);
+        Assert.DoesNotContain(lab.Egg, lab.Children);
+    }
+
+    [Fact]
+    public void Time_goes_on_after_days()
+    {
+        lab.Clock.Rate = 1e7f;
+        loop.Frame(0.1f);
+        lab.Clock.Rate = 1;
+        var before = lab.Clock.Now;
+        loop.Wait(10);
+        Assert.Equal(10, lab.Clock.Now - before, 0.2f);
+    }
+
+    [Fact]
+    public void What_has_no_size_is_not_touched()
+    {
+        var wall = new Image(lab, Art.Backgrounds.Kitchen, order: 9) { Scale = Vector2.Zero };
+        Assert.Same(lab.Egg, lab.TopmostAt(lab.Egg.Place));
+        Assert.False(wall.Covers(wall.Place));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_squeezed_picture_is_as_low_as_it_should_be(bool isPixelTrue)
+    {
+        lab.Egg.Scale = new(1, 0.5f);
+        Assert.Equal((true, false), (IsPainted(lab.Egg.Place + new Vector2(0, 30), isPixelTrue), IsPainted(lab.Egg.Place + new Vector2(0, 60), isPixelTrue)));
+    }
+
+    [Fact]
+    public void What_is_carried_is_seen_on_something_that_is_carried_but_not_on_something_that_has_faded()
+    {
+        var spoon = new Image(lab.Egg, new Box("Spoon"), y: 200) { IsOnTop = true };
+        lab.Egg.IsOnTop = true;
+        Assert.Equal((true, spoon), (IsPainted(spoon.Place), lab.TopmostAt(spoon.Place)));
+        lab.Egg.Opacity = 0;
+        Assert.Equal((false, null), (IsPainted(spoon.Place), lab.TopmostAt(spoon.Place)));
+    }
+
+    bool IsPainted(Vector2 place, bool isPixelTrue = false)
+    {
+        using var pictures = new PictureStore(waits: true);
+        using var painter = new Painter(pictures);
+        using var bitmap = new SKBitmap(1920, 1080);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Translate(960, 540);
+        painter.Paint(lab, canvas, isPixelTrue);
+        return bitmap.GetPixel(960 + (int)place.X, 540 - (int)place.Y).Alpha > 0;
+    }
+}

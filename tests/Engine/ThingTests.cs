@@ -21,6 +21,28 @@ public sealed class ThingTests
         Assert.Equal(0, lab.Egg.Sway);
     }
 
+    [Theory]
+    [InlineData(0, -90, 90)]
+    [InlineData(350, 10, 20)]
+    [InlineData(1000, 0, 80)]                        // after it has been spinning
+    [InlineData(360, 450, 90)]
+    [InlineData(0, 720, 720)]
+    [InlineData(720, 720, 720)]                      // and once more
+    public void Turns_take_the_short_way_and_whirl_beyond_a_circle(float from, float to, float expected)
+    {
+        if (from == 720) { lab.Egg.TurnTo(from); loop.Wait(1); }
+        else lab.Egg.Turn = from;
+        lab.Egg.TurnTo(to, 1);
+        var way = 0f;
+        for (var i = 0; i < 70; i++)
+        {
+            var before = lab.Egg.Turn;
+            loop.Frame(1 / 60f);
+            way += MathF.Abs(MathF.IEEERemainder(lab.Egg.Turn - before, 360));
+        }
+        Assert.Equal(expected, way, 0.1f);
+    }
+
     [Fact]
     public void What_was_removed_stays_away()
     {

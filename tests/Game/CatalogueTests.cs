@@ -15,4 +15,19 @@ public sealed class CatalogueTests
         for (var seed = 1; seed <= 3; seed++)
             Assert.Null(new Rehearsal(scene, seed: seed).Play(fidgets: 150));
     }
+
+    [Theory, MemberData(nameof(Games))]
+    public void A_frame_in_which_nothing_happens_allocates_nothing(string scene)
+    {
+        var rehearsal = new Rehearsal(scene);
+        rehearsal.Wait(3);
+        var bytes = new long[60];
+        for (var i = 0; i < bytes.Length; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            rehearsal.Loop.Frame(1 / 60f);
+            bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Assert.Equal(0, bytes.Order().ElementAt(bytes.Length / 2));
+    }
 }

@@ -25,7 +25,7 @@ public class Motion : Moment
     internal override bool HasCome => IsOver;
 
     private protected virtual Vector4 At(float part) => Vector4.Lerp(From, To, ease(part));
-    private protected virtual Vector4 End => To;
+    private protected virtual Vector4 End => trait == Trait.Turn ? new(To.X % 360, 0, 0, 0) : To;
     private protected virtual void Ended() { }
 
     internal void Stop()
@@ -44,11 +44,12 @@ public class Motion : Moment
         thing.Motions[(int)trait]?.Stop();
         thing.Motions[(int)trait] = this;
         From = thing.Read(trait);
-        if (trait == Trait.Turn) From = new(ShortWay(From.X, To.X), 0, 0, 0);
+        if (trait == Trait.Turn) From = new(Start(From.X, To.X), 0, 0, 0);
     }
 
     // Up to a full circle a turn takes the short way; beyond that it is meant to whirl.
-    static float ShortWay(float from, float to) => MathF.Abs(to - from) > 360 ? from : to - MathF.IEEERemainder(to - from, 360);
+    static float Start(float from, float to) =>
+        MathF.Abs(to) > 360 && MathF.Abs(to - from) > 360 ? from : to - MathF.IEEERemainder(to - from, 360);
 
     internal void Advance(float time)
     {

@@ -38,10 +38,11 @@ public sealed class StoredValues : IDisposable
     /// </summary>
     public void Save()
     {
-        if (file is null || !IsChanged || !writing.IsCompleted) return;
-        var lines = Lines();
-        writing = Task.Run(() => Write(file, lines));
+        if (file is not null && IsChanged && writing.IsCompleted) writing = WriteAside(file, Lines());
     }
+
+    // By itself, or what it captures would be allocated in every frame.
+    Task<bool> WriteAside(string file, List<string> lines) => Task.Run(() => Write(file, lines));
 
     public void Dispose()
     {

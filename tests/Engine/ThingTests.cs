@@ -22,6 +22,29 @@ public sealed class ThingTests
     }
 
     [Theory]
+    [InlineData(70, 1, 1)]
+    [InlineData(0, 3, 3)]
+    [InlineData(70, -2, 2)]
+    public void What_changes_its_parent_stays_as_it_is_seen(float turn, float scaleX, float scaleY)
+    {
+        (lab.Bowl.Turn, lab.Bowl.Scale, lab.Egg.Turn) = (turn, new(scaleX, scaleY), 30);
+        var place = lab.Egg.ToScene(50, 0);
+        lab.Egg.PutOn(new Thing(lab.Bowl) { Turn = 10 });
+        Assert.Equal(0, Vector2.Distance(place, lab.Egg.ToScene(50, 0)), 0.01f);
+        lab.Egg.PutOn(lab);
+        Assert.Equal(0, Vector2.Distance(place, lab.Egg.ToScene(50, 0)), 0.01f);
+    }
+
+    [Fact]
+    public void What_is_put_on_something_without_size_grows_with_it()
+    {
+        lab.Bowl.Scale = Vector2.Zero;
+        lab.Egg.PutOn(lab.Bowl, 10, 20);
+        lab.Bowl.Scale = Vector2.One;
+        Assert.Equal((lab.Bowl.Place + new Vector2(10, 20), Vector2.One), (lab.Egg.Place, lab.Egg.ScaleInScene));
+    }
+
+    [Theory]
     [InlineData(0, -90, 90)]
     [InlineData(350, 10, 20)]
     [InlineData(1000, 0, 80)]                        // after it has been spinning
@@ -90,6 +113,19 @@ public sealed class ThingTests
         Assert.Equal((true, spoon), (IsPainted(spoon.Place), lab.TopmostAt(spoon.Place)));
         lab.Egg.Opacity = 0;
         Assert.Equal((false, null), (IsPainted(spoon.Place), lab.TopmostAt(spoon.Place)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_film_is_seen_where_it_was_rubbed_or_wiped_off_there(bool isWipedOff)
+    {
+        var film = new Smear(lab, y: 100, thickness: 40) { ShowsOutside = isWipedOff };
+        _ = new Image(film, new Box("Film"), width: 400);
+        film.Touch(default);
+        film.Touch(new(50, 0));
+        Assert.Equal((!isWipedOff, isWipedOff), (IsPainted(new(20, 10)), IsPainted(new(20, 60))));
+        Assert.Null(lab.TopmostAt(default));
     }
 
     bool IsPainted(Vector2 place, bool isPixelTrue = false)

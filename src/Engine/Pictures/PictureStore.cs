@@ -15,9 +15,8 @@ public sealed class PictureStore(bool waits = false) : IDisposable
         Task.Run(static () => new SKSvg().FromSvg("<svg xmlns='http://www.w3.org/2000/svg'><defs><path id='a' d='M0 0L9 9'/><clipPath id='b'><use href='#a'/></clipPath></defs><use href='#a' fill='#fff' clip-path='url(#b)'/></svg>"));
     }
 
-    /// <summary>How many pictures are still being drawn.</summary>
-    public int Left => pictures.Values.Count(static rasters => rasters.IsBusy);
-    public bool IsBusy => Left > 0;
+    /// <summary>Pictures are still being drawn.</summary>
+    public bool IsBusy => pictures.Values.Any(static rasters => rasters.IsBusy);
 
     /// <summary>The picture this many pixels wide, or in another size while that is being drawn; nothing yet at first sight.</summary>
     public SKImage? Find(Picture picture, float pixelWidth)

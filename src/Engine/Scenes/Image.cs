@@ -39,11 +39,7 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
     public Motion TintTo(SKColor colour, float seconds = 0.5f, float delay = 0, Func<float, float>? ease = null) =>
         new(this, Trait.Tint, new(colour.Red, colour.Green, colour.Blue, colour.Alpha), seconds, delay, ease);
 
-    protected override bool Shows(Vector2 local, float margin)
-    {
-        var unit = Picture.Size.X / Width;
-        return Picture.Covers(Picture.Size / 2 + new Vector2(local.X, -local.Y) * unit, margin * unit);
-    }
+    protected override bool Shows(Vector2 local, float margin) => Picture.CoversAround(local, Width, margin);
 
     protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
     {
@@ -85,10 +81,17 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
         _ => base.Read(trait),
     };
 
+    // Some eases go too far and come back.
+    static SKColor Colour(Vector4 value)
+    {
+        value = Vector4.Clamp(value, Vector4.Zero, new(255));
+        return new((byte)value.X, (byte)value.Y, (byte)value.Z, (byte)value.W);
+    }
+
     internal override void Write(Trait trait, Vector4 value)
     {
         if (trait == Trait.Fill) Fill = value.X;
-        else if (trait == Trait.Tint) Tint = new((byte)value.X, (byte)value.Y, (byte)value.Z, (byte)value.W);
+        else if (trait == Trait.Tint) Tint = Colour(value);
         else base.Write(trait, value);
     }
 }

@@ -40,7 +40,6 @@ public sealed class Particles : Thing
 
     /// <summary>Goes on until it is set to false.</summary>
     public bool Flows { get; set; }
-    public bool IsEmpty => count == 0 && !Flows;
 
     /// <param name="from">Where, if not in the middle: what flies already isn't moved by it.</param>
     public void Burst(int grains = 24, Vector2 from = default)

@@ -66,7 +66,8 @@ public abstract class Scene : Thing
         if (!IsOpen || !stages.MoveNext()) return false;
         var script = stages.Current;
         StageNumber++;
-        stage = new(this, script.Method.Name == "Play" ? script.Target!.GetType().Name : script.Method.Name);
+        // A stage is a method of its scene, or has a class of its own.
+        stage = new(this, script.Target is { } owner && owner != this ? owner.GetType().Name : script.Method.Name);
         stage.Start(script);
         return true;
     }

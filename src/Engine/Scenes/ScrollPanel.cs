@@ -9,6 +9,7 @@ public sealed class ScrollPanel : Crop, IGrip
 
     public ScrollPanel(Thing parent, float x, float y, float width, float height, int order = 0) : base(parent, x, y, width, height, order)
     {
+        IsFixed = true;
         Content = new(this) { IsFixed = true };
         Offset = 0;
     }

@@ -16,8 +16,11 @@ public partial class Thing
 
     /// <summary>Where its middle is in the scene.</summary>
     public Vector2 Place => World.Translation;
-    public float TurnInScene => Parent is null ? Turn : Turn + Parent.TurnInScene;
+    public float TurnInScene => Parent is null ? Turn : Parent.TurnInScene + Parent.Handedness * Turn;
     public Vector2 ScaleInScene => Parent is null ? Scale : Scale * Parent.ScaleInScene;
+
+    /// <summary>What is on a mirrored thing turns the other way.</summary>
+    int Handedness => ScaleInScene.X * ScaleInScene.Y < 0 ? -1 : 1;
 
     public Vector2 ToScene(Vector2 local) => Vector2.Transform(local, World);
     public Vector2 ToScene(float x, float y) => ToScene(new(x, y));

@@ -70,8 +70,9 @@ public partial class Thing
         Parent!.children.Remove(this);
         Parent = parent;
         parent.Insert(this);
+        if (parent.ScaleInScene is { X: 0 } or { Y: 0 }) return;     // it will appear together with its parent
         Position = parent.ToLocal(place);
-        Turn = turn - parent.TurnInScene;
+        Turn = parent.Handedness * (turn - parent.TurnInScene);
         Scale = scale / parent.ScaleInScene;
     }
 

@@ -49,7 +49,7 @@ public sealed class Hints(Picture hand)
         gesture = 0;
         demonstration = new(scene, order: int.MaxValue) { LetsPressesThrough = true };
         if (offer.Gesture != Gesture.Press && thing is Image image && offer.IsCarried(thing))
-            _ = new Image(demonstration, image.Picture, width: image.Width * image.ScaleInScene.X) { Turn = image.TurnInScene, Opacity = 0.6f };
+            _ = new Image(demonstration, image.Picture, width: image.Width) { Scale = image.ScaleInScene, Turn = image.TurnInScene, Opacity = 0.6f };
         _ = new Image(demonstration, hand, -tip.X, -tip.Y, Width, order: 1);
         if (offer.Words is { } words) scene.Speaker.Say(words);
     }

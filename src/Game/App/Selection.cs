@@ -15,7 +15,7 @@ public sealed class Selection : Screen
     public Selection(App app) : base(Backgrounds.SelectionScreen)
     {
         this.app = app;
-        panel = new(this, 0, 0, Wide, 1080) { IsFixed = true };
+        panel = new(this, 0, 0, Wide, 1080);
         var row = new Thing(panel.Content);
         _ = new Greeter(row, Margin + Greeter.Width / 2);
         var end = Margin + Greeter.Width + Gap;

@@ -1,0 +1,32 @@
+using SkiaSharp;
+namespace Pipkin.Engine;
+
+/// <summary>A stencil that is painted by rubbing: butter that is spread, oil that is brushed on, dirt that is wiped off.</summary>
+public sealed class Smear(Thing parent, float x = 0, float y = 0, float thickness = 120, int order = 0) : Stencil(parent, x, y, order)
+{
+    readonly SKPaint brush = new() { Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = thickness, IsAntialias = true };
+    readonly SKPathBuilder line = new();
+    SKPath path = new();
+    SKPoint? last;
+
+    /// <summary>Draws on from the last point, or from here when that is far away.</summary>
+    public void Touch(Vector2 place)
+    {
+        var at = ToLocal(place);
+        var point = new SKPoint(at.X, -at.Y);
+        if (last is not { } before || SKPoint.Distance(before, point) > 2 * thickness) line.MoveTo(point);
+        line.LineTo(point);
+        last = point;
+        path.Dispose();
+        path = line.Snapshot();
+    }
+
+    protected override void DrawShape(Painter painter, in Matrix3x2 world)
+    {
+        painter.Enter(world);
+        painter.Canvas.DrawPath(path, brush);
+    }
+
+    // A film has no hold: the press means what it lies on.
+    protected override bool LetsThrough(Vector2 local) => false;
+}

@@ -1,0 +1,23 @@
+using SkiaSharp;
+namespace Pipkin.Engine;
+
+/// <summary>Shows what is on it only where its shape is, or only where it isn't.</summary>
+public abstract class Stencil(Thing parent, float x, float y, int order) : Thing(parent, x, y, order)
+{
+    static readonly SKPaint inside = new() { BlendMode = SKBlendMode.DstIn }, outside = new() { BlendMode = SKBlendMode.DstOut };
+
+    public bool ShowsOutside { get; set; }
+
+    protected abstract void DrawShape(Painter painter, in Matrix3x2 world);
+
+    internal override void DrawAll(Painter painter, in Matrix3x2 parent, float opacity)
+    {
+        if (!IsVisible) return;
+        painter.Canvas.SaveLayer();
+        base.DrawAll(painter, parent, opacity);
+        painter.Canvas.SaveLayer(ShowsOutside ? outside : inside);
+        DrawShape(painter, Local * parent);
+        painter.Canvas.Restore();
+        painter.Canvas.Restore();
+    }
+}

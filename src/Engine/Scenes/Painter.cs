@@ -6,19 +6,17 @@ public sealed class Painter(PictureStore pictures) : IDisposable
 {
     readonly SKPaint paint = new();
     SKMatrix toPixels;
+    float sharpness = Window.FirstWidth / 1920f;     // pixels for one unit of the scene; at first those of a new window
     bool isPixelTrue;
 
     public SKCanvas Canvas { get; private set; } = null!;
-    public PictureStore Pictures => pictures;
-    /// <summary>Pixels of the window for one unit of the scene; at first those of a new window.</summary>
-    public float Sharpness { get; private set; } = Window.FirstWidth / 1920f;
 
     /// <param name="canvas">Its units are the scene's, origin in the middle, but y still runs down.</param>
     /// <param name="isPixelTrue">Without a graphics card a picture that lies still on whole pixels costs a thirtieth.</param>
     public void Paint(Scene scene, SKCanvas canvas, bool isPixelTrue)
     {
         (Canvas, toPixels, this.isPixelTrue) = (canvas, canvas.TotalMatrix, isPixelTrue);
-        Sharpness = toPixels.ScaleX;
+        sharpness = toPixels.ScaleX;
         scene.DrawAll(this, Matrix3x2.Identity, 1);
         canvas.SetMatrix(toPixels);
     }
@@ -26,7 +24,7 @@ public sealed class Painter(PictureStore pictures) : IDisposable
     /// <summary>Has the pictures of a scene that is not open yet turned into pixels, as sharp as those of the last one painted.</summary>
     public void Prepare(Thing thing)
     {
-        if (thing is Image image) pictures.Prepare(image.Picture, image.Width * Sharpness * MathF.Max(1, Stretch(image.World)));
+        if (thing is Image image) pictures.Prepare(image.Picture, image.Width * sharpness * MathF.Max(1, Stretch(image.World)));
         foreach (var child in thing.Children) Prepare(child);
     }
 
@@ -35,14 +33,14 @@ public sealed class Painter(PictureStore pictures) : IDisposable
     {
         var drawn = Stretch(world);
         if (drawn < 0.001f || opacity <= 0) return true;
-        var wanted = width * Sharpness;
+        var wanted = width * sharpness;
         if (pictures.Find(picture, wanted * MathF.Max(1, drawn)) is not { } raster) return false;
         paint.Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity)));
         paint.ColorFilter = filter;
         var isStraight = isPixelTrue && world.M12 == 0 && world.M11 > 0 && world.M22 == world.M11 && MathF.Abs(wanted * drawn - raster.Width) < 1;
         if (isStraight)
         {
-            var (x, y) = (toPixels.TransX + world.M31 * Sharpness, toPixels.TransY - world.M32 * Sharpness);
+            var (x, y) = (toPixels.TransX + world.M31 * sharpness, toPixels.TransY - world.M32 * sharpness);
             Canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(x - raster.Width / 2f), MathF.Round(y - raster.Height / 2f)));
             Canvas.DrawImage(raster, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint);
             return true;

@@ -17,6 +17,20 @@ public sealed class CatalogueTests
     }
 
     [Theory, MemberData(nameof(Games))]
+    public void A_seed_repeats_it_exactly(string scene)
+    {
+        Assert.Equal(Log(), Log());
+
+        List<string> Log()
+        {
+            List<string> log = [];
+            var rehearsal = new Rehearsal(scene, log.Add, seed: 5);
+            rehearsal.Play(fidgets: 60);
+            return log;
+        }
+    }
+
+    [Theory, MemberData(nameof(Games))]
     public void A_frame_in_which_nothing_happens_allocates_nothing(string scene)
     {
         var rehearsal = new Rehearsal(scene);

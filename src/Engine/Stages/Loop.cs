@@ -20,6 +20,8 @@ public sealed class Loop
     public Mixer Mixer { get; }
     public Pointer Pointer { get; }
     public Hints? Hints { get; set; }
+    /// <summary>For whatever a child could stumble over: with the same seed a game goes the same way again.</summary>
+    public Random Random { get; init; } = new();
     public Scene? Top => scenes.Count == 0 ? null : scenes[^1];
     public IReadOnlyList<Scene> Scenes => scenes;
     /// <summary>What was shown before it was left for the present scene.</summary>

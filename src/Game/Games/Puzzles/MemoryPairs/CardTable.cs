@@ -6,17 +6,19 @@ sealed class CardTable : Thing
     const float Wide = 1450, High = 900;
     readonly MemoryCard[] cards;
     readonly Vector2[] places;
+    readonly Random random;
 
     /// <param name="rows">How many cards lie in each row.</param>
-    public CardTable(Thing parent, int[] rows, Palette colour, float x, float y) : base(parent, x, y)
+    public CardTable(Thing parent, Random random, int[] rows, Palette colour, float x, float y) : base(parent, x, y)
     {
+        this.random = random;
         var columns = rows.Max();
         var width = MathF.Min(Wide / columns, High / rows.Length / MemoryCard.Shape);
         var step = new Vector2(MathF.Min(Wide / columns, 1.15f * width), -MemoryCard.Shape * width);
         places = [.. rows.SelectMany((count, row) => Enumerable.Range(0, count).Select(column =>
             step * new Vector2(column - (count - 1) / 2f, row - (rows.Length - 1) / 2f)))];
         Dish[] dishes = [.. Dish.All];
-        Random.Shared.Shuffle(dishes);
+        random.Shuffle(dishes);
         cards = [.. places.Select((_, i) => new MemoryCard(this, dishes[i / 2], colour, 0.92f * width))];
         for (var i = 0; i < cards.Length; i++) cards[i].Twin = cards[i ^ 1];
     }
@@ -44,7 +46,7 @@ sealed class CardTable : Thing
     {
         const float seconds = 0.75f;
         Vector2[] originalPositions = [.. places];
-        do Random.Shared.Shuffle(places);
+        do random.Shuffle(places);
         while (places.Zip(originalPositions).Any(pair => pair.First == pair.Second));
         Scene.Speaker.Play(Effects.Shuffle);
         for (var i = 0; i < cards.Length; i++) Alongside(cards[i].MoveTo(places[i], seconds, ease: Ease.InOut));
@@ -56,7 +58,7 @@ sealed class CardTable : Thing
     {
         while (FaceDown.ToArray() is { Length: > 0 } sleepers)
         {
-            Alongside(sleepers[Random.Shared.Next(sleepers.Length)].Squash(0.05f, 0.6f));
+            Alongside(sleepers[random.Next(sleepers.Length)].Squash(0.05f, 0.6f));
             await After(1.5f);
         }
     }

@@ -11,8 +11,9 @@ sealed class MemoryBoard : Panel
 
     public MemoryBoard(MemoryPairsGame game) : base(game)
     {
-        Levels = new(this, game.App.Backstage.Stored, x: 200, y: 462);
-        Table = new(this, Levels.Rows, Levels.Colour, x: 200, y: -45);
+        var random = game.App.Loop.Random;
+        Levels = new(this, random, game.App.Backstage.Stored, x: 200, y: 462);
+        Table = new(this, random, Levels.Rows, Levels.Colour, x: 200, y: -45);
         corner = new(this, x: -745, y: -170, order: 1);
         rays = new(corner, Interface.SunRays, 0, 40, 1500, order: -1) { Scale = Vector2.Zero, LetsPressesThrough = true };
         game.Pipkin.PutOn(corner, 0, 126);

@@ -22,10 +22,10 @@ sealed class MemoryLevels : Thing
     readonly int level;
     readonly Image[] stars;
 
-    public MemoryLevels(Thing parent, StoredValues stored, float x, float y) : base(parent, x, y, order: 2)
+    public MemoryLevels(Thing parent, Random random, StoredValues stored, float x, float y) : base(parent, x, y, order: 2)
     {
         this.stored = stored;
-        level = Completed < levels.Length ? Completed : Random.Shared.Next(levels.Length);
+        level = Completed < levels.Length ? Completed : random.Next(levels.Length);
         stars = [.. levels.Select((_, i) => new Image(this, i < Completed ? Interface.StarYellow : Interface.StarEmpty, (i - 3.5f) * Step, 0, Size))];
     }
 

@@ -222,17 +222,32 @@ public sealed class HandTests
     }
 
     [Fact]
-    public void Things_are_carried_out_of_a_scrolling_panel()
+    public void Things_are_found_held_and_carried_on_a_scrolling_panel()
     {
         var (loop, lab) = Lab.Open(async lab =>
         {
-            var panel = new ScrollPanel(lab, 0, 0, 1900, 1000) { Length = 4000 };
-            lab.Egg.PutOn(panel.Content);
-            await lab.Egg.DroppedOn(lab.Bowl);
+            var shelf = new ScrollPanel(lab, -600, -400, 600, 200) { Length = 2000 };
+            Image[] eggs = [.. Enumerable.Range(0, 10).Select(i => new Image(shelf.Content, new Box("Egg"), 100 + 200 * i, width: 160))];
+            await eggs[3].HeldFor(1);
+            await eggs[9].Pressed();
+            await eggs[0].DroppedOn(lab.Bowl);
             lab.Notes.Add("out");
         });
-        loop.Carry(lab.Egg, lab.Bowl.Place);
-        Assert.Equal("out", lab.Told);
+        Assert.Null(new MachineChild(loop).PlayUntil(() => lab.Told == "out"));
+    }
+
+    [Fact]
+    public void A_finger_scrolls_sideways_and_pulls_things_up()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            lab.Egg.PutOn(new ScrollPanel(lab, 0, 0, 1920, 1080) { Length = 4000 }.Content);
+            await lab.Egg.DroppedOn(lab.Bowl);
+        });
+        loop.Carry(lab.Egg, home + new Vector2(300, 20));
+        Assert.Null(loop.Pointer.Hand);
+        loop.Pointer.Move(home + new Vector2(300, 200));
+        Assert.Equal((lab.Egg, home + new Vector2(300, 200)), (loop.Pointer.Hand, lab.Egg.Place));
     }
 
     [Fact]

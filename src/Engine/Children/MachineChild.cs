@@ -112,18 +112,18 @@ public sealed class MachineChild(Loop loop, int seed = 1)
                 var point = part.ToScene(part.Extent * new Vector2((i + 2) % 5 - 2, (i / 5 + 2) % 5 - 2) * 0.45f);
                 if (IsOnScreen(point) && IsReached(scene, offer, thing, point)) return point;
             }
-        if (PanelOf(thing) is { } panel && !IsOnScreen(thing.Place)) PullTowards(panel, thing);
+        if (PanelOf(thing) is { } panel && !panel.Covers(thing.Place)) PullTowards(panel, thing);
         return null;
     }
 
     void PullTowards(ScrollPanel panel, Thing thing)
     {
-        var way = Math.Clamp(panel.Place.X - thing.Place.X, -600, 600);
+        var longest = MathF.Min(600, 0.9f * panel.Size.X);
+        var way = Math.Clamp(panel.Place.X - thing.Place.X, -longest, longest);
         var from = panel.Place - new Vector2(way / 2, 0);
         loop.Pointer.Press(from);
-        for (var i = 1; i <= 6; i++) MoveTo(from + new Vector2(way * i / 6, 0));
+        for (var i = 1; i <= 12; i++) MoveTo(from + new Vector2(way * MathF.Min(1, i / 6f), 0));       // rests before it lets go, or the panel would glide on
         loop.Pointer.Release();
-        for (var i = 0; i < 30; i++) loop.Frame(Frame);
     }
 
     static ScrollPanel? PanelOf(Thing? thing)

@@ -10,27 +10,26 @@ sealed class Hand(Pointer pointer)
 
     public Thing? Item { get; private set; }
 
-    public void Take(Thing item)
+    /// <param name="offset">From the finger to its middle.</param>
+    public void Take(Thing item, Vector2 offset)
     {
-        Item = item;
-        Carry(item);
+        (Item, this.offset) = (item, offset);
+        Carry();
         item.Scene.TakenUp(item);
     }
 
     public void Move(float way)
     {
-        if (Item is not { } item) return;
-        Carry(item);
-        Work(item, way, 0);
-        Drop(item);
+        Carry();
+        Work(way, 0);
+        Drop();
     }
 
     public void Advance(float seconds)
     {
         flights.Advance(seconds);
-        if (Item is not { } item) return;
-        Carry(item);
-        Work(item, 0, seconds * item.Scene.Clock.Rate);
+        Carry();
+        Work(0, seconds);
     }
 
     /// <summary>What was carried flies home.</summary>
@@ -65,9 +64,9 @@ sealed class Hand(Pointer pointer)
         for (var i = 0; i < item.Scene.Offers.Count; i++) item.Scene.Offers[i].Pause();
     }
 
-    void Carry(Thing item)
+    void Carry()
     {
-        if (!FollowsFinger(item)) return;
+        if (Item is not { } item || !FollowsFinger(item)) return;
         if (!isCarrying) TakeUp(item);
         item.Position = item.Parent!.ToLocal(pointer.Place + offset);
     }
@@ -75,13 +74,13 @@ sealed class Hand(Pointer pointer)
     static bool FollowsFinger(Thing item)
     {
         foreach (var offer in item.Scene.Offers)
-            if (offer.Has(item) && offer.IsCarried(item)) return true;
+            if (offer.IsCarried(item)) return true;
         return false;
     }
 
     void TakeUp(Thing item)
     {
-        (isCarrying, offset) = (true, item.Place - pointer.Place);
+        isCarrying = true;
         item.Home = (item.Parent!, item.Rest);
         item.Motions[(int)Trait.Position]?.Stop();
         item.IsOnTop = true;
@@ -90,19 +89,20 @@ sealed class Hand(Pointer pointer)
             if (offer.Gesture == Gesture.Drop && offer.Has(item)) underneath.AddRange(offer.Targets.Where(IsOn));
     }
 
-    void Work(Thing item, float way, float seconds)
+    void Work(float way, float seconds)
     {
-        for (var i = 0; i < item.Scene.Offers.Count; i++)
+        for (var i = 0; Item is { } item && i < item.Scene.Offers.Count; i++)
         {
             var offer = item.Scene.Offers[i];
-            if (offer.Has(item)) offer.Do(item, this, way, seconds);
+            if (offer.Has(item)) offer.Do(item, this, way, seconds * item.Scene.Clock.Rate);
             else offer.Pause();
             if (!offer.IsOpen) return;
         }
     }
 
-    void Drop(Thing item)
+    void Drop()
     {
+        if (Item is not { } item) return;
         for (var i = underneath.Count - 1; i >= 0; i--)
             if (!IsOn(underneath[i])) underneath.RemoveAt(i);
         foreach (var offer in item.Scene.Offers)

@@ -50,13 +50,12 @@ public sealed class Offer
 
     public bool Has(Thing thing) => IsOpen && !thing.IsGone && request.Things.Contains(thing);
 
-    /// <summary>Whether the thing follows the finger while this is done to it.</summary>
-    internal bool IsCarried(Thing thing) => Gesture switch
-    {
-        Gesture.Press => false,
-        Gesture.Drop => true,
-        _ => request.Targets.Any() && !request.Targets.Contains(thing),
-    };
+    /// <summary>Whether this takes more than a press.</summary>
+    internal bool IsHeld(Thing thing) => Gesture != Gesture.Press && Has(thing);
+
+    /// <summary>Whether the thing follows the finger while this is done with it.</summary>
+    internal bool IsCarried(Thing thing) =>
+        IsHeld(thing) && (Gesture == Gesture.Drop || request.Targets.Any() && !request.Targets.Contains(thing));
 
     internal void Take(Thing item, Thing? target = null)
     {

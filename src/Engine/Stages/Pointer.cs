@@ -13,12 +13,13 @@ public sealed class Pointer
 {
     /// <summary>How far beside a thing a finger still means it.</summary>
     public const float Finger = 30;
-    const float Tap = 14, Notch = 240;
+    const float Tap = 14, Pull = 100, Notch = 240;
     readonly Loop loop;
     readonly Hand hand;
-    Vector2 start;
+    Vector2 start, offset;                           // offset: from the finger to the middle of what it pressed
+    bool isTap;                                      // the finger has hardly moved
     IGrip? grip;
-    Thing? pressed;                                  // on a panel, a press counts when the finger comes up without having moved it
+    Thing? pressed;                                  // on a panel, where it isn't clear yet what the finger means
 
     internal Pointer(Loop loop) => (this.loop, hand) = (loop, new(this));
 
@@ -31,18 +32,16 @@ public sealed class Pointer
     public void Press(Vector2 point)
     {
         LetGo();
-        (Place, start, IsDown) = (point, point, true);
+        (Place, start, IsDown, isTap) = (point, point, true, true);
         var touched = Scene?.TopmostAt(point);
         var thing = Invited(touched) ?? Nearby(touched, point) ?? touched;
-        if (thing is not null && thing.Scene.Offers.Exists(offer => offer.Gesture != Gesture.Press && offer.Has(thing))) hand.Take(thing);
-        else if (GripOf(thing) is { } found)
-        {
-            pressed = found is ScrollPanel { Rushes: true } ? null : thing;
-            grip = found;
-            grip.Grab(point);
-            if (pressed is { } felt) Scene?.Felt(felt);
-        }
-        else Touch(thing);
+        offset = thing is null ? default : thing.Place - point;
+        grip = GripOf(thing);
+        if (grip is ScrollPanel { Rushes: true }) thing = null;
+        grip?.Grab(point);
+        if (thing is not null && IsHeldAtOnce(thing)) hand.Take(thing, offset);
+        else if (grip is null) Touch(thing);
+        else if ((pressed = thing) is not null) Scene?.Felt(pressed);
         loop.Settle();
     }
 
@@ -50,16 +49,17 @@ public sealed class Pointer
     {
         var way = Vector2.Distance(point, Place);
         Place = point;
-        if (!IsTap) pressed = null;
-        if (pressed is null) grip?.Drag(point);
+        isTap &= Vector2.Distance(point, start) < Tap;
+        if (!isTap) grip?.Drag(point);
+        if (pressed is { } thing && grip is ScrollPanel panel) PullOut(thing, panel);
         hand.Move(way);
         loop.Settle();
     }
 
     public void Release()
     {
-        if (Hand is { } item && IsTap) item.Scene.OfferOf(item, Gesture.Press)?.Take(item);
-        if (pressed is { } thing) Touch(Invited(thing) ?? thing);
+        if (isTap && Hand is { } item) item.Scene.OfferOf(item, Gesture.Press)?.Take(item);
+        if (isTap && pressed is { } thing) Touch(Invited(thing) ?? thing);
         LetGo();
         loop.Settle();
     }
@@ -83,7 +83,18 @@ public sealed class Pointer
         if (Hand is { } item && item.Scene.OfferOf(item) is null) LetGo();
     }
 
-    bool IsTap => Vector2.Distance(Place, start) < Tap;
+    // On a panel, a thing that can be carried waits until it is pulled out.
+    bool IsHeldAtOnce(Thing thing) => thing.Scene.Offers.Exists(offer => offer.IsHeld(thing) && (grip is null || !offer.IsCarried(thing)));
+
+    // Sideways the finger scrolls. Up, down or out of the panel it takes along what can be carried.
+    void PullOut(Thing thing, ScrollPanel panel)
+    {
+        if (MathF.Abs(Place.Y - start.Y) < Pull && panel.Covers(Place)) return;
+        if (!thing.Scene.Offers.Exists(offer => offer.IsCarried(thing))) return;
+        panel.LetGo();
+        (grip, pressed) = (null, null);
+        hand.Take(thing, offset);
+    }
 
     void Touch(Thing? thing)
     {

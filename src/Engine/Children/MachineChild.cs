@@ -32,8 +32,9 @@ public sealed class MachineChild(Loop loop, int seed = 1)
     /// <summary>One gesture, or one frame of waiting. True when it led on.</summary>
     public bool Step()
     {
-        if (loop.Top is { } scene && Choose(scene) is var (offer, thing, point))
+        if (loop.Top is { } scene && Choose(scene) is var (offer, thing, place))
         {
+            if (place is not { } point) { PullIntoSight(thing); return false; }
             var times = done[(thing, offer.Gesture)] = done.GetValueOrDefault((thing, offer.Gesture)) + 1;
             Begins?.Invoke(offer);
             Act(offer, thing, point);
@@ -43,10 +44,13 @@ public sealed class MachineChild(Loop loop, int seed = 1)
         return false;
     }
 
-    /// <summary>The oldest offer among those taken least often, so that a loop of offers starves none. What is just sliding in is waited for.</summary>
-    (Offer, Thing, Vector2)? Choose(Scene scene)
+    /// <summary>
+    /// The oldest offer among those taken least often, so that a loop of offers starves none, and where a finger reaches it: nowhere
+    /// yet if it has to be scrolled to. What is just sliding in is waited for.
+    /// </summary>
+    (Offer, Thing, Vector2?)? Choose(Scene scene)
     {
-        (Offer, Thing, Vector2)? best = null;
+        (Offer, Thing, Vector2?)? best = null;
         var (least, comes) = (int.MaxValue, int.MaxValue);
         foreach (var offer in scene.Offers)
         {
@@ -56,7 +60,9 @@ public sealed class MachineChild(Loop loop, int seed = 1)
             foreach (var thing in things)
             {
                 var times = done.GetValueOrDefault((thing, offer.Gesture));
-                if (times < least && Reach(scene, offer, thing) is { } point) (best, least) = ((offer, thing, point), times);
+                var isBetter = times < least || times == least && best is (_, _, null);
+                if (isBetter && Reach(scene, offer, thing) is { } point) (best, least) = ((offer, thing, point), times);
+                else if (times < least && IsScrolledAway(thing)) (best, least) = ((offer, thing, null), times);
                 else if (times < comes && IsOnItsWay(thing)) comes = times;
             }
         }
@@ -102,7 +108,7 @@ public sealed class MachineChild(Loop loop, int seed = 1)
         return target.Place;
     }
 
-    /// <summary>Where a finger reaches the thing; a panel is pulled along until the thing is in sight.</summary>
+    /// <summary>Where a finger reaches the thing.</summary>
     Vector2? Reach(Scene scene, Offer offer, Thing thing)
     {
         if (!thing.IsShown) return null;
@@ -112,12 +118,14 @@ public sealed class MachineChild(Loop loop, int seed = 1)
                 var point = part.ToScene(part.Extent * new Vector2((i + 2) % 5 - 2, (i / 5 + 2) % 5 - 2) * 0.45f);
                 if (IsOnScreen(point) && IsReached(scene, offer, thing, point)) return point;
             }
-        if (PanelOf(thing) is { } panel && !panel.Covers(thing.Place)) PullTowards(panel, thing);
         return null;
     }
 
-    void PullTowards(ScrollPanel panel, Thing thing)
+    static bool IsScrolledAway(Thing thing) => PanelOf(thing) is { } panel && !panel.Covers(thing.Place);
+
+    void PullIntoSight(Thing thing)
     {
+        var panel = PanelOf(thing)!;
         var longest = MathF.Min(600, 0.9f * panel.Size.X);
         var way = Math.Clamp(panel.Place.X - thing.Place.X, -longest, longest);
         var from = panel.Place - new Vector2(way / 2, 0);

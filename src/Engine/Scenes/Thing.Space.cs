@@ -25,6 +25,7 @@ public partial class Thing
     public Vector2 ToScene(Vector2 local) => Vector2.Transform(local, World);
     public Vector2 ToScene(float x, float y) => ToScene(new(x, y));
 
+    /// <summary>Far away from everything on a thing without size.</summary>
     public Vector2 ToLocal(Vector2 inScene) =>
         Matrix3x2.Invert(World, out var back) ? Vector2.Transform(inScene, back) : new(float.PositiveInfinity);
 
@@ -42,7 +43,7 @@ public partial class Thing
 
     bool CoversAt(Vector2 point, float margin)
     {
-        if (!IsVisible || LetsPressesThrough) return false;
+        if (!TakesPresses) return false;
         var local = ToLocal(point);
         if (!LetsThrough(local)) return false;
         if (Shows(local, margin / MathF.Max(0.01f, MathF.Abs(ScaleInScene.X)))) return true;

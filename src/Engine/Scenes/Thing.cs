@@ -85,7 +85,7 @@ public partial class Thing
     }
 
     /// <summary>What a script moves or puts somewhere is no longer the child's.</summary>
-    internal void LeaveHand() => Scene.Loop?.Pointer.Lose(this);
+    internal void LeaveHand() => Scene.Loop?.Pointer.Lose(this);       // before its scene opens there is no hand
 
     /// <summary>Takes it out of the scene for good.</summary>
     public void Remove()

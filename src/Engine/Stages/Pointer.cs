@@ -41,7 +41,11 @@ public sealed class Pointer
         grip?.Grab(point);
         if (thing is not null && IsHeldAtOnce(thing)) hand.Take(thing, offset);
         else if (grip is null) Touch(thing);
-        else if ((pressed = thing) is not null) Scene?.Felt(pressed);
+        else
+        {
+            pressed = thing;
+            if (thing is not null) Scene?.Felt(thing);
+        }
         loop.Settle();
     }
 

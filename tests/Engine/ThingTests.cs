@@ -122,6 +122,7 @@ public sealed class ThingTests
     {
         var film = new Smear(lab, y: 100, thickness: 40) { ShowsOutside = isWipedOff };
         _ = new Image(film, new Box("Film"), width: 400);
+        Assert.Equal(isWipedOff, IsPainted(default));
         film.Touch(default);
         film.Touch(new(50, 0));
         Assert.Equal((!isWipedOff, isWipedOff), (IsPainted(new(20, 10)), IsPainted(new(20, 60))));

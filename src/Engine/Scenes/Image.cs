@@ -81,17 +81,17 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
         _ => base.Read(trait),
     };
 
-    // Some eases go too far and come back.
-    static SKColor Colour(Vector4 value)
-    {
-        value = Vector4.Clamp(value, Vector4.Zero, new(255));
-        return new((byte)value.X, (byte)value.Y, (byte)value.Z, (byte)value.W);
-    }
-
     internal override void Write(Trait trait, Vector4 value)
     {
         if (trait == Trait.Fill) Fill = value.X;
         else if (trait == Trait.Tint) Tint = Colour(value);
         else base.Write(trait, value);
+    }
+
+    // Some eases go too far and come back.
+    static SKColor Colour(Vector4 value)
+    {
+        value = Vector4.Clamp(value, Vector4.Zero, new(255));
+        return new((byte)value.X, (byte)value.Y, (byte)value.Z, (byte)value.W);
     }
 }

@@ -21,6 +21,8 @@ public sealed class Smear(Thing parent, float x = 0, float y = 0, float thicknes
         path = line.Snapshot();
     }
 
+    protected override bool HasShape => !path.IsEmpty;
+
     protected override void DrawShape(Painter painter, in Matrix3x2 world)
     {
         painter.Enter(world);

@@ -8,11 +8,14 @@ public abstract class Stencil(Thing parent, float x, float y, int order) : Thing
 
     public bool ShowsOutside { get; set; }
 
+    /// <summary>False as long as nothing has been painted.</summary>
+    protected virtual bool HasShape => true;
     protected abstract void DrawShape(Painter painter, in Matrix3x2 world);
 
     internal override void DrawAll(Painter painter, in Matrix3x2 parent, float opacity)
     {
-        if (!IsVisible) return;
+        if (!HasShape && ShowsOutside) base.DrawAll(painter, parent, opacity);
+        if (!HasShape || !IsVisible) return;
         painter.Canvas.SaveLayer();
         base.DrawAll(painter, parent, opacity);
         painter.Canvas.SaveLayer(ShowsOutside ? outside : inside);

@@ -9,8 +9,8 @@ sealed class Eating(PancakeGame game) : Panel(game)
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.ScaleTo(1.25f));
-        Alongside(Game.Pipkin.MoveTo(490, 215));
         Serve();
+        await Game.Pipkin.MoveTo(490, 215);
         Game.Pipkin.Likes = Left.Contains;
         await Eat(await OneOf(Left).DroppedOn(Game.Pipkin).Saying(Voices.IAmHungry));
         await using (Allow(OneOf(Left).DroppedOn(Game.Pipkin).Saying(Voices.MorePlease), Eat))

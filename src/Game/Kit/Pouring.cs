@@ -16,9 +16,9 @@ public static class Pouring
         public async Task PourInto(Vessel bowl, Flow flow, Content? content = null, float seconds = 2)
         {
             var side = item.Home is { } home && home.Parent.ToScene(home.Position).X < bowl.Place.X ? -1 : 1;
-            // A bottle runs from its neck, a bowl over its rim.
-            var (mouth, tilt) = item is Vessel ? (item.Extent * new Vector2(-0.85f * side, 0.6f), 65 * side) : (new(0, item.Extent.Y), 105 * side);
-            var lip = bowl.ToScene(bowl.Middle.X, bowl.Extent.Y) + new Vector2(0, 20 + 0.4f * item.Extent.X);
+            // A bottle runs from within its neck, a bowl over its rim.
+            var (mouth, tilt) = item is Vessel ? (item.Extent * new Vector2(-0.85f * side, 0.6f), 65 * side) : (new(0, 0.74f * item.Extent.Y), 105 * side);
+            var lip = bowl.ToScene(bowl.Middle.X, bowl.Extent.Y) + new Vector2(0, 65);
             await item.Reach(lip, with: mouth, turn: tilt, seconds: 0.6f);
             bowl.Scene.Speaker.Play(flow.Sound);
             (item as Vessel)?.RunOut(-side, seconds + 0.3f);

@@ -70,6 +70,6 @@ public static class Pouring
 
     static Spray Falling(Picture grains) => new(grains)
     {
-        Width = (64, 64), Life = (0.35f, 0.45f), Speed = (60, 160), Direction = -90, Spread = 40, Gravity = 1500, Spin = 90, Area = new(18, 6), Rate = 32,
+        Width = (64, 64), Life = (0.3f, 0.4f), Speed = (60, 160), Direction = -90, Spread = 40, Gravity = 1500, Spin = 90, Area = new(18, 6), Rate = 32,
     };
 }

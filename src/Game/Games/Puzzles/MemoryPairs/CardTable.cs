@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.MemoryPairs;
 /// <summary>The cards of one board, as large as there is room for them.</summary>
 sealed class CardTable : Thing
 {
-    const float Wide = 1450, High = 900;
+    const float Wide = 1380, High = 850;
     readonly MemoryCard[] cards;
     readonly Vector2[] places;
     readonly Random random;
@@ -14,7 +14,7 @@ sealed class CardTable : Thing
         this.random = random;
         var columns = rows.Max();
         var width = MathF.Min(Wide / columns, High / rows.Length / MemoryCard.Shape);
-        var step = new Vector2(MathF.Min(Wide / columns, 1.15f * width), -MemoryCard.Shape * width);
+        var step = new Vector2(MathF.Min(Wide / columns, 1.08f * width), -MemoryCard.Shape * width);
         places = [.. rows.SelectMany((count, row) => Enumerable.Range(0, count).Select(column =>
             step * new Vector2(column - (count - 1) / 2f, row - (rows.Length - 1) / 2f)))];
         Dish[] dishes = [.. Dish.All];

@@ -13,7 +13,8 @@ sealed class MemoryBoard : Panel
     {
         var random = game.App.Loop.Random;
         Levels = new(this, random, game.App.Backstage.Stored, x: 200, y: 462);
-        Table = new(this, random, Levels.Rows, Levels.Colour, x: 200, y: -45);
+        _ = new Image(this, Pictures.PicnicCloth, 200, -48) { IsFixed = true };
+        Table = new(this, random, Levels.Rows, Levels.Colour, x: 200, y: -48);
         corner = new(this, x: -745, y: -170, order: 1);
         rays = new(corner, Interface.SunRays, 0, 40, 1500, order: -1) { Scale = Vector2.Zero, LetsPressesThrough = true };
         game.Pipkin.PutOn(corner, 0, 126);
@@ -39,6 +40,7 @@ sealed class MemoryBoard : Panel
             await CheckMatch(firstCard, secondCard);
         }
         Levels.Complete();
+        await Until(() => Basket.Count == Table.Pairs);
         Alongside(TakeABow());
     }
 
@@ -68,7 +70,7 @@ sealed class MemoryBoard : Panel
         {
             (card.Order, card.LetsPressesThrough) = (1, true);
             Game.Celebration.Burst(card.Place, 8);
-            Alongside(card.JumpTo(card.Position, 70, 0.4f));
+            Alongside(card.JumpTo(card.Position, 40, 0.4f));
         }
         await After(0.4f);
         await secondCard.MoveTo(firstCard.Position, 0.25f, ease: Ease.In);
@@ -83,12 +85,11 @@ sealed class MemoryBoard : Panel
     /// <summary>Pipkin shows all that was found.</summary>
     async Task TakeABow()
     {
-        await Until(() => Basket.Count == Table.Pairs);
         Game.Pipkin.Cheer(3);
         Alongside(rays.ScaleTo(1, 0.8f));
         Alongside(rays.TurnTo(400, 9, ease: Ease.Linear));
         Alongside(corner.ScaleTo(1.35f, 0.5f, ease: Ease.Back));
         await corner.MoveTo(0, -90, 0.5f);
-        await Levels.Award(from: Basket.Place);
+        await Levels.Award(from: new(480, 40));
     }
 }

@@ -5,7 +5,7 @@ sealed class MemoryCard : Thing
 {
     /// <summary>Its height for a width of one.</summary>
     public const float Shape = 1.1f;
-    const float Seconds = 0.6f, Lift = 0.1f;
+    const float Seconds = 0.45f, Lift = 0.1f;
     readonly Picture backImage, frontImage;
     readonly Image side, shadow;
     float turned;                                    // from 0, face down, to 1

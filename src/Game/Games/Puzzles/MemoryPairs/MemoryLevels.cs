@@ -40,17 +40,17 @@ sealed class MemoryLevels : Thing
 
     public void Complete() => Completed++;
 
-    /// <summary>The new star flies from here to its place in the row.</summary>
+    /// <summary>The new star whirls up here, is admired, and flies to its place in the row.</summary>
     public async Task Award(Vector2 from)
     {
-        var place = stars[level].Position;
         var star = new Image(this, Interface.StarYellow, 0, 0, Size, order: 1) { Position = ToLocal(from), Scale = Vector2.Zero };
+        Scene.Speaker.Play(Effects.Sparkle);
+        Alongside(star.TurnTo(720, 0.6f));
+        await star.ScaleTo(4, 0.6f, ease: Ease.Back);
+        await star.Punch(0.2f, 0.4f);
         Scene.Speaker.Play(Effects.WhooshIn);
-        Alongside(star.TurnTo(720, 0.9f));
-        Alongside(star.ScaleTo(3, 0.45f, ease: Ease.Back));
-        await star.MoveTo((star.Position + place) / 2, 0.45f);
         Alongside(star.ScaleTo(1, 0.45f, ease: Ease.In));
-        await star.MoveTo(place, 0.45f, ease: Ease.In);
+        await star.MoveTo(stars[level].Position, 0.45f, ease: Ease.In);
         Scene.Speaker.Play(Effects.StarBurst);
         Alongside(star.Punch(0.5f));
     }

@@ -36,7 +36,6 @@ sealed class MemoryBoard : Panel
             var others = Table.FaceDown.OrderBy(card => card == firstCard.Twin);
             var secondCard = await OneOf(others, goodMove: firstCard.Twin).Pressed().Saying(Voices.ChooseOne).Quietly();
             secondCard.FlipCard();
-            await After(1);
             await CheckMatch(firstCard, secondCard);
         }
         Levels.Complete();
@@ -46,17 +45,17 @@ sealed class MemoryBoard : Panel
 
     async Task CheckMatch(MemoryCard firstCard, MemoryCard secondCard)
     {
-        const float pause = 0.3f;
         if (secondCard == firstCard.Twin)
         {
+            await After(0.6f);
             Alongside(Collect(firstCard, secondCard));
-            await After(pause);
             return;
         }
+        await After(1);                              // time to remember them
         Game.Play(Effects.Wrong);
         Alongside(firstCard.Wobble());
         Alongside(secondCard.Wobble());
-        await After(pause);
+        await After(0.3f);
         firstCard.FlipBack();
         secondCard.FlipBack();
     }

@@ -37,6 +37,7 @@ public sealed class Mixing : Thing
         await tool.MoveToPlace(bowl.ToScene(over + new Vector2(0, 120)), 0.3f);
         tool.PutOn(bowl.Inside);
         tool.Order = 60;
+        Alongside(tool.ScaleTo(1, 0.2f));
         await tool.MoveTo(middle = over - new Vector2(0, 0.17f * tool.Height), 0.2f, ease: Ease.In);
         await bar.Show();
         await OneOf<Thing>([tool, bowl]).HeldFor(seconds, filling: Show, doing: Hold).Saying(words);

@@ -14,6 +14,7 @@ public class Item : Image
     protected override void Advance(float seconds)
     {
         shadow.IsVisible = IsVisible && Parent == shadow.Parent;
+        if (!shadow.IsVisible) return;
         shadow.Width = Width * Foot.Width;
         shadow.Opacity = Opacity * (IsOnTop ? 0.45f : 1) * Math.Min(1, Scale.X);
         if (!IsOnTop) shadow.Position = Position + new Vector2(Foot.X * Width, Foot.Y * Height) * Scale;

@@ -17,7 +17,7 @@ sealed class FoodBasket(Thing parent, float x, float y) : Vessel(parent, Vessels
         food.PutOn(Inside);
         (food.Order, food.IsOnTop) = (-row, true);
         Alongside(food.ScaleTo(Size / MathF.Max(food.Width, food.Height), 0.6f));
-        await food.JumpTo(place + new Vector2(0, 150), 160, 0.6f);
+        await food.JumpTo(place + new Vector2(50, 70), 100, 0.6f);
         food.IsOnTop = false;
         await food.MoveTo(place, 0.2f, ease: Ease.In);
         Count++;

@@ -88,7 +88,8 @@ sealed class Frying : Panel
 
     async Task Fry()
     {
-        await Pancake.Become(Sweets.PancakeHalf, 3);
+        await using (Allow(Pan.Pressed().Saying(Voices.CookIt), Pan.Jiggle))
+            await Pancake.Become(Sweets.PancakeHalf, 3);
         await Pan.Toss(Pancake, Sweets.PancakeBaked);
         Game.Pipkin.Cheer();
         await After(2);

@@ -19,7 +19,7 @@ sealed class Stuffing : Panel
         ChickenPlate = new(this, x: -2000, y: -190);
         _ = new Item(ChickenPlate, Vessels.PlateLongTeal, 0, -90, 880);
         Chicken = new(ChickenPlate, Mains.ChickenWhole, 0, 75, 660, order: 2);
-        Oil = new(Chicken, thickness: 130);
+        Oil = new(Chicken, thickness: 170);
         Oiled = new(Oil, Golden, width: Chicken.Width);
 
         FryingPan = new(this, x: 2000, y: -230);

@@ -45,7 +45,8 @@ sealed class TurkeyBaking : Panel
         Game.Play(Effects.DropPlate);
         Pan.IsHot = true;
         Alongside(Chicken.Become(Mains.ChickenWholeRoasted, seconds));
-        await Bar.Run(seconds);
+        await using (Allow(Pan.Pressed().Saying(Voices.CookIt), Pan.Jiggle))
+            await Bar.Run(seconds);
         Game.Celebration.Burst(Chicken.Place);
         Game.Play(Effects.OvenDing);
     }

@@ -15,6 +15,7 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
     public float Width { get; set; } = width ?? picture.Size.X;
     public float Height => Width * Picture.Size.Y / Picture.Size.X;
     public override string Name => Picture.Name;
+    internal override IEnumerable<(Picture, float)> Looks => [(Picture, Width)];
     public override Vector2 Extent => new(Width / 2, Height / 2);
 
     /// <summary>How much of it is uncovered, from 0 to 1.</summary>

@@ -24,7 +24,7 @@ public sealed class Painter(PictureStore pictures) : IDisposable
     /// <summary>Has the pictures of a scene that is not open yet turned into pixels, as sharp as those of the last one painted.</summary>
     public void Prepare(Thing thing)
     {
-        if (thing is Image image) pictures.Prepare(image.Picture, image.Width * sharpness * MathF.Max(1, Stretch(image.World)));
+        foreach (var (picture, width) in thing.Looks) pictures.Prepare(picture, width * sharpness * MathF.Max(1, Stretch(thing.World)));
         foreach (var child in thing.Children) Prepare(child);
     }
 

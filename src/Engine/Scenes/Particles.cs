@@ -61,6 +61,9 @@ public sealed class Particles : Thing
         }
     }
 
+    float Largest => MathF.Max(spray.Width.From, spray.Width.To);
+    internal override IEnumerable<(Picture, float)> Looks => spray.Pictures.Select(picture => (picture, Largest));
+
     protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
     {
         for (var i = 0; i < count; i++)
@@ -68,9 +71,8 @@ public sealed class Particles : Thing
             ref readonly var grain = ref grains[i];
             var part = grain.Age / grain.Life;
             var width = float.Lerp(spray.Width.From, spray.Width.To, part);
-            var largest = MathF.Max(spray.Width.From, spray.Width.To);
-            var place = Matrix3x2.CreateScale(width / largest) * Matrix3x2.CreateRotation(grain.Turn * (MathF.PI / 180)) * Matrix3x2.CreateTranslation(grain.Place);
-            painter.Draw(grain.Picture, place * world, largest, opacity * spray.Opacity * MathF.Min(1, 3 * (1 - part)));
+            var place = Matrix3x2.CreateScale(width / Largest) * Matrix3x2.CreateRotation(grain.Turn * (MathF.PI / 180)) * Matrix3x2.CreateTranslation(grain.Place);
+            painter.Draw(grain.Picture, place * world, Largest, opacity * spray.Opacity * MathF.Min(1, 3 * (1 - part)));
         }
     }
 

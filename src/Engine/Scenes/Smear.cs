@@ -23,6 +23,8 @@ public sealed class Smear(Thing parent, float x = 0, float y = 0, float thicknes
 
     protected override bool HasShape => !path.IsEmpty;
 
+    protected override SKRect Bounds => SKRect.Inflate(path.Bounds, thickness / 2, thickness / 2);
+
     protected override void DrawShape(Painter painter, in Matrix3x2 world)
     {
         painter.Enter(world);

@@ -10,16 +10,26 @@ public abstract class Stencil(Thing parent, float x, float y, int order) : Thing
 
     /// <summary>False as long as nothing has been painted.</summary>
     protected virtual bool HasShape => true;
+    /// <summary>Nothing of the shape lies further out, in its own space with y down.</summary>
+    protected abstract SKRect Bounds { get; }
     protected abstract void DrawShape(Painter painter, in Matrix3x2 world);
 
     internal override void DrawAll(Painter painter, in Matrix3x2 parent, float opacity)
     {
         if (!HasShape && ShowsOutside) base.DrawAll(painter, parent, opacity);
         if (!HasShape || !IsVisible) return;
+        var world = Local * parent;
+        painter.Canvas.Save();
+        if (!ShowsOutside)
+        {
+            painter.Enter(world);                    // without a graphics card, layers as large as the window take longer than a frame has
+            painter.Canvas.ClipRect(Bounds);
+        }
         painter.Canvas.SaveLayer();
         base.DrawAll(painter, parent, opacity);
         painter.Canvas.SaveLayer(ShowsOutside ? outside : inside);
-        DrawShape(painter, Local * parent);
+        DrawShape(painter, world);
+        painter.Canvas.Restore();
         painter.Canvas.Restore();
         painter.Canvas.Restore();
     }

@@ -3,6 +3,9 @@ namespace Pipkin.Engine;
 // The order in which a thing, its children and what is carried are drawn.
 public partial class Thing
 {
+    /// <summary>The pictures that it needs first, with their widths.</summary>
+    internal virtual IEnumerable<(Picture Picture, float Width)> Looks => [];
+
     protected virtual void Draw(Painter painter, in Matrix3x2 world, float opacity) { }
 
     /// <summary>The thing with all that is on it. A mask puts something round it.</summary>

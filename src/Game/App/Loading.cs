@@ -37,8 +37,9 @@ public sealed class Loading : Screen
     {
         Alongside(stirring.Fill(FillingBar.Seconds));
         Allow(card.Pressed().TakesBack(), card.Close);
+        await After(0.7f);                           // this screen opens before work begins on the next
         var next = app.Make(target);
-        await After(1);
+        await After(0.3f);
         if (asksForAd) app.ShowInterstitial(fromSelection);
         await Until(() => bar.Part >= CardLeaves);
         Ads.Hide(Banner.Medium);

@@ -12,7 +12,7 @@ try
         var options => Show.Run(options),
     };
 }
-catch (Exception problem) when (problem is ArgumentException or NoDisplay)
+catch (Exception problem) when (problem is ArgumentException or NoDisplay or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(problem.Message);
     return 1;

@@ -9,6 +9,9 @@ public sealed class CatalogueTests
     [Theory, MemberData(nameof(Games))]
     public void A_child_finishes_it(string scene) => Assert.Null(new Rehearsal(scene).Play());
 
+    [Fact]
+    public void No_game_is_finished_that_doesnt_exist() => Assert.Throws<ArgumentException>(() => Show.SceneNamed("Pancakes of doom"));
+
     [Theory, MemberData(nameof(Games))]
     public void A_restless_child_delays_it_but_never_breaks_it(string scene)
     {

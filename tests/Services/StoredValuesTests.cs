@@ -72,6 +72,23 @@ public sealed class StoredValuesTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Two_windows_of_the_game_keep_what_the_other_has_stored()
+    {
+        using (var one = new StoredValues(folder, log.Add))
+        using (var other = new StoredValues(folder, log.Add))
+        {
+            one.Ints.Set("TotalCoins", 1);
+            one.Ints.Set("Unlock2", 1);
+            one.Save();
+            Assert.True(SpinWait.SpinUntil(() => File.Exists(ValuesFile), 5000));
+            other.Ints.Set("TotalCoins", 5);
+        }
+        var after = new StoredValues(folder, log.Add);
+        Assert.Equal((5, 1), (after.Ints.Get("TotalCoins", 0), after.Ints.Get("Unlock2", 0)));
+        Assert.Empty(log);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("int TotalCoins 170\nint Unl")]

@@ -36,6 +36,9 @@ public sealed class Mixer : IDisposable
     public float MusicVolume { get; set; } = 1;
     public bool MusicPaused { get => band.IsPaused; set => band.IsPaused = value; }
 
+    /// <summary>While a game is played quickly, its sounds would all be heard at once.</summary>
+    public bool IsAsleep { get; set; }
+
     /// <summary>A sound begins, whether it can be heard or not.</summary>
     public event Action<Sound>? Heard;
 
@@ -62,7 +65,7 @@ public sealed class Mixer : IDisposable
     {
         if (speaker.IsClosed) return null;
         Heard?.Invoke(sound);
-        if (mix is null) return null;
+        if (mix is null || IsAsleep) return null;
         if (speaker == band) return new(sound, log); // a minute of music is too much to keep
         return kept.TryGetValue(sound, out var samples) ? samples : kept[sound] = new(sound, log);
     }

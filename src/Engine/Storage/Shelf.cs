@@ -5,8 +5,9 @@ namespace Pipkin.Engine;
 public sealed class Shelf<T> where T : IParsable<T>
 {
     readonly Dictionary<string, T> values = [];
+    readonly HashSet<string> changed = [];
 
-    internal bool IsChanged { get; set; }
+    internal bool IsChanged => changed.Count > 0;
 
     public bool Has(string key) => values.ContainsKey(key);
 
@@ -16,15 +17,26 @@ public sealed class Shelf<T> where T : IParsable<T>
     {
         if (values.TryGetValue(key, out var old) && EqualityComparer<T>.Default.Equals(old, value)) return;
         values[key] = value;
-        IsChanged = true;
+        changed.Add(key);
     }
 
-    public void Delete(string key) => IsChanged |= values.Remove(key);
+    public void Delete(string key)
+    {
+        if (values.Remove(key)) changed.Add(key);
+    }
 
     internal void Clear() => values.Clear();
 
+    /// <summary>Takes over what was not changed here.</summary>
+    internal void Follow(Shelf<T> other)
+    {
+        foreach (var (key, value) in other.values)
+            if (!changed.Contains(key)) values[key] = value;
+    }
+
     internal void Write(string type, List<string> lines)
     {
+        changed.Clear();
         foreach (var (key, value) in values) lines.Add($"{type} {Escape(key)} {Escape(Convert.ToString(value, CultureInfo.InvariantCulture)!)}");
     }
 

@@ -8,6 +8,7 @@ public sealed class StoredValues : IDisposable
     readonly string? file;
     readonly Action<string> log;
     Task<bool> writing = Task.FromResult(true);
+    DateTime known;                                  // how old the file was when it was last read or written here
 
     /// <summary>Without a folder nothing is written, and the values live as long as this object.</summary>
     public StoredValues(string? folder = null, Action<string>? log = null)
@@ -16,17 +17,14 @@ public sealed class StoredValues : IDisposable
         if (folder is null) return;
         file = Path.Combine(folder, "values.txt");
         if (File.Exists(file)) Read(file);
+        known = File.GetLastWriteTimeUtc(file);
     }
 
     public Shelf<int> Ints { get; } = new();
     public Shelf<float> Floats { get; } = new();
     public Shelf<string> Texts { get; } = new();
 
-    bool IsChanged
-    {
-        get => Ints.IsChanged || Floats.IsChanged || Texts.IsChanged;
-        set => Ints.IsChanged = Floats.IsChanged = Texts.IsChanged = value;
-    }
+    bool IsChanged => Ints.IsChanged || Floats.IsChanged || Texts.IsChanged;
 
     /// <summary>Where the system keeps what its user's programs remember.</summary>
     public static string UserFolder(string program) => Path.Combine(
@@ -38,7 +36,7 @@ public sealed class StoredValues : IDisposable
     /// </summary>
     public void Save()
     {
-        if (file is not null && IsChanged && writing.IsCompleted) writing = WriteAside(file, Lines());
+        if (file is not null && IsChanged && writing.IsCompleted) writing = WriteAside(file, Lines(file));
     }
 
     // By itself, or what it captures would be allocated in every frame.
@@ -46,18 +44,26 @@ public sealed class StoredValues : IDisposable
 
     public void Dispose()
     {
-        if (file is not null && (!writing.GetAwaiter().GetResult() || IsChanged)) Write(file, Lines());
+        if (file is not null && (!writing.GetAwaiter().GetResult() || IsChanged)) Write(file, Lines(file));
     }
 
-    List<string> Lines()
+    List<string> Lines(string file)
     {
-        IsChanged = false;
+        if (File.GetLastWriteTimeUtc(file) != known) Follow(new(Path.GetDirectoryName(file), log));
         List<string> lines = [];
         Ints.Write("int", lines);
         Floats.Write("float", lines);
         Texts.Write("text", lines);
         lines.Add(LastLine);
         return lines;
+    }
+
+    // The game was started twice, and the other window has stored something since.
+    void Follow(StoredValues other)
+    {
+        Ints.Follow(other.Ints);
+        Floats.Follow(other.Floats);
+        Texts.Follow(other.Texts);
     }
 
     bool Write(string file, List<string> lines) => Try(() =>
@@ -70,6 +76,7 @@ public sealed class StoredValues : IDisposable
             stream.Flush(flushToDisk: true);         // else a power cut could leave the new name on an empty file
         }
         File.Move(next, file, overwrite: true);
+        known = File.GetLastWriteTimeUtc(file);
     });
 
     void Read(string file)

@@ -23,12 +23,7 @@ public sealed class Rehearsal
     public App App { get; }
 
     /// <summary>Lets the machine child play up to the beginning of a stage.</summary>
-    public void SkipTo(int stage)
-    {
-        var scene = Loop.Top;
-        if (child.PlayUntil(() => Loop.Top != scene || scene!.StageNumber >= stage) is { } problem) throw new ArgumentException(problem);
-        if (Loop.Top != scene) throw new ArgumentException($"{scene!.Name} has no stage {stage}.");
-    }
+    public void SkipTo(int stage) => child.SkipTo(stage);
 
     public void Wait(float seconds)
     {

@@ -13,11 +13,14 @@ public sealed class Show : IDisposable
     readonly App app;
     Scene? seen;
 
-    Show(string scene, Mixer mixer, Action<string> log)
+    Show(string scene, int stage, Mixer mixer, Action<string> log)
     {
         loop = new(mixer, log) { Hints = new(Interface.HintHand) };
         app = new(loop, new(Catalogue.Games, StoredValues.UserFolder("Pipkin"), Window.Browse, log), Catalogue.Games);
         app.Open(scene);
+        mixer.IsAsleep = true;
+        new MachineChild(loop).SkipTo(stage);
+        mixer.IsAsleep = false;
         painter = new(pictures);
         app.Made += painter.Prepare;
         painter.Prepare(loop.Top!);
@@ -29,7 +32,8 @@ public sealed class Show : IDisposable
         PictureStore.WarmUp();
         using var mixer = new Mixer(log);
         // A window takes its time to open, and the first screen to be drawn: they do so side by side.
-        var making = Task.Run(() => new Show(SceneNamed(options.Scene), mixer, log));
+        var scene = SceneNamed(options.Scene);
+        var making = Task.Run(() => new Show(scene, options.Stage, mixer, log));
         using var window = Window.Open("Pipkin's Kitchen", log);
         window.BarColour = sky;
         window.Draw(static _ => { });
@@ -40,8 +44,13 @@ public sealed class Show : IDisposable
     }
 
     /// <summary>Games go by the name of their scene or of their tile. All begins with the splash.</summary>
-    public static string SceneNamed(string? name) =>
-        Catalogue.Games.FirstOrDefault(game => game.Name.Equals(name, StringComparison.OrdinalIgnoreCase))?.Scene ?? name ?? "Splash";
+    public static string SceneNamed(string? name) => name switch
+    {
+        null => "Splash",
+        "Splash" or "MainMenu" or "Selection" => name,
+        _ => Catalogue.Games.FirstOrDefault(game => game.Scene == name || game.Name.Equals(name, StringComparison.OrdinalIgnoreCase))?.Scene
+            ?? throw new ArgumentException($"There is no scene or game called \"{name}\"."),
+    };
 
     void Play(Window window, Frames? frames)
     {

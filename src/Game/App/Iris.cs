@@ -5,11 +5,9 @@ namespace Pipkin;
 static class Iris
 {
     const float Seconds = 0.6f, Reach = 1220;
-    static readonly (SKPaint Brush, float Further)[] doughnut =
-    [
-        (Brush(Palette.Crust.Line, 132), 0), (Brush(Palette.Crust.Base, 112), 0), (Brush(Palette.Pink.Shade, 88), 0), (Brush(Palette.Pink.Base, 76), 0),
-        (Sprinkles(SKColors.White), -20), (Sprinkles(Palette.Butter.Base), 2), (Sprinkles(Palette.Sky.Base), 22),
-    ];
+    static readonly SKPaint[] doughnut = [Ring(Palette.Crust.Line, 132), Ring(Palette.Crust.Base, 112), Ring(Palette.Pink.Shade, 88), Ring(Palette.Pink.Base, 76)];
+    static readonly (SKPaint Brush, float Further)[] sprinkles =
+        [(Plain(SKColors.White), -20), (Plain(Palette.Butter.Base), 2), (Plain(Palette.Sky.Base), 22)];
 
     public static void Paint(Loop loop, Painter painter, SKCanvas canvas, bool isPixelTrue)
     {
@@ -21,15 +19,22 @@ static class Iris
         canvas.ClipRoundRect(hole, SKClipOperation.Difference, antialias: true);
         foreach (var scene in loop.Left) painter.Paint(scene, canvas, isPixelTrue);
         canvas.Restore();
-        foreach (var (brush, further) in doughnut) canvas.DrawCircle(0, 0, MathF.Max(0, radius + further), brush);
+        foreach (var brush in doughnut) canvas.DrawCircle(0, 0, radius, brush);
+        foreach (var (brush, further) in sprinkles) Sprinkle(canvas, radius + further, brush);
     }
 
-    static SKPaint Brush(SKColor colour, float width) => new() { Color = colour, StrokeWidth = width, IsStroke = true, IsAntialias = true };
-
-    static SKPaint Sprinkles(SKColor colour)
+    // One by one: a dashed circle as large as the window takes longer than several frames have.
+    static void Sprinkle(SKCanvas canvas, float radius, SKPaint brush)
     {
-        var brush = Brush(colour, 12);
-        (brush.StrokeCap, brush.PathEffect) = (SKStrokeCap.Round, SKPathEffect.CreateDash([20, 130], 0));
-        return brush;
+        for (var way = 0f; way < MathF.Tau * radius; way += 150)
+        {
+            canvas.Save();
+            canvas.RotateRadians(way / radius);
+            canvas.DrawRoundRect(radius - 6, 0, 12, 32, 6, 6, brush);
+            canvas.Restore();
+        }
     }
+
+    static SKPaint Plain(SKColor colour) => new() { Color = colour, IsAntialias = true };
+    static SKPaint Ring(SKColor colour, float width) => new() { Color = colour, StrokeWidth = width, IsStroke = true, IsAntialias = true };
 }

@@ -36,6 +36,9 @@ public sealed class Mixer : IDisposable
     public float MusicVolume { get; set; } = 1;
     public bool MusicPaused { get => band.IsPaused; set => band.IsPaused = value; }
 
+    /// <summary>Holds everything where it is.</summary>
+    public bool IsPaused { set { if (mix is not null) output?.IsPaused = value; } }
+
     /// <summary>While a game is played quickly, its sounds would all be heard at once.</summary>
     public bool IsAsleep { get; set; }
 

@@ -21,6 +21,18 @@ sealed unsafe class Output : IDisposable
 
     public string? Problem { get; }
 
+    public bool IsPaused
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (value) SDL_PauseAudioStreamDevice(stream);
+            else SDL_ResumeAudioStreamDevice(stream);
+        }
+    }
+
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Feed(nint mix, SDL_AudioStream* stream, int missing, int total)
     {

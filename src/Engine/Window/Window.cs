@@ -57,6 +57,9 @@ public sealed unsafe class Window : IDisposable
     public bool IsSoftware => surface is SoftwareSurface;
     public SKColor BarColour { get; set; } = SKColors.Black;
 
+    /// <summary>False while it is minimised or hidden.</summary>
+    public bool IsSeen => (SDL_GetWindowFlags(window) & Unseen) == 0;
+
     /// <summary>Size of the 16:9 picture inside the window, in pixels.</summary>
     public Vector2 PixelSize => Area.Size;
 
@@ -139,7 +142,7 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Paints one frame and shows it. The canvas has its origin in the centre and y down, and 1920 x 1080 units fill the picture.</summary>
     public void Draw(Action<SKCanvas> paint)
     {
-        if ((SDL_GetWindowFlags(window) & Unseen) != 0)
+        if (!IsSeen)
         {
             SDL_WaitEventTimeout(null, Nap);
             return;

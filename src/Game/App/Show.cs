@@ -61,7 +61,8 @@ public sealed class Show : IDisposable
             while (window.Read(out var input))
                 if (!Answer(input)) return;
             var now = Stopwatch.GetTimestamp();
-            loop.Frame((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+            loop.Mixer.IsPaused = !window.IsSeen;          // nobody looks: nothing goes on
+            if (window.IsSeen) loop.Frame((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
             last = now;
             if (loop.Scenes is [var scene, ..] && scene != seen) Reveal(scene);
             window.Draw(paint);

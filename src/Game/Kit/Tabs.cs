@@ -1,30 +1,21 @@
 namespace Pipkin.Kit;
 
-/// <summary>One kind of thing to choose from: the tab that opens it, and its tray.</summary>
-public sealed class Shelf
+/// <summary>One kind of thing to choose from: it opens its tray.</summary>
+public sealed class Tab : Image
 {
     readonly Image tick, glow;
 
-    internal Shelf(Shelves shelves, Picture icon, IReadOnlyList<Picture> choices, int locked, float y)
+    internal Tab(Tabs tabs, Picture icon, IReadOnlyList<Picture> choices, float y) : base(tabs, Interface.SlotRound, 0, y, 118)
     {
-        Tab = new Image(shelves, Interface.SlotRound, 0, y, 118);
-        glow = new(Tab, Interface.GlowRing, width: 190, order: -1) { Opacity = 0, LetsPressesThrough = true };
-        _ = new Image(Tab, icon, 0, 0, 74 * MathF.Min(1, icon.Size.X / icon.Size.Y)) { LetsPressesThrough = true };
-        tick = new(Tab, Interface.Tick, 36, -34, 52, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
-        Tray = new(shelves.Parent!, choices);
-        foreach (var choice in Tray.Choices.Skip(choices.Count - locked)) choice.Lock();
+        glow = new(this, Interface.GlowRing, width: 190, order: -1) { Opacity = 0, LetsPressesThrough = true };
+        _ = new Image(this, icon, 0, 0, 74 * MathF.Min(1, icon.Size.X / icon.Size.Y)) { LetsPressesThrough = true };
+        tick = new(this, Interface.Tick, 36, -34, 52, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        Tray = new(tabs.Parent!, choices);
     }
 
-    public Thing Tab { get; }
     public Tray Tray { get; }
 
-    internal void Light(bool isOpen)
-    {
-        Tab.ScaleTo(isOpen ? 1.12f : 0.92f, 0.2f);
-        glow.FadeTo(isOpen ? 1 : 0, 0.2f);
-    }
-
-    /// <summary>Shows at its tab whether something of it is in use.</summary>
+    /// <summary>Shows whether something of it is in use.</summary>
     public bool IsUsed
     {
         get;
@@ -35,40 +26,52 @@ public sealed class Shelf
             tick.ScaleTo(value ? 1 : 0, 0.3f, ease: Ease.Back);
         }
     }
+
+    internal void Light(bool isOpen)
+    {
+        ScaleTo(isOpen ? 1.12f : 0.92f, 0.2f);
+        glow.FadeTo(isOpen ? 1 : 0, 0.2f);
+    }
 }
 
-/// <summary>A column of tabs, each with a tray of things; one tray is open at a time.</summary>
-public sealed class Shelves(Thing panel) : Thing(panel, x: 1100, order: Layers.Controls - 1)
+/// <summary>A column of tabs. One of them has its tray open.</summary>
+public sealed class Tabs(Thing panel) : Thing(panel, x: Away, order: Layers.Controls - 1)
 {
-    const float Top = 390, Step = 128;
-    readonly List<Shelf> shelves = [];
+    const float Away = 1100, Top = 390, Step = 128;
+    readonly List<Tab> tabs = [];
+    Tab? open;
+
+    // A child who hesitates is led to what it hasn't used yet.
+    IEnumerable<Tab> Closed => tabs.Where(tab => tab != open).OrderBy(static tab => tab.IsUsed);
 
     /// <param name="locked">How many of the last choices wait behind a present.</param>
-    public Shelf Add(Picture icon, IReadOnlyList<Picture> choices, int locked = 0)
+    public Tab Add(Picture icon, IReadOnlyList<Picture> choices, int locked = 0)
     {
-        shelves.Add(new(this, icon, choices, locked, Top - shelves.Count * Step));
-        return shelves[^1];
+        var tab = new Tab(this, icon, choices, Top - tabs.Count * Step);
+        foreach (var choice in tab.Tray.Choices.TakeLast(locked)) choice.Lock();
+        tabs.Add(tab);
+        return tab;
     }
 
+    /// <summary>From now on the child opens one or the other.</summary>
     public async Task Show()
     {
         await SlideTo(x: 870);
-        await Open(shelves[0]);
+        Open(tabs[0]);
+        Allow(OneOf(Closed).Pressed().Saying(Voices.ChooseOne), Open);
     }
 
-    public async Task Open(Shelf opened)
+    public Motion Hide()
     {
-        foreach (var shelf in shelves)
-        {
-            shelf.Light(shelf == opened);
-            if (shelf != opened) Alongside(shelf.Tray.Close());
-        }
-        await opened.Tray.Open();
+        open?.Tray.Close();
+        return SlideTo(x: Away);
     }
 
-    public Task Hide()
+    void Open(Tab opened)
     {
-        foreach (var shelf in shelves) shelf.Tray.Close();
-        return SlideTo(x: 1100);
+        open?.Tray.Close();
+        open = opened;
+        open.Tray.Open();
+        foreach (var tab in tabs) tab.Light(tab == opened);
     }
 }

@@ -34,7 +34,6 @@ public sealed class Mixer : IDisposable
     public float EffectsVolume { get; set; } = 1;
     public bool MusicOn { get; set; } = true;
     public float MusicVolume { get; set; } = 1;
-    public bool MusicPaused { get => band.IsPaused; set => band.IsPaused = value; }
 
     /// <summary>A sound begins, whether it can be heard or not.</summary>
     public event Action<Sound>? Heard;

@@ -79,11 +79,12 @@ public sealed class ScriptTests
     }
 
     [Fact]
-    public void Closing_the_offers_waits_for_the_handlers_under_way()
+    public void Closing_the_offers_waits_for_the_handlers_under_way_and_leaves_the_way_out_open()
     {
         var (loop, lab) = Lab.Open(async lab =>
         {
             Allow(lab.Button.Pressed(), async () => { await After(1); lab.Notes.Add("poured"); });
+            Allow(lab.Bowl.Pressed().Leaves(), () => lab.Notes.Add("left"));
             await lab.Other.Pressed();
             await CloseOffers();
             lab.Notes.Add("closed");
@@ -92,7 +93,9 @@ public sealed class ScriptTests
         loop.Tap(lab.Button);
         loop.Tap(lab.Other);
         loop.Wait(1.1f);
-        Assert.Equal("poured closed", lab.Told);
+        loop.Tap(lab.Button);
+        loop.Tap(lab.Bowl);
+        Assert.Equal("poured closed left", lab.Told);
     }
 
     [Fact]
@@ -109,6 +112,20 @@ public sealed class ScriptTests
         Assert.Equal("Button", lab.Told);
         loop.Carry(lab.Egg, lab.Bowl.Place);
         Assert.Equal("Button all", lab.Told);
+    }
+
+    [Fact]
+    public void The_hint_hand_passes_over_what_is_out_of_sight()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            lab.Egg.Position = new(-2000, 0);
+            foreach (var thing in (Thing[])[lab.Egg, lab.Button, lab.Other]) Allow(thing.Pressed(), () => { });
+            await Until(() => false);
+        });
+        loop.Hints = new(new Box("Hand"));
+        loop.Wait(5);
+        Assert.InRange(Vector2.Distance(lab.Children[^1].Place, lab.Button.Place), 0, 60);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ namespace Pipkin.Tests;
 public sealed class SelectionTests
 {
     static readonly Recipe[] games =
-        [.. Enumerable.Range(1, 77).Select(i => new Recipe($"Dish {i}", $"Scene {i}", Tiles.Waffles, app => new Snack(app), i < 20 ? i : null) { Kind = Kind.All[i % 7] })];
+        [.. Enumerable.Range(1, 77).Select(i => new Recipe($"Dish {i}", $"Scene {i}", Kind.All[i % 7], Tiles.Waffles, app => new Snack(app), i < 20 ? i : null))];
 
     readonly List<string> log = [];
     readonly Rehearsal rehearsal;

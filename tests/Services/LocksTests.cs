@@ -4,8 +4,8 @@ namespace Pipkin.Tests;
 
 public sealed class LocksTests
 {
-    static readonly Entry pancake = new("Pancake", "", 1), milkshake = new("Milkshake", "", 2), cupcake = new("Cupcake", "", 3),
-        fries = new("Fries", "", 5), pizza = new("Cheese Pizza", "", 15), apple = new("Apple Pie", "", 14), waffles = new("Waffles", "");
+    static readonly Entry pancake = new("Pancake", 1), milkshake = new("Milkshake", 2), cupcake = new("Cupcake", 3),
+        fries = new("Fries", 5), pizza = new("Cheese Pizza", 15), apple = new("Apple Pie", 14), waffles = new("Waffles");
     static readonly Entry[] games = [pancake, milkshake, cupcake, fries, apple, pizza, waffles];
 
     readonly TestTime time = new();

@@ -34,7 +34,6 @@ public sealed class Mixer : IDisposable
     public float EffectsVolume { get; set; } = 1;
     public bool MusicOn { get; set; } = true;
     public float MusicVolume { get; set; } = 1;
-    public bool MusicPaused { get => band.IsPaused; set => band.IsPaused = value; }
 
     /// <summary>Holds everything where it is.</summary>
     public bool IsPaused { set { if (mix is not null) output?.IsPaused = value; } }

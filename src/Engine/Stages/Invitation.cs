@@ -17,6 +17,8 @@ public abstract record Invitation<T>
     /// <summary>The child knows it by now: nothing wags, and nothing is said before it hesitates.</summary>
     public Invitation<T> Quietly() => this with { IsQuiet = true };
 
+    internal bool LeadsOut => Way == Direction.Out;
+
     public Awaiter<T> GetAwaiter() => new(Open(Stage.Current, new()));
 
     internal Answer<T> Open(Stage stage, Terms terms) =>

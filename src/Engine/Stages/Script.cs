@@ -26,6 +26,6 @@ public static class Script
     public static Standing Allow<T>(Invitation<T> invitation, Action handler) => Allow(invitation, _ => handler());
     public static Standing Allow<T>(Invitation<T> invitation, Action<T> handler) =>
         Stage.Current.Allow(invitation, taken => { handler(taken); return Task.CompletedTask; });
-    /// <summary>Closes all that `Allow` keeps open and waits for the handlers under way.</summary>
+    /// <summary>Closes all that `Allow` keeps open but the way out, and waits for the handlers under way.</summary>
     public static Task CloseOffers() => Stage.Current.CloseOffers();
 }

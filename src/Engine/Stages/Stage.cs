@@ -20,7 +20,7 @@ public sealed class Stage(Scene scene, string name) : SynchronizationContext
     public Standing Allow<T>(Invitation<T> invitation, Func<T, Task> handler)
     {
         var offer = new Standing();
-        standing.Add(offer);
+        if (!invitation.LeadsOut) standing.Add(offer);
         offer.Script = Watched(Keep());
         return offer;
 

@@ -31,8 +31,8 @@ public sealed class MixerGrid
     {
         await tray.Open();
         var choice = await OneOf(tray.Choices).Pressed().Saying(Voices.ChooseOne);
-        values.PizzaMachine = tray.Choices.ToList().IndexOf(choice);
-        var kind = MixingTool.All[values.PizzaMachine];
+        values.PizzaMachine = choice.Index;
+        var kind = MixingTool.All[choice.Index];
         choice.Tick();
         await After(0.5f);
         var tool = new Image(panel, kind.Picture, width: kind.Width, order: 5) { Position = panel.ToLocal(choice.Place) };

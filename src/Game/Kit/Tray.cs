@@ -1,6 +1,6 @@
 namespace Pipkin.Kit;
 
-/// <summary>A shelf with things to choose from. It slides in when there is something to choose.</summary>
+/// <summary>A board with things to choose from. It slides in when there is something to choose.</summary>
 public sealed class Tray : Thing
 {
     const float Gap = 30, Frame = 90, Away = 900;
@@ -13,7 +13,7 @@ public sealed class Tray : Thing
         var width = MathF.Max(500, choices.Count * (size + Gap) + Frame);
         var board = new Image(this, Interface.PanelShelfLow, width: width) { IsFixed = true };
         board.Scale = new(1, (size + Frame) / board.Height);
-        Choices = [.. choices.Select((picture, i) => new TrayChoice(this, picture, (i - (choices.Count - 1) / 2f) * (size + Gap), size))];
+        Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, (i - (choices.Count - 1) / 2f) * (size + Gap), size))];
     }
 
     public IReadOnlyList<TrayChoice> Choices { get; }
@@ -25,13 +25,14 @@ public sealed class Tray : Thing
 }
 
 /// <summary>One of the things on a tray.</summary>
-public sealed class TrayChoice(Tray tray, Picture picture, float x, float size)
+public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, float size)
     : Image(tray, picture, x, 4, size * MathF.Min(1, picture.Size.X / picture.Size.Y), order: 1)
 {
     Image? present;
 
+    /// <summary>Its number on the tray, from 0.</summary>
+    public int Index => index;
     public bool IsTaken { get; private set; }
-    public bool IsLocked => present is not null;
 
     /// <summary>Ticks it off: it can be taken once.</summary>
     public void Tick()
@@ -51,10 +52,12 @@ public sealed class TrayChoice(Tray tray, Picture picture, float x, float size)
     /// <summary>True if it may be used: a locked one after its present was opened. It stays open for the visit.</summary>
     public async Task<bool> Unlock(App app)
     {
-        if (present is null) return true;
+        if (present is not { } opened) return true;
         if (!await app.Backstage.Ads.OpenPresent()) return false;
-        present?.Remove();
         (present, Opacity) = (null, 1);
+        Scene.Speaker.Play(Effects.Unlock);
+        await opened.ScaleTo(0, 0.3f, ease: Ease.In);
+        opened.Remove();
         return true;
     }
 }

@@ -5,14 +5,12 @@ public sealed class Analytics(Consent consent, string? folder, TimeProvider time
 {
     readonly List<string> events = [];
 
-    /// <summary>Set by those who build the game, whose own play is not worth keeping.</summary>
-    public bool IsTestMode { get; set; }
     /// <summary>The events of this launch.</summary>
     public IReadOnlyList<string> Events => events;
 
     public void LogEvent(string name)
     {
-        if (IsTestMode || !consent.IsGiven) return;
+        if (!consent.IsGiven) return;
         name = name.Replace(' ', '_');
         events.Add(name);
         if (folder is null) return;

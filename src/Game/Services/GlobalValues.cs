@@ -28,7 +28,6 @@ public sealed class GlobalValues(StoredValues values)
         }
     }
 
-    public bool IsFirstOpen { get => !Is("firstopen"); set => Set("firstopen", !value); }
     public bool AreAdsRemoved { get => Is("removeAds"); set => Set("removeAds", value); }
 
     /// <summary>The main menu's mark on its first visit.</summary>

@@ -1,12 +1,12 @@
 namespace Pipkin.Games.Kitchen.Pancake;
 
-/// <summary>Six shelves full of good things. What is on the pancakes can go into the bin again.</summary>
+/// <summary>Six trays full of good things. What is on the pancakes can go into the bin again.</summary>
 sealed class Decorating : Panel
 {
     readonly Thing Plate;
     readonly PancakeStack Pancakes;
-    readonly Shelves Shelves;
-    readonly Dictionary<Category, Shelf> Bars = [];
+    readonly Tabs Tabs;
+    readonly Dictionary<Category, Tab> Bars = [];
     readonly Bin Bin;
     readonly Image DoneButton, ReplayButton;
     readonly HashSet<Category> Used = [];
@@ -16,9 +16,9 @@ sealed class Decorating : Panel
     {
         (Plate, Pancakes, Stored) = (game.Plate, game.Pancakes, game.App.Backstage.Stored);
         Bin = new(this, -1300, -330);
-        Shelves = new(this);
+        Tabs = new(this);
         foreach (var category in Category.All)
-            Bars[category] = Shelves.Add(category.Icon, [.. category.Choices.Select(choice => choice.Choice)], locked: 2);
+            Bars[category] = Tabs.Add(category.Icon, [.. category.Choices.Select(choice => choice.Choice)], locked: 2);
         DoneButton = new(this, Interface.ButtonYes, 660, -420, 190, Layers.Controls) { Scale = Vector2.Zero };
         ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls) { Scale = Vector2.Zero };
     }
@@ -31,13 +31,9 @@ sealed class Decorating : Panel
         Alongside(Plate.ScaleTo(1));
         Alongside(Plate.MoveTo(0, -250));
         Alongside(Bin.SlideTo(x: -780));
-        await Shelves.Show();
-        foreach (var category in Category.All)
-        {
-            var bar = Bars[category];
-            Allow(bar.Tab.Pressed(), () => Shelves.Open(bar));
+        foreach (var (category, bar) in Bars)
             Allow(OneOf(bar.Tray.Choices).Pressed().Saying(Voices.DecorateIt), choice => Serve(category, choice));
-        }
+        await Tabs.Show();
         Allow(OneOf(Pancakes.Toppings).DroppedOn(Bin).TakesBack(), TakeOff);
         await Until(() => Used.Count == 5);
         Alongside(DoneButton.ScaleTo(1, 0.6f, ease: Ease.Bounce));
@@ -50,7 +46,7 @@ sealed class Decorating : Panel
     {
         if (!await taken.Unlock(Game.App)) return;
         Used.Add(category == Category.DoubleTopping ? Category.SingleTopping : category);
-        var topping = Pancakes.Put(category, category.Choices[Bars[category].Tray.Choices.ToList().IndexOf(taken)]);
+        var topping = Pancakes.Put(category, category.Choices[taken.Index]);
         Remember(category);
         await (category == Category.Syrup ? Pour(taken, topping) : Fall(topping));
         Game.Celebration.Burst(topping.Place, 10);
@@ -109,7 +105,7 @@ sealed class Decorating : Panel
     async Task Present()
     {
         Alongside(DoneButton.ScaleTo(0, 0.3f));
-        Alongside(Shelves.Hide());
+        Alongside(Tabs.Hide());
         await Bin.SlideTo(x: -1500);
         Alongside(Plate.MoveTo(0, -200));
         await Plate.ScaleTo(1.2f);

@@ -35,29 +35,27 @@ sealed class TurkeyTopping : Panel
         }
         await MainGrid.Close();
         await ToppingGrid.Open();
-        Allow(OneOf(ToppingGrid.Left).Pressed(), Strew);
-        await Until(() => Places.Count < 9);
-        await Next();
-        await CloseOffers();
+        Strew(await OneOf(ToppingGrid.Left).Pressed().Saying(Voices.DecorateIt));
+        using (Allow(OneOf(ToppingGrid.Left).Pressed(), Strew))
+            await Next();
         await ToppingGrid.Close();
     }
 
     async Task Garnish(TrayChoice choice)
     {
-        var index = Array.FindIndex(garnishes, garnish => garnish.Picture == choice.Picture);
-        var (picture, x, y, width) = garnishes[index];
-        Alongside(Lay(choice, picture, new(-x, y), width, order: 6 + index));
-        await Lay(choice, picture, new(x, y), width, order: 6 + index);
+        var (picture, x, y, width) = garnishes[choice.Index];
+        Alongside(Lay(choice, picture, new(-x, y), width, order: 6 + choice.Index));
+        await Lay(choice, picture, new(x, y), width, order: 6 + choice.Index);
         Game.Play(Effects.DropPlate);
     }
 
-    async Task Strew(TrayChoice choice)
+    void Strew(TrayChoice choice)
     {
         var place = Places[Random.Shared.Next(Places.Count)];
         Places.Remove(place);
-        await Lay(choice, choice.Picture, place, 95, order: place.Y > -200 ? 11 : 12);
+        Alongside(Lay(choice, choice.Picture, place, 95, order: place.Y > -200 ? 11 : 12));
         if (Places.Count > 0) return;
-        foreach (var left in ToppingGrid.Left.ToArray()) left.Tick();
+        foreach (var left in ToppingGrid.Left) left.Tick();
         Game.Pipkin.Cheer();
     }
 

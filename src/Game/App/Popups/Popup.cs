@@ -1,4 +1,4 @@
-namespace Pipkin.Kit;
+namespace Pipkin;
 
 /// <summary>A screen over another one, which stands still and dimmed beneath it.</summary>
 public abstract class Popup : Screen

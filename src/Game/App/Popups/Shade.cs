@@ -1,5 +1,5 @@
 using SkiaSharp;
-namespace Pipkin.Kit;
+namespace Pipkin;
 
 /// <summary>Dims the scene beneath a popup and keeps presses from it.</summary>
 public sealed class Shade : Thing

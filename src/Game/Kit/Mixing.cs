@@ -44,6 +44,7 @@ public sealed class Mixing : Thing
         tool.Picture = still;
         Alongside(bar.Hide());
         Alongside(tool.TurnTo(0));
+        Alongside(bowl.TurnTo(0));
         await tool.MoveTo(over + new Vector2(0, 150), 0.3f);
         tool.PutOn(Parent!);
     }

@@ -23,6 +23,7 @@ public sealed class MainMenuTests
         Assert.Null(child.PlayUntil(() => Loop.Top is Selection));
         Assert.Equal(events, string.Join(' ', Backstage.Analytics.Events));
         Assert.Equal((1, 1), (Backstage.Stored.Ints.Get("IsFirst", 0), Backstage.Stored.Ints.Get("Level1", 0)));
+        Assert.True(Backstage.Stored.Ints.Has("firstopen"));
     }
 
     [Theory]

@@ -12,6 +12,7 @@ public sealed class Backstage : IDisposable
         time ??= TimeProvider.System;
         Stored = new(folder, log);
         Values = new(Stored);
+        Values.MarkFirstOpen();
         Consent = new(Stored);
         Analytics = new(Consent, folder, time, log);
         Switches = new(folder, log);

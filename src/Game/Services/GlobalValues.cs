@@ -30,6 +30,12 @@ public sealed class GlobalValues(StoredValues values)
 
     public bool AreAdsRemoved { get => Is("removeAds"); set => Set("removeAds", value); }
 
+    /// <summary>The program's mark on its first launch.</summary>
+    public void MarkFirstOpen()
+    {
+        if (!values.Ints.Has("firstopen")) Set("firstopen", false);
+    }
+
     /// <summary>The main menu's mark on its first visit.</summary>
     public void MarkFirstMenu()
     {

@@ -105,7 +105,7 @@ public sealed class Payment : Panel
             var note = await OneOf(left).DroppedOn(Till);
             left.Remove(note);
             Alongside(note.ScaleTo(0.5f, 0.3f));
-            await note.MoveToPlace(Till.ToScene(-130 + 130 * left.Count, -190), 0.3f);
+            await note.MoveToPlace(Till.ToScene(-130 + 130 * left.Count, -150), 0.3f);
             note.PutOn(Till);
             Game.Play(Effects.Page);
         }

@@ -14,8 +14,8 @@ public sealed class Stove : Thing
         _ = new Image(this, Appliances.StoveOff, width: Wide, order: -2);
         glow = new(this, Appliances.StoveGlowing, width: Wide, order: -1) { Opacity = 0 };
         behind = Flames(Appliances.StoveFlamesBack);
-        Top = new(this, 0, Ring);
         before = Flames(Appliances.StoveFlamesFront);
+        Top = new(this, 0, Ring);
         Switch = new Image(this, Appliances.StoveKnob, 0, (255 - 365) * Unit, 170 * Unit, order: 2);
         fire = new(this, Loops.StoveFire);
     }

@@ -20,7 +20,7 @@ sealed record Category(Picture Icon, Decoration[] Choices, params (string Name, 
 
     public static readonly Category Cream = new(Pantry.CreamSwirl,
     [
-        .. Same(Pantry.CreamSwirl, Pantry.CreamSwirlPink, Pantry.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Butter),
+        .. Same(Pantry.CreamSwirl, Pantry.CreamSwirlPink, Pantry.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Teal),
             Pantry.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Sweets.IceCreamScoopVanilla, Sweets.IceCreamScoopChocolate),
     ], ("Cream1", 1), ("Cream2", 1));
 

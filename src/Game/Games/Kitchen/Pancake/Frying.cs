@@ -12,6 +12,7 @@ sealed class Frying : Panel
     readonly Food Butter, Pancake;
     readonly Vessel FlourBowl;
     readonly Content Batter;
+    readonly ProgressBar Bar;
     readonly Image Rail;
     readonly Tool Spoon, Picker;
 
@@ -29,6 +30,7 @@ sealed class Frying : Panel
         FlourBowl = new(this, Vessels.BowlTealBack, Vessels.BowlTealFront, 2000, -270, 360);
         Batter = FlourBowl.Holds(Vessels.BowlFillBatter);
         Batter.Stand();
+        Bar = new(this, -386, 400);
     }
 
     protected override async Task Steps()
@@ -71,7 +73,7 @@ sealed class Frying : Panel
         Game.Play(Effects.Splash);
         await Spoon.MoveToPlace(FlourBowl.ToScene(0, 100), 0.3f);
         Spoon.Picture = Vessels.LadleBatter;
-        Alongside(Batter.MoveTo(Batter.Position - new Vector2(0, 12)));
+        Alongside(Batter.ScaleTo(Batter.Scale.X - 0.035f));
         await Spoon.MoveToPlace(FlourBowl.ToScene(0, 270), 0.4f);
     }
 
@@ -88,6 +90,7 @@ sealed class Frying : Panel
 
     async Task Fry()
     {
+        Alongside(Bar.Run(seconds: 5.6f));
         await using (Allow(Pan.Pressed().Saying(Voices.CookIt), Pan.Jiggle))
             await Pancake.Become(Sweets.PancakeHalf, 3);
         await Pan.Toss(Pancake, Sweets.PancakeBaked);

@@ -59,7 +59,7 @@ public static class Pouring
             grains.Remove();
             return;
         }
-        var stream = new Stream(bowl, (Liquid)flow, bowl.Inside.ToLocal(mouth), () => content?.Surface ?? bowl.Middle.Y);
+        var stream = new Trickle(bowl.Inside, (Liquid)flow, bowl.Inside.ToLocal(mouth), () => content?.Surface ?? bowl.Middle.Y);
         await Until(() => stream.HasLanded);
         if (content is not null) Alongside(content.Rise(seconds));
         await After(seconds);

@@ -4,15 +4,14 @@ namespace Pipkin.Kit;
 public sealed class Stove : Thing
 {
     const float On = -90, Wide = 620, Unit = Wide / 800, Ring = (255 - 140) * Unit;
-    readonly Image glow;
-    readonly Thing behind, before;
+    readonly Thing glow, behind, before;
     readonly Noise fire;
 
     public Stove(Thing parent, float x, float y, int order = 0) : base(parent, x, y, order)
     {
         _ = new Image(this, Interface.Shadow, 0, -190, Wide, order: -3) { LetsPressesThrough = true };
         _ = new Image(this, Appliances.StoveOff, width: Wide, order: -2);
-        glow = new(this, Appliances.StoveGlowing, width: Wide, order: -1) { Opacity = 0 };
+        glow = new Image(this, Appliances.StoveGlowing, width: Wide, order: -1) { Opacity = 0 };
         behind = Flames(Appliances.StoveFlamesBack);
         before = Flames(Appliances.StoveFlamesFront);
         Top = new(this, 0, Ring);
@@ -27,24 +26,15 @@ public sealed class Stove : Thing
 
     public Task Toggle() => IsOn ? TurnOff() : TurnOn();
 
-    public async Task TurnOn()
-    {
-        (IsOn, fire.IsOn) = (true, true);
-        Scene.Speaker.Play(Effects.StoveOn);
-        Alongside(glow.FadeTo(1));
-        Alongside(behind.FadeTo(1));
-        Alongside(before.FadeTo(1));
-        await Switch.TurnTo(On, 0.3f);
-    }
+    public Task TurnOn() => Burn(isOn: true, Effects.StoveOn);
+    public Task TurnOff() => Burn(isOn: false, Effects.StoveOff);
 
-    public async Task TurnOff()
+    async Task Burn(bool isOn, Sound sound)
     {
-        (IsOn, fire.IsOn) = (false, false);
-        Scene.Speaker.Play(Effects.StoveOff);
-        Alongside(glow.FadeTo(0));
-        Alongside(behind.FadeTo(0));
-        Alongside(before.FadeTo(0));
-        await Switch.TurnTo(0, 0.3f);
+        IsOn = fire.IsOn = isOn;
+        Scene.Speaker.Play(sound);
+        foreach (var light in new[] { glow, behind, before }) Alongside(light.FadeTo(isOn ? 1 : 0));
+        await Switch.TurnTo(isOn ? On : 0, 0.3f);
     }
 
     Thing Flames(Picture picture)

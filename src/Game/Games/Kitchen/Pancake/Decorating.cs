@@ -56,15 +56,15 @@ sealed class Decorating : Panel
     {
         syrup.IsVisible = false;
         var pouring = new Image(this, bottle.Picture, width: bottle.Width) { Position = bottle.Place, IsOnTop = true };
-        await pouring.Reach(syrup.Place + new Vector2(0, 220), with: new(0, pouring.Height / 2), turn: 115, seconds: 0.6f);
+        var mouth = new Vector2(0, 0.74f * pouring.Extent.Y);
+        await pouring.Reach(syrup.Place + new Vector2(0, 220), with: mouth, turn: 115, seconds: 0.6f);
         Game.Play(Effects.PourThick);
-        var stream = new Image(Plate, syrup.Decoration.Stream!, width: 30, order: 3) { Fill = 0, FillFrom = FillFrom.Top };
-        (stream.Position, stream.Scale) = (Plate.ToLocal(syrup.Place + new Vector2(0, 110)), new(1, 220 / stream.Height));
-        await stream.FillTo(1, 0.2f);
+        var stream = new Trickle(Plate, syrup.Decoration.Liquid!, Plate.ToLocal(pouring.ToScene(mouth)), () => Plate.ToLocal(syrup.Place).Y);
+        await Until(() => stream.HasLanded);
         (syrup.IsVisible, syrup.Scale) = (true, new(0.1f));
         await syrup.ScaleTo(1, 1.1f);
-        stream.FillFrom = FillFrom.Bottom;
-        await stream.FillTo(0, 0.2f);
+        stream.Runs = false;
+        await Until(() => stream.IsOver);
         stream.Remove();
         await pouring.TurnTo(0, 0.3f);
         await pouring.FadeTo(0, 0.3f);
@@ -110,7 +110,7 @@ sealed class Decorating : Panel
         Alongside(Plate.MoveTo(0, -200));
         await Plate.ScaleTo(1.2f);
         Alongside(ReplayButton.ScaleTo(1, 0.6f, ease: Ease.Bounce));
-        Allow(ReplayButton.Pressed().Leaves(), () => Game.App.Open("2-PencakeMaking"));
+        Allow(ReplayButton.Pressed().Leaves(), () => Game.App.Open(Game.App.Playing!.Scene));
         await Next();
     }
 }

@@ -3,11 +3,11 @@ namespace Pipkin.Games.Kitchen.Pancake;
 /// <summary>Three pancakes from the first egg to the last crumb, and the bill.</summary>
 public sealed class PancakeGame : Game
 {
-    public PancakeGame(App app) : base(app, Backgrounds.KitchenSunny) 
+    public PancakeGame(App app) : base(app, Backgrounds.KitchenSunny)
     {
         Plate = new(this, x: 2000, y: -250) { Scale = new(0.8f) };
         _ = new Item(Plate, Vessels.PlateWhite, 0, -60, 760);
-        Pancakes = new(Plate, 0, 0, order: 2);
+        Pancakes = new(Plate);
     }
 
     public Thing Plate { get; }

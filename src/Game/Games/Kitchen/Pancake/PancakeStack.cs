@@ -1,12 +1,10 @@
 namespace Pipkin.Games.Kitchen.Pancake;
 
 /// <summary>The pancakes, and whatever the child put on them.</summary>
-public sealed class PancakeStack : Thing
+public sealed class PancakeStack(Thing plate) : Thing(plate, order: 2)
 {
     const float Wide = 520, Thick = 66, Lowest = -20;
     readonly Dictionary<Category, Topping> toppings = [];
-
-    public PancakeStack(Thing parent, float x, float y, int order = 0) : base(parent, x, y, order) { }
 
     public int Count { get; private set; }
     /// <summary>Where the next pancake comes to lie.</summary>
@@ -51,22 +49,13 @@ sealed class Topping : Thing
 
     void Lay(Picture picture, int side)
     {
-        var (x, y, width) = Category switch
-        {
-            var kind when kind == Category.Syrup => (0f, -81f, 476f),
-            var kind when kind == Category.Sprinkles => (0, -20, 520),
-            var kind when kind == Category.Cream => (-95, 62, 190),
-            var kind when kind == Category.Fruit => (95, 40, 210),
-            var kind when kind == Category.DoubleTopping => (side * 165, 0, 0),
-            _ => (0, 0, 0),
-        };
-        // What stands upright has its foot on the pancake.
+        var (x, y, width) = Category.Place;
         if (width == 0)
         {
             const float height = 210;
             width = MathF.Min(170, height * picture.Size.X / picture.Size.Y);
             y = width * picture.Size.Y / picture.Size.X / 2 - 10;
         }
-        _ = new Image(this, picture, x, y, width) { Turn = -14 * side };
+        _ = new Image(this, picture, side == 0 ? x : side * x, y, width) { Turn = -14 * side };
     }
 }

@@ -1,7 +1,7 @@
 namespace Pipkin.Kit;
 
-/// <summary>A liquid on its way down into a vessel: its head falls, it runs and splashes, and its end falls after it.</summary>
-sealed class Stream : Thing
+/// <summary>A liquid on its way down: its head falls, it runs and splashes, and its end falls after it.</summary>
+sealed class Trickle : Thing
 {
     const float Wide = 46, Speed = 1300;
     readonly Crop seen;
@@ -10,9 +10,9 @@ sealed class Stream : Thing
     readonly Func<float> ground;
     float head, tail, run;
 
-    /// <param name="mouth">Where it comes from, as a place in the vessel.</param>
-    /// <param name="ground">How high in the vessel it lands.</param>
-    public Stream(Vessel vessel, Liquid liquid, Vector2 mouth, Func<float> ground) : base(vessel.Inside, mouth.X, mouth.Y, order: 50)
+    /// <param name="mouth">Where it comes from, as a place of what it runs onto.</param>
+    /// <param name="ground">How high on that it lands.</param>
+    public Trickle(Thing onto, Liquid liquid, Vector2 mouth, Func<float> ground) : base(onto, mouth.X, mouth.Y, order: 50)
     {
         (this.ground, LetsPressesThrough) = (ground, true);
         seen = new(this, 0, 0, 2 * Wide, 0);

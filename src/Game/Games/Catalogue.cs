@@ -1,7 +1,7 @@
-using Pipkin.Games.Kitchen.Pancake;
+using Pipkin.Games.Breakfast.Pancake;
 using Pipkin.Games.Puzzles.MemoryPairs;
-using Pipkin.Games.Snacks.Turkey;
-using Pipkin.Games.Staged.Omelette;
+using Pipkin.Games.Meals.Turkey;
+using Pipkin.Games.Breakfast.Omelette;
 namespace Pipkin.Games;
 
 /// <summary>All games that can be played, in the order of the selection screen.</summary>

@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Staged.Omelette;
+namespace Pipkin.Games.Breakfast.Omelette;
 
 /// <summary>Milk, two eggs, salt and green salt go into the bowl, and the child chooses what to beat them with.</summary>
 sealed class OmeletteMixing : Panel

@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Kitchen.Pancake;
+namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>What can be put on the pancakes: on its shelf, and as it comes to lie on the stack.</summary>
 sealed record Decoration(Picture Choice, params Picture[] Placed)

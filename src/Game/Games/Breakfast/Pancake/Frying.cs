@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Kitchen.Pancake;
+namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>Butter melts, and three pancakes are fried one after the other.</summary>
 sealed class Frying : Panel

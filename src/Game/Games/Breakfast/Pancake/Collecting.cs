@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Kitchen.Pancake;
+namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>Seven ingredients go into the bowl, and are mixed to batter.</summary>
 sealed class Collecting : Panel

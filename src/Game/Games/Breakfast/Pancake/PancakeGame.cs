@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Kitchen.Pancake;
+namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>Three pancakes from the first egg to the last crumb, and the bill.</summary>
 public sealed class PancakeGame : Game

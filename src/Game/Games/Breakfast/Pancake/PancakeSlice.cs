@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Kitchen.Pancake;
+namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>A slice of the pancakes, with syrup and sprinkles like the whole, and one piece of what was on top.</summary>
 sealed class PancakeSlice : Thing

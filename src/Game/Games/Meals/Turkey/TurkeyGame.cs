@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Snacks.Turkey;
+namespace Pipkin.Games.Meals.Turkey;
 
 /// <summary>A turkey is stuffed and oiled, roasted, and served with all that goes with it.</summary>
 public sealed class TurkeyGame(App app) : Game(app, Backgrounds.KitchenPeach)

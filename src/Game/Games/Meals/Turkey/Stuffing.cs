@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Snacks.Turkey;
+namespace Pipkin.Games.Meals.Turkey;
 
 /// <summary>Four spoons of stuffing, then oil all over.</summary>
 sealed class Stuffing : Panel

@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Snacks.Turkey;
+namespace Pipkin.Games.Meals.Turkey;
 
 /// <summary>Eight seconds on the fire, and onto the serving plate.</summary>
 sealed class TurkeyBaking : Panel

@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Kitchen.Pancake;
+namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>The pancakes, and whatever the child put on them.</summary>
 public sealed class PancakeStack(Thing plate) : Thing(plate, order: 2)

@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Staged.Omelette;
+namespace Pipkin.Games.Breakfast.Omelette;
 
 /// <summary>Two eggs with milk, salt and herbs, beaten, fried and tossed.</summary>
 public sealed class OmeletteGame(App app) : Game(app, Backgrounds.Kitchen)

@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Kitchen.Pancake;
+namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>Pipkin is hungry. The pancakes are eaten as they were decorated, slice by slice.</summary>
 sealed class Eating(PancakeGame game) : Panel(game)

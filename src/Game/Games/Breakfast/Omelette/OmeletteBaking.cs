@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Staged.Omelette;
+namespace Pipkin.Games.Breakfast.Omelette;
 
 /// <summary>Butter melts, the egg sets, the omelette is tossed once and served.</summary>
 sealed class OmeletteBaking : Panel

@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Kitchen.Pancake;
+namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>Six trays full of good things. What is on the pancakes can go into the bin again.</summary>
 sealed class Decorating : Panel

@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Snacks.Turkey;
+namespace Pipkin.Games.Meals.Turkey;
 
 /// <summary>Salad, orange, cherry and tomato round the turkey, and small things wherever there is room.</summary>
 sealed class TurkeyTopping : Panel

@@ -1,22 +1,5 @@
 namespace Pipkin.Kit;
 
-/// <summary>How somebody looks: two faces whose eyes can move, and some for a moment.</summary>
-public sealed record Faces(Picture Idle, Picture IdleGaze, Picture Hungry, Picture HungryGaze, Picture Blink, Picture Happy, Picture Chewing, Picture Chewing2)
-{
-    public static readonly Faces Pipkin = new(
-        Characters.ChefIdleBlank, Characters.ChefIdleGaze, Characters.ChefOpenMouthBlank, Characters.ChefOpenMouthGaze,
-        Characters.ChefBlink, Characters.ChefHappy, Characters.ChefChewing, Characters.ChefChewing2);
-    public static readonly Faces Rabbit = new(
-        Characters.RabbitIdleBlank, Characters.RabbitIdleGaze, Characters.RabbitOpenMouthBlank, Characters.RabbitOpenMouthGaze,
-        Characters.RabbitBlink, Characters.RabbitHappy, Characters.RabbitChewing, Characters.RabbitChewing2);
-    public static readonly Faces Cat = new(
-        Characters.CatIdleBlank, Characters.CatIdleGaze, Characters.CatOpenMouthBlank, Characters.CatOpenMouthGaze,
-        Characters.CatBlink, Characters.CatHappy, Characters.CatChewing, Characters.CatChewing2);
-    public static readonly Faces Cashier = new(
-        Characters.CashierIdleBlank, Characters.CashierIdleGaze, Characters.CashierOpenMouthBlank, Characters.CashierOpenMouthGaze,
-        Characters.CashierBlink, Characters.CashierHappy, Characters.CashierChewing, Characters.CashierChewing2);
-}
-
 /// <summary>Somebody behind the counter who watches, blinks, is glad, and eats what the child brings.</summary>
 public sealed class Character : Thing
 {

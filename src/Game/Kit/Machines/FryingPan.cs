@@ -1,9 +1,8 @@
 namespace Pipkin.Kit;
 
-/// <summary>A frying pan for the stove: it sizzles, bubbles and steams while something fries in it.</summary>
-public sealed class FryingPan : Vessel
+/// <summary>A frying pan for the stove: fat spits as soon as something fries in it.</summary>
+public sealed class FryingPan : Cookware
 {
-    const float Wide = 720;
     static readonly Spray froth = new(Interface.Bubble.Recoloured(Palette.Sky, Palette.Butter))
     {
         Width = (5, 24), Life = (0.3f, 0.8f), Speed = (4, 20), Gravity = 0, Area = new(160, 44), Rate = 22,
@@ -12,52 +11,21 @@ public sealed class FryingPan : Vessel
     {
         Width = (16, 9), Life = (0.4f, 0.6f), Speed = (250, 420), Spread = 60, Gravity = 1500, Area = new(140, 30), Rate = 4,
     };
-    readonly Stove stove;
-    readonly Particles bubbles, drops, steam;
-    readonly Noise sizzle;
+    readonly Particles drops;
 
-    public FryingPan(Stove stove, float x = 107, float y = 40) : base(stove.Top, Vessels.FryingPanBack, Vessels.FryingPanFront, x, y, Wide)
-    {
-        (this.stove, IsOnTable) = (stove, false);
-        Bottom = new(Inside, Middle.X, Middle.Y, order: 1);
-        bubbles = new(Inside, froth, Middle.X, Middle.Y, order: 5);
-        drops = new(Inside, spits, Middle.X, Middle.Y, order: 6);
-        steam = new(Inside, Sprays.Steam, Middle.X, 90, order: 5);
-        sizzle = new(this, Loops.Sizzle);
-    }
-
-    /// <summary>What lies here lies in the middle of the pan.</summary>
-    public Thing Bottom { get; }
-    /// <summary>The picture's middle is nearer to the handle.</summary>
-    public override Vector2 Middle => new(-0.15f * Width, 0.03f * Width);
-    private protected override Start Filling => new(Middle, new(0.2f));
-
-    /// <summary>Hot fat is in it. It is heard and seen as long as the stove is on.</summary>
-    public bool IsHot { get; set; }
-
-    bool IsFilled
-    {
-        get
-        {
-            for (var i = 0; i < Bottom.Children.Count; i++) if (Bottom.Children[i].IsVisible) return true;
-            return false;
-        }
-    }
+    public FryingPan(Stove stove, float x = 107, float y = 40) : base(stove, Ware.FryingPan, Loops.Sizzle, froth, x, y, 720) =>
+        drops = new(Inside, spits, Middle.X, Middle.Y, order: 902);
 
     protected override void Advance(float seconds)
     {
-        sizzle.IsOn = steam.Flows = IsHot && stove.IsOn;
-        bubbles.Flows = drops.Flows = sizzle.IsOn && IsFilled;
+        base.Advance(seconds);
+        drops.Flows = IsCooking;
     }
 
-    /// <summary>A push by the child: what lies in it hops, hisses and steams.</summary>
-    public async Task Jiggle()
+    public override Task Jiggle()
     {
-        Scene.Speaker.Play(Effects.Splash);
-        for (var i = 0; i < Bottom.Children.Count; i++) Alongside(Bottom.Children[i].Squash(0.2f));
         drops.Burst(5);
-        steam.Burst(2);
-        await this.Shake(14, 0.5f);
+        return base.Jiggle();
     }
 
     /// <summary>Butter slides about, gets smaller, and ends as a golden puddle.</summary>

@@ -1,13 +1,12 @@
 namespace Pipkin.Kit;
 
 /// <summary>A stove with a knob. Flame and sound belong to it and leave with it.</summary>
-public sealed class Stove : Thing
+public sealed class Stove : Machine
 {
     const float On = -90, Wide = 620, Unit = Wide / 800, Ring = (255 - 140) * Unit;
     readonly Thing glow, behind, before;
-    readonly Noise fire;
 
-    public Stove(Thing parent, float x, float y, int order = 0) : base(parent, x, y, order)
+    public Stove(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.StoveFire, order)
     {
         _ = new Image(this, Interface.Shadow, 0, -190, Wide, order: -3) { LetsPressesThrough = true };
         _ = new Image(this, Appliances.StoveOff, width: Wide, order: -2);
@@ -16,23 +15,14 @@ public sealed class Stove : Thing
         before = Flames(Appliances.StoveFlamesFront);
         Top = new(this, 0, Ring);
         Switch = new Image(this, Appliances.StoveKnob, 0, (255 - 365) * Unit, 170 * Unit, order: 2);
-        fire = new(this, Loops.StoveFire);
     }
 
     /// <summary>Where a pan stands.</summary>
     public Thing Top { get; }
-    public Thing Switch { get; }
-    public bool IsOn { get; private set; }
 
-    public Task Toggle() => IsOn ? TurnOff() : TurnOn();
-
-    public Task TurnOn() => Burn(isOn: true, Effects.StoveOn);
-    public Task TurnOff() => Burn(isOn: false, Effects.StoveOff);
-
-    async Task Burn(bool isOn, Sound sound)
+    protected override async Task Show(bool isOn)
     {
-        IsOn = fire.IsOn = isOn;
-        Scene.Speaker.Play(sound);
+        Scene.Speaker.Play(isOn ? Effects.StoveOn : Effects.StoveOff);
         foreach (var light in new[] { glow, behind, before }) Alongside(light.FadeTo(isOn ? 1 : 0));
         await Switch.TurnTo(isOn ? On : 0, 0.3f);
     }

@@ -22,42 +22,41 @@ public sealed class Tray : Thing
 
     public Motion Open() => MoveTo(0, restY, 0.5f, ease: Ease.Back);
     public Motion Close() => MoveTo(0, Away);
-}
 
-/// <summary>One of the things on a tray.</summary>
-public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, float size)
-    : Image(tray, picture, x, 4, size * MathF.Min(1, picture.Size.X / picture.Size.Y), order: 1)
-{
-    Image? present;
-
-    /// <summary>Its number on the tray, from 0.</summary>
-    public int Index => index;
-    public bool IsTaken { get; private set; }
-
-    /// <summary>Ticks it off: it can be taken once.</summary>
-    public void Tick()
+    /// <summary>The child chooses one.</summary>
+    public async Task<TrayChoice> Choose(Sound? words = null)
     {
-        (IsTaken, Opacity) = (true, 0.6f);
-        var tick = new Image(this, Interface.Tick, size * 0.25f, -size * 0.25f, size * 0.5f, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
-        tick.ScaleTo(1, 0.4f, ease: Ease.Back);
+        await Open();
+        var choice = await OneOf(Left).Pressed().Saying(words ?? Voices.ChooseOne);
+        await Close();
+        return choice;
     }
 
-    /// <summary>Puts a present before it.</summary>
-    public void Lock()
+    /// <summary>The child takes one after the other, until none is left.</summary>
+    public async Task TakeAll(Func<TrayChoice, Task> lay)
     {
-        Opacity = 0.7f;
-        present = new(Parent!, Interface.PresentClosed, Position.X + size * 0.3f, -size * 0.28f, size * 0.42f, order: 2) { LetsPressesThrough = true };
+        await Open();
+        while (Left.Any())
+        {
+            var taken = await OneOf(Left).Pressed().Saying(Voices.DecorateIt);
+            taken.Tick();
+            Alongside(lay(taken));
+        }
+        await Close();
     }
 
-    /// <summary>True if it may be used: a locked one after its present was opened. It stays open for the visit.</summary>
-    public async Task<bool> Unlock(App app)
+    /// <summary>Each press lays one more wherever there is room. The first one leads on, and the others may follow.</summary>
+    public async Task<Standing> Strew(Places places, float width, int order = 20)
     {
-        if (present is not { } opened) return true;
-        if (!await app.Backstage.Ads.OpenPresent()) return false;
-        (present, Opacity) = (null, 1);
-        Scene.Speaker.Play(Effects.Unlock);
-        await opened.ScaleTo(0, 0.3f, ease: Ease.In);
-        opened.Remove();
-        return true;
+        await Open();
+        Lay(await OneOf(Left).Pressed().Saying(Voices.DecorateIt));
+        return Allow(OneOf(Left).Pressed(), Lay);
+
+        void Lay(TrayChoice choice)
+        {
+            Alongside(choice.FlyTo(places.On, places.Any(), width, order));
+            if (places.Left > 0) return;
+            foreach (var left in Left) left.Tick();
+        }
     }
 }

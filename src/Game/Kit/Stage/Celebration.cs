@@ -3,6 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>What a child hears and sees when something is done.</summary>
 public sealed class Celebration : Thing
 {
+    const float Large = 900;
     static readonly Sound[] praise = [Voices.GreatJob, Voices.WellDone, Voices.Super, Voices.Amazing, Voices.Perfect, Voices.Wow, Voices.Yay];
     readonly Screen screen;
     readonly Particles stars, confetti;
@@ -26,16 +27,37 @@ public sealed class Celebration : Thing
     {
         Burst(Vector2.Zero, 40);
         screen.Play(Effects.Win);
-        screen.Say(praise[Random.Shared.Next(praise.Length)]);
+        screen.Say(screen.Loop.Random.GetItems(praise, 1)[0]);
     }
 
-    /// <summary>The whole game is done.</summary>
-    public void Party()
+    /// <summary>The whole game is done: the dish stands large in the middle, and friends sniff at it, lick their lips and jump.</summary>
+    public async Task Party(Item? dish, params Character[] friends)
     {
         Burst(Vector2.Zero, 60);
         confetti.Flows = true;
         screen.Play(Effects.Victory);
         screen.Play(Effects.Clap, delay: 0.6f);
         screen.Say(Voices.YouDidIt);
+        if (dish is not null)
+        {
+            Alongside(dish.ScaleTo(Large / dish.Width, 0.6f, ease: Ease.Back));
+            Alongside(dish.MoveTo(0, -230, 0.5f));
+        }
+        for (var i = 0; i < friends.Length; i++) Alongside(Join(friends[i], (2 * i / (friends.Length - 1f) - 1) * 560, dish));
+        for (var i = 0; i < 5; i++)
+        {
+            await After(0.6f);
+            Burst(new((i % 2 * 2 - 1) * 500, 200), 14);
+        }
+    }
+
+    static async Task Join(Character friend, float x, Thing? dish)
+    {
+        friend.Likes = static _ => false;
+        (friend.IsVisible, friend.Turn) = (true, 0);
+        Alongside(friend.ScaleTo(1.2f, 0.4f));
+        await friend.MoveTo(x, 170, 0.4f);
+        if (dish is not null) await friend.SniffAt(dish);
+        while (true) await friend.Hop();
     }
 }

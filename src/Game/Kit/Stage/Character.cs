@@ -56,9 +56,34 @@ public sealed class Character : Thing
             Scene.Speaker.Play(Effects.Chew);
             await After(0.18f);
         }
-        Scene.Speaker.Say(thanks[Random.Shared.Next(thanks.Length)]);
+        Scene.Speaker.Say(Scene.Loop.Random.GetItems(thanks, 1)[0]);
         hearts.Burst(6);
         Cheer();
+    }
+
+    /// <summary>Leans over it, smells it, and licks its lips.</summary>
+    public async Task SniffAt(Thing dish)
+    {
+        var (home, side) = (Rest, MathF.Sign(dish.Place.X - Place.X));
+        Alongside(TurnTo(side * -10, 0.3f));
+        await MoveTo(home + new Vector2(side * 70, -20), 0.3f);
+        for (var i = 0; i < 2; i++) await Squash(0.06f, 0.25f);
+        foreach (var look in new[] { faces.Chewing, faces.Chewing2, faces.Chewing })
+        {
+            Wear(look, 0.15f);
+            await After(0.13f);
+        }
+        Scene.Speaker.Play(Effects.Slurp);
+        Alongside(TurnTo(0, 0.3f));
+        await MoveTo(home, 0.3f);
+    }
+
+    /// <summary>Jumps for joy.</summary>
+    public async Task Hop()
+    {
+        Wear(faces.Happy, 0.8f);
+        await JumpTo(Rest, 90, 0.4f);
+        await Squash(0.08f, 0.25f);
     }
 
     void Wear(Picture look, float seconds) => (mood, moodEnds) = (look, Scene.Clock.Now + seconds);

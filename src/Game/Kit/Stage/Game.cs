@@ -7,10 +7,13 @@ public abstract class Game : Screen
     readonly Thing homeButton;
     Panel[] panels = [];
 
-    protected Game(App app, Picture backdrop) : base(backdrop)
+    /// <param name="plate">What the dish is made or served on.</param>
+    protected Game(App app, Picture backdrop, Faces? guest = null, Picture? plate = null, float width = 760) : base(backdrop)
     {
         App = app;
+        Guest = new(this, guest ?? Faces.Rabbit, 480, 150, 330) { IsVisible = false };
         Pipkin = new(this, Faces.Pipkin, 60, 150, 330);
+        Dish = new(this, plate ?? Vessels.PlateWhite, 0, -250, width) { IsVisible = false };
         homeButton = new Image(this, Interface.ButtonHome, -875, 455, 120, Layers.Controls);
         Celebration = new(this);
         curtain = new(this);
@@ -19,9 +22,15 @@ public abstract class Game : Screen
     public App App { get; }
     /// <summary>He watches from behind the counter, wherever a panel leaves him room.</summary>
     public Character Pipkin { get; }
+    /// <summary>Comes when the game calls, and to the party at the end.</summary>
+    public Character Guest { get; }
+    /// <summary>What the child makes: handed on from panel to panel with all that lies on it.</summary>
+    public Item Dish { get; }
     public Celebration Celebration { get; }
-    /// <summary>As the log of events names the game.</summary>
-    public abstract string Title { get; }
+
+    /// <summary>As the log of events names the game. Some have no name there.</summary>
+    public virtual string? Title => null;
+    protected virtual string EndEvent => $"N {Title} Mode End";
     protected virtual Sound Music => Sounds.Music.Kitchen;
     protected abstract Panel[] Panels { get; }
 
@@ -46,23 +55,27 @@ public abstract class Game : Screen
     internal async Task Run(Panel panel, Func<Task> steps)
     {
         Allow(homeButton.Pressed().Leaves(), () => App.Load("MainMenu"));
-        if (panel == panels[0]) App.LogEvent($"N {Title} Mode Start");
+        if (panel == panels[0] && Title is not null) App.LogEvent($"N {Title} Mode Start");
         panel.IsVisible = true;
         Alongside(curtain.Open());
         await steps();
-        if (panel == panels[^1]) { await End(); return; }
+        if (panel == panels[^1]) { await End(panel); return; }
+        await CloseOffers();
         await curtain.Close();
-        App.ShowInterstitial();
+        if (panel.IsFollowedByBreak) App.ShowInterstitial();
         panel.IsVisible = false;
     }
 
-    /// <summary>The last cheer, what the game leaves in the stored values, and the way back to the selection.</summary>
-    async Task End()
+    /// <summary>The party, what the game leaves in the stored values, and the way back to the selection.</summary>
+    async Task End(Panel panel)
     {
-        App.LogEvent($"N {Title} Mode End");
+        if (Title is not null) App.LogEvent(EndEvent);
         App.Backstage.Locks.Finish(App.Playing!);
-        Celebration.Party();
-        await After(3);
+        Alongside(CloseOffers());
+        var hasDish = Dish.IsShown && Dish.Children.Count > 1;
+        Dish.PutOn(this);
+        panel.IsVisible = false;
+        await Celebration.Party(hasDish ? Dish : null, Pipkin, Guest);
         App.Load("Selection");
     }
 }

@@ -29,4 +29,22 @@ public static class Sprays
     {
         Width = (30, 70), Life = (1, 1.6f), Speed = (120, 260), Spread = 70, Gravity = -60, Spin = 20, Area = new(120, 40), Rate = 6,
     };
+
+    /// <summary>Grains that fall from a packet or a shaker.</summary>
+    public static Spray Falling(Picture grains) => new(grains)
+    {
+        Width = (64, 64), Life = (0.3f, 0.4f), Speed = (60, 160), Direction = -90, Spread = 40, Gravity = 1500, Spin = 90, Area = new(18, 6), Rate = 32,
+    };
+
+    /// <summary>What flies out of a bowl that is mixed.</summary>
+    public static Spray Spatter(Picture drops) => new(drops)
+    {
+        Width = (34, 20), Life = (0.4f, 0.7f), Speed = (250, 480), Spread = 110, Gravity = 1500, Area = new(60, 10), Rate = 14,
+    };
+
+    /// <summary>What flies off food that is worked on.</summary>
+    public static Spray Chips(Picture picture) => new(picture)
+    {
+        Width = (34, 24), Life = (0.4f, 0.7f), Speed = (150, 380), Spread = 140, Gravity = 1400, Area = new(40, 10), Rate = 9,
+    };
 }

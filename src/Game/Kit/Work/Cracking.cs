@@ -1,33 +1,29 @@
 namespace Pipkin.Kit;
 
-/// <summary>How an egg gets out of its shell.</summary>
-public static class Cracking
+/// <summary>How an egg gets out of its shell: two knocks on the rim, the shell opens, and the egg slides out and plops into the bowl.</summary>
+public sealed record Cracked : Flow
 {
-    extension(Image egg)
+    internal override async Task Run(Image egg, Vessel bowl, Content content)
     {
-        /// <summary>Two knocks on the rim, the shell opens, and the egg slides out and plops into the bowl.</summary>
-        public async Task CrackInto(Vessel bowl, Content content)
+        var side = bowl.SideOf(egg);
+        var rim = bowl.ToScene(side * bowl.Extent.X * 0.92f, bowl.Extent.Y * 0.5f) + new Vector2(0, egg.Height * 0.4f);
+        Alongside(egg.TurnTo(side * -70, 0.35f));
+        await egg.MoveToPlace(rim + new Vector2(side * 50, 110), 0.35f);
+        for (var knock = 0; knock < 2; knock++)
         {
-            var side = egg.Home is { } home && home.Parent.ToScene(home.Position).X < bowl.Place.X ? -1 : 1;
-            var rim = bowl.ToScene(side * bowl.Extent.X * 0.92f, bowl.Extent.Y * 0.5f) + new Vector2(0, egg.Height * 0.4f);
-            Alongside(egg.TurnTo(side * -70, 0.35f));
-            await egg.MoveToPlace(rim + new Vector2(side * 50, 110), 0.35f);
-            for (var knock = 0; knock < 2; knock++)
-            {
-                await egg.MoveToPlace(rim, 0.12f, ease: Ease.In);
-                bowl.Scene.Speaker.Play(Effects.EggTap);
-                Alongside(bowl.Punch(0.03f));
-                Alongside(egg.Squash());
-                if (knock == 1) egg.Picture = Pantry.EggWhiteCrack;
-                await egg.MoveToPlace(rim + new Vector2(side * 40, 90), 0.22f);
-            }
-            Alongside(egg.TurnTo(-90, 0.3f));
-            await egg.MoveToPlace(bowl.ToScene(bowl.Middle.X, bowl.Extent.Y) + new Vector2(0, egg.Height * 0.9f), 0.3f);
-            await Open(egg, bowl, content);
-            bowl.Scene.Speaker.Play(Effects.ButterPlop);
-            content.Stand();
-            await content.Squash(0.25f);
+            await egg.MoveToPlace(rim, 0.12f, ease: Ease.In);
+            bowl.Scene.Speaker.Play(Effects.EggTap);
+            Alongside(bowl.Punch(0.03f));
+            Alongside(egg.Squash());
+            if (knock == 1) egg.Picture = Pantry.EggWhiteCrack;
+            await egg.MoveToPlace(rim + new Vector2(side * 40, 90), 0.22f);
         }
+        Alongside(egg.TurnTo(-90, 0.3f));
+        await egg.MoveToPlace(bowl.ToScene(bowl.Middle.X, bowl.Extent.Y) + new Vector2(0, egg.Height * 0.9f), 0.3f);
+        await Open(egg, bowl, content);
+        bowl.Scene.Speaker.Play(Effects.ButterPlop);
+        content.Stand();
+        await content.Squash(0.25f);
     }
 
     static async Task Open(Image egg, Vessel bowl, Content content)

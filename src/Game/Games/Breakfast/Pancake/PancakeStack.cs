@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>The pancakes, and whatever the child put on them.</summary>
-public sealed class PancakeStack(Thing plate) : Thing(plate, order: 2)
+public sealed class PancakeStack(Thing plate) : Thing(plate, y: 60, order: 2)
 {
     const float Wide = 520, Thick = 66, Lowest = -20;
     readonly Dictionary<Category, Topping> toppings = [];

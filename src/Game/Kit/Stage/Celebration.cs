@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>What a child hears and sees when something is done.</summary>
 public sealed class Celebration : Thing
 {
-    const float Large = 900;
+    const float Large = 900, AfterJingle = 0.5f;
     static readonly Sound[] praise = [Voices.GreatJob, Voices.WellDone, Voices.Super, Voices.Amazing, Voices.Perfect, Voices.Wow, Voices.Yay];
     readonly Screen screen;
     readonly Particles stars, confetti;
@@ -27,7 +27,7 @@ public sealed class Celebration : Thing
     {
         Burst(Vector2.Zero, 40);
         screen.Play(Effects.Win);
-        screen.Say(screen.Loop.Random.GetItems(praise, 1)[0]);
+        screen.Speaker.Say(screen.Loop.Random.GetItems(praise, 1)[0], AfterJingle);
     }
 
     /// <summary>The whole game is done: the dish stands large in the middle, and friends sniff at it, lick their lips and jump.</summary>
@@ -37,7 +37,7 @@ public sealed class Celebration : Thing
         confetti.Flows = true;
         screen.Play(Effects.Victory);
         screen.Play(Effects.Clap, delay: 0.6f);
-        screen.Say(Voices.YouDidIt);
+        screen.Speaker.Say(Voices.YouDidIt, AfterJingle);
         if (dish is not null)
         {
             Alongside(dish.ScaleTo(Large / dish.Width, 0.6f, ease: Ease.Back));

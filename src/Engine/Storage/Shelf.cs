@@ -5,7 +5,7 @@ namespace Pipkin.Engine;
 public sealed class Shelf<T> where T : IParsable<T>
 {
     readonly Dictionary<string, T> values = [];
-    readonly HashSet<string> changed = [];
+    readonly HashSet<string> changed = [], leaving = [];       // leaving: on the way to the disk
 
     internal bool IsChanged => changed.Count > 0;
 
@@ -36,8 +36,16 @@ public sealed class Shelf<T> where T : IParsable<T>
 
     internal void Write(string type, List<string> lines)
     {
+        leaving.UnionWith(changed);
         changed.Clear();
         foreach (var (key, value) in values) lines.Add($"{type} {Escape(key)} {Escape(Convert.ToString(value, CultureInfo.InvariantCulture)!)}");
+    }
+
+    /// <summary>What has not come to the disk is still to be written.</summary>
+    internal void Arrive(bool isWritten)
+    {
+        if (!isWritten) changed.UnionWith(leaving);
+        leaving.Clear();
     }
 
     internal void Read(string key, string value) =>

@@ -45,6 +45,18 @@ public sealed class BackstageTests
         Assert.Equal(120 + 810, backstage.Values.TotalCoins);
     }
 
+    [Fact]
+    public void Stored_numbers_that_make_no_sense_are_read_as_the_nearest_that_do()
+    {
+        var backstage = new Backstage([]);
+        backstage.Stored.Ints.Set("DailyRewardDay", -3);
+        backstage.Stored.Ints.Set("TotalCoins", int.MinValue);
+        backstage.Stored.Floats.Set("Sounds", 70);
+        backstage.Stored.Floats.Set("Content_X", float.NaN);
+        Assert.Equal((30, 30), (backstage.DailyReward.Take(), backstage.Values.TotalCoins));
+        Assert.Equal((1, true), (backstage.Values.Sounds, float.IsFinite(backstage.Values.ContentValue.X)));
+    }
+
     [Theory]
     [InlineData("https://example.org/a b?c=\"d\"", "https://example.org/a%20b?c=%22d%22")]
     [InlineData("http://example.org", null)]

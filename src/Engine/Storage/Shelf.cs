@@ -54,3 +54,13 @@ public sealed class Shelf<T> where T : IParsable<T>
     // A blank ends a word of the file, a line break a value. The system's own escaping would cost the first frame that saves 8 ms.
     static string Escape(string text) => text.Replace("%", "%25").Replace(" ", "%20").Replace("\n", "%0A").Replace("\r", "%0D");
 }
+
+/// <summary>Numbers that have their bounds: anybody can write into the file.</summary>
+public static class StoredNumbers
+{
+    extension<T>(Shelf<T> shelf) where T : INumber<T>
+    {
+        /// <summary>The stored number, or the nearest that makes sense.</summary>
+        public T Get(string key, T fallback, T least, T most) => T.MinNumber(most, T.MaxNumber(least, shelf.Get(key, fallback)));
+    }
+}

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Pipkin.Games;
+using Pipkin.Services;
 using SkiaSharp;
 namespace Pipkin;
 
@@ -28,7 +29,7 @@ public sealed class Show : IDisposable
 
     public static int Run(Options options)
     {
-        Action<string> log = Console.Error.WriteLine;
+        Action<string> log = Log.Write;
         PictureStore.WarmUp();
         using var mixer = new Mixer(log);
         // A window takes its time to open, and the first screen to be drawn: they do so side by side.

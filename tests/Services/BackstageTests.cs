@@ -35,6 +35,15 @@ public sealed class BackstageTests
     }
 
     [Fact]
+    public void A_log_that_cant_be_written_stops_nothing()
+    {
+        var before = Console.Error;
+        Console.SetError(new FullDisk());
+        try { Log.Write("waits for an egg"); }
+        finally { Console.SetError(before); }
+    }
+
+    [Fact]
     public void The_gift_is_there_once_each_calendar_day()
     {
         var time = new TestTime();
@@ -82,5 +91,10 @@ public sealed class BackstageTests
             var factors = sum.Words.Split(" times ").Select(word => Array.IndexOf(numbers, word) + 6).ToArray();
             Assert.Equal([factors[0] * factors[1]], Enumerable.Range(0, 100).Where(sum.IsSolvedBy));
         }
+    }
+
+    sealed class FullDisk : StringWriter
+    {
+        public override void WriteLine(string? line) => throw new IOException("No space left on device");
     }
 }

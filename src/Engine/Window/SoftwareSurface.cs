@@ -7,6 +7,7 @@ namespace Pipkin.Engine;
 sealed unsafe class SoftwareSurface(SDL_Window* window) : Surface
 {
     const float Most = 1280 * 720;
+    const SDL_PixelFormat Painted = SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888;
     SDL_Surface* small;
 
     public override void Present()
@@ -21,7 +22,8 @@ sealed unsafe class SoftwareSurface(SDL_Window* window) : Surface
         SDL_DestroySurface(small);
         small = null;
         var scale = MathF.Sqrt(Most / pixels->w / pixels->h);
-        if (scale < 1) pixels = small = SDL_CreateSurface((int)(pixels->w * scale), (int)(pixels->h * scale), pixels->format);
+        if (scale < 1 || pixels->format != Painted)
+            pixels = small = SDL_CreateSurface((int)(pixels->w * MathF.Min(1, scale)), (int)(pixels->h * MathF.Min(1, scale)), Painted);
         var surface = SKSurface.Create(new SKImageInfo(pixels->w, pixels->h, SKColorType.Bgra8888, SKAlphaType.Opaque), pixels->pixels, pixels->pitch);
         surface.Canvas.Scale((float)pixels->w / size.Width, (float)pixels->h / size.Height);
         return surface;

@@ -3,7 +3,7 @@ using SkiaSharp;
 using static SDL.SDL3;
 namespace Pipkin.Engine;
 
-/// <summary>Paints with the processor, straight into the window's own pixels. For a large window that takes too long: it shows a smaller picture, stretched.</summary>
+/// <summary>Paints with the processor, straight into the window's own pixels. For a large window that takes too long: it shows a smaller picture, stretched. A window of few colours gets a copy.</summary>
 sealed unsafe class SoftwareSurface(SDL_Window* window) : Surface
 {
     const float Most = 1280 * 720;
@@ -12,7 +12,7 @@ sealed unsafe class SoftwareSurface(SDL_Window* window) : Surface
 
     public override void Present()
     {
-        if (small is not null) SDL_StretchSurface(small, null, SDL_GetWindowSurface(window), null, SDL_ScaleMode.SDL_SCALEMODE_LINEAR);
+        if (small is not null) SDL_BlitSurfaceScaled(small, null, SDL_GetWindowSurface(window), null, SDL_ScaleMode.SDL_SCALEMODE_LINEAR);
         if (!SDL_UpdateWindowSurface(window)) Renew();    // the window has other pixels now
     }
 

@@ -89,11 +89,11 @@ public sealed class Show : IDisposable
             case InputKind.Press: loop.Pointer.Press(input.Point); break;
             case InputKind.Move: loop.Pointer.Move(input.Point); break;
             case InputKind.Release: loop.Pointer.Release(); break;
-            case InputKind.FocusLost: loop.Pointer.Release(); app.Pause(); break;
+            case InputKind.FocusLost: loop.Pointer.LetGo(); app.Pause(); break;
             case InputKind.FocusGained: app.Resume(); break;
             case InputKind.Close: app.Pause(); break;
             case InputKind.Scroll: loop.Pointer.Scroll(input.Point, input.Amount); break;
-            case InputKind.Back: loop.Top?.Back(); break;
+            case InputKind.Back: loop.Back(); break;
         }
         return input.Kind != InputKind.Close;
     }

@@ -24,11 +24,12 @@ public sealed class AccidentsTests
         loop.Wait(1);
         var place = loop.Top!.Find(Interface.SliderHandle.Name).Place;
         loop.Pointer.Press(place);
+        loop.Pointer.Move(place += new Vector2(-20, 0));
         var volume = loop.Mixer.EffectsVolume;
         loop.Back();
         for (var i = 0; i < 20; i++)
         {
-            loop.Pointer.Move(place + new Vector2(i, 0));
+            loop.Pointer.Move(place + new Vector2(i % 2, 0));
             loop.Wait(1 / 60f);
         }
         Assert.Equal(volume, loop.Mixer.EffectsVolume);

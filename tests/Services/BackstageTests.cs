@@ -82,15 +82,52 @@ public sealed class BackstageTests
     }
 
     [Fact]
-    public void A_written_sum_is_solved_by_its_result_alone()
+    public void A_written_sum_is_solved_by_its_result_alone_and_hardly_by_typing_always_the_same()
     {
-        string[] numbers = ["six", "seven", "eight", "nine"];
-        for (var seed = 0; seed < 50; seed++)
+        const int openings = 1000;
+        var solved = new int[100];
+        for (var seed = 0; seed < openings; seed++)
         {
             var sum = new WrittenSum(new(seed));
-            var factors = sum.Words.Split(" times ").Select(word => Array.IndexOf(numbers, word) + 6).ToArray();
-            Assert.Equal([factors[0] * factors[1]], Enumerable.Range(0, 100).Where(sum.IsSolvedBy));
+            var answer = Assert.Single(Enumerable.Range(10, 90), sum.IsSolvedBy);
+            Assert.Equal(Parent.Solve(sum.Words), answer);
+            solved[answer]++;
         }
+        Assert.InRange(solved.Max(), 1, openings / 12);
+    }
+
+    [Fact]
+    public void A_no_deletes_the_diary()
+    {
+        var folder = Directory.CreateTempSubdirectory("pipkin").FullName;
+        using (var backstage = new Backstage([], folder))
+        {
+            backstage.Consent.Answer = ConsentAnswer.Given;
+            backstage.Analytics.LogEvent("MM_Play");
+            backstage.Consent.Answer = ConsentAnswer.Refused;
+            backstage.Analytics.LogEvent("MM_Play");
+            Assert.Empty(backstage.Analytics.Events);
+        }
+        Assert.False(File.Exists(Path.Combine(folder, "events.txt")));
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void The_diary_keeps_what_is_new_and_stays_small()
+    {
+        var folder = Directory.CreateTempSubdirectory("pipkin").FullName;
+        var file = Path.Combine(folder, "events.txt");
+        File.WriteAllLines(file, Enumerable.Range(0, 50_000).Select(i => $"event {i}"));
+        using (var backstage = new Backstage([], folder))
+        {
+            backstage.Consent.Answer = ConsentAnswer.Given;
+            backstage.Analytics.LogEvent("MM_Play");
+        }
+        var lines = File.ReadAllLines(file);
+        Assert.InRange(lines.Length, 10_000, 40_000);
+        Assert.Equal("event 49999", lines[^2]);
+        Assert.EndsWith(" MM_Play", lines[^1]);
+        Directory.Delete(folder, recursive: true);
     }
 
     sealed class FullDisk : StringWriter

@@ -15,7 +15,7 @@ public abstract class Gate : Board
     {
         Head("For grown-ups", Interface.RibbonBlue, Palette.Sky.Line);
         lesson = new(Panel);
-        var sum = new Label(lesson, $"{task.Words} is", -90, SumY, 54, Ink, Paper);
+        var sum = new Label(lesson, $"{task.Words} is", -90, SumY, 48, Ink, Paper);
         answer = new(lesson, "?", sum.Position.X + sum.Width / 2 + 90, SumY, 90, Palette.Butter.Base, Ink);
         keys = [.. Enumerable.Range(0, 10).Select(digit => new NumberKey(lesson, digit, -370 + digit % 5 * 185, -30 - digit / 5 * 175))];
     }

@@ -1,5 +1,6 @@
 using Pipkin;
 using Pipkin.Games;
+using Pipkin.Services;
 using SkiaSharp;
 
 try
@@ -14,7 +15,7 @@ try
 }
 catch (Exception problem) when (problem is ArgumentException or NoDisplay or IOException or UnauthorizedAccessException)
 {
-    Console.Error.WriteLine(problem.Message);
+    Log.Write(problem.Message);
     return 1;
 }
 
@@ -26,7 +27,7 @@ static int Tell(string text)
 
 static int Draw(Options options)
 {
-    var rehearsal = new Rehearsal(Show.SceneNamed(options.Scene), Console.Error.WriteLine);
+    var rehearsal = new Rehearsal(Show.SceneNamed(options.Scene), Log.Write);
     rehearsal.SkipTo(options.Stage);
     foreach (var name in options.Do) rehearsal.Take(name);
     rehearsal.Wait(options.At);

@@ -51,4 +51,7 @@ static class Hands
         loop.Pointer.Move((thing.Place + to) / 2);
         loop.Pointer.Move(to);
     }
+
+    public static Thing Find(this Thing thing, string name) => thing.All().First(found => found.Name == name && found.IsShown);
+    public static IEnumerable<Thing> All(this Thing thing) => thing.Children.SelectMany(All).Prepend(thing);
 }

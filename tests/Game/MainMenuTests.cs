@@ -33,13 +33,26 @@ public sealed class MainMenuTests
     public void Only_who_solves_the_sum_is_asked(int mistake, string answer, ConsentAnswer expected)
     {
         Loop.Wait(8);
-        string[] numbers = ["six", "seven", "eight", "nine"];
-        var words = All<Label>().First(label => label.Text.Contains(" times ")).Text.Split(' ');
-        var factors = words.Select(word => Array.IndexOf(numbers, word) + 6).ToArray();
-        foreach (var digit in $"{factors[0] * factors[2] + mistake}") Tap($"{digit}");
+        Solve(mistake);
         if (mistake == 0) Tap(answer);
-        else Assert.False(All<Label>().First(label => label.Text == answer).IsShown);
+        Assert.IsType<MainMenu>(Loop.Top);           // there is no second try
         Assert.Equal(expected, Backstage.Consent.Answer);
+    }
+
+    [Theory]
+    [InlineData(0, "https://example.org/app?id=7&from=game")]
+    [InlineData(1, null)]
+    public void Only_who_solves_the_sum_comes_to_the_store(int mistake, string? expected)
+    {
+        string? opened = null;
+        var backstage = new Backstage([], browse: page => { opened = page; return true; });
+        Assert.True(backstage.Switches.Read("store = https://example.org/app?id=7&from=game"));
+        Loop.GoTo(() => new SettingsPopup(new(Loop, backstage, [])));
+        Loop.Wait(1);
+        Tap(Interface.ButtonStar.Name);
+        Assert.Null(opened);
+        Solve(mistake);
+        Assert.Equal(expected, opened);
     }
 
     [Fact]
@@ -103,6 +116,11 @@ public sealed class MainMenuTests
         Backstage.Consent.Answer = ConsentAnswer.Refused;
         App.Open("MainMenu");
         Loop.Wait(2);
+    }
+
+    void Solve(int mistake)
+    {
+        foreach (var digit in $"{Parent.Solve(All<Label>().First(label => label.Text.Contains(" times ")).Text) - mistake}") Tap($"{digit}");
     }
 
     void Tap(string name)

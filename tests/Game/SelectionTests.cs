@@ -64,7 +64,7 @@ public sealed class SelectionTests
     }
 
     [Fact]
-    public void Neither_scrolling_nor_stopping_it_chooses_a_game()
+    public void Neither_scrolling_nor_stopping_it_nor_a_lost_finger_chooses_a_game()
     {
         Loop.Wait(3);
         var start = Find(Loop.Top!, "Dish 21").Place;
@@ -78,6 +78,9 @@ public sealed class SelectionTests
         Loop.Wait(0.1f);
         var tile = All(Loop.Top!).OfType<Tile>().First(tile => tile.Covers(start));
         Loop.Tap(tile);
+        Loop.Wait(1);
+        Loop.Pointer.Press(tile.Place);
+        Loop.Pointer.LetGo();                        // the window has lost the focus
         Loop.Wait(1);
         Assert.IsType<Selection>(Loop.Top);
         Loop.Tap(tile);

@@ -61,6 +61,14 @@ public sealed class Loop
         Passed?.Invoke(seconds);
     }
 
+    /// <summary>The key that leads back was pressed.</summary>
+    public void Back()
+    {
+        Pointer.LetGo();
+        Top?.Back();
+        Settle();
+    }
+
     public void Log(string line) => log(line);
 
     internal void Report(InvalidOperationException error)

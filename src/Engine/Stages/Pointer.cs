@@ -71,7 +71,8 @@ public sealed class Pointer
     /// <summary>The wheel pulls the panel beneath it.</summary>
     public void Scroll(Vector2 point, float amount) => (GripOf(Scene?.TopmostAt(point)) as ScrollPanel)?.Push(-amount * Notch);
 
-    internal void LetGo()
+    /// <summary>Ends what the finger does without a tap: what it carries flies home.</summary>
+    public void LetGo()
     {
         IsDown = false;
         grip?.LetGo();

@@ -16,7 +16,7 @@ public sealed class App
         screens["Selection"] = () => new Selection(this);
         Volumes = new(loop.Mixer, backstage.Values);
         backstage.Ads.Opened += ShowAd;
-        loop.Passed += seconds => backstage.Advance(seconds);
+        loop.Passed += Advance;
     }
 
     public Loop Loop { get; }
@@ -82,6 +82,12 @@ public sealed class App
 
     public void Resume() => Backstage.Ads.Resume();
     public void Quit() => IsOver = true;
+
+    void Advance(float seconds)
+    {
+        Backstage.Advance(seconds);
+        if (Loop.Scenes.Count == 0) Open("MainMenu");   // a script has failed, and no stage was left
+    }
 
     string Known(string scene)
     {

@@ -27,13 +27,7 @@ public sealed class SettingsPopup : Board
         Allow(sounds.Switch.Pressed().TakesBack(), sounds.Toggle);
         Allow(music.Switch.Pressed().TakesBack(), music.Toggle);
         Allow(parents.Pressed().TakesBack(), () => Loop.Open(new ConsentForm(app)));
-        if (rateButton is not null) Allow(rateButton.Pressed().Leaves(), Rate);
+        if (rateButton is not null) Allow(rateButton.Pressed().TakesBack(), () => Loop.Open(new StoreGate(app.Backstage.Links, app.Backstage.Switches.StorePage!)));
         return Task.CompletedTask;
-    }
-
-    void Rate()
-    {
-        Play(Effects.Select);
-        app.Backstage.Links.Open(app.Backstage.Switches.StorePage!);
     }
 }

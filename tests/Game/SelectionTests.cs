@@ -85,6 +85,25 @@ public sealed class SelectionTests
         Assert.IsType<Loading>(Loop.Top);
     }
 
+    [Theory]
+    [InlineData(0, 5)]
+    [InlineData(2, 3.4f)]
+    [InlineData(6, 1.5f)]
+    public void Loading_goes_faster_the_more_a_child_taps(int taps, float seconds)
+    {
+        rehearsal.App.Load("Scene 3");
+        var loading = Loop.Top!;
+        for (var i = 0; i < taps; i++)
+        {
+            Loop.Pointer.Press(new(150 * i - 400, 100 * i - 400));
+            Loop.Wait(0.05f);
+            Loop.Pointer.Release();
+            Loop.Wait(0.1f);
+        }
+        Assert.Null(child.PlayUntil(() => Loop.Top is Snack));
+        Assert.InRange(loading.Clock.Now, seconds - 0.6f, seconds + 0.1f);
+    }
+
     [Fact]
     public void An_unknown_scene_is_logged_and_leads_to_the_selection()
     {

@@ -34,9 +34,22 @@ public sealed class SelectionTests
         Assert.Null(child.PlayUntil(() => Loop.Top is Selection));
         Assert.InRange(Find(Loop.Top!, "Dish 47").Place.X, -960, 960);
         Assert.Equal(
-            ["EnterMode_Selection", "N_Dish_47_Mode_Enter", "Interstitial_1_Impression_Recorded", "Interstitial_1_Ad_Clicked",
-                "N_Snack_Mode_Start", "N_Snack_Mode_End", "EnterMode_Selection"],
+            ["EnterMode_Selection", "N_Dish_47_Mode_Enter", "N_Snack_Mode_Start", "N_Snack_Mode_End",
+                "Interstitial_1_Impression_Recorded", "EnterMode_Selection"],
             Backstage.Analytics.Events);
+    }
+
+    [Fact]
+    public void A_tap_on_a_card_opens_its_dish()
+    {
+        Backstage.Consent.Answer = ConsentAnswer.Given;
+        rehearsal.App.Open("Scene 47");
+        rehearsal.App.Load("Selection");
+        Loop.Wait(3);
+        var card = All(Loop.Top!).OfType<Tile>().Single();
+        Loop.Tap(card);
+        Assert.Null(child.PlayUntil(() => Loop.Top is Snack));
+        Assert.Equal(card.Game, rehearsal.App.Playing);
     }
 
     [Theory]

@@ -19,7 +19,7 @@ public sealed class Loading : Screen
         stirring = new(this, 0, -362);
         bar = new(this, 0, -430, Interface.ProgressFillPink, Palette.Pink.Line);
         everywhere = new Everywhere(this);
-        card = new(this, app, Banner.Medium, -745, -230, 300);
+        card = new(this, app, Banner.Medium, -745, -230, 300, target);
         var dishes = app.Games.FirstOrDefault(game => game.Scene == target) is { } game ? [game] : app.Games.OrderBy(_ => Random.Shared.Next()).Take(6);
         _ = new Dream(this, [.. dishes.Select(game => game.Tile)], -600, 235);
     }

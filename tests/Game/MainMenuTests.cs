@@ -33,6 +33,10 @@ public sealed class MainMenuTests
     public void Only_who_solves_the_sum_is_asked(int mistake, string answer, ConsentAnswer expected)
     {
         Loop.Wait(8);
+        Assert.IsType<MainMenu>(Loop.Top);           // a first launch begins with play
+        App.Open("Turkey");
+        App.Load("MainMenu");
+        Loop.Wait(8);
         string[] numbers = ["six", "seven", "eight", "nine"];
         var words = All<Label>().First(label => label.Text.Contains(" times ")).Text.Split(' ');
         var factors = words.Select(word => Array.IndexOf(numbers, word) + 6).ToArray();
@@ -40,6 +44,9 @@ public sealed class MainMenuTests
         if (mistake == 0) Tap(answer);
         else Assert.False(All<Label>().First(label => label.Text == answer).IsShown);
         Assert.Equal(expected, Backstage.Consent.Answer);
+        App.Open("MainMenu");
+        Loop.Wait(3);
+        Assert.IsType<MainMenu>(Loop.Top);
     }
 
     [Fact]

@@ -67,7 +67,7 @@ public sealed class MainMenu : Screen
         Allow(settingsButton.Pressed().TakesBack(), () => Loop.Open(new SettingsPopup(app)));
         Allow(exitButton.Pressed().Leaves(), () => Loop.Open(new ExitPopup(app)));
         await playButton.ScaleTo(1, 0.7f, delay: 0.3f, ease: Ease.Bounce);
-        if (isLaunch) await AskParent();
+        await AskParent();
         await playButton.Pressed();
         app.LogEvent("MM_Play");
         Say(Voices.LetsPlay);
@@ -78,11 +78,12 @@ public sealed class MainMenu : Screen
         app.Load("Selection");
     }
 
+    /// <summary>The first launch begins with play: the question can wait until a game is over.</summary>
     async Task AskParent()
     {
-        var isOpen = app.Backstage.Consent.Answer == ConsentAnswer.None;
-        Loop.Log(isOpen ? "CheckConsent.." : "Consent are not required Here");
-        if (isOpen) await Loop.Open(new ConsentForm(app));
+        var isDue = app.Backstage.Consent is { Answer: ConsentAnswer.None, WasAsked: false } && app.Backstage.Locks.HasPlayed;
+        Loop.Log(isDue ? "CheckConsent.." : "Consent are not required Here");
+        if (isDue) await Loop.Open(new ConsentForm(app));
     }
 
     protected override void Advance(float seconds)

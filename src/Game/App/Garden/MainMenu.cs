@@ -47,7 +47,7 @@ public sealed class MainMenu : Screen
     public override void Back()
     {
         Play(Effects.Click);
-        Loop.Open(new ExitPopup(app));
+        Loop.Open(new ExitPopup(app.Quit));
     }
 
     async Task Menu()
@@ -65,7 +65,7 @@ public sealed class MainMenu : Screen
         });
         foreach (var card in cards) Allow(card.Pressed().TakesBack(), card.Close);
         Allow(settingsButton.Pressed().TakesBack(), () => Loop.Open(new SettingsPopup(app)));
-        Allow(exitButton.Pressed().Leaves(), () => Loop.Open(new ExitPopup(app)));
+        Allow(exitButton.Pressed().Leaves(), () => Loop.Open(new ExitPopup(app.Quit)));
         await playButton.ScaleTo(1, 0.7f, delay: 0.3f, ease: Ease.Bounce);
         await AskParent();
         await playButton.Pressed();

@@ -68,7 +68,7 @@ public class Motion : Moment
 /// <summary>The way home of something that was carried. It runs on beneath a popup.</summary>
 sealed class Flight(Thing thing, Vector2 home, float seconds, Clock clock) : Motion(thing, Trait.Position, new(home, 0, 0), seconds, 0, Ease.Out, clock)
 {
-    private protected override void Ended() => thing.IsOnTop = false;
+    private protected override void Ended() => (thing.IsOnTop, thing.Home) = (false, null);
 }
 
 /// <summary>A move through the air, as high above the straight way as it says.</summary>

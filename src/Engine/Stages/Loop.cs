@@ -76,7 +76,7 @@ public sealed class Loop
         isSettling = true;
         for (Resume(); Change(); Resume()) { }
         isSettling = false;
-        Pointer.KeepOnlyWhatIsOffered();
+        Pointer.KeepOnlyWhatIsFree();
     }
 
     bool Change()

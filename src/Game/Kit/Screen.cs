@@ -34,6 +34,15 @@ public abstract class Screen : Scene
         Play(Effects.Pop);
     }
 
+    /// <summary>A smile and a shake of the head, and what is due hops and is named.</summary>
+    protected override void Refused(Thing item)
+    {
+        foreach (var somebody in Children.OfType<Character>()) somebody.ShakeHead();
+        if (Hint is not { } due) return;
+        foreach (var thing in due.Things) thing.Hop();
+        if (due.Words is { } words) Say(words);
+    }
+
     protected override void Answered(Offer offer)
     {
         if (offer.Item is not { } item) return;

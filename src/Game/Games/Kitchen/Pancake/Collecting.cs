@@ -22,7 +22,7 @@ sealed class Collecting : Panel
         PlacedFlour = Bowl.Holds(Vessels.BowlFillFlour, 6);
 
         Salt = new(this, Vessels.SaltShaker, -2000, -260, 150);
-        EggsBowl = new(this, x: -2000, y: -330);
+        EggsBowl = new(this, x: -2000, y: -330) { IsLoose = true };
         _ = new Item(EggsBowl, Vessels.SmallBowlCoralBack, 0, 0, 330);
         Egg1 = new(EggsBowl, Pantry.EggWhite, -55, 70, 115, order: 2) { Turn = 12 };
         Egg2 = new(EggsBowl, Pantry.EggWhite, 55, 64, 115, order: 2) { Turn = -14 };

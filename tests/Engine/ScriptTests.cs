@@ -129,6 +129,32 @@ public sealed class ScriptTests
     }
 
     [Fact]
+    public void The_hint_hand_points_at_the_good_move_from_within_the_screen_and_comes_less_and_less()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            lab.Other.Position = new(900, -480);
+            await OneOf([lab.Button, lab.Other], goodMove: lab.Other).Pressed();
+        });
+        loop.Hints = new(new Box("Hand"));
+        var things = lab.Children.Count;
+        List<int> comes = [];
+        for (var second = 1; second <= 60; second++)
+        {
+            var wasThere = lab.Children.Count > things;
+            loop.Wait(1);
+            if (wasThere || lab.Children.Count == things) continue;
+            comes.Add(second);
+            var hand = lab.Children[^1].Children[^1].Children[^1];
+            Assert.InRange(Vector2.Distance(hand.Place, lab.Other.Place), 60, 250);
+            Assert.True(hand.Place is { X: < 900, Y: > -500 });
+        }
+        Assert.Equal(3, comes.Count);
+        Assert.InRange(comes[0], 4, 5);
+        Assert.True(comes[2] - comes[1] > comes[1] - comes[0]);
+    }
+
+    [Fact]
     public void Leaving_for_another_scene_ends_all_that_was_open()
     {
         var (loop, lab) = Lab.Open(async lab =>

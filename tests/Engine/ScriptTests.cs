@@ -78,6 +78,32 @@ public sealed class ScriptTests
         Assert.Single(loop.Errors);
     }
 
+    [Theory]
+    [InlineData("script", "Two scripts change the Position of Egg on Lab at once, and one of them waits for it.")]
+    [InlineData("child")]
+    [InlineData("wag")]
+    [InlineData("unawaited")]
+    [InlineData("gone")]
+    public void Two_scripts_that_pull_at_one_thing_are_reported(string by, string? error = null)
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            if (by == "unawaited") Alongside(lab.Egg.SlideTo(0, 1));
+            else Alongside(Pull(lab.Egg));
+            Alongside(by == "wag" ? lab.Egg.Shake() : lab.Egg.FadeTo(0.5f));
+            await After(0.1f);
+            if (by is "script" or "unawaited") Alongside(lab.Egg.SlideTo(100));
+            if (by == "gone") lab.Egg.Remove();
+            await lab.Egg.DroppedOn(lab.Bowl);
+        });
+        loop.Wait(0.2f);
+        if (by == "child") loop.Carry(lab.Egg, default);
+        loop.Wait(1);
+        Assert.Equal(error, loop.Errors.SingleOrDefault()?.InnerException?.Message);
+
+        static async Task Pull(Thing thing) => await thing.SlideTo(0, 1);
+    }
+
     [Fact]
     public void Closing_the_offers_waits_for_the_handlers_under_way_and_leaves_the_way_out_open()
     {

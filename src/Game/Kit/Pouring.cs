@@ -33,6 +33,7 @@ public static class Pouring
             await item.MoveToPlace(over, 0.4f);
             await item.TurnTo(160, 0.4f);
             var fall = new Particles(bowl.Scene, Falling(grains), order: Layers.Controls - 2);
+            if (content is not null) Alongside(content.Rise(0.3f * times));
             for (var i = 1; i <= times; i++)
             {
                 await item.MoveToPlace(over + new Vector2(0, 40), 0.18f);
@@ -40,7 +41,6 @@ public static class Pouring
                 bowl.Scene.Speaker.Play(Effects.ShakeSalt);
                 fall.Position = item.ToScene(0, item.Extent.Y);
                 fall.Burst(5);
-                if (content is not null) Alongside(content.Rise(0.3f));
             }
             await item.TurnTo(0, 0.4f);
             fall.Remove();

@@ -10,7 +10,7 @@ public abstract class Screen : Scene
     private protected Screen() => sparks = new(this, Sprays.Touch, order: Layers.Sparks);
 
     /// <summary>What a child hears over and over stays fresh if its speed varies a little.</summary>
-    public void Play(Sound sound, float delay = 0) => Speaker.Play(sound, speed: 0.96f + 0.08f * Random.Shared.NextSingle(), delay: delay);
+    public void Play(Sound sound, float delay = 0) => Speaker.Play(sound, speed: 0.96f + 0.08f * Loop.Random.NextSingle(), delay: delay);
     public void Say(Sound words) => Speaker.Say(words);
 
     protected override void Touched(Thing? thing, Vector2 place)

@@ -51,7 +51,7 @@ sealed class TurkeyTopping : Panel
 
     void Strew(TrayChoice choice)
     {
-        var place = Places[Random.Shared.Next(Places.Count)];
+        var place = Places[Game.Loop.Random.Next(Places.Count)];
         Places.Remove(place);
         Alongside(Lay(choice, choice.Picture, place, 95, order: place.Y > -200 ? 11 : 12));
         if (Places.Count > 0) return;

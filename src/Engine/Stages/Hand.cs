@@ -5,15 +5,20 @@ sealed class Hand(Pointer pointer)
 {
     readonly Clock flights = new();                  // runs on beneath a popup
     readonly List<Thing> underneath = [];            // targets on which the item lay when it was taken up
-    Vector2 offset;
-    bool isCarrying;
+    Vector2 offset, lag;                             // lag: what is still missing on its way to the finger
+    Offer? asked;                                    // the latest that wants it dropped somewhere
+    Thing? given;                                    // what the finger brought to its target and hasn't been lifted since
+    bool isCarrying, wasWanted;
 
     public Thing? Item { get; private set; }
 
+    /// <summary>Follows the finger, though nothing asks for it.</summary>
+    public bool IsPlaying => isCarrying && Item!.Scene.OfferOf(Item) is null;
+
     /// <param name="offset">From the finger to its middle.</param>
-    public void Take(Thing item, Vector2 offset)
+    public void Take(Thing item, Vector2 offset, Vector2 lag = default)
     {
-        (Item, this.offset) = (item, offset);
+        (Item, this.offset, this.lag, asked, given, wasWanted) = (item, offset, lag, item.Scene.OfferOf(item, Gesture.Drop), null, false);
         Carry();
         item.Scene.TakenUp(item);
     }
@@ -28,8 +33,13 @@ sealed class Hand(Pointer pointer)
     public void Advance(float seconds)
     {
         flights.Advance(seconds);
+        lag *= MathF.Exp(-15 * seconds);
+        TakeAgain();
         Carry();
         Work(0, seconds);
+        if (Item is not { } item || item.Scene.OfferOf(item, Gesture.Drop) is var offer && offer == asked) return;
+        asked = offer;
+        Drop();                                      // it may be there already
     }
 
     /// <summary>What was carried flies home.</summary>
@@ -37,6 +47,7 @@ sealed class Hand(Pointer pointer)
     {
         var (item, wasCarried) = (Item, isCarrying);
         Empty();
+        given = null;
         if (wasCarried) item!.FlyHome(0.3f, flights);
     }
 
@@ -45,7 +56,15 @@ sealed class Hand(Pointer pointer)
     {
         if (thing != Item) return;
         if (isCarrying) thing.IsOnTop = false;
+        if (!wasWanted) thing.Home = null;
         Empty();
+    }
+
+    /// <summary>What was only played with may stay in the hand, but not when a script is done with it.</summary>
+    public void KeepOnlyWhatIsFree()
+    {
+        if (Item is not { } item || item.Scene.OfferOf(item) is not null) return;
+        if (isCarrying ? !item.IsLoose || !item.IsShown : !item.IsFree) pointer.LetGo();
     }
 
     /// <summary>Whether the finger is on this, or the middle of what it carries.</summary>
@@ -56,6 +75,8 @@ sealed class Hand(Pointer pointer)
         const float near = 70;
         return Vector2.Distance(pointer.Place, place) < near || isCarrying && Vector2.Distance(Item!.Place, place) < near;
     }
+
+    public bool IsCarried(Thing thing) => isCarrying && thing == Item;
 
     void Empty()
     {
@@ -68,25 +89,36 @@ sealed class Hand(Pointer pointer)
     {
         if (Item is not { } item || !FollowsFinger(item)) return;
         if (!isCarrying) TakeUp(item);
-        item.Position = item.Parent!.ToLocal(pointer.Place + offset);
+        item.Position = item.Parent!.ToLocal(pointer.Place + offset + lag);
     }
 
-    static bool FollowsFinger(Thing item)
+    bool FollowsFinger(Thing item)
     {
         foreach (var offer in item.Scene.Offers)
-            if (offer.IsCarried(item)) return true;
-        return false;
+            if (offer.IsCarried(item)) return wasWanted = true;
+        return isCarrying ? IsPlaying : item.IsFree;
     }
 
     void TakeUp(Thing item)
     {
-        isCarrying = true;
-        item.Home = (item.Parent!, item.Rest);
+        var home = (item.Parent!, item.Rest);
         item.Motions[(int)Trait.Position]?.Stop();
-        item.IsOnTop = true;
+        (isCarrying, item.Home, item.IsOnTop) = (true, home, true);
         underneath.Clear();
         foreach (var offer in item.Scene.Offers)
             if (offer.Gesture == Gesture.Drop && offer.Has(item)) underneath.AddRange(offer.Targets.Where(IsOn));
+    }
+
+    // A ladle that is needed twice stays in the hand.
+    void TakeAgain()
+    {
+        if (given is not { IsMoving: false } item) return;
+        foreach (var offer in item.Scene.Offers)
+        {
+            if (!offer.IsHeld(item) || offer.Targets.Any(IsOn)) continue;
+            Take(item, offset, item.Place - pointer.Place - offset);
+            return;
+        }
     }
 
     void Work(float way, float seconds)
@@ -102,19 +134,56 @@ sealed class Hand(Pointer pointer)
 
     void Drop()
     {
-        if (Item is not { } item) return;
         for (var i = underneath.Count - 1; i >= 0; i--)
             if (!IsOn(underneath[i])) underneath.RemoveAt(i);
+        foreach (var (offer, target) in Goals())
+        {
+            if (!IsOn(target)) continue;
+            Give(offer, target);
+            return;
+        }
+    }
+
+    /// <summary>What touches its target when it is let go has arrived, unless it did so from the beginning.</summary>
+    public void Arrive()
+    {
+        if (!isCarrying) return;
+        var (parent, position) = Item!.Home!.Value;
+        var way = Item.Place - parent.ToScene(position);
+        var touched = Goals().Where(goal => Touches(goal.Target, default) && !Touches(goal.Target, way)).ToArray();
+        if (touched.Length == 0) return;
+        var (offer, target) = touched.MinBy(goal => Vector2.Distance(goal.Target.Place, Item.Place));
+        Give(offer, target);
+    }
+
+    void Give(Offer offer, Thing target)
+    {
+        var item = Item!;
+        Empty();
+        given = item;
+        offer.Take(item, target);
+    }
+
+    IEnumerable<(Offer Offer, Thing Target)> Goals()
+    {
+        if (Item is not { } item) yield break;
         foreach (var offer in item.Scene.Offers)
         {
             if (offer.Gesture != Gesture.Drop || !offer.Has(item)) continue;
             foreach (var target in offer.Targets)
-            {
-                if (target == item || underneath.Contains(target) || !IsOn(target)) continue;
-                Empty();
-                offer.Take(item, target);
-                return;
-            }
+                if (target != item && !underneath.Contains(target)) yield return (offer, target);
         }
+    }
+
+    // Looked up at a grid of points, as it lies there or as it lay this way before.
+    bool Touches(Thing target, Vector2 before)
+    {
+        const int points = 7;
+        for (var i = 0; i < points * points; i++)
+        {
+            var point = Item!.ToScene(Item.Extent * (new Vector2(i % points, i / points) * (2f / (points - 1)) - Vector2.One));
+            if (Item.Covers(point) && target.Covers(point - before)) return true;
+        }
+        return false;
     }
 }

@@ -58,6 +58,6 @@ public sealed class Celebration : Thing
         Alongside(friend.ScaleTo(1.2f, 0.4f));
         await friend.MoveTo(x, 170, 0.4f);
         if (dish is not null) await friend.SniffAt(dish);
-        while (true) await friend.Hop();
+        while (true) await friend.Jump();
     }
 }

@@ -33,6 +33,13 @@ public sealed class Character : Thing
         Punch(0.05f, 0.5f);
     }
 
+    /// <summary>Not yet, with a smile.</summary>
+    public void ShakeHead()
+    {
+        Wear(faces.Happy, 0.9f);
+        this.Wobble(6, 0.9f);
+    }
+
     /// <summary>Takes it in three bites, chews, and says thank you.</summary>
     public async Task Eat(Thing food)
     {
@@ -79,7 +86,7 @@ public sealed class Character : Thing
     }
 
     /// <summary>Jumps for joy.</summary>
-    public async Task Hop()
+    public async Task Jump()
     {
         Wear(faces.Happy, 0.8f);
         await JumpTo(Rest, 90, 0.4f);
@@ -95,7 +102,7 @@ public sealed class Character : Thing
         if (now >= nextBlink && mood is null)
         {
             Wear(faces.Blink, 0.13f);
-            nextBlink = now + 1.5f + 3 * Random.Shared.NextSingle();
+            nextBlink = now + 1.5f + 3 * Scene.Loop.Random.NextSingle();
         }
         var held = Scene.Loop.Pointer.Hand;
         var isHungry = held is not null && Likes(held) && Vector2.Distance(held.Place, Mouth) < Reach;

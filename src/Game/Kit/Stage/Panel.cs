@@ -6,7 +6,7 @@ public abstract class Panel : Thing
     /// <param name="backdrop">Where it is, if not in the game's own kitchen.</param>
     protected Panel(Game game, Picture? backdrop = null) : base(game)
     {
-        Game = game;
+        (Game, IsFixed) = (game, true);
         if (backdrop is not null) _ = new Image(this, backdrop, width: 1920, order: -1) { IsFixed = true };
     }
 

@@ -10,7 +10,7 @@ public abstract class Screen : Scene
     private protected Screen() => sparks = new(this, Sprays.Touch, order: Layers.Sparks);
 
     /// <summary>What a child hears over and over stays fresh if its speed varies a little.</summary>
-    public void Play(Sound sound, float delay = 0) => Speaker.Play(sound, speed: 0.96f + 0.08f * Random.Shared.NextSingle(), delay: delay);
+    public void Play(Sound sound, float delay = 0) => Speaker.Play(sound, speed: 0.96f + 0.08f * Loop.Random.NextSingle(), delay: delay);
     public void Say(Sound words) => Speaker.Say(words);
 
     protected override void Touched(Thing? thing, Vector2 place)
@@ -32,6 +32,15 @@ public abstract class Screen : Scene
     {
         item.Punch(0.08f);
         Play(Effects.Pop);
+    }
+
+    /// <summary>A smile and a shake of the head, and what is due hops and is named.</summary>
+    protected override void Refused(Thing item)
+    {
+        foreach (var somebody in Children.OfType<Character>()) somebody.ShakeHead();
+        if (Hint is not { } due) return;
+        foreach (var thing in due.Things) thing.Hop();
+        if (due.Words is { } words) Say(words);
     }
 
     protected override void Answered(Offer offer)

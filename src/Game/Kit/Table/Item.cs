@@ -7,6 +7,7 @@ public class Item : Image
 
     public Item(Thing parent, Picture picture, float x, float y, float width, int order = 1) : base(parent, picture, x, y, width, order)
     {
+        IsLoose = parent is Panel;                   // what stands on a plate goes with the plate
         shadow = new(this);
         Foot = (0, -0.4f, 0.8f);
     }

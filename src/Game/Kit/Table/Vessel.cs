@@ -10,7 +10,7 @@ public class Vessel : Thing
 
     public Vessel(Thing parent, Ware ware, float x, float y, float width, int order = 1) : base(parent, x, y, order)
     {
-        this.ware = ware;
+        (this.ware, IsLoose) = (ware, parent is Panel);
         back = new(this, ware.Back, width: width, order: -1);
         Inside = new(this);
         _ = new Image(this, ware.Front, width: width, order: 1);

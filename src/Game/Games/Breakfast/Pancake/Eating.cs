@@ -20,7 +20,7 @@ sealed class Eating(PancakeGame game) : Panel(game)
     void Serve()
     {
         Dish.IsVisible = false;
-        _ = new Item(this, Vessels.PlateLongTeal, -330, -300, 1050);
+        _ = new Item(this, Vessels.PlateLongTeal, -330, -300, 1050) { IsLoose = false };
         for (var i = 0; i < Slices; i++) Left.Add(new PancakeSlice(this, -685 + 235 * i, -200, game.Pancakes, i));
     }
 

@@ -56,7 +56,7 @@ sealed class Hand(Pointer pointer)
     {
         if (thing != Item) return;
         if (isCarrying) thing.IsOnTop = false;
-        if (!wasWanted) thing.Home = null;
+        if (isCarrying && !wasWanted) thing.Home = null;      // it was at home, and the script takes it from there
         Empty();
     }
 

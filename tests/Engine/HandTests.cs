@@ -294,6 +294,15 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void What_has_done_its_work_is_not_refused()
+    {
+        var (loop, lab) = Lab.Open(async lab => { await lab.Toy.RubbedOn(lab.Bowl, 50); lab.Notes.Add("rubbed"); await lab.Button.Pressed(); });
+        loop.Carry(lab.Toy, lab.Bowl.Place);
+        loop.Pointer.Release();
+        Assert.Equal("rubbed", lab.Told);
+    }
+
+    [Fact]
     public void What_is_brought_before_it_is_asked_for_counts_as_soon_as_it_is()
     {
         var (loop, lab) = Lab.Open(async lab => { await After(1); await lab.Toy.DroppedOn(lab.Bowl); lab.Notes.Add("in"); });

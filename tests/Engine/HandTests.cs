@@ -120,6 +120,21 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void What_worked_where_it_was_dropped_still_finds_home()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            await lab.Egg.DroppedOn(lab.Bowl);
+            await lab.Egg.HeldFor(1);
+            await lab.Egg.MoveTo(0, 0);
+            await lab.Egg.GoHome();
+        });
+        loop.Carry(lab.Egg, lab.Bowl.Place);
+        loop.Wait(3);
+        Assert.Equal(home, lab.Egg.Place);
+    }
+
+    [Fact]
     public void What_is_still_held_when_it_may_be_carried_has_a_home_too()
     {
         var (loop, lab) = Lab.Open(async lab => { await lab.Egg.HeldFor(1); await lab.Egg.DroppedOn(lab.Bowl); });
@@ -236,18 +251,22 @@ public sealed class HandTests
         Assert.Null(new MachineChild(loop).PlayUntil(() => lab.Told == "out"));
     }
 
-    [Fact]
-    public void A_finger_scrolls_sideways_and_pulls_things_up()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_finger_scrolls_sideways_and_pulls_things_up(bool isWanted)
     {
         var (loop, lab) = Lab.Open(async lab =>
         {
-            lab.Egg.PutOn(new ScrollPanel(lab, 0, 0, 1920, 1080) { Length = 4000 }.Content);
+            foreach (var thing in new[] { lab.Egg, lab.Toy }) thing.PutOn(new ScrollPanel(lab, 0, 0, 1920, 1080) { Length = 4000 }.Content);
             await lab.Egg.DroppedOn(lab.Bowl);
         });
-        loop.Carry(lab.Egg, home + new Vector2(300, 20));
+        var thing = isWanted ? lab.Egg : lab.Toy;
+        var start = thing.Place;
+        loop.Carry(thing, start + new Vector2(300, 20));
         Assert.Null(loop.Pointer.Hand);
-        loop.Pointer.Move(home + new Vector2(300, 200));
-        Assert.Equal((lab.Egg, home + new Vector2(300, 200)), (loop.Pointer.Hand, lab.Egg.Place));
+        loop.Pointer.Move(start + new Vector2(300, 200));
+        Assert.Equal((thing, start + new Vector2(300, 200)), (loop.Pointer.Hand, thing.Place));
     }
 
     [Fact]
@@ -272,6 +291,15 @@ public sealed class HandTests
         loop.Pointer.Release();
         loop.Wait(1);
         Assert.Equal(("refused Toy", Lab.ToyPlace), (lab.Told, lab.Toy.Place));
+    }
+
+    [Fact]
+    public void What_has_done_its_work_is_not_refused()
+    {
+        var (loop, lab) = Lab.Open(async lab => { await lab.Toy.RubbedOn(lab.Bowl, 50); lab.Notes.Add("rubbed"); await lab.Button.Pressed(); });
+        loop.Carry(lab.Toy, lab.Bowl.Place);
+        loop.Pointer.Release();
+        Assert.Equal("rubbed", lab.Told);
     }
 
     [Fact]

@@ -1,10 +1,9 @@
 namespace Pipkin.Engine;
 
 /// <summary>What the finger holds. Some things stay where they are, others follow it until a target takes them or they are let go.</summary>
-sealed class Hand(Pointer pointer)
+sealed partial class Hand(Pointer pointer)
 {
     readonly Clock flights = new();                  // runs on beneath a popup
-    readonly List<Thing> underneath = [];            // targets on which the item lay when it was taken up
     Vector2 offset, lag;                             // lag: what is still missing on its way to the finger
     Offer? asked;                                    // the latest that wants it dropped somewhere
     Thing? given;                                    // what the finger brought to its target and hasn't been lifted since
@@ -12,8 +11,8 @@ sealed class Hand(Pointer pointer)
 
     public Thing? Item { get; private set; }
 
-    /// <summary>Follows the finger, though nothing asks for it.</summary>
-    public bool IsPlaying => isCarrying && Item!.Scene.OfferOf(Item) is null;
+    /// <summary>Whether it follows the finger though nothing has asked for it.</summary>
+    public bool IsPlaying => isCarrying && !wasWanted;
 
     /// <param name="offset">From the finger to its middle.</param>
     public void Take(Thing item, Vector2 offset, Vector2 lag = default)
@@ -56,7 +55,7 @@ sealed class Hand(Pointer pointer)
     {
         if (thing != Item) return;
         if (isCarrying) thing.IsOnTop = false;
-        if (!wasWanted) thing.Home = null;
+        if (isCarrying && !wasWanted) thing.Home = null;      // it was at home, and the script takes it from there
         Empty();
     }
 
@@ -65,15 +64,6 @@ sealed class Hand(Pointer pointer)
     {
         if (Item is not { } item || item.Scene.OfferOf(item) is not null) return;
         if (isCarrying ? !item.IsLoose || !item.IsShown : !item.IsFree) pointer.LetGo();
-    }
-
-    /// <summary>Whether the finger is on this, or the middle of what it carries.</summary>
-    public bool IsOn(Thing target) => target.Covers(pointer.Place, Pointer.Finger) || isCarrying && target.Covers(Item!.Place, Pointer.Finger);
-
-    public bool IsNear(Vector2 place)
-    {
-        const float near = 70;
-        return Vector2.Distance(pointer.Place, place) < near || isCarrying && Vector2.Distance(Item!.Place, place) < near;
     }
 
     public bool IsCarried(Thing thing) => isCarrying && thing == Item;
@@ -96,7 +86,7 @@ sealed class Hand(Pointer pointer)
     {
         foreach (var offer in item.Scene.Offers)
             if (offer.IsCarried(item)) return wasWanted = true;
-        return isCarrying ? IsPlaying : item.IsFree;
+        return isCarrying ? item.Scene.OfferOf(item) is null : item.IsFree;
     }
 
     void TakeUp(Thing item)
@@ -104,9 +94,7 @@ sealed class Hand(Pointer pointer)
         var home = (item.Parent!, item.Rest);
         item.Motions[(int)Trait.Position]?.Stop();
         (isCarrying, item.Home, item.IsOnTop) = (true, home, true);
-        underneath.Clear();
-        foreach (var offer in item.Scene.Offers)
-            if (offer.Gesture == Gesture.Drop && offer.Has(item)) underneath.AddRange(offer.Targets.Where(IsOn));
+        NoteWhatLiesUnderneath(item);
     }
 
     // A ladle that is needed twice stays in the hand.
@@ -130,60 +118,5 @@ sealed class Hand(Pointer pointer)
             else offer.Pause();
             if (!offer.IsOpen) return;
         }
-    }
-
-    void Drop()
-    {
-        for (var i = underneath.Count - 1; i >= 0; i--)
-            if (!IsOn(underneath[i])) underneath.RemoveAt(i);
-        foreach (var (offer, target) in Goals())
-        {
-            if (!IsOn(target)) continue;
-            Give(offer, target);
-            return;
-        }
-    }
-
-    /// <summary>What touches its target when it is let go has arrived, unless it did so from the beginning.</summary>
-    public void Arrive()
-    {
-        if (!isCarrying) return;
-        var (parent, position) = Item!.Home!.Value;
-        var way = Item.Place - parent.ToScene(position);
-        var touched = Goals().Where(goal => Touches(goal.Target, default) && !Touches(goal.Target, way)).ToArray();
-        if (touched.Length == 0) return;
-        var (offer, target) = touched.MinBy(goal => Vector2.Distance(goal.Target.Place, Item.Place));
-        Give(offer, target);
-    }
-
-    void Give(Offer offer, Thing target)
-    {
-        var item = Item!;
-        Empty();
-        given = item;
-        offer.Take(item, target);
-    }
-
-    IEnumerable<(Offer Offer, Thing Target)> Goals()
-    {
-        if (Item is not { } item) yield break;
-        foreach (var offer in item.Scene.Offers)
-        {
-            if (offer.Gesture != Gesture.Drop || !offer.Has(item)) continue;
-            foreach (var target in offer.Targets)
-                if (target != item && !underneath.Contains(target)) yield return (offer, target);
-        }
-    }
-
-    // Looked up at a grid of points, as it lies there or as it lay this way before.
-    bool Touches(Thing target, Vector2 before)
-    {
-        const int points = 7;
-        for (var i = 0; i < points * points; i++)
-        {
-            var point = Item!.ToScene(Item.Extent * (new Vector2(i % points, i / points) * (2f / (points - 1)) - Vector2.One));
-            if (Item.Covers(point) && target.Covers(point - before)) return true;
-        }
-        return false;
     }
 }

@@ -33,10 +33,17 @@ public sealed class MainMenuTests
     public void Only_who_solves_the_sum_is_asked(int mistake, string answer, ConsentAnswer expected)
     {
         Loop.Wait(8);
+        Assert.IsType<MainMenu>(Loop.Top);           // a first launch begins with play
+        App.Open("Turkey");
+        App.Load("MainMenu");
+        Loop.Wait(8);
         Solve(mistake);
         if (mistake == 0) Tap(answer);
         Assert.IsType<MainMenu>(Loop.Top);           // there is no second try
         Assert.Equal(expected, Backstage.Consent.Answer);
+        App.Open("MainMenu");
+        Loop.Wait(3);
+        Assert.IsType<MainMenu>(Loop.Top);
     }
 
     [Theory]
@@ -99,6 +106,45 @@ public sealed class MainMenuTests
         Loop.Wait(1);
         Tap(Interface.ButtonExit.Name);
         Assert.True(App.IsOver);
+    }
+
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void Home_asks_who_has_made_something(int steps, bool asks)
+    {
+        App.Open("Turkey");
+        var (game, child) = (Loop.Top, new MachineChild(Loop));
+        for (var done = 0; done < steps;) if (child.Step()) done++;
+        Tap(Interface.ButtonHome.Name);
+        if (asks)
+        {
+            Tap(Interface.ButtonPlay.Name);
+            Assert.Same(game, Loop.Top);
+            Tap(Interface.ButtonHome.Name);
+            Tap(Interface.ButtonExit.Name);
+        }
+        Assert.IsType<Loading>(Loop.Top);
+    }
+
+    [Theory]
+    [InlineData("Selection")]
+    [InlineData("Turkey")]
+    public void Settings_are_reached_from_everywhere_and_lead_home(string scene)
+    {
+        Backstage.Consent.Answer = ConsentAnswer.Refused;
+        App.Open(scene);
+        Loop.Wait(1);
+        Tap(Interface.ButtonSettings.Name);
+        Tap(Interface.ButtonMusicOn.Name);
+        Assert.False(Loop.Mixer.MusicOn);
+        Tap(Interface.ButtonBack.Name);
+        Assert.IsType<MainMenu>(Loop.Top);
+        App.Open(scene);
+        Loop.Wait(1);
+        Tap(Interface.ButtonSettings.Name);
+        Tap(Interface.ButtonHome.Name);
+        Assert.IsType<Loading>(Loop.Top);
     }
 
     [Fact]

@@ -47,6 +47,7 @@ public sealed class App
     {
         var isFromMenu = Loop.Scenes is [{ Name: "MainMenu" }, ..];
         Backstage.Ads.EndScene();
+        Backstage.Network.IsOnWayBack = Playing is not null && scene == "Selection";
         Loop.GoTo(() => new Loading(this, Known(scene), fromSelection, asksForAd: !isFromMenu));
     }
 
@@ -72,6 +73,10 @@ public sealed class App
         Made?.Invoke(made);
         return made;
     }
+
+    /// <summary>To invite a child to: neither locked, nor played just now, nor on its way.</summary>
+    internal Recipe AnotherGame(string? coming = null) =>
+        Games.OrderBy(game => game == Playing || game.Scene == coming || !Backstage.Locks.IsOpen(game)).ThenBy(static _ => Random.Shared.Next()).First();
 
     /// <summary>The player turns to another program, or closes this one.</summary>
     public void Pause()

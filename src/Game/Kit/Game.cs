@@ -1,17 +1,17 @@
 namespace Pipkin.Kit;
 
-/// <summary>One game of the collection: its panels follow one another, and a home button leads out of it at any time.</summary>
+/// <summary>One game of the collection: its panels follow one another, and its controls lead out of it at any time.</summary>
 public abstract class Game : Screen
 {
     readonly Curtain curtain;
-    readonly Thing homeButton;
+    readonly Controls controls;
     Panel[] panels = [];
 
     protected Game(App app, Picture backdrop) : base(backdrop)
     {
         App = app;
         Pipkin = new(this, Faces.Pipkin, 60, 150, 330);
-        homeButton = new Image(this, Interface.ButtonHome, -875, 455, 120, Layers.Controls);
+        controls = new(this, app);
         Celebration = new(this);
         curtain = new(this);
     }
@@ -43,9 +43,15 @@ public abstract class Game : Screen
 
     protected override void Closed() => App.Backstage.Locks.KeepLastPlayTime();
 
+    protected override void Answered(Offer offer)
+    {
+        base.Answered(offer);
+        controls.Count(offer);
+    }
+
     internal async Task Run(Panel panel, Func<Task> steps)
     {
-        Allow(homeButton.Pressed().Leaves(), () => App.Load("MainMenu"));
+        controls.Open();
         if (panel == panels[0]) App.LogEvent($"N {Title} Mode Start");
         panel.IsVisible = true;
         Alongside(curtain.Open());

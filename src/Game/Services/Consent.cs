@@ -10,6 +10,8 @@ public sealed class Consent(StoredValues values)
     /// <summary>Whatever was kept is to be forgotten.</summary>
     public event Action? Refused;
 
+    /// <summary>Whether the question was seen in this launch: once is enough.</summary>
+    public bool WasAsked { get; set; }
     public bool IsGiven => Answer == ConsentAnswer.Given;
     public ConsentAnswer Answer
     {

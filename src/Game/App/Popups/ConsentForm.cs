@@ -12,8 +12,9 @@ public sealed class ConsentForm : Gate
     {
         consent = app.Backstage.Consent;
         question = new(Panel) { IsVisible = false };
-        Write("May this game keep a diary of what is\nplayed, and show cards for its dishes?", 195, 36);
-        Write("The diary never leaves this computer.\nAll games work either way, and the\nsettings lead back to this page.", 15, 28);
+        Write("If you say yes, this game ...", 225, 40);
+        Write("writes down on this computer what is played,\nshows a card for another dish now and then,\nand wraps locked dishes as presents to open.", 100, 30);
+        Write("Nothing leaves this computer. With a no, all games\nwork, too. The settings lead back to this page.", -50, 24);
         noButton = Choice("No", Interface.ButtonWideRed, -210, Palette.Red.Line);
         yesButton = Choice("Yes", Interface.ButtonWideGreen, 210, Palette.Leaf.Line);
 
@@ -26,6 +27,8 @@ public sealed class ConsentForm : Gate
         _ = new Label(button, text, 0, 8, 50, SKColors.White, line);
         return button;
     }
+
+    protected override void Opened() => consent.WasAsked = true;
 
     protected override async Task Behind()
     {

@@ -55,12 +55,14 @@ public sealed class SelectionTests
     [Theory]
     [InlineData(ConsentAnswer.Given)]
     [InlineData(ConsentAnswer.Refused)]
-    public void A_present_opens_a_locked_game(ConsentAnswer answer)
+    public void A_present_opens_a_locked_game_for_one_visit(ConsentAnswer answer)
     {
         Backstage.Consent.Answer = answer;
         child.Wish = "Dish 2";
         Assert.Null(child.PlayUntil(() => Loop.Top is Snack));
         Assert.Equal("Scene 2", rehearsal.App.Playing?.Scene);
+        Assert.Null(child.PlayUntil(() => Loop.Top is Selection));
+        Assert.Contains(All(Find(Loop.Top!, "Dish 2")), thing => thing.Name == Interface.PadlockClosed.Name);
     }
 
     [Fact]

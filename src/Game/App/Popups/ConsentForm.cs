@@ -29,6 +29,8 @@ public sealed class ConsentForm : Gate
         return button;
     }
 
+    protected override void Opened() => consent.WasAsked = true;
+
     protected override async Task Behind()
     {
         question.IsVisible = true;

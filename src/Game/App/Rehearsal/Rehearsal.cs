@@ -42,7 +42,7 @@ public sealed class Rehearsal
 
     /// <summary>Plays the scene to its end. Null then, or else what stands in the way.</summary>
     /// <param name="film">Shows also what happens between the steps.</param>
-    /// <param name="fidgets">How often a restless child comes in between.</param>
+    /// <param name="fidgets">How often a restless child comes in between, at the beginning of each stage.</param>
     public string? Play(Action<SKImage>? show = null, bool film = false, int fidgets = 0)
     {
         using var shot = show is null ? null : new Shot();
@@ -51,11 +51,21 @@ public sealed class Rehearsal
         var scene = Loop.Top;
         if (film) _ = new Camera(scene!, 0.4f, () => show!(shot!.Take(Loop, 960)));
         bool IsOver() => !scene!.IsOpen;
-        for (var i = 0; i < fidgets && !IsOver(); i++)
+        while (fidgets > 0 && !IsOver())
+        {
+            Fidget(fidgets, IsOver);
+            var stage = scene!.StageNumber;
+            if (child.PlayUntil(() => IsOver() || scene.StageNumber > stage) is { } problem) return problem;
+        }
+        return child.PlayUntil(IsOver);
+    }
+
+    void Fidget(int times, Func<bool> isOver)
+    {
+        for (var i = 0; i < times && !isOver(); i++)
         {
             restless.Fidget();
             if (i % 3 == 0) child.Step();
         }
-        return child.PlayUntil(IsOver);
     }
 }

@@ -84,7 +84,7 @@ public sealed class Loop
         isSettling = true;
         for (Resume(); Change(); Resume()) { }
         isSettling = false;
-        Pointer.KeepOnlyWhatIsOffered();
+        Pointer.KeepOnlyWhatIsFree();
     }
 
     bool Change()
@@ -130,6 +130,11 @@ public sealed class Loop
         catch (Exception error) { stage.Fail(error); return true; }
     }
 
-    internal void Park(Stage stage, Moment moment, Action next) => parked.Add(new(stage, moment, next));
+    internal void Park(Stage stage, Moment moment, Action next)
+    {
+        moment.AwaitedBy = stage;
+        parked.Add(new(stage, moment, next));
+    }
+
     internal void Post(Stage stage, Action next) => posted.Enqueue((stage, next));
 }

@@ -24,7 +24,7 @@ sealed class Stirring : Thing
     public Stirring(Thing parent, float x, float y) : base(parent, x, y)
     {
         pipkin = new(this, Faces.Pipkin, -260, 290, 420);
-        bowl = new(this, Vessels.BowlYellowBack, Vessels.BowlYellowFront, 230, 215, 540, order: 1);
+        bowl = new(this, Ware.BowlYellow, 230, 215, 540);
         batter = bowl.Holds(Vessels.BowlFillBatterPink);
         spoon = new(bowl.Inside, Vessels.WoodenSpoon, 0, 0, 190, order: 2);
         splashes = new(bowl, drops, y: Rim, order: 3);

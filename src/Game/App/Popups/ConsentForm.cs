@@ -11,6 +11,7 @@ public sealed class ConsentForm : Gate
     public ConsentForm(App app)
     {
         consent = app.Backstage.Consent;
+        consent.WasAsked = true;
         question = new(Panel) { IsVisible = false };
         Write("If you say yes, this game ...", 225, 40);
         Write("writes down on this computer what is played,\nshows a card for another dish now and then,\nand wraps locked dishes as presents to open.", 100, 30);

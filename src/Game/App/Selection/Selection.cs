@@ -59,6 +59,7 @@ public sealed class Selection : Screen
         Allow(onArrow.Pressed().TakesBack(), () => panel.Push(Page));
         foreach (var card in cards) Allow(card.Pressed().TakesBack(), card.Close);
         Alongside(Beckon());
+        await After(0.6f);                           // who has just stirred is still tapping
         var choice = OneOf(tiles).Pressed().Saying(Voices.ChooseOne);
         var tile = await choice;
         while (!await Unlock(tile)) tile = await choice;

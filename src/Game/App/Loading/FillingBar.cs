@@ -16,8 +16,6 @@ sealed class FillingBar : Thing
     }
 
     public float Part => bar.Part;
-    /// <summary>Until it is full, if nobody helps any more.</summary>
-    public float SecondsLeft => MathF.Max(0, 1 - Part - help) * Seconds + help;
 
     /// <summary>Fills a fifth of it within a moment.</summary>
     public void Push() => help += Help;

@@ -37,7 +37,7 @@ public sealed class Loading : Screen
 
     async Task Filling()
     {
-        Alongside(stirring.Fill(bar.SecondsLeft));
+        Alongside(stirring.Fill());
         Allow(Any(everywhere.Pressed(), everywhere.RubbedOn(everywhere, Stir)).TakesBack(), Help);
         Allow(card.Pressed().TakesBack(), card.Close);
         await After(0.7f);                           // this screen opens before work begins on the next
@@ -51,10 +51,12 @@ public sealed class Loading : Screen
         app.Open(target, next);
     }
 
+    protected override void Advance(float seconds) => stirring.Part = bar.Part;
+
     void Help()
     {
         bar.Push();
-        Alongside(stirring.Help(Loop.Pointer.Place, bar.SecondsLeft));
+        Alongside(stirring.Help(Loop.Pointer.Place));
     }
 
     // Comes only after a scene that can't be made.

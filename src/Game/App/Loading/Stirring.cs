@@ -32,9 +32,11 @@ sealed class Stirring : Thing
         _ = new Image(hand, Interface.HintHand, 25, -108, 170);      // its finger points to the origin
     }
 
-    public async Task Fill(float seconds)
+    /// <summary>How full the bowl is.</summary>
+    public float Part { set => batter.StandAt(value); }
+
+    public async Task Fill()
     {
-        Alongside(batter.Rise(seconds));
         Alongside(Invite());
         for (var i = 0; ; i++)
         {
@@ -44,11 +46,10 @@ sealed class Stirring : Thing
         }
     }
 
-    /// <summary>What the child throws in flies from its finger, and the bowl will be full this soon.</summary>
-    public async Task Help(Vector2 finger, float seconds)
+    /// <summary>What the child throws in flies from its finger.</summary>
+    public async Task Help(Vector2 finger)
     {
         (speed, hand.IsVisible) = (Quickly, false);
-        Alongside(batter.Rise(seconds));
         pipkin.Cheer();
         await Hop(bowl.ToLocal(finger), seconds: 0.45f);
     }

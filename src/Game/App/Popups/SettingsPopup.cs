@@ -34,9 +34,9 @@ public sealed class SettingsPopup : Board
         Allow(sounds.Switch.Pressed().TakesBack(), sounds.Toggle);
         Allow(music.Switch.Pressed().TakesBack(), music.Toggle);
         Allow(parents.Pressed().TakesBack(), () => Loop.Open(new ConsentForm(app)));
-        if (rateButton is not null) Allow(rateButton.Pressed().TakesBack(), () => Loop.Open(new StoreGate(app.Backstage.Links, app.Backstage.Switches.StorePage!)));
         if (homeButton is not null) Allow(homeButton.Pressed().Leaves(), controls!.GoHome);
         if (backButton is not null) Allow(backButton.Pressed().Leaves(), controls!.GoBack);
+        if (rateButton is not null) Allow(rateButton.Pressed().TakesBack(), () => Loop.Open(new StoreGate(app.Backstage.Links, app.Backstage.Switches.StorePage!)));
         return Task.CompletedTask;
     }
 }

@@ -34,6 +34,9 @@ public sealed class Content : Image
         await ScaleTo(Vector2.One, seconds);
     }
 
+    /// <summary>Fills the vessel up to this part.</summary>
+    public void StandAt(float part) => (Scale, Position, Opacity) = (Vector2.Lerp(small, Vector2.One, part), Vector2.Lerp(empty, full, part), 1);
+
     /// <summary>Leaves the vessel over this point of its rim.</summary>
     public async Task RunOut(Vector2 rim, float seconds)
     {

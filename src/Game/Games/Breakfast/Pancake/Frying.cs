@@ -65,7 +65,7 @@ sealed class Frying : Panel
         await Ladle.MoveToPlace(Bowl.ToScene(0, 100), 0.3f);
         Ladle.Picture = Vessels.LadleBatter;
         Alongside(Batter.ScaleTo(Batter.Scale.X - 0.035f));
-        await Ladle.MoveToPlace(Bowl.ToScene(0, 270), 0.4f);
+        await Ladle.GoHome();                        // the child may be playing with the bowl
     }
 
     async Task Pour()

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>A frying pan for the stove: fat spits as soon as something fries in it.</summary>
 public sealed class FryingPan : Cookware
 {
-    static readonly Spray froth = new(Interface.Bubble.Recoloured(Palette.Sky, Palette.Butter))
+    internal static readonly Spray Fat = new(Interface.Bubble.Recoloured(Palette.Sky, Palette.Butter))
     {
         Width = (5, 24), Life = (0.3f, 0.8f), Speed = (4, 20), Gravity = 0, Area = new(160, 44), Rate = 22,
     };
@@ -13,7 +13,7 @@ public sealed class FryingPan : Cookware
     };
     readonly Particles drops;
 
-    public FryingPan(Stove stove, float x = 107, float y = 40) : base(stove, Ware.FryingPan, Loops.Sizzle, froth, x, y, 720) =>
+    public FryingPan(Stove stove, float x = 107, float y = 40) : base(stove, Ware.FryingPan, Loops.Sizzle, Fat, x, y, 720) =>
         drops = new(Inside, spits, Middle.X, Middle.Y, order: 902);
 
     protected override void Advance(float seconds)

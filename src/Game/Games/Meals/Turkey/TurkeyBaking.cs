@@ -5,13 +5,13 @@ sealed class TurkeyBaking : Panel
 {
     readonly Food Chicken;
     readonly Stove Stove;
-    readonly FryingPan Pan;
+    readonly RoastingTin Tin;
 
     public TurkeyBaking(TurkeyGame game) : base(game)
     {
         Chicken = game.Chicken;
         Stove = new(this, -386, -230);
-        Pan = new(Stove);
+        Tin = new(Stove);
         Wait(Stove);
     }
 
@@ -34,12 +34,12 @@ sealed class TurkeyBaking : Panel
 
     async Task Roast(float seconds)
     {
-        Chicken.PutOn(Pan.Bottom);
+        Chicken.PutOn(Tin.Bottom);
         Alongside(Chicken.ScaleTo(0.7f, 0.25f));
         await Chicken.MoveTo(10, 85, 0.25f);
         Game.Play(Effects.DropPlate);
         Chicken.Looks = [Mains.ChickenWholeRoasted];
-        await Pan.Cook(seconds, Chicken);
+        await Tin.Cook(seconds, Chicken);
     }
 
     async Task Land()

@@ -16,9 +16,10 @@ public abstract class Screen : Scene
     protected override void Touched(Thing? thing, Vector2 place)
     {
         Sparkle(place, 4);
-        if (CharacterOf(thing) is { } somebody) { somebody.Cheer(); return; }
+        thing = WholeOf(thing) ?? thing;
+        if (thing is Character somebody) { somebody.Cheer(); return; }
         if (thing is null or { IsFixed: true }) { Play(Effects.Bubble); return; }
-        (thing.Parent as Vessel ?? thing).Wobble();
+        thing.Wobble();
         Play(Effects.Boing);
     }
 
@@ -51,10 +52,11 @@ public abstract class Screen : Scene
         if (offer.Gesture == Gesture.Drop) Play(Effects.DropSoft);
     }
 
-    static Character? CharacterOf(Thing? thing)
+    // A stove moves with its pan, and a dish with all that lies on it.
+    static Thing? WholeOf(Thing? thing)
     {
-        while (thing is not null and not Character) thing = thing.Parent;
-        return thing as Character;
+        while (thing is not (null or Character or Item or Vessel or Machine)) thing = thing.Parent;
+        return thing;
     }
 
     void Sparkle(Vector2 place, int count) => sparks.Burst(count, place);

@@ -19,7 +19,7 @@ sealed class OmeletteBaking : Panel
         Pan = new(Stove);
         Omelette = new(Pan.Bottom, Mains.OmeletteRaw, 0, 0, 400, order: 4) { IsVisible = false };
         foreach (var (x, y) in new[] { (-85, 2), (75, -14), (-5, 34) })
-            _ = new Image(Omelette, Pictures.HerbFlakes, x, y, 80, order: 1) { LetsPressesThrough = true };
+            _ = new Image(Omelette, Pantry.HerbsStrewn, x, y, 80, order: 1) { LetsPressesThrough = true };
 
         Bowl = new(this, Ware.BowlGlass, 690, -170, 420);
         Bowl.Holds(Pictures.BowlFillEgg, Pictures.BeatenEgg).Stand();

@@ -35,8 +35,8 @@ sealed class TurkeyBaking : Panel
     async Task Roast(float seconds)
     {
         Chicken.PutOn(Tin.Bottom);
-        Alongside(Chicken.ScaleTo(0.7f, 0.25f));
-        await Chicken.MoveTo(10, 85, 0.25f);
+        Alongside(Chicken.ScaleTo(0.85f, 0.25f));
+        await Chicken.MoveTo(10, 100, 0.25f);
         Game.Play(Effects.DropPlate);
         Chicken.Looks = [Mains.ChickenWholeRoasted];
         await Tin.Cook(seconds, Chicken);
@@ -46,7 +46,7 @@ sealed class TurkeyBaking : Panel
     {
         Chicken.PutOn(Dish);
         Alongside(Chicken.ScaleTo(1, 0.25f));
-        await Chicken.MoveTo(0, 165, 0.25f);
+        await Chicken.MoveTo(0, 170, 0.25f);
         Game.Celebration.Burst(Chicken.Place);
     }
 }

@@ -58,7 +58,7 @@ public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, f
     public async Task<bool> Unlock(App app)
     {
         if (present is not { } opened) return true;
-        if (!await app.Backstage.Ads.OpenPresent()) return false;
+        if (!await app.Backstage.Ads.OpenPresent(Picture)) return false;
         (present, Opacity) = (null, 1);
         Scene.Speaker.Play(Effects.Unlock);
         await opened.ScaleTo(0, 0.3f, ease: Ease.In);

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -7,7 +8,9 @@ namespace Pipkin.Engine;
 sealed unsafe class OpenGlSurface : Surface
 {
     public const int StencilBits = 8;
-    const uint Rgba8 = 0x8058;
+    const uint Rgba8 = 0x8058, Renderer = 0x1F01;
+    // Virtual machines and machines without a driver have one of these. Painting without OpenGL takes a tenth of the time then.
+    static readonly string[] software = ["llvmpipe", "softpipe", "Software", "SwiftShader", "GDI Generic", "Basic Render"];
     readonly SDL_Window* window;
     readonly SDL_GLContextState* state;
     readonly GRGlInterface? functions;
@@ -18,13 +21,23 @@ sealed unsafe class OpenGlSurface : Surface
     {
         this.window = window;
         state = SDL_GL_CreateContext(window);
-        if (state is null) return;
+        if (state is null || IsSoftware) return;
         // Skia's own look-up knows nothing of EGL, which Wayland has; SDL's hands Skia EGL functions also where there is no EGL, and that crashes.
         functions = GRGlInterface.Create() ?? GRGlInterface.Create(static name => SDL_GL_GetProcAddress(name));
         context = functions is null ? null : GRContext.CreateGl(functions);
     }
 
     public bool IsUsable => context is not null;
+
+    static bool IsSoftware
+    {
+        get
+        {
+            var getString = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
+            var renderer = getString is null ? null : Marshal.PtrToStringUTF8(getString(Renderer));
+            return software.Any(name => renderer?.Contains(name) == true);
+        }
+    }
 
     public override void Present()
     {

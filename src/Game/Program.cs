@@ -1,5 +1,6 @@
 using Pipkin;
 using Pipkin.Games;
+using Pipkin.Services;
 using SkiaSharp;
 
 try
@@ -14,7 +15,7 @@ try
 }
 catch (Exception problem) when (problem is ArgumentException or NoDisplay or IOException or UnauthorizedAccessException)
 {
-    Console.Error.WriteLine(problem.Message);
+    Log.Write(problem.Message);
     return 1;
 }
 
@@ -26,8 +27,9 @@ static int Tell(string text)
 
 static int Draw(Options options)
 {
-    var rehearsal = new Rehearsal(Show.SceneNamed(options.Scene), Console.Error.WriteLine);
+    var rehearsal = new Rehearsal(Show.SceneNamed(options.Scene), Log.Write);
     rehearsal.SkipTo(options.Stage);
+    foreach (var name in options.Do) rehearsal.Take(name);
     rehearsal.Wait(options.At);
     using var shot = new Shot();
     using var image = shot.Take(rehearsal.Loop);
@@ -41,7 +43,9 @@ static int Play(Options options)
     foreach (var scene in options.Play == "all" ? Catalogue.Games.Select(game => game.Scene) : [Show.SceneNamed(options.Play)])
     {
         var moments = new List<SKImage>();
-        var problem = new Rehearsal(scene, Console.WriteLine).Play((options.Sheet ?? options.Shots) is null ? null : moments.Add, film: options.Shots is not null);
+        var rehearsal = new Rehearsal(scene, Console.WriteLine);
+        rehearsal.SkipTo(options.Stage);
+        var problem = rehearsal.Play((options.Sheet ?? options.Shots) is null ? null : moments.Add, film: options.Shots is not null);
         if (options.Sheet is { } file) Shot.Save(Shot.Sheet(moments), file);
         if (options.Shots is { } folder) for (var i = 0; i < moments.Count; i++) Shot.Save(moments[i], Path.Combine(Directory.CreateDirectory(folder).FullName, $"{i:000}.png"));
         if (problem is null) finished++;

@@ -120,6 +120,21 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void What_worked_where_it_was_dropped_still_finds_home()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            await lab.Egg.DroppedOn(lab.Bowl);
+            await lab.Egg.HeldFor(1);
+            await lab.Egg.MoveTo(0, 0);
+            await lab.Egg.GoHome();
+        });
+        loop.Carry(lab.Egg, lab.Bowl.Place);
+        loop.Wait(3);
+        Assert.Equal(home, lab.Egg.Place);
+    }
+
+    [Fact]
     public void What_is_still_held_when_it_may_be_carried_has_a_home_too()
     {
         var (loop, lab) = Lab.Open(async lab => { await lab.Egg.HeldFor(1); await lab.Egg.DroppedOn(lab.Bowl); });
@@ -236,18 +251,22 @@ public sealed class HandTests
         Assert.Null(new MachineChild(loop).PlayUntil(() => lab.Told == "out"));
     }
 
-    [Fact]
-    public void A_finger_scrolls_sideways_and_pulls_things_up()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_finger_scrolls_sideways_and_pulls_things_up(bool isWanted)
     {
         var (loop, lab) = Lab.Open(async lab =>
         {
-            lab.Egg.PutOn(new ScrollPanel(lab, 0, 0, 1920, 1080) { Length = 4000 }.Content);
+            foreach (var thing in new[] { lab.Egg, lab.Toy }) thing.PutOn(new ScrollPanel(lab, 0, 0, 1920, 1080) { Length = 4000 }.Content);
             await lab.Egg.DroppedOn(lab.Bowl);
         });
-        loop.Carry(lab.Egg, home + new Vector2(300, 20));
+        var thing = isWanted ? lab.Egg : lab.Toy;
+        var start = thing.Place;
+        loop.Carry(thing, start + new Vector2(300, 20));
         Assert.Null(loop.Pointer.Hand);
-        loop.Pointer.Move(home + new Vector2(300, 200));
-        Assert.Equal((lab.Egg, home + new Vector2(300, 200)), (loop.Pointer.Hand, lab.Egg.Place));
+        loop.Pointer.Move(start + new Vector2(300, 200));
+        Assert.Equal((thing, start + new Vector2(300, 200)), (loop.Pointer.Hand, thing.Place));
     }
 
     [Fact]
@@ -261,5 +280,96 @@ public sealed class HandTests
         });
         loop.Pointer.Press(lab.Button.Place + new Vector2(80 + 25, 0));
         Assert.Equal("Other", lab.Told);
+    }
+
+    [Fact]
+    public void What_lies_loose_can_be_played_with_and_goes_back()
+    {
+        var (loop, lab) = Lab.Open(async lab => await lab.Button.Pressed());
+        loop.Carry(lab.Toy, default);
+        Assert.Equal((lab.Toy, Vector2.Zero), (loop.Pointer.Hand, lab.Toy.Place));
+        loop.Pointer.Release();
+        loop.Wait(1);
+        Assert.Equal(("refused Toy", Lab.ToyPlace), (lab.Told, lab.Toy.Place));
+    }
+
+    [Fact]
+    public void What_has_done_its_work_is_not_refused()
+    {
+        var (loop, lab) = Lab.Open(async lab => { await lab.Toy.RubbedOn(lab.Bowl, 50); lab.Notes.Add("rubbed"); await lab.Button.Pressed(); });
+        loop.Carry(lab.Toy, lab.Bowl.Place);
+        loop.Pointer.Release();
+        Assert.Equal("rubbed", lab.Told);
+    }
+
+    [Fact]
+    public void What_is_brought_before_it_is_asked_for_counts_as_soon_as_it_is()
+    {
+        var (loop, lab) = Lab.Open(async lab => { await After(1); await lab.Toy.DroppedOn(lab.Bowl); lab.Notes.Add("in"); });
+        loop.Carry(lab.Toy, lab.Bowl.Place);
+        Assert.Equal("", lab.Told);
+        loop.Wait(1.1f);
+        Assert.Equal("in", lab.Told);
+    }
+
+    [Fact]
+    public void What_was_given_away_is_left_to_the_script_until_it_is_home_again()
+    {
+        var (loop, lab) = Lab.Open(async lab => { await lab.Toy.DroppedOn(lab.Bowl); await After(1); await lab.Toy.GoHome(); await lab.Button.Pressed(); });
+        loop.Carry(lab.Toy, lab.Bowl.Place);
+        loop.Carry(lab.Toy, default);
+        Assert.Null(loop.Pointer.Hand);
+        loop.Wait(2);
+        loop.Carry(lab.Toy, default);
+        Assert.Same(lab.Toy, loop.Pointer.Hand);
+    }
+
+    [Fact]
+    public void A_script_moves_what_is_played_with_as_if_it_lay_at_home()
+    {
+        var (loop, lab) = Lab.Open(async lab => { await After(1); await lab.Toy.SlideTo(0); await lab.Button.Pressed(); });
+        loop.Carry(lab.Toy, new(0, 100));
+        loop.Wait(2);
+        Assert.Equal((null, new Vector2(0, Lab.ToyPlace.Y)), (loop.Pointer.Hand, lab.Toy.Place));
+        loop.Carry(lab.Toy, default);
+        Assert.Same(lab.Toy, loop.Pointer.Hand);
+    }
+
+    [Fact]
+    public void Holding_the_holder_holds_the_thing()
+    {
+        var (loop, lab) = Lab.Open(async lab => { lab.Egg.PutOn(lab.Toy, 0, 200); await lab.Egg.DroppedOn(lab.Bowl); });
+        loop.Carry(lab.Toy, default);
+        loop.Wait(0.5f);
+        Assert.Same(lab.Egg, loop.Pointer.Hand);
+        Assert.Equal(0, lab.Egg.Place.Length(), 1f);
+    }
+
+    [Theory]
+    [InlineData(140, "in")]
+    [InlineData(200, "")]
+    public void What_overlaps_its_target_when_it_is_let_go_has_arrived(float beside, string told)
+    {
+        var (loop, lab) = Lab.Open(async lab => { await lab.Egg.DroppedOn(lab.Bowl); lab.Notes.Add("in"); });
+        loop.Carry(lab.Egg, lab.Bowl.Place - new Vector2(beside, 0));
+        Assert.Equal("", lab.Told);
+        loop.Pointer.Release();
+        Assert.Equal(told, lab.Told);
+    }
+
+    [Fact]
+    public void What_is_needed_twice_stays_in_the_hand()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            await lab.Egg.DroppedOn(lab.Bowl);
+            await lab.Egg.GoHome();
+            await lab.Egg.DroppedOn(lab.Other);
+            lab.Notes.Add("twice");
+        });
+        loop.Carry(lab.Egg, lab.Bowl.Place);
+        loop.Wait(1);
+        loop.Pointer.Move(lab.Other.Place);
+        Assert.Equal("twice", lab.Told);
     }
 }

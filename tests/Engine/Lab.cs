@@ -12,9 +12,13 @@ public sealed class Lab : Scene
         Button = new(this, new Box("Button"), y: 300, width: 160);
         Other = new(this, new Box("Other"), y: -300, width: 160);
         Egg = new(this, new Box("Egg"), x: -400, width: 160, order: 2);
+        Toy = new(this, new Box("Toy"), ToyPlace.X, ToyPlace.Y, 160, order: 2) { IsLoose = true };
     }
 
+    public static Vector2 ToyPlace => new(-700, -300);
     public Image Egg { get; }
+    /// <summary>Lies loose.</summary>
+    public Image Toy { get; }
     public Image Bowl { get; }
     public Image Button { get; }
     public Image Other { get; }
@@ -22,6 +26,8 @@ public sealed class Lab : Scene
     public List<string> Notes { get; } = [];
     public string Told => string.Join(" ", Notes);
     protected override IEnumerable<Func<Task>> Stages => stages.Select(stage => (Func<Task>)(() => stage(this)));
+
+    protected internal override void Refused(Thing item) => Notes.Add($"refused {item}");
 
     public static (Loop Loop, Lab Lab) Open(params Func<Lab, Task>[] stages)
     {
@@ -51,4 +57,7 @@ static class Hands
         loop.Pointer.Move((thing.Place + to) / 2);
         loop.Pointer.Move(to);
     }
+
+    public static Thing Find(this Thing thing, string name) => thing.All().First(found => found.Name == name && found.IsShown);
+    public static IEnumerable<Thing> All(this Thing thing) => thing.Children.SelectMany(All).Prepend(thing);
 }

@@ -78,6 +78,32 @@ public sealed class ScriptTests
         Assert.Single(loop.Errors);
     }
 
+    [Theory]
+    [InlineData("script", "Two scripts change the Position of Egg on Lab at once, and one of them waits for it.")]
+    [InlineData("child")]
+    [InlineData("wag")]
+    [InlineData("unawaited")]
+    [InlineData("gone")]
+    public void Two_scripts_that_pull_at_one_thing_are_reported(string by, string? error = null)
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            if (by == "unawaited") Alongside(lab.Egg.SlideTo(0, 1));
+            else Alongside(Pull(lab.Egg));
+            Alongside(by == "wag" ? lab.Egg.Shake() : lab.Egg.FadeTo(0.5f));
+            await After(0.1f);
+            if (by is "script" or "unawaited") Alongside(lab.Egg.SlideTo(100));
+            if (by == "gone") lab.Egg.Remove();
+            await lab.Egg.DroppedOn(lab.Bowl);
+        });
+        loop.Wait(0.2f);
+        if (by == "child") loop.Carry(lab.Egg, default);
+        loop.Wait(1);
+        Assert.Equal(error, loop.Errors.SingleOrDefault()?.InnerException?.Message);
+
+        static async Task Pull(Thing thing) => await thing.SlideTo(0, 1);
+    }
+
     [Fact]
     public void Closing_the_offers_waits_for_the_handlers_under_way_and_leaves_the_way_out_open()
     {
@@ -126,6 +152,32 @@ public sealed class ScriptTests
         loop.Hints = new(new Box("Hand"));
         loop.Wait(5);
         Assert.InRange(Vector2.Distance(lab.Children[^1].Place, lab.Button.Place), 0, 60);
+    }
+
+    [Fact]
+    public void The_hint_hand_points_at_the_good_move_from_within_the_screen_and_comes_less_and_less()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            lab.Other.Position = new(900, -480);
+            await OneOf([lab.Button, lab.Other], goodMove: lab.Other).Pressed();
+        });
+        loop.Hints = new(new Box("Hand"));
+        var things = lab.Children.Count;
+        List<int> comes = [];
+        for (var second = 1; second <= 60; second++)
+        {
+            var wasThere = lab.Children.Count > things;
+            loop.Wait(1);
+            if (wasThere || lab.Children.Count == things) continue;
+            comes.Add(second);
+            var hand = lab.Children[^1].Children[^1].Children[^1];
+            Assert.InRange(Vector2.Distance(hand.Place, lab.Other.Place), 60, 250);
+            Assert.True(hand.Place is { X: < 900, Y: > -500 });
+        }
+        Assert.Equal(3, comes.Count);
+        Assert.InRange(comes[0], 4, 5);
+        Assert.True(comes[2] - comes[1] > comes[1] - comes[0]);
     }
 
     [Fact]

@@ -83,16 +83,59 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void OneVoiceSpeaksAtATime()
+    public void EverythingElseStepsBackWhileSomebodySpeaks()
     {
-        Decode(Voices.Welcome);
+        var (length, welcome) = (Decode(Loops.Sizzle), Spoken(Voices.Welcome));
+        speaker.Loop(Loops.Sizzle);
+        Listen(0.1f);
+        var before = Loudness(Listen(length));
         speaker.Say(Voices.Welcome);
-        var alone = Listen(0.5f)[10000..];
-        using var popup = mixer.Open();
-        popup.Say(Voices.Welcome);
-        Listen(0.5f);
+        Listen(0.1f);                                // the voice waits until it is quiet
+        var during = Listen(0.5f).Zip(welcome, static (all, voice) => all - voice).ToArray();
+        Assert.InRange(Loudness(during) / before, 0.28f, 0.36f);
+        Listen(1.5f);
+        Assert.Equal(before, Loudness(Listen(length)), 0.001f);
+    }
+
+    [Fact]
+    public void RequestsWaitForThanksAndGiveWayToTheNext()
+    {
+        float[] expected = [.. Spoken(Voices.Yummy), .. Spoken(Voices.ThankYou), .. Spoken(Voices.CutIt)];
+        speaker.Say(Voices.Yummy);
+        speaker.Say(Voices.StirIt, isWanted: static () => true);
+        speaker.Say(Voices.ThankYou);
+        speaker.Say(Voices.CutIt, isWanted: static () => true);
+        AssertSaid(expected);
+    }
+
+    [Fact]
+    public void PointlessLinesAreLeftOut()
+    {
+        var (yummy, isWanted, gone) = (Spoken(Voices.Yummy), true, mixer.Open());
+        Decode(Voices.StirIt);
+        speaker.Say(Voices.Yummy);
+        speaker.Say(Voices.Yummy);
+        speaker.Say(Voices.StirIt, isWanted: () => isWanted);
+        gone.Say(Voices.StirIt);
+        Listen(0.1f);
+        isWanted = false;
+        gone.Dispose();
+        AssertSaid(yummy);
+        speaker.Say(Voices.Yummy);
+        Assert.Equal(0, Loudness(Listen(5)));
+        Listen(5);
+        speaker.Say(Voices.Yummy);
+        AssertSaid(yummy);
+    }
+
+    [Fact]
+    public void APopupDoesNotTearAGreetingApart()
+    {
+        var welcome = Spoken(Voices.Welcome);
         speaker.Say(Voices.Welcome);
-        Assert.Equal(alone, Listen(0.5f)[10000..]);
+        Listen(0.1f);
+        speaker.IsPaused = true;
+        AssertSaid(welcome);
     }
 
     [Fact]
@@ -155,6 +198,17 @@ public sealed class SoundTests : IDisposable
         for (var i = 0; i < heard.Length; i += 1000) mix.Fill(heard.AsSpan(i, Math.Min(1000, heard.Length - i)));
         return heard;
     }
+
+    /// <summary>How these words sound when nothing else is heard.</summary>
+    float[] Spoken(Sound words)
+    {
+        var length = Decode(words);
+        speaker.Play(words);
+        return Listen(length);
+    }
+
+    void AssertSaid(float[] expected) =>
+        Assert.Equal(expected.Where(static sample => sample != 0), Listen(5).Where(static sample => sample != 0));
 
     static float Loudness(float[] heard) => MathF.Sqrt(heard.Average(static sample => sample * sample));
 

@@ -37,7 +37,7 @@ public sealed class LeavingsTests
         List<string> log = [];
         var rehearsal = new Rehearsal("Omelette", log.Add, seed: 3);
         Assert.Null(rehearsal.Play());
-        var chosen = MixingTool.All[rehearsal.App.Backstage.Stored.Ints.Get("PizzaMachine", -1)];
+        var chosen = MixerGrid.Mixers[rehearsal.App.Backstage.Stored.Ints.Get("PizzaMachine", -1)];
         Assert.Contains(log, line => line.Contains($"Hold {chosen.Picture}"));
     }
 }

@@ -33,13 +33,33 @@ public sealed class MainMenuTests
     public void Only_who_solves_the_sum_is_asked(int mistake, string answer, ConsentAnswer expected)
     {
         Loop.Wait(8);
-        string[] numbers = ["six", "seven", "eight", "nine"];
-        var words = All<Label>().First(label => label.Text.Contains(" times ")).Text.Split(' ');
-        var factors = words.Select(word => Array.IndexOf(numbers, word) + 6).ToArray();
-        foreach (var digit in $"{factors[0] * factors[2] + mistake}") Tap($"{digit}");
+        Assert.IsType<MainMenu>(Loop.Top);           // a first launch begins with play
+        App.Open("Turkey");
+        App.Load("MainMenu");
+        Loop.Wait(8);
+        Solve(mistake);
         if (mistake == 0) Tap(answer);
-        else Assert.False(All<Label>().First(label => label.Text == answer).IsShown);
+        Assert.IsType<MainMenu>(Loop.Top);           // there is no second try
         Assert.Equal(expected, Backstage.Consent.Answer);
+        App.Open("MainMenu");
+        Loop.Wait(3);
+        Assert.IsType<MainMenu>(Loop.Top);
+    }
+
+    [Theory]
+    [InlineData(0, "https://example.org/app?id=7&from=game")]
+    [InlineData(1, null)]
+    public void Only_who_solves_the_sum_comes_to_the_store(int mistake, string? expected)
+    {
+        string? opened = null;
+        var backstage = new Backstage([], browse: page => { opened = page; return true; });
+        Assert.True(backstage.Switches.Read("store = https://example.org/app?id=7&from=game"));
+        Loop.GoTo(() => new SettingsPopup(new(Loop, backstage, [])));
+        Loop.Wait(1);
+        Tap(Interface.ButtonStar.Name);
+        Assert.Null(opened);
+        Solve(mistake);
+        Assert.Equal(expected, opened);
     }
 
     [Fact]
@@ -88,6 +108,45 @@ public sealed class MainMenuTests
         Assert.True(App.IsOver);
     }
 
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void Home_asks_who_has_made_something(int steps, bool asks)
+    {
+        App.Open("Turkey");
+        var (game, child) = (Loop.Top, new MachineChild(Loop));
+        for (var done = 0; done < steps;) if (child.Step()) done++;
+        Tap(Interface.ButtonHome.Name);
+        if (asks)
+        {
+            Tap(Interface.ButtonPlay.Name);
+            Assert.Same(game, Loop.Top);
+            Tap(Interface.ButtonHome.Name);
+            Tap(Interface.ButtonExit.Name);
+        }
+        Assert.IsType<Loading>(Loop.Top);
+    }
+
+    [Theory]
+    [InlineData("Selection")]
+    [InlineData("Turkey")]
+    public void Settings_are_reached_from_everywhere_and_lead_home(string scene)
+    {
+        Backstage.Consent.Answer = ConsentAnswer.Refused;
+        App.Open(scene);
+        Loop.Wait(1);
+        Tap(Interface.ButtonSettings.Name);
+        Tap(Interface.ButtonMusicOn.Name);
+        Assert.False(Loop.Mixer.MusicOn);
+        Tap(Interface.ButtonBack.Name);
+        Assert.IsType<MainMenu>(Loop.Top);
+        App.Open(scene);
+        Loop.Wait(1);
+        Tap(Interface.ButtonSettings.Name);
+        Tap(Interface.ButtonHome.Name);
+        Assert.IsType<Loading>(Loop.Top);
+    }
+
     [Fact]
     public void A_restless_child_delays_the_menu_but_never_breaks_it()
     {
@@ -103,6 +162,11 @@ public sealed class MainMenuTests
         Backstage.Consent.Answer = ConsentAnswer.Refused;
         App.Open("MainMenu");
         Loop.Wait(2);
+    }
+
+    void Solve(int mistake)
+    {
+        foreach (var digit in $"{Parent.Solve(All<Label>().First(label => label.Text.Contains(" times ")).Text) - mistake}") Tap($"{digit}");
     }
 
     void Tap(string name)

@@ -10,6 +10,7 @@ public sealed class MemoryPairsTests
     Thing[] FaceDown => [.. rehearsal.Loop.Top!.Hint!.Things];
 
     [Theory]
+    [InlineData(-5, 6, 6)]                           // somebody has written into the file
     [InlineData(0, 6, 6)]
     [InlineData(7, 24, 24)]
     [InlineData(20, 6, 24)]                          // any of them, once all are done
@@ -20,7 +21,7 @@ public sealed class MemoryPairsTests
         rehearsal.Wait(Dealing);
         Assert.InRange(FaceDown.Length, fewest, most);
         Assert.Null(rehearsal.Play());
-        Assert.Equal(done + 1, Stored.Get("MemoryLevels", 0));
+        Assert.Equal(Math.Max(0, done) + 1, Stored.Get("MemoryLevels", 0));
     }
 
     [Theory]

@@ -34,20 +34,35 @@ public sealed class SelectionTests
         Assert.Null(child.PlayUntil(() => Loop.Top is Selection));
         Assert.InRange(Find(Loop.Top!, "Dish 47").Place.X, -960, 960);
         Assert.Equal(
-            ["EnterMode_Selection", "N_Dish_47_Mode_Enter", "Interstitial_1_Impression_Recorded", "Interstitial_1_Ad_Clicked",
-                "N_Snack_Mode_Start", "N_Snack_Mode_End", "EnterMode_Selection"],
+            ["EnterMode_Selection", "N_Dish_47_Mode_Enter", "N_Snack_Mode_Start", "N_Snack_Mode_End",
+                "Interstitial_1_Impression_Recorded", "EnterMode_Selection"],
             Backstage.Analytics.Events);
+    }
+
+    [Fact]
+    public void A_tap_on_a_card_opens_its_dish()
+    {
+        Backstage.Consent.Answer = ConsentAnswer.Given;
+        rehearsal.App.Open("Scene 47");
+        rehearsal.App.Load("Selection");
+        Loop.Wait(3);
+        var card = All(Loop.Top!).OfType<Tile>().Single();
+        Loop.Tap(card);
+        Assert.Null(child.PlayUntil(() => Loop.Top is Snack));
+        Assert.Equal(card.Game, rehearsal.App.Playing);
     }
 
     [Theory]
     [InlineData(ConsentAnswer.Given)]
     [InlineData(ConsentAnswer.Refused)]
-    public void A_present_opens_a_locked_game(ConsentAnswer answer)
+    public void A_present_opens_a_locked_game_for_one_visit(ConsentAnswer answer)
     {
         Backstage.Consent.Answer = answer;
         child.Wish = "Dish 2";
         Assert.Null(child.PlayUntil(() => Loop.Top is Snack));
         Assert.Equal("Scene 2", rehearsal.App.Playing?.Scene);
+        Assert.Null(child.PlayUntil(() => Loop.Top is Selection));
+        Assert.Contains(All(Find(Loop.Top!, "Dish 2")), thing => thing.Name == Interface.PadlockClosed.Name);
     }
 
     [Fact]
@@ -64,7 +79,7 @@ public sealed class SelectionTests
     }
 
     [Fact]
-    public void Neither_scrolling_nor_stopping_it_chooses_a_game()
+    public void Neither_scrolling_nor_stopping_it_nor_a_lost_finger_chooses_a_game()
     {
         Loop.Wait(3);
         var start = Find(Loop.Top!, "Dish 21").Place;
@@ -79,10 +94,32 @@ public sealed class SelectionTests
         var tile = All(Loop.Top!).OfType<Tile>().First(tile => tile.Covers(start));
         Loop.Tap(tile);
         Loop.Wait(1);
+        Loop.Pointer.Press(tile.Place);
+        Loop.Pointer.LetGo();                        // the window has lost the focus
+        Loop.Wait(1);
         Assert.IsType<Selection>(Loop.Top);
         Loop.Tap(tile);
         Loop.Wait(1);
         Assert.IsType<Loading>(Loop.Top);
+    }
+
+    [Theory]
+    [InlineData(0, 5)]
+    [InlineData(2, 3.4f)]
+    [InlineData(6, 1.5f)]
+    public void Loading_goes_faster_the_more_a_child_taps(int taps, float seconds)
+    {
+        rehearsal.App.Load("Scene 3");
+        var loading = Loop.Top!;
+        for (var i = 0; i < taps; i++)
+        {
+            Loop.Pointer.Press(new(150 * i - 400, 100 * i - 400));
+            Loop.Wait(0.05f);
+            Loop.Pointer.Release();
+            Loop.Wait(0.1f);
+        }
+        Assert.Null(child.PlayUntil(() => Loop.Top is Snack));
+        Assert.InRange(loading.Clock.Now, seconds - 0.6f, seconds + 0.1f);
     }
 
     [Fact]

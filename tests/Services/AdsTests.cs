@@ -7,7 +7,7 @@ public sealed class AdsTests
 
     Ads Ads => backstage.Ads;
 
-    public AdsTests() => backstage.Consent.Answer = ConsentAnswer.Given;
+    public AdsTests() => (backstage.Consent.Answer, backstage.Network.IsOnWayBack) = (ConsentAnswer.Given, true);
 
     [Theory]
     [InlineData(ConsentAnswer.None)]
@@ -56,7 +56,7 @@ public sealed class AdsTests
     }
 
     [Fact]
-    public void An_interstitial_comes_once_for_two_requests_stays_two_seconds_and_returns_after_three_minutes()
+    public void An_interstitial_comes_once_for_two_requests_leaves_by_itself_and_returns_after_ten_minutes()
     {
         var opened = 0;
         Ads.Opened += _ => opened++;
@@ -65,16 +65,12 @@ public sealed class AdsTests
         Ads.Advance(1.4);
         Assert.Equal((true, 0), (Ads.IsInterstitialComing, opened));
         Ads.Advance(0.2);
-        var ad = Ads.Showing!;
-        Ads.Advance(1.9);
-        ad.Tap();
-        Assert.Same(ad, Ads.Showing);
-        Ads.Advance(0.2);
-        ad.Tap();
+        Ads.Advance(2.3);
+        Assert.NotNull(Ads.Showing);
+        Ads.Advance(0.3);
         Assert.Null(Ads.Showing);
-        Assert.Equal(["Interstitial_1_Impression_Recorded", "Interstitial_1_Ad_Clicked"], backstage.Analytics.Events);
 
-        Ads.Advance(170);
+        Ads.Advance(590);
         Ads.ShowInterstitial();
         Ads.Advance(5);
         Assert.Equal((false, 1), (Ads.IsInterstitialComing, opened));
@@ -82,6 +78,8 @@ public sealed class AdsTests
         Ads.ShowInterstitial();
         Ads.Advance(2);
         Assert.Equal(2, opened);
+        Ads.Showing!.Tap();
+        Assert.Equal(["Interstitial_1_Impression_Recorded", "Interstitial_1_Impression_Recorded", "Interstitial_1_Ad_Clicked"], backstage.Analytics.Events);
     }
 
     [Theory]

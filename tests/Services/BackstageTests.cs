@@ -35,6 +35,15 @@ public sealed class BackstageTests
     }
 
     [Fact]
+    public void A_log_that_cant_be_written_stops_nothing()
+    {
+        var before = Console.Error;
+        Console.SetError(new FullDisk());
+        try { Log.Write("waits for an egg"); }
+        finally { Console.SetError(before); }
+    }
+
+    [Fact]
     public void The_gift_is_there_once_each_calendar_day()
     {
         var time = new TestTime();
@@ -43,6 +52,18 @@ public sealed class BackstageTests
         for (var hours = 0; hours < 8 * 24; hours += 8, time.Now += TimeSpan.FromHours(8)) gifts.Add(backstage.DailyReward.Take());
         Assert.Equal([30, 50, 80, 100, 120, 150, 200, 30, 50], gifts.Where(gift => gift > 0));
         Assert.Equal(120 + 810, backstage.Values.TotalCoins);
+    }
+
+    [Fact]
+    public void Stored_numbers_that_make_no_sense_are_read_as_the_nearest_that_do()
+    {
+        var backstage = new Backstage([]);
+        backstage.Stored.Ints.Set("DailyRewardDay", -3);
+        backstage.Stored.Ints.Set("TotalCoins", int.MinValue);
+        backstage.Stored.Floats.Set("Sounds", 70);
+        backstage.Stored.Floats.Set("Content_X", float.NaN);
+        Assert.Equal((30, 30), (backstage.DailyReward.Take(), backstage.Values.TotalCoins));
+        Assert.Equal((1, true), (backstage.Values.Sounds, float.IsFinite(backstage.Values.ContentValue.X)));
     }
 
     [Theory]
@@ -61,14 +82,56 @@ public sealed class BackstageTests
     }
 
     [Fact]
-    public void A_written_sum_is_solved_by_its_result_alone()
+    public void A_written_sum_is_solved_by_its_result_alone_and_hardly_by_typing_always_the_same()
     {
-        string[] numbers = ["six", "seven", "eight", "nine"];
-        for (var seed = 0; seed < 50; seed++)
+        const int openings = 1000;
+        var solved = new int[100];
+        for (var seed = 0; seed < openings; seed++)
         {
             var sum = new WrittenSum(new(seed));
-            var factors = sum.Words.Split(" times ").Select(word => Array.IndexOf(numbers, word) + 6).ToArray();
-            Assert.Equal([factors[0] * factors[1]], Enumerable.Range(0, 100).Where(sum.IsSolvedBy));
+            var answer = Assert.Single(Enumerable.Range(10, 90), sum.IsSolvedBy);
+            Assert.Equal(Parent.Solve(sum.Words), answer);
+            solved[answer]++;
         }
+        Assert.InRange(solved.Max(), 1, openings / 12);
+    }
+
+    [Fact]
+    public void A_no_deletes_the_diary()
+    {
+        var folder = Directory.CreateTempSubdirectory("pipkin").FullName;
+        using (var backstage = new Backstage([], folder))
+        {
+            backstage.Consent.Answer = ConsentAnswer.Given;
+            backstage.Analytics.LogEvent("MM_Play");
+            backstage.Consent.Answer = ConsentAnswer.Refused;
+            backstage.Analytics.LogEvent("MM_Play");
+            Assert.Empty(backstage.Analytics.Events);
+        }
+        Assert.False(File.Exists(Path.Combine(folder, "events.txt")));
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void The_diary_keeps_what_is_new_and_stays_small()
+    {
+        var folder = Directory.CreateTempSubdirectory("pipkin").FullName;
+        var file = Path.Combine(folder, "events.txt");
+        File.WriteAllLines(file, Enumerable.Range(0, 50_000).Select(i => $"event {i}"));
+        using (var backstage = new Backstage([], folder))
+        {
+            backstage.Consent.Answer = ConsentAnswer.Given;
+            backstage.Analytics.LogEvent("MM_Play");
+        }
+        var lines = File.ReadAllLines(file);
+        Assert.InRange(lines.Length, 10_000, 40_000);
+        Assert.Equal("event 49999", lines[^2]);
+        Assert.EndsWith(" MM_Play", lines[^1]);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    sealed class FullDisk : StringWriter
+    {
+        public override void WriteLine(string? line) => throw new IOException("No space left on device");
     }
 }

@@ -109,18 +109,24 @@ public sealed class StoredValuesTests : IDisposable
         Assert.Equal(5, new StoredValues(folder, log.Add).Ints.Get("TotalCoins", 0));
     }
 
-    [Fact]
-    public void What_could_not_be_written_is_written_at_the_next_chance()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_could_not_be_written_is_written_at_the_next_chance(bool atTheEnd)
     {
         var blocked = Path.Combine(folder, "blocked");
         File.WriteAllText(blocked, "a file where the folder should be");
-        using (var values = new StoredValues(blocked, log.Add))
-        {
-            values.Ints.Set("TotalCoins", 5);
-            values.Save();
-            Assert.True(SpinWait.SpinUntil(() => log.Count > 0, 5000));
-            File.Delete(blocked);
-        }
-        Assert.Equal(5, new StoredValues(blocked).Ints.Get("TotalCoins", 0));
+        using var values = new StoredValues(blocked, log.Add);
+        values.Ints.Set("TotalCoins", 5);
+        values.Save();
+        Assert.True(SpinWait.SpinUntil(() => log.Count > 0, 5000));
+        File.Delete(blocked);
+        Directory.CreateDirectory(blocked);
+        File.WriteAllText(Path.Combine(blocked, "values.txt"), "int TotalCoins 3\nend");             // from another window
+        if (atTheEnd) values.Dispose();
+        else Assert.True(SpinWait.SpinUntil(() => { values.Save(); return Kept() == 5; }, 9000));
+        Assert.Equal(5, Kept());
+
+        int Kept() => new StoredValues(blocked, log.Add).Ints.Get("TotalCoins", 0);
     }
 }

@@ -32,9 +32,9 @@ public sealed class MachineChild(Loop loop, int seed = 1)
     /// <summary>Plays up to the beginning of a stage, counted from 1. Throws with a sentence for the user if it can't be reached.</summary>
     public void SkipTo(int stage)
     {
-        var scene = loop.Top;
-        if (PlayUntil(() => loop.Top != scene || scene!.StageNumber >= stage) is { } problem) throw new ArgumentException(problem);
-        if (loop.Top != scene) throw new ArgumentException($"{scene!.Name} has no stage {stage}.");
+        var scene = loop.Top!;
+        if (PlayUntil(() => !scene.IsOpen || loop.Top == scene && scene.StageNumber >= stage) is { } problem) throw new ArgumentException(problem);
+        if (!scene.IsOpen) throw new ArgumentException($"{scene.Name} has no stage {stage}.");
     }
 
     /// <summary>One gesture, or one frame of waiting. True when it led on.</summary>

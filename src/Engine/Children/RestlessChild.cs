@@ -43,7 +43,8 @@ public sealed class RestlessChild(Loop loop, int seed)
     Vector2 Something(Scene scene)
     {
         if (scene.Offers.Count > 0 && random.Next(3) > 0 && scene.Offers[random.Next(scene.Offers.Count)].Things.FirstOrDefault() is { } offered) return offered.Place;
-        var thing = scene.Children[random.Next(scene.Children.Count)];
+        Thing thing = scene;
+        while (thing.Children.Count > 0 && (thing == scene || random.Next(4) > 0)) thing = thing.Children[random.Next(thing.Children.Count)];
         return thing.Place;
     }
 }

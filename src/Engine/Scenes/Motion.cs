@@ -2,7 +2,10 @@ namespace Pipkin.Engine;
 
 enum Trait { Position, Turn, Scale, Opacity, Tint, Fill, Shift, Sway, Stretch }
 
-/// <summary>A change of one trait of a thing over time. Overtaken by a later one, or when its thing goes, it counts as finished.</summary>
+/// <summary>
+/// A change of one trait of a thing over time. Overtaken by a later one, or when its thing goes, it counts as finished. It is an
+/// error to overtake what a script waits for: two scripts would pull at one thing.
+/// </summary>
 public class Motion : Moment
 {
     private protected readonly Thing thing;
@@ -27,6 +30,8 @@ public class Motion : Moment
     private protected virtual Vector4 At(float part) => Vector4.Lerp(From, To, ease(part));
     private protected virtual Vector4 End => trait == Trait.Turn ? new(To.X % 360, 0, 0, 0) : To;
     private protected virtual void Ended() { }
+    /// <summary>Leaves nothing behind, so that it may disturb others of its kind.</summary>
+    private protected virtual bool IsPassing => false;
 
     internal void Stop()
     {
@@ -41,10 +46,17 @@ public class Motion : Moment
         var isMove = trait == Trait.Position;
         if (thing.IsGone || isMove && thing.Parent != parent) { Stop(); return; }
         if (isMove) thing.LeaveHand();
-        thing.Motions[(int)trait]?.Stop();
+        Overtake(thing.Motions[(int)trait]);
         thing.Motions[(int)trait] = this;
         From = thing.Read(trait);
         if (trait == Trait.Turn) From = new(Start(From.X, To.X), 0, 0, 0);
+    }
+
+    void Overtake(Motion? other)
+    {
+        if (other is { IsOver: false, IsPassing: false, AwaitedBy: { IsOver: false } stage })
+            stage.Report(new InvalidOperationException($"Two scripts change the {trait} of {thing} on {thing.Parent} at once, and one of them waits for it."));
+        other?.Stop();
     }
 
     // Up to a full circle a turn takes the short way; beyond that it is meant to whirl.
@@ -68,7 +80,7 @@ public class Motion : Moment
 /// <summary>The way home of something that was carried. It runs on beneath a popup.</summary>
 sealed class Flight(Thing thing, Vector2 home, float seconds, Clock clock) : Motion(thing, Trait.Position, new(home, 0, 0), seconds, 0, Ease.Out, clock)
 {
-    private protected override void Ended() => thing.IsOnTop = false;
+    private protected override void Ended() => (thing.IsOnTop, thing.Home) = (false, null);
 }
 
 /// <summary>A move through the air, as high above the straight way as it says.</summary>
@@ -103,4 +115,5 @@ sealed class Swing(Thing thing, Trait trait, Vector4 by, float seconds, float ti
 {
     private protected override Vector4 At(float part) => To * (MathF.Sin(part * times * MathF.Tau) * (1 - part));
     private protected override Vector4 End => Vector4.Zero;
+    private protected override bool IsPassing => true;
 }

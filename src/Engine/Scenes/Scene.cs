@@ -27,6 +27,8 @@ public abstract class Scene : Thing
     protected internal virtual void Felt(Thing thing) { }
     /// <summary>The child has taken this in its hand.</summary>
     protected internal virtual void TakenUp(Thing item) { }
+    /// <summary>The child has brought this where it isn't wanted, or not yet. It is on its way home.</summary>
+    protected internal virtual void Refused(Thing item) { }
     /// <summary>The child has done what was offered.</summary>
     protected internal virtual void Answered(Offer offer) { }
     /// <summary>The key that leads back was pressed.</summary>

@@ -32,14 +32,22 @@ public partial class Thing
     public Motion Punch(float by = 0.12f, float seconds = 0.35f) => new Swing(this, Trait.Stretch, new(by, by, 0, 0), seconds, 1);
     /// <summary>Flattens as it lands and springs up again.</summary>
     public Motion Squash(float by = 0.12f, float seconds = 0.4f) => new Swing(this, Trait.Stretch, new(by, -by, 0, 0), seconds, 1.5f);
+    /// <summary>"Here I am."</summary>
+    public Motion Hop(float height = 70, float seconds = 0.5f) => new Swing(this, Trait.Shift, new(0, height, 0, 0), seconds, 0.5f);
     public Motion Shake(float by = 12, float seconds = 0.4f) => new Swing(this, Trait.Shift, new(by, by / 2, 0, 0), seconds, 6);
 
-    /// <summary>Where it will lie once its motion is over.</summary>
-    public Vector2 Rest => Motions[(int)Trait.Position] is { IsOver: false } motion ? new(motion.To.X, motion.To.Y) : Position;
+    /// <summary>Where it will lie once its motion is over, or the child lets it go.</summary>
+    public Vector2 Rest => Motions[(int)Trait.Position] is { IsOver: false } motion ? new(motion.To.X, motion.To.Y)
+        : Scene.Loop?.Pointer.IsCarried(this) == true ? Home!.Value.Position
+        : Position;
     internal bool IsMoving => Motions[(int)Trait.Position] is { IsOver: false };
 
-    /// <summary>Where it lay when the child last took it up.</summary>
+    /// <summary>Where the child took it from, until it is back there.</summary>
     public (Thing Parent, Vector2 Position)? Home { get; internal set; }
+
+    /// <summary>Loose, and no script has anything to do with it: what the child has given away is busy until it is home again.</summary>
+    internal bool IsFree => IsLoose && IsShown && Scene.OfferOf(this) is null
+        && (IsMoving ? Motions[(int)Trait.Position] is Flight : Home is null || Home == (Parent!, Position));
 
     /// <summary>Back to where the child took it from.</summary>
     public Motion GoHome(float seconds = 0.4f) => FlyHome(seconds, Scene.Clock);

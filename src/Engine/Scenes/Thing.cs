@@ -28,6 +28,8 @@ public partial class Thing
     public bool LetsPressesThrough { get; set; }
     /// <summary>Backgrounds and furniture don't wobble when touched.</summary>
     public bool IsFixed { get; init; }
+    /// <summary>Looks as if it could be taken: it follows the finger even when nothing asks for it.</summary>
+    public bool IsLoose { get; init; }
     /// <summary>Drawn over everything else, as what was carried is until it is put somewhere or home again.</summary>
     public bool IsOnTop { get; set; }
     public bool IsGone { get; private set; }
@@ -50,6 +52,8 @@ public partial class Thing
 
     /// <summary>Half the size of what it draws itself, in its own units.</summary>
     public virtual Vector2 Extent => Vector2.Zero;
+
+    internal bool IsOn(Thing holder) => Parent == holder || Parent is not null && Parent.IsOn(holder);
 
     void Insert(Thing child)
     {

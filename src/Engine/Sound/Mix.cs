@@ -10,9 +10,11 @@ public sealed class Mix
 
     readonly ConcurrentQueue<Playing> begun = new();
     readonly List<Playing> playing = new(64);
+    readonly Voice voice = new();
     float peak;
 
     internal void Add(Playing sound) => begun.Enqueue(sound);
+    internal void Say(Line line) => voice.Say(line);
 
     /// <summary>The next moment, left and right in turn.</summary>
     public void Fill(Span<float> stereo)
@@ -21,6 +23,7 @@ public sealed class Mix
         stereo.Clear();
         foreach (var sound in playing) sound.AddTo(stereo);
         playing.RemoveAll(static sound => sound.IsOver);
+        voice.SpeakOver(stereo);
         Limit(stereo);
     }
 

@@ -7,9 +7,9 @@ public sealed class Mixer : IDisposable
     readonly Action<string> log;
     readonly Mix? mix;
     readonly Output? output;
-    readonly Speaker band;
+    readonly Speaker band, mouth;
     Sound? music;
-    Playing? tune, voice;
+    Playing? tune;
 
     /// <summary>Plays on the machine's loudspeakers. Without any it says so and stays silent.</summary>
     public Mixer(Action<string>? log = null) : this(new Mix(), log)
@@ -25,7 +25,7 @@ public sealed class Mixer : IDisposable
     public Mixer(Mix? mix, Action<string>? log = null)
     {
         (this.mix, this.log) = (mix, log ?? (static _ => { }));
-        band = new(this, () => (MusicOn ? MusicVolume : 0) * (voice is { IsHeard: true } ? 0.5f : 1));
+        (band, mouth) = (new(this, () => MusicOn ? MusicVolume : 0), Open());
     }
 
     public static Mixer Silent => new(mix: null);
@@ -56,10 +56,11 @@ public sealed class Mixer : IDisposable
         this.music = music;
     }
 
-    internal void Say(Speaker speaker, Sound words)
+    /// <summary>What is being said goes on while its scene pauses or ends.</summary>
+    internal void Say(Speaker speaker, Sound words, float delay, Func<bool>? isWanted)
     {
-        voice?.Stop();
-        voice = speaker.Play(words);
+        if (Hear(words, speaker) is { } samples)
+            mix!.Say(new(words, new(mouth, samples, volume: 1, speed: 1, delay: Playing.ShortFade), speaker, delay, isWanted));
     }
 
     /// <summary>What there is to play of this sound; nothing where nobody listens.</summary>

@@ -27,7 +27,7 @@ public sealed class Playing
     public float Volume { get; set; }
     /// <summary>Where nothing can be heard, a sound is over at once.</summary>
     public bool IsOver => isOver;
-    internal bool IsHeard => !isOver && !speaker.IsPaused;
+    internal bool IsHeard => !isOver && speaker.Loudness > 0;
 
     public void Stop() => Stop(ShortFade);
 

@@ -22,11 +22,10 @@ public sealed class Speaker : IDisposable
     public Playing Loop(Sound sound, float volume = 1) => Loop(sound, volume, Playing.ShortFade);
     internal Playing Loop(Sound sound, float volume, float fade) => mixer.Begin(new(this, mixer.Hear(sound, this), volume, fade));
 
-    /// <summary>Only one voice speaks at a time, whichever scene it belongs to.</summary>
-    public void Say(Sound words)
-    {
-        if (!isClosed) mixer.Say(this, words);
-    }
+    /// <summary>Only one voice speaks at a time, whichever scene it belongs to: line after line, but none again within seconds.</summary>
+    /// <param name="delay">In seconds.</param>
+    /// <param name="isWanted">For requests: they wait for all else, give way to the next one, and are dropped when this no longer holds.</param>
+    public void Say(Sound words, float delay = 0, Func<bool>? isWanted = null) => mixer.Say(this, words, delay, isWanted);
 
     public void Dispose() => isClosed = true;
 }

@@ -1,19 +1,23 @@
 namespace Pipkin.Engine;
 
 /// <summary>What the finger holds. Some things stay where they are, others follow it until a target takes them or they are let go.</summary>
-sealed class Hand(Pointer pointer)
+sealed partial class Hand(Pointer pointer)
 {
     readonly Clock flights = new();                  // runs on beneath a popup
-    readonly List<Thing> underneath = [];            // targets on which the item lay when it was taken up
-    Vector2 offset;
-    bool isCarrying;
+    Vector2 offset, lag;                             // lag: what is still missing on its way to the finger
+    Offer? asked;                                    // the latest that wants it dropped somewhere
+    Thing? given;                                    // what the finger brought to its target and hasn't been lifted since
+    bool isCarrying, wasWanted;
 
     public Thing? Item { get; private set; }
 
+    /// <summary>Whether it follows the finger though nothing has asked for it.</summary>
+    public bool IsPlaying => isCarrying && !wasWanted;
+
     /// <param name="offset">From the finger to its middle.</param>
-    public void Take(Thing item, Vector2 offset)
+    public void Take(Thing item, Vector2 offset, Vector2 lag = default)
     {
-        (Item, this.offset) = (item, offset);
+        (Item, this.offset, this.lag, asked, given, wasWanted) = (item, offset, lag, item.Scene.OfferOf(item, Gesture.Drop), null, false);
         Carry();
         item.Scene.TakenUp(item);
     }
@@ -28,8 +32,13 @@ sealed class Hand(Pointer pointer)
     public void Advance(float seconds)
     {
         flights.Advance(seconds);
+        lag *= MathF.Exp(-15 * seconds);
+        TakeAgain();
         Carry();
         Work(0, seconds);
+        if (Item is not { } item || item.Scene.OfferOf(item, Gesture.Drop) is var offer && offer == asked) return;
+        asked = offer;
+        Drop();                                      // it may be there already
     }
 
     /// <summary>What was carried flies home.</summary>
@@ -37,6 +46,7 @@ sealed class Hand(Pointer pointer)
     {
         var (item, wasCarried) = (Item, isCarrying);
         Empty();
+        given = null;
         if (wasCarried) item!.FlyHome(0.3f, flights);
     }
 
@@ -45,17 +55,18 @@ sealed class Hand(Pointer pointer)
     {
         if (thing != Item) return;
         if (isCarrying) thing.IsOnTop = false;
+        if (isCarrying && !wasWanted) thing.Home = null;      // it was at home, and the script takes it from there
         Empty();
     }
 
-    /// <summary>Whether the finger is on this, or the middle of what it carries.</summary>
-    public bool IsOn(Thing target) => target.Covers(pointer.Place, Pointer.Finger) || isCarrying && target.Covers(Item!.Place, Pointer.Finger);
-
-    public bool IsNear(Vector2 place)
+    /// <summary>What was only played with may stay in the hand, but not when a script is done with it.</summary>
+    public void KeepOnlyWhatIsFree()
     {
-        const float near = 70;
-        return Vector2.Distance(pointer.Place, place) < near || isCarrying && Vector2.Distance(Item!.Place, place) < near;
+        if (Item is not { } item || item.Scene.OfferOf(item) is not null) return;
+        if (isCarrying ? !item.IsLoose || !item.IsShown : !item.IsFree) pointer.LetGo();
     }
+
+    public bool IsCarried(Thing thing) => isCarrying && thing == Item;
 
     void Empty()
     {
@@ -68,25 +79,34 @@ sealed class Hand(Pointer pointer)
     {
         if (Item is not { } item || !FollowsFinger(item)) return;
         if (!isCarrying) TakeUp(item);
-        item.Position = item.Parent!.ToLocal(pointer.Place + offset);
+        item.Position = item.Parent!.ToLocal(pointer.Place + offset + lag);
     }
 
-    static bool FollowsFinger(Thing item)
+    bool FollowsFinger(Thing item)
     {
         foreach (var offer in item.Scene.Offers)
-            if (offer.IsCarried(item)) return true;
-        return false;
+            if (offer.IsCarried(item)) return wasWanted = true;
+        return isCarrying ? item.Scene.OfferOf(item) is null : item.IsFree;
     }
 
     void TakeUp(Thing item)
     {
-        isCarrying = true;
-        item.Home = (item.Parent!, item.Rest);
+        var home = (item.Parent!, item.Rest);
         item.Motions[(int)Trait.Position]?.Stop();
-        item.IsOnTop = true;
-        underneath.Clear();
+        (isCarrying, item.Home, item.IsOnTop) = (true, home, true);
+        NoteWhatLiesUnderneath(item);
+    }
+
+    // A ladle that is needed twice stays in the hand.
+    void TakeAgain()
+    {
+        if (given is not { IsMoving: false } item) return;
         foreach (var offer in item.Scene.Offers)
-            if (offer.Gesture == Gesture.Drop && offer.Has(item)) underneath.AddRange(offer.Targets.Where(IsOn));
+        {
+            if (!offer.IsHeld(item) || offer.Targets.Any(IsOn)) continue;
+            Take(item, offset, item.Place - pointer.Place - offset);
+            return;
+        }
     }
 
     void Work(float way, float seconds)
@@ -97,24 +117,6 @@ sealed class Hand(Pointer pointer)
             if (offer.Has(item)) offer.Do(item, this, way, seconds * item.Scene.Clock.Rate);
             else offer.Pause();
             if (!offer.IsOpen) return;
-        }
-    }
-
-    void Drop()
-    {
-        if (Item is not { } item) return;
-        for (var i = underneath.Count - 1; i >= 0; i--)
-            if (!IsOn(underneath[i])) underneath.RemoveAt(i);
-        foreach (var offer in item.Scene.Offers)
-        {
-            if (offer.Gesture != Gesture.Drop || !offer.Has(item)) continue;
-            foreach (var target in offer.Targets)
-            {
-                if (target == item || underneath.Contains(target) || !IsOn(target)) continue;
-                Empty();
-                offer.Take(item, target);
-                return;
-            }
         }
     }
 }

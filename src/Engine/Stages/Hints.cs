@@ -3,35 +3,45 @@ namespace Pipkin.Engine;
 /// <summary>Helps a child who hesitates: what is new wags and is named at once, and after a while a hand shows the gesture.</summary>
 public sealed class Hints(Picture hand)
 {
-    const float Patience = 4, Seconds = 1.6f, Times = 3, Width = 170, Tap = 60, Low = -300;
-    static readonly Vector2 tip = new(-25, 108);       // of the finger, from the middle of the hand
+    const float FirstPause = 4, LongestPause = 20, Seconds = 1.6f, Times = 3, Rest = 8;
     Offer? latest, shown;
     Thing? demonstration, item, target;
-    float idle, gesture;
+    PointingHand? finger;
+    Sound? said;
+    float now, saidAt, idle, pause, gesture;
 
     internal void Advance(Scene? scene, Pointer pointer, float seconds)
     {
+        now += seconds;
         var offer = scene?.Hint;
         if (offer != latest) Begin(scene, offer);
         if (offer is null) return;
         idle = pointer.IsDown ? 0 : idle + seconds;
-        if (idle <= Patience) { Hide(); return; }
+        if (idle <= pause) { Hide(); return; }
         if (demonstration is null) Show(scene!);
         if (demonstration is null) return;
         gesture += seconds / Seconds;
-        if (gesture < Times) Move(gesture % 1);
-        else idle = Patience / 2;
+        if (gesture < Times) Move(shown!.Gesture == Gesture.Hold ? gesture / Times : gesture % 1);
+        else (idle, pause) = (0, MathF.Min(2 * pause, LongestPause));
     }
 
     void Begin(Scene? scene, Offer? offer)
     {
         Hide();
-        (latest, idle) = (offer, 0);
+        (latest, idle, pause) = (offer, 0, FirstPause);
         if (scene is null || offer is null) return;
         scene.Loop.Log($"{scene.Name}, {scene.StageName}: waits for {offer}");
         if (offer.IsQuiet) return;
         foreach (var thing in offer.Things) if (thing.IsShown) thing.Wobble();
-        if (offer.Words is { } words) scene.Speaker.Say(words);
+        Name(scene, offer);
+    }
+
+    // The same step may come again at once: the child has just heard what it is about.
+    void Name(Scene scene, Offer offer)
+    {
+        if (offer.Words is not { } words || words == said && now - saidAt < Rest) return;
+        (said, saidAt) = (words, now);
+        scene.Speaker.Say(words);
     }
 
     void Hide()
@@ -46,7 +56,7 @@ public sealed class Hints(Picture hand)
     {
         foreach (var offer in scene.Offers.Where(static offer => offer.IsForward).OrderBy(static offer => offer.IsStanding))
         {
-            if (offer.Things.FirstOrDefault(IsInSight) is not { } thing) continue;
+            if (offer.Things.OrderBy(thing => thing != offer.GoodMove).FirstOrDefault(IsInSight) is not { } thing) continue;
             Show(scene, offer, thing);
             return;
         }
@@ -57,13 +67,12 @@ public sealed class Hints(Picture hand)
         (shown, item) = (offer, thing);
         target = offer.Targets.FirstOrDefault(target => target != thing && target.IsShown) ?? thing;
         gesture = 0;
-        // It comes from below, but for what lies so low that it would hardly be seen.
-        var isFromAbove = offer.Gesture == Gesture.Press && thing.Place.Y < Low;
-        demonstration = new(scene, order: int.MaxValue) { LetsPressesThrough = true, Turn = isFromAbove ? 180 : 0 };
+        demonstration = new(scene, order: int.MaxValue) { LetsPressesThrough = true };
         if (offer.Gesture != Gesture.Press && thing is Image image && offer.IsCarried(thing))
             _ = new Image(demonstration, image.Picture, width: image.Width) { Scale = image.ScaleInScene, Turn = image.TurnInScene, Opacity = 0.6f };
-        _ = new Image(demonstration, hand, -tip.X, -tip.Y, Width, order: 1);
-        if (offer.Words is { } words) scene.Speaker.Say(words);
+        finger = new(demonstration, hand, thing.Extent * thing.ScaleInScene, [thing.Place, target.Place],
+            [.. offer.Things.Concat(offer.Targets).Where(other => other != thing)]);
+        Name(scene, offer);
     }
 
     void Move(float part)
@@ -71,10 +80,16 @@ public sealed class Hints(Picture hand)
         var (from, to) = (item!.Place, shown!.NextPlace ?? target!.Place);
         demonstration!.Position = shown.Gesture switch
         {
-            Gesture.Press => from - new Vector2(0, (demonstration.Turn > 0 ? -Tap : Tap) * MathF.Abs(MathF.Cos(part * MathF.PI))),
+            Gesture.Press => from,
             Gesture.Rub => Vector2.Lerp(from, to, Ease.InOut(Math.Min(1, part * 3))) + new Vector2(120 * MathF.Sin(part * 2 * MathF.Tau), 0),
-            _ => Vector2.Lerp(from, to, Ease.InOut(Math.Min(1, part * 1.3f))),
+            _ => Vector2.Lerp(from, to, Ease.InOut(Math.Min(1, part * (shown.Gesture == Gesture.Hold ? 4 : 1.3f)))),
         };
+        finger!.Lift(shown.Gesture switch
+        {
+            Gesture.Press => MathF.Abs(MathF.Cos(part * MathF.PI)),
+            Gesture.Hold => MathF.Max(0, MathF.Abs(2 * part - 1) * 10 - 9),      // comes down, and stays there until the end
+            _ => 0,
+        });
     }
 
     static bool IsInSight(Thing thing) => thing.IsShown && MathF.Abs(thing.Place.X) < 960 && MathF.Abs(thing.Place.Y) < 540;

@@ -61,6 +61,14 @@ public sealed class Loop
         Passed?.Invoke(seconds);
     }
 
+    /// <summary>The key that leads back was pressed.</summary>
+    public void Back()
+    {
+        Pointer.LetGo();
+        Top?.Back();
+        Settle();
+    }
+
     public void Log(string line) => log(line);
 
     internal void Report(InvalidOperationException error)
@@ -76,7 +84,7 @@ public sealed class Loop
         isSettling = true;
         for (Resume(); Change(); Resume()) { }
         isSettling = false;
-        Pointer.KeepOnlyWhatIsOffered();
+        Pointer.KeepOnlyWhatIsFree();
     }
 
     bool Change()
@@ -122,6 +130,11 @@ public sealed class Loop
         catch (Exception error) { stage.Fail(error); return true; }
     }
 
-    internal void Park(Stage stage, Moment moment, Action next) => parked.Add(new(stage, moment, next));
+    internal void Park(Stage stage, Moment moment, Action next)
+    {
+        moment.AwaitedBy = stage;
+        parked.Add(new(stage, moment, next));
+    }
+
     internal void Post(Stage stage, Action next) => posted.Enqueue((stage, next));
 }

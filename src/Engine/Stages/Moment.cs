@@ -5,6 +5,8 @@ namespace Pipkin.Engine;
 public abstract class Moment
 {
     internal abstract bool HasCome { get; }
+    /// <summary>Whose script waits for it.</summary>
+    internal Stage? AwaitedBy { get; set; }
     internal virtual void Close() { }
     public Awaiter GetAwaiter() => new(this);
 

@@ -34,12 +34,13 @@ public sealed class Pointer
         LetGo();
         (Place, start, IsDown, isTap) = (point, point, true, true);
         var touched = Scene?.TopmostAt(point);
-        var thing = Invited(touched) ?? Nearby(touched, point) ?? touched;
-        offset = thing is null ? default : thing.Place - point;
+        var thing = Invited(touched) ?? PartOf(touched, point) ?? Nearby(touched, point) ?? Loose(touched) ?? touched;
+        var way = thing is null ? default : thing.Place - point;
+        offset = thing is not null && thing.Covers(point, Finger) ? way : default;
         grip = GripOf(thing);
         if (grip is ScrollPanel { Rushes: true }) thing = null;
         grip?.Grab(point);
-        if (thing is not null && IsHeldAtOnce(thing)) hand.Take(thing, offset);
+        if (thing is not null && IsHeldAtOnce(thing)) hand.Take(thing, offset, way - offset);
         else if (grip is null) Touch(thing);
         else
         {
@@ -64,14 +65,19 @@ public sealed class Pointer
     {
         if (isTap && Hand is { } item) item.Scene.OfferOf(item, Gesture.Press)?.Take(item);
         if (isTap && pressed is { } thing) Touch(Invited(thing) ?? thing);
+        if (!isTap) hand.Arrive();
+        var toy = hand.IsPlaying ? Hand : null;
         LetGo();
+        if (toy is not null && isTap) toy.Scene.Touched(toy, Place);
+        else if (toy is not null) toy.Scene.Refused(toy);
         loop.Settle();
     }
 
     /// <summary>The wheel pulls the panel beneath it.</summary>
     public void Scroll(Vector2 point, float amount) => (GripOf(Scene?.TopmostAt(point)) as ScrollPanel)?.Push(-amount * Notch);
 
-    internal void LetGo()
+    /// <summary>Ends what the finger does without a tap: what it carries flies home.</summary>
+    public void LetGo()
     {
         IsDown = false;
         grip?.LetGo();
@@ -82,19 +88,18 @@ public sealed class Pointer
     internal void Advance(float seconds) => hand.Advance(seconds);
     internal void Lose(Thing thing) => hand.Lose(thing);
 
-    internal void KeepOnlyWhatIsOffered()
-    {
-        if (Hand is { } item && item.Scene.OfferOf(item) is null) LetGo();
-    }
+    internal void KeepOnlyWhatIsFree() => hand.KeepOnlyWhatIsFree();
+    internal bool IsCarried(Thing thing) => hand.IsCarried(thing);
 
     // On a panel, a thing that can be carried waits until it is pulled out.
-    bool IsHeldAtOnce(Thing thing) => thing.Scene.Offers.Exists(offer => offer.IsHeld(thing) && (grip is null || !offer.IsCarried(thing)));
+    bool IsHeldAtOnce(Thing thing) =>
+        thing.Scene.Offers.Exists(offer => offer.IsHeld(thing) && (grip is null || !offer.IsCarried(thing))) || grip is null && thing.IsFree;
 
     // Sideways the finger scrolls. Up, down or out of the panel it takes along what can be carried.
     void PullOut(Thing thing, ScrollPanel panel)
     {
         if (MathF.Abs(Place.Y - start.Y) < Pull && panel.Covers(Place)) return;
-        if (!thing.Scene.Offers.Exists(offer => offer.IsCarried(thing))) return;
+        if (!thing.IsFree && !thing.Scene.Offers.Exists(offer => offer.IsCarried(thing))) return;
         panel.LetGo();
         (grip, pressed) = (null, null);
         hand.Take(thing, offset);
@@ -110,6 +115,27 @@ public sealed class Pointer
     static Thing? Invited(Thing? thing)
     {
         while (thing is not null && thing.Scene.OfferOf(thing) is null) thing = thing.Parent;
+        return thing;
+    }
+
+    // Holding the holder holds the thing: a butter dish gives its pat.
+    static Thing? PartOf(Thing? holder, Vector2 point)
+    {
+        for (; holder is { IsFixed: false, Parent: not null }; holder = holder.Parent)
+        {
+            var parts = from offer in holder.Scene.Offers
+                        where offer.IsForward
+                        from thing in offer.Things
+                        where offer.IsHeld(thing) && thing.IsShown && thing.IsOn(holder)
+                        select thing;
+            if (parts.MinBy(part => Vector2.Distance(part.Place, point)) is { } nearest) return nearest;
+        }
+        return null;
+    }
+
+    static Thing? Loose(Thing? thing)
+    {
+        while (thing is { IsFree: false }) thing = thing.Parent;
         return thing;
     }
 

@@ -3,7 +3,7 @@ namespace Pipkin.Engine;
 /// <summary>The words in which stages are written.</summary>
 public static class Script
 {
-    /// <summary>One of these, looked up whenever it matters. The good move is known to the machine child, not to the hint hand.</summary>
+    /// <summary>One of these, looked up whenever it matters. The good move is what hint hand and machine child take.</summary>
     public static Choice<T> OneOf<T>(IEnumerable<T> things, T? goodMove = null) where T : Thing => new(things, goodMove);
     /// <summary>The first of these that is answered closes the others.</summary>
     public static Invitation<T> Any<T>(params Invitation<T>[] parts) => new Any<T>(parts);

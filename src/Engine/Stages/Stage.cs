@@ -55,9 +55,12 @@ public sealed class Stage(Scene scene, string name) : SynchronizationContext
 
     internal void Fail(Exception error)
     {
-        scene.Loop.Report(new($"{scene.Name}, {name}: {error.Message}", error));
+        Report(error);
         End();
     }
+
+    /// <summary>Tells of a fault with which the stage can go on.</summary>
+    internal void Report(Exception error) => scene.Loop.Report(new($"{scene.Name}, {name}: {error.Message}", error));
 
     internal void Run(Action act) => Run(static act => act(), act);
 

@@ -5,7 +5,7 @@ namespace Pipkin.Engine;
 public sealed class Shelf<T> where T : IParsable<T>
 {
     readonly Dictionary<string, T> values = [];
-    readonly HashSet<string> changed = [];
+    readonly HashSet<string> changed = [], leaving = [];       // leaving: on the way to the disk
 
     internal bool IsChanged => changed.Count > 0;
 
@@ -36,8 +36,16 @@ public sealed class Shelf<T> where T : IParsable<T>
 
     internal void Write(string type, List<string> lines)
     {
+        leaving.UnionWith(changed);
         changed.Clear();
         foreach (var (key, value) in values) lines.Add($"{type} {Escape(key)} {Escape(Convert.ToString(value, CultureInfo.InvariantCulture)!)}");
+    }
+
+    /// <summary>What has not come to the disk is still to be written.</summary>
+    internal void Arrive(bool isWritten)
+    {
+        if (!isWritten) changed.UnionWith(leaving);
+        leaving.Clear();
     }
 
     internal void Read(string key, string value) =>
@@ -45,4 +53,14 @@ public sealed class Shelf<T> where T : IParsable<T>
 
     // A blank ends a word of the file, a line break a value. The system's own escaping would cost the first frame that saves 8 ms.
     static string Escape(string text) => text.Replace("%", "%25").Replace(" ", "%20").Replace("\n", "%0A").Replace("\r", "%0D");
+}
+
+/// <summary>Numbers that have their bounds: anybody can write into the file.</summary>
+public static class StoredNumbers
+{
+    extension<T>(Shelf<T> shelf) where T : INumber<T>
+    {
+        /// <summary>The stored number, or the nearest that makes sense.</summary>
+        public T Get(string key, T fallback, T least, T most) => T.MinNumber(most, T.MaxNumber(least, shelf.Get(key, fallback)));
+    }
 }

@@ -4,10 +4,12 @@ namespace Pipkin.Engine;
 public sealed class StoredValues : IDisposable
 {
     const string LastLine = "end";
+    const int Pause = 2000;                          // milliseconds after a failure
 
     readonly string? file;
     readonly Action<string> log;
-    Task<bool> writing = Task.FromResult(true);
+    Task<bool>? writing;
+    long due;
     DateTime known;                                  // how old the file was when it was last read or written here
 
     /// <summary>Without a folder nothing is written, and the values live as long as this object.</summary>
@@ -36,15 +38,30 @@ public sealed class StoredValues : IDisposable
     /// </summary>
     public void Save()
     {
-        if (file is not null && IsChanged && writing.IsCompleted) writing = WriteAside(file, Lines(file));
+        if (file is null || writing is { IsCompleted: false }) return;
+        Conclude();
+        if (IsChanged && Environment.TickCount64 >= due) writing = WriteAside(file, Lines(file));
     }
 
     // By itself, or what it captures would be allocated in every frame.
     Task<bool> WriteAside(string file, List<string> lines) => Task.Run(() => Write(file, lines));
 
+    void Conclude()
+    {
+        if (writing is null) return;
+        var isWritten = writing.GetAwaiter().GetResult();
+        writing = null;
+        Ints.Arrive(isWritten);
+        Floats.Arrive(isWritten);
+        Texts.Arrive(isWritten);
+        if (!isWritten) due = Environment.TickCount64 + Pause;
+    }
+
     public void Dispose()
     {
-        if (file is not null && (!writing.GetAwaiter().GetResult() || IsChanged)) Write(file, Lines(file));
+        if (file is null) return;
+        Conclude();
+        if (IsChanged) Write(file, Lines(file));
     }
 
     List<string> Lines(string file)

@@ -11,6 +11,7 @@ public sealed unsafe class Window : IDisposable
     internal const int FirstWidth = 1280;
     readonly SDL_Window* window;
     readonly Surface surface;
+    readonly Signals signals = new();
     Pace pace;
     Grasp grasp;
 
@@ -173,6 +174,7 @@ public sealed unsafe class Window : IDisposable
 
     public void Dispose()
     {
+        signals.Dispose();
         surface.Dispose();
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);

@@ -16,7 +16,7 @@ public sealed class App
         screens["Selection"] = () => new Selection(this);
         Volumes = new(loop.Mixer, backstage.Values);
         backstage.Ads.Opened += ShowAd;
-        loop.Passed += seconds => backstage.Advance(seconds);
+        loop.Passed += Advance;
     }
 
     public Loop Loop { get; }
@@ -47,6 +47,7 @@ public sealed class App
     {
         var isFromMenu = Loop.Scenes is [{ Name: "MainMenu" }, ..];
         Backstage.Ads.EndScene();
+        Backstage.Network.IsOnWayBack = Playing is not null && scene == "Selection";
         Loop.GoTo(() => new Loading(this, Known(scene), fromSelection, asksForAd: !isFromMenu));
     }
 
@@ -73,6 +74,10 @@ public sealed class App
         return made;
     }
 
+    /// <summary>To invite a child to: neither locked, nor played just now, nor on its way.</summary>
+    internal Recipe AnotherGame(string? coming = null) =>
+        Games.OrderBy(game => game == Playing || game.Scene == coming || !Backstage.Locks.IsOpen(game)).ThenBy(static _ => Random.Shared.Next()).First();
+
     /// <summary>The player turns to another program, or closes this one.</summary>
     public void Pause()
     {
@@ -82,6 +87,12 @@ public sealed class App
 
     public void Resume() => Backstage.Ads.Resume();
     public void Quit() => IsOver = true;
+
+    void Advance(float seconds)
+    {
+        Backstage.Advance(seconds);
+        if (Loop.Scenes.Count == 0) Open("MainMenu");   // a script has failed, and no stage was left
+    }
 
     string Known(string scene)
     {

@@ -10,9 +10,10 @@ public sealed record Options
           --scene NAME          starts in a scene or game
           --stage N             starts at the Nth stage of it; what comes before is played quickly
           --shot FILE.png       draws a moment to a file, without a window
-          --at SECONDS          the moment to draw, counted from the start of the stage
-          --play NAME|all       lets the machine child play; exits with 1 if it is stuck
-          --sheet FILE.png      with --play: draws every step on one sheet
+          --do NAMES            plays until each of these things was taken, in this order, before the moment is drawn
+          --at SECONDS          the moment to draw, counted from the start of the stage or from what was done
+          --play NAME|all       lets the machine child play, with --stage from there; exits with 1 if it is stuck
+          --sheet FILE.png      with --play: draws each step once, on one sheet
           --shots FOLDER        with --play: draws the whole game, some pictures a second
           --frames N            runs the window for N frames, prints frame times and memory, and quits
           --help                this text
@@ -22,6 +23,7 @@ public sealed record Options
     public int Stage { get; init; } = 1;
     public string? Shot { get; init; }
     public float At { get; init; } = 1;
+    public string[] Do { get; init; } = [];
     public string? Play { get; init; }
     public string? Sheet { get; init; }
     public string? Shots { get; init; }
@@ -36,6 +38,7 @@ public sealed record Options
         ["--scene", var name, .. var rest] => Read(rest) with { Scene = name },
         ["--stage", var number, .. var rest] => Read(rest) with { Stage = Number(number) },
         ["--shot", var file, .. var rest] => Read(rest) with { Shot = file },
+        ["--do", var names, .. var rest] => Read(rest) with { Do = names.Split(',', StringSplitOptions.TrimEntries) },
         ["--at", var seconds, .. var rest] => Read(rest) with { At = Seconds(seconds) },
         ["--play", var name, .. var rest] => Read(rest) with { Play = name },
         ["--sheet", var file, .. var rest] => Read(rest) with { Sheet = file },

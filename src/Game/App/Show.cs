@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Pipkin.Games;
+using Pipkin.Services;
 using SkiaSharp;
 namespace Pipkin;
 
@@ -28,7 +29,7 @@ public sealed class Show : IDisposable
 
     public static int Run(Options options)
     {
-        Action<string> log = Console.Error.WriteLine;
+        Action<string> log = Log.Write;
         PictureStore.WarmUp();
         using var mixer = new Mixer(log);
         // A window takes its time to open, and the first screen to be drawn: they do so side by side.
@@ -88,11 +89,11 @@ public sealed class Show : IDisposable
             case InputKind.Press: loop.Pointer.Press(input.Point); break;
             case InputKind.Move: loop.Pointer.Move(input.Point); break;
             case InputKind.Release: loop.Pointer.Release(); break;
-            case InputKind.FocusLost: loop.Pointer.Release(); app.Pause(); break;
+            case InputKind.FocusLost: loop.Pointer.LetGo(); app.Pause(); break;
             case InputKind.FocusGained: app.Resume(); break;
             case InputKind.Close: app.Pause(); break;
             case InputKind.Scroll: loop.Pointer.Scroll(input.Point, input.Amount); break;
-            case InputKind.Back: loop.Top?.Back(); break;
+            case InputKind.Back: loop.Back(); break;
         }
         return input.Kind != InputKind.Close;
     }

@@ -7,13 +7,11 @@ public sealed class Ad
 {
     readonly TaskCompletionSource<bool> reward = new();
     readonly Ads ads;
-    readonly double closableAt;
 
-    internal Ad(Ads ads, AdFormat format, double closableAt) => (this.ads, Format, this.closableAt) = (ads, format, closableAt);
+    internal Ad(Ads ads, AdFormat format) => (this.ads, Format) = (ads, format);
 
     public AdFormat Format { get; }
     public bool IsOpen => ads.Showing == this;
-    public bool CanClose => ads.Now >= closableAt;
     internal Task<bool> Reward => reward.Task;
 
     /// <summary>The child has shaken the present open. It stays on the screen until it is closed.</summary>
@@ -22,15 +20,11 @@ public sealed class Ad
     /// <summary>A tap on the card closes it, too.</summary>
     public void Tap()
     {
-        if (!CanClose) return;
         ads.CountTap(this);
         Close();
     }
 
-    public void Close()
-    {
-        if (CanClose) ads.Close(this);
-    }
+    public void Close() => ads.Close(this);
 
     internal void End() => reward.TrySetResult(false);
 }

@@ -5,13 +5,13 @@ public enum Banner { TopLeft, TopRight, Medium, Adaptive }
 /// <summary>Decides which ad may come, and when. Screens draw what opens here, and tell the ad how it ended.</summary>
 public sealed class Ads(GlobalValues values, RemoteSwitches switches, Consent consent, Analytics analytics, HouseNetwork network, Action<string> log)
 {
-    const double InterstitialWait = 1.5, QuietAfterAd = 2, AppOpenCooldown = 30;
+    const double InterstitialWait = 1.5, CardStay = 2.5, QuietAfterAd = 2, AppOpenCooldown = 30;
     const long LowMemory = 1099L << 20;
 
     readonly HashSet<Banner> banners = [];
     readonly bool isLowEndDevice = GC.GetGCMemoryInfo().TotalAvailableMemoryBytes <= LowMemory;
     double? interstitialAt;
-    double quietUntil, lastAppOpen;
+    double quietUntil, lastAppOpen, leavesAt;
     bool isPaused, skipsResume, hasResumed;
 
     /// <summary>Raised with each ad that is to be shown over everything else.</summary>
@@ -22,7 +22,7 @@ public sealed class Ads(GlobalValues values, RemoteSwitches switches, Consent co
     public bool IsInterstitialComing => interstitialAt is not null;
     /// <summary>No banners, and presents that open at a tap.</summary>
     public bool WithoutAds { get; set; }
-    internal double Now { get; private set; }
+    double Now { get; set; }
 
     bool MayInterrupt => consent.IsGiven && switches.ShowAllAds && !values.AreAdsRemoved;
     bool MayOpenApp => MayInterrupt && switches.ShowAppOpen && !isLowEndDevice;
@@ -32,6 +32,7 @@ public sealed class Ads(GlobalValues values, RemoteSwitches switches, Consent co
     {
         Now += seconds;
         if (Now >= interstitialAt) Open(AdFormat.Interstitial);
+        if (Showing is { Format: not AdFormat.Rewarded } card && Now >= leavesAt) card.Close();
     }
 
     public void ShowInterstitial(bool onSelection = false)
@@ -114,7 +115,8 @@ public sealed class Ads(GlobalValues values, RemoteSwitches switches, Consent co
     {
         interstitialAt = null;
         if (Showing is not null || !network.TryShow(format, Now)) return null;
-        var ad = Showing = new(this, format, closableAt: format == AdFormat.Interstitial ? Now + network.InterstitialStay : Now);
+        var ad = Showing = new(this, format);
+        leavesAt = Now + CardStay;
         if (format == AdFormat.Interstitial) analytics.LogEvent("Interstitial_1_Impression_Recorded");
         if (format != AdFormat.AppOpen) skipsResume = true;
         Opened?.Invoke(ad);

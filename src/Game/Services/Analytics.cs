@@ -1,9 +1,19 @@
 namespace Pipkin.Services;
 
-/// <summary>A log of what is played. It stays on this machine, and begins with the parent's consent.</summary>
-public sealed class Analytics(Consent consent, string? folder, TimeProvider time, Action<string> log)
+/// <summary>A log of what is played. It stays on this machine, begins with the parent's consent, and goes with it.</summary>
+public sealed class Analytics : IDisposable
 {
+    readonly Consent consent;
+    readonly TimeProvider time;
+    readonly Diary? diary;
     readonly List<string> events = [];
+
+    public Analytics(Consent consent, string? folder, TimeProvider time, Action<string> log)
+    {
+        (this.consent, this.time, diary) = (consent, time, folder is null ? null : new(folder, log));
+        consent.Refused += Forget;
+        if (consent.Answer == ConsentAnswer.Refused) Forget();
+    }
 
     /// <summary>The events of this launch.</summary>
     public IReadOnlyList<string> Events => events;
@@ -13,15 +23,14 @@ public sealed class Analytics(Consent consent, string? folder, TimeProvider time
         if (!consent.IsGiven) return;
         name = name.Replace(' ', '_');
         events.Add(name);
-        if (folder is null) return;
-        try
-        {
-            Directory.CreateDirectory(folder);
-            File.AppendAllText(Path.Combine(folder, "events.txt"), $"{time.GetLocalNow():O} {name}\n");
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            log($"error: event {name}: {error.Message}");
-        }
+        diary?.Add($"{time.GetLocalNow():O} {name}");
+    }
+
+    public void Dispose() => diary?.Dispose();
+
+    void Forget()
+    {
+        events.Clear();
+        diary?.Delete();
     }
 }

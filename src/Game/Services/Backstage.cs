@@ -40,5 +40,9 @@ public sealed class Backstage : IDisposable
         Stored.Save();
     }
 
-    public void Dispose() => Stored.Dispose();
+    public void Dispose()
+    {
+        Analytics.Dispose();
+        Stored.Dispose();
+    }
 }

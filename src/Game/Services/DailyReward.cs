@@ -10,7 +10,7 @@ public sealed class DailyReward(GlobalValues coins, StoredValues values, TimePro
 
     public bool IsReady => values.Texts.Get(LastDate, "") != Today;
     /// <summary>Which of the seven gifts comes next, from 1.</summary>
-    public int Day => values.Ints.Get(LastDay, 0) % gifts.Length + 1;
+    public int Day => values.Ints.Get(LastDay, 0, 0, gifts.Length) % gifts.Length + 1;
 
     /// <summary>The coins that were in it; none if today's gift was taken already.</summary>
     public int Take()

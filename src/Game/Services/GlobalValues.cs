@@ -3,12 +3,15 @@ namespace Pipkin.Services;
 /// <summary>What the game remembers from launch to launch.</summary>
 public sealed class GlobalValues(StoredValues values)
 {
-    public int TotalCoins { get => values.Ints.Get("TotalCoins", 120); set => values.Ints.Set("TotalCoins", value); }
+    const int Rich = 1_000_000;
+    const float FarAway = 100_000;
+
+    public int TotalCoins { get => values.Ints.Get("TotalCoins", 120, 0, Rich); set => values.Ints.Set("TotalCoins", value); }
 
     /// <summary>Volume of the effects, from 0 to 1.</summary>
-    public float Sounds { get => values.Floats.Get("Sounds", 0.81f); set => values.Floats.Set("Sounds", value); }
+    public float Sounds { get => values.Floats.Get("Sounds", 0.81f, 0, 1); set => values.Floats.Set("Sounds", value); }
     /// <summary>Volume of the music, from 0 to 1. The key is an odd one, but it is where players' volumes lie.</summary>
-    public float Music { get => values.Floats.Get("TotMusicalCoins", 0.5f); set => values.Floats.Set("TotMusicalCoins", value); }
+    public float Music { get => values.Floats.Get("TotMusicalCoins", 0.5f, 0, 1); set => values.Floats.Set("TotMusicalCoins", value); }
 
     /// <summary>The mixer chosen last, in whatever game. The key is an odd one, but the pizza was first.</summary>
     public int PizzaMachine { get => values.Ints.Get("PizzaMachine", 0); set => values.Ints.Set("PizzaMachine", value); }
@@ -19,7 +22,7 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>Where the selection screen was scrolled to.</summary>
     public Vector3 ContentValue
     {
-        get => new(values.Floats.Get("Content_X", 0), values.Floats.Get("Content_Y", 0), values.Floats.Get("Content_Z", 0));
+        get => new(Content("Content_X"), Content("Content_Y"), Content("Content_Z"));
         set
         {
             values.Floats.Set("Content_X", value.X);
@@ -51,6 +54,7 @@ public sealed class GlobalValues(StoredValues values)
         foreach (var key in (string[])["IsFirstTime", "Music", "Volume", "Vibration"]) Set(key, true);
     }
 
+    float Content(string key) => values.Floats.Get(key, 0, -FarAway, FarAway);
     bool Is(string key, int fallback = 0) => values.Ints.Get(key, fallback) == 1;
     void Set(string key, bool value) => values.Ints.Set(key, value ? 1 : 0);
 }

@@ -1,21 +1,21 @@
 namespace Pipkin.Services;
 
-/// <summary>The game's own small ad network: it has cards for its own dishes, and sends nothing anywhere.</summary>
+/// <summary>The game's own small ad network: it has cards for its own dishes, and sends nothing anywhere. Nobody is kept from a game by one.</summary>
 public sealed class HouseNetwork
 {
     double lastInterstitial = double.NegativeInfinity;
 
+    /// <summary>The child comes from a game and goes to choose another: only then is there an interstitial.</summary>
+    public bool IsOnWayBack { get; set; }
     /// <summary>Seconds from one interstitial to the next.</summary>
-    public double InterstitialPause { get; set; } = 180;
-    /// <summary>Seconds until an interstitial can be closed.</summary>
-    public double InterstitialStay { get; set; } = 2;
+    public double InterstitialPause { get; set; } = 600;
     /// <summary>What there is to show.</summary>
     public HashSet<AdFormat> Inventory { get; } = [AdFormat.Interstitial, AdFormat.AppOpen, AdFormat.Rewarded];
     /// <summary>Whether ads that were ready fail when they are to be shown.</summary>
     public bool FailsToShow { get; set; }
 
     internal bool IsReady(AdFormat format, double now) =>
-        Inventory.Contains(format) && (format != AdFormat.Interstitial || now - lastInterstitial >= InterstitialPause);
+        Inventory.Contains(format) && (format != AdFormat.Interstitial || IsOnWayBack && now - lastInterstitial >= InterstitialPause);
 
     internal bool TryShow(AdFormat format, double now)
     {

@@ -16,6 +16,9 @@ public sealed class Locks(IReadOnlyList<Entry> games, StoredValues values, Ads a
         "ice", "burger2", "soup", "piee", "pijja", "salmon", "cake", "sushi", "pasta",
     ];
 
+    /// <summary>Some game was played, in this launch or an earlier one.</summary>
+    public bool HasPlayed => values.Texts.Has(LastPlayTime);
+
     /// <summary>A game after one that isn't there yet is open: nothing else could open it for good.</summary>
     public bool IsOpen(Entry game) =>
         game.Place is not { } place || games.All(other => other.Place != place - 1) || Is(ChainKey(place)) || Is(PresentKey(game));

@@ -53,7 +53,7 @@ public sealed class RemoteSwitches
     /// <summary>Takes a line of the file; false if it is none.</summary>
     public bool Read(string line)
     {
-        if (line.Split('=', StringSplitOptions.TrimEntries) is not [var key, var value]) return string.IsNullOrWhiteSpace(line);
+        if (line.Split('=', 2, StringSplitOptions.TrimEntries) is not [var key, var value]) return string.IsNullOrWhiteSpace(line);
         if (key == "store") { StorePage = value; return true; }
         if (!switches.ContainsKey(key) || !bool.TryParse(value, out var isOn)) return false;
         switches[key] = isOn;

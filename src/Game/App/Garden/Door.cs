@@ -24,6 +24,7 @@ sealed class Door : Toy
 
     public override async Task Answer()
     {
+        if (room.IsVisible) return;                  // somebody is looking out already
         friend.Picture = friends[knocks++ % friends.Length];
         room.IsVisible = true;
         Scene.Speaker.Play(Effects.OvenDoor);

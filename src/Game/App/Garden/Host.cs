@@ -6,6 +6,7 @@ sealed class Host : Thing
     const float Hidden = -780, Lowered = -150;
     readonly Character pipkin;
     readonly Thing arm;
+    bool isWaving;
 
     public Host(Thing parent, float x, float y) : base(parent, x, y)
     {
@@ -34,6 +35,8 @@ sealed class Host : Thing
 
     async Task Wave()
     {
+        if (isWaving) return;
+        isWaving = true;
         await arm.TurnTo(-20, 0.4f, ease: Ease.Back);
         for (var i = 0; i < 3; i++)
         {
@@ -41,5 +44,6 @@ sealed class Host : Thing
             await arm.TurnTo(-16, 0.2f, ease: Ease.InOut);
         }
         await arm.TurnTo(Lowered, 0.4f, ease: Ease.In);
+        isWaving = false;
     }
 }

@@ -47,7 +47,7 @@ public sealed class MainMenu : Screen
     public override void Back()
     {
         Play(Effects.Click);
-        Loop.Open(new ExitPopup(app));
+        Loop.Open(new ExitPopup(app.Quit));
     }
 
     async Task Menu()
@@ -65,9 +65,9 @@ public sealed class MainMenu : Screen
         });
         foreach (var card in cards) Allow(card.Pressed().TakesBack(), card.Close);
         Allow(settingsButton.Pressed().TakesBack(), () => Loop.Open(new SettingsPopup(app)));
-        Allow(exitButton.Pressed().Leaves(), () => Loop.Open(new ExitPopup(app)));
+        Allow(exitButton.Pressed().Leaves(), () => Loop.Open(new ExitPopup(app.Quit)));
         await playButton.ScaleTo(1, 0.7f, delay: 0.3f, ease: Ease.Bounce);
-        if (isLaunch) await AskParent();
+        await AskParent();
         await playButton.Pressed();
         app.LogEvent("MM_Play");
         Say(Voices.LetsPlay);
@@ -78,11 +78,12 @@ public sealed class MainMenu : Screen
         app.Load("Selection");
     }
 
+    /// <summary>The first launch begins with play: the question can wait until a game is over.</summary>
     async Task AskParent()
     {
-        var isOpen = app.Backstage.Consent.Answer == ConsentAnswer.None;
-        Loop.Log(isOpen ? "CheckConsent.." : "Consent are not required Here");
-        if (isOpen) await Loop.Open(new ConsentForm(app));
+        var isDue = app.Backstage.Consent is { Answer: ConsentAnswer.None, WasAsked: false } && app.Backstage.Locks.HasPlayed;
+        Loop.Log(isDue ? "CheckConsent.." : "Consent are not required Here");
+        if (isDue) await Loop.Open(new ConsentForm(app));
     }
 
     protected override void Advance(float seconds)

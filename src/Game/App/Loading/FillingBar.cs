@@ -1,12 +1,13 @@
 using SkiaSharp;
 namespace Pipkin;
 
-/// <summary>A bar that is full after five seconds, and says how far it is.</summary>
+/// <summary>A bar that is full after five seconds, or sooner with some help, and says how far it is.</summary>
 sealed class FillingBar : Thing
 {
-    public const float Seconds = 5;
+    const float Seconds = 5, Help = 0.2f;
     readonly ProgressBar bar;
     readonly Label percent;
+    float help;
 
     public FillingBar(Thing parent, float x, float y, Picture colour, SKColor line) : base(parent, x, y, Layers.Controls)
     {
@@ -16,9 +17,14 @@ sealed class FillingBar : Thing
 
     public float Part => bar.Part;
 
+    /// <summary>Fills a fifth of it within a moment.</summary>
+    public void Push() => help += Help;
+
     protected override void Advance(float seconds)
     {
         percent.Text = $"{MathF.Round(bar.Part * 100)}%";
-        bar.Part = MathF.Min(1, bar.Part + seconds / Seconds);
+        var push = MathF.Min(help, seconds);
+        help -= push;
+        bar.Part = MathF.Min(1, bar.Part + push + seconds / Seconds);
     }
 }

@@ -1,15 +1,16 @@
 using Pipkin.Services;
 namespace Pipkin;
 
-/// <summary>The way from one screen to the next. While Pipkin fills his bowl, the next screen is prepared.</summary>
+/// <summary>The way from one screen to the next. While Pipkin fills his bowl, and quicker if the child stirs, the next screen is prepared.</summary>
 public sealed class Loading : Screen
 {
-    const float CardLeaves = 0.8f;
+    const float CardLeaves = 0.8f, Stir = 250;
     readonly App app;
     readonly string target;
     readonly bool fromSelection, asksForAd;
     readonly Stirring stirring;
     readonly FillingBar bar;
+    readonly Thing everywhere;
     readonly BannerCard card;
 
     public Loading(App app, string target, bool fromSelection, bool asksForAd) : base(Backgrounds.LoadingScreen)
@@ -17,7 +18,8 @@ public sealed class Loading : Screen
         (this.app, this.target, this.fromSelection, this.asksForAd) = (app, target, fromSelection, asksForAd);
         stirring = new(this, 0, -362);
         bar = new(this, 0, -430, Interface.ProgressFillPink, Palette.Pink.Line);
-        card = new(this, app, Banner.Medium, -745, -230, 300);
+        everywhere = new Everywhere(this);
+        card = new(this, app, Banner.Medium, -745, -230, 300, target);
         var dishes = app.Games.FirstOrDefault(game => game.Scene == target) is { } game ? [game] : app.Games.OrderBy(_ => Random.Shared.Next()).Take(6);
         _ = new Dream(this, [.. dishes.Select(game => game.Tile)], -600, 235);
     }
@@ -35,7 +37,8 @@ public sealed class Loading : Screen
 
     async Task Filling()
     {
-        Alongside(stirring.Fill(FillingBar.Seconds));
+        Alongside(stirring.Fill());
+        Allow(Any(everywhere.Pressed(), everywhere.RubbedOn(everywhere, Stir)).TakesBack(), Help);
         Allow(card.Pressed().TakesBack(), card.Close);
         await After(0.7f);                           // this screen opens before work begins on the next
         var next = app.Make(target);
@@ -46,6 +49,14 @@ public sealed class Loading : Screen
         await Until(() => bar.Part >= 1);
         Ads.Show(Banner.TopRight);
         app.Open(target, next);
+    }
+
+    protected override void Advance(float seconds) => stirring.Part = bar.Part;
+
+    void Help()
+    {
+        bar.Push();
+        Alongside(stirring.Help(Loop.Pointer.Place));
     }
 
     // Comes only after a scene that can't be made.

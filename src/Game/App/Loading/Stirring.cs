@@ -1,9 +1,9 @@
 namespace Pipkin;
 
-/// <summary>Pipkin watches while his bowl fills with what hops into it.</summary>
+/// <summary>Pipkin watches while his bowl fills with what hops into it. A child can throw in more, and stir.</summary>
 sealed class Stirring : Thing
 {
-    const float Between = 0.45f, Rim = 150;
+    const float Between = 0.45f, Rim = 150, Slowly = 5, Quickly = 22;
     static readonly Picture[] ingredients =
         [Pantry.Egg, Sweets.Strawberry, Pantry.MilkBottle, Pantry.Butter, Sweets.Banana, Pantry.FlourBag, Sweets.Lemon, Pantry.ChocolateBar, Sweets.Blueberry, Pantry.HoneyJar];
     static readonly Spray drops = new(Interface.JuiceDrop.Recoloured(Palette.Berry, Palette.Pink))
@@ -15,35 +15,58 @@ sealed class Stirring : Thing
     readonly Vessel bowl;
     readonly Content batter;
     readonly Image spoon;
+    readonly Thing hand;
     readonly Particles splashes;
+    int next = Random.Shared.Next(ingredients.Length);
+    float angle, speed = Slowly;
 
     /// <param name="y">Of what Pipkin and his bowl stand on.</param>
     public Stirring(Thing parent, float x, float y) : base(parent, x, y)
     {
         pipkin = new(this, Faces.Pipkin, -260, 290, 420);
-        bowl = new(this, Vessels.BowlYellowBack, Vessels.BowlYellowFront, 230, 215, 540, order: 1);
+        bowl = new(this, Ware.BowlYellow, 230, 215, 540);
         batter = bowl.Holds(Vessels.BowlFillBatterPink);
         spoon = new(bowl.Inside, Vessels.WoodenSpoon, 0, 0, 190, order: 2);
         splashes = new(bowl, drops, y: Rim, order: 3);
+        hand = new(this, order: 2) { LetsPressesThrough = true, Opacity = 0, Turn = 50 };
+        _ = new Image(hand, Interface.HintHand, 25, -108, 170);      // its finger points to the origin
     }
 
-    public async Task Fill(float seconds)
+    /// <summary>How full the bowl is.</summary>
+    public float Part { set => batter.StandAt(value); }
+
+    public async Task Fill()
     {
-        Alongside(batter.Rise(seconds));
-        for (var i = Random.Shared.Next(ingredients.Length); ; i++)
+        Alongside(Invite());
+        for (var i = 0; ; i++)
         {
-            Alongside(Hop(ingredients[i % ingredients.Length]));
+            Alongside(Hop(new(900, -60), seconds: 1));
             if (i % 4 == 0) pipkin.Cheer();
             await After(Between);
         }
     }
 
-    async Task Hop(Picture picture)
+    /// <summary>What the child throws in flies from its finger.</summary>
+    public async Task Help(Vector2 finger)
     {
+        (speed, hand.IsVisible) = (Quickly, false);
+        pipkin.Cheer();
+        await Hop(bowl.ToLocal(finger), seconds: 0.45f);
+    }
+
+    async Task Invite()
+    {
+        await After(1);
+        await hand.FadeTo(1, 0.3f);
+    }
+
+    async Task Hop(Vector2 from, float seconds)
+    {
+        var picture = ingredients[next++ % ingredients.Length];
         var width = 180 * MathF.Min(1, picture.Size.X / picture.Size.Y);
-        var item = new Image(bowl, picture, 900, -60, width, order: 2);
-        Alongside(item.TurnTo(720, 1));
-        await item.JumpTo(new(60, 260), 330, 1);
+        var item = new Image(bowl, picture, from.X, from.Y, width, order: 2);
+        Alongside(item.TurnTo(720, seconds));
+        await item.JumpTo(new(60, 260), 330 * seconds, seconds);
         item.PutOn(bowl.Inside);
         await item.MoveTo(20, -60, 0.2f, ease: Ease.In);
         item.Remove();
@@ -54,8 +77,10 @@ sealed class Stirring : Thing
 
     protected override void Advance(float seconds)
     {
-        var angle = Scene.Clock.Now * 5;
+        speed = float.Lerp(speed, Slowly, 1 - MathF.Exp(-1.5f * seconds));
+        angle += speed * seconds;
         spoon.Position = new(-60 + 80 * MathF.Cos(angle), 75 + 22 * MathF.Sin(angle));
         spoon.Turn = 12 - 8 * MathF.Cos(angle);
+        hand.Position = ToLocal(spoon.ToScene(0, spoon.Extent.Y - 30));
     }
 }

@@ -7,10 +7,11 @@ sealed class BannerCard : Thing
     readonly Ads ads;
     readonly Banner banner;
 
-    public BannerCard(Thing parent, App app, Banner banner, float x, float y, float width) : base(parent, x, y, Layers.Controls)
+    /// <param name="to">Where the child is going: there it needs no invitation.</param>
+    public BannerCard(Thing parent, App app, Banner banner, float x, float y, float width, string? to = null) : base(parent, x, y, Layers.Controls)
     {
         (ads, this.banner) = (app.Backstage.Ads, banner);
-        _ = new DishCard(this, app.Games, 0, 0, width);
+        _ = new DishCard(this, app.AnotherGame(to), 0, 0, width);
         Scale = Vector2.Zero;
     }
 

@@ -6,9 +6,8 @@ namespace Pipkin;
 sealed class DishCard : Thing
 {
     /// <param name="width">Of its tile.</param>
-    public DishCard(Thing parent, IReadOnlyList<Recipe> games, float x, float y, float width) : base(parent, x, y)
+    public DishCard(Thing parent, Recipe game, float x, float y, float width) : base(parent, x, y)
     {
-        var game = games[Random.Shared.Next(games.Count)];
         _ = new Tile(this, game, 0, 0, width);
         _ = new Label(this, game.Kind == Kind.Puzzles ? "Let's play!" : "Let's cook!", 0, width * 0.58f, width * 0.13f, SKColors.White, Palette.Plum.Line, order: 1) { Turn = 4 };
     }

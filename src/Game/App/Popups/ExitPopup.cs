@@ -1,17 +1,17 @@
 using SkiaSharp;
 namespace Pipkin;
 
-/// <summary>Asks whether to leave the game, so that no child does so by accident.</summary>
+/// <summary>Asks whether to leave, so that no child does so by accident.</summary>
 public sealed class ExitPopup : Board
 {
     const float Hidden = 90, Seen = 355;
-    readonly App app;
+    readonly Action leave;
     readonly Image[] friends;
     readonly Thing yesButton, noButton;
 
-    public ExitPopup(App app) : base(Interface.PanelPaperWide, 900)
+    public ExitPopup(Action leave) : base(Interface.PanelPaperWide, 900)
     {
-        this.app = app;
+        this.leave = leave;
         Panel.Position = new(0, -130);
         friends =
         [
@@ -33,6 +33,6 @@ public sealed class ExitPopup : Board
         foreach (var friend in friends) Alongside(friend.JumpTo(friend.Position, 70, 0.45f));
         Say(Voices.Goodbye);
         await After(0.9f);
-        app.Quit();
+        leave();
     }
 }

@@ -1,24 +1,28 @@
+using Pipkin.Games;
 using Pipkin.Services;
 namespace Pipkin;
 
-/// <summary>A card for one of the game's own dishes, between two steps of play. It comes when it was announced, and a tap closes it.</summary>
+/// <summary>A card for one of the game's own dishes. It comes when it was announced, and leaves by itself; a tap opens the dish.</summary>
 sealed class HouseAd : Popup
 {
     const float Away = 1100, Seat = -330;
-    readonly Ads ads;
+    readonly App app;
+    readonly Recipe dish;
     readonly Thing rays, card, closeButton;
     readonly Character[] friends;
     readonly Celebration celebration;
 
     public HouseAd(App app)
     {
-        ads = app.Backstage.Ads;
+        (this.app, dish) = (app, app.AnotherGame());
         rays = new Image(this, Interface.SunRays, width: 1900) { LetsPressesThrough = true, Opacity = 0 };
         friends = [new(this, Faces.Cat, -640, -Away, 430), new(this, Faces.Rabbit, 640, -Away, 430)];
-        card = new DishCard(this, app.Games, 0, Away, 620) { Turn = 25 };
+        card = new DishCard(this, dish, 0, Away, 620) { Turn = 25 };
         closeButton = new Image(card, Interface.ButtonClose, 265, 245, 120, Layers.Controls) { Scale = Vector2.Zero };
         celebration = new(this);
     }
+
+    Ads Ads => app.Backstage.Ads;
 
     protected override IEnumerable<Func<Task>> Stages => [Showing];
 
@@ -29,8 +33,8 @@ sealed class HouseAd : Popup
         Alongside(card.TurnTo(0, 0.9f, ease: Ease.Back));
         await card.MoveTo(0, -40, 0.9f, ease: Ease.Back);
         Alongside(Admire());
-        await Until(() => !ads.IsInterstitialComing);
-        while (ads.Showing is { } ad) await Close(ad);
+        await Until(() => !Ads.IsInterstitialComing);
+        while (Ads.Showing is { } ad) await Invite(ad);
         await Leave();
     }
 
@@ -50,13 +54,17 @@ sealed class HouseAd : Popup
         }
     }
 
-    async Task Close(Ad ad)
+    async Task Invite(Ad ad)
     {
         Say(Voices.LetsCook);
-        await Until(() => ad.CanClose);
         Alongside(closeButton.ScaleTo(1, 0.4f, ease: Ease.Back));
-        if (await Any(card.Pressed(), closeButton.Pressed(), Shade.Pressed()) == card) ad.Tap();
-        else ad.Close();
+        using var opening = Allow(card.Pressed().TakesBack(), () =>
+        {
+            ad.Tap();
+            app.Load(dish.Scene);
+        });
+        using var closing = Allow(Any(closeButton.Pressed(), Shade.Pressed()).TakesBack(), ad.Close);
+        await Until(() => !ad.IsOpen);
     }
 
     async Task Leave()

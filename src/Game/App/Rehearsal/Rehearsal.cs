@@ -25,6 +25,16 @@ public sealed class Rehearsal
     /// <summary>Lets the machine child play up to the beginning of a stage.</summary>
     public void SkipTo(int stage) => child.SkipTo(stage);
 
+    /// <summary>Plays until a thing of this name was taken. Throws with a sentence for the user if that never happens.</summary>
+    public void Take(string name)
+    {
+        var (scene, isDone) = (Loop.Top, false);
+        (child.Wish, child.Acts) = (name, offer => isDone |= offer.Things.Any(thing => thing.Name == name));
+        var problem = child.PlayUntil(() => isDone || !scene!.IsOpen);
+        (child.Wish, child.Acts) = (null, null);
+        if (!isDone) throw new ArgumentException(problem ?? $"Nobody ever takes \"{name}\": things go by the path of their picture.");
+    }
+
     public void Wait(float seconds)
     {
         for (var time = 0f; time < seconds; time += Frame) Loop.Frame(Frame);
@@ -32,19 +42,30 @@ public sealed class Rehearsal
 
     /// <summary>Plays the scene to its end. Null then, or else what stands in the way.</summary>
     /// <param name="film">Shows also what happens between the steps.</param>
-    /// <param name="fidgets">How often a restless child comes in between.</param>
+    /// <param name="fidgets">How often a restless child comes in between, at the beginning of each stage.</param>
     public string? Play(Action<SKImage>? show = null, bool film = false, int fidgets = 0)
     {
         using var shot = show is null ? null : new Shot();
-        if (shot is not null) child.Begins = child.Acts = _ => show!(shot.Take(Loop, 960));
+        HashSet<string> shown = [];
+        if (shot is not null) child.Acts = offer => { if (shown.Add($"{offer}")) show!(shot.Take(Loop, 960)); };
         var scene = Loop.Top;
         if (film) _ = new Camera(scene!, 0.4f, () => show!(shot!.Take(Loop, 960)));
         bool IsOver() => !scene!.IsOpen;
-        for (var i = 0; i < fidgets && !IsOver(); i++)
+        while (fidgets > 0 && !IsOver())
+        {
+            Fidget(fidgets, IsOver);
+            var stage = scene!.StageNumber;
+            if (child.PlayUntil(() => IsOver() || scene.StageNumber > stage) is { } problem) return problem;
+        }
+        return child.PlayUntil(IsOver);
+    }
+
+    void Fidget(int times, Func<bool> isOver)
+    {
+        for (var i = 0; i < times && !isOver(); i++)
         {
             restless.Fidget();
             if (i % 3 == 0) child.Step();
         }
-        return child.PlayUntil(IsOver);
     }
 }

@@ -26,10 +26,11 @@ public sealed class Shot : IDisposable
         png.SaveTo(output);
     }
 
-    /// <summary>Many moments side by side, in rows of four.</summary>
+    /// <summary>At most twenty moments from first to last, in rows of four.</summary>
     public static SKImage Sheet(IReadOnlyList<SKImage> moments)
     {
-        const int columns = 4, width = 480, height = 270, gap = 6;
+        const int most = 20, columns = 4, width = 480, height = 270, gap = 6;
+        if (moments.Count > most) moments = [.. Enumerable.Range(0, most).Select(i => moments[i * (moments.Count - 1) / (most - 1)])];
         var rows = (moments.Count + columns - 1) / columns;
         using var surface = SKSurface.Create(new SKImageInfo(columns * (width + gap), Math.Max(1, rows) * (height + gap)));
         for (var i = 0; i < moments.Count; i++)

@@ -8,7 +8,8 @@ public sealed class Selection : Screen
     const float Wide = 1920, Margin = 70, Gap = 70, Page = 1100, InFullSight = 740, ArrowX = 895, ArrowY = -474;
     readonly App app;
     readonly ScrollPanel panel;
-    readonly Thing homeButton, backArrow, onArrow;
+    readonly Thing backArrow, onArrow;
+    readonly Controls controls;
     readonly BannerCard[] cards;
     readonly Tile[] tiles;
 
@@ -30,9 +31,9 @@ public sealed class Selection : Screen
         row.Position = new(MathF.Max(0, (Wide - panel.Length) / 2), 0);
         foreach (var tile in stalls.SelectMany(stall => stall.Tiles)) if (!app.Backstage.Locks.IsOpen(tile.Game)) tile.Lock();
         tiles = [.. stalls.SelectMany(stall => stall.Tiles).OrderBy(tile => tile.IsLocked)];    // the hint hand takes the first in sight
-        homeButton = new Image(this, Interface.ButtonHome, -875, 455, 120, Layers.Controls);
+        controls = new(this, app);
         backArrow = new Image(this, Interface.ScrollLeft, width: 80, order: Layers.Controls);
-        cards = [new(this, app, Banner.TopLeft, -700, 450, 120), new(this, app, Banner.TopRight, 870, 450, 120)];
+        cards = [new(this, app, Banner.TopLeft, -580, 450, 120), new(this, app, Banner.TopRight, 870, 450, 120)];
         onArrow = new Image(this, Interface.ScrollRight, width: 80, order: Layers.Controls);
     }
 
@@ -53,11 +54,12 @@ public sealed class Selection : Screen
 
     async Task Choosing()
     {
-        Allow(homeButton.Pressed().Leaves(), () => app.Load("MainMenu"));
+        controls.Open();
         Allow(backArrow.Pressed().TakesBack(), () => panel.Push(-Page));
         Allow(onArrow.Pressed().TakesBack(), () => panel.Push(Page));
         foreach (var card in cards) Allow(card.Pressed().TakesBack(), card.Close);
         Alongside(Beckon());
+        await After(0.6f);                           // who has just stirred is still tapping
         var choice = OneOf(tiles).Pressed().Saying(Voices.ChooseOne);
         var tile = await choice;
         while (!await Unlock(tile)) tile = await choice;

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.MemoryPairs;
 
 /// <summary>Where found food piles up, four in a row from the middle out.</summary>
-sealed class FoodBasket(Thing parent, float x, float y) : Vessel(parent, Vessels.BasketBack, Vessels.BasketFront, x, y, width: 370)
+sealed class FoodBasket(Thing parent, float x, float y) : Vessel(parent, Ware.Basket, x, y, 370)
 {
     const float Size = 150, Row = 46;
     static readonly float[] columns = [-36, 36, -94, 94];

@@ -32,9 +32,7 @@ sealed class MemoryBoard : Panel
         {
             var firstCard = await OneOf(Table.FaceDown).Pressed().Saying(Voices.ChooseOne).Quietly();
             firstCard.FlipCard();
-            // The hint hand points at the first of them: never at the twin while there is another.
-            var others = Table.FaceDown.OrderBy(card => card == firstCard.Twin);
-            var secondCard = await OneOf(others, goodMove: firstCard.Twin).Pressed().Saying(Voices.ChooseOne).Quietly();
+            var secondCard = await OneOf(Table.FaceDown, goodMove: firstCard.Twin).Pressed().Saying(Voices.ChooseOne).Quietly();
             secondCard.FlipCard();
             await CheckMatch(firstCard, secondCard);
         }

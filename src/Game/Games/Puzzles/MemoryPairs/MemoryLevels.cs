@@ -34,7 +34,7 @@ sealed class MemoryLevels : Thing
 
     int Completed
     {
-        get => stored.Ints.Get("MemoryLevels", 0);
+        get => stored.Ints.Get("MemoryLevels", 0, 0, int.MaxValue - 1);
         set => stored.Ints.Set("MemoryLevels", value);
     }
 

@@ -1,0 +1,64 @@
+using System.Collections.Concurrent;
+namespace Pipkin.Engine;
+
+/// <summary>Something to be said by one of the scenes, once its time has come.</summary>
+sealed record Line(Sound Words, Playing Playing, Speaker From, float Delay, Func<bool>? IsWanted)
+{
+    public bool IsRequest => IsWanted is not null;
+}
+
+/// <summary>Finishes each line before the next, and leaves out what has become pointless. Everything else steps back meanwhile.</summary>
+sealed class Voice
+{
+    const float Patience = 2.5f, Again = 10, Hushed = 0.32f, StepBack = 0.1f, Return = 0.5f;
+
+    readonly ConcurrentQueue<Line> asked = new();
+    readonly List<(Line Line, double Due)> waiting = [];
+    readonly Dictionary<Sound, double> said = [];
+    Playing? speaking;
+    double now;
+    float others = 1;
+
+    public void Say(Line line) => asked.Enqueue(line);
+
+    public void SpeakOver(Span<float> stereo)
+    {
+        while (asked.TryDequeue(out var line))
+        {
+            if (line.IsRequest) waiting.RemoveAll(static other => other.Line.IsRequest);
+            waiting.Add((line, now + line.Delay));
+        }
+        if (speaking is null or { IsOver: true }) speaking = Next();
+        Hush(stereo);
+        speaking?.AddTo(stereo);
+        now += stereo.Length / 2.0 / Mix.Rate;
+    }
+
+    // A request waits until praise and thanks are over.
+    Playing? Next()
+    {
+        waiting.RemoveAll(IsPointless);
+        if (waiting.Count == 0) return null;
+        var next = waiting.MinBy(static other => other.Line.IsRequest);
+        if (next.Due > now) return null;
+        waiting.Remove(next);
+        said[next.Line.Words] = now;
+        return next.Line.Playing;
+    }
+
+    bool IsPointless((Line Line, double Due) waiting) =>
+        waiting.Line.From.IsClosed || waiting.Line.IsWanted?.Invoke() == false
+        || now > waiting.Due + Patience || said.TryGetValue(waiting.Line.Words, out var last) && now < last + Again;
+
+    void Hush(Span<float> stereo)
+    {
+        var isHeard = speaking is { IsHeard: true };
+        var step = (isHeard ? -1 / StepBack : 1 / Return) * (1 - Hushed) / Mix.Rate;
+        for (var i = 0; i < stereo.Length; i += 2)
+        {
+            others = Math.Clamp(others + step, Hushed, 1);
+            stereo[i] *= others;
+            stereo[i + 1] *= others;
+        }
+    }
+}

@@ -1,0 +1,78 @@
+namespace Pipkin.Engine;
+
+// Where what is carried may be dropped, and when it is there.
+partial class Hand
+{
+    readonly List<Thing> underneath = [];            // targets on which the item lay when it was taken up
+
+    /// <summary>Whether the finger is on this, or the middle of what it carries.</summary>
+    public bool IsOn(Thing target) => target.Covers(pointer.Place, Pointer.Finger) || isCarrying && target.Covers(Item!.Place, Pointer.Finger);
+
+    public bool IsNear(Vector2 place)
+    {
+        const float near = 70;
+        return Vector2.Distance(pointer.Place, place) < near || isCarrying && Vector2.Distance(Item!.Place, place) < near;
+    }
+
+    void NoteWhatLiesUnderneath(Thing item)
+    {
+        underneath.Clear();
+        foreach (var offer in item.Scene.Offers)
+            if (offer.Gesture == Gesture.Drop && offer.Has(item)) underneath.AddRange(offer.Targets.Where(IsOn));
+    }
+
+    void Drop()
+    {
+        for (var i = underneath.Count - 1; i >= 0; i--)
+            if (!IsOn(underneath[i])) underneath.RemoveAt(i);
+        foreach (var (offer, target) in Goals())
+        {
+            if (!IsOn(target)) continue;
+            Give(offer, target);
+            return;
+        }
+    }
+
+    /// <summary>What touches its target when it is let go has arrived, unless it did so from the beginning.</summary>
+    public void Arrive()
+    {
+        if (!isCarrying) return;
+        var (parent, position) = Item!.Home!.Value;
+        var way = Item.Place - parent.ToScene(position);
+        var touched = Goals().Where(goal => Touches(goal.Target, default) && !Touches(goal.Target, way)).ToArray();
+        if (touched.Length == 0) return;
+        var (offer, target) = touched.MinBy(goal => Vector2.Distance(goal.Target.Place, Item.Place));
+        Give(offer, target);
+    }
+
+    void Give(Offer offer, Thing target)
+    {
+        var item = Item!;
+        Empty();
+        given = item;
+        offer.Take(item, target);
+    }
+
+    IEnumerable<(Offer Offer, Thing Target)> Goals()
+    {
+        if (Item is not { } item) yield break;
+        foreach (var offer in item.Scene.Offers)
+        {
+            if (offer.Gesture != Gesture.Drop || !offer.Has(item)) continue;
+            foreach (var target in offer.Targets)
+                if (target != item && !underneath.Contains(target)) yield return (offer, target);
+        }
+    }
+
+    // Looked up at a grid of points, as it lies there or as it lay this way before.
+    bool Touches(Thing target, Vector2 before)
+    {
+        const int points = 7;
+        for (var i = 0; i < points * points; i++)
+        {
+            var point = Item!.ToScene(Item.Extent * (new Vector2(i % points, i / points) * (2f / (points - 1)) - Vector2.One));
+            if (Item.Covers(point) && target.Covers(point - before)) return true;
+        }
+        return false;
+    }
+}

@@ -1,0 +1,12 @@
+using Pipkin.Services;
+namespace Pipkin;
+
+/// <summary>The way to the page on which the game can be rated.</summary>
+sealed class StoreGate(Links links, string page) : Gate
+{
+    protected override Task Behind()
+    {
+        links.Open(page);
+        return Task.CompletedTask;
+    }
+}

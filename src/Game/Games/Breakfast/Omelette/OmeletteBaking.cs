@@ -1,0 +1,149 @@
+namespace Pipkin.Games.Breakfast.Omelette;
+
+/// <summary>Butter melts, the egg sets, the omelette is tossed once and served.</summary>
+sealed class OmeletteBaking : Panel
+{
+    static readonly Picture golden = Mains.OmeletteDone.Recoloured(Palette.Honey, Palette.Butter);
+
+    readonly Stove Stove;
+    readonly FryingPan Pan;
+    readonly Item ButterDish, Turner;
+    readonly Food Butter, Omelette;
+    readonly Vessel Bowl;
+    readonly Image[] Leaves;
+    readonly Particles Steam;
+
+    public OmeletteBaking(OmeletteGame game) : base(game)
+    {
+        Stove = new(this, -420, -225) { Scale = new(1.25f) };
+        Pan = new(Stove);
+        Omelette = new(Pan.Bottom, Mains.OmeletteRaw, 0, 0, 400, order: 4) { IsVisible = false };
+        foreach (var (x, y) in new[] { (-85, 2), (75, -14), (-5, 34) })
+            _ = new Image(Omelette, Pictures.HerbFlakes, x, y, 80, order: 1) { LetsPressesThrough = true };
+
+        Bowl = new(this, Ware.BowlGlass, 690, -170, 420);
+        Bowl.Holds(Pictures.BowlFillEgg, Pictures.BeatenEgg).Stand();
+        ButterDish = new(this, Pantry.ButterDish, 330, -370, 330, order: 3) { Foot = (0, -0.4f, 0.9f) };
+        Butter = new(ButterDish, Pantry.ButterPat, -4, 42, 150);
+        Leaves =
+        [
+            Garnish(Vegetables.ParsleyLeaf, -190, 50, 110, 30),
+            Garnish(Vegetables.CherryTomatoHalf, 180, 10, 110, -10),
+            Garnish(Vegetables.CherryTomatoHalf, 110, -30, 100, 12),
+        ];
+        Steam = new(Dish, Sprays.Steam, y: 100, order: 6);
+        Turner = new(this, Vessels.Turner, 160, -405, 175, order: 3) { Turn = 80, Foot = (0, -0.12f, 2) };
+        Wait(Stove, Bowl, ButterDish, Turner);
+    }
+
+    Vector2 Blade => new(0, -0.29f * Turner.Height);
+
+    Image Garnish(Picture picture, float x, float y, float width, float turn) => new(Dish, picture, x, y, width, order: 5) { Turn = turn, IsVisible = false };
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 330));
+        await Enter(Stove, Bowl, ButterDish);
+        await Stove.TurnedOn();
+        await Butter.DroppedOn(Pan).Saying(Voices.Butter);
+        Alongside(ButterDish.Leave());
+        await Pan.Melt(Butter, seconds: 8);
+        Game.Celebration.Burst(Pan.Bottom.Place);
+        await Bowl.DroppedOn(Pan).Saying(Voices.PourItIn);
+        await PourEgg();
+        await Bake(Mains.OmeletteHalf);
+        await Turner.Enter();
+        await Turner.DroppedOn(Pan).Saying(Voices.FlipIt);
+        await Flip();
+        await Bake(Mains.OmeletteDone);
+        await Fetch(590, -270);
+        await Turner.DroppedOn(Pan).Saying(Voices.TimeToEat);
+        await Lift();
+        await Stove.TurnedOff();
+        await Stove.Leave();
+        await Present();
+        await Next();
+    }
+
+    async Task PourEgg()
+    {
+        Alongside(Spread());
+        await Bowl.PourInto(Pan, new Liquid(Pantry.OilStream, Pantry.OilSplash));
+        await Bowl.Leave();
+    }
+
+    async Task Spread()
+    {
+        await After(1);
+        Alongside(Butter.FadeTo(0, 0.5f, delay: 1.5f));
+        (Omelette.IsVisible, Omelette.Scale) = (true, new(0.15f));
+        await Omelette.ScaleTo(1, 2);
+        Butter.Remove();
+    }
+
+    async Task Bake(Picture look)
+    {
+        Omelette.Looks = [look];
+        await Pan.Cook(5, Omelette);
+    }
+
+    async Task Flip()
+    {
+        await SlideUnder();
+        Alongside(Flick());
+        await Pan.Toss(Omelette, golden);
+        Game.Pipkin.Cheer();
+    }
+
+    async Task SlideUnder()
+    {
+        Turner.PutOn(Pan.Bottom);
+        await Turner.Reach(Pan.Bottom.ToScene(60, -10), Blade, turn: -60);
+    }
+
+    async Task Flick()
+    {
+        await Turner.Reach(Pan.Bottom.ToScene(130, 120), Blade, turn: -100, seconds: 0.15f);
+        await PutDown();
+    }
+
+    async Task PutDown()
+    {
+        Alongside(Turner.TurnTo(80));
+        await Turner.GoHome();
+    }
+
+    async Task Lift()
+    {
+        await SlideUnder();
+        Game.Play(Effects.WhooshIn);
+        Turner.PutOn(this);
+        Turner.IsOnTop = true;
+        Omelette.PutOn(Turner);
+        await Turner.Reach(Pan.Bottom.ToScene(60, 300), Blade, turn: -60);
+        await Turner.Reach(Dish.ToScene(0, 160), Blade, turn: -60, seconds: 0.5f);
+        Omelette.PutOn(Dish);
+        Alongside(PutDown());
+        await Omelette.MoveTo(0, 52, 0.25f, ease: Ease.In);
+        Game.Play(Effects.DropPlate);
+        await Fold();
+        await Turner.Leave();
+    }
+
+    async Task Fold()
+    {
+        await Omelette.ScaleTo(new Vector2(1.1f, 0.4f), 0.15f, ease: Ease.In);
+        Omelette.Picture = Mains.OmeletteFolded;
+        Game.Play(Effects.Pop);
+        Steam.Flows = true;
+        await Omelette.ScaleTo(1, 0.4f, ease: Ease.Back);
+    }
+
+    async Task Present()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 470));
+        Alongside(Dish.ScaleTo(1.5f, 1));
+        await Dish.MoveTo(0, -210, 1);
+        foreach (var leaf in Leaves) await leaf.PopUp();
+    }
+}

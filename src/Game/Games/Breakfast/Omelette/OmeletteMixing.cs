@@ -1,0 +1,49 @@
+namespace Pipkin.Games.Breakfast.Omelette;
+
+/// <summary>Milk, two eggs, salt and oregano go into the bowl, and the child chooses what to beat them with.</summary>
+sealed class OmeletteMixing : Panel
+{
+    static readonly (float, float, float) foot = (0, -0.46f, 1);
+
+    readonly Vessel Bowl;
+    readonly Item EggPlate;
+    readonly Portion Milk, Egg1, Egg2, Salt, Oregano;
+    readonly Content Streaks, Mixture;
+    readonly MixerGrid Mixers;
+
+    public OmeletteMixing(OmeletteGame game) : base(game)
+    {
+        Bowl = new(this, Ware.BowlGlass, 0, -200, 600, order: 2);
+        Milk = new(this, Ingredient.Milk, Bowl, 480, -210) { Stays = true, Foot = foot };
+        Salt = new(this, Ingredient.Salt, Bowl, 680, -260) { Stays = true, Foot = foot };
+        Oregano = new(this, Ingredient.Herbs, Bowl, 850, -260) { Stays = true, Foot = foot };
+        EggPlate = new(this, Vessels.PlateBlue, -640, -330, 400);
+        Egg1 = new(EggPlate, Ingredient.Egg, Bowl, -65, 75);
+        Egg2 = new(EggPlate, Ingredient.Egg, Bowl, 65, 65);
+        Streaks = Bowl.Holds(Pictures.BowlFillEgg, Pictures.StreakyEgg);
+        Mixture = Bowl.Holds(Pictures.BowlFillEgg, Pictures.BeatenEgg);
+        Mixers = new(this, game.App.Backstage.Values);
+        Wait(Bowl, Milk, Salt, Oregano, EggPlate, Egg1, Egg2);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -640));
+        await Bowl.Enter();
+        foreach (var thing in new Thing[] { Milk, Salt, EggPlate, Egg1, Egg2, Oregano }) await thing.PopUp();
+        await Milk.GoesIn();
+        Cheer(Bowl);
+        await Portion.GoIn(Egg1, Egg2);
+        Cheer(Bowl);
+        await Salt.GoesIn();
+        Cheer(Bowl);
+        await Oregano.GoesIn();
+        await Leave(Milk, EggPlate, Salt, Oregano);
+        await Next();
+        Game.App.ShowInterstitial();
+        Alongside(Bowl.ScaleTo(1.2f, 0.5f));
+        await Mixers.Mix(Bowl, Pictures.EggDrop, Streaks, Mixture);
+        Cheer(Bowl);
+        await Next();
+    }
+}

@@ -1,0 +1,89 @@
+namespace Pipkin.Games.Breakfast.Pancake;
+
+/// <summary>Six trays full of good things. What is on the pancakes can go into the bin again.</summary>
+sealed class Decorating : Panel
+{
+    readonly PancakeStack Pancakes;
+    readonly Tabs Tabs;
+    readonly Dictionary<Category, Tab> Bars = [];
+    readonly Bin Bin;
+    readonly Image DoneButton, ReplayButton;
+    readonly StoredValues Stored;
+
+    public Decorating(PancakeGame game) : base(game)
+    {
+        (Pancakes, Stored) = (game.Pancakes, game.App.Backstage.Stored);
+        Bin = new(this, -780, -330);
+        Tabs = new(this);
+        foreach (var category in Category.All)
+            Bars[category] = Tabs.Add(category.Icon, [.. category.Choices.Select(choice => choice.Choice)], choice => Put(category, choice), locked: 2);
+        DoneButton = new(this, Interface.ButtonYes, 830, -420, 190, Layers.Controls);
+        ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
+        Wait(Bin, DoneButton, ReplayButton);
+    }
+
+    protected override async Task Steps()
+    {
+        foreach (var category in Category.All) Forget(category);
+        Serve(0, -310);
+        Alongside(Game.Pipkin.SlideTo(x: -740));
+        Alongside(Bin.Enter());
+        Allow(OneOf(Pancakes.Toppings).DroppedOn(Bin).TakesBack(), TakeOff);
+        await Tabs.Decorate(kinds: 5);
+        await DoneButton.PopUp();
+        await DoneButton.Pressed();
+        await CloseOffers();
+        await Present();
+    }
+
+    async Task Put(Category category, TrayChoice taken)
+    {
+        var topping = Pancakes.Put(category, category.Choices[taken.Index]);
+        Remember(category);
+        if (category == Category.Syrup) await taken.PourOnto(topping, topping.Decoration.Liquid!);
+        else await Fall(topping);
+        Game.Celebration.Burst(topping.Place, 10);
+    }
+
+    async Task Fall(Topping topping)
+    {
+        var place = topping.Position;
+        topping.Position += new Vector2(0, 500);
+        await topping.MoveTo(place, 0.45f, ease: Ease.In);
+        Game.Play(Effects.DropSoft);
+        await topping.Squash(0.2f);
+    }
+
+    async Task TakeOff(Topping topping)
+    {
+        Pancakes.Forget(topping);
+        Forget(topping.Category);
+        await Bin.Swallow(topping);
+    }
+
+    /// <summary>The stored keys tell what is on the pancakes.</summary>
+    void Remember(Category category)
+    {
+        foreach (var (name, value) in category.Keys) Stored.Ints.Set(name, value);
+        if (category == Category.SingleTopping) Forget(Category.DoubleTopping);
+        if (category == Category.DoubleTopping) Forget(Category.SingleTopping);
+    }
+
+    void Forget(Category category)
+    {
+        foreach (var (name, _) in category.Keys) Stored.Ints.Delete(name);
+        Bars[category].IsUsed = false;
+    }
+
+    async Task Present()
+    {
+        Alongside(DoneButton.ScaleTo(0, 0.3f));
+        Alongside(Tabs.Hide());
+        await Bin.Leave();
+        Alongside(Dish.MoveTo(0, -260));
+        await Dish.ScaleTo(1.2f);
+        Alongside(ReplayButton.PopUp());
+        Allow(ReplayButton.Pressed().Leaves(), () => Game.App.Open(Game.App.Playing!.Scene));
+        await Next();
+    }
+}

@@ -1,0 +1,61 @@
+namespace Pipkin.Games.Breakfast.Pancake;
+
+/// <summary>The pancakes, and whatever the child put on them.</summary>
+public sealed class PancakeStack(Thing plate) : Thing(plate, y: 60, order: 2)
+{
+    const float Wide = 520, Thick = 66, Lowest = -20;
+    readonly Dictionary<Category, Topping> toppings = [];
+
+    public int Count { get; private set; }
+    /// <summary>Where the next pancake comes to lie.</summary>
+    public Vector2 Next => new(0, Lowest + Count * Thick);
+    /// <summary>The middle of the uppermost pancake's face.</summary>
+    Vector2 Face => Next - new Vector2(0, Thick - 20);
+    internal IEnumerable<Topping> Toppings => toppings.Values;
+
+    public void Add() => _ = new Image(this, Sweets.PancakeBaked, Next.X, Next.Y, Wide, order: Count++);
+
+    /// <summary>One of each kind has room; the large toppings exclude each other.</summary>
+    internal Topping Put(Category category, Decoration decoration)
+    {
+        TakeOff(category);
+        if (category == Category.SingleTopping) TakeOff(Category.DoubleTopping);
+        if (category == Category.DoubleTopping) TakeOff(Category.SingleTopping);
+        return toppings[category] = new(this, Face, category, decoration);
+    }
+
+    internal void TakeOff(Category category)
+    {
+        if (toppings.Remove(category, out var topping)) topping.Remove();
+    }
+
+    /// <summary>Takes it off without a trace: something else does away with it.</summary>
+    internal void Forget(Topping topping) => toppings.Remove(topping.Category);
+}
+
+/// <summary>One decoration where it lies on the pancakes.</summary>
+sealed class Topping : Thing
+{
+    public Topping(PancakeStack stack, Vector2 face, Category category, Decoration decoration) : base(stack, face.X, face.Y, 10 + Array.IndexOf(fromBelow, category))
+    {
+        (Category, Decoration) = (category, decoration);
+        for (var i = 0; i < decoration.Placed.Length; i++) Lay(decoration.Placed[i], decoration.Placed.Length == 1 ? 0 : 2 * i - 1);
+    }
+
+    static readonly Category[] fromBelow = [Category.Syrup, Category.Sprinkles, Category.DoubleTopping, Category.SingleTopping, Category.Cream, Category.Fruit];
+
+    public Category Category { get; }
+    public Decoration Decoration { get; }
+
+    void Lay(Picture picture, int side)
+    {
+        var (x, y, width) = Category.Place;
+        if (width == 0)
+        {
+            const float height = 210;
+            width = MathF.Min(170, height * picture.Size.X / picture.Size.Y);
+            y = width * picture.Size.Y / picture.Size.X / 2 - 10;
+        }
+        _ = new Image(this, picture, side == 0 ? x : side * x, y, width) { Turn = -14 * side };
+    }
+}

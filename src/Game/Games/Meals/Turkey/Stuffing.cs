@@ -1,0 +1,70 @@
+namespace Pipkin.Games.Meals.Turkey;
+
+/// <summary>Four spoons of stuffing, then oil all over.</summary>
+sealed class Stuffing : Panel
+{
+    static readonly Picture[] looks =
+        [Mains.ChickenWholeStuffed1, Mains.ChickenWholeStuffed2, Mains.ChickenWholeStuffed3, Mains.ChickenWholeStuffed];
+    /// <summary>The oil makes its skin shine like butter.</summary>
+    static readonly Picture golden = Mains.ChickenWholeOiled.Recoloured(Palette.Shell, Palette.Cream);
+
+    readonly Food Chicken;
+    readonly Item Pan, OilBowl;
+    readonly Image Mixture, Spoon, Brush;
+    readonly Smear Oil;
+
+    public Stuffing(TurkeyGame game) : base(game)
+    {
+        Chicken = game.Chicken;
+        Oil = new(Chicken, thickness: 170);
+        _ = new Image(Oil, golden, width: Chicken.Width);
+        Pan = new(this, Vessels.FryingPan, 543, -230, 760) { Foot = (-0.15f, -0.36f, 0.5f) };
+        Mixture = new(Pan, Pictures.Stuffing, width: 760);
+        Spoon = new(Pan, Pictures.SpoonStuffing, -90, 130, 130, order: 3) { Turn = -20 };
+        OilBowl = new(this, Vessels.SmallBowlTeal, 483, -230, 420) { Foot = (0, -0.44f, 0.6f) };
+        _ = new Image(OilBowl, Vessels.SmallBowlFillOil, width: 420);
+        Brush = new(OilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
+        Wait(Pan, OilBowl);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 130));
+        await Fetch(-424, -280);
+        await Pan.Enter();
+        foreach (var look in looks)
+        {
+            await Spoon.DroppedOn(Chicken).Saying(Voices.FillIt);
+            await Fill(look);
+        }
+        Game.Celebration.Burst(Chicken.Place);
+        await Pan.Leave();
+        await OilBowl.Enter();
+        await Brush.RubbedOn(Chicken, distance: 3500, filling: _ => Oil.Touch(Brush.ToScene(0, -Brush.Height / 2))).Saying(Voices.BrushIt);
+        await Shine();
+        await OilBowl.Leave();
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        await Dish.SlideTo(x: 0);
+        await Next();
+    }
+
+    async Task Fill(Picture look)
+    {
+        await Spoon.MoveToPlace(Chicken.ToScene(200, 150), 0.2f);
+        await Spoon.TurnTo(60, 0.2f);
+        Game.Play(Effects.DropSoft);
+        Alongside(Mixture.ScaleTo(Mixture.Scale.X - 0.15f, 0.2f));
+        Alongside(Chicken.Squash());
+        await Chicken.Become(look);
+        await Spoon.TurnTo(-20, 0.2f);
+        await Spoon.GoHome();
+    }
+
+    async Task Shine()
+    {
+        Game.Celebration.Burst(Chicken.Place);
+        Alongside(Brush.GoHome());
+        await Chicken.Become(golden);
+        Oil.IsVisible = false;
+    }
+}

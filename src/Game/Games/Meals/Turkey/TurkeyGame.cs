@@ -1,0 +1,12 @@
+namespace Pipkin.Games.Meals.Turkey;
+
+/// <summary>A turkey is stuffed and oiled, roasted, and served with all that goes with it.</summary>
+public sealed class TurkeyGame : Game
+{
+    public TurkeyGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Rabbit, Vessels.PlateLongTeal, 880) =>
+        Chicken = new(Dish, Mains.ChickenWhole, 0, 165, 660, order: 5) { Foot = (0, -0.36f, 0.85f) };
+
+    public Food Chicken { get; }
+    public override string Title => "Turkey";
+    protected override Panel[] Panels => [new Stuffing(this), new TurkeyBaking(this), new TurkeyTopping(this)];
+}

@@ -1,8 +1,0 @@
-namespace Pipkin.Games.Staged.Omelette;
-
-/// <summary>Two eggs with milk, salt and herbs, beaten, fried and tossed.</summary>
-public sealed class OmeletteGame(App app) : Game(app, Backgrounds.Kitchen)
-{
-    public override string Title => "Omlete";
-    protected override Panel[] Panels => [new OmeletteMixing(this), new OmeletteBaking(this)];
-}

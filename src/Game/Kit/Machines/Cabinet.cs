@@ -1,0 +1,48 @@
+namespace Pipkin.Kit;
+
+/// <summary>A machine that takes a dish behind its door.</summary>
+public abstract class Cabinet : Machine
+{
+    Vector2 size;                                    // of the dish, when it stands on the table
+
+    protected Cabinet(Thing parent, float x, float y, Sound loop, int order) : base(parent, x, y, loop, order) { }
+
+    public Door Door { get; protected init; } = null!;
+    /// <summary>Where a dish stands in it, and how wide there is room for one.</summary>
+    public Thing Inside { get; protected init; } = null!;
+    protected abstract float Room { get; }
+
+    /// <summary>The whole way: open, in with it, shut, on, and out again when all its foods are done.</summary>
+    public async Task Bakes(Item dish, float seconds, params Food[] foods)
+    {
+        if (!Door.IsOpen) await Door.Opened();
+        await Takes(dish);
+        await Door.Closed();
+        await TurnedOn();
+        await Work(seconds, foods);
+        await TurnOff();
+        await Door.Opened();
+        await GivesBack(dish);
+    }
+
+    /// <summary>The child puts the dish in.</summary>
+    public async Task Takes(Item dish)
+    {
+        await dish.DroppedOn(this).Saying(Voices.PutItIn);
+        size = dish.Scale;
+        dish.PutOn(Inside);
+        Alongside(dish.ScaleTo(MathF.Min(1, Room / dish.Width), 0.3f));
+        await dish.MoveTo(0, 0, 0.3f);
+        Scene.Speaker.Play(Effects.DropPlate);
+    }
+
+    /// <summary>The dish comes out, back to where the child took it from.</summary>
+    public async Task GivesBack(Item dish)
+    {
+        Scene.Speaker.Play(Effects.WhooshOut);
+        var flight = dish.GoHome();
+        Alongside(dish.ScaleTo(size, 0.4f));
+        await flight;
+        Scene.Speaker.Play(Effects.DropPlate);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Pipkin.Kit;
+
+/// <summary>A pot or pan on a stove: it is heard and steams as long as it is hot and the fire burns.</summary>
+public class Cookware : Vessel
+{
+    readonly Stove stove;
+    readonly Particles bubbles, steam;
+    readonly Noise noise;
+
+    public Cookware(Stove stove, Ware ware, Sound loop, Spray froth, float x, float y, float width) : base(stove.Top, ware, x, y, width)
+    {
+        this.stove = stove;
+        Bottom = new(Inside, Middle.X, Middle.Y, order: 1);
+        bubbles = new(Inside, froth, Middle.X, Middle.Y, order: 900);
+        steam = new(Inside, Sprays.Steam, Middle.X, Middle.Y + 70, order: 901);
+        noise = new(this, loop);
+    }
+
+    /// <summary>What lies here lies in the middle of it.</summary>
+    public Thing Bottom { get; }
+    /// <summary>Hot fat or water is in it.</summary>
+    public bool IsHot { get; set; }
+    protected bool IsCooking => IsHot && stove.IsOn;
+    private protected override Start Filling => new(Middle, new(0.2f));
+
+    /// <summary>Cooks what is in it, while the child may push it.</summary>
+    public async Task Cook(float seconds, params Food[] foods)
+    {
+        IsHot = true;
+        await using (Allow(this.Pressed().Saying(Voices.CookIt), Jiggle)) await stove.Work(seconds, foods);
+    }
+
+    /// <summary>A push by the child: what lies in it hops, hisses and steams.</summary>
+    public virtual async Task Jiggle()
+    {
+        Scene.Speaker.Play(Effects.Splash);
+        for (var i = 0; i < Bottom.Children.Count; i++) Alongside(Bottom.Children[i].Squash(0.2f));
+        steam.Burst(2);
+        await this.Shake(14, 0.5f);
+    }
+
+    protected override void Advance(float seconds) => noise.IsOn = steam.Flows = bubbles.Flows = IsCooking;
+}

@@ -1,0 +1,63 @@
+namespace Pipkin.Kit;
+
+/// <summary>A frying pan for the stove: fat spits as soon as something fries in it.</summary>
+public sealed class FryingPan : Cookware
+{
+    static readonly Spray froth = new(Interface.Bubble.Recoloured(Palette.Sky, Palette.Butter))
+    {
+        Width = (5, 24), Life = (0.3f, 0.8f), Speed = (4, 20), Gravity = 0, Area = new(160, 44), Rate = 22,
+    };
+    static readonly Spray spits = new(Interface.OilDrop)
+    {
+        Width = (16, 9), Life = (0.4f, 0.6f), Speed = (250, 420), Spread = 60, Gravity = 1500, Area = new(140, 30), Rate = 4,
+    };
+    readonly Particles drops;
+
+    public FryingPan(Stove stove, float x = 107, float y = 40) : base(stove, Ware.FryingPan, Loops.Sizzle, froth, x, y, 720) =>
+        drops = new(Inside, spits, Middle.X, Middle.Y, order: 902);
+
+    protected override void Advance(float seconds)
+    {
+        base.Advance(seconds);
+        drops.Flows = IsCooking;
+    }
+
+    public override Task Jiggle()
+    {
+        drops.Burst(5);
+        return base.Jiggle();
+    }
+
+    /// <summary>Butter slides about, gets smaller, and ends as a golden puddle.</summary>
+    public async Task Melt(Food butter, float seconds)
+    {
+        butter.PutOn(Bottom);
+        await butter.MoveTo(0, 30, 0.2f, ease: Ease.In);
+        Scene.Speaker.Play(Effects.ButterPlop);
+        Alongside(butter.Squash());
+        IsHot = true;
+        Alongside(butter.MoveAlong([new(-90, 10), new(20, -25), new(90, 15), new(10, 30), new(-50, 0), new(0, 0)], seconds));
+        Alongside(butter.ScaleTo(new Vector2(2.5f, 1.7f), seconds, ease: Ease.In));
+        foreach (var look in new[] { Pantry.ButterMelting1, Pantry.ButterMelting2, Pantry.ButterMelted }) await butter.Become(look, seconds / 3);
+    }
+
+    /// <summary>What lies in it flies up, turns over and over, and lands on its other side.</summary>
+    public async Task Toss(Food food, Picture otherSide)
+    {
+        const float seconds = 1.2f, halfTurns = 3, edge = 0.12f;
+        Scene.Speaker.Play(Effects.WhooshIn);
+        Alongside(this.Squash(0.05f));
+        food.IsOnTop = true;
+        Alongside(food.JumpTo(food.Position, 380 / ScaleInScene.Y, seconds));
+        for (var i = 1; i <= halfTurns; i++)
+        {
+            await food.ScaleTo(new Vector2(1, edge), seconds / halfTurns / 2, ease: Ease.In);
+            (food.Picture, otherSide) = (otherSide, food.Picture);
+            await food.ScaleTo(new Vector2(1, i < halfTurns ? 1.6f : 1), seconds / halfTurns / 2);
+        }
+        food.IsOnTop = false;
+        Scene.Speaker.Play(Effects.DropSoft);
+        Alongside(this.Squash(0.05f));
+        await food.Squash(0.2f);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Pipkin.Kit;
+
+/// <summary>A stove with a knob. Flame and sound belong to it and leave with it.</summary>
+public sealed class Stove : Machine
+{
+    const float On = -90, Wide = 620, Unit = Wide / 800, Ring = (255 - 140) * Unit;
+    readonly Thing glow, behind, before;
+
+    public Stove(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.StoveFire, order)
+    {
+        _ = new Image(this, Interface.Shadow, 0, -190, Wide, order: -3) { LetsPressesThrough = true };
+        _ = new Image(this, Appliances.StoveOff, width: Wide, order: -2);
+        glow = new Image(this, Appliances.StoveGlowing, width: Wide, order: -1) { Opacity = 0 };
+        behind = Flames(Appliances.StoveFlamesBack);
+        before = Flames(Appliances.StoveFlamesFront);
+        Top = new(this, 0, Ring);
+        Switch = new Image(this, Appliances.StoveKnob, 0, (255 - 365) * Unit, 170 * Unit, order: 2);
+    }
+
+    /// <summary>Where a pan stands.</summary>
+    public Thing Top { get; }
+
+    protected override async Task Show(bool isOn)
+    {
+        Scene.Speaker.Play(isOn ? Effects.StoveOn : Effects.StoveOff);
+        foreach (var light in new[] { glow, behind, before }) Alongside(light.FadeTo(isOn ? 1 : 0));
+        await Switch.TurnTo(isOn ? On : 0, 0.3f);
+    }
+
+    Thing Flames(Picture picture)
+    {
+        var flames = new Thing(this, 0, Ring) { Opacity = 0, LetsPressesThrough = true };
+        _ = new Image(flames, picture, 0, -Ring, Wide);
+        return flames;
+    }
+
+    // They lick up, those behind never together with those before.
+    protected override void Advance(float seconds)
+    {
+        var now = Scene.Clock.Now;
+        behind.Scale = new(1 + 0.02f * MathF.Sin(now * 9), 1 + 0.12f * MathF.Sin(now * 13));
+        before.Scale = new(1 - 0.02f * MathF.Sin(now * 8), 1 + 0.12f * MathF.Cos(now * 11));
+    }
+}

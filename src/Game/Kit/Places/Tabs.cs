@@ -1,0 +1,112 @@
+namespace Pipkin.Kit;
+
+/// <summary>One kind of thing to choose from: it opens its tray.</summary>
+public sealed class Tab : Image
+{
+    readonly Image tick, glow;
+
+    internal Tab(Tabs tabs, Picture icon, IReadOnlyList<Picture> choices, Func<TrayChoice, Task> serve, float y) : base(tabs, Interface.SlotRound, 0, y, 118)
+    {
+        glow = new(this, Interface.GlowRing, width: 190, order: -1) { Opacity = 0, LetsPressesThrough = true };
+        _ = new Image(this, icon, 0, 0, 74 * MathF.Min(1, icon.Size.X / icon.Size.Y)) { LetsPressesThrough = true };
+        tick = new(this, Interface.Tick, 36, -34, 52, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        (Tray, Serve) = (new(tabs.Parent!, choices), serve);
+    }
+
+    public Tray Tray { get; }
+    internal Func<TrayChoice, Task> Serve { get; }
+
+    /// <summary>Shows whether something of it is in use.</summary>
+    public bool IsUsed
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            tick.ScaleTo(value ? 1 : 0, 0.3f, ease: Ease.Back);
+        }
+    }
+
+    internal void Light(bool isOpen)
+    {
+        ScaleTo(isOpen ? 1.12f : 0.92f, 0.2f);
+        glow.FadeTo(isOpen ? 1 : 0, 0.2f);
+    }
+}
+
+/// <summary>A column of tabs. One of them has its tray open, and a star shows how many kinds are still wanted.</summary>
+public sealed class Tabs : Thing
+{
+    const float Away = 1100, Top = 390, Step = 128, Beckoning = 5;
+    readonly List<Tab> tabs = [];
+    readonly Image empty, star;
+    Tab? open;
+    float idle;
+
+    public Tabs(Thing panel) : base(panel, x: Away, order: Layers.Controls - 1)
+    {
+        empty = new(panel, Interface.StarEmpty, 830, -420, 150, Layers.Controls) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        star = new(empty, Interface.StarYellow, width: 150) { Fill = 0, FillFrom = FillFrom.Bottom };
+    }
+
+    // A child who hesitates is led to what it hasn't used yet.
+    IEnumerable<Tab> Closed => tabs.Where(tab => tab != open).OrderBy(static tab => tab.IsUsed);
+
+    /// <param name="serve">Puts what was chosen on the dish.</param>
+    /// <param name="locked">How many of the last choices wait behind a present.</param>
+    public Tab Add(Picture icon, IReadOnlyList<Picture> choices, Func<TrayChoice, Task> serve, int locked = 0)
+    {
+        var tab = new Tab(this, icon, choices, serve, Top - tabs.Count * Step);
+        foreach (var choice in tab.Tray.Choices.TakeLast(locked)) choice.Lock();
+        tabs.Add(tab);
+        return tab;
+    }
+
+    /// <summary>The child opens one or the other and chooses, until so many kinds are on the dish. It may go on after that.</summary>
+    public async Task Decorate(int kinds = 1)
+    {
+        await SlideTo(x: 870);
+        Open(tabs[0]);
+        Allow(OneOf(Closed).Pressed().Saying(Voices.ChooseOne), Open);
+        foreach (var tab in tabs) Allow(OneOf(tab.Tray.Left).Pressed().Saying(Voices.DecorateIt), choice => Take(tab, choice));
+        if (kinds > 1) Alongside(empty.ScaleTo(1, 0.5f, ease: Ease.Back));
+        for (var used = 0; used < kinds; used = tabs.Count(static tab => tab.IsUsed))
+        {
+            Alongside(star.FillTo(used / (float)kinds, 0.4f));
+            await Until(() => tabs.Count(static tab => tab.IsUsed) != used);
+        }
+        await star.FillTo(1, 0.3f);
+        Alongside(empty.ScaleTo(0, 0.3f));
+    }
+
+    public Motion Hide()
+    {
+        open?.Tray.Close();
+        return SlideTo(x: Away);
+    }
+
+    async Task Take(Tab tab, TrayChoice choice)
+    {
+        if (!await choice.Unlock(((Game)Scene).App)) return;
+        tab.IsUsed = true;
+        await tab.Serve(choice);
+    }
+
+    void Open(Tab opened)
+    {
+        open?.Tray.Close();
+        open = opened;
+        open.Tray.Open();
+        foreach (var tab in tabs) tab.Light(tab == opened);
+    }
+
+    // What nobody has opened yet beckons.
+    protected override void Advance(float seconds)
+    {
+        if (open is null || (idle += seconds) < Beckoning) return;
+        idle = 0;
+        foreach (var tab in tabs)
+            if (!tab.IsUsed && tab != open) { tab.Wobble(); return; }
+    }
+}

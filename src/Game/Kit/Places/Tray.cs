@@ -1,0 +1,62 @@
+namespace Pipkin.Kit;
+
+/// <summary>A board with things to choose from. It slides in when there is something to choose.</summary>
+public sealed class Tray : Thing
+{
+    const float Gap = 30, Frame = 90, Away = 900;
+    readonly float restY;
+
+    /// <param name="size">Units that each choice may fill.</param>
+    public Tray(Thing parent, IReadOnlyList<Picture> choices, float y = 400, float size = 150) : base(parent, 0, Away, order: Layers.Controls - 1)
+    {
+        restY = y;
+        var width = MathF.Max(500, choices.Count * (size + Gap) + Frame);
+        var board = new Image(this, Interface.PanelShelfLow, width: width) { IsFixed = true };
+        board.Scale = new(1, (size + Frame) / board.Height);
+        Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, (i - (choices.Count - 1) / 2f) * (size + Gap), size))];
+    }
+
+    public IReadOnlyList<TrayChoice> Choices { get; }
+    /// <summary>What hasn't been ticked off.</summary>
+    public IEnumerable<TrayChoice> Left => Choices.Where(choice => !choice.IsTaken);
+
+    public Motion Open() => MoveTo(0, restY, 0.5f, ease: Ease.Back);
+    public Motion Close() => MoveTo(0, Away);
+
+    /// <summary>The child chooses one.</summary>
+    public async Task<TrayChoice> Choose(Sound? words = null)
+    {
+        await Open();
+        var choice = await OneOf(Left).Pressed().Saying(words ?? Voices.ChooseOne);
+        await Close();
+        return choice;
+    }
+
+    /// <summary>The child takes one after the other, until none is left.</summary>
+    public async Task TakeAll(Func<TrayChoice, Task> lay)
+    {
+        await Open();
+        while (Left.Any())
+        {
+            var taken = await OneOf(Left).Pressed().Saying(Voices.DecorateIt);
+            taken.Tick();
+            Alongside(lay(taken));
+        }
+        await Close();
+    }
+
+    /// <summary>Each press lays one more wherever there is room. The first one leads on, and the others may follow.</summary>
+    public async Task<Standing> Strew(Places places, float width, int order = 20)
+    {
+        await Open();
+        Lay(await OneOf(Left).Pressed().Saying(Voices.DecorateIt));
+        return Allow(OneOf(Left).Pressed(), Lay);
+
+        void Lay(TrayChoice choice)
+        {
+            Alongside(choice.FlyTo(places.On, places.Any(), width, order));
+            if (places.Left > 0) return;
+            foreach (var left in Left) left.Tick();
+        }
+    }
+}

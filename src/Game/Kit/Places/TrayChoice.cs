@@ -1,0 +1,68 @@
+namespace Pipkin.Kit;
+
+/// <summary>One of the things on a tray.</summary>
+public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, float size)
+    : Image(tray, picture, x, 4, size * MathF.Min(1, picture.Size.X / picture.Size.Y), order: 1)
+{
+    Image? present;
+
+    /// <summary>Its number on the tray, from 0.</summary>
+    public int Index => index;
+    public bool IsTaken { get; private set; }
+
+    /// <summary>Ticks it off: it can be taken once.</summary>
+    public void Tick()
+    {
+        (IsTaken, Opacity) = (true, 0.6f);
+        var tick = new Image(this, Interface.Tick, size * 0.25f, -size * 0.25f, size * 0.5f, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        tick.ScaleTo(1, 0.4f, ease: Ease.Back);
+    }
+
+    /// <summary>Another one like it flies from here to its place on a dish.</summary>
+    /// <param name="room">How wide and high it may be there.</param>
+    /// <param name="look">What it looks like there, if not as on the tray.</param>
+    public async Task<Image> FlyTo(Thing dish, Vector2 place, float room, int order = 1, Picture? look = null)
+    {
+        var copy = Copy(dish, room, order, look);
+        await copy.JumpTo(place, 120, 0.6f);
+        copy.IsOnTop = false;
+        Scene.Speaker.Play(Effects.DropSoft);
+        (Scene as Game)?.Celebration.Burst(copy.Place, 6);
+        return copy;
+    }
+
+    /// <summary>A bottle like it flies to the dish, and pours its sauce where this layer lies.</summary>
+    public async Task PourOnto(Thing layer, Liquid liquid)
+    {
+        layer.IsVisible = false;
+        var bottle = Copy(Scene, Width, Layers.Controls, look: null);
+        await bottle.PourOnto(layer, liquid);
+        await bottle.FadeTo(0, 0.3f);
+        bottle.Remove();
+    }
+
+    Image Copy(Thing onto, float room, int order, Picture? look)
+    {
+        look ??= Picture;
+        return new(onto, look, width: room * MathF.Min(1, look.Size.X / look.Size.Y), order: order) { Position = onto.ToLocal(Place), IsOnTop = true };
+    }
+
+    /// <summary>Puts a present before it.</summary>
+    public void Lock()
+    {
+        Opacity = 0.7f;
+        present = new(Parent!, Interface.PresentClosed, Position.X + size * 0.3f, -size * 0.28f, size * 0.42f, order: 2) { LetsPressesThrough = true };
+    }
+
+    /// <summary>True if it may be used: a locked one after its present was opened. It stays open for the visit.</summary>
+    public async Task<bool> Unlock(App app)
+    {
+        if (present is not { } opened) return true;
+        if (!await app.Backstage.Ads.OpenPresent()) return false;
+        (present, Opacity) = (null, 1);
+        Scene.Speaker.Play(Effects.Unlock);
+        await opened.ScaleTo(0, 0.3f, ease: Ease.In);
+        opened.Remove();
+        return true;
+    }
+}

@@ -1,0 +1,121 @@
+namespace Pipkin.Kit;
+
+/// <summary>Somebody behind the counter who watches, blinks, is glad, and eats what the child brings.</summary>
+public sealed class Character : Thing
+{
+    const float Reach = 520, EyesMove = 9;
+    static readonly Sound[] thanks = [Voices.Yummy, Voices.Delicious, Voices.Tasty, Voices.SoGood];
+    readonly Faces faces;
+    readonly Image face, gaze;
+    readonly Particles crumbs, hearts;
+    float nextBlink = 2.6f, moodEnds;
+    Picture? mood;
+
+    public Character(Thing parent, Faces faces, float x, float y, float width, int order = 0) : base(parent, x, y, order)
+    {
+        this.faces = faces;
+        face = new(this, faces.Idle, width: width);
+        gaze = new(this, faces.IdleGaze, width: width) { LetsPressesThrough = true };
+        crumbs = new(this, Sprays.Crumbs, y: -width * 0.2f, order: 2);
+        hearts = new(this, Sprays.Hearts, y: width * 0.3f, order: 2);
+    }
+
+    /// <summary>What it would like to eat: its mouth opens when that comes near.</summary>
+    public Func<Thing, bool> Likes { get; set; } = static _ => false;
+    public Vector2 Mouth => ToScene(0, -face.Width * 0.2f);
+    public override Vector2 Extent => face.Extent;
+
+    /// <summary>Shows joy for a while.</summary>
+    public void Cheer(float seconds = 1.6f)
+    {
+        Wear(faces.Happy, seconds);
+        Scene.Speaker.Play(Effects.Giggle);
+        Punch(0.05f, 0.5f);
+    }
+
+    /// <summary>Not yet, with a smile.</summary>
+    public void ShakeHead()
+    {
+        Wear(faces.Happy, 0.9f);
+        this.Wobble(6, 0.9f);
+    }
+
+    /// <summary>Takes it in three bites, chews, and says thank you.</summary>
+    public async Task Eat(Thing food)
+    {
+        food.PutOn(this);
+        food.Order = 1;
+        await food.MoveTo(ToLocal(Mouth), 0.3f);
+        for (var bite = 1; bite <= 3; bite++)
+        {
+            Wear(faces.Hungry, 0.12f);
+            await After(0.12f);
+            Scene.Speaker.Play(bite == 1 ? Effects.BiteCrunchy : Effects.BiteSoft);
+            crumbs.Burst(7);
+            Alongside(food.ScaleTo(1 - bite / 3f, 0.15f));
+            Wear(faces.Chewing, 0.2f);
+            await After(0.2f);
+        }
+        food.IsVisible = false;
+        for (var chew = 0; chew < 4; chew++)
+        {
+            Wear(chew % 2 == 0 ? faces.Chewing2 : faces.Chewing, 0.2f);
+            Scene.Speaker.Play(Effects.Chew);
+            await After(0.18f);
+        }
+        Scene.Speaker.Say(Scene.Loop.Random.GetItems(thanks, 1)[0]);
+        hearts.Burst(6);
+        Cheer();
+    }
+
+    /// <summary>Leans over it, smells it, and licks its lips.</summary>
+    public async Task SniffAt(Thing dish)
+    {
+        var (home, side) = (Rest, MathF.Sign(dish.Place.X - Place.X));
+        Alongside(TurnTo(side * -10, 0.3f));
+        await MoveTo(home + new Vector2(side * 70, -20), 0.3f);
+        for (var i = 0; i < 2; i++) await Squash(0.06f, 0.25f);
+        foreach (var look in new[] { faces.Chewing, faces.Chewing2, faces.Chewing })
+        {
+            Wear(look, 0.15f);
+            await After(0.13f);
+        }
+        Scene.Speaker.Play(Effects.Slurp);
+        Alongside(TurnTo(0, 0.3f));
+        await MoveTo(home, 0.3f);
+    }
+
+    /// <summary>Jumps for joy.</summary>
+    public async Task Jump()
+    {
+        Wear(faces.Happy, 0.8f);
+        await JumpTo(Rest, 90, 0.4f);
+        await Squash(0.08f, 0.25f);
+    }
+
+    void Wear(Picture look, float seconds) => (mood, moodEnds) = (look, Scene.Clock.Now + seconds);
+
+    protected override void Advance(float seconds)
+    {
+        var now = Scene.Clock.Now;
+        if (now >= moodEnds) mood = null;
+        if (now >= nextBlink && mood is null)
+        {
+            Wear(faces.Blink, 0.13f);
+            nextBlink = now + 1.5f + 3 * Scene.Loop.Random.NextSingle();
+        }
+        var held = Scene.Loop.Pointer.Hand;
+        var isHungry = held is not null && Likes(held) && Vector2.Distance(held.Place, Mouth) < Reach;
+        face.Picture = mood ?? (isHungry ? faces.Hungry : faces.Idle);
+        gaze.Picture = isHungry ? faces.HungryGaze : faces.IdleGaze;
+        gaze.IsVisible = mood is null || mood == faces.Hungry;
+        Look(held?.Place ?? Scene.Loop.Pointer.Place, seconds);
+    }
+
+    void Look(Vector2 at, float seconds)
+    {
+        var way = ToLocal(at);
+        var aim = way.Length() < 1 ? Vector2.Zero : way / MathF.Max(way.Length(), 300) * EyesMove * face.Width / 452;
+        gaze.Position = Vector2.Lerp(gaze.Position, aim, 1 - MathF.Exp(-10 * seconds));
+    }
+}

@@ -1,0 +1,42 @@
+namespace Pipkin.Kit;
+
+/// <summary>The way home and the settings, at the upper left of a screen. Who has made something is asked before it is lost.</summary>
+public sealed class Controls : Thing
+{
+    const int Enough = 3;
+    readonly App app;
+    readonly Thing homeButton, settingsButton;
+    int steps;
+
+    public Controls(Screen screen, App app) : base(screen, order: Layers.Controls)
+    {
+        this.app = app;
+        homeButton = new Image(this, Interface.ButtonHome, -875, 455, 120);
+        settingsButton = new Image(this, Interface.ButtonSettings, -735, 455, 120);
+    }
+
+    /// <summary>Called by each stage.</summary>
+    public void Open()
+    {
+        Allow(homeButton.Pressed().Leaves(), GoHome);
+        Allow(settingsButton.Pressed().Leaves(), () => Scene.Loop.Open(new SettingsPopup(app, this)));
+    }
+
+    /// <summary>Something was done that leads on in the game.</summary>
+    public void Count(Offer answered)
+    {
+        if (answered.IsForward) steps++;
+    }
+
+    /// <summary>Through the loading screen.</summary>
+    internal void GoHome() => Leave(() => app.Load("MainMenu"));
+
+    /// <summary>Straight to the main menu.</summary>
+    internal void GoBack() => Leave(() => app.Open("MainMenu"));
+
+    void Leave(Action go)
+    {
+        if (steps < Enough) go();
+        else Scene.Loop.Open(new ExitPopup(go));
+    }
+}

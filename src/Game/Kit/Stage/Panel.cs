@@ -1,0 +1,84 @@
+namespace Pipkin.Kit;
+
+/// <summary>One table of a game with its things. Its constructor lays them where they will be seen.</summary>
+public abstract class Panel : Thing
+{
+    /// <param name="backdrop">Where it is, if not in the game's own kitchen.</param>
+    protected Panel(Game game, Picture? backdrop = null) : base(game)
+    {
+        (Game, IsFixed) = (game, true);
+        if (backdrop is not null) _ = new Image(this, backdrop, width: 1920, order: -1) { IsFixed = true };
+    }
+
+    protected Game Game { get; }
+    /// <summary>What the child makes here, if it has come this far.</summary>
+    protected Item Dish => Game.Dish;
+
+    /// <summary>Whether a break for the services may follow it.</summary>
+    public bool IsFollowedByBreak { get; init; } = true;
+
+    public Task Play() => Game.Run(this, Steps);
+
+    /// <summary>What the child does here, from top to bottom.</summary>
+    protected abstract Task Steps();
+
+    /// <summary>These aren't there yet: they come with `Enter`, `DropIn` or `PopUp`.</summary>
+    protected static void Wait(params Thing[] things)
+    {
+        foreach (var thing in things) thing.IsVisible = false;
+    }
+
+    /// <summary>All of them come, one behind the other.</summary>
+    protected static async Task Enter(params Thing[] things)
+    {
+        foreach (var thing in things[..^1])
+        {
+            Alongside(thing.Enter());
+            await After(0.12f);
+        }
+        await things[^1].Enter();
+    }
+
+    /// <summary>All of them go together.</summary>
+    protected static async Task Leave(params Thing[] things)
+    {
+        foreach (var thing in things[..^1]) Alongside(thing.Leave());
+        await things[^1].Leave();
+    }
+
+    /// <summary>The dish stands here from now on, as it was left.</summary>
+    protected void Serve(float x, float y, float scale = 1)
+    {
+        Dish.PutOn(this, x, y);
+        (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, new(scale), 0);
+    }
+
+    /// <summary>The dish comes to the table, if it isn't there yet.</summary>
+    protected async Task Fetch(float x, float y, float scale = 1)
+    {
+        if (Dish.Parent == this && Dish.IsVisible) return;
+        Serve(x, y, scale);
+        Dish.IsVisible = false;
+        await Dish.Enter();
+    }
+
+    /// <summary>A part of the step is done: stars where it happened, and Pipkin is glad.</summary>
+    protected void Cheer(Thing at)
+    {
+        Game.Pipkin.Cheer();
+        Game.Celebration.Burst(at.Place);
+        Alongside(at.Squash());
+    }
+
+    /// <summary>The step is done: stars, a cheer, and the button that leads on.</summary>
+    protected async Task Next()
+    {
+        Game.Celebration.Cheer();
+        Game.Pipkin.Cheer(3);
+        var button = new Image(this, Interface.ButtonNext, 830, -420, 190, Layers.Controls) { Scale = Vector2.Zero };
+        await button.ScaleTo(1, 0.6f, ease: Ease.Bounce);
+        await button.Pressed();
+        Game.Play(Effects.Select);
+        await button.ScaleTo(0, 0.2f);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Pipkin.Kit;
+
+/// <summary>The sprays that all games share.</summary>
+public static class Sprays
+{
+    public static readonly Spray Touch = new(Interface.Sparkle, Interface.StarYellow)
+    {
+        Width = (46, 10), Life = (0.3f, 0.5f), Speed = (150, 420), Gravity = 300,
+    };
+    public static readonly Spray Stars = new(Interface.StarYellow, Interface.StarPink, Interface.StarBlue, Interface.Sparkle)
+    {
+        Width = (70, 24), Life = (0.6f, 1.2f), Speed = (400, 1100), Gravity = 1100, Area = new(70, 50),
+    };
+    public static readonly Spray Confetti = new(
+        Interface.ConfettiCurlBlue, Interface.ConfettiCurlPink, Interface.ConfettiCurlYellow, Interface.ConfettiDotGreen, Interface.ConfettiDotRed,
+        Interface.ConfettiSquarePurple, Interface.ConfettiSquareYellow, Interface.ConfettiSquareBlue)
+    {
+        Width = (34, 34), Life = (2.5f, 4), Speed = (80, 380), Direction = -90, Spread = 60, Gravity = 160, Spin = 360, Area = new(980, 20), Rate = 45,
+    };
+    public static readonly Spray Steam = new(Interface.SteamPuff)
+    {
+        Width = (50, 170), Life = (1.1f, 1.9f), Speed = (90, 170), Spread = 30, Gravity = -30, Spin = 30, Area = new(90, 10), Opacity = 0.8f, Rate = 9,
+    };
+    public static readonly Spray Crumbs = new(Interface.Crumb)
+    {
+        Width = (22, 14), Life = (0.5f, 0.9f), Speed = (150, 420), Spread = 150, Gravity = 1500, Area = new(40, 20),
+    };
+    public static readonly Spray Hearts = new(Interface.Heart)
+    {
+        Width = (30, 70), Life = (1, 1.6f), Speed = (120, 260), Spread = 70, Gravity = -60, Spin = 20, Area = new(120, 40), Rate = 6,
+    };
+
+    /// <summary>Grains that fall from a packet or a shaker.</summary>
+    public static Spray Falling(Picture grains) => new(grains)
+    {
+        Width = (64, 64), Life = (0.3f, 0.4f), Speed = (60, 160), Direction = -90, Spread = 40, Gravity = 1500, Spin = 90, Area = new(18, 6), Rate = 32,
+    };
+
+    /// <summary>What flies out of a bowl that is mixed.</summary>
+    public static Spray Spatter(Picture drops) => new(drops)
+    {
+        Width = (34, 20), Life = (0.4f, 0.7f), Speed = (250, 480), Spread = 110, Gravity = 1500, Area = new(60, 10), Rate = 14,
+    };
+
+    /// <summary>What flies off food that is worked on.</summary>
+    public static Spray Chips(Picture picture) => new(picture)
+    {
+        Width = (34, 24), Life = (0.4f, 0.7f), Speed = (150, 380), Spread = 140, Gravity = 1400, Area = new(40, 10), Rate = 9,
+    };
+}

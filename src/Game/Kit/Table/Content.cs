@@ -1,0 +1,67 @@
+namespace Pipkin.Kit;
+
+/// <summary>Around which point something grows, and from which size.</summary>
+readonly record struct Start(Vector2 Foot, Vector2 Scale);
+
+/// <summary>What a vessel holds. It is empty until something rises in it.</summary>
+public sealed class Content : Image
+{
+    const float Flat = 0.32f;                        // a circle on the table is seen this flat
+    readonly Vessel vessel;
+    readonly Vector2 full, empty, small;
+    readonly Image? whirl;
+    readonly bool floats;
+
+    internal Content(Vessel vessel, Picture picture, Vector2 place, float width, Start start, Picture? whirl = null)
+        : base(vessel.Inside, picture, width: width)
+    {
+        (this.vessel, full, small, floats) = (vessel, place, start.Scale, width < vessel.Width);
+        empty = full + start.Foot * (Vector2.One - small);
+        (Opacity, LetsPressesThrough, Scale, Position) = (0, true, small, empty);
+        if (whirl is not null)
+            this.whirl = new(new Thing(this, vessel.Middle.X, vessel.Middle.Y) { Scale = new(1, Flat) }, whirl, width: vessel.Surface);
+    }
+
+    /// <summary>How high in the vessel something lands that falls into it.</summary>
+    internal float Surface => Position.Y + (floats ? 0 : Scale.Y * vessel.Middle.Y);
+
+    /// <summary>Fills the vessel from its bottom: quickly where it is narrow.</summary>
+    public async Task Rise(float seconds)
+    {
+        Order = vessel.NextOrder();
+        Alongside(FadeTo(1, MathF.Min(0.15f, seconds)));
+        Alongside(MoveTo(full, seconds));
+        await ScaleTo(Vector2.One, seconds);
+    }
+
+    /// <summary>Fills the vessel up to this part.</summary>
+    public void StandAt(float part) => (Scale, Position, Opacity) = (Vector2.Lerp(small, Vector2.One, part), Vector2.Lerp(empty, full, part), 1);
+
+    /// <summary>Leaves the vessel over this point of its rim.</summary>
+    public async Task RunOut(Vector2 rim, float seconds)
+    {
+        Alongside(MoveTo(rim + (Position - rim) * small, seconds, ease: Ease.Linear));
+        await ScaleTo(small, seconds, ease: Ease.Linear);
+        await FadeTo(0, 0.2f);
+    }
+
+    /// <summary>Fills it at once, as mixing does.</summary>
+    public void Stand(float opacity = 1)
+    {
+        if (Opacity == 0 && opacity > 0) Order = vessel.NextOrder();
+        (Scale, Position, Opacity) = (Vector2.One, full, opacity);
+    }
+
+    /// <summary>Makes room for what it has been mixed into: what floats dissolves at once, a liquid when it is covered.</summary>
+    internal void Dissolve(float part) => Opacity = MathF.Min(Opacity, floats ? 1 - part : part < 1 ? 1 : 0);
+
+    /// <summary>What floats is carried round, and a surface whirls.</summary>
+    internal void GoRound(Vector2 middle, float degrees)
+    {
+        whirl?.Turn += degrees;
+        if (!floats) return;
+        var way = (Position - middle) / new Vector2(1, Flat);
+        if (way.Length() + Width / 2 > vessel.Surface / 2) way *= 0.95f;      // the pull of the middle keeps it off the wall
+        Position = middle + Vector2.Transform(way, Matrix3x2.CreateRotation(degrees * (MathF.PI / 180))) * new Vector2(1, Flat);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Pipkin.Kit;
+
+/// <summary>An item that changes while it is worked on: raw and cooked, whole and cut.</summary>
+public class Food : Item
+{
+    readonly Picture first;
+    readonly Image next;
+
+    public Food(Thing parent, Picture picture, float x, float y, float width, int order = 1) : base(parent, picture, x, y, width, order) =>
+        (first, next) = (picture, new(this, picture, width: width) { LetsPressesThrough = true, Opacity = 0 });
+
+    /// <summary>What it looks like on the way from its first state to its last, all in register with it.</summary>
+    public Picture[] Looks { get; set; } = [];
+
+    /// <summary>How far it has come along its looks, from 0 to 1.</summary>
+    public float Part
+    {
+        get;
+        set
+        {
+            field = value;
+            var way = value * Looks.Length;
+            var done = (int)way;
+            Picture = done == 0 ? first : Looks[done - 1];
+            (next.Picture, next.Opacity) = (done < Looks.Length ? Looks[done] : Picture, way - done);
+        }
+    }
+
+    /// <summary>Goes through all its looks.</summary>
+    public async Task Become(float seconds)
+    {
+        foreach (var look in Looks) await Become(look, seconds / Looks.Length);
+    }
+
+    /// <summary>Cross-fades into another look, in register with this one.</summary>
+    public async Task Become(Picture look, float seconds = 0.3f)
+    {
+        (next.Picture, next.Opacity) = (look, 0);
+        await next.FadeTo(1, seconds, ease: Ease.Linear);
+        (Picture, next.Opacity) = (look, 0);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Pipkin.Kit;
+
+/// <summary>An ingredient on the table, meant for one vessel.</summary>
+public sealed class Portion : Food
+{
+    readonly Ingredient kind;
+    readonly Vessel into;
+
+    public Portion(Thing parent, Ingredient kind, Vessel into, float x, float y, float? width = null, int order = 1)
+        : base(parent, kind.Packet, x, y, width ?? kind.Width, order) => (this.kind, this.into, Placed) = (kind, into, into.Holds(kind));
+
+    /// <summary>What becomes of it in the vessel.</summary>
+    public Content Placed { get; }
+    /// <summary>Its packet goes home and stays when it has given all.</summary>
+    public bool Stays { get; init; }
+
+    /// <summary>The child brings it, and it gives what it holds.</summary>
+    public async Task GoesIn()
+    {
+        await this.DroppedOn(into).Saying(kind.Name);
+        await Give();
+    }
+
+    /// <summary>All of these, in the child's own order.</summary>
+    public static async Task GoIn(params Portion[] portions)
+    {
+        for (var left = portions.ToList(); left.Count > 0;)
+        {
+            var portion = await OneOf(left).DroppedOn(portions[0].into).Saying(left[0].kind.Name);
+            left.Remove(portion);
+            await portion.Give();
+        }
+    }
+
+    async Task Give()
+    {
+        if (kind.Emptied is { } emptied) Alongside(Become(emptied, seconds: 3));
+        await kind.Flow.Run(this, into, Placed);
+        if (IsVisible) await (Stays ? GoHome() : this.Leave());
+    }
+}

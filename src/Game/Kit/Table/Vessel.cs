@@ -1,0 +1,64 @@
+namespace Pipkin.Kit;
+
+/// <summary>A bowl, pan or glass: its back, what is in it, and its front.</summary>
+public class Vessel : Thing
+{
+    readonly Ware ware;
+    readonly Image back;
+    readonly Shadow shadow;
+    int heaps, uppermost;
+
+    public Vessel(Thing parent, Ware ware, float x, float y, float width, int order = 1) : base(parent, x, y, order)
+    {
+        (this.ware, IsLoose) = (ware, parent is Panel);
+        back = new(this, ware.Back, width: width, order: -1);
+        Inside = new(this);
+        _ = new Image(this, ware.Front, width: width, order: 1);
+        shadow = new(this) { Foot = (0, 20 - back.Height / 2, 0.75f * width) };
+    }
+
+    /// <summary>Lies between back and front.</summary>
+    public Thing Inside { get; }
+    public float Width => back.Width;
+    public override Vector2 Extent => back.Extent;
+    /// <summary>The middle of the surface when it is full.</summary>
+    public Vector2 Middle => new Vector2(ware.Surface.X, ware.Surface.Y) * Width;
+    /// <summary>How wide the surface is.</summary>
+    public float Surface => ware.Surface.Width * Width;
+
+    /// <summary>A liquid that fills it later.</summary>
+    public Content Holds(Palette colour) => Holds(ware.Fill!.Recoloured(Palette.Sky, colour));
+    /// <summary>Something drawn in register with it that fills it later.</summary>
+    /// <param name="whirl">Its surface as seen from above: it goes round when it is stirred.</param>
+    public Content Holds(Picture picture, Picture? whirl = null) => new(this, picture, Vector2.Zero, Width, Filling, whirl);
+    /// <summary>A heap, a puddle or an egg of its own size that lies in it later, as wide as this part of its surface.</summary>
+    public Content Holds(Picture picture, float part)
+    {
+        var width = part * Surface;
+        return new(this, picture, Middle + spots[heaps++ % spots.Length] * (Surface - width), width, new(new(0, -0.2f * width), new(0.3f)));
+    }
+
+    /// <summary>What an ingredient becomes in it.</summary>
+    public Content Holds(Ingredient ingredient) => ingredient.Colour is { } colour ? Holds(colour) : Holds(ingredient.Heap.Picture!, ingredient.Heap.Part);
+
+    // Heaps lie beside each other as far as there is room.
+    static readonly Vector2[] spots = [new(0, 0), new(0.38f, 0.07f), new(-0.36f, 0.05f), new(0.1f, -0.09f), new(-0.2f, 0.12f), new(0.3f, -0.06f)];
+
+    /// <summary>What has just come in lies on top.</summary>
+    internal int NextOrder() => ++uppermost;
+
+    /// <summary>Turns all that is in it round its middle.</summary>
+    public void Stir(float degrees)
+    {
+        for (var i = 0; i < Inside.Children.Count; i++) (Inside.Children[i] as Content)?.GoRound(Middle, degrees);
+    }
+
+    /// <summary>All that is in it leaves over its left or right rim.</summary>
+    internal void RunOut(int side, float seconds)
+    {
+        foreach (var content in Inside.Children.OfType<Content>()) Alongside(content.RunOut(new(side * 0.38f * Width, Middle.Y), seconds));
+    }
+
+    /// <summary>How what fills it begins: low and, between its walls, not as wide.</summary>
+    private protected virtual Start Filling => new(new(0, -0.32f * Width), new(0.75f, 0.3f));
+}

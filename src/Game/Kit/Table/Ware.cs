@@ -1,0 +1,28 @@
+namespace Pipkin.Kit;
+
+/// <summary>A kind of bowl, pan or glass: how it is drawn, and what it looks like when a liquid fills it.</summary>
+public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
+{
+    public static readonly Ware BowlTeal = new(Vessels.BowlTealBack, Vessels.BowlTealFront, Vessels.BowlFill);
+    public static readonly Ware BowlRed = new(Vessels.BowlRedBack, Vessels.BowlRedFront, Vessels.BowlFill);
+    public static readonly Ware BowlYellow = new(Vessels.BowlYellowBack, Vessels.BowlYellowFront, Vessels.BowlFill);
+    public static readonly Ware BowlGlass = new(Vessels.BowlGlassBack, Vessels.BowlGlassFront, Vessels.BowlFill);
+    public static readonly Ware SmallBowlCoral = Small(Vessels.SmallBowlCoralBack, Vessels.SmallBowlCoralFront);
+    public static readonly Ware SmallBowlTeal = Small(Vessels.SmallBowlTealBack, Vessels.SmallBowlTealFront);
+    public static readonly Ware SmallBowlYellow = Small(Vessels.SmallBowlYellowBack, Vessels.SmallBowlYellowFront);
+    public static readonly Ware SmallBowlWhite = Small(Vessels.SmallBowlWhiteBack, Vessels.SmallBowlWhiteFront);
+    public static readonly Ware SoupBowl = new(Vessels.SoupBowlBack, Vessels.SoupBowlFront, Vessels.SoupBowlFill) { Surface = (0, 0.054f, 0.67f) };
+    public static readonly Ware SaladBowl = new(Vessels.SaladBowlBack, Vessels.SaladBowlFront) { Surface = (0, 0.07f, 0.8f) };
+    public static readonly Ware Basket = new(Vessels.BasketBack, Vessels.BasketFront);
+    public static readonly Ware Pot = new(Vessels.PotBack, Vessels.PotFront, Vessels.PotFill) { Surface = (0, 0.09f, 0.64f) };
+    public static readonly Ware Saucepan = new(Vessels.SaucepanBack, Vessels.SaucepanFront, Vessels.SaucepanFill) { Surface = (-0.158f, 0.084f, 0.52f) };
+    public static readonly Ware FryingPan = new(Vessels.FryingPanBack, Vessels.FryingPanFront, Vessels.FryingPanFill) { Surface = (-0.15f, 0.03f, 0.5f) };
+    public static readonly Ware Wok = new(Vessels.WokBack, Vessels.WokFront, Vessels.WokFill) { Surface = (-0.11f, 0.01f, 0.5f) };
+    public static readonly Ware Glass = new(Vessels.GlassBack, Vessels.GlassFront, Vessels.GlassFill) { Surface = (0, 0.258f, 0.75f) };
+    public static readonly Ware Mug = new(Vessels.MugBack, Vessels.MugFront, Vessels.MugFill) { Surface = (-0.09f, 0.22f, 0.6f) };
+
+    /// <summary>The middle of the surface when it is full, from the picture's middle, and how wide it is: parts of the picture's width.</summary>
+    public (float X, float Y, float Width) Surface { get; init; } = (0, 0.14f, 0.765f);
+
+    static Ware Small(Picture back, Picture front) => new(back, front, Vessels.SmallBowlFill) { Surface = (0, 0.1f, 0.75f) };
+}

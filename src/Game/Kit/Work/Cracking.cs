@@ -1,0 +1,55 @@
+namespace Pipkin.Kit;
+
+/// <summary>How an egg gets out of its shell: two knocks on the rim, the shell opens, and the egg slides out and plops into the bowl.</summary>
+public sealed record Cracked : Flow
+{
+    internal override async Task Run(Image egg, Vessel bowl, Content content)
+    {
+        var side = bowl.SideOf(egg);
+        var rim = bowl.ToScene(side * bowl.Extent.X * 0.92f, bowl.Extent.Y * 0.5f) + new Vector2(0, egg.Height * 0.4f);
+        Alongside(egg.TurnTo(side * -70, 0.35f));
+        await egg.MoveToPlace(rim + new Vector2(side * 50, 110), 0.35f);
+        for (var knock = 0; knock < 2; knock++)
+        {
+            await egg.MoveToPlace(rim, 0.12f, ease: Ease.In);
+            bowl.Scene.Speaker.Play(Effects.EggTap);
+            Alongside(bowl.Punch(0.03f));
+            Alongside(egg.Squash());
+            if (knock == 1) egg.Picture = Pantry.EggWhiteCrack;
+            await egg.MoveToPlace(rim + new Vector2(side * 40, 90), 0.22f);
+        }
+        Alongside(egg.TurnTo(-90, 0.3f));
+        await egg.MoveToPlace(bowl.ToScene(bowl.Middle.X, bowl.Extent.Y) + new Vector2(0, egg.Height * 0.9f), 0.3f);
+        await Open(egg, bowl, content);
+        bowl.Scene.Speaker.Play(Effects.ButterPlop);
+        content.Stand();
+        await content.Squash(0.25f);
+    }
+
+    static async Task Open(Image egg, Vessel bowl, Content content)
+    {
+        var over = egg.Place;
+        bowl.Scene.Speaker.Play(Effects.EggCrack);
+        egg.IsVisible = false;
+        var inside = new Image(bowl.Scene, Pantry.EggSliding, over.X, over.Y, egg.Width * 1.1f, Layers.Controls - 2) { Scale = new(0.5f, 0.3f) };
+        foreach (var (half, side) in new[] { (Pantry.EggWhiteShellLeft, -1), (Pantry.EggWhiteShellRight, 1) })
+            Alongside(Throw(new(bowl.Scene, half, over.X + side * egg.Width * 0.22f, over.Y, egg.Width, Layers.Controls - 1) { Turn = side * 90 }, side));
+        Alongside(inside.ScaleTo(new Vector2(1, 1.15f), 0.35f));
+        await inside.MoveToPlace(over - new Vector2(0, egg.Height * 0.35f), 0.35f);
+        Alongside(inside.ScaleTo(new Vector2(1.2f, 0.7f), 0.25f, ease: Ease.In));
+        await inside.MoveToPlace(content.Place, 0.25f, ease: Ease.In);
+        inside.Remove();
+    }
+
+    /// <summary>The halves turn away from each other, linger, and fly off.</summary>
+    static async Task Throw(Image shell, int side)
+    {
+        var aside = shell.Position + new Vector2(side * shell.Width * 0.5f, shell.Width * 0.1f);
+        Alongside(shell.TurnTo(side * 130, 0.3f));
+        await shell.MoveTo(aside, 0.3f);
+        await After(0.5f);
+        Alongside(shell.TurnTo(side * -400, 0.9f));
+        await shell.JumpTo(aside + new Vector2(side * 350, -1000), 260, 0.9f);
+        shell.Remove();
+    }
+}

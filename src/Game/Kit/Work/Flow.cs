@@ -1,0 +1,75 @@
+namespace Pipkin.Kit;
+
+/// <summary>How something gets into a vessel, once the child has carried it there.</summary>
+public abstract record Flow
+{
+    /// <param name="content">What rises, or comes to lie, in the vessel.</param>
+    internal abstract Task Run(Image item, Vessel into, Content content);
+}
+
+/// <summary>Shaken upside down: salt, pepper, herbs.</summary>
+public sealed record Shaken(Picture Grains, int Times = 4) : Flow
+{
+    internal override async Task Run(Image item, Vessel into, Content content)
+    {
+        var over = into.ToScene(into.Middle.X, into.Extent.Y * 0.55f) + new Vector2(60, 90 + item.Extent.Y);
+        await item.MoveToPlace(over, 0.4f);
+        await item.TurnTo(160, 0.4f);
+        var fall = new Particles(into.Scene, Sprays.Falling(Grains), order: Layers.Controls - 2);
+        for (var i = 1; i <= Times; i++)
+        {
+            await item.MoveToPlace(over + new Vector2(0, 40), 0.18f);
+            await item.MoveToPlace(over, 0.1f);
+            into.Scene.Speaker.Play(Effects.ShakeSalt);
+            fall.Position = item.ToScene(0, item.Extent.Y);
+            fall.Burst(5);
+            if (i == 1) Alongside(content.Rise(0.3f * Times));
+        }
+        await item.TurnTo(0, 0.4f);
+        fall.Remove();
+    }
+}
+
+/// <summary>Tips over, and pieces tumble out one by one, each its own way.</summary>
+public sealed record Pieces(params Picture[] Looks) : Flow
+{
+    const int Count = 6;
+
+    internal override async Task Run(Image item, Vessel into, Content content)
+    {
+        var (side, random) = (into.SideOf(item), into.Scene.Loop.Random);
+        await item.Reach(into.Lip, with: new(-0.4f * side * item.Width, 0.2f * item.Height), turn: 70 * side, seconds: 0.5f);
+        for (var i = 0; i < Count; i++)
+        {
+            if (i == 1) Alongside(content.Rise(0.18f * Count));
+            Alongside(Tumble(new(into.Inside, Looks[i % Looks.Length], width: 0.16f * into.Surface, order: 50) { Position = into.Inside.ToLocal(into.Lip), Turn = random.Next(360) }, into, random));
+            await After(0.18f);
+        }
+        await After(0.4f);
+        await item.TurnTo(0, 0.4f);
+    }
+
+    static async Task Tumble(Image piece, Vessel into, Random random)
+    {
+        Alongside(piece.TurnTo(piece.Turn + random.Next(-200, 200), 0.45f));
+        await piece.JumpTo(into.Middle + new Vector2((random.NextSingle() - 0.5f) * 0.5f * into.Surface, 0), 30, 0.45f);
+        into.Scene.Speaker.Play(Effects.DropSoft, speed: 0.9f + 0.3f * random.NextSingle());
+        Alongside(piece.FadeTo(0, 0.3f, delay: 0.1f));
+        await piece.Squash(0.3f);
+        piece.Remove();
+    }
+}
+
+/// <summary>Goes in whole, and stays as it is: butter, a bone, a leaf.</summary>
+public sealed record Whole : Flow
+{
+    internal override async Task Run(Image item, Vessel into, Content content)
+    {
+        await item.MoveToPlace(into.Lip, 0.25f);
+        await item.MoveToPlace(content.Place, 0.2f, ease: Ease.In);
+        into.Scene.Speaker.Play(Effects.ButterPlop);
+        item.IsVisible = false;
+        content.Stand();
+        await content.Squash(0.25f);
+    }
+}

@@ -1,0 +1,35 @@
+using Pipkin.Services;
+namespace Pipkin.Kit;
+
+/// <summary>All mixers on a tray. The one that is chosen comes down to the bowl, and the stored values remember it.</summary>
+public sealed class MixerGrid
+{
+    public static readonly MixingTool[] Mixers = [MixingTool.Whisk, MixingTool.HandMixer, MixingTool.Spoon];
+    readonly Panel panel;
+    readonly Tray tray;
+    readonly GlobalValues values;
+
+    public MixerGrid(Panel panel, GlobalValues values)
+    {
+        (this.panel, this.values) = (panel, values);
+        tray = new(panel, [.. Mixers.Select(mixer => mixer.Picture)], y: 330, size: 250);
+        values.PizzaMachine = 0;
+    }
+
+    /// <summary>The child chooses one, and mixes with it.</summary>
+    public async Task Mix(Vessel bowl, Picture splash, params Content[] looks)
+    {
+        await tray.Open();
+        var choice = await OneOf(tray.Choices).Pressed().Saying(Voices.ChooseOne);
+        values.PizzaMachine = choice.Index;
+        choice.Tick();
+        await After(0.5f);
+        var place = panel.ToLocal(choice.Place);
+        var mixing = new Mixing(panel, Mixers[choice.Index], bowl, place.X, place.Y, looks) { Splash = splash };
+        (mixing.Tool.IsVisible, choice.IsVisible) = (true, false);
+        panel.Scene.Speaker.Play(Effects.WhooshOut);
+        await tray.Close();
+        await mixing.Mix();
+        await mixing.Tool.ScaleTo(0, 0.4f, ease: Ease.In);
+    }
+}

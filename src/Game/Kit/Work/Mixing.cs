@@ -1,0 +1,98 @@
+namespace Pipkin.Kit;
+
+/// <summary>Something to mix with, and how it sounds and looks while it runs.</summary>
+public sealed record MixingTool(Picture Picture, float Width, Sound Sound, Picture? Running = null)
+{
+    public static readonly MixingTool Whisk = new(Vessels.Whisk, 190, Loops.Whisk);
+    public static readonly MixingTool HandMixer = new(Vessels.HandMixer, 330, Loops.MixerMotor, Vessels.HandMixerSpin);
+    public static readonly MixingTool Spoon = new(Vessels.WoodenSpoon, 170, Loops.Stir);
+}
+
+/// <summary>Stirring: held down, the tool follows the finger in the bowl, or goes round by itself, and takes all that is in there along until it is one mixture.</summary>
+public sealed class Mixing : Thing
+{
+    const float Speed = 480, Patience = 0.35f;
+    readonly MixingTool kind;
+    readonly Noise noise;
+    readonly ProgressBar bar;
+    readonly Content[] looks;
+    readonly Vessel bowl;
+    Particles? splashes;
+    Vector2 middle, finger;
+    float angle, speed, still;
+    bool isHeld;
+
+    /// <param name="looks">What the mixture looks like on the way, from the first to the last.</param>
+    public Mixing(Panel panel, MixingTool kind, Vessel bowl, float x, float y, params Content[] looks) : base(panel)
+    {
+        (this.kind, this.bowl, this.looks) = (kind, bowl, looks);
+        Tool = new(panel, kind.Picture, x, y, kind.Width) { IsVisible = false };
+        noise = new(Tool, kind.Sound);
+        bar = new(panel, 0, 460);
+    }
+
+    public Item Tool { get; }
+    public Picture Splash { get; init; } = Pantry.MilkSplash;
+
+    /// <summary>The tool comes, the child brings it to the bowl and mixes, and it leaves.</summary>
+    public async Task Run(float seconds = 5, Sound? words = null)
+    {
+        await Tool.Enter();
+        await Tool.DroppedOn(bowl).Saying(words ?? Voices.MixIt);
+        await Mix(seconds, words);
+        await Tool.Leave();
+    }
+
+    /// <summary>The tool dips in, and the child holds it until all is mixed.</summary>
+    public async Task Mix(float seconds = 5, Sound? words = null)
+    {
+        splashes ??= new(bowl, Sprays.Spatter(Splash), bowl.Middle.X, bowl.Extent.Y * 0.4f, order: 3);
+        var over = bowl.Middle + new Vector2(0, Tool.Height * 0.5f);
+        await Tool.MoveToPlace(bowl.ToScene(over + new Vector2(0, 120)), 0.3f);
+        Tool.PutOn(bowl.Inside);
+        Tool.Order = 1000;
+        Alongside(Tool.ScaleTo(1, 0.2f));
+        await Tool.MoveTo(middle = over - new Vector2(0, 0.17f * Tool.Height), 0.2f, ease: Ease.In);
+        await bar.Show();
+        await OneOf<Thing>([Tool, bowl]).HeldFor(seconds, filling: Show, doing: Hold).Saying(words ?? Voices.MixIt);
+        Tool.Picture = kind.Picture;
+        Alongside(bar.Hide());
+        Alongside(Tool.TurnTo(0));
+        Alongside(bowl.TurnTo(0));
+        await Tool.MoveTo(over + new Vector2(0, 150), 0.3f);
+        Tool.PutOn(Parent!);
+    }
+
+    void Hold(bool isHeld)
+    {
+        this.isHeld = isHeld;
+        (noise.IsOn, splashes!.Flows) = (isHeld, isHeld);
+    }
+
+    // Each look fades in over the one before.
+    void Show(float part)
+    {
+        bar.Part = part;
+        for (var i = 0; i < bowl.Inside.Children.Count; i++)
+            if (bowl.Inside.Children[i] is Content content && Array.IndexOf(looks, content) < 0) content.Dissolve(Math.Min(1, part * looks.Length));
+        for (var i = 0; i < looks.Length; i++) looks[i].Stand(Math.Clamp(part * looks.Length - i, 0, 1));
+    }
+
+    protected override void Advance(float seconds)
+    {
+        speed = float.Lerp(speed, isHeld ? Speed : 0, 1 - MathF.Exp(-4 * seconds));
+        if (speed < 1) return;
+        bowl.Stir(speed * seconds);
+        if (!isHeld) return;
+        var reach = new Vector2(0.4f, 0.1f) * bowl.Surface;
+        still = Scene.Loop.Pointer.Place == finger ? still + seconds : 0;
+        finger = Scene.Loop.Pointer.Place;
+        var way = (bowl.Inside.ToLocal(finger) - bowl.Middle) / reach;
+        if (still < Patience) angle = MathF.Atan2(way.Y, way.X);
+        else (angle, way) = (angle + speed * seconds * (MathF.PI / 180), new(MathF.Cos(angle), MathF.Sin(angle)));
+        Tool.Position = Vector2.Lerp(Tool.Position, middle + way / MathF.Max(1, way.Length()) * reach, 1 - MathF.Exp(-16 * seconds));
+        Tool.Turn = (middle.X - Tool.Position.X) / reach.X * 8;
+        if (kind.Running is { } running) Tool.Picture = Scene.Clock.Now % 0.08f < 0.04f ? running : kind.Picture;
+        bowl.Turn = MathF.Sin(angle * 2) * 1.2f;
+    }
+}

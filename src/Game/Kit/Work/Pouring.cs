@@ -1,0 +1,79 @@
+namespace Pipkin.Kit;
+
+/// <summary>What runs or falls out of a thing while it is tipped.</summary>
+public abstract record Poured(Sound Sound) : Flow
+{
+    internal override Task Run(Image item, Vessel into, Content content) => item.PourInto(into, this, content);
+}
+
+/// <summary>A stream that can be seen from mouth to bowl, and how it splashes there.</summary>
+public sealed record Liquid(Picture Stream, Picture? Splash = null) : Poured(Splash is null ? Effects.PourThick : Effects.PourWater)
+{
+    /// <summary>A sauce or syrup.</summary>
+    public static Liquid Thick(Palette colour) => new(Pantry.HoneyStream.Recoloured(Palette.Honey, colour));
+}
+
+/// <summary>Grains that fall one by one.</summary>
+public sealed record Powder(Picture Grains) : Poured(Effects.Sprinkle);
+
+/// <summary>How packets, bottles and bowls give what they hold.</summary>
+public static class Pouring
+{
+    extension(Thing item)
+    {
+        /// <summary>Tips it until it has given what it holds, and stands it upright again.</summary>
+        public async Task PourInto(Vessel bowl, Poured flow, Content? content = null, float seconds = 2)
+        {
+            var side = bowl.SideOf(item);
+            // A bottle runs from within its neck, a bowl over its rim.
+            var (mouth, tilt) = item is Vessel ? (item.Extent * new Vector2(-0.85f * side, 0.6f), 65 * side) : (new(0, 0.74f * item.Extent.Y), 105 * side);
+            await item.Reach(bowl.Lip, with: mouth, turn: tilt, seconds: 0.6f);
+            bowl.Scene.Speaker.Play(flow.Sound);
+            (item as Vessel)?.RunOut(-side, seconds + 0.3f);
+            await Run(flow, item.ToScene(mouth), bowl, content, seconds);
+            await item.TurnTo(0, 0.4f);
+        }
+
+        /// <summary>Pours onto something flat, where a layer spreads under the stream.</summary>
+        public async Task PourOnto(Thing layer, Liquid liquid, float seconds = 1.1f)
+        {
+            var mouth = new Vector2(0, 0.74f * item.Extent.Y);
+            await item.Reach(layer.Place + new Vector2(0, 220), with: mouth, turn: 115, seconds: 0.6f);
+            item.Scene.Speaker.Play(liquid.Sound);
+            var ground = layer.Parent!;
+            var stream = new Trickle(ground, liquid, ground.ToLocal(item.ToScene(mouth)), () => layer.Position.Y);
+            await Until(() => stream.HasLanded);
+            (layer.IsVisible, layer.Scale) = (true, new(0.1f));
+            await layer.ScaleTo(1, seconds);
+            await stream.RunDry();
+            await item.TurnTo(0, 0.3f);
+        }
+    }
+
+    extension(Vessel vessel)
+    {
+        /// <summary>Above its opening, from where things fall into it.</summary>
+        internal Vector2 Lip => vessel.ToScene(vessel.Middle.X, vessel.Extent.Y) + new Vector2(0, 65);
+        /// <summary>From which side something came: -1 for the left, 1 for the right.</summary>
+        internal int SideOf(Thing item) => item.Home is { } home && home.Parent.ToScene(home.Position).X < vessel.Place.X ? -1 : 1;
+    }
+
+    static async Task Run(Poured flow, Vector2 mouth, Vessel bowl, Content? content, float seconds)
+    {
+        if (flow is Powder powder)
+        {
+            var grains = new Particles(bowl.Scene, Sprays.Falling(powder.Grains), mouth.X, mouth.Y, Layers.Controls - 2) { Flows = true };
+            if (content is not null) Alongside(content.Rise(seconds));
+            await After(seconds);
+            grains.Flows = false;
+            await After(0.4f);
+            grains.Remove();
+            return;
+        }
+        var stream = new Trickle(bowl.Inside, (Liquid)flow, bowl.Inside.ToLocal(mouth), () => content?.Surface ?? bowl.Middle.Y);
+        await Until(() => stream.HasLanded);
+        if (content is not null) Alongside(content.Rise(seconds));
+        await After(seconds);
+        await stream.RunDry();
+    }
+}

@@ -1,0 +1,79 @@
+namespace Pipkin.Kit;
+
+/// <summary>What is done to food by hand, from its first look to its last.</summary>
+/// <param name="Turn">How the tool is held while it works.</param>
+public sealed record Craft(Picture Picture, float Width, float Turn, Sound Words, Sound Noise, Picture Chips)
+{
+    /// <summary>How far the tool is rubbed to and fro until the food is done. Without it, each stroke is one more look.</summary>
+    public float Distance { get; init; }
+
+    public static readonly Craft Cutting = new(Vessels.Knife, 150, 0, Voices.CutIt, Effects.Chop, Interface.Crumb);
+    public static readonly Craft Rolling = new(Vessels.RollingPin, 130, 90, Voices.RollIt, Loops.Roll, Interface.FlourDust) { Distance = 3000 };
+    public static readonly Craft Peeling = new(Vessels.Peeler, 130, 0, Voices.PeelIt, Loops.Scrub, Vegetables.PotatoPeel) { Distance = 1800 };
+    public static readonly Craft Grating = new(Vessels.Grater, 230, 0, Voices.GrateIt, Loops.Grate, Interface.Crumb) { Distance = 2500 };
+}
+
+/// <summary>A knife, a rolling pin, a peeler: it takes food along its looks.</summary>
+public sealed class Tool : Item
+{
+    readonly Craft craft;
+    readonly Noise noise;
+    readonly Particles chips;
+
+    public Tool(Thing parent, Craft craft, float x, float y, int order = 5) : base(parent, craft.Picture, x, y, craft.Width, order)
+    {
+        this.craft = craft;
+        noise = new(this, craft.Noise);
+        chips = new(parent, Sprays.Chips(craft.Chips), order: order + 1);
+    }
+
+    /// <summary>The child works on this food until it has its last look.</summary>
+    /// <param name="each">Told after each stroke, or again and again while it is rubbed.</param>
+    public async Task WorkOn(Food food, Action? each = null)
+    {
+        if (craft.Distance == 0) await Strike(food, each);
+        else await Rub(food, each);
+        await GoHome();
+    }
+
+    async Task Strike(Food food, Action? each)
+    {
+        var guide = new Image(food, Vegetables.CutGuide, width: 16, order: 3) { LetsPressesThrough = true };
+        guide.Width *= food.Height * 0.8f / guide.Height;
+        for (var cut = 1; cut <= food.Looks.Length; cut++)
+        {
+            var x = food.Width * (cut / (food.Looks.Length + 1f) - 0.5f);
+            guide.Position = new(x, 0);
+            // The first time the knife is carried there. Then it stays over the food, and each touch is a cut.
+            if (cut == 1) await this.DroppedOn(food).Saying(craft.Words);
+            else await OneOf<Thing>([food, this]).Pressed().Saying(craft.Words).Quietly();
+            await Cut(food, food.ToScene(x, 0));
+            food.Part = cut / (float)food.Looks.Length;
+            each?.Invoke();
+        }
+        guide.Remove();
+    }
+
+    async Task Cut(Food food, Vector2 at)
+    {
+        var blade = new Vector2(0, -0.2f * Height);
+        await this.Reach(at + new Vector2(0, 120), blade, craft.Turn, 0.12f);
+        await this.Reach(at, blade, craft.Turn, 0.08f);
+        Scene.Speaker.Play(craft.Noise);
+        chips.Burst(6, chips.ToLocal(at));
+        Alongside(food.Squash(0.08f, 0.3f));
+        await this.Reach(at + new Vector2(40, 150), blade, craft.Turn, 0.15f);
+    }
+
+    async Task Rub(Food food, Action? each)
+    {
+        Alongside(TurnTo(craft.Turn, 0.2f));
+        await this.RubbedOn(food, craft.Distance, filling: part =>
+        {
+            food.Part = part;
+            chips.Position = chips.Parent!.ToLocal(Place);
+            each?.Invoke();
+        }, doing: isWorking => noise.IsOn = chips.Flows = isWorking).Saying(craft.Words);
+        Alongside(TurnTo(0));
+    }
+}

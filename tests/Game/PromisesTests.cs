@@ -1,0 +1,71 @@
+using Pipkin.Art;
+using Pipkin.Services;
+namespace Pipkin.Tests;
+
+/// <summary>What a child has seen is true: the pancakes are played through the pointer, and judged by what is on the screen.</summary>
+public sealed class PromisesTests
+{
+    readonly Rehearsal rehearsal = new("2-PencakeMaking");
+    readonly MachineChild child;
+
+    public PromisesTests() => child = new(Loop);
+
+    Loop Loop => rehearsal.Loop;
+    IEnumerable<Thing> OnThePancakes => OfferedTo("Bin");
+    IEnumerable<Thing> Served => OfferedTo("Character");
+
+    [Fact]
+    public void Pipkin_gets_what_lies_on_the_pancakes_and_nothing_from_the_bin()
+    {
+        Assert.Null(child.PlayUntil(() => Loop.Top!.Offers.Exists(offer => offer.Things.Any(thing => thing.Name == Interface.ButtonYes.Name))));
+        Loop.Wait(3);
+        var thrown = OnThePancakes.SelectMany(Pictures).First(picture => Loop.Top!.TopmostAt(picture.Place) == picture);
+        Loop.Carry(thrown, See(Appliances.DustbinClosed).Place);
+        Loop.Wait(1);
+        string[] left = [.. OnThePancakes.SelectMany(Pictures).Select(picture => picture.Name)];
+        Loop.Tap(See(Interface.ButtonYes));
+        Assert.Null(child.PlayUntil(Served.Any));
+        string[] served = [.. Served.SelectMany(Pictures).Select(picture => picture.Name)];
+        Assert.DoesNotContain(thrown.Name, served);
+        Assert.NotEmpty(left.Intersect(served));
+    }
+
+    [Fact]
+    public void What_a_present_hides_is_had_by_opening_it()
+    {
+        rehearsal.App.Backstage.Consent.Answer = ConsentAnswer.Given;
+        var kitchen = Loop.Top!;
+        Assert.Null(child.PlayUntil(() => IsSeen(Interface.PresentClosed)));
+        Loop.Wait(1);
+        Loop.Tap(See(Interface.PresentClosed));
+        Loop.Wait(1);
+        Loop.Tap(See(Interface.ButtonClose));
+        Loop.Wait(3);
+        Assert.Empty(OnThePancakes);
+
+        Loop.Tap(See(Interface.PresentClosed));
+        Assert.Null(child.PlayUntil(() => Loop.Top == kitchen));
+        Loop.Wait(3);
+        Assert.Single(OnThePancakes);
+    }
+
+    [Fact]
+    public void The_house_leads_home()
+    {
+        Loop.Wait(2);
+        Loop.Tap(See(Interface.ButtonHome));
+        Assert.IsType<Loading>(Loop.Top);
+        Assert.Null(child.PlayUntil(() => Loop.Top is not Loading));
+        Assert.IsType<MainMenu>(Loop.Top);
+    }
+
+    bool IsSeen(Picture picture) => Seen(picture).Any();
+    Thing See(Picture picture) => Seen(picture).First();
+    IEnumerable<Thing> Seen(Picture picture) =>
+        Loop.Top!.All().Where(thing => thing.Name == picture.Name && thing.IsShown && MathF.Abs(thing.Place.X) < 960 && MathF.Abs(thing.Place.Y) < 540);
+
+    IEnumerable<Thing> OfferedTo(string target) =>
+        Loop.Top!.Offers.Where(offer => offer.Targets.Any(thing => thing.Name == target)).SelectMany(offer => offer.Things);
+
+    static IEnumerable<Image> Pictures(Thing thing) => thing.All().OfType<Image>();
+}

@@ -8,6 +8,7 @@ static unsafe class EmptyWindow
 {
     public static void Show(bool isSoftware)
     {
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);       // by default it takes twice as long
         SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
         var window = SDL_CreateWindow("Empty", 1280, 720, isSoftware ? 0 : SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (isSoftware)

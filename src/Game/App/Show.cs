@@ -38,7 +38,9 @@ public sealed class Show : IDisposable
         var making = Task.Run(() => new Show(scene, options.Stage, folder, mixer, log));
         using var window = Window.Open("Pipkin's Kitchen", log);
         window.BarColour = sky;
+        window.RunsFree = true;                      // the first picture doesn't wait for the plain sky to have had its time
         window.Draw(static _ => { });
+        window.RunsFree = false;
         if (options.Frames is not null) Frames.Tell("first frame");
         using var show = making.GetAwaiter().GetResult();
         show.Play(window, options.Frames is { } count ? new(count) : null);

@@ -6,7 +6,7 @@ using SkiaSharp;
 const int Rounds = 15, Frames = 60;
 switch (args)
 {
-    case ["empty", var kind]: EmptyWindow.Show(kind == "software"); return;
+    case ["empty"]: EmptyWindow.Show(); return;
     case ["game"]: Show.Run(new() { Frames = 1 }); return;
 }
 
@@ -41,7 +41,7 @@ Console.WriteLine($"frame: {sceneFrame:0.00} ms, bare {bareFrame:0.00} ms, ratio
 Console.WriteLine($"allocated in a steady frame: {bytes / (double)(Rounds * Frames):0.#} bytes (goal 0)");
 
 Environment.SetEnvironmentVariable("SDL_VIDEO_DRIVER", SDL.SDL3.SDL_GetCurrentVideoDriver());
-var (empty, frame, title) = Startup.Measure(window.IsSoftware ? "software" : "opengl");
+var (empty, frame, title) = Startup.Measure();
 Console.WriteLine($"first frame: {frame:0} ms, empty window {empty:0} ms, ratio {frame / empty:0.00} (goal 1.2)");
 Console.WriteLine($"complete title: {title:0} ms, ratio {title / empty:0.00} (goal 1.2)");
 

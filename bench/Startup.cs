@@ -7,21 +7,21 @@ static class Startup
     const int Starts = 15;
 
     /// <summary>The medians for an empty window, for the first frame of the game and for its complete title, in milliseconds.</summary>
-    public static (double Empty, double Frame, double Title) Measure(string emptyWindow)
+    public static (double Empty, double Frame, double Title) Measure()
     {
         // By turns, as the frames.
-        var starts = Enumerable.Range(0, Starts).Select(_ => (Empty: Start("empty", emptyWindow), Game: Start("game"))).ToArray();
+        var starts = Enumerable.Range(0, Starts).Select(_ => (Empty: Start("empty"), Game: Start("game"))).ToArray();
         return (starts.Median(start => start.Empty[0]), starts.Median(start => start.Game[0]), starts.Median(start => start.Game[1]));
     }
 
     /// <summary>When each line was said.</summary>
-    static List<double> Start(params string[] arguments)
+    static List<double> Start(string what)
     {
         var clock = Stopwatch.StartNew();
-        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, arguments) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, what) { RedirectStandardOutput = true, RedirectStandardError = true })!;
         List<double> times = [];
         while (process.StandardOutput.ReadLine() is not null) times.Add(clock.Elapsed.TotalMilliseconds);
         process.WaitForExit();
-        return process.ExitCode == 0 ? times : throw new InvalidOperationException($"{arguments[0]}: {process.StandardError.ReadToEnd()}");
+        return process.ExitCode == 0 ? times : throw new InvalidOperationException($"{what}: {process.StandardError.ReadToEnd()}");
     }
 }

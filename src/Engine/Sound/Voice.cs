@@ -30,7 +30,7 @@ sealed class Voice
             if (line.IsRequest) waiting.RemoveAll(static other => other.Line.IsRequest);
             waiting.Add((line, now + line.Delay));
         }
-        if (speaking is null or { IsOver: true }) speaking = Next();
+        if (speaking is null or { IsOver: true }) speaking = waiting.Count == 0 ? null : Next();
         Hush(stereo);
         speaking?.AddTo(stereo);
         now += stereo.Length / 2.0 / Mix.Rate;

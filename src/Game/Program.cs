@@ -27,7 +27,7 @@ static int Tell(string text)
 
 static int Draw(Options options)
 {
-    var rehearsal = new Rehearsal(Show.SceneNamed(options.Scene), Log.Write);
+    var rehearsal = new Rehearsal(Show.SceneNamed(options.Scene), static line => { if (line.StartsWith("error")) Log.Write(line); });
     rehearsal.SkipTo(options.Stage);
     foreach (var name in options.Do) rehearsal.Take(name);
     rehearsal.Wait(options.At);
@@ -43,9 +43,10 @@ static int Play(Options options)
     foreach (var scene in options.Play == "all" ? Catalogue.Games.Select(game => game.Scene) : [Show.SceneNamed(options.Play)])
     {
         var moments = new List<SKImage>();
-        var rehearsal = new Rehearsal(scene, Console.WriteLine);
+        HashSet<string> told = [];
+        var rehearsal = new Rehearsal(scene, line => { if (told.Add(line)) Console.WriteLine(line); }, seed: options.Restless ?? 1);
         rehearsal.SkipTo(options.Stage);
-        var problem = rehearsal.Play((options.Sheet ?? options.Shots) is null ? null : moments.Add, film: options.Shots is not null);
+        var problem = rehearsal.Play((options.Sheet ?? options.Shots) is null ? null : moments.Add, film: options.Shots is not null, fidgets: options.Restless is null ? 0 : 150);
         if (options.Sheet is { } file) Shot.Save(Shot.Sheet(moments), file);
         if (options.Shots is { } folder) for (var i = 0; i < moments.Count; i++) Shot.Save(moments[i], Path.Combine(Directory.CreateDirectory(folder).FullName, $"{i:000}.png"));
         if (problem is null) finished++;

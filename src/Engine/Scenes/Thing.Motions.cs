@@ -45,8 +45,11 @@ public partial class Thing
     /// <summary>Where the child took it from, until it is back there.</summary>
     public (Thing Parent, Vector2 Position)? Home { get; internal set; }
 
+    /// <summary>What the child last brought to it. As long as that isn't home again, a script is busy with both.</summary>
+    internal Thing? Visitor { get; set; }
+
     /// <summary>Loose, and no script has anything to do with it: what the child has given away is busy until it is home again.</summary>
-    internal bool IsFree => IsLoose && IsShown && Scene.OfferOf(this) is null
+    internal bool IsFree => IsLoose && IsShown && Scene.OfferOf(this) is null && Visitor is not { Home: not null, IsShown: true }
         && (IsMoving ? Motions[(int)Trait.Position] is Flight : Home is null || Home == (Parent!, Position));
 
     /// <summary>Back to where the child took it from.</summary>

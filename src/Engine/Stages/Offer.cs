@@ -61,6 +61,7 @@ public sealed class Offer
     {
         if (!IsOpen) return;
         (Item, Target) = (item, target);
+        if (Gesture == Gesture.Drop) target!.Visitor = item;
         Close();
         Stage.Scene.Answered(this);
     }

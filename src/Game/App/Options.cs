@@ -13,6 +13,7 @@ public sealed record Options
           --do NAMES            plays until each of these things was taken, in this order, before the moment is drawn
           --at SECONDS          the moment to draw, counted from the start of the stage or from what was done
           --play NAME|all       lets the machine child play, with --stage from there; exits with 1 if it is stuck
+          --restless SEED       with --play: a restless child comes in between
           --sheet FILE.png      with --play: draws each step once, on one sheet
           --shots FOLDER        with --play: draws the whole game, some pictures a second
           --frames N            runs the window for N frames, prints frame times and memory, and quits
@@ -25,6 +26,7 @@ public sealed record Options
     public float At { get; init; } = 1;
     public string[] Do { get; init; } = [];
     public string? Play { get; init; }
+    public int? Restless { get; init; }
     public string? Sheet { get; init; }
     public string? Shots { get; init; }
     public int? Frames { get; init; }
@@ -41,6 +43,7 @@ public sealed record Options
         ["--do", var names, .. var rest] => Read(rest) with { Do = names.Split(',', StringSplitOptions.TrimEntries) },
         ["--at", var seconds, .. var rest] => Read(rest) with { At = Seconds(seconds) },
         ["--play", var name, .. var rest] => Read(rest) with { Play = name },
+        ["--restless", var seed, .. var rest] => Read(rest) with { Restless = Number(seed) },
         ["--sheet", var file, .. var rest] => Read(rest) with { Sheet = file },
         ["--shots", var folder, .. var rest] => Read(rest) with { Shots = folder },
         ["--frames", var number, .. var rest] => Read(rest) with { Frames = Number(number) },

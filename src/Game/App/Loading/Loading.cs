@@ -46,7 +46,7 @@ public sealed class Loading : Screen
         if (asksForAd) app.ShowInterstitial(fromSelection);
         await Until(() => bar.Part >= CardLeaves);
         Ads.Hide(Banner.Medium);
-        await Until(() => bar.Part >= 1);
+        await Until(() => bar.Part >= 1 && !card.IsVisible);
         Ads.Show(Banner.TopRight);
         app.Open(target, next);
     }

@@ -28,11 +28,12 @@ public sealed class Rehearsal
     /// <summary>Plays until a thing of this name was taken. Throws with a sentence for the user if that never happens.</summary>
     public void Take(string name)
     {
-        var (scene, isDone) = (Loop.Top, false);
-        (child.Wish, child.Acts) = (name, offer => isDone |= offer.Things.Any(thing => thing.Name == name));
-        var problem = child.PlayUntil(() => isDone || !scene!.IsOpen);
-        (child.Wish, child.Acts) = (null, null);
-        if (!isDone) throw new ArgumentException(problem ?? $"Nobody ever takes \"{name}\": things go by the path of their picture.");
+        var scene = Loop.Top;
+        (Offer Offer, Thing Thing)? taken = null;
+        (child.Wish, child.Begins) = (name, offer => taken = offer.Things.FirstOrDefault(thing => thing.Name == name) is { } thing ? (offer, thing) : taken);
+        var problem = child.PlayUntil(() => !scene!.IsOpen || taken is var (offer, thing) && offer.Item == thing);
+        (child.Wish, child.Begins) = (null, null);
+        if (problem is not null || !scene!.IsOpen) throw new ArgumentException(problem ?? $"Nobody ever takes \"{name}\": things go by the path of their picture.");
     }
 
     public void Wait(float seconds)

@@ -19,4 +19,27 @@ public sealed class Places(Thing on, params (float X, float Y)[] free)
         free.RemoveAt(index);
         return place;
     }
+
+    /// <summary>The child brings these one by one, in its own order, and each comes to lie in a place of its own.</summary>
+    /// <param name="onto">What they are dropped on, if that isn't what they will lie on.</param>
+    public async Task Take(IEnumerable<Item> items, Sound words, Thing? onto = null, float scale = 1)
+    {
+        for (var left = items.ToList(); left.Count > 0;)
+        {
+            var item = await OneOf(left).DroppedOn(onto ?? on).Saying(words);
+            left.Remove(item);
+            Alongside(Lay(item, scale));
+        }
+    }
+
+    /// <summary>It jumps into the next free place.</summary>
+    public async Task Lay(Item item, float scale = 1)
+    {
+        item.PutOn(on);
+        Alongside(item.TurnTo(0, 0.3f));
+        Alongside(item.ScaleTo(scale, 0.3f));
+        await item.JumpTo(Next(), 90, 0.35f);
+        on.Scene.Speaker.Play(Effects.DropSoft);
+        await item.Squash();
+    }
 }

@@ -43,7 +43,7 @@ public sealed class Celebration : Thing
             Alongside(dish.ScaleTo(Large / dish.Width, 0.6f, ease: Ease.Back));
             Alongside(dish.MoveTo(0, -230, 0.5f));
         }
-        for (var i = 0; i < friends.Length; i++) Alongside(Join(friends[i], (2 * i / (friends.Length - 1f) - 1) * 560, dish));
+        for (var i = 0; i < friends.Length; i++) Alongside(Join(friends[i], (2 * i / (friends.Length - 1f) - 1) * 530, dish));
         for (var i = 0; i < 5; i++)
         {
             await After(0.6f);
@@ -56,7 +56,7 @@ public sealed class Celebration : Thing
         friend.Likes = static _ => false;
         (friend.IsVisible, friend.Turn) = (true, 0);
         Alongside(friend.ScaleTo(1.2f, 0.4f));
-        await friend.MoveTo(x, 170, 0.4f);
+        await friend.MoveTo(x, 190, 0.4f);
         if (dish is not null) await friend.SniffAt(dish);
         while (true) await friend.Jump();
     }

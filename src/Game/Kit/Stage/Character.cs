@@ -10,6 +10,7 @@ public sealed class Character : Thing
     readonly Particles crumbs, hearts;
     float nextBlink = 2.6f, moodEnds;
     Picture? mood;
+    int meals;
 
     public Character(Thing parent, Faces faces, float x, float y, float width, int order = 0) : base(parent, x, y, order)
     {
@@ -63,7 +64,7 @@ public sealed class Character : Thing
             Scene.Speaker.Play(Effects.Chew);
             await After(0.18f);
         }
-        Scene.Speaker.Say(Scene.Loop.Random.GetItems(thanks, 1)[0]);
+        Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
         hearts.Burst(6);
         Cheer();
     }
@@ -85,12 +86,17 @@ public sealed class Character : Thing
         await MoveTo(home, 0.3f);
     }
 
-    /// <summary>Jumps for joy.</summary>
+    /// <summary>Stretches up for joy and comes down again, its paws on the counter.</summary>
     public async Task Jump()
     {
+        const float by = 0.14f;
+        var (place, size) = (Rest, Scale);
         Wear(faces.Happy, 0.8f);
-        await JumpTo(Rest, 90, 0.4f);
-        await Squash(0.08f, 0.25f);
+        Alongside(ScaleTo(size * new Vector2(1 - by / 2, 1 + by), 0.2f));
+        await MoveTo(place + new Vector2(0, by * size.Y * face.Height / 2), 0.2f);
+        Alongside(ScaleTo(size, 0.2f, ease: Ease.In));
+        await MoveTo(place, 0.2f, ease: Ease.In);
+        await Squash(0.05f, 0.25f);
     }
 
     void Wear(Picture look, float seconds) => (mood, moodEnds) = (look, Scene.Clock.Now + seconds);

@@ -44,6 +44,17 @@ public class Vessel : Thing
     // Heaps lie beside each other as far as there is room.
     static readonly Vector2[] spots = [new(0, 0), new(0.38f, 0.07f), new(-0.36f, 0.05f), new(0.1f, -0.09f), new(-0.2f, 0.12f), new(0.3f, -0.06f)];
 
+    /// <summary>The child drops this into it, and it stays as it is until it is mixed.</summary>
+    public async Task Takes(Item item, Sound words)
+    {
+        await item.DroppedOn(this).Saying(words);
+        item.PutOn(Inside);
+        item.Order = NextOrder();
+        await item.MoveTo(Middle - new Vector2(0, 0.1f * item.Height), 0.25f, ease: Ease.In);
+        Scene.Speaker.Play(Effects.ButterPlop);
+        await item.Squash();
+    }
+
     /// <summary>What has just come in lies on top.</summary>
     internal int NextOrder() => ++uppermost;
 

@@ -73,8 +73,10 @@ public sealed class Mixing : Thing
     void Show(float part)
     {
         bar.Part = part;
-        for (var i = 0; i < bowl.Inside.Children.Count; i++)
-            if (bowl.Inside.Children[i] is Content content && Array.IndexOf(looks, content) < 0) content.Dissolve(Math.Min(1, part * looks.Length));
+        var dissolved = Math.Min(1, part * looks.Length);
+        foreach (var thing in bowl.Inside.Children)
+            if (thing is Content content && !looks.Contains(content)) content.Dissolve(dissolved);
+            else if (thing is Item && thing != Tool) thing.Opacity = MathF.Min(thing.Opacity, 1 - dissolved);
         for (var i = 0; i < looks.Length; i++) looks[i].Stand(Math.Clamp(part * looks.Length - i, 0, 1));
     }
 

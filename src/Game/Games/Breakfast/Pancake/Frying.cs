@@ -7,10 +7,10 @@ sealed class Frying : Panel
     readonly PancakeStack Pancakes;
     readonly Stove Stove;
     readonly FryingPan Pan;
-    readonly Item ButterDish, Ladle, Turner;
+    readonly Item ButterDish, Turner;
+    readonly Spoon Ladle;
     readonly Food Butter, Pancake;
     readonly Vessel Bowl;
-    readonly Content Batter;
 
     public Frying(PancakeGame game) : base(game)
     {
@@ -21,9 +21,8 @@ sealed class Frying : Panel
         ButterDish = new(this, Pantry.ButterDish, 600, -250, 420);
         Butter = new(ButterDish, Pantry.ButterPat, 0, 60, 150);
         Bowl = new(this, Ware.BowlTeal, 200, -270, 360);
-        Batter = Bowl.Holds(Vessels.BowlFillBatter);
-        Batter.Stand();
-        Ladle = new(this, Vessels.Ladle, 240, -90, 125, order: 4) { Turn = -20 };
+        Bowl.Holds(Vessels.BowlFillBatter).Stand();
+        Ladle = new(this, Vessels.Ladle, Vessels.LadleBatter, 240, -90, 125);
         Turner = new(this, Vessels.Turner, 840, -60, 130, order: 4);
         Wait(Pan, ButterDish, Bowl, Ladle, Turner);
     }
@@ -41,10 +40,8 @@ sealed class Frying : Panel
         await Enter(Bowl, Ladle);
         while (Pancakes.Count < Wanted)
         {
-            await Ladle.DroppedOn(Bowl).Saying(Voices.Batter);
-            await Scoop();
-            await Ladle.DroppedOn(Pan).Saying(Voices.PourItIn);
-            await Pour();
+            await Ladle.FilledFrom(Bowl, Voices.Batter);
+            await Ladle.EmptiedOn([Pan], _ => Spread(), Voices.PourItIn);
             await Fry();
             await Fetch(640, -310, scale: 0.8f);
             await Turner.Enter();
@@ -58,26 +55,10 @@ sealed class Frying : Panel
         await Next();
     }
 
-    async Task Scoop()
+    async Task Spread()
     {
-        await Ladle.MoveToPlace(Bowl.ToScene(0, 160), 0.3f);
-        Game.Play(Effects.Splash);
-        await Ladle.MoveToPlace(Bowl.ToScene(0, 100), 0.3f);
-        Ladle.Picture = Vessels.LadleBatter;
-        Alongside(Batter.ScaleTo(Batter.Scale.X - 0.035f));
-        await Ladle.MoveToPlace(Bowl.ToScene(0, 270), 0.4f);
-    }
-
-    async Task Pour()
-    {
-        await Ladle.MoveToPlace(Pan.Bottom.ToScene(60, 150), 0.3f);
-        await Ladle.TurnTo(50, 0.3f);
-        Game.Play(Effects.PourThick);
         (Pancake.Picture, Pancake.Scale, Pancake.IsVisible) = (Sweets.PancakeRaw, new(0.1f), true);
         await Pancake.ScaleTo(1, 1);
-        Ladle.Picture = Vessels.Ladle;
-        Alongside(Ladle.TurnTo(-20));
-        await Ladle.GoHome();
     }
 
     async Task Fry()

@@ -1,0 +1,47 @@
+namespace Pipkin.Kit;
+
+/// <summary>A spoon or ladle that carries something from one place to another, as often as it is wanted.</summary>
+public sealed class Spoon : Item
+{
+    readonly Picture empty, full;
+
+    public Spoon(Thing parent, Picture empty, Picture full, float x, float y, float width, int order = 5) : base(parent, empty, x, y, width, order) =>
+        (this.empty, this.full) = (empty, full);
+
+    /// <summary>How what it carries falls.</summary>
+    public Sound Sound { get; init; } = Effects.PourThick;
+
+    /// <summary>The child dips it in, and it comes up full.</summary>
+    public async Task FilledFrom(Vessel bowl, Sound? words = null)
+    {
+        await this.DroppedOn(bowl).Saying(words ?? Voices.ScoopIt);
+        await Dip(bowl);
+    }
+
+    /// <summary>Dips in by itself.</summary>
+    public async Task Dip(Vessel bowl)
+    {
+        var surface = bowl.ToScene(bowl.Middle) + new Vector2(0, 0.42f * Height);
+        await this.MoveToPlace(surface + new Vector2(0, 60), 0.25f);
+        Scene.Speaker.Play(Effects.Splash);
+        await this.MoveToPlace(surface, 0.25f);
+        Picture = full;
+        foreach (var content in bowl.Inside.Children.OfType<Content>()) if (content.Opacity > 0) Alongside(content.ScaleTo(content.Scale * 0.96f, 0.3f));
+        await this.MoveToPlace(surface + new Vector2(0, 150), 0.35f);
+    }
+
+    /// <summary>The child brings it to one of these, where it is emptied.</summary>
+    /// <param name="arrives">Shows what falls out of it.</param>
+    public async Task<T> EmptiedOn<T>(IEnumerable<T> targets, Func<T, Task> arrives, Sound? words = null) where T : Thing
+    {
+        var (_, target) = await OneOf([this]).DroppedOn(OneOf(targets)).Saying(words ?? Voices.FillIt);
+        await this.Reach(target.Place + new Vector2(0, 110), with: new(0, -0.42f * Height), turn: 0, seconds: 0.25f);
+        await this.TurnTo(50, 0.25f);
+        Scene.Speaker.Play(Sound);
+        await arrives(target);
+        Picture = empty;
+        Alongside(this.TurnTo(0, 0.3f));
+        await this.GoHome();
+        return target;
+    }
+}

@@ -4,6 +4,7 @@ namespace Pipkin.Engine;
 /// <summary>Puts the things of a scene onto a canvas. One for the whole game, so that a steady frame allocates nothing.</summary>
 public sealed class Painter(PictureStore pictures) : IDisposable
 {
+    const float Near = 1920;                         // from the middle of the view: what is further away takes a while to come into it
     readonly SKPaint paint = new();
     SKMatrix toPixels;
     float sharpness = Window.FirstWidth / 1920f;     // pixels for one unit of the scene; at first those of a new window
@@ -24,7 +25,8 @@ public sealed class Painter(PictureStore pictures) : IDisposable
     /// <summary>Has the pictures of a scene that is not open yet turned into pixels, as sharp as those of the last one painted.</summary>
     public void Prepare(Thing thing)
     {
-        foreach (var (picture, width) in thing.Looks) pictures.Prepare(picture, width * sharpness * MathF.Max(1, Stretch(thing.World)));
+        foreach (var (picture, width) in thing.Looks)
+            if (IsNear(picture, thing.World, width)) pictures.Prepare(picture, width * sharpness * MathF.Max(1, Stretch(thing.World)));
         foreach (var child in thing.Children) Prepare(child);
     }
 
@@ -32,7 +34,7 @@ public sealed class Painter(PictureStore pictures) : IDisposable
     public bool Draw(Picture picture, in Matrix3x2 world, float width, float opacity, SKColorFilter? filter = null)
     {
         var drawn = Stretch(world);
-        if (drawn < 0.001f || opacity <= 0) return true;
+        if (drawn < 0.001f || opacity <= 0 || !IsNear(picture, world, width)) return true;
         var wanted = width * sharpness;
         if (pictures.Find(picture, wanted * MathF.Max(1, drawn)) is not { } raster) return false;
         paint.Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity)));
@@ -50,6 +52,9 @@ public sealed class Painter(PictureStore pictures) : IDisposable
         Canvas.DrawImage(raster, SKRect.Create(-width / 2, -height / 2, width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.None), paint);
         return true;
     }
+
+    static bool IsNear(Picture picture, in Matrix3x2 world, float width) =>
+        world.Translation.Length() < Near + width * (1 + picture.Size.Y / picture.Size.X) / 2 * Stretch(world);
 
     static float Stretch(in Matrix3x2 world) => MathF.Sqrt(world.M11 * world.M11 + world.M12 * world.M12);
 

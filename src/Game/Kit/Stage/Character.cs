@@ -10,6 +10,7 @@ public sealed class Character : Thing
     readonly Particles crumbs, hearts;
     float nextBlink = 2.6f, moodEnds;
     Picture? mood;
+    int meals;
 
     public Character(Thing parent, Faces faces, float x, float y, float width, int order = 0) : base(parent, x, y, order)
     {
@@ -63,7 +64,7 @@ public sealed class Character : Thing
             Scene.Speaker.Play(Effects.Chew);
             await After(0.18f);
         }
-        Scene.Speaker.Say(Scene.Loop.Random.GetItems(thanks, 1)[0]);
+        Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
         hearts.Burst(6);
         Cheer();
     }

@@ -6,7 +6,7 @@ public sealed class Character : Thing
     const float Reach = 520, EyesMove = 9;
     static readonly Sound[] thanks = [Voices.Yummy, Voices.Delicious, Voices.Tasty, Voices.SoGood];
     readonly Faces faces;
-    readonly Image face, gaze;
+    readonly Image face, gaze, tongue;
     readonly Particles crumbs, hearts;
     float nextBlink = 2.6f, moodEnds;
     Picture? mood;
@@ -17,6 +17,7 @@ public sealed class Character : Thing
         this.faces = faces;
         face = new(this, faces.Idle, width: width);
         gaze = new(this, faces.IdleGaze, width: width) { LetsPressesThrough = true };
+        tongue = new(this, Interface.Tongue, width: 0.1f * width, order: 1) { IsVisible = false };
         crumbs = new(this, Sprays.Crumbs, y: -width * 0.2f, order: 2);
         hearts = new(this, Sprays.Hearts, y: width * 0.3f, order: 2);
     }
@@ -73,17 +74,24 @@ public sealed class Character : Thing
     public async Task SniffAt(Thing dish)
     {
         var (home, side) = (Rest, MathF.Sign(dish.Place.X - Place.X));
-        Alongside(TurnTo(side * -10, 0.3f));
-        await MoveTo(home + new Vector2(side * 70, -20), 0.3f);
-        for (var i = 0; i < 2; i++) await Squash(0.06f, 0.25f);
-        foreach (var look in new[] { faces.Chewing, faces.Chewing2, faces.Chewing })
-        {
-            Wear(look, 0.15f);
-            await After(0.13f);
-        }
+        Alongside(TurnTo(side * -10, 0.25f));
+        await MoveTo(home + new Vector2(side * 70, -20), 0.25f);
+        await Squash(0.06f, 0.3f);
+        await LickLips();
+        Alongside(TurnTo(0, 0.2f));
+        await MoveTo(home, 0.2f);
+    }
+
+    async Task LickLips()
+    {
+        const float seconds = 0.5f;
+        var (corner, lip) = (0.07f * face.Width, -0.205f * face.Width);
+        Wear(faces.Blink, seconds);
         Scene.Speaker.Play(Effects.Slurp);
-        Alongside(TurnTo(0, 0.3f));
-        await MoveTo(home, 0.3f);
+        (tongue.IsVisible, tongue.Position) = (true, new(-corner, lip));
+        await tongue.MoveTo(corner, lip, seconds, ease: Ease.InOut);
+        tongue.IsVisible = false;
+        hearts.Burst(3);
     }
 
     /// <summary>Stretches up for joy and comes down again, its paws on the counter.</summary>

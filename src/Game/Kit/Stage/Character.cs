@@ -7,6 +7,7 @@ public sealed class Character : Thing
     static readonly Sound[] thanks = [Voices.Yummy, Voices.Delicious, Voices.Tasty, Voices.SoGood];
     readonly Faces faces;
     readonly Image face, gaze, tongue;
+    readonly Thing arm;
     readonly Particles crumbs, hearts;
     float nextBlink = 2.6f, moodEnds;
     Picture? mood;
@@ -17,6 +18,8 @@ public sealed class Character : Thing
         this.faces = faces;
         face = new(this, faces.Idle, width: width);
         gaze = new(this, faces.IdleGaze, width: width) { LetsPressesThrough = true };
+        arm = new(this, -0.31f * width, -0.61f * width, order: 1) { IsVisible = false };
+        if (faces.Paw is { } paw) _ = new Image(arm, paw, 0.31f * width, 0.61f * width, width);
         tongue = new(this, Interface.Tongue, width: 0.1f * width, order: 1) { IsVisible = false };
         crumbs = new(this, Sprays.Crumbs, y: -width * 0.2f, order: 2);
         hearts = new(this, Sprays.Hearts, y: width * 0.3f, order: 2);
@@ -33,6 +36,17 @@ public sealed class Character : Thing
         Wear(faces.Happy, seconds);
         Scene.Speaker.Play(Effects.Giggle);
         Punch(0.05f, 0.5f);
+    }
+
+    /// <summary>Here I am!</summary>
+    public async Task Wave()
+    {
+        Wear(faces.Happy, 1.8f);
+        (arm.IsVisible, arm.Turn, arm.Scale) = (true, 40, new(1, 0.3f));
+        await arm.ScaleTo(1, 0.15f);
+        for (var i = 0; i < 4; i++) await arm.TurnTo(i % 2 == 0 ? 65 : 30, 0.35f, ease: Ease.InOut);
+        await arm.ScaleTo(new Vector2(1, 0.3f), 0.15f);
+        arm.IsVisible = false;
     }
 
     /// <summary>Not yet, with a smile.</summary>
@@ -75,7 +89,7 @@ public sealed class Character : Thing
     {
         var (home, side) = (Rest, MathF.Sign(dish.Place.X - Place.X));
         Alongside(TurnTo(side * -10, 0.25f));
-        await MoveTo(home + new Vector2(side * 70, -20), 0.25f);
+        await MoveTo(home + new Vector2(side * 50, -20), 0.25f);
         await Squash(0.06f, 0.3f);
         await LickLips();
         Alongside(TurnTo(0, 0.2f));

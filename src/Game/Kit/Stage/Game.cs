@@ -13,8 +13,8 @@ public abstract class Game : Screen
     protected Game(App app, Picture backdrop, Faces? guest = null, Picture? plate = null, float width = 760) : base(backdrop)
     {
         (App, kitchen) = (app, backdrop);
-        Guest = new(this, guest ?? Faces.Rabbit, 480, 150, 330) { IsVisible = false };
-        Pipkin = new(this, Faces.Pipkin, 60, 150, 330);
+        Guest = new(this, guest ?? Faces.Rabbit, 480, 150, 330, Layers.Friends) { IsVisible = false };
+        Pipkin = new(this, Faces.Pipkin, 60, 150, 330, Layers.Friends);
         Dish = new(this, plate ?? Vessels.PlateWhite, 0, -250, width) { IsVisible = false };
         controls = new(this, app);
         Celebration = new(this);
@@ -47,7 +47,7 @@ public abstract class Game : Screen
     {
         panels = Panels;
         foreach (var panel in panels) panel.IsVisible = false;
-        if (PartyPlace is { } place) partyPlace = new(this, place, width: 1920, order: -1) { IsVisible = false, IsFixed = true };
+        if (PartyPlace is { } place) partyPlace = new(this, place, width: 1920, order: Layers.Backdrop) { IsVisible = false, IsFixed = true };
         return this;
     }
 
@@ -77,6 +77,7 @@ public abstract class Game : Screen
         await curtain.Close();
         if (panel.IsFollowedByBreak) App.ShowInterstitial();
         panel.IsVisible = false;
+        foreach (var friend in new[] { Pipkin, Guest }) friend.PutOn(this);
     }
 
     /// <summary>The party, what the game leaves in the stored values, and the way back to the selection.</summary>
@@ -99,8 +100,8 @@ public abstract class Game : Screen
         var print = new Print(this, 0, -100, 800, order: 1) { Scale = Vector2.Zero, Turn = 3 };
         var view = new Crop(print, 0, print.Middle, print.Inside, print.Inside * 9 / 16);
         _ = new Image(view, kitchen, width: print.Inside);
-        Dish.PutOn(view, 0, -85);
-        (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, new(0.55f), 0);
+        Dish.PutOn(view, 0, -95);
+        (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, new(0.62f), 0);
         return print;
     }
 }

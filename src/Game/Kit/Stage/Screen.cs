@@ -5,7 +5,7 @@ public abstract class Screen : Scene
 {
     readonly Particles sparks;
 
-    protected Screen(Picture backdrop) : this() => _ = new Image(this, backdrop, width: 1920, order: -1) { IsFixed = true };
+    protected Screen(Picture backdrop) : this() => _ = new Image(this, backdrop, width: 1920, order: Layers.Backdrop) { IsFixed = true };
 
     private protected Screen() => sparks = new(this, Sprays.Touch, order: Layers.Sparks);
 
@@ -65,5 +65,5 @@ public abstract class Screen : Scene
 /// <summary>What lies above the things of a game, from below.</summary>
 public static class Layers
 {
-    public const int Controls = 1000, Celebration = 2000, Curtain = 3000, Sparks = 4000;
+    public const int Backdrop = -10, Friends = -1, Controls = 1000, Celebration = 2000, Curtain = 3000, Sparks = 4000;
 }

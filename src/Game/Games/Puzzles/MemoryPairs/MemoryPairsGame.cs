@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.MemoryPairs;
 
 /// <summary>Every dish is there twice, under its cover: who remembers where?</summary>
-public sealed class MemoryPairsGame(App app) : Game(app, Backgrounds.PuzzleBoard)
+public sealed class MemoryPairsGame(App app) : Game(app, Backgrounds.PuzzleBoard, Faces.Panda)
 {
     public override string Title => "Memory Match";
     protected override Sound Music => Sounds.Music.Puzzle;

@@ -4,9 +4,10 @@ namespace Pipkin.Kit;
 public sealed class Spoon : Item
 {
     readonly Picture empty, full;
+    readonly (Thing, Vector2) rest;
 
     public Spoon(Thing parent, Picture empty, Picture full, float x, float y, float width, int order = 5) : base(parent, empty, x, y, width, order) =>
-        (this.empty, this.full) = (empty, full);
+        (this.empty, this.full, rest) = (empty, full, (parent, new(x, y)));
 
     /// <summary>How what it carries falls.</summary>
     public Sound Sound { get; init; } = Effects.PourThick;
@@ -27,7 +28,7 @@ public sealed class Spoon : Item
         await this.MoveToPlace(surface, 0.25f);
         Picture = full;
         foreach (var content in bowl.Inside.Children.OfType<Content>()) if (content.Opacity > 0) Alongside(content.ScaleTo(content.Scale * 0.96f, 0.3f));
-        await this.MoveToPlace(surface + new Vector2(0, 150), 0.35f);
+        await this.MoveToPlace(surface + new Vector2(0, 70), 0.25f);
     }
 
     /// <summary>The child brings it to one of these, where it is emptied.</summary>
@@ -41,6 +42,7 @@ public sealed class Spoon : Item
         await arrives(target);
         Picture = empty;
         Alongside(this.TurnTo(0, 0.3f));
+        Home = rest;                                 // and not over the bowl, where it was taken up last
         await this.GoHome();
         return target;
     }

@@ -23,7 +23,7 @@ sealed class TurkeyTopping : Panel
         Alongside(Game.Pipkin.SlideTo(x: -740));
         await MainGrid.TakeAll(Garnish);
         using (await ToppingGrid.Strew(Places, width: 75))
-            await Next();
+            await Next(withCamera: true);
     }
 
     async Task Garnish(TrayChoice choice)

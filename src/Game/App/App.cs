@@ -13,6 +13,7 @@ public sealed class App
         screens = Games.ToDictionary(game => game.Scene, game => (Func<Scene>)(() => game.Make(this).Laid()));
         screens["Splash"] = () => new Splash(this);
         screens["MainMenu"] = () => new MainMenu(this);
+        screens["Album"] = () => new Album(this);
         screens["Selection"] = () => new Selection(this);
         Volumes = new(loop.Mixer, backstage.Values);
         backstage.Ads.Opened += ShowAd;

@@ -52,11 +52,6 @@ public sealed class Tray : Thing
         Lay(await OneOf(Left).Pressed().Saying(Voices.DecorateIt));
         return Allow(OneOf(Left).Pressed(), Lay);
 
-        void Lay(TrayChoice choice)
-        {
-            Alongside(choice.FlyTo(places.On, places.Any(), width, order));
-            if (places.Left > 0) return;
-            foreach (var left in Left) left.Tick();
-        }
+        void Lay(TrayChoice choice) => Alongside(choice.FlyTo(places, width, order));
     }
 }

@@ -58,6 +58,9 @@ public abstract class Game : Screen
         controls.Count(offer);
     }
 
+    /// <summary>What the dish is good for at last, before the party begins. A guest who is on it then stays there.</summary>
+    protected virtual Task Finale() => Task.CompletedTask;
+
     internal async Task Run(Panel panel, Func<Task> steps)
     {
         controls.Open();
@@ -81,6 +84,7 @@ public abstract class Game : Screen
         var hasDish = Dish.IsShown && Dish.Children.Count > 1;
         Dish.PutOn(this);
         panel.IsVisible = false;
+        await Finale();
         await Celebration.Party(hasDish ? Dish : null, Pipkin, Guest);
         App.Load("Selection");
     }

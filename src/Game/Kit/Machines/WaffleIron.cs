@@ -18,7 +18,11 @@ public sealed class WaffleIron : Machine
         outside = new(lid, Appliances.WaffleIronLidShut, 0, Middle - Hinge, Wide) { IsVisible = false };
         _ = new Image(this, Appliances.WaffleIronBase, 0, Middle, Wide, order: -1);
         Plate = new(this);
-        drips = new(this, Appliances.WaffleIronDrips, 0, Middle, Wide, order: 1) { Looks = [Appliances.WaffleIronDrips.Recoloured(Palette.Cream, Palette.Crust)], IsVisible = false };
+        drips = new(this, Appliances.WaffleIronDrips, 0, Middle, Wide)
+        {
+            Looks = [Appliances.WaffleIronDrips.Recoloured(Palette.Cream, Palette.Crust)],
+            IsVisible = false,
+        };
         steam = new(this, Sprays.Steam with { Area = new(280 * Unit, 20) }, order: 4);
     }
 
@@ -65,7 +69,7 @@ public sealed class WaffleIron : Machine
         Scene.Speaker.Play(Effects.Sigh);
         steam.Burst(16);
         steam.Flows = true;
-        (drips.IsVisible, drips.Scale) = (true, new(0.9f));
+        (drips.IsVisible, drips.Part, drips.Scale) = (true, 0, new(0.9f));
         Alongside(drips.ScaleTo(1, 0.5f, ease: Ease.Back));
         await Squash(0.2f, 0.8f);
     }

@@ -12,9 +12,11 @@ public static class Floating
             var surface = thing.Position;
             (thing.FillFrom, thing.Fill) = (FillFrom.Top, 0.5f);
             thing.Scene.Speaker.Play(Effects.ButterPlop);
-            if (drops is not null) new Particles(thing.Parent!, Sprays.Spatter(drops), surface.X, surface.Y, thing.Order + 1).Burst(9);
+            var splash = drops is null ? null : new Particles(thing.Parent!, Sprays.Spatter(drops), surface.X, surface.Y, thing.Order + 1);
+            splash?.Burst(9);
             await thing.Emerge(surface, 0.15f, 0.12f, Ease.Out);
-            await thing.Emerge(surface, above, 0.5f, Ease.Back);
+            await thing.Emerge(surface, above, 0.6f, Ease.Back);
+            splash?.Remove();
         }
 
         async Task Emerge(Vector2 surface, float part, float seconds, Func<float, float> ease)

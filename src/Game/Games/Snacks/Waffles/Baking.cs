@@ -18,7 +18,12 @@ sealed class Baking : Panel
         Waffle.Scale = Vector2.Zero;
         Bowl = new(this, Ware.BowlTeal, 480, -240, 480);
         Bowl.Holds(Palette.Cream).Stand();
-        Ladle = new(Bowl.Inside, Vessels.Ladle, Vessels.LadleBatter, 40, 130, 150) { Picture = Vessels.LadleBatter, Liquid = Liquid.Thick(Palette.Cream), Turn = -15 };
+        Ladle = new(Bowl.Inside, Vessels.Ladle, Vessels.LadleBatter, 40, 130, 150)
+        {
+            Picture = Vessels.LadleBatter,
+            Liquid = Liquid.Thick(Palette.Cream),
+            Turn = -15,
+        };
         Wait(Iron, Bowl);
     }
 

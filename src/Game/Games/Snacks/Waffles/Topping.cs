@@ -26,7 +26,8 @@ sealed class Topping : Panel
         Finger = new(this, game.Guest, Pictures.FrogFinger, 80);
         Tabs = new(this);
         Tabs.Add(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(sauce => sauce.Bottle)], choice => Flood(choice, Sauce.Sweet[choice.Index]));
-        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice], choice => Dive(choice.FlyTo(Fruit)));
+        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice],
+            choice => Dive(choice.FlyTo(Fruit)));
         Tabs.Add(Sweets.MintLeaf, [Sweets.MintLeaf, Vegetables.Mint, Vegetables.BasilLeaf], choice => Dive(choice.FlyTo(Leaf)));
         Tabs.Add(Sweets.Blueberry, [Sweets.Blueberry, Sweets.Raspberry, Sweets.Blackberry, Sweets.Cherry, Sweets.MarshmallowPink],
             choice => Dive(choice.FlyTo(Berries, 125)));
@@ -66,6 +67,7 @@ sealed class Topping : Panel
         foreach (var (x, y) in squares)
         {
             await After(4);
+            if (!IsShown) return;                    // it is in the waffle by now
             await Finger.Poke(Waffle.ToScene(x, y));
             Game.Play(drops is null ? Effects.Knock : Effects.Splash);
             if (drops is null) Game.Guest.ShakeHead();

@@ -6,6 +6,7 @@ public static class Catalogue
     public static IReadOnlyList<Recipe> Games { get; } =
     [
         new("Pancake", "2-PencakeMaking", Kind.Breakfast, Tiles.Pancake, static app => new Breakfast.Pancake.PancakeGame(app), Place: 1),
+        new("Cupcake", "3-CupcakeMaking", Kind.Desserts, Tiles.Cupcake, static app => new Desserts.Cupcake.CupcakeGame(app), Place: 3),
         new("Turkey", "Turkey", Kind.Meals, Tiles.Turkey, static app => new Meals.Turkey.TurkeyGame(app)),
         new("Waffles", "Waffles", Kind.Snacks, Tiles.Waffles, static app => new Snacks.Waffles.WafflesGame(app)),
         new("Omelette", "Omelette", Kind.Breakfast, Tiles.Omelette, static app => new Breakfast.Omelette.OmeletteGame(app)),

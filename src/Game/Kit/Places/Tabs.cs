@@ -53,7 +53,7 @@ public sealed class Tabs : Thing
     }
 
     // A child who hesitates is led to what it hasn't used yet.
-    IEnumerable<Tab> Closed => tabs.Where(tab => tab != open).OrderBy(static tab => tab.IsUsed);
+    IEnumerable<Tab> Closed => tabs.Where(tab => tab != open && tab.IsVisible).OrderBy(static tab => tab.IsUsed);
 
     /// <param name="serve">Puts what was chosen on the dish.</param>
     /// <param name="locked">How many of the last choices wait behind a present.</param>
@@ -80,6 +80,25 @@ public sealed class Tabs : Thing
         }
         await star.FillTo(1, 0.3f);
         Alongside(empty.ScaleTo(0, 0.3f));
+    }
+
+    /// <summary>One kind after the other: when the child is content it presses the tick, and the next one opens. Those before stay in reach.</summary>
+    public async Task DecorateInTurn(Image tick)
+    {
+        foreach (var tab in tabs) tab.IsVisible = false;
+        await SlideTo(x: 870);
+        Allow(OneOf(Closed).Pressed().TakesBack(), Open);
+        foreach (var tab in tabs)
+        {
+            Alongside(tab.PopUp());
+            Open(tab);
+            Allow(OneOf(tab.Tray.Left).Pressed().Saying(Voices.DecorateIt), choice => Take(tab, choice));
+            await Until(() => tab.IsUsed);
+            await tick.PopUp();
+            await tick.Pressed();
+            await tick.ScaleTo(0, 0.2f);
+            (tick.IsVisible, tick.Scale) = (false, Vector2.One);
+        }
     }
 
     public Motion Hide()
@@ -109,6 +128,6 @@ public sealed class Tabs : Thing
         if (open is null || (idle += seconds) < Beckoning) return;
         idle = 0;
         foreach (var tab in tabs)
-            if (!tab.IsUsed && tab != open) { tab.Wobble(); return; }
+            if (!tab.IsUsed && tab != open && tab.IsVisible) { tab.Wobble(); return; }
     }
 }

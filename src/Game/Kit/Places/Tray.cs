@@ -3,13 +3,14 @@ namespace Pipkin.Kit;
 /// <summary>A board with things to choose from. It slides in when there is something to choose.</summary>
 public sealed class Tray : Thing
 {
-    const float Gap = 30, Frame = 90, Away = 900;
+    const float Gap = 30, Frame = 90, Away = 900, Widest = 1400;
     readonly float restX, restY;
 
     /// <param name="size">Units that each choice may fill.</param>
     public Tray(Thing parent, IReadOnlyList<Picture> choices, float y = 400, float size = 150, float x = 0) : base(parent, x, Away, order: Layers.Controls - 1)
     {
         (restX, restY) = (x, y);
+        size = MathF.Min(size, (Widest - Frame) / choices.Count - Gap);
         var width = MathF.Max(500, choices.Count * (size + Gap) + Frame);
         var board = new Image(this, Interface.PanelShelfLow, width: width) { IsFixed = true };
         board.Scale = new(1, (size + Frame) / board.Height);

@@ -61,6 +61,7 @@ public sealed class Character : Thing
     {
         food.PutOn(this);
         food.Order = 1;
+        var size = food.Scale;
         await food.MoveTo(ToLocal(Mouth), 0.3f);
         for (var bite = 1; bite <= 3; bite++)
         {
@@ -68,7 +69,7 @@ public sealed class Character : Thing
             await After(0.12f);
             Scene.Speaker.Play(bite == 1 ? Effects.BiteCrunchy : Effects.BiteSoft);
             crumbs.Burst(7);
-            Alongside(food.ScaleTo(1 - bite / 3f, 0.15f));
+            Alongside(food.ScaleTo(size * (1 - bite / 3f), 0.15f));
             Wear(faces.Chewing, 0.2f);
             await After(0.2f);
         }
@@ -111,14 +112,28 @@ public sealed class Character : Thing
     /// <summary>Stretches up for joy and comes down again, its paws on the counter.</summary>
     public async Task Jump()
     {
-        const float by = 0.14f;
-        var (place, size) = (Rest, Scale);
         Wear(faces.Happy, 0.8f);
-        Alongside(ScaleTo(size * new Vector2(1 - by / 2, 1 + by), 0.2f));
-        await MoveTo(place + new Vector2(0, by * size.Y * face.Height / 2), 0.2f);
-        Alongside(ScaleTo(size, 0.2f, ease: Ease.In));
-        await MoveTo(place, 0.2f, ease: Ease.In);
+        await Stretch(0.14f, 0.2f);
         await Squash(0.05f, 0.25f);
+    }
+
+    /// <summary>Bends low before its public.</summary>
+    public async Task Bow()
+    {
+        Wear(faces.Blink, 0.9f);
+        await Stretch(-0.22f, 0.45f);
+    }
+
+    /// <summary>Sings a note, or is astonished.</summary>
+    public void OpenMouth(float seconds) => Wear(faces.Hungry, seconds);
+
+    async Task Stretch(float by, float seconds)
+    {
+        var (place, size) = (Rest, Scale);
+        Alongside(ScaleTo(size * new Vector2(1 - by / 2, 1 + by), seconds));
+        await MoveTo(place + new Vector2(0, by * size.Y * face.Height / 2), seconds);
+        Alongside(ScaleTo(size, seconds, ease: Ease.In));
+        await MoveTo(place, seconds, ease: Ease.In);
     }
 
     void Wear(Picture look, float seconds) => (mood, moodEnds) = (look, Scene.Clock.Now + seconds);

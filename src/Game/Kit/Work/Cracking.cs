@@ -21,12 +21,10 @@ public sealed record Cracked : Flow
         Alongside(egg.TurnTo(-90, 0.3f));
         await egg.MoveToPlace(bowl.ToScene(bowl.Middle.X, bowl.Extent.Y) + new Vector2(0, egg.Height * 0.9f), 0.3f);
         await Open(egg, bowl, content);
-        bowl.Scene.Speaker.Play(Effects.ButterPlop);
-        content.Stand();
-        await content.Squash(0.25f);
     }
 
-    static async Task Open(Image egg, Vessel bowl, Content content)
+    /// <summary>Over the bowl its shell opens.</summary>
+    internal static async Task Open(Image egg, Vessel bowl, Content content)
     {
         var over = egg.Place;
         bowl.Scene.Speaker.Play(Effects.EggCrack);
@@ -39,6 +37,9 @@ public sealed record Cracked : Flow
         Alongside(inside.ScaleTo(new Vector2(1.2f, 0.7f), 0.25f, ease: Ease.In));
         await inside.MoveToPlace(content.Place, 0.25f, ease: Ease.In);
         inside.Remove();
+        bowl.Scene.Speaker.Play(Effects.ButterPlop);
+        content.Stand();
+        await content.Squash(0.25f);
     }
 
     /// <summary>The halves turn away from each other, linger, and fly off.</summary>

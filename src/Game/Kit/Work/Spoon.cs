@@ -5,6 +5,7 @@ public sealed class Spoon : Item
 {
     readonly Picture empty, full;
     readonly (Thing, Vector2) rest;
+    Particles? grains;
 
     public Spoon(Thing parent, Picture empty, Picture full, float x, float y, float width, int order = 5) : base(parent, empty, x, y, width, order) =>
         (this.empty, this.full, rest) = (empty, full, (parent, new(x, y)));
@@ -14,23 +15,26 @@ public sealed class Spoon : Item
 
     /// <summary>What runs out of it, if that can be seen.</summary>
     public Liquid? Liquid { get; init; }
+    /// <summary>What falls out of it, if those are grains.</summary>
+    public Powder? Powder { get; init; }
 
-    /// <summary>The child dips it in, and it comes up full.</summary>
-    public async Task FilledFrom(Vessel bowl, Sound? words = null)
+    /// <summary>The child dips it into a bowl or an open packet, and it comes up full.</summary>
+    public async Task FilledFrom(Thing from, Sound? words = null)
     {
-        await this.DroppedOn(bowl).Saying(words ?? Voices.ScoopIt);
-        await Dip(bowl);
+        await this.DroppedOn(from).Saying(words ?? Voices.ScoopIt);
+        await Dip(from);
     }
 
     /// <summary>Dips in by itself.</summary>
-    public async Task Dip(Vessel bowl)
+    public async Task Dip(Thing from)
     {
-        var surface = bowl.ToScene(bowl.Middle) + new Vector2(0, 0.42f * Height);
+        var bowl = from as Vessel;
+        var surface = from.ToScene(bowl?.Middle ?? new(0, 0.75f * from.Extent.Y)) + new Vector2(0, 0.42f * Height);
         await this.MoveToPlace(surface + new Vector2(0, 60), 0.25f);
-        Scene.Speaker.Play(Effects.Splash);
+        Scene.Speaker.Play(Powder is null ? Effects.Splash : Effects.FlourPuff);
         await this.MoveToPlace(surface, 0.25f);
         Picture = full;
-        foreach (var content in bowl.Inside.Children.OfType<Content>()) if (content.Opacity > 0) Alongside(content.ScaleTo(content.Scale * 0.96f, 0.3f));
+        foreach (var content in bowl?.Inside.Children.OfType<Content>() ?? []) if (content.Opacity > 0) Alongside(content.ScaleTo(content.Scale * 0.96f, 0.3f));
         await this.MoveToPlace(surface + new Vector2(0, 70), 0.25f);
     }
 
@@ -42,10 +46,13 @@ public sealed class Spoon : Item
         await this.Reach(target.Place + new Vector2(0, 110), with: new(0, -0.42f * Height), turn: 0, seconds: 0.25f);
         await this.TurnTo(50, 0.25f);
         Scene.Speaker.Play(Sound);
+        if (Powder is not null) (grains ??= new(Parent!, Sprays.Falling(Powder.Grains), order: Order)).Position = Parent!.ToLocal(ToScene(0, -0.35f * Height));
+        grains?.Flows = true;
         var stream = Liquid is null ? null : new Trickle(target, Liquid, target.ToLocal(ToScene(-0.42f * Width, -0.24f * Height)), static () => 0);
         await Until(() => stream is null or { HasLanded: true });
         await arrives(target);
         Picture = empty;
+        grains?.Flows = false;
         if (stream is not null) await stream.RunDry();
         Alongside(this.TurnTo(0, 0.3f));
         Home = rest;                                 // and not over the bowl, where it was taken up last

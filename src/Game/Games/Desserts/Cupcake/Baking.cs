@@ -1,0 +1,64 @@
+namespace Pipkin.Games.Desserts.Cupcake;
+
+/// <summary>Behind the oven's window eight cupcakes puff up and sing. When the door opens, nobody has sung.</summary>
+sealed class Baking : Panel
+{
+    const float Seconds = 6, Size = 1.25f, Close = 2.1f;
+    readonly CupcakeGame game;
+    readonly Oven Oven;
+    readonly Item Rack;
+
+    public Baking(CupcakeGame game) : base(game)
+    {
+        this.game = game;
+        Oven = new(this, -400, -30) { Scale = new(Size) };
+        Rack = new(this, Vessels.CoolingRack, 480, -300, 800);
+        Wait(Oven, Rack);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 130));
+        Serve(480, -290, scale: 0.85f);
+        await Oven.Enter();
+        await Oven.Door.Opened();
+        await Oven.Takes(Dish);
+        await Oven.Door.Closed();
+        await Oven.TurnedOn(Voices.BakeIt);
+        await Sing();
+        await Oven.TurnOff();
+        await Oven.Door.Move(isOpen: true);
+        Alongside(game.Conductor.Bow());
+        await Rack.Enter();
+        await Dish.DroppedOn(Rack).Saying(Voices.TakeItOut);
+        Alongside(Dish.ScaleTo(0.85f));
+        await Dish.MoveToPlace(Rack.ToScene(0, 60), 0.4f);
+        Game.Play(Effects.DropPlate);
+        await Oven.Leave();
+        await Next();
+    }
+
+    /// <summary>The child looks in through the window.</summary>
+    async Task Sing()
+    {
+        var home = Oven.Position;
+        Alongside(Oven.MoveTo(-330, -20, 0.6f));
+        await Oven.ScaleTo(Close, 0.6f);
+        Alongside(SingTune(Seconds / Melody.Tune.Length));
+        await Oven.Work(Seconds);
+        foreach (var cup in game.Cups) Alongside(cup.ShowFace(isAwake: false));
+        Alongside(Oven.MoveTo(home, 0.6f));
+        await Oven.ScaleTo(Size, 0.6f);
+    }
+
+    async Task SingTune(float beat)
+    {
+        foreach (var cup in game.Cups) Alongside(cup.Bake(game.Flavour, Seconds));
+        foreach (var note in Melody.Tune)
+        {
+            game.Conductor.Beat();
+            foreach (var cup in game.Cups) if (cup.Note == note) Alongside(cup.Sing(beat));
+            await After(beat);
+        }
+    }
+}

@@ -1,0 +1,105 @@
+namespace Pipkin.Games.Desserts.Cupcake;
+
+/// <summary>Flour, an egg, cream cheese, sugar, salt, milk and a syrup: its colour stays until the last crumb.</summary>
+sealed class Collecting : Panel
+{
+    static readonly Sauce[] syrups =
+        [new(Pictures.SyrupStrawberry, Palette.Pink), new(Pictures.SyrupPineapple, Palette.Butter), new(Pictures.SyrupCherry, Palette.Berry), new(Pictures.SyrupGrapes, Palette.Plum)];
+    static readonly Powder flour = new(Pantry.FlourGrains), sugar = new(Pantry.SugarGrains);
+
+    readonly CupcakeGame game;
+    readonly Vessel Bowl, EggCup;
+    readonly Item FlourPack, SugarBowl;
+    readonly Spoon FlourSpoon, SugarSpoon;
+    readonly Content[] Flour;
+    readonly Content Sugar, RawEgg;
+    readonly Food Egg;
+    readonly Portion CreamCheese, Salt, Milk;
+    readonly Tray Syrups;
+
+    public Collecting(CupcakeGame game) : base(game)
+    {
+        this.game = game;
+        Bowl = new(this, Ware.BowlTeal, 0, -220, 600);
+        FlourPack = new(this, Pantry.FlourBagOpen, -620, -220, 300);
+        FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, -390, -280, 110) { Sound = Effects.Sprinkle, Powder = flour };
+        Flour = [Bowl.Holds(Pantry.FlourHeap, 0.55f), Bowl.Holds(Pantry.FlourHeap, 0.7f)];
+        EggCup = new(this, new(Vessels.EggCupBack, Vessels.EggCupFront), 560, -300, 150);
+        Egg = new(EggCup.Inside, Pantry.EggWhite, 0, 70, 115);
+        RawEgg = Bowl.Holds(Ingredient.Egg);
+        CreamCheese = new(this, Ingredient.CreamCheese, Bowl, -620, -330);
+        SugarBowl = new(this, Pantry.SugarBowl, -760, -130, 260);
+        SugarSpoon = new(SugarBowl, Vessels.TableSpoon, Vessels.TableSpoonSugar, 30, 120, 100) { Picture = Vessels.TableSpoonSugar, Sound = Effects.Sprinkle, Powder = sugar };
+        Sugar = Bowl.Holds(Ingredient.Sugar);
+        Salt = new(this, Ingredient.Salt, Bowl, 500, -160);
+        Milk = new(this, Ingredient.LittleMilk, Bowl, 720, -260);
+        Syrups = new(this, [.. syrups.Select(syrup => syrup.Bottle)], size: 170);
+        foreach (var bottle in Syrups.Choices.TakeLast(2)) bottle.Lock();
+        Wait(Bowl, FlourPack, FlourSpoon, EggCup, CreamCheese, SugarBowl, Salt, Milk);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -250));
+        Alongside(game.Conductor.Enter());
+        await FlourPack.Enter();
+        await FlourSpoon.PopUp();
+        foreach (var heap in Flour)
+        {
+            await FlourSpoon.FilledFrom(FlourPack, Voices.Flour);
+            await Bowl.Enter();
+            await FlourSpoon.EmptiedOn([Bowl], _ => heap.Rise(0.8f));
+        }
+        Cheer(Bowl);
+        await Leave(FlourSpoon, FlourPack);
+        await EggCup.PopUp();
+        await CrackEgg();
+        await Enter(CreamCheese, SugarBowl, Salt, Milk);
+        await CreamCheese.GoesIn();
+        await SugarSpoon.EmptiedOn([Bowl], _ => Sugar.Rise(0.8f), Voices.Sugar);
+        await SugarBowl.Leave();
+        await Salt.GoesIn();
+        await Milk.GoesIn();
+        Cheer(Bowl);
+        await PourSyrup();
+        await Mix();
+        await Next();
+    }
+
+    /// <summary>The first touch cracks it, the second one opens it.</summary>
+    async Task CrackEgg()
+    {
+        await Egg.Pressed().Saying(Voices.Egg);
+        Game.Play(Effects.EggTap);
+        Egg.Picture = Pantry.EggWhiteCrack;
+        await Egg.Hop(60, 0.4f);
+        await Egg.Pressed();
+        Egg.PutOn(this);
+        await Egg.MoveToPlace(Bowl.ToScene(0, 420), 0.4f);
+        await Cracked.Open(Egg, Bowl, RawEgg);
+        Cheer(Bowl);
+        await EggCup.Leave();
+    }
+
+    async Task PourSyrup()
+    {
+        await Syrups.Open();
+        TrayChoice choice;
+        do choice = await OneOf(Syrups.Choices).Pressed().Saying(Voices.Syrup);
+        while (!await choice.Unlock(Game.App));
+        var syrup = syrups[choice.Index];
+        game.Flavour = syrup.Colour;
+        var bottle = new Item(this, syrup.Bottle, 0, 0, choice.Width, order: 5) { Position = ToLocal(choice.Place) };
+        choice.IsVisible = false;
+        Alongside(Syrups.Close());
+        await bottle.PourInto(Bowl, syrup.Liquid, Bowl.Holds(Pantry.OilPuddle.Recoloured(Palette.Honey, syrup.Colour), 0.8f));
+        await bottle.Leave();
+        Cheer(Bowl);
+    }
+
+    async Task Mix()
+    {
+        var batter = Vessels.BowlFillBatter.Recoloured(Palette.Cream, game.Flavour);
+        await new Mixing(this, MixingTool.HandMixer, Bowl, 588, -200, Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(batter)).Run();
+    }
+}

@@ -1,0 +1,46 @@
+namespace Pipkin.Games.Desserts.Cupcake;
+
+/// <summary>The customer conducts with the baguette from her shopping bag, and bows to everybody.</summary>
+public sealed class Conductor
+{
+    readonly Character customer;
+    readonly Image baguette;
+    int beats;
+
+    public Conductor(Character customer)
+    {
+        this.customer = customer;
+        baguette = new(customer, Pictures.Baguette, -145, -65, 210, order: 1) { Turn = 20 };
+    }
+
+    /// <summary>One stroke of the baguette, and one note along with it.</summary>
+    public void Beat()
+    {
+        customer.OpenMouth(0.25f);
+        baguette.TurnTo(beats++ % 2 == 0 ? -25 : 45, 0.18f, ease: Ease.Back);
+    }
+
+    /// <summary>What she has eaten sings on: she can't help opening her mouth.</summary>
+    public async Task SingInside()
+    {
+        var notes = new Particles(customer, Melody.Notes, y: -60, order: 2);
+        foreach (var note in Melody.Tune.Take(7).OfType<int>())
+        {
+            Beat();
+            customer.Scene.PlayNote(Effects.La, note);
+            notes.Burst(1);
+            Alongside(customer.Squash(-0.05f, 0.35f));
+            await After(0.38f);
+        }
+        await After(0.3f);
+        customer.Cheer();
+    }
+
+    public Task Bow() => customer.Bow();
+
+    public async Task Enter()
+    {
+        await customer.Enter();
+        await customer.Bow();
+    }
+}

@@ -1,0 +1,42 @@
+namespace Pipkin.Games.Desserts.Cupcake;
+
+/// <summary>Eight cupcakes that sing. One of them is decorated, eaten and paid for.</summary>
+public sealed class CupcakeGame : Game
+{
+    const float Large = 1.55f;
+
+    public CupcakeGame(App app) : base(app, Backgrounds.Bakery, Faces.Customer, Vessels.BakingTray, 820)
+    {
+        Conductor = new(Guest);
+        Treat = Plate = new(this, Vessels.PlateBlue, 0, -330, 560) { IsVisible = false };
+    }
+
+    public Conductor Conductor { get; }
+    /// <summary>On the baking tray.</summary>
+    public List<Cup> Cups { get; } = [];
+    /// <summary>For the one cupcake that the child decorates.</summary>
+    public Item Plate { get; }
+    /// <summary>What gives batter and cupcakes their colour.</summary>
+    public Palette Flavour { get; set; } = Palette.Cream;
+    /// <summary>The one on the plate.</summary>
+    public Cup Chosen { get; private set; } = null!;
+    protected override Sound Music => Sounds.Music.Bakery;
+    protected override Panel[] Panels =>
+        [new Collecting(this), new Filling(this), new Baking(this) { IsFollowedByBreak = false }, new Decorating(this), new Eating(this) { IsFollowedByBreak = false }, new Payment(this)];
+
+    /// <summary>One of the eight comes onto the plate.</summary>
+    public void Choose(Cup cup) => Chosen = cup;
+
+    /// <summary>As it was decorated, also after it was eaten.</summary>
+    public void Serve()
+    {
+        Chosen.PutOn(Plate, 0, 95);
+        (Chosen.Scale, Chosen.Turn, Chosen.IsVisible, Plate.IsVisible) = (new(Large), 0, true, true);
+    }
+
+    protected override Task Finale()
+    {
+        Serve();
+        return Task.CompletedTask;
+    }
+}

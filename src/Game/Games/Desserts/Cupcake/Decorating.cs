@@ -1,0 +1,115 @@
+namespace Pipkin.Games.Desserts.Cupcake;
+
+/// <summary>Icing, cream and something on the very top. What is on the cupcake can go into the bin again.</summary>
+sealed class Decorating : Panel
+{
+    readonly CupcakeGame game;
+    readonly Dictionary<Decoration, Image> Worn = [];
+    readonly Dictionary<Decoration, Tab> Bars = [];
+    readonly Dispenser Machine;
+    readonly Tabs Tabs;
+    readonly Bin Bin;
+    readonly Image DoneButton, ReplayButton;
+    readonly StoredValues Stored;
+    Decoration Piped = Decoration.Icing;
+    bool IsPiping;
+
+    public Decorating(CupcakeGame game) : base(game)
+    {
+        (this.game, Stored) = (game, game.App.Backstage.Stored);
+        Machine = new(this, 0, 0, Layers.Controls - 2);
+        Bin = new(this, -780, -330);
+        Tabs = new(this);
+        Picture[] tanks = [.. Decoration.Flavours.Select(Dispenser.Tank)];
+        Bars[Decoration.Icing] = Tabs.Add(Pictures.Icing, tanks, choice => Bring(Decoration.Icing, choice), locked: 1);
+        Bars[Decoration.Cream] = Tabs.Add(Pantry.CreamSwirlPink, tanks, choice => Bring(Decoration.Cream, choice), locked: 1);
+        Bars[Decoration.Topping] = Tabs.Add(Sweets.Cherry, Decoration.Toppings, Lay, locked: 2);
+        DoneButton = new(this, Interface.ButtonYes, 830, -420, 190, Layers.Controls);
+        ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
+        Wait(Machine, Bin, DoneButton, ReplayButton);
+    }
+
+    IEnumerable<Thing> Levers => Machine.IsVisible && !IsPiping ? [Machine.Switch] : [];
+    Cup Cupcake => game.Chosen;
+    /// <summary>Where a topping stands on what is there.</summary>
+    Vector2 Top => new(0, Worn.ContainsKey(Decoration.Cream) ? Decoration.Topping.Y : 115);
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Alongside(Game.Guest.SlideTo(x: 520));
+        await Choose();
+        Alongside(Bin.Enter());
+        Allow(OneOf(Worn.Values).DroppedOn(Bin).TakesBack(), TakeOff);
+        Allow(OneOf(Levers).Pressed().Saying(Voices.PullIt), Pipe);
+        await Tabs.DecorateInTurn(DoneButton);
+        await CloseOffers();
+        await Present();
+    }
+
+    /// <summary>One of the eight wants to be it.</summary>
+    async Task Choose()
+    {
+        game.Plate.PutOn(this, 0, -390);
+        game.Choose(Game.Loop.Random.GetItems(game.Cups.ToArray(), 1)[0]);
+        Stored.Ints.Set("Cake", 1);
+        game.Serve();
+        Cupcake.Ring();
+        await Cupcake.Squash();
+    }
+
+    /// <summary>The machine comes down over the cupcake, full of what was chosen.</summary>
+    async Task Bring(Decoration kind, TrayChoice choice)
+    {
+        Bars[kind].IsUsed = Worn.ContainsKey(kind);
+        await Until(() => !IsPiping);
+        (Piped, Machine.Colour) = (kind, Decoration.Flavours[choice.Index]);
+        if (!Machine.IsVisible) (Machine.IsVisible, Machine.Position) = (true, new(0, 700));
+        Game.Play(Effects.WhooshIn);
+        await Machine.MoveTo(0, 130, 0.5f, ease: Ease.Back);
+    }
+
+    async Task Pipe(Thing lever)
+    {
+        IsPiping = true;
+        var kind = Piped;
+        if (Worn.Remove(kind, out var old)) old.Remove();
+        var layer = new Image(Cupcake, kind.Look!.Recoloured(Palette.Pink, Machine.Colour), 0, kind.Y, kind.Width, kind.Order) { Fill = 0 };
+        await Machine.Pipe(layer, each: note => Game.PlayNote(Effects.Chime, note));
+        Worn[kind] = layer;
+        Stored.Ints.Set(kind.Key, 1);
+        Bars[kind].IsUsed = true;
+        Cheer(Cupcake);
+        Game.Play(Effects.WhooshOut);
+        await Machine.MoveTo(0, 700, 0.4f, ease: Ease.In);
+        (Machine.IsVisible, IsPiping) = (false, false);
+    }
+
+    async Task Lay(TrayChoice choice)
+    {
+        var kind = Decoration.Topping;
+        if (Worn.Remove(kind, out var old)) old.Remove();
+        Worn[kind] = await choice.FlyTo(Cupcake, Top, kind.Width, kind.Order);
+        Cupcake.Ring();
+    }
+
+    async Task TakeOff(Image thing)
+    {
+        var kind = Worn.First(worn => worn.Value == thing).Key;
+        Worn.Remove(kind);
+        Bars[kind].IsUsed = false;
+        await Bin.Swallow(thing);
+        if (Worn.TryGetValue(Decoration.Topping, out var topping)) await topping.MoveTo(Top, 0.3f, ease: Ease.Bounce);
+    }
+
+    async Task Present()
+    {
+        Machine.IsVisible = false;
+        Alongside(Tabs.Hide());
+        await Bin.Leave();
+        await game.Plate.ScaleTo(1.2f);
+        Alongside(ReplayButton.PopUp());
+        Allow(ReplayButton.Pressed().Leaves(), () => Game.App.Open(Game.App.Playing!.Scene));
+        await Next(withCamera: true);
+    }
+}

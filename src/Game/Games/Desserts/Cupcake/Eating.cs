@@ -1,0 +1,21 @@
+namespace Pipkin.Games.Desserts.Cupcake;
+
+/// <summary>The customer eats the cupcake, and it sings on inside her.</summary>
+sealed class Eating(CupcakeGame game) : Panel(game)
+{
+    protected override async Task Steps()
+    {
+        var customer = Game.Guest;
+        Alongside(Game.Pipkin.SlideTo(x: -640));
+        game.Plate.PutOn(this, -230, -390);
+        game.Plate.Scale = Vector2.One;
+        Alongside(customer.ScaleTo(1.25f));
+        await customer.MoveTo(380, 215);
+        customer.Likes = thing => thing == game.Chosen;
+        await game.Chosen.DroppedOn(customer).Saying(Voices.TimeToEat);
+        await customer.Eat(game.Chosen);
+        await After(0.8f);
+        await game.Conductor.SingInside();
+        await Next();
+    }
+}

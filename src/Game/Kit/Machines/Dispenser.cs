@@ -1,0 +1,52 @@
+namespace Pipkin.Kit;
+
+/// <summary>A machine that hangs over a dish and gives cream or icing for as long as its lever is down.</summary>
+public sealed class Dispenser : Machine
+{
+    const float Wide = 240, Unit = Wide / 580, Up = 0, Down = -85;
+    static readonly Vector2 mouth = new(0, -330 * Unit);
+    readonly Image tank, lever;
+
+    public Dispenser(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.Machine, order)
+    {
+        tank = new(this, Tank(Palette.White), width: Wide);
+        Switch = lever = new(this, Appliances.CreamMachineLever, 226 * Unit, -106 * Unit, 320 * Unit, order: 1);
+    }
+
+    /// <summary>What it looks like with this in it: on a tray, say.</summary>
+    public static Picture Tank(Palette colour) => Appliances.CreamMachine.Recoloured(Palette.White, colour);
+
+    /// <summary>Of what is in it.</summary>
+    public Palette Colour
+    {
+        get;
+        set => (field, tank.Picture) = (value, Tank(value));
+    } = Palette.White;
+
+    public override Vector2 Extent => tank.Extent;
+
+    /// <summary>Pulls its lever down and goes to and fro over this layer, which grows from below.</summary>
+    /// <param name="each">Told at the beginning of each way.</param>
+    public async Task Pipe(Image layer, float seconds = 3, int ways = 8, Action<int>? each = null)
+    {
+        (layer.Fill, layer.FillFrom) = (0, FillFrom.Bottom);
+        await TurnOn();
+        var (home, reach) = (Position, Parent!.ToLocal(layer.ToScene(0.3f * layer.Width, 0)).X - Position.X);
+        var cream = new Trickle(this, Liquid.Thick(Colour), mouth, () => ToLocal(layer.ToScene(0, (layer.Fill - 0.5f) * layer.Height)).Y);
+        await Until(() => cream.HasLanded);
+        for (var way = 0; way < ways; way++)
+        {
+            each?.Invoke(way);
+            Alongside(layer.FillTo((way + 1f) / ways, seconds / ways, ease: Ease.Linear));
+            await MoveTo(home + new Vector2(way == ways - 1 ? 0 : way % 2 == 0 ? reach : -reach, 0), seconds / ways, ease: Ease.InOut);
+        }
+        Alongside(TurnOff());
+        await cream.RunDry();
+    }
+
+    protected override async Task Show(bool isOn)
+    {
+        Scene.Speaker.Play(Effects.Lever);
+        await lever.TurnTo(isOn ? Down : Up, 0.2f);
+    }
+}

@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 public sealed class Oven : Cabinet
 {
     const float Wide = 640, Unit = Wide / 760;
-    readonly Image light, glow, knob;
+    readonly Image light, knob;
     readonly Particles steam;
     readonly Noise ticking;
 
@@ -14,8 +14,7 @@ public sealed class Oven : Cabinet
         _ = new Image(this, Appliances.OvenBody, width: Wide, order: -2);
         light = new(this, Appliances.OvenLight, width: Wide, order: -1) { Opacity = 0 };
         _ = new Image(this, Appliances.OvenRack, width: Wide, order: -1);
-        Inside = new(this, 0, -110 * Unit);
-        glow = new(this, Appliances.OvenLight, width: Wide, order: 1) { Opacity = 0, LetsPressesThrough = true };
+        Inside = new(this, 0, -132 * Unit);
         Door = new(this, Appliances.OvenDoorClosed, Appliances.OvenDoorOpen, Wide, order: 2, orderOpen: -1, hinge: -260 * Unit);
         Switch = knob = new(this, Appliances.OvenKnob, 205 * Unit, 283 * Unit, 130 * Unit, order: 3);
         ticking = new(knob, Loops.Ticking);
@@ -25,7 +24,7 @@ public sealed class Oven : Cabinet
     /// <summary>What its timer plays while it runs back.</summary>
     public Sound? Tune { get; init; }
     public override Vector2 Extent => new(380 * Unit, 450 * Unit);
-    protected override float Room => 430 * Unit;
+    protected override float Room => 480 * Unit;
     protected override float BarHeight => 490 * Unit;
 
     protected override async Task Show(bool isOn)
@@ -33,7 +32,6 @@ public sealed class Oven : Cabinet
         steam.Flows = isOn;
         if (!isOn) steam.Burst(14, new(0, -300 * Unit));             // out of the open door
         Alongside(light.FadeTo(isOn ? 1 : 0));
-        Alongside(glow.FadeTo(isOn ? 0.35f : 0));
         if (isOn) await WindUp();
     }
 

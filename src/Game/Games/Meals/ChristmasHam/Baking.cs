@@ -11,6 +11,7 @@ sealed class Baking : Panel
         (Pantry.GreenSauceBottle, Palette.Lettuce, Palette.Lettuce),
     ];
 
+    readonly ChristmasHamGame game;
     readonly Food Ham;
     readonly Tray Coatings;
     readonly Thing Coating;
@@ -20,9 +21,9 @@ sealed class Baking : Panel
 
     public Baking(ChristmasHamGame game) : base(game)
     {
-        Ham = game.Ham;
+        (this.game, Ham) = (game, game.Ham);
         Coatings = new(this, [.. glazes.Select(glaze => glaze.Jar)]);
-        Coating = new(Ham, 30, 130, order: 1) { IsVisible = false, LetsPressesThrough = true };       // it runs down from the top
+        Coating = new(Ham, 30, 130, order: 1) { IsVisible = false };              // at the top: it runs down from there
         Glaze = new(Coating, Pictures.Glaze, -30, -130, Ham.Width) { LetsPressesThrough = true };
         Oven = new(this, 480, -50) { Tune = Effects.Carol };
         Snowman = new(game.Guest) { IsVisible = false };
@@ -37,7 +38,7 @@ sealed class Baking : Panel
         await Fetch(0, -290);
         await Coatings.Open();
         await Coat(await OneOf(Coatings.Left).Pressed().Saying(Voices.ChooseOne));
-        using (Allow(OneOf(Coatings.Left).Pressed(), Coat)) await Next();
+        await using (Allow(OneOf(Coatings.Left).Pressed(), Coat)) await Next();
         Alongside(Coatings.Close());
         Alongside(Game.Guest.SlideTo(x: 10));
         Alongside(Game.Pipkin.SlideTo(x: -310));
@@ -55,7 +56,7 @@ sealed class Baking : Panel
         var (_, glaze, crust) = glazes[jar.Index];
         Glaze.Picture = Pictures.Glaze.Recoloured(Palette.Honey, glaze);
         Ham.Looks = [Mains.HamJointBaked.Recoloured(Palette.Crust, crust)];
-        ((ChristmasHamGame)Game).Crust = crust;
+        game.Crust = crust;
         await jar.PourOnto(Coating, Liquid.Thick(glaze));
         Cheer(Ham);
     }
@@ -65,7 +66,7 @@ sealed class Baking : Panel
         await Until(() => Oven.IsOn);
         Game.App.PlayMusic(null);
         Alongside(Glaze.FadeTo(0, Seconds));
-        await Snowman.Thaw(Seconds);
+        using (Allow(Game.Guest.Pressed(), Snowman.Splash)) await Snowman.Thaw(Seconds);
         Game.App.PlayMusic(Music.Winter);
         await Snowman.ShakeOff(onto: Game.Pipkin);
     }

@@ -11,15 +11,15 @@ sealed class Carving : Panel
         (Sweets.GingerbreadDecorated, -330, 120, 210, 4), (Sweets.CandyCane, 320, 110, 200, 4), (Sweets.CookieStarIcingWhite, 80, -35, 110, 9),
     ];
 
-    readonly Food Ham;
+    readonly ChristmasHamGame game;
     readonly Tool Knife;
     readonly Tray[] Trays;
 
     public Carving(ChristmasHamGame game) : base(game)
     {
-        Ham = game.Ham;
+        this.game = game;
         Knife = new(this, Craft.Cutting, 600, -220);
-        Trays = [.. decorations.Chunk(3).Select((half, i) => new Tray(new(this, Middle + (2 * i - 1) * 430, order: Layers.Controls - 1), [.. half.Select(one => one.Picture)], size: 120))];
+        Trays = [TrayOf(decorations[..3], Middle - 430), TrayOf(decorations[3..], Middle + 430)];
         Wait(Knife);
     }
 
@@ -30,16 +30,19 @@ sealed class Carving : Panel
         Alongside(Game.Pipkin.SlideTo(x: -740));
         await Fetch(-200, -270);
         await Knife.Enter();
-        Ham.Looks = [.. new[] { Mains.HamJointCut1, Mains.HamJointCut2 }.Select(look => look.Recoloured(Palette.Crust, ((ChristmasHamGame)Game).Crust))];
-        await Knife.WorkOn(Ham, cuts: [0.3f, 0.4f]);
+        game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, game.Crust)];
+        await Knife.WorkOn(game.Ham, cuts: [0.3f, 0.4f]);
         await Knife.Leave();
         Alongside(Dish.ScaleTo(1.15f));
         await Dish.SlideTo(x: Middle);
         await Next();
         foreach (var tray in Trays) Alongside(tray.Open());
         await Lay(await OneOf(Left).Pressed().Saying(Voices.DecorateIt));
-        using (Allow(OneOf(Left).Pressed(), Lay)) await Next();
+        await using (Allow(OneOf(Left).Pressed(), Lay)) await Next();
     }
+
+    Tray TrayOf((Picture Picture, float, float, float, int)[] some, float x) =>
+        new(new(this, x, order: Layers.Controls - 1), [.. some.Select(one => one.Picture)], size: 120);
 
     IEnumerable<TrayChoice> Left => Trays.SelectMany(tray => tray.Left);
 

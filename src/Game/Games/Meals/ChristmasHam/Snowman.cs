@@ -8,7 +8,10 @@ sealed class Snowman : Thing
     {
         Width = (26, 18), Life = (0.4f, 0.7f), Speed = (10, 60), Direction = -90, Spread = 60, Gravity = 900, Spin = 0, Area = new(150, 60), Rate = 7,
     };
-    static readonly Spray shower = drops with { Width = (44, 20), Life = (0.5f, 1), Speed = (400, 900), Direction = 90, Spread = 200, Gravity = 1500, Spin = 200 };
+    static readonly Spray shower = drops with
+    {
+        Width = (44, 20), Life = (0.5f, 1), Speed = (400, 900), Direction = 90, Spread = 200, Gravity = 1500, Spin = 200,
+    };
 
     readonly Character guest;
     readonly Food snow;
@@ -40,6 +43,15 @@ sealed class Snowman : Thing
         guest.Cheer(2);
         await After(seconds / 4 - 0.4f);
         drips.Flows = false;
+    }
+
+    /// <summary>Snow that is poked splashes, and giggles.</summary>
+    public Task Splash()
+    {
+        Scene.Speaker.Play(Effects.ButterPlop);
+        splashes.Burst(8);
+        guest.Cheer();
+        return Task.CompletedTask;
     }
 
     /// <summary>He shakes himself, and somebody else is dripping.</summary>

@@ -8,7 +8,7 @@ sealed class Carving : Panel
     static readonly (Picture Picture, float X, float Y, float Width, int Order)[] decorations =
     [
         (Pictures.Holly, 60, 268, 170, 8), (Sweets.OrangeSlice, -190, -22, 105, 9), (Sweets.Cherries, -60, -30, 110, 10),
-        (Sweets.GingerbreadDecorated, -330, 120, 210, 4), (Sweets.CandyCane, 320, 110, 200, 4), (Sweets.CookieStarIcingWhite, 80, -35, 110, 9),
+        (Sweets.GingerbreadDecorated, -312, 85, 200, 6), (Sweets.CandyCane, 320, 110, 200, 4), (Sweets.CookieStarIcingWhite, 80, -35, 110, 9),
     ];
 
     readonly ChristmasHamGame game;

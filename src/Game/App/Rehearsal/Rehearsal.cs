@@ -60,9 +60,9 @@ public sealed class Rehearsal
             var stage = scene!.StageNumber;
             if (child.PlayUntil(() => IsOver() || scene.StageNumber > stage) is { } problem) return problem;
         }
-        var problem = child.PlayUntil(IsOver);
+        var obstacle = child.PlayUntil(IsOver);
         if (end is not null) show!(end);
-        return problem;
+        return obstacle;
     }
 
     void Fidget(int times, Func<bool> isOver)

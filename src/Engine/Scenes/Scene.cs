@@ -18,8 +18,9 @@ public abstract class Scene : Thing
     /// <summary>The scripts that a child plays through, one after the other. The scene closes after the last one.</summary>
     protected abstract IEnumerable<Func<Task>> Stages { get; }
 
-    /// <summary>What the hint hand shows: first what the script waits for, then what it allows.</summary>
-    public Offer? Hint => Offers.Find(static offer => offer.IsForward && !offer.IsStanding) ?? Offers.Find(static offer => offer.IsForward);
+    /// <summary>What the hint hand shows: first what the script waits for, then what it allows, if there is any of it.</summary>
+    public Offer? Hint => Offers.Find(static offer => offer.IsForward && !offer.IsStanding)
+        ?? Offers.Find(static offer => offer.IsForward && offer.Things.Any());
 
     /// <summary>A press that nothing waits for is answered all the same.</summary>
     protected internal virtual void Touched(Thing? thing, Vector2 place) => thing?.Wobble();

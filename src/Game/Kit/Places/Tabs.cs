@@ -90,7 +90,7 @@ public sealed class Tabs : Thing
         Allow(OneOf(Closed).Pressed().TakesBack(), Open);
         foreach (var tab in tabs)
         {
-            Alongside(tab.PopUp());
+            (tab.IsVisible, tab.Scale) = (true, Vector2.Zero);
             Open(tab);
             Allow(OneOf(tab.Tray.Left).Pressed().Saying(Voices.DecorateIt), choice => Take(tab, choice));
             await Until(() => tab.IsUsed);

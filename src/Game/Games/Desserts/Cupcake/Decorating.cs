@@ -12,7 +12,7 @@ sealed class Decorating : Panel
     readonly Image DoneButton, ReplayButton;
     readonly StoredValues Stored;
     Decoration Piped = Decoration.Icing;
-    bool IsPiping;
+    bool IsBusy;
 
     public Decorating(CupcakeGame game) : base(game)
     {
@@ -29,7 +29,7 @@ sealed class Decorating : Panel
         Wait(Machine, Bin, DoneButton, ReplayButton);
     }
 
-    IEnumerable<Thing> Levers => Machine.IsVisible && !IsPiping ? [Machine.Switch] : [];
+    IEnumerable<Thing> Lever => new[] { Machine.Switch }.Where(_ => Machine.IsVisible && !IsBusy);
     Cup Cupcake => game.Chosen;
     /// <summary>Where a topping stands on what is there.</summary>
     Vector2 Top => new(0, Worn.ContainsKey(Decoration.Cream) ? Decoration.Topping.Y : 115);
@@ -41,7 +41,7 @@ sealed class Decorating : Panel
         await Choose();
         Alongside(Bin.Enter());
         Allow(OneOf(Worn.Values).DroppedOn(Bin).TakesBack(), TakeOff);
-        Allow(OneOf(Levers).Pressed().Saying(Voices.PullIt), Pipe);
+        Allow(OneOf(Lever).Pressed().Saying(Voices.PullIt), Pipe);
         await Tabs.DecorateInTurn(DoneButton);
         await CloseOffers();
         await Present();
@@ -62,16 +62,18 @@ sealed class Decorating : Panel
     async Task Bring(Decoration kind, TrayChoice choice)
     {
         Bars[kind].IsUsed = Worn.ContainsKey(kind);
-        await Until(() => !IsPiping);
+        while (IsBusy) await Until(() => !IsBusy);
+        IsBusy = true;
         (Piped, Machine.Colour) = (kind, Decoration.Flavours[choice.Index]);
         if (!Machine.IsVisible) (Machine.IsVisible, Machine.Position) = (true, new(0, 700));
         Game.Play(Effects.WhooshIn);
         await Machine.MoveTo(0, 130, 0.5f, ease: Ease.Back);
+        IsBusy = false;
     }
 
     async Task Pipe(Thing lever)
     {
-        IsPiping = true;
+        IsBusy = true;
         var kind = Piped;
         if (Worn.Remove(kind, out var old)) old.Remove();
         var layer = new Image(Cupcake, kind.Look!.Recoloured(Palette.Pink, Machine.Colour), 0, kind.Y, kind.Width, kind.Order) { Fill = 0 };
@@ -82,7 +84,7 @@ sealed class Decorating : Panel
         Cheer(Cupcake);
         Game.Play(Effects.WhooshOut);
         await Machine.MoveTo(0, 700, 0.4f, ease: Ease.In);
-        (Machine.IsVisible, IsPiping) = (false, false);
+        (Machine.IsVisible, IsBusy) = (false, false);
     }
 
     async Task Lay(TrayChoice choice)

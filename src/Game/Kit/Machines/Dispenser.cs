@@ -25,14 +25,14 @@ public sealed class Dispenser : Machine
 
     public override Vector2 Extent => tank.Extent;
 
-    /// <summary>Pulls its lever down and goes to and fro over this layer, which grows from below.</summary>
+    /// <summary>Its lever goes down, and it goes to and fro over this layer until all of it is there: cream grows from the bottom, icing runs down from the top.</summary>
     /// <param name="each">Told at the beginning of each way.</param>
     public async Task Pipe(Image layer, float seconds = 3, int ways = 8, Action<int>? each = null)
     {
-        (layer.Fill, layer.FillFrom) = (0, FillFrom.Bottom);
+        layer.Fill = 0;
         await TurnOn();
         var (home, reach) = (Position, Parent!.ToLocal(layer.ToScene(0.3f * layer.Width, 0)).X - Position.X);
-        var cream = new Trickle(this, Liquid.Thick(Colour), mouth, () => ToLocal(layer.ToScene(0, (layer.Fill - 0.5f) * layer.Height)).Y);
+        var cream = new Trickle(this, Liquid.Thick(Colour), mouth, () => ToLocal(layer.ToScene(0, ((layer.FillFrom == FillFrom.Top ? 1 : layer.Fill) - 0.5f) * layer.Height)).Y);
         await Until(() => cream.HasLanded);
         for (var way = 0; way < ways; way++)
         {

@@ -10,6 +10,9 @@ public sealed class Spoon : Item
     public Spoon(Thing parent, Picture empty, Picture full, float x, float y, float width, int order = 5) : base(parent, empty, x, y, width, order) =>
         (this.empty, this.full, rest) = (empty, full, (parent, new(x, y)));
 
+    /// <summary>How it lies on the table.</summary>
+    public float Lies { get; init => field = Turn = value; }
+
     /// <summary>How what it carries falls.</summary>
     public Sound Sound { get; init; } = Effects.PourThick;
 
@@ -30,6 +33,7 @@ public sealed class Spoon : Item
     {
         var bowl = from as Vessel;
         var surface = from.ToScene(bowl?.Middle ?? new(0, 0.75f * from.Extent.Y)) + new Vector2(0, 0.42f * Height);
+        Alongside(this.TurnTo(0, 0.2f));
         await this.MoveToPlace(surface + new Vector2(0, 60), 0.25f);
         Scene.Speaker.Play(Powder is null ? Effects.Splash : Effects.FlourPuff);
         await this.MoveToPlace(surface, 0.25f);
@@ -54,7 +58,7 @@ public sealed class Spoon : Item
         Picture = empty;
         grains?.Flows = false;
         if (stream is not null) await stream.RunDry();
-        Alongside(this.TurnTo(0, 0.3f));
+        Alongside(this.TurnTo(Lies, 0.3f));
         Home = rest;                                 // and not over the bowl, where it was taken up last
         await this.GoHome();
         return target;

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>Behind the oven's window eight cupcakes puff up and sing. When the door opens, nobody has sung.</summary>
 sealed class Baking : Panel
 {
-    const float Seconds = 6, Size = 1.25f, Close = 2.1f;
+    const float Seconds = 6, Size = 1.25f, Close = 2.5f;
     readonly CupcakeGame game;
     readonly Oven Oven;
     readonly Item Rack;
@@ -42,8 +42,12 @@ sealed class Baking : Panel
     async Task Sing()
     {
         var home = Oven.Position;
-        Alongside(Oven.MoveTo(-330, -20, 0.6f));
+        Alongside(Oven.MoveTo(-420, 80, 0.6f));
+        Alongside(Game.Guest.SlideTo(x: 640));
+        Alongside(Dish.MoveTo(0, 72));
+        Alongside(Dish.ScaleTo(0.47f));                              // all of it is behind the window
         await Oven.ScaleTo(Close, 0.6f);
+        foreach (var cup in game.Cups) Alongside(cup.ShowFace(isAwake: true));
         Alongside(SingTune(Seconds / Melody.Tune.Length));
         await Oven.Work(Seconds);
         foreach (var cup in game.Cups) Alongside(cup.ShowFace(isAwake: false));

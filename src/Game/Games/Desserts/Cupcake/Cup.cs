@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>A paper cup with a note of its own. In the oven it turns out that it has a face as well.</summary>
 public sealed class Cup : Vessel
 {
-    public const float Wide = 150;
+    public const float Wide = 160;
     static readonly Palette[] colours = [Palette.Red, Palette.Orange, Palette.Butter, Palette.Leaf, Palette.Teal, Palette.Sky, Palette.Plum, Palette.Pink];
     readonly Particles song;
     readonly Image face;
@@ -12,7 +12,7 @@ public sealed class Cup : Vessel
     {
         Note = number;
         song = new(this, Melody.Notes, y: 60, order: 3);
-        face = new(this, Pictures.Face, 0, -22, 82, order: 2) { Opacity = 0, LetsPressesThrough = true };
+        face = new(this, Pictures.Face, 0, -20, 100, order: 2) { Opacity = 0, LetsPressesThrough = true };
     }
 
     /// <summary>From 0 to 7.</summary>
@@ -23,7 +23,7 @@ public sealed class Cup : Vessel
     public async Task Fill(Palette colour)
     {
         IsFull = true;
-        await Holds(Vessels.CupcakeCaseFillBatter.Recoloured(Palette.Cream, colour)).Rise(0.5f);
+        await Holds(Pictures.CupBatter.Recoloured(Palette.Cream, colour)).Rise(0.5f);
     }
 
     /// <summary>What is in it puffs up.</summary>

@@ -76,7 +76,7 @@ sealed class Decorating : Panel
         IsBusy = true;
         var kind = Piped;
         if (Worn.Remove(kind, out var old)) old.Remove();
-        var layer = new Image(Cupcake, kind.Look!.Recoloured(Palette.Pink, Machine.Colour), 0, kind.Y, kind.Width, kind.Order) { Fill = 0 };
+        var layer = new Image(Cupcake, kind.Look!.Recoloured(Palette.Pink, Machine.Colour), 0, kind.Y, kind.Width, kind.Order) { Fill = 0, FillFrom = kind.From };
         await Machine.Pipe(layer, each: note => Game.PlayNote(Effects.Chime, note));
         Worn[kind] = layer;
         Stored.Ints.Set(kind.Key, 1);

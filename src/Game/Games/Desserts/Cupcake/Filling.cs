@@ -30,8 +30,8 @@ sealed class Filling : Panel
         foreach (var cup in Enumerable.Reverse(Stack))
             await Put(cup, await cup.DroppedOn(OneOf(Free)).Saying(Voices.PutItIn));
         var flavour = game.Flavour;
-        Bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, flavour)).Stand();
-        var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, flavour), 850, -250, 110) { Liquid = Liquid.Thick(flavour), IsVisible = false };
+        Bowl.Holds(Pictures.BowlBatter.Recoloured(Palette.Cream, flavour)).Stand();
+        var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, flavour), 205, -330, 110) { Lies = 60, Liquid = Liquid.Thick(flavour), IsVisible = false };
         await Enter(Bowl, spoon);
         for (var note = 0; note < Wanted; note++)
         {

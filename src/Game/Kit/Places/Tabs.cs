@@ -87,7 +87,8 @@ public sealed class Tabs : Thing
     {
         foreach (var tab in tabs) tab.IsVisible = false;
         await SlideTo(x: 870);
-        Allow(OneOf(Closed).Pressed().TakesBack(), Open);
+        Allow(OneOf(Closed.Where(static tab => !tab.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open);
+        Allow(OneOf(Closed.Where(static tab => tab.IsUsed)).Pressed().TakesBack(), Open);
         foreach (var tab in tabs)
         {
             (tab.IsVisible, tab.Scale) = (true, Vector2.Zero);

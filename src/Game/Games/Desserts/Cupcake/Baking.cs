@@ -31,10 +31,13 @@ sealed class Baking : Panel
         Alongside(game.Conductor.Bow());
         await Rack.Enter();
         await Dish.DroppedOn(Rack).Saying(Voices.TakeItOut);
+        Dish.PutOn(this);
         Alongside(Dish.ScaleTo(0.85f));
         await Dish.MoveToPlace(Rack.ToScene(0, 60), 0.4f);
         Game.Play(Effects.DropPlate);
         await Oven.Leave();
+        Alongside(Rack.SlideTo(x: 0));
+        await Dish.SlideTo(x: 0);
         await Next();
     }
 
@@ -42,6 +45,7 @@ sealed class Baking : Panel
     async Task Sing()
     {
         var home = Oven.Position;
+        game.HasBand = false;
         Alongside(Oven.MoveTo(-420, 80, 0.6f));
         Alongside(Game.Guest.SlideTo(x: 640));
         Alongside(Dish.MoveTo(0, 72));
@@ -51,6 +55,7 @@ sealed class Baking : Panel
         Alongside(SingTune(Seconds / Melody.Tune.Length));
         await Oven.Work(Seconds);
         foreach (var cup in game.Cups) Alongside(cup.ShowFace(isAwake: false));
+        game.HasBand = true;
         Alongside(Oven.MoveTo(home, 0.6f));
         await Oven.ScaleTo(Size, 0.6f);
     }

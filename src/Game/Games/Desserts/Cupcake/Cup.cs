@@ -12,7 +12,7 @@ public sealed class Cup : Vessel
     {
         Note = number;
         song = new(this, Melody.Notes, y: 60, order: 3);
-        face = new(this, Pictures.Face, 0, -20, 100, order: 2) { Opacity = 0, LetsPressesThrough = true };
+        face = new(this, Pictures.Face, 0, -30, 100, order: 2) { Opacity = 0, LetsPressesThrough = true };
     }
 
     /// <summary>From 0 to 7.</summary>

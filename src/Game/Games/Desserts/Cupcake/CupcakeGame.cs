@@ -3,12 +3,12 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>Eight cupcakes that sing. One of them is decorated, eaten and paid for.</summary>
 public sealed class CupcakeGame : Game
 {
-    const float Large = 1.55f;
+    const float Large = 1.6f;
 
     public CupcakeGame(App app) : base(app, Backgrounds.Bakery, Faces.Customer, Vessels.BakingTray, 820)
     {
         Conductor = new(Guest);
-        Treat = Plate = new(this, Vessels.PlateBlue, 0, -330, 560) { IsVisible = false };
+        Treat = Plate = new(this, Vessels.PlateBlue, 0, -370, 520) { IsVisible = false };
     }
 
     public Conductor Conductor { get; }
@@ -20,6 +20,8 @@ public sealed class CupcakeGame : Game
     public Palette Flavour { get; set; } = Palette.Cream;
     /// <summary>The one on the plate.</summary>
     public Cup Chosen { get; private set; } = null!;
+    /// <summary>It is silent while somebody sings.</summary>
+    public bool HasBand { set => App.PlayMusic(value ? Music : null); }
     protected override Sound Music => Sounds.Music.Bakery;
     protected override Panel[] Panels =>
         [new Collecting(this), new Filling(this), new Baking(this) { IsFollowedByBreak = false }, new Decorating(this), new Eating(this) { IsFollowedByBreak = false }, new Payment(this)];
@@ -30,7 +32,7 @@ public sealed class CupcakeGame : Game
     /// <summary>As it was decorated, also after it was eaten.</summary>
     public void Serve()
     {
-        Chosen.PutOn(Plate, 0, 95);
+        Chosen.PutOn(Plate, 0, 100);
         (Chosen.Scale, Chosen.Turn, Chosen.IsVisible, Plate.IsVisible) = (new(Large), 0, true, true);
     }
 

@@ -50,7 +50,7 @@ sealed class Decorating : Panel
     /// <summary>One of the eight wants to be it.</summary>
     async Task Choose()
     {
-        game.Plate.PutOn(this, 0, -390);
+        game.Plate.PutOn(this, 0, -370);
         game.Choose(Game.Loop.Random.GetItems(game.Cups.ToArray(), 1)[0]);
         Stored.Ints.Set("Cake", 1);
         game.Serve();
@@ -67,7 +67,7 @@ sealed class Decorating : Panel
         (Piped, Machine.Colour) = (kind, Decoration.Flavours[choice.Index]);
         if (!Machine.IsVisible) (Machine.IsVisible, Machine.Position) = (true, new(0, 700));
         Game.Play(Effects.WhooshIn);
-        await Machine.MoveTo(0, 130, 0.5f, ease: Ease.Back);
+        await Machine.MoveTo(0, 165, 0.5f, ease: Ease.Back);
         IsBusy = false;
     }
 
@@ -81,6 +81,7 @@ sealed class Decorating : Panel
         Worn[kind] = layer;
         Stored.Ints.Set(kind.Key, 1);
         Bars[kind].IsUsed = true;
+        Alongside(Settle());
         Cheer(Cupcake);
         Game.Play(Effects.WhooshOut);
         await Machine.MoveTo(0, 700, 0.4f, ease: Ease.In);
@@ -101,6 +102,12 @@ sealed class Decorating : Panel
         Worn.Remove(kind);
         Bars[kind].IsUsed = false;
         await Bin.Swallow(thing);
+        await Settle();
+    }
+
+    /// <summary>What stands on top comes down, or up, with what it stands on.</summary>
+    async Task Settle()
+    {
         if (Worn.TryGetValue(Decoration.Topping, out var topping)) await topping.MoveTo(Top, 0.3f, ease: Ease.Bounce);
     }
 

@@ -7,7 +7,7 @@ sealed class Eating(CupcakeGame game) : Panel(game)
     {
         var customer = Game.Guest;
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        game.Plate.PutOn(this, -230, -390);
+        game.Plate.PutOn(this, -230, -370);
         game.Plate.Scale = Vector2.One;
         Alongside(customer.ScaleTo(1.25f));
         await customer.MoveTo(380, 215);
@@ -15,7 +15,9 @@ sealed class Eating(CupcakeGame game) : Panel(game)
         await game.Chosen.DroppedOn(customer).Saying(Voices.TimeToEat);
         await customer.Eat(game.Chosen);
         await After(0.8f);
+        game.HasBand = false;
         await game.Conductor.SingInside();
+        game.HasBand = true;
         await Next();
     }
 }

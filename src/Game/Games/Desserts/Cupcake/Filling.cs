@@ -14,7 +14,7 @@ sealed class Filling : Panel
         this.game = game;
         for (var i = 0; i < Wanted; i++)
         {
-            Free.Add(new(Dish, Pictures.Place, -262 + i % 4 * 175, i < 4 ? 75 : -45, 130));
+            Free.Add(new(Dish, Pictures.Place, (i % 4 - 1.5f) * (i < 4 ? 155 : 175), i < 4 ? 65 : -50, 130));
             // Each stands in the one below it.
             Stack.Add(i == 0 ? new(this, Wanted - 1, 560, -380) : new(Stack[^1].Inside, Wanted - 1 - i, 0, 32));
         }

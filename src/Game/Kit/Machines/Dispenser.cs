@@ -32,7 +32,7 @@ public sealed class Dispenser : Machine
         layer.Fill = 0;
         await TurnOn();
         var (home, reach) = (Position, Parent!.ToLocal(layer.ToScene(0.3f * layer.Width, 0)).X - Position.X);
-        var cream = new Trickle(this, Liquid.Thick(Colour), mouth, () => ToLocal(layer.ToScene(0, ((layer.FillFrom == FillFrom.Top ? 1 : layer.Fill) - 0.5f) * layer.Height)).Y);
+        var cream = new Trickle(this, Liquid.Thick(Colour), mouth, () => ToLocal(layer.ToScene(0, ((layer.FillFrom == FillFrom.Top ? 0.75f : layer.Fill) - 0.5f) * layer.Height)).Y);
         await Until(() => cream.HasLanded);
         for (var way = 0; way < ways; way++)
         {

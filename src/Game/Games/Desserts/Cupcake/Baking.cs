@@ -25,7 +25,7 @@ sealed class Baking : Panel
         await Oven.Takes(Dish);
         await Oven.Door.Closed();
         await Oven.TurnedOn(Voices.BakeIt);
-        await Sing();
+        await game.ListenTo(Sing);
         await Oven.TurnOff();
         await Oven.Door.Move(isOpen: true);
         Alongside(game.Conductor.Bow());
@@ -45,7 +45,6 @@ sealed class Baking : Panel
     async Task Sing()
     {
         var home = Oven.Position;
-        game.HasBand = false;
         Alongside(Oven.MoveTo(-420, 80, 0.6f));
         Alongside(Game.Guest.SlideTo(x: 640));
         Alongside(Dish.MoveTo(0, 72));
@@ -55,7 +54,6 @@ sealed class Baking : Panel
         Alongside(SingTune(Seconds / Melody.Tune.Length));
         await Oven.Work(Seconds);
         foreach (var cup in game.Cups) Alongside(cup.ShowFace(isAwake: false));
-        game.HasBand = true;
         Alongside(Oven.MoveTo(home, 0.6f));
         await Oven.ScaleTo(Size, 0.6f);
     }

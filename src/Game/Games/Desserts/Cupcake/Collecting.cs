@@ -4,7 +4,10 @@ namespace Pipkin.Games.Desserts.Cupcake;
 sealed class Collecting : Panel
 {
     static readonly Sauce[] syrups =
-        [new(Pictures.SyrupStrawberry, Palette.Pink), new(Pictures.SyrupPineapple, Palette.Butter), new(Pictures.SyrupCherry, Palette.Berry), new(Pictures.SyrupGrapes, Palette.Plum)];
+    [
+        new(Pictures.SyrupStrawberry, Palette.Pink), new(Pictures.SyrupPineapple, Palette.Butter),
+        new(Pictures.SyrupCherry, Palette.Berry), new(Pictures.SyrupGrapes, Palette.Plum),
+    ];
     static readonly Powder flour = new(Pantry.FlourGrains), sugar = new(Pantry.SugarGrains);
 
     readonly CupcakeGame game;
@@ -29,7 +32,12 @@ sealed class Collecting : Panel
         RawEgg = Bowl.Holds(Ingredient.Egg);
         CreamCheese = new(this, Ingredient.CreamCheese, Bowl, -620, -330);
         SugarBowl = new(this, Pantry.SugarBowl, -760, -130, 260);
-        SugarSpoon = new(SugarBowl, Vessels.TableSpoon, Vessels.TableSpoonSugar, 30, 120, 100) { Picture = Vessels.TableSpoonSugar, Sound = Effects.Sprinkle, Powder = sugar };
+        SugarSpoon = new(SugarBowl, Vessels.TableSpoon, Vessels.TableSpoonSugar, 30, 120, 100)
+        {
+            Picture = Vessels.TableSpoonSugar,
+            Sound = Effects.Sprinkle,
+            Powder = sugar,
+        };
         Sugar = Bowl.Holds(Ingredient.Sugar);
         Salt = new(this, Ingredient.Salt, Bowl, 500, -160);
         Milk = new(this, Ingredient.LittleMilk, Bowl, 720, -260);

@@ -23,7 +23,7 @@ public sealed class Conductor
     /// <summary>What she has eaten sings on: she can't help opening her mouth.</summary>
     public async Task SingInside()
     {
-        var notes = new Particles(customer, Melody.Notes, y: -60, order: 2);
+        var notes = new Particles(customer, Melody.Notes with { Direction = 160, Speed = (380, 480) }, -70, -60, order: 2);
         foreach (var note in Melody.Tune.Take(7).OfType<int>())
         {
             Beat();

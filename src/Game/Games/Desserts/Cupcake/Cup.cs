@@ -4,7 +4,8 @@ namespace Pipkin.Games.Desserts.Cupcake;
 public sealed class Cup : Vessel
 {
     public const float Wide = 160;
-    static readonly Palette[] colours = [Palette.Red, Palette.Orange, Palette.Butter, Palette.Leaf, Palette.Teal, Palette.Sky, Palette.Plum, Palette.Pink];
+    static readonly Palette[] colours =
+        [Palette.Red, Palette.Orange, Palette.Butter, Palette.Leaf, Palette.Teal, Palette.Sky, Palette.Plum, Palette.Pink];
     readonly Particles song;
     readonly Image face;
 
@@ -52,5 +53,8 @@ public sealed class Cup : Vessel
     public Motion ShowFace(bool isAwake) => face.FadeTo(isAwake ? 1 : 0, 0.3f);
 
     static Ware Paper(Palette colour) =>
-        new(Vessels.CupcakeCasePinkBack.Recoloured(Palette.Pink, colour), Vessels.CupcakeCasePinkFront.Recoloured(Palette.Pink, colour)) { Surface = (0, 0.21f, 0.8f) };
+        new(Vessels.CupcakeCasePinkBack.Recoloured(Palette.Pink, colour), Vessels.CupcakeCasePinkFront.Recoloured(Palette.Pink, colour))
+        {
+            Surface = (0, 0.21f, 0.8f),
+        };
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>Eight cupcakes that sing. One of them is decorated, eaten and paid for.</summary>
 public sealed class CupcakeGame : Game
 {
-    const float Large = 1.6f;
+    const float Large = 1.8f;
 
     public CupcakeGame(App app) : base(app, Backgrounds.Bakery, Faces.Customer, Vessels.BakingTray, 820)
     {
@@ -19,20 +19,26 @@ public sealed class CupcakeGame : Game
     /// <summary>What gives batter and cupcakes their colour.</summary>
     public Palette Flavour { get; set; } = Palette.Cream;
     /// <summary>The one on the plate.</summary>
-    public Cup Chosen { get; private set; } = null!;
-    /// <summary>It is silent while somebody sings.</summary>
-    public bool HasBand { set => App.PlayMusic(value ? Music : null); }
+    public Cup Chosen { get; set; } = null!;
     protected override Sound Music => Sounds.Music.Bakery;
     protected override Panel[] Panels =>
-        [new Collecting(this), new Filling(this), new Baking(this) { IsFollowedByBreak = false }, new Decorating(this), new Eating(this) { IsFollowedByBreak = false }, new Payment(this)];
+    [
+        new Collecting(this), new Filling(this), new Baking(this) { IsFollowedByBreak = false },
+        new Decorating(this), new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
+    ];
 
-    /// <summary>One of the eight comes onto the plate.</summary>
-    public void Choose(Cup cup) => Chosen = cup;
+    /// <summary>The band is silent while somebody sings.</summary>
+    public async Task ListenTo(Func<Task> song)
+    {
+        App.PlayMusic(null);
+        await song();
+        App.PlayMusic(Music);
+    }
 
     /// <summary>As it was decorated, also after it was eaten.</summary>
     public void Serve()
     {
-        Chosen.PutOn(Plate, 0, 100);
+        Chosen.PutOn(Plate, 0, 115);
         (Chosen.Scale, Chosen.Turn, Chosen.IsVisible, Plate.IsVisible) = (new(Large), 0, true, true);
     }
 

@@ -32,7 +32,7 @@ sealed class Decorating : Panel
     IEnumerable<Thing> Lever => new[] { Machine.Switch }.Where(_ => Machine.IsVisible && !IsBusy);
     Cup Cupcake => game.Chosen;
     /// <summary>Where a topping stands on what is there.</summary>
-    Vector2 Top => new(0, Worn.ContainsKey(Decoration.Cream) ? Decoration.Topping.Y : 115);
+    Vector2 Top => new(0, Worn.ContainsKey(Decoration.Cream) ? Decoration.Topping.Y : 85);
 
     protected override async Task Steps()
     {
@@ -51,7 +51,7 @@ sealed class Decorating : Panel
     async Task Choose()
     {
         game.Plate.PutOn(this, 0, -370);
-        game.Choose(Game.Loop.Random.GetItems(game.Cups.ToArray(), 1)[0]);
+        game.Chosen = game.Cups[Game.Loop.Random.Next(game.Cups.Count)];
         Stored.Ints.Set("Cake", 1);
         game.Serve();
         Cupcake.Ring();
@@ -76,7 +76,11 @@ sealed class Decorating : Panel
         IsBusy = true;
         var kind = Piped;
         if (Worn.Remove(kind, out var old)) old.Remove();
-        var layer = new Image(Cupcake, kind.Look!.Recoloured(Palette.Pink, Machine.Colour), 0, kind.Y, kind.Width, kind.Order) { Fill = 0, FillFrom = kind.From };
+        var layer = new Image(Cupcake, kind.Look!.Recoloured(Palette.Pink, Machine.Colour), 0, kind.Y, kind.Width, kind.Order)
+        {
+            FillFrom = kind.From,
+            Fill = 0,
+        };
         await Machine.Pipe(layer, each: note => Game.PlayNote(Effects.Chime, note));
         Worn[kind] = layer;
         Stored.Ints.Set(kind.Key, 1);
@@ -94,6 +98,7 @@ sealed class Decorating : Panel
         if (Worn.Remove(kind, out var old)) old.Remove();
         Worn[kind] = await choice.FlyTo(Cupcake, Top, kind.Width, kind.Order);
         Cupcake.Ring();
+        await Settle();
     }
 
     async Task TakeOff(Image thing)

@@ -7,9 +7,9 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <param name="Key">Tells in the stored values that it was piped once.</param>
 sealed record Decoration(Drawing? Look, float Y, float Width, int Order, FillFrom From = FillFrom.Bottom, string Key = "")
 {
-    public static readonly Decoration Icing = new(Pictures.Icing, 38, 164, 4, FillFrom.Top, "Cream1");
-    public static readonly Decoration Cream = new(Pantry.CreamSwirlPink, 112, 126, 5, Key: "Cream2");
-    public static readonly Decoration Topping = new(null, 172, 62, 6);
+    public static readonly Decoration Icing = new(Pictures.Icing, 25, 166, 4, FillFrom.Top, "Cream1");
+    public static readonly Decoration Cream = new(Pantry.CreamSwirlPink, 88, 126, 5, Key: "Cream2");
+    public static readonly Decoration Topping = new(null, 148, 62, 6);
 
     public static readonly Palette[] Flavours = [Palette.White, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Sky, Palette.Plum];
     public static readonly Picture[] Toppings =

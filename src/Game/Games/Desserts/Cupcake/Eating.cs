@@ -15,9 +15,7 @@ sealed class Eating(CupcakeGame game) : Panel(game)
         await game.Chosen.DroppedOn(customer).Saying(Voices.TimeToEat);
         await customer.Eat(game.Chosen);
         await After(0.8f);
-        game.HasBand = false;
-        await game.Conductor.SingInside();
-        game.HasBand = true;
+        await game.ListenTo(game.Conductor.SingInside);
         await Next();
     }
 }

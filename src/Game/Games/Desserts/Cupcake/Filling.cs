@@ -31,7 +31,12 @@ sealed class Filling : Panel
             await Put(cup, await cup.DroppedOn(OneOf(Free)).Saying(Voices.PutItIn));
         var flavour = game.Flavour;
         Bowl.Holds(Pictures.BowlBatter.Recoloured(Palette.Cream, flavour)).Stand();
-        var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, flavour), 205, -330, 110) { Lies = 60, Liquid = Liquid.Thick(flavour), IsVisible = false };
+        var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, flavour), 205, -330, 110)
+        {
+            Lies = 60,
+            Liquid = Liquid.Thick(flavour),
+            IsVisible = false,
+        };
         await Enter(Bowl, spoon);
         for (var note = 0; note < Wanted; note++)
         {

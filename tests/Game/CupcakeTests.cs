@@ -1,0 +1,32 @@
+using Pipkin.Art;
+using Pipkin.Games.Desserts.Cupcake;
+using Pipkin.Kit;
+namespace Pipkin.Tests;
+
+public sealed class CupcakeTests
+{
+    [Fact]
+    public void What_went_into_the_bin_is_not_served_and_what_stood_on_it_comes_down()
+    {
+        var rehearsal = new Rehearsal("3-CupcakeMaking");
+        rehearsal.SkipTo(4);
+        var (loop, child) = (rehearsal.Loop, new MachineChild(rehearsal.Loop));
+        var game = (CupcakeGame)loop.Top!;
+        Thing? Find(Picture picture) => game.All().FirstOrDefault(thing => thing.Name == picture.Name && thing.IsShown);
+        Assert.Null(child.PlayUntil(() => game.All().OfType<Tab>().All(tab => tab.IsUsed) && Find(Interface.ButtonYes) is not null));
+        rehearsal.Wait(3);
+
+        var cream = game.Chosen.Children.First(thing => thing.Name == Pantry.CreamSwirlPink.Name);
+        var topping = game.Chosen.Children.MaxBy(thing => thing.Order)!;
+        var height = topping.Position.Y;
+        loop.Carry(cream, Find(Appliances.DustbinClosed)!.Place);
+        rehearsal.Wait(2);
+        loop.Tap(Find(Interface.ButtonYes)!);
+        rehearsal.Wait(2);
+        Assert.Null(child.PlayUntil(() => game.StageName == "Eating"));
+
+        Assert.DoesNotContain(cream, game.Chosen.Children);
+        Assert.Contains(topping, game.Chosen.Children);
+        Assert.True(topping.Position.Y < height);
+    }
+}

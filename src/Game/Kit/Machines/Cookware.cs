@@ -27,8 +27,10 @@ public class Cookware : Vessel
     public async Task Cook(float seconds, params Food[] foods)
     {
         IsHot = true;
-        await using (Allow(this.Pressed().Saying(Voices.CookIt), Jiggle)) await stove.Work(seconds, foods);
+        await using (StaysInReach()) await stove.Work(seconds, foods);
     }
+
+    private protected Standing StaysInReach() => Allow(this.Pressed().Saying(Voices.CookIt), Jiggle);
 
     /// <summary>A push by the child: what lies in it hops, hisses and steams.</summary>
     public virtual async Task Jiggle()

@@ -9,5 +9,6 @@ public static class Catalogue
         new("Turkey", "Turkey", Kind.Meals, Tiles.Turkey, static app => new Meals.Turkey.TurkeyGame(app)),
         new("Omelette", "Omelette", Kind.Breakfast, Tiles.Omelette, static app => new Breakfast.Omelette.OmeletteGame(app)),
         new("Memory Pairs", "MemoryPairs", Kind.Puzzles, Tiles.Memory, static app => new Puzzles.MemoryPairs.MemoryPairsGame(app)),
+        new("Fries", "FrenchFries", Kind.Snacks, Tiles.Fries, static app => new Snacks.Fries.FriesGame(app), Place: 5),
     ];
 }

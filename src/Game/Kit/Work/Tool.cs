@@ -6,10 +6,15 @@ public sealed record Craft(Picture Picture, float Width, float Turn, Sound Words
 {
     /// <summary>How far the tool is rubbed to and fro until the food is done. Without it, each stroke is one more look.</summary>
     public float Distance { get; init; }
+    /// <summary>How wide it scrubs or peels: just there the food has its last look at once.</summary>
+    public float Breadth { get; init; }
+    /// <summary>In how many strips it takes off what would otherwise fly away as chips.</summary>
+    public int Strips { get; init; }
 
     public static readonly Craft Cutting = new(Vessels.Knife, 150, 0, Voices.CutIt, Effects.Chop, Interface.Crumb);
     public static readonly Craft Rolling = new(Vessels.RollingPin, 130, 90, Voices.RollIt, Loops.Roll, Interface.FlourDust) { Distance = 3000 };
-    public static readonly Craft Peeling = new(Vessels.Peeler, 130, 0, Voices.PeelIt, Loops.Scrub, Vegetables.PotatoPeel) { Distance = 1800 };
+    public static readonly Craft Peeling = new(Vessels.Peeler, 130, 0, Voices.PeelIt, Loops.Scrub, Vegetables.PotatoPeel) { Distance = 1800, Breadth = 70, Strips = 4 };
+    public static readonly Craft Scrubbing = new(Vessels.ScrubbingBrush, 210, 0, Voices.WashIt, Loops.Scrub, Interface.SoapBubble) { Distance = 2600, Breadth = 90 };
     public static readonly Craft Grating = new(Vessels.Grater, 230, 0, Voices.GrateIt, Loops.Grate, Interface.Crumb) { Distance = 2500 };
 }
 
@@ -67,13 +72,19 @@ public sealed class Tool : Item
 
     async Task Rub(Food food, Action? each)
     {
+        var done = new Smear(food, thickness: MathF.Max(1, craft.Breadth), order: 1);
+        _ = new Image(done, food.Looks[^1], width: food.Width);
+        var peelings = new Peelings(this, craft.Chips, craft.Strips);
         Alongside(TurnTo(craft.Turn, 0.2f));
         await this.RubbedOn(food, craft.Distance, filling: part =>
         {
             food.Part = part;
+            if (craft.Breadth > 0) done.Touch(ToScene(0, -0.25f * Height));
+            if (craft.Strips > 0) peelings.Grow(part, food);
             chips.Position = chips.Parent!.ToLocal(Place);
             each?.Invoke();
-        }, doing: isWorking => noise.IsOn = chips.Flows = isWorking).Saying(craft.Words);
+        }, doing: isWorking => (noise.IsOn, chips.Flows) = (isWorking, isWorking && craft.Strips == 0)).Saying(craft.Words);
+        done.Remove();
         Alongside(TurnTo(0));
     }
 }

@@ -1,0 +1,69 @@
+namespace Pipkin.Games.Snacks.Fries;
+
+/// <summary>Three potatoes are scrubbed, and where their mud flies somebody is waiting for it.</summary>
+sealed class Washing : Panel
+{
+    readonly Mud Mud;
+    readonly Sink Sink;
+    readonly Item Plate, CleanPlate;
+    readonly Food[] Potatoes;
+    readonly Tool Brush;
+    readonly Places Places;
+    int flown;
+
+    public Washing(FriesGame game) : base(game)
+    {
+        Mud = game.Mud;
+        Sink = new(this, -70, -130);
+        Plate = new(this, Vessels.PlateWhite, -690, -330, 500);
+        Potatoes = [.. new[] { (-105, 65), (105, 70), (0, 25) }.Select(place => new Food(Plate, Vegetables.PotatoDirty, place.Item1, place.Item2, 220) { Looks = [Vegetables.Potato], IsLoose = true })];
+        CleanPlate = new(this, Vessels.PlateBlue, 690, -350, 500);
+        Places = new(CleanPlate, (-105, 65), (105, 70), (0, 25));
+        Brush = new(this, Craft.Scrubbing, 400, -220);
+        Wait(Plate, CleanPlate, Brush);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -540));
+        Alongside(Game.Guest.SlideTo(x: 470));
+        await Plate.Enter();
+        await Sink.FilledUp();
+        foreach (var potato in Potatoes)
+        {
+            flown = 0;
+            await Sink.Washes(potato, Brush, () => Spatter(potato));
+            Cheer(potato);
+            if (potato == Potatoes[^1]) await Drench(potato);
+            if (!CleanPlate.IsVisible) await CleanPlate.Enter();
+            await potato.DroppedOn(CleanPlate).Saying(Voices.OnThePlate);
+            await Places.Lay(potato);
+        }
+        await Next();
+    }
+
+    /// <summary>Three lumps fly off each potato.</summary>
+    void Spatter(Food potato)
+    {
+        if (potato.Part * 3.5f < flown + 1) return;
+        flown++;
+        Alongside(Mud.Hit(potato.Place));
+    }
+
+    /// <summary>The last one jumps for joy, and its splash washes the piglet pink again. He can think of one thing only.</summary>
+    async Task Drench(Food potato)
+    {
+        await potato.JumpTo(potato.Position, 260, 0.7f);
+        Sink.Splash(40);
+        var wave = new Image(this, Pantry.WaterSplash, 120, 60, 200, order: 6) { LetsPressesThrough = true };
+        Alongside(wave.ScaleTo(2, 0.4f));
+        await wave.JumpTo(Game.Guest.Position, 140, 0.4f);
+        Game.Play(Effects.Splash);
+        Alongside(wave.FadeTo(0, 0.8f));
+        await Mud.WashOff();
+        Game.Guest.ShakeHead();
+        var thought = new Image(this, Interface.ThoughtBubble, 740, 330, 300, order: 6) { Scale = Vector2.Zero };
+        _ = new Image(thought, Pictures.MudSplat, 0, 20, 130) { LetsPressesThrough = true };
+        await thought.ScaleTo(1, 0.5f, ease: Ease.Back);
+    }
+}

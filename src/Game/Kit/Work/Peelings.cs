@@ -1,0 +1,33 @@
+namespace Pipkin.Kit;
+
+/// <summary>What a blade takes off: a strip hangs from it, grows longer and curls while it works, and drops onto the table.</summary>
+sealed class Peelings(Item tool, Picture look, int count)
+{
+    const float Wide = 150;
+    Image? strip;
+    int dropped;
+
+    public void Grow(float part, Food food)
+    {
+        strip ??= new(tool, look, 0, -0.45f * tool.Height, Wide, order: -1) { LetsPressesThrough = true };
+        var length = part * count - dropped;
+        strip.Scale = new(0.5f + 0.5f * length, length);
+        strip.Turn = 25 * MathF.Sin(6 * length);
+        if (length < 1) return;
+        dropped++;
+        Alongside(Drop(strip, food));
+        strip = null;
+    }
+
+    static async Task Drop(Image strip, Food food)
+    {
+        var (random, side) = (food.Scene.Loop.Random, food.Scene.Loop.Random.Next(2) * 2 - 1);
+        var table = food.Place + new Vector2(side * (0.3f + 0.4f * random.NextSingle()) * food.Width, -0.5f * food.Height - 20);
+        strip.PutOn(food.Parent!);
+        strip.Order = 4;
+        Alongside(strip.TurnTo(side * random.Next(60, 200), 0.5f));
+        await strip.JumpTo(strip.Parent!.ToLocal(table), 60, 0.5f);
+        food.Scene.Speaker.Play(Effects.DropSoft);
+        await strip.Squash(0.3f);
+    }
+}

@@ -7,11 +7,10 @@ sealed class Peppering : Panel
     readonly Vessel Basket;
     readonly Image InBasket;
     readonly Item Shaker;
-    readonly Mud PipkinsMud;
 
     public Peppering(FriesGame game) : base(game)
     {
-        (Fries, PipkinsMud) = (game, new(game.Pipkin));
+        Fries = game;
         Basket = DeepFryer.BasketOn(this, -560, -250);
         InBasket = new(Basket.Inside, Mains.FrenchFries, Basket.Middle.X, Basket.Middle.Y, 300);
         Shaker = new(this, Pantry.PepperShaker, 760, -250, 170);
@@ -53,7 +52,7 @@ sealed class Peppering : Panel
         Game.Play(Effects.Boing);
         Alongside(Game.Guest.ScaleTo(new Vector2(1.1f, 0.85f), 0.1f));
         Alongside(Game.Guest.TurnTo(14, 0.1f));
-        Fries.Mud.BlowOnto(PipkinsMud);
+        Fries.PigletsMud.BlowOnto(Fries.PipkinsMud);
         await After(0.5f);
         Alongside(Game.Guest.ScaleTo(1, 0.5f, ease: Ease.Bounce));
         await Game.Guest.TurnTo(0, 0.4f);

@@ -13,7 +13,7 @@ sealed class Rinsing : Panel
 
     public Rinsing(FriesGame game) : base(game)
     {
-        Mud = game.Mud;
+        Mud = game.PigletsMud;
         Bowl = new(this, Ware.BowlTeal, -380, -220, 580);
         Water = new(this, Ingredient.Water, Bowl, 350, -210);
         Dirt = Bowl.Holds(Palette.Chocolate);

@@ -13,7 +13,7 @@ sealed class Washing : Panel
 
     public Washing(FriesGame game) : base(game)
     {
-        Mud = game.Mud;
+        Mud = game.PigletsMud;
         Sink = new(this, -70, -130);
         Plate = new(this, Vessels.PlateWhite, -690, -330, 500);
         Potatoes = [.. new[] { (-105, 65), (105, 70), (0, 25) }.Select(place => new Food(Plate, Vegetables.PotatoDirty, place.Item1, place.Item2, 220) { Looks = [Vegetables.Potato], IsLoose = true })];

@@ -1,0 +1,56 @@
+namespace Pipkin.Games.Snacks.Fries;
+
+/// <summary>Tanks of juice on a rail, pushed along until the right one hangs over the glass.</summary>
+sealed class Juicing : Panel
+{
+    const float Step = 460, Near = 150;
+    static readonly (Picture Fruit, Palette Colour)[] juices =
+        [(Sweets.Strawberry, Palette.Berry), (Sweets.Orange, Palette.Orange), (Sweets.AppleGreen, Palette.Lettuce), (Sweets.Lemon, Palette.Butter), (Sweets.GrapesPurple, Palette.Plum)];
+
+    readonly Vessel Glass;
+    readonly ScrollPanel Rail;
+    readonly JuiceTank[] Tanks;
+
+    public Juicing(FriesGame game) : base(game)
+    {
+        Glass = game.Glass;
+        Rail = new(this, 0, 230, 1920, 560) { Length = 1920 + (juices.Length - 1) * Step };
+        _ = new Image(this, Pictures.Rail, 0, 490, 1920, order: 1) { IsFixed = true, LetsPressesThrough = true };
+        Tanks = [.. juices.Select((juice, i) => new JuiceTank(Rail.Content, 960 + i * Step, juice.Fruit, juice.Colour))];
+        foreach (var tank in Tanks[^2..]) tank.Lock();
+        Rail.Offset = Step;
+    }
+
+    IEnumerable<JuiceTank> OverGlass => Tanks.Where(tank => MathF.Abs(tank.Place.X - Glass.Place.X) < Near);
+
+    protected override async Task Steps()
+    {
+        var (x, y) = (Glass.Position.X, Glass.Position.Y);
+        Glass.PutOn(this, 0, -240);
+        Glass.Scale = new(1.5f);
+        Glass.IsVisible = false;
+        await Glass.DropIn();
+        Allow(OneOf(OverGlass.Select(static tank => tank.Lever)).Pressed().Saying(Voices.Juice), lever => Pour((JuiceTank)lever.Parent!));
+        await Until(() => Glass.Inside.Children.Count > 0);
+        await Next();
+        Glass.PutOn(Dish, x, y);
+        Glass.Scale = Vector2.One;
+    }
+
+    async Task Pour(JuiceTank tank)
+    {
+        if (!await tank.Unlock(Game.App)) return;
+        Rail.LetsPressesThrough = true;
+        await tank.Pour(Glass);
+        Rail.LetsPressesThrough = false;
+        Game.App.Backstage.Values.Juice = Array.IndexOf(Tanks, tank);
+        Cheer(Glass);
+    }
+
+    /// <summary>The nearest one comes to hang right over the glass, and is the largest.</summary>
+    protected override void Advance(float seconds)
+    {
+        foreach (var tank in Tanks)
+            tank.Scale = new(float.Lerp(1, 0.8f, MathF.Min(1, MathF.Abs(tank.Place.X - Glass.Place.X) / Step)));
+    }
+}

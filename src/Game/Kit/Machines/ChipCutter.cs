@@ -7,12 +7,13 @@ public sealed class ChipCutter : Machine
     readonly Image handle, sticks;
     readonly Thing grid;
     Food? food;
+    bool isKnown;
 
     public ChipCutter(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.Grate, order)
     {
         _ = new Image(this, Interface.Shadow, -40 * Unit, -415 * Unit, 0.9f * Wide, order: -3) { LetsPressesThrough = true };
         _ = new Image(this, Appliances.ChipCutter, width: Wide, order: -2);
-        sticks = new(this, Appliances.ChipCutterChips, width: Wide, order: -1) { Fill = 0, FillFrom = FillFrom.Top };
+        sticks = new(this, Appliances.ChipCutterChips.Recoloured(Palette.Butter, Palette.Cream), width: Wide, order: -1) { Fill = 0, FillFrom = FillFrom.Top };
         grid = new(this, -40 * Unit, -100 * Unit);
         Switch = handle = new(this, Appliances.ChipCutterHandleUp, width: Wide, order: 2);
     }
@@ -34,7 +35,8 @@ public sealed class ChipCutter : Machine
     /// <summary>The child pulls the lever: what lies on the grid is pressed through, and falls out in sticks.</summary>
     public async Task Cuts()
     {
-        await Switch.Pressed().Saying(Voices.PressIt);
+        await Switch.Pressed().Saying(Voices.PressIt).Quietly(isKnown);
+        isKnown = true;
         await TurnOn();
         await After(0.25f);
         await TurnOff();

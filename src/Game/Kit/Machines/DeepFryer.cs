@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>A tank of hot oil and the basket that hangs in it.</summary>
 public sealed class DeepFryer : Machine
 {
-    const float Wide = 700, Unit = Wide / 860, Up = 180 * Unit;
+    const float Wide = 660, Unit = Wide / 860, Up = 180 * Unit;
     static readonly Ware tank = new(Appliances.DeepFryer, Appliances.DeepFryerFront) { Surface = (-0.046f, 0.05f, 0.55f) };
     static readonly Ware basket = new(Appliances.DeepFryerBasketBack, Appliances.DeepFryerBasketFront) { Surface = (-0.046f, 0.02f, 0.42f) };
     readonly Simmer simmer;

@@ -3,9 +3,10 @@ namespace Pipkin.Kit;
 /// <summary>A wash basin with a tap. What is dirty floats in it while it is scrubbed.</summary>
 public sealed class Sink : Machine
 {
-    const float Wide = 740, Unit = Wide / 880;
+    const float Wide = 740, Unit = Wide / 880, Room = 330;
     readonly Image stream, water;
     readonly Particles splashes;
+    bool isKnown;
 
     public Sink(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.TapWater, order)
     {
@@ -15,7 +16,7 @@ public sealed class Sink : Machine
         stream = new(this, Appliances.SinkStream, width: Wide, order: -1) { Fill = 0, FillFrom = FillFrom.Top, LetsPressesThrough = true };
         Inside = new(this, 0, 50 * Unit);
         _ = new Image(this, Appliances.SinkFront, width: Wide, order: 1);
-        splashes = new(this, Sprays.Spatter(Interface.WaterDrop), 0, 30 * Unit, order: 2);
+        splashes = new(this, Sprays.Spatter(Interface.WaterDrop) with { Area = new(220, 12) }, 0, 30 * Unit, order: 2);
         Switch = new Image(this, Appliances.OvenKnob.Recoloured(Palette.Red, Palette.Sky), 0, -180 * Unit, 150 * Unit, order: 3);
     }
 
@@ -37,9 +38,11 @@ public sealed class Sink : Machine
     /// <param name="each">Told again and again while it is scrubbed.</param>
     public async Task Washes(Food food, Tool brush, Action? each = null)
     {
-        await food.DroppedOn(this).Saying(Voices.WashIt);
+        await food.DroppedOn(this).Saying(Voices.PutItIn).Quietly(isKnown);
+        isKnown = true;
         food.PutOn(Inside);
         Alongside(food.TurnTo(0, 0.2f));
+        Alongside(food.ScaleTo(Room / food.Width, 0.3f));
         await food.MoveTo(0, 0, 0.3f, ease: Ease.In);
         Splash(12);
         await brush.Enter();

@@ -61,6 +61,7 @@ public sealed class Character : Thing
     {
         food.PutOn(this);
         food.Order = 1;
+        var size = food.Scale;
         await food.MoveTo(ToLocal(Mouth), 0.3f);
         for (var bite = 1; bite <= 3; bite++)
         {
@@ -68,7 +69,7 @@ public sealed class Character : Thing
             await After(0.12f);
             Scene.Speaker.Play(bite == 1 ? Effects.BiteCrunchy : Effects.BiteSoft);
             crumbs.Burst(7);
-            Alongside(food.ScaleTo(1 - bite / 3f, 0.15f));
+            Alongside(food.ScaleTo(size * (1 - bite / 3f), 0.15f));
             Wear(faces.Chewing, 0.2f);
             await After(0.2f);
         }

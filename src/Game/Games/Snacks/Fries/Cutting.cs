@@ -26,7 +26,7 @@ sealed class Cutting : Panel
         await SticksPlate.Enter();
         for (var left = Potatoes.ToList(); left.Count > 0;)
         {
-            var potato = await OneOf(left).DroppedOn(Cutter).Saying(Voices.PutItIn);
+            var potato = await OneOf(left).DroppedOn(Cutter).Saying(Voices.PutItIn).Quietly(left.Count < Potatoes.Length);
             left.Remove(potato);
             await Cutter.Takes(potato);
             Alongside(JumpAll());

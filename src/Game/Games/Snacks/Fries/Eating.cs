@@ -11,22 +11,21 @@ sealed class Eating : Panel
 
     protected override async Task Steps()
     {
-        var (fries, glass) = (Fries.Position, Glass.Position);
+        Table.SetTray();
         Serve(-330, -290);
         Alongside(Game.Pipkin.MoveTo(-480, 150));
         Alongside(Game.Guest.ScaleTo(1.25f));
         await Game.Guest.MoveTo(470, 215);
         Game.Guest.Likes = thing => thing == Fries || thing == Glass;
         await Fries.DroppedOn(Game.Guest).Saying(Voices.TimeToEat);
+        await Fries.ScaleTo(0.6f, 0.2f);
         await Game.Guest.Eat(Fries);
         await Glass.DroppedOn(Game.Guest).Saying(Voices.DrinkIt);
         await Game.Guest.Drink(Glass);
         await Cuddle();
         await Next();
-        // The photo shows the tray as it was.
-        Dish.IsVisible = false;
-        PutBack(Fries, fries);
-        PutBack(Glass, glass);
+        Dish.IsVisible = false;                      // the photo shows the tray as it was
+        Table.SetTray();
         Glass.Inside.Children.OfType<Content>().Last().Stand();
     }
 
@@ -39,11 +38,5 @@ sealed class Eating : Panel
         Game.Guest.Cheer(3);
         await Game.Guest.TurnTo(0);
         await Game.Guest.MoveTo(470, 215);
-    }
-
-    void PutBack(Thing thing, Vector2 place)
-    {
-        thing.PutOn(Dish, place.X, place.Y);
-        (thing.IsVisible, thing.Scale, thing.Turn) = (true, Vector2.One, 0);
     }
 }

@@ -13,14 +13,14 @@ sealed class Frying : Panel
         Bottle = new(this, Pantry.OilBottleOpen, 620, -210, 210);
         Plate = new(this, Vessels.PlateWhite, -660, -330, 540);
         Sticks = new(Plate, Mains.FrenchFriesRaw, 0, 70, 380);
-        Fries = new(Fryer.Basket.Inside, Mains.FrenchFriesRaw, Fryer.Basket.Middle.X, Fryer.Basket.Middle.Y, 300) { Looks = [Mains.FrenchFries], IsVisible = false };
+        Fries = new(Fryer.Basket.Inside, Mains.FrenchFriesRaw, Fryer.Basket.Middle.X, Fryer.Basket.Middle.Y + 15, 330) { Looks = [Mains.FrenchFries], IsVisible = false };
         Wait(Fryer, Bottle, Plate);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -420));
-        Alongside(Game.Guest.SlideTo(x: 440));
+        Alongside(Game.Pipkin.SlideTo(x: -470));
+        Alongside(Game.Guest.SlideTo(x: 570));
         await Enter(Fryer, Bottle);
         await Bottle.DroppedOn(Fryer).Saying(Voices.Oil);
         await Bottle.PourInto(Fryer.Tank, new Liquid(Pantry.OilStream, Pantry.OilSplash), Fryer.Oil, seconds: 3);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>Tanks of juice on a rail, pushed along until the right one hangs over the glass.</summary>
 sealed class Juicing : Panel
 {
-    const float Step = 460, Near = 150;
+    const float Step = 620, Near = 150;
     static readonly (Picture Fruit, Palette Colour)[] juices =
         [(Sweets.Strawberry, Palette.Berry), (Sweets.Orange, Palette.Orange), (Sweets.AppleGreen, Palette.Lettuce), (Sweets.Lemon, Palette.Butter), (Sweets.GrapesPurple, Palette.Plum)];
 
@@ -25,16 +25,15 @@ sealed class Juicing : Panel
 
     protected override async Task Steps()
     {
-        var (x, y) = (Glass.Position.X, Glass.Position.Y);
         Glass.PutOn(this, 0, -240);
         Glass.Scale = new(1.5f);
         Glass.IsVisible = false;
+        Alongside(Game.Pipkin.MoveTo(-325, 150));
+        Alongside(Game.Guest.MoveTo(325, 150));
         await Glass.DropIn();
         Allow(OneOf(OverGlass.Select(static tank => tank.Lever)).Pressed().Saying(Voices.Juice), lever => Pour((JuiceTank)lever.Parent!));
         await Until(() => Glass.Inside.Children.Count > 0);
         await Next();
-        Glass.PutOn(Dish, x, y);
-        Glass.Scale = Vector2.One;
     }
 
     async Task Pour(JuiceTank tank)

@@ -19,16 +19,20 @@ sealed class Mud(Character face) : Thing(face, order: 1)
         Alongside(splat.ScaleTo(1.2f, 0.5f));
         await splat.JumpTo(new(x, y), 160, 0.5f);
         splat.IsOnTop = false;
-        Scene.Speaker.Play(Effects.ButterPlop);
-        Scene.Speaker.Play(Effects.Giggle, speed: 1.3f);
+        Scene.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.05f * splats.Count);
+        if (splats.Count % 3 == 1) Scene.Speaker.Play(Effects.Giggle, speed: 1.3f);
         Alongside(face.Squash(0.06f));
         await splat.Squash(0.4f);
     }
 
     /// <summary>All of it, at once.</summary>
-    public void Cover(Vector2 from)
+    public async Task Cover(Vector2 from)
     {
-        while (splats.Count < spots.Length) Alongside(Hit(from));
+        while (splats.Count < spots.Length)
+        {
+            Alongside(Hit(from));
+            await After(0.06f);
+        }
     }
 
     /// <summary>Runs down and is gone.</summary>

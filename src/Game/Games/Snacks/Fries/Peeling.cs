@@ -21,11 +21,11 @@ sealed class Peeling : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 560));
-        Alongside(Game.Guest.SlideTo(x: -330));
+        Alongside(Game.Pipkin.SlideTo(x: -420));
+        Alongside(Game.Guest.SlideTo(x: 420));
         for (var left = Potatoes.ToList(); left.Count > 0;)
         {
-            var potato = await OneOf(left).DroppedOn(Board).Saying(left.Count == Potatoes.Length ? Voices.Potato : Voices.OneMore);
+            var potato = await OneOf(left).DroppedOn(Board).Saying(Voices.Potato).Quietly(left.Count < Potatoes.Length);
             left.Remove(potato);
             potato.PutOn(Board);
             Alongside(potato.ScaleTo(1.5f, 0.3f));

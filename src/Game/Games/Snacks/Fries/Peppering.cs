@@ -12,7 +12,7 @@ sealed class Peppering : Panel
     {
         Fries = game;
         Basket = DeepFryer.BasketOn(this, -560, -250);
-        InBasket = new(Basket.Inside, Mains.FrenchFries, Basket.Middle.X, Basket.Middle.Y, 300);
+        InBasket = new(Basket.Inside, Mains.FrenchFries, Basket.Middle.X, Basket.Middle.Y + 15, 330);
         Shaker = new(this, Pantry.PepperShaker, 760, -250, 170);
         Wait(Basket, Shaker);
     }

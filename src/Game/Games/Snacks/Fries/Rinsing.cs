@@ -18,8 +18,8 @@ sealed class Rinsing : Panel
         Water = new(this, Ingredient.Water, Bowl, 350, -210);
         Dirt = Bowl.Holds(Palette.Chocolate);
         Sticks = Bowl.Holds(Mains.FrenchFriesRaw, 0.85f);
-        Below = new(this, Ware.BowlYellow, 420, -300, 500);
-        Colander = new(this, Ware.Colander, 420, -60, 520);
+        Below = new(this, Ware.BowlYellow, 430, -335, 450);
+        Colander = new(this, Ware.Colander, 430, -135, 480);
         Strained = Colander.Holds(Mains.FrenchFriesRaw, 0.85f);
         Caught = Below.Holds(Palette.Chocolate);
         Swishing = new(this, Bowl, muddy.Splash!);
@@ -56,8 +56,8 @@ sealed class Rinsing : Panel
         Below.RunOut(1, 0.4f);
         await After(0.2f);
         Game.Play(Effects.Splash);
-        Mud.Cover(Below.Place);
-        await After(0.8f);
+        await Mud.Cover(Below.Place);
+        await After(0.4f);
         Game.Guest.Cheer(3);
         await Below.TurnTo(0, 0.3f);
         await Below.Leave();

@@ -29,7 +29,7 @@ sealed class Sorting : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -300));
+        Alongside(Game.Pipkin.SlideTo(x: -420));
         await Basket.DropIn();
         foreach (var potato in Good.Concat(Houses))
         {
@@ -37,11 +37,11 @@ sealed class Sorting : Panel
             await After(0.13f);
         }
         Alongside(Game.Guest.Enter());
-        await After(0.5f);
+        foreach (var house in Houses) Alongside(LookOut(house));
         Allow(OneOf(Houses).DroppedOn(Basket).TakesBack(), Refuse);
         for (var left = Good.ToList(); left.Count > 0;)
         {
-            var potato = await OneOf(left).DroppedOn(Basket).Saying(Voices.Potato);
+            var potato = await OneOf(left).DroppedOn(Basket).Saying(Voices.Potato).Quietly(left.Count < Good.Length);
             left.Remove(potato);
             await Places.Lay(potato, scale: 0.9f);
             Cheer(Basket);
@@ -55,18 +55,24 @@ sealed class Sorting : Panel
     /// <summary>Occupied!</summary>
     async Task Refuse(Food house)
     {
-        var worm = house.Children.First(static thing => thing.Name == Pictures.Worm.Name);
         Alongside(house.GoHome());
-        Game.Play(Effects.Pop);
-        await worm.MoveTo(20, 95, 0.25f, ease: Ease.Back);
-        await worm.Wobble(16, 0.8f);
-        await worm.MoveTo(20, -10, 0.25f);
+        await LookOut(house);
     }
+
+    async Task LookOut(Food house)
+    {
+        Game.Play(Effects.Pop);
+        await WormOf(house).MoveTo(20, 95, 0.25f, ease: Ease.Back);
+        await WormOf(house).Wobble(16, 0.8f);
+        await WormOf(house).MoveTo(20, -10, 0.25f);
+    }
+
+    static Thing WormOf(Food house) => house.Children.First(static thing => thing.Name == Pictures.Worm.Name);
 
     /// <summary>The worm looks out and drives off with its house.</summary>
     async Task MoveOut(Food house)
     {
-        Alongside(house.Children.First(static thing => thing.Name == Pictures.Worm.Name).MoveTo(20, 95, 0.25f, ease: Ease.Back));
+        Alongside(WormOf(house).MoveTo(20, 95, 0.25f, ease: Ease.Back));
         await house.Hop(60, 0.4f);
         await house.Leave();
     }

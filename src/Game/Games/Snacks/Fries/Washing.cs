@@ -26,17 +26,19 @@ sealed class Washing : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -540));
-        Alongside(Game.Guest.SlideTo(x: 470));
+        Alongside(Game.Guest.SlideTo(x: 640));
         await Plate.Enter();
+        Alongside(Game.Guest.Wave());
         await Sink.FilledUp();
         foreach (var potato in Potatoes)
         {
             flown = 0;
+            Alongside(Game.Guest.SlideTo(x: Game.Guest.Rest.X - 70));       // closer to the mud
             await Sink.Washes(potato, Brush, () => Spatter(potato));
             Cheer(potato);
             if (potato == Potatoes[^1]) await Drench(potato);
             if (!CleanPlate.IsVisible) await CleanPlate.Enter();
-            await potato.DroppedOn(CleanPlate).Saying(Voices.OnThePlate);
+            await potato.DroppedOn(CleanPlate).Saying(Voices.OnThePlate).Quietly(potato != Potatoes[0]);
             await Places.Lay(potato);
         }
         await Next();
@@ -59,10 +61,10 @@ sealed class Washing : Panel
         Alongside(wave.ScaleTo(2, 0.4f));
         await wave.JumpTo(Game.Guest.Position, 140, 0.4f);
         Game.Play(Effects.Splash);
-        Alongside(wave.FadeTo(0, 0.8f));
+        Alongside(wave.FadeTo(0, 0.25f));
         await Mud.WashOff();
         Game.Guest.ShakeHead();
-        var thought = new Image(this, Interface.ThoughtBubble, 740, 330, 300, order: 6) { Scale = Vector2.Zero };
+        var thought = new Image(this, Interface.ThoughtBubble, 740, 350, 290, order: 6) { Scale = Vector2.Zero };
         _ = new Image(thought, Pictures.MudSplat, 0, 20, 130) { LetsPressesThrough = true };
         await thought.ScaleTo(1, 0.5f, ease: Ease.Back);
     }

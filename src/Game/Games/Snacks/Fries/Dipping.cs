@@ -23,8 +23,8 @@ sealed class Dipping : Panel
     protected override async Task Steps()
     {
         Serve(0, -290);
-        Alongside(Game.Pipkin.MoveTo(-560, 110));
-        Alongside(Game.Guest.MoveTo(560, 110));
+        Alongside(Game.Pipkin.MoveTo(-710, 150));
+        Alongside(Game.Guest.MoveTo(710, 150));
         await Sauces.Open();
         Allow(OneOf(Sauces.Choices).Pressed().Saying(Voices.Sauce), Put);
         await Until(() => Fries.Dip.IsVisible);

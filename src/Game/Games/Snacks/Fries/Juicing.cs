@@ -30,7 +30,7 @@ sealed class Juicing : Panel
         Glass.IsVisible = false;
         Alongside(Game.Pipkin.MoveTo(-325, 150));
         Alongside(Game.Guest.MoveTo(325, 150));
-        await Glass.DropIn();
+        await Glass.PopUp();
         Allow(OneOf(OverGlass.Select(static tank => tank.Lever)).Pressed().Saying(Voices.Juice), lever => Pour((JuiceTank)lever.Parent!));
         await Until(() => Glass.Inside.Children.Count > 0);
         await Next();

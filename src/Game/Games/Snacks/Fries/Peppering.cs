@@ -11,7 +11,7 @@ sealed class Peppering : Panel
     public Peppering(FriesGame game) : base(game)
     {
         Fries = game;
-        Basket = DeepFryer.BasketOn(this, -560, -250);
+        Basket = DeepFryer.BasketOn(this, 520, -250);
         InBasket = new(Basket.Inside, Mains.FrenchFries, Basket.Middle.X, Basket.Middle.Y + 15, 330);
         Shaker = new(this, Pantry.PepperShaker, 760, -250, 170);
         Wait(Basket, Shaker);
@@ -20,8 +20,8 @@ sealed class Peppering : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -420));
-        Alongside(Game.Guest.SlideTo(x: 300));
-        Serve(240, -280);
+        Alongside(Game.Guest.SlideTo(x: 360));
+        Serve(-320, -280);
         await Basket.Enter();
         await Basket.DroppedOn(Dish).Saying(Voices.OnThePlate);
         Alongside(InBasket.FadeTo(0, 1));
@@ -39,9 +39,9 @@ sealed class Peppering : Panel
     /// <summary>A... a... aa...</summary>
     async Task Tickle(int shake)
     {
-        Alongside(Game.Guest.ScaleTo(new Vector2(1, 1 + 0.04f * shake), 0.3f));
+        Alongside(Game.Guest.MoveTo(Game.Guest.Rest + new Vector2(0, 8), 0.25f));
         Game.Speaker.Play(Effects.WhooshIn, speed: 1 + 0.15f * shake);
-        await Game.Guest.TurnTo(3 * shake, 0.25f);
+        await Game.Guest.TurnTo(-2.5f * shake, 0.25f);
     }
 
     /// <summary>Tchoo! His mud is Pipkin's now.</summary>
@@ -50,11 +50,11 @@ sealed class Peppering : Panel
         await After(0.3f);
         Game.Play(Effects.Spray);
         Game.Play(Effects.Boing);
-        Alongside(Game.Guest.ScaleTo(new Vector2(1.1f, 0.85f), 0.1f));
-        Alongside(Game.Guest.TurnTo(14, 0.1f));
+        Alongside(Game.Guest.MoveTo(310, 100, 0.1f));
+        Alongside(Game.Guest.TurnTo(12, 0.1f));
         Fries.PigletsMud.BlowOnto(Fries.PipkinsMud);
         await After(0.5f);
-        Alongside(Game.Guest.ScaleTo(1, 0.5f, ease: Ease.Bounce));
+        Alongside(Game.Guest.MoveTo(360, 150, 0.4f));
         await Game.Guest.TurnTo(0, 0.4f);
         Game.Pipkin.ShakeHead();
         await After(0.6f);

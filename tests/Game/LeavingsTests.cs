@@ -9,6 +9,7 @@ public sealed class LeavingsTests
     [InlineData("2-PencakeMaking", "PanCake")]
     [InlineData("Turkey", "Turkey")]
     [InlineData("Omelette", "Omlete")]
+    [InlineData("Waffles", "Waffles")]
     [InlineData("MemoryPairs", "Memory_Match")]
     public void A_game_logs_its_beginning_and_its_end(string scene, string title)
     {

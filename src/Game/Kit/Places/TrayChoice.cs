@@ -31,6 +31,23 @@ public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, f
         return copy;
     }
 
+    /// <summary>It flies wherever there is room, before what lies further back. The last one ticks off its tray.</summary>
+    public Task<Image> FlyTo(Places places, float room, int order = 20)
+    {
+        var place = places.Any();
+        if (places.Left == 0) foreach (var left in tray.Left) left.Tick();
+        return FlyTo(places.On, place, room, order - (int)place.Y / 10);
+    }
+
+    /// <summary>It flies to where this layer lies, and replaces what was there.</summary>
+    public async Task<Image> FlyTo(Layer layer)
+    {
+        var copy = await FlyTo(layer.Parent!, layer.Spot, layer.Room, layer.Order);
+        copy.Remove();
+        layer.Wear(copy.Picture);
+        return layer;
+    }
+
     /// <summary>A bottle like it flies to the dish, and pours its sauce where this layer lies.</summary>
     public async Task PourOnto(Thing layer, Liquid liquid)
     {

@@ -37,20 +37,21 @@ public sealed class Tool : Item
 
     /// <summary>The child works on this food until it has its last look.</summary>
     /// <param name="each">Told after each stroke, or again and again while it is rubbed.</param>
-    public async Task WorkOn(Food food, Action? each = null)
+    /// <param name="cuts">Where the strokes fall, from 0 for its left edge to 1; without them evenly.</param>
+    public async Task WorkOn(Food food, Action? each = null, float[]? cuts = null)
     {
-        if (craft.Distance == 0) await Strike(food, each);
+        if (craft.Distance == 0) await Strike(food, each, cuts);
         else await Rub(food, each);
         await GoHome();
     }
 
-    async Task Strike(Food food, Action? each)
+    async Task Strike(Food food, Action? each, float[]? cuts)
     {
         var guide = new Image(food, Vegetables.CutGuide, width: 16, order: 3) { LetsPressesThrough = true };
         guide.Width *= food.Height * 0.8f / guide.Height;
         for (var cut = 1; cut <= food.Looks.Length; cut++)
         {
-            var x = food.Width * (cut / (food.Looks.Length + 1f) - 0.5f);
+            var x = food.Width * ((cuts?[cut - 1] ?? cut / (food.Looks.Length + 1f)) - 0.5f);
             guide.Position = new(x, 0);
             // The first time the knife is carried there. Then it stays over the food, and each touch is a cut.
             if (cut == 1) await this.DroppedOn(food).Saying(craft.Words);

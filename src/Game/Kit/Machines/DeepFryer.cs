@@ -30,20 +30,14 @@ public sealed class DeepFryer : Machine
     /// <summary>The basket goes down into the oil, and comes up when all is done. The child may shake it.</summary>
     public async Task Fry(float seconds, params Food[] foods)
     {
-        await Hang(Tank.Inside, 0);
+        await Basket.MoveTo(0, 0, 0.4f, ease: Ease.In);
+        Basket.PutOn(Tank.Inside);
+        Scene.Speaker.Play(Effects.Splash);
         await TurnOn();
         await using (Allow(Basket.Pressed().Saying(Voices.FryIt), () => Shake(foods))) await Work(seconds, foods);
         await TurnOff();
-        await Hang(this, Up);
-    }
-
-    async Task Hang(Thing on, float y)
-    {
-        if (on != this) await Basket.MoveTo(0, y, 0.4f);
-        Basket.PutOn(on);
-        Basket.Order = 3;
-        if (on == this) await Basket.MoveTo(0, y, 0.4f);
-        Scene.Speaker.Play(Effects.Splash);
+        Basket.PutOn(this);
+        await Basket.MoveTo(0, Up, 0.4f);
     }
 
     async Task Shake(Food[] foods)

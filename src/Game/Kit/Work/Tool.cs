@@ -76,20 +76,20 @@ public sealed class Tool : Item
 
     async Task Rub(Food food, Action? each)
     {
-        var done = new Smear(food, thickness: MathF.Max(1, craft.Breadth), order: 1);
-        _ = new Image(done, food.Looks[^1], width: food.Width);
-        var peelings = new Peelings(this, craft.Chips, craft.Strips);
+        var done = craft.Breadth > 0 ? new Smear(food, thickness: craft.Breadth, order: 1) : null;
+        if (done is not null) _ = new Image(done, food.Looks[^1], width: food.Width);
+        var peelings = craft.Strips > 0 ? new Peelings(this, craft.Chips, craft.Strips) : null;
         Alongside(TurnTo(craft.Turn, 0.2f));
         await this.RubbedOn(food, craft.Distance, filling: part =>
         {
             food.Part = part;
-            if (craft.Breadth > 0) done.Touch(ToScene(0, -0.25f * Height));
-            if (craft.Strips > 0) peelings.Grow(part, food);
+            done?.Touch(ToScene(0, -0.25f * Height));
+            peelings?.Grow(part, food);
             chips.Position = chips.Parent!.ToLocal(Place);
             each?.Invoke();
-        }, doing: isWorking => (noise.IsOn, chips.Flows) = (isWorking, isWorking && craft.Strips == 0)).Saying(craft.Words).Quietly(isKnown);
+        }, doing: isWorking => (noise.IsOn, chips.Flows) = (isWorking, isWorking && peelings is null)).Saying(craft.Words).Quietly(isKnown);
         isKnown = true;
-        done.Remove();
+        done?.Remove();
         Alongside(TurnTo(0));
     }
 }

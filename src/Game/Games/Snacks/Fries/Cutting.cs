@@ -4,15 +4,13 @@ namespace Pipkin.Games.Snacks.Fries;
 sealed class Cutting : Panel
 {
     readonly ChipCutter Cutter;
-    readonly Item Plate, SticksPlate;
-    readonly Food[] Potatoes;
-    readonly Item Sticks;
+    readonly PotatoPlate Plate;
+    readonly Item SticksPlate, Sticks;
 
     public Cutting(FriesGame game) : base(game)
     {
         Cutter = new(this, 20, -140);
-        Plate = new(this, Vessels.PlateWhite, -640, -330, 500);
-        Potatoes = [.. new[] { (-105, 65), (105, 70), (0, 25) }.Select(place => new Food(Plate, Vegetables.PotatoPeeled, place.Item1, place.Item2, 220) { IsLoose = true })];
+        Plate = new(this, Vessels.PlateWhite, -640, Vegetables.PotatoPeeled);
         SticksPlate = new(this, Vessels.PlateBlue, 640, -330, 560);
         Sticks = new(SticksPlate, Mains.FrenchFriesRaw, 0, 70, 400) { IsVisible = false };
         Wait(Cutter, SticksPlate);
@@ -24,9 +22,9 @@ sealed class Cutting : Panel
         Alongside(Game.Guest.SlideTo(x: 440));
         await Cutter.DropIn();
         await SticksPlate.Enter();
-        for (var left = Potatoes.ToList(); left.Count > 0;)
+        for (var left = Plate.Potatoes.ToList(); left.Count > 0;)
         {
-            var potato = await OneOf(left).DroppedOn(Cutter).Saying(Voices.PutItIn).Quietly(left.Count < Potatoes.Length);
+            var potato = await OneOf(left).DroppedOn(Cutter).Saying(Voices.PutItIn).Quietly(left.Count < Plate.Potatoes.Count);
             left.Remove(potato);
             await Cutter.Takes(potato);
             Alongside(JumpAll());

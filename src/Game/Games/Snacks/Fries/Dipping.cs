@@ -34,7 +34,7 @@ sealed class Dipping : Panel
         Alongside(DoneButton.ScaleTo(0, 0.3f));
         Alongside(Sauces.Close());
         await Dish.ScaleTo(1.2f);
-        await Next();
+        await Next(withCamera: true);
     }
 
     async Task Put(TrayChoice sauce)

@@ -10,6 +10,8 @@ sealed class Juicing : Panel
     readonly Vessel Glass;
     readonly ScrollPanel Rail;
     readonly JuiceTank[] Tanks;
+    JuiceTank? pouring;
+    bool isFull;
 
     public Juicing(FriesGame game) : base(game)
     {
@@ -32,23 +34,24 @@ sealed class Juicing : Panel
         Alongside(Game.Guest.MoveTo(325, 150));
         await Glass.PopUp();
         Allow(OneOf(OverGlass.Select(static tank => tank.Lever)).Pressed().Saying(Voices.Juice), lever => Pour((JuiceTank)lever.Parent!));
-        await Until(() => Glass.Inside.Children.Count > 0);
+        await Until(() => isFull);
         await Next();
     }
 
     async Task Pour(JuiceTank tank)
     {
         if (!await tank.Unlock(Game.App)) return;
-        Rail.LetsPressesThrough = true;
+        (pouring, Rail.LetsPressesThrough) = (tank, true);
         await tank.Pour(Glass);
-        Rail.LetsPressesThrough = false;
+        (pouring, Rail.LetsPressesThrough, isFull) = (null, false, true);
         Game.App.Backstage.Values.Juice = Array.IndexOf(Tanks, tank);
         Cheer(Glass);
     }
 
-    /// <summary>The nearest one comes to hang right over the glass, and is the largest.</summary>
+    // The nearer to the glass, the larger. What pours comes to hang right over it.
     protected override void Advance(float seconds)
     {
+        if (pouring is not null) Rail.Offset += (pouring.Place.X - Glass.Place.X) * (1 - MathF.Exp(-12 * seconds));
         foreach (var tank in Tanks)
             tank.Scale = new(float.Lerp(1, 0.8f, MathF.Min(1, MathF.Abs(tank.Place.X - Glass.Place.X) / Step)));
     }

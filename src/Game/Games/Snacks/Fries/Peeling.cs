@@ -3,19 +3,16 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>Three potatoes are peeled. The piglet is glad of the peel, and a naked potato is slippery.</summary>
 sealed class Peeling : Panel
 {
-    readonly Item Plate, Board, PeeledPlate;
-    readonly Food[] Potatoes;
+    readonly PotatoPlate Plate, PeeledPlate;
+    readonly Item Board;
     readonly Tool Peeler;
-    readonly Places Places;
 
     public Peeling(FriesGame game) : base(game)
     {
-        Plate = new(this, Vessels.PlateBlue, -690, -330, 500);
-        Potatoes = [.. new[] { (-105, 65), (105, 70), (0, 25) }.Select(place => new Food(Plate, Vegetables.Potato, place.Item1, place.Item2, 220) { Looks = [Vegetables.PotatoPeeled], IsLoose = true })];
+        Plate = new(this, Vessels.PlateBlue, -690, Vegetables.Potato, Vegetables.PotatoPeeled);
         Board = new(this, Vessels.CuttingBoard, 0, -290, 640);
         Peeler = new(this, Craft.Peeling, 350, -130);
-        PeeledPlate = new(this, Vessels.PlateWhite, 690, -350, 500);
-        Places = new(PeeledPlate, (-105, 65), (105, 70), (0, 25));
+        PeeledPlate = new(this, Vessels.PlateWhite, 690);
         Wait(Peeler, PeeledPlate);
     }
 
@@ -23,9 +20,9 @@ sealed class Peeling : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -420));
         Alongside(Game.Guest.SlideTo(x: 420));
-        for (var left = Potatoes.ToList(); left.Count > 0;)
+        for (var left = Plate.Potatoes.ToList(); left.Count > 0;)
         {
-            var potato = await OneOf(left).DroppedOn(Board).Saying(Voices.Potato).Quietly(left.Count < Potatoes.Length);
+            var potato = await OneOf(left).DroppedOn(Board).Saying(Voices.Potato).Quietly(left.Count < Plate.Potatoes.Count);
             left.Remove(potato);
             potato.PutOn(Board);
             Alongside(potato.ScaleTo(1.5f, 0.3f));
@@ -52,7 +49,7 @@ sealed class Peeling : Panel
         Game.Play(Effects.Boing);
         Alongside(Game.Pipkin.Squash(0.1f));
         potato.IsOnTop = false;
-        await Places.Lay(potato);
+        await PeeledPlate.Lay(potato);
         Cheer(potato);
     }
 

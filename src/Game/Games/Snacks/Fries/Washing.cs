@@ -5,20 +5,16 @@ sealed class Washing : Panel
 {
     readonly Mud Mud;
     readonly Sink Sink;
-    readonly Item Plate, CleanPlate;
-    readonly Food[] Potatoes;
+    readonly PotatoPlate Plate, CleanPlate;
     readonly Tool Brush;
-    readonly Places Places;
     int flown;
 
     public Washing(FriesGame game) : base(game)
     {
         Mud = game.PigletsMud;
         Sink = new(this, -70, -130);
-        Plate = new(this, Vessels.PlateWhite, -690, -330, 500);
-        Potatoes = [.. new[] { (-105, 65), (105, 70), (0, 25) }.Select(place => new Food(Plate, Vegetables.PotatoDirty, place.Item1, place.Item2, 220) { Looks = [Vegetables.Potato], IsLoose = true })];
-        CleanPlate = new(this, Vessels.PlateBlue, 690, -350, 500);
-        Places = new(CleanPlate, (-105, 65), (105, 70), (0, 25));
+        Plate = new(this, Vessels.PlateWhite, -690, Vegetables.PotatoDirty, Vegetables.Potato);
+        CleanPlate = new(this, Vessels.PlateBlue, 690);
         Brush = new(this, Craft.Scrubbing, 400, -220);
         Wait(Plate, CleanPlate, Brush);
     }
@@ -30,16 +26,16 @@ sealed class Washing : Panel
         await Plate.Enter();
         Alongside(Game.Guest.Wave());
         await Sink.FilledUp();
-        foreach (var potato in Potatoes)
+        foreach (var potato in Plate.Potatoes)
         {
             flown = 0;
             Alongside(Game.Guest.SlideTo(x: Game.Guest.Rest.X - 70));       // closer to the mud
             await Sink.Washes(potato, Brush, () => Spatter(potato));
             Cheer(potato);
-            if (potato == Potatoes[^1]) await Drench(potato);
+            if (potato == Plate.Potatoes[^1]) await Drench(potato);
             if (!CleanPlate.IsVisible) await CleanPlate.Enter();
-            await potato.DroppedOn(CleanPlate).Saying(Voices.OnThePlate).Quietly(potato != Potatoes[0]);
-            await Places.Lay(potato);
+            await potato.DroppedOn(CleanPlate).Saying(Voices.OnThePlate).Quietly(potato != Plate.Potatoes[0]);
+            await CleanPlate.Lay(potato);
         }
         await Next();
     }
@@ -61,7 +57,7 @@ sealed class Washing : Panel
         Alongside(wave.ScaleTo(2, 0.4f));
         await wave.JumpTo(Game.Guest.Position, 140, 0.4f);
         Game.Play(Effects.Splash);
-        Alongside(wave.FadeTo(0, 0.25f));
+        Alongside(wave.ScaleTo(new Vector2(2.6f, 0), 0.35f, ease: Ease.In));
         await Mud.WashOff();
         Game.Guest.ShakeHead();
         var thought = new Image(this, Interface.ThoughtBubble, 740, 350, 290, order: 6) { Scale = Vector2.Zero };

@@ -9,15 +9,17 @@ sealed class Peelings(Item tool, Picture look, int count)
 
     public void Grow(float part, Food food)
     {
-        strip ??= new(tool, look, 0, -0.45f * tool.Height, Wide, order: -1) { LetsPressesThrough = true };
-        var length = part * count - dropped;
-        strip.Scale = new(0.5f + 0.5f * length, length);
-        strip.Turn = 25 * MathF.Sin(6 * length);
-        if (length < 1) return;
-        dropped++;
-        Alongside(Drop(strip, food));
-        strip = null;
+        for (; part * count - dropped >= 1; dropped++)
+        {
+            Alongside(Drop(strip ?? Hang(), food));
+            strip = null;
+        }
+        if (part * count - dropped is var length && length == 0) return;
+        strip ??= Hang();
+        (strip.Scale, strip.Turn) = (new(0.5f + 0.5f * length, length), 25 * MathF.Sin(6 * length));
     }
+
+    Image Hang() => new(tool, look, 0, -0.45f * tool.Height, Wide, order: -1) { LetsPressesThrough = true };
 
     static async Task Drop(Image strip, Food food)
     {

@@ -10,20 +10,19 @@ sealed class JuiceTank : Thing
     readonly Noise noise;
     Present? present;
 
-    public JuiceTank(Thing rail, float x, Picture fruit, Palette colour) : base(rail, x, -20)
+    public JuiceTank(Thing rail, float x, Picture fruit, Palette colour) : base(rail, x, 250)
     {
         this.colour = colour;
         stream = new(Pantry.WaterStream.Recoloured(Palette.Sky, colour), Pantry.WaterSplash.Recoloured(Palette.Sky, colour));
-        tank = new(this, Pictures.JuiceTank.Recoloured(Palette.Orange, colour), width: Wide);
+        tank = new(this, Pictures.JuiceTank.Recoloured(Palette.Orange, colour), 0, -240, Wide);
         this.fruit = new(tank, fruit, 0, 90, 110 * MathF.Min(1, fruit.Size.X / fruit.Size.Y)) { LetsPressesThrough = true };
-        lever = new(this, Pictures.JuiceLever, 110, -150, 180, order: 1);
+        lever = new(tank, Pictures.JuiceLever, 110, -150, 180, order: 1);
         noise = new(this, Loops.TapWater);
     }
 
     public Thing Lever => lever;
-    public override Vector2 Extent => tank.Extent;
 
-    public void Lock() => present = new(this, 0, -20, 150);
+    public void Lock() => present = new(tank, 0, -20, 150);
 
     public async Task<bool> Unlock(App app)
     {
@@ -44,7 +43,7 @@ sealed class JuiceTank : Thing
         Alongside(fruit.MoveTo(0, 90, 0.5f, ease: Ease.Back));
         noise.IsOn = true;
         var juice = glass.Holds(colour);
-        var flow = new Trickle(glass.Inside, stream, glass.Inside.ToLocal(ToScene(0, -tank.Height * 0.46f)), () => juice.Surface);
+        var flow = new Trickle(glass.Inside, stream, glass.Inside.ToLocal(tank.ToScene(0, -0.46f * tank.Height)), () => juice.Surface);
         await Until(() => flow.HasLanded);
         await juice.Rise(1);
         noise.IsOn = false;

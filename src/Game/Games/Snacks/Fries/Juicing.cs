@@ -33,7 +33,7 @@ sealed class Juicing : Panel
         Alongside(Game.Pipkin.MoveTo(-325, 150));
         Alongside(Game.Guest.MoveTo(325, 150));
         await Glass.PopUp();
-        Allow(OneOf(OverGlass.Select(static tank => tank.Lever)).Pressed().Saying(Voices.Juice), lever => Pour((JuiceTank)lever.Parent!));
+        Allow(OneOf(OverGlass.Select(static tank => tank.Lever)).Pressed().Saying(Voices.Juice), lever => Pour(Tanks.First(tank => tank.Lever == lever)));
         await Until(() => isFull);
         await Next();
     }

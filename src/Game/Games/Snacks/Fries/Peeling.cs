@@ -48,7 +48,6 @@ sealed class Peeling : Panel
         await potato.JumpTo(Game.Pipkin.Position + new Vector2(0, 230), 120, 0.7f);
         Game.Play(Effects.Boing);
         Alongside(Game.Pipkin.Squash(0.1f));
-        potato.IsOnTop = false;
         await PeeledPlate.Lay(potato);
         Cheer(potato);
     }

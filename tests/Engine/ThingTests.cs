@@ -129,14 +129,33 @@ public sealed class ThingTests
         Assert.Null(lab.TopmostAt(default));
     }
 
-    bool IsPainted(Vector2 place, bool isPixelTrue = false)
+    [Fact]
+    public void A_snapshot_keeps_the_moment_without_what_lies_higher()
+    {
+        (lab.Egg.Opacity, lab.Egg.Tint, lab.Egg.Turn, lab.Button.Order) = (0.5f, SKColors.Yellow, 20, 7);
+        var (egg, between) = (lab.Egg.Place, (lab.Egg.Place + lab.Bowl.Place) / 2);
+        var expected = Pixel(egg);
+        var snapshot = new Snapshot(lab, highest: 6);
+        lab.Egg.Position = between;
+        Assert.NotEqual(0, expected.Alpha);
+        Assert.Equal([expected, SKColors.Empty, SKColors.Empty], new[] { egg, between, lab.Button.Place }.Select(place => Pixel(place, snapshot.Draw)));
+    }
+
+    bool IsPainted(Vector2 place, bool isPixelTrue = false) => Pixel(place, isPixelTrue).Alpha > 0;
+
+    SKColor Pixel(Vector2 place, bool isPixelTrue = false) => Pixel(place, canvas =>
     {
         using var pictures = new PictureStore(waits: true);
         using var painter = new Painter(pictures);
-        using var bitmap = new SKBitmap(1920, 1080);
-        using var canvas = new SKCanvas(bitmap);
         canvas.Translate(960, 540);
         painter.Paint(lab, canvas, isPixelTrue);
-        return bitmap.GetPixel(960 + (int)place.X, 540 - (int)place.Y).Alpha > 0;
+    });
+
+    static SKColor Pixel(Vector2 place, Action<SKCanvas> paint)
+    {
+        using var bitmap = new SKBitmap(1920, 1080);
+        using var canvas = new SKCanvas(bitmap);
+        paint(canvas);
+        return bitmap.GetPixel(960 + (int)place.X, 540 - (int)place.Y);
     }
 }

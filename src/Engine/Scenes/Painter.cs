@@ -2,7 +2,8 @@ using SkiaSharp;
 namespace Pipkin.Engine;
 
 /// <summary>Puts the things of a scene onto a canvas. One for the whole game, so that a steady frame allocates nothing.</summary>
-public sealed class Painter(PictureStore pictures) : IDisposable
+/// <param name="pictures">Without their pixels pictures are drawn line by line: too slow for frames, but sharp in any size.</param>
+public sealed class Painter(PictureStore? pictures = null) : IDisposable
 {
     const float Near = 1920;                         // from the middle of the view: what is further away takes a while to come into it
     readonly SKPaint paint = new();
@@ -11,6 +12,8 @@ public sealed class Painter(PictureStore pictures) : IDisposable
     bool isPixelTrue;
 
     public SKCanvas Canvas { get; private set; } = null!;
+    /// <summary>What has a higher order isn't drawn.</summary>
+    public int Highest { get; init; } = int.MaxValue;
 
     /// <param name="canvas">Its units are the scene's, origin in the middle, but y still runs down.</param>
     /// <param name="isPixelTrue">Without a graphics card a picture that lies still on whole pixels costs a thirtieth.</param>
@@ -26,7 +29,7 @@ public sealed class Painter(PictureStore pictures) : IDisposable
     public void Prepare(Thing thing)
     {
         foreach (var (picture, width) in thing.Looks)
-            if (IsNear(picture, thing.World, width)) pictures.Prepare(picture, width * sharpness * MathF.Max(1, Stretch(thing.World)));
+            if (IsNear(picture, thing.World, width)) pictures?.Prepare(picture, width * sharpness * MathF.Max(1, Stretch(thing.World)));
         foreach (var child in thing.Children) Prepare(child);
     }
 
@@ -35,10 +38,15 @@ public sealed class Painter(PictureStore pictures) : IDisposable
     {
         var drawn = Stretch(world);
         if (drawn < 0.001f || opacity <= 0 || !IsNear(picture, world, width)) return true;
-        var wanted = width * sharpness;
-        if (pictures.Find(picture, wanted * MathF.Max(1, drawn)) is not { } raster) return false;
         paint.Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity)));
         paint.ColorFilter = filter;
+        if (pictures is null)
+        {
+            DrawLines(picture, world, width);
+            return true;
+        }
+        var wanted = width * sharpness;
+        if (pictures.Find(picture, wanted * MathF.Max(1, drawn)) is not { } raster) return false;
         var isStraight = isPixelTrue && world.M12 == 0 && world.M11 > 0 && world.M22 == world.M11 && MathF.Abs(wanted * drawn - raster.Width) < 1;
         if (isStraight)
         {
@@ -55,6 +63,18 @@ public sealed class Painter(PictureStore pictures) : IDisposable
 
     static bool IsNear(Picture picture, in Matrix3x2 world, float width) =>
         world.Translation.Length() < Near + width * (1 + picture.Size.Y / picture.Size.X) / 2 * Stretch(world);
+
+    void DrawLines(Picture picture, in Matrix3x2 world, float width)
+    {
+        Enter(world);
+        if (paint.Color.Alpha < 255 || paint.ColorFilter is not null) Canvas.SaveLayer(paint);
+        else Canvas.Save();
+        Canvas.Scale(width / picture.Size.X);
+        Canvas.Translate(-picture.Size.X / 2, -picture.Size.Y / 2);
+        Canvas.ClipRect(new(0, 0, picture.Size.X, picture.Size.Y));
+        picture.Draw(Canvas);
+        Canvas.Restore();
+    }
 
     static float Stretch(in Matrix3x2 world) => MathF.Sqrt(world.M11 * world.M11 + world.M12 * world.M12);
 

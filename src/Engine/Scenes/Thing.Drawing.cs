@@ -11,7 +11,7 @@ public partial class Thing
     /// <summary>The thing with all that is on it. A mask puts something round it.</summary>
     internal virtual void DrawAll(Painter painter, in Matrix3x2 parent, float opacity)
     {
-        if (!IsVisible || (opacity *= Opacity) <= 0) return;
+        if (!IsVisible || order > painter.Highest || (opacity *= Opacity) <= 0) return;
         var world = Local * parent;
         var i = 0;
         for (; i < children.Count && children[i].order < 0; i++) DrawChild(children[i], painter, world, opacity);

@@ -13,6 +13,7 @@ public sealed class App
         screens = Games.ToDictionary(game => game.Scene, game => (Func<Scene>)(() => game.Make(this).Laid()));
         screens["Splash"] = () => new Splash(this);
         screens["MainMenu"] = () => new MainMenu(this);
+        screens["Album"] = () => new Album(this);
         screens["Selection"] = () => new Selection(this);
         Volumes = new(loop.Mixer, backstage.Values);
         backstage.Ads.Opened += ShowAd;
@@ -34,7 +35,8 @@ public sealed class App
     public event Action<Scene>? Made;
 
     public void LogEvent(string name) => Backstage.Analytics.LogEvent(name);
-    public void PlayMusic(Sound music) => Loop.Mixer.PlayMusic(music);
+    /// <param name="music">None: it fades away.</param>
+    public void PlayMusic(Sound? music) => Loop.Mixer.PlayMusic(music);
 
     public void ShowInterstitial(bool onSelection = false)
     {

@@ -17,7 +17,7 @@ public sealed class Show : IDisposable
     Show(string scene, int stage, string? folder, Mixer mixer, Action<string> log)
     {
         loop = new(mixer, log) { Hints = new(Interface.HintHand) };
-        app = new(loop, new(Catalogue.Games, folder, Window.Browse, log), Catalogue.Games);
+        app = new(loop, new(Catalogue.Games, folder, Window.Browse, log, photos: folder is null ? null : Photos.UserFolder), Catalogue.Games);
         app.Open(scene);
         mixer.IsAsleep = true;
         new MachineChild(loop).SkipTo(stage);
@@ -51,7 +51,7 @@ public sealed class Show : IDisposable
     public static string SceneNamed(string? name) => name switch
     {
         null => "Splash",
-        "Splash" or "MainMenu" or "Selection" => name,
+        "Splash" or "MainMenu" or "Album" or "Selection" => name,
         _ => Catalogue.Games.FirstOrDefault(game => game.Scene == name || game.Name.Equals(name, StringComparison.OrdinalIgnoreCase))?.Scene
             ?? throw new ArgumentException($"There is no scene or game called \"{name}\"."),
     };

@@ -4,9 +4,9 @@ namespace Pipkin.Services;
 /// <summary>All that works behind the screens, for as long as the program runs.</summary>
 public sealed class Backstage : IDisposable
 {
-    /// <summary>Without a folder nothing is kept, and without a browser no page opens: so games are tested and played without a window.</summary>
+    /// <summary>Without folders nothing is kept, and without a browser no page opens: so games are tested and played without a window.</summary>
     public Backstage(IReadOnlyList<Entry> games, string? folder = null, Func<string, bool>? browse = null, Action<string>? log = null,
-        TimeProvider? time = null)
+        TimeProvider? time = null, string? photos = null)
     {
         log ??= static _ => { };
         time ??= TimeProvider.System;
@@ -20,6 +20,7 @@ public sealed class Backstage : IDisposable
         Locks = new(games, Stored, Ads, time);
         DailyReward = new(Values, Stored, time);
         Links = new(browse ?? (static _ => false), log);
+        Photos = new(photos, time, log);
     }
 
     public StoredValues Stored { get; }
@@ -32,6 +33,7 @@ public sealed class Backstage : IDisposable
     public Locks Locks { get; }
     public DailyReward DailyReward { get; }
     public Links Links { get; }
+    public Photos Photos { get; }
 
     /// <summary>Called once a frame, before it is drawn, with the real time since the last one.</summary>
     public void Advance(double seconds)
@@ -42,6 +44,7 @@ public sealed class Backstage : IDisposable
 
     public void Dispose()
     {
+        Photos.Dispose();
         Analytics.Dispose();
         Stored.Dispose();
     }

@@ -13,7 +13,7 @@ sealed class Cloud : Toy
     readonly Image picture;
     readonly Particles rain;
 
-    public Cloud(FrontGarden garden, float x, float y, float size) : base(garden, x, y)
+    public Cloud(Thing garden, float x, float y, float size) : base(garden, x, y)
     {
         this.size = size;
         rain = new(this, drops, y: -30 * size);

@@ -10,7 +10,7 @@ public sealed class MainMenu : Screen
     readonly Logo logo;
     readonly Host host;
     readonly Gift gift;
-    readonly Thing playButton, rays, settingsButton, exitButton;
+    readonly Thing playButton, rays, albumButton, settingsButton, exitButton;
     readonly Image glow, play;
     readonly BannerCard[] cards;
     readonly Celebration celebration;
@@ -21,12 +21,13 @@ public sealed class MainMenu : Screen
         garden = new(this);
         logo = new(this);
         host = new(this, -690, -215);
-        var purse = new Purse(this, app.Backstage.Values.TotalCoins, 535, 457);
+        var purse = new Purse(this, app.Backstage.Values.TotalCoins, 395, 457);
         gift = new(this, app.Backstage.DailyReward, purse, 340, -330);
         playButton = new(this, -40, -240) { Scale = Vector2.Zero };
         glow = new(playButton, Interface.Glow, width: 620) { LetsPressesThrough = true };
         rays = new Image(playButton, Interface.SunRays, width: 640) { LetsPressesThrough = true };
         play = new(playButton, Interface.ButtonPlay, width: 330);
+        albumButton = new Image(this, Interface.ButtonAlbum, 595, 455, 120);
         settingsButton = new Image(this, Interface.ButtonSettings, 735, 455, 120);
         exitButton = new Image(this, Interface.ButtonExit, 875, 455, 120);
         cards = [new(this, app, Banner.TopLeft, -890, 470, 110), new(this, app, Banner.TopRight, 880, 320, 110)];
@@ -64,6 +65,7 @@ public sealed class MainMenu : Screen
             return gift.Open();
         });
         foreach (var card in cards) Allow(card.Pressed().TakesBack(), card.Close);
+        Allow(albumButton.Pressed().Leaves(), () => app.Open("Album"));
         Allow(settingsButton.Pressed().TakesBack(), () => Loop.Open(new SettingsPopup(app)));
         Allow(exitButton.Pressed().Leaves(), () => Loop.Open(new ExitPopup(app.Quit)));
         await playButton.ScaleTo(1, 0.7f, delay: 0.3f, ease: Ease.Bounce);

@@ -7,7 +7,7 @@ sealed class Sun : Toy
     readonly Image rays, face;
     float speed = Calm;
 
-    public Sun(FrontGarden garden, float x, float y) : base(garden, x, y)
+    public Sun(Thing garden, float x, float y) : base(garden, x, y)
     {
         rays = new(this, Interface.SunRays, width: 660) { LetsPressesThrough = true, Opacity = 0.7f };
         face = new(this, Art.Garden.Sun, width: 200);

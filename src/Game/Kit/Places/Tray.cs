@@ -52,13 +52,6 @@ public sealed class Tray : Thing
         Lay(await OneOf(Left).Pressed().Saying(Voices.DecorateIt));
         return Allow(OneOf(Left).Pressed(), Lay);
 
-        void Lay(TrayChoice choice)
-        {
-            var place = places.Any();
-            var nearness = Math.Max(0, (int)(places.On.Extent.Y - place.Y));
-            Alongside(choice.FlyTo(places.On, place, width, order + nearness));
-            if (places.Left > 0) return;
-            foreach (var left in Left) left.Tick();
-        }
+        void Lay(TrayChoice choice) => Alongside(choice.FlyTo(places, width, order));
     }
 }

@@ -64,10 +64,13 @@ public sealed class Celebration : Thing
     static async Task Join(Character friend, float x, Thing? treat)
     {
         friend.Likes = static _ => false;
-        (friend.IsVisible, friend.Turn) = (true, 0);
-        Alongside(friend.ScaleTo(1.2f, 0.4f));
-        await friend.MoveTo(x, 190, 0.4f);
-        if (treat is not null) await friend.SniffAt(treat);
+        if (friend.Parent is Screen)
+        {
+            (friend.IsVisible, friend.Turn) = (true, 0);
+            Alongside(friend.ScaleTo(1.2f, 0.4f));
+            await friend.MoveTo(x, 190, 0.4f);
+            if (treat is not null) await friend.SniffAt(treat);
+        }
         while (true) await friend.Jump();
     }
 }

@@ -61,6 +61,7 @@ public sealed class Character : Thing
     {
         food.PutOn(this);
         food.Order = 1;
+        var size = food.Scale;
         await food.MoveTo(ToLocal(Mouth), 0.3f);
         for (var bite = 1; bite <= 3; bite++)
         {
@@ -68,7 +69,7 @@ public sealed class Character : Thing
             await After(0.12f);
             Scene.Speaker.Play(bite == 1 ? Effects.BiteCrunchy : Effects.BiteSoft);
             crumbs.Burst(7);
-            Alongside(food.ScaleTo(1 - bite / 3f, 0.15f));
+            Alongside(food.ScaleTo(size * (1 - bite / 3f), 0.15f));
             Wear(faces.Chewing, 0.2f);
             await After(0.2f);
         }
@@ -79,6 +80,30 @@ public sealed class Character : Thing
             Scene.Speaker.Play(Effects.Chew);
             await After(0.18f);
         }
+        Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
+        hearts.Burst(6);
+        Cheer();
+    }
+
+    /// <summary>Drinks it up in big gulps.</summary>
+    public async Task Drink(Vessel glass)
+    {
+        var side = MathF.Sign(glass.Place.X - Place.X);
+        glass.PutOn(this);
+        glass.Order = 2;
+        await glass.MoveTo(ToLocal(Mouth) + new Vector2(side * glass.Extent.Y * 0.7f, -0.3f * glass.Extent.Y), 0.3f);
+        Alongside(glass.TurnTo(side * 50, 0.3f));
+        glass.RunOut((int)-side, seconds: 1.6f);
+        for (var gulp = 0; gulp < 4; gulp++)
+        {
+            Wear(gulp % 2 == 0 ? faces.Chewing : faces.Chewing2, 0.4f);
+            Scene.Speaker.Play(Effects.Gulp, speed: 0.9f + 0.1f * gulp);
+            Alongside(Punch(0.03f, 0.35f));
+            await After(0.4f);
+        }
+        Alongside(glass.TurnTo(0, 0.3f));
+        await glass.ScaleTo(0, 0.3f, ease: Ease.In);
+        glass.IsVisible = false;
         Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
         hearts.Burst(6);
         Cheer();

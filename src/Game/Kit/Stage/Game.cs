@@ -65,6 +65,9 @@ public abstract class Game : Screen
         controls.Count(offer);
     }
 
+    /// <summary>What the dish is good for at last, before the party begins. A guest who is on it then stays there.</summary>
+    protected virtual Task Finale() => Task.CompletedTask;
+
     internal async Task Run(Panel panel, Func<Task> steps)
     {
         controls.Open();
@@ -90,6 +93,7 @@ public abstract class Game : Screen
         var treat = Treat ?? (Dish.Children.All(static thing => !thing.IsVisible) ? null : Dish.IsShown ? Dish : Photo());
         foreach (var guest in new[] { treat, Pipkin, Guest }) guest?.PutOn(this);
         panel.IsVisible = false;
+        await Finale();
         partyPlace?.IsVisible = true;
         await Celebration.Party(treat, Pipkin, Guest);
         App.Load("Selection");

@@ -71,11 +71,13 @@ public abstract class Panel : Thing
     }
 
     /// <summary>The step is done: stars, a cheer, and the button that leads on.</summary>
-    protected async Task Next()
+    /// <param name="withCamera">The dish is finished, and the child may take pictures of it.</param>
+    protected async Task Next(bool withCamera = false)
     {
         Game.Celebration.Cheer();
         Game.Pipkin.Cheer(3);
         var button = new Image(this, Interface.ButtonNext, 830, -420, 190, Layers.Controls) { Scale = Vector2.Zero };
+        if (withCamera) new CameraButton(this, 655, -420).Open();
         await button.ScaleTo(1, 0.6f, ease: Ease.Bounce);
         await button.Pressed();
         Game.Play(Effects.Select);

@@ -12,6 +12,9 @@ public sealed class Spoon : Item
     /// <summary>How what it carries falls.</summary>
     public Sound Sound { get; init; } = Effects.PourThick;
 
+    /// <summary>What runs out of it, if that can be seen.</summary>
+    public Liquid? Liquid { get; init; }
+
     /// <summary>The child dips it in, and it comes up full.</summary>
     public async Task FilledFrom(Vessel bowl, Sound? words = null)
     {
@@ -39,8 +42,11 @@ public sealed class Spoon : Item
         await this.Reach(target.Place + new Vector2(0, 110), with: new(0, -0.42f * Height), turn: 0, seconds: 0.25f);
         await this.TurnTo(50, 0.25f);
         Scene.Speaker.Play(Sound);
+        var stream = Liquid is null ? null : new Trickle(target, Liquid, target.ToLocal(ToScene(-0.42f * Width, -0.24f * Height)), static () => 0);
+        await Until(() => stream is null or { HasLanded: true });
         await arrives(target);
         Picture = empty;
+        if (stream is not null) await stream.RunDry();
         Alongside(this.TurnTo(0, 0.3f));
         Home = rest;                                 // and not over the bowl, where it was taken up last
         await this.GoHome();

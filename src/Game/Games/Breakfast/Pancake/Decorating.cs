@@ -84,6 +84,6 @@ sealed class Decorating : Panel
         await Dish.ScaleTo(1.2f);
         Alongside(ReplayButton.PopUp());
         Allow(ReplayButton.Pressed().Leaves(), () => Game.App.Open(Game.App.Playing!.Scene));
-        await Next();
+        await Next(withCamera: true);
     }
 }

@@ -24,7 +24,7 @@ sealed class TurkeyTopping : Panel
         Alongside(MainGrid.TakeAll(Garnish));
         await Until(() => MainGrid.Left.Count() < garnishes.Length);
         using (await ToppingGrid.Strew(Places, width: 75))
-            await Next();
+            await Next(withCamera: true);
     }
 
     async Task Garnish(TrayChoice choice)

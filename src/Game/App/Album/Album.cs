@@ -1,0 +1,80 @@
+using Pipkin.Services;
+namespace Pipkin;
+
+/// <summary>The pictures that the child has taken, on the washing lines behind Pipkin's house.</summary>
+public sealed class Album : Screen
+{
+    static readonly Picture[] friends = [Characters.RabbitHappy, Characters.FrogHappy, Characters.CatHappy, Characters.PandaHappy, Characters.PigletHappy];
+    readonly App app;
+    readonly PhotoRing photos;
+    readonly Toy[] toys;
+    readonly WashingLines lines;
+    readonly Host host;
+    readonly Thing homeButton, backArrow, onArrow;
+
+    public Album(App app) : base(Art.Garden.Sky)
+    {
+        (this.app, photos) = (app, app.Backstage.Photos.Open());
+        toys = [new Sun(this, 770, 330), new Cloud(this, -500, 430, 0.7f), new Cloud(this, 330, 470, 0.6f), new Cloud(this, 700, 130, 0.8f), new Balloon(this, 640)];
+        lines = new(this);
+        host = new(this, 740, -215) { Scale = new(-1, 1) };
+        homeButton = new Image(this, Interface.ButtonHome, -875, 455, 120, Layers.Controls);
+        backArrow = new Image(this, Interface.ScrollLeft, -860, -430, 110, Layers.Controls) { IsVisible = false };
+        onArrow = new Image(this, Interface.ScrollRight, 290, -430, 110, Layers.Controls) { IsVisible = false };
+    }
+
+    protected override IEnumerable<Func<Task>> Stages => [Visiting];
+
+    protected override void Opened() => app.PlayMusic(Sounds.Music.Menu);
+
+    public override void Back() => app.Open("MainMenu");
+
+    async Task Visiting()
+    {
+        Allow(homeButton.Pressed().Leaves(), Back);
+        foreach (var toy in toys) Allow(toy.Pressed().TakesBack(), toy.Answer);
+        Alongside(host.Arrive());
+        Allow(host.Pressed().TakesBack(), host.Greet);
+        var first = 0;
+        while (await Hang(first)) first = photos.Step(first, await Look(first));
+        await Invite();
+    }
+
+    /// <summary>The pictures from this one on. False if there is none.</summary>
+    async Task<bool> Hang(int first)
+    {
+        var reading = photos.Read(first, WashingLines.Places, Photo.Small);
+        await lines.Clear();
+        await Until(() => reading.IsCompleted);
+        if (reading.Result.Length == 0) return false;
+        foreach (var image in reading.Result) _ = new Photo(lines.Hang(), image);
+        await lines.PullIn();
+        return true;
+    }
+
+    /// <summary>The child looks at one or the other, until it wants to see more: so many further on.</summary>
+    async Task<int> Look(int first)
+    {
+        backArrow.IsVisible = onArrow.IsVisible = photos.Count > WashingLines.Places;
+        using (Allow(OneOf(lines.Prints).Pressed().TakesBack(), print => Loop.Open(new LargePrint(photos, photos.Step(first, print.Number)))))
+            return await Any(backArrow.Pressed(), onArrow.Pressed()).TakesBack() == onArrow ? WashingLines.Places : -WashingLines.Places;
+    }
+
+    /// <summary>Friends show what belongs here. The camera leads to where there is something to photograph.</summary>
+    async Task Invite()
+    {
+        backArrow.IsVisible = onArrow.IsVisible = false;
+        foreach (var friend in friends) Portrait(lines.Hang(), friend);
+        var print = lines.Hang();
+        var camera = new Image(print, Interface.ButtonCamera, 0, print.Middle, 170);
+        await lines.PullIn();
+        await camera.Pressed().Saying(Voices.TakeAPicture);
+        app.Load("Selection");
+    }
+
+    static void Portrait(Print print, Picture friend)
+    {
+        var window = new Crop(print, 0, print.Middle, print.Inside, print.Inside * 9 / 16);
+        _ = new Image(window, friend, 0, -30, 220);
+    }
+}

@@ -11,6 +11,7 @@ public sealed class LeavingsTests
     [InlineData("Omelette", "Omlete")]
     [InlineData("Waffles", "Waffles")]
     [InlineData("MemoryPairs", "Memory_Match")]
+    [InlineData("FrenchFries", "French_Fries")]
     public void A_game_logs_its_beginning_and_its_end(string scene, string title)
     {
         var rehearsal = new Rehearsal(scene);

@@ -12,5 +12,6 @@ public static class Catalogue
         new("Christmas Ham", "ChristmasHam", Kind.Meals, Tiles.ChristmasHam, static app => new Meals.ChristmasHam.ChristmasHamGame(app)),
         new("Omelette", "Omelette", Kind.Breakfast, Tiles.Omelette, static app => new Breakfast.Omelette.OmeletteGame(app)),
         new("Memory Pairs", "MemoryPairs", Kind.Puzzles, Tiles.Memory, static app => new Puzzles.MemoryPairs.MemoryPairsGame(app)),
+        new("Fries", "FrenchFries", Kind.Snacks, Tiles.Fries, static app => new Snacks.Fries.FriesGame(app), Place: 5),
     ];
 }

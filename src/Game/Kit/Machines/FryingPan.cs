@@ -36,6 +36,7 @@ public sealed class FryingPan : Cookware
         Scene.Speaker.Play(Effects.ButterPlop);
         Alongside(butter.Squash());
         IsHot = true;
+        await using var pushes = StaysInReach();
         Alongside(butter.MoveAlong([new(-90, 10), new(20, -25), new(90, 15), new(10, 30), new(-50, 0), new(0, 0)], seconds));
         Alongside(butter.ScaleTo(new Vector2(2.5f, 1.7f), seconds, ease: Ease.In));
         foreach (var look in new[] { Pantry.ButterMelting1, Pantry.ButterMelting2, Pantry.ButterMelted }) await butter.Become(look, seconds / 3);

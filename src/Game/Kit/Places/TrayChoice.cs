@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, float size)
     : Image(tray, picture, x, 4, size * MathF.Min(1, picture.Size.X / picture.Size.Y), order: 1)
 {
-    Image? present;
+    Present? present;
 
     /// <summary>Its number on the tray, from 0.</summary>
     public int Index => index;
@@ -68,18 +68,14 @@ public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, f
     public void Lock()
     {
         Opacity = 0.7f;
-        present = new(Parent!, Interface.PresentClosed, Position.X + size * 0.3f, -size * 0.28f, size * 0.42f, order: 2) { LetsPressesThrough = true };
+        present = new(Parent!, Position.X + size * 0.3f, -size * 0.28f, size * 0.42f);
     }
 
     /// <summary>True if it may be used: a locked one after its present was opened. It stays open for the visit.</summary>
     public async Task<bool> Unlock(App app)
     {
-        if (present is not { } opened) return true;
-        if (!await app.Backstage.Ads.OpenPresent(Picture)) return false;
+        if (present is not null && !await present.Opens(app, Picture)) return false;
         (present, Opacity) = (null, 1);
-        Scene.Speaker.Play(Effects.Unlock);
-        await opened.ScaleTo(0, 0.3f, ease: Ease.In);
-        opened.Remove();
         return true;
     }
 }

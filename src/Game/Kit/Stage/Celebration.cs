@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>What a child hears and sees when something is done.</summary>
 public sealed class Celebration : Thing
 {
-    const float Wide = 900, High = 580, Ground = -415, AfterJingle = 0.5f;
+    const float Wide = 1000, High = 600, Ground = -415, AfterJingle = 0.5f;
     static readonly Sound[] praise = [Voices.GreatJob, Voices.WellDone, Voices.Super, Voices.Amazing, Voices.Perfect, Voices.Wow, Voices.Yay];
     readonly Screen screen;
     readonly Particles stars, confetti;
@@ -45,7 +45,7 @@ public sealed class Celebration : Thing
             Alongside(treat.ScaleTo(scale, 0.6f, ease: Ease.Back));
             Alongside(treat.MoveTo(0, Ground + scale * treat.Extent.Y, 0.5f));
         }
-        for (var i = 0; i < friends.Length; i++) Alongside(Join(friends[i], (2 * i / (friends.Length - 1f) - 1) * 560, treat));
+        for (var i = 0; i < friends.Length; i++) Alongside(Join(friends[i], (2 * i / (friends.Length - 1f) - 1) * 610, treat));
         for (var i = 0; i < 5; i++)
         {
             await After(0.6f);

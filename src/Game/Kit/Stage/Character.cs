@@ -85,6 +85,30 @@ public sealed class Character : Thing
         Cheer();
     }
 
+    /// <summary>Drinks it up in big gulps.</summary>
+    public async Task Drink(Vessel glass)
+    {
+        var side = MathF.Sign(glass.Place.X - Place.X);
+        glass.PutOn(this);
+        glass.Order = 2;
+        await glass.MoveTo(ToLocal(Mouth) + new Vector2(side * glass.Extent.Y * 0.7f, -0.3f * glass.Extent.Y), 0.3f);
+        Alongside(glass.TurnTo(side * 50, 0.3f));
+        glass.RunOut((int)-side, seconds: 1.6f);
+        for (var gulp = 0; gulp < 4; gulp++)
+        {
+            Wear(gulp % 2 == 0 ? faces.Chewing : faces.Chewing2, 0.4f);
+            Scene.Speaker.Play(Effects.Gulp, speed: 0.9f + 0.1f * gulp);
+            Alongside(Punch(0.03f, 0.35f));
+            await After(0.4f);
+        }
+        Alongside(glass.TurnTo(0, 0.3f));
+        await glass.ScaleTo(0, 0.3f, ease: Ease.In);
+        glass.IsVisible = false;
+        Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
+        hearts.Burst(6);
+        Cheer();
+    }
+
     /// <summary>Leans over it, smells it, and licks its lips.</summary>
     public async Task SniffAt(Thing dish)
     {

@@ -89,6 +89,7 @@ public abstract class Game : Screen
         if (Title is not null) App.LogEvent(EndEvent);
         App.Backstage.Locks.Finish(App.Playing!);
         Alongside(CloseOffers());
+        Alongside(controls.FadeTo(0));
         var treat = Treat ?? (Dish.Children.All(static thing => !thing.IsVisible) ? null : Dish.IsShown ? Dish : Photo());
         foreach (var guest in new[] { treat, Pipkin, Guest }) guest?.PutOn(this);
         panel.IsVisible = false;

@@ -30,7 +30,11 @@ sealed class OmeletteMixing : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -640));
         await Bowl.Enter();
-        foreach (var thing in new Thing[] { Milk, Salt, EggPlate, Egg1, Egg2, Oregano }) await thing.PopUp();
+        foreach (var thing in new Thing[] { Milk, Salt, EggPlate, Egg1, Egg2, Oregano })
+        {
+            Alongside(thing.PopUp());
+            await After(0.15f);
+        }
         await Milk.GoesIn();
         Cheer(Bowl);
         await Portion.GoIn(Egg1, Egg2);

@@ -35,8 +35,10 @@ sealed class TurkeyBaking : Panel
     async Task Roast(float seconds)
     {
         Chicken.PutOn(Tin.Bottom);
-        Alongside(Chicken.ScaleTo(0.85f, 0.25f));
-        await Chicken.MoveTo(10, 100, 0.25f);
+        Chicken.IsOnTop = true;                      // over the rim of the tin
+        Alongside(Chicken.ScaleTo(0.85f, 0.4f));
+        await Chicken.JumpTo(new(10, 100), 120, 0.4f);
+        Chicken.IsOnTop = false;
         Game.Play(Effects.DropPlate);
         Chicken.Looks = [Mains.ChickenWholeRoasted];
         await Tin.Cook(seconds, Chicken);

@@ -20,7 +20,7 @@ sealed class TurkeyTopping : Panel
     protected override async Task Steps()
     {
         Serve(40, -240, scale: 1.3f);
-        Alongside(Game.Pipkin.SlideTo(x: -740));
+        Alongside(Game.Pipkin.SlideTo(x: -790));
         Alongside(MainGrid.TakeAll(Garnish));
         await Until(() => MainGrid.Left.Count() < garnishes.Length);
         using (await ToppingGrid.Strew(Places, width: 75))

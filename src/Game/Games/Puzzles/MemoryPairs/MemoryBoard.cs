@@ -48,6 +48,7 @@ sealed class MemoryBoard : Panel
         }
         await After(1);                              // time to remember them
         Game.Play(Effects.Wrong);
+        Game.Pipkin.ShakeHead();
         Alongside(firstCard.Wobble());
         Alongside(secondCard.Wobble());
         await After(0.3f);

@@ -3,7 +3,8 @@ namespace Pipkin.Kit;
 /// <summary>A machine that hangs over a dish and gives cream or icing for as long as its lever is down.</summary>
 public sealed class Dispenser : Machine
 {
-    const float Wide = 240, Unit = Wide / 580, Up = 0, Down = -85;
+    const float Wide = 240, Unit = Wide / 580, Up = 0, Down = -85, Seconds = 3;
+    const int Ways = 8;
     static readonly Vector2 mouth = new(0, -330 * Unit);
     readonly Image tank, lever;
 
@@ -25,20 +26,22 @@ public sealed class Dispenser : Machine
 
     public override Vector2 Extent => tank.Extent;
 
-    /// <summary>Its lever goes down, and it goes to and fro over this layer until all of it is there: cream grows from the bottom, icing runs down from the top.</summary>
-    /// <param name="each">Told at the beginning of each way.</param>
-    public async Task Pipe(Image layer, float seconds = 3, int ways = 8, Action<int>? each = null)
+    /// <summary>Its lever goes down, and it goes to and fro over this layer until all of it is there.</summary>
+    /// <param name="layer">Cream grows from the bottom, icing runs down from the top.</param>
+    /// <param name="each">Told the number of each of eight ways.</param>
+    public async Task Pipe(Image layer, Action<int>? each = null)
     {
         layer.Fill = 0;
         await TurnOn();
         var (home, reach) = (Position, Parent!.ToLocal(layer.ToScene(0.3f * layer.Width, 0)).X - Position.X);
-        var cream = new Trickle(this, Liquid.Thick(Colour), mouth, () => ToLocal(layer.ToScene(0, ((layer.FillFrom == FillFrom.Top ? 0.75f : layer.Fill) - 0.5f) * layer.Height)).Y);
+        float Landing() => ((layer.FillFrom == FillFrom.Top ? 0.75f : layer.Fill) - 0.5f) * layer.Height;
+        var cream = new Trickle(this, Liquid.Thick(Colour), mouth, () => ToLocal(layer.ToScene(0, Landing())).Y);
         await Until(() => cream.HasLanded);
-        for (var way = 0; way < ways; way++)
+        for (var way = 0; way < Ways; way++)
         {
             each?.Invoke(way);
-            Alongside(layer.FillTo((way + 1f) / ways, seconds / ways, ease: Ease.Linear));
-            await MoveTo(home + new Vector2(way == ways - 1 ? 0 : way % 2 == 0 ? reach : -reach, 0), seconds / ways, ease: Ease.InOut);
+            Alongside(layer.FillTo((way + 1f) / Ways, Seconds / Ways, ease: Ease.Linear));
+            await MoveTo(home + new Vector2(way == Ways - 1 ? 0 : way % 2 == 0 ? reach : -reach, 0), Seconds / Ways, ease: Ease.InOut);
         }
         Alongside(TurnOff());
         await cream.RunDry();

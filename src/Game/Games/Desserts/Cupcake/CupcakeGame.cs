@@ -3,8 +3,6 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>Eight cupcakes that sing. One of them is decorated, eaten and paid for.</summary>
 public sealed class CupcakeGame : Game
 {
-    const float Large = 1.8f;
-
     public CupcakeGame(App app) : base(app, Backgrounds.Bakery, Faces.Customer, Vessels.BakingTray, 820)
     {
         Conductor = new(Guest);
@@ -36,15 +34,15 @@ public sealed class CupcakeGame : Game
     }
 
     /// <summary>As it was decorated, also after it was eaten.</summary>
-    public void Serve()
+    public void Serve(float size)
     {
-        Chosen.PutOn(Plate, 0, 115);
-        (Chosen.Scale, Chosen.Turn, Chosen.IsVisible, Plate.IsVisible) = (new(Large), 0, true, true);
+        Chosen.PutOn(Plate, 0, 64 * size);
+        (Chosen.Scale, Chosen.Turn, Chosen.IsVisible, Plate.IsVisible) = (new(size), 0, true, true);
     }
 
     protected override Task Finale()
     {
-        Serve();
+        Serve(1.3f);                                 // the party makes it large
         return Task.CompletedTask;
     }
 }

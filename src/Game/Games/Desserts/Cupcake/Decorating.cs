@@ -36,8 +36,7 @@ sealed class Decorating : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -560));
-        Alongside(Game.Guest.SlideTo(x: 520));
+        Stand(y: 105, scale: 0.78f);                                 // below the shelves
         await Choose();
         Alongside(Bin.Enter());
         Allow(OneOf(Worn.Values).DroppedOn(Bin).TakesBack(), TakeOff);
@@ -47,13 +46,22 @@ sealed class Decorating : Panel
         await Present();
     }
 
+    void Stand(float y, float scale)
+    {
+        foreach (var (friend, x) in new[] { (Game.Pipkin, -560f), (Game.Guest, 520f) })
+        {
+            Alongside(friend.ScaleTo(scale));
+            Alongside(friend.MoveTo(x, y));
+        }
+    }
+
     /// <summary>One of the eight wants to be it.</summary>
     async Task Choose()
     {
         game.Plate.PutOn(this, 0, -370);
         game.Chosen = game.Cups[Game.Loop.Random.Next(game.Cups.Count)];
         Stored.Ints.Set("Cake", 1);
-        game.Serve();
+        game.Serve(1.8f);
         Cupcake.Ring();
         await Cupcake.Squash();
     }
@@ -119,6 +127,7 @@ sealed class Decorating : Panel
     async Task Present()
     {
         Machine.IsVisible = false;
+        Stand(y: 150, scale: 1);
         Alongside(Tabs.Hide());
         await Bin.Leave();
         await game.Plate.ScaleTo(1.2f);

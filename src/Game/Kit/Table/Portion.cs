@@ -32,6 +32,16 @@ public sealed class Portion : Food
         }
     }
 
+    /// <summary>One after the other comes to the table, goes in, and leaves.</summary>
+    public static async Task OneByOne(params Portion[] portions)
+    {
+        foreach (var portion in portions)
+        {
+            await portion.Enter();
+            await portion.GoesIn();
+        }
+    }
+
     async Task Give()
     {
         if (kind.Emptied is { } emptied) Alongside(Become(emptied, seconds: 3));

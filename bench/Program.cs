@@ -4,10 +4,10 @@ using Pipkin.Bench;
 using SkiaSharp;
 
 const int Rounds = 15, Frames = 60;
-if (args is ["empty", var kind])
+switch (args)
 {
-    EmptyWindow.Show(kind == "software");
-    return;
+    case ["empty"]: EmptyWindow.Show(); return;
+    case ["game"]: Show.Run(new() { Frames = 1 }); return;
 }
 
 using var window = Window.Open("Bench", Console.WriteLine);
@@ -25,25 +25,25 @@ Action<SKCanvas> drawBare = bare.Draw, drawScene = canvas =>
 };
 
 // By turns, so that whatever else the machine does meets both.
-var (bareTimes, sceneTimes) = (new double[Rounds], new double[Rounds]);
+var times = new (double Bare, double Scene)[Rounds];
 var bytes = 0L;
 Measure(drawBare);
 Measure(drawScene);
 for (var round = 0; round < Rounds; round++)
 {
-    bareTimes[round] = Measure(drawBare);
+    var bareTime = Measure(drawBare);
     var before = GC.GetAllocatedBytesForCurrentThread();
-    sceneTimes[round] = Measure(drawScene);
+    times[round] = (bareTime, Measure(drawScene));
     bytes += GC.GetAllocatedBytesForCurrentThread() - before;
 }
-var (bareTime, sceneTime) = (Median(bareTimes), Median(sceneTimes));
-Console.WriteLine($"frame: {sceneTime:0.00} ms, bare {bareTime:0.00} ms, ratio {sceneTime / bareTime:0.00} (goal 1.15)");
+var (bareFrame, sceneFrame) = (times.Median(time => time.Bare), times.Median(time => time.Scene));
+Console.WriteLine($"frame: {sceneFrame:0.00} ms, bare {bareFrame:0.00} ms, ratio {sceneFrame / bareFrame:0.00} (goal 1.15)");
 Console.WriteLine($"allocated in a steady frame: {bytes / (double)(Rounds * Frames):0.#} bytes (goal 0)");
+
 Environment.SetEnvironmentVariable("SDL_VIDEO_DRIVER", SDL.SDL3.SDL_GetCurrentVideoDriver());
-var empty = Startup.Measure(typeof(EmptyWindow), 1, "empty", window.IsSoftware ? "software" : "opengl");
-var (frame, picture) = (Startup.Measure(typeof(Show), 1, "--frames", "1"), Startup.Measure(typeof(Show), 2, "--frames", "1"));
-Console.WriteLine($"first frame: {frame:0} ms, empty window {empty:0} ms, ratio {frame / empty:0.00} (goal 1.3)");
-Console.WriteLine($"first complete picture: {picture:0} ms, ratio {picture / empty:0.00}");
+var (empty, frame, title) = Startup.Measure();
+Console.WriteLine($"first frame: {frame:0} ms, empty window {empty:0} ms, ratio {frame / empty:0.00} (goal 1.2)");
+Console.WriteLine($"complete title: {title:0} ms, ratio {title / empty:0.00} (goal 1.2)");
 
 double Measure(Action<SKCanvas> draw)
 {
@@ -55,5 +55,3 @@ double Measure(Action<SKCanvas> draw)
     }
     return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
 }
-
-static double Median(double[] times) => times.Order().ElementAt(Rounds / 2);

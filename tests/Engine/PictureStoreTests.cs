@@ -43,6 +43,23 @@ public sealed class PictureStoreTests
         Assert.Equal(2, picture.Drawings);
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(-1500, true)]                        // it may slide in at any moment
+    [InlineData(9000, false)]
+    public void Of_a_long_row_only_what_is_near_the_view_is_drawn(float x, bool isDrawn)
+    {
+        using var store = new PictureStore(waits: true);
+        using var painter = new Painter(store);
+        using var surface = SKSurface.Create(new SKImageInfo(10, 10));
+        var (_, lab) = Lab.Open();
+        _ = new Image(lab, picture, x);
+        painter.Prepare(lab);
+        Assert.Equal(isDrawn, picture.Drawings > 0);
+        painter.Paint(lab, surface.Canvas, isPixelTrue: false);
+        Assert.Equal(isDrawn, picture.Drawings > 0);
+    }
+
     [Fact]
     public void A_steady_frame_allocates_nothing()
     {

@@ -9,7 +9,9 @@ public sealed class LeavingsTests
     [InlineData("2-PencakeMaking", "PanCake")]
     [InlineData("Turkey", "Turkey")]
     [InlineData("Omelette", "Omlete")]
+    [InlineData("Waffles", "Waffles")]
     [InlineData("MemoryPairs", "Memory_Match")]
+    [InlineData("FrenchFries", "French_Fries")]
     public void A_game_logs_its_beginning_and_its_end(string scene, string title)
     {
         var rehearsal = new Rehearsal(scene);

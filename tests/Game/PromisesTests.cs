@@ -1,4 +1,5 @@
 using Pipkin.Art;
+using Pipkin.Kit;
 using Pipkin.Services;
 namespace Pipkin.Tests;
 
@@ -43,8 +44,15 @@ public sealed class PromisesTests
         Loop.Wait(3);
         Assert.Empty(OnThePancakes);
 
+        var promised = kitchen.All().OfType<TrayChoice>().MinBy(choice => Vector2.Distance(choice.Place, See(Interface.PresentClosed).Place))!.Picture;
         Loop.Tap(See(Interface.PresentClosed));
-        Assert.Null(child.PlayUntil(() => Loop.Top == kitchen));
+        var jumpsOut = false;
+        Assert.Null(child.PlayUntil(() =>
+        {
+            jumpsOut |= Loop.Top != kitchen && IsSeen(promised);
+            return Loop.Top == kitchen;
+        }));
+        Assert.True(jumpsOut);
         Loop.Wait(3);
         Assert.Single(OnThePancakes);
     }

@@ -7,6 +7,7 @@ sealed class Rasters(Picture picture, bool waits) : IDisposable
     // Stretched further a picture looks blurred, shrunk further its fine lines break.
     const float Stretch = 1.1f, Shrink = 1.5f;
     const float LongestSide = 4096;
+    const int StripHeight = 128;                     // a large picture is drawn in strips, side by side
 
     sealed class Raster(SKImage image)
     {
@@ -77,12 +78,22 @@ sealed class Rasters(Picture picture, bool waits) : IDisposable
 
     SKImage Draw(int width)
     {
-        var height = Math.Max(1, (int)MathF.Round(width * picture.Size.Y / picture.Size.X));
-        using var surface = SKSurface.Create(new SKImageInfo(width, height));
-        surface.Canvas.Scale(width / picture.Size.X, height / picture.Size.Y);
-        picture.Draw(surface.Canvas);
         // A child's first press asks what the picture covers: that is known by then.
         picture.Covers(default);
-        return surface.Snapshot();
+        var height = Math.Max(1, (int)MathF.Round(width * picture.Size.Y / picture.Size.X));
+        using var pixels = new SKBitmap(new SKImageInfo(width, height));
+        Parallel.For(0, (height + StripHeight - 1) / StripHeight, strip => DrawStrip(pixels, strip * StripHeight));
+        pixels.SetImmutable();                       // else the image would be a copy
+        return SKImage.FromBitmap(pixels);
+    }
+
+    void DrawStrip(SKBitmap pixels, int top)
+    {
+        var info = pixels.Info with { Height = Math.Min(StripHeight, pixels.Height - top) };
+        using var surface = SKSurface.Create(info, pixels.GetAddress(0, top), pixels.RowBytes);
+        surface.Canvas.Clear();
+        surface.Canvas.Translate(0, -top);
+        surface.Canvas.Scale(pixels.Width / picture.Size.X, pixels.Height / picture.Size.Y);
+        picture.Draw(surface.Canvas);
     }
 }

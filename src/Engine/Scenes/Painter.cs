@@ -5,6 +5,7 @@ namespace Pipkin.Engine;
 /// <param name="pictures">Without their pixels pictures are drawn line by line: too slow for frames, but sharp in any size.</param>
 public sealed class Painter(PictureStore? pictures = null) : IDisposable
 {
+    const float Near = 1920;                         // from the middle of the view: what is further away takes a while to come into it
     readonly SKPaint paint = new();
     SKMatrix toPixels;
     float sharpness = Window.FirstWidth / 1920f;     // pixels for one unit of the scene; at first those of a new window
@@ -27,7 +28,8 @@ public sealed class Painter(PictureStore? pictures = null) : IDisposable
     /// <summary>Has the pictures of a scene that is not open yet turned into pixels, as sharp as those of the last one painted.</summary>
     public void Prepare(Thing thing)
     {
-        foreach (var (picture, width) in thing.Looks) pictures?.Prepare(picture, width * sharpness * MathF.Max(1, Stretch(thing.World)));
+        foreach (var (picture, width) in thing.Looks)
+            if (IsNear(picture, thing.World, width)) pictures?.Prepare(picture, width * sharpness * MathF.Max(1, Stretch(thing.World)));
         foreach (var child in thing.Children) Prepare(child);
     }
 
@@ -35,7 +37,7 @@ public sealed class Painter(PictureStore? pictures = null) : IDisposable
     public bool Draw(Picture picture, in Matrix3x2 world, float width, float opacity, SKColorFilter? filter = null)
     {
         var drawn = Stretch(world);
-        if (drawn < 0.001f || opacity <= 0) return true;
+        if (drawn < 0.001f || opacity <= 0 || !IsNear(picture, world, width)) return true;
         paint.Color = SKColors.White.WithAlpha((byte)(255 * Math.Min(1, opacity)));
         paint.ColorFilter = filter;
         if (pictures is null)
@@ -58,6 +60,9 @@ public sealed class Painter(PictureStore? pictures = null) : IDisposable
         Canvas.DrawImage(raster, SKRect.Create(-width / 2, -height / 2, width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.None), paint);
         return true;
     }
+
+    static bool IsNear(Picture picture, in Matrix3x2 world, float width) =>
+        world.Translation.Length() < Near + width * (1 + picture.Size.Y / picture.Size.X) / 2 * Stretch(world);
 
     void DrawLines(Picture picture, in Matrix3x2 world, float width)
     {

@@ -43,7 +43,7 @@ public partial class Thing
     internal bool IsMoving => Motions[(int)Trait.Position] is { IsOver: false };
 
     /// <summary>Where the child took it from, until it is back there.</summary>
-    public (Thing Parent, Vector2 Position)? Home { get; internal set; }
+    public (Thing Parent, Vector2 Position)? Home { get; set; }
 
     /// <summary>What the child last brought to it. As long as that isn't home again, a script is busy with both.</summary>
     internal Thing? Visitor { get; set; }

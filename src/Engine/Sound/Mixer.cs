@@ -60,7 +60,7 @@ public sealed class Mixer : IDisposable
     internal void Say(Speaker speaker, Sound words, float delay, Func<bool>? isWanted)
     {
         if (Hear(words, speaker) is { } samples)
-            mix!.Say(new(words, new(mouth, samples, volume: 1, speed: 1, delay: Playing.ShortFade), speaker, delay, isWanted));
+            mix!.Say(new(words, new(mouth, samples, volume: 1, speed: 1, delay: Voice.StepBack), speaker, delay, isWanted));
     }
 
     /// <summary>What there is to play of this sound; nothing where nobody listens.</summary>

@@ -10,7 +10,9 @@ sealed record Line(Sound Words, Playing Playing, Speaker From, float Delay, Func
 /// <summary>Finishes each line before the next, and leaves out what has become pointless. Everything else steps back meanwhile.</summary>
 sealed class Voice
 {
-    const float Patience = 2.5f, Again = 10, Hushed = 0.32f, StepBack = 0.1f, Return = 0.5f;
+    /// <summary>How long the others take to step back, in seconds. The voice begins after that.</summary>
+    public const float StepBack = 0.1f;
+    const float Return = 0.5f, Hushed = 0.32f, Patience = 2.5f, Again = 10;
 
     readonly ConcurrentQueue<Line> asked = new();
     readonly List<(Line Line, double Due)> waiting = [];
@@ -28,7 +30,7 @@ sealed class Voice
             if (line.IsRequest) waiting.RemoveAll(static other => other.Line.IsRequest);
             waiting.Add((line, now + line.Delay));
         }
-        if (speaking is null or { IsOver: true }) speaking = Next();
+        if (speaking is null or { IsOver: true }) speaking = waiting.Count == 0 ? null : Next();
         Hush(stereo);
         speaking?.AddTo(stereo);
         now += stereo.Length / 2.0 / Mix.Rate;

@@ -41,7 +41,7 @@ public sealed class Hints(Picture hand)
     {
         if (offer.Words is not { } words || words == said && now - saidAt < Rest) return;
         (said, saidAt) = (words, now);
-        scene.Speaker.Say(words);
+        scene.Speaker.Say(words, isWanted: () => offer.IsOpen);
     }
 
     void Hide()

@@ -15,7 +15,7 @@ public abstract record Invitation<T>
     public Invitation<T> Saying(Sound words) => this with { Words = words };
 
     /// <summary>The child knows it by now: nothing wags, and nothing is said before it hesitates.</summary>
-    public Invitation<T> Quietly() => this with { IsQuiet = true };
+    public Invitation<T> Quietly(bool isKnown = true) => this with { IsQuiet = isKnown };
 
     internal bool LeadsOut => Way == Direction.Out;
 

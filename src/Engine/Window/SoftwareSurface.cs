@@ -6,7 +6,7 @@ namespace Pipkin.Engine;
 /// <summary>Paints with the processor, straight into the window's own pixels. For a large window that takes too long: it shows a smaller picture, stretched. A window of few colours gets a copy.</summary>
 sealed unsafe class SoftwareSurface(SDL_Window* window) : Surface
 {
-    const float Most = 1280 * 720;
+    const float Most = 1920 * 1080;
     const SDL_PixelFormat Painted = SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888;
     SDL_Surface* small;
 

@@ -30,10 +30,15 @@ public sealed unsafe class Window : IDisposable
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         // With XInput 2 a quick tap on a touchpad is reported twice; without it the X server makes mouse events of the first finger itself.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
-        if (OperatingSystem.IsLinux()) XErrors.Survive();
+        if (OperatingSystem.IsLinux())
+        {
+            // Or SDL would hand what the processor has painted to OpenGL, which is what this is to avoid. Other systems do as suits them.
+            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+            XErrors.Survive();
+        }
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplay(SDL_GetError() ?? "");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, OpenGlSurface.StencilBits);
-        var window = Create(title, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        var window = OpenGlSurface.IsWorthTrying ? Create(title, SDL_WindowFlags.SDL_WINDOW_OPENGL) : null;
         if (window is not null)
         {
             var surface = new OpenGlSurface(window);
@@ -41,7 +46,7 @@ public sealed unsafe class Window : IDisposable
             surface.Dispose();
             SDL_DestroyWindow(window);
         }
-        log($"Without a usable OpenGL the processor paints the window. {SDL_GetError()}");
+        log("Without a graphics card that has OpenGL the processor paints the window.");
         window = Create(title, 0);
         if (window is not null && SDL_GetWindowSurface(window) is not null) return new(window, new SoftwareSurface(window));
         var reason = SDL_GetError() ?? "";

@@ -35,7 +35,8 @@ public sealed class App
     public event Action<Scene>? Made;
 
     public void LogEvent(string name) => Backstage.Analytics.LogEvent(name);
-    public void PlayMusic(Sound music) => Loop.Mixer.PlayMusic(music);
+    /// <param name="music">None: it fades away.</param>
+    public void PlayMusic(Sound? music) => Loop.Mixer.PlayMusic(music);
 
     public void ShowInterstitial(bool onSelection = false)
     {

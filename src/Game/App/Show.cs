@@ -14,10 +14,10 @@ public sealed class Show : IDisposable
     readonly App app;
     Scene? seen;
 
-    Show(string scene, int stage, Mixer mixer, Action<string> log)
+    Show(string scene, int stage, string? folder, Mixer mixer, Action<string> log)
     {
         loop = new(mixer, log) { Hints = new(Interface.HintHand) };
-        app = new(loop, new(Catalogue.Games, StoredValues.UserFolder("Pipkin"), Window.Browse, log, photos: Photos.UserFolder), Catalogue.Games);
+        app = new(loop, new(Catalogue.Games, folder, Window.Browse, log, photos: folder is null ? null : Photos.UserFolder), Catalogue.Games);
         app.Open(scene);
         mixer.IsAsleep = true;
         new MachineChild(loop).SkipTo(stage);
@@ -34,10 +34,13 @@ public sealed class Show : IDisposable
         using var mixer = new Mixer(log);
         // A window takes its time to open, and the first screen to be drawn: they do so side by side.
         var scene = SceneNamed(options.Scene);
-        var making = Task.Run(() => new Show(scene, options.Stage, mixer, log));
+        var folder = options.Frames is null ? StoredValues.UserFolder("Pipkin") : null;      // who measures leaves the player's values alone
+        var making = Task.Run(() => new Show(scene, options.Stage, folder, mixer, log));
         using var window = Window.Open("Pipkin's Kitchen", log);
         window.BarColour = sky;
+        window.RunsFree = true;                      // the first picture doesn't wait for the plain sky to have had its time
         window.Draw(static _ => { });
+        window.RunsFree = false;
         if (options.Frames is not null) Frames.Tell("first frame");
         using var show = making.GetAwaiter().GetResult();
         show.Play(window, options.Frames is { } count ? new(count) : null);

@@ -8,9 +8,10 @@ public sealed class Ad
     readonly TaskCompletionSource<bool> reward = new();
     readonly Ads ads;
 
-    internal Ad(Ads ads, AdFormat format) => (this.ads, Format) = (ads, format);
+    internal Ad(Ads ads, AdFormat format, Picture? promised) => (this.ads, Format, Promised) = (ads, format, promised);
 
     public AdFormat Format { get; }
+    public Picture? Promised { get; }
     public bool IsOpen => ads.Showing == this;
     internal Task<bool> Reward => reward.Task;
 

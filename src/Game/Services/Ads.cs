@@ -52,11 +52,12 @@ public sealed class Ads(GlobalValues values, RemoteSwitches switches, Consent co
     /// True once the child has opened the present, false if it was left closed. Where nothing can be asked of the child for it,
     /// it is open at once.
     /// </summary>
-    public Task<bool> OpenPresent()
+    /// <param name="promised">What jumps out of it, if not just an open padlock.</param>
+    public Task<bool> OpenPresent(Picture? promised = null)
     {
         if (Showing is not null) return Task.FromResult(false);
         if (WithoutAds || !consent.IsGiven) return Task.FromResult(true);
-        if (Open(AdFormat.Rewarded) is { } present) return present.Reward;
+        if (Open(AdFormat.Rewarded, promised) is { } present) return present.Reward;
         log("No rewarded ad available.");
         return Task.FromResult(true);
     }
@@ -111,11 +112,11 @@ public sealed class Ads(GlobalValues values, RemoteSwitches switches, Consent co
         if (MayOpenApp && switches.ShowAppOpenAfterInterstitial) Open(AdFormat.AppOpen);
     }
 
-    Ad? Open(AdFormat format)
+    Ad? Open(AdFormat format, Picture? promised = null)
     {
         interstitialAt = null;
         if (Showing is not null || !network.TryShow(format, Now)) return null;
-        var ad = Showing = new(this, format);
+        var ad = Showing = new(this, format, promised);
         leavesAt = Now + CardStay;
         if (format == AdFormat.Interstitial) analytics.LogEvent("Interstitial_1_Impression_Recorded");
         if (format != AdFormat.AppOpen) skipsResume = true;

@@ -16,6 +16,9 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>The mixer chosen last, in whatever game. The key is an odd one, but the pizza was first.</summary>
     public int PizzaMachine { get => values.Ints.Get("PizzaMachine", 0); set => values.Ints.Set("PizzaMachine", value); }
 
+    /// <summary>Which juice was poured last, counted from the left.</summary>
+    public int Juice { get => values.Ints.Get("Juice", 0); set => values.Ints.Set("Juice", value); }
+
     public bool IsSoundOn { get => Is("Music", 1); set => Set("Music", value); }
     public bool IsMusicOn { get => Is("Volume", 1); set => Set("Volume", value); }
 

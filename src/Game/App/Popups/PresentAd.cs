@@ -11,7 +11,7 @@ sealed class PresentAd : Popup
         Width = (44, 30), Life = (0.7f, 1.3f), Speed = (400, 900), Direction = 90, Spread = 160, Gravity = 1500, Spin = 500, Area = new(180, 60),
     };
     readonly Ad ad;
-    readonly Thing rays, box, table, lid, key, closeButton;
+    readonly Thing rays, box, table, lid, gift, closeButton;
     readonly Particles scraps;
     readonly Celebration celebration;
 
@@ -22,7 +22,8 @@ sealed class PresentAd : Popup
         table = new Image(this, Interface.Glow, 0, -60, 1300) { IsFixed = true, Opacity = 0.03f };
         box = new Thing(this, 0, 900, order: 1);
         _ = new Image(box, Interface.PresentBack, width: Wide);
-        key = new Image(box, Interface.PadlockOpen, 0, -60, 190) { IsVisible = false };
+        var promised = ad.Promised ?? Interface.PadlockOpen;
+        gift = new Image(box, promised, 0, -60, 220 * MathF.Min(1, promised.Size.X / promised.Size.Y)) { IsVisible = false };
         _ = new Image(box, Interface.PresentFront, width: Wide);
         lid = new Image(box, Interface.PresentLid, width: Wide);
         scraps = new(this, paper, y: 60, order: 2);
@@ -73,13 +74,13 @@ sealed class PresentAd : Popup
         Say(Voices.Hooray);
         scraps.Burst(40);
         celebration.Burst(box.Place, 40);
-        key.IsVisible = true;
+        gift.IsVisible = true;
         Alongside(lid.TurnTo(-200, 0.9f));
         Alongside(lid.JumpTo(new(900, -900), 500, 0.9f));
-        Alongside(key.ScaleTo(1.5f, 0.8f, ease: Ease.Back));
-        await key.MoveTo(0, 260, 0.8f, ease: Ease.Back);
-        celebration.Burst(key.Place, 20);
-        Alongside(key.Wobble(14, 0.9f));
+        Alongside(gift.ScaleTo(1.5f, 0.8f, ease: Ease.Back));
+        await gift.MoveTo(0, 260, 0.8f, ease: Ease.Back);
+        celebration.Burst(gift.Place, 20);
+        Alongside(gift.Wobble(14, 0.9f));
         await After(0.9f);
     }
 

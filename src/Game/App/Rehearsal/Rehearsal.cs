@@ -51,6 +51,8 @@ public sealed class Rehearsal
         if (shot is not null) child.Acts = offer => { if (shown.Add($"{offer}")) show!(shot.Take(Loop, 960)); };
         var scene = Loop.Top;
         if (film) _ = new Camera(scene!, 0.4f, () => show!(shot!.Take(Loop, 960)));
+        SKImage? end = null;                         // what is seen when nothing is left to do
+        if (shot is not null) _ = new Camera(scene!, 0.5f, () => { if (scene!.Hint is null) end = shot.Take(Loop, 960); });
         bool IsOver() => !scene!.IsOpen;
         while (fidgets > 0 && !IsOver())
         {
@@ -58,7 +60,9 @@ public sealed class Rehearsal
             var stage = scene!.StageNumber;
             if (child.PlayUntil(() => IsOver() || scene.StageNumber > stage) is { } problem) return problem;
         }
-        return child.PlayUntil(IsOver);
+        var obstacle = child.PlayUntil(IsOver);
+        if (end is not null) show!(end);
+        return obstacle;
     }
 
     void Fidget(int times, Func<bool> isOver)

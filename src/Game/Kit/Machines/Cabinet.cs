@@ -8,20 +8,21 @@ public abstract class Cabinet : Machine
     protected Cabinet(Thing parent, float x, float y, Sound loop, int order) : base(parent, x, y, loop, order) { }
 
     public Door Door { get; protected init; } = null!;
-    /// <summary>Where a dish stands in it, and how wide there is room for one.</summary>
+    /// <summary>Where a dish has its foot in it.</summary>
     public Thing Inside { get; protected init; } = null!;
+    /// <summary>How wide a dish may be in it.</summary>
     protected abstract float Room { get; }
 
-    /// <summary>The whole way: open, in with it, shut, on, and out again when all its foods are done.</summary>
+    /// <summary>The whole way: it opens for the dish; in with it, shut, on, and out again when all its foods are done.</summary>
     public async Task Bakes(Item dish, float seconds, params Food[] foods)
     {
-        if (!Door.IsOpen) await Door.Opened();
+        if (!Door.IsOpen) await Door.Move(isOpen: true);
         await Takes(dish);
         await Door.Closed();
         await TurnedOn();
         await Work(seconds, foods);
-        await TurnOff();
         await Door.Opened();
+        Alongside(TurnOff());
         await GivesBack(dish);
     }
 
@@ -31,8 +32,9 @@ public abstract class Cabinet : Machine
         await dish.DroppedOn(this).Saying(Voices.PutItIn);
         size = dish.Scale;
         dish.PutOn(Inside);
-        Alongside(dish.ScaleTo(MathF.Min(1, Room / dish.Width), 0.3f));
-        await dish.MoveTo(0, 0, 0.3f);
+        var scale = MathF.Min(1, Room / dish.Width);
+        Alongside(dish.ScaleTo(scale, 0.3f));
+        await dish.MoveTo(0, scale * dish.Extent.Y, 0.3f);
         Scene.Speaker.Play(Effects.DropPlate);
     }
 

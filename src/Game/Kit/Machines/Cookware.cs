@@ -4,16 +4,13 @@ namespace Pipkin.Kit;
 public class Cookware : Vessel
 {
     readonly Stove stove;
-    readonly Particles bubbles, steam;
-    readonly Noise noise;
+    readonly Simmer simmer;
 
     public Cookware(Stove stove, Ware ware, Sound loop, Spray froth, float x, float y, float width) : base(stove.Top, ware, x, y, width)
     {
         this.stove = stove;
         Bottom = new(Inside, Middle.X, Middle.Y, order: 1);
-        bubbles = new(Inside, froth, Middle.X, Middle.Y, order: 900);
-        steam = new(Inside, Sprays.Steam, Middle.X, Middle.Y + 70, order: 901);
-        noise = new(this, loop);
+        simmer = new(this, loop, froth);
     }
 
     /// <summary>What lies here lies in the middle of it.</summary>
@@ -27,17 +24,19 @@ public class Cookware : Vessel
     public async Task Cook(float seconds, params Food[] foods)
     {
         IsHot = true;
-        await using (Allow(this.Pressed().Saying(Voices.CookIt), Jiggle)) await stove.Work(seconds, foods);
+        await using (StaysInReach()) await stove.Work(seconds, foods);
     }
+
+    private protected Standing StaysInReach() => Allow(this.Pressed().Saying(Voices.CookIt), Jiggle);
 
     /// <summary>A push by the child: what lies in it hops, hisses and steams.</summary>
     public virtual async Task Jiggle()
     {
         Scene.Speaker.Play(Effects.Splash);
         for (var i = 0; i < Bottom.Children.Count; i++) Alongside(Bottom.Children[i].Squash(0.2f));
-        steam.Burst(2);
+        simmer.Hiss();
         await this.Shake(14, 0.5f);
     }
 
-    protected override void Advance(float seconds) => noise.IsOn = steam.Flows = bubbles.Flows = IsCooking;
+    protected override void Advance(float seconds) => simmer.IsOn = IsCooking;
 }

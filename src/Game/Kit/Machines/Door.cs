@@ -1,17 +1,26 @@
 namespace Pipkin.Kit;
 
-/// <summary>Opens and closes a machine, a till or a bin. The whole of it can be pressed for that.</summary>
+/// <summary>Opens and closes a machine. The whole of it can be pressed for that.</summary>
 public sealed class Door
 {
-    readonly Thing whole;
-    readonly Image closed, open;
+    readonly Thing whole, closed, open;
+    readonly bool falls;
 
     /// <param name="order">Of the closed door: before what is inside.</param>
-    public Door(Thing whole, Picture closed, Picture open, float width, int order, int orderOpen)
+    /// <param name="hinge">Where its lower edge is, if it falls open.</param>
+    public Door(Thing whole, Picture closed, Picture open, float width, int order, int orderOpen, float? hinge = null)
     {
-        this.whole = whole;
-        this.closed = new(whole, closed, width: width, order: order);
-        this.open = new(whole, open, width: width, order: orderOpen) { IsVisible = false };
+        (this.whole, falls) = (whole, hinge is not null);
+        this.closed = Leaf(closed, order);
+        this.open = Leaf(open, orderOpen);
+        this.open.IsVisible = false;
+
+        Thing Leaf(Picture picture, int order)
+        {
+            var leaf = new Thing(whole, 0, hinge ?? 0, order);
+            _ = new Image(leaf, picture, 0, -leaf.Position.Y, width);
+            return leaf;
+        }
     }
 
     public Sound Sound { get; init; } = Effects.OvenDoor;
@@ -35,7 +44,17 @@ public sealed class Door
     {
         IsOpen = isOpen;
         whole.Scene.Speaker.Play(Sound);
-        (closed.IsVisible, open.IsVisible) = (!isOpen, isOpen);
+        var (before, after) = isOpen ? (closed, open) : (open, closed);
+        if (falls) await before.ScaleTo(new Vector2(1, 0.1f), 0.2f, ease: Ease.In);
+        (before.IsVisible, after.IsVisible) = (false, true);
+        if (falls) await Land(after, isOpen);
         await whole.Squash(0.04f);
+    }
+
+    // It drops with its weight and springs back a little, and shuts firmly.
+    static async Task Land(Thing leaf, bool isOpen)
+    {
+        leaf.Scale = new(1, 0.1f);
+        await leaf.ScaleTo(1, isOpen ? 0.45f : 0.15f, ease: isOpen ? Ease.Bounce : Ease.In);
     }
 }

@@ -9,7 +9,7 @@ public sealed class Freezer : Cabinet
     public Freezer(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.FreezerHum, order)
     {
         _ = new Image(this, Interface.Shadow, 70 * Unit, -460 * Unit, 0.8f * Wide, order: -3) { LetsPressesThrough = true };
-        Inside = new(this, 70 * Unit, 230 * Unit);
+        Inside = new(this, 70 * Unit, 155 * Unit);
         frost = new(this, Appliances.FridgeFrost, width: Wide, order: 1) { Opacity = 0, LetsPressesThrough = true };
         Door = new(this, Appliances.FridgeClosed, Appliances.FridgeFreezerOpen, Wide, order: 2, orderOpen: -1) { Sound = Effects.FreezerDoor };
         Switch = knob = new(this, Appliances.OvenKnob, 50 * Unit, -60 * Unit, 150 * Unit, order: 3);

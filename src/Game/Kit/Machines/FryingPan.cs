@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>A frying pan for the stove: fat spits as soon as something fries in it.</summary>
 public sealed class FryingPan : Cookware
 {
-    static readonly Spray froth = new(Interface.Bubble.Recoloured(Palette.Sky, Palette.Butter))
+    internal static readonly Spray Fat = new(Interface.Bubble.Recoloured(Palette.Sky, Palette.Butter))
     {
         Width = (5, 24), Life = (0.3f, 0.8f), Speed = (4, 20), Gravity = 0, Area = new(160, 44), Rate = 22,
     };
@@ -13,7 +13,7 @@ public sealed class FryingPan : Cookware
     };
     readonly Particles drops;
 
-    public FryingPan(Stove stove, float x = 107, float y = 40) : base(stove, Ware.FryingPan, Loops.Sizzle, froth, x, y, 720) =>
+    public FryingPan(Stove stove, float x = 107, float y = 40) : base(stove, Ware.FryingPan, Loops.Sizzle, Fat, x, y, 720) =>
         drops = new(Inside, spits, Middle.X, Middle.Y, order: 902);
 
     protected override void Advance(float seconds)
@@ -36,6 +36,7 @@ public sealed class FryingPan : Cookware
         Scene.Speaker.Play(Effects.ButterPlop);
         Alongside(butter.Squash());
         IsHot = true;
+        await using var pushes = StaysInReach();
         Alongside(butter.MoveAlong([new(-90, 10), new(20, -25), new(90, 15), new(10, 30), new(-50, 0), new(0, 0)], seconds));
         Alongside(butter.ScaleTo(new Vector2(2.5f, 1.7f), seconds, ease: Ease.In));
         foreach (var look in new[] { Pantry.ButterMelting1, Pantry.ButterMelting2, Pantry.ButterMelted }) await butter.Become(look, seconds / 3);

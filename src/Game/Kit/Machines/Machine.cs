@@ -15,9 +15,9 @@ public abstract class Machine : Thing
     protected virtual float BarHeight => 560;
 
     /// <summary>The child turns it on.</summary>
-    public async Task TurnedOn()
+    public async Task TurnedOn(Sound? words = null)
     {
-        await Switch.Pressed().Saying(Voices.TurnItOn);
+        await Switch.Pressed().Saying(words ?? Voices.TurnItOn);
         await TurnOn();
     }
 

@@ -1,36 +1,56 @@
 namespace Pipkin.Kit;
 
-/// <summary>An oven with a window. Its knob runs back like a kitchen timer while something bakes.</summary>
+/// <summary>An oven: what bakes in it glows behind the glass, and its knob ticks back like a kitchen timer.</summary>
 public sealed class Oven : Cabinet
 {
-    const float Wide = 560, Unit = Wide / 760;
+    const float Wide = 640, Unit = Wide / 760;
     readonly Image light, knob;
     readonly Particles steam;
+    readonly Noise ticking;
 
     public Oven(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.OvenHum, order)
     {
-        _ = new Image(this, Interface.Shadow, 0, -430 * Unit, Wide, order: -3) { LetsPressesThrough = true };
+        _ = new Image(this, Interface.Shadow, 0, -400 * Unit, 1.1f * Wide, order: -3) { LetsPressesThrough = true };
         _ = new Image(this, Appliances.OvenBody, width: Wide, order: -2);
         light = new(this, Appliances.OvenLight, width: Wide, order: -1) { Opacity = 0 };
         _ = new Image(this, Appliances.OvenRack, width: Wide, order: -1);
-        Inside = new(this, 0, 10 * Unit);
-        Door = new(this, Appliances.OvenDoorClosed, Appliances.OvenDoorOpen, Wide, order: 2, orderOpen: -1);
+        Inside = new(this, 0, -132 * Unit);
+        Door = new(this, Appliances.OvenDoorClosed, Appliances.OvenDoorOpen, Wide, order: 2, orderOpen: -1, hinge: -260 * Unit);
         Switch = knob = new(this, Appliances.OvenKnob, 205 * Unit, 283 * Unit, 130 * Unit, order: 3);
-        _ = new Image(this, Appliances.OvenKnob, -205 * Unit, 283 * Unit, 110 * Unit, order: 3);
-        steam = new(this, Sprays.Steam, y: 440 * Unit, order: 4);
+        ticking = new(knob, Loops.Ticking);
+        steam = new(this, Sprays.Steam, y: 420 * Unit, order: 4);
     }
 
+    /// <summary>What its timer plays while it runs back.</summary>
+    public Sound? Tune { get; init; }
     public override Vector2 Extent => new(380 * Unit, 450 * Unit);
-    protected override float Room => 400 * Unit;
-    protected override float BarHeight => 500 * Unit;
+    protected override float Room => 480 * Unit;
+    protected override float BarHeight => 490 * Unit;
 
     protected override async Task Show(bool isOn)
     {
-        Scene.Speaker.Play(Effects.Switch);
         steam.Flows = isOn;
+        if (!isOn) steam.Burst(14, new(0, -300 * Unit));             // out of the open door
         Alongside(light.FadeTo(isOn ? 1 : 0));
-        await knob.TurnTo(isOn ? -90 : 0, 0.3f);
+        if (isOn) await WindUp();
     }
 
-    protected override void Working(float seconds) => Alongside(knob.TurnTo(0, seconds, ease: Ease.Linear));
+    async Task WindUp()
+    {
+        for (var click = 1; click <= 6; click++)
+        {
+            Scene.Speaker.Play(Effects.Tick, speed: 0.9f + 0.08f * click);
+            await knob.TurnTo(-25 * click, 0.07f, ease: Ease.Back);
+        }
+    }
+
+    protected override void Working(float seconds) => Alongside(RunBack(seconds));
+
+    async Task RunBack(float seconds)
+    {
+        ticking.IsOn = true;
+        if (Tune is { } tune) Scene.Speaker.Play(tune);
+        await knob.TurnTo(0, seconds, ease: Ease.Linear);
+        ticking.IsOn = false;
+    }
 }

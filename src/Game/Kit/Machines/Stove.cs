@@ -11,8 +11,8 @@ public sealed class Stove : Machine
         _ = new Image(this, Interface.Shadow, 0, -190, Wide, order: -3) { LetsPressesThrough = true };
         _ = new Image(this, Appliances.StoveOff, width: Wide, order: -2);
         glow = new Image(this, Appliances.StoveGlowing, width: Wide, order: -1) { Opacity = 0 };
-        behind = Flames(Appliances.StoveFlamesBack);
-        before = Flames(Appliances.StoveFlamesFront);
+        behind = Flames(Appliances.StoveFlamesBack, foot: Ring, order: 0);
+        before = Flames(Appliances.StoveFlamesFront, foot: -20 * Unit, order: 1);
         Top = new(this, 0, Ring);
         Switch = new Image(this, Appliances.StoveKnob, 0, (255 - 365) * Unit, 170 * Unit, order: 2);
     }
@@ -27,10 +27,10 @@ public sealed class Stove : Machine
         await Switch.TurnTo(isOn ? On : 0, 0.3f);
     }
 
-    Thing Flames(Picture picture)
+    Thing Flames(Picture picture, float foot, int order)
     {
-        var flames = new Thing(this, 0, Ring) { Opacity = 0, LetsPressesThrough = true };
-        _ = new Image(flames, picture, 0, -Ring, Wide);
+        var flames = new Thing(this, 0, foot, order) { Opacity = 0, LetsPressesThrough = true };
+        _ = new Image(flames, picture, 0, -foot, Wide);
         return flames;
     }
 
@@ -39,6 +39,6 @@ public sealed class Stove : Machine
     {
         var now = Scene.Clock.Now;
         behind.Scale = new(1 + 0.02f * MathF.Sin(now * 9), 1 + 0.12f * MathF.Sin(now * 13));
-        before.Scale = new(1 - 0.02f * MathF.Sin(now * 8), 1 + 0.12f * MathF.Cos(now * 11));
+        before.Scale = new(1, 1 + 0.12f * MathF.Cos(now * 17));
     }
 }

@@ -33,13 +33,9 @@ public sealed class Places(Thing on, params (float X, float Y)[] free)
     }
 
     /// <summary>It jumps into the next free place.</summary>
-    public async Task Lay(Item item, float scale = 1)
+    public Task Lay(Item item, float scale = 1)
     {
-        item.PutOn(on);
-        Alongside(item.TurnTo(0, 0.3f));
-        Alongside(item.ScaleTo(scale, 0.3f));
-        await item.JumpTo(Next(), 90, 0.35f);
-        on.Scene.Speaker.Play(Effects.DropSoft);
-        await item.Squash();
+        var place = Next();
+        return item.JumpOnto(on, place.X, place.Y, scale, height: 90);
     }
 }

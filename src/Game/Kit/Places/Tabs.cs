@@ -4,15 +4,17 @@ namespace Pipkin.Kit;
 public sealed class Tab : Image
 {
     readonly Image tick, glow;
+    readonly Picture icon;
 
     internal Tab(Tabs tabs, Picture icon, IReadOnlyList<Picture> choices, Func<TrayChoice, Task> serve, float y) : base(tabs, Interface.SlotRound, 0, y, 118)
     {
         glow = new(this, Interface.GlowRing, width: 190, order: -1) { Opacity = 0, LetsPressesThrough = true };
         _ = new Image(this, icon, 0, 0, 74 * MathF.Min(1, icon.Size.X / icon.Size.Y)) { LetsPressesThrough = true };
         tick = new(this, Interface.Tick, 36, -34, 52, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
-        (Tray, Serve) = (new(tabs.Parent!, choices), serve);
+        (this.icon, Tray, Serve) = (icon, new(tabs.Parent!, choices), serve);
     }
 
+    public override string Name => $"tab {icon.Name}";
     public Tray Tray { get; }
     internal Func<TrayChoice, Task> Serve { get; }
 

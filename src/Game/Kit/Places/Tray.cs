@@ -4,12 +4,12 @@ namespace Pipkin.Kit;
 public sealed class Tray : Thing
 {
     const float Gap = 30, Frame = 90, Away = 900;
-    readonly float restY;
+    readonly float restX, restY;
 
     /// <param name="size">Units that each choice may fill.</param>
-    public Tray(Thing parent, IReadOnlyList<Picture> choices, float y = 400, float size = 150) : base(parent, 0, Away, order: Layers.Controls - 1)
+    public Tray(Thing parent, IReadOnlyList<Picture> choices, float y = 400, float size = 150, float x = 0) : base(parent, x, Away, order: Layers.Controls - 1)
     {
-        restY = y;
+        (restX, restY) = (x, y);
         var width = MathF.Max(500, choices.Count * (size + Gap) + Frame);
         var board = new Image(this, Interface.PanelShelfLow, width: width) { IsFixed = true };
         board.Scale = new(1, (size + Frame) / board.Height);
@@ -20,8 +20,8 @@ public sealed class Tray : Thing
     /// <summary>What hasn't been ticked off.</summary>
     public IEnumerable<TrayChoice> Left => Choices.Where(choice => !choice.IsTaken);
 
-    public Motion Open() => MoveTo(0, restY, 0.5f, ease: Ease.Back);
-    public Motion Close() => MoveTo(0, Away);
+    public Motion Open() => MoveTo(restX, restY, 0.5f, ease: Ease.Back);
+    public Motion Close() => MoveTo(restX, Away);
 
     /// <summary>The child chooses one.</summary>
     public async Task<TrayChoice> Choose(Sound? words = null)
@@ -52,11 +52,6 @@ public sealed class Tray : Thing
         Lay(await OneOf(Left).Pressed().Saying(Voices.DecorateIt));
         return Allow(OneOf(Left).Pressed(), Lay);
 
-        void Lay(TrayChoice choice)
-        {
-            Alongside(choice.FlyTo(places.On, places.Any(), width, order));
-            if (places.Left > 0) return;
-            foreach (var left in Left) left.Tick();
-        }
+        void Lay(TrayChoice choice) => Alongside(choice.FlyTo(places, width, order));
     }
 }

@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, float size)
     : Image(tray, picture, x, 4, size * MathF.Min(1, picture.Size.X / picture.Size.Y), order: 1)
 {
-    Image? present;
+    Present? present;
 
     /// <summary>Its number on the tray, from 0.</summary>
     public int Index => index;
@@ -31,6 +31,23 @@ public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, f
         return copy;
     }
 
+    /// <summary>It flies wherever there is room, before what lies further back. The last one ticks off its tray.</summary>
+    public Task<Image> FlyTo(Places places, float room, int order = 20)
+    {
+        var place = places.Any();
+        if (places.Left == 0) foreach (var left in tray.Left) left.Tick();
+        return FlyTo(places.On, place, room, order - (int)place.Y / 10);
+    }
+
+    /// <summary>It flies to where this layer lies, and replaces what was there.</summary>
+    public async Task<Image> FlyTo(Layer layer)
+    {
+        var copy = await FlyTo(layer.Parent!, layer.Spot, layer.Room, layer.Order);
+        copy.Remove();
+        layer.Wear(copy.Picture);
+        return layer;
+    }
+
     /// <summary>A bottle like it flies to the dish, and pours its sauce where this layer lies.</summary>
     public async Task PourOnto(Thing layer, Liquid liquid)
     {
@@ -51,18 +68,14 @@ public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, f
     public void Lock()
     {
         Opacity = 0.7f;
-        present = new(Parent!, Interface.PresentClosed, Position.X + size * 0.3f, -size * 0.28f, size * 0.42f, order: 2) { LetsPressesThrough = true };
+        present = new(Parent!, Position.X + size * 0.3f, -size * 0.28f, size * 0.42f);
     }
 
     /// <summary>True if it may be used: a locked one after its present was opened. It stays open for the visit.</summary>
     public async Task<bool> Unlock(App app)
     {
-        if (present is not { } opened) return true;
-        if (!await app.Backstage.Ads.OpenPresent()) return false;
+        if (present is not null && !await present.Opens(app, Picture)) return false;
         (present, Opacity) = (null, 1);
-        Scene.Speaker.Play(Effects.Unlock);
-        await opened.ScaleTo(0, 0.3f, ease: Ease.In);
-        opened.Remove();
         return true;
     }
 }

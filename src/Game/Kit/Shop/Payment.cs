@@ -18,23 +18,25 @@ public sealed class Payment : Panel
 
     public Payment(Game game) : base(game, Backgrounds.Checkout)
     {
-        Cashier = new(this, Faces.Cashier, 0, 150, 330);
-        CardButton = new(this, Interface.ButtonPayCard, -260, -280, 300) { Scale = Vector2.Zero };
-        CashButton = new(this, Interface.ButtonPayCash, 260, -280, 300) { Scale = Vector2.Zero };
+        Cashier = new(this, Faces.Cashier, 230, 150, 330, Layers.Friends);
+        CardButton = new(this, Interface.ButtonPayCard, -720, -290, 300) { Scale = Vector2.Zero };
+        CashButton = new(this, Interface.ButtonPayCash, -400, -290, 300) { Scale = Vector2.Zero };
 
         Reader = new(this, x: 2000, y: -190);
         Receipt = new(Reader, Interface.Receipt, 0, 0, 190, order: -1);
-        _ = new Item(Reader, Appliances.CardReader, 0, 0, 300) { Foot = (0, -0.46f, 0.75f) };
+        _ = new Item(Reader, Appliances.CardReader, 0, 0, 300) { Foot = (0, -0.35f, 0.75f) };
         PlacedCard = new(Reader, Appliances.CardReaderCard, 0, 0, 300, order: 2) { IsVisible = false };
         Card = new(this, Appliances.BankCard, -2000, -300, 260, order: 3);
 
         Till = new(this, x: 2000, y: -190);
-        Drawer = new Item(Till, Appliances.TillClosed, 0, 0, 480);
+        Drawer = new Item(Till, Appliances.TillClosed, 0, 0, 480) { Foot = (0, -0.31f, 0.95f) };
         Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Image(this, note, -2000, -200 - 110 * i, 300, order: 3 + i))];
     }
 
     protected override async Task Steps()
     {
+        Alongside(Greet(Game.Pipkin, -720));
+        Alongside(Greet(Game.Guest, -400));
         var bubble = Ask();
         Alongside(CardButton.ScaleTo(1, 0.6f, ease: Ease.Bounce));
         await CashButton.ScaleTo(1, 0.6f, ease: Ease.Bounce);
@@ -50,7 +52,7 @@ public sealed class Payment : Panel
 
     async Task PayByCard()
     {
-        await Reader.SlideTo(x: 360);
+        await Reader.SlideTo(x: 480);
         await Card.SlideTo(x: -450);
         await Card.DroppedOn(Reader);
         Alongside(Card.TurnTo(90, 0.4f));
@@ -63,15 +65,23 @@ public sealed class Payment : Panel
         Receipt.PutOn(this);
         Receipt.Order = 4;
         Alongside(Receipt.ScaleTo(1.6f));
-        await Receipt.MoveTo(-400, 60);
+        await Receipt.MoveTo(-60, -180);
         await Stamp();
-        await Receipt.MoveTo(-400, 900);
+        await Receipt.MoveTo(-60, 900);
+    }
+
+    /// <summary>Who has eaten stands at the till and waves: these two pay.</summary>
+    async Task Greet(Character friend, float x)
+    {
+        friend.PutOn(this, x, 150);
+        (friend.IsVisible, friend.Scale) = (true, Vector2.One);
+        await friend.Wave();
     }
 
     /// <summary>The cashier thinks of what was eaten.</summary>
     Image Ask()
     {
-        var bubble = new Image(this, Interface.SpeechBubbleLeft, 330, 310, 330) { Scale = Vector2.Zero };
+        var bubble = new Image(this, Interface.SpeechBubbleLeft, 560, 310, 330) { Scale = Vector2.Zero };
         _ = new Image(bubble, Game.App.Playing!.Tile, 0, 25, 190);
         bubble.ScaleTo(1, 0.5f, ease: Ease.Back);
         return bubble;
@@ -80,7 +90,7 @@ public sealed class Payment : Panel
     /// <summary>Three shapes to press, and each of them appears on the receipt.</summary>
     async Task Stamp()
     {
-        var buttons = shapes.Select((shape, i) => new Image(this, shape.Button, -610 + 210 * i, -370, 170) { Scale = Vector2.Zero }).ToList();
+        var buttons = shapes.Select((shape, i) => new Image(this, shape.Button, -740 + 190 * i, -370, 170) { Scale = Vector2.Zero }).ToList();
         foreach (var button in buttons) await button.ScaleTo(1, 0.25f, ease: Ease.Back);
         while (buttons.Count > 0)
         {
@@ -95,7 +105,7 @@ public sealed class Payment : Panel
 
     async Task PayInCash()
     {
-        await Till.SlideTo(x: 380);
+        await Till.SlideTo(x: 500);
         Drawer.Picture = Appliances.TillOpen;
         Game.Play(Effects.CashRegister);
         foreach (var note in Notes) await note.SlideTo(x: -500, seconds: 0.3f);

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>What a child hears and sees when something is done.</summary>
 public sealed class Celebration : Thing
 {
-    const float Large = 900, AfterJingle = 0.5f;
+    const float Wide = 1000, High = 600, Ground = -415, AfterJingle = 0.5f;
     static readonly Sound[] praise = [Voices.GreatJob, Voices.WellDone, Voices.Super, Voices.Amazing, Voices.Perfect, Voices.Wow, Voices.Yay];
     readonly Screen screen;
     readonly Particles stars, confetti;
@@ -30,34 +30,47 @@ public sealed class Celebration : Thing
         screen.Speaker.Say(screen.Loop.Random.GetItems(praise, 1)[0], AfterJingle);
     }
 
-    /// <summary>The whole game is done: the dish stands large in the middle, and friends sniff at it, lick their lips and jump.</summary>
-    public async Task Party(Item? dish, params Character[] friends)
+    /// <summary>The whole game is done: the treat stands large in the middle, and friends sniff at it, lick their lips and jump.</summary>
+    public async Task Party(Thing? treat, params Character[] friends)
     {
-        Burst(Vector2.Zero, 60);
+        Alongside(Shine());
+        Burst(new(0, 330), 60);
         confetti.Flows = true;
         screen.Play(Effects.Victory);
         screen.Play(Effects.Clap, delay: 0.6f);
         screen.Speaker.Say(Voices.YouDidIt, AfterJingle);
-        if (dish is not null)
+        if (treat is not null)
         {
-            Alongside(dish.ScaleTo(Large / dish.Width, 0.6f, ease: Ease.Back));
-            Alongside(dish.MoveTo(0, -230, 0.5f));
+            var scale = MathF.Min(Wide / 2 / treat.Extent.X, High / 2 / treat.Extent.Y);
+            Alongside(treat.ScaleTo(scale, 0.6f, ease: Ease.Back));
+            Alongside(treat.MoveTo(0, Ground + scale * treat.Extent.Y, 0.5f));
         }
-        for (var i = 0; i < friends.Length; i++) Alongside(Join(friends[i], (2 * i / (friends.Length - 1f) - 1) * 530, dish));
+        for (var i = 0; i < friends.Length; i++) Alongside(Join(friends[i], (2 * i / (friends.Length - 1f) - 1) * 610, treat));
         for (var i = 0; i < 5; i++)
         {
             await After(0.6f);
-            Burst(new((i % 2 * 2 - 1) * 500, 200), 14);
+            Burst(new((i % 2 * 2 - 1) * 850, -150), 14);
         }
     }
 
-    static async Task Join(Character friend, float x, Thing? dish)
+    /// <summary>Light turns behind them all.</summary>
+    async Task Shine()
+    {
+        var rays = new Image(screen, Interface.SunRays, 0, 60, 1900, Layers.Backdrop) { Opacity = 0, LetsPressesThrough = true };
+        Alongside(rays.FadeTo(0.6f));
+        await rays.TurnTo(400, 20, ease: Ease.Linear);
+    }
+
+    static async Task Join(Character friend, float x, Thing? treat)
     {
         friend.Likes = static _ => false;
-        (friend.IsVisible, friend.Turn) = (true, 0);
-        Alongside(friend.ScaleTo(1.2f, 0.4f));
-        await friend.MoveTo(x, 190, 0.4f);
-        if (dish is not null) await friend.SniffAt(dish);
+        if (friend.Parent is Screen)
+        {
+            (friend.IsVisible, friend.Turn) = (true, 0);
+            Alongside(friend.ScaleTo(1.2f, 0.4f));
+            await friend.MoveTo(x, 190, 0.4f);
+            if (treat is not null) await friend.SniffAt(treat);
+        }
         while (true) await friend.Jump();
     }
 }

@@ -6,16 +6,21 @@ public sealed class Character : Thing
     const float Reach = 520, EyesMove = 9;
     static readonly Sound[] thanks = [Voices.Yummy, Voices.Delicious, Voices.Tasty, Voices.SoGood];
     readonly Faces faces;
-    readonly Image face, gaze;
+    readonly Image face, gaze, tongue;
+    readonly Thing arm;
     readonly Particles crumbs, hearts;
     float nextBlink = 2.6f, moodEnds;
     Picture? mood;
+    int meals;
 
     public Character(Thing parent, Faces faces, float x, float y, float width, int order = 0) : base(parent, x, y, order)
     {
         this.faces = faces;
         face = new(this, faces.Idle, width: width);
         gaze = new(this, faces.IdleGaze, width: width) { LetsPressesThrough = true };
+        arm = new(this, -0.31f * width, -0.61f * width, order: 1) { IsVisible = false };
+        if (faces.Paw is { } paw) _ = new Image(arm, paw, 0.31f * width, 0.61f * width, width);
+        tongue = new(this, Interface.Tongue, width: 0.1f * width, order: 1) { IsVisible = false };
         crumbs = new(this, Sprays.Crumbs, y: -width * 0.2f, order: 2);
         hearts = new(this, Sprays.Hearts, y: width * 0.3f, order: 2);
     }
@@ -33,6 +38,17 @@ public sealed class Character : Thing
         Punch(0.05f, 0.5f);
     }
 
+    /// <summary>Here I am!</summary>
+    public async Task Wave()
+    {
+        Wear(faces.Happy, 1.8f);
+        (arm.IsVisible, arm.Turn, arm.Scale) = (true, 40, new(1, 0.3f));
+        await arm.ScaleTo(1, 0.15f);
+        for (var i = 0; i < 4; i++) await arm.TurnTo(i % 2 == 0 ? 65 : 30, 0.35f, ease: Ease.InOut);
+        await arm.ScaleTo(new Vector2(1, 0.3f), 0.15f);
+        arm.IsVisible = false;
+    }
+
     /// <summary>Not yet, with a smile.</summary>
     public void ShakeHead()
     {
@@ -45,6 +61,7 @@ public sealed class Character : Thing
     {
         food.PutOn(this);
         food.Order = 1;
+        var size = food.Scale;
         await food.MoveTo(ToLocal(Mouth), 0.3f);
         for (var bite = 1; bite <= 3; bite++)
         {
@@ -52,7 +69,7 @@ public sealed class Character : Thing
             await After(0.12f);
             Scene.Speaker.Play(bite == 1 ? Effects.BiteCrunchy : Effects.BiteSoft);
             crumbs.Burst(7);
-            Alongside(food.ScaleTo(1 - bite / 3f, 0.15f));
+            Alongside(food.ScaleTo(size * (1 - bite / 3f), 0.15f));
             Wear(faces.Chewing, 0.2f);
             await After(0.2f);
         }
@@ -63,7 +80,31 @@ public sealed class Character : Thing
             Scene.Speaker.Play(Effects.Chew);
             await After(0.18f);
         }
-        Scene.Speaker.Say(Scene.Loop.Random.GetItems(thanks, 1)[0]);
+        Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
+        hearts.Burst(6);
+        Cheer();
+    }
+
+    /// <summary>Drinks it up in big gulps.</summary>
+    public async Task Drink(Vessel glass)
+    {
+        var side = MathF.Sign(glass.Place.X - Place.X);
+        glass.PutOn(this);
+        glass.Order = 2;
+        await glass.MoveTo(ToLocal(Mouth) + new Vector2(side * glass.Extent.Y * 0.7f, -0.3f * glass.Extent.Y), 0.3f);
+        Alongside(glass.TurnTo(side * 50, 0.3f));
+        glass.RunOut((int)-side, seconds: 1.6f);
+        for (var gulp = 0; gulp < 4; gulp++)
+        {
+            Wear(gulp % 2 == 0 ? faces.Chewing : faces.Chewing2, 0.4f);
+            Scene.Speaker.Play(Effects.Gulp, speed: 0.9f + 0.1f * gulp);
+            Alongside(Punch(0.03f, 0.35f));
+            await After(0.4f);
+        }
+        Alongside(glass.TurnTo(0, 0.3f));
+        await glass.ScaleTo(0, 0.3f, ease: Ease.In);
+        glass.IsVisible = false;
+        Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
         hearts.Burst(6);
         Cheer();
     }
@@ -72,17 +113,24 @@ public sealed class Character : Thing
     public async Task SniffAt(Thing dish)
     {
         var (home, side) = (Rest, MathF.Sign(dish.Place.X - Place.X));
-        Alongside(TurnTo(side * -10, 0.3f));
-        await MoveTo(home + new Vector2(side * 70, -20), 0.3f);
-        for (var i = 0; i < 2; i++) await Squash(0.06f, 0.25f);
-        foreach (var look in new[] { faces.Chewing, faces.Chewing2, faces.Chewing })
-        {
-            Wear(look, 0.15f);
-            await After(0.13f);
-        }
+        Alongside(TurnTo(side * -10, 0.25f));
+        await MoveTo(home + new Vector2(side * 50, -20), 0.25f);
+        await Squash(0.06f, 0.3f);
+        await LickLips();
+        Alongside(TurnTo(0, 0.2f));
+        await MoveTo(home, 0.2f);
+    }
+
+    async Task LickLips()
+    {
+        const float seconds = 0.5f;
+        var (corner, lip) = (0.07f * face.Width, -0.205f * face.Width);
+        Wear(faces.Blink, seconds);
         Scene.Speaker.Play(Effects.Slurp);
-        Alongside(TurnTo(0, 0.3f));
-        await MoveTo(home, 0.3f);
+        (tongue.IsVisible, tongue.Position) = (true, new(-corner, lip));
+        await tongue.MoveTo(corner, lip, seconds, ease: Ease.InOut);
+        tongue.IsVisible = false;
+        hearts.Burst(3);
     }
 
     /// <summary>Stretches up for joy and comes down again, its paws on the counter.</summary>

@@ -3,16 +3,18 @@ namespace Pipkin.Kit;
 /// <summary>One game of the collection: its panels follow one another, and its controls lead out of it at any time.</summary>
 public abstract class Game : Screen
 {
+    readonly Picture kitchen;
     readonly Curtain curtain;
     readonly Controls controls;
     Panel[] panels = [];
+    Image? partyPlace;
 
     /// <param name="plate">What the dish is made or served on.</param>
     protected Game(App app, Picture backdrop, Faces? guest = null, Picture? plate = null, float width = 760) : base(backdrop)
     {
-        App = app;
-        Guest = new(this, guest ?? Faces.Rabbit, 480, 150, 330) { IsVisible = false };
-        Pipkin = new(this, Faces.Pipkin, 60, 150, 330);
+        (App, kitchen) = (app, backdrop);
+        Guest = new(this, guest ?? Faces.Rabbit, 480, 150, 330, Layers.Friends) { IsVisible = false };
+        Pipkin = new(this, Faces.Pipkin, 60, 150, 330, Layers.Friends);
         Dish = new(this, plate ?? Vessels.PlateWhite, 0, -250, width) { IsVisible = false };
         controls = new(this, app);
         Celebration = new(this);
@@ -26,12 +28,16 @@ public abstract class Game : Screen
     public Character Guest { get; }
     /// <summary>What the child makes: handed on from panel to panel with all that lies on it.</summary>
     public Item Dish { get; }
+    /// <summary>What stands in the middle of the party, if not the dish.</summary>
+    public Thing? Treat { get; set; }
     public Celebration Celebration { get; }
 
     /// <summary>As the log of events names the game. Some have no name there.</summary>
     public virtual string? Title => null;
     protected virtual string EndEvent => $"N {Title} Mode End";
     protected virtual Sound Music => Sounds.Music.Kitchen;
+    /// <summary>Where the party is, if the game has no counter to stand behind.</summary>
+    protected virtual Picture? PartyPlace => null;
     protected abstract Panel[] Panels { get; }
 
     protected sealed override IEnumerable<Func<Task>> Stages => panels.Select(panel => (Func<Task>)panel.Play);
@@ -41,6 +47,7 @@ public abstract class Game : Screen
     {
         panels = Panels;
         foreach (var panel in panels) panel.IsVisible = false;
+        if (PartyPlace is { } place) partyPlace = new(this, place, width: 1920, order: Layers.Backdrop) { IsVisible = false, IsFixed = true };
         return this;
     }
 
@@ -58,6 +65,9 @@ public abstract class Game : Screen
         controls.Count(offer);
     }
 
+    /// <summary>What the dish is good for at last, before the party begins. A guest who is on it then stays there.</summary>
+    protected virtual Task Finale() => Task.CompletedTask;
+
     internal async Task Run(Panel panel, Func<Task> steps)
     {
         controls.Open();
@@ -70,6 +80,7 @@ public abstract class Game : Screen
         await curtain.Close();
         if (panel.IsFollowedByBreak) App.ShowInterstitial();
         panel.IsVisible = false;
+        foreach (var friend in new[] { Pipkin, Guest }) friend.PutOn(this);
     }
 
     /// <summary>The party, what the game leaves in the stored values, and the way back to the selection.</summary>
@@ -78,10 +89,24 @@ public abstract class Game : Screen
         if (Title is not null) App.LogEvent(EndEvent);
         App.Backstage.Locks.Finish(App.Playing!);
         Alongside(CloseOffers());
-        var hasDish = Dish.IsShown && Dish.Children.Count > 1;
-        Dish.PutOn(this);
+        Alongside(controls.FadeTo(0));
+        var treat = Treat ?? (Dish.Children.All(static thing => !thing.IsVisible) ? null : Dish.IsShown ? Dish : Photo());
+        foreach (var guest in new[] { treat, Pipkin, Guest }) guest?.PutOn(this);
         panel.IsVisible = false;
-        await Celebration.Party(hasDish ? Dish : null, Pipkin, Guest);
+        await Finale();
+        partyPlace?.IsVisible = true;
+        await Celebration.Party(treat, Pipkin, Guest);
         App.Load("Selection");
+    }
+
+    /// <summary>What was eaten is remembered as it stood in the kitchen.</summary>
+    Print Photo()
+    {
+        var print = new Print(this, 0, -100, 800, order: 1) { Scale = Vector2.Zero, Turn = 3 };
+        var view = new Crop(print, 0, print.Middle, print.Inside, print.Inside * 9 / 16);
+        _ = new Image(view, kitchen, width: print.Inside);
+        Dish.PutOn(view, 0, -95);
+        (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, new(0.62f), 0);
+        return print;
     }
 }

@@ -7,7 +7,7 @@ public abstract class Panel : Thing
     protected Panel(Game game, Picture? backdrop = null) : base(game)
     {
         (Game, IsFixed) = (game, true);
-        if (backdrop is not null) _ = new Image(this, backdrop, width: 1920, order: -1) { IsFixed = true };
+        if (backdrop is not null) _ = new Image(this, backdrop, width: 1920, order: Layers.Backdrop) { IsFixed = true };
     }
 
     protected Game Game { get; }

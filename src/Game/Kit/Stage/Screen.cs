@@ -5,7 +5,7 @@ public abstract class Screen : Scene
 {
     readonly Particles sparks;
 
-    protected Screen(Picture backdrop) : this() => _ = new Image(this, backdrop, width: 1920, order: -1) { IsFixed = true };
+    protected Screen(Picture backdrop) : this() => _ = new Image(this, backdrop, width: 1920, order: Layers.Backdrop) { IsFixed = true };
 
     private protected Screen() => sparks = new(this, Sprays.Touch, order: Layers.Sparks);
 
@@ -16,9 +16,10 @@ public abstract class Screen : Scene
     protected override void Touched(Thing? thing, Vector2 place)
     {
         Sparkle(place, 4);
-        if (CharacterOf(thing) is { } somebody) { somebody.Cheer(); return; }
+        thing = WholeOf(thing) ?? thing;
+        if (thing is Character somebody) { somebody.Cheer(); return; }
         if (thing is null or { IsFixed: true }) { Play(Effects.Bubble); return; }
-        (thing.Parent as Vessel ?? thing).Wobble();
+        thing.Wobble();
         Play(Effects.Boing);
     }
 
@@ -51,10 +52,11 @@ public abstract class Screen : Scene
         if (offer.Gesture == Gesture.Drop) Play(Effects.DropSoft);
     }
 
-    static Character? CharacterOf(Thing? thing)
+    // A stove moves with its pan, and a dish with all that lies on it.
+    static Thing? WholeOf(Thing? thing)
     {
-        while (thing is not null and not Character) thing = thing.Parent;
-        return thing as Character;
+        while (thing is not (null or Character or Item or Vessel or Machine)) thing = thing.Parent;
+        return thing;
     }
 
     void Sparkle(Vector2 place, int count) => sparks.Burst(count, place);
@@ -63,5 +65,5 @@ public abstract class Screen : Scene
 /// <summary>What lies above the things of a game, from below.</summary>
 public static class Layers
 {
-    public const int Controls = 1000, Celebration = 2000, Curtain = 3000, Sparks = 4000;
+    public const int Backdrop = -10, Friends = -1, Controls = 1000, Celebration = 2000, Curtain = 3000, Sparks = 4000;
 }

@@ -25,6 +25,10 @@ public static class Sprays
     {
         Width = (22, 14), Life = (0.5f, 0.9f), Speed = (150, 420), Spread = 150, Gravity = 1500, Area = new(40, 20),
     };
+    public static readonly Spray Suds = new(Interface.SoapBubble)
+    {
+        Width = (24, 74), Life = (0.7f, 1.4f), Speed = (60, 240), Spread = 120, Gravity = -60, Area = new(110, 20), Rate = 22,
+    };
     public static readonly Spray Hearts = new(Interface.Heart)
     {
         Width = (30, 70), Life = (1, 1.6f), Speed = (120, 260), Spread = 70, Gravity = -60, Spin = 20, Area = new(120, 40), Rate = 6,

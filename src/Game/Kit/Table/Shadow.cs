@@ -3,6 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>Lies on the table or plate under a thing, and stays behind while the child carries it.</summary>
 public sealed class Shadow : Image
 {
+    const float Steep = 30;
     readonly Thing thing;
     bool isOnTable;
 
@@ -20,7 +21,7 @@ public sealed class Shadow : Image
             if (thing.Parent != Parent) Follow();
             (Order, Position) = (thing.Order - 1, thing.Position + new Vector2(Foot.X, Foot.Y) * thing.Scale);
         }
-        IsVisible = isOnTable && thing.IsVisible;
+        IsVisible = isOnTable && thing.IsVisible && MathF.Abs(Parent!.TurnInScene) < Steep;      // not on a turner in the air
         if (!IsVisible) return;
         (Width, Scale, Turn) = (Foot.Width * thing.Scale.X, new(1, 0.75f), 0);
         Opacity = thing.Opacity * (thing.IsOnTop ? 0.45f : 1) * Math.Min(1, thing.Scale.X);

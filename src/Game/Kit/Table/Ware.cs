@@ -13,11 +13,13 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     public static readonly Ware SmallBowlWhite = Small(Vessels.SmallBowlWhiteBack, Vessels.SmallBowlWhiteFront);
     public static readonly Ware SoupBowl = new(Vessels.SoupBowlBack, Vessels.SoupBowlFront, Vessels.SoupBowlFill) { Surface = (0, 0.054f, 0.67f) };
     public static readonly Ware SaladBowl = new(Vessels.SaladBowlBack, Vessels.SaladBowlFront) { Surface = (0, 0.07f, 0.8f) };
+    public static readonly Ware Colander = new(Vessels.ColanderBack, Vessels.ColanderFront) { Surface = (0, 0.114f, 0.7f) };
     public static readonly Ware Basket = new(Vessels.BasketBack, Vessels.BasketFront);
     public static readonly Ware Pot = new(Vessels.PotBack, Vessels.PotFront, Vessels.PotFill) { Surface = (0, 0.09f, 0.64f) };
     public static readonly Ware Saucepan = new(Vessels.SaucepanBack, Vessels.SaucepanFront, Vessels.SaucepanFill) { Surface = (-0.158f, 0.084f, 0.52f) };
     public static readonly Ware FryingPan = new(Vessels.FryingPanBack, Vessels.FryingPanFront, Vessels.FryingPanFill) { Surface = (-0.15f, 0.03f, 0.5f) };
     public static readonly Ware Wok = new(Vessels.WokBack, Vessels.WokFront, Vessels.WokFill) { Surface = (-0.11f, 0.01f, 0.5f) };
+    public static readonly Ware RoastingTin = new(Vessels.RoastingTinBack, Vessels.RoastingTinFront) { Surface = (0, 0.05f, 0.76f) };
     public static readonly Ware Glass = new(Vessels.GlassBack, Vessels.GlassFront, Vessels.GlassFill) { Surface = (0, 0.258f, 0.75f) };
     public static readonly Ware Mug = new(Vessels.MugBack, Vessels.MugFront, Vessels.MugFill) { Surface = (-0.09f, 0.22f, 0.6f) };
 

@@ -30,34 +30,10 @@ public sealed record Shaken(Picture Grains, int Times = 4) : Flow
     }
 }
 
-/// <summary>Tips over, and pieces tumble out one by one, each its own way.</summary>
+/// <summary>Tips over, and pieces tumble out.</summary>
 public sealed record Pieces(params Picture[] Looks) : Flow
 {
-    const int Count = 6;
-
-    internal override async Task Run(Image item, Vessel into, Content content)
-    {
-        var (side, random) = (into.SideOf(item), into.Scene.Loop.Random);
-        await item.Reach(into.Lip, with: new(-0.4f * side * item.Width, 0.2f * item.Height), turn: 70 * side, seconds: 0.5f);
-        for (var i = 0; i < Count; i++)
-        {
-            if (i == 1) Alongside(content.Rise(0.18f * Count));
-            Alongside(Tumble(new(into.Inside, Looks[i % Looks.Length], width: 0.16f * into.Surface, order: 50) { Position = into.Inside.ToLocal(into.Lip), Turn = random.Next(360) }, into, random));
-            await After(0.18f);
-        }
-        await After(0.4f);
-        await item.TurnTo(0, 0.4f);
-    }
-
-    static async Task Tumble(Image piece, Vessel into, Random random)
-    {
-        Alongside(piece.TurnTo(piece.Turn + random.Next(-200, 200), 0.45f));
-        await piece.JumpTo(into.Middle + new Vector2((random.NextSingle() - 0.5f) * 0.5f * into.Surface, 0), 30, 0.45f);
-        into.Scene.Speaker.Play(Effects.DropSoft, speed: 0.9f + 0.3f * random.NextSingle());
-        Alongside(piece.FadeTo(0, 0.3f, delay: 0.1f));
-        await piece.Squash(0.3f);
-        piece.Remove();
-    }
+    internal override Task Run(Image item, Vessel into, Content content) => item.TipOnto(content, Looks);
 }
 
 /// <summary>Goes in whole, and stays as it is: butter, a bone, a leaf.</summary>

@@ -11,5 +11,16 @@ public static class Reaching
             Alongside(thing.TurnTo(turn, seconds, ease: Ease.InOut));
             await thing.MoveToPlace(place - Vector2.Transform(with, Matrix3x2.CreateRotation(turn * (MathF.PI / 180))), seconds);
         }
+
+        /// <summary>Jumps onto something, where it stays: out of a machine onto the dish, say.</summary>
+        public async Task JumpOnto(Thing on, float x, float y, float scale = 1, float height = 120)
+        {
+            thing.PutOn(on);
+            Alongside(thing.TurnTo(0, 0.3f));
+            Alongside(thing.ScaleTo(scale, 0.4f));
+            await thing.JumpTo(new(x, y), height, 0.45f);
+            thing.Scene.Speaker.Play(Effects.DropSoft);
+            await thing.Squash();
+        }
     }
 }

@@ -4,12 +4,16 @@ namespace Pipkin.Kit;
 public sealed class Spoon : Item
 {
     readonly Picture empty, full;
+    readonly (Thing, Vector2) rest;
 
     public Spoon(Thing parent, Picture empty, Picture full, float x, float y, float width, int order = 5) : base(parent, empty, x, y, width, order) =>
-        (this.empty, this.full) = (empty, full);
+        (this.empty, this.full, rest) = (empty, full, (parent, new(x, y)));
 
     /// <summary>How what it carries falls.</summary>
     public Sound Sound { get; init; } = Effects.PourThick;
+
+    /// <summary>What runs out of it, if that can be seen.</summary>
+    public Liquid? Liquid { get; init; }
 
     /// <summary>The child dips it in, and it comes up full.</summary>
     public async Task FilledFrom(Vessel bowl, Sound? words = null)
@@ -27,7 +31,7 @@ public sealed class Spoon : Item
         await this.MoveToPlace(surface, 0.25f);
         Picture = full;
         foreach (var content in bowl.Inside.Children.OfType<Content>()) if (content.Opacity > 0) Alongside(content.ScaleTo(content.Scale * 0.96f, 0.3f));
-        await this.MoveToPlace(surface + new Vector2(0, 150), 0.35f);
+        await this.MoveToPlace(surface + new Vector2(0, 70), 0.25f);
     }
 
     /// <summary>The child brings it to one of these, where it is emptied.</summary>
@@ -38,9 +42,13 @@ public sealed class Spoon : Item
         await this.Reach(target.Place + new Vector2(0, 110), with: new(0, -0.42f * Height), turn: 0, seconds: 0.25f);
         await this.TurnTo(50, 0.25f);
         Scene.Speaker.Play(Sound);
+        var stream = Liquid is null ? null : new Trickle(target, Liquid, target.ToLocal(ToScene(-0.42f * Width, -0.24f * Height)), static () => 0);
+        await Until(() => stream is null or { HasLanded: true });
         await arrives(target);
         Picture = empty;
+        if (stream is not null) await stream.RunDry();
         Alongside(this.TurnTo(0, 0.3f));
+        Home = rest;                                 // and not over the bowl, where it was taken up last
         await this.GoHome();
         return target;
     }

@@ -6,10 +6,17 @@ public sealed record Craft(Picture Picture, float Width, float Turn, Sound Words
 {
     /// <summary>How far the tool is rubbed to and fro until the food is done. Without it, each stroke is one more look.</summary>
     public float Distance { get; init; }
+    /// <summary>How wide it scrubs or peels: just there the food has its last look at once.</summary>
+    public float Breadth { get; init; }
+    /// <summary>In how many strips it takes off what would otherwise fly away as chips.</summary>
+    public int Strips { get; init; }
+    /// <summary>What flies about while it is used.</summary>
+    public Spray Spray { get; init; } = Sprays.Chips(Chips);
 
     public static readonly Craft Cutting = new(Vessels.Knife, 150, 0, Voices.CutIt, Effects.Chop, Interface.Crumb);
     public static readonly Craft Rolling = new(Vessels.RollingPin, 130, 90, Voices.RollIt, Loops.Roll, Interface.FlourDust) { Distance = 3000 };
-    public static readonly Craft Peeling = new(Vessels.Peeler, 130, 0, Voices.PeelIt, Loops.Scrub, Vegetables.PotatoPeel) { Distance = 1800 };
+    public static readonly Craft Peeling = new(Vessels.Peeler, 130, 0, Voices.PeelIt, Loops.Scrub, Vegetables.PotatoPeel) { Distance = 1800, Breadth = 70, Strips = 4 };
+    public static readonly Craft Scrubbing = new(Vessels.ScrubbingBrush, 210, 0, Voices.WashIt, Loops.Scrub, Interface.SoapBubble) { Distance = 2600, Breadth = 90, Spray = Sprays.Suds };
     public static readonly Craft Grating = new(Vessels.Grater, 230, 0, Voices.GrateIt, Loops.Grate, Interface.Crumb) { Distance = 2500 };
 }
 
@@ -19,30 +26,32 @@ public sealed class Tool : Item
     readonly Craft craft;
     readonly Noise noise;
     readonly Particles chips;
+    bool isKnown;
 
     public Tool(Thing parent, Craft craft, float x, float y, int order = 5) : base(parent, craft.Picture, x, y, craft.Width, order)
     {
         this.craft = craft;
         noise = new(this, craft.Noise);
-        chips = new(parent, Sprays.Chips(craft.Chips), order: order + 1);
+        chips = new(parent, craft.Spray, order: order + 1);
     }
 
     /// <summary>The child works on this food until it has its last look.</summary>
     /// <param name="each">Told after each stroke, or again and again while it is rubbed.</param>
-    public async Task WorkOn(Food food, Action? each = null)
+    /// <param name="cuts">Where the strokes fall, from 0 for its left edge to 1; without them evenly.</param>
+    public async Task WorkOn(Food food, Action? each = null, float[]? cuts = null)
     {
-        if (craft.Distance == 0) await Strike(food, each);
+        if (craft.Distance == 0) await Strike(food, each, cuts);
         else await Rub(food, each);
         await GoHome();
     }
 
-    async Task Strike(Food food, Action? each)
+    async Task Strike(Food food, Action? each, float[]? cuts)
     {
         var guide = new Image(food, Vegetables.CutGuide, width: 16, order: 3) { LetsPressesThrough = true };
         guide.Width *= food.Height * 0.8f / guide.Height;
         for (var cut = 1; cut <= food.Looks.Length; cut++)
         {
-            var x = food.Width * (cut / (food.Looks.Length + 1f) - 0.5f);
+            var x = food.Width * ((cuts?[cut - 1] ?? cut / (food.Looks.Length + 1f)) - 0.5f);
             guide.Position = new(x, 0);
             // The first time the knife is carried there. Then it stays over the food, and each touch is a cut.
             if (cut == 1) await this.DroppedOn(food).Saying(craft.Words);
@@ -67,13 +76,20 @@ public sealed class Tool : Item
 
     async Task Rub(Food food, Action? each)
     {
+        var done = craft.Breadth > 0 ? new Smear(food, thickness: craft.Breadth, order: 1) : null;
+        if (done is not null) _ = new Image(done, food.Looks[^1], width: food.Width);
+        var peelings = craft.Strips > 0 ? new Peelings(this, craft.Chips, craft.Strips) : null;
         Alongside(TurnTo(craft.Turn, 0.2f));
         await this.RubbedOn(food, craft.Distance, filling: part =>
         {
             food.Part = part;
+            done?.Touch(ToScene(0, -0.25f * Height));
+            peelings?.Grow(part, food);
             chips.Position = chips.Parent!.ToLocal(Place);
             each?.Invoke();
-        }, doing: isWorking => noise.IsOn = chips.Flows = isWorking).Saying(craft.Words);
+        }, doing: isWorking => (noise.IsOn, chips.Flows) = (isWorking, isWorking && peelings is null)).Saying(craft.Words).Quietly(isKnown);
+        isKnown = true;
+        done?.Remove();
         Alongside(TurnTo(0));
     }
 }

@@ -15,11 +15,11 @@ sealed class OmeletteBaking : Panel
 
     public OmeletteBaking(OmeletteGame game) : base(game)
     {
-        Stove = new(this, -420, -225) { Scale = new(1.25f) };
+        Stove = new(this, -350, -225) { Scale = new(1.15f) };
         Pan = new(Stove);
         Omelette = new(Pan.Bottom, Mains.OmeletteRaw, 0, 0, 400, order: 4) { IsVisible = false };
         foreach (var (x, y) in new[] { (-85, 2), (75, -14), (-5, 34) })
-            _ = new Image(Omelette, Pictures.HerbFlakes, x, y, 80, order: 1) { LetsPressesThrough = true };
+            _ = new Image(Omelette, Pantry.HerbsStrewn, x, y, 80, order: 1) { LetsPressesThrough = true };
 
         Bowl = new(this, Ware.BowlGlass, 690, -170, 420);
         Bowl.Holds(Pictures.BowlFillEgg, Pictures.BeatenEgg).Stand();
@@ -32,7 +32,7 @@ sealed class OmeletteBaking : Panel
             Garnish(Vegetables.CherryTomatoHalf, 110, -30, 100, 12),
         ];
         Steam = new(Dish, Sprays.Steam, y: 100, order: 6);
-        Turner = new(this, Vessels.Turner, 160, -405, 175, order: 3) { Turn = 80, Foot = (0, -0.12f, 2) };
+        Turner = new(this, Vessels.Turner, 175, -405, 150, order: 3) { Turn = 80, Foot = (0, -0.12f, 2) };
         Wait(Stove, Bowl, ButterDish, Turner);
     }
 
@@ -56,7 +56,7 @@ sealed class OmeletteBaking : Panel
         await Turner.DroppedOn(Pan).Saying(Voices.FlipIt);
         await Flip();
         await Bake(Mains.OmeletteDone);
-        await Fetch(590, -270);
+        await Fetch(620, -270);
         await Turner.DroppedOn(Pan).Saying(Voices.TimeToEat);
         await Lift();
         await Stove.TurnedOff();

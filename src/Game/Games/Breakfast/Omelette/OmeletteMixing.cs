@@ -14,12 +14,12 @@ sealed class OmeletteMixing : Panel
     public OmeletteMixing(OmeletteGame game) : base(game)
     {
         Bowl = new(this, Ware.BowlGlass, 0, -200, 600, order: 2);
-        Milk = new(this, Ingredient.Milk, Bowl, 480, -210) { Stays = true, Foot = foot };
-        Salt = new(this, Ingredient.Salt, Bowl, 680, -260) { Stays = true, Foot = foot };
-        Oregano = new(this, Ingredient.Herbs, Bowl, 850, -260) { Stays = true, Foot = foot };
+        Milk = new(this, Ingredient.LittleMilk, Bowl, 480, -210) { Stays = true, Foot = foot };
         EggPlate = new(this, Vessels.PlateBlue, -640, -330, 400);
         Egg1 = new(EggPlate, Ingredient.Egg, Bowl, -65, 75);
         Egg2 = new(EggPlate, Ingredient.Egg, Bowl, 65, 65);
+        Salt = new(this, Ingredient.Salt, Bowl, 680, -260) { Stays = true, Foot = foot };
+        Oregano = new(this, Ingredient.Herbs, Bowl, 850, -260) { Stays = true, Foot = foot };
         Streaks = Bowl.Holds(Pictures.BowlFillEgg, Pictures.StreakyEgg);
         Mixture = Bowl.Holds(Pictures.BowlFillEgg, Pictures.BeatenEgg);
         Mixers = new(this, game.App.Backstage.Values);
@@ -30,7 +30,11 @@ sealed class OmeletteMixing : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -640));
         await Bowl.Enter();
-        foreach (var thing in new Thing[] { Milk, Salt, EggPlate, Egg1, Egg2, Oregano }) await thing.PopUp();
+        foreach (var thing in new Thing[] { Milk, Salt, EggPlate, Egg1, Egg2, Oregano })
+        {
+            Alongside(thing.PopUp());
+            await After(0.15f);
+        }
         await Milk.GoesIn();
         Cheer(Bowl);
         await Portion.GoIn(Egg1, Egg2);

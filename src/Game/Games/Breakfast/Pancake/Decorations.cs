@@ -15,11 +15,12 @@ sealed record Category(Picture Icon, Decoration[] Choices, params (string Name, 
     /// <summary>Where it lies, from the middle of the pancakes' face, and how wide. Without a width it stands upright.</summary>
     public (float X, float Y, float Width) Place { get; init; }
 
-    public static readonly Category Syrup = new(Pantry.MapleSyrup,
-    [
-        Sauce(Pantry.MapleSyrupOpen, Palette.Crust), Sauce(Pantry.HoneyJarOpen, Palette.Honey), Sauce(Pantry.ChocolateSauceBottle, Palette.Chocolate),
-        Sauce(Pantry.SyrupStrawberryOpen, Palette.Berry), Sauce(Pantry.SyrupBlueberryOpen, Palette.Plum), Sauce(Pantry.SyrupKiwiOpen, Palette.Lettuce),
-    ], ("Syrup", 1)) { Place = (0, -81, 476) };
+    public static readonly Category Syrup = new(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(static sauce =>
+        new Decoration(sauce.Bottle, Pictures.Syrup.Recoloured(Palette.Crust, sauce.Colour))
+        {
+            OnSlice = Pictures.SliceSyrup.Recoloured(Palette.Crust, sauce.Colour),
+            Liquid = sauce.Liquid,
+        })], ("Syrup", 1)) { Place = (0, -81, 476) };
 
     public static readonly Category Cream = new(Pantry.CreamSwirl,
     [
@@ -50,11 +51,4 @@ sealed record Category(Picture Icon, Decoration[] Choices, params (string Name, 
     public static readonly Category[] All = [Syrup, Cream, Fruit, Sprinkles, DoubleTopping, SingleTopping];
 
     static IEnumerable<Decoration> Same(params Picture[] pictures) => pictures.Select(picture => new Decoration(picture, picture));
-
-    static Decoration Sauce(Picture bottle, Palette colour) =>
-        new(bottle, Pictures.Syrup.Recoloured(Palette.Crust, colour))
-        {
-            OnSlice = Pictures.SliceSyrup.Recoloured(Palette.Crust, colour),
-            Liquid = new(Pantry.HoneyStream.Recoloured(Palette.Honey, colour)),
-        };
 }

@@ -20,10 +20,10 @@ sealed class Frying : Panel
         Pancake = new(Pan.Bottom, Sweets.PancakeRaw, 0, 0, 400, order: 3) { Looks = [Sweets.PancakeHalf], IsVisible = false };
         ButterDish = new(this, Pantry.ButterDish, 600, -250, 420);
         Butter = new(ButterDish, Pantry.ButterPat, 0, 60, 150);
-        Bowl = new(this, Ware.BowlTeal, 200, -270, 360);
+        Bowl = new(this, Ware.BowlTeal, 150, -275, 340);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
-        Ladle = new(this, Vessels.Ladle, Vessels.LadleBatter, 240, -90, 125);
-        Turner = new(this, Vessels.Turner, 840, -60, 130, order: 4);
+        Ladle = new(this, Vessels.Ladle, Vessels.LadleBatter, 372, -283, 120);
+        Turner = new(this, Vessels.Turner, 850, -60, 130, order: 4);
         Wait(Pan, ButterDish, Bowl, Ladle, Turner);
     }
 
@@ -43,7 +43,7 @@ sealed class Frying : Panel
             await Ladle.FilledFrom(Bowl, Voices.Batter);
             await Ladle.EmptiedOn([Pan], _ => Spread(), Voices.PourItIn);
             await Fry();
-            await Fetch(640, -310, scale: 0.8f);
+            await Fetch(682, -310, scale: 0.7f);
             await Turner.Enter();
             await Turner.DroppedOn(Pan).Saying(Voices.OnThePlate);
             await Lift();

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// <summary>Three pancakes from the first egg to the last crumb, and the bill.</summary>
 public sealed class PancakeGame : Game
 {
-    public PancakeGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Cat) => Pancakes = new(Dish);
+    public PancakeGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Piglet) => Pancakes = new(Dish);
 
     /// <summary>Fried in one panel, decorated in the next, and eaten as they are then.</summary>
     public PancakeStack Pancakes { get; }

@@ -5,13 +5,13 @@ sealed class TurkeyBaking : Panel
 {
     readonly Food Chicken;
     readonly Stove Stove;
-    readonly FryingPan Pan;
+    readonly RoastingTin Tin;
 
     public TurkeyBaking(TurkeyGame game) : base(game)
     {
         Chicken = game.Chicken;
         Stove = new(this, -386, -230);
-        Pan = new(Stove);
+        Tin = new(Stove);
         Wait(Stove);
     }
 
@@ -34,19 +34,21 @@ sealed class TurkeyBaking : Panel
 
     async Task Roast(float seconds)
     {
-        Chicken.PutOn(Pan.Bottom);
-        Alongside(Chicken.ScaleTo(0.7f, 0.25f));
-        await Chicken.MoveTo(10, 85, 0.25f);
+        Chicken.PutOn(Tin.Bottom);
+        Chicken.IsOnTop = true;                      // over the rim of the tin
+        Alongside(Chicken.ScaleTo(0.85f, 0.4f));
+        await Chicken.JumpTo(new(10, 100), 120, 0.4f);
+        Chicken.IsOnTop = false;
         Game.Play(Effects.DropPlate);
         Chicken.Looks = [Mains.ChickenWholeRoasted];
-        await Pan.Cook(seconds, Chicken);
+        await Tin.Cook(seconds, Chicken);
     }
 
     async Task Land()
     {
         Chicken.PutOn(Dish);
         Alongside(Chicken.ScaleTo(1, 0.25f));
-        await Chicken.MoveTo(0, 165, 0.25f);
+        await Chicken.MoveTo(0, 170, 0.25f);
         Game.Celebration.Burst(Chicken.Place);
     }
 }

@@ -3,8 +3,8 @@ namespace Pipkin.Games.Meals.Turkey;
 /// <summary>A turkey is stuffed and oiled, roasted, and served with all that goes with it.</summary>
 public sealed class TurkeyGame : Game
 {
-    public TurkeyGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Rabbit, Vessels.PlateLongTeal, 880) =>
-        Chicken = new(Dish, Mains.ChickenWhole, 0, 165, 660, order: 5) { Foot = (0, -0.36f, 0.85f) };
+    public TurkeyGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Fox, Vessels.PlatterTeal, 880) =>
+        Chicken = new(Dish, Mains.ChickenWhole, 0, 170, 600, order: 5) { Foot = (0, -0.36f, 0.85f) };
 
     public Food Chicken { get; }
     public override string Title => "Turkey";

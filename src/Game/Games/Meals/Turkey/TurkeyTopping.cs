@@ -5,23 +5,24 @@ sealed class TurkeyTopping : Panel
 {
     // On both sides of the turkey, from behind to the front.
     static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
-        [(Vegetables.SaladMix, 320, 90, 170), (Sweets.OrangeSlice, 345, 20, 120), (Sweets.Cherries, 210, -25, 90), (Vegetables.TomatoHalf, 275, -10, 120)];
+        [(Vegetables.SaladMix, 305, 95, 180), (Sweets.OrangeSlice, 362, 28, 120), (Sweets.Cherries, 212, -48, 85), (Vegetables.TomatoHalf, 292, -22, 125)];
 
     readonly Tray MainGrid, ToppingGrid;
     readonly Places Places;
 
     public TurkeyTopping(TurkeyGame game) : base(game)
     {
-        MainGrid = new(this, [.. garnishes.Select(garnish => garnish.Picture)]);
-        ToppingGrid = new(this, [Vegetables.CherryTomato, Vegetables.Carrot, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge]);
-        Places = new(Dish, (-130, -25), (-65, -35), (0, -37), (65, -35), (130, -25), (-100, -60), (-34, -66), (34, -66), (100, -60));
+        MainGrid = new(this, [.. garnishes.Select(garnish => garnish.Picture)], size: 120, x: -315);
+        ToppingGrid = new(this, [Vegetables.CherryTomato, Vegetables.Carrot, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge], size: 120, x: 470);
+        Places = new(Dish, (-140, -32), (-70, -38), (0, -40), (70, -38), (140, -32), (-105, -68), (-35, -74), (35, -74), (105, -68));
     }
 
     protected override async Task Steps()
     {
         Serve(40, -240, scale: 1.3f);
-        Alongside(Game.Pipkin.SlideTo(x: -740));
-        await MainGrid.TakeAll(Garnish);
+        Alongside(Game.Pipkin.SlideTo(x: -790));
+        Alongside(MainGrid.TakeAll(Garnish));
+        await Until(() => MainGrid.Left.Count() < garnishes.Length);
         using (await ToppingGrid.Strew(Places, width: 75))
             await Next(withCamera: true);
     }

@@ -5,8 +5,6 @@ sealed class MemoryBoard : Panel
 {
     readonly MemoryLevels Levels;
     readonly CardTable Table;
-    readonly Thing corner;
-    readonly Image rays;
     readonly FoodBasket Basket;
 
     public MemoryBoard(MemoryPairsGame game) : base(game)
@@ -15,10 +13,8 @@ sealed class MemoryBoard : Panel
         Levels = new(this, random, game.App.Backstage.Stored, x: 200, y: 462);
         _ = new Image(this, Pictures.PicnicCloth, 200, -48) { IsFixed = true };
         Table = new(this, random, Levels.Rows, Levels.Colour, x: 200, y: -48);
-        corner = new(this, x: -745, y: -170, order: 1);
-        rays = new(corner, Interface.SunRays, 0, 40, 1500, order: -1) { Scale = Vector2.Zero, LetsPressesThrough = true };
-        game.Pipkin.PutOn(corner, 0, 126);
-        Basket = new(corner, 0, -150);
+        game.Pipkin.PutOn(this, -745, -44);
+        game.Treat = Basket = new(this, -745, -320);
     }
 
     protected override async Task Steps()
@@ -38,7 +34,8 @@ sealed class MemoryBoard : Panel
         }
         Levels.Complete();
         await Until(() => Basket.Count == Table.Pairs);
-        Alongside(TakeABow());
+        Game.Pipkin.Cheer(3);
+        await Levels.Award(from: Table.Place);
     }
 
     async Task CheckMatch(MemoryCard firstCard, MemoryCard secondCard)
@@ -51,6 +48,7 @@ sealed class MemoryBoard : Panel
         }
         await After(1);                              // time to remember them
         Game.Play(Effects.Wrong);
+        Game.Pipkin.ShakeHead();
         Alongside(firstCard.Wobble());
         Alongside(secondCard.Wobble());
         await After(0.3f);
@@ -77,16 +75,5 @@ sealed class MemoryBoard : Panel
         Game.Pipkin.Cheer();
         Alongside(firstCard.ScaleTo(0, 0.3f));
         await Basket.Catch(firstCard.Food);
-    }
-
-    /// <summary>Pipkin shows all that was found.</summary>
-    async Task TakeABow()
-    {
-        Game.Pipkin.Cheer(3);
-        Alongside(rays.ScaleTo(1, 0.8f));
-        Alongside(rays.TurnTo(400, 9, ease: Ease.Linear));
-        Alongside(corner.ScaleTo(1.35f, 0.5f, ease: Ease.Back));
-        await corner.MoveTo(0, -90, 0.5f);
-        await Levels.Award(from: new(480, 40));
     }
 }

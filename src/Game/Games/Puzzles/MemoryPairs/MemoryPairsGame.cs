@@ -1,9 +1,10 @@
 namespace Pipkin.Games.Puzzles.MemoryPairs;
 
 /// <summary>Every dish is there twice, under its cover: who remembers where?</summary>
-public sealed class MemoryPairsGame(App app) : Game(app, Backgrounds.PuzzleBoard)
+public sealed class MemoryPairsGame(App app) : Game(app, Backgrounds.PuzzleBoard, Faces.Panda)
 {
     public override string Title => "Memory Match";
     protected override Sound Music => Sounds.Music.Puzzle;
+    protected override Picture PartyPlace => Backgrounds.PicnicMeadow;
     protected override Panel[] Panels => [new MemoryBoard(this)];
 }

@@ -1,0 +1,17 @@
+namespace Pipkin.Games.Meals.ChristmasHam;
+
+/// <summary>A ham is glazed, baked while a snowman thaws beside the oven, and carved.</summary>
+public sealed class ChristmasHamGame : Game
+{
+    public ChristmasHamGame(App app) : base(app, Backgrounds.WinterKitchen, Faces.Panda, Vessels.PlateLongCoral, 800) =>
+        Ham = new(Dish, Mains.HamJoint, 10, 130, 580, order: 5) { Foot = (-0.04f, -0.42f, 0.8f) };
+
+    internal Food Ham { get; }
+    /// <summary>The glaze that the child chose has coloured it.</summary>
+    internal Palette Crust { get; set; } = Palette.Crust;
+
+    public override string Title => "Christmas Hum";
+    protected override Sound Music => Sounds.Music.Winter;
+    protected override Panel[] Panels =>
+        [new Baking(this) { IsFollowedByBreak = false }, new Carving(this)];
+}

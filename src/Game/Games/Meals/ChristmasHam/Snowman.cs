@@ -1,0 +1,81 @@
+namespace Pipkin.Games.Meals.ChristmasHam;
+
+/// <summary>Snow all over a guest, so thick that nobody knows who it is.</summary>
+sealed class Snowman : Thing
+{
+    const float Wide = 440;
+    static readonly Spray drops = new(Interface.WaterDrop)
+    {
+        Width = (26, 18), Life = (0.4f, 0.7f), Speed = (10, 60), Direction = -90, Spread = 60, Gravity = 900, Spin = 0, Area = new(150, 60), Rate = 7,
+    };
+    static readonly Spray shower = drops with
+    {
+        Width = (44, 20), Life = (0.5f, 1), Speed = (400, 900), Direction = 90, Spread = 200, Gravity = 1500, Spin = 200,
+    };
+
+    readonly Character guest;
+    readonly Food snow;
+    readonly Image hat;
+    readonly Particles drips, splashes;
+
+    public Snowman(Character guest) : base(guest, order: 3)
+    {
+        this.guest = guest;
+        snow = new(this, Pictures.Snowman, 0, 0, Wide) { Foot = default };
+        hat = new(this, Pictures.Hat, 10, 178, 250, order: 2) { Turn = -6 };
+        drips = new(this, drops, order: 3);
+        splashes = new(this, shower, y: 60, order: 3);
+    }
+
+    /// <summary>Two black patches, two round ears: bit by bit somebody comes to light.</summary>
+    public async Task Thaw(float seconds)
+    {
+        drips.Flows = true;
+        foreach (var look in new[] { Pictures.SnowmanPatches, Pictures.SnowmanEars, Pictures.SnowmanThawed })
+        {
+            await After(seconds / 4);
+            Scene.Speaker.Play(Effects.ButterPlop);
+            splashes.Burst(6);
+            Alongside(hat.MoveTo(10, hat.Position.Y - 13, 0.4f, ease: Ease.Bounce));
+            Alongside(guest.Squash(0.08f));
+            await snow.Become(look, 0.4f);
+        }
+        guest.Cheer(2);
+        await After(seconds / 4 - 0.4f);
+        drips.Flows = false;
+    }
+
+    /// <summary>Snow that is poked splashes, and giggles.</summary>
+    public Task Splash()
+    {
+        Scene.Speaker.Play(Effects.ButterPlop);
+        splashes.Burst(8);
+        guest.Cheer();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>He shakes himself, and somebody else is dripping.</summary>
+    public async Task ShakeOff(Character onto)
+    {
+        Scene.Speaker.Play(Effects.Splash);
+        Alongside(snow.FadeTo(0, 0.3f));
+        Alongside(guest.Shake(26, 0.9f));
+        for (var i = 0; i < 5; i++)
+        {
+            splashes.Burst(14);
+            await After(0.15f);
+        }
+        onto.ShakeHead();
+        var wet = new Particles(onto, drops with { Area = new(130, 110) }, order: 3) { Flows = true };
+        for (var i = 0; i < 6; i++) Alongside(RunDown(new(onto, Interface.WaterDrop, -120 + 48 * i, 100 - 34 * (i % 3), 40, order: 3)));
+        await After(4);
+        wet.Flows = false;
+    }
+
+    static async Task RunDown(Image drop)
+    {
+        drop.LetsPressesThrough = true;
+        await drop.MoveTo(drop.Position - new Vector2(0, 190), 4, ease: Ease.In);
+        drop.Remove();
+    }
+}

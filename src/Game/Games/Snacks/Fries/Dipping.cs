@@ -1,0 +1,62 @@
+namespace Pipkin.Games.Snacks.Fries;
+
+/// <summary>One sauce for the fries. A single fry goes ahead and tries it, straight into somebody's mouth.</summary>
+sealed class Dipping : Panel
+{
+    static readonly Picture[] sauces = [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl, Pantry.ChocolateBowl];
+
+    readonly FriesGame Fries;
+    readonly Tray Sauces;
+    readonly Image DoneButton;
+    int tastings;
+    bool isTasting;
+
+    public Dipping(FriesGame game) : base(game)
+    {
+        Fries = game;
+        Sauces = new(this, sauces, size: 170);
+        foreach (var sauce in Sauces.Choices.TakeLast(2)) sauce.Lock();
+        DoneButton = new(this, Interface.ButtonYes, 830, -420, 190, Layers.Controls);
+        Wait(DoneButton);
+    }
+
+    protected override async Task Steps()
+    {
+        Serve(0, -290);
+        Alongside(Game.Pipkin.MoveTo(-710, 150));
+        Alongside(Game.Guest.MoveTo(710, 150));
+        await Sauces.Open();
+        Allow(OneOf(Sauces.Choices).Pressed().Saying(Voices.Sauce), Put);
+        await Until(() => Fries.Dip.IsVisible);
+        await DoneButton.PopUp();
+        await DoneButton.Pressed();
+        await CloseOffers();
+        Alongside(DoneButton.ScaleTo(0, 0.3f));
+        Alongside(Sauces.Close());
+        await Dish.ScaleTo(1.2f);
+        await Next(withCamera: true);
+    }
+
+    async Task Put(TrayChoice sauce)
+    {
+        if (!await sauce.Unlock(Game.App)) return;
+        var bowl = await sauce.FlyTo(Dish, Fries.Dip.Position, Fries.Dip.Width);
+        Fries.Dip.Wear(bowl.Picture);
+        bowl.Remove();
+        if (!isTasting) Alongside(Taste(tastings++ % 2 == 0 ? Game.Guest : Game.Pipkin));
+    }
+
+    async Task Taste(Character taster)
+    {
+        isTasting = true;
+        var fry = new Image(Dish, Vegetables.PotatoChipGolden, Fries.Fries.Position.X, 170, 90, order: 9) { LetsPressesThrough = true };
+        await fry.JumpTo(Fries.Dip.Position + new Vector2(0, 60), 120, 0.45f);
+        Game.Play(Effects.ButterPlop);
+        Alongside(Fries.Dip.Squash());
+        await After(0.2f);
+        fry.PutOn(taster);
+        await fry.JumpTo(taster.ToLocal(taster.Mouth), 200, 0.5f);
+        await taster.Eat(fry);
+        isTasting = false;
+    }
+}

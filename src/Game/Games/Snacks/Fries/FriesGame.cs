@@ -1,0 +1,41 @@
+namespace Pipkin.Games.Snacks.Fries;
+
+/// <summary>From muddy potatoes to golden fries, beside a piglet who came for the mud.</summary>
+public sealed class FriesGame : Game
+{
+    public FriesGame(App app) : base(app, Pictures.GardenTable, Faces.Piglet, Vessels.TrayTeal, 920)
+    {
+        (PigletsMud, PipkinsMud) = (new(Guest), new(Pipkin));
+        Fries = new(Dish, Mains.FrenchFries, 0, 0, 430, order: 2);
+        Pepper = new(Fries, Pictures.PepperStrewn, width: 430, order: 2) { IsVisible = false, LetsPressesThrough = true };
+        Dip = new(Dish, 150, 50, 180, order: 3);
+        Glass = new(Dish, Ware.Glass, 0, 0, 160, order: 4);
+        SetTray();
+        Fries.IsVisible = Glass.IsVisible = false;
+    }
+
+    internal Mud PigletsMud { get; }
+    internal Mud PipkinsMud { get; }
+    internal Food Fries { get; }
+    internal Image Pepper { get; }
+    internal Layer Dip { get; }
+    internal Vessel Glass { get; }
+
+    /// <summary>Fries and juice stand on the tray, wherever they have been.</summary>
+    internal void SetTray()
+    {
+        foreach (var (thing, x, y) in new (Thing, float, float)[] { (Fries, -150, 110), (Glass, 310, 120) })
+        {
+            thing.PutOn(Dish, x, y);
+            (thing.IsVisible, thing.Scale, thing.Turn) = (true, Vector2.One, 0);
+        }
+    }
+
+    public override string Title => "French Fries";
+    protected override Panel[] Panels =>
+    [
+        new Sorting(this), new Washing(this), new Peeling(this), new Cutting(this), new Rinsing(this), new Frying(this),
+        new Peppering(this) { IsFollowedByBreak = false }, new Dipping(this) { IsFollowedByBreak = false }, new Juicing(this) { IsFollowedByBreak = false },
+        new Eating(this),
+    ];
+}

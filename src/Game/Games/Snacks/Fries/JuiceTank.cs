@@ -1,0 +1,55 @@
+namespace Pipkin.Games.Snacks.Fries;
+
+/// <summary>A tank of juice that hangs from a rail. The fruit in it blocks the way out, until it pops up again.</summary>
+sealed class JuiceTank : Thing
+{
+    const float Wide = 300;
+    readonly Palette colour;
+    readonly Liquid stream;
+    readonly Image tank, fruit, lever;
+    readonly Noise noise;
+    Present? present;
+
+    public JuiceTank(Thing rail, float x, Picture fruit, Palette colour) : base(rail, x, 250)
+    {
+        this.colour = colour;
+        stream = new(Pantry.WaterStream.Recoloured(Palette.Sky, colour), Pantry.WaterSplash.Recoloured(Palette.Sky, colour));
+        tank = new(this, Pictures.JuiceTank.Recoloured(Palette.Orange, colour), 0, -240, Wide);
+        this.fruit = new(tank, fruit, 0, 90, 110 * MathF.Min(1, fruit.Size.X / fruit.Size.Y)) { LetsPressesThrough = true };
+        lever = new(tank, Pictures.JuiceLever, 110, -150, 180, order: 1);
+        noise = new(this, Loops.TapWater);
+    }
+
+    public Thing Lever => lever;
+
+    public void Lock() => present = new(tank, 0, -20, 150);
+
+    public async Task<bool> Unlock(App app)
+    {
+        if (present is not null && !await present.Opens(app, fruit.Picture)) return false;
+        present = null;
+        return true;
+    }
+
+    /// <summary>Fills the glass below it with its own colour.</summary>
+    public async Task Pour(Vessel glass)
+    {
+        Scene.Speaker.Play(Effects.Lever);
+        await lever.TurnTo(-35, 0.2f);
+        await fruit.MoveTo(0, -120, 0.3f, ease: Ease.In);
+        Scene.Speaker.Play(Effects.ButterPlop);
+        await tank.Shake(8, 0.4f);
+        Scene.Speaker.Play(Effects.Pop);
+        Alongside(fruit.MoveTo(0, 90, 0.5f, ease: Ease.Back));
+        noise.IsOn = true;
+        var juice = glass.Holds(colour);
+        var flow = new Trickle(glass.Inside, stream, glass.Inside.ToLocal(tank.ToScene(0, -0.46f * tank.Height)), () => juice.Surface);
+        await Until(() => flow.HasLanded);
+        await juice.Rise(1);
+        noise.IsOn = false;
+        Alongside(lever.TurnTo(0, 0.3f));
+        await flow.RunDry();
+    }
+
+    protected override void Advance(float seconds) => fruit.Turn = 12 * MathF.Sin(2 * Scene.Clock.Now + Position.X);
+}

@@ -1,0 +1,58 @@
+namespace Pipkin.Games.Snacks.Fries;
+
+/// <summary>Tanks of juice on a rail, pushed along until the right one hangs over the glass.</summary>
+sealed class Juicing : Panel
+{
+    const float Step = 620, Near = 150;
+    static readonly (Picture Fruit, Palette Colour)[] juices =
+        [(Sweets.Strawberry, Palette.Berry), (Sweets.Orange, Palette.Orange), (Sweets.AppleGreen, Palette.Lettuce), (Sweets.Lemon, Palette.Butter), (Sweets.GrapesPurple, Palette.Plum)];
+
+    readonly Vessel Glass;
+    readonly ScrollPanel Rail;
+    readonly JuiceTank[] Tanks;
+    JuiceTank? pouring;
+    bool isFull;
+
+    public Juicing(FriesGame game) : base(game)
+    {
+        Glass = game.Glass;
+        Rail = new(this, 0, 230, 1920, 560) { Length = 1920 + (juices.Length - 1) * Step };
+        _ = new Image(this, Pictures.Rail, 0, 490, 1920, order: 1) { IsFixed = true, LetsPressesThrough = true };
+        Tanks = [.. juices.Select((juice, i) => new JuiceTank(Rail.Content, 960 + i * Step, juice.Fruit, juice.Colour))];
+        foreach (var tank in Tanks[^2..]) tank.Lock();
+        Rail.Offset = Step;
+    }
+
+    IEnumerable<JuiceTank> OverGlass => Tanks.Where(tank => MathF.Abs(tank.Place.X - Glass.Place.X) < Near);
+
+    protected override async Task Steps()
+    {
+        Glass.PutOn(this, 0, -240);
+        Glass.Scale = new(1.5f);
+        Glass.IsVisible = false;
+        Alongside(Game.Pipkin.MoveTo(-325, 150));
+        Alongside(Game.Guest.MoveTo(325, 150));
+        await Glass.PopUp();
+        Allow(OneOf(OverGlass.Select(static tank => tank.Lever)).Pressed().Saying(Voices.Juice), lever => Pour(Tanks.First(tank => tank.Lever == lever)));
+        await Until(() => isFull);
+        await Next();
+    }
+
+    async Task Pour(JuiceTank tank)
+    {
+        if (!await tank.Unlock(Game.App)) return;
+        (pouring, Rail.LetsPressesThrough) = (tank, true);
+        await tank.Pour(Glass);
+        (pouring, Rail.LetsPressesThrough, isFull) = (null, false, true);
+        Game.App.Backstage.Values.Juice = Array.IndexOf(Tanks, tank);
+        Cheer(Glass);
+    }
+
+    // The nearer to the glass, the larger. What pours comes to hang right over it.
+    protected override void Advance(float seconds)
+    {
+        if (pouring is not null) Rail.Offset += (pouring.Place.X - Glass.Place.X) * (1 - MathF.Exp(-12 * seconds));
+        foreach (var tank in Tanks)
+            tank.Scale = new(float.Lerp(1, 0.8f, MathF.Min(1, MathF.Abs(tank.Place.X - Glass.Place.X) / Step)));
+    }
+}

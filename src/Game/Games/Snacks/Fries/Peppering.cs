@@ -1,0 +1,62 @@
+namespace Pipkin.Games.Snacks.Fries;
+
+/// <summary>Four shakes of pepper, and a nose above them.</summary>
+sealed class Peppering : Panel
+{
+    readonly FriesGame Fries;
+    readonly Vessel Basket;
+    readonly Image InBasket;
+    readonly Item Shaker;
+
+    public Peppering(FriesGame game) : base(game)
+    {
+        Fries = game;
+        Basket = DeepFryer.BasketOn(this, 520, -250);
+        InBasket = new(Basket.Inside, Mains.FrenchFries, Basket.Middle.X, Basket.Middle.Y + 15, 330);
+        Shaker = new(this, Pantry.PepperShaker, 760, -250, 170);
+        Wait(Basket, Shaker);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -420));
+        Alongside(Game.Guest.SlideTo(x: 360));
+        Serve(-320, -280);
+        await Basket.Enter();
+        await Basket.DroppedOn(Dish).Saying(Voices.OnThePlate);
+        Alongside(InBasket.FadeTo(0, 1));
+        await Basket.TipOnto(Fries.Fries, Vegetables.PotatoChipGolden);
+        await Basket.Leave();
+        await Dish.SlideTo(x: 0);
+        await Shaker.Enter();
+        await Shaker.DroppedOn(Dish).Saying(Voices.Pepper);
+        await Shaker.Season(Fries.Pepper, Pantry.PepperGrains, Tickle);
+        await Shaker.Leave();
+        await Sneeze();
+        await Next();
+    }
+
+    /// <summary>A... a... aa...</summary>
+    async Task Tickle(int shake)
+    {
+        Alongside(Game.Guest.MoveTo(Game.Guest.Rest + new Vector2(0, 8), 0.25f));
+        Game.Speaker.Play(Effects.WhooshIn, speed: 1 + 0.15f * shake);
+        await Game.Guest.TurnTo(-2.5f * shake, 0.25f);
+    }
+
+    /// <summary>Tchoo! His mud is Pipkin's now.</summary>
+    async Task Sneeze()
+    {
+        await After(0.3f);
+        Game.Play(Effects.Spray);
+        Game.Play(Effects.Boing);
+        Alongside(Game.Guest.MoveTo(310, 100, 0.1f));
+        Alongside(Game.Guest.TurnTo(12, 0.1f));
+        Fries.PigletsMud.BlowOnto(Fries.PipkinsMud);
+        await After(0.5f);
+        Alongside(Game.Guest.MoveTo(360, 150, 0.4f));
+        await Game.Guest.TurnTo(0, 0.4f);
+        Game.Pipkin.ShakeHead();
+        await After(0.6f);
+    }
+}

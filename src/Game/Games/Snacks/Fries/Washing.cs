@@ -1,0 +1,67 @@
+namespace Pipkin.Games.Snacks.Fries;
+
+/// <summary>Three potatoes are scrubbed, and where their mud flies somebody is waiting for it.</summary>
+sealed class Washing : Panel
+{
+    readonly Mud Mud;
+    readonly Sink Sink;
+    readonly PotatoPlate Plate, CleanPlate;
+    readonly Tool Brush;
+    int flown;
+
+    public Washing(FriesGame game) : base(game)
+    {
+        Mud = game.PigletsMud;
+        Sink = new(this, -70, -130);
+        Plate = new(this, Vessels.PlateWhite, -690, Vegetables.PotatoDirty, Vegetables.Potato);
+        CleanPlate = new(this, Vessels.PlateBlue, 690);
+        Brush = new(this, Craft.Scrubbing, 400, -220);
+        Wait(Plate, CleanPlate, Brush);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -540));
+        Alongside(Game.Guest.SlideTo(x: 640));
+        await Plate.Enter();
+        Alongside(Game.Guest.Wave());
+        await Sink.FilledUp();
+        foreach (var potato in Plate.Potatoes)
+        {
+            flown = 0;
+            Alongside(Game.Guest.SlideTo(x: Game.Guest.Rest.X - 70));       // closer to the mud
+            await Sink.Washes(potato, Brush, () => Spatter(potato));
+            Cheer(potato);
+            if (potato == Plate.Potatoes[^1]) await Drench(potato);
+            if (!CleanPlate.IsVisible) await CleanPlate.Enter();
+            await potato.DroppedOn(CleanPlate).Saying(Voices.OnThePlate).Quietly(potato != Plate.Potatoes[0]);
+            await CleanPlate.Lay(potato);
+        }
+        await Next();
+    }
+
+    /// <summary>Three lumps fly off each potato.</summary>
+    void Spatter(Food potato)
+    {
+        if (potato.Part * 3.5f < flown + 1) return;
+        flown++;
+        Alongside(Mud.Hit(potato.Place));
+    }
+
+    /// <summary>The last one jumps for joy, and its splash washes the piglet pink again. He can think of one thing only.</summary>
+    async Task Drench(Food potato)
+    {
+        await potato.JumpTo(potato.Position, 260, 0.7f);
+        Sink.Splash(40);
+        var wave = new Image(this, Pantry.WaterSplash, 120, 60, 200, order: 6) { LetsPressesThrough = true };
+        Alongside(wave.ScaleTo(2, 0.4f));
+        await wave.JumpTo(Game.Guest.Position, 140, 0.4f);
+        Game.Play(Effects.Splash);
+        Alongside(wave.ScaleTo(new Vector2(2.6f, 0), 0.35f, ease: Ease.In));
+        await Mud.WashOff();
+        Game.Guest.ShakeHead();
+        var thought = new Image(this, Interface.ThoughtBubble, 740, 350, 290, order: 6) { Scale = Vector2.Zero };
+        _ = new Image(thought, Pictures.MudSplat, 0, 20, 130) { LetsPressesThrough = true };
+        await thought.ScaleTo(1, 0.5f, ease: Ease.Back);
+    }
+}

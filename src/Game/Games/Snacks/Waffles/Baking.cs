@@ -1,0 +1,48 @@
+namespace Pipkin.Games.Snacks.Waffles;
+
+/// <summary>A ladle of batter, the lid shut, eight seconds, and the lid open again.</summary>
+sealed class Baking : Panel
+{
+    const float Size = 0.53f;                        // of the waffle in its iron
+    readonly WafflesGame game;
+    readonly Food Waffle;
+    readonly WaffleIron Iron;
+    readonly Vessel Bowl;
+    readonly Spoon Ladle;
+
+    public Baking(WafflesGame game) : base(game)
+    {
+        (this.game, Waffle) = (game, game.Waffle);
+        Iron = new(this, -330, -270);
+        Waffle.PutOn(Iron.Plate, 0, -10);
+        Waffle.Scale = Vector2.Zero;
+        Bowl = new(this, Ware.BowlTeal, 480, -240, 480);
+        Bowl.Holds(Palette.Cream).Stand();
+        Ladle = new(Bowl.Inside, Vessels.Ladle, Vessels.LadleBatter, 40, 130, 150)
+        {
+            Picture = Vessels.LadleBatter,
+            Liquid = Liquid.Thick(Palette.Cream),
+            Turn = -15,
+        };
+        Wait(Iron, Bowl);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 100));
+        Alongside(Game.Guest.Enter());
+        await Enter(Iron, Bowl);
+        await Ladle.EmptiedOn([Iron], _ => Waffle.ScaleTo(Size, 0.8f), Voices.PourItIn);
+        await Bowl.Leave();
+        await Iron.Closed();
+        Alongside(game.BlowUpRing());
+        await Iron.Work(8, Waffle);
+        await Iron.Opened();
+        await Fetch(470, -290, Size);
+        Waffle.PutOn(Dish);
+        Game.Play(Effects.ToasterPop);
+        Alongside(Waffle.ScaleTo(1, 0.6f));
+        await Waffle.JumpTo(new(0, 70), 500, 0.6f);
+        await Next();
+    }
+}

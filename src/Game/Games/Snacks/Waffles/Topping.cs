@@ -1,0 +1,78 @@
+namespace Pipkin.Games.Snacks.Waffles;
+
+/// <summary>Syrup runs from square to square, and all that is good dives in.</summary>
+sealed class Topping : Panel
+{
+    // From behind to the front, as the syrup finds them.
+    static readonly (float X, float Y)[] squares =
+        [(-151, 113), (0, 113), (151, 113), (-302, 33), (-151, 33), (0, 33), (151, 33), (302, 33), (-151, -47), (0, -47), (151, -47)];
+
+    readonly Food Waffle;
+    readonly Layer[] Syrup;
+    readonly Layer Fruit, Leaf;
+    readonly Places Berries, Cream;
+    readonly Tabs Tabs;
+    readonly Arm Finger;
+    Picture? drops;                                  // once there is syrup
+
+    public Topping(WafflesGame game) : base(game)
+    {
+        Waffle = game.Waffle;
+        Syrup = [.. squares.Select(square => new Layer(Waffle, square.X, square.Y, 153))];
+        Fruit = new(Waffle, 0, 20, 150, order: 18);
+        Leaf = new(Waffle, 302, 20, 170, order: 18);
+        Berries = new(Waffle, (-151, 20), (151, 20), (-151, -60), (0, -60), (151, -60));
+        Cream = new(Waffle, (-302, 20), (-151, 100), (0, 100), (151, 100));
+        Finger = new(this, game.Guest, Pictures.FrogFinger, 80);
+        Tabs = new(this);
+        Tabs.Add(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(sauce => sauce.Bottle)], choice => Flood(choice, Sauce.Sweet[choice.Index]));
+        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice],
+            choice => Dive(choice.FlyTo(Fruit)));
+        Tabs.Add(Sweets.MintLeaf, [Sweets.MintLeaf, Vegetables.Mint, Vegetables.BasilLeaf], choice => Dive(choice.FlyTo(Leaf)));
+        Tabs.Add(Sweets.Blueberry, [Sweets.Blueberry, Sweets.Raspberry, Sweets.Blackberry, Sweets.Cherry, Sweets.MarshmallowPink],
+            choice => Dive(choice.FlyTo(Berries, 125)));
+        Tabs.Add(Pantry.CreamSwirl, [Pantry.CreamSwirl, Pantry.CreamSwirlPink, Pantry.CreamSwirlChocolate, Sweets.IceCreamScoopVanilla],
+            choice => Dive(choice.FlyTo(Cream, 125)));
+    }
+
+    protected override async Task Steps()
+    {
+        Serve(0, -290, scale: 0.86f);
+        Alongside(Game.Pipkin.SlideTo(x: -740));
+        Alongside(Game.Guest.SlideTo(x: 330));
+        Alongside(LookForPond());
+        await Tabs.Decorate();
+        await Next();
+    }
+
+    async Task Flood(TrayChoice bottle, Sauce sauce)
+    {
+        var look = Pictures.Syrup.Recoloured(Palette.Honey, sauce.Colour);
+        Syrup[0].Wear(look);
+        await bottle.PourOnto(Syrup[0], sauce.Liquid);
+        drops = Interface.OilDrop.Recoloured(Palette.Honey, sauce.Colour);
+        foreach (var (i, square) in Syrup.Index().Skip(1))
+        {
+            square.Wear(look);
+            Game.Speaker.Play(Effects.Bubble, speed: 0.8f + 0.08f * i);
+            await After(0.12f);
+        }
+    }
+
+    async Task Dive(Task<Image> flight) => await (await flight).Dive(drops);
+
+    /// <summary>The frog tries every square with one finger.</summary>
+    async Task LookForPond()
+    {
+        foreach (var (x, y) in squares)
+        {
+            await After(4);
+            if (!IsShown) return;                    // it is in the waffle by now
+            await Finger.Poke(Waffle.ToScene(x, y));
+            Game.Play(drops is null ? Effects.Knock : Effects.Splash);
+            if (drops is null) Game.Guest.ShakeHead();
+            else Game.Guest.Cheer();
+            await Finger.DrawBack();
+        }
+    }
+}

@@ -1,0 +1,66 @@
+namespace Pipkin.Kit;
+
+/// <summary>A frame with a grid of blades: its lever presses something through, and sticks come out below.</summary>
+public sealed class ChipCutter : Machine
+{
+    const float Wide = 500, Unit = Wide / 760;
+    readonly Image handle, sticks;
+    readonly Thing grid;
+    Food? food;
+    bool isKnown;
+
+    public ChipCutter(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.Grate, order)
+    {
+        _ = new Image(this, Interface.Shadow, -40 * Unit, -415 * Unit, 0.9f * Wide, order: -3) { LetsPressesThrough = true };
+        _ = new Image(this, Appliances.ChipCutter, width: Wide, order: -2);
+        sticks = new(this, Appliances.ChipCutterChips.Recoloured(Palette.Butter, Palette.Cream), width: Wide, order: -1) { Fill = 0, FillFrom = FillFrom.Top };
+        grid = new(this, -40 * Unit, -100 * Unit);
+        Switch = handle = new(this, Appliances.ChipCutterHandleUp, width: Wide, order: 2);
+    }
+
+    public override Vector2 Extent => new(380 * Unit, 440 * Unit);
+
+    /// <summary>What the child has brought comes to lie on the grid.</summary>
+    public async Task Takes(Food taken)
+    {
+        food = taken;
+        food.PutOn(grid);
+        Alongside(food.TurnTo(0, 0.2f));
+        Alongside(food.ScaleTo(230 * Unit / food.Height, 0.3f));
+        await food.MoveTo(0, 115 * Unit, 0.3f, ease: Ease.In);
+        Scene.Speaker.Play(Effects.DropPlate);
+        await food.Squash();
+    }
+
+    /// <summary>The child pulls the lever: what lies on the grid is pressed through, and falls out in sticks.</summary>
+    public async Task Cuts()
+    {
+        await Switch.Pressed().Saying(Voices.PressIt).Quietly(isKnown);
+        isKnown = true;
+        await TurnOn();
+        await After(0.25f);
+        await TurnOff();
+    }
+
+    /// <summary>What has come out lies here now.</summary>
+    public async Task DropOnto(Thing heap)
+    {
+        var place = sticks.Position;
+        await sticks.JumpTo(ToLocal(heap.Place) + new Vector2(40, 245) * Unit, 120, 0.4f);
+        (sticks.Fill, sticks.Position) = (0, place);
+    }
+
+    protected override async Task Show(bool isOn)
+    {
+        handle.Picture = isOn ? Appliances.ChipCutterHandleDown : Appliances.ChipCutterHandleUp;
+        Scene.Speaker.Play(isOn ? Effects.Lever : Effects.Switch);
+        if (!isOn || food is null) return;
+        Scene.Speaker.Play(Effects.Chop);
+        Alongside(this.Squash(0.07f));
+        Alongside(food.MoveTo(0, 10 * Unit, 0.2f));
+        Alongside(food.ScaleTo(food.Scale * new Vector2(1.1f, 0.1f), 0.2f));
+        await sticks.FillTo(1, 0.5f);
+        food.IsVisible = false;
+        food = null;
+    }
+}

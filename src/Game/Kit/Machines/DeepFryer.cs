@@ -1,0 +1,56 @@
+namespace Pipkin.Kit;
+
+/// <summary>A tank of hot oil and the basket that hangs in it.</summary>
+public sealed class DeepFryer : Machine
+{
+    const float Wide = 660, Unit = Wide / 860, Up = 180 * Unit;
+    static readonly Ware tank = new(Appliances.DeepFryer, Appliances.DeepFryerFront) { Surface = (-0.046f, 0.05f, 0.55f) };
+    static readonly Ware basket = new(Appliances.DeepFryerBasketBack, Appliances.DeepFryerBasketFront) { Surface = (-0.046f, 0.02f, 0.42f) };
+    readonly Simmer simmer;
+
+    public DeepFryer(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.OvenHum, order)
+    {
+        _ = new Image(this, Interface.Shadow, -40 * Unit, -340 * Unit, 0.85f * Wide, order: -3) { LetsPressesThrough = true };
+        Tank = new(this, tank, 0, 0, Wide);
+        Oil = Tank.Holds(Appliances.DeepFryerOil);
+        simmer = new(Tank, Loops.Sizzle, FryingPan.Fat);
+        Basket = new(this, basket, 0, Up, Wide, order: 3);
+    }
+
+    public Vessel Tank { get; }
+    /// <summary>Fills the tank once it is poured in.</summary>
+    public Content Oil { get; }
+    /// <summary>Hangs over the tank until something fries in it.</summary>
+    public Vessel Basket { get; }
+    public override Vector2 Extent => new(400 * Unit, 340 * Unit);
+
+    /// <summary>Its basket by itself, on a table.</summary>
+    public static Vessel BasketOn(Panel panel, float x, float y) => new(panel, basket, x, y, Wide);
+
+    /// <summary>The basket goes down into the oil, and comes up when all is done. The child may shake it.</summary>
+    public async Task Fry(float seconds, params Food[] foods)
+    {
+        await Basket.MoveTo(0, 0, 0.4f, ease: Ease.In);
+        Basket.PutOn(Tank.Inside);
+        Scene.Speaker.Play(Effects.Splash);
+        await TurnOn();
+        await using (Allow(Basket.Pressed().Saying(Voices.FryIt), () => Shake(foods))) await Work(seconds, foods);
+        await TurnOff();
+        Basket.PutOn(this);
+        await Basket.MoveTo(0, Up, 0.4f);
+    }
+
+    async Task Shake(Food[] foods)
+    {
+        simmer.Hiss();
+        Scene.Speaker.Play(Effects.Splash);
+        foreach (var food in foods) Alongside(food.Hop(60));
+        await Basket.Shake(14, 0.5f);
+    }
+
+    protected override Task Show(bool isOn)
+    {
+        simmer.IsOn = isOn;
+        return Task.CompletedTask;
+    }
+}

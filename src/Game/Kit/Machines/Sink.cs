@@ -1,0 +1,74 @@
+namespace Pipkin.Kit;
+
+/// <summary>A wash basin with a tap. What is dirty floats in it while it is scrubbed.</summary>
+public sealed class Sink : Machine
+{
+    const float Wide = 740, Unit = Wide / 880, Room = 330;
+    readonly Image stream, water;
+    readonly Particles splashes;
+    bool isKnown;
+
+    public Sink(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.TapWater, order)
+    {
+        _ = new Image(this, Interface.Shadow, 0, -335 * Unit, Wide, order: -4) { LetsPressesThrough = true };
+        _ = new Image(this, Appliances.Sink, width: Wide, order: -3);
+        water = new(this, Appliances.SinkWater, width: Wide, order: -2) { Opacity = 0, LetsPressesThrough = true };
+        stream = new(this, Appliances.SinkStream, width: Wide, order: -1) { Fill = 0, FillFrom = FillFrom.Top, LetsPressesThrough = true };
+        Inside = new(this, 0, 50 * Unit);
+        _ = new Image(this, Appliances.SinkFront, width: Wide, order: 1);
+        splashes = new(this, Sprays.Spatter(Interface.WaterDrop) with { Area = new(220, 12) }, 0, 30 * Unit, order: 2);
+        Switch = new Image(this, Appliances.OvenKnob.Recoloured(Palette.Red, Palette.Sky), 0, -180 * Unit, 150 * Unit, order: 3);
+    }
+
+    /// <summary>Floats on the water, behind the rim.</summary>
+    public Thing Inside { get; }
+    public override Vector2 Extent => new(400 * Unit, 340 * Unit);
+
+    /// <summary>The child turns the tap, water fills the basin, and the tap closes by itself.</summary>
+    public async Task FilledUp(float seconds = 4)
+    {
+        await TurnedOn();
+        water.Scale = new(0.7f, 0.5f);
+        Alongside(water.FadeTo(1, 0.5f));
+        await water.ScaleTo(1, seconds);
+        await TurnOff();
+    }
+
+    /// <summary>The child puts it into the water and scrubs it until it has its last look.</summary>
+    /// <param name="each">Told again and again while it is scrubbed.</param>
+    public async Task Washes(Food food, Tool brush, Action? each = null)
+    {
+        await food.DroppedOn(this).Saying(Voices.PutItIn).Quietly(isKnown);
+        isKnown = true;
+        food.PutOn(Inside);
+        Alongside(food.TurnTo(0, 0.2f));
+        Alongside(food.ScaleTo(Room / food.Width, 0.3f));
+        await food.MoveTo(0, 0, 0.3f, ease: Ease.In);
+        Splash(12);
+        await brush.Enter();
+        await brush.WorkOn(food, each);
+        Alongside(brush.Leave());
+    }
+
+    /// <summary>Something falls in or jumps out.</summary>
+    public void Splash(int drops)
+    {
+        splashes.Burst(drops);
+        Scene.Speaker.Play(Effects.Splash);
+    }
+
+    protected override async Task Show(bool isOn)
+    {
+        Scene.Speaker.Play(Effects.Switch);
+        Alongside(stream.FillTo(isOn ? 1 : 0, 0.3f));
+        await Switch.TurnTo(isOn ? 180 : 0, 0.5f);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        splashes.Flows = IsOn;
+        var now = Scene.Clock.Now;
+        Inside.Turn = 2.5f * MathF.Sin(2 * now);
+        stream.Scale = new(1, 1 + 0.02f * MathF.Sin(40 * now));
+    }
+}

@@ -1,0 +1,91 @@
+namespace Pipkin.Kit;
+
+/// <summary>A waffle iron: when its lid is shut it sighs, and batter peeps out all round.</summary>
+public sealed class WaffleIron : Machine
+{
+    const float Wide = 660, Unit = Wide / 760, Middle = 126 * Unit, Hinge = 90 * Unit;
+    readonly Thing lid;
+    readonly Image inside, outside;
+    readonly Food drips;
+    readonly Particles steam;
+
+    /// <summary>It stands where the middle of its lower plate is.</summary>
+    public WaffleIron(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.Sizzle, order)
+    {
+        _ = new Shadow(this) { Foot = (0, Middle - 300 * Unit, 0.8f * Wide) };
+        lid = new(this, 0, Hinge, order: -2);
+        inside = new(lid, Appliances.WaffleIronLidOpen, 0, Middle - Hinge, Wide);
+        outside = new(lid, Appliances.WaffleIronLidShut, 0, Middle - Hinge, Wide) { IsVisible = false };
+        _ = new Image(this, Appliances.WaffleIronBase, 0, Middle, Wide, order: -1);
+        Plate = new(this);
+        drips = new(this, Appliances.WaffleIronDrips, 0, Middle, Wide)
+        {
+            Looks = [Appliances.WaffleIronDrips.Recoloured(Palette.Cream, Palette.Crust)],
+            IsVisible = false,
+        };
+        steam = new(this, Sprays.Steam with { Area = new(280 * Unit, 20) }, order: 4);
+    }
+
+    /// <summary>What is baked lies on it.</summary>
+    public Thing Plate { get; }
+    protected override float BarHeight => 330;
+
+    /// <summary>The child shuts the lid.</summary>
+    public async Task Closed()
+    {
+        await this.Pressed().Saying(Voices.CloseIt);
+        await TurnOn();
+    }
+
+    /// <summary>The child opens the lid.</summary>
+    public async Task Opened()
+    {
+        await this.Pressed().Saying(Voices.OpenIt);
+        await TurnOff();
+    }
+
+    protected override Task Show(bool isOn) => isOn ? Shut() : Open();
+
+    /// <summary>What rises in it lifts the lid a little, again and again.</summary>
+    protected override void Working(float seconds)
+    {
+        Alongside(drips.Become(seconds));
+        Alongside(Burp((int)(seconds / 1.3f)));
+    }
+
+    async Task Burp(int times)
+    {
+        for (var i = 0; i < times; i++)
+        {
+            await After(1);
+            Scene.Speaker.Play(Effects.Bubble, speed: 0.6f + 0.05f * i);
+            await lid.Hop(22, 0.3f);
+        }
+    }
+
+    async Task Shut()
+    {
+        await Swing(outside, order: 2);
+        Scene.Speaker.Play(Effects.Sigh);
+        steam.Burst(16);
+        steam.Flows = true;
+        (drips.IsVisible, drips.Part, drips.Scale) = (true, 0, new(0.9f));
+        Alongside(drips.ScaleTo(1, 0.5f, ease: Ease.Back));
+        await Squash(0.2f, 0.8f);
+    }
+
+    async Task Open()
+    {
+        (drips.IsVisible, steam.Flows) = (false, false);
+        await Swing(inside, order: -2);
+        await Squash();
+    }
+
+    async Task Swing(Image side, int order)
+    {
+        Scene.Speaker.Play(Effects.OvenDoor);
+        await lid.ScaleTo(new Vector2(1, 0), 0.15f, ease: Ease.In);
+        (inside.IsVisible, outside.IsVisible, lid.Order) = (side == inside, side == outside, order);
+        await lid.ScaleTo(1, 0.1f);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Pipkin.Kit;
+
+/// <summary>A bottle or jar on a tray, and the colour of what runs out of it.</summary>
+public sealed record Sauce(Picture Bottle, Palette Colour)
+{
+    public Liquid Liquid { get; } = Liquid.Thick(Colour);
+
+    public static readonly Sauce[] Sweet =
+    [
+        new(Pantry.MapleSyrupOpen, Palette.MeatCooked), new(Pantry.HoneyJarOpen, Palette.Honey), new(Pantry.ChocolateSauceBottle, Palette.Chocolate),
+        new(Pantry.SyrupStrawberryOpen, Palette.Berry), new(Pantry.SyrupBlueberryOpen, Palette.Plum), new(Pantry.SyrupKiwiOpen, Palette.Lettuce),
+    ];
+}

@@ -1,0 +1,33 @@
+namespace Pipkin.Kit;
+
+/// <summary>How a shaker seasons food on a dish.</summary>
+public static class Seasoning
+{
+    static readonly float[] strengths = [0.3f, 0.5f, 0.8f, 1];
+
+    extension(Image shaker)
+    {
+        /// <summary>Upside down, twice on the right and twice on the left. With each shake more lies there.</summary>
+        /// <param name="strewn">What comes to lie on the food.</param>
+        /// <param name="each">Told after each shake.</param>
+        public async Task Season(Image strewn, Picture grains, Func<int, Task>? each = null)
+        {
+            var fall = new Particles(shaker.Scene, Sprays.Falling(grains), order: Layers.Controls - 2);
+            (strewn.IsVisible, strewn.Opacity) = (true, 0);
+            for (var i = 0; i < strengths.Length; i++)
+            {
+                var side = i < 2 ? 1 : -1;
+                var over = strewn.Place + new Vector2(side * 0.4f * strewn.Width, 200 + shaker.Extent.Y);
+                Alongside(shaker.TurnTo(side * 150, 0.35f));
+                await shaker.MoveToPlace(over + new Vector2(0, 50), i % 2 == 0 ? 0.4f : 0.2f);
+                await shaker.MoveToPlace(over, 0.1f);
+                shaker.Scene.Speaker.Play(Effects.ShakeSalt);
+                fall.Burst(9, shaker.ToScene(0, shaker.Extent.Y));
+                Alongside(strewn.FadeTo(strengths[i], 0.2f, delay: 0.2f));
+                if (each is not null) await each(i + 1);
+            }
+            await shaker.TurnTo(0, 0.4f);
+            fall.Remove();
+        }
+    }
+}

@@ -14,5 +14,6 @@ public static class Catalogue
         new("Memory Pairs", "MemoryPairs", Kind.Puzzles, Tiles.Memory, static app => new Puzzles.MemoryPairs.MemoryPairsGame(app)),
         new("Fries", "FrenchFries", Kind.Snacks, Tiles.Fries, static app => new Snacks.Fries.FriesGame(app), Place: 5),
         new("Tacos", "Tacos", Kind.Snacks, Tiles.Tacos, static app => new Snacks.Tacos.TacosGame(app)),
+        new("Fish Sticks", "FishSticks", Kind.Snacks, Tiles.FishSticks, static app => new Snacks.FishSticks.FishSticksGame(app)),
     ];
 }

@@ -8,7 +8,7 @@ public static class Dipping
         /// <summary>Glug: it sinks, and comes up in a thick, dripping coat.</summary>
         public async Task DipInto(Vessel bowl, Picture coated, Picture drop, float seconds = 1)
         {
-            var (parent, over) = (food.Parent!, bowl.Middle + new Vector2(0, 0.9f * bowl.Extent.Y));
+            var (parent, order, over) = (food.Parent!, food.Order, bowl.Middle + new Vector2(0, 0.9f * bowl.Extent.Y));
             await food.MoveToPlace(bowl.ToScene(over), 0.2f);
             food.PutOn(bowl.Inside);
             food.Order = 1000;
@@ -20,7 +20,7 @@ public static class Dipping
             await food.MoveTo(over, 0.5f * seconds);
             var drips = new Particles(food, Sprays.Dripping(drop), y: -food.Extent.Y) { Flows = true };
             food.PutOn(parent);
-            food.IsOnTop = true;
+            (food.Order, food.IsOnTop) = (order, true);
             Alongside(Dry(drips));
         }
     }

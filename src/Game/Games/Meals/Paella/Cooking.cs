@@ -17,9 +17,9 @@ sealed class Cooking : Panel
             { Heap = (Pictures.PaellaMeat.Recoloured(Palette.MeatCooked, Palette.MeatRaw), 0), Emptied = Pantry.BowlSmallEmpty },
         new(Pantry.ButterPat, 190, Voices.Butter, new Skating()) { Heap = (Pantry.ButterMelted, 0.4f) },
         new(Pictures.ShrimpBowl.Recoloured(Palette.Coral, Palette.Steel), 270, Voices.Shrimp,
-            new Hopping(Pictures.ShrimpPiece, 100, 7, 3, 260, Effects.Boing, 1.5f))
+            new Hopping(Pictures.ShrimpPiece.Recoloured(Palette.Coral, Palette.Steel), 100, 7, 3, 260, Effects.Boing, 1.5f) { Fried = Pictures.ShrimpPiece })
             { Heap = (Pictures.PaellaShrimps, 0), Emptied = Pantry.BowlSmallEmpty },
-        Ingredient.Water with { Colour = null, Heap = (Pantry.WaterPuddle, 0.8f) },
+        Ingredient.Water with { Colour = null, Heap = (Pictures.Broth, 0) },
         Ingredient.Salt,
         Ingredient.Pepper,
     ];

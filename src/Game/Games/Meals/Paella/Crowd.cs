@@ -3,15 +3,15 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>All who were invited, each with a spoon. They make room for the pan as far as cheeks can be squeezed.</summary>
 sealed class Crowd
 {
-    const float Wall = 950, Head = 290;
-    static readonly Vector2[] round = [new(-215, 30), new(215, 30), new(-640, 150), new(620, 150)];
+    const float Wall = 955, Head = 290, Upright = 172;
+    static readonly Vector2[] round = [new(-215, 75), new(215, 75), new(-640, 150), new(620, 150)];
     readonly Game game;
     readonly Image[] spoons;
 
     public Crowd(Game game, params Character[] all)
     {
         (this.game, All) = (game, all);
-        spoons = [.. all.Select(static friend => new Image(friend, Vessels.WoodenSpoon, 118, -70, 62, order: 2) { Turn = -14 })];
+        spoons = [.. all.Select(static friend => new Image(friend, Vessels.WoodenSpoon, 132, -95, 74, order: 2) { Turn = Upright })];
         foreach (var friend in all[1..]) friend.IsVisible = false;
     }
 
@@ -49,7 +49,7 @@ sealed class Crowd
     {
         foreach (var (friend, place) in All.Zip(round))
         {
-            (friend.IsVisible, friend.Scale) = (true, Vector2.One);
+            (friend.IsVisible, friend.Scale) = (true, new(place.Y < 100 ? 0.85f : 1));
             Alongside(friend.MoveTo(place));
         }
     }
@@ -72,6 +72,7 @@ sealed class Crowd
     {
         Picture[] bites = [Pictures.ShrimpPiece, Pictures.ChickenPiece, Pictures.MeatPiece, Pictures.ShrimpPiece];
         var meals = new List<Task>();
+        foreach (var friend in All) Alongside(friend.MoveTo(friend.Position.X, 150));
         foreach (var (i, friend) in All.Index())
         {
             meals.Add(Eat(friend, spoons[i], paella.Place + new Vector2(friend.Place.X * 0.5f, 60), bites[i]));
@@ -83,11 +84,11 @@ sealed class Crowd
     async Task Eat(Character friend, Image spoon, Vector2 place, Picture bite)
     {
         var rest = spoon.Position;
-        Alongside(spoon.TurnTo(180));
+        Alongside(spoon.TurnTo(0));
         await spoon.MoveToPlace(place + new Vector2(0, 60), 0.4f);
         game.Play(Effects.DropSoft);
         var food = new Image(game, bite, place.X, place.Y, 110, Layers.Controls);
-        Alongside(spoon.TurnTo(-14));
+        Alongside(spoon.TurnTo(Upright));
         Alongside(spoon.MoveTo(rest));
         await friend.Eat(food);
     }

@@ -15,6 +15,9 @@ sealed record Hopping(Picture Piece, float Width, int Count, int Hops, float Hei
 {
     const float Lasts = 1.4f;
 
+    /// <summary>What it looks like once it has touched the hot pan.</summary>
+    public Picture? Fried { get; init; }
+
     internal override async Task Run(Image item, Vessel into, Content content)
     {
         await item.Reach(into.Lip, with: item.Extent * new Vector2(-0.8f, 0.4f), turn: 60, seconds: 0.5f);
@@ -36,6 +39,7 @@ sealed record Hopping(Picture Piece, float Width, int Count, int Hops, float Hei
             Alongside(piece.TurnTo(random.Next(-180, 180), 0.35f));
             await piece.JumpTo(place, hop == 0 ? 20 : Height / hop, hop == 0 ? 0.3f : 0.4f);
             piece.Scene.Speaker.Play(Noise, speed: Pitch * (0.9f + 0.3f * random.NextSingle()));
+            piece.Picture = Fried ?? Piece;
             Alongside(piece.Squash(0.25f, 0.25f));
         }
         await piece.FadeTo(0, 0.2f);

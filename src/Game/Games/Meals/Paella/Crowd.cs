@@ -25,6 +25,12 @@ sealed class Crowd
         else foreach (var spoon in spoons) Alongside(spoon.Hop(50, 0.3f));
     }
 
+    /// <summary>Nobody is missing from now on.</summary>
+    public void ComeAll()
+    {
+        foreach (var friend in All) friend.IsVisible = true;
+    }
+
     static async Task Come(Character friend)
     {
         await friend.Enter();
@@ -38,7 +44,6 @@ sealed class Crowd
         foreach (var (i, friend) in All.Index())
         {
             var x = (i % 2 == 0 ? -1 : 1) * (edge + room * (i / 2 + 0.5f));
-            friend.IsVisible |= seconds > 0;
             Alongside(friend.MoveTo(x, 150, seconds, ease: Ease.Back));
             Alongside(friend.ScaleTo(new Vector2(MathF.Min(1, room / Head), 1), seconds, ease: Ease.Back));
         }
@@ -47,9 +52,10 @@ sealed class Crowd
     /// <summary>All round the table, two of them behind the pan.</summary>
     public void Gather()
     {
+        ComeAll();
         foreach (var (friend, place) in All.Zip(round))
         {
-            (friend.IsVisible, friend.Scale) = (true, new(place.Y < 100 ? 0.85f : 1));
+            friend.Scale = new(place.Y < 100 ? 0.85f : 1);
             Alongside(friend.MoveTo(place));
         }
     }

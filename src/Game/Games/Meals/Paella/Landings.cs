@@ -10,6 +10,16 @@ sealed record Filling(Flow Flow) : Flow
     }
 }
 
+/// <summary>A liquid that the hot pan doesn't like at all.</summary>
+sealed record Hissing(Flow Flow) : Flow
+{
+    internal override async Task Run(Image item, Vessel into, Content content)
+    {
+        await Flow.Run(item, into, content);
+        Alongside(((PaellaPan)into).Jiggle());
+    }
+}
+
 /// <summary>Pieces fall out of a bowl, and each hops about until it lies still: rice like hail, chicken hardly at all.</summary>
 sealed record Hopping(Picture Piece, float Width, int Count, int Hops, float Height, Sound Noise, float Pitch = 1) : Flow
 {

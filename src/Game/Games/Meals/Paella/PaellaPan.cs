@@ -20,6 +20,7 @@ sealed class PaellaPan : Cookware
     public void Grow()
     {
         size++;
+        IsHot = true;
         Scene.Speaker.Play(Effects.Boing, speed: 1.5f - 0.08f * size);
         Alongside(MoveTo(Stand, 0.5f, ease: Ease.Back));
         Alongside(ScaleTo(Size, 0.5f, ease: Ease.Back));

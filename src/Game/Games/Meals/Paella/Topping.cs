@@ -4,8 +4,11 @@ namespace Pipkin.Games.Meals.Paella;
 sealed class Topping : Panel
 {
     static readonly (Picture Bottle, Palette Colour)[] sauces =
-        [(Pantry.KetchupBottle, Palette.Red), (Pantry.MayonnaiseBottle, Palette.Cream), (Pantry.MustardBottle, Palette.Butter), (Pantry.GreenSauceBottle, Palette.Leaf)];
-    static readonly Picture[] cloths = [Pictures.Tablecloth, .. new[] { Palette.Sky, Palette.Leaf, Palette.Plum }.Select(static colour => Pictures.Tablecloth.Recoloured(Palette.Coral, colour))];
+    [
+        (Pantry.KetchupBottle, Palette.Red), (Pantry.MayonnaiseBottle, Palette.Cream),
+        (Pantry.MustardBottle, Palette.Butter), (Pantry.GreenSauceBottle, Palette.Leaf),
+    ];
+    static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
 
     readonly Layer Napkin, Sauce;
     readonly Layer[] Oranges, Leaves, Peppers;
@@ -19,7 +22,8 @@ sealed class Topping : Panel
         Leaves = Lay(110, 25, (-190, 95), (190, 95), (-200, -50), (200, -50));
         Peppers = Lay(140, 15, (-110, 35), (110, 35), (-350, -20), (350, -20));
         Tabs = new(this);
-        Tabs.Add(Pictures.Tablecloth, [.. cloths], choice => SlideUnder(choice.Picture));
+        Tabs.Add(Pictures.Tablecloth, [.. cloths.Select(colour => Pictures.Tablecloth.Recoloured(Palette.Coral, colour))],
+            choice => SlideUnder(choice.Picture));
         Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Pour);
         Tabs.Add(Sweets.OrangeSlice, [Sweets.OrangeSlice, Sweets.LemonWedge], choice => Spread(choice, Oranges));
         Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.Mint], choice => Spread(choice, Leaves));
@@ -35,7 +39,8 @@ sealed class Topping : Panel
         await Next(withCamera: true);
     }
 
-    Layer[] Lay(float room, int order, params (float X, float Y)[] places) => [.. places.Select(place => new Layer(Dish, place.X, place.Y, room, order))];
+    Layer[] Lay(float room, int order, params (float X, float Y)[] places) =>
+        [.. places.Select(place => new Layer(Dish, place.X, place.Y, room, order))];
 
     /// <summary>The pan hops, and lands on another cloth.</summary>
     async Task SlideUnder(Picture cloth)

@@ -10,6 +10,7 @@ public partial record Ingredient
     public static readonly Ingredient Flour = new(Pantry.FlourBagOpen, 280, Voices.Flour, new Powder(Pantry.FlourGrains)) { Heap = (Pantry.FlourHeap, 0.85f) };
     public static readonly Ingredient Sugar = new(Pantry.SugarPackOpen, 230, Voices.Sugar, new Powder(Pantry.SugarGrains)) { Heap = (Pantry.SugarHeap, 0.7f) };
     public static readonly Ingredient Salt = new(Vessels.SaltShaker, 150, Voices.Salt, new Shaken(Pantry.SaltGrains)) { Heap = (Pantry.SaltHeap, 0.28f) };
+    public static readonly Ingredient Pepper = new(Pantry.PepperShaker, 150, Voices.Pepper, new Shaken(Pantry.PepperGrains)) { Heap = (Pantry.PepperGrains, 0.2f) };
     public static readonly Ingredient CreamCheese = new(Pantry.CreamCheeseBowl, 330, Voices.Cheese, new Pieces(Pantry.CreamDollop)) { Heap = (Pantry.CreamDollop, 0.5f), Emptied = Pantry.CreamCheeseBowlEmpty };
     public static readonly Ingredient Herbs = new(Pantry.OreganoShaker, 150, Voices.Herbs, new Shaken(Pantry.HerbFlakes)) { Heap = (Pantry.HerbsStrewn, 0.5f) };
     public static readonly Ingredient Egg = new(Pantry.EggWhite, 115, Voices.Egg, new Cracked()) { Heap = (Pantry.EggRaw, 0.45f) };

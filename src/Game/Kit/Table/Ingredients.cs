@@ -19,5 +19,4 @@ public partial record Ingredient
     public static readonly Ingredient MincedMeat = new(Pantry.MincedMeatBowl, 330, Voices.Meat, new Pieces(Mains.MincedMeat)) { Heap = (Mains.MincedMeat, 0.6f) };
     public static readonly Ingredient Spices = new(Pantry.SpiceBowl, 300, Voices.Spices, new Powder(Pantry.BrownSpiceGrains)) { Heap = (Pantry.BrownSpiceGrains, 0.5f) };
     public static readonly Ingredient TomatoPaste = new(Pantry.TomatoPasteJarOpen, 210, Voices.Tomato, Liquid.Thick(Palette.Red)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Honey, Palette.Red), 0.7f) };
-    public static readonly Ingredient Pepper = new(Vessels.PepperShaker, 150, Voices.Pepper, new Shaken(Pantry.PepperGrains)) { Heap = (Pantry.PepperGrains, 0.35f) };
 }

@@ -14,6 +14,8 @@ public sealed class Spoon : Item
 
     /// <summary>What runs out of it, if that can be seen.</summary>
     public Liquid? Liquid { get; init; }
+    /// <summary>From how high it runs.</summary>
+    public float Above { get; init; } = 110;
 
     /// <summary>The child dips it in, and it comes up full.</summary>
     public async Task FilledFrom(Vessel bowl, Sound? words = null)
@@ -39,7 +41,7 @@ public sealed class Spoon : Item
     public async Task<T> EmptiedOn<T>(IEnumerable<T> targets, Func<T, Task> arrives, Sound? words = null) where T : Thing
     {
         var (_, target) = await OneOf([this]).DroppedOn(OneOf(targets)).Saying(words ?? Voices.FillIt);
-        await this.Reach(target.Place + new Vector2(0, 110), with: new(0, -0.42f * Height), turn: 0, seconds: 0.25f);
+        await this.Reach(target.Place + new Vector2(0, Above), with: new(0, -0.42f * Height), turn: 0, seconds: 0.25f);
         await this.TurnTo(50, 0.25f);
         Scene.Speaker.Play(Sound);
         var stream = Liquid is null ? null : new Trickle(target, Liquid, target.ToLocal(ToScene(-0.42f * Width, -0.24f * Height)), static () => 0);

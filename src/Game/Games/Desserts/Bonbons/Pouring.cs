@@ -1,0 +1,33 @@
+namespace Pipkin.Games.Desserts.Bonbons;
+
+/// <summary>Five spoonfuls, one for each mould.</summary>
+sealed class Pouring(BonbonsGame game) : Panel(game)
+{
+    protected override async Task Steps()
+    {
+        var (tray, chocolate) = (game.Tray, game.Chocolate);
+        var Bowl = new Vessel(this, Ware.BowlTeal, 520, -230, 460) { IsVisible = false };
+        var Melted = Bowl.Holds(chocolate.Colour);
+        Melted.Stand();
+        var Spoon = new Spoon(Bowl.Inside, Vessels.TableSpoon, chocolate.Of(Vessels.TableSpoonChocolate), 50, 150, 130)
+        {
+            Liquid = Liquid.Thick(chocolate.Colour),
+            Above = 200,
+            Turn = -15,
+        };
+        Alongside(Game.Pipkin.SlideTo(x: -350));
+        Alongside(Game.Guest.SlideTo(x: 60));
+        tray.PutOn(this, -330, -270);
+        await Enter(tray, Bowl);
+        for (var left = game.Moulds.ToList(); left.Count > 0;)
+        {
+            await Spoon.Dip(Bowl);
+            left.Remove(await Spoon.EmptiedOn(left, mould => mould.FillUp(chocolate)));
+            Melted.StandAt(0.4f + 0.1f * left.Count);
+        }
+        Cheer(tray);
+        await Bowl.Leave();
+        await tray.SlideTo(x: 0);
+        await Next();
+    }
+}

@@ -27,13 +27,15 @@ public sealed class Spoon : Item
     /// <summary>Dips in by itself.</summary>
     public async Task Dip(Vessel bowl)
     {
-        var surface = bowl.ToScene(bowl.Middle) + new Vector2(0, 0.42f * Height);
-        await this.MoveToPlace(surface + new Vector2(0, 60), 0.25f);
+        await MoveOver(60);
         Scene.Speaker.Play(Effects.Splash);
-        await this.MoveToPlace(surface, 0.25f);
+        await MoveOver(0);
         Picture = full;
         foreach (var content in bowl.Inside.Children.OfType<Content>()) if (content.Opacity > 0) Alongside(content.ScaleTo(content.Scale * 0.96f, 0.3f));
-        await this.MoveToPlace(surface + new Vector2(0, 70), 0.25f);
+        await MoveOver(70);
+
+        // The child may be playing with the bowl.
+        Motion MoveOver(float height) => MoveToPlace(bowl.ToScene(bowl.Middle) + new Vector2(0, 0.42f * Height + height), 0.25f);
     }
 
     /// <summary>The child brings it to one of these, where it is emptied.</summary>

@@ -35,6 +35,7 @@ sealed class Melting : Panel
         await using (Allow(OneOf(Bars).DroppedOn(Bowl), Break)) await Next();
         await Leave([Bowl, .. Bars]);
 
+        Alongside(Game.Pipkin.SlideTo(x: -720));
         await Enter(Stove, Water);
         await Water.GoesIn();
         await Stove.TurnedOn();
@@ -70,40 +71,47 @@ sealed class Melting : Panel
         Alongside(Melted.Rise(seconds));
         Alongside(Pieces.ScaleTo(new Vector2(0.9f, 0.1f), seconds, ease: Ease.In));
         Alongside(Pieces.FadeTo(0, 1, delay: seconds - 1));
+        Alongside(Game.Guest.SniffAt(Bowl));
         await Pot.Cook(seconds);
     }
 
     async Task LiftOff()
     {
         Bowl.PutOn(this);
-        Alongside(Bowl.ScaleTo(1.4f, 0.6f));
+        Alongside(Bowl.ScaleTo(1.6f, 0.6f));
         Alongside(Leave(Stove));
-        await Bowl.JumpTo(new(0, -215), 200, 0.6f);
+        await Bowl.JumpTo(new(0, -190), 200, 0.6f);
         Game.Play(Effects.DropPlate);
         await Bowl.Squash();
     }
 
-    /// <summary>She leans closer and closer, until her nose is in it.</summary>
+    /// <summary>She leans closer and closer, until her nose is in it. It suits her!</summary>
     async Task Admire()
     {
+        const float high = 190;
         var cat = Game.Guest;
-        Alongside(Mirror.FadeTo(0.75f, 1));
-        Alongside(cat.ScaleTo(1.3f, 0.8f));
-        await cat.MoveTo(0, 170, 0.8f);
-        Game.Play(Effects.Sparkle);
-        await cat.TurnTo(7, 0.3f, ease: Ease.InOut);
-        await cat.TurnTo(-7, 0.4f, ease: Ease.InOut);
-        await cat.TurnTo(0, 0.3f, ease: Ease.InOut);
-        foreach (var y in new[] { 120, 70, 25 })
+        Alongside(Mirror.FadeTo(1, 1));
+        Alongside(cat.ScaleTo(1.4f, 0.8f));
+        await cat.MoveTo(0, high, 0.8f);
+        await PreenHerself();
+        foreach (var y in new[] { 145, 110, 78 })
         {
-            await After(0.2f);
-            await cat.MoveTo(0, y, 0.35f, ease: Ease.InOut);
+            await After(0.25f);
+            await cat.MoveTo(0, y, 0.3f, ease: Ease.InOut);
         }
+        Alongside(Mirror.Ripple(game.Chocolate.Of(Pictures.Ripple)));
         Alongside(game.Dab(Mirror.Image));
         await game.Dab(cat);
-        Game.Celebration.Burst(cat.Place);
-        cat.Cheer(3);
+        await cat.MoveTo(0, high, 0.5f, ease: Ease.Back);
+        await After(0.5f);
+        Alongside(PreenHerself());
         Mirror.Image.Cheer(3);
-        await cat.MoveTo(0, 170, 0.4f, ease: Ease.Back);
+        cat.Cheer(3);
+    }
+
+    async Task PreenHerself()
+    {
+        Game.Play(Effects.Sparkle);
+        foreach (var turn in new[] { 8, -8, 0 }) await Game.Guest.TurnTo(turn, 0.35f, ease: Ease.InOut);
     }
 }

@@ -6,15 +6,35 @@ sealed class Mirror : Thing
     const float Flat = 0.55f, Edge = 0.25f;          // how far behind its middle the surface begins, as a part of the bowl's width
     readonly Vessel bowl;
     readonly Character somebody;
+    readonly Mask surface;
 
     public Mirror(Vessel bowl, Character somebody, Faces faces) : base(bowl.Inside, order: 1000)
     {
         (this.bowl, this.somebody, Opacity, LetsPressesThrough) = (bowl, somebody, 0, true);
-        Image = new(new Mask(this, Pictures.Mirror, width: bowl.Width), faces, 0, 0, 2 * somebody.Extent.X);
+        surface = new(this, Pictures.Mirror, width: bowl.Width);
+        Image = new(surface, faces, 0, 0, 2 * somebody.Extent.X) { Opacity = 0.65f };
+        _ = new Image(surface, Pictures.Shine, width: bowl.Width, order: 2);
     }
 
     /// <summary>She does as the one before the mirror does.</summary>
     public Character Image { get; }
+
+    /// <summary>Rings run over it from where it was touched.</summary>
+    public async Task Ripple(Picture ring)
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            Alongside(Spread(new(surface, ring, 0, 0.2f * bowl.Width, 0.3f * bowl.Width, order: 1) { Scale = new(0.2f) }));
+            await After(0.25f);
+        }
+    }
+
+    static async Task Spread(Image ring)
+    {
+        Alongside(ring.FadeTo(0, 1.2f, ease: Ease.In));
+        await ring.ScaleTo(4, 1.2f);
+        ring.Remove();
+    }
 
     protected override void Advance(float seconds)
     {

@@ -18,7 +18,7 @@ public sealed class Mould(Thing tray, float x, float y, float width) : Image(tra
         for (var i = 0; i < Folds; i++)
         {
             var side = i % 2 * 2 - 1;
-            var fold = new Image(ribbon, chocolate.Of(Pictures.RibbonFold), -side * 40, 2 + 9 * i, (0.66f - 0.05f * i) * Width) { Scale = new(0.3f, 0.8f) };
+            var fold = new Image(ribbon, chocolate.Of(Pictures.RibbonFold), -side * 40, 2 + 9 * i, (0.78f - 0.07f * i) * Width) { Scale = new(0.3f, 0.8f) };
             Scene.Speaker.Play(Effects.DropSoft, speed: 0.7f + 0.05f * i);
             Alongside(fold.ScaleTo(1, 0.16f));
             await fold.MoveTo(side * 7, fold.Position.Y, 0.16f, ease: Ease.InOut);

@@ -16,7 +16,8 @@ sealed class Pouring(BonbonsGame game) : Panel(game)
             Turn = -15,
         };
         Alongside(Game.Pipkin.SlideTo(x: -350));
-        Alongside(Game.Guest.SlideTo(x: 60));
+        Alongside(Game.Guest.ScaleTo(1));
+        Alongside(Game.Guest.MoveTo(60, 150));
         tray.PutOn(this, -330, -270);
         await Enter(tray, Bowl);
         for (var left = game.Moulds.ToList(); left.Count > 0;)

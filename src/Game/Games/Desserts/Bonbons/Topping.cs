@@ -10,7 +10,7 @@ sealed class Topping : Panel
     {
         this.game = game;
         Tabs = new(this);
-        Tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet.Select(sauce => sauce.Bottle)], choice => Ice(choice, Sauce.Sweet[choice.Index]));
+        Tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet[..5].Select(static sauce => sauce.Bottle)], choice => Ice(choice, Sauce.Sweet[choice.Index]));
         Tabs.Add(Pantry.CreamSwirl, [Pantry.CreamSwirl, Pantry.CreamSwirlPink, Pantry.CreamSwirlChocolate],
             choice => Lay(choice, static bonbon => bonbon.Cream));
         Tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Raspberry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Blackberry],
@@ -19,18 +19,19 @@ sealed class Topping : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -280);
-        Alongside(Game.Pipkin.SlideTo(x: -480));
-        Alongside(Game.Guest.SlideTo(x: 480));
+        Serve(460, -280);
+        Alongside(Game.Pipkin.SlideTo(x: -645));
+        Alongside(Game.Guest.SlideTo(x: 615));
         foreach (var mould in game.Moulds) mould.Stand(game.Chocolate);
-        game.Tray.PutOn(this, -560, -330);
+        game.Tray.PutOn(this, -470, -280);
         game.Tray.IsVisible = true;
         foreach (var (bonbon, mould) in game.Bonbons.Zip(game.Moulds))
         {
             Alongside(bonbon.JumpOutOf(mould, game.Chocolate));
             await After(0.25f);
         }
-        await game.Tray.Leave();
+        Alongside(game.Tray.Leave());
+        await Dish.SlideTo(x: 0);
         await Tabs.Decorate();
         await Next();
     }

@@ -4,13 +4,11 @@ namespace Pipkin.Games.Desserts.Bonbons;
 public sealed class Bonbon
 {
     const float Wide = 215;
-    static readonly Palette[] papers = [Palette.Pink, Palette.Teal, Palette.Butter];
     readonly Image body;
 
-    public Bonbon(Item plate, float x, float y, int order)
+    public Bonbon(Item plate, Palette paper, float x, float y, int order)
     {
         body = new(plate, Pictures.Bonbon, x, y, Wide, order) { IsVisible = false };
-        var paper = papers[plate.Children.Count / 2 % papers.Length];
         _ = new Image(plate, Pictures.PaperCase.Recoloured(Palette.Pink, paper), x, y, Wide, order + 1) { LetsPressesThrough = true };
         Icing = new(body, 0, 0, Wide);
         Cream = new(body, 0, 76, 120, order: 2);

@@ -19,12 +19,14 @@ sealed class Melting : Panel
         Melted = Bowl.Holds(Palette.Chocolate);
         Pieces = Bowl.Holds(Pictures.Pieces, 0.9f);
         Mirror = new(Bowl, game.Guest, Faces.Cat);
-        Bars = [.. Chocolate.Kinds.Zip([(-640f, -250f), (-400f, -310f), (470f, -290f)], (kind, place) => new Item(this, kind.Bar, place.Item1, place.Item2, 210))];
+        Bars = [Bar(0, -640, -250), Bar(1, -400, -310), Bar(2, 470, -290)];
         Stove = new(this, -250, -260);
         Pot = new(Stove);
         Water = new(this, Ingredient.Water, Pot, 560, -250);
         Wait([Bowl, Stove, Water, .. Bars]);
     }
+
+    Item Bar(int kind, float x, float y) => new(this, Chocolate.Kinds[kind].Bar, x, y, 210);
 
     protected override async Task Steps()
     {
@@ -96,12 +98,13 @@ sealed class Melting : Panel
         await PreenHerself();
         foreach (var y in new[] { 145, 110, 78 })
         {
-            await After(0.25f);
-            await cat.MoveTo(0, y, 0.3f, ease: Ease.InOut);
+            await After(0.2f);
+            await cat.MoveTo(0, y, 0.25f, ease: Ease.InOut);
         }
         Alongside(Mirror.Ripple(game.Chocolate.Of(Pictures.Ripple)));
         Alongside(game.Dab(Mirror.Image));
-        await game.Dab(cat);
+        Alongside(game.Dab(cat));
+        await After(0.3f);
         await cat.MoveTo(0, high, 0.5f, ease: Ease.Back);
         await After(0.5f);
         Alongside(PreenHerself());

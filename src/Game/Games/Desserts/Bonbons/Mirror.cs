@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Bonbons;
 /// <summary>The surface of melted chocolate: somebody who leans over it from behind sees herself in it.</summary>
 sealed class Mirror : Thing
 {
-    const float Flat = 0.55f, Edge = 0.25f;          // how far behind its middle the surface begins, as a part of the bowl's width
+    const float Flat = 0.47f, Edge = 0.25f;          // how far behind its middle the surface begins, as a part of the bowl's width
     readonly Vessel bowl;
     readonly Character somebody;
     readonly Mask surface;

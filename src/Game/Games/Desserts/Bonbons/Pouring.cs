@@ -6,10 +6,10 @@ sealed class Pouring(BonbonsGame game) : Panel(game)
     protected override async Task Steps()
     {
         var (tray, chocolate) = (game.Tray, game.Chocolate);
-        var Bowl = new Vessel(this, Ware.BowlTeal, 520, -230, 460) { IsVisible = false };
-        var Melted = Bowl.Holds(chocolate.Colour);
-        Melted.Stand();
-        var Spoon = new Spoon(Bowl.Inside, Vessels.TableSpoon, chocolate.Of(Vessels.TableSpoonChocolate), 50, 150, 130)
+        var bowl = new Vessel(this, Ware.BowlTeal, 520, -230, 460) { IsVisible = false };
+        var melted = bowl.Holds(chocolate.Colour);
+        melted.Stand();
+        var spoon = new Spoon(bowl.Inside, Vessels.TableSpoon, chocolate.Of(Vessels.TableSpoonChocolate), 50, 150, 130)
         {
             Liquid = Liquid.Thick(chocolate.Colour),
             Above = 200,
@@ -19,15 +19,15 @@ sealed class Pouring(BonbonsGame game) : Panel(game)
         Alongside(Game.Guest.ScaleTo(1));
         Alongside(Game.Guest.MoveTo(60, 150));
         tray.PutOn(this, -330, -270);
-        await Enter(tray, Bowl);
+        await Enter(tray, bowl);
         for (var left = game.Moulds.ToList(); left.Count > 0;)
         {
-            await Spoon.Dip(Bowl);
-            left.Remove(await Spoon.EmptiedOn(left, mould => mould.FillUp(chocolate)));
-            Melted.StandAt(0.4f + 0.1f * left.Count);
+            await spoon.Dip(bowl);
+            left.Remove(await spoon.EmptiedOn(left, mould => mould.FillUp(chocolate)));
+            melted.StandAt(0.4f + 0.1f * left.Count);
         }
         Cheer(tray);
-        await Bowl.Leave();
+        await bowl.Leave();
         await tray.SlideTo(x: 0);
         await Next();
     }

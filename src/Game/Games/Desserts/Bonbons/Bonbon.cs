@@ -24,7 +24,7 @@ public sealed class Bonbon
     {
         var home = body.Position;
         (body.Picture, body.IsVisible, body.Position, body.Scale) = (chocolate.Of(Pictures.Bonbon), true, body.Parent!.ToLocal(mould.Place), new(0.5f));
-        mould.Filling?.IsVisible = false;
+        mould.Filling!.IsVisible = false;
         mould.Scene.Speaker.Play(Effects.Pop);
         Alongside(body.ScaleTo(1, 0.5f));
         await body.JumpTo(home, 220, 0.5f);

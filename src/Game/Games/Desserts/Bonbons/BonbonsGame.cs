@@ -5,7 +5,6 @@ public sealed class BonbonsGame : Game
 {
     static readonly (float X, float Y)[] hollows = [(-130, 52), (130, 52), (-248, -52), (0, -52), (248, -52)];
     static readonly (float X, float Y)[] cases = [(-125, 120), (125, 120), (-240, 42), (0, 30), (240, 42)];
-
     static readonly Palette[] papers = [Palette.Pink, Palette.Teal, Palette.Butter, Palette.Pink, Palette.Teal];
 
     public BonbonsGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Cat, Vessels.PlateWhite, 900)

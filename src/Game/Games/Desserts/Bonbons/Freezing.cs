@@ -15,9 +15,7 @@ sealed class Freezing : Panel
 
     protected override async Task Steps()
     {
-        foreach (var mould in game.Moulds) mould.Stand(game.Chocolate);
         game.Tray.PutOn(this, -430, -280);
-        game.Tray.IsVisible = true;
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(Game.Guest.SlideTo(x: -170));
         await Freezer.Enter();

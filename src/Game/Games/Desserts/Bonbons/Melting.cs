@@ -102,13 +102,13 @@ sealed class Melting : Panel
             await cat.MoveTo(0, y, 0.25f, ease: Ease.InOut);
         }
         Alongside(Mirror.Ripple(game.Chocolate.Of(Pictures.Ripple)));
-        Alongside(game.Dab(Mirror.Image));
+        Alongside(game.Dab(Mirror.Reflection));
         Alongside(game.Dab(cat));
         await After(0.3f);
         await cat.MoveTo(0, high, 0.5f, ease: Ease.Back);
         await After(0.5f);
         Alongside(PreenHerself());
-        Mirror.Image.Cheer(3);
+        Mirror.Reflection.Cheer(3);
         cat.Cheer(3);
     }
 

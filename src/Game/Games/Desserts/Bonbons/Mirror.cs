@@ -12,12 +12,12 @@ sealed class Mirror : Thing
     {
         (this.bowl, this.somebody, Opacity, LetsPressesThrough) = (bowl, somebody, 0, true);
         surface = new(this, Pictures.Mirror, width: bowl.Width);
-        Image = new(surface, faces, 0, 0, 2 * somebody.Extent.X) { Opacity = 0.65f };
+        Reflection = new(surface, faces, 0, 0, 2 * somebody.Extent.X) { Opacity = 0.65f };
         _ = new Image(surface, Pictures.Shine, width: bowl.Width, order: 2);
     }
 
     /// <summary>She does as the one before the mirror does.</summary>
-    public Character Image { get; }
+    public Character Reflection { get; }
 
     /// <summary>Rings run over it from where it was touched.</summary>
     public async Task Ripple(Picture ring)
@@ -39,7 +39,7 @@ sealed class Mirror : Thing
     protected override void Advance(float seconds)
     {
         var edge = new Vector2(0, Edge * bowl.Width);
-        Image.Position = edge + (ToLocal(somebody.Place) - edge) * new Vector2(1, -Flat);
-        Image.Scale = somebody.ScaleInScene / ScaleInScene * new Vector2(1, -Flat);
+        Reflection.Position = edge + (ToLocal(somebody.Place) - edge) * new Vector2(1, -Flat);
+        Reflection.Scale = somebody.ScaleInScene / ScaleInScene * new Vector2(1, -Flat);
     }
 }

@@ -8,10 +8,6 @@ public sealed class Mould(Thing tray, float x, float y, float width) : Image(tra
     /// <summary>The chocolate in it, once it is filled.</summary>
     public Food? Filling { get; private set; }
 
-    /// <summary>Is full at once.</summary>
-    public void Stand(Chocolate chocolate) =>
-        Filling ??= new(this, chocolate.Of(Pictures.Filling), 0, 4, 0.93f * Width) { Looks = [chocolate.Of(Pictures.FillingSet)], LetsPressesThrough = true };
-
     public async Task FillUp(Chocolate chocolate)
     {
         var ribbon = new Thing(this, order: 1);
@@ -23,8 +19,7 @@ public sealed class Mould(Thing tray, float x, float y, float width) : Image(tra
             Alongside(fold.ScaleTo(1, 0.16f));
             await fold.MoveTo(side * 7, fold.Position.Y, 0.16f, ease: Ease.InOut);
         }
-        Stand(chocolate);
-        Filling!.Scale = new(0.6f);
+        Filling = new(this, chocolate.Of(Pictures.Filling), 0, 4, 0.93f * Width) { Looks = [chocolate.Of(Pictures.FillingSet)], Scale = new(0.6f) };
         Alongside(Filling.ScaleTo(1, 0.7f));
         Alongside(Smooth(ribbon));
     }

@@ -22,9 +22,7 @@ sealed class Topping : Panel
         Serve(460, -280);
         Alongside(Game.Pipkin.SlideTo(x: -645));
         Alongside(Game.Guest.SlideTo(x: 615));
-        foreach (var mould in game.Moulds) mould.Stand(game.Chocolate);
         game.Tray.PutOn(this, -470, -280);
-        game.Tray.IsVisible = true;
         foreach (var (bonbon, mould) in game.Bonbons.Zip(game.Moulds))
         {
             Alongside(bonbon.JumpOutOf(mould, game.Chocolate));

@@ -1,0 +1,37 @@
+namespace Pipkin.Games.Snacks.Samosa;
+
+/// <summary>Four samosas crackle in the pan, and come back golden.</summary>
+sealed class Frying : Panel
+{
+    readonly SamosaGame game;
+    readonly Stove Stove;
+    readonly FryingPan Pan;
+
+    public Frying(SamosaGame game) : base(game)
+    {
+        this.game = game;
+        Stove = new(this, -330, -240);
+        Pan = new(Stove) { IsHot = true };
+        Wait(Stove);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 180));
+        Alongside(Game.Guest.SlideTo(x: 620));
+        await Stove.Enter();
+        await Stove.TurnedOn();
+        await Fetch(470, -310, scale: 0.85f);
+        var samosas = game.Samosas;
+        await new Places(Pan.Bottom, (-95, 55), (40, 65), (-40, 5), (95, 10)).Take(samosas, Voices.FryIt, Pan, scale: 0.62f);
+        foreach (var samosa in samosas) samosa.Looks = [Mains.SamosaFried];
+        await Pan.Cook(8, [.. samosas]);
+        await Stove.TurnedOff();
+        await new Places(Dish, (-255, 70), (-85, 70), (85, 70), (255, 70)).Take(samosas, Voices.OnThePlate, scale: 0.75f);
+        await Stove.Leave();
+        Alongside(Dish.ScaleTo(1.1f));
+        await Dish.MoveTo(0, -300);
+        Cheer(Dish);
+        await Next(withCamera: true);
+    }
+}

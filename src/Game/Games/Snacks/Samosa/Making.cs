@@ -1,0 +1,94 @@
+namespace Pipkin.Games.Snacks.Samosa;
+
+/// <summary>A ball of dough is rolled out, cut in two, filled and folded: two samosas.</summary>
+sealed class Making : Panel
+{
+    readonly SamosaGame game;
+    readonly Item Board;
+    readonly Vessel DoughBowl, FillingBowl;
+    readonly Food Ball;
+    readonly Tool Pin, Knife;
+    readonly Spoon Spoon;
+    readonly Food[] Halves;
+
+    public Making(SamosaGame game) : base(game)
+    {
+        this.game = game;
+        Board = new(this, Vessels.CuttingBoard, 60, -300, 860) { Foot = (0, -0.42f, 0.95f) };
+        DoughBowl = new(this, Ware.BowlRed, -700, -270, 380);
+        DoughBowl.Holds(Vessels.BowlFillDoughLumps).Stand();
+        Ball = new(DoughBowl.Inside, Mains.DoughBall, 0, 100, 300, order: 900) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Foot = (0, -0.22f, 0.6f) };
+        Pin = new(this, Craft.Rolling, 700, -330);
+        Knife = new(this, Craft.Cutting, 740, -240);
+        FillingBowl = new(this, Ware.SmallBowlTeal, 750, -330, 380);
+        FillingBowl.Holds(Vegetables.VegetableMix, 0.95f).Stand();
+        Spoon = new(this, Vessels.TableSpoon, Pictures.SpoonFilling, 600, -110, 110) { Sound = Effects.DropSoft };
+        Halves = [Half(-165), Half(165)];
+        Wait(Board, DoughBowl, Pin, Knife, FillingBowl, Spoon, Halves[0], Halves[1]);
+    }
+
+    Food Half(float x) =>
+        new(Board, Mains.SamosaDough, x, 20, 320, order: 3) { Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw], Foot = (0, -0.4f, 0.4f) };
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -60));
+        Alongside(Game.Guest.SlideTo(x: 420));
+        await Enter(Board, DoughBowl);
+        await Ball.DroppedOn(Board).Saying(Voices.Dough);
+        await Ball.JumpOnto(Board, 0, 30, scale: 1.2f);
+        await DoughBowl.Leave();
+        await Pin.Enter();
+        await Pin.WorkOn(Ball, each: () => Ball.Scale = new(1.2f + 0.3f * Ball.Part, 1.2f - 0.5f * Ball.Part));
+        await Pin.Leave();
+        await Knife.Enter();
+        await Knife.DroppedOn(Ball).Saying(Voices.CutIt);
+        await Cut();
+        await Enter(FillingBowl, Spoon);
+        while (Halves.Any(IsEmpty))
+        {
+            await Spoon.FilledFrom(FillingBowl);
+            await Spoon.EmptiedOn(Halves.Where(IsEmpty), static half => half.Become(Mains.SamosaFilled));
+        }
+        await Leave(FillingBowl, Spoon);
+        Alongside(Board.SlideTo(x: 260));
+        await Fetch(-560, -330, scale: 0.7f);
+        foreach (var half in Halves) await Fold(half);
+        await Board.Leave();
+        Alongside(Dish.ScaleTo(1));
+        await Dish.MoveTo(0, -300);
+        await Next();
+    }
+
+    static bool IsEmpty(Food half) => half.Picture == Mains.SamosaDough;
+
+    async Task Cut()
+    {
+        await Knife.Reach(Board.ToScene(-250, 60), with: new(0, -0.2f * Knife.Height), turn: 30, seconds: 0.2f);
+        Game.Play(Effects.Slice);
+        await Knife.Reach(Board.ToScene(250, 60), with: new(0, -0.2f * Knife.Height), turn: 30, seconds: 0.3f);
+        Ball.IsVisible = false;
+        foreach (var (half, i) in Halves.Select((half, i) => (half, i)))
+        {
+            var place = half.Position;
+            (half.IsVisible, half.Position, half.Turn) = (true, new(0, i == 0 ? 75 : -15), i == 0 ? 180 : 0);
+            Alongside(half.TurnTo(0, 0.5f));
+            Alongside(half.MoveTo(place));
+        }
+        await Knife.Leave();
+    }
+
+    /// <summary>Each corner snaps over, sharp as paper, and at the last tap it takes off.</summary>
+    async Task Fold(Food half)
+    {
+        for (var tap = 1; tap <= half.Looks.Length; tap++)
+        {
+            await half.Pressed().Saying(Voices.FoldIt).Quietly(tap > 1);
+            Game.Speaker.Play(Effects.TileFlip, speed: 0.9f + 0.15f * tap);
+            half.Picture = half.Looks[tap - 1];
+            await half.Squash(0.15f, 0.25f);
+        }
+        await half.Pressed().Saying(Voices.PressIt).Quietly();
+        await game.Fly(half);
+    }
+}

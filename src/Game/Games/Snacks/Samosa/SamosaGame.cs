@@ -1,0 +1,70 @@
+namespace Pipkin.Games.Snacks.Samosa;
+
+/// <summary>Samosas are folded like paper, and fly like it.</summary>
+public sealed class SamosaGame : Game
+{
+    readonly Image[] spoons;
+    float waving;
+
+    public SamosaGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog, Vessels.PlateLongCoral, 900)
+    {
+        Landing = new(Dish, places);
+        spoons = [.. new[] { -1, 1 }.Select(side => new Image(Guest, Vessels.WoodenSpoon, side * 185, -60, 95, order: 2) { Turn = side * -20 })];
+    }
+
+    static readonly (float X, float Y)[] places = [(-255, 70), (-85, 70), (85, 70), (255, 70)];
+    readonly List<Food> flown = [];
+
+    /// <summary>Where they land.</summary>
+    public Places Landing { get; }
+    public IReadOnlyList<Food> Samosas => flown;
+    public override string Title => "Samosa";
+    protected override Sound Music => Sounds.Music.Fair;
+    protected override Panel[] Panels => [new Dough(this), new Making(this), new Making(this), new Frying(this)];
+
+    /// <summary>Once round the stall, and onto the plate. The frog waves it in, and ducks too late.</summary>
+    public async Task Fly(Food samosa)
+    {
+        flown.Add(samosa);
+        var place = Landing.Next();
+        waving = 2.6f;
+        Speaker.Play(Effects.WhooshOut, speed: 1.3f);
+        samosa.PutOn(this);
+        samosa.IsOnTop = true;
+        Alongside(samosa.TurnTo(-380, 2, ease: Ease.InOut));
+        Alongside(Tremble(samosa));
+        var landing = ToLocal(Dish.ToScene(place.X, place.Y));
+        await samosa.MoveAlong([new(500, 250), Guest.Position + new Vector2(-20, 190), new(-100, 430), new(-700, 200), landing + new Vector2(0, 160), landing], 2.2f);
+        await samosa.JumpOnto(Dish, place.X, place.Y, scale: 0.75f, height: 20);
+    }
+
+    async Task Tremble(Food samosa)
+    {
+        Alongside(samosa.ScaleTo(0.5f, 1));
+        await After(0.9f);                           // it has just missed the frog
+        Alongside(Guest.Duck());
+        Play(Effects.Squeak);
+        await After(0.4f);
+        await samosa.ScaleTo(0.75f, 0.5f);
+    }
+
+    protected override async Task Finale()
+    {
+        // A lap of honour.
+        foreach (var samosa in flown)
+        {
+            Alongside(samosa.TurnTo(samosa.Turn + 361, 0.8f));
+            Alongside(samosa.JumpTo(samosa.Position, 420, 0.8f));
+            Play(Effects.WhooshIn);
+            await After(0.18f);
+        }
+        await After(0.6f);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        waving = MathF.Max(0, waving - seconds);
+        var swing = waving > 0 ? 35 * MathF.Sin(Clock.Now * 12) : 4 * MathF.Sin(Clock.Now * 2);
+        (spoons[0].Turn, spoons[1].Turn) = (20 + swing, -20 + swing);
+    }
+}

@@ -143,6 +143,9 @@ public sealed class Character : Thing
         await Squash(0.05f, 0.25f);
     }
 
+    /// <summary>Makes itself small for a moment, as somebody does whom something flies at.</summary>
+    public Task Duck() => Stretch(-0.3f, 0.3f);
+
     /// <summary>Bends low before its public.</summary>
     public async Task Bow()
     {

@@ -25,6 +25,8 @@ sealed class Baking : Panel
         Alongside(Pizza.Lean(x: 330));
         await Oven.Enter();
         await Fetch(480, -320, scale: 0.85f);
+        await Oven.Door.Opened();
+        Alongside(Watch());
         await Oven.Bakes(Dish, seconds: 6, pie.Base, pie.Cheese);
         Steam.Flows = true;
         Alongside(Game.Guest.SniffAt(Dish));
@@ -36,5 +38,12 @@ sealed class Baking : Panel
         await Wheel.Leave();
         await Next(withCamera: true);
         Steam.Flows = false;
+    }
+
+    /// <summary>The fox can't take his eyes off the glass.</summary>
+    async Task Watch()
+    {
+        await Until(() => Oven.IsOn);
+        for (var i = 0; i < 2; i++) await Game.Guest.SniffAt(Oven);
     }
 }

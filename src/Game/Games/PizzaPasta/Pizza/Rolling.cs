@@ -13,7 +13,7 @@ sealed class Rolling : Panel
     public Rolling(PizzaGame game) : base(game)
     {
         (Pizza, Base, IsFollowedByBreak) = (game, game.Pie.Base, false);
-        Board = new(this, Art.Vessels.CuttingBoard, 0, -270, 820);
+        Board = new(this, Art.Vessels.CuttingBoard, 0, -265, 900);
         Bowl = new(this, Ware.BowlTeal, -700, -270, 400);
         Ball = new(Bowl.Inside, Mains.DoughBall, 0, 60, 380);
         Pin = new(this, Craft.Rolling, 620, -400);

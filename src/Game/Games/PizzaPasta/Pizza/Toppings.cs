@@ -4,8 +4,8 @@ namespace Pipkin.Games.PizzaPasta.Pizza;
 sealed class Toppings : Panel
 {
     static readonly (Picture Picture, float Width)
-        capsicum = (Art.Vegetables.CapsicumGreenSlice, 112), chicken = (Pictures.ChickenStrip, 118), olive = (Art.Vegetables.OliveBlackRing, 74),
-        mushroom = (Art.Vegetables.MushroomSlice, 108), tomato = (Art.Vegetables.TomatoSlice, 116);
+        capsicum = (Art.Vegetables.CapsicumGreenSlice, 126), chicken = (Pictures.ChickenStrip, 130), olive = (Art.Vegetables.OliveBlackRing, 84),
+        mushroom = (Art.Vegetables.MushroomSlice, 122), tomato = (Art.Vegetables.TomatoSlice, 130);
 
     /// <summary>What comes after one another in each place of the tray.</summary>
     readonly Queue<(Picture Picture, float Width)>[] Rows =
@@ -40,8 +40,8 @@ sealed class Toppings : Panel
         Alongside(Game.Guest.SlideTo(x: 640));
         Alongside(Pizza.Pie.ShowSpots());
         await Tray.Open();
-        for (var laid = 0; laid < 13; laid++)
-            Lay(await OneOf(Tray.Left).DroppedOn(Dish).Saying(Voices.DecorateIt).Quietly(laid > 0));
+        for (var isKnown = false; !Pizza.Pie.IsFull; isKnown = true)
+            Lay(await OneOf(Tray.Left).DroppedOn(Dish).Saying(Voices.DecorateIt).Quietly(isKnown));
         await Tray.Close();
         Cheer(Dish);
         await Game.Guest.SniffAt(Dish);
@@ -58,9 +58,9 @@ sealed class Toppings : Panel
     static async Task Refill(TrayChoice choice, Queue<(Picture Picture, float)> row)
     {
         choice.IsVisible = false;
-        await choice.GoHome(0.1f);
         if (row.Count == 0) choice.Tick();
         else choice.Picture = row.Peek().Picture;
+        await choice.GoHome(0.1f);
         (choice.IsVisible, choice.Scale) = (true, Vector2.Zero);
         Alongside(choice.ScaleTo(1, 0.4f, ease: Ease.Back));
     }

@@ -11,18 +11,18 @@ sealed class Vegetables : Panel
     public Vegetables(PizzaGame game) : base(game)
     {
         Pizza = game;
-        Board = new(this, 0, -330, 560, knifeX: 350, knifeY: -190);
+        Board = new(this, 0, -330, 560, knifeX: 345, knifeY: -240);
         Rows =
         [
-            (Vegetable(Art.Vegetables.CapsicumRed, -770, 190, Art.Vegetables.CapsicumRedCut1, Art.Vegetables.CapsicumRedCut2, Art.Vegetables.CapsicumRedChopped), Bowl(Ware.SmallBowlTeal, -770), Voices.Pepper),
-            (Vegetable(Art.Vegetables.ChiliGreen, -490, 220, Art.Vegetables.ChiliGreenCut1, Art.Vegetables.ChiliGreenCut2, Art.Vegetables.ChiliGreenChopped), Bowl(Ware.SmallBowlCoral, -490), Voices.Chili),
-            (Vegetable(Art.Vegetables.Tomato, 490, 190, Art.Vegetables.TomatoCut1, Art.Vegetables.TomatoCut2, Art.Vegetables.TomatoChopped), Bowl(Ware.SmallBowlYellow, 490), Voices.Tomato),
-            (Vegetable(Art.Vegetables.Carrot, 770, 230, Art.Vegetables.CarrotCut1, Art.Vegetables.CarrotCut2, Art.Vegetables.CarrotChopped), Bowl(Ware.SmallBowlWhite, 770), Voices.Carrot),
+            (Vegetable(Art.Vegetables.CapsicumRed, -790, 190, Art.Vegetables.CapsicumRedCut1, Art.Vegetables.CapsicumRedCut2, Art.Vegetables.CapsicumRedChopped), Bowl(Ware.SmallBowlTeal, -790), Voices.Pepper),
+            (Vegetable(Art.Vegetables.ChiliGreen, -540, 220, Art.Vegetables.ChiliGreenCut1, Art.Vegetables.ChiliGreenCut2, Art.Vegetables.ChiliGreenChopped), Bowl(Ware.SmallBowlCoral, -540), Voices.Chili),
+            (Vegetable(Art.Vegetables.Tomato, 540, 190, Art.Vegetables.TomatoCut1, Art.Vegetables.TomatoCut2, Art.Vegetables.TomatoChopped), Bowl(Ware.SmallBowlYellow, 540), Voices.Tomato),
+            (Vegetable(Art.Vegetables.Carrot, 790, 230, Art.Vegetables.CarrotCut1, Art.Vegetables.CarrotCut2, Art.Vegetables.CarrotChopped), Bowl(Ware.SmallBowlWhite, 790), Voices.Carrot),
         ];
     }
 
     Food Vegetable(Picture whole, float x, float width, params Picture[] looks) => new(this, whole, x, -370, width, order: 3) { Looks = looks };
-    Vessel Bowl(Ware ware, float x) => new(this, ware, x, -150, 270);
+    Vessel Bowl(Ware ware, float x) => new(this, ware, x, -150, 250);
 
     protected override async Task Steps()
     {

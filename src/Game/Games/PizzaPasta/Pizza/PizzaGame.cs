@@ -9,7 +9,7 @@ public sealed class PizzaGame : Game
 
     internal PizzaPie Pie { get; }
     protected override Panel[] Panels =>
-        [new Dough(this), new Sauce(this), new Vegetables(this), new Rolling(this), new Toppings(this), new Baking(this), new Eating(this)];
+        [new Dough(this), new Simmering(this), new Chopping(this), new Rolling(this), new Toppings(this), new Baking(this), new Eating(this)];
 
     /// <summary>With every table the fox's nose lies further over the counter.</summary>
     internal async Task Lean(float x)

@@ -4,8 +4,8 @@ namespace Pipkin.Games.PizzaPasta.Pizza;
 sealed class Toppings : Panel
 {
     static readonly (Picture Picture, float Width)
-        capsicum = (Art.Vegetables.CapsicumGreenSlice, 126), chicken = (Pictures.ChickenStrip, 130), olive = (Art.Vegetables.OliveBlackRing, 84),
-        mushroom = (Art.Vegetables.MushroomSlice, 122), tomato = (Art.Vegetables.TomatoSlice, 130);
+        capsicum = (Vegetables.CapsicumGreenSlice, 126), chicken = (Pictures.ChickenStrip, 130), olive = (Vegetables.OliveBlackRing, 84),
+        mushroom = (Vegetables.MushroomSlice, 122), tomato = (Vegetables.TomatoSlice, 130);
 
     /// <summary>What comes after one another in each place of the tray.</summary>
     readonly Queue<(Picture Picture, float Width)>[] Rows =

@@ -1,23 +1,23 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
 /// <summary>Four vegetables are cut, each into its own bowl, and the bowls play what they have learnt.</summary>
-sealed class Vegetables : Panel
+sealed class Chopping : Panel
 {
     readonly PizzaGame Pizza;
     readonly KnifeBoard Board;
     readonly (Food Food, Vessel Bowl, Sound Name)[] Rows;
     int cuts;
 
-    public Vegetables(PizzaGame game) : base(game)
+    public Chopping(PizzaGame game) : base(game)
     {
         Pizza = game;
         Board = new(this, 0, -330, 560, knifeX: 345, knifeY: -240);
         Rows =
         [
-            (Vegetable(Art.Vegetables.CapsicumRed, -790, 190, Art.Vegetables.CapsicumRedCut1, Art.Vegetables.CapsicumRedCut2, Art.Vegetables.CapsicumRedChopped), Bowl(Ware.SmallBowlTeal, -790), Voices.Pepper),
-            (Vegetable(Art.Vegetables.ChiliGreen, -540, 220, Art.Vegetables.ChiliGreenCut1, Art.Vegetables.ChiliGreenCut2, Art.Vegetables.ChiliGreenChopped), Bowl(Ware.SmallBowlCoral, -540), Voices.Chili),
-            (Vegetable(Art.Vegetables.Tomato, 540, 190, Art.Vegetables.TomatoCut1, Art.Vegetables.TomatoCut2, Art.Vegetables.TomatoChopped), Bowl(Ware.SmallBowlYellow, 540), Voices.Tomato),
-            (Vegetable(Art.Vegetables.Carrot, 790, 230, Art.Vegetables.CarrotCut1, Art.Vegetables.CarrotCut2, Art.Vegetables.CarrotChopped), Bowl(Ware.SmallBowlWhite, 790), Voices.Carrot),
+            (Vegetable(Vegetables.CapsicumRed, -790, 190, Vegetables.CapsicumRedCut1, Vegetables.CapsicumRedCut2, Vegetables.CapsicumRedChopped), Bowl(Ware.SmallBowlTeal, -790), Voices.Pepper),
+            (Vegetable(Vegetables.ChiliGreen, -540, 220, Vegetables.ChiliGreenCut1, Vegetables.ChiliGreenCut2, Vegetables.ChiliGreenChopped), Bowl(Ware.SmallBowlCoral, -540), Voices.Chili),
+            (Vegetable(Vegetables.Tomato, 540, 190, Vegetables.TomatoCut1, Vegetables.TomatoCut2, Vegetables.TomatoChopped), Bowl(Ware.SmallBowlYellow, 540), Voices.Tomato),
+            (Vegetable(Vegetables.Carrot, 790, 230, Vegetables.CarrotCut1, Vegetables.CarrotCut2, Vegetables.CarrotChopped), Bowl(Ware.SmallBowlWhite, 790), Voices.Carrot),
         ];
     }
 
@@ -32,8 +32,15 @@ sealed class Vegetables : Panel
         {
             await Board.Cuts(food, bowl, name, each: () => Ring(cuts++ % 3));
             Cheer(bowl);
+            Alongside(Game.Guest.SniffAt(bowl));
         }
         await Leave(Board.Knife, Board);
+        for (var i = 0; i < Rows.Length; i++)
+        {
+            Alongside(Rows[i].Bowl.ScaleTo(1.35f));
+            Alongside(Rows[i].Bowl.MoveTo((i - 1.5f) * 350, -270));
+        }
+        await After(0.6f);
         for (var i = 0; i < 2 * Rows.Length; i++)
         {
             Ring(i % Rows.Length);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
 /// <summary>Tomato sauce with garlic and four spices. This time the fox knows about pepper.</summary>
-sealed class Sauce : Panel
+sealed class Simmering : Panel
 {
     readonly PizzaGame Pizza;
     readonly Stove Stove;
@@ -10,19 +10,19 @@ sealed class Sauce : Panel
     readonly Cap Cap;
     readonly Mixing Mixing;
 
-    public Sauce(PizzaGame game) : base(game)
+    public Simmering(PizzaGame game) : base(game)
     {
         Pizza = game;
-        Stove = new(this, -30, -240);
+        Stove = new(this, -40, -220) { Scale = new(1.2f) };
         Pan = new(Stove);
-        Ketchup = new(this, Ingredient.Ketchup, Pan, -520, -240);
-        Water = new(this, Ingredient.LittleWater, Pan, -770, -290);
-        Oil = new(this, Ingredient.Oil, Pan, 560, -200);
+        Ketchup = new(this, Ingredient.Ketchup, Pan, -560, -240);
+        Water = new(this, Ingredient.LittleWater, Pan, -800, -290);
+        Oil = new(this, Ingredient.Oil, Pan, 620, -240);
         Cap = new(Oil, Pantry.OilBottleCap);
-        Garlic = new(this, Ingredient.Garlic, Pan, 760, -330);
-        Salt = new(this, Ingredient.Salt, Pan, -540, -300);
-        Paprika = new(this, Ingredient.Paprika, Pan, -740, -240);
-        Herbs = new(this, Ingredient.Herbs, Pan, 560, -300);
+        Garlic = new(this, Ingredient.Garlic, Pan, 810, -340);
+        Salt = new(this, Ingredient.Salt, Pan, -580, -300);
+        Paprika = new(this, Ingredient.Paprika, Pan, -770, -240);
+        Herbs = new(this, Ingredient.Herbs, Pan, 570, -300);
         Pepper = new(this, Ingredient.Pepper, Pan, 760, -240);
         Mixing = new(this, MixingTool.Spoon, Pan, 640, -200, Pan.Holds(Palette.Red)) { Splash = Interface.JuiceDrop };
         Wait(Pan, Ketchup, Water, Oil, Garlic, Salt, Paprika, Herbs, Pepper);

@@ -4,7 +4,8 @@ namespace Pipkin;
 /// <summary>The pictures that the child has taken, on the washing lines behind Pipkin's house.</summary>
 public sealed class Album : Screen
 {
-    static readonly Picture[] friends = [Characters.RabbitHappy, Characters.FrogHappy, Characters.CatHappy, Characters.PandaHappy, Characters.PigletHappy];
+    static readonly Picture[] friends =
+        [Characters.RabbitHappy, Characters.FrogHappy, Characters.CatHappy, Characters.PandaHappy, Characters.PigletHappy];
     readonly App app;
     readonly PhotoRing photos;
     readonly Toy[] toys;
@@ -15,7 +16,11 @@ public sealed class Album : Screen
     public Album(App app) : base(Art.Garden.Sky)
     {
         (this.app, photos) = (app, app.Backstage.Photos.Open());
-        toys = [new Sun(this, 770, 330), new Cloud(this, -500, 430, 0.7f), new Cloud(this, 330, 470, 0.6f), new Cloud(this, 700, 130, 0.8f), new Balloon(this, 640)];
+        toys =
+        [
+            new Sun(this, 770, 330), new Cloud(this, -500, 430, 0.7f), new Cloud(this, 330, 470, 0.6f), new Cloud(this, 700, 130, 0.8f),
+            new Balloon(this, 640),
+        ];
         lines = new(this);
         host = new(this, 740, -215) { Scale = new(-1, 1) };
         homeButton = new Image(this, Interface.ButtonHome, -875, 455, 120, Layers.Controls);

@@ -5,7 +5,7 @@ sealed class HangingPrint : Thing
 {
     const float Wide = 420;
     static readonly Picture[] pegs =
-        [Art.Garden.Peg, .. new[] { Palette.Butter, Palette.Teal, Palette.Pink }.Select(static colour => Art.Garden.Peg.Recoloured(Palette.Red, colour))];
+        [.. new[] { Palette.Red, Palette.Butter, Palette.Teal, Palette.Pink }.Select(static colour => Art.Garden.Peg.Recoloured(Palette.Red, colour))];
 
     /// <param name="number">Its place on the lines, from 0.</param>
     public HangingPrint(Thing line, int number, float x, float y) : base(line, x, y)

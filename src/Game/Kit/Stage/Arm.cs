@@ -15,13 +15,19 @@ public sealed class Arm : Thing
     }
 
     /// <summary>Reaches out to this place of the scene.</summary>
-    public async Task Poke(Vector2 place)
+    public async Task Poke(Vector2 place) => await ScaleTo(Aim(place), 0.4f, ease: Ease.Back);
+
+    /// <summary>Lies this part of the way to a place of the scene.</summary>
+    public void Creep(Vector2 place, float part) => Scale = Aim(place) * new Vector2(1, part);
+
+    Vector2 Aim(Vector2 place)
     {
         var side = MathF.Sign(place.X - owner.Place.X);
         Position = Parent!.ToLocal(owner.ToScene(owner.Extent * new Vector2(0.35f * side, -0.55f)));
         var way = Parent.ToLocal(place) - Position;
-        (Turn, Scale) = (MathF.Atan2(way.X, -way.Y) * (180 / MathF.PI), new(1, 0));
-        await ScaleTo(new Vector2(1, way.Length() / arm.Height), 0.4f, ease: Ease.Back);
+        if (Scale.Y == 0) Scale = new(1, 0);
+        Turn = MathF.Atan2(way.X, -way.Y) * (180 / MathF.PI);
+        return new(1, way.Length() / arm.Height);
     }
 
     public async Task DrawBack() => await ScaleTo(new Vector2(1, 0), 0.3f, delay: 0.25f, ease: Ease.In);

@@ -27,6 +27,8 @@ public sealed class Character : Thing
 
     /// <summary>What it would like to eat: its mouth opens when that comes near.</summary>
     public Func<Thing, bool> Likes { get; set; } = static _ => false;
+    /// <summary>Where it looks in place of the finger: innocently at the clouds, say.</summary>
+    public Vector2? Stares { get; set; }
     public Vector2 Mouth => ToScene(0, -face.Width * 0.2f);
     public override Vector2 Extent => face.Extent;
 
@@ -176,7 +178,7 @@ public sealed class Character : Thing
         face.Picture = mood ?? (isHungry ? faces.Hungry : faces.Idle);
         gaze.Picture = isHungry ? faces.HungryGaze : faces.IdleGaze;
         gaze.IsVisible = mood is null || mood == faces.Hungry;
-        Look(held?.Place ?? Scene.Loop.Pointer.Place, seconds);
+        Look(Stares ?? held?.Place ?? Scene.Loop.Pointer.Place, seconds);
     }
 
     void Look(Vector2 at, float seconds)

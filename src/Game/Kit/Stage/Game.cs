@@ -38,6 +38,8 @@ public abstract class Game : Screen
     protected virtual Sound Music => Sounds.Music.Kitchen;
     /// <summary>Where the party is, if the game has no counter to stand behind.</summary>
     protected virtual Picture? PartyPlace => null;
+    /// <summary>Who comes to the party.</summary>
+    protected virtual Character[] Friends => [Pipkin, Guest];
     protected abstract Panel[] Panels { get; }
 
     protected sealed override IEnumerable<Func<Task>> Stages => panels.Select(panel => (Func<Task>)panel.Play);
@@ -80,7 +82,7 @@ public abstract class Game : Screen
         await curtain.Close();
         if (panel.IsFollowedByBreak) App.ShowInterstitial();
         panel.IsVisible = false;
-        foreach (var friend in new[] { Pipkin, Guest }) friend.PutOn(this);
+        foreach (var friend in Friends) friend.PutOn(this);
     }
 
     /// <summary>The party, what the game leaves in the stored values, and the way back to the selection.</summary>
@@ -91,11 +93,11 @@ public abstract class Game : Screen
         Alongside(CloseOffers());
         Alongside(controls.FadeTo(0));
         var treat = Treat ?? (Dish.Children.All(static thing => !thing.IsVisible) ? null : Dish.IsShown ? Dish : Photo());
-        foreach (var guest in new[] { treat, Pipkin, Guest }) guest?.PutOn(this);
+        foreach (var guest in (Thing?[])[treat, .. Friends]) guest?.PutOn(this);
         panel.IsVisible = false;
         await Finale();
         partyPlace?.IsVisible = true;
-        await Celebration.Party(treat, Pipkin, Guest);
+        await Celebration.Party(treat, Friends);
         App.Load("Selection");
     }
 

@@ -57,4 +57,10 @@ public static class Sprays
     {
         Width = (34, 24), Life = (0.4f, 0.7f), Speed = (150, 380), Spread = 140, Gravity = 1400, Area = new(40, 10), Rate = 9,
     };
+
+    /// <summary>What runs off something that comes out of batter or sauce.</summary>
+    public static Spray Dripping(Picture drop) => new(drop)
+    {
+        Width = (22, 14), Life = (0.3f, 0.5f), Speed = (5, 40), Direction = -90, Spread = 30, Gravity = 1400, Spin = 0, Area = new(70, 4), Rate = 9,
+    };
 }

@@ -39,7 +39,12 @@ public class Vessel : Thing
     }
 
     /// <summary>What an ingredient becomes in it.</summary>
-    public Content Holds(Ingredient ingredient) => ingredient.Colour is { } colour ? Holds(colour) : Holds(ingredient.Heap.Picture!, ingredient.Heap.Part);
+    public Content Holds(Ingredient ingredient) => ingredient switch
+    {
+        { Colour: { } colour } => Holds(colour),
+        { Heap: ({ } picture, 0) } => Holds(picture),
+        { Heap: var (picture, part) } => Holds(picture!, part),
+    };
 
     // Heaps lie beside each other as far as there is room.
     static readonly Vector2[] spots = [new(0, 0), new(0.38f, 0.07f), new(-0.36f, 0.05f), new(0.1f, -0.09f), new(-0.2f, 0.12f), new(0.3f, -0.06f)];

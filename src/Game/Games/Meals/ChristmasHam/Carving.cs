@@ -35,10 +35,10 @@ sealed class Carving : Panel
         await Knife.Leave();
         Alongside(Dish.ScaleTo(1.15f));
         await Dish.SlideTo(x: Middle);
-        await Next();
+        await Next(withCamera: true);
         foreach (var tray in Trays) Alongside(tray.Open());
         await Lay(await OneOf(Left).Pressed().Saying(Voices.DecorateIt));
-        await using (Allow(OneOf(Left).Pressed(), Lay)) await Next();
+        await using (Allow(OneOf(Left).Pressed(), Lay)) await Next(withCamera: true);
     }
 
     Tray TrayOf((Picture Picture, float, float, float, int)[] some, float x) =>

@@ -42,7 +42,7 @@ sealed class Topping : Panel
         Alongside(Game.Guest.SlideTo(x: 330));
         Alongside(LookForPond());
         await Tabs.Decorate();
-        await Next();
+        await Next(withCamera: true);
     }
 
     async Task Flood(TrayChoice bottle, Sauce sauce)

@@ -1,0 +1,64 @@
+namespace Pipkin.Games.Meals.Paella;
+
+/// <summary>Nine things go into one pan, and no two land alike.</summary>
+sealed class Cooking : Panel
+{
+    static readonly Ingredient[] recipe =
+    [
+        Ingredient.Oil,
+        new(Pantry.RiceBowlRaw, 270, Voices.Rice, new Hopping(Pictures.RiceGrain, 26, 40, 2, 90, Effects.Tick, 1.4f))
+            { Heap = (Mains.PaellaRiceRaw, 0), Emptied = Pantry.BowlSmallEmpty },
+        new(Pictures.ChickenBowl.Recoloured(Palette.Crust, Palette.Shell), 270, Voices.Chicken,
+            new Hopping(Pictures.ChickenPiece.Recoloured(Palette.Crust, Palette.Shell), 100, 6, 0, 0, Effects.ButterPlop, 0.8f))
+            { Heap = (Pictures.PaellaChicken.Recoloured(Palette.Crust, Palette.Shell), 0), Emptied = Pantry.BowlSmallEmpty },
+        new(Pictures.MeatBowl.Recoloured(Palette.MeatCooked, Palette.MeatRaw), 270, Voices.Meat,
+            new Hopping(Pictures.MeatPiece.Recoloured(Palette.MeatCooked, Palette.MeatRaw), 76, 7, 1, 60, Effects.Knock, 1.3f))
+            { Heap = (Pictures.PaellaMeat.Recoloured(Palette.MeatCooked, Palette.MeatRaw), 0), Emptied = Pantry.BowlSmallEmpty },
+        new(Pantry.ButterPat, 190, Voices.Butter, new Skating()) { Heap = (Pantry.ButterMelted, 0.4f) },
+        new(Pictures.ShrimpBowl.Recoloured(Palette.Coral, Palette.Steel), 270, Voices.Shrimp,
+            new Hopping(Pictures.ShrimpPiece.Recoloured(Palette.Coral, Palette.Steel), 100, 7, 3, 260, Effects.Boing, 1.5f)
+                { Fried = Pictures.ShrimpPiece })
+            { Heap = (Pictures.PaellaShrimps, 0), Emptied = Pantry.BowlSmallEmpty },
+        Ingredient.Water with { Colour = null, Heap = (Pictures.Broth, 0), Flow = new Hissing(Ingredient.Water.Flow) },
+        Ingredient.Salt,
+        Ingredient.Pepper,
+    ];
+
+    readonly Crowd Crowd;
+    readonly Stove Stove;
+    readonly PaellaPan Pan;
+    readonly Portion[] Portions;
+    readonly Mixing Mixing;
+
+    public Cooking(PaellaGame game) : base(game)
+    {
+        Crowd = game.Crowd;
+        Stove = new(this, 0, -290);
+        Pan = new(Stove, Crowd);
+        Portions = [.. recipe.Select(kind => new Portion(this, kind with { Flow = new Filling(kind.Flow) }, Pan, 680, -290, order: 3))];
+        Mixing = new(this, MixingTool.Spoon, Pan, 720, -230, [.. PaellaGame.Layered.Select(layer => Pan.Holds(layer))])
+        {
+            Splash = Pictures.RiceGrain,
+        };
+        Wait([Stove, .. Portions]);
+    }
+
+    protected override async Task Steps()
+    {
+        Crowd.ComeAll();
+        Pan.MakeRoom();
+        await Stove.Enter();
+        await Stove.TurnedOn();
+        foreach (var portion in Portions)
+        {
+            await portion.Enter();
+            await portion.GoesIn();
+        }
+        Alongside(Crowd.Sneeze());
+        await Mixing.Run();
+        Pan.Grow();
+        Cheer(Pan);
+        await Stove.TurnedOff();
+        await Next();
+    }
+}

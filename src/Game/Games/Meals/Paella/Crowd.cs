@@ -1,0 +1,101 @@
+namespace Pipkin.Games.Meals.Paella;
+
+/// <summary>All who were invited, each with a spoon. They make room for the pan as far as cheeks can be squeezed.</summary>
+sealed class Crowd
+{
+    const float Wall = 955, Head = 290, Upright = 172;
+    static readonly Vector2[] round = [new(-215, 75), new(215, 75), new(-640, 150), new(620, 150)];
+    readonly Game game;
+    readonly Image[] spoons;
+
+    public Crowd(Game game, params Character[] all)
+    {
+        (this.game, All) = (game, all);
+        spoons = [.. all.Select(static friend => new Image(friend, Vessels.WoodenSpoon, 132, -95, 74, order: 2) { Turn = Upright })];
+        foreach (var friend in all[1..]) friend.IsVisible = false;
+    }
+
+    public Character[] All { get; }
+
+    /// <summary>The next one knocks and comes. Once all are there, they drum with their spoons.</summary>
+    public void Call()
+    {
+        game.Play(Effects.Knock);
+        if (All.FirstOrDefault(static friend => !friend.IsVisible) is { } next) Alongside(Come(next));
+        else foreach (var spoon in spoons) Alongside(spoon.Hop(50, 0.3f));
+    }
+
+    /// <summary>Nobody is missing from now on.</summary>
+    public void ComeAll()
+    {
+        foreach (var friend in All) friend.IsVisible = true;
+    }
+
+    static async Task Come(Character friend)
+    {
+        await friend.Enter();
+        await friend.Wave();
+    }
+
+    /// <summary>Two stand on each side, from this edge to the wall.</summary>
+    public void MakeRoom(float edge, float seconds = 0.6f)
+    {
+        var room = (Wall - edge) / 2;
+        foreach (var (i, friend) in All.Index())
+        {
+            var x = (i % 2 == 0 ? -1 : 1) * (edge + room * (i / 2 + 0.5f));
+            Alongside(friend.MoveTo(x, 150, seconds, ease: Ease.Back));
+            Alongside(friend.ScaleTo(new Vector2(MathF.Min(1, room / Head), 1), seconds, ease: Ease.Back));
+        }
+    }
+
+    /// <summary>All round the table, two of them behind the pan.</summary>
+    public void Gather()
+    {
+        ComeAll();
+        foreach (var (friend, place) in All.Zip(round))
+        {
+            friend.Scale = new(place.Y < 100 ? 0.85f : 1);
+            Alongside(friend.MoveTo(place));
+        }
+    }
+
+    /// <summary>Pepper! One after the other.</summary>
+    public async Task Sneeze()
+    {
+        foreach (var friend in All)
+        {
+            friend.OpenMouth(0.35f);
+            await After(0.35f);
+            game.Play(Effects.FlourPuff);
+            friend.Cheer(0.8f);
+            Alongside(friend.Squash(0.25f, 0.5f));
+        }
+    }
+
+    /// <summary>Each dips a spoon in, and eats what it finds.</summary>
+    public async Task Feast(Thing paella)
+    {
+        Picture[] bites = [Pictures.ShrimpPiece, Pictures.ChickenPiece, Pictures.MeatPiece, Pictures.ShrimpPiece];
+        var meals = new List<Task>();
+        foreach (var friend in All) Alongside(friend.MoveTo(friend.Position.X, 150));
+        foreach (var (i, friend) in All.Index())
+        {
+            meals.Add(Eat(friend, spoons[i], paella.Place + new Vector2(friend.Place.X * 0.5f, 60), bites[i]));
+            await After(0.25f);
+        }
+        await Task.WhenAll(meals);
+    }
+
+    async Task Eat(Character friend, Image spoon, Vector2 place, Picture bite)
+    {
+        var rest = spoon.Position;
+        Alongside(spoon.TurnTo(0));
+        await spoon.MoveToPlace(place + new Vector2(0, 60), 0.4f);
+        game.Play(Effects.DropSoft);
+        var food = new Image(game, bite, place.X, place.Y, 110, Layers.Controls);
+        Alongside(spoon.TurnTo(Upright));
+        Alongside(spoon.MoveTo(rest));
+        await friend.Eat(food);
+    }
+}

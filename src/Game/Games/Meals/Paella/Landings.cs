@@ -1,0 +1,77 @@
+namespace Pipkin.Games.Meals.Paella;
+
+/// <summary>What has landed makes the pan grow.</summary>
+sealed record Filling(Flow Flow) : Flow
+{
+    internal override async Task Run(Image item, Vessel into, Content content)
+    {
+        await Flow.Run(item, into, content);
+        ((PaellaPan)into).Grow();
+    }
+}
+
+/// <summary>A liquid that the hot pan doesn't like at all.</summary>
+sealed record Hissing(Flow Flow) : Flow
+{
+    internal override async Task Run(Image item, Vessel into, Content content)
+    {
+        await Flow.Run(item, into, content);
+        Alongside(((PaellaPan)into).Jiggle());
+    }
+}
+
+/// <summary>Pieces fall out of a bowl, and each hops about until it lies still: rice like hail, chicken hardly at all.</summary>
+sealed record Hopping(Picture Piece, float Width, int Count, int Hops, float Height, Sound Noise, float Pitch = 1) : Flow
+{
+    const float Lasts = 1.4f;
+
+    /// <summary>What it looks like once it has touched the hot pan.</summary>
+    public Picture? Fried { get; init; }
+
+    internal override async Task Run(Image item, Vessel into, Content content)
+    {
+        await item.Reach(into.Lip, with: item.Extent * new Vector2(-0.8f, 0.4f), turn: 60, seconds: 0.5f);
+        for (var i = 0; i < Count; i++)
+        {
+            Alongside(Fall(new(into.Scene, Piece, into.Lip.X, into.Lip.Y, Width, Layers.Controls - 2), into));
+            if (i == Count / 3) Alongside(content.Rise(Lasts));
+            await After(Lasts / Count);
+        }
+        await item.TurnTo(0, 0.4f);
+    }
+
+    async Task Fall(Image piece, Vessel pan)
+    {
+        var random = pan.Scene.Loop.Random;
+        for (var hop = 0; hop <= Hops; hop++)
+        {
+            var place = pan.ToScene(pan.Middle + new Vector2(random.NextSingle() - 0.5f, 0.3f * (random.NextSingle() - 0.5f)) * pan.Surface * 0.8f);
+            Alongside(piece.TurnTo(random.Next(-180, 180), 0.35f));
+            await piece.JumpTo(place, hop == 0 ? 20 : Height / hop, hop == 0 ? 0.3f : 0.4f);
+            piece.Scene.Speaker.Play(Noise, speed: Pitch * (0.9f + 0.3f * random.NextSingle()));
+            piece.Picture = Fried ?? Piece;
+            Alongside(piece.Squash(0.25f, 0.25f));
+        }
+        await piece.FadeTo(0, 0.2f);
+        piece.Remove();
+    }
+}
+
+/// <summary>Butter skates round the hot pan until nothing is left of it.</summary>
+sealed record Skating : Flow
+{
+    const int Steps = 18;
+
+    internal override async Task Run(Image item, Vessel into, Content content)
+    {
+        item.PutOn(into.Inside);
+        item.Order = 800;
+        Alongside(content.Rise(2.2f));
+        Alongside(item.ScaleTo(item.Scale * 0.3f, 2.2f, ease: Ease.In));
+        for (var i = 0; i < 4; i++) into.Scene.Speaker.Play(Effects.WhooshIn, speed: 1 + 0.15f * i, delay: 0.5f * i);
+        await item.MoveAlong([.. Enumerable.Range(0, Steps).Select(i => into.Middle + Round(i) * into.Surface * (0.38f - 0.015f * i))], 2.2f);
+        item.IsVisible = false;
+    }
+
+    static Vector2 Round(int step) => new(MathF.Cos(step * 0.8f), 0.34f * MathF.Sin(step * 0.8f));
+}

@@ -1,0 +1,23 @@
+namespace Pipkin.Games.Meals.Paella;
+
+/// <summary>A fox, a panda and a cat are invited, there is only one table, and the pan gets larger and larger.</summary>
+public sealed class PaellaGame : Game
+{
+    public PaellaGame(App app) : base(app, Backgrounds.DiningTable, Faces.Fox, Mains.PaellaPan, 1240)
+    {
+        Crowd = new(this, Pipkin, Guest, new(this, Faces.Panda, 0, 150, 330, Layers.Friends), new(this, Faces.Cat, 0, 150, 330, Layers.Friends));
+        foreach (var (i, layer) in Layered.Index()) _ = new Image(Dish, layer, width: Dish.Width, order: i) { LetsPressesThrough = true };
+    }
+
+    /// <summary>The finished paella, from below: all in register with its pan.</summary>
+    internal static Picture[] Layered { get; } = [Mains.PaellaRice, Pictures.PaellaMeat, Pictures.PaellaChicken, Pictures.PaellaShrimps];
+
+    internal Crowd Crowd { get; }
+    public override string Title => "Paella";
+    protected override Sound Music => Sounds.Music.Feast;
+    protected override Panel[] Panels => [new Cutting(this), new Cooking(this), new Topping(this)];
+    protected override Character[] Friends => Crowd.All;
+
+    /// <summary>At last all spoons dive in.</summary>
+    protected override Task Finale() => Crowd.Feast(Dish);
+}

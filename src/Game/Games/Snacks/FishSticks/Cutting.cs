@@ -1,0 +1,29 @@
+namespace Pipkin.Games.Snacks.FishSticks;
+
+/// <summary>Four cuts through a block of fish.</summary>
+sealed class Cutting : Panel
+{
+    static readonly float[] cuts = [0.72f, 0.58f, 0.43f, 0.28f];
+    readonly Item Board;
+    readonly Food Fish;
+    readonly Tool Knife;
+
+    public Cutting(FishSticksGame game) : base(game)
+    {
+        Board = new(this, Vessels.CuttingBoard, -230, -310, 820) { Foot = (0, -0.4f, 0.95f) };
+        Fish = new(Board, Mains.FishBlock, 0, 110, 640) { Looks = [Mains.FishBlockCut1, Mains.FishBlockCut2, Mains.FishBlockCut3, Mains.FishBlockCut4], Foot = (0, -0.2f, 0.8f) };
+        Knife = new(this, Craft.Cutting, 470, -230);
+        _ = new Thief(this, game.Guest, () => Fish);
+        Wait(Board, Knife);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -330));
+        Alongside(Game.Guest.SlideTo(x: 620));
+        await Enter(Board, Knife);
+        await Knife.WorkOn(Fish, cuts: cuts);
+        Cheer(Fish);
+        await Next();
+    }
+}

@@ -1,0 +1,40 @@
+namespace Pipkin.Games.Snacks.FishSticks;
+
+/// <summary>Three fish fingers get their coat of batter, and come onto the plate.</summary>
+sealed class Dipping : Panel
+{
+    static readonly Picture drop = Interface.OilDrop.Recoloured(Palette.Honey, Palette.Cream);
+    readonly Food[] Sticks;
+    readonly Vessel Bowl;
+    readonly Item Plate;
+
+    public Dipping(FishSticksGame game) : base(game)
+    {
+        Sticks = game.Sticks;
+        Bowl = new(this, Ware.BowlYellow, 60, -250, 480);
+        Bowl.Holds(Vessels.BowlFillBatter).Stand();
+        Plate = new(this, Vessels.PlateWhite, 640, -310, 520);
+        for (var i = 0; i < Sticks.Length; i++) Sticks[i].PutOn(Plate, 10 * i - 10, 40 + 52 * i);
+        _ = new Thief(this, game.Guest, () => Sticks.LastOrDefault(stick => stick.Parent == Plate));
+        Wait(Bowl, Plate);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -330));
+        Alongside(Game.Guest.SlideTo(x: 440));
+        await Bowl.Enter();
+        Alongside(Fetch(-560, -310, scale: 0.75f));
+        await Plate.Enter();
+        var places = new Places(Dish, FishSticksGame.Places);
+        foreach (var stick in Sticks.Reverse())
+        {
+            await stick.DroppedOn(Bowl).Saying(Voices.DipIt);
+            await stick.DipInto(Bowl, Mains.FishFingerBreaded, drop);
+            await places.Lay(stick);
+        }
+        await Leave(Bowl, Plate);
+        await Dish.SlideTo(x: 0);
+        await Next();
+    }
+}

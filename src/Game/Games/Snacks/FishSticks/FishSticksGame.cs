@@ -1,0 +1,16 @@
+namespace Pipkin.Games.Snacks.FishSticks;
+
+/// <summary>Fish fingers at the harbour, where a cat isn't hungry at all.</summary>
+public sealed class FishSticksGame : Game
+{
+    public FishSticksGame(App app) : base(app, Backgrounds.HarbourQuay, Faces.Cat, Vessels.PlateLongTeal, 900) =>
+        Sticks = [.. Enumerable.Range(0, 3).Select(i => new Food(Dish, Mains.FishFinger, Places[i].X, Places[i].Y, 250, order: 5) { Foot = (0, -0.3f, 0.9f) })];
+
+    /// <summary>Where they lie on their plate.</summary>
+    public static readonly (float X, float Y)[] Places = [(-235, 50), (0, 50), (235, 50)];
+    public Food[] Sticks { get; }
+    public override string Title => "Fish Sticks";
+    protected override string EndEvent => "N Fish Stick Mode End";      // the log has always called it so
+    protected override Sound Music => Sounds.Music.Beach;
+    protected override Panel[] Panels => [new Batter(this), new Cutting(this), new Dipping(this), new Frying(this), new Topping(this)];
+}

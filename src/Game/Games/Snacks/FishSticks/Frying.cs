@@ -1,0 +1,39 @@
+namespace Pipkin.Games.Snacks.FishSticks;
+
+/// <summary>Oil, fire, eight seconds, and back onto the plate.</summary>
+sealed class Frying : Panel
+{
+    readonly Food[] Sticks;
+    readonly Stove Stove;
+    readonly FryingPan Pan;
+    readonly Portion Oil;
+
+    public Frying(FishSticksGame game) : base(game)
+    {
+        Sticks = game.Sticks;
+        Stove = new(this, -330, -240);
+        Pan = new(Stove);
+        Oil = new(this, Ingredient.Oil, Pan, 300, -260);
+        _ = new Thief(this, game.Guest, () => Sticks.LastOrDefault(stick => stick.Parent == Dish));
+        Wait(Stove, Oil);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 190));
+        Alongside(Game.Guest.SlideTo(x: 640));
+        await Enter(Stove, Oil);
+        await Oil.GoesIn();
+        await Stove.TurnedOn();
+        Pan.IsHot = true;
+        await Fetch(480, -310, scale: 0.85f);
+        await new Places(Pan.Bottom, (-70, 60), (60, 35), (-30, 0)).Take(Sticks, Voices.FryIt, Pan, scale: 0.85f);
+        foreach (var stick in Sticks) stick.Looks = [Mains.FishFingerFried];
+        await Pan.Cook(8, Sticks);
+        await Stove.TurnedOff();
+        await new Places(Dish, FishSticksGame.Places).Take(Sticks, Voices.OnThePlate);
+        await Stove.Leave();
+        await Dish.SlideTo(x: 0);
+        await Next();
+    }
+}

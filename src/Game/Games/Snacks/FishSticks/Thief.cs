@@ -1,0 +1,47 @@
+namespace Pipkin.Games.Snacks.FishSticks;
+
+/// <summary>A grey paw that creeps over the counter. At any touch it whips back, and the cat whistles at the clouds.</summary>
+sealed class Thief : Thing
+{
+    const float Patience = 1.6f, Seconds = 6, Near = 0.82f;
+    static readonly Vector2 clouds = new(900, 900);
+    readonly Character cat;
+    readonly Arm arm;
+    readonly Func<Thing?> prey;
+    readonly Particles notes;
+    float waited, part, innocent;
+
+    /// <param name="prey">What the paw is after, as long as it lies on the table.</param>
+    public Thief(Panel panel, Character cat, Func<Thing?> prey) : base(panel)
+    {
+        (this.cat, this.prey) = (cat, prey);
+        arm = new(panel, cat, Pictures.CatArm, 74);
+        notes = new(cat, new Spray(Interface.MusicNote) { Width = (30, 50), Life = (0.9f, 1.4f), Speed = (90, 180), Direction = 70, Spread = 50, Gravity = -40, Spin = 30 }, 60, 90);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (cat.Stares is not null && (innocent -= seconds) < 0) cat.Stares = null;
+        var isWatched = Scene.Loop.Pointer.IsDown || prey() is not { IsShown: true, IsOnTop: false };
+        waited = isWatched ? 0 : waited + seconds;
+        if (isWatched && part > 0.15f) Whistle();
+        part = isWatched ? MathF.Max(0, part - 5 * seconds) : waited < Patience ? part : part + seconds / Seconds;
+        if (prey() is { } fish && part > 0) arm.Creep(fish.Place, part);
+        else arm.Scale = new(1, 0);
+        if (part < Near) return;
+        // It gives way under the paw, and both get a fright.
+        part = 0.14f;
+        waited = 0;
+        prey()?.Wobble(14);
+        Scene.Speaker.Play(Effects.Squeak);
+        Whistle();
+    }
+
+    void Whistle()
+    {
+        if (cat.Stares is not null) return;
+        (cat.Stares, innocent) = (clouds, 1.6f);
+        Scene.Speaker.Play(Effects.Whistle);
+        notes.Burst(3);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Pipkin.Games.Snacks.FishSticks;
+
+/// <summary>Sauce over all three, a slice of fruit and a leaf.</summary>
+sealed class Topping : Panel
+{
+    static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.MayonnaiseBottle, Palette.White), new(Pantry.MustardBottle, Palette.Honey)];
+    readonly Layer Drizzle, Fruit, Leaf;
+    readonly Tabs Tabs;
+
+    public Topping(FishSticksGame game) : base(game)
+    {
+        Drizzle = new(new Thing(Dish, 0, 78, order: 8) { Scale = new(1, 0.4f) }, 0, 0, 640);
+        Fruit = new(Dish, -365, 40, 150, order: 9);
+        Leaf = new(Dish, 360, 45, 150, order: 9);
+        Tabs = new(this);
+        Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Squeeze);
+        Tabs.Add(Sweets.LemonSlice, [Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], choice => choice.FlyTo(Fruit));
+        Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], choice => choice.FlyTo(Leaf));
+        _ = new Thief(this, game.Guest, () => game.Sticks[2]);
+    }
+
+    protected override async Task Steps()
+    {
+        Serve(0, -290, scale: 1.1f);
+        Alongside(Game.Pipkin.SlideTo(x: -740));
+        Alongside(Game.Guest.SlideTo(x: 560));
+        await Tabs.Decorate();
+        await Next(withCamera: true);
+    }
+
+    async Task Squeeze(TrayChoice bottle)
+    {
+        var sauce = sauces[bottle.Index];
+        Drizzle.Wear(Pantry.KetchupDrizzle.Recoloured(Palette.Red, sauce.Colour));
+        await bottle.PourOnto(Drizzle, sauce.Liquid);
+    }
+}

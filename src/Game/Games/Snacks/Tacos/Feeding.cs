@@ -1,0 +1,37 @@
+namespace Pipkin.Games.Snacks.Tacos;
+
+/// <summary>A spoonful for each taco. The frog opens his mouth every time, in vain.</summary>
+sealed class Feeding : Panel
+{
+    readonly Taco[] Tacos;
+    readonly Vessel Pan;
+    readonly Spoon Spoon;
+
+    public Feeding(TacosGame game) : base(game)
+    {
+        Tacos = game.Tacos;
+        Pan = new(this, Ware.FryingPan, 500, -290, 600);
+        Pan.Holds(Mains.MincedMeatCooked, 0.95f).Stand();
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonCocoa, 840, -290, 120) { Sound = Effects.DropSoft, Lies = 12 };
+        Wait(Pan, Spoon);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -620));
+        Alongside(Game.Guest.SlideTo(x: 420));
+        Game.Guest.Likes = thing => thing == Spoon;
+        await Fetch(-340, -285, scale: 0.95f);
+        await Enter(Pan, Spoon);
+        while (Tacos.Any(taco => taco.IsHungry))
+        {
+            await Spoon.FilledFrom(Pan);
+            await Spoon.EmptiedOn(Tacos.Where(taco => taco.IsHungry), static taco => taco.Eat());
+            Game.Guest.ShakeHead();
+        }
+        Game.Guest.Likes = static _ => false;
+        await Leave(Pan, Spoon);
+        await Dish.MoveTo(0, -285);
+        await Next();
+    }
+}

@@ -1,0 +1,89 @@
+namespace Pipkin.Games.Snacks.Tacos;
+
+/// <summary>How a taco takes its food.</summary>
+/// <param name="Reach">From how far away a full spoon opens its mouth.</param>
+/// <param name="Pace">How quickly it opens.</param>
+/// <param name="Bites">One for each time it chews: how wide, and how long.</param>
+sealed record Temper(float Reach, float Pace, params (float Wide, float Seconds)[] Bites)
+{
+    /// <summary>Snaps at the spoon from afar, and has swallowed before it is gone.</summary>
+    public static readonly Temper Greedy = new(900, 16, (0.9f, 0.08f), (0.7f, 0.08f), (1, 0.1f));
+    /// <summary>Hides behind its lids, and nibbles.</summary>
+    public static readonly Temper Shy = new(260, 4, (0.15f, 0.12f), (0.15f, 0.12f), (0.2f, 0.3f), (0.15f, 0.1f));
+    /// <summary>Chews for ages, and burps.</summary>
+    public static readonly Temper Slow = new(480, 2.5f, (0.3f, 0.3f), (0.3f, 0.3f), (0.35f, 0.35f), (0.3f, 0.3f), (0.3f, 0.35f));
+}
+
+/// <summary>Two halves of a shell that open wide for the spoon, with eyes on top.</summary>
+sealed class Taco : Item
+{
+    const float Wide = 320;
+    readonly Temper temper;
+    readonly Thing upper;
+    readonly Image lower, mouth, pupils, lids;
+    float open, bite;
+
+    public Taco(Thing plate, Temper temper, float x) : base(plate, Pictures.JawUpper, x, 95, Wide, order: 5)
+    {
+        this.temper = temper;
+        Fill = 0;                                    // its halves are drawn by themselves
+        upper = new(this);
+        _ = new Image(upper, Pictures.JawUpper, width: Wide);
+        mouth = new(upper, Pictures.Mouth, width: Wide);
+        Inside = new(this, order: 1);
+        lower = new(this, Pictures.JawLower, width: Wide, order: 3);
+        var eyes = new Thing(upper, 0, 0.31f * Wide);
+        _ = new Image(eyes, Pictures.Eyes, width: 130);
+        pupils = new(eyes, Pictures.Pupils, width: 130);
+        lids = new(eyes, Pictures.Lids, width: 130) { IsVisible = temper == Temper.Shy };
+        Filling = new(Inside, Mains.MincedMeatCooked, 0, -20, 0.8f * Wide) { IsVisible = false };
+    }
+
+    /// <summary>Between the halves.</summary>
+    public Thing Inside { get; }
+    Image Filling { get; }
+    public bool IsHungry { get; private set; } = true;
+
+    /// <summary>Clack! It munches in the child's hand.</summary>
+    public async Task Eat()
+    {
+        (IsHungry, open) = (false, 0);
+        Scene.Speaker.Play(Effects.BiteCrunchy);
+        (Filling.IsVisible, mouth.IsVisible) = (true, false);
+        Alongside(this.Squash(0.2f));
+        foreach (var (wide, seconds) in temper.Bites)
+        {
+            await After(seconds);
+            bite = wide;
+            Scene.Speaker.Play(Effects.Chew, speed: 1.3f - seconds);
+            await After(seconds);
+            bite = 0;
+        }
+        if (temper == Temper.Greedy) await this.Hop();
+        if (temper == Temper.Shy) lids.IsVisible = false;
+        if (temper == Temper.Slow) await Burp();
+    }
+
+    async Task Burp()
+    {
+        await After(0.5f);
+        bite = 1;
+        Scene.Speaker.Play(Effects.Burp);
+        await this.Shake(10, 0.5f);
+        bite = 0;
+        foreach (var friend in Scene.Children.OfType<Character>()) friend.Cheer();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var held = Scene.Loop.Pointer.Hand;
+        var isWanted = IsHungry && held is Spoon && Vector2.Distance(held.Place, Place) < temper.Reach;
+        open = float.Lerp(open, isWanted ? 1 : 0, 1 - MathF.Exp(-temper.Pace * seconds));
+        var wide = MathF.Max(open, bite);
+        (upper.Position, upper.Turn) = (new(0, 55 * wide), temper == Temper.Greedy ? 8 * wide : 0);
+        (lower.Position, lower.Scale) = (new(0, -12 * wide), new(1, 1 - 0.2f * wide));
+        if (temper == Temper.Shy && IsHungry) lids.IsVisible = open < 0.5f;
+        var way = pupils.Parent!.ToLocal(held?.Place ?? Scene.Loop.Pointer.Place);
+        pupils.Position = Vector2.Lerp(pupils.Position, way / MathF.Max(way.Length(), 300) * 11, 1 - MathF.Exp(-10 * seconds));
+    }
+}

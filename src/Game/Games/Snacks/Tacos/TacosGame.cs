@@ -1,0 +1,13 @@
+namespace Pipkin.Games.Snacks.Tacos;
+
+/// <summary>Three tacos with three tempers, who eat from the child's spoon.</summary>
+public sealed class TacosGame : Game
+{
+    public TacosGame(App app) : base(app, Backgrounds.PartyRoom, Faces.Frog, Vessels.PlateLongTeal, 1000) =>
+        Tacos = [new(Dish, Temper.Greedy, -300), new(Dish, Temper.Shy, 0), new(Dish, Temper.Slow, 300)];
+
+    internal Taco[] Tacos { get; }
+    public override string Title => "Tacos";
+    protected override Sound Music => Sounds.Music.Fair;
+    protected override Panel[] Panels => [new Cooking(this), new Feeding(this), new Topping(this)];
+}

@@ -14,7 +14,6 @@ public partial record Ingredient
     public static readonly Ingredient Pepper = new(Pantry.PepperShaker, 150, Voices.Pepper, new Shaken(Pantry.PepperGrains)) { Heap = (Pantry.PepperGrains, 0.2f) };
     public static readonly Ingredient Paprika = new(Pantry.PaprikaShaker, 150, Voices.Spices, new Shaken(Pantry.RedSpiceGrains)) { Heap = (Pantry.RedSpiceGrains, 0.25f) };
     public static readonly Ingredient Ketchup = new(Pantry.KetchupBottle, 200, Voices.Ketchup, Liquid.Thick(Palette.Berry)) { Colour = Palette.Berry };
-    public static readonly Ingredient Garlic = new(Pantry.GarlicBowl, 300, Voices.Garlic, new Pieces(Vegetables.GarlicChopped)) { Heap = (Vegetables.GarlicChopped, 0.4f) };
     public static readonly Ingredient CreamCheese = new(Pantry.CreamCheeseBowl, 330, Voices.Cheese, new Pieces(Pantry.CreamDollop)) { Heap = (Pantry.CreamDollop, 0.5f), Emptied = Pantry.CreamCheeseBowlEmpty };
     public static readonly Ingredient Herbs = new(Pantry.OreganoShaker, 150, Voices.Herbs, new Shaken(Pantry.HerbFlakes)) { Heap = (Pantry.HerbsStrewn, 0.5f) };
     public static readonly Ingredient Egg = new(Pantry.EggWhite, 115, Voices.Egg, new Cracked()) { Heap = (Pantry.EggRaw, 0.45f) };
@@ -23,5 +22,4 @@ public partial record Ingredient
     public static readonly Ingredient MincedMeat = new(Pantry.MincedMeatBowl, 330, Voices.Meat, new Pieces(Mains.MincedMeat)) { Heap = (Mains.MincedMeat, 0.6f) };
     public static readonly Ingredient Spices = new(Pantry.SpiceBowl, 300, Voices.Spices, new Powder(Pantry.BrownSpiceGrains)) { Heap = (Pantry.BrownSpiceGrains, 0.5f) };
     public static readonly Ingredient TomatoPaste = new(Pantry.TomatoPasteJarOpen, 210, Voices.Tomato, Liquid.Thick(Palette.Red)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Honey, Palette.Red), 0.7f) };
-    public static readonly Ingredient Pepper = new(Vessels.PepperShaker, 150, Voices.Pepper, new Shaken(Pantry.PepperGrains)) { Heap = (Pantry.PepperGrains, 0.35f) };
 }

@@ -11,7 +11,7 @@ sealed class Baking : Panel
     public Baking(PizzaGame game) : base(game)
     {
         Pizza = game;
-        Oven = new(this, -330, -60);
+        Oven = new(this, 430, -60);
         Wheel = new(this, 720, -150);
         Steam = new(Dish, Sprays.Steam, y: 60, order: 50);
         Wait(Oven, Wheel);
@@ -21,10 +21,10 @@ sealed class Baking : Panel
     {
         var pie = Pizza.Pie;
         pie.Base.Looks = [Mains.PizzaBaseBaked];
-        Alongside(Game.Pipkin.SlideTo(x: 740));
-        Alongside(Pizza.Lean(x: 330));
+        Alongside(Game.Pipkin.SlideTo(x: -650));
+        Alongside(Pizza.Lean(x: -120));
         await Oven.Enter();
-        await Fetch(480, -320, scale: 0.85f);
+        await Fetch(-430, -320, scale: 0.85f);
         await Oven.Door.Opened();
         Alongside(Watch());
         await Oven.Bakes(Dish, seconds: 6, pie.Base, pie.Cheese);

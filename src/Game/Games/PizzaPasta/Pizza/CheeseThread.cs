@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Pizza;
 /// <summary>Melted cheese between the tin and a slice: the further it is pulled, the higher it hums.</summary>
 sealed class CheeseThread : Thing
 {
-    const float Semitone = 1.0595f, Interval = 48;
+    const float Interval = 48;
     static readonly Vector2[] ends = [new(0.12f, 0.12f), new(0.65f, 0.05f), new(0.05f, 0.65f)];
     readonly Quarter slice;
     readonly Thing[] roots;
@@ -46,7 +46,7 @@ sealed class CheeseThread : Thing
     {
         if (reached == note) return;
         if (reached == 0) Scene.Speaker.Play(Effects.Twang, speed: 1.3f);
-        else Scene.Speaker.Play(Effects.Hum, speed: 0.8f * MathF.Pow(Semitone, 2 * reached));
+        else Scene.Speaker.Play(Effects.Hum, speed: 0.8f * MathF.Pow(2, reached / 6f));
         note = reached;
     }
 }

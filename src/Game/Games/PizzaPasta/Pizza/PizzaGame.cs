@@ -14,10 +14,10 @@ public sealed class PizzaGame : Game
     /// <summary>With every table the fox's nose lies further over the counter.</summary>
     internal async Task Lean(float x)
     {
-        const float paws = -90, half = 240;
+        const float paws = -90;
         var size = 1 + 0.06f * closer++;
         await Guest.Enter();
         Alongside(Guest.ScaleTo(size));
-        await Guest.MoveTo(x, paws + half * size);
+        await Guest.MoveTo(x, paws + Guest.Extent.Y * size);
     }
 }

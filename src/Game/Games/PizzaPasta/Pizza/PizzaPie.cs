@@ -37,15 +37,14 @@ sealed class PizzaPie : Thing
     }
 
     /// <summary>Shows where there is room for toppings: nine round the edge, four in the middle.</summary>
-    public async Task ShowSpots()
+    public void ShowSpots()
     {
         for (var i = 0; i < 13; i++)
         {
             var (angle, reach) = i < 9 ? (i * 2 * MathF.PI / 9, 0.265f * Wide) : ((i - 8.5f) * MathF.PI / 2, 0.11f * Wide);
-            var spot = new Image(this, Pictures.Spot, reach * MathF.Sin(angle), reach * MathF.Cos(angle), 116, order: 6) { LetsPressesThrough = true };
+            var spot = new Image(this, Pictures.Spot, reach * MathF.Sin(angle), reach * MathF.Cos(angle), 116, order: 6) { Scale = Vector2.Zero, LetsPressesThrough = true };
+            spot.ScaleTo(1, 0.4f, delay: 0.05f * i, ease: Ease.Back);
             spots.Add(spot);
-            Alongside(spot.PopUp());
-            await After(0.04f);
         }
     }
 

@@ -65,7 +65,7 @@ sealed class Rolling : Panel
         Alongside(Fetch(0, -270));
         await After(0.4f);
         Alongside(Base.ScaleTo(flat * new Vector2(0.62f, 0.55f), 0.3f));
-        await Base.MoveTo(Game.Guest.Position + new Vector2(0, 0.36f * 480), 0.35f, ease: Ease.In);
+        await Base.MoveTo(Game.Guest.ToScene(0, 0.6f * Game.Guest.Extent.Y), 0.35f, ease: Ease.In);
         Game.Play(Effects.ButterPlop);
         Game.Guest.ShakeHead();
         await Base.Squash(0.4f, 0.6f);

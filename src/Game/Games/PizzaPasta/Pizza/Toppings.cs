@@ -38,7 +38,7 @@ sealed class Toppings : Panel
         await Pizza.Pie.CoverWithCheese();
         Cheer(Dish);
         Alongside(Game.Guest.SlideTo(x: 640));
-        Alongside(Pizza.Pie.ShowSpots());
+        Pizza.Pie.ShowSpots();
         await Tray.Open();
         for (var isKnown = false; !Pizza.Pie.IsFull; isKnown = true)
             Lay(await OneOf(Tray.Left).DroppedOn(Dish).Saying(Voices.DecorateIt).Quietly(isKnown));

@@ -19,6 +19,9 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>Which juice was poured last, counted from the left.</summary>
     public int Juice { get => values.Ints.Get("Juice", 0); set => values.Ints.Set("Juice", value); }
 
+    /// <summary>The chocolate chosen last: white, dark or pink.</summary>
+    public int SelectedBonbon { get => Choice("selectedbonbon", 3); set => values.Ints.Set("selectedbonbon", value); }
+
     public bool IsSoundOn { get => Is("Music", 1); set => Set("Music", value); }
     public bool IsMusicOn { get => Is("Volume", 1); set => Set("Volume", value); }
 
@@ -57,6 +60,8 @@ public sealed class GlobalValues(StoredValues values)
         foreach (var key in (string[])["IsFirstTime", "Music", "Volume", "Vibration"]) Set(key, true);
     }
 
+    /// <summary>One of so many; what can't be one of them means the first.</summary>
+    int Choice(string key, int count) => values.Ints.Get(key, 0) is >= 0 and var choice && choice < count ? choice : 0;
     float Content(string key) => values.Floats.Get(key, 0, -FarAway, FarAway);
     bool Is(string key, int fallback = 0) => values.Ints.Get(key, fallback) == 1;
     void Set(string key, bool value) => values.Ints.Set(key, value ? 1 : 0);

@@ -1,23 +1,35 @@
 namespace Pipkin.Kit;
 
-/// <summary>The upper part of a fridge. Frost grows over what stands in it.</summary>
+/// <summary>A freezer with a window. Frost creeps over the glass while something freezes, and ice flowers grow where the child touches it.</summary>
 public sealed class Freezer : Cabinet
 {
-    const float Wide = 560, Unit = Wide / 760;
+    const float Wide = 722, Unit = Wide / 980, Floor = -192 * Unit;
+    static readonly Vector2 window = new(170 * Unit, 140 * Unit);
+    static readonly Spray snow = new(Appliances.IceFlower)
+    {
+        Width = (16, 26), Life = (1.6f, 2.4f), Speed = (40, 90), Direction = -90, Spread = 50, Gravity = 30, Area = new(190 * Unit, 10), Rate = 9,
+    };
+    static readonly Spray mist = Sprays.Steam with { Life = (1.2f, 2), Speed = (20, 60), Direction = -90, Gravity = 90, Area = new(200 * Unit, 10), Rate = 5 };
     readonly Image frost, knob;
+    readonly Thing glass;
+    readonly Particles flakes, cold;
 
     public Freezer(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.FreezerHum, order)
     {
-        _ = new Image(this, Interface.Shadow, 70 * Unit, -460 * Unit, 0.8f * Wide, order: -3) { LetsPressesThrough = true };
-        Inside = new(this, 70 * Unit, 155 * Unit);
-        frost = new(this, Appliances.FridgeFrost, width: Wide, order: 1) { Opacity = 0, LetsPressesThrough = true };
-        Door = new(this, Appliances.FridgeClosed, Appliances.FridgeFreezerOpen, Wide, order: 2, orderOpen: -1) { Sound = Effects.FreezerDoor };
-        Switch = knob = new(this, Appliances.OvenKnob, 50 * Unit, -60 * Unit, 150 * Unit, order: 3);
+        _ = new Image(this, Interface.Shadow, 0, -410 * Unit, 700 * Unit, order: -3) { LetsPressesThrough = true };
+        _ = new Image(this, Appliances.FreezerBody, width: Wide, order: -2);
+        Inside = new(this);
+        flakes = new(this, snow, 0, 170 * Unit, order: 1);
+        Door = new(this, Appliances.FreezerDoorClosed, Appliances.FreezerDoorOpen, Wide, order: 2, orderOpen: 2) { Sound = Effects.FreezerDoor };
+        frost = new(this, Appliances.FreezerFrost, width: Wide, order: 3) { Opacity = 0, LetsPressesThrough = true };
+        glass = new(this, 0, -20 * Unit, order: 3) { LetsPressesThrough = true };
+        cold = new(this, mist, 0, -200 * Unit, order: 4);
+        Switch = knob = new(this, Appliances.OvenKnob, 215 * Unit, 312 * Unit, 130 * Unit, order: 4);
     }
 
-    public override Vector2 Extent => new(380 * Unit, 480 * Unit);
-    protected override float Room => 380 * Unit;
-    protected override float BarHeight => 530 * Unit;
+    public override Vector2 Extent => new(380 * Unit, 450 * Unit);
+    protected override float Room => 400 * Unit;
+    protected override float BarHeight => 500 * Unit;
 
     protected override async Task Show(bool isOn)
     {
@@ -27,7 +39,39 @@ public sealed class Freezer : Cabinet
 
     protected override void Working(float seconds)
     {
-        Alongside(frost.FadeTo(1, seconds, ease: Ease.Linear));
         Alongside(knob.TurnTo(0, seconds, ease: Ease.Linear));
+        Alongside(frost.FadeTo(1, seconds, ease: Ease.Linear));
+        Alongside(Freeze(seconds));
+    }
+
+    async Task Freeze(float seconds)
+    {
+        await using (Allow(this.Pressed().Saying(Voices.FreezeIt), () => Alongside(Bloom(glass.ToLocal(Scene.Loop.Pointer.Place)))))
+        {
+            for (var left = seconds; left > 1; left--)
+            {
+                await After(1);
+                Alongside(Bloom(window * new Vector2(Scene.Loop.Random.NextSingle() * 2 - 1, Scene.Loop.Random.NextSingle() * 2 - 1)));
+            }
+        }
+    }
+
+    /// <summary>An ice flower grows on the glass. It is gone when the door opens.</summary>
+    async Task Bloom(Vector2 place)
+    {
+        var random = Scene.Loop.Random;
+        var flower = new Image(glass, Appliances.IceFlower, width: random.Next(60, 110)) { Position = Vector2.Clamp(place, -window, window), Scale = Vector2.Zero };
+        Scene.Speaker.Play(Effects.Sparkle, speed: 1 + 0.5f * random.NextSingle());
+        Alongside(flower.TurnTo(random.Next(-90, 90), 0.8f));
+        await flower.ScaleTo(1, 0.8f, ease: Ease.Back);
+        await Until(() => Door.IsOpen);
+        flower.Remove();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        (flakes.Flows, cold.Flows) = (IsOn, Door.IsOpen);
+        if (Door.IsOpen) frost.Opacity = 0;
+        if (Inside.Children is [.., var dish]) Inside.Position = new(0, Floor + dish.Extent.Y * dish.Scale.Y);
     }
 }

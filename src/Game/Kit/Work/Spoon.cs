@@ -20,6 +20,8 @@ public sealed class Spoon : Item
     public Liquid? Liquid { get; init; }
     /// <summary>What falls out of it, if those are grains.</summary>
     public Powder? Powder { get; init; }
+    /// <summary>From how high it runs.</summary>
+    public float Above { get; init; } = 110;
 
     /// <summary>The child dips it into a bowl or an open packet, and it comes up full.</summary>
     public async Task FilledFrom(Thing from, Sound? words = null)
@@ -32,14 +34,17 @@ public sealed class Spoon : Item
     public async Task Dip(Thing from)
     {
         var bowl = from as Vessel;
-        var surface = from.ToScene(bowl?.Middle ?? new(0, 0.75f * from.Extent.Y)) + new Vector2(0, 0.42f * Height);
         Alongside(this.TurnTo(0, 0.2f));
-        await this.MoveToPlace(surface + new Vector2(0, 60), 0.25f);
+        await MoveOver(60);
         Scene.Speaker.Play(Powder is null ? Effects.Splash : Effects.FlourPuff);
-        await this.MoveToPlace(surface, 0.25f);
+        await MoveOver(0);
         Picture = full;
         foreach (var content in bowl?.Inside.Children.OfType<Content>() ?? []) if (content.Opacity > 0) Alongside(content.ScaleTo(content.Scale * 0.96f, 0.3f));
-        await this.MoveToPlace(surface + new Vector2(0, 70), 0.25f);
+        await MoveOver(70);
+
+        // The child may be playing with the bowl.
+        Motion MoveOver(float height) =>
+            MoveToPlace(from.ToScene(bowl?.Middle ?? new(0, 0.75f * from.Extent.Y)) + new Vector2(0, 0.42f * Height + height), 0.25f);
     }
 
     /// <summary>The child brings it to one of these, where it is emptied.</summary>
@@ -47,7 +52,7 @@ public sealed class Spoon : Item
     public async Task<T> EmptiedOn<T>(IEnumerable<T> targets, Func<T, Task> arrives, Sound? words = null) where T : Thing
     {
         var (_, target) = await OneOf([this]).DroppedOn(OneOf(targets)).Saying(words ?? Voices.FillIt);
-        await this.Reach(target.Place + new Vector2(0, 110), with: new(0, -0.42f * Height), turn: 0, seconds: 0.25f);
+        await this.Reach(target.Place + new Vector2(0, Above), with: new(0, -0.42f * Height), turn: 0, seconds: 0.25f);
         await this.TurnTo(50, 0.25f);
         Scene.Speaker.Play(Sound);
         if (Powder is not null) (grains ??= new(Parent!, Sprays.Falling(Powder.Grains), order: Order)).Position = Parent!.ToLocal(ToScene(0, -0.35f * Height));

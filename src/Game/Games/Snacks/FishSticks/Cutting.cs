@@ -13,7 +13,7 @@ sealed class Cutting : Panel
         Board = new(this, Vessels.CuttingBoard, -230, -310, 820) { Foot = (0, -0.4f, 0.95f) };
         Fish = new(Board, Mains.FishBlock, 0, 110, 640) { Looks = [Mains.FishBlockCut1, Mains.FishBlockCut2, Mains.FishBlockCut3, Mains.FishBlockCut4], Foot = (0, -0.2f, 0.8f) };
         Knife = new(this, Craft.Cutting, 470, -230);
-        _ = new Thief(this, game.Guest, () => Fish);
+        _ = new Thief(this, game.Guest, Board, Fish);
         Wait(Board, Knife);
     }
 

@@ -15,7 +15,7 @@ sealed class Dipping : Panel
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
         Plate = new(this, Vessels.PlateWhite, 640, -310, 520);
         for (var i = 0; i < Sticks.Length; i++) Sticks[i].PutOn(Plate, 10 * i - 10, 40 + 52 * i);
-        _ = new Thief(this, game.Guest, () => Sticks.LastOrDefault(stick => stick.Parent == Plate));
+        _ = new Thief(this, game.Guest, Plate, Sticks);
         Wait(Bowl, Plate);
     }
 

@@ -14,7 +14,7 @@ sealed class Frying : Panel
         Stove = new(this, -330, -240);
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 300, -260);
-        _ = new Thief(this, game.Guest, () => Sticks.LastOrDefault(stick => stick.Parent == Dish));
+        _ = new Thief(this, game.Guest, Dish, Sticks);
         Wait(Stove, Oil);
     }
 

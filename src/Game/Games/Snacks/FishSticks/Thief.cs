@@ -7,14 +7,16 @@ sealed class Thief : Thing
     static readonly Vector2 clouds = new(900, 900);
     readonly Character cat;
     readonly Arm arm;
-    readonly Func<Thing?> prey;
+    readonly Thing table;
+    readonly Thing[] fish;
     readonly Particles notes;
+    Predicate<Thing>? isThere;
     float waited, part, innocent;
 
-    /// <param name="prey">What the paw is after, as long as it lies on the table.</param>
-    public Thief(Panel panel, Character cat, Func<Thing?> prey) : base(panel)
+    /// <param name="fish">What the paw is after, as long as it lies on this plate or board.</param>
+    public Thief(Panel panel, Character cat, Thing table, params Thing[] fish) : base(panel)
     {
-        (this.cat, this.prey) = (cat, prey);
+        (this.cat, this.table, this.fish) = (cat, table, fish);
         arm = new(panel, cat, Pictures.CatArm, 74);
         notes = new(cat, new Spray(Interface.MusicNote) { Width = (30, 50), Life = (0.9f, 1.4f), Speed = (90, 180), Direction = 70, Spread = 50, Gravity = -40, Spin = 30 }, 60, 90);
     }
@@ -22,17 +24,17 @@ sealed class Thief : Thing
     protected override void Advance(float seconds)
     {
         if (cat.Stares is not null && (innocent -= seconds) < 0) cat.Stares = null;
-        var isWatched = Scene.Loop.Pointer.IsDown || prey() is not { IsShown: true, IsOnTop: false };
+        var prey = Array.FindLast(fish, isThere ??= thing => thing.Parent == table && thing is { IsShown: true, IsOnTop: false });
+        var isWatched = Scene.Loop.Pointer.IsDown || prey is null;
         waited = isWatched ? 0 : waited + seconds;
         if (isWatched && part > 0.15f) Whistle();
         part = isWatched ? MathF.Max(0, part - 5 * seconds) : waited < Patience ? part : part + seconds / Seconds;
-        if (prey() is { } fish && part > 0) arm.Creep(fish.Place, part);
+        if (prey is not null && part > 0) arm.Creep(prey.Place, part);
         else arm.Scale = new(1, 0);
         if (part < Near) return;
         // It gives way under the paw, and both get a fright.
-        part = 0.14f;
-        waited = 0;
-        prey()?.Wobble(14);
+        (part, waited) = (0.14f, 0);
+        prey?.Wobble(14);
         Scene.Speaker.Play(Effects.Squeak);
         Whistle();
     }

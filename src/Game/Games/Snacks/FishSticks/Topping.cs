@@ -16,7 +16,7 @@ sealed class Topping : Panel
         Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Squeeze);
         Tabs.Add(Sweets.LemonSlice, [Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], choice => choice.FlyTo(Fruit));
         Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], choice => choice.FlyTo(Leaf));
-        _ = new Thief(this, game.Guest, () => game.Sticks[2]);
+        _ = new Thief(this, game.Guest, Dish, game.Sticks);
     }
 
     protected override async Task Steps()

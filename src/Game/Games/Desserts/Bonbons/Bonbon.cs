@@ -1,0 +1,34 @@
+namespace Pipkin.Games.Desserts.Bonbons;
+
+/// <summary>A paper case on the plate, and the bonbon that jumps into it.</summary>
+public sealed class Bonbon
+{
+    const float Wide = 215;
+    readonly Image body;
+
+    public Bonbon(Item plate, Palette paper, float x, float y, int order)
+    {
+        body = new(plate, Pictures.Bonbon, x, y, Wide, order) { IsVisible = false };
+        _ = new Image(plate, Pictures.PaperCase.Recoloured(Palette.Pink, paper), x, y, Wide, order + 1) { LetsPressesThrough = true };
+        Icing = new(body, 0, 0, Wide);
+        Cream = new(body, 0, 76, 120, order: 2);
+        Fruit = new(body, 14, 34, 92, order: 3);
+    }
+
+    public Layer Icing { get; }
+    public Layer Cream { get; }
+    public Layer Fruit { get; }
+
+    /// <summary>Out of its mould and into its paper case.</summary>
+    public async Task JumpOutOf(Mould mould, Chocolate chocolate)
+    {
+        var home = body.Position;
+        (body.Picture, body.IsVisible, body.Position, body.Scale) = (chocolate.Of(Pictures.Bonbon), true, body.Parent!.ToLocal(mould.Place), new(0.5f));
+        mould.Filling!.IsVisible = false;
+        mould.Scene.Speaker.Play(Effects.Pop);
+        Alongside(body.ScaleTo(1, 0.5f));
+        await body.JumpTo(home, 220, 0.5f);
+        mould.Scene.Speaker.Play(Effects.DropSoft);
+        await body.Squash(0.2f);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Pipkin.Games.Desserts.Bonbons;
+
+/// <summary>Bonbons are made of chocolate so glossy that a vain cat can see herself in it.</summary>
+public sealed class BonbonsGame : Game
+{
+    static readonly (float X, float Y)[] hollows = [(-130, 52), (130, 52), (-248, -52), (0, -52), (248, -52)];
+    static readonly (float X, float Y)[] cases = [(-125, 120), (125, 120), (-240, 42), (0, 30), (240, 42)];
+    static readonly Palette[] papers = [Palette.Pink, Palette.Teal, Palette.Butter, Palette.Pink, Palette.Teal];
+
+    public BonbonsGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Cat, Vessels.PlateWhite, 900)
+    {
+        Chocolate = Chocolate.Kinds[app.Backstage.Values.SelectedBonbon];
+        Tray = new(this, Pictures.MouldTray, 0, 0, 820) { IsLoose = true, IsVisible = false, Foot = (0, -0.3f, 0.95f) };
+        Moulds = [.. hollows.Select((place, i) => new Mould(Tray, place.X, place.Y, i < 2 ? 196 : 224))];
+        Bonbons = [.. cases.Select((place, i) => new Bonbon(Dish, papers[i], place.X, place.Y, order: i < 2 ? 1 : 10))];
+    }
+
+    /// <summary>What the child has chosen, now or the last time.</summary>
+    public Chocolate Chocolate { get; private set; }
+    public Item Tray { get; }
+    public Mould[] Moulds { get; }
+    public Bonbon[] Bonbons { get; }
+    public override string Title => "BonBon";
+    protected override Sound Music => Sounds.Music.KitchenTwo;
+    protected override Panel[] Panels => [new Melting(this), new Pouring(this), new Freezing(this), new Topping(this)];
+
+    public void Choose(int kind)
+    {
+        App.Backstage.Values.SelectedBonbon = kind;
+        Chocolate = Chocolate.Kinds[kind];
+    }
+
+    /// <summary>Plip: somebody has a chocolate nose from now on.</summary>
+    public async Task Dab(Character somebody)
+    {
+        var nose = new Image(somebody, Chocolate.Of(Pictures.ChocolateNose), 0, -0.2f * somebody.Extent.X, 0.32f * somebody.Extent.X, order: 1)
+            { Scale = Vector2.Zero, LetsPressesThrough = true };
+        Speaker.Play(Effects.Bubble, speed: 1.4f);
+        await nose.ScaleTo(1, 0.5f, ease: Ease.Back);
+    }
+
+    /// <summary>A kiss for the cook, and his nose is of chocolate, too.</summary>
+    protected override async Task Finale()
+    {
+        var side = MathF.Sign(Guest.Position.X - Pipkin.Position.X);
+        await Guest.SlideTo(x: Pipkin.Position.X + side * 210);
+        await Guest.TurnTo(side * 14, 0.2f);
+        Alongside(Guest.TurnTo(0, 0.3f, delay: 0.3f));
+        await Dab(Pipkin);
+        Pipkin.Cheer();
+        Guest.Cheer();
+        await After(0.6f);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Pipkin.Games.Desserts.Bonbons;
+
+/// <summary>Behind a window full of frost the chocolate sets.</summary>
+sealed class Freezing : Panel
+{
+    readonly BonbonsGame game;
+    readonly Freezer Freezer;
+
+    public Freezing(BonbonsGame game) : base(game)
+    {
+        this.game = game;
+        Freezer = new(this, 380, -130);
+        Wait(Freezer);
+    }
+
+    protected override async Task Steps()
+    {
+        game.Tray.PutOn(this, -430, -280);
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Alongside(Game.Guest.SlideTo(x: -170));
+        await Freezer.Enter();
+        await Freezer.Door.Move(isOpen: true);
+        await Freezer.Bakes(game.Tray, 8, [.. game.Moulds.Select(static mould => mould.Filling!)]);
+        await Next();
+    }
+}

@@ -1,0 +1,120 @@
+namespace Pipkin.Games.Desserts.Bonbons;
+
+/// <summary>Chocolate is chosen and melts over hot water, until it is a mirror.</summary>
+sealed class Melting : Panel
+{
+    readonly BonbonsGame game;
+    readonly Vessel Bowl;
+    readonly Item[] Bars;
+    readonly Content Pieces, Melted;
+    readonly Stove Stove;
+    readonly Pot Pot;
+    readonly Portion Water;
+    readonly Mirror Mirror;
+
+    public Melting(BonbonsGame game) : base(game)
+    {
+        this.game = game;
+        Bowl = new(this, Ware.BowlTeal, 0, -230, 460);
+        Melted = Bowl.Holds(Palette.Chocolate);
+        Pieces = Bowl.Holds(Pictures.Pieces, 0.9f);
+        Mirror = new(Bowl, game.Guest, Faces.Cat);
+        Bars = [Bar(0, -640, -250), Bar(1, -400, -310), Bar(2, 470, -290)];
+        Stove = new(this, -250, -260);
+        Pot = new(Stove);
+        Water = new(this, Ingredient.Water, Pot, 560, -250);
+        Wait([Bowl, Stove, Water, .. Bars]);
+    }
+
+    Item Bar(int kind, float x, float y) => new(this, Chocolate.Kinds[kind].Bar, x, y, 210);
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -300));
+        Alongside(Game.Guest.Enter());
+        await Enter([Bowl, .. Bars]);
+        await Break(await OneOf(Bars).DroppedOn(Bowl).Saying(Voices.Chocolate));
+        await using (Allow(OneOf(Bars).DroppedOn(Bowl), Break)) await Next();
+        await Leave([Bowl, .. Bars]);
+
+        Alongside(Game.Pipkin.SlideTo(x: -720));
+        await Enter(Stove, Water);
+        await Water.GoesIn();
+        await Stove.TurnedOn();
+        Bowl.Position = new(560, -250);
+        await Bowl.Enter();
+        await Bowl.DroppedOn(Pot).Saying(Voices.PutItIn);
+        await Melt();
+        await Stove.TurnedOff();
+        await LiftOff();
+        await Admire();
+        await Next();
+    }
+
+    /// <summary>Its pieces tumble into the bowl, in place of what was there.</summary>
+    async Task Break(Item bar)
+    {
+        game.Choose(Array.IndexOf(Bars, bar));
+        await Pieces.FadeTo(0, 0.2f);
+        Pieces.StandAt(0);
+        (Pieces.Opacity, Pieces.Picture) = (0, game.Chocolate.Of(Pictures.Pieces));
+        await new Pieces(game.Chocolate.Of(Pantry.ChocolatePiece)).Run(bar, Bowl, Pieces);
+        await bar.GoHome();
+    }
+
+    async Task Melt()
+    {
+        const float seconds = 8;
+        Bowl.PutOn(Pot.Inside);
+        Bowl.Order = 500;
+        Alongside(Bowl.ScaleTo(0.8f, 0.4f));
+        await Bowl.MoveTo(Pot.Middle + new Vector2(0, 60), 0.4f);
+        Melted.Picture = Vessels.BowlFill.Recoloured(Palette.Sky, game.Chocolate.Colour);
+        Alongside(Melted.Rise(seconds));
+        Alongside(Pieces.ScaleTo(new Vector2(0.9f, 0.1f), seconds, ease: Ease.In));
+        Alongside(Pieces.FadeTo(0, 1, delay: seconds - 1));
+        Alongside(Game.Guest.SniffAt(Bowl));
+        await Pot.Cook(seconds);
+    }
+
+    async Task LiftOff()
+    {
+        Bowl.PutOn(this);
+        Alongside(Bowl.ScaleTo(1.6f, 0.6f));
+        Alongside(Leave(Stove));
+        await Bowl.JumpTo(new(0, -190), 200, 0.6f);
+        Game.Play(Effects.DropPlate);
+        await Bowl.Squash();
+    }
+
+    /// <summary>She leans closer and closer, until her nose is in it. It suits her!</summary>
+    async Task Admire()
+    {
+        const float high = 190;
+        var cat = Game.Guest;
+        Alongside(Mirror.FadeTo(1, 1));
+        Alongside(cat.ScaleTo(1.4f, 0.8f));
+        await cat.MoveTo(0, high, 0.8f);
+        await PreenHerself();
+        foreach (var y in new[] { 145, 110, 78 })
+        {
+            await After(0.2f);
+            await cat.MoveTo(0, y, 0.25f, ease: Ease.InOut);
+        }
+        Alongside(Mirror.Ripple(game.Chocolate.Of(Pictures.Ripple)));
+        Alongside(game.Dab(Mirror.Reflection));
+        Alongside(game.Dab(cat));
+        await After(0.3f);
+        await cat.MoveTo(0, high, 0.5f, ease: Ease.Back);
+        await After(0.5f);
+        Alongside(PreenHerself());
+        Mirror.Reflection.Cheer(3);
+        cat.Cheer(3);
+    }
+
+    async Task PreenHerself()
+    {
+        Game.Play(Effects.Sparkle);
+        foreach (var turn in new[] { 8, -8, 0 }) await Game.Guest.TurnTo(turn, 0.35f, ease: Ease.InOut);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Pipkin.Games.Desserts.Bonbons;
+
+/// <summary>The surface of melted chocolate: somebody who leans over it from behind sees herself in it.</summary>
+sealed class Mirror : Thing
+{
+    const float Flat = 0.47f, Edge = 0.25f;          // how far behind its middle the surface begins, as a part of the bowl's width
+    readonly Vessel bowl;
+    readonly Character somebody;
+    readonly Mask surface;
+
+    public Mirror(Vessel bowl, Character somebody, Faces faces) : base(bowl.Inside, order: 1000)
+    {
+        (this.bowl, this.somebody, Opacity, LetsPressesThrough) = (bowl, somebody, 0, true);
+        surface = new(this, Pictures.Mirror, width: bowl.Width);
+        Reflection = new(surface, faces, 0, 0, 2 * somebody.Extent.X) { Opacity = 0.65f };
+        _ = new Image(surface, Pictures.Shine, width: bowl.Width, order: 2);
+    }
+
+    /// <summary>She does as the one before the mirror does.</summary>
+    public Character Reflection { get; }
+
+    /// <summary>Rings run over it from where it was touched.</summary>
+    public async Task Ripple(Picture ring)
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            Alongside(Spread(new(surface, ring, 0, 0.2f * bowl.Width, 0.3f * bowl.Width, order: 1) { Scale = new(0.2f) }));
+            await After(0.25f);
+        }
+    }
+
+    static async Task Spread(Image ring)
+    {
+        Alongside(ring.FadeTo(0, 1.2f, ease: Ease.In));
+        await ring.ScaleTo(4, 1.2f);
+        ring.Remove();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var edge = new Vector2(0, Edge * bowl.Width);
+        Reflection.Position = edge + (ToLocal(somebody.Place) - edge) * new Vector2(1, -Flat);
+        Reflection.Scale = somebody.ScaleInScene / ScaleInScene * new Vector2(1, -Flat);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Pipkin.Games.Desserts.Bonbons;
+
+/// <summary>Five spoonfuls, one for each mould.</summary>
+sealed class Pouring(BonbonsGame game) : Panel(game)
+{
+    protected override async Task Steps()
+    {
+        var (tray, chocolate) = (game.Tray, game.Chocolate);
+        var bowl = new Vessel(this, Ware.BowlTeal, 520, -230, 460) { IsVisible = false };
+        var melted = bowl.Holds(chocolate.Colour);
+        melted.Stand();
+        var spoon = new Spoon(bowl.Inside, Vessels.TableSpoon, chocolate.Of(Vessels.TableSpoonChocolate), 50, 150, 130)
+        {
+            Liquid = Liquid.Thick(chocolate.Colour),
+            Above = 200,
+            Turn = -15,
+        };
+        Alongside(Game.Pipkin.SlideTo(x: -350));
+        Alongside(Game.Guest.ScaleTo(1));
+        Alongside(Game.Guest.MoveTo(60, 150));
+        tray.PutOn(this, -330, -270);
+        await Enter(tray, bowl);
+        for (var left = game.Moulds.ToList(); left.Count > 0;)
+        {
+            await spoon.Dip(bowl);
+            left.Remove(await spoon.EmptiedOn(left, mould => mould.FillUp(chocolate)));
+            melted.StandAt(0.4f + 0.1f * left.Count);
+        }
+        Cheer(tray);
+        await bowl.Leave();
+        await tray.SlideTo(x: 0);
+        await Next();
+    }
+}

@@ -1,0 +1,59 @@
+namespace Pipkin.Games.Desserts.Bonbons;
+
+/// <summary>Out of their moulds, into paper cases, and whatever is chosen comes onto all of them at once.</summary>
+sealed class Topping : Panel
+{
+    readonly BonbonsGame game;
+    readonly Tabs Tabs;
+
+    public Topping(BonbonsGame game) : base(game)
+    {
+        this.game = game;
+        Tabs = new(this);
+        Tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet[..5].Select(static sauce => sauce.Bottle)], choice => Ice(choice, Sauce.Sweet[choice.Index]));
+        Tabs.Add(Pantry.CreamSwirl, [Pantry.CreamSwirl, Pantry.CreamSwirlPink, Pantry.CreamSwirlChocolate],
+            choice => Lay(choice, static bonbon => bonbon.Cream));
+        Tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Raspberry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Blackberry],
+            choice => Lay(choice, static bonbon => bonbon.Fruit));
+    }
+
+    protected override async Task Steps()
+    {
+        Serve(460, -280);
+        Alongside(Game.Pipkin.SlideTo(x: -645));
+        Alongside(Game.Guest.SlideTo(x: 615));
+        game.Tray.PutOn(this, -470, -280);
+        foreach (var (bonbon, mould) in game.Bonbons.Zip(game.Moulds))
+        {
+            Alongside(bonbon.JumpOutOf(mould, game.Chocolate));
+            await After(0.25f);
+        }
+        Alongside(game.Tray.Leave());
+        await Dish.SlideTo(x: 0);
+        await Tabs.Decorate();
+        await Next();
+    }
+
+    async Task Lay(TrayChoice choice, Func<Bonbon, Layer> layer)
+    {
+        foreach (var bonbon in game.Bonbons)
+        {
+            Alongside(choice.FlyTo(layer(bonbon)));
+            await After(0.1f);
+        }
+    }
+
+    async Task Ice(TrayChoice bottle, Sauce sauce)
+    {
+        var look = Pictures.Icing.Recoloured(Palette.Honey, sauce.Colour);
+        var (first, others) = (game.Bonbons[3], game.Bonbons.Where((_, i) => i != 3));
+        first.Icing.Wear(look);
+        await bottle.PourOnto(first.Icing, sauce.Liquid);
+        foreach (var bonbon in others)
+        {
+            bonbon.Icing.Wear(look);
+            Game.Speaker.Play(Effects.ButterPlop);
+            await After(0.12f);
+        }
+    }
+}

@@ -40,6 +40,12 @@ public static class Sprays
         Width = (64, 64), Life = (0.3f, 0.4f), Speed = (60, 160), Direction = -90, Spread = 40, Gravity = 1500, Spin = 90, Area = new(18, 6), Rate = 32,
     };
 
+    /// <summary>A cloud that bursts out of something.</summary>
+    public static Spray Cloud(Picture puff) => new(puff)
+    {
+        Width = (90, 300), Life = (0.7f, 1.5f), Speed = (200, 700), Spread = 150, Gravity = -40, Spin = 60, Area = new(120, 20), Opacity = 0.9f,
+    };
+
     /// <summary>What flies out of a bowl that is mixed.</summary>
     public static Spray Spatter(Picture drops) => new(drops)
     {

@@ -55,6 +55,8 @@ public class Vessel : Thing
         await item.DroppedOn(this).Saying(words);
         item.PutOn(Inside);
         item.Order = NextOrder();
+        // What is wider than its opening would look out below.
+        Alongside(item.ScaleTo(MathF.Min(item.Scale.X, 0.95f * Surface / item.Width), 0.25f));
         await item.MoveTo(Middle - new Vector2(0, 0.1f * item.Height), 0.25f, ease: Ease.In);
         Scene.Speaker.Play(Effects.ButterPlop);
         await item.Squash();

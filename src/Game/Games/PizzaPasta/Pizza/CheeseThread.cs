@@ -1,0 +1,52 @@
+namespace Pipkin.Games.PizzaPasta.Pizza;
+
+/// <summary>Melted cheese between the tin and a slice: the further it is pulled, the higher it hums.</summary>
+sealed class CheeseThread : Thing
+{
+    const float Interval = 48;
+    static readonly Vector2[] ends = [new(0.12f, 0.12f), new(0.65f, 0.05f), new(0.05f, 0.65f)];
+    readonly Quarter slice;
+    readonly Thing[] roots;
+    readonly Image[] strands;
+    int note;
+
+    public CheeseThread(Thing parent, Quarter slice) : base(parent, order: 3)
+    {
+        (this.slice, LetsPressesThrough) = (slice, true);
+        roots = [.. ends.Select(end => new Thing(this) { Position = ToLocal(slice.PlaceOn(end)) })];
+        strands = [.. ends.Select(_ => new Image(this, Pictures.CheeseThread) { IsVisible = false })];
+    }
+
+    /// <summary>It lets go of the tin and flies into a face.</summary>
+    public async Task Snap(Vector2 place)
+    {
+        Scene.Speaker.Play(Effects.Twang);
+        foreach (var root in roots) Alongside(root.MoveToPlace(place, 0.16f, ease: Ease.In));
+        await After(0.16f);
+        Remove();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        for (var i = 0; i < ends.Length; i++) Span(strands[i], roots[i].Position, ToLocal(slice.PlaceOn(ends[i])));
+        Hum((int)(Vector2.Distance(roots[0].Place, slice.PlaceOn(ends[0])) / Interval));
+    }
+
+    static void Span(Image strand, Vector2 from, Vector2 to)
+    {
+        if (from.X > to.X) (from, to) = (to, from);              // so that it always hangs down
+        var (way, length) = (to - from, Vector2.Distance(from, to));
+        strand.IsVisible = length > 12;
+        strand.Position = (from + to) / 2;
+        strand.Turn = MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
+        strand.Scale = new(length / strand.Width, 1 / (1 + length / 260));
+    }
+
+    void Hum(int reached)
+    {
+        if (reached == note) return;
+        if (reached == 0) Scene.Speaker.Play(Effects.Twang, speed: 1.3f);
+        else Scene.Speaker.Play(Effects.Hum, speed: 0.8f * MathF.Pow(2, reached / 6f));
+        note = reached;
+    }
+}

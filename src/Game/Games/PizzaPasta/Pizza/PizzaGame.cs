@@ -1,0 +1,23 @@
+namespace Pipkin.Games.PizzaPasta.Pizza;
+
+/// <summary>A pizza from the first flour to the last thread of cheese, and a fox who can't wait.</summary>
+public sealed class PizzaGame : Game
+{
+    int closer;
+
+    public PizzaGame(App app) : base(app, Backgrounds.Pizzeria, Faces.Fox, Pictures.PizzaTin, 800) => Pie = new(Dish);
+
+    internal PizzaPie Pie { get; }
+    protected override Panel[] Panels =>
+        [new Dough(this), new Simmering(this), new Chopping(this), new Rolling(this), new Toppings(this), new Baking(this), new Eating(this)];
+
+    /// <summary>With every table the fox's nose lies further over the counter.</summary>
+    internal async Task Lean(float x)
+    {
+        const float paws = -90;
+        var size = 1 + 0.06f * closer++;
+        await Guest.Enter();
+        Alongside(Guest.ScaleTo(size));
+        await Guest.MoveTo(x, paws + Guest.Extent.Y * size);
+    }
+}

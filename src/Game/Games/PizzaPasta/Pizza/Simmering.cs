@@ -1,0 +1,57 @@
+namespace Pipkin.Games.PizzaPasta.Pizza;
+
+/// <summary>Tomato sauce with garlic and four spices. This time the fox knows about pepper.</summary>
+sealed class Simmering : Panel
+{
+    readonly PizzaGame Pizza;
+    readonly Stove Stove;
+    readonly FryingPan Pan;
+    readonly Portion Ketchup, Water, Oil, Garlic, Salt, Paprika, Herbs, Pepper;
+    readonly Cap Cap;
+    readonly Mixing Mixing;
+
+    public Simmering(PizzaGame game) : base(game)
+    {
+        Pizza = game;
+        Stove = new(this, -40, -220) { Scale = new(1.2f) };
+        Pan = new(Stove);
+        Ketchup = new(this, Ingredient.Ketchup, Pan, -560, -240);
+        Water = new(this, Ingredient.LittleWater, Pan, -800, -290);
+        Oil = new(this, Ingredient.Oil, Pan, 620, -240);
+        Cap = new(Oil, Pantry.OilBottleCap);
+        Garlic = new(this, Ingredient.Garlic, Pan, 810, -340);
+        Salt = new(this, Ingredient.Salt, Pan, -580, -300);
+        Paprika = new(this, Ingredient.Paprika, Pan, -770, -240);
+        Herbs = new(this, Ingredient.Herbs, Pan, 570, -300);
+        Pepper = new(this, Ingredient.Pepper, Pan, 760, -240);
+        Mixing = new(this, MixingTool.Spoon, Pan, 640, -200, Pan.Holds(Palette.Red)) { Splash = Interface.JuiceDrop };
+        Wait(Pan, Ketchup, Water, Oil, Garlic, Salt, Paprika, Herbs, Pepper);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -330));
+        Alongside(Pizza.Lean(x: 330));
+        await Stove.TurnedOn();
+        await Pan.DropIn();
+        await Enter(Ketchup, Oil, Water, Garlic);
+        await Ketchup.GoesIn();
+        Pan.IsHot = true;
+        await Water.GoesIn();
+        await Cap.PoppedOff();
+        await Oil.GoesIn();
+        await Garlic.GoesIn();
+        Cheer(Pan);
+        await Enter(Salt, Herbs, Paprika, Pepper);
+        await Salt.GoesIn();
+        await Paprika.GoesIn();
+        await Herbs.GoesIn();
+        Alongside(Game.Guest.SlideTo(x: 1300, seconds: 0.8f));
+        await Pepper.GoesIn();
+        await Game.Pipkin.Sneeze(Pan, Interface.SteamPuff, on: Game.Pipkin);
+        Alongside(Pizza.Lean(x: 330));
+        await Mixing.Run();
+        Alongside(Game.Guest.SniffAt(Pan));
+        await Next();
+    }
+}

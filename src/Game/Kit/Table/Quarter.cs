@@ -1,0 +1,32 @@
+namespace Pipkin.Kit;
+
+/// <summary>A quarter of something round that lies flat, with all that is on it. When it is taken up it turns its face to us, its point on top.</summary>
+public sealed class Quarter : Thing
+{
+    readonly Thing tilt, face;
+    readonly Vector2 side;
+    readonly float flat, size;
+
+    /// <param name="number">From the upper right one, counter-clockwise.</param>
+    public Quarter(Thing parent, Thing whole, float width, int number) : base(parent, order: 2)
+    {
+        (size, flat, IsLoose) = (width / 2, whole.Scale.Y, true);
+        side = new(number is 0 or 3 ? 1 : -1, number < 2 ? 1 : -1);
+        (Position, Scale) = (parent.ToLocal(whole.ToScene(side * size / 2)), new(whole.ScaleInScene.X / parent.ScaleInScene.X));
+        tilt = new(this) { Scale = new(1, flat) };
+        face = new Crop(tilt, 0, 0, size, size);
+        foreach (var part in whole.Children.OfType<Image>().Where(static part => part is not Shadow && part.IsShown))
+            _ = new Image(face, part.Picture, part.Position.X - side.X * size / 2, part.Position.Y - side.Y * size / 2, part.Width, part.Order) { Turn = part.Turn };
+    }
+
+    public override Vector2 Extent => new Vector2(size, flat * size) / 2;
+    /// <summary>A place on it, wherever it is now: its point is (0, 0), and its cuts end at (1, 0) and (0, 1).</summary>
+    public Vector2 PlaceOn(Vector2 part) => face.ToScene(side * size * (part - new Vector2(0.5f)));
+
+    protected override void Advance(float seconds)
+    {
+        var (isUp, near) = (IsOnTop || Parent is Character, 1 - MathF.Exp(-9 * seconds));
+        tilt.Scale = Vector2.Lerp(tilt.Scale, isUp ? new(0.85f) : new(1, flat), near);
+        face.Turn = float.Lerp(face.Turn, isUp ? -side.X * (90 + 45 * side.Y) : 0, near);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Pipkin.Kit;
+
+/// <summary>How a spoon spreads sauce on something flat.</summary>
+public static class Spreading
+{
+    const int Rounds = 3, Steps = 12;
+
+    extension(Spoon spoon)
+    {
+        /// <summary>Its back goes round and round, and the sauce grows under it from the middle to the edge.</summary>
+        public async Task Spread(Image sauce, float seconds = 2)
+        {
+            var tip = new Vector2(0, -0.4f * spoon.Height);
+            Alongside(spoon.TurnTo(0, 0.2f));
+            (sauce.IsVisible, sauce.Scale) = (true, new(0.1f));
+            Alongside(sauce.ScaleTo(1, seconds, ease: Ease.Linear));
+            await spoon.MoveAlong([.. Enumerable.Range(1, Rounds * Steps).Select(Round)], seconds, ease: Ease.Linear);
+
+            Vector2 Round(int step)
+            {
+                var (angle, reach) = (step * 2 * MathF.PI / Steps, 0.3f * sauce.Width * step / (Rounds * Steps));
+                var place = sauce.Parent!.ToScene(sauce.Position + reach * new Vector2(MathF.Cos(angle), MathF.Sin(angle)));
+                return spoon.Parent!.ToLocal(place - tip);
+            }
+        }
+    }
+}

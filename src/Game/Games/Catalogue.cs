@@ -19,5 +19,6 @@ public static class Catalogue
         new("Tacos", "Tacos", Kind.Snacks, Tiles.Tacos, static app => new Snacks.Tacos.TacosGame(app)),
         new("Fish Sticks", "FishSticks", Kind.Snacks, Tiles.FishSticks, static app => new Snacks.FishSticks.FishSticksGame(app)),
         new("Samosa", "Samosa", Kind.Snacks, Tiles.Samosa, static app => new Snacks.Samosa.SamosaGame(app)),
+        new("Spaghetti", "Spaghetti", Kind.PizzaPasta, Tiles.Spaghetti, static app => new PizzaPasta.Spaghetti.SpaghettiGame(app)),
     ];
 }

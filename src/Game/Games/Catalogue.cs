@@ -20,5 +20,6 @@ public static class Catalogue
         new("Fish Sticks", "FishSticks", Kind.Snacks, Tiles.FishSticks, static app => new Snacks.FishSticks.FishSticksGame(app)),
         new("Samosa", "Samosa", Kind.Snacks, Tiles.Samosa, static app => new Snacks.Samosa.SamosaGame(app)),
         new("Spaghetti", "Spaghetti", Kind.PizzaPasta, Tiles.Spaghetti, static app => new PizzaPasta.Spaghetti.SpaghettiGame(app)),
+        new("Chicken Prosciutto", "ChickenProsciutto", Kind.Meals, Tiles.ChickenProsciutto, static app => new Meals.ChickenProsciutto.ChickenProsciuttoGame(app)),
     ];
 }

@@ -21,5 +21,6 @@ public static class Catalogue
         new("Samosa", "Samosa", Kind.Snacks, Tiles.Samosa, static app => new Snacks.Samosa.SamosaGame(app)),
         new("Spaghetti", "Spaghetti", Kind.PizzaPasta, Tiles.Spaghetti, static app => new PizzaPasta.Spaghetti.SpaghettiGame(app)),
         new("Chicken Prosciutto", "ChickenProsciutto", Kind.Meals, Tiles.ChickenProsciutto, static app => new Meals.ChickenProsciutto.ChickenProsciuttoGame(app)),
+        new("Poke Bowl", "PokeBowl", Kind.Meals, Tiles.PokeBowl, static app => new Meals.PokeBowl.PokeBowlGame(app)),
     ];
 }

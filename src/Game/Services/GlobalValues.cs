@@ -22,6 +22,9 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>The chocolate chosen last: white, dark or pink.</summary>
     public int SelectedBonbon { get => Choice("selectedbonbon", 3); set => values.Ints.Set("selectedbonbon", value); }
 
+    /// <summary>The bowl chosen last for rice and all that lies on it.</summary>
+    public int SelectedBowl { get => Choice("selectedBowl", 4); set => values.Ints.Set("selectedBowl", value); }
+
     public bool IsSoundOn { get => Is("Music", 1); set => Set("Music", value); }
     public bool IsMusicOn { get => Is("Volume", 1); set => Set("Volume", value); }
 

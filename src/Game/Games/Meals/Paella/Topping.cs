@@ -22,7 +22,7 @@ sealed class Topping : Panel
         Leaves = Lay(110, 25, (-190, 95), (190, 95), (-200, -50), (200, -50));
         Peppers = Lay(140, 15, (-110, 35), (110, 35), (-350, -20), (350, -20));
         Tabs = new(this);
-        Tabs.Add(Pictures.Tablecloth, [.. cloths.Select(colour => Pictures.Tablecloth.Recoloured(Palette.Coral, colour))],
+        Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             choice => SlideUnder(choice.Picture));
         Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Pour);
         Tabs.Add(Sweets.OrangeSlice, [Sweets.OrangeSlice, Sweets.LemonWedge], choice => Spread(choice, Oranges));

@@ -40,13 +40,18 @@ sealed class Painting : Panel
         Alongside(game.Hide(420));
         await Fetch(0, -330, scale: 0.85f);
         await Brush.Enter();
+        await Colours.Open();
         await Paint(Egg.Parts, choice => Game.App.Backstage.Values.SelectedColor = choice);
+        await Colours.Close();
         Game.App.ShowInterstitial();
         await Design();
+        await Colours.Open();
         await Arrow.PopUp();
         using (Allow(Arrow.Pressed().TakesBack(), TurnPage))
             await Paint(Egg.Pattern, choice => Game.App.Backstage.Values.SelectedColor2 = choice);
         Alongside(Arrow.ScaleTo(0, 0.2f));
+        Alongside(MoreColours.Close());
+        await Colours.Close();
         Game.App.ShowInterstitial();
         await Brush.Leave();
         await Tabs.Decorate();
@@ -56,7 +61,6 @@ sealed class Painting : Panel
     /// <summary>A colour, and then the brush goes wherever the child likes.</summary>
     async Task Paint(Image[] parts, Action<int> remember)
     {
-        await Colours.Open();
         var any = OneOf(Colours.Choices.Concat(MoreColours.Choices));
         Dip(await any.Pressed().Saying(Voices.ChooseOne));
         using (Allow(any.Pressed().TakesBack(), Dip))
@@ -65,8 +69,6 @@ sealed class Painting : Panel
             using (Allow(Brush.RubbedOn(Egg, distance: 1e6f, filling: _ => Touch()).TakesBack(), static () => { }))
                 await Next();
         }
-        Alongside(MoreColours.Close());
-        await Colours.Close();
 
         void Touch() => Egg.Brush(parts, Brush.Place, wet.Base);
 

@@ -25,13 +25,13 @@ public sealed class Content : Image
     /// <summary>How high in the vessel something lands that falls into it.</summary>
     internal float Surface => Position.Y + (floats ? 0 : Scale.Y * vessel.Middle.Y);
 
-    /// <summary>Fills the vessel from its bottom: quickly where it is narrow.</summary>
-    public async Task Rise(float seconds)
+    /// <summary>Fills the vessel from its bottom, quickly where it is narrow, or sinks down to this part.</summary>
+    public async Task Rise(float seconds, float to = 1)
     {
         Order = vessel.NextOrder();
         Alongside(FadeTo(1, MathF.Min(0.15f, seconds)));
-        Alongside(MoveTo(full, seconds));
-        await ScaleTo(Vector2.One, seconds);
+        Alongside(MoveTo(Vector2.Lerp(empty, full, to), seconds));
+        await ScaleTo(Vector2.Lerp(small, Vector2.One, to), seconds);
     }
 
     /// <summary>Fills the vessel up to this part.</summary>

@@ -17,7 +17,7 @@ sealed class Freezing : Panel
         Bowl = new(this, Ware.BowlTeal, -480, -280, 460);
         Liquid = Bowl.Holds(Palette.Cream);
         Slush = Bowl.Holds(Vessels.BowlFillBatter);
-        Ice = Bowl.Holds(Vessels.BowlFillCream.Recoloured(Palette.White, Palette.Cream));
+        Ice = Bowl.Holds(Pictures.BowlFillIce);
         Freezer = new(this, 380, -130);
         Scooper = new(this, -150, -200);
         Wait(Bowl, Freezer, Scooper);
@@ -68,11 +68,11 @@ sealed class Freezing : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -230));
         Alongside(Game.Guest.SlideTo(x: 560));
-        Tower.PutOn(this, 170, -50);
+        Tower.PutOn(this, 170, -15);
         await Enter(Tower, Scooper);
         for (var scoop = 1; scoop <= Scoops; scoop++)
         {
-            Alongside(Ice.Rise(3, to: 1 - 0.15f * scoop));
+            Alongside(Ice.Rise(3, to: 1 - 0.08f * scoop));
             await Scooper.RollUp(Bowl);
             await Scooper.DroppedOn(Tower).Saying(Voices.IceCream);
             await Scooper.GiveTo(Tower);

@@ -8,7 +8,7 @@ sealed class Paws : Thing
     readonly Thing left, right;
     float up, shut;
 
-    public Paws(Character somebody, Tower tower) : base(somebody, order: 1)
+    public Paws(Character somebody, Tower tower, Picture paw) : base(somebody, order: 1)
     {
         this.tower = tower;
         (left, right) = (Arm(1), Arm(-1));
@@ -17,7 +17,7 @@ sealed class Paws : Thing
         {
             var unit = somebody.Extent.X / 226;
             var arm = new Thing(this, -130 * side * unit, -300 * unit);
-            _ = new Image(new Thing(arm) { Scale = new(side, 1) }, Pictures.HidingPaw, 26 * unit, 190 * unit, 210 * unit);
+            _ = new Image(new Thing(arm) { Scale = new(side, 1) }, paw, 26 * unit, 190 * unit, 210 * unit);
             return arm;
         }
     }

@@ -4,7 +4,6 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 sealed class Snow(Vessel bowl) : Thing(bowl.Inside, order: 900)
 {
     const int Looks = 11, Sloshing = 3, Dragging = 6;
-    static readonly Picture hill = Pantry.CreamDollop.Recoloured(Palette.White, Palette.Cream);
     int look;
 
     public void Stiffen(float part, Item spoon)
@@ -18,7 +17,7 @@ sealed class Snow(Vessel bowl) : Thing(bowl.Inside, order: 900)
 
     async Task Rise(Vector2 place)
     {
-        var hilltop = new Image(this, hill, place.X, place.Y, 0.3f * bowl.Surface, order: -(int)place.Y) { Scale = new(0.6f, 0) };
+        var hilltop = new Image(this, Pictures.SnowyHill, place.X, place.Y, 0.34f * bowl.Surface, order: -(int)place.Y) { Scale = new(0.6f, 0) };
         Alongside(hilltop.MoveTo(place + new Vector2(0, 0.35f * hilltop.Height), 0.5f));
         await hilltop.ScaleTo(1, 0.5f, ease: Ease.Back);
     }

@@ -20,10 +20,10 @@ sealed class Topping : Panel
 
     protected override async Task Steps()
     {
-        Tower.PutOn(this, 0, -115);
-        Tower.Scale = new(0.85f);
-        Alongside(Game.Pipkin.SlideTo(x: -430));
-        Alongside(Game.Guest.SlideTo(x: 430));
+        Tower.PutOn(this, 0, -100);
+        Tower.Scale = new(0.8f);
+        Alongside(Game.Pipkin.SlideTo(x: -650));
+        Alongside(Game.Guest.SlideTo(x: 630));
         await Creams.Open();
         await Lay(await OneOf(Creams.Left).Pressed().Saying(Voices.Cream), Tower.Cream);
         await using (Allow(OneOf(Creams.Left).Pressed(), cream => Lay(cream, Tower.Cream))) await Next();

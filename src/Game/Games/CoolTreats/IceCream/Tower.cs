@@ -3,8 +3,8 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 /// <summary>Scoops in a bowl, one on top of the other. Whatever lands on it or moves it makes it lean, and everybody leans with it.</summary>
 public sealed class Tower : Thing
 {
-    const float High = 760, Wide = 400, Rim = 180;
-    const float Sway = 2.7f, Calming = 0.8f, Inertia = 0.0011f, Most = 1, Follow = 12;
+    const float High = 850, Wide = 430, Rim = 192;
+    const float Sway = 2.7f, Calming = 0.6f, Inertia = 0.0011f, Most = 1, Follow = 12;
     readonly Character[] friends;
     readonly Scoop[] scoops;
     int landed;
@@ -16,14 +16,14 @@ public sealed class Tower : Thing
         _ = new Shadow(this) { Foot = (0, 12 - High / 2, 0.55f * Wide) };
         var coupe = (High - Wide * 232 / 400) / -2;
         _ = new Image(this, Pictures.CoupeBack, 0, coupe, Wide);
-        var first = new Scoop(this, Rim - High / 2, 290, bend: 5);
-        var second = new Scoop(first, 0.62f * first.Height, 250, bend: 8);
-        var third = new Scoop(second, 0.62f * second.Height, 212, bend: 10);
+        var first = new Scoop(this, Rim - High / 2, 335, bend: 6);
+        var second = new Scoop(first, 0.55f * first.Height, 290, bend: 10);
+        var third = new Scoop(second, 0.55f * second.Height, 245, bend: 13);
         scoops = [first, second, third];
         _ = new Image(this, Pictures.CoupeFront, 0, coupe, Wide, order: 3);
-        Wafer = new(third, 62, third.Height, 170, order: -1) { Turn = -18 };
-        Cream = new(third, 0, third.Height + 12, 132, order: 2);
-        Fruit = new(third, 0, third.Height + 82, 84, order: 3);
+        Wafer = new(third, 74, third.Height, 190, order: -1) { Turn = -18 };
+        Cream = new(third, 0, third.Height + 20, 190, order: 2);
+        Fruit = new(third, 0, third.Height + 112, 100, order: 3);
     }
 
     public override Vector2 Extent => new(Wide / 2, High / 2);

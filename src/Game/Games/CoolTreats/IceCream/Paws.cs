@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>Somebody who can't bear to look hides her eyes while the tower swings, and peeps out between her paws as soon as it swings less.</summary>
+/// <summary>Somebody who can't bear to look: the paws cover both eyes while the tower swings, and part as soon as it swings less.</summary>
 sealed class Paws : Thing
 {
     const float Apart = 13;

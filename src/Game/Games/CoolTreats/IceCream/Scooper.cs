@@ -33,7 +33,7 @@ sealed class Scooper : Item
         await this.Reach(tower.Top + new Vector2(0, 190), Tip, turn: 0);
         Scene.Speaker.Play(Effects.Lever);
         ball.Fill = 0;
-        Alongside(this.MoveTo(Position + new Vector2(0, 120), 0.4f));
+        Alongside(MoveTo(Position + new Vector2(0, 120), 0.4f));
         await tower.Takes(ToScene(Tip));
         await this.GoHome();
     }

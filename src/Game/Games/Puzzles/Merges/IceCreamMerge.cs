@@ -48,6 +48,7 @@ public sealed class IceCreamMerge : MergeGame
     /// <summary>He rolls it out: down to the floor!</summary>
     protected internal override async Task Unveil()
     {
+        await After(1);                              // the last lick is over
         Play(Effects.WhooshOut);
         await tongue.Parent!.ScaleTo(new Vector2(1, Long / tongue.Height), 1.2f, ease: Ease.Bounce);
         Pipkin.Cheer(3);

@@ -23,5 +23,6 @@ public static class Catalogue
         new("Chicken Prosciutto", "ChickenProsciutto", Kind.Meals, Tiles.ChickenProsciutto, static app => new Meals.ChickenProsciutto.ChickenProsciuttoGame(app)),
         new("Poke Bowl", "PokeBowl", Kind.Meals, Tiles.PokeBowl, static app => new Meals.PokeBowl.PokeBowlGame(app)),
         new("Easter Egg", "EasterEgg", Kind.Desserts, Tiles.EasterEgg, static app => new Desserts.EasterEgg.EasterEggGame(app)),
+        new("Croissants", "Croissants", Kind.Breakfast, Tiles.Croissants, static app => new Breakfast.Croissants.CroissantsGame(app)),
     ];
 }

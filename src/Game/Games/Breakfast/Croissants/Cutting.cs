@@ -11,9 +11,9 @@ sealed class Cutting : Panel
     public Cutting(CroissantsGame game) : base(game)
     {
         Moon = game.Moon;
-        Board = new(this, Vessels.CuttingBoard, -40, -290, 880) { Foot = (0, -0.42f, 0.95f) };
-        Dough = new(Board, Pictures.Dough, 0, 20, 720) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet], Foot = (0, -0.25f, 0.5f) };
-        Pin = new(this, Craft.Rolling, 620, -420);
+        Board = new(this, Vessels.CuttingBoard, -220, -265, 840) { Foot = (0, -0.38f, 0.95f) };
+        Dough = new(Board, Pictures.Dough, 0, -4, 690) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet], Foot = (0, -0.25f, 0.5f) };
+        Pin = new(this, Craft.Rolling, 590, -300);
         Knife = new(this, Craft.Cutting, 720, -220);
         Wait(Board, Pin, Knife);
     }
@@ -21,7 +21,6 @@ sealed class Cutting : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -420));
-        Moon.Flatten(0);
         await Enter(Board, Pin);
         await Pin.WorkOn(Dough, each: () => Moon.Flatten(Dough.Part));
         await Pin.Leave();

@@ -13,20 +13,21 @@ sealed class Moon : Thing
 
     public Moon(Thing sky) : base(sky)
     {
-        glow = new(this, Interface.Glow, width: 2.4f * Wide) { Opacity = 0.35f, LetsPressesThrough = true };
+        glow = new(this, Interface.Glow, width: 1.75f * Wide) { Opacity = 0.4f, LetsPressesThrough = true };
         disc = new(this, Pictures.Moon, 0, 0, Wide, order: 1) { Foot = default };
         face = new(disc, Pictures.MoonFace, width: 0.42f * Wide, order: 1) { LetsPressesThrough = true };
-        (Position, Scale) = (Place(0), Size(0));
+        (Position, Scale) = (At(0), Size(0));
+        Flatten(0);
     }
 
     /// <summary>Climbs from behind the roofs, where it is at 0, to the top of the window.</summary>
     public async Task Climb(float height)
     {
         Alongside(ScaleTo(Size(height), 1.2f));
-        await MoveTo(Place(height), 1.2f, ease: Ease.Back);
+        await MoveTo(At(height), 1.2f, ease: Ease.Back);
     }
 
-    static new Vector2 Place(float height) => new(0, 245 * (height - 1));
+    static Vector2 At(float height) => new(0, 245 * (height - 1));
     static Vector2 Size(float height) => new(0.7f + 0.65f * height);
 
     /// <summary>Spreads as the dough is rolled out.</summary>
@@ -51,7 +52,7 @@ sealed class Moon : Thing
     /// <summary>Turns golden, and lights up the night.</summary>
     public async Task Bake(float seconds)
     {
-        Alongside(glow.FadeTo(1, seconds));
+        Alongside(glow.FadeTo(0.65f, seconds));
         await disc.Become(Pictures.MoonCroissant.Recoloured(Palette.Cream, Palette.Crust), seconds);
     }
 

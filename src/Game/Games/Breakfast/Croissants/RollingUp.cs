@@ -12,10 +12,10 @@ sealed class RollingUp : Panel
     public RollingUp(CroissantsGame game) : base(game)
     {
         this.game = game;
-        Board = new(this, Vessels.CuttingBoard, -350, -290, 920) { Foot = (0, -0.42f, 0.95f) };
-        Triangles = [.. new[] { -275, 0, 275 }.Select(x => new Food(Board, Mains.CroissantDough, x, 25, 270, order: 3)
+        Board = new(this, Vessels.CuttingBoard, -390, -265, 860) { Foot = (0, -0.38f, 0.95f) };
+        Triangles = [.. new[] { -232, 0, 232 }.Select(x => new Food(Board, Mains.CroissantDough, x, 10, 245, order: 3)
         {
-            Looks = [Mains.CroissantRoll1, Mains.CroissantRoll2, Mains.CroissantRoll3, Sweets.CroissantRaw], Foot = (0, -0.4f, 0.7f),
+            Looks = [Mains.CroissantRoll1, Mains.CroissantRoll2, Mains.CroissantRoll3, Sweets.CroissantRaw], Foot = (0, -0.28f, 0.65f),
         })];
         Fillings = new(this, [Pantry.ChocolatePiece, Sweets.Strawberry, Pantry.CheeseWedge, Sweets.BananaSlice], y: 440, size: 110);
         Wait(Board);
@@ -33,7 +33,8 @@ sealed class RollingUp : Panel
             await triangle.FoldedUp(Voices.RollIt, tap =>
             {
                 Alongside(game.Moon.RollUp(tap));
-                if (tap == 2) filling.Order = -1;    // it is wrapped up
+                // It is wrapped up, and peeps out again when all is done.
+                (filling.Order, filling.IsVisible) = (tap > 1 ? -1 : 1, tap is 1 or 4);
             });
             await Somersault(triangle, places[i]);
         }
@@ -48,7 +49,7 @@ sealed class RollingUp : Panel
         Alongside(game.Moon.RollUp(0));
         await Fillings.Open();
         var choice = await OneOf(Fillings.Left).Pressed().Saying(Voices.ChooseOne);
-        var filling = await choice.FlyTo(triangle, new(0, -45), 95);
+        var filling = await choice.FlyTo(triangle, new(0, -37), 88);
         Alongside(Fillings.Close());
         return filling;
     }

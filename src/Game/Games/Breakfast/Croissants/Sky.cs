@@ -28,6 +28,6 @@ sealed class Sky : Thing
 
     protected override void Advance(float seconds)
     {
-        foreach (var (i, star) in stars.Index()) star.Opacity = 0.85f + 0.15f * MathF.Sin(Scene.Clock.Now * 3 + 2 * i);
+        for (var i = 0; i < stars.Count; i++) stars[i].Opacity = 0.92f + 0.08f * MathF.Sin(Scene.Clock.Now * 3 + 2 * i);
     }
 }

@@ -12,8 +12,8 @@ sealed class Topping : Panel
     public Topping(CroissantsGame game) : base(game)
     {
         this.game = game;
-        Napkin = new(Dish, 0, -15, 1150, order: -2);
-        Places = new(Dish, (-275, 120), (0, 140), (275, 120), (-138, 25), (138, 25), (-395, 15), (395, 15));
+        Napkin = new(Dish, 0, -45, 1180, order: -2);
+        Places = new(Dish, (-250, 125), (0, 140), (250, 125), (-138, 25), (138, 25), (-350, 70), (350, 70));
         Tabs = new(this, size: 110);
         Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.SugarFlowerPink, Pantry.CreamSwirl], Strew);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], choice => choice.FlyTo(Napkin));

@@ -24,6 +24,7 @@ public static class Catalogue
         new("Chicken Prosciutto", "ChickenProsciutto", Kind.Meals, Tiles.ChickenProsciutto, static app => new Meals.ChickenProsciutto.ChickenProsciuttoGame(app)),
         new("Poke Bowl", "PokeBowl", Kind.Meals, Tiles.PokeBowl, static app => new Meals.PokeBowl.PokeBowlGame(app)),
         new("Easter Egg", "EasterEgg", Kind.Desserts, Tiles.EasterEgg, static app => new Desserts.EasterEgg.EasterEggGame(app)),
+        new("Croissants", "Croissants", Kind.Breakfast, Tiles.Croissants, static app => new Breakfast.Croissants.CroissantsGame(app)),
         new("Merge Burger & Pizza", "BurgerPizzaMerge", Kind.Puzzles, Tiles.MergeBurgerPizza, static app => new Puzzles.Merges.BurgerPizzaMerge(app)),
         new("Merge Donuts", "DonutMerge", Kind.Puzzles, Tiles.MergeDonut, static app => new Puzzles.Merges.DonutMerge(app)),
         new("Merge Fruit", "Fruit_VegMerge", Kind.Puzzles, Tiles.MergeFruit, static app => new Puzzles.Merges.FruitMerge(app)),

@@ -25,5 +25,6 @@ public sealed class BreakfastGame : Game
         Speaker.Say(Voices.GoodMorning);
         Alongside(Guest.Wave());
         await Face.Greet();
+        Alongside(Face.Watch());
     }
 }

@@ -49,9 +49,25 @@ sealed class Face
     {
         foreach (var ear in Ears) Alongside(ear.Wobble(16, 1.4f));
         await After(0.8f);
-        await Eyes[1].ScaleTo(new Vector2(1.05f, 0.25f), 0.15f);
-        await Eyes[1].ScaleTo(1, 0.25f);
+        await Wink(Eyes[1]);
         await After(0.5f);
+    }
+
+    /// <summary>Looks at the party, and blinks now and then.</summary>
+    public async Task Watch()
+    {
+        while (true)
+        {
+            await After(1.6f);
+            Alongside(Wink(Eyes[0]));
+            await Wink(Eyes[1]);
+        }
+    }
+
+    static async Task Wink(Feature eye)
+    {
+        await eye.ScaleTo(new Vector2(1.05f, 0.25f), 0.12f);
+        await eye.ScaleTo(1, 0.2f);
     }
 }
 

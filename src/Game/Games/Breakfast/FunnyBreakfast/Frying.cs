@@ -16,11 +16,11 @@ sealed class Frying : Panel
     public Frying(BreakfastGame game) : base(game)
     {
         this.game = game;
-        Stove = new(this, -420, -225) { Scale = new(1.3f) };
+        Stove = new(this, -330, -225) { Scale = new(1.2f) };
         Pan = new(Stove);
-        KebabPlate = new(this, Vessels.PlateYellow, 480, -290, 520);
+        KebabPlate = new(this, Vessels.PlateYellow, 530, -290, 520);
         Kebabs = [Kebab(Pictures.KebabLeft, Pictures.KebabFriedLeft, -100), Kebab(Pictures.Kebab, Pictures.KebabFried, 100)];
-        EggPlate = new(this, Vessels.PlateCoral, 480, -300, 480);
+        EggPlate = new(this, Vessels.PlateCoral, 530, -300, 480);
         Egg1 = new(EggPlate, egg, Pan, -75, 85, 135);
         Egg2 = new(EggPlate, egg, Pan, 75, 75, 135);
         White1 = new(Pan, -78, -14);
@@ -30,9 +30,7 @@ sealed class Frying : Panel
 
     protected override async Task Steps()
     {
-        Game.Guest.Position = new(90, 150);
-        Game.Guest.IsVisible = true;
-        Alongside(Game.Pipkin.SlideTo(x: 560));
+        (Game.Guest.IsVisible, Game.Guest.Position, Game.Pipkin.Position) = (true, new(290, 150), new(680, 150));
         Allow(Game.Guest.Pressed(), game.Nap.Burst);
         await Enter(Stove, KebabPlate);
         await new Places(Pan.Bottom, (-70, 38), (70, 38)).Take(Kebabs, Voices.Kebab, onto: Pan, scale: 0.7f);

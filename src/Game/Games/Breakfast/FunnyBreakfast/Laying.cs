@@ -8,6 +8,7 @@ sealed class Laying : Panel
     readonly Face Face;
     readonly Item BreadPlate, EggPlate, KebabPlate;
     readonly Tabs Tabs;
+    int underway;                                    // sauces and leaves
 
     public Laying(BreakfastGame game) : base(game)
     {
@@ -16,8 +17,8 @@ sealed class Laying : Panel
         EggPlate = Bring(Vessels.PlateCoral, Face.Eyes);
         KebabPlate = Bring(Vessels.PlateYellow, Face.Moustache);
         Tabs = new(this);
-        Tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Smile(choice, Sauce.Savoury[choice.Index]));
-        Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf, Vegetables.BasilLeaf, Vegetables.Mint], Grow);
+        Tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Finish(Smile(choice, Sauce.Savoury[choice.Index])));
+        Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf, Vegetables.BasilLeaf, Vegetables.Mint], choice => Finish(Grow(choice)));
         Wait(BreadPlate, EggPlate, KebabPlate);
     }
 
@@ -39,6 +40,7 @@ sealed class Laying : Panel
         await Next();
         await Tabs.Decorate();
         await Next();
+        await Until(() => underway == 0);
     }
 
     Item Bring(Picture picture, Feature[] pieces)
@@ -65,6 +67,13 @@ sealed class Laying : Panel
         await plate.Leave();
     }
 
+    async Task Finish(Task work)
+    {
+        underway++;
+        await work;
+        underway--;
+    }
+
     Task Smile(TrayChoice bottle, Sauce sauce)
     {
         Face.Smile.Wear(Pictures.Smile.Recoloured(Palette.Red, sauce.Colour));
@@ -73,10 +82,11 @@ sealed class Laying : Panel
 
     async Task Grow(TrayChoice leaf)
     {
-        foreach (var hair in Face.Hair)
+        foreach (var hair in Face.Hair[..^1])
         {
             Alongside(leaf.FlyTo(hair));
             await After(0.15f);
         }
+        await leaf.FlyTo(Face.Hair[^1]);
     }
 }

@@ -5,13 +5,12 @@ sealed class Nap : Thing
 {
     const float Breath = 2.8f;
     readonly Character sleeper;
-    readonly Image bubble;
     float size = 1, nextSnore = Breath;
 
-    public Nap(Character sleeper) : base(sleeper, 18, -30, order: 3)
+    public Nap(Character sleeper) : base(sleeper, 4, -32, order: 3)
     {
         this.sleeper = sleeper;
-        bubble = new(this, Interface.Bubble, 45, -20, 110) { LetsPressesThrough = true };
+        _ = new Image(this, Interface.Bubble, 46, -30, 110) { LetsPressesThrough = true };
         sleeper.Sleep();
     }
 
@@ -43,7 +42,7 @@ sealed class Nap : Thing
         if (!IsShown) return;
         var now = Scene.Clock.Now;
         size = MathF.Min(1, size + seconds / Breath);
-        bubble.Scale = new(size * (0.6f - 0.4f * MathF.Cos(now * MathF.Tau / Breath)));
+        Scale = new(size * (0.6f - 0.4f * MathF.Cos(now * MathF.Tau / Breath)));
         sleeper.Turn = 3 * MathF.Sin(now * MathF.PI / Breath);
         if (now < nextSnore) return;
         nextSnore = now + 3 * Breath;

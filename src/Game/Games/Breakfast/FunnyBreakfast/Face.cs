@@ -13,7 +13,7 @@ sealed class Face
         Moustache = [new(plate, Pictures.KebabFriedLeft, -100, -60, 215), new(plate, Pictures.KebabFried, 100, -60, 215)];
         Smile = new(plate, 0, -185, 250, order: 3);
         Hair = [Lock(-80, 30), Lock(80, -30), Lock(0, 0)];
-        yawn = new(plate, Pictures.Yawn, 0, -178, 165, order: 4) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        yawn = new(plate, Pictures.Yawn, 0, -175, 190, order: 4) { Scale = Vector2.Zero, LetsPressesThrough = true };
         pupils = [.. Eyes.Select(eye => new Image(eye, Pictures.Pupil, 2, 6, 58, order: 2) { Scale = Vector2.Zero, LetsPressesThrough = true })];
 
         Layer Lock(float x, float turn) => new(plate, x, 265 - MathF.Abs(x) / 4, 170, order: 6) { Turn = turn };
@@ -29,7 +29,7 @@ sealed class Face
     {
         yawn.Scene.Speaker.Play(Effects.Yawn);
         foreach (var eye in Eyes) Alongside(eye.ScaleTo(new Vector2(1.05f, 0.4f), 0.6f));
-        foreach (var half in Moustache) Alongside(half.MoveTo(half.Spot + new Vector2(0, 35), 0.6f));
+        foreach (var half in Moustache) Alongside(half.MoveTo(half.Spot + new Vector2(0, 45), 0.6f));
         Alongside(Smile.FadeTo(0, 0.2f));
         await yawn.ScaleTo(1, 0.7f);
         await After(0.6f);

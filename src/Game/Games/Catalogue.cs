@@ -13,6 +13,7 @@ public static class Catalogue
         new("Paella", "Paella", Kind.Meals, Tiles.Paella, static app => new Meals.Paella.PaellaGame(app)),
         new("Bonbons", "BonBon", Kind.Desserts, Tiles.Bonbons, static app => new Desserts.Bonbons.BonbonsGame(app)),
         new("Omelette", "Omelette", Kind.Breakfast, Tiles.Omelette, static app => new Breakfast.Omelette.OmeletteGame(app)),
+        new("Breakfast", "Breakfast", Kind.Breakfast, Tiles.Breakfast, static app => new Breakfast.FunnyBreakfast.BreakfastGame(app)),
         new("Memory Pairs", "MemoryPairs", Kind.Puzzles, Tiles.Memory, static app => new Puzzles.MemoryPairs.MemoryPairsGame(app)),
         new("Fries", "FrenchFries", Kind.Snacks, Tiles.Fries, static app => new Snacks.Fries.FriesGame(app), Place: 5),
         new("Pizza", "1_PizzaMaking", Kind.PizzaPasta, Tiles.Pizza, static app => new PizzaPasta.Pizza.PizzaGame(app), Place: 10),

@@ -51,6 +51,9 @@ public sealed class Character : Thing
         arm.IsVisible = false;
     }
 
+    /// <summary>Its eyes stay shut until something gladdens it.</summary>
+    public void Sleep() => Wear(faces.Blink, float.PositiveInfinity);
+
     /// <summary>Not yet, with a smile.</summary>
     public void ShakeHead()
     {

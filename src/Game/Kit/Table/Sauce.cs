@@ -10,4 +10,10 @@ public sealed record Sauce(Picture Bottle, Palette Colour)
         new(Pantry.MapleSyrupOpen, Palette.MeatCooked), new(Pantry.HoneyJarOpen, Palette.Honey), new(Pantry.ChocolateSauceBottle, Palette.Chocolate),
         new(Pantry.SyrupStrawberryOpen, Palette.Berry), new(Pantry.SyrupBlueberryOpen, Palette.Plum), new(Pantry.SyrupKiwiOpen, Palette.Lettuce),
     ];
+
+    public static readonly Sauce[] Savoury =
+    [
+        new(Pantry.KetchupBottle, Palette.Red), new(Pantry.MustardBottle, Palette.Butter),
+        new(Pantry.MayonnaiseBottle, Palette.White), new(Pantry.GreenSauceBottle, Palette.Lettuce),
+    ];
 }

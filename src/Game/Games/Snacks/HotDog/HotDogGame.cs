@@ -1,0 +1,29 @@
+namespace Pipkin.Games.Snacks.HotDog;
+
+/// <summary>A hot dog lies in its bun as in a bed, its sauce bottles are rude, and a fine gentleman is suspected.</summary>
+public sealed class HotDogGame : Game
+{
+    public HotDogGame(App app) : base(app, Backgrounds.BurgerStand, Faces.Penguin, Vessels.PlateLongWhite, 900)
+    {
+        Sausage = new(this);
+        _ = new Image(Guest, Pictures.NapkinBib, width: 330);
+    }
+
+    public Sausage Sausage { get; }
+    public override string Title => "Hot Dog";
+    protected override Sound Music => Sounds.Music.Fair;
+    protected override Panel[] Panels => [new Cutting(this), new Filling(this)];
+
+    /// <summary>He takes a deep bow. This time it was no bottle.</summary>
+    protected override async Task Finale()
+    {
+        Alongside(Guest.Bow());
+        await After(0.4f);
+        Play(Effects.RudeLittle);
+        Pipkin.Stares = Guest.Place;
+        await After(0.7f);
+        Pipkin.Cheer();
+        Guest.Cheer();
+        await After(0.6f);
+    }
+}

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>A soft bottle takes a deep breath, swells, wriggles, and squirts to and fro. The sauce appears behind its tip.</summary>
 public static class Squirting
 {
-    const float Height = 330, Tilt = 160, Seconds = 1.05f;
+    const float Height = 380, Size = 1.7f, Tilt = 160, Seconds = 1.05f;
 
     // The middle of a drizzle from its left end to its right, in parts of its width.
     static readonly Vector2[] way =
@@ -26,23 +26,24 @@ public static class Squirting
             await bottle.Reach(trail.ToScene(layer.Room * way[0]), tip.Position * bottle.Scale, Tilt, 0.25f);
             tip.Trail = trail;
             bottle.Scene.Speaker.Play(noise);
-            Alongside(bottle.ScaleTo(new Vector2(0.8f, 1), Seconds));
+            Alongside(bottle.ScaleTo(Size * new Vector2(0.75f, 0.95f), Seconds));
             Alongside(bottle.Wobble(5, Seconds));
             var toBottle = bottle.Position - places[0];
             await bottle.MoveAlong([.. places.Select(place => place + toBottle)], Seconds, ease: Ease.Linear);
             layer.Keep(sauce.Drizzle);
             trail.Remove();
             tip.Remove();
-            Alongside(bottle.ScaleTo(1, 0.3f, ease: Ease.Bounce));
+            Alongside(bottle.ScaleTo(Size, 0.3f, ease: Ease.Back));
             await bottle.TurnTo(0, 0.3f);
         }
 
         async Task BreatheIn(Vector2 place)
         {
-            await bottle.MoveToPlace(place, 0.35f);
+            Alongside(bottle.ScaleTo(Size, 0.3f));
+            await bottle.MoveToPlace(place, 0.3f);
             bottle.Scene.Speaker.Play(Effects.DeepBreath);
-            await bottle.ScaleTo(new Vector2(1.45f, 1.2f), 0.65f, ease: Ease.InOut);
-            await bottle.Shake(10, 0.25f);
+            await bottle.ScaleTo(Size * new Vector2(1.45f, 1.15f), 0.65f, ease: Ease.InOut);
+            await bottle.Shake(12, 0.25f);
         }
     }
 

@@ -11,15 +11,16 @@ sealed class Cutting : Panel
     public Cutting(HotDogGame game) : base(game)
     {
         Sausage = game.Sausage;
-        Plate = new(this, Vessels.CuttingBoard, 0, -300, 800) { Foot = (0, -0.42f, 0.95f) };
-        Sausages = new(this, Sausage.Kinds, size: 190);
+        Plate = new(this, Vessels.CuttingBoard, 0, -275, 800) { Foot = (0, -0.42f, 0.95f) };
+        Sausages = new(this, Sausage.Kinds, size: 170);
         Knife = new(this, Craft.Cutting, 560, -230);
         Wait(Plate, Knife);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -420));
+        Alongside(Game.Pipkin.SlideTo(x: -660));
+        Game.Guest.Position = new(655, 150);
         Alongside(Game.Guest.Enter());
         await Plate.Enter();
         Sausage.PutOn(Plate, 0, 30);

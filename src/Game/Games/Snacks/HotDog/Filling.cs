@@ -9,11 +9,11 @@ sealed class Filling : Panel
         (new(Pantry.MayonnaiseBottle, Palette.White), Effects.RudeDeep), (new(Pantry.GreenSauceBottle, Palette.Leaf), Effects.RudeStutter),
         (new(Pantry.ChiliSauceBottle, Palette.Coral), Effects.RudeTrumpet),
     ];
-    // Behind the sausage, or between it and the front of the bun.
-    static readonly (Picture Picture, int Pieces, float Y, float Width, int Order)[] toppings =
+    // In rows that follow the bun: they peep out behind the sausage, or between it and the front.
+    static readonly (Picture Picture, int Pieces, float Width, int Order, float Middle, float Ends)[] toppings =
     [
-        (Vegetables.LettuceLeaf, 5, 135, 150, 3), (Vegetables.TomatoSlice, 4, 130, 125, 4), (Vegetables.RedOnionSlice, 5, 120, 100, 4),
-        (Vegetables.PickleSlice, 5, 45, 95, 7), (Pantry.CheeseGrated, 3, 100, 160, 6), (Vegetables.JalapenoRing, 6, 60, 70, 8),
+        (Vegetables.LettuceLeaf, 5, 150, 3, 225, 190), (Vegetables.TomatoSlice, 4, 130, 4, 200, 175), (Vegetables.RedOnionSlice, 5, 100, 4, 190, 165),
+        (Vegetables.PickleSlice, 5, 95, 8, 75, 100), (Pantry.CheeseGrated, 3, 190, 6, 150, 140), (Vegetables.JalapenoRing, 4, 80, 7, 95, 120),
     ];
 
     readonly Sausage Sausage;
@@ -26,7 +26,7 @@ sealed class Filling : Panel
     public Filling(HotDogGame game) : base(game)
     {
         Sausage = game.Sausage;
-        Plate = new(this, Vessels.CuttingBoard, 520, -300, 700) { Foot = (0, -0.42f, 0.95f) };
+        Plate = new(this, Vessels.CuttingBoard, 520, -290, 700) { Foot = (0, -0.42f, 0.95f) };
         _ = new Image(Dish, Mains.HotdogBunBack, 0, 80, 700, order: 2);
         Front = new(Dish, Mains.HotdogBunFront, 0, 80, 700, order: 10);
         Sauce = new(new Thing(Dish, 0, 125, order: 9) { Scale = new(1, 0.6f) }, 0, 0, 480);
@@ -47,8 +47,9 @@ sealed class Filling : Panel
         await GoToBed();
         await Plate.Leave();
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Game.Guest.SlideTo(x: 560));
-        await Dish.SlideTo(x: -40);
+        Alongside(Game.Guest.SlideTo(x: 655));
+        Alongside(Dish.ScaleTo(1.12f));
+        await Dish.SlideTo(x: -60);
         await Tabs.Decorate();
         await Until(() => !Suspicion.IsInTheAir);
         await Next(withCamera: true);
@@ -76,11 +77,11 @@ sealed class Filling : Panel
     async Task Lay(TrayChoice choice)
     {
         choice.Tick();
-        var (_, pieces, y, width, order) = toppings[choice.Index];
+        var (_, pieces, width, order, middle, ends) = toppings[choice.Index];
         for (var i = 0; i < pieces; i++)
         {
-            var x = (i - (pieces - 1) / 2f) * 500 / pieces;
-            Alongside(choice.FlyTo(Dish, new(x, y - x * x / 5000), width, order));
+            var side = (2 * i + 1f) / pieces - 1;
+            Alongside(choice.FlyTo(Dish, new(260 * side, float.Lerp(middle, ends, side * side)), width, order));
             await After(0.08f);
         }
     }

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.HotDog;
 sealed class Suspicion : Thing
 {
     const float Counter = -54, High = 400, Hidden = -410, Peeping = -160;
-    static readonly (Faces Faces, float X)[] crowd = [(Faces.Rabbit, 250), (Faces.Frog, -330), (Faces.Fox, -50)];
+    static readonly (Faces Faces, float X)[] crowd = [(Faces.Rabbit, 200), (Faces.Frog, -350), (Faces.Fox, -75)];
     readonly Character pipkin, penguin;
     readonly Character[] peepers;
     readonly Image blush;
@@ -25,14 +25,14 @@ sealed class Suspicion : Thing
     public async Task Fall(Image bottle)
     {
         var present = peepers.Take(++noises).ToArray();
-        Alongside(bottle.JumpTo(new(330, -120), 60, 0.4f));
+        Alongside(bottle.JumpTo(new(425, -95), 60, 0.3f));
         foreach (var peeper in present) Alongside(peeper.MoveTo(peeper.Rest.X, Peeping, 0.3f));
         await After(0.3f);
         foreach (var witness in (Character[])[pipkin, .. present]) witness.Stares = penguin.Place;
         Scene.Speaker.Play(Effects.Tick);
         Alongside(blush.FadeTo(1, 0.4f));
-        await After(0.5f);
-        await penguin.Wobble(8, 0.7f);
+        await After(0.4f);
+        await penguin.Wobble(8, 0.6f);
         await penguin.PointAt(bottle.Place);
         foreach (var witness in (Character[])[pipkin, .. present]) witness.Stares = bottle.Place;
         Scene.Speaker.Play(Effects.RudeLittle);

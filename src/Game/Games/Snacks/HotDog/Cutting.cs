@@ -20,7 +20,6 @@ sealed class Cutting : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -660));
-        Game.Guest.Position = new(655, 150);
         Alongside(Game.Guest.Enter());
         await Plate.Enter();
         Sausage.PutOn(Plate, 0, 30);

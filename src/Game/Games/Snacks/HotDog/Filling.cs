@@ -29,7 +29,7 @@ sealed class Filling : Panel
         Plate = new(this, Vessels.CuttingBoard, 520, -290, 700) { Foot = (0, -0.42f, 0.95f) };
         _ = new Image(Dish, Mains.HotdogBunBack, 0, 80, 700, order: 2);
         Front = new(Dish, Mains.HotdogBunFront, 0, 80, 700, order: 10);
-        Sauce = new(new Thing(Dish, 0, 125, order: 9) { Scale = new(1, 0.6f) }, 0, 0, 480);
+        Sauce = new(new Thing(Dish, 0, 138, order: 9) { Scale = new(1, 0.6f) }, 0, 0, 480);
         Suspicion = new(this, game);
         Tabs = new(this);
         Tabs.Add(Pantry.KetchupBottle, [.. bottles.Select(bottle => bottle.Sauce.Bottle)], Squirt);
@@ -47,7 +47,6 @@ sealed class Filling : Panel
         await GoToBed();
         await Plate.Leave();
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Game.Guest.SlideTo(x: 655));
         Alongside(Dish.ScaleTo(1.12f));
         await Dish.SlideTo(x: -60);
         await Tabs.Decorate();

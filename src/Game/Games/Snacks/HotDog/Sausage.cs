@@ -4,6 +4,7 @@ namespace Pipkin.Games.Snacks.HotDog;
 public sealed class Sausage : Item
 {
     const int Cuts = 4;
+    const float Apart = 0.16f;                       // of its width
     static readonly (Picture Whole, Picture Cut)[] kinds =
     [
         (Mains.HotdogSausage, Mains.HotdogSausageCut), (Mains.HotdogSausageBrown, Mains.HotdogSausageBrownCut),
@@ -33,8 +34,8 @@ public sealed class Sausage : Item
     {
         for (var i = 1; i <= Cuts; i++)
         {
-            await knife.Cut(this, ToScene(Width * (i - 2.5f) * 0.16f, 0));
-            cut.Fill = i == Cuts ? 1 : 0.5f + (i - 2) * 0.16f;
+            await knife.Cut(this, ToScene(Width * (i - 2.5f) * Apart, 0));
+            cut.Fill = 0.5f + (i - 2) * Apart;
         }
     }
 }

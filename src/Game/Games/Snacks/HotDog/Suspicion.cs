@@ -10,12 +10,11 @@ sealed class Suspicion : Thing
     readonly Image blush;
     int noises;
 
-    public Suspicion(Thing panel, Game game) : base(panel, order: Layers.Friends)
+    public Suspicion(Thing panel, HotDogGame game) : base(panel, order: Layers.Friends)
     {
-        (pipkin, penguin) = (game.Pipkin, game.Guest);
+        (pipkin, penguin, blush) = (game.Pipkin, game.Guest, game.Blush);
         var view = new Crop(this, 0, Counter + High / 2, 1920, High);
         peepers = [.. crowd.Select(peeper => new Character(view, peeper.Faces, peeper.X, Hidden, 230))];
-        blush = new(penguin, Pictures.Blush, width: 330) { Opacity = 0, LetsPressesThrough = true };
     }
 
     /// <summary>As long as a bottle swells, squirts, and is talked about.</summary>

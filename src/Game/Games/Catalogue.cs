@@ -24,5 +24,10 @@ public static class Catalogue
         new("Poke Bowl", "PokeBowl", Kind.Meals, Tiles.PokeBowl, static app => new Meals.PokeBowl.PokeBowlGame(app)),
         new("Hot Dog", "HotDog", Kind.Snacks, Tiles.HotDog, static app => new Snacks.HotDog.HotDogGame(app)),
         new("Easter Egg", "EasterEgg", Kind.Desserts, Tiles.EasterEgg, static app => new Desserts.EasterEgg.EasterEggGame(app)),
+        new("Merge Burger & Pizza", "BurgerPizzaMerge", Kind.Puzzles, Tiles.MergeBurgerPizza, static app => new Puzzles.Merges.BurgerPizzaMerge(app)),
+        new("Merge Donuts", "DonutMerge", Kind.Puzzles, Tiles.MergeDonut, static app => new Puzzles.Merges.DonutMerge(app)),
+        new("Merge Fruit", "Fruit_VegMerge", Kind.Puzzles, Tiles.MergeFruit, static app => new Puzzles.Merges.FruitMerge(app)),
+        new("Merge Bakery", "BakeryMerging", Kind.Puzzles, Tiles.MergeBakery, static app => new Puzzles.Merges.BakeryMerge(app)),
+        new("Merge Ice Cream", "IceCreamMerge", Kind.Puzzles, Tiles.MergeIceCream, static app => new Puzzles.Merges.IceCreamMerge(app)),
     ];
 }

@@ -24,6 +24,7 @@ public static class Catalogue
         new("Spaghetti", "Spaghetti", Kind.PizzaPasta, Tiles.Spaghetti, static app => new PizzaPasta.Spaghetti.SpaghettiGame(app)),
         new("Chicken Prosciutto", "ChickenProsciutto", Kind.Meals, Tiles.ChickenProsciutto, static app => new Meals.ChickenProsciutto.ChickenProsciuttoGame(app)),
         new("Poke Bowl", "PokeBowl", Kind.Meals, Tiles.PokeBowl, static app => new Meals.PokeBowl.PokeBowlGame(app)),
+        new("Hot Dog", "HotDog", Kind.Snacks, Tiles.HotDog, static app => new Snacks.HotDog.HotDogGame(app)),
         new("Easter Egg", "EasterEgg", Kind.Desserts, Tiles.EasterEgg, static app => new Desserts.EasterEgg.EasterEggGame(app)),
         new("Croissants", "Croissants", Kind.Breakfast, Tiles.Croissants, static app => new Breakfast.Croissants.CroissantsGame(app)),
         new("Merge Burger & Pizza", "BurgerPizzaMerge", Kind.Puzzles, Tiles.MergeBurgerPizza, static app => new Puzzles.Merges.BurgerPizzaMerge(app)),

@@ -53,6 +53,20 @@ public sealed class Character : Thing
 
     /// <summary>Its eyes stay shut until something gladdens it.</summary>
     public void Sleep() => Wear(faces.Blink, float.PositiveInfinity);
+    /// <summary>It was that one!</summary>
+    public async Task PointAt(Vector2 place)
+    {
+        const float paw = 64;                        // how far the drawn arm is raised
+        var way = ToLocal(place) - arm.Position;
+        (arm.IsVisible, arm.Turn, arm.Scale) = (true, MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - paw, new(0.3f));
+        for (var i = 0; i < 2; i++)
+        {
+            await arm.ScaleTo(1.25f, 0.2f);
+            await arm.ScaleTo(1, 0.15f);
+        }
+        await arm.ScaleTo(0.3f, 0.15f);
+        arm.IsVisible = false;
+    }
 
     /// <summary>Not yet, with a smile.</summary>
     public void ShakeHead()

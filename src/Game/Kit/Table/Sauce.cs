@@ -4,6 +4,8 @@ namespace Pipkin.Kit;
 public sealed record Sauce(Picture Bottle, Palette Colour)
 {
     public Liquid Liquid { get; } = Liquid.Thick(Colour);
+    /// <summary>As it lies when it was squirted to and fro.</summary>
+    public Picture Drizzle { get; } = Pantry.KetchupDrizzle.Recoloured(Palette.Red, Colour);
 
     public static readonly Sauce[] Sweet =
     [

@@ -64,7 +64,8 @@ public sealed class Tool : Item
         guide.Remove();
     }
 
-    async Task Cut(Food food, Vector2 at)
+    /// <summary>One stroke at this place of the scene.</summary>
+    public async Task Cut(Thing food, Vector2 at)
     {
         var blade = new Vector2(0, -0.2f * Height);
         await this.Reach(at + new Vector2(0, 120), blade, craft.Turn, 0.12f);

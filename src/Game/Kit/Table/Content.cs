@@ -9,6 +9,7 @@ public sealed class Content : Image
     const float Flat = 0.32f;                        // a circle on the table is seen this flat
     readonly Vessel vessel;
     readonly Vector2 full, empty, small;
+    float depth;
     readonly Image? whirl;
     readonly bool floats;
 
@@ -22,6 +23,8 @@ public sealed class Content : Image
             this.whirl = new(new Thing(this, vessel.Middle.X, vessel.Middle.Y) { Scale = new(1, Flat) }, whirl, width: vessel.Surface);
     }
 
+    Vector2 Lying => full - new Vector2(0, depth);
+
     /// <summary>How high in the vessel something lands that falls into it.</summary>
     internal float Surface => Position.Y + (floats ? 0 : Scale.Y * vessel.Middle.Y);
 
@@ -30,12 +33,30 @@ public sealed class Content : Image
     {
         Order = vessel.NextOrder();
         Alongside(FadeTo(1, MathF.Min(0.15f, seconds)));
-        Alongside(MoveTo(full, seconds));
+        Alongside(MoveTo(Lying, seconds));
         await ScaleTo(Vector2.One, seconds);
     }
 
     /// <summary>Fills the vessel up to this part.</summary>
     public void StandAt(float part) => (Scale, Position, Opacity) = (Vector2.Lerp(small, Vector2.One, part), Vector2.Lerp(empty, full, part), 1);
+
+    /// <summary>How far below the surface it lies until something is poured in.</summary>
+    internal float Depth
+    {
+        init
+        {
+            depth = value;
+            Position -= new Vector2(0, depth);
+        }
+    }
+
+    /// <summary>Comes up and floats.</summary>
+    internal void Lift(float seconds)
+    {
+        if (depth == 0) return;
+        (depth, Order) = (0, vessel.NextOrder());
+        MoveTo(full, seconds);
+    }
 
     /// <summary>Leaves the vessel over this point of its rim.</summary>
     public async Task RunOut(Vector2 rim, float seconds)
@@ -49,7 +70,7 @@ public sealed class Content : Image
     public void Stand(float opacity = 1)
     {
         if (Opacity == 0 && opacity > 0) Order = vessel.NextOrder();
-        (Scale, Position, Opacity) = (Vector2.One, full, opacity);
+        (Scale, Position, Opacity) = (Vector2.One, Lying, opacity);
     }
 
     /// <summary>Makes room for what it has been mixed into: what floats dissolves at once, a liquid when it is covered.</summary>

@@ -35,7 +35,10 @@ public class Vessel : Thing
     public Content Holds(Picture picture, float part)
     {
         var width = part * Surface;
-        return new(this, picture, Middle + spots[heaps++ % spots.Length] * (Surface - width), width, new(new(0, -0.2f * width), new(0.3f)));
+        var place = Middle + spots[heaps % spots.Length] * (Surface - width);
+        var depth = ware.Floor is { } floor ? place.Y + (floor - 0.04f * heaps - 0.05f) * Width : 0;
+        heaps++;
+        return new(this, picture, place, width, new(new(0, -0.2f * width), new(0.3f))) { Depth = depth };
     }
 
     /// <summary>What an ingredient becomes in it.</summary>
@@ -74,9 +77,18 @@ public class Vessel : Thing
     /// <summary>All that is in it leaves over its left or right rim.</summary>
     internal void RunOut(int side, float seconds)
     {
-        foreach (var content in Inside.Children.OfType<Content>()) Alongside(content.RunOut(new(side * 0.38f * Width, Middle.Y), seconds));
+        foreach (var content in Inside.Children.OfType<Content>()) Alongside(content.RunOut(Middle + new Vector2(side * Surface / 2, 0), seconds));
     }
 
+    /// <summary>What lies on its floor comes up with what is poured in.</summary>
+    internal void Lift(float seconds)
+    {
+        foreach (var content in Inside.Children.OfType<Content>().ToArray()) content.Lift(seconds);
+    }
+
+    /// <summary>Where it pours from, when it is tipped to this side.</summary>
+    internal Vector2 Spout(int side) => Extent * new Vector2(side * ware.Spout.X, ware.Spout.Y);
+
     /// <summary>How what fills it begins: low and, between its walls, not as wide.</summary>
-    private protected virtual Start Filling => new(new(0, -0.32f * Width), new(0.75f, 0.3f));
+    private protected virtual Start Filling => new(new(0, -(ware.Floor ?? 0.32f) * Width), new(0.75f, 0.3f));
 }

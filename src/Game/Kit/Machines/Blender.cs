@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>A jug with a lid over a motor: what is in it whirls, draws out into stripes, and becomes one colour.</summary>
 public sealed class Blender : Machine
 {
-    const float Wide = 420, Unit = Wide / 640, Floor = 0.4f;
+    const float Wide = 500, Unit = Wide / 640, Floor = 0.4f;
     static readonly Ware jug = new(Appliances.BlenderJarBack, Appliances.BlenderJarFront, Appliances.BlenderFill)
     {
         Surface = (0, 0.089f, 0.47f), Floor = Floor, Spout = (0.56f, 0.73f),
@@ -49,12 +49,27 @@ public sealed class Blender : Machine
     public async Task Blend(Content smooth, float seconds = 4)
     {
         await TurnedOn();
-        foreach (var content in Jug.Inside.Children.OfType<Content>()) if (content != smooth) Alongside(content.FadeTo(0, seconds));
-        smooth.Stand(0.01f);
-        Alongside(smooth.FadeTo(1, seconds));
+        Alongside(Mix(smooth, seconds));
         await Work(seconds);
         await TurnedOff();
     }
+
+    // The colour comes first, from the blades up if nothing was poured in. The stripes in it last longer.
+    async Task Mix(Content smooth, float seconds)
+    {
+        var (pieces, poured) = (Pieces, Jug.Inside.Children.OfType<Content>().FirstOrDefault(content => content != smooth && content.Width == Jug.Width));
+        if (poured is null) Alongside(smooth.Rise(0.5f * seconds));
+        else smooth.Stand(0.01f);
+        foreach (var piece in pieces)
+        {
+            piece.Order = 800;
+            Alongside(piece.FadeTo(0, 0.5f * seconds, delay: 0.5f * seconds));
+        }
+        await smooth.FadeTo(1, 0.4f * seconds);
+        poured?.Opacity = 0;
+    }
+
+    Content[] Pieces => [.. Jug.Inside.Children.OfType<Content>().Where(content => content.Width < Jug.Width)];
 
     protected override async Task Show(bool isOn)
     {
@@ -78,12 +93,12 @@ public sealed class Blender : Machine
     // Each piece has its own height in the whirl. Before and behind it flies fastest, and is drawn out into a stripe.
     void Whirl(float near)
     {
-        var pieces = Jug.Inside.Children.OfType<Content>().Where(content => content.Width < Jug.Width).ToArray();
+        var pieces = Pieces;
         for (var i = 0; i < pieces.Length; i++)
         {
             var (part, turn) = ((i + 0.5f) / pieces.Length, angle + 2.4f * i);
             var height = float.Lerp(0.12f - Floor, 0.02f, part) * Jug.Width;
-            var place = new Vector2((0.1f + 0.06f * part) * Jug.Width * MathF.Cos(turn), height + 10 * MathF.Sin(turn));
+            var place = new Vector2((0.04f + 0.1f * part) * Jug.Width * MathF.Cos(turn), height + 10 * MathF.Sin(turn));
             var stretch = speed * MathF.Abs(MathF.Sin(turn));
             pieces[i].Position = Vector2.Lerp(pieces[i].Position, place, near);
             pieces[i].Scale = new(1 + 0.7f * stretch, 1 - 0.6f * stretch);

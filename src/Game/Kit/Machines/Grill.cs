@@ -3,10 +3,10 @@ namespace Pipkin.Kit;
 /// <summary>A grill: whoosh, flame after flame stands up between the coals, and what lies on the grate sizzles.</summary>
 public sealed class Grill : Machine
 {
-    const float Wide = 600, Unit = Wide / 880;
+    const float Wide = 700, Unit = Wide / 880;
     // Where the flames stand, from behind to the front.
     static readonly (float X, float Y, float Width)[] places =
-        [(-250, 165, 110), (-130, 185, 130), (0, 190, 140), (130, 185, 130), (250, 165, 110), (-190, 115, 100), (-70, 105, 110), (70, 105, 110), (190, 115, 100)];
+        [(-250, 160, 150), (-130, 180, 190), (0, 185, 215), (130, 180, 190), (250, 160, 150), (-190, 112, 110), (-70, 102, 120), (70, 102, 120), (190, 112, 110)];
 
     readonly Thing[] flames;
     readonly Image glow;
@@ -15,21 +15,21 @@ public sealed class Grill : Machine
 
     public Grill(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.StoveFire, order)
     {
-        _ = new Image(this, Interface.Shadow, 0, -385 * Unit, 0.75f * Wide, order: -4) { LetsPressesThrough = true };
+        _ = new Image(this, Interface.Shadow, 0, -360 * Unit, 0.7f * Wide, order: -4) { LetsPressesThrough = true };
         _ = new Image(this, Appliances.Grill, width: Wide, order: -3);
         glow = new(this, Appliances.GrillCoals, width: Wide, order: -2) { Opacity = 0, LetsPressesThrough = true };
         flames = [.. places.Select(Flame)];
         _ = new Image(this, Appliances.GrillGrate, width: Wide) { LetsPressesThrough = true };
         Grate = new(this, 0, 138 * Unit, order: 1);
         sizzle = new(Grate, Loops.Sizzle);
-        steam = new(this, Sprays.Steam with { Area = new(190, 20) }, 0, 230 * Unit, order: 2);
+        steam = new(this, Sprays.Steam with { Area = new(190, 20), Opacity = 0.5f, Rate = 6 }, 0, 230 * Unit, order: 2);
         Switch = new Image(this, Appliances.StoveKnob, 0, -105 * Unit, 150 * Unit, order: 2);
     }
 
     /// <summary>What is grilled lies on it.</summary>
     public Thing Grate { get; }
     public override Vector2 Extent => new(400 * Unit, 390 * Unit);
-    protected override float BarHeight => 440 * Unit;
+    protected override float BarHeight => 540 * Unit;
 
     protected override async Task Show(bool isOn)
     {
@@ -40,7 +40,7 @@ public sealed class Grill : Machine
         for (var i = 0; i < flames.Length; i++)
         {
             Alongside(flames[i].ScaleTo(isOn ? 1 : 0, 0.35f, ease: isOn ? Ease.Back : Ease.In));
-            if (isOn) Scene.Speaker.Play(Effects.WhooshIn, speed: 0.8f + 0.08f * i);
+            if (isOn && i % 3 == 0) Scene.Speaker.Play(Effects.WhooshIn, speed: 0.8f + 0.08f * i);
             await After(0.09f);
         }
     }

@@ -9,28 +9,28 @@ sealed class Blending : Panel
 
     public Blending(BarbecueGame game) : base(game)
     {
-        Blender = new(this, -260, -130);
-        Chili = Portion(Ingredient.Chili);
-        Garlic = Portion(Ingredient.Garlic);
-        Ginger = Portion(Ingredient.Ginger);
-        Salt = Portion(Ingredient.Salt);
-        Spices = Portion(Ingredient.Spices);
-        Water = Portion(Ingredient.Water);
+        Blender = new(this, -260, -65);
+        Chili = Bring(Ingredient.Chili);
+        Garlic = Bring(Ingredient.Garlic);
+        Ginger = Bring(Ingredient.Ginger);
+        Salt = Bring(Ingredient.Salt);
+        Spices = Bring(Ingredient.Spices);
+        Water = Bring(Ingredient.Water);
         Marinade = Blender.Jug.Holds(BarbecueGame.Fiery);
         Wait(Blender, Chili, Garlic, Ginger, Salt, Spices, Water);
     }
 
-    Portion Portion(Ingredient kind) => new(this, kind, Blender.Jug, 480, -290);
+    Portion Bring(Ingredient kind) => new(this, kind, Blender.Jug, 480, -290);
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: 130));
         Alongside(Game.Guest.Enter());
         await Blender.Enter();
-        await Kit.Portion.OneByOne(Chili);
+        await Portion.OneByOne(Chili);
         Game.Guest.Cheer();
         Game.Speaker.Say(Voices.MorePlease);
-        await Kit.Portion.OneByOne(Garlic, Ginger, Salt, Spices, Water);
+        await Portion.OneByOne(Garlic, Ginger, Salt, Spices, Water);
         await Blender.Closed();
         await Blender.Blend(Marinade);
         Cheer(Blender);

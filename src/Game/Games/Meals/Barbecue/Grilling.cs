@@ -12,7 +12,7 @@ sealed class Grilling : Panel
     public Grilling(BarbecueGame game) : base(game)
     {
         (Bowl, Breasts) = (game.Bowl, game.Breasts);
-        Grill = new(this, 330, -170);
+        Grill = new(this, 320, -135);
         OilBowl = new(this, Vessels.SmallBowlTeal, -470, -280, 420) { Foot = (0, -0.44f, 0.6f) };
         _ = new Image(OilBowl, Vessels.SmallBowlFillOil, width: 420);
         Brush = new(OilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
@@ -25,7 +25,7 @@ sealed class Grilling : Panel
         Alongside(Game.Pipkin.SlideTo(x: -130));
         Alongside(Game.Guest.SlideTo(x: 790));
         await Grill.Enter();
-        await Follow(await OneOf(Breasts).DroppedOn(Grill).Saying(Voices.PutItIn), Grill.Grate, reach: 130, y: 20, scale: 0.72f);
+        await Follow(await OneOf(Breasts).DroppedOn(Grill).Saying(Voices.PutItIn), Grill.Grate, reach: 145, y: 22, scale: 0.85f);
         await Bowl.Leave();
         await OilBowl.Enter();
         await Oil();

@@ -11,6 +11,8 @@ sealed class Heat : Thing
     readonly Character guest;
     readonly Image red;
     readonly Particles[] jets;
+    float nextHiccup = float.MaxValue;
+    int hiccups = 5;
 
     public Heat(Character guest) : base(guest)
     {
@@ -40,16 +42,32 @@ sealed class Heat : Thing
         await guest.Squash();
     }
 
-    /// <summary>Psssh.</summary>
+    /// <summary>Psssh. What is left of it are hiccups.</summary>
     public async Task Sink()
     {
         await After(0.4f);
         Scene.Speaker.Play(Effects.Sigh);
         foreach (var ear in jets) ear.Burst(14);
         await red.FillTo(Chin, 1.6f, ease: Ease.Linear);
-        red.IsVisible = false;
+        nextHiccup = Scene.Clock.Now + 2.5f;
     }
 
     // The same face, red instead of white.
-    protected override void Advance(float seconds) => red.Picture = ((Drawing)guest.Face).Recoloured(Palette.White, Palette.Red);
+    protected override void Advance(float seconds)
+    {
+        red.Picture = ((Drawing)guest.Face).Recoloured(Palette.White, Palette.Red);
+        if (Scene.Clock.Now < nextHiccup || hiccups == 0) return;
+        (nextHiccup, hiccups) = (Scene.Clock.Now + 2.2f, hiccups - 1);
+        Hiccup();
+    }
+
+    /// <summary>There was a little left.</summary>
+    void Hiccup()
+    {
+        Scene.Speaker.Play(Effects.Boing, speed: 1.6f);
+        foreach (var ear in jets) ear.Burst(4);
+        guest.Squash(0.08f);
+        red.Fill = 0.5f;
+        red.FillTo(Chin, 0.6f);
+    }
 }

@@ -13,7 +13,7 @@ sealed class Marinating : Panel
     {
         Bowl = game.Bowl = new(this, Ware.BowlTeal, -330, -250, 560);
         Marinade = Bowl.Holds(BarbecueGame.Fiery);
-        Jug = Blender.JugOn(this, 480, -210);
+        Jug = Blender.JugOn(this, 480, -200);
         Jug.Holds(BarbecueGame.Fiery).Stand();
         Board = new(this, Vessels.CuttingBoard, -330, -300, 760);
         Plate = new(this, Vessels.PlateWhite, 360, -330, 560);
@@ -36,7 +36,7 @@ sealed class Marinating : Panel
         Game.Celebration.Burst(Bowl.Place);
         await Leave(Bowl, Jug);
         await Enter(Board, Plate);
-        for (var i = 0; i < Breasts.Length; i++) await Score(Breasts[i], x: 330 * i - 165);
+        for (var i = 0; i < Breasts.Length; i++) await Score(Breasts[i], x: 310 * i - 155);
         Alongside(Leave(Plate, Knife));
         await Bowl.MoveTo(480, -260, 0);
         await Bowl.Enter();

@@ -8,7 +8,7 @@ sealed class Serving : Panel
     [
         (Sweets.LemonSlice, -60, 10, 95, true), (Vegetables.ParsleyLeaf, 30, 35, 80, true), (Vegetables.ChiliRedSlice, 15, -25, 60, true),
         (Vegetables.CornSlice, -110, -45, 110, false), (Vegetables.CherryTomato, 0, -55, 90, false), (Vegetables.CapsicumYellowSlice, 120, -48, 110, false),
-        (Vegetables.RedOnionSlice, 235, -30, 100, false), (Vegetables.SaladMix, 0, 150, 220, false),
+        (Vegetables.SaladMix, 0, 150, 220, false),
     ];
     static readonly Palette[] drinks = [Palette.Orange, Palette.Berry, Palette.Lettuce, Palette.Plum, Palette.Teal];
 
@@ -20,8 +20,8 @@ sealed class Serving : Panel
     public Serving(BarbecueGame game) : base(game)
     {
         Breasts = game.Breasts;
-        Toppings = new(this, [.. toppings.Select(static topping => topping.Picture)], size: 130);
-        Drinks = new(this, [.. drinks.Select(static colour => Pictures.Drink.Recoloured(Palette.Orange, colour))], size: 160);
+        Toppings = new(this, [.. toppings.Select(static topping => topping.Picture)], size: 110);
+        Drinks = new(this, [.. drinks.Select(static colour => Pictures.Drink.Recoloured(Palette.Orange, colour))], size: 140);
         foreach (var choice in Toppings.Choices.TakeLast(2).Concat(Drinks.Choices.TakeLast(2))) choice.Lock();
         Glass = game.Glass = new(this, Ware.Glass, 640, -230, 230);
         Juices = [.. drinks.Select(Glass.Holds)];

@@ -57,19 +57,20 @@ public sealed class Blender : Machine
     // The colour comes first, from the blades up if nothing was poured in. The stripes in it last longer.
     async Task Mix(Content smooth, float seconds)
     {
-        var (pieces, poured) = (Pieces, Jug.Inside.Children.OfType<Content>().FirstOrDefault(content => content != smooth && content.Width == Jug.Width));
-        if (poured is null) Alongside(smooth.Rise(0.5f * seconds));
-        else smooth.Stand(0.01f);
-        foreach (var piece in pieces)
+        var poured = Inside.Where(content => !content.Floats).ToArray();
+        foreach (var piece in Pieces)
         {
             piece.Order = 800;
             Alongside(piece.FadeTo(0, 0.5f * seconds, delay: 0.5f * seconds));
         }
+        if (poured.Length == 0) { await smooth.Rise(0.5f * seconds); return; }
+        smooth.Stand(0.01f);
         await smooth.FadeTo(1, 0.4f * seconds);
-        poured?.Opacity = 0;
+        foreach (var liquid in poured) liquid.Opacity = 0;
     }
 
-    Content[] Pieces => [.. Jug.Inside.Children.OfType<Content>().Where(content => content.Width < Jug.Width)];
+    IEnumerable<Content> Inside => Jug.Inside.Children.OfType<Content>().Where(static content => content.Opacity > 0);
+    Content[] Pieces => [.. Inside.Where(static content => content.Floats)];
 
     protected override async Task Show(bool isOn)
     {

@@ -35,10 +35,7 @@ public class Vessel : Thing
     public Content Holds(Picture picture, float part)
     {
         var width = part * Surface;
-        var place = Middle + spots[heaps % spots.Length] * (Surface - width);
-        var depth = ware.Floor is { } floor ? place.Y + (floor - 0.04f * heaps - 0.05f) * Width : 0;
-        heaps++;
-        return new(this, picture, place, width, new(new(0, -0.2f * width), new(0.3f))) { Depth = depth };
+        return new(this, picture, Middle + spots[heaps++ % spots.Length] * (Surface - width), width, new(new(0, -0.2f * width), new(0.3f)));
     }
 
     /// <summary>What an ingredient becomes in it.</summary>
@@ -78,6 +75,17 @@ public class Vessel : Thing
     internal void RunOut(int side, float seconds)
     {
         foreach (var content in Inside.Children.OfType<Content>()) Alongside(content.RunOut(Middle + new Vector2(side * Surface / 2, 0), seconds));
+    }
+
+    /// <summary>How far below its surface something comes to lie: on what is there already, or nowhere if it can float.</summary>
+    internal float Depth
+    {
+        get
+        {
+            var there = Inside.Children.OfType<Content>().Where(static content => content.Opacity > 0).ToArray();
+            return ware.Floor is not { } floor || there.Any(static content => !content.Floats) ? 0
+                : Middle.Y + (floor - 0.05f - 0.04f * there.Length) * Width;
+        }
     }
 
     /// <summary>What lies on its floor comes up with what is poured in.</summary>

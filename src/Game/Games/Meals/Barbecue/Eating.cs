@@ -15,6 +15,7 @@ sealed class Eating(BarbecueGame game) : Panel(game)
         await Game.Guest.MoveTo(400, 215);
         Game.Guest.Likes = thing => thing is Breast;
         var bite = await OneOf(Breasts).DroppedOn(Game.Guest).Saying(Voices.TimeToEat);
+        Alongside(Breasts.First(breast => breast != bite).MoveTo(0, 75));
         await bite.ScaleTo(0.6f, 0.2f);
         await Game.Guest.Eat(bite);
         Game.Guest.Likes = static _ => false;

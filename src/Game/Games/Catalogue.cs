@@ -11,6 +11,7 @@ public static class Catalogue
         new("Waffles", "Waffles", Kind.Snacks, Tiles.Waffles, static app => new Snacks.Waffles.WafflesGame(app)),
         new("Christmas Ham", "ChristmasHam", Kind.Meals, Tiles.ChristmasHam, static app => new Meals.ChristmasHam.ChristmasHamGame(app)),
         new("Paella", "Paella", Kind.Meals, Tiles.Paella, static app => new Meals.Paella.PaellaGame(app)),
+        new("Barbecue", "Barbecue", Kind.Meals, Tiles.Barbecue, static app => new Meals.Barbecue.BarbecueGame(app)),
         new("Bonbons", "BonBon", Kind.Desserts, Tiles.Bonbons, static app => new Desserts.Bonbons.BonbonsGame(app)),
         new("Omelette", "Omelette", Kind.Breakfast, Tiles.Omelette, static app => new Breakfast.Omelette.OmeletteGame(app)),
         new("Breakfast", "Breakfast", Kind.Breakfast, Tiles.Breakfast, static app => new Breakfast.FunnyBreakfast.BreakfastGame(app)),

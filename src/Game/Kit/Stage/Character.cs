@@ -17,7 +17,7 @@ public sealed class Character : Thing
     {
         this.faces = faces;
         face = new(this, faces.Idle, width: width);
-        gaze = new(this, faces.IdleGaze, width: width) { LetsPressesThrough = true };
+        gaze = new(this, faces.IdleGaze, width: width, order: 1) { LetsPressesThrough = true };
         arm = new(this, -0.31f * width, -0.61f * width, order: 1) { IsVisible = false };
         if (faces.Paw is { } paw) _ = new Image(arm, paw, 0.31f * width, 0.61f * width, width);
         tongue = new(this, Interface.Tongue, width: 0.1f * width, order: 1) { IsVisible = false };
@@ -29,6 +29,8 @@ public sealed class Character : Thing
     public Func<Thing, bool> Likes { get; set; } = static _ => false;
     /// <summary>Where it looks in place of the finger: innocently at the clouds, say.</summary>
     public Vector2? Stares { get; set; }
+    /// <summary>How it looks just now.</summary>
+    public Picture Face => face.Picture;
     public Vector2 Mouth => ToScene(0, -face.Width * 0.2f);
     public override Vector2 Extent => face.Extent;
 
@@ -53,6 +55,7 @@ public sealed class Character : Thing
 
     /// <summary>Its eyes stay shut until something gladdens it.</summary>
     public void Sleep() => Wear(faces.Blink, float.PositiveInfinity);
+
     /// <summary>It was that one!</summary>
     public async Task PointAt(Vector2 place)
     {

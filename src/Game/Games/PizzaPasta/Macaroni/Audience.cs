@@ -1,0 +1,56 @@
+namespace Pipkin.Games.PizzaPasta.Macaroni;
+
+/// <summary>Pipkin, the fox and the plant behind the chopping board, and what each cut does to them.</summary>
+sealed class Audience(MacaroniGame game)
+{
+    static readonly Vector2[] eyes = [new(-58, 4), new(58, 4)];
+    readonly Character fox = game.Guest;
+    readonly Goggles goggles = game.Goggles;
+    readonly Tears ours = new(game.Pipkin), his = new(game.Guest);
+    readonly List<Image> slices = [];
+
+    /// <summary>Tears water the plant. Those of the fox can't get out, until his goggles are full.</summary>
+    public async Task Cry(int cut)
+    {
+        const int last = 3;
+        game.Pipkin.Cheer(2.2f);
+        Alongside(ours.Flow(2.2f));
+        goggles.Level = cut / (last - 0.9f);
+        if (cut == last)
+        {
+            await goggles.Overflow();
+            Alongside(his.Flow(2));
+            fox.Cheer(2);
+        }
+        else if (cut == last - 1) fox.OpenMouth(2);
+        await After(0.5f);
+        game.Plant.Grow(cut / (float)last);
+        if (cut == last) await game.Plant.Bloom();
+    }
+
+    /// <summary>A slice for each eye, and one for the mouth.</summary>
+    public async Task Cool(int cut)
+    {
+        var slice = new Image(fox, Pictures.CucumberRing, width: 112, order: 1) { Position = fox.ToLocal(new(0, -150)), LetsPressesThrough = true };
+        if (cut > eyes.Length)
+        {
+            await fox.Eat(slice);
+            foreach (var old in slices) Alongside(old.FadeTo(0));
+            return;
+        }
+        slices.Add(slice);
+        slice.IsOnTop = true;
+        await slice.JumpTo(eyes[cut - 1], 160, 0.6f);
+        slice.IsOnTop = false;
+        game.Play(Effects.ButterPlop);
+        Alongside(slice.Squash(0.3f));
+        game.Play(Effects.Sigh);
+    }
+
+    /// <summary>Goggles are good for something after all.</summary>
+    public async Task Splash(int cut)
+    {
+        await goggles.Splatter(cut - 1);
+        fox.Cheer();
+    }
+}

@@ -9,23 +9,22 @@ sealed class Audience(MacaroniGame game)
     readonly Tears ours = new(game.Pipkin), his = new(game.Guest);
     readonly List<Image> slices = [];
 
-    /// <summary>Tears water the plant. Those of the fox can't get out, until his goggles are full.</summary>
+    /// <summary>Tears water the plant. Those of the fox can't get out, until the third cut is too much for his goggles.</summary>
     public async Task Cry(int cut)
     {
-        const int last = 3;
         game.Pipkin.Cheer(2.2f);
         Alongside(ours.Flow(2.2f));
-        goggles.Level = cut / (last - 0.9f);
-        if (cut == last)
+        game.Plant.Grow(cut / 3f);
+        if (cut < 3)
         {
-            await goggles.Overflow();
-            Alongside(his.Flow(2));
-            fox.Cheer(2);
+            goggles.Level = cut / 2f;
+            if (cut == 2) fox.OpenMouth(2);
+            return;
         }
-        else if (cut == last - 1) fox.OpenMouth(2);
-        await After(0.5f);
-        game.Plant.Grow(cut / (float)last);
-        if (cut == last) await game.Plant.Bloom();
+        await goggles.Overflow();
+        fox.Cheer(2);
+        Alongside(his.Flow(2));
+        await game.Plant.Bloom();
     }
 
     /// <summary>A slice for each eye, and one for the mouth.</summary>

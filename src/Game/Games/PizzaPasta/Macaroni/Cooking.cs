@@ -14,13 +14,13 @@ sealed class Cooking : Panel
         Stove = new(this, -330, -240);
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 480, -260);
-        Macaroni = Bowlful(Pictures.MacaroniBowl, Voices.Pasta, Mains.Macaroni, 0.9f, Pictures.MacaroniPiece);
-        Onion = new(this, Ingredient.Onion, Pan, 480, -290);
-        Cucumber = Bowlful(Pictures.CucumberBowl, Voices.Cucumber, Vegetables.CucumberChopped, 0.45f, Vegetables.CucumberChopped);
-        Tomato = Bowlful(Pictures.TomatoBowl, Voices.Tomato, Vegetables.TomatoChopped, 0.4f, Vegetables.TomatoChopped);
-        Cheese = Bowlful(Pictures.CheeseBowl, Voices.Cheese, Pantry.CheeseGrated, 0.55f, Pantry.CheeseGrated);
+        Macaroni = Bowlful(Pictures.BowlMacaroni, Palette.Plum, Voices.Pasta, Mains.Macaroni, 0.9f, Pictures.MacaroniPiece);
+        Onion = Bowlful(Pictures.BowlOnion, Palette.Butter, Voices.Onion, Vegetables.OnionChopped, 0.45f);
+        Cucumber = Bowlful(Pictures.BowlCucumber, Palette.Teal, Voices.Cucumber, Vegetables.CucumberChopped, 0.45f);
+        Tomato = Bowlful(Pictures.BowlTomato, Palette.Coral, Voices.Tomato, Vegetables.TomatoChopped, 0.4f);
+        Cheese = Bowlful(Pictures.BowlCheese, Palette.Pink, Voices.Cheese, Pantry.CheeseGrated, 0.55f);
         Mixing = new(this, MixingTool.Spoon, Pan, 480, -220, Pan.Holds(Pictures.MacaroniDone, 0.95f)) { Splash = Pictures.MacaroniPiece };
-        Served = new(Dish, Pictures.MacaroniDone, 0, 105, 440, order: 4) { IsVisible = false };
+        Served = new(Dish, Pictures.MacaroniDone, 0, 110, 440) { IsVisible = false };
         Wait(Stove, Oil, Macaroni, Onion, Cucumber, Tomato, Cheese);
     }
 
@@ -47,7 +47,7 @@ sealed class Cooking : Panel
         Pan.PutOn(this);
         Alongside(Stove.Leave());
         await Pan.MoveTo(560, -250);
-        await Fetch(-330, -300);
+        await Fetch(-330, -290);
         await Pan.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await Pan.TipOnto(Served, Pictures.MacaroniPiece);
         await Pan.Leave();
@@ -55,6 +55,9 @@ sealed class Cooking : Panel
         Cheer(Dish);
     }
 
-    Portion Bowlful(Picture bowl, Sound name, Picture heap, float part, Picture piece) =>
-        new(this, new(bowl, 300, name, new Pieces(piece)) { Heap = (heap, part), Emptied = Pantry.BowlSmallEmpty }, Pan, 480, -290);
+    Portion Bowlful(Drawing bowl, Palette colour, Sound name, Picture heap, float part, Picture? piece = null) =>
+        new(this, new(bowl.Recoloured(Palette.Teal, colour), 300, name, new Pieces(piece ?? heap))
+        {
+            Heap = (heap, part), Emptied = Pictures.BowlEmpty.Recoloured(Palette.Teal, colour),
+        }, Pan, 480, -290);
 }

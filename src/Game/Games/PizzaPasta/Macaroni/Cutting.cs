@@ -13,24 +13,25 @@ sealed class Cutting : Panel
     {
         Goggles = game.Goggles;
         var audience = new Audience(game);
-        Board = new(this, Vessels.CuttingBoard, 0, -310, 760) { Foot = (0, -0.4f, 0.95f) };
+        Board = new(this, Vessels.CuttingBoard, 0, -280, 740) { Foot = (0, -0.42f, 0.95f) };
         Basket = new(this, Ware.Basket, -640, -220, 470);
         Knife = new(this, Craft.Cutting, -560, -230);
-        Onion = new(this, Basket, Vegetables.Onion, -125, 215, Ware.SmallBowlWhite, Vegetables.OnionChopped)
+        Onion = new(this, Basket, Vegetables.Onion, -125, 215, Ware.SmallBowlYellow, Vegetables.OnionChopped)
         {
+            Looks = [Vegetables.OnionCut1, Vegetables.OnionCut2, Pictures.OnionPieces],
             Name = Voices.Onion, Ring = Pictures.OnionRing, Effect = audience.Cry,
         };
-        Onion.Food.Looks = [Vegetables.OnionCut1, Vegetables.OnionCut2, Pictures.OnionPieces];
         Cucumber = new(this, Basket, Vegetables.Cucumber, 0, 340, Ware.SmallBowlTeal, Vegetables.CucumberChopped)
         {
+            Looks = [Vegetables.CucumberCut1, Vegetables.CucumberCut2, Pictures.CucumberPieces],
             Name = Voices.Cucumber, Ring = Pictures.CucumberRing, Effect = audience.Cool,
         };
-        Cucumber.Food.Looks = [Vegetables.CucumberCut1, Vegetables.CucumberCut2, Pictures.CucumberPieces];
         Tomato = new(this, Basket, Vegetables.Tomato, 125, 215, Ware.SmallBowlCoral, Vegetables.TomatoChopped)
         {
+            Looks = [Vegetables.TomatoCut2, Pictures.TomatoPieces],
             Name = Voices.Tomato, Ring = Pictures.TomatoRing, Effect = audience.Splash,
         };
-        Tomato.Food.Looks = [Vegetables.TomatoCut2, Pictures.TomatoPieces];
+        (Cucumber.Food.Turn, Cucumber.Food.Order, Onion.Food.Order) = (-60, 0, 2);
         Wait(Basket, Knife);
     }
 
@@ -52,7 +53,7 @@ sealed class Cutting : Panel
         var food = vegetable.Food;
         await Enter(Basket, vegetable.Bowl);
         await food.DroppedOn(Board).Saying(vegetable.Name);
-        await food.JumpOnto(Board, 0, 20 + food.Extent.Y);
+        await food.JumpOnto(Board, 0, food.Extent.Y - 30);
         if (wears) Alongside(Goggles.PullDown());
         await Basket.Leave();
         await Knife.Enter();
@@ -62,7 +63,7 @@ sealed class Cutting : Panel
             this.RollOff(vegetable.Ring, food.Place);
             Alongside(food.Wobble());
             Alongside(vegetable.Effect(++cuts));
-        });
+        }, cuts: [0.7f, 0.5f, 0.3f]);
         Alongside(Knife.Leave());
         await vegetable.GoesIntoBowl();
         Cheer(vegetable.Bowl);

@@ -11,7 +11,7 @@ sealed class Frying : Panel
 
     public Frying(MacaroniGame game) : base(game)
     {
-        Kebabs = [.. onPlate.Select((place, i) => new Food(Dish, Mains.KebabRoll, place.X, place.Y, 260, order: i < 4 ? 2 : 6) { Foot = (0, -0.25f, 0.65f) })];
+        Kebabs = [.. onPlate.Select(place => new Food(Dish, Mains.KebabRoll, place.X, place.Y, 260, order: 2) { Foot = (0, -0.25f, 0.65f) })];
         Stove = new(this, -330, -240);
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 420, -260);
@@ -27,7 +27,7 @@ sealed class Frying : Panel
         await Oil.GoesIn();
         await Stove.TurnedOn();
         Pan.IsHot = true;
-        await Fetch(470, -310);
+        await Fetch(470, -290);
         await new Places(Pan.Bottom, (-75, 48), (75, 42), (-95, 4), (90, -2), (-5, -34)).Take(Kebabs, Voices.Kebab, Pan, scale: 0.85f);
         foreach (var kebab in Kebabs) kebab.Looks = [Mains.KebabRollFried];
         await Pan.Cook(5, Kebabs);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
-/// <summary>One that is cut: its looks, its bowl, and what those who watch do at each cut.</summary>
+/// <summary>What is cut, its own bowl, and what each cut does to those who watch.</summary>
 sealed class Vegetable
 {
     readonly Content pieces;
@@ -15,6 +15,8 @@ sealed class Vegetable
     public Food Food { get; }
     public Vessel Bowl { get; }
     public required Sound Name { get; init; }
+    /// <summary>What it looks like after each cut.</summary>
+    public required Picture[] Looks { init => Food.Looks = value; }
     public required Picture Ring { get; init; }
     /// <summary>What happens to those who watch, told the number of the cut.</summary>
     public required Func<int, Task> Effect { get; init; }

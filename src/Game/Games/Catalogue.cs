@@ -33,5 +33,6 @@ public static class Catalogue
         new("Merge Fruit", "Fruit_VegMerge", Kind.Puzzles, Tiles.MergeFruit, static app => new Puzzles.Merges.FruitMerge(app)),
         new("Merge Bakery", "BakeryMerging", Kind.Puzzles, Tiles.MergeBakery, static app => new Puzzles.Merges.BakeryMerge(app)),
         new("Merge Ice Cream", "IceCreamMerge", Kind.Puzzles, Tiles.MergeIceCream, static app => new Puzzles.Merges.IceCreamMerge(app)),
+        new("Macaroni", "Macaroni", Kind.PizzaPasta, Tiles.Macaroni, static app => new PizzaPasta.Macaroni.MacaroniGame(app), Place: 8),
     ];
 }

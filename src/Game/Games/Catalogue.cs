@@ -19,6 +19,7 @@ public static class Catalogue
         new("Fruit Creatures", "FruitCreature", Kind.Puzzles, Tiles.FruitCreatures, static app => new Puzzles.FruitCreatures.FruitCreaturesGame(app)),
         new("Burger Stack", "BurgerStack", Kind.Puzzles, Tiles.BurgerStack, static app => new Puzzles.BurgerStack.BurgerStackGame(app)),
         new("Fruit Skewer", "FruitSkewer", Kind.Puzzles, Tiles.FruitSkewer, static app => new Puzzles.FruitSkewer.FruitSkewerGame(app)),
+        new("Patty Burger", "BurgerScene", Kind.Snacks, Tiles.PattyBurger, static app => new Snacks.PattyBurger.PattyBurgerGame(app)),
         new("Memory Pairs", "MemoryPairs", Kind.Puzzles, Tiles.Memory, static app => new Puzzles.MemoryPairs.MemoryPairsGame(app)),
         new("Fries", "FrenchFries", Kind.Snacks, Tiles.Fries, static app => new Snacks.Fries.FriesGame(app), Place: 5),
         new("Pizza", "1_PizzaMaking", Kind.PizzaPasta, Tiles.Pizza, static app => new PizzaPasta.Pizza.PizzaGame(app), Place: 10),

@@ -7,14 +7,15 @@ sealed class Baking : Panel
     readonly Mountain Mountain;
     readonly Volcano Volcano;
     readonly Umbrella Umbrella;
-    readonly Item Cheese;
+    readonly Vessel Cheese;
     readonly OliveBowl Olives;
     readonly Oven Oven;
 
     public Baking(NachosGame game) : base(game)
     {
         (Mountain, Volcano, Umbrella) = (game.Mountain, game.Volcano, game.Umbrella);
-        Cheese = new(this, Pictures.CheeseBowl, 560, -280, 330);
+        Cheese = new(this, Ware.SmallBowlCoral, 560, -280, 330);
+        Cheese.Holds(Pantry.CheeseGrated, 0.9f).Stand();
         Olives = new(this, 560, -280);
         Oven = new(this, 480, -50);
         Wait(Cheese, Olives, Oven);
@@ -41,14 +42,16 @@ sealed class Baking : Panel
         Alongside(Game.Guest.SlideTo(x: 390));
         await Dish.SlideTo(x: -60);
         await Erupt();
-        await using (Allow(Mountain.Pressed(), Volcano.Spit)) await Next();
+        await using (Allow(Mountain.Pressed().TakesBack(), Volcano.Spit)) await Next();
     }
 
     async Task Swell()
     {
         await Until(() => Oven.IsOn);
         Umbrella.Open();
-        using (Allow(Oven.Pressed(), Volcano.Gurgle)) await Volcano.Swell(Seconds, Oven);
+        using (Allow(Oven.Pressed().TakesBack(), Volcano.Gurgle)) await Volcano.Swell(Seconds, Oven);
+        await Until(() => Oven.Door.IsOpen);
+        Volcano.Settle();
     }
 
     async Task Erupt()

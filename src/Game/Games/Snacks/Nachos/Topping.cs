@@ -24,7 +24,7 @@ sealed class Topping : Panel
         Ketchup = new(Mountain, 0, 10, 300, order: 8);
         Salt = new(Mountain, 0, 40, 260, order: 9);
         Tabs = new(this);
-        Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], choice => choice.FlyTo(Napkin));
+        Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], choice => SlideUnder(choice.Picture));
         Tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => choice.SquirtOnto(Ketchup, Sauce.Savoury[choice.Index]));
         Tabs.Add(Vessels.SaltShaker, [.. salts.Select(salt => salt.Shaker)], Shake);
         Tabs.Add(Vegetables.JalapenoRing, [Vegetables.JalapenoRing, Vegetables.ChiliRedSlice, Vegetables.CapsicumYellowSlice], LetHop);
@@ -35,9 +35,19 @@ sealed class Topping : Panel
         Serve(0, -290, scale: 1.1f);
         Alongside(Game.Pipkin.SlideTo(x: -640));
         Alongside(Game.Guest.SlideTo(x: 580));
-        Allow(Mountain.Pressed(), Volcano.Spit);
+        Allow(Mountain.Pressed().TakesBack(), Volcano.Spit);
         await Tabs.Decorate();
         await Next(withCamera: true);
+    }
+
+    /// <summary>The plate hops, and lands on another cloth.</summary>
+    async Task SlideUnder(Picture cloth)
+    {
+        Game.Play(Effects.WhooshIn);
+        Alongside(Dish.Hop(90));
+        Napkin.Wear(cloth);
+        await After(0.45f);
+        Game.Play(Effects.DropPlate);
     }
 
     async Task Shake(TrayChoice choice)

@@ -3,18 +3,20 @@ namespace Pipkin.Games.Snacks.Nachos;
 /// <summary>A paper umbrella, as they stand in drinks. Its owner is sure that it will be needed.</summary>
 sealed class Umbrella : Thing
 {
-    const float Wide = 330, Folded = 0.2f;
+    const float Wide = 350, Folded = 0.2f;
     readonly Character owner;
     readonly Thing paper;
     readonly Image cheese;
 
-    public Umbrella(Character owner) : base(owner, 0, 170, order: -1)
+    public Umbrella(Character owner) : base(owner, 162, -125, order: -1)
     {
         this.owner = owner;
-        _ = new Image(this, Pictures.UmbrellaStick, width: Wide);
-        paper = new(this, order: 1) { Scale = new(Folded, 1) };
-        _ = new Image(paper, Pictures.UmbrellaPaper, width: Wide);
-        cheese = new(paper, Pictures.UmbrellaCheese, width: Wide, order: 1) { FillFrom = FillFrom.Top, Fill = 0 };
+        Turn = 16;                                   // from his paw over his hat
+        var stick = new Image(this, Pictures.UmbrellaStick, width: Wide);
+        stick.Position = new(0, stick.Height / 2);
+        paper = new(this, 0, stick.Height, order: 1) { Scale = new(Folded, 1) };
+        _ = new Image(paper, Pictures.UmbrellaPaper, 0, -Wide / 2, Wide);
+        cheese = new(paper, Pictures.UmbrellaCheese, 0, -Wide / 2, Wide, order: 1) { FillFrom = FillFrom.Top, Fill = 0 };
     }
 
     public void Open()

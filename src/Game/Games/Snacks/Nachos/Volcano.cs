@@ -25,19 +25,28 @@ sealed class Volcano : Thing
         steam = new(this, Sprays.Steam, y: 40, order: 3);
     }
 
-    /// <summary>The cheese melts, throbs, and swells more and more, and the oven can hardly hold it.</summary>
+    /// <summary>The cheese melts, throbs, and swells until nothing else is seen behind the glass. The oven can hardly hold it.</summary>
     public async Task Swell(float seconds, Thing oven)
     {
         const int breaths = 10;
         Alongside(mountain.Cheese.FadeTo(0, seconds / 2));
         Alongside(lava.ScaleTo(0.4f, seconds));
+        Alongside(dome.MoveTo(0, -230, seconds, ease: Ease.In));
         for (var i = 1; i <= breaths; i++)
         {
             Scene.Speaker.Play(Effects.Bubble, speed: 1.2f - 0.06f * i);
             Alongside(oven.Shake(1.2f * i, 0.3f));
-            await dome.ScaleTo(0.11f * i, 0.4f * seconds / breaths, ease: Ease.Back);
-            await dome.ScaleTo(0.09f * i, 0.6f * seconds / breaths, ease: Ease.InOut);
+            await dome.ScaleTo(0.38f * i, 0.4f * seconds / breaths, ease: Ease.Back);
+            await dome.ScaleTo(0.33f * i, 0.6f * seconds / breaths, ease: Ease.InOut);
         }
+    }
+
+    /// <summary>Pfff: in fresh air it is no larger than the summit.</summary>
+    public void Settle()
+    {
+        Scene.Speaker.Play(Effects.Sigh);
+        dome.MoveTo(0, 0, 0.4f);
+        dome.ScaleTo(1.1f, 0.5f, ease: Ease.Back);
     }
 
     /// <summary>Cheese that is disturbed.</summary>

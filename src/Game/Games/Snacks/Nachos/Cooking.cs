@@ -16,7 +16,10 @@ sealed class Cooking : Panel
         Pan = new(Stove);
         Ingredient[] recipe = [Ingredient.Oil, Ingredient.TomatoPaste, Ingredient.Garlic, Ingredient.Salt, Ingredient.Pepper];
         Portions = [.. recipe.Select(kind => new Portion(this, kind, Pan, 560, -280))];
-        Mixing = new(this, MixingTool.Spoon, Pan, 560, -220, Pan.Holds(Palette.Red)) { Splash = Interface.OilDrop.Recoloured(Palette.Honey, Palette.Red) };
+        Mixing = new(this, MixingTool.Spoon, Pan, 560, -220, Pan.Holds(Palette.Red))
+        {
+            Splash = Interface.OilDrop.Recoloured(Palette.Honey, Palette.Red),
+        };
         Wait([Stove, .. Portions]);
     }
 

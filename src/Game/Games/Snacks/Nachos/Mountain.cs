@@ -18,7 +18,7 @@ sealed class Mountain : Item
         var from = piece.Position;
         var stairs = Math.Max(1, (int)((from.Y - to.Y) / Stair));
         var side = MathF.Sign(to.X - from.X);
-        for (var i = 1; i <= stairs; i++)
+        for (var i = 1; i <= stairs && !piece.IsGone; i++)
         {
             Alongside(piece.TurnTo(piece.Turn - side * 90, 0.22f, ease: Ease.Linear));
             var wide = i < stairs ? i % 2 * 26 * side : 0;

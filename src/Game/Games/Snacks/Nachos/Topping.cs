@@ -22,10 +22,12 @@ sealed class Topping : Panel
         (Mountain, Volcano) = (game.Mountain, game.Volcano);
         Napkin = new(Dish, 0, -45, 1180, order: -2);
         Ketchup = new(Mountain, 0, 10, 300, order: 8);
-        Salt = new(Mountain, 0, 40, 260, order: 9);
+        Salt = new(Mountain, -5, 20, 330, order: 9);
         Tabs = new(this);
-        Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], choice => SlideUnder(choice.Picture));
-        Tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => choice.SquirtOnto(Ketchup, Sauce.Savoury[choice.Index]));
+        Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
+            async choice => { await Napkin.SlideUnder(choice.Picture); Cheer(Dish); });
+        Tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)],
+            choice => choice.SquirtOnto(Ketchup, Sauce.Savoury[choice.Index]));
         Tabs.Add(Vessels.SaltShaker, [.. salts.Select(salt => salt.Shaker)], Shake);
         Tabs.Add(Vegetables.JalapenoRing, [Vegetables.JalapenoRing, Vegetables.ChiliRedSlice, Vegetables.CapsicumYellowSlice], LetHop);
     }
@@ -40,21 +42,11 @@ sealed class Topping : Panel
         await Next(withCamera: true);
     }
 
-    /// <summary>The plate hops, and lands on another cloth.</summary>
-    async Task SlideUnder(Picture cloth)
-    {
-        Game.Play(Effects.WhooshIn);
-        Alongside(Dish.Hop(90));
-        Napkin.Wear(cloth);
-        await After(0.45f);
-        Game.Play(Effects.DropPlate);
-    }
-
     async Task Shake(TrayChoice choice)
     {
         var (_, grains, colour) = salts[choice.Index];
         var shaker = await choice.FlyTo(Dish, Mountain.Position + Mountain.Summit + new Vector2(0, 160), 150, order: 20);
-        Salt.Wear(Pantry.HerbsStrewn.Recoloured(Palette.Leaf, colour));
+        Salt.Wear(Pictures.SaltStrewn.Recoloured(Palette.White, colour));
         await shaker.Season(Salt, grains);
         shaker.Remove();
     }
@@ -63,7 +55,7 @@ sealed class Topping : Panel
     async Task LetHop(TrayChoice choice)
     {
         foreach (var pepper in peppers) pepper.Remove();
-        peppers = [.. places.Select(_ => new Image(Mountain, choice.Picture, Mountain.Summit.X, Mountain.Summit.Y, 74, order: 7) { IsVisible = false })];
+        peppers = [.. places.Select(_ => new Image(Mountain, choice.Picture, width: 74, order: 7) { Position = Mountain.Summit, IsVisible = false })];
         foreach (var (pepper, place) in peppers.Zip(places))
         {
             pepper.IsVisible = true;

@@ -24,6 +24,7 @@ public static class Catalogue
         new("Fries", "FrenchFries", Kind.Snacks, Tiles.Fries, static app => new Snacks.Fries.FriesGame(app), Place: 5),
         new("Pizza", "1_PizzaMaking", Kind.PizzaPasta, Tiles.Pizza, static app => new PizzaPasta.Pizza.PizzaGame(app), Place: 10),
         new("Tacos", "Tacos", Kind.Snacks, Tiles.Tacos, static app => new Snacks.Tacos.TacosGame(app)),
+        new("Nachos", "Nachos", Kind.Snacks, Tiles.Nachos, static app => new Snacks.Nachos.NachosGame(app)),
         new("Ice Cream", "IceCream", Kind.CoolTreats, Tiles.IceCream, static app => new CoolTreats.IceCream.IceCreamGame(app)),
         new("Fish Sticks", "FishSticks", Kind.Snacks, Tiles.FishSticks, static app => new Snacks.FishSticks.FishSticksGame(app)),
         new("Samosa", "Samosa", Kind.Snacks, Tiles.Samosa, static app => new Snacks.Samosa.SamosaGame(app)),

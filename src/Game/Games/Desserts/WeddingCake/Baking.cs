@@ -37,8 +37,8 @@ sealed class Baking : Panel
         }
         await Leave(Spoon, Bowl);
         await Tin.SlideTo(x: -480);
-        Alongside(Game.Guest.SlideTo(x: 0));
-        Alongside(Game.Pipkin.SlideTo(x: -400));
+        Alongside(Game.Guest.SlideTo(x: -180));
+        Alongside(Game.Pipkin.SlideTo(x: -530));
         await Oven.Enter();
         await Oven.Door.Opened();
         await Oven.Takes(Tin);

@@ -4,17 +4,18 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 sealed class Marrying : Dressing
 {
     const int Laps = 3, Corners = 16;
-    static readonly Picture[] petals =
-    [
-        Pictures.Petals, .. new[] { Palette.Berry, Palette.Butter }.Select(colour => Pictures.Petals.Recoloured(Palette.Pink, colour)), Sweets.CakeSprinkles,
-    ];
+    static readonly Palette[] petals = [Palette.Pink, Palette.White, Palette.Berry, Palette.Butter, Palette.Sky];
+    static readonly Spray rain = new(Pictures.Petal)
+    {
+        Width = (34, 34), Life = (1, 1.4f), Speed = (120, 320), Direction = -90, Spread = 50, Gravity = 350, Spin = 240, Area = new(260, 20), Rate = 40,
+    };
     readonly Tabs Tabs;
     readonly List<Layer> Strewn = [];
 
     public Marrying(WeddingCakeGame game) : base(game)
     {
-        Tabs = new(this, size: 190);
-        Tabs.Add(Pictures.Petals, petals, Strew, locked: 1);
+        Tabs = new(this);
+        Tabs.Add(Pictures.Petal, [.. petals.Select(colour => Pictures.Petal.Recoloured(Palette.Pink, colour))], Strew, locked: 1);
     }
 
     protected override async Task Steps()
@@ -22,22 +23,29 @@ sealed class Marrying : Dressing
         foreach (var tier in Dish.Children.OfType<Tier>()) Strewn.Add(new(tier, 0, 0, tier.Width, order: 3));
         await Fetch(0, -273);
         await Choose(Tabs);
-        Alongside(Dish.MoveTo(0, -240));
-        await Dish.ScaleTo(1.2f);
+        await Look(from: -240, scale: 1.2f);
         await FlyRound();
+        await Look(from: -720, scale: 2.1f);                         // close up
         await Wedding.ListenTo(Marry);
+        await Look(from: -240, scale: 1.2f);
         await Next(withCamera: true);
+    }
+
+    async Task Look(float from, float scale)
+    {
+        Alongside(Dish.MoveTo(0, from, 0.8f, ease: Ease.InOut));
+        await Dish.ScaleTo(scale, 0.8f, ease: Ease.InOut);
     }
 
     async Task Strew(TrayChoice choice)
     {
-        var rain = new Particles(Dish, Sprays.Falling(choice.Picture) with { Area = new(230, 10), Life = (0.8f, 1) }, 0, 620, order: 30) { Flows = true };
+        var fall = new Particles(Dish, rain with { Pictures = [choice.Picture] }, 0, 640, order: 30) { Flows = true };
         Game.Play(Effects.Sprinkle);
         await After(0.7f);
-        foreach (var layer in Strewn) layer.Wear(choice.Picture);
-        rain.Flows = false;
+        foreach (var layer in Strewn) layer.Wear(Pictures.Petals.Recoloured(Palette.Pink, petals[choice.Index]));
+        fall.Flows = false;
         await After(0.9f);
-        rain.Remove();
+        fall.Remove();
     }
 
     /// <summary>A star winds its way up, lap by lap, and wakes somebody.</summary>
@@ -72,7 +80,7 @@ sealed class Marrying : Dressing
         }
         Alongside(bride.Bow(1));
         await groom.Bow(-1);
-        var place = (bride.Flame + groom.Flame) / 2 + new Vector2(0, 20);
+        var place = (bride.Flame + groom.Flame) / 2;
         Alongside(bride.LeanTo(1, place));
         await groom.LeanTo(-1, place);
         await Burn(place);
@@ -81,7 +89,7 @@ sealed class Marrying : Dressing
     /// <summary>Two flames have become one heart.</summary>
     async Task Burn(Vector2 place)
     {
-        var heart = new Image(Dish, Pictures.HeartFlame, width: 120, order: 25) { Position = Dish.ToLocal(place) + new Vector2(0, 30), Scale = Vector2.Zero };
+        var heart = new Image(Dish, Pictures.HeartFlame, width: 120, order: 25) { Position = Dish.ToLocal(place) + new Vector2(0, 18), Scale = Vector2.Zero };
         Game.Play(Effects.StarBurst);
         new Particles(heart, Sprays.Hearts, order: 1).Burst(16);
         Alongside(Game.Pipkin.Jump());

@@ -7,7 +7,7 @@ public sealed class Witness
     static readonly (int HalfTones, float Beats)[] march = [(0, 1), (5, 0.75f), (5, 0.25f), (5, 2), (0, 1), (7, 0.75f), (4, 0.25f), (5, 2)];
     static readonly Spray tears = new(Pictures.Tear)
     {
-        Width = (20, 30), Life = (0.8f, 1.2f), Speed = (260, 480), Spread = 70, Gravity = 1100, Spin = 0, Rate = 12,
+        Width = (20, 30), Life = (0.8f, 1.2f), Speed = (320, 480), Direction = 50, Spread = 30, Gravity = 1100, Spin = 0, Rate = 9,
     };
     readonly Character piglet;
     readonly Particles[] eyes;
@@ -17,7 +17,7 @@ public sealed class Witness
     public Witness(Character piglet)
     {
         this.piglet = piglet;
-        eyes = [new(piglet, tears, -56, 42, order: 2), new(piglet, tears, 56, 42, order: 2)];
+        eyes = [new(piglet, tears with { Direction = 130 }, -56, 42, order: 2), new(piglet, tears, 56, 42, order: 2)];
         handkerchief = new(piglet, Pictures.Handkerchief, 0, -48, 150, order: 3) { IsVisible = false };
     }
 

@@ -11,10 +11,10 @@ sealed class Creaming : Dressing
     public Creaming(WeddingCakeGame game) : base(game)
     {
         Plate = new(this, Vessels.PlateWhite, -640, -330, 400);
-        Upper = new(this, -640, -255, 270, order: 2);
+        Upper = new(Plate, 0, 70, 270);
         LowerCream = Creams(game.Lower);
         UpperCream = Creams(Upper);
-        Wait(Plate, Upper);
+        Wait(Plate);
     }
 
     protected override async Task Steps()
@@ -22,7 +22,7 @@ sealed class Creaming : Dressing
         await Fetch(0, -273);
         await Choose(LowerCream);
         await Wedding.Witness.Cry();
-        await Enter(Plate, Upper);
+        await Plate.Enter();
         await Upper.DroppedOn(Dish).Saying(Voices.OneMore);
         await Lower();
         await Plate.Leave();
@@ -49,7 +49,9 @@ sealed class Creaming : Dressing
         await Upper.MoveTo(place + new Vector2(0, 60), 0.25f);
         await Upper.MoveTo(place, 0.15f, ease: Ease.In);
         Game.Play(Effects.ButterPlop);
-        Alongside(below.Squash(0.22f, 1.1f));
+        Alongside(Game.Pipkin.Duck());
+        Alongside(Game.Guest.Duck());
+        Alongside(below.Squash(0.25f, 1.1f));
         Alongside(Upper.Squash(0.14f, 0.9f));
         await Upper.MoveTo(place - new Vector2(0, 16), 0.12f);
         await Upper.MoveTo(place, 0.5f, ease: Ease.Back);

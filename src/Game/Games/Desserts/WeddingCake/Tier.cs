@@ -7,7 +7,7 @@ public sealed class Tier : Item
     readonly Image cream;
 
     public Tier(Thing parent, float x, float y, float width, int order = 1) : base(parent, Sweets.CakeSpongePlain, x, y, width, order) =>
-        cream = new(this, Pictures.Cream, width: 1.1f * width) { Fill = 0, FillFrom = FillFrom.Left, LetsPressesThrough = true };
+        cream = new(this, Pictures.Cream, width: 1.1f * width) { IsVisible = false, LetsPressesThrough = true };
 
     /// <summary>The middle of its top.</summary>
     public Vector2 Top => new(0, Ceiling * Width);
@@ -20,19 +20,34 @@ public sealed class Tier : Item
         return new Vector2(sin * radius * Radius, float.Lerp(Floor, Ceiling, height) - cos * radius * Radius * Flat) * Width;
     }
 
-    /// <summary>A piping bag goes once along its rim, and the cream follows.</summary>
+    /// <summary>A piping bag goes up and down over it, and leaves cream where it was.</summary>
     public async Task Cover(Image bag, Palette colour)
     {
-        const float seconds = 1.8f;
-        var tip = new Vector2(0, bag.Height / 2);
-        (cream.Picture, cream.Fill) = (Pictures.Cream.Recoloured(Palette.White, colour), 0);
-        await bag.MoveTo(Round(-80, 1) + tip, 0.3f);
+        var fresh = new Smear(this, thickness: 0.22f * Width, order: 1);
+        var cover = new Image(fresh, Pictures.Cream.Recoloured(Palette.White, colour), width: cream.Width);
         Scene.Speaker.Play(Effects.SqueezeBottle);
-        Alongside(bag.Squash(-0.15f, seconds));
-        Alongside(cream.FillTo(1, seconds, ease: Ease.Linear));
-        await bag.MoveAlong([.. Enumerable.Range(0, 17).Select(i => Round(i * 10 - 80, 1) + tip)], seconds, ease: Ease.Linear);
+        foreach (var place in Strokes())
+        {
+            await bag.MoveTo(place + new Vector2(0, bag.Height / 2), 0.06f, ease: Ease.Linear);
+            fresh.Touch(ToScene(place));
+        }
+        (cream.Picture, cream.IsVisible) = (cover.Picture, true);
+        fresh.Remove();
+        Alongside(this.Squash(0.06f));
         await bag.FadeTo(0, 0.2f);
         bag.Remove();
-        Alongside(this.Squash(0.06f));
+    }
+
+    /// <summary>From the left to the right, from behind to the front and back again.</summary>
+    IEnumerable<Vector2> Strokes()
+    {
+        const int strokes = 9, steps = 4;
+        for (var i = 0; i <= strokes; i++)
+        {
+            var degrees = MathF.Asin(2f * i / strokes - 1) * (180 / MathF.PI);
+            var (behind, front) = (Round(180 - degrees, 1), Round(degrees, 0));
+            for (var step = 0; step <= steps; step++)
+                yield return Vector2.Lerp(behind, front, (i % 2 == 0 ? step : steps - step) / (float)steps);
+        }
     }
 }

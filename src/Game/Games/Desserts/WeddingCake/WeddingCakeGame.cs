@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 /// <summary>A cake of two tiers. The candles on it get married, and the piglet cries for joy.</summary>
 public sealed class WeddingCakeGame : Game
 {
-    public WeddingCakeGame(App app) : base(app, Pictures.Tent, Faces.Piglet, Vessels.CakeStand.Recoloured(Palette.Pink, Palette.White), 560)
+    public WeddingCakeGame(App app) : base(app, Pictures.Tent, Faces.Piglet, Pictures.GoldenStand, 560)
     {
         Witness = new(Guest);
         Lower = new(Dish, 0, 130, 420);

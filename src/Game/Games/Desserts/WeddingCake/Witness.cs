@@ -18,7 +18,7 @@ public sealed class Witness
     {
         this.piglet = piglet;
         eyes = [new(piglet, tears with { Direction = 130 }, -56, 42, order: 2), new(piglet, tears, 56, 42, order: 2)];
-        handkerchief = new(piglet, Pictures.Handkerchief, 0, -48, 150, order: 3) { IsVisible = false };
+        handkerchief = new(piglet, Pictures.Handkerchief, 0, -66, 165, order: 3) { IsVisible = false };
     }
 
     /// <summary>How beautiful! One note more each time.</summary>

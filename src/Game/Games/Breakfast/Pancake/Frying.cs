@@ -45,8 +45,11 @@ sealed class Frying : Panel
             await Fry();
             await Fetch(682, -310, scale: 0.7f);
             await Turner.Enter();
-            await Turner.DroppedOn(Pan).Saying(Voices.OnThePlate);
-            await Lift();
+            var taken = await Any(Turner.DroppedOn(Pan).Saying(Voices.OnThePlate), Pancake.DroppedOn(Dish));
+            if (taken == Turner) await Lift();
+            else await Pancake.MoveToPlace(Dish.ToScene(Pancakes.Next), 0.2f);
+            Lay();
+            await Turner.GoHome();
         }
         Alongside(Leave(Stove, Bowl, Ladle, Turner));
         Alongside(Game.Pipkin.SlideTo(x: -480));
@@ -77,12 +80,15 @@ sealed class Frying : Panel
         Pancake.PutOn(Turner);
         await Turner.Reach(Pan.Bottom.ToScene(0, 280), blade, turn: -50);
         await Turner.Reach(Dish.ToScene(Pancakes.Next + new Vector2(0, 90)), blade, turn: -50, seconds: 0.5f);
+        Alongside(Turner.TurnTo(0));
+    }
+
+    void Lay()
+    {
         Pancake.PutOn(Pan.Bottom, 0, 0);
         (Pancake.IsVisible, Pancake.Turn) = (false, 0);
         Pancakes.Add();
         Game.Play(Effects.DropPlate);
         Alongside(Dish.Squash(0.05f));
-        Alongside(Turner.TurnTo(0));
-        await Turner.GoHome();
     }
 }

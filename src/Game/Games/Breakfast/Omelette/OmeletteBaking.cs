@@ -57,12 +57,14 @@ sealed class OmeletteBaking : Panel
         await Flip();
         await Bake(Mains.OmeletteDone);
         await Fetch(620, -270);
-        await Turner.DroppedOn(Pan).Saying(Voices.TimeToEat);
-        await Lift();
+        var taken = await Any(Turner.DroppedOn(Pan).Saying(Voices.TimeToEat), Omelette.DroppedOn(Dish));
+        if (taken == Turner) await Lift();
+        await Lay();
+        await Turner.Leave();
         await Stove.TurnedOff();
         await Stove.Leave();
         await Present();
-        await Next();
+        await Next(withCamera: true);
     }
 
     async Task PourEgg()
@@ -124,10 +126,14 @@ sealed class OmeletteBaking : Panel
         await Turner.Reach(Dish.ToScene(0, 160), Blade, turn: -60, seconds: 0.5f);
         Omelette.PutOn(Dish);
         Alongside(PutDown());
+    }
+
+    async Task Lay()
+    {
+        Omelette.PutOn(Dish);
         await Omelette.MoveTo(0, 52, 0.25f, ease: Ease.In);
         Game.Play(Effects.DropPlate);
         await Fold();
-        await Turner.Leave();
     }
 
     async Task Fold()

@@ -194,6 +194,24 @@ public sealed class ScriptTests
     }
 
     [Fact]
+    public void The_hint_hand_stays_away_while_the_child_watches_what_it_chose()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            Allow(lab.Button.Pressed(), async () => await After(10));
+            Allow(lab.Other.Pressed(), () => { });
+            await Until(() => false);
+        });
+        loop.Hints = new(new Box("Hand"));
+        var things = lab.Children.Count;
+        loop.Tap(lab.Button);
+        loop.Wait(9);
+        Assert.Equal(things, lab.Children.Count);
+        loop.Wait(6);
+        Assert.True(lab.Children.Count > things);
+    }
+
+    [Fact]
     public void Leaving_for_another_scene_ends_all_that_was_open()
     {
         var (loop, lab) = Lab.Open(async lab =>

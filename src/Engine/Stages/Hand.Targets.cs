@@ -3,7 +3,9 @@ namespace Pipkin.Engine;
 // Where what is carried may be dropped, and when it is there.
 partial class Hand
 {
-    readonly List<Thing> underneath = [];            // targets on which the item lay when it was taken up
+    const float SomeWay = 100;
+    readonly List<Thing> underneath = [];            // targets on which the item lay when it was taken up, until it has gone some way
+    Vector2 start;
 
     /// <summary>Whether the finger is on this, or the middle of what it carries.</summary>
     public bool IsOn(Thing target) => target.Covers(pointer.Place, Pointer.Finger) || isCarrying && target.Covers(Item!.Place, Pointer.Finger);
@@ -17,14 +19,16 @@ partial class Hand
     void NoteWhatLiesUnderneath(Thing item)
     {
         underneath.Clear();
+        start = pointer.Place;
         foreach (var offer in item.Scene.Offers)
             if (offer.Gesture == Gesture.Drop && offer.Has(item)) underneath.AddRange(offer.Targets.Where(IsOn));
     }
 
     void Drop()
     {
+        var isMoved = Vector2.Distance(pointer.Place, start) > SomeWay;
         for (var i = underneath.Count - 1; i >= 0; i--)
-            if (!IsOn(underneath[i])) underneath.RemoveAt(i);
+            if (isMoved || !IsOn(underneath[i])) underneath.RemoveAt(i);
         foreach (var (offer, target) in Goals())
         {
             if (!IsOn(target)) continue;

@@ -19,7 +19,8 @@ public sealed class Hints(Picture hand)
         var offer = scene?.Hint;
         if (offer != latest) Begin(scene, offer);
         if (offer is null) return;
-        idle = pointer.IsDown ? 0 : idle + seconds;
+        var isWatching = offer.IsStanding && offer.Stage.IsServing;
+        idle = pointer.IsDown || isWatching ? 0 : idle + seconds;
         if (idle <= pause) { Hide(); return; }
         if (demonstration is null) Show(scene!);
         if (demonstration is null) return;

@@ -12,6 +12,8 @@ public sealed class Stage(Scene scene, string name) : SynchronizationContext
     public Scene Scene => scene;
     public string Name => name;
     public bool IsOver { get; private set; }
+    /// <summary>What the child chose beside the script is still happening.</summary>
+    internal bool IsServing => standing.Exists(static offer => offer.IsServing);
 
     public void Start(Func<Task> script) => Run(async void () => { await Watched(script()); End(); });
 
@@ -32,7 +34,10 @@ public sealed class Stage(Scene scene, string name) : SynchronizationContext
                 var answer = invitation.Open(this, new(IsStanding: true));
                 offer.Answer = answer;
                 await answer;
-                if (answer.IsGiven) await handler(answer.Value);
+                if (!answer.IsGiven) continue;
+                offer.IsServing = true;
+                await handler(answer.Value);
+                offer.IsServing = false;
             }
             standing.Remove(offer);
         }
@@ -90,6 +95,7 @@ public sealed class Standing : IDisposable, IAsyncDisposable
 {
     internal Task Script = Task.CompletedTask;
     internal Moment? Answer;
+    internal bool IsServing;
     internal bool IsClosed { get; private set; }
     public void Dispose() { IsClosed = true; Answer?.Close(); }
     public async ValueTask DisposeAsync() { Dispose(); await Script; }

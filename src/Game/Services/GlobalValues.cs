@@ -22,6 +22,17 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>The chocolate chosen last: white, dark or pink.</summary>
     public int SelectedBonbon { get => Choice("selectedbonbon", 3); set => values.Ints.Set("selectedbonbon", value); }
 
+    /// <summary>The bowl chosen last for rice and all that lies on it.</summary>
+    public int SelectedBowl { get => Choice("selectedBowl", 4); set => values.Ints.Set("selectedBowl", value); }
+
+    /// <summary>The colour an egg was painted with last, and that of the pattern on it.</summary>
+    public int SelectedColor { get => Choice("selectedColor", 16); set => values.Ints.Set("selectedColor", value); }
+    public int SelectedColor2 { get => Choice("selectedColor2", 16); set => values.Ints.Set("selectedColor2", value); }
+
+    /// <summary>Which of its two tables a merging puzzle comes to next. Donuts, fruit and bakery share one.</summary>
+    public int SelectedMergingLevel { get => Choice("SelectedMergingLevel", 2); set => values.Ints.Set("SelectedMergingLevel", value); }
+    public int SelectedMergingLevel2 { get => Choice("SelectedMergingLevel2", 2); set => values.Ints.Set("SelectedMergingLevel2", value); }
+
     public bool IsSoundOn { get => Is("Music", 1); set => Set("Music", value); }
     public bool IsMusicOn { get => Is("Volume", 1); set => Set("Volume", value); }
 

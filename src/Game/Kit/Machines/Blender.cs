@@ -1,48 +1,108 @@
 namespace Pipkin.Kit;
 
-/// <summary>A jug with a lid over a motor: what is in it whirls until it is one colour.</summary>
+/// <summary>A jug with a lid over a motor: what is in it whirls, draws out into stripes, and becomes one colour.</summary>
 public sealed class Blender : Machine
 {
-    const float Wide = 420, Unit = Wide / 640;
-    static readonly Ware jug = new(Appliances.BlenderJarBack, Appliances.BlenderJarFront, Appliances.BlenderFill) { Surface = (0, 0.25f, 0.46f) };
+    const float Wide = 500, Unit = Wide / 640, Floor = 0.4f;
+    static readonly Ware jug = new(Appliances.BlenderJarBack, Appliances.BlenderJarFront, Appliances.BlenderFill)
+    {
+        Surface = (0, 0.089f, 0.47f), Floor = Floor, Spout = (0.56f, 0.73f),
+    };
+    static readonly Spray froth = new(Interface.Bubble)
+    {
+        Width = (10, 26), Life = (0.4f, 0.8f), Speed = (90, 220), Spread = 40, Gravity = 0, Area = new(65, 20), Rate = 16,
+    };
     readonly Image button;
+    readonly Particles bubbles;
+    float speed, angle;
 
-    public Blender(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.Blender, order)
+    public Blender(Panel panel, float x, float y, int order = 1) : base(panel, x, y, Loops.Blender, order)
     {
         _ = new Image(this, Interface.Shadow, 0, -440 * Unit, 0.7f * Wide, order: -3) { LetsPressesThrough = true };
         _ = new Image(this, Appliances.BlenderBase, width: Wide, order: -1);
-        Jug = new(this, jug, 0, 0, Wide);
-        Lid = new(this, Appliances.BlenderLid, 0, 0, Wide, order: 2) { IsVisible = false };
-        Switch = button = new(this, Appliances.BlenderButtonOff, width: Wide, order: 2);
+        Jug = new(this, jug, 0, 104 * Unit, 632 * Unit);
+        Lid = new(panel, Appliances.BlenderLid, x + 480, -330, 400 * Unit) { IsVisible = false };
+        Switch = button = new(this, Appliances.BlenderButtonOff, 0, -306 * Unit, 160 * Unit, order: 2);
+        bubbles = new(Jug.Inside, froth, 0, (0.1f - Floor) * Jug.Width, order: 900);
     }
 
     public Vessel Jug { get; }
-    /// <summary>Lies on the table until the child puts it on.</summary>
     public Item Lid { get; }
     public override Vector2 Extent => new(320 * Unit, 450 * Unit);
     protected override float BarHeight => 520 * Unit;
+
+    /// <summary>Its jug by itself, on a table.</summary>
+    public static Vessel JugOn(Panel panel, float x, float y) => new(panel, jug, x, y, 632 * Unit);
+
+    /// <summary>The lid comes to the table, and the child puts it on.</summary>
+    public async Task Closed()
+    {
+        await Lid.Enter();
+        await Lid.DroppedOn(Jug).Saying(Voices.CloseIt);
+        await Lid.JumpOnto(this, 0, 318 * Unit, height: 60);
+        Lid.Order = 2;
+        Scene.Speaker.Play(Effects.DropPlate);
+        await Jug.Squash(0.04f);
+    }
 
     /// <summary>All that is in the jug becomes this, while the child watches it whirl.</summary>
     public async Task Blend(Content smooth, float seconds = 4)
     {
         await TurnedOn();
-        foreach (var content in Jug.Inside.Children.OfType<Content>()) if (content != smooth) Alongside(content.FadeTo(0, seconds));
-        Alongside(smooth.Rise(seconds));
+        Alongside(Mix(smooth, seconds));
         await Work(seconds);
         await TurnedOff();
     }
 
-    protected override Task Show(bool isOn)
+    // The colour comes first, from the blades up if nothing was poured in. The stripes in it last longer.
+    async Task Mix(Content smooth, float seconds)
+    {
+        var poured = Inside.Where(content => !content.Floats).ToArray();
+        foreach (var piece in Pieces)
+        {
+            piece.Order = 800;
+            Alongside(piece.FadeTo(0, 0.5f * seconds, delay: 0.5f * seconds));
+        }
+        if (poured.Length == 0) { await smooth.Rise(0.5f * seconds); return; }
+        smooth.Stand(0.01f);
+        await smooth.FadeTo(1, 0.4f * seconds);
+        foreach (var liquid in poured) liquid.Opacity = 0;
+    }
+
+    IEnumerable<Content> Inside => Jug.Inside.Children.OfType<Content>().Where(static content => content.Opacity > 0);
+    Content[] Pieces => [.. Inside.Where(static content => content.Floats)];
+
+    protected override async Task Show(bool isOn)
     {
         Scene.Speaker.Play(Effects.Switch);
         button.Picture = isOn ? Appliances.BlenderButtonOn : Appliances.BlenderButtonOff;
-        return Task.CompletedTask;
+        bubbles.Flows = isOn;
+        await button.Squash(0.2f, 0.2f);
     }
 
     protected override void Advance(float seconds)
     {
-        if (!IsOn) return;
-        Jug.Stir(900 * seconds);
-        Jug.Position = new(3 * MathF.Sin(Scene.Clock.Now * 60), 0);
+        speed = float.Lerp(speed, IsOn ? 1 : 0, 1 - MathF.Exp(-3 * seconds));
+        if (speed < 0.01f) return;
+        angle += 14 * speed * seconds;
+        var shake = speed * MathF.Sin(Scene.Clock.Now * 60);
+        Jug.Position = new(3 * shake, 104 * Unit);
+        if (Lid.Parent == this) (Lid.Position, Lid.Turn) = (new(3 * shake, (318 + 8 * MathF.Abs(shake)) * Unit), 2 * shake);
+        if (IsOn) Whirl(1 - MathF.Exp(-8 * seconds));
+    }
+
+    // Each piece has its own height in the whirl. Before and behind it flies fastest, and is drawn out into a stripe.
+    void Whirl(float near)
+    {
+        var pieces = Pieces;
+        for (var i = 0; i < pieces.Length; i++)
+        {
+            var (part, turn) = ((i + 0.5f) / pieces.Length, angle + 2.4f * i);
+            var height = float.Lerp(0.12f - Floor, 0.02f, part) * Jug.Width;
+            var place = new Vector2((0.04f + 0.1f * part) * Jug.Width * MathF.Cos(turn), height + 10 * MathF.Sin(turn));
+            var stretch = speed * MathF.Abs(MathF.Sin(turn));
+            pieces[i].Position = Vector2.Lerp(pieces[i].Position, place, near);
+            pieces[i].Scale = new(1 + 0.7f * stretch, 1 - 0.6f * stretch);
+        }
     }
 }

@@ -14,7 +14,7 @@ public abstract class Cabinet : Machine
     protected abstract float Room { get; }
 
     /// <summary>The whole way: it opens for the dish; in with it, shut, on, and out again when all its foods are done.</summary>
-    public async Task Bakes(Item dish, float seconds, params Food[] foods)
+    public async Task Bakes(Thing dish, float seconds, params Food[] foods)
     {
         if (!Door.IsOpen) await Door.Move(isOpen: true);
         await Takes(dish);
@@ -27,19 +27,19 @@ public abstract class Cabinet : Machine
     }
 
     /// <summary>The child puts the dish in.</summary>
-    public async Task Takes(Item dish)
+    public async Task Takes(Thing dish)
     {
         await dish.DroppedOn(this).Saying(Voices.PutItIn);
         size = dish.Scale;
         dish.PutOn(Inside);
-        var scale = MathF.Min(1, Room / dish.Width);
+        var scale = MathF.Min(1, Room / (2 * dish.Extent.X));
         Alongside(dish.ScaleTo(scale, 0.3f));
         await dish.MoveTo(0, scale * dish.Extent.Y, 0.3f);
         Scene.Speaker.Play(Effects.DropPlate);
     }
 
     /// <summary>The dish comes out, back to where the child took it from.</summary>
-    public async Task GivesBack(Item dish)
+    public async Task GivesBack(Thing dish)
     {
         Scene.Speaker.Play(Effects.WhooshOut);
         var flight = dish.GoHome();

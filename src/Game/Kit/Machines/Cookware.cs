@@ -9,11 +9,11 @@ public class Cookware : Vessel
     public Cookware(Stove stove, Ware ware, Sound loop, Spray froth, float x, float y, float width) : base(stove.Top, ware, x, y, width)
     {
         this.stove = stove;
-        Bottom = new(Inside, Middle.X, Middle.Y, order: 1);
+        Bottom = new(Inside, Middle.X, Middle.Y, order: 40);
         simmer = new(this, loop, froth);
     }
 
-    /// <summary>What lies here lies in the middle of it.</summary>
+    /// <summary>What lies here lies in the middle of it, on top of the oil.</summary>
     public Thing Bottom { get; }
     /// <summary>Hot fat or water is in it.</summary>
     public bool IsHot { get; set; }

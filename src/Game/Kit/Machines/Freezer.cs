@@ -18,7 +18,7 @@ public sealed class Freezer : Cabinet
     {
         _ = new Image(this, Interface.Shadow, 0, -410 * Unit, 700 * Unit, order: -3) { LetsPressesThrough = true };
         _ = new Image(this, Appliances.FreezerBody, width: Wide, order: -2);
-        Inside = new(this);
+        Inside = new(this, 0, Floor);
         flakes = new(this, snow, 0, 170 * Unit, order: 1);
         Door = new(this, Appliances.FreezerDoorClosed, Appliances.FreezerDoorOpen, Wide, order: 2, orderOpen: 2) { Sound = Effects.FreezerDoor };
         frost = new(this, Appliances.FreezerFrost, width: Wide, order: 3) { Opacity = 0, LetsPressesThrough = true };
@@ -72,6 +72,5 @@ public sealed class Freezer : Cabinet
     {
         (flakes.Flows, cold.Flows) = (IsOn, Door.IsOpen);
         if (Door.IsOpen) frost.Opacity = 0;
-        if (Inside.Children is [.., var dish]) Inside.Position = new(0, Floor + dish.Extent.Y * dish.Scale.Y);
     }
 }

@@ -6,12 +6,12 @@ public sealed class Tab : Image
     readonly Image tick, glow;
     readonly Picture icon;
 
-    internal Tab(Tabs tabs, Picture icon, IReadOnlyList<Picture> choices, Func<TrayChoice, Task> serve, float y) : base(tabs, Interface.SlotRound, 0, y, 118)
+    internal Tab(Tabs tabs, Picture icon, IReadOnlyList<Picture> choices, Func<TrayChoice, Task> serve, float y, float size) : base(tabs, Interface.SlotRound, 0, y, 118)
     {
         glow = new(this, Interface.GlowRing, width: 190, order: -1) { Opacity = 0, LetsPressesThrough = true };
         _ = new Image(this, icon, 0, 0, 74 * MathF.Min(1, icon.Size.X / icon.Size.Y)) { LetsPressesThrough = true };
         tick = new(this, Interface.Tick, 36, -34, 52, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
-        (this.icon, Tray, Serve) = (icon, new(tabs.Parent!, choices), serve);
+        (this.icon, Tray, Serve) = (icon, new(tabs.Parent!, choices, 475 - size / 2, size), serve);
     }
 
     public override string Name => $"tab {icon.Name}";
@@ -42,12 +42,15 @@ public sealed class Tabs : Thing
 {
     const float Away = 1100, Top = 390, Step = 128, Beckoning = 5;
     readonly List<Tab> tabs = [];
+    readonly float size;
     readonly Image empty, star;
     Tab? open;
     float idle;
 
-    public Tabs(Thing panel) : base(panel, x: Away, order: Layers.Controls - 1)
+    /// <param name="size">Units that each choice may fill: small ones leave more to be seen beneath their tray.</param>
+    public Tabs(Thing panel, float size = 150) : base(panel, x: Away, order: Layers.Controls - 1)
     {
+        this.size = size;
         empty = new(panel, Interface.StarEmpty, 830, -420, 150, Layers.Controls) { Scale = Vector2.Zero };
         star = new(empty, Interface.StarYellow, width: 150) { Fill = 0, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
     }
@@ -59,7 +62,7 @@ public sealed class Tabs : Thing
     /// <param name="locked">How many of the last choices wait behind a present.</param>
     public Tab Add(Picture icon, IReadOnlyList<Picture> choices, Func<TrayChoice, Task> serve, int locked = 0)
     {
-        var tab = new Tab(this, icon, choices, serve, Top - tabs.Count * Step);
+        var tab = new Tab(this, icon, choices, serve, Top - tabs.Count * Step, size);
         foreach (var choice in tab.Tray.Choices.TakeLast(locked)) choice.Lock();
         tabs.Add(tab);
         return tab;

@@ -58,6 +58,17 @@ public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, f
         bottle.Remove();
     }
 
+    /// <summary>A bottle like it flies to the dish, breathes in, and squirts its sauce to and fro where this layer lies.</summary>
+    /// <param name="after">What happens before the bottle goes.</param>
+    public async Task SquirtOnto(Layer layer, Sauce sauce, Sound? noise = null, Func<Image, Task>? after = null)
+    {
+        var bottle = Copy(Scene, Width, Layers.Controls, look: null);
+        await bottle.SquirtOnto(layer, sauce, noise ?? Effects.SqueezeBottle);
+        if (after is not null) await after(bottle);
+        await bottle.FadeTo(0, 0.3f);
+        bottle.Remove();
+    }
+
     Image Copy(Thing onto, float room, int order, Picture? look)
     {
         look ??= Picture;

@@ -17,7 +17,7 @@ public sealed class Character : Thing
     {
         this.faces = faces;
         face = new(this, faces.Idle, width: width);
-        gaze = new(this, faces.IdleGaze, width: width) { LetsPressesThrough = true };
+        gaze = new(this, faces.IdleGaze, width: width, order: 1) { LetsPressesThrough = true };
         arm = new(this, -0.31f * width, -0.61f * width, order: 1) { IsVisible = false };
         if (faces.Paw is { } paw) _ = new Image(arm, paw, 0.31f * width, 0.61f * width, width);
         tongue = new(this, Interface.Tongue, width: 0.1f * width, order: 1) { IsVisible = false };
@@ -29,6 +29,8 @@ public sealed class Character : Thing
     public Func<Thing, bool> Likes { get; set; } = static _ => false;
     /// <summary>Where it looks in place of the finger: innocently at the clouds, say.</summary>
     public Vector2? Stares { get; set; }
+    /// <summary>How it looks just now.</summary>
+    public Picture Face => face.Picture;
     public Vector2 Mouth => ToScene(0, -face.Width * 0.2f);
     public override Vector2 Extent => face.Extent;
 
@@ -54,6 +56,24 @@ public sealed class Character : Thing
         await arm.ScaleTo(1, 0.15f);
         for (var i = 0; i < 4; i++) await arm.TurnTo(i % 2 == 0 ? 65 : 30, 0.35f, ease: Ease.InOut);
         await arm.ScaleTo(new Vector2(1, 0.3f), 0.15f);
+        arm.IsVisible = false;
+    }
+
+    /// <summary>Its eyes stay shut until something gladdens it.</summary>
+    public void Sleep() => Wear(faces.Blink, float.PositiveInfinity);
+
+    /// <summary>It was that one!</summary>
+    public async Task PointAt(Vector2 place)
+    {
+        const float paw = 64;                        // how far the drawn arm is raised
+        var way = ToLocal(place) - arm.Position;
+        (arm.IsVisible, arm.Turn, arm.Scale) = (true, MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - paw, new(0.3f));
+        for (var i = 0; i < 2; i++)
+        {
+            await arm.ScaleTo(1.25f, 0.2f);
+            await arm.ScaleTo(1, 0.15f);
+        }
+        await arm.ScaleTo(0.3f, 0.15f);
         arm.IsVisible = false;
     }
 

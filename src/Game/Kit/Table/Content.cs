@@ -10,32 +10,46 @@ public sealed class Content : Image
     readonly Vessel vessel;
     readonly Vector2 full, empty, small;
     readonly Image? whirl;
-    readonly bool floats;
+    float depth;
 
     internal Content(Vessel vessel, Picture picture, Vector2 place, float width, Start start, Picture? whirl = null)
         : base(vessel.Inside, picture, width: width)
     {
-        (this.vessel, full, small, floats) = (vessel, place, start.Scale, width < vessel.Width);
-        empty = full + start.Foot * (Vector2.One - small);
-        (Opacity, LetsPressesThrough, Scale, Position) = (0, true, small, empty);
+        (this.vessel, full, small, Floats, Opacity) = (vessel, place, start.Scale, width < vessel.Width, 0);
+        depth = Floats ? vessel.Depth : 0;
+        empty = Lying + start.Foot * (Vector2.One - small);
+        (LetsPressesThrough, Scale, Position) = (true, small, empty);
         if (whirl is not null)
             this.whirl = new(new Thing(this, vessel.Middle.X, vessel.Middle.Y) { Scale = new(1, Flat) }, whirl, width: vessel.Surface);
     }
 
-    /// <summary>How high in the vessel something lands that falls into it.</summary>
-    internal float Surface => Position.Y + (floats ? 0 : Scale.Y * vessel.Middle.Y);
+    /// <summary>It is a heap or a puddle, and doesn't fill the vessel.</summary>
+    internal bool Floats { get; }
+    Vector2 Lying => full - new Vector2(0, depth);
 
-    /// <summary>Fills the vessel from its bottom: quickly where it is narrow.</summary>
-    public async Task Rise(float seconds)
+    /// <summary>How high in the vessel something lands that falls into it.</summary>
+    internal float Surface => Position.Y + (Floats ? 0 : Scale.Y * vessel.Middle.Y);
+
+    /// <summary>Fills the vessel from its bottom, quickly where it is narrow, or sinks down to this part.</summary>
+    public async Task Rise(float seconds, float to = 1)
     {
         Order = vessel.NextOrder();
+        if (Floats) depth = vessel.Depth;
         Alongside(FadeTo(1, MathF.Min(0.15f, seconds)));
-        Alongside(MoveTo(full, seconds));
-        await ScaleTo(Vector2.One, seconds);
+        Alongside(MoveTo(Vector2.Lerp(empty, Lying, to), seconds));
+        await ScaleTo(Vector2.Lerp(small, Vector2.One, to), seconds);
     }
 
     /// <summary>Fills the vessel up to this part.</summary>
     public void StandAt(float part) => (Scale, Position, Opacity) = (Vector2.Lerp(small, Vector2.One, part), Vector2.Lerp(empty, full, part), 1);
+
+    /// <summary>Comes up and floats.</summary>
+    internal void Lift(float seconds)
+    {
+        if (depth == 0) return;
+        (depth, Order) = (0, vessel.NextOrder());
+        MoveTo(full, seconds);
+    }
 
     /// <summary>Leaves the vessel over this point of its rim.</summary>
     public async Task RunOut(Vector2 rim, float seconds)
@@ -49,17 +63,17 @@ public sealed class Content : Image
     public void Stand(float opacity = 1)
     {
         if (Opacity == 0 && opacity > 0) Order = vessel.NextOrder();
-        (Scale, Position, Opacity) = (Vector2.One, full, opacity);
+        (Scale, Position, Opacity) = (Vector2.One, Lying, opacity);
     }
 
     /// <summary>Makes room for what it has been mixed into: what floats dissolves at once, a liquid when it is covered.</summary>
-    internal void Dissolve(float part) => Opacity = MathF.Min(Opacity, floats ? 1 - part : part < 1 ? 1 : 0);
+    internal void Dissolve(float part) => Opacity = MathF.Min(Opacity, Floats ? 1 - part : part < 1 ? 1 : 0);
 
     /// <summary>What floats is carried round, and a surface whirls.</summary>
     internal void GoRound(Vector2 middle, float degrees)
     {
         whirl?.Turn += degrees;
-        if (!floats) return;
+        if (!Floats) return;
         var way = (Position - middle) / new Vector2(1, Flat);
         if (way.Length() + Width / 2 > vessel.Surface / 2) way *= 0.95f;      // the pull of the middle keeps it off the wall
         Position = middle + Vector2.Transform(way, Matrix3x2.CreateRotation(degrees * (MathF.PI / 180))) * new Vector2(1, Flat);

@@ -19,7 +19,11 @@ public partial record Ingredient
     public static readonly Ingredient Egg = new(Pantry.EggWhite, 115, Voices.Egg, new Cracked()) { Heap = (Pantry.EggRaw, 0.45f) };
     public static readonly Ingredient Onion = new(Pantry.OnionBowl, 300, Voices.Onion, new Pieces(Vegetables.OnionChopped)) { Heap = (Vegetables.OnionChopped, 0.5f) };
     public static readonly Ingredient Garlic = new(Pantry.GarlicBowl, 300, Voices.Garlic, new Pieces(Vegetables.GarlicChopped)) { Heap = (Vegetables.GarlicChopped, 0.4f) };
+    public static readonly Ingredient Chili = new(Pantry.ChiliBowl, 300, Voices.Chili, new Pieces(Vegetables.ChiliRedChopped)) { Heap = (Vegetables.ChiliRedChopped, 0.5f) };
+    public static readonly Ingredient Ginger = new(Pantry.GingerBowl, 300, Voices.Ginger, new Pieces(Vegetables.GingerChopped)) { Heap = (Vegetables.GingerChopped, 0.45f) };
     public static readonly Ingredient MincedMeat = new(Pantry.MincedMeatBowl, 330, Voices.Meat, new Pieces(Mains.MincedMeat)) { Heap = (Mains.MincedMeat, 0.6f) };
     public static readonly Ingredient Spices = new(Pantry.SpiceBowl, 300, Voices.Spices, new Powder(Pantry.BrownSpiceGrains)) { Heap = (Pantry.BrownSpiceGrains, 0.5f) };
-    public static readonly Ingredient TomatoPaste = new(Pantry.TomatoPasteJarOpen, 210, Voices.Tomato, Liquid.Thick(Palette.Red)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Honey, Palette.Red), 0.7f) };
+    public static readonly Ingredient TomatoPaste = new(Pantry.TomatoPasteJarOpen, 210, Voices.Tomato, Liquid.Thick(Palette.Red)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.7f) };
+    public static readonly Ingredient Rice = new(Pantry.RiceBagOpen, 270, Voices.Rice, new Powder(Pantry.RiceGrains)) { Heap = (Pantry.RiceHeap, 0.8f) };
+    public static readonly Ingredient Vanilla = new(Pantry.VanillaBottleOpen, 190, Voices.PourItIn, Liquid.Thick(Palette.Chocolate)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Chocolate), 0.4f) };
 }

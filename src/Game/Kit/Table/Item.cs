@@ -13,5 +13,5 @@ public class Item : Image
     }
 
     /// <summary>Where its foot is, as a part of its width and height from its middle, and how wide: a pan stands beside its handle.</summary>
-    public (float X, float Y, float Width) Foot { init => shadow.Foot = (value.X * Width, value.Y * Height, value.Width * Width); }
+    public (float X, float Y, float Width) Foot { set => shadow.Foot = (value.X * Width, value.Y * Height, value.Width * Width); }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>One kind of thing on a dish, a sauce or a napkin: what comes later replaces what was there.</summary>
 public sealed class Layer : Image
 {
-        /// <param name="room">How wide and high it may become.</param>
+    /// <param name="room">How wide and high it may become.</param>
     public Layer(Thing on, float x, float y, float room, int order = 1) : base(on, Interface.Shadow, x, y, room, order) =>
         (Room, Spot, IsVisible) = (room, new(x, y), false);
 
@@ -13,8 +13,25 @@ public sealed class Layer : Image
     /// <summary>Shows this from now on.</summary>
     public void Wear(Picture picture)
     {
-        (Picture, Width, IsVisible) = (picture, Room * MathF.Min(1, picture.Size.X / picture.Size.Y), true);
-        (Position, Fill, Scale) = (Spot, 1, new(0.6f));
+        Keep(picture);
+        Scale = new(0.6f);
         ScaleTo(1, 0.4f, ease: Ease.Back);
+    }
+
+    /// <summary>The dish hops, and lands on this cloth.</summary>
+    public async Task SlideUnder(Picture cloth)
+    {
+        Scene.Speaker.Play(Effects.WhooshIn);
+        Alongside(Parent!.Hop(90));
+        Wear(cloth);
+        await After(0.45f);
+        Scene.Speaker.Play(Effects.DropPlate);
+    }
+
+    /// <summary>It has come to lie there already.</summary>
+    internal void Keep(Picture picture)
+    {
+        (Picture, Width, IsVisible) = (picture, Room * MathF.Min(1, picture.Size.X / picture.Size.Y), true);
+        (Position, Fill, Scale) = (Spot, 1, Vector2.One);
     }
 }

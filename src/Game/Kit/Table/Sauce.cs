@@ -4,10 +4,18 @@ namespace Pipkin.Kit;
 public sealed record Sauce(Picture Bottle, Palette Colour)
 {
     public Liquid Liquid { get; } = Liquid.Thick(Colour);
+    /// <summary>As it lies when it was squirted to and fro.</summary>
+    public Picture Drizzle { get; } = Pantry.KetchupDrizzle.Recoloured(Palette.Red, Colour);
 
     public static readonly Sauce[] Sweet =
     [
         new(Pantry.MapleSyrupOpen, Palette.MeatCooked), new(Pantry.HoneyJarOpen, Palette.Honey), new(Pantry.ChocolateSauceBottle, Palette.Chocolate),
         new(Pantry.SyrupStrawberryOpen, Palette.Berry), new(Pantry.SyrupBlueberryOpen, Palette.Plum), new(Pantry.SyrupKiwiOpen, Palette.Lettuce),
+    ];
+
+    public static readonly Sauce[] Savoury =
+    [
+        new(Pantry.KetchupBottle, Palette.Red), new(Pantry.MustardBottle, Palette.Butter),
+        new(Pantry.MayonnaiseBottle, Palette.White), new(Pantry.GreenSauceBottle, Palette.Lettuce),
     ];
 }

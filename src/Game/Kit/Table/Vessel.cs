@@ -74,9 +74,29 @@ public class Vessel : Thing
     /// <summary>All that is in it leaves over its left or right rim.</summary>
     internal void RunOut(int side, float seconds)
     {
-        foreach (var content in Inside.Children.OfType<Content>()) Alongside(content.RunOut(new(side * 0.38f * Width, Middle.Y), seconds));
+        foreach (var content in Inside.Children.OfType<Content>()) Alongside(content.RunOut(Middle + new Vector2(side * Surface / 2, 0), seconds));
     }
 
+    /// <summary>How far below its surface something comes to lie: on what is there already, or nowhere if it can float.</summary>
+    internal float Depth
+    {
+        get
+        {
+            var there = Inside.Children.OfType<Content>().Where(static content => content.Opacity > 0).ToArray();
+            return ware.Floor is not { } floor || there.Any(static content => !content.Floats) ? 0
+                : Middle.Y + (floor - 0.05f - 0.04f * there.Length) * Width;
+        }
+    }
+
+    /// <summary>What lies on its floor comes up with what is poured in.</summary>
+    internal void Lift(float seconds)
+    {
+        foreach (var content in Inside.Children.OfType<Content>().ToArray()) content.Lift(seconds);
+    }
+
+    /// <summary>Where it pours from, when it is tipped to this side.</summary>
+    internal Vector2 Spout(int side) => Extent * new Vector2(side * ware.Spout.X, ware.Spout.Y);
+
     /// <summary>How what fills it begins: low and, between its walls, not as wide.</summary>
-    private protected virtual Start Filling => new(new(0, -0.32f * Width), new(0.75f, 0.3f));
+    private protected virtual Start Filling => new(new(0, -(ware.Floor ?? 0.32f) * Width), new(0.75f, 0.3f));
 }

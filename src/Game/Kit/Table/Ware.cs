@@ -26,5 +26,10 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     /// <summary>The middle of the surface when it is full, from the picture's middle, and how wide it is: parts of the picture's width.</summary>
     public (float X, float Y, float Width) Surface { get; init; } = (0, 0.14f, 0.765f);
 
+    /// <summary>How far below its middle its floor lies, a part of its width: in a deep one things lie there until something poured in lifts them.</summary>
+    public float? Floor { get; init; }
+    /// <summary>The point of its rim that it pours from, as parts of its half-size.</summary>
+    public (float X, float Y) Spout { get; init; } = (0.85f, 0.6f);
+
     static Ware Small(Picture back, Picture front) => new(back, front, Vessels.SmallBowlFill) { Surface = (0, 0.1f, 0.75f) };
 }

@@ -3,9 +3,17 @@ namespace Pipkin.Kit;
 /// <summary>Closes a bottle until the child presses it: the cap pops off and flies away.</summary>
 public sealed class Cap(Image bottle, Picture picture) : Image(bottle, picture, 0, 0.44f * bottle.Height, 0.36f * bottle.Width, order: 2)
 {
-    public async Task PoppedOff()
+    /// <param name="presses">How often the child has to press: before the last time it only comes loose a little more.</param>
+    public async Task PoppedOff(int presses = 1)
     {
-        await bottle.Pressed().Saying(Voices.OpenIt);
+        for (var press = 1; press < presses; press++)
+        {
+            await bottle.Pressed().Saying(Voices.OpenIt).Quietly(press > 1);
+            Scene.Speaker.Play(Effects.Squeak, speed: 0.8f + 0.2f * press);
+            Alongside(TurnTo(-14 * press, 0.3f, ease: Ease.Back));
+            await MoveTo(Position + new Vector2(4, 0.16f * Width), 0.3f, ease: Ease.Back);
+        }
+        await bottle.Pressed().Saying(Voices.OpenIt).Quietly(presses > 1);
         Scene.Speaker.Play(Effects.ToasterPop);
         Alongside(bottle.Squash(0.1f));
         PutOn(bottle.Parent!);

@@ -33,6 +33,10 @@ public sealed class Mixing : Thing
 
     public Item Tool { get; }
     public Picture Splash { get; init; } = Pantry.MilkSplash;
+    /// <summary>Hears how far it has come, from 0 to 1.</summary>
+    public Action<float>? Filling { get; init; }
+    /// <summary>How stiff the mixture is: from 0, when it splashes, to nearly 1, when the tool hardly gets through.</summary>
+    public float Stiffness { get; set; }
 
     /// <summary>The tool comes, the child brings it to the bowl and mixes, and it leaves.</summary>
     public async Task Run(float seconds = 5, Sound? words = null)
@@ -78,21 +82,23 @@ public sealed class Mixing : Thing
             if (thing is Content content && !looks.Contains(content)) content.Dissolve(dissolved);
             else if (thing is Item && thing != Tool) thing.Opacity = MathF.Min(thing.Opacity, 1 - dissolved);
         for (var i = 0; i < looks.Length; i++) looks[i].Stand(Math.Clamp(part * looks.Length - i, 0, 1));
+        Filling?.Invoke(part);
     }
 
     protected override void Advance(float seconds)
     {
-        speed = float.Lerp(speed, isHeld ? Speed : 0, 1 - MathF.Exp(-4 * seconds));
+        speed = float.Lerp(speed, isHeld ? Speed * (1 - Stiffness) : 0, 1 - MathF.Exp(-4 * seconds));
         if (speed < 1) return;
         bowl.Stir(speed * seconds);
         if (!isHeld) return;
+        splashes!.Flows = Stiffness < 0.4f;
         var reach = new Vector2(0.4f, 0.1f) * bowl.Surface;
         still = Scene.Loop.Pointer.Place == finger ? still + seconds : 0;
         finger = Scene.Loop.Pointer.Place;
         var way = (bowl.Inside.ToLocal(finger) - bowl.Middle) / reach;
         if (still < Patience) angle = MathF.Atan2(way.Y, way.X);
         else (angle, way) = (angle + speed * seconds * (MathF.PI / 180), new(MathF.Cos(angle), MathF.Sin(angle)));
-        Tool.Position = Vector2.Lerp(Tool.Position, middle + way / MathF.Max(1, way.Length()) * reach, 1 - MathF.Exp(-16 * seconds));
+        Tool.Position = Vector2.Lerp(Tool.Position, middle + way / MathF.Max(1, way.Length()) * reach, 1 - MathF.Exp(-16 * (1 - Stiffness) * seconds));
         Tool.Turn = (middle.X - Tool.Position.X) / reach.X * 8;
         if (kind.Running is { } running) Tool.Picture = Scene.Clock.Now % 0.08f < 0.04f ? running : kind.Picture;
         bowl.Turn = MathF.Sin(angle * 2) * 1.2f;

@@ -26,7 +26,7 @@ public static class Pouring
         {
             var side = bowl.SideOf(item);
             // A bottle runs from within its neck, a bowl over its rim.
-            var (mouth, tilt) = item is Vessel ? (item.Extent * new Vector2(-0.85f * side, 0.6f), 65 * side) : (new(0, 0.74f * item.Extent.Y), 105 * side);
+            var (mouth, tilt) = item is Vessel vessel ? (vessel.Spout(-side), 65 * side) : (new(0, 0.74f * item.Extent.Y), 105 * side);
             await item.Reach(bowl.Lip, with: mouth, turn: tilt, seconds: 0.6f);
             bowl.Scene.Speaker.Play(flow.Sound);
             (item as Vessel)?.RunOut(-side, seconds + 0.3f);
@@ -73,6 +73,7 @@ public static class Pouring
         var stream = new Trickle(bowl.Inside, (Liquid)flow, bowl.Inside.ToLocal(mouth), () => content?.Surface ?? bowl.Middle.Y);
         await Until(() => stream.HasLanded);
         if (content is not null) Alongside(content.Rise(seconds));
+        bowl.Lift(seconds);
         await After(seconds);
         await stream.RunDry();
     }

@@ -38,21 +38,22 @@ public sealed class Tool : Item
     /// <summary>The child works on this food until it has its last look.</summary>
     /// <param name="each">Told after each stroke, or again and again while it is rubbed.</param>
     /// <param name="cuts">Where the strokes fall, from 0 for its left edge to 1; without them evenly.</param>
-    public async Task WorkOn(Food food, Action? each = null, float[]? cuts = null)
+    /// <param name="lean">By how many degrees the strokes lean, one to the left, the next to the right.</param>
+    public async Task WorkOn(Food food, Action? each = null, float[]? cuts = null, float lean = 0)
     {
-        if (craft.Distance == 0) await Strike(food, each, cuts);
+        if (craft.Distance == 0) await Strike(food, each, cuts, lean);
         else await Rub(food, each);
         await GoHome();
     }
 
-    async Task Strike(Food food, Action? each, float[]? cuts)
+    async Task Strike(Food food, Action? each, float[]? cuts, float lean)
     {
         var guide = new Image(food, Vegetables.CutGuide, width: 16, order: 3) { LetsPressesThrough = true };
         guide.Width *= food.Height * 0.8f / guide.Height;
         for (var cut = 1; cut <= food.Looks.Length; cut++)
         {
             var x = food.Width * ((cuts?[cut - 1] ?? cut / (food.Looks.Length + 1f)) - 0.5f);
-            guide.Position = new(x, 0);
+            (guide.Position, guide.Turn) = (new(x, 0), cut % 2 == 1 ? lean : -lean);
             // The first time the knife is carried there. Then it stays over the food, and each touch is a cut.
             if (cut == 1) await this.DroppedOn(food).Saying(craft.Words);
             else await OneOf<Thing>([food, this]).Pressed().Saying(craft.Words).Quietly();
@@ -63,7 +64,8 @@ public sealed class Tool : Item
         guide.Remove();
     }
 
-    async Task Cut(Food food, Vector2 at)
+    /// <summary>One stroke at this place of the scene.</summary>
+    public async Task Cut(Thing food, Vector2 at)
     {
         var blade = new Vector2(0, -0.2f * Height);
         await this.Reach(at + new Vector2(0, 120), blade, craft.Turn, 0.12f);

@@ -81,13 +81,7 @@ sealed class Making : Panel
     /// <summary>Each corner snaps over, sharp as paper, and at the last tap it takes off.</summary>
     async Task Fold(Food half)
     {
-        for (var tap = 1; tap <= half.Looks.Length; tap++)
-        {
-            await half.Pressed().Saying(Voices.FoldIt).Quietly(tap > 1);
-            Game.Speaker.Play(Effects.TileFlip, speed: 0.9f + 0.15f * tap);
-            half.Picture = half.Looks[tap - 1];
-            await half.Squash(0.15f, 0.25f);
-        }
+        await half.FoldedUp(Voices.FoldIt);
         await half.Pressed().Saying(Voices.PressIt).Quietly();
         await game.Fly(half);
     }

@@ -1,0 +1,38 @@
+namespace Pipkin.Games.Breakfast.Croissants;
+
+/// <summary>Croissants are baked at night, and the moon outside copies everything.</summary>
+public sealed class CroissantsGame : Game
+{
+    public CroissantsGame(App app) : base(app, Backgrounds.NightBakery, Faces.Piglet, Vessels.PlateLongWhite, 900)
+    {
+        Sky = new(this);
+        Counting = new(this);
+    }
+
+    internal Sky Sky { get; }
+    internal Counting Counting { get; }
+    internal Moon Moon => Sky.Moon;
+    /// <summary>As they lie on their plate.</summary>
+    internal List<Food> Croissants { get; } = [];
+
+    public override string Title => "Croissants";
+    protected override Sound Music => Sounds.Music.Night;
+    protected override Panel[] Panels => [new Dough(this), new Cutting(this), new RollingUp(this), new Baking(this), new Topping(this)];
+
+    /// <summary>There is room for one more croissant.</summary>
+    protected override async Task Finale()
+    {
+        Moon.Wink();
+        await After(0.5f);
+        Play(Effects.Boing);
+        Moon.PutOn(Dish);
+        Alongside(Moon.ScaleTo(1.35f, 1));
+        Alongside(Moon.TurnTo(-720, 1, ease: Ease.Linear));
+        await Moon.JumpTo(new(0, 235), 330, 1);
+        Play(Effects.DropSoft);
+        Celebration.Burst(Moon.Place, 40);
+        foreach (var croissant in Croissants) Alongside(croissant.Hop(90, 0.5f));
+        Guest.Cheer(3);
+        await Dish.Squash(0.12f, 0.6f);
+    }
+}

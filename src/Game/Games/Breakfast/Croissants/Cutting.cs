@@ -1,0 +1,34 @@
+namespace Pipkin.Games.Breakfast.Croissants;
+
+/// <summary>The dough is rolled out, and two cuts make three triangles of it.</summary>
+sealed class Cutting : Panel
+{
+    readonly Moon Moon;
+    readonly Item Board;
+    readonly Food Dough;
+    readonly Tool Pin, Knife;
+
+    public Cutting(CroissantsGame game) : base(game)
+    {
+        Moon = game.Moon;
+        Board = new(this, Vessels.CuttingBoard, -220, -265, 840) { Foot = (0, -0.38f, 0.95f) };
+        Dough = new(Board, Pictures.Dough, 0, -4, 690) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet], Foot = (0, -0.25f, 0.5f) };
+        Pin = new(this, Craft.Rolling, 590, -300);
+        Knife = new(this, Craft.Cutting, 720, -220);
+        Wait(Board, Pin, Knife);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -420));
+        await Enter(Board, Pin);
+        await Pin.WorkOn(Dough, each: () => Moon.Flatten(Dough.Part));
+        await Pin.Leave();
+        await Knife.Enter();
+        Dough.Looks = [Pictures.DoughSheetCut1, Pictures.DoughSheetCut2];
+        await Knife.WorkOn(Dough, each: Moon.Flinch, cuts: [0.39f, 0.61f], lean: 31);
+        await Knife.Leave();
+        Cheer(Dough);
+        await Next();
+    }
+}

@@ -1,0 +1,67 @@
+namespace Pipkin.Games.Breakfast.Croissants;
+
+/// <summary>The moon does whatever the dough does: round, flat, rolled up and golden.</summary>
+sealed class Moon : Thing
+{
+    const float Wide = 170;
+    // What it looks like after each tap, and how high its face is then.
+    static readonly (Picture Look, float Eyes)[] phases =
+        [(Pictures.Moon, 0), (Pictures.MoonWaning1, 0.1f), (Pictures.MoonWaning2, 0.2f), (Pictures.MoonWaning3, 0.24f), (Pictures.MoonCroissant, 0.25f)];
+
+    readonly Food disc;
+    readonly Image glow, face;
+
+    public Moon(Thing sky) : base(sky)
+    {
+        glow = new(this, Interface.Glow, width: 1.75f * Wide) { Opacity = 0.4f, LetsPressesThrough = true };
+        disc = new(this, Pictures.Moon, 0, 0, Wide, order: 1) { Foot = default };
+        face = new(disc, Pictures.MoonFace, width: 0.42f * Wide, order: 1) { LetsPressesThrough = true };
+        (Position, Scale) = (At(0), Size(0));
+        Flatten(0);
+    }
+
+    /// <summary>Climbs from behind the roofs, where it is at 0, to the top of the window.</summary>
+    public async Task Climb(float height)
+    {
+        Alongside(ScaleTo(Size(height), 1.2f));
+        await MoveTo(At(height), 1.2f, ease: Ease.Back);
+    }
+
+    static Vector2 At(float height) => new(0, 245 * (height - 1));
+    static Vector2 Size(float height) => new(0.7f + 0.65f * height);
+
+    /// <summary>Spreads as the dough is rolled out.</summary>
+    public void Flatten(float part) => disc.Scale = new(0.75f + 0.25f * part + 0.04f * MathF.Sin(part * 40));
+
+    /// <summary>That was close!</summary>
+    public void Flinch()
+    {
+        Wink();
+        Alongside(disc.Squash(0.2f, 0.4f));
+    }
+
+    /// <summary>Each tap rolls it up a little more. At the last one it turns a somersault.</summary>
+    public async Task RollUp(int tap)
+    {
+        var (look, eyes) = phases[tap];
+        Alongside(face.MoveTo(0, eyes * Wide, 0.2f));
+        if (tap == phases.Length - 1) Alongside(disc.TurnTo(-361, 0.8f));
+        await disc.Become(look, 0.2f);
+    }
+
+    /// <summary>Turns golden, and lights up the night.</summary>
+    public async Task Bake(float seconds)
+    {
+        Alongside(glow.FadeTo(0.65f, seconds));
+        await disc.Become(Pictures.MoonCroissant.Recoloured(Palette.Cream, Palette.Crust), seconds);
+    }
+
+    public void Wink() => Alongside(Shut());
+
+    async Task Shut()
+    {
+        face.Picture = Pictures.MoonFaceShut;
+        await After(0.6f);
+        face.Picture = Pictures.MoonFace;
+    }
+}

@@ -1,0 +1,68 @@
+namespace Pipkin.Games.Breakfast.Croissants;
+
+/// <summary>Something good on each triangle, three taps to roll it up, and a fourth for the somersault.</summary>
+sealed class RollingUp : Panel
+{
+    static readonly (float X, float Y, float Turn)[] places = [(-275, 75, 8), (0, 95, -8), (275, 75, 5)];
+    readonly CroissantsGame game;
+    readonly Item Board;
+    readonly Food[] Triangles;
+    readonly Tray Fillings;
+
+    public RollingUp(CroissantsGame game) : base(game)
+    {
+        this.game = game;
+        Board = new(this, Vessels.CuttingBoard, -390, -265, 860) { Foot = (0, -0.38f, 0.95f) };
+        Triangles = [.. new[] { -232, 0, 232 }.Select(x => new Food(Board, Mains.CroissantDough, x, 10, 245, order: 3)
+        {
+            Looks = [Mains.CroissantRoll1, Mains.CroissantRoll2, Mains.CroissantRoll3, Sweets.CroissantRaw], Foot = (0, -0.28f, 0.65f),
+        })];
+        Fillings = new(this, [Pantry.ChocolatePiece, Sweets.Strawberry, Pantry.CheeseWedge, Sweets.BananaSlice], y: 440, size: 110);
+        Wait(Board);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -440));
+        Alongside(game.Moon.Climb(0.66f));
+        await Board.Enter();
+        await Fetch(530, -310, scale: 0.72f);
+        foreach (var (i, triangle) in Triangles.Index())
+        {
+            var filling = await Fill(triangle);
+            await triangle.FoldedUp(Voices.RollIt, tap =>
+            {
+                Alongside(game.Moon.RollUp(tap));
+                // It is wrapped up, and peeps out again when all is done.
+                (filling.Order, filling.IsVisible) = (tap > 1 ? -1 : 1, tap is 1 or 4);
+            });
+            await Somersault(triangle, places[i]);
+        }
+        await Board.Leave();
+        Alongside(Dish.ScaleTo(1));
+        await Dish.MoveTo(0, -290);
+        await Next();
+    }
+
+    async Task<Image> Fill(Food triangle)
+    {
+        Alongside(game.Moon.RollUp(0));
+        await Fillings.Open();
+        var choice = await OneOf(Fillings.Left).Pressed().Saying(Voices.ChooseOne);
+        var filling = await choice.FlyTo(triangle, new(0, -37), 88);
+        Alongside(Fillings.Close());
+        return filling;
+    }
+
+    async Task Somersault(Food croissant, (float X, float Y, float Turn) place)
+    {
+        game.Croissants.Add(croissant);
+        Game.Play(Effects.Boing);
+        croissant.PutOn(Dish);
+        Alongside(croissant.ScaleTo(1, 0.8f));
+        Alongside(croissant.TurnTo(place.Turn - 720, 0.8f, ease: Ease.Linear));
+        await croissant.JumpTo(new(place.X, place.Y), 420, 0.8f);
+        Game.Play(Effects.DropSoft);
+        Cheer(croissant);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Pipkin.Games.Breakfast.Croissants;
+
+/// <summary>A napkin, a plate, and good things on top: each of them becomes a star.</summary>
+sealed class Topping : Panel
+{
+    static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
+    readonly CroissantsGame game;
+    readonly Layer Napkin;
+    readonly Places Places;
+    readonly Tabs Tabs;
+
+    public Topping(CroissantsGame game) : base(game)
+    {
+        this.game = game;
+        Napkin = new(Dish, 0, -45, 1180, order: -2);
+        Places = new(Dish, (-250, 125), (0, 140), (250, 125), (-138, 25), (138, 25), (-350, 70), (350, 70));
+        Tabs = new(this, size: 110);
+        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.SugarFlowerPink, Pantry.CreamSwirl], Strew);
+        Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], choice => choice.FlyTo(Napkin));
+        Tabs.Add(Vessels.PlateLongTeal, [Vessels.PlateLongWhite, Vessels.PlateLongTeal, Vessels.PlateLongCoral], Change);
+    }
+
+    protected override async Task Steps()
+    {
+        Serve(0, -290);
+        Alongside(Game.Pipkin.SlideTo(x: -740));
+        Alongside(Game.Guest.SlideTo(x: 580));
+        Alongside(game.Moon.Climb(0.66f));
+        await Tabs.Decorate();
+        await Next(withCamera: true);
+    }
+
+    async Task Strew(TrayChoice choice)
+    {
+        await game.Sky.Light(await choice.FlyTo(Places, 95));
+        await game.Counting.Count();
+    }
+
+    /// <summary>Everything hops up, and lands on another plate.</summary>
+    async Task Change(TrayChoice plate)
+    {
+        Dish.Picture = plate.Picture;
+        foreach (var croissant in game.Croissants) Alongside(croissant.Hop(70, 0.4f));
+        await Dish.Squash(0.1f, 0.4f);
+        Game.Play(Effects.DropPlate);
+    }
+}

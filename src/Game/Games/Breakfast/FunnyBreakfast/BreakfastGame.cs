@@ -1,0 +1,30 @@
+namespace Pipkin.Games.Breakfast.FunnyBreakfast;
+
+/// <summary>Eggs and kebabs are fried beside a rabbit who is still asleep, and laid on a plate that turns out to have a face.</summary>
+public sealed class BreakfastGame : Game
+{
+    public BreakfastGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Rabbit, Pictures.RoundPlate, 720) =>
+        (Face, Nap) = (new(Dish), new(Guest));
+
+    internal Face Face { get; }
+    internal Nap Nap { get; }
+    public override string Title => "Breakfast";
+    protected override Panel[] Panels => [new Frying(this), new Laying(this)];
+
+    /// <summary>The plate sits up and yawns, the rabbit wakes, and they say good morning.</summary>
+    protected override async Task Finale()
+    {
+        Alongside(Guest.SlideTo(x: 560));
+        Alongside(Pipkin.SlideTo(x: -560));
+        Play(Effects.Boing);
+        Alongside(Dish.ScaleTo(0.8f, 0.7f, ease: Ease.Back));
+        await Dish.MoveTo(0, -125, 0.7f);
+        await Face.Yawn();
+        await Nap.End();
+        Face.OpenEyes();
+        Speaker.Say(Voices.GoodMorning);
+        Alongside(Guest.Wave());
+        await Face.Greet();
+        Alongside(Face.Watch());
+    }
+}

@@ -1,0 +1,86 @@
+namespace Pipkin.Games.Breakfast.FunnyBreakfast;
+
+/// <summary>What lies on the plate, and who looks out of it in the end.</summary>
+sealed class Face
+{
+    readonly Image yawn;
+    readonly Image[] pupils;
+
+    public Face(Item plate)
+    {
+        Ears = [new(plate, Mains.BreadSlice, -215, 285, 230, turn: 24), new(plate, Mains.BreadSlice, 215, 285, 230, turn: -24)];
+        Eyes = [new(plate, Pantry.EggFried, -126, 82, 250), new(plate, Pantry.EggFried, 126, 82, 250)];
+        Moustache = [new(plate, Pictures.KebabFriedLeft, -100, -60, 215), new(plate, Pictures.KebabFried, 100, -60, 215)];
+        Smile = new(plate, 0, -185, 250, order: 3);
+        Hair = [Lock(-80, 30), Lock(80, -30), Lock(0, 0)];
+        yawn = new(plate, Pictures.Yawn, 0, -175, 190, order: 4) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        pupils = [.. Eyes.Select(eye => new Image(eye, Pictures.Pupil, 2, 6, 58, order: 2) { Scale = Vector2.Zero, LetsPressesThrough = true })];
+
+        Layer Lock(float x, float turn) => new(plate, x, 265 - MathF.Abs(x) / 4, 170, order: 6) { Turn = turn };
+    }
+
+    public Feature[] Ears { get; }
+    public Feature[] Eyes { get; }
+    public Feature[] Moustache { get; }
+    public Layer Smile { get; }
+    public Layer[] Hair { get; }
+
+    public async Task Yawn()
+    {
+        yawn.Scene.Speaker.Play(Effects.Yawn);
+        foreach (var eye in Eyes) Alongside(eye.ScaleTo(new Vector2(1.05f, 0.4f), 0.6f));
+        foreach (var half in Moustache) Alongside(half.MoveTo(half.Spot + new Vector2(0, 45), 0.6f));
+        Alongside(Smile.FadeTo(0, 0.2f));
+        await yawn.ScaleTo(1, 0.7f);
+        await After(0.6f);
+        foreach (var half in Moustache) Alongside(half.MoveTo(half.Spot, 0.3f));
+        Alongside(Smile.FadeTo(1, 0.3f));
+        await yawn.ScaleTo(0, 0.3f);
+    }
+
+    public void OpenEyes()
+    {
+        foreach (var pupil in pupils) pupil.ScaleTo(1, 0.3f, ease: Ease.Back);
+        foreach (var eye in Eyes) eye.ScaleTo(1, 0.4f, ease: Ease.Back);
+    }
+
+    /// <summary>Its ears flap, and it winks.</summary>
+    public async Task Greet()
+    {
+        foreach (var ear in Ears) Alongside(ear.Wobble(16, 1.4f));
+        await After(0.8f);
+        await Wink(Eyes[1]);
+        await After(0.5f);
+    }
+
+    /// <summary>Looks at the party, and blinks now and then.</summary>
+    public async Task Watch()
+    {
+        while (true)
+        {
+            await After(1.6f);
+            Alongside(Wink(Eyes[0]));
+            await Wink(Eyes[1]);
+        }
+    }
+
+    static async Task Wink(Feature eye)
+    {
+        await eye.ScaleTo(new Vector2(1.05f, 0.25f), 0.12f);
+        await eye.ScaleTo(1, 0.2f);
+    }
+}
+
+/// <summary>A piece of breakfast with its place in the face.</summary>
+sealed class Feature(Thing plate, Picture picture, float x, float y, float width, float turn = 0) : Item(plate, picture, x, y, width, order: 2)
+{
+    readonly Thing plate = plate;
+
+    public Vector2 Spot { get; } = new(x, y);
+
+    public async Task Lie()
+    {
+        await this.JumpOnto(plate, Spot.X, Spot.Y);
+        await TurnTo(turn, 0.2f, ease: Ease.Back);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Pipkin.Games.Breakfast.FunnyBreakfast;
+
+/// <summary>Two kebabs and two eggs go into the pan, and all of them fry together.</summary>
+sealed class Frying : Panel
+{
+    static readonly Ingredient egg = Ingredient.Egg with { Heap = (Pantry.EggYolk, 0.2f) };
+
+    readonly BreakfastGame game;
+    readonly Stove Stove;
+    readonly FryingPan Pan;
+    readonly Item KebabPlate, EggPlate;
+    readonly Food[] Kebabs;
+    readonly Portion Egg1, Egg2;
+    readonly EggWhite White1, White2;
+
+    public Frying(BreakfastGame game) : base(game)
+    {
+        this.game = game;
+        Stove = new(this, -330, -225) { Scale = new(1.2f) };
+        Pan = new(Stove);
+        KebabPlate = new(this, Vessels.PlateYellow, 530, -290, 520);
+        Kebabs = [Kebab(Pictures.KebabLeft, Pictures.KebabFriedLeft, -100), Kebab(Pictures.Kebab, Pictures.KebabFried, 100)];
+        EggPlate = new(this, Vessels.PlateCoral, 530, -300, 480);
+        Egg1 = new(EggPlate, egg, Pan, -75, 85, 135);
+        Egg2 = new(EggPlate, egg, Pan, 75, 75, 135);
+        White1 = new(Pan, -78, -14);
+        White2 = new(Pan, 78, -14);
+        Wait(Stove, KebabPlate, EggPlate);
+    }
+
+    protected override async Task Steps()
+    {
+        (Game.Guest.IsVisible, Game.Guest.Position, Game.Pipkin.Position) = (true, new(290, 150), new(680, 150));
+        Allow(Game.Guest.Pressed(), game.Nap.Burst);
+        await Enter(Stove, KebabPlate);
+        await new Places(Pan.Bottom, (-70, 38), (70, 38)).Take(Kebabs, Voices.Kebab, onto: Pan, scale: 0.7f);
+        await KebabPlate.Leave();
+        await EggPlate.Enter();
+        await Egg1.GoesIn();
+        Alongside(White1.Spread(Egg1.Placed));
+        await Egg2.GoesIn();
+        await White2.Spread(Egg2.Placed);
+        await EggPlate.Leave();
+        await Stove.TurnedOn();
+        Alongside(game.Nap.Sniff());
+        Alongside(White1.Sizzle(8));
+        Alongside(White2.Sizzle(8));
+        await Pan.Cook(8, [.. Kebabs, White1.Skirt, White2.Skirt]);
+        Alongside(game.Nap.Sniff());
+        await Stove.TurnedOff();
+        await Next();
+    }
+
+    Food Kebab(Picture raw, Picture fried, float x) => new(KebabPlate, raw, x, 40, 200) { Looks = [fried] };
+}

@@ -1,0 +1,92 @@
+namespace Pipkin.Games.Breakfast.FunnyBreakfast;
+
+/// <summary>Bread, eggs and kebabs are laid on the plate. Then it gets a smile of sauce, and hair.</summary>
+sealed class Laying : Panel
+{
+    const float Flat = 0.5f;                         // a round plate on the table
+    readonly BreakfastGame game;
+    readonly Face Face;
+    readonly Item BreadPlate, EggPlate, KebabPlate;
+    readonly Tabs Tabs;
+    int underway;                                    // sauces and leaves
+
+    public Laying(BreakfastGame game) : base(game)
+    {
+        (this.game, Face) = (game, game.Face);
+        BreadPlate = Bring(Vessels.PlateYellow, Face.Ears);
+        EggPlate = Bring(Vessels.PlateCoral, Face.Eyes);
+        KebabPlate = Bring(Vessels.PlateYellow, Face.Moustache);
+        Tabs = new(this);
+        Tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Finish(Smile(choice, Sauce.Savoury[choice.Index])));
+        Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf, Vegetables.BasilLeaf, Vegetables.Mint], choice => Finish(Grow(choice)));
+        Wait(BreadPlate, EggPlate, KebabPlate);
+    }
+
+    protected override async Task Steps()
+    {
+        Game.Guest.IsVisible = true;
+        Alongside(Game.Guest.SlideTo(x: 560));
+        Alongside(Game.Pipkin.SlideTo(x: 160));
+        Allow(Game.Guest.Pressed(), game.Nap.Burst);
+        Serve(-330, -265);
+        (Dish.Scale, Dish.IsVisible) = (new(1, Flat), false);
+        await Dish.Enter();
+        await Lay(BreadPlate, Face.Ears, Voices.Bread);
+        await Lay(EggPlate, Face.Eyes, Voices.Egg);
+        await Lay(KebabPlate, Face.Moustache, Voices.Kebab);
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Alongside(Dish.ScaleTo(new Vector2(1.2f, 1.2f * Flat)));
+        await Dish.MoveTo(0, -255);
+        await Next();
+        await Tabs.Decorate();
+        await Next();
+        await Until(() => underway == 0);
+    }
+
+    Item Bring(Picture picture, Feature[] pieces)
+    {
+        var plate = new Item(this, picture, 480, -290, 560);
+        foreach (var (i, piece) in pieces.Index())
+        {
+            piece.PutOn(plate, -105 + 210 * i, 30);
+            piece.Scale = new(0.85f, 0.85f * Flat);
+        }
+        return plate;
+    }
+
+    async Task Lay(Item plate, Feature[] pieces, Sound name)
+    {
+        await plate.Enter();
+        for (var left = pieces.ToList(); left.Count > 0;)
+        {
+            var piece = await OneOf(left).DroppedOn(Dish).Saying(name);
+            left.Remove(piece);
+            await piece.Lie();
+            Cheer(piece);
+        }
+        await plate.Leave();
+    }
+
+    async Task Finish(Task work)
+    {
+        underway++;
+        await work;
+        underway--;
+    }
+
+    Task Smile(TrayChoice bottle, Sauce sauce)
+    {
+        Face.Smile.Wear(Pictures.Smile.Recoloured(Palette.Red, sauce.Colour));
+        return bottle.PourOnto(Face.Smile, sauce.Liquid);
+    }
+
+    async Task Grow(TrayChoice leaf)
+    {
+        foreach (var hair in Face.Hair[..^1])
+        {
+            Alongside(leaf.FlyTo(hair));
+            await After(0.15f);
+        }
+        await leaf.FlyTo(Face.Hair[^1]);
+    }
+}

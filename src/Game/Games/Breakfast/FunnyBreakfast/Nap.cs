@@ -1,0 +1,51 @@
+namespace Pipkin.Games.Breakfast.FunnyBreakfast;
+
+/// <summary>Somebody sleeps on her feet: she sways, snores, and a bubble at her nose comes and goes with every breath.</summary>
+sealed class Nap : Thing
+{
+    const float Breath = 2.8f;
+    readonly Character sleeper;
+    float size = 1, nextSnore = Breath;
+
+    public Nap(Character sleeper) : base(sleeper, 4, -32, order: 3)
+    {
+        this.sleeper = sleeper;
+        _ = new Image(this, Interface.Bubble, 46, -30, 110) { LetsPressesThrough = true };
+        sleeper.Sleep();
+    }
+
+    /// <summary>That smells good! But not good enough.</summary>
+    public async Task Sniff()
+    {
+        Scene.Speaker.Play(Effects.Sniff);
+        for (var i = 0; i < 3; i++) await sleeper.Squash(-0.04f, 0.25f);
+    }
+
+    /// <summary>Whoever pokes her bursts the bubble, and she sleeps on.</summary>
+    public Task Burst()
+    {
+        Scene.Speaker.Play(Effects.Pop);
+        size = 0;
+        return sleeper.Squash(0.06f);
+    }
+
+    public async Task End()
+    {
+        await Burst();
+        IsVisible = false;
+        sleeper.Turn = 0;
+        sleeper.Cheer();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (!IsShown) return;
+        var now = Scene.Clock.Now;
+        size = MathF.Min(1, size + seconds / Breath);
+        Scale = new(size * (0.6f - 0.4f * MathF.Cos(now * MathF.Tau / Breath)));
+        sleeper.Turn = 3 * MathF.Sin(now * MathF.PI / Breath);
+        if (now < nextSnore) return;
+        nextSnore = now + 3 * Breath;
+        Scene.Speaker.Play(Effects.Snore);
+    }
+}

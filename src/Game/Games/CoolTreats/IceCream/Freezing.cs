@@ -1,0 +1,84 @@
+namespace Pipkin.Games.CoolTreats.IceCream;
+
+/// <summary>The cream freezes behind the glass, and three scoops become a tower.</summary>
+sealed class Freezing : Panel
+{
+    const int Scoops = 3;
+    readonly Tower Tower;
+    readonly Vessel Mixed, Bowl;
+    readonly Content Liquid, Slush, Ice;
+    readonly Freezer Freezer;
+    readonly Scooper Scooper;
+
+    /// <param name="mixed">The bowl in which all was stirred.</param>
+    public Freezing(IceCreamGame game, Vessel mixed) : base(game)
+    {
+        (Tower, Mixed) = (game.Tower, mixed);
+        Bowl = new(this, Ware.BowlTeal, -480, -280, 460);
+        Liquid = Bowl.Holds(Palette.Cream);
+        Slush = Bowl.Holds(Vessels.BowlFillBatter);
+        Ice = Bowl.Holds(Pictures.BowlFillIce);
+        Freezer = new(this, 380, -130);
+        Scooper = new(this, -150, -200);
+        Wait(Bowl, Freezer, Scooper);
+    }
+
+    protected override async Task Steps()
+    {
+        await Pour();
+        await Freeze();
+        await Scoop();
+        await Next();
+    }
+
+    async Task Pour()
+    {
+        Mixed.PutOn(this, 380, -260);
+        Alongside(Game.Pipkin.SlideTo(x: -660));
+        Alongside(Game.Guest.SlideTo(x: -170));
+        await Bowl.Enter();
+        await Mixed.DroppedOn(Bowl).Saying(Voices.PourItIn);
+        await Mixed.PourInto(Bowl, Kit.Liquid.Thick(Palette.Cream), Liquid);
+        await Mixed.Leave();
+    }
+
+    async Task Freeze()
+    {
+        await Freezer.Enter();
+        await Freezer.Door.Opened();
+        await Freezer.Takes(Bowl);
+        await Freezer.Door.Closed();
+        await Freezer.TurnOn();
+        Appear(Slush, delay: 1);
+        Appear(Ice, delay: 3);
+        await Freezer.Work(6);
+        await Freezer.Door.Opened();
+        await Freezer.GivesBack(Bowl);
+        await Freezer.Leave();
+        (Liquid.Opacity, Slush.Opacity) = (0, 0);
+
+        static void Appear(Content look, float delay)
+        {
+            look.Stand(0.01f);
+            look.FadeTo(1, 2, delay);
+        }
+    }
+
+    async Task Scoop()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -230));
+        Alongside(Game.Guest.SlideTo(x: 560));
+        Tower.PutOn(this, 170, -15);
+        await Enter(Tower, Scooper);
+        for (var scoop = 1; scoop <= Scoops; scoop++)
+        {
+            Alongside(Ice.Rise(3, to: 1 - 0.08f * scoop));
+            await Scooper.RollUp(Bowl);
+            await Scooper.DroppedOn(Tower).Saying(Voices.IceCream);
+            await Scooper.GiveTo(Tower);
+        }
+        Alongside(Scooper.Leave());
+        await Bowl.Leave();
+        await Tower.ComesToRest();
+    }
+}

@@ -1,0 +1,33 @@
+namespace Pipkin.Games.CoolTreats.IceCream;
+
+/// <summary>A ball of ice cream, and all that stands on it. It leans from its foot.</summary>
+sealed class Scoop : Thing
+{
+    const float Sunk = 0.1f;
+    readonly Image ball;
+    readonly float bend;
+
+    /// <param name="bend">How many degrees it can lean over what it stands on.</param>
+    public Scoop(Thing below, float y, float width, float bend) : base(below, 0, y, order: 1)
+    {
+        this.bend = bend;
+        ball = new(this, Sweets.IceCreamScoopVanilla, width: width) { IsVisible = false };
+        ball.Position = new(0, (0.5f - Sunk) * ball.Height);
+        Sauce = new(ball, 0, 0, width);
+    }
+
+    public float Height => ball.Height;
+    public Layer Sauce { get; }
+
+    public void Lean(float part) => Turn = part * bend;
+
+    public async Task Fall(Vector2 from)
+    {
+        var rest = ball.Position;
+        (ball.IsVisible, ball.Position, ball.Scale) = (true, ToLocal(from), new(0.6f));
+        Alongside(ball.ScaleTo(1, 0.3f));
+        await ball.MoveTo(rest, 0.3f, ease: Ease.In);
+        Scene.Speaker.Play(Effects.ButterPlop);
+        await ball.Squash(0.2f, 0.3f);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Pipkin.Games.CoolTreats.IceCream;
+
+/// <summary>Rolls ice cream into a ball, and sets it on top of the tower.</summary>
+sealed class Scooper : Item
+{
+    const float Full = 0.45f;                        // the part of the picture that the ball fills
+    readonly Image ball;
+    readonly Noise noise;
+
+    public Scooper(Thing parent, float x, float y) : base(parent, Vessels.IceCreamScoop, x, y, 190, order: 6)
+    {
+        ball = new(this, Vessels.IceCreamScoopVanilla, width: Width) { Fill = 0, FillFrom = FillFrom.Bottom };
+        noise = new(this, Loops.Stir);
+    }
+
+    Vector2 Tip => new(0, -0.3f * Height);
+
+    /// <summary>By itself: across the bowl, until it is full.</summary>
+    public async Task RollUp(Vessel bowl)
+    {
+        var reach = new Vector2(0.25f * bowl.Surface, 0);
+        await this.Reach(bowl.ToScene(bowl.Middle - reach), Tip, turn: 25, seconds: 0.6f);
+        noise.IsOn = true;
+        Alongside(ball.FillTo(Full, 3, ease: Ease.Linear));
+        await this.Reach(bowl.ToScene(bowl.Middle + reach), Tip, turn: -25, seconds: 3);
+        noise.IsOn = false;
+        Scene.Speaker.Play(Effects.Pop);
+        await this.Reach(bowl.ToScene(bowl.Middle + new Vector2(0, 190)), Tip, turn: 0, seconds: 0.5f);
+    }
+
+    public async Task GiveTo(Tower tower)
+    {
+        await this.Reach(tower.Top + new Vector2(0, 190), Tip, turn: 0);
+        Scene.Speaker.Play(Effects.Lever);
+        ball.Fill = 0;
+        Alongside(MoveTo(Position + new Vector2(0, 120), 0.4f));
+        await tower.Takes(ToScene(Tip));
+        await this.GoHome();
+    }
+}

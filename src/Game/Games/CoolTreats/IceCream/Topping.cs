@@ -1,0 +1,49 @@
+namespace Pipkin.Games.CoolTreats.IceCream;
+
+/// <summary>Cream on top, then sauce, a wafer and a fruit. With everything that lands the tower leans again.</summary>
+sealed class Topping : Panel
+{
+    readonly Tower Tower;
+    readonly Tray Creams;
+    readonly Tabs Tabs;
+
+    public Topping(IceCreamGame game) : base(game)
+    {
+        Tower = game.Tower;
+        Creams = new(this, [Pantry.CreamSwirl, Pantry.CreamSwirlPink, Pantry.CreamSwirlChocolate,
+            Pantry.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Pantry.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Lettuce)]);
+        Tabs = new(this);
+        Tabs.Add(Sweets.IceCreamSauceChocolate, [Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceCaramel, Sweets.IceCreamSauceStrawberry, Sweets.IceCreamSprinkles], Cover);
+        Tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.CandyCane, Sweets.PaperUmbrellaTeal], choice => Lay(choice, Tower.Wafer));
+        Tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.CandyStarYellow], choice => Lay(choice, Tower.Fruit));
+    }
+
+    protected override async Task Steps()
+    {
+        Tower.PutOn(this, 0, -100);
+        Tower.Scale = new(0.8f);
+        Alongside(Game.Pipkin.SlideTo(x: -650));
+        Alongside(Game.Guest.SlideTo(x: 630));
+        await Creams.Open();
+        await Lay(await OneOf(Creams.Left).Pressed().Saying(Voices.Cream), Tower.Cream);
+        await using (Allow(OneOf(Creams.Left).Pressed(), cream => Lay(cream, Tower.Cream))) await Next();
+        await Creams.Close();
+        await Tabs.Decorate();
+        await Next(withCamera: true);
+    }
+
+    async Task Lay(TrayChoice choice, Layer layer)
+    {
+        await choice.FlyTo(layer);
+        Tower.Push(0.35f);
+    }
+
+    async Task Cover(TrayChoice sauce)
+    {
+        foreach (var layer in Tower.Sauces)
+        {
+            Alongside(Lay(sauce, layer));
+            await After(0.2f);
+        }
+    }
+}

@@ -1,0 +1,66 @@
+namespace Pipkin.Games.CoolTreats.IceCream;
+
+/// <summary>Scoops in a bowl, one on top of the other. Whatever lands on it or moves it makes it lean, and everybody leans with it.</summary>
+public sealed class Tower : Thing
+{
+    const float High = 850, Wide = 430, Rim = 192;
+    const float Sway = 2.7f, Calming = 0.6f, Inertia = 0.0011f, Most = 1, Follow = 12;
+    readonly Character[] friends;
+    readonly Scoop[] scoops;
+    int landed;
+    float lean, speed, x;
+
+    public Tower(Thing parent, params Character[] friends) : base(parent)
+    {
+        (this.friends, IsLoose, IsVisible) = (friends, true, false);
+        _ = new Shadow(this) { Foot = (0, 12 - High / 2, 0.55f * Wide) };
+        var coupe = (High - Wide * 232 / 400) / -2;
+        _ = new Image(this, Pictures.CoupeBack, 0, coupe, Wide);
+        var first = new Scoop(this, Rim - High / 2, 335, bend: 6);
+        var second = new Scoop(first, 0.55f * first.Height, 290, bend: 10);
+        var third = new Scoop(second, 0.55f * second.Height, 245, bend: 13);
+        scoops = [first, second, third];
+        _ = new Image(this, Pictures.CoupeFront, 0, coupe, Wide, order: 3);
+        Wafer = new(third, 74, third.Height, 190, order: -1) { Turn = -18 };
+        Cream = new(third, 0, third.Height + 20, 190, order: 2);
+        Fruit = new(third, 0, third.Height + 112, 100, order: 3);
+    }
+
+    public override Vector2 Extent => new(Wide / 2, High / 2);
+    public IEnumerable<Layer> Sauces => scoops.Select(static scoop => scoop.Sauce);
+    public Layer Wafer { get; }
+    public Layer Cream { get; }
+    public Layer Fruit { get; }
+
+    /// <summary>Where the next scoop will land.</summary>
+    public Vector2 Top => scoops[Math.Min(landed, scoops.Length - 1)].Place;
+    /// <summary>How wildly it swings, from 0 to about 1.</summary>
+    public float Unrest => new Vector2(lean, speed / Sway).Length();
+
+    /// <summary>A scoop falls onto it from here.</summary>
+    public async Task Takes(Vector2 from)
+    {
+        var scoop = scoops[landed];
+        await scoop.Fall(from);
+        landed++;
+        Push(0.33f * landed);
+    }
+
+    /// <summary>Something has landed on it: it leans to the other side than the last time.</summary>
+    public void Push(float by) => speed += (speed > 0 || speed == 0 && landed % 2 == 1 ? 1 : -1) * by * Sway;
+
+    public Task ComesToRest() => Until(() => Unrest < 0.3f);
+
+    protected override void Advance(float seconds)
+    {
+        var way = Place.X - x;
+        x += way;
+        if (landed == 0 || !IsShown) return;
+        var before = speed;
+        speed -= (Sway * Sway * lean + Calming * speed) * seconds;
+        lean = Math.Clamp(lean + speed * seconds + Inertia * way, -Most, Most);
+        if (before * speed < 0 && MathF.Abs(lean) > 0.2f) Scene.Speaker.Play(Effects.Squeak, speed: lean > 0 ? 0.6f : 0.8f);
+        foreach (var scoop in scoops) scoop.Lean(lean);
+        if (Unrest > 0.02f) foreach (var friend in friends) friend.Turn = Follow * lean;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Pipkin.Games.Desserts.EasterEgg;
+
+/// <summary>Eight minutes for an egg, or as good as that.</summary>
+sealed class Boiling : Panel
+{
+    readonly EasterEggGame game;
+    readonly Stove Stove;
+    readonly Pot Pot;
+    readonly Item Plate;
+    readonly Food Egg;
+
+    public Boiling(EasterEggGame game) : base(game)
+    {
+        this.game = game;
+        IsFollowedByBreak = false;
+        Stove = new(this, -330, -250);
+        Pot = new(Stove) { IsHot = true };
+        Pot.Holds(Palette.Sky).Stand();
+        Plate = new(this, Vessels.PlateGreen, 480, -330, 560);
+        Egg = new(Plate, Pantry.EggWhite, 0, 110, 190) { Foot = (0, -0.45f, 0.7f) };
+        Wait(Stove, Plate);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 180));
+        Alongside(game.Hide(620));
+        await Stove.Enter();
+        await Stove.TurnedOn();
+        await Plate.Enter();
+        await Pot.Takes(Egg, Voices.Egg);
+        Alongside(Bob());
+        await Pot.Cook(8);
+        Stove.StaysInReach();
+        await Egg.DroppedOn(Plate).Saying(Voices.TakeItOut);
+        await Egg.JumpOnto(Plate, 0, 110);
+        Cheer(Plate);
+        await Next();
+    }
+
+    async Task Bob()
+    {
+        for (var i = 0; i < 6; i++)
+        {
+            await Egg.Hop(30, 0.6f);
+            await After(0.6f);
+        }
+    }
+}

@@ -1,0 +1,76 @@
+using SkiaSharp;
+namespace Pipkin.Games.Desserts.EasterEgg;
+
+/// <summary>It giggles and wriggles under the brush, and leans away where it tickles most.</summary>
+sealed class Egg : Thing
+{
+    const float Wide = 400, Ticklish = 18;
+    static readonly (float X, float Y)[] pattern = [(-72, 188), (72, 188), (-138, -40), (138, -40)];
+    readonly Dictionary<Image, SKColor> paint = [];
+    readonly Image pupils;
+    readonly Layer face;
+    float tickled, lean, next;
+
+    public Egg(Thing plate, float x, float y) : base(plate, x, y, order: 3)
+    {
+        var cup = new Vessel(this, new(Vessels.EggCupBack, Vessels.EggCupFront), 0, -215, 330);
+        Shell = new(this, 0, 0);
+        Parts = [.. new[] { Pictures.EggPart1, Pictures.EggPart2, Pictures.EggPart3 }.Select(part => new Image(Shell, part, width: Wide))];
+        Pattern = [.. pattern.Select(place => new Image(Shell, Pictures.Dot, place.X, place.Y, 82, order: 1) { IsVisible = false })];
+        _ = new Image(Shell, Pictures.EggOutline, width: Wide, order: 2) { LetsPressesThrough = true };
+        face = new(Shell, 0, 65, 250, order: 3) { LetsPressesThrough = true };
+        pupils = new(Shell, Pictures.Pupils, 0, 65, 250, order: 4) { IsVisible = false, LetsPressesThrough = true };
+        Sticker = new(Shell, 0, -78, 105, order: 5);
+        Shell.PutOn(cup.Inside);
+    }
+
+    public Thing Shell { get; }
+    public Image[] Parts { get; }
+    public Image[] Pattern { get; }
+    public Layer Sticker { get; }
+    public bool SeesYou => pupils.IsVisible;
+    public override Vector2 Extent => new(Wide / 2, 0.64f * Wide);
+
+    /// <summary>From now on it looks at the finger, and laughs out loud.</summary>
+    public async Task Wear(Picture look)
+    {
+        face.Wear(look);
+        pupils.IsVisible = true;
+        await Laugh();
+    }
+
+    public async Task Laugh()
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            Scene.Speaker.Play(Effects.Giggle, speed: 1.1f + 0.1f * i);
+            await Shell.Squash(0.12f, 0.3f);
+        }
+    }
+
+    /// <summary>The wet tip of a brush is here: what it touches takes its colour.</summary>
+    public void Brush(IEnumerable<Image> parts, Vector2 tip, SKColor colour)
+    {
+        if (parts.FirstOrDefault(part => part.IsShown && part.Covers(tip)) is { } part && paint.GetValueOrDefault(part) != colour)
+            part.TintTo(paint[part] = colour, 0.35f);
+        var way = Shell.ToLocal(tip) / new Vector2(Wide / 2);
+        (tickled, lean) = (0.25f, way.X > 0 ? Ticklish : -Ticklish);
+        lean *= 1.3f - MathF.Min(1, MathF.Abs(way.Y));       // its belly is the worst
+    }
+
+    protected override void Advance(float seconds)
+    {
+        tickled -= seconds;
+        var now = Scene.Clock.Now;
+        var goal = tickled > 0 ? lean + 4 * MathF.Sin(now * 25) : 0;
+        Shell.Turn = float.Lerp(Shell.Turn, goal, 1 - MathF.Exp(-9 * seconds));
+        if (pupils.IsVisible)
+        {
+            var way = Shell.ToLocal(Scene.Loop.Pointer.Place);
+            pupils.Position = Vector2.Lerp(pupils.Position, new Vector2(0, 65) + way / MathF.Max(way.Length(), 250) * 14, 1 - MathF.Exp(-10 * seconds));
+        }
+        if (tickled <= 0 || now < next) return;
+        next = now + 0.45f;
+        Scene.Speaker.Play(MathF.Abs(lean) > 14 ? Effects.Squeak : Effects.Giggle, speed: 1.2f);
+    }
+}

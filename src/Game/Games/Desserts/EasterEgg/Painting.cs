@@ -1,0 +1,117 @@
+using SkiaSharp;
+namespace Pipkin.Games.Desserts.EasterEgg;
+
+/// <summary>The egg is painted part by part, gets a pattern, a face and a sticker.</summary>
+sealed class Painting : Panel
+{
+    const int Page = 8;
+    static readonly Palette[] colours =
+    [
+        Palette.Red, Palette.Orange, Palette.Butter, Palette.Leaf, Palette.Teal, Palette.Sky, Palette.Plum, Palette.Pink,
+        Palette.Coral, Palette.Honey, Palette.Lettuce, Palette.Cream, Palette.Chocolate, Palette.Berry, Palette.White, Palette.Steel,
+    ];
+    readonly EasterEggGame game;
+    readonly Egg Egg;
+    readonly Item Brush;
+    readonly Image Handle;
+    readonly Tray Colours, MoreColours, Designs;
+    readonly Image Arrow;
+    readonly Tabs Tabs;
+    Palette wet = Palette.Red;
+
+    public Painting(EasterEggGame game) : base(game)
+    {
+        (this.game, Egg) = (game, game.Egg);
+        Brush = new(this, Pictures.Paint, 620, -420, 60, order: 5) { Fill = 0, Foot = (0, 0, 1.6f) };       // the drop at its tip is what counts
+        Handle = new(Brush, Pictures.Brush, 0, 230, 110);
+        var dabs = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
+        (Colours, MoreColours) = (new(this, dabs[..Page]), new(this, dabs[Page..]));
+        Designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower]);
+        Arrow = new(this, Interface.ScrollRight, 780, 400, 90, Layers.Controls);
+        Tabs = new(this);
+        Tabs.Add(Pictures.Face1, [Pictures.Face1, Pictures.Face2, Pictures.Face3, Pictures.Face4], choice => Egg.Wear(choice.Picture));
+        Tabs.Add(Interface.Heart, [Interface.Heart, Interface.StarYellow, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Vegetables.Carrot], Stick);
+        Wait(Brush, Arrow);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -600));
+        Alongside(game.Hide(420));
+        await Fetch(0, -330, scale: 0.85f);
+        await Brush.Enter();
+        await Colours.Open();
+        await Paint(Egg.Parts, choice => Game.App.Backstage.Values.SelectedColor = choice);
+        await Colours.Close();
+        Game.App.ShowInterstitial();
+        await Design();
+        await Colours.Open();
+        await Arrow.PopUp();
+        using (Allow(Arrow.Pressed().TakesBack(), TurnPage))
+            await Paint(Egg.Pattern, choice => Game.App.Backstage.Values.SelectedColor2 = choice);
+        Alongside(Arrow.ScaleTo(0, 0.2f));
+        Alongside(MoreColours.Close());
+        await Colours.Close();
+        Game.App.ShowInterstitial();
+        await Brush.Leave();
+        await Tabs.Decorate();
+        await Next(withCamera: true);
+    }
+
+    /// <summary>A colour, and then the brush goes wherever the child likes.</summary>
+    async Task Paint(Image[] parts, Action<int> remember)
+    {
+        var any = OneOf(Colours.Choices.Concat(MoreColours.Choices));
+        Dip(await any.Pressed().Saying(Voices.ChooseOne));
+        using (Allow(any.Pressed().TakesBack(), Dip))
+        {
+            await Brush.RubbedOn(Egg, distance: 1400, filling: _ => Touch()).Saying(Voices.PaintIt);
+            using (Allow(Brush.RubbedOn(Egg, distance: 1e6f, filling: _ => Touch()).TakesBack(), static () => { }))
+                await Next();
+        }
+
+        void Touch() => Egg.Brush(parts, Brush.Place, wet.Base);
+
+        void Dip(TrayChoice choice)
+        {
+            var colour = choice.Index + (choice.Parent == MoreColours ? Page : 0);
+            remember(colour);
+            wet = colours[colour];
+            Handle.Picture = Pictures.Brush.Recoloured(Palette.Red, wet);
+            Alongside(Brush.Squash());
+            Game.Play(Effects.ButterPlop);
+        }
+    }
+
+    async Task Design()
+    {
+        await Designs.Open();
+        Show(await OneOf(Designs.Choices).Pressed().Saying(Voices.DecorateIt));
+        using (Allow(OneOf(Designs.Choices).Pressed().TakesBack(), Show)) await Next();
+        await Designs.Close();
+
+        void Show(TrayChoice choice)
+        {
+            foreach (var shape in Egg.Pattern)
+            {
+                (shape.Picture, shape.IsVisible, shape.Scale) = (choice.Picture, true, Vector2.Zero);
+                Alongside(shape.ScaleTo(1, 0.4f, ease: Ease.Back));
+            }
+            Game.Celebration.Burst(Egg.Place, 10);
+        }
+    }
+
+    void TurnPage()
+    {
+        var isSecond = Arrow.Picture == Interface.ScrollLeft;
+        Arrow.Picture = isSecond ? Interface.ScrollRight : Interface.ScrollLeft;
+        Alongside((isSecond ? MoreColours : Colours).Close());
+        Alongside((isSecond ? Colours : MoreColours).Open());
+    }
+
+    async Task Stick(TrayChoice choice)
+    {
+        await choice.FlyTo(Egg.Sticker);
+        if (Egg.SeesYou) await Egg.Laugh();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Pipkin.Games.Meals.Barbecue;
+
+/// <summary>Chicken in a fiery marinade, grilled between the tents, for a panda who says that nothing is too hot for him.</summary>
+public sealed class BarbecueGame : Game
+{
+    internal static readonly Palette Fiery = Palette.Orange;
+
+    public BarbecueGame(App app) : base(app, Backgrounds.ForestClearing, Faces.Panda, Vessels.PlatterTeal, 860) =>
+        Breasts = [new(Dish), new(Dish)];
+
+    internal Breast[] Breasts { get; }
+    /// <summary>The marinade, and later the chicken in it.</summary>
+    internal Vessel Bowl { get; set; } = null!;
+    /// <summary>What the child chose to drink.</summary>
+    internal Vessel Glass { get; set; } = null!;
+
+    public override string Title => "Bar BQ";
+    protected override Sound Music => Sounds.Music.Night;
+    protected override Panel[] Panels => [new Blending(this), new Marinating(this), new Grilling(this), new Serving(this), new Eating(this)];
+}

@@ -1,0 +1,14 @@
+namespace Pipkin.Games.Meals.Barbecue;
+
+/// <summary>A piece of chicken. There are two, and where one goes the other one follows.</summary>
+sealed class Breast(Thing plate) : Food(plate, Mains.ChickenBreast, 0, 0, 330, order: 5)
+{
+    Image? stripes;
+
+    /// <summary>Golden all over, while dark stripes creep up from the fire.</summary>
+    public async Task Brown(float seconds)
+    {
+        stripes = new(this, Pictures.GrillStripes, width: Width, order: 1) { Fill = 0, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
+        await stripes.FillTo(1, seconds, ease: Ease.Linear);
+    }
+}

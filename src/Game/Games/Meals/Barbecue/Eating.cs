@@ -1,0 +1,29 @@
+namespace Pipkin.Games.Meals.Barbecue;
+
+/// <summary>Nothing is too hot for the panda. Is it?</summary>
+sealed class Eating(BarbecueGame game) : Panel(game)
+{
+    readonly Vessel Glass = game.Glass;
+    readonly Breast[] Breasts = game.Breasts;
+
+    protected override async Task Steps()
+    {
+        Serve(-330, -280);
+        Glass.PutOn(this, 800, -260);
+        Alongside(Game.Pipkin.MoveTo(-480, 150));
+        Alongside(Game.Guest.ScaleTo(1.35f));
+        await Game.Guest.MoveTo(400, 215);
+        Game.Guest.Likes = thing => thing is Breast;
+        var bite = await OneOf(Breasts).DroppedOn(Game.Guest).Saying(Voices.TimeToEat);
+        Alongside(Breasts.First(breast => breast != bite).MoveTo(0, 75));
+        await bite.ScaleTo(0.6f, 0.2f);
+        await Game.Guest.Eat(bite);
+        Game.Guest.Likes = static _ => false;
+        var heat = new Heat(Game.Guest);
+        await using (Allow(Game.Guest.Pressed(), heat.Puff)) await heat.Climb();
+        Game.Pipkin.Cheer(3);
+        Alongside(heat.Sink());
+        await Game.Guest.Drink(Glass);
+        await Next();
+    }
+}

@@ -1,0 +1,84 @@
+namespace Pipkin.Games.Meals.Barbecue;
+
+/// <summary>Onto the grate, a brush of oil, fire! And dark stripes creep over the chicken.</summary>
+sealed class Grilling : Panel
+{
+    readonly Vessel Bowl;
+    readonly Grill Grill;
+    readonly Item OilBowl;
+    readonly Image Brush;
+    readonly Breast[] Breasts;
+
+    public Grilling(BarbecueGame game) : base(game)
+    {
+        (Bowl, Breasts) = (game.Bowl, game.Breasts);
+        Grill = new(this, 320, -135);
+        OilBowl = new(this, Vessels.SmallBowlTeal, -470, -280, 420) { Foot = (0, -0.44f, 0.6f) };
+        _ = new Image(OilBowl, Vessels.SmallBowlFillOil, width: 420);
+        Brush = new(OilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
+        Wait(Grill, OilBowl);
+    }
+
+    protected override async Task Steps()
+    {
+        Bowl.PutOn(this, -470, -260);
+        Alongside(Game.Pipkin.SlideTo(x: -130));
+        Alongside(Game.Guest.SlideTo(x: 790));
+        await Grill.Enter();
+        await Follow(await OneOf(Breasts).DroppedOn(Grill).Saying(Voices.PutItIn), Grill.Grate, reach: 145, y: 22, scale: 0.85f);
+        await Bowl.Leave();
+        await OilBowl.Enter();
+        await Oil();
+        await OilBowl.Leave();
+        await Fetch(-450, -300, scale: 0.9f);
+        await Grill.TurnedOn();
+        await Grilled(seconds: 5);
+        await Grill.TurnedOff();
+        await Follow(await OneOf(Breasts).DroppedOn(Dish).Saying(Voices.OnThePlate), Dish, reach: 170, y: 75, scale: 1);
+        await Grill.Leave();
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        await Dish.SlideTo(x: 0);
+        await Next();
+    }
+
+    /// <summary>Where one goes, the other one jumps after it.</summary>
+    async Task Follow(Breast first, Thing onto, float reach, float y, float scale)
+    {
+        var second = Breasts.First(breast => breast != first);
+        await first.JumpOnto(onto, -reach, y, scale);
+        first.Order = 5;
+        await second.Hop();
+        Game.Play(Effects.Boing);
+        await second.JumpOnto(onto, reach, y, scale, height: 260);
+        second.Order = 6;
+        Game.Pipkin.Cheer();
+    }
+
+    async Task Oil()
+    {
+        var shine = Breasts.Select(static breast => new Smear(breast, thickness: 110, order: 1)).ToArray();
+        foreach (var film in shine) _ = new Image(film, Pictures.BreastMarinated.Recoloured(Palette.Orange, Palette.Honey), width: Breasts[0].Width);
+        await Brush.RubbedOn(Grill, distance: 2800, filling: _ =>
+        {
+            foreach (var film in shine) film.Touch(Brush.ToScene(0, -Brush.Height / 2));
+        }).Saying(Voices.BrushIt);
+        foreach (var breast in Breasts) Game.Celebration.Burst(breast.Place, 8);
+        await Brush.GoHome();
+    }
+
+    async Task Grilled(float seconds)
+    {
+        foreach (var breast in Breasts)
+        {
+            breast.Looks = [Pictures.BreastGolden];
+            Alongside(breast.Brown(seconds));
+        }
+        await using (Allow(OneOf(Breasts).Pressed(), Spit)) await Grill.Work(seconds, Breasts);
+    }
+
+    async Task Spit(Breast breast)
+    {
+        Game.Play(Effects.Splash);
+        await breast.Hop();
+    }
+}

@@ -1,0 +1,73 @@
+namespace Pipkin.Games.Meals.Barbecue;
+
+/// <summary>Chili climbs in somebody from chin to ears, until he whistles like a kettle. A red panda!</summary>
+sealed class Heat : Thing
+{
+    const float Chin = 0.22f, Ears = 0.9f;
+    static readonly Spray jet = Sprays.Steam with
+    {
+        Width = (30, 130), Life = (0.5f, 0.9f), Speed = (350, 600), Spread = 16, Gravity = -200, Area = new(6, 6), Rate = 30,
+    };
+    readonly Character guest;
+    readonly Image red;
+    readonly Particles[] jets;
+    float nextHiccup = float.MaxValue;
+    int hiccups = 5;
+
+    public Heat(Character guest) : base(guest)
+    {
+        this.guest = guest;
+        var (wide, high) = (guest.Extent.X, guest.Extent.Y);
+        red = new(this, guest.Face, width: 2 * wide) { Fill = Chin, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
+        jets = [new(this, jet with { Direction = 150 }, -0.72f * wide, 0.4f * high), new(this, jet with { Direction = 30 }, 0.72f * wide, 0.4f * high)];
+    }
+
+    /// <summary>Higher and higher.</summary>
+    public async Task Climb()
+    {
+        Scene.Speaker.Play(Effects.Bubble, speed: 0.6f);
+        guest.OpenMouth(4);
+        await red.FillTo(Ears, 1.6f, ease: Ease.InOut);
+        Scene.Speaker.Play(Effects.Kettle);
+        foreach (var ear in jets) ear.Flows = true;
+        for (var i = 0; i < 5; i++) await guest.Shake(6 + 3 * i, 0.4f);
+        foreach (var ear in jets) ear.Flows = false;
+    }
+
+    /// <summary>Who is pressed now puffs.</summary>
+    public async Task Puff()
+    {
+        Scene.Speaker.Play(Effects.Sigh, speed: 1.5f);
+        foreach (var ear in jets) ear.Burst(6);
+        await guest.Squash();
+    }
+
+    /// <summary>Psssh. What is left of it are hiccups.</summary>
+    public async Task Sink()
+    {
+        await After(0.4f);
+        Scene.Speaker.Play(Effects.Sigh);
+        foreach (var ear in jets) ear.Burst(14);
+        await red.FillTo(Chin, 1.6f, ease: Ease.Linear);
+        nextHiccup = Scene.Clock.Now + 2.5f;
+    }
+
+    // The same face, red instead of white.
+    protected override void Advance(float seconds)
+    {
+        red.Picture = ((Drawing)guest.Face).Recoloured(Palette.White, Palette.Red);
+        if (Scene.Clock.Now < nextHiccup || hiccups == 0) return;
+        (nextHiccup, hiccups) = (Scene.Clock.Now + 2.2f, hiccups - 1);
+        Hiccup();
+    }
+
+    /// <summary>There was a little left.</summary>
+    void Hiccup()
+    {
+        Scene.Speaker.Play(Effects.Boing, speed: 1.6f);
+        foreach (var ear in jets) ear.Burst(4);
+        guest.Squash(0.08f);
+        red.Fill = 0.5f;
+        red.FillTo(Chin, 0.6f);
+    }
+}

@@ -1,0 +1,69 @@
+namespace Pipkin.Games.Meals.Barbecue;
+
+/// <summary>The marinade goes into a bowl. Two pieces of chicken are scored and dipped in it.</summary>
+sealed class Marinating : Panel
+{
+    readonly Vessel Bowl, Jug;
+    readonly Content Marinade;
+    readonly Item Board, Plate;
+    readonly Tool Knife;
+    readonly Breast[] Breasts;
+
+    public Marinating(BarbecueGame game) : base(game)
+    {
+        Bowl = game.Bowl = new(this, Ware.BowlTeal, -330, -250, 560);
+        Marinade = Bowl.Holds(BarbecueGame.Fiery);
+        Jug = Blender.JugOn(this, 480, -200);
+        Jug.Holds(BarbecueGame.Fiery).Stand();
+        Board = new(this, Vessels.CuttingBoard, -330, -300, 760);
+        Plate = new(this, Vessels.PlateWhite, 360, -330, 560);
+        Breasts = game.Breasts;
+        for (var i = 0; i < Breasts.Length; i++)
+        {
+            Breasts[i].PutOn(Plate, 160 * i - 80, 60 - 30 * i);
+            Breasts[i].Looks = [Pictures.BreastScored];
+        }
+        Knife = new(this, Craft.Cutting, 790, -230);
+        Wait(Bowl, Jug, Board, Plate, Knife);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 130));
+        await Enter(Bowl, Jug);
+        await Jug.DroppedOn(Bowl).Saying(Voices.PourItIn);
+        await Jug.PourInto(Bowl, Liquid.Thick(BarbecueGame.Fiery), Marinade);
+        Game.Celebration.Burst(Bowl.Place);
+        await Leave(Bowl, Jug);
+        await Enter(Board, Plate);
+        for (var i = 0; i < Breasts.Length; i++) await Score(Breasts[i], x: 310 * i - 155);
+        Alongside(Leave(Plate, Knife));
+        await Bowl.MoveTo(480, -260, 0);
+        await Bowl.Enter();
+        await Dip(await OneOf(Breasts).DroppedOn(Bowl).Saying(Voices.DipIt), x: -75);
+        await Dip(await OneOf(Breasts.Where(breast => breast.Parent == Board)).DroppedOn(Bowl).Saying(Voices.DipIt), x: 75);
+        await Board.Leave();
+        Alongside(Game.Pipkin.SlideTo(x: -430));
+        await Bowl.SlideTo(x: 0);
+        await Next();
+    }
+
+    async Task Score(Breast breast, float x)
+    {
+        await breast.DroppedOn(Board).Saying(Voices.Chicken);
+        await breast.JumpOnto(Board, x, 40);
+        await Knife.Enter();
+        await Knife.WorkOn(breast);
+        Game.Celebration.Burst(breast.Place, 8);
+    }
+
+    async Task Dip(Breast breast, float x)
+    {
+        await breast.DipInto(Bowl, Pictures.BreastMarinated, Interface.OilDrop);
+        breast.PutOn(Bowl.Inside);
+        (breast.Order, breast.IsOnTop) = (Bowl.Inside.Children.Count, false);
+        Alongside(breast.TurnTo(x / 5));
+        await breast.MoveTo(Bowl.Middle + new Vector2(x, 20), 0.3f, ease: Ease.In);
+        Game.Play(Effects.ButterPlop);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Pipkin.Games.Meals.ChickenProsciutto;
+
+/// <summary>Chicken on ham, cut so thin that it floats.</summary>
+public sealed class ChickenProsciuttoGame : Game
+{
+    public ChickenProsciuttoGame(App app) : base(app, Backgrounds.Pantry, Faces.Fox, Vessels.PlateLongWhite, 900)
+    {
+        Chicken = [.. new[] { -150, 170 }.Select(x => new Food(Dish, Mains.ChickenBreast, x, 90, 330, order: 6) { Foot = (0, -0.35f, 0.8f) })];
+        Veil = new(this, Pictures.Silk, 0, 0, 300, order: 1);
+        Veil.IsVisible = false;
+    }
+
+    public Food[] Chicken { get; }
+    /// <summary>The slice that always ends on the fox.</summary>
+    internal Silk Veil { get; }
+    public override string Title => "Chicken Prosciutto";
+    protected override Panel[] Panels => [new Slicing(this), new Dipping(this), new Cooking(this), new Topping(this)];
+
+    /// <summary>It sails down, and the fox blinks through it, all pink. Then he blows.</summary>
+    internal async Task Settle(Vector2 from)
+    {
+        (Veil.IsVisible, Veil.Position, Veil.Opacity) = (true, ToLocal(from), 1);
+        var nose = Guest.Position + new Vector2(0, 10);
+        await Veil.MoveAlong([new(from.X + 160, 330), new(nose.X - 140, nose.Y + 190), new(nose.X + 90, nose.Y + 90), nose], 2.4f);
+        Alongside(Guest.Duck());
+        await After(1.1f);
+        Play(Effects.Sigh);
+        Alongside(Guest.Squash(-0.08f, 0.5f));
+        Alongside(Veil.TurnTo(160, 0.9f));
+        await Veil.MoveAlong([nose + new Vector2(60, 190), nose + new Vector2(-160, 300), nose + new Vector2(-500, 700)], 1.1f);
+        Veil.IsVisible = false;
+        Guest.Cheer();
+        Pipkin.Cheer();
+    }
+
+    protected override Task Finale() => Settle(Dish.Place);
+}

@@ -1,0 +1,47 @@
+namespace Pipkin.Games.Meals.ChickenProsciutto;
+
+/// <summary>Oil, salt, pepper and garlic thicken to a sauce, and the chicken takes it up.</summary>
+sealed class Cooking : Panel
+{
+    readonly Food[] Chicken;
+    readonly Stove Stove;
+    readonly FryingPan Pan;
+    readonly Portion Oil, Salt, Pepper, Garlic;
+    readonly Content Sauce;
+    readonly Item Plate;
+
+    public Cooking(ChickenProsciuttoGame game) : base(game)
+    {
+        Chicken = game.Chicken;
+        Stove = new(this, -320, -240);
+        Pan = new(Stove) { IsHot = true };
+        Oil = new(this, Ingredient.Oil, Pan, 520, -260);
+        Salt = new(this, Ingredient.Salt, Pan, 520, -290);
+        Pepper = new(this, Ingredient.Pepper, Pan, 520, -290);
+        Garlic = new(this, Ingredient.Garlic, Pan, 520, -290);
+        Sauce = Pan.Holds(Palette.Orange);
+        Plate = new(this, Vessels.PlatePink, 520, -320, 560);
+        Wait(Stove, Oil, Salt, Pepper, Garlic, Plate);
+    }
+
+    protected override async Task Steps()
+    {
+        for (var i = 0; i < Chicken.Length; i++) Chicken[i].PutOn(Plate, 20 - 40 * i, 115 - 60 * i);
+        Alongside(Game.Pipkin.SlideTo(x: 180));
+        Alongside(Game.Guest.SlideTo(x: 640));
+        await Stove.Enter();
+        await Stove.TurnedOn();
+        await Portion.OneByOne(Oil, Salt, Pepper, Garlic);
+        Alongside(Sauce.Rise(7));
+        foreach (var portion in new[] { Oil, Salt, Pepper, Garlic }) Alongside(portion.Placed.FadeTo(0, 7));
+        await Pan.Cook(8);
+        await Plate.Enter();
+        await new Places(Pan.Bottom, (-45, 55), (50, 10)).Take(Chicken.Reverse(), Voices.Chicken, Pan, scale: 0.85f);
+        foreach (var piece in Chicken) piece.Looks = [Mains.ChickenBreastGrilled];
+        Alongside(Sauce.FadeTo(0, 8));
+        Alongside(Plate.Leave());
+        await Pan.Cook(8, Chicken);
+        await Stove.TurnedOff();
+        await Next();
+    }
+}

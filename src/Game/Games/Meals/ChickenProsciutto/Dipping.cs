@@ -1,0 +1,36 @@
+namespace Pipkin.Games.Meals.ChickenProsciutto;
+
+/// <summary>Two pieces of chicken get their coat of sauce.</summary>
+sealed class Dipping : Panel
+{
+    readonly Food[] Chicken;
+    readonly Vessel Bowl;
+    readonly Item Raw, Sauced;
+
+    public Dipping(ChickenProsciuttoGame game) : base(game)
+    {
+        Chicken = game.Chicken;
+        Bowl = new(this, Ware.BowlRed, -60, -250, 460);
+        Bowl.Holds(Palette.Orange).Stand();
+        Raw = new(this, Vessels.PlateWhite, 560, -320, 560);
+        Sauced = new(this, Vessels.PlatePink, -620, -320, 540);
+        for (var i = 0; i < Chicken.Length; i++) Chicken[i].PutOn(Raw, 40 * i - 20, 55 + 60 * i);
+        Wait(Bowl, Raw, Sauced);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -330));
+        Alongside(Game.Guest.SlideTo(x: 250));
+        await Enter(Bowl, Sauced, Raw);
+        foreach (var piece in Chicken.Reverse())
+        {
+            await piece.DroppedOn(Bowl).Saying(Voices.DipIt);
+            await piece.DipInto(Bowl, Mains.ChickenBreastMarinated, Interface.OilDrop.Recoloured(Palette.Honey, Palette.Orange));
+            await piece.JumpOnto(Sauced, piece == Chicken[1] ? -20 : 30, piece == Chicken[1] ? 55 : 115);
+        }
+        await Leave(Bowl, Raw);
+        Cheer(Sauced);
+        await Next();
+    }
+}

@@ -1,0 +1,41 @@
+namespace Pipkin.Games.Meals.ChickenProsciutto;
+
+/// <summary>Chicken on its bed of ham, with salad, lemon, tomato and mushroom round it.</summary>
+sealed class Topping : Panel
+{
+    static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
+        [(Vegetables.SaladMix, 365, 70, 170), (Sweets.LemonSlice, 330, 5, 110), (Vegetables.TomatoHalf, 235, -25, 110), (Vegetables.MushroomSlice, 130, -38, 95)];
+    readonly Food[] Chicken;
+    readonly Tray Garnishes, Bits;
+    readonly Places Places;
+
+    public Topping(ChickenProsciuttoGame game) : base(game)
+    {
+        Chicken = game.Chicken;
+        Garnishes = new(this, [.. garnishes.Select(garnish => garnish.Picture)]);
+        Bits = new(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, Vegetables.OliveBlack]);
+        Places = new(Dish, (-210, 150), (-130, 165), (-60, 140), (110, 145), (180, 165), (250, 140), (-20, 60), (40, 70));
+    }
+
+    protected override async Task Steps()
+    {
+        Serve(0, -290, scale: 1.1f);
+        for (var i = 0; i < Chicken.Length; i++)
+        {
+            Chicken[i].PutOn(Dish, 320 * i - 150, 95);
+            (Chicken[i].Scale, Chicken[i].Turn, Chicken[i].Order) = (Vector2.One, 0, 6);
+        }
+        Alongside(Game.Pipkin.SlideTo(x: -740));
+        Alongside(Game.Guest.SlideTo(x: 680));
+        await Garnishes.TakeAll(Garnish);
+        using (await Bits.Strew(Places, width: 70))
+            await Next(withCamera: true);
+    }
+
+    async Task Garnish(TrayChoice choice)
+    {
+        var (_, x, y, width) = garnishes[choice.Index];
+        Alongside(choice.FlyTo(Dish, new(-x, y), width, order: 8 + choice.Index));
+        await choice.FlyTo(Dish, new(x, y), width, order: 8 + choice.Index);
+    }
+}

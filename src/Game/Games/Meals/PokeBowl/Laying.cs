@@ -1,0 +1,83 @@
+namespace Pipkin.Games.Meals.PokeBowl;
+
+/// <summary>Napkin, bowl and chopsticks are chosen, the rice slides in, and good things go on top.</summary>
+sealed class Laying : Panel
+{
+    static readonly Palette[] colours = [Palette.Coral, Palette.Teal, Palette.Plum, Palette.Leaf];
+    static readonly Ware[] wares = [Ware.SmallBowlTeal, Ware.SmallBowlCoral, Ware.SmallBowlYellow, Ware.SmallBowlWhite];
+    static readonly Picture[] toppings =
+        [Vegetables.AvocadoChopped, Mains.ShrimpCooked, Vegetables.CucumberSlice, Vegetables.CornKernels, Pantry.EggBoiledHalf, Vegetables.Peas, Vegetables.CarrotSticks, Sweets.MangoChopped];
+
+    readonly Layer Napkin, Chopsticks;
+    readonly Vessel[] Bowls;
+    readonly Tabs Tabs;
+    readonly Vessel Pot;
+    readonly Tray Toppings;
+    readonly Sticks Sticks;
+
+    public Laying(PokeBowlGame game) : base(game)
+    {
+        Napkin = new(Dish, 0, 25, 760);
+        Bowls = [.. wares.Select(ware => new Vessel(Dish, ware, -40, 190, 560, order: 3))];
+        foreach (var bowl in Bowls) bowl.Holds(Pantry.RiceHeapCooked, 1.05f);
+        Chopsticks = new(new Thing(Dish, 330, 70, order: 5) { Turn = 80, Scale = new(0.7f, 1) }, 0, 0, 430);
+        Sticks = new(game.Guest);
+        Tabs = new(this);
+        Tabs.Add(Vessels.Tablecloth, Dyed(Vessels.Tablecloth), choice => choice.FlyTo(Napkin));
+        Tabs.Add(Vessels.SmallBowlCoralFront, [.. wares.Select(ware => ware.Front)], Choose);
+        Tabs.Add(Vessels.Chopsticks, Dyed(Vessels.Chopsticks), Try);
+        Pot = new(this, Ware.Pot, -660, -200, 520);
+        Pot.Holds(Pantry.RiceHeapCooked, 1).Stand();
+        Toppings = new(this, toppings);
+        Wait(Pot);
+    }
+
+    static Picture[] Dyed(Drawing picture) => [.. colours.Select(colour => picture.Recoloured(Palette.Coral, colour))];
+
+    Vessel Bowl => Bowls[Game.App.Backstage.Values.SelectedBowl];
+
+    protected override async Task Steps()
+    {
+        foreach (var bowl in Bowls) bowl.IsVisible = bowl == Bowl;
+        Serve(40, -290, scale: 0.9f);
+        Alongside(Game.Pipkin.SlideTo(x: -740));
+        Alongside(Game.Guest.SlideTo(x: 560));
+        await Tabs.Decorate();
+        await Next();
+        await CloseOffers();                         // the rice is for this bowl
+        await Tabs.Hide();
+        Alongside(Dish.SlideTo(x: 180));
+        await Pot.Enter();
+        await Pot.DroppedOn(Bowl).Saying(Voices.Rice);
+        var rice = Bowl.Inside.Children.OfType<Content>().First();
+        await Pot.PourInto(Bowl, new Powder(Pantry.RiceGrains), rice, seconds: 5);
+        await Pot.Leave();
+        await Dish.SlideTo(x: 40);
+        await Toppings.Open();
+        var (x, y) = (Bowl.Middle.X, Bowl.Middle.Y);
+        var places = new Places(Bowl.Inside, (x - 125, y + 25), (x + 125, y + 25), (x, y + 55), (x - 65, y - 10), (x + 65, y - 10), (x - 150, y - 15), (x + 150, y - 15), (x, y - 30));
+        await Lay(await OneOf(Toppings.Left).Pressed().Saying(Voices.DecorateIt));
+        await using (Allow(OneOf(Toppings.Left).Pressed(), Lay))
+            await Next(withCamera: true);
+
+        async Task Lay(TrayChoice choice)
+        {
+            choice.Tick();
+            var place = places.Next();
+            await choice.FlyTo(Bowl.Inside, place, 150, order: 100 - (int)place.Y);
+        }
+    }
+
+    Task Choose(TrayChoice choice)
+    {
+        Bowl.IsVisible = false;
+        Game.App.Backstage.Values.SelectedBowl = choice.Index;
+        return Bowl.PopUp();
+    }
+
+    async Task Try(TrayChoice choice)
+    {
+        Alongside(Sticks.Try(choice.Index, Pictures.Stick.Recoloured(Palette.Coral, colours[choice.Index])));
+        await choice.FlyTo(Chopsticks);
+    }
+}

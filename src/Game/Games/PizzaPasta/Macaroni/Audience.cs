@@ -1,0 +1,55 @@
+namespace Pipkin.Games.PizzaPasta.Macaroni;
+
+/// <summary>Pipkin, the fox and the plant behind the chopping board, and what each cut does to them.</summary>
+sealed class Audience(MacaroniGame game)
+{
+    static readonly Vector2[] eyes = [new(-58, 4), new(58, 4)];
+    readonly Character fox = game.Guest;
+    readonly Goggles goggles = game.Goggles;
+    readonly Tears ours = new(game.Pipkin), his = new(game.Guest);
+    readonly List<Image> slices = [];
+
+    /// <summary>Tears water the plant. Those of the fox can't get out, until the third cut is too much for his goggles.</summary>
+    public async Task Cry(int cut)
+    {
+        game.Pipkin.Cheer(2.2f);
+        Alongside(ours.Flow(2.2f));
+        game.Plant.Grow(cut / 3f);
+        if (cut < 3)
+        {
+            goggles.Level = cut / 2f;
+            if (cut == 2) fox.OpenMouth(2);
+            return;
+        }
+        await goggles.Overflow();
+        fox.Cheer(2);
+        Alongside(his.Flow(2));
+        await game.Plant.Bloom();
+    }
+
+    /// <summary>A slice for each eye, and one for the mouth.</summary>
+    public async Task Cool(int cut)
+    {
+        var slice = new Image(fox, Pictures.CucumberRing, width: 112, order: 1) { Position = fox.ToLocal(new(0, -150)), LetsPressesThrough = true };
+        if (cut > eyes.Length)
+        {
+            await fox.Eat(slice);
+            foreach (var old in slices) Alongside(old.FadeTo(0));
+            return;
+        }
+        slices.Add(slice);
+        slice.IsOnTop = true;
+        await slice.JumpTo(eyes[cut - 1], 160, 0.6f);
+        slice.IsOnTop = false;
+        game.Play(Effects.ButterPlop);
+        Alongside(slice.Squash(0.3f));
+        game.Play(Effects.Sigh);
+    }
+
+    /// <summary>Goggles are good for something after all.</summary>
+    public async Task Splash(int cut)
+    {
+        await goggles.Splatter(cut - 1);
+        fox.Cheer();
+    }
+}

@@ -1,0 +1,40 @@
+namespace Pipkin.Games.PizzaPasta.Macaroni;
+
+/// <summary>Five kebabs into the pan, and back onto their plate.</summary>
+sealed class Frying : Panel
+{
+    static readonly (float X, float Y)[] onPlate = [(-215, 62), (215, 62), (-265, 12), (265, 12), (0, -22)];
+    readonly Food[] Kebabs;
+    readonly Stove Stove;
+    readonly FryingPan Pan;
+    readonly Portion Oil;
+
+    public Frying(MacaroniGame game) : base(game)
+    {
+        Kebabs = [.. onPlate.Select(place => new Food(Dish, Mains.KebabRoll, place.X, place.Y, 260, order: 2) { Foot = (0, -0.25f, 0.65f) })];
+        Stove = new(this, -330, -240);
+        Pan = new(Stove);
+        Oil = new(this, Ingredient.Oil, Pan, 420, -260);
+        Wait(Stove, Oil);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 410));
+        Game.Guest.Position = new(750, 150);
+        Alongside(Game.Guest.Enter());
+        await Enter(Stove, Oil);
+        await Oil.GoesIn();
+        await Stove.TurnedOn();
+        Pan.IsHot = true;
+        await Fetch(470, -290);
+        await new Places(Pan.Bottom, (-75, 48), (75, 42), (-95, 4), (90, -2), (-5, -34)).Take(Kebabs, Voices.Kebab, Pan, scale: 0.85f);
+        foreach (var kebab in Kebabs) kebab.Looks = [Mains.KebabRollFried];
+        await Pan.Cook(5, Kebabs);
+        await Stove.TurnedOff();
+        await new Places(Dish, onPlate).Take(Kebabs, Voices.OnThePlate);
+        await Stove.Leave();
+        await Dish.SlideTo(x: 0);
+        await Next();
+    }
+}

@@ -1,0 +1,64 @@
+namespace Pipkin.Games.PizzaPasta.Macaroni;
+
+/// <summary>Diving goggles against onions. They are so tight that what is cried stays in them.</summary>
+sealed class Goggles : Thing
+{
+    const float Wide = 292, Deep = 112, OnForehead = 84;
+    static readonly Vector2[] glasses = [new(-60, 6), new(56, -4)];
+    static readonly Spray gush = Tears.Drops with { Direction = 140, Spread = 80, Speed = (300, 760), Area = new(90, 20) };
+    readonly Crop pool;
+    readonly Image water;
+    readonly Particles bubbles, waterfall;
+
+    public Goggles(Character face) : base(face, 0, OnForehead, order: 1)
+    {
+        LetsPressesThrough = true;
+        _ = new Image(this, Pictures.GogglesGlass, width: Wide);
+        pool = new(this, 0, 0, Wide, 0);
+        water = new(pool, Pictures.GogglesWater, width: Wide);
+        bubbles = new(this, new Spray(Interface.Bubble) { Width = (10, 22), Speed = (20, 60), Gravity = -60, Area = new(85, 8), Rate = 8 }, y: -22);
+        _ = new Image(this, Pictures.Goggles, width: Wide, order: 1);
+        waterfall = new(face, gush, order: 3);
+    }
+
+    /// <summary>How high the water stands in them, from 0 to 1.</summary>
+    public float Level { get; set; }
+
+    public async Task PullDown()
+    {
+        await MoveTo(0, 0, 0.35f, ease: Ease.Back);
+        Scene.Speaker.Play(Effects.Squeak);
+    }
+
+    public async Task PushUp()
+    {
+        Scene.Speaker.Play(Effects.Pop);
+        await MoveTo(0, OnForehead, 0.35f, ease: Ease.Back);
+    }
+
+    /// <summary>They fly up, and all the water gushes out.</summary>
+    public async Task Overflow()
+    {
+        Scene.Speaker.Play(Effects.Splash);
+        Scene.Speaker.Play(Effects.PourWater);
+        waterfall.Burst(80);
+        Level = 0;
+        await PushUp();
+    }
+
+    /// <summary>Something red lands on the left or the right glass.</summary>
+    public async Task Splatter(int side)
+    {
+        var splat = new Image(this, Pictures.Splat, width: 120, order: 2) { Position = glasses[side], Turn = 80 * side, Scale = new(0.2f) };
+        Scene.Speaker.Play(Effects.ButterPlop);
+        await splat.ScaleTo(1, 0.25f, ease: Ease.Back);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var height = float.Lerp(pool.Size.Y, Level * Deep, 1 - MathF.Exp(-4 * seconds));
+        (pool.Size, pool.Position) = (new(Wide, height), new(0, (height - Deep) / 2));
+        water.Position = -pool.Position;
+        bubbles.Flows = Level > 0;
+    }
+}

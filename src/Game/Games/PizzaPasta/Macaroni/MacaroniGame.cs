@@ -1,0 +1,16 @@
+namespace Pipkin.Games.PizzaPasta.Macaroni;
+
+/// <summary>Macaroni with kebabs, and an onion that makes everybody cry.</summary>
+public sealed class MacaroniGame : Game
+{
+    public MacaroniGame(App app) : base(app, Backgrounds.Kitchen, Faces.Fox, Vessels.PlateBlue, 860)
+    {
+        Goggles = new(Guest);
+        Plant = new(this);
+    }
+
+    internal Goggles Goggles { get; }
+    internal Plant Plant { get; }
+    public override string Title => "Macroni";       // the log has always called it so
+    protected override Panel[] Panels => [new Frying(this), new Cutting(this), new Cooking(this)];
+}

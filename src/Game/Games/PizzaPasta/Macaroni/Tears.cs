@@ -1,0 +1,24 @@
+namespace Pipkin.Games.PizzaPasta.Macaroni;
+
+/// <summary>Two fountains out of somebody's eyes.</summary>
+sealed class Tears : Thing
+{
+    internal static readonly Spray Drops = new(Interface.WaterDrop)
+    {
+        Width = (34, 24), Life = (0.8f, 0.95f), Speed = (540, 620), Spread = 12, Gravity = 1200, Spin = 60, Rate = 34,
+    };
+    readonly Particles left, right;
+
+    public Tears(Character face) : base(face, order: 3)
+    {
+        left = new(this, Drops with { Direction = 117 }, -72, 16);
+        right = new(this, Drops with { Direction = 63 }, 72, 16);
+    }
+
+    public async Task Flow(float seconds)
+    {
+        left.Flows = right.Flows = true;
+        await After(seconds);
+        left.Flows = right.Flows = false;
+    }
+}

@@ -1,0 +1,63 @@
+namespace Pipkin.Games.PizzaPasta.Spaghetti;
+
+/// <summary>Five skewers into the spaghetti: the cat knits with them. Then sauce, fruit and leaves.</summary>
+sealed class Knitting : Panel
+{
+    const int Needles = 5;
+    static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.GreenSauceBottle, Palette.Leaf), new(Pantry.MayonnaiseBottle, Palette.White)];
+    readonly SpaghettiGame game;
+    readonly Item Plate;
+    readonly List<Item> Skewers = [];
+    readonly Layer Sauce, Fruit, Leaf;
+    readonly Tabs Tabs;
+
+    public Knitting(SpaghettiGame game) : base(game)
+    {
+        this.game = game;
+        Plate = new(this, Vessels.PlateWhite, 600, -330, 520);
+        for (var i = 0; i < Needles; i++)
+            Skewers.Add(new(Plate, Vessels.Skewer, -110 + 55 * i, 130, 58, order: 3 + i) { Turn = 20 - 10 * i, Foot = (0, -0.5f, 0.5f) });
+        Sauce = new(new Thing(Dish, 0, 150, order: 12) { Scale = new(1, 0.5f) }, 0, 0, 420);
+        Fruit = new(Dish, -270, 50, 140, order: 13);
+        Leaf = new(Dish, 0, 225, 130, order: 13);
+        Tabs = new(this);
+        Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Pour);
+        Tabs.Add(Sweets.OrangeWedge, [Sweets.OrangeWedge, Sweets.LemonWedge, Sweets.LimeWedge], choice => choice.FlyTo(Fruit));
+        Tabs.Add(Vegetables.BasilLeaf, [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.MintLeaf], choice => choice.FlyTo(Leaf));
+        Wait(Plate);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -60));
+        Alongside(Game.Guest.SlideTo(x: 420));
+        await Fetch(-380, -310);
+        await Plate.Enter();
+        var places = new Places(Dish, (-140, 240), (140, 235), (-60, 270), (70, 268), (0, 285));
+        for (var needle = 1; needle <= Needles; needle++)
+        {
+            var skewer = await OneOf(Skewers).DroppedOn(Dish).Saying(Voices.PutItIn);
+            Skewers.Remove(skewer);
+            var place = places.Next();
+            skewer.PutOn(Dish);
+            skewer.Order = 1;
+            Alongside(skewer.TurnTo(-0.14f * place.X, 0.3f));
+            await skewer.MoveTo(place, 0.3f);
+            Alongside(game.Noodles.Squash(0.12f));
+            await game.Scarf.Grow(needle);
+        }
+        await Plate.Leave();
+        Alongside(Game.Pipkin.SlideTo(x: -600));
+        Alongside(Game.Guest.SlideTo(x: 560));
+        await Dish.MoveTo(0, -320);
+        await Tabs.Decorate();
+        await Next(withCamera: true);
+    }
+
+    async Task Pour(TrayChoice bottle)
+    {
+        var sauce = sauces[bottle.Index];
+        Sauce.Wear(Pantry.KetchupDrizzle.Recoloured(Palette.Red, sauce.Colour));
+        await bottle.PourOnto(Sauce, sauce.Liquid);
+    }
+}

@@ -1,0 +1,52 @@
+namespace Pipkin.Games.PizzaPasta.Spaghetti;
+
+/// <summary>Knitted from noodles: round the cat's neck, over the counter, and at last round Pipkin's.</summary>
+sealed class Scarf : Thing
+{
+    const float Length = 600;
+    readonly Character cat, pipkin;
+    readonly Image first, bridge, last;
+    readonly Image[] needles;
+    float busy;
+
+    public Scarf(Game game) : base(game)
+    {
+        (cat, pipkin) = (game.Guest, game.Pipkin);
+        bridge = new(this, Pictures.ScarfBridge, width: Length) { Fill = 0, FillFrom = FillFrom.Right };
+        (first, last) = (Ring(cat), Ring(pipkin));
+        needles = [.. new[] { -1, 1 }.Select(side => new Image(cat, Vessels.Skewer, 62 * side, -150, 34, order: 4) { IsVisible = false })];
+    }
+
+    static Image Ring(Character neck) => new(neck, Pictures.ScarfRing, 0, -128, 250, order: 3) { Fill = 0 };
+
+    /// <summary>One needle more, and it grows by a fifth.</summary>
+    public async Task Grow(int needle)
+    {
+        foreach (var stick in needles) stick.IsVisible = true;
+        busy = 1.5f;
+        for (var stitch = 0; stitch < 7; stitch++)
+        {
+            Scene.Speaker.Play(Effects.Tick, speed: 0.9f + 0.06f * stitch, delay: 0.2f * stitch);
+        }
+        if (needle == 1) await first.FillTo(1, 1.4f);
+        else if (needle < 5) await bridge.FillTo((needle - 1) / 3f, 1.4f);
+        else
+        {
+            await last.FillTo(1, 1);
+            pipkin.Cheer();
+            Alongside(pipkin.Squash(0.12f));
+        }
+    }
+
+    protected override void Advance(float seconds)
+    {
+        busy = MathF.Max(0, busy - seconds);
+        var click = busy > 0 ? 16 * MathF.Sin(Scene.Clock.Now * 22) : 0;
+        (needles[0].Turn, needles[1].Turn) = (-32 + click, 32 + click);
+        // It hangs between the two, however far apart they stand.
+        var (from, to) = (ToLocal(pipkin.ToScene(70, -125)), ToLocal(cat.ToScene(-70, -125)));
+        var way = to - from;
+        (bridge.Position, bridge.Turn) = ((from + to) / 2 - new Vector2(0, 30), MathF.Atan2(way.Y, way.X) * (180 / MathF.PI));
+        bridge.Scale = new(MathF.Max(0.1f, way.Length() / Length), 1);
+    }
+}

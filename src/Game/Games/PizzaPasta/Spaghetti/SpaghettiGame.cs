@@ -1,0 +1,17 @@
+namespace Pipkin.Games.PizzaPasta.Spaghetti;
+
+/// <summary>Spaghetti are wool, and the cat needs something warm for the winter.</summary>
+public sealed class SpaghettiGame : Game
+{
+    public SpaghettiGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Cat, Vessels.PlateBlue, 780)
+    {
+        Noodles = new(Dish, Mains.SpaghettiCooked, 0, 95, 560, order: 2) { Foot = (0, -0.35f, 0.8f) };
+        Scarf = new(this);
+    }
+
+    public Food Noodles { get; }
+    internal Scarf Scarf { get; }
+    public override string Title => "Spaghetti";
+    protected override string EndEvent => "N Spaghetti Mode Ende";      // the log has always called it so
+    protected override Panel[] Panels => [new Dough(this), new Rolling(this), new Boiling(this), new Knitting(this)];
+}

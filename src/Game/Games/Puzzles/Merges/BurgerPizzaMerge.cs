@@ -1,0 +1,43 @@
+namespace Pipkin.Games.Puzzles.Merges;
+
+/// <summary>Little wrestlers in nine sizes, and a panda with a gong.</summary>
+public sealed class BurgerPizzaMerge : MergeGame
+{
+    static readonly Palette[] belts =
+        [Palette.White, Palette.Butter, Palette.Orange, Palette.Leaf, Palette.Sky, Palette.Plum, Palette.Chocolate, Palette.Red, Palette.Iron];
+    static readonly MergeSet burgers = new(Wrestlers(Mains.Burger, 190, 100, -55), Mains.Burger, (135, 265));
+    static readonly MergeSet pizzas = new(Wrestlers(Mains.PizzaBaked, 300, 70, -150), Mains.PizzaBaked, (130, 255));
+    readonly Image gong;
+
+    public BurgerPizzaMerge(App app) : base(app, Backgrounds.DiningTable, Faces.Panda) => gong = new(Guest, Pictures.Gong, 205, -40, 130, order: 3);
+
+    static Picture[] Wrestlers(Drawing food, float face, float faceY, float beltY) =>
+        [.. belts.Select((belt, i) => new Collage($"{food.Name}-{i + 1}", food.Size, (food, 0, 0, food.Size.X), (Pictures.Face, 0, faceY, face), (Pictures.Belt.Recoloured(Palette.Plum, belt), 0, beltY, 0.98f * food.Size.X)))];
+
+    public override string Title => "Burger Pizza Merge";
+    protected internal override MergeSet[] Sets => [burgers, pizzas];
+    protected internal override int Stored { get => App.Backstage.Values.SelectedMergingLevel2; set => App.Backstage.Values.SelectedMergingLevel2 = value; }
+
+    /// <summary>Belly to belly, boing! The referee strikes his gong, and his own belly joins in.</summary>
+    protected internal override async Task Meet(MergePiece piece, MergePiece twin)
+    {
+        Play(Effects.Boing);
+        Alongside(piece.Squash(0.35f));
+        await twin.Squash(0.35f);
+        Play(Effects.Gong);
+        Alongside(gong.Wobble(20));
+        Alongside(Guest.Squash(0.08f, 0.8f));
+        await twin.ScaleTo(0, 0.15f);
+    }
+
+    /// <summary>A burger bows, a pizza spins.</summary>
+    protected internal override async Task Rise(MergePiece piece)
+    {
+        if (piece.Picture.Name.Contains("pizza")) await piece.TurnTo(720, 0.7f);
+        else
+        {
+            await piece.ScaleTo(new Vector2(1.1f, 0.7f), 0.2f);
+            await piece.ScaleTo(1, 0.3f, ease: Ease.Back);
+        }
+    }
+}

@@ -1,0 +1,51 @@
+namespace Pipkin.Games.Puzzles.Merges;
+
+/// <summary>Babies with dummies, schoolchildren, fathers with a moustache, and at last Grandpa Melon.</summary>
+public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGarden, Faces.Piglet)
+{
+    static readonly MergeSet fruit = Family(Sweets.Watermelon,
+        Sweets.Blueberry, Sweets.Cherry, Sweets.Strawberry, Sweets.Plum, Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Melon, Sweets.Watermelon);
+    static readonly MergeSet vegetables = Family(Vegetables.Pumpkin,
+        Vegetables.Pea, Vegetables.CherryTomato, Vegetables.Radish, Vegetables.Mushroom, Vegetables.Tomato, Vegetables.CapsicumYellow, Vegetables.Aubergine, Vegetables.Cabbage, Vegetables.Pumpkin);
+    float nextStep;
+
+    static MergeSet Family(Picture dish, params Picture[] members) => new([.. members.Select(Person)], dish, (120, 275));
+
+    /// <summary>What everybody wears at his age.</summary>
+    static Picture Person(Picture food, int age)
+    {
+        var (w, h) = (food.Size.X, food.Size.Y);
+        (Picture, float, float, float) body = (food, 0, 0, w), face = (Pictures.Face, 0, -0.02f * h, 0.55f * w);
+        var size = new Vector2(1.1f * w, 1.3f * h);
+        return age switch
+        {
+            < 2 => new Collage($"{food.Name}-baby", size, body, face, (Pictures.Dummy, 0, -0.17f * h, 0.34f * w)),
+            < 4 => new Collage($"{food.Name}-child", size, body, face, (Pictures.Cap, 0, 0.36f * h, 0.68f * w)),
+            < 6 => new Collage($"{food.Name}-grown", size, body, face),
+            < 8 => new Collage($"{food.Name}-father", size, body, face, (Pictures.Moustache, 0, -0.12f * h, 0.5f * w)),
+            _ => new Collage($"{food.Name}-grandpa", size, body, face, (Pictures.Beard, 0, -0.3f * h, 0.62f * w)),
+        };
+    }
+
+    public override string Title => "Fruit VegMerge";
+    protected internal override MergeSet[] Sets => [fruit, vegetables];
+    protected internal override int Stored { get => App.Backstage.Values.SelectedMergingLevel; set => App.Backstage.Values.SelectedMergingLevel = value; }
+
+    /// <summary>The piglet sings, lower for the old ones.</summary>
+    protected internal override async Task Meet(MergePiece piece, MergePiece twin)
+    {
+        Speaker.Play(Effects.La, speed: 1.7f - 0.11f * piece.Level);
+        Guest.OpenMouth(0.7f);
+        await twin.ScaleTo(0, 0.2f);
+    }
+
+    // Babies skip, fathers stroll, and Grandpa has to be pulled.
+    protected internal override void Carry(MergePiece piece)
+    {
+        if (Clock.Now < nextStep) return;
+        nextStep = Clock.Now + 0.25f + 0.1f * piece.Level;
+        if (piece.Level < 5) piece.Hop(90 - 10 * piece.Level, 0.25f);
+        else piece.Wobble(4 + piece.Level, 0.8f);
+        if (piece.Level > 7) Speaker.Play(Effects.Sigh, speed: 0.7f);
+    }
+}

@@ -1,0 +1,63 @@
+namespace Pipkin.Games.Puzzles.Merges;
+
+/// <summary>Thirteen flavours, and a panda who shows his tongue.</summary>
+public sealed class IceCreamMerge : MergeGame
+{
+    const float Long = 620;
+    static readonly Palette[] flavours =
+    [
+        Palette.Cream, Palette.Pink, Palette.Chocolate, Palette.Teal, Palette.Plum, Palette.Butter, Palette.Orange,
+        Palette.Lettuce, Palette.Crust, Palette.Leaf, Palette.Red, Palette.Sky, Palette.Berry,
+    ];
+    static readonly MergeSet scoops = new(
+    [
+        Sweets.IceCreamScoopVanilla, Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopMint, Sweets.IceCreamScoopBlueberry, Sweets.IceCreamScoopLemon,
+        Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio, Sweets.IceCreamScoopCookie, Sweets.PopsicleGreen, Sweets.PopsicleRed,
+        Cone("one", Sweets.IceCreamScoopVanilla), Cone("two", Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry),
+    ], Cone("three", Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopBlueberry), (125, 280));
+    readonly Image tongue;
+    readonly Particles drips;
+    int stripes;
+
+    public IceCreamMerge(App app) : base(app, Backgrounds.Promenade, Faces.Panda)
+    {
+        var mouth = new Thing(Guest, 0, -78, order: 3) { Scale = new(1, 0) };
+        tongue = new(mouth, Pictures.Tongue, width: 62);
+        tongue.Position = new(0, -tongue.Height / 2);
+        drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
+    }
+
+    /// <summary>Scoops on a cone, the last one on top.</summary>
+    static Collage Cone(string name, params Picture[] scoops) =>
+        new($"cone-{name}", new(400, 500 + 130 * scoops.Length), [(Sweets.ConeWaffle, 0, -65 * scoops.Length - 20, 330), .. scoops.Select((scoop, i) => (scoop, 0f, 130f * i - 65 * scoops.Length + 190, 330f))]);
+
+    public override string Title => "Ice Cream Merge";
+    protected internal override MergeSet[] Sets => [scoops];
+
+    /// <summary>Slurp, two are one, and the panda has licked up the rest: his tongue gets another stripe.</summary>
+    protected internal override async Task Meet(MergePiece piece, MergePiece twin)
+    {
+        Play(Effects.Slurp);
+        await twin.ScaleTo(new Vector2(1.4f, 0), 0.3f, ease: Ease.In);
+        if (stripes < scoops.Top)
+            _ = new Image(tongue, Pictures.Stripe.Recoloured(Palette.Red, flavours[piece.Level - 1]), 0, tongue.Extent.Y - 40 * stripes++ * tongue.Width / 62 - 30, 52, order: 1);
+        Alongside(tongue.Parent!.ScaleTo(new Vector2(1, 0.2f), 0.25f));
+        Alongside(tongue.Parent!.ScaleTo(new Vector2(1, 0), 0.2f, delay: 0.8f));
+    }
+
+    /// <summary>He rolls it out: down to the floor!</summary>
+    protected internal override async Task Unveil()
+    {
+        await After(1);                              // the last lick is over
+        Play(Effects.WhooshOut);
+        await tongue.Parent!.ScaleTo(new Vector2(1, Long / tongue.Height), 1.2f, ease: Ease.Bounce);
+        Pipkin.Cheer(3);
+    }
+
+    // Held long, it drips.
+    protected internal override void Carry(MergePiece piece)
+    {
+        drips.Position = piece.Place - new Vector2(0, 0.4f * piece.Height);
+        if (Clock.Now % 0.5f < 0.02f) drips.Burst(1);
+    }
+}

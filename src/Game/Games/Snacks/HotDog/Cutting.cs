@@ -1,0 +1,42 @@
+namespace Pipkin.Games.Snacks.HotDog;
+
+/// <summary>The child chooses a sausage, and cuts it.</summary>
+sealed class Cutting : Panel
+{
+    readonly Sausage Sausage;
+    readonly Item Plate;
+    readonly Tray Sausages;
+    readonly Tool Knife;
+
+    public Cutting(HotDogGame game) : base(game)
+    {
+        Sausage = game.Sausage;
+        Plate = new(this, Vessels.CuttingBoard, 0, -275, 800) { Foot = (0, -0.42f, 0.95f) };
+        Sausages = new(this, Sausage.Kinds, size: 170);
+        Knife = new(this, Craft.Cutting, 560, -230);
+        Wait(Plate, Knife);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -660));
+        Alongside(Game.Guest.Enter());
+        await Plate.Enter();
+        Sausage.PutOn(Plate, 0, 30);
+        await Sausages.Open();
+        await Choose(await OneOf(Sausages.Choices).Pressed().Saying(Voices.Sausage));
+        await using (Allow(OneOf(Sausages.Choices).Pressed(), Choose))
+            await Next();
+        await Sausages.Close();
+        await Plate.SlideTo(x: -200);
+        await Knife.Enter();
+        await Knife.DroppedOn(Sausage).Saying(Voices.CutIt);
+        await Sausage.CutWith(Knife);
+        await Knife.GoHome();
+        Cheer(Sausage);
+        await Knife.Leave();
+        await Next();
+    }
+
+    Task Choose(TrayChoice choice) => Sausage.Become(choice.Index);
+}

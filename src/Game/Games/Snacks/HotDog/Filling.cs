@@ -1,0 +1,87 @@
+namespace Pipkin.Games.Snacks.HotDog;
+
+/// <summary>The sausage goes to bed in its bun, with sauce and all that the child likes.</summary>
+sealed class Filling : Panel
+{
+    static readonly (Sauce Sauce, Sound Noise)[] bottles =
+    [
+        (new(Pantry.KetchupBottle, Palette.Red), Effects.RudeLong), (new(Pantry.MustardBottle, Palette.Honey), Effects.RudeSqueaky),
+        (new(Pantry.MayonnaiseBottle, Palette.White), Effects.RudeDeep), (new(Pantry.GreenSauceBottle, Palette.Leaf), Effects.RudeStutter),
+        (new(Pantry.ChiliSauceBottle, Palette.Coral), Effects.RudeTrumpet),
+    ];
+    // In rows that follow the bun: they peep out behind the sausage, or between it and the front.
+    static readonly (Picture Picture, int Pieces, float Width, int Order, float Middle, float Ends)[] toppings =
+    [
+        (Vegetables.LettuceLeaf, 5, 150, 3, 225, 190), (Vegetables.TomatoSlice, 4, 130, 4, 200, 175), (Vegetables.RedOnionSlice, 5, 100, 4, 190, 165),
+        (Vegetables.PickleSlice, 5, 95, 8, 75, 100), (Pantry.CheeseGrated, 3, 190, 6, 150, 140), (Vegetables.JalapenoRing, 4, 80, 7, 95, 120),
+    ];
+
+    readonly Sausage Sausage;
+    readonly Item Plate;
+    readonly Image Front;
+    readonly Layer Sauce;
+    readonly Tabs Tabs;
+    readonly Suspicion Suspicion;
+
+    public Filling(HotDogGame game) : base(game)
+    {
+        Sausage = game.Sausage;
+        Plate = new(this, Vessels.CuttingBoard, 520, -290, 700) { Foot = (0, -0.42f, 0.95f) };
+        _ = new Image(Dish, Mains.HotdogBunBack, 0, 80, 700, order: 2);
+        Front = new(Dish, Mains.HotdogBunFront, 0, 80, 700, order: 10);
+        Sauce = new(new Thing(Dish, 0, 138, order: 9) { Scale = new(1, 0.6f) }, 0, 0, 480);
+        Suspicion = new(this, game);
+        Tabs = new(this);
+        Tabs.Add(Pantry.KetchupBottle, [.. bottles.Select(bottle => bottle.Sauce.Bottle)], Squirt);
+        Tabs.Add(Vegetables.TomatoSlice, [.. toppings.Select(topping => topping.Picture)], Lay);
+        Wait(Plate);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -60));
+        Sausage.PutOn(Plate, 0, 30);
+        await Fetch(-390, -300);
+        await Plate.Enter();
+        await Sausage.DroppedOn(Dish).Saying(Voices.PutItIn);
+        await GoToBed();
+        await Plate.Leave();
+        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Alongside(Dish.ScaleTo(1.12f));
+        await Dish.SlideTo(x: -60);
+        await Tabs.Decorate();
+        await Until(() => !Suspicion.IsInTheAir);
+        await Next(withCamera: true);
+        await CloseOffers();                         // a bottle that has begun has its say
+    }
+
+    /// <summary>The front of the bun makes room, and covers it like a blanket.</summary>
+    async Task GoToBed()
+    {
+        Alongside(Front.MoveTo(0, 40, 0.3f));
+        await Sausage.JumpOnto(Dish, 0, 95, scale: 1.12f);
+        Game.Play(Effects.Squeak);
+        await Front.MoveTo(0, 80, 0.4f, ease: Ease.Back);
+        Cheer(Dish);
+    }
+
+    async Task Squirt(TrayChoice bottle)
+    {
+        var (sauce, noise) = bottles[bottle.Index];
+        Suspicion.IsInTheAir = true;
+        await bottle.SquirtOnto(Sauce, sauce, noise, after: Suspicion.Fall);
+        Suspicion.IsInTheAir = false;
+    }
+
+    async Task Lay(TrayChoice choice)
+    {
+        choice.Tick();
+        var (_, pieces, width, order, middle, ends) = toppings[choice.Index];
+        for (var i = 0; i < pieces; i++)
+        {
+            var side = (2 * i + 1f) / pieces - 1;
+            Alongside(choice.FlyTo(Dish, new(260 * side, float.Lerp(middle, ends, side * side)), width, order));
+            await After(0.08f);
+        }
+    }
+}

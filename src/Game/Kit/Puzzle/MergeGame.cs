@@ -1,0 +1,33 @@
+namespace Pipkin.Kit;
+
+/// <summary>A merging puzzle: one table for each of its sets. Who leaves after the first begins with the second next time.</summary>
+public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(app, backdrop, guest, Vessels.TrayTeal, 1000)
+{
+    protected internal abstract MergeSet[] Sets { get; }
+    /// <summary>Which set is next.</summary>
+    protected internal virtual int Stored { get; set; }
+    protected sealed override Panel[] Panels => [.. Sets.Index().Skip(Stored).Select(set => new MergePuzzle(this, set.Item, set.Index, isFirst: set.Index == Stored))];
+
+    /// <summary>How two equal things become one: the first is carried, the other lies there and is gone after this.</summary>
+    protected internal virtual Task Meet(MergePiece piece, MergePiece twin) => twin.ScaleTo(0, 0.15f);
+    /// <summary>What somebody does who has just risen.</summary>
+    protected internal virtual Task Rise(MergePiece piece) => piece.Squash(0.25f);
+    /// <summary>Nobody knows where the guest is, before the tray comes.</summary>
+    protected internal virtual bool HidesGuest => false;
+    /// <summary>How a thing moves under the finger.</summary>
+    protected internal virtual void Carry(MergePiece piece) { }
+    /// <summary>What happens when the tray has come.</summary>
+    protected internal virtual Task Unveil() => Task.CompletedTask;
+
+    internal void Show(int last)
+    {
+        foreach (var dish in Dish.Children.OfType<Item>().ToArray()) dish.Remove();
+        for (var i = 0; i <= last; i++)
+        {
+            var (picture, x) = (Sets[i].Dish, last == 0 ? 0 : 420 * i - 210);
+            var width = (last == 0 ? 520 : 400) * MathF.Min(1, picture.Size.X / picture.Size.Y);
+            var dish = new Item(Dish, picture, x, 0, width, order: 2);
+            dish.Position = new(x, 10 + dish.Height / 2);
+        }
+    }
+}

@@ -1,0 +1,106 @@
+namespace Pipkin.Kit;
+
+/// <summary>A table full of things: what is dropped on its twin rises by one level, until the last two are the dish.</summary>
+sealed class MergePuzzle : Panel
+{
+    const int Columns = 6, Count = 15;
+    const float Near = 420;
+    readonly MergeGame game;
+    readonly MergeSet set;
+    readonly int number;
+    readonly List<MergePiece> pieces = [];
+
+    readonly bool isFirst;
+
+    public MergePuzzle(MergeGame game, MergeSet set, int number, bool isFirst) : base(game)
+    {
+        (this.game, this.set, this.number, this.isFirst) = (game, set, number, isFirst);
+        IsFollowedByBreak = false;
+    }
+
+    protected override async Task Steps()
+    {
+        if (!isFirst) Game.App.LogEvent($"N {Game.Title} Mode Start");
+        Alongside(Game.Pipkin.SlideTo(x: -620));
+        if (!game.HidesGuest) Alongside(Game.Guest.Enter());
+        await Deal();
+        while (pieces.Count > 0)
+        {
+            var (piece, twin) = await Any([.. Pairs()]).Saying(Voices.PutItIn);
+            if (piece.Level == set.Top) await Finish(piece, twin);
+            else await Merge(piece, twin);
+        }
+        await Serve();
+        await Next(withCamera: true);
+    }
+
+    IEnumerable<Invitation<(MergePiece, MergePiece)>> Pairs() =>
+        from level in pieces.GroupBy(static piece => piece.Level)
+        where level.Count() > 1
+        let twins = level.ToArray()
+        select OneOf(twins).DroppedOn(OneOf(twins));
+
+    /// <summary>Each appears with a click, where chance has put it.</summary>
+    async Task Deal()
+    {
+        var random = Game.Loop.Random;
+        var places = Enumerable.Range(0, 3 * Columns).Select(static i => new Vector2(-720 + 288 * (i % Columns) + i / Columns % 2 * 40 - 20, -100 - 132 * (i / Columns))).ToArray();
+        random.Shuffle(places);
+        foreach (var (i, level) in set.Deal(Math.Max(Count, set.Top + 1), random).Index()) pieces.Add(new(this, set, level, places[i]));
+        foreach (var piece in pieces)
+        {
+            Game.Play(Effects.Tick);
+            Alongside(piece.ScaleTo(1, 0.25f, ease: Ease.Back));
+            await After(0.07f);
+        }
+        await After(0.25f);
+    }
+
+    async Task Merge(MergePiece piece, MergePiece twin)
+    {
+        var place = twin.Position;
+        pieces.Remove(twin);
+        Alongside(piece.MoveTo(place, 0.15f));
+        await game.Meet(piece, twin);
+        twin.Remove();
+        piece.Level++;
+        piece.Order = twin.Order;
+        Game.Play(Effects.Merge);
+        Game.Celebration.Burst(piece.Place, 10);
+        piece.Home = null;
+        Alongside(game.Rise(piece));
+    }
+
+    async Task Finish(MergePiece piece, MergePiece twin)
+    {
+        await game.Meet(piece, twin);
+        foreach (var left in pieces) Alongside(left.ScaleTo(0, 0.3f, ease: Ease.In));
+        Game.Celebration.Burst(twin.Place, 40);
+        await After(0.3f);
+        pieces.Clear();
+    }
+
+    /// <summary>The tray slides in, with all that was made so far.</summary>
+    async Task Serve()
+    {
+        game.Show(number);
+        await Fetch(0, -290);
+        game.Stored = (number + 1) % game.Sets.Length;
+        await game.Unveil();
+    }
+
+    // Equal things feel that they belong together.
+    protected override void Advance(float seconds)
+    {
+        var held = Scene.Loop.Pointer.Hand as MergePiece;
+        for (var i = 0; i < pieces.Count; i++)
+        {
+            var piece = pieces[i];
+            if (piece == held) { game.Carry(piece); continue; }
+            var way = held is not null && held.Level == piece.Level ? held.Place - piece.Place : default;
+            var pull = way == default ? 0 : MathF.Max(0, 1 - way.Length() / Near);
+            if (pull > 0) piece.Turn = -MathF.Sign(way.X) * 14 * pull + 5 * pull * MathF.Sin(Scene.Clock.Now * 18);
+            else if (MathF.Abs(piece.Turn) < 20) piece.Turn *= MathF.Exp(-10 * seconds);
+        }
+    }
+}

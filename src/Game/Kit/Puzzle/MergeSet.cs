@@ -1,0 +1,43 @@
+namespace Pipkin.Kit;
+
+/// <summary>What two equal things become, step by step, and the dish that the last two make.</summary>
+/// <param name="Sizes">How wide the first and the last are.</param>
+public sealed record MergeSet(Picture[] Looks, Picture Dish, (float First, float Last) Sizes)
+{
+    public int Top => Looks.Length;
+
+    /// <summary>So many levels, from 1, that they can all be merged: the top is split in two again and again.</summary>
+    public List<int> Deal(int count, Random random)
+    {
+        List<int> levels = [Top, Top];
+        while (levels.Count < count)
+        {
+            var large = levels.Index().Where(static piece => piece.Item > 1).ToArray();
+            var (index, level) = large[random.Next(large.Length)];
+            levels[index] = level - 1;
+            levels.Add(level - 1);
+        }
+        return levels;
+    }
+}
+
+/// <summary>One of the things on the board.</summary>
+public sealed class MergePiece : Item
+{
+    readonly MergeSet set;
+
+    public MergePiece(Thing board, MergeSet set, int level, Vector2 place) : base(board, set.Looks[level - 1], place.X, place.Y, 0, order: 2 - (int)place.Y / 10) =>
+        (this.set, Level, Scale) = (set, level, Vector2.Zero);
+
+    public int Level
+    {
+        get;
+        set
+        {
+            (field, Picture) = (value, set.Looks[value - 1]);
+            var size = float.Lerp(set.Sizes.First, set.Sizes.Last, (value - 1f) / (set.Top - 1));
+            Width = size * MathF.Min(1, Picture.Size.X / Picture.Size.Y);
+            Foot = (0, -0.44f, 0.8f);
+        }
+    }
+}

@@ -1,0 +1,24 @@
+using Pipkin.Games.CoolTreats.IceCream;
+namespace Pipkin.Tests;
+
+public sealed class IceCreamTests
+{
+    [Fact]
+    public void With_three_scoops_everybody_leans_to_both_sides_until_the_tower_rests()
+    {
+        var rehearsal = new Rehearsal("IceCream");
+        rehearsal.SkipTo(2);
+        for (var scoop = 0; scoop < 3; scoop++) rehearsal.Take("vessels/ice-cream-scoop");
+        var game = (IceCreamGame)rehearsal.Loop.Top!;
+        var (left, right) = (0f, 0f);
+        for (var time = 0f; time < 4; time += 0.1f)
+        {
+            rehearsal.Wait(0.1f);
+            Assert.Equal(game.Pipkin.Turn, game.Guest.Turn);
+            (left, right) = (MathF.Max(left, game.Guest.Turn), MathF.Min(right, game.Guest.Turn));
+        }
+        Assert.True(left > 5 && right < -5);
+        rehearsal.Wait(20);
+        Assert.InRange(game.Guest.Turn, -1, 1);
+    }
+}

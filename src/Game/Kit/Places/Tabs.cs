@@ -132,10 +132,10 @@ public sealed class Tabs : Thing
         if (open is not null && (idle += seconds) >= Beckoning) Beckon();
     }
 
-    // What nobody has used yet wags.
+    // What nobody has used yet hops: turning it wouldn't show, it is round.
     void Beckon()
     {
         idle = 0;
-        Closed.FirstOrDefault(static tab => !tab.IsUsed)?.Wobble();
+        Closed.FirstOrDefault(static tab => !tab.IsUsed)?.Hop();
     }
 }

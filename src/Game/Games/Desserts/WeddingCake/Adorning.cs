@@ -32,6 +32,7 @@ sealed class Adorning : Dressing
         Roses.Hang(Dish, Enumerable.Range(-3, 7).Select(i => Wedding.Lower.Position + Wedding.Lower.Round(i * 29, 1.1f, radius: 0.84f)), 62, order: 10);
         foreach (var candle in new[] { Wedding.Bride, Wedding.Groom }) candle.Position = new(candle.Position.X, tiers[1].Position.Y + tiers[1].Top.Y - 8);
         await Fetch(0, -273);
+        Alongside(Wedding.Witness.Cry());
         await Choose(Tabs);
     }
 

@@ -21,12 +21,12 @@ sealed class Creaming : Dressing
     {
         await Fetch(0, -273);
         await Choose(LowerCream);
-        await Wedding.Witness.Cry();
+        Alongside(Wedding.Witness.Cry());
         await Plate.Enter();
         await Upper.DroppedOn(Dish).Saying(Voices.OneMore);
         await Lower();
+        Alongside(Wedding.Witness.Cry());
         await Plate.Leave();
-        await Wedding.Witness.Cry();
         await Choose(UpperCream);
     }
 

@@ -7,10 +7,11 @@ sealed class Marrying : Dressing
     static readonly Palette[] petals = [Palette.Pink, Palette.White, Palette.Berry, Palette.Butter, Palette.Sky];
     static readonly Spray rain = new(Pictures.Petal)
     {
-        Width = (34, 34), Life = (1, 1.4f), Speed = (120, 320), Direction = -90, Spread = 50, Gravity = 350, Spin = 240, Area = new(260, 20), Rate = 40,
+        Width = (40, 40), Life = (1.4f, 2), Speed = (120, 320), Direction = -90, Spread = 50, Gravity = 350, Spin = 240,
     };
     readonly Tabs Tabs;
     readonly List<Layer> Strewn = [];
+    Picture thrown = Pictures.Petal;
 
     public Marrying(WeddingCakeGame game) : base(game)
     {
@@ -31,6 +32,7 @@ sealed class Marrying : Dressing
         await Next(withCamera: true);
     }
 
+    /// <summary>The cake comes nearer, or steps back.</summary>
     async Task Look(float from, float scale)
     {
         Alongside(Dish.MoveTo(0, from, 0.8f, ease: Ease.InOut));
@@ -39,7 +41,8 @@ sealed class Marrying : Dressing
 
     async Task Strew(TrayChoice choice)
     {
-        var fall = new Particles(Dish, rain with { Pictures = [choice.Picture] }, 0, 640, order: 30) { Flows = true };
+        thrown = choice.Picture;
+        var fall = Rain(260);
         Game.Play(Effects.Sprinkle);
         await After(0.7f);
         foreach (var layer in Strewn) layer.Wear(Pictures.Petals.Recoloured(Palette.Pink, petals[choice.Index]));
@@ -47,6 +50,10 @@ sealed class Marrying : Dressing
         await After(0.9f);
         fall.Remove();
     }
+
+    /// <summary>More of what was chosen last, as far as this to both sides.</summary>
+    Particles Rain(float reach) =>
+        new(this, rain with { Pictures = [thrown], Area = new(reach, 20), Rate = 30 + reach / 30 }, 0, 480, Layers.Controls - 3) { Flows = true };
 
     /// <summary>A star winds its way up, lap by lap, and wakes somebody.</summary>
     async Task FlyRound()
@@ -91,10 +98,12 @@ sealed class Marrying : Dressing
     {
         var heart = new Image(Dish, Pictures.HeartFlame, width: 120, order: 25) { Position = Dish.ToLocal(place) + new Vector2(0, 18), Scale = Vector2.Zero };
         Game.Play(Effects.StarBurst);
+        var fall = Rain(900);
         new Particles(heart, Sprays.Hearts, order: 1).Burst(16);
         Alongside(Game.Pipkin.Jump());
         await heart.ScaleTo(1, 0.7f, ease: Ease.Bounce);
         Game.Play(Effects.Clap);
         await After(0.8f);
+        fall.Flows = false;
     }
 }

@@ -34,10 +34,11 @@ public sealed class Witness
         await handkerchief.PopUp();
         foreach (var (halfTones, beats) in march.Take(count))
         {
-            piglet.Scene.Speaker.Play(Effects.NoseTrumpet, speed: MathF.Pow(2, halfTones / 12f));
+            var note = piglet.Scene.Speaker.Play(Effects.NoseTrumpet, speed: MathF.Pow(2, halfTones / 12f));
             Alongside(handkerchief.Punch(0.25f, beats * Beat));
             Alongside(piglet.Squash(-0.06f, 0.3f));
             await After(beats * Beat);
+            note.Stop();
         }
         foreach (var eye in eyes) eye.Flows = false;
         handkerchief.IsVisible = false;

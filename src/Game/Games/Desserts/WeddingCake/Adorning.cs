@@ -22,7 +22,7 @@ sealed class Adorning : Dressing
         Tabs = new(this);
         Tabs.Add(Pictures.Pearl, pearls, choice => Pearls.Wear(choice.Picture), locked: 1);
         Tabs.Add(Pictures.Rose, roses, choice => Roses.Wear(choice.Picture), locked: 2);
-        Tabs.Add(Pictures.Candle, [.. candles.Select(colour => Pictures.Candle.Recoloured(Palette.Pink, colour))], Light, locked: 2);
+        Tabs.Add(Pictures.Candles, [.. candles.Select(colour => Pictures.Candles.Recoloured(Palette.Pink, colour))], Light, locked: 2);
     }
 
     protected override async Task Steps()

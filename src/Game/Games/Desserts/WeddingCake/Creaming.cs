@@ -33,10 +33,15 @@ sealed class Creaming : Dressing
     Tabs Creams(Tier tier)
     {
         var tabs = new Tabs(this);
-        Picture[] bags = [.. Colours.Select(colour => Vessels.PipingBagPink.Recoloured(Palette.Pink, colour))];
-        tabs.Add(Vessels.PipingBagPink, bags, async choice =>
-            await tier.Cover(await choice.FlyTo(tier, tier.Top + new Vector2(0, 180), 240, order: 5), Colours[choice.Index]), Locked);
+        tabs.Add(Vessels.PipingBagPink, [.. Colours.Select(colour => Pantry.CreamSwirlPink.Recoloured(Palette.Pink, colour))], Pipe, Locked);
         return tabs;
+
+        async Task Pipe(TrayChoice choice)
+        {
+            var colour = Colours[choice.Index];
+            var bag = Vessels.PipingBagPink.Recoloured(Palette.Pink, colour);
+            await tier.Cover(await choice.FlyTo(tier, tier.Top + new Vector2(0, 180), 240, order: 5, bag), colour);
+        }
     }
 
     /// <summary>The whole cake squashes, wobbles, settles and sighs.</summary>

@@ -47,7 +47,7 @@ public partial class Thing
             .Select(_ => ToScene(inside * Extent * (2 * new Vector2(random.NextSingle(), random.NextSingle()) - Vector2.One)))
             .Where(place => Covers(place))
             .DefaultIfEmpty(Place)
-            .MaxBy(place => children.Where(static child => child.IsShown).Select(child => Vector2.Distance(child.Place, place)).DefaultIfEmpty().Min());
+            .MaxBy(place => children.Where(static child => child.IsShown && child.Extent != default).Select(child => Vector2.Distance(child.Place, place)).DefaultIfEmpty().Min());
     }
 
     // What is drawn over everything else has left the panel or mask that it is on.

@@ -1,5 +1,11 @@
 namespace Pipkin.Kit;
 
+/// <summary>Can be held by its holes and beside its thin parts too.</summary>
+public sealed class Sticker(Thing parent, Picture picture, float x, float y, float width) : Image(parent, picture, x, y, width, order: 1)
+{
+    protected override bool Shows(Vector2 local, float margin) => local.Length() < Width / 2 + margin;
+}
+
 /// <summary>A tray of stickers that never runs dry. Each may lie anywhere on the dish, and be taken up again.</summary>
 public sealed class Stickers : Thing
 {
@@ -7,8 +13,8 @@ public sealed class Stickers : Thing
     readonly Thing dish;
     readonly Vector2 rest;
     readonly float step;
-    readonly Image[] ready;                          // the uppermost of each pile
-    readonly List<Image> used = [];
+    readonly Sticker[] ready;                          // the uppermost of each pile
+    readonly List<Sticker> used = [];
 
     /// <param name="size">Units that each may fill, here and on the dish.</param>
     public Stickers(Panel panel, Thing dish, IReadOnlyList<Picture> pictures, float x = 0, float y = 400, float size = 120)
@@ -18,17 +24,17 @@ public sealed class Stickers : Thing
         step = MathF.Min(size + Gap, (Widest - Frame) / pictures.Count);
         var board = new Image(this, Interface.PanelShelfLow, width: pictures.Count * step + Frame) { IsFixed = true };
         board.Scale = new(1, (size + Frame) / board.Height);
-        ready = new Image[pictures.Count];
+        ready = new Sticker[pictures.Count];
         for (var i = 0; i < ready.Length; i++) ready[i] = Another(pictures[i], i);
     }
 
     /// <summary>What the dish leans on, and how high its ledge is there: what misses the dish slides down to it, and can be taken from there.</summary>
     public (Thing Board, float Height)? Ledge { get; init; }
     /// <summary>What else happens when one has come to lie on the dish.</summary>
-    public Action<Image> Sticks { get; init; } = static _ => { };
+    public Action<Sticker> Sticks { get; init; } = static _ => { };
 
     /// <summary>Those on the dish.</summary>
-    public IEnumerable<Image> Stuck => used.Where(sticker => sticker.Parent == dish);
+    public IEnumerable<Sticker> Stuck => used.Where(sticker => sticker.Parent == dish);
 
     /// <summary>The child drags them where it likes, or taps one to see it fly. It may go on when there are enough.</summary>
     public async Task Decorate(int enough)
@@ -43,7 +49,7 @@ public sealed class Stickers : Thing
 
     public Motion Close() => MoveTo(rest.X, MathF.CopySign(Away, rest.Y));
 
-    async Task Fly(Image sticker)
+    async Task Fly(Sticker sticker)
     {
         PutOn(sticker, dish);
         sticker.IsOnTop = true;
@@ -52,21 +58,21 @@ public sealed class Stickers : Thing
         await Stick(sticker);
     }
 
-    async Task Lay(Image sticker, Thing ground)
+    async Task Lay(Sticker sticker, Thing ground)
     {
         PutOn(sticker, ground);
         if (ground == dish) await Stick(sticker);
         else await SlideDown(sticker);
     }
 
-    async Task Stick(Image sticker)
+    async Task Stick(Sticker sticker)
     {
         Scene.Speaker.Play(Effects.ButterPlop);
         Sticks(sticker);
         await sticker.Squash(0.2f);
     }
 
-    async Task SlideDown(Image sticker)
+    async Task SlideDown(Sticker sticker)
     {
         Scene.Speaker.Play(Effects.Squeak);
         Alongside(sticker.Wobble(15, 1));
@@ -76,7 +82,7 @@ public sealed class Stickers : Thing
     }
 
     /// <summary>The latest lies on top, and there is another one beneath what leaves the tray.</summary>
-    void PutOn(Image sticker, Thing ground)
+    void PutOn(Sticker sticker, Thing ground)
     {
         if (Array.IndexOf(ready, sticker) is var pile and >= 0) ready[pile] = Another(sticker.Picture, pile);
         used.Remove(sticker);
@@ -85,10 +91,10 @@ public sealed class Stickers : Thing
         sticker.Order = 10 + used.Count;
     }
 
-    Image Another(Picture picture, int pile)
+    Sticker Another(Picture picture, int pile)
     {
         var width = (step - Gap) * MathF.Min(1, picture.Size.X / picture.Size.Y);
-        var another = new Image(this, picture, (pile - (ready.Length - 1) / 2f) * step, 4, width, order: 1) { Scale = Vector2.Zero };
+        var another = new Sticker(this, picture, (pile - (ready.Length - 1) / 2f) * step, 4, width) { Scale = Vector2.Zero };
         another.ScaleTo(1, 0.4f, delay: 0.1f, ease: Ease.Back);
         return another;
     }

@@ -44,8 +44,8 @@ sealed class Model(Character cat, Item portrait)
     /// <summary>Lies on her face as the sticker lies on the pizza, and goes where that goes.</summary>
     sealed class Twin(Character cat, Image sticker, Item portrait) : Image(cat, sticker.Picture, width: sticker.Width * Size, order: 3)
     {
-        const float Size = 0.36f;
-        static readonly Vector2 face = new(0, -23), room = new(125, 105);
+        const float Size = 0.44f;
+        static readonly Vector2 face = new(0, -5), room = new(155, 120);
 
         protected override void Advance(float seconds)
         {

@@ -24,6 +24,7 @@ public static class Catalogue
         new("Pizza", "1_PizzaMaking", Kind.PizzaPasta, Tiles.Pizza, static app => new PizzaPasta.Pizza.PizzaGame(app), Place: 10),
         new("Pizza Decoration", "PizzaDecor", Kind.PizzaPasta, Tiles.PizzaDecoration, static app => new PizzaPasta.PizzaDecoration.PizzaDecorationGame(app)),
         new("Tacos", "Tacos", Kind.Snacks, Tiles.Tacos, static app => new Snacks.Tacos.TacosGame(app)),
+        new("Sandwich Decoration", "SandWichDecor", Kind.Snacks, Tiles.SandwichDecoration, static app => new Snacks.SandwichDecoration.SandwichDecorationGame(app)),
         new("Ice Cream", "IceCream", Kind.CoolTreats, Tiles.IceCream, static app => new CoolTreats.IceCream.IceCreamGame(app)),
         new("Fish Sticks", "FishSticks", Kind.Snacks, Tiles.FishSticks, static app => new Snacks.FishSticks.FishSticksGame(app)),
         new("Samosa", "Samosa", Kind.Snacks, Tiles.Samosa, static app => new Snacks.Samosa.SamosaGame(app)),

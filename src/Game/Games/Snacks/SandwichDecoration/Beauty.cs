@@ -42,7 +42,7 @@ sealed class Beauty : Food
     public Image Tan { get; }
 
     /// <summary>Pats it into place, turns left, turns right, and grins.</summary>
-    public async Task TryOn(params Image[] finery)
+    public async Task TryOn(Image[] finery)
     {
         if (finery == Lips) smile.IsVisible = false;
         foreach (var piece in finery) Alongside(piece.PopUp());

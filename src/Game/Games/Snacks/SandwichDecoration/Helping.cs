@@ -7,8 +7,11 @@ sealed class Helping : Item
     readonly Sound name;
     readonly Image[] finery;
 
-    public Helping(Panel panel, Picture plate, Picture food, Sound name, Image[] finery, float x, float y, float width = 150) : base(panel, plate, x, y, 300) =>
-        (this.food, this.name, this.finery) = (new(this, food, 0, 10 + 0.4f * width * food.Size.Y / food.Size.X, width), name, finery);
+    public Helping(Panel panel, Picture plate, Picture food, Sound name, Image[] finery, float x, float y, float width = 150) : base(panel, plate, x, y, 300)
+    {
+        var height = width * food.Size.Y / food.Size.X;
+        (this.food, this.name, this.finery) = (new(this, food, 0, 10 + 0.4f * height, width), name, finery);
+    }
 
     public async Task GoesOn(Beauty sandwich)
     {

@@ -18,7 +18,7 @@ sealed class Sunbathing : Panel
         Oil = new(this, Pantry.OilBottleOpen, 420, -230, 190);
         Brush = new(this, Vessels.PastryBrush, 0, 0, 130, order: 20);
         Oven = new(this, 500, -50);
-        Display = new(Oven, "", 0, 238, 40, SKColors.White, Palette.Teal.Line, order: 4);
+        Display = new(new Image(Oven, Pictures.Display, 0, 238, 160, order: 4), "", 0, 0, 48, SKColors.White, Palette.Teal.Line);
         (FoxTan, FoxGlasses) = (new(game.Guest, Pictures.Tan, 4, -1, 250), new(game.Guest, Pictures.Sunglasses, 4, -1, 250, order: 3));
         Wait(Oil, Brush, Oven, FoxTan, FoxGlasses);
     }
@@ -44,7 +44,8 @@ sealed class Sunbathing : Panel
         await Sandwich.JumpOnto(Dish, 0, 190);
         await Oven.Leave();
         Alongside(Dish.ScaleTo(1.1f));
-        await Dish.MoveTo(-40, -340);
+        Alongside(Game.Guest.SlideTo(x: 480));
+        await Dish.MoveTo(-120, -340);
         await ShowTan();
         await Next(withCamera: true);
     }
@@ -79,6 +80,7 @@ sealed class Sunbathing : Panel
     {
         Alongside(FoxGlasses.DropIn());
         await Oven.TurnOn();
+        Game.Play(Effects.Hum);
         Alongside(CountDown());
         await Oven.Work(Count + 1, Sandwich);
         Sandwich.Brown();

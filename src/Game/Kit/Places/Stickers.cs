@@ -13,8 +13,9 @@ public sealed class Stickers : Thing
     readonly Thing dish;
     readonly Vector2 rest;
     readonly float step;
-    readonly Sticker[] ready;                          // the uppermost of each pile
+    readonly Sticker[] ready;                        // the uppermost of each pile
     readonly List<Sticker> used = [];
+    int uppermost = 10;
 
     /// <param name="size">Units that each may fill, here and on the dish.</param>
     public Stickers(Panel panel, Thing dish, IReadOnlyList<Picture> pictures, float x = 0, float y = 400, float size = 120)
@@ -51,16 +52,18 @@ public sealed class Stickers : Thing
 
     async Task Fly(Sticker sticker)
     {
-        PutOn(sticker, dish);
+        Take(sticker, dish);
         sticker.IsOnTop = true;
         await sticker.JumpTo(dish.ToLocal(dish.FreePlace(Scene.Loop.Random)), 120, 0.5f);
         sticker.IsOnTop = false;
+        used.Add(sticker);
         await Stick(sticker);
     }
 
     async Task Lay(Sticker sticker, Thing ground)
     {
-        PutOn(sticker, ground);
+        Take(sticker, ground);
+        if (!used.Contains(sticker)) used.Add(sticker);
         if (ground == dish) await Stick(sticker);
         else await SlideDown(sticker);
     }
@@ -82,13 +85,11 @@ public sealed class Stickers : Thing
     }
 
     /// <summary>The latest lies on top, and there is another one beneath what leaves the tray.</summary>
-    void PutOn(Sticker sticker, Thing ground)
+    void Take(Sticker sticker, Thing ground)
     {
         if (Array.IndexOf(ready, sticker) is var pile and >= 0) ready[pile] = Another(sticker.Picture, pile);
-        used.Remove(sticker);
-        used.Add(sticker);
         sticker.PutOn(ground);
-        sticker.Order = 10 + used.Count;
+        sticker.Order = ++uppermost;
     }
 
     Sticker Another(Picture picture, int pile)

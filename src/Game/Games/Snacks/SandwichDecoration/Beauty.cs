@@ -6,6 +6,7 @@ sealed class Beauty : Food
     const float Wide = 520, Looking = 10;
     readonly Thing face;
     readonly Image pupils, smile, gloss;
+    bool isAdmiring;
 
     public Beauty(Item plate) : base(plate, Mains.BreadSlice, 0, 190, Wide, order: 5)
     {
@@ -41,7 +42,7 @@ sealed class Beauty : Food
     /// <summary>Where the sun didn't come.</summary>
     public Image Tan { get; }
 
-    /// <summary>Pats it into place, turns left, turns right, and grins.</summary>
+    /// <summary>Pats it into place, and has a good look at itself.</summary>
     public async Task TryOn(Image[] finery)
     {
         if (finery == Lips) smile.IsVisible = false;
@@ -52,11 +53,14 @@ sealed class Beauty : Food
             Scene.Speaker.Play(Effects.DropSoft, speed: 1 + 0.1f * pat);
             foreach (var piece in finery) Alongside(piece.Squash(0.15f, 0.2f));
         }
-        await Admire();
+        Alongside(Admire());
     }
 
+    /// <summary>Turns left, turns right, and grins.</summary>
     public async Task Admire()
     {
+        if (isAdmiring) return;
+        isAdmiring = true;
         foreach (var side in (int[])[-1, 1])
         {
             Scene.Speaker.Play(Effects.Squeak, speed: 1 + 0.1f * side);
@@ -71,6 +75,7 @@ sealed class Beauty : Food
         Scene.Speaker.Play(Effects.Giggle, speed: 1.2f);
         Alongside((smile.IsVisible ? smile : Lips[0]).Punch(0.35f, 0.5f));
         await this.Squash(0.06f);
+        isAdmiring = false;
     }
 
     /// <summary>Oil makes it shine, and tickles.</summary>

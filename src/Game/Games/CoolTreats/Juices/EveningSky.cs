@@ -3,24 +3,27 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>The sky above the sea: colours rise in it as in a glass, and a slice of fruit is its sun.</summary>
 sealed class EveningSky : Thing
 {
-    const float Horizon = 144, Step = 70;
+    const float Horizon = 144;
     readonly Thing air;
     readonly Image sun, beach;
-    int colours;
+    readonly List<Image> bands = [];
 
     public EveningSky(Game game) : base(game, order: Layers.Backdrop)
     {
         air = new(this);
-        sun = new(this, Interface.Glow, 170, 250, 190, order: 1) { IsVisible = false, LetsPressesThrough = true };
+        sun = new(this, Interface.Glow, 290, 275, 210, order: 1) { IsVisible = false, LetsPressesThrough = true };
         beach = new(this, Pictures.Beach, width: 1920, order: 2) { IsFixed = true };
     }
 
-    /// <summary>Another stripe rises out of the sea, behind those that are there.</summary>
+    /// <summary>Another stripe rises out of the sea behind those that are there. After the third they make room.</summary>
     public async Task Colour(Palette colour)
     {
-        var band = new Image(air, Pictures.SkyBand.Recoloured(Palette.Sky, colour), width: 1920, order: -++colours) { IsFixed = true };
+        var band = new Image(air, Pictures.SkyBand.Recoloured(Palette.Sky, colour), width: 1920, order: -bands.Count) { IsFixed = true };
         band.Position = new(0, Horizon - band.Height / 2);
-        await band.MoveTo(0, band.Position.Y + colours * Step, 1.2f, ease: Ease.Back);
+        bands.Add(band);
+        var step = bands.Count > 3 ? 62 : 98;
+        for (var i = 0; i < bands.Count; i++) Alongside(bands[i].MoveTo(0, Horizon - band.Height / 2 + (i + 1) * step, 1.2f));
+        await After(1.2f);
     }
 
     /// <summary>What hangs on the glass hangs in the sky too.</summary>
@@ -30,12 +33,22 @@ sealed class EveningSky : Thing
         sun.ScaleTo(1, 0.6f, ease: Ease.Back);
     }
 
-    /// <summary>Plop, into the sea.</summary>
-    public async Task GoDown()
+    /// <summary>Plop, into the sea. They clap, so up it comes once more to take a bow.</summary>
+    public async Task GoDown(Character audience)
     {
-        Alongside(beach.TintTo(Palette.Shell.Light, 2.5f));
-        Alongside(sun.TurnTo(-200, 2.5f));
-        await sun.MoveTo(sun.Position.X, Horizon - 20, 2.5f, ease: Ease.In);
+        Alongside(beach.TintTo(Palette.Shell.Light, 2));
+        await Sink(2);
+        Scene.Speaker.Play(Effects.Clap);
+        audience.Cheer(3);
+        await sun.MoveTo(sun.Position.X, Horizon + 60, 0.4f, ease: Ease.Back);
+        await sun.Squash(0.3f, 0.5f);
+        await Sink(0.6f);
+    }
+
+    async Task Sink(float seconds)
+    {
+        Alongside(sun.TurnTo(sun.Turn - 90 * seconds, seconds));
+        await sun.MoveTo(sun.Position.X, Horizon - 140, seconds, ease: Ease.In);
         Scene.Speaker.Play(Effects.Splash);
     }
 }

@@ -6,11 +6,11 @@ public sealed class FruitJuiceGame : JuiceGame
     static readonly Juice[] fruits =
     [
         new(Sweets.Strawberry, Palette.Berry), new(Sweets.Orange, Palette.Orange), new(Sweets.Lemon, Palette.Butter),
-        new(Sweets.Raspberry, Palette.Pink), new(Sweets.GrapesPurple, Palette.Plum), new(Sweets.Kiwi, Palette.Lettuce),
+        new(Sweets.Raspberry, Palette.Pink), new(Sweets.GrapesPurple, Palette.Plum), new(Sweets.KiwiHalf, Palette.Lettuce),
     ];
     readonly EveningSky sky;
 
-    public FruitJuiceGame(App app) : base(app, Backgrounds.JuiceBar, Faces.Penguin)
+    public FruitJuiceGame(App app) : base(app, Pictures.Sky, Faces.Penguin)
     {
         sky = new(this);
         var chair = new Image(Guest, Pictures.Deckchair, width: 420, order: -1);
@@ -49,5 +49,5 @@ public sealed class FruitJuiceGame : JuiceGame
     }
 
     internal override void Show(Picture slice) => sky.Hang(slice);
-    protected override Task Finale() => sky.GoDown();
+    protected override Task Finale() => sky.GoDown(Guest);
 }

@@ -24,9 +24,9 @@ sealed class Garnishing : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -480));
-        Alongside(Game.Guest.SlideTo(x: 480));
-        Bar.Glass.PutOn(this, 0, -420 + 1.5f * Bar.Glass.Extent.Y);
-        Bar.Glass.Scale = new(1.5f);
+        Alongside(Game.Guest.SlideTo(x: 600));
+        Bar.Glass.PutOn(this, 0, -420 + 1.75f * Bar.Glass.Extent.Y);
+        Bar.Glass.Scale = new(1.75f);
         await Tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
         await Tabs.Hide();

@@ -5,7 +5,7 @@ public abstract class JuiceGame : Game
 {
     protected JuiceGame(App app, Picture place, Faces guest) : base(app, place, guest)
     {
-        Treat = Glass = new(this, Ware.Glass, 0, 0, 225) { IsVisible = false };
+        Treat = Glass = new(this, Ware.Glass, 0, 0, 205) { IsVisible = false };
         Stripes = new(Glass);
     }
 

@@ -3,14 +3,22 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>Juice that crunches, and makes muscles: a rabbit can't carry her pumpkin home, and Pipkin drinks up the last drops.</summary>
 public sealed class VegetableJuiceGame : JuiceGame
 {
-    static readonly Juice[] vegetables =
+    const float RabbitSize = 0.6f, UnderRabbit = 425;
+    static readonly (Juice Juice, float Turn)[] vegetables =
     [
-        new(Vegetables.Carrot, Palette.Orange), new(Vegetables.Beetroot, Palette.Berry), new(Vegetables.Celery, Palette.Lettuce),
-        new(Vegetables.Spinach, Palette.Leaf), new(Vegetables.Tomato, Palette.Red), new(Vegetables.CapsicumYellow, Palette.Butter),
+        (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Lettuce), -90), (new(Vegetables.Beetroot, Palette.Berry), -90),
+        (new(Vegetables.Tomato, Palette.Red), 0), (new(Vegetables.Spinach, Palette.Leaf), 0), (new(Vegetables.CapsicumYellow, Palette.Butter), 0),
     ];
+    readonly Muscle muscle;
+    readonly Item pea, carrot;
 
     public VegetableJuiceGame(App app) : base(app, Backgrounds.VegetableGarden, Faces.Rabbit)
     {
+        _ = new Image(Guest, Vegetables.Pumpkin, 0, -255, 430, order: 3);
+        (Guest.Scale, Guest.Position) = (new(RabbitSize), new(600, -60 + RabbitSize * UnderRabbit));
+        muscle = new(Pipkin, Characters.ChefPawLeft);
+        pea = new(this, Vegetables.Pea, 100, -40, 46);
+        carrot = new(this, Vegetables.Carrot, 250, -30, 120);
     }
 
     public override string Title => "Vegetable Juice";
@@ -23,8 +31,12 @@ public sealed class VegetableJuiceGame : JuiceGame
     );
 
     /// <summary>They still stick in their beds.</summary>
-    internal override (Image, Juice)[] LayOut(Panel panel) =>
-        [.. vegetables.Select((vegetable, i) => ((Image)new Item(panel, vegetable.Whole, 60 + i % 3 * 260, i < 3 ? -180 : -335, 170, order: i < 3 ? 1 : 2), vegetable))];
+    internal override (Image, Juice)[] LayOut(Panel panel) => [.. vegetables.Select((vegetable, i) =>
+    {
+        var (x, y) = (20 + i % 3 * 260, i < 3 ? -175 : -330);
+        _ = new Image(panel, Pictures.Earth, x, y - 70, 190, order: i < 3 ? 2 : 4) { IsFixed = true, LetsPressesThrough = true };
+        return ((Image)new Item(panel, vegetable.Juice.Whole, x, y, 165, order: i < 3 ? 1 : 3) { Turn = vegetable.Turn }, vegetable.Juice);
+    })];
 
     internal override void Gather()
     {
@@ -32,5 +44,25 @@ public sealed class VegetableJuiceGame : JuiceGame
         Alongside(Guest.Enter());
     }
 
-    internal override async Task Celebrate(Juice juice) => await After(1);
+    /// <summary>He licks up the last drops. A pea, a carrot, and then the pumpkin, rabbit and all!</summary>
+    internal override async Task Celebrate(Juice juice)
+    {
+        await Lick(Interface.JuiceDrop.Recoloured(Palette.Berry, juice.Colour));
+        if (Stripes.Count == 1) await muscle.Lift(pea, 23, Effects.Tick);
+        else if (Stripes.Count == 2) await muscle.Lift(carrot, 32, Effects.DropSoft);
+        else await muscle.Lift(Guest, RabbitSize * UnderRabbit, Effects.DropPlate, isThrown: Stripes.Count > 3);
+    }
+
+    async Task Lick(Picture look)
+    {
+        Pipkin.OpenMouth(0.8f);
+        for (var i = 0; i < 2; i++)
+        {
+            var from = Glass.ToScene(0, Glass.Extent.Y) + new Vector2(0, 20);
+            var drop = new Image(this, look, from.X, from.Y, 44, Layers.Controls);
+            await drop.JumpTo(Pipkin.Mouth, 120, 0.35f);
+            drop.Remove();
+            Play(Effects.Gulp);
+        }
+    }
 }

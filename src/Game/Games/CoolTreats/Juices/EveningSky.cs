@@ -15,6 +15,8 @@ sealed class EveningSky : Thing
         beach = new(this, Pictures.Beach, width: 1920, order: 2) { IsFixed = true };
     }
 
+    public Vector2 Sun => sun.Place;
+
     /// <summary>Another stripe rises out of the sea behind those that are there. After the third they make room.</summary>
     public async Task Colour(Palette colour)
     {
@@ -33,22 +35,17 @@ sealed class EveningSky : Thing
         sun.ScaleTo(1, 0.6f, ease: Ease.Back);
     }
 
-    /// <summary>Plop, into the sea. They clap, so up it comes once more to take a bow.</summary>
-    public async Task GoDown(Character audience)
+    public async Task GoDown(float seconds)
     {
-        Alongside(beach.TintTo(Palette.Shell.Light, 2));
-        await Sink(2);
-        Scene.Speaker.Play(Effects.Clap);
-        audience.Cheer(3);
-        await sun.MoveTo(sun.Position.X, Horizon + 60, 0.4f, ease: Ease.Back);
-        await sun.Squash(0.3f, 0.5f);
-        await Sink(0.6f);
-    }
-
-    async Task Sink(float seconds)
-    {
+        Alongside(beach.TintTo(Palette.Shell.Light, seconds));
         Alongside(sun.TurnTo(sun.Turn - 90 * seconds, seconds));
         await sun.MoveTo(sun.Position.X, Horizon - 140, seconds, ease: Ease.In);
         Scene.Speaker.Play(Effects.Splash);
+    }
+
+    public async Task Bow()
+    {
+        await sun.MoveTo(sun.Position.X, Horizon + 60, 0.4f, ease: Ease.Back);
+        await sun.Squash(0.3f, 0.5f);
     }
 }

@@ -9,10 +9,11 @@ public sealed class FruitJuiceGame : JuiceGame
         new(Sweets.Raspberry, Palette.Pink), new(Sweets.GrapesPurple, Palette.Plum), new(Sweets.KiwiHalf, Palette.Lettuce),
     ];
     readonly EveningSky sky;
+    readonly Applause applause;
 
     public FruitJuiceGame(App app) : base(app, Pictures.Sky, Faces.Penguin)
     {
-        sky = new(this);
+        (sky, applause) = (new(this), new(Guest, Characters.PenguinPawLeft));
         var chair = new Image(Guest, Pictures.Deckchair, width: 420, order: -1);
         chair.Position = new(0, chair.Height / 2 - 212);
     }
@@ -22,7 +23,7 @@ public sealed class FruitJuiceGame : JuiceGame
     internal override JuiceMachine MachineOn(Panel panel, float x, float y) => new Whirler(panel, x, y);
     internal override (Picture[], Picture[], Picture[]) Garnish =>
     (
-        [Sweets.OrangeSlice, Sweets.LemonSlice, Sweets.KiwiSlice, Sweets.DragonFruitSlice],
+        [Sweets.PineappleSlice, Sweets.OrangeSlice, Sweets.LemonSlice, Sweets.KiwiSlice],
         [Vessels.Straw, Vessels.StrawTeal, Vessels.Straw.Recoloured(Palette.Coral, Palette.Plum), Vessels.Straw.Recoloured(Palette.Coral, Palette.Butter)],
         [Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange]
     );
@@ -42,12 +43,26 @@ public sealed class FruitJuiceGame : JuiceGame
 
     internal override async Task Celebrate(Juice juice)
     {
-        Play(Effects.Clap);
         Guest.Cheer(2);
         Pipkin.Cheer();
-        await sky.Colour(juice.Colour);
+        Alongside(sky.Colour(juice.Colour));
+        await applause.Clap();
     }
 
-    internal override void Show(Picture slice) => sky.Hang(slice);
-    protected override Task Finale() => sky.GoDown(Guest);
+    internal override void Show(Picture slice)
+    {
+        sky.Hang(slice);
+        Guest.Stares = sky.Sun;
+    }
+
+    /// <summary>Plop, into the sea. He claps, so up it comes once more to take a bow.</summary>
+    protected override async Task Finale()
+    {
+        await sky.GoDown(seconds: 2);
+        Guest.Cheer(3);
+        Alongside(applause.Clap(12));
+        await sky.Bow();
+        await sky.GoDown(seconds: 0.6f);
+        Guest.Stares = null;
+    }
 }

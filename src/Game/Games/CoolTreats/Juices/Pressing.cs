@@ -36,9 +36,11 @@ sealed class Pressing : Panel
             await After(0.1f);
         }
         while (Bar.Stripes.Count < Enough) await Squeeze();
-        var (next, more) = (Next(), GoOn());
-        Alongside(next);
+        var more = GoOn();
         Alongside(more);
+        await moment;
+        var next = Next();
+        Alongside(next);
         await Until(() => next.IsCompleted || more.IsCompleted);
         isOver = true;
         await Until(() => !isPouring);

@@ -10,15 +10,13 @@ public sealed class VegetableJuiceGame : JuiceGame
         (new(Vegetables.Tomato, Palette.Red), 0), (new(Vegetables.Spinach, Palette.Leaf), 0), (new(Vegetables.CapsicumYellow, Palette.Butter), 0),
     ];
     readonly Muscle muscle;
-    readonly Item pea, carrot;
+    Item? pea, carrot;
 
     public VegetableJuiceGame(App app) : base(app, Backgrounds.VegetableGarden, Faces.Rabbit)
     {
         _ = new Image(Guest, Vegetables.Pumpkin, 0, -255, 430, order: 3);
         (Guest.Scale, Guest.Position) = (new(RabbitSize), new(600, -60 + RabbitSize * UnderRabbit));
         muscle = new(Pipkin, Characters.ChefPawLeft);
-        pea = new(this, Vegetables.Pea, 100, -40, 46);
-        carrot = new(this, Vegetables.Carrot, 250, -30, 120);
     }
 
     public override string Title => "Vegetable Juice";
@@ -31,12 +29,18 @@ public sealed class VegetableJuiceGame : JuiceGame
     );
 
     /// <summary>They still stick in their beds.</summary>
-    internal override (Image, Juice)[] LayOut(Panel panel) => [.. vegetables.Select((vegetable, i) =>
+    internal override (Image, Juice)[] LayOut(Panel panel)
     {
-        var (x, y) = (20 + i % 3 * 260, i < 3 ? -175 : -330);
-        _ = new Image(panel, Pictures.Earth, x, y - 70, 190, order: i < 3 ? 2 : 4) { IsFixed = true, LetsPressesThrough = true };
-        return ((Image)new Item(panel, vegetable.Juice.Whole, x, y, 165, order: i < 3 ? 1 : 3) { Turn = vegetable.Turn }, vegetable.Juice);
-    })];
+        (pea, carrot) = (new(panel, Vegetables.Pea, 100, -38, 60), new(panel, Vegetables.Carrot, 250, -30, 130));
+        return [.. vegetables.Select((vegetable, i) => (Plant(panel, vegetable.Juice.Whole, vegetable.Turn, i % 3, i / 3), vegetable.Juice))];
+    }
+
+    static Image Plant(Panel panel, Picture look, float turn, int column, int row)
+    {
+        var (x, y) = (20 + column * 260, -175 - row * 155);
+        _ = new Image(panel, Pictures.Earth, x, y - 70, 190, order: 2 * row + 2) { IsFixed = true, LetsPressesThrough = true };
+        return new Item(panel, look, x, y, 165, order: 2 * row + 1) { Turn = turn };
+    }
 
     internal override void Gather()
     {
@@ -48,9 +52,9 @@ public sealed class VegetableJuiceGame : JuiceGame
     internal override async Task Celebrate(Juice juice)
     {
         await Lick(Interface.JuiceDrop.Recoloured(Palette.Berry, juice.Colour));
-        if (Stripes.Count == 1) await muscle.Lift(pea, 23, Effects.Tick);
-        else if (Stripes.Count == 2) await muscle.Lift(carrot, 32, Effects.DropSoft);
-        else await muscle.Lift(Guest, RabbitSize * UnderRabbit, Effects.DropPlate, isThrown: Stripes.Count > 3);
+        if (Stripes.Count == 1) await muscle.Lift(pea!, new(0, 23), Effects.Tick);
+        else if (Stripes.Count == 2) await muscle.Lift(carrot!, new(0, 32), Effects.DropSoft);
+        else await muscle.Lift(Guest, new(70, RabbitSize * UnderRabbit), Effects.DropPlate, isThrown: Stripes.Count > 3);
     }
 
     async Task Lick(Picture look)
@@ -65,4 +69,7 @@ public sealed class VegetableJuiceGame : JuiceGame
             Play(Effects.Gulp);
         }
     }
+
+    /// <summary>By now it's child's play.</summary>
+    protected override Task Finale() => muscle.Lift(Guest, new(70, RabbitSize * UnderRabbit), Effects.DropPlate, isThrown: true);
 }

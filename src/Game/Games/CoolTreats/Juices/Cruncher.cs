@@ -6,7 +6,7 @@ sealed class Cruncher : JuiceMachine
     const int Bites = 4;
     static readonly Vector2 shut = new(0, 128 * Unit);
 
-    public Cruncher(Panel panel, float x, float y) : base(panel, x, y, Palette.Leaf, Loops.Munch) =>
+    public Cruncher(Panel panel, float x, float y) : base(panel, x, y, Palette.Leaf, Loops.Machine, Effects.Gulp) =>
         _ = new Image(Lid, Pictures.Teeth, 0, -62 * Unit, 310 * Unit, order: -1);
 
     protected override async Task Crush(Image whole)
@@ -23,7 +23,6 @@ sealed class Cruncher : JuiceMachine
             Alongside(whole.ScaleTo(1 - bite / (float)Bites, 0.1f));
         }
         await Lid.MoveTo(shut, 0.1f);
-        Scene.Speaker.Play(Effects.Gulp);
         crumbs.Remove();
     }
 }

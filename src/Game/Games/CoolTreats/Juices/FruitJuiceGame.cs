@@ -35,12 +35,6 @@ public sealed class FruitJuiceGame : JuiceGame
         return [.. fruits.Select((fruit, i) => ((Image)new Item(panel, fruit.Whole, 60 + i % 3 * 235, i < 3 ? -180 : -335, 140, order: i < 3 ? 1 : 2), fruit))];
     }
 
-    internal override void Gather()
-    {
-        Alongside(Pipkin.SlideTo(x: -80));
-        Alongside(Guest.Enter());
-    }
-
     internal override async Task Celebrate(Juice juice)
     {
         Guest.Cheer(2);

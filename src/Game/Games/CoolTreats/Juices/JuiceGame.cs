@@ -10,7 +10,7 @@ public abstract class JuiceGame : Game
     }
 
     internal Vessel Glass { get; }
-    internal Stripes Stripes { get; }
+    public Stripes Stripes { get; }
 
     internal abstract JuiceMachine MachineOn(Panel panel, float x, float y);
     /// <summary>Six kinds lie where they can be pressed.</summary>
@@ -18,8 +18,6 @@ public abstract class JuiceGame : Game
     /// <summary>What may hang on the rim, stand in the glass, and lie on top of it.</summary>
     internal abstract (Picture[] Slices, Picture[] Straws, Picture[] Tops) Garnish { get; }
 
-    /// <summary>The friends take their places while juice is made.</summary>
-    internal abstract void Gather();
     /// <summary>Another stripe is in the glass: what happens then is told at home.</summary>
     internal abstract Task Celebrate(Juice juice);
     /// <summary>This slice hangs on the rim now.</summary>

@@ -6,47 +6,55 @@ abstract class JuiceMachine : Machine
     const float Wide = 510;
     protected const float Unit = Wide / 560, BlendSeconds = 1.5f;
     static readonly Vector2 mouth = new(110 * Unit, -8 * Unit);
+    readonly Sound gulp;
     readonly Image button, juice;
-    readonly Thing jar;
     Liquid? stream;
+    Image? whole;
+    Task landing = Task.CompletedTask;
 
-    protected JuiceMachine(Panel panel, float x, float y, Palette colour, Sound loop) : base(panel, x, y, loop, order: 1)
+    /// <param name="gulp">Heard before it pours.</param>
+    protected JuiceMachine(Panel panel, float x, float y, Palette colour, Sound loop, Sound gulp) : base(panel, x, y, loop, order: 1)
     {
+        this.gulp = gulp;
         _ = new Image(this, Interface.Shadow, 0, -385 * Unit, Wide, order: -3) { LetsPressesThrough = true };
-        jar = new(this, -18 * Unit, 262 * Unit, order: -1);
-        _ = new Image(jar, Pictures.JarBack, width: 400 * Unit, order: -2);
-        juice = new(jar, Pictures.JarJuice, width: 400 * Unit) { Fill = 0, FillFrom = FillFrom.Bottom };
-        _ = new Image(jar, Pictures.JarFront, width: 400 * Unit, order: 3) { LetsPressesThrough = true };
-        Lid = new(jar, Pictures.JarLid, 0, 128 * Unit, 420 * Unit, order: 4);
+        Jar = new(this, -18 * Unit, 262 * Unit, order: -1);
+        _ = new Image(Jar, Pictures.JarBack, width: 400 * Unit, order: -2);
+        juice = new(Jar, Pictures.JarJuice, width: 400 * Unit) { Fill = 0, FillFrom = FillFrom.Bottom };
+        _ = new Image(Jar, Pictures.JarFront, width: 400 * Unit, order: 3) { LetsPressesThrough = true };
+        Lid = new(Jar, Pictures.JarLid, 0, 128 * Unit, 420 * Unit, order: 4);
         _ = new Image(this, Pictures.Machine.Recoloured(Palette.Coral, colour), width: Wide);
         Switch = button = new(this, Appliances.BlenderButtonOff, -147 * Unit, -130 * Unit, 150 * Unit, order: 2);
     }
 
     protected Image Lid { get; }
-    protected Thing Jar => jar;
-    /// <summary>What waits in the jar.</summary>
-    protected Image? Whole { get; private set; }
+    protected Thing Jar { get; }
     public override Vector2 Extent => new(Wide / 2, 400 * Unit);
     /// <summary>Where a glass stands under its mouth.</summary>
     public Vector2 Stand => Position + new Vector2(mouth.X, -345 * Unit);
 
     /// <summary>The lid lifts for it. What was in the jar jumps out again.</summary>
-    public async Task Takes(Image thing, Juice kind)
+    public void Take(Image thing, Juice kind)
     {
-        var before = Whole;
-        Whole = new(jar, kind.Whole, width: 150 * Unit * MathF.Min(1, kind.Whole.Size.X / kind.Whole.Size.Y), order: 1) { Position = jar.ToLocal(thing.Place), Turn = thing.Turn };
+        if (whole is not null) Alongside(Leave(whole, landing));
+        var width = 150 * Unit * MathF.Min(1, kind.Whole.Size.X / kind.Whole.Size.Y);
+        whole = new(Jar, kind.Whole, width: width, order: 1) { Position = Jar.ToLocal(thing.Place), Turn = thing.Turn };
         juice.Picture = Pictures.JarJuice.Recoloured(Palette.Sky, kind.Colour);
         stream = new(Pantry.WaterStream.Recoloured(Palette.Sky, kind.Colour), Pantry.WaterSplash.Recoloured(Palette.Sky, kind.Colour));
-        if (before is not null) Alongside(Leave(before));
-        Alongside(Lid.TurnTo(-35, 0.25f));
-        await Whole.JumpTo(new(0, -40 * Unit), 160, 0.55f);
-        Scene.Speaker.Play(Effects.ButterPlop);
-        Alongside(Lid.TurnTo(0, 0.2f));
-        await Whole.Squash();
+        Alongside(landing = Land(whole));
     }
 
-    static async Task Leave(Image thing)
+    async Task Land(Image thing)
     {
+        Alongside(Lid.TurnTo(-35, 0.25f));
+        await thing.JumpTo(new(0, -40 * Unit), 160, 0.55f);
+        Scene.Speaker.Play(Effects.ButterPlop);
+        Alongside(Lid.TurnTo(0, 0.2f));
+        await thing.Squash();
+    }
+
+    static async Task Leave(Image thing, Task landed)
+    {
+        await landed;
         Alongside(thing.FadeTo(0, 0.4f));
         await thing.JumpTo(new(-260, 60), 200, 0.4f);
         thing.Remove();
@@ -55,12 +63,12 @@ abstract class JuiceMachine : Machine
     /// <summary>What is in the jar becomes juice.</summary>
     public async Task Blend()
     {
-        if (Whole is not { } whole) return;
+        await landing;
         await TurnOn();
         Alongside(juice.FillTo(1, BlendSeconds));
-        await Crush(whole);
-        whole.Remove();
-        Whole = null;
+        await Crush(whole!);
+        whole!.Remove();
+        whole = null;
         await TurnOff();
     }
 
@@ -71,11 +79,14 @@ abstract class JuiceMachine : Machine
     public async Task Pour(Stripes glass, Palette colour)
     {
         await TurnOn();
+        Scene.Speaker.Play(gulp);
+        Scene.Speaker.Play(stream!.Sound, delay: 0.2f);
         var inside = glass.Parent!;
-        var flow = new Trickle(inside, stream!, inside.ToLocal(ToScene(mouth)), () => glass.Surface);
+        var flow = new Trickle(inside, stream, inside.ToLocal(ToScene(mouth)), () => glass.Surface);
         Alongside(juice.FillTo(0, 1.2f));
         await Until(() => flow.HasLanded);
         await glass.Add(colour);
+        Scene.Speaker.Play(Effects.ButterPlop);
         Alongside(TurnOff());
         await flow.RunDry();
     }

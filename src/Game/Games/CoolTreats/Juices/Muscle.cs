@@ -35,6 +35,7 @@ sealed class Muscle : Thing
             await TurnTo(Down, 0.1f);
         }
         Scene.Speaker.Play(Effects.WhooshIn);
+        (thing as Character)?.OpenMouth(1.5f);
         await TurnTo(Up, 0.35f, ease: Ease.Back);
         owner.Cheer(1.5f);
         if (isThrown) await Throw(thing);

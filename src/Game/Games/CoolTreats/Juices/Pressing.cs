@@ -25,7 +25,8 @@ sealed class Pressing : Panel
     protected override async Task Steps()
     {
         Values.JuiceHints = 0;
-        Bar.Gather();
+        Alongside(Game.Pipkin.SlideTo(x: -80));
+        Alongside(Game.Guest.Enter());
         await Machine.Enter();
         Bar.Glass.PutOn(this, Machine.Stand.X, Machine.Stand.Y + Bar.Glass.Extent.Y);
         Bar.Glass.Order = 2;
@@ -56,7 +57,7 @@ sealed class Pressing : Panel
     async Task Squeeze()
     {
         var things = Kinds.Select(kind => kind.Thing);
-        await Choose(await OneOf(things).Pressed().Saying(Voices.ChooseOne).Quietly(Values.JuiceHints > 0));
+        Choose(await OneOf(things).Pressed().Saying(Voices.ChooseOne).Quietly(Values.JuiceHints > 0));
         using (Allow(OneOf(things).Pressed().TakesBack(), Choose))
             await Machine.Switch.Pressed().Saying(Voices.PressIt).Quietly(Values.JuiceHints > 1);
         var blending = Machine.Blend();
@@ -67,12 +68,12 @@ sealed class Pressing : Panel
         if (!isOver) await Pour(chosen!);
     }
 
-    async Task Choose(Image thing)
+    void Choose(Image thing)
     {
         chosen = Kinds.First(kind => kind.Thing == thing).Juice;
         Values.SelectedJuice = Array.FindIndex(Kinds, kind => kind.Thing == thing);
         Values.JuiceHints = Math.Max(1, Values.JuiceHints);
-        await Machine.Takes(thing, chosen);
+        Machine.Take(thing, chosen);
     }
 
     async Task Pour(Juice juice)

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
 /// <summary>What has been poured into a glass: each juice stays a stripe of its own. After the third they move together.</summary>
-sealed class Stripes : Thing
+public sealed class Stripes : Thing
 {
     const float High = 258, Bottom = -169, Slant = 22, Narrow = 100;      // of the liquid in the glass, as it is drawn
     readonly float unit;

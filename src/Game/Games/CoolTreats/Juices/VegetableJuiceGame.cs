@@ -20,6 +20,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     }
 
     public override string Title => "Vegetable Juice";
+    protected override Sound Music => Sounds.Music.KitchenTwo;
     internal override JuiceMachine MachineOn(Panel panel, float x, float y) => new Cruncher(panel, x, y);
     internal override (Picture[], Picture[], Picture[]) Garnish =>
     (
@@ -40,12 +41,6 @@ public sealed class VegetableJuiceGame : JuiceGame
         var (x, y) = (20 + column * 260, -175 - row * 155);
         _ = new Image(panel, Pictures.Earth, x, y - 70, 190, order: 2 * row + 2) { IsFixed = true, LetsPressesThrough = true };
         return new Item(panel, look, x, y, 165, order: 2 * row + 1) { Turn = turn };
-    }
-
-    internal override void Gather()
-    {
-        Alongside(Pipkin.SlideTo(x: -80));
-        Alongside(Guest.Enter());
     }
 
     /// <summary>He licks up the last drops. A pea, a carrot, and then the pumpkin, rabbit and all!</summary>

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
 /// <summary>Whirls its fruit round until it is gone, and purrs.</summary>
-sealed class Whirler(Panel panel, float x, float y) : JuiceMachine(panel, x, y, Palette.Coral, Loops.Blender)
+sealed class Whirler(Panel panel, float x, float y) : JuiceMachine(panel, x, y, Palette.Coral, Loops.Blender, Effects.Bubble)
 {
     const int Pieces = 4;
 

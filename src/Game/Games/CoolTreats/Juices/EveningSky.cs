@@ -18,14 +18,13 @@ sealed class EveningSky : Thing
     public Vector2 Sun => sun.Place;
 
     /// <summary>Another stripe rises out of the sea behind those that are there. After the third they make room.</summary>
-    public async Task Colour(Palette colour)
+    public void Take(Palette colour)
     {
         var band = new Image(air, Pictures.SkyBand.Recoloured(Palette.Sky, colour), width: 1920, order: -bands.Count) { IsFixed = true };
         band.Position = new(0, Horizon - band.Height / 2);
         bands.Add(band);
         var step = bands.Count > 3 ? 62 : 98;
         for (var i = 0; i < bands.Count; i++) Alongside(bands[i].MoveTo(0, Horizon - band.Height / 2 + (i + 1) * step, 1.2f));
-        await After(1.2f);
     }
 
     /// <summary>What hangs on the glass hangs in the sky too.</summary>

@@ -32,14 +32,16 @@ public sealed class FruitJuiceGame : JuiceGame
     internal override (Image, Juice)[] LayOut(Panel panel)
     {
         _ = new Image(panel, Pictures.Towel, 300, -270, 900, order: -1) { IsFixed = true };
-        return [.. fruits.Select((fruit, i) => ((Image)new Item(panel, fruit.Whole, 60 + i % 3 * 235, i < 3 ? -180 : -335, 140, order: i < 3 ? 1 : 2), fruit))];
+        return [.. fruits.Select((fruit, i) => (Lay(fruit.Whole, i % 3, i / 3), fruit))];
+
+        Image Lay(Picture look, int column, int row) => new Item(panel, look, 60 + 235 * column, -180 - 155 * row, 140, order: 1 + row);
     }
 
     internal override async Task Celebrate(Juice juice)
     {
         Guest.Cheer(2);
         Pipkin.Cheer();
-        Alongside(sky.Colour(juice.Colour));
+        sky.Take(juice.Colour);
         await applause.Clap();
     }
 

@@ -49,7 +49,7 @@ abstract class JuiceMachine : Machine
         await thing.JumpTo(new(0, -40 * Unit), 160, 0.55f);
         Scene.Speaker.Play(Effects.ButterPlop);
         Alongside(Lid.TurnTo(0, 0.2f));
-        await thing.Squash();
+        Alongside(Jar.Squash(0.05f));
     }
 
     static async Task Leave(Image thing, Task landed)

@@ -49,8 +49,10 @@ public sealed class VegetableJuiceGame : JuiceGame
         await Lick(Interface.JuiceDrop.Recoloured(Palette.Berry, juice.Colour));
         if (Stripes.Count == 1) await muscle.Lift(pea!, new(0, 23), Effects.Tick);
         else if (Stripes.Count == 2) await muscle.Lift(carrot!, new(0, 32), Effects.DropSoft);
-        else await muscle.Lift(Guest, new(70, RabbitSize * UnderRabbit), Effects.DropPlate, isThrown: Stripes.Count > 3);
+        else await LiftRabbit(isThrown: Stripes.Count > 3);
     }
+
+    Task LiftRabbit(bool isThrown) => muscle.Lift(Guest, new(70, RabbitSize * UnderRabbit), Effects.DropPlate, isThrown);
 
     async Task Lick(Picture look)
     {
@@ -66,5 +68,5 @@ public sealed class VegetableJuiceGame : JuiceGame
     }
 
     /// <summary>By now it's child's play.</summary>
-    protected override Task Finale() => muscle.Lift(Guest, new(70, RabbitSize * UnderRabbit), Effects.DropPlate, isThrown: true);
+    protected override Task Finale() => LiftRabbit(isThrown: true);
 }

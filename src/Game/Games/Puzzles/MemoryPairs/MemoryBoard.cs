@@ -3,16 +3,17 @@ namespace Pipkin.Games.Puzzles.MemoryPairs;
 /// <summary>One level: cards are turned two by two until all the food is in Pipkin's basket.</summary>
 sealed class MemoryBoard : Panel
 {
-    readonly MemoryLevels Levels;
+    readonly Levels Levels;
     readonly CardTable Table;
     readonly FoodBasket Basket;
 
     public MemoryBoard(MemoryPairsGame game) : base(game)
     {
         var random = game.App.Loop.Random;
-        Levels = new(this, random, game.App.Backstage.Stored, x: 200, y: 462);
+        Levels = new(this, game.App, "MemoryLevels", MemoryLevel.All.Length, x: 200, y: 462);
+        var level = MemoryLevel.All[Levels.Current];
         _ = new Image(this, Pictures.PicnicCloth, 200, -48) { IsFixed = true };
-        Table = new(this, random, Levels.Rows, Levels.Colour, x: 200, y: -48);
+        Table = new(this, random, level.Rows, level.Colour, x: 200, y: -48);
         game.Pipkin.PutOn(this, -745, -44);
         game.Treat = Basket = new(this, -745, -320);
     }

@@ -1,0 +1,81 @@
+namespace Pipkin.Games.Puzzles.BurgerStack;
+
+/// <summary>Stands on its own legs. The higher it grows, the more its knees shake; with its hat on, it dances.</summary>
+sealed class Burger : Thing
+{
+    const float Wide = 330, Thick = 33, Floor = 34, Hip = -20, High = 624, Feet = 126;
+    readonly Thing body;
+    readonly Image bottom, face, leftLeg, rightLeg;
+    readonly List<Image> layers = [];
+    float beat;
+
+    public Burger(Thing panel, float x, float y) : base(panel, x, y, order: 2)
+    {
+        body = new(this, 0, Feet - High / 2);                        // it grows upwards
+        (leftLeg, rightLeg) = (Leg(-62), Leg(70));
+        bottom = new(body, Mains.BunBottom, width: Wide, order: 0);
+        face = new(bottom, Pictures.FaceCalm, 0, -4, 0.56f * Wide, order: 1) { LetsPressesThrough = true };
+        _ = new Shadow(this) { Foot = (8, 10 - High / 2, 0.8f * Wide) };
+
+        Image Leg(float x)
+        {
+            var hip = new Thing(body, x, Hip, order: -1);
+            var leg = new Image(hip, Pictures.Leg, width: 74);
+            leg.Position = new(8, -leg.Height / 2);
+            return leg;
+        }
+    }
+
+    /// <summary>How many layers it carries.</summary>
+    public int Count { get; private set; }
+    public bool Dances { get; private set; }
+    public override Vector2 Extent => new(Wide / 2, High / 2);
+
+    /// <summary>It lands, and all below squash, squeak and spring up again, one after another.</summary>
+    public async Task Carry(Image layer)
+    {
+        var place = new Vector2(0, Floor + Thick * Count++);
+        await Land(layer, place);
+        face.Picture = Pictures.FaceStrained;
+        for (var i = layers.Count - 1; i >= 0; i--)
+        {
+            Alongside(layers[i].Squash(0.16f, 0.35f));
+            if (i % 2 == 0) Scene.Speaker.Play(Effects.Squeak, speed: 0.8f + 0.07f * i);
+            await After(0.05f);
+        }
+        await bottom.Squash(0.12f, 0.35f);
+        if (Count < 7) face.Picture = Pictures.FaceCalm;
+    }
+
+    /// <summary>The top of the bun is its hat, and now it can't keep still.</summary>
+    public async Task PutOnHat(Image hat)
+    {
+        await Land(hat, new(0, Floor + Thick * Count + 48));
+        face.Picture = Pictures.FaceHappy;
+        Dances = true;
+    }
+
+    async Task Land(Image layer, Vector2 place)
+    {
+        layer.PutOn(body);
+        layer.Order = layers.Count + 1;
+        Alongside(layer.ScaleTo(Wide / layer.Width, 0.25f));
+        await layer.MoveTo(place + new Vector2(0, 70), 0.2f);
+        await layer.MoveTo(place, 0.12f, ease: Ease.In);
+        layer.IsOnTop = false;
+        layers.Add(layer);
+        Scene.Speaker.Play(Effects.ButterPlop);
+        Alongside(layer.Squash(0.2f));
+    }
+
+    protected override void Advance(float seconds)
+    {
+        beat += seconds * (Dances ? 7 : 16);
+        var swing = MathF.Sin(beat);
+        var knees = Dances ? 24 : 0.8f * Count;
+        (leftLeg.Parent!.Turn, rightLeg.Parent!.Turn) = (knees * swing, Dances ? knees * swing : -knees * swing);
+        var sway = Dances ? 7 * swing : 0.11f * Count * MathF.Sin(0.13f * beat);
+        for (var i = 0; i < layers.Count; i++) layers[i].Position = layers[i].Position with { X = sway * (Dances ? 1 + 0.5f * i : i * i * 0.16f) };
+        if (Dances) Turn = -3 * swing;
+    }
+}

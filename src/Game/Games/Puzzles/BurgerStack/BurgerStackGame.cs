@@ -1,0 +1,8 @@
+namespace Pipkin.Games.Puzzles.BurgerStack;
+
+/// <summary>A bun on two little legs carries whatever the child lays on it.</summary>
+public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.BurgerStand, Faces.Customer)
+{
+    public override string Title => "Burger";
+    protected override Panel[] Panels => [new Stacking(this)];
+}

@@ -1,0 +1,74 @@
+namespace Pipkin.Games.Puzzles.FruitCreatures;
+
+/// <summary>A shut fruit with a baby in it, who knocks back.</summary>
+sealed class Fruit : Thing
+{
+    const float Wide = 520;
+    readonly Image whole, roof, floor, inside, firstCrack, secondCrack, baby, leftHand, rightHand;
+    readonly Picture awake, happy;
+
+    public Fruit(Thing panel, Shell shell, float x, float y) : base(panel, x, y, order: 1)
+    {
+        (awake, happy) = (Pictures.Baby.Recoloured(Palette.Shell, shell.Skin), Pictures.BabyHappy.Recoloured(Palette.Shell, shell.Skin));
+        inside = Part(shell.Inside, 0);
+        baby = new(this, awake, 0, -60, 0.6f * Wide, order: 1) { IsVisible = false };
+        floor = Part(shell.Floor, 2);
+        roof = Part(shell.Roof, 3);
+        (leftHand, rightHand) = (Hand(-125), Hand(125));
+        whole = Part(shell.Whole, 5);
+        (firstCrack, secondCrack) = (Part(Pictures.Crack1, 6), Part(Pictures.Crack2, 6));
+        inside.IsVisible = floor.IsVisible = roof.IsVisible = firstCrack.IsVisible = secondCrack.IsVisible = false;
+        _ = new Shadow(this) { Foot = (0, 15 - whole.Height / 2, 0.6f * Wide) };
+
+        Image Part(Picture picture, int order) => new(this, picture, width: Wide, order: order) { LetsPressesThrough = picture != shell.Whole };
+        Image Hand(float x) => new(this, Pictures.Hand.Recoloured(Palette.Shell, shell.Skin), x, -24, 74, order: 4) { IsVisible = false, LetsPressesThrough = true };
+    }
+
+    public override Vector2 Extent => whole.Extent;
+
+    /// <summary>So many knocks from inside: each one bulges the peel.</summary>
+    public async Task KnockBack(int times)
+    {
+        var impatience = 0.42f - 0.08f * times;
+        for (var i = 0; i < times; i++)
+        {
+            Scene.Speaker.Play(Effects.KnockOnce, speed: 1.35f + 0.1f * times);
+            Alongside(whole.Punch(0.04f + 0.03f * times, 0.25f));
+            await After(impatience);
+        }
+    }
+
+    public void Crack()
+    {
+        Scene.Speaker.Play(Effects.EggCrack);
+        (firstCrack.IsVisible, secondCrack.IsVisible) = (!firstCrack.IsVisible, firstCrack.IsVisible);
+    }
+
+    /// <summary>The roof flies up, a baby pops out, and the roof is its hat.</summary>
+    public async Task Open()
+    {
+        whole.IsVisible = secondCrack.IsVisible = false;
+        inside.IsVisible = floor.IsVisible = roof.IsVisible = baby.IsVisible = true;
+        Scene.Speaker.Play(Effects.Pop);
+        Alongside(roof.TurnTo(360, 0.9f));
+        Alongside(roof.MoveTo(0, 420, 0.45f));
+        await baby.MoveTo(0, 90, 0.5f, ease: Ease.Back);
+        foreach (var hand in (Image[])[leftHand, rightHand]) Alongside(hand.PopUp());
+        await After(0.15f);
+        await roof.MoveTo(0, 196, 0.35f, ease: Ease.In);
+        (roof.Turn, roof.Scale) = (0, new(0.8f));
+        Scene.Speaker.Play(Effects.Boing);
+        Alongside(roof.Squash(0.15f));
+        await baby.Squash(0.1f);
+    }
+
+    /// <summary>It giggles, and its hat hops.</summary>
+    public async Task Laugh()
+    {
+        baby.Picture = happy;
+        Scene.Speaker.Play(Effects.Giggle, speed: 1.15f);
+        Alongside(roof.Hop(50, 0.4f));
+        await baby.Squash(0.08f, 0.9f);
+        baby.Picture = awake;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Pipkin.Games.Puzzles.FruitCreatures;
+
+/// <summary>Knock, and somebody knocks back, more impatient each time, until the fruit opens.</summary>
+sealed class Knocking : Panel
+{
+    readonly Fruit Fruit;
+    readonly Character Rabbit;
+
+    public Knocking(FruitCreaturesGame game) : base(game)
+    {
+        Fruit = new(this, game.App.Loop.Random.GetItems(Shell.All, 1)[0], 0, -170);
+        Rabbit = game.Guest;
+        Rabbit.Position = new(430, 150);
+        game.Treat = Fruit;
+        Wait(Fruit);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -430));
+        Alongside(Rabbit.Enter());
+        await Fruit.DropIn();
+        await Fruit.Shake();
+        for (var knocks = 1; knocks <= 3; knocks++)
+        {
+            await Knock();
+            if (knocks > 1) Fruit.Crack();
+            await Listen(knocks);
+        }
+        await Knock();
+        await Fruit.Open();
+        Game.Celebration.Cheer();
+        foreach (var friend in (Character[])[Game.Pipkin, Rabbit]) friend.Cheer(3);
+        Alongside(Fruit.Laugh());
+        Allow(Fruit.Pressed().TakesBack(), Fruit.Laugh);
+        await After(5);
+        var stored = Game.App.Backstage.Stored.Ints;
+        stored.Set("fruitCreatureLevel", stored.Get("fruitCreatureLevel", 0, 0, int.MaxValue - 1) + 1);
+    }
+
+    async Task Knock()
+    {
+        await Fruit.Pressed().Saying(Voices.KnockKnock);
+        Game.Play(Effects.KnockOnce);
+        await Fruit.Wobble(7, 0.45f);
+    }
+
+    /// <summary>The rabbit lays her long ear on the peel, and jumps at every answer.</summary>
+    async Task Listen(int knocks)
+    {
+        Alongside(Rabbit.TurnTo(15, 0.3f));
+        await Rabbit.MoveTo(350, 125, 0.3f);
+        await After(0.35f);
+        Alongside(Fruit.KnockBack(knocks));
+        Alongside(Rabbit.TurnTo(0, 0.15f));
+        await Rabbit.MoveTo(430, 150, 0.15f);
+        for (var i = 0; i < knocks; i++) await Rabbit.Jump();
+    }
+}

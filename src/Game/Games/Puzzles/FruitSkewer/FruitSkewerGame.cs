@@ -1,0 +1,18 @@
+namespace Pipkin.Games.Puzzles.FruitSkewer;
+
+/// <summary>A skewer with a water slide: fruit whizzes down into a tall glass.</summary>
+public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPool, Faces.Cat, Vessels.PlateBlue, width: 460)
+{
+    /// <summary>What the fruit lands in. It stands on the dish.</summary>
+    internal Glass Glass { get; private set; } = null!;
+
+    public override string Title => "CockTail";
+    protected override Panel[] Panels
+    {
+        get
+        {
+            Treat = Glass = new(Dish, 0, 210);
+            return [new Sliding(this), new Decorating(this)];
+        }
+    }
+}

@@ -1,0 +1,64 @@
+namespace Pipkin.Games.Puzzles.FruitSkewer;
+
+/// <summary>Seven fruits slide into the glass, and the cat's head follows each of them.</summary>
+sealed class Sliding : Panel
+{
+    const float Slot = 170;
+    readonly Glass Glass;
+    readonly Slide Slide;
+    readonly Thing LeftBoard, RightBoard;
+    readonly Supply[] Supplies;
+    readonly Image BinButton;
+    readonly Character Cat;
+
+    public Sliding(FruitSkewerGame game) : base(game)
+    {
+        (Glass, Cat) = (game.Glass, game.Guest);
+        (LeftBoard, RightBoard) = (new(this, -800, -40), new(this, 800, 40));
+        Supplies =
+        [
+            .. Fill(LeftBoard, Sweets.Strawberry, Sweets.Orange, Sweets.Kiwi, Sweets.Plum),
+            .. Fill(RightBoard, Sweets.Peach, Sweets.Lime, Sweets.Raspberry, Sweets.Lemon),
+        ];
+        Slide = new(this, 0, 270);
+        BinButton = new(this, Interface.ButtonBin, 420, -400, 140, Layers.Controls);
+        Wait(LeftBoard, RightBoard, BinButton);
+    }
+
+    static Supply[] Fill(Thing board, params Picture[] fruit) => [.. fruit.Select((picture, i) => new Supply(board, picture, 0, Slot * (1.5f - i), Slot - 14))];
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -430));
+        Alongside(Cat.Enter());
+        await Fetch(0, -400);
+        await Enter(LeftBoard, RightBoard);
+        await BinButton.PopUp();
+        while (!Glass.IsFull)
+        {
+            var fruit = OneOf(Supplies.Select(static supply => supply.Ready)).DroppedOn(Slide).Saying(Voices.PutItIn).Quietly();
+            var taken = await Any(fruit, OneOf<Image>([BinButton]).Pressed().TakesBack());
+            if (taken == BinButton) { await TakeBack(); continue; }
+            Supplies.Single(supply => supply.Ready == taken).Refill();
+            await Slide.Ride(taken);
+            await Glass.Catch(taken);
+        }
+        Alongside(BinButton.Leave());
+        _ = new Dizziness(Cat);
+        Alongside(Cat.Wobble(14, 3));
+        await Next();
+    }
+
+    async Task TakeBack()
+    {
+        if (Glass.IsEmpty) { Alongside(Glass.Wobble()); return; }
+        var last = Glass.GiveBack();
+        last.PutOn(this);
+        Game.Play(Effects.Select);
+        await last.JumpTo(BinButton.Position, 300, 0.5f);
+        last.Remove();
+    }
+
+    // Down, up, down: she can't help it.
+    protected override void Advance(float seconds) => Cat.Stares = Slide.Rider;
+}

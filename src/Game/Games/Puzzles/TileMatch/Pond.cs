@@ -1,0 +1,120 @@
+namespace Pipkin.Games.Puzzles.TileMatch;
+
+/// <summary>One level: all pictures of a kind must come to their log before the next kind may begin.</summary>
+sealed class Pond : Panel
+{
+    const float Wide = 950, High = 860;
+    static readonly Picture[] food =
+        [Sweets.Strawberry, Vegetables.Carrot, Pantry.CheeseWedge, Sweets.Blueberry, Sweets.Banana, Vegetables.Cucumber, Pantry.EggFried, Sweets.Orange];
+
+    /// <summary>How many kinds there are, and how many of each.</summary>
+    static readonly (int Kinds, int Each)[] levels = [(2, 3), (3, 3), (3, 4), (4, 3), (4, 4), (5, 4)];
+
+    readonly Levels Levels;
+    readonly Character Frog;
+    readonly Tongue Tongue;
+    readonly Image HintButton;
+    readonly List<Row> Rows;
+    readonly Tile[] Tiles;
+    Picture? kind;                                   // the one that is being collected
+
+    public Pond(TileMatchGame game) : base(game)
+    {
+        var random = game.App.Loop.Random;
+        Levels = new(this, game.App, "TileLevels", levels.Length, x: -60, y: 476);
+        var (kinds, each) = levels[Levels.Current];
+        Picture[] chosen = [.. food];
+        random.Shuffle(chosen);
+        Frog = game.Guest;
+        Frog.PutOn(this, -745, -150);
+        (Frog.IsVisible, game.Pipkin.IsVisible) = (true, false);
+        Serve(-745, -395);
+        game.Treat = Dish;
+        Rows = [.. chosen.Take(kinds).Select((picture, i) => new Row(this, picture, each, 710, 330 - 150 * i))];
+        var places = Spread(kinds * each, out var width);
+        random.Shuffle(places);
+        Tiles = [.. places.Select((place, i) => new Tile(this, chosen[i % kinds], place, width, random))];
+        HintButton = new(this, Interface.ButtonHint, 830, -430, 130);
+        Tongue = new(this);
+    }
+
+    IEnumerable<Tile> Afloat => Tiles.Where(static tile => tile.IsAfloat);
+
+    protected override async Task Steps()
+    {
+        Game.Say(Voices.LetsPlay);
+        foreach (var tile in Tiles)
+        {
+            Alongside(tile.Bloom());
+            await After(0.08f);
+        }
+        Allow(HintButton.Pressed().TakesBack(), Point);
+        while (Rows.Count > 0)
+        {
+            await Until(() => Afloat.Any());
+            var tile = await OneOf(Afloat, goodMove: Afloat.FirstOrDefault(tile => tile.Kind == kind)).Pressed().Saying(Voices.ChooseOne).Quietly();
+            tile.Leave();
+            await Tongue.Fetch(tile, Frog.Mouth);
+            if (tile.Kind == (kind ??= tile.Kind)) await Collect(tile);
+            else await Sneeze(tile);
+        }
+        Levels.Complete();
+        Frog.Cheer(3);
+        await Levels.Award(from: Vector2.Zero);
+    }
+
+    async Task Collect(Tile tile)
+    {
+        var row = Rows.Single(row => row.Kind == kind);
+        var flight = row.Take(tile);
+        if (!row.IsFull) { Alongside(flight); return; }
+        kind = null;
+        Rows.Remove(row);
+        await flight;
+        Game.Celebration.Burst(row.Place);
+        Frog.Cheer();
+        Alongside(row.Merge());
+        Alongside(Keep(row.Kind));
+    }
+
+    /// <summary>One of each kind lands on the frog's plate.</summary>
+    async Task Keep(Picture food)
+    {
+        var number = Dish.Children.OfType<Image>().Count();
+        var copy = new Image(Dish, food, width: 130 * MathF.Min(1, food.Size.X / food.Size.Y), order: number + 1) { Position = Dish.ToLocal(new(700, 0)) };
+        await copy.JumpTo(new((number - (levels[Levels.Current].Kinds - 1) / 2f) * 80, 45), 250, 0.7f);
+        Game.Play(Effects.DropSoft);
+    }
+
+    /// <summary>Two kinds on one tongue: that tickles, and everything flies back.</summary>
+    async Task Sneeze(Tile wrong)
+    {
+        Frog.OpenMouth(0.9f);
+        Game.Play(Effects.Sneeze);
+        Alongside(wrong.Wobble());
+        await Frog.ScaleTo(1.12f, 0.5f);
+        Alongside(Frog.ScaleTo(1, 0.2f, ease: Ease.Back));
+        Alongside(Frog.Shake(20));
+        Task[] flights = [wrong.Return(), .. Rows.SelectMany(static row => row.Release())];
+        kind = null;
+        await Task.WhenAll(flights);
+    }
+
+    /// <summary>All that look like one of those that are left swing together.</summary>
+    void Point()
+    {
+        if (Afloat.FirstOrDefault(tile => kind is null || tile.Kind == kind) is not { } one) return;
+        foreach (var tile in Afloat.Where(tile => tile.Kind == one.Kind)) Alongside(tile.Wobble(14, 1.2f));
+    }
+
+    /// <summary>Places all over the water, not quite in rows.</summary>
+    static Vector2[] Spread(int count, out float width)
+    {
+        var columns = (int)MathF.Ceiling(MathF.Sqrt(count * Wide / High));
+        var rows = (count + columns - 1) / columns;
+        var step = new Vector2(Wide / columns, High / rows);
+        width = MathF.Min(250, 0.78f * MathF.Min(step.X, step.Y));
+        return [.. Enumerable.Range(0, count).Select(i => new Vector2(-60, -50)
+            + step * new Vector2(i % columns - (columns - 1) / 2f, i / columns - (rows - 1) / 2f + 0.12f * (i % 2 * 2 - 1)))];
+    }
+}

@@ -1,0 +1,55 @@
+namespace Pipkin.Games.Puzzles.TileMatch;
+
+/// <summary>A floating log with room for all pictures of one kind.</summary>
+sealed class Row : Thing
+{
+    const float Wide = 420, Slot = 84;
+    readonly List<Tile> tiles = [];
+    readonly int size;
+
+    public Row(Thing pond, Picture kind, int size, float x, float y) : base(pond, x, y)
+    {
+        (Kind, this.size) = (kind, size);
+        _ = new Image(this, Pictures.Log, width: Wide) { IsFixed = true };
+        for (var i = 0; i < size; i++)
+            _ = new Image(this, kind, Spot(i).X, Spot(i).Y, 0.6f * Slot * MathF.Min(1, kind.Size.X / kind.Size.Y)) { Opacity = 0.45f, LetsPressesThrough = true };
+    }
+
+    public Picture Kind { get; }
+    public bool IsFull => tiles.Count == size;
+
+    Vector2 Spot(int i) => new((i - (size - 1) / 2f) * (Slot + 4) + 20, 6);
+
+    /// <summary>The tile flies to its place, and gets a tick.</summary>
+    public async Task Take(Tile tile)
+    {
+        var place = Spot(tiles.Count);
+        tiles.Add(tile);
+        tile.PutOn(this);
+        tile.Order = 1;
+        Alongside(tile.ScaleTo(Slot / tile.Width, 0.35f));
+        await tile.JumpTo(place, 120, 0.35f);
+        tile.IsOnTop = false;
+        Scene.Speaker.Play(Effects.Correct);
+        Alongside(this.Squash(0.06f));
+    }
+
+    /// <summary>Who was here flies back to the water.</summary>
+    public IEnumerable<Task> Release()
+    {
+        var back = tiles.Select(static tile => tile.Return()).ToArray();
+        tiles.Clear();
+        return back;
+    }
+
+    /// <summary>The pictures become one, and the log drifts away.</summary>
+    public async Task Merge()
+    {
+        foreach (var tile in tiles) Alongside(tile.MoveTo(Spot(0) with { X = 0 }, 0.25f, ease: Ease.In));
+        await After(0.25f);
+        Scene.Speaker.Play(Effects.TileMatch);
+        foreach (var tile in tiles) Alongside(tile.ScaleTo(0, 0.2f));
+        await SlideTo(x: 1400, ease: Ease.In);
+        IsVisible = false;
+    }
+}

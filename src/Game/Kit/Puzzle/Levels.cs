@@ -1,0 +1,44 @@
+namespace Pipkin.Kit;
+
+/// <summary>Which level is played: one after the other at first, then any. A row of stars shows how many are done.</summary>
+public sealed class Levels : Thing
+{
+    const float Step = 96, Size = 76;
+    readonly StoredValues stored;
+    readonly string key;
+    readonly Image[] stars;
+
+    /// <param name="key">Under which their number is stored.</param>
+    public Levels(Panel panel, App app, string key, int count, float x, float y) : base(panel, x, y, order: 2)
+    {
+        (stored, this.key) = (app.Backstage.Stored, key);
+        Current = Completed < count ? Completed : app.Loop.Random.Next(count);
+        stars = [.. Enumerable.Range(0, count).Select(i =>
+            new Image(this, i < Completed ? Interface.StarYellow : Interface.StarEmpty, (i - (count - 1) / 2f) * Step, 0, Size))];
+    }
+
+    public int Current { get; }
+
+    int Completed
+    {
+        get => stored.Ints.Get(key, 0, 0, int.MaxValue - 1);
+        set => stored.Ints.Set(key, value);
+    }
+
+    public void Complete() => Completed++;
+
+    /// <summary>The new star whirls up here, is admired, and flies to its place in the row.</summary>
+    public async Task Award(Vector2 from)
+    {
+        var star = new Image(this, Interface.StarYellow, 0, 0, Size, order: 1) { Position = ToLocal(from), Scale = Vector2.Zero };
+        Scene.Speaker.Play(Effects.Sparkle);
+        Alongside(star.TurnTo(720, 0.6f));
+        await star.ScaleTo(4, 0.6f, ease: Ease.Back);
+        await star.Punch(0.2f, 0.4f);
+        Scene.Speaker.Play(Effects.WhooshIn);
+        Alongside(star.ScaleTo(1, 0.45f, ease: Ease.In));
+        await star.MoveTo(stars[Current].Position, 0.45f, ease: Ease.In);
+        Scene.Speaker.Play(Effects.StarBurst);
+        Alongside(star.Punch(0.5f));
+    }
+}

@@ -1,0 +1,38 @@
+namespace Pipkin.Tests;
+
+/// <summary>The pond, where one kind of picture is collected after the other.</summary>
+public sealed class TileMatchTests
+{
+    const float Blooming = 3, Fetching = 2.5f;
+    readonly Rehearsal rehearsal = new("TileMatch");
+
+    Shelf<int> Stored => rehearsal.App.Backstage.Stored.Ints;
+    Thing[] Afloat => [.. rehearsal.Loop.Top!.Hint!.Things];
+
+    [Fact]
+    public void Every_level_can_be_finished()
+    {
+        for (var level = 0; level < 7; level++)
+        {
+            rehearsal.App.Open("TileMatch");
+            Assert.Null(rehearsal.Play());
+            Assert.Equal(level + 1, Stored.Get("TileLevels", 0));
+        }
+    }
+
+    [Theory]
+    [InlineData(true, 4)]
+    [InlineData(false, 6)]                           // a sneeze, and all are back
+    public void Another_kind_sends_all_back(bool areAlike, int left)
+    {
+        rehearsal.Wait(Blooming);
+        rehearsal.Loop.Tap(Afloat[0]);
+        rehearsal.Wait(Fetching);
+        var good = rehearsal.Loop.Top!.Hint!.GoodMove;
+        rehearsal.Loop.Tap(Afloat.First(tile => Picture(tile) == Picture(good!) == areAlike));
+        rehearsal.Wait(Fetching);
+        Assert.Equal(left, Afloat.Length);
+    }
+
+    static Picture Picture(Thing tile) => ((Image)tile.Children[0]).Picture;
+}

@@ -24,7 +24,7 @@ public sealed class FruitJuiceGame : JuiceGame
     internal override (Picture[], Picture[], Picture[]) Garnish =>
     (
         [Sweets.PineappleSlice, Sweets.OrangeSlice, Sweets.LemonSlice, Sweets.KiwiSlice],
-        [Vessels.Straw, Vessels.StrawTeal, Vessels.Straw.Recoloured(Palette.Coral, Palette.Plum), Vessels.Straw.Recoloured(Palette.Coral, Palette.Butter)],
+        [Vessels.Straw, Vessels.StrawTeal, Vessels.Straw.Recoloured(Palette.Coral, Palette.Plum)],
         [Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange]
     );
 

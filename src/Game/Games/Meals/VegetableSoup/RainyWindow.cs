@@ -1,0 +1,60 @@
+namespace Pipkin.Games.Meals.VegetableSoup;
+
+/// <summary>Rain, a frog who loves it, and a pane that steams up: he draws on it from outside, and the child may draw too.</summary>
+sealed class RainyWindow : Thing
+{
+    const float Wide = 892, High = 370, Fall = 900, Speed = 620;
+    static readonly Vector2 below = new(-150, -420), canvas = new(-170, -25);
+    readonly Crop pane;
+    readonly Image[] rain;
+    readonly Smear drawn;
+    readonly Image mist, finger;
+    readonly Queue<(Vector2 Place, bool Draws)> way = [];
+    Vector2 tip = below;
+
+    public RainyWindow(Panel panel, Character frog, float x, float y) : base(panel, x, y, Layers.Backdrop + 1)
+    {
+        IsFixed = true;
+        pane = new(this, 0, -5, Wide, High) { IsFixed = true };
+        _ = new Image(pane, Pictures.RainyHills, width: Wide) { IsFixed = true };
+        rain = [.. Enumerable.Range(0, 2).Select(_ => new Image(pane, Pictures.Rain, width: Wide, order: 1) { LetsPressesThrough = true })];
+        frog.PutOn(pane, 270, -15);
+        (frog.IsVisible, frog.Order, frog.Scale) = (true, 2, new(0.85f));
+        drawn = new(pane, thickness: 22, order: 3) { ShowsOutside = true };
+        mist = new(drawn, Pictures.Mist, width: Wide) { Opacity = 0, LetsPressesThrough = true };
+        finger = new(pane, Pictures.FrogFinger, width: 84, order: 4) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.WindowFrame, width: 960, order: 1) { IsFixed = true };
+    }
+
+    public void SteamUp(float part) => Alongside(mist.FadeTo(0.92f * part, 1.5f));
+    public void Clear() => Alongside(mist.FadeTo(0, 1.5f));
+
+    /// <summary>A green finger draws these lines, one after the other.</summary>
+    public void Draw(Vector2[][] lines)
+    {
+        foreach (var line in lines)
+            for (var i = 0; i < line.Length; i++) way.Enqueue((canvas + line[i], Draws: i > 0));
+    }
+
+    protected override void Advance(float seconds)
+    {
+        for (var i = 0; i < rain.Length; i++) rain[i].Position = new(0, i * High - Scene.Clock.Now * Fall % High);
+        for (var left = Speed * seconds; left > 0;) left = Move(left);
+        finger.Position = tip - new Vector2(0, finger.Height / 2 - 30);
+        if (Scene.Loop.Pointer is { IsDown: true, Hand: null, Place: var place } && pane.Covers(place)) drawn.Touch(place);
+    }
+
+    /// <summary>Goes on along its way, and says how far it could still go.</summary>
+    float Move(float left)
+    {
+        var (next, draws) = way.TryPeek(out var step) ? step : (below, false);
+        var distance = Vector2.Distance(tip, next);
+        var arrives = distance <= left;
+        tip = arrives ? next : Vector2.Lerp(tip, next, left / distance);
+        if (draws) drawn.Touch(pane.ToScene(tip));
+        if (!arrives || way.Count == 0) return 0;
+        way.Dequeue();
+        if (!draws) Scene.Speaker.Play(Effects.Squeak);
+        return left - distance;
+    }
+}

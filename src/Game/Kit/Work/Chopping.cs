@@ -54,7 +54,7 @@ public sealed class Choppable : Item
 
     Vector2 Spot(int number, int of)
     {
-        var (radius, angle) = (0.4f * MathF.Sqrt((number + 0.5f) / of), number * Between);
+        var (radius, angle) = (0.35f * MathF.Sqrt((number + 0.5f) / of), number * Between);
         return into.Surface * radius * new Vector2(MathF.Cos(angle), 0.3f * MathF.Sin(angle));
     }
 }

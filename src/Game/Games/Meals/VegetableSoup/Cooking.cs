@@ -17,7 +17,7 @@ sealed class Cooking : Panel
 
     public Cooking(VegetableSoupGame game) : base(game)
     {
-        Window = new(this, game.Guest, 190, 265);
+        Window = new(game, 190, 265);
         Stove = new(this, -500, -240);
         Pot = new(Stove);
         Pot.Holds(Palette.Sky).StandAt(1);
@@ -57,7 +57,9 @@ sealed class Cooking : Panel
         await Chop(Capsicum, Voices.Pepper, mist: 1, Sketch.Hat);
         await Salt.Enter();
         await Salt.GoesIn();
+        Alongside(Game.Pipkin.Jump());
         await Mixing.Tool.PopUp();
+        Window.Draw(290, -25, Sketch.Frog);
         await Mixing.Mix(words: Voices.StirIt);
         Cheer(Pot);
         Alongside(Mixing.Tool.Leave());
@@ -81,7 +83,7 @@ sealed class Cooking : Panel
         await vegetable.Chopped(name);
         Game.Pipkin.Cheer();
         Window.SteamUp(mist);
-        Window.Draw(sketch);
+        Window.Draw(-290, -25, sketch);
     }
 
     async Task Fill()

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.VegetableSoup;
 sealed class RainyWindow : Thing
 {
     const float Wide = 892, High = 370, Fall = 900, Speed = 620;
-    static readonly Vector2 below = new(-150, -420), canvas = new(-170, -25);
+    static readonly Vector2 below = new(-60, -420);
     readonly Crop pane;
     readonly Image[] rain;
     readonly Smear drawn;
@@ -12,28 +12,29 @@ sealed class RainyWindow : Thing
     readonly Queue<(Vector2 Place, bool Draws)> way = [];
     Vector2 tip = below;
 
-    public RainyWindow(Panel panel, Character frog, float x, float y) : base(panel, x, y, Layers.Backdrop + 1)
+    public RainyWindow(Game game, float x, float y) : base(game, x, y, Layers.Backdrop + 1)
     {
         IsFixed = true;
         pane = new(this, 0, -5, Wide, High) { IsFixed = true };
         _ = new Image(pane, Pictures.RainyHills, width: Wide) { IsFixed = true };
         rain = [.. Enumerable.Range(0, 2).Select(_ => new Image(pane, Pictures.Rain, width: Wide, order: 1) { LetsPressesThrough = true })];
-        frog.PutOn(pane, 270, -15);
+        var frog = game.Guest;
+        frog.PutOn(pane, 0, -15);
         (frog.IsVisible, frog.Order, frog.Scale) = (true, 2, new(0.85f));
-        drawn = new(pane, thickness: 22, order: 3) { ShowsOutside = true };
+        drawn = new(pane, thickness: 17, order: 3) { ShowsOutside = true };
         mist = new(drawn, Pictures.Mist, width: Wide) { Opacity = 0, LetsPressesThrough = true };
-        finger = new(pane, Pictures.FrogFinger, width: 84, order: 4) { LetsPressesThrough = true };
+        finger = new(pane, Pictures.FrogFinger, width: 100, order: 4) { LetsPressesThrough = true };
         _ = new Image(this, Pictures.WindowFrame, width: 960, order: 1) { IsFixed = true };
     }
 
     public void SteamUp(float part) => Alongside(mist.FadeTo(0.92f * part, 1.5f));
     public void Clear() => Alongside(mist.FadeTo(0, 1.5f));
 
-    /// <summary>A green finger draws these lines, one after the other.</summary>
-    public void Draw(Vector2[][] lines)
+    /// <summary>A green finger draws these lines, one after the other, round this point of the pane.</summary>
+    public void Draw(float x, float y, params Vector2[][] lines)
     {
         foreach (var line in lines)
-            for (var i = 0; i < line.Length; i++) way.Enqueue((canvas + line[i], Draws: i > 0));
+            for (var i = 0; i < line.Length; i++) way.Enqueue((new Vector2(x, y) + line[i], Draws: i > 0));
     }
 
     protected override void Advance(float seconds)

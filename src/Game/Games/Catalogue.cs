@@ -41,5 +41,6 @@ public static class Catalogue
         new("Merge Ice Cream", "IceCreamMerge", Kind.Puzzles, Tiles.MergeIceCream, static app => new Puzzles.Merges.IceCreamMerge(app)),
         new("Macaroni", "Macaroni", Kind.PizzaPasta, Tiles.Macaroni, static app => new PizzaPasta.Macaroni.MacaroniGame(app), Place: 8),
         new("Vegetable Soup", "VegetableSoup", Kind.Meals, Tiles.VegetableSoup, static app => new Meals.VegetableSoup.VegetableSoupGame(app)),
+        new("Salad", "Salad", Kind.Meals, Tiles.Salad, static app => new Meals.Salad.SaladGame(app)),
     ];
 }

@@ -9,13 +9,17 @@ public sealed class Choppable : Item
     readonly Vessel into;
     readonly Content[] pieces;
 
+    /// <param name="heap">How high all of them pile up, if they don't swim.</param>
     /// <param name="turn">Its place among all that go in there, so that each finds its room, and how many those are.</param>
-    public Choppable(Thing parent, Picture whole, Picture slice, Vessel into, (int Number, int Of) turn, float x, float y, float width, float slices = 100)
+    public Choppable(Thing parent, Picture whole, Picture slice, Vessel into, (int Number, int Of) turn, float x, float y, float width, float slices = 100, float heap = 0)
         : base(parent, whole, x, y, width)
     {
         this.into = into;
-        pieces = [.. Enumerable.Range(0, Count).Select(i => into.Holds(slice, slices, Spot((i * turn.Of + turn.Number) * 11 % (Count * turn.Of), Count * turn.Of)))];
+        var room = Count * turn.Of;
+        pieces = [.. Enumerable.Range(0, Count).Select(i => into.Holds(slice, slices, Spot((i * turn.Of + turn.Number) * 11 % room, room, heap)))];
     }
+
+    public IReadOnlyList<Content> Pieces => pieces;
 
     /// <summary>What splashes up, if it is wet in there.</summary>
     public Picture? Drops { get; init; }
@@ -42,7 +46,8 @@ public sealed class Choppable : Item
         var piece = pieces[i];
         var lies = piece.Position;
         piece.Stand();
-        (lies, piece.Position, piece.Order) = (piece.Position, from, 500 - (int)piece.Position.Y);
+        // What swims lies over the soup, what lies dry under its dressing.
+        (lies, piece.Position, piece.Order) = (piece.Position, from, (Drops is null ? -500 : 500) - (int)piece.Position.Y);
         Alongside(piece.TurnTo(360, 0.5f + 0.15f * i));
         await piece.MoveTo(from + new Vector2((i - (Count - 1) / 2f) * 105, 30 * (i % 2)), 0.25f);
         await piece.JumpTo(lies, 40, 0.35f, delay: 0.15f * i);
@@ -52,9 +57,10 @@ public sealed class Choppable : Item
         else await piece.Dive(Drops);
     }
 
-    Vector2 Spot(int number, int of)
+    Vector2 Spot(int number, int room, float heap)
     {
-        var (radius, angle) = (0.35f * MathF.Sqrt((number + 0.5f) / of), number * Between);
-        return into.Surface * radius * new Vector2(MathF.Cos(angle), 0.3f * MathF.Sin(angle));
+        var part = (number + 0.5f) / room;
+        var (radius, angle) = (0.35f * into.Surface * MathF.Sqrt(part), number * Between);
+        return new(radius * MathF.Cos(angle), 0.3f * radius * MathF.Sin(angle) + heap * (1 - part));
     }
 }

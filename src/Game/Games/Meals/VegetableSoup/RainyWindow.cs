@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.VegetableSoup;
 /// <summary>Rain, a frog who loves it, and a pane that steams up: he draws on it from outside, and the child may draw too.</summary>
 sealed class RainyWindow : Thing
 {
-    const float Wide = 892, High = 370, Fall = 900, Speed = 620;
+    const float Wide = 892, High = 370, Fall = 900, Speed = 620, Stride = 15;
     static readonly Vector2 below = new(-60, -420);
     readonly Crop pane;
     readonly Image[] rain;
@@ -45,16 +45,16 @@ sealed class RainyWindow : Thing
         if (Scene.Loop.Pointer is { IsDown: true, Hand: null, Place: var place } && pane.Covers(place)) drawn.Touch(place);
     }
 
-    /// <summary>Goes on along its way, and says how far it could still go.</summary>
+    /// <summary>Goes on along its way, a little at a time so that no line has gaps, and says how far it could still go.</summary>
     float Move(float left)
     {
-        var (next, draws) = way.TryPeek(out var step) ? step : (below, false);
-        var distance = Vector2.Distance(tip, next);
-        var arrives = distance <= left;
-        tip = arrives ? next : Vector2.Lerp(tip, next, left / distance);
-        if (draws) drawn.Touch(pane.ToScene(tip));
-        if (!arrives || way.Count == 0) return 0;
-        way.Dequeue();
+        var (next, draws) = way.TryPeek(out var point) ? point : (below, false);
+        var (distance, stride) = (Vector2.Distance(tip, next), MathF.Min(left, Stride));
+        var arrives = distance <= stride;
+        tip = arrives ? next : Vector2.Lerp(tip, next, stride / distance);
+        if (draws || arrives && way.Count > 0) drawn.Touch(pane.ToScene(tip));
+        if (!arrives) return left - stride;
+        if (!way.TryDequeue(out _)) return 0;
         if (!draws) Scene.Speaker.Play(Effects.Squeak);
         return left - distance;
     }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>The fox throws up whatever he gets: from paw to paw in a high arch, and back below.</summary>
 sealed class Juggler(Thing panel, Character fox) : Thing(panel)
 {
-    const float Round = 1.7f, Above = 0.78f, Reach = 170, Paws = -150;
+    const float Round = 1.7f, Above = 0.78f, Reach = 195, Paws = -150;
     readonly List<Image> balls = [];
 
     public void Catch(Picture picture)

@@ -25,17 +25,24 @@ sealed class Tosses : Thing
         noise = new(bowl, Loops.Stir);
     }
 
-    public async Task Run()
+    /// <param name="strewn">What lies on top, and is soon mixed in.</param>
+    public async Task Run(params Content[] strewn)
     {
         juggled = [.. vegetables.Select(static vegetable => Of(vegetable.Pieces[0]))];
         tossed = [.. vegetables.SelectMany(static vegetable => vegetable.Pieces.Skip(1)).Select(Of)];
         await spoon.PopUp();
         await bar.Show();
-        await OneOf<Thing>([spoon, bowl]).HeldFor(5, filling: part => bar.Part = part, doing: Hold).Saying(Voices.MixIt);
+        await OneOf<Thing>([spoon, bowl]).HeldFor(5, filling: Show, doing: Hold).Saying(Voices.MixIt);
         Alongside(bar.Hide());
         Alongside(spoon.ScaleTo(0));
         await Until(() => juggled.Concat(tossed).All(static piece => piece.Flight == 0));
         (juggled, tossed) = ([], []);
+
+        void Show(float part)
+        {
+            bar.Part = part;
+            foreach (var content in strewn) content.Opacity = Math.Clamp(1 - 12 * part, 0, 1);
+        }
     }
 
     static Piece Of(Content content, int number = 0) => new(content, content.Position, number * 0.37f % 1);

@@ -25,7 +25,7 @@ sealed class Tossing : Panel
         ];
         Sauce = new(this, Ware.BowlGlass, -710, -280, 330);
         Sauce.Holds(Palette.Butter).StandAt(1);
-        Dressing = Bowl.Holds(Pantry.CreamDrizzle.Recoloured(Palette.White, Palette.Butter), 380, new(0, 50));
+        Dressing = Bowl.Holds(Pantry.MustardDrizzle, 380, new(0, 50));
         Pepper = new(this, Ingredient.Pepper, Bowl, 560, -260);
         Tosses = new(this, Bowl, game.Guest, Seven);
         Hat = new(game.Guest, Vegetables.LettuceLeaf, 0, 600, 190, order: 3) { IsVisible = false, LetsPressesThrough = true };
@@ -53,9 +53,7 @@ sealed class Tossing : Panel
         await Sauce.Leave();
         await Pepper.Enter();
         await Pepper.GoesIn();
-        Alongside(Dressing.FadeTo(0, 1, delay: 1));
-        Alongside(Pepper.Placed.FadeTo(0, 1, delay: 1));
-        await Tosses.Run();
+        await Tosses.Run(Dressing, Pepper.Placed);
         Cheer(Bowl);
         await Crown();
         Game.Treat = Bowl;

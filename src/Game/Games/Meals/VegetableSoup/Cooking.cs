@@ -42,7 +42,7 @@ sealed class Cooking : Panel
     }
 
     Choppable Vegetable(int number, Picture whole, Picture slice, float width) =>
-        new(this, whole, slice, Pot, (number, 4), 200, -240, width, slices: 92) { Drops = Interface.WaterDrop };
+        new(this, whole, slice, Pot, (number, 4), 200, -240, width, slices: 80) { Drops = Interface.WaterDrop };
 
     protected override async Task Steps()
     {

@@ -9,7 +9,7 @@ sealed class Tosses : Thing
     }
 
     readonly Vessel bowl;
-    readonly Character fox;
+    readonly SaladGame game;
     readonly Choppable[] vegetables;
     readonly Item spoon;
     readonly ProgressBar bar;
@@ -17,9 +17,9 @@ sealed class Tosses : Thing
     Piece[] juggled = [], tossed = [];
     bool isHeld;
 
-    public Tosses(Panel panel, Vessel bowl, Character fox, Choppable[] vegetables) : base(panel)
+    public Tosses(Panel panel, SaladGame game, Vessel bowl, Choppable[] vegetables) : base(panel)
     {
-        (this.bowl, this.fox, this.vegetables) = (bowl, fox, vegetables);
+        (this.game, this.bowl, this.vegetables) = (game, bowl, vegetables);
         spoon = new(bowl.Inside, Vessels.WoodenSpoon, bowl.Middle.X + 150, 260, 170, order: 1000) { IsVisible = false };
         bar = new(panel, 0, 460);
         noise = new(bowl, Loops.Stir);
@@ -50,7 +50,9 @@ sealed class Tosses : Thing
     void Hold(bool isHeld)
     {
         this.isHeld = noise.IsOn = isHeld;
-        if (isHeld) fox.Cheer(5);
+        if (!isHeld) return;
+        game.App.Backstage.Values.OneTime = 1;
+        game.Guest.Cheer(5);
     }
 
     protected override void Advance(float seconds)
@@ -78,7 +80,7 @@ sealed class Tosses : Thing
     void Juggle(Piece piece, int number, float seconds)
     {
         piece.Flight = Math.Clamp(piece.Flight + (isHeld ? 1.8f : -1.8f) * seconds, 0, 1);
-        var there = bowl.Inside.ToLocal(Juggler.Arch(fox, number, juggled.Length, height: 420));
+        var there = bowl.Inside.ToLocal(Juggler.Arch(game.Guest, number, juggled.Length, height: 420));
         piece.Content.Position = Vector2.Lerp(piece.Lies, there, piece.Flight) + new Vector2(0, 130 * MathF.Sin(piece.Flight * MathF.PI));
         piece.Content.Turn = piece.Flight * 200 * Scene.Clock.Now % 360;
     }

@@ -27,7 +27,7 @@ sealed class Tossing : Panel
         Sauce.Holds(Palette.Butter).StandAt(1);
         Dressing = Bowl.Holds(Pantry.MustardDrizzle, 380, new(0, 50));
         Pepper = new(this, Ingredient.Pepper, Bowl, 560, -260);
-        Tosses = new(this, Bowl, game.Guest, Seven);
+        Tosses = new(this, game, Bowl, Seven);
         Hat = new(game.Guest, Vegetables.LettuceLeaf, 0, 600, 190, order: 3) { IsVisible = false, LetsPressesThrough = true };
         Wait([Bowl, Sauce, Pepper, .. Seven]);
     }
@@ -38,6 +38,7 @@ sealed class Tossing : Panel
     protected override async Task Steps()
     {
         Sound[] names = [Voices.Lettuce, Voices.Tomato, Voices.Onion, Voices.Cucumber, Voices.Olives, Voices.Carrot, Voices.Pepper];
+        Game.App.Backstage.Values.OneTime = 0;
         Alongside(Game.Pipkin.SlideTo(x: -480));
         Alongside(Game.Guest.SlideTo(x: 480));
         await Bowl.Enter();

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.VegetableSoup;
 /// <summary>Rain, a frog who loves it, and a pane that steams up: he draws on it from outside, and the child may draw too.</summary>
 sealed class RainyWindow : Thing
 {
-    const float Wide = 892, High = 370, Fall = 900, Speed = 620, Stride = 15;
+    const float Wide = 892, High = 370, Fall = 900, Speed = 620, Stride = 12;
     static readonly Vector2 below = new(-60, -420);
     readonly Crop pane;
     readonly Image[] rain;
@@ -11,6 +11,7 @@ sealed class RainyWindow : Thing
     readonly Image mist, finger;
     readonly Queue<(Vector2 Place, bool Draws)> way = [];
     Vector2 tip = below;
+    Vector2? child;                                  // where its finger was on the pane
 
     public RainyWindow(Game game, float x, float y) : base(game, x, y, Layers.Backdrop + 1)
     {
@@ -42,7 +43,15 @@ sealed class RainyWindow : Thing
         for (var i = 0; i < rain.Length; i++) rain[i].Position = new(0, i * High - Scene.Clock.Now * Fall % High);
         for (var left = Speed * seconds; left > 0;) left = Move(left);
         finger.Position = tip - new Vector2(0, finger.Height / 2 - 30);
-        if (Scene.Loop.Pointer is { IsDown: true, Hand: null, Place: var place } && pane.Covers(place)) drawn.Touch(place);
+        var touched = Scene.Loop.Pointer is { IsDown: true, Hand: null, Place: var place } && pane.Covers(place) ? place : (Vector2?)null;
+        if (touched is { } to) Rub(from: child ?? to, to);
+        child = touched;
+    }
+
+    void Rub(Vector2 from, Vector2 to)
+    {
+        var strides = MathF.Ceiling(Vector2.Distance(from, to) / Stride);
+        for (var i = 0; i <= strides; i++) drawn.Touch(Vector2.Lerp(from, to, i / MathF.Max(1, strides)));
     }
 
     /// <summary>Goes on along its way, a little at a time so that no line has gaps, and says how far it could still go.</summary>

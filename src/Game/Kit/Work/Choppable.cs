@@ -9,8 +9,8 @@ public sealed class Choppable : Item
     readonly Vessel into;
     readonly Content[] pieces;
 
-    /// <param name="heap">How high all of them pile up, if they don't swim.</param>
     /// <param name="turn">Its place among all that go in there, so that each finds its room, and how many those are.</param>
+    /// <param name="heap">How high all of them pile up, if they don't swim.</param>
     public Choppable(Thing parent, Picture whole, Picture slice, Vessel into, (int Number, int Of) turn, float x, float y, float width, float slices = 100, float heap = 0)
         : base(parent, whole, x, y, width)
     {
@@ -19,6 +19,7 @@ public sealed class Choppable : Item
         pieces = [.. Enumerable.Range(0, Count).Select(i => into.Holds(slice, slices, Spot((i * turn.Of + turn.Number) * 11 % room, room, heap)))];
     }
 
+    /// <summary>What it falls apart into.</summary>
     public IReadOnlyList<Content> Pieces => pieces;
 
     /// <summary>What splashes up, if it is wet in there.</summary>
@@ -36,18 +37,17 @@ public sealed class Choppable : Item
         await JumpTo(over, 130, 0.6f);
         Scene.Speaker.Play(Effects.Chop);
         (IsVisible, Turn) = (false, 0);
-        Task last = Task.CompletedTask;
-        for (var i = 0; i < Count; i++) last = Fall(i, over);
-        await last;
+        for (var i = 0; i < Count - 1; i++) Alongside(Fall(i, over));
+        await Fall(Count - 1, over);
     }
 
     async Task Fall(int i, Vector2 from)
     {
         var piece = pieces[i];
-        var lies = piece.Position;
         piece.Stand();
+        var lies = piece.Position;
         // What swims lies over the soup, what lies dry under its dressing.
-        (lies, piece.Position, piece.Order) = (piece.Position, from, (Drops is null ? -500 : 500) - (int)piece.Position.Y);
+        (piece.Position, piece.Order) = (from, (Drops is null ? -500 : 500) - (int)lies.Y);
         Alongside(piece.TurnTo(360, 0.5f + 0.15f * i));
         await piece.MoveTo(from + new Vector2((i - (Count - 1) / 2f) * 105, 30 * (i % 2)), 0.25f);
         await piece.JumpTo(lies, 40, 0.35f, delay: 0.15f * i);

@@ -42,5 +42,7 @@ public static class Catalogue
         new("Macaroni", "Macaroni", Kind.PizzaPasta, Tiles.Macaroni, static app => new PizzaPasta.Macaroni.MacaroniGame(app), Place: 8),
         new("Vegetable Soup", "VegetableSoup", Kind.Meals, Tiles.VegetableSoup, static app => new Meals.VegetableSoup.VegetableSoupGame(app)),
         new("Salad", "Salad", Kind.Meals, Tiles.Salad, static app => new Meals.Salad.SaladGame(app)),
+        new("Fruit Juice", "JuiceMaking", Kind.CoolTreats, Tiles.FruitJuice, static app => new CoolTreats.Juices.FruitJuiceGame(app)),
+        new("Vegetable Juice", "Veg_JuiceMaking", Kind.CoolTreats, Tiles.VegetableJuice, static app => new CoolTreats.Juices.VegetableJuiceGame(app)),
     ];
 }

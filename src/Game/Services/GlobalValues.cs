@@ -16,6 +16,9 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>The mixer chosen last, in whatever game. The key is an odd one, but the pizza was first.</summary>
     public int PizzaMachine { get => values.Ints.Get("PizzaMachine", 0); set => values.Ints.Set("PizzaMachine", value); }
 
+    /// <summary>1 once the salad has been tossed.</summary>
+    public int OneTime { get => values.Ints.Get("onetime", 0); set => values.Ints.Set("onetime", value); }
+
     /// <summary>Which juice was poured last, counted from the left.</summary>
     public int Juice { get => values.Ints.Get("Juice", 0); set => values.Ints.Set("Juice", value); }
 

@@ -26,6 +26,7 @@ public static class Catalogue
         new("Memory Pairs", "MemoryPairs", Kind.Puzzles, Tiles.Memory, static app => new Puzzles.MemoryPairs.MemoryPairsGame(app)),
         new("Fries", "FrenchFries", Kind.Snacks, Tiles.Fries, static app => new Snacks.Fries.FriesGame(app), Place: 5),
         new("Pizza", "1_PizzaMaking", Kind.PizzaPasta, Tiles.Pizza, static app => new PizzaPasta.Pizza.PizzaGame(app), Place: 10),
+        new("Pizza Decoration", "PizzaDecor", Kind.PizzaPasta, Tiles.PizzaDecoration, static app => new PizzaPasta.PizzaDecoration.PizzaDecorationGame(app)),
         new("Tacos", "Tacos", Kind.Snacks, Tiles.Tacos, static app => new Snacks.Tacos.TacosGame(app)),
         new("Nachos", "Nachos", Kind.Snacks, Tiles.Nachos, static app => new Snacks.Nachos.NachosGame(app)),
         new("Ice Cream", "IceCream", Kind.CoolTreats, Tiles.IceCream, static app => new CoolTreats.IceCream.IceCreamGame(app)),

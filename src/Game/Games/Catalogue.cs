@@ -23,6 +23,8 @@ public static class Catalogue
         new("Chocolate Donut", "ChocolateDonut", Kind.Desserts, Tiles.ChocolateDonut, static app => new Desserts.ChocolateDonut.ChocolateDonutGame(app)),
         new("Fruit Cake", "FruitCake", Kind.Desserts, Tiles.FruitCake, static app => new Desserts.FruitCake.FruitCakeGame(app)),
         new("Muffin Cupcake", "MuffinCupcake", Kind.Desserts, Tiles.MuffinCupcake, static app => new Desserts.MuffinCupcake.MuffinCupcakeGame(app)),
+        new("Cheese Pancake", "CheesePancake", Kind.Breakfast, Tiles.CheesePancake, static app => new Breakfast.CheesePancake.CheesePancakeGame(app)),
+        new("Honey Pancake", "HoneyPancake", Kind.Breakfast, Tiles.HoneyPancake, static app => new Breakfast.HoneyPancake.HoneyPancakeGame(app)),
         new("Memory Pairs", "MemoryPairs", Kind.Puzzles, Tiles.Memory, static app => new Puzzles.MemoryPairs.MemoryPairsGame(app)),
         new("Fries", "FrenchFries", Kind.Snacks, Tiles.Fries, static app => new Snacks.Fries.FriesGame(app), Place: 5),
         new("Pizza", "1_PizzaMaking", Kind.PizzaPasta, Tiles.Pizza, static app => new PizzaPasta.Pizza.PizzaGame(app), Place: 10),

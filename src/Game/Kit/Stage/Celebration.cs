@@ -49,7 +49,7 @@ public sealed class Celebration : Thing
             Alongside(treat.MoveTo(0, Ground + scale * treat.Extent.Y, 0.5f));
         }
         for (var i = 0; i < friends.Length; i++) Alongside(Join(friends[i], (2 * i / (friends.Length - 1f) - 1) * 610, treat));
-        for (var i = 0; i < 5; i++)
+        for (var i = 0; i < 7; i++)
         {
             await After(0.6f);
             Burst(new((i % 2 * 2 - 1) * 850, -150), 14);

@@ -19,23 +19,28 @@ public sealed class Turner : Item
         await (toss?.Invoke() ?? pan.Toss(food, otherSide));
     }
 
-    /// <summary>The child brings it to the pan, and it carries the food to its place on the dish.</summary>
+    /// <summary>The child brings it to the pan, and it carries the food to its place on the dish. A hand may do that, too.</summary>
     public async Task Lifts(FryingPan pan, Thing food, Thing dish, float x, float y, Sound? words = null)
     {
+        var taken = await Any(this.DroppedOn(pan).Saying(words ?? Voices.TakeItOut), food.DroppedOn(dish));
+        if (taken == this) await Carry(food, pan, dish.ToScene(x, y + 110));
+        food.PutOn(dish);
+        Alongside(food.TurnTo(0, 0.2f));
+        Alongside(PutDown());
+        await food.MoveTo(x, y, 0.25f, ease: Ease.In);
+        Scene.Speaker.Play(Effects.DropPlate);
+    }
+
+    async Task Carry(Thing food, FryingPan pan, Vector2 place)
+    {
         var table = Parent!;
-        await this.DroppedOn(pan).Saying(words ?? Voices.TakeItOut);
         await SlideUnder(pan);
         Scene.Speaker.Play(Effects.WhooshIn);
         PutOn(table);
         IsOnTop = true;
         food.PutOn(this);
         await this.Reach(pan.Bottom.ToScene(60, 300), Blade, turn: -60);
-        await this.Reach(dish.ToScene(x, y + 110), Blade, turn: -60, seconds: 0.5f);
-        food.PutOn(dish);
-        Alongside(food.TurnTo(0, 0.2f));
-        Alongside(PutDown());
-        await food.MoveTo(x, y, 0.25f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.DropPlate);
+        await this.Reach(place, Blade, turn: -60, seconds: 0.5f);
     }
 
     async Task SlideUnder(FryingPan pan)

@@ -62,7 +62,7 @@ sealed class OmeletteBaking : Panel
         await Stove.TurnedOff();
         await Stove.Leave();
         await Present();
-        await Next();
+        await Next(withCamera: true);
     }
 
     async Task PourEgg()

@@ -25,6 +25,8 @@ public static class Catalogue
         new("Muffin Cupcake", "MuffinCupcake", Kind.Desserts, Tiles.MuffinCupcake, static app => new Desserts.MuffinCupcake.MuffinCupcakeGame(app)),
         new("Cheese Pancake", "CheesePancake", Kind.Breakfast, Tiles.CheesePancake, static app => new Breakfast.CheesePancake.CheesePancakeGame(app)),
         new("Honey Pancake", "HoneyPancake", Kind.Breakfast, Tiles.HoneyPancake, static app => new Breakfast.HoneyPancake.HoneyPancakeGame(app)),
+        new("Farfalle Pasta", "Farfalle", Kind.PizzaPasta, Tiles.FarfallePasta, static app => new PizzaPasta.Farfalle.FarfalleGame(app)),
+        new("Noodles", "Noodles", Kind.PizzaPasta, Tiles.Noodles, static app => new PizzaPasta.Noodles.NoodlesGame(app)),
         new("Memory Pairs", "MemoryPairs", Kind.Puzzles, Tiles.Memory, static app => new Puzzles.MemoryPairs.MemoryPairsGame(app)),
         new("Fries", "FrenchFries", Kind.Snacks, Tiles.Fries, static app => new Snacks.Fries.FriesGame(app), Place: 5),
         new("Pizza", "1_PizzaMaking", Kind.PizzaPasta, Tiles.Pizza, static app => new PizzaPasta.Pizza.PizzaGame(app), Place: 10),

@@ -47,11 +47,14 @@ public class MixingTable : Panel
                 await Added(++count);
             }
         }
-        await mixers.Mix(Bowl, Pantry.MilkSplash, looks);
+        if (Only is { } tool) await new Mixing(this, tool, Bowl, 560, -180, looks) { Filling = Mixed }.Run();
+        else await mixers.Mix(Bowl, Pantry.MilkSplash, looks);
         Cheer(Bowl);
         await Next();
     }
 
+    /// <summary>What it is mixed with, if there is no choice.</summary>
+    protected virtual MixingTool? Only => null;
     /// <summary>What happens when one more thing is in.</summary>
     protected virtual Task Added(int count) => Task.CompletedTask;
     /// <summary>What happens while the child mixes, from 0 to 1.</summary>

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 /// <summary>The piglet pushes his snout through the hole, and it is stuck. Every topping tickles him.</summary>
 sealed class Topping : Panel
 {
-    const float Wide = 470;
+    const float Wide = 410;
     static readonly Palette[] sauces = [Palette.Berry, Palette.Chocolate, Palette.Butter, Palette.Plum, Palette.White];
     readonly ChocolateDonutGame game;
     readonly Image Donut;

@@ -49,5 +49,7 @@ public static class Catalogue
         new("Merge Bakery", "BakeryMerging", Kind.Puzzles, Tiles.MergeBakery, static app => new Puzzles.Merges.BakeryMerge(app)),
         new("Merge Ice Cream", "IceCreamMerge", Kind.Puzzles, Tiles.MergeIceCream, static app => new Puzzles.Merges.IceCreamMerge(app)),
         new("Macaroni", "Macaroni", Kind.PizzaPasta, Tiles.Macaroni, static app => new PizzaPasta.Macaroni.MacaroniGame(app), Place: 8),
+        new("Fruit Juice", "JuiceMaking", Kind.CoolTreats, Tiles.FruitJuice, static app => new CoolTreats.Juices.FruitJuiceGame(app)),
+        new("Vegetable Juice", "Veg_JuiceMaking", Kind.CoolTreats, Tiles.VegetableJuice, static app => new CoolTreats.Juices.VegetableJuiceGame(app)),
     ];
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 /// <summary>A penguin with a bobble hat who climbs whatever grows before him. Whenever he is up, something lands on his head.</summary>
 sealed class Climber : Crop
 {
-    const float Size = 0.66f, Feet = 128, High = 900;
+    const float Small = 0.66f, Feet = 128, High = 900;
     readonly Character penguin;
     readonly Stack mountain;
     int hits;
@@ -21,7 +21,7 @@ sealed class Climber : Crop
     public async Task SetOut()
     {
         penguin.PutOn(this, 0, -High / 2 - 250);
-        penguin.Scale = new(Size);
+        penguin.Scale = new(Small);
         while (true)
         {
             await Climb();

@@ -45,8 +45,8 @@ sealed class Rolling : Panel
         foreach (var donut in Cut)
         {
             donut.Picture = game.Shape.Raw;
-            donut.IsVisible = false;
-            Alongside(donut.PopUp());
+            (donut.IsVisible, donut.Scale) = (true, new(0.3f));
+            donut.ScaleTo(1, 0.4f, ease: Ease.Back);
         }
     }
 }

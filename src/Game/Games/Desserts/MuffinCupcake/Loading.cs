@@ -47,6 +47,7 @@ sealed class Loading : Panel
         while (Empty.Any())
         {
             await Spoon.Dip(Bowl);
+            await Spoon.MoveTo(360, 80, 0.2f);
             await Spoon.EmptiedOn(Empty, static wagon => wagon.Fill());
         }
         await Leave(Spoon, Bowl);

@@ -22,6 +22,9 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>The chocolate chosen last: white, dark or pink.</summary>
     public int SelectedBonbon { get => Choice("selectedbonbon", 3); set => values.Ints.Set("selectedbonbon", value); }
 
+    /// <summary>The syrup that the last jelly was made with.</summary>
+    public int SelectedLiquid { get => Choice("SelectedLiquid", 4); set => values.Ints.Set("SelectedLiquid", value); }
+
     /// <summary>The bowl chosen last for rice and all that lies on it.</summary>
     public int SelectedBowl { get => Choice("selectedBowl", 4); set => values.Ints.Set("selectedBowl", value); }
 

@@ -1,0 +1,148 @@
+namespace Pipkin.Games.CoolTreats.Jelly;
+
+/// <summary>Water, soda, flour and a syrup are mixed, the bowl is turned over, and the jelly wants to be poked.</summary>
+sealed class Making : Panel
+{
+    const int Enough = 5;
+    static readonly Twin[] order =
+        [Twin.Rabbit, Twin.Piglet, Twin.Penguin, Twin.Cat, Twin.Frog, Twin.Panda, Twin.Fox, Twin.Pipkin, Twin.Kiss];
+    static readonly Spray fizz = Sprays.Suds with { Area = new(190, 20) };
+
+    readonly Audience Audience;
+    readonly Vessel Bowl, Soda;
+    readonly Portion Water, Flour;
+    readonly Spoon Spoon;
+    readonly Tray Bottles;
+    readonly Particles Fizz;
+    readonly Jelly Jelly;
+    int pokes;
+
+    public Making(JellyGame game) : base(game)
+    {
+        Audience = game.Audience;
+        Bowl = new(this, Ware.BowlTeal, 0, -200, 600, order: 2);
+        Water = new(this, Ingredient.Water, Bowl, 560, -190) { Stays = true };
+        Flour = new(this, Ingredient.Flour, Bowl, 810, -190) { Stays = true };
+        Soda = new(this, Ware.SmallBowlYellow, -600, -300, 330);
+        Soda.Holds(Vessels.SmallBowlFillSugar).Stand();
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSugar, -830, -290, 120) { Powder = new(Pantry.SugarGrains), Sound = Effects.Sprinkle, Lies = -12 };
+        Fizz = new(Bowl, fizz, 0, Bowl.Middle.Y, order: 3);
+        Bottles = new(this, [.. Flavour.All.Select(static flavour => flavour.Bottle)], y: 330, size: 250);
+        Jelly = new(this, 0, -60) { IsVisible = false };
+        game.Treat = Jelly;
+        Wait(Bowl, Water, Flour, Soda, Spoon);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 300));
+        await Bowl.Enter();
+        foreach (var thing in new Thing[] { Flour, Water, Soda, Spoon })
+        {
+            Alongside(thing.PopUp());
+            await After(0.15f);
+        }
+        await Water.GoesIn();
+        await Spoon.Dip(Soda);
+        await Spoon.EmptiedOn([Bowl], _ => Foam(), Voices.PutItIn);
+        await Flour.GoesIn();
+        await Leave(Flour, Water, Soda, Spoon);
+        var colour = await PourSyrup();
+        await Mix(colour);
+        await TurnOut(colour);
+        await Poke();
+    }
+
+    async Task Foam()
+    {
+        Game.Play(Effects.Bubble);
+        Fizz.Flows = true;
+        Alongside(Bowl.Shake(6, 1.2f));
+        await After(1.2f);
+        Fizz.Flows = false;
+        Game.Pipkin.Cheer();
+    }
+
+    async Task<Palette> PourSyrup()
+    {
+        var choice = await Bottles.Choose();
+        Game.App.Backstage.Values.SelectedLiquid = choice.Index;
+        var flavour = Flavour.All[choice.Index];
+        var syrup = new Portion(this, flavour.Syrup, Bowl, 620, -210) { IsVisible = false };
+        await syrup.Enter();
+        await syrup.GoesIn();
+        return flavour.Colour;
+    }
+
+    async Task Mix(Palette colour)
+    {
+        var ducks = 0;
+        var mixing = new Mixing(this, MixingTool.HandMixer, Bowl, 560, -220, Bowl.Holds(colour))
+        {
+            Splash = Pantry.MilkSplash.Recoloured(Palette.White, colour),
+            Filling = part =>
+            {
+                if (part < 0.25f * (ducks + 1)) return;
+                ducks++;
+                Alongside(Game.Pipkin.Duck());
+            },
+        };
+        await mixing.Tool.PopUp();
+        await mixing.Mix();
+        await mixing.Tool.Leave();
+        Cheer(Bowl);
+    }
+
+    /// <summary>The bowl turns over, is knocked on, and lifts off.</summary>
+    async Task TurnOut(Palette colour)
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 880));
+        await Bowl.MoveTo(0, 150, 0.4f);
+        Game.Play(Effects.WhooshIn);
+        await Bowl.TurnTo(180, 0.35f);
+        Jelly.Set(colour);
+        Jelly.IsVisible = true;
+        await Bowl.MoveTo(0, -200, 0.2f, ease: Ease.In);
+        Game.Play(Effects.DropPlate);
+        for (var knock = 0; knock < 2; knock++)
+        {
+            Game.Play(Effects.KnockOnce);
+            await Bowl.Squash(0.08f, 0.3f);
+        }
+        Game.Play(Effects.Thwip);
+        Jelly.Rise();
+        await Bowl.MoveTo(0, 1000, 0.4f, ease: Ease.In);
+        Bowl.IsVisible = false;
+        Game.Celebration.Burst(Jelly.Place);
+    }
+
+    /// <summary>Nine pokes, nine impressions. After the fifth the child may go, or poke on.</summary>
+    async Task Poke()
+    {
+        while (pokes < Enough)
+        {
+            await Jelly.Pressed().Saying(Voices.PressIt).Quietly(pokes > 0);
+            await TakeOff();
+        }
+        using (Allow(Jelly.Pressed(), TakeOff)) await Next();
+    }
+
+    async Task TakeOff()
+    {
+        var twin = order[pokes++ % order.Length];
+        await Jelly.Become(twin, Game.App.Loop.Pointer.Place);
+        if (twin == Twin.Pipkin) Game.Pipkin.Cheer();
+        else if (twin == Twin.Kiss) await Kiss();
+        else await Audience.See(twin, Jelly.Place);
+    }
+
+    /// <summary>It is for whoever looks at the screen.</summary>
+    async Task Kiss()
+    {
+        var heart = new Image(this, Interface.Heart, 0, -30, 150, Layers.Controls - 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        foreach (var friend in Audience.There) friend.Cheer(2);
+        Alongside(heart.FadeTo(0, 0.4f, delay: 0.7f));
+        await heart.ScaleTo(9, 1.1f, ease: Ease.In);
+        heart.Remove();
+    }
+}

@@ -6,8 +6,8 @@ sealed class Audience : Thing
     const float Wide = 250, High = Wide * 658 / 452, Edge = -90;
     static readonly (Twin Twin, Faces Faces, float X)[] seats =
     [
-        (Twin.Rabbit, Faces.Rabbit, -400), (Twin.Piglet, Faces.Piglet, 400), (Twin.Penguin, Faces.Penguin, -565), (Twin.Cat, Faces.Cat, 565),
-        (Twin.Frog, Faces.Frog, -725), (Twin.Panda, Faces.Panda, 725), (Twin.Fox, Faces.Fox, -880),
+        (Twin.Rabbit, Faces.Rabbit, -370), (Twin.Piglet, Faces.Piglet, 370), (Twin.Penguin, Faces.Penguin, -520), (Twin.Cat, Faces.Cat, 520),
+        (Twin.Frog, Faces.Frog, -670), (Twin.Panda, Faces.Panda, 670), (Twin.Fox, Faces.Fox, -820),
     ];
     readonly Dictionary<Twin, Character> friends = [];
 
@@ -17,7 +17,20 @@ sealed class Audience : Thing
             friends[twin] = new(this, faces, x, Edge + High / 2, Wide) { IsVisible = false };
     }
 
-    public IEnumerable<Character> There => friends.Values.Where(static friend => friend.IsVisible);
+    public Character[] Friends => [.. friends.Values];
+
+    /// <summary>Pipkin makes himself small and takes the last seat.</summary>
+    public async Task Seat(Character pipkin)
+    {
+        Alongside(pipkin.ScaleTo(0.76f, 0.5f));
+        await pipkin.MoveTo(820, Edge + High / 2, 0.5f);
+    }
+
+    /// <summary>Whoever wasn't taken off comes too.</summary>
+    public async Task Gather()
+    {
+        foreach (var friend in Friends.Where(static friend => !friend.IsVisible)) await PopUp(friend);
+    }
 
     /// <summary>Who is that? Me?</summary>
     public async Task See(Twin twin, Vector2 jelly)

@@ -1,10 +1,11 @@
 using SkiaSharp;
 namespace Pipkin.Games.CoolTreats.Jelly;
 
-/// <summary>Stands on its plate and trembles. A poke runs once round it, and out it wobbles as somebody else.</summary>
+/// <summary>Stands on its foot and trembles. A poke runs once round it, and out it wobbles as somebody else.</summary>
 sealed class Jelly : Thing
 {
-    const float Foot = -290, High = 660, Trip = 0.5f;
+    const float High = 660, Trip = 0.5f;
+    const int Flutes = 5;
     static readonly Dictionary<Twin, Vector2[]> outlines = [];
 
     readonly SKPaint fill = new() { IsAntialias = true };
@@ -12,7 +13,6 @@ sealed class Jelly : Thing
     readonly SKPathBuilder pen = new();
     readonly Vector2[] points = new Vector2[Outline.Count];
     readonly Image features;
-    readonly Thing dimple;
     Palette colour = Palette.Berry;
     Vector2[] before = OutlineOf(Twin.Itself), after = OutlineOf(Twin.Itself);
     Spring shape = new(1), lean = new(0), height = new(1);
@@ -20,22 +20,17 @@ sealed class Jelly : Thing
 
     public Jelly(Thing parent, float x, float y) : base(parent, x, y)
     {
-        _ = new Image(this, Vessels.PlateWhite, 0, Foot + 8, 640, order: -1);
         features = new(this, Twin.Itself.Features, width: 500, order: 1) { LetsPressesThrough = true };
-        dimple = new(this, order: 2) { Scale = Vector2.Zero };
-        Advance(0);
+        IsVisible = false;
     }
-
-    public Twin Twin { get; private set; } = Twin.Itself;
-    public override Vector2 Extent => new(330, 350);
 
     static Vector2[] OutlineOf(Twin twin) => outlines.TryGetValue(twin, out var known) ? known : outlines[twin] = Outline.Of(twin);
 
-    /// <summary>It is of this colour from now on, and lies flat until it is let out.</summary>
+    /// <summary>It is there, of this colour, and flat until it is let out.</summary>
     public void Set(Palette colour)
     {
-        this.colour = colour;
-        features.Picture = Twin.Features.Recoloured(Palette.Berry, colour);
+        (this.colour, IsVisible) = (colour, true);
+        features.Picture = Twin.Itself.Features.Recoloured(Palette.Berry, colour);
         (height.Value, height.Aim) = (0.3f, 0.3f);
     }
 
@@ -60,7 +55,6 @@ sealed class Jelly : Thing
         Melt(Twin.Itself);
         await features.ScaleTo(0, 0.15f);
         await After(Trip - 0.1f);
-        Twin = twin;
         Melt(twin);
         Scene.Speaker.Play(Effects.Boing, speed: 1.2f);
         height.Speed += 3;
@@ -100,7 +94,7 @@ sealed class Jelly : Thing
     Vector2 Bend(Vector2 point, float breath)
     {
         var up = -point.Y / High;
-        return new(point.X * (1.5f - 0.5f * height.Value) + (lean.Value + 5 * breath) * up * up, Foot - point.Y * (height.Value + 0.008f * breath));
+        return new(point.X * (1.25f - 0.25f * height.Value) + (lean.Value + 5 * breath) * up * up, -point.Y * (height.Value + 0.008f * breath));
     }
 
     protected override bool Shows(Vector2 local, float margin)
@@ -114,12 +108,7 @@ sealed class Jelly : Thing
         pen.MoveTo(points[0].X, -points[0].Y);
         for (var i = 1; i < points.Length; i++) pen.LineTo(points[i].X, -points[i].Y);
         var (left, right) = (points[0].X, points[^1].X);
-        const int waves = 5;
-        for (var i = 0; i < waves; i++)
-        {
-            var (from, to) = (float.Lerp(right, left, i / (float)waves), float.Lerp(right, left, (i + 1f) / waves));
-            pen.QuadTo((from + to) / 2, -Foot + 34, to, -Foot);
-        }
+        for (var i = 0; i < Flutes; i++) pen.QuadTo(float.Lerp(right, left, (i + 0.5f) / Flutes), 34, float.Lerp(right, left, (i + 1f) / Flutes), 0);
         pen.Close();
         return pen.Detach();
     }
@@ -135,8 +124,30 @@ sealed class Jelly : Thing
         canvas.DrawPath(path, fill);
         Line(canvas, path, colour.Shade, 64, -20, -18);
         Line(canvas, path, colour.Light, 10, 13, 12);
+        (stroke.Color, stroke.StrokeWidth) = (colour.Shade, 9);
+        for (var i = 1; i < Flutes; i++)
+        {
+            var x = float.Lerp(points[0].X, points[^1].X, i / (float)Flutes);
+            canvas.DrawLine(x, 0, 0.93f * x, -100 * height.Value, stroke);
+        }
         canvas.Restore();
         Line(canvas, path, colour.Line, 12);
+        (stroke.Color, stroke.StrokeWidth) = (SKColors.White, 17);
+        var cheek = Array.FindIndex(points, point => point.Y > 300 * height.Value);
+        Glint(canvas, cheek, cheek + 13);
+        Glint(canvas, cheek + 17, cheek + 18);
+    }
+
+    // Light on its wet skin, a little within the outline.
+    void Glint(SKCanvas canvas, int from, int to)
+    {
+        for (var i = from; i < to; i++)
+        {
+            var (a, b) = (Inwards(points[i]), Inwards(points[i + 1]));
+            canvas.DrawLine(a.X, -a.Y, b.X, -b.Y, stroke);
+        }
+
+        Vector2 Inwards(Vector2 point) => Vector2.Lerp(point, new(0, 250 * height.Value), 0.2f);
     }
 
     void Line(SKCanvas canvas, SKPath path, SKColor colour, float width, float x = 0, float y = 0)

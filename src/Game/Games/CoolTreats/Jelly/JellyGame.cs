@@ -8,4 +8,11 @@ public sealed class JellyGame : Game
     internal Audience Audience { get; }
     public override string Title => "Jelly";
     protected override Panel[] Panels => [new Making(this)];
+    protected override Character[] Friends => [Pipkin, .. Audience.Friends];
+
+    protected override async Task Finale()
+    {
+        foreach (var friend in Friends) friend.PutOn(Audience);
+        await Audience.Gather();
+    }
 }

@@ -14,6 +14,8 @@ sealed class Making : Panel
     readonly Spoon Spoon;
     readonly Tray Bottles;
     readonly Particles Fizz;
+    readonly Image Turned;
+    readonly Plateful Plate;
     readonly Jelly Jelly;
     int pokes;
 
@@ -21,21 +23,23 @@ sealed class Making : Panel
     {
         Audience = game.Audience;
         Bowl = new(this, Ware.BowlTeal, 0, -200, 600, order: 2);
-        Water = new(this, Ingredient.Water, Bowl, 560, -190) { Stays = true };
-        Flour = new(this, Ingredient.Flour, Bowl, 810, -190) { Stays = true };
+        Water = new(this, Ingredient.Water, Bowl, 480, -200) { Stays = true };
+        Flour = new(this, Ingredient.Flour, Bowl, 780, -200) { Stays = true };
         Soda = new(this, Ware.SmallBowlYellow, -600, -300, 330);
         Soda.Holds(Vessels.SmallBowlFillSugar).Stand();
         Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSugar, -830, -290, 120) { Powder = new(Pantry.SugarGrains), Sound = Effects.Sprinkle, Lies = -12 };
         Fizz = new(Bowl, fizz, 0, Bowl.Middle.Y, order: 3);
         Bottles = new(this, [.. Flavour.All.Select(static flavour => flavour.Bottle)], y: 330, size: 250);
-        Jelly = new(this, 0, -60) { IsVisible = false };
-        game.Treat = Jelly;
-        Wait(Bowl, Water, Flour, Soda, Spoon);
+        Turned = new(this, Pictures.TurnedBowl, 0, 150, Bowl.Width, order: 2) { Turn = -90 };
+        Plate = new(this, 0, -70);
+        Jelly = Plate.Jelly;
+        game.Treat = Plate;
+        Wait(Bowl, Water, Flour, Soda, Spoon, Turned, Plate);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 300));
+        Alongside(Game.Pipkin.SlideTo(x: 420));
         await Bowl.Enter();
         foreach (var thing in new Thing[] { Flour, Water, Soda, Spoon })
         {
@@ -96,24 +100,27 @@ sealed class Making : Panel
     /// <summary>The bowl turns over, is knocked on, and lifts off.</summary>
     async Task TurnOut(Palette colour)
     {
-        Alongside(Game.Pipkin.SlideTo(x: 880));
+        Alongside(Audience.Seat(Game.Pipkin));
+        Bowl.IsOnTop = true;                         // its shadow stays on the table
         await Bowl.MoveTo(0, 150, 0.4f);
+        await Plate.Enter();
         Game.Play(Effects.WhooshIn);
-        await Bowl.TurnTo(180, 0.35f);
-        Jelly.Set(colour);
-        Jelly.IsVisible = true;
-        await Bowl.MoveTo(0, -200, 0.2f, ease: Ease.In);
+        await Bowl.TurnTo(90, 0.2f, ease: Ease.In);
+        (Bowl.IsVisible, Turned.IsVisible) = (false, true);
+        await Turned.TurnTo(0, 0.2f, ease: Ease.Out);
+        await Turned.MoveTo(0, -170, 0.2f, ease: Ease.In);
         Game.Play(Effects.DropPlate);
+        Jelly.Set(colour);
         for (var knock = 0; knock < 2; knock++)
         {
             Game.Play(Effects.KnockOnce);
-            await Bowl.Squash(0.08f, 0.3f);
+            await Turned.Squash(0.08f, 0.3f);
         }
         Game.Play(Effects.Thwip);
         Jelly.Rise();
-        await Bowl.MoveTo(0, 1000, 0.4f, ease: Ease.In);
-        Bowl.IsVisible = false;
-        Game.Celebration.Burst(Jelly.Place);
+        await Turned.MoveTo(0, 1000, 0.4f, ease: Ease.In);
+        Turned.Remove();
+        Game.Celebration.Burst(Plate.Place);
     }
 
     /// <summary>Nine pokes, nine impressions. After the fifth the child may go, or poke on.</summary>
@@ -124,7 +131,7 @@ sealed class Making : Panel
             await Jelly.Pressed().Saying(Voices.PressIt).Quietly(pokes > 0);
             await TakeOff();
         }
-        using (Allow(Jelly.Pressed(), TakeOff)) await Next();
+        await using (Allow(Jelly.Pressed(), TakeOff)) await Next();
     }
 
     async Task TakeOff()
@@ -133,14 +140,14 @@ sealed class Making : Panel
         await Jelly.Become(twin, Game.App.Loop.Pointer.Place);
         if (twin == Twin.Pipkin) Game.Pipkin.Cheer();
         else if (twin == Twin.Kiss) await Kiss();
-        else await Audience.See(twin, Jelly.Place);
+        else await Audience.See(twin, Plate.Place);
     }
 
     /// <summary>It is for whoever looks at the screen.</summary>
     async Task Kiss()
     {
         var heart = new Image(this, Interface.Heart, 0, -30, 150, Layers.Controls - 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
-        foreach (var friend in Audience.There) friend.Cheer(2);
+        foreach (var friend in Audience.Friends) friend.Cheer(2);
         Alongside(heart.FadeTo(0, 0.4f, delay: 0.7f));
         await heart.ScaleTo(9, 1.1f, ease: Ease.In);
         heart.Remove();

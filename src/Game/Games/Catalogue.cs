@@ -39,5 +39,6 @@ public static class Catalogue
         new("Merge Ice Cream", "IceCreamMerge", Kind.Puzzles, Tiles.MergeIceCream, static app => new Puzzles.Merges.IceCreamMerge(app)),
         new("Macaroni", "Macaroni", Kind.PizzaPasta, Tiles.Macaroni, static app => new PizzaPasta.Macaroni.MacaroniGame(app), Place: 8),
         new("Jelly", "Jelly", Kind.CoolTreats, Tiles.Jelly, static app => new CoolTreats.Jelly.JellyGame(app)),
+        new("Fruit Ice Cream", "FruitIceCream", Kind.CoolTreats, Tiles.FruitIceCream, static app => new CoolTreats.FruitIceCream.FruitIceCreamGame(app)),
     ];
 }

@@ -6,14 +6,12 @@ sealed class Making : Panel
     const int Enough = 5;
     static readonly Twin[] order =
         [Twin.Rabbit, Twin.Piglet, Twin.Penguin, Twin.Cat, Twin.Frog, Twin.Panda, Twin.Fox, Twin.Pipkin, Twin.Kiss];
-    static readonly Spray fizz = Sprays.Suds with { Area = new(190, 20) };
 
     readonly Audience Audience;
-    readonly Vessel Bowl, Soda;
+    readonly Vessel Bowl;
     readonly Portion Water, Flour;
-    readonly Spoon Spoon;
+    readonly Soda Soda;
     readonly Tray Bottles;
-    readonly Particles Fizz;
     readonly Image Turned;
     readonly Plateful Plate;
     readonly Jelly Jelly;
@@ -25,46 +23,32 @@ sealed class Making : Panel
         Bowl = new(this, Ware.BowlTeal, 0, -200, 600, order: 2);
         Water = new(this, Ingredient.Water, Bowl, 480, -200) { Stays = true };
         Flour = new(this, Ingredient.Flour, Bowl, 780, -200) { Stays = true };
-        Soda = new(this, Ware.SmallBowlYellow, -600, -300, 330);
-        Soda.Holds(Vessels.SmallBowlFillSugar).Stand();
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSugar, -830, -290, 120) { Powder = new(Pantry.SugarGrains), Sound = Effects.Sprinkle, Lies = -12 };
-        Fizz = new(Bowl, fizz, 0, Bowl.Middle.Y, order: 3);
+        Soda = new(this, Bowl, -600, -300);
         Bottles = new(this, [.. Flavour.All.Select(static flavour => flavour.Bottle)], y: 330, size: 250);
         Turned = new(this, Pictures.TurnedBowl, 0, 150, Bowl.Width, order: 2) { Turn = -90 };
         Plate = new(this, 0, -70);
         Jelly = Plate.Jelly;
         game.Treat = Plate;
-        Wait(Bowl, Water, Flour, Soda, Spoon, Turned, Plate);
+        Wait([Bowl, Water, Flour, .. Soda.Things, Turned, Plate]);
     }
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: 420));
         await Bowl.Enter();
-        foreach (var thing in new Thing[] { Flour, Water, Soda, Spoon })
+        foreach (var thing in (Thing[])[Flour, Water, .. Soda.Things])
         {
             Alongside(thing.PopUp());
             await After(0.15f);
         }
         await Water.GoesIn();
-        await Spoon.Dip(Soda);
-        await Spoon.EmptiedOn([Bowl], _ => Foam(), Voices.PutItIn);
+        await Soda.GoesIn();
         await Flour.GoesIn();
-        await Leave(Flour, Water, Soda, Spoon);
+        await Leave([Flour, Water, .. Soda.Things]);
         var colour = await PourSyrup();
         await Mix(colour);
         await TurnOut(colour);
         await Poke();
-    }
-
-    async Task Foam()
-    {
-        Game.Play(Effects.Bubble);
-        Fizz.Flows = true;
-        Alongside(Bowl.Shake(6, 1.2f));
-        await After(1.2f);
-        Fizz.Flows = false;
-        Game.Pipkin.Cheer();
     }
 
     async Task<Palette> PourSyrup()

@@ -9,9 +9,9 @@ sealed class Cone : Thing
         _ = new Image(this, Interface.Shadow, 0, -325, 200, order: -2) { LetsPressesThrough = true };
         _ = new Image(this, Vessels.GlassBack, 0, -200, 190, order: -1);
         Wafer = new(this, 0, -50, 290, order: 0);
-        Waffle = new(this, 80, 235, 190, order: 1) { Turn = -22 };
-        Ball = new(this, 0, 145, 250, order: 2);
-        Sprinkles = new(this, 0, 165, 190, order: 3);
+        Waffle = new(this, 80, 225, 200, order: 1) { Turn = -22 };
+        Ball = new(this, 0, 128, 255, order: 2);
+        Sprinkles = new(this, 0, 150, 200, order: 3);
         _ = new Image(this, Vessels.GlassFront, 0, -200, 190, order: 4);
     }
 

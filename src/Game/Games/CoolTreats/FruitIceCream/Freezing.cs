@@ -26,10 +26,12 @@ sealed class Freezing : Panel
         Mixed.PutOn(this, 380, -260);
         Alongside(Game.Pipkin.SlideTo(x: -640));
         Alongside(Game.Guest.SlideTo(x: -130));
-        var (liquid, ice) = (Tin.Holds(Pictures.TinFill.Recoloured(Palette.Pink, game.Flavour.Colour)), Tin.Holds(Vessels.LoafTinFillBread.Recoloured(Palette.Crust, game.Flavour.Colour)));
+        var colour = game.Flavour.Colour;
+        var liquid = Tin.Holds(Pictures.TinFill.Recoloured(Palette.Pink, colour));
+        var ice = Tin.Holds(Pictures.TinIce.Recoloured(Palette.Pink, colour));
         await Tin.Enter();
         await Mixed.DroppedOn(Tin).Saying(Voices.PourItIn);
-        await Mixed.PourInto(Tin, Liquid.Thick(game.Flavour.Colour), liquid);
+        await Mixed.PourInto(Tin, Liquid.Thick(colour), liquid);
         await Mixed.Leave();
         await Shake();
         Cheer(Tin);

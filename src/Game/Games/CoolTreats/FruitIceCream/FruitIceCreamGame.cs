@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 /// <summary>Fruit ice cream in a cone. Whatever it gets, the piglet wears, who would rather be a unicorn.</summary>
 public sealed class FruitIceCreamGame : Game
 {
-    static readonly Picture candyHills = new Collage("candy hills", new(1920, 1080), (Backgrounds.SelectionScreen, 0, 320, 1920), (Pictures.WaferTable, 0, 0, 1920));
+    static readonly Picture candyHills = new Collage("candy hills", new(1920, 1080), (Backgrounds.SelectionScreen, 0, 336, 1920), (Pictures.WaferTable, 0, 0, 1920));
 
     public FruitIceCreamGame(App app) : base(app, candyHills, Faces.Piglet)
     {

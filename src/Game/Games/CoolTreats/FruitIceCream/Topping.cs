@@ -21,7 +21,7 @@ sealed class Topping : Panel
         Tabs.Add(Sweets.Waffle, [Sweets.Waffle, Sweets.WaferRoll, Sweets.WaferStick], AddWaffle);
     }
 
-    static Collage Strewn(Picture sweet) => new($"strewn {sweet.Name}", new(400, 300),
+    static Collage Strewn(Picture sweet) => new($"strewn {sweet.Name}", new(360, 260),
         (sweet, -130, 40, 84), (sweet, -50, 100, 84), (sweet, 60, 95, 84), (sweet, 135, 30, 84), (sweet, 5, 20, 84), (sweet, -75, -50, 84), (sweet, 75, -55, 84));
 
     protected override async Task Steps()
@@ -31,7 +31,7 @@ sealed class Topping : Panel
         Cone.IsVisible = true;
         Cone.Wafer.Wear(Sweets.ConeWaffle);
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Game.Guest.SlideTo(x: 480));
+        Alongside(Game.Guest.SlideTo(x: 450));
         await Scoop();
         game.Unicorn.Horn.Wear(Sweets.ConeWaffle);
         Game.Guest.Cheer(2);

@@ -12,12 +12,12 @@ sealed class Unicorn
     public Unicorn(Character wearer)
     {
         this.wearer = wearer;
-        Horn = new(wearer, forehead.X, forehead.Y, 165, order: 3) { Turn = 180, LetsPressesThrough = true };
+        Horn = new(wearer, forehead.X, forehead.Y + 22, 215, order: 3) { Turn = 180, LetsPressesThrough = true };
         mane = new(wearer, Pictures.Mane, 0, -5, 440, order: -3) { IsVisible = false, LetsPressesThrough = true };
         curls = [.. Enumerable.Range(0, 7).Select(i => Curl((-30 + 40 * i) * (MathF.PI / 180)))];
         Wings = [new(wearer, 1), new(wearer, -1)];
 
-        Layer Curl(float angle) => new(wearer, 165 * MathF.Cos(angle), 20 + 150 * MathF.Sin(angle), 95, order: -2) { LetsPressesThrough = true };
+        Layer Curl(float angle) => new(wearer, 165 * MathF.Cos(angle), 20 + 150 * MathF.Sin(angle), 125, order: -2) { LetsPressesThrough = true };
     }
 
     public Layer Horn { get; }
@@ -74,7 +74,7 @@ sealed class Unicorn
         wearer.Scene.Speaker.Play(Effects.Whee);
         wearer.Cheer(4);
         Alongside(cloud.TurnTo(8, 0.5f));
-        await cloud.MoveAlong([home, new(420, 330), new(0, 300), new(-420, 330), new(-560, 160), new(-200, 250), new(300, 300), new(600, 190)], 3.5f);
+        await cloud.MoveAlong([home, new(300, 230), new(0, 170), new(-300, 230), new(-640, 120), new(-300, 40), new(0, 120), new(300, 230), new(590, 110)], 4);
         await cloud.TurnTo(0, 0.3f);
     }
 }

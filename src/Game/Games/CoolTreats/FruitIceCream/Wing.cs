@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>Three feathers that were waffles before.</summary>
+/// <summary>Four feathers that were waffles before.</summary>
 sealed class Wing : Thing
 {
     readonly Layer[] feathers;
@@ -10,7 +10,7 @@ sealed class Wing : Thing
     public Wing(Character wearer, int side) : base(wearer, side * 95, -120, order: -4)
     {
         (this.side, Scale, LetsPressesThrough) = (side, new(side, 1), true);
-        feathers = [Feather(5, 130), Feather(35, 165), Feather(65, 190)];
+        feathers = [Feather(-4, 145), Feather(20, 170), Feather(44, 185), Feather(68, 190)];
     }
 
     public bool Flaps { get; set; }
@@ -18,7 +18,7 @@ sealed class Wing : Thing
     Layer Feather(float angle, float reach)
     {
         var way = Vector2.Transform(new(reach, 0), Matrix3x2.CreateRotation(angle * (MathF.PI / 180)));
-        return new(this, way.X, way.Y, 190) { Turn = angle - 90 };
+        return new(this, way.X, way.Y, 205) { Turn = angle - 90 };
     }
 
     public void Wear(Picture waffle)

@@ -9,19 +9,25 @@ static class Outline
 
     public static Vector2[] Of(Twin twin)
     {
-        using var shapes = SKPath.ParseSvgPathData(twin.Outline);
-        using var whole = shapes.Simplify();
-        using var measure = new SKPathMeasure(whole, forceClosed: true);
-        var round = Enumerable.Range(0, Fine).Select(i => measure.GetPosition(measure.Length * i / Fine)).Select(point => new Vector2(point.X, point.Y)).ToArray();
-        var (left, right) = (Corner(round, round.Min(static point => point.X < 0 && point.Y > -1 ? point.X : 0)), 0);
-        right = Corner(round, round.Max(static point => point.X > 0 && point.Y > -1 ? point.X : 0));
-        var isClockwise = round[(left + Fine / 100) % Fine].Y < -5;
-        var way = isClockwise ? (right - left + Fine) % Fine : (left - right + Fine) % Fine;
-        Vector2[] points = [.. Enumerable.Range(0, Count).Select(i => round[(left + (isClockwise ? 1 : -1) * way * i / (Count - 1) + Fine) % Fine])];
+        var ring = Ring(twin);
+        var left = Array.IndexOf(ring, ring.Where(IsFoot).MinBy(static point => point.X));
+        ring = [.. ring[left..], .. ring[..left]];
+        if (IsFoot(ring[Count / 10])) ring = [ring[0], .. ring[1..].Reverse()];      // it went along the ground first
+        var right = Array.IndexOf(ring, ring.Where(IsFoot).MaxBy(static point => point.X));
+        Vector2[] points = [.. Enumerable.Range(0, Count).Select(i => ring[right * i / (Count - 1)])];
         for (var time = 0; time < Rounding; time++)
             points = [points[0], .. Enumerable.Range(1, Count - 2).Select(i => (points[i - 1] + 2 * points[i] + points[i + 1]) / 4), points[^1]];
         return points;
     }
 
-    static int Corner(Vector2[] round, float x) => Array.FindIndex(round, point => point.X == x && point.Y > -1);
+    static bool IsFoot(Vector2 point) => point.Y > -1;
+
+    /// <summary>All its shapes as one, once round.</summary>
+    static Vector2[] Ring(Twin twin)
+    {
+        using var shapes = SKPath.ParseSvgPathData(twin.Outline);
+        using var whole = shapes.Simplify();
+        using var measure = new SKPathMeasure(whole, forceClosed: true);
+        return [.. Enumerable.Range(0, Fine).Select(i => measure.GetPosition(measure.Length * i / Fine)).Select(static point => new Vector2(point.X, point.Y))];
+    }
 }

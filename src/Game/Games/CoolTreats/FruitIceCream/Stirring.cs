@@ -16,7 +16,7 @@ sealed class Stirring : Panel
         Milk = new(this, Ingredient.Milk, Bowl, 470, -190) { Stays = true };
         Cream = new(this, Ingredient.Cream, Bowl, 740, -200) { Stays = true };
         Soda = new(this, Bowl, -600, -300);
-        Fruits = new(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], y: 330, size: 220);
+        Fruits = new(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], y: 360, size: 190);
         Mixers = new(this, game.App.Backstage.Values);
         Wait([Bowl, Milk, Cream, .. Soda.Things]);
     }
@@ -25,7 +25,8 @@ sealed class Stirring : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -420));
+        Alongside(Game.Pipkin.SlideTo(x: -660));
+        Game.Guest.Position = new(660, 150);
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
         foreach (var thing in (Thing[])[Milk, Cream, .. Soda.Things])

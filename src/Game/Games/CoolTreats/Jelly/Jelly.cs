@@ -59,8 +59,8 @@ sealed class Jelly : Thing
         Scene.Speaker.Play(Effects.Boing, speed: 1.2f);
         height.Speed += 3;
         features.Picture = twin.Features.Recoloured(Palette.Berry, colour);
-        await features.ScaleTo(1, 0.35f, ease: Ease.Back);
-        Scene.Speaker.Play(twin.Noise);
+        Alongside(features.ScaleTo(1, 0.35f, ease: Ease.Back));
+        Scene.Speaker.Play(twin.Noise, delay: 0.2f);
     }
 
     void Melt(Twin into)

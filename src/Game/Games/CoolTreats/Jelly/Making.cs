@@ -24,7 +24,7 @@ sealed class Making : Panel
         Water = new(this, Ingredient.Water, Bowl, 480, -200) { Stays = true };
         Flour = new(this, Ingredient.Flour, Bowl, 780, -200) { Stays = true };
         Soda = new(this, Bowl, -600, -300);
-        Bottles = new(this, [.. Flavour.All.Select(static flavour => flavour.Bottle)], y: 330, size: 250);
+        Bottles = new(this, [.. Flavour.All.Select(static flavour => flavour.Bottle)], y: 360, size: 200);
         Turned = new(this, Pictures.TurnedBowl, 0, 150, Bowl.Width, order: 2) { Turn = -90 };
         Plate = new(this, 0, -70);
         Jelly = Plate.Jelly;
@@ -34,7 +34,7 @@ sealed class Making : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 420));
+        Alongside(Game.Pipkin.SlideTo(x: 690));
         await Bowl.Enter();
         foreach (var thing in (Thing[])[Flour, Water, .. Soda.Things])
         {

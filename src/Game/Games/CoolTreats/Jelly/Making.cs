@@ -4,8 +4,6 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 sealed class Making : Panel
 {
     const int Enough = 5;
-    static readonly Twin[] order =
-        [Twin.Rabbit, Twin.Piglet, Twin.Penguin, Twin.Cat, Twin.Frog, Twin.Panda, Twin.Fox, Twin.Pipkin, Twin.Kiss];
 
     readonly Audience Audience;
     readonly Vessel Bowl;
@@ -15,7 +13,7 @@ sealed class Making : Panel
     readonly Image Turned;
     readonly Plateful Plate;
     readonly Jelly Jelly;
-    int pokes;
+    readonly Impressions Impressions;
 
     public Making(JellyGame game) : base(game)
     {
@@ -28,6 +26,7 @@ sealed class Making : Panel
         Turned = new(this, Pictures.TurnedBowl, 0, 150, Bowl.Width, order: 2) { Turn = -90 };
         Plate = new(this, 0, -70);
         Jelly = Plate.Jelly;
+        Impressions = new(game, Plate);
         game.Treat = Plate;
         Wait([Bowl, Water, Flour, .. Soda.Things, Turned, Plate]);
     }
@@ -110,30 +109,11 @@ sealed class Making : Panel
     /// <summary>Nine pokes, nine impressions. After the fifth the child may go, or poke on.</summary>
     async Task Poke()
     {
-        while (pokes < Enough)
+        for (var poke = 0; poke < Enough; poke++)
         {
-            await Jelly.Pressed().Saying(Voices.PressIt).Quietly(pokes > 0);
-            await TakeOff();
+            await Jelly.Pressed().Saying(Voices.PressIt).Quietly(poke > 0);
+            await Impressions.Next();
         }
-        await using (Allow(Jelly.Pressed(), TakeOff)) await Next();
-    }
-
-    async Task TakeOff()
-    {
-        var twin = order[pokes++ % order.Length];
-        await Jelly.Become(twin, Game.App.Loop.Pointer.Place);
-        if (twin == Twin.Pipkin) Game.Pipkin.Cheer();
-        else if (twin == Twin.Kiss) await Kiss();
-        else await Audience.See(twin, Plate.Place);
-    }
-
-    /// <summary>It is for whoever looks at the screen.</summary>
-    async Task Kiss()
-    {
-        var heart = new Image(this, Interface.Heart, 0, -30, 150, Layers.Controls - 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
-        foreach (var friend in Audience.Friends) friend.Cheer(2);
-        Alongside(heart.FadeTo(0, 0.4f, delay: 0.7f));
-        await heart.ScaleTo(9, 1.1f, ease: Ease.In);
-        heart.Remove();
+        await using (Allow(Jelly.Pressed(), Impressions.Next)) await Next();
     }
 }

@@ -54,6 +54,8 @@ public static class Catalogue
         new("Macaroni", "Macaroni", Kind.PizzaPasta, Tiles.Macaroni, static app => new PizzaPasta.Macaroni.MacaroniGame(app), Place: 8),
         new("Vegetable Soup", "VegetableSoup", Kind.Meals, Tiles.VegetableSoup, static app => new Meals.VegetableSoup.VegetableSoupGame(app)),
         new("Salad", "Salad", Kind.Meals, Tiles.Salad, static app => new Meals.Salad.SaladGame(app)),
+        new("Jelly", "Jelly", Kind.CoolTreats, Tiles.Jelly, static app => new CoolTreats.Jelly.JellyGame(app)),
+        new("Fruit Ice Cream", "FruitIceCream", Kind.CoolTreats, Tiles.FruitIceCream, static app => new CoolTreats.FruitIceCream.FruitIceCreamGame(app)),
         new("Fruit Juice", "JuiceMaking", Kind.CoolTreats, Tiles.FruitJuice, static app => new CoolTreats.Juices.FruitJuiceGame(app)),
         new("Vegetable Juice", "Veg_JuiceMaking", Kind.CoolTreats, Tiles.VegetableJuice, static app => new CoolTreats.Juices.VegetableJuiceGame(app)),
     ];

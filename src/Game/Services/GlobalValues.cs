@@ -30,6 +30,12 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>The chocolate chosen last: white, dark or pink.</summary>
     public int SelectedBonbon { get => Choice("selectedbonbon", 3); set => values.Ints.Set("selectedbonbon", value); }
 
+    /// <summary>The syrup that the last jelly was made with.</summary>
+    public int SelectedLiquid { get => Choice("SelectedLiquid", 4); set => values.Ints.Set("SelectedLiquid", value); }
+
+    /// <summary>The fruit that the last ice cream was made with.</summary>
+    public int SelectedCream { get => Choice("SelectedCream", 4); set => values.Ints.Set("SelectedCream", value); }
+
     /// <summary>The bowl chosen last for rice and all that lies on it.</summary>
     public int SelectedBowl { get => Choice("selectedBowl", 4); set => values.Ints.Set("selectedBowl", value); }
 

@@ -14,7 +14,6 @@ public partial record Ingredient
     public static readonly Ingredient Pepper = new(Pantry.PepperShaker, 150, Voices.Pepper, new Shaken(Pantry.PepperGrains)) { Heap = (Pantry.PepperGrains, 0.2f) };
     public static readonly Ingredient Paprika = new(Pantry.PaprikaShaker, 150, Voices.Spices, new Shaken(Pantry.RedSpiceGrains)) { Heap = (Pantry.RedSpiceGrains, 0.25f) };
     public static readonly Ingredient Ketchup = new(Pantry.KetchupBottle, 200, Voices.Ketchup, Liquid.Thick(Palette.Berry)) { Colour = Palette.Berry };
-    public static readonly Ingredient Cream = new(Pantry.CreamCartonOpen, 230, Voices.Cream, new Liquid(Pantry.MilkStream, Pantry.MilkSplash)) { Heap = (Pantry.CreamDollop, 0.5f) };
     public static readonly Ingredient CreamCheese = new(Pantry.CreamCheeseBowl, 330, Voices.Cheese, new Pieces(Pantry.CreamDollop)) { Heap = (Pantry.CreamDollop, 0.5f), Emptied = Pantry.CreamCheeseBowlEmpty };
     public static readonly Ingredient Herbs = new(Pantry.OreganoShaker, 150, Voices.Herbs, new Shaken(Pantry.HerbFlakes)) { Heap = (Pantry.HerbsStrewn, 0.5f) };
     public static readonly Ingredient Egg = new(Pantry.EggWhite, 115, Voices.Egg, new Cracked()) { Heap = (Pantry.EggRaw, 0.45f) };

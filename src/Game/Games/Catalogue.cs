@@ -40,5 +40,6 @@ public static class Catalogue
         new("Merge Bakery", "BakeryMerging", Kind.Puzzles, Tiles.MergeBakery, static app => new Puzzles.Merges.BakeryMerge(app)),
         new("Merge Ice Cream", "IceCreamMerge", Kind.Puzzles, Tiles.MergeIceCream, static app => new Puzzles.Merges.IceCreamMerge(app)),
         new("Macaroni", "Macaroni", Kind.PizzaPasta, Tiles.Macaroni, static app => new PizzaPasta.Macaroni.MacaroniGame(app), Place: 8),
+        new("Sushi", "Sushi", Kind.Meals, Tiles.Sushi, static app => new Meals.Sushi.SushiGame(app), Place: 18),
     ];
 }

@@ -1,0 +1,44 @@
+namespace Pipkin.Games.Meals.Sushi;
+
+/// <summary>The roll becomes four pieces. One of the two rolls would rather not be there when the knife comes.</summary>
+sealed class Slicing : Panel
+{
+    readonly SushiGame game;
+    readonly Item Board;
+    readonly Food Roll;
+    readonly Tool Knife;
+
+    public Slicing(SushiGame game) : base(game)
+    {
+        this.game = game;
+        Board = new(this, Vessels.CuttingBoard, -60, -290, 860) { Foot = (0, -0.38f, 0.95f) };
+        Roll = new(Board, Mains.SushiRoll, 0, 60, 900, order: 2) { Looks = [Mains.SushiRollCut1, Mains.SushiRollCut2, Mains.SushiRollCut3] };
+        Knife = new(this, Craft.Cutting, 620, -230);
+        Wait(Board, Roll, Knife);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Alongside(Game.Guest.SlideTo(x: 330));
+        await Board.Enter();
+        await Roll.DropIn();
+        Alongside(Knife.Enter());
+        await game.PandaRoll.Unroll();
+        await Knife.WorkOn(Roll, cuts: [0.61f, 0.43f, 0.24f]);
+        Alongside(Knife.Leave());
+        Roll.IsVisible = false;
+        foreach (var (i, piece) in game.Pieces.Index())
+        {
+            piece.PutOn(Board, -300 + 200 * i, 60);
+            piece.IsVisible = true;
+            Alongside(piece.Squash());
+        }
+        await Board.MoveTo(-380, -250);
+        await Fetch(480, -330);
+        await new Places(Dish, Piece.Places).Take(game.Pieces, Voices.OnThePlate);
+        await Board.Leave();
+        await Dish.MoveTo(0, -290);
+        await Next();
+    }
+}

@@ -3,11 +3,13 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>Onion, chili, carrot and cucumber are cut, each into its own bowl.</summary>
 sealed class Cutting : Panel
 {
+    readonly PandaRoll PandaRoll;
     readonly KnifeBoard Board;
     readonly (Filling Kind, Food Food, Vessel Bowl)[] Vegetables;
 
     public Cutting(SushiGame game) : base(game)
     {
+        PandaRoll = game.PandaRoll;
         Board = new(this, -60, -290, 740, knifeX: 420, knifeY: -210);
         Vegetables = [.. Filling.All.Select(kind => (kind,
             new Food(this, kind.Whole, -690, -250, kind.Width, order: 2) { Looks = kind.Cuts }, new Vessel(this, kind.Ware, 700, -300, 380)))];
@@ -23,6 +25,7 @@ sealed class Cutting : Panel
             await Enter(food, bowl);
             await Board.Cuts(food, bowl, kind.Name);
             Cheer(bowl);
+            Alongside(PandaRoll.Collect(kind.Slice, bowl.Place));
             if (kind != Filling.All[^1]) await bowl.Leave();
         }
         await Next();

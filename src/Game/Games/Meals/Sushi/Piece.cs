@@ -4,9 +4,9 @@ namespace Pipkin.Games.Meals.Sushi;
 sealed class Piece : Item
 {
     /// <summary>Where they lie on the plate.</summary>
-    public static readonly (float X, float Y)[] Places = [(-272, 62), (-91, 62), (91, 62), (272, 62)];
+    public static readonly (float X, float Y)[] Places = [(-294, 66), (-98, 66), (98, 66), (294, 66)];
 
-    public Piece(Thing parent) : base(parent, Mains.SushiMaki, 0, 0, 186, order: 2) => Topping = new(this, -4, 38, 104);
+    public Piece(Thing parent) : base(parent, Mains.SushiMaki, 0, 0, 205, order: 2) => Topping = new(this, -4, 42, 114);
 
     public Layer Topping { get; }
 }

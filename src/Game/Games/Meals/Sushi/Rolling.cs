@@ -46,7 +46,7 @@ sealed class Rolling : Panel
             await bowl.Enter();
             await bowl.DroppedOn(Mat).Saying(kind.Name);
             await bowl.TipOnto(row, kind.Slice);
-            await bowl.Leave();
+            Alongside(bowl.Leave());
         }
         await Mat.SlideTo(x: -60);
         await Roll(0, 0.5f);

@@ -20,7 +20,6 @@ sealed class Slicing : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -560));
-        Alongside(Game.Guest.SlideTo(x: 330));
         await Board.Enter();
         await Roll.DropIn();
         Alongside(Knife.Enter());
@@ -30,7 +29,7 @@ sealed class Slicing : Panel
         Roll.IsVisible = false;
         foreach (var (i, piece) in game.Pieces.Index())
         {
-            piece.PutOn(Board, -300 + 200 * i, 60);
+            piece.PutOn(Board, -315 + 210 * i, 60);
             piece.IsVisible = true;
             Alongside(piece.Squash());
         }

@@ -62,5 +62,5 @@ sealed class Rolling : Panel
     {
         PandaRoll.Goal = float.Lerp(from, to, part);
         Mat.RollUp(PandaRoll.Goal);
-    }).Saying(Voices.RollIt);
+    }).Saying(Voices.RollIt).Quietly(from > 0);
 }

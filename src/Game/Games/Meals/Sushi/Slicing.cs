@@ -11,8 +11,8 @@ sealed class Slicing : Panel
     public Slicing(SushiGame game) : base(game)
     {
         this.game = game;
-        Board = new(this, Vessels.CuttingBoard, -60, -290, 860) { Foot = (0, -0.38f, 0.95f) };
-        Roll = new(Board, Mains.SushiRoll, 0, 60, 900, order: 2) { Looks = [Mains.SushiRollCut1, Mains.SushiRollCut2, Mains.SushiRollCut3] };
+        Board = new(this, Vessels.CuttingBoard, -60, -290, 960) { Foot = (0, -0.38f, 0.95f) };
+        Roll = new(Board, Mains.SushiRoll, 0, 50, 860, order: 2) { Looks = [Mains.SushiRollCut1, Mains.SushiRollCut2, Mains.SushiRollCut3] };
         Knife = new(this, Craft.Cutting, 620, -230);
         Wait(Board, Roll, Knife);
     }
@@ -29,12 +29,12 @@ sealed class Slicing : Panel
         Roll.IsVisible = false;
         foreach (var (i, piece) in game.Pieces.Index())
         {
-            piece.PutOn(Board, -315 + 210 * i, 60);
+            piece.PutOn(Board, -300 + 205 * i, 70);
             piece.IsVisible = true;
             Alongside(piece.Squash());
         }
-        await Board.MoveTo(-380, -250);
-        await Fetch(480, -330);
+        await Board.MoveTo(-420, -240);
+        await Fetch(420, -340);
         await new Places(Dish, Piece.Places).Take(game.Pieces, Voices.OnThePlate);
         await Board.Leave();
         await Dish.MoveTo(0, -290);

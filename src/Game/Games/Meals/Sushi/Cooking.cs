@@ -4,6 +4,7 @@ namespace Pipkin.Games.Meals.Sushi;
 sealed class Cooking : Panel
 {
     const int Spoonfuls = 3;
+    readonly PandaRoll PandaRoll;
     readonly Stove Stove;
     readonly Pot Pot;
     readonly Portion Rice, Water;
@@ -14,6 +15,7 @@ sealed class Cooking : Panel
 
     public Cooking(SushiGame game) : base(game)
     {
+        PandaRoll = game.PandaRoll;
         Stove = new(this, -330, -250);
         Pot = new(Stove);
         Rice = new(this, Ingredient.RiceBowl, Pot, 480, -260);
@@ -47,6 +49,7 @@ sealed class Cooking : Panel
         Alongside(Leave(Pot, Below, Spoon));
         Alongside(Colander.ScaleTo(1.3f));
         await Colander.MoveTo(0, -220);
+        Alongside(PandaRoll.Collect(Pantry.RiceHeapCooked, Colander.Place));
         await Next();
     }
 

@@ -23,7 +23,7 @@ sealed class Decorating : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -310, scale: 1.25f);
+        Serve(0, -330, scale: 1.15f);
         foreach (var (friend, x) in new[] { (Game.Pipkin, -480f), (Game.Guest, 480f) })
         {
             Alongside(friend.ScaleTo(0.85f));

@@ -13,7 +13,7 @@ sealed class PlateChoice : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -310, scale: 1.25f);
+        Serve(0, -330, scale: 1.15f);
         await Plates.Open();
         var isChosen = false;
         await using (Allow(OneOf(Plates.Choices).Pressed().Saying(Voices.ChooseOne), Wear))

@@ -33,10 +33,11 @@ sealed class Slicing : Panel
             piece.IsVisible = true;
             Alongside(piece.Squash());
         }
-        await Board.MoveTo(-420, -240);
+        await Board.SlideTo(x: -420);
         await Fetch(420, -340);
         await new Places(Dish, Piece.Places).Take(game.Pieces, Voices.OnThePlate);
         await Board.Leave();
+        Array.Sort(game.Pieces, static (one, other) => one.Position.X.CompareTo(other.Position.X));    // the child laid them as it liked
         await Dish.MoveTo(0, -290);
         await Next();
     }

@@ -3,7 +3,6 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>Rice is cooked, and drained spoon by spoon.</summary>
 sealed class Cooking : Panel
 {
-    const int Spoonfuls = 3;
     readonly PandaRoll PandaRoll;
     readonly Stove Stove;
     readonly Pot Pot;
@@ -26,7 +25,7 @@ sealed class Cooking : Panel
         Drops = new(this, Sprays.Dripping(Interface.WaterDrop), 470, -250);
         Strained = Colander.Holds(Pantry.RiceHeapCooked, 0.95f);
         Caught = Below.Holds(Palette.Sky);
-        Spoon = Laying.RiceSpoon(this, 60, -260);
+        Spoon = Spoonfuls.SpoonOn(this, 60, -260);
         Wait(Stove, Rice, Water, Below, Colander, Spoon);
     }
 
@@ -45,7 +44,7 @@ sealed class Cooking : Panel
         Alongside(Stove.Leave());
         await Pot.MoveTo(-400, -230);
         await Enter(Below, Colander, Spoon);
-        for (var spoonful = 1; spoonful <= Spoonfuls; spoonful++) await Drain(spoonful / (float)Spoonfuls);
+        for (var spoonful = 1; spoonful <= Spoonfuls.All; spoonful++) await Drain(spoonful);
         Alongside(Leave(Pot, Below, Spoon));
         Alongside(Colander.ScaleTo(1.3f));
         await Colander.MoveTo(0, -220);
@@ -53,10 +52,10 @@ sealed class Cooking : Panel
         await Next();
     }
 
-    async Task Drain(float part)
+    async Task Drain(int spoonful)
     {
-        await Spoon.FilledFrom(Pot);
-        Alongside(part == 1 ? Cooked.FadeTo(0) : Cooked.Rise(0.3f, to: 1 - part));
+        var part = spoonful / (float)Spoonfuls.All;
+        await Spoon.Scoop(spoonful, Pot, Cooked);
         await Spoon.EmptiedOn([Colander], async _ =>
         {
             Drops.Flows = true;

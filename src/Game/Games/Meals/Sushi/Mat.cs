@@ -3,10 +3,9 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>A bamboo mat with seaweed on it. Rolled up from its front edge, it takes with it all that lies there.</summary>
 sealed class Mat : Thing
 {
-    const float Wide = 840, Back = 200, Front = -200, Last = 120, Above = 400;
+    const float Wide = 840, Back = 200, Front = -200, Last = 120, Above = 400, Slats = 24;
     readonly Crop flat;
-    readonly Image tube;
-    readonly Image roll;
+    readonly Image tube, roll;
 
     public Mat(Thing parent, float x, float y) : base(parent, x, y)
     {
@@ -23,11 +22,12 @@ sealed class Mat : Thing
     public Food Seaweed { get; }
     public override Vector2 Extent => new(Wide / 2, Back);
 
+    float Part => (tube.Position.Y - Front) / (Last - Front);
+
     /// <summary>Rolls it up to this part, tighter and fatter.</summary>
     public void RollUp(float part)
     {
-        var slat = (int)(part * 16);
-        if (slat > (int)((tube.Position.Y - Front) / (Last - Front) * 16)) Scene.Speaker.Play(Effects.Tick, speed: 0.8f + 0.03f * slat);
+        if ((int)(part * Slats) > (int)(Part * Slats)) Scene.Speaker.Play(Effects.Tick, speed: 0.8f + 0.5f * part);
         (tube.IsVisible, tube.Position) = (true, new(0, float.Lerp(Front, Last, part)));
     }
 
@@ -48,6 +48,6 @@ sealed class Mat : Thing
         flat.Size = new(Wide + 200, Back + Above - y);
         flat.Position = new(0, (Back + Above + y) / 2);
         Laid.Position = -flat.Position;
-        tube.Scale = new(1, 0.5f + 0.6f * (y - Front) / (Last - Front));
+        tube.Scale = new(1, 0.5f + 0.6f * Part);
     }
 }

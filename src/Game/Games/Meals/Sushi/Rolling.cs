@@ -16,7 +16,7 @@ sealed class Rolling : Panel
         Mat = new(this, -180, -275);
         Rice = new(this, Ware.BowlRed, 620, -290, 440);
         Heap = Rice.Holds(Pantry.RiceHeapCooked, 0.95f);
-        Spoon = Laying.RiceSpoon(this, 330, -400);
+        Spoon = Spoonfuls.SpoonOn(this, 330, -400);
         Fillings = [.. Filling.All.Select((kind, i) =>
         {
             var bowl = new Vessel(this, kind.Ware, 640, -290, 360);
@@ -33,10 +33,9 @@ sealed class Rolling : Panel
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(Game.Guest.SlideTo(x: 270));
         await Enter(Mat, Rice, Spoon);
-        for (var spoonful = 1; spoonful <= 3; spoonful++)
+        for (var spoonful = 1; spoonful <= Spoonfuls.All; spoonful++)
         {
-            await Spoon.FilledFrom(Rice);
-            Alongside(spoonful == 3 ? Heap.FadeTo(0) : Heap.Rise(0.3f, to: 1 - spoonful / 3f));
+            await Spoon.Scoop(spoonful, Rice, Heap);
             await Spoon.EmptiedOn([Mat], _ => Mat.Seaweed.Become(Mat.Seaweed.Looks[spoonful - 1], 0.6f), Voices.SpreadIt);
         }
         Cheer(Mat);

@@ -37,7 +37,7 @@ sealed class Slicing : Panel
         await Fetch(420, -340);
         await new Places(Dish, Piece.Places).Take(game.Pieces, Voices.OnThePlate);
         await Board.Leave();
-        Array.Sort(game.Pieces, static (one, other) => one.Position.X.CompareTo(other.Position.X));    // the child laid them as it liked
+        Array.Sort(game.Pieces, static (one, other) => one.Rest.X.CompareTo(other.Rest.X));    // the child laid them as it liked
         await Dish.MoveTo(0, -290);
         await Next();
     }

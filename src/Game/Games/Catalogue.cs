@@ -54,6 +54,7 @@ public static class Catalogue
         new("Merge Bakery", "BakeryMerging", Kind.Puzzles, Tiles.MergeBakery, static app => new Puzzles.Merges.BakeryMerge(app)),
         new("Merge Ice Cream", "IceCreamMerge", Kind.Puzzles, Tiles.MergeIceCream, static app => new Puzzles.Merges.IceCreamMerge(app)),
         new("Macaroni", "Macaroni", Kind.PizzaPasta, Tiles.Macaroni, static app => new PizzaPasta.Macaroni.MacaroniGame(app), Place: 8),
+        new("Sushi", "Sushi", Kind.Meals, Tiles.Sushi, static app => new Meals.Sushi.SushiGame(app), Place: 18),
         new("Wedding Cake", "WeddingCake", Kind.Desserts, Tiles.WeddingCake, static app => new Desserts.WeddingCake.WeddingCakeGame(app), Place: 17),
         new("Vegetable Soup", "VegetableSoup", Kind.Meals, Tiles.VegetableSoup, static app => new Meals.VegetableSoup.VegetableSoupGame(app)),
         new("Salad", "Salad", Kind.Meals, Tiles.Salad, static app => new Meals.Salad.SaladGame(app)),

@@ -43,6 +43,12 @@ public sealed class GlobalValues(StoredValues values)
     public int SelectedColor { get => Choice("selectedColor", 16); set => values.Ints.Set("selectedColor", value); }
     public int SelectedColor2 { get => Choice("selectedColor2", 16); set => values.Ints.Set("selectedColor2", value); }
 
+    /// <summary>The plate chosen last for sushi.</summary>
+    public int PlateId { get => Choice("plateId", 6); set => values.Ints.Set("plateId", value); }
+
+    /// <summary>Keeps what was chosen for one of the four pieces of sushi.</summary>
+    public void KeepTopping(int piece, int topping) => values.Ints.Set(piece == 0 ? "toping" : $"toping{piece}", topping);
+
     /// <summary>Which of its two tables a merging puzzle comes to next. Donuts, fruit and bakery share one.</summary>
     public int SelectedMergingLevel { get => Choice("SelectedMergingLevel", 2); set => values.Ints.Set("SelectedMergingLevel", value); }
     public int SelectedMergingLevel2 { get => Choice("SelectedMergingLevel2", 2); set => values.Ints.Set("SelectedMergingLevel2", value); }

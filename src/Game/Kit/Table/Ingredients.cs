@@ -25,6 +25,7 @@ public partial record Ingredient
     public static readonly Ingredient Spices = new(Pantry.SpiceBowl, 300, Voices.Spices, new Powder(Pantry.BrownSpiceGrains)) { Heap = (Pantry.BrownSpiceGrains, 0.5f) };
     public static readonly Ingredient TomatoPaste = new(Pantry.TomatoPasteJarOpen, 210, Voices.Tomato, Liquid.Thick(Palette.Red)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.7f) };
     public static readonly Ingredient Rice = new(Pantry.RiceBagOpen, 270, Voices.Rice, new Powder(Pantry.RiceGrains)) { Heap = (Pantry.RiceHeap, 0.8f) };
+    public static readonly Ingredient RiceBowl = Rice with { Packet = Pantry.RiceBowlRaw, Width = 300, Emptied = Pantry.BowlSmallEmpty };
     public static readonly Ingredient Vanilla = new(Pantry.VanillaBottleOpen, 190, Voices.PourItIn, Liquid.Thick(Palette.Chocolate)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Chocolate), 0.4f) };
     public static readonly Ingredient MeltedButter = new(Pantry.ButterMeltedBowl, 260, Voices.Butter, Liquid.Thick(Palette.Butter)) { Heap = (Pantry.ButterMelted, 0.5f), Emptied = Pantry.BowlSmallEmpty };
     public static readonly Ingredient Mustard = new(Pantry.MustardBottle, 170, Voices.Sauce, Liquid.Thick(Palette.Honey)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Honey), 0.5f) };

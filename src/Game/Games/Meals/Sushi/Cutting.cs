@@ -1,0 +1,33 @@
+namespace Pipkin.Games.Meals.Sushi;
+
+/// <summary>Onion, chili, carrot and cucumber are cut, each into its own bowl.</summary>
+sealed class Cutting : Panel
+{
+    readonly PandaRoll PandaRoll;
+    readonly KnifeBoard Board;
+    readonly (Filling Kind, Food Food, Vessel Bowl)[] Vegetables;
+
+    public Cutting(SushiGame game) : base(game)
+    {
+        PandaRoll = game.PandaRoll;
+        Board = new(this, -60, -290, 740, knifeX: 400, knifeY: -210);
+        Vegetables = [.. Filling.All.Select(kind => (kind,
+            new Food(this, kind.Whole, -690, -250, kind.Width, order: 2) { Looks = kind.Cuts }, new Vessel(this, kind.Ware, 700, -300, 380)))];
+        foreach (var (_, food, bowl) in Vegetables) Wait(food, bowl);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -300));
+        Alongside(Game.Guest.SlideTo(x: 300));
+        foreach (var (kind, food, bowl) in Vegetables)
+        {
+            await Enter(food, bowl);
+            await Board.Cuts(food, bowl, kind.Name);
+            Cheer(bowl);
+            Alongside(PandaRoll.Collect(kind.Slice, bowl.Place));
+            if (kind != Filling.All[^1]) await bowl.Leave();
+        }
+        await Next();
+    }
+}

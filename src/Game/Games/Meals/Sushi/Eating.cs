@@ -1,0 +1,26 @@
+namespace Pipkin.Games.Meals.Sushi;
+
+/// <summary>Four pieces, and with each of them the panda grows rounder. At last he is a sushi again.</summary>
+sealed class Eating(SushiGame game) : Panel(game)
+{
+    protected override async Task Steps()
+    {
+        var panda = Game.Guest;
+        Serve(-330, -310);
+        Alongside(Game.Pipkin.ScaleTo(1));
+        Alongside(Game.Pipkin.MoveTo(-480, 150));
+        Alongside(panda.ScaleTo(1.1f));
+        await panda.MoveTo(400, 175);
+        panda.Likes = static thing => thing is Piece;
+        for (var left = game.Pieces.ToList(); left.Count > 0;)
+        {
+            var bite = await OneOf(left).DroppedOn(panda).Saying(Voices.TimeToEat);
+            left.Remove(bite);
+            await panda.Eat(bite);
+            await panda.ScaleTo(panda.Scale * new Vector2(1.08f, 1), 0.4f, ease: Ease.Bounce);
+        }
+        await game.PandaRoll.RollUp();
+        await Next();
+        await game.PandaRoll.Unroll();
+    }
+}

@@ -1,0 +1,87 @@
+namespace Pipkin.Games.Meals.Sushi;
+
+/// <summary>The panda has always wanted to be a sushi. He collects all that goes into one, and rolls himself up in rice and seaweed.</summary>
+sealed class PandaRoll : Thing
+{
+    const float Turns = 2, Tight = 0.7f, Radius = 287, Counter = -60, Seconds = 1.2f;
+    static readonly (float X, float Y)[] spots = [(-122, 118), (122, 118), (0, 150), (0, 12)];
+    readonly Character panda;
+    readonly Image[] wrap;
+    readonly List<Image> slices = [];
+    float part, size;
+    Vector2 home;
+
+    public PandaRoll(Character panda) : base(panda)
+    {
+        this.panda = panda;
+        wrap = [new(panda, Pictures.PandaRoll, width: 2 * Radius, order: -1), new(panda, Pictures.PandaRollFront, width: 2 * Radius, order: 2)];
+        foreach (var image in wrap) (image.IsVisible, image.LetsPressesThrough) = (false, true);
+        Toppings = [.. spots.Select((spot, i) => new Layer(panda, spot.X, spot.Y, i == 3 ? 70 : 120, order: 3) { LetsPressesThrough = true })];
+    }
+
+    /// <summary>An ear for each, the top of his head, and his nose.</summary>
+    public Layer[] Toppings { get; }
+
+    /// <summary>How far he will be rolled up, from 0 to 1.</summary>
+    public float Goal { get; set; }
+
+    /// <summary>He needs one of these, too: it flies onto his head.</summary>
+    public async Task Collect(Picture picture, Vector2 from)
+    {
+        var slice = new Image(panda, picture, width: 125, order: 4 + slices.Count) { Position = panda.ToLocal(from), LetsPressesThrough = true, IsOnTop = true };
+        slices.Add(slice);
+        Alongside(slice.ScaleTo(new Vector2(1, 0.5f * slice.Width / slice.Height), 0.6f));
+        await slice.JumpTo(new(0, 108 + 27 * slices.Count), 160, 0.6f);
+        slice.IsOnTop = false;
+        Scene.Speaker.Play(Effects.ButterPlop);
+        panda.Cheer();
+    }
+
+    public async Task RollUp()
+    {
+        Scene.Speaker.Play(Effects.Whee);
+        Goal = 1;
+        await Until(() => part == 1);
+        panda.Cheer(2);
+    }
+
+    /// <summary>He is a panda again, and what he has collected is gone before anybody asks.</summary>
+    public async Task Unroll()
+    {
+        Scene.Speaker.Play(Effects.Boing);
+        Goal = 0;
+        await Until(() => part == 0);
+        foreach (var slice in slices) Alongside(Swallow(slice));
+        slices.Clear();
+        await panda.Squash(0.2f);
+    }
+
+    async Task Swallow(Image slice)
+    {
+        panda.OpenMouth(0.5f);
+        Alongside(slice.ScaleTo(0, 0.4f, ease: Ease.In));
+        await slice.MoveTo(0, -66, 0.4f);
+        Scene.Speaker.Play(Effects.Gulp);
+        slice.Remove();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (part == 1) Rock();
+        if (part == Goal) return;
+        if (part == 0) (size, home) = (panda.Scale.Y, panda.Position);
+        part += Math.Clamp(Goal - part, -seconds / Seconds, seconds / Seconds);
+        var wrapped = MathF.Min(1, part * 8);
+        var scale = float.Lerp(size, Tight, part);
+        (panda.Scale, panda.Turn) = (new(scale), -360 * Turns * part);
+        panda.Position = new(home.X, float.Lerp(home.Y, Counter + Radius * scale, wrapped));
+        foreach (var image in wrap) (image.IsVisible, image.Opacity) = (part > 0, wrapped);
+    }
+
+    // What is round doesn't lie still.
+    void Rock()
+    {
+        var turn = 0.3f * MathF.Sin(Scene.Clock.Now * 3);
+        (panda.Turn, panda.Position) = (turn * (180 / MathF.PI), new(home.X - turn * Radius * Tight, panda.Position.Y));
+    }
+}

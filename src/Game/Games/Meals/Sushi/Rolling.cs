@@ -1,0 +1,65 @@
+namespace Pipkin.Games.Meals.Sushi;
+
+/// <summary>Rice and four fillings on seaweed. Then the child rolls the mat, and somebody rolls with it.</summary>
+sealed class Rolling : Panel
+{
+    readonly PandaRoll PandaRoll;
+    readonly Mat Mat;
+    readonly Vessel Rice;
+    readonly Content Heap;
+    readonly Spoon Spoon;
+    readonly (Filling Kind, Vessel Bowl, Image Row)[] Fillings;
+
+    public Rolling(SushiGame game) : base(game)
+    {
+        PandaRoll = game.PandaRoll;
+        Mat = new(this, -180, -275);
+        Rice = new(this, Ware.BowlRed, 620, -290, 440);
+        Heap = Rice.Holds(Pantry.RiceHeapCooked, 0.95f);
+        Spoon = Spoonfuls.SpoonOn(this, 330, -400);
+        Fillings = [.. Filling.All.Select((kind, i) =>
+        {
+            var bowl = new Vessel(this, kind.Ware, 640, -290, 360);
+            bowl.Holds(kind.Chopped, 0.9f).Stand();
+            return (kind, bowl, new Image(Mat.Laid, kind.Row, 0, 55 - 42 * i, 500, order: 2 + i) { IsVisible = false });
+        })];
+        foreach (var (_, bowl, _) in Fillings) Wait(bowl);
+        Wait(Mat, Rice, Spoon);
+    }
+
+    protected override async Task Steps()
+    {
+        Heap.Stand();
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Alongside(Game.Guest.SlideTo(x: 270));
+        await Enter(Mat, Rice, Spoon);
+        for (var spoonful = 1; spoonful <= Spoonfuls.All; spoonful++)
+        {
+            await Spoon.Scoop(spoonful, Rice, Heap);
+            await Spoon.EmptiedOn([Mat], _ => Mat.Seaweed.Become(Mat.Seaweed.Looks[spoonful - 1], 0.6f), Voices.SpreadIt);
+        }
+        Cheer(Mat);
+        await Leave(Rice, Spoon);
+        foreach (var (kind, bowl, row) in Fillings)
+        {
+            await bowl.Enter();
+            await bowl.DroppedOn(Mat).Saying(kind.Name);
+            await bowl.TipOnto(row, kind.Slice);
+            Alongside(bowl.Leave());
+        }
+        await Mat.SlideTo(x: -60);
+        await Roll(0, 0.5f);
+        await Roll(0.5f, 1);
+        await PandaRoll.RollUp();
+        await Mat.Open();
+        Cheer(Mat);
+        Game.Guest.Cheer(3);
+        await Next(withCamera: true);
+    }
+
+    async Task Roll(float from, float to) => await Mat.HeldFor(2.2f, filling: part =>
+    {
+        PandaRoll.Goal = float.Lerp(from, to, part);
+        Mat.RollUp(PandaRoll.Goal);
+    }).Saying(Voices.RollIt).Quietly(from > 0);
+}

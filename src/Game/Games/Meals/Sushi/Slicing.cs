@@ -1,0 +1,44 @@
+namespace Pipkin.Games.Meals.Sushi;
+
+/// <summary>The roll becomes four pieces. One of the two rolls would rather not be there when the knife comes.</summary>
+sealed class Slicing : Panel
+{
+    readonly SushiGame game;
+    readonly Item Board;
+    readonly Food Roll;
+    readonly Tool Knife;
+
+    public Slicing(SushiGame game) : base(game)
+    {
+        this.game = game;
+        Board = new(this, Vessels.CuttingBoard, -60, -290, 960) { Foot = (0, -0.38f, 0.95f) };
+        Roll = new(Board, Mains.SushiRoll, 0, 50, 860, order: 2) { Looks = [Mains.SushiRollCut1, Mains.SushiRollCut2, Mains.SushiRollCut3] };
+        Knife = new(this, Craft.Cutting, 620, -230);
+        Wait(Board, Roll, Knife);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        await Board.Enter();
+        await Roll.DropIn();
+        Alongside(Knife.Enter());
+        await game.PandaRoll.Unroll();
+        await Knife.WorkOn(Roll, cuts: [0.61f, 0.43f, 0.24f]);
+        Alongside(Knife.Leave());
+        Roll.IsVisible = false;
+        foreach (var (i, piece) in game.Pieces.Index())
+        {
+            piece.PutOn(Board, -300 + 205 * i, 70);
+            piece.IsVisible = true;
+            Alongside(piece.Squash());
+        }
+        await Board.SlideTo(x: -420);
+        await Fetch(420, -340);
+        await new Places(Dish, Piece.Places).Take(game.Pieces, Voices.OnThePlate);
+        await Board.Leave();
+        Array.Sort(game.Pieces, static (one, other) => one.Rest.X.CompareTo(other.Rest.X));    // the child laid them as it liked
+        await Dish.MoveTo(0, -290);
+        await Next();
+    }
+}

@@ -1,0 +1,47 @@
+namespace Pipkin.Games.Meals.Sushi;
+
+/// <summary>Sushi is rolled, and the panda rolls himself up too.</summary>
+public sealed class SushiGame : Game
+{
+    /// <summary>What the sushi may lie on.</summary>
+    internal static readonly Picture[] Plates =
+    [
+        Vessels.PlateLongTeal, Vessels.PlateLongCoral, Vessels.PlateLongWhite,
+        .. new[] { Palette.Butter, Palette.Lettuce, Palette.Plum }.Select(static colour => Vessels.PlateLongTeal.Recoloured(Palette.Teal, colour)),
+    ];
+
+    public SushiGame(App app) : base(app, Backgrounds.SushiBar, Faces.Panda, Vessels.PlateLongTeal, 1000)
+    {
+        PandaRoll = new(Guest);
+        Pieces = [.. Enumerable.Range(0, 4).Select(_ => new Piece(this) { IsVisible = false })];
+        Treat = Dish;
+        Dish.Picture = Plates[app.Backstage.Values.PlateId];
+    }
+
+    internal PandaRoll PandaRoll { get; }
+    internal Piece[] Pieces { get; }
+    public override string Title => "Sushi";
+    protected override Sound Music => Sounds.Music.KitchenTwo;
+    protected override Panel[] Panels =>
+    [
+        new Cooking(this), new Cutting(this), new Rolling(this),
+        new Slicing(this) { IsFollowedByBreak = false }, new Decorating(this) { IsFollowedByBreak = false }, new PlateChoice(this),
+        new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
+    ];
+
+    /// <summary>All four in a row, as they were decorated, also after they were eaten.</summary>
+    internal void LayPieces()
+    {
+        foreach (var (i, piece) in Pieces.Index())
+        {
+            piece.PutOn(Dish, Piece.Places[i].X, Piece.Places[i].Y);
+            (piece.Scale, piece.Turn, piece.IsVisible) = (Vector2.One, 0, true);
+        }
+    }
+
+    protected override Task Finale()
+    {
+        LayPieces();
+        return Task.CompletedTask;
+    }
+}

@@ -30,6 +30,12 @@ public sealed class Tab : Image
         }
     }
 
+    /// <summary>Shows cloths as they look from above: seen from the side they are but a line.</summary>
+    public void Unfold()
+    {
+        foreach (var choice in Tray.Choices) choice.Scale = new(1.05f, 2.4f);
+    }
+
     internal void Light(bool isOpen)
     {
         ScaleTo(isOpen ? 1.12f : 0.92f, 0.2f);

@@ -43,7 +43,8 @@ sealed class Filling : Panel
         await Enter(Bowl, spoon);
         for (var note = 0; note < Wanted; note++)
         {
-            await spoon.FilledFrom(Bowl, Voices.Batter);
+            if (note == 0) await spoon.FilledFrom(Bowl, Voices.Batter);
+            else await spoon.Dip(Bowl);              // sixteen ways would be too many
             await spoon.EmptiedOn(game.Cups.Where(static cup => !cup.IsFull), cup => Fill(cup, note));
         }
         await Leave(spoon, Bowl);

@@ -42,6 +42,24 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void What_is_laid_on_something_lies_where_it_was_let_go_and_can_be_moved_there()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            for (var i = 0; i < 2; i++) (await OneOf([lab.Egg]).LaidOn(lab.Bowl)).Item.PutOn(lab.Bowl);
+            lab.Notes.Add("done");
+        });
+        loop.Carry(lab.Egg, new(400, 0));
+        Assert.Equal(lab.Egg, loop.Pointer.Hand);
+        loop.Pointer.Move(new(370, 0));
+        loop.Pointer.Release();
+        Assert.Equal(370, lab.Egg.Place.X, 1f);
+        loop.Carry(lab.Egg, new(430, 0));
+        loop.Pointer.Release();
+        Assert.Equal(("done", 430), (lab.Told, MathF.Round(lab.Egg.Place.X)));
+    }
+
+    [Fact]
     public void A_motion_that_begins_takes_a_thing_out_of_the_hand()
     {
         var (loop, lab) = Lab.Open(async lab => { _ = lab.Egg.MoveTo(-100, 0, delay: 0.3f); await lab.Egg.DroppedOn(lab.Bowl); });

@@ -181,6 +181,19 @@ public sealed class ScriptTests
     }
 
     [Fact]
+    public void The_hint_hand_comes_soon_to_a_child_who_tried_something_else()
+    {
+        var (loop, lab) = Lab.Open(async lab => await lab.Button.Pressed());
+        loop.Hints = new(new Box("Hand"));
+        loop.Wait(0.1f);
+        var things = lab.Children.Count;
+        loop.Carry(lab.Toy, lab.Bowl.Place);
+        loop.Pointer.Release();
+        loop.Wait(1.5f);
+        Assert.True(lab.Children.Count > things);
+    }
+
+    [Fact]
     public void The_hint_hand_stays_away_while_the_child_watches_what_it_chose()
     {
         var (loop, lab) = Lab.Open(async lab =>

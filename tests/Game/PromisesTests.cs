@@ -32,6 +32,33 @@ public sealed class PromisesTests
     }
 
     [Fact]
+    public void A_pancake_goes_onto_the_plate_by_hand()
+    {
+        Assert.Null(child.PlayUntil(() => Loop.Top!.Offers.Exists(static offer => offer.Things.Any(static thing => thing.Name == Vessels.Turner.Name))));
+        Loop.Carry(See(Sweets.PancakeBaked), See(Vessels.PlateWhite).Place);
+        Loop.Wait(1);
+        Assert.Contains(See(Vessels.PlateWhite).All(), static thing => thing.Name == Sweets.PancakeBaked.Name);
+    }
+
+    [Fact]
+    public void One_tap_doesnt_give_up_the_finished_pancakes()
+    {
+        var kitchen = Loop.Top!;
+        Assert.Null(child.PlayUntil(() => IsSeen(Interface.ButtonReplay)));
+        Loop.Wait(1);
+        Loop.Tap(See(Interface.ButtonReplay));
+        Loop.Wait(1);
+        Loop.Tap(See(Interface.ButtonPlay));
+        Loop.Wait(1);
+        Assert.Equal(kitchen, Loop.Top);
+        Loop.Tap(See(Interface.ButtonReplay));
+        Loop.Wait(1);
+        Loop.Tap(See(Interface.ButtonReplay));
+        Loop.Wait(2);
+        Assert.False(kitchen.IsOpen);
+    }
+
+    [Fact]
     public void What_a_present_hides_is_had_by_opening_it()
     {
         rehearsal.App.Backstage.Consent.Answer = ConsentAnswer.Given;

@@ -9,6 +9,7 @@ static class Voices
         ["welcome"] = Say("Welcome!", "9*1.5 4>7*1.4"),
         ["good-morning"] = Say("Good morning!", "5 11*1.4 4>7*1.3"),
         ["lets-play"] = Say("Let's play!", "5 11>5*1.25"),
+        ["thats-me"] = Say("That's me!", "5 11>5*1.25"),
         ["knock-knock"] = Say("Knock knock!", "7*1.2 7>5*1.2"),
         ["lets-cook"] = Say("Let's cook!", "5 11>4*1.25"),
         ["goodbye"] = Say("Goodbye!", "5 9>5*1.3"),

@@ -92,7 +92,10 @@ public sealed class MachineChild(Loop loop, int seed = 1)
         if (offer.Gesture == Gesture.Trace)
             for (var i = 0; i < 200 && offer.NextPlace is { } next; i++) MoveTo(next + (offer.IsCarried(thing) ? grip : default));
         else if (offer.Targets.FirstOrDefault(target => target != thing && target.IsShown) is { } target)
-            for (var i = 1; i <= 6 && offer.IsOpen; i++) MoveTo(Vector2.Lerp(point, PlaceOn(target) + grip, i / 6f));
+        {
+            var place = offer.IsLaid ? target.FreePlace(random) : PlaceOn(target);
+            for (var i = 1; i <= 6 && offer.IsOpen; i++) MoveTo(Vector2.Lerp(point, place + grip, i / 6f));
+        }
         Acts?.Invoke(offer);
         for (var i = 0; i < 400 && offer.IsOpen && offer.Gesture is Gesture.Hold or Gesture.Rub; i++)
             if (offer.Gesture == Gesture.Hold) loop.Frame(Frame);

@@ -38,6 +38,18 @@ public partial class Thing
     /// <summary>Whether it or something on it is seen at this place of the scene, with a margin for a finger.</summary>
     public bool Covers(Vector2 point, float margin = 0) => IsShown && IsLetThrough(point) && CoversAt(point, margin);
 
+    /// <summary>A place on it, in the scene, as far as can be from what lies there already.</summary>
+    public Vector2 FreePlace(Random random)
+    {
+        const int tries = 40;
+        const float inside = 0.75f;
+        return Enumerable.Range(0, tries)
+            .Select(_ => ToScene(inside * Extent * (2 * new Vector2(random.NextSingle(), random.NextSingle()) - Vector2.One)))
+            .Where(place => Covers(place))
+            .DefaultIfEmpty(Place)
+            .MaxBy(place => children.Where(static child => child.IsShown && child.Extent != default).Select(child => Vector2.Distance(child.Place, place)).DefaultIfEmpty().Min());
+    }
+
     // What is drawn over everything else has left the panel or mask that it is on.
     bool IsLetThrough(Vector2 point) => IsOnTop || Parent is null || Parent.LetsThrough(Parent.ToLocal(point)) && Parent.IsLetThrough(point);
 

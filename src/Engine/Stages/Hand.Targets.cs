@@ -21,7 +21,7 @@ partial class Hand
         underneath.Clear();
         start = pointer.Place;
         foreach (var offer in item.Scene.Offers)
-            if (offer.Gesture == Gesture.Drop && offer.Has(item)) underneath.AddRange(offer.Targets.Where(IsOn));
+            if (offer.Gesture == Gesture.Drop && !offer.IsLaid && offer.Has(item)) underneath.AddRange(offer.Targets.Where(IsOn));
     }
 
     void Drop()
@@ -31,7 +31,7 @@ partial class Hand
             if (isMoved || !IsOn(underneath[i])) underneath.RemoveAt(i);
         foreach (var (offer, target) in Goals())
         {
-            if (!IsOn(target)) continue;
+            if (offer.IsLaid || !IsOn(target)) continue;
             Give(offer, target);
             return;
         }
@@ -41,9 +41,15 @@ partial class Hand
     public void Arrive()
     {
         if (!isCarrying) return;
+        foreach (var (laid, ground) in Goals())
+        {
+            if (!laid.IsLaid || !ground.Covers(Item!.Place)) continue;
+            Give(laid, ground);
+            return;
+        }
         var (parent, position) = Item!.Home!.Value;
         var way = Item.Place - parent.ToScene(position);
-        var touched = Goals().Where(goal => Touches(goal.Target, default) && !Touches(goal.Target, way)).ToArray();
+        var touched = Goals().Where(goal => !goal.Offer.IsLaid && Touches(goal.Target, default) && !Touches(goal.Target, way)).ToArray();
         if (touched.Length == 0) return;
         var (offer, target) = touched.MinBy(goal => Vector2.Distance(goal.Target.Place, Item.Place));
         Give(offer, target);

@@ -3,12 +3,15 @@ namespace Pipkin.Engine;
 /// <summary>Helps a child who hesitates: what is new wags and is named at once, and after a while a hand shows the gesture.</summary>
 public sealed class Hints(Picture hand)
 {
-    const float FirstPause = 4, LongestPause = 20, Seconds = 1.6f, Times = 3, Rest = 8;
+    const float Soon = 1, FirstPause = 4, LongestPause = 20, Seconds = 1.6f, Times = 3, Rest = 8;
     Offer? latest, shown;
     Thing? demonstration, item, target;
     PointingHand? finger;
     Sound? said;
     float now, saidAt, idle, pause, gesture;
+
+    /// <summary>The child has just tried something else: it needn't wait long.</summary>
+    internal void Hurry() => pause = Soon;
 
     internal void Advance(Scene? scene, Pointer pointer, float seconds)
     {
@@ -71,7 +74,7 @@ public sealed class Hints(Picture hand)
         demonstration = new(scene, order: int.MaxValue) { LetsPressesThrough = true };
         if (offer.IsCarried(thing)) _ = new Ghost(demonstration, thing);
         finger = new(demonstration, hand, thing.Extent * thing.ScaleInScene, [thing.Place, target.Place],
-            [.. offer.Things.Concat(offer.Targets).Where(other => other != thing)]);
+            [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other != thing && other.IsShown)]);
         Name(scene, offer);
     }
 

@@ -34,6 +34,10 @@ public sealed record Choice<T>(IEnumerable<T> Things, T? GoodMove = null) where 
     public Invitation<(T Item, U Target)> DroppedOn<U>(Choice<U> targets) where U : Thing =>
         new One<(T, U)>(new(Gesture.Drop, Things, targets.Things) { GoodMove = GoodMove }, offer => ((T)offer.Item!, (U)offer.Target!));
 
+    /// <summary>Put down wherever the child lets go on one of these.</summary>
+    public Invitation<(T Item, Thing Target)> LaidOn(params Thing[] targets) =>
+        new One<(T, Thing)>(new(Gesture.Drop, Things, targets) { GoodMove = GoodMove, IsLaid = true }, static offer => ((T)offer.Item!, offer.Target!));
+
     /// <summary>Held down, or held inside something, for some seconds; letting go keeps what is done.</summary>
     public Invitation<T> HeldFor(float seconds, Thing? inside = null, Action<float>? filling = null, Action<bool>? doing = null) =>
         Ask(Gesture.Hold, inside is null ? [] : [inside], seconds, filling, doing);

@@ -69,7 +69,11 @@ public sealed class Pointer
         var toy = hand.IsPlaying ? Hand : null;
         LetGo();
         if (toy is not null && isTap) toy.Scene.Touched(toy, Place);
-        else if (toy is not null) toy.Scene.Refused(toy);
+        else if (toy is not null)
+        {
+            toy.Scene.Refused(toy);
+            loop.Hints?.Hurry();
+        }
         loop.Settle();
     }
 

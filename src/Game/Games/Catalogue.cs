@@ -19,10 +19,14 @@ public static class Catalogue
         new("Fruit Creatures", "FruitCreature", Kind.Puzzles, Tiles.FruitCreatures, static app => new Puzzles.FruitCreatures.FruitCreaturesGame(app)),
         new("Burger Stack", "BurgerStack", Kind.Puzzles, Tiles.BurgerStack, static app => new Puzzles.BurgerStack.BurgerStackGame(app)),
         new("Fruit Skewer", "FruitSkewer", Kind.Puzzles, Tiles.FruitSkewer, static app => new Puzzles.FruitSkewer.FruitSkewerGame(app)),
+        new("Patty Burger", "BurgerScene", Kind.Snacks, Tiles.PattyBurger, static app => new Snacks.PattyBurger.PattyBurgerGame(app)),
         new("Memory Pairs", "MemoryPairs", Kind.Puzzles, Tiles.Memory, static app => new Puzzles.MemoryPairs.MemoryPairsGame(app)),
         new("Fries", "FrenchFries", Kind.Snacks, Tiles.Fries, static app => new Snacks.Fries.FriesGame(app), Place: 5),
         new("Pizza", "1_PizzaMaking", Kind.PizzaPasta, Tiles.Pizza, static app => new PizzaPasta.Pizza.PizzaGame(app), Place: 10),
+        new("Pizza Decoration", "PizzaDecor", Kind.PizzaPasta, Tiles.PizzaDecoration, static app => new PizzaPasta.PizzaDecoration.PizzaDecorationGame(app)),
         new("Tacos", "Tacos", Kind.Snacks, Tiles.Tacos, static app => new Snacks.Tacos.TacosGame(app)),
+        new("Sandwich Decoration", "SandWichDecor", Kind.Snacks, Tiles.SandwichDecoration, static app => new Snacks.SandwichDecoration.SandwichDecorationGame(app)),
+        new("Nachos", "Nachos", Kind.Snacks, Tiles.Nachos, static app => new Snacks.Nachos.NachosGame(app)),
         new("Ice Cream", "IceCream", Kind.CoolTreats, Tiles.IceCream, static app => new CoolTreats.IceCream.IceCreamGame(app)),
         new("Fish Sticks", "FishSticks", Kind.Snacks, Tiles.FishSticks, static app => new Snacks.FishSticks.FishSticksGame(app)),
         new("Samosa", "Samosa", Kind.Snacks, Tiles.Samosa, static app => new Snacks.Samosa.SamosaGame(app)),
@@ -38,5 +42,7 @@ public static class Catalogue
         new("Merge Bakery", "BakeryMerging", Kind.Puzzles, Tiles.MergeBakery, static app => new Puzzles.Merges.BakeryMerge(app)),
         new("Merge Ice Cream", "IceCreamMerge", Kind.Puzzles, Tiles.MergeIceCream, static app => new Puzzles.Merges.IceCreamMerge(app)),
         new("Macaroni", "Macaroni", Kind.PizzaPasta, Tiles.Macaroni, static app => new PizzaPasta.Macaroni.MacaroniGame(app), Place: 8),
+        new("Fruit Juice", "JuiceMaking", Kind.CoolTreats, Tiles.FruitJuice, static app => new CoolTreats.Juices.FruitJuiceGame(app)),
+        new("Vegetable Juice", "Veg_JuiceMaking", Kind.CoolTreats, Tiles.VegetableJuice, static app => new CoolTreats.Juices.VegetableJuiceGame(app)),
     ];
 }

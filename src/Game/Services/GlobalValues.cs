@@ -19,6 +19,11 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>Which juice was poured last, counted from the left.</summary>
     public int Juice { get => values.Ints.Get("Juice", 0); set => values.Ints.Set("Juice", value); }
 
+    /// <summary>What the juice was made of that was chosen last.</summary>
+    public int SelectedJuice { get => Choice("SelectedJuice", 6); set => values.Ints.Set("SelectedJuice", value); }
+    /// <summary>How much a child knows of the juice machine: nothing, how to choose, or how to press it.</summary>
+    public int JuiceHints { get => Choice("handind", 3); set => values.Ints.Set("handind", value); }
+
     /// <summary>The chocolate chosen last: white, dark or pink.</summary>
     public int SelectedBonbon { get => Choice("selectedbonbon", 3); set => values.Ints.Set("selectedbonbon", value); }
 

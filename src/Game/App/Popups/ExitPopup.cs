@@ -1,17 +1,20 @@
 using SkiaSharp;
 namespace Pipkin;
 
-/// <summary>Asks whether to leave, so that no child does so by accident.</summary>
+/// <summary>Asks whether to leave what was made, so that no child does so by accident.</summary>
 public sealed class ExitPopup : Board
 {
     const float Hidden = 90, Seen = 355;
     readonly Action leave;
+    readonly Sound farewell;
     readonly Image[] friends;
     readonly Thing yesButton, noButton;
 
-    public ExitPopup(Action leave) : base(Interface.PanelPaperWide, 900)
+    public ExitPopup(Action leave) : this(leave, "Going already?", Interface.ButtonExit, Voices.Goodbye) { }
+
+    ExitPopup(Action leave, string question, Picture yes, Sound farewell) : base(Interface.PanelPaperWide, 900)
     {
-        this.leave = leave;
+        (this.leave, this.farewell) = (leave, farewell);
         Panel.Position = new(0, -130);
         friends =
         [
@@ -19,10 +22,13 @@ public sealed class ExitPopup : Board
             new(Panel, Characters.PandaSad, 250, Hidden, 260, order: -1),
             new(Panel, Characters.CatSad, 0, Hidden, 270, order: -1),
         ];
-        _ = new Label(Panel, "Going already?", 0, 130, 64, SKColors.White, Palette.Plum.Line);
-        yesButton = new Image(Panel, Interface.ButtonExit, -190, -70, 190);
+        _ = new Label(Panel, question, 0, 130, 64, SKColors.White, Palette.Plum.Line);
+        yesButton = new Image(Panel, yes, -190, -70, 190);
         noButton = new Image(Panel, Interface.ButtonPlay, 190, -70, 250);
     }
+
+    /// <summary>Before a finished dish is given up for a new one.</summary>
+    public static ExitPopup BeforeAnother(Action begin) => new(begin, "All over again?", Interface.ButtonReplay, Voices.OneMore);
 
     protected override async Task Steps()
     {
@@ -31,7 +37,7 @@ public sealed class ExitPopup : Board
         await yesButton.Pressed().Leaves();
         (friends[0].Picture, friends[1].Picture, friends[2].Picture) = (Characters.RabbitHappy, Characters.PandaHappy, Characters.CatHappy);
         foreach (var friend in friends) Alongside(friend.JumpTo(friend.Position, 70, 0.45f));
-        Say(Voices.Goodbye);
+        Say(farewell);
         await After(0.9f);
         leave();
     }

@@ -17,14 +17,28 @@ public sealed class SettingsPopup : Board
         Head("Settings", Interface.RibbonRed, Palette.Red.Line);
         sounds = new(Panel, 145, Interface.ButtonSoundOn, Interface.ButtonSoundOff, app.Volumes.Sounds, value => app.Volumes.Sounds = value);
         music = new(Panel, -28, Interface.ButtonMusicOn, Interface.ButtonMusicOff, app.Volumes.Music, value => app.Volumes.Music = value);
-        parents = new Image(Panel, Interface.ButtonWideTeal, 0, -200, 430);
-        if (app.Backstage.Switches.StorePage is not null) rateButton = new Image(Panel, Interface.ButtonStar, 330, -200, 110);
         if (controls is not null)
         {
-            homeButton = new Image(Panel, Interface.ButtonHome, -425, -200, 110);
-            backButton = new Image(Panel, Interface.ButtonBack, -295, -200, 110);
+            homeButton = new Image(Panel, Interface.ButtonHome, width: 110);
+            backButton = new Image(Panel, Interface.ButtonBack, width: 110);
         }
+        parents = new Image(Panel, Interface.ButtonWideTeal, width: 430);
+        if (app.Backstage.Switches.StorePage is not null) rateButton = new Image(Panel, Interface.ButtonStar, width: 110);
         _ = new Label(parents, "For grown-ups", 0, 9, 31, SKColors.White, Palette.Teal.Line);
+        Line(-200, homeButton, backButton, parents, rateButton);
+    }
+
+    // Side by side round the middle, as many as there are.
+    static void Line(float y, params Thing?[] buttons)
+    {
+        const float gap = 40;
+        Thing[] shown = [.. buttons.OfType<Thing>()];
+        var x = (gap - shown.Sum(static button => 2 * button.Extent.X + gap)) / 2;
+        foreach (var button in shown)
+        {
+            button.Position = new(x + button.Extent.X, y);
+            x += 2 * button.Extent.X + gap;
+        }
     }
 
     protected override void Opened() => app.Backstage.Values.MarkFirstSettings();

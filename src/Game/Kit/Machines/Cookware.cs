@@ -27,7 +27,15 @@ public class Cookware : Vessel
         await using (StaysInReach()) await stove.Work(seconds, foods);
     }
 
-    private protected Standing StaysInReach() => Allow(this.Pressed().Saying(Voices.CookIt), Jiggle);
+    private protected Standing StaysInReach() => Allow(this.Pressed().Saying(Voices.CookIt), Push);
+
+    // Who can't wait pushes, and then time runs faster.
+    async Task Push()
+    {
+        Scene.Clock.Rate = 2;
+        try { await Jiggle(); }
+        finally { Scene.Clock.Rate = 1; }
+    }
 
     /// <summary>A push by the child: what lies in it hops, hisses and steams.</summary>
     public virtual async Task Jiggle()

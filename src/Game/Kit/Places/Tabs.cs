@@ -57,8 +57,8 @@ public sealed class Tabs : Thing
     public Tabs(Thing panel, float size = 150) : base(panel, x: Away, order: Layers.Controls - 1)
     {
         this.size = size;
-        empty = new(panel, Interface.StarEmpty, 830, -420, 150, Layers.Controls) { Scale = Vector2.Zero, LetsPressesThrough = true };
-        star = new(empty, Interface.StarYellow, width: 150) { Fill = 0, FillFrom = FillFrom.Bottom };
+        empty = new(panel, Interface.StarEmpty, 830, -420, 150, Layers.Controls) { Scale = Vector2.Zero };
+        star = new(empty, Interface.StarYellow, width: 150) { Fill = 0, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
     }
 
     // A child who hesitates is led to what it hasn't used yet.
@@ -83,6 +83,7 @@ public sealed class Tabs : Thing
         Allow(OneOf(Closed.Where(_ => open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open);
         foreach (var tab in tabs) Allow(OneOf(tab.Tray.Left).Pressed().Saying(Voices.DecorateIt), choice => Take(tab, choice));
         Allow(OneOf(Closed.Where(_ => !open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open);
+        Allow(empty.Pressed().TakesBack(), Beckon);
         if (kinds > 1) Alongside(empty.ScaleTo(1, 0.5f, ease: Ease.Back));
         for (var used = 0; used < kinds; used = tabs.Count(static tab => tab.IsUsed))
         {
@@ -134,12 +135,15 @@ public sealed class Tabs : Thing
         foreach (var tab in tabs) tab.Light(tab == opened);
     }
 
-    // What nobody has opened yet beckons.
     protected override void Advance(float seconds)
     {
-        if (open is null || (idle += seconds) < Beckoning) return;
+        if (open is not null && (idle += seconds) >= Beckoning) Beckon();
+    }
+
+    // What nobody has used yet hops: turning it wouldn't show, it is round.
+    void Beckon()
+    {
         idle = 0;
-        foreach (var tab in tabs)
-            if (!tab.IsUsed && tab != open && tab.IsVisible) { tab.Wobble(); return; }
+        Closed.FirstOrDefault(static tab => !tab.IsUsed)?.Hop();
     }
 }

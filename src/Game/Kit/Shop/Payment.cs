@@ -30,7 +30,7 @@ public sealed class Payment : Panel
 
         Till = new(this, x: 2000, y: -190);
         Drawer = new Item(Till, Appliances.TillClosed, 0, 0, 480) { Foot = (0, -0.31f, 0.95f) };
-        Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Image(this, note, -2000, -200 - 110 * i, 300, order: 3 + i))];
+        Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Image(this, note, -2000, -290, 300, order: 3 + i))];
     }
 
     protected override async Task Steps()
@@ -108,7 +108,7 @@ public sealed class Payment : Panel
         await Till.SlideTo(x: 500);
         Drawer.Picture = Appliances.TillOpen;
         Game.Play(Effects.CashRegister);
-        foreach (var note in Notes) await note.SlideTo(x: -500, seconds: 0.3f);
+        for (var i = 0; i < Notes.Length; i++) await Notes[^(i + 1)].SlideTo(x: -100 - 330 * i, seconds: 0.3f);
         var left = Notes.ToList();
         while (left.Count > 0)
         {

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>What a child hears and sees when something is done.</summary>
 public sealed class Celebration : Thing
 {
-    const float Wide = 1000, High = 600, Ground = -415, AfterJingle = 0.5f;
+    const float Wide = 1000, High = 680, Ground = -415, AfterJingle = 0.5f;
     static readonly Sound[] praise = [Voices.GreatJob, Voices.WellDone, Voices.Super, Voices.Amazing, Voices.Perfect, Voices.Wow, Voices.Yay];
     readonly Screen screen;
     readonly Particles stars, confetti;
@@ -41,17 +41,24 @@ public sealed class Celebration : Thing
         screen.Speaker.Say(Voices.YouDidIt, AfterJingle);
         if (treat is not null)
         {
-            var scale = MathF.Min(Wide / 2 / treat.Extent.X, High / 2 / treat.Extent.Y);
+            var size = treat.Scale;
+            treat.Scale = Vector2.One;               // a photo hasn't appeared yet
+            var scale = MathF.Min(Wide / 2 / treat.Extent.X, High / (treat.Extent.Y + Top(treat, treat)));
+            treat.Scale = size;
             Alongside(treat.ScaleTo(scale, 0.6f, ease: Ease.Back));
             Alongside(treat.MoveTo(0, Ground + scale * treat.Extent.Y, 0.5f));
         }
         for (var i = 0; i < friends.Length; i++) Alongside(Join(friends[i], (2 * i / (friends.Length - 1f) - 1) * 610, treat));
-        for (var i = 0; i < 5; i++)
+        for (var i = 0; i < 7; i++)
         {
             await After(0.6f);
             Burst(new((i % 2 * 2 - 1) * 850, -150), 14);
         }
     }
+
+    /// <summary>How high it reaches with all that stands on it.</summary>
+    static float Top(Thing thing, Thing treat) => thing.Children.Where(static part => part is not Shadow && part.IsShown).Select(part => Top(part, treat))
+        .Append(thing is Image || thing == treat ? treat.ToLocal(thing.ToScene(0, thing.Extent.Y)).Y : 0).Max();
 
     /// <summary>Light turns behind them all.</summary>
     async Task Shine()

@@ -42,6 +42,12 @@ public sealed class Character : Thing
         Punch(0.05f, 0.5f);
     }
 
+    /// <summary>Sees with pleasure what the child does, if nothing else occupies it.</summary>
+    public void Smile()
+    {
+        if (mood is null || mood == faces.Blink) Wear(faces.Happy, 0.8f);
+    }
+
     /// <summary>Here I am!</summary>
     public async Task Wave()
     {

@@ -65,7 +65,11 @@ public abstract class Game : Screen
     {
         base.Answered(offer);
         controls.Count(offer);
+        if (offer is { IsForward: true, Gesture: not Gesture.Press }) Pipkin.Smile();
     }
+
+    /// <summary>From the first table, if the child really wants to give up its dish for that.</summary>
+    public void PlayAgain() => App.Loop.Open(ExitPopup.BeforeAnother(() => App.Open(App.Playing!.Scene)));
 
     /// <summary>What the dish is good for at last, before the party begins. A guest who is on it then stays there.</summary>
     protected virtual Task Finale() => Task.CompletedTask;

@@ -15,7 +15,7 @@ public abstract class Panel : Thing
     protected Item Dish => Game.Dish;
 
     /// <summary>Whether a break for the services may follow it.</summary>
-    public bool IsFollowedByBreak { get; init; } = true;
+    public bool IsFollowedByBreak { get; set; } = true;
 
     public Task Play() => Game.Run(this, Steps);
 

@@ -23,7 +23,7 @@ public partial record Ingredient
     public static readonly Ingredient Ginger = new(Pantry.GingerBowl, 300, Voices.Ginger, new Pieces(Vegetables.GingerChopped)) { Heap = (Vegetables.GingerChopped, 0.45f) };
     public static readonly Ingredient MincedMeat = new(Pantry.MincedMeatBowl, 330, Voices.Meat, new Pieces(Mains.MincedMeat)) { Heap = (Mains.MincedMeat, 0.6f) };
     public static readonly Ingredient Spices = new(Pantry.SpiceBowl, 300, Voices.Spices, new Powder(Pantry.BrownSpiceGrains)) { Heap = (Pantry.BrownSpiceGrains, 0.5f) };
-    public static readonly Ingredient TomatoPaste = new(Pantry.TomatoPasteJarOpen, 210, Voices.Tomato, Liquid.Thick(Palette.Red)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Honey, Palette.Red), 0.7f) };
+    public static readonly Ingredient TomatoPaste = new(Pantry.TomatoPasteJarOpen, 210, Voices.Tomato, Liquid.Thick(Palette.Red)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.7f) };
     public static readonly Ingredient Rice = new(Pantry.RiceBagOpen, 270, Voices.Rice, new Powder(Pantry.RiceGrains)) { Heap = (Pantry.RiceHeap, 0.8f) };
-    public static readonly Ingredient Vanilla = new(Pantry.VanillaBottleOpen, 190, Voices.PourItIn, Liquid.Thick(Palette.Chocolate)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Honey, Palette.Chocolate), 0.4f) };
+    public static readonly Ingredient Vanilla = new(Pantry.VanillaBottleOpen, 190, Voices.PourItIn, Liquid.Thick(Palette.Chocolate)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Chocolate), 0.4f) };
 }

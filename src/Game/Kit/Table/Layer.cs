@@ -18,6 +18,16 @@ public sealed class Layer : Image
         ScaleTo(1, 0.4f, ease: Ease.Back);
     }
 
+    /// <summary>The dish hops, and lands on this cloth.</summary>
+    public async Task SlideUnder(Picture cloth)
+    {
+        Scene.Speaker.Play(Effects.WhooshIn);
+        Alongside(Parent!.Hop(90));
+        Wear(cloth);
+        await After(0.45f);
+        Scene.Speaker.Play(Effects.DropPlate);
+    }
+
     /// <summary>It has come to lie there already.</summary>
     internal void Keep(Picture picture)
     {

@@ -7,7 +7,8 @@ sealed class OmeletteBaking : Panel
 
     readonly Stove Stove;
     readonly FryingPan Pan;
-    readonly Item ButterDish, Turner;
+    readonly Item ButterDish;
+    readonly Turner Turner;
     readonly Food Butter, Omelette;
     readonly Vessel Bowl;
     readonly Image[] Leaves;
@@ -32,11 +33,9 @@ sealed class OmeletteBaking : Panel
             Garnish(Vegetables.CherryTomatoHalf, 110, -30, 100, 12),
         ];
         Steam = new(Dish, Sprays.Steam, y: 100, order: 6);
-        Turner = new(this, Vessels.Turner, 175, -405, 150, order: 3) { Turn = 80, Foot = (0, -0.12f, 2) };
+        Turner = new(this, 175, -405);
         Wait(Stove, Bowl, ButterDish, Turner);
     }
-
-    Vector2 Blade => new(0, -0.29f * Turner.Height);
 
     Image Garnish(Picture picture, float x, float y, float width, float turn) => new(Dish, picture, x, y, width, order: 5) { Turn = turn, IsVisible = false };
 
@@ -53,16 +52,17 @@ sealed class OmeletteBaking : Panel
         await PourEgg();
         await Bake(Mains.OmeletteHalf);
         await Turner.Enter();
-        await Turner.DroppedOn(Pan).Saying(Voices.FlipIt);
-        await Flip();
+        await Turner.Flips(Pan, Omelette, golden);
+        Game.Pipkin.Cheer();
         await Bake(Mains.OmeletteDone);
         await Fetch(620, -270);
-        await Turner.DroppedOn(Pan).Saying(Voices.TimeToEat);
-        await Lift();
+        await Turner.Lifts(Pan, Omelette, Dish, 0, 52, Voices.TimeToEat);
+        await Fold();
+        await Turner.Leave();
         await Stove.TurnedOff();
         await Stove.Leave();
         await Present();
-        await Next();
+        await Next(withCamera: true);
     }
 
     async Task PourEgg()
@@ -85,49 +85,6 @@ sealed class OmeletteBaking : Panel
     {
         Omelette.Looks = [look];
         await Pan.Cook(5, Omelette);
-    }
-
-    async Task Flip()
-    {
-        await SlideUnder();
-        Alongside(Flick());
-        await Pan.Toss(Omelette, golden);
-        Game.Pipkin.Cheer();
-    }
-
-    async Task SlideUnder()
-    {
-        Turner.PutOn(Pan.Bottom);
-        await Turner.Reach(Pan.Bottom.ToScene(60, -10), Blade, turn: -60);
-    }
-
-    async Task Flick()
-    {
-        await Turner.Reach(Pan.Bottom.ToScene(130, 120), Blade, turn: -100, seconds: 0.15f);
-        await PutDown();
-    }
-
-    async Task PutDown()
-    {
-        Alongside(Turner.TurnTo(80));
-        await Turner.GoHome();
-    }
-
-    async Task Lift()
-    {
-        await SlideUnder();
-        Game.Play(Effects.WhooshIn);
-        Turner.PutOn(this);
-        Turner.IsOnTop = true;
-        Omelette.PutOn(Turner);
-        await Turner.Reach(Pan.Bottom.ToScene(60, 300), Blade, turn: -60);
-        await Turner.Reach(Dish.ToScene(0, 160), Blade, turn: -60, seconds: 0.5f);
-        Omelette.PutOn(Dish);
-        Alongside(PutDown());
-        await Omelette.MoveTo(0, 52, 0.25f, ease: Ease.In);
-        Game.Play(Effects.DropPlate);
-        await Fold();
-        await Turner.Leave();
     }
 
     async Task Fold()

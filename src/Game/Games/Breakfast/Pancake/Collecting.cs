@@ -24,7 +24,7 @@ sealed class Collecting : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -350));
+        Alongside(Game.Pipkin.SlideTo(x: -480));
         await Bowl.DropIn();
         await Enter(Salt, EggBowl, Sugar, Milk);
         await Sugar.GoesIn();

@@ -83,7 +83,7 @@ sealed class Decorating : Panel
         Alongside(Dish.MoveTo(0, -260));
         await Dish.ScaleTo(1.2f);
         Alongside(ReplayButton.PopUp());
-        Allow(ReplayButton.Pressed().Leaves(), () => Game.App.Open(Game.App.Playing!.Scene));
+        Allow(ReplayButton.Pressed().Leaves(), Game.PlayAgain);
         await Next(withCamera: true);
     }
 }

@@ -7,7 +7,8 @@ sealed class Frying : Panel
     readonly PancakeStack Pancakes;
     readonly Stove Stove;
     readonly FryingPan Pan;
-    readonly Item ButterDish, Turner;
+    readonly Item ButterDish;
+    readonly Turner Turner;
     readonly Spoon Ladle;
     readonly Food Butter, Pancake;
     readonly Vessel Bowl;
@@ -23,7 +24,7 @@ sealed class Frying : Panel
         Bowl = new(this, Ware.BowlTeal, 150, -275, 340);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
         Ladle = new(this, Vessels.Ladle, Vessels.LadleBatter, 372, -283, 120);
-        Turner = new(this, Vessels.Turner, 850, -60, 130, order: 4);
+        Turner = new(this, 620, -100) { Order = 0 };
         Wait(Pan, ButterDish, Bowl, Ladle, Turner);
     }
 
@@ -45,8 +46,8 @@ sealed class Frying : Panel
             await Fry();
             await Fetch(682, -310, scale: 0.7f);
             await Turner.Enter();
-            await Turner.DroppedOn(Pan).Saying(Voices.OnThePlate);
-            await Lift();
+            await Turner.Lifts(Pan, Pancake, Dish, 0, Pancakes.Position.Y + Pancakes.Next.Y, Voices.OnThePlate);
+            await Lay();
         }
         Alongside(Leave(Stove, Bowl, Ladle, Turner));
         Alongside(Game.Pipkin.SlideTo(x: -480));
@@ -69,20 +70,11 @@ sealed class Frying : Panel
         await After(1);
     }
 
-    async Task Lift()
+    async Task Lay()
     {
-        var blade = new Vector2(0, -0.29f * Turner.Height);
-        await Turner.Reach(Pancake.Place, blade, turn: -50);
-        Game.Play(Effects.WhooshIn);
-        Pancake.PutOn(Turner);
-        await Turner.Reach(Pan.Bottom.ToScene(0, 280), blade, turn: -50);
-        await Turner.Reach(Dish.ToScene(Pancakes.Next + new Vector2(0, 90)), blade, turn: -50, seconds: 0.5f);
         Pancake.PutOn(Pan.Bottom, 0, 0);
-        (Pancake.IsVisible, Pancake.Turn) = (false, 0);
+        Pancake.IsVisible = false;
         Pancakes.Add();
-        Game.Play(Effects.DropPlate);
-        Alongside(Dish.Squash(0.05f));
-        Alongside(Turner.TurnTo(0));
-        await Turner.GoHome();
+        await Dish.Squash(0.05f);
     }
 }

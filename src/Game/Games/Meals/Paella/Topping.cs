@@ -23,7 +23,7 @@ sealed class Topping : Panel
         Peppers = Lay(140, 15, (-110, 35), (110, 35), (-350, -20), (350, -20));
         Tabs = new(this);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
-            choice => SlideUnder(choice.Picture)).Unfold();
+            async choice => { await Napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
         Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Pour);
         Tabs.Add(Sweets.OrangeSlice, [Sweets.OrangeSlice, Sweets.LemonWedge], choice => Spread(choice, Oranges));
         Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.Mint], choice => Spread(choice, Leaves));
@@ -41,17 +41,6 @@ sealed class Topping : Panel
 
     Layer[] Lay(float room, int order, params (float X, float Y)[] places) =>
         [.. places.Select(place => new Layer(Dish, place.X, place.Y, room, order))];
-
-    /// <summary>The pan hops, and lands on another cloth.</summary>
-    async Task SlideUnder(Picture cloth)
-    {
-        Game.Play(Effects.WhooshIn);
-        Alongside(Dish.Hop(90));
-        Napkin.Wear(cloth);
-        await After(0.45f);
-        Game.Play(Effects.DropPlate);
-        Cheer(Dish);
-    }
 
     async Task Pour(TrayChoice choice)
     {

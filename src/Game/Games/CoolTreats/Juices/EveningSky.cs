@@ -1,0 +1,50 @@
+namespace Pipkin.Games.CoolTreats.Juices;
+
+/// <summary>The sky above the sea: colours rise in it as in a glass, and a slice of fruit is its sun.</summary>
+sealed class EveningSky : Thing
+{
+    const float Horizon = 144;
+    readonly Thing air;
+    readonly Image sun, beach;
+    readonly List<Image> bands = [];
+
+    public EveningSky(Game game) : base(game, order: Layers.Backdrop)
+    {
+        air = new(this);
+        sun = new(this, Interface.Glow, 290, 275, 210, order: 1) { IsVisible = false, LetsPressesThrough = true };
+        beach = new(this, Pictures.Beach, width: 1920, order: 2) { IsFixed = true };
+    }
+
+    public Vector2 Sun => sun.Place;
+
+    /// <summary>Another stripe rises out of the sea behind those that are there. After the third they make room.</summary>
+    public void Take(Palette colour)
+    {
+        var band = new Image(air, Pictures.SkyBand.Recoloured(Palette.Sky, colour), width: 1920, order: -bands.Count) { IsFixed = true };
+        band.Position = new(0, Horizon - band.Height / 2);
+        bands.Add(band);
+        var step = bands.Count > 3 ? 62 : 98;
+        for (var i = 0; i < bands.Count; i++) Alongside(bands[i].MoveTo(0, Horizon - band.Height / 2 + (i + 1) * step, 1.2f));
+    }
+
+    /// <summary>What hangs on the glass hangs in the sky too.</summary>
+    public void Hang(Picture slice)
+    {
+        (sun.Picture, sun.IsVisible, sun.Scale) = (slice, true, Vector2.Zero);
+        sun.ScaleTo(1, 0.6f, ease: Ease.Back);
+    }
+
+    public async Task GoDown(float seconds)
+    {
+        Alongside(beach.TintTo(Palette.Shell.Light, seconds));
+        Alongside(sun.TurnTo(sun.Turn - 90 * seconds, seconds));
+        await sun.MoveTo(sun.Position.X, Horizon - 140, seconds, ease: Ease.In);
+        Scene.Speaker.Play(Effects.Splash);
+    }
+
+    public async Task Bow()
+    {
+        await sun.MoveTo(sun.Position.X, Horizon + 60, 0.4f, ease: Ease.Back);
+        await sun.Squash(0.3f, 0.5f);
+    }
+}

@@ -1,0 +1,64 @@
+namespace Pipkin.Games.CoolTreats.Juices;
+
+/// <summary>Clear stripes at the beach, and an evening sky that takes up every colour.</summary>
+public sealed class FruitJuiceGame : JuiceGame
+{
+    static readonly Juice[] fruits =
+    [
+        new(Sweets.Strawberry, Palette.Berry), new(Sweets.Orange, Palette.Orange), new(Sweets.Lemon, Palette.Butter),
+        new(Sweets.Raspberry, Palette.Pink), new(Sweets.GrapesPurple, Palette.Plum), new(Sweets.KiwiHalf, Palette.Lettuce),
+    ];
+    readonly EveningSky sky;
+    readonly Applause applause;
+
+    public FruitJuiceGame(App app) : base(app, Pictures.Sky, Faces.Penguin)
+    {
+        (sky, applause) = (new(this), new(Guest, Characters.PenguinPawLeft));
+        var chair = new Image(Guest, Pictures.Deckchair, width: 420, order: -1);
+        chair.Position = new(0, chair.Height / 2 - 212);
+    }
+
+    public override string Title => "Fruit Juice";
+    protected override Sound Music => Sounds.Music.Beach;
+    internal override JuiceMachine MachineOn(Panel panel, float x, float y) => new Whirler(panel, x, y);
+    internal override (Picture[], Picture[], Picture[]) Garnish =>
+    (
+        [Sweets.PineappleSlice, Sweets.OrangeSlice, Sweets.LemonSlice, Sweets.KiwiSlice],
+        [Vessels.Straw, Vessels.StrawTeal, Vessels.Straw.Recoloured(Palette.Coral, Palette.Plum)],
+        [Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange]
+    );
+
+    /// <summary>On a towel in the sand.</summary>
+    internal override (Image, Juice)[] LayOut(Panel panel)
+    {
+        _ = new Image(panel, Pictures.Towel, 300, -270, 900, order: -1) { IsFixed = true };
+        return [.. fruits.Select((fruit, i) => (Lay(fruit.Whole, i % 3, i / 3), fruit))];
+
+        Image Lay(Picture look, int column, int row) => new Item(panel, look, 60 + 235 * column, -180 - 155 * row, 140, order: 1 + row);
+    }
+
+    internal override async Task Celebrate(Juice juice)
+    {
+        Guest.Cheer(2);
+        Pipkin.Cheer();
+        sky.Take(juice.Colour);
+        await applause.Clap();
+    }
+
+    internal override void Show(Picture slice)
+    {
+        sky.Hang(slice);
+        Guest.Stares = sky.Sun;
+    }
+
+    /// <summary>Plop, into the sea. He claps, so up it comes once more to take a bow.</summary>
+    protected override async Task Finale()
+    {
+        await sky.GoDown(seconds: 2);
+        Guest.Cheer(3);
+        Alongside(applause.Clap(12));
+        await sky.Bow();
+        await sky.GoDown(seconds: 0.6f);
+        Guest.Stares = null;
+    }
+}

@@ -1,0 +1,100 @@
+namespace Pipkin.Games.CoolTreats.Juices;
+
+/// <summary>A jar on a stand: fruit jumps in at the top, and its juice runs out over a glass.</summary>
+abstract class JuiceMachine : Machine
+{
+    const float Wide = 510;
+    protected const float Unit = Wide / 560, BlendSeconds = 1.5f;
+    static readonly Vector2 mouth = new(110 * Unit, -8 * Unit);
+    readonly Sound gulp;
+    readonly Image button, juice;
+    Liquid? stream;
+    Image? whole;
+    Task landing = Task.CompletedTask;
+
+    /// <param name="gulp">Heard before it pours.</param>
+    protected JuiceMachine(Panel panel, float x, float y, Palette colour, Sound loop, Sound gulp) : base(panel, x, y, loop, order: 1)
+    {
+        this.gulp = gulp;
+        _ = new Image(this, Interface.Shadow, 0, -385 * Unit, Wide, order: -3) { LetsPressesThrough = true };
+        Jar = new(this, -18 * Unit, 262 * Unit, order: -1);
+        _ = new Image(Jar, Pictures.JarBack, width: 400 * Unit, order: -2);
+        juice = new(Jar, Pictures.JarJuice, width: 400 * Unit) { Fill = 0, FillFrom = FillFrom.Bottom };
+        _ = new Image(Jar, Pictures.JarFront, width: 400 * Unit, order: 3) { LetsPressesThrough = true };
+        Lid = new(Jar, Pictures.JarLid, 0, 128 * Unit, 420 * Unit, order: 4);
+        _ = new Image(this, Pictures.Machine.Recoloured(Palette.Coral, colour), width: Wide);
+        Switch = button = new(this, Appliances.BlenderButtonOff, -147 * Unit, -130 * Unit, 150 * Unit, order: 2);
+    }
+
+    protected Image Lid { get; }
+    protected Thing Jar { get; }
+    public override Vector2 Extent => new(Wide / 2, 400 * Unit);
+    /// <summary>Where a glass stands under its mouth.</summary>
+    public Vector2 Stand => Position + new Vector2(mouth.X, -345 * Unit);
+
+    /// <summary>The lid lifts for it. What was in the jar jumps out again.</summary>
+    public void Take(Image thing, Juice kind)
+    {
+        if (whole is not null) Alongside(Leave(whole, landing));
+        var width = 150 * Unit * MathF.Min(1, kind.Whole.Size.X / kind.Whole.Size.Y);
+        whole = new(Jar, kind.Whole, width: width, order: 1) { Position = Jar.ToLocal(thing.Place), Turn = thing.Turn };
+        juice.Picture = Pictures.JarJuice.Recoloured(Palette.Sky, kind.Colour);
+        stream = new(Pantry.WaterStream.Recoloured(Palette.Sky, kind.Colour), Pantry.WaterSplash.Recoloured(Palette.Sky, kind.Colour));
+        Alongside(landing = Land(whole));
+    }
+
+    async Task Land(Image thing)
+    {
+        Alongside(Lid.TurnTo(-35, 0.25f));
+        await thing.JumpTo(new(0, -40 * Unit), 160, 0.55f);
+        Scene.Speaker.Play(Effects.ButterPlop);
+        Alongside(Lid.TurnTo(0, 0.2f));
+        Alongside(Jar.Squash(0.05f));
+    }
+
+    static async Task Leave(Image thing, Task landed)
+    {
+        await landed;
+        Alongside(thing.FadeTo(0, 0.4f));
+        await thing.JumpTo(new(-260, 60), 200, 0.4f);
+        thing.Remove();
+    }
+
+    /// <summary>What is in the jar becomes juice.</summary>
+    public async Task Blend()
+    {
+        await landing;
+        await TurnOn();
+        Alongside(juice.FillTo(1, BlendSeconds));
+        await Crush(whole!);
+        whole!.Remove();
+        whole = null;
+        await TurnOff();
+    }
+
+    /// <summary>Each machine has its own way with it.</summary>
+    protected abstract Task Crush(Image whole);
+
+    /// <summary>The jar runs out into the glass.</summary>
+    public async Task Pour(Stripes glass, Palette colour)
+    {
+        await TurnOn();
+        Scene.Speaker.Play(gulp);
+        Scene.Speaker.Play(stream!.Sound, delay: 0.2f);
+        var inside = glass.Parent!;
+        var flow = new Trickle(inside, stream, inside.ToLocal(ToScene(mouth)), () => glass.Surface);
+        Alongside(juice.FillTo(0, 1.2f));
+        await Until(() => flow.HasLanded);
+        await glass.Add(colour);
+        Scene.Speaker.Play(Effects.ButterPlop);
+        Alongside(TurnOff());
+        await flow.RunDry();
+    }
+
+    protected override Task Show(bool isOn)
+    {
+        Scene.Speaker.Play(Effects.Switch);
+        button.Picture = isOn ? Appliances.BlenderButtonOn : Appliances.BlenderButtonOff;
+        return Task.CompletedTask;
+    }
+}

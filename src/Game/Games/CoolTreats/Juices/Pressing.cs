@@ -1,0 +1,88 @@
+namespace Pipkin.Games.CoolTreats.Juices;
+
+/// <summary>Choose, press, press again: another stripe. Three are enough, and five fill the glass.</summary>
+sealed class Pressing : Panel
+{
+    const int Enough = 3;
+    readonly JuiceGame Bar;
+    readonly JuiceMachine Machine;
+    readonly (Image Thing, Juice Juice)[] Kinds;
+    Juice? chosen;
+    Task moment = Task.CompletedTask;
+    bool isPouring, isOver;
+
+    public Pressing(JuiceGame game) : base(game)
+    {
+        Bar = game;
+        Machine = game.MachineOn(this, -560, -85);
+        Kinds = game.LayOut(this);
+        Wait(Machine);
+        Wait([.. Kinds.Select(kind => kind.Thing)]);
+    }
+
+    Services.GlobalValues Values => Game.App.Backstage.Values;
+
+    protected override async Task Steps()
+    {
+        Values.JuiceHints = 0;
+        Alongside(Game.Pipkin.SlideTo(x: -80));
+        Alongside(Game.Guest.Enter());
+        await Machine.Enter();
+        Bar.Glass.PutOn(this, Machine.Stand.X, Machine.Stand.Y + Bar.Glass.Extent.Y);
+        Bar.Glass.Order = 2;
+        await Bar.Glass.Enter();
+        foreach (var (thing, _) in Kinds)
+        {
+            Alongside(thing.PopUp());
+            await After(0.1f);
+        }
+        while (Bar.Stripes.Count < Enough) await Squeeze();
+        var more = GoOn();
+        Alongside(more);
+        await moment;
+        var next = Next();
+        Alongside(next);
+        await Until(() => next.IsCompleted || more.IsCompleted);
+        isOver = true;
+        await Until(() => !isPouring);
+        await moment;
+        IsFollowedByBreak = next.IsCompleted;
+    }
+
+    async Task GoOn()
+    {
+        while (Bar.Stripes.Count < Stripes.Most) await Squeeze();
+    }
+
+    async Task Squeeze()
+    {
+        var things = Kinds.Select(kind => kind.Thing);
+        Choose(await OneOf(things).Pressed().Saying(Voices.ChooseOne).Quietly(Values.JuiceHints > 0));
+        using (Allow(OneOf(things).Pressed().TakesBack(), Choose))
+            await Machine.Switch.Pressed().Saying(Voices.PressIt).Quietly(Values.JuiceHints > 1);
+        var blending = Machine.Blend();
+        Alongside(blending);
+        await Machine.Switch.Pressed().Saying(Voices.PourItIn).Quietly(Values.JuiceHints > 1);
+        Values.JuiceHints = 2;
+        await blending;
+        if (!isOver) await Pour(chosen!);
+    }
+
+    void Choose(Image thing)
+    {
+        chosen = Kinds.First(kind => kind.Thing == thing).Juice;
+        Values.SelectedJuice = Array.FindIndex(Kinds, kind => kind.Thing == thing);
+        Values.JuiceHints = Math.Max(1, Values.JuiceHints);
+        Machine.Take(thing, chosen);
+    }
+
+    async Task Pour(Juice juice)
+    {
+        isPouring = true;
+        await Machine.Pour(Bar.Stripes, juice.Colour);
+        await moment;
+        moment = Bar.Celebrate(juice);
+        Alongside(moment);
+        isPouring = false;
+    }
+}

@@ -1,0 +1,72 @@
+namespace Pipkin.Games.CoolTreats.Juices;
+
+/// <summary>Juice that crunches, and makes muscles: a rabbit can't carry her pumpkin home, and Pipkin drinks up the last drops.</summary>
+public sealed class VegetableJuiceGame : JuiceGame
+{
+    const float RabbitSize = 0.6f, UnderRabbit = 425;
+    static readonly (Juice Juice, float Turn)[] vegetables =
+    [
+        (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Lettuce), -90), (new(Vegetables.Beetroot, Palette.Berry), -90),
+        (new(Vegetables.Tomato, Palette.Red), 0), (new(Vegetables.Spinach, Palette.Leaf), 0), (new(Vegetables.CapsicumYellow, Palette.Butter), 0),
+    ];
+    readonly Muscle muscle;
+    Item? pea, carrot;
+
+    public VegetableJuiceGame(App app) : base(app, Backgrounds.VegetableGarden, Faces.Rabbit)
+    {
+        _ = new Image(Guest, Vegetables.Pumpkin, 0, -255, 430, order: 3);
+        (Guest.Scale, Guest.Position) = (new(RabbitSize), new(600, -60 + RabbitSize * UnderRabbit));
+        muscle = new(Pipkin, Characters.ChefPawLeft);
+    }
+
+    public override string Title => "Vegetable Juice";
+    protected override Sound Music => Sounds.Music.KitchenTwo;
+    internal override JuiceMachine MachineOn(Panel panel, float x, float y) => new Cruncher(panel, x, y);
+    internal override (Picture[], Picture[], Picture[]) Garnish =>
+    (
+        [Vegetables.CucumberSlice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.RadishSlice],
+        [Vessels.StrawTeal, Vessels.Straw, Vessels.Straw.Recoloured(Palette.Coral, Palette.Leaf)],
+        [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.MintLeaf]
+    );
+
+    /// <summary>They still stick in their beds.</summary>
+    internal override (Image, Juice)[] LayOut(Panel panel)
+    {
+        (pea, carrot) = (new(panel, Vegetables.Pea, 100, -38, 60), new(panel, Vegetables.Carrot, 250, -30, 130));
+        return [.. vegetables.Select((vegetable, i) => (Plant(panel, vegetable.Juice.Whole, vegetable.Turn, i % 3, i / 3), vegetable.Juice))];
+    }
+
+    static Image Plant(Panel panel, Picture look, float turn, int column, int row)
+    {
+        var (x, y) = (20 + column * 260, -175 - row * 155);
+        _ = new Image(panel, Pictures.Earth, x, y - 70, 190, order: 2 * row + 2) { IsFixed = true, LetsPressesThrough = true };
+        return new Item(panel, look, x, y, 165, order: 2 * row + 1) { Turn = turn };
+    }
+
+    /// <summary>He licks up the last drops. A pea, a carrot, and then the pumpkin, rabbit and all!</summary>
+    internal override async Task Celebrate(Juice juice)
+    {
+        await Lick(Interface.JuiceDrop.Recoloured(Palette.Berry, juice.Colour));
+        if (Stripes.Count == 1) await muscle.Lift(pea!, new(0, 23), Effects.Tick);
+        else if (Stripes.Count == 2) await muscle.Lift(carrot!, new(0, 32), Effects.DropSoft);
+        else await LiftRabbit(isThrown: Stripes.Count > 3);
+    }
+
+    Task LiftRabbit(bool isThrown) => muscle.Lift(Guest, new(70, RabbitSize * UnderRabbit), Effects.DropPlate, isThrown);
+
+    async Task Lick(Picture look)
+    {
+        Pipkin.OpenMouth(0.8f);
+        for (var i = 0; i < 2; i++)
+        {
+            var from = Glass.ToScene(0, Glass.Extent.Y) + new Vector2(0, 20);
+            var drop = new Image(this, look, from.X, from.Y, 44, Layers.Controls);
+            await drop.JumpTo(Pipkin.Mouth, 120, 0.35f);
+            drop.Remove();
+            Play(Effects.Gulp);
+        }
+    }
+
+    /// <summary>By now it's child's play.</summary>
+    protected override Task Finale() => LiftRabbit(isThrown: true);
+}

@@ -1,0 +1,56 @@
+namespace Pipkin.Games.PizzaPasta.PizzaDecoration;
+
+/// <summary>The cat doesn't move a whisker. But whatever lies on her portrait, she soon wears too, to match.</summary>
+sealed class Model(Character cat, Item portrait)
+{
+    const float Large = 1.5f, Counter = -54, Foot = 204;
+    static readonly Vector2 pose = new(-300, 900);
+    readonly HashSet<Image> matched = [];
+
+    /// <summary>Takes her seat, and looks noble.</summary>
+    public async Task Sit(float x)
+    {
+        (cat.Scale, cat.Position, cat.Stares) = (new(Large), new(x, Counter + Large * Foot), pose);
+        await cat.Enter();
+    }
+
+    /// <summary>The same for her.</summary>
+    public void Match(Image sticker)
+    {
+        if (matched.Add(sticker)) Alongside(Peek(sticker));
+    }
+
+    /// <summary>"That's me!"</summary>
+    public async Task SeeHerself()
+    {
+        cat.Stares = portrait.Place;
+        cat.Scene.Speaker.Say(Voices.ThatsMe);
+        cat.Cheer();
+        await cat.PointAt(portrait.Place);
+        await cat.Jump();
+    }
+
+    async Task Peek(Image sticker)
+    {
+        await After(0.4f);
+        cat.Stares = sticker.Place;
+        await After(0.4f);
+        var twin = new Twin(cat, sticker, portrait);
+        cat.Scene.Speaker.Play(Effects.Pop);
+        await twin.Squash(0.3f);
+        cat.Stares = pose;
+    }
+
+    /// <summary>Lies on her face as the sticker lies on the pizza, and goes where that goes.</summary>
+    sealed class Twin(Character cat, Image sticker, Item portrait) : Image(cat, sticker.Picture, width: sticker.Width * Size, order: 3)
+    {
+        const float Size = 0.44f;
+        static readonly Vector2 face = new(0, -5), room = new(155, 120);
+
+        protected override void Advance(float seconds)
+        {
+            (IsVisible, Turn) = (sticker.Parent == portrait, sticker.Turn);
+            Position = face + room * sticker.Position / portrait.Extent;
+        }
+    }
+}

@@ -1,0 +1,53 @@
+namespace Pipkin.Games.PizzaPasta.PizzaDecoration;
+
+/// <summary>A pizza is hung on the easel, and the child makes a face of it, or whatever it likes.</summary>
+sealed class Painting : Panel
+{
+    const int Enough = 9;
+    const float Size = 860, Middle = 62, Ledge = -0.326f * Size;
+    static readonly (Picture Pizza, Picture Cheese)[] shapes =
+    [
+        (Mains.PizzaBaked, Mains.PizzaCheeseMelted), (Mains.PizzaHeartBaked, Mains.PizzaCheeseHeartMelted),
+        (Mains.PizzaSquareBaked, Mains.PizzaCheeseSquareMelted), (Mains.PizzaStarBaked, Mains.PizzaCheeseStarMelted),
+    ];
+    static readonly Picture[] toppings =
+    [
+        Vegetables.OliveBlackRing, Vegetables.CapsicumGreenSlice, Mains.SalamiSlice, Vegetables.MushroomSlice,
+        Vegetables.ChiliRed, Vegetables.TomatoSlice, Vegetables.BasilLeaf, Vegetables.RedOnionSlice,
+    ];
+    readonly Item Easel;
+    readonly Tray Shapes;
+    readonly Stickers Toppings;
+    readonly Cheese Cheese;
+    readonly Model Model;
+
+    public Painting(PizzaDecorationGame game) : base(game)
+    {
+        Easel = new(this, Pictures.Easel, 0, 130, Size);
+        Shapes = new(this, [.. shapes.Select(static shape => shape.Pizza)], 190, size: 165);
+        Cheese = new(Dish);
+        Model = new(game.Guest, Dish);
+        Toppings = new(this, Dish, toppings, -170, -400) { Ledge = (Easel, Ledge), Sticks = Press };
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -660));
+        Alongside(Model.Sit(660));
+        (Dish.Picture, Cheese.Shape) = shapes[(await Shapes.Choose()).Index];
+        Game.Play(Effects.Correct);
+        Dish.PutOn(Easel, 0, Middle);
+        Dish.Foot = default;
+        await Dish.Enter();
+        await Toppings.Decorate(Enough);
+        await Model.SeeHerself();
+        await Next(withCamera: true);
+        await Toppings.Close();
+    }
+
+    void Press(Image topping)
+    {
+        Cheese.Take(topping);
+        Model.Match(topping);
+    }
+}

@@ -1,0 +1,65 @@
+namespace Pipkin.Games.Snacks.Nachos;
+
+/// <summary>Cheese and olives on the mountain, eight seconds of heat, and there it goes.</summary>
+sealed class Baking : Panel
+{
+    const float Seconds = 8;
+    readonly Mountain Mountain;
+    readonly Volcano Volcano;
+    readonly Umbrella Umbrella;
+    readonly Vessel Cheese;
+    readonly OliveBowl Olives;
+    readonly Oven Oven;
+
+    public Baking(NachosGame game) : base(game)
+    {
+        (Mountain, Volcano, Umbrella) = (game.Mountain, game.Volcano, game.Umbrella);
+        Cheese = new(this, Ware.SmallBowlCoral, 560, -280, 330);
+        Cheese.Holds(Pantry.CheeseGrated, 0.9f).Stand();
+        Olives = new(this, 560, -280);
+        Oven = new(this, 480, -50);
+        Wait(Cheese, Olives, Oven);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -700));
+        Alongside(Game.Guest.SlideTo(x: 330));
+        await Fetch(-200, -290);
+        await Cheese.Enter();
+        await Cheese.DroppedOn(Dish).Saying(Voices.Cheese);
+        await Cheese.TipOnto(Mountain.Cheese, Pantry.CheeseGrated);
+        await Cheese.Leave();
+        await Olives.Enter();
+        await Olives.RollsOutOver(Mountain);
+        await Olives.Leave();
+        Alongside(Game.Guest.SlideTo(x: 10));
+        await Dish.SlideTo(x: -440);
+        await Oven.Enter();
+        Alongside(Swell());
+        await Oven.Bakes(Dish, Seconds);
+        Alongside(Oven.Leave());
+        Alongside(Game.Guest.SlideTo(x: 390));
+        await Dish.SlideTo(x: -60);
+        await Erupt();
+        await using (Allow(Mountain.Pressed().TakesBack(), Volcano.Spit)) await Next();
+    }
+
+    async Task Swell()
+    {
+        await Until(() => Oven.IsOn);
+        Umbrella.Open();
+        using (Allow(Oven.Pressed().TakesBack(), Volcano.Gurgle)) await Volcano.Swell(Seconds, Oven);
+        await Until(() => Oven.Door.IsOpen);
+        Volcano.Settle();
+    }
+
+    async Task Erupt()
+    {
+        await Volcano.Rumble();
+        Alongside(Game.Pipkin.Duck());
+        Alongside(Umbrella.GetsCheese());
+        await Volcano.Erupt(Game.Guest);
+        Cheer(Mountain);
+    }
+}

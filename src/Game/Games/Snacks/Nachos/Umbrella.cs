@@ -1,0 +1,48 @@
+namespace Pipkin.Games.Snacks.Nachos;
+
+/// <summary>A paper umbrella, as they stand in drinks. Its owner is sure that it will be needed.</summary>
+sealed class Umbrella : Thing
+{
+    const float Wide = 350, Folded = 0.2f;
+    readonly Character owner;
+    readonly Thing paper;
+    readonly Image cheese;
+
+    public Umbrella(Character owner) : base(owner, 162, -125, order: -1)
+    {
+        this.owner = owner;
+        Turn = 16;                                   // from his paw over his hat
+        var stick = new Image(this, Pictures.UmbrellaStick, width: Wide);
+        stick.Position = new(0, stick.Height / 2);
+        paper = new(this, 0, stick.Height, order: 1) { Scale = new(Folded, 1) };
+        _ = new Image(paper, Pictures.UmbrellaPaper, 0, -Wide / 2, Wide);
+        cheese = new(paper, Pictures.UmbrellaCheese, 0, -Wide / 2, Wide, order: 1) { FillFrom = FillFrom.Top, Fill = 0 };
+    }
+
+    public void Open()
+    {
+        Scene.Speaker.Play(Effects.Pop, speed: 0.8f);
+        paper.ScaleTo(1, 0.3f, ease: Ease.Back);
+    }
+
+    /// <summary>Open, a look at the sky, and shut again.</summary>
+    public async Task Flinch()
+    {
+        Open();
+        await After(0.7f);
+        Fold();
+    }
+
+    void Fold() => paper.ScaleTo(new Vector2(Folded, 1), 0.3f);
+
+    /// <summary>It was needed.</summary>
+    public async Task GetsCheese()
+    {
+        Open();
+        await After(0.9f);
+        Scene.Speaker.Play(Effects.ButterPlop);
+        Alongside(this.Squash(0.2f));
+        await cheese.FillTo(1, 0.4f);
+        owner.Cheer(3);
+    }
+}

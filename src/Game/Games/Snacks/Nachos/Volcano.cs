@@ -1,0 +1,119 @@
+namespace Pipkin.Games.Snacks.Nachos;
+
+/// <summary>What becomes of a mountain with too much cheese on it.</summary>
+sealed class Volcano : Thing
+{
+    static readonly Spray drops = new(Pictures.CheeseDrop)
+    {
+        Width = (46, 26), Life = (0.9f, 1.5f), Speed = (500, 1000), Spread = 70, Gravity = 1300, Area = new(30, 10), Rate = 50,
+    };
+
+    readonly Mountain mountain;
+    readonly Thing lava;
+    readonly Image dome, top;
+    readonly Particles fountain, steam;
+
+    public Volcano(Mountain mountain) : base(mountain, mountain.Summit.X, mountain.Summit.Y, order: 2)
+    {
+        this.mountain = mountain;
+        LetsPressesThrough = true;
+        lava = new(this) { Scale = Vector2.Zero };
+        _ = new Image(lava, Pictures.Lava, -Position.X, -Position.Y, mountain.Width);
+        top = new(this, Pictures.Chip, 0, 10, 122);
+        dome = new(this, Pictures.Dome, 0, 0, 250, order: 2) { Scale = Vector2.Zero };
+        fountain = new(this, drops, order: 3);
+        steam = new(this, Sprays.Steam, y: 40, order: 3);
+    }
+
+    /// <summary>The cheese melts, throbs, and swells until nothing else is seen behind the glass. The oven can hardly hold it.</summary>
+    public async Task Swell(float seconds, Thing oven)
+    {
+        const int breaths = 10;
+        Alongside(mountain.Cheese.FadeTo(0, seconds / 2));
+        Alongside(lava.ScaleTo(0.4f, seconds));
+        Alongside(dome.MoveTo(0, -230, seconds, ease: Ease.In));
+        for (var i = 1; i <= breaths; i++)
+        {
+            Scene.Speaker.Play(Effects.Bubble, speed: 1.2f - 0.06f * i);
+            Alongside(oven.Shake(1.2f * i, 0.3f));
+            await dome.ScaleTo(0.38f * i, 0.4f * seconds / breaths, ease: Ease.Back);
+            await dome.ScaleTo(0.33f * i, 0.6f * seconds / breaths, ease: Ease.InOut);
+        }
+    }
+
+    /// <summary>Pfff: in fresh air it is no larger than the summit.</summary>
+    public void Settle()
+    {
+        Scene.Speaker.Play(Effects.Sigh);
+        dome.MoveTo(0, 0, 0.4f);
+        dome.ScaleTo(1.1f, 0.5f, ease: Ease.Back);
+    }
+
+    /// <summary>Cheese that is disturbed.</summary>
+    public async Task Gurgle()
+    {
+        Scene.Speaker.Play(Effects.Bubble, speed: 0.6f);
+        steam.Burst(3);
+        await dome.Squash(0.25f);
+    }
+
+    /// <summary>Something is going to happen.</summary>
+    public async Task Rumble()
+    {
+        steam.Flows = true;
+        for (var i = 0; i < 4; i++)
+        {
+            Scene.Speaker.Play(Effects.Bubble, speed: 0.7f - 0.08f * i);
+            Alongside(mountain.Shake(5 + 4 * i, 0.3f));
+            await After(0.25f);
+        }
+        steam.Flows = false;
+    }
+
+    /// <summary>Golden lava runs down, olives surf on it, and somebody gets the top of the mountain.</summary>
+    public async Task Erupt(Character friend)
+    {
+        foreach (var sound in new[] { Effects.ToasterPop, Effects.Splash, Effects.StarBurst }) Scene.Speaker.Play(sound);
+        fountain.Flows = true;
+        fountain.Burst(30);
+        Alongside(mountain.Squash(0.15f, 0.6f));
+        Alongside(dome.ScaleTo(0, 0.3f));
+        Alongside(Feed(friend, top));
+        Scene.Speaker.Play(Effects.PourThick, delay: 0.3f);
+        Alongside(lava.ScaleTo(1, 1.8f));
+        var surfers = new List<Task>();
+        foreach (var olive in mountain.Children.OfType<Olive>().ToArray())
+        {
+            surfers.Add(olive.Surf(mountain.Summit));
+            await After(0.16f);
+        }
+        fountain.Flows = false;
+        await Task.WhenAll(surfers);
+    }
+
+    /// <summary>Poked, it spits a little more.</summary>
+    public async Task Spit()
+    {
+        Scene.Speaker.Play(Effects.Burp, speed: 1.3f);
+        fountain.Burst(8);
+        foreach (var olive in mountain.Children.OfType<Olive>()) Alongside(olive.Hop(40));
+        await mountain.Squash(0.08f);
+    }
+
+    /// <summary>All that comes out is one olive.</summary>
+    public async Task Hiccup(Character friend)
+    {
+        Scene.Speaker.Play(Effects.Pop, speed: 1.4f);
+        await Feed(friend, new(this, Vegetables.OliveBlackRing, width: 62));
+    }
+
+    static async Task Feed(Character friend, Image bite)
+    {
+        bite.PutOn(friend.Parent!);
+        bite.Order = Layers.Controls - 2;
+        friend.OpenMouth(1.1f);
+        Alongside(bite.TurnTo(720, 1, ease: Ease.Linear));
+        await bite.JumpTo(friend.Parent!.ToLocal(friend.Mouth), 330, 1);
+        await friend.Eat(bite);
+    }
+}

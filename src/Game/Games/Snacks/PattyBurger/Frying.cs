@@ -1,0 +1,51 @@
+namespace Pipkin.Games.Snacks.PattyBurger;
+
+/// <summary>The patty is fried on both sides and carried to its plate.</summary>
+sealed class Frying : Panel
+{
+    readonly PattyBurgerGame game;
+    readonly Stove Stove;
+    readonly FryingPan Pan;
+    readonly Portion Oil;
+    readonly Item RawPlate;
+    readonly Food Patty;
+    readonly Turner Turner;
+
+    public Frying(PattyBurgerGame game) : base(game)
+    {
+        this.game = game;
+        Stove = new(this, -420, -225) { Scale = new(1.1f) };
+        Pan = new(Stove);
+        Oil = new(this, Ingredient.Oil, Pan, 330, -200);
+        RawPlate = new(this, Vessels.PlateBlue, 640, -320, 400);
+        Patty = new(RawPlate, Mains.PattyBeef, 0, 40, 260) { Looks = [Mains.PattyBeefHalf] };
+        Turner = new(this, 175, -405);
+        Wait(Stove, Oil, RawPlate, Turner);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 200));
+        await Enter(Stove, Oil, RawPlate);
+        await Stove.TurnedOn();
+        await Oil.GoesIn();
+        await Patty.DroppedOn(Pan).Saying(Voices.Meat);
+        await Patty.JumpOnto(Pan.Bottom, 0, 10);
+        Alongside(RawPlate.Leave());
+        Alongside(game.Hat.PopUp());
+        await Pan.Cook(6, Patty);
+        await Turner.Enter();
+        await Turner.Flips(Pan, Patty, Mains.PattyBeefCooked);
+        (Patty.Looks, Patty.Picture) = ([Mains.PattyBeefCooked], Mains.PattyBeefCooked);
+        Alongside(game.Hat.PopUp());
+        await Pan.Cook(5, Patty);
+        await Fetch(620, -300);
+        await Turner.Lifts(Pan, Patty, Dish, 0, 46);
+        Cheer(Dish);
+        await Stove.TurnedOff();
+        await Leave(Turner, Stove);
+        await Dish.SlideTo(x: 0);
+        await Next();
+        Patty.Remove();                              // the next table brings it, ready to be laid
+    }
+}

@@ -1,0 +1,19 @@
+namespace Pipkin.Games.Snacks.PattyBurger;
+
+/// <summary>Pipkin the magician saws a bun in half without touching the knife, and a burger is conjured up from it.</summary>
+public sealed class PattyBurgerGame : Game
+{
+    public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 560) => Hat = new(this);
+
+    /// <summary>The rabbit waits in it for her turn.</summary>
+    internal TopHat Hat { get; }
+    public override string Title => "Patty Burger";
+
+    protected override Task Finale()
+    {
+        Hat.IsVisible = false;
+        return Task.CompletedTask;
+    }
+
+    protected override Panel[] Panels => [new Frying(this), new Sawing(this), new Building(this)];
+}

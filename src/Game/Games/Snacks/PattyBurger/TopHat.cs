@@ -1,0 +1,41 @@
+namespace Pipkin.Games.Snacks.PattyBurger;
+
+/// <summary>A magician's hat with a rabbit in it, who always pops up too early.</summary>
+sealed class TopHat : Thing
+{
+    const float Wide = 270, Brim = 96, Hidden = -360, Looking = -70;
+    readonly Character rabbit;
+    readonly PattyBurgerGame game;
+
+    public TopHat(PattyBurgerGame game) : base(game, 620, 90, Layers.Friends)
+    {
+        this.game = game;
+        var opening = new Crop(this, 0, Brim + 210, 420, 420);
+        rabbit = new(opening, Faces.Rabbit, 0, Hidden, 205);
+        _ = new Image(this, Pictures.TopHatBack, width: Wide, order: -1);
+        _ = new Image(this, Pictures.TopHatFront, width: Wide, order: 1);
+    }
+
+    /// <summary>Is it my turn? No. She goes down again.</summary>
+    public async Task PopUp()
+    {
+        game.Play(Effects.Pop);
+        Alongside(this.Squash());
+        await rabbit.MoveTo(0, Looking, 0.35f, ease: Ease.Back);
+        rabbit.OpenMouth(0.5f);
+        await After(0.7f);
+        game.Pipkin.ShakeHead();
+        await After(0.4f);
+        game.Play(Effects.Squeak);
+        await rabbit.MoveTo(0, Hidden, 0.3f, ease: Ease.In);
+    }
+
+    /// <summary>Now it is, and the hat has done its work.</summary>
+    public async Task Release()
+    {
+        game.Play(Effects.Victory);
+        await rabbit.MoveTo(0, Looking, 0.35f, ease: Ease.Back);
+        rabbit.Cheer(2);
+        game.Celebration.Burst(rabbit.Place, 30);
+    }
+}

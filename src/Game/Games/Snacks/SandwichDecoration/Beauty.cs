@@ -1,0 +1,100 @@
+namespace Pipkin.Games.Snacks.SandwichDecoration;
+
+/// <summary>A slice of bread that is very pleased with itself, and even more with everything it puts on.</summary>
+sealed class Beauty : Food
+{
+    const float Wide = 520, Looking = 10;
+    readonly Thing face;
+    readonly Image pupils, smile, gloss;
+    bool isAdmiring;
+
+    public Beauty(Item plate) : base(plate, Mains.BreadSlice, 0, 190, Wide, order: 5)
+    {
+        Looks = [Mains.BreadSliceToasted];
+        Back = [Piece(this, Mains.BreadSlice, 30, 26, Wide, -2)];
+        Hair = [Piece(this, Pictures.Hair, 0, 127, Wide, -1)];
+        Earrings = [Piece(this, Vegetables.RedOnionSlice, -246, -25, 84, 1), Piece(this, Vegetables.RedOnionSlice, 246, -25, 84, 1)];
+        Skirt = [Piece(this, Mains.LayerLettuce, 0, -172, 470, 2)];
+        gloss = Piece(this, Pictures.Gloss, 0, 0, Wide, 1);
+        Sauce = new(this, 0, 122, 250, order: 2);
+        face = new(this, order: 3);
+        Tan = Piece(face, Pictures.Tan, 0, 40, 390, 0);
+        Cheeks = [Piece(face, Vegetables.TomatoSlice, -158, -50, 82, 0), Piece(face, Vegetables.TomatoSlice, 158, -50, 82, 0)];
+        EyeRings = [Piece(face, Vegetables.CucumberSlice, -78, 40, 124, 1), Piece(face, Vegetables.CucumberSlice, 78, 40, 124, 1)];
+        _ = new Image(face, Pictures.Eyes, 0, 40, 320, order: 2);
+        pupils = new(face, Pictures.Pupils, 0, 40, 320, order: 3);
+        smile = new(face, Pictures.Smile, 0, -78, 150, order: 2);
+        Lips = [Piece(face, Vegetables.ChiliRed, 0, -82, 190, 4)];
+        Nose = [Piece(face, Pantry.CheeseWedge, 0, -18, 86, 4)];
+        Sunglasses = Piece(face, Pictures.Sunglasses, 0, 40, 390, 5);
+    }
+
+    public Layer Sauce { get; }
+    public Image[] Hair { get; }
+    public Image[] Cheeks { get; }
+    public Image[] Earrings { get; }
+    public Image[] EyeRings { get; }
+    public Image[] Lips { get; }
+    public Image[] Nose { get; }
+    public Image[] Skirt { get; }
+    public Image[] Back { get; }
+    public Image Sunglasses { get; }
+    /// <summary>Where the sun didn't come.</summary>
+    public Image Tan { get; }
+
+    /// <summary>Pats it into place, and has a good look at itself.</summary>
+    public async Task TryOn(Image[] finery)
+    {
+        if (finery == Lips) smile.IsVisible = false;
+        foreach (var piece in finery) Alongside(piece.PopUp());
+        for (var pat = 0; pat < 2; pat++)
+        {
+            await After(0.2f);
+            Scene.Speaker.Play(Effects.DropSoft, speed: 1 + 0.1f * pat);
+            foreach (var piece in finery) Alongside(piece.Squash(0.15f, 0.2f));
+        }
+        Alongside(Admire());
+    }
+
+    /// <summary>Turns left, turns right, and grins.</summary>
+    public async Task Admire()
+    {
+        if (isAdmiring) return;
+        isAdmiring = true;
+        foreach (var side in (int[])[-1, 1])
+        {
+            Scene.Speaker.Play(Effects.Squeak, speed: 1 + 0.1f * side);
+            Alongside(TurnTo(-4 * side, 0.25f));
+            Alongside(ScaleTo(new Vector2(0.9f, 1) * Scale.Y, 0.25f));
+            await face.MoveTo(38 * side, 0, 0.25f, ease: Ease.Back);
+            await After(0.2f);
+        }
+        Alongside(TurnTo(0, 0.2f));
+        Alongside(ScaleTo(Scale.Y, 0.2f));
+        await face.MoveTo(0, 0, 0.2f);
+        Scene.Speaker.Play(Effects.Giggle, speed: 1.2f);
+        Alongside((smile.IsVisible ? smile : Lips[0]).Punch(0.35f, 0.5f));
+        await this.Squash(0.06f);
+        isAdmiring = false;
+    }
+
+    /// <summary>Oil makes it shine, and tickles.</summary>
+    public async Task Shine(float seconds)
+    {
+        (gloss.IsVisible, gloss.Opacity) = (true, 0);
+        Alongside(gloss.FadeTo(1, seconds));
+        Scene.Speaker.Play(Effects.Giggle, speed: 1.3f);
+        await this.Wobble(5, seconds);
+    }
+
+    /// <summary>Its other slice has been in the sun too.</summary>
+    public void Brown() => Back[0].Picture = Mains.BreadSliceToasted;
+
+    static Image Piece(Thing on, Picture picture, float x, float y, float width, int order) => new(on, picture, x, y, width, order) { IsVisible = false };
+
+    protected override void Advance(float seconds)
+    {
+        var way = face.ToLocal(Scene.Loop.Pointer.Place);
+        pupils.Position = Vector2.Lerp(pupils.Position, new Vector2(0, 40) + way / MathF.Max(way.Length(), 300) * Looking, 1 - MathF.Exp(-10 * seconds));
+    }
+}

@@ -1,0 +1,52 @@
+namespace Pipkin.Games.Snacks.SandwichDecoration;
+
+/// <summary>A sauce, and eight things to wear: hair first, a second slice last.</summary>
+sealed class Dressing : Panel
+{
+    readonly Beauty Sandwich;
+    readonly Tray Sauces;
+    readonly Helping[][] Courses;
+
+    public Dressing(SandwichDecorationGame game) : base(game)
+    {
+        Sandwich = game.Sandwich;
+        Sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)]);
+        Courses =
+        [
+            [new(this, Vessels.PlateYellow, Vegetables.LettuceLeaf, Voices.Lettuce, Sandwich.Hair, -620, -290)],
+            [
+                new(this, Vessels.PlateYellow, Vegetables.TomatoSlice, Voices.Tomato, Sandwich.Cheeks, -520, -170),
+                new(this, Vessels.PlatePink, Vegetables.RedOnionSlice, Voices.Onion, Sandwich.Earrings, -640, -370),
+                new(this, Vessels.PlateWhite, Vegetables.CucumberSlice, Voices.Cucumber, Sandwich.EyeRings, 520, -170),
+                new(this, Vessels.PlateYellow, Vegetables.ChiliRed, Voices.Chili, Sandwich.Lips, 640, -370),
+            ],
+            [
+                new(this, Vessels.PlatePink, Pantry.CheeseWedge, Voices.Cheese, Sandwich.Nose, -600, -290),
+                new(this, Vessels.PlateWhite, Mains.LayerLettuce, Voices.Lettuce, Sandwich.Skirt, 520, -170, 240),
+                new(this, Vessels.PlateYellow, Mains.BreadSlice, Voices.Bread, Sandwich.Back, 640, -370, 190),
+            ],
+        ];
+        foreach (var course in Courses) Wait(course);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -600));
+        (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(600, 150));
+        await Fetch(0, -340);
+        Alongside(Sandwich.Admire());
+        await Sauces.Open();
+        await Pour(await OneOf(Sauces.Left).Pressed().Saying(Voices.ChooseOne));
+        await using (Allow(OneOf(Sauces.Left).Pressed(), Pour)) await Next();
+        await Sauces.Close();
+        foreach (var course in Courses)
+        {
+            await Enter(course);
+            foreach (var helping in course) await helping.GoesOn(Sandwich);
+            await Leave(course);
+        }
+        await Next();
+    }
+
+    Task Pour(TrayChoice bottle) => bottle.SquirtOnto(Sandwich.Sauce, Sauce.Savoury[bottle.Index]);
+}

@@ -1,0 +1,122 @@
+using SkiaSharp;
+namespace Pipkin.Games.Snacks.SandwichDecoration;
+
+/// <summary>Sun oil, sunglasses, and into the warm oven. The fox lies in the sun beside it.</summary>
+sealed class Sunbathing : Panel
+{
+    const int Count = 5;
+    const float Small = 0.5f;
+    readonly Beauty Sandwich;
+    readonly Item Oil;
+    readonly Image Brush, FoxGlasses, FoxTan;
+    readonly Oven Oven;
+    readonly Label Display;
+
+    public Sunbathing(SandwichDecorationGame game) : base(game)
+    {
+        Sandwich = game.Sandwich;
+        Oil = new(this, Pantry.OilBottleOpen, 420, -230, 190);
+        Brush = new(this, Vessels.PastryBrush, 0, 0, 130, order: 20);
+        Oven = new(this, 500, -50);
+        Display = new(new Image(Oven, Pictures.Display, 0, 238, 160, order: 4), "", 0, 0, 48, SKColors.White, Palette.Teal.Line);
+        (FoxTan, FoxGlasses) = (new(game.Guest, Pictures.Tan, 4, -1, 250), new(game.Guest, Pictures.Sunglasses, 4, -1, 250, order: 3));
+        Wait(Oil, Brush, Oven, FoxTan, FoxGlasses);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -780));
+        Alongside(Game.Guest.SlideTo(x: 20));
+        Serve(-420, -350, scale: 0.85f);
+        await Oil.Enter();
+        await Oil.DroppedOn(Sandwich).Saying(Voices.Oil);
+        await Rub();
+        await Sandwich.Sunglasses.DropIn();
+        await Sandwich.Admire();
+        await Oven.Enter();
+        await Oven.Door.Move(isOpen: true);
+        await Sandwich.DroppedOn(Oven).Saying(Voices.PutItIn);
+        await LieDown();
+        await Bake();
+        await Oven.Door.Opened();
+        Alongside(Oven.TurnOff());
+        await Sandwich.DroppedOn(Dish).Saying(Voices.OnThePlate);
+        await Sandwich.JumpOnto(Dish, 0, 190);
+        await Oven.Leave();
+        Alongside(Dish.ScaleTo(1.1f));
+        Alongside(Game.Guest.SlideTo(x: 480));
+        await Dish.MoveTo(-120, -340);
+        await ShowTan();
+        await Next(withCamera: true);
+    }
+
+    /// <summary>The bottle gives its oil, and the brush rubs it in.</summary>
+    async Task Rub()
+    {
+        var place = Sandwich.Place;
+        await Oil.Reach(place + new Vector2(60, 190), with: new(0, 0.4f * Oil.Height), turn: 115);
+        Game.Play(Effects.SqueezeBottle);
+        var drops = new Particles(this, Sprays.Falling(Interface.OilDrop), place.X + 40, place.Y + 170, order: 19);
+        drops.Burst(14);
+        await After(0.5f);
+        Alongside(Oil.Leave());
+        Brush.Position = place + new Vector2(-150, 160);
+        await Brush.PopUp();
+        Alongside(Sandwich.Shine(1.6f));
+        await Brush.MoveAlong([.. Enumerable.Range(1, 8).Select(stroke => place + new Vector2(stroke % 2 == 0 ? -150 : 150, 160 - 25 * stroke))], 1.6f);
+        await Brush.ScaleTo(0, 0.2f);
+        drops.Remove();
+    }
+
+    async Task LieDown()
+    {
+        Sandwich.PutOn(Oven.Inside);
+        Alongside(Sandwich.ScaleTo(Small, 0.3f));
+        await Sandwich.MoveTo(0, Small * Sandwich.Height / 2, 0.3f);
+        await Oven.Door.Move(isOpen: false);
+    }
+
+    async Task Bake()
+    {
+        Alongside(FoxGlasses.DropIn());
+        await Oven.TurnOn();
+        Game.Play(Effects.Hum);
+        Alongside(CountDown());
+        await Oven.Work(Count + 1, Sandwich);
+        Sandwich.Brown();
+    }
+
+    async Task CountDown()
+    {
+        for (var left = Count; left >= 0; left--)
+        {
+            Display.Text = $"{left}";
+            Alongside(Display.Punch(0.5f));
+            Game.Play(Effects.Tick);
+            if (left % 2 == 0) Alongside(Sandwich.Wobble(6, 0.8f));
+            await After(1);
+        }
+    }
+
+    /// <summary>Off with the glasses, first one, then the other.</summary>
+    async Task ShowTan()
+    {
+        Sandwich.Tan.IsVisible = FoxTan.IsVisible = true;
+        await Lift(Sandwich.Sunglasses);
+        await After(0.5f);
+        Game.Guest.Cheer();
+        await After(0.8f);
+        await Lift(FoxGlasses);
+        Game.Speaker.Say(Voices.Wow);
+        Game.Pipkin.Cheer(3);
+        await Sandwich.Admire();
+    }
+
+    async Task Lift(Image glasses)
+    {
+        Game.Play(Effects.Pop);
+        Alongside(glasses.FadeTo(0, 0.2f, delay: 0.3f));
+        await glasses.MoveTo(glasses.Position + new Vector2(0, 180), 0.5f);
+        glasses.IsVisible = false;
+    }
+}

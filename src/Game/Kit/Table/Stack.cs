@@ -1,0 +1,34 @@
+namespace Pipkin.Kit;
+
+/// <summary>Layers that lie on each other. What lands lets all below it squash and spring up again, one after the other.</summary>
+public sealed class Stack(Thing on, float x, float y, float width, int order = 2) : Thing(on, x, y, order)
+{
+    readonly List<Image> layers = [];
+
+    public IReadOnlyList<Image> Layers => layers;
+    /// <summary>How high it stands.</summary>
+    public float High { get; private set; }
+    public override Vector2 Extent => new(width / 2, MathF.Max(High, 120));
+
+    /// <summary>It jumps up and lands on top.</summary>
+    /// <param name="thick">How much higher that makes the stack, as a part of its width.</param>
+    public async Task Lay(Image layer, float thick = 0.1f)
+    {
+        var place = new Vector2(0, High + thick * width / 2);
+        High += thick * width;
+        layer.PutOn(this);
+        layer.Order = layers.Count;
+        layers.Add(layer);
+        Alongside(layer.ScaleTo(width / layer.Width, 0.25f));
+        Alongside(layer.TurnTo(0, 0.25f));
+        await layer.MoveTo(place + new Vector2(0, 90), 0.25f);
+        await layer.MoveTo(place, 0.12f, ease: Ease.In);
+        layer.IsOnTop = false;
+        Scene.Speaker.Play(Effects.ButterPlop);
+        for (var i = layers.Count - 1; i >= 0; i--)
+        {
+            Alongside(layers[i].Squash(0.16f, 0.35f));
+            await After(0.04f);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using Pipkin.Art;
+using Pipkin.Games.CoolTreats.Juices;
+using Pipkin.Kit;
+namespace Pipkin.Tests;
+
+public sealed class JuicesTests
+{
+    [Fact]
+    public void A_quick_child_gets_five_stripes_and_the_fifth_leads_on_by_itself()
+    {
+        var rehearsal = new Rehearsal("JuiceMaking");
+        var game = (JuiceGame)rehearsal.Loop.Top!;
+        rehearsal.Wait(4);
+        var machine = game.All().OfType<Machine>().Single();
+        for (var stripe = 1; stripe <= 5; stripe++)
+        {
+            Press(See(Sweets.Orange));
+            Press(See(Sweets.Lemon));                // in its place
+            Press(machine.Switch);
+            rehearsal.Wait(0.5f);
+            Press(machine.Switch);                   // while it still whirls
+            rehearsal.Wait(5);
+            Assert.Equal(stripe, game.Stripes.Count);
+        }
+        Assert.Equal(2, rehearsal.App.Backstage.Values.SelectedJuice);
+        rehearsal.Wait(4);
+        Assert.Contains(game.All().OfType<Tab>(), static tab => tab.IsShown);
+
+        Thing See(Picture picture) => game.All().OfType<Image>().First(image => image.IsShown && image.Name == picture.Name);
+
+        void Press(Thing thing)
+        {
+            rehearsal.Loop.Tap(thing);
+            rehearsal.Wait(0.3f);
+        }
+    }
+}

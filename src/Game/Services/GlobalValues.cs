@@ -16,6 +16,9 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>The mixer chosen last, in whatever game. The key is an odd one, but the pizza was first.</summary>
     public int PizzaMachine { get => values.Ints.Get("PizzaMachine", 0); set => values.Ints.Set("PizzaMachine", value); }
 
+    /// <summary>1 once the salad has been tossed.</summary>
+    public int OneTime { get => values.Ints.Get("onetime", 0); set => values.Ints.Set("onetime", value); }
+
     /// <summary>Which juice was poured last, counted from the left.</summary>
     public int Juice { get => values.Ints.Get("Juice", 0); set => values.Ints.Set("Juice", value); }
 
@@ -26,6 +29,12 @@ public sealed class GlobalValues(StoredValues values)
 
     /// <summary>The chocolate chosen last: white, dark or pink.</summary>
     public int SelectedBonbon { get => Choice("selectedbonbon", 3); set => values.Ints.Set("selectedbonbon", value); }
+
+    /// <summary>The syrup that the last jelly was made with.</summary>
+    public int SelectedLiquid { get => Choice("SelectedLiquid", 4); set => values.Ints.Set("SelectedLiquid", value); }
+
+    /// <summary>The fruit that the last ice cream was made with.</summary>
+    public int SelectedCream { get => Choice("SelectedCream", 4); set => values.Ints.Set("SelectedCream", value); }
 
     /// <summary>The bowl chosen last for rice and all that lies on it.</summary>
     public int SelectedBowl { get => Choice("selectedBowl", 4); set => values.Ints.Set("selectedBowl", value); }

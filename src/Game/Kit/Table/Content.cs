@@ -25,6 +25,7 @@ public sealed class Content : Image
 
     /// <summary>It is a heap or a puddle, and doesn't fill the vessel.</summary>
     internal bool Floats { get; }
+    internal bool StaysWhole { get; init; }
     Vector2 Lying => full - new Vector2(0, depth);
 
     /// <summary>It lies on the vessel's floor.</summary>
@@ -69,7 +70,7 @@ public sealed class Content : Image
     }
 
     /// <summary>Makes room for what it has been mixed into: what floats dissolves at once, a liquid when it is covered.</summary>
-    internal void Dissolve(float part) => Opacity = MathF.Min(Opacity, Floats ? 1 - part : part < 1 ? 1 : 0);
+    internal void Dissolve(float part) => Opacity = StaysWhole ? Opacity : MathF.Min(Opacity, Floats ? 1 - part : part < 1 ? 1 : 0);
 
     /// <summary>What floats is carried round, and a surface whirls.</summary>
     internal void GoRound(Vector2 middle, float degrees)

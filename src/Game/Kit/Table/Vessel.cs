@@ -38,6 +38,10 @@ public class Vessel : Thing
         return new(this, picture, Middle + spots[heaps++ % spots.Length] * (Surface - width), width, new(new(0, -0.2f * width), new(0.3f)));
     }
 
+    /// <summary>A piece that lies at this place of its surface later, and stays whole however long it is stirred.</summary>
+    public Content Holds(Picture picture, float width, Vector2 place) =>
+        new(this, picture, Middle + place, width, new(new(0, -0.2f * width), new(0.3f))) { StaysWhole = true };
+
     /// <summary>What an ingredient becomes in it.</summary>
     public Content Holds(Ingredient ingredient) => ingredient switch
     {

@@ -14,6 +14,12 @@ public sealed class Cap(Image bottle, Picture picture) : Image(bottle, picture, 
             await MoveTo(Position + new Vector2(4, 0.16f * Width), 0.3f, ease: Ease.Back);
         }
         await bottle.Pressed().Saying(Voices.OpenIt).Quietly(presses > 1);
+        await Pop();
+    }
+
+    /// <summary>Off it flies, by itself.</summary>
+    public async Task Pop()
+    {
         Scene.Speaker.Play(Effects.ToasterPop);
         Alongside(bottle.Squash(0.1f));
         PutOn(bottle.Parent!);

@@ -16,6 +16,9 @@ public sealed class MixerGrid
         values.PizzaMachine = 0;
     }
 
+    /// <summary>Hears how far the mixing has come, from 0 to 1.</summary>
+    public Action<float>? Filling { get; init; }
+
     /// <summary>The child chooses one, and mixes with it.</summary>
     public async Task Mix(Vessel bowl, Picture splash, params Content[] looks)
     {
@@ -25,7 +28,7 @@ public sealed class MixerGrid
         choice.Tick();
         await After(0.5f);
         var place = panel.ToLocal(choice.Place);
-        var mixing = new Mixing(panel, Mixers[choice.Index], bowl, place.X, place.Y, looks) { Splash = splash };
+        var mixing = new Mixing(panel, Mixers[choice.Index], bowl, place.X, place.Y, looks) { Splash = splash, Filling = Filling };
         (mixing.Tool.IsVisible, choice.IsVisible) = (true, false);
         panel.Scene.Speaker.Play(Effects.WhooshOut);
         await tray.Close();

@@ -52,6 +52,13 @@ public sealed class Spoon : Item
     public async Task<T> EmptiedOn<T>(IEnumerable<T> targets, Func<T, Task> arrives, Sound? words = null) where T : Thing
     {
         var (_, target) = await OneOf([this]).DroppedOn(OneOf(targets)).Saying(words ?? Voices.FillIt);
+        await Empty(target, () => arrives(target));
+        return target;
+    }
+
+    /// <summary>Empties itself there and goes home.</summary>
+    public async Task Empty(Thing target, Func<Task> arrives)
+    {
         await this.Reach(target.Place + new Vector2(0, Above), with: new(0, -0.42f * Height), turn: 0, seconds: 0.25f);
         await this.TurnTo(50, 0.25f);
         Scene.Speaker.Play(Sound);
@@ -59,13 +66,12 @@ public sealed class Spoon : Item
         grains?.Flows = true;
         var stream = Liquid is null ? null : new Trickle(target, Liquid, target.ToLocal(ToScene(-0.42f * Width, -0.24f * Height)), static () => 0);
         await Until(() => stream is null or { HasLanded: true });
-        await arrives(target);
+        await arrives();
         Picture = empty;
         grains?.Flows = false;
         if (stream is not null) await stream.RunDry();
         Alongside(this.TurnTo(Lies, 0.3f));
         Home = rest;                                 // and not over the bowl, where it was taken up last
         await this.GoHome();
-        return target;
     }
 }

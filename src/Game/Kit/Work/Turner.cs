@@ -10,12 +10,13 @@ public sealed class Turner : Item
     Vector2 Blade => new(0, -0.29f * Height);
 
     /// <summary>The child brings it to the pan, and the food flies up and lands on its other side.</summary>
-    public async Task Flips(FryingPan pan, Food food, Picture otherSide)
+    /// <param name="toss">How it flies, if not just up and down.</param>
+    public async Task Flips(FryingPan pan, Food food, Picture otherSide, Func<Task>? toss = null)
     {
         await this.DroppedOn(pan).Saying(Voices.FlipIt);
         await SlideUnder(pan);
         Alongside(Flick(pan));
-        await pan.Toss(food, otherSide);
+        await (toss?.Invoke() ?? pan.Toss(food, otherSide));
     }
 
     /// <summary>The child brings it to the pan, and it carries the food to its place on the dish. A hand may do that, too.</summary>

@@ -132,7 +132,7 @@ sealed class Decorating : Panel
         await Bin.Leave();
         await game.Plate.ScaleTo(1.2f);
         Alongside(ReplayButton.PopUp());
-        Allow(ReplayButton.Pressed().Leaves(), () => Game.App.Open(Game.App.Playing!.Scene));
+        Allow(ReplayButton.Pressed().Leaves(), Game.PlayAgain);
         await Next(withCamera: true);
     }
 }

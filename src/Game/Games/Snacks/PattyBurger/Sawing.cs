@@ -1,61 +1,35 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
 /// <summary>Four vegetables are cut by hand, and the bun by magic.</summary>
-sealed class Sawing : Panel
+sealed class Sawing : SlicingTable
 {
     readonly PattyBurgerGame game;
-    readonly KnifeBoard Board;
-    readonly (Food Food, Vessel Bowl, Sound Name)[] Vegetables;
     readonly Thing Bun;
     readonly Image Whole, Top, Bottom, Wand;
 
-    public Sawing(PattyBurgerGame game) : base(game)
+    public Sawing(PattyBurgerGame game) : base(game, Cuttable.Tomato, Cuttable.Chili, Cuttable.Onion, Cuttable.Cucumber)
     {
         this.game = game;
-        Board = new(this, 0, -310, 620, 430, -290);
-        Vegetables =
-        [
-            Lay(-790, -130, 210, Voices.Tomato, Art.Vegetables.Tomato, Art.Vegetables.TomatoCut1, Art.Vegetables.TomatoCut2, Art.Vegetables.TomatoChopped),
-            Lay(-790, -370, 230, Voices.Chili, Art.Vegetables.ChiliRed, Art.Vegetables.ChiliRedCut1, Art.Vegetables.ChiliRedCut2, Art.Vegetables.ChiliRedChopped),
-            Lay(790, -130, 200, Voices.Onion, Art.Vegetables.Onion, Art.Vegetables.OnionCut1, Art.Vegetables.OnionCut2, Art.Vegetables.OnionChopped),
-            Lay(790, -370, 280, Voices.Cucumber, Art.Vegetables.Cucumber, Art.Vegetables.CucumberCut1, Art.Vegetables.CucumberCut2, Art.Vegetables.CucumberChopped),
-        ];
         Bun = new(this, 0, -190, order: 3);
         (Bottom, Top) = (new(Bun, Mains.BunBottom, 0, -50, 420), new(Bun, Mains.BunTop, 0, 40, 420));
         Whole = new(Bun, Mains.Bun, width: 430, order: 1);
         Wand = new(Game.Pipkin, Pictures.Wand, -140, 10, 170, order: 3) { IsVisible = false, Turn = 120 };
-        Wait(Board, Board.Knife, Bun);
-        foreach (var (_, bowl, _) in Vegetables) Wait(bowl);
+        Wait(Bun);
     }
 
-    (Food, Vessel, Sound) Lay(float x, float y, float width, Sound name, Picture whole, params Picture[] looks)
+    protected override Task Done(Vessel bowl)
     {
-        var bowl = new Vessel(this, Ware.SmallBowlWhite, x, y, 290);
-        return (new(bowl.Inside, whole, 0, 70, width) { Looks = looks }, bowl, name);
-    }
-
-    protected override async Task Steps()
-    {
-        Alongside(Game.Pipkin.SlideTo(x: -250));
-        await Enter([Board, Board.Knife, .. Vegetables.Select(static vegetable => vegetable.Bowl)]);
-        foreach (var (food, bowl, name) in Vegetables)
-        {
-            await Board.Cuts(food, bowl, name);
-            Cheer(bowl);
-            Alongside(game.Hat.PopUp());
-        }
-        await Leave([.. Vegetables.Select(static vegetable => vegetable.Bowl)]);
-        await Bun.DropIn();
-        await Board.Knife.DroppedOn(Bun).Saying(Voices.CutIt);
-        await Saw();
-        await Next();
+        Alongside(game.Hat.PopUp());
+        return Task.CompletedTask;
     }
 
     /// <summary>The knife hangs in the air and saws by itself. Then the halves float apart, and both take a bow.</summary>
-    async Task Saw()
+    protected override async Task Finish()
     {
+        await Bun.DropIn();
+        await Board.Knife.DroppedOn(Bun).Saying(Voices.CutIt);
         Game.App.PlayMusic(null);
-        (Wand.IsVisible, Wand.Opacity) = (true, 1);
+        Wand.IsVisible = true;
         Alongside(Game.Pipkin.Wave());
         Game.Play(Effects.DrumRoll);
         for (var i = 0; i < 7; i++)
@@ -71,14 +45,16 @@ sealed class Sawing : Panel
         Alongside(Bottom.MoveTo(-210, 70, 1));
         await Top.MoveTo(210, 130, 1);
         Game.Play(Effects.Clap);
-        for (var i = 0; i < 2; i++)
-        {
-            Alongside(Bottom.TurnTo(24, 0.35f));
-            await Top.TurnTo(-24, 0.35f);
-            Alongside(Bottom.TurnTo(0, 0.3f));
-            await Top.TurnTo(0, 0.3f);
-        }
+        for (var i = 0; i < 2; i++) await Bow();
         Game.App.PlayMusic(Sounds.Music.Kitchen);
-        Alongside(Wand.FadeTo(0));
+        Wand.IsVisible = false;
+    }
+
+    async Task Bow()
+    {
+        Alongside(Bottom.TurnTo(24, 0.35f));
+        await Top.TurnTo(-24, 0.35f);
+        Alongside(Bottom.TurnTo(0, 0.3f));
+        await Top.TurnTo(0, 0.3f);
     }
 }

@@ -1,0 +1,17 @@
+namespace Pipkin.Games.Breakfast.CheesePancake;
+
+/// <summary>Fried in the basket of a balloon, flipped up to the moon, and back with cheese.</summary>
+public sealed class CheesePancakeGame : Game
+{
+    public CheesePancakeGame(App app) : base(app, Backgrounds.BalloonBasket, Faces.Fox, Vessels.PlateBlue, 820)
+    {
+        Moon = new(this, Pictures.Moon, 650, 330, 330, Layers.Friends - 1);
+        Scarf = new(Guest, Pictures.Scarf, 0, -6, 262, order: 3) { LetsPressesThrough = true };
+    }
+
+    internal Image Moon { get; }
+    /// <summary>As long as it covers his eyes the fox isn't afraid at all.</summary>
+    internal Image Scarf { get; }
+    public override string Title => "Cheese PanCake";
+    protected override Panel[] Panels => [new Stirring(this), new Frying(this), new Decorating(this)];
+}

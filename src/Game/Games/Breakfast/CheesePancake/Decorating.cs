@@ -1,0 +1,14 @@
+namespace Pipkin.Games.Breakfast.CheesePancake;
+
+/// <summary>Above the clouds everything may go on it.</summary>
+sealed class Decorating(CheesePancakeGame game) : PancakeDecoration(game)
+{
+    protected override async Task Arrive()
+    {
+        Game.App.LogEvent("N Honey Pancake Mode Start");             // both pancakes are decorated at the same table
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Alongside(Game.Guest.SlideTo(x: 330));
+        await Fetch(0, -190);
+        await Dish.MoveTo(0, -190);
+    }
+}

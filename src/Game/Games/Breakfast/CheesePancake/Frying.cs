@@ -1,0 +1,92 @@
+namespace Pipkin.Games.Breakfast.CheesePancake;
+
+/// <summary>One side is fried. The other one gets its cheese on the moon.</summary>
+sealed class Frying : Panel
+{
+    readonly CheesePancakeGame game;
+    readonly Stove Stove;
+    readonly FryingPan Pan;
+    readonly Portion Oil;
+    readonly Vessel Bowl;
+    readonly Food Pancake;
+    readonly Image Cheese;
+    readonly Turner Turner;
+
+    public Frying(CheesePancakeGame game) : base(game)
+    {
+        this.game = game;
+        Stove = new(this, -420, -225) { Scale = new(1.1f) };
+        Pan = new(Stove);
+        Pancake = new(Pan.Bottom, Sweets.PancakeRaw, 0, 0, 380, order: 4) { IsVisible = false, Looks = [Sweets.PancakeHalf] };
+        Cheese = new(Pancake, Pictures.MoonCheese, 0, 6, 330, order: 2) { IsVisible = false, LetsPressesThrough = true };
+        Oil = new(this, Ingredient.Oil, Pan, 300, -190);
+        Bowl = new(this, Ware.BowlYellow, 640, -200, 430);
+        Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
+        Turner = new(this, 175, -405);
+        Wait(Stove, Oil, Bowl, Turner);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 60));
+        Alongside(Game.Guest.SlideTo(x: 330));
+        await Enter(Stove, Oil, Bowl);
+        await Stove.TurnedOn();
+        await Oil.GoesIn();
+        await Bowl.DroppedOn(Pan).Saying(Voices.PourItIn);
+        Alongside(Spread());
+        await Bowl.PourInto(Pan, Liquid.Thick(Palette.Cream));
+        await Bowl.Leave();
+        await Pan.Cook(6, Pancake);
+        await Turner.Enter();
+        await Turner.Flips(Pan, Pancake, Sweets.PancakeBaked, FlyToTheMoon);
+        Pancake.Looks = [Sweets.PancakeBaked];
+        await Pan.Cook(5, Pancake);
+        await Fetch(520, -300, scale: 0.75f);
+        await Turner.Lifts(Pan, Pancake, Dish, 0, 62);
+        await Stove.TurnedOff();
+        await Leave(Turner, Stove);
+        Alongside(Dish.ScaleTo(1));
+        await Dish.MoveTo(0, -270);
+        Cheer(Dish);
+        await Next();
+    }
+
+    async Task Spread()
+    {
+        await After(1);
+        (Pancake.IsVisible, Pancake.Scale) = (true, new(0.2f));
+        await Pancake.ScaleTo(1, 2);
+    }
+
+    /// <summary>Up, smaller and smaller, a bite, and down it comes, covered in cheese.</summary>
+    async Task FlyToTheMoon()
+    {
+        var home = (Parent: Pancake.Parent!, Pancake.Position);
+        Pancake.PutOn(this);
+        Pancake.IsOnTop = true;
+        Game.Play(Effects.Whee);
+        Game.Pipkin.Stares = game.Moon.Place;
+        game.Guest.Stares = game.Moon.Place;
+        Alongside(game.Scarf.MoveTo(0, 62, 0.3f));
+        Alongside(Pancake.TurnTo(900, 1.5f));
+        Alongside(Pancake.ScaleTo(0.28f, 1.4f));
+        await Pancake.MoveToPlace(game.Moon.ToScene(-110, -110), 1.5f);
+        Game.Play(Effects.BiteCrunchy);
+        game.Moon.Picture = Pictures.MoonBitten;
+        game.Celebration.Burst(Pancake.Place, 30);
+        Alongside(game.Moon.Wobble(8, 1.2f));
+        await After(0.6f);
+        (Cheese.IsVisible, Pancake.Turn) = (true, 180);
+        Alongside(Pancake.TurnTo(0, 0.8f));
+        Alongside(Pancake.ScaleTo(1.1f, 0.8f, ease: Ease.In));
+        await Pancake.MoveToPlace(home.Parent.ToScene(home.Position), 0.8f, ease: Ease.In);
+        Pancake.PutOn(home.Parent);
+        (Pancake.IsOnTop, Pancake.Order) = (false, 4);
+        Game.Play(Effects.ButterPlop);
+        (Game.Pipkin.Stares, game.Guest.Stares) = (null, null);
+        Alongside(game.Scarf.MoveTo(0, -6, 0.2f));
+        Alongside(Game.Guest.Shake(10, 0.8f));
+        await Pan.Squash(0.1f);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Pipkin.Games.Breakfast.HoneyPancake;
+
+/// <summary>Carries a topping twice her size, drops it anywhere, and salutes.</summary>
+sealed class Bee : Thing
+{
+    readonly Image wing;
+
+    public Bee(Thing panel) : base(panel, order: Layers.Controls)
+    {
+        wing = new(this, Pictures.Wing, 6, 46, 52, order: -1);
+        _ = new Image(this, Pictures.Bee, width: 118);
+        IsVisible = false;
+    }
+
+    public override Vector2 Extent => new(60, 45);
+
+    public async Task Bring(Image topping, Vector2 from, Vector2 to)
+    {
+        (IsVisible, Position, Scale) = (true, Parent!.ToLocal(from), new(to.X < from.X ? 1 : -1, 1));
+        topping.PutOn(this, 0, -80);
+        Scene.Speaker.Play(Effects.Hum, speed: 1.5f);
+        var way = Parent.ToLocal(to) - Position;
+        // She staggers: down with the load, up again.
+        for (var step = 1; step <= 6; step++) await MoveTo(Parent.ToLocal(from) + way * step / 6 + new Vector2(0, step % 2 == 0 ? 45 : -35), 0.32f, ease: Ease.InOut);
+    }
+
+    public async Task Salute(Vector2 home)
+    {
+        Scene.Speaker.Play(Effects.Squeak, speed: 1.4f);
+        await this.Hop(40, 0.35f);
+        Scale = new(-Scale.X, 1);
+        await MoveToPlace(home, 1.1f, ease: Ease.In);
+        IsVisible = false;
+    }
+
+    protected override void Advance(float seconds) => wing.Scale = new(1, 0.6f + 0.4f * MathF.Sin(Scene.Clock.Now * 60));
+}

@@ -1,0 +1,54 @@
+namespace Pipkin.Games.Breakfast.HoneyPancake;
+
+/// <summary>Honey runs over a warm pancake. While the child decorates it, the bees help as well as they can.</summary>
+sealed class Feasting : PancakeDecoration
+{
+    static readonly Picture[] gifts = [Sweets.Strawberry, Sweets.Cherry, Sweets.Raspberry, Sweets.OrangeSlice];
+    readonly Image Pancake, Honey, Hive;
+    readonly Item Jar;
+    readonly Bee Bee;
+
+    public Feasting(HoneyPancakeGame game) : base(game)
+    {
+        Pancake = new(Dish, Sweets.PancakeBaked, 0, 62, 520);
+        Honey = new(Dish, Pantry.HoneyPuddle, 0, 92, 400, order: 1) { IsVisible = false };
+        _ = new HoneyThread(Dish);
+        Hive = new(this, Pictures.Hive, 780, 330, 230);
+        Jar = new(this, Pantry.HoneyJarOpen, 620, -190, 230);
+        Bee = new(this);
+        Wait(Jar);
+    }
+
+    protected override async Task Arrive()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Alongside(Game.Guest.Enter());
+        await Fetch(0, -190);
+        await Jar.Enter();
+        await Jar.DroppedOn(Dish).Saying(Voices.Honey);
+        await Jar.PourOnto(Honey, Liquid.Thick(Palette.Honey), seconds: 1.8f);
+        Alongside(Jar.Leave());
+        Game.Guest.Cheer();
+        Alongside(Deliver());
+    }
+
+    async Task Deliver()
+    {
+        foreach (var gift in gifts)
+        {
+            await After(4);
+            var topping = new Image(this, gift, width: 104 * MathF.Min(1, gift.Size.X / gift.Size.Y));
+            var to = Dish.ToScene(Game.Loop.Random.Next(-170, 170), 110);
+            await Bee.Bring(topping, Hive.ToScene(0, -50), to + new Vector2(0, 150));
+            topping.PutOn(Dish);
+            topping.Order = 8;
+            (topping.Scale, topping.Turn) = (Vector2.One, 0);
+            await topping.MoveToPlace(to, 0.25f, ease: Ease.In);
+            Game.Play(Effects.ButterPlop);
+            Alongside(topping.Squash(0.25f));
+            await Bee.Salute(Hive.ToScene(0, -50));
+        }
+    }
+
+    protected override void Lands(Sticker topping) => Game.Guest.Cheer(0.8f);
+}

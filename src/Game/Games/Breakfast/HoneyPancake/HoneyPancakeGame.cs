@@ -1,0 +1,8 @@
+namespace Pipkin.Games.Breakfast.HoneyPancake;
+
+/// <summary>Bees bring the toppings, and honey holds on to all of them.</summary>
+public sealed class HoneyPancakeGame(App app) : Game(app, Backgrounds.PicnicMeadow, Faces.Panda, Vessels.PlateYellow, 820)
+{
+    public override string Title => "Honey Pancake";
+    protected override Panel[] Panels => [new Feasting(this)];
+}

@@ -1,0 +1,28 @@
+namespace Pipkin.Games.Breakfast.HoneyPancake;
+
+/// <summary>Holds on to what is lifted off the honey: it stretches, thins, and lets go.</summary>
+sealed class HoneyThread : Image
+{
+    const float Longest = 330;
+    readonly Thing dish;
+    Thing? topping;
+    Vector2 root;
+
+    public HoneyThread(Thing dish) : base(dish, Pictures.Thread, width: 60, order: 900) => (this.dish, LetsPressesThrough, IsVisible) = (dish, true, false);
+
+    protected override void Advance(float seconds)
+    {
+        if (topping is null && Scene.Loop.Pointer.Hand is Sticker { Parent: var on } held && on == dish) (topping, root) = (held, held.Rest);
+        if (topping is null) return;
+        var way = dish.ToLocal(topping.Place) - root;
+        if (!topping.IsOnTop || way.Length() > Longest) { LetGo(); return; }
+        (IsVisible, Position, Turn) = (way.Length() > 12, root + way / 2, MathF.Atan2(way.Y, way.X) * (180 / MathF.PI));
+        Scale = new(way.Length() / Width, 1.2f - way.Length() / Longest);
+    }
+
+    void LetGo()
+    {
+        if (IsVisible) Scene.Speaker.Play(Effects.Twang, speed: 1.2f);
+        (topping, IsVisible) = (null, false);
+    }
+}

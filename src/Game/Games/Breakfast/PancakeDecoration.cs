@@ -1,0 +1,38 @@
+namespace Pipkin.Games.Breakfast;
+
+/// <summary>A pancake on its plate: sauce, cream and sprinkles from the upper tray, and stickers that never run dry from the lower one.</summary>
+abstract class PancakeDecoration : Panel
+{
+    const int Enough = 5;
+    static readonly Picture[] poured =
+        [Pantry.ChocolateDrizzle, Pantry.StrawberrySyrupDrizzle, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CakeSprinkles, Sweets.CakeSugar];
+    static readonly Picture[] toppings =
+        [Sweets.Strawberry, Sweets.BananaSlice, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.Raspberry, Sweets.MintLeaf, Sweets.MacaronPink];
+    readonly Layer[] layers;
+    readonly Tray tray;
+
+    protected PancakeDecoration(Game game) : base(game)
+    {
+        layers = [new(Dish, 0, 92, 430, order: 2), new(Dish, 0, 160, 190, order: 4), new(Dish, 0, 90, 400, order: 3)];
+        tray = new(this, poured, size: 110);
+        Stickers = new(this, Dish, toppings, y: -440, size: 96) { Sticks = Lands };
+    }
+
+    protected Stickers Stickers { get; }
+
+    protected override async Task Steps()
+    {
+        await Arrive();
+        Alongside(tray.Open());
+        Allow(OneOf(tray.Left).Pressed().TakesBack(), choice => choice.FlyTo(layers[choice.Index / 2]));
+        await Stickers.Decorate(Enough);
+        await Next(withCamera: true);
+        Alongside(tray.Close());
+        await Stickers.Close();
+    }
+
+    /// <summary>The pancake comes to the table.</summary>
+    protected abstract Task Arrive();
+    /// <summary>What happens when a topping has come to lie on it.</summary>
+    protected virtual void Lands(Sticker topping) { }
+}

@@ -1,0 +1,23 @@
+namespace Pipkin.Games.CoolTreats.FruitIceCream;
+
+/// <summary>A cone in its glass, and what comes on it.</summary>
+sealed class Cone : Thing
+{
+    public Cone(Thing parent) : base(parent)
+    {
+        IsVisible = false;
+        _ = new Image(this, Interface.Shadow, 0, -325, 200, order: -2) { LetsPressesThrough = true };
+        _ = new Image(this, Vessels.GlassBack, 0, -200, 190, order: -1);
+        Wafer = new(this, 0, -50, 290, order: 0);
+        Waffle = new(this, 80, 225, 200, order: 1) { Turn = -22 };
+        Ball = new(this, 0, 128, 255, order: 2);
+        Sprinkles = new(this, 0, 150, 200, order: 3);
+        _ = new Image(this, Vessels.GlassFront, 0, -200, 190, order: 4);
+    }
+
+    public Layer Wafer { get; }
+    public Layer Ball { get; }
+    public Layer Sprinkles { get; }
+    public Layer Waffle { get; }
+    public override Vector2 Extent => new(170, 335);
+}

@@ -1,0 +1,70 @@
+namespace Pipkin.Games.CoolTreats.FruitIceCream;
+
+/// <summary>The mixture is poured into a tin, shaken, and frozen hard.</summary>
+sealed class Freezing : Panel
+{
+    static readonly Ware loafTin = new(Vessels.LoafTinBack, Vessels.LoafTinFront) { Surface = (0, 0.15f, 0.75f) };
+    readonly FruitIceCreamGame game;
+    readonly Vessel Mixed;
+    readonly Shaker Shaker;
+    readonly Freezer Freezer;
+
+    /// <param name="mixed">The bowl in which all was mixed.</param>
+    public Freezing(FruitIceCreamGame game, Vessel mixed) : base(game)
+    {
+        (this.game, Mixed) = (game, mixed);
+        Tin = new(this, loafTin, -440, -300, 520, order: 2);
+        Shaker = new(this, 370, -310, game.Guest, game.Pipkin);
+        Freezer = new(this, 400, -130);
+        Wait(Tin, Shaker, Freezer);
+    }
+
+    public Vessel Tin { get; }
+
+    protected override async Task Steps()
+    {
+        Mixed.PutOn(this, 380, -260);
+        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Alongside(Game.Guest.SlideTo(x: -130));
+        var colour = game.Flavour.Colour;
+        var liquid = Tin.Holds(Pictures.TinFill.Recoloured(Palette.Pink, colour));
+        var ice = Tin.Holds(Pictures.TinIce.Recoloured(Palette.Pink, colour));
+        await Tin.Enter();
+        await Mixed.DroppedOn(Tin).Saying(Voices.PourItIn);
+        await Mixed.PourInto(Tin, Liquid.Thick(colour), liquid);
+        await Mixed.Leave();
+        await Shake();
+        Cheer(Tin);
+        await Freeze(ice);
+        await Next();
+    }
+
+    async Task Shake()
+    {
+        await Shaker.Enter();
+        await Tin.DroppedOn(Shaker).Saying(Voices.PutItIn);
+        await Tin.JumpOnto(Shaker.Plate, 0, 90, scale: 0.85f);
+        await Shaker.TurnedOn(Voices.ShakeIt);
+        await Shaker.Work(5);
+        await Shaker.TurnedOff();
+        await Tin.JumpOnto(this, -440, -300);
+        await Shaker.Leave();
+    }
+
+    async Task Freeze(Content ice)
+    {
+        await Freezer.Enter();
+        await Freezer.Door.Opened();
+        await Freezer.Takes(Tin);
+        await Freezer.Door.Closed();
+        Alongside(Freezer.FrostOver(Game.App.Loop.Pointer.Place));
+        await Freezer.TurnOn();
+        Alongside(game.Unicorn.Rehearse());
+        ice.Stand(0.01f);
+        Alongside(ice.FadeTo(1, 5, delay: 3));
+        await Freezer.Work(12);
+        await Freezer.Door.Opened();
+        await Freezer.GivesBack(Tin);
+        await Freezer.Leave();
+    }
+}

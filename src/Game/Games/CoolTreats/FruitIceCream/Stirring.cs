@@ -1,0 +1,58 @@
+namespace Pipkin.Games.CoolTreats.FruitIceCream;
+
+/// <summary>Milk, cream, soda and the fruit that the child chooses are mixed.</summary>
+sealed class Stirring : Panel
+{
+    readonly FruitIceCreamGame game;
+    readonly Portion Milk, Cream;
+    readonly Soda Soda;
+    readonly Tray Fruits;
+    readonly MixerGrid Mixers;
+
+    public Stirring(FruitIceCreamGame game) : base(game)
+    {
+        this.game = game;
+        Bowl = new(this, Ware.BowlYellow, 0, -200, 600, order: 2);
+        Milk = new(this, Ingredient.Milk, Bowl, 470, -190) { Stays = true };
+        Cream = new(this, Ingredient.Cream, Bowl, 740, -200) { Stays = true };
+        Soda = new(this, Bowl, -600, -300);
+        Fruits = new(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], y: 360, size: 190);
+        Mixers = new(this, game.App.Backstage.Values);
+        Wait([Bowl, Milk, Cream, .. Soda.Things]);
+    }
+
+    public Vessel Bowl { get; }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -660));
+        Game.Guest.Position = new(660, 150);
+        Alongside(Game.Guest.Enter());
+        await Bowl.Enter();
+        foreach (var thing in (Thing[])[Milk, Cream, .. Soda.Things])
+        {
+            Alongside(thing.PopUp());
+            await After(0.15f);
+        }
+        await Milk.GoesIn();
+        await Cream.GoesIn();
+        await Soda.GoesIn();
+        await Leave([Milk, Cream, .. Soda.Things]);
+        game.App.Backstage.Values.SelectedCream = (await Fruits.Choose()).Index;
+        await PourFruit(game.Flavour);
+        await Mixers.Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, game.Flavour.Colour), Bowl.Holds(game.Flavour.Colour));
+        Cheer(Bowl);
+        await Next();
+    }
+
+    async Task PourFruit(Flavour flavour)
+    {
+        var pulp = new Vessel(this, Ware.SmallBowlWhite, 640, -290, 360) { IsVisible = false };
+        pulp.Holds(flavour.Colour).Stand();
+        pulp.Holds(flavour.Fruit, 0.4f).Stand();
+        await pulp.Enter();
+        await pulp.DroppedOn(Bowl).Saying(Voices.PourItIn);
+        await pulp.PourInto(Bowl, Liquid.Thick(flavour.Colour), Bowl.Holds(Pantry.OilPuddle.Recoloured(Palette.Honey, flavour.Colour), 0.85f));
+        await pulp.Leave();
+    }
+}

@@ -1,0 +1,80 @@
+namespace Pipkin.Games.CoolTreats.FruitIceCream;
+
+/// <summary>What somebody wears who would like to be one: a horn, a mane and wings. With all three of them one can fly.</summary>
+sealed class Unicorn
+{
+    static readonly (Picture Picture, float Width, float Turn)[] attempts = [(Vegetables.Carrot, 190, 90), (Sweets.Banana, 110, 0), (Vessels.Whisk, 80, 180)];
+    static readonly Vector2 forehead = new(0, 205);
+    readonly Character wearer;
+    readonly Image mane;
+    readonly Layer[] curls;
+
+    public Unicorn(Character wearer)
+    {
+        this.wearer = wearer;
+        Horn = new(wearer, forehead.X, forehead.Y + 22, 215, order: 3) { Turn = 180, LetsPressesThrough = true };
+        mane = new(wearer, Pictures.Mane, 0, -5, 440, order: -3) { IsVisible = false, LetsPressesThrough = true };
+        curls = [.. Enumerable.Range(0, 7).Select(i => Curl((-30 + 40 * i) * (MathF.PI / 180)))];
+        Wings = [new(wearer, 1), new(wearer, -1)];
+
+        Layer Curl(float angle) => new(wearer, 165 * MathF.Cos(angle), 20 + 150 * MathF.Sin(angle), 125, order: -2) { LetsPressesThrough = true };
+    }
+
+    public Layer Horn { get; }
+    Wing[] Wings { get; }
+
+    /// <summary>Everything that is long gets tried, and slips off.</summary>
+    public async Task Rehearse()
+    {
+        foreach (var (picture, width, turn) in attempts)
+        {
+            var horn = new Image(wearer, picture, forehead.X, forehead.Y, width, order: 3) { Turn = turn, Scale = Vector2.Zero, LetsPressesThrough = true };
+            wearer.Scene.Speaker.Play(Effects.Pop);
+            await horn.ScaleTo(1, 0.4f, ease: Ease.Back);
+            wearer.Cheer(1);
+            await After(1);
+            Alongside(horn.TurnTo(turn - 130, 0.8f));
+            wearer.Scene.Speaker.Play(Effects.Whistle);
+            Alongside(horn.FadeTo(0, 0.3f, delay: 0.7f));
+            await horn.JumpTo(new(260, -180), 60, 1);
+            horn.Remove();
+            wearer.ShakeHead();
+            await After(1.2f);
+        }
+    }
+
+    /// <summary>A mane of ice cream, with these in it.</summary>
+    public async Task GrowMane(Palette colour, Picture sprinkles)
+    {
+        mane.Picture = Pictures.Mane.Recoloured(Palette.Pink, colour);
+        if (!mane.IsVisible) await mane.PopUp();
+        foreach (var curl in curls)
+        {
+            curl.Wear(sprinkles);
+            await After(0.05f);
+        }
+        wearer.Cheer();
+    }
+
+    public void GrowWings(Picture waffle)
+    {
+        foreach (var wing in Wings) wing.Wear(waffle);
+        wearer.Cheer();
+    }
+
+    /// <summary>Up on a cloud, once round the sky, and back to the ice cream.</summary>
+    public async Task Fly()
+    {
+        var home = wearer.Place;
+        var cloud = new Thing(wearer.Scene, home.X, home.Y, order: 1);
+        wearer.PutOn(cloud, 0, 0);
+        var puff = new Image(cloud, Garden.Cloud, 0, -225, 560, order: 1) { Scale = Vector2.Zero };
+        foreach (var wing in Wings) wing.Flaps = true;
+        await puff.ScaleTo(1, 0.4f, ease: Ease.Back);
+        wearer.Scene.Speaker.Play(Effects.Whee);
+        wearer.Cheer(4);
+        Alongside(cloud.TurnTo(8, 0.5f));
+        await cloud.MoveAlong([home, new(300, 230), new(0, 170), new(-300, 230), new(-640, 120), new(-300, 40), new(0, 120), new(300, 230), new(590, 110)], 4);
+        await cloud.TurnTo(0, 0.3f);
+    }
+}

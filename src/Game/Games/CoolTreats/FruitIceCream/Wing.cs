@@ -1,0 +1,30 @@
+namespace Pipkin.Games.CoolTreats.FruitIceCream;
+
+/// <summary>Four feathers that were waffles before.</summary>
+sealed class Wing : Thing
+{
+    readonly Layer[] feathers;
+    readonly int side;
+
+    /// <param name="side">1 for the right, -1 for the left.</param>
+    public Wing(Character wearer, int side) : base(wearer, side * 95, -120, order: -4)
+    {
+        (this.side, Scale, LetsPressesThrough) = (side, new(side, 1), true);
+        feathers = [Feather(-4, 145), Feather(20, 170), Feather(44, 185), Feather(68, 190)];
+    }
+
+    public bool Flaps { get; set; }
+
+    Layer Feather(float angle, float reach)
+    {
+        var way = Vector2.Transform(new(reach, 0), Matrix3x2.CreateRotation(angle * (MathF.PI / 180)));
+        return new(this, way.X, way.Y, 205) { Turn = angle - 90 };
+    }
+
+    public void Wear(Picture waffle)
+    {
+        foreach (var feather in feathers) feather.Wear(waffle);
+    }
+
+    protected override void Advance(float seconds) => Turn = side * (Flaps ? 22 : 5) * MathF.Sin(Scene.Clock.Now * (Flaps ? 14 : 3));
+}

@@ -1,0 +1,54 @@
+namespace Pipkin.Games.CoolTreats.Jelly;
+
+/// <summary>The friends behind the table. Each pops up when the jelly takes it off.</summary>
+sealed class Audience : Thing
+{
+    const float Wide = 250, High = Wide * 658 / 452, Edge = -90;
+    static readonly (Twin Twin, Faces Faces, float X)[] seats =
+    [
+        (Twin.Rabbit, Faces.Rabbit, -370), (Twin.Piglet, Faces.Piglet, 370), (Twin.Penguin, Faces.Penguin, -520), (Twin.Cat, Faces.Cat, 520),
+        (Twin.Frog, Faces.Frog, -670), (Twin.Panda, Faces.Panda, 670), (Twin.Fox, Faces.Fox, -820),
+    ];
+    readonly Dictionary<Twin, Character> friends = [];
+
+    public Audience(Game game) : base(game, order: Layers.Friends)
+    {
+        foreach (var (twin, faces, x) in seats.Reverse())
+            friends[twin] = new(this, faces, x, Edge + High / 2, Wide) { IsVisible = false };
+    }
+
+    public Character[] Friends => [.. friends.Values];
+
+    /// <summary>Pipkin makes himself small and takes the last seat.</summary>
+    public async Task Seat(Character pipkin)
+    {
+        Alongside(pipkin.ScaleTo(0.76f, 0.5f));
+        await pipkin.MoveTo(820, Edge + High / 2, 0.5f);
+    }
+
+    /// <summary>Whoever wasn't taken off comes too.</summary>
+    public async Task Gather()
+    {
+        foreach (var friend in Friends.Where(static friend => !friend.IsVisible)) await PopUp(friend);
+    }
+
+    /// <summary>Who is that? Me?</summary>
+    public async Task See(Twin twin, Vector2 jelly)
+    {
+        if (!friends.TryGetValue(twin, out var friend)) return;
+        friend.Stares = jelly;
+        if (!friend.IsVisible) await PopUp(friend);
+        friend.OpenMouth(0.9f);
+        await friend.Jump();
+        friend.Cheer();
+    }
+
+    static async Task PopUp(Character friend)
+    {
+        var place = friend.Position;
+        (friend.IsVisible, friend.Scale, friend.Position) = (true, new(1, 0.05f), new(place.X, Edge));
+        friend.Scene.Speaker.Play(Effects.Pop);
+        Alongside(friend.ScaleTo(1, 0.35f, ease: Ease.Back));
+        await friend.MoveTo(place, 0.35f, ease: Ease.Back);
+    }
+}

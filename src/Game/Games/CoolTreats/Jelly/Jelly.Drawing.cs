@@ -1,0 +1,67 @@
+using SkiaSharp;
+namespace Pipkin.Games.CoolTreats.Jelly;
+
+// How it is drawn: like all food, but its outline is never the same.
+sealed partial class Jelly
+{
+    const int Flutes = 5;
+    readonly SKPaint fill = new() { IsAntialias = true };
+    readonly SKPaint stroke = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };
+    readonly SKPathBuilder pen = new();
+
+    SKPath Path()
+    {
+        pen.MoveTo(points[0].X, -points[0].Y);
+        for (var i = 1; i < points.Length; i++) pen.LineTo(points[i].X, -points[i].Y);
+        var (left, right) = (points[0].X, points[^1].X);
+        for (var i = 0; i < Flutes; i++) pen.QuadTo(float.Lerp(right, left, (i + 0.5f) / Flutes), 34, float.Lerp(right, left, (i + 1f) / Flutes), 0);
+        pen.Close();
+        return pen.Detach();
+    }
+
+    protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
+    {
+        painter.Enter(world);
+        using var path = Path();
+        var canvas = painter.Canvas;
+        canvas.Save();
+        canvas.ClipPath(path, antialias: true);
+        fill.Color = colour.Base.WithAlpha(235);
+        canvas.DrawPath(path, fill);
+        Line(canvas, path, colour.Shade, 64, -20, -18);
+        Line(canvas, path, colour.Light, 10, 13, 12);
+        (stroke.Color, stroke.StrokeWidth) = (colour.Shade, 9);
+        for (var i = 1; i < Flutes; i++)
+        {
+            var x = float.Lerp(points[0].X, points[^1].X, i / (float)Flutes);
+            canvas.DrawLine(x, 0, 0.93f * x, -100 * height.Value, stroke);
+        }
+        canvas.Restore();
+        Line(canvas, path, colour.Line, 12);
+        (stroke.Color, stroke.StrokeWidth) = (SKColors.White, 17);
+        var cheek = Array.FindIndex(points, point => point.Y > 300 * height.Value);
+        Glint(canvas, cheek, cheek + 13);
+        Glint(canvas, cheek + 17, cheek + 18);
+    }
+
+    // Light on its wet skin, a little within the outline.
+    void Glint(SKCanvas canvas, int from, int to)
+    {
+        for (var i = from; i < to; i++)
+        {
+            var (a, b) = (Inwards(points[i]), Inwards(points[i + 1]));
+            canvas.DrawLine(a.X, -a.Y, b.X, -b.Y, stroke);
+        }
+
+        Vector2 Inwards(Vector2 point) => Vector2.Lerp(point, new(0, 250 * height.Value), 0.2f);
+    }
+
+    void Line(SKCanvas canvas, SKPath path, SKColor colour, float width, float x = 0, float y = 0)
+    {
+        (stroke.Color, stroke.StrokeWidth) = (colour, width);
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.DrawPath(path, stroke);
+        canvas.Restore();
+    }
+}

@@ -1,0 +1,97 @@
+namespace Pipkin.Games.CoolTreats.Jelly;
+
+/// <summary>Stands on its foot and trembles. A poke runs once round it, and out it wobbles as somebody else.</summary>
+sealed partial class Jelly : Thing
+{
+    const float High = 660, Trip = 0.5f;
+    static readonly Dictionary<Twin, Vector2[]> outlines = [];
+
+    readonly Vector2[] points = new Vector2[Outline.Count];
+    readonly Image features;
+    Palette colour = Palette.Berry;
+    Vector2[] before = OutlineOf(Twin.Itself), after = OutlineOf(Twin.Itself);
+    Spring shape = new(1), lean = new(0), height = new(1);
+    float dent, dentLeft;
+
+    public Jelly(Thing parent, float x, float y) : base(parent, x, y)
+    {
+        features = new(this, Twin.Itself.Features, width: 500, order: 1) { LetsPressesThrough = true };
+        IsVisible = false;
+    }
+
+    static Vector2[] OutlineOf(Twin twin) => outlines.TryGetValue(twin, out var known) ? known : outlines[twin] = Outline.Of(twin);
+
+    /// <summary>It is there, of this colour, and flat until it is let out.</summary>
+    public void Set(Palette colour)
+    {
+        (this.colour, IsVisible) = (colour, true);
+        features.Picture = Twin.Itself.Features.Recoloured(Palette.Berry, colour);
+        (height.Value, height.Aim) = (0.3f, 0.3f);
+    }
+
+    /// <summary>Springs up to its full height.</summary>
+    public void Rise()
+    {
+        height.Aim = 1;
+        Scene.Speaker.Play(Effects.Boing);
+    }
+
+    /// <summary>The finger sinks in, the dent runs round, and out comes this one.</summary>
+    public async Task Become(Twin twin, Vector2 finger)
+    {
+        var at = ToLocal(finger);
+        Scene.Speaker.Play(Effects.Bubble, speed: 0.6f);
+        lean.Speed += at.X > 0 ? -900 : 900;
+        height.Speed -= 2.5f;
+        (dent, dentLeft) = (Nearest(at), Trip);
+        Melt(Twin.Itself);
+        await features.ScaleTo(0, 0.15f);
+        await After(Trip - 0.1f);
+        Melt(twin);
+        Scene.Speaker.Play(Effects.Boing, speed: 1.2f);
+        height.Speed += 3;
+        features.Picture = twin.Features.Recoloured(Palette.Berry, colour);
+        Alongside(features.ScaleTo(1, 0.35f, ease: Ease.Back));
+        Scene.Speaker.Play(twin.Noise, delay: 0.2f);
+    }
+
+    void Melt(Twin into)
+    {
+        before = [.. before.Zip(after, (from, to) => Vector2.Lerp(from, to, shape.Value))];
+        (after, shape.Value, shape.Speed) = (OutlineOf(into), 0, 0);
+    }
+
+    int Nearest(Vector2 place) => Enumerable.Range(0, points.Length).MinBy(i => Vector2.DistanceSquared(points[i], place));
+
+    protected override void Advance(float seconds)
+    {
+        shape.Pull(260, 9, seconds);
+        lean.Pull(190, 4, seconds);
+        height.Pull(210, 6, seconds);
+        dentLeft = MathF.Max(0, dentLeft - seconds);
+        dent += seconds / Trip * Outline.Count;
+        var breath = MathF.Sin(Scene.Clock.Now * 2.6f);
+        for (var i = 0; i < points.Length; i++)
+        {
+            var point = Vector2.Lerp(before[i], after[i], shape.Value);
+            var off = MathF.Abs(i - dent % Outline.Count);
+            off = MathF.Min(off, Outline.Count - off) / 11;
+            if (dentLeft > 0 && off < 3) point = Vector2.Lerp(point, new(0, -240), 0.4f * MathF.Exp(-off * off));
+            points[i] = Bend(point, breath);
+        }
+        features.Position = Bend(new(0, -High / 2), breath);
+    }
+
+    // The higher, the further it sways.
+    Vector2 Bend(Vector2 point, float breath)
+    {
+        var up = -point.Y / High;
+        return new(point.X * (1.25f - 0.25f * height.Value) + (lean.Value + 5 * breath) * up * up, -point.Y * (height.Value + 0.008f * breath));
+    }
+
+    protected override bool Shows(Vector2 local, float margin)
+    {
+        using var path = Path();
+        return path.Contains(local.X, -local.Y);
+    }
+}

@@ -1,0 +1,119 @@
+namespace Pipkin.Games.CoolTreats.Jelly;
+
+/// <summary>Water, soda, flour and a syrup are mixed, the bowl is turned over, and the jelly wants to be poked.</summary>
+sealed class Making : Panel
+{
+    const int Enough = 5;
+
+    readonly Audience Audience;
+    readonly Vessel Bowl;
+    readonly Portion Water, Flour;
+    readonly Soda Soda;
+    readonly Tray Bottles;
+    readonly Image Turned;
+    readonly Plateful Plate;
+    readonly Jelly Jelly;
+    readonly Impressions Impressions;
+
+    public Making(JellyGame game) : base(game)
+    {
+        Audience = game.Audience;
+        Bowl = new(this, Ware.BowlTeal, 0, -200, 600, order: 2);
+        Water = new(this, Ingredient.Water, Bowl, 480, -200) { Stays = true };
+        Flour = new(this, Ingredient.Flour, Bowl, 780, -200) { Stays = true };
+        Soda = new(this, Bowl, -600, -300);
+        Bottles = new(this, [.. Flavour.All.Select(static flavour => flavour.Bottle)], y: 360, size: 200);
+        Turned = new(this, Pictures.TurnedBowl, 0, 150, Bowl.Width, order: 2) { Turn = -90 };
+        Plate = new(this, 0, -70);
+        Jelly = Plate.Jelly;
+        Impressions = new(game, Plate);
+        game.Treat = Plate;
+        Wait([Bowl, Water, Flour, .. Soda.Things, Turned, Plate]);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 690));
+        await Bowl.Enter();
+        foreach (var thing in (Thing[])[Flour, Water, .. Soda.Things])
+        {
+            Alongside(thing.PopUp());
+            await After(0.15f);
+        }
+        await Water.GoesIn();
+        await Soda.GoesIn();
+        await Flour.GoesIn();
+        await Leave([Flour, Water, .. Soda.Things]);
+        var colour = await PourSyrup();
+        await Mix(colour);
+        await TurnOut(colour);
+        await Poke();
+    }
+
+    async Task<Palette> PourSyrup()
+    {
+        var choice = await Bottles.Choose();
+        Game.App.Backstage.Values.SelectedLiquid = choice.Index;
+        var flavour = Flavour.All[choice.Index];
+        var syrup = new Portion(this, flavour.Syrup, Bowl, 620, -210) { IsVisible = false };
+        await syrup.Enter();
+        await syrup.GoesIn();
+        return flavour.Colour;
+    }
+
+    async Task Mix(Palette colour)
+    {
+        var ducks = 0;
+        var mixing = new Mixing(this, MixingTool.HandMixer, Bowl, 560, -220, Bowl.Holds(colour))
+        {
+            Splash = Pantry.MilkSplash.Recoloured(Palette.White, colour),
+            Filling = part =>
+            {
+                if (part < 0.25f * (ducks + 1)) return;
+                ducks++;
+                Alongside(Game.Pipkin.Duck());
+            },
+        };
+        await mixing.Tool.PopUp();
+        await mixing.Mix();
+        await mixing.Tool.Leave();
+        Cheer(Bowl);
+    }
+
+    /// <summary>The bowl turns over, is knocked on, and lifts off.</summary>
+    async Task TurnOut(Palette colour)
+    {
+        Alongside(Audience.Seat(Game.Pipkin));
+        Bowl.IsOnTop = true;                         // its shadow stays on the table
+        await Bowl.MoveTo(0, 150, 0.4f);
+        await Plate.Enter();
+        Game.Play(Effects.WhooshIn);
+        await Bowl.TurnTo(90, 0.2f, ease: Ease.In);
+        (Bowl.IsVisible, Turned.IsVisible) = (false, true);
+        await Turned.TurnTo(0, 0.2f, ease: Ease.Out);
+        await Turned.MoveTo(0, -170, 0.2f, ease: Ease.In);
+        Game.Play(Effects.DropPlate);
+        Jelly.Set(colour);
+        for (var knock = 0; knock < 2; knock++)
+        {
+            Game.Play(Effects.KnockOnce);
+            await Turned.Squash(0.08f, 0.3f);
+        }
+        Game.Play(Effects.Thwip);
+        Jelly.Rise();
+        await Turned.MoveTo(0, 1000, 0.4f, ease: Ease.In);
+        Turned.Remove();
+        Game.Celebration.Burst(Plate.Place);
+    }
+
+    /// <summary>Nine pokes, nine impressions. After the fifth the child may go, or poke on.</summary>
+    async Task Poke()
+    {
+        for (var poke = 0; poke < Enough; poke++)
+        {
+            await Jelly.Pressed().Saying(Voices.PressIt).Quietly(poke > 0);
+            await Impressions.Next();
+        }
+        await using (Allow(Jelly.Pressed(), Impressions.Next)) await Next();
+    }
+}

@@ -1,0 +1,32 @@
+namespace Pipkin.Games.CoolTreats.Jelly;
+
+/// <summary>Somebody as a jelly: an outline, what is drawn on it, and the noise it makes.</summary>
+/// <param name="Outline">Shapes that melt into one. They stand on y = 0, y runs down, and each goes clockwise.</param>
+sealed record Twin(Drawing Features, Sound Noise, string Outline)
+{
+    const string Body = "M-205 0C-235 -110 -190 -190 -150 -230H150C190 -190 235 -110 205 0Z";
+    static readonly string head = Body + Oval(0, -310, 190, 165);
+
+    public static readonly Twin Itself = new(Pictures.TwinPlain, Effects.Giggle,
+        "M-205 0C-225 -150 -180 -330 -160 -420C-140 -520 140 -520 160 -420C180 -330 225 -150 205 0Z");
+    public static readonly Twin Rabbit = new(Pictures.TwinRabbit, Effects.Squeak, head + Oval(-85, -520, 46, 125, -8) + Oval(95, -515, 44, 120, 12));
+    public static readonly Twin Piglet = new(Pictures.TwinPiglet, Effects.Snore, head + "M-185 -330L-215 -515L-50 -455ZM50 -455L215 -515L185 -330Z");
+    public static readonly Twin Penguin = new(Pictures.TwinPenguin, Effects.Whistle,
+        head + Oval(-212, -130, 34, 95, 25) + Oval(212, -130, 34, 95, -25) + "M-150 -390C-140 -560 140 -560 150 -390Z" + Oval(0, -555, 44, 44));
+    public static readonly Twin Cat = new(Pictures.TwinCat, Effects.Twang, head + "M-182 -330L-165 -545L-30 -455ZM30 -455L165 -545L182 -330Z");
+    public static readonly Twin Frog = new(Pictures.TwinFrog, Effects.Burp, Body + Oval(0, -270, 222, 135) + Oval(-105, -410, 72, 72) + Oval(105, -410, 72, 72));
+    public static readonly Twin Panda = new(Pictures.TwinPanda, Effects.Chew, head + Oval(-150, -445, 64, 64) + Oval(150, -445, 64, 64));
+    public static readonly Twin Fox = new(Pictures.TwinFox, Effects.Sniff,
+        head + "M-185 -330L-195 -600L-20 -450ZM20 -450L195 -600L185 -330ZM-150 -190L-275 -230L-180 -340ZM180 -340L275 -230L150 -190Z");
+    public static readonly Twin Pipkin = new(Pictures.TwinPipkin, Effects.Giggle,
+        head + Oval(-165, -400, 50, 50) + Oval(165, -400, 50, 50) + "M-92 -430V-560H92V-430Z" + Oval(-78, -565, 62, 55) + Oval(78, -565, 62, 55) + Oval(0, -590, 70, 62));
+    public static readonly Twin Kiss = new(Pictures.TwinKiss, Effects.Slurp,
+        Body + "M0 -130C-60 -190 -235 -260 -235 -400C-235 -550 -60 -570 0 -470C60 -570 235 -550 235 -400C235 -260 60 -190 0 -130Z");
+
+    static string Oval(float x, float y, float width, float height, float turn = 0)
+    {
+        var side = Vector2.Transform(new(width, 0), Matrix3x2.CreateRotation(turn * (MathF.PI / 180)));
+        var arc = FormattableString.Invariant($"A{width} {height} {turn} 1 1 ");
+        return FormattableString.Invariant($"M{x - side.X} {y - side.Y}{arc}{x + side.X} {y + side.Y}{arc}{x - side.X} {y - side.Y}Z");
+    }
+}

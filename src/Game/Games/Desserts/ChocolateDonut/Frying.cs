@@ -1,0 +1,44 @@
+namespace Pipkin.Games.Desserts.ChocolateDonut;
+
+/// <summary>Oil into the fryer, the donuts into the oil, and out they come, dark and crisp.</summary>
+sealed class Frying : Panel
+{
+    readonly ChocolateDonutGame game;
+    readonly DeepFryer Fryer;
+    readonly Portion Oil;
+    readonly Item RawPlate;
+    readonly Food[] Donuts;
+
+    public Frying(ChocolateDonutGame game) : base(game)
+    {
+        this.game = game;
+        Fryer = new(this, -330, -170);
+        Oil = new(this, Ingredient.Oil with { Heap = default, Colour = null }, Fryer.Tank, 330, -200);
+        RawPlate = new(this, Vessels.PlateBlue, 560, -330, 620);
+        Donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(RawPlate, Sweets.DonutRingRaw, x, 70, 210, order: 2))];
+        Wait(Fryer, Oil, RawPlate);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 120));
+        foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (game.Shape.Raw, [game.Shape.Fried]);
+        await Enter(Fryer, Oil);
+        await Oil.DroppedOn(Fryer).Saying(Voices.Oil);
+        await Oil.PourInto(Fryer.Tank, (Liquid)Ingredient.Oil.Flow, Fryer.Oil);
+        await Oil.Leave();
+        await RawPlate.Enter();
+        for (var left = Donuts.ToList(); left.Count > 0;)
+        {
+            var donut = await OneOf(left).DroppedOn(Fryer).Saying(Voices.FryIt).Quietly();
+            left.Remove(donut);
+            await donut.JumpOnto(Fryer.Basket.Inside, -150 + 75 * (3 - left.Count), 20, scale: 0.8f);
+        }
+        await Fryer.Fry(6, Donuts);
+        foreach (var (donut, x) in Donuts.Zip([-170, 0, 170])) await donut.JumpOnto(RawPlate, x, 70, height: 260);
+        Cheer(RawPlate);
+        await Fryer.Leave();
+        Alongside(RawPlate.SlideTo(x: 0));
+        await Next();
+    }
+}

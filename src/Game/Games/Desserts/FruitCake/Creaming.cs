@@ -1,0 +1,57 @@
+namespace Pipkin.Games.Desserts.FruitCake;
+
+/// <summary>Both layers come onto the stand. As long as the child holds the cream knife the cake turns, and everybody rides along.</summary>
+sealed class Creaming : Panel
+{
+    readonly (Image Cake, Image Cream)[] Layers;
+    readonly Item Knife;
+    readonly Carousel Carousel;
+    readonly ProgressBar Bar;
+
+    public Creaming(FruitCakeGame game) : base(game, Backgrounds.Celebration)
+    {
+        Layers = [Stand(0, 200, 460, Sweets.CakeIcingPink), Stand(1, 350, 330, Sweets.CakeIcingWhite)];
+        Carousel = new(this, 0, -325);
+        Knife = new(this, Pictures.CreamKnife, 620, -60, 90, order: 6);
+        Bar = new(this, 0, 470);
+        Wait(Knife);
+    }
+
+    (Image, Image) Stand(int number, float y, float width, Picture icing)
+    {
+        var cake = new Image(this, Sweets.CakeSpongePlain, 700, 60, width, order: 3) { IsVisible = false };
+        var cream = new Image(cake, icing, width: width, order: 1) { Fill = 0, FillFrom = FillFrom.Left, LetsPressesThrough = true };
+        return (cake, cream);
+    }
+
+    protected override async Task Steps()
+    {
+        Game.Pipkin.IsVisible = false;                               // he has the best seat: he turns the crank
+        await Fetch(0, -360);
+        var height = 250f;
+        foreach (var (cake, cream) in Layers)
+        {
+            await cake.DropIn();
+            await cake.DroppedOn(Dish).Saying(Voices.PutItIn);
+            await cake.JumpOnto(Dish, 0, height);
+            cake.Order = (int)height;
+            Cheer(Dish);
+            await Knife.Enter();
+            await Knife.DroppedOn(cake).Saying(Voices.SpreadIt);
+            await Spread(cake, cream);
+            await Knife.Leave();
+            height += 0.42f * cake.Width;
+        }
+        await Next();
+    }
+
+    async Task Spread(Image cake, Image cream)
+    {
+        await Knife.MoveToPlace(cake.ToScene(0.4f * cake.Width, 60), 0.3f);
+        await Bar.Show();
+        await OneOf<Thing>([Knife, cake]).HeldFor(3.3f, filling: part => (Bar.Part, cream.Fill) = (part, part), doing: isHeld => Carousel.Turns = isHeld)
+            .Saying(Voices.SpreadIt);
+        Carousel.Turns = false;
+        Alongside(Bar.Hide());
+    }
+}

@@ -1,0 +1,53 @@
+namespace Pipkin.Games.Desserts.MuffinCupcake;
+
+/// <summary>The child takes one muffin off its wagon and decorates it. The others wait at the platform.</summary>
+sealed class Decorating : Panel
+{
+    readonly MuffinCupcakeGame game;
+    readonly Layer Cream, Fruit, Sprinkles, Waffle;
+    readonly Tabs Tabs;
+
+    public Decorating(MuffinCupcakeGame game) : base(game)
+    {
+        this.game = game;
+        Waffle = new(Dish, 80, 470, 170, order: 4);
+        Cream = new(Dish, 0, 200, 400, order: 5);
+        Sprinkles = new(Dish, 0, 330, 150, order: 6);
+        Fruit = new(Dish, 0, 470, 130, order: 7);
+        Tabs = new(this, size: 120);
+        Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow, Sweets.CupcakeCreamChocolate], choice => choice.FlyTo(Cream));
+        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry], choice => choice.FlyTo(Fruit));
+        Tabs.Add(Sweets.SprinklesHeap, [Sweets.CakeSprinkles, Sweets.CakeSugar], choice => choice.FlyTo(Sprinkles));
+        Tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.Waffle], choice => choice.FlyTo(Waffle));
+    }
+
+    protected override async Task Steps()
+    {
+        var train = game.Train;
+        train.PutOn(this, 0, 0);
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Alongside(Game.Guest.MoveTo(560, 150));
+        var chosen = await OneOf(train.Wagons).Pressed().Saying(Voices.ChooseOne);
+        await chosen.Hop();
+        await Fetch(0, -400);
+        Dish.Order = 5;
+        await Take(chosen);
+        train.Whistle();
+        Alongside(train.SlideTo(x: -2000, 1.6f, ease: Ease.In));
+        await Tabs.Decorate(kinds: 2);
+        await Next(withCamera: true);
+        await Tabs.Hide();
+    }
+
+    /// <summary>Its cup jumps from the wagon onto the plate.</summary>
+    async Task Take(Wagon wagon)
+    {
+        var cup = new Thing(Dish, order: 3) { Position = Dish.ToLocal(wagon.Place) };
+        _ = new Image(cup, Sweets.CupcakeCaseWhiteBack.Recoloured(Palette.White, wagon.Colour), width: 400);
+        _ = new Image(cup, Sweets.CupcakeSpongeBaked, width: 400);
+        _ = new Image(cup, Sweets.CupcakeCaseWhiteFront.Recoloured(Palette.White, wagon.Colour), width: 400);
+        wagon.Unload();
+        cup.Scale = new(0.5f);
+        await cup.JumpOnto(Dish, 0, 200, height: 260);
+    }
+}

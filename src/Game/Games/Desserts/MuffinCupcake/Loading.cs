@@ -1,0 +1,62 @@
+namespace Pipkin.Games.Desserts.MuffinCupcake;
+
+/// <summary>Each cup gets a colour, and then its batter.</summary>
+sealed class Loading : Panel
+{
+    static readonly Palette[] colours = [Palette.Red, Palette.Sky, Palette.Butter, Palette.Chocolate, Palette.White];
+    readonly MuffinCupcakeGame game;
+    readonly Supply[] Pots;
+    readonly Thing Shelf;
+    readonly Vessel Bowl;
+    readonly Spoon Spoon;
+
+    public Loading(MuffinCupcakeGame game) : base(game)
+    {
+        this.game = game;
+        Shelf = new(this, 0, 440);
+        Pots = [.. colours.Select((colour, i) => new Supply(Shelf, Sweets.CupcakeCaseWhiteFront.Recoloured(Palette.White, colour), 160 * (i - 2), 0, 146))];
+        Bowl = new(this, Ware.BowlTeal, 600, 20, 380, order: 2);
+        Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, 330, 60, 110, order: 8);
+        Wait(Shelf, Bowl, Spoon);
+    }
+
+    Train Train => game.Train;
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -420));
+        Game.Guest.Position = new(150, 150);
+        Alongside(Game.Guest.Enter());
+        Train.PutOn(this, 0, 0);
+        await Train.Enter();
+        Train.Whistle();
+        await Shelf.Enter();
+        while (!Train.Wagons.All(static wagon => wagon.IsPainted))
+        {
+            var (paint, wagon) = await OneOf(Pots.Select(static pot => pot.Ready)).DroppedOn(OneOf(Unpainted)).Saying(Voices.ChooseOne).Quietly();
+            var pot = Pots.Single(pot => pot.Ready == paint);
+            paint.Remove();
+            pot.Refill();
+            wagon.Paint(colours[Array.IndexOf(Pots, pot)]);
+        }
+        Cheer(Train);
+        await Shelf.Leave();
+        Alongside(Game.Guest.SlideTo(x: -80));
+        await Enter(Bowl, Spoon);
+        while (Empty.Any())
+        {
+            await Spoon.Dip(Bowl);
+            await Spoon.MoveTo(360, 80, 0.2f);
+            await Spoon.EmptiedOn(Empty, static wagon => wagon.Fill());
+        }
+        await Leave(Spoon, Bowl);
+        Train.Whistle();
+        await Next();
+        Train.PutOn(Game);
+    }
+
+    // The machine child and the hint begin with those that have none; any may be painted again.
+    IEnumerable<Wagon> Unpainted => Train.Wagons.OrderBy(static wagon => wagon.IsPainted);
+    IEnumerable<Wagon> Empty => Train.Wagons.Where(static wagon => !wagon.IsFull);
+}

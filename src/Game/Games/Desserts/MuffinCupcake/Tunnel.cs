@@ -1,0 +1,31 @@
+namespace Pipkin.Games.Desserts.MuffinCupcake;
+
+/// <summary>An oven that looks like a railway tunnel. Its signal is the switch.</summary>
+sealed class Tunnel : Machine
+{
+    readonly Image glow, red, green;
+
+    public Tunnel(Thing panel, float x, float y) : base(panel, x, y, Loops.OvenHum, order: 1)
+    {
+        _ = new Image(this, Pictures.TunnelBack, width: 760);
+        glow = new(this, Pictures.TunnelGlow, width: 760) { Opacity = 0, LetsPressesThrough = true };
+        Front = new(panel, Pictures.TunnelFront, x, y, 760, order: 6);
+        var signal = new Image(panel, Pictures.Signal, x - 420, y + 70, 120, order: 1);
+        red = new(signal, Pictures.LightRed, 0, 158, 62);
+        green = new(signal, Pictures.LightGreen, 0, 92, 62) { Opacity = 0.25f };
+        Switch = signal;
+    }
+
+    /// <summary>Whatever goes in disappears behind it.</summary>
+    public Image Front { get; }
+    public override Vector2 Extent => new(330, 300);
+    protected override float BarHeight => 380;
+
+    protected override async Task Show(bool isOn)
+    {
+        Scene.Speaker.Play(Effects.Lever);
+        Alongside(red.FadeTo(isOn ? 0.25f : 1, 0.2f));
+        Alongside(green.FadeTo(isOn ? 1 : 0.25f, 0.2f));
+        await glow.FadeTo(isOn ? 1 : 0, 0.5f);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Pipkin.Games.Desserts.MuffinCupcake;
+
+/// <summary>The child pushes the train into the tunnel. Green light, whistle, and out it steams with a muffin in every wagon.</summary>
+sealed class Tunnelling : Panel
+{
+    const float Seconds = 6, Inside = 1500;
+    readonly MuffinCupcakeGame game;
+    readonly Tunnel Tunnel;
+
+    public Tunnelling(MuffinCupcakeGame game) : base(game)
+    {
+        this.game = game;
+        Tunnel = new(this, 640, -160);
+    }
+
+    protected override async Task Steps()
+    {
+        var train = game.Train;
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Alongside(Game.Guest.MoveTo(-150, 150));
+        train.PutOn(this, -420, 0);
+        train.Order = 4;
+        await train.DroppedOn(Tunnel).Saying(Voices.PutItIn);
+        train.IsOnTop = false;
+        await train.SlideTo(x: Inside, 1.6f, ease: Ease.In);
+        await Tunnel.TurnedOn(Voices.BakeIt);
+        foreach (var wagon in train.Wagons) Alongside(wagon.Bake(Seconds));
+        Alongside(Game.Guest.Wave());
+        Alongside(Rumble());
+        await Tunnel.Work(Seconds);
+        await Tunnel.TurnedOff();
+        train.Whistle();
+        await train.SlideTo(x: -360, 2.2f, ease: Ease.InOut);
+        Cheer(train);
+        await Next();
+        train.PutOn(Game);
+    }
+
+    async Task Rumble()
+    {
+        for (var i = 0; i < 6; i++)
+        {
+            Alongside(Tunnel.Front.Shake(4 + i, 0.6f));
+            Game.Celebration.Burst(Tunnel.Front.ToScene(-40, 240), 3);
+            await After(1);
+        }
+    }
+}

@@ -1,0 +1,52 @@
+namespace Pipkin.Games.Desserts.WeddingCake;
+
+/// <summary>Strings of pearls, a ring of roses, and two candles.</summary>
+sealed class Adorning : Dressing
+{
+    static readonly Palette[] candles = [Palette.White, Palette.Pink, Palette.Sky, Palette.Butter, Palette.Leaf, Palette.Plum];
+    static readonly Picture[] pearls =
+    [
+        Pictures.Pearl, .. new[] { Palette.Pink, Palette.Butter, Palette.Sky }.Select(colour => Pictures.Pearl.Recoloured(Palette.White, colour)),
+        Sweets.CandyHeartRed, Sweets.Blueberry,
+    ];
+    static readonly Picture[] roses =
+    [
+        Pictures.Rose, .. new[] { Palette.White, Palette.Berry, Palette.Butter }.Select(colour => Pictures.Rose.Recoloured(Palette.Pink, colour)),
+        Pantry.CreamSwirlPink, Sweets.Strawberry,
+    ];
+    readonly Garland Pearls = new(), Roses = new();
+    readonly Tabs Tabs;
+
+    public Adorning(WeddingCakeGame game) : base(game)
+    {
+        Tabs = new(this);
+        Tabs.Add(Pictures.Pearl, pearls, choice => Pearls.Wear(choice.Picture), locked: 1);
+        Tabs.Add(Pictures.Rose, roses, choice => Roses.Wear(choice.Picture), locked: 2);
+        Tabs.Add(Pictures.Candles, [.. candles.Select(colour => Pictures.Candles.Recoloured(Palette.Pink, colour))], Light, locked: 2);
+    }
+
+    protected override async Task Steps()
+    {
+        var tiers = Dish.Children.OfType<Tier>().ToArray();
+        foreach (var tier in tiers) Pearls.Hang(tier, Swags(tier), 0.045f * tier.Width, order: 2);
+        Roses.Hang(Dish, Enumerable.Range(-3, 7).Select(i => Wedding.Lower.Position + Wedding.Lower.Round(i * 29, 1.1f, radius: 0.84f)), 62, order: 10);
+        foreach (var candle in new[] { Wedding.Bride, Wedding.Groom }) candle.Position = new(candle.Position.X, tiers[1].Position.Y + tiers[1].Top.Y - 8);
+        await Fetch(0, -273);
+        Alongside(Wedding.Witness.Cry());
+        await Choose(Tabs);
+    }
+
+    /// <summary>Pearls hang in four bows round its front.</summary>
+    static IEnumerable<Vector2> Swags(Tier tier) => Enumerable.Range(0, 21).Select(i =>
+    {
+        var part = i % 5 / 5f;
+        return tier.Round(i * 7.6f - 76, 0.82f - 4 * part * (1 - part) * 0.4f, radius: 1.02f);
+    });
+
+    Task Light(TrayChoice choice)
+    {
+        foreach (var candle in new[] { Wedding.Bride, Wedding.Groom }) candle.Light(candles[choice.Index]);
+        Game.Play(Effects.Sparkle);
+        return After(0.5f);
+    }
+}

@@ -1,0 +1,64 @@
+namespace Pipkin.Games.Desserts.WeddingCake;
+
+/// <summary>A candle, and somebody, as it turns out.</summary>
+public sealed class Candle : Thing
+{
+    const float Wide = 112, Unit = Wide / 200;
+    static readonly Vector2 foot = new(0, 130 * Unit);
+    readonly Image wax, flame, somebody;
+    readonly Picture awake, glad;
+
+    public Candle(Thing parent, float x, Picture awake, Picture glad) : base(parent, x, 0, order: 20)
+    {
+        (this.awake, this.glad, IsVisible) = (awake, glad, false);
+        wax = new(this, Pictures.Candle, foot.X, foot.Y, Wide);
+        flame = new(this, Pictures.Flame, 0, 260 * Unit, 44, order: 1) { LetsPressesThrough = true };
+        somebody = new(this, awake, foot.X, foot.Y, Wide, order: 2) { Opacity = 0, LetsPressesThrough = true };
+    }
+
+    public override Vector2 Extent => new(Wide / 2, 290 * Unit);
+    public Vector2 Flame => flame.Place;
+
+    /// <summary>Stands there in this colour, and burns.</summary>
+    public void Light(Palette colour)
+    {
+        (wax.Picture, IsVisible, Scale) = (Pictures.Candle.Recoloured(Palette.Pink, colour), true, new(1, 0));
+        ScaleTo(1, 0.5f, ease: Ease.Bounce);
+    }
+
+    public async Task WakeUp()
+    {
+        Scene.Speaker.Play(Effects.Pop);
+        Alongside(this.Squash(-0.15f));
+        await somebody.FadeTo(1, 0.2f);
+    }
+
+    /// <summary>A step in its way of walking.</summary>
+    public async Task HopTo(float x)
+    {
+        await JumpTo(new(x, Position.Y), 26, 0.35f);
+        Scene.Speaker.Play(Effects.DropSoft);
+    }
+
+    /// <param name="side">To which side: -1 for the left.</param>
+    public async Task Bow(int side)
+    {
+        somebody.Picture = glad;
+        await TurnTo(-28 * side, 0.45f, ease: Ease.InOut);
+        await After(0.25f);
+        await TurnTo(0, 0.4f, ease: Ease.InOut);
+        somebody.Picture = awake;
+    }
+
+    /// <summary>Leans over, and gives its flame away.</summary>
+    public async Task LeanTo(int side, Vector2 place)
+    {
+        somebody.Picture = glad;
+        await TurnTo(-10 * side, 0.5f, ease: Ease.InOut);
+        await flame.MoveToPlace(place, 0.5f, ease: Ease.In);
+        flame.IsVisible = false;
+    }
+
+    protected override void Advance(float seconds) =>
+        flame.Scale = new(1 + 0.05f * MathF.Sin(Scene.Clock.Now * 13 + Position.X), 1 + 0.09f * MathF.Sin(Scene.Clock.Now * 9 + Position.X));
+}

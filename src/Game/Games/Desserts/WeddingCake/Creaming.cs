@@ -1,0 +1,68 @@
+namespace Pipkin.Games.Desserts.WeddingCake;
+
+/// <summary>Cream for the lower tier, the upper tier on top of it, and cream for that one too.</summary>
+sealed class Creaming : Dressing
+{
+    const int Locked = 2;
+    readonly Tier Upper;
+    readonly Item Plate;
+    readonly Tabs LowerCream, UpperCream;
+
+    public Creaming(WeddingCakeGame game) : base(game)
+    {
+        Plate = new(this, Vessels.PlateWhite, -640, -330, 400);
+        Upper = new(Plate, 0, 70, 270);
+        LowerCream = Creams(game.Lower);
+        UpperCream = Creams(Upper);
+        Wait(Plate);
+    }
+
+    protected override async Task Steps()
+    {
+        await Fetch(0, -273);
+        await Choose(LowerCream);
+        Alongside(Wedding.Witness.Cry());
+        await Plate.Enter();
+        await Upper.DroppedOn(Dish).Saying(Voices.OneMore);
+        await Lower();
+        Alongside(Wedding.Witness.Cry());
+        await Plate.Leave();
+        await Choose(UpperCream);
+    }
+
+    Tabs Creams(Tier tier)
+    {
+        var tabs = new Tabs(this);
+        tabs.Add(Vessels.PipingBagPink, [.. Colours.Select(colour => Pantry.CreamSwirlPink.Recoloured(Palette.Pink, colour))], Pipe, Locked);
+        return tabs;
+
+        async Task Pipe(TrayChoice choice)
+        {
+            var colour = Colours[choice.Index];
+            var bag = Vessels.PipingBagPink.Recoloured(Palette.Pink, colour);
+            await tier.Cover(await choice.FlyTo(tier, tier.Top + new Vector2(0, 180), 240, order: 5, bag), colour);
+        }
+    }
+
+    /// <summary>The whole cake squashes, wobbles, settles and sighs.</summary>
+    async Task Lower()
+    {
+        var below = Wedding.Lower;
+        Upper.PutOn(Dish);
+        Upper.Order = 3;
+        var place = below.Position + below.Top + new Vector2(0, 0.145f * Upper.Width);
+        await Upper.MoveTo(place + new Vector2(0, 60), 0.25f);
+        await Upper.MoveTo(place, 0.15f, ease: Ease.In);
+        Game.Play(Effects.ButterPlop);
+        Alongside(Game.Pipkin.Duck());
+        Alongside(Game.Guest.Duck());
+        Alongside(below.Squash(0.25f, 1.1f));
+        Alongside(Upper.Squash(0.14f, 0.9f));
+        await Upper.MoveTo(place - new Vector2(0, 16), 0.12f);
+        await Upper.MoveTo(place, 0.5f, ease: Ease.Back);
+        Alongside(Dish.Wobble(3, 0.9f));
+        Game.Play(Effects.Sigh);
+        Cheer(Dish);
+        await After(0.6f);
+    }
+}

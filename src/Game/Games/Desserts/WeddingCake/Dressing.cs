@@ -1,0 +1,35 @@
+namespace Pipkin.Games.Desserts.WeddingCake;
+
+/// <summary>The cake stands in the middle, and its friends look on from both sides.</summary>
+abstract class Dressing : Panel
+{
+    protected static readonly Palette[] Colours = [Palette.White, Palette.Pink, Palette.Butter, Palette.Sky, Palette.Chocolate, Palette.Plum];
+    protected readonly WeddingCakeGame Wedding;
+    readonly Image Ready;
+
+    protected Dressing(WeddingCakeGame game) : base(game)
+    {
+        Wedding = game;
+        Ready = new(this, Interface.ButtonNext, 830, -420, 190, Layers.Controls);
+        Wait(Ready);
+    }
+
+    /// <summary>The child tries one or the other until it is content.</summary>
+    protected async Task Choose(Tabs tabs)
+    {
+        Stand(y: 105, scale: 0.78f);                                 // below the tray
+        await tabs.DecorateInTurn(Ready);
+        await CloseOffers();
+        await tabs.Hide();
+        Stand(y: 150, scale: 1);
+    }
+
+    protected void Stand(float y, float scale)
+    {
+        foreach (var (friend, x) in new[] { (Game.Pipkin, -540f), (Game.Guest, 540f) })
+        {
+            Alongside(friend.ScaleTo(scale));
+            Alongside(friend.MoveTo(x, y));
+        }
+    }
+}

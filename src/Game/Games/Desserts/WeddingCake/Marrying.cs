@@ -1,0 +1,109 @@
+namespace Pipkin.Games.Desserts.WeddingCake;
+
+/// <summary>Petals rain down, a star flies round the cake, and the two candles get married.</summary>
+sealed class Marrying : Dressing
+{
+    const int Laps = 3, Corners = 16;
+    static readonly Palette[] petals = [Palette.Pink, Palette.White, Palette.Berry, Palette.Butter, Palette.Sky];
+    static readonly Spray rain = new(Pictures.Petal)
+    {
+        Width = (40, 40), Life = (1.4f, 2), Speed = (120, 320), Direction = -90, Spread = 50, Gravity = 350, Spin = 240,
+    };
+    readonly Tabs Tabs;
+    readonly List<Layer> Strewn = [];
+    Picture thrown = Pictures.Petal;
+
+    public Marrying(WeddingCakeGame game) : base(game)
+    {
+        Tabs = new(this);
+        Tabs.Add(Pictures.Petal, [.. petals.Select(colour => Pictures.Petal.Recoloured(Palette.Pink, colour))], Strew, locked: 1);
+    }
+
+    protected override async Task Steps()
+    {
+        foreach (var tier in Dish.Children.OfType<Tier>()) Strewn.Add(new(tier, 0, 0, tier.Width, order: 3));
+        await Fetch(0, -273);
+        await Choose(Tabs);
+        await Look(from: -240, scale: 1.2f);
+        await FlyRound();
+        await Look(from: -720, scale: 2.1f);                         // close up
+        await Wedding.ListenTo(Marry);
+        await Look(from: -240, scale: 1.2f);
+        await Next(withCamera: true);
+    }
+
+    /// <summary>The cake comes nearer, or steps back.</summary>
+    async Task Look(float from, float scale)
+    {
+        Alongside(Dish.MoveTo(0, from, 0.8f, ease: Ease.InOut));
+        await Dish.ScaleTo(scale, 0.8f, ease: Ease.InOut);
+    }
+
+    async Task Strew(TrayChoice choice)
+    {
+        thrown = choice.Picture;
+        var fall = Rain(260);
+        Game.Play(Effects.Sprinkle);
+        await After(0.7f);
+        foreach (var layer in Strewn) layer.Wear(Pictures.Petals.Recoloured(Palette.Pink, petals[choice.Index]));
+        fall.Flows = false;
+        await After(0.9f);
+        fall.Remove();
+    }
+
+    /// <summary>More of what was chosen last, as far as this to both sides.</summary>
+    Particles Rain(float reach) =>
+        new(this, rain with { Pictures = [thrown], Area = new(reach, 20), Rate = 30 + reach / 30 }, 0, 480, Layers.Controls - 3) { Flows = true };
+
+    /// <summary>A star winds its way up, lap by lap, and wakes somebody.</summary>
+    async Task FlyRound()
+    {
+        var star = new Image(Dish, Interface.StarYellow, -320, 40, 70) { LetsPressesThrough = true };
+        var trail = new Particles(Dish, Sprays.Touch, order: 29);
+        Game.Play(Effects.Whee);
+        for (var i = 1; i <= Laps * Corners; i++)
+        {
+            var (up, angle) = (i / (float)(Laps * Corners), 2 * MathF.PI * i / Corners);
+            star.Order = MathF.Sin(angle) > 0 ? 30 : -1;             // in front of the cake, and behind it
+            await star.MoveTo(new Vector2(-MathF.Cos(angle) * (320 - 200 * up), 40 + 400 * up - MathF.Sin(angle) * 60), 1f / Corners, ease: Ease.Linear);
+            trail.Burst(2, star.Position);
+        }
+        Game.Celebration.Burst(star.Place);
+        star.Remove();
+    }
+
+    async Task Marry()
+    {
+        var (bride, groom) = (Wedding.Bride, Wedding.Groom);
+        await bride.WakeUp();
+        await groom.WakeUp();
+        Alongside(Wedding.Witness.PlayMarch());
+        await After(1.2f);
+        for (var step = 1; step <= 3; step++)
+        {
+            Alongside(bride.HopTo(-62 + 8 * step));
+            await groom.HopTo(62 - 8 * step);
+            await After(0.3f);
+        }
+        Alongside(bride.Bow(1));
+        await groom.Bow(-1);
+        var place = (bride.Flame + groom.Flame) / 2;
+        Alongside(bride.LeanTo(1, place));
+        await groom.LeanTo(-1, place);
+        await Burn(place);
+    }
+
+    /// <summary>Two flames have become one heart.</summary>
+    async Task Burn(Vector2 place)
+    {
+        var heart = new Image(Dish, Pictures.HeartFlame, width: 120, order: 25) { Position = Dish.ToLocal(place) + new Vector2(0, 18), Scale = Vector2.Zero };
+        Game.Play(Effects.StarBurst);
+        var fall = Rain(900);
+        new Particles(heart, Sprays.Hearts, order: 1).Burst(16);
+        Alongside(Game.Pipkin.Jump());
+        await heart.ScaleTo(1, 0.7f, ease: Ease.Bounce);
+        Game.Play(Effects.Clap);
+        await After(0.8f);
+        fall.Flows = false;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Pipkin.Games.Desserts.WeddingCake;
+
+/// <summary>A cake of two tiers. The candles on it get married, and the piglet cries for joy.</summary>
+public sealed class WeddingCakeGame : Game
+{
+    public WeddingCakeGame(App app) : base(app, Pictures.Tent, Faces.Piglet, Pictures.GoldenStand, 560)
+    {
+        Witness = new(Guest);
+        Lower = new(Dish, 0, 130, 420);
+        Bride = new(Dish, -62, Pictures.Bride, Pictures.BrideGlad);
+        Groom = new(Dish, 62, Pictures.Groom, Pictures.GroomGlad);
+    }
+
+    public Witness Witness { get; }
+    public Tier Lower { get; }
+    public Candle Bride { get; }
+    public Candle Groom { get; }
+    public override string Title => "Wedding Cake";
+    protected override Sound Music => Sounds.Music.Bakery;
+    protected override Panel[] Panels =>
+        [new Stirring(this), new Baking(this), new Creaming(this), new Adorning(this), new Marrying(this)];
+
+    /// <summary>The band is silent while somebody else plays.</summary>
+    public async Task ListenTo(Func<Task> march)
+    {
+        App.PlayMusic(null);
+        await march();
+        App.PlayMusic(Music);
+    }
+}

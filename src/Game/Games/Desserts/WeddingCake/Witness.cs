@@ -1,0 +1,47 @@
+namespace Pipkin.Games.Desserts.WeddingCake;
+
+/// <summary>The piglet cries at weddings. With each tier it blows its nose a little longer, and it turns out to be the wedding march.</summary>
+public sealed class Witness
+{
+    const float Beat = 0.42f;
+    static readonly (int HalfTones, float Beats)[] march = [(0, 1), (5, 0.75f), (5, 0.25f), (5, 2), (0, 1), (7, 0.75f), (4, 0.25f), (5, 2)];
+    static readonly Spray tears = new(Pictures.Tear)
+    {
+        Width = (20, 30), Life = (0.8f, 1.2f), Speed = (320, 480), Direction = 50, Spread = 30, Gravity = 1100, Spin = 0, Rate = 9,
+    };
+    readonly Character piglet;
+    readonly Particles[] eyes;
+    readonly Image handkerchief;
+    int notes;
+
+    public Witness(Character piglet)
+    {
+        this.piglet = piglet;
+        eyes = [new(piglet, tears with { Direction = 130 }, -56, 42, order: 2), new(piglet, tears, 56, 42, order: 2)];
+        handkerchief = new(piglet, Pictures.Handkerchief, 0, -66, 165, order: 3) { IsVisible = false };
+    }
+
+    /// <summary>How beautiful! One note more each time.</summary>
+    public Task Cry() => Blow(++notes);
+
+    public Task PlayMarch() => Blow(march.Length);
+
+    async Task Blow(int count)
+    {
+        piglet.Scene.Speaker.Play(Effects.Sniff);
+        foreach (var eye in eyes) eye.Flows = true;
+        await After(0.7f);
+        await handkerchief.PopUp();
+        foreach (var (halfTones, beats) in march.Take(count))
+        {
+            var note = piglet.Scene.Speaker.Play(Effects.NoseTrumpet, speed: MathF.Pow(2, halfTones / 12f));
+            Alongside(handkerchief.Punch(0.25f, beats * Beat));
+            Alongside(piglet.Squash(-0.06f, 0.3f));
+            await After(beats * Beat);
+            note.Stop();
+        }
+        foreach (var eye in eyes) eye.Flows = false;
+        handkerchief.IsVisible = false;
+        piglet.Cheer();
+    }
+}

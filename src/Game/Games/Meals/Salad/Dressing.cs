@@ -1,0 +1,62 @@
+namespace Pipkin.Games.Meals.Salad;
+
+/// <summary>Six things make a dressing, while the fox shows off: with each of them he juggles one tomato more.</summary>
+sealed class Dressing : Panel
+{
+    static readonly (float, float, float) foot = (0, -0.46f, 1);
+
+    readonly Vessel Bowl;
+    readonly Portion Oil, Butter, Sauce, Vinegar, Salt, Pepper;
+    readonly Cap Cork;
+    readonly Mixing Mixing;
+    readonly Juggler Juggler;
+
+    public Dressing(SaladGame game) : base(game)
+    {
+        Bowl = new(this, Ware.BowlGlass, 0, -220, 540);
+        Oil = Lay(Ingredient.Oil, -850, -200);
+        Butter = Lay(Ingredient.MeltedButter, -640, -310);
+        Sauce = Lay(Ingredient.Mustard, -420, -240);
+        Vinegar = Lay(Ingredient.Vinegar, 430, -220);
+        Salt = Lay(Ingredient.Salt, 640, -290);
+        Pepper = Lay(Ingredient.Pepper, 840, -240);
+        Cork = new(Vinegar, Pictures.Cork);
+        Mixing = new(this, MixingTool.Whisk, Bowl, 0, 60, Bowl.Holds(Palette.Honey), Bowl.Holds(Palette.Butter));
+        Juggler = new(this, game.Guest);
+        Wait(Bowl, Oil, Butter, Sauce, Vinegar, Salt, Pepper);
+    }
+
+    Portion Lay(Ingredient ingredient, float x, float y) => new(this, ingredient, Bowl, x, y) { Stays = true, Foot = foot };
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -330));
+        Game.Guest.Position = new(330, 150);
+        Alongside(Game.Guest.Enter());
+        await Bowl.Enter();
+        foreach (var thing in new[] { Oil, Butter, Sauce, Vinegar, Salt, Pepper })
+        {
+            Alongside(thing.PopUp());
+            await After(0.15f);
+        }
+        await Add(Oil);
+        await Add(Butter);
+        await Add(Sauce);
+        await Cork.Pop();
+        await Add(Vinegar);
+        await Add(Salt);
+        await Pepper.GoesIn();
+        await Leave(Oil, Butter, Sauce, Vinegar, Salt, Pepper);
+        await Mixing.Tool.PopUp();
+        await Mixing.Mix();
+        Alongside(Mixing.Tool.Leave());
+        Cheer(Bowl);
+        await Next();
+    }
+
+    async Task Add(Portion portion)
+    {
+        await portion.GoesIn();
+        Juggler.Catch(Vegetables.CherryTomato);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Pipkin.Games.Meals.Salad;
+
+/// <summary>The fox throws up whatever he gets: from paw to paw in a high arch, and back below.</summary>
+sealed class Juggler(Thing panel, Character fox) : Thing(panel)
+{
+    const float Round = 1.7f, Above = 0.78f, Reach = 195, Paws = -150;
+    readonly List<Image> balls = [];
+
+    public void Catch(Picture picture)
+    {
+        balls.Add(new(this, picture, width: 70) { LetsPressesThrough = true });
+        fox.Cheer();
+    }
+
+    /// <summary>Where one of so many flies just now, as a place of the scene.</summary>
+    public static Vector2 Arch(Character fox, int number, int of, float height)
+    {
+        var part = (fox.Scene.Clock.Now / Round + (float)number / of) % 1;
+        if (part > Above) return fox.ToScene(float.Lerp(-Reach, Reach, (part - Above) / (1 - Above)), Paws);
+        var angle = part / Above * MathF.PI;
+        return fox.ToScene(Reach * MathF.Cos(angle), Paws + height * MathF.Sin(angle));
+    }
+
+    protected override void Advance(float seconds)
+    {
+        for (var i = 0; i < balls.Count; i++) balls[i].Position = ToLocal(Arch(fox, i, balls.Count, height: 390));
+    }
+}

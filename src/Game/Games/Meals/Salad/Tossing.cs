@@ -1,0 +1,74 @@
+namespace Pipkin.Games.Meals.Salad;
+
+/// <summary>Seven vegetables fall into the bowl, the dressing follows, and all is tossed, as high as the fox.</summary>
+sealed class Tossing : Panel
+{
+    readonly Vessel Bowl, Sauce;
+    readonly Choppable[] Seven;
+    readonly Content Dressing;
+    readonly Portion Pepper;
+    readonly Tosses Tosses;
+    readonly Image Hat;
+
+    public Tossing(SaladGame game) : base(game)
+    {
+        Bowl = new(this, Ware.SaladBowl, -130, -240, 660);
+        Seven =
+        [
+            Vegetable(0, Vegetables.Lettuce, Vegetables.LettuceLeaf, 300, slices: 150),
+            Vegetable(1, Vegetables.Tomato, Vegetables.TomatoSlice, 250),
+            Vegetable(2, Vegetables.RedOnion, Vegetables.RedOnionSlice, 230),
+            Vegetable(3, Vegetables.Cucumber, Vegetables.CucumberSlice, 330),
+            Vegetable(4, Vegetables.OliveBlack, Vegetables.OliveBlackRing, 190, slices: 80),
+            Vegetable(5, Vegetables.Carrot, Vegetables.CarrotSlice, 330),
+            Vegetable(6, Vegetables.CapsicumYellow, Vegetables.CapsicumYellowSlice, 240),
+        ];
+        Sauce = new(this, Ware.BowlGlass, -710, -280, 330);
+        Sauce.Holds(Palette.Butter).StandAt(1);
+        Dressing = Bowl.Holds(Pantry.MustardDrizzle, 380, new(0, 50));
+        Pepper = new(this, Ingredient.Pepper, Bowl, 560, -260);
+        Tosses = new(this, game, Bowl, Seven);
+        Hat = new(game.Guest, Vegetables.LettuceLeaf, 0, 600, 190, order: 3) { IsVisible = false, LetsPressesThrough = true };
+        Wait([Bowl, Sauce, Pepper, .. Seven]);
+    }
+
+    Choppable Vegetable(int number, Picture whole, Picture slice, float width, float slices = 115) =>
+        new(this, whole, slice, Bowl, (number, 7), 560, -270, width, slices, heap: 110);
+
+    protected override async Task Steps()
+    {
+        Sound[] names = [Voices.Lettuce, Voices.Tomato, Voices.Onion, Voices.Cucumber, Voices.Olives, Voices.Carrot, Voices.Pepper];
+        Game.App.Backstage.Values.OneTime = 0;
+        Alongside(Game.Pipkin.SlideTo(x: -480));
+        Alongside(Game.Guest.SlideTo(x: 480));
+        await Bowl.Enter();
+        foreach (var (vegetable, name) in Seven.Zip(names))
+        {
+            await vegetable.Enter();
+            await vegetable.Chopped(name);
+            Game.Guest.Cheer();
+        }
+        await Sauce.Enter();
+        await Sauce.DroppedOn(Bowl).Saying(Voices.Sauce);
+        await Sauce.PourInto(Bowl, Liquid.Thick(Palette.Butter), Dressing);
+        await Sauce.Leave();
+        await Pepper.Enter();
+        await Pepper.GoesIn();
+        await Tosses.Run(Dressing, Pepper.Placed);
+        Cheer(Bowl);
+        await Crown();
+        Game.Treat = Bowl;
+        await Next(withCamera: true);
+    }
+
+    /// <summary>One leaf comes down late, and the fox bows in his new hat.</summary>
+    async Task Crown()
+    {
+        Hat.IsVisible = true;
+        Alongside(Hat.TurnTo(380, 0.9f));
+        await Hat.MoveTo(0, 165, 0.9f, ease: Ease.In);
+        Game.Play(Effects.DropSoft);
+        Alongside(Hat.Squash(0.3f));
+        await Game.Guest.Bow();
+    }
+}

@@ -1,0 +1,100 @@
+namespace Pipkin.Games.Meals.VegetableSoup;
+
+/// <summary>Four vegetables dive into the pot, salt and a spoon follow, and a ladle fills the bowl. Meanwhile the window steams up.</summary>
+sealed class Cooking : Panel
+{
+    readonly RainyWindow Window;
+    readonly Stove Stove;
+    readonly Pot Pot;
+    readonly Choppable Tomato, Carrot, Onion, Capsicum;
+    readonly Portion Salt;
+    readonly Mixing Mixing;
+    readonly Spoon Ladle;
+    readonly Vessel Bowl;
+    readonly Content Soup;
+    readonly Content[] Pieces;
+    readonly Particles Steam;
+
+    public Cooking(VegetableSoupGame game) : base(game)
+    {
+        Window = new(game, 190, 265);
+        Stove = new(this, -500, -240);
+        Pot = new(Stove);
+        Pot.Holds(Palette.Sky).StandAt(1);
+        Tomato = Vegetable(0, Vegetables.Tomato, Vegetables.TomatoSlice, 250);
+        Carrot = Vegetable(1, Vegetables.Carrot, Vegetables.CarrotSlice, 320);
+        Onion = Vegetable(2, Vegetables.Onion, Vegetables.OnionSlice, 240);
+        Capsicum = Vegetable(3, Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice, 240);
+        Salt = new(this, Ingredient.Salt, Pot, 200, -240);
+        Mixing = new(this, MixingTool.Spoon, Pot, 100, -210, Pot.Holds(Palette.Butter), Pot.Holds(Palette.Honey)) { Splash = Interface.OilDrop };
+        Ladle = new(this, Vessels.Ladle, Vessels.LadleSoup, 10, -240, 190) { Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
+        Bowl = new(Dish, Ware.SoupBowl, 0, 100, 560);
+        Soup = Bowl.Holds(Palette.Honey);
+        Pieces =
+        [
+            Bowl.Holds(Vegetables.CarrotSlice, 90, new(-100, 5)),
+            Bowl.Holds(Vegetables.CapsicumGreenSlice, 90, new(10, 25)),
+            Bowl.Holds(Vegetables.TomatoSlice, 90, new(110, 0)),
+            Bowl.Holds(Vegetables.OnionSlice, 80, new(10, -25)),
+        ];
+        Steam = new(Bowl, Sprays.Steam, y: 110, order: 6);
+        Wait(Stove, Tomato, Carrot, Onion, Capsicum, Salt, Ladle);
+    }
+
+    Choppable Vegetable(int number, Picture whole, Picture slice, float width) =>
+        new(this, whole, slice, Pot, (number, 4), 200, -240, width, slices: 80) { Drops = Interface.WaterDrop };
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 800));
+        Alongside(Game.Guest.Wave());
+        await Stove.Enter();
+        await Stove.TurnOn();
+        Pot.IsHot = true;
+        await Chop(Tomato, Voices.Tomato, mist: 0.5f);
+        await Chop(Carrot, Voices.Carrot, mist: 0.9f, Sketch.Smile);
+        await Chop(Onion, Voices.Onion, mist: 0.95f, Sketch.Ears);
+        await Chop(Capsicum, Voices.Pepper, mist: 1, Sketch.Hat);
+        await Salt.Enter();
+        await Salt.GoesIn();
+        Alongside(Game.Pipkin.Jump());
+        await Mixing.Tool.PopUp();
+        Window.Draw(290, -25, Sketch.Frog);
+        await Mixing.Mix(words: Voices.StirIt);
+        Cheer(Pot);
+        Alongside(Mixing.Tool.Leave());
+        await Fetch(480, -300);
+        await Ladle.Enter();
+        await Ladle.FilledFrom(Pot);
+        await Ladle.Empty(Bowl, Fill);
+        Alongside(Ladle.Leave());
+        Window.Clear();
+        await Stove.Leave();
+        Alongside(Dish.ScaleTo(1.2f));
+        await Dish.MoveTo(0, -260);
+        Game.Guest.Cheer();
+        Cheer(Dish);
+        await After(1);
+    }
+
+    async Task Chop(Choppable vegetable, Sound name, float mist, params Vector2[][] sketch)
+    {
+        await vegetable.Enter();
+        await vegetable.Chopped(name);
+        Game.Pipkin.Cheer();
+        Window.SteamUp(mist);
+        Window.Draw(-290, -25, sketch);
+    }
+
+    async Task Fill()
+    {
+        await Soup.Rise(1.2f);
+        Steam.Flows = true;
+        foreach (var piece in Pieces)
+        {
+            piece.Stand();
+            Alongside(piece.Dive(Interface.OilDrop));
+            await After(0.15f);
+        }
+    }
+}

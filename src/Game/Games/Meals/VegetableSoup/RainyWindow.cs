@@ -1,0 +1,70 @@
+namespace Pipkin.Games.Meals.VegetableSoup;
+
+/// <summary>Rain, a frog who loves it, and a pane that steams up: he draws on it from outside, and the child may draw too.</summary>
+sealed class RainyWindow : Thing
+{
+    const float Wide = 892, High = 370, Fall = 900, Speed = 620, Stride = 12;
+    static readonly Vector2 below = new(-60, -420);
+    readonly Crop pane;
+    readonly Image[] rain;
+    readonly Smear drawn;
+    readonly Image mist, finger;
+    readonly Queue<(Vector2 Place, bool Draws)> way = [];
+    Vector2 tip = below;
+    Vector2? child;                                  // where its finger was on the pane
+
+    public RainyWindow(Game game, float x, float y) : base(game, x, y, Layers.Backdrop + 1)
+    {
+        IsFixed = true;
+        pane = new(this, 0, -5, Wide, High) { IsFixed = true };
+        _ = new Image(pane, Pictures.RainyHills, width: Wide) { IsFixed = true };
+        rain = [.. Enumerable.Range(0, 2).Select(_ => new Image(pane, Pictures.Rain, width: Wide, order: 1) { LetsPressesThrough = true })];
+        var frog = game.Guest;
+        frog.PutOn(pane, 0, -15);
+        (frog.IsVisible, frog.Order, frog.Scale) = (true, 2, new(0.85f));
+        drawn = new(pane, thickness: 17, order: 3) { ShowsOutside = true };
+        mist = new(drawn, Pictures.Mist, width: Wide) { Opacity = 0, LetsPressesThrough = true };
+        finger = new(pane, Pictures.FrogFinger, width: 100, order: 4) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.WindowFrame, width: 960, order: 1) { IsFixed = true };
+    }
+
+    public void SteamUp(float part) => Alongside(mist.FadeTo(0.92f * part, 1.5f));
+    public void Clear() => Alongside(mist.FadeTo(0, 1.5f));
+
+    /// <summary>A green finger draws these lines, one after the other, round this point of the pane.</summary>
+    public void Draw(float x, float y, params Vector2[][] lines)
+    {
+        foreach (var line in lines)
+            for (var i = 0; i < line.Length; i++) way.Enqueue((new Vector2(x, y) + line[i], Draws: i > 0));
+    }
+
+    protected override void Advance(float seconds)
+    {
+        for (var i = 0; i < rain.Length; i++) rain[i].Position = new(0, i * High - Scene.Clock.Now * Fall % High);
+        for (var left = Speed * seconds; left > 0;) left = Move(left);
+        finger.Position = tip - new Vector2(0, finger.Height / 2 - 30);
+        var touched = Scene.Loop.Pointer is { IsDown: true, Hand: null, Place: var place } && pane.Covers(place) ? place : (Vector2?)null;
+        if (touched is { } to) Rub(from: child ?? to, to);
+        child = touched;
+    }
+
+    void Rub(Vector2 from, Vector2 to)
+    {
+        var strides = MathF.Ceiling(Vector2.Distance(from, to) / Stride);
+        for (var i = 0; i <= strides; i++) drawn.Touch(Vector2.Lerp(from, to, i / MathF.Max(1, strides)));
+    }
+
+    /// <summary>Goes on along its way, a little at a time so that no line has gaps, and says how far it could still go.</summary>
+    float Move(float left)
+    {
+        var (next, draws) = way.TryPeek(out var point) ? point : (below, false);
+        var (distance, stride) = (Vector2.Distance(tip, next), MathF.Min(left, Stride));
+        var arrives = distance <= stride;
+        tip = arrives ? next : Vector2.Lerp(tip, next, stride / distance);
+        if (draws || arrives && way.Count > 0) drawn.Touch(pane.ToScene(tip));
+        if (!arrives) return left - stride;
+        if (!way.TryDequeue(out _)) return 0;
+        if (!draws) Scene.Speaker.Play(Effects.Squeak);
+        return left - distance;
+    }
+}

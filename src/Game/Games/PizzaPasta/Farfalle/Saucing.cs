@@ -1,0 +1,55 @@
+namespace Pipkin.Games.PizzaPasta.Farfalle;
+
+/// <summary>Oil, chili, herbs, garlic and tomato in the pan, cheese over it, and a long stir.</summary>
+sealed class Saucing : Panel
+{
+    readonly Stove Stove;
+    readonly FryingPan Pan;
+    readonly Portion Oil;
+    readonly Portion[] Spices;
+    readonly Item Cheese;
+    readonly Particles Crumbs;
+    readonly Mixing Stirring;
+    readonly Image Sauce, Grated;
+
+    public Saucing(FarfalleGame game) : base(game)
+    {
+        Stove = new(this, -420, -225) { Scale = new(1.1f) };
+        Pan = new(Stove);
+        Oil = new(this, Ingredient.Oil, Pan, 300, -200);
+        Spices = [.. new[] { Ingredient.Chili, Ingredient.Herbs, Ingredient.Garlic, Ingredient.TomatoPaste }
+            .Select((kind, i) => new Portion(this, kind, Pan, 300 + 240 * (i % 2), i < 2 ? -170 : -370, 190))];
+        Cheese = new(this, Pantry.CheeseWedge, 420, -300, 230);
+        Crumbs = new(this, Sprays.Falling(Pantry.CheeseGrated), order: Layers.Controls);
+        Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Honey, Palette.Red), 0.95f));
+        Sauce = new(Dish, Pictures.Sauce, 0, 150, 400, order: 31) { IsVisible = false };
+        Grated = new(Dish, Pantry.CheeseGrated, 0, 220, 170, order: 32) { IsVisible = false };
+        Wait([Stove, Oil, .. Spices, Cheese]);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 80));
+        await Enter(Stove, Oil);
+        await Stove.TurnedOn();
+        await Oil.GoesIn();
+        Pan.IsHot = true;
+        await Enter(Spices);
+        foreach (var portion in Spices) await portion.GoesIn();
+        await Stirring.Run(5, Voices.StirIt);
+        await Fetch(540, -320, scale: 0.85f);
+        await Stove.TurnedOff();
+        await Pan.DroppedOn(Dish).Saying(Voices.Sauce);
+        Pan.PutOn(this);
+        await Pan.TipOnto(Sauce, Vegetables.TomatoChopped);
+        await Leave(Pan, Stove);
+        Alongside(Dish.ScaleTo(1));
+        await Dish.MoveTo(0, -300);
+        await Cheese.Enter();
+        await Cheese.RubbedOn(Dish, 1800, filling: _ => Crumbs.Position = Cheese.Position, doing: isRubbed => Crumbs.Flows = isRubbed).Saying(Voices.GrateIt);
+        await Grated.PopUp();
+        Alongside(Cheese.Leave());
+        Cheer(Dish);
+        await Next(withCamera: true);
+    }
+}

@@ -1,0 +1,68 @@
+namespace Pipkin.Games.PizzaPasta.OvenPizza;
+
+/// <summary>Sauce is spread, cheese is grated, and three bowls give their pieces.</summary>
+sealed class Covering : Panel
+{
+    readonly OvenPizzaGame game;
+    readonly Vessel SauceBowl;
+    readonly Spoon Spoon;
+    readonly Item Cheese;
+    readonly Particles Crumbs;
+    readonly (Vessel Bowl, Picture Piece)[] Bowls;
+
+    public Covering(OvenPizzaGame game) : base(game)
+    {
+        this.game = game;
+        SauceBowl = new(this, Ware.SmallBowlWhite, 700, -300, 340);
+        SauceBowl.Holds(Palette.Red).StandAt(1);
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 520, -170, 110, order: 8);
+        Cheese = new(this, Pantry.CheeseWedge, 680, -290, 230, order: 6);
+        Crumbs = new(this, Sprays.Falling(Pantry.CheeseGrated), order: Layers.Controls);
+        Bowls = [Fill(-760, Vegetables.TomatoSlice, Vegetables.TomatoChopped), Fill(-560, Vegetables.OliveBlackRing, Vegetables.OliveBlackRings), Fill(760, Vegetables.MushroomSlice, Vegetables.MushroomChopped)];
+        Wait([SauceBowl, Spoon, Cheese, .. Bowls.Select(static bowl => bowl.Bowl)]);
+    }
+
+    (Vessel, Picture) Fill(float x, Picture piece, Picture heap)
+    {
+        var bowl = new Vessel(this, Ware.SmallBowlWhite, x, x == -560 ? -400 : -230, 250, order: 3);
+        _ = new Image(bowl.Inside, heap, 0, 50, 180);
+        return (bowl, piece);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -420));
+        await Fetch(0, -320);
+        await Enter(SauceBowl, Spoon);
+        await Spoon.FilledFrom(SauceBowl, Voices.Sauce);
+        await Spoon.RubbedOn(game.Pie, 2400, filling: part => game.Pie.Sauce.Opacity = part).Saying(Voices.SpreadIt);
+        await Leave(Spoon, SauceBowl);
+        await Cheese.Enter();
+        await Cheese.RubbedOn(game.Pie, 2400, filling: part => (game.Pie.Cheese.Opacity, Crumbs.Position) = (part, Cheese.Position), doing: isRubbed => Crumbs.Flows = isRubbed)
+            .Saying(Voices.GrateIt);
+        await Cheese.Leave();
+        Cheer(Dish);
+        await Enter([.. Bowls.Select(static bowl => bowl.Bowl)]);
+        for (var left = Bowls.ToList(); left.Count > 0;)
+        {
+            var bowl = await OneOf(left.Select(static bowl => bowl.Bowl)).Pressed().Saying(Voices.DecorateIt).Quietly(left.Count < 3);
+            var piece = left.Single(other => other.Bowl == bowl).Piece;
+            left.RemoveAll(other => other.Bowl == bowl);
+            for (var i = 0; i < 3; i++) Alongside(Fling(piece, bowl, 0.12f * i));
+            await bowl.Wobble(20, 0.6f);
+            await bowl.Leave();
+        }
+        Cheer(Dish);
+        await Next();
+    }
+
+    async Task Fling(Picture picture, Vessel from, float delay)
+    {
+        await After(delay);
+        var place = game.Pie.Places.Next();
+        var piece = new Image(game.Pie, picture, width: 96, order: 10) { Position = game.Pie.ToLocal(from.Place), IsOnTop = true };
+        await piece.JumpTo(place, 400, 0.6f);
+        piece.IsOnTop = false;
+        Game.Play(Effects.DropSoft);
+    }
+}

@@ -1,0 +1,84 @@
+namespace Pipkin.Games.PizzaPasta.OvenPizza;
+
+/// <summary>Five, four, three, two, one: the oven hops up to the ceiling, jars rattle, and it lands with the pizza done.</summary>
+sealed class Launching : Panel
+{
+    const float Seconds = 5;
+    static readonly Spray exhaust = Sprays.Steam with { Width = (90, 260), Speed = (120, 420), Direction = -90, Spread = 90, Gravity = 0, Rate = 40 };
+    readonly OvenPizzaGame game;
+    readonly Oven Oven;
+    readonly Image Flames;
+    readonly Particles Smoke;
+
+    public Launching(OvenPizzaGame game) : base(game)
+    {
+        this.game = game;
+        Oven = new(this, -400, -60);
+        _ = new Image(Oven, Pictures.Fin, -350, -210, 170, order: -4);
+        _ = new Image(Oven, Pictures.Fin, 350, -210, 170, order: -4) { Scale = new(-1, 1) };
+        _ = new Image(Oven, Pictures.Nose, 0, 430, 470, order: -4);
+        Flames = new(Oven, Interface.Flame, 0, -440, 230, order: -5) { Turn = 180, IsVisible = false, LetsPressesThrough = true };
+        Smoke = new(this, exhaust, -400, -440, order: 0);
+        Wait(Oven);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 120));
+        Alongside(Game.Guest.SlideTo(x: 560));
+        Serve(440, -320);
+        await Oven.DropIn();
+        await Oven.Door.Opened();
+        await Oven.Takes(Dish);
+        await Oven.Door.Closed();
+        await Oven.TurnedOn(Voices.BakeIt);
+        await Fly();
+        await Oven.Door.Opened();
+        Alongside(Oven.TurnOff());
+        await Oven.GivesBack(Dish);
+        Cheer(Dish);
+        await Oven.Leave();
+        Alongside(Dish.SlideTo(x: 0));
+        await Next(withCamera: true);
+    }
+
+    async Task Fly()
+    {
+        game.Pie.Bake(Seconds + 2);
+        for (var number = 5; number > 0; number--)
+        {
+            Alongside(Count(number));
+            Alongside(Oven.Shake(4 * (6 - number), 0.9f));
+            Game.Guest.OpenMouth(0.5f);
+            Alongside(Game.Guest.Jump());
+            await After(0.95f);
+        }
+        var home = Oven.Position;
+        Flames.IsVisible = Smoke.Flows = true;
+        Game.Play(Effects.Kettle);
+        Game.Play(Effects.WhooshIn);
+        await Oven.MoveTo(home + new Vector2(0, 130), 0.7f, ease: Ease.In);
+        Game.Play(Effects.Gong);
+        Alongside(Game.Pipkin.Duck());
+        Alongside(Oven.Squash(0.06f));
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) Alongside(friend.Shake(10, 0.6f));
+        await After(1);
+        Smoke.Flows = false;
+        await Oven.MoveTo(home, 0.9f, ease: Ease.Bounce);
+        Flames.IsVisible = false;
+        Game.Play(Effects.DropPlate);
+        Game.Play(Effects.OvenDing);
+        Game.Celebration.Burst(Oven.Place, 50);
+    }
+
+    /// <summary>Large, red, and louder than anybody.</summary>
+    async Task Count(int number)
+    {
+        var digit = new Label(this, number.ToString(), 340, 60, 260, new(0xFFFFD447), new(0xFF7D1730), Layers.Controls) { Scale = Vector2.Zero };
+        Game.PlayNote(Effects.La, 5 - number);
+        await digit.ScaleTo(1.2f, 0.25f, ease: Ease.Back);
+        await After(0.35f);
+        await digit.ScaleTo(0, 0.2f);
+        digit.Remove();
+    }
+}

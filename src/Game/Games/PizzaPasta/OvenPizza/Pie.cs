@@ -1,0 +1,49 @@
+namespace Pipkin.Games.PizzaPasta.OvenPizza;
+
+/// <summary>A pizza that lies flat on its tray: dough, sauce, cheese and toppings, in one of four shapes.</summary>
+sealed class Pie : Thing
+{
+    public const float Wide = 560;
+    const float Flat = 0.5f;
+
+    /// <summary>Round, square, a heart, a star.</summary>
+    public static readonly (Picture Raw, Picture Baked, Picture Sauce, Picture Cheese, Picture Melted)[] Shapes =
+    [
+        (Mains.PizzaBase, Mains.PizzaBaseBaked, Mains.PizzaSauce, Mains.PizzaCheese, Mains.PizzaCheeseMelted),
+        (Mains.PizzaBaseSquare, Mains.PizzaBaseSquareBaked, Mains.PizzaSauceSquare, Mains.PizzaCheeseSquare, Mains.PizzaCheeseSquareMelted),
+        (Mains.PizzaBaseHeart, Mains.PizzaBaseHeartBaked, Mains.PizzaSauceHeart, Mains.PizzaCheeseHeart, Mains.PizzaCheeseHeartMelted),
+        (Mains.PizzaBaseStar, Mains.PizzaBaseStarBaked, Mains.PizzaSauceStar, Mains.PizzaCheeseStar, Mains.PizzaCheeseStarMelted),
+    ];
+    readonly Food dough, cheese;
+
+    public Pie(Thing dish) : base(dish, 0, 60, order: 2)
+    {
+        (Scale, IsVisible) = (new(1, Flat), false);
+        dough = new(this, Mains.PizzaBase, 0, 0, Wide);
+        Sauce = new(this, Mains.PizzaSauce, width: Wide, order: 2) { Opacity = 0, LetsPressesThrough = true };
+        cheese = new(this, Mains.PizzaCheese, 0, 0, Wide, order: 3) { Opacity = 0, LetsPressesThrough = true };
+        Places = new(this, (-120, 70), (40, 110), (130, 10), (-30, -10), (-110, -90), (70, -100), (-10, 60), (110, 90), (-70, -50));
+    }
+
+    public Image Sauce { get; }
+    public Image Cheese => cheese;
+    /// <summary>For the toppings.</summary>
+    public Places Places { get; }
+    public override Vector2 Extent => new(Wide / 2);
+
+    public int Shape
+    {
+        set
+        {
+            var shape = Shapes[value];
+            (dough.Picture, Sauce.Picture, cheese.Picture) = (shape.Raw, shape.Sauce, shape.Cheese);
+            (dough.Looks, cheese.Looks, IsVisible) = ([shape.Baked], [shape.Melted], true);
+        }
+    }
+
+    public void Bake(float seconds)
+    {
+        Alongside(dough.Become(seconds));
+        Alongside(cheese.Become(seconds));
+    }
+}

@@ -1,0 +1,44 @@
+namespace Pipkin.Games.PizzaPasta.OvenPizza;
+
+/// <summary>The dough is rolled out and gets the shape that the child chooses.</summary>
+sealed class Shaping : Panel
+{
+    readonly OvenPizzaGame game;
+    readonly Food Dough;
+    readonly Tool Pin;
+    readonly Tray Shapes;
+
+    public Shaping(OvenPizzaGame game) : base(game)
+    {
+        this.game = game;
+        Dough = new(Dish, Mains.DoughBall, 0, 60, 520, order: 2) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Scale = new(1, 0.55f) };
+        Pin = new(this, Craft.Rolling, 620, -80);
+        Shapes = new(this, [.. Pie.Shapes.Select(static shape => shape.Raw)], size: 170);
+        Wait(Pin);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -420));
+        await Fetch(0, -320);
+        await Pin.Enter();
+        await Pin.WorkOn(Dough);
+        await Pin.Leave();
+        Cheer(Dish);
+        Choose(await Shapes.Choose());
+        Alongside(Shapes.Open());
+        Allow(OneOf(Shapes.Left).Pressed().TakesBack(), Choose);
+        await Next();
+        Alongside(Shapes.Close());
+        Dough.Remove();
+    }
+
+    void Choose(TrayChoice choice)
+    {
+        Dough.IsVisible = false;
+        game.App.Backstage.Stored.Ints.Set("SelectedShape", choice.Index);
+        game.Pie.Shape = choice.Index;
+        Game.Play(Effects.Squeak);
+        Alongside(game.Pie.Squash());
+    }
+}

@@ -1,0 +1,71 @@
+namespace Pipkin.Games.Snacks.ClubSandwich;
+
+/// <summary>A penguin with a bobble hat who climbs whatever grows before him. Whenever he is up, something lands on his head.</summary>
+sealed class Climber : Crop
+{
+    const float Small = 0.66f, Feet = 128, High = 900;
+    readonly Character penguin;
+    readonly Stack mountain;
+    int hits;
+
+    public Climber(Stack mountain, Character penguin) : base(mountain.Parent!, mountain.Position.X, mountain.Position.Y + High / 2, 900, High)
+    {
+        (this.mountain, this.penguin) = (mountain, penguin);
+        _ = new Image(penguin, Pictures.BobbleHat, 0, 176, 250, order: 3) { LetsPressesThrough = true };
+    }
+
+    Vector2 Summit => new(0, mountain.High + Feet - High / 2);
+    bool IsUp { get; set; }
+
+    /// <summary>Goes behind the first layer with great plans. From now on he is up, or on his way.</summary>
+    public async Task SetOut()
+    {
+        penguin.PutOn(this, 0, -High / 2 - 250);
+        penguin.Scale = new(Small);
+        while (true)
+        {
+            await Climb();
+            IsUp = true;
+            await Until(() => hits > 0);
+            (hits, IsUp) = (0, false);
+            await Fall();
+        }
+    }
+
+    /// <summary>The next layer is on his head.</summary>
+    public void Hit() => hits++;
+
+    /// <summary>Paw over paw, to the top.</summary>
+    async Task Climb()
+    {
+        var from = penguin.Position;
+        for (var step = 1; step <= 4; step++)
+        {
+            Alongside(penguin.TurnTo(step % 2 == 0 ? 7 : -7, 0.16f));
+            Scene.Speaker.Play(Effects.Squeak, speed: 0.9f + 0.1f * step);
+            await penguin.MoveTo(Vector2.Lerp(from, Summit, step / 4f), 0.17f, ease: Ease.InOut);
+        }
+        await penguin.TurnTo(0, 0.1f);
+    }
+
+    async Task Fall()
+    {
+        Scene.Speaker.Play(Effects.Boing, speed: 0.8f);
+        Alongside(penguin.Squash(0.2f));
+        await penguin.MoveTo(0, Summit.Y - 230, 0.25f, ease: Ease.In);
+        await After(0.4f);
+    }
+
+    /// <summary>At last. The flag stands.</summary>
+    public async Task PlantFlag()
+    {
+        await Until(() => IsUp && hits == 0);
+        var flag = new Image(mountain, Sweets.FlagRed, 150, mountain.High + 360, 150, order: 40);
+        await flag.MoveTo(150, mountain.High + 70, 0.35f, ease: Ease.In);
+        Scene.Speaker.Play(Effects.Chop);
+        Alongside(flag.Wobble(20, 1));
+        Alongside(mountain.Squash(0.05f));
+        penguin.Cheer(3);
+        await penguin.Jump();
+    }
+}

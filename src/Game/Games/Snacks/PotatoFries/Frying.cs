@@ -1,0 +1,58 @@
+namespace Pipkin.Games.Snacks.PotatoFries;
+
+/// <summary>The sticks are rinsed, drained, and fried golden.</summary>
+sealed class Frying : Panel
+{
+    readonly Vessel Bowl, Colander;
+    readonly Portion Water;
+    readonly Image Sticks, Drained;
+    readonly DeepFryer Fryer;
+    readonly Item Bottle;
+    readonly Food Fries;
+
+    public Frying(PotatoFriesGame game) : base(game)
+    {
+        Bowl = new(this, Ware.BowlTeal, -560, -230, 480);
+        Sticks = new(Bowl.Inside, Mains.FrenchFriesRaw, 0, 100, 340);
+        Water = new(this, Ingredient.Water, Bowl, 0, -190);
+        Colander = new(this, Ware.Colander, 560, -250, 520);
+        Drained = new(Colander.Inside, Mains.FrenchFriesRaw, 0, 90, 360, order: 3) { IsVisible = false };
+        Fryer = new(this, -120, -150);
+        Bottle = new(this, Pantry.OilBottleOpen, 300, -210, 190);
+        Fries = new(Fryer.Basket.Inside, Mains.FrenchFriesRaw, Fryer.Basket.Middle.X, Fryer.Basket.Middle.Y + 15, 330) { Looks = [Mains.FrenchFries], IsVisible = false };
+        Wait(Water, Colander, Fryer, Bottle);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -430));
+        Alongside(Game.Guest.SlideTo(x: 430));
+        await Water.Enter();
+        await Water.GoesIn();
+        await Bowl.HeldFor(1.5f, filling: static _ => { }, doing: Swish).Saying(Voices.WashIt);
+        await Colander.Enter();
+        await Bowl.DroppedOn(Colander).Saying(Voices.PourItIn);
+        Alongside(Sticks.FadeTo(0, 1));
+        await Bowl.TipOnto(Drained, Vegetables.PotatoChipRaw);
+        await Bowl.Leave();
+        await Enter(Fryer, Bottle);
+        await Bottle.DroppedOn(Fryer).Saying(Voices.Oil);
+        await Bottle.PourInto(Fryer.Tank, new Liquid(Pantry.OilStream, Pantry.OilSplash), Fryer.Oil);
+        await Bottle.Leave();
+        await Colander.DroppedOn(Fryer).Saying(Voices.PutItIn);
+        Alongside(Drained.FadeTo(0, 1));
+        await Colander.TipOnto(Fries, Vegetables.PotatoChipRaw);
+        await Colander.Leave();
+        await Fryer.Fry(5, Fries);
+        Cheer(Fryer);
+        await Next();
+    }
+
+    void Swish(bool isHeld)
+    {
+        if (!isHeld) return;
+        Game.Play(Effects.Splash);
+        Alongside(Bowl.Wobble(5, 1.5f));
+        Alongside(Sticks.Wobble(16, 1.5f));
+    }
+}

@@ -1,0 +1,49 @@
+namespace Pipkin.Games.Snacks.PotatoFries;
+
+/// <summary>Every curl of peel flies off and decorates the fair.</summary>
+sealed class Peeling : Panel
+{
+    const int Curls = 4;
+    readonly PotatoFriesGame game;
+    readonly Item Board, PeeledPlate;
+    readonly Vessel Bowl;
+    readonly Food[] Potatoes;
+    readonly Tool Peeler;
+    int flown;
+
+    public Peeling(PotatoFriesGame game) : base(game)
+    {
+        this.game = game;
+        Bowl = new(this, Ware.BowlRed, -690, -250, 430);
+        Potatoes = [.. new[] { -70, 70, 0 }.Select((x, i) => new Food(Bowl.Inside, Vegetables.Potato, x, 70 + 30 * (i / 2), 180, order: i) { Looks = [Vegetables.PotatoPeeled] })];
+        Board = new(this, Vessels.CuttingBoard, 0, -290, 640);
+        Peeler = new(this, Craft.Peeling with { Strips = 0 }, 350, -130);
+        PeeledPlate = new(this, Vessels.PlateWhite, 690, -340, 480);
+        Wait(Peeler, PeeledPlate);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -330));
+        Alongside(Game.Guest.SlideTo(x: 430));
+        await Enter(Peeler, PeeledPlate);
+        foreach (var (potato, x) in Potatoes.Reverse().Zip([-120, 120, 0]))
+        {
+            flown = 0;
+            await potato.DroppedOn(Board).Saying(Voices.Potato).Quietly(x != -120);
+            await potato.JumpOnto(Board, 0, 70, scale: 1.6f);
+            await Peeler.WorkOn(potato, () => Peel(potato));
+            Alongside(game.Streamers.Wrap(potato.Place));
+            await potato.JumpOnto(PeeledPlate, x, 70, height: 260);
+            Cheer(PeeledPlate);
+        }
+        await Next();
+    }
+
+    void Peel(Food potato)
+    {
+        if (potato.Part * (Curls + 0.5f) < flown + 1) return;
+        flown++;
+        Alongside(game.Streamers.Fly(potato.Place));
+    }
+}

@@ -1,0 +1,11 @@
+namespace Pipkin.Games.Snacks.PotatoFries;
+
+/// <summary>Fries at the fair, and streamers of potato peel all over it.</summary>
+public sealed class PotatoFriesGame : Game
+{
+    public PotatoFriesGame(App app) : base(app, Backgrounds.BurgerStand, Faces.Customer, Vessels.PlateYellow, 620) => Streamers = new(this);
+
+    internal Streamers Streamers { get; }
+    public override string Title => "Fries";
+    protected override Panel[] Panels => [new Washing(this), new Peeling(this), new Cutting(this), new Frying(this), new Serving(this)];
+}

@@ -1,0 +1,70 @@
+namespace Pipkin.Games.Snacks.PotatoFries;
+
+/// <summary>Salt, chili, a paper box in the child's colour, and a sauce. The fries stand to attention like pencils.</summary>
+sealed class Serving : Panel
+{
+    static readonly Palette[] colours = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum, Palette.Orange];
+    readonly Item Plate, Salt, Chili;
+    readonly Image Fries, Grains, Flakes, BoxFront, Boxed;
+    readonly Thing Box;
+    readonly Tray Boxes, Sauces;
+    readonly Layer Dip;
+
+    public Serving(PotatoFriesGame game) : base(game)
+    {
+        Plate = new(this, Vessels.PlateBlue, 0, -330, 720);
+        Fries = new(Plate, Mains.FrenchFries, 0, 80, 480, order: 2);
+        Grains = new(Fries, Sweets.CakeSugar, 0, 10, 330, order: 1) { IsVisible = false };
+        Flakes = new(Fries, Pantry.HerbsStrewn.Recoloured(Palette.Leaf, Palette.Red), 0, 0, 300, order: 2) { IsVisible = false };
+        Salt = new(this, Vessels.SaltShaker, -620, -270, 150);
+        Chili = new(this, Pantry.PaprikaShaker, 620, -270, 150);
+        Boxes = new(this, [.. colours.Select(Front)]);
+        Box = new(Dish, 0, 170, order: 3) { IsVisible = false };
+        _ = new Image(Box, Mains.FrenchFriesBoxBack, width: 330);
+        Boxed = new(Box, Mains.FrenchFriesLayer, 0, 62, 262, order: 1) { IsVisible = false };
+        BoxFront = new(Box, Mains.FrenchFriesBoxFront, width: 330, order: 2);
+        Dip = new(Dish, 215, 60, 150, order: 4);
+        Sauces = new(this, [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl]);
+        Wait(Salt, Chili);
+    }
+
+    static Picture Front(Palette colour) => Mains.FrenchFriesBoxFront.Recoloured(Palette.Coral, colour);
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -430));
+        Alongside(Game.Guest.SlideTo(x: 430));
+        await Enter(Salt, Chili);
+        await Salt.DroppedOn(Plate).Saying(Voices.Salt);
+        await Salt.Season(Grains, Pantry.SaltGrains);
+        await Salt.Leave();
+        await Chili.DroppedOn(Plate).Saying(Voices.Chili);
+        await Chili.Season(Flakes, Pantry.RedSpiceGrains);
+        await Chili.Leave();
+        BoxFront.Picture = Front(colours[(await Boxes.Choose()).Index]);
+        Alongside(Plate.SlideTo(x: -420));
+        await Fetch(460, -340);
+        await Box.DropIn();
+        await Fries.DroppedOn(Box).Saying(Voices.PutItIn);
+        await StandUp();
+        Alongside(Plate.Leave());
+        await Dish.SlideTo(x: 0);
+        await (await Sauces.Choose(Voices.Sauce)).FlyTo(Dip);
+        Alongside(Sauces.Open());
+        Allow(OneOf(Sauces.Left).Pressed().TakesBack(), choice => choice.FlyTo(Dip));
+        await Next(withCamera: true);
+        Alongside(Sauces.Close());
+    }
+
+    async Task StandUp()
+    {
+        Game.Play(Effects.Shuffle);
+        await Fries.ScaleTo(new Vector2(0.3f, 0.6f), 0.25f);
+        Fries.Remove();
+        (Boxed.IsVisible, Boxed.Position) = (true, new(0, 260));
+        await Boxed.MoveTo(0, 62, 0.3f, ease: Ease.Back);
+        Game.Play(Effects.DropSoft);
+        Cheer(Dish);
+        await Box.Squash();
+    }
+}

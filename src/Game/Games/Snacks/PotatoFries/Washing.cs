@@ -1,0 +1,38 @@
+namespace Pipkin.Games.Snacks.PotatoFries;
+
+/// <summary>Three potatoes are scrubbed in the sink.</summary>
+sealed class Washing : Panel
+{
+    readonly Sink Sink;
+    readonly Item Crate;
+    readonly Vessel Bowl;
+    readonly Food[] Potatoes;
+    readonly Tool Brush;
+
+    public Washing(PotatoFriesGame game) : base(game)
+    {
+        Sink = new(this, -60, -130);
+        Crate = new(this, Vessels.PlateBlue, -700, -330, 480);
+        Potatoes = [.. new[] { -120, 0, 120 }.Select((x, i) => new Food(Crate, Vegetables.PotatoDirty, x, 60 + 20 * (i % 2), 190, order: 2 + i) { Looks = [Vegetables.Potato] })];
+        Bowl = new(this, Ware.BowlRed, 700, -250, 430);
+        Brush = new(this, Craft.Scrubbing, 400, -160);
+        Wait(Crate, Bowl, Brush);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Game.Guest.Position = new(560, 150);
+        Alongside(Game.Guest.Enter());
+        await Crate.Enter();
+        await Sink.FilledUp(3);
+        foreach (var potato in Potatoes)
+        {
+            await Sink.Washes(potato, Brush);
+            if (!Bowl.IsVisible) await Bowl.Enter();
+            await Bowl.Takes(potato, Voices.PutItIn);
+            Cheer(Bowl);
+        }
+        await Next();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Pipkin.Kit;
+
+/// <summary>Things that ring or sing in tune with the music.</summary>
+public static class Scale
+{
+    const int Key = 2;                               // half-tones from the C of the sounds up to D
+    static readonly int[] steps = [0, 2, 4, 5, 7, 9, 11, 12];
+
+    extension(Scene scene)
+    {
+        /// <param name="note">From 0 to 7: do to do.</param>
+        public void PlayNote(Sound voice, int note) => scene.Speaker.Play(voice, speed: MathF.Pow(2, (Key + steps[note]) / 12f));
+    }
+}

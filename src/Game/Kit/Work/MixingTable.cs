@@ -1,0 +1,62 @@
+namespace Pipkin.Kit;
+
+/// <summary>The first table of many recipes: batch by batch, ingredients go into a bowl, and the child chooses what to mix them with.</summary>
+public class MixingTable : Panel
+{
+    // Where packets have their feet: beside the bowl, further out in front, and behind.
+    static readonly (float X, float Foot)[] places = [(-500, -330), (500, -330), (-770, -420), (770, -420), (-800, -130), (800, -130)];
+    readonly MixerGrid mixers;
+    readonly Content[] looks;
+    readonly List<Portion[]> batches = [];
+
+    /// <param name="looks">What the mixture becomes, drawn in register with the bowl.</param>
+    protected MixingTable(Game game, Ware bowl, Picture[] looks, params Ingredient[][] batches) : base(game)
+    {
+        Bowl = new(this, bowl, 0, -210, 580, order: 2);
+        foreach (var batch in batches) this.batches.Add([.. batch.Select((kind, place) => Stand(kind, place))]);
+        this.looks = [.. looks.Select(look => Bowl.Holds(look))];
+        mixers = new(this, game.App.Backstage.Values) { Filling = Mixed };
+        Wait(Bowl);
+    }
+
+    /// <summary>A smooth batter, by way of streaks.</summary>
+    protected static Picture[] Batter { get; } = [Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter];
+    /// <summary>A ball of dough, by way of lumps.</summary>
+    protected static Picture[] Dough { get; } = [Vessels.BowlFillDoughLumps, Vessels.BowlFillDough];
+    protected Vessel Bowl { get; }
+
+    Portion Stand(Ingredient kind, int place)
+    {
+        var portion = new Portion(this, kind, Bowl, places[place].X, 0) { IsVisible = false };
+        portion.Position = portion.Position with { Y = places[place].Foot + portion.Height / 2 };
+        return portion;
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -230));
+        await Bowl.Enter();
+        var count = 0;
+        foreach (var batch in batches)
+        {
+            await Enter(batch);
+            foreach (var portion in batch)
+            {
+                await portion.GoesIn();
+                Game.Celebration.Burst(Bowl.Place, 8);
+                await Added(++count);
+            }
+        }
+        if (Only is { } tool) await new Mixing(this, tool, Bowl, 560, -180, looks) { Filling = Mixed }.Run();
+        else await mixers.Mix(Bowl, Pantry.MilkSplash, looks);
+        Cheer(Bowl);
+        await Next();
+    }
+
+    /// <summary>What it is mixed with, if there is no choice.</summary>
+    protected virtual MixingTool? Only => null;
+    /// <summary>What happens when one more thing is in.</summary>
+    protected virtual Task Added(int count) => Task.CompletedTask;
+    /// <summary>What happens while the child mixes, from 0 to 1.</summary>
+    protected virtual void Mixed(float part) { }
+}

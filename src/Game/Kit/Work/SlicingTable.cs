@@ -1,0 +1,57 @@
+namespace Pipkin.Kit;
+
+/// <summary>Something that is cut on a board, with its looks, and its bowl.</summary>
+public sealed record Cuttable(Sound Name, float Width, Picture Whole, params Picture[] Looks)
+{
+    public static readonly Cuttable Tomato = new(Voices.Tomato, 210, Vegetables.Tomato, Vegetables.TomatoCut1, Vegetables.TomatoCut2, Vegetables.TomatoChopped);
+    public static readonly Cuttable Chili = new(Voices.Chili, 230, Vegetables.ChiliRed, Vegetables.ChiliRedCut1, Vegetables.ChiliRedCut2, Vegetables.ChiliRedChopped);
+    public static readonly Cuttable Onion = new(Voices.Onion, 200, Vegetables.Onion, Vegetables.OnionCut1, Vegetables.OnionCut2, Vegetables.OnionChopped);
+    public static readonly Cuttable Cucumber = new(Voices.Cucumber, 280, Vegetables.Cucumber, Vegetables.CucumberCut1, Vegetables.CucumberCut2, Vegetables.CucumberChopped);
+    public static readonly Cuttable Olive = new(Voices.Olives, 160, Vegetables.OliveBlack, Vegetables.OliveBlackCut1, Vegetables.OliveBlackCut2, Vegetables.OliveBlackRings);
+    public static readonly Cuttable Mushroom = new(Voices.Mushroom, 200, Vegetables.Mushroom, Vegetables.MushroomCut1, Vegetables.MushroomCut2, Vegetables.MushroomChopped);
+}
+
+/// <summary>A table with a board and a knife. One after the other, vegetables come out of their bowls and go back in pieces.</summary>
+public abstract class SlicingTable : Panel
+{
+    static readonly (float X, float Y)[] places = [(-790, -130), (-790, -370), (790, -130), (790, -370)];
+    readonly (Food Food, Vessel Bowl, Sound Name)[] vegetables;
+
+    protected SlicingTable(Game game, params Cuttable[] vegetables) : base(game)
+    {
+        Board = new(this, 0, -310, 620, 430, -290);
+        this.vegetables = [.. vegetables.Select((vegetable, i) => Lay(vegetable, places[i]))];
+        Wait([Board, Board.Knife, .. Bowls]);
+    }
+
+    protected KnifeBoard Board { get; }
+    Thing[] Bowls => [.. vegetables.Select(static vegetable => vegetable.Bowl)];
+
+    (Food, Vessel, Sound) Lay(Cuttable vegetable, (float X, float Y) place)
+    {
+        var bowl = new Vessel(this, Ware.SmallBowlWhite, place.X, place.Y, 290);
+        return (new(bowl.Inside, vegetable.Whole, 0, 70, vegetable.Width) { Looks = vegetable.Looks }, bowl, vegetable.Name);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -250));
+        await Enter([Board, Board.Knife, .. Bowls]);
+        foreach (var (food, bowl, name) in vegetables)
+        {
+            await Board.Cuts(food, bowl, name, each: () => Sliced(food));
+            Cheer(bowl);
+            await Done(bowl);
+        }
+        await Leave(Bowls);
+        await Finish();
+        await Next();
+    }
+
+    /// <summary>What happens at each cut.</summary>
+    protected virtual void Sliced(Food food) { }
+    /// <summary>What happens when one is back in its bowl.</summary>
+    protected virtual Task Done(Vessel bowl) => Task.CompletedTask;
+    /// <summary>What is left to cut when all the vegetables are done.</summary>
+    protected virtual Task Finish() => Task.CompletedTask;
+}

@@ -1,0 +1,26 @@
+using Pipkin.Art;
+using Pipkin.Kit;
+namespace Pipkin.Tests;
+
+public sealed class JellyTests
+{
+    [Fact]
+    public void From_the_fifth_poke_on_the_child_may_go_or_poke_on_for_ever()
+    {
+        var rehearsal = new Rehearsal("Jelly");
+        var game = rehearsal.Loop.Top!;
+        foreach (var picture in (Picture[])[Pantry.WaterJug, Vessels.TableSpoonSugar, Pantry.FlourBagOpen, Pantry.SyrupKiwiOpen, Pantry.SyrupKiwiOpen, Vessels.HandMixer])
+            rehearsal.Take(picture.Name);
+        Assert.Equal(2, rehearsal.App.Backstage.Values.SelectedLiquid);
+        rehearsal.Wait(5);
+        var jelly = game.All().Single(static thing => thing.Name == "Jelly");
+        for (var poke = 1; poke <= 11; poke++)
+        {
+            rehearsal.Loop.Pointer.Press(jelly.ToScene(0, 150));
+            rehearsal.Loop.Pointer.Release();
+            rehearsal.Wait(3);
+            Assert.Equal(poke >= 5, game.All().OfType<Image>().Any(static image => image.IsShown && image.Name == Interface.ButtonNext.Name));
+            Assert.Equal(Math.Min(poke, 7), game.All().OfType<Character>().Count(friend => friend.IsShown && friend.Parent != game));
+        }
+    }
+}

@@ -30,6 +30,8 @@ public static class Catalogue
         new("Club Sandwich", "SandWich", Kind.Snacks, Tiles.ClubSandwich, static app => new Snacks.ClubSandwich.ClubSandwichGame(app)),
         new("Potato Fries", "PotatoFries", Kind.Snacks, Tiles.PotatoFries, static app => new Snacks.PotatoFries.PotatoFriesGame(app)),
         new("Oven Pizza", "PizzaScene", Kind.PizzaPasta, Tiles.OvenPizza, static app => new PizzaPasta.OvenPizza.OvenPizzaGame(app)),
+        new("Cream Cupcake", "CreamCupcake", Kind.Desserts, Tiles.CreamCupcake, static app => new Desserts.CreamCupcake.CreamCupcakeGame(app), Place: 11),
+        new("Cheese Pizza", "CheesePizza", Kind.PizzaPasta, Tiles.CheesePizza, static app => new PizzaPasta.CheesePizza.CheesePizzaGame(app), Place: 15),
         new("Memory Pairs", "MemoryPairs", Kind.Puzzles, Tiles.Memory, static app => new Puzzles.MemoryPairs.MemoryPairsGame(app)),
         new("Fries", "FrenchFries", Kind.Snacks, Tiles.Fries, static app => new Snacks.Fries.FriesGame(app), Place: 5),
         new("Pizza", "1_PizzaMaking", Kind.PizzaPasta, Tiles.Pizza, static app => new PizzaPasta.Pizza.PizzaGame(app), Place: 10),

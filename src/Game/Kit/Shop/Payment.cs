@@ -33,10 +33,14 @@ public sealed class Payment : Panel
         Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Image(this, note, -2000, -290, 300, order: 3 + i))];
     }
 
+    /// <summary>Pipkin pays without his guest: she may be at the till.</summary>
+    public bool PaysAlone { get; init; }
+
     protected override async Task Steps()
     {
         Alongside(Greet(Game.Pipkin, -720));
-        Alongside(Greet(Game.Guest, -400));
+        if (PaysAlone) Game.Guest.IsVisible = false;
+        else Alongside(Greet(Game.Guest, -400));
         var bubble = Ask();
         Alongside(CardButton.ScaleTo(1, 0.6f, ease: Ease.Bounce));
         await CashButton.ScaleTo(1, 0.6f, ease: Ease.Bounce);

@@ -47,6 +47,7 @@ public class MixingTable : Panel
                 await Added(++count);
             }
         }
+        await BeforeMixing();
         if (Only is { } tool) await new Mixing(this, tool, Bowl, 560, -180, looks) { Filling = Mixed }.Run();
         else await mixers.Mix(Bowl, Pantry.MilkSplash, looks);
         Cheer(Bowl);
@@ -57,6 +58,8 @@ public class MixingTable : Panel
     protected virtual MixingTool? Only => null;
     /// <summary>What happens when one more thing is in.</summary>
     protected virtual Task Added(int count) => Task.CompletedTask;
+    /// <summary>What else goes in, once all is in the bowl.</summary>
+    protected virtual Task BeforeMixing() => Task.CompletedTask;
     /// <summary>What happens while the child mixes, from 0 to 1.</summary>
     protected virtual void Mixed(float part) { }
 }

@@ -9,6 +9,7 @@ public sealed record Cuttable(Sound Name, float Width, Picture Whole, params Pic
     public static readonly Cuttable Cucumber = new(Voices.Cucumber, 280, Vegetables.Cucumber, Vegetables.CucumberCut1, Vegetables.CucumberCut2, Vegetables.CucumberChopped);
     public static readonly Cuttable Olive = new(Voices.Olives, 160, Vegetables.OliveBlack, Vegetables.OliveBlackCut1, Vegetables.OliveBlackCut2, Vegetables.OliveBlackRings);
     public static readonly Cuttable Mushroom = new(Voices.Mushroom, 200, Vegetables.Mushroom, Vegetables.MushroomCut1, Vegetables.MushroomCut2, Vegetables.MushroomChopped);
+    public static readonly Cuttable Kebab = new(Voices.Kebab, 270, Mains.KebabRoll, Mains.KebabRollCut1, Mains.KebabRollCut2, Mains.KebabRollCut3, Mains.KebabRollCut4);
 }
 
 /// <summary>A table with a board and a knife. One after the other, vegetables come out of their bowls and go back in pieces.</summary>

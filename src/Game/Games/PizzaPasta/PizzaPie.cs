@@ -1,4 +1,5 @@
-namespace Pipkin.Games.PizzaPasta.Pizza;
+using Pipkin.Games.PizzaPasta.Pizza;
+namespace Pipkin.Games.PizzaPasta;
 
 /// <summary>The pizza as the child makes it. It lies flat on its tin.</summary>
 sealed class PizzaPie : Thing

@@ -1,0 +1,20 @@
+namespace Pipkin.Games.Desserts.CreamCupcake;
+
+/// <summary>So beautiful that somebody has to eat it.</summary>
+sealed class Eating(CreamCupcakeGame game) : Panel(game)
+{
+    protected override async Task Steps()
+    {
+        var hungry = Game.Guest;
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        (hungry.IsVisible, hungry.Position) = (true, new(430, 150));
+        Serve(-160, -390, scale: 0.8f);
+        hungry.Likes = thing => thing == game.Client;
+        await game.Client.DroppedOn(hungry).Saying(Voices.TimeToEat);
+        await hungry.Eat(game.Client);
+        Game.Celebration.Burst(hungry.Place, 30);
+        await Next();
+        game.Client.PutOn(Dish, 0, 230);
+        (game.Client.IsVisible, game.Client.Scale, game.Client.Turn) = (true, Vector2.One, 0);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Pipkin.Games.Desserts.CreamCupcake;
+
+/// <summary>Five paper cups take their places on the tray, and get a spoon of batter each.</summary>
+sealed class Filling : Panel
+{
+    static readonly Palette[] colours = [Palette.Pink, Palette.Sky, Palette.Butter, Palette.Plum, Palette.Leaf];
+    readonly Tray Shelf;
+    readonly Item Tin;
+    readonly List<PaperCup> Cups = [];
+    readonly Vessel Bowl;
+    readonly Spoon Spoon;
+    int Landed;
+
+    public Filling(CreamCupcakeGame game) : base(game)
+    {
+        Shelf = new(this, [.. colours.Select(static colour => Sweets.CupcakeCaseWhiteFront.Recoloured(Palette.White, colour))], size: 170);
+        Tin = new(this, Vessels.BakingTray, -120, -330, 980);
+        Bowl = new(this, Ware.BowlRed, 680, -140, 420);
+        Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, 480, 0, 120, order: 8);
+        Wait(Tin, Bowl, Spoon);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -480));
+        Alongside(Game.Guest.Enter());
+        await Tin.Enter();
+        await Shelf.TakeAll(Lay);
+        await Until(() => Landed == colours.Length);
+        Cheer(Tin);
+        Alongside(Game.Guest.SlideTo(x: 180));
+        await Enter(Bowl, Spoon);
+        while (Empty.Any())
+        {
+            await Spoon.Dip(Bowl);
+            await Spoon.MoveTo(480, 60, 0.2f);
+            await Spoon.EmptiedOn(Empty, static cup => cup.Fill());
+        }
+        await Leave(Spoon, Bowl);
+        await Next();
+    }
+
+    IEnumerable<PaperCup> Empty => Cups.Where(static cup => !cup.IsFull);
+
+    async Task Lay(TrayChoice choice)
+    {
+        var cup = new PaperCup(Tin, 0, 0, 210, order: 2 + choice.Index % 2) { Colour = colours[choice.Index], Position = Tin.ToLocal(choice.Place) };
+        Cups.Add(cup);
+        await cup.JumpTo(new(-320 + 160 * choice.Index, 90 + 40 * (choice.Index % 2)), 120, 0.6f);
+        Game.Play(Effects.DropSoft);
+        Landed++;
+    }
+}

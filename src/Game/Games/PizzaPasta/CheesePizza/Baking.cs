@@ -1,0 +1,35 @@
+namespace Pipkin.Games.PizzaPasta.CheesePizza;
+
+/// <summary>Into the oven, and two cuts.</summary>
+sealed class Baking : Panel
+{
+    readonly CheesePizzaGame game;
+    readonly Oven Oven;
+    readonly CutterWheel Wheel;
+
+    public Baking(CheesePizzaGame game) : base(game)
+    {
+        this.game = game;
+        Oven = new(this, 430, -60);
+        Wheel = new(this, 720, -150);
+        Wait(Oven, Wheel);
+    }
+
+    protected override async Task Steps()
+    {
+        game.Pie.Base.Looks = [Mains.PizzaBaseBaked];
+        Alongside(Game.Pipkin.SlideTo(x: -650));
+        Alongside(Game.Guest.SlideTo(x: -120));
+        await Fetch(-430, -320, scale: 0.85f);
+        await Oven.Enter();
+        await Oven.Door.Opened();
+        await Oven.Bakes(Dish, seconds: 6, game.Pie.Base, game.Pie.Cheese);
+        await Oven.Leave();
+        Alongside(Dish.ScaleTo(1.1f));
+        await Dish.MoveTo(0, -270);
+        await Wheel.Enter();
+        foreach (var cut in game.Pie.Cuts) await Wheel.Cuts(Dish, cut);
+        await Wheel.Leave();
+        await Next(withCamera: true);
+    }
+}

@@ -1,0 +1,69 @@
+namespace Pipkin.Games.PizzaPasta.CheesePizza;
+
+/// <summary>Three bowls are tipped out, and pepper and tomato are sliced over the pizza for as long as the child holds them.</summary>
+sealed class Topping : Panel
+{
+    readonly CheesePizzaGame game;
+    readonly (Vessel Bowl, Picture Piece)[] Bowls;
+    readonly (Item Food, Picture Slice, Sound Name)[] Sliced;
+
+    public Topping(CheesePizzaGame game) : base(game)
+    {
+        this.game = game;
+        Bowls = [Fill(Vegetables.MushroomSlice, Vegetables.MushroomChopped), Fill(Vegetables.OliveBlackRing, Vegetables.OliveBlackRings), Fill(Pictures.KebabSlice, Pictures.KebabSlice)];
+        Sliced = [(new(this, Vegetables.CapsicumGreen, -680, -260, 220), Vegetables.CapsicumGreenSlice, Voices.Pepper), (new(this, Vegetables.Tomato, -680, -260, 220), Vegetables.TomatoSlice, Voices.Tomato)];
+        Wait([.. Bowls.Select(static bowl => bowl.Bowl), .. Sliced.Select(static sliced => sliced.Food)]);
+    }
+
+    (Vessel, Picture) Fill(Picture piece, Picture heap)
+    {
+        var bowl = new Vessel(this, Ware.SmallBowlWhite, 680, -270, 320, order: 3);
+        _ = new Image(bowl.Inside, heap, 0, 56, 220);
+        return (bowl, piece);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -430));
+        Alongside(Game.Guest.SlideTo(x: 400));
+        await Fetch(0, -310);
+        game.Pie.ShowSpots();
+        foreach (var (bowl, piece) in Bowls)
+        {
+            await bowl.Enter();
+            await bowl.DroppedOn(Dish).Saying(Voices.PutItIn).Quietly(piece != Bowls[0].Piece);
+            Alongside(bowl.TurnTo(60, 0.4f));
+            for (var i = 0; i < 3; i++) await Drop(piece, bowl.Place);
+            await bowl.TurnTo(0, 0.2f);
+            await bowl.Leave();
+            Cheer(Dish);
+        }
+        foreach (var (food, slice, name) in Sliced)
+        {
+            await food.Enter();
+            await food.DroppedOn(Dish).Saying(name);
+            await food.MoveTo(0, 60, 0.3f);
+            var fallen = 0;
+            await food.HeldFor(2.4f, filling: part =>
+            {
+                food.Scale = new(1 - 0.6f * part, 1);
+                if (part * 2 < fallen + 0.9f) return;
+                fallen++;
+                Alongside(Drop(slice, food.Place));
+            }, doing: isHeld => Alongside(food.Shake(isHeld ? 8 : 0, 2.4f))).Saying(Voices.CutIt);
+            food.IsVisible = false;
+        }
+        Cheer(Dish);
+        await Next();
+    }
+
+    async Task Drop(Picture picture, Vector2 from)
+    {
+        var place = game.Pie.Take(from);
+        var piece = new Image(game.Pie, picture, width: 118, order: 10) { Position = game.Pie.ToLocal(from), IsOnTop = true };
+        Game.Play(Effects.Slice);
+        await piece.JumpTo(place, 200, 0.45f);
+        piece.IsOnTop = false;
+        Game.Play(Effects.DropSoft);
+    }
+}

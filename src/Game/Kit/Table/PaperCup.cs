@@ -1,0 +1,40 @@
+namespace Pipkin.Kit;
+
+/// <summary>A cupcake in its paper: batter that rises to a sponge between back and front, all in register.</summary>
+public sealed class PaperCup : Thing
+{
+    readonly Image back, front, batter, sponge;
+
+    public PaperCup(Thing parent, float x, float y, float width, int order = 1) : base(parent, x, y, order)
+    {
+        back = Part(Sweets.CupcakeCaseWhiteBack, 0);
+        batter = Part(Sweets.CupcakeSpongeRaw, 1);
+        sponge = Part(Sweets.CupcakeSpongeBaked, 2);
+        front = Part(Sweets.CupcakeCaseWhiteFront, 3);
+        (batter.Opacity, sponge.Opacity, IsLoose) = (0, 0, parent is Panel);
+
+        Image Part(Picture picture, int order) => new(this, picture, width: width, order: order);
+    }
+
+    public override Vector2 Extent => front.Extent;
+    public bool IsFull => batter.Opacity > 0;
+
+    public Palette Colour
+    {
+        get;
+        set
+        {
+            field = value;
+            (back.Picture, front.Picture) = (Sweets.CupcakeCaseWhiteBack.Recoloured(Palette.White, value), Sweets.CupcakeCaseWhiteFront.Recoloured(Palette.White, value));
+        }
+    } = Palette.White;
+
+    public async Task Fill()
+    {
+        await batter.FadeTo(1, 0.3f);
+        await this.Squash();
+    }
+
+    /// <summary>What is in it rises.</summary>
+    public async Task Rise(float seconds) => await sponge.FadeTo(1, seconds, ease: Ease.Linear);
+}

@@ -72,8 +72,7 @@ public sealed class Hints(Picture hand)
         target = offer.Targets.FirstOrDefault(target => target != thing && target.IsShown) ?? thing;
         gesture = 0;
         demonstration = new(scene, order: int.MaxValue) { LetsPressesThrough = true };
-        if (offer.Gesture != Gesture.Press && thing is Image image && offer.IsCarried(thing))
-            _ = new Image(demonstration, image.Picture, width: image.Width) { Scale = image.ScaleInScene, Turn = image.TurnInScene, Opacity = 0.6f };
+        if (offer.IsCarried(thing)) _ = new Ghost(demonstration, thing);
         finger = new(demonstration, hand, thing.Extent * thing.ScaleInScene, [thing.Place, target.Place],
             [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other != thing && other.IsShown)]);
         Name(scene, offer);

@@ -4,6 +4,7 @@ namespace Pipkin.Kit;
 public sealed class ChipCutter : Machine
 {
     const float Wide = 500, Unit = Wide / 760;
+    static readonly Vector2 grip = new Vector2(205, 405) * Unit;       // there the hint hand shows the child where to pull
     readonly Image handle, sticks;
     readonly Thing grid;
     Food? food;
@@ -15,7 +16,8 @@ public sealed class ChipCutter : Machine
         _ = new Image(this, Appliances.ChipCutter, width: Wide, order: -2);
         sticks = new(this, Appliances.ChipCutterChips.Recoloured(Palette.Butter, Palette.Cream), width: Wide, order: -1) { Fill = 0, FillFrom = FillFrom.Top };
         grid = new(this, -40 * Unit, -100 * Unit);
-        Switch = handle = new(this, Appliances.ChipCutterHandleUp, width: Wide, order: 2);
+        Switch = new(this, grip.X, grip.Y, order: 2);
+        handle = new(Switch, Appliances.ChipCutterHandleUp, -grip.X, -grip.Y, Wide);
     }
 
     public override Vector2 Extent => new(380 * Unit, 440 * Unit);

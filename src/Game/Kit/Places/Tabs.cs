@@ -30,6 +30,12 @@ public sealed class Tab : Image
         }
     }
 
+    /// <summary>Shows cloths as they look from above: seen from the side they are but a line.</summary>
+    public void Unfold()
+    {
+        foreach (var choice in Tray.Choices) choice.Scale = new(1.05f, 2.4f);
+    }
+
     internal void Light(bool isOpen)
     {
         ScaleTo(isOpen ? 1.12f : 0.92f, 0.2f);
@@ -73,8 +79,10 @@ public sealed class Tabs : Thing
     {
         await SlideTo(x: 870);
         Open(tabs[0]);
-        Allow(OneOf(Closed).Pressed().Saying(Voices.ChooseOne), Open);
+        // The hint hand shows the first of these: something on the open tray, and the next tab when that has been used.
+        Allow(OneOf(Closed.Where(_ => open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open);
         foreach (var tab in tabs) Allow(OneOf(tab.Tray.Left).Pressed().Saying(Voices.DecorateIt), choice => Take(tab, choice));
+        Allow(OneOf(Closed.Where(_ => !open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open);
         Allow(empty.Pressed().TakesBack(), Beckon);
         if (kinds > 1) Alongside(empty.ScaleTo(1, 0.5f, ease: Ease.Back));
         for (var used = 0; used < kinds; used = tabs.Count(static tab => tab.IsUsed))

@@ -10,6 +10,10 @@ public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, f
     public int Index => index;
     public bool IsTaken { get; private set; }
 
+    // However thin it is, a finger may press beside it: all the room that it has on the tray is its own.
+    protected override bool Shows(Vector2 local, float margin) =>
+        base.Shows(local, margin) || !IsOnTop && Vector2.LessThanAll(Vector2.Abs(local * Scale), new(size / 2));
+
     /// <summary>Ticks it off: it can be taken once.</summary>
     public void Tick()
     {

@@ -28,6 +28,9 @@ public sealed class Content : Image
     internal bool StaysWhole { get; init; }
     Vector2 Lying => full - new Vector2(0, depth);
 
+    /// <summary>It lies on the vessel's floor.</summary>
+    internal bool LiesDeep => depth != 0;
+
     /// <summary>How high in the vessel something lands that falls into it.</summary>
     internal float Surface => Position.Y + (Floats ? 0 : Scale.Y * vessel.Middle.Y);
 
@@ -47,7 +50,6 @@ public sealed class Content : Image
     /// <summary>Comes up and floats.</summary>
     internal void Lift(float seconds)
     {
-        if (depth == 0) return;
         (depth, Order) = (0, vessel.NextOrder());
         MoveTo(full, seconds);
     }

@@ -92,10 +92,13 @@ public class Vessel : Thing
         }
     }
 
-    /// <summary>What lies on its floor comes up with what is poured in.</summary>
-    internal void Lift(float seconds)
+    /// <summary>What lies on its floor comes up with what is poured in, and so do heaps that a rising liquid would hide.</summary>
+    internal void Lift(float seconds, bool isFilling)
     {
-        foreach (var content in Inside.Children.OfType<Content>().ToArray()) content.Lift(seconds);
+        var visible = Inside.Children.OfType<Content>().Where(static content => content.Opacity > 0).ToArray();
+        var hidden = visible.Where(static content => !content.Floats).Select(static content => content.Order).DefaultIfEmpty().Max();
+        foreach (var content in visible)
+            if (content.LiesDeep || isFilling && content.Floats && content.Order > hidden) content.Lift(seconds);
     }
 
     /// <summary>Where it pours from, when it is tipped to this side.</summary>

@@ -73,7 +73,7 @@ public static class Pouring
         var stream = new Trickle(bowl.Inside, (Liquid)flow, bowl.Inside.ToLocal(mouth), () => content?.Surface ?? bowl.Middle.Y);
         await Until(() => stream.HasLanded);
         if (content is not null) Alongside(content.Rise(seconds));
-        bowl.Lift(seconds);
+        bowl.Lift(seconds, isFilling: content is { Floats: false });
         await After(seconds);
         await stream.RunDry();
     }

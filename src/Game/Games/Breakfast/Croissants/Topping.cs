@@ -8,6 +8,7 @@ sealed class Topping : Panel
     readonly Layer Napkin;
     readonly Places Places;
     readonly Tabs Tabs;
+    int rising;                                      // stars
 
     public Topping(CroissantsGame game) : base(game)
     {
@@ -16,7 +17,7 @@ sealed class Topping : Panel
         Places = new(Dish, (-250, 125), (0, 140), (250, 125), (-138, 25), (138, 25), (-350, 70), (350, 70));
         Tabs = new(this, size: 110);
         Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.SugarFlowerPink, Pantry.CreamSwirl], Strew);
-        Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], choice => choice.FlyTo(Napkin));
+        Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], choice => choice.FlyTo(Napkin)).Unfold();
         Tabs.Add(Vessels.PlateLongTeal, [Vessels.PlateLongWhite, Vessels.PlateLongTeal, Vessels.PlateLongCoral], Change);
     }
 
@@ -28,11 +29,21 @@ sealed class Topping : Panel
         Alongside(game.Moon.Climb(0.66f));
         await Tabs.Decorate();
         await Next(withCamera: true);
+        await Until(() => rising == 0);
     }
 
-    async Task Strew(TrayChoice choice)
+    /// <summary>As fast as the child can press.</summary>
+    Task Strew(TrayChoice choice)
     {
+        Alongside(Shine(choice));
+        return Task.CompletedTask;
+    }
+
+    async Task Shine(TrayChoice choice)
+    {
+        rising++;
         await game.Sky.Light(await choice.FlyTo(Places, 95));
+        rising--;
         await game.Counting.Count();
     }
 

@@ -50,12 +50,11 @@ sealed class Collecting : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -250));
         Alongside(game.Conductor.Enter());
-        await FlourPack.Enter();
+        await Enter(Bowl, FlourPack);
         await FlourSpoon.PopUp();
         foreach (var heap in Flour)
         {
             await FlourSpoon.FilledFrom(FlourPack, Voices.Flour);
-            await Bowl.Enter();
             await FlourSpoon.EmptiedOn([Bowl], _ => heap.Rise(0.8f));
         }
         Cheer(Bowl);

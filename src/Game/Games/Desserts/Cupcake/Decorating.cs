@@ -29,7 +29,7 @@ sealed class Decorating : Panel
         Wait(Machine, Bin, DoneButton, ReplayButton);
     }
 
-    IEnumerable<Thing> Lever => new[] { Machine.Switch }.Where(_ => Machine.IsVisible && !IsBusy);
+    IEnumerable<Thing> Lever => new[] { Machine.Switch, Machine }.Where(_ => Machine.IsVisible && !IsBusy);
     Cup Cupcake => game.Chosen;
     /// <summary>Where a topping stands on what is there.</summary>
     Vector2 Top => new(0, Worn.ContainsKey(Decoration.Cream) ? Decoration.Topping.Y : 85);

@@ -27,8 +27,11 @@ sealed class Filling : Panel
         Alongside(Game.Pipkin.SlideTo(x: -60));
         await Fetch(-330, -270);
         await Stack[0].Enter();
-        foreach (var cup in Enumerable.Reverse(Stack))
-            await Put(cup, await cup.DroppedOn(OneOf(Free)).Saying(Voices.PutItIn));
+        while (Stack.Count > 0)
+        {
+            var (taken, place) = await OneOf(Enumerable.Reverse(Stack)).DroppedOn(OneOf(Free)).Saying(Voices.PutItIn);
+            await Put(OffTheTop(taken), place);
+        }
         var flavour = game.Flavour;
         Bowl.Holds(Pictures.BowlBatter.Recoloured(Palette.Cream, flavour)).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, flavour), 205, -330, 110)
@@ -40,7 +43,8 @@ sealed class Filling : Panel
         await Enter(Bowl, spoon);
         for (var note = 0; note < Wanted; note++)
         {
-            await spoon.FilledFrom(Bowl, Voices.Batter);
+            if (note == 0) await spoon.FilledFrom(Bowl, Voices.Batter);
+            else await spoon.Dip(Bowl);              // sixteen ways would be too many
             await spoon.EmptiedOn(game.Cups.Where(static cup => !cup.IsFull), cup => Fill(cup, note));
         }
         await Leave(spoon, Bowl);
@@ -48,6 +52,15 @@ sealed class Filling : Panel
         await RunUp();
         Allow(OneOf(game.Cups).Pressed().TakesBack(), Ring);
         await Next();
+    }
+
+    /// <summary>Whoever takes several at once leaves the top one there, and the others fly back.</summary>
+    Cup OffTheTop(Cup taken)
+    {
+        var top = Stack[^1];
+        Stack.Remove(top);
+        if (taken != top) Alongside(taken.GoHome());
+        return top;
     }
 
     /// <summary>It bounces once in its place and rings like a bell.</summary>

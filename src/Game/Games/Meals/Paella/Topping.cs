@@ -23,7 +23,7 @@ sealed class Topping : Panel
         Peppers = Lay(140, 15, (-110, 35), (110, 35), (-350, -20), (350, -20));
         Tabs = new(this);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
-            async choice => { await Napkin.SlideUnder(choice.Picture); Cheer(Dish); });
+            async choice => { await Napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
         Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Pour);
         Tabs.Add(Sweets.OrangeSlice, [Sweets.OrangeSlice, Sweets.LemonWedge], choice => Spread(choice, Oranges));
         Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.Mint], choice => Spread(choice, Leaves));

@@ -14,10 +14,10 @@ sealed class Chopping : Panel
         Board = new(this, 0, -330, 560, knifeX: 345, knifeY: -240);
         Rows =
         [
-            (Vegetable(Vegetables.CapsicumRed, -790, 190, Vegetables.CapsicumRedCut1, Vegetables.CapsicumRedCut2, Vegetables.CapsicumRedChopped), Bowl(Ware.SmallBowlTeal, -790), Voices.Pepper),
-            (Vegetable(Vegetables.ChiliGreen, -540, 220, Vegetables.ChiliGreenCut1, Vegetables.ChiliGreenCut2, Vegetables.ChiliGreenChopped), Bowl(Ware.SmallBowlCoral, -540), Voices.Chili),
-            (Vegetable(Vegetables.Tomato, 540, 190, Vegetables.TomatoCut1, Vegetables.TomatoCut2, Vegetables.TomatoChopped), Bowl(Ware.SmallBowlYellow, 540), Voices.Tomato),
-            (Vegetable(Vegetables.Carrot, 790, 230, Vegetables.CarrotCut1, Vegetables.CarrotCut2, Vegetables.CarrotChopped), Bowl(Ware.SmallBowlWhite, 790), Voices.Carrot),
+            (Vegetable(Vegetables.CapsicumRed, -790, 190, Vegetables.CapsicumRedCut1, Vegetables.CapsicumRedCut2, Vegetables.CapsicumRedChopped), Bowl(Ware.SmallBowlCoral, -790), Voices.Pepper),
+            (Vegetable(Vegetables.ChiliGreen, -540, 220, Vegetables.ChiliGreenCut1, Vegetables.ChiliGreenCut2, Vegetables.ChiliGreenChopped), Bowl(Ware.SmallBowlTeal, -540), Voices.Chili),
+            (Vegetable(Vegetables.Tomato, 540, 190, Vegetables.TomatoCut1, Vegetables.TomatoCut2, Vegetables.TomatoChopped), Bowl(Ware.SmallBowlWhite, 540), Voices.Tomato),
+            (Vegetable(Vegetables.Carrot, 790, 230, Vegetables.CarrotCut1, Vegetables.CarrotCut2, Vegetables.CarrotChopped), Bowl(Ware.SmallBowlYellow, 790), Voices.Carrot),
         ];
     }
 

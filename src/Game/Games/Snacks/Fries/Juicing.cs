@@ -33,7 +33,8 @@ sealed class Juicing : Panel
         Alongside(Game.Pipkin.MoveTo(-325, 150));
         Alongside(Game.Guest.MoveTo(325, 150));
         await Glass.PopUp();
-        Allow(OneOf(OverGlass.Select(static tank => tank.Lever)).Pressed().Saying(Voices.Juice), lever => Pour(Tanks.First(tank => tank.Lever == lever)));
+        Allow(OneOf(OverGlass.SelectMany(static tank => new Thing[] { tank.Lever, tank })).Pressed().Saying(Voices.Juice),
+            pressed => Pour(Tanks.First(tank => pressed == tank || pressed == tank.Lever)));
         await Until(() => isFull);
         await Next();
     }

@@ -34,7 +34,8 @@ sealed class Peeling : Panel
             if (!PeeledPlate.IsVisible) await PeeledPlate.Enter();
             await Slip(potato);
         }
-        await Plate.Leave();
+        await Leave(Plate, Board);
+        await PeeledPlate.Present();
         await Next();
     }
 

@@ -18,4 +18,11 @@ sealed class PotatoPlate : Item
 
     /// <summary>One more jumps into its place.</summary>
     public Task Lay(Food potato) => free.Lay(potato);
+
+    /// <summary>Comes to the middle to be admired.</summary>
+    public async Task Present()
+    {
+        Alongside(ScaleTo(1.4f));
+        await MoveTo(0, -270);
+    }
 }

@@ -37,6 +37,8 @@ sealed class Washing : Panel
             await potato.DroppedOn(CleanPlate).Saying(Voices.OnThePlate).Quietly(potato != Plate.Potatoes[0]);
             await CleanPlate.Lay(potato);
         }
+        await Leave(Sink, Plate);
+        await CleanPlate.Present();
         await Next();
     }
 

@@ -13,7 +13,7 @@ sealed class Cutting : Panel
         Sausage = game.Sausage;
         Plate = new(this, Vessels.CuttingBoard, 0, -275, 800) { Foot = (0, -0.42f, 0.95f) };
         Sausages = new(this, Sausage.Kinds, size: 170);
-        Knife = new(this, Craft.Cutting, 560, -230);
+        Knife = new(this, Craft.Cutting, 390, -250);
         Wait(Plate, Knife);
     }
 

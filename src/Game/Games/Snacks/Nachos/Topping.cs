@@ -25,7 +25,7 @@ sealed class Topping : Panel
         Salt = new(Mountain, -5, 20, 330, order: 9);
         Tabs = new(this);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
-            async choice => { await Napkin.SlideUnder(choice.Picture); Cheer(Dish); });
+            async choice => { await Napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
         Tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)],
             choice => choice.SquirtOnto(Ketchup, Sauce.Savoury[choice.Index]));
         Tabs.Add(Vessels.SaltShaker, [.. salts.Select(salt => salt.Shaker)], Shake);

@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 sealed class Cutting : Panel
 {
     static readonly Fruit[] fruits = [Fruit.Apple, Fruit.Banana];
-    static readonly Craft peeling = Craft.Peeling with { Breadth = 0, Strips = 0, Spray = Sprays.Chips(Vegetables.ApplePeel) };
+    static readonly Craft peeling = Craft.Peeling with { Distance = 3000, Breadth = 0, Strips = 0, Spray = Sprays.Chips(Vegetables.ApplePeel) };
     readonly MilkshakeGame Diner;
     readonly Tray Fruits;
     readonly KnifeBoard Board;
@@ -74,7 +74,7 @@ sealed class Cutting : Panel
         await Board.Knife.WorkOn(fruit, () =>
         {
             if (fruit.Picture == Pictures.AppleHalf) Alongside(Share(fruit));
-        });
+        }, Diner.Fruit.Cuts);
         await Board.Knife.Leave();
         await Bowl.Enter();
         await Bowl.Takes(fruit, Voices.PutItIn);

@@ -3,6 +3,8 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 /// <summary>Milk, ice, sugar and fruit are blended, and the shake is poured, or rather waited for.</summary>
 sealed class Blending : Panel
 {
+    static readonly Picture ice = new Collage("ice cubes in a row", new(110, 420),
+        (Pantry.IceCube, 0, 156, 104), (Pantry.IceCube, 0, 52, 104), (Pantry.IceCube, 0, -52, 104), (Pantry.IceCube, 0, -156, 104));
     readonly MilkshakeGame Diner;
     readonly Blender Blender;
     readonly Portion Milk, Ice, Sugar;
@@ -12,10 +14,10 @@ sealed class Blending : Panel
     {
         Diner = game;
         Blender = new(this, -420, -65);
-        Milk = new(this, Ingredient.Milk, Blender.Jug, 120, -180);
-        Ice = new(this, Ingredient.Ice, Blender.Jug, 420, -190);
-        Sugar = new(this, Ingredient.Sugar, Blender.Jug, 760, -210);
-        Bowl = new(this, Ware.SmallBowlWhite, 260, -360, 330, order: 2);
+        Milk = new(this, Ingredient.Milk, Blender.Jug, 30, -220);
+        Ice = new(this, Ingredient.Ice, Blender.Jug, 290, -230);
+        Sugar = new(this, Ingredient.Sugar, Blender.Jug, 835, -230);
+        Bowl = new(this, Ware.SmallBowlWhite, 565, -280, 300);
         Wait(Blender, Milk, Ice, Sugar, Bowl);
     }
 
@@ -27,7 +29,7 @@ sealed class Blending : Panel
         await Enter(Milk, Ice, Sugar, Bowl);
         await Milk.GoesIn();
         await Ice.GoesIn();
-        Alongside(Diner.Floor.Slip(Game.Guest, Pantry.IceCube, Blender.Jug.Place));
+        Alongside(Diner.Floor.Slip(Game.Guest, ice, Blender.Jug.Place));
         await Sugar.GoesIn();
         await Bowl.DroppedOn(Blender.Jug).Saying(Diner.Fruit.Name);
         await Bowl.TipOnto(Blender.Jug.Holds(Diner.Fruit.Pieces, 0.6f), Diner.Fruit.Pieces);
@@ -36,7 +38,7 @@ sealed class Blending : Panel
         var blending = Blender.Blend(Blender.Jug.Holds(Diner.Fruit.Colour));
         Alongside(blending);
         await Until(() => Blender.IsOn);
-        for (var lap = 0; lap < 2; lap++) Alongside(Diner.Floor.Slip(Game.Guest, Pantry.IceCube, Blender.Lid.Place));
+        for (var lap = 0; lap < 2; lap++) Alongside(Diner.Floor.Slip(Game.Guest, ice, Blender.Lid.Place));
         await blending;
         Cheer(Blender);
         await Diner.Floor.Calm;
@@ -81,5 +83,6 @@ sealed class Blending : Panel
         await splat.MoveTo(40, -60, 2.5f, ease: Ease.In);
         await splat.FadeTo(0);
         splat.Remove();
+        friend.Smile();
     }
 }

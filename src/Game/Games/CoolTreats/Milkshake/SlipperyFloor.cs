@@ -23,7 +23,8 @@ sealed class SlipperyFloor
     async Task Slip(Task before, Character who, Picture slippery, Vector2 from)
     {
         if (before.IsCompleted) feet = who.Rest + new Vector2(0, Foot);
-        var sledge = new Image(diner, slippery, from.X, from.Y, 150, Layers.Friends) { IsOnTop = true, LetsPressesThrough = true };
+        var width = MathF.Min(150, 200 * slippery.Size.X / slippery.Size.Y);
+        var sledge = new Image(diner, slippery, from.X, from.Y, width, Layers.Friends) { IsOnTop = true, LetsPressesThrough = true };
         diner.Play(Effects.WhooshOut);
         Alongside(sledge.TurnTo(450, 0.6f));
         await sledge.JumpTo(feet, 300, 0.6f);
@@ -39,7 +40,7 @@ sealed class SlipperyFloor
         var wind = new Image(who, Pictures.SpeedLines, 300, -20, 330, order: -1) { Opacity = 0, LetsPressesThrough = true };
         sledge.PutOn(who, 0, Foot);
         (sledge.Turn, sledge.Order) = (90, 1);
-        Alongside(sledge.ScaleTo(new Vector2(0.5f, 360 / sledge.Height), 0.15f));
+        Alongside(sledge.ScaleTo(new Vector2(75 / sledge.Width, 360 / sledge.Height), 0.15f));
         diner.Play(Effects.Squeak);
         Bear(who);
         Alongside(who.TurnTo(-Lean, 0.2f));
@@ -57,6 +58,7 @@ sealed class SlipperyFloor
         sledge.PutOn(diner);
         Alongside(who.TurnTo(0, 0.25f, ease: Ease.Back));
         await who.MoveTo(home, 0.2f);
+        who.Smile();
     }
 
     async Task PassWindow(Character who)

@@ -1,9 +1,10 @@
+using SkiaSharp;
 namespace Pipkin.Kit;
 
 /// <summary>Takes a card, and asks for four keys, one after the other.</summary>
 public sealed class CardMachine : Thing
 {
-    const float Dark = 0.4f;
+    static readonly SKColor dark = new(0x8C, 0x94, 0xA4);
     static readonly (Picture Look, Sound Beep)[] keys =
     [
         (Interface.ButtonBlankRed, Effects.KeyBeep1), (Interface.ButtonBlankYellow, Effects.KeyBeep2),
@@ -14,9 +15,9 @@ public sealed class CardMachine : Thing
 
     public CardMachine(Thing parent, float x, float y, float width) : base(parent, x, y, order: 3)
     {
-        body = new(this, Appliances.CardReader, width: width);
+        body = new(this, Appliances.CardMachine, width: width);
         buttons = [.. keys.Select((key, i) =>
-            new Image(this, key.Look, (i % 2 - 0.5f) * 0.34f * width, (0.05f - 0.32f * (i / 2)) * width, 0.3f * width, order: 1) { Opacity = Dark })];
+            new Image(this, key.Look, (i % 2 - 0.5f) * 0.34f * width, (0.05f - 0.32f * (i / 2)) * width, 0.3f * width, order: 1) { Tint = dark })];
     }
 
     public override Vector2 Extent => body.Extent;
@@ -38,10 +39,10 @@ public sealed class CardMachine : Thing
     {
         foreach (var (i, button) in buttons.Index())
         {
-            Alongside(button.FadeTo(1, 0.2f));
+            Alongside(button.TintTo(SKColors.White, 0.2f));
             await button.Pressed().Saying(Voices.PressIt).Quietly(i > 0);
             Scene.Speaker.Play(keys[i].Beep);
-            Alongside(button.FadeTo(Dark, 0.2f));
+            Alongside(button.TintTo(dark, 0.2f));
             var mark = new Image(this, keys[i].Look, (0.135f * i - 0.2f) * body.Width, 0.46f * body.Width, 0.11f * body.Width, order: 1);
             await mark.Squash(0.3f, 0.3f);
         }

@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 public class Checkout : Panel
 {
     const int Seen = 3;                              // on the belt at a time
-    const float Foot = -240, First = -290, Gap = 235, Away = -1200;
+    const float Foot = -245, First = -310, Gap = 225, Away = -1200;
     readonly Trolley Trolley;
     readonly Till Till;
     readonly Scanner Scanner;
@@ -15,7 +15,7 @@ public class Checkout : Panel
         Trolley = trolley;
         Till = new(this, 90, 90, 470);
         if (backdrop is null) Belt = new(this, -590, -330, 800);
-        Scanner = new(this, 330, -230, 420);
+        Scanner = new(this, 290, -230, 420);
     }
 
     protected override async Task Steps()
@@ -29,7 +29,7 @@ public class Checkout : Panel
             article.PutOn(this, Away, Foot + article.Height / 2);
             (article.Scale, article.Turn, article.Order) = (Vector2.One, 0, 1);
         }
-        await Trolley.RollTo(this, 760, -190);
+        await Trolley.RollTo(this, 710, -190);
         var underWay = 0;
         while (waiting.Count > 0)
         {

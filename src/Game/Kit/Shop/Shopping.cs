@@ -22,7 +22,7 @@ public abstract class Shopping : Panel
     /// <summary>The customer comes with her trolley.</summary>
     protected abstract Task Arrive();
     /// <summary>What happens when a list is done.</summary>
-    protected virtual Task Served(int lists) => Task.CompletedTask;
+    protected virtual void Served(int lists) { }
 
     protected override async Task Steps()
     {
@@ -41,7 +41,7 @@ public abstract class Shopping : Panel
             }
             Cheer(Trolley);
             Game.Guest.Cheer();
-            await Served(i + 1);
+            Served(i + 1);
         }
         await Next();
     }

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>A bubble with what a customer wants, until she has it.</summary>
 public sealed class Wishes : Thing
 {
-    const float Fits = 0.23f;
+    const float Fits = 0.27f;
     readonly float width;
     readonly Dictionary<Goods, Image> pictures = [];
 

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 sealed class Dustbin : Thing
 {
     const float Afraid = 750;                        // of what is nearer
+    const float Hidden = -0.3f, Out = -0.43f;        // how high its hips are
     readonly Image body, face;
     readonly Thing[] legs;
     readonly float width;
@@ -25,8 +26,8 @@ sealed class Dustbin : Thing
 
     Thing Leg(float x)
     {
-        var leg = new Thing(this, x * width, -0.6f * width, order: -1);
-        _ = new Image(leg, Pictures.Leg, 0.05f * width, 0, 0.3f * width) { LetsPressesThrough = true };
+        var leg = new Thing(this, x * width, Hidden * width, order: -1);
+        _ = new Image(leg, Pictures.Leg, 0.05f * width, -0.17f * width, 0.3f * width) { LetsPressesThrough = true };
         return leg;
     }
 
@@ -55,7 +56,7 @@ sealed class Dustbin : Thing
     async Task Stretch(int leg)
     {
         Scene.Speaker.Play(Effects.Pop);
-        await legs[leg].MoveTo(legs[leg].Position.X, -0.78f * width, 0.25f, ease: Ease.Back);
+        await legs[leg].MoveTo(legs[leg].Position.X, Out * width, 0.25f, ease: Ease.Back);
     }
 
     /// <summary>Enough is enough.</summary>
@@ -70,6 +71,16 @@ sealed class Dustbin : Thing
         Scene.Speaker.Play(Effects.Whee);
         await After(0.8f);
         await MoveTo(Position.X + 900, Position.Y, 1, ease: Ease.In);
+        (IsVisible, isRunning) = (false, false);
+    }
+
+    /// <summary>Still running: only its lid and its eyes are seen behind the counter.</summary>
+    public async Task RunPast(Crop behindCounter, int way)
+    {
+        PutOn(behindCounter, -1200 * way, -250);
+        (IsVisible, isRunning, mood, Scale) = (true, true, Pictures.BinScared, new(0.7f));
+        Scene.Speaker.Play(Effects.Whee, speed: 1.2f);
+        await MoveTo(1200 * way, -250, 2.2f, ease: Ease.Linear);
         (IsVisible, isRunning) = (false, false);
     }
 

@@ -20,7 +20,7 @@ public sealed class IceCreamShopGame : Game
     {
         Treat = Trolley = new(this, 480) { IsVisible = false };
         Dustbin = new(this, 330) { IsVisible = false };
-        Peg = new(Guest, Pictures.Peg, -2, -14, 52, order: 4) { Turn = 14, LetsPressesThrough = true };
+        Peg = new(Guest, Pictures.Peg, -2, -8, 66, order: 4) { Turn = 14, LetsPressesThrough = true };
     }
 
     internal Trolley Trolley { get; }

@@ -1,10 +1,17 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
-/// <summary>The customer shops for her ice cream at the stall.</summary>
+/// <summary>The customer shops for her ice cream at the stall. Behind it, somebody is still running.</summary>
 sealed class Stall : Shopping
 {
-    public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, game.Trolley, new(game, 330, 330, 380), lists, [.. Places()], 135) =>
+    readonly Dustbin Dustbin;
+    readonly Crop BehindCounter;
+
+    public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, game.Trolley, new(game, 330, 330, 380), lists, [.. Places()], 135)
+    {
+        Dustbin = game.Dustbin;
+        BehindCounter = new(this, 0, 243, 1920, 594, Layers.Friends - 1);
         _ = new Image(this, Appliances.ShopShelf, -440, -110, 680) { IsFixed = true };
+    }
 
     /// <summary>Four on each of the three boards.</summary>
     static IEnumerable<(float, float)> Places() =>
@@ -19,4 +26,6 @@ sealed class Stall : Shopping
         Alongside(Game.Guest.Enter(0.8f));
         await Trolley.RollTo(this, 600, -190);
     }
+
+    protected override void Served(int lists) => Alongside(Dustbin.RunPast(BehindCounter, lists % 2 == 0 ? 1 : -1));
 }

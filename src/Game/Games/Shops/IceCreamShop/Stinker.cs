@@ -4,7 +4,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 /// <summary>Something rotten. It sags from the finger and trails green wisps.</summary>
 sealed class Stinker : Thing
 {
-    const float Lying = 0.8f, Carried = 12;          // wisps a second
+    const float Lying = 1.1f, Carried = 14;          // wisps a second
     static readonly Picture mould = Vegetables.MudSpots.Recoloured(Palette.Chocolate, Palette.Lettuce);
     readonly Image body;
     readonly Particles wisps;
@@ -14,7 +14,7 @@ sealed class Stinker : Thing
     {
         (this.wisps, IsLoose, due) = (wisps, true, Scene.Loop?.Random.NextSingle() ?? 0.5f);
         body = new(this, picture, width: size * MathF.Min(1, picture.Size.X / picture.Size.Y)) { Tint = new SKColor(0xC6, 0xBE, 0x7C) };
-        _ = new Image(body, mould, 0, -0.05f * body.Height, 0.62f * body.Width, order: 1) { LetsPressesThrough = true };
+        _ = new Image(new Mask(body, picture, width: body.Width) { LetsPressesThrough = true }, mould, 0, -0.05f * body.Height, 0.8f * body.Height);
         Position = new(x, foot + body.Height / 2);
         _ = new Shadow(this) { Foot = (0, -0.42f * body.Height, 0.8f * body.Width) };
     }

@@ -46,7 +46,7 @@ public class Checkout : Panel
         {
             underWay++;
             await Scanner.Scan(article);
-            Alongside(Till.Add(article.Goods.Price, article.Place));
+            Alongside(Till.Add(article.Goods.Price, article.ToScene(0, article.Height / 2 + 50)));
             Game.Guest.Smile();
             await Trolley.Load(article);
             underWay--;

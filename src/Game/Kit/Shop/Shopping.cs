@@ -22,7 +22,7 @@ public abstract class Shopping : Panel
     /// <summary>The customer comes with her trolley.</summary>
     protected abstract Task Arrive();
     /// <summary>What happens when a list is done.</summary>
-    protected virtual void Served(int lists) { }
+    protected virtual void Served(int listsLeft) { }
 
     protected override async Task Steps()
     {
@@ -41,7 +41,7 @@ public abstract class Shopping : Panel
             }
             Cheer(Trolley);
             Game.Guest.Cheer();
-            Served(i + 1);
+            Served(lists.Length - 1 - i);
         }
         await Next();
     }

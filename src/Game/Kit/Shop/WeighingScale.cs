@@ -54,7 +54,7 @@ public sealed class WeighingScale : Thing
         var tag = new Image(this, Interface.PriceTagYellow, 0, display.Position.Y, 0.24f * body.Width, order: 4) { Fill = 0, FillFrom = FillFrom.Bottom };
         _ = new Label(tag, $"{article.Goods.Weight}", 0, -0.2f * tag.Width, 0.3f * tag.Width, Palette.Red.Base, Palette.White.Light, order: 1);
         Alongside(tag.FillTo(1, 0.5f));
-        await tag.MoveTo(0, -0.45f * body.Width, 0.5f);
+        await tag.MoveTo(0, -0.27f * body.Width, 0.5f);
         await tag.JumpTo(article.Position, 120, 0.4f, delay: 0.3f);
         tag.Remove();
         (button.IsVisible, button.Scale, Weight) = (false, Vector2.One, 0);

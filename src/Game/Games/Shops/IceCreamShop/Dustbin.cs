@@ -4,7 +4,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 sealed class Dustbin : Thing
 {
     const float Afraid = 750;                        // of what is nearer
-    const float Hidden = -0.3f, Out = -0.43f;        // how high its hips are
+    const float Hidden = -0.3f, Out = -0.43f, Running = -0.58f;        // how high its hips are
     readonly Image body, face;
     readonly Thing[] legs;
     readonly float width;
@@ -15,7 +15,7 @@ sealed class Dustbin : Thing
     public Dustbin(Thing parent, float width) : base(parent, order: 2)
     {
         this.width = width;
-        legs = [Leg(-0.16f), Leg(0.12f)];
+        legs = [Leg(-0.2f), Leg(0.06f)];
         body = new(this, Pictures.BinClosed, width: width);
         face = new(this, Pictures.BinBrave, width: width, order: 1) { LetsPressesThrough = true };
         _ = new Shadow(this) { Foot = (0, -0.7f * width, 0.9f * width) };
@@ -66,31 +66,44 @@ sealed class Dustbin : Thing
         Scene.Speaker.Play(Effects.DeepBreath);
         await ScaleTo(new Vector2(1.1f, 0.86f), 0.4f);
         Alongside(ScaleTo(1, 0.2f, ease: Ease.Back));
-        Alongside(MoveTo(Position + new Vector2(0, 60), 0.2f));
-        isRunning = true;
+        Alongside(MoveTo(Position + new Vector2(0, 75), 0.2f));
+        Run();
         Scene.Speaker.Play(Effects.Whee);
         await After(0.8f);
         await MoveTo(Position.X + 900, Position.Y, 1, ease: Ease.In);
         (IsVisible, isRunning) = (false, false);
     }
 
-    /// <summary>Still running: only its lid and its eyes are seen behind the counter.</summary>
-    public async Task RunPast(Crop behindCounter, int way)
+    /// <summary>Looks out from behind the counter: are they still at it?</summary>
+    public async Task Peep(Crop behindCounter, float x)
     {
-        PutOn(behindCounter, -1200 * way, -250);
-        (IsVisible, isRunning, mood, Scale) = (true, true, Pictures.BinScared, new(0.7f));
-        Scene.Speaker.Play(Effects.Whee, speed: 1.2f);
-        await MoveTo(1200 * way, -250, 2.2f, ease: Ease.Linear);
-        (IsVisible, isRunning) = (false, false);
+        const float low = -460, high = -230;
+        PutOn(behindCounter, x, low);
+        (IsVisible, mood, Scale) = (true, Pictures.BinBrave, new(0.62f));
+        await MoveTo(x, high, 0.35f, ease: Ease.Back);
+        Scene.Speaker.Play(Effects.Sniff);
+        await this.Wobble(8, 0.8f);
+        mood = Pictures.BinScared;
+        Scene.Speaker.Play(Effects.Whee, speed: 1.3f);
+        await After(0.4f);
+        await MoveTo(x, low, 0.2f, ease: Ease.In);
+        IsVisible = false;
     }
 
     /// <summary>Runs in from the left.</summary>
     public async Task ComeBack(float x, float y)
     {
         PutOn(Scene, -1300, y);
-        (IsVisible, isRunning, mood, Scale) = (true, true, Pictures.BinBrave, new(0.75f));
+        (IsVisible, mood, Scale) = (true, Pictures.BinBrave, new(0.75f));
+        Run();
         await MoveTo(x, y, 1.1f, ease: Ease.Linear);
         isRunning = false;
+    }
+
+    void Run()
+    {
+        foreach (var leg in legs) leg.Position = leg.Position with { Y = Running * width };
+        isRunning = true;
     }
 
     public async Task Dance()

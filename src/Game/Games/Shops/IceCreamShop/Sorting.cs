@@ -54,7 +54,12 @@ sealed class Sorting : Panel
     async Task Fill(Vessel basket, Fresh[] goods, params (float X, float Y)[] places)
     {
         await basket.Enter();
-        foreach (var item in goods) await item.PopUp();
+        foreach (var item in goods[..^1])
+        {
+            Alongside(item.PopUp());
+            await After(0.12f);
+        }
+        await goods[^1].PopUp();
         await new Places(basket.Inside, places).Take(goods, Voices.PutItIn, onto: basket, scale: 0.9f);
         await After(0.6f);
         Cheer(basket);

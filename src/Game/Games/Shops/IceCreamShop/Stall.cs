@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
-/// <summary>The customer shops for her ice cream at the stall. Behind it, somebody is still running.</summary>
+/// <summary>The customer shops for her ice cream at the stall. Somebody peeps out behind it.</summary>
 sealed class Stall : Shopping
 {
     readonly Dustbin Dustbin;
@@ -9,7 +9,7 @@ sealed class Stall : Shopping
     public Stall(IceCreamShopGame game, Goods[][] lists) : base(game, game.Trolley, new(game, 330, 330, 380), lists, [.. Places()], 135)
     {
         Dustbin = game.Dustbin;
-        BehindCounter = new(this, 0, 243, 1920, 594, Layers.Friends - 1);
+        BehindCounter = new(game, 0, 243, 1920, 594, Layers.Friends - 1);
         _ = new Image(this, Appliances.ShopShelf, -440, -110, 680) { IsFixed = true };
     }
 
@@ -27,5 +27,8 @@ sealed class Stall : Shopping
         await Trolley.RollTo(this, 600, -190);
     }
 
-    protected override void Served(int lists) => Alongside(Dustbin.RunPast(BehindCounter, lists % 2 == 0 ? 1 : -1));
+    protected override void Served(int listsLeft)
+    {
+        if (listsLeft > 0) Alongside(Dustbin.Peep(BehindCounter, 370));
+    }
 }

@@ -35,6 +35,7 @@ public static class Catalogue
         new("Donut", "Donut", Kind.Desserts, Tiles.Donut, static app => new Desserts.Donut.DonutGame(app), Place: 6),
         new("Apple Pie", "ApplePie", Kind.Desserts, Tiles.ApplePie, static app => new Desserts.ApplePie.ApplePieGame(app), Place: 14),
         new("Cake", "Cake", Kind.Desserts, Tiles.Cake, static app => new Desserts.Cake.CakeGame(app), Place: 9),
+        new("Ice Cream Shop", "IceCreamShop", Kind.Shops, Tiles.IceCreamShop, static app => new Shops.IceCreamShop.IceCreamShopGame(app)),
         new("Memory Pairs", "MemoryPairs", Kind.Puzzles, Tiles.Memory, static app => new Puzzles.MemoryPairs.MemoryPairsGame(app)),
         new("Fries", "FrenchFries", Kind.Snacks, Tiles.Fries, static app => new Snacks.Fries.FriesGame(app), Place: 5),
         new("Pizza", "1_PizzaMaking", Kind.PizzaPasta, Tiles.Pizza, static app => new PizzaPasta.Pizza.PizzaGame(app), Place: 10),

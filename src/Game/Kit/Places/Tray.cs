@@ -24,11 +24,13 @@ public sealed class Tray : Thing
     public Motion Open() => MoveTo(restX, restY, 0.5f, ease: Ease.Back);
     public Motion Close() => MoveTo(restX, Away);
 
-    /// <summary>The child chooses one.</summary>
+    /// <summary>The child chooses one. What waits behind a present can be had once that is open.</summary>
     public async Task<TrayChoice> Choose(Sound? words = null)
     {
         await Open();
-        var choice = await OneOf(Left).Pressed().Saying(words ?? Voices.ChooseOne);
+        TrayChoice choice;
+        do choice = await OneOf(Left).Pressed().Saying(words ?? Voices.ChooseOne);
+        while (!await choice.Unlock(((Game)Scene).App));
         await Close();
         return choice;
     }

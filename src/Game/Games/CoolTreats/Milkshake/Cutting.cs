@@ -41,14 +41,9 @@ sealed class Cutting : Panel
 
     async Task Choose()
     {
-        await Fruits.Open();
-        TrayChoice choice;
-        do choice = await OneOf(Fruits.Choices).Pressed().Saying(Voices.ChooseOne);
-        while (!await choice.Unlock(Game.App));
-        Diner.Fruit = fruits[choice.Index];
+        Diner.Fruit = fruits[(await Fruits.Choose()).Index];
         if (Diner.Fruit == Fruit.Banana) Game.App.Backstage.Values.Banana = 1;
         Game.Say(Diner.Fruit.Name);
-        await Fruits.Close();
     }
 
     async Task PeelApple(Food apple)

@@ -43,13 +43,5 @@ sealed class Baking : Panel
         await Next();
     }
 
-    async Task<Palette> ChooseTin()
-    {
-        await Tins.Open();
-        TrayChoice choice;
-        do choice = await OneOf(Tins.Choices).Pressed().Saying(Voices.ChooseOne);
-        while (!await choice.Unlock(Game.App));
-        Alongside(Tins.Close());
-        return colours[choice.Index];
-    }
+    async Task<Palette> ChooseTin() => colours[(await Tins.Choose()).Index];
 }

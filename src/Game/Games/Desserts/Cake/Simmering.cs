@@ -47,13 +47,5 @@ sealed class Simmering : Panel
         await Next();
     }
 
-    async Task<Fruit> ChooseFruit()
-    {
-        await Fruits.Open();
-        TrayChoice choice;
-        do choice = await OneOf(Fruits.Choices).Pressed().Saying(Voices.ChooseOne);
-        while (!await choice.Unlock(Game.App));
-        Alongside(Fruits.Close());
-        return Fruit.All[choice.Index];
-    }
+    async Task<Fruit> ChooseFruit() => Fruit.All[(await Fruits.Choose()).Index];
 }

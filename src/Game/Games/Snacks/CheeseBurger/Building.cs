@@ -77,13 +77,9 @@ sealed class Building : Panel
 
     async Task LayCheese()
     {
-        await Cheeses.Open();
-        TrayChoice choice;
-        do choice = await OneOf(Cheeses.Choices).Pressed().Saying(Voices.Cheese);
-        while (!await choice.Unlock(Game.App));
-        Alongside(Cheeses.Close());
+        var choice = await Cheeses.Choose(Voices.Cheese);
         var cheese = new Cheese(Burger, cheeses[choice.Index], Wide) { Position = Burger.ToLocal(choice.Place), IsOnTop = true };
-        await Burger.Lay(cheese, 0.06f);
+        await Burger.Lay(cheese, 0.07f);
         await cheese.Droop();
         Cheer(Burger);
     }

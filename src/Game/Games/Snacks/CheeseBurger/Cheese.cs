@@ -11,7 +11,7 @@ sealed class Cheese : Image
 
     Thing Corner(float x, float size, Picture look)
     {
-        var edge = new Thing(this, x, -0.2f * Height, order: 1) { Scale = new(1, 0) };
+        var edge = new Thing(this, x, 0.1f * Height, order: 1) { Scale = new(1, 0) };
         var corner = new Image(edge, look, width: size);
         corner.Position = new(0, -corner.Height / 2);
         return edge;

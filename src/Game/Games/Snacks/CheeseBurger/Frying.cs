@@ -52,16 +52,9 @@ sealed class Frying : Panel
 
     async Task<Food> Choose()
     {
-        await Patties.Open();
-        TrayChoice choice;
-        do choice = await OneOf(Patties.Choices).Pressed().Saying(Voices.ChooseOne);
-        while (!await choice.Unlock(Game.App));
-        Diner.Patty = Patty.All[choice.Index];
+        Diner.Patty = Patty.All[(await Patties.Choose()).Index];
+        var patty = new Food(RawPlate, Diner.Patty.Raw, 0, 40, 260) { Looks = [Diner.Patty.Half, Diner.Patty.Cooked] };
         await RawPlate.Enter();
-        var patty = new Food(RawPlate, Diner.Patty.Raw, 0, 40, 260) { Looks = [Diner.Patty.Half, Diner.Patty.Cooked], IsVisible = false };
-        (await choice.FlyTo(RawPlate, patty.Position, patty.Width)).Remove();
-        patty.IsVisible = true;
-        await Patties.Close();
         return patty;
     }
 }

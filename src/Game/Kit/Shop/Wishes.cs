@@ -22,7 +22,7 @@ public sealed class Wishes : Thing
             var x = i % 2 == 1 ? 0.18f : i == goods.Count - 1 ? 0 : -0.18f;
             var picture = pictures[wish] = new(this, wish.Picture, x * width, (0.2f - 0.24f * (i / 2)) * width,
                 Fits * width * MathF.Min(1, wish.Picture.Size.X / wish.Picture.Size.Y), order: 1) { LetsPressesThrough = true, Scale = Vector2.Zero };
-            picture.ScaleTo(1, 0.3f, ease: Ease.Back);
+            Alongside(picture.ScaleTo(1, 0.3f, ease: Ease.Back));
             Scene.Speaker.Play(Effects.Pop, speed: 1 + 0.1f * i);
             await After(0.12f);
         }

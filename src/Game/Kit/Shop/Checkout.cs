@@ -20,7 +20,9 @@ public class Checkout : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
+        Game.Pipkin.PutOn(this, -330, 150);
+        Game.Guest.PutOn(this, 480, 150);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) (friend.Scale, friend.Order) = (Vector2.One, Layers.Friends);
         Alongside(Game.Guest.Enter());
         var waiting = Trolley.Articles.ToList();
         foreach (var article in waiting)

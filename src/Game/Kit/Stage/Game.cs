@@ -38,6 +38,8 @@ public abstract class Game : Screen
     protected virtual Sound Music => Sounds.Music.Kitchen;
     /// <summary>Where the party is, if the game has no counter to stand behind.</summary>
     protected virtual Picture? PartyPlace => null;
+    /// <summary>Where the child may choose the next game.</summary>
+    protected virtual string WayOut => "Selection";
     /// <summary>Who comes to the party.</summary>
     protected virtual Character[] Friends => [Pipkin, Guest];
     protected abstract Panel[] Panels { get; }
@@ -102,7 +104,7 @@ public abstract class Game : Screen
         await Finale();
         partyPlace?.IsVisible = true;
         await Celebration.Party(treat, Friends);
-        App.Load("Selection");
+        App.Load(WayOut);
     }
 
     /// <summary>What was eaten is remembered as it stood in the kitchen.</summary>

@@ -22,6 +22,7 @@ public sealed class LipstickShopGame : Game
     internal Trolley Trolley { get; }
     internal Kisses Kisses { get; }
     protected override Sound Music => Sounds.Music.KitchenTwo;
+    protected override string WayOut => MakersStreet.SceneName;
     protected override Panel[] Panels => [new Shelf(this, lists), new Trying(this), new Change(this)];
 
     /// <summary>Nothing for those that don't glitter.</summary>

@@ -42,7 +42,7 @@ public sealed class DoughMachine : Machine
         await crank.HeldFor(pieces * secondsEach, filling: part =>
         {
             crank.Turn = -360 * pieces * part;
-            (dough.Position, dough.Scale) = (new(0, -170 * Unit * part), new(1 - 0.1f * part, 1 - 0.8f * part));
+            dough.Position = new(0, -110 * Unit * part);
             for (; done < (int)(pieces * part + 0.01f); done++) comes(done);
         }, doing: isTurned => creak.IsOn = isTurned).Saying(Voices.TurnIt);
     }

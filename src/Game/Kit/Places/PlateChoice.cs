@@ -17,6 +17,7 @@ public sealed class PlateChoice : Panel
     protected override async Task Steps()
     {
         Serve(0, -330, scale: 1.15f);
+        StandAside();
         await Plates.Open();
         var isChosen = false;
         await using (Allow(OneOf(Plates.Choices).Pressed().Saying(Voices.ChooseOne), Wear))

@@ -17,7 +17,7 @@ sealed class Cranking : Panel
         this.game = game;
         Machine = DoughMachine.ForPasta(this, -380, -160);
         Lump = new(this, Mains.DoughBall, 250, -350, 260);
-        Shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], size: 170);
+        Shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], size: 150, x: -130);
         Shapes.Choices[^1].Lock();
         Bowl = new(this, Ware.BowlYellow, 270, -270, 520);
         Bar = new(this, -380, 190);
@@ -27,7 +27,7 @@ sealed class Cranking : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 110));
+        Alongside(Game.Pipkin.SlideTo(x: -790));
         await Enter(Machine, Lump);
         await Machine.Takes(Lump);
         Alongside(game.Tower.Tug());

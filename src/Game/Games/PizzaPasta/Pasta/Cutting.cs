@@ -6,6 +6,12 @@ sealed class Cutting(PastaGame game) : SlicingTable(game, Cuttable.Tomato, Cutta
     static readonly Vector2 eye = new(54, 4);
     bool hasMonocle;
 
+    protected override async Task Steps()
+    {
+        Alongside(Game.Guest.SlideTo(x: 390));
+        await base.Steps();
+    }
+
     protected override void Sliced(Food food)
     {
         if (hasMonocle || food.Looks != Cuttable.Onion.Looks) return;

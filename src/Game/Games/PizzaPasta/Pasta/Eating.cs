@@ -8,6 +8,7 @@ sealed class Eating(PastaGame game) : Panel(game)
         var (meal, cat) = (game.Meal, Game.Guest);
         var (place, size) = (meal.Position, meal.Scale);
         Serve(-300, -300);
+        Alongside(Game.Pipkin.ScaleTo(1));
         Alongside(Game.Pipkin.MoveTo(-480, 150));
         Alongside(cat.ScaleTo(1.2f));
         await cat.MoveTo(400, 200);

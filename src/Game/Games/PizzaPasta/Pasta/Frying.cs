@@ -5,7 +5,7 @@ sealed class Frying : SimmeringTable
 {
     static readonly Ingredient sauce = new(Pantry.TomatoPasteBowl, 300, Voices.Sauce, Liquid.Thick(Palette.Red))
     {
-        Heap = (Pantry.OilPuddle.Recoloured(Palette.Honey, Palette.Red), 0.8f), Emptied = Pantry.BowlSmallEmpty,
+        Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.8f), Emptied = Pantry.BowlSmallEmpty,
     };
     readonly PastaGame game;
     readonly Vessel Colander;

@@ -9,7 +9,7 @@ public sealed class PastaGame : Game
     public PastaGame(App app) : base(app, Backgrounds.Pantry, Faces.Cat, plates[app.Backstage.Values.Plate], 700)
     {
         Tower = new(this);
-        Meal = new(Dish, Shape.Served, 0, 122, 430, order: 2) { IsVisible = false };
+        Meal = new(Dish, Shape.Served, 0, 112, 460, order: 2) { IsVisible = false };
     }
 
     internal Tower Tower { get; }

@@ -10,5 +10,7 @@ sealed record Shape(Picture Piece, Picture Heap)
     ];
 
     /// <summary>With its sauce.</summary>
-    public Picture Served { get; } = new Collage($"{Heap.Name} with sauce", new(460, 340), (Heap, 0, -30, 450), (Pantry.SauceWithBasil, 0, 62, 330));
+    public Picture Served { get; } = new Collage($"{Heap.Name} with sauce", new(560, 400),
+        (Heap, 0, -20, 460), (Vegetables.CapsicumYellowChopped, -190, -128, 130), (Vegetables.TomatoChopped, 190, -128, 130),
+        (Vegetables.CucumberChopped, -70, -148, 130), (Vegetables.OnionChopped, 70, -148, 110), (Pantry.SauceWithBasil, 0, 70, 460));
 }

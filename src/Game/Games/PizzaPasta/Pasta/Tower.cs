@@ -14,8 +14,8 @@ sealed class Tower : Thing
     public Tower(PastaGame game) : base(game, 775, -105)
     {
         (this.game, cat) = (game, game.Guest);
-        _ = new Image(this, Interface.Shadow, 0, -2, 210, order: -1) { LetsPressesThrough = true, Scale = new(1, 0.75f) };
         tin = new(this, Pictures.TunaTin, 0, 62, 170);
+        _ = new Image(tin, Interface.Shadow, 0, -64, 210, order: -1) { LetsPressesThrough = true, Scale = new(1, 0.75f) };
         var cucumber = Pile(Vegetables.Cucumber, new(0, 122, 220), new(0, 74, 170, 4));
         var tomato = Pile(Vegetables.Tomato, new(-52, 204, 100), new(0, -34, 62, 0, 3));
         var onion = Pile(Vegetables.Onion, new(52, 206, 94), new(0, -164, 84));

@@ -33,6 +33,7 @@ public static class Catalogue
         new("Cream Cupcake", "CreamCupcake", Kind.Desserts, Tiles.CreamCupcake, static app => new Desserts.CreamCupcake.CreamCupcakeGame(app), Place: 11),
         new("Cheese Pizza", "CheesePizza", Kind.PizzaPasta, Tiles.CheesePizza, static app => new PizzaPasta.CheesePizza.CheesePizzaGame(app), Place: 15),
         new("Pasta", "Pasta", Kind.PizzaPasta, Tiles.Pasta, static app => new PizzaPasta.Pasta.PastaGame(app), Place: 19),
+        new("Veggie Burger", "VeggieBurger", Kind.Snacks, Tiles.VeggieBurger, static app => new Snacks.VeggieBurger.VeggieBurgerGame(app), Place: 7),
         new("Memory Pairs", "MemoryPairs", Kind.Puzzles, Tiles.Memory, static app => new Puzzles.MemoryPairs.MemoryPairsGame(app)),
         new("Fries", "FrenchFries", Kind.Snacks, Tiles.Fries, static app => new Snacks.Fries.FriesGame(app), Place: 5),
         new("Pizza", "1_PizzaMaking", Kind.PizzaPasta, Tiles.Pizza, static app => new PizzaPasta.Pizza.PizzaGame(app), Place: 10),

@@ -55,6 +55,9 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>Keeps what was chosen for one of the four pieces of sushi.</summary>
     public void KeepTopping(int piece, int topping) => values.Ints.Set(piece == 0 ? "toping" : $"toping{piece}", topping);
 
+    /// <summary>Marks that a veggie burger has got this part.</summary>
+    public void MarkBurger(string part, int mark) => values.Ints.Set(part, mark);
+
     /// <summary>Which of its two tables a merging puzzle comes to next. Donuts, fruit and bakery share one.</summary>
     public int SelectedMergingLevel { get => Choice("SelectedMergingLevel", 2); set => values.Ints.Set("SelectedMergingLevel", value); }
     public int SelectedMergingLevel2 { get => Choice("SelectedMergingLevel2", 2); set => values.Ints.Set("SelectedMergingLevel2", value); }

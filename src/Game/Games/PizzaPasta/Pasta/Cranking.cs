@@ -31,12 +31,8 @@ sealed class Cranking : Panel
         await Enter(Machine, Lump);
         await Machine.Takes(Lump);
         Alongside(game.Tower.Tug());
-        await Shapes.Open();
-        TrayChoice choice;
-        do choice = await OneOf(Shapes.Choices).Pressed().Saying(Voices.ChooseOne);
-        while (!await choice.Unlock(Game.App));
+        var choice = await Shapes.ChooseOpen(Game.App);
         Game.App.Backstage.Values.Pasta = choice.Index;
-        Alongside(Shapes.Close());
         await Bowl.Enter();
         Show(0);
         await Bar.Show();

@@ -55,8 +55,10 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>Keeps what was chosen for one of the four pieces of sushi.</summary>
     public void KeepTopping(int piece, int topping) => values.Ints.Set(piece == 0 ? "toping" : $"toping{piece}", topping);
 
-    /// <summary>Marks that a veggie burger has got this part.</summary>
-    public void MarkBurger(string part, int mark) => values.Ints.Set(part, mark);
+    /// <summary>Marks that a veggie burger has got its patty, its cheese, its bun.</summary>
+    public void MarkPatty() => values.Ints.Set("Petty", 2);
+    public void MarkCheese() => Set("CheeseBurger", true);
+    public void MarkBun() => Set("Bun", true);
 
     /// <summary>Which of its two tables a merging puzzle comes to next. Donuts, fruit and bakery share one.</summary>
     public int SelectedMergingLevel { get => Choice("SelectedMergingLevel", 2); set => values.Ints.Set("SelectedMergingLevel", value); }

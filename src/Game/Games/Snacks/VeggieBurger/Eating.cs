@@ -6,11 +6,11 @@ sealed class Eating(VeggieBurgerGame game) : Panel(game)
     protected override async Task Steps()
     {
         var (burger, rabbit) = (game.Burger, game.Guest);
-        Serve(-250, -350);
+        Serve(-190, -330);
         Alongside(game.Pipkin.ScaleTo(1));
         Alongside(game.Pipkin.MoveTo(-640, 150));
-        Alongside(rabbit.ScaleTo(1.2f));
-        await rabbit.MoveTo(380, 200);
+        Alongside(rabbit.ScaleTo(1.1f));
+        await rabbit.MoveTo(380, 175);
         var place = burger.Position;
         var meal = new Thing(Dish, place.X, place.Y + burger.High / 2, order: 2);
         burger.PutOn(meal);
@@ -22,6 +22,7 @@ sealed class Eating(VeggieBurgerGame game) : Panel(game)
         await game.Snail.Arrive();
         rabbit.Cheer();
         await Next();
+        game.Snail.IsVisible = false;                // he doesn't come along to the till
         burger.PutOn(Dish, place.X, place.Y);        // the photo shows it as it was
         (burger.Scale, burger.Turn) = (Vector2.One, 0);
     }

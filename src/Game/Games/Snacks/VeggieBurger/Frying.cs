@@ -15,7 +15,7 @@ sealed class Frying : Panel
     public Frying(VeggieBurgerGame game) : base(game)
     {
         this.game = game;
-        Stove = new(this, -420, -225) { Scale = new(1.1f) };
+        Stove = new(this, -370, -240);
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 330, -200);
         Patties = new(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))]);
@@ -28,13 +28,13 @@ sealed class Frying : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 200));
-        Alongside(Game.Guest.SlideTo(x: 700));
+        Alongside(Game.Pipkin.SlideTo(x: 210));
+        Alongside(Game.Guest.SlideTo(x: 620));
         await Stove.Enter();
         await Stove.TurnedOn();
         await Portion.OneByOne(Oil);
         var choice = await Patties.ChooseOpen(Game.App);
-        Game.App.Backstage.Values.MarkBurger("Petty", 2);
+        Game.App.Backstage.Values.MarkPatty();
         game.Patty = kinds[choice.Index];
         var patty = new Food(this, choice.Picture, 0, 0, 260) { Position = ToLocal(choice.Place), Looks = [Of(Mains.PattyVeggieHalf, game.Patty)] };
         await patty.JumpOnto(Pan.Bottom, 0, 10);

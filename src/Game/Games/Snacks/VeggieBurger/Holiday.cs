@@ -22,7 +22,7 @@ sealed class Holiday(Character rabbit)
 
     public async Task OpenParasol()
     {
-        var parasol = new Image(rabbit, Sweets.PaperUmbrellaPink, 120, 130, 400, order: -1) { Turn = -14, IsVisible = false };
+        var parasol = new Image(rabbit, Sweets.PaperUmbrellaPink, 130, 100, 400, order: -1) { Turn = -14, IsVisible = false };
         await parasol.PopUp();
     }
 

@@ -3,13 +3,13 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 /// <summary>A vegetable in its bed: it holds on, stretches, and comes out with a plop.</summary>
 sealed class Plant : Thing
 {
-    const float Wide = 190, Grip = 190;
+    const float Wide = 220, Grip = 190;
     static readonly Spray clods = Sprays.Chips(Pantry.CocoaHeap) with { Width = (60, 30), Speed = (300, 700) };
     readonly Image body;
     readonly Particles earth;
     bool isOut;
 
-    public Plant(Panel panel, Picture vegetable, float x, Vessel basket) : base(panel, x, -335, order: 5)
+    public Plant(Panel panel, Picture vegetable, float x, Vessel basket) : base(panel, x, -318, order: 5)
     {
         Basket = basket;
         body = new(this, Sprouting(vegetable), width: Wide);
@@ -21,7 +21,12 @@ sealed class Plant : Thing
     public Vessel Basket { get; }
     public override Vector2 Extent => body.Extent;
 
-    static Collage Sprouting(Picture vegetable) => new($"{vegetable.Name} in its bed", new(300, 400), (Vegetables.Spinach, 0, 100, 230), (vegetable, 0, -70, 230));
+    static Collage Sprouting(Picture vegetable)
+    {
+        const float wide = 230, middle = -70;
+        var leaves = middle + wide / 2 * vegetable.Size.Y / vegetable.Size.X + 55;
+        return new($"{vegetable.Name} in its bed", new(300, 400), (Vegetables.Spinach, 0, leaves, wide), (vegetable, 0, middle, wide));
+    }
 
     /// <summary>Out it comes, if it isn't out yet, and earth flies.</summary>
     public void ComeOut()

@@ -19,7 +19,7 @@ sealed class Saucing : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -370);
+        Serve(0, -330);
         foreach (var (bottle, sauce) in Sauces)
         {
             await bottle.Enter();
@@ -30,7 +30,7 @@ sealed class Saucing : Panel
             await bottle.Leave();
         }
         var choice = await Buns.ChooseOpen(Game.App);
-        Game.App.Backstage.Values.MarkBurger("Bun", 1);
+        Game.App.Backstage.Values.MarkBun();
         await game.Lay(choice, choice.Picture, 0.3f);
         Cheer(game.Burger);
         await Next(withCamera: true);

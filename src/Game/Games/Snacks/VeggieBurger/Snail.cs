@@ -3,14 +3,14 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 /// <summary>He creeps along the front edge of the table. At its other end lies a leaf.</summary>
 sealed class Snail : Thing
 {
-    const float From = -890, To = 500, Wide = 120, Part = 0.028f;
+    const float From = -890, To = 500, Wide = 150, Part = 0.028f;
     readonly Image body, leaf;
     bool isOnHisWay;
 
-    public Snail(Game game) : base(game, 0, -470, Layers.Controls - 3)
+    public Snail(Game game) : base(game, 0, -466, Layers.Controls - 3)
     {
         IsVisible = false;
-        leaf = new(this, Vegetables.LettuceLeaf, To + 105, 2, 92) { Turn = -70 };
+        leaf = new(this, Vegetables.LettuceLeaf, To + 125, 2, 115) { Turn = -70 };
         body = new(this, Pictures.Snail, From, 0, Wide);
     }
 

@@ -24,7 +24,7 @@ sealed class Topping : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -370);
+        Serve(0, -330);
         await Enter(Bowls);
         while (Slices.Count > 0)
         {

@@ -23,6 +23,12 @@ public sealed class VeggieBurgerGame : Game
         new Picking(this), new Slicing(this), new Frying(this), new Building(this), new Topping(this), new Saucing(this), new Eating(this), new Payment(this),
     ];
 
+    protected override Task Finale()
+    {
+        Snail.IsVisible = true;
+        return Task.CompletedTask;
+    }
+
     /// <summary>On the burger it lies as it is seen from the side.</summary>
     internal async Task Lay(Thing food, Picture layer, float thick)
     {

@@ -47,6 +47,7 @@ sealed class Frying : Panel
         Cheer(Dish);
         await Stove.TurnedOff();
         await Leave(Turner, Stove);
+        await Dish.SlideTo(x: 0);
         await Next();
         patty.Remove();                              // the next table brings it, ready to be laid
     }

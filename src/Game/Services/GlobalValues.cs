@@ -52,8 +52,19 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>The plate chosen last for sushi.</summary>
     public int PlateId { get => Choice("plateId", 6); set => values.Ints.Set("plateId", value); }
 
+    /// <summary>The shape of pasta chosen last.</summary>
+    public int Pasta { get => Choice("Pasta", 4); set => values.Ints.Set("Pasta", value); }
+
+    /// <summary>The plate chosen last for pasta or salmon.</summary>
+    public int Plate { get => Choice("Plate", 6); set => values.Ints.Set("Plate", value); }
+
     /// <summary>Keeps what was chosen for one of the four pieces of sushi.</summary>
     public void KeepTopping(int piece, int topping) => values.Ints.Set(piece == 0 ? "toping" : $"toping{piece}", topping);
+
+    /// <summary>Marks that a veggie burger has got its patty, its cheese, its bun.</summary>
+    public void MarkPatty() => values.Ints.Set("Petty", 2);
+    public void MarkCheese() => Set("CheeseBurger", true);
+    public void MarkBun() => Set("Bun", true);
 
     /// <summary>Which of its two tables a merging puzzle comes to next. Donuts, fruit and bakery share one.</summary>
     public int SelectedMergingLevel { get => Choice("SelectedMergingLevel", 2); set => values.Ints.Set("SelectedMergingLevel", value); }

@@ -24,14 +24,23 @@ public sealed class Tray : Thing
     public Motion Open() => MoveTo(restX, restY, 0.5f, ease: Ease.Back);
     public Motion Close() => MoveTo(restX, Away);
 
-    /// <summary>The child chooses one. What waits behind a present can be had once that is open.</summary>
+    /// <summary>The child chooses one.</summary>
     public async Task<TrayChoice> Choose(Sound? words = null)
+    {
+        await Open();
+        var choice = await OneOf(Left).Pressed().Saying(words ?? Voices.ChooseOne);
+        await Close();
+        return choice;
+    }
+
+    /// <summary>The child chooses one, and opens its present first if it is locked.</summary>
+    public async Task<TrayChoice> ChooseOpen(App app, Sound? words = null)
     {
         await Open();
         TrayChoice choice;
         do choice = await OneOf(Left).Pressed().Saying(words ?? Voices.ChooseOne);
-        while (!await choice.Unlock(((Game)Scene).App));
-        await Close();
+        while (!await choice.Unlock(app));
+        Alongside(Close());
         return choice;
     }
 

@@ -41,7 +41,7 @@ sealed class Cutting : Panel
 
     async Task Choose()
     {
-        Diner.Fruit = fruits[(await Fruits.Choose()).Index];
+        Diner.Fruit = fruits[(await Fruits.ChooseOpen(Game.App)).Index];
         if (Diner.Fruit == Fruit.Banana) Game.App.Backstage.Values.Banana = 1;
         Game.Say(Diner.Fruit.Name);
     }

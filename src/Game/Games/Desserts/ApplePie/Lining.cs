@@ -45,7 +45,8 @@ sealed class Lining : Panel
 
     async Task ChooseDish()
     {
-        Pie.Colour = Pie.Colours[(await Dishes.Choose()).Index];
+        var choice = await Dishes.ChooseOpen(Game.App);
+        Pie.Colour = Pie.Colours[choice.Index];
         Pie.PutOn(this, 420, -280);
         Alongside(Dough.SlideTo(x: -420));
     }

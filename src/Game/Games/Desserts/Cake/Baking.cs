@@ -43,5 +43,9 @@ sealed class Baking : Panel
         await Next();
     }
 
-    async Task<Palette> ChooseTin() => colours[(await Tins.Choose()).Index];
+    async Task<Palette> ChooseTin()
+    {
+        var choice = await Tins.ChooseOpen(Game.App);
+        return colours[choice.Index];
+    }
 }

@@ -41,11 +41,15 @@ sealed class Simmering : Panel
         await Plate.TipOnto(Pan.Holds(game.Fruit.Heap, 0.6f), game.Fruit.Piece);
         await Plate.Leave();
         await Portion.OneByOne(Sugar);
-        await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Honey, game.Fruit.Colour), 0.95f)).Run(5, Voices.StirIt);
+        await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f)).Run(5, Voices.StirIt);
         await Stove.TurnedOff();
         Cheer(Pan);
         await Next();
     }
 
-    async Task<Fruit> ChooseFruit() => Fruit.All[(await Fruits.Choose()).Index];
+    async Task<Fruit> ChooseFruit()
+    {
+        var choice = await Fruits.ChooseOpen(Game.App);
+        return Fruit.All[choice.Index];
+    }
 }

@@ -77,7 +77,7 @@ sealed class Building : Panel
 
     async Task LayCheese()
     {
-        var choice = await Cheeses.Choose(Voices.Cheese);
+        var choice = await Cheeses.ChooseOpen(Game.App, Voices.Cheese);
         var cheese = new Cheese(Burger, cheeses[choice.Index], Wide) { Position = Burger.ToLocal(choice.Place), IsOnTop = true };
         await Burger.Lay(cheese, 0.07f);
         await cheese.Droop();

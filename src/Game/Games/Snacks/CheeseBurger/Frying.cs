@@ -52,7 +52,7 @@ sealed class Frying : Panel
 
     async Task<Food> Choose()
     {
-        Diner.Patty = Patty.All[(await Patties.Choose()).Index];
+        Diner.Patty = Patty.All[(await Patties.ChooseOpen(Game.App)).Index];
         var patty = new Food(RawPlate, Diner.Patty.Raw, 0, 40, 260) { Looks = [Diner.Patty.Half, Diner.Patty.Cooked] };
         await RawPlate.Enter();
         return patty;

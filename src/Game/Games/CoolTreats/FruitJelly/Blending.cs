@@ -38,6 +38,6 @@ sealed class Blending : Panel
         values.ForgetJelly();
         values.JellyFruit = (await Fruits.Choose()).Index;
         Game.Speaker.Say(game.Flavour.Name);
-        return game.Flavour.Bowl;
+        return FruitBowl.Of(game.Flavour.Fruit, game.Flavour.Name);
     }
 }

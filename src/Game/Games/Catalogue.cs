@@ -34,6 +34,8 @@ public static class Catalogue
         new("Cheese Pizza", "CheesePizza", Kind.PizzaPasta, Tiles.CheesePizza, static app => new PizzaPasta.CheesePizza.CheesePizzaGame(app), Place: 15),
         new("Pasta", "Pasta", Kind.PizzaPasta, Tiles.Pasta, static app => new PizzaPasta.Pasta.PastaGame(app), Place: 19),
         new("Veggie Burger", "VeggieBurger", Kind.Snacks, Tiles.VeggieBurger, static app => new Snacks.VeggieBurger.VeggieBurgerGame(app), Place: 7),
+        new("Fruit Jelly", "6-Jelly", Kind.CoolTreats, Tiles.FruitJelly, static app => new CoolTreats.FruitJelly.FruitJellyGame(app)),
+        new("Juice", "Juice", Kind.CoolTreats, Tiles.Juice, static app => new CoolTreats.IcyJuice.IcyJuiceGame(app)),
         new("Donut", "Donut", Kind.Desserts, Tiles.Donut, static app => new Desserts.Donut.DonutGame(app), Place: 6),
         new("Apple Pie", "ApplePie", Kind.Desserts, Tiles.ApplePie, static app => new Desserts.ApplePie.ApplePieGame(app), Place: 14),
         new("Cake", "Cake", Kind.Desserts, Tiles.Cake, static app => new Desserts.Cake.CakeGame(app), Place: 9),

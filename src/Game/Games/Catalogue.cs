@@ -33,6 +33,7 @@ public static class Catalogue
         new("Cream Cupcake", "CreamCupcake", Kind.Desserts, Tiles.CreamCupcake, static app => new Desserts.CreamCupcake.CreamCupcakeGame(app), Place: 11),
         new("Cheese Pizza", "CheesePizza", Kind.PizzaPasta, Tiles.CheesePizza, static app => new PizzaPasta.CheesePizza.CheesePizzaGame(app), Place: 15),
         new("Chinese Soup", "ChineseSoup", Kind.Meals, Tiles.ChineseSoup, static app => new Meals.ChineseSoup.ChineseSoupGame(app), Place: 13),
+        new("Salmon", "Salmon", Kind.Meals, Tiles.Salmon, static app => new Meals.Salmon.SalmonGame(app), Place: 16),
         new("Memory Pairs", "MemoryPairs", Kind.Puzzles, Tiles.Memory, static app => new Puzzles.MemoryPairs.MemoryPairsGame(app)),
         new("Fries", "FrenchFries", Kind.Snacks, Tiles.Fries, static app => new Snacks.Fries.FriesGame(app), Place: 5),
         new("Pizza", "1_PizzaMaking", Kind.PizzaPasta, Tiles.Pizza, static app => new PizzaPasta.Pizza.PizzaGame(app), Place: 10),

@@ -182,10 +182,10 @@ public sealed class Character : Thing
     public Task Duck() => Stretch(-0.3f, 0.3f);
 
     /// <summary>Bends low before its public.</summary>
-    public async Task Bow()
+    public async Task Bow(float depth = 0.22f)
     {
         Wear(faces.Blink, 0.9f);
-        await Stretch(-0.22f, 0.45f);
+        await Stretch(-depth, 0.45f);
     }
 
     /// <summary>Sings a note, or is astonished.</summary>

@@ -1,35 +1,16 @@
 namespace Pipkin.Games.Meals.Sushi;
 
 /// <summary>The plate changes its colour under the sushi.</summary>
-sealed class PlateChoice : Panel
+sealed class PlateChoice(SushiGame game) : LookChoice(game, SushiGame.Plates)
 {
-    readonly Tray Plates;
-
-    public PlateChoice(SushiGame game) : base(game)
-    {
-        Plates = new(this, SushiGame.Plates, size: 170);
-        foreach (var choice in Plates.Choices.TakeLast(2)) choice.Lock();
-    }
+    protected override Image Wearer => Dish;
+    protected override bool HasCamera => true;
 
     protected override async Task Steps()
     {
         Serve(0, -330, scale: 1.15f);
-        await Plates.Open();
-        var isChosen = false;
-        await using (Allow(OneOf(Plates.Choices).Pressed().Saying(Voices.ChooseOne), Wear))
-        {
-            await Until(() => isChosen);
-            await Next(withCamera: true);
-        }
-
-        async Task Wear(TrayChoice choice)
-        {
-            if (!await choice.Unlock(Game.App)) return;
-            Game.App.Backstage.Values.PlateId = choice.Index;
-            (Dish.Picture, isChosen) = (choice.Picture, true);
-            Game.Play(Effects.DropPlate);
-            Cheer(Dish);
-            await Dish.Hop();
-        }
+        await base.Steps();
     }
+
+    protected override void Wear(TrayChoice choice) => (Game.App.Backstage.Values.PlateId, Dish.Picture) = (choice.Index, choice.Picture);
 }

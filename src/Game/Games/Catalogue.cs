@@ -36,6 +36,8 @@ public static class Catalogue
         new("Veggie Burger", "VeggieBurger", Kind.Snacks, Tiles.VeggieBurger, static app => new Snacks.VeggieBurger.VeggieBurgerGame(app), Place: 7),
         new("Fruit Jelly", "6-Jelly", Kind.CoolTreats, Tiles.FruitJelly, static app => new CoolTreats.FruitJelly.FruitJellyGame(app)),
         new("Juice", "Juice", Kind.CoolTreats, Tiles.Juice, static app => new CoolTreats.IcyJuice.IcyJuiceGame(app)),
+        new("Chinese Soup", "ChineseSoup", Kind.Meals, Tiles.ChineseSoup, static app => new Meals.ChineseSoup.ChineseSoupGame(app), Place: 13),
+        new("Salmon", "Salmon", Kind.Meals, Tiles.Salmon, static app => new Meals.Salmon.SalmonGame(app), Place: 16),
         new("Donut", "Donut", Kind.Desserts, Tiles.Donut, static app => new Desserts.Donut.DonutGame(app), Place: 6),
         new("Apple Pie", "ApplePie", Kind.Desserts, Tiles.ApplePie, static app => new Desserts.ApplePie.ApplePieGame(app), Place: 14),
         new("Cake", "Cake", Kind.Desserts, Tiles.Cake, static app => new Desserts.Cake.CakeGame(app), Place: 9),

@@ -63,6 +63,10 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>The plate chosen last for pasta or salmon.</summary>
     public int Plate { get => Choice("Plate", 6); set => values.Ints.Set("Plate", value); }
 
+    /// <summary>The fish chosen last, and what lay on it.</summary>
+    public int Fish { get => Choice("Fish", 5); set => values.Ints.Set("Fish", value); }
+    public int Decor { get => Choice("Decor", 6); set => values.Ints.Set("Decor", value); }
+
     /// <summary>Keeps what was chosen for one of the four pieces of sushi.</summary>
     public void KeepTopping(int piece, int topping) => values.Ints.Set(piece == 0 ? "toping" : $"toping{piece}", topping);
 

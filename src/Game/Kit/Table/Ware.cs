@@ -31,5 +31,14 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     /// <summary>The point of its rim that it pours from, as parts of its half-size.</summary>
     public (float X, float Y) Spout { get; init; } = (0.85f, 0.6f);
 
+    /// <summary>All of it as one picture, for where nothing has to lie in it.</summary>
+    public Picture Empty => new Collage(Front.Name, Back, Front);
+    /// <summary>The same, with a heap in it.</summary>
+    public Picture With(Picture heap)
+    {
+        var wide = Back.Size.X;
+        return new Collage($"{Front.Name} {heap.Name}", Back.Size, (Back, 0, 0, wide), (heap, Surface.X * wide, Surface.Y * wide + 0.06f * wide, 0.62f * wide), (Front, 0, 0, wide));
+    }
+
     static Ware Small(Picture back, Picture front) => new(back, front, Vessels.SmallBowlFill) { Surface = (0, 0.1f, 0.75f) };
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>Food that is eaten by taps: each one bites a piece out of it, just where the finger is.</summary>
 public sealed class Bites
 {
-    const int Mouthfuls = 16, Teeth = 5;
+    const int Mouthfuls = 16, Teeth = 7, Across = 3;
     const float Golden = 2.4f;                       // points that turn by this angle lie evenly in a circle
     readonly Thing food, dish;
     readonly Smear holes;
@@ -15,7 +15,7 @@ public sealed class Bites
     public Bites(Thing food, float wide)
     {
         (this.food, dish, size) = (food, food.Parent!, 0.24f * wide);
-        holes = new(dish, food.Position.X, food.Position.Y, thickness: 0.5f * size, food.Order) { Scale = food.Scale, ShowsOutside = true };
+        holes = new(dish, food.Position.X, food.Position.Y, thickness: 0.42f * size, food.Order) { Scale = food.Scale, ShowsOutside = true };
         food.PutOn(holes);
         crumbs = new(food.Scene, Sprays.Crumbs, order: Layers.Controls);
         left = [.. Enumerable.Range(0, Mouthfuls).Select(i => 0.47f * wide * MathF.Sqrt((i + 0.5f) / Mouthfuls) * new Vector2(MathF.Cos(i * Golden), MathF.Sin(i * Golden)))];
@@ -31,17 +31,21 @@ public sealed class Bites
         var bite = Vector2.Distance(mouthful, finger) < size ? finger : mouthful;
         for (var tooth = 0; tooth <= Teeth; tooth++)
         {
-            var angle = tooth * 2 * MathF.PI / Teeth;
-            holes.Touch(holes.ToScene(bite + 0.35f * size * new Vector2(MathF.Cos(angle), MathF.Sin(angle))));
+            var angle = tooth * Across * 2 * MathF.PI / Teeth;       // from tooth to tooth through the middle, so that nothing is left there
+            holes.Touch(holes.ToScene(bite + 0.42f * size * new Vector2(MathF.Cos(angle), MathF.Sin(angle))));
         }
         crumbs.Burst(10, holes.ToScene(bite));
         food.Scene.Speaker.Play(left.Count % 2 == 0 ? Effects.BiteCrunchy : Effects.BiteSoft);
+        if (left.Count > 0) return;
+        food.Scene.Speaker.Play(Effects.Burp);
+        food.FadeTo(0, 0.3f);
     }
 
     /// <summary>As if nobody had touched it.</summary>
     public void MakeWhole()
     {
         food.PutOn(dish);
+        food.FadeTo(1, 0);
         holes.Remove();
     }
 }

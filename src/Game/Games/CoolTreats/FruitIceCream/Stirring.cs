@@ -52,7 +52,7 @@ sealed class Stirring : Panel
         pulp.Holds(flavour.Fruit, 0.4f).Stand();
         await pulp.Enter();
         await pulp.DroppedOn(Bowl).Saying(Voices.PourItIn);
-        await pulp.PourInto(Bowl, Liquid.Thick(flavour.Colour), Bowl.Holds(Pantry.OilPuddle.Recoloured(Palette.Honey, flavour.Colour), 0.85f));
+        await pulp.PourInto(Bowl, Liquid.Thick(flavour.Colour), Bowl.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, flavour.Colour), 0.85f));
         await pulp.Leave();
     }
 }

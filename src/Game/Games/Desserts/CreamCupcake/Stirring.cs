@@ -24,7 +24,7 @@ sealed class Stirring : MixingTable
         var bottle = new Item(this, sauce.Bottle, 0, 0, choice.Width, order: 5) { Position = ToLocal(choice.Place) };
         choice.IsVisible = false;
         Alongside(Flavours.Close());
-        await bottle.PourInto(Bowl, sauce.Liquid, Bowl.Holds(Pantry.OilPuddle.Recoloured(Palette.Honey, sauce.Colour), 0.7f));
+        await bottle.PourInto(Bowl, sauce.Liquid, Bowl.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, sauce.Colour), 0.7f));
         await bottle.Leave();
     }
 }

@@ -5,7 +5,7 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// <summary>A hundred coins open a padlock. Who has too few of them gets a present that is full of them.</summary>
 sealed class PadlockBoard : Board
 {
-    const int InPresent = 120, Flying = 6;
+    const int InPresent = 120, Coins = 5;
     readonly GlobalValues values;
     readonly int number;
     readonly Purse Purse;
@@ -36,8 +36,12 @@ sealed class PadlockBoard : Board
             await Fill();
             await Price.Pressed();
         }
-        for (var i = 0; i < Flying; i++) Alongside(Pay(0.1f * i));
-        await After(0.9f);
+        for (var i = 0; i < Coins; i++)
+        {
+            Alongside(Purse.Pay(Padlock, GlobalValues.Price / Coins));
+            await After(0.1f);
+        }
+        await After(0.4f);
         Play(Effects.Unlock);
         Padlock.Picture = Interface.PadlockOpen;
         Sparks.Burst(30);
@@ -50,16 +54,7 @@ sealed class PadlockBoard : Board
     {
         values.TotalCoins += InPresent;
         Play(Effects.Present);
-        for (var i = 0; i < Flying; i++) Alongside(Purse.Receive(new Image(Panel, Interface.Coin, 0, -310, 70, order: 3), InPresent / Flying));
+        for (var i = 0; i < Coins; i++) Alongside(Purse.Receive(new Image(Panel, Interface.Coin, 0, -310, 70, order: 3), InPresent / Coins));
         await Present.ScaleTo(0, 0.8f, ease: Ease.In);
-    }
-
-    async Task Pay(float delay)
-    {
-        await After(delay);
-        var coin = new Image(Panel, Interface.Coin, Purse.Position.X - 100, Purse.Position.Y, 70, order: 3);
-        Play(Effects.Coin);
-        await coin.JumpTo(Padlock.Position, 150, 0.4f);
-        coin.Remove();
     }
 }

@@ -12,7 +12,7 @@ sealed class Painting : PonyTable
         Sauce = new(this, Ware.SmallBowlWhite, -680, -270, 340);
         Sauce.Holds(Palette.Red).StandAt(1);
         Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 600, -200, 130, order: 8);
-        Paint = new(this, game.Pie, Spoon);
+        Paint = new(game.Pie, Spoon);
     }
 
     protected override async Task Steps()
@@ -22,7 +22,7 @@ sealed class Painting : PonyTable
         for (var spoonful = 1; spoonful <= 2; spoonful++)
         {
             await Spoon.FilledFrom(Sauce, Voices.Sauce);
-            await Spoon.HeldFor(2.5f, inside: Dish, doing: isHeld => Paint.Runs = isHeld).Saying(Voices.SpreadIt);
+            await Spoon.HeldFor(2.5f, inside: Dish, filling: Paint.Run).Saying(Voices.SpreadIt);
             Spoon.Picture = Vessels.TableSpoon;
             Cheer(Dish);
         }

@@ -12,7 +12,7 @@ sealed class Pony : Thing
     {
         var leg = Pictures.PonyLeg.Recoloured(Palette.Pink, cloth);
         legs = [.. ((float[])[-770, -560, 560, 770]).Select(x => new Image(this, leg, x, -600, 110, order: -2) { IsFixed = true })];
-        head = new(this, Head(cloth), 800, 70, HeadWide, order: -1);
+        head = new(this, Head(cloth), 765, 70, HeadWide, order: -1);
         _ = new Image(this, Pictures.PonyTable.Recoloured(Palette.Pink, cloth), 0, -210, 1920) { IsFixed = true };
         crumbs = new(this, Sprays.Crumbs, order: 1);
         hearts = new(this, Sprays.Hearts, order: 1);

@@ -18,7 +18,7 @@ sealed class Simmering : PonyTable
         Tomato = new(this, Bowlful(Vegetables.TomatoChopped, Voices.Tomato), Pan, 460, -380, order: 2);
         Pepper = new(this, Ingredient.Pepper, Pan, 660, -200, 130);
         Salt = new(this, Ingredient.Salt, Pan, 780, -330, 130);
-        Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Honey, Palette.Red), 0.95f));
+        Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.95f));
     }
 
     /// <summary>A heap of chicken.</summary>

@@ -5,6 +5,7 @@ public sealed class TablePizzaGame : Game
 {
     // Where they crowd behind her, and which way they look.
     static readonly (float X, float Y, int Side)[] places = [(-150, 0, 1), (150, 0, -1), (-255, -50, 1), (250, -50, -1), (-85, 130, 1), (90, 135, -1), (-215, 90, 1), (215, 95, -1)];
+    static readonly Spray fountain = new(Pantry.SugarCube) { Width = (60, 84), Life = (1, 1.4f), Speed = (700, 1100), Direction = 90, Spread = 100, Gravity = 1700, Spin = 300 };
     readonly List<Image> ponies = [];
 
     public TablePizzaGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Customer, Pizza.Pictures.PizzaTin, 800)
@@ -47,15 +48,18 @@ public sealed class TablePizzaGame : Game
     /// <summary>Her bag is open, and all eight of them know it.</summary>
     protected override async Task Finale()
     {
-        var sugar = new Particles(this, new(Pantry.SugarCube) { Width = (40, 56), Life = (1, 1.5f), Speed = (500, 900), Direction = 90, Spread = 110, Gravity = 1500, Spin = 300 }, order: Layers.Controls);
-        for (var lump = 0; lump < 8; lump++)
+        Alongside(Pipkin.SlideTo(x: -620));
+        Alongside(Guest.ScaleTo(1.35f));
+        await Guest.MoveTo(0, 200);
+        Play(Effects.Whee);
+        Guest.Cheer(4);
+        var sugar = new Particles(this, fountain, order: Layers.Controls);
+        foreach (var pony in ponies)
         {
-            sugar.Burst(3, Guest.ToScene(95, -40));
-            Play(lump % 2 == 0 ? Effects.BiteCrunchy : Effects.Whee);
-            Alongside(ponies[lump].Hop(60, 0.4f));
-            Alongside(Guest.Wobble(6, 0.3f));
-            await After(0.2f);
+            sugar.Burst(4, Guest.ToScene(95, -40));
+            Play(Effects.BiteCrunchy);
+            Alongside(pony.Hop(70, 0.4f));
+            await After(0.22f);
         }
-        Guest.Cheer(3);
     }
 }

@@ -38,14 +38,13 @@ public sealed class Bites
         food.Scene.Speaker.Play(left.Count % 2 == 0 ? Effects.BiteCrunchy : Effects.BiteSoft);
         if (left.Count > 0) return;
         food.Scene.Speaker.Play(Effects.Burp);
-        food.FadeTo(0, 0.3f);
+        holes.FadeTo(0, 0.3f);
     }
 
     /// <summary>As if nobody had touched it.</summary>
     public void MakeWhole()
     {
         food.PutOn(dish);
-        food.FadeTo(1, 0);
         holes.Remove();
     }
 }

@@ -33,6 +33,7 @@ public static class Catalogue
         new("Cream Cupcake", "CreamCupcake", Kind.Desserts, Tiles.CreamCupcake, static app => new Desserts.CreamCupcake.CreamCupcakeGame(app), Place: 11),
         new("Cheese Pizza", "CheesePizza", Kind.PizzaPasta, Tiles.CheesePizza, static app => new PizzaPasta.CheesePizza.CheesePizzaGame(app), Place: 15),
         new("Table Pizza", "TablePizza", Kind.PizzaPasta, Tiles.TablePizza, static app => new PizzaPasta.TablePizza.TablePizzaGame(app)),
+        new("Sandwich", "Sandwich", Kind.Snacks, Tiles.Sandwich, static app => new Snacks.Sandwich.SandwichGame(app), Place: 4),
         new("Memory Pairs", "MemoryPairs", Kind.Puzzles, Tiles.Memory, static app => new Puzzles.MemoryPairs.MemoryPairsGame(app)),
         new("Fries", "FrenchFries", Kind.Snacks, Tiles.Fries, static app => new Snacks.Fries.FriesGame(app), Place: 5),
         new("Pizza", "1_PizzaMaking", Kind.PizzaPasta, Tiles.Pizza, static app => new PizzaPasta.Pizza.PizzaGame(app), Place: 10),

@@ -43,6 +43,10 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>How much a child knows of the juice machine: nothing, how to choose, or how to press it.</summary>
     public int JuiceHints { get => Choice("handind", 3); set => values.Ints.Set("handind", value); }
 
+    /// <summary>The bread chosen last for a toasted sandwich, and whether cheese was ever laid on it.</summary>
+    public int SelectedBread { get => Choice("Sprite", 4); set => values.Ints.Set("Sprite", value); }
+    public bool HasCheese { get => Is("Cheese"); set => Set("Cheese", value); }
+
     /// <summary>The chocolate chosen last: white, dark or pink.</summary>
     public int SelectedBonbon { get => Choice("selectedbonbon", 3); set => values.Ints.Set("selectedbonbon", value); }
 

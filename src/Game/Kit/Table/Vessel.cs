@@ -17,8 +17,12 @@ public class Vessel : Thing
         shadow = new(this) { Foot = (0, 20 - back.Height / 2, 0.75f * width) };
     }
 
-    /// <summary>Another one of the same shape may take its place.</summary>
-    public Ware Ware { get; set => (field, back.Picture, front.Picture) = (value, value.Back, value.Front); }
+    /// <summary>Another one of the same form may take its place, whatever is in it.</summary>
+    public Ware Ware
+    {
+        get;
+        set => (field, back.Picture, front.Picture) = (value, value.Back, value.Front);
+    }
 
     /// <summary>Lies between back and front.</summary>
     public Thing Inside { get; }

@@ -11,7 +11,7 @@ sealed class Choosing : PonyTable
     public Choosing(TablePizzaGame game) : base(game, Palette.Pink)
     {
         this.game = game;
-        Bowls = [.. wares.Select((ware, i) => new Item(this, ware.Empty, -660 + 300 * i, i % 2 == 0 ? -300 : -200, 270, order: i % 2 == 0 ? 3 : 2))];
+        Bowls = [.. wares.Select((ware, i) => new Item(this, ware.Whole, -660 + 300 * i, i % 2 == 0 ? -300 : -200, 270, order: i % 2 == 0 ? 3 : 2))];
         Shop = new(game.App, Bowls, firstLock: 1);
     }
 

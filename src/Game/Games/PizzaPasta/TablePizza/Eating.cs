@@ -3,7 +3,6 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// <summary>The last one brings the wheel. Two cuts, and then the child bites wherever it likes.</summary>
 sealed class Eating : PonyTable
 {
-    const int Enough = 8;
     readonly TablePizzaGame game;
     readonly CutterWheel Wheel;
 
@@ -15,15 +14,10 @@ sealed class Eating : PonyTable
         await TrotIn();
         foreach (var cut in game.Pie.Cuts) await Wheel.Cuts(Dish, cut);
         await Wheel.Leave();
-        var bites = new Bites(game.Pie, PizzaPie.Wide);
-        for (var bite = 1; bite <= Enough; bite++)
-        {
-            await Dish.Pressed().Saying(Voices.TasteIt).Quietly(bite > 1);
-            bites.Take(Game.Loop.Pointer.Place);
-        }
-        Allow(Dish.Pressed().TakesBack(), () => bites.Take(Game.Loop.Pointer.Place));
+        var pizza = new Bitten(game.Pie);
+        await pizza.Eaten(Game.Guest.Smile, enough: 8);
         await TrotOff();
-        bites.MakeWhole();
         Dish.IsVisible = false;
+        pizza.Heal();
     }
 }

@@ -28,7 +28,7 @@ sealed class Kneading : PonyTable
     static Ingredient Powder(Palette colour)
     {
         var heap = Pantry.SugarHeap.Recoloured(Palette.White, colour);
-        return new(Ware.SmallBowlWhite.With(heap), 220, Voices.PutItIn, new Pieces(heap)) { Heap = (heap, 0.5f), Emptied = Ware.SmallBowlWhite.Empty };
+        return new(Ware.SmallBowlWhite.With(heap), 220, Voices.PutItIn, new Pieces(heap)) { Heap = (heap, 0.5f), Emptied = Ware.SmallBowlWhite.Whole };
     }
 
     protected override async Task Steps()

@@ -26,7 +26,7 @@ sealed class Simmering : PonyTable
         (Pizza.Pictures.ChickenStrip, -80, -50, 190), (Pizza.Pictures.ChickenStrip, 85, -45, 190), (Pizza.Pictures.ChickenStrip, 0, 45, 200));
 
     static Ingredient Bowlful(Picture heap, Sound name) =>
-        new(Ware.SmallBowlWhite.With(heap), 250, name, new Pieces(heap)) { Heap = (heap, 0.45f), Emptied = Ware.SmallBowlWhite.Empty };
+        new(Ware.SmallBowlWhite.With(heap), 250, name, new Pieces(heap)) { Heap = (heap, 0.45f), Emptied = Ware.SmallBowlWhite.Whole };
 
     protected override async Task Steps()
     {

@@ -10,9 +10,7 @@ sealed class Half : Thing
     {
         var (wide, high) = (1.15f * SandwichGame.Wide / 2, sandwich.High);
         (Position, Scale, IsLoose) = (parent.ToLocal(sandwich.ToScene(side * wide / 2, high / 2)), sandwich.ScaleInScene, true);
-        view = new(this, 0, 0, wide, high + 40);
-        foreach (var layer in sandwich.Layers)
-            _ = new Image(view, layer.Picture, layer.Position.X - side * wide / 2, layer.Position.Y - high / 2, layer.Width * layer.Scale.X, layer.Order);
+        view = sandwich.Cut(this, new Vector2(side * wide, high) / 2, new(wide, high + 40));
     }
 
     public override Vector2 Extent => view.Extent;

@@ -27,8 +27,8 @@ sealed class Heaping : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
-        Alongside(Game.Guest.SlideTo(x: 330));
+        Alongside(Game.Pipkin.SlideTo(x: -490));
+        Alongside(Game.Guest.SlideTo(x: 490));
         await Fetch(0, -400);
         game.App.Backstage.Values.SelectedBread = (await Breads.Choose(Voices.Bread)).Index;
         await game.Sandwich.Lay(new(game.Sandwich, game.Bread.Layer, 0, 500, SandwichGame.Wide) { IsOnTop = true }, Bread.Thick);

@@ -14,10 +14,9 @@ sealed class Eating : PonyTable
         await TrotIn();
         foreach (var cut in game.Pie.Cuts) await Wheel.Cuts(Dish, cut);
         await Wheel.Leave();
-        var pizza = new Bitten(game.Pie);
-        await pizza.Eaten(Game.Guest.Smile, enough: 8);
+        await new Bitten(this, game.Pie).Eaten(Game.Guest.Smile, enough: 8);
         await TrotOff();
+        game.Pie.PutOn(Dish);                        // whole again, for the photo
         Dish.IsVisible = false;
-        pizza.Heal();
     }
 }

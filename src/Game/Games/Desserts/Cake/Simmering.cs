@@ -49,11 +49,7 @@ sealed class Simmering : Panel
 
     async Task<Fruit> ChooseFruit()
     {
-        await Fruits.Open();
-        TrayChoice choice;
-        do choice = await OneOf(Fruits.Choices).Pressed().Saying(Voices.ChooseOne);
-        while (!await choice.Unlock(Game.App));
-        Alongside(Fruits.Close());
+        var choice = await Fruits.ChooseOpen(Game.App);
         return Fruit.All[choice.Index];
     }
 }

@@ -32,6 +32,8 @@ public static class Catalogue
         new("Oven Pizza", "PizzaScene", Kind.PizzaPasta, Tiles.OvenPizza, static app => new PizzaPasta.OvenPizza.OvenPizzaGame(app)),
         new("Cream Cupcake", "CreamCupcake", Kind.Desserts, Tiles.CreamCupcake, static app => new Desserts.CreamCupcake.CreamCupcakeGame(app), Place: 11),
         new("Cheese Pizza", "CheesePizza", Kind.PizzaPasta, Tiles.CheesePizza, static app => new PizzaPasta.CheesePizza.CheesePizzaGame(app), Place: 15),
+        new("Table Pizza", "TablePizza", Kind.PizzaPasta, Tiles.TablePizza, static app => new PizzaPasta.TablePizza.TablePizzaGame(app)),
+        new("Sandwich", "Sandwich", Kind.Snacks, Tiles.Sandwich, static app => new Snacks.Sandwich.SandwichGame(app), Place: 4),
         new("Pasta", "Pasta", Kind.PizzaPasta, Tiles.Pasta, static app => new PizzaPasta.Pasta.PastaGame(app), Place: 19),
         new("Veggie Burger", "VeggieBurger", Kind.Snacks, Tiles.VeggieBurger, static app => new Snacks.VeggieBurger.VeggieBurgerGame(app), Place: 7),
         new("Fruit Jelly", "6-Jelly", Kind.CoolTreats, Tiles.FruitJelly, static app => new CoolTreats.FruitJelly.FruitJellyGame(app)),

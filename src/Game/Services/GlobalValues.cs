@@ -9,6 +9,22 @@ public sealed class GlobalValues(StoredValues values)
 
     public int TotalCoins { get => values.Ints.Get("TotalCoins", 120, 0, Rich); set => values.Ints.Set("TotalCoins", value); }
 
+    /// <summary>What a padlock costs.</summary>
+    public const int Price = 100;
+
+    /// <summary>Whether coins have opened this padlock: 1 and 2 hang before bowls, 3 and 4 before what colours the dough. Any value counts.</summary>
+    public bool IsBought(int padlock) => values.Ints.Has(Padlock(padlock));
+
+    /// <summary>Opens it for good. Coins and padlock change together or not at all, and nothing is paid for twice.</summary>
+    public bool Buy(int padlock)
+    {
+        if (IsBought(padlock)) return true;
+        if (TotalCoins < Price) return false;
+        TotalCoins -= Price;
+        values.Ints.Set(Padlock(padlock), (padlock - 1) % 2);
+        return true;
+    }
+
     /// <summary>Volume of the effects, from 0 to 1.</summary>
     public float Sounds { get => values.Floats.Get("Sounds", 0.81f, 0, 1); set => values.Floats.Set("Sounds", value); }
     /// <summary>Volume of the music, from 0 to 1. The key is an odd one, but it is where players' volumes lie.</summary>
@@ -27,6 +43,10 @@ public sealed class GlobalValues(StoredValues values)
     public int SelectedJuice { get => Choice("SelectedJuice", 6); set => values.Ints.Set("SelectedJuice", value); }
     /// <summary>How much a child knows of the juice machine: nothing, how to choose, or how to press it.</summary>
     public int JuiceHints { get => Choice("handind", 3); set => values.Ints.Set("handind", value); }
+
+    /// <summary>The bread chosen last for a toasted sandwich, and whether cheese was ever laid on it.</summary>
+    public int SelectedBread { get => Choice("Sprite", 4); set => values.Ints.Set("Sprite", value); }
+    public bool HasCheese { get => Is("Cheese"); set => Set("Cheese", value); }
 
     /// <summary>The chocolate chosen last: white, dark or pink.</summary>
     public int SelectedBonbon { get => Choice("selectedbonbon", 3); set => values.Ints.Set("selectedbonbon", value); }
@@ -116,6 +136,8 @@ public sealed class GlobalValues(StoredValues values)
         if (Is("IsFirstTime")) return;
         foreach (var key in (string[])["IsFirstTime", "Music", "Volume", "Vibration"]) Set(key, true);
     }
+
+    static string Padlock(int number) => $"BowlSelections{number}";
 
     /// <summary>One of so many; what can't be one of them means the first.</summary>
     int Choice(string key, int count) => values.Ints.Get(key, 0) is >= 0 and var choice && choice < count ? choice : 0;

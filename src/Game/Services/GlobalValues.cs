@@ -5,8 +5,25 @@ public sealed class GlobalValues(StoredValues values)
 {
     const int Rich = 1_000_000;
     const float FarAway = 100_000;
+    static readonly string[] jellyFruits = ["CottonCandy", "Mango", "Orange", "Candies"], jellyMoulds = ["BearSelected", "FlowerSelected"];
 
     public int TotalCoins { get => values.Ints.Get("TotalCoins", 120, 0, Rich); set => values.Ints.Set("TotalCoins", value); }
+
+    /// <summary>What a padlock costs.</summary>
+    public const int Price = 100;
+
+    /// <summary>Whether coins have opened this padlock: 1 and 2 hang before bowls, 3 and 4 before what colours the dough. Any value counts.</summary>
+    public bool IsBought(int padlock) => values.Ints.Has(Padlock(padlock));
+
+    /// <summary>Opens it for good. Coins and padlock change together or not at all, and nothing is paid for twice.</summary>
+    public bool Buy(int padlock)
+    {
+        if (IsBought(padlock)) return true;
+        if (TotalCoins < Price) return false;
+        TotalCoins -= Price;
+        values.Ints.Set(Padlock(padlock), (padlock - 1) % 2);
+        return true;
+    }
 
     /// <summary>Volume of the effects, from 0 to 1.</summary>
     public float Sounds { get => values.Floats.Get("Sounds", 0.81f, 0, 1); set => values.Floats.Set("Sounds", value); }
@@ -33,6 +50,10 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>How much a child knows of the juice machine: nothing, how to choose, or how to press it.</summary>
     public int JuiceHints { get => Choice("handind", 3); set => values.Ints.Set("handind", value); }
 
+    /// <summary>The bread chosen last for a toasted sandwich, and whether cheese was ever laid on it.</summary>
+    public int SelectedBread { get => Choice("Sprite", 4); set => values.Ints.Set("Sprite", value); }
+    public bool HasCheese { get => Is("Cheese"); set => Set("Cheese", value); }
+
     /// <summary>The chocolate chosen last: white, dark or pink.</summary>
     public int SelectedBonbon { get => Choice("selectedbonbon", 3); set => values.Ints.Set("selectedbonbon", value); }
 
@@ -41,6 +62,16 @@ public sealed class GlobalValues(StoredValues values)
 
     /// <summary>The fruit that the last ice cream was made with.</summary>
     public int SelectedCream { get => Choice("SelectedCream", 4); set => values.Ints.Set("SelectedCream", value); }
+
+    /// <summary>What the fruit jelly is made of, and the shape of its mould. The chosen one has a 1 under its own key.</summary>
+    public int JellyFruit { get => Marked(jellyFruits); set => Mark(jellyFruits, value); }
+    public int JellyMould { get => Marked(jellyMoulds); set => Mark(jellyMoulds, value); }
+
+    /// <summary>Another jelly begins: nothing is chosen yet.</summary>
+    public void ForgetJelly()
+    {
+        foreach (var key in (string[])[.. jellyFruits, .. jellyMoulds]) values.Ints.Delete(key);
+    }
 
     /// <summary>The bowl chosen last for rice and all that lies on it.</summary>
     public int SelectedBowl { get => Choice("selectedBowl", 4); set => values.Ints.Set("selectedBowl", value); }
@@ -57,6 +88,10 @@ public sealed class GlobalValues(StoredValues values)
 
     /// <summary>The plate chosen last for pasta or salmon.</summary>
     public int Plate { get => Choice("Plate", 6); set => values.Ints.Set("Plate", value); }
+
+    /// <summary>The fish chosen last, and what lay on it.</summary>
+    public int Fish { get => Choice("Fish", 5); set => values.Ints.Set("Fish", value); }
+    public int Decor { get => Choice("Decor", 6); set => values.Ints.Set("Decor", value); }
 
     /// <summary>Keeps what was chosen for one of the four pieces of sushi.</summary>
     public void KeepTopping(int piece, int topping) => values.Ints.Set(piece == 0 ? "toping" : $"toping{piece}", topping);
@@ -108,9 +143,17 @@ public sealed class GlobalValues(StoredValues values)
         foreach (var key in (string[])["IsFirstTime", "Music", "Volume", "Vibration"]) Set(key, true);
     }
 
+    static string Padlock(int number) => $"BowlSelections{number}";
+
     /// <summary>One of so many; what can't be one of them means the first.</summary>
     int Choice(string key, int count) => values.Ints.Get(key, 0) is >= 0 and var choice && choice < count ? choice : 0;
     float Content(string key) => values.Floats.Get(key, 0, -FarAway, FarAway);
+    int Marked(string[] keys) => Math.Max(0, Array.FindIndex(keys, key => Is(key)));
+    void Mark(string[] keys, int chosen)
+    {
+        for (var i = 0; i < keys.Length; i++) Set(keys[i], i == chosen);
+    }
+
     bool Is(string key, int fallback = 0) => values.Ints.Get(key, fallback) == 1;
     void Set(string key, bool value) => values.Ints.Set(key, value ? 1 : 0);
 }

@@ -4,14 +4,14 @@ namespace Pipkin.Kit;
 public abstract class Edible : Thing
 {
     const int Enough = 5;
-    const float Tooth = 60;
+    const float Tooth = 84, Heap = 70;
     static readonly Vector2[] teeth = [new(-44, 10), new(0, -12), new(44, 10)];
     readonly Smear bitten;
     readonly Particles crumbs;
 
     protected Edible(Thing parent, float x = 0, float y = 0, int order = 1) : base(parent, x, y, order)
     {
-        bitten = new(this, thickness: 1.4f * Tooth) { ShowsOutside = true };
+        bitten = new(this, thickness: Tooth) { ShowsOutside = true };
         crumbs = new(this, Sprays.Crumbs, order: 5);
     }
 
@@ -52,5 +52,7 @@ public abstract class Edible : Thing
         each();
     }
 
-    protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent + new Vector2(margin));
+    // What lies on it reaches higher.
+    protected override bool Shows(Vector2 local, float margin) =>
+        MathF.Abs(local.X) < Extent.X + margin && local.Y > -Extent.Y - margin && local.Y < Extent.Y + Heap + margin;
 }

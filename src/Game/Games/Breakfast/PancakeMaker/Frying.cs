@@ -59,7 +59,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
 
     async Task Butter(FryingPan pan)
     {
-        var pats = new[] { 200, 360, 520 }.Select(x => new Food(this, Pantry.ButterPat, x, -330, 120) { IsVisible = false }).ToList();
+        var pats = new[] { 170, 350, 530 }.Select(x => new Food(this, Pantry.ButterPat, x, -330, 150) { IsVisible = false }).ToList();
         await Enter([.. pats]);
         while (pats.Count > 0)
         {

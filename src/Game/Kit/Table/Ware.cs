@@ -19,6 +19,7 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     public static readonly Ware Saucepan = new(Vessels.SaucepanBack, Vessels.SaucepanFront, Vessels.SaucepanFill) { Surface = (-0.158f, 0.084f, 0.52f) };
     public static readonly Ware FryingPan = new(Vessels.FryingPanBack, Vessels.FryingPanFront, Vessels.FryingPanFill) { Surface = (-0.15f, 0.03f, 0.5f) };
     public static readonly Ware Wok = new(Vessels.WokBack, Vessels.WokFront, Vessels.WokFill) { Surface = (-0.11f, 0.01f, 0.5f) };
+    public static readonly Ware PaellaPan = new(Mains.PaellaPan, Mains.PaellaPanFront) { Surface = (0, 0.017f, 0.68f) };
     public static readonly Ware RoastingTin = new(Vessels.RoastingTinBack, Vessels.RoastingTinFront) { Surface = (0, 0.05f, 0.76f) };
     public static readonly Ware Glass = new(Vessels.GlassBack, Vessels.GlassFront, Vessels.GlassFill) { Surface = (0, 0.258f, 0.75f) };
     public static readonly Ware Mug = new(Vessels.MugBack, Vessels.MugFront, Vessels.MugFill) { Surface = (-0.09f, 0.22f, 0.6f) };

@@ -9,7 +9,7 @@ sealed class Counting(CroissantsGame game)
     static Thing Arm(Thing piglet, int side)
     {
         var arm = new Thing(piglet, side * 97, -236, order: 2) { Turn = side * -38, IsVisible = false };
-        _ = new Image(arm, Pictures.Trotter, 0, 95, 110);
+        _ = new Image(arm, Characters.PigletTrotter, 0, 95, 110);
         return arm;
     }
 

@@ -4,12 +4,11 @@ namespace Pipkin.Games.Meals.Paella;
 sealed class PaellaPan : Cookware
 {
     const float Wide = 1500, Smallest = 0.39f, Sizes = 10, Handles = 0.46f;
-    static readonly Ware ware = new(Mains.PaellaPan, Pictures.PaellaPanFront) { Surface = (0, 0.017f, 0.68f) };
     static readonly Spray fat = FryingPan.Fat with { Width = (10, 40), Area = new(380, 110), Rate = 34 };
     readonly Crowd crowd;
     int size;
 
-    public PaellaPan(Stove stove, Crowd crowd) : base(stove, ware, Loops.Sizzle, fat, 0, 0, Wide) =>
+    public PaellaPan(Stove stove, Crowd crowd) : base(stove, Ware.PaellaPan, Loops.Sizzle, fat, 0, 0, Wide) =>
         (this.crowd, Scale, Position) = (crowd, new(Smallest), Stand);
 
     float Size => float.Lerp(Smallest, 1, size / Sizes);

@@ -1,17 +1,17 @@
-namespace Pipkin.Games.Desserts.ChocolateDonut;
+namespace Pipkin.Games.Desserts;
 
-/// <summary>A shape with its hole, and what can be drawn over it in register.</summary>
-sealed record DonutShape(Picture Raw, Picture Fried, Picture[] Icings, Picture Sprinkles)
+/// <summary>A shape with its hole: how it is cut and fried, and what can be drawn over it in register.</summary>
+sealed record DonutShape(Picture Cutter, Picture Raw, Picture Golden, Picture Dark, Picture[] Icings, Picture Sprinkles)
 {
     public static readonly DonutShape[] All =
     [
-        new(Sweets.DonutRingRaw, Sweets.DonutRingChocolate,
+        new(Vessels.CookieCutterRound, Sweets.DonutRingRaw, Sweets.DonutRingPlain, Sweets.DonutRingChocolate,
             [Sweets.DonutIcingRingWhite, Sweets.DonutIcingRingPink, Sweets.DonutIcingRingBlue, Sweets.DonutIcingRingChocolate, Sweets.DonutIcingRingYellow],
             Sweets.DonutSprinklesRing),
-        new(Sweets.DonutHeartRaw, Sweets.DonutHeartChocolate,
+        new(Vessels.CookieCutterHeart, Sweets.DonutHeartRaw, Sweets.DonutHeartPlain, Sweets.DonutHeartChocolate,
             [Sweets.DonutIcingHeartWhite, Sweets.DonutIcingHeartPink, Sweets.DonutIcingHeartBlue, Sweets.DonutIcingHeartChocolate, Sweets.DonutIcingHeartYellow],
             Sweets.DonutSprinklesHeart),
-        new(Sweets.DonutStarRaw, Sweets.DonutStarChocolate,
+        new(Vessels.CookieCutterStar, Sweets.DonutStarRaw, Sweets.DonutStarPlain, Sweets.DonutStarChocolate,
             [Sweets.DonutIcingStarWhite, Sweets.DonutIcingStarPink, Sweets.DonutIcingStarBlue, Sweets.DonutIcingStarChocolate, Sweets.DonutIcingStarYellow],
             Sweets.DonutSprinklesStar),
     ];

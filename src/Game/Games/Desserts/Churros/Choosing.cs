@@ -1,0 +1,57 @@
+namespace Pipkin.Games.Desserts.Churros;
+
+/// <summary>A ring, a stick, a heart or a horseshoe: what shall they look like?</summary>
+sealed class Choosing : Panel
+{
+    static readonly Picture[] plates = [Vessels.PlateYellow, Vessels.PlateTeal, Vessels.PlatePink, Vessels.PlateBlue];
+    readonly ChurrosGame game;
+    readonly Item[] Plates;
+
+    public Choosing(ChurrosGame game) : base(game)
+    {
+        this.game = game;
+        Plates = [.. ChurroShape.All.Select(Lay)];
+        Wait(Plates);
+    }
+
+    Item Lay(ChurroShape shape, int i)
+    {
+        var plate = new Item(this, plates[i], -615 + 410 * i, -330, 390);
+        _ = new Image(plate, shape.Golden, 0, 125, 230, order: 1);
+        return plate;
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -240));
+        game.Dancer.Stand(240);
+        foreach (var plate in Plates[..^1])
+        {
+            Alongside(Come(plate));
+            await After(0.3f);
+        }
+        await Come(Plates[^1]);
+        var chosen = await OneOf(Plates).Pressed().Saying(Voices.ChooseOne);
+        Choose(ChurroShape.All[Array.IndexOf(Plates, chosen)]);
+        Game.Play(Effects.Select);
+        _ = new Image(chosen, Interface.Glow, 0, 100, 520, order: -1) { LetsPressesThrough = true };
+        Cheer(chosen);
+        foreach (var plate in Plates.Where(plate => plate != chosen)) Alongside(plate.Leave());
+        Alongside(chosen.ScaleTo(1.25f));
+        await chosen.SlideTo(x: 0);
+        await game.Dancer.Twirl();
+        await After(0.5f);
+    }
+
+    Task Come(Item plate)
+    {
+        game.Dancer.Clack();
+        return plate.PopUp();
+    }
+
+    void Choose(ChurroShape chosen)
+    {
+        game.Shape = chosen;
+        foreach (var shape in ChurroShape.All) game.App.Backstage.Stored.Ints.Set(shape.Key, shape == chosen ? 1 : 0);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Pipkin.Games.Desserts.Churros;
+
+/// <summary>Churros at the fair, and a piglet who hears castanets in everything that clacks.</summary>
+public sealed class ChurrosGame : Game
+{
+    public ChurrosGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Piglet, Vessels.Tray, 900) => Dancer = new(this);
+
+    internal Dancer Dancer { get; }
+    /// <summary>The shape that the child has chosen.</summary>
+    internal ChurroShape Shape { get; set; } = ChurroShape.All[0];
+    /// <summary>As they lie on the tray.</summary>
+    internal Food[] Churros { get; set; } = [];
+
+    public override string Title => "Churros";
+    protected override Sound Music => Sounds.Music.Fair;
+    protected override Panel[] Panels => [new Choosing(this), new Dough(this), new Squeezing(this), new Frying(this), new Topping(this)];
+    protected override Task Finale() => Dancer.ThrowRoseTo(Pipkin);
+}

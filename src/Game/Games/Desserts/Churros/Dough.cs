@@ -1,0 +1,57 @@
+namespace Pipkin.Games.Desserts.Churros;
+
+/// <summary>Butter melts in hot water, flour is stirred in, and then vanilla and eggs. The spoon knocks on the pan, and somebody listens.</summary>
+sealed class Dough : Panel
+{
+    readonly ChurrosGame game;
+    readonly Stove Stove;
+    readonly FryingPan Pan;
+    readonly Content Golden;
+    readonly Item ButterDish;
+    readonly Food Butter;
+    readonly Portion Flour, Vanilla, Egg1, Egg2;
+    readonly Mixing First, Second;
+
+    public Dough(ChurrosGame game) : base(game)
+    {
+        this.game = game;
+        Stove = new(this, -380, -240);
+        Pan = new(Stove, y: 120, ware: Ware.Saucepan);
+        Pan.Holds(Palette.Sky).Stand();
+        Golden = Pan.Holds(Palette.Butter);
+        ButterDish = new(this, Pantry.ButterDish, 420, -250, 420);
+        Butter = new(ButterDish, Pantry.ButterPat, 0, 60, 150);
+        Flour = new(this, Ingredient.Flour, Pan, 400, -220);
+        Vanilla = new(this, Ingredient.Vanilla, Pan, 340, -220);
+        Egg1 = new(this, Ingredient.Egg, Pan, 560, -280);
+        Egg2 = new(this, Ingredient.Egg, Pan, 710, -280);
+        First = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Palette.Cream)) { Filling = game.Dancer.Clacks(9) };
+        Second = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Palette.Shell), Pan.Holds(Mains.DoughBall, 0.8f)) { Filling = game.Dancer.Clacks(12), Stiffness = 0.4f };
+        Wait(Stove, ButterDish, Flour, Vanilla, Egg1, Egg2);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 190));
+        game.Dancer.Stand(590);
+        await Stove.Enter();
+        await Stove.TurnedOn();
+        Pan.IsHot = true;
+        await ButterDish.Enter();
+        await Butter.DroppedOn(Pan).Saying(Voices.Butter);
+        Alongside(ButterDish.Leave());
+        Alongside(Golden.Rise(4));
+        await Pan.Melt(Butter, seconds: 4);
+        Game.Celebration.Burst(Pan.Bottom.Place);
+        await Flour.Enter();
+        await Flour.GoesIn();
+        Butter.IsVisible = false;
+        await First.Run(4);
+        Cheer(Pan);
+        await Enter(Vanilla, Egg1, Egg2);
+        await Vanilla.GoesIn();
+        await Portion.GoIn(Egg1, Egg2);
+        await Second.Run(5, Voices.StirIt);
+        await Next();
+    }
+}

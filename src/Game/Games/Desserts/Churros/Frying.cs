@@ -1,0 +1,101 @@
+namespace Pipkin.Games.Desserts.Churros;
+
+/// <summary>Three churros are squeezed into hot oil, and the castanets fetch them out.</summary>
+sealed class Frying : Panel
+{
+    const float Wide = 152, Squeezed = 1.5f, Golden = 4;
+    readonly ChurrosGame game;
+    readonly Stove Stove;
+    readonly FryingPan Pan;
+    readonly Item Bag, Sugar;
+    readonly Tongs Tongs;
+    Food[] Churros = [];
+
+    public Frying(ChurrosGame game) : base(game)
+    {
+        this.game = game;
+        Stove = new(this, -400, -290);
+        Pan = new(Stove, 0, 140, Ware.PaellaPan) { Scale = new(1.35f) };
+        Pan.Holds(Pictures.Oil).Stand();
+        Bag = new(this, Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream), 420, -190, 230, order: 6) { Foot = (0, -0.46f, 0.4f) };
+        Tongs = new(this, game.Dancer, 180, -290);
+        Sugar = new(this, Pantry.CinnamonShaker, 690, -250, 190, order: 6);
+        Wait(Stove, Bag, Tongs, Sugar);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 740));
+        game.Dancer.Stand(330);
+        await Stove.Enter();
+        await Stove.TurnedOn();
+        Pan.IsHot = true;
+        await Bag.Enter();
+        await Bag.DroppedOn(Pan).Saying(Voices.FryIt);
+        game.Churros = Churros = [.. new[] { -156, 0, 156 }.Select(Lay)];
+        foreach (var churro in Churros) await Squeeze(churro);
+        Alongside(Bag.Leave());
+        await Pan.Cook(Golden, Churros[^1]);
+        await game.Dancer.TakeRose();
+        await Fetch(560, -330, scale: 0.75f);
+        await Tongs.Enter();
+        for (var i = Churros.Length - 1; i >= 0; i--) await TakeOut(Churros[i], x: 265 * (1 - i));
+        await game.Dancer.Twirl();
+        await Leave(Tongs, Stove);
+        Alongside(Dish.ScaleTo(1));
+        await Dish.MoveTo(0, -300);
+        await Strew();
+        await Next();
+    }
+
+    Food Lay(int x) => new(Pan.Bottom, game.Shape.Raw, x, 0, Wide, order: 3)
+    {
+        Looks = [game.Shape.Golden], Scale = new(1, 0.62f), IsVisible = false,
+    };
+
+    /// <summary>As long as the child holds it, the bag draws the shape, and the dough comes out of it.</summary>
+    async Task Squeeze(Food churro)
+    {
+        var trail = new Smear(Pan.Bottom, churro.Position.X, churro.Position.Y, 0.44f * Wide, order: 3) { Scale = churro.Scale };
+        _ = new Image(trail, churro.Picture, width: churro.Width);
+        var tip = new Vector2(0, -0.46f * Bag.Height);
+        await Bag.MoveToPlace(At(0) - tip, 0.25f);
+        await OneOf<Thing>([Bag, Pan]).HeldFor(Squeezed, filling: part =>
+        {
+            trail.Touch(At(part));
+            Bag.Position = At(part) - tip;
+        }, doing: isHeld => { if (isHeld) Game.Play(Effects.SqueezeBottle); }).Saying(Voices.SqueezeIt).Quietly(churro != Churros[0]);
+        trail.Remove();
+        churro.IsVisible = true;
+        game.Dancer.Clack();
+        Alongside(Pan.Jiggle());
+        if (churro != Churros[^1]) Alongside(churro.Become(Golden));
+
+        Vector2 At(float part) => trail.ToScene(churro.Width * game.Shape.At(part));
+    }
+
+    async Task TakeOut(Food churro, float x)
+    {
+        await Tongs.Catch(churro, Pan);
+        await Tongs.DroppedOn(Dish).Saying(Voices.OnThePlate).Quietly(churro != Churros[^1]);
+        var drops = new Image(Dish, Pantry.OilPuddle, x, 10, 190, order: 1) { Opacity = 0, LetsPressesThrough = true };
+        Alongside(drops.FadeTo(0.5f, 2));
+        Alongside(churro.JumpOnto(Dish, x, 75, scale: 250 / Wide));
+        churro.Order = 3;
+        Tongs.LetGo();
+    }
+
+    /// <summary>With each shake one more of them is white with sugar.</summary>
+    async Task Strew()
+    {
+        await Sugar.Enter();
+        await Sugar.DroppedOn(Dish).Saying(Voices.Sugar);
+        var strewn = new Image(Dish, Pictures.SugarStrewn, 0, 10, 660, order: 2) { LetsPressesThrough = true };
+        await Sugar.Season(strewn, Pantry.SugarGrains, shakes =>
+        {
+            game.Dancer.Clack();
+            return shakes <= Churros.Length ? Churros[shakes - 1].Become(game.Shape.Sugared) : Task.CompletedTask;
+        });
+        await Sugar.Leave();
+    }
+}

@@ -1,0 +1,56 @@
+namespace Pipkin.Games.Desserts.Churros;
+
+/// <summary>Two lumps of dough go into the piping bag, and it is tied up.</summary>
+sealed class Squeezing : Panel
+{
+    readonly ChurrosGame game;
+    readonly Vessel Pan;
+    readonly Food[] Lumps;
+    readonly Food Bag;
+    readonly Image Dough;
+
+    public Squeezing(ChurrosGame game) : base(game)
+    {
+        this.game = game;
+        Pan = new(this, Ware.Saucepan, -340, -220, 760);
+        Lumps = [.. new[] { -85, 80 }.Select(x => new Food(Pan.Inside, Mains.DoughBall, Pan.Middle.X + x, Pan.Middle.Y + 15, 210))];
+        Bag = new(this, Pictures.BagOpen, 400, -140, 310) { Foot = (0, -0.46f, 0.4f) };
+        Dough = new(Bag, Pictures.BagDough, width: Bag.Width, order: 1) { Fill = 0, FillFrom = FillFrom.Bottom, Opacity = 0.9f, LetsPressesThrough = true };
+        Wait(Pan, Bag);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -60));
+        game.Dancer.Stand(720);
+        await Enter(Pan, Bag);
+        for (var left = Lumps.ToList(); left.Count > 0;)
+        {
+            var lump = await OneOf(left).DroppedOn(Bag).Saying(Voices.PutItIn).Quietly(left.Count == 1);
+            left.Remove(lump);
+            await Swallow(lump);
+        }
+        await Pan.Leave();
+        await Bag.SlideTo(x: 0);
+        Alongside(Dough.FadeTo(0, 0.3f));
+        await Bag.Become(Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream));
+        Cheer(Bag);
+        await game.Dancer.Twirl();
+        await Next();
+    }
+
+    /// <summary>Down it goes, and the bag gets a belly.</summary>
+    async Task Swallow(Food lump)
+    {
+        lump.PutOn(Bag);
+        lump.Order = 2;
+        await lump.JumpTo(new(0, 0.36f * Bag.Height), 140, 0.35f);
+        Game.Play(Effects.Gulp);
+        Alongside(lump.MoveTo(0, 0.3f * Bag.Height, 0.2f));
+        await lump.ScaleTo(0, 0.2f);
+        lump.IsVisible = false;
+        game.Dancer.Clack();
+        Alongside(Dough.FillTo(Dough.Fill + 0.5f, 0.3f));
+        await Bag.Squash(0.18f, 0.6f);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Pipkin.Games.Desserts.Churros;
+
+/// <summary>Tongs that are castanets: they clack as fast as the finger shakes them, and then they snap.</summary>
+sealed class Tongs(Panel panel, Dancer dancer, float x, float y) : Item(panel, Vessels.TongsOpen, x, y, 200, order: 6)
+{
+    const int Clacks = 9;
+    const float Shaking = 1700;
+    readonly Vector2 rest = new(x, y);
+    bool isKnown;
+
+    Vector2 Jaws => new(0, -0.4f * Height);
+
+    /// <summary>The child shakes them over the pan until they have caught this one.</summary>
+    public async Task Catch(Food churro, Thing pan)
+    {
+        var clacks = dancer.Clacks(Clacks);
+        await this.RubbedOn(pan, Shaking, filling: part =>
+        {
+            clacks(part);
+            Picture = part * Clacks % 1 < 0.5f ? Vessels.Tongs : Vessels.TongsOpen;
+        }).Saying(Voices.ShakeIt).Quietly(isKnown);
+        isKnown = true;
+        Picture = Vessels.TongsOpen;
+        await this.Reach(churro.Place, with: Jaws, turn: 0, seconds: 0.2f);
+        Picture = Vessels.Tongs;
+        Scene.Speaker.Play(Effects.BiteCrunchy);
+        churro.PutOn(this);
+        churro.Order = -1;
+        Alongside(churro.TurnTo(0, 0.2f));
+        Alongside(churro.ScaleTo(1.3f, 0.2f));
+        Alongside(churro.MoveTo(Jaws - new Vector2(0, 0.35f * churro.Height), 0.2f));
+        await this.MoveTo(Position + new Vector2(0, 190), 0.3f, ease: Ease.Back);
+    }
+
+    /// <summary>Their work is done: they lie open again where they came from.</summary>
+    public void LetGo()
+    {
+        Picture = Vessels.TongsOpen;
+        dancer.Clack();
+        Home = (Parent!, rest);                 // not above the pan, from where the child has just taken them
+        GoHome();
+    }
+}

@@ -1,0 +1,98 @@
+namespace Pipkin.Games.Desserts.Churros;
+
+/// <summary>Sauce, sprinkles, fruit and a cloth. What lies on the churros can be moved about, and what came last can go again.</summary>
+sealed class Topping : Panel
+{
+    static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
+    readonly ChurrosGame game;
+    static readonly Sauce[] sauces = [new(Pantry.CaramelSauceBottle, Palette.Honey), .. Kit.Sauce.Sweet[2..]];
+    readonly Mask OnChurros;
+    readonly Layer[] Sauces;
+    readonly Layer Cloth;
+    readonly List<Image> Laid = [];
+    readonly Image BackButton;
+    readonly Tabs Tabs;
+
+    public Topping(ChurrosGame game) : base(game)
+    {
+        this.game = game;
+        OnChurros = new(Dish, Sweets.ChurroRoundGolden, order: 10) { LetsPressesThrough = true };
+        Sauces = [.. new[] { -265, 0, 265 }.Select(x => new Layer(OnChurros, x, 0, 270))];
+        Cloth = new(Dish, 0, -60, 1200, order: -2);
+        BackButton = new(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls);
+        Tabs = new(this, size: 120);
+        Tabs.Add(Pantry.ChocolateSauceBottle, [.. sauces.Select(static sauce => sauce.Bottle)], Squirt);
+        Tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece],
+            choice => Lay(choice, 60));
+        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice],
+            choice => Lay(choice, 90));
+        Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
+            choice => Cloth.SlideUnder(choice.Picture)).Unfold();
+        Wait(BackButton);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -640));
+        game.Dancer.Stand(610);
+        await Fetch(0, -300);
+        Alongside(BackButton.PopUp());
+        Cover();
+        Allow(OneOf(Laid).LaidOn(Dish).TakesBack(), moved => Put(moved.Item));
+        Allow(BackButton.Pressed().TakesBack(), TakeOff);
+        await Tabs.Decorate(kinds: 2);
+        await Next(withCamera: true);
+    }
+
+    /// <summary>Sauce stays on the churros, and runs over all of them.</summary>
+    void Cover()
+    {
+        const float wide = 860, high = 300;
+        var middle = game.Churros[1].Position;
+        OnChurros.Position = middle;
+        OnChurros.Width = wide;
+        OnChurros.Shape = new Collage("churros", new(wide, high),
+            [.. game.Churros.Select(churro => (churro.Picture, churro.Position.X, churro.Position.Y - middle.Y, churro.Width * churro.Scale.X))]);
+    }
+
+    /// <summary>A bottle for each of them.</summary>
+    async Task Squirt(TrayChoice choice)
+    {
+        foreach (var layer in Sauces)
+        {
+            game.Dancer.Clack();
+            Alongside(choice.SquirtOnto(layer, sauces[choice.Index]));
+            await After(0.2f);
+        }
+    }
+
+    async Task Lay(TrayChoice choice, float width)
+    {
+        var churro = game.Loop.Random.GetItems(game.Churros, 1)[0];
+        Put(await choice.FlyTo(Dish, Dish.ToLocal(churro.FreePlace(game.Loop.Random)), width, order: 20));
+    }
+
+    void Put(Image topping)
+    {
+        topping.PutOn(Dish);
+        topping.Order = 20 + Laid.Count;
+        Laid.Remove(topping);
+        Laid.Add(topping);
+        game.Dancer.Clack();
+    }
+
+    /// <summary>The latest goes first, and the sauce last of all.</summary>
+    async Task TakeOff()
+    {
+        Game.Play(Effects.Pop);
+        if (Laid.Count == 0)
+        {
+            foreach (var sauce in Sauces) sauce.IsVisible = false;
+            return;
+        }
+        var last = Laid[^1];
+        Laid.Remove(last);
+        await last.ScaleTo(0, 0.2f);
+        last.Remove();
+    }
+}

@@ -20,7 +20,9 @@ public class Checkout : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
+        Game.Pipkin.PutOn(this, -330, 150);
+        Game.Guest.PutOn(this, 480, 150);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) (friend.Scale, friend.Order) = (Vector2.One, Layers.Friends);
         Alongside(Game.Guest.Enter());
         var waiting = Trolley.Articles.ToList();
         foreach (var article in waiting)
@@ -46,12 +48,15 @@ public class Checkout : Panel
         {
             underWay++;
             await Scanner.Scan(article);
+            Scanned(article);
             Alongside(Till.Add(article.Goods.Price, article.ToScene(0, article.Height / 2 + 50)));
-            Game.Guest.Smile();
             await Trolley.Load(article);
             underWay--;
         }
     }
+
+    /// <summary>What happens when something has beeped.</summary>
+    protected virtual void Scanned(Article article) => Game.Guest.Smile();
 
     /// <summary>All move up to the scanner.</summary>
     void Advance(List<Article> waiting)

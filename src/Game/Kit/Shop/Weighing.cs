@@ -9,19 +9,21 @@ public class Weighing : Panel
     public Weighing(Game game, Trolley trolley, Picture? backdrop = null) : base(game, backdrop)
     {
         Trolley = trolley;
-        Balance = new(this, -20, -215, 560) { Thump = Thump };
+        Balance = new(this, -20, -215, 560) { Thumped = Thumped };
         Wait(Balance);
     }
 
     protected WeighingScale Balance { get; }
 
+    /// <summary>The guest comes.</summary>
+    protected virtual void Arrive() => Alongside(Game.Guest.Enter());
     /// <summary>What happens when something lands on the scale.</summary>
-    protected virtual Task Thump(Article article) => Task.CompletedTask;
+    protected virtual void Thumped(Article article) { }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
-        Alongside(Game.Guest.Enter());
+        Game.Pipkin.Position = new(-330, 150);
+        Arrive();
         Alongside(Balance.Enter());
         await Trolley.RollTo(this, 640, -190);
         var loose = Trolley.Articles.Where(static article => article.Goods.Weight > 0).ToList();

@@ -4,9 +4,8 @@ namespace Pipkin.Kit;
 /// <summary>Weighs one thing at a time: it counts up, the button with its picture lights up, and a tag comes out.</summary>
 public sealed class WeighingScale : Thing
 {
-    const float Pan = 0.17f, Step = 0.022f;
-    readonly Image body, button;
-    readonly Image symbol;
+    const float Step = 0.022f;
+    readonly Image body, button, symbol;
     readonly Label display;
 
     public WeighingScale(Thing parent, float x, float y, float width) : base(parent, x, y, order: 1)
@@ -21,18 +20,33 @@ public sealed class WeighingScale : Thing
     public override Vector2 Extent => body.Extent;
 
     /// <summary>What the display shows.</summary>
-    public int Weight { set => display.Text = $"{value}"; }
+    public int Weight
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            display.Text = $"{value}";
+        }
+    }
 
-    /// <summary>What happens when something thumps down on it.</summary>
-    public Func<Article, Task>? Thump { get; init; }
+    /// <summary>How high things stand on it.</summary>
+    public float Pan => 0.17f * body.Width;
+
+    /// <summary>Hears what thumps down on it.</summary>
+    public Action<Article>? Thumped { get; init; }
 
     /// <summary>It lands on the pan, is weighed, and the child prints its tag.</summary>
     public async Task Weigh(Article article)
     {
+        article.PutOn(this);
         article.Order = 3;
-        await article.StandOn(this, 0, Pan * body.Width);
-        if (Thump is not null) Alongside(Thump(article));
-        Alongside(this.Squash(0.002f * article.Goods.Weight));
+        await article.JumpTo(new(0, Pan + article.Height / 2), 200, 0.4f);
+        Thumped?.Invoke(article);
+        Scene.Speaker.Play(Effects.DropPlate, speed: 1.2f - 0.007f * article.Goods.Weight);
+        Alongside(article.Squash());
+        Alongside(this.Squash(0.003f * article.Goods.Weight));
         for (var weight = 0; weight <= article.Goods.Weight; weight++)
         {
             Weight = weight;

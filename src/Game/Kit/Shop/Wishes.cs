@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>A bubble with what a customer wants, until she has it.</summary>
 public sealed class Wishes : Thing
 {
-    const float Fits = 0.27f;
+    const float Fits = 0.24f;
     readonly float width;
     readonly Dictionary<Goods, Image> pictures = [];
 
@@ -16,15 +16,16 @@ public sealed class Wishes : Thing
 
     public async Task Show(IReadOnlyList<Goods> goods)
     {
+        if (Scale == Vector2.Zero) await ScaleTo(1, 0.4f, ease: Ease.Back);
         foreach (var (i, wish) in goods.Index())
         {
-            var (row, column) = (i / 2, i % 2);
-            var isAlone = i == goods.Count - 1 && column == 0;
-            pictures[wish] = new(this, wish.Picture, isAlone ? 0 : (column - 0.5f) * 0.36f * width, (0.24f - 0.25f * row) * width,
-                Fits * width * MathF.Min(1, wish.Picture.Size.X / wish.Picture.Size.Y), order: 1) { LetsPressesThrough = true };
+            var x = i % 2 == 1 ? 0.18f : i == goods.Count - 1 ? 0 : -0.18f;
+            var picture = pictures[wish] = new(this, wish.Picture, x * width, (0.2f - 0.24f * (i / 2)) * width,
+                Fits * width * MathF.Min(1, wish.Picture.Size.X / wish.Picture.Size.Y), order: 1) { LetsPressesThrough = true, Scale = Vector2.Zero };
+            Alongside(picture.ScaleTo(1, 0.3f, ease: Ease.Back));
+            Scene.Speaker.Play(Effects.Pop, speed: 1 + 0.1f * i);
+            await After(0.12f);
         }
-        Scene.Speaker.Play(Effects.Pop);
-        await ScaleTo(1, 0.5f, ease: Ease.Back);
     }
 
     /// <summary>She has it: a tick, and it's gone.</summary>
@@ -36,6 +37,7 @@ public sealed class Wishes : Thing
         await tick.ScaleTo(1, 0.3f, ease: Ease.Back);
         await picture.ScaleTo(0, 0.25f, delay: 0.3f, ease: Ease.In);
         picture.Remove();
-        if (pictures.Count == 0) await ScaleTo(0, 0.25f, ease: Ease.In);
     }
+
+    public Motion Close() => ScaleTo(0, 0.25f, ease: Ease.In);
 }

@@ -1,19 +1,23 @@
-namespace Pipkin.Games.Meals.Sushi;
+namespace Pipkin.Kit;
 
-/// <summary>The plate changes its colour under the sushi.</summary>
-sealed class PlateChoice : Panel
+/// <summary>A panel: the child chooses the plate, which changes under the dish.</summary>
+public sealed class PlateChoice : Panel
 {
+    readonly Action<int> keep;
     readonly Tray Plates;
 
-    public PlateChoice(SushiGame game) : base(game)
+    /// <param name="keep">Told the number of the plate.</param>
+    public PlateChoice(Game game, Picture[] plates, Action<int> keep) : base(game)
     {
-        Plates = new(this, SushiGame.Plates, size: 170);
+        this.keep = keep;
+        Plates = new(this, plates, size: 170);
         foreach (var choice in Plates.Choices.TakeLast(2)) choice.Lock();
     }
 
     protected override async Task Steps()
     {
         Serve(0, -330, scale: 1.15f);
+        StandAside();
         await Plates.Open();
         var isChosen = false;
         await using (Allow(OneOf(Plates.Choices).Pressed().Saying(Voices.ChooseOne), Wear))
@@ -25,7 +29,7 @@ sealed class PlateChoice : Panel
         async Task Wear(TrayChoice choice)
         {
             if (!await choice.Unlock(Game.App)) return;
-            Game.App.Backstage.Values.PlateId = choice.Index;
+            keep(choice.Index);
             (Dish.Picture, isChosen) = (choice.Picture, true);
             Game.Play(Effects.DropPlate);
             Cheer(Dish);

@@ -45,7 +45,6 @@ public static class Catalogue
         new("Lipstick Shop", "11_LipstickDIYMaking", Kind.Shops, Tiles.LipstickShop, static app => new Shops.LipstickShop.LipstickShopGame(app)),
         new("Pancake Shop", "PancakeShop", Kind.Shops, Tiles.PancakeShop, static app => new Shops.PancakeShop.PancakeShopGame(app)),
         new("Pancake Maker", "PancakeMaker", Kind.Breakfast, Tiles.PancakeMaker, static app => new Breakfast.PancakeMaker.PancakeMakerGame(app)),
-        new("Churros", "Churros", Kind.Desserts, Tiles.Churros, static app => new Desserts.Churros.ChurrosGame(app)),
         new("Memory Pairs", "MemoryPairs", Kind.Puzzles, Tiles.Memory, static app => new Puzzles.MemoryPairs.MemoryPairsGame(app)),
         new("Fries", "FrenchFries", Kind.Snacks, Tiles.Fries, static app => new Snacks.Fries.FriesGame(app), Place: 5),
         new("Pizza", "1_PizzaMaking", Kind.PizzaPasta, Tiles.Pizza, static app => new PizzaPasta.Pizza.PizzaGame(app), Place: 10),

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>Food that loses a bite wherever the child touches it.</summary>
 public abstract class Edible : Thing
 {
-    const float Tooth = 60;
+    const float Tooth = 72, Heap = 70;
     static readonly Vector2[] teeth = [new(-44, 10), new(0, -12), new(44, 10)];
     readonly List<Vector2> bites = [];
     readonly Smear bitten;
@@ -11,7 +11,7 @@ public abstract class Edible : Thing
 
     protected Edible(Thing parent, float x = 0, float y = 0, int order = 1) : base(parent, x, y, order)
     {
-        bitten = new(this, thickness: 1.4f * Tooth) { ShowsOutside = true };
+        bitten = new(this, thickness: Tooth) { ShowsOutside = true };
         crumbs = new(this, Sprays.Crumbs, order: 5);
     }
 
@@ -66,5 +66,7 @@ public abstract class Edible : Thing
         return finger;
     }
 
-    protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent + new Vector2(margin));
+    // What lies on it reaches higher.
+    protected override bool Shows(Vector2 local, float margin) =>
+        MathF.Abs(local.X) < Extent.X + margin && local.Y > -Extent.Y - margin && local.Y < Extent.Y + Heap + margin;
 }

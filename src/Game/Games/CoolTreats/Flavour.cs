@@ -17,7 +17,7 @@ sealed record Flavour(Picture Fruit, Picture Scoop, Palette Colour)
         pulp.Holds(Fruit, 0.4f).Stand();
         await pulp.Enter();
         await pulp.DroppedOn(bowl).Saying(Voices.PourItIn);
-        await pulp.PourInto(bowl, Liquid.Thick(Colour), bowl.Holds(Pantry.OilPuddle.Recoloured(Palette.Honey, Colour), 0.85f));
+        await pulp.PourInto(bowl, Liquid.Thick(Colour), bowl.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, Colour), 0.85f));
         await pulp.Leave();
     }
 }

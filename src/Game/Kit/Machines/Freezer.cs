@@ -29,7 +29,7 @@ public sealed class Freezer : Cabinet
         Switch = knob = new(this, Appliances.OvenKnob, 215 * Unit, 312 * Unit, 130 * Unit, order: 4);
     }
 
-    /// <summary>What it looks like in this colour, shut: on a tray, say.</summary>
+    /// <summary>What it looks like in this colour: on a tray, say.</summary>
     public static Picture Closed(Palette colour) => new Collage("freezer",
         Appliances.FreezerBody.Recoloured(Palette.Sky, colour), Appliances.FreezerDoorClosed.Recoloured(Palette.Sky, colour));
 

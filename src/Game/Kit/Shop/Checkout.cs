@@ -56,8 +56,8 @@ public class Checkout : Panel
         {
             underWay++;
             await Scanner.Scan(article);
+            Scanned(article);
             Alongside(Till.Add(article.Goods.Price, article.ToScene(0, article.Height / 2 + 50)));
-            Game.Guest.Smile();
             await Trolley.Load(article);
             underWay--;
         }
@@ -69,6 +69,9 @@ public class Checkout : Panel
         await After(0.45f);
         return waiting[0];
     }
+
+    /// <summary>What happens when something has beeped.</summary>
+    protected virtual void Scanned(Article article) => Game.Guest.Smile();
 
     /// <summary>All move up to the scanner.</summary>
     void Advance(List<Article> waiting)

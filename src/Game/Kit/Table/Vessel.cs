@@ -82,6 +82,23 @@ public class Vessel : Thing
         for (var i = 0; i < Inside.Children.Count; i++) (Inside.Children[i] as Content)?.GoRound(Middle, degrees);
     }
 
+    /// <summary>All that is in it becomes one mixture: each look fades in over the one before.</summary>
+    /// <param name="part">How far it has come, from 0 to 1.</param>
+    public void Mix(float part, Content[] looks, Thing with)
+    {
+        var dissolved = Math.Min(1, part * looks.Length);
+        foreach (var thing in Inside.Children)
+            if (thing is Content content && !looks.Contains(content)) content.Dissolve(dissolved);
+            else if (thing is Item && thing != with) thing.Opacity = MathF.Min(thing.Opacity, 1 - dissolved);
+        for (var i = 0; i < looks.Length; i++) looks[i].Stand(Math.Clamp(part * looks.Length - i, 0, 1));
+    }
+
+    /// <summary>So much less is in it.</summary>
+    public void GiveSpoonful()
+    {
+        foreach (var content in Inside.Children.OfType<Content>()) if (content.Opacity > 0) Alongside(content.ScaleTo(content.Scale * 0.96f, 0.3f));
+    }
+
     /// <summary>All that is in it leaves over its left or right rim.</summary>
     internal void RunOut(int side, float seconds)
     {

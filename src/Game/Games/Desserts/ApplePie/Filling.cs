@@ -16,7 +16,7 @@ sealed class Filling : MixingTable
             apple.Stand();
             apple.Order = 500 - (int)y;
         }
-        Juice = Bowl.Holds(Pantry.OilPuddle.Recoloured(Palette.Honey, Palette.Butter), 0.8f);
+        Juice = Bowl.Holds(Pantry.OilPuddle, 0.8f);
         Lemon = new(this, Sweets.LemonHalf, 560, -300, 210, order: 5);
         Drops = new(Lemon, Sprays.Dripping(Interface.OilDrop), 0, -90, order: -1);
         Wait(Lemon);

@@ -45,11 +45,7 @@ sealed class Lining : Panel
 
     async Task ChooseDish()
     {
-        await Dishes.Open();
-        TrayChoice choice;
-        do choice = await OneOf(Dishes.Choices).Pressed().Saying(Voices.ChooseOne);
-        while (!await choice.Unlock(Game.App));
-        Alongside(Dishes.Close());
+        var choice = await Dishes.ChooseOpen(Game.App);
         Pie.Colour = Pie.Colours[choice.Index];
         Pie.PutOn(this, 420, -280);
         Alongside(Dough.SlideTo(x: -420));

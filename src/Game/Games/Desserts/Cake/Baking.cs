@@ -45,11 +45,7 @@ sealed class Baking : Panel
 
     async Task<Palette> ChooseTin()
     {
-        await Tins.Open();
-        TrayChoice choice;
-        do choice = await OneOf(Tins.Choices).Pressed().Saying(Voices.ChooseOne);
-        while (!await choice.Unlock(Game.App));
-        Alongside(Tins.Close());
+        var choice = await Tins.ChooseOpen(Game.App);
         return colours[choice.Index];
     }
 }

@@ -41,7 +41,7 @@ sealed class Simmering : Panel
         await Plate.TipOnto(Pan.Holds(game.Fruit.Heap, 0.6f), game.Fruit.Piece);
         await Plate.Leave();
         await Portion.OneByOne(Sugar);
-        await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Honey, game.Fruit.Colour), 0.95f)).Run(5, Voices.StirIt);
+        await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f)).Run(5, Voices.StirIt);
         await Stove.TurnedOff();
         Cheer(Pan);
         await Next();
@@ -49,11 +49,7 @@ sealed class Simmering : Panel
 
     async Task<Fruit> ChooseFruit()
     {
-        await Fruits.Open();
-        TrayChoice choice;
-        do choice = await OneOf(Fruits.Choices).Pressed().Saying(Voices.ChooseOne);
-        while (!await choice.Unlock(Game.App));
-        Alongside(Fruits.Close());
+        var choice = await Fruits.ChooseOpen(Game.App);
         return Fruit.All[choice.Index];
     }
 }

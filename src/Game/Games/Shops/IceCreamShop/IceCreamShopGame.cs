@@ -29,6 +29,7 @@ public sealed class IceCreamShopGame : Game
     internal Image Peg { get; }
     public override string Title => "Ice Cream Shop";
     protected override Sound Music => Sounds.Music.KitchenTwo;
+    protected override string WayOut => MakersStreet.SceneName;
     protected override Panel[] Panels =>
         [new Sorting(this), new Stall(this, lists), new Weighing(this, Trolley), new Checkout(this, Trolley) { IsFollowedByBreak = false }, new ShopPayment(this)];
 

@@ -25,6 +25,7 @@ public sealed class PancakeShopGame : Game
     internal Rider Rider { get; }
     public override string Title => "Pancake Shop";
     protected override Sound Music => Sounds.Music.Kitchen;
+    protected override string WayOut => MakersStreet.SceneName;
     protected override Panel[] Panels =>
     [
         new Shelves(this, lists), new PigletWeighing(this), new Checkout(this, Trolley, Backgrounds.Checkout) { IsFollowedByBreak = false },

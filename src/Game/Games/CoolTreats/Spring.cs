@@ -1,4 +1,4 @@
-namespace Pipkin.Games.CoolTreats.Jelly;
+namespace Pipkin.Games.CoolTreats;
 
 /// <summary>A value that overshoots its aim and trembles until it is there.</summary>
 struct Spring(float value)

@@ -33,6 +33,7 @@ public static class Catalogue
         new("Cream Cupcake", "CreamCupcake", Kind.Desserts, Tiles.CreamCupcake, static app => new Desserts.CreamCupcake.CreamCupcakeGame(app), Place: 11),
         new("Cheese Pizza", "CheesePizza", Kind.PizzaPasta, Tiles.CheesePizza, static app => new PizzaPasta.CheesePizza.CheesePizzaGame(app), Place: 15),
         new("Churros", "Churros", Kind.Desserts, Tiles.Churros, static app => new Desserts.Churros.ChurrosGame(app)),
+        new("Kebab Burger", "KebabBurger", Kind.Snacks, Tiles.KebabBurger, static app => new Snacks.KebabBurger.KebabBurgerGame(app)),
         new("Memory Pairs", "MemoryPairs", Kind.Puzzles, Tiles.Memory, static app => new Puzzles.MemoryPairs.MemoryPairsGame(app)),
         new("Fries", "FrenchFries", Kind.Snacks, Tiles.Fries, static app => new Snacks.Fries.FriesGame(app), Place: 5),
         new("Pizza", "1_PizzaMaking", Kind.PizzaPasta, Tiles.Pizza, static app => new PizzaPasta.Pizza.PizzaGame(app), Place: 10),

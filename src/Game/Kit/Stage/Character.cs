@@ -102,15 +102,21 @@ public sealed class Character : Thing
             await After(0.2f);
         }
         food.IsVisible = false;
+        await Chew();
+        Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
+        hearts.Burst(6);
+        Cheer();
+    }
+
+    /// <summary>Its mouth is full.</summary>
+    public async Task Chew()
+    {
         for (var chew = 0; chew < 4; chew++)
         {
             Wear(chew % 2 == 0 ? faces.Chewing2 : faces.Chewing, 0.2f);
             Scene.Speaker.Play(Effects.Chew);
             await After(0.18f);
         }
-        Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
-        hearts.Burst(6);
-        Cheer();
     }
 
     /// <summary>Drinks it up in big gulps.</summary>

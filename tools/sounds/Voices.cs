@@ -57,6 +57,9 @@ static class Voices
         ["turn-it-on"] = Say("Turn it on!", "8*1.1 4 8>5*1.2"),
         ["turn-it-off"] = Say("Turn it off!", "8*1.1 4 6>1*1.2"),
         ["on-the-plate"] = Say("On the plate!", "6 5 10>3*1.2"),
+        ["weigh-it"] = Say("Weigh it!", "9*1.6 4>2*1.2"),
+        ["scan-it"] = Say("Scan it!", "9*1.6 4>2*1.2"),
+        ["throw-it-away"] = Say("Throw it away!", "8*1.1 4 4 9>2*1.2"),
         ["please-pay"] = Say("Please pay!", "6 10>4*1.25"),
         ["time-to-eat"] = Say("Time to eat!", "7 4 10>3*1.25"),
 

@@ -2,7 +2,7 @@ using SkiaSharp;
 namespace Pipkin.Engine;
 
 /// <summary>A stencil in the shape of a picture.</summary>
-public sealed class Mask(Thing parent, Picture shape, float x = 0, float y = 0, float? width = null, int order = 0) : Stencil(parent, x, y, order)
+public class Mask(Thing parent, Picture shape, float x = 0, float y = 0, float? width = null, int order = 0) : Stencil(parent, x, y, order)
 {
     public Picture Shape { get; set; } = shape;
     public float Width { get; set; } = width ?? shape.Size.X;

@@ -47,7 +47,7 @@ public sealed class Painter(PictureStore? pictures = null) : IDisposable
         }
         var wanted = width * sharpness;
         if (pictures.Find(picture, wanted * MathF.Max(1, drawn)) is not { } raster) return false;
-        var isStraight = isPixelTrue && world.M12 == 0 && world.M11 > 0 && world.M22 == world.M11 && MathF.Abs(wanted * drawn - raster.Width) < 1;
+        var isStraight = isPixelTrue && world.M12 == 0 && world.M21 == 0 && world.M11 > 0 && world.M22 == world.M11 && MathF.Abs(wanted * drawn - raster.Width) < 1;
         if (isStraight)
         {
             var (x, y) = (toPixels.TransX + world.M31 * sharpness, toPixels.TransY - world.M32 * sharpness);

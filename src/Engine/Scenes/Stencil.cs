@@ -12,6 +12,8 @@ public abstract class Stencil(Thing parent, float x, float y, int order) : Thing
     protected virtual bool HasShape => true;
     /// <summary>Nothing of the shape lies further out, in its own space with y down.</summary>
     protected abstract SKRect Bounds { get; }
+    /// <summary>What is there before anything is drawn on it: nothing.</summary>
+    private protected virtual void OpenLayer(SKCanvas canvas) => canvas.SaveLayer();
     protected abstract void DrawShape(Painter painter, in Matrix3x2 world);
 
     internal override void DrawAll(Painter painter, in Matrix3x2 parent, float opacity)
@@ -25,7 +27,7 @@ public abstract class Stencil(Thing parent, float x, float y, int order) : Thing
             painter.Enter(world);                    // without a graphics card, layers as large as the window take longer than a frame has
             painter.Canvas.ClipRect(Bounds);
         }
-        painter.Canvas.SaveLayer();
+        OpenLayer(painter.Canvas);
         base.DrawAll(painter, parent, opacity);
         painter.Canvas.SaveLayer(ShowsOutside ? outside : inside);
         DrawShape(painter, world);

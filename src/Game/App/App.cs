@@ -15,6 +15,7 @@ public sealed class App
         screens["MainMenu"] = () => new MainMenu(this);
         screens["Album"] = () => new Album(this);
         screens["Selection"] = () => new Selection(this);
+        screens[MakersStreet.SceneName] = () => new MakersStreet(this);
         Volumes = new(loop.Mixer, backstage.Values);
         backstage.Ads.Opened += ShowAd;
         loop.Passed += Advance;

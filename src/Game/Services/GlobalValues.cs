@@ -5,6 +5,7 @@ public sealed class GlobalValues(StoredValues values)
 {
     const int Rich = 1_000_000;
     const float FarAway = 100_000;
+    static readonly string[] jellyFruits = ["CottonCandy", "Mango", "Orange", "Candies"], jellyMoulds = ["BearSelected", "FlowerSelected"];
 
     public int TotalCoins { get => values.Ints.Get("TotalCoins", 120, 0, Rich); set => values.Ints.Set("TotalCoins", value); }
 
@@ -36,6 +37,16 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>The fruit that the last ice cream was made with.</summary>
     public int SelectedCream { get => Choice("SelectedCream", 4); set => values.Ints.Set("SelectedCream", value); }
 
+    /// <summary>What the fruit jelly is made of, and the shape of its mould. The chosen one has a 1 under its own key.</summary>
+    public int JellyFruit { get => Marked(jellyFruits); set => Mark(jellyFruits, value); }
+    public int JellyMould { get => Marked(jellyMoulds); set => Mark(jellyMoulds, value); }
+
+    /// <summary>Another jelly begins: nothing is chosen yet.</summary>
+    public void ForgetJelly()
+    {
+        foreach (var key in (string[])[.. jellyFruits, .. jellyMoulds]) values.Ints.Delete(key);
+    }
+
     /// <summary>The bowl chosen last for rice and all that lies on it.</summary>
     public int SelectedBowl { get => Choice("selectedBowl", 4); set => values.Ints.Set("selectedBowl", value); }
 
@@ -46,8 +57,19 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>The plate chosen last for sushi.</summary>
     public int PlateId { get => Choice("plateId", 6); set => values.Ints.Set("plateId", value); }
 
+    /// <summary>The shape of pasta chosen last.</summary>
+    public int Pasta { get => Choice("Pasta", 4); set => values.Ints.Set("Pasta", value); }
+
+    /// <summary>The plate chosen last for pasta or salmon.</summary>
+    public int Plate { get => Choice("Plate", 6); set => values.Ints.Set("Plate", value); }
+
     /// <summary>Keeps what was chosen for one of the four pieces of sushi.</summary>
     public void KeepTopping(int piece, int topping) => values.Ints.Set(piece == 0 ? "toping" : $"toping{piece}", topping);
+
+    /// <summary>Marks that a veggie burger has got its patty, its cheese, its bun.</summary>
+    public void MarkPatty() => values.Ints.Set("Petty", 2);
+    public void MarkCheese() => Set("CheeseBurger", true);
+    public void MarkBun() => Set("Bun", true);
 
     /// <summary>Which of its two tables a merging puzzle comes to next. Donuts, fruit and bakery share one.</summary>
     public int SelectedMergingLevel { get => Choice("SelectedMergingLevel", 2); set => values.Ints.Set("SelectedMergingLevel", value); }
@@ -94,6 +116,12 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>One of so many; what can't be one of them means the first.</summary>
     int Choice(string key, int count) => values.Ints.Get(key, 0) is >= 0 and var choice && choice < count ? choice : 0;
     float Content(string key) => values.Floats.Get(key, 0, -FarAway, FarAway);
+    int Marked(string[] keys) => Math.Max(0, Array.FindIndex(keys, key => Is(key)));
+    void Mark(string[] keys, int chosen)
+    {
+        for (var i = 0; i < keys.Length; i++) Set(keys[i], i == chosen);
+    }
+
     bool Is(string key, int fallback = 0) => values.Ints.Get(key, fallback) == 1;
     void Set(string key, bool value) => values.Ints.Set(key, value ? 1 : 0);
 }

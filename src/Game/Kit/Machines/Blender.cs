@@ -12,6 +12,7 @@ public sealed class Blender : Machine
     {
         Width = (10, 26), Life = (0.4f, 0.8f), Speed = (90, 220), Spread = 40, Gravity = 0, Area = new(65, 20), Rate = 16,
     };
+    static readonly Vector2 besideIt = new(480, -330);
     readonly Image button;
     readonly Particles bubbles;
     float speed, angle;
@@ -21,7 +22,7 @@ public sealed class Blender : Machine
         _ = new Image(this, Interface.Shadow, 0, -440 * Unit, 0.7f * Wide, order: -3) { LetsPressesThrough = true };
         _ = new Image(this, Appliances.BlenderBase, width: Wide, order: -1);
         Jug = new(this, jug, 0, 104 * Unit, 632 * Unit);
-        Lid = new(panel, Appliances.BlenderLid, x + 480, -330, 400 * Unit) { IsVisible = false };
+        Lid = new(panel, Appliances.BlenderLid, x + besideIt.X, besideIt.Y, 400 * Unit) { IsVisible = false };
         Switch = button = new(this, Appliances.BlenderButtonOff, 0, -306 * Unit, 160 * Unit, order: 2);
         bubbles = new(Jug.Inside, froth, 0, (0.1f - Floor) * Jug.Width, order: 900);
     }
@@ -39,6 +40,27 @@ public sealed class Blender : Machine
     {
         await Lid.Enter();
         await Lid.DroppedOn(Jug).Saying(Voices.CloseIt);
+        await Close();
+    }
+
+    /// <summary>Its lid is on from the beginning, and the child takes it off.</summary>
+    public async Task Opened()
+    {
+        await Lid.Pressed().Saying(Voices.OpenIt);
+        Scene.Speaker.Play(Effects.Pop);
+        await Lid.JumpOnto(Parent!, Position.X + besideIt.X, besideIt.Y);
+    }
+
+    /// <summary>The lid is on, as if it had never been off.</summary>
+    public void Cover()
+    {
+        Lid.PutOn(this, 0, 318 * Unit);
+        (Lid.IsVisible, Lid.Order) = (true, 2);
+    }
+
+    /// <summary>The lid jumps onto the jug.</summary>
+    public async Task Close()
+    {
         await Lid.JumpOnto(this, 0, 318 * Unit, height: 60);
         Lid.Order = 2;
         Scene.Speaker.Play(Effects.DropPlate);
@@ -52,6 +74,22 @@ public sealed class Blender : Machine
         Alongside(Mix(smooth, seconds));
         await Work(seconds);
         await TurnedOff();
+    }
+
+    /// <summary>It runs only while the child holds its switch, until all that is in the jug is this.</summary>
+    public async Task BlendWhileHeld(Content smooth, float seconds = 4)
+    {
+        var bar = new ProgressBar(this, 0, BarHeight);
+        await bar.Show();
+        await Switch.HeldFor(seconds, filling: Show, doing: isHeld => Alongside(isHeld ? TurnOn() : TurnOff())).Saying(Voices.PressIt);
+        await bar.Hide();
+
+        void Show(float part)
+        {
+            bar.Part = part;
+            foreach (var piece in Pieces) (piece.Order, piece.Opacity) = (800, 1 - part);
+            smooth.Stand(MathF.Min(1, 2 * part));
+        }
     }
 
     // The colour comes first, from the blades up if nothing was poured in. The stripes in it last longer.

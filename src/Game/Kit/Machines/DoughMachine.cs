@@ -5,6 +5,7 @@ public sealed class DoughMachine : Machine
 {
     const float Wide = 660, Unit = Wide / 880, Turns = 1.6f;
     readonly Image dough, crank;
+    readonly Noise creak;
 
     DoughMachine(Thing parent, float x, float y, Picture body, Picture dough, Picture result, Picture crank) : base(parent, x, y, Loops.Machine, order: 2)
     {
@@ -13,6 +14,7 @@ public sealed class DoughMachine : Machine
         _ = new Image(this, body, width: Wide);
         Result = new(this, result, width: Wide, order: 1) { Fill = 0, FillFrom = FillFrom.Top, LetsPressesThrough = true };
         Switch = this.crank = new(this, crank, 276 * Unit, 10 * Unit, 400 * Unit, order: 2);
+        creak = new(this, Loops.Creak);
     }
 
     public static DoughMachine ForPasta(Thing parent, float x, float y) =>
@@ -30,6 +32,19 @@ public sealed class DoughMachine : Machine
         await lump.DroppedOn(this).Saying(Voices.Dough);
         await lump.JumpOnto(this, 0, 300 * Unit, scale: 0.5f);
         (lump.IsVisible, dough.IsVisible) = (false, true);
+    }
+
+    /// <summary>The child turns the crank itself: at each turn one piece comes out, and is told by its number.</summary>
+    public async Task Cranked(int pieces, Action<int> comes)
+    {
+        const float secondsEach = 0.8f;
+        var done = 0;
+        await crank.HeldFor(pieces * secondsEach, filling: part =>
+        {
+            crank.Turn = -360 * pieces * part;
+            dough.Position = new(0, -110 * Unit * part);
+            for (; done < (int)(pieces * part + 0.01f); done++) comes(done);
+        }, doing: isTurned => creak.IsOn = isTurned).Saying(Voices.TurnIt);
     }
 
     protected override async Task Show(bool isOn)

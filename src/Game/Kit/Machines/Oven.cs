@@ -8,18 +8,24 @@ public sealed class Oven : Cabinet
     readonly Particles steam;
     readonly Noise ticking;
 
-    public Oven(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.OvenHum, order)
+    /// <param name="colour">What it is painted with.</param>
+    public Oven(Thing parent, float x, float y, int order = 1, Palette? colour = null) : base(parent, x, y, Loops.OvenHum, order)
     {
+        colour ??= Palette.Coral;
         _ = new Image(this, Interface.Shadow, 0, -400 * Unit, 1.1f * Wide, order: -3) { LetsPressesThrough = true };
-        _ = new Image(this, Appliances.OvenBody, width: Wide, order: -2);
+        _ = new Image(this, Appliances.OvenBody.Recoloured(Palette.Coral, colour), width: Wide, order: -2);
         light = new(this, Appliances.OvenLight, width: Wide, order: -1) { Opacity = 0 };
         _ = new Image(this, Appliances.OvenRack, width: Wide, order: -1);
         Inside = new(this, 0, -132 * Unit);
-        Door = new(this, Appliances.OvenDoorClosed, Appliances.OvenDoorOpen, Wide, order: 2, orderOpen: -1, hinge: -260 * Unit);
+        Door = new(this, Appliances.OvenDoorClosed.Recoloured(Palette.Coral, colour), Appliances.OvenDoorOpen.Recoloured(Palette.Coral, colour), Wide, order: 2, orderOpen: -1, hinge: -260 * Unit);
         Switch = knob = new(this, Appliances.OvenKnob, 205 * Unit, 283 * Unit, 130 * Unit, order: 3);
         ticking = new(knob, Loops.Ticking);
         steam = new(this, Sprays.Steam, y: 420 * Unit, order: 4);
     }
+
+    /// <summary>What it looks like in this colour: on a tray, say.</summary>
+    public static Picture Closed(Palette colour) => new Collage("oven",
+        Appliances.OvenBody.Recoloured(Palette.Coral, colour), Appliances.OvenDoorClosed.Recoloured(Palette.Coral, colour));
 
     /// <summary>What its timer plays while it runs back.</summary>
     public Sound? Tune { get; init; }

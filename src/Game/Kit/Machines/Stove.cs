@@ -6,11 +6,13 @@ public sealed class Stove : Machine
     const float On = -90, Wide = 620, Unit = Wide / 800, Ring = (255 - 140) * Unit;
     readonly Thing glow, behind, before;
 
-    public Stove(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.StoveFire, order)
+    /// <param name="colour">What it is painted with.</param>
+    public Stove(Thing parent, float x, float y, int order = 1, Palette? colour = null) : base(parent, x, y, Loops.StoveFire, order)
     {
+        colour ??= Palette.Teal;
         _ = new Image(this, Interface.Shadow, 0, -190, Wide, order: -3) { LetsPressesThrough = true };
-        _ = new Image(this, Appliances.StoveOff, width: Wide, order: -2);
-        glow = new Image(this, Appliances.StoveGlowing, width: Wide, order: -1) { Opacity = 0 };
+        _ = new Image(this, Appliances.StoveOff.Recoloured(Palette.Teal, colour), width: Wide, order: -2);
+        glow = new Image(this, Appliances.StoveGlowing.Recoloured(Palette.Teal, colour), width: Wide, order: -1) { Opacity = 0 };
         behind = Flames(Appliances.StoveFlamesBack, foot: Ring, order: 0);
         before = Flames(Appliances.StoveFlamesFront, foot: -20 * Unit, order: 1);
         Top = new(this, 0, Ring);
@@ -19,6 +21,8 @@ public sealed class Stove : Machine
 
     /// <summary>Where a pan stands.</summary>
     public Thing Top { get; }
+    /// <summary>How high its flames are.</summary>
+    public float Heat { get; set; } = 1;
 
     protected override async Task Show(bool isOn)
     {
@@ -38,7 +42,7 @@ public sealed class Stove : Machine
     protected override void Advance(float seconds)
     {
         var now = Scene.Clock.Now;
-        behind.Scale = new(1 + 0.02f * MathF.Sin(now * 9), 1 + 0.12f * MathF.Sin(now * 13));
-        before.Scale = new(1, 1 + 0.12f * MathF.Cos(now * 17));
+        behind.Scale = new(1 + 0.02f * MathF.Sin(now * 9), Heat + 0.12f * MathF.Sin(now * 13));
+        before.Scale = new(1, Heat + 0.12f * MathF.Cos(now * 17));
     }
 }

@@ -3,7 +3,26 @@ namespace Pipkin.Kit;
 /// <summary>Can be held by its holes and beside its thin parts too.</summary>
 public sealed class Sticker(Thing parent, Picture picture, float x, float y, float width) : Image(parent, picture, x, y, width, order: 1)
 {
+    const float Gives = 150;
+    bool isFree;
+
+    /// <summary>It sticks to its tray: it stretches as it is pulled, and snaps off.</summary>
+    public bool Sticks { get; init; }
+
     protected override bool Shows(Vector2 local, float margin) => local.Length() < Width / 2 + margin;
+
+    protected override void Advance(float seconds)
+    {
+        if (!Sticks || isFree || !IsOnTop || Home is not { } home) return;
+        var way = Place - home.Parent.ToScene(home.Position);
+        var pull = MathF.Min(1, way.Length() / Gives);
+        (Scale, Turn) = (new(1 - 0.3f * pull, 1 + 0.6f * pull), pull * (MathF.Atan2(-way.X, MathF.Abs(way.Y)) * MathF.Sign(way.Y) * (180 / MathF.PI)));
+        if (pull < 1) return;
+        isFree = true;
+        Scene.Speaker.Play(Effects.Twang);
+        ScaleTo(1, 0.4f, ease: Ease.Bounce);
+        TurnTo(0, 0.2f);
+    }
 }
 
 /// <summary>A tray of stickers that never runs dry. Each may lie anywhere on the dish, and be taken up again.</summary>
@@ -31,6 +50,8 @@ public sealed class Stickers : Thing
 
     /// <summary>What the dish leans on, and how high its ledge is there: what misses the dish slides down to it, and can be taken from there.</summary>
     public (Thing Board, float Height)? Ledge { get; init; }
+    /// <summary>They have to be peeled off their tray.</summary>
+    public bool ArePeeled { get; init; }
     /// <summary>What else happens when one has come to lie on the dish.</summary>
     public Action<Sticker> Sticks { get; init; } = static _ => { };
 
@@ -40,14 +61,21 @@ public sealed class Stickers : Thing
     /// <summary>The child drags them where it likes, or taps one to see it fly. It may go on when there are enough.</summary>
     public async Task Decorate(int enough)
     {
-        await MoveTo(rest, ease: Ease.Back);
+        await Open();
+        StaysInReach();
+        await Until(() => Stuck.Count() >= enough);
+    }
+
+    /// <summary>Whenever it is open, the child may take from it.</summary>
+    public void StaysInReach()
+    {
         Thing[] grounds = Ledge is { } ledge ? [dish, ledge.Board] : [dish];
         Allow(OneOf(ready).LaidOn(grounds).Saying(Voices.DecorateIt), laid => Alongside(Lay(laid.Item, laid.Target)));
         Allow(OneOf(ready).Pressed(), sticker => Alongside(Fly(sticker)));
         Allow(OneOf(used).LaidOn(grounds).TakesBack(), laid => Alongside(Lay(laid.Item, laid.Target)));
-        await Until(() => Stuck.Count() >= enough);
     }
 
+    public Motion Open() => MoveTo(rest, ease: Ease.Back);
     public Motion Close() => MoveTo(rest.X, MathF.CopySign(Away, rest.Y));
 
     async Task Fly(Sticker sticker)
@@ -95,7 +123,7 @@ public sealed class Stickers : Thing
     Sticker Another(Picture picture, int pile)
     {
         var width = (step - Gap) * MathF.Min(1, picture.Size.X / picture.Size.Y);
-        var another = new Sticker(this, picture, (pile - (ready.Length - 1) / 2f) * step, 4, width) { Scale = Vector2.Zero };
+        var another = new Sticker(this, picture, (pile - (ready.Length - 1) / 2f) * step, 4, width) { Scale = Vector2.Zero, Sticks = ArePeeled };
         another.ScaleTo(1, 0.4f, delay: 0.1f, ease: Ease.Back);
         return another;
     }

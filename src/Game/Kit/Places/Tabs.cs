@@ -48,6 +48,7 @@ public sealed class Tabs : Thing
 {
     const float Away = 1100, Top = 390, Step = 128, Beckoning = 5;
     readonly List<Tab> tabs = [];
+    readonly List<Standing> offers = [];
     readonly float size;
     readonly Image empty, star;
     Tab? open;
@@ -80,10 +81,10 @@ public sealed class Tabs : Thing
         await SlideTo(x: 870);
         Open(tabs[0]);
         // The hint hand shows the first of these: something on the open tray, and the next tab when that has been used.
-        Allow(OneOf(Closed.Where(_ => open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open);
-        foreach (var tab in tabs) Allow(OneOf(tab.Tray.Left).Pressed().Saying(Voices.DecorateIt), choice => Take(tab, choice));
-        Allow(OneOf(Closed.Where(_ => !open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open);
-        Allow(empty.Pressed().TakesBack(), Beckon);
+        offers.Add(Allow(OneOf(Closed.Where(_ => open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
+        foreach (var tab in tabs) offers.Add(Allow(OneOf(tab.Tray.Left).Pressed().Saying(Voices.DecorateIt), choice => Take(tab, choice)));
+        offers.Add(Allow(OneOf(Closed.Where(_ => !open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
+        offers.Add(Allow(empty.Pressed().TakesBack(), Beckon));
         if (kinds > 1) Alongside(empty.ScaleTo(1, 0.5f, ease: Ease.Back));
         for (var used = 0; used < kinds; used = tabs.Count(static tab => tab.IsUsed))
         {
@@ -99,13 +100,13 @@ public sealed class Tabs : Thing
     {
         foreach (var tab in tabs) tab.IsVisible = false;
         await SlideTo(x: 870);
-        Allow(OneOf(Closed.Where(static tab => !tab.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open);
-        Allow(OneOf(Closed.Where(static tab => tab.IsUsed)).Pressed().TakesBack(), Open);
+        offers.Add(Allow(OneOf(Closed.Where(static tab => !tab.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
+        offers.Add(Allow(OneOf(Closed.Where(static tab => tab.IsUsed)).Pressed().TakesBack(), Open));
         foreach (var tab in tabs)
         {
             (tab.IsVisible, tab.Scale) = (true, Vector2.Zero);
             Open(tab);
-            Allow(OneOf(tab.Tray.Left).Pressed().Saying(Voices.DecorateIt), choice => Take(tab, choice));
+            offers.Add(Allow(OneOf(tab.Tray.Left).Pressed().Saying(Voices.DecorateIt), choice => Take(tab, choice)));
             await Until(() => tab.IsUsed);
             await tick.PopUp();
             await tick.Pressed();
@@ -114,8 +115,10 @@ public sealed class Tabs : Thing
         }
     }
 
+    /// <summary>The child is done with all of them.</summary>
     public Motion Hide()
     {
+        foreach (var offer in offers) offer.Dispose();
         open?.Tray.Close();
         return SlideTo(x: Away);
     }

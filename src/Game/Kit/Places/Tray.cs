@@ -33,6 +33,17 @@ public sealed class Tray : Thing
         return choice;
     }
 
+    /// <summary>The child chooses one, and opens its present first if it is locked.</summary>
+    public async Task<TrayChoice> ChooseOpen(App app, Sound? words = null)
+    {
+        await Open();
+        TrayChoice choice;
+        do choice = await OneOf(Left).Pressed().Saying(words ?? Voices.ChooseOne);
+        while (!await choice.Unlock(app));
+        Alongside(Close());
+        return choice;
+    }
+
     /// <summary>The child takes one after the other, until none is left.</summary>
     public async Task TakeAll(Func<TrayChoice, Task> lay)
     {

@@ -1,7 +1,7 @@
 namespace Pipkin.Kit;
 
-/// <summary>At the till: the child pays by card or in cash.</summary>
-public sealed class Payment : Panel
+/// <summary>Who has eaten pays, by card or in cash.</summary>
+public sealed class Payment : Paying
 {
     static readonly (Picture Button, Picture Mark)[] shapes =
     [
@@ -10,18 +10,13 @@ public sealed class Payment : Panel
         (Interface.ButtonShapeCircle, Interface.ReceiptCircle),
     ];
     static readonly Sound[] beeps = [Effects.KeyBeep3, Effects.KeyBeep2, Effects.KeyBeep1];
-    readonly Character Cashier;
-    readonly Image CardButton, CashButton, Card, Receipt;
+    readonly Image Card, Receipt;
     readonly Thing Reader, Till;
     readonly Image PlacedCard, Drawer;
     readonly Image[] Notes;
 
     public Payment(Game game) : base(game, Backgrounds.Checkout)
     {
-        Cashier = new(this, Faces.Cashier, 230, 150, 330, Layers.Friends);
-        CardButton = new(this, Interface.ButtonPayCard, -720, -290, 300) { Scale = Vector2.Zero };
-        CashButton = new(this, Interface.ButtonPayCash, -400, -290, 300) { Scale = Vector2.Zero };
-
         Reader = new(this, x: 2000, y: -190);
         Receipt = new(Reader, Interface.Receipt, 0, 0, 190, order: -1);
         _ = new Item(Reader, Appliances.CardReader, 0, 0, 300) { Foot = (0, -0.35f, 0.75f) };
@@ -33,28 +28,7 @@ public sealed class Payment : Panel
         Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Image(this, note, -2000, -290, 300, order: 3 + i))];
     }
 
-    /// <summary>Pipkin pays without his guest: she may be at the till.</summary>
-    public bool PaysAlone { get; init; }
-
-    protected override async Task Steps()
-    {
-        Alongside(Greet(Game.Pipkin, -720));
-        if (PaysAlone) Game.Guest.IsVisible = false;
-        else Alongside(Greet(Game.Guest, -400));
-        var bubble = Ask();
-        Alongside(CardButton.ScaleTo(1, 0.6f, ease: Ease.Bounce));
-        await CashButton.ScaleTo(1, 0.6f, ease: Ease.Bounce);
-        var way = await OneOf([CardButton, CashButton]).Pressed().Saying(Voices.PleasePay);
-        Alongside(bubble.FadeTo(0));
-        Alongside(CardButton.ScaleTo(0, 0.3f));
-        await CashButton.ScaleTo(0, 0.3f);
-        await (way == CardButton ? PayByCard() : PayInCash());
-        Cashier.Cheer(3);
-        Game.Say(Voices.ThankYou);
-        await Next();
-    }
-
-    async Task PayByCard()
+    protected override async Task PayByCard()
     {
         await Reader.SlideTo(x: 480);
         await Card.SlideTo(x: -450);
@@ -74,23 +48,6 @@ public sealed class Payment : Panel
         await Receipt.MoveTo(-60, 900);
     }
 
-    /// <summary>Who has eaten stands at the till and waves: these two pay.</summary>
-    async Task Greet(Character friend, float x)
-    {
-        friend.PutOn(this, x, 150);
-        (friend.IsVisible, friend.Scale) = (true, Vector2.One);
-        await friend.Wave();
-    }
-
-    /// <summary>The cashier thinks of what was eaten.</summary>
-    Image Ask()
-    {
-        var bubble = new Image(this, Interface.SpeechBubbleLeft, 560, 310, 330) { Scale = Vector2.Zero };
-        _ = new Image(bubble, Game.App.Playing!.Tile, 0, 25, 190);
-        bubble.ScaleTo(1, 0.5f, ease: Ease.Back);
-        return bubble;
-    }
-
     /// <summary>Three shapes to press, and each of them appears on the receipt.</summary>
     async Task Stamp()
     {
@@ -107,7 +64,7 @@ public sealed class Payment : Panel
         }
     }
 
-    async Task PayInCash()
+    protected override async Task PayInCash()
     {
         await Till.SlideTo(x: 500);
         Drawer.Picture = Appliances.TillOpen;

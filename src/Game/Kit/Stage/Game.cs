@@ -35,9 +35,13 @@ public abstract class Game : Screen
     /// <summary>As the log of events names the game. Some have no name there.</summary>
     public virtual string? Title => null;
     protected virtual string EndEvent => $"N {Title} Mode End";
+    /// <summary>Whether breaks for the services may come between its panels.</summary>
+    protected virtual bool HasBreaks => true;
     protected virtual Sound Music => Sounds.Music.Kitchen;
     /// <summary>Where the party is, if the game has no counter to stand behind.</summary>
     protected virtual Picture? PartyPlace => null;
+    /// <summary>Where the child may choose the next game.</summary>
+    protected virtual string WayOut => "Selection";
     /// <summary>Who comes to the party.</summary>
     protected virtual Character[] Friends => [Pipkin, Guest];
     protected abstract Panel[] Panels { get; }
@@ -84,7 +88,7 @@ public abstract class Game : Screen
         if (panel == panels[^1]) { await End(panel); return; }
         await CloseOffers();
         await curtain.Close();
-        if (panel.IsFollowedByBreak) App.ShowInterstitial();
+        if (HasBreaks && panel.IsFollowedByBreak) App.ShowInterstitial();
         panel.IsVisible = false;
         foreach (var friend in Friends) friend.PutOn(this);
     }
@@ -102,7 +106,7 @@ public abstract class Game : Screen
         await Finale();
         partyPlace?.IsVisible = true;
         await Celebration.Party(treat, Friends);
-        App.Load("Selection");
+        App.Load(WayOut);
     }
 
     /// <summary>What was eaten is remembered as it stood in the kitchen.</summary>

@@ -9,4 +9,13 @@ public sealed partial record Ingredient(Picture Packet, float Width, Sound Name,
     public (Picture? Picture, float Part) Heap { get; init; }
     /// <summary>What is left of its packet.</summary>
     public Picture? Emptied { get; init; }
+
+    /// <summary>Something cut small that stands ready in a bowl.</summary>
+    public static Ingredient InBowl(Picture heap, Sound name, float part = 0.5f)
+    {
+        return new(Bowl($"bowl of {heap.Name}", (heap, 0, 80, 250)), 300, name, new Pieces(heap)) { Heap = (heap, part), Emptied = Bowl("empty bowl") };
+
+        static Collage Bowl(string name, params (Picture, float, float, float)[] inside) =>
+            new(name, new(401, 380), [(Vessels.SmallBowlWhiteBack, 0, -36, 401), .. inside, (Vessels.SmallBowlWhiteFront, 0, -36, 401)]);
+    }
 }

@@ -10,6 +10,7 @@ public partial record Ingredient
     public static readonly Ingredient Oil = new(Pantry.OilBottleOpen, 190, Voices.Oil, new Liquid(Pantry.OilStream, Pantry.OilSplash)) { Heap = (Pantry.OilPuddle, 0.7f) };
     public static readonly Ingredient Flour = new(Pantry.FlourBagOpen, 280, Voices.Flour, new Powder(Pantry.FlourGrains)) { Heap = (Pantry.FlourHeap, 0.85f) };
     public static readonly Ingredient Sugar = new(Pantry.SugarPackOpen, 230, Voices.Sugar, new Powder(Pantry.SugarGrains)) { Heap = (Pantry.SugarHeap, 0.7f) };
+    public static readonly Ingredient SugarCubes = Sugar with { Flow = new Pieces(Pantry.SugarCube), Heap = (Pantry.SugarCube, 0.25f) };
     public static readonly Ingredient Salt = new(Vessels.SaltShaker, 150, Voices.Salt, new Shaken(Pantry.SaltGrains)) { Heap = (Pantry.SaltHeap, 0.28f) };
     public static readonly Ingredient Pepper = new(Pantry.PepperShaker, 150, Voices.Pepper, new Shaken(Pantry.PepperGrains)) { Heap = (Pantry.PepperGrains, 0.2f) };
     public static readonly Ingredient Paprika = new(Pantry.PaprikaShaker, 150, Voices.Spices, new Shaken(Pantry.RedSpiceGrains)) { Heap = (Pantry.RedSpiceGrains, 0.25f) };

@@ -14,9 +14,7 @@ public sealed class Quarter : Thing
         side = new(number is 0 or 3 ? 1 : -1, number < 2 ? 1 : -1);
         (Position, Scale) = (parent.ToLocal(whole.ToScene(side * size / 2)), new(whole.ScaleInScene.X / parent.ScaleInScene.X));
         tilt = new(this) { Scale = new(1, flat) };
-        face = new Crop(tilt, 0, 0, size, size);
-        foreach (var part in whole.Children.OfType<Image>().Where(static part => part is not Shadow && part.IsShown))
-            _ = new Image(face, part.Picture, part.Position.X - side.X * size / 2, part.Position.Y - side.Y * size / 2, part.Width, part.Order) { Turn = part.Turn };
+        face = whole.Cut(tilt, side * size / 2, new(size));
     }
 
     public override Vector2 Extent => new Vector2(size, flat * size) / 2;

@@ -3,18 +3,25 @@ namespace Pipkin.Kit;
 /// <summary>A bowl, pan or glass: its back, what is in it, and its front.</summary>
 public class Vessel : Thing
 {
-    readonly Ware ware;
-    readonly Image back;
+    readonly Image back, front;
     readonly Shadow shadow;
     int heaps, uppermost;
 
     public Vessel(Thing parent, Ware ware, float x, float y, float width, int order = 1) : base(parent, x, y, order)
     {
-        (this.ware, IsLoose) = (ware, parent is Panel);
+        IsLoose = parent is Panel;
         back = new(this, ware.Back, width: width, order: -1);
         Inside = new(this);
-        _ = new Image(this, ware.Front, width: width, order: 1);
+        front = new(this, ware.Front, width: width, order: 1);
+        Ware = ware;
         shadow = new(this) { Foot = (0, 20 - back.Height / 2, 0.75f * width) };
+    }
+
+    /// <summary>Another one of the same form may take its place, whatever is in it.</summary>
+    public Ware Ware
+    {
+        get;
+        set => (field, back.Picture, front.Picture) = (value, value.Back, value.Front);
     }
 
     /// <summary>Lies between back and front.</summary>
@@ -22,12 +29,12 @@ public class Vessel : Thing
     public float Width => back.Width;
     public override Vector2 Extent => back.Extent;
     /// <summary>The middle of the surface when it is full.</summary>
-    public Vector2 Middle => new Vector2(ware.Surface.X, ware.Surface.Y) * Width;
+    public Vector2 Middle => new Vector2(Ware.Surface.X, Ware.Surface.Y) * Width;
     /// <summary>How wide the surface is.</summary>
-    public float Surface => ware.Surface.Width * Width;
+    public float Surface => Ware.Surface.Width * Width;
 
     /// <summary>A liquid that fills it later.</summary>
-    public Content Holds(Palette colour) => Holds(ware.Fill!.Recoloured(Palette.Sky, colour));
+    public Content Holds(Palette colour) => Holds(Ware.Fill!.Recoloured(Palette.Sky, colour));
     /// <summary>Something drawn in register with it that fills it later.</summary>
     /// <param name="whirl">Its surface as seen from above: it goes round when it is stirred.</param>
     public Content Holds(Picture picture, Picture? whirl = null) => new(this, picture, Vector2.Zero, Width, Filling, whirl);
@@ -75,6 +82,17 @@ public class Vessel : Thing
         for (var i = 0; i < Inside.Children.Count; i++) (Inside.Children[i] as Content)?.GoRound(Middle, degrees);
     }
 
+    /// <summary>All that is in it becomes one mixture: each look fades in over the one before.</summary>
+    /// <param name="part">How far it has come, from 0 to 1.</param>
+    public void Mix(float part, Content[] looks, Thing with)
+    {
+        var dissolved = Math.Min(1, part * looks.Length);
+        foreach (var thing in Inside.Children)
+            if (thing is Content content && !looks.Contains(content)) content.Dissolve(dissolved);
+            else if (thing is Item && thing != with) thing.Opacity = MathF.Min(thing.Opacity, 1 - dissolved);
+        for (var i = 0; i < looks.Length; i++) looks[i].Stand(Math.Clamp(part * looks.Length - i, 0, 1));
+    }
+
     /// <summary>All that is in it leaves over its left or right rim.</summary>
     internal void RunOut(int side, float seconds)
     {
@@ -87,7 +105,7 @@ public class Vessel : Thing
         get
         {
             var there = Inside.Children.OfType<Content>().Where(static content => content.Opacity > 0).ToArray();
-            return ware.Floor is not { } floor || there.Any(static content => !content.Floats) ? 0
+            return Ware.Floor is not { } floor || there.Any(static content => !content.Floats) ? 0
                 : Middle.Y + (floor - 0.05f - 0.04f * there.Length) * Width;
         }
     }
@@ -102,8 +120,8 @@ public class Vessel : Thing
     }
 
     /// <summary>Where it pours from, when it is tipped to this side.</summary>
-    internal Vector2 Spout(int side) => Extent * new Vector2(side * ware.Spout.X, ware.Spout.Y);
+    internal Vector2 Spout(int side) => Extent * new Vector2(side * Ware.Spout.X, Ware.Spout.Y);
 
     /// <summary>How what fills it begins: low and, between its walls, not as wide.</summary>
-    private protected virtual Start Filling => new(new(0, -(ware.Floor ?? 0.32f) * Width), new(0.75f, 0.3f));
+    private protected virtual Start Filling => new(new(0, -(Ware.Floor ?? 0.32f) * Width), new(0.75f, 0.3f));
 }

@@ -24,6 +24,9 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     public static readonly Ware Glass = new(Vessels.GlassBack, Vessels.GlassFront, Vessels.GlassFill) { Surface = (0, 0.258f, 0.75f) };
     public static readonly Ware Mug = new(Vessels.MugBack, Vessels.MugFront, Vessels.MugFill) { Surface = (-0.09f, 0.22f, 0.6f) };
 
+    /// <summary>What it looks like when it is empty.</summary>
+    public Picture Whole => new Collage(Back.Name, Back, Front);
+
     /// <summary>The middle of the surface when it is full, from the picture's middle, and how wide it is: parts of the picture's width.</summary>
     public (float X, float Y, float Width) Surface { get; init; } = (0, 0.14f, 0.765f);
 

@@ -73,15 +73,10 @@ public sealed class Mixing : Thing
         (noise.IsOn, splashes!.Flows) = (isHeld, isHeld);
     }
 
-    // Each look fades in over the one before.
     void Show(float part)
     {
         bar.Part = part;
-        var dissolved = Math.Min(1, part * looks.Length);
-        foreach (var thing in bowl.Inside.Children)
-            if (thing is Content content && !looks.Contains(content)) content.Dissolve(dissolved);
-            else if (thing is Item && thing != Tool) thing.Opacity = MathF.Min(thing.Opacity, 1 - dissolved);
-        for (var i = 0; i < looks.Length; i++) looks[i].Stand(Math.Clamp(part * looks.Length - i, 0, 1));
+        bowl.Mix(part, looks, Tool);
         Filling?.Invoke(part);
     }
 

@@ -37,9 +37,10 @@ public static class Pouring
         /// <summary>Pours onto something flat, where a layer spreads under the stream.</summary>
         public async Task PourOnto(Thing layer, Liquid liquid, float seconds = 1.1f)
         {
-            var mouth = new Vector2(0, 0.74f * item.Extent.Y);
-            await item.Reach(layer.Place + new Vector2(0, 220), with: mouth, turn: 115, seconds: 0.6f);
+            var (mouth, tilt) = item is Vessel bowl ? (bowl.Spout(-1), 65) : (new(0, 0.74f * item.Extent.Y), 115);
+            await item.Reach(layer.Place + new Vector2(0, 220), with: mouth, turn: tilt, seconds: 0.6f);
             item.Scene.Speaker.Play(liquid.Sound);
+            (item as Vessel)?.RunOut(-1, seconds);
             var ground = layer.Parent!;
             var stream = new Trickle(ground, liquid, ground.ToLocal(item.ToScene(mouth)), () => layer.Position.Y);
             await Until(() => stream.HasLanded);

@@ -12,7 +12,7 @@ public class SimmeringTable : Panel
         stove = new(this, -420, -225) { Scale = new(1.1f) };
         Pan = new(stove);
         this.batches = [.. batches.Select(Lay)];
-        stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Honey, sauce), 0.95f));
+        stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, sauce), 0.95f));
         Wait([stove, .. this.batches.SelectMany(static batch => batch)]);
     }
 

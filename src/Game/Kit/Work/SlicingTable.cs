@@ -7,6 +7,7 @@ public sealed record Cuttable(Sound Name, float Width, Picture Whole, params Pic
     public static readonly Cuttable Chili = new(Voices.Chili, 230, Vegetables.ChiliRed, Vegetables.ChiliRedCut1, Vegetables.ChiliRedCut2, Vegetables.ChiliRedChopped);
     public static readonly Cuttable Onion = new(Voices.Onion, 200, Vegetables.Onion, Vegetables.OnionCut1, Vegetables.OnionCut2, Vegetables.OnionChopped);
     public static readonly Cuttable Cucumber = new(Voices.Cucumber, 280, Vegetables.Cucumber, Vegetables.CucumberCut1, Vegetables.CucumberCut2, Vegetables.CucumberChopped);
+    public static readonly Cuttable Capsicum = new(Voices.Pepper, 200, Vegetables.CapsicumYellow, Vegetables.CapsicumYellowCut1, Vegetables.CapsicumYellowCut2, Vegetables.CapsicumYellowChopped);
     public static readonly Cuttable Olive = new(Voices.Olives, 160, Vegetables.OliveBlack, Vegetables.OliveBlackCut1, Vegetables.OliveBlackCut2, Vegetables.OliveBlackRings);
     public static readonly Cuttable Mushroom = new(Voices.Mushroom, 200, Vegetables.Mushroom, Vegetables.MushroomCut1, Vegetables.MushroomCut2, Vegetables.MushroomChopped);
     public static readonly Cuttable Kebab = new(Voices.Kebab, 270, Mains.KebabRoll, Mains.KebabRollCut1, Mains.KebabRollCut2, Mains.KebabRollCut3, Mains.KebabRollCut4);

@@ -39,20 +39,9 @@ sealed class Stirring : Panel
         await Soda.GoesIn();
         await Leave([Milk, Cream, .. Soda.Things]);
         game.App.Backstage.Values.SelectedCream = (await Fruits.Choose()).Index;
-        await PourFruit(game.Flavour);
+        await game.Flavour.GoesInto(Bowl);
         await Mixers.Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, game.Flavour.Colour), Bowl.Holds(game.Flavour.Colour));
         Cheer(Bowl);
         await Next();
-    }
-
-    async Task PourFruit(Flavour flavour)
-    {
-        var pulp = new Vessel(this, Ware.SmallBowlWhite, 640, -290, 360) { IsVisible = false };
-        pulp.Holds(flavour.Colour).Stand();
-        pulp.Holds(flavour.Fruit, 0.4f).Stand();
-        await pulp.Enter();
-        await pulp.DroppedOn(Bowl).Saying(Voices.PourItIn);
-        await pulp.PourInto(Bowl, Liquid.Thick(flavour.Colour), Bowl.Holds(Pantry.OilPuddle.Recoloured(Palette.Honey, flavour.Colour), 0.85f));
-        await pulp.Leave();
     }
 }

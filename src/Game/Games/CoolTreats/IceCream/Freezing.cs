@@ -17,7 +17,7 @@ sealed class Freezing : Panel
         Bowl = new(this, Ware.BowlTeal, -480, -280, 460);
         Liquid = Bowl.Holds(Palette.Cream);
         Slush = Bowl.Holds(Vessels.BowlFillBatter);
-        Ice = Bowl.Holds(Pictures.BowlFillIce);
+        Ice = Bowl.Holds(Vessels.BowlFillIce);
         Freezer = new(this, 380, -130);
         Scooper = new(this, -150, -200);
         Wait(Bowl, Freezer, Scooper);

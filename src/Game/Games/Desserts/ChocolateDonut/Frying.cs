@@ -22,7 +22,7 @@ sealed class Frying : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: 120));
-        foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (game.Shape.Raw, [game.Shape.Fried]);
+        foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (game.Shape.Raw, [game.Shape.Dark]);
         await Enter(Fryer, Oil);
         await Oil.DroppedOn(Fryer).Saying(Voices.Oil);
         await Oil.PourInto(Fryer.Tank, (Liquid)Ingredient.Oil.Flow, Fryer.Oil);

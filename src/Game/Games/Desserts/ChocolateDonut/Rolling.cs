@@ -1,35 +1,11 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
-/// <summary>The dough is rolled flat, and three donuts are cut from it in the shape that the child likes.</summary>
-sealed class Rolling : Panel
+/// <summary>All three donuts are there as soon as a shape is chosen, and change when the child likes another one better.</summary>
+sealed class Rolling(ChocolateDonutGame game) : DonutDough(game)
 {
-    readonly ChocolateDonutGame game;
-    readonly Item Board;
-    readonly Food Dough;
-    readonly Tool Pin;
-    readonly Tray Shapes;
-    readonly Image[] Cut;
-
-    public Rolling(ChocolateDonutGame game) : base(game)
-    {
-        this.game = game;
-        Board = new(this, Vessels.CuttingBoard, 0, -290, 900);
-        Dough = new(Board, Mains.DoughBall, 0, 40, 420) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Scale = new(1, 0.6f) };
-        Pin = new(this, Craft.Rolling, 560, -120);
-        Shapes = new(this, [.. DonutShape.All.Select(static shape => shape.Raw)], size: 190);
-        Cut = [.. new[] { -260, 0, 260 }.Select(x => new Image(Board, Sweets.DonutRingRaw, x, 40, 250, order: 2) { IsVisible = false })];
-        Wait(Board, Pin);
-    }
-
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -300));
-        Alongside(Game.Guest.Enter());
-        await Enter(Board, Pin);
-        await Pin.WorkOn(Dough);
-        await Pin.Leave();
-        Cheer(Board);
-        Choose(await Shapes.Choose());
+        Choose(await Roll());
         Alongside(Shapes.Open());
         Allow(OneOf(Shapes.Left).Pressed().TakesBack(), Choose);
         await Next();

@@ -31,7 +31,7 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -560));
-        Donut.Picture = game.Shape.Fried;
+        Donut.Picture = game.Shape.Dark;
         await Fetch(0, -390);
         await GetStuck();
         await Tabs.Decorate(kinds: 2);

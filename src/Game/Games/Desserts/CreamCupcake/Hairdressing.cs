@@ -47,15 +47,7 @@ sealed class Hairdressing : Panel
         await Next(withCamera: true);
     }
 
-    async Task Choose(Tray tray, Func<TrayChoice, Task> serve)
-    {
-        await tray.Open();
-        TrayChoice choice;
-        do choice = await OneOf(tray.Left).Pressed().Saying(Voices.ChooseOne);
-        while (!await choice.Unlock(Game.App));
-        Alongside(tray.Close());
-        await serve(choice);
-    }
+    async Task Choose(Tray tray, Func<TrayChoice, Task> serve) => await serve(await tray.ChooseOpen(Game.App));
 
     /// <summary>The machine comes down like a hair dryer, hums, and leaves a perfect curl.</summary>
     async Task Perm(Image cream, int index)

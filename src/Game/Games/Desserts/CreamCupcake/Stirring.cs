@@ -16,15 +16,11 @@ sealed class Stirring : MixingTable
 
     protected override async Task BeforeMixing()
     {
-        await Flavours.Open();
-        TrayChoice choice;
-        do choice = await OneOf(Flavours.Choices).Pressed().Saying(Voices.Syrup);
-        while (!await choice.Unlock(Game.App));
+        var choice = await Flavours.ChooseOpen(Game.App, Voices.Syrup);
         var sauce = Sauce.Sweet[choice.Index];
         var bottle = new Item(this, sauce.Bottle, 0, 0, choice.Width, order: 5) { Position = ToLocal(choice.Place) };
         choice.IsVisible = false;
-        Alongside(Flavours.Close());
-        await bottle.PourInto(Bowl, sauce.Liquid, Bowl.Holds(Pantry.OilPuddle.Recoloured(Palette.Honey, sauce.Colour), 0.7f));
+        await bottle.PourInto(Bowl, sauce.Liquid, Bowl.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, sauce.Colour), 0.7f));
         await bottle.Leave();
     }
 }

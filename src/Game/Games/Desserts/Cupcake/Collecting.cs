@@ -91,15 +91,11 @@ sealed class Collecting : Panel
     async Task PourSyrup()
     {
         Alongside(Game.Pipkin.SlideTo(x: -620));                     // out from under the shelf
-        await Syrups.Open();
-        TrayChoice choice;
-        do choice = await OneOf(Syrups.Choices).Pressed().Saying(Voices.Syrup);
-        while (!await choice.Unlock(Game.App));
+        var choice = await Syrups.ChooseOpen(Game.App, Voices.Syrup);
         var syrup = syrups[choice.Index];
         game.Flavour = syrup.Colour;
         var bottle = new Item(this, syrup.Bottle, 0, 0, choice.Width, order: 5) { Position = ToLocal(choice.Place) };
         choice.IsVisible = false;
-        Alongside(Syrups.Close());
         await bottle.PourInto(Bowl, syrup.Liquid, Bowl.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, syrup.Colour), 0.8f));
         await bottle.Leave();
         Cheer(Bowl);

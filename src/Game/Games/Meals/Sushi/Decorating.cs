@@ -24,11 +24,7 @@ sealed class Decorating : Panel
     protected override async Task Steps()
     {
         Serve(0, -330, scale: 1.15f);
-        foreach (var (friend, x) in new[] { (Game.Pipkin, -480f), (Game.Guest, 480f) })
-        {
-            Alongside(friend.ScaleTo(0.85f));
-            Alongside(friend.MoveTo(x, 110));
-        }
+        StandAside();
         await Toppings.Open();
         for (var i = 0; i < game.Pieces.Length; i++) await Decorate(i);
         await Toppings.Close();

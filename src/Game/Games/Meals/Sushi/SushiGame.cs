@@ -25,7 +25,7 @@ public sealed class SushiGame : Game
     protected override Panel[] Panels =>
     [
         new Cooking(this), new Cutting(this), new Rolling(this),
-        new Slicing(this) { IsFollowedByBreak = false }, new Decorating(this) { IsFollowedByBreak = false }, new PlateChoice(this),
+        new Slicing(this) { IsFollowedByBreak = false }, new Decorating(this) { IsFollowedByBreak = false }, new PlateChoice(this, Plates, plate => App.Backstage.Values.PlateId = plate),
         new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
     ];
 

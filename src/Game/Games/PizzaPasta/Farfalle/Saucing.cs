@@ -21,8 +21,8 @@ sealed class Saucing : Panel
             .Select((kind, i) => new Portion(this, kind, Pan, 300 + 240 * (i % 2), i < 2 ? -170 : -370, 190))];
         Cheese = new(this, Pantry.CheeseWedge, 420, -300, 230);
         Crumbs = new(this, Sprays.Falling(Pantry.CheeseGrated), order: Layers.Controls);
-        Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Honey, Palette.Red), 0.95f));
-        Sauce = new(Dish, Pictures.Sauce, 0, 150, 400, order: 31) { IsVisible = false };
+        Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.95f));
+        Sauce = new(Dish, Pantry.SauceWithBasil, 0, 150, 400, order: 31) { IsVisible = false };
         Grated = new(Dish, Pantry.CheeseGrated, 0, 220, 170, order: 32) { IsVisible = false };
         Wait([Stove, Oil, .. Spices, Cheese]);
     }

@@ -19,7 +19,7 @@ sealed class Cutting : Panel
         Onion = new(this, Basket, Vegetables.Onion, -125, 215, Ware.SmallBowlYellow, Vegetables.OnionChopped)
         {
             Looks = [Vegetables.OnionCut1, Vegetables.OnionCut2, Pictures.OnionPieces],
-            Name = Voices.Onion, Ring = Pictures.OnionRing, Effect = audience.Cry,
+            Name = Voices.Onion, Ring = Vegetables.OnionRing, Effect = audience.Cry,
         };
         Cucumber = new(this, Basket, Vegetables.Cucumber, 0, 340, Ware.SmallBowlTeal, Vegetables.CucumberChopped)
         {

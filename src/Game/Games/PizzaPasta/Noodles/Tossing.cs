@@ -23,7 +23,7 @@ sealed class Tossing : Panel
     static Ingredient Plated(Firework firework) => new(firework.Heap, 200, firework.Name, new Pieces(firework.Piece)) { Heap = (firework.Heap, 0.4f) };
     static Ingredient Poured((Picture Bottle, Palette Colour) sauce) => new(sauce.Bottle, 150, Voices.Sauce, Liquid.Thick(sauce.Colour))
     {
-        Heap = (Pantry.OilPuddle.Recoloured(Palette.Honey, sauce.Colour), 0.5f),
+        Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, sauce.Colour), 0.5f),
     };
 
     protected override async Task Steps()

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>From muddy potatoes to golden fries, beside a piglet who came for the mud.</summary>
 public sealed class FriesGame : Game
 {
-    public FriesGame(App app) : base(app, Pictures.GardenTable, Faces.Piglet, Vessels.TrayTeal, 920)
+    public FriesGame(App app) : base(app, Backgrounds.GardenTable, Faces.Piglet, Vessels.TrayTeal, 920)
     {
         (PigletsMud, PipkinsMud) = (new(Guest), new(Pipkin));
         Fries = new(Dish, Mains.FrenchFries, 0, 0, 430, order: 2);

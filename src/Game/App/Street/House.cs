@@ -1,0 +1,62 @@
+using Pipkin.Games;
+namespace Pipkin;
+
+/// <summary>A fat house with hiccups. Somebody waves from its window, and out of its chimney pops what is made inside.</summary>
+sealed class House : Thing
+{
+    const float Wide = 372, Unit = Wide / 440;
+    static readonly Vector2 top = new Vector2(116, 665) * Unit;        // of the chimney
+    readonly Image walls, sample;
+    readonly Thing door;
+    readonly Character friend;
+    readonly Particles smoke;
+
+    /// <summary>It stands on its foot, and shakes and squashes round it.</summary>
+    public House(Thing street, Recipe game, Faces lives, Picture makes, Palette colour, float x, float y) : base(street, x, y)
+    {
+        Game = game;
+        _ = new Image(this, Interface.Shadow, 0, 0, 1.05f * Wide, order: -5) { LetsPressesThrough = true };
+        sample = new(this, makes, top.X, top.Y - 90, 125 * MathF.Min(1, makes.Size.X / makes.Size.Y), order: -4) { Scale = Vector2.Zero };
+        smoke = new(this, Sprays.Steam, top.X, top.Y, order: -4);
+        Wall(Street.Chimney, -3);
+        Wall(Street.Room, -2);
+        var window = new Crop(this, 0, 303 * Unit, 210 * Unit, 200 * Unit, order: -1);
+        friend = new(window, lives, 0, -8 * Unit, 182 * Unit);
+        walls = Wall(Street.House.Recoloured(Palette.Pink, colour), 0);
+        door = new(this, -62 * Unit, 80 * Unit, order: 1);
+        _ = new Image(door, Street.Door, 62 * Unit, 0, 134 * Unit);
+
+        Image Wall(Picture picture, int order) => new(this, picture, 0, picture.Size.Y / 2 * Unit, Wide, order);
+    }
+
+    public Recipe Game { get; }
+    public override string Name => Game.Name;
+    public override Vector2 Extent => walls.Extent;
+
+    /// <summary>Hic!</summary>
+    public async Task Hiccup()
+    {
+        Scene.Speaker.Play(Effects.Hiccup, 0.6f, speed: 0.85f + 0.3f * Scene.Loop.Random.NextSingle());
+        Alongside(this.Wobble(3, 0.25f));
+        Alongside(friend.Punch(0.06f));
+        smoke.Burst(3);
+        (sample.Position, sample.Turn) = (new(top.X, top.Y - 90), 0);
+        Alongside(sample.ScaleTo(1, 0.25f));
+        Alongside(sample.TurnTo(360, 0.9f));
+        await sample.JumpTo(sample.Position, 250, 0.9f);
+        await sample.ScaleTo(0, 0.15f);
+    }
+
+    public Task Greet() => friend.Wave();
+
+    /// <summary>Like a cushion, and its door springs open.</summary>
+    public async Task LetIn()
+    {
+        Scene.Speaker.Play(Effects.Squeak);
+        Alongside(this.Squash(0.16f, 0.7f));
+        friend.Cheer(2);
+        await After(0.25f);
+        Scene.Speaker.Play(Effects.OvenDoor);
+        await door.ScaleTo(new Vector2(0.18f, 1), 0.35f, ease: Ease.Bounce);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Pipkin.Games.Breakfast.PancakeMaker;
+
+/// <summary>Milk and eggs, and two packets that want to be snipped open.</summary>
+sealed class Collecting : Panel
+{
+    static readonly Ware[] bowls = [Ware.BowlRed, Ware.BowlTeal, Ware.BowlYellow];
+    readonly PancakeMakerGame game;
+    readonly Equipment Bowls;
+    readonly Portion Milk, Egg1, Egg2, Sugar, Flour;
+    readonly Scissors Scissors;
+
+    public Collecting(PancakeMakerGame game) : base(game)
+    {
+        this.game = game;
+        Bowls = new(this, game.App, "CurrentBowlSelected_PanCake", ["PanCakeBowlUnlocked_RewardIcon2", "PanCakeBowlUnlocked_RewardIcon3"],
+            [.. bowls.Select(static bowl => bowl.Whole)]);
+        Bowl = new(this, bowls[0], -120, -210, 580, order: 2);
+        Milk = new(this, Ingredient.Milk, Bowl, 500, -230);
+        Egg1 = new(this, Ingredient.Egg, Bowl, 480, -330);
+        Egg2 = new(this, Ingredient.Egg, Bowl, 480, -330);
+        Sugar = new(this, Ingredient.Sugar, Bowl, 460, -270) { Picture = Pantry.SugarPack };
+        Flour = new(this, Ingredient.Flour, Bowl, 460, -250) { Picture = Pantry.FlourBagClosed };
+        Scissors = new(this, 780, -300);
+        Looks = [Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter)];
+        Wait(Bowl, Milk, Egg1, Egg2, Sugar, Flour, Scissors);
+    }
+
+    public Vessel Bowl { get; }
+    /// <summary>What becomes of all this once it is mixed.</summary>
+    public Content[] Looks { get; }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Game.Guest.Position = new(690, 150);
+        Alongside(Game.Guest.Enter());
+        Bowl.Ware = bowls[await Bowls.Choose()];
+        await Bowl.DropIn();
+        await Portion.OneByOne(Milk, Egg1, Egg2);
+        await Snip(Sugar, Pantry.SugarPackOpen);
+        await Snip(Flour, Pantry.FlourBagOpen);
+        await Scissors.Leave();
+        Cheer(Bowl);
+        await Next();
+    }
+
+    async Task Snip(Portion packet, Picture open)
+    {
+        await Enter(packet, Scissors);
+        await Scissors.Opens(packet, open);
+        Alongside(game.Patches.Jolt());
+        await packet.GoesIn();
+    }
+}

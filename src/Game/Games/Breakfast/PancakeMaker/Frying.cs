@@ -1,0 +1,106 @@
+namespace Pipkin.Games.Breakfast.PancakeMaker;
+
+/// <summary>Fire, butter and three ladles of batter. Three pancakes fit into one pan.</summary>
+sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
+{
+    const int Hottest = 13;
+    static readonly Palette[] colours = [Palette.Teal, Palette.Pink, Palette.Plum];
+    static readonly Vector2[] places = [new(-108, 4), new(112, 8), new(0, -26)];
+
+    protected override async Task Steps()
+    {
+        var stoves = new Equipment(this, game.App, "CurrentStoveSelected_PanCake", ["PanCakeStoveUnlocked_RewardIcon2", "PanCakeStoveUnlocked_RewardIcon3"],
+            [.. colours.Select(static colour => Appliances.StoveOff.Recoloured(Palette.Teal, colour))]);
+        bowl.IsVisible = false;
+        bowl.PutOn(this, 330, -300);
+        bowl.Scale = new(0.75f);
+        Alongside(Game.Pipkin.SlideTo(x: 60));
+        Alongside(Game.Guest.SlideTo(x: 420));
+        var stove = new Stove(this, -420, -225, colour: colours[await stoves.Choose()]) { Scale = new(1.1f), IsVisible = false };
+        var pan = new FryingPan(stove);
+        await stove.Enter();
+        await stove.TurnedOn();
+        await Heat(stove);
+        await Butter(pan);
+        var pancakes = await Pour(pan);
+        await pan.Cook(5, pancakes);
+        await Lift(pan, pancakes);
+        await stove.TurnedOff();
+        await stove.Leave();
+        Alongside(game.Pancakes.ScaleTo(1));
+        await game.Pancakes.MoveTo(0, -230);
+        Cheer(game.Pancakes);
+        await Next();
+    }
+
+    /// <summary>Each press makes it hotter, and the last one is too much.</summary>
+    async Task Heat(Stove stove)
+    {
+        var thermometer = new Item(this, Appliances.Thermometer, 90, -90, 170) { IsVisible = false };
+        var red = new Image(thermometer, Appliances.ThermometerFill, width: 170) { Fill = 0.2f, FillFrom = FillFrom.Bottom };
+        var more = new Image(this, Interface.ButtonBlankOrange, 330, -300, 230) { IsVisible = false };
+        _ = new Image(more, Interface.Flame, 0, 14, 110) { LetsPressesThrough = true };
+        stove.Heat = 0.5f;
+        await Enter(thermometer, more);
+        for (var press = 1; press <= Hottest; press++)
+        {
+            await more.Pressed().Saying(Voices.PressIt).Quietly(press > 1);
+            var part = press / (float)Hottest;
+            Game.Speaker.Play(Effects.Chime, speed: 0.7f + part);
+            Alongside(red.FillTo(0.2f + 0.8f * part, 0.2f));
+            Alongside(thermometer.Squash(0.1f * part, 0.3f));
+            stove.Heat = 0.5f + 0.8f * part;
+        }
+        Game.Play(Effects.Kettle);
+        Alongside(game.Patches.Jolt());
+        await Leave(thermometer, more);
+        stove.Heat = 1;
+    }
+
+    async Task Butter(FryingPan pan)
+    {
+        var pats = new[] { 200, 360, 520 }.Select(x => new Food(this, Pantry.ButterPat, x, -330, 120) { IsVisible = false }).ToList();
+        await Enter([.. pats]);
+        while (pats.Count > 0)
+        {
+            var pat = await OneOf(pats).DroppedOn(pan).Saying(Voices.Butter).Quietly(pats.Count < 3);
+            pats.Remove(pat);
+            await pan.Melt(pat, 1.2f);
+        }
+    }
+
+    async Task<Food[]> Pour(FryingPan pan)
+    {
+        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 700, -250, 190) { Liquid = Liquid.Thick(Palette.Cream), IsVisible = false };
+        var pancakes = places.Select(place => new Food(pan.Bottom, Sweets.PancakeRaw, place.X, place.Y, 170, order: 4)
+            { Looks = [Sweets.PancakeHalf, Sweets.PancakeBaked], IsVisible = false }).ToArray();
+        await Enter(bowl, ladle);
+        foreach (var pancake in pancakes)
+        {
+            await ladle.FilledFrom(bowl);
+            await ladle.EmptiedOn([pan], _ => Spread(pancake));
+        }
+        await Leave(ladle, bowl);
+        return pancakes;
+    }
+
+    static async Task Spread(Food pancake)
+    {
+        (pancake.IsVisible, pancake.Scale) = (true, new(0.2f));
+        await pancake.ScaleTo(1, 0.6f);
+    }
+
+    async Task Lift(FryingPan pan, Food[] pancakes)
+    {
+        var turner = new Turner(this, 175, -420) { IsVisible = false };
+        game.Pancakes.PutOn(this, 560, -300);
+        game.Pancakes.Scale = new(0.65f);
+        await Enter(game.Pancakes, turner);
+        foreach (var pancake in pancakes.Reverse())
+        {
+            await turner.Lifts(pan, pancake, game.Pancakes, game.Pancakes.Top.X, game.Pancakes.Top.Y);
+            await game.Pancakes.Take(pancake);
+        }
+        Alongside(turner.Leave());
+    }
+}

@@ -1,0 +1,34 @@
+namespace Pipkin.Games.Breakfast.PancakeMaker;
+
+/// <summary>Three pancakes on a plate, and what comes on them.</summary>
+sealed class Pancakes : Edible
+{
+    const float Wide = 480, Thick = 60, Lowest = 4;
+    int count;
+
+    public Pancakes(Thing parent) : base(parent)
+    {
+        IsVisible = false;
+        _ = new Item(this, Vessels.PlateBlue, 0, -70, 720, order: -1);
+        Syrup = new(Flesh, 0, 140, 360, order: 4);
+        Cream = new(Flesh, 0, 205, 170, order: 5);
+        Candy = new(Flesh, 128, 165, 100, order: 6);
+        Fruit = new(Flesh, -128, 170, 120, order: 6);
+    }
+
+    public Layer Syrup { get; }
+    public Layer Cream { get; }
+    public Layer Candy { get; }
+    public Layer Fruit { get; }
+    public override Vector2 Extent => new(290, 200);
+    /// <summary>Where the next one comes to lie.</summary>
+    public Vector2 Top => new(0, Lowest + count * Thick);
+
+    /// <summary>One that has just landed belongs to them from now on.</summary>
+    public async Task Take(Image pancake)
+    {
+        pancake.PutOn(Flesh);
+        pancake.Order = count++;
+        await pancake.ScaleTo(Wide / pancake.Width, 0.3f, ease: Ease.Back);
+    }
+}

@@ -1,0 +1,69 @@
+namespace Pipkin.Games.Breakfast.PancakeMaker;
+
+/// <summary>The black round a panda's eyes. It slips when he is shaken, and he pushes it up again like glasses.</summary>
+sealed class Patches : Thing
+{
+    const float Wide = 330, Chin = -108;
+    static readonly Vector2 fromBelow = new(62, 20);
+    readonly Character panda;
+    readonly Image bare, patches, paw;
+
+    public Patches(Character panda) : base(panda, order: 3)
+    {
+        (this.panda, LetsPressesThrough) = (panda, true);
+        bare = new(this, Pictures.BareEyes, width: Wide) { IsVisible = false };
+        patches = new(this, Pictures.Patches, width: Wide, order: 1) { IsVisible = false };
+        paw = new(this, Characters.PandaPawLeft, width: Wide, order: 2) { IsVisible = false };
+    }
+
+    /// <summary>How far they have slipped: from 0 to 1, which is his chin.</summary>
+    public float Slipped
+    {
+        get;
+        set
+        {
+            field = value;
+            bare.IsVisible = patches.IsVisible = value > 0;
+            patches.Position = new(0, value * Chin);
+        }
+    }
+
+    /// <summary>A start lets them slip a little.</summary>
+    public async Task Jolt()
+    {
+        Slipped = 0.25f;
+        panda.Scene.Speaker.Play(Effects.Squeak);
+        await panda.Hop(30);
+        await PushUp();
+    }
+
+    public async Task PushUp()
+    {
+        if (Slipped == 0) return;
+        (paw.IsVisible, paw.Position) = (true, new(fromBelow.X, Chin));
+        await paw.MoveTo(patches.Position + fromBelow, 0.25f);
+        await After(0.15f);
+        Scene.Speaker.Play(Effects.Whistle);
+        Alongside(paw.MoveTo(fromBelow, 0.35f, ease: Ease.Back));
+        await patches.MoveTo(0, 0, 0.35f, ease: Ease.Back);
+        paw.IsVisible = false;
+        Slipped = 0;
+        panda.Cheer(1);
+    }
+
+    /// <summary>He takes them off, and somebody else tries them on.</summary>
+    public async Task GoTo(Character somebody)
+    {
+        Slipped = 0.01f;
+        Scene.Speaker.Play(Effects.Pop);
+        patches.PutOn(somebody);
+        patches.Order = 3;
+        await patches.JumpTo(new(0, 8), 160, 0.8f);
+        Scene.Speaker.Play(Effects.DropSoft);
+        Alongside(somebody.Squash());
+        panda.OpenMouth(1);
+        await After(1.2f);
+        somebody.Scene.Speaker.Play(Effects.Giggle);
+        await somebody.Jump();
+    }
+}

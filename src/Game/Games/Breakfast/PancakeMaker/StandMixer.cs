@@ -1,0 +1,68 @@
+namespace Pipkin.Games.Breakfast.PancakeMaker;
+
+/// <summary>Takes a bowl under its head, and shakes all over while it mixes.</summary>
+sealed class StandMixer : Machine
+{
+    const float Wide = 720, Unit = Wide / 840, BowlWidth = 400 * Unit;
+    static readonly Vector2 stand = new(-126 * Unit, -222 * Unit);
+    readonly Image head, button;
+    readonly Drawing up, down;
+    Vessel? bowl;
+    Content[] looks = [];
+    float part, needed;
+
+    public StandMixer(Panel panel, float x, float y, Palette colour) : base(panel, x, y, Loops.MixerMotor, order: 1)
+    {
+        (up, down) = (Appliances.MixerHeadUp.Recoloured(Palette.Red, colour), Appliances.MixerHeadDown.Recoloured(Palette.Red, colour));
+        _ = new Image(this, Interface.Shadow, 0, -480 * Unit, 0.95f * Wide, order: -1) { LetsPressesThrough = true };
+        _ = new Image(this, Appliances.MixerBody.Recoloured(Palette.Red, colour), width: Wide);
+        head = new(this, up, width: Wide, order: 1);
+        Switch = button = new(this, Appliances.BlenderButtonOff, 250 * Unit, -232 * Unit, 110, order: 3);
+    }
+
+    /// <summary>Hears how far it has come, from 0 to 1.</summary>
+    public Action<float> Filling { get; init; } = static _ => { };
+    public override Vector2 Extent => new(Wide / 2, 490 * Unit);
+
+    public static Picture Look(Palette colour) => new Collage("mixer", Appliances.MixerBody.Recoloured(Palette.Red, colour), Appliances.MixerHeadDown.Recoloured(Palette.Red, colour));
+
+    /// <summary>The child puts the bowl in, and the head comes down into it.</summary>
+    public async Task Takes(Vessel bowl, Content[] looks)
+    {
+        (this.bowl, this.looks) = (bowl, looks);
+        await bowl.DroppedOn(this).Saying(Voices.PutItIn);
+        await bowl.JumpOnto(this, stand.X, stand.Y, BowlWidth / bowl.Width);
+        bowl.Order = 2;
+        head.PutOn(bowl.Inside);
+        (head.Order, head.Picture) = (1000, down);
+        Scene.Speaker.Play(Effects.Lever);
+        await this.Squash(0.04f);
+    }
+
+    /// <summary>The bowl goes back to the table.</summary>
+    public async Task GivesBack(float x, float y)
+    {
+        head.PutOn(this);
+        (head.Order, head.Picture) = (1, up);
+        await bowl!.JumpOnto(Parent!, x, y);
+    }
+
+    protected override async Task Show(bool isOn)
+    {
+        Scene.Speaker.Play(Effects.Switch);
+        button.Picture = isOn ? Appliances.BlenderButtonOn : Appliances.BlenderButtonOff;
+        await button.Squash(0.2f, 0.2f);
+    }
+
+    protected override void Working(float seconds) => needed = seconds;
+
+    protected override void Advance(float seconds)
+    {
+        Turn = IsOn ? 1.3f * MathF.Sin(Scene.Clock.Now * 50) : 0;
+        if (!IsOn || needed == 0 || part == 1) return;
+        part = MathF.Min(1, part + seconds / needed);
+        bowl!.Stir(420 * seconds);
+        bowl.Mix(part, looks, head);
+        Filling(part);
+    }
+}

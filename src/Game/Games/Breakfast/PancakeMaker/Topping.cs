@@ -1,0 +1,36 @@
+namespace Pipkin.Games.Breakfast.PancakeMaker;
+
+/// <summary>Syrup, cream, sweets and fruit, and then they are bitten until they are gone.</summary>
+sealed class Topping : Panel
+{
+    readonly PancakeMakerGame game;
+    readonly Tabs Tabs;
+
+    public Topping(PancakeMakerGame game) : base(game)
+    {
+        this.game = game;
+        Tabs = new(this);
+        Add(game.Pancakes.Syrup, Pantry.MapleSyrupDrizzle, Pantry.ChocolateDrizzle, Pantry.StrawberrySyrupDrizzle, Pantry.HoneyDrizzle);
+        Add(game.Pancakes.Cream, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlBlue);
+        Add(game.Pancakes.Candy, Sweets.CandyBearRed, Sweets.CandyStarYellow, Sweets.CandyHeartPurple, Sweets.CandyGumdropGreen);
+        Add(game.Pancakes.Fruit, Sweets.Strawberry, Sweets.Blueberry, Sweets.BananaSlice, Sweets.KiwiSlice, Sweets.Cherry);
+
+        void Add(Layer layer, params Picture[] choices) => Tabs.Add(choices[0], choices, choice => choice.FlyTo(layer));
+    }
+
+    protected override async Task Steps()
+    {
+        game.Pancakes.PutOn(this, 0, -230);
+        game.Pancakes.Scale = Vector2.One;
+        await Game.Pipkin.SlideTo(x: -560);
+        await Game.Guest.SlideTo(x: 560);
+        new Stroll(this, Game.Pipkin, -760, -420).Begin();
+        new Stroll(this, Game.Guest, 420, 680).Begin();
+        await Tabs.Decorate(kinds: 4);
+        await Next(withCamera: true);
+        await Tabs.Hide();
+        await game.Pancakes.Eaten(each: Game.Guest.Smile);
+        await Next();
+        game.Pancakes.Heal();
+    }
+}

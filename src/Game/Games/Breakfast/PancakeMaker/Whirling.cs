@@ -1,0 +1,45 @@
+namespace Pipkin.Games.Breakfast.PancakeMaker;
+
+/// <summary>A machine mixes the batter, and the panda leans on it until his eyes slip.</summary>
+sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Panel(game)
+{
+    static readonly Palette[] colours = [Palette.Red, Palette.Teal, Palette.Plum];
+
+    protected override async Task Steps()
+    {
+        var mixers = new Equipment(this, game.App, "CurrentMixerSelected_PanCake", ["PanCakeMixerUnlocked_RewardIcon2", "PanCakeMixerUnlocked_RewardIcon3"],
+            [.. colours.Select(StandMixer.Look)]);
+        bowl.IsVisible = false;
+        bowl.PutOn(this, -620, -290);
+        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Alongside(Game.Guest.SlideTo(x: 560));
+        var mixer = new StandMixer(this, 60, -50, colours[await mixers.Choose()]) { Filling = part => game.Patches.Slipped = part, IsVisible = false };
+        await Enter(mixer, bowl);
+        await mixer.Takes(bowl, looks);
+        Alongside(Game.Guest.SlideTo(x: 490));
+        Alongside(Game.Guest.TurnTo(9));
+        await mixer.TurnedOn();
+        game.Mill.IsBusy = true;
+        Alongside(Sing(mixer));
+        await using (Allow(mixer.Pressed().Saying(Voices.MixIt), () => mixer.Hop(40)))
+            await mixer.Work(5);
+        await mixer.TurnedOff();
+        game.Mill.IsBusy = false;
+        Alongside(Game.Guest.TurnTo(0));
+        await game.Patches.PushUp();
+        await mixer.GivesBack(-620, -290);
+        await mixer.Leave();
+        Cheer(bowl);
+        await Next();
+    }
+
+    // Aaaah!
+    async Task Sing(StandMixer mixer)
+    {
+        while (mixer.IsOn)
+        {
+            Game.Play(Effects.La);
+            await Game.Guest.Shake(9, 0.5f);
+        }
+    }
+}

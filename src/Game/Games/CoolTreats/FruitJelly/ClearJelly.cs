@@ -1,0 +1,44 @@
+namespace Pipkin.Games.CoolTreats.FruitJelly;
+
+/// <summary>A jelly as clear as glass. It leans after the finger, and so does everybody who is seen through it.</summary>
+sealed class ClearJelly : Reed
+{
+    const float Wide = 540, Follows = 0.22f;
+    readonly Lens glass;
+    readonly Image skin;
+    Spring lean = new(0), wave = new(0);
+
+    public ClearJelly(Thing plate, float foot) : base(plate, order: 1)
+    {
+        glass = new(this, Sweets.JellyBearRed, width: Wide);
+        skin = new(this, Pictures.ClearBear, width: Wide, order: 1);
+        Sauce = new(glass, 0, 0.36f * Wide, 0.8f * Wide);
+        (Position, IsVisible) = (new(0, foot + Extent.Y), false);
+    }
+
+    /// <summary>What runs over it from its top.</summary>
+    public Layer Sauce { get; }
+    public override Vector2 Extent => skin.Extent;
+
+    public void Wear(Shape shape, Palette colour) => (glass.Shape, skin.Picture) = (shape.Firm, shape.Clear.Recoloured(Palette.Berry, colour));
+
+    /// <summary>Something has landed on it.</summary>
+    public void Quiver(float by = 900)
+    {
+        lean.Speed += by;
+        wave.Speed -= by;
+    }
+
+    protected override float Bend(float height) => lean.Value * height * height + 0.5f * wave.Value * MathF.Sin(MathF.Tau * height);
+
+    protected override void Advance(float seconds)
+    {
+        var pointer = Scene.Loop.Pointer;
+        var finger = ToLocal(pointer.Place);
+        var isTouched = pointer.IsDown && Vector2.LessThanAll(Vector2.Abs(finger), Extent);
+        (lean.Aim, wave.Aim) = isTouched ? (Follows * finger.X, 0.12f * finger.Y) : (0, 0);
+        lean.Pull(170, 3, seconds);
+        wave.Pull(320, 4, seconds);
+        glass.Offset = new(1.5f * lean.Value, 0);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Pipkin.Games.CoolTreats.FruitJelly;
+
+/// <summary>A penguin lives in the freezer. He skates round the jelly until it is firm, and comes along to see it.</summary>
+public sealed class FruitJellyGame : Game
+{
+    public FruitJellyGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Penguin, Vessels.PlateWhite, 720)
+    {
+        House = new(this);
+        Mould = new(this, 0, 0);
+        Jelly = new(Dish, foot: -60);
+    }
+
+    internal IceHouse House { get; }
+    internal Mould Mould { get; }
+    internal ClearJelly Jelly { get; }
+    internal Flavour Flavour => Flavour.All[App.Backstage.Values.JellyFruit];
+    internal Shape Shape => Shape.All[App.Backstage.Values.JellyMould];
+    public override string Title => "Fruit Jelly";
+    protected override Panel[] Panels => [new Blending(this), new Cooking(this), new Moulding(this), new Freezing(this), new Topping(this)];
+
+    /// <summary>One more lap on the table: behind the jelly he is twice as big.</summary>
+    protected override async Task Finale()
+    {
+        await Guest.Leave();
+        var skater = new Skater(this, Dish.Position, new(400, 90), 260, static () => false);
+        Play(Effects.Whee);
+        await After(4);
+        skater.Remove();
+    }
+}

@@ -1,0 +1,45 @@
+namespace Pipkin.Games.CoolTreats.FruitJelly;
+
+/// <summary>The penguin on his skates: round and round whatever stands in the middle. While somebody leaves the door open he stops, and is cross.</summary>
+sealed class Skater : Image
+{
+    const float Laps = 2.1f, Whirl = 17, Stamp = 11;
+    readonly Vector2 middle, reach;
+    readonly Func<bool> isWarm;
+    float angle, speed = Laps;
+
+    /// <param name="middle">Where that stands...</param>
+    /// <param name="reach">... and how far round it he skates.</param>
+    public Skater(Thing ice, Vector2 middle, Vector2 reach, float width, Func<bool> isWarm) : base(ice, Pictures.Skater, width: width) =>
+        (this.middle, this.reach, this.isWarm) = (middle, reach, isWarm);
+
+    protected override void Advance(float seconds)
+    {
+        var isCross = isWarm();
+        if (isCross && Picture == Pictures.Skater) Scene.Speaker.Play(Effects.NoseTrumpet, speed: 1.5f);
+        Picture = isCross ? Pictures.SkaterCross : Pictures.Skater;
+        speed = float.Lerp(speed, isCross ? 0 : Laps, 1 - MathF.Exp(-5 * seconds));
+        angle += speed * seconds;
+        if (isCross) Scold(seconds);
+        else Skate();
+    }
+
+    // Who touches his ice sees him turn on the spot.
+    void Skate()
+    {
+        var (sin, cos) = MathF.SinCos(angle);
+        var size = 1 - 0.14f * sin;
+        var turn = Scene.Loop.Pointer.IsDown ? MathF.Cos(Whirl * Scene.Clock.Now) : Math.Clamp(3 * sin, -1, 1);
+        Order = sin < 0 ? 2 : 0;
+        Turn = 7 * cos;
+        Scale = new(size * (MathF.Abs(turn) < 0.2f ? 0.2f : turn), size);
+        Position = middle + new Vector2(reach.X * cos, reach.Y * sin + size * Height / 2);
+    }
+
+    void Scold(float seconds)
+    {
+        (Order, Turn, Scale) = (2, 0, Vector2.One);
+        var stamp = 9 * MathF.Abs(MathF.Sin(Stamp * Scene.Clock.Now));
+        Position = Vector2.Lerp(Position, middle + new Vector2(-reach.X, -reach.Y + Height / 2 + stamp), 1 - MathF.Exp(-12 * seconds));
+    }
+}

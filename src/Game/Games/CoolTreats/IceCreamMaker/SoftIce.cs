@@ -1,0 +1,50 @@
+namespace Pipkin.Games.CoolTreats.IceCreamMaker;
+
+/// <summary>Winds itself up, round upon round, and ends in a curl.</summary>
+sealed class SoftIce : Thing
+{
+    const float Front = 0.62f;                       // of each round: the rest of it is behind
+    const float Thick = 0.4f;                        // how wide its end is, as a part of the round
+    static readonly (float Y, float Width)[] shape = [(0, 268), (66, 236), (126, 198), (178, 156), (222, 112)];
+    readonly Image[] rounds;
+    readonly Image end, curl;
+
+    public SoftIce(Thing parent, float x, float y, int order) : base(parent, x, y, order)
+    {
+        rounds = [.. shape.Select(round => new Image(this, Pictures.Round, 0, round.Y, round.Width) { Fill = 0 })];
+        end = new(this, Pictures.Round) { Scale = new(Thick, 1), IsVisible = false };
+        curl = new(this, Pictures.Curl, 4, 292, 92) { IsVisible = false };
+    }
+
+    /// <summary>The round that is being laid.</summary>
+    public int Round { get; private set; }
+    public bool IsBehind { get; private set; }
+    /// <summary>Where the next bit of it comes to lie.</summary>
+    public Vector2 Landing { get; private set; }
+
+    /// <param name="part">How much of it is there from now on, from 0 to 1.</param>
+    /// <param name="colour">Of what comes from now on.</param>
+    public void Wind(float part, Palette colour)
+    {
+        var way = part * shape.Length;
+        Round = Math.Min((int)way, shape.Length - 1);
+        way -= Round;
+        IsBehind = way > Front;
+        var (y, width) = shape[Round];
+        var across = IsBehind ? 1 - (way - Front) / (1 - Front) : way / Front;
+        Landing = new(Math.Clamp(across - 0.5f, (Thick - 1) / 2, (1 - Thick) / 2) * width, y);
+        for (var i = 0; i < Round; i++) rounds[i].Fill = 1;
+        if (rounds[Round].Fill == 0) rounds[Round].Picture = end.Picture = Pictures.Round.Recoloured(Palette.Pink, colour);
+        rounds[Round].Fill = IsBehind ? 1 : across;
+        (end.IsVisible, end.Width, end.Position) = (!IsBehind, width, Landing);
+        curl.Picture = Pictures.Curl.Recoloured(Palette.Pink, colour);
+    }
+
+    public async Task Curl()
+    {
+        (curl.IsVisible, curl.Scale) = (true, new(1, 0.1f));
+        Scene.Speaker.Play(Effects.Pop);
+        Alongside(curl.Wobble(20, 1));
+        await curl.ScaleTo(1, 0.6f, ease: Ease.Bounce);
+    }
+}

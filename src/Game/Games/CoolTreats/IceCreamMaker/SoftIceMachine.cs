@@ -1,0 +1,116 @@
+namespace Pipkin.Games.CoolTreats.IceCreamMaker;
+
+/// <summary>Gives the machine another colour.</summary>
+sealed class FlavourButton : Image
+{
+    public FlavourButton(Thing machine, Picture scoop, Palette colour, float x, float y) : base(machine, Interface.SlotRound, x, y, 78, order: 2)
+    {
+        (Colour, IsVisible) = (colour, false);
+        _ = new Image(this, scoop, width: 52) { LetsPressesThrough = true };
+    }
+
+    public Palette Colour { get; }
+}
+
+/// <summary>Fruit and sugar go in on top. While its lever is pulled, soft ice comes out below, and a cone goes round under it.</summary>
+sealed class SoftIceMachine : Machine
+{
+    const float Wide = 560, High = 780, Foot = -445, Head = 228, Far = 0.72f, Near = 1.32f, ConeScale = 0.55f, Up = 0, Down = -85;
+    static readonly Vector2 mouth = new(0, 104), stand = new(0, -112);
+    static readonly (Picture Scoop, Palette Colour)[] creams =
+        [(Sweets.IceCreamScoopVanilla, Palette.White), (Sweets.IceCreamScoopChocolate, Palette.Chocolate), (Sweets.IceCreamScoopMint, Palette.Teal)];
+    readonly Image button, lever;
+    readonly Noise motor;
+    readonly Content mixture;
+    Trickle? stream;
+
+    /// <param name="fruit">What is poured into it.</param>
+    public SoftIceMachine(Panel panel, Flavour fruit) : base(panel, 0, Foot + Far * High / 2, Loops.Machine, order: 1)
+    {
+        Scale = new(Far);
+        _ = new Image(this, Interface.Shadow, 0, 14 - High / 2, Wide, order: -1) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.Machine, width: Wide);
+        Hopper = new(this, Ware.BowlGlass, 0, High / 2 + 26, 290);
+        mixture = Hopper.Holds(fruit.Colour);
+        Switch = button = new(this, Appliances.BlenderButtonOff, 0, Head, 110, order: 2);
+        lever = new(this, Appliances.CreamMachineLever, 234, Head, 260, order: 3);
+        motor = new(this, Loops.MixerMotor, volume: 0.5f);
+        Colour = fruit.Colour;
+        Flavours = [.. creams.Prepend((fruit.Scoop, fruit.Colour)).Select((cream, i) => new FlavourButton(this, cream.Item1, cream.Item2, -132 + 88 * i, Head))];
+    }
+
+    public Vessel Hopper { get; }
+    public FlavourButton[] Flavours { get; }
+    /// <summary>Of what comes out from now on.</summary>
+    public Palette Colour { get; set; }
+    public override Vector2 Extent => new(Wide / 2, High / 2);
+    protected override float BarHeight => 590;
+
+    public async Task TakesMixture(Vessel bowl)
+    {
+        await bowl.DroppedOn(this).Saying(Voices.PourItIn);
+        await bowl.PourInto(Hopper, Liquid.Thick(Colour), mixture);
+    }
+
+    protected override async Task Show(bool isOn)
+    {
+        Scene.Speaker.Play(Effects.Switch);
+        button.Picture = isOn ? Appliances.BlenderButtonOn : Appliances.BlenderButtonOff;
+        await button.Squash(0.2f, 0.2f);
+    }
+
+    protected override void Working(float seconds) => Alongside(Rumble());
+
+    async Task Rumble()
+    {
+        while (IsOn) await this.Shake(6, 0.4f);
+    }
+
+    /// <summary>It comes so near that only the cone matters, and shows what it has to give.</summary>
+    public async Task ComeNear(Cone cone)
+    {
+        await cone.JumpOnto(this, stand.X, stand.Y, ConeScale);
+        cone.Order = 5;
+        button.IsVisible = false;
+        Scene.Speaker.Play(Effects.WhooshIn);
+        Alongside(ScaleTo(Near, 0.7f, ease: Ease.InOut));
+        await MoveTo(0, Foot + Near * High / 2, 0.7f, ease: Ease.InOut);
+        foreach (var flavour in Flavours)
+        {
+            Alongside(flavour.PopUp());
+            await After(0.1f);
+        }
+    }
+
+    /// <summary>The child pulls the lever until there is a whole tower in the cone.</summary>
+    public async Task Fills(Cone cone)
+    {
+        await lever.HeldFor(5, filling: part => Wind(cone, part), doing: isHeld => Pull(cone, isHeld)).Saying(Voices.PullIt);
+        await cone.MoveTo(stand, 0.3f);
+        await cone.Ice.Curl();
+    }
+
+    void Pull(Cone cone, bool isHeld)
+    {
+        motor.IsOn = isHeld;
+        Scene.Speaker.Play(Effects.Lever);
+        lever.TurnTo(isHeld ? Down : Up, 0.2f);
+        if (isHeld) stream = new(this, Liquid.Thick(Colour), mouth, () => ToLocal(cone.Ice.ToScene(cone.Ice.Landing)).Y);
+        else Alongside(stream!.RunDry());
+    }
+
+    void Wind(Cone cone, float part)
+    {
+        var round = cone.Ice.Round;
+        cone.Ice.Wind(part, Colour);
+        if (cone.Ice.Round > round) Scene.PlayNote(Effects.Chime, cone.Ice.Round);
+        cone.Position = stand - new Vector2(ConeScale * cone.Ice.Landing.X, 0);
+        stream!.Order = cone.Ice.IsBehind ? cone.Order - 1 : cone.Order + 1;
+        mixture.StandAt(1 - 0.8f * part);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (IsOn) Hopper.Stir(300 * seconds);
+    }
+}

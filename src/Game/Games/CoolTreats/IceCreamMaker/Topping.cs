@@ -1,0 +1,34 @@
+namespace Pipkin.Games.CoolTreats.IceCreamMaker;
+
+/// <summary>Sauce, sprinkles, sweets and fruit, and then everybody eats his own.</summary>
+sealed class Topping : Panel
+{
+    readonly IceCreamMakerGame game;
+    readonly Tabs Tabs;
+
+    public Topping(IceCreamMakerGame game) : base(game)
+    {
+        this.game = game;
+        Tabs = new(this);
+        Add(game.Cone.Sauce, Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceStrawberry, Sweets.IceCreamSauceCaramel);
+        Add(game.Cone.Sprinkles, Sweets.IceCreamSprinkles, Sweets.CakeSprinkles, Sweets.CupcakeSprinkles);
+        Add(game.Cone.Candy, Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.CandyBearRed, Sweets.CandyGumdropGreen, Sweets.CandyButtonPurple);
+        Add(game.Cone.Fruit, Sweets.Cherry, Sweets.Strawberry, Sweets.KiwiSlice, Sweets.BananaSlice, Sweets.Blueberry);
+
+        void Add(Layer layer, params Picture[] choices) => Tabs.Add(choices[0], choices, choice => choice.FlyTo(layer));
+    }
+
+    protected override async Task Steps()
+    {
+        game.Cone.PutOn(this, 0, -110);
+        game.Cone.Scale = Vector2.One;
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Alongside(Game.Guest.SlideTo(x: 560));
+        await Tabs.Decorate(kinds: 4);
+        await Next(withCamera: true);
+        await Tabs.Hide();
+        await game.Cone.Eaten(each: () => Alongside(game.Tail.GetLicked()));
+        await Next();
+        game.Cone.Heal();
+    }
+}

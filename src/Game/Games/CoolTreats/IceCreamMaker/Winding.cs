@@ -1,0 +1,42 @@
+namespace Pipkin.Games.CoolTreats.IceCreamMaker;
+
+/// <summary>The machine gets fruit and sugar, and the child pulls its lever. The fox takes a cone, too.</summary>
+sealed class Winding(IceCreamMakerGame game, Vessel bowl) : Panel(game)
+{
+    protected override async Task Steps()
+    {
+        var machine = new SoftIceMachine(this, game.Flavour) { IsVisible = false };
+        var sugar = new Portion(this, Ingredient.SugarCubes, machine.Hopper, 460, -300) { Picture = Pantry.SugarPack, IsVisible = false };
+        var scissors = new Scissors(this, 700, -300) { IsVisible = false };
+        var cones = new Tray(this, [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain], size: 190);
+        bowl.PutOn(this, -600, -310);
+        bowl.Scale = new(0.75f);
+        Alongside(Game.Pipkin.SlideTo(x: -690));
+        Alongside(Game.Guest.SlideTo(x: 760));
+        await machine.Enter();
+        await machine.TakesMixture(bowl);
+        await bowl.Leave();
+        await Enter(sugar, scissors);
+        await scissors.Opens(sugar, Pantry.SugarPackOpen);
+        Alongside(scissors.Leave());
+        await sugar.GoesIn();
+        await machine.TurnedOn();
+        await machine.Work(4);
+        await machine.TurnedOff();
+        await TakeCones(await cones.Choose());
+        await machine.ComeNear(game.Cone);
+        Allow(OneOf(machine.Flavours).Pressed().TakesBack(), flavour => machine.Colour = flavour.Colour);
+        await machine.Fills(game.Cone);
+        Cheer(game.Cone);
+        await Next();
+    }
+
+    async Task TakeCones(TrayChoice cone)
+    {
+        game.Cone.PutOn(this, -480, -150);
+        game.Cone.Wafer.Wear(cone.Picture);
+        game.Cone.Scale = new(0.6f);
+        Alongside(game.Tail.PutInto(cone.Picture));
+        await game.Cone.PopUp();
+    }
+}

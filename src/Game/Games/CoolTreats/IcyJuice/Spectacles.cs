@@ -1,0 +1,111 @@
+using SkiaSharp;
+namespace Pipkin.Games.CoolTreats.IcyJuice;
+
+/// <summary>A long straw that somebody has wound round his eyes, twice each. What runs through it takes the long way, and his eyes go with it.</summary>
+sealed class Spectacles : Thing
+{
+    const float Eye = 74.5f, High = 78, Narrow = 42, Wide = 58;      // of somebody 330 wide
+    const float Step = 4, Winding = 130, Reaching = 420, Running = 155, Gurgle = 34;
+    static readonly Vector2 up = new(0, 190);
+    readonly Character owner;
+    readonly List<Vector2> line = [];                // from end to end, in steps of the same length
+    readonly Tube straw = new(), juice = new();
+    int first, last;                                 // where it comes to his eyes, and where it leaves them
+    float begin, end, beginAim, endAim, pace, head, tail, gurgle;
+    bool runs, hasRunOut;
+
+    public Spectacles(Character owner) : base(owner, order: 3)
+    {
+        (this.owner, LetsPressesThrough) = (owner, true);
+        Lay(default, default, up);
+        (begin, end, beginAim, endAim) = (first, first, first, first);
+    }
+
+    /// <summary>So much of it is wound round his eyes.</summary>
+    public void Wind(float part) => (endAim, pace) = (float.Lerp(first, last, part), Winding);
+
+    /// <summary>It reaches from here to there, by way of his eyes.</summary>
+    /// <param name="arrival">From which side it comes there, if not from above.</param>
+    public async Task Reach(Vector2 from, Vector2 to, Vector2? arrival = null)
+    {
+        Lay(ToLocal(from), ToLocal(to), arrival ?? up);
+        (begin, end, beginAim, endAim, pace) = (first, last, 0, line.Count - 1, Reaching);
+        Scene.Speaker.Play(Effects.Thwip);
+        await Until(() => begin == beginAim && end == endAim);
+    }
+
+    /// <summary>Juice sets out, and arrives at its other end.</summary>
+    public async Task Run(Palette colour)
+    {
+        (juice.Colour, runs, hasRunOut, head, tail, gurgle) = (colour.Base, true, false, 0, 0, 0);
+        await Until(() => head >= line.Count - 1);
+    }
+
+    /// <summary>The last of it follows, and both ends come back.</summary>
+    public async Task RunDry()
+    {
+        hasRunOut = true;
+        await Until(() => tail >= line.Count - 1);
+        (runs, owner.Stares, beginAim, endAim) = (false, null, first, last);
+    }
+
+    void Lay(Vector2 from, Vector2 to, Vector2 arrival)
+    {
+        line.Clear();
+        var (left, right) = (new Vector2(-Eye, High), new Vector2(Eye, High));
+        Bend(from, from + up, left + new Vector2(-190, Narrow), left + new Vector2(0, Narrow));
+        first = line.Count;
+        Circle(left, Narrow, Wide);
+        Bend(left + new Vector2(0, Wide), left + new Vector2(20, Wide), right + new Vector2(-20, Wide), right + new Vector2(0, Wide));
+        Circle(right, Wide, Narrow);
+        last = line.Count - 1;
+        Bend(right + new Vector2(0, Narrow), right + new Vector2(190, Narrow), to + arrival, to);
+    }
+
+    void Bend(Vector2 from, Vector2 a, Vector2 b, Vector2 to)
+    {
+        var steps = (int)((Vector2.Distance(from, a) + Vector2.Distance(a, b) + Vector2.Distance(b, to)) / Step);
+        for (var i = 0; i < steps; i++)
+        {
+            var (part, rest) = (i / (float)steps, 1 - i / (float)steps);
+            line.Add(rest * rest * rest * from + 3 * rest * rest * part * a + 3 * rest * part * part * b + part * part * part * to);
+        }
+    }
+
+    // Twice, clockwise from above.
+    void Circle(Vector2 middle, float from, float to)
+    {
+        var steps = (int)(MathF.Tau * (from + to) / Step);
+        for (var i = 0; i < steps; i++)
+        {
+            var (sin, cos) = MathF.SinCos(2 * MathF.Tau * i / steps);
+            line.Add(middle + float.Lerp(from, to, i / (float)steps) * new Vector2(sin, cos));
+        }
+    }
+
+    protected override void Advance(float seconds)
+    {
+        begin = Towards(begin, beginAim, pace * seconds);
+        end = Towards(end, endAim, pace * seconds);
+        if (!runs) return;
+        head = Towards(head, line.Count - 1, Running * seconds);
+        if (hasRunOut) tail = Towards(tail, line.Count - 1, 2 * Running * seconds);
+        owner.Stares = ToScene(line[(int)(hasRunOut ? tail : head)]);
+        if (head < line.Count - 1 && (gurgle += Running * seconds) > Gurgle) Bubble();
+    }
+
+    void Bubble()
+    {
+        gurgle = 0;
+        Scene.Speaker.Play(Effects.Bubble, speed: 0.7f + 0.9f * head / line.Count);
+    }
+
+    static float Towards(float value, float aim, float step) => value < aim ? MathF.Min(aim, value + step) : MathF.Max(aim, value - step);
+
+    protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
+    {
+        painter.Enter(world);
+        straw.Draw(painter.Canvas, line, (int)begin, (int)end, isFull: false);
+        if (runs) juice.Draw(painter.Canvas, line, (int)tail, (int)head, isFull: true);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Pipkin.Games.CoolTreats.IcyJuice;
+
+/// <summary>Cream, sprinkles, candy and a fruit, one after the other.</summary>
+sealed class Topping : Panel
+{
+    static readonly Picture[] creams = [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlBlue, Sweets.CreamSwirlYellow];
+    static readonly Picture[] candies = [Sweets.CandyCane, Sweets.CandyLollipop, Sweets.WaferRoll, Sweets.WaferStick];
+    static readonly Picture[] fruits = [Sweets.OrangeSlice, Sweets.KiwiSlice, Sweets.LemonSlice, Sweets.PineappleSlice, Sweets.Strawberry];
+    static readonly Picture[] sprinkles = [Sweets.IceCreamSprinkles, Strewn(Sweets.CandyStarYellow), Strewn(Sweets.CandyHeartRed), Strewn(Sweets.Blueberry)];
+    readonly IcyJuiceGame game;
+    readonly Tabs Tabs;
+    readonly Image Ready;
+
+    public Topping(IcyJuiceGame game) : base(game)
+    {
+        this.game = game;
+        var (half, high) = (game.Glass.Extent.X, game.Glass.Extent.Y);
+        var cream = new Layer(game.Glass, 0, 1.08f * high, 1.7f * half);
+        var strewn = new Layer(game.Glass, 0, 1.1f * high, 1.2f * half, order: 1);
+        var candy = new Layer(game.Glass, 0.55f * half, 1.3f * high, 1.1f * high, order: -1);
+        var fruit = new Layer(game.Glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3);
+        Tabs = new(this, size: 110);
+        Tabs.Add(creams[0], creams, choice => choice.FlyTo(cream));
+        Tabs.Add(sprinkles[0], sprinkles, choice => choice.FlyTo(strewn));
+        Tabs.Add(candies[0], candies, choice => choice.FlyTo(candy));
+        Tabs.Add(fruits[0], fruits, choice => choice.FlyTo(fruit));
+        Ready = new(this, Interface.ButtonYes, 830, -420, 190, Layers.Controls);
+        Wait(Ready);
+    }
+
+    static Collage Strewn(Picture sweet) => new($"strewn {sweet.Name}", new(300, 240),
+        (sweet, -90, -50, 62), (sweet, 0, -75, 62), (sweet, 90, -50, 62), (sweet, -45, 15, 62), (sweet, 50, 20, 62), (sweet, 0, 80, 62));
+
+    protected override async Task Steps()
+    {
+        var glass = game.Glass;
+        Alongside(Game.Pipkin.SlideTo(x: -480));
+        Alongside(Game.Guest.ScaleTo(1));
+        Alongside(Game.Guest.MoveTo(500, 150));
+        glass.PutOn(this, 0, -420 + 1.5f * glass.Extent.Y);
+        glass.Scale = new(1.5f);
+        await Tabs.DecorateInTurn(Ready);
+        await CloseOffers();
+        await Tabs.Hide();
+        await Next(withCamera: true);
+    }
+}

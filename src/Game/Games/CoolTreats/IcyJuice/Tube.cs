@@ -1,0 +1,44 @@
+using SkiaSharp;
+namespace Pipkin.Games.CoolTreats.IcyJuice;
+
+/// <summary>A piece of a line, drawn as a striped straw or as what is in it.</summary>
+sealed class Tube
+{
+    const float Thick = 13, Edge = 4, Stripe = 15;
+    readonly SKPaint edge = Line(Thick + 2 * Edge, Palette.Coral.Line), wall = Line(Thick, SKColors.White), stripes = Line(Thick, Palette.Coral.Base), content = Line(Thick - 1, SKColors.White);
+    SKPath path = new();
+    (int, int, Vector2) drawn;
+
+    public Tube()
+    {
+        stripes.PathEffect = SKPathEffect.CreateDash([Stripe, Stripe], 0);
+        stripes.StrokeCap = SKStrokeCap.Butt;
+    }
+
+    public SKColor Colour { set => content.Color = value; }
+
+    static SKPaint Line(float width, SKColor colour) => new()
+    {
+        IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, Color = colour, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
+    };
+
+    public void Draw(SKCanvas canvas, List<Vector2> line, int from, int to, bool isFull)
+    {
+        if (to <= from) return;
+        if (drawn != (from, to, line[0])) Follow(line, from, to);
+        if (isFull) { canvas.DrawPath(path, content); return; }
+        canvas.DrawPath(path, edge);
+        canvas.DrawPath(path, wall);
+        canvas.DrawPath(path, stripes);
+    }
+
+    void Follow(List<Vector2> line, int from, int to)
+    {
+        drawn = (from, to, line[0]);
+        using var pen = new SKPathBuilder();
+        pen.MoveTo(line[from].X, -line[from].Y);
+        for (var i = from + 1; i <= to; i++) pen.LineTo(line[i].X, -line[i].Y);
+        path.Dispose();
+        path = pen.Detach();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Pipkin.Games.Desserts.ApplePie;
+
+/// <summary>The apple is needed for a pie, so its worm moves house. The rabbit carries his suitcase, and is paid in pie.</summary>
+public sealed class ApplePieGame : Game
+{
+    public ApplePieGame(App app) : base(app, Backgrounds.WinterKitchen, Faces.Rabbit, Vessels.PlateBlue, 780)
+    {
+        Pie = new(this) { IsVisible = false };
+        Suitcase = new(this, ApplePie.Pictures.Suitcase, width: 130, order: 2) { IsVisible = false };
+    }
+
+    internal Pie Pie { get; }
+    internal Image Suitcase { get; }
+    public override string Title => "Pie";
+    protected override Panel[] Panels =>
+    [
+        new Kneading(this), new Lining(this), new Moving(this), new Filling(this), new Latticing(this),
+        new Baking(this) { IsFollowedByBreak = false }, new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
+    ];
+}

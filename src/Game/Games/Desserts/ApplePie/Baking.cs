@@ -1,0 +1,34 @@
+namespace Pipkin.Games.Desserts.ApplePie;
+
+/// <summary>Into the oven, and golden onto its plate.</summary>
+sealed class Baking : Panel
+{
+    readonly Pie Pie;
+    readonly Oven Oven;
+
+    public Baking(ApplePieGame game) : base(game)
+    {
+        Pie = game.Pie;
+        Oven = new(this, 430, -60);
+        Wait(Oven);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Alongside(Game.Guest.SlideTo(x: -130));
+        Pie.PutOn(this, -430, -280);
+        Pie.Scale = Vector2.One;
+        Pie.Food.Looks = [Pie.Look(Mains.PieBaked, Pie.Colour)];
+        await Oven.Enter();
+        await Oven.Door.Opened();
+        await Oven.Bakes(Pie, 6, Pie.Food);
+        await Oven.Leave();
+        await Fetch(300, -300);
+        await Pie.DroppedOn(Dish).Saying(Voices.OnThePlate);
+        await Pie.JumpOnto(Dish, 0, 35, scale: 0.9f);
+        await Dish.MoveTo(0, -300);
+        Cheer(Dish);
+        await Next(withCamera: true);
+    }
+}

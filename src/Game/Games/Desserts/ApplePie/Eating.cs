@@ -1,0 +1,53 @@
+namespace Pipkin.Games.Desserts.ApplePie;
+
+/// <summary>The porter gets her wages, four slices. Then she gives the suitcase back.</summary>
+sealed class Eating : Panel
+{
+    readonly ApplePieGame game;
+    readonly Item NextDoor;
+    readonly Worm Worm;
+
+    public Eating(ApplePieGame game) : base(game)
+    {
+        this.game = game;
+        NextDoor = new(this, Sweets.AppleGreen, 720, -260, 340);
+        Worm = new(NextDoor, 10, -50);
+        Wait(NextDoor);
+    }
+
+    protected override async Task Steps()
+    {
+        var rabbit = Game.Guest;
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Alongside(rabbit.SlideTo(x: 120));
+        Serve(-60, -300);
+        _ = new Item(this, Dish.Picture, -60, -300, Dish.Width) { IsLoose = false };
+        var slices = Enumerable.Range(0, 4).Select(number => new Quarter(this, game.Pie.Round, Pie.Wide, number)).ToList();
+        Dish.IsVisible = false;
+        await NextDoor.Enter();
+        Alongside(Worm.LookOut());
+        rabbit.Likes = static thing => thing is Quarter;
+        while (slices.Count > 0)
+        {
+            var slice = await OneOf(slices).DroppedOn(rabbit).Saying(slices.Count == 4 ? Voices.IAmHungry : Voices.MorePlease);
+            slices.Remove(slice);
+            await rabbit.Eat(slice);
+        }
+        await HandOver();
+        await Next();
+    }
+
+    async Task HandOver()
+    {
+        var suitcase = game.Suitcase;
+        suitcase.PutOn(NextDoor);
+        suitcase.Order = 4;
+        Game.Play(Effects.WhooshIn);
+        await suitcase.JumpTo(new(10, 40), 220, 0.6f);
+        await Worm.GoIn();
+        await suitcase.ScaleTo(0, 0.3f, ease: Ease.In);
+        Game.Play(Effects.Gulp);
+        await NextDoor.Squash(0.2f);
+        await Worm.LookOut();
+    }
+}

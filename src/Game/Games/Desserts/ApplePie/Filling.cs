@@ -1,0 +1,42 @@
+namespace Pipkin.Games.Desserts.ApplePie;
+
+/// <summary>To the pieces of apple come flour, salt and the juice of a lemon.</summary>
+sealed class Filling : MixingTable
+{
+    readonly Item Lemon;
+    readonly Content Juice;
+    readonly Particles Drops;
+
+    public Filling(ApplePieGame game) : base(game, Ware.BowlTeal, [Vessels.BowlFill.Recoloured(Palette.Sky, Palette.Honey)], [Ingredient.Flour, Ingredient.Salt])
+    {
+        (float X, float Y)[] pieces = [(-110, 10), (100, 15), (-30, -25), (60, -30), (0, 30)];
+        foreach (var (x, y) in pieces)
+        {
+            var apple = Bowl.Holds(Sweets.AppleChopped, 130, new(x, y));
+            apple.Stand();
+            apple.Order = 500 - (int)y;
+        }
+        Juice = Bowl.Holds(Pantry.OilPuddle, 0.8f);
+        Lemon = new(this, Sweets.LemonHalf, 560, -300, 210, order: 5);
+        Drops = new(Lemon, Sprays.Dripping(Interface.OilDrop), 0, -90, order: -1);
+        Wait(Lemon);
+    }
+
+    protected override MixingTool Only => MixingTool.Spoon;
+
+    protected override async Task BeforeMixing()
+    {
+        await Lemon.Enter();
+        await Lemon.DroppedOn(Bowl).Saying(Voices.Lemon);
+        await Lemon.MoveToPlace(Bowl.ToScene(0, 330), 0.3f);
+        Alongside(Juice.Rise(2));
+        for (var squeeze = 0; squeeze < 3; squeeze++)
+        {
+            await OneOf<Thing>([Lemon, Bowl]).Pressed().Saying(Voices.SqueezeIt).Quietly(squeeze > 0);
+            Game.Play(Effects.SqueezeBottle);
+            Drops.Burst(9);
+            await Lemon.Squash(0.3f, 0.5f);
+        }
+        await Lemon.Leave();
+    }
+}

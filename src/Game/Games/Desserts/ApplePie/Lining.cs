@@ -1,0 +1,70 @@
+namespace Pipkin.Games.Desserts.ApplePie;
+
+/// <summary>The dough is rolled, the child chooses a dish, and the dough is pressed into it.</summary>
+sealed class Lining : Panel
+{
+    readonly Pie Pie;
+    readonly Item Board;
+    readonly Food Dough;
+    readonly Tool Pin;
+    readonly Tray Dishes;
+
+    public Lining(ApplePieGame game) : base(game)
+    {
+        Pie = game.Pie;
+        Board = new(this, Vessels.CuttingBoard, 0, -290, 820);
+        Dough = new(this, Mains.DoughBall, 0, -250, 440, order: 3) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Scale = new(1, 0.6f) };
+        Pin = new(this, Craft.Rolling, 560, -110);
+        Dishes = new(this, [.. Pie.Colours.Select(static colour => Pie.Look(Pictures.Dish, colour))]);
+        foreach (var dish in Dishes.Choices.TakeLast(2)) dish.Lock();
+        Wait(Board, Dough, Pin);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -300));
+        Alongside(Game.Guest.Enter());
+        await Enter(Board, Dough, Pin);
+        await Pin.WorkOn(Dough);
+        Alongside(Dough.ScaleTo(new Vector2(1.25f, 0.75f), ease: Ease.Back));
+        await Pin.Leave();
+        Cheer(Dough);
+        await ChooseDish();
+        await Board.SlideTo(x: -420);
+        await Pie.Enter();
+        await Dough.DroppedOn(Pie).Saying(Voices.PutItIn);
+        await Dough.MoveToPlace(Pie.Place, 0.3f);
+        Game.Play(Effects.ButterPlop);
+        await Dough.Squash();
+        await Press();
+        await Board.Leave();
+        await Pie.MoveTo(0, -280);
+        Cheer(Pie);
+        await Next();
+    }
+
+    async Task ChooseDish()
+    {
+        var choice = await Dishes.ChooseOpen(Game.App);
+        Pie.Colour = Pie.Colours[choice.Index];
+        Pie.PutOn(this, 420, -280);
+        Alongside(Dough.SlideTo(x: -420));
+    }
+
+    /// <summary>A finger all round the edge makes the frill.</summary>
+    async Task Press()
+    {
+        await OneOf<Thing>([Dough, Pie]).Pressed().Saying(Voices.PressIt);
+        Alongside(Dough.FadeTo(0, 0.5f));
+        Alongside(Pie.Become(Mains.PieCrust));
+        for (var note = 0; note < 8; note++)
+        {
+            Game.PlayNote(Effects.Pop, note);
+            var angle = note * MathF.Tau / 8;
+            Game.Celebration.Burst(Pie.Round.ToScene(0.45f * Pie.Wide * new Vector2(MathF.Sin(angle), MathF.Cos(angle))), 3);
+            await After(0.09f);
+        }
+        Dough.IsVisible = false;
+        await Pie.Squash(0.06f);
+    }
+}

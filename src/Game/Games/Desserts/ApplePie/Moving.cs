@@ -1,0 +1,77 @@
+namespace Pipkin.Games.Desserts.ApplePie;
+
+/// <summary>Somebody lives in the apple. He packs, and moves next door before it is peeled and cut.</summary>
+sealed class Moving : Panel
+{
+    readonly ApplePieGame game;
+    readonly Item Board, NextDoor;
+    readonly Food Apple;
+    readonly Tool Peeler, Knife;
+    readonly Vessel Bowl;
+    readonly Worm Here, There;
+
+    public Moving(ApplePieGame game) : base(game)
+    {
+        this.game = game;
+        Board = new(this, Vessels.CuttingBoard, 0, -300, 700);
+        Apple = new(this, Sweets.AppleRed, 0, -190, 380, order: 3) { Looks = [Sweets.AppleRedPeel1, Sweets.AppleRedPeel2, Sweets.AppleRedPeel3, Sweets.AppleRedPeel4] };
+        NextDoor = new(this, Sweets.AppleGreen, -650, -230, 360);
+        (Here, There) = (new(Apple, 10, -50), new(NextDoor, 10, -50));
+        Peeler = new(this, Craft.Peeling, 440, -230);
+        Knife = new(this, Craft.Cutting, 440, -230);
+        Bowl = new(this, Ware.BowlTeal, 640, -260, 460);
+        Wait(Board, NextDoor, Apple, Peeler, Knife, Bowl);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 560));
+        Alongside(Game.Guest.SlideTo(x: 250));
+        await Board.Enter();
+        Alongside(NextDoor.Enter());
+        await Apple.DropIn();
+        await MoveOut();
+        await Peeler.Enter();
+        await Peeler.WorkOn(Apple);
+        await Peeler.Leave();
+        Cheer(Apple);
+        await Knife.Enter();
+        Apple.Looks = [Sweets.AppleRedHalf, Sweets.AppleChopped];
+        Apple.Picture = Sweets.AppleRedPeel4;
+        await Cut();
+        await Knife.Leave();
+        await Bowl.Enter();
+        await Bowl.Takes(Apple, Voices.Apple);
+        Cheer(Bowl);
+        await Next();
+    }
+
+    async Task Cut()
+    {
+        await Knife.DroppedOn(Apple).Saying(Voices.CutIt);
+        for (var cut = 0; cut < 3; cut++)
+        {
+            if (cut > 0) await OneOf<Thing>([Apple, Knife]).Pressed().Saying(Voices.CutIt).Quietly();
+            await Knife.Cut(Apple, Apple.ToScene((cut - 1) * 60, 0));
+            if (cut != 1) Apple.Picture = Apple.Looks[cut / 2];
+        }
+        Alongside(Knife.GoHome());
+    }
+
+    /// <summary>Good morning! Oh. One moment, please.</summary>
+    async Task MoveOut()
+    {
+        var suitcase = game.Suitcase;
+        await Here.LookOut();
+        await After(0.5f);
+        await Here.GoIn();
+        suitcase.PutOn(Game.Guest);
+        (suitcase.IsVisible, suitcase.Scale, suitcase.Position) = (true, new(0.2f), Game.Guest.ToLocal(Apple.Place));
+        Game.Play(Effects.Boing);
+        Alongside(suitcase.ScaleTo(1, 0.5f));
+        Alongside(suitcase.JumpTo(new(120, -130), 120, 0.5f));
+        Game.Guest.Cheer();
+        await Here.LookOut();
+        await Here.MoveTo(There);
+    }
+}

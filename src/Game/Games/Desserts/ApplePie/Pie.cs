@@ -1,0 +1,32 @@
+namespace Pipkin.Games.Desserts.ApplePie;
+
+/// <summary>A pie in its dish, lying flat: it is lined, filled, covered and baked.</summary>
+sealed class Pie : Thing
+{
+    public const float Wide = 600;
+    const float Flat = 0.6f;
+
+    public Pie(Thing parent) : base(parent, order: 2)
+    {
+        IsLoose = true;
+        Round = new(this) { Scale = new(1, Flat) };
+        Food = new(Round, Pictures.Dish, 0, 0, Wide);
+    }
+
+    public static Palette[] Colours { get; } = [Palette.Coral, Palette.Teal, Palette.Pink, Palette.Leaf, Palette.Plum];
+
+    /// <summary>Of its dish.</summary>
+    public Palette Colour
+    {
+        get;
+        set => (field, Food.Picture) = (value, Look(Pictures.Dish, value));
+    } = Palette.Coral;
+
+    /// <summary>All that lies on it, as seen from above.</summary>
+    public Thing Round { get; }
+    public Food Food { get; }
+    public override Vector2 Extent => Food.Extent * Round.Scale;
+
+    public static Picture Look(Drawing drawing, Palette colour) => drawing.Recoloured(Palette.Coral, colour);
+    public Task Become(Drawing drawing, float seconds = 0.5f) => Food.Become(Look(drawing, Colour), seconds);
+}

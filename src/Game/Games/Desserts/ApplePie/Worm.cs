@@ -1,0 +1,37 @@
+namespace Pipkin.Games.Desserts.ApplePie;
+
+/// <summary>Lives in an apple, and looks out of it.</summary>
+sealed class Worm(Thing apple, float x, float y) : Thing(apple, x, y, order: 2)
+{
+    const float Wide = 160;
+    readonly Image worm = new(apple, Pictures.Worm, x, y + 0.43f * Wide, Wide, order: 3) { Scale = Vector2.Zero, LetsPressesThrough = true };
+
+    public override Vector2 Extent => new(Wide / 2);
+
+    public async Task LookOut()
+    {
+        Scene.Speaker.Play(Effects.Pop);
+        await worm.ScaleTo(1, 0.35f, ease: Ease.Back);
+        Alongside(worm.Wobble(12, 0.9f));
+    }
+
+    public async Task GoIn()
+    {
+        Scene.Speaker.Play(Effects.Squeak);
+        await worm.ScaleTo(0, 0.2f, ease: Ease.In);
+    }
+
+    /// <summary>With one leap he is at the next apple's door.</summary>
+    public async Task MoveTo(Worm home)
+    {
+        var mover = new Image(Scene, Pictures.Worm, width: Wide, order: 50) { Position = worm.Place };
+        worm.Scale = Vector2.Zero;
+        Scene.Speaker.Play(Effects.Whee);
+        Alongside(mover.TurnTo(360, 0.8f));
+        await mover.JumpTo(home.worm.Place, 260, 0.8f);
+        mover.Remove();
+        Scene.Speaker.Play(Effects.ButterPlop);
+        (home.worm.Scale, home.worm.Turn) = (Vector2.One, 0);
+        await home.worm.Squash(0.25f);
+    }
+}

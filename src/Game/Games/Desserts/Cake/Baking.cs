@@ -1,0 +1,51 @@
+namespace Pipkin.Games.Desserts.Cake;
+
+/// <summary>The child chooses a tin, the batter goes in, and rises in the oven.</summary>
+sealed class Baking : Panel
+{
+    static readonly Palette[] colours = [Palette.Steel, Palette.Teal, Palette.Pink, Palette.Butter, Palette.Plum];
+    readonly Vessel Bowl;
+    readonly Oven Oven;
+    readonly Tray Tins;
+    Vessel? Tin;
+
+    public Baking(CakeGame game) : base(game)
+    {
+        Bowl = new(this, Ware.BowlYellow, -420, -220, 540, order: 2);
+        Bowl.Holds(Vessels.BowlFillBatter).Stand();
+        Tins = new(this, [.. colours.Select(static colour => new Collage($"tin {colour}", Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)))], size: 190);
+        foreach (var tin in Tins.Choices.TakeLast(2)) tin.Lock();
+        Oven = new(this, 430, -60);
+        Wait(Bowl, Oven);
+    }
+
+    static Picture Look(Drawing drawing, Palette colour) => drawing.Recoloured(Palette.Steel, colour);
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -650));
+        Alongside(Game.Guest.SlideTo(x: -120));
+        await Bowl.Enter();
+        var colour = await ChooseTin();
+        Tin = new(this, new(Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)) { Surface = (0, 0.04f, 0.86f), Floor = 0.15f }, 420, -290, 500) { IsVisible = false };
+        var batter = new Food(Tin.Inside, Vessels.CakeTinFillBatter, 0, 0, Tin.Width) { Looks = [Vessels.CakeTinFillCake], Opacity = 0, LetsPressesThrough = true };
+        await Tin.Enter();
+        await Bowl.DroppedOn(Tin).Saying(Voices.PourItIn);
+        Alongside(batter.FadeTo(1, 1.6f, delay: 0.9f));
+        await Bowl.PourInto(Tin, Liquid.Thick(Palette.Cream));
+        await Bowl.Leave();
+        Cheer(Tin);
+        await Tin.SlideTo(x: -420);
+        await Oven.Enter();
+        await Oven.Door.Opened();
+        await Oven.Bakes(Tin, 5, batter);
+        Cheer(Tin);
+        await Next();
+    }
+
+    async Task<Palette> ChooseTin()
+    {
+        var choice = await Tins.ChooseOpen(Game.App);
+        return colours[choice.Index];
+    }
+}

@@ -1,0 +1,27 @@
+namespace Pipkin.Games.Desserts.Cake;
+
+/// <summary>A birthday cake. The frog mustn't see it: it is for him.</summary>
+public sealed class CakeGame : Game
+{
+    public CakeGame(App app) : base(app, Backgrounds.PartyRoom, Faces.Frog, Vessels.PlateWhite, 820)
+    {
+        Cake = new(Dish, 0, 165);
+        Napkin = new(Guest);
+    }
+
+    internal IcedCake Cake { get; }
+    internal Napkin Napkin { get; }
+    internal Fruit Fruit { get; set; } = Fruit.All[0];
+    protected override Panel[] Panels =>
+    [
+        new Stirring(this), new Baking(this), new Simmering(this), new Spreading(this) { IsFollowedByBreak = false },
+        new Decorating(this) { IsFollowedByBreak = false }, new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
+    ];
+
+    protected override Task Finale()
+    {
+        var stored = App.Backstage.Stored;
+        stored.Ints.Set("LevelUnlock", stored.Ints.Get("LevelUnlock", 0, 0, int.MaxValue - 1) + 1);
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,54 @@
+namespace Pipkin.Games.Desserts.Donut;
+
+/// <summary>The cat takes everything round for a ball: along the counter, and into Pipkin's hat.</summary>
+sealed class BallGame(DonutGame game)
+{
+    const float Counter = -15, Cat = 480, Bounce = 0.26f;
+    readonly List<Image> balls = [];
+
+    /// <summary>The hole is out: she dribbles it to Pipkin, and shoots.</summary>
+    public async Task Play(Image hole)
+    {
+        var (cat, goal) = (game.Guest, game.Pipkin);
+        hole.Order = 5;
+        Alongside(hole.TurnTo(-360, 0.6f));
+        await hole.JumpTo(new(Cat - 130, Counter), 190, 0.6f);
+        cat.Cheer(2.5f);
+        for (var x = Cat - 130; x > goal.Rest.X + 330; x -= 130)
+        {
+            game.Play(Effects.Boing);
+            Alongside(cat.SlideTo(x, Bounce, ease: Ease.Linear));
+            await hole.JumpTo(new(x - 130, Counter), 90, Bounce);
+        }
+        game.Play(Effects.WhooshIn);
+        Alongside(cat.Jump());
+        hole.PutOn(goal);
+        hole.Order = -1 - balls.Count;                               // it sinks into the hat, behind those before
+        balls.Add(hole);
+        await hole.JumpTo(Nest(balls.Count - 1), 150, 0.6f);
+        game.Play(Effects.ButterPlop);
+        game.Celebration.Burst(hole.Place, 12);
+        Alongside(goal.Squash(0.06f));
+        goal.OpenMouth(0.7f);
+        await cat.SlideTo(Cat);
+    }
+
+    /// <summary>She knows exactly where they are.</summary>
+    public async Task Fetch()
+    {
+        foreach (var ball in balls)
+        {
+            ball.PutOn(game.Guest);
+            ball.Order = 2;
+            game.Guest.OpenMouth(0.6f);
+            game.Play(Effects.Boing);
+            await ball.JumpTo(game.Guest.ToLocal(game.Guest.Mouth), 200, 0.45f);
+            game.Play(Effects.Gulp);
+            await ball.ScaleTo(0, 0.12f);
+            ball.IsVisible = false;
+        }
+        game.Guest.Cheer(2);
+    }
+
+    Vector2 Nest(int number) => game.Pipkin.Extent * new Vector2(new[] { 0.02f, -0.3f, 0.32f }[number], number == 0 ? 1.02f : 0.9f);
+}

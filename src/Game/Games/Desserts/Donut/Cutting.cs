@@ -1,0 +1,58 @@
+namespace Pipkin.Games.Desserts.Donut;
+
+/// <summary>The cutter is pressed into the dough three times: up springs a ring, and its hole runs away.</summary>
+sealed class Cutting : DonutDough
+{
+    readonly DonutGame game;
+    readonly Item Cutter;
+
+    public Cutting(DonutGame game) : base(game)
+    {
+        this.game = game;
+        Cutter = new(this, Vessels.CookieCutterRound, 700, -260, 260, order: 5);
+        Wait(Cutter);
+    }
+
+    protected override async Task Steps()
+    {
+        var choice = await Roll();
+        Cutter.Picture = (game.Donut.Shape = DonutShape.All[choice.Index]).Cutter;
+        await Cutter.DropIn();
+        var ball = Task.CompletedTask;
+        foreach (var place in Cut)
+        {
+            (place.Picture, place.IsVisible, place.Opacity) = (game.Donut.Shape.Raw, true, 0.4f);
+            await Cutter.DroppedOn(place).Saying(Voices.PressIt).Quietly(place != Cut[0]);
+            ball = Play(await Press(place), after: ball);
+            Alongside(ball);
+        }
+        await Cutter.Leave();
+        Alongside(Dough.FadeTo(0, 0.6f));
+        await ball;
+        await Next();
+    }
+
+    /// <summary>The dough gives, squeaks, and the ring is free.</summary>
+    async Task<Image> Press(Image place)
+    {
+        await Cutter.MoveToPlace(place.Place + new Vector2(0, 40), 0.15f);
+        await Cutter.MoveToPlace(place.Place, 0.12f, ease: Ease.In);
+        Game.Play(Effects.Squeak);
+        await Board.Squash(0.05f, 0.25f);
+        place.Opacity = 1;
+        var hole = new Image(this, Pictures.Hole, width: 74, order: 4) { Position = ToLocal(place.Place) };
+        Game.Play(Effects.Pop);
+        Game.Celebration.Burst(place.Place, 8);
+        Alongside(place.Hop(50));
+        Alongside(Cutter.GoHome());
+        return hole;
+    }
+
+    /// <summary>One ball after the other, however fast the child is.</summary>
+    async Task Play(Image hole, Task after)
+    {
+        Alongside(hole.Hop(90));
+        await after;
+        await game.Ball.Play(hole);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Pipkin.Games.Desserts.Donut;
+
+/// <summary>Donuts without their holes: those have rolled away, and the cat after them.</summary>
+public sealed class DonutGame : Game
+{
+    public DonutGame(App app) : base(app, Backgrounds.Bakery, Faces.Cat, Vessels.PlateBlue, 700)
+    {
+        Donut = new(Dish, 0, 230);
+        Ball = new(this);
+    }
+
+    internal Ring Donut { get; }
+    internal BallGame Ball { get; }
+    public override string Title => "Donut";
+    protected override Panel[] Panels =>
+        [new Kneading(this), new Cutting(this), new Frying(this), new Decorating(this) { IsFollowedByBreak = false }, new Eating(this)];
+}

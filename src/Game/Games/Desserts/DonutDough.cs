@@ -1,0 +1,35 @@
+namespace Pipkin.Games.Desserts;
+
+/// <summary>Dough is rolled flat on a board, and the child chooses the shape of the three donuts that are cut from it.</summary>
+abstract class DonutDough : Panel
+{
+    readonly Tool Pin;
+
+    protected DonutDough(Game game) : base(game)
+    {
+        Board = new(this, Vessels.CuttingBoard, 0, -290, 900);
+        Dough = new(Board, Mains.DoughBall, 0, 40, 420) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Scale = new(1, 0.6f) };
+        Pin = new(this, Craft.Rolling, 560, -120);
+        Shapes = new(this, [.. DonutShape.All.Select(static shape => shape.Raw)], size: 190);
+        Cut = [.. new[] { -230, 0, 230 }.Select(x => new Image(Board, Sweets.DonutRingRaw, x, 40, 225, order: 2) { IsVisible = false })];
+        Wait(Board, Pin);
+    }
+
+    protected Item Board { get; }
+    protected Food Dough { get; }
+    protected Tray Shapes { get; }
+    /// <summary>Where the donuts lie once they are cut.</summary>
+    protected Image[] Cut { get; }
+
+    protected async Task<TrayChoice> Roll()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -300));
+        Alongside(Game.Guest.Enter());
+        await Enter(Board, Pin);
+        await Pin.WorkOn(Dough);
+        Alongside(Dough.ScaleTo(new Vector2(1.95f, 0.95f), ease: Ease.Back));
+        await Pin.Leave();
+        Cheer(Board);
+        return await Shapes.Choose();
+    }
+}

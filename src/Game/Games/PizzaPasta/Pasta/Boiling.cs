@@ -1,0 +1,50 @@
+namespace Pipkin.Games.PizzaPasta.Pasta;
+
+/// <summary>The pasta boils, and the water runs off through a colander.</summary>
+sealed class Boiling : Panel
+{
+    readonly PastaGame game;
+    readonly Stove Stove;
+    readonly Pot Pot;
+    readonly Portion Water;
+    readonly Vessel Bowl, Below, Colander;
+    readonly Content Caught;
+
+    public Boiling(PastaGame game) : base(game)
+    {
+        this.game = game;
+        Stove = new(this, -380, -250);
+        Pot = new(Stove);
+        Water = new(this, Ingredient.Water, Pot, 380, -250);
+        Bowl = new(this, Ware.BowlYellow, 380, -290, 460);
+        Below = new(this, Ware.BowlTeal, 350, -335, 450);
+        Colander = new(this, Ware.Colander, 350, -135, 480);
+        Caught = Below.Holds(Palette.Sky);
+        Wait(Stove, Water, Bowl, Below, Colander);
+    }
+
+    protected override async Task Steps()
+    {
+        var (piece, heap) = (game.Shape.Piece, game.Shape.Heap);
+        Bowl.Holds(heap, 0.9f).Stand();
+        Alongside(Game.Pipkin.SlideTo(x: 60));
+        Alongside(Game.Guest.SlideTo(x: 740));
+        await Stove.Enter();
+        await Stove.TurnedOn();
+        await Portion.OneByOne(Water);
+        await Bowl.Enter();
+        await Bowl.DroppedOn(Pot).Saying(Voices.Pasta);
+        await Bowl.TipOnto(Pot.Holds(heap, 0.85f), piece);
+        Alongside(Bowl.Leave());
+        Alongside(game.Tower.Knock());
+        await Pot.Cook(5);
+        await Stove.TurnedOff();
+        await Enter(Below, Colander);
+        await Pot.DroppedOn(Colander).Saying(Voices.PourItIn);
+        Pot.PutOn(this);
+        await Pot.DrainInto(Colander, Colander.Holds(heap, 0.95f), piece, Below, Caught, (Liquid)Ingredient.Water.Flow);
+        await Leave(Pot, Stove);
+        Cheer(Colander);
+        await Next();
+    }
+}

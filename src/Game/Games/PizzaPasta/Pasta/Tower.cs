@@ -1,0 +1,97 @@
+namespace Pipkin.Games.PizzaPasta.Pasta;
+
+/// <summary>Vegetables piled up on a tin of tuna. The cat pulls at the tin.</summary>
+sealed class Tower : Thing
+{
+    const float Pause = 1.6f;
+    static readonly Vector2 atHerPaws = new(112, -206);
+    readonly PastaGame game;
+    readonly Character cat;
+    readonly Image tin;
+    readonly Vegetable hat, carrot;
+    float lean, nextTug;
+
+    public Tower(PastaGame game) : base(game, 775, -105)
+    {
+        (this.game, cat) = (game, game.Guest);
+        tin = new(this, Pictures.TunaTin, 0, 62, 170);
+        _ = new Image(tin, Interface.Shadow, 0, -64, 210, order: -1) { LetsPressesThrough = true, Scale = new(1, 0.75f) };
+        var cucumber = Pile(Vegetables.Cucumber, new(0, 122, 220), new(0, 74, 170, 4));
+        var tomato = Pile(Vegetables.Tomato, new(-52, 204, 100), new(0, -34, 62, 0, 3));
+        var onion = Pile(Vegetables.Onion, new(52, 206, 94), new(0, -164, 84));
+        carrot = Pile(Vegetables.Carrot, new(0, 282, 210), new(150, 96, 210, -128, -1));
+        var yellow = Pile(Vegetables.CapsicumYellow, new(-48, 366, 94), new(-118, 146, 96, 14));
+        hat = Pile(Vegetables.CapsicumRed, new(50, 366, 94), new(6, 150, 156, -7));
+        var radish = Pile(Vegetables.Radish, new(0, 440, 130), new(-152, -8, 110, -90, 3));
+        Caught = [tomato, onion, cucumber, yellow, radish];
+    }
+
+    /// <summary>What belongs into the basket. The rest is the cat's for good.</summary>
+    public IReadOnlyList<Vegetable> Caught { get; }
+
+    Vegetable Pile(Picture picture, Pose stands, Pose worn) => new(this, cat, picture, stands, worn);
+
+    /// <summary>She reaches for the tuna when she thinks that nobody looks. Each time the tower leans further.</summary>
+    public async Task Tug()
+    {
+        if (Scene.Clock.Now < nextTug) return;
+        nextTug = Scene.Clock.Now + Pause;
+        lean = MathF.Min(lean + 1, 7);
+        Scene.Speaker.Play(Effects.Squeak, speed: 0.8f + 0.05f * lean);
+        Alongside(TurnTo(lean, 0.5f, ease: Ease.Back));
+        Alongside(this.Wobble(2));
+        await cat.PointAt(tin.Place);
+    }
+
+    /// <summary>One pull too many: she has the tin, and everything else is in the air.</summary>
+    public async Task Collapse()
+    {
+        await cat.PointAt(tin.Place);
+        game.Play(Effects.Whee);
+        tin.PutOn(cat);
+        tin.Order = 4;
+        Alongside(tin.TurnTo(0));
+        Alongside(tin.ScaleTo(0.8f));
+        Alongside(tin.MoveTo(atHerPaws, 0.4f, ease: Ease.Back));
+        foreach (var vegetable in Children.OfType<Vegetable>())
+        {
+            Alongside(vegetable.TurnTo(400, 0.8f, ease: Ease.Linear));
+            Alongside(vegetable.MoveTo(vegetable.Position + new Vector2(0, 900), 0.8f));
+        }
+        cat.Cheer();
+        await After(1);
+        await hat.Dress();
+        IsVisible = false;
+    }
+
+    /// <summary>The last one was late.</summary>
+    public Task Finish() => carrot.Dress();
+
+    /// <summary>If only she had a tin-opener.</summary>
+    public async Task Knock()
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            game.Play(Effects.KnockOnce);
+            await tin.Hop(40, 0.4f);
+        }
+        cat.ShakeHead();
+    }
+
+    /// <summary>Pipkin had one all the time.</summary>
+    public async Task OpenTin()
+    {
+        await cat.MoveTo(0, 150);
+        await tin.MoveTo(0, -215, 0.3f);
+        await Knock();
+        game.Play(Effects.ToasterPop);
+        tin.Picture = Pictures.TunaTinOpen;
+        game.Celebration.Burst(tin.Place, 20);
+        Alongside(tin.Squash(0.3f));
+        cat.OpenMouth(0.6f);
+        await After(0.7f);
+        game.Say(Voices.SoGood);
+        cat.Cheer(2);
+        await After(1);
+    }
+}

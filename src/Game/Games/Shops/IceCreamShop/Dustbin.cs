@@ -1,0 +1,124 @@
+namespace Pipkin.Games.Shops.IceCreamShop;
+
+/// <summary>It hates rotten fruit. It swallows bravely, eight times, and then it has had enough.</summary>
+sealed class Dustbin : Thing
+{
+    const float Afraid = 750;                        // of what is nearer
+    const float Hidden = -0.3f, Out = -0.43f, Running = -0.58f;        // how high its hips are
+    readonly Image body, face;
+    readonly Thing[] legs;
+    readonly float width;
+    Picture? mood;
+    bool isRunning;
+    int swallowed;
+
+    public Dustbin(Thing parent, float width) : base(parent, order: 2)
+    {
+        this.width = width;
+        legs = [Leg(-0.2f), Leg(0.06f)];
+        body = new(this, Pictures.BinClosed, width: width);
+        face = new(this, Pictures.BinBrave, width: width, order: 1) { LetsPressesThrough = true };
+        _ = new Shadow(this) { Foot = (0, -0.7f * width, 0.9f * width) };
+    }
+
+    public override Vector2 Extent => body.Extent;
+    public Vector2 Nose => new(0, -0.16f * width);
+
+    Thing Leg(float x)
+    {
+        var leg = new Thing(this, x * width, Hidden * width, order: -1);
+        _ = new Image(leg, Pictures.Leg, 0.05f * width, -0.17f * width, 0.3f * width) { LetsPressesThrough = true };
+        return leg;
+    }
+
+    /// <summary>Down with it, and a shudder from lid to foot: each is worse than the last.</summary>
+    public async Task Swallow(Thing stinker)
+    {
+        swallowed++;
+        (body.Picture, mood) = (Pictures.BinOpen, Pictures.BinScared);
+        Scene.Speaker.Play(Effects.Switch);
+        stinker.PutOn(this);
+        stinker.Order = 2;
+        Alongside(stinker.ScaleTo(0.35f, 0.5f));
+        await stinker.JumpTo(new(0, 0.47f * width), 160, 0.5f);
+        stinker.Remove();
+        (body.Picture, mood) = (Pictures.BinClosed, Pictures.BinSick);
+        Scene.Speaker.Play(Effects.Gulp, speed: 1.1f - 0.05f * swallowed);
+        await this.Squash(0.1f + 0.02f * swallowed, 0.35f);
+        Scene.Speaker.Play(Effects.Shudder, speed: 0.9f + 0.04f * swallowed);
+        Alongside(this.Wobble(2 + swallowed, 0.7f));
+        await this.Shake(8 + 3 * swallowed, 0.7f);
+        mood = null;
+        if (swallowed is 5 or 7) await Stretch(swallowed == 5 ? 0 : 1);
+    }
+
+    /// <summary>It puts a foot out, just in case.</summary>
+    async Task Stretch(int leg)
+    {
+        Scene.Speaker.Play(Effects.Pop);
+        await legs[leg].MoveTo(legs[leg].Position.X, Out * width, 0.25f, ease: Ease.Back);
+    }
+
+    /// <summary>Enough is enough.</summary>
+    public async Task RunAway()
+    {
+        mood = Pictures.BinScared;
+        Scene.Speaker.Play(Effects.DeepBreath);
+        await ScaleTo(new Vector2(1.1f, 0.86f), 0.4f);
+        Alongside(ScaleTo(1, 0.2f, ease: Ease.Back));
+        Alongside(MoveTo(Position + new Vector2(0, 75), 0.2f));
+        Run();
+        Scene.Speaker.Play(Effects.Whee);
+        await After(0.8f);
+        await MoveTo(Position.X + 900, Position.Y, 1, ease: Ease.In);
+        (IsVisible, isRunning) = (false, false);
+    }
+
+    /// <summary>Looks out from behind the counter: are they still at it?</summary>
+    public async Task Peep(Crop behindCounter, float x)
+    {
+        const float low = -460, high = -230;
+        PutOn(behindCounter, x, low);
+        (IsVisible, mood, Scale) = (true, Pictures.BinBrave, new(0.62f));
+        await MoveTo(x, high, 0.35f, ease: Ease.Back);
+        Scene.Speaker.Play(Effects.Sniff);
+        await this.Wobble(8, 0.8f);
+        mood = Pictures.BinScared;
+        Scene.Speaker.Play(Effects.Whee, speed: 1.3f);
+        await After(0.4f);
+        await MoveTo(x, low, 0.2f, ease: Ease.In);
+        IsVisible = false;
+    }
+
+    /// <summary>Runs in from the left.</summary>
+    public async Task ComeBack(float x, float y)
+    {
+        PutOn(Scene, -1300, y);
+        (IsVisible, mood, Scale) = (true, Pictures.BinBrave, new(0.75f));
+        Run();
+        await MoveTo(x, y, 1.1f, ease: Ease.Linear);
+        isRunning = false;
+    }
+
+    void Run()
+    {
+        foreach (var leg in legs) leg.Position = leg.Position with { Y = Running * width };
+        isRunning = true;
+    }
+
+    public async Task Dance()
+    {
+        while (true) await this.Hop(50, 0.6f);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var threat = Scene.Loop.Pointer.Hand as Stinker;
+        var isAfraid = threat is not null && Vector2.Distance(threat.Place, Place) < Afraid;
+        face.Picture = mood ?? (isAfraid ? Pictures.BinScared : Pictures.BinBrave);
+        body.Turn = face.Turn = float.Lerp(isAfraid ? -7 : 0, body.Turn, MathF.Exp(-8 * seconds));
+        if (!isRunning) return;
+        var step = 45 * MathF.Sin(22 * Scene.Clock.Now);
+        (legs[0].Turn, legs[1].Turn) = (step, -step);
+    }
+}

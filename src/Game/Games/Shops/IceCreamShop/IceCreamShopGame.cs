@@ -1,0 +1,52 @@
+namespace Pipkin.Games.Shops.IceCreamShop;
+
+/// <summary>A market stall with all that ice cream is made of, and a dustbin that hates rotten fruit.</summary>
+public sealed class IceCreamShopGame : Game
+{
+    static readonly Goods[][] lists =
+    [
+        [new(Pantry.MilkBottle, Voices.Milk, 2), new(Pantry.CreamCarton, Voices.Cream, 3), new(Pantry.SugarPack, Voices.Sugar, 1), new(Pantry.HoneyJar, Voices.Honey, 4, Size: 0.9f)],
+        [
+            new(Sweets.Strawberry, Voices.Strawberry, 2, Weight: 12, Size: 0.7f), new(Sweets.Banana, Voices.Banana, 1, Weight: 18),
+            new(Sweets.Mango, Voices.Mango, 3, Weight: 25, Size: 0.85f), new(Sweets.Pineapple, Voices.Pineapple, 5, Weight: 40),
+        ],
+        [
+            new(Sweets.ConeWaffle, Voices.IceCream, 1), new(Pantry.SprinklesJar, Voices.Sprinkles, 2),
+            new(Pantry.ChocolateSauceBottle, Voices.Chocolate, 4), new(Sweets.Cherries, Voices.Cherry, 2, Size: 0.85f),
+        ],
+    ];
+
+    public IceCreamShopGame(App app) : base(app, Backgrounds.MarketStall, Faces.Customer)
+    {
+        Treat = Trolley = new(this, 480) { IsVisible = false };
+        Dustbin = new(this, 330) { IsVisible = false };
+        Peg = new(Guest, Pictures.Peg, -2, -8, 66, order: 4) { Turn = 14, LetsPressesThrough = true };
+    }
+
+    internal Trolley Trolley { get; }
+    internal Dustbin Dustbin { get; }
+    /// <summary>On the customer's nose: there is a smell in the air.</summary>
+    internal Image Peg { get; }
+    public override string Title => "Ice Cream Shop";
+    protected override Sound Music => Sounds.Music.KitchenTwo;
+    protected override string WayOut => MakersStreet.SceneName;
+    protected override Panel[] Panels =>
+        [new Sorting(this), new Stall(this, lists), new Weighing(this, Trolley), new Checkout(this, Trolley) { IsFollowedByBreak = false }, new ShopPayment(this)];
+
+    protected override void TakenUp(Thing item)
+    {
+        base.TakenUp(item);
+        (item as Fresh)?.Ring();
+    }
+
+    /// <summary>The dustbin has heard that there is a party. It gets the peg.</summary>
+    protected override async Task Finale()
+    {
+        Guest.IsVisible = true;
+        await Dustbin.ComeBack(-640, -270);
+        Peg.PutOn(Dustbin);
+        Play(Effects.Boing);
+        await Peg.JumpTo(Dustbin.Nose, 200, 0.6f);
+        Alongside(Dustbin.Dance());
+    }
+}

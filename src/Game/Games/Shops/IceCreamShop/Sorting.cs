@@ -1,0 +1,68 @@
+namespace Pipkin.Games.Shops.IceCreamShop;
+
+/// <summary>What is rotten goes into the dustbin, fresh fruit into one basket, and eggs into another.</summary>
+sealed class Sorting : Panel
+{
+    static readonly Spray stink = new(Pictures.Stink)
+    {
+        Width = (30, 76), Life = (0.9f, 1.5f), Speed = (50, 120), Spread = 50, Gravity = -50, Spin = 25, Area = new(30, 20), Opacity = 0.75f,
+    };
+    static readonly Picture[] rotten =
+        [Sweets.AppleRed, Pantry.EggWhiteCrack, Sweets.Banana, Sweets.Pear, Pantry.EggWhiteCrack, Sweets.Orange, Sweets.Strawberry, Pantry.EggWhiteCrack];
+    static readonly Picture[] fruits = [Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Strawberry, Sweets.Banana];
+
+    readonly Dustbin Dustbin;
+    readonly Particles Wisps;
+    readonly Stinker[] Stinkers;
+    readonly Fresh[] Fruits, Eggs;
+    readonly Vessel FruitBasket, EggBasket;
+
+    public Sorting(IceCreamShopGame game) : base(game)
+    {
+        Dustbin = game.Dustbin;
+        Wisps = new(this, stink, order: Layers.Controls - 1);
+        Stinkers = [.. rotten.Select((picture, i) => new Stinker(this, Wisps, picture, -800 + 235 * (i % 4) + 70 * (i / 4), i < 4 ? -190 : -430, 175))];
+        Fruits = [.. fruits.Select((picture, i) => new Fresh(this, picture, i, -780 + 220 * i - 550 * (i / 3), i < 3 ? -120 : -340, 190))];
+        Eggs = [.. Enumerable.Range(0, 3).Select(i => new Fresh(this, Pantry.EggWhite, 5 + i, -720 + 230 * i, -260, 180))];
+        FruitBasket = new(this, Ware.Basket, 560, -190, 520);
+        EggBasket = new(this, Ware.Basket, 560, -210, 460);
+        Wait([.. Stinkers, .. Fruits, .. Eggs, FruitBasket, EggBasket]);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -250));
+        Game.Guest.Position = new(210, 150);
+        Alongside(Game.Guest.Enter());
+        Dustbin.PutOn(this, 640, -150);
+        await Dustbin.Enter();
+        await Enter(Stinkers);
+        for (var left = Stinkers.ToList(); left.Count > 0;)
+        {
+            var stinker = await OneOf(left).DroppedOn(Dustbin).Saying(Voices.ThrowItAway).Quietly(left.Count < Stinkers.Length);
+            left.Remove(stinker);
+            await Dustbin.Swallow(stinker);
+        }
+        await Dustbin.RunAway();
+        Game.Pipkin.Cheer();
+        Game.Guest.Cheer();
+        await Fill(FruitBasket, Fruits, (-130, 60), (0, 85), (130, 60), (-70, 10), (75, 5));
+        await Fill(EggBasket, Eggs, (-100, 40), (10, 55), (110, 35));
+        await Next();
+    }
+
+    async Task Fill(Vessel basket, Fresh[] goods, params (float X, float Y)[] places)
+    {
+        await basket.Enter();
+        foreach (var item in goods[..^1])
+        {
+            Alongside(item.PopUp());
+            await After(0.12f);
+        }
+        await goods[^1].PopUp();
+        await new Places(basket.Inside, places).Take(goods, Voices.PutItIn, onto: basket, scale: 0.9f);
+        await After(0.6f);
+        Cheer(basket);
+        await basket.Leave();
+    }
+}

@@ -1,0 +1,49 @@
+namespace Pipkin.Games.Shops.PancakeShop;
+
+/// <summary>A supermarket where everything is weighed, tagged and in order, except the piglet.</summary>
+public sealed class PancakeShopGame : Game
+{
+    static readonly Goods[][] lists =
+    [
+        [new(Pantry.FlourBagClosed, Voices.Flour, 2, Weight: 60), new(Pantry.MilkBottle, Voices.Milk, 2), new(Pantry.Egg, Voices.Egg, 1, Size: 0.6f)],
+        [new(Pantry.SugarPack, Voices.Sugar, 1, Size: 0.9f), new(Pantry.SaltShaker, Voices.Salt, 1, Size: 0.75f), new(Pantry.Butter, Voices.Butter, 3, Weight: 36, Size: 0.9f)],
+        [new(Pantry.HoneyJar, Voices.Honey, 4, Size: 0.9f), new(Pantry.MapleSyrup, Voices.Syrup, 5), new(Pantry.JamStrawberry, Voices.Jam, 3, Size: 0.85f)],
+        [
+            new(Sweets.Banana, Voices.Banana, 1, Weight: 20), new(Sweets.Strawberry, Voices.Strawberry, 2, Weight: 8, Size: 0.65f),
+            new(Pantry.ChocolateBar, Voices.Chocolate, 2, Size: 0.9f), new(Pantry.CreamCarton, Voices.Cream, 3),
+        ],
+    ];
+
+    public PancakeShopGame(App app) : base(app, Backgrounds.SupermarketAisle, Faces.Piglet)
+    {
+        _ = new Image(this, Pictures.Counter, 0, -297, 1920, Layers.Backdrop) { IsFixed = true };
+        Trolley = new(this, 480) { IsVisible = false };
+        Rider = new(this, Guest);
+    }
+
+    internal Trolley Trolley { get; }
+    internal Rider Rider { get; }
+    public override string Title => "Pancake Shop";
+    protected override Sound Music => Sounds.Music.Kitchen;
+    protected override string WayOut => MakersStreet.SceneName;
+    protected override Panel[] Panels =>
+    [
+        new Shelves(this, lists), new PigletWeighing(this), new Checkout(this, Trolley, Backgrounds.Checkout) { IsFollowedByBreak = false },
+        new ShopPayment(this, Backgrounds.Checkout),
+    ];
+
+    /// <summary>Nothing is left to be weighed. At last it's his turn! But somebody has made pancakes.</summary>
+    protected override async Task Finale()
+    {
+        var balance = (WeighingScale)Treat!;
+        balance.IsVisible = true;
+        balance.Position = new(0, -215);
+        Rider.SitOn(balance);
+        Alongside(Trolley.RollTo(this, 670, -190));
+        await After(1.5f);
+        var pancakes = new Item(balance, Sweets.Pancakes, 0, 900, 330, order: 3);
+        await pancakes.MoveTo(0, balance.Pan + pancakes.Height / 2, 0.4f, ease: Ease.In);
+        Rider.Fly(pancakes, balance.Weight = 45);
+        await Until(() => Rider.Sits);
+    }
+}

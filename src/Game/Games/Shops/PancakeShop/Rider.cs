@@ -1,0 +1,76 @@
+namespace Pipkin.Games.Shops.PancakeShop;
+
+/// <summary>The piglet in a shopping basket. On the scale he counts along, full of hope, until something heavier comes down beside him.</summary>
+sealed class Rider : Thing
+{
+    const float Wide = 250, Gravity = 2400, Hope = 3; // units, units a second each second, kilos a second
+    readonly Character piglet;
+    WeighingScale? balance;
+    Item? beneath;
+    float speed, hope;
+
+    public Rider(Thing parent, Character piglet) : base(parent, order: 2)
+    {
+        this.piglet = piglet;
+        _ = new Image(this, Appliances.ShoppingBasketBack, width: Wide, order: -1);
+        _ = new Image(this, Appliances.ShoppingBasketFront, width: Wide, order: 1);
+        IsVisible = false;
+    }
+
+    public override Vector2 Extent => new(Wide / 2, 0.44f * Wide);
+
+    public bool Sits => speed == 0;
+
+    /// <summary>How high he sits: on the pan, or on what lies there.</summary>
+    float Floor => balance!.Pan + 0.4f * Wide + (beneath is { IsOnTop: false } && beneath.Parent == balance ? 0.85f * beneath.Height : 0);
+
+    /// <summary>Here he sits with his basket.</summary>
+    public void Sit(Thing on, float x, float y, float scale = 1)
+    {
+        PutOn(on, x, y);
+        (IsVisible, Scale, Turn) = (true, new(scale), 0);
+        piglet.PutOn(this, 0, 100);
+        (piglet.IsVisible, piglet.Scale, piglet.Turn, piglet.Order) = (true, new(0.62f), 0, 0);
+    }
+
+    /// <summary>He wants to be weighed, too.</summary>
+    public void SitOn(WeighingScale balance)
+    {
+        this.balance = balance;
+        Sit(balance, 0, Floor);
+    }
+
+    /// <summary>Down thumps the flour, up he flies: the heavier it is, the longer he stays up.</summary>
+    public void Fly(Item thumped, int weight)
+    {
+        beneath = thumped;
+        (Position, speed, hope) = (new(0, Floor), 500 + 28 * weight, 0);
+        piglet.OpenMouth(speed / Gravity);
+        Scene.Speaker.Play(Effects.Whee, speed: 1.25f - 0.006f * weight);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (balance is null || Parent != balance) return;
+        var (floor, y) = (Floor, Position.Y + speed * seconds);
+        speed -= Gravity * seconds;
+        if (y <= floor) Land(floor - y);
+        Position = new(0, MathF.Max(floor, y));
+        Turn = speed > 0 || y > floor + 60 ? 14 * MathF.Sin(9 * Scene.Clock.Now) : 0;
+        if (y > floor || beneath is { IsOnTop: false } && beneath.Parent == balance) return;
+        hope += Hope * seconds;
+        balance.Weight = (int)hope;
+        if (hope >= 10) (speed, hope) = (600, 0);    // nearly! He jumps for joy, and it begins anew
+    }
+
+    void Land(float depth)
+    {
+        if (speed < -400)
+        {
+            Scene.Speaker.Play(Effects.Boing);
+            this.Squash(0.2f);
+            piglet.Smile();
+        }
+        speed = 0;
+    }
+}

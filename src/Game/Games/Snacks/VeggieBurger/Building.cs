@@ -1,0 +1,40 @@
+namespace Pipkin.Games.Snacks.VeggieBurger;
+
+/// <summary>Cheese on the bun, then the patty and a leaf.</summary>
+sealed class Building : Panel
+{
+    static readonly Palette[] cheeses = [Palette.Honey, Palette.White, Palette.Orange, Palette.Lettuce];
+    readonly VeggieBurgerGame game;
+    readonly Tray Cheeses;
+    readonly Item LeftPlate, RightPlate;
+    readonly Image Patty, Leaf;
+
+    public Building(VeggieBurgerGame game) : base(game)
+    {
+        this.game = game;
+        Cheeses = new(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))]);
+        Cheeses.Choices[^1].Lock();
+        LeftPlate = new(this, Vessels.PlateYellow, -640, -260, 420);
+        Patty = new(LeftPlate, Mains.PattyVeggieCooked, 0, 46, 250);
+        RightPlate = new(this, Vessels.PlateGreen, 640, -260, 420);
+        Leaf = new(RightPlate, Vegetables.LettuceLeaf, 0, 60, 190) { Turn = -70 };
+        Wait(LeftPlate, RightPlate);
+    }
+
+    protected override async Task Steps()
+    {
+        StandAside();
+        await Fetch(0, -330);
+        await game.Burger.Lay(new(game.Burger, Mains.BunBottom, 0, 300) { IsOnTop = true }, 0.2f);
+        var choice = await Cheeses.ChooseOpen(Game.App);
+        Game.App.Backstage.Values.MarkCheese();
+        await game.Lay(choice, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[choice.Index]), 0.07f);
+        await Enter(LeftPlate, RightPlate);
+        await Patty.DroppedOn(game.Burger).Saying(Voices.OneMore);
+        await game.Lay(Patty, Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, game.Patty), 0.13f);
+        await Leaf.DroppedOn(game.Burger).Saying(Voices.Lettuce);
+        await game.Lay(Leaf, Mains.LayerLettuce, 0.09f);
+        await Leave(LeftPlate, RightPlate);
+        await Next();
+    }
+}

@@ -1,0 +1,29 @@
+namespace Pipkin.Games.Snacks.VeggieBurger;
+
+/// <summary>After the rabbit's last bite the snail arrives.</summary>
+sealed class Eating(VeggieBurgerGame game) : Panel(game)
+{
+    protected override async Task Steps()
+    {
+        var (burger, rabbit) = (game.Burger, game.Guest);
+        Serve(-190, -330);
+        Alongside(game.Pipkin.ScaleTo(1));
+        Alongside(game.Pipkin.MoveTo(-640, 150));
+        Alongside(rabbit.ScaleTo(1.1f));
+        await rabbit.MoveTo(380, 175);
+        var place = burger.Position;
+        var meal = new Thing(Dish, place.X, place.Y + burger.High / 2, order: 2);
+        burger.PutOn(meal);
+        rabbit.Likes = thing => thing == meal;
+        await meal.DroppedOn(rabbit).Saying(Voices.TimeToEat);
+        await meal.ScaleTo(0.5f, 0.2f);
+        await rabbit.Eat(meal);
+        Alongside(game.Holiday.LookAt(game.Snail));
+        await game.Snail.Arrive();
+        rabbit.Cheer();
+        await Next();
+        game.Snail.IsVisible = false;                // he doesn't come along to the till
+        burger.PutOn(Dish, place.X, place.Y);        // the photo shows it as it was
+        (burger.Scale, burger.Turn) = (Vector2.One, 0);
+    }
+}

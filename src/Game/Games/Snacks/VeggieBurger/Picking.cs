@@ -1,0 +1,40 @@
+namespace Pipkin.Games.Snacks.VeggieBurger;
+
+/// <summary>Four vegetables are pulled out of their bed, each into its own basket.</summary>
+sealed class Picking : Panel
+{
+    static readonly (Picture Whole, float Bed, float Basket)[] garden =
+    [
+        (Vegetables.CapsicumYellow, -660, 190), (Vegetables.Onion, -220, -770), (Vegetables.Tomato, 220, -130), (Vegetables.Cucumber, 660, -450),
+    ];
+    readonly Plant[] Plants;
+
+    public Picking(VeggieBurgerGame game) : base(game, Backgrounds.VegetableGarden) =>
+        Plants = [.. garden.Select(kind => new Plant(this, kind.Whole, kind.Bed, BasketFor(kind.Whole, kind.Basket)))];
+
+    Vessel BasketFor(Picture vegetable, float x)
+    {
+        var basket = new Vessel(this, Ware.Basket, x, -70, 290) { IsVisible = false };
+        _ = new Image(basket, Interface.SlotRound, 0, -62, 128, order: 2);
+        _ = new Image(basket, vegetable, 0, -62, 84, order: 3);
+        return basket;
+    }
+
+    protected override async Task Steps()
+    {
+        Game.Pipkin.PutOn(this, 480, 100);
+        Game.Guest.PutOn(this, 780, 100);
+        Game.Guest.Sleep();
+        Alongside(Game.Guest.Enter());
+        await Enter([.. Plants.Select(static plant => plant.Basket)]);
+        for (var left = Plants.ToList(); left.Count > 0;)
+        {
+            var plant = (Plant)await Any([.. left.Select(static plant => plant.DroppedOn(plant.Basket))]).Saying(Voices.PullIt);
+            left.Remove(plant);
+            plant.ComeOut();
+            await plant.GoIn();
+            Cheer(plant.Basket);
+        }
+        await Next();
+    }
+}

@@ -1,0 +1,38 @@
+namespace Pipkin.Games.Snacks.VeggieBurger;
+
+/// <summary>Two sauces, and the top of the bun.</summary>
+sealed class Saucing : Panel
+{
+    static readonly Palette[] buns = [Palette.Crust, Palette.Chocolate, Palette.Pink, Palette.Leaf];
+    readonly VeggieBurgerGame game;
+    readonly (Item Bottle, Sauce Sauce)[] Sauces;
+    readonly Tray Buns;
+
+    public Saucing(VeggieBurgerGame game) : base(game)
+    {
+        this.game = game;
+        Sauces = [.. new[] { Sauce.Savoury[2], Sauce.Savoury[0] }.Select(sauce => (new Item(this, sauce.Bottle, 560, -240, 180), sauce))];
+        foreach (var (bottle, _) in Sauces) Wait(bottle);
+        Buns = new(this, [.. buns.Select(static kind => Mains.BunTop.Recoloured(Palette.Crust, kind))]);
+        Buns.Choices[^1].Lock();
+    }
+
+    protected override async Task Steps()
+    {
+        Serve(0, -330);
+        foreach (var (bottle, sauce) in Sauces)
+        {
+            await bottle.Enter();
+            await bottle.DroppedOn(game.Burger).Saying(Voices.Sauce);
+            var layer = new Image(game.Burger, Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0, game.Burger.High, 2 * game.Burger.Extent.X) { IsVisible = false };
+            await bottle.PourOnto(layer, sauce.Liquid);
+            await game.Burger.Lay(layer, 0.02f);
+            await bottle.Leave();
+        }
+        var choice = await Buns.ChooseOpen(Game.App);
+        Game.App.Backstage.Values.MarkBun();
+        await game.Lay(choice, choice.Picture, 0.3f);
+        Cheer(game.Burger);
+        await Next(withCamera: true);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Pipkin.Games.Snacks.VeggieBurger;
+
+/// <summary>Six slices out of four bowls, in the child's own order.</summary>
+sealed class Topping : Panel
+{
+    static readonly (Picture Slice, int Count, Picture Layer, float Thick, float X, float Y)[] kinds =
+    [
+        (Vegetables.TomatoSlice, 2, Mains.LayerTomato, 0.09f, -760, -130), (Vegetables.OnionSlice, 2, Mains.LayerOnion.Recoloured(Palette.Plum, Palette.Cream), 0.07f, -560, -330),
+        (Vegetables.CucumberSlice, 1, Mains.LayerCucumber, 0.08f, 760, -130), (Vegetables.CapsicumYellowSlice, 1, Mains.LayerPepper, 0.08f, 560, -330),
+    ];
+    readonly VeggieBurgerGame game;
+    readonly Vessel[] Bowls;
+    readonly Dictionary<Image, (Picture Layer, float Thick)> Slices = [];
+
+    public Topping(VeggieBurgerGame game) : base(game)
+    {
+        this.game = game;
+        Bowls = [.. kinds.Select(kind => new Vessel(this, Ware.SmallBowlWhite, kind.X, kind.Y, 310))];
+        foreach (var (bowl, kind) in Bowls.Zip(kinds))
+            for (var i = 0; i < kind.Count; i++)
+                Slices.Add(new(bowl.Inside, kind.Slice, 80 * i - 40 * (kind.Count - 1), 74, 130, order: i) { Turn = 12 - 24 * i }, (kind.Layer, kind.Thick));
+        Wait(Bowls);
+    }
+
+    protected override async Task Steps()
+    {
+        Serve(0, -330);
+        await Enter(Bowls);
+        while (Slices.Count > 0)
+        {
+            var slice = await OneOf(Slices.Keys).DroppedOn(game.Burger).Saying(Voices.DecorateIt);
+            Slices.Remove(slice, out var look);
+            await game.Lay(slice, look.Layer, look.Thick);
+        }
+        await Leave(Bowls);
+        await Next();
+    }
+}

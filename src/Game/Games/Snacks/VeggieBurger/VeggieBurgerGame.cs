@@ -1,0 +1,45 @@
+namespace Pipkin.Games.Snacks.VeggieBurger;
+
+/// <summary>A burger pulled out of the earth, a rabbit on holiday, and a snail who is on his way to a leaf.</summary>
+public sealed class VeggieBurgerGame : Game
+{
+    const float Wide = 360;
+
+    public VeggieBurgerGame(App app) : base(app, Backgrounds.GardenTable, Faces.Rabbit, Vessels.PlateWhite, 560)
+    {
+        Snail = new(this);
+        Holiday = new(Guest);
+        Burger = new(Dish, 0, 20, Wide);
+    }
+
+    internal Snail Snail { get; }
+    internal Holiday Holiday { get; }
+    internal Stack Burger { get; }
+    /// <summary>What the patty is made of.</summary>
+    internal Palette Patty { get; set; } = Palette.Lettuce;
+    protected override bool HasBreaks => false;
+    protected override Panel[] Panels =>
+    [
+        new Picking(this), new Slicing(this), new Frying(this), new Building(this), new Topping(this), new Saucing(this), new Eating(this), new Payment(this),
+    ];
+
+    protected override Task Finale()
+    {
+        Snail.IsVisible = true;
+        return Task.CompletedTask;
+    }
+
+    /// <summary>On the burger it lies as it is seen from the side.</summary>
+    internal async Task Lay(Thing food, Picture layer, float thick)
+    {
+        food.IsVisible = false;
+        await Burger.Lay(new(Burger, layer, width: Wide) { Position = Burger.ToLocal(food.Place), IsOnTop = true }, thick);
+    }
+
+    // Whatever the child does takes time, and the snail uses it.
+    protected override void Answered(Offer offer)
+    {
+        base.Answered(offer);
+        if (offer.IsForward) Snail.Creep();
+    }
+}

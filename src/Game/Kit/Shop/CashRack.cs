@@ -1,0 +1,44 @@
+namespace Pipkin.Kit;
+
+/// <summary>The drawer of a till, with a place of its own for each coin and note.</summary>
+public sealed class CashRack : Thing
+{
+    const float Pale = 0.3f;
+    readonly Image body;
+    readonly Dictionary<Money, Image> places;
+
+    public CashRack(Thing parent, float x, float y, float width) : base(parent, x, y, order: 1)
+    {
+        body = new(this, Interface.PanelShelf, width: width);
+        places = Kinds.Select((kind, i) => (kind, Place: new Image(this, kind.Picture,
+            (i % 4 - 1.5f) * 0.233f * width, (i < 4 ? 0.085f : -0.085f) * width, kind.Width, order: 1) { Opacity = Pale })).ToDictionary(static pair => pair.kind, static pair => pair.Place);
+    }
+
+    public IReadOnlyList<Money> Kinds { get; } = [.. Money.Notes, .. Money.Coins];
+    public override Vector2 Extent => body.Extent;
+
+    /// <summary>Where this belongs: it is drawn there, pale.</summary>
+    public Thing PlaceOf(Money kind) => places[kind];
+
+    /// <summary>It falls into its place and rings, the fuller the drawer the higher.</summary>
+    public async Task Take(Thing piece, Money kind)
+    {
+        piece.PutOn(this);
+        piece.Order = 2;
+        Scene.PlayNote(kind.Noise, Children.Count(child => child.Order == 2) - 1);
+        await piece.MoveTo(places[kind].Position, 0.2f);
+        await piece.Squash(0.25f);
+    }
+
+    /// <summary>Full: it shuts with a ring.</summary>
+    public async Task CloseInto(Image till)
+    {
+        Scene.Speaker.Play(Effects.CashRegister);
+        Alongside(ScaleTo(new Vector2(0.3f, 0.05f), 0.4f, ease: Ease.In));
+        await MoveToPlace(till.ToScene(0, -0.3f * till.Height), 0.4f, ease: Ease.In);
+        IsVisible = false;
+        till.Picture = Appliances.TillClosed;
+        Scene.Speaker.Play(Effects.Coin);
+        await till.Squash();
+    }
+}

@@ -1,0 +1,68 @@
+namespace Pipkin.Kit;
+
+/// <summary>All that is in the trolley comes along a belt. The child pulls it across the scanner, and each price hops into the sum.</summary>
+public class Checkout : Panel
+{
+    const int Seen = 3;                              // on the belt at a time
+    const float Foot = -245, First = -310, Gap = 225, Away = -1200;
+    readonly Trolley Trolley;
+    readonly Till Till;
+    readonly Scanner Scanner;
+    readonly Belt? Belt;                             // a supermarket's checkout has one already
+
+    public Checkout(Game game, Trolley trolley, Picture? backdrop = null) : base(game, backdrop)
+    {
+        Trolley = trolley;
+        Till = new(this, 90, 90, 470);
+        if (backdrop is null) Belt = new(this, -590, -330, 800);
+        Scanner = new(this, 290, -230, 420);
+    }
+
+    protected override async Task Steps()
+    {
+        Game.Pipkin.PutOn(this, -330, 150);
+        Game.Guest.PutOn(this, 480, 150);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) (friend.Scale, friend.Order) = (Vector2.One, Layers.Friends);
+        Alongside(Game.Guest.Enter());
+        var waiting = Trolley.Articles.ToList();
+        foreach (var article in waiting)
+        {
+            Trolley.Unload(article);
+            article.PutOn(this, Away, Foot + article.Height / 2);
+            (article.Scale, article.Turn, article.Order) = (Vector2.One, 0, 1);
+        }
+        await Trolley.RollTo(this, 710, -190);
+        var underWay = 0;
+        while (waiting.Count > 0)
+        {
+            Advance(waiting);
+            var article = await OneOf(waiting.Take(Seen)).DroppedOn(Scanner).Saying(Voices.ScanIt).Quietly(Till.Total > 0);
+            waiting.Remove(article);
+            Alongside(Buy(article));
+        }
+        await Until(() => underWay == 0);
+        Cheer(Trolley);
+        await Next();
+
+        async Task Buy(Article article)
+        {
+            underWay++;
+            await Scanner.Scan(article);
+            Scanned(article);
+            Alongside(Till.Add(article.Goods.Price, article.ToScene(0, article.Height / 2 + 50)));
+            await Trolley.Load(article);
+            underWay--;
+        }
+    }
+
+    /// <summary>What happens when something has beeped.</summary>
+    protected virtual void Scanned(Article article) => Game.Guest.Smile();
+
+    /// <summary>All move up to the scanner.</summary>
+    void Advance(List<Article> waiting)
+    {
+        Belt?.Run(0.5f);
+        Game.Play(Effects.WhooshIn);
+        foreach (var (i, article) in waiting.Take(Seen).Index()) article.SlideTo(First - Gap * i);
+    }
+}

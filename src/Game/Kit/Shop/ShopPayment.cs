@@ -1,0 +1,54 @@
+namespace Pipkin.Kit;
+
+/// <summary>A shop is paid with a card and its code, or with coins and notes that are sorted into the till.</summary>
+public sealed class ShopPayment : Paying
+{
+    readonly CardMachine Machine;
+    readonly Image[] Cards;
+    readonly Item Till;
+    readonly CashRack Rack;
+    readonly (Image Piece, Money Kind)[] Cash;
+
+    public ShopPayment(Game game, Picture? backdrop = null) : base(game, backdrop)
+    {
+        Machine = new(this, 650, -10, 560);
+        Cards = [.. new[] { Palette.Honey, Palette.Pink, Palette.Teal }.Select((colour, i) =>
+            new Item(this, Appliances.BankCard.Recoloured(Palette.Honey, colour), -740 + 320 * i, -280, 270, order: 2))];
+
+        Till = new(this, Appliances.TillOpen, 660, 120, 400, order: 0);
+        Rack = new(this, -480, -265, 880);
+        (float X, float Y)[] hands = [(90, -180), (300, -170), (510, -180), (720, -170), (110, -350), (310, -370), (510, -350), (710, -370)];
+        game.App.Loop.Random.Shuffle(hands);
+        Cash = [.. Rack.Kinds.Select((kind, i) => ((Image)new Item(this, kind.Picture, hands[i].X, hands[i].Y, kind.Width, order: 2), kind))];
+        Wait([Machine, Till, Rack, .. Cards, .. Cash.Select(static cash => cash.Piece)]);
+    }
+
+    protected override async Task PayByCard()
+    {
+        await Enter(Cards);
+        var card = await OneOf(Cards).Pressed().Saying(Voices.ChooseOne);
+        foreach (var other in Cards.Where(other => other != card)) Alongside(other.Leave());
+        await Machine.Enter();
+        await Machine.Take(card);
+        await Machine.Code();
+        Game.Celebration.Burst(Machine.Place);
+        await Machine.GiveBack(card);
+    }
+
+    protected override async Task PayInCash()
+    {
+        Alongside(Till.Enter());
+        await Rack.Enter();
+        Game.Play(Effects.CashRegister);
+        await Enter([.. Cash.Select(static cash => cash.Piece)]);
+        for (var left = Cash.ToList(); left.Count > 0;)
+        {
+            var given = await Any([.. left.Select(cash => cash.Piece.DroppedOn(Rack.PlaceOf(cash.Kind)))]).Saying(Voices.PutItIn).Quietly(left.Count < Cash.Length);
+            var kind = left.First(cash => cash.Piece == given).Kind;
+            left.RemoveAll(cash => cash.Piece == given);
+            Alongside(Rack.Take(given, kind));
+        }
+        await After(0.6f);
+        await Rack.CloseInto(Till);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Pipkin.Kit;
+
+/// <summary>What isn't packed comes out of the trolley, is weighed piece by piece, and goes back with its barcode.</summary>
+public class Weighing : Panel
+{
+    static readonly (float X, float Foot)[] places = [(-810, -190), (-570, -150), (-780, -440), (-530, -420)];
+    readonly Trolley Trolley;
+
+    public Weighing(Game game, Trolley trolley, Picture? backdrop = null) : base(game, backdrop)
+    {
+        Trolley = trolley;
+        Balance = new(this, -20, -215, 560) { Thumped = Thumped };
+        Wait(Balance);
+    }
+
+    protected WeighingScale Balance { get; }
+
+    /// <summary>The guest comes.</summary>
+    protected virtual void Arrive() => Alongside(Game.Guest.Enter());
+    /// <summary>What happens when something lands on the scale.</summary>
+    protected virtual void Thumped(Article article) { }
+
+    protected override async Task Steps()
+    {
+        Game.Pipkin.Position = new(-330, 150);
+        Arrive();
+        Alongside(Balance.Enter());
+        await Trolley.RollTo(this, 640, -190);
+        var loose = Trolley.Articles.Where(static article => article.Goods.Weight > 0).ToList();
+        foreach (var (i, article) in loose.Index())
+        {
+            Trolley.Unload(article);
+            await article.StandOn(this, places[i].X, places[i].Foot);
+        }
+        while (loose.Count > 0)
+        {
+            var article = await OneOf(loose).DroppedOn(Balance).Saying(Voices.WeighIt);
+            loose.Remove(article);
+            await Balance.Weigh(article);
+            await article.DroppedOn(Trolley).Saying(Voices.PutItIn);
+            await Trolley.Load(article);
+            Game.Celebration.Burst(Trolley.Place, 8);
+        }
+        Cheer(Trolley);
+        await Next();
+    }
+}

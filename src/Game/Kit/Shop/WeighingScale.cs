@@ -1,0 +1,77 @@
+using SkiaSharp;
+namespace Pipkin.Kit;
+
+/// <summary>Weighs one thing at a time: it counts up, the button with its picture lights up, and a tag comes out.</summary>
+public sealed class WeighingScale : Thing
+{
+    const float Step = 0.022f;
+    readonly Image body, button, symbol;
+    readonly Label display;
+
+    public WeighingScale(Thing parent, float x, float y, float width) : base(parent, x, y, order: 1)
+    {
+        body = new(this, Appliances.Scale, width: width);
+        display = new(this, "0", 0, -0.117f * width, 0.075f * width, Palette.Leaf.Line, SKColors.Transparent, order: 1);
+        button = new(this, Interface.ButtonBlankYellow, 0.36f * width, -0.2f * width, 0.28f * width, order: 2) { IsVisible = false };
+        symbol = new(button, Appliances.Scale, 0, 0.015f * width, order: 1) { LetsPressesThrough = true };
+        _ = new Shadow(this) { Foot = (0, -0.35f * width, 0.9f * width) };
+    }
+
+    public override Vector2 Extent => body.Extent;
+
+    /// <summary>What the display shows.</summary>
+    public int Weight
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            display.Text = $"{value}";
+        }
+    }
+
+    /// <summary>How high things stand on it.</summary>
+    public float Pan => 0.17f * body.Width;
+
+    /// <summary>Hears what thumps down on it.</summary>
+    public Action<Article>? Thumped { get; init; }
+
+    /// <summary>It lands on the pan, is weighed, and the child prints its tag.</summary>
+    public async Task Weigh(Article article)
+    {
+        article.PutOn(this);
+        article.Order = 3;
+        await article.JumpTo(new(0, Pan + article.Height / 2), 200, 0.4f);
+        Thumped?.Invoke(article);
+        Scene.Speaker.Play(Effects.DropPlate, speed: 1.2f - 0.007f * article.Goods.Weight);
+        Alongside(article.Squash());
+        Alongside(this.Squash(0.003f * article.Goods.Weight));
+        for (var weight = 0; weight <= article.Goods.Weight; weight++)
+        {
+            Weight = weight;
+            Scene.Speaker.Play(Effects.Tick, speed: 0.8f + 0.012f * weight);
+            await After(Step);
+        }
+        Scene.Speaker.Play(Effects.Correct);
+        await Tag(article);
+    }
+
+    async Task Tag(Article article)
+    {
+        symbol.Picture = article.Picture;
+        symbol.Width = 0.55f * button.Width * MathF.Min(1, article.Picture.Size.X / article.Picture.Size.Y);
+        await button.PopUp();
+        await button.Pressed().Saying(Voices.PressIt);
+        Alongside(button.ScaleTo(0, 0.2f));
+        Scene.Speaker.Play(Effects.Receipt);
+        var tag = new Image(this, Interface.PriceTagYellow, 0, display.Position.Y, 0.24f * body.Width, order: 4) { Fill = 0, FillFrom = FillFrom.Bottom };
+        _ = new Label(tag, $"{article.Goods.Weight}", 0, -0.2f * tag.Width, 0.3f * tag.Width, Palette.Red.Base, Palette.White.Light, order: 1);
+        Alongside(tag.FillTo(1, 0.5f));
+        await tag.MoveTo(0, -0.27f * body.Width, 0.5f);
+        await tag.JumpTo(article.Position, 120, 0.4f, delay: 0.3f);
+        tag.Remove();
+        (button.IsVisible, button.Scale, Weight) = (false, Vector2.One, 0);
+        await article.GetBarcode();
+    }
+}

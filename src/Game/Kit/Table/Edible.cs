@@ -1,0 +1,56 @@
+namespace Pipkin.Kit;
+
+/// <summary>Food that loses a bite wherever the child touches it.</summary>
+public abstract class Edible : Thing
+{
+    const int Enough = 5;
+    const float Tooth = 60;
+    static readonly Vector2[] teeth = [new(-44, 10), new(0, -12), new(44, 10)];
+    readonly Smear bitten;
+    readonly Particles crumbs;
+
+    protected Edible(Thing parent, float x = 0, float y = 0, int order = 1) : base(parent, x, y, order)
+    {
+        bitten = new(this, thickness: 1.4f * Tooth) { ShowsOutside = true };
+        crumbs = new(this, Sprays.Crumbs, order: 5);
+    }
+
+    /// <summary>Whatever lies on this can be bitten off.</summary>
+    protected Thing Flesh => bitten;
+
+    /// <summary>The child eats. After some bites it may have all of it again, or go on.</summary>
+    /// <param name="each">Who eats along.</param>
+    public async Task Eaten(Action each)
+    {
+        for (var bites = 0; bites < Enough; bites++)
+        {
+            await this.Pressed().Saying(Voices.TasteIt).Quietly(bites > 0);
+            Bite(each);
+        }
+        var again = new Image(Parent!, Interface.ButtonReplay, 480, -420, 150, Layers.Controls) { IsVisible = false };
+        Allow(this.Pressed().TakesBack(), () => Bite(each));
+        Allow(again.Pressed().TakesBack(), Heal);
+        await again.PopUp();
+    }
+
+    /// <summary>All of it is there again.</summary>
+    public void Heal()
+    {
+        bitten.Clear();
+        Scene.Speaker.Play(Effects.Pop);
+        Alongside(this.Squash(0.2f));
+    }
+
+    void Bite(Action each)
+    {
+        var place = ToLocal(Scene.Loop.Pointer.Place);
+        foreach (var tooth in teeth) bitten.Touch(ToScene(place + tooth));
+        bitten.Lift();
+        crumbs.Burst(8, place);
+        Scene.Speaker.Play(Effects.BiteCrunchy);
+        Alongside(this.Squash(0.06f));
+        each();
+    }
+
+    protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent + new Vector2(margin));
+}

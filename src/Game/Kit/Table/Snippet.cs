@@ -1,0 +1,17 @@
+namespace Pipkin.Kit;
+
+/// <summary>A piece of something, with all that lies on it.</summary>
+static class Snippet
+{
+    extension(Thing whole)
+    {
+        /// <summary>Copies what is seen of it within a rectangle round this place of it.</summary>
+        public Crop Cut(Thing onto, Vector2 middle, Vector2 size)
+        {
+            var piece = new Crop(onto, 0, 0, size.X, size.Y);
+            foreach (var part in whole.Children.OfType<Image>().Where(static part => part is not Shadow && part.IsShown))
+                _ = new Image(piece, part.Picture, part.Position.X - middle.X, part.Position.Y - middle.Y, part.Width, part.Order) { Turn = part.Turn, Scale = part.Scale };
+            return piece;
+        }
+    }
+}

@@ -48,7 +48,7 @@ sealed class Topping : Panel
     void Cover()
     {
         const float wide = 860, high = 300;
-        var middle = game.Churros[1].Position;
+        var middle = game.Churros.Single(static churro => churro.Position.X == 0).Position;
         OnChurros.Position = middle;
         OnChurros.Width = wide;
         OnChurros.Shape = new Collage("churros", new(wide, high),

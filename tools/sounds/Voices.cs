@@ -115,6 +115,7 @@ static class Voices
         ["kebab"] = Name("Kebab"),
         ["shrimp"] = Name("Shrimp"),
         ["salmon"] = Name("Salmon"),
+        ["crab"] = Name("Crab"),
         ["bun"] = Name("Bun"),
         ["dough"] = Name("Dough"),
         ["batter"] = Name("Batter"),

@@ -9,6 +9,22 @@ public sealed class GlobalValues(StoredValues values)
 
     public int TotalCoins { get => values.Ints.Get("TotalCoins", 120, 0, Rich); set => values.Ints.Set("TotalCoins", value); }
 
+    /// <summary>What a padlock costs.</summary>
+    public const int Price = 100;
+
+    /// <summary>Whether coins have opened this padlock: 1 and 2 hang before bowls, 3 and 4 before what colours the dough. Any value counts.</summary>
+    public bool IsBought(int padlock) => values.Ints.Has(Padlock(padlock));
+
+    /// <summary>Opens it for good. Coins and padlock change together or not at all, and nothing is paid for twice.</summary>
+    public bool Buy(int padlock)
+    {
+        if (IsBought(padlock)) return true;
+        if (TotalCoins < Price) return false;
+        TotalCoins -= Price;
+        values.Ints.Set(Padlock(padlock), (padlock - 1) % 2);
+        return true;
+    }
+
     /// <summary>Volume of the effects, from 0 to 1.</summary>
     public float Sounds { get => values.Floats.Get("Sounds", 0.81f, 0, 1); set => values.Floats.Set("Sounds", value); }
     /// <summary>Volume of the music, from 0 to 1. The key is an odd one, but it is where players' volumes lie.</summary>
@@ -20,6 +36,12 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>1 once the salad has been tossed.</summary>
     public int OneTime { get => values.Ints.Get("onetime", 0); set => values.Ints.Set("onetime", value); }
 
+    /// <summary>1 once a banana has been won for a milkshake. The key is an odd one.</summary>
+    public int Banana { get => values.Ints.Get("r", 0); set => values.Ints.Set("r", value); }
+
+    /// <summary>1 once a cheese burger has been eaten. The key is an odd one.</summary>
+    public int CheeseBurger { get => values.Ints.Get("Level", 0); set => values.Ints.Set("Level", value); }
+
     /// <summary>Which juice was poured last, counted from the left.</summary>
     public int Juice { get => values.Ints.Get("Juice", 0); set => values.Ints.Set("Juice", value); }
 
@@ -27,6 +49,10 @@ public sealed class GlobalValues(StoredValues values)
     public int SelectedJuice { get => Choice("SelectedJuice", 6); set => values.Ints.Set("SelectedJuice", value); }
     /// <summary>How much a child knows of the juice machine: nothing, how to choose, or how to press it.</summary>
     public int JuiceHints { get => Choice("handind", 3); set => values.Ints.Set("handind", value); }
+
+    /// <summary>The bread chosen last for a toasted sandwich, and whether cheese was ever laid on it.</summary>
+    public int SelectedBread { get => Choice("Sprite", 4); set => values.Ints.Set("Sprite", value); }
+    public bool HasCheese { get => Is("Cheese"); set => Set("Cheese", value); }
 
     /// <summary>The chocolate chosen last: white, dark or pink.</summary>
     public int SelectedBonbon { get => Choice("selectedbonbon", 3); set => values.Ints.Set("selectedbonbon", value); }
@@ -62,6 +88,10 @@ public sealed class GlobalValues(StoredValues values)
 
     /// <summary>The plate chosen last for pasta or salmon.</summary>
     public int Plate { get => Choice("Plate", 6); set => values.Ints.Set("Plate", value); }
+
+    /// <summary>The fish chosen last, and what lay on it.</summary>
+    public int Fish { get => Choice("Fish", 5); set => values.Ints.Set("Fish", value); }
+    public int Decor { get => Choice("Decor", 6); set => values.Ints.Set("Decor", value); }
 
     /// <summary>Keeps what was chosen for one of the four pieces of sushi.</summary>
     public void KeepTopping(int piece, int topping) => values.Ints.Set(piece == 0 ? "toping" : $"toping{piece}", topping);
@@ -112,6 +142,8 @@ public sealed class GlobalValues(StoredValues values)
         if (Is("IsFirstTime")) return;
         foreach (var key in (string[])["IsFirstTime", "Music", "Volume", "Vibration"]) Set(key, true);
     }
+
+    static string Padlock(int number) => $"BowlSelections{number}";
 
     /// <summary>One of so many; what can't be one of them means the first.</summary>
     int Choice(string key, int count) => values.Ints.Get(key, 0) is >= 0 and var choice && choice < count ? choice : 0;

@@ -16,6 +16,16 @@ sealed class Purse : Thing
         number = new(plate, $"{coins}", 25, 4, 48, SKColors.White, Palette.Butter.Line);
     }
 
+    /// <summary>A coin flies out to what it pays for.</summary>
+    public async Task Pay(Thing goods, int worth)
+    {
+        var paid = new Image(Parent!, Interface.Coin, width: 70, order: Order + 1) { Position = Parent!.ToLocal(coin.Place), IsOnTop = true };
+        Scene.Speaker.Play(Effects.Coin);
+        number.Text = $"{coins -= worth}";
+        await paid.JumpTo(goods.Position, 150, 0.4f);
+        paid.Remove();
+    }
+
     /// <summary>A coin flies in, for a part of the gift.</summary>
     public async Task Receive(Thing flying, int worth)
     {

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>A jug with a lid over a motor: what is in it whirls, draws out into stripes, and becomes one colour.</summary>
 public sealed class Blender : Machine
 {
-    const float Wide = 500, Unit = Wide / 640, Floor = 0.4f;
+    const float Wide = 500, Unit = Wide / 640, Floor = 0.4f, Still = 0.01f;
     static readonly Ware jug = new(Appliances.BlenderJarBack, Appliances.BlenderJarFront, Appliances.BlenderFill)
     {
         Surface = (0, 0.089f, 0.47f), Floor = Floor, Spout = (0.56f, 0.73f),
@@ -35,20 +35,21 @@ public sealed class Blender : Machine
     /// <summary>Its jug by itself, on a table.</summary>
     public static Vessel JugOn(Panel panel, float x, float y) => new(panel, jug, x, y, 632 * Unit);
 
+    /// <summary>The child taps the lid, and it hops off onto the table.</summary>
+    public async Task Opened()
+    {
+        await Lid.Pressed().Saying(Voices.OpenIt);
+        Scene.Speaker.Play(Effects.Pop);
+        await Lid.JumpOnto(Parent!, Position.X + besideIt.X, besideIt.Y);
+        await Until(() => speed < Still);            // then the jug can be taken
+    }
+
     /// <summary>The lid comes to the table, and the child puts it on.</summary>
     public async Task Closed()
     {
         await Lid.Enter();
         await Lid.DroppedOn(Jug).Saying(Voices.CloseIt);
         await Close();
-    }
-
-    /// <summary>Its lid is on from the beginning, and the child takes it off.</summary>
-    public async Task Opened()
-    {
-        await Lid.Pressed().Saying(Voices.OpenIt);
-        Scene.Speaker.Play(Effects.Pop);
-        await Lid.JumpOnto(Parent!, Position.X + besideIt.X, besideIt.Y);
     }
 
     /// <summary>The lid is on, as if it had never been off.</summary>
@@ -121,10 +122,10 @@ public sealed class Blender : Machine
     protected override void Advance(float seconds)
     {
         speed = float.Lerp(speed, IsOn ? 1 : 0, 1 - MathF.Exp(-3 * seconds));
-        if (speed < 0.01f) return;
+        if (speed < Still) return;
         angle += 14 * speed * seconds;
         var shake = speed * MathF.Sin(Scene.Clock.Now * 60);
-        Jug.Position = new(3 * shake, 104 * Unit);
+        if (Jug.Parent == this) Jug.Position = new(3 * shake, 104 * Unit);
         if (Lid.Parent == this) (Lid.Position, Lid.Turn) = (new(3 * shake, (318 + 8 * MathF.Abs(shake)) * Unit), 2 * shake);
         if (IsOn) Whirl(1 - MathF.Exp(-8 * seconds));
     }

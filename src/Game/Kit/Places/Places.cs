@@ -32,6 +32,15 @@ public sealed class Places(Thing on, params (float X, float Y)[] free)
         }
     }
 
+    /// <summary>A piece flies from there into any free place.</summary>
+    public async Task Catch(Picture picture, Vector2 from, float width)
+    {
+        var piece = new Image(on, picture, width: width, order: 10) { Position = on.ToLocal(from), IsOnTop = true };
+        await piece.JumpTo(Any(), 400, 0.6f);
+        piece.IsOnTop = false;
+        on.Scene.Speaker.Play(Effects.DropSoft);
+    }
+
     /// <summary>It jumps into the next free place.</summary>
     public Task Lay(Item item, float scale = 1)
     {

@@ -70,7 +70,7 @@ public sealed class Tabs : Thing
     public Tab Add(Picture icon, IReadOnlyList<Picture> choices, Func<TrayChoice, Task> serve, int locked = 0)
     {
         var tab = new Tab(this, icon, choices, serve, Top - tabs.Count * Step, size);
-        foreach (var choice in tab.Tray.Choices.TakeLast(locked)) choice.Lock();
+        tab.Tray.Lock(locked);
         tabs.Add(tab);
         return tab;
     }

@@ -24,11 +24,19 @@ public sealed class Tray : Thing
     public Motion Open() => MoveTo(restX, restY, 0.5f, ease: Ease.Back);
     public Motion Close() => MoveTo(restX, Away);
 
+    /// <summary>So many of the last choices wait behind a present.</summary>
+    public void Lock(int last)
+    {
+        foreach (var choice in Choices.TakeLast(last)) choice.Lock();
+    }
+
     /// <summary>The child chooses one.</summary>
     public async Task<TrayChoice> Choose(Sound? words = null)
     {
         await Open();
-        var choice = await OneOf(Left).Pressed().Saying(words ?? Voices.ChooseOne);
+        TrayChoice choice;
+        do choice = await OneOf(Left).Pressed().Saying(words ?? Voices.ChooseOne);
+        while (!await choice.Unlock(((Game)Scene).App));
         await Close();
         return choice;
     }

@@ -11,7 +11,7 @@ public sealed class Character : Thing
     readonly Particles crumbs, hearts;
     float nextBlink = 2.6f, moodEnds;
     Picture? mood;
-    int meals;
+    int meals, chews;
 
     public Character(Thing parent, Faces faces, float x, float y, float width, int order = 0) : base(parent, x, y, order)
     {
@@ -102,6 +102,7 @@ public sealed class Character : Thing
             await After(0.2f);
         }
         food.IsVisible = false;
+<<<<<<< HEAD
         await Chew();
         Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
         hearts.Burst(6);
@@ -112,12 +113,24 @@ public sealed class Character : Thing
     public async Task Chew()
     {
         for (var chew = 0; chew < 4; chew++)
+=======
+        for (var i = 0; i < 4; i++)
+>>>>>>> main
         {
-            Wear(chew % 2 == 0 ? faces.Chewing2 : faces.Chewing, 0.2f);
-            Scene.Speaker.Play(Effects.Chew);
+            Chew();
             await After(0.18f);
         }
     }
+
+    /// <summary>One bite goes from cheek to cheek.</summary>
+    public void Chew()
+    {
+        Wear(chews++ % 2 == 0 ? faces.Chewing2 : faces.Chewing, 0.2f);
+        Scene.Speaker.Play(Effects.Chew);
+    }
+
+    /// <summary>Its cheek bulges, and it dares not breathe.</summary>
+    public void HoldBreath(float seconds) => Wear(faces.Chewing, seconds);
 
     /// <summary>Drinks it up in big gulps.</summary>
     public async Task Drink(Vessel glass)
@@ -179,10 +192,10 @@ public sealed class Character : Thing
     public Task Duck() => Stretch(-0.3f, 0.3f);
 
     /// <summary>Bends low before its public.</summary>
-    public async Task Bow()
+    public async Task Bow(float depth = 0.22f)
     {
         Wear(faces.Blink, 0.9f);
-        await Stretch(-0.22f, 0.45f);
+        await Stretch(-depth, 0.45f);
     }
 
     /// <summary>Sings a note, or is astonished.</summary>

@@ -3,9 +3,9 @@ namespace Pipkin.Kit;
 /// <summary>Food that loses a bite wherever the child touches it.</summary>
 public abstract class Edible : Thing
 {
-    const int Enough = 5;
     const float Tooth = 60;
     static readonly Vector2[] teeth = [new(-44, 10), new(0, -12), new(44, 10)];
+    readonly List<Vector2> bites = [];
     readonly Smear bitten;
     readonly Particles crumbs;
 
@@ -20,11 +20,11 @@ public abstract class Edible : Thing
 
     /// <summary>The child eats. After some bites it may have all of it again, or go on.</summary>
     /// <param name="each">Who eats along.</param>
-    public async Task Eaten(Action each)
+    public async Task Eaten(Action each, int enough = 5)
     {
-        for (var bites = 0; bites < Enough; bites++)
+        for (var count = 0; count < enough; count++)
         {
-            await this.Pressed().Saying(Voices.TasteIt).Quietly(bites > 0);
+            await this.Pressed().Saying(Voices.TasteIt).Quietly(count > 0);
             Bite(each);
         }
         var again = new Image(Parent!, Interface.ButtonReplay, 480, -420, 150, Layers.Controls) { IsVisible = false };
@@ -36,6 +36,7 @@ public abstract class Edible : Thing
     /// <summary>All of it is there again.</summary>
     public void Heal()
     {
+        bites.Clear();
         bitten.Clear();
         Scene.Speaker.Play(Effects.Pop);
         Alongside(this.Squash(0.2f));
@@ -43,13 +44,26 @@ public abstract class Edible : Thing
 
     void Bite(Action each)
     {
-        var place = ToLocal(Scene.Loop.Pointer.Place);
+        var place = Nearest(ToLocal(Scene.Loop.Pointer.Place));
+        bites.Add(place);
         foreach (var tooth in teeth) bitten.Touch(ToScene(place + tooth));
         bitten.Lift();
         crumbs.Burst(8, place);
         Scene.Speaker.Play(Effects.BiteCrunchy);
         Alongside(this.Squash(0.06f));
         each();
+    }
+
+    // Where nothing is left, it bites beside it: the search goes round and round, further and further out.
+    Vector2 Nearest(Vector2 finger)
+    {
+        for (var step = 0; step < 200; step++)
+        {
+            var (way, turn) = (0.4f * Tooth * MathF.Sqrt(step), 2.4f * step);
+            var place = finger + way * new Vector2(MathF.Cos(turn), MathF.Sin(turn));
+            if (Shows(place, 0) && bites.TrueForAll(bite => Vector2.Distance(bite, place) > 1.4f * Tooth)) return place;
+        }
+        return finger;
     }
 
     protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent + new Vector2(margin));

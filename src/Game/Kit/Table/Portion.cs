@@ -24,12 +24,15 @@ public sealed class Portion : Food
     /// <summary>All of these, in the child's own order.</summary>
     public static async Task GoIn(params Portion[] portions)
     {
-        for (var left = portions.ToList(); left.Count > 0;)
-        {
-            var portion = await OneOf(left).DroppedOn(portions[0].into).Saying(left[0].kind.Name);
-            left.Remove(portion);
-            await portion.Give();
-        }
+        for (var left = portions.ToList(); left.Count > 0;) left.Remove(await OneGoesIn(left, left[0].kind.Name));
+    }
+
+    /// <summary>Whichever of these the child chooses.</summary>
+    public static async Task<Portion> OneGoesIn(IEnumerable<Portion> choice, Sound words)
+    {
+        var portion = await OneOf(choice).DroppedOn(choice.First().into).Saying(words);
+        await portion.Give();
+        return portion;
     }
 
     /// <summary>One after the other comes to the table, goes in, and leaves.</summary>

@@ -10,6 +10,15 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
     public float High { get; private set; }
     public override Vector2 Extent => new(width / 2, MathF.Max(High, 120));
 
+    /// <summary>Sauce runs over it, and is a thin layer from now on.</summary>
+    /// <param name="pour">How it comes there.</param>
+    public async Task Take(Sauce sauce, Func<Image, Task> pour)
+    {
+        var layer = new Image(this, Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0, High, width) { IsVisible = false };
+        await pour(layer);
+        await Lay(layer, 0.02f);
+    }
+
     /// <summary>It jumps up and lands on top.</summary>
     /// <param name="thick">How much higher that makes the stack, as a part of its width.</param>
     public async Task Lay(Image layer, float thick = 0.1f)

@@ -93,6 +93,12 @@ public class Vessel : Thing
         for (var i = 0; i < looks.Length; i++) looks[i].Stand(Math.Clamp(part * looks.Length - i, 0, 1));
     }
 
+    /// <summary>So much less is in it.</summary>
+    public void GiveSpoonful()
+    {
+        foreach (var content in Inside.Children.OfType<Content>()) if (content.Opacity > 0) Alongside(content.ScaleTo(content.Scale * 0.96f, 0.3f));
+    }
+
     /// <summary>All that is in it leaves over its left or right rim.</summary>
     internal void RunOut(int side, float seconds)
     {

@@ -26,6 +26,12 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
 
     /// <summary>What it looks like when it is empty.</summary>
     public Picture Whole => new Collage(Back.Name, Back, Front);
+    /// <summary>What it looks like with a heap in it.</summary>
+    public Picture With(Picture heap)
+    {
+        var wide = Back.Size.X;
+        return new Collage($"{Front.Name} {heap.Name}", Back.Size, (Back, 0, 0, wide), (heap, Surface.X * wide, Surface.Y * wide + 0.06f * wide, 0.62f * wide), (Front, 0, 0, wide));
+    }
 
     /// <summary>The middle of the surface when it is full, from the picture's middle, and how wide it is: parts of the picture's width.</summary>
     public (float X, float Y, float Width) Surface { get; init; } = (0, 0.14f, 0.765f);

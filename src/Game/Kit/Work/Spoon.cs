@@ -39,7 +39,7 @@ public sealed class Spoon : Item
         Scene.Speaker.Play(Powder is null ? Effects.Splash : Effects.FlourPuff);
         await MoveOver(0);
         Picture = full;
-        foreach (var content in bowl?.Inside.Children.OfType<Content>() ?? []) if (content.Opacity > 0) Alongside(content.ScaleTo(content.Scale * 0.96f, 0.3f));
+        bowl?.GiveSpoonful();
         await MoveOver(70);
 
         // The child may be playing with the bowl.

@@ -48,21 +48,15 @@ sealed class Covering : Panel
             var bowl = await OneOf(left.Select(static bowl => bowl.Bowl)).Pressed().Saying(Voices.DecorateIt).Quietly(left.Count < 3);
             var piece = left.Single(other => other.Bowl == bowl).Piece;
             left.RemoveAll(other => other.Bowl == bowl);
-            for (var i = 0; i < 3; i++) Alongside(Fling(piece, bowl, 0.12f * i));
-            await bowl.Wobble(20, 0.6f);
+            Alongside(bowl.Wobble(20, 0.6f));
+            for (var i = 0; i < 3; i++)
+            {
+                Alongside(game.Pie.Places.Catch(piece, bowl.Place, 96));
+                await After(0.2f);
+            }
             await bowl.Leave();
         }
         Cheer(Dish);
         await Next();
-    }
-
-    async Task Fling(Picture picture, Vessel from, float delay)
-    {
-        await After(delay);
-        var place = game.Pie.Places.Next();
-        var piece = new Image(game.Pie, picture, width: 96, order: 10) { Position = game.Pie.ToLocal(from.Place), IsOnTop = true };
-        await piece.JumpTo(place, 400, 0.6f);
-        piece.IsOnTop = false;
-        Game.Play(Effects.DropSoft);
     }
 }

@@ -4,12 +4,8 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 sealed class Stacking : Panel
 {
     const float Wide = 400;
-    static readonly (Picture Look, float Thick, Sound Name)[] layers =
-    [
-        (Mains.LayerLettuce, 0.09f, Voices.Lettuce), (Mains.LayerTomato, 0.1f, Voices.Tomato), (Mains.LayerOnion, 0.07f, Voices.Onion),
-        (Mains.LayerCucumber, 0.08f, Voices.Cucumber), (Mains.LayerPepper, 0.08f, Voices.Chili), (Mains.LayerCheese, 0.07f, Voices.Cheese),
-        (Mains.LayerLettuce, 0.09f, Voices.Lettuce),
-    ];
+    static readonly Filling[] layers =
+        [Filling.Lettuce, Filling.Tomato, Filling.Onion, Filling.Cucumber, Filling.Chili, Filling.Cheese, Filling.Lettuce];
     readonly Stack Sandwich;
     readonly Climber Climber;
     readonly Tray Sauces;
@@ -24,7 +20,7 @@ sealed class Stacking : Panel
         Sandwich = new(Dish, 0, 20, Wide);
         Climber = new(Sandwich, game.Guest);
         Sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)]);
-        Layers = [.. layers.Select((layer, i) => new Item(this, layer.Look, i % 2 == 0 ? -640 : 640, -260, Wide))];
+        Layers = [.. layers.Select((layer, i) => new Item(this, layer.Layer, i % 2 == 0 ? -640 : 640, -260, Wide))];
         Oven = new(this, -560, -60);
         SlicePlate = new(this, Vessels.PlateWhite, 620, -340, 500);
         Slice = new(SlicePlate, Mains.LayerBread, 0, 50, 360) { Looks = [Mains.LayerToast] };
@@ -38,7 +34,9 @@ sealed class Stacking : Panel
         Alongside(Game.Pipkin.SlideTo(x: -330));
         await Fetch(0, -390);
         await Sandwich.Lay(new(Sandwich, Mains.LayerToast, 0, 300, Wide) { IsOnTop = true }, 0.12f);
-        await Pour(await Sauces.Choose(Voices.Sauce));
+        var bottle = await Sauces.Choose(Voices.Sauce);
+        var sauce = Sauce.Savoury[bottle.Index];
+        await Sandwich.Take(sauce, layer => bottle.PourOnto(layer, sauce.Liquid));
         Alongside(Climber.SetOut());
         foreach (var (item, layer) in Layers.Zip(layers))
         {
@@ -54,14 +52,6 @@ sealed class Stacking : Panel
         await Sandwich.Lay(Slice, 0.12f);
         await Climber.PlantFlag();
         await Next(withCamera: true);
-    }
-
-    async Task Pour(TrayChoice choice)
-    {
-        var sauce = Sauce.Savoury[choice.Index];
-        var layer = new Image(Sandwich, Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0, Sandwich.High, Wide) { IsVisible = false };
-        await choice.PourOnto(layer, sauce.Liquid);
-        await Sandwich.Lay(layer, 0.02f);
     }
 
     /// <summary>The upper slice is oiled and baked.</summary>

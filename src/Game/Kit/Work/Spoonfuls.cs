@@ -1,7 +1,7 @@
-namespace Pipkin.Games.Meals.Sushi;
+namespace Pipkin.Kit;
 
 /// <summary>Rice is carried in three spoonfuls.</summary>
-static class Spoonfuls
+public static class Spoonfuls
 {
     public const int All = 3;
 

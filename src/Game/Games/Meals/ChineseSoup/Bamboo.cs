@@ -1,0 +1,84 @@
+namespace Pipkin.Games.Meals.ChineseSoup;
+
+/// <summary>Bamboo grows behind the panda, until he gets hungry: he takes stalk after stalk, from one end to the other.</summary>
+sealed class Bamboo : Thing
+{
+    const float Wide = 145, Counter = -54, High = 594, Small = 0.7f, TakeSeconds = 0.35f, EatSeconds = 2.6f, BiteSeconds = 0.2f;
+    static readonly Vector2 mouth = new(0, -62);
+    // The nearest first.
+    static readonly (float X, float Top)[] spots =
+        [(690, 330), (330, 300), (560, 370), (760, 280), (435, 360), (265, 250), (825, 350), (630, 375), (895, 300)];
+    readonly Character panda;
+    readonly Crop ground;
+    readonly Image[] stalks;
+    readonly Particles crumbs;
+    Image? snack;                                    // what he has in his mouth, and for how long
+    Vector2 from;
+    float held, nextBite;
+    int eaten;
+
+    public Bamboo(Game game) : base(game, order: Layers.Backdrop + 1)
+    {
+        panda = game.Guest;
+        ground = new(this, 0, Counter + High / 2, 1920, High);
+        stalks = [.. spots.Select(spot => new Image(ground, Pictures.Bamboo, width: Wide))];
+        for (var i = 0; i < stalks.Length; i++) Plant(i, Spot(i));
+        crumbs = new(panda, Sprays.Chips(Pictures.Bamboo), 40, mouth.Y, order: 4);
+    }
+
+    Vector2 Spot(int i) => new(spots[i].X, spots[i].Top - stalks[i].Height / 2 - ground.Position.Y);
+
+    void Plant(int i, Vector2 place)
+    {
+        stalks[i].PutOn(ground, place.X, place.Y);
+        (stalks[i].Order, stalks[i].Turn, stalks[i].Scale, stalks[i].Fill) = ((int)-spots[i].Top, 0, Vector2.One, 1);
+    }
+
+    /// <summary>He only wants a little something while he waits.</summary>
+    public void Snack()
+    {
+        if (snack is not null || eaten == stalks.Length) return;
+        (snack, held, nextBite) = (stalks[eaten++], 0, TakeSeconds);
+        snack.PutOn(panda);
+        (snack.Order, snack.FillFrom, from) = (3, FillFrom.Top, snack.Position);
+        Scene.Speaker.Play(Effects.Thwip);
+    }
+
+    /// <summary>It all grows again, faster than he can look.</summary>
+    public async Task Sprout()
+    {
+        for (snack = null; eaten > 0; eaten--)
+        {
+            var i = eaten - 1;
+            Plant(i, Spot(i) - new Vector2(0, stalks[i].Height));
+            Scene.Speaker.Play(Effects.Boing, speed: 1.4f - 0.08f * i);
+            Alongside(stalks[i].MoveTo(Spot(i), 0.6f, ease: Ease.Back));
+            await After(0.12f);
+        }
+        panda.Cheer(2);
+    }
+
+    /// <summary>Bends in a gust of wind.</summary>
+    public void Bend()
+    {
+        for (var i = eaten; i < stalks.Length; i++) stalks[i].Wobble(7, 1.5f);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (snack is null) return;
+        held += seconds;
+        var taken = MathF.Min(1, held / TakeSeconds);
+        var left = 1 - Math.Clamp((held - TakeSeconds) / EatSeconds, 0, 1);
+        (snack.Turn, snack.Scale, snack.Fill) = (-90 * taken, new(float.Lerp(1, Small, taken)), left);
+        // What is left of it begins at his mouth.
+        snack.Position = Vector2.Lerp(from, mouth + new Vector2(Small * snack.Height * (left - 0.5f), 0), taken);
+        if (held >= nextBite)
+        {
+            nextBite += BiteSeconds;
+            panda.Chew();
+            crumbs.Burst(2);
+        }
+        if (left == 0) snack = null;
+    }
+}

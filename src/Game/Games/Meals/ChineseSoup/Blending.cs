@@ -1,0 +1,49 @@
+namespace Pipkin.Games.Meals.ChineseSoup;
+
+/// <summary>Tomato and water become a paste, and the jug is emptied into a bowl.</summary>
+sealed class Blending : Panel
+{
+    readonly Bamboo Bamboo;
+    readonly Blender Blender;
+    readonly Vessel Tomatoes, Bowl;
+    readonly Portion Water;
+    readonly Content[] Pieces;
+    readonly Content Smooth, Paste;
+
+    public Blending(ChineseSoupGame game) : base(game)
+    {
+        Bamboo = game.Bamboo;
+        Blender = new(this, -260, -65);
+        Blender.Cover();
+        Pieces = [.. Enumerable.Range(0, 6).Select(i => Blender.Jug.Holds(Vegetables.TomatoSlice, 95, new(45 * (i % 3 - 1), 12 * (i % 2))))];
+        Water = new(this, Ingredient.Water, Blender.Jug, 810, -270);
+        Smooth = Blender.Jug.Holds(Palette.Red);
+        Tomatoes = new(this, Ware.SmallBowlWhite, 530, -300, 330);
+        Tomatoes.Holds(Vegetables.TomatoChopped, 0.9f).Stand();
+        Bowl = new(this, Ware.SmallBowlTeal, 640, -290, 400);
+        Paste = Bowl.Holds(Palette.Red);
+        Wait(Blender, Tomatoes, Water, Bowl);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 130));
+        await Enter(Blender, Tomatoes, Water);
+        await Blender.Opened();
+        await Tomatoes.DroppedOn(Blender.Jug).Saying(Voices.Tomato);
+        foreach (var piece in Pieces[1..]) Alongside(piece.Rise(1));
+        await Tomatoes.TipOnto(Pieces[0], Vegetables.TomatoSlice);
+        Alongside(Tomatoes.Leave());
+        await Water.GoesIn();
+        await Blender.Closed();
+        Bamboo.Snack();
+        await Blender.Blend(Smooth);
+        await Blender.Opened();
+        await Bowl.Enter();
+        await Blender.Jug.DroppedOn(Bowl).Saying(Voices.PourItIn);
+        await Blender.Jug.PourInto(Bowl, Liquid.Thick(Palette.Red), Paste);
+        Alongside(Blender.Jug.GoHome());
+        Cheer(Bowl);
+        await Next();
+    }
+}

@@ -1,0 +1,134 @@
+namespace Pipkin.Games.Meals.ChineseSoup;
+
+/// <summary>All of it goes into the wok, plate by plate, and with every plate the steam grows. At last it follows the soup into its bowl.</summary>
+sealed class Cooking : Panel
+{
+    readonly ChineseSoupGame game;
+    readonly Dragon Dragon;
+    readonly Bamboo Bamboo;
+    readonly Stove Stove;
+    readonly FryingPan Wok;
+    readonly Item ButterPlate, FlourBag;
+    readonly Food Butter;
+    readonly Portion Garlic, Onion, Tomato, Salt, Pepper, Water, Milk;
+    readonly Spoon FlourSpoon, Ladle;
+    readonly Content Flour, PasteInWok, Creamy;
+    readonly Garnish Garnish;
+    readonly Vessel Paste;
+    readonly Mixing Mixing;
+
+    public Cooking(ChineseSoupGame game) : base(game)
+    {
+        (this.game, Dragon, Bamboo) = (game, game.Dragon, game.Bamboo);
+        Stove = new(this, -420, -225) { Scale = new(1.1f) };
+        Wok = new(Stove, ware: Ware.Wok);
+        ButterPlate = new(this, Vessels.PlateDots, 290, -170, 260);
+        Butter = new(ButterPlate, Pantry.ButterPat, 0, 45, 130);
+        Garlic = new(this, Plated(Voices.Garlic, Vegetables.GarlicChopped), Wok, 560, -150);
+        Onion = new(this, Plated(Voices.Onion, Vegetables.OnionChopped), Wok, 330, -370);
+        Tomato = new(this, Plated(Voices.Tomato, Vegetables.TomatoChopped), Wok, 620, -350);
+        Salt = new(this, Ingredient.Salt, Wok, 260, -200);
+        Pepper = new(this, Ingredient.Pepper, Wok, 430, -200);
+        FlourBag = new(this, Pantry.FlourBagOpen, 720, -240, 270);
+        FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, 470, -380, 110) { Lies = 70, Powder = new(Pantry.FlourGrains), Sound = Effects.Sprinkle };
+        Flour = Wok.Holds(Pantry.FlourHeap, 0.7f);
+        Paste = new(this, Ware.SmallBowlTeal, 380, -260, 330);
+        Paste.Holds(Palette.Red).StandAt(1);
+        PasteInWok = Wok.Holds(Ingredient.TomatoPaste);
+        Water = new(this, Ingredient.Water, Wok, 720, -250);
+        Mixing = new(this, MixingTool.Whisk, Wok, 420, -200, Wok.Holds(Palette.Red)) { Splash = Interface.OilDrop, Filling = _ => Dragon.Whirl() };
+        Milk = new(this, Ingredient.LittleMilk, Wok, 430, -230);
+        Creamy = Wok.Holds(Palette.Coral);
+        Garnish = new(Wok);
+        Ladle = new(this, Vessels.Ladle, Vessels.LadleSoupTomato, 90, -260, 190) { Liquid = Liquid.Thick(Palette.Coral), Above = 220 };
+        Wait(Stove, ButterPlate, Garlic, Onion, Tomato, Salt, Pepper, FlourBag, FlourSpoon, Paste, Water, Milk, Ladle);
+    }
+
+    static Ingredient Plated(Sound name, Picture heap) => new(Plate(heap.Name, (heap, 0, 32, 230)), 260, name, new Pieces(heap))
+    {
+        Heap = (heap, 0.5f), Emptied = Plate("nothing"),
+    };
+
+    static Collage Plate(string of, params (Picture, float, float, float)[] heap) => new($"plate of {of}", new(400, 240), [(Vessels.PlateDots, 0, -50, 400), .. heap]);
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 80));
+        await Stove.Enter();
+        await Stove.TurnedOn();
+        await Enter(ButterPlate, Garlic, Onion, Tomato);
+        await Butter.DroppedOn(Wok).Saying(Voices.Butter);
+        Alongside(ButterPlate.Leave());
+        Dragon.RiseFrom(Wok);
+        await Wok.Melt(Butter, 3);
+        Wok.Bottom.Order = 0;                        // all else lies on it
+        foreach (var plate in new[] { Garlic, Onion, Tomato })
+        {
+            await plate.GoesIn();
+            Feed();
+        }
+        await Season();
+        await Thicken();
+        await Mixing.Run(4);
+        await Milk.Enter();
+        await Milk.GoesIn();
+        Feed();
+        Alongside(Milk.Placed.FadeTo(0, 1.5f));
+        Creamy.Stand(0.05f);
+        await Creamy.FadeTo(1, 1);
+        await Garnish.Float();
+        await Fill();
+        await Next(withCamera: true);
+    }
+
+    /// <summary>One more thing is in, and the dragon has grown. The panda can't only watch.</summary>
+    void Feed()
+    {
+        Dragon.Grow();
+        Bamboo.Snack();
+    }
+
+    async Task Season()
+    {
+        await Enter(Salt, Pepper, FlourBag);
+        await Salt.GoesIn();
+        await Pepper.GoesIn();
+        await Dragon.Sneeze(Bamboo, Game.Pipkin, Game.Guest);
+    }
+
+    /// <summary>A spoonful of flour, the paste, and water.</summary>
+    async Task Thicken()
+    {
+        await FlourSpoon.Enter();
+        await FlourSpoon.FilledFrom(FlourBag);
+        await FlourSpoon.EmptiedOn([Wok], _ => Flour.Rise(1));
+        Feed();
+        Alongside(Leave(FlourSpoon, FlourBag));
+        await Enter(Paste, Water);
+        await Paste.DroppedOn(Wok).Saying(Voices.Sauce);
+        await Paste.PourInto(Wok, Liquid.Thick(Palette.Red), PasteInWok);
+        Alongside(Paste.Leave());
+        Feed();
+        await Water.GoesIn();
+        Alongside(Butter.FadeTo(0));
+        Dragon.Grow();
+    }
+
+    /// <summary>The soup comes into its bowl, and so does the dragon.</summary>
+    async Task Fill()
+    {
+        await Fetch(500, -330, scale: 0.85f);
+        await Ladle.Enter();
+        await Ladle.FilledFrom(Wok);
+        await Ladle.EmptiedOn([game.Bowl], _ => game.Soup.Rise(1.2f));
+        Alongside(game.Garnish.Float());
+        Alongside(Ladle.Leave());
+        await Stove.TurnedOff();
+        Dragon.CurlRound(game.Bowl);
+        await After(1.2f);
+        await Stove.Leave();
+        Alongside(Dish.ScaleTo(1));
+        await Dish.MoveTo(-250, -290);
+        Cheer(Dish);
+    }
+}

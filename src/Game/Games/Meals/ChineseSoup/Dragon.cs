@@ -1,0 +1,130 @@
+namespace Pipkin.Games.Meals.ChineseSoup;
+
+/// <summary>The steam of the soup. It winds up out of its wok, grows with all that goes in, and at last sleeps round a bowl.</summary>
+sealed class Dragon : Thing
+{
+    const int Count = 22;
+    const float Thick = 96, Step = 21, Small = 4, Grows = 2.7f, CurlSeconds = 1.8f, Snores = 3.4f;
+    static readonly Vector2 ring = new(285, 72);
+    readonly Image[] fins, puffs;
+    readonly Image head;
+    readonly Particles breath;
+    Vector2 wok;
+    float goal, length, curl, nextSnore, wind, haste;
+    bool isCurled;
+
+    public Dragon(Game game) : base(game)
+    {
+        IsVisible = false;
+        fins = [.. Enumerable.Range(0, Count).Select(_ => new Image(this, Pictures.DragonFin, width: 1.3f * Thick))];
+        puffs = [.. Enumerable.Range(0, Count).Select(_ => new Image(this, Pictures.DragonPuff, width: Thick, order: 1))];
+        head = new(this, Pictures.DragonAwake, width: 210, order: 3);
+        breath = new(head, Sprays.Cloud(Interface.SteamPuff), 0, -40, order: 1);
+    }
+
+    /// <summary>Here it comes, still very small.</summary>
+    public void RiseFrom(Vessel vessel)
+    {
+        PutOn(vessel.Inside, vessel.Middle.X, vessel.Middle.Y);
+        (Order, IsVisible, goal) = (950, true, Small);
+    }
+
+    public void Grow()
+    {
+        goal = MathF.Min(goal + Grows, Count);
+        Scene.Speaker.Play(Effects.Whee, volume: 0.5f, speed: 1.5f - goal / Count);
+    }
+
+    /// <summary>It is stirred as well.</summary>
+    public void Whirl() => haste = 1;
+
+    /// <summary>Pepper! All that it has grown goes off at once, and comes back.</summary>
+    public async Task Sneeze(Bamboo bamboo, params Character[] friends)
+    {
+        head.Picture = Pictures.DragonSneezing;
+        for (var i = 0; i < 2; i++)
+        {
+            Scene.Speaker.Play(Effects.DeepBreath, speed: 1.2f + 0.3f * i);
+            await head.Punch(0.15f + 0.1f * i, 0.5f);
+        }
+        Scene.Speaker.Play(Effects.Sneeze);
+        breath.Burst(26);
+        length *= 0.3f;
+        bamboo.Bend();
+        foreach (var friend in friends) Alongside(friend.Duck());
+        await After(0.7f);
+        head.Picture = Pictures.DragonAwake;
+        foreach (var friend in friends) friend.Cheer();
+    }
+
+    /// <summary>Warm, round, and just long enough.</summary>
+    public void CurlRound(Vessel bowl)
+    {
+        var (from, dish) = (Place, bowl.Parent!);
+        var foot = bowl.Position - new Vector2(0, 0.68f * bowl.Extent.Y);
+        PutOn(dish, foot.X, foot.Y);
+        (Order, Scale, Turn, goal, isCurled) = (0, Vector2.One, 0, Count, true);
+        wok = ToLocal(from);
+        var before = new Thing(dish, foot.X, foot.Y, order: 10);
+        for (var i = 0; i < Count; i++)
+        {
+            if (Curled(i).Y >= 0) continue;
+            fins[i].PutOn(before);
+            puffs[i].PutOn(before);
+        }
+        head.PutOn(before);
+        Scene.Speaker.Play(Effects.Yawn);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var now = Scene.Clock.Now;
+        length = float.Lerp(length, goal, 1 - MathF.Exp(-2.5f * seconds));
+        haste = MathF.Max(0, haste - 2 * seconds);
+        wind += (2.2f + 5 * haste) * seconds;
+        if (isCurled) curl = MathF.Min(1, curl + seconds / CurlSeconds);
+        var ahead = Spot(0);
+        head.Position = ahead + new Vector2(0, float.Lerp(30, 20, curl));
+        head.Scale = new(float.Lerp(0.55f, 1, MathF.Min(1, length / 13)));
+        for (var i = 0; i < Count; i++)
+        {
+            var place = Spot(i);
+            var way = ahead - place;
+            var size = MathF.Min(1, MathF.Max(0, length - i) / 7) * (1 + 0.03f * MathF.Sin(2 * now - 0.3f * i));
+            (puffs[i].Position, fins[i].Position) = (place, place);
+            (puffs[i].Scale, fins[i].Scale) = (new(size), new(size));
+            // Its fins stand on its back, and up when it lies.
+            fins[i].Turn = (1 - curl) * MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
+            ahead = place;
+        }
+        if (curl == 1) Sleep(now);
+    }
+
+    void Sleep(float now)
+    {
+        head.Picture = Pictures.DragonAsleep;
+        head.Turn = 3 * MathF.Sin(now);
+        if (now < nextSnore) return;
+        nextSnore = now + Snores;
+        Scene.Speaker.Play(Effects.Snore, volume: 0.4f, speed: 1.3f);
+    }
+
+    /// <summary>Where this part of it is: its head goes first.</summary>
+    Vector2 Spot(int i)
+    {
+        var part = Math.Clamp(2 * curl - i / (float)Count, 0, 1);
+        return part == 1 ? Curled(i) : Vector2.Lerp(wok + Winding(i), Curled(i), Ease.InOut(part));
+    }
+
+    Vector2 Winding(int i)
+    {
+        var up = MathF.Max(0, length - i);
+        return new(14 * MathF.Min(up, 8) * MathF.Sin(0.43f * up - wind), Step * up);
+    }
+
+    static Vector2 Curled(int i)
+    {
+        var angle = (-125 + 330f * i / Count) * (MathF.PI / 180);
+        return ring * new Vector2(MathF.Cos(angle), MathF.Sin(angle));
+    }
+}

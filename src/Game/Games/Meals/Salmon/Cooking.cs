@@ -1,0 +1,24 @@
+namespace Pipkin.Games.Meals.Salmon;
+
+/// <summary>The smell of the rice goes out of the window, and the town wakes up.</summary>
+sealed class Cooking(SalmonGame game) : RiceTable(game)
+{
+    protected override Task Simmer(Vessel pot) => game.Town.Wake(pot);
+
+    protected override async Task Finish()
+    {
+        await Colander.SlideTo(x: -400);
+        await Fetch(400, -310, scale: 0.9f);
+        await Spoon.Enter();
+        await Spoon.FilledFrom(Colander);
+        await Spoon.EmptiedOn([Dish], async _ =>
+        {
+            await game.Lay(game.Rice);
+            await game.Rice.PopUp();
+            game.Steam.Flows = true;
+        }, Voices.OnThePlate);
+        await Leave(Colander, Spoon);
+        await Dish.SlideTo(x: 0);
+        await game.Bow();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Pipkin.Games.Meals.Salmon;
+
+/// <summary>A plate under it, and something on top.</summary>
+sealed class Decorating : Panel
+{
+    static readonly Picture[] decors =
+        [Sweets.LemonSlice, Vegetables.ParsleyLeaf, Vegetables.CherryTomato, Vegetables.CucumberSlice, Vegetables.MintLeaf, Sweets.OrangeSlice];
+    readonly SalmonGame game;
+    readonly Tabs Tabs;
+
+    public Decorating(SalmonGame game) : base(game)
+    {
+        this.game = game;
+        Tabs = new(this);
+        Tabs.Add(Vessels.PlateBlue, SalmonGame.Plates, Change, locked: 2);
+        Tabs.Add(Sweets.LemonSlice, decors, Lay, locked: 2);
+    }
+
+    protected override async Task Steps()
+    {
+        Serve(0, -290, scale: 1.05f);
+        Alongside(Game.Guest.SlideTo(x: 700));       // between tray and tabs
+        await Tabs.Decorate(2);
+        await Next(withCamera: true);
+    }
+
+    async Task Change(TrayChoice choice)
+    {
+        (Game.App.Backstage.Values.Plate, Dish.Picture) = (choice.Index, choice.Picture);
+        Game.Play(Effects.DropPlate);
+        await Dish.Hop();
+    }
+
+    Task Lay(TrayChoice choice)
+    {
+        Game.App.Backstage.Values.Decor = choice.Index;
+        return choice.FlyTo(game.Decor);
+    }
+}

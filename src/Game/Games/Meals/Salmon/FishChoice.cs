@@ -1,0 +1,33 @@
+namespace Pipkin.Games.Meals.Salmon;
+
+/// <summary>Which fish is it today?</summary>
+sealed class FishChoice : LookChoice
+{
+    readonly SalmonGame game;
+    readonly Item Board;
+
+    public FishChoice(SalmonGame game) : base(game, [.. SalmonGame.Fishes.Select(fish => Mains.SalmonFillet.Recoloured(Palette.Coral, fish))])
+    {
+        this.game = game;
+        Board = new(this, Vessels.CuttingBoard, 0, -300, 800);
+        Wait(Board);
+    }
+
+    protected override Image Wearer => game.Fish;
+
+    protected override async Task Steps()
+    {
+        game.Fish.PutOn(Board, 0, 70);
+        game.Fish.IsVisible = true;
+        await Board.Enter();
+        Game.Speaker.Say(Voices.Welcome);
+        await game.Bow();
+        await base.Steps();
+    }
+
+    protected override void Wear(TrayChoice choice)
+    {
+        Game.App.Backstage.Values.Fish = choice.Index;
+        game.Colour(SalmonGame.Fishes[choice.Index]);
+    }
+}

@@ -1,0 +1,81 @@
+namespace Pipkin.Games.Meals.Salmon;
+
+/// <summary>Fish and hot rice late in the evening. The waiter is a penguin, and the town was asleep.</summary>
+public sealed class SalmonGame : Game
+{
+    /// <summary>What the fish may be: salmon, tuna, cod, and two that nobody has seen yet.</summary>
+    internal static readonly Palette[] Fishes = [Palette.Coral, Palette.Berry, Palette.White, Palette.Butter, Palette.Plum];
+    internal static readonly Picture[] Plates =
+        [Vessels.PlateWhite, Vessels.PlateBlue, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateYellow];
+    static readonly (float X, float Y)[] places = [(-240, 60), (240, 60), (0, -15), (0, 155)];
+
+    public SalmonGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Penguin, Plates[app.Backstage.Values.Plate], 900)
+    {
+        Town = new(this);
+        Pipkin.Position = new(-780, 150);
+        (Guest.Position, Guest.IsVisible) = (new(770, 150), true);
+        _ = new Image(Guest, Pictures.Tailcoat, width: 330) { LetsPressesThrough = true };
+        Fish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
+        OtherFish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
+        Crab = new(Dish, Pictures.CrabRoll, Pictures.CrabSlice);
+        Rice = new(Dish, Pantry.RiceHeapCooked, 0, 0, 380);
+        Decor = new(Rice, 0, 80, 140);
+        Steam = new(Rice, Sprays.Steam, y: 50, order: 2);
+        Helpings = [Fish, OtherFish, Crab, Rice];
+        Colour(Fishes[app.Backstage.Values.Fish]);
+        foreach (var helping in Helpings) helping.IsVisible = false;
+        Treat = Dish;
+    }
+
+    internal Town Town { get; }
+    internal Fillet Fish { get; }
+    internal Fillet OtherFish { get; }
+    internal Fillet Crab { get; }
+    internal Item Rice { get; }
+    internal Layer Decor { get; }
+    internal Particles Steam { get; }
+    /// <summary>All that is on the dish, one for each guest.</summary>
+    internal Item[] Helpings { get; }
+    public override string Title => "Salmon";
+    protected override Sound Music => Sounds.Music.Night;
+    protected override Panel[] Panels =>
+    [
+        new FishChoice(this), new Cutting(this), new Cooking(this), new Decorating(this) { IsFollowedByBreak = false },
+        new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
+    ];
+
+    /// <summary>The fish that was chosen, and another one beside it.</summary>
+    internal void Colour(Palette fish)
+    {
+        Fish.Colour(fish);
+        OtherFish.Colour(fish == Palette.Coral ? Palette.White : Palette.Coral);
+    }
+
+    /// <summary>It comes to its own place on the dish.</summary>
+    internal Task Lay(Item helping)
+    {
+        var (x, y) = places[Array.IndexOf(Helpings, helping)];
+        helping.Order = 500 - (int)y;
+        return helping.JumpOnto(Dish, x, y, helping is Fillet ? Fillet.Served : 1);
+    }
+
+    /// <summary>So low that his beak hits the counter.</summary>
+    internal async Task Bow()
+    {
+        Alongside(Guest.Bow(0.4f));
+        await After(0.45f);
+        Play(Effects.KnockOnce);
+        Celebration.Burst(new(Guest.Position.X, -50), 7);
+        await Dish.Hop(25, 0.45f);
+    }
+
+    protected override async Task Finale()
+    {
+        foreach (var helping in Helpings)
+        {
+            helping.IsVisible = true;
+            Alongside(Lay(helping));
+        }
+        await After(0.5f);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Pipkin.Games.PizzaPasta.TablePizza;
+
+/// <summary>The sixth one has an oven on its back. It is stronger than it looks.</summary>
+sealed class Baking : PonyTable
+{
+    readonly TablePizzaGame game;
+    readonly Oven Oven;
+
+    public Baking(TablePizzaGame game) : base(game, Palette.Coral) => (this.game, Oven) = (game, new(this, 380, -60));
+
+    protected override async Task Steps()
+    {
+        Serve(-430, -320, scale: 0.85f);
+        Alongside(Game.Pipkin.SlideTo(x: -600));
+        Alongside(Game.Guest.SlideTo(x: -230));
+        await TrotIn();
+        await Oven.Bakes(Dish, seconds: 5, game.Pie.Base);
+        Cheer(Dish);
+        await TrotOff();
+    }
+}

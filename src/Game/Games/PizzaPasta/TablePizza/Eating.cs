@@ -1,0 +1,22 @@
+namespace Pipkin.Games.PizzaPasta.TablePizza;
+
+/// <summary>The last one brings the wheel. Two cuts, and then the child bites wherever it likes.</summary>
+sealed class Eating : PonyTable
+{
+    readonly TablePizzaGame game;
+    readonly CutterWheel Wheel;
+
+    public Eating(TablePizzaGame game) : base(game, Palette.Orange) => (this.game, Wheel) = (game, new(this, 620, -150));
+
+    protected override async Task Steps()
+    {
+        Serve(0, -290, scale: 1.1f);
+        await TrotIn();
+        foreach (var cut in game.Pie.Cuts) await Wheel.Cuts(Dish, cut);
+        await Wheel.Leave();
+        await new Bitten(this, game.Pie).Eaten(Game.Guest.Smile, enough: 8);
+        await TrotOff();
+        game.Pie.PutOn(Dish);                        // whole again, for the photo
+        Dish.IsVisible = false;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Pipkin.Games.PizzaPasta.TablePizza;
+
+/// <summary>The second one brings oil, salt, flour and water, and then what makes the dough yellow, green, pink, blue or purple.</summary>
+sealed class Kneading : PonyTable
+{
+    static readonly (Palette Raw, Palette Baked)[] colours =
+        [(Palette.Butter, Palette.Honey), (Palette.Lettuce, Palette.Leaf), (Palette.Pink, Palette.Coral), (Palette.Sky, Palette.Teal), (Palette.Plum, Palette.Plum)];
+    readonly TablePizzaGame game;
+    readonly Vessel Bowl;
+    readonly Portion Oil, Salt, Flour, Water;
+    readonly Portion[] Colours;
+    readonly ForSale Shop;
+
+    public Kneading(TablePizzaGame game) : base(game, Palette.Teal)
+    {
+        this.game = game;
+        Bowl = new(this, game.Bowl, 0, -210, 580, order: 2);
+        Oil = new(this, Ingredient.Oil, Bowl, -470, -170);
+        Flour = new(this, Ingredient.Flour, Bowl, -740, -260);
+        Salt = new(this, Ingredient.Salt, Bowl, 430, -240);
+        Water = new(this, Ingredient.LittleWater, Bowl, 680, -290);
+        (float X, float Y)[] places = [(-770, -190), (-640, -380), (-450, -200), (470, -200), (680, -360)];
+        Colours = [.. colours.Select((colour, i) => new Portion(this, Powder(colour.Raw), Bowl, places[i].X, places[i].Y))];
+        Shop = new(game.App, Colours, firstLock: 3);
+        Wait(Colours);
+    }
+
+    static Ingredient Powder(Palette colour)
+    {
+        var heap = Pantry.SugarHeap.Recoloured(Palette.White, colour);
+        return new(Ware.SmallBowlWhite.With(heap), 220, Voices.PutItIn, new Pieces(heap)) { Heap = (heap, 0.5f), Emptied = Ware.SmallBowlWhite.Whole };
+    }
+
+    protected override async Task Steps()
+    {
+        Bowl.Ware = game.Bowl;
+        await TrotIn();
+        await Portion.GoIn(Oil, Salt, Flour, Water);
+        Cheer(Bowl);
+        await Enter(Colours);
+        Portion chosen;
+        using (Shop.Opens()) chosen = await Portion.OneGoesIn(Shop.Free.Cast<Portion>(), Voices.ChooseOne);
+        Alongside(Leave([.. Colours.Where(colour => colour != chosen)]));
+        var (raw, baked) = colours[Array.IndexOf(Colours, chosen)];
+        game.Pie.Base.Picture = Mains.PizzaBase.Recoloured(Palette.Cream, raw);
+        game.Pie.Base.Looks = [Mains.PizzaBaseBaked.Recoloured(Palette.Crust, baked)];
+        await new Mixing(this, MixingTool.HandMixer, Bowl, 560, -180, Dough(Vessels.BowlFillDoughLumps), Dough(Vessels.BowlFillDough)).Run(4);
+        Cheer(Bowl);
+        await TrotOff();
+
+        Content Dough(Drawing look) => Bowl.Holds(look.Recoloured(Palette.Cream, raw));
+    }
+}

@@ -1,0 +1,60 @@
+using Pipkin.Services;
+using SkiaSharp;
+namespace Pipkin.Games.PizzaPasta.TablePizza;
+
+/// <summary>A hundred coins open a padlock. Who has too few of them gets a present that is full of them.</summary>
+sealed class PadlockBoard : Board
+{
+    const int InPresent = 120, Coins = 5;
+    readonly GlobalValues values;
+    readonly int number;
+    readonly Purse Purse;
+    readonly Image Padlock, Price, Present;
+    readonly Particles Sparks;
+
+    public PadlockBoard(GlobalValues values, int number, Picture goods) : base(Interface.PanelPaperWide, 1000)
+    {
+        (this.values, this.number) = (values, number);
+        _ = new Image(Panel, goods, -210, 20, 360);
+        Padlock = new(Panel, Interface.PadlockClosed, -210, 0, 150, order: 1);
+        Price = new(Panel, Interface.ButtonWideGreen, 210, -90, 340);
+        _ = new Image(Price, Interface.Coin, -85, 6, 100) { LetsPressesThrough = true };
+        _ = new Label(Price, $"{GlobalValues.Price}", 55, 6, 54, SKColors.White, Palette.Leaf.Line);
+        Purse = new(Panel, values.TotalCoins, 210, 100);
+        Present = new(Panel, Interface.PresentClosed, 0, -310, 230, order: 2) { IsVisible = false };
+        Sparks = new(Panel, Sprays.Stars, -210, 0, order: 3);
+    }
+
+    protected override async Task Steps()
+    {
+        await Price.Pressed().TakesBack();
+        while (!values.Buy(number))
+        {
+            await Purse.Shake();
+            await Present.PopUp();
+            await Present.Pressed().Saying(Voices.OpenIt);
+            await Fill();
+            await Price.Pressed();
+        }
+        for (var i = 0; i < Coins; i++)
+        {
+            Alongside(Purse.Pay(Padlock, GlobalValues.Price / Coins));
+            await After(0.1f);
+        }
+        await After(0.4f);
+        Play(Effects.Unlock);
+        Padlock.Picture = Interface.PadlockOpen;
+        Sparks.Burst(30);
+        Alongside(Padlock.JumpTo(Padlock.Position - new Vector2(0, 700), 200, 0.9f));
+        await After(1);
+        Close();
+    }
+
+    async Task Fill()
+    {
+        values.TotalCoins += InPresent;
+        Play(Effects.Present);
+        for (var i = 0; i < Coins; i++) Alongside(Purse.Receive(new Image(Panel, Interface.Coin, 0, -310, 70, order: 3), InPresent / Coins));
+        await Present.ScaleTo(0, 0.8f, ease: Ease.In);
+    }
+}

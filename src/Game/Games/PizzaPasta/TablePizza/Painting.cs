@@ -1,0 +1,33 @@
+namespace Pipkin.Games.PizzaPasta.TablePizza;
+
+/// <summary>The fourth one brings the dough. Two spoonfuls of sauce are painted on it.</summary>
+sealed class Painting : PonyTable
+{
+    readonly Vessel Sauce;
+    readonly Spoon Spoon;
+    readonly FingerPaint Paint;
+
+    public Painting(TablePizzaGame game) : base(game, Palette.Leaf)
+    {
+        Sauce = new(this, Ware.SmallBowlWhite, -680, -270, 340);
+        Sauce.Holds(Palette.Red).StandAt(1);
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 600, -200, 130, order: 8);
+        Paint = new(game.Pie, Spoon);
+    }
+
+    protected override async Task Steps()
+    {
+        Serve(0, -290);
+        await TrotIn();
+        for (var spoonful = 1; spoonful <= 2; spoonful++)
+        {
+            await Spoon.FilledFrom(Sauce, Voices.Sauce);
+            await Spoon.HeldFor(2.5f, inside: Dish, filling: Paint.Run).Saying(Voices.SpreadIt);
+            Spoon.Picture = Vessels.TableSpoon;
+            Cheer(Dish);
+        }
+        Alongside(Leave(Spoon, Sauce));
+        await Paint.Fill();
+        await TrotOff();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Pipkin.Games.PizzaPasta.TablePizza;
+
+/// <summary>One of the eight tables. It brings what the next step needs, and gets a lump of sugar for it.</summary>
+abstract class PonyTable : Panel
+{
+    readonly TablePizzaGame game;
+    readonly Palette cloth;
+    readonly Pony pony;
+
+    protected PonyTable(TablePizzaGame game, Palette cloth) : base(game)
+    {
+        (this.game, this.cloth, IsFollowedByBreak) = (game, cloth, false);
+        pony = new(this, cloth);
+    }
+
+    protected Task TrotIn() => pony.TrotIn();
+
+    /// <summary>Its work is done. It goes when the child does, and waits behind the customer.</summary>
+    protected async Task TrotOff()
+    {
+        Alongside(game.Reward(pony));
+        await Next();
+        await pony.TrotOff();
+        game.Follow(cloth);
+    }
+}

@@ -1,0 +1,65 @@
+namespace Pipkin.Games.PizzaPasta.TablePizza;
+
+/// <summary>Eight tables trot in like ponies, and the customer has sugar for them. Who got some doesn't leave her side.</summary>
+public sealed class TablePizzaGame : Game
+{
+    // Where they crowd behind her, and which way they look.
+    static readonly (float X, float Y, int Side)[] places = [(-150, 0, 1), (150, 0, -1), (-255, -50, 1), (250, -50, -1), (-85, 130, 1), (90, 135, -1), (-215, 90, 1), (215, 95, -1)];
+    static readonly Spray fountain = new(Pantry.SugarCube) { Width = (60, 84), Life = (1, 1.4f), Speed = (700, 1100), Direction = 90, Spread = 100, Gravity = 1700, Spin = 300 };
+    readonly List<Image> ponies = [];
+
+    public TablePizzaGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Customer, Pizza.Pictures.PizzaTin, 800)
+    {
+        _ = new Image(this, Pictures.Grass, 0, -285, 1920) { IsFixed = true };
+        Pie = new(Dish);
+        Pie.Base.Picture = Mains.PizzaBase;
+        Guest.Position = new(300, 150);
+    }
+
+    internal PizzaPie Pie { get; }
+    /// <summary>The bowl that the child chose.</summary>
+    internal Ware Bowl { get; set; } = Ware.BowlTeal;
+    protected override Sound Music => Sounds.Music.Beach;
+    protected override Panel[] Panels =>
+    [
+        new Choosing(this), new Kneading(this), new Simmering(this), new Painting(this),
+        new Topping(this), new Baking(this), new Squirting(this), new Eating(this),
+    ];
+
+    /// <summary>A lump of sugar for a well-behaved table.</summary>
+    internal async Task Reward(Pony pony)
+    {
+        var lump = new Image(this, Pantry.SugarCube, width: 60, order: Layers.Controls) { Position = Guest.ToScene(95, -60), LetsPressesThrough = true };
+        Guest.Cheer();
+        await lump.JumpTo(pony.Mouth, 160, 0.6f);
+        lump.Remove();
+        pony.Crunch();
+    }
+
+    /// <summary>One more that hopes for another lump.</summary>
+    internal void Follow(Palette cloth)
+    {
+        var (x, y, side) = places[ponies.Count];
+        var pony = new Image(Guest, Pony.Head(cloth), x, y - 60, 165, order: y > 0 ? -2 : -1) { Scale = new(side, 1), IsVisible = false };
+        ponies.Add(pony);
+        Alongside(pony.PopUp());
+    }
+
+    /// <summary>Her bag is open, and all eight of them know it.</summary>
+    protected override async Task Finale()
+    {
+        Alongside(Pipkin.SlideTo(x: -620));
+        Alongside(Guest.ScaleTo(1.35f));
+        await Guest.MoveTo(0, 200);
+        Play(Effects.Whee);
+        Guest.Cheer(4);
+        var sugar = new Particles(this, fountain, order: Layers.Controls);
+        foreach (var pony in ponies)
+        {
+            sugar.Burst(4, Guest.ToScene(95, -40));
+            Play(Effects.BiteCrunchy);
+            Alongside(pony.Hop(70, 0.4f));
+            await After(0.22f);
+        }
+    }
+}

@@ -1,0 +1,51 @@
+namespace Pipkin.Games.PizzaPasta.TablePizza;
+
+/// <summary>The fifth one brings pepper, chicken, mushrooms and olives, and each bowl is tipped out over the pizza.</summary>
+sealed class Topping : PonyTable
+{
+    readonly Places Places;
+    readonly Dictionary<Vessel, (Picture Piece, Sound Name)> Bowls;
+
+    public Topping(TablePizzaGame game) : base(game, Palette.Plum)
+    {
+        Places = new(game.Pie, (-215, 90), (-110, 190), (20, 215), (150, 175), (225, 70), (230, -60), (150, -175), (20, -225), (-115, -185), (-215, -70),
+            (-90, 70), (60, 95), (110, -30), (10, -95), (-105, -45), (0, 5));
+        Bowls = new()
+        {
+            [Fill(-560, -150, Vegetables.CapsicumRedChopped)] = (Vegetables.CapsicumRedSlice, Voices.Pepper),
+            [Fill(-720, -350, Simmering.Strips)] = (Pizza.Pictures.ChickenStrip, Voices.Chicken),
+            [Fill(560, -150, Vegetables.MushroomChopped)] = (Vegetables.MushroomSlice, Voices.Mushroom),
+            [Fill(720, -350, Vegetables.OliveBlackRings)] = (Vegetables.OliveBlackRing, Voices.Olives),
+        };
+    }
+
+    Vessel Fill(float x, float y, Picture heap)
+    {
+        var bowl = new Vessel(this, Ware.SmallBowlWhite, x, y, 270, order: 3);
+        bowl.Holds(heap, 0.8f).Stand();
+        return bowl;
+    }
+
+    protected override async Task Steps()
+    {
+        Serve(0, -290);
+        await TrotIn();
+        while (Bowls.Count > 0)
+        {
+            var bowl = await OneOf(Bowls.Keys).DroppedOn(Dish).Saying(Bowls.Values.First().Name);
+            Bowls.Remove(bowl, out var topping);
+            await bowl.Reach(Dish.Place + new Vector2(0, 260), Vector2.Zero, bowl.Home!.Value.Position.X < 0 ? -70 : 70);
+            bowl.RunOut(1, 0.6f);
+            for (var i = 0; i < 4; i++)
+            {
+                Alongside(Places.Catch(topping.Piece, bowl.Place, 125));
+                await After(0.12f);
+            }
+            await After(0.4f);
+            Alongside(bowl.TurnTo(0, 0.2f));
+            Alongside(bowl.Leave());
+            Cheer(Dish);
+        }
+        await TrotOff();
+    }
+}

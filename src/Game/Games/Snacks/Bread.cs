@@ -1,0 +1,14 @@
+namespace Pipkin.Games.Snacks;
+
+/// <summary>A kind of bread: a slice from above, and from the side before and after it is toasted.</summary>
+sealed record Bread(Palette Crumb, Palette Crisp)
+{
+    public const float Thick = 0.12f;
+    public static readonly Bread[] Kinds =
+        [new(Palette.Cream, Palette.Crust), new(Palette.Crust, Palette.MeatCooked), new(Palette.Lettuce, Palette.Leaf), new(Palette.Pink, Palette.Coral)];
+
+    public Picture Slice { get; } = Mains.BreadSlice.Recoloured(Palette.Cream, Crumb);
+    public Picture Buttered { get; } = Mains.BreadSlice.Recoloured(Palette.Cream, Palette.Butter);
+    public Picture Layer { get; } = Mains.LayerBread.Recoloured(Palette.Cream, Crumb);
+    public Picture Toast { get; } = Mains.LayerBread.Recoloured(Palette.Cream, Crisp);
+}

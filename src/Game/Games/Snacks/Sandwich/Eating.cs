@@ -1,0 +1,24 @@
+namespace Pipkin.Games.Snacks.Sandwich;
+
+/// <summary>Hot and crackling: one half for the customer, and one for him who was so brave.</summary>
+sealed class Eating(SandwichGame game) : Panel(game)
+{
+    protected override async Task Steps()
+    {
+        Serve(0, -330, scale: 1.3f);
+        _ = new Item(this, Dish.Picture, 0, -330, 1.3f * Dish.Width) { IsLoose = false };
+        List<Half> halves = [new(this, game.Sandwich, -1), new(this, game.Sandwich, 1)];
+        Dish.IsVisible = false;
+        Alongside(Game.Pipkin.SlideTo(x: -330));
+        Alongside(Game.Guest.SlideTo(x: 330));
+        foreach (var friend in (Character[])[Game.Guest, Game.Pipkin])
+        {
+            friend.Likes = static thing => thing is Half;
+            var half = await OneOf(halves).DroppedOn(friend).Saying(Voices.IAmHungry);
+            halves.Remove(half);
+            await friend.Eat(half);
+            friend.Likes = static _ => false;
+        }
+        await Next();
+    }
+}

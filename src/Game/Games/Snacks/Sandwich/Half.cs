@@ -1,0 +1,17 @@
+namespace Pipkin.Games.Snacks.Sandwich;
+
+/// <summary>One half of the sandwich, with all its layers.</summary>
+sealed class Half : Thing
+{
+    readonly Crop view;
+
+    /// <param name="side">-1 for the left one, 1 for the right one.</param>
+    public Half(Thing parent, Stack sandwich, int side) : base(parent, order: 2)
+    {
+        var (wide, high) = (1.15f * SandwichGame.Wide / 2, sandwich.High);
+        (Position, Scale, IsLoose) = (parent.ToLocal(sandwich.ToScene(side * wide / 2, high / 2)), sandwich.ScaleInScene, true);
+        view = sandwich.Cut(this, new Vector2(side * wide, high) / 2, new(wide, high + 40));
+    }
+
+    public override Vector2 Extent => view.Extent;
+}

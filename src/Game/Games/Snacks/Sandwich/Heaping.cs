@@ -1,0 +1,48 @@
+namespace Pipkin.Games.Snacks.Sandwich;
+
+/// <summary>A slice of the chosen bread, and twice as much on it as anybody needs.</summary>
+sealed class Heaping : Panel
+{
+    static readonly Filling[] kinds = [Filling.Lettuce, Filling.Tomato, Filling.Onion, Filling.Cucumber];
+    readonly SandwichGame game;
+    readonly Tray Breads;
+    readonly Item[] Plates;
+    readonly Dictionary<Image, Filling> Helpings = [];
+
+    public Heaping(SandwichGame game) : base(game)
+    {
+        this.game = game;
+        Breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)]);
+        Breads.Lock(last: 1);
+        Plates = [.. kinds.Select((kind, i) => Fill(kind, i < 2 ? -1 : 1, i % 2))];
+        Wait(Plates);
+    }
+
+    Item Fill(Filling kind, int side, int row)
+    {
+        var plate = new Item(this, Vessels.PlateWhite, side * (560 + 150 * row), -180 - 200 * row, 330);
+        for (var i = 0; i < 2; i++) Helpings[new(plate, kind.Layer, 0, 30 + 34 * i, 230, order: i + 1)] = kind;
+        return plate;
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -490));
+        Alongside(Game.Guest.SlideTo(x: 490));
+        await Fetch(0, -400);
+        game.App.Backstage.Values.SelectedBread = (await Breads.Choose(Voices.Bread)).Index;
+        await game.Sandwich.Lay(new(game.Sandwich, game.Bread.Layer, 0, 500, SandwichGame.Wide) { IsOnTop = true }, Bread.Thick);
+        await Enter(Plates);
+        while (Helpings.Count > 0)
+        {
+            // What lies on top of its plate is taken first.
+            var helping = await OneOf(Helpings.Keys.OrderByDescending(static helping => helping.Order)).DroppedOn(game.Sandwich)
+                .Saying(Helpings.Values.First().Name).Quietly(Helpings.Count % 2 == 1);
+            Helpings.Remove(helping, out var kind);
+            await game.Sandwich.Lay(helping, kind!.Thick);
+        }
+        await Leave(Plates);
+        Cheer(game.Sandwich);
+        await Next();
+    }
+}

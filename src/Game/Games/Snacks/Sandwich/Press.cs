@@ -1,0 +1,78 @@
+namespace Pipkin.Games.Snacks.Sandwich;
+
+/// <summary>A sandwich toaster whose lid slides on a mast. It shuts only on what is thin enough.</summary>
+sealed class Press : Machine
+{
+    const float Wide = 640, Unit = Wide / 760, Grate = -162 * Unit, Raised = 235 * Unit, Thin = 0.36f;
+    readonly Image oil;
+    readonly Particles steam;
+    Thing? sandwich;
+    Vector2 size;
+    float high;
+
+    public Press(Thing parent, float x, float y) : base(parent, x, y, Loops.Sizzle, order: 1)
+    {
+        _ = new Shadow(this) { Foot = (0, -310 * Unit, Wide) };
+        _ = new Image(this, Pictures.PressBase, width: Wide, order: -2);
+        Switch = Lid = new(this, Pictures.PressLid, 0, Lying, Wide, order: 3);
+        oil = new(this, Pantry.OilPuddle, -20, Grate, 0.7f * Wide, order: -1) { Scale = new(1, 0.12f), Opacity = 0, LetsPressesThrough = true };
+        steam = new(this, Sprays.Steam with { Area = new(0.35f * Wide, 20) }, y: Grate, order: 4);
+    }
+
+    static float Lying => Grate + 75 * Unit;
+    public Image Lid { get; }
+    protected override float BarHeight => 675;
+    public float Oil { set => oil.Opacity = value; }
+
+    public async Task Open()
+    {
+        Scene.Speaker.Play(Effects.OvenDoor);
+        await Lid.MoveTo(0, Raised, 0.4f, ease: Ease.Back);
+    }
+
+    public async Task Shut()
+    {
+        await Lid.MoveTo(0, Lying, 0.3f, ease: Ease.Bounce);
+        Scene.Speaker.Play(Effects.DropPlate);
+    }
+
+    /// <summary>The sandwich stands in it, and the lid on the sandwich.</summary>
+    public async Task Take(Stack sandwich)
+    {
+        this.sandwich = sandwich;
+        await sandwich.JumpOnto(this, -20, Grate, 0.8f);
+        (size, high) = (sandwich.Scale, sandwich.High * sandwich.Scale.Y);
+        await Sink(1, 0.3f);
+        Scene.Speaker.Play(Effects.Boing);
+    }
+
+    /// <summary>Down it goes, and comes up again nearly as far.</summary>
+    public async Task Push(float to)
+    {
+        Scene.Speaker.Play(Effects.Squeak);
+        await Sink(to, 0.12f);
+        Scene.Speaker.Play(Effects.Boing);
+        await Sink(0.5f + to / 2, 0.3f);
+    }
+
+    /// <summary>Click!</summary>
+    public async Task Snap()
+    {
+        await Sink(Thin, 0.15f);
+        Scene.Speaker.Play(Effects.Lever);
+        steam.Burst(20);
+        Alongside(this.Shake(10, 0.4f));
+    }
+
+    Motion Sink(float part, float seconds)
+    {
+        sandwich!.ScaleTo(size * new Vector2(1.3f - 0.3f * part, part), seconds);
+        return Lid.MoveTo(0, Lying + high * part, seconds);
+    }
+
+    protected override Task Show(bool isOn)
+    {
+        steam.Flows = isOn;
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,40 @@
+namespace Pipkin.Games.Snacks.Sandwich;
+
+/// <summary>Salt, and pepper that tickles.</summary>
+sealed class Salting : Panel
+{
+    readonly SandwichGame game;
+    readonly Item Salt, Pepper;
+
+    public Salting(SandwichGame game) : base(game)
+    {
+        this.game = game;
+        Salt = new(this, Vessels.SaltShaker, -600, -280, 160);
+        Pepper = new(this, Pantry.PepperShaker, 600, -280, 160);
+        Wait(Salt, Pepper);
+    }
+
+    protected override async Task Steps()
+    {
+        Serve(0, -400);
+        await Enter(Salt, Pepper);
+        await Salt.DroppedOn(game.Sandwich).Saying(Voices.Salt);
+        await Season(Salt, Pantry.SaltGrains);
+        await Pepper.DroppedOn(game.Sandwich).Saying(Voices.Pepper);
+        await Season(Pepper, Pantry.PepperGrains);
+        Game.Play(Effects.Sneeze);
+        Alongside(Game.Pipkin.Squash(0.2f));
+        await game.Ladybird.LandOn(Game.Guest, -20, 205);
+        await Next();
+    }
+
+    async Task Season(Item shaker, Picture grains)
+    {
+        var strewn = new Image(game.Sandwich, grains, 0, game.Sandwich.High + 4, 0.8f * SandwichGame.Wide, order: 30) { LetsPressesThrough = true };
+        strewn.Scale = new(1, 40 / strewn.Height);
+        await shaker.Season(strewn, grains);
+        await shaker.Leave();
+        Cheer(game.Sandwich);
+        Alongside(strewn.FadeTo(0));
+    }
+}

@@ -1,0 +1,21 @@
+namespace Pipkin.Games.Snacks.Sandwich;
+
+/// <summary>The thickest sandwich in the world, a toaster that won't shut, and somebody very small who has an idea.</summary>
+public sealed class SandwichGame : Game
+{
+    public const float Wide = 380;
+
+    public SandwichGame(App app) : base(app, Backgrounds.Kitchen, Faces.Customer, Vessels.PlateBlue, 620) =>
+        (Sandwich, Ladybird) = (new(Dish, 0, 20, Wide), new(Pipkin, 30, 205));
+
+    internal Stack Sandwich { get; }
+    internal Ladybird Ladybird { get; }
+    /// <summary>The bread that the child chose.</summary>
+    internal Bread Bread => Bread.Kinds[App.Backstage.Values.SelectedBread];
+    public override string Title => "Sandwich";
+    protected override Panel[] Panels =>
+    [
+        new Slicing(this), new Heaping(this), new Salting(this), new Saucing(this), new Buttering(this), new Toasting(this),
+        new Eating(this), new Payment(this),
+    ];
+}

@@ -1,0 +1,30 @@
+namespace Pipkin.Games.Snacks.Sandwich;
+
+/// <summary>Four sauces, one over the other.</summary>
+sealed class Saucing : Panel
+{
+    readonly SandwichGame game;
+    readonly Item[] Bottles;
+
+    public Saucing(SandwichGame game) : base(game)
+    {
+        this.game = game;
+        Bottles = [.. Sauce.Savoury.Select((sauce, i) => new Item(this, sauce.Bottle, i < 2 ? -740 + 210 * i : 110 + 210 * i, i is 1 or 2 ? -200 : -290, 150))];
+        Wait(Bottles);
+    }
+
+    protected override async Task Steps()
+    {
+        Serve(0, -400);
+        Alongside(game.Ladybird.LandOn(Game.Pipkin, 30, 205));
+        await Enter(Bottles);
+        foreach (var (bottle, sauce) in Bottles.Zip(Sauce.Savoury))
+        {
+            await bottle.DroppedOn(game.Sandwich).Saying(Voices.Sauce).Quietly(bottle != Bottles[0]);
+            await game.Sandwich.Take(sauce, layer => bottle.PourOnto(layer, sauce.Liquid, seconds: 0.7f));
+            Alongside(bottle.Leave());
+        }
+        Cheer(game.Sandwich);
+        await Next();
+    }
+}

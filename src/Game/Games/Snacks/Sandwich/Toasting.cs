@@ -1,0 +1,93 @@
+namespace Pipkin.Games.Snacks.Sandwich;
+
+/// <summary>The lid won't shut. Pipkin bounces on it: no. Heavy shopping on his head: no. And then somebody lands on top of it all.</summary>
+sealed class Toasting : Panel
+{
+    static readonly Vector2 flat = new(1.2f, 0.45f);
+    readonly SandwichGame game;
+    readonly Press Press;
+    readonly Item Brush;
+    readonly Image Shopping;
+
+    public Toasting(SandwichGame game) : base(game)
+    {
+        this.game = game;
+        Press = new(this, 330, -230);
+        Brush = new(this, Vessels.PastryBrush, -80, -230, 120, order: 6);
+        Shopping = new(game.Guest, Interface.ShoppingBag, 0, 0, 190, order: 4) { IsVisible = false };
+        Wait(Press, Brush);
+    }
+
+    protected override async Task Steps()
+    {
+        Serve(-520, -400);
+        Alongside(Game.Pipkin.SlideTo(x: -400));
+        Alongside(Game.Guest.SlideTo(x: -60));
+        Alongside(game.Ladybird.LandOn(Game.Guest, -20, 205));
+        await Press.Enter();
+        await Press.Pressed().Saying(Voices.OpenIt);
+        await Press.Open();
+        await Brush.Enter();
+        await Brush.RubbedOn(Press, 1400, filling: part => Press.Oil = part).Saying(Voices.BrushIt);
+        await Brush.Leave();
+        await game.Sandwich.DroppedOn(Press).Saying(Voices.PutItIn);
+        await Press.Take(game.Sandwich);
+        await Shut();
+        await Press.TurnOn();
+        await Press.Work(3.5f);
+        foreach (var slice in (Image[])[game.Sandwich.Layers[0], game.Sandwich.Layers[^1]]) slice.Picture = game.Bread.Toast;
+        Alongside(ClimbDown());
+        Alongside(Press.TurnOff());
+        await Press.Open();
+        await game.Sandwich.DroppedOn(Dish).Saying(Voices.OnThePlate);
+        game.Sandwich.PutOn(Dish);
+        Alongside(game.Sandwich.ScaleTo(flat));
+        await game.Sandwich.JumpTo(new(0, 20), 120, 0.4f);
+        await Press.Pressed().Saying(Voices.CloseIt);
+        await Press.Shut();
+        await Press.Leave();
+        Alongside(Dish.SlideTo(x: 0));
+        await Next(withCamera: true);
+    }
+
+    async Task Shut()
+    {
+        var (pipkin, customer) = (Game.Pipkin, Game.Guest);
+        await Press.Pressed().Saying(Voices.CloseIt);
+        pipkin.PutOn(Press.Lid);
+        Alongside(pipkin.ScaleTo(0.7f));
+        await pipkin.JumpTo(new(-30, 140), 200, 0.6f);
+        await Press.Push(0.8f);
+        await Press.Push(0.8f);
+
+        await Press.Pressed().Saying(Voices.CloseIt).Quietly();
+        customer.Cheer();
+        Shopping.IsVisible = true;
+        Shopping.PutOn(pipkin);
+        await Shopping.JumpTo(new(0, 260), 150, 0.6f);
+        Alongside(pipkin.Squash(0.2f));
+        await Press.Push(0.7f);
+
+        await Press.Pressed().Saying(Voices.CloseIt).Quietly();
+        Alongside(game.Ladybird.ScaleTo(2, 0.9f));
+        await game.Ladybird.LandOn(Shopping, 0, 125);
+        await After(0.4f);
+        await Press.Snap();
+        Game.Celebration.Burst(Press.Place, 40);
+        customer.Cheer(3);
+        pipkin.Cheer(3);
+    }
+
+    /// <summary>It gets hot up there.</summary>
+    async Task ClimbDown()
+    {
+        var pipkin = Game.Pipkin;
+        Game.Play(Effects.Whee);
+        Alongside(game.Ladybird.ScaleTo(1));
+        Alongside(game.Ladybird.LandOn(Game.Guest, -20, 205));
+        Alongside(Shopping.FadeTo(0));
+        pipkin.PutOn(Game);
+        Alongside(pipkin.ScaleTo(1));
+        await pipkin.JumpTo(new(-400, 150), 200, 0.6f);
+    }
+}

@@ -48,6 +48,7 @@ public static class Catalogue
         new("Ice Cream Shop", "IceCreamShop", Kind.Shops, Tiles.IceCreamShop, static app => new Shops.IceCreamShop.IceCreamShopGame(app)),
         new("Ice Cream Maker", "IceCreamMaker", Kind.CoolTreats, Tiles.IceCreamMaker, static app => new CoolTreats.IceCreamMaker.IceCreamMakerGame(app)),
         new("Churros", "Churros", Kind.Desserts, Tiles.Churros, static app => new Desserts.Churros.ChurrosGame(app)),
+        new("Kebab Burger", "KebabBurger", Kind.Snacks, Tiles.KebabBurger, static app => new Snacks.KebabBurger.KebabBurgerGame(app)),
         new("Lipstick Shop", "11_LipstickDIYMaking", Kind.Shops, Tiles.LipstickShop, static app => new Shops.LipstickShop.LipstickShopGame(app)),
         new("Pancake Shop", "PancakeShop", Kind.Shops, Tiles.PancakeShop, static app => new Shops.PancakeShop.PancakeShopGame(app)),
         new("Pancake Maker", "PancakeMaker", Kind.Breakfast, Tiles.PancakeMaker, static app => new Breakfast.PancakeMaker.PancakeMakerGame(app)),

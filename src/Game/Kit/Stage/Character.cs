@@ -102,20 +102,16 @@ public sealed class Character : Thing
             await After(0.2f);
         }
         food.IsVisible = false;
-<<<<<<< HEAD
-        await Chew();
+        await Munch();
         Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
         hearts.Burst(6);
         Cheer();
     }
 
     /// <summary>Its mouth is full.</summary>
-    public async Task Chew()
+    public async Task Munch()
     {
-        for (var chew = 0; chew < 4; chew++)
-=======
         for (var i = 0; i < 4; i++)
->>>>>>> main
         {
             Chew();
             await After(0.18f);

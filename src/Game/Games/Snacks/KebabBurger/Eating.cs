@@ -33,6 +33,6 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
         Game.Pipkin.OpenMouth(1.2f);
         var lowest = Burger.ToScene(0, 55).Y;        // his eyes stay above the plate
         Alongside(Game.Guest.MoveToPlace(new(hole.X, MathF.Max(hole.Y - 20, lowest)), 0.3f, ease: Ease.Back));
-        await Game.Guest.Chew();
+        await Game.Guest.Munch();
     }
 }

@@ -19,10 +19,17 @@ public sealed class Bites : Stencil
         _ = new Rim(this);
     }
 
-    /// <summary>Crunch! It tells where, as a place of the scene.</summary>
+    /// <summary>Crunch! Just where the finger is: it tells where that was.</summary>
     public Vector2 Bite()
     {
         var place = Scene.Loop.Pointer.Place;
+        Bite(place);
+        return place;
+    }
+
+    /// <summary>A bite at this place of the scene.</summary>
+    public void Bite(Vector2 place)
+    {
         var at = ToLocal(place);
         marks.AddCircle(at.X, -at.Y, Jaw * size);
         for (var i = 0; i < Teeth; i++)
@@ -35,7 +42,14 @@ public sealed class Bites : Stencil
         Scene.Speaker.Play(Effects.BiteCrunchy);
         crumbs.Burst(12, crumbs.ToLocal(place));
         this.Squash(0.04f);
-        return place;
+    }
+
+    /// <summary>All of it is there again.</summary>
+    public void Heal()
+    {
+        marks.Reset();
+        bitten.Dispose();
+        bitten = new();
     }
 
     protected override bool HasShape => !bitten.IsEmpty;

@@ -28,9 +28,9 @@ sealed class Cranking : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -790));
+        Alongside(game.Tower.Tempt());
         await Enter(Machine, Lump);
         await Machine.Takes(Lump);
-        Alongside(game.Tower.Tug());
         var choice = await Shapes.ChooseOpen(Game.App);
         Game.App.Backstage.Values.Pasta = choice.Index;
         await Bowl.Enter();
@@ -41,7 +41,6 @@ sealed class Cranking : Panel
         Cheer(Bowl);
         await Bar.Hide();
         await Machine.Leave();
-        Alongside(game.Tower.Tug());
         await Next();
     }
 

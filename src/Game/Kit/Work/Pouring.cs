@@ -38,7 +38,7 @@ public static class Pouring
         public async Task PourOnto(Thing layer, Liquid liquid, float seconds = 1.1f)
         {
             var (mouth, tilt) = item is Vessel bowl ? (bowl.Spout(-1), 65) : (new(0, 0.74f * item.Extent.Y), 115);
-            await item.Reach(layer.Place + new Vector2(0, 220), with: mouth, turn: tilt, seconds: 0.6f);
+            await item.Reach(layer.Place + new Vector2(0, 220), with: mouth, turn: tilt, seconds: 0.45f);
             item.Scene.Speaker.Play(liquid.Sound);
             (item as Vessel)?.RunOut(-1, seconds);
             var ground = layer.Parent!;

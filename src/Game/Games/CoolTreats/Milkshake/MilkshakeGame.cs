@@ -22,7 +22,6 @@ public sealed class MilkshakeGame : Game
     internal Fruit Fruit { get; set; } = Fruit.Apple;
 
     public override string Title => "MilkShake";
-    protected override Sound Music => Sounds.Music.Fair;
     protected override Panel[] Panels => [new Cutting(this), new Blending(this), new Drinking(this)];
 
     /// <summary>The glass stands on its plate, wherever it has been.</summary>

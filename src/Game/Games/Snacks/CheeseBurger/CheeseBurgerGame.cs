@@ -12,7 +12,6 @@ public sealed class CheeseBurgerGame : Game
     internal Patty Patty { get; set; } = Patty.All[0];
 
     public override string Title => "Cheese Burger";
-    protected override Sound Music => Sounds.Music.Fair;
     protected override Panel[] Panels => [new Frying(this), new Slicing(this), new Building(this), new Feeding(this)];
 
     protected override async Task Finale()

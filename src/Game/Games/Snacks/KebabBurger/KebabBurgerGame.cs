@@ -15,7 +15,6 @@ public sealed class KebabBurgerGame : Game
     internal Food[] Kebabs { get; }
     internal Burger Burger { get; }
 
-    protected override Sound Music => Sounds.Music.Fair;
     protected override Panel[] Panels =>
         [new Grinding(this), new Spicing(this), new Rolling(this), new KebabTable(this, Kebabs), new Building(this), new Eating(this)];
 

@@ -20,7 +20,7 @@ sealed class Cranking : Panel
         Shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], size: 150, x: -130);
         Shapes.Choices[^1].Lock();
         Bowl = new(this, Ware.BowlYellow, 270, -270, 520);
-        Bar = new(this, -380, 190);
+        Bar = new(this, -340, 190);
         Number = new(Bar, "", 0, 0, 40, Palette.White.Light, Palette.Chocolate.Line, order: 2);
         Wait(Machine, Lump, Bowl);
     }

@@ -14,7 +14,7 @@ public sealed class IceCreamMerge : MergeGame
         Sweets.IceCreamScoopVanilla, Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopMint, Sweets.IceCreamScoopBlueberry, Sweets.IceCreamScoopLemon,
         Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio, Sweets.IceCreamScoopCookie, Sweets.PopsicleGreen, Sweets.PopsicleRed,
         Cone("one", Sweets.IceCreamScoopVanilla), Cone("two", Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry),
-    ], Cone("three", Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopBlueberry), (125, 280));
+    ], Cone("three", Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopBlueberry), (155, 280));
     readonly Image tongue;
     readonly Particles drips;
     int stripes;

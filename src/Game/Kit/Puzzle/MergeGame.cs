@@ -25,9 +25,9 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
         for (var i = 0; i <= last; i++)
         {
             var (picture, x) = (Sets[i].Dish, last == 0 ? 0 : 420 * i - 210);
-            var width = (last == 0 ? 520 : 400) * MathF.Min(1, picture.Size.X / picture.Size.Y);
+            var width = (last == 0 ? 520 : 400) * MathF.Min(1, 1.25f * picture.Size.X / picture.Size.Y);
             var dish = new Item(Dish, picture, x, 0, width, order: 2);
-            dish.Position = new(x, 10 + dish.Height / 2);
+            dish.Position = new(x, 10 + 0.42f * dish.Height);
         }
     }
 }

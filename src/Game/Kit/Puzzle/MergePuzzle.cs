@@ -21,7 +21,7 @@ sealed class MergePuzzle : Panel
     protected override async Task Steps()
     {
         if (!isFirst) Game.App.LogEvent($"N {Game.Title} Mode Start");
-        Alongside(Game.Pipkin.SlideTo(x: game.HidesGuest ? 480 : -620));
+        Alongside(Game.Pipkin.SlideTo(x: game.HidesGuest ? 620 : -620));
         if (game.HidesGuest) Game.Guest.IsVisible = false;
         else Alongside(Game.Guest.Enter());
         await Deal();
@@ -29,6 +29,7 @@ sealed class MergePuzzle : Panel
         while (pieces.Count > 0)
         {
             var (piece, twin) = await Any([.. Pairs()]);
+            held = null;                             // he hasn't been refused
             if (piece.Level == set.Top) await Finish(piece, twin);
             else await Merge(piece, twin);
         }

@@ -1,9 +1,11 @@
 namespace Pipkin.Kit;
 
-/// <summary>What two equal things become, step by step, and the dish that the last two make.</summary>
+/// <summary>What two equal things become, step by step.</summary>
 /// <param name="Sizes">How wide the first and the last are.</param>
-public sealed record MergeSet(Picture[] Looks, Picture Dish, (float First, float Last) Sizes)
+public sealed record MergeSet(Picture[] Looks, (float First, float Last) Sizes)
 {
+    /// <summary>What the last two make: the same in large, if nothing better is said.</summary>
+    public Picture Dish { get; init; } = Looks[^1];
     public int Top => Looks.Length;
 
     /// <summary>

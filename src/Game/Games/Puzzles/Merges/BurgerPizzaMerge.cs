@@ -5,8 +5,8 @@ public sealed class BurgerPizzaMerge : MergeGame
 {
     static readonly Palette[] belts =
         [Palette.White, Palette.Butter, Palette.Orange, Palette.Leaf, Palette.Sky, Palette.Plum, Palette.Chocolate, Palette.Red, Palette.Iron];
-    static readonly MergeSet burgers = new(Wrestlers(Mains.Burger, 190, 100, -55), Mains.Burger, (155, 265));
-    static readonly MergeSet pizzas = new(Wrestlers(Mains.PizzaBaked, 300, 70, -150), Mains.PizzaBaked, (150, 255));
+    static readonly MergeSet burgers = new(Wrestlers(Mains.Burger, 190, 100, -55), (155, 265));
+    static readonly MergeSet pizzas = new(Wrestlers(Mains.PizzaBaked, 300, 70, -150), (150, 255));
     readonly Image gong;
 
     public BurgerPizzaMerge(App app) : base(app, Backgrounds.DiningTable, Faces.Panda) => gong = new(Guest, Pictures.Gong, 205, -40, 130, order: 3);

@@ -21,18 +21,6 @@ public sealed class Smear(Thing parent, float x = 0, float y = 0, float thicknes
         path = line.Snapshot();
     }
 
-    /// <summary>The next touch begins anew.</summary>
-    public void Lift() => last = null;
-
-    /// <summary>As if nothing had been painted.</summary>
-    public void Clear()
-    {
-        Lift();
-        line.Reset();
-        path.Dispose();
-        path = new();
-    }
-
     protected override bool HasShape => !path.IsEmpty;
 
     protected override SKRect Bounds => SKRect.Inflate(path.Bounds, thickness / 2, thickness / 2);

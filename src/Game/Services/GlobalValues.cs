@@ -36,6 +36,12 @@ public sealed class GlobalValues(StoredValues values)
     /// <summary>1 once the salad has been tossed.</summary>
     public int OneTime { get => values.Ints.Get("onetime", 0); set => values.Ints.Set("onetime", value); }
 
+    /// <summary>1 once a banana has been won for a milkshake. The key is an odd one.</summary>
+    public int Banana { get => values.Ints.Get("r", 0); set => values.Ints.Set("r", value); }
+
+    /// <summary>1 once a cheese burger has been eaten. The key is an odd one.</summary>
+    public int CheeseBurger { get => values.Ints.Get("Level", 0); set => values.Ints.Set("Level", value); }
+
     /// <summary>Which juice was poured last, counted from the left.</summary>
     public int Juice { get => values.Ints.Get("Juice", 0); set => values.Ints.Set("Juice", value); }
 

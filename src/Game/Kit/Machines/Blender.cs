@@ -125,7 +125,7 @@ public sealed class Blender : Machine
         if (speed < Still) return;
         angle += 14 * speed * seconds;
         var shake = speed * MathF.Sin(Scene.Clock.Now * 60);
-        Jug.Position = new(3 * shake, 104 * Unit);
+        if (Jug.Parent == this) Jug.Position = new(3 * shake, 104 * Unit);
         if (Lid.Parent == this) (Lid.Position, Lid.Turn) = (new(3 * shake, (318 + 8 * MathF.Abs(shake)) * Unit), 2 * shake);
         if (IsOn) Whirl(1 - MathF.Exp(-8 * seconds));
     }

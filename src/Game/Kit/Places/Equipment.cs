@@ -10,7 +10,7 @@ public sealed class Equipment
 
     /// <param name="key">Under this name the last choice is remembered.</param>
     /// <param name="locks">The names for the presents of the second look, the third...</param>
-    public Equipment(Panel panel, App app, string key, string[] locks, IReadOnlyList<Picture> looks, float x = 0, float y = -190, float size = 280)
+    public Equipment(Panel panel, App app, string key, string[] locks, IReadOnlyList<Picture> looks, float x = 0, float y = -190, float size = 260)
     {
         (this.app, this.key, this.locks, tray) = (app, key, locks, new(panel, looks, y, size, x));
         foreach (var (i, name) in locks.Index())

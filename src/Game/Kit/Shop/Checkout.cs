@@ -4,10 +4,11 @@ namespace Pipkin.Kit;
 public class Checkout : Panel
 {
     const int Seen = 3;                              // on the belt at a time
-    const float Foot = -245, First = -310, Gap = 225, Away = -1200;
+    const float Foot = -245, Front = -310, Gap = 225, Away = -1200;
     readonly Trolley Trolley;
     readonly Till Till;
     readonly Scanner Scanner;
+    readonly Shortcut Shortcut;
     readonly Belt? Belt;                             // a supermarket's checkout has one already
 
     public Checkout(Game game, Trolley trolley, Picture? backdrop = null) : base(game, backdrop)
@@ -16,6 +17,7 @@ public class Checkout : Panel
         Till = new(this, 90, 90, 470);
         if (backdrop is null) Belt = new(this, -590, -330, 800);
         Scanner = new(this, 290, -230, 420);
+        Shortcut = new(this);
     }
 
     protected override async Task Steps()
@@ -32,14 +34,20 @@ public class Checkout : Panel
             (article.Scale, article.Turn, article.Order) = (Vector2.One, 0, 1);
         }
         await Trolley.RollTo(this, 710, -190);
-        var underWay = 0;
+        var (underWay, rushes) = (0, false);
         while (waiting.Count > 0)
         {
             Advance(waiting);
-            var article = await OneOf(waiting.Take(Seen)).DroppedOn(Scanner).Saying(Voices.ScanIt).Quietly(Till.Total > 0);
-            waiting.Remove(article);
-            Alongside(Buy(article));
+            var taken = rushes ? await First(waiting) : await Any(
+                OneOf<Thing>(waiting.Take(Seen)).DroppedOn(Scanner).Saying(Voices.ScanIt).Quietly(Till.Total > 0), Shortcut.Pressed().TakesBack());
+            if (taken is Article article)
+            {
+                waiting.Remove(article);
+                Alongside(Buy(article));
+            }
+            else rushes = await Shortcut.Opens(Game.App);
         }
+        Shortcut.Close();
         await Until(() => underWay == 0);
         Cheer(Trolley);
         await Next();
@@ -55,6 +63,13 @@ public class Checkout : Panel
         }
     }
 
+    /// <summary>They rush through by themselves.</summary>
+    static async Task<Thing> First(List<Article> waiting)
+    {
+        await After(0.45f);
+        return waiting[0];
+    }
+
     /// <summary>What happens when something has beeped.</summary>
     protected virtual void Scanned(Article article) => Game.Guest.Smile();
 
@@ -63,6 +78,6 @@ public class Checkout : Panel
     {
         Belt?.Run(0.5f);
         Game.Play(Effects.WhooshIn);
-        foreach (var (i, article) in waiting.Take(Seen).Index()) article.SlideTo(First - Gap * i);
+        foreach (var (i, article) in waiting.Take(Seen).Index()) article.SlideTo(Front - Gap * i);
     }
 }

@@ -5,11 +5,13 @@ public class Weighing : Panel
 {
     static readonly (float X, float Foot)[] places = [(-810, -190), (-570, -150), (-780, -440), (-530, -420)];
     readonly Trolley Trolley;
+    readonly Shortcut Shortcut;
 
     public Weighing(Game game, Trolley trolley, Picture? backdrop = null) : base(game, backdrop)
     {
         Trolley = trolley;
         Balance = new(this, -20, -215, 560) { Thumped = Thumped };
+        Shortcut = new(this);
         Wait(Balance);
     }
 
@@ -34,14 +36,37 @@ public class Weighing : Panel
         }
         while (loose.Count > 0)
         {
-            var article = await OneOf(loose).DroppedOn(Balance).Saying(Voices.WeighIt);
-            loose.Remove(article);
-            await Balance.Weigh(article);
-            await article.DroppedOn(Trolley).Saying(Voices.PutItIn);
-            await Trolley.Load(article);
-            Game.Celebration.Burst(Trolley.Place, 8);
+            var taken = await Any(OneOf<Thing>(loose).DroppedOn(Balance).Saying(Voices.WeighIt), Shortcut.Pressed().TakesBack());
+            if (taken is Article article)
+            {
+                loose.Remove(article);
+                await Weigh(article);
+            }
+            else if (await Shortcut.Opens(Game.App))
+            {
+                await TagAll(loose);
+                loose.Clear();
+            }
         }
+        Shortcut.Close();
         Cheer(Trolley);
         await Next();
+    }
+
+    async Task Weigh(Article article)
+    {
+        await Balance.Weigh(article);
+        await article.DroppedOn(Trolley).Saying(Voices.PutItIn);
+        await Trolley.Load(article);
+        Game.Celebration.Burst(Trolley.Place, 8);
+    }
+
+    async Task TagAll(IEnumerable<Article> articles)
+    {
+        foreach (var article in articles)
+        {
+            await article.GetBarcode();
+            await Trolley.Load(article);
+        }
     }
 }

@@ -102,14 +102,20 @@ public sealed class Character : Thing
             await After(0.2f);
         }
         food.IsVisible = false;
+        await Munch();
+        Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
+        hearts.Burst(6);
+        Cheer();
+    }
+
+    /// <summary>Its mouth is full.</summary>
+    public async Task Munch()
+    {
         for (var i = 0; i < 4; i++)
         {
             Chew();
             await After(0.18f);
         }
-        Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
-        hearts.Burst(6);
-        Cheer();
     }
 
     /// <summary>One bite goes from cheek to cheek.</summary>

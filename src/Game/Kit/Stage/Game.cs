@@ -37,7 +37,7 @@ public abstract class Game : Screen
     protected virtual string EndEvent => $"N {Title} Mode End";
     /// <summary>Whether breaks for the services may come between its panels.</summary>
     protected virtual bool HasBreaks => true;
-    protected virtual Sound Music => Sounds.Music.Kitchen;
+    protected virtual Sound Music => kitchen.Tune;
     /// <summary>Where the party is, if the game has no counter to stand behind.</summary>
     protected virtual Picture? PartyPlace => null;
     /// <summary>Where the child may choose the next game.</summary>

@@ -3,20 +3,15 @@ namespace Pipkin.Kit;
 /// <summary>Food that loses a bite wherever the child touches it.</summary>
 public abstract class Edible : Thing
 {
-    const float Tooth = 60;
-    static readonly Vector2[] teeth = [new(-44, 10), new(0, -12), new(44, 10)];
-    readonly List<Vector2> bites = [];
-    readonly Smear bitten;
-    readonly Particles crumbs;
+    const float Mouth = 72, Heap = 70;
+    readonly List<Vector2> places = [];
+    readonly Bites bites;
 
-    protected Edible(Thing parent, float x = 0, float y = 0, int order = 1) : base(parent, x, y, order)
-    {
-        bitten = new(this, thickness: 1.4f * Tooth) { ShowsOutside = true };
-        crumbs = new(this, Sprays.Crumbs, order: 5);
-    }
+    protected Edible(Thing parent, float x = 0, float y = 0, int order = 1) : base(parent, x, y, order) =>
+        bites = new(this, 0, 0, Mouth, order: 0);
 
     /// <summary>Whatever lies on this can be bitten off.</summary>
-    protected Thing Flesh => bitten;
+    protected Thing Flesh => bites;
 
     /// <summary>The child eats. After some bites it may have all of it again, or go on.</summary>
     /// <param name="each">Who eats along.</param>
@@ -36,8 +31,8 @@ public abstract class Edible : Thing
     /// <summary>All of it is there again.</summary>
     public void Heal()
     {
-        bites.Clear();
-        bitten.Clear();
+        places.Clear();
+        bites.Heal();
         Scene.Speaker.Play(Effects.Pop);
         Alongside(this.Squash(0.2f));
     }
@@ -45,12 +40,8 @@ public abstract class Edible : Thing
     void Bite(Action each)
     {
         var place = Nearest(ToLocal(Scene.Loop.Pointer.Place));
-        bites.Add(place);
-        foreach (var tooth in teeth) bitten.Touch(ToScene(place + tooth));
-        bitten.Lift();
-        crumbs.Burst(8, place);
-        Scene.Speaker.Play(Effects.BiteCrunchy);
-        Alongside(this.Squash(0.06f));
+        places.Add(place);
+        bites.Bite(ToScene(place));
         each();
     }
 
@@ -59,12 +50,14 @@ public abstract class Edible : Thing
     {
         for (var step = 0; step < 200; step++)
         {
-            var (way, turn) = (0.4f * Tooth * MathF.Sqrt(step), 2.4f * step);
+            var (way, turn) = (0.4f * Mouth * MathF.Sqrt(step), 2.4f * step);
             var place = finger + way * new Vector2(MathF.Cos(turn), MathF.Sin(turn));
-            if (Shows(place, 0) && bites.TrueForAll(bite => Vector2.Distance(bite, place) > 1.4f * Tooth)) return place;
+            if (Shows(place, 0) && places.TrueForAll(bite => Vector2.Distance(bite, place) > 1.4f * Mouth)) return place;
         }
         return finger;
     }
 
-    protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent + new Vector2(margin));
+    // What lies on it reaches higher.
+    protected override bool Shows(Vector2 local, float margin) =>
+        MathF.Abs(local.X) < Extent.X + margin && local.Y > -Extent.Y - margin && local.Y < Extent.Y + Heap + margin;
 }

@@ -37,4 +37,5 @@ public partial record Ingredient
     public static readonly Ingredient Cocoa = new(Pantry.CocoaTinOpen, 210, Voices.Cocoa, new Powder(Pantry.BrownSpiceGrains)) { Heap = (Pantry.CocoaHeap, 0.6f) };
     public static readonly Ingredient Yeast = new(Pantry.YeastSachetOpen, 200, Voices.PutItIn, new Powder(Pantry.BrownSpiceGrains)) { Heap = (Pantry.BrownSpiceGrains, 0.4f) };
     public static readonly Ingredient ChocolatePieces = new(Pantry.ChocolateBowl, 300, Voices.Chocolate, new Pieces(Pantry.ChocolatePiece)) { Heap = (Pantry.ChocolatePiece, 0.4f) };
+    public static readonly Ingredient Ice = new(Pantry.IceBag, 250, Voices.Ice, new Pieces(Pantry.IceCube)) { Heap = (Pantry.IceCubes, 0.6f) };
 }

@@ -54,6 +54,7 @@ public class Vessel : Thing
     {
         { Colour: { } colour } => Holds(colour),
         { Heap: ({ } picture, 0) } => Holds(picture),
+        { Heap: ({ } picture, _), Flow: Liquid { Splash: not null } } when HasFlatFloor => Holds(picture, 1.1f),
         { Heap: var (picture, part) } => Holds(picture!, part),
     };
 
@@ -127,6 +128,9 @@ public class Vessel : Thing
 
     /// <summary>Where it pours from, when it is tipped to this side.</summary>
     internal Vector2 Spout(int side) => Extent * new Vector2(side * Ware.Spout.X, Ware.Spout.Y);
+
+    /// <summary>What is thin runs all over it.</summary>
+    private protected virtual bool HasFlatFloor => false;
 
     /// <summary>How what fills it begins: low and, between its walls, not as wide.</summary>
     private protected virtual Start Filling => new(new(0, -(Ware.Floor ?? 0.32f) * Width), new(0.75f, 0.3f));

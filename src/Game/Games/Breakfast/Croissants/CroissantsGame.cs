@@ -16,7 +16,6 @@ public sealed class CroissantsGame : Game
     internal List<Food> Croissants { get; } = [];
 
     public override string Title => "Croissants";
-    protected override Sound Music => Sounds.Music.Night;
     protected override Panel[] Panels => [new Dough(this), new Cutting(this), new RollingUp(this), new Baking(this), new Topping(this)];
 
     /// <summary>There is room for one more croissant.</summary>

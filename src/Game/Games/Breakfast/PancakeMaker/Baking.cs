@@ -12,8 +12,8 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -280);
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Game.Guest.SlideTo(x: -40));
         var oven = new Oven(this, 480, -120, colour: colours[await ovens.Choose()]) { IsVisible = false };
+        Alongside(Game.Guest.SlideTo(x: -40));
         await Enter(bowl, oven);
         await oven.Door.Opened();
         await oven.Takes(bowl);

@@ -14,10 +14,11 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
         bowl.IsVisible = false;
         bowl.PutOn(this, 330, -300);
         bowl.Scale = new(0.75f);
-        Alongside(Game.Pipkin.SlideTo(x: 60));
-        Alongside(Game.Guest.SlideTo(x: 420));
+        Alongside(Game.Guest.SlideTo(x: 690));
         var stove = new Stove(this, -420, -225, colour: colours[await stoves.Choose()]) { Scale = new(1.1f), IsVisible = false };
         var pan = new FryingPan(stove);
+        Alongside(Game.Pipkin.SlideTo(x: 60));
+        Alongside(Game.Guest.SlideTo(x: 420));
         await stove.Enter();
         await stove.TurnedOn();
         await Heat(stove);
@@ -36,9 +37,9 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
     /// <summary>Each press makes it hotter, and the last one is too much.</summary>
     async Task Heat(Stove stove)
     {
-        var thermometer = new Item(this, Appliances.Thermometer, 90, -90, 170) { IsVisible = false };
-        var red = new Image(thermometer, Appliances.ThermometerFill, width: 170) { Fill = 0.2f, FillFrom = FillFrom.Bottom };
-        var more = new Image(this, Interface.ButtonBlankOrange, 330, -300, 230) { IsVisible = false };
+        var thermometer = new Item(this, Appliances.Thermometer, 190, -250, 160) { IsVisible = false };
+        var red = new Image(thermometer, Appliances.ThermometerFill, width: 160) { Fill = 0.2f, FillFrom = FillFrom.Bottom };
+        var more = new Image(this, Interface.ButtonBlankOrange, 450, -290, 240) { IsVisible = false };
         _ = new Image(more, Interface.Flame, 0, 14, 110) { LetsPressesThrough = true };
         stove.Heat = 0.5f;
         await Enter(thermometer, more);
@@ -59,7 +60,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
 
     async Task Butter(FryingPan pan)
     {
-        var pats = new[] { 200, 360, 520 }.Select(x => new Food(this, Pantry.ButterPat, x, -330, 120) { IsVisible = false }).ToList();
+        var pats = new[] { 170, 350, 530 }.Select(x => new Food(this, Pantry.ButterPat, x, -330, 150) { IsVisible = false }).ToList();
         await Enter([.. pats]);
         while (pats.Count > 0)
         {

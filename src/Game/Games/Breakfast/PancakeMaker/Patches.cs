@@ -4,7 +4,7 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 sealed class Patches : Thing
 {
     const float Wide = 330, Chin = -108;
-    static readonly Vector2 fromBelow = new(62, 20);
+    static readonly Vector2 beneath = new(62, 96);        // the paw, seen from the patches
     readonly Character panda;
     readonly Image bare, patches, paw;
 
@@ -31,6 +31,7 @@ sealed class Patches : Thing
     /// <summary>A start lets them slip a little.</summary>
     public async Task Jolt()
     {
+        if (Slipped > 0) return;
         Slipped = 0.25f;
         panda.Scene.Speaker.Play(Effects.Squeak);
         await panda.Hop(30);
@@ -39,12 +40,11 @@ sealed class Patches : Thing
 
     public async Task PushUp()
     {
-        if (Slipped == 0) return;
-        (paw.IsVisible, paw.Position) = (true, new(fromBelow.X, Chin));
-        await paw.MoveTo(patches.Position + fromBelow, 0.25f);
+        (paw.IsVisible, paw.Position) = (true, new(beneath.X, -50));
+        await paw.MoveTo(patches.Position + beneath, 0.25f);
         await After(0.15f);
         Scene.Speaker.Play(Effects.Whistle);
-        Alongside(paw.MoveTo(fromBelow, 0.35f, ease: Ease.Back));
+        Alongside(paw.MoveTo(beneath, 0.35f, ease: Ease.Back));
         await patches.MoveTo(0, 0, 0.35f, ease: Ease.Back);
         paw.IsVisible = false;
         Slipped = 0;
@@ -54,6 +54,7 @@ sealed class Patches : Thing
     /// <summary>He takes them off, and somebody else tries them on.</summary>
     public async Task GoTo(Character somebody)
     {
+        await Until(() => Slipped == 0);
         Slipped = 0.01f;
         Scene.Speaker.Play(Effects.Pop);
         patches.PutOn(somebody);

@@ -23,6 +23,7 @@ sealed class StandMixer : Machine
     /// <summary>Hears how far it has come, from 0 to 1.</summary>
     public Action<float> Filling { get; init; } = static _ => { };
     public override Vector2 Extent => new(Wide / 2, 490 * Unit);
+    protected override float BarHeight => 330;
 
     public static Picture Look(Palette colour) => new Collage("mixer", Appliances.MixerBody.Recoloured(Palette.Red, colour), Appliances.MixerHeadDown.Recoloured(Palette.Red, colour));
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>Syrup, cream, sweets and fruit, and then they are bitten until they are gone.</summary>
+/// <summary>Syrup, cream, sweets and fruit, and then a bite: each one shakes the panda.</summary>
 sealed class Topping : Panel
 {
     readonly PancakeMakerGame game;
@@ -29,7 +29,7 @@ sealed class Topping : Panel
         await Tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await Tabs.Hide();
-        await game.Pancakes.Eaten(each: Game.Guest.Smile);
+        await game.Pancakes.Eaten(each: () => Alongside(game.Patches.Jolt()));
         await Next();
         game.Pancakes.Heal();
     }

@@ -12,8 +12,8 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         bowl.IsVisible = false;
         bowl.PutOn(this, -620, -290);
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Game.Guest.SlideTo(x: 560));
         var mixer = new StandMixer(this, 60, -50, colours[await mixers.Choose()]) { Filling = part => game.Patches.Slipped = part, IsVisible = false };
+        Alongside(Game.Guest.SlideTo(x: 560));
         await Enter(mixer, bowl);
         await mixer.Takes(bowl, looks);
         Alongside(Game.Guest.SlideTo(x: 490));
@@ -26,6 +26,7 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         await mixer.TurnedOff();
         game.Mill.IsBusy = false;
         Alongside(Game.Guest.TurnTo(0));
+        Alongside(Game.Guest.SlideTo(x: 690));
         await game.Patches.PushUp();
         await mixer.GivesBack(-620, -290);
         await mixer.Leave();

@@ -12,8 +12,8 @@ sealed class Freezing(IceCreamMakerGame game, Vessel bowl) : Panel(game)
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -280);
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Game.Guest.SlideTo(x: -60));
         var freezer = new Freezer(this, 480, -130, colour: colours[await freezers.Choose()]) { IsVisible = false };
+        Alongside(Game.Guest.SlideTo(x: -60));
         await Enter(bowl, freezer);
         var ice = bowl.Holds(Vessels.BowlFillIce.Recoloured(Palette.Cream, game.Flavour.Colour));
         await freezer.Door.Opened();

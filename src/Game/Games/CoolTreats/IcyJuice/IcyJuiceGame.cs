@@ -13,7 +13,6 @@ public sealed class IcyJuiceGame : Game
     internal Spectacles Spectacles { get; }
     internal Fruit Fruit { get; set; } = Fruit.All[0];
     internal Content? Drink { get; set; }
-    protected override Sound Music => Sounds.Music.Shop;
     protected override Panel[] Panels => [new Choosing(this), new Juicing(this), new Topping(this)];
 
     /// <summary>He drinks as he pours.</summary>

@@ -20,7 +20,6 @@ public sealed class VegetableJuiceGame : JuiceGame
     }
 
     public override string Title => "Vegetable Juice";
-    protected override Sound Music => Sounds.Music.KitchenTwo;
     internal override JuiceMachine MachineOn(Panel panel, float x, float y) => new Cruncher(panel, x, y);
     internal override (Picture[], Picture[], Picture[]) Garnish =>
     (

@@ -21,7 +21,6 @@ public sealed class BonbonsGame : Game
     public Mould[] Moulds { get; }
     public Bonbon[] Bonbons { get; }
     public override string Title => "BonBon";
-    protected override Sound Music => Sounds.Music.KitchenTwo;
     protected override Panel[] Panels => [new Melting(this), new Pouring(this), new Freezing(this), new Topping(this)];
 
     public void Choose(int kind)

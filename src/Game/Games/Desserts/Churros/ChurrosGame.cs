@@ -12,7 +12,6 @@ public sealed class ChurrosGame : Game
     internal Food[] Churros { get; set; } = [];
 
     public override string Title => "Churros";
-    protected override Sound Music => Sounds.Music.Fair;
     protected override Panel[] Panels => [new Choosing(this), new Dough(this), new Squeezing(this), new Frying(this), new Topping(this)];
     protected override Task Finale() => Dancer.ThrowRoseTo(Pipkin);
 }

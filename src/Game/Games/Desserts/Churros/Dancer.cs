@@ -3,13 +3,13 @@ namespace Pipkin.Games.Desserts.Churros;
 /// <summary>The piglet, who can't hear castanets and keep still. The faster they clack, the faster he dances.</summary>
 sealed class Dancer : Thing
 {
-    const float Counter = -54, Cooling = 1.6f;
+    const float Cooling = 1.6f;
     static readonly Spray tune = new(Interface.MusicNote, Interface.MusicNotes)
     {
         Width = (40, 74), Life = (0.9f, 1.5f), Speed = (160, 300), Spread = 130, Gravity = -40, Spin = 30, Area = new(120, 40),
     };
     readonly Character piglet;
-    readonly Crop floor;
+    readonly Hideout floor;
     readonly Image rose;
     readonly Thing[] arms;
     readonly Particles notes;
@@ -19,7 +19,7 @@ sealed class Dancer : Thing
     public Dancer(Game game) : base(game)
     {
         piglet = game.Guest;
-        floor = new(game, 0, (540 + Counter) / 2, 1920, 540 - Counter, Layers.Friends);
+        floor = new(game);
         notes = new(piglet, tune, y: 160, order: 3);
         arms = [.. new[] { -1, 1 }.Select(side => Arm(side))];
         rose = new(piglet, Pictures.Rose, 22, -80, 200, order: 4);
@@ -36,11 +36,7 @@ sealed class Dancer : Thing
     bool HasRose { set => rose.IsVisible = arms[0].IsVisible = arms[1].IsVisible = value; }
 
     /// <summary>He stands here, with room to bend his knees.</summary>
-    public void Stand(float x)
-    {
-        piglet.IsVisible = true;
-        piglet.PutOn(floor, x, floor.ToLocal(new(0, 128)).Y);
-    }
+    public void Stand(float x) => floor.Take(piglet, x);
 
     /// <summary>One clack is one step.</summary>
     public void Clack()

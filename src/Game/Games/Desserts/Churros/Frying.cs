@@ -18,7 +18,7 @@ sealed class Frying : Panel
         Pan = new(Stove, 0, 140, Ware.PaellaPan) { Scale = new(1.35f) };
         Pan.Holds(Pictures.Oil).Stand();
         Bag = new(this, Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream), 420, -190, 230, order: 6) { Foot = (0, -0.46f, 0.4f) };
-        Tongs = new(this, game.Dancer, 180, -290);
+        Tongs = new(this, game.Dancer, 180, -235);
         Sugar = new(this, Pantry.CinnamonShaker, 690, -250, 190, order: 6);
         Wait(Stove, Bag, Tongs, Sugar);
     }
@@ -39,7 +39,7 @@ sealed class Frying : Panel
         await game.Dancer.TakeRose();
         await Fetch(560, -330, scale: 0.75f);
         await Tongs.Enter();
-        for (var i = Churros.Length - 1; i >= 0; i--) await TakeOut(Churros[i], x: 265 * (1 - i));
+        for (var left = Churros.ToList(); left.Count > 0;) await TakeOutOneOf(left);
         await game.Dancer.Twirl();
         await Leave(Tongs, Stove);
         Alongside(Dish.ScaleTo(1));
@@ -74,10 +74,12 @@ sealed class Frying : Panel
         Vector2 At(float part) => trail.ToScene(churro.Width * game.Shape.At(part));
     }
 
-    async Task TakeOut(Food churro, float x)
+    async Task TakeOutOneOf(List<Food> left)
     {
-        await Tongs.Catch(churro, Pan);
-        await Tongs.DroppedOn(Dish).Saying(Voices.OnThePlate).Quietly(churro != Churros[^1]);
+        var x = 265 * (2 - left.Count);
+        var churro = await Tongs.Catch(left, Pan);
+        left.Remove(churro);
+        await Tongs.DroppedOn(Dish).Saying(Voices.OnThePlate).Quietly(left.Count < 2);
         var drops = new Image(Dish, Pantry.OilPuddle, x, 10, 190, order: 1) { Opacity = 0, LetsPressesThrough = true };
         Alongside(drops.FadeTo(0.5f, 2));
         Alongside(churro.JumpOnto(Dish, x, 75, scale: 250 / Wide));

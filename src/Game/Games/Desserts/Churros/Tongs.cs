@@ -10,8 +10,8 @@ sealed class Tongs(Panel panel, Dancer dancer, float x, float y) : Item(panel, V
 
     Vector2 Jaws => new(0, -0.4f * Height);
 
-    /// <summary>The child shakes them over the pan until they have caught this one.</summary>
-    public async Task Catch(Food churro, Thing pan)
+    /// <summary>The child shakes them over the pan until the nearest of these is caught. They stay in its hand.</summary>
+    public async Task<Food> Catch(IEnumerable<Food> churros, Thing pan)
     {
         var clacks = dancer.Clacks(Clacks);
         await this.RubbedOn(pan, Shaking, filling: part =>
@@ -20,16 +20,15 @@ sealed class Tongs(Panel panel, Dancer dancer, float x, float y) : Item(panel, V
             Picture = part * Clacks % 1 < 0.5f ? Vessels.Tongs : Vessels.TongsOpen;
         }).Saying(Voices.ShakeIt).Quietly(isKnown);
         isKnown = true;
-        Picture = Vessels.TongsOpen;
-        await this.Reach(churro.Place, with: Jaws, turn: 0, seconds: 0.2f);
+        var churro = churros.MinBy(churro => Vector2.Distance(churro.Place, ToScene(Jaws)))!;
         Picture = Vessels.Tongs;
         Scene.Speaker.Play(Effects.BiteCrunchy);
         churro.PutOn(this);
         churro.Order = -1;
         Alongside(churro.TurnTo(0, 0.2f));
         Alongside(churro.ScaleTo(1.3f, 0.2f));
-        Alongside(churro.MoveTo(Jaws - new Vector2(0, 0.35f * churro.Height), 0.2f));
-        await this.MoveTo(Position + new Vector2(0, 190), 0.3f, ease: Ease.Back);
+        await churro.MoveTo(Jaws - new Vector2(0, 0.3f * churro.Height), 0.2f, ease: Ease.Back);
+        return churro;
     }
 
     /// <summary>Their work is done: they lie open again where they came from.</summary>
@@ -37,7 +36,7 @@ sealed class Tongs(Panel panel, Dancer dancer, float x, float y) : Item(panel, V
     {
         Picture = Vessels.TongsOpen;
         dancer.Clack();
-        Home = (Parent!, rest);                 // not above the pan, from where the child has just taken them
+        Home = (Parent!, rest);                     // not above the pan, where the child may have taken them up
         GoHome();
     }
 }

@@ -42,13 +42,15 @@ sealed class Topping : Panel
         Allow(BackButton.Pressed().TakesBack(), TakeOff);
         await Tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
+        Alongside(Tabs.Hide());
+        await CloseOffers();                         // the last bottle may still be squirting
     }
 
     /// <summary>Sauce stays on the churros, and runs over all of them.</summary>
     void Cover()
     {
         const float wide = 860, high = 300;
-        var middle = game.Churros[1].Position;
+        var middle = game.Churros.Single(static churro => churro.Position.X == 0).Position;
         OnChurros.Position = middle;
         OnChurros.Width = wide;
         OnChurros.Shape = new Collage("churros", new(wide, high),
@@ -58,11 +60,17 @@ sealed class Topping : Panel
     /// <summary>A bottle for each of them.</summary>
     async Task Squirt(TrayChoice choice)
     {
-        foreach (var layer in Sauces)
+        foreach (var layer in Sauces[..^1])
+        {
+            Alongside(Squirt(layer));
+            await After(0.2f);
+        }
+        await Squirt(Sauces[^1]);
+
+        Task Squirt(Layer layer)
         {
             game.Dancer.Clack();
-            Alongside(choice.SquirtOnto(layer, sauces[choice.Index]));
-            await After(0.2f);
+            return choice.SquirtOnto(layer, sauces[choice.Index]);
         }
     }
 

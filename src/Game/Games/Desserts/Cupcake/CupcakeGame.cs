@@ -18,7 +18,6 @@ public sealed class CupcakeGame : Game
     public Palette Flavour { get; set; } = Palette.Cream;
     /// <summary>The one on the plate.</summary>
     public Cup Chosen { get; set; } = null!;
-    protected override Sound Music => Sounds.Music.Bakery;
     protected override Panel[] Panels =>
     [
         new Collecting(this), new Filling(this), new Baking(this) { IsFollowedByBreak = false },

@@ -3,7 +3,6 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 /// <summary>Petals rain down, a star flies round the cake, and the two candles get married.</summary>
 sealed class Marrying : Dressing
 {
-    const int Laps = 3, Corners = 16;
     static readonly Palette[] petals = [Palette.Pink, Palette.White, Palette.Berry, Palette.Butter, Palette.Sky];
     static readonly Spray rain = new(Pictures.Petal)
     {
@@ -25,7 +24,7 @@ sealed class Marrying : Dressing
         await Fetch(0, -273);
         await Choose(Tabs);
         await Look(from: -240, scale: 1.2f);
-        await FlyRound();
+        await Dish.CircledByStar(from: 320, to: 120, high: 400);
         await Look(from: -720, scale: 2.1f);                         // close up
         await Wedding.ListenTo(Marry);
         await Look(from: -240, scale: 1.2f);
@@ -54,23 +53,6 @@ sealed class Marrying : Dressing
     /// <summary>More of what was chosen last, as far as this to both sides.</summary>
     Particles Rain(float reach) =>
         new(this, rain with { Pictures = [thrown], Area = new(reach, 20), Rate = 30 + reach / 30 }, 0, 480, Layers.Controls - 3) { Flows = true };
-
-    /// <summary>A star winds its way up, lap by lap, and wakes somebody.</summary>
-    async Task FlyRound()
-    {
-        var star = new Image(Dish, Interface.StarYellow, -320, 40, 70) { LetsPressesThrough = true };
-        var trail = new Particles(Dish, Sprays.Touch, order: 29);
-        Game.Play(Effects.Whee);
-        for (var i = 1; i <= Laps * Corners; i++)
-        {
-            var (up, angle) = (i / (float)(Laps * Corners), 2 * MathF.PI * i / Corners);
-            star.Order = MathF.Sin(angle) > 0 ? 30 : -1;             // in front of the cake, and behind it
-            await star.MoveTo(new Vector2(-MathF.Cos(angle) * (320 - 200 * up), 40 + 400 * up - MathF.Sin(angle) * 60), 1f / Corners, ease: Ease.Linear);
-            trail.Burst(2, star.Position);
-        }
-        Game.Celebration.Burst(star.Place);
-        star.Remove();
-    }
 
     async Task Marry()
     {

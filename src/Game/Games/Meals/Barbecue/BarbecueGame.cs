@@ -15,6 +15,5 @@ public sealed class BarbecueGame : Game
     internal Vessel Glass { get; set; } = null!;
 
     public override string Title => "Bar BQ";
-    protected override Sound Music => Sounds.Music.Night;
     protected override Panel[] Panels => [new Blending(this), new Marinating(this), new Grilling(this), new Serving(this), new Eating(this)];
 }

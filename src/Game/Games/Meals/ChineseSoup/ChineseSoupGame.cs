@@ -20,6 +20,5 @@ public sealed class ChineseSoupGame : Game
     internal Content Soup { get; }
     internal Garnish Garnish { get; }
     public override string Title => "Chinese Soup";
-    protected override Sound Music => Sounds.Music.KitchenTwo;
     protected override Panel[] Panels => [new Slicing(this), new Blending(this), new Cooking(this), new Eating(this)];
 }

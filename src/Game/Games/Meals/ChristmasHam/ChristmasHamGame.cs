@@ -11,7 +11,6 @@ public sealed class ChristmasHamGame : Game
     internal Palette Crust { get; set; } = Palette.Crust;
 
     public override string Title => "Christmas Hum";
-    protected override Sound Music => Sounds.Music.Winter;
     protected override Panel[] Panels =>
         [new Baking(this) { IsFollowedByBreak = false }, new Carving(this)];
 }

@@ -14,7 +14,6 @@ public sealed class PaellaGame : Game
 
     internal Crowd Crowd { get; }
     public override string Title => "Paella";
-    protected override Sound Music => Sounds.Music.Feast;
     protected override Panel[] Panels => [new Cutting(this), new Cooking(this), new Topping(this)];
     protected override Character[] Friends => Crowd.All;
 

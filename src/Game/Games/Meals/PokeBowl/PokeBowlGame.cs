@@ -4,6 +4,5 @@ namespace Pipkin.Games.Meals.PokeBowl;
 public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Faces.Penguin, Vessels.Tray, 1050)
 {
     public override string Title => "Poke Bowl";
-    protected override Sound Music => Sounds.Music.Beach;
     protected override Panel[] Panels => [new Rice(this), new Laying(this)];
 }

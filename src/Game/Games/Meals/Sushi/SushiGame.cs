@@ -21,7 +21,6 @@ public sealed class SushiGame : Game
     internal PandaRoll PandaRoll { get; }
     internal Piece[] Pieces { get; }
     public override string Title => "Sushi";
-    protected override Sound Music => Sounds.Music.KitchenTwo;
     protected override Panel[] Panels =>
     [
         new Cooking(this), new Cutting(this), new Rolling(this),

@@ -12,5 +12,5 @@ public sealed class MacaroniGame : Game
     internal Goggles Goggles { get; }
     internal Plant Plant { get; }
     public override string Title => "Macroni";       // the log has always called it so
-    protected override Panel[] Panels => [new Frying(this), new Cutting(this), new Cooking(this)];
+    protected override Panel[] Panels => [new KebabTable(this, KebabTable.Lay(Dish)), new Cutting(this), new Cooking(this)];
 }

@@ -4,6 +4,5 @@ namespace Pipkin.Games.PizzaPasta.PizzaDecoration;
 public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRoom, Faces.Cat, Mains.PizzaBaked, 620)
 {
     public override string Title => "Pizza Decor";
-    protected override Sound Music => Sounds.Music.Fair;
     protected override Panel[] Panels => [new Painting(this)];
 }

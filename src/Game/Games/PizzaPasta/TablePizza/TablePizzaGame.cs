@@ -19,7 +19,6 @@ public sealed class TablePizzaGame : Game
     internal PizzaPie Pie { get; }
     /// <summary>The bowl that the child chose.</summary>
     internal Ware Bowl { get; set; } = Ware.BowlTeal;
-    protected override Sound Music => Sounds.Music.Beach;
     protected override Panel[] Panels =>
     [
         new Choosing(this), new Kneading(this), new Simmering(this), new Painting(this),

@@ -28,7 +28,6 @@ public sealed class IceCreamShopGame : Game
     /// <summary>On the customer's nose: there is a smell in the air.</summary>
     internal Image Peg { get; }
     public override string Title => "Ice Cream Shop";
-    protected override Sound Music => Sounds.Music.KitchenTwo;
     protected override string WayOut => MakersStreet.SceneName;
     protected override Panel[] Panels =>
         [new Sorting(this), new Stall(this, lists), new Weighing(this, Trolley), new Checkout(this, Trolley) { IsFollowedByBreak = false }, new ShopPayment(this)];

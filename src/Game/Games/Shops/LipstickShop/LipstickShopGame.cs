@@ -21,7 +21,6 @@ public sealed class LipstickShopGame : Game
 
     internal Trolley Trolley { get; }
     internal Kisses Kisses { get; }
-    protected override Sound Music => Sounds.Music.KitchenTwo;
     protected override string WayOut => MakersStreet.SceneName;
     protected override Panel[] Panels => [new Shelf(this, lists), new Trying(this), new Change(this)];
 

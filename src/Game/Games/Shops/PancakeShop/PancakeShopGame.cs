@@ -24,7 +24,6 @@ public sealed class PancakeShopGame : Game
     internal Trolley Trolley { get; }
     internal Rider Rider { get; }
     public override string Title => "Pancake Shop";
-    protected override Sound Music => Sounds.Music.Kitchen;
     protected override string WayOut => MakersStreet.SceneName;
     protected override Panel[] Panels =>
     [

@@ -11,6 +11,5 @@ public sealed class FishSticksGame : Game
     public Food[] Sticks { get; }
     public override string Title => "Fish Sticks";
     protected override string EndEvent => "N Fish Stick Mode End";      // the log has always called it so
-    protected override Sound Music => Sounds.Music.Beach;
     protected override Panel[] Panels => [new Batter(this), new Cutting(this), new Dipping(this), new Frying(this), new Topping(this)];
 }

@@ -15,7 +15,6 @@ public sealed class HotDogGame : Game
     /// <summary>On the penguin's cheeks.</summary>
     public Image Blush { get; }
     public override string Title => "Hot Dog";
-    protected override Sound Music => Sounds.Music.Fair;
     protected override Panel[] Panels => [new Cutting(this), new Filling(this)];
 
     /// <summary>He takes a deep bow. This time it was no bottle.</summary>

@@ -19,7 +19,6 @@ public sealed class SamosaGame : Game
     public Places Landing { get; }
     public IReadOnlyList<Food> Samosas => flown;
     public override string Title => "Samosa";
-    protected override Sound Music => Sounds.Music.Fair;
     protected override Panel[] Panels => [new Dough(this), new Making(this), new Making(this), new Frying(this)];
 
     /// <summary>Once round the stall, and onto the plate. The frog waves it in, and ducks too late.</summary>

@@ -7,6 +7,5 @@ public sealed class SandwichDecorationGame : Game
 
     internal Beauty Sandwich { get; }
     public override string Title => "Sandwich Decor";
-    protected override Sound Music => Sounds.Music.Fair;
     protected override Panel[] Panels => [new Dressing(this), new Sunbathing(this)];
 }

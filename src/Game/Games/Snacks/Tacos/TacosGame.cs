@@ -8,6 +8,5 @@ public sealed class TacosGame : Game
 
     internal Taco[] Tacos { get; }
     public override string Title => "Tacos";
-    protected override Sound Music => Sounds.Music.Fair;
     protected override Panel[] Panels => [new Cooking(this), new Feeding(this), new Topping(this)];
 }

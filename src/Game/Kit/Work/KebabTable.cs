@@ -1,7 +1,7 @@
-namespace Pipkin.Games.PizzaPasta.Macaroni;
+namespace Pipkin.Kit;
 
-/// <summary>Five kebabs into the pan, and back onto their plate.</summary>
-sealed class Frying : Panel
+/// <summary>Five kebabs go from their plate into the pan, and back.</summary>
+public sealed class KebabTable : Panel
 {
     static readonly (float X, float Y)[] onPlate = [(-215, 62), (215, 62), (-265, 12), (265, 12), (0, -22)];
     readonly Food[] Kebabs;
@@ -9,14 +9,18 @@ sealed class Frying : Panel
     readonly FryingPan Pan;
     readonly Portion Oil;
 
-    public Frying(MacaroniGame game) : base(game)
+    /// <param name="kebabs">As `Lay` has laid them on the dish.</param>
+    public KebabTable(Game game, Food[] kebabs) : base(game)
     {
-        Kebabs = [.. onPlate.Select(place => new Food(Dish, Mains.KebabRoll, place.X, place.Y, 260, order: 2) { Foot = (0, -0.25f, 0.65f) })];
+        Kebabs = kebabs;
         Stove = new(this, -330, -240);
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 420, -260);
         Wait(Stove, Oil);
     }
+
+    public static Food[] Lay(Item plate) =>
+        [.. onPlate.Select(place => new Food(plate, Mains.KebabRoll, place.X, place.Y, 260, order: 2) { Foot = (0, -0.25f, 0.65f) })];
 
     protected override async Task Steps()
     {

@@ -1,0 +1,87 @@
+namespace Pipkin.Games.CoolTreats.Milkshake;
+
+/// <summary>A fruit is peeled, cut, and goes into its bowl. The peel goes over the counter.</summary>
+sealed class Cutting : Panel
+{
+    static readonly Fruit[] fruits = [Fruit.Apple, Fruit.Banana];
+    static readonly Craft peeling = Craft.Peeling with { Distance = 3000, Breadth = 0, Strips = 0, Spray = Sprays.Chips(Vegetables.ApplePeel) };
+    readonly MilkshakeGame Diner;
+    readonly Tray Fruits;
+    readonly KnifeBoard Board;
+    readonly Tool Peeler;
+    readonly Vessel Bowl;
+    int strips;
+
+    public Cutting(MilkshakeGame game) : base(game)
+    {
+        Diner = game;
+        Fruits = new(this, [.. fruits.Select(static fruit => fruit.Whole)], y: 300, size: 260);
+        Fruits.Choices[^1].Lock();
+        Board = new(this, 0, -310, 720, 660, -250);
+        Peeler = new(this, peeling, 560, -250);
+        Bowl = new(this, Ware.SmallBowlWhite, -660, -300, 360);
+        Wait(Board, Board.Knife, Peeler, Bowl);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -480));
+        Alongside(Game.Guest.Enter());
+        await Board.Enter();
+        await Choose();
+        var whole = new Food(Board, Diner.Fruit.Whole, 0, 150, 330, order: 2) { Looks = Diner.Fruit.Peeling, IsVisible = false };
+        await whole.DropIn();
+        await (Diner.Fruit == Fruit.Apple ? PeelApple(whole) : whole.FoldedUp(Voices.PeelIt, _ => Strip(whole)));
+        Cheer(whole);
+        whole.Remove();
+        await Cut(new(Board, Diner.Fruit.Peeled, 0, 150, 330, order: 2) { Looks = Diner.Fruit.Cutting });
+        await Diner.Floor.Calm;
+        await Next();
+    }
+
+    async Task Choose()
+    {
+        Diner.Fruit = fruits[(await Fruits.ChooseOpen(Game.App)).Index];
+        if (Diner.Fruit == Fruit.Banana) Game.App.Backstage.Values.Banana = 1;
+        Game.Say(Diner.Fruit.Name);
+    }
+
+    async Task PeelApple(Food apple)
+    {
+        await Peeler.Enter();
+        await Peeler.WorkOn(apple, () =>
+        {
+            if (apple.Part * apple.Looks.Length >= strips + 1) Strip(apple);
+        });
+        await Peeler.Leave();
+    }
+
+    void Strip(Food fruit)
+    {
+        strips++;
+        Game.Play(Effects.Peel);
+        Alongside(Diner.Floor.Slip(Game.Guest, Diner.Fruit.Peel, fruit.Place));
+    }
+
+    async Task Cut(Food fruit)
+    {
+        await Board.Knife.Enter();
+        await Board.Knife.WorkOn(fruit, () =>
+        {
+            if (fruit.Picture == Pictures.AppleHalf) Alongside(Share(fruit));
+        }, Diner.Fruit.Cuts);
+        await Board.Knife.Leave();
+        await Bowl.Enter();
+        await Bowl.Takes(fruit, Voices.PutItIn);
+        Cheer(Bowl);
+    }
+
+    /// <summary>Half an apple is enough for a milkshake, and the cook is hungry.</summary>
+    async Task Share(Food half)
+    {
+        var other = new Image(this, half.Picture, width: 260, order: 6) { Position = ToLocal(half.Place) };
+        Game.Pipkin.OpenMouth(0.6f);
+        await other.JumpTo(ToLocal(Game.Pipkin.Mouth), 200, 0.5f);
+        await Game.Pipkin.Eat(other);
+    }
+}

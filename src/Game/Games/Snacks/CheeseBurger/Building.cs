@@ -1,0 +1,86 @@
+namespace Pipkin.Games.Snacks.CheeseBurger;
+
+/// <summary>Patty, ketchup, a cheese that melts, three vegetables, and the top of the bun.</summary>
+sealed class Building : Panel
+{
+    const float Wide = 380;
+    static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.White];
+    readonly CheeseBurgerGame Diner;
+    readonly Stack Burger;
+    readonly Item Ketchup, BunTop;
+    readonly Tray Cheeses;
+    readonly (Vessel Bowl, Picture Slice, Picture Layer, Sound Name)[] Vegetables;
+
+    public Building(CheeseBurgerGame game) : base(game)
+    {
+        (Diner, Burger) = (game, game.Burger);
+        Ketchup = new(this, Pantry.KetchupBottle, 620, -220, 200);
+        Cheeses = new(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))]);
+        Cheeses.Choices[^1].Lock();
+        Vegetables =
+        [
+            Bowl(Cuttable.Tomato, Art.Vegetables.TomatoSlice, Mains.LayerTomato),
+            Bowl(Cuttable.Onion, Art.Vegetables.OnionSlice, Mains.LayerOnion),
+            Bowl(Cuttable.Cucumber, Art.Vegetables.CucumberSlice, Mains.LayerCucumber),
+        ];
+        BunTop = new(this, Mains.BunTop, 620, -280, Wide);
+        Wait(Ketchup, BunTop);
+    }
+
+    (Vessel, Picture, Picture, Sound) Bowl(Cuttable vegetable, Picture slice, Picture layer)
+    {
+        var bowl = new Vessel(this, Ware.SmallBowlWhite, 620, -280, 340) { IsVisible = false };
+        bowl.Holds(vegetable.Looks[^1], 0.8f).Stand();
+        return (bowl, slice, layer, vegetable.Name);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -480));
+        Alongside(Game.Guest.SlideTo(x: 480));
+        await Fetch(0, -370, scale: 1.2f);
+        await Burger.Lay(new(Burger, Mains.BunBottom, 0, 300, Wide) { IsOnTop = true }, 0.2f);
+        await LayPatty();
+        await Ketchup.Enter();
+        await Ketchup.DroppedOn(Burger).Saying(Voices.Ketchup);
+        var sauce = Layer(Mains.LayerSauce);
+        await Ketchup.PourOnto(sauce, Liquid.Thick(Palette.Red));
+        await Burger.Lay(sauce, 0.02f);
+        await Ketchup.Leave();
+        await LayCheese();
+        foreach (var (bowl, slice, layer, name) in Vegetables)
+        {
+            await bowl.Enter();
+            await bowl.DroppedOn(Burger).Saying(name);
+            var slices = Layer(layer);
+            await bowl.TipOnto(slices, slice);
+            await Burger.Lay(slices, 0.08f);
+            Alongside(bowl.Leave());
+        }
+        await BunTop.Enter();
+        await BunTop.DroppedOn(Burger).Saying(Voices.Bun);
+        await Burger.Lay(BunTop, 0.3f);
+        Cheer(Burger);
+        await Dish.CircledByStar(from: 300, to: 220, high: Burger.High);
+        await Next(withCamera: true);
+    }
+
+    Image Layer(Picture look) => new(Burger, look, 0, Burger.High, Wide) { IsVisible = false };
+
+    async Task LayPatty()
+    {
+        var patty = new Item(this, Diner.Patty.Edge, -620, -280, Wide) { IsVisible = false };
+        await patty.Enter();
+        await patty.DroppedOn(Burger).Saying(Voices.Meat);
+        await Burger.Lay(patty, 0.13f);
+    }
+
+    async Task LayCheese()
+    {
+        var choice = await Cheeses.ChooseOpen(Game.App, Voices.Cheese);
+        var cheese = new Cheese(Burger, cheeses[choice.Index], Wide) { Position = Burger.ToLocal(choice.Place), IsOnTop = true };
+        await Burger.Lay(cheese, 0.07f);
+        await cheese.Droop();
+        Cheer(Burger);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Pipkin.Games.Snacks.CheeseBurger;
+
+/// <summary>A burger that drips with cheese, for a penguin who has never chewed in his life.</summary>
+public sealed class CheeseBurgerGame : Game
+{
+    public CheeseBurgerGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Penguin, Vessels.PlateWhite, 560) =>
+        (Gullet, Burger) = (new(Guest), new(Dish, 0, 20, 380));
+
+    internal Gullet Gullet { get; }
+    internal Stack Burger { get; }
+    /// <summary>What the child chose.</summary>
+    internal Patty Patty { get; set; } = Patty.All[0];
+
+    public override string Title => "Cheese Burger";
+    protected override Panel[] Panels => [new Frying(this), new Slicing(this), new Building(this), new Feeding(this)];
+
+    protected override async Task Finale()
+    {
+        App.Backstage.Values.CheeseBurger = 1;
+        await Gullet.Digest();
+    }
+}

@@ -1,0 +1,24 @@
+namespace Pipkin.Games.Snacks.CheeseBurger;
+
+/// <summary>One burger, one gulp.</summary>
+sealed class Feeding(CheeseBurgerGame game) : Panel(game)
+{
+    protected override async Task Steps()
+    {
+        Serve(-120, -370, scale: 1.2f);
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Game.Guest.Position = new(420, 150);
+        Alongside(game.Gullet.Stand(size: 1.35f));
+        Game.Guest.Likes = thing => thing == game.Burger;
+        var place = game.Burger.Position;
+        await game.Burger.DroppedOn(Game.Guest).Saying(Voices.TimeToEat);
+        Game.Pipkin.Stares = Game.Guest.Place;
+        await game.Gullet.Swallow(game.Burger);
+        Game.Pipkin.Stares = null;
+        Game.Say(Voices.Yummy);
+        await Next();
+        Dish.IsVisible = false;                      // the photo shows it as it was
+        game.Burger.PutOn(Dish, place.X, place.Y);
+        (game.Burger.IsVisible, game.Burger.Scale, game.Burger.Order) = (true, Vector2.One, 2);
+    }
+}

@@ -1,0 +1,93 @@
+namespace Pipkin.Games.Snacks.CheeseBurger;
+
+/// <summary>How a penguin eats: in one gulp. And then it can be watched on its way down.</summary>
+sealed class Gullet
+{
+    const float Wide = 330 * 520 / 452f, Room = 150, Rim = -212, Counter = -62;
+    readonly Character penguin;
+    readonly Image head, scarf, belly;
+
+    public Gullet(Character penguin)
+    {
+        this.penguin = penguin;
+        head = Shape(Pictures.PenguinBurgerHead, Wide, order: 3);
+        scarf = Shape(Pictures.PenguinBurgerScarf, Wide, order: 3);
+        belly = Shape(Pictures.BurgerBelly, 470, order: -1);
+        (belly.Position, belly.Scale) = (new(0, Rim), new(0.6f, 0));
+    }
+
+    Image Shape(Picture picture, float width, int order) => new(penguin, picture, width: width, order: order) { IsVisible = false };
+
+    /// <summary>Something small flies into his beak, and its shadow goes down.</summary>
+    public async Task Snap(Picture snack, Vector2 from)
+    {
+        var bite = new Image(penguin.Scene, snack, from.X, from.Y, 90, Layers.Friends) { LetsPressesThrough = true };
+        penguin.OpenMouth(0.7f);
+        penguin.Scene.Speaker.Play(Effects.WhooshOut);
+        await bite.JumpTo(penguin.Mouth, 160, 0.6f);
+        bite.PutOn(penguin);
+        bite.Order = 3;
+        penguin.Scene.Speaker.Play(Effects.Gulp);
+        bite.Opacity = 0.6f;
+        Alongside(penguin.Squash(0.08f, 0.5f));
+        await bite.MoveTo(0, Rim + 40, 0.9f, ease: Ease.InOut);
+        bite.Remove();
+        penguin.Cheer(1);
+    }
+
+    /// <summary>A whole burger: first his head has its shape, then his scarf, and then his tummy.</summary>
+    public async Task Swallow(Stack burger)
+    {
+        penguin.OpenMouth(1);
+        burger.PutOn(penguin);
+        burger.Order = 4;
+        Alongside(burger.ScaleTo(0.55f, 0.4f));
+        await burger.MoveTo(penguin.ToLocal(penguin.Mouth) - new Vector2(0, 0.2f * burger.High), 0.4f);
+        penguin.Scene.Speaker.Play(Effects.Slurp);
+        await burger.ScaleTo(new Vector2(0.35f, 0), 0.2f, ease: Ease.In);
+        burger.IsVisible = false;
+        await Bulge(head, pitch: 1);
+        await Bulge(scarf, pitch: 0.85f);
+        penguin.Scene.Speaker.Play(Effects.Gulp, speed: 0.7f);
+        penguin.Scene.Speaker.Play(Effects.Boing, delay: 0.1f);
+        await Stand(size: 0.9f, full: 1);
+        Alongside(belly.Squash(0.15f, 0.8f));
+        penguin.Cheer(3);
+    }
+
+    async Task Bulge(Image shape, float pitch)
+    {
+        penguin.Scene.Speaker.Play(Effects.Gulp, speed: pitch);
+        (shape.IsVisible, shape.Scale) = (true, new(0.85f, 1.1f));
+        await shape.ScaleTo(1, 0.4f, ease: Ease.Back);
+        await After(0.7f);
+        await shape.Squash(0.06f, 0.3f);
+        shape.IsVisible = false;
+    }
+
+    /// <summary>He sits on his own tummy as on a ball, and bounces until it is gone.</summary>
+    public async Task Digest()
+    {
+        for (var bounce = 1; bounce <= 3; bounce++)
+        {
+            penguin.Scene.Speaker.Play(Effects.Boing, speed: 0.9f + 0.15f * bounce);
+            Alongside(belly.Squash(0.25f, 0.45f));
+            await penguin.Hop(70, 0.45f);
+        }
+        penguin.Scene.Speaker.Play(Effects.Burp);
+        penguin.OpenMouth(0.6f);
+        await Stand(size: 1, full: 0);
+        belly.IsVisible = false;
+    }
+
+    /// <summary>Behind the counter, so large, and so full: his tummy lifts him up.</summary>
+    public async Task Stand(float size, float full = 0)
+    {
+        const float seconds = 0.6f;
+        belly.IsVisible = full > 0 || belly.IsVisible;
+        Alongside(belly.ScaleTo(new Vector2(0.6f + 0.4f * full, full), seconds));
+        Alongside(belly.MoveTo(0, Rim - full * (Room - belly.Height / 2), seconds));
+        Alongside(penguin.ScaleTo(size, seconds));
+        await penguin.MoveTo(penguin.Rest.X, Counter - size * (Rim - full * Room), seconds);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Pipkin.Games.Snacks.CheeseBurger;
+
+/// <summary>What a burger can be made of, from raw to golden, and seen from its edge.</summary>
+sealed record Patty(Picture Raw, Picture Half, Picture Cooked, Picture Edge)
+{
+    public static readonly Patty[] All =
+    [
+        new(Mains.PattyBeef, Mains.PattyBeefHalf, Mains.PattyBeefCooked, Mains.LayerPatty),
+        new(Mains.PattyChicken, Mains.PattyChickenHalf, Mains.PattyChickenCooked, Mains.LayerPattyChicken),
+        new(Mains.PattyVeggie, Mains.PattyVeggieHalf, Mains.PattyVeggieCooked, Mains.LayerPattyVeggie),
+    ];
+}

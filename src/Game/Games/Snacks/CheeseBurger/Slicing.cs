@@ -1,0 +1,19 @@
+namespace Pipkin.Games.Snacks.CheeseBurger;
+
+/// <summary>Onion, cucumber and tomato. The last slice of each never reaches its bowl.</summary>
+sealed class Slicing(CheeseBurgerGame game) : SlicingTable(game, Cuttable.Onion, Cuttable.Cucumber, Cuttable.Tomato)
+{
+    readonly Queue<Picture> slices = new([Vegetables.OnionSlice, Vegetables.CucumberSlice, Vegetables.TomatoSlice]);
+
+    protected override Task Steps()
+    {
+        Alongside(Game.Guest.SlideTo(x: 400));
+        return base.Steps();
+    }
+
+    protected override Task Done(Vessel bowl)
+    {
+        Alongside(game.Gullet.Snap(slices.Dequeue(), bowl.Place));
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,38 @@
+namespace Pipkin.Games.Snacks.KebabBurger;
+
+/// <summary>A bite, and through the hole the fox looks at you. He has started at the back.</summary>
+sealed class Eating(KebabBurgerGame game) : Panel(game)
+{
+    const int Enough = 8;
+    readonly Burger Burger = game.Burger;
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -680));
+        Burger.PutOn(this, 0, -390);
+        Alongside(Burger.MoveTo(0, -350));
+        await Burger.ScaleTo(1.45f, ease: Ease.Back);
+        Game.Guest.PutOn(this, 0, -60);
+        Game.Guest.PutOn(Burger.Inside);
+        Allow(Game.Guest.Pressed().TakesBack(), () => Game.Guest.Cheer());
+        for (var bite = 0; bite < Enough; bite++)
+        {
+            await Burger.Bites.Pressed().Saying(Voices.TimeToEat).Quietly(bite > 0);
+            Bite();
+        }
+        Allow(Burger.Bites.Pressed().TakesBack(), Bite);
+        await Next(withCamera: true);
+    }
+
+    void Bite() => Alongside(PeepThrough(Burger.Bites.Bite()));
+
+    /// <summary>Wherever there is a new hole, there he is.</summary>
+    async Task PeepThrough(Vector2 hole)
+    {
+        await After(0.25f);
+        Game.Pipkin.OpenMouth(1.2f);
+        var lowest = Burger.ToScene(0, 55).Y;        // his eyes stay above the plate
+        Alongside(Game.Guest.MoveToPlace(new(hole.X, MathF.Max(hole.Y - 20, lowest)), 0.3f, ease: Ease.Back));
+        await Game.Guest.Munch();
+    }
+}

@@ -1,0 +1,42 @@
+namespace Pipkin.Games.Snacks.KebabBurger;
+
+/// <summary>Five pieces of meat for a hungry machine.</summary>
+sealed class Grinding : Panel
+{
+    readonly KebabBurgerGame game;
+    readonly Grinder Grinder;
+    readonly Vessel Bowl;
+    readonly Content Mince;
+    readonly Item Plate;
+    readonly Item[] Meat;
+
+    public Grinding(KebabBurgerGame game) : base(game)
+    {
+        this.game = game;
+        Grinder = new(this, -100, -80);
+        Bowl = new(this, Ware.BowlTeal, -330, -330, 400, order: 3);
+        Mince = Bowl.Holds(Mains.MincedMeat, 0.95f);
+        Plate = new(this, Vessels.PlateYellow, 560, -340, 640);
+        Meat = [.. new (float X, float Y)[] { (-115, 95), (90, 95), (-185, 35), (15, 25), (200, 35) }
+            .Select(place => new Item(Plate, Mains.MeatBlock, place.X, place.Y, 190, order: 2))];
+        Wait(Grinder, Bowl, Plate);
+    }
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -640));
+        game.Hideout.Take(Game.Guest, 560);
+        await Enter(Grinder, Bowl);
+        await Grinder.TurnedOn();
+        await Plate.Enter();
+        for (var left = Meat.ToList(); left.Count > 0;)
+        {
+            var piece = await OneOf(left).DroppedOn(Grinder).Saying(Voices.Meat).Quietly(left.Count < Meat.Length);
+            left.Remove(piece);
+            await Grinder.Grind(piece, Mince, filled: 1 - 0.8f * left.Count / Meat.Length);
+        }
+        await Grinder.TurnedOff();
+        Cheer(Bowl);
+        await Next();
+    }
+}

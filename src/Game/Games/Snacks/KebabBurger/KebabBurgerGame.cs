@@ -1,0 +1,29 @@
+namespace Pipkin.Games.Snacks.KebabBurger;
+
+/// <summary>A burger with five kebabs in it, and a fox who is suddenly missing.</summary>
+public sealed class KebabBurgerGame : Game
+{
+    public KebabBurgerGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Fox, Vessels.PlateBlue, 860)
+    {
+        Hideout = new(this);
+        Kebabs = KebabTable.Lay(Dish);
+        Treat = Burger = new(this);
+    }
+
+    internal Hideout Hideout { get; }
+    /// <summary>As they lie on their plate.</summary>
+    internal Food[] Kebabs { get; }
+    internal Burger Burger { get; }
+
+    protected override Panel[] Panels =>
+        [new Grinding(this), new Spicing(this), new Rolling(this), new KebabTable(this, Kebabs), new Building(this), new Eating(this)];
+
+    /// <summary>He likes it in there, and stays.</summary>
+    protected override async Task Finale()
+    {
+        Guest.PutOn(Burger.Inside);
+        Play(Effects.Burp);
+        Guest.Cheer(3);
+        await Burger.Squash(0.1f, 0.7f);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Pipkin.Games.Snacks.KebabBurger;
+
+/// <summary>Salt and pepper go into the mince, and the hand mixer does the rest.</summary>
+sealed class Spicing(KebabBurgerGame game) : MixingTable(game, Ware.BowlRed,
+    [Vessels.BowlFillDoughLumps.Recoloured(Palette.Cream, Palette.MeatRaw), Vessels.BowlFillDough.Recoloured(Palette.Cream, Palette.MeatRaw)],
+    [Ingredient.MincedMeat, Ingredient.Salt, Ingredient.Pepper])
+{
+    protected override MixingTool? Only => MixingTool.HandMixer;
+
+    protected override Task Steps()
+    {
+        game.Hideout.Take(Game.Guest, 420);
+        return base.Steps();
+    }
+}

@@ -1,0 +1,28 @@
+namespace Pipkin.Kit;
+
+/// <summary>A star that flies round what is finished.</summary>
+public static class Circling
+{
+    const int Laps = 3, Corners = 16;
+
+    extension(Thing dish)
+    {
+        /// <summary>It winds its way up, lap by lap.</summary>
+        /// <param name="from">How far from the middle it begins, and how far it ends.</param>
+        public async Task CircledByStar(float from, float to, float high)
+        {
+            var star = new Image(dish, Interface.StarYellow, -from, 40, 70) { LetsPressesThrough = true };
+            var trail = new Particles(dish, Sprays.Touch, order: 29);
+            dish.Scene.Speaker.Play(Effects.Whee);
+            for (var i = 1; i <= Laps * Corners; i++)
+            {
+                var (up, angle) = (i / (float)(Laps * Corners), 2 * MathF.PI * i / Corners);
+                star.Order = MathF.Sin(angle) > 0 ? 30 : -1;             // in front of it, and behind
+                await star.MoveTo(new Vector2(-MathF.Cos(angle) * float.Lerp(from, to, up), 40 + high * up - MathF.Sin(angle) * 60), 1f / Corners, ease: Ease.Linear);
+                trail.Burst(2, star.Position);
+            }
+            (dish.Scene as Game)?.Celebration.Burst(star.Place);
+            star.Remove();
+        }
+    }
+}

@@ -17,9 +17,10 @@ public sealed class BakeryMerge(App app) : MergeGame(app, Backgrounds.Bakery, Fa
     protected internal override int Stored { get => App.Backstage.Values.SelectedMergingLevel; set => App.Backstage.Values.SelectedMergingLevel = value; }
     protected internal override bool HidesGuest => true;
 
-    /// <summary>On its twin a loaf rises, higher, higher, pfff.</summary>
+    /// <summary>On its twin a loaf rises, higher, higher, pfff. And who is it that snores?</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
+        if (piece.Level % 3 == 0) Play(Effects.Snore);
         Play(Effects.BiteCrunchy);
         await twin.ScaleTo(0, 0.12f);
         await piece.ScaleTo(new Vector2(1, 1.35f), 0.35f);

@@ -122,6 +122,6 @@ sealed class Pond : Panel
         var step = new Vector2(Wide / columns, High / rows);
         width = MathF.Min(250, 0.78f * MathF.Min(step.X, step.Y));
         return [.. Enumerable.Range(0, count).Select(i => new Vector2(-60, -50)
-            + step * new Vector2(i % columns - (columns - 1) / 2f, i / columns - (rows - 1) / 2f + 0.12f * (i % 2 * 2 - 1)))];
+            + step * new Vector2(i % columns - (columns - 1) / 2f, i / columns - (rows - 1) / 2f + 0.12f * (i % columns % 2 * 2 - 1)))];
     }
 }

@@ -49,7 +49,7 @@ sealed class Baking : Panel
         }
         await Oven.Enter();
         await Oven.Door.Opened();
-        await Oven.Bakes(Tray, 6, Cakes);
+        await Oven.Bakes(Tray, 5, Cakes);
         Cheer(Tray);
         await Oven.Leave();
         await Next();

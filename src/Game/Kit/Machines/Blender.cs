@@ -73,16 +73,15 @@ public sealed class Blender : Machine
     {
         await TurnedOn();
         Alongside(Mix(smooth, seconds));
-        await using (Allow(this.Pressed().Saying(Voices.MixIt), () => this.Push(Jolt))) await Work(seconds);
+        await Work(seconds);
         await TurnedOff();
     }
 
-    async Task Jolt()
+    protected override Task Rattle()
     {
-        Scene.Speaker.Play(Effects.Boing);
         bubbles.Burst(10);
         Alongside(Lid.Hop(60));
-        await this.Squash(0.05f, 0.5f);
+        return base.Rattle();
     }
 
     /// <summary>It runs only while the child holds its switch, until all that is in the jug is this.</summary>

@@ -47,11 +47,11 @@ public sealed class Spoon : Item
             + from.Parent!.ToScene(from.Rest) - from.Place + new Vector2(0, 0.42f * Height + height), 0.25f);
     }
 
-    /// <summary>The child brings it to one of these, where it is emptied.</summary>
+    /// <summary>The child brings it to one of these, or taps where it shall go, and it is emptied there.</summary>
     /// <param name="arrives">Shows what falls out of it.</param>
     public async Task<T> EmptiedOn<T>(IEnumerable<T> targets, Func<T, Task> arrives, Sound? words = null) where T : Thing
     {
-        var (_, target) = await OneOf([this]).DroppedOn(OneOf(targets)).Saying(words ?? Voices.FillIt);
+        var target = await Any(this.DroppedOn(OneOf(targets)), OneOf(targets).Pressed().TakesBack()).Saying(words ?? Voices.FillIt);
         await Empty(target, () => arrives(target));
         return target;
     }

@@ -108,6 +108,20 @@ public sealed class Character : Thing
         Cheer();
     }
 
+    /// <summary>The child feeds it piece by piece, until all is eaten.</summary>
+    /// <param name="each">What happens after each.</param>
+    public async Task EatAll(IReadOnlyList<Thing> pieces, Func<Thing, Task>? each = null)
+    {
+        Likes = pieces.Contains;
+        for (var left = pieces.ToList(); left.Count > 0;)
+        {
+            var piece = await OneOf(left).DroppedOn(this).Saying(left.Count == pieces.Count ? Voices.IAmHungry : Voices.MorePlease);
+            left.Remove(piece);
+            await Eat(piece);
+            if (each is not null) await each(piece);
+        }
+    }
+
     /// <summary>Its mouth is full.</summary>
     public async Task Munch()
     {

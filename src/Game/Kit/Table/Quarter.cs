@@ -17,6 +17,15 @@ public sealed class Quarter : Thing
         face = whole.Cut(tilt, side * size / 2, new(size));
     }
 
+    /// <summary>All four, and beneath them an empty plate in place of the dish.</summary>
+    public static Quarter[] Of(Panel panel, Item dish, Thing whole, float width)
+    {
+        _ = new Item(panel, dish.Picture, dish.Position.X, dish.Position.Y, dish.Scale.X * dish.Width) { IsLoose = false };
+        Quarter[] quarters = [.. Enumerable.Range(0, 4).Select(number => new Quarter(panel, whole, width, number))];
+        dish.IsVisible = false;
+        return quarters;
+    }
+
     public override Vector2 Extent => new Vector2(size, flat * size) / 2;
     /// <summary>A place on it, wherever it is now: its point is (0, 0), and its cuts end at (1, 0) and (0, 1).</summary>
     public Vector2 PlaceOn(Vector2 part) => face.ToScene(side * size * (part - new Vector2(0.5f)));

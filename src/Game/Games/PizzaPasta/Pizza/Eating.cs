@@ -10,19 +10,14 @@ sealed class Eating(PizzaGame game) : Panel(game)
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(game.Lean(x: 0));
         Serve(0, -280, scale: 1.1f);
-        _ = new Item(this, Dish.Picture, 0, -280, 1.1f * Dish.Width) { IsLoose = false };
-        var slices = Enumerable.Range(0, mess.Length).Select(number => new Quarter(this, game.Pie, PizzaPie.Wide, number)).ToList();
-        Dish.IsVisible = false;
-        var threads = slices.ToDictionary(slice => slice, slice => new CheeseThread(this, slice));
-        Game.Guest.Likes = thing => thing is Quarter;
-        foreach (var look in mess)
+        var slices = Quarter.Of(this, Dish, game.Pie, PizzaPie.Wide);
+        var threads = slices.ToDictionary(Thing (slice) => slice, slice => new CheeseThread(this, slice));
+        var eaten = 0;
+        await Game.Guest.EatAll(slices, async slice =>
         {
-            var slice = await OneOf(slices).DroppedOn(Game.Guest).Saying(look == mess[0] ? Voices.IAmHungry : Voices.MorePlease);
-            slices.Remove(slice);
-            await Game.Guest.Eat(slice);
             await threads[slice].Snap(Game.Guest.Mouth);
-            await Wear(look);
-        }
+            await Wear(mess[eaten++]);
+        });
         await Next(withCamera: true);
     }
 

@@ -31,6 +31,8 @@ public sealed class Character : Thing
     public Vector2? Stares { get; set; }
     /// <summary>How it looks just now.</summary>
     public Picture Face => face.Picture;
+    /// <summary>What is put into it is waved too.</summary>
+    public Thing Paw => arm;
     public Vector2 Mouth => ToScene(0, -face.Width * 0.2f);
     public override Vector2 Extent => face.Extent;
 

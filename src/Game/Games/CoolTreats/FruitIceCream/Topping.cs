@@ -31,7 +31,7 @@ sealed class Topping : Panel
         Cone.IsVisible = true;
         Cone.Wafer.Wear(Sweets.ConeWaffle);
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Game.Guest.SlideTo(x: 450));
+        Alongside(Game.Guest.SlideTo(x: 520));
         await Scoop();
         game.Unicorn.Horn.Wear(Sweets.ConeWaffle);
         Game.Guest.Cheer(2);

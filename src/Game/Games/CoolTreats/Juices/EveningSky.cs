@@ -13,7 +13,7 @@ sealed class EveningSky : Thing
     {
         air = new(this);
         day = new(air, Pictures.Sky, width: 1920, order: -10) { IsFixed = true };      // before the backdrop, which can't grow dark
-        sun = new(this, Interface.Glow, 290, 275, 210, order: 1) { IsVisible = false, LetsPressesThrough = true };
+        sun = new(this, Interface.Glow, 280, 220, 210, order: 1) { IsVisible = false, LetsPressesThrough = true };
         beach = new(this, Pictures.Beach, width: 1920, order: 2) { IsFixed = true };
     }
 

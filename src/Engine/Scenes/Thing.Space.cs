@@ -39,14 +39,15 @@ public partial class Thing
     public bool Covers(Vector2 point, float margin = 0) => IsShown && IsLetThrough(point) && CoversAt(point, margin);
 
     /// <summary>A place on it, in the scene, as far as can be from what lies there already.</summary>
-    public Vector2 FreePlace(Random random)
+    /// <param name="within">The part of it that is wanted.</param>
+    public Vector2 FreePlace(Random random, Thing? within = null)
     {
         const int tries = 40;
         const float inside = 0.75f;
         return Enumerable.Range(0, tries)
             .Select(_ => ToScene(inside * Extent * (2 * new Vector2(random.NextSingle(), random.NextSingle()) - Vector2.One)))
-            .Where(place => Covers(place))
-            .DefaultIfEmpty(Place)
+            .Where(place => (within ?? this).Covers(place))
+            .DefaultIfEmpty((within ?? this).Place)
             .MaxBy(place => children.Where(static child => child.IsShown && child.Extent != default).Select(child => Vector2.Distance(child.Place, place)).DefaultIfEmpty().Min());
     }
 

@@ -23,6 +23,7 @@ abstract class PancakeDecoration : Panel
     protected override async Task Steps()
     {
         await Arrive();
+        Stickers.Aim = Pancake;
         Alongside(tray.Open());
         Allow(OneOf(tray.Left).Pressed().TakesBack(), choice => choice.FlyTo(layers[choice.Index / 2]));
         await Stickers.Decorate(Enough);
@@ -31,6 +32,7 @@ abstract class PancakeDecoration : Panel
         await Stickers.Close();
     }
 
+    protected abstract Image Pancake { get; }
     /// <summary>The pancake comes to the table.</summary>
     protected abstract Task Arrive();
     /// <summary>What happens when a topping has come to lie on it.</summary>

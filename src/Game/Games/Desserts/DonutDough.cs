@@ -4,15 +4,20 @@ namespace Pipkin.Games.Desserts;
 abstract class DonutDough : Panel
 {
     readonly Tool Pin;
+    readonly DonutShape[] shapes;
 
-    protected DonutDough(Game game) : base(game)
+    /// <param name="dough">Its colour.</param>
+    protected DonutDough(Game game, Palette dough) : base(game)
     {
+        shapes = DonutShape.Of(dough);
         Board = new(this, Vessels.CuttingBoard, 0, -290, 900);
-        Dough = new(Board, Mains.DoughBall, 0, 40, 420) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Scale = new(1, 0.6f) };
+        Dough = new(Board, Of(Mains.DoughBall), 0, 40, 420) { Looks = [Of(Mains.DoughFlat1), Of(Mains.DoughFlat2), Of(Mains.DoughFlat3)], Scale = new(1, 0.6f), Foot = (0, -0.22f, 0.6f) };
         Pin = new(this, Craft.Rolling, 560, -120);
-        Shapes = new(this, [.. DonutShape.All.Select(static shape => shape.Raw)], size: 190);
+        Shapes = new(this, [.. shapes.Select(static shape => shape.Raw)], size: 190);
         Cut = [.. new[] { -230, 0, 230 }.Select(x => new Image(Board, Sweets.DonutRingRaw, x, 40, 225, order: 2) { IsVisible = false })];
         Wait(Board, Pin);
+
+        Picture Of(Drawing raw) => raw.Recoloured(Palette.Cream, dough);
     }
 
     protected Item Board { get; }
@@ -20,6 +25,8 @@ abstract class DonutDough : Panel
     protected Tray Shapes { get; }
     /// <summary>Where the donuts lie once they are cut.</summary>
     protected Image[] Cut { get; }
+
+    protected DonutShape ShapeOf(TrayChoice choice) => shapes[choice.Index];
 
     protected async Task<TrayChoice> Roll()
     {

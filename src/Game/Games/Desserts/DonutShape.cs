@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts;
 
 /// <summary>A shape with its hole: how it is cut and fried, and what can be drawn over it in register.</summary>
-sealed record DonutShape(Picture Cutter, Picture Raw, Picture Golden, Picture Dark, Picture[] Icings, Picture Sprinkles)
+sealed record DonutShape(Picture Cutter, Drawing Raw, Picture Golden, Picture Dark, Picture[] Icings, Picture Sprinkles)
 {
     public static readonly DonutShape[] All =
     [
@@ -15,4 +15,7 @@ sealed record DonutShape(Picture Cutter, Picture Raw, Picture Golden, Picture Da
             [Sweets.DonutIcingStarWhite, Sweets.DonutIcingStarPink, Sweets.DonutIcingStarBlue, Sweets.DonutIcingStarChocolate, Sweets.DonutIcingStarYellow],
             Sweets.DonutSprinklesStar),
     ];
+
+    /// <summary>All of them, cut from dough of this colour.</summary>
+    public static DonutShape[] Of(Palette dough) => [.. All.Select(shape => shape with { Raw = shape.Raw.Recoloured(Palette.Cream, dough) })];
 }

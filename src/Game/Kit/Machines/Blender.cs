@@ -69,7 +69,7 @@ public sealed class Blender : Machine
     }
 
     /// <summary>All that is in the jug becomes this, while the child watches it whirl.</summary>
-    public async Task Blend(Content smooth, float seconds = 4)
+    public async Task Blend(Content smooth, float seconds = 3)
     {
         await TurnedOn();
         Alongside(Mix(smooth, seconds));

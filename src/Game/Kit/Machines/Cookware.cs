@@ -28,15 +28,7 @@ public class Cookware : Vessel
         await using (StaysInReach()) await stove.Work(seconds, foods);
     }
 
-    private protected Standing StaysInReach() => Allow(this.Pressed().Saying(Voices.CookIt), Push);
-
-    // Who can't wait pushes, and then time runs faster.
-    async Task Push()
-    {
-        Scene.Clock.Rate = 2;
-        try { await Jiggle(); }
-        finally { Scene.Clock.Rate = 1; }
-    }
+    private protected Standing StaysInReach() => Allow(this.Pressed().Saying(Voices.CookIt), () => this.Push(Jiggle));
 
     /// <summary>A push by the child: what lies in it hops, hisses and steams.</summary>
     public virtual async Task Jiggle()

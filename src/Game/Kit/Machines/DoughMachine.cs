@@ -39,7 +39,7 @@ public sealed class DoughMachine : Machine
     {
         const float secondsEach = 0.8f;
         var done = 0;
-        await crank.HeldFor(pieces * secondsEach, filling: part =>
+        await OneOf<Thing>([crank, this]).HeldFor(pieces * secondsEach, filling: part =>
         {
             crank.Turn = -360 * pieces * part;
             dough.Position = new(0, -110 * Unit * part);

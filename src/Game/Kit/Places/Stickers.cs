@@ -52,6 +52,8 @@ public sealed class Stickers : Thing
     public (Thing Board, float Height)? Ledge { get; init; }
     /// <summary>They have to be peeled off their tray.</summary>
     public bool ArePeeled { get; init; }
+    /// <summary>Where on the dish those fly that the child only taps, if not just anywhere.</summary>
+    public Thing? Aim { get; set; }
     /// <summary>What else happens when one has come to lie on the dish.</summary>
     public Action<Sticker> Sticks { get; init; } = static _ => { };
 
@@ -75,6 +77,13 @@ public sealed class Stickers : Thing
         Allow(OneOf(used).LaidOn(grounds).TakesBack(), laid => Alongside(Lay(laid.Item, laid.Target)));
     }
 
+    /// <summary>Somebody else has laid this on the dish: it can be taken up like the others.</summary>
+    public void Add(Sticker sticker)
+    {
+        Take(sticker, dish);
+        used.Add(sticker);
+    }
+
     public Motion Open() => MoveTo(rest, ease: Ease.Back);
     public Motion Close() => MoveTo(rest.X, MathF.CopySign(Away, rest.Y));
 
@@ -82,7 +91,7 @@ public sealed class Stickers : Thing
     {
         Take(sticker, dish);
         sticker.IsOnTop = true;
-        await sticker.JumpTo(dish.ToLocal(dish.FreePlace(Scene.Loop.Random)), 120, 0.5f);
+        await sticker.JumpTo(dish.ToLocal(dish.FreePlace(Scene.Loop.Random, Aim)), 120, 0.5f);
         sticker.IsOnTop = false;
         used.Add(sticker);
         await Stick(sticker);

@@ -11,7 +11,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
     /// <summary>How two equal things become one: the first is carried, the other lies there and is gone after this.</summary>
     protected internal virtual Task Meet(MergePiece piece, MergePiece twin) => twin.ScaleTo(0, 0.15f);
     /// <summary>What somebody does who has just risen.</summary>
-    protected internal virtual Task Rise(MergePiece piece) => piece.Squash(0.25f);
+    protected internal virtual void Rise(MergePiece piece) => piece.Squash(0.25f);
     /// <summary>Nobody knows where the guest is, before the tray comes.</summary>
     protected internal virtual bool HidesGuest => false;
     /// <summary>How a thing moves under the finger.</summary>
@@ -25,9 +25,9 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
         for (var i = 0; i <= last; i++)
         {
             var (picture, x) = (Sets[i].Dish, last == 0 ? 0 : 420 * i - 210);
-            var width = (last == 0 ? 520 : 400) * MathF.Min(1, picture.Size.X / picture.Size.Y);
+            var width = (last == 0 ? 520 : 400) * MathF.Min(1, 1.25f * picture.Size.X / picture.Size.Y);
             var dish = new Item(Dish, picture, x, 0, width, order: 2);
-            dish.Position = new(x, 10 + dish.Height / 2);
+            dish.Position = new(x, 10 + 0.42f * dish.Height);
         }
     }
 }

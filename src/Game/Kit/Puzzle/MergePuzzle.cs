@@ -4,13 +4,13 @@ namespace Pipkin.Kit;
 sealed class MergePuzzle : Panel
 {
     const int Columns = 6, Count = 15;
-    const float Near = 420;
+    const float Near = 420, Touching = 150;
     readonly MergeGame game;
     readonly MergeSet set;
     readonly int number;
-    readonly List<MergePiece> pieces = [];
-
     readonly bool isFirst;
+    readonly List<MergePiece> pieces = [];
+    MergePiece? held;
 
     public MergePuzzle(MergeGame game, MergeSet set, int number, bool isFirst) : base(game)
     {
@@ -21,12 +21,15 @@ sealed class MergePuzzle : Panel
     protected override async Task Steps()
     {
         if (!isFirst) Game.App.LogEvent($"N {Game.Title} Mode Start");
-        Alongside(Game.Pipkin.SlideTo(x: -620));
-        if (!game.HidesGuest) Alongside(Game.Guest.Enter());
+        Alongside(Game.Pipkin.SlideTo(x: game.HidesGuest ? 620 : -620));
+        if (game.HidesGuest) Game.Guest.IsVisible = false;
+        else Alongside(Game.Guest.Enter());
         await Deal();
+        Game.Say(Voices.PutItIn);
         while (pieces.Count > 0)
         {
-            var (piece, twin) = await Any([.. Pairs()]).Saying(Voices.PutItIn);
+            var (piece, twin) = await Any([.. Pairs()]);
+            held = null;                             // he hasn't been refused
             if (piece.Level == set.Top) await Finish(piece, twin);
             else await Merge(piece, twin);
         }
@@ -34,6 +37,7 @@ sealed class MergePuzzle : Panel
         await Next(withCamera: true);
     }
 
+    /// <summary>Whoever has just risen comes first, so his twin waves to him.</summary>
     IEnumerable<Invitation<(MergePiece, MergePiece)>> Pairs() =>
         from level in pieces.GroupBy(static piece => piece.Level)
         where level.Count() > 1
@@ -44,9 +48,9 @@ sealed class MergePuzzle : Panel
     async Task Deal()
     {
         var random = Game.Loop.Random;
-        var places = Enumerable.Range(0, 3 * Columns).Select(static i => new Vector2(-720 + 288 * (i % Columns) + i / Columns % 2 * 40 - 20, -100 - 132 * (i / Columns))).ToArray();
+        var places = Enumerable.Range(0, 3 * Columns).Select(static i => new Vector2(-792 + 288 * (i % Columns) + 144 * (i / Columns % 2), -105 - 132 * (i / Columns))).ToArray();
         random.Shuffle(places);
-        foreach (var (i, level) in set.Deal(Math.Max(Count, set.Top + 1), random).Index()) pieces.Add(new(this, set, level, places[i]));
+        foreach (var (i, level) in set.Deal(Math.Max(Count, set.Top + 1), random).Order().Index()) pieces.Add(new(this, set, level, places[i]));
         foreach (var piece in pieces)
         {
             Game.Play(Effects.Tick);
@@ -60,6 +64,8 @@ sealed class MergePuzzle : Panel
     {
         var place = twin.Position;
         pieces.Remove(twin);
+        pieces.Remove(piece);
+        pieces.Insert(0, piece);
         Alongside(piece.MoveTo(place, 0.15f));
         await game.Meet(piece, twin);
         twin.Remove();
@@ -67,8 +73,8 @@ sealed class MergePuzzle : Panel
         piece.Order = twin.Order;
         Game.Play(Effects.Merge);
         Game.Celebration.Burst(piece.Place, 10);
-        piece.Home = null;
-        Alongside(game.Rise(piece));
+        (piece.Home, piece.IsOnTop) = (null, false);
+        game.Rise(piece);
     }
 
     async Task Finish(MergePiece piece, MergePiece twin)
@@ -89,18 +95,37 @@ sealed class MergePuzzle : Panel
         await game.Unveil();
     }
 
-    // Equal things feel that they belong together.
     protected override void Advance(float seconds)
     {
-        var held = Scene.Loop.Pointer.Hand as MergePiece;
-        for (var i = 0; i < pieces.Count; i++)
+        var hand = Scene.Loop.Pointer.Hand as MergePiece;
+        if (hand != held) Change(hand);
+        foreach (var piece in pieces)
         {
-            var piece = pieces[i];
-            if (piece == held) { game.Carry(piece); continue; }
-            var way = held is not null && held.Level == piece.Level ? held.Place - piece.Place : default;
-            var pull = way == default ? 0 : MathF.Max(0, 1 - way.Length() / Near);
-            if (pull > 0) piece.Turn = -MathF.Sign(way.X) * 14 * pull + 5 * pull * MathF.Sin(Scene.Clock.Now * 18);
-            else if (MathF.Abs(piece.Turn) < 20) piece.Turn *= MathF.Exp(-10 * seconds);
+            if (piece == held) game.Carry(piece);
+            else Lean(piece, seconds);
         }
+    }
+
+    /// <summary>A stranger bounces off what he was dropped on; the twins of what is taken up call: "Here I am!"</summary>
+    void Change(MergePiece? hand)
+    {
+        if (held is { IsGone: false } back && pieces.Where(piece => piece != back).MinBy(piece => Vector2.Distance(piece.Place, back.Place)) is { } next
+            && next.Level != back.Level && Vector2.Distance(next.Place, back.Place) < Touching)
+        {
+            Game.Play(Effects.Boing);
+            next.Squash(0.2f);
+        }
+        held = hand;
+        if (hand is null) return;
+        foreach (var twin in pieces.Where(piece => piece != hand && piece.Level == hand.Level)) twin.Hop();
+    }
+
+    // Equal things feel that they belong together.
+    void Lean(MergePiece piece, float seconds)
+    {
+        var way = held is not null && held.Level == piece.Level ? held.Place - piece.Place : default;
+        var pull = way == default ? 0 : MathF.Max(0.3f, 1 - way.Length() / Near);
+        if (pull > 0) piece.Turn = -MathF.Sign(way.X) * 14 * pull + 5 * pull * MathF.Sin(Scene.Clock.Now * 18);
+        else if (MathF.Abs(piece.Turn) < 20) piece.Turn *= MathF.Exp(-10 * seconds);
     }
 }

@@ -1,19 +1,24 @@
 namespace Pipkin.Kit;
 
-/// <summary>What two equal things become, step by step, and the dish that the last two make.</summary>
+/// <summary>What two equal things become, step by step.</summary>
 /// <param name="Sizes">How wide the first and the last are.</param>
-public sealed record MergeSet(Picture[] Looks, Picture Dish, (float First, float Last) Sizes)
+public sealed record MergeSet(Picture[] Looks, (float First, float Last) Sizes)
 {
+    /// <summary>What the last two make: the same in large, if nothing better is said.</summary>
+    public Picture Dish { get; init; } = Looks[^1];
     public int Top => Looks.Length;
 
-    /// <summary>So many levels, from 1, that they can all be merged: the top is split in two again and again.</summary>
+    /// <summary>
+    /// So many levels that they can all be merged: the top is split in two again and again. There is a pair of the lowest, and
+    /// what becomes of it finds its twin on the way to the top.
+    /// </summary>
     public List<int> Deal(int count, Random random)
     {
         List<int> levels = [Top, Top];
         while (levels.Count < count)
         {
             var large = levels.Index().Where(static piece => piece.Item > 1).ToArray();
-            var (index, level) = large[random.Next(large.Length)];
+            var (index, level) = levels.Contains(1) ? large[random.Next(large.Length)] : large[^1];
             levels[index] = level - 1;
             levels.Add(level - 1);
         }

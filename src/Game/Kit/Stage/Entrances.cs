@@ -12,7 +12,7 @@ public static class Entrances
         {
             if (thing.Show() is not { } place) return;
             thing.Scene.Speaker.Play(Effects.WhooshIn);
-            thing.Position = place + new Vector2(thing.Outward, 0);
+            thing.Position = place + Outward(thing.Parent!, place);
             await thing.MoveTo(place, seconds, ease: Ease.Back);
         }
 
@@ -36,21 +36,20 @@ public static class Entrances
             await thing.ScaleTo(full, 0.5f, ease: Ease.Bounce);
         }
 
-        /// <summary>Back to its place, a wave, and off to the nearer side, where it waits again.</summary>
+        /// <summary>A wave, and off to the side that its place is nearer to, where it waits again. It leaves from where the child has brought it.</summary>
         public async Task Leave()
         {
             if (!thing.IsVisible) return;
             if (thing is Machine { IsOn: true } machine) await machine.TurnOff();
-            if (thing.Home is not null) await thing.GoHome();
-            var (place, turn, outward) = (thing.Rest, thing.Turn, thing.Outward);
+            var (parent, place) = thing.Home ?? (thing.Parent!, thing.Rest);
+            thing.PutOn(parent);
+            var turn = thing.Turn;
             await thing.TurnTo(turn + 10, 0.15f);
             thing.Scene.Speaker.Play(Effects.WhooshOut);
             Alongside(thing.TurnTo(turn - 10, 0.3f));
-            await thing.MoveTo(place + new Vector2(outward, 0), 0.35f, ease: Ease.In);
-            (thing.IsVisible, thing.Position, thing.Turn) = (false, place, turn);
+            await thing.MoveTo(place + Outward(parent, place), 0.35f, ease: Ease.In);
+            (thing.IsVisible, thing.Position, thing.Turn, thing.Home, thing.IsOnTop) = (false, place, turn, null, false);
         }
-
-        float Outward => thing.Parent!.ToScene(thing.Rest).X < 0 ? -Away : Away;
 
         /// <summary>Where it belongs, or nothing if it is there.</summary>
         Vector2? Show()
@@ -60,4 +59,6 @@ public static class Entrances
             return thing.Position;
         }
     }
+
+    static Vector2 Outward(Thing parent, Vector2 place) => new(parent.ToScene(place).X < 0 ? -Away : Away, 0);
 }

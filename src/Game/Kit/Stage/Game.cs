@@ -90,6 +90,7 @@ public abstract class Game : Screen
         await curtain.Close();
         if (HasBreaks && panel.IsFollowedByBreak) App.ShowInterstitial();
         panel.IsVisible = false;
+        panel.TidyUp();
         foreach (var friend in Friends) friend.PutOn(this);
     }
 

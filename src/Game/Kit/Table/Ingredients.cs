@@ -18,10 +18,10 @@ public partial record Ingredient
     public static readonly Ingredient CreamCheese = new(Pantry.CreamCheeseBowl, 330, Voices.Cheese, new Pieces(Pantry.CreamDollop)) { Heap = (Pantry.CreamDollop, 0.5f), Emptied = Pantry.CreamCheeseBowlEmpty };
     public static readonly Ingredient Herbs = new(Pantry.OreganoShaker, 150, Voices.Herbs, new Shaken(Pantry.HerbFlakes)) { Heap = (Pantry.HerbsStrewn, 0.5f) };
     public static readonly Ingredient Egg = new(Pantry.EggWhite, 115, Voices.Egg, new Cracked()) { Heap = (Pantry.EggRaw, 0.45f) };
-    public static readonly Ingredient Onion = new(Pantry.OnionBowl, 300, Voices.Onion, new Pieces(Vegetables.OnionChopped)) { Heap = (Vegetables.OnionChopped, 0.5f) };
-    public static readonly Ingredient Garlic = new(Pantry.GarlicBowl, 300, Voices.Garlic, new Pieces(Vegetables.GarlicChopped)) { Heap = (Vegetables.GarlicChopped, 0.4f) };
-    public static readonly Ingredient Chili = new(Pantry.ChiliBowl, 300, Voices.Chili, new Pieces(Vegetables.ChiliRedChopped)) { Heap = (Vegetables.ChiliRedChopped, 0.5f) };
-    public static readonly Ingredient Ginger = new(Pantry.GingerBowl, 300, Voices.Ginger, new Pieces(Vegetables.GingerChopped)) { Heap = (Vegetables.GingerChopped, 0.45f) };
+    public static readonly Ingredient Onion = InBowl(Vegetables.OnionChopped, Voices.Onion);
+    public static readonly Ingredient Garlic = InBowl(Vegetables.GarlicChopped, Voices.Garlic, 0.4f);
+    public static readonly Ingredient Chili = InBowl(Vegetables.ChiliRedChopped, Voices.Chili);
+    public static readonly Ingredient Ginger = InBowl(Vegetables.GingerChopped, Voices.Ginger, 0.45f);
     public static readonly Ingredient MincedMeat = new(Pantry.MincedMeatBowl, 330, Voices.Meat, new Pieces(Mains.MincedMeat)) { Heap = (Mains.MincedMeat, 0.6f) };
     public static readonly Ingredient Spices = new(Pantry.SpiceBowl, 300, Voices.Spices, new Powder(Pantry.BrownSpiceGrains)) { Heap = (Pantry.BrownSpiceGrains, 0.5f) };
     public static readonly Ingredient TomatoPaste = new(Pantry.TomatoPasteJarOpen, 210, Voices.Tomato, Liquid.Thick(Palette.Red)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.7f) };

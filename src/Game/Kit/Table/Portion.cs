@@ -35,20 +35,25 @@ public sealed class Portion : Food
         return portion;
     }
 
-    /// <summary>One after the other comes to the table, goes in, and leaves.</summary>
+    /// <summary>Each comes to the table while the one before it goes in.</summary>
     public static async Task OneByOne(params Portion[] portions)
     {
-        foreach (var portion in portions)
+        await portions[0].Enter();
+        foreach (var (i, portion) in portions.Index())
         {
-            await portion.Enter();
-            await portion.GoesIn();
+            await portion.DroppedOn(portion.into).Saying(portion.kind.Name);
+            if (i + 1 < portions.Length) Alongside(portions[i + 1].Enter());
+            await portion.Give();
         }
     }
 
+    // While its packet is on its way out, the child already takes the next one.
     async Task Give()
     {
-        if (kind.Emptied is { } emptied) Alongside(Become(emptied, seconds: 3));
+        if (kind.Emptied is { } emptied) Alongside(Become(emptied, seconds: 1.8f));
         await kind.Flow.Run(this, into, Placed);
-        if (IsVisible) await (Stays ? GoHome() : this.Leave());
+        if (!IsVisible) return;
+        if (Stays) Alongside(GoHome());
+        else Alongside(this.Leave());
     }
 }

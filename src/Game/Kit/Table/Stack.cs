@@ -14,9 +14,10 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
     /// <param name="pour">How it comes there.</param>
     public async Task Take(Sauce sauce, Func<Image, Task> pour)
     {
-        var layer = new Image(this, Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0, High, width) { IsVisible = false };
+        var layer = new Image(this, Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0, High, width, order: layers.Count) { IsVisible = false };
         await pour(layer);
-        await Lay(layer, 0.02f);
+        Add(layer, 0.02f);
+        await Spring();
     }
 
     /// <summary>It jumps up and lands on top.</summary>
@@ -24,16 +25,26 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
     public async Task Lay(Image layer, float thick = 0.1f)
     {
         var place = new Vector2(0, High + thick * width / 2);
-        High += thick * width;
         layer.PutOn(this);
-        layer.Order = layers.Count;
-        layers.Add(layer);
+        Add(layer, thick);
         Alongside(layer.ScaleTo(width / layer.Width, 0.25f));
         Alongside(layer.TurnTo(0, 0.25f));
         await layer.MoveTo(place + new Vector2(0, 90), 0.25f);
         await layer.MoveTo(place, 0.12f, ease: Ease.In);
         layer.IsOnTop = false;
         Scene.Speaker.Play(Effects.ButterPlop);
+        await Spring();
+    }
+
+    void Add(Image layer, float thick)
+    {
+        High += thick * width;
+        layer.Order = layers.Count;
+        layers.Add(layer);
+    }
+
+    async Task Spring()
+    {
         for (var i = layers.Count - 1; i >= 0; i--)
         {
             Alongside(layers[i].Squash(0.16f, 0.35f));

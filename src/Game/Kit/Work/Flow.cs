@@ -13,8 +13,8 @@ public sealed record Shaken(Picture Grains, int Times = 4) : Flow
     internal override async Task Run(Image item, Vessel into, Content content)
     {
         var over = into.ToScene(into.Middle.X, into.Extent.Y * 0.55f) + new Vector2(60, 90 + item.Extent.Y);
+        Alongside(item.TurnTo(160, 0.4f));
         await item.MoveToPlace(over, 0.4f);
-        await item.TurnTo(160, 0.4f);
         var fall = new Particles(into.Scene, Sprays.Falling(Grains), order: Layers.Controls - 2);
         for (var i = 1; i <= Times; i++)
         {
@@ -25,7 +25,7 @@ public sealed record Shaken(Picture Grains, int Times = 4) : Flow
             fall.Burst(5);
             if (i == 1) Alongside(content.Rise(0.3f * Times));
         }
-        await item.TurnTo(0, 0.4f);
+        await item.TurnTo(0, 0.25f);
         fall.Remove();
     }
 }

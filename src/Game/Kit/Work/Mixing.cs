@@ -44,7 +44,7 @@ public sealed class Mixing : Thing
         await Tool.Enter();
         await Tool.DroppedOn(bowl).Saying(words ?? Voices.MixIt);
         await Mix(seconds, words);
-        await Tool.Leave();
+        Alongside(Tool.Leave());
     }
 
     /// <summary>The tool dips in, and the child holds it until all is mixed.</summary>

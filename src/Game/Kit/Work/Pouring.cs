@@ -22,23 +22,23 @@ public static class Pouring
     extension(Thing item)
     {
         /// <summary>Tips it until it has given what it holds, and stands it upright again.</summary>
-        public async Task PourInto(Vessel bowl, Poured flow, Content? content = null, float seconds = 2)
+        public async Task PourInto(Vessel bowl, Poured flow, Content? content = null, float seconds = 1.2f)
         {
             var side = bowl.SideOf(item);
             // A bottle runs from within its neck, a bowl over its rim.
             var (mouth, tilt) = item is Vessel vessel ? (vessel.Spout(-side), 65 * side) : (new(0, 0.74f * item.Extent.Y), 105 * side);
-            await item.Reach(bowl.Lip, with: mouth, turn: tilt, seconds: 0.6f);
+            await item.Reach(bowl.Lip, with: mouth, turn: tilt, seconds: 0.45f);
             bowl.Scene.Speaker.Play(flow.Sound);
             (item as Vessel)?.RunOut(-side, seconds + 0.3f);
             await Run(flow, item.ToScene(mouth), bowl, content, seconds);
-            await item.TurnTo(0, 0.4f);
+            await item.TurnTo(0, 0.25f);
         }
 
         /// <summary>Pours onto something flat, where a layer spreads under the stream.</summary>
         public async Task PourOnto(Thing layer, Liquid liquid, float seconds = 1.1f)
         {
             var (mouth, tilt) = item is Vessel bowl ? (bowl.Spout(-1), 65) : (new(0, 0.74f * item.Extent.Y), 115);
-            await item.Reach(layer.Place + new Vector2(0, 220), with: mouth, turn: tilt, seconds: 0.6f);
+            await item.Reach(layer.Place + new Vector2(0, 220), with: mouth, turn: tilt, seconds: 0.45f);
             item.Scene.Speaker.Play(liquid.Sound);
             (item as Vessel)?.RunOut(-1, seconds);
             var ground = layer.Parent!;

@@ -37,6 +37,7 @@ public abstract class RiceTable : Panel
         await Portion.OneByOne(rice, water);
         await stove.TurnedOn();
         Alongside(cooked.Rise(CookSeconds));
+        Alongside(rice.Placed.FadeTo(0, CookSeconds));
         Alongside(Simmer(pot));
         await pot.Cook(CookSeconds);
         await stove.TurnOff();

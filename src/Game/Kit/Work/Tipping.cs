@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 public static class Tipping
 {
     const int Count = 7;
-    const float Pause = 0.15f;
+    const float Pause = 0.12f;
 
     extension(Thing item)
     {
@@ -14,7 +14,7 @@ public static class Tipping
             var (ground, random) = (heap.Parent!, heap.Scene.Loop.Random);
             var side = item.Home is { } home && home.Parent.ToScene(home.Position).X < heap.Place.X ? -1 : 1;
             var lip = heap.Place + new Vector2(side * 30, 180);
-            await item.Reach(lip, with: item.Extent * new Vector2(-0.8f * side, 0.4f), turn: 60 * side, seconds: 0.5f);
+            await item.Reach(lip, with: item.Extent * new Vector2(-0.8f * side, 0.4f), turn: 60 * side, seconds: 0.4f);
             (item as Vessel)?.RunOut(-side, Count * Pause);
             for (var i = 0; i < Count; i++)
             {
@@ -24,7 +24,7 @@ public static class Tipping
                 await After(Pause);
             }
             await After(0.4f);
-            await item.TurnTo(0, 0.4f);
+            await item.TurnTo(0, 0.25f);
         }
     }
 

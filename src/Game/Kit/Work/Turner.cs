@@ -26,7 +26,7 @@ public sealed class Turner : Item
         if (taken == this) await Carry(food, pan, dish.ToScene(x, y + 110));
         food.PutOn(dish);
         Alongside(food.TurnTo(0, 0.2f));
-        Alongside(PutDown());
+        PutDown();
         await food.MoveTo(x, y, 0.25f, ease: Ease.In);
         Scene.Speaker.Play(Effects.DropPlate);
     }
@@ -52,12 +52,13 @@ public sealed class Turner : Item
     async Task Flick(FryingPan pan)
     {
         await this.Reach(pan.Bottom.ToScene(130, 120), Blade, turn: -100, seconds: 0.15f);
-        await PutDown();
+        PutDown();
     }
 
-    async Task PutDown()
+    // The child may be quicker and take out the next piece by hand, so nobody waits for this.
+    void PutDown()
     {
-        Alongside(TurnTo(Lies));
-        await GoHome();
+        TurnTo(Lies);
+        GoHome();
     }
 }

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 /// <summary>Above the clouds everything may go on it.</summary>
 sealed class Decorating(CheesePancakeGame game) : PancakeDecoration(game)
 {
+    protected override Image Pancake => Dish.Children.OfType<Food>().Single();
+
     protected override async Task Arrive()
     {
         Game.App.LogEvent("N Honey Pancake Mode Start");             // both pancakes are decorated at the same table

@@ -15,7 +15,7 @@ sealed class Frying : Panel
     public Frying(CheesePancakeGame game) : base(game)
     {
         this.game = game;
-        Stove = new(this, -420, -225) { Scale = new(1.1f) };
+        Stove = new(this, -370, -225) { Scale = new(1.1f) };
         Pan = new(Stove);
         Pancake = new(Pan.Bottom, Sweets.PancakeRaw, 0, 0, 380, order: 4) { IsVisible = false, Looks = [Sweets.PancakeHalf] };
         Cheese = new(Pancake, Pictures.MoonCheese, 0, 6, 330, order: 2) { IsVisible = false, LetsPressesThrough = true };
@@ -68,25 +68,27 @@ sealed class Frying : Panel
         Game.Play(Effects.Whee);
         Game.Pipkin.Stares = game.Moon.Place;
         game.Guest.Stares = game.Moon.Place;
+        Game.Pipkin.OpenMouth(1.8f);
         Alongside(game.Scarf.MoveTo(0, 62, 0.3f));
         Alongside(Pancake.TurnTo(900, 1.5f));
-        Alongside(Pancake.ScaleTo(0.28f, 1.4f));
-        await Pancake.MoveToPlace(game.Moon.ToScene(-110, -110), 1.5f);
+        Alongside(Pancake.ScaleTo(0.4f, 1.4f));
+        await Pancake.JumpTo(ToLocal(game.Moon.ToScene(-110, -110)), 260, 1.5f);
         Game.Play(Effects.BiteCrunchy);
         game.Moon.Picture = Pictures.MoonBitten;
         game.Celebration.Burst(Pancake.Place, 30);
         Alongside(game.Moon.Wobble(8, 1.2f));
         await After(0.6f);
         (Cheese.IsVisible, Pancake.Turn) = (true, 180);
-        Alongside(Pancake.TurnTo(0, 0.8f));
-        Alongside(Pancake.ScaleTo(1.1f, 0.8f, ease: Ease.In));
-        await Pancake.MoveToPlace(home.Parent.ToScene(home.Position), 0.8f, ease: Ease.In);
+        Alongside(Pancake.TurnTo(0, 0.9f));
+        Alongside(Pancake.ScaleTo(1.1f, 0.9f, ease: Ease.In));
+        await Pancake.JumpTo(ToLocal(home.Parent.ToScene(home.Position)), 260, 0.9f);
         Pancake.PutOn(home.Parent);
         (Pancake.IsOnTop, Pancake.Order) = (false, 4);
         Game.Play(Effects.ButterPlop);
         (Game.Pipkin.Stares, game.Guest.Stares) = (null, null);
         Alongside(game.Scarf.MoveTo(0, -6, 0.2f));
         Alongside(Game.Guest.Shake(10, 0.8f));
+        Game.Pipkin.Cheer();
         await Pan.Squash(0.1f);
     }
 }

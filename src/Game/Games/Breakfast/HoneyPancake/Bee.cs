@@ -7,17 +7,17 @@ sealed class Bee : Thing
 
     public Bee(Thing panel) : base(panel, order: Layers.Controls)
     {
-        wing = new(this, Pictures.Wing, 6, 46, 52, order: -1);
-        _ = new Image(this, Pictures.Bee, width: 118);
+        wing = new(this, Pictures.Wing, 8, 64, 73, order: -1);
+        _ = new Image(this, Pictures.Bee, width: 165);
         IsVisible = false;
     }
 
-    public override Vector2 Extent => new(60, 45);
+    public override Vector2 Extent => new(84, 63);
 
     public async Task Bring(Image topping, Vector2 from, Vector2 to)
     {
         (IsVisible, Position, Scale) = (true, Parent!.ToLocal(from), new(to.X < from.X ? 1 : -1, 1));
-        topping.PutOn(this, 0, -80);
+        topping.PutOn(this, 0, -115);
         Scene.Speaker.Play(Effects.Hum, speed: 1.5f);
         var way = Parent.ToLocal(to) - Position;
         // She staggers: down with the load, up again.

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 sealed class Feasting : PancakeDecoration
 {
     static readonly Picture[] gifts = [Sweets.Strawberry, Sweets.Cherry, Sweets.Raspberry, Sweets.OrangeSlice];
-    readonly Image Pancake, Honey, Hive;
+    readonly Image Honey, Hive;
     readonly Item Jar;
     readonly Bee Bee;
 
@@ -18,6 +18,8 @@ sealed class Feasting : PancakeDecoration
         Bee = new(this);
         Wait(Jar);
     }
+
+    protected override Image Pancake { get; }
 
     protected override async Task Arrive()
     {
@@ -37,15 +39,17 @@ sealed class Feasting : PancakeDecoration
         foreach (var gift in gifts)
         {
             await After(4);
-            var topping = new Image(this, gift, width: 104 * MathF.Min(1, gift.Size.X / gift.Size.Y));
+            var topping = new Sticker(this, gift, 0, 0, 165 * MathF.Min(1, gift.Size.X / gift.Size.Y));
             var to = Dish.ToScene(Game.Loop.Random.Next(-170, 170), 110);
-            await Bee.Bring(topping, Hive.ToScene(0, -50), to + new Vector2(0, 150));
+            await Bee.Bring(topping, Hive.ToScene(0, -50), to + new Vector2(0, 200));
             topping.PutOn(Dish);
-            topping.Order = 8;
+            topping.Order = 100;
             (topping.Scale, topping.Turn) = (Vector2.One, 0);
             await topping.MoveToPlace(to, 0.25f, ease: Ease.In);
             Game.Play(Effects.ButterPlop);
+            Stickers.Add(topping);
             Alongside(topping.Squash(0.25f));
+            Alongside(Dish.Squash(0.04f));
             await Bee.Salute(Hive.ToScene(0, -50));
         }
     }

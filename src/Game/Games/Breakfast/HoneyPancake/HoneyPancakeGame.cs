@@ -5,4 +5,6 @@ public sealed class HoneyPancakeGame(App app) : Game(app, Backgrounds.PicnicMead
 {
     public override string Title => "Honey Pancake";
     protected override Panel[] Panels => [new Feasting(this)];
+
+    protected override Task Finale() => new StickyPaw(this).Taste();
 }

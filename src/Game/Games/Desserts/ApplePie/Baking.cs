@@ -22,7 +22,7 @@ sealed class Baking : Panel
         Pie.Food.Looks = [Pie.Look(Mains.PieBaked, Pie.Colour)];
         await Oven.Enter();
         await Oven.Door.Opened();
-        await Oven.Bakes(Pie, 6, Pie.Food);
+        await Oven.Bakes(Pie, 5, Pie.Food);
         await Oven.Leave();
         await Fetch(300, -300);
         await Pie.DroppedOn(Dish).Saying(Voices.OnThePlate);

@@ -20,7 +20,7 @@ sealed class Freezing : Panel
         Alongside(Game.Guest.SlideTo(x: -170));
         await Freezer.Enter();
         await Freezer.Door.Move(isOpen: true);
-        await Freezer.Bakes(game.Tray, 8, [.. game.Moulds.Select(static mould => mould.Filling!)]);
+        await Freezer.Bakes(game.Tray, 6, [.. game.Moulds.Select(static mould => mould.Filling!)]);
         await Next();
     }
 }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
 /// <summary>All three donuts are there as soon as a shape is chosen, and change when the child likes another one better.</summary>
-sealed class Rolling(ChocolateDonutGame game) : DonutDough(game)
+sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.MeatCooked)
 {
     protected override async Task Steps()
     {
@@ -14,7 +14,7 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game)
 
     void Choose(TrayChoice choice)
     {
-        game.Shape = DonutShape.All[choice.Index];
+        game.Shape = ShapeOf(choice);
         game.App.Backstage.Stored.Ints.Set("DonutShape", choice.Index);
         if (Dough.IsVisible) Game.Play(Effects.Squeak);
         Dough.IsVisible = false;

@@ -3,12 +3,15 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 /// <summary>The piglet pushes his snout through the hole, and it is stuck. Every topping tickles him.</summary>
 sealed class Topping : Panel
 {
+    /// <summary>How large he is, and how much of the donut there is room for on his face.</summary>
+    const float Near = 1.45f, Squeezed = 0.535f;
     const float Wide = 410;
     static readonly Palette[] sauces = [Palette.Berry, Palette.Chocolate, Palette.Butter, Palette.Plum, Palette.White];
     readonly ChocolateDonutGame game;
-    readonly Image Donut;
+    readonly Image Donut, Snout;
     readonly Layer Icing, Sprinkles, Sauce;
     readonly Tabs Tabs;
+    readonly Tab Icings, Strewn;
     readonly Character Piglet;
 
     public Topping(ChocolateDonutGame game) : base(game)
@@ -18,20 +21,20 @@ sealed class Topping : Panel
         Icing = new(Donut, 0, 0, Wide);
         Sauce = new(Donut, 0, 0, Wide, order: 2);
         Sprinkles = new(Donut, 0, 0, Wide, order: 3);
+        Snout = new(Piglet, Pictures.Snout, 0, -85, 104, order: 6) { IsVisible = false, LetsPressesThrough = true };
         Tabs = new(this, size: 120);
         Picture[] colours = [.. sauces.Select(static colour => Pictures.Sauce.Recoloured(Palette.Berry, colour))];
-        Tabs.Add(Sweets.DonutIcingRingPink, DonutShape.All[0].Icings, choice => Lay(choice, Icing, game.Shape.Icings[choice.Index], "SelectedColor"));
-        Tabs.Add(Sweets.SprinklesHeap, [Sweets.DonutSprinklesRing, Sweets.DonutSugarRing], choice =>
-            Lay(choice, Sprinkles, choice.Index == 0 ? game.Shape.Sprinkles : choice.Picture, "SelectedSprinkle"));
-        Tabs.Add(Pantry.ChocolateSauceBottle, colours, choice => Lay(choice, Sauce, choice.Picture, "SelectedSauce"));
+        Icings = Tabs.Add(Sweets.DonutIcingRingPink, DonutShape.All[0].Icings, choice => Lay(choice, Icing, "SelectedColor"));
+        Strewn = Tabs.Add(Sweets.SprinklesHeap, [Sweets.DonutSprinklesRing, Sweets.DonutSugarRing], choice => Lay(choice, Sprinkles, "SelectedSprinkle"));
+        Tabs.Add(Pantry.ChocolateSauceBottle, colours, choice => Lay(choice, Sauce, "SelectedSauce"));
     }
-
-    Vector2 Snout => new(0, -0.117f * 2 * Piglet.Extent.X);
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Donut.Picture = game.Shape.Dark;
+        foreach (var icing in Icings.Tray.Choices) icing.Picture = game.Shape.Icings[icing.Index];
+        Strewn.Tray.Choices[0].Picture = game.Shape.Sprinkles;
         await Fetch(0, -390);
         await GetStuck();
         await Tabs.Decorate(kinds: 2);
@@ -45,30 +48,31 @@ sealed class Topping : Panel
     /// <summary>He sniffs, he pushes, and on it is.</summary>
     async Task GetStuck()
     {
-        (Piglet.IsVisible, Piglet.Scale) = (true, new(1.45f));
+        (Piglet.IsVisible, Piglet.Scale) = (true, new(Near));
         Piglet.PutOn(this, 0, -700);
         Piglet.Order = 0;
-        await Piglet.MoveTo(0, 0, 0.6f, ease: Ease.Back);
+        await Piglet.MoveTo(0, 10, 0.6f, ease: Ease.Back);
         Game.Play(Effects.Sniff);
         await After(0.5f);
         Donut.PutOn(Piglet);
         Donut.Order = 5;
-        Alongside(Donut.ScaleTo(1 / 1.45f, 0.3f));
-        await Donut.MoveTo(Snout, 0.35f, ease: Ease.Back);
+        Alongside(Donut.ScaleTo(Squeezed, 0.3f));
+        await Donut.MoveTo(Snout.Position, 0.35f, ease: Ease.Back);
         Game.Play(Effects.Pop);
+        (Snout.IsVisible, Snout.Scale) = (true, new(0.4f));
+        Alongside(Snout.ScaleTo(1, 0.4f, ease: Ease.Back));
         await Piglet.Squash(0.1f);
         for (var i = 0; i < 3; i++) await Piglet.TurnTo(i % 2 == 0 ? 9 : -9, 0.18f, ease: Ease.InOut);
         await Piglet.TurnTo(0, 0.15f);
         Game.Pipkin.OpenMouth(1);
     }
 
-    async Task Lay(TrayChoice choice, Layer layer, Picture look, string key)
+    async Task Lay(TrayChoice choice, Layer layer, string key)
     {
         game.App.Backstage.Stored.Ints.Set(key, choice.Index);
         await choice.FlyTo(layer);
-        layer.Wear(look);
-        Game.Play(Effects.Giggle);
         Piglet.Cheer(1);
+        Alongside(Snout.Squash(0.3f));
         Alongside(Piglet.Wobble(6, 0.9f));
     }
 
@@ -78,16 +82,18 @@ sealed class Topping : Panel
         for (var i = 1; i <= 3; i++)
         {
             Game.Play(Effects.Squeak);
-            Alongside(Donut.ScaleTo(new Vector2(0.69f, 0.69f + 0.05f * i), 0.2f));
+            Alongside(Donut.ScaleTo(new Vector2(Squeezed, Squeezed + 0.05f * i), 0.2f));
             await Piglet.Squash(0.05f * i, 0.4f);
         }
         Game.Play(Effects.Pop);
+        Snout.IsVisible = false;
         Game.Celebration.Burst(Donut.Place, 40);
         Donut.PutOn(Dish);
         Donut.Order = 3;
         Alongside(Donut.ScaleTo(1, 0.5f));
         Alongside(Donut.TurnTo(360, 0.7f));
-        Alongside(Piglet.MoveTo(520, 60, 0.6f));
+        Alongside(Piglet.ScaleTo(1, 0.6f));
+        Alongside(Piglet.MoveTo(500, 150, 0.6f));
         await Donut.JumpTo(new(0, 230), 300, 0.7f);
         Donut.Turn = 0;
         Game.Play(Effects.Boing);

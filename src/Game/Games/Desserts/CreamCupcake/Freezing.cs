@@ -23,7 +23,7 @@ sealed class Freezing : Panel
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(Game.Guest.SlideTo(x: -120));
         await Freezer.Enter();
-        await Freezer.Bakes(Tin, 6);
+        await Freezer.Bakes(Tin, 5);
         foreach (var client in Clients) client.Shivers = true;
         Game.Play(Effects.Squeak);
         await Freezer.Leave();

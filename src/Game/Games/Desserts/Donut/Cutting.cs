@@ -6,7 +6,7 @@ sealed class Cutting : DonutDough
     readonly DonutGame game;
     readonly Item Cutter;
 
-    public Cutting(DonutGame game) : base(game)
+    public Cutting(DonutGame game) : base(game, Palette.Cream)
     {
         this.game = game;
         Cutter = new(this, Vessels.CookieCutterRound, 700, -260, 260, order: 5);
@@ -16,7 +16,7 @@ sealed class Cutting : DonutDough
     protected override async Task Steps()
     {
         var choice = await Roll();
-        Cutter.Picture = (game.Donut.Shape = DonutShape.All[choice.Index]).Cutter;
+        Cutter.Picture = (game.Donut.Shape = ShapeOf(choice)).Cutter;
         await Cutter.DropIn();
         var ball = Task.CompletedTask;
         foreach (var place in Cut)

@@ -1,15 +1,14 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
-/// <summary>Two tins are oiled and filled, and bake together.</summary>
+/// <summary>Two tins are oiled, each gets its own batter, and they bake together.</summary>
 sealed class Baking : Panel
 {
     static readonly Ware tin = new(Vessels.CakeTinBack, Vessels.CakeTinFront);
     readonly Item Tray;
-    readonly Vessel[] Tins;
+    readonly Vessel[] Tins, Bowls;
     readonly Image[] Shine;
     readonly Food[] Cakes;
     readonly Item Brush;
-    readonly Vessel Bowl;
     readonly Oven Oven;
 
     public Baking(FruitCakeGame game) : base(game)
@@ -17,12 +16,20 @@ sealed class Baking : Panel
         Tray = new(this, Vessels.BakingTray, 420, -320, 780);
         Tins = [new(Tray, tin, -180, 60, 340, order: 2), new(Tray, tin, 180, 60, 300, order: 2)];
         Shine = [.. Tins.Select(tin => new Image(tin.Inside, Pantry.OilPuddle, 0, 30, 0.6f * tin.Width) { Opacity = 0, LetsPressesThrough = true })];
-        Cakes = [.. Tins.Select(tin => new Food(tin.Inside, Vessels.CakeTinFillBatter, 0, 0, tin.Width, order: 2) { Looks = [Vessels.CakeTinFillCake], Opacity = 0 })];
+        Cakes = [Rise(Tins[0], Vessels.CakeTinFillBatterCocoa, Vessels.CakeTinFillCakeCocoa), Rise(Tins[1], Vessels.CakeTinFillBatter, Vessels.CakeTinFillCake)];
         Brush = new(this, Vessels.PastryBrush, -420, -220, 130, order: 6);
-        Bowl = new(this, Ware.BowlTeal, -520, -220, 500);
-        Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
+        Bowls = [Stand(Ware.BowlRed, Vessels.BowlFillBatterCocoa), Stand(Ware.BowlTeal, Vessels.BowlFillBatter)];
         Oven = new(this, -440, -40);
-        Wait(Tray, Brush, Bowl, Oven);
+        Wait([Tray, Brush, .. Bowls, Oven]);
+
+        static Food Rise(Vessel tin, Picture batter, Picture cake) => new(tin.Inside, batter, 0, 0, tin.Width, order: 2) { Looks = [cake], Opacity = 0 };
+    }
+
+    Vessel Stand(Ware ware, Picture batter)
+    {
+        var bowl = new Vessel(this, ware, -520, -220, 500);
+        bowl.Holds(batter).StandAt(1);
+        return bowl;
     }
 
     protected override async Task Steps()
@@ -32,19 +39,17 @@ sealed class Baking : Panel
         foreach (var (tin, shine) in Tins.Zip(Shine))
             await Brush.RubbedOn(tin, 1500, filling: part => shine.Opacity = part).Saying(Voices.BrushIt).Quietly(tin != Tins[0]);
         await Brush.Leave();
-        await Bowl.Enter();
-        foreach (var (tin, cake) in Tins.Zip(Cakes))
+        foreach (var (tin, cake, bowl) in Tins.Zip(Cakes, Bowls))
         {
-            await Bowl.DroppedOn(tin).Saying(Voices.PourItIn).Quietly(tin != Tins[0]);
+            await bowl.Enter();
+            await bowl.DroppedOn(tin).Saying(Voices.PourItIn).Quietly(tin != Tins[0]);
             Alongside(cake.FadeTo(1, 1.2f, delay: 0.8f));
-            await Bowl.PourInto(tin, Liquid.Thick(Palette.Cream), seconds: 1.4f);
-            await Bowl.GoHome();
-            if (tin == Tins[0]) Bowl.Holds(Vessels.BowlFillBatter).StandAt(0.6f);
+            await bowl.PourInto(tin, Liquid.Thick(tin == Tins[0] ? Palette.Chocolate : Palette.Cream), seconds: 1.4f);
+            await bowl.Leave();
         }
-        await Bowl.Leave();
         await Oven.Enter();
         await Oven.Door.Opened();
-        await Oven.Bakes(Tray, 6, Cakes);
+        await Oven.Bakes(Tray, 5, Cakes);
         Cheer(Tray);
         await Oven.Leave();
         await Next();

@@ -10,16 +10,16 @@ sealed class Creaming : Panel
 
     public Creaming(FruitCakeGame game) : base(game, Backgrounds.Celebration)
     {
-        Layers = [Stand(0, 200, 460, Sweets.CakeIcingPink), Stand(1, 350, 330, Sweets.CakeIcingWhite)];
+        Layers = [Stand(Sweets.CakeSpongeChocolate, 460, Sweets.CakeIcingPink), Stand(Sweets.CakeSpongePlain, 330, Sweets.CakeIcingWhite)];
         Carousel = new(this, 0, -325);
         Knife = new(this, Pictures.CreamKnife, 620, -60, 90, order: 6);
         Bar = new(this, 0, 470);
         Wait(Knife);
     }
 
-    (Image, Image) Stand(int number, float y, float width, Picture icing)
+    (Image, Image) Stand(Picture sponge, float width, Picture icing)
     {
-        var cake = new Image(this, Sweets.CakeSpongePlain, 700, 60, width, order: 3) { IsVisible = false };
+        var cake = new Image(this, sponge, 700, 60, width, order: 3) { IsVisible = false };
         var cream = new Image(cake, icing, width: width, order: 1) { Fill = 0, FillFrom = FillFrom.Left, LetsPressesThrough = true };
         return (cake, cream);
     }

@@ -11,12 +11,12 @@ sealed class Topping : Panel
         Carousel = new(this, 0, -325);
         var fruit = new Places(Dish, (-165, 292), (165, 292), (-85, 258), (85, 258), (0, 246));
         var cones = new Places(Dish, (0, 560), (-75, 540), (75, 540));
-        var cream = new Places(Dish, (-200, 345), (200, 345), (-110, 330), (110, 330));
+        var cream = new Places(Dish, (-186, 345), (186, 345), (-100, 325), (100, 325));
         var sprinkles = new Layer(Dish, 0, 430, 300, order: 900);
         Tabs = new(this, size: 110);
         Tabs.Add(Sweets.ConeWaffle, [Sweets.ConeWaffle, Sweets.ConePlain, Sweets.ConeChocolate, Sweets.WaferRoll], choice => choice.FlyTo(cones, 130, order: 950));
-        Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CreamSwirlPink, Sweets.CreamSwirlWhite, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlYellow], choice => choice.FlyTo(cream, 90, order: 940));
-        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice], choice => choice.FlyTo(fruit, 90, order: 945));
+        Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CreamSwirlPink, Sweets.CreamSwirlWhite, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlYellow], choice => choice.FlyTo(cream, 112, order: 940));
+        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice], choice => choice.FlyTo(fruit, 108, order: 945));
         Tabs.Add(Sweets.SprinklesHeap, [Sweets.CakeSprinkles, Sweets.CakeSugar], choice => choice.FlyTo(sprinkles));
     }
 

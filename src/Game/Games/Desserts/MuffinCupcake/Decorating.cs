@@ -3,19 +3,23 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>The child takes one muffin off its wagon and decorates it. The others wait at the platform.</summary>
 sealed class Decorating : Panel
 {
+    /// <summary>So much higher lies what is on the muffin when there is cream under it.</summary>
+    const float Swirl = 100;
     readonly MuffinCupcakeGame game;
     readonly Layer Cream, Fruit, Sprinkles, Waffle;
+    readonly Thing Before, Behind;
     readonly Tabs Tabs;
 
     public Decorating(MuffinCupcakeGame game) : base(game)
     {
         this.game = game;
-        Waffle = new(Dish, 80, 470, 170, order: 4);
+        (Behind, Before) = (new(Dish, 0, -Swirl, order: 2), new(Dish, 0, -Swirl, order: 6));
+        Waffle = new(Behind, 95, 345, 200) { Turn = -18 };
         Cream = new(Dish, 0, 200, 400, order: 5);
-        Sprinkles = new(Dish, 0, 330, 150, order: 6);
-        Fruit = new(Dish, 0, 470, 130, order: 7);
+        Sprinkles = new(Before, 0, 270, 170);
+        Fruit = new(Before, 0, 400, 130, order: 2);
         Tabs = new(this, size: 120);
-        Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow, Sweets.CupcakeCreamChocolate], choice => choice.FlyTo(Cream));
+        Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow, Sweets.CupcakeCreamChocolate], Whip);
         Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry], choice => choice.FlyTo(Fruit));
         Tabs.Add(Sweets.SprinklesHeap, [Sweets.CakeSprinkles, Sweets.CakeSugar], choice => choice.FlyTo(Sprinkles));
         Tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.Waffle], choice => choice.FlyTo(Waffle));
@@ -37,6 +41,14 @@ sealed class Decorating : Panel
         await Tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
         await Tabs.Hide();
+    }
+
+    /// <summary>The cream lifts up what lies on the muffin already.</summary>
+    async Task Whip(TrayChoice cream)
+    {
+        await cream.FlyTo(Cream);
+        Alongside(Behind.MoveTo(0, 0, 0.4f, ease: Ease.Back));
+        await Before.MoveTo(0, 0, 0.4f, ease: Ease.Back);
     }
 
     /// <summary>Its cup jumps from the wagon onto the plate.</summary>

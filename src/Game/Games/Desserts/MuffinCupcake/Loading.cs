@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>Each cup gets a colour, and then its batter.</summary>
+/// <summary>A drop of paint for each cup, and then its batter.</summary>
 sealed class Loading : Panel
 {
-    static readonly Palette[] colours = [Palette.Red, Palette.Sky, Palette.Butter, Palette.Chocolate, Palette.White];
+    static readonly Palette[] colours = [Palette.Red, Palette.Sky, Palette.Butter, Palette.Chocolate, Palette.Plum];
     readonly MuffinCupcakeGame game;
     readonly Supply[] Pots;
     readonly Thing Shelf;
@@ -14,7 +14,7 @@ sealed class Loading : Panel
     {
         this.game = game;
         Shelf = new(this, 0, 440);
-        Pots = [.. colours.Select((colour, i) => new Supply(Shelf, Sweets.CupcakeCaseWhiteFront.Recoloured(Palette.White, colour), 160 * (i - 2), 0, 146))];
+        Pots = [.. colours.Select((colour, i) => new Supply(Shelf, Pantry.ColourDropRed.Recoloured(Palette.Red, colour), 175 * (i - 2), 0, 165))];
         Bowl = new(this, Ware.BowlTeal, 600, 20, 380, order: 2);
         Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
         Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, 330, 60, 110, order: 8);

@@ -6,7 +6,7 @@ public sealed class MuffinCupcakeGame : Game
     public MuffinCupcakeGame(App app) : base(app, Backgrounds.ToyStation, Faces.Cashier, Vessels.PlateTeal, 640)
     {
         Train = new(this);
-        _ = new Image(Guest, Pictures.Cap, 0, 172, 236, order: 3) { LetsPressesThrough = true };
+        _ = new Image(Guest, Pictures.Cap, 0, 142, 262, order: 3) { LetsPressesThrough = true };
     }
 
     internal Train Train { get; }

@@ -4,12 +4,14 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 sealed class Tunnel : Machine
 {
     readonly Image glow, red, green;
+    readonly Particles smoke;
 
     public Tunnel(Thing panel, float x, float y) : base(panel, x, y, Loops.OvenHum, order: 1)
     {
         _ = new Image(this, Pictures.TunnelBack, width: 760);
         glow = new(this, Pictures.TunnelGlow, width: 760) { Opacity = 0, LetsPressesThrough = true };
         Front = new(panel, Pictures.TunnelFront, x, y, 760, order: 6);
+        smoke = new(Front, Sprays.Steam, -190, 170, order: -1);
         var signal = new Image(panel, Pictures.Signal, x - 420, y + 70, 120, order: 1);
         red = new(signal, Pictures.LightRed, 0, 158, 62);
         green = new(signal, Pictures.LightGreen, 0, 92, 62) { Opacity = 0.25f };
@@ -20,6 +22,26 @@ sealed class Tunnel : Machine
     public Image Front { get; }
     public override Vector2 Extent => new(330, 300);
     protected override float BarHeight => 380;
+
+    /// <summary>Whoever is in there answers.</summary>
+    public async Task Toot()
+    {
+        Scene.Speaker.Play(Effects.Whistle);
+        smoke.Burst(8);
+        await Front.Squash(0.06f);
+    }
+
+    protected override void Working(float seconds) => Alongside(Rumble(seconds));
+
+    async Task Rumble(float seconds)
+    {
+        for (var second = 0; second < seconds; second++)
+        {
+            Alongside(Front.Shake(4 + second, 0.6f));
+            smoke.Burst(3);
+            await After(1);
+        }
+    }
 
     protected override async Task Show(bool isOn)
     {

@@ -25,24 +25,13 @@ sealed class Tunnelling : Panel
         await train.SlideTo(x: Inside, 1.6f, ease: Ease.In);
         await Tunnel.TurnedOn(Voices.BakeIt);
         foreach (var wagon in train.Wagons) Alongside(wagon.Bake(Seconds));
-        Alongside(Game.Guest.Wave());
-        Alongside(Rumble());
-        await Tunnel.Work(Seconds);
+        Alongside(Game.Guest.Jump());
+        await using (Allow(Tunnel.Front.Pressed(), Tunnel.Toot)) await Tunnel.Work(Seconds);
         await Tunnel.TurnedOff();
         train.Whistle();
         await train.SlideTo(x: -360, 2.2f, ease: Ease.InOut);
         Cheer(train);
         await Next();
         train.PutOn(Game);
-    }
-
-    async Task Rumble()
-    {
-        for (var i = 0; i < 6; i++)
-        {
-            Alongside(Tunnel.Front.Shake(4 + i, 0.6f));
-            Game.Celebration.Burst(Tunnel.Front.ToScene(-40, 240), 3);
-            await After(1);
-        }
     }
 }

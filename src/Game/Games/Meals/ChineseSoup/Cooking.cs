@@ -75,7 +75,7 @@ sealed class Cooking : Panel
         Feed();
         Alongside(Milk.Placed.FadeTo(0, 1.5f));
         Creamy.Stand(0.05f);
-        await Creamy.FadeTo(1, 1);
+        Alongside(Creamy.FadeTo(1, 1));
         await Garnish.Float();
         await Fill();
         await Next(withCamera: true);

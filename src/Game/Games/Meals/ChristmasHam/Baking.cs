@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.ChristmasHam;
 /// <summary>A glaze runs over the ham. Then it bakes as long as a carol, beside a snowman who can't stand the heat.</summary>
 sealed class Baking : Panel
 {
-    const float Seconds = 8;
+    const float Seconds = 6;
     static readonly (Picture Jar, Palette Glaze, Palette Crust)[] glazes =
     [
         (Pantry.HoneyJarOpen, Palette.Honey, Palette.Crust),

@@ -17,8 +17,8 @@ sealed class Cooking(SalmonGame game) : RiceTable(game)
             await game.Rice.PopUp();
             game.Steam.Flows = true;
         }, Voices.OnThePlate);
-        await Leave(Colander, Spoon);
-        await Dish.SlideTo(x: 0);
+        Alongside(Leave(Colander, Spoon));
+        await Dish.SlideTo(x: 0, delay: 0.25f);
         await game.Bow();
     }
 }

@@ -31,8 +31,8 @@ sealed class Cutting : Panel
             await game.Lay(fillet);
             Cheer(Dish);
         }
-        await Leave(Board, Knife);
-        await Dish.SlideTo(x: 0);
+        Alongside(Leave(Board, Knife));
+        await Dish.SlideTo(x: 0, delay: 0.25f);
         await game.Bow();
         await Next();
     }

@@ -23,7 +23,7 @@ sealed class Baking : Panel
         await Fetch(-430, -320, scale: 0.85f);
         await Oven.Enter();
         await Oven.Door.Opened();
-        await Oven.Bakes(Dish, seconds: 6, game.Pie.Base, game.Pie.Cheese);
+        await Oven.Bakes(Dish, seconds: 5, game.Pie.Base, game.Pie.Cheese);
         await Oven.Leave();
         Alongside(Dish.ScaleTo(1.1f));
         await Dish.MoveTo(0, -270);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// <summary>Five bowls and some water become a sauce.</summary>
 sealed class Blending : Panel
 {
-    readonly Tower Tower;
+    readonly PastaGame game;
     readonly Blender Blender;
     readonly Portion[] Portions;
     readonly Vessel Bowl;
@@ -11,7 +11,7 @@ sealed class Blending : Panel
 
     public Blending(PastaGame game) : base(game)
     {
-        Tower = game.Tower;
+        this.game = game;
         Blender = new(this, -260, -65);
         Portions = [.. new[]
         {
@@ -26,12 +26,9 @@ sealed class Blending : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: 130));
+        Alongside(game.Tower.Tempt());
         await Blender.Enter();
-        foreach (var portion in Portions)
-        {
-            await Portion.OneByOne(portion);
-            Alongside(Tower.Tug());
-        }
+        await Portion.OneByOne(Portions);
         await Blender.Closed();
         await Blender.Blend(Blended);
         await Bowl.Enter();

@@ -20,7 +20,7 @@ sealed class Cranking : Panel
         Shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], size: 150, x: -130);
         Shapes.Choices[^1].Lock();
         Bowl = new(this, Ware.BowlYellow, 270, -270, 520);
-        Bar = new(this, -380, 190);
+        Bar = new(this, -340, 190);
         Number = new(Bar, "", 0, 0, 40, Palette.White.Light, Palette.Chocolate.Line, order: 2);
         Wait(Machine, Lump, Bowl);
     }
@@ -28,9 +28,9 @@ sealed class Cranking : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -790));
+        Alongside(game.Tower.Tempt());
         await Enter(Machine, Lump);
         await Machine.Takes(Lump);
-        Alongside(game.Tower.Tug());
         var choice = await Shapes.ChooseOpen(Game.App);
         Game.App.Backstage.Values.Pasta = choice.Index;
         await Bowl.Enter();
@@ -41,7 +41,6 @@ sealed class Cranking : Panel
         Cheer(Bowl);
         await Bar.Hide();
         await Machine.Leave();
-        Alongside(game.Tower.Tug());
         await Next();
     }
 

@@ -3,10 +3,11 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// <summary>The cat tastes the pasta: not bad at all, for something without tuna.</summary>
 sealed class Eating(PastaGame game) : Panel(game)
 {
+    readonly (Vector2 Place, Vector2 Scale) served = (game.Meal.Position, game.Meal.Scale);
+
     protected override async Task Steps()
     {
         var (meal, cat) = (game.Meal, Game.Guest);
-        var (place, size) = (meal.Position, meal.Scale);
         Serve(-300, -300);
         Alongside(Game.Pipkin.ScaleTo(1));
         Alongside(Game.Pipkin.MoveTo(-480, 150));
@@ -17,7 +18,11 @@ sealed class Eating(PastaGame game) : Panel(game)
         await meal.ScaleTo(0.6f, 0.2f);
         await cat.Eat(meal);
         await Next();
-        meal.PutOn(Dish, place.X, place.Y);          // the photo shows it as it was
-        (meal.IsVisible, meal.Scale, meal.Order) = (true, size, 2);
+    }
+
+    protected internal override void TidyUp()
+    {
+        game.Meal.PutOn(Dish, served.Place.X, served.Place.Y);
+        (game.Meal.IsVisible, game.Meal.Scale, game.Meal.Order) = (true, served.Scale, 2);
     }
 }

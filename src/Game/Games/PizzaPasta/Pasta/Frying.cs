@@ -34,7 +34,7 @@ sealed class Frying : SimmeringTable
         Colander.Holds(heap, 0.95f).Stand();
         await Colander.Enter();
         await Colander.DroppedOn(Pan).Saying(Voices.Pasta);
-        await Colander.TipOnto(Pan.Holds(heap, 0.85f), piece);
+        await Colander.TipOnto(Pan.Holds(game.Shape.Served, 0.85f), piece);
         await Colander.Leave();
         await Fetch(420, -320);
         await Pan.DroppedOn(Dish).Saying(Voices.OnThePlate);

@@ -7,13 +7,13 @@ sealed class Kneading(PastaGame game) : MixingTable(game, Ware.BowlTeal, Dough, 
 
     protected override async Task Steps()
     {
-        Alongside(Game.Guest.Enter());
+        Alongside(ComeIn());
         await base.Steps();
     }
 
-    protected override Task Added(int count)
+    async Task ComeIn()
     {
-        Alongside(game.Tower.Tug());
-        return Task.CompletedTask;
+        await Game.Guest.Enter();
+        await game.Tower.Tempt();
     }
 }

@@ -3,13 +3,13 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// <summary>Vegetables piled up on a tin of tuna. The cat pulls at the tin.</summary>
 sealed class Tower : Thing
 {
-    const float Pause = 1.6f;
+    const float Pause = 3.5f;
     static readonly Vector2 atHerPaws = new(112, -206);
     readonly PastaGame game;
     readonly Character cat;
     readonly Image tin;
     readonly Vegetable hat, carrot;
-    float lean, nextTug;
+    float lean;
 
     public Tower(PastaGame game) : base(game, 775, -105)
     {
@@ -31,16 +31,18 @@ sealed class Tower : Thing
 
     Vegetable Pile(Picture picture, Pose stands, Pose worn) => new(this, cat, picture, stands, worn);
 
-    /// <summary>She reaches for the tuna when she thinks that nobody looks. Each time the tower leans further.</summary>
-    public async Task Tug()
+    /// <summary>Again and again she reaches for the tuna, and each time the tower leans further.</summary>
+    public async Task Tempt()
     {
-        if (Scene.Clock.Now < nextTug) return;
-        nextTug = Scene.Clock.Now + Pause;
-        lean = MathF.Min(lean + 1, 7);
-        Scene.Speaker.Play(Effects.Squeak, speed: 0.8f + 0.05f * lean);
-        Alongside(TurnTo(lean, 0.5f, ease: Ease.Back));
-        Alongside(this.Wobble(2));
-        await cat.PointAt(tin.Place);
+        while (true)
+        {
+            lean = MathF.Min(lean + 1, 9);
+            Scene.Speaker.Play(Effects.Squeak, speed: 0.8f + 0.05f * lean);
+            Alongside(TurnTo(lean, 0.5f, ease: Ease.Back));
+            Alongside(Wobble(2));
+            await cat.PointAt(tin.Place);
+            await After(Pause);
+        }
     }
 
     /// <summary>One pull too many: she has the tin, and everything else is in the air.</summary>

@@ -27,7 +27,7 @@ sealed class Baking : Panel
         await Fetch(-430, -320, scale: 0.85f);
         await Oven.Door.Opened();
         Alongside(Watch());
-        await Oven.Bakes(Dish, seconds: 6, pie.Base, pie.Cheese);
+        await Oven.Bakes(Dish, seconds: 5, pie.Base, pie.Cheese);
         Steam.Flows = true;
         Alongside(Game.Guest.SniffAt(Dish));
         await Oven.Leave();

@@ -3,19 +3,20 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 /// <summary>Stands on its own legs. The higher it grows, the more its knees shake; with its hat on, it dances.</summary>
 sealed class Burger : Thing
 {
-    const float Wide = 330, Thick = 33, Floor = 34, Hip = -20, High = 624, Feet = 126;
+    const float Wide = 330, Thick = 33, Floor = 50, Hip = -20, High = 624, Feet = 126, Large = 1.5f;
     readonly Thing body;
     readonly Image bottom, face, leftLeg, rightLeg;
     readonly List<Image> layers = [];
-    float beat;
+    readonly Shadow shadow;
+    float beat, size = Large;
 
     public Burger(Thing panel, float x, float y) : base(panel, x, y, order: 2)
     {
         body = new(this, 0, Feet - High / 2);                        // it grows upwards
         (leftLeg, rightLeg) = (Leg(-62), Leg(70));
         bottom = new(body, Mains.BunBottom, width: Wide, order: 0);
-        face = new(bottom, Pictures.FaceCalm, 0, -4, 0.56f * Wide, order: 1) { LetsPressesThrough = true };
-        _ = new Shadow(this) { Foot = (8, 10 - High / 2, 0.8f * Wide) };
+        face = new(bottom, Pictures.FaceCalm, 0, -8, 0.56f * Wide, order: 1) { LetsPressesThrough = true };
+        shadow = new(this);
 
         Image Leg(float x)
         {
@@ -29,12 +30,14 @@ sealed class Burger : Thing
     /// <summary>How many layers it carries.</summary>
     public int Count { get; private set; }
     public bool Dances { get; private set; }
-    public override Vector2 Extent => new(Wide / 2, High / 2);
+    public override Vector2 Extent => new(size * Wide / 2, High / 2);
 
     /// <summary>It lands, and all below squash, squeak and spring up again, one after another.</summary>
-    public async Task Carry(Image layer)
+    /// <param name="look">How it looks from the side.</param>
+    public async Task Carry(Image layer, Picture look)
     {
         var place = new Vector2(0, Floor + Thick * Count++);
+        layer.Picture = look;
         await Land(layer, place);
         face.Picture = Pictures.FaceStrained;
         for (var i = layers.Count - 1; i >= 0; i--)
@@ -70,6 +73,9 @@ sealed class Burger : Thing
 
     protected override void Advance(float seconds)
     {
+        size = float.Lerp(size, float.Lerp(Large, 1, Count / 10f), 1 - MathF.Exp(-5 * seconds));       // what grows is seen from further away
+        (body.Scale, body.Position) = (new(size), new(0, size * Feet - High / 2));
+        shadow.Foot = (8, 10 - High / 2, 0.8f * size * Wide);
         beat += seconds * (Dances ? 7 : 16);
         var swing = MathF.Sin(beat);
         var knees = Dances ? 24 : 0.8f * Count;

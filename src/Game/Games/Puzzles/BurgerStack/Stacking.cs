@@ -4,10 +4,10 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 sealed class Stacking : Panel
 {
     const int Highest = 10;
-    const float Slot = 142;
+    const float Slot = 150;
     readonly Burger Burger;
     readonly Thing LeftBoard, UpperBoard, RightBoard;
-    readonly Supply[] Supplies;
+    readonly (Slice Slice, Supply Slot)[] Supplies;
     readonly Image Hat, EnoughButton;
 
     public Stacking(BurgerStackGame game) : base(game)
@@ -15,9 +15,9 @@ sealed class Stacking : Panel
         (LeftBoard, UpperBoard, RightBoard) = (new(this, -850, -60), new(this, 0, 460), new(this, 850, 60));
         Supplies =
         [
-            .. Fill(LeftBoard, new(0, -Slot), Mains.LayerLettuce, Mains.LayerTomato, Mains.LayerCucumber, Mains.LayerOnion, Mains.LayerMushroom),
-            .. Fill(UpperBoard, new(Slot, 0), Mains.LayerSauce, Mains.LayerMustard, Mains.LayerCheese, Mains.LayerEgg, Mains.LayerMayo, Mains.LayerAvocado),
-            .. Fill(RightBoard, new(0, -Slot), Mains.LayerPatty, Mains.LayerPattyChicken, Mains.LayerBacon, Mains.LayerHam, Mains.LayerPattyVeggie),
+            .. Fill(LeftBoard, new(0, -Slot), Slice.Vegetables),
+            .. Fill(UpperBoard, new(Slot, 0), Slice.Soft),
+            .. Fill(RightBoard, new(0, -Slot), Slice.Meat),
         ];
         Burger = new(this, 0, -125);
         Hat = new(this, Mains.BunTop, 560, -300, 300, order: 1);
@@ -26,8 +26,8 @@ sealed class Stacking : Panel
         Wait(LeftBoard, UpperBoard, RightBoard, Burger, Hat, EnoughButton);
     }
 
-    static Supply[] Fill(Thing board, Vector2 step, params Picture[] layers) =>
-        [.. layers.Select((layer, i) => new Supply(board, layer, step.X * (i - (layers.Length - 1) / 2f), step.Y * (i - (layers.Length - 1) / 2f), Slot - 8))];
+    static (Slice, Supply)[] Fill(Thing board, Vector2 step, Slice[] slices) =>
+        [.. slices.Select((slice, i) => (slice, new Supply(board, slice.Ready, step.X * (i - (slices.Length - 1) / 2f), step.Y * (i - (slices.Length - 1) / 2f), Slot - 4)))];
 
     protected override async Task Steps()
     {
@@ -48,11 +48,13 @@ sealed class Stacking : Panel
     {
         while (Burger.Count < Highest)
         {
-            var layer = OneOf(Supplies.Select(static supply => supply.Ready)).DroppedOn(Burger).Saying(Voices.PutItIn).Quietly();
-            var taken = await Any(layer, OneOf<Image>([EnoughButton]).Pressed().Leaves());
+            var ready = OneOf(Supplies.Select(static supply => supply.Slot.Ready));
+            var taken = await Any(ready.DroppedOn(Burger).Saying(Voices.PutItIn).Quietly(), ready.Pressed().Quietly(), OneOf<Image>([EnoughButton]).Pressed().Leaves());
             if (taken == EnoughButton) return;
-            Supplies.Single(supply => supply.Ready == taken).Refill();
-            Alongside(Burger.Carry(taken));
+            var (slice, slot) = Supplies.Single(supply => supply.Slot.Ready == taken);
+            slot.Refill();
+            Game.Say(slice.Name);
+            Alongside(Burger.Carry(taken, slice.Layer));
             if (Burger.Count == 3) Alongside(EnoughButton.PopUp());
             Game.Guest.OpenMouth(0.3f + 0.1f * Burger.Count);
         }

@@ -33,7 +33,7 @@ sealed class Fruit : Thing
         for (var i = 0; i < times; i++)
         {
             Scene.Speaker.Play(Effects.KnockOnce, speed: 1.35f + 0.1f * times);
-            Alongside(whole.Punch(0.04f + 0.03f * times, 0.25f));
+            Alongside(Punch(0.04f + 0.03f * times, 0.25f));
             await After(impatience);
         }
     }
@@ -44,11 +44,17 @@ sealed class Fruit : Thing
         (firstCrack.IsVisible, secondCrack.IsVisible) = (!firstCrack.IsVisible, firstCrack.IsVisible);
     }
 
-    /// <summary>The roof flies up, a baby pops out, and the roof is its hat.</summary>
+    /// <summary>It breaks along its crack, and somebody looks out.</summary>
     public async Task Open()
     {
         whole.IsVisible = secondCrack.IsVisible = false;
         inside.IsVisible = floor.IsVisible = roof.IsVisible = baby.IsVisible = true;
+        await LookOut();
+    }
+
+    /// <summary>The roof flies up, the baby pops out, and the roof is its hat.</summary>
+    public async Task LookOut()
+    {
         Scene.Speaker.Play(Effects.Pop);
         Alongside(roof.TurnTo(360, 0.9f));
         Alongside(roof.MoveTo(0, 420, 0.45f));
@@ -60,6 +66,17 @@ sealed class Fruit : Thing
         Scene.Speaker.Play(Effects.Boing);
         Alongside(roof.Squash(0.15f));
         await baby.Squash(0.1f);
+    }
+
+    /// <summary>Nobody at home! It has pulled its roof over its head.</summary>
+    public async Task Hide()
+    {
+        leftHand.IsVisible = rightHand.IsVisible = false;
+        Alongside(baby.MoveTo(0, -60, 0.15f));
+        Alongside(roof.ScaleTo(1, 0.15f));
+        await roof.MoveTo(0, 0, 0.15f, ease: Ease.In);
+        Scene.Speaker.Play(Effects.DropSoft);
+        await this.Squash(0.08f, 0.5f);
     }
 
     /// <summary>It giggles, and its hat hops.</summary>

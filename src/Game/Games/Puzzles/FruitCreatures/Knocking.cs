@@ -25,15 +25,14 @@ sealed class Knocking : Panel
         {
             await Knock();
             if (knocks > 1) Fruit.Crack();
-            await Listen(knocks);
+            using (Allow(Fruit.Pressed().TakesBack(), Tap)) await Listen(knocks);
         }
         await Knock();
         await Fruit.Open();
         Game.Celebration.Cheer();
         foreach (var friend in (Character[])[Game.Pipkin, Rabbit]) friend.Cheer(3);
         Alongside(Fruit.Laugh());
-        Allow(Fruit.Pressed().TakesBack(), Fruit.Laugh);
-        await After(5);
+        await using (Allow(Fruit.Pressed().TakesBack(), PlayPeekaboo)) await After(5);
         var stored = Game.App.Backstage.Stored.Ints;
         stored.Set("fruitCreatureLevel", stored.Get("fruitCreatureLevel", 0, 0, int.MaxValue - 1) + 1);
     }
@@ -41,19 +40,35 @@ sealed class Knocking : Panel
     async Task Knock()
     {
         await Fruit.Pressed().Saying(Voices.KnockKnock);
+        Tap();
+        await After(0.2f);
+    }
+
+    void Tap()
+    {
         Game.Play(Effects.KnockOnce);
-        await Fruit.Wobble(7, 0.45f);
+        Fruit.Wobble(7, 0.45f);
     }
 
     /// <summary>The rabbit lays her long ear on the peel, and jumps at every answer.</summary>
     async Task Listen(int knocks)
     {
-        Alongside(Rabbit.TurnTo(15, 0.3f));
-        await Rabbit.MoveTo(350, 125, 0.3f);
-        await After(0.35f);
+        Alongside(Rabbit.TurnTo(12, 0.2f));
+        await Rabbit.MoveTo(290, 112, 0.2f);
+        await After(0.3f);
         Alongside(Fruit.KnockBack(knocks));
         Alongside(Rabbit.TurnTo(0, 0.15f));
         await Rabbit.MoveTo(430, 150, 0.15f);
-        for (var i = 0; i < knocks; i++) await Rabbit.Jump();
+        await Rabbit.Jump();
+    }
+
+    async Task PlayPeekaboo()
+    {
+        await Fruit.Hide();
+        await Fruit.KnockBack(2);
+        await Fruit.LookOut();
+        Rabbit.Cheer();
+        Game.Pipkin.Cheer();
+        await Fruit.Laugh();
     }
 }

@@ -14,6 +14,7 @@ sealed class Decorating : Panel
 
     protected override async Task Steps()
     {
+        StandAside();
         Serve(0, -400);
         await Tray.Open();
         var choice = await OneOf(Tray.Left).Pressed().Saying(Voices.DecorateIt);

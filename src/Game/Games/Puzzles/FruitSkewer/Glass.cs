@@ -6,15 +6,18 @@ sealed class Glass : Vessel
     const float Wide = 330, Fruit = 118;
     static readonly Vector2[] places = [new(-52, -130), new(52, -134), new(-58, -40), new(54, -46), new(-56, 50), new(56, 44), new(0, 122)];
     readonly List<Image> pile = [];
+    readonly Content water;
     readonly Particles drops;
 
     public Glass(Thing dish, float x, float y) : base(dish, Ware.Glass, x, y, Wide, order: 2)
     {
-        Holds(Palette.Sky).StandAt(0.55f);
+        water = Holds(Palette.Sky);
+        Settle();
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), y: 100, order: 3);
     }
 
-    public bool IsFull => pile.Count == places.Length;
+    public static int Room => places.Length;
+    public bool IsFull => pile.Count == Room;
     public bool IsEmpty => pile.Count == 0;
 
     /// <summary>Splash, and the whole pile hops.</summary>
@@ -27,8 +30,10 @@ sealed class Glass : Vessel
         fruit.IsOnTop = false;
         Scene.Speaker.Play(Effects.Splash);
         drops.Burst(22);
+        Settle();
         Alongside(fruit.TurnTo(0, 0.2f));
-        await fruit.MoveTo(place, 0.18f, ease: Ease.In);
+        Alongside(fruit.MoveTo(place, 0.18f, ease: Ease.In));
+        await After(0.18f);
         for (var i = 0; i < pile.Count; i++)
         {
             Alongside(pile[i].Hop(26 + 8 * i, 0.4f));
@@ -42,6 +47,10 @@ sealed class Glass : Vessel
     {
         var last = pile[^1];
         pile.Remove(last);
+        Settle();
         return last;
     }
+
+    // What sinks lifts the water.
+    void Settle() => water.StandAt(0.5f + 0.06f * pile.Count);
 }

@@ -3,10 +3,9 @@ namespace Pipkin.Games.Puzzles.FruitSkewer;
 /// <summary>Winds round the skewer. What is put on its top tips, thinks it over, and whizzes down, faster and faster.</summary>
 sealed class Slide : Thing
 {
-    const float Wide = 300, Radius = 108, Turns = 3, Seconds = 1.8f;
+    const float Wide = 300, Radius = 108, Turns = 3, Top = 40, Bottom = 20;
     readonly float high;
-    Image? rider;
-    float way;                                       // from 0, at the top, to 1
+    readonly List<Rider> riders = [];
 
     public Slide(Thing panel, float x, float y) : base(panel, x, y, order: 3)
     {
@@ -15,29 +14,40 @@ sealed class Slide : Thing
     }
 
     public override Vector2 Extent => new(Wide / 2, high / 2);
-    /// <summary>Where the rider is.</summary>
-    public Vector2? Rider => rider?.Place;
+    /// <summary>Where the latest rider is.</summary>
+    public Vector2? Latest => riders.Count > 0 ? riders[^1].Fruit.Place : null;
 
     public async Task Ride(Image fruit)
     {
         fruit.PutOn(this);
-        await fruit.JumpTo(new(-Radius, high / 2 - 40), 60, 0.25f);
+        fruit.Order = 5;
+        await fruit.JumpTo(new(-Radius, high / 2 - Top), 60, 0.25f);
         fruit.IsOnTop = false;
-        Alongside(fruit.Wobble(16, 0.5f));
-        await After(0.5f);
-        Scene.Speaker.Play(Effects.Whee);
-        (way, rider) = (0, fruit);
-        await Until(() => way >= 1);
-        rider = null;
+        Alongside(fruit.Wobble(16, 0.4f));
+        await After(0.4f);
+        Scene.Speaker.Play(Effects.Whee, speed: 0.9f + 0.3f * Scene.Loop.Random.NextSingle());
+        var rider = new Rider(fruit);
+        riders.Add(rider);
+        await Until(() => rider.Way >= 1);
+        riders.Remove(rider);
     }
 
     protected override void Advance(float seconds)
     {
-        if (rider is null) return;
-        way = MathF.Min(1, way + seconds * (0.25f + 1.9f * way) / Seconds * 1.6f);
-        var (depth, x) = MathF.SinCos(way * Turns * MathF.Tau);
-        rider.Position = new(-Radius * x, high / 2 - 40 - way * (high - 60));
-        rider.Turn = -way * 1080;
-        rider.Order = depth >= 0 ? 5 : -5;
+        foreach (var rider in riders)
+        {
+            rider.Way = MathF.Min(1, rider.Way + seconds * (0.25f + 1.8f * rider.Way));
+            var (depth, x) = MathF.SinCos(rider.Way * Turns * MathF.Tau);
+            rider.Fruit.Position = new(-Radius * x, high / 2 - Top - rider.Way * (high - Top - Bottom));
+            rider.Fruit.Turn = -rider.Way * 1080;
+            rider.Fruit.Order = depth >= 0 ? 5 : -5;
+        }
+    }
+
+    sealed class Rider(Image fruit)
+    {
+        public Image Fruit => fruit;
+        /// <summary>From 0, at the top, to 1.</summary>
+        public float Way { get; set; }
     }
 }

@@ -10,6 +10,7 @@ sealed class Sliding : Panel
     readonly Supply[] Supplies;
     readonly Image BinButton;
     readonly Character Cat;
+    int sent;                                        // down the slide, and not taken back
 
     public Sliding(FruitSkewerGame game) : base(game)
     {
@@ -17,7 +18,7 @@ sealed class Sliding : Panel
         (LeftBoard, RightBoard) = (new(this, -800, -40), new(this, 800, 40));
         Supplies =
         [
-            .. Fill(LeftBoard, Sweets.Strawberry, Sweets.Orange, Sweets.Kiwi, Sweets.Plum),
+            .. Fill(LeftBoard, Sweets.Strawberry, Sweets.Orange, Sweets.KiwiHalf, Sweets.Plum),
             .. Fill(RightBoard, Sweets.Peach, Sweets.Lime, Sweets.Raspberry, Sweets.Lemon),
         ];
         Slide = new(this, 0, 270);
@@ -33,26 +34,34 @@ sealed class Sliding : Panel
         Alongside(Cat.Enter());
         await Fetch(0, -400);
         await Enter(LeftBoard, RightBoard);
-        await BinButton.PopUp();
-        while (!Glass.IsFull)
+        while (sent < Glass.Room)
         {
-            var fruit = OneOf(Supplies.Select(static supply => supply.Ready)).DroppedOn(Slide).Saying(Voices.PutItIn).Quietly();
-            var taken = await Any(fruit, OneOf<Image>([BinButton]).Pressed().TakesBack());
+            var ready = OneOf(Supplies.Select(static supply => supply.Ready));
+            var taken = await Any(ready.DroppedOn(Slide, Glass).Saying(Voices.PutItIn).Quietly(), ready.Pressed().Quietly(), OneOf<Image>([BinButton]).Pressed().TakesBack());
             if (taken == BinButton) { await TakeBack(); continue; }
             Supplies.Single(supply => supply.Ready == taken).Refill();
-            await Slide.Ride(taken);
-            await Glass.Catch(taken);
+            sent++;
+            Alongside(Whizz(taken));
+            Alongside(BinButton.PopUp());
         }
+        await Until(() => Glass.IsFull);
         Alongside(BinButton.Leave());
         _ = new Dizziness(Cat);
         Alongside(Cat.Wobble(14, 3));
         await Next();
     }
 
+    async Task Whizz(Image fruit)
+    {
+        await Slide.Ride(fruit);
+        await Glass.Catch(fruit);
+    }
+
     async Task TakeBack()
     {
         if (Glass.IsEmpty) { Alongside(Glass.Wobble()); return; }
         var last = Glass.GiveBack();
+        sent--;
         last.PutOn(this);
         Game.Play(Effects.Select);
         await last.JumpTo(BinButton.Position, 300, 0.5f);
@@ -60,5 +69,5 @@ sealed class Sliding : Panel
     }
 
     // Down, up, down: she can't help it.
-    protected override void Advance(float seconds) => Cat.Stares = Slide.Rider;
+    protected override void Advance(float seconds) => Cat.Stares = Slide.Latest;
 }

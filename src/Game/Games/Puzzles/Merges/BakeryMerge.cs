@@ -6,20 +6,21 @@ public sealed class BakeryMerge(App app) : MergeGame(app, Backgrounds.Bakery, Fa
     static readonly MergeSet breads = new(
     [
         Sweets.CookieRound, Sweets.MacaronPink, Sweets.ChurroHeartGolden, Sweets.MuffinPlain, Mains.Bun, Sweets.CroissantBaked, Mains.BreadSlice, Sweets.GingerbreadDecorated, Mains.BreadLoaf,
-    ], Mains.BreadLoaf, (125, 255));
+    ], (150, 255));
     static readonly MergeSet cakes = new(
     [
         Sweets.CookieStarIcingBlue, Sweets.CookieHeartIcingPink, Sweets.MuffinBlueberry, Sweets.PancakeBaked, Sweets.MuffinChocolateChip, Sweets.Waffle, Sweets.DonutRingPink, Mains.PieBaked, Sweets.CakeTwoTierPink,
-    ], Sweets.CakeTwoTierPink, (125, 255));
+    ], (150, 255));
 
     public override string Title => "Bakery Merge";
     protected internal override MergeSet[] Sets => [breads, cakes];
     protected internal override int Stored { get => App.Backstage.Values.SelectedMergingLevel; set => App.Backstage.Values.SelectedMergingLevel = value; }
     protected internal override bool HidesGuest => true;
 
-    /// <summary>On its twin a loaf rises, higher, higher, pfff.</summary>
+    /// <summary>On its twin a loaf rises, higher, higher, pfff. And who is it that snores?</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
+        if (piece.Level % 3 == 0) Play(Effects.Snore);
         Play(Effects.BiteCrunchy);
         await twin.ScaleTo(0, 0.12f);
         await piece.ScaleTo(new Vector2(1, 1.35f), 0.35f);
@@ -27,10 +28,10 @@ public sealed class BakeryMerge(App app) : MergeGame(app, Backgrounds.Bakery, Fa
         await piece.ScaleTo(1, 0.2f, ease: Ease.Back);
     }
 
-    /// <summary>One loaf yawns and pricks up its ears: that's no loaf, that's the cat!</summary>
+    /// <summary>What has just been made yawns and pricks up its ears: that's no loaf, that's the cat!</summary>
     protected internal override async Task Unveil()
     {
-        var loaf = Dish.Children.OfType<Item>().First();
+        var loaf = Dish.Children.OfType<Item>().Last();
         for (var i = 0; i < 2; i++)
         {
             Play(Effects.Sigh);
@@ -40,7 +41,7 @@ public sealed class BakeryMerge(App app) : MergeGame(app, Backgrounds.Bakery, Fa
         Guest.PutOn(Dish, loaf.Position.X, loaf.Position.Y - 60);
         (Guest.Order, Guest.IsVisible, Guest.Scale) = (1, true, new(0.75f));
         Play(Effects.Squeak);
-        await Guest.MoveTo(loaf.Position.X, loaf.Position.Y + 150, 0.5f, ease: Ease.Back);
+        await Guest.MoveTo(loaf.Position.X, loaf.Position.Y + loaf.Height / 2 + 95, 0.5f, ease: Ease.Back);
         Guest.Cheer(3);
         Pipkin.Cheer(3);
     }

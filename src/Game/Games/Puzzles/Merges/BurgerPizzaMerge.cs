@@ -5,8 +5,8 @@ public sealed class BurgerPizzaMerge : MergeGame
 {
     static readonly Palette[] belts =
         [Palette.White, Palette.Butter, Palette.Orange, Palette.Leaf, Palette.Sky, Palette.Plum, Palette.Chocolate, Palette.Red, Palette.Iron];
-    static readonly MergeSet burgers = new(Wrestlers(Mains.Burger, 190, 100, -55), Mains.Burger, (135, 265));
-    static readonly MergeSet pizzas = new(Wrestlers(Mains.PizzaBaked, 300, 70, -150), Mains.PizzaBaked, (130, 255));
+    static readonly MergeSet burgers = new(Wrestlers(Mains.Burger, 190, 100, -55), (155, 265));
+    static readonly MergeSet pizzas = new(Wrestlers(Mains.PizzaBaked, 300, 70, -150), (150, 255));
     readonly Image gong;
 
     public BurgerPizzaMerge(App app) : base(app, Backgrounds.DiningTable, Faces.Panda) => gong = new(Guest, Pictures.Gong, 205, -40, 130, order: 3);
@@ -31,13 +31,9 @@ public sealed class BurgerPizzaMerge : MergeGame
     }
 
     /// <summary>A burger bows, a pizza spins.</summary>
-    protected internal override async Task Rise(MergePiece piece)
+    protected internal override void Rise(MergePiece piece)
     {
-        if (piece.Picture.Name.Contains("pizza")) await piece.TurnTo(720, 0.7f);
-        else
-        {
-            await piece.ScaleTo(new Vector2(1.1f, 0.7f), 0.2f);
-            await piece.ScaleTo(1, 0.3f, ease: Ease.Back);
-        }
+        if (piece.Picture.Name.Contains("pizza")) piece.TurnTo(720, 0.7f);
+        else piece.Squash(0.35f, 0.6f);
     }
 }

@@ -8,7 +8,7 @@ public sealed class DonutMerge(App app) : MergeGame(app, Backgrounds.PartyRoom, 
         Sweets.DonutRingPlain, Sweets.DonutRingPink, Sweets.DonutRingBlue, Sweets.DonutHeartPlain, Sweets.DonutRingChocolate, Sweets.DonutStarPlain,
         new Collage("donut-heart-iced", Sweets.DonutHeartChocolate, Sweets.DonutIcingHeartPink), new Collage("donut-star-iced", Sweets.DonutStarChocolate, Sweets.DonutIcingStarYellow),
         new Collage("donut-grand", Sweets.DonutRingChocolate, Sweets.DonutIcingRingWhite, Sweets.DonutSprinklesRing),
-    ], Sweets.DonutRingPink, (125, 215));
+    ], (150, 225));
     static readonly MergeSet cupcakes = new(
     [
         Cup("plain", Sweets.CupcakeCaseYellowBack, Sweets.CupcakeCaseYellowFront), Cup("white", Sweets.CupcakeCaseYellowBack, Sweets.CupcakeCaseYellowFront, Sweets.CupcakeIcingWhite),
@@ -16,9 +16,9 @@ public sealed class DonutMerge(App app) : MergeGame(app, Backgrounds.PartyRoom, 
         Cup("cream", Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront, Sweets.CupcakeCreamWhite), Cup("rose", Sweets.CupcakeCaseYellowBack, Sweets.CupcakeCaseYellowFront, Sweets.CupcakeCreamPink),
         Cup("sun", Sweets.CupcakeCasePinkBack, Sweets.CupcakeCasePinkFront, Sweets.CupcakeCreamYellow), Cup("sky", Sweets.CupcakeCasePinkBack, Sweets.CupcakeCasePinkFront, Sweets.CupcakeCreamBlue),
         Cup("grand", Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront, Sweets.CupcakeCreamChocolate),
-    ], Cup("sky", Sweets.CupcakeCasePinkBack, Sweets.CupcakeCasePinkFront, Sweets.CupcakeCreamBlue), (125, 215));
-    static readonly (float X, float Y, float Turn)[] ears = [(-72, 165, 10), (68, 150, -14)];
-    int worn;
+    ], (150, 225));
+    static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];
+    int rings, hats;
 
     static Collage Cup(string name, Picture back, Picture front, params Picture[] top) => new($"cupcake-{name}", [back, Sweets.CupcakeSpongeBaked, front, .. top]);
 
@@ -29,25 +29,43 @@ public sealed class DonutMerge(App app) : MergeGame(app, Backgrounds.PartyRoom, 
     /// <summary>Donuts go over the ears like rings over a peg, cupcakes are hats.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {
-        var isHat = twin.Picture.Name.StartsWith("cupcake");
-        if (worn == 0 || Guest.Children.Count(static thing => thing is Image { Width: 84 or 70 }) == 0) worn = 0;
-        var (x, y, turn) = isHat ? (-8f, 120f, 0f) : ears[worn % 2];
-        var flying = new Image(Guest, twin.Picture, width: isHat ? 70 : 84, order: 3 + worn) { Position = Guest.ToLocal(twin.Place), IsOnTop = true };
-        var height = (isHat ? worn : worn / 2) * (isHat ? 34 : 21);
-        worn++;
         twin.IsVisible = false;
         Play(Effects.WhooshOut);
-        Alongside(Land(flying, new(x - 0.2f * height * MathF.Sign(turn), y + height), turn));
+        Alongside(twin.Picture.Name.StartsWith("cupcake") ? PutOn(twin) : ThrowOver(ears[rings % 2], twin));
         await After(0.1f);
     }
 
-    async Task Land(Image ring, Vector2 place, float turn)
+    async Task ThrowOver((Vector2 Foot, Vector2 Step, float Turn) ear, MergePiece donut)
     {
-        Alongside(ring.TurnTo(turn, 0.5f));
+        const float wide = 112, flat = 0.42f;
+        var (number, place) = (rings, ear.Foot + rings++ / 2 * ear.Step);
+        var ring = Flying(donut, wide, number);
+        Alongside(ring.ScaleTo(new Vector2(1, flat), 0.5f));
+        Alongside(ring.TurnTo(ear.Turn, 0.5f));
         await ring.JumpTo(place, 200, 0.5f);
-        ring.IsOnTop = false;
+        (ring.IsOnTop, ring.Order) = (false, -1);                    // the ear is in its hole, and only its front is before the ear
+        var high = ring.Height * flat;
+        var front = new Crop(Guest, place.X, place.Y - high / 4, wide, high / 2, order: 3 + number) { Turn = ear.Turn };
+        _ = new Image(front, ring.Picture, 0, high / 4, wide) { Scale = new(1, flat), LetsPressesThrough = true };
+        Landed();
+    }
+
+    async Task PutOn(MergePiece cupcake)
+    {
+        const int highest = 6;
+        var hat = Flying(cupcake, 96, ++hats);
+        await hat.JumpTo(new(-8, 142 + 12 * Math.Min(hats, highest)), 200, 0.5f);
+        hat.IsOnTop = false;
+        Landed();
+    }
+
+    Image Flying(MergePiece piece, float width, int number) =>
+        new(Guest, piece.Picture, width: width, order: 3 + number) { Position = Guest.ToLocal(piece.Place), IsOnTop = true };
+
+    void Landed()
+    {
         Play(Effects.Pop);
-        await Guest.Squash(0.06f, 0.4f);
+        Guest.Squash(0.06f, 0.4f);
     }
 
     // It hangs on the finger by its hole, and swings.

@@ -3,13 +3,13 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Babies with dummies, schoolchildren, fathers with a moustache, and at last Grandpa Melon.</summary>
 public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGarden, Faces.Piglet)
 {
-    static readonly MergeSet fruit = Family(Sweets.Watermelon,
+    static readonly MergeSet fruit = Family(
         Sweets.Blueberry, Sweets.Cherry, Sweets.Strawberry, Sweets.Plum, Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Melon, Sweets.Watermelon);
-    static readonly MergeSet vegetables = Family(Vegetables.Pumpkin,
+    static readonly MergeSet vegetables = Family(
         Vegetables.Pea, Vegetables.CherryTomato, Vegetables.Radish, Vegetables.Mushroom, Vegetables.Tomato, Vegetables.CapsicumYellow, Vegetables.Aubergine, Vegetables.Cabbage, Vegetables.Pumpkin);
     float nextStep;
 
-    static MergeSet Family(Picture dish, params Picture[] members) => new([.. members.Select(Person)], dish, (120, 275));
+    static MergeSet Family(params Picture[] members) => new([.. members.Select(Person)], (155, 275));
 
     /// <summary>What everybody wears at his age.</summary>
     static Picture Person(Picture food, int age)
@@ -37,6 +37,17 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         Speaker.Play(Effects.La, speed: 1.7f - 0.11f * piece.Level);
         Guest.OpenMouth(0.7f);
         await twin.ScaleTo(0, 0.2f);
+    }
+
+    /// <summary>Of all whom he has sung to sleep he is the first to snore.</summary>
+    protected internal override async Task Unveil()
+    {
+        Play(Effects.Yawn);
+        Guest.OpenMouth(0.8f);
+        await After(0.8f);
+        Guest.Sleep();
+        Play(Effects.Snore);
+        await Guest.Squash(0.06f, 1);
     }
 
     // Babies skip, fathers stroll, and Grandpa has to be pulled.

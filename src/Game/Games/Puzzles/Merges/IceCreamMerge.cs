@@ -14,7 +14,10 @@ public sealed class IceCreamMerge : MergeGame
         Sweets.IceCreamScoopVanilla, Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopMint, Sweets.IceCreamScoopBlueberry, Sweets.IceCreamScoopLemon,
         Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio, Sweets.IceCreamScoopCookie, Sweets.PopsicleGreen, Sweets.PopsicleRed,
         Cone("one", Sweets.IceCreamScoopVanilla), Cone("two", Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry),
-    ], Cone("three", Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopBlueberry), (125, 280));
+    ], (155, 320))
+    {
+        Dish = Cone("three", Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopBlueberry),
+    };
     readonly Image tongue;
     readonly Particles drips;
     int stripes;
@@ -27,9 +30,16 @@ public sealed class IceCreamMerge : MergeGame
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
     }
 
-    /// <summary>Scoops on a cone, the last one on top.</summary>
-    static Collage Cone(string name, params Picture[] scoops) =>
-        new($"cone-{name}", new(400, 500 + 130 * scoops.Length), [(Sweets.ConeWaffle, 0, -65 * scoops.Length - 20, 330), .. scoops.Select((scoop, i) => (scoop, 0f, 130f * i - 65 * scoops.Length + 190, 330f))]);
+    /// <summary>Scoops on a cone, the last one on top, in a cup that keeps it upright.</summary>
+    static Collage Cone(string name, params Picture[] scoops)
+    {
+        var foot = -65 * scoops.Length;
+        return new($"cone-{name}", new(400, 540 + 130 * scoops.Length),
+        [
+            (Vessels.EggCupBack, 0, foot - 150, 230), (Sweets.ConeWaffle, 0, foot - 20, 330), (Vessels.EggCupFront, 0, foot - 150, 230),
+            .. scoops.Select((scoop, i) => (scoop, 0f, 130f * i + foot + 190, 330f)),
+        ]);
+    }
 
     public override string Title => "Ice Cream Merge";
     protected internal override MergeSet[] Sets => [scoops];

@@ -13,6 +13,7 @@ sealed class Pond : Panel
     readonly Levels Levels;
     readonly Character Frog;
     readonly Tongue Tongue;
+    readonly Particles Drops;
     readonly Image HintButton;
     readonly List<Row> Rows;
     readonly Tile[] Tiles;
@@ -30,12 +31,13 @@ sealed class Pond : Panel
         (Frog.IsVisible, game.Pipkin.IsVisible) = (true, false);
         Serve(-745, -395);
         game.Treat = Dish;
-        Rows = [.. chosen.Take(kinds).Select((picture, i) => new Row(this, picture, each, 710, 330 - 150 * i))];
+        Rows = [.. chosen.Take(kinds).Select((picture, i) => new Row(this, picture, each, 700, 330 - 150 * i))];
         var places = Spread(kinds * each, out var width);
         random.Shuffle(places);
         Tiles = [.. places.Select((place, i) => new Tile(this, chosen[i % kinds], place, width, random))];
         HintButton = new(this, Interface.ButtonHint, 830, -430, 130);
         Tongue = new(this);
+        Drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 51);
     }
 
     IEnumerable<Tile> Afloat => Tiles.Where(static tile => tile.IsAfloat);
@@ -54,9 +56,12 @@ sealed class Pond : Panel
             await Until(() => Afloat.Any());
             var tile = await OneOf(Afloat, goodMove: Afloat.FirstOrDefault(tile => tile.Kind == kind)).Pressed().Saying(Voices.ChooseOne).Quietly();
             tile.Leave();
+            Frog.OpenMouth(0.6f);
             await Tongue.Fetch(tile, Frog.Mouth);
+            var isFirst = kind is null;
             if (tile.Kind == (kind ??= tile.Kind)) await Collect(tile);
             else await Sneeze(tile);
+            if (isFirst) Point();                    // "we belong to him!"
         }
         Levels.Complete();
         Frog.Cheer(3);
@@ -93,6 +98,8 @@ sealed class Pond : Panel
         Game.Play(Effects.Sneeze);
         Alongside(wrong.Wobble());
         await Frog.ScaleTo(1.12f, 0.5f);
+        Drops.Position = Frog.Mouth;
+        Drops.Burst(30);
         Alongside(Frog.ScaleTo(1, 0.2f, ease: Ease.Back));
         Alongside(Frog.Shake(20));
         Task[] flights = [wrong.Return(), .. Rows.SelectMany(static row => row.Release())];
@@ -115,6 +122,6 @@ sealed class Pond : Panel
         var step = new Vector2(Wide / columns, High / rows);
         width = MathF.Min(250, 0.78f * MathF.Min(step.X, step.Y));
         return [.. Enumerable.Range(0, count).Select(i => new Vector2(-60, -50)
-            + step * new Vector2(i % columns - (columns - 1) / 2f, i / columns - (rows - 1) / 2f + 0.12f * (i % 2 * 2 - 1)))];
+            + step * new Vector2(i % columns - (columns - 1) / 2f, i / columns - (rows - 1) / 2f + 0.12f * (i % columns % 2 * 2 - 1)))];
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.TileMatch;
 /// <summary>A floating log with room for all pictures of one kind.</summary>
 sealed class Row : Thing
 {
-    const float Wide = 420, Slot = 84;
+    const float Wide = 480, Slot = 96;
     readonly List<Tile> tiles = [];
     readonly int size;
 
@@ -12,7 +12,10 @@ sealed class Row : Thing
         (Kind, this.size) = (kind, size);
         _ = new Image(this, Pictures.Log, width: Wide) { IsFixed = true };
         for (var i = 0; i < size; i++)
-            _ = new Image(this, kind, Spot(i).X, Spot(i).Y, 0.6f * Slot * MathF.Min(1, kind.Size.X / kind.Size.Y)) { Opacity = 0.45f, LetsPressesThrough = true };
+        {
+            var free = new Image(this, Pictures.Blossom, Spot(i).X, Spot(i).Y, 0.9f * Slot) { Opacity = 0.7f, IsFixed = true };
+            _ = new Image(free, kind, width: 0.5f * Slot * MathF.Min(1, kind.Size.X / kind.Size.Y));
+        }
     }
 
     public Picture Kind { get; }

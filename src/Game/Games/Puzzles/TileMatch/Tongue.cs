@@ -12,6 +12,7 @@ sealed class Tongue : Thing
         tongue.Position = new(0, -tongue.Height / 2);
     }
 
+    /// <summary>What it brings is small enough to lie on its tip.</summary>
     public async Task Fetch(Thing prey, Vector2 mouth)
     {
         Position = Parent!.ToLocal(mouth);
@@ -22,6 +23,7 @@ sealed class Tongue : Thing
         prey.IsOnTop = true;
         await prey.Punch(-0.12f, 0.1f);
         Alongside(ScaleTo(new Vector2(1, 0), 0.16f, ease: Ease.In));
+        Alongside(prey.ScaleTo(0.45f, 0.16f));
         await prey.MoveToPlace(mouth, 0.16f, ease: Ease.In);
     }
 }

@@ -51,6 +51,7 @@ sealed class Climber : Crop
     async Task Fall()
     {
         Scene.Speaker.Play(Effects.Boing, speed: 0.8f);
+        ((Game)Scene).Celebration.Burst(ToScene(Summit), 8);         // he sees stars
         Alongside(penguin.Squash(0.2f));
         await penguin.MoveTo(0, Summit.Y - 230, 0.25f, ease: Ease.In);
         await After(0.4f);

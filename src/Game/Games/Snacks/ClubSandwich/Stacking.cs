@@ -24,14 +24,14 @@ sealed class Stacking : Panel
         Oven = new(this, -560, -60);
         SlicePlate = new(this, Vessels.PlateWhite, 620, -340, 500);
         Slice = new(SlicePlate, Mains.LayerBread, 0, 50, 360) { Looks = [Mains.LayerToast] };
-        Oil = new(Slice, Pantry.OilPuddle, 0, 30, 300, order: 2) { Opacity = 0, LetsPressesThrough = true };
+        Oil = new(Slice, Mains.LayerSauce.Recoloured(Palette.Red, Palette.Butter), 0, 14, 350, order: 2) { Opacity = 0, LetsPressesThrough = true };
         Brush = new(this, Vessels.PastryBrush, 400, -150, 130, order: 6);
         Wait([.. Layers, Oven, SlicePlate, Brush]);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
+        Alongside(Game.Pipkin.SlideTo(x: -560));
         await Fetch(0, -390);
         await Sandwich.Lay(new(Sandwich, Mains.LayerToast, 0, 300, Wide) { IsOnTop = true }, 0.12f);
         var bottle = await Sauces.Choose(Voices.Sauce);
@@ -60,7 +60,7 @@ sealed class Stacking : Panel
         await Enter(SlicePlate, Brush);
         await Brush.RubbedOn(Slice, 1500, filling: part => Oil.Opacity = part).Saying(Voices.BrushIt);
         await Brush.Leave();
-        Alongside(Game.Pipkin.SlideTo(x: 330));
+        Alongside(Game.Pipkin.SlideTo(x: 480));
         await Oven.Enter();
         await Oven.Bakes(SlicePlate, 5, Slice);
         Oil.IsVisible = false;

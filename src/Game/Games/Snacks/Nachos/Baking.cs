@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Nachos;
 /// <summary>Cheese and olives on the mountain, eight seconds of heat, and there it goes.</summary>
 sealed class Baking : Panel
 {
-    const float Seconds = 8;
+    const float Seconds = 6;
     readonly Mountain Mountain;
     readonly Volcano Volcano;
     readonly Umbrella Umbrella;

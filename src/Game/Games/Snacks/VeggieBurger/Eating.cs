@@ -3,6 +3,8 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 /// <summary>After the rabbit's last bite the snail arrives.</summary>
 sealed class Eating(VeggieBurgerGame game) : Panel(game)
 {
+    readonly Vector2 place = game.Burger.Position;
+
     protected override async Task Steps()
     {
         var (burger, rabbit) = (game.Burger, game.Guest);
@@ -11,7 +13,6 @@ sealed class Eating(VeggieBurgerGame game) : Panel(game)
         Alongside(game.Pipkin.MoveTo(-640, 150));
         Alongside(rabbit.ScaleTo(1.1f));
         await rabbit.MoveTo(380, 175);
-        var place = burger.Position;
         var meal = new Thing(Dish, place.X, place.Y + burger.High / 2, order: 2);
         burger.PutOn(meal);
         rabbit.Likes = thing => thing == meal;
@@ -22,8 +23,12 @@ sealed class Eating(VeggieBurgerGame game) : Panel(game)
         await game.Snail.Arrive();
         rabbit.Cheer();
         await Next();
+    }
+
+    protected internal override void TidyUp()
+    {
         game.Snail.IsVisible = false;                // he doesn't come along to the till
-        burger.PutOn(Dish, place.X, place.Y);        // the photo shows it as it was
-        (burger.Scale, burger.Turn) = (Vector2.One, 0);
+        game.Burger.PutOn(Dish, place.X, place.Y);
+        (game.Burger.Scale, game.Burger.Turn) = (Vector2.One, 0);
     }
 }

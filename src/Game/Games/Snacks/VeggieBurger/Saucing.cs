@@ -24,10 +24,8 @@ sealed class Saucing : Panel
         {
             await bottle.Enter();
             await bottle.DroppedOn(game.Burger).Saying(Voices.Sauce);
-            var layer = new Image(game.Burger, Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0, game.Burger.High, 2 * game.Burger.Extent.X) { IsVisible = false };
-            await bottle.PourOnto(layer, sauce.Liquid);
-            await game.Burger.Lay(layer, 0.02f);
-            await bottle.Leave();
+            await game.Burger.Take(sauce, layer => bottle.PourOnto(layer, sauce.Liquid, seconds: 0.7f));
+            Alongside(bottle.Leave());
         }
         var choice = await Buns.ChooseOpen(Game.App);
         Game.App.Backstage.Values.MarkBun();

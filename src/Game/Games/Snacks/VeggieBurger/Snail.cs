@@ -3,14 +3,14 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 /// <summary>He creeps along the front edge of the table. At its other end lies a leaf.</summary>
 sealed class Snail : Thing
 {
-    const float From = -890, To = 500, Wide = 150, Part = 0.028f;
+    const float From = -890, To = 380, Wide = 150, Part = 0.028f, Ahead = 125, Close = 1.7f;
     readonly Image body, leaf;
     bool isOnHisWay;
 
     public Snail(Game game) : base(game, 0, -466, Layers.Controls - 3)
     {
         IsVisible = false;
-        leaf = new(this, Vegetables.LettuceLeaf, To + 125, 2, 115) { Turn = -70 };
+        leaf = new(this, Vegetables.LettuceLeaf, To + Ahead, 2, 115) { Turn = -70 };
         body = new(this, Pictures.Snail, From, 0, Wide);
     }
 
@@ -29,13 +29,17 @@ sealed class Snail : Thing
     {
         isOnHisWay = false;
         Scene.Speaker.Play(Effects.Whee);
+        // Now that everybody looks at him, he is seen from close by.
+        Alongside(leaf.ScaleTo(Close, 1.4f));
+        Alongside(leaf.MoveTo(To + Close * Ahead, 40, 1.4f));
+        Alongside(body.ScaleTo(Close, 1.4f));
         Alongside(body.Squash(0.2f, 1.4f));
-        await body.SlideTo(To, 1.4f, ease: Ease.InOut);
+        await body.MoveTo(To, 40, 1.4f, ease: Ease.InOut);
         for (var left = 3; left-- > 0;)
         {
             Scene.Speaker.Play(Effects.BiteCrunchy, speed: 1.3f);
             Alongside(body.Squash(0.15f, 0.3f));
-            await leaf.ScaleTo(left / 3f, 0.3f);
+            await leaf.ScaleTo(Close * left / 3, 0.3f);
         }
         Scene.Speaker.Play(Effects.Burp, speed: 1.6f);
         await body.Hop();

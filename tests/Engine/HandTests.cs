@@ -6,6 +6,22 @@ public sealed class HandTests
 {
     static readonly Vector2 home = new(-400, 0);
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void Who_taps_what_should_be_carried_means_it_too_if_there_is_one_place_for_it(int places, bool isGiven)
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            await OneOf([lab.Egg]).DroppedOn(OneOf(new Thing[] { lab.Bowl, lab.Toy }.Take(places)));
+            lab.Notes.Add("given");
+        });
+        loop.Pointer.Press(lab.Egg.Place);
+        loop.Pointer.Release();
+        loop.Wait(1);
+        Assert.Equal(isGiven, lab.Notes.Contains("given"));
+    }
+
     [Fact]
     public void What_is_let_go_on_the_way_flies_home_and_can_be_caught_in_flight()
     {

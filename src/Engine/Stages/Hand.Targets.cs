@@ -55,6 +55,14 @@ partial class Hand
         Give(offer, target);
     }
 
+    /// <summary>Who taps what should be carried means it too. Where there is but one place for it, it needn't be brought.</summary>
+    public void GiveAtOnce()
+    {
+        if (!isCarrying) return;
+        var goals = Goals().Where(static goal => goal.Offer is { IsForward: true, IsLaid: false } && goal.Target.IsShown).Take(2).ToArray();
+        if (goals is [var (offer, target)]) Give(offer, target);
+    }
+
     void Give(Offer offer, Thing target)
     {
         var item = Item!;

@@ -63,7 +63,11 @@ public sealed class Pointer
 
     public void Release()
     {
-        if (isTap && Hand is { } item) item.Scene.OfferOf(item, Gesture.Press)?.Take(item);
+        if (isTap && Hand is { } item)
+        {
+            if (item.Scene.OfferOf(item, Gesture.Press) is { } offer) offer.Take(item);
+            else hand.GiveAtOnce();
+        }
         if (isTap && pressed is { } thing) Touch(Invited(thing) ?? thing);
         if (!isTap) hand.Arrive();
         var toy = hand.IsPlaying ? Hand : null;

@@ -35,10 +35,10 @@ public sealed class Blender : Machine
     /// <summary>Its jug by itself, on a table.</summary>
     public static Vessel JugOn(Panel panel, float x, float y) => new(panel, jug, x, y, 632 * Unit);
 
-    /// <summary>The child taps the lid, and it hops off onto the table.</summary>
+    /// <summary>The child taps the lid, or the jug, and the lid hops off onto the table.</summary>
     public async Task Opened()
     {
-        await Lid.Pressed().Saying(Voices.OpenIt);
+        await OneOf<Thing>([Lid, Jug]).Pressed().Saying(Voices.OpenIt);
         Scene.Speaker.Play(Effects.Pop);
         await Lid.JumpOnto(Parent!, Position.X + besideIt.X, besideIt.Y);
         await Until(() => speed < Still);            // then the jug can be taken
@@ -75,6 +75,13 @@ public sealed class Blender : Machine
         Alongside(Mix(smooth, seconds));
         await Work(seconds);
         await TurnedOff();
+    }
+
+    protected override Task Rattle()
+    {
+        bubbles.Burst(10);
+        Alongside(Lid.Hop(60));
+        return base.Rattle();
     }
 
     /// <summary>It runs only while the child holds its switch, until all that is in the jug is this.</summary>

@@ -48,6 +48,8 @@ public sealed class DeepFryer : Machine
         await Basket.Shake(14, 0.5f);
     }
 
+    protected override bool CanBeHurried => false;
+
     protected override Task Show(bool isOn)
     {
         simmer.IsOn = isOn;

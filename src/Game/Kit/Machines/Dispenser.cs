@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>A machine that hangs over a dish and gives cream or icing for as long as its lever is down.</summary>
 public sealed class Dispenser : Machine
 {
-    const float Wide = 240, Unit = Wide / 580, Up = 0, Down = -85, Seconds = 3;
+    const float Wide = 240, Unit = Wide / 580, Up = 0, Down = -85, Seconds = 2.4f;
     const int Ways = 8;
     static readonly Vector2 mouth = new(0, -330 * Unit);
     readonly Image tank, lever;

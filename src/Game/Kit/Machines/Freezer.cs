@@ -37,6 +37,8 @@ public sealed class Freezer : Cabinet
     protected override float Room => 400 * Unit;
     protected override float BarHeight => 500 * Unit;
 
+    protected override bool CanBeHurried => false;
+
     protected override async Task Show(bool isOn)
     {
         Scene.Speaker.Play(Effects.Switch);

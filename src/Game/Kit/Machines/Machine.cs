@@ -40,7 +40,7 @@ public abstract class Machine : Thing
         foreach (var food in foods) Alongside(food.Become(seconds));
         Working(seconds);
         bar ??= new(this, 0, BarHeight);
-        await bar.Run(seconds);
+        await using (CanBeHurried ? Allow(this.Pressed().Saying(Voices.PressIt), () => this.Push(Rattle)) : null) await bar.Run(seconds);
         Scene.Speaker.Play(Effects.OvenDing);
         foreach (var food in foods) (Scene as Game)?.Celebration.Burst(food.Place, 10);
     }
@@ -49,6 +49,21 @@ public abstract class Machine : Thing
     {
         IsOn = noise.IsOn = isOn;
         return Show(isOn);
+    }
+
+    /// <summary>Whether a push helps it along. Some have other answers to a touch.</summary>
+    protected virtual bool CanBeHurried => true;
+
+    /// <summary>What else happens when it is pushed.</summary>
+    public Action Pushed { get; init; } = static () => { };
+
+    /// <summary>What a push does to it.</summary>
+    protected virtual async Task Rattle()
+    {
+        Pushed();
+        Scene.Speaker.Play(Effects.Lever);
+        Alongside(this.Squash(0.05f, 0.4f));
+        await this.Shake(10, 0.5f);
     }
 
     /// <summary>What moves on it while it works.</summary>

@@ -56,15 +56,13 @@ public sealed class Oven : Cabinet
     {
         ticking.IsOn = true;
         if (Tune is { } tune) Scene.Speaker.Play(tune);
-        await using (Allow(this.Pressed().Saying(Voices.BakeIt), () => this.Push(Rattle))) await knob.TurnTo(0, seconds, ease: Ease.Linear);
+        await knob.TurnTo(0, seconds, ease: Ease.Linear);
         ticking.IsOn = false;
     }
 
-    async Task Rattle()
+    protected override Task Rattle()
     {
-        Scene.Speaker.Play(Effects.Lever);
         steam.Burst(6);
-        Alongside(this.Squash(0.05f, 0.4f));
-        await this.Shake(10, 0.5f);
+        return base.Rattle();
     }
 }

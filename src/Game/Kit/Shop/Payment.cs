@@ -30,14 +30,14 @@ public sealed class Payment : Paying
 
     protected override async Task PayByCard()
     {
-        await Reader.SlideTo(x: 480);
+        Alongside(Reader.SlideTo(x: 480));
         await Card.SlideTo(x: -450);
         await Card.DroppedOn(Reader);
         Alongside(Card.TurnTo(90, 0.4f));
         await Card.MoveToPlace(Reader.ToScene(0, -190), 0.4f);
         (Card.IsVisible, PlacedCard.IsVisible) = (false, true);
         Game.Play(Effects.CardSlide);
-        await After(1);
+        await After(0.4f);
         Game.Play(Effects.Receipt);
         await Receipt.MoveTo(0, 300, 0.8f);
         Receipt.PutOn(this);
@@ -52,7 +52,11 @@ public sealed class Payment : Paying
     async Task Stamp()
     {
         var buttons = shapes.Select((shape, i) => new Image(this, shape.Button, -740 + 190 * i, -370, 170) { Scale = Vector2.Zero }).ToList();
-        foreach (var button in buttons) await button.ScaleTo(1, 0.25f, ease: Ease.Back);
+        foreach (var button in buttons)
+        {
+            Alongside(button.ScaleTo(1, 0.25f, ease: Ease.Back));
+            await After(0.12f);
+        }
         while (buttons.Count > 0)
         {
             var pressed = await OneOf(buttons).Pressed();

@@ -55,7 +55,8 @@ public class Vessel : Thing
         { Colour: { } colour } => Holds(colour),
         { Heap: ({ } picture, 0) } => Holds(picture),
         { Heap: ({ } picture, _), Flow: Liquid { Splash: not null } } when HasFlatFloor => Holds(picture, 1.1f),
-        { Heap: var (picture, part) } => Holds(picture!, part),
+        { Heap: ({ } picture, var part) } => Holds(picture, part),
+        _ => throw new ArgumentException($"Nobody knows what {ingredient.Packet.Name} becomes in a vessel."),
     };
 
     // Heaps lie beside each other as far as there is room.

@@ -42,16 +42,16 @@ public sealed class Spoon : Item
         bowl?.GiveSpoonful();
         await MoveOver(70);
 
-        // The child may be playing with the bowl.
-        Motion MoveOver(float height) =>
-            MoveToPlace(from.ToScene(bowl?.Middle ?? new(0, 0.75f * from.Extent.Y)) + new Vector2(0, 0.42f * Height + height), 0.25f);
+        // The child may be playing with the bowl: the spoon stays where that belongs.
+        Motion MoveOver(float height) => MoveToPlace(from.ToScene(bowl?.Middle ?? new(0, 0.75f * from.Extent.Y))
+            + from.Parent!.ToScene(from.Rest) - from.Place + new Vector2(0, 0.42f * Height + height), 0.25f);
     }
 
-    /// <summary>The child brings it to one of these, where it is emptied.</summary>
+    /// <summary>The child brings it to one of these, or taps where it shall go, and it is emptied there.</summary>
     /// <param name="arrives">Shows what falls out of it.</param>
     public async Task<T> EmptiedOn<T>(IEnumerable<T> targets, Func<T, Task> arrives, Sound? words = null) where T : Thing
     {
-        var (_, target) = await OneOf([this]).DroppedOn(OneOf(targets)).Saying(words ?? Voices.FillIt);
+        var target = await Any(this.DroppedOn(OneOf(targets)), OneOf(targets).Pressed().TakesBack()).Saying(words ?? Voices.FillIt);
         await Empty(target, () => arrives(target));
         return target;
     }

@@ -72,7 +72,7 @@ sealed class Freezing : Panel
         await Enter(Tower, Scooper);
         for (var scoop = 1; scoop <= Scoops; scoop++)
         {
-            Alongside(Ice.Rise(3, to: 1 - 0.08f * scoop));
+            Alongside(Ice.Rise(1.6f, to: 1 - 0.08f * scoop));
             await Scooper.RollUp(Bowl);
             await Scooper.DroppedOn(Tower).Saying(Voices.IceCream);
             await Scooper.GiveTo(Tower);

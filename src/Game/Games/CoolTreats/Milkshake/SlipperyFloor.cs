@@ -8,7 +8,7 @@ sealed class SlipperyFloor
     readonly MilkshakeGame diner;
     readonly Crop street;
     Vector2 feet;
-    float seconds = 1;
+    float seconds = 0.7f;
     Task slide = Task.CompletedTask;
 
     public SlipperyFloor(MilkshakeGame diner) =>

@@ -5,15 +5,14 @@ sealed class Frying : Panel
 {
     readonly ChocolateDonutGame game;
     readonly DeepFryer Fryer;
-    readonly Portion Oil;
-    readonly Item RawPlate;
+    readonly Item Oil, RawPlate;
     readonly Food[] Donuts;
 
     public Frying(ChocolateDonutGame game) : base(game)
     {
         this.game = game;
         Fryer = new(this, -330, -170);
-        Oil = new(this, Ingredient.Oil with { Heap = default, Colour = null }, Fryer.Tank, 330, -200);
+        Oil = new(this, Pantry.OilBottleOpen, 330, -200, 190);
         RawPlate = new(this, Vessels.PlateBlue, 560, -330, 620);
         Donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(RawPlate, Sweets.DonutRingRaw, x, 70, 210, order: 2))];
         Wait(Fryer, Oil, RawPlate);
@@ -25,7 +24,7 @@ sealed class Frying : Panel
         foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (game.Shape.Raw, [game.Shape.Dark]);
         await Enter(Fryer, Oil);
         await Oil.DroppedOn(Fryer).Saying(Voices.Oil);
-        await Oil.PourInto(Fryer.Tank, (Liquid)Ingredient.Oil.Flow, Fryer.Oil);
+        await Oil.PourInto(Fryer.Tank, new Liquid(Pantry.OilStream, Pantry.OilSplash), Fryer.Oil);
         await Oil.Leave();
         await RawPlate.Enter();
         for (var left = Donuts.ToList(); left.Count > 0;)

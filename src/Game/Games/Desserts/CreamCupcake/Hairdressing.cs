@@ -36,12 +36,10 @@ sealed class Hairdressing : Panel
         var clip = new Layer(client, 52, 176, 130, order: 9);
 
         await Choose(Machines, choice => Perm(cream, choice.Index));
-        await ShowMirror(cream.Picture);
         await Choose(Curlers, async choice =>
         {
             for (var i = 0; i < 5; i++) await choice.FlyTo(client, curlers.Next(), 62, order: 8);
         });
-        await ShowMirror(cream.Picture);
         await Choose(Clips, choice => choice.FlyTo(clip));
         await ShowMirror(cream.Picture);
         await Next(withCamera: true);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Donut;
 /// <summary>The cat takes everything round for a ball: along the counter, and into Pipkin's hat.</summary>
 sealed class BallGame(DonutGame game)
 {
-    const float Counter = -15, Cat = 480, Bounce = 0.26f;
+    const float Counter = -15, Cat = 480, Bounce = 0.17f;
     readonly List<Image> balls = [];
 
     /// <summary>The hole is out: she dribbles it to Pipkin, and shoots.</summary>
@@ -11,8 +11,8 @@ sealed class BallGame(DonutGame game)
     {
         var (cat, goal) = (game.Guest, game.Pipkin);
         hole.Order = 5;
-        Alongside(hole.TurnTo(-360, 0.6f));
-        await hole.JumpTo(new(Cat - 130, Counter), 190, 0.6f);
+        Alongside(hole.TurnTo(-360, 0.45f));
+        await hole.JumpTo(new(Cat - 130, Counter), 190, 0.45f);
         cat.Cheer(2.5f);
         for (var x = Cat - 130; x > goal.Rest.X + 330; x -= 130)
         {
@@ -25,12 +25,12 @@ sealed class BallGame(DonutGame game)
         hole.PutOn(goal);
         hole.Order = -1 - balls.Count;                               // it sinks into the hat, behind those before
         balls.Add(hole);
-        await hole.JumpTo(Nest(balls.Count - 1), 150, 0.6f);
+        await hole.JumpTo(Nest(balls.Count - 1), 150, 0.5f);
         game.Play(Effects.ButterPlop);
         game.Celebration.Burst(hole.Place, 12);
         Alongside(goal.Squash(0.06f));
         goal.OpenMouth(0.7f);
-        await cat.SlideTo(Cat);
+        await cat.SlideTo(Cat, 0.3f);
     }
 
     /// <summary>She knows exactly where they are.</summary>

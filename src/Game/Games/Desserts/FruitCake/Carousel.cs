@@ -13,7 +13,7 @@ sealed class Carousel : Thing
     public Carousel(Panel panel, float x, float y) : base(panel, x, y)
     {
         cups = [.. faces.Select(_ => new Thing(panel, order: 0))];
-        riders = [.. cups.Select((cup, i) => new Image(cup, faces[i].Happy, 0, 108, 190))];
+        riders = [.. cups.Select((cup, i) => new Image(cup, faces[i].Happy, 5, 108, 174))];
         foreach (var cup in cups) _ = new Image(cup, Pictures.Teacup, 16, 0, 230, order: 1);
     }
 

@@ -1,27 +1,27 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
-/// <summary>Both layers come onto the stand. As long as the child holds the cream knife the cake turns, and everybody rides along.</summary>
+/// <summary>Both layers come by balloon and go onto the stand. As long as the child holds the cream knife the cake turns, and everybody rides along.</summary>
 sealed class Creaming : Panel
 {
-    readonly (Image Cake, Image Cream)[] Layers;
+    readonly (Image Cake, Image Cream, Image Balloon)[] Layers;
     readonly Item Knife;
     readonly Carousel Carousel;
     readonly ProgressBar Bar;
 
     public Creaming(FruitCakeGame game) : base(game, Backgrounds.Celebration)
     {
-        Layers = [Stand(Sweets.CakeSpongeChocolate, 460, Sweets.CakeIcingPink), Stand(Sweets.CakeSpongePlain, 330, Sweets.CakeIcingWhite)];
+        Layers = [Hang(Sweets.CakeSpongeChocolate, 460, Sweets.CakeIcingPink), Hang(Sweets.CakeSpongePlain, 330, Sweets.CakeIcingWhite)];
         Carousel = new(this, 0, -325);
         Knife = new(this, Pictures.CreamKnife, 620, -60, 90, order: 6);
         Bar = new(this, 0, 470);
         Wait(Knife);
     }
 
-    (Image, Image) Stand(Picture sponge, float width, Picture icing)
+    (Image, Image, Image) Hang(Picture sponge, float width, Picture icing)
     {
         var cake = new Image(this, sponge, 700, 60, width, order: 3) { IsVisible = false };
         var cream = new Image(cake, icing, width: width, order: 1) { Fill = 0, FillFrom = FillFrom.Left, LetsPressesThrough = true };
-        return (cake, cream);
+        return (cake, cream, new(cake, Garden.Balloon, 0, 0.18f * width + 190, 150, order: 2));
     }
 
     protected override async Task Steps()
@@ -29,12 +29,14 @@ sealed class Creaming : Panel
         Game.Pipkin.IsVisible = false;                               // he has the best seat: he turns the crank
         await Fetch(0, -360);
         var height = 250f;
-        foreach (var (cake, cream) in Layers)
+        foreach (var (cake, cream, balloon) in Layers)
         {
             await cake.DropIn();
             await cake.DroppedOn(Dish).Saying(Voices.PutItIn);
             await cake.JumpOnto(Dish, 0, height);
             cake.Order = (int)height;
+            balloon.PutOn(this);
+            Alongside(balloon.MoveTo(balloon.Position + new Vector2(60, 1100), 2, ease: Ease.In));
             Cheer(Dish);
             await Knife.Enter();
             await Knife.DroppedOn(cake).Saying(Voices.SpreadIt);

@@ -32,14 +32,9 @@ sealed class Loading : Panel
         await Train.Enter();
         Train.Whistle();
         await Shelf.Enter();
-        while (!Train.Wagons.All(static wagon => wagon.IsPainted))
-        {
-            var (paint, wagon) = await OneOf(Pots.Select(static pot => pot.Ready)).DroppedOn(OneOf(Unpainted)).Saying(Voices.ChooseOne).Quietly();
-            var pot = Pots.Single(pot => pot.Ready == paint);
-            paint.Remove();
-            pot.Refill();
-            wagon.Paint(colours[Array.IndexOf(Pots, pot)]);
-        }
+        await using (Allow(OneOf(Paints).Pressed().TakesBack(), Drip))
+        using (Allow(OneOf(Paints).DroppedOn(OneOf(Unpainted)).Saying(Voices.ChooseOne).Quietly(), drop => Splash(drop.Item, drop.Target)))
+            await Until(() => Train.Wagons.All(static wagon => wagon.IsPainted));
         Cheer(Train);
         await Shelf.Leave();
         Alongside(Game.Guest.SlideTo(x: -80));
@@ -56,6 +51,24 @@ sealed class Loading : Panel
         Train.PutOn(Game);
     }
 
+    /// <summary>A drop that is only tapped finds a wagon by itself.</summary>
+    async Task Drip(Image paint)
+    {
+        var wagon = Unpainted.First();
+        paint.LetsPressesThrough = true;                             // nobody catches it on its way
+        await paint.JumpTo(paint.Parent!.ToLocal(wagon.Place), 60, 0.45f);
+        Splash(paint, wagon);
+    }
+
+    void Splash(Image paint, Wagon wagon)
+    {
+        var pot = Pots.Single(pot => pot.Ready == paint);
+        paint.Remove();
+        pot.Refill();
+        wagon.Paint(colours[Array.IndexOf(Pots, pot)]);
+    }
+
+    IEnumerable<Image> Paints => Pots.Select(static pot => pot.Ready);
     // The machine child and the hint begin with those that have none; any may be painted again.
     IEnumerable<Wagon> Unpainted => Train.Wagons.OrderBy(static wagon => wagon.IsPainted);
     IEnumerable<Wagon> Empty => Train.Wagons.Where(static wagon => !wagon.IsFull);

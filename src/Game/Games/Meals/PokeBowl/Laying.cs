@@ -50,7 +50,7 @@ sealed class Laying : Panel
         await Pot.Enter();
         await Pot.DroppedOn(Bowl).Saying(Voices.Rice);
         var rice = Bowl.Inside.Children.OfType<Content>().First();
-        await Pot.PourInto(Bowl, new Powder(Pantry.RiceGrains), rice, seconds: 5);
+        await Pot.PourInto(Bowl, new Powder(Pantry.RiceGrains), rice, seconds: 2.5f);
         await Pot.Leave();
         await Dish.SlideTo(x: 40);
         await Toppings.Open();

@@ -19,12 +19,12 @@ sealed class Cutting : Panel
     {
         await Enter(Board, Knife);
         await Fetch(540, -320, scale: 0.8f);
-        foreach (var (fillet, name) in new[] { (game.Fish, Voices.Salmon), (game.OtherFish, Voices.Fish), (game.Crab, Voices.Crab) })
+        foreach (var fillet in new[] { game.Fish, game.OtherFish, game.Crab })
         {
             fillet.PutOn(Board, 0, 70);
             (fillet.Scale, fillet.IsVisible) = (Vector2.One, false);
             await fillet.DropIn();
-            Game.Speaker.Say(name);
+            Game.Speaker.Say(fillet.Called);
             await Knife.WorkOn(fillet);
             await fillet.FanOut();
             await fillet.DroppedOn(Dish).Saying(Voices.OnThePlate);

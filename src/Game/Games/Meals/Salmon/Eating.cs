@@ -7,7 +7,8 @@ sealed class Eating(SalmonGame game) : Panel(game)
     {
         var (helpings, hungry) = (game.Helpings.ToList(), game.Town.Neighbours.ToList());
         Serve(120, -285);
-        Alongside(Game.Guest.SlideTo(x: 770));
+        Alongside(Game.Guest.ScaleTo(1));
+        Alongside(Game.Guest.MoveTo(770, 150));
         await game.Town.Gather(food => helpings.Contains(food));
         await game.Bow();
         using var declining = Allow(OneOf(helpings).DroppedOn(Game.Guest).TakesBack(), Decline);

@@ -16,10 +16,14 @@ sealed class Fillet : Food
         slices = [.. Enumerable.Range(0, Count).Select(i => new Image(this, slice, Near(i), 0, 125, order: i) { IsVisible = false })];
     }
 
+    /// <summary>What Pipkin calls it.</summary>
+    public Sound Called { get; set; } = Voices.Fish;
+
     static float Near(int i) => 82 * (i - Count / 2);
 
     public void Colour(Palette colour)
     {
+        Called = colour == Palette.Coral ? Voices.Salmon : Voices.Fish;
         Picture = whole.Recoloured(Palette.Coral, colour);
         Looks = [Picture];
         foreach (var one in slices) one.Picture = slice.Recoloured(Palette.Coral, colour);

@@ -17,7 +17,7 @@ public sealed class SalmonGame : Game
         _ = new Image(Guest, Pictures.Tailcoat, width: 330) { LetsPressesThrough = true };
         Fish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
         OtherFish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
-        Crab = new(Dish, Pictures.CrabRoll, Pictures.CrabSlice);
+        Crab = new(Dish, Pictures.CrabRoll, Pictures.CrabSlice) { Called = Voices.Crab };
         Rice = new(Dish, Pantry.RiceHeapCooked, 0, 0, 380);
         Decor = new(Rice, 0, 80, 140);
         Steam = new(Rice, Sprays.Steam, y: 50, order: 2);

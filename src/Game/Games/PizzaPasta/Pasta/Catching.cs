@@ -60,7 +60,7 @@ sealed class Catching : Panel
         vegetable.Order = 10 - number;
         Alongside(vegetable.TurnTo(20 - 10 * number, 0.6f));
         Alongside(vegetable.ScaleTo(1, 0.6f));
-        await vegetable.JumpTo(new(-180 + 90 * number, 60 + 40 * (number % 2)), 260, 0.6f);
+        await vegetable.JumpTo(new(-140 + 70 * number, 60 + 40 * (number % 2)), 260, 0.6f);
         Game.Play(Effects.DropSoft);
         Game.Celebration.Burst(vegetable.Place, 8);
         await Basket.Squash(0.06f);

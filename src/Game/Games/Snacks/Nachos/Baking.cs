@@ -17,7 +17,7 @@ sealed class Baking : Panel
         Cheese = new(this, Ware.SmallBowlCoral, 560, -280, 330);
         Cheese.Holds(Pantry.CheeseGrated, 0.9f).Stand();
         Olives = new(this, 560, -280);
-        Oven = new(this, 480, -50);
+        Oven = new(this, 480, -50) { Pushed = () => Alongside(Volcano.Gurgle()) };
         Wait(Cheese, Olives, Oven);
     }
 
@@ -49,7 +49,7 @@ sealed class Baking : Panel
     {
         await Until(() => Oven.IsOn);
         Umbrella.Open();
-        using (Allow(Oven.Pressed().TakesBack(), Volcano.Gurgle)) await Volcano.Swell(Seconds, Oven);
+        await Volcano.Swell(Seconds, Oven);
         await Until(() => Oven.Door.IsOpen);
         Volcano.Settle();
     }

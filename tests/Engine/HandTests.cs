@@ -16,9 +16,7 @@ public sealed class HandTests
             await OneOf([lab.Egg]).DroppedOn(OneOf(new Thing[] { lab.Bowl, lab.Toy }.Take(places)));
             lab.Notes.Add("given");
         });
-        loop.Pointer.Press(lab.Egg.Place);
-        loop.Pointer.Release();
-        loop.Wait(1);
+        loop.Tap(lab.Egg);
         Assert.Equal(isGiven, lab.Notes.Contains("given"));
     }
 

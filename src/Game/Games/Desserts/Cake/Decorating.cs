@@ -36,7 +36,6 @@ sealed class Decorating : Panel
         Allow(OneOf(Tabs.Where((_, i) => Sheets[i] != Opened)).Pressed().TakesBack(), Choose);
         await Until(() => Sheets.Sum(static sheet => sheet.Stuck.Count()) >= Enough);
         await Next(withCamera: true);
-        await Opened!.Close();
     }
 
     async Task Choose(Image tab)

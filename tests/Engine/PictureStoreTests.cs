@@ -61,6 +61,23 @@ public sealed class PictureStoreTests
     }
 
     [Fact]
+    public void The_look_before_is_seen_until_the_next_is_drawn()
+    {
+        using var store = new PictureStore();
+        using var painter = new Painter(store);
+        using var surface = SKSurface.Create(new SKImageInfo(10, 10));
+        var (_, lab) = Lab.Open();
+        var (image, next) = (new Image(lab, picture), new Square());
+        Assert.Equal([null, picture, picture, next], new[] { picture, picture, next, next }.Select(look =>
+        {
+            image.Picture = look;
+            painter.Paint(lab, surface.Canvas, isPixelTrue: false);
+            SpinWait.SpinUntil(() => !store.IsBusy, TimeSpan.FromSeconds(20));
+            return image.Seen;
+        }));
+    }
+
+    [Fact]
     public void A_steady_frame_allocates_nothing()
     {
         using var store = new PictureStore(waits: true);

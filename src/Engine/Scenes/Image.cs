@@ -12,6 +12,8 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
     (Picture Picture, float Width)? seen;            // stays until there are pixels of the next look
 
     public Picture Picture { get; set; } = picture;
+    /// <summary>What is on the screen: for some frames still the look before, if a new one has to be drawn first.</summary>
+    public Picture? Seen => seen?.Picture;
     public float Width { get; set; } = width ?? picture.Size.X;
     public float Height => Width * Picture.Size.Y / Picture.Size.X;
     public override string Name => Picture.Name;

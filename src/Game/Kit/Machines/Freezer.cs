@@ -54,7 +54,7 @@ public sealed class Freezer : Cabinet
 
     async Task Freeze(float seconds)
     {
-        await using (Allow(this.Pressed().Saying(Voices.FreezeIt), () => Alongside(Bloom(glass.ToLocal(Scene.Loop.Pointer.Place)))))
+        await using (Allow(this.Pressed().Saying(Voices.FreezeIt), () => this.Push(Shiver)))
         {
             for (var left = seconds; left > 1; left--)
             {
@@ -62,6 +62,12 @@ public sealed class Freezer : Cabinet
                 Alongside(Bloom(window * new Vector2(Scene.Loop.Random.NextSingle() * 2 - 1, Scene.Loop.Random.NextSingle() * 2 - 1)));
             }
         }
+    }
+
+    async Task Shiver()
+    {
+        Alongside(Bloom(glass.ToLocal(Scene.Loop.Pointer.Place)));
+        await this.Shake(5, 0.5f);
     }
 
     /// <summary>Ice flowers spread from here until they are all over the glass.</summary>

@@ -52,11 +52,14 @@ public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, f
         return layer;
     }
 
-    /// <summary>A bottle like it flies to the dish, and pours its sauce where this layer lies.</summary>
+    /// <summary>A bottle like it flies to the dish, growing on its way, and pours its sauce where this layer lies.</summary>
     public async Task PourOnto(Thing layer, Liquid liquid)
     {
+        const float growth = 1.8f;
         layer.IsVisible = false;
-        var bottle = Copy(Scene, Width, Layers.Controls, look: null);
+        var bottle = Copy(Scene, growth * size, Layers.Controls, look: null);
+        bottle.Scale = new(1 / growth);
+        Alongside(bottle.ScaleTo(1, 0.5f));
         await bottle.PourOnto(layer, liquid);
         await bottle.FadeTo(0, 0.3f);
         bottle.Remove();

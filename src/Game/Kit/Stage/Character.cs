@@ -17,7 +17,7 @@ public sealed class Character : Thing
     {
         this.faces = faces;
         face = new(this, faces.Idle, width: width);
-        gaze = new(this, faces.IdleGaze, width: width, order: 1) { LetsPressesThrough = true };
+        gaze = new Gaze(face, faces) { LetsPressesThrough = true };
         arm = new(this, -0.31f * width, -0.61f * width, order: 1) { IsVisible = false };
         if (faces.Paw is { } paw) _ = new Image(arm, paw, 0.31f * width, 0.61f * width, width);
         tongue = new(this, Interface.Tongue, width: 0.1f * width, order: 1) { IsVisible = false };
@@ -31,6 +31,8 @@ public sealed class Character : Thing
     public Vector2? Stares { get; set; }
     /// <summary>How it looks just now.</summary>
     public Picture Face => face.Picture;
+    /// <summary>What is put into it is waved too.</summary>
+    public Thing Paw => arm;
     public Vector2 Mouth => ToScene(0, -face.Width * 0.2f);
     public override Vector2 Extent => face.Extent;
 
@@ -234,8 +236,6 @@ public sealed class Character : Thing
         var held = Scene.Loop.Pointer.Hand;
         var isHungry = held is not null && Likes(held) && Vector2.Distance(held.Place, Mouth) < Reach;
         face.Picture = mood ?? (isHungry ? faces.Hungry : faces.Idle);
-        gaze.Picture = isHungry ? faces.HungryGaze : faces.IdleGaze;
-        gaze.IsVisible = mood is null || mood == faces.Hungry;
         Look(Stares ?? held?.Place ?? Scene.Loop.Pointer.Place, seconds);
     }
 

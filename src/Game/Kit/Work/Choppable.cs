@@ -45,13 +45,13 @@ public sealed class Choppable : Item
     {
         var piece = pieces[i];
         piece.Stand();
-        var lies = piece.Position;
+        var (lies, leans) = (piece.Position, 50 * (i - (Count - 1) / 2f));
         // What swims lies over the soup, what lies dry under its dressing.
         (piece.Position, piece.Order) = (from, (Drops is null ? -500 : 500) - (int)lies.Y);
-        Alongside(piece.TurnTo(360, 0.5f + 0.15f * i));
+        Alongside(piece.TurnTo(360 + leans, 0.5f + 0.15f * i));
         await piece.MoveTo(from + new Vector2((i - (Count - 1) / 2f) * 105, 30 * (i % 2)), 0.25f);
         await piece.JumpTo(lies, 40, 0.35f, delay: 0.15f * i);
-        piece.Turn = 0;
+        piece.Turn = leans;
         Scene.Speaker.Play(Effects.Bubble, speed: notes[i]);
         if (Drops is null) await piece.Squash(0.3f);
         else await piece.Dive(Drops);

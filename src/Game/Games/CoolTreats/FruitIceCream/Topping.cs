@@ -26,12 +26,12 @@ sealed class Topping : Panel
 
     protected override async Task Steps()
     {
-        Tin.PutOn(this, -560, -300);
+        Tin.PutOn(this, -480, -300);
         Cone.PutOn(this, -60, -115);
         Cone.IsVisible = true;
         Cone.Wafer.Wear(Sweets.ConeWaffle);
-        Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Game.Guest.SlideTo(x: 450));
+        Alongside(Game.Pipkin.SlideTo(x: -760));
+        Alongside(Game.Guest.SlideTo(x: 520));
         await Scoop();
         game.Unicorn.Horn.Wear(Sweets.ConeWaffle);
         Game.Guest.Cheer(2);

@@ -45,6 +45,7 @@ sealed class Topping : Panel
         await Next(withCamera: true);
         await Stickers.Close();
         await Until(() => !isPeeping);
+        isPeeping = true;                            // whatever lands now, he is on his way out
     }
 
     /// <summary>He wants to see it too.</summary>

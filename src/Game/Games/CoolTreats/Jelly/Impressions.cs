@@ -6,9 +6,13 @@ sealed class Impressions(JellyGame game, Plateful plate)
     static readonly Twin[] order = [Twin.Rabbit, Twin.Piglet, Twin.Penguin, Twin.Cat, Twin.Frog, Twin.Panda, Twin.Fox, Twin.Pipkin, Twin.Kiss];
     int pokes;
 
-    public async Task Next()
+    public Task Next() => Show(order[pokes++ % order.Length]);
+
+    /// <summary>Whoever goes before the ninth gets the kiss too.</summary>
+    public Task SayGoodbye() => Show(Twin.Kiss);
+
+    async Task Show(Twin twin)
     {
-        var twin = order[pokes++ % order.Length];
         await plate.Jelly.Become(twin, game.App.Loop.Pointer.Place);
         if (twin == Twin.Pipkin) game.Pipkin.Cheer();
         else if (twin == Twin.Kiss) await Kiss();

@@ -115,5 +115,6 @@ sealed class Making : Panel
             await Impressions.Next();
         }
         await using (Allow(Jelly.Pressed(), Impressions.Next)) await Next();
+        await Impressions.SayGoodbye();
     }
 }

@@ -1,3 +1,4 @@
+using SkiaSharp;
 namespace Pipkin.Games.CoolTreats.Juices;
 
 /// <summary>The sky above the sea: colours rise in it as in a glass, and a slice of fruit is its sun.</summary>
@@ -5,13 +6,14 @@ sealed class EveningSky : Thing
 {
     const float Horizon = 144;
     readonly Thing air;
-    readonly Image sun, beach;
+    readonly Image day, sun, beach;
     readonly List<Image> bands = [];
 
     public EveningSky(Game game) : base(game, order: Layers.Backdrop)
     {
         air = new(this);
-        sun = new(this, Interface.Glow, 290, 275, 210, order: 1) { IsVisible = false, LetsPressesThrough = true };
+        day = new(air, Pictures.Sky, width: 1920, order: -10) { IsFixed = true };      // before the backdrop, which can't grow dark
+        sun = new(this, Interface.Glow, 280, 220, 210, order: 1) { IsVisible = false, LetsPressesThrough = true };
         beach = new(this, Pictures.Beach, width: 1920, order: 2) { IsFixed = true };
     }
 
@@ -36,7 +38,7 @@ sealed class EveningSky : Thing
 
     public async Task GoDown(float seconds)
     {
-        Alongside(beach.TintTo(Palette.Shell.Light, seconds));
+        Light(Palette.Plum.Light, seconds);
         Alongside(sun.TurnTo(sun.Turn - 90 * seconds, seconds));
         await sun.MoveTo(sun.Position.X, Horizon - 140, seconds, ease: Ease.In);
         Scene.Speaker.Play(Effects.Splash);
@@ -44,7 +46,13 @@ sealed class EveningSky : Thing
 
     public async Task Bow()
     {
+        Light(SKColors.White, seconds: 0.4f);
         await sun.MoveTo(sun.Position.X, Horizon + 60, 0.4f, ease: Ease.Back);
         await sun.Squash(0.3f, 0.5f);
+    }
+
+    void Light(SKColor colour, float seconds)
+    {
+        foreach (var thing in (Image[])[day, beach, .. bands]) Alongside(thing.TintTo(colour, seconds));
     }
 }

@@ -39,7 +39,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     {
         var (x, y) = (20 + column * 260, -175 - row * 155);
         _ = new Image(panel, Pictures.Earth, x, y - 70, 190, order: 2 * row + 2) { IsFixed = true, LetsPressesThrough = true };
-        return new Item(panel, look, x, y, 165, order: 2 * row + 1) { Turn = turn };
+        return new Item(panel, look, x, y, turn == 0 ? 165 : 195, order: 2 * row + 1) { Turn = turn };
     }
 
     /// <summary>He licks up the last drops. A pea, a carrot, and then the pumpkin, rabbit and all!</summary>
@@ -67,5 +67,9 @@ public sealed class VegetableJuiceGame : JuiceGame
     }
 
     /// <summary>By now it's child's play.</summary>
-    protected override Task Finale() => LiftRabbit(isThrown: true);
+    protected override async Task Finale()
+    {
+        await Guest.SlideTo(x: 780);                 // the glass stands in the middle
+        await LiftRabbit(isThrown: true);
+    }
 }

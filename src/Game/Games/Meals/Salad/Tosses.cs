@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>Held, the spoon throws the salad up, higher every time, and the fox juggles a piece of each kind. Let go, and all of it rains into the bowl.</summary>
 sealed class Tosses : Thing
 {
-    sealed record Piece(Content Content, Vector2 Lies, float Late)
+    sealed record Piece(Content Content, Vector2 Lies, float Leans, float Late)
     {
         public float Flight { get; set; }
     }
@@ -45,7 +45,7 @@ sealed class Tosses : Thing
         }
     }
 
-    static Piece Of(Content content, int number = 0) => new(content, content.Position, number * 0.37f % 1);
+    static Piece Of(Content content, int number = 0) => new(content, content.Position, content.Turn, number * 0.37f % 1);
 
     void Hold(bool isHeld)
     {
@@ -74,7 +74,7 @@ sealed class Tosses : Thing
         }
         var height = (80 + 330 * bar.Part) * (0.6f + 0.4f * piece.Late) * (1 - MathF.Pow(2 * piece.Flight - 1, 4));
         piece.Content.Position = piece.Lies + new Vector2(piece.Lies.X * height / 500, height);
-        piece.Content.Turn = 360 * piece.Flight;
+        piece.Content.Turn = piece.Leans + 360 * piece.Flight;
     }
 
     void Juggle(Piece piece, int number, float seconds)
@@ -82,7 +82,7 @@ sealed class Tosses : Thing
         piece.Flight = Math.Clamp(piece.Flight + (isHeld ? 1.8f : -1.8f) * seconds, 0, 1);
         var there = bowl.Inside.ToLocal(Juggler.Arch(game.Guest, number, juggled.Length, height: 420));
         piece.Content.Position = Vector2.Lerp(piece.Lies, there, piece.Flight) + new Vector2(0, 130 * MathF.Sin(piece.Flight * MathF.PI));
-        piece.Content.Turn = piece.Flight * 200 * Scene.Clock.Now % 360;
+        piece.Content.Turn = piece.Leans + piece.Flight * 200 * Scene.Clock.Now % 360;
     }
 
     void Land()

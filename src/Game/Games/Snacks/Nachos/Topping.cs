@@ -46,7 +46,7 @@ sealed class Topping : Panel
     {
         var (_, grains, colour) = salts[choice.Index];
         var shaker = await choice.FlyTo(Dish, Mountain.Position + Mountain.Summit + new Vector2(0, 160), 150, order: 20);
-        Salt.Wear(Pictures.SaltStrewn.Recoloured(Palette.White, colour));
+        Salt.Wear(Pantry.SaltStrewn.Recoloured(Palette.White, colour));
         await shaker.Season(Salt, grains);
         shaker.Remove();
     }

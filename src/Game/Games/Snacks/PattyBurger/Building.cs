@@ -26,7 +26,7 @@ sealed class Building : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
+        Alongside(Game.Pipkin.SlideTo(x: -590));
         await Fetch(0, -380);
         await Burger.Lay(new(Burger, Mains.BunBottom, 0, 300, Wide) { IsOnTop = true }, 0.2f);
         var bottle = await Sauces.Choose(Voices.Sauce);
@@ -38,6 +38,7 @@ sealed class Building : Panel
             await layer.DroppedOn(Burger).Saying(kind.Name).Quietly();
             Game.Play(Effects.Cymbal);
             await Burger.Lay(layer, kind.Thick);
+            if (kind == Filling.Tomato || kind == Filling.Cheese) Alongside(game.Hat.PopUp());
         }
         await game.Hat.Release();
         await Next(withCamera: true);

@@ -14,18 +14,18 @@ sealed class Frying : Panel
     public Frying(PattyBurgerGame game) : base(game)
     {
         this.game = game;
-        Stove = new(this, -420, -225) { Scale = new(1.1f) };
+        Stove = new(this, -330, -225) { Scale = new(1.1f) };
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 330, -200);
         RawPlate = new(this, Vessels.PlateBlue, 640, -320, 400);
         Patty = new(RawPlate, Mains.PattyBeef, 0, 40, 260) { Looks = [Mains.PattyBeefHalf] };
-        Turner = new(this, 175, -405);
+        Turner = new(this, 200, -405);
         Wait(Stove, Oil, RawPlate, Turner);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 200));
+        Alongside(Game.Pipkin.SlideTo(x: 290));
         await Enter(Stove, Oil, RawPlate);
         await Stove.TurnedOn();
         await Oil.GoesIn();

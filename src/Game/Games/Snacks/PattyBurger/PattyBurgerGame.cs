@@ -3,7 +3,11 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// <summary>Pipkin the magician saws a bun in half without touching the knife, and a burger is conjured up from it.</summary>
 public sealed class PattyBurgerGame : Game
 {
-    public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 560) => Hat = new(this);
+    public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 560)
+    {
+        Hat = new(this);
+        _ = new Image(Pipkin.Paw, Pictures.Wand, 20, 130, 260, order: -1) { Turn = 110 };
+    }
 
     /// <summary>The rabbit waits in it for her turn.</summary>
     internal TopHat Hat { get; }

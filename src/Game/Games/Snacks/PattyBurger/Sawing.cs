@@ -5,7 +5,7 @@ sealed class Sawing : SlicingTable
 {
     readonly PattyBurgerGame game;
     readonly Thing Bun;
-    readonly Image Whole, Top, Bottom, Wand;
+    readonly Image Whole, Top, Bottom, Spotlight;
 
     public Sawing(PattyBurgerGame game) : base(game, Cuttable.Tomato, Cuttable.Chili, Cuttable.Onion, Cuttable.Cucumber)
     {
@@ -13,7 +13,7 @@ sealed class Sawing : SlicingTable
         Bun = new(this, 0, -190, order: 3);
         (Bottom, Top) = (new(Bun, Mains.BunBottom, 0, -50, 420), new(Bun, Mains.BunTop, 0, 40, 420));
         Whole = new(Bun, Mains.Bun, width: 430, order: 1);
-        Wand = new(Game.Pipkin, Pictures.Wand, -140, 10, 170, order: 3) { IsVisible = false, Turn = 120 };
+        Spotlight = new(this, Pictures.Spotlight, width: 1920, order: -1) { Opacity = 0, LetsPressesThrough = true };
         Wait(Bun);
     }
 
@@ -26,11 +26,12 @@ sealed class Sawing : SlicingTable
     /// <summary>The knife hangs in the air and saws by itself. Then the halves float apart, and both take a bow.</summary>
     protected override async Task Finish()
     {
+        Alongside(Game.Pipkin.SlideTo(x: -480));
         await Bun.DropIn();
         await Board.Knife.DroppedOn(Bun).Saying(Voices.CutIt);
         Game.App.PlayMusic(null);
-        Wand.IsVisible = true;
-        Alongside(Game.Pipkin.Wave());
+        Alongside(Spotlight.FadeTo(1, 0.5f));
+        Alongside(Conjure());
         Game.Play(Effects.DrumRoll);
         for (var i = 0; i < 7; i++)
         {
@@ -44,10 +45,15 @@ sealed class Sawing : SlicingTable
         Game.Celebration.Burst(Bun.Place, 50);
         Alongside(Bottom.MoveTo(-210, 70, 1));
         await Top.MoveTo(210, 130, 1);
+        Alongside(Spotlight.FadeTo(0, 0.5f));
         Game.Play(Effects.Clap);
         for (var i = 0; i < 2; i++) await Bow();
         Game.App.PlayMusic(Sounds.Music.Kitchen);
-        Wand.IsVisible = false;
+    }
+
+    async Task Conjure()
+    {
+        for (var i = 0; i < 2; i++) await Game.Pipkin.Wave();
     }
 
     async Task Bow()

@@ -25,8 +25,8 @@ sealed class Frying : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -430));
-        Alongside(Game.Guest.SlideTo(x: 430));
+        Alongside(Game.Pipkin.SlideTo(x: -780));
+        Alongside(Game.Guest.SlideTo(x: 770));
         await Water.Enter();
         await Water.GoesIn();
         await Bowl.HeldFor(1.5f, filling: static _ => { }, doing: Swish).Saying(Voices.WashIt);

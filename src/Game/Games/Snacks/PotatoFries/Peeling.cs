@@ -17,7 +17,7 @@ sealed class Peeling : Panel
         Bowl = new(this, Ware.BowlRed, -690, -250, 430);
         Potatoes = [.. new[] { -70, 70, 0 }.Select((x, i) => new Food(Bowl.Inside, Vegetables.Potato, x, 70 + 30 * (i / 2), 180, order: i) { Looks = [Vegetables.PotatoPeeled] })];
         Board = new(this, Vessels.CuttingBoard, 0, -290, 640);
-        Peeler = new(this, Craft.Peeling with { Strips = 0 }, 350, -130);
+        Peeler = new(this, Craft.Peeling with { Strips = 0 }, 390, -290);
         PeeledPlate = new(this, Vessels.PlateWhite, 690, -340, 480);
         Wait(Peeler, PeeledPlate);
     }

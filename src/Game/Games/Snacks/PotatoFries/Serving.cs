@@ -14,8 +14,8 @@ sealed class Serving : Panel
     {
         Plate = new(this, Vessels.PlateBlue, 0, -330, 720);
         Fries = new(Plate, Mains.FrenchFries, 0, 80, 480, order: 2);
-        Grains = new(Fries, Sweets.CakeSugar, 0, 10, 330, order: 1) { IsVisible = false };
-        Flakes = new(Fries, Pantry.HerbsStrewn.Recoloured(Palette.Leaf, Palette.Red), 0, 0, 300, order: 2) { IsVisible = false };
+        Grains = new(Fries, Pantry.SaltStrewn, 0, -10, 340, order: 1) { IsVisible = false };
+        Flakes = new(Fries, Pantry.SaltStrewn.Recoloured(Palette.White, Palette.Red), 25, -15, 340, order: 2) { IsVisible = false };
         Salt = new(this, Vessels.SaltShaker, -620, -270, 150);
         Chili = new(this, Pantry.PaprikaShaker, 620, -270, 150);
         Boxes = new(this, [.. colours.Select(Front)]);
@@ -32,8 +32,8 @@ sealed class Serving : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -430));
-        Alongside(Game.Guest.SlideTo(x: 430));
+        Alongside(Game.Pipkin.SlideTo(x: -680));
+        Alongside(Game.Guest.SlideTo(x: 680));
         await Enter(Salt, Chili);
         await Salt.DroppedOn(Plate).Saying(Voices.Salt);
         await Salt.Season(Grains, Pantry.SaltGrains);

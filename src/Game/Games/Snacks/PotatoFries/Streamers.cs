@@ -23,15 +23,16 @@ sealed class Streamers : Thing
         Scene.Speaker.Play(Effects.Twang, speed: 1 + 0.06f * curls.Count);
     }
 
-    /// <summary>One goes round the customer, who is a little more like a present now.</summary>
+    /// <summary>One goes round the customer, who is a little more like a present now. The third is tied in a bow.</summary>
     public async Task Wrap(Vector2 from)
     {
-        var ribbon = new Image(game.Guest, Pictures.Ribbon, 0, -60 - 46 * caught++, 300, order: 3) { Fill = 0, LetsPressesThrough = true };
+        var ribbon = new Image(game.Guest, Pictures.Ribbon, 0, -118 - 40 * caught++, 280, order: 3) { Fill = 0, LetsPressesThrough = true };
         Scene.Speaker.Play(Effects.WhooshIn);
         game.Celebration.Burst(from, 6);
         await ribbon.FillTo(1, 0.6f);
         Alongside(game.Guest.Wobble(8, 0.6f));
         game.Guest.OpenMouth(0.8f);
+        if (caught == 3) await new Image(game.Guest, Pictures.Bow, -20, -150, 170, order: 4) { IsVisible = false, LetsPressesThrough = true }.PopUp();
     }
 
     protected override void Advance(float seconds)

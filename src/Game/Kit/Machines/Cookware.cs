@@ -18,7 +18,7 @@ public class Cookware : Vessel
     /// <summary>Hot fat or water is in it.</summary>
     public bool IsHot { get; set; }
     protected bool IsCooking => IsHot && stove.IsOn;
-    private protected override bool HasFlatFloor => true;
+    private protected override bool IsFlat => true;
     private protected override Start Filling => new(Middle, new(0.2f));
 
     /// <summary>Cooks what is in it, while the child may push it.</summary>

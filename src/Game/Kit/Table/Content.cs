@@ -26,6 +26,8 @@ public sealed class Content : Image
     /// <summary>It is a heap or a puddle, and doesn't fill the vessel.</summary>
     internal bool Floats { get; }
     internal bool StaysWhole { get; init; }
+    /// <summary>What fills the vessel later covers it.</summary>
+    internal bool IsCovered { get; set; }
     Vector2 Lying => full - new Vector2(0, depth);
 
     /// <summary>It lies on the vessel's floor.</summary>

@@ -7,6 +7,7 @@ public sealed partial record Ingredient(Picture Packet, float Width, Sound Name,
     public Palette? Colour { get; init; }
     /// <summary>... or lies in it, as wide as this part of the surface; without one it is drawn in register with the vessel.</summary>
     public (Picture? Picture, float Part) Heap { get; init; }
+    public bool IsForFrying { get; init; }
     /// <summary>What is left of its packet.</summary>
     public Picture? Emptied { get; init; }
 

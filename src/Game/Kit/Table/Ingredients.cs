@@ -7,7 +7,7 @@ public partial record Ingredient
     public static readonly Ingredient LittleMilk = Milk with { Colour = null, Heap = (Pantry.MilkPuddle, 0.85f) };
     public static readonly Ingredient Water = new(Pantry.WaterJug, 290, Voices.Water, new Liquid(Pantry.WaterStream, Pantry.WaterSplash)) { Colour = Palette.Sky, Emptied = Pantry.WaterJugEmpty };
     public static readonly Ingredient LittleWater = Water with { Colour = null, Heap = (Pantry.WaterPuddle, 0.8f) };
-    public static readonly Ingredient Oil = new(Pantry.OilBottleOpen, 190, Voices.Oil, new Liquid(Pantry.OilStream, Pantry.OilSplash)) { Heap = (Pantry.OilPuddle, 0.7f) };
+    public static readonly Ingredient Oil = new(Pantry.OilBottleOpen, 190, Voices.Oil, new Liquid(Pantry.OilStream, Pantry.OilSplash)) { Heap = (Pantry.OilPuddle, 0.7f), IsForFrying = true };
     public static readonly Ingredient Flour = new(Pantry.FlourBagOpen, 280, Voices.Flour, new Powder(Pantry.FlourGrains)) { Heap = (Pantry.FlourHeap, 0.85f) };
     public static readonly Ingredient Sugar = new(Pantry.SugarPackOpen, 230, Voices.Sugar, new Powder(Pantry.SugarGrains)) { Heap = (Pantry.SugarHeap, 0.7f) };
     public static readonly Ingredient SugarCubes = Sugar with { Flow = new Pieces(Pantry.SugarCube), Heap = (Pantry.SugarCube, 0.25f) };

@@ -54,10 +54,17 @@ public class Vessel : Thing
     {
         { Colour: { } colour } => Holds(colour),
         { Heap: ({ } picture, 0) } => Holds(picture),
-        { Heap: ({ } picture, _), Flow: Liquid { Splash: not null } } when HasFlatFloor => Holds(picture, 1.1f),
+        { Heap: ({ } picture, _), IsForFrying: true } when IsFlat => HoldsOil(picture),
         { Heap: ({ } picture, var part) } => Holds(picture, part),
         _ => throw new ArgumentException($"Nobody knows what {ingredient.Packet.Name} becomes in a vessel."),
     };
+
+    Content HoldsOil(Picture picture)
+    {
+        var oil = Holds(picture, 1.1f);
+        oil.IsCovered = true;
+        return oil;
+    }
 
     // Heaps lie beside each other as far as there is room.
     static readonly Vector2[] spots = [new(0, 0), new(0.38f, 0.07f), new(-0.36f, 0.05f), new(0.1f, -0.09f), new(-0.2f, 0.12f), new(0.3f, -0.06f)];
@@ -124,14 +131,14 @@ public class Vessel : Thing
         var visible = Inside.Children.OfType<Content>().Where(static content => content.Opacity > 0).ToArray();
         var hidden = visible.Where(static content => !content.Floats).Select(static content => content.Order).DefaultIfEmpty().Max();
         foreach (var content in visible)
-            if (content.LiesDeep || isFilling && content.Floats && content.Order > hidden) content.Lift(seconds);
+            if (content.LiesDeep || isFilling && content is { Floats: true, IsCovered: false } && content.Order > hidden) content.Lift(seconds);
     }
 
     /// <summary>Where it pours from, when it is tipped to this side.</summary>
     internal Vector2 Spout(int side) => Extent * new Vector2(side * Ware.Spout.X, Ware.Spout.Y);
 
-    /// <summary>What is thin runs all over it.</summary>
-    private protected virtual bool HasFlatFloor => false;
+    /// <summary>Oil runs all over it.</summary>
+    private protected virtual bool IsFlat => false;
 
     /// <summary>How what fills it begins: low and, between its walls, not as wide.</summary>
     private protected virtual Start Filling => new(new(0, -(Ware.Floor ?? 0.32f) * Width), new(0.75f, 0.3f));

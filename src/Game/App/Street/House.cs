@@ -1,7 +1,7 @@
 using Pipkin.Games;
 namespace Pipkin;
 
-/// <summary>A fat house with hiccups. Somebody waves from its window, and out of its chimney pops what is made inside.</summary>
+/// <summary>A fat house with hiccups. Somebody waves from its window, and what is made inside sits on its chimney and hops at each one.</summary>
 sealed class House : Thing
 {
     const float Wide = 372, Unit = Wide / 440;
@@ -16,7 +16,8 @@ sealed class House : Thing
     {
         Game = game;
         _ = new Image(this, Interface.Shadow, 0, 0, 1.05f * Wide, order: -5) { LetsPressesThrough = true };
-        sample = new(this, makes, top.X, top.Y - 90, 125 * MathF.Min(1, makes.Size.X / makes.Size.Y), order: -4) { Scale = Vector2.Zero };
+        sample = new(this, makes, top.X, width: 150 * MathF.Min(1, makes.Size.X / makes.Size.Y), order: -4);
+        sample.Position = new(top.X, top.Y + 0.37f * sample.Height);
         smoke = new(this, Sprays.Steam, top.X, top.Y, order: -4);
         Wall(Street.Chimney, -3);
         Wall(Street.Room, -2);
@@ -40,11 +41,10 @@ sealed class House : Thing
         Alongside(this.Wobble(3, 0.25f));
         Alongside(friend.Punch(0.06f));
         smoke.Burst(3);
-        (sample.Position, sample.Turn) = (new(top.X, top.Y - 90), 0);
-        Alongside(sample.ScaleTo(1, 0.25f));
+        sample.Turn = 0;
         Alongside(sample.TurnTo(360, 0.9f));
-        await sample.JumpTo(sample.Position, 250, 0.9f);
-        await sample.ScaleTo(0, 0.15f);
+        await sample.JumpTo(sample.Rest, 170, 0.9f);
+        await sample.Squash(0.25f);
     }
 
     public Task Greet() => friend.Wave();

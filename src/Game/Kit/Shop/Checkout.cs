@@ -56,9 +56,10 @@ public class Checkout : Panel
         {
             underWay++;
             await Scanner.Scan(article);
-            Scanned(article);
+            var joy = Scanned(article);
             Alongside(Till.Add(article.Goods.Price, article.ToScene(0, article.Height / 2 + 50)));
             await Trolley.Load(article);
+            await joy;
             underWay--;
         }
     }
@@ -71,7 +72,11 @@ public class Checkout : Panel
     }
 
     /// <summary>What happens when something has beeped.</summary>
-    protected virtual void Scanned(Article article) => Game.Guest.Smile();
+    protected virtual Task Scanned(Article article)
+    {
+        Game.Guest.Smile();
+        return Task.CompletedTask;
+    }
 
     /// <summary>All move up to the scanner.</summary>
     void Advance(List<Article> waiting)

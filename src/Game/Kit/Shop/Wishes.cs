@@ -3,7 +3,6 @@ namespace Pipkin.Kit;
 /// <summary>A bubble with what a customer wants, until she has it.</summary>
 public sealed class Wishes : Thing
 {
-    const float Fits = 0.24f;
     readonly float width;
     readonly Dictionary<Goods, Image> pictures = [];
 
@@ -17,11 +16,12 @@ public sealed class Wishes : Thing
     public async Task Show(IReadOnlyList<Goods> goods)
     {
         if (Scale == Vector2.Zero) await ScaleTo(1, 0.4f, ease: Ease.Back);
+        var (top, fits) = goods.Count > 2 ? (0.2f, 0.24f) : (0.08f, 0.34f);
         foreach (var (i, wish) in goods.Index())
         {
             var x = i % 2 == 1 ? 0.18f : i == goods.Count - 1 ? 0 : -0.18f;
-            var picture = pictures[wish] = new(this, wish.Picture, x * width, (0.2f - 0.24f * (i / 2)) * width,
-                Fits * width * MathF.Min(1, wish.Picture.Size.X / wish.Picture.Size.Y), order: 1) { LetsPressesThrough = true, Scale = Vector2.Zero };
+            var picture = pictures[wish] = new(this, wish.Picture, x * width, (top - 0.24f * (i / 2)) * width,
+                fits * width * MathF.Min(1, wish.Picture.Size.X / wish.Picture.Size.Y), order: 1) { LetsPressesThrough = true, Scale = Vector2.Zero };
             Alongside(picture.ScaleTo(1, 0.3f, ease: Ease.Back));
             Scene.Speaker.Play(Effects.Pop, speed: 1 + 0.1f * i);
             await After(0.12f);

@@ -10,7 +10,7 @@ sealed class Eating : Panel
     public Eating(ApplePieGame game) : base(game)
     {
         this.game = game;
-        NextDoor = new(this, Sweets.AppleGreen, 720, -260, 340);
+        NextDoor = new(this, Worm.NextDoor, 720, -260, 340);
         Worm = new(NextDoor, 10, -50);
         Wait(NextDoor);
     }
@@ -21,18 +21,10 @@ sealed class Eating : Panel
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(rabbit.SlideTo(x: 120));
         Serve(-60, -300);
-        _ = new Item(this, Dish.Picture, -60, -300, Dish.Width) { IsLoose = false };
-        var slices = Enumerable.Range(0, 4).Select(number => new Quarter(this, game.Pie.Round, Pie.Wide, number)).ToList();
-        Dish.IsVisible = false;
+        var slices = Quarter.Of(this, Dish, game.Pie.Round, Pie.Wide);
         await NextDoor.Enter();
         Alongside(Worm.LookOut());
-        rabbit.Likes = static thing => thing is Quarter;
-        while (slices.Count > 0)
-        {
-            var slice = await OneOf(slices).DroppedOn(rabbit).Saying(slices.Count == 4 ? Voices.IAmHungry : Voices.MorePlease);
-            slices.Remove(slice);
-            await rabbit.Eat(slice);
-        }
+        await rabbit.EatAll(slices);
         await HandOver();
         await Next();
     }

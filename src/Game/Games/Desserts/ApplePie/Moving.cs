@@ -15,7 +15,7 @@ sealed class Moving : Panel
         this.game = game;
         Board = new(this, Vessels.CuttingBoard, 0, -300, 700);
         Apple = new(this, Sweets.AppleRed, 0, -190, 380, order: 3) { Looks = [Sweets.AppleRedPeel1, Sweets.AppleRedPeel2, Sweets.AppleRedPeel3, Sweets.AppleRedPeel4] };
-        NextDoor = new(this, Sweets.AppleGreen, -650, -230, 360);
+        NextDoor = new(this, Worm.NextDoor, -650, -230, 360);
         (Here, There) = (new(Apple, 10, -50), new(NextDoor, 10, -50));
         Peeler = new(this, Craft.Peeling, 440, -230);
         Knife = new(this, Craft.Cutting, 440, -230);
@@ -25,8 +25,8 @@ sealed class Moving : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 560));
-        Alongside(Game.Guest.SlideTo(x: 250));
+        Alongside(Game.Pipkin.SlideTo(x: 620));
+        Alongside(Game.Guest.SlideTo(x: 200));
         await Board.Enter();
         Alongside(NextDoor.Enter());
         await Apple.DropIn();

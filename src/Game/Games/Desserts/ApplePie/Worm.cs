@@ -6,6 +6,9 @@ sealed class Worm(Thing apple, float x, float y) : Thing(apple, x, y, order: 2)
     const float Wide = 160;
     readonly Image worm = new(apple, Pictures.Worm, x, y + 0.43f * Wide, Wide, order: 3) { Scale = Vector2.Zero, LetsPressesThrough = true };
 
+    /// <summary>Where he moves to. He is green himself, so his apple isn't.</summary>
+    public static Picture NextDoor { get; } = Sweets.AppleGreen.Recoloured(Palette.Lettuce, Palette.Butter);
+
     public override Vector2 Extent => new(Wide / 2);
 
     public async Task LookOut()

@@ -28,8 +28,8 @@ sealed class Decorating : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.MoveTo(-580, 110));
-        Alongside(Game.Guest.MoveTo(580, 110));
+        Alongside(Game.Pipkin.SlideTo(x: -775));
+        Alongside(Game.Guest.SlideTo(x: 660));
         await Fetch(0, -370);
         Open(Tabs[0]);
         foreach (var sheet in Sheets) sheet.StaysInReach();

@@ -10,17 +10,17 @@ sealed class Eating(CakeGame game) : Panel(game)
         Serve(0, -370);
         await frog.MoveTo(420, 150);
         await Surprise(frog);
-        _ = new Item(this, Dish.Picture, 0, -370, Dish.Width) { IsLoose = false };
-        var slices = Enumerable.Range(0, 4).Select(number => new Slice(this, game.Cake, number, of: 4)).ToList();
-        Dish.IsVisible = false;
-        frog.Likes = static thing => thing is Slice;
-        while (slices.Count > 0)
-        {
-            var slice = await OneOf(slices).DroppedOn(frog).Saying(slices.Count == 4 ? Voices.TimeToEat : Voices.MorePlease);
-            slices.Remove(slice);
-            await frog.Eat(slice);
-        }
+        await frog.EatAll(Cut());
         await Next();
+    }
+
+    Slice[] Cut()
+    {
+        var slices = Slice.Of(this, Dish, game.Cake, game.Fruit);
+        Game.Play(Effects.Pop);
+        Game.Celebration.Burst(game.Cake.Place, 12);
+        foreach (var slice in slices) Alongside(slice.Hop(40));
+        return slices;
     }
 
     async Task Surprise(Character frog)

@@ -1,18 +1,33 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>One of so many slices of a cake, with the stickers that are on it.</summary>
+/// <summary>A slice of the cake. Whatever the child stuck to that part is still on it.</summary>
 sealed class Slice : Thing
 {
-    const float Above = 130;                         // room for candles
-    readonly Vector2 size;
+    const float Wide = 270, Smaller = 0.75f;
+    static readonly (float X, float Y)[] places = [(-135, 195), (135, 195), (-165, 80), (165, 80)];
+    readonly Image body;
 
-    public Slice(Thing parent, Thing cake, int number, int of) : base(parent, order: 2)
+    Slice(Panel panel, Item dish, IcedCake cake, Fruit fruit, int number) : base(panel, order: 2 + number / 2)
     {
-        size = 2 * cake.Extent / new Vector2(of, 1) + new Vector2(0, Above);
-        var middle = new Vector2((number - (of - 1) / 2f) * size.X, Above / 2);
-        (Position, IsLoose) = (parent.ToLocal(cake.ToScene(middle)), true);
-        cake.Cut(this, middle, size);
+        var (x, y) = places[number];
+        (Position, IsLoose) = (dish.Position + new Vector2(x, y), true);
+        body = new(this, Pictures.Slice.Recoloured(Palette.Pink, fruit.Colour), width: Wide);
+        foreach (var sticker in cake.Children.OfType<Sticker>().OrderBy(static sticker => sticker.Order))
+        {
+            var part = (sticker.Position / cake.Extent + Vector2.One) / 2 * new Vector2(places.Length, 1);
+            if (number != Math.Clamp((int)part.X, 0, places.Length - 1)) continue;
+            var place = new Vector2(part.X - number - 0.5f, part.Y - 0.5f) * 2 * Smaller * Extent;
+            _ = new Image(this, sticker.Picture, place.X, place.Y, Smaller * sticker.Width, order: 1);
+        }
     }
 
-    public override Vector2 Extent => size / 2;
+    public override Vector2 Extent => body.Extent;
+
+    /// <summary>All four, and an empty plate beneath them in place of the dish.</summary>
+    public static Slice[] Of(Panel panel, Item dish, IcedCake cake, Fruit fruit)
+    {
+        _ = new Item(panel, dish.Picture, dish.Position.X, dish.Position.Y, dish.Width) { IsLoose = false };
+        dish.IsVisible = false;
+        return [.. Enumerable.Range(0, places.Length).Select(number => new Slice(panel, dish, cake, fruit, number))];
+    }
 }

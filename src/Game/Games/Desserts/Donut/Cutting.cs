@@ -40,7 +40,7 @@ sealed class Cutting : DonutDough
         Game.Play(Effects.Squeak);
         await Board.Squash(0.05f, 0.25f);
         place.Opacity = 1;
-        var hole = new Image(this, Pictures.Hole, width: 74, order: 4) { Position = ToLocal(place.Place) };
+        var hole = new Image(this, Pictures.Hole, width: 92, order: 4) { Position = ToLocal(place.Place) };
         Game.Play(Effects.Pop);
         Game.Celebration.Burst(place.Place, 8);
         Alongside(place.Hop(50));

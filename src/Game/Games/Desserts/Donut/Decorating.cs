@@ -30,8 +30,8 @@ sealed class Decorating : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -560));
-        Alongside(Game.Guest.SlideTo(x: 560));
+        Alongside(Game.Pipkin.SlideTo(x: -660));
+        Alongside(Game.Guest.SlideTo(x: 660));
         await Fetch(0, -390);
         Alongside(Bin.Enter());
         Allow(OneOf(Donut.Toppings).DroppedOn(Bin).TakesBack(), Bin.Swallow);

@@ -4,33 +4,31 @@ namespace Pipkin.Games.Shops.LipstickShop;
 sealed class Kisses(LipstickShopGame game)
 {
     static readonly (float X, float Y, float Turn)[] edge =
-        [(-880, 120, 76), (-880, -190, 100), (-770, -475, 16), (-400, -490, -8), (-20, -485, 7), (380, -490, -12), (885, -130, -78), (890, 170, -96), (800, 470, 168), (330, 485, -174)];
-    readonly Image lips = new(game.Guest, Pictures.Kiss, 0, -0.27f * game.Guest.Extent.X, 0.62f * game.Guest.Extent.X, order: 3) { IsVisible = false, LetsPressesThrough = true };
+        [(-865, 230, -14), (865, 215, 16), (-330, 470, 10), (-860, 40, 12), (330, 475, -10), (865, 30, -12), (-30, -475, -8), (0, 480, 6)];
+    readonly Image lips = new(game.Guest, Pictures.Kiss, 0, -0.27f * game.Guest.Extent.X, 0.8f * game.Guest.Extent.X, order: 3) { IsVisible = false, LetsPressesThrough = true };
     Task last = Task.CompletedTask;
-    int count;
+    int count, waiting;
 
     /// <summary>One after the other, however fast the child scans.</summary>
-    public void Try(Palette colour)
-    {
-        last = Kiss(Pictures.Kiss.Recoloured(Palette.Pink, colour), after: last);
-        Alongside(last);
-    }
+    public Task Try(Palette colour) => last = Kiss(Pictures.Kiss.Recoloured(Palette.Pink, colour), after: last);
 
     async Task Kiss(Picture look, Task after)
     {
+        waiting++;
         await after;
+        var seconds = --waiting > 0 ? 0.12f : 0.25f;                 // in a hurry, when the next one has beeped
         var frog = game.Guest;
         var place = frog.Rest;
         (lips.Picture, lips.IsVisible) = (look, true);
-        await lips.Squash(0.4f, 0.3f);
-        Alongside(frog.ScaleTo(1.5f, 0.25f));
-        await frog.MoveTo(place + new Vector2(0, 0.5f * frog.Extent.Y), 0.25f);
+        await lips.Squash(0.4f, seconds);
+        Alongside(frog.ScaleTo(1.5f, seconds));
+        await frog.MoveTo(place + new Vector2(0, 0.5f * frog.Extent.Y), seconds);
         game.Play(Effects.Kiss);
         var (x, y, turn) = edge[count++ % edge.Length];
         var print = new Image(game, look, x, y, 190, Layers.Controls - 3) { Turn = turn, Scale = new(1.7f), Opacity = 0.85f, LetsPressesThrough = true };
         Alongside(print.ScaleTo(1, 0.25f));
-        Alongside(frog.ScaleTo(1, 0.25f));
-        await frog.MoveTo(place, 0.25f);
+        Alongside(frog.ScaleTo(1, seconds));
+        await frog.MoveTo(place, seconds);
     }
 
     /// <summary>A crown, a puff of glitter, a drum roll... and he is a frog.</summary>

@@ -3,9 +3,6 @@ namespace Pipkin.Games.Shops.LipstickShop;
 /// <summary>Whatever glitters is tried on as soon as it has beeped.</summary>
 sealed class Trying(LipstickShopGame game) : Checkout(game, game.Trolley)
 {
-    protected override void Scanned(Article article)
-    {
-        if (LipstickShopGame.ColourOf(article.Goods) is { } colour) game.Kisses.Try(colour);
-        else base.Scanned(article);
-    }
+    protected override Task Scanned(Article article) =>
+        LipstickShopGame.ColourOf(article.Goods) is { } colour ? game.Kisses.Try(colour) : base.Scanned(article);
 }

@@ -21,10 +21,10 @@ sealed class Eating : Panel
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(rabbit.SlideTo(x: 120));
         Serve(-60, -300);
-        var slices = Quarter.Of(this, Dish, game.Pie.Round, Pie.Wide);
+        var pieces = Quarter.Of(this, Dish, game.Pie.Round, Pie.Wide);
         await NextDoor.Enter();
         Alongside(Worm.LookOut());
-        await rabbit.EatAll(slices);
+        await rabbit.EatAll(pieces);
         await HandOver();
         await Next();
     }

@@ -39,6 +39,7 @@ sealed class Tossing : Panel
         var noodles = Dish.Children.OfType<Food>().Single();
         await noodles.DroppedOn(Wok).Saying(Voices.Noodles);
         await noodles.JumpOnto(Wok.Bottom, 0, 20, scale: 0.8f, height: 200);
+        noodles.Looks = [Pictures.Feast];
         await Dish.Leave();
         await Enter(Sauces);
         foreach (var portion in Sauces) await portion.GoesIn();
@@ -60,6 +61,7 @@ sealed class Tossing : Panel
         foreach (var firework in Firework.All) Alongside(Fling(firework.Piece));
         Alongside(Fling(Firework.All[1].Piece));
         Alongside(Wok.Squash(0.06f));
+        Alongside(noodles.Become(0.9f));
         Alongside(noodles.TurnTo(noodles.Turn + 360, 0.9f));
         await noodles.Hop(480, 0.95f);
         Game.Play(Effects.ButterPlop);

@@ -43,6 +43,8 @@ sealed class Taco : Item
     public Thing Inside { get; }
     Image Filling { get; }
     public bool IsHungry { get; private set; } = true;
+    /// <summary>So full that it doesn't shut any more.</summary>
+    public bool IsStuffed { get; set; }
 
     /// <summary>Clack! It munches in the child's hand.</summary>
     public async Task Eat()
@@ -78,7 +80,7 @@ sealed class Taco : Item
     {
         var held = Scene.Loop.Pointer.Hand;
         var isWanted = IsHungry && held is Spoon && Vector2.Distance(held.Place, Place) < temper.Reach;
-        open = float.Lerp(open, isWanted ? 1 : 0, 1 - MathF.Exp(-temper.Pace * seconds));
+        open = float.Lerp(open, isWanted ? 1 : IsStuffed ? 0.75f : 0, 1 - MathF.Exp(-temper.Pace * seconds));
         var wide = MathF.Max(open, bite);
         (upper.Position, upper.Turn) = (new(0, 55 * wide), temper == Temper.Greedy ? 8 * wide : 0);
         (lower.Position, lower.Scale) = (new(0, -12 * wide), new(1, 1 - 0.2f * wide));

@@ -44,7 +44,7 @@ sealed class Launching : Panel
         for (var i = 0; i < 2 * Bursts.Length; i++)
         {
             Alongside(Rocket(i % Bursts.Length));
-            await After(0.15f);
+            await After(0.1f);
         }
         Cheer(Plate);
         await Next();

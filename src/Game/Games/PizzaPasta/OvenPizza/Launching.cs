@@ -48,7 +48,7 @@ sealed class Launching : Panel
         game.Pie.Bake(Seconds + 2);
         await using (Allow(Oven.Pressed().TakesBack(), () => Oven.Push(Puff))) await CountDown();
         var home = Oven.Position;
-        Flames.IsVisible = Smoke.Flows = true;
+        Oven.IsOnTop = Flames.IsVisible = Smoke.Flows = true;
         Game.Play(Effects.Kettle);
         Game.Play(Effects.WhooshIn);
         Look(new(home.X, 900));
@@ -61,6 +61,7 @@ sealed class Launching : Panel
         Flames.IsVisible = false;
         Game.Play(Effects.Whistle);
         await Oven.MoveTo(home, 0.9f, ease: Ease.Bounce);
+        Oven.IsOnTop = false;
         Game.Play(Effects.DropPlate);
         Game.Play(Effects.OvenDing);
         Look(null);

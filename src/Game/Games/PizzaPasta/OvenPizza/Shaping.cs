@@ -19,7 +19,8 @@ sealed class Shaping : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -420));
+        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Alongside(Game.Guest.SlideTo(x: 660));
         await Fetch(0, -320);
         await Pin.Enter();
         await Pin.WorkOn(Dough);

@@ -27,7 +27,6 @@ public sealed class IceCreamShopGame : Game
     internal Dustbin Dustbin { get; }
     /// <summary>On the customer's nose: there is a smell in the air.</summary>
     internal Image Peg { get; }
-    public override string Title => "Ice Cream Shop";
     protected override string WayOut => MakersStreet.SceneName;
     protected override Panel[] Panels =>
         [new Sorting(this), new Stall(this, lists), new Weighing(this, Trolley), new Checkout(this, Trolley) { IsFollowedByBreak = false }, new ShopPayment(this)];

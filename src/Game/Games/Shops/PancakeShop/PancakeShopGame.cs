@@ -23,7 +23,6 @@ public sealed class PancakeShopGame : Game
 
     internal Trolley Trolley { get; }
     internal Rider Rider { get; }
-    public override string Title => "Pancake Shop";
     protected override string WayOut => MakersStreet.SceneName;
     protected override Panel[] Panels =>
     [

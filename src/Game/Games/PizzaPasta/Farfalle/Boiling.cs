@@ -34,9 +34,10 @@ sealed class Boiling : Panel
         await Stove.TurnedOff();
         await Pot.DroppedOn(Dish).Saying(Voices.OnThePlate);
         Pot.PutOn(this);
-        Pasta.IsVisible = false;
+        Alongside(Pasta.FadeTo(0, 1));
         await Pot.TipOnto(Heap, Mains.PastaBow);
         await Leave(Pot, Stove);
+        await Dish.SlideTo(x: 0);
         Cheer(Dish);
         await Next();
     }

@@ -35,7 +35,7 @@ sealed class Saucing : Panel
         await Oil.GoesIn();
         Pan.IsHot = true;
         await Enter(Spices);
-        foreach (var portion in Spices) await portion.GoesIn();
+        await Portion.GoIn(Spices);
         await Stirring.Run(5, Voices.StirIt);
         await Fetch(540, -320, scale: 0.85f);
         await Stove.TurnedOff();

@@ -11,7 +11,7 @@ sealed record Temper(float Reach, float Pace, params (float Wide, float Seconds)
     /// <summary>Hides behind its lids, and nibbles.</summary>
     public static readonly Temper Shy = new(260, 4, (0.15f, 0.12f), (0.15f, 0.12f), (0.2f, 0.3f), (0.15f, 0.1f));
     /// <summary>Chews for ages, and burps.</summary>
-    public static readonly Temper Slow = new(480, 2.5f, (0.3f, 0.3f), (0.3f, 0.3f), (0.35f, 0.35f), (0.3f, 0.3f), (0.3f, 0.35f));
+    public static readonly Temper Slow = new(480, 2.5f, (0.3f, 0.3f), (0.3f, 0.3f), (0.35f, 0.35f), (0.3f, 0.35f));
 }
 
 /// <summary>Two halves of a shell that open wide for the spoon, with eyes on top.</summary>
@@ -46,13 +46,17 @@ sealed class Taco : Item
     /// <summary>So full that it doesn't shut any more.</summary>
     public bool IsStuffed { get; set; }
 
-    /// <summary>Clack! It munches in the child's hand.</summary>
-    public async Task Eat()
+    /// <summary>Clack! The spoon is empty.</summary>
+    public Task Snatch()
     {
         (IsHungry, open) = (false, 0);
         Scene.Speaker.Play(Effects.BiteCrunchy);
         (Filling.IsVisible, mouth.IsVisible) = (true, false);
-        Alongside(this.Squash(0.2f));
+        return this.Squash(0.2f, 0.25f);
+    }
+
+    public async Task Chew()
+    {
         foreach (var (wide, seconds) in temper.Bites)
         {
             await After(seconds);

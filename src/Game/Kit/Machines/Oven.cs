@@ -12,7 +12,7 @@ public sealed class Oven : Cabinet
     public Oven(Thing parent, float x, float y, int order = 1, Palette? colour = null) : base(parent, x, y, Loops.OvenHum, order)
     {
         colour ??= Palette.Coral;
-        _ = new Image(this, Interface.Shadow, 0, -400 * Unit, 1.1f * Wide, order: -3) { LetsPressesThrough = true };
+        _ = new Shadow(this) { Foot = (0, -400 * Unit, 1.1f * Wide) };
         _ = new Image(this, Appliances.OvenBody.Recoloured(Palette.Coral, colour), width: Wide, order: -2);
         light = new(this, Appliances.OvenLight, width: Wide, order: -1) { Opacity = 0 };
         _ = new Image(this, Appliances.OvenRack, width: Wide, order: -1);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// <summary>Cheese snow that piles up over the rabbit until only her ears stick out. She eats her way free.</summary>
 sealed class Snowdrift : Thing
 {
-    const float Buried = -185, Gone = -560;
+    const float Buried = -95, Gone = -560;
     readonly Character rabbit;
     readonly Image drift;
     readonly Particles snow;
@@ -13,12 +13,12 @@ sealed class Snowdrift : Thing
         this.rabbit = rabbit;
         var view = new Crop(rabbit, 0, 60, 460, 620, order: 4);      // the counter hides its foot
         drift = new(view, Pictures.Drift, 0, Gone, 430) { LetsPressesThrough = true };
-        snow = new(panel, flakes, y: 560, order: Layers.Controls - 1);
+        snow = new(panel, flakes, y: 560, order: -1);
     }
 
     static readonly Spray flakes = new(Pictures.Flake)
     {
-        Width = (40, 34), Life = (2.4f, 3.4f), Speed = (120, 260), Direction = -90, Spread = 40, Gravity = 90, Spin = 200, Area = new(960, 20), Rate = 34,
+        Width = (74, 66), Life = (2.6f, 3.6f), Speed = (120, 260), Direction = -90, Spread = 40, Gravity = 90, Spin = 90, Area = new(960, 20), Rate = 40,
     };
 
     public bool Snows { set => snow.Flows = value; }
@@ -29,6 +29,8 @@ sealed class Snowdrift : Thing
     /// <summary>Bite by bite she comes out again, rounder than before.</summary>
     public async Task EatFree()
     {
+        Scene.Speaker.Play(Effects.Hum);
+        await rabbit.Wobble(5, 0.8f);                // two ears, that is all
         var high = drift.Position.Y;
         for (var bite = 1; bite <= 4; bite++)
         {

@@ -4,26 +4,41 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 sealed class Butterfly : Image
 {
     readonly float phase;
+    readonly Image face;
+    bool isCaught;
 
-    public Butterfly(Thing panel, Vector2 place) : base(panel, Mains.PastaBow, place.X, place.Y, 120, Layers.Controls - 2) => phase = Scene.Loop.Random.NextSingle() * 6;
+    public Butterfly(Thing panel, Vector2 place) : base(panel, Mains.PastaBow, place.X, place.Y, 200, Layers.Controls - 2)
+    {
+        phase = Scene.Loop.Random.NextSingle() * 6;
+        face = new(this, Pictures.Face, 0, 14, 104) { LetsPressesThrough = true };
+    }
 
     public bool Flies { get; private set; } = true;
 
-    /// <summary>Here and there through the kitchen, and down at last.</summary>
+    /// <summary>Here and there through the kitchen, and down at last, or as soon as the child has caught it.</summary>
     public async Task Flutter(Thing onto, Vector2 place, float size)
     {
         var random = Scene.Loop.Random;
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < 4 && !isCaught; i++)
         {
             Alongside(TurnTo(random.Next(-40, 40), 0.6f));
             await MoveTo(random.Next(-700, 700), random.Next(-60, 420), 0.7f + 0.4f * random.NextSingle(), ease: Ease.InOut);
         }
         PutOn(onto);
         Alongside(ScaleTo(size, 0.6f));
-        Alongside(TurnTo(random.Next(-25, 25), 0.6f));
+        Alongside(TurnTo(random.Next(-12, 12), 0.6f));
         await MoveTo(place, 0.7f, ease: Ease.InOut);
         Flies = false;
+        Alongside(face.FadeTo(0, 0.2f));
         Scene.Speaker.Play(Effects.DropSoft, speed: 1.2f);
+    }
+
+    /// <summary>It giggles, and has had enough.</summary>
+    public async Task Catch()
+    {
+        isCaught = true;
+        Scene.Speaker.Play(Effects.Giggle, speed: 1.5f);
+        await face.TurnTo(face.Turn + 360, 0.5f);
     }
 
     // Its wings beat.

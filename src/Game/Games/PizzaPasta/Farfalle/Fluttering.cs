@@ -3,13 +3,15 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 /// <summary>The child turns the machine on, and butterflies come out. The cat leaps, and one settles under her chin.</summary>
 sealed class Fluttering : Panel
 {
-    const int Count = 14;
+    static readonly int[] rows = [5, 4, 3, 1];
     readonly DoughMachine Machine;
     readonly Item Lump;
+    readonly List<Butterfly> Swarm = [];
 
     public Fluttering(FarfalleGame game) : base(game)
     {
         Machine = DoughMachine.ForPasta(this, -360, -160);
+        Machine.Result.IsVisible = false;            // no sheet: it has wings
         Lump = new(this, Mains.DoughBall, 250, -350, 260);
         Wait(Machine, Lump);
     }
@@ -23,14 +25,8 @@ sealed class Fluttering : Panel
         await Fetch(420, -330);
         await Machine.TurnedOn();
         Alongside(Machine.Work(4));
-        var flights = new List<Task>();
-        for (var i = 0; i < Count; i++)
-        {
-            await After(0.28f);
-            Game.Play(Effects.Pop);
-            flights.Add(Send(i));
-        }
-        await Task.WhenAll(flights);
+        await using (Allow(OneOf(Swarm.Where(static butterfly => butterfly.Flies)).Pressed().TakesBack(), static butterfly => butterfly.Catch()))
+            await SetFree();
         await Machine.TurnedOff();
         Cheer(Dish);
         await Machine.Leave();
@@ -38,13 +34,27 @@ sealed class Fluttering : Panel
         await Next();
     }
 
-    async Task Send(int number)
+    /// <summary>Those that are tired make a heap on the plate, the first ones at the back.</summary>
+    async Task SetFree()
     {
+        var flights = new List<Task>();
+        for (var row = 0; row < rows.Length; row++)
+            for (var i = 0; i < rows[row]; i++)
+            {
+                flights.Add(Release().Flutter(Dish, new(100 * (i - (rows[row] - 1) / 2f), 30 + 46 * row), 0.64f));
+                if (i == 1) Alongside(Leap());
+                await After(0.28f);
+            }
+        flights.Add(Settle(Release()));
+        await Task.WhenAll(flights);
+    }
+
+    Butterfly Release()
+    {
+        Game.Play(Effects.Pop);
         var butterfly = new Butterfly(this, Machine.Position + new Vector2(0, -60));
-        if (number % 4 == 1) Alongside(Leap());
-        if (number == Count - 1) await Settle(butterfly);
-        else await butterfly.Flutter(Dish, new(-190 + 95 * (number % 5), 40 + 42 * (number / 5)), 0.9f);
-        butterfly.Order = 20 - number / 5;
+        Swarm.Add(butterfly);
+        return butterfly;
     }
 
     async Task Leap()
@@ -56,7 +66,7 @@ sealed class Fluttering : Panel
     /// <summary>A bow tie. She holds quite still, for it suits her.</summary>
     async Task Settle(Butterfly butterfly)
     {
-        await butterfly.Flutter(Game.Guest, new(0, -128), 0.85f);
+        await butterfly.Flutter(Game.Guest, new(0, -128), 0.6f);
         butterfly.Turn = 0;
         Game.Guest.Cheer(2);
     }

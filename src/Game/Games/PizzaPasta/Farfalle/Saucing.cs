@@ -22,8 +22,8 @@ sealed class Saucing : Panel
         Cheese = new(this, Pantry.CheeseWedge, 420, -300, 230);
         Crumbs = new(this, Sprays.Falling(Pantry.CheeseGrated), order: Layers.Controls);
         Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.95f));
-        Sauce = new(Dish, Pantry.SauceWithBasil, 0, 150, 400, order: 31) { IsVisible = false };
-        Grated = new(Dish, Pantry.CheeseGrated, 0, 220, 170, order: 32) { IsVisible = false };
+        Sauce = new(Dish, Pictures.Sauce, 0, 185, 430, order: 31) { IsVisible = false };
+        Grated = new(Dish, Pantry.CheeseGrated, 0, 222, 170, order: 32) { Opacity = 0, LetsPressesThrough = true };
         Wait([Stove, Oil, .. Spices, Cheese]);
     }
 
@@ -35,7 +35,7 @@ sealed class Saucing : Panel
         await Oil.GoesIn();
         Pan.IsHot = true;
         await Enter(Spices);
-        foreach (var portion in Spices) await portion.GoesIn();
+        await Portion.GoIn(Spices);
         await Stirring.Run(5, Voices.StirIt);
         await Fetch(540, -320, scale: 0.85f);
         await Stove.TurnedOff();
@@ -46,8 +46,7 @@ sealed class Saucing : Panel
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -300);
         await Cheese.Enter();
-        await Cheese.RubbedOn(Dish, 1800, filling: _ => Crumbs.Position = Cheese.Position, doing: isRubbed => Crumbs.Flows = isRubbed).Saying(Voices.GrateIt);
-        await Grated.PopUp();
+        await Cheese.RubbedOn(Dish, 1800, filling: part => (Grated.Opacity, Crumbs.Position) = (part, Cheese.Position), doing: isRubbed => Crumbs.Flows = isRubbed).Saying(Voices.GrateIt);
         Alongside(Cheese.Leave());
         Cheer(Dish);
         await Next(withCamera: true);

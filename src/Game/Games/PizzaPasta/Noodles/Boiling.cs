@@ -13,7 +13,7 @@ sealed class Boiling : Panel
         Stove = new(this, -420, -225);
         Pot = new(Stove);
         Water = new(this, Ingredient.Water, Pot, 200, -180);
-        Chopsticks = new(this, Vessels.Chopsticks, 120, -250, 90, order: 8);
+        Chopsticks = new(this, Vessels.Chopsticks, 120, -230, 140, order: 8);
         Wait(Stove, Water, Chopsticks);
     }
 
@@ -49,7 +49,7 @@ sealed class Boiling : Panel
         Game.Play(Effects.Slurp);
         Game.Guest.OpenMouth(1.6f);
         Alongside(noodles.ScaleTo(new Vector2(0.55f, 1.3f), 0.5f));
-        await Chopsticks.Reach(Pot.ToScene(60, 480), tip, turn: 0, seconds: 0.6f);
+        await Chopsticks.Reach(Pot.ToScene(60, 330), tip, turn: 0, seconds: 0.6f);
         await Chopsticks.Reach(Dish.ToScene(0, 260), tip, turn: 0, seconds: 0.7f);
         noodles.PutOn(Dish);
         noodles.Order = 3;

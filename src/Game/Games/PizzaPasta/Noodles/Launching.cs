@@ -1,31 +1,33 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>The chopper shoots one vegetable after the other into the night. One piece always lands in the frog's mouth.</summary>
+/// <summary>The chopper shoots one vegetable after the other into the night, and each bursts in its own colour. One piece always lands in the frog's mouth.</summary>
 sealed class Launching : Panel
 {
     const int Pieces = 15;
-    static readonly Spray sparks = Sprays.Stars with { Width = (44, 14), Speed = (160, 520), Gravity = 420 };
+    const float Left = -250;                         // where the launcher stands
     readonly Image Launcher, Fuse;
     readonly Item Plate;
     readonly Tray Tray;
-    readonly Particles Sparks;
+    readonly Particles[] Bursts;
     readonly StoredValues Stored;
 
     public Launching(NoodlesGame game) : base(game)
     {
-        Launcher = new(this, Pictures.Launcher, -430, -220, 370, order: 3);
+        _ = new Image(Launcher = new(this, Pictures.Launcher, Left, -220, 370, order: 3), Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
         Fuse = new(Launcher, Pictures.FuseOff, 0, -155, 110, order: 2);
         Plate = new(this, Vessels.PlateBlue, 330, -330, 640);
         Tray = new(this, [.. Firework.All.Select(static firework => firework.Whole)]);
-        Sparks = new(this, sparks, order: Layers.Controls - 1);
+        Bursts = [.. Firework.All.Select(firework => new Particles(this, firework.Burst, order: -1))];
         Stored = game.App.Backstage.Stored;
         Wait(Launcher, Plate);
     }
 
+    Invitation<Image> Lit => OneOf<Image>([Fuse, Launcher]).Pressed();
+
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -120));
-        Alongside(Game.Guest.SlideTo(x: 640));
+        Alongside(Game.Pipkin.SlideTo(x: -660));
+        Alongside(Game.Guest.SlideTo(x: 660));
         await Enter(Launcher, Plate);
         while (Tray.Left.Any())
         {
@@ -35,8 +37,14 @@ sealed class Launching : Panel
             var firework = Firework.All[choice.Index];
             Game.Say(firework.Name);
             await Load(firework);
-            await Fuse.Pressed().Saying(Voices.PressIt).Quietly();
-            await Fire(firework);
+            await Lit.Saying(Voices.PressIt).Quietly();
+            await using (Allow(Lit.TakesBack(), () => Rocket(choice.Index)))
+                await Fire(firework, Bursts[choice.Index]);
+        }
+        for (var i = 0; i < 2 * Bursts.Length; i++)
+        {
+            Alongside(Rocket(i % Bursts.Length));
+            await After(0.1f);
         }
         Cheer(Plate);
         await Next();
@@ -44,37 +52,52 @@ sealed class Launching : Panel
 
     async Task Load(Firework firework)
     {
-        var whole = new Image(this, firework.Whole, -430, 300, 190, order: 2);
+        var whole = new Image(this, firework.Whole, Left, 300, 190, order: 2);
         Game.Play(Effects.WhooshOut);
-        await whole.MoveTo(-430, -120, 0.5f, ease: Ease.In);
+        await whole.MoveTo(Left, -120, 0.5f, ease: Ease.In);
         Game.Play(Effects.DropSoft);
         whole.Remove();
         await Launcher.Squash();
     }
 
-    async Task Fire(Firework firework)
+    async Task Fire(Firework firework, Particles burst)
     {
         var flights = new List<Task>();
         for (var i = 0; i < Pieces; i++)
         {
             Game.Play(Effects.Pop);
             Alongside(Launcher.Squash(0.06f, 0.2f));
-            flights.Add(Fly(firework.Piece, isLast: i == Pieces - 1, i));
-            await After(0.16f);
+            flights.Add(Fly(firework.Piece, burst, isLast: i == Pieces - 1, i));
+            await After(0.13f);
         }
         await Task.WhenAll(flights);
     }
 
-    async Task Fly(Picture picture, bool isLast, int number)
+    /// <summary>Whoever can't get enough of the button gets one more, for nothing.</summary>
+    async Task Rocket(int colour)
+    {
+        var place = Sky();
+        Game.Play(Effects.Thwip);
+        var rocket = new Image(this, Interface.Sparkle, Left, -40, 70, order: -1);
+        await rocket.MoveTo(place, 0.4f);
+        rocket.Remove();
+        Game.Play(Effects.StarBurst);
+        Bursts[colour].Burst(28, place);
+    }
+
+    Vector2 Sky() => new(Game.Loop.Random.Next(-620, 860), Game.Loop.Random.Next(310, 480));
+
+    async Task Fly(Picture picture, Particles burst, bool isLast, int number)
     {
         var random = Game.Loop.Random;
-        var piece = new Image(this, picture, -430, -40, 74, order: 4);
+        var piece = new Image(this, picture, Left, -40, 84, order: -1);
         Alongside(piece.TurnTo(random.Next(300, 900), 1.3f));
-        await piece.MoveTo(random.Next(-420, 560), random.Next(330, 480), 0.45f);
-        Sparks.Burst(7, piece.Position);
-        if (number % 4 == 0) Game.Play(Effects.StarBurst);
+        await piece.MoveTo(Sky(), 0.45f);
+        burst.Burst(14, piece.Position);
+        if (number % 3 == 0) Game.Play(Effects.StarBurst);
         if (isLast)
         {
+            piece.Order = 4;
             Game.Guest.OpenMouth(1.2f);
             await piece.JumpTo(ToLocal(Game.Guest.Mouth), 60, 0.7f);
             Game.Play(Effects.Gulp);
@@ -84,7 +107,7 @@ sealed class Launching : Panel
         }
         piece.PutOn(Plate);
         piece.Order = 10 + number;
-        await piece.JumpTo(new(random.Next(-200, 200), random.Next(30, 110)), 40, 0.6f);
+        await piece.JumpTo(new(random.Next(-170, 170), random.Next(10, 90)), 40, 0.6f);
         Game.Play(Effects.DropSoft);
     }
 }

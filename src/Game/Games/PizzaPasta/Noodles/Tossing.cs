@@ -34,14 +34,14 @@ sealed class Tossing : Panel
         await Stove.TurnedOn();
         Wok.IsHot = true;
         await Enter(Vegetables);
-        foreach (var portion in Vegetables) await portion.GoesIn();
+        await Portion.GoIn(Vegetables);
         await Fetch(560, -310, scale: 0.9f);
         var noodles = Dish.Children.OfType<Food>().Single();
-        await noodles.DroppedOn(Wok).Saying(Voices.Noodles);
-        await noodles.JumpOnto(Wok.Bottom, 0, 20, scale: 0.8f, height: 200);
+        await Wok.Takes(noodles, Voices.Noodles);
+        noodles.Looks = [Pictures.Feast];
         await Dish.Leave();
         await Enter(Sauces);
-        foreach (var portion in Sauces) await portion.GoesIn();
+        await Portion.GoIn(Sauces);
         for (var i = 0; i < 2; i++)
         {
             await Wok.Pressed().Saying(Voices.FlipIt).Quietly(i > 0);
@@ -60,6 +60,8 @@ sealed class Tossing : Panel
         foreach (var firework in Firework.All) Alongside(Fling(firework.Piece));
         Alongside(Fling(Firework.All[1].Piece));
         Alongside(Wok.Squash(0.06f));
+        foreach (var sauce in Sauces) Alongside(sauce.Placed.FadeTo(0, 0.3f));
+        Alongside(noodles.Become(0.9f));
         Alongside(noodles.TurnTo(noodles.Turn + 360, 0.9f));
         await noodles.Hop(480, 0.95f);
         Game.Play(Effects.ButterPlop);
@@ -80,8 +82,8 @@ sealed class Tossing : Panel
         await Dish.Enter();
         await Wok.DroppedOn(Dish).Saying(Voices.OnThePlate);
         Wok.PutOn(this);
-        noodles.IsVisible = false;
         var heap = new Image(Dish, Pictures.Feast, 0, 108, 480, order: 5) { IsVisible = false };
+        Alongside(noodles.FadeTo(0, 1));
         await Wok.TipOnto(heap, [.. Firework.All.Select(static firework => firework.Piece)]);
         await Leave(Wok, Stove);
         Alongside(Dish.ScaleTo(1));

@@ -32,6 +32,7 @@ sealed class Covering : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -420));
+        Alongside(Game.Guest.SlideTo(x: 420));
         await Fetch(0, -320);
         await Enter(SauceBowl, Spoon);
         await Spoon.FilledFrom(SauceBowl, Voices.Sauce);

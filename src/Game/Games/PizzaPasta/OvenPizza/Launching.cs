@@ -1,14 +1,14 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>Five, four, three, two, one: the oven hops up to the ceiling, jars rattle, and it lands with the pizza done.</summary>
+/// <summary>Five, four, three, two, one: the oven bumps into the ceiling, plaster comes down, and it lands with the pizza done.</summary>
 sealed class Launching : Panel
 {
-    const float Seconds = 5;
+    const float Seconds = 5, Ceiling = 560;
     static readonly Spray exhaust = Sprays.Steam with { Width = (90, 260), Speed = (120, 420), Direction = -90, Spread = 90, Gravity = 0, Rate = 40 };
     readonly OvenPizzaGame game;
     readonly Oven Oven;
     readonly Image Flames;
-    readonly Particles Smoke;
+    readonly Particles Smoke, Plaster;
 
     public Launching(OvenPizzaGame game) : base(game)
     {
@@ -19,6 +19,7 @@ sealed class Launching : Panel
         _ = new Image(Oven, Pictures.Nose, 0, 430, 470, order: -4);
         Flames = new(Oven, Interface.Flame, 0, -440, 230, order: -5) { Turn = 180, IsVisible = false, LetsPressesThrough = true };
         Smoke = new(this, exhaust, -400, -440, order: 0);
+        Plaster = new(this, Sprays.Falling(Interface.Crumb.Recoloured(Palette.Crust, Palette.White)) with { Width = (44, 26), Life = (0.8f, 1.4f), Area = new(330, 10) }, -400, 520, order: Layers.Controls);
         Wait(Oven);
     }
 
@@ -45,6 +46,33 @@ sealed class Launching : Panel
     async Task Fly()
     {
         game.Pie.Bake(Seconds + 2);
+        await using (Allow(Oven.Pressed().TakesBack(), () => Oven.Push(Puff))) await CountDown();
+        var home = Oven.Position;
+        Oven.IsOnTop = Flames.IsVisible = Smoke.Flows = true;
+        Game.Play(Effects.Kettle);
+        Game.Play(Effects.WhooshIn);
+        Look(new(home.X, 900));
+        await Oven.MoveTo(home + new Vector2(0, Ceiling), 0.9f, ease: Ease.In);
+        Smoke.Flows = false;
+        Game.Play(Effects.Gong);
+        Plaster.Burst(40);
+        Alongside(Game.Pipkin.Duck());
+        await Oven.Shake(10, 0.9f);
+        Flames.IsVisible = false;
+        Game.Play(Effects.Whistle);
+        await Oven.MoveTo(home, 0.9f, ease: Ease.Bounce);
+        Oven.IsOnTop = false;
+        Game.Play(Effects.DropPlate);
+        Game.Play(Effects.OvenDing);
+        Look(null);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) Alongside(friend.Hop(60));
+        Game.Celebration.Burst(Oven.Place, 50);
+    }
+
+    void Look(Vector2? place) => (Game.Pipkin.Stares, Game.Guest.Stares) = (place, place);
+
+    async Task CountDown()
+    {
         for (var number = 5; number > 0; number--)
         {
             Alongside(Count(number));
@@ -53,28 +81,20 @@ sealed class Launching : Panel
             Alongside(Game.Guest.Jump());
             await After(0.95f);
         }
-        var home = Oven.Position;
-        Flames.IsVisible = Smoke.Flows = true;
-        Game.Play(Effects.Kettle);
-        Game.Play(Effects.WhooshIn);
-        await Oven.MoveTo(home + new Vector2(0, 130), 0.7f, ease: Ease.In);
-        Game.Play(Effects.Gong);
-        Alongside(Game.Pipkin.Duck());
-        Alongside(Oven.Squash(0.06f));
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) Alongside(friend.Shake(10, 0.6f));
-        await After(1);
-        Smoke.Flows = false;
-        await Oven.MoveTo(home, 0.9f, ease: Ease.Bounce);
-        Flames.IsVisible = false;
-        Game.Play(Effects.DropPlate);
-        Game.Play(Effects.OvenDing);
-        Game.Celebration.Burst(Oven.Place, 50);
+    }
+
+    /// <summary>Impatient hands hurry it.</summary>
+    async Task Puff()
+    {
+        Game.Play(Effects.Lever);
+        Smoke.Burst(8);
+        await Oven.Squash(0.05f, 0.4f);
     }
 
     /// <summary>Large, red, and louder than anybody.</summary>
     async Task Count(int number)
     {
-        var digit = new Label(this, number.ToString(), 340, 60, 260, new(0xFFFFD447), new(0xFF7D1730), Layers.Controls) { Scale = Vector2.Zero };
+        var digit = new Label(this, number.ToString(), 340, -270, 260, new(0xFFFFD447), new(0xFF7D1730), Layers.Controls) { Scale = Vector2.Zero };
         Game.PlayNote(Effects.La, 5 - number);
         await digit.ScaleTo(1.2f, 0.25f, ease: Ease.Back);
         await After(0.35f);

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 sealed class Pie : Thing
 {
     public const float Wide = 560;
-    const float Flat = 0.5f;
+    const float Flat = 0.54f, Larger = 1.08f;
 
     /// <summary>Round, square, a heart, a star.</summary>
     public static readonly (Picture Raw, Picture Baked, Picture Sauce, Picture Cheese, Picture Melted)[] Shapes =
@@ -16,10 +16,10 @@ sealed class Pie : Thing
     ];
     readonly Food dough, cheese;
 
-    public Pie(Thing dish) : base(dish, 0, 60, order: 2)
+    public Pie(Thing dish) : base(dish, 0, 42, order: 2)
     {
-        (Scale, IsVisible) = (new(1, Flat), false);
-        dough = new(this, Mains.PizzaBase, 0, 0, Wide);
+        (Scale, IsVisible) = (new(Larger, Flat), false);
+        dough = new(this, Mains.PizzaBase, 0, 0, Wide) { Foot = (0, -0.4f, 0.9f) };
         Sauce = new(this, Mains.PizzaSauce, width: Wide, order: 2) { Opacity = 0, LetsPressesThrough = true };
         cheese = new(this, Mains.PizzaCheese, 0, 0, Wide, order: 3) { Opacity = 0, LetsPressesThrough = true };
         Places = new(this, (-120, 70), (40, 110), (130, 10), (-30, -10), (-110, -90), (70, -100), (-10, 60), (110, 90), (-70, -50));

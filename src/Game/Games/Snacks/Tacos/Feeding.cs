@@ -23,15 +23,17 @@ sealed class Feeding : Panel
         Game.Guest.Likes = thing => thing == Spoon;
         await Fetch(-340, -285, scale: 0.95f);
         await Enter(Pan, Spoon);
+        var meals = new List<Task>();                // they chew while the child fills its spoon again
         while (Tacos.Any(taco => taco.IsHungry))
         {
             await Spoon.FilledFrom(Pan);
-            await Spoon.EmptiedOn(Tacos.Where(taco => taco.IsHungry), static taco => taco.Eat());
+            meals.Add((await Spoon.EmptiedOn(Tacos.Where(taco => taco.IsHungry), static taco => taco.Snatch())).Chew());
             Game.Guest.ShakeHead();
         }
         Game.Guest.Likes = static _ => false;
         await Leave(Pan, Spoon);
         await Dish.MoveTo(0, -285);
+        await Task.WhenAll(meals);
         await Next();
     }
 }

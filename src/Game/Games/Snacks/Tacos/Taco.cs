@@ -11,7 +11,7 @@ sealed record Temper(float Reach, float Pace, params (float Wide, float Seconds)
     /// <summary>Hides behind its lids, and nibbles.</summary>
     public static readonly Temper Shy = new(260, 4, (0.15f, 0.12f), (0.15f, 0.12f), (0.2f, 0.3f), (0.15f, 0.1f));
     /// <summary>Chews for ages, and burps.</summary>
-    public static readonly Temper Slow = new(480, 2.5f, (0.3f, 0.3f), (0.3f, 0.3f), (0.35f, 0.35f), (0.3f, 0.3f), (0.3f, 0.35f));
+    public static readonly Temper Slow = new(480, 2.5f, (0.3f, 0.3f), (0.3f, 0.3f), (0.35f, 0.35f), (0.3f, 0.35f));
 }
 
 /// <summary>Two halves of a shell that open wide for the spoon, with eyes on top.</summary>
@@ -43,14 +43,20 @@ sealed class Taco : Item
     public Thing Inside { get; }
     Image Filling { get; }
     public bool IsHungry { get; private set; } = true;
+    /// <summary>So full that it doesn't shut any more.</summary>
+    public bool IsStuffed { get; set; }
 
-    /// <summary>Clack! It munches in the child's hand.</summary>
-    public async Task Eat()
+    /// <summary>Clack! The spoon is empty.</summary>
+    public Task Snatch()
     {
         (IsHungry, open) = (false, 0);
         Scene.Speaker.Play(Effects.BiteCrunchy);
         (Filling.IsVisible, mouth.IsVisible) = (true, false);
-        Alongside(this.Squash(0.2f));
+        return this.Squash(0.2f, 0.25f);
+    }
+
+    public async Task Chew()
+    {
         foreach (var (wide, seconds) in temper.Bites)
         {
             await After(seconds);
@@ -78,7 +84,7 @@ sealed class Taco : Item
     {
         var held = Scene.Loop.Pointer.Hand;
         var isWanted = IsHungry && held is Spoon && Vector2.Distance(held.Place, Place) < temper.Reach;
-        open = float.Lerp(open, isWanted ? 1 : 0, 1 - MathF.Exp(-temper.Pace * seconds));
+        open = float.Lerp(open, isWanted ? 1 : IsStuffed ? 0.75f : 0, 1 - MathF.Exp(-temper.Pace * seconds));
         var wide = MathF.Max(open, bite);
         (upper.Position, upper.Turn) = (new(0, 55 * wide), temper == Temper.Greedy ? 8 * wide : 0);
         (lower.Position, lower.Scale) = (new(0, -12 * wide), new(1, 1 - 0.2f * wide));

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.Tacos;
 public sealed class TacosGame : Game
 {
     public TacosGame(App app) : base(app, Backgrounds.PartyRoom, Faces.Frog, Vessels.PlateLongTeal, 1000) =>
-        Tacos = [new(Dish, Temper.Greedy, -300), new(Dish, Temper.Shy, 0), new(Dish, Temper.Slow, 300)];
+        Tacos = [new(Dish, Temper.Slow, -300), new(Dish, Temper.Shy, 0), new(Dish, Temper.Greedy, 300)];      // the greedy one sits next to the pan
 
     internal Taco[] Tacos { get; }
     public override string Title => "Tacos";

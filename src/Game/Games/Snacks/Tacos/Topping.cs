@@ -3,8 +3,12 @@ namespace Pipkin.Games.Snacks.Tacos;
 /// <summary>Salad, cheese, kebab and cream for all three, and small things wherever there is room.</summary>
 sealed class Topping : Panel
 {
-    static readonly (Picture Picture, float X, float Y, float Width)[] fillings =
-        [(Vegetables.LettuceShredded, -55, 40, 170), (Pantry.CheeseGrated, 60, 38, 150), (Mains.KebabRollFried, 35, 50, 120), (Pantry.CreamDollop, -25, 52, 90)];
+    // What sticks out of a shell, from the back to the front.
+    static readonly (Picture Picture, float Width, Vector2[] Places)[] fillings =
+    [
+        (Vegetables.LettuceShredded, 165, [new(-82, 22), new(0, 50), new(82, 22)]), (Pantry.CheeseGrated, 120, [new(-95, 12), new(45, 50)]),
+        (Mains.KebabRollFried, 105, [new(-48, 48), new(98, 18)]), (Pantry.CreamDollop, 90, [new(0, 62)]),
+    ];
 
     readonly Taco[] Tacos;
     readonly Tray Fillings, Bits;
@@ -15,7 +19,7 @@ sealed class Topping : Panel
         Tacos = game.Tacos;
         Fillings = new(this, [.. fillings.Select(filling => filling.Picture)]);
         Bits = new(this, [Vegetables.OliveBlackRing, Vegetables.JalapenoRing, Vegetables.CherryTomatoHalf, Vegetables.CornKernels]);
-        Places = new(Dish, (-420, -35), (-300, -55), (-180, -45), (-60, -58), (60, -58), (180, -45), (300, -55), (420, -35));
+        Places = new(Dish, [.. Tacos.SelectMany(static taco => new[] { (taco.Position.X - 85, 102f), (taco.Position.X, 126f), (taco.Position.X + 85, 102f) })]);
     }
 
     protected override async Task Steps()
@@ -30,10 +34,11 @@ sealed class Topping : Panel
 
     async Task Fill(TrayChoice choice)
     {
-        var (_, x, y, width) = fillings[choice.Index];
+        var (_, width, places) = fillings[choice.Index];
         foreach (var taco in Tacos)
         {
-            Alongside(choice.FlyTo(taco.Inside, new(x, y), width, order: choice.Index));
+            taco.IsStuffed = true;
+            foreach (var place in places) Alongside(choice.FlyTo(taco.Inside, place, width, order: choice.Index));
             await After(0.2f);
             Alongside(taco.Squash());
         }

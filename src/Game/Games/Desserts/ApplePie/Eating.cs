@@ -21,18 +21,10 @@ sealed class Eating : Panel
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(rabbit.SlideTo(x: 120));
         Serve(-60, -300);
-        _ = new Item(this, Dish.Picture, -60, -300, Dish.Width) { IsLoose = false };
-        var slices = Enumerable.Range(0, 4).Select(number => new Quarter(this, game.Pie.Round, Pie.Wide, number)).ToList();
-        Dish.IsVisible = false;
+        var pieces = Quarter.Of(this, Dish, game.Pie.Round, Pie.Wide);
         await NextDoor.Enter();
         Alongside(Worm.LookOut());
-        rabbit.Likes = static thing => thing is Quarter;
-        while (slices.Count > 0)
-        {
-            var slice = await OneOf(slices).DroppedOn(rabbit).Saying(slices.Count == 4 ? Voices.IAmHungry : Voices.MorePlease);
-            slices.Remove(slice);
-            await rabbit.Eat(slice);
-        }
+        await rabbit.EatAll(pieces);
         await HandOver();
         await Next();
     }

@@ -11,15 +11,9 @@ sealed class Eating(CakeGame game) : Panel(game)
         await frog.MoveTo(420, 150);
         await Surprise(frog);
         _ = new Item(this, Dish.Picture, 0, -370, Dish.Width) { IsLoose = false };
-        var slices = Enumerable.Range(0, 4).Select(number => new Slice(this, game.Cake, number, of: 4)).ToList();
+        var slices = Enumerable.Range(0, 4).Select(number => new Slice(this, game.Cake, number, of: 4)).ToArray();
         Dish.IsVisible = false;
-        frog.Likes = static thing => thing is Slice;
-        while (slices.Count > 0)
-        {
-            var slice = await OneOf(slices).DroppedOn(frog).Saying(slices.Count == 4 ? Voices.TimeToEat : Voices.MorePlease);
-            slices.Remove(slice);
-            await frog.Eat(slice);
-        }
+        await frog.EatAll(slices);
         await Next();
     }
 

@@ -9,16 +9,8 @@ sealed class Eating(DonutGame game) : Panel(game)
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(cat.SlideTo(x: 380));
         Serve(-60, -390);
-        _ = new Item(this, Dish.Picture, -60, -390, Dish.Width) { IsLoose = false };
-        var pieces = Enumerable.Range(0, 4).Select(number => new Quarter(this, game.Donut, Ring.Wide, number)).ToList();
-        Dish.IsVisible = false;
-        cat.Likes = static thing => thing is Quarter;
-        while (pieces.Count > 0)
-        {
-            var piece = await OneOf(pieces).DroppedOn(cat).Saying(pieces.Count == 4 ? Voices.IAmHungry : Voices.MorePlease);
-            pieces.Remove(piece);
-            await cat.Eat(piece);
-        }
+        var pieces = Quarter.Of(this, Dish, game.Donut, Ring.Wide);
+        await cat.EatAll(pieces);
         await game.Ball.Fetch();
         await Next();
     }

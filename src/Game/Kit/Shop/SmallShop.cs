@@ -1,0 +1,22 @@
+namespace Pipkin.Kit;
+
+/// <summary>A shop with one shelf of three boards.</summary>
+public abstract class SmallShop : Shopping
+{
+    /// <param name="room">How much each piece may fill.</param>
+    protected SmallShop(Game game, Trolley trolley, Goods[][] lists, float room) : base(game, trolley, new(game, 330, 330, 380), lists, [.. Places()], room) =>
+        _ = new Image(this, Appliances.ShopShelf, -440, -110, 680) { IsFixed = true };
+
+    static IEnumerable<(float, float)> Places() =>
+        from row in Enumerable.Range(0, 3)
+        from column in Enumerable.Range(0, 4)
+        select (-650f + 140 * column, 30f - 189 * row);
+
+    protected override async Task Arrive()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: 40));
+        Game.Guest.Position = new(690, 150);
+        Alongside(Game.Guest.Enter(0.8f));
+        await Trolley.RollTo(this, 600, -190);
+    }
+}

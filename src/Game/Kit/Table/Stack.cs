@@ -12,11 +12,15 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
 
     /// <summary>Sauce runs over it, and is a thin layer from now on.</summary>
     /// <param name="pour">How it comes there.</param>
-    public async Task Take(Sauce sauce, Func<Image, Task> pour)
+    public Task Take(Sauce sauce, Func<Image, Task> pour) => Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.02f, pour);
+
+    /// <summary>What is poured or tipped onto it stays where it falls, as one more layer.</summary>
+    /// <param name="fall">How it comes there.</param>
+    public async Task Take(Picture look, float thick, Func<Image, Task> fall)
     {
-        var layer = new Image(this, Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0, High, width, order: layers.Count) { IsVisible = false };
-        await pour(layer);
-        Add(layer, 0.02f);
+        var layer = new Image(this, look, 0, High + thick * width / 2, width, order: layers.Count) { IsVisible = false };
+        await fall(layer);
+        Add(layer, thick);
         await Spring();
     }
 

@@ -3,8 +3,10 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 /// <summary>A fruit is peeled, cut, and goes into its bowl. The peel goes over the counter.</summary>
 sealed class Cutting : Panel
 {
+    const int Strips = 4;                            // of an apple
+
     static readonly Fruit[] fruits = [Fruit.Apple, Fruit.Banana];
-    static readonly Craft peeling = Craft.Peeling with { Distance = 3000, Breadth = 0, Strips = 0, Spray = Sprays.Chips(Vegetables.ApplePeel) };
+    static readonly Craft peeling = Craft.Peeling with { Width = 180, Distance = 3000, Breadth = 100, Strips = 0, Spray = Sprays.Chips(Vegetables.ApplePeel) };
     readonly MilkshakeGame Diner;
     readonly Tray Fruits;
     readonly KnifeBoard Board;
@@ -51,7 +53,7 @@ sealed class Cutting : Panel
         await Peeler.Enter();
         await Peeler.WorkOn(apple, () =>
         {
-            if (apple.Part * apple.Looks.Length >= strips + 1) Strip(apple);
+            if (apple.Part * Strips >= strips + 1) Strip(apple);
         });
         await Peeler.Leave();
     }

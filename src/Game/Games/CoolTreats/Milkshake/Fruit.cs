@@ -6,7 +6,7 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 sealed record Fruit(Sound Name, Palette Colour, Picture Whole, Picture[] Peeling, Picture Peel, Picture Peeled, Picture[] Cutting, float[] Cuts, Picture Pieces)
 {
     public static readonly Fruit Apple = new(Voices.Apple, Palette.Pink,
-        Sweets.AppleRed, [Sweets.AppleRedPeel1, Sweets.AppleRedPeel2, Sweets.AppleRedPeel3, Sweets.AppleRedPeel4], Vegetables.ApplePeel,
+        Sweets.AppleRed, [Sweets.AppleRedPeel4], Vegetables.ApplePeel,
         Sweets.AppleRedPeel4, [Pictures.AppleHalf, Pictures.AppleCut1, Pictures.AppleCut2, Sweets.AppleChopped], [0.45f, 0.3f, 0.66f, 0.48f], Sweets.AppleChopped);
     public static readonly Fruit Banana = new(Voices.Banana, Palette.Cream,
         Sweets.Banana, [Sweets.BananaHalfPeeled, Pictures.BananaPeel2, Pictures.BananaPeel3, Sweets.BananaPeeled], Pictures.BananaFlap,

@@ -8,7 +8,7 @@ sealed class SlipperyFloor
     readonly MilkshakeGame diner;
     readonly Crop street;
     Vector2 feet;
-    float seconds = 0.7f;
+    float seconds = 0.6f;
     Task slide = Task.CompletedTask;
 
     public SlipperyFloor(MilkshakeGame diner) =>
@@ -53,7 +53,7 @@ sealed class SlipperyFloor
         (who.Scale, who.Turn) = (Vector2.One, -Lean);
         diner.Play(Effects.WhooshIn);
         await who.MoveTo(home.X, home.Y + Lift, seconds, ease: Ease.Out);
-        seconds = MathF.Max(0.4f, 0.8f * seconds);
+        seconds = MathF.Max(0.3f, 0.8f * seconds);
         wind.Remove();
         sledge.PutOn(diner);
         Alongside(who.TurnTo(0, 0.25f, ease: Ease.Back));

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 sealed class Building : Panel
 {
     const float Wide = 380;
+    static readonly Sauce ketchup = Sauce.Savoury[0];
     static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.White];
     readonly CheeseBurgerGame Diner;
     readonly Stack Burger;
@@ -14,13 +15,13 @@ sealed class Building : Panel
     public Building(CheeseBurgerGame game) : base(game)
     {
         (Diner, Burger) = (game, game.Burger);
-        Ketchup = new(this, Pantry.KetchupBottle, 620, -220, 200);
+        Ketchup = new(this, ketchup.Bottle, 620, -220, 200);
         Cheeses = new(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))]);
         Cheeses.Choices[^1].Lock();
         Vegetables =
         [
             Bowl(Cuttable.Tomato, Art.Vegetables.TomatoSlice, Mains.LayerTomato),
-            Bowl(Cuttable.Onion, Art.Vegetables.OnionSlice, Mains.LayerOnion),
+            Bowl(Cuttable.Onion, Art.Vegetables.OnionSlice, Mains.LayerOnion.Recoloured(Palette.Plum, Palette.Cream)),
             Bowl(Cuttable.Cucumber, Art.Vegetables.CucumberSlice, Mains.LayerCucumber),
         ];
         BunTop = new(this, Mains.BunTop, 620, -280, Wide);
@@ -43,18 +44,14 @@ sealed class Building : Panel
         await LayPatty();
         await Ketchup.Enter();
         await Ketchup.DroppedOn(Burger).Saying(Voices.Ketchup);
-        var sauce = Layer(Mains.LayerSauce);
-        await Ketchup.PourOnto(sauce, Liquid.Thick(Palette.Red));
-        await Burger.Lay(sauce, 0.02f);
-        await Ketchup.Leave();
+        await Burger.Take(ketchup, layer => Ketchup.PourOnto(layer, ketchup.Liquid));
+        Alongside(Ketchup.Leave());
         await LayCheese();
         foreach (var (bowl, slice, layer, name) in Vegetables)
         {
             await bowl.Enter();
             await bowl.DroppedOn(Burger).Saying(name);
-            var slices = Layer(layer);
-            await bowl.TipOnto(slices, slice);
-            await Burger.Lay(slices, 0.08f);
+            await Burger.Take(layer, 0.08f, slices => bowl.TipOnto(slices, slice));
             Alongside(bowl.Leave());
         }
         await BunTop.Enter();
@@ -64,8 +61,6 @@ sealed class Building : Panel
         await Dish.CircledByStar(from: 300, to: 220, high: Burger.High);
         await Next(withCamera: true);
     }
-
-    Image Layer(Picture look) => new(Burger, look, 0, Burger.High, Wide) { IsVisible = false };
 
     async Task LayPatty()
     {

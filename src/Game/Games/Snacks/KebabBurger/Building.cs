@@ -5,6 +5,8 @@ sealed class Building : Panel
 {
     static readonly Picture heap = new Collage("kebabs", new(600, 170),
         [.. new (float X, float Y)[] { (-110, 32), (110, 32), (-188, -32), (188, -32), (0, -34) }.Select(place => ((Picture)Mains.KebabRollFried, place.X, place.Y, 330f))]);
+    static readonly Sauce ketchup = Sauce.Savoury[0];
+
     readonly KebabBurgerGame game;
     readonly Stack Burger;
     readonly Item BottomBun, Lettuce, Cheese, Tomato, Ketchup, Onion, TopBun;
@@ -16,7 +18,7 @@ sealed class Building : Panel
         Lettuce = Layer(Mains.LayerLettuce);
         Cheese = Layer(Mains.LayerCheese);
         Tomato = Layer(Mains.LayerTomato);
-        Ketchup = new(this, Pantry.KetchupBottle, -640, -230, 170, order: 6);
+        Ketchup = new(this, ketchup.Bottle, -640, -230, 170, order: 6);
         Onion = Layer(Mains.LayerOnion);
         TopBun = Layer(Mains.BunTop);
         Wait(Ketchup);
@@ -39,6 +41,7 @@ sealed class Building : Panel
         await Pour();
         await Lay(Onion, 0.07f, Voices.Onion);
         await Lay(TopBun, 0.3f, Voices.Bun);
+        await game.Burger.StickIn();
         Cheer(Burger);
         await Next();
     }
@@ -78,9 +81,7 @@ sealed class Building : Panel
     {
         await Ketchup.Enter();
         await Ketchup.DroppedOn(game.Burger).Saying(Voices.Ketchup);
-        var sauce = new Image(Burger, Mains.LayerSauce, 0, Burger.High, KebabBurger.Burger.Wide) { IsVisible = false };
-        await Ketchup.PourOnto(sauce, Liquid.Thick(Palette.Red));
+        await Burger.Take(ketchup, layer => Ketchup.PourOnto(layer, ketchup.Liquid));
         Alongside(Ketchup.Leave());
-        await Burger.Lay(sauce, 0.02f);
     }
 }

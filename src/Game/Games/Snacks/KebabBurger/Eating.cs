@@ -4,16 +4,18 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 sealed class Eating(KebabBurgerGame game) : Panel(game)
 {
     const int Enough = 8;
+    const float Large = 1.45f;
+
     readonly Burger Burger = game.Burger;
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -680));
         Burger.PutOn(this, 0, -390);
+        Game.Guest.PutOn(Burger.Inside, 0, -312);
+        Game.Guest.Scale = new(1 / Large);
         Alongside(Burger.MoveTo(0, -350));
-        await Burger.ScaleTo(1.45f, ease: Ease.Back);
-        Game.Guest.PutOn(this, 0, -60);
-        Game.Guest.PutOn(Burger.Inside);
+        await Burger.ScaleTo(Large, ease: Ease.Back);
         Allow(Game.Guest.Pressed().TakesBack(), () => Game.Guest.Cheer());
         for (var bite = 0; bite < Enough; bite++)
         {

@@ -80,7 +80,7 @@ sealed class Blending : Panel
         Alongside(friend.TurnTo(0, 0.3f, ease: Ease.Back));
         var splat = new Image(friend, Pictures.Splat.Recoloured(Palette.Pink, Diner.Fruit.Colour), 40, 70, 190, order: 3) { Scale = new(0.2f), LetsPressesThrough = true };
         await splat.ScaleTo(1, 0.2f, ease: Ease.Back);
-        await splat.MoveTo(40, -60, 2.5f, ease: Ease.In);
+        await splat.MoveTo(40, -60, 1.5f, ease: Ease.In);
         await splat.FadeTo(0);
         splat.Remove();
         friend.Smile();

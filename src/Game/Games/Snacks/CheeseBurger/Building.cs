@@ -46,18 +46,18 @@ sealed class Building : Panel
         var sauce = Layer(Mains.LayerSauce);
         await Ketchup.PourOnto(sauce, Liquid.Thick(Palette.Red));
         await Burger.Lay(sauce, 0.02f);
-        await Ketchup.Leave();
+        Alongside(Ketchup.Leave());
         await LayCheese();
-        foreach (var (bowl, slice, layer, name) in Vegetables)
+        await Vegetables[0].Bowl.Enter();
+        foreach (var (i, (bowl, slice, layer, name)) in Vegetables.Index())
         {
-            await bowl.Enter();
             await bowl.DroppedOn(Burger).Saying(name);
+            Alongside(Enter(i + 1 < Vegetables.Length ? Vegetables[i + 1].Bowl : BunTop));
             var slices = Layer(layer);
             await bowl.TipOnto(slices, slice);
             await Burger.Lay(slices, 0.08f);
             Alongside(bowl.Leave());
         }
-        await BunTop.Enter();
         await BunTop.DroppedOn(Burger).Saying(Voices.Bun);
         await Burger.Lay(BunTop, 0.3f);
         Cheer(Burger);

@@ -14,7 +14,8 @@ public class Vessel : Thing
         Inside = new(this);
         front = new(this, ware.Front, width: width, order: 1);
         Ware = ware;
-        shadow = new(this) { Foot = (0, 20 - back.Height / 2, 0.75f * width) };
+        var side = ware.Surface.X;                   // a handle on the other side stands on nothing
+        shadow = new(this) { Foot = (side * width, 20 - back.Height / 2, (0.75f - MathF.Abs(side)) * width) };
     }
 
     /// <summary>Another one of the same form may take its place, whatever is in it.</summary>

@@ -21,7 +21,7 @@ sealed class Blending : Panel
     protected override async Task Steps()
     {
         game.House.StandBehind(this);
-        Alongside(Game.Pipkin.SlideTo(x: 300));
+        Alongside(Game.Pipkin.SlideTo(x: 690));
         var fruit = new Portion(this, await Choose(), Blender.Jug, 270, -310) { IsVisible = false };
         await Blender.Enter();
         await Enter(fruit, Sugar, Water);

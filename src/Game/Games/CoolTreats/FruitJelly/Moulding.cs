@@ -20,7 +20,7 @@ sealed class Moulding : Panel
         var (mould, colour) = (game.Mould, game.Flavour.Colour);
         Bowl.Holds(colour).Stand();
         game.House.StandBehind(this);
-        Alongside(Game.Pipkin.SlideTo(x: 400));
+        Alongside(Game.Pipkin.SlideTo(x: 560));
         Game.App.Backstage.Values.JellyMould = (await Moulds.Choose()).Index;
         mould.Wear(game.Shape, colour);
         mould.PutOn(this, -60, -270);

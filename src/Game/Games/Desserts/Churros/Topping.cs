@@ -4,8 +4,8 @@ namespace Pipkin.Games.Desserts.Churros;
 sealed class Topping : Panel
 {
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
-    readonly ChurrosGame game;
     static readonly Sauce[] sauces = [new(Pantry.CaramelSauceBottle, Palette.Honey), .. Kit.Sauce.Sweet[2..]];
+    readonly ChurrosGame game;
     readonly Mask OnChurros;
     readonly Layer[] Sauces;
     readonly Layer Cloth;

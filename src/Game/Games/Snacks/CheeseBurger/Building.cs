@@ -47,14 +47,14 @@ sealed class Building : Panel
         await Burger.Take(ketchup, layer => Ketchup.PourOnto(layer, ketchup.Liquid));
         Alongside(Ketchup.Leave());
         await LayCheese();
-        foreach (var (bowl, slice, layer, name) in Vegetables)
+        await Vegetables[0].Bowl.Enter();
+        foreach (var (i, (bowl, slice, layer, name)) in Vegetables.Index())
         {
-            await bowl.Enter();
             await bowl.DroppedOn(Burger).Saying(name);
+            Alongside(Enter(i + 1 < Vegetables.Length ? Vegetables[i + 1].Bowl : BunTop));
             await Burger.Take(layer, 0.08f, slices => bowl.TipOnto(slices, slice));
             Alongside(bowl.Leave());
         }
-        await BunTop.Enter();
         await BunTop.DroppedOn(Burger).Saying(Voices.Bun);
         await Burger.Lay(BunTop, 0.3f);
         Cheer(Burger);

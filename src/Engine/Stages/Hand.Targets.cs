@@ -16,10 +16,11 @@ partial class Hand
         return Vector2.Distance(pointer.Place, place) < near || isCarrying && Vector2.Distance(Item!.Place, place) < near;
     }
 
-    void NoteWhatLiesUnderneath(Thing item)
+    void NoteWhatLiesUnderneath(Thing item, bool lay)
     {
         underneath.Clear();
         start = pointer.Place;
+        if (!lay) return;                            // caught on its way
         foreach (var offer in item.Scene.Offers)
             if (offer.Gesture == Gesture.Drop && !offer.IsLaid && offer.Has(item)) underneath.AddRange(offer.Targets.Where(IsOn));
     }

@@ -94,7 +94,7 @@ sealed partial class Hand(Pointer pointer)
         var home = (item.Parent!, item.Rest);
         item.Motions[(int)Trait.Position]?.Stop();
         (isCarrying, item.Home, item.IsOnTop) = (true, home, true);
-        NoteWhatLiesUnderneath(item);
+        NoteWhatLiesUnderneath(item, lay: home.Item2 == item.Position);
     }
 
     // A ladle that is needed twice stays in the hand.

@@ -86,7 +86,7 @@ public sealed class StoredValues : IDisposable
     bool Write(string file, List<string> lines) => Try(() =>
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        var next = file + ".new";
+        var next = $"{file}.{Environment.ProcessId}.new";      // another window may be writing its own
         using (var stream = File.Create(next))
         {
             stream.Write(System.Text.Encoding.UTF8.GetBytes(string.Join('\n', lines)));

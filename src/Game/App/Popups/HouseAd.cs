@@ -24,7 +24,7 @@ sealed class HouseAd : Popup
 
     Ads Ads => app.Backstage.Ads;
 
-    protected override IEnumerable<Func<Task>> Stages => [Showing];
+    protected override IEnumerable<Func<Task>> Stages => [Showing, Leaving];
 
     async Task Showing()
     {
@@ -35,7 +35,6 @@ sealed class HouseAd : Popup
         Alongside(Admire());
         await Until(() => !Ads.IsInterstitialComing);
         while (Ads.Showing is { } ad) await Invite(ad);
-        await Leave();
     }
 
     async Task Admire()
@@ -67,7 +66,7 @@ sealed class HouseAd : Popup
         await Until(() => !ad.IsOpen);
     }
 
-    async Task Leave()
+    async Task Leaving()
     {
         Play(Effects.WhooshOut);
         Alongside(Shade.FadeTo(0, 0.3f));

@@ -31,13 +31,17 @@ sealed class PresentAd : Popup
         celebration = new(this);
     }
 
-    protected override IEnumerable<Func<Task>> Stages => [Unwrapping];
+    protected override IEnumerable<Func<Task>> Stages => [Unwrapping, Leaving];
 
     async Task Unwrapping()
     {
         Allow(closeButton.Pressed().TakesBack(), ad.Close);
         Alongside(Open());
         await Until(() => !ad.IsOpen);
+    }
+
+    async Task Leaving()
+    {
         Play(Effects.WhooshOut);
         foreach (var light in (ReadOnlySpan<Thing>)[Shade, rays, table, closeButton]) Alongside(light.FadeTo(0, 0.3f));
         await box.MoveTo(0, -1000, 0.35f, ease: Ease.In);

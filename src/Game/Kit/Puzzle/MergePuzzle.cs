@@ -62,7 +62,7 @@ sealed class MergePuzzle : Panel
 
     async Task Merge(MergePiece piece, MergePiece twin)
     {
-        var place = twin.Position;
+        var place = twin.Rest;                       // it may still be flying home
         pieces.Remove(twin);
         pieces.Remove(piece);
         pieces.Insert(0, piece);

@@ -242,6 +242,7 @@ public sealed class Character : Thing
     void Look(Vector2 at, float seconds)
     {
         var way = ToLocal(at);
+        if (!float.IsFinite(way.X)) return;          // somebody without size sees nothing
         var aim = way.Length() < 1 ? Vector2.Zero : way / MathF.Max(way.Length(), 300) * EyesMove * face.Width / 452;
         gaze.Position = Vector2.Lerp(gaze.Position, aim, 1 - MathF.Exp(-10 * seconds));
     }

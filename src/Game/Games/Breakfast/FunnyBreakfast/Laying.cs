@@ -8,7 +8,6 @@ sealed class Laying : Panel
     readonly Face Face;
     readonly Item BreadPlate, EggPlate, KebabPlate;
     readonly Tabs Tabs;
-    int underway;                                    // sauces and leaves
 
     public Laying(BreakfastGame game) : base(game)
     {
@@ -17,8 +16,8 @@ sealed class Laying : Panel
         EggPlate = Bring(Vessels.PlateCoral, Face.Eyes);
         KebabPlate = Bring(Vessels.PlateYellow, Face.Moustache);
         Tabs = new(this);
-        Tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Finish(Smile(choice, Sauce.Savoury[choice.Index])));
-        Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf, Vegetables.BasilLeaf, Vegetables.Mint], choice => Finish(Grow(choice)));
+        Tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Smile(choice, Sauce.Savoury[choice.Index]));
+        Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf, Vegetables.BasilLeaf, Vegetables.Mint], Grow);
         Wait(BreadPlate, EggPlate, KebabPlate);
     }
 
@@ -40,7 +39,7 @@ sealed class Laying : Panel
         await Next();
         await Tabs.Decorate();
         await Next();
-        await Until(() => underway == 0);
+        await CloseOffers();
     }
 
     Item Bring(Picture picture, Feature[] pieces)
@@ -65,13 +64,6 @@ sealed class Laying : Panel
             Cheer(piece);
         }
         await plate.Leave();
-    }
-
-    async Task Finish(Task work)
-    {
-        underway++;
-        await work;
-        underway--;
     }
 
     Task Smile(TrayChoice bottle, Sauce sauce)

@@ -6,7 +6,7 @@ sealed class Pouring(BonbonsGame game) : Panel(game)
     protected override async Task Steps()
     {
         var (tray, chocolate) = (game.Tray, game.Chocolate);
-        var bowl = new Vessel(this, Ware.BowlTeal, 520, -230, 460) { IsVisible = false };
+        var bowl = new Vessel(this, Ware.BowlTeal, 520, -230, 460) { IsVisible = false, IsLoose = false };      // the spoon is in it
         var melted = bowl.Holds(chocolate.Colour);
         melted.Stand();
         var spoon = new Spoon(bowl.Inside, Vessels.TableSpoon, chocolate.Of(Vessels.TableSpoonChocolate), 50, 150, 130)

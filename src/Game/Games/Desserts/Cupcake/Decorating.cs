@@ -93,7 +93,7 @@ sealed class Decorating : Panel
         Worn[kind] = layer;
         Stored.Ints.Set(kind.Key, 1);
         Bars[kind].IsUsed = true;
-        Alongside(Settle());
+        Settle();
         Cheer(Cupcake);
         Game.Play(Effects.WhooshOut);
         await Machine.MoveTo(0, 700, 0.4f, ease: Ease.In);
@@ -106,7 +106,7 @@ sealed class Decorating : Panel
         if (Worn.Remove(kind, out var old)) old.Remove();
         Worn[kind] = await choice.FlyTo(Cupcake, Top, kind.Width, kind.Order);
         Cupcake.Ring();
-        await Settle();
+        Settle();
     }
 
     async Task TakeOff(Image thing)
@@ -115,13 +115,13 @@ sealed class Decorating : Panel
         Worn.Remove(kind);
         Bars[kind].IsUsed = false;
         await Bin.Swallow(thing);
-        await Settle();
+        Settle();
     }
 
     /// <summary>What stands on top comes down, or up, with what it stands on.</summary>
-    async Task Settle()
+    void Settle()
     {
-        if (Worn.TryGetValue(Decoration.Topping, out var topping)) await topping.MoveTo(Top, 0.3f, ease: Ease.Bounce);
+        if (Worn.TryGetValue(Decoration.Topping, out var topping)) topping.MoveTo(Top, 0.3f, ease: Ease.Bounce);
     }
 
     async Task Present()

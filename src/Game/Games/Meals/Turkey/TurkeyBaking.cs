@@ -23,7 +23,7 @@ sealed class TurkeyBaking : Panel
         await Fetch(540, -300, scale: 0.85f);
         await Chicken.DroppedOn(Stove).Saying(Voices.CookIt);
         await Roast(seconds: 8);
-        using (Stove.StaysInReach())
+        await using (Stove.StaysInReach())
             await Chicken.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await Land();
         await Stove.Leave();

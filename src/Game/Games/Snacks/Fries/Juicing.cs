@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>Tanks of juice on a rail, pushed along until the right one hangs over the glass.</summary>
 sealed class Juicing : Panel
 {
-    const float Step = 620, Near = 150;
+    const float Step = 620;
     static readonly (Picture Fruit, Palette Colour)[] juices =
         [(Sweets.Strawberry, Palette.Berry), (Sweets.Orange, Palette.Orange), (Sweets.AppleGreen, Palette.Lettuce), (Sweets.Lemon, Palette.Butter), (Sweets.GrapesPurple, Palette.Plum)];
 
@@ -23,7 +23,7 @@ sealed class Juicing : Panel
         Rail.Offset = Step;
     }
 
-    IEnumerable<JuiceTank> OverGlass => Tanks.Where(tank => MathF.Abs(tank.Place.X - Glass.Place.X) < Near);
+    IEnumerable<JuiceTank> OverGlass => Tanks.OrderBy(tank => MathF.Abs(tank.Place.X - Glass.Place.X)).Take(1);
 
     protected override async Task Steps()
     {

@@ -62,6 +62,7 @@ sealed class Sorting : Panel
     async Task LookOut(Food house)
     {
         Game.Play(Effects.Pop);
+        if (WormOf(house).Position.Y > -10) return;  // he is looking out already
         await WormOf(house).MoveTo(20, 95, 0.25f, ease: Ease.Back);
         await WormOf(house).Wobble(16, 0.8f);
         await WormOf(house).MoveTo(20, -10, 0.25f);

@@ -8,7 +8,7 @@ public partial class Thing
     internal float Sway;
     internal Vector2 Stretch;
 
-    internal Matrix3x2 Local => Matrix3x2.CreateScale(Scale * (Vector2.One + Stretch))
+    internal virtual Matrix3x2 Local => Matrix3x2.CreateScale(Scale * (Vector2.One + Stretch))
         * Matrix3x2.CreateRotation((Turn + Sway) * (MathF.PI / 180))
         * Matrix3x2.CreateTranslation(Position + Shift);
 

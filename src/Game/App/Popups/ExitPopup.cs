@@ -35,7 +35,7 @@ public sealed class ExitPopup : Board
         for (var i = 0; i < friends.Length; i++) Alongside(friends[i].MoveTo(friends[i].Position.X, Seen, 0.4f, 0.25f + 0.12f * i, Ease.Back));
         Allow(noButton.Pressed(), Close);
         await yesButton.Pressed().Leaves();
-        (friends[0].Picture, friends[1].Picture, friends[2].Picture) = (Characters.RabbitHappy, Characters.PandaHappy, Characters.CatHappy);
+        (friends[0].Picture, friends[1].Picture, friends[2].Picture) = (Faces.Rabbit.Portrait(), Faces.Panda.Portrait(), Faces.Cat.Portrait());
         foreach (var friend in friends) Alongside(friend.JumpTo(friend.Position, 70, 0.45f));
         Say(farewell);
         await After(0.9f);

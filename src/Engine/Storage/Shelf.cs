@@ -67,4 +67,16 @@ public static class StoredNumbers
         /// <summary>The stored number, or the nearest that makes sense.</summary>
         public T Get(string key, T fallback, T least, T most) => T.MinNumber(most, T.MaxNumber(least, shelf.Get(key, fallback)));
     }
+
+    extension(Shelf<int> shelf)
+    {
+        /// <summary>The number of the chosen one among so many. What can't be one of them means the first.</summary>
+        public int Choice(string key, int count) => shelf.Get(key, 0) is >= 0 and var choice && choice < count ? choice : 0;
+
+        /// <summary>The chosen one has a 1 under its own key, the others a 0.</summary>
+        public void Mark(string chosen, IEnumerable<string> keys)
+        {
+            foreach (var key in keys) shelf.Set(key, key == chosen ? 1 : 0);
+        }
+    }
 }

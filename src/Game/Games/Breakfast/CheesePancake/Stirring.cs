@@ -2,8 +2,8 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 
 /// <summary>Nine things make the batter. Whenever one is in, the fox peeps over the edge and is sorry for it.</summary>
 sealed class Stirring(CheesePancakeGame game) : MixingTable(game, Ware.BowlYellow, Batter,
-    [Ingredient.Flour, Ingredient.LittleWater, Ingredient.BakingPowder, Ingredient.Egg, Ingredient.Egg],
-    [Ingredient.Cream, Ingredient.Oil, Ingredient.Salt, Ingredient.Herbs])
+    Ingredient.Flour, Ingredient.LittleWater, Ingredient.BakingPowder, Ingredient.Egg, Ingredient.Egg,
+    Ingredient.Cream, Ingredient.Oil, Ingredient.Salt, Ingredient.Herbs)
 {
     protected override async Task Added(int count)
     {

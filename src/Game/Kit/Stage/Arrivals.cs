@@ -65,18 +65,23 @@ public static class Arrivals
         }
 
         /// <summary>Stands on something that carries it in and goes its way without it.</summary>
-        /// <param name="carrier">Lies under its foot.</param>
-        public async Task RideIn(Thing carrier)
+        public async Task RideIn(Picture carrier, float width)
         {
             if (thing.Show() is not { } place) return;
-            var (way, foot) = (thing.WayIn(place), new Vector2(0, carrier.Extent.Y - thing.Extent.Y));
-            (carrier.IsVisible, carrier.Order) = (true, thing.Order - 1);
-            Alongside(carrier.ApproachTo(place + foot, Beside, 0.6f));
-            await thing.ApproachTo(place, part => Beside(part) + new Vector2(0, carrier.Extent.Y * Math.Min(1, 6 * (1 - part))), 0.6f);
+            var way = thing.WayIn(place);
+            var ride = new Image(thing.Parent!, carrier, width: width, order: thing.Order - 1) { LetsPressesThrough = true };
+            Alongside(Leave());
+            await thing.ApproachTo(place, part => Beside(part) + new Vector2(0, 0.8f * ride.Height * Math.Min(1, 6 * (1 - part))), 0.6f);
             Alongside(thing.Squash());
-            Alongside(carrier.MoveTo(place.X + way, (place + foot).Y, 0.6f, delay: 0.1f, ease: Ease.In));
 
             Vector2 Beside(float part) => new(way * (1 - Ease.Out(part)), 0);
+            async Task Leave()
+            {
+                var stop = place + new Vector2(0, ride.Height / 2 - thing.Extent.Y);
+                await ride.ApproachTo(stop, Beside, 0.6f);
+                await ride.MoveTo(stop.X + way, stop.Y, 0.6f, ease: Ease.In);
+                ride.Remove();
+            }
         }
 
         /// <summary>From its place to beyond the nearer edge.</summary>

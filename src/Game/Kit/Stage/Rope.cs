@@ -1,7 +1,7 @@
 using SkiaSharp;
 namespace Pipkin.Kit;
 
-/// <summary>Rope, thread or ribbon from above, with something on its end for a while.</summary>
+/// <summary>Rope, thread or string from above, with something on its end for a while.</summary>
 public sealed class Rope : Thing
 {
     readonly SKPaint core, rim;
@@ -15,30 +15,33 @@ public sealed class Rope : Thing
         end = new(this);
     }
 
-    /// <summary>What is put on it hangs there too, and stays when the load is gone: a hook, a kite.</summary>
-    public Thing End => end;
+    /// <summary>How high its upper end is: who holds it may be seen there, as a part of it.</summary>
+    public float Top { get; init; } = 640;
 
     /// <summary>This hangs on it from now on.</summary>
     public void Hold(Thing thing)
     {
-        (load, IsVisible) = (thing, true);
-        Position = Parent!.ToLocal(new(thing.Parent!.ToScene(thing.Rest).X, 640));
+        load = thing;
         Follow();
     }
 
-    /// <summary>It is pulled up again, without its load.</summary>
+    /// <summary>Off it goes for good, without its load.</summary>
     public async Task LetGo()
     {
         load = null;
-        await end.MoveTo(Vector2.Zero, 0.5f, ease: Ease.In);
-        IsVisible = false;
+        Alongside(end.MoveTo(new Vector2(-40, -60), 0.5f));
+        await MoveTo(Position + new Vector2(260, 800), 0.9f, ease: Ease.In);
+        Remove();
     }
 
     protected override void Advance(float seconds) => Follow();
 
     void Follow()
     {
-        if (load is { IsGone: false }) end.Position = ToLocal(load.ToScene(0, 0.8f * load.Extent.Y));
+        if (load is not { IsGone: false }) return;
+        var (from, to) = (load.Place, load.Parent!.ToScene(load.Rest));
+        Position = Parent!.ToLocal(new(float.Lerp(to.X, from.X, 0.6f), Top));
+        end.Position = ToLocal(load.ToScene(0, 0.8f * load.Extent.Y));
     }
 
     protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)

@@ -34,6 +34,7 @@ public class MixingTable : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -230));
+        Alongside(Game.Guest.Enter());
         await Bowl.Enter();
         await Portion.OneByOne(portions, Added);
         await BeforeMixing();

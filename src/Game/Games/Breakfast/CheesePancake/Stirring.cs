@@ -5,19 +5,18 @@ sealed class Stirring(CheesePancakeGame game) : MixingTable(game, Ware.BowlYello
     Ingredient.Flour, Ingredient.LittleWater, Ingredient.BakingPowder, Ingredient.Egg, Ingredient.Egg,
     Ingredient.Cream, Ingredient.Oil, Ingredient.Salt, Ingredient.Herbs)
 {
-    protected override async Task Added(int count)
+    protected override Task Added(int count)
     {
-        if (count == 1) Alongside(game.Guest.Enter());
-        if (count % 3 != 0) return;
-        await game.Scarf.MoveTo(0, 62, 0.25f);
-        Alongside(Tremble());
+        if (count % 3 == 0) Alongside(Tremble());
+        return Task.CompletedTask;
     }
 
     async Task Tremble()
     {
-        await After(0.5f);
+        game.Scarf.MoveTo(0, 62, 0.25f);
+        await After(0.75f);
         Game.Play(Effects.Squeak);
         Alongside(game.Guest.Shake(8, 0.6f));
-        await game.Scarf.MoveTo(0, -6, 0.2f);
+        game.Scarf.MoveTo(0, -6, 0.2f);
     }
 }

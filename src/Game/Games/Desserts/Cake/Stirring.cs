@@ -5,10 +5,4 @@ sealed class Stirring(CakeGame game) : MixingTable(game, Ware.BowlYellow, Batter
     Ingredient.Flour, Ingredient.LittleMilk, Ingredient.Butter, Ingredient.Salt, Ingredient.Egg, Ingredient.Vanilla)
 {
     protected override MixingTool Only => MixingTool.HandMixer;
-
-    protected override async Task Steps()
-    {
-        Alongside(Game.Guest.Enter());
-        await base.Steps();
-    }
 }

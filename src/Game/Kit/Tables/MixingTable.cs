@@ -4,7 +4,6 @@ namespace Pipkin.Kit;
 public class MixingTable : Panel
 {
     const float Side = 500, Foot = -330, Beside = 190;      // all come to one place: soon the hand knows it blind
-    readonly MixerGrid mixers;
     readonly Content[] looks;
     readonly Portion[] portions;
 
@@ -14,7 +13,6 @@ public class MixingTable : Panel
         Bowl = new(this, bowl, 0, -210, 580, order: 2);
         portions = [.. recipe.Select((kind, i) => Stand(kind, Side + (i > 0 && recipe[i - 1] == kind ? Beside : 0)))];
         this.looks = [.. looks.Select(look => Bowl.Holds(look))];
-        mixers = new(this, game.App.Backstage.Values) { Filling = Mixed };
         Wait(Bowl);
     }
 
@@ -33,19 +31,22 @@ public class MixingTable : Panel
 
     protected override async Task Steps()
     {
+        var mixers = Only is null ? new MixerGrid(this, Game, ForgetsMixer) { Filling = Mixed } : null;
         Alongside(Game.Pipkin.SlideTo(x: -230));
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
         await Portion.OneByOne(portions, Added);
         await BeforeMixing();
-        if (Only is { } tool) await new Mixing(this, tool, Bowl, 560, -180, looks) { Filling = Mixed }.Run();
-        else await mixers.Mix(Bowl, Pantry.MilkSplash, looks);
+        if (mixers is not null) await mixers.Mix(Bowl, Pantry.MilkSplash, looks);
+        else await new Mixing(this, Only!, Bowl, 560, -180, looks) { Filling = Mixed }.Run();
         Cheer(Bowl);
         await Next();
     }
 
     /// <summary>What it is mixed with, if there is no choice.</summary>
     protected virtual MixingTool? Only => null;
+    /// <summary>Whether the last mixer is forgotten when another one may be chosen.</summary>
+    protected virtual bool ForgetsMixer => true;
     /// <summary>What happens when one more thing is in.</summary>
     protected virtual Task Added(int count) => Task.CompletedTask;
     /// <summary>What else goes in, once all is in the bowl.</summary>

@@ -13,10 +13,10 @@ sealed class Stirring(CheesePancakeGame game) : MixingTable(game, Ware.BowlYello
 
     async Task Tremble()
     {
-        game.Scarf.MoveTo(0, 62, 0.25f);
+        Alongside(game.Scarf.MoveTo(0, 62, 0.25f));
         await After(0.75f);
         Game.Play(Effects.Squeak);
         Alongside(game.Guest.Shake(8, 0.6f));
-        game.Scarf.MoveTo(0, -6, 0.2f);
+        Alongside(game.Scarf.MoveTo(0, -6, 0.2f));
     }
 }

@@ -8,7 +8,7 @@ public sealed class PastaGame : Game
 
     readonly Particles dust;
 
-    public PastaGame(App app) : base(app, Backgrounds.Pantry, Faces.Cat, plates[app.Backstage.Values.Plate], 700)
+    public PastaGame(App app) : base(app, Backgrounds.Pantry, Faces.Cat, plates[0], 700)
     {
         Tower = new(this);
         dust = new(this, Sprays.Cloud(Pantry.FlourPuff), order: 2);
@@ -18,13 +18,13 @@ public sealed class PastaGame : Game
     internal Tower Tower { get; }
     /// <summary>What the child cooks, on its plate.</summary>
     internal Image Meal { get; }
-    internal Shape Shape => Shape.All[App.Backstage.Values.Pasta];
+    internal Shape Shape => Shape.All[Stored.Choice("Pasta", Shape.All.Length)];
     public override string Title => "Pasta";
     protected override bool HasBreaks => false;
     protected override Panel[] Panels =>
     [
         new Kneading(this), new Cranking(this), new Blending(this), new Catching(this), new Cutting(this), new Boiling(this), new Frying(this),
-        new PlateChoice(this, plates, plate => App.Backstage.Values.Plate = plate), new Eating(this), new Payment(this),
+        new PlateChoice(this, plates, "Plate"), new Eating(this), new Payment(this),
     ];
 
     /// <summary>She pulls at her tuna, and something else falls off the shelf. She looks at the ceiling: it wasn't her.</summary>

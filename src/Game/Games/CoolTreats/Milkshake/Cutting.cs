@@ -52,7 +52,7 @@ sealed class Cutting : Panel
     async Task Choose()
     {
         Diner.Fruit = fruits[(await Fruits.ChooseOpen(Game.App)).Index];
-        if (Diner.Fruit == Fruit.Banana) Game.App.Backstage.Values.Banana = 1;
+        if (Diner.Fruit == Fruit.Banana) Game.Stored.Set("r", 1);
         Game.Say(Diner.Fruit.Name);
     }
 

@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 public sealed class Arm : Thing
 {
     // Seen from the middle of its owner, whose width is 1.
-    static readonly Vector2 onCounter = new(0.303f, -0.628f), shoulder = new(0.3f, -0.47f), elbow = new(0.53f, -0.55f);
+    static readonly Vector2 onCounter = new(0.303f, -0.628f), shoulder = new(0.3f, -0.47f), elbow = new(0.565f, -0.54f);
     const float Thick = 0.19f, Wrist = 0.12f, Lifted = 0.04f, Held = 0.05f;
 
     readonly Character owner;
@@ -64,15 +64,15 @@ public sealed class Arm : Thing
     /// <summary>Reaches over the counter, sets down at its place what was waiting for its turn, and goes home.</summary>
     public async Task Bring(Thing thing)
     {
-        if (thing.IsVisible) return;
+        if (thing.Show() is not { } place) return;
         const float seconds = 0.45f;
-        var (place, size) = (thing.Position, thing.Scale);
-        var grip = new Vector2(0, 0.8f * thing.Extent.Y * size.Y);
-        Creep(owner.ToScene(At(elbow)), 1);
-        Go(true, (owner.ToLocal(thing.Place + grip), seconds), (Resting, 0.3f));
-        (thing.IsVisible, thing.Position, thing.Scale) = (true, thing.Parent!.ToLocal(owner.ToScene(At(elbow))), 0.3f * size);
+        var size = thing.Scale;
+        from = paw = At(elbow);
+        var way = thing.Parent!.ToLocal(owner.ToScene(paw)) - place;
+        Go(true, (owner.ToLocal(thing.ToScene(0, 0.8f * thing.Extent.Y)), seconds), (Resting, 0.3f));
+        thing.Scale = 0.3f * size;
         Alongside(thing.ScaleTo(size, seconds));
-        await thing.MoveTo(place, seconds, ease: Ease.InOut);
+        await thing.ApproachTo(place, part => way * (1 - Ease.InOut(part)), seconds);
         Scene.Speaker.Play(Effects.DropSoft);
     }
 
@@ -130,7 +130,7 @@ public sealed class Arm : Thing
         var way = Vector2.Normalize(paw - bend);
         var wrist = paw - Wrist * width * way;
         upper.Lie(At(shoulder), bend, wrist);
-        lower.Lie(Seen(At(shoulder)), Seen(bend), Seen(wrist), begin: 0.8f * Vector2.Distance(At(shoulder), bend));
+        lower.Lie(Seen(At(shoulder)), Seen(bend), Seen(wrist), begin: Vector2.Distance(At(shoulder), bend));
         Paw.Turn = MathF.Atan2(-way.X, way.Y) * (180 / MathF.PI);
 
         Vector2 Seen(Vector2 place) => place - paw;

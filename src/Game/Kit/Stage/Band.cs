@@ -7,7 +7,7 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
     const float Line = 8;
     static readonly SKPaint brush = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round };
     readonly SKPathBuilder pen = new();
-    SKPath? path;
+    readonly SKPath?[] layers = new SKPath?[3];      // edge, light and inside: each begins a little earlier, so that no seam is seen
     (Vector2 From, Vector2 Bend, Vector2 To, float Begin) way;
 
     /// <summary>With its outline.</summary>
@@ -24,17 +24,18 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
     {
         if (way == (from, bend, to, begin)) return;
         way = (from, bend, to, begin);
-        path?.Dispose();
         var (before, after) = (Near(bend, from), Near(bend, to));
         pen.MoveTo(from.X, -from.Y);
         pen.LineTo(before.X, -before.Y);
         pen.QuadTo(bend.X, -bend.Y, after.X, -after.Y);
         pen.LineTo(to.X, -to.Y);
-        path = pen.Detach();
-        if (begin == 0) return;
-        using var whole = path;
+        using var whole = pen.Detach();
         using var measure = new SKPathMeasure(whole);
-        path = measure.GetSegment(begin, measure.Length, startWithMoveTo: true);
+        for (var i = 0; i < layers.Length; i++)
+        {
+            layers[i]?.Dispose();
+            layers[i] = measure.GetSegment(MathF.Max(0, begin - i * Line), measure.Length, startWithMoveTo: true);
+        }
     }
 
     // What is soft has no corners.
@@ -42,23 +43,23 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
 
     protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
     {
-        if (path is null) return;
+        if (layers is not [{ } edge, { } light, { } inner]) return;
         painter.Enter(world);
         brush.StrokeCap = IsTongue ? SKStrokeCap.Round : SKStrokeCap.Butt;
         var inside = Thickness - 2 * Line;
-        Stroke(painter.Canvas, colour.Line, Thickness);
-        Stroke(painter.Canvas, colour.Shade, inside);
-        Stroke(painter.Canvas, colour.Light, 0.82f * inside, -0.09f * inside);
-        Stroke(painter.Canvas, colour.Base, 0.7f * inside, -0.02f * inside);
-        if (IsTongue) Stroke(painter.Canvas, colour.Shade, Line);
+        Stroke(painter.Canvas, edge, colour.Line, Thickness);
+        Stroke(painter.Canvas, edge, colour.Shade, inside);
+        Stroke(painter.Canvas, light, colour.Light, 0.82f * inside, -0.09f * inside);
+        Stroke(painter.Canvas, inner, colour.Base, 0.7f * inside, -0.02f * inside);
+        if (IsTongue) Stroke(painter.Canvas, edge, colour.Shade, Line);
         if (Rings is null) return;
-        using var rings = SKPathEffect.CreateDash([0.4f * inside, 0.7f * inside], 0);
+        using var rings = SKPathEffect.CreateDash([0.4f * inside, 0.7f * inside], way.Begin);
         brush.PathEffect = rings;
-        Stroke(painter.Canvas, Rings.Base, inside);
+        Stroke(painter.Canvas, edge, Rings.Base, inside);
         brush.PathEffect = null;
     }
 
-    void Stroke(SKCanvas canvas, SKColor colour, float width, float shift = 0)
+    static void Stroke(SKCanvas canvas, SKPath path, SKColor colour, float width, float shift = 0)
     {
         (brush.Color, brush.StrokeWidth) = (colour, width);
         canvas.Translate(shift, shift);

@@ -88,7 +88,7 @@ public sealed class Character : Figure
     float Point(Vector2 place, float delay = 0)
     {
         var arm = ArmTowards(place);
-        if (!arm.IsResting) return 0;                // it has its paws full
+        if (!arm.IsResting || arm.Side * (place.X - Place.X) < 0) return 0;       // it has its paws full
         var (near, far) = (arm.Towards(place, 0.28f), arm.Towards(place, 0.4f));
         return arm.Go(false, (arm.Resting, delay), (far, 0.2f), (near, 0.15f), (far, 0.2f), (far, 0.25f), (arm.Resting, 0.25f));
     }

@@ -9,7 +9,7 @@ public sealed class PlateChoice(Game game, Picture[] plates, Action<int> keep) :
 
     protected override async Task Steps()
     {
-        Serve(0, -330, scale: 1.15f);
+        Serve(0, -305, scale: 1.15f);
         StandAside();
         await base.Steps();
     }

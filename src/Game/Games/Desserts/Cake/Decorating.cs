@@ -30,7 +30,7 @@ sealed class Decorating : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -775));
         Alongside(Game.Guest.SlideTo(x: 660));
-        await Fetch(0, -370);
+        await Fetch(0, -302);
         Open(Tabs[0]);
         foreach (var sheet in Sheets) sheet.StaysInReach();
         Allow(OneOf(Tabs.Where((_, i) => Sheets[i] != Opened)).Pressed().TakesBack(), Choose);

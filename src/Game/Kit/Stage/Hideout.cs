@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>The room behind the counter: who goes down there is gone without a trace.</summary>
 public sealed class Hideout(Game game) : Crop(game, 0, (540 + Counter) / 2, 1920, 540 - Counter, Layers.Friends)
 {
-    const float Counter = -54, Deep = 520;
+    const float Counter = Tabletop.Back, Deep = 520;
 
     /// <summary>Somebody is here.</summary>
     /// <param name="sunk">How much lower than usual.</param>

@@ -59,11 +59,11 @@ sealed class SoftIceMachine : Machine
         await button.Squash(0.2f, 0.2f);
     }
 
-    protected override void Working(float seconds) => Alongside(Rumble());
+    protected override void Working() => Alongside(Rumble());
 
     async Task Rumble()
     {
-        while (IsOn) await this.Shake(6, 0.4f);
+        while (IsOn) await Wobble(1.5f, 0.4f);       // a push shakes it
     }
 
     /// <summary>It comes so near that only the cone matters, and shows what it has to give.</summary>

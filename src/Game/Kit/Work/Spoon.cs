@@ -9,13 +9,10 @@ public sealed class Spoon : Item
     Particles? grains;
 
     public Spoon(Thing parent, Picture empty, Picture full, float x, float y, float width, int order = 5) : base(parent, empty, x, y, width, order) =>
-        (this.empty, this.full, rest) = (empty, full, (parent, new(x, y)));
+        (this.empty, this.full, rest, Lies) = (empty, full, (parent, new(x, y)), Lying);
 
     /// <summary>The bowl or open packet into which it dips by itself whenever it is empty.</summary>
     public Thing? From { get; set; }
-
-    /// <summary>How it lies on the table.</summary>
-    public float Lies { get; init => field = Turn = value; }
 
     /// <summary>How what it carries falls.</summary>
     public Sound Sound { get; init; } = Effects.PourThick;
@@ -32,7 +29,9 @@ public sealed class Spoon : Item
     {
         var bowl = from as Vessel;
         Alongside(this.TurnTo(0, Stroke));
-        await MoveOver(60);
+        var lifted = MoveOver(60);                   // perhaps from its way home
+        IsOnTop = true;
+        await lifted;
         Scene.Speaker.Play(Powder is null ? Effects.Splash : Effects.FlourPuff);
         await MoveOver(0);
         Picture = full;
@@ -68,7 +67,7 @@ public sealed class Spoon : Item
         Picture = empty;
         grains?.Flows = false;
         if (stream is not null) await stream.RunDry();
-        Alongside(this.TurnTo(Lies, 0.3f));
+        Alongside(this.TurnTo(0, 0.3f));
         Home = rest;                                 // and not over the bowl, where it was taken up last
         Alongside(this.GoHome());
     }

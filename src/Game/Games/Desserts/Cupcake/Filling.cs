@@ -37,7 +37,6 @@ sealed class Filling : Panel
         var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, flavour), 205, -330, 110)
         {
             From = Bowl,
-            Lies = 60,
             Liquid = Liquid.Thick(flavour),
             IsVisible = false,
         };

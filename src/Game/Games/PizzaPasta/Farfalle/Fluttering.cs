@@ -23,7 +23,7 @@ sealed class Fluttering : Panel
         Alongside(Game.Guest.Enter());
         await Enter(Machine, Lump);
         await Machine.Takes(Lump);
-        await Fetch(420, -330);
+        await Fetch(420, -306);
         using (Allow(OneOf(Swarm.Where(static butterfly => butterfly.Flies)).Pressed().TakesBack(), static butterfly => butterfly.Catch()))
         {
             var flights = new List<Task>();

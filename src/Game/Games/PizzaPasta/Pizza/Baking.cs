@@ -24,7 +24,7 @@ sealed class Baking : Panel
         Alongside(Game.Pipkin.SlideTo(x: -650));
         Alongside(Pizza.Lean(x: -120));
         await Oven.Enter();
-        await Fetch(-430, -320, scale: 0.85f);
+        await Fetch(-430, -296, scale: 0.85f);
         await Oven.Bakes(Dish, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn, pie.Base, pie.Cheese);
         Steam.Flows = true;
         Alongside(Game.Guest.SniffAt(Dish));

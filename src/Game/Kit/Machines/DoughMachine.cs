@@ -12,7 +12,7 @@ public sealed class DoughMachine : Machine
         _ = new Image(this, Interface.Shadow, 0, -330 * Unit, 0.9f * Wide, order: -3) { LetsPressesThrough = true };
         this.dough = new(this, dough, width: Wide, order: -1) { IsVisible = false };
         _ = new Image(this, body, width: Wide);
-        Result = new(this, result, width: Wide, order: 1) { Fill = 0, FillFrom = FillFrom.Top, LetsPressesThrough = true };
+        Result = new(this, result, width: Wide, order: 1) { Fill = 0, FillFrom = FillFrom.Top, IsSoft = true, LetsPressesThrough = true };
         Switch = this.crank = new(this, crank, 276 * Unit, 10 * Unit, 400 * Unit, order: 2);
         creak = new(this, Loops.Creak);
     }

@@ -23,6 +23,9 @@ public sealed class Spoon : Item
     /// <summary>From how high it runs.</summary>
     public float Above { get; init; } = 110;
 
+    // Turned to the side, this is its lowest point: of a ladle the rim, of a spoon its tip.
+    Vector2 Lip => (empty == Vessels.Ladle ? new Vector2(-0.42f, -0.24f) : new(-0.24f, -0.41f)) * new Vector2(Width, Height);
+
     /// <summary>The child dips it into a bowl or an open packet, and it comes up full.</summary>
     public async Task FilledFrom(Thing from, Sound? words = null)
     {
@@ -64,7 +67,7 @@ public sealed class Spoon : Item
         Scene.Speaker.Play(Sound);
         if (Powder is not null) (grains ??= new(Parent!, Sprays.Falling(Powder.Grains), order: Order)).Position = Parent!.ToLocal(ToScene(0, -0.35f * Height));
         grains?.Flows = true;
-        var stream = Liquid is null ? null : new Trickle(target, Liquid, target.ToLocal(ToScene(-0.42f * Width, -0.24f * Height)), static () => 0);
+        var stream = Liquid is null ? null : new Trickle(target, Liquid, target.ToLocal(ToScene(Lip)), static () => 0);
         await Until(() => stream is null or { HasLanded: true });
         await arrives();
         Picture = empty;

@@ -78,6 +78,7 @@ public sealed class Tool : Item
 
     async Task Rub(Food food, Action? each)
     {
+        food.Spreads = craft == Craft.Rolling;
         var done = craft.Breadth > 0 ? new Smear(food, thickness: craft.Breadth, order: 1) : null;
         if (done is not null) _ = new Image(done, food.Looks[^1], width: food.Width);
         var peelings = craft.Strips > 0 ? new Peelings(this, craft.Chips, craft.Strips) : null;

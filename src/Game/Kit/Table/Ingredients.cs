@@ -27,7 +27,7 @@ public partial record Ingredient
     public static readonly Ingredient TomatoPaste = new(Pantry.TomatoPasteJarOpen, 210, Voices.Tomato, Liquid.Thick(Palette.Red)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.7f), Emptied = Pantry.TomatoPasteJarEmpty };
     public static readonly Ingredient Rice = new(Pantry.RiceBagOpen, 270, Voices.Rice, new Powder(Pantry.RiceGrains)) { Heap = (Pantry.RiceHeap, 0.8f), Emptied = Pantry.RiceBagEmpty };
     public static readonly Ingredient RiceBowl = Rice with { Packet = Pantry.RiceBowlRaw, Width = 300, Emptied = Pantry.BowlSmallEmpty };
-    public static readonly Ingredient Vanilla = new(Pantry.VanillaBottleOpen, 190, Voices.PourItIn, Liquid.Thick(Palette.Chocolate)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Chocolate), 0.4f) };
+    public static readonly Ingredient Vanilla = new(Pantry.VanillaBottleOpen, 190, Voices.PourItIn, Liquid.Thick(Palette.Honey)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Honey), 0.3f) };
     public static readonly Ingredient MeltedButter = new(Pantry.ButterMeltedBowl, 260, Voices.Butter, Liquid.Thick(Palette.Butter)) { Heap = (Pantry.ButterMelted, 0.5f), Emptied = Pantry.BowlSmallEmpty };
     public static readonly Ingredient Mustard = new(Pantry.MustardBottle, 170, Voices.Sauce, Liquid.Thick(Palette.Honey)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Honey), 0.5f) };
     public static readonly Ingredient Vinegar = new(Pantry.VinegarBottleOpen, 160, Voices.PourItIn, Liquid.Thin(Palette.Crust)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Crust), 0.6f) };
@@ -36,6 +36,6 @@ public partial record Ingredient
     public static readonly Ingredient Cream = new(Pantry.CreamCartonOpen, 210, Voices.Cream, Liquid.Thin(Palette.White)) { Heap = (Pantry.CreamDollop, 0.6f) };
     public static readonly Ingredient Cocoa = new(Pantry.CocoaTinOpen, 210, Voices.Cocoa, new Powder(Pantry.BrownSpiceGrains)) { Heap = (Pantry.CocoaHeap, 0.6f) };
     public static readonly Ingredient Yeast = new(Pantry.YeastSachetOpen, 200, Voices.PutItIn, new Powder(Pantry.BrownSpiceGrains)) { Heap = (Pantry.BrownSpiceGrains, 0.4f) };
-    public static readonly Ingredient ChocolatePieces = new(Pantry.ChocolateBowl, 300, Voices.Chocolate, new Pieces(Pantry.ChocolatePiece)) { Heap = (Pantry.ChocolatePiece, 0.4f), Emptied = Pantry.BowlSmallEmpty };
+    public static readonly Ingredient ChocolatePieces = InBowl(Pantry.ChocolatePiece.Heaped(), Voices.Chocolate) with { Flow = new Pieces(Pantry.ChocolatePiece) };
     public static readonly Ingredient Ice = new(Pantry.IceBag, 250, Voices.Ice, new Pieces(Pantry.IceCube)) { Heap = (Pantry.IceCubes, 0.6f) };
 }

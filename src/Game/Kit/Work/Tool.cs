@@ -52,6 +52,7 @@ public sealed class Tool : Item
     {
         var guide = new Image(food, Vegetables.CutGuide, width: 16, order: 3) { LetsPressesThrough = true };
         guide.Width *= food.Height * 0.8f / guide.Height;
+        guide.Scale = new(MathF.Min(1, 30 / guide.Width), 1);       // as thin on what is tall
         for (var cut = 1; cut <= food.Looks.Length; cut++)
         {
             var x = food.Width * ((cuts?[cut - 1] ?? 1 - cut / (food.Looks.Length + 1f)) - 0.5f);

@@ -10,6 +10,10 @@ public sealed class Spoon : Item
     public Spoon(Thing parent, Picture empty, Picture full, float x, float y, float width, int order = 5) : base(parent, empty, x, y, width, order) =>
         (this.empty, this.full, rest, Lies) = (empty, full, (parent, new(x, y)), Lying);
 
+    /// <summary>What a table spoon looks like with this on it.</summary>
+    public static Picture With(Picture heap) =>
+        new Collage($"table spoon with {heap.Name}", Vessels.TableSpoon.Size, (Vessels.TableSpoon, 0, 0, Vessels.TableSpoon.Size.X), (heap, 0, -130, 190));
+
     /// <summary>How what it carries falls.</summary>
     public Sound Sound { get; init; } = Effects.PourThick;
 

@@ -33,8 +33,8 @@ sealed class Rolling : Panel
         Allow(OneOf(Round).Pressed().Saying(Voices.RollIt), ball => Alongside(Roll(ball)));
         foreach (var ball in Balls)
         {
-            await Spoon.DroppedOn(Bowl).Saying(Voices.ScoopIt).Quietly(ball != Balls[0]);
             await Spoon.Dip(Bowl);
+            await Spoon.DroppedOn(Board).Saying(Voices.PutItIn).Quietly(ball != Balls[0]);
             await Spoon.Empty(ball, ball.PopUp);
             Round.Add(ball);
         }

@@ -1,38 +1,56 @@
 namespace Pipkin.Kit;
 
-/// <summary>Lies on the table or plate under a thing, and stays behind while the child carries it.</summary>
+/// <summary>Lies on the table or plate under a thing as long as that stands there, and not while it is carried or flies.</summary>
 public sealed class Shadow : Image
 {
-    const float Steep = 30;
+    const float Steep = 30, Fading = 0.15f, Flat = 0.75f;
     readonly Thing thing;
-    bool isOnTable;
+    readonly Image? drawn;
+    float strength = 1;
 
-    public Shadow(Thing thing) : base(thing.Parent!, Interface.Shadow, order: thing.Order - 1) =>
-        (this.thing, isOnTable, LetsPressesThrough) = (thing, IsTable(thing.Parent), true);
+    /// <param name="drawn">The picture whose foot stands there, in register with the thing.</param>
+    public Shadow(Thing thing, Image? drawn = null) : base(thing.Parent!, Interface.Shadow, order: thing.Order - 1) =>
+        (this.thing, this.drawn, LetsPressesThrough) = (thing, drawn, true);
 
-    /// <summary>The middle of the thing's foot, from its own middle, and how wide it is.</summary>
+    /// <summary>The middle of the thing's foot, from its own middle, and how wide it is, if no picture tells it.</summary>
     public (float X, float Y, float Width) Foot { get; set; }
+    /// <summary>Whether there is one at all.</summary>
+    public bool Casts { get; set; } = true;
+    /// <summary>The thing stands or lies on something that nobody moves: not in the hand, in the air or in a pan.</summary>
+    public bool IsNeeded => !thing.IsOnTop && !thing.IsJumping && IsTable(thing.Parent);
 
     protected override void Advance(float seconds)
     {
         if (thing.IsGone) { Remove(); return; }
-        if (!thing.IsOnTop)
-        {
-            if (thing.Parent != Parent) Follow();
-            (Order, Position) = (thing.Order - 1, thing.Position + new Vector2(Foot.X, Foot.Y) * thing.Scale);
-        }
-        IsVisible = isOnTable && thing.IsVisible && MathF.Abs(Parent!.TurnInScene) < Steep;      // not on a turner in the air
-        if (!IsVisible) return;
-        (Width, Scale, Turn) = (Foot.Width * thing.Scale.X, new(1, 0.75f), 0);
-        Opacity = thing.Opacity * (thing.IsOnTop ? 0.45f : 1) * Math.Min(1, thing.Scale.X);
+        strength = Math.Clamp(strength + (IsNeeded ? seconds : -seconds) / Fading, 0, 1);
+        if (IsNeeded) Follow();
+        IsVisible = Casts && strength > 0 && thing.IsVisible && MathF.Abs(Parent!.TurnInScene) < Steep      // not on a turner in the air
+            && (Parent is not Panel || Position.Y < Tabletop.Back);
+        Opacity = strength * thing.Opacity * Math.Min(1, thing.Scale.X);
     }
 
     void Follow()
     {
-        PutOn(thing.Parent!);
-        isOnTable = IsTable(Parent);
+        if (thing.Parent != Parent) PutOn(thing.Parent!);
+        Order = thing.Order - 1;
+        if (thing is Item { Lies: not 0 } tool) LieUnder(tool);
+        else StandUnder(drawn is null ? Foot : FootOf(drawn));
     }
 
-    // In a pan or on a stove it would float.
-    static bool IsTable(Thing? thing) => thing is null || thing is not (Vessel or Machine) && IsTable(thing.Parent);
+    void StandUnder((float X, float Y, float Width) foot) =>
+        (Position, Width, Scale, Turn) = (thing.Position + new Vector2(foot.X, foot.Y) * thing.Scale, foot.Width * thing.Scale.X, new(1, Flat), 0);
+
+    // Long and thin, and in line with it.
+    void LieUnder(Item tool) => (Position, Width, Scale, Turn) =
+        (tool.Position - new Vector2(0, 0.3f * tool.Width), tool.Height, new(1, 2 * tool.Width / tool.Height), tool.Lies - 90 * MathF.Sign(tool.Lies));
+
+    static (float, float, float) FootOf(Image thing)
+    {
+        var (middle, width) = thing.Picture.Foot;
+        return (middle.X * thing.Width, (middle.Y + 0.04f * width) * thing.Width, 1.05f * width * thing.Width);
+    }
+
+    // In a pan or on a stove it would float, and on somebody's face it would be dirt. On other layers it would be a stain.
+    bool IsTable(Thing? on) => on is null || on is not (Vessel or Machine or Character)
+        && !(on is Stack { Layers: [var lowest, ..] } && lowest != thing) && IsTable(on.Parent);
 }

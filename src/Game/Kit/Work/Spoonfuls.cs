@@ -8,14 +8,14 @@ public static class Spoonfuls
     static readonly Picture full = new Collage("spoon with rice", Vessels.TableSpoon.Size,
         (Vessels.TableSpoon, 0, 0, Vessels.TableSpoon.Size.X), (Pantry.RiceHeapCooked, 0, -135, 235));
 
-    public static Spoon SpoonOn(Thing table, float x, float y) => new(table, Vessels.TableSpoon, full, x, y, 120) { Lies = 70, Sound = Effects.ButterPlop };
+    public static Spoon SpoonOn(Thing table, float x, float y) => new(table, Vessels.TableSpoon, full, x, y, 120) { Sound = Effects.ButterPlop };
 
     extension(Spoon spoon)
     {
-        /// <summary>The child takes the next one, and so much less is left of the heap.</summary>
+        /// <summary>Takes the next one, and so much less is left of the heap.</summary>
         public async Task Scoop(int spoonful, Vessel from, Content heap)
         {
-            await spoon.FilledFrom(from);
+            await spoon.Dip(from);
             Alongside(spoonful == All ? heap.FadeTo(0) : heap.Rise(0.3f, to: 1 - spoonful / (float)All));
         }
     }

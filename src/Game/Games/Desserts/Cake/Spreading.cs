@@ -11,7 +11,7 @@ sealed class Spreading : Panel
     {
         this.game = game;
         Bowl = new(this, Ware.BowlGlass, -560, -270, 440);
-        Spoon = new(this, Vessels.WoodenSpoon, Vessels.WoodenSpoon, -240, -200, 120);
+        Spoon = new(this, Vessels.WoodenSpoon, Vessels.WoodenSpoon, -240, -200, 120) { From = Bowl };
         Wait(Bowl, Spoon);
     }
 
@@ -23,11 +23,10 @@ sealed class Spreading : Panel
         cream.Picture = Sweets.CakeIcingPink.Recoloured(Palette.Pink, game.Fruit.Colour);
         Bowl.Holds(game.Fruit.Colour).Stand();
         await Bowl.Enter();
-        await Fetch(240, -370);
+        await Fetch(240, -302);
         await Spoon.Enter();
         foreach (var part in new[] { 0.42f, 1 })
         {
-            await Spoon.FilledFrom(Bowl);
             await Spoon.EmptiedOn([game.Cake], async _ =>
             {
                 await cream.FillTo(part, 1.4f);

@@ -17,7 +17,7 @@ sealed class Decorating : Panel
     {
         Donut = game.Donut;
         Machine = new(this, 0, 260, order: 6);
-        Bag = new(this, Vessels.PipingBagPink, 560, -170, 200, order: 6);
+        Bag = new(this, Vessels.PipingBagPink, 560, -170, 200, order: 6) { Lies = Item.Lying };
         Candies = new(this, 0, 275);
         IcingTray = new(this, [.. icings.Select(Dispenser.Tank)]);
         CreamTray = new(this, [.. creams.Select(static colour => Vessels.PipingBagPink.Recoloured(Palette.Pink, colour))]);
@@ -32,7 +32,7 @@ sealed class Decorating : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -660));
         Alongside(Game.Guest.SlideTo(x: 660));
-        await Fetch(0, -390);
+        await Fetch(0, -325);
         Alongside(Bin.Enter());
         Allow(OneOf(Donut.Toppings).DroppedOn(Bin).TakesBack(), Bin.Swallow);
         await Decorate(IcingTray, Glaze);
@@ -89,7 +89,7 @@ sealed class Decorating : Panel
         foreach (var place in Ring.Round(8, shift: 0.5f))
         {
             await Bag.Reach(Donut.ToScene(place), new(0, -0.48f * Bag.Height), turn: 15, seconds: 0.14f);
-            var rose = new Image(Donut, Pantry.CreamSwirlPink.Recoloured(Palette.Pink, creams[index]), place.X, place.Y, 82, Ring.Cream) { Scale = Vector2.Zero };
+            var rose = new Image(Donut, Sweets.CreamRosettePink.Recoloured(Palette.Pink, creams[index]), place.X, place.Y, 82, Ring.Cream) { Scale = Vector2.Zero };
             Alongside(rose.ScaleTo(1, 0.3f, ease: Ease.Back));
             Game.PlayNote(Effects.Chime, note++);
         }

@@ -22,7 +22,7 @@ sealed class Painting : Panel
     public Painting(EasterEggGame game) : base(game)
     {
         (this.game, Egg) = (game, game.Egg);
-        Brush = new(this, Pictures.Paint, 620, -420, 60, order: 5) { Fill = 0, Foot = (0, 0, 1.6f) };       // the drop at its tip is what counts
+        Brush = new(this, Pictures.Paint, 620, -420, 60, order: 5) { Fill = 0 };       // the drop at its tip is what counts
         Handle = new(Brush, Pictures.Brush, 0, 230, 110);
         var dabs = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
         (Colours, MoreColours) = (new(this, dabs[..Page]), new(this, dabs[Page..]));
@@ -38,7 +38,7 @@ sealed class Painting : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -600));
         Alongside(game.Hide(420));
-        await Fetch(0, -330, scale: 0.85f);
+        await Fetch(0, -312, scale: 0.85f);
         await Brush.Enter();
         await Colours.Open();
         await Paint(Egg.Parts, "selectedColor");

@@ -11,7 +11,7 @@ sealed class Shaping : Panel
     public Shaping(OvenPizzaGame game) : base(game)
     {
         this.game = game;
-        Dough = new(Dish, Mains.DoughBall, 0, 42, 540, order: 2) { Foot = (0, -0.24f, 0.5f), Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Scale = new(1, 0.55f) };
+        Dough = new(Dish, Mains.DoughBall, 0, 42, 540, order: 2) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Scale = new(1, 0.55f) };
         Pin = new(this, Craft.Rolling, 620, -80);
         Shapes = new(this, [.. Pie.Shapes.Select(static shape => shape.Raw)], size: 170);
         Wait(Pin);
@@ -21,7 +21,7 @@ sealed class Shaping : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -640));
         Alongside(Game.Guest.SlideTo(x: 660));
-        await Fetch(0, -320);
+        await Fetch(0, -280);
         await Pin.Enter();
         await Pin.WorkOn(Dough);
         await Pin.Leave();

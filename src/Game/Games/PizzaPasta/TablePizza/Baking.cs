@@ -10,11 +10,11 @@ sealed class Baking : PonyTable
 
     protected override async Task Steps()
     {
-        Serve(-430, -320, scale: 0.85f);
+        Serve(-430, -296, scale: 0.85f);
         Alongside(Game.Pipkin.SlideTo(x: -600));
         Alongside(Game.Guest.SlideTo(x: -230));
         await TrotIn();
-        await Oven.Bakes(Dish, seconds: 5, game.Pie.Base);
+        await Oven.Bakes(Dish, ByHand.TurnedOn, game.Pie.Base);
         Cheer(Dish);
         await TrotOff();
     }

@@ -14,9 +14,12 @@ public sealed class Tray : Thing
         var width = MathF.Max(500, choices.Count * (size + Gap) + Frame);
         var board = new Image(this, Interface.PanelShelfLow, width: width) { IsFixed = true };
         board.Scale = new(1, (size + Frame) / board.Height);
+        Extent = new(width / 2, (size + Frame) / 2);
+        (Scene as Game)?.Trays.Add(this);
         Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, (i - (choices.Count - 1) / 2f) * (size + Gap), size))];
     }
 
+    public override Vector2 Extent { get; }
     public IReadOnlyList<TrayChoice> Choices { get; }
     /// <summary>What hasn't been ticked off.</summary>
     public IEnumerable<TrayChoice> Left => Choices.Where(choice => !choice.IsTaken);

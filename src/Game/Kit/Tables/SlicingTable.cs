@@ -45,7 +45,7 @@ public abstract class SlicingTable : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -250));
+        Alongside(Game.Pipkin.SlideTo(x: -430));
         await Enter([Board, Board.Knife, .. Bowls]);
         foreach (var (food, bowl, name) in vegetables)
         {

@@ -48,7 +48,7 @@ sealed class Collecting : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -250));
+        Alongside(Game.Pipkin.SlideTo(x: -640));
         Alongside(game.Conductor.Enter());
         await Enter(Bowl, FlourPack);
         await FlourSpoon.PopUp();

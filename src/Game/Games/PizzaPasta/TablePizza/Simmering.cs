@@ -29,6 +29,7 @@ sealed class Simmering : PonyTable
 
     protected override async Task Steps()
     {
+        Alongside(Game.Pipkin.SlideTo(x: -20));
         await TrotIn();
         await Stove.TurnedOn();
         Pan.IsHot = true;

@@ -10,9 +10,9 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
         var ovens = new Equipment(this, game.App, "CurrentOvenSelected_PanCake", ["PanCakeOvenUnlocked_RewardIcon2"], [.. colours.Select(Oven.Closed)]);
         var golden = bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Honey));
         bowl.IsVisible = false;
-        bowl.PutOn(this, -480, -280);
+        bowl.PutOn(this, -480, -238);
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        var oven = new Oven(this, 480, -120, colour: colours[await ovens.Choose()]) { IsVisible = false };
+        var oven = new Oven(this, 480, -80, colour: colours[await ovens.Choose()]) { IsVisible = false };
         Alongside(Game.Guest.SlideTo(x: -40));
         await Enter(bowl, oven);
         await oven.Door.Opened();

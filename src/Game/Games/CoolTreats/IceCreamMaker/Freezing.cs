@@ -10,7 +10,7 @@ sealed class Freezing(IceCreamMakerGame game, Vessel bowl) : Panel(game)
         var freezers = new Equipment(this, game.App, "CurrentFreezerSelected_IceCream", ["IceCreamFreezerUnlocked_RewardIcon2", "IceCreamFreezerUnlocked_RewardIcon3"],
             [.. colours.Select(Freezer.Closed)]);
         bowl.IsVisible = false;
-        bowl.PutOn(this, -480, -280);
+        bowl.PutOn(this, -480, -238);
         Alongside(Game.Pipkin.SlideTo(x: -640));
         var freezer = new Freezer(this, 480, -130, colour: colours[await freezers.Choose()]) { IsVisible = false };
         Alongside(Game.Guest.SlideTo(x: -60));

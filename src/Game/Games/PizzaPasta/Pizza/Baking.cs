@@ -24,7 +24,7 @@ sealed class Baking : Panel
         Alongside(Game.Pipkin.SlideTo(x: -650));
         Alongside(Pizza.Lean(x: -120));
         await Oven.Enter();
-        await Fetch(-430, -296, scale: 0.85f);
+        await Fetch(-430, -318, scale: 0.85f);
         await Oven.Door.Opened();
         Alongside(Watch());
         await Oven.Bakes(Dish, seconds: 5, pie.Base, pie.Cheese);
@@ -32,7 +32,7 @@ sealed class Baking : Panel
         Alongside(Game.Guest.SniffAt(Dish));
         await Oven.Leave();
         Alongside(Dish.ScaleTo(1.1f));
-        await Dish.MoveTo(0, -270);
+        await Dish.MoveTo(0, -275);
         await Wheel.Enter();
         foreach (var cut in pie.Cuts) await Wheel.Cuts(Dish, cut);
         await Wheel.Leave();

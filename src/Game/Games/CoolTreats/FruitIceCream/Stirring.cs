@@ -18,7 +18,7 @@ sealed class Stirring : Panel
         Soda = new(this, Bowl, -600, -300);
         Fruits = new(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], y: 360, size: 190);
         Mixers = new(this, game);
-        Wait([Bowl, Milk, Cream, .. Soda.Things]);
+        Wait(Bowl, Milk, Cream, Soda.Bowl);
     }
 
     public Vessel Bowl { get; }
@@ -29,7 +29,7 @@ sealed class Stirring : Panel
         Game.Guest.Position = new(660, 150);
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
-        foreach (var thing in (Thing[])[Milk, Cream, .. Soda.Things])
+        foreach (var thing in (Thing[])[Milk, Cream, Soda.Bowl])
         {
             Alongside(thing.PopUp());
             await After(0.15f);
@@ -37,7 +37,7 @@ sealed class Stirring : Panel
         await Milk.GoesIn();
         await Cream.GoesIn();
         await Soda.GoesIn();
-        await Leave([Milk, Cream, .. Soda.Things]);
+        await Leave(Milk, Cream, Soda.Bowl);
         game.Stored.Set("SelectedCream", (await Fruits.Choose()).Index);
         await game.Flavour.GoesInto(Bowl);
         await Mixers.Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, game.Flavour.Colour), Bowl.Holds(game.Flavour.Colour));

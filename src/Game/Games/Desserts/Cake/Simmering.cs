@@ -27,8 +27,8 @@ sealed class Simmering : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 60));
-        Alongside(Game.Guest.SlideTo(x: 480));
+        Alongside(Game.Pipkin.SlideTo(x: 250));
+        Alongside(Game.Guest.SlideTo(x: 580));
         await Stove.Enter();
         game.Fruit = await ChooseFruit();
         Heap.Picture = game.Fruit.Heap;

@@ -14,11 +14,11 @@ sealed class Filling : Panel
     public Filling(CreamCupcakeGame game) : base(game)
     {
         Shelf = new(this, [.. colours.Select(static colour => Sweets.CupcakeCaseWhiteFront.Recoloured(Palette.White, colour))], size: 170);
-        Tin = new(this, Vessels.BakingTray, -120, -330, 980);
-        Bowl = new(this, Ware.BowlRed, 680, -140, 420);
+        Tin = new(this, Vessels.BakingTray, -120, -240, 840);
+        Bowl = new(this, Ware.BowlRed, 660, -150, 400) { IsLoose = false };       // the spoon is in it
         Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, 480, 0, 120, order: 8) { From = Bowl };
-        Wait(Tin, Bowl, Spoon);
+        Spoon = new(Bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter, 40, 135, 120, order: 50) { From = Bowl, Turn = -15 };
+        Wait(Tin, Bowl);
     }
 
     protected override async Task Steps()
@@ -30,9 +30,9 @@ sealed class Filling : Panel
         await Until(() => Landed == colours.Length);
         Cheer(Tin);
         Alongside(Game.Guest.SlideTo(x: 180));
-        await Enter(Bowl, Spoon);
+        await Bowl.Enter();
         while (Empty.Any()) await Spoon.EmptiedOn(Empty, static cup => cup.Fill());
-        await Leave(Spoon, Bowl);
+        await Bowl.Leave();
         await Next();
     }
 
@@ -42,7 +42,7 @@ sealed class Filling : Panel
     {
         var cup = new PaperCup(Tin, 0, 0, 210, order: 2 + choice.Index % 2) { Colour = colours[choice.Index], Position = Tin.ToLocal(choice.Place) };
         Cups.Add(cup);
-        await cup.JumpTo(new(-320 + 160 * choice.Index, 90 + 40 * (choice.Index % 2)), 120, 0.6f);
+        await cup.JumpTo(new(-270 + 135 * choice.Index, 35 + 40 * (choice.Index % 2)), 120, 0.6f);
         Game.Play(Effects.DropSoft);
         Landed++;
     }

@@ -8,7 +8,7 @@ sealed class Topping : Panel
 
     public Topping(FruitCakeGame game) : base(game, Backgrounds.Celebration)
     {
-        Carousel = new(this, 0, -325);
+        Carousel = new(this, 0, -250);
         var fruit = new Places(Dish, (-165, 292), (165, 292), (-85, 258), (85, 258), (0, 246));
         var cones = new Places(Dish, (0, 560), (-75, 540), (75, 540));
         var cream = new Places(Dish, (-186, 345), (186, 345), (-100, 325), (100, 325));
@@ -22,7 +22,7 @@ sealed class Topping : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -298, scale: 0.9f);
+        Serve(0, -280, scale: 0.8f);
         Carousel.Turns = true;
         await Tabs.Decorate(kinds: 2);
         await Next(withCamera: true);

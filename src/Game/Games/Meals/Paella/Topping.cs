@@ -16,7 +16,7 @@ sealed class Topping : Panel
 
     public Topping(PaellaGame game) : base(game)
     {
-        Napkin = new(Dish, 0, -116, 1650, order: -2);
+        Napkin = new(Dish, 0, -150, 1400, order: -2);
         Sauce = new(Dish, 0, 20, 560, order: 10);
         Oranges = Lay(150, 20, (-330, 40), (330, 40), (0, 110), (0, -75));
         Leaves = Lay(110, 25, (-190, 95), (190, 95), (-200, -50), (200, -50));

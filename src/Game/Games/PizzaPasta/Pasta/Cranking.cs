@@ -19,7 +19,7 @@ sealed class Cranking : Panel
         Lump = new(this, Mains.DoughBall, 250, -350, 260);
         Shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], size: 150, x: -130);
         Shapes.Choices[^1].Lock();
-        Bowl = new(this, Ware.BowlYellow, 270, -270, 520);
+        Bowl = new(this, Ware.BowlYellow, 270, -262, 520);
         Bar = new(this, -340, 190);
         Number = new(Bar, "", 0, 0, 40, Palette.White.Light, Palette.Chocolate.Line, order: 2);
         Wait(Machine, Lump, Bowl);

@@ -51,6 +51,14 @@ public partial class Thing
             .MaxBy(place => children.Where(static child => child.IsShown && child.Extent != default).Select(child => Vector2.Distance(child.Place, place)).DefaultIfEmpty().Min());
     }
 
+    /// <summary>This place of the scene or, if it isn't that far inside the thing, the first one on the way to its middle.</summary>
+    public Vector2 NearestPlace(Vector2 place, float inside = 0)
+    {
+        var way = place == Place ? default : Vector2.Normalize(place - Place);
+        for (var steps = 20; steps > 0 && !Covers(place + inside * way); steps--) place = Vector2.Lerp(place, Place, 1f / steps);
+        return place;
+    }
+
     // What is drawn over everything else has left the panel or mask that it is on.
     bool IsLetThrough(Vector2 point) => IsOnTop || Parent is null || Parent.LetsThrough(Parent.ToLocal(point)) && Parent.IsLetThrough(point);
 

@@ -1,14 +1,24 @@
 namespace Pipkin.Kit;
 
 /// <summary>One of the things on a tray.</summary>
-public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, float size)
-    : Image(tray, picture, x, 4, size * MathF.Min(1, picture.Size.X / picture.Size.Y), order: 1)
+public sealed class TrayChoice : Image
 {
+    readonly Tray tray;
+    readonly float size;
+    readonly Vector2 rest;
     Present? present;
+    string? key;
+
+    internal TrayChoice(Tray tray, int index, Picture picture, float x, float size)
+        : base(tray, picture, x, 4, size * MathF.Min(1, picture.Size.X / picture.Size.Y), order: 1) => (this.tray, Index, this.size, rest) = (tray, index, size, Position);
 
     /// <summary>Its number on the tray, from 0.</summary>
-    public int Index => index;
+    public int Index { get; }
     public bool IsTaken { get; private set; }
+    /// <summary>Where the child has let it go, if it was carried and not only tapped.</summary>
+    public Vector2? Dropped { get; private set; }
+    /// <summary>From where whatever becomes of it sets out.</summary>
+    public Vector2 Start => Dropped ?? Place;
 
     // However thin it is, a finger may press beside it: all the room that it has on the tray is its own.
     protected override bool Shows(Vector2 local, float margin) =>
@@ -22,25 +32,31 @@ public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, f
         tick.ScaleTo(1, 0.4f, ease: Ease.Back);
     }
 
+    /// <summary>Another one lies in its place, if it was carried away.</summary>
+    internal void Refill()
+    {
+        const float near = 40;                       // a finger that taps moves it a little
+        Dropped = Vector2.Distance(Position, rest) < near ? null : Place;
+        if (Dropped is null) return;
+        var full = Scale;
+        PutOn(tray, rest.X, rest.Y);
+        (Home, Scale) = (null, Vector2.Zero);
+        ScaleTo(full, 0.4f, delay: 0.1f, ease: Ease.Back);
+    }
+
     /// <summary>Another one like it flies from here to its place on a dish.</summary>
     /// <param name="room">How wide and high it may be there.</param>
     /// <param name="look">What it looks like there, if not as on the tray.</param>
     public async Task<Image> FlyTo(Thing dish, Vector2 place, float room, int order = 1, Picture? look = null)
     {
+        const float longest = 400;
         var copy = Copy(dish, room, order, look);
-        await copy.JumpTo(place, 120, 0.6f);
+        var way = MathF.Min(1, Vector2.Distance(copy.Position, place) / longest);
+        await copy.JumpTo(place, 120 * way, 0.1f + 0.5f * way);
         copy.IsOnTop = false;
         Scene.Speaker.Play(Effects.DropSoft);
         (Scene as Game)?.Celebration.Burst(copy.Place, 6);
         return copy;
-    }
-
-    /// <summary>It flies wherever there is room, before what lies further back. The last one ticks off its tray.</summary>
-    public Task<Image> FlyTo(Places places, float room, int order = 20)
-    {
-        var place = places.Any();
-        if (places.Left == 0) foreach (var left in tray.Left) left.Tick();
-        return FlyTo(places.On, place, room, order - (int)place.Y / 10);
     }
 
     /// <summary>It flies to where this layer lies, and replaces what was there.</summary>
@@ -52,14 +68,42 @@ public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, f
         return layer;
     }
 
+    /// <summary>One flies to each of these, shortly after each other.</summary>
+    public async Task FlyTo(IEnumerable<Layer> layers)
+    {
+        List<Task> flights = [];
+        foreach (var layer in layers)
+        {
+            flights.Add(FlyTo(layer));
+            await After(0.1f);
+        }
+        await Task.WhenAll(flights);
+    }
+
+    /// <summary>It flies to where this stands, and takes its place.</summary>
+    public async Task FlyTo(Item item)
+    {
+        var copy = await FlyTo(item.Parent!, item.Rest, MathF.Max(item.Width, item.Height), item.Order);
+        copy.Remove();
+        (item.Picture, item.IsVisible) = (Picture, true);
+        Alongside(item.Squash());
+    }
+
+    /// <summary>A bottle like it flies to a vessel, and pours what it holds.</summary>
+    public async Task PourInto(Vessel vessel, Liquid liquid, Content content)
+    {
+        var bottle = Copy(Scene, 1.4f * size, Layers.Controls, look: null);
+        await bottle.PourInto(vessel, liquid, content);
+        await bottle.FadeTo(0, 0.2f);
+        bottle.Remove();
+    }
+
     /// <summary>A bottle like it flies to the dish, growing on its way, and pours its sauce where this layer lies.</summary>
     public async Task PourOnto(Thing layer, Liquid liquid)
     {
         const float growth = 1.8f;
         layer.IsVisible = false;
         var bottle = Copy(Scene, growth * size, Layers.Controls, look: null);
-        bottle.Scale = new(1 / growth);
-        Alongside(bottle.ScaleTo(1, 0.5f));
         await bottle.PourOnto(layer, liquid);
         await bottle.FadeTo(0, 0.3f);
         bottle.Remove();
@@ -76,23 +120,30 @@ public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, f
         bottle.Remove();
     }
 
+    /// <summary>As large as it is on the tray at first, and soon as large as it may be there.</summary>
     Image Copy(Thing onto, float room, int order, Picture? look)
     {
         look ??= Picture;
-        return new(onto, look, width: room * MathF.Min(1, look.Size.X / look.Size.Y), order: order) { Position = onto.ToLocal(Place), IsOnTop = true };
+        var copy = new Image(onto, look, width: room * MathF.Min(1, look.Size.X / look.Size.Y), order: order) { Position = onto.ToLocal(Start), IsOnTop = true };
+        copy.Scale = Vector2.Abs(new Vector2(Width / copy.Width) / onto.ScaleInScene);
+        Alongside(copy.ScaleTo(1));
+        return copy;
     }
 
     /// <summary>Puts a present before it.</summary>
-    public void Lock()
+    /// <param name="name">Under which the stored values know that it was opened, if it stays open for good.</param>
+    public void Lock(string? name = null)
     {
-        Opacity = 0.7f;
+        (Opacity, key) = (0.7f, name);
         present = new(Parent!, Position.X + size * 0.3f, -size * 0.28f, size * 0.42f);
     }
 
     /// <summary>True if it may be used: a locked one after its present was opened. It stays open for the visit.</summary>
-    public async Task<bool> Unlock(App app)
+    internal async Task<bool> Unlock()
     {
-        if (present is not null && !await present.Opens(app, Picture)) return false;
+        var game = (Game)Scene;
+        if (present is not null && !await present.Opens(game.App, Picture)) return false;
+        if (present is not null && key is not null) game.Stored.Set(key, 1);
         (present, Opacity) = (null, 1);
         return true;
     }

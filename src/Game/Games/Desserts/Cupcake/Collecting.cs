@@ -19,6 +19,9 @@ sealed class Collecting : Panel
     readonly Food Egg;
     readonly Portion CreamCheese, Salt, Milk;
     readonly Tray Syrups;
+    readonly Mixing Mixing;
+    readonly Content Batter;
+    Content? Syrup;
 
     public Collecting(CupcakeGame game) : base(game)
     {
@@ -41,8 +44,10 @@ sealed class Collecting : Panel
         Sugar = Bowl.Holds(Ingredient.Sugar);
         Salt = new(this, Ingredient.Salt, Bowl, 500, -160);
         Milk = new(this, Ingredient.LittleMilk, Bowl, 720, -260);
-        Syrups = new(this, [.. syrups.Select(syrup => syrup.Bottle)], size: 170);
-        foreach (var bottle in Syrups.Choices.TakeLast(2)) bottle.Lock();
+        Syrups = new(this, [.. syrups.Select(syrup => syrup.Bottle)], size: 170) { Goal = Bowl };
+        Syrups.Lock(last: 2);
+        Batter = Bowl.Holds(Pictures.BowlBatter);
+        Mixing = new(this, MixingTool.HandMixer, Bowl, 588, -200, Bowl.Holds(Vessels.BowlFillHalfMixed), Batter);
         Wait(Bowl, FlourPack, FlourSpoon, EggCup, CreamCheese, SugarBowl, Salt, Milk);
     }
 
@@ -68,8 +73,11 @@ sealed class Collecting : Panel
         await Salt.GoesIn();
         await Milk.GoesIn();
         Cheer(Bowl);
-        await PourSyrup();
-        await Mix();
+        Alongside(Game.Pipkin.SlideTo(x: -620));                     // out from under the shelf
+        await using (await Syrups.TryOn(Pour, Voices.Syrup)) await Mixing.Begin();
+        Batter.Picture = Pictures.BowlBatter.Recoloured(Palette.Cream, game.Flavour);
+        await Mixing.Mix();
+        Alongside(Mixing.Tool.Leave());
         await Next();
     }
 
@@ -88,22 +96,13 @@ sealed class Collecting : Panel
         await EggCup.Leave();
     }
 
-    async Task PourSyrup()
+    async Task Pour(TrayChoice bottle)
     {
-        Alongside(Game.Pipkin.SlideTo(x: -620));                     // out from under the shelf
-        var choice = await Syrups.ChooseOpen(Game.App, Voices.Syrup);
-        var syrup = syrups[choice.Index];
+        var (syrup, old) = (syrups[bottle.Index], Syrup);
         game.Flavour = syrup.Colour;
-        var bottle = new Item(this, syrup.Bottle, 0, 0, choice.Width, order: 5) { Position = ToLocal(choice.Place) };
-        choice.IsVisible = false;
-        await bottle.PourInto(Bowl, syrup.Liquid, Bowl.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, syrup.Colour), 0.8f));
-        await bottle.Leave();
+        Syrup = Bowl.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, syrup.Colour), 0.8f);
+        await bottle.PourInto(Bowl, syrup.Liquid, Syrup);
+        if (old is not null) Alongside(old.FadeTo(0));
         Cheer(Bowl);
-    }
-
-    async Task Mix()
-    {
-        var batter = Pictures.BowlBatter.Recoloured(Palette.Cream, game.Flavour);
-        await new Mixing(this, MixingTool.HandMixer, Bowl, 588, -200, Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(batter)).Run();
     }
 }

@@ -28,9 +28,10 @@ sealed class Painting : Panel
         (Colours, MoreColours) = (new(this, dabs[..Page]), new(this, dabs[Page..]));
         Designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower]);
         Arrow = new(this, Interface.ScrollRight, 780, 400, 90, Layers.Controls);
+        var stickers = new Garnish(Egg.Shell, 105, (0, -78), (-112, -110), (112, -110), (0, -165), (-62, 178), (66, 180)) { Lands = _ => Egg.Notice() };
         Tabs = new(this);
         Tabs.Add(Pictures.Face1, [Pictures.Face1, Pictures.Face2, Pictures.Face3, Pictures.Face4], choice => Egg.Wear(choice.Picture));
-        Tabs.Add(Interface.Heart, [Interface.Heart, Interface.StarYellow, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Vegetables.Carrot], Stick);
+        Tabs.Add(Interface.Heart, [Interface.Heart, Interface.StarYellow, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Vegetables.Carrot], stickers.Lay);
         Wait(Brush, Arrow);
     }
 
@@ -54,7 +55,7 @@ sealed class Painting : Panel
         await Colours.Close();
         Game.App.ShowInterstitial();
         await Brush.Leave();
-        await Tabs.Decorate();
+        await Tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
     }
 
@@ -85,12 +86,9 @@ sealed class Painting : Panel
 
     async Task Design()
     {
-        await Designs.Open();
-        Show(await OneOf(Designs.Choices).Pressed().Saying(Voices.DecorateIt));
-        using (Allow(OneOf(Designs.Choices).Pressed().TakesBack(), Show)) await Next();
-        await Designs.Close();
+        await using (await Designs.TryOn(Show, Voices.DecorateIt)) await Next();
 
-        void Show(TrayChoice choice)
+        Task Show(TrayChoice choice)
         {
             foreach (var shape in Egg.Pattern)
             {
@@ -98,6 +96,7 @@ sealed class Painting : Panel
                 Alongside(shape.ScaleTo(1, 0.4f, ease: Ease.Back));
             }
             Game.Celebration.Burst(Egg.Place, 10);
+            return Task.CompletedTask;
         }
     }
 
@@ -107,11 +106,5 @@ sealed class Painting : Panel
         Arrow.Picture = isSecond ? Interface.ScrollRight : Interface.ScrollLeft;
         Alongside((isSecond ? MoreColours : Colours).Close());
         Alongside((isSecond ? Colours : MoreColours).Open());
-    }
-
-    async Task Stick(TrayChoice choice)
-    {
-        await choice.FlyTo(Egg.Sticker);
-        if (Egg.SeesYou) await Egg.Laugh();
     }
 }

@@ -7,7 +7,7 @@ sealed class Stirring : MixingTable
     Content? Flavour;
 
     public Stirring(CreamCupcakeGame game) : base(game, Ware.BowlRed, Batter,
-        [Ingredient.Sugar, Ingredient.Flour, Ingredient.Oil, Ingredient.Egg], [Ingredient.Salt, Ingredient.LittleMilk, Ingredient.Butter])
+        Ingredient.Sugar, Ingredient.Flour, Ingredient.Oil, Ingredient.Egg, Ingredient.Salt, Ingredient.LittleMilk, Ingredient.Butter)
     {
         Flavours = new(this, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)]) { Goal = Bowl };
         Flavours.Lock(last: 2);

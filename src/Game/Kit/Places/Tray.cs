@@ -19,7 +19,7 @@ public sealed class Tray : Thing
         var width = MathF.Max(500, choices.Count * (size + Gap) + Frame);
         var board = new Image(this, Interface.PanelShelfLow, width: width) { IsFixed = true };
         board.Scale = new(1, (size + Frame) / board.Height);
-        light = new(this, Interface.Glow, width: 1.6f * size) { Opacity = 0, LetsPressesThrough = true };
+        light = new(this, Interface.GlowRing, width: 1.7f * size) { Opacity = 0, LetsPressesThrough = true };
         Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, (i - (choices.Count - 1) / 2f) * (size + Gap), size))];
     }
 

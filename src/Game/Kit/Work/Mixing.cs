@@ -76,7 +76,6 @@ public sealed class Mixing : Thing
         Tool.Order = 1000;
         Alongside(Tool.ScaleTo(1, 0.2f));
         await Tool.MoveTo(middle = over - new Vector2(0, 0.17f * Tool.Height), 0.2f, ease: Ease.In);
-        await bar.Show();
         await OneOf<Thing>([Tool, bowl]).HeldFor(seconds, filling: Show, doing: Hold).Saying(words ?? Voices.MixIt);
         Tool.Picture = Kind.Picture;
         Alongside(bar.Hide());
@@ -90,6 +89,7 @@ public sealed class Mixing : Thing
     {
         this.isHeld = isHeld;
         (noise.IsOn, splashes!.Flows) = (isHeld, isHeld);
+        if (bar.Scale == Vector2.Zero) Alongside(bar.Show());
     }
 
     void Show(float part)

@@ -54,7 +54,7 @@ sealed class Launching : Panel
         Game.Say(Firework.All[Loaded].Name);
         (Whole.Picture, Whole.Position, Whole.IsVisible) = (vegetable.Picture, Launcher.ToLocal(vegetable.Start), true);
         Game.Play(Effects.WhooshOut);
-        await Whole.MoveTo(0, 150, 0.4f, ease: Ease.In);
+        await Whole.MoveTo(0, 205, 0.4f, ease: Ease.In);
         Game.Play(Effects.DropSoft);
         await Launcher.Squash();
     }

@@ -69,9 +69,8 @@ public sealed class Tray : Thing
     public async Task<TrayChoice> Choose(Sound? words = null)
     {
         Alongside(Open());
-        TrayChoice choice;
-        do choice = await Taken.Saying(words ?? Voices.ChooseOne);
-        while (!await Take(choice));
+        var choice = await Taken.Saying(words ?? Voices.ChooseOne);
+        Take(choice);
         Alongside(Close());
         return choice;
     }
@@ -80,7 +79,7 @@ public sealed class Tray : Thing
     public async Task<Trying> TryOn(Func<TrayChoice, Task> serve, Sound? words = null)
     {
         Alongside(Open());
-        while (!await Serve(await Taken.Saying(words ?? Voices.ChooseOne), serve)) { }
+        await Serve(await Taken.Saying(words ?? Voices.ChooseOne), serve);
         return new(this, Allow(Taken.TakesBack(), choice => Serve(choice, serve)));
     }
 
@@ -91,7 +90,7 @@ public sealed class Tray : Thing
         while (Left.Any())
         {
             var choice = await Taken.Saying(Voices.DecorateIt);
-            if (!await Take(choice)) continue;
+            Take(choice);
             choice.Tick();
             Alongside(lay(choice));
         }
@@ -126,29 +125,27 @@ public sealed class Tray : Thing
     Motion ComeBack() => MoveTo(restX, restY, 0.5f, ease: Ease.Back);
 
     /// <summary>Whoever takes another one meanwhile gets it as soon as this one is served.</summary>
-    async Task<bool> Serve(TrayChoice choice, Func<TrayChoice, Task> serve)
+    async Task Serve(TrayChoice choice, Func<TrayChoice, Task> serve)
     {
-        if (!await Take(choice)) return false;
+        Take(choice);
         for (var next = choice; next is not null; next = isOpen ? next : null)
         {
             var now = next;
             next = null;
-            if (StepsAside) await StepAside();
-            using (Allow(Taken.TakesBack(), async other => next = await Take(other) ? other : next)) await serve(now);
+            if (StepsAside) Alongside(StepAside());
+            using (Allow(Taken.TakesBack(), other => Take(next = other))) await serve(now);
             if (StepsAside && isOpen) Alongside(ComeBack());
         }
-        return true;
     }
 
-    async Task<bool> Take(TrayChoice choice)
+    void Take(TrayChoice choice)
     {
+        choice.Unwrap();
         choice.Refill();
-        if (!await choice.Unlock()) return false;
         if (Key is not null) Game.Stored.Set(Key, choice.Index);
         Chosen(choice.Index);
         light.Position = choice.Rest;
-        Alongside(light.FadeTo(1, 0.2f));
-        return true;
+        light.FadeTo(1, 0.2f);
     }
 }
 

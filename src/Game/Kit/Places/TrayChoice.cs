@@ -130,21 +130,19 @@ public sealed class TrayChoice : Image
         return copy;
     }
 
-    /// <summary>Puts a present before it.</summary>
+    /// <summary>Wraps it up as a present.</summary>
     /// <param name="name">Under which the stored values know that it was opened, if it stays open for good.</param>
     public void Lock(string? name = null)
     {
-        (Opacity, key) = (0.7f, name);
-        present = new(Parent!, Position.X + size * 0.3f, -size * 0.28f, size * 0.42f);
+        (Scale, key) = (new(0.8f), name);
+        present = new(this, 0, 0, size);
     }
 
-    /// <summary>True if it may be used: a locked one after its present was opened. It stays open for the visit.</summary>
-    internal async Task<bool> Unlock()
+    internal void Unwrap()
     {
-        var game = (Game)Scene;
-        if (present is not null && !await present.Opens(game.App, Picture)) return false;
-        if (present is not null && key is not null) game.Stored.Set(key, 1);
-        (present, Opacity) = (null, 1);
-        return true;
+        if (present is null) return;
+        if (key is not null) ((Game)Scene).Stored.Set(key, 1);
+        Alongside(present.Open());
+        (present, Scale) = (null, Vector2.One);
     }
 }

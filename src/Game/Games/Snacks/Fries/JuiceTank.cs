@@ -22,13 +22,12 @@ sealed class JuiceTank : Thing
 
     public Thing Lever => lever;
 
-    public void Lock() => present = new(tank, 0, -20, 150);
+    public void Lock() => present = new(tank, 0, 90, 120);
 
-    public async Task<bool> Unlock(App app)
+    public void Unwrap()
     {
-        if (present is not null && !await present.Opens(app, fruit.Picture)) return false;
+        if (present is not null) Alongside(present.Open());
         present = null;
-        return true;
     }
 
     /// <summary>Fills the glass below it with its own colour.</summary>

@@ -5,6 +5,7 @@ public sealed class Tab : Image
 {
     readonly Image tick, glow;
     readonly Picture icon;
+    Present? present;
 
     internal Tab(Tabs tabs, Picture icon, IReadOnlyList<Picture> choices, Func<TrayChoice, Task> serve, float y, float size) : base(tabs, Interface.SlotRound, 0, y, 118)
     {
@@ -30,6 +31,16 @@ public sealed class Tab : Image
         }
     }
 
+    /// <summary>The whole shelf is a present.</summary>
+    public void Lock() => present = new(this, 0, 0, 100);
+    internal bool IsLocked => present is not null;
+
+    internal void Unwrap()
+    {
+        if (present is not null) Alongside(present.Open());
+        present = null;
+    }
+
     /// <summary>Shows cloths as they look from above: seen from the side they are but a line.</summary>
     public void Unfold()
     {
@@ -49,7 +60,7 @@ public sealed class Tabs : Thing
     const float Away = 1100, Top = 390, Step = 128, Beckoning = 5, Content = 2.5f;
     readonly List<Tab> tabs = [];
     readonly List<Standing> offers = [];
-    readonly Image empty, star;
+    readonly WishingStar star;
     readonly float size;
     Tab? open;
     float idle;
@@ -60,8 +71,7 @@ public sealed class Tabs : Thing
     public Tabs(Thing panel, float size = 150) : base(panel, x: Away, order: Layers.Controls - 1)
     {
         this.size = size;
-        empty = new(panel, Interface.StarEmpty, 830, -420, 150, Layers.Controls) { Scale = Vector2.Zero };
-        star = new(empty, Interface.StarYellow, width: 150) { Fill = 0, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
+        star = new(panel);
     }
 
     /// <summary>Where all this is carried, if not to the dish of the game.</summary>
@@ -82,24 +92,21 @@ public sealed class Tabs : Thing
     }
 
     /// <summary>The child opens one or the other and chooses, until so many kinds are on the dish. It may go on after that.</summary>
-    public async Task Decorate(int kinds = 1)
+    public Task Decorate(int kinds = 1) => Decorate(kinds, () => tabs.Count(static tab => tab.IsUsed));
+
+    /// <param name="enough">So many things are wanted, and not so many kinds.</param>
+    /// <param name="count">How many there are.</param>
+    public async Task Decorate(int enough, Func<int> count)
     {
         Alongside(SlideTo(x: 870));
-        Alongside(empty.ScaleTo(1, 0.5f, ease: Ease.Back));
         Open(tabs[0]);
         leadsOn = true;
         // The hint hand shows the first of these: something on the open tray, and the next tab when that has been used.
         offers.Add(Allow(OneOf(Closed.Where(_ => open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
         foreach (var tab in tabs) StayInReach(tab);
         offers.Add(Allow(OneOf(Closed.Where(_ => !open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
-        offers.Add(Allow(empty.Pressed().TakesBack(), Beckon));
-        for (var used = 0; used < kinds; used = tabs.Count(static tab => tab.IsUsed))
-        {
-            Alongside(star.FillTo(used / (float)kinds, 0.4f));
-            await Until(() => tabs.Count(static tab => tab.IsUsed) != used);
-        }
-        await star.FillTo(1, 0.3f);
-        Alongside(empty.ScaleTo(0, 0.3f));
+        offers.Add(Allow(star.Pressed().TakesBack(), Beckon));
+        await star.Fills(enough, count);
     }
 
     /// <summary>One kind after the other: when the child is content with it, the next one opens. Those before stay in reach.</summary>
@@ -140,6 +147,7 @@ public sealed class Tabs : Thing
     {
         open?.Tray.Close();
         (open, idle) = (opened, 0);
+        open.Unwrap();
         open.Tray.Open();
         foreach (var tab in tabs) tab.Light(tab == opened);
     }
@@ -153,7 +161,7 @@ public sealed class Tabs : Thing
         else if (idle >= Beckoning) Beckon();
     }
 
-    Tab? Unused => Closed.FirstOrDefault(static tab => !tab.IsUsed);
+    Tab? Unused => Closed.FirstOrDefault(static tab => tab is { IsUsed: false, IsLocked: false });
 
     // What nobody has used yet hops: turning it wouldn't show, it is round.
     void Beckon()

@@ -12,7 +12,7 @@ public sealed class Tray : Thing
     bool isOpen;
 
     /// <param name="size">Units that each choice may fill.</param>
-    public Tray(Thing parent, IReadOnlyList<Picture> choices, float y = 400, float size = 150, float x = 0) : base(parent, x, Away, order: Layers.Controls - 1)
+    public Tray(Thing parent, IReadOnlyList<Picture> choices, float y = 400, float size = 150, float x = 0) : base(parent, x, MathF.CopySign(Away, y), order: Layers.Controls - 1)
     {
         (restX, restY) = (x, y);
         size = MathF.Min(size, (Widest - Frame) / choices.Count - Gap);
@@ -30,7 +30,8 @@ public sealed class Tray : Thing
     public Thing? Goal { get; set; }
     /// <summary>Under which the stored values know the number of the last choice: it is offered first.</summary>
     public string? Key { get; init; }
-
+    /// <summary>They stick to it, and have to be peeled off.</summary>
+    public bool ArePeeled { get; set; }
     /// <summary>Whether it makes room while something is served, where a machine comes down, say.</summary>
     public bool StepsAside { get; init; }
     /// <summary>Hears the number of each that is taken.</summary>
@@ -62,7 +63,7 @@ public sealed class Tray : Thing
     public void Lock(params string[] keys)
     {
         foreach (var (choice, key) in Choices.Skip(1).Zip(keys))
-            if (Game.App.Backstage.Stored.Ints.Get(key, 0) != 1) choice.Lock(key);
+            if (Game.Stored.Get(key, 0) != 1) choice.Lock(key);
     }
 
     /// <summary>The child takes one, and that is that: it couldn't be seen to change.</summary>
@@ -118,10 +119,18 @@ public sealed class Tray : Thing
         }
     }
 
+    /// <summary>The child strews them on a dish, and a star shows how many are wanted. It may go on after that, until this closes.</summary>
+    public async Task Decorate(Garnish garnish, int enough)
+    {
+        Alongside(Open());
+        StaysInReach(garnish.Lay);
+        await new WishingStar(Parent!).Fills(enough, () => garnish.Count);
+    }
+
     /// <summary>Whatever is taken from now on is served.</summary>
     internal Standing StaysInReach(Func<TrayChoice, Task> serve) => Allow(Taken.Saying(Voices.DecorateIt), choice => Serve(choice, serve));
 
-    Motion StepAside() => MoveTo(restX, Away);
+    Motion StepAside() => MoveTo(restX, MathF.CopySign(Away, restY));
     Motion ComeBack() => MoveTo(restX, restY, 0.5f, ease: Ease.Back);
 
     /// <summary>Whoever takes another one meanwhile gets it as soon as this one is served.</summary>

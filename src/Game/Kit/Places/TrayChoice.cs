@@ -8,6 +8,7 @@ public sealed class TrayChoice : Image
     readonly Vector2 rest;
     Present? present;
     string? key;
+    bool isFree;                                     // from the tray that it sticks to
 
     internal TrayChoice(Tray tray, int index, Picture picture, float x, float size)
         : base(tray, picture, x, 4, size * MathF.Min(1, picture.Size.X / picture.Size.Y), order: 1) => (this.tray, Index, this.size, rest) = (tray, index, size, Position);
@@ -32,22 +33,37 @@ public sealed class TrayChoice : Image
         tick.ScaleTo(1, 0.4f, ease: Ease.Back);
     }
 
+    // What sticks to its tray stretches as it is pulled, and snaps off.
+    protected override void Advance(float seconds)
+    {
+        if (!tray.ArePeeled || isFree || !IsOnTop || Home is null) return;
+        const float gives = 150;
+        var way = Place - tray.ToScene(rest);
+        var pull = MathF.Min(1, way.Length() / gives);
+        (Scale, Turn) = (new(1 - 0.3f * pull, 1 + 0.6f * pull), pull * (MathF.Atan2(-way.X, MathF.Abs(way.Y)) * MathF.Sign(way.Y) * (180 / MathF.PI)));
+        if (pull < 1) return;
+        isFree = true;
+        Scene.Speaker.Play(Effects.Twang);
+        ScaleTo(1, 0.4f, ease: Ease.Bounce);
+        TurnTo(0, 0.2f);
+    }
+
     /// <summary>Another one lies in its place, if it was carried away.</summary>
     internal void Refill()
     {
         const float near = 40;                       // a finger that taps moves it a little
         Dropped = Vector2.Distance(Position, rest) < near ? null : Place;
         if (Dropped is null) return;
-        var full = Scale;
+        var full = tray.ArePeeled ? Vector2.One : Scale;
         PutOn(tray, rest.X, rest.Y);
-        (Home, Scale) = (null, Vector2.Zero);
+        (Home, Scale, Turn, isFree) = (null, Vector2.Zero, 0, false);
         ScaleTo(full, 0.4f, delay: 0.1f, ease: Ease.Back);
     }
 
     /// <summary>Another one like it flies from here to its place on a dish.</summary>
     /// <param name="room">How wide and high it may be there.</param>
     /// <param name="look">What it looks like there, if not as on the tray.</param>
-    public async Task<Image> FlyTo(Thing dish, Vector2 place, float room, int order = 1, Picture? look = null)
+    public async Task<Bit> FlyTo(Thing dish, Vector2 place, float room, int order = 1, Picture? look = null)
     {
         const float longest = 400;
         var copy = Copy(dish, room, order, look);
@@ -60,12 +76,11 @@ public sealed class TrayChoice : Image
     }
 
     /// <summary>It flies to where this layer lies, and replaces what was there.</summary>
-    public async Task<Image> FlyTo(Layer layer)
+    public async Task FlyTo(Layer layer)
     {
         var copy = await FlyTo(layer.Parent!, layer.Spot, layer.Room, layer.Order);
         copy.Remove();
         layer.Wear(copy.Picture);
-        return layer;
     }
 
     /// <summary>One flies to each of these, shortly after each other.</summary>
@@ -121,10 +136,10 @@ public sealed class TrayChoice : Image
     }
 
     /// <summary>As large as it is on the tray at first, and soon as large as it may be there.</summary>
-    Image Copy(Thing onto, float room, int order, Picture? look)
+    Bit Copy(Thing onto, float room, int order, Picture? look)
     {
         look ??= Picture;
-        var copy = new Image(onto, look, width: room * MathF.Min(1, look.Size.X / look.Size.Y), order: order) { Position = onto.ToLocal(Start), IsOnTop = true };
+        var copy = new Bit(onto, look, 0, 0, room * MathF.Min(1, look.Size.X / look.Size.Y), order) { Position = onto.ToLocal(Start), IsOnTop = true };
         copy.Scale = Vector2.Abs(new Vector2(Width / copy.Width) / onto.ScaleInScene);
         Alongside(copy.ScaleTo(1));
         return copy;

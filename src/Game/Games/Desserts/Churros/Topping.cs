@@ -76,7 +76,7 @@ sealed class Topping : Panel
     async Task TakeOff()
     {
         Game.Play(Effects.Pop);
-        if (Bits.Pieces.Count > 0) await Bits.TakeBack();
-        else foreach (var sauce in Sauces) sauce.IsVisible = false;
+        if (await Bits.TakeBack()) return;
+        foreach (var sauce in Sauces) sauce.IsVisible = false;
     }
 }

@@ -43,7 +43,7 @@ sealed class Carving : Panel
             Alongside(tray.Open());
             tray.StaysInReach(choice => Garnishes[choice.Picture].Lay(choice));
         }
-        await Until(() => Garnishes.Values.Any(static garnish => garnish.Pieces.Count > 0));
+        await Until(() => Garnishes.Values.Any(static garnish => garnish.Count > 0));
         await Next(withCamera: true);
     }
 

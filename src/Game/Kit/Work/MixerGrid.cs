@@ -40,7 +40,7 @@ public sealed class MixerGrid
         {
             var place = panel.ToLocal(choice.Start);
             mixing ??= new(panel, tools[choice.Index], bowl, place.X, place.Y, looks) { Splash = splash, Filling = Begin };
-            (mixing.Kind, mixing.Tool.IsVisible) = (tools[choice.Index], true);
+            (mixing.Kind, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (tools[choice.Index], true, true);
             panel.Scene.Speaker.Play(Effects.WhooshOut);
         }
 

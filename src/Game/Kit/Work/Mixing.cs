@@ -3,8 +3,11 @@ namespace Pipkin.Kit;
 /// <summary>Something to mix with, and how it sounds and looks while it runs.</summary>
 public sealed record MixingTool(Picture Picture, float Width, Sound Sound, Picture? Running = null)
 {
+    /// <summary>How it lies on the table, if it can't stand.</summary>
+    public float Lies { get; init; } = Item.Lying;
+
     public static readonly MixingTool Whisk = new(Vessels.Whisk, 190, Loops.Whisk);
-    public static readonly MixingTool HandMixer = new(Vessels.HandMixer, 330, Loops.MixerMotor, Vessels.HandMixerSpin);
+    public static readonly MixingTool HandMixer = new(Vessels.HandMixer, 330, Loops.MixerMotor, Vessels.HandMixerSpin) { Lies = 0 };
     public static readonly MixingTool Spoon = new(Vessels.WoodenSpoon, 170, Loops.Stir);
 }
 
@@ -12,7 +15,7 @@ public sealed record MixingTool(Picture Picture, float Width, Sound Sound, Pictu
 public sealed class Mixing : Thing
 {
     const float Speed = 480, Patience = 0.35f;
-    Noise noise;
+    Noise? noise;
     readonly ProgressBar bar;
     readonly Content[] looks;
     readonly Vessel bowl;
@@ -25,8 +28,7 @@ public sealed class Mixing : Thing
     public Mixing(Panel panel, MixingTool kind, Vessel bowl, float x, float y, params Content[] looks) : base(panel)
     {
         (this.bowl, this.looks) = (bowl, looks);
-        Tool = new(panel, kind.Picture, x, y, kind.Width) { IsVisible = false };
-        noise = new(Tool, kind.Sound);
+        Tool = new(panel, kind.Picture, x, y, kind.Width) { Lies = kind.Lies, IsVisible = false };
         Kind = kind;
         bar = new(panel, 0, 460);
     }
@@ -41,7 +43,7 @@ public sealed class Mixing : Thing
             if (field == value) return;
             field = value;
             (Tool.Picture, Tool.Width) = (value.Picture, value.Width);
-            noise.Remove();
+            noise?.Remove();
             noise = new(Tool, value.Sound);
         }
     }
@@ -88,7 +90,7 @@ public sealed class Mixing : Thing
     void Hold(bool isHeld)
     {
         this.isHeld = isHeld;
-        (noise.IsOn, splashes!.Flows) = (isHeld, isHeld);
+        (noise!.IsOn, splashes!.Flows) = (isHeld, isHeld);
         if (bar.Scale == Vector2.Zero) Alongside(bar.Show());
     }
 

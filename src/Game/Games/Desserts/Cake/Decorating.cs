@@ -30,7 +30,7 @@ sealed class Decorating : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -775));
         Alongside(Game.Guest.SlideTo(x: 660));
-        await Fetch(0, -370);
+        await Fetch(0, -302);
         await Tabs.Decorate(Enough, () => Stickers.Count);
         await Next(withCamera: true);
     }

@@ -15,7 +15,7 @@ sealed class Decorating : Panel
     protected override async Task Steps()
     {
         StandAside();
-        Serve(0, -400);
+        Serve(0, -371);
         await using (await Tray.TryOn(choice => choice.FlyTo(Ornament), Voices.DecorateIt)) await Next(withCamera: true);
     }
 }

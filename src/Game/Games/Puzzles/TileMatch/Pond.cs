@@ -29,14 +29,14 @@ sealed class Pond : Panel
         Frog = game.Guest;
         Frog.PutOn(this, -745, -150);
         (Frog.IsVisible, game.Pipkin.IsVisible) = (true, false);
-        Serve(-745, -395);
+        Serve(-745, -379);
         game.Treat = Dish;
         Rows = [.. chosen.Take(kinds).Select((picture, i) => new Row(this, picture, each, 700, 330 - 150 * i))];
         var places = Spread(kinds * each, out var width);
         random.Shuffle(places);
         Tiles = [.. places.Select((place, i) => new Tile(this, chosen[i % kinds], place, width, random))];
         HintButton = new(this, Interface.ButtonHint, 830, -430, 130);
-        Tongue = new(this);
+        Tongue = new(Frog);
         Drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 51);
     }
 
@@ -57,7 +57,7 @@ sealed class Pond : Panel
             var tile = await OneOf(Afloat, goodMove: Afloat.FirstOrDefault(tile => tile.Kind == kind)).Pressed().Saying(Voices.ChooseOne).Quietly();
             tile.Leave();
             Frog.OpenMouth(0.6f);
-            await Tongue.Fetch(tile, Frog.Mouth);
+            await Tongue.Fetch(tile);
             var isFirst = kind is null;
             if (tile.Kind == (kind ??= tile.Kind)) await Collect(tile);
             else await Sneeze(tile);

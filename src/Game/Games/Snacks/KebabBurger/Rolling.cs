@@ -28,7 +28,7 @@ sealed class Rolling : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -180));
-        game.Hideout.Take(Game.Guest, 300);
+        (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(300, 150));
         await Enter(Bowl, Board, Spoon);
         await Fetch(640, -320, scale: 0.68f);
         Allow(OneOf(Round).Pressed().Saying(Voices.RollIt), ball => Alongside(Roll(ball)));

@@ -24,7 +24,7 @@ sealed class Buttering : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -400);
+        Serve(0, -340);
         (Slice.Picture, Slice.Looks) = (game.Bread.Slice, [game.Bread.Buttered]);
         await using (await Cheeses.TryOn(Lay, Voices.Cheese))
         {

@@ -29,7 +29,7 @@ sealed class Heaping : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -490));
         Alongside(Game.Guest.SlideTo(x: 490));
-        await Fetch(0, -400);
+        await Fetch(0, -340);
         var breads = await Breads.TryOn(Lay, Voices.Bread);
         await Enter(Plates);
         while (Helpings.Count > 0)

@@ -10,7 +10,6 @@ sealed class Topping : Panel
     readonly Food Waffle;
     readonly Layer[] Syrup;
     readonly Tabs Tabs;
-    readonly Arm Finger;
     Picture? drops;                                  // once there is syrup
 
     public Topping(WafflesGame game) : base(game)
@@ -21,7 +20,6 @@ sealed class Topping : Panel
         var leaves = new Garnish(Waffle, 170, (302, 20)) { Lands = Dive };
         var berries = new Garnish(Waffle, 125, (-151, 20), (151, 20), (-151, -60), (0, -60), (151, -60)) { Lands = Dive };
         var cream = new Garnish(Waffle, 125, (-302, 20), (-151, 100), (0, 100), (151, 100)) { Lands = Dive };
-        Finger = new(this, game.Guest, Pictures.FrogFinger, 80);
         Tabs = new(this);
         Tabs.Add(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(sauce => sauce.Bottle)], choice => Flood(choice, Sauce.Sweet[choice.Index]));
         Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice], fruit.Lay);
@@ -32,7 +30,7 @@ sealed class Topping : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -290, scale: 0.86f);
+        Serve(0, -274, scale: 0.86f);
         Alongside(Game.Pipkin.SlideTo(x: -740));
         Alongside(Game.Guest.SlideTo(x: 330));
         Alongside(LookForPond());
@@ -56,18 +54,19 @@ sealed class Topping : Panel
 
     void Dive(Image topping) => Alongside(topping.Dive(drops));
 
-    /// <summary>The frog tries every square with one finger.</summary>
+    /// <summary>The frog tries every square with its paw.</summary>
     async Task LookForPond()
     {
+        var paw = Game.Guest.Left;
         foreach (var (x, y) in squares)
         {
             await After(4);
             if (!IsShown) return;                    // it is in the waffle by now
-            await Finger.Poke(Waffle.ToScene(x, y));
+            await paw.Poke(Waffle.ToScene(x, y));
             Game.Play(drops is null ? Effects.Knock : Effects.Splash);
             if (drops is null) Game.Guest.ShakeHead();
             else Game.Guest.Cheer();
-            await Finger.DrawBack();
+            await paw.DrawBack();
         }
     }
 }

@@ -25,12 +25,12 @@ sealed class Buttering : Panel
     protected override async Task Steps()
     {
         Serve(0, -340);
-        var cheese = await Cheeses.Choose(Voices.Cheese);
-        game.Stored.Set("Cheese", 1);
-        await game.Sandwich.Lay(new(game.Sandwich, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), 0, 700, SandwichGame.Wide) { IsOnTop = true }, Filling.Cheese.Thick);
         (Slice.Picture, Slice.Looks) = (game.Bread.Slice, [game.Bread.Buttered]);
-        await Enter(Slice, Butter, Knife);
-        await Knife.DroppedOn(Butter).Saying(Voices.Butter);
+        await using (await Cheeses.TryOn(Lay, Voices.Cheese))
+        {
+            await Enter(Slice, Butter, Knife);
+            await Knife.DroppedOn(Butter).Saying(Voices.Butter);
+        }
         Game.Play(Effects.ButterPlop);
         Alongside(Butter.Squash());
         await Knife.WorkOn(Slice);
@@ -38,6 +38,12 @@ sealed class Buttering : Panel
         Alongside(Leave(Knife, Butter));
         await Close();
         await Next(withCamera: true);
+    }
+
+    Task Lay(TrayChoice cheese)
+    {
+        game.Stored.Set("Cheese", 1);
+        return game.Lay(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), Filling.Cheese.Thick);
     }
 
     /// <summary>The slice turns over and closes the sandwich.</summary>

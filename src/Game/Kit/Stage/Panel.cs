@@ -80,6 +80,17 @@ public abstract class Panel : Thing
         Alongside(at.Squash());
     }
 
+    /// <summary>The child may go on trying, and presses the tick when it is content.</summary>
+    protected async Task Tick()
+    {
+        var button = new Image(this, Interface.ButtonYes, 830, -420, 190, Layers.Controls) { IsVisible = false };
+        await button.PopUp();
+        await button.Pressed();
+        Game.Play(Effects.Select);
+        await button.ScaleTo(0, 0.2f);
+        button.Remove();
+    }
+
     /// <summary>The step is done: stars, a cheer, and the button that leads on.</summary>
     /// <param name="withCamera">The dish is finished, and the child may take pictures of it.</param>
     protected async Task Next(bool withCamera = false)

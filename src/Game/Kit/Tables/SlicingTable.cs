@@ -29,7 +29,7 @@ public abstract class SlicingTable : Panel
 
     protected SlicingTable(Game game, params Cuttable[] vegetables) : base(game)
     {
-        Board = new(this, -120, -310, 620, 410, -300);
+        Board = new(this, -120, -310, 620, 410, -285);
         this.vegetables = [.. vegetables.Select((vegetable, i) => Lay(vegetable, places[i]))];
         Wait([Board, Board.Knife, .. Bowls]);
     }

@@ -9,7 +9,7 @@ sealed class Topping : Panel
     public Topping(IceCreamMakerGame game) : base(game)
     {
         this.game = game;
-        Tabs = new(this);
+        Tabs = new(this) { Goal = game.Cone };
         Add(game.Cone.Sauce, Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceStrawberry, Sweets.IceCreamSauceCaramel);
         Add(game.Cone.Sprinkles, Sweets.IceCreamSprinkles, Sweets.CakeSprinkles, Sweets.CupcakeSprinkles);
         Add(game.Cone.Candy, Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.CandyBearRed, Sweets.CandyGumdropGreen, Sweets.CandyButtonPurple);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>All who were invited, each with a spoon. They make room for the pan as far as cheeks can be squeezed.</summary>
 sealed class Crowd
 {
-    const float Wall = 955, Head = 290, Upright = 172;
+    const float Wall = 955, Head = 290;
     static readonly Vector2[] round = [new(-215, 75), new(215, 75), new(-640, 150), new(620, 150)];
     readonly Game game;
     readonly Image[] spoons;
@@ -11,7 +11,7 @@ sealed class Crowd
     public Crowd(Game game, params Character[] all)
     {
         (this.game, All) = (game, all);
-        spoons = [.. all.Select(static friend => new Image(friend, Vessels.WoodenSpoon, 132, -95, 74, order: 2) { Turn = Upright })];
+        spoons = [.. all.Select(static friend => new Image(friend.Right, Vessels.WoodenSpoon, 16, 66, 74, order: -2) { Turn = 172 })];
         foreach (var friend in all[1..]) friend.IsVisible = false;
     }
 
@@ -81,21 +81,18 @@ sealed class Crowd
         foreach (var friend in All) Alongside(friend.MoveTo(friend.Position.X, 150));
         foreach (var (i, friend) in All.Index())
         {
-            meals.Add(Eat(friend, spoons[i], paella.Place + new Vector2(friend.Place.X * 0.5f, 60), bites[i]));
+            meals.Add(Eat(friend, paella.Place + new Vector2(friend.Place.X * 0.5f, 60), bites[i]));
             await After(0.25f);
         }
         await Task.WhenAll(meals);
     }
 
-    async Task Eat(Character friend, Image spoon, Vector2 place, Picture bite)
+    async Task Eat(Character friend, Vector2 place, Picture bite)
     {
-        var rest = spoon.Position;
-        Alongside(spoon.TurnTo(0));
-        await spoon.MoveToPlace(place + new Vector2(0, 60), 0.4f);
+        await friend.Right.Poke(place + new Vector2(0, 60));
         game.Play(Effects.DropSoft);
         var food = new Image(game, bite, place.X, place.Y, 110, Layers.Controls);
-        Alongside(spoon.TurnTo(Upright));
-        Alongside(spoon.MoveTo(rest));
+        Alongside(friend.Right.DrawBack());
         await friend.Eat(food);
     }
 }

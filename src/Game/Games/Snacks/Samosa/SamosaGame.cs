@@ -3,13 +3,12 @@ namespace Pipkin.Games.Snacks.Samosa;
 /// <summary>Samosas are folded like paper, and fly like it.</summary>
 public sealed class SamosaGame : Game
 {
-    readonly Image[] spoons;
     float waving;
 
     public SamosaGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog, Vessels.PlateLongCoral, 760)
     {
         Landing = new(Dish, places);
-        spoons = [.. new[] { -1, 1 }.Select(side => new Image(Guest, Vessels.WoodenSpoon, side * 185, -60, 95, order: 2) { Turn = side * -20 })];
+        foreach (var arm in (Arm[])[Guest.Left, Guest.Right]) _ = new Image(arm.Paw, Vessels.WoodenSpoon, 0, 62, 88, order: -1) { Turn = 180 };
     }
 
     static readonly (float X, float Y)[] places = [(-240, 45), (-80, 45), (80, 45), (240, 45)];
@@ -64,6 +63,7 @@ public sealed class SamosaGame : Game
     {
         waving = MathF.Max(0, waving - seconds);
         var swing = waving > 0 ? 35 * MathF.Sin(Clock.Now * 12) : 4 * MathF.Sin(Clock.Now * 2);
-        (spoons[0].Turn, spoons[1].Turn) = (20 + swing, -20 + swing);
+        Guest.Left.Lift(-200 + swing, -60);
+        Guest.Right.Lift(200 + swing, -60);
     }
 }

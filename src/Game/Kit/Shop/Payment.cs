@@ -32,7 +32,7 @@ public sealed class Payment : Paying
     {
         Alongside(Reader.SlideTo(x: 480));
         await Card.SlideTo(x: -450);
-        await Card.DroppedOn(Reader);
+        await Card.DroppedOn(Reader).Saying(Voices.PutItIn);
         Alongside(Card.TurnTo(90, 0.4f));
         await Card.MoveToPlace(Reader.ToScene(0, -190), 0.4f);
         (Card.IsVisible, PlacedCard.IsVisible) = (false, true);
@@ -77,7 +77,7 @@ public sealed class Payment : Paying
         var left = Notes.ToList();
         while (left.Count > 0)
         {
-            var note = await OneOf(left).DroppedOn(Till);
+            var note = await OneOf(left).DroppedOn(Till).Saying(Voices.PleasePay).Quietly(left.Count < Notes.Length);
             left.Remove(note);
             Alongside(note.ScaleTo(0.5f, 0.3f));
             await note.MoveToPlace(Till.ToScene(-130 + 130 * left.Count, -150), 0.3f);

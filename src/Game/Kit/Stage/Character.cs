@@ -9,6 +9,7 @@ public sealed class Character : Thing
     readonly Image face, gaze, tongue;
     readonly Thing arm;
     readonly Particles crumbs, hearts;
+    readonly List<Thing> mouthfuls = [];             // one after the other
     float nextBlink = 2.6f, moodEnds;
     Picture? mood;
     int meals, chews;
@@ -91,8 +92,24 @@ public sealed class Character : Thing
     {
         food.PutOn(this);
         food.Order = 1;
+        mouthfuls.Add(food);
+        try
+        {
+            await food.MoveTo(ToLocal(Mouth), 0.3f);
+            await Until(() => mouthfuls[0] == food);
+            await Bite(food);
+        }
+        finally { mouthfuls.Remove(food); }
+        if (mouthfuls.Count > 0) return;             // no time for thanks
+        await Munch();
+        Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
+        hearts.Burst(6);
+        Cheer();
+    }
+
+    async Task Bite(Thing food)
+    {
         var size = food.Scale;
-        await food.MoveTo(ToLocal(Mouth), 0.3f);
         for (var bite = 1; bite <= 3; bite++)
         {
             Wear(faces.Hungry, 0.12f);
@@ -104,24 +121,18 @@ public sealed class Character : Thing
             await After(0.2f);
         }
         food.IsVisible = false;
-        await Munch();
-        Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
-        hearts.Burst(6);
-        Cheer();
     }
 
     /// <summary>The child feeds it piece by piece, until all is eaten.</summary>
     /// <param name="each">What happens after each.</param>
-    public async Task EatAll(IReadOnlyList<Thing> pieces, Func<Thing, Task>? each = null)
+    public Task EatAll(IReadOnlyList<Thing> pieces, Func<Thing, Task>? each = null)
     {
         Likes = pieces.Contains;
-        for (var left = pieces.ToList(); left.Count > 0;)
+        return Each(pieces, left => OneOf(left).DroppedOn(this).Saying(left.Count == pieces.Count ? Voices.IAmHungry : Voices.MorePlease), async piece =>
         {
-            var piece = await OneOf(left).DroppedOn(this).Saying(left.Count == pieces.Count ? Voices.IAmHungry : Voices.MorePlease);
-            left.Remove(piece);
             await Eat(piece);
             if (each is not null) await each(piece);
-        }
+        });
     }
 
     /// <summary>Its mouth is full.</summary>

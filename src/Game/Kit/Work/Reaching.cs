@@ -20,7 +20,7 @@ public static class Reaching
             Alongside(thing.ScaleTo(scale, 0.4f));
             await thing.JumpTo(new(x, y), height, 0.45f);
             thing.Scene.Speaker.Play(Effects.DropSoft);
-            await thing.Squash();
+            Alongside(thing.Squash());
         }
     }
 }

@@ -56,18 +56,15 @@ sealed class Cooking : Panel
         Alongside(Game.Pipkin.SlideTo(x: 80));
         await Stove.Enter();
         await Stove.TurnedOn();
-        await Enter(ButterPlate, Garlic, Onion, Tomato);
+        await ButterPlate.Enter();
         await Butter.DroppedOn(Wok).Saying(Voices.Butter);
         Alongside(ButterPlate.Leave());
         Dragon.RiseFrom(Wok);
         await Wok.Melt(Butter, 3);
         Wok.Bottom.Order = 0;                        // all else lies on it
-        foreach (var plate in new[] { Garlic, Onion, Tomato })
-        {
-            await plate.GoesIn();
-            Feed();
-        }
-        await Season();
+        await Portion.OneByOne([Garlic, Onion, Tomato], _ => Feed());
+        await Portion.OneByOne(Salt, Pepper);
+        await Dragon.Sneeze(Bamboo, Game.Pipkin, Game.Guest);
         await Thicken();
         await Mixing.Run(4);
         await Milk.Enter();
@@ -82,10 +79,11 @@ sealed class Cooking : Panel
     }
 
     /// <summary>One more thing is in, and the dragon has grown. The panda can't only watch.</summary>
-    void Feed()
+    Task Feed()
     {
         Dragon.Grow();
         Bamboo.Snack();
+        return Task.CompletedTask;
     }
 
     async Task Season()

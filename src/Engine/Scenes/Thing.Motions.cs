@@ -17,6 +17,9 @@ public partial class Thing
     public Motion JumpTo(Vector2 to, float height = 150, float seconds = 0.5f, float delay = 0) => new Jump(this, to, height, seconds, delay);
     public Motion MoveAlong(Vector2[] points, float seconds = 1, float delay = 0, Func<float, float>? ease = null) =>
         new Walk(this, points, seconds, delay, ease);
+    /// <summary>Comes its own way.</summary>
+    /// <param name="beside">How far beside its goal it is, from the beginning (0) to the end (1).</param>
+    public Motion ApproachTo(Vector2 to, Func<float, Vector2> beside, float seconds = 0.5f) => new Approach(this, to, beside, seconds);
     public Motion TurnTo(float degrees, float seconds = 0.4f, float delay = 0, Func<float, float>? ease = null) =>
         new(this, Trait.Turn, new(degrees, 0, 0, 0), seconds, delay, ease);
     public Motion ScaleTo(float scale, float seconds = 0.4f, float delay = 0, Func<float, float>? ease = null) =>

@@ -347,7 +347,7 @@ public sealed class HandTests
     [Theory]
     [InlineData("let go on its target", 1, "in")]
     [InlineData("tapped", 1, "in")]
-    [InlineData("let go on its target", 3, "refused Toy")]
+    [InlineData("let go on its target", 4, "refused Toy")]
     [InlineData("let go elsewhere", 1, "")]
     [InlineData("let go on its target and taken away again", 1, "refused Toy")]
     public void Who_is_quicker_than_the_game_needn_t_do_it_twice(string how, float pause, string told)

@@ -9,7 +9,7 @@ public sealed class Character : Thing
     readonly Image face, gaze, tongue;
     readonly Thing arm;
     readonly Particles crumbs, hearts;
-    readonly List<Thing> mouthfuls = [];             // one after the other
+    readonly List<Thing> mouthfuls = [];             // one is bitten, the others wait
     float nextBlink = 2.6f, moodEnds;
     Picture? mood;
     int meals, chews;
@@ -99,7 +99,11 @@ public sealed class Character : Thing
             await Until(() => mouthfuls[0] == food);
             await Bite(food);
         }
-        finally { mouthfuls.Remove(food); }
+        finally
+        {
+            food.IsVisible = false;                  // also if the child leads on meanwhile
+            mouthfuls.Remove(food);
+        }
         if (mouthfuls.Count > 0) return;             // no time for thanks
         await Munch();
         Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
@@ -120,7 +124,6 @@ public sealed class Character : Thing
             Wear(faces.Chewing, 0.2f);
             await After(0.2f);
         }
-        food.IsVisible = false;
     }
 
     /// <summary>The child feeds it piece by piece, until all is eaten.</summary>

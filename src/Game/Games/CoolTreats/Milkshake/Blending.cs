@@ -26,9 +26,9 @@ sealed class Blending : Panel
         Alongside(Game.Pipkin.SlideTo(x: -780));
         Bowl.Holds(Diner.Fruit.Pieces, 0.8f).Stand();
         await Blender.Enter();
-        await Portion.OneByOne([Milk, Ice, Sugar], async added =>
+        await Portion.OneByOne([Milk, Ice, Sugar], added =>
         {
-            if (added == 2) await Diner.Floor.Slip(Game.Guest, ice, Blender.Jug.Place);
+            if (added == 2) Alongside(Diner.Floor.Slip(Game.Guest, ice, Blender.Jug.Place));
         });
         await Bowl.Enter();
         await Bowl.DroppedOn(Blender.Jug).Saying(Diner.Fruit.Name);

@@ -79,25 +79,16 @@ sealed class Cooking : Panel
     }
 
     /// <summary>One more thing is in, and the dragon has grown. The panda can't only watch.</summary>
-    Task Feed()
+    void Feed()
     {
         Dragon.Grow();
         Bamboo.Snack();
-        return Task.CompletedTask;
-    }
-
-    async Task Season()
-    {
-        await Enter(Salt, Pepper, FlourBag);
-        await Salt.GoesIn();
-        await Pepper.GoesIn();
-        await Dragon.Sneeze(Bamboo, Game.Pipkin, Game.Guest);
     }
 
     /// <summary>A spoonful of flour, the paste, and water.</summary>
     async Task Thicken()
     {
-        await FlourSpoon.Enter();
+        await Enter(FlourBag, FlourSpoon);
         await FlourSpoon.FilledFrom(FlourBag);
         await FlourSpoon.EmptiedOn([Wok], _ => Flour.Rise(1));
         Feed();

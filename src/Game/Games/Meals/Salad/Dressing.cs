@@ -51,9 +51,5 @@ sealed class Dressing : Panel
         await Next();
     }
 
-    Task Throw(int _)
-    {
-        Juggler.Catch(Vegetables.CherryTomato);
-        return Task.CompletedTask;
-    }
+    void Throw(int _) => Juggler.Catch(Vegetables.CherryTomato);
 }

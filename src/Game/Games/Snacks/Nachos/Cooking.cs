@@ -33,7 +33,7 @@ sealed class Cooking : Panel
         await Portion.OneByOne(Portions, _ =>
         {
             Alongside(Pan.Jiggle());
-            return Umbrella.Flinch();
+            Alongside(Umbrella.Flinch());
         });
         await Mixing.Run();
         Cheer(Pan);

@@ -1,13 +1,15 @@
 namespace Pipkin.Kit;
 
 /// <summary>A wheel that rolls across something flat, from one end of a cut to the other.</summary>
-public sealed class CutterWheel(Thing parent, float x, float y) : Item(parent, Vessels.PizzaWheel, x, y, 170, order: 6)
+public sealed class CutterWheel : Item
 {
+    public CutterWheel(Thing parent, float x, float y) : base(parent, Vessels.PizzaWheel, x, y, 170, order: 6) => Lies = Lying;
+
     /// <param name="cut">An upright line on the dish, in register with it, that opens behind the wheel. Turned, it lies across.</param>
     public async Task Cuts(Thing dish, Image cut)
     {
         var (end, blade) = (0.44f * cut.Height, new Vector2(0, -0.42f * Height));
-        var guide = new Image(cut.Parent!, Vegetables.CutGuide, width: 2 * end * 81 / 416, order: cut.Order) { Turn = cut.Turn, Scale = new(0.35f, 1), LetsPressesThrough = true };
+        var guide = new Image(cut.Parent!, Vegetables.CutGuide, width: 2 * end * 81 / 416, order: cut.Order) { Turn = cut.Turn, Scale = new(0.6f, 1), LetsPressesThrough = true };
         (cut.IsVisible, cut.Fill, cut.FillFrom) = (true, 0, FillFrom.Top);
         await this.DroppedOn(dish).Saying(Voices.CutIt);
         await this.Reach(cut.ToScene(0, end), blade, turn: 0);

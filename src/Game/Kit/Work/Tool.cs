@@ -10,12 +10,14 @@ public sealed record Craft(Picture Picture, float Width, float Turn, Sound Words
     public float Breadth { get; init; }
     /// <summary>In how many strips it takes off what would otherwise fly away as chips.</summary>
     public int Strips { get; init; }
+    /// <summary>How it lies when nobody uses it, if it can't stand.</summary>
+    public float Lies { get; init; }
     /// <summary>What flies about while it is used.</summary>
     public Spray Spray { get; init; } = Sprays.Chips(Chips);
 
-    public static readonly Craft Cutting = new(Vessels.Knife, 150, 0, Voices.CutIt, Effects.Chop, Interface.Crumb);
+    public static readonly Craft Cutting = new(Vessels.Knife, 150, 0, Voices.CutIt, Effects.Chop, Interface.Crumb) { Lies = Item.Lying };
     public static readonly Craft Rolling = new(Vessels.RollingPin, 620, 0, Voices.RollIt, Loops.Roll, Interface.FlourDust) { Distance = 3000 };
-    public static readonly Craft Peeling = new(Vessels.Peeler, 130, 0, Voices.PeelIt, Loops.Scrub, Vegetables.PotatoPeel) { Distance = 1800, Breadth = 70, Strips = 4 };
+    public static readonly Craft Peeling = new(Vessels.Peeler, 130, 0, Voices.PeelIt, Loops.Scrub, Vegetables.PotatoPeel) { Distance = 1800, Breadth = 70, Strips = 4, Lies = Item.Lying };
     public static readonly Craft Scrubbing = new(Vessels.ScrubbingBrush, 210, 0, Voices.WashIt, Loops.Scrub, Interface.SoapBubble) { Distance = 2600, Breadth = 90, Spray = Sprays.Suds };
     public static readonly Craft Grating = new(Vessels.Grater, 230, 0, Voices.GrateIt, Loops.Grate, Interface.Crumb) { Distance = 2500 };
 }
@@ -30,14 +32,14 @@ public sealed class Tool : Item
 
     public Tool(Thing parent, Craft craft, float x, float y, int order = 5) : base(parent, craft.Picture, x, y, craft.Width, order)
     {
-        this.craft = craft;
+        (this.craft, Lies) = (craft, craft.Lies);
         noise = new(this, craft.Noise);
         chips = new(parent, craft.Spray, order: order + 1);
     }
 
     /// <summary>The child works on this food until it has its last look.</summary>
     /// <param name="each">Told after each stroke, or again and again while it is rubbed.</param>
-    /// <param name="cuts">Where the strokes fall, from 0 for its left edge to 1; without them evenly.</param>
+    /// <param name="cuts">Where the strokes fall, from 0 for its left edge to 1; without them evenly from the right.</param>
     /// <param name="lean">By how many degrees the strokes lean, one to the left, the next to the right.</param>
     public async Task WorkOn(Food food, Action? each = null, float[]? cuts = null, float lean = 0)
     {
@@ -52,7 +54,7 @@ public sealed class Tool : Item
         guide.Width *= food.Height * 0.8f / guide.Height;
         for (var cut = 1; cut <= food.Looks.Length; cut++)
         {
-            var x = food.Width * ((cuts?[cut - 1] ?? cut / (food.Looks.Length + 1f)) - 0.5f);
+            var x = food.Width * ((cuts?[cut - 1] ?? 1 - cut / (food.Looks.Length + 1f)) - 0.5f);
             (guide.Position, guide.Turn) = (new(x, 0), cut % 2 == 1 ? lean : -lean);
             // The first time the knife is carried there. Then it stays over the food, and each touch is a cut.
             if (cut == 1) await this.DroppedOn(food).Saying(craft.Words);

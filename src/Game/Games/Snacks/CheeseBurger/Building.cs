@@ -20,26 +20,26 @@ sealed class Building : Panel
         Cheeses.Choices[^1].Lock();
         Vegetables =
         [
-            Bowl(Cuttable.Tomato, Art.Vegetables.TomatoSlice, Mains.LayerTomato),
-            Bowl(Cuttable.Onion, Art.Vegetables.OnionSlice, Mains.LayerOnion.Recoloured(Palette.Plum, Palette.Cream)),
-            Bowl(Cuttable.Cucumber, Art.Vegetables.CucumberSlice, Mains.LayerCucumber),
+            Bowl(Cuttable.Tomato, Mains.LayerTomato),
+            Bowl(Cuttable.Onion, Mains.LayerOnion),
+            Bowl(Cuttable.Cucumber, Mains.LayerCucumber),
         ];
         BunTop = new(this, Mains.BunTop, 620, -280, Wide);
         Wait(Ketchup, BunTop);
     }
 
-    (Vessel, Picture, Picture, Sound) Bowl(Cuttable vegetable, Picture slice, Picture layer)
+    (Vessel, Picture, Picture, Sound) Bowl(Cuttable vegetable, Picture layer)
     {
         var bowl = new Vessel(this, Ware.SmallBowlWhite, 620, -280, 340) { IsVisible = false };
-        bowl.Holds(vegetable.Looks[^1], 0.8f).Stand();
-        return (bowl, slice, layer, vegetable.Name);
+        bowl.Holds(vegetable.Heap, 0.9f).Stand();
+        return (bowl, vegetable.Slice, layer, vegetable.Name);
     }
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -480));
         Alongside(Game.Guest.SlideTo(x: 480));
-        await Fetch(0, -370, scale: 1.2f);
+        await Fetch(0, -330, scale: 1.2f);
         await Burger.Lay(new(Burger, Mains.BunBottom, 0, 300, Wide) { IsOnTop = true }, 0.2f);
         await LayPatty();
         await Ketchup.Enter();

@@ -28,10 +28,14 @@ sealed class Frying : Panel
         await Oil.Leave();
         await RawPlate.Enter();
         await new Places(Fryer.Basket.Inside, (-75, 20), (0, 20), (75, 20)).Take(Donuts, Voices.FryIt, onto: Fryer, scale: 0.8f);
-        await Fryer.Fry(6, Donuts);
-        foreach (var (donut, x) in Donuts.Zip([-170, 0, 170])) await donut.JumpOnto(RawPlate, x, 70, height: 260);
+        await Fryer.Fry(Donuts);
+        foreach (var (donut, x) in Donuts.Zip([-170, 0, 170]))
+        {
+            Alongside(donut.JumpOnto(RawPlate, x, 70, height: 260));
+            await After(0.15f);
+        }
         Cheer(RawPlate);
-        await Fryer.Leave();
+        Alongside(Fryer.Leave());
         Alongside(RawPlate.SlideTo(x: 0));
         await Next();
     }

@@ -366,6 +366,18 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void What_the_finger_waits_for_comes_into_the_hand_as_soon_as_it_may()
+    {
+        var (loop, lab) = Lab.Open(async lab => { await lab.Egg.SlideTo(-200, 1); await lab.Egg.DroppedOn(lab.Bowl); lab.Notes.Add("in"); });
+        loop.Pointer.Press(lab.Egg.Place);
+        loop.Wait(0.5f);
+        Assert.Null(loop.Pointer.Hand);
+        loop.Wait(0.6f);
+        loop.Pointer.Move(lab.Bowl.Place);
+        Assert.Equal("in", lab.Told);
+    }
+
+    [Fact]
     public void What_was_given_away_is_left_to_the_script_until_it_is_home_again()
     {
         var (loop, lab) = Lab.Open(async lab => { await lab.Toy.DroppedOn(lab.Bowl); await After(1); await lab.Toy.GoHome(); await lab.Button.Pressed(); });

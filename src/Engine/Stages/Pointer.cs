@@ -21,6 +21,7 @@ public sealed class Pointer
     IGrip? grip;
     Thing? tapped, again;                            // what was asked for, and what was tapped next, before anything else was
     float patience;
+    Thing? reached;                                  // the finger is still on it, though it couldn't be taken
     Thing? pressed;                                  // on a panel, where it isn't clear yet what the finger means
 
     internal Pointer(Loop loop) => (this.loop, hand) = (loop, new(this));
@@ -43,7 +44,7 @@ public sealed class Pointer
         if (grip is ScrollPanel { Rushes: true }) thing = null;
         grip?.Grab(point);
         if (thing is not null && IsHeldAtOnce(thing)) hand.Take(thing, offset, way - offset);
-        else if (grip is null) Touch(thing);
+        else if (grip is null) Touch(reached = thing);
         else
         {
             pressed = thing;
@@ -94,7 +95,7 @@ public sealed class Pointer
     {
         IsDown = false;
         grip?.LetGo();
-        (grip, pressed) = (null, null);
+        (grip, pressed, reached) = (null, null, null);
         hand.LetGo();
     }
 
@@ -102,6 +103,7 @@ public sealed class Pointer
     {
         hand.Advance(seconds);
         TapAgain(seconds);
+        TakeWhatIsReady();
     }
 
     internal void Lose(Thing thing) => hand.Lose(thing);
@@ -140,6 +142,16 @@ public sealed class Pointer
     {
         Scene?.Touched(thing, Place);
         (again, patience) = (thing, Eager);
+    }
+
+    // A spoon that is still dipping comes into the hand that waits for it.
+    void TakeWhatIsReady()
+    {
+        if (reached is null || Hand is not null || reached.Scene != Scene || Invited(reached) is not { } thing || !IsHeldAtOnce(thing)) return;
+        reached = null;
+        var way = thing.Place - Place;
+        offset = thing.Covers(Place, Finger) ? way : default;
+        hand.Take(thing, offset, way - offset);
     }
 
     // Who cuts or folds as fast as it can needn't wait for the knife: the next tap on the same thing counts as soon as it may.

@@ -33,14 +33,9 @@ sealed class Heaping : Panel
         game.Stored.Set("Sprite", (await Breads.Choose(Voices.Bread)).Index);
         await game.Sandwich.Lay(new(game.Sandwich, game.Bread.Layer, 0, 500, SandwichGame.Wide) { IsOnTop = true }, Bread.Thick);
         await Enter(Plates);
-        while (Helpings.Count > 0)
-        {
-            // What lies on top of its plate is taken first.
-            var helping = await OneOf(Helpings.Keys.OrderByDescending(static helping => helping.Order)).DroppedOn(game.Sandwich)
-                .Saying(Helpings.Values.First().Name).Quietly(Helpings.Count % 2 == 1);
-            Helpings.Remove(helping, out var kind);
-            await game.Sandwich.Lay(helping, kind!.Thick);
-        }
+        // What lies on top of its plate is taken first.
+        await Each(Helpings.Keys.OrderByDescending(static helping => helping.Order), left => OneOf(left).DroppedOn(game.Sandwich)
+            .Saying(Helpings[left[0]].Name).Quietly(left.Count % 2 == 1), helping => game.Sandwich.Lay(helping, Helpings[helping].Thick));
         await Leave(Plates);
         Cheer(game.Sandwich);
         await Next();

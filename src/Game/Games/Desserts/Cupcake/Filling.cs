@@ -35,7 +35,7 @@ sealed class Filling : Panel
             else await putting;
         }
         var flavour = game.Flavour;
-        Bowl.Holds(Pictures.BowlBatter.Recoloured(Palette.Cream, flavour)).Stand();
+        Bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, flavour)).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, flavour), 205, -330, 110)
         {
             From = Bowl,

@@ -135,14 +135,14 @@ public sealed class Character : Figure
 
     async Task Bite(Thing food)
     {
-        var size = food.Scale;
-        for (var bite = 1; bite <= 3; bite++)
+        var (size, bites) = (food.Scale, mouthfuls.Count > 1 ? 1 : 3);       // who is fed that fast gulps it down
+        for (var bite = 1; bite <= bites; bite++)
         {
             Wear(faces.Hungry, 0.12f);
             await After(0.12f);
             Scene.Speaker.Play(bite == 1 ? Effects.BiteCrunchy : Effects.BiteSoft);
             crumbs.Burst(7);
-            Alongside(food.ScaleTo(size * (1 - bite / 3f), 0.15f));
+            Alongside(food.ScaleTo(size * (1 - bite / (float)bites), 0.15f));
             Wear(faces.Chewing, 0.2f);
             await After(0.2f);
         }

@@ -47,7 +47,8 @@ public static class Pouring
             var stream = new Trickle(ground, liquid, ground.ToLocal(item.ToScene(mouth)), () => layer.Position.Y);
             await Until(() => stream.HasLanded);
             (layer.IsVisible, layer.Scale) = (true, new(0.1f));
-            await layer.ScaleTo(1, seconds);
+            Alongside(layer.ScaleTo(1, seconds));    // the child may take it off again at once
+            await After(seconds);
             await stream.RunDry();
             await item.TurnTo(0, 0.3f);
         }

@@ -12,10 +12,12 @@ sealed class Eating(SushiGame game) : Panel(game)
         Alongside(panda.ScaleTo(1.1f));
         await panda.MoveTo(400, 175);
         panda.Likes = static thing => thing is Piece;
+        var width = panda.Scale.X;
         await Each(game.Pieces, left => OneOf(left).DroppedOn(panda).Saying(Voices.TimeToEat), async bite =>
         {
             await panda.Eat(bite);
-            await panda.ScaleTo(panda.Scale * new Vector2(1.08f, 1), 0.4f, ease: Ease.Bounce);
+            width *= 1.08f;
+            Alongside(panda.ScaleTo(new Vector2(width, panda.Scale.Y), 0.4f, ease: Ease.Bounce));
         });
         await game.PandaRoll.RollUp();
         await Next();

@@ -28,7 +28,7 @@ public class SimmeringTable : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 60));
+        Alongside(Game.Pipkin.SlideTo(x: 190));
         Alongside(Game.Guest.Enter());
         await stove.Enter();
         await stove.TurnedOn();

@@ -8,7 +8,7 @@ sealed class Eating(CheesePizzaGame game) : Panel(game)
         var rabbit = Game.Guest;
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(rabbit.SlideTo(x: 0));
-        Serve(0, -248, scale: 1.1f);
+        Serve(0, -275, scale: 1.1f);
         var width = rabbit.Scale.X;
         await rabbit.EatAll(Quarter.Of(this, Dish, game.Pie, PizzaPie.Wide), async _ =>
         {

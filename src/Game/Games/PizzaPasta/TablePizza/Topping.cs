@@ -28,7 +28,7 @@ sealed class Topping : PonyTable
 
     protected override async Task Steps()
     {
-        Serve(0, -267);
+        Serve(0, -285);
         await TrotIn();
         await Each(Bowls.Keys, left => OneOf(left).DroppedOn(Dish).Saying(Bowls[left[0]].Name), Empty);
         await TrotOff();

@@ -22,7 +22,7 @@ sealed class Batter : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
+        Alongside(Game.Pipkin.SlideTo(x: -640));
         await Bowl.Enter();
         Alongside(Game.Guest.Enter());
         await Portion.OneByOne(Flour, Salt, Egg);

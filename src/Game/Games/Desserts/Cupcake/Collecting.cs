@@ -86,7 +86,7 @@ sealed class Collecting : Panel
         Game.Play(Effects.EggTap);
         Egg.Picture = Pantry.EggWhiteCrack;
         await Egg.Hop(60, 0.4f);
-        await Egg.Pressed();
+        await Egg.Pressed().Saying(Voices.OpenIt);
         Egg.PutOn(this);
         await Egg.MoveToPlace(Bowl.ToScene(0, 420), 0.4f);
         await Cracked.Open(Egg, Bowl, RawEgg);

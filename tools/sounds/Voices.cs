@@ -145,6 +145,21 @@ static class Voices
         ["cherry"] = Name("Cherry"),
         ["pineapple"] = Name("Pineapple"),
         ["mango"] = Name("Mango"),
+        ["blueberry"] = Name("Blueberry"),
+        ["raspberry"] = Name("Raspberry"),
+        ["kiwi"] = Name("Kiwi"),
+        ["pear"] = Name("Pear"),
+        ["peach"] = Name("Peach"),
+        ["plum"] = Name("Plum"),
+        ["lime"] = Name("Lime"),
+        ["avocado"] = Name("Avocado"),
+        ["cabbage"] = Name("Cabbage"),
+        ["radish"] = Name("Radish"),
+        ["bacon"] = Name("Bacon"),
+        ["cinnamon"] = Name("Cinnamon"),
+        ["vanilla"] = Name("Vanilla"),
+        ["vinegar"] = Name("Vinegar"),
+        ["yeast"] = Name("Yeast"),
     };
 
     static Func<Sound> Say(string text, string tune) => () => Polished(HelperVoice.Say(text, tune));

@@ -26,6 +26,7 @@ sealed class Frying : Panel
         await Oil.DroppedOn(Fryer).Saying(Voices.Oil);
         await Oil.PourInto(Fryer.Tank, Liquid.Thin(Palette.Butter), Fryer.Oil);
         await Oil.Leave();
+        await Fryer.TurnedOn();
         await RawPlate.Enter();
         await new Places(Fryer.Basket.Inside, (-75, 20), (0, 20), (75, 20)).Take(Donuts, Voices.FryIt, onto: Fryer, scale: 0.8f);
         await Fryer.Fry(Donuts);

@@ -21,6 +21,7 @@ sealed class Cooking : Panel
     {
         (this.game, Dragon, Bamboo) = (game, game.Dragon, game.Bamboo);
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
+        Stove.Measure(40, 230, pace: 60);
         Wok = new(Stove, ware: Ware.Wok);
         ButterPlate = new(this, Vessels.PlateDots, 290, -170, 260);
         Butter = new(ButterPlate, Pantry.ButterPat, 0, 45, 130);

@@ -107,6 +107,14 @@ public abstract class Game : Screen
         if (untouched.Remove(item)) Taken(item);
     }
 
+    /// <summary>The band is silent while somebody else plays.</summary>
+    internal async Task ListenTo(Func<Task> show)
+    {
+        App.PlayMusic(null);
+        await show();
+        App.PlayMusic(Music);
+    }
+
     /// <summary>From the first table, if the child really wants to give up its dish for that.</summary>
     public void PlayAgain() => App.Loop.Open(ExitPopup.BeforeAnother(() => App.Open(App.Playing!.Scene)));
 

@@ -17,6 +17,9 @@ public sealed record Cuttable(Sound Name, float Width, Picture Whole, Picture Sl
     /// <summary>What comes into its bowl.</summary>
     public Picture Heap => Looks[^1];
 
+    /// <summary>It takes more cuts here, or fewer.</summary>
+    public Cuttable CutInto(params Picture[] cuts) => this with { Looks = [.. cuts, Heap] };
+
     /// <summary>The last cut turns it into these small pieces, for a soup or a sauce.</summary>
     public Cuttable Diced(Picture pieces) => this with { Looks = [.. Cuts, pieces] };
 }

@@ -37,8 +37,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
     /// <summary>Each press makes it hotter, and the last one is too much.</summary>
     async Task Heat(Stove stove)
     {
-        var thermometer = new Item(this, Appliances.Thermometer, 190, -250, 160) { IsVisible = false };
-        var red = new Image(thermometer, Appliances.ThermometerFill, width: 160) { Fill = 0.2f, FillFrom = FillFrom.Bottom };
+        var thermometer = new Thermometer(this, 190, -270, coldest: 0, hottest: 120) { Pace = 50, IsVisible = false };
         var more = new Image(this, Interface.ButtonBlankOrange, 450, -290, 240) { IsVisible = false };
         _ = new Image(more, Interface.Flame, 0, 14, 110) { LetsPressesThrough = true };
         stove.Heat = 0.5f;
@@ -48,7 +47,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
             await more.Pressed().Saying(Voices.PressIt).Quietly(press > 1);
             var part = press / (float)Hottest;
             Game.Speaker.Play(Effects.Chime, speed: 0.7f + part);
-            Alongside(red.FillTo(0.2f + 0.8f * part, 0.2f));
+            thermometer.Goal = Math.Min(10 * press, 120);
             Alongside(thermometer.Squash(0.1f * part, 0.3f));
             stove.Heat = 0.5f + 0.8f * part;
         }

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Buttering : Panel
 {
     static readonly Palette[] cheeses = [Palette.Butter, Palette.Cream, Palette.Orange, Palette.Lettuce];
-    static readonly Craft spreading = Craft.Cutting with { Words = Voices.SpreadIt, Noise = Loops.Scrub, Distance = 2600, Breadth = 120 };
+    static readonly Craft spreading = Craft.Cutting with { Words = Voices.SpreadIt, Noise = Loops.Scrub };
     readonly SandwichGame game;
     readonly Tray Cheeses;
     readonly Item Butter;
@@ -33,7 +33,7 @@ sealed class Buttering : Panel
         }
         Game.Play(Effects.ButterPlop);
         Alongside(Butter.Squash());
-        await Knife.WorkOn(Slice);
+        await Knife.GoesOver(Slice);
         Cheer(Slice);
         Alongside(Leave(Knife, Butter));
         await Close();

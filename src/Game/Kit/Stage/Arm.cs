@@ -87,21 +87,23 @@ public sealed class Arm : Thing
 
     /// <summary>So far out towards this place of the scene, seen from its owner.</summary>
     internal Vector2 Towards(Vector2 place, float part) =>
-        At(elbow) + part * width * Vector2.Normalize(owner.ToLocal(place) - At(elbow));
+        At(elbow) + part * width * Direction(At(elbow), owner.ToLocal(place));
 
     // Its toes touch it, not its palm.
     Vector2 Touching(Vector2 place)
     {
         var there = owner.ToLocal(place);
-        return there - Held * width * Vector2.Normalize(there - At(elbow));
+        return there - Held * width * Direction(At(elbow), there);
     }
+
+    static Vector2 Direction(Vector2 from, Vector2 to) => (to - from) / MathF.Max(1, Vector2.Distance(from, to));
 
     protected override void Advance(float seconds)
     {
         if (way.TryPeek(out var leg))
         {
             elapsed += seconds;
-            var part = MathF.Min(1, elapsed / leg.Seconds);
+            var part = elapsed < leg.Seconds ? elapsed / leg.Seconds : 1;
             paw = Vector2.Lerp(from, leg.Place, Ease.InOut(part));
             if (part == 1) (from, elapsed, _) = (paw, 0, way.Dequeue());
         }
@@ -127,7 +129,7 @@ public sealed class Arm : Thing
         var beside = At(elbow);
         beside.X += Side * 0.35f * MathF.Max(0, Side * (paw.X - beside.X));
         var bend = Vector2.Lerp(At(shoulder), beside, part);
-        var way = Vector2.Normalize(paw - bend);
+        var way = Direction(bend, paw);
         var wrist = paw - Wrist * width * way;
         upper.Lie(At(shoulder), bend, wrist);
         lower.Lie(Seen(At(shoulder)), Seen(bend), Seen(wrist), begin: Vector2.Distance(At(shoulder), bend));

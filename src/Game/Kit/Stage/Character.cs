@@ -8,7 +8,7 @@ public sealed class Character : Figure
     readonly Faces faces;
     readonly Image face, gaze, tongue;
     readonly Particles crumbs, hearts;
-    float nextBlink = 2.6f, moodEnds;
+    float nextBlink = 2.6f, moodEnds, ceiling = float.PositiveInfinity;
     Picture? mood;
     int meals, chews;
 
@@ -243,8 +243,20 @@ public sealed class Character : Figure
 
     void Wear(Picture look, float seconds) => (mood, moodEnds) = (look, Scene.Clock.Now + seconds);
 
+    /// <summary>Makes itself small as long as it is told this: something hangs above it.</summary>
+    internal void StayBelow(float ceiling) => this.ceiling = MathF.Min(this.ceiling, ceiling);
+
+    void Stoop(float seconds)
+    {
+        const float head = 0.68f, smallest = 0.6f;
+        var room = (ceiling - Position.Y + Scale.Y * Foot) / (Scale.Y * (Foot + head * face.Width));
+        Part = float.Lerp(Part, Math.Clamp(room, smallest, 1), 1 - MathF.Exp(-9 * seconds));
+        ceiling = float.PositiveInfinity;
+    }
+
     protected override void Advance(float seconds)
     {
+        Stoop(seconds);
         var now = Scene.Clock.Now;
         if (now >= moodEnds) mood = null;
         if (now >= nextBlink && mood is null)

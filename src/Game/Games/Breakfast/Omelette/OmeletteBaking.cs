@@ -24,7 +24,7 @@ sealed class OmeletteBaking : Panel
 
         Bowl = new(this, Ware.BowlGlass, 690, -170, 420);
         Bowl.Holds(Pictures.BowlFillEgg, Pictures.BeatenEgg).Stand();
-        ButterDish = new(this, Pantry.ButterDish, 330, -370, 330, order: 3) { Foot = (0, -0.4f, 0.9f) };
+        ButterDish = new(this, Pantry.ButterDish, 330, -370, 330, order: 3);
         Butter = new(ButterDish, Pantry.ButterPat, -4, 42, 150);
         Leaves =
         [
@@ -46,16 +46,16 @@ sealed class OmeletteBaking : Panel
         await Stove.TurnedOn();
         await Butter.DroppedOn(Pan).Saying(Voices.Butter);
         Alongside(ButterDish.Leave());
-        await Pan.Melt(Butter, seconds: 8);
+        await Pan.Melt(Butter);
         Game.Celebration.Burst(Pan.Bottom.Place);
         await Bowl.DroppedOn(Pan).Saying(Voices.PourItIn);
         await PourEgg();
         await Bake(Mains.OmeletteHalf);
-        await Turner.Enter();
+        Alongside(Turner.Enter());
         await Turner.Flips(Pan, Omelette, golden);
         Game.Pipkin.Cheer();
+        Alongside(Fetch(620, -270));
         await Bake(Mains.OmeletteDone);
-        await Fetch(620, -270);
         await Turner.Lifts(Pan, Omelette, Dish, 0, 52, Voices.TimeToEat);
         await Fold();
         await Turner.Leave();
@@ -68,23 +68,23 @@ sealed class OmeletteBaking : Panel
     async Task PourEgg()
     {
         Alongside(Spread());
-        await Bowl.PourInto(Pan, new Liquid(Pantry.OilStream, Pantry.OilSplash));
-        await Bowl.Leave();
+        await Bowl.PourInto(Pan, Liquid.Thin(Palette.Butter));
+        Alongside(Bowl.Leave());
     }
 
     async Task Spread()
     {
         await After(1);
-        Alongside(Butter.FadeTo(0, 0.5f, delay: 1.5f));
+        Alongside(Butter.FadeTo(0, 0.5f, delay: 0.8f));
         (Omelette.IsVisible, Omelette.Scale) = (true, new(0.15f));
-        await Omelette.ScaleTo(1, 2);
+        await Omelette.ScaleTo(1, 1.2f);
         Butter.Remove();
     }
 
     async Task Bake(Picture look)
     {
         Omelette.Looks = [look];
-        await Pan.Cook(5, Omelette);
+        await Pan.Cook(Omelette);
     }
 
     async Task Fold()

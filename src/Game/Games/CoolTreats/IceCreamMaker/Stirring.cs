@@ -44,7 +44,7 @@ sealed class Stirring : Panel
         await using (await Bowls.TryOn(Bring)) await Portion.OneByOne(Milk);
         await Portion.OneByOne(Egg1, Egg2);
         game.Flavour = fruits[Array.IndexOf(Pulps, await Fruits.Fill(Bowl, Pulps, Voices.PourItIn))];
-        await Beaters.Mix(Bowl, Pantry.MilkSplash, Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(game.Flavour.Colour));
+        await Beaters.Mix(Bowl, Pantry.MilkSplash, Bowl.Holds(Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, game.Flavour.Colour)), Bowl.Holds(game.Flavour.Colour));
         Cheer(Bowl);
         await Next();
     }

@@ -20,7 +20,7 @@ sealed class Collecting : Panel
     readonly Portion CreamCheese, Salt, Milk;
     readonly Tray Syrups;
     readonly Mixing Mixing;
-    readonly Content Batter;
+    readonly Content Half, Batter;                   // mixed
     Content? Syrup;
 
     public Collecting(CupcakeGame game) : base(game)
@@ -28,7 +28,7 @@ sealed class Collecting : Panel
         this.game = game;
         Bowl = new(this, Ware.BowlTeal, 0, -220, 600);
         FlourPack = new(this, Pantry.FlourBagOpen, -620, -220, 300);
-        FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, -390, -350, 110) { Sound = Effects.Sprinkle, Powder = flour };
+        FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, -390, -350, 110) { From = FlourPack, Sound = Effects.Sprinkle, Powder = flour };
         Flour = [Bowl.Holds(Pantry.FlourHeap, 0.55f), Bowl.Holds(Pantry.FlourHeap, 0.7f)];
         EggCup = new(this, new(Vessels.EggCupBack, Vessels.EggCupFront), 560, -300, 150);
         Egg = new(EggCup.Inside, Pantry.EggWhite, 0, 70, 115);
@@ -46,8 +46,8 @@ sealed class Collecting : Panel
         Milk = new(this, Ingredient.LittleMilk, Bowl, 720, -260);
         Syrups = new(this, [.. syrups.Select(syrup => syrup.Bottle)], size: 170) { Goal = Bowl };
         Syrups.Lock(last: 2);
-        Batter = Bowl.Holds(Pictures.BowlBatter);
-        Mixing = new(this, MixingTool.HandMixer, Bowl, 588, -200, Bowl.Holds(Vessels.BowlFillHalfMixed), Batter);
+        (Half, Batter) = (Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter));
+        Mixing = new(this, MixingTool.HandMixer, Bowl, 588, -200, Half, Batter);
         Wait(Bowl, FlourPack, FlourSpoon, EggCup, CreamCheese, SugarBowl, Salt, Milk);
     }
 
@@ -57,11 +57,7 @@ sealed class Collecting : Panel
         Alongside(game.Conductor.Enter());
         await Enter(Bowl, FlourPack);
         await FlourSpoon.PopUp();
-        foreach (var heap in Flour)
-        {
-            await FlourSpoon.FilledFrom(FlourPack, Voices.Flour);
-            await FlourSpoon.EmptiedOn([Bowl], _ => heap.Rise(0.8f));
-        }
+        foreach (var heap in Flour) await FlourSpoon.EmptiedOn([Bowl], _ => heap.Rise(0.8f), Voices.Flour);
         Cheer(Bowl);
         await Leave(FlourSpoon, FlourPack);
         await EggCup.PopUp();
@@ -75,7 +71,8 @@ sealed class Collecting : Panel
         Cheer(Bowl);
         Alongside(Game.Pipkin.SlideTo(x: -620));                     // out from under the shelf
         await using (await Syrups.TryOn(Pour, Voices.Syrup)) await Mixing.Begin();
-        Batter.Picture = Pictures.BowlBatter.Recoloured(Palette.Cream, game.Flavour);
+        Half.Picture = Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, game.Flavour);
+        Batter.Picture = Vessels.BowlFillBatter.Recoloured(Palette.Cream, game.Flavour);
         await Mixing.Mix();
         Alongside(Mixing.Tool.Leave());
         await Next();

@@ -30,9 +30,8 @@ public sealed class Conductor
             customer.Scene.PlayNote(Effects.La, note);
             notes.Burst(1);
             Alongside(customer.Squash(-0.05f, 0.35f));
-            await After(0.38f);
+            await After(0.32f);
         }
-        await After(0.3f);
         customer.Cheer();
     }
 

@@ -16,7 +16,7 @@ sealed class Knitting : Panel
         this.game = game;
         Plate = new(this, Vessels.PlateWhite, 600, -330, 520);
         for (var i = 0; i < Needles; i++)
-            Skewers.Add(new(Plate, Vessels.Skewer, -110 + 55 * i, 130, 58, order: 3 + i) { Turn = 20 - 10 * i, Foot = (0, -0.5f, 0.5f) });
+            Skewers.Add(new(Plate, Vessels.Skewer, -110 + 55 * i, 130, 58, order: 3 + i) { Turn = 20 - 10 * i });
         Sauce = new(new Thing(Dish, 0, 150, order: 12) { Scale = new(1, 0.5f) }, 0, 0, 420);
         var fruit = new Garnish(Dish, 140, (-270, 50));
         var leaves = new Garnish(Dish, 130, (0, 225));

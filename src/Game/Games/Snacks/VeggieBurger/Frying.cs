@@ -41,8 +41,8 @@ sealed class Frying : Panel
         await Patty.JumpOnto(Pan.Bottom, 0, 10);
         Alongside(RawPlate.Leave());
         Alongside(game.Holiday.OpenParasol());
-        await Pan.Cook(5, Patty);
-        await Turner.Enter();
+        await Pan.Cook(Patty);
+        Alongside(Turner.Enter());
         await Turner.Flips(Pan, Patty, Mains.PattyVeggieCooked);
         await Fetch(560, -300);
         await Turner.Lifts(Pan, Patty, Dish, 0, 46);

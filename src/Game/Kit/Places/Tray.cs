@@ -8,7 +8,6 @@ public sealed class Tray : Thing
 {
     const float Gap = 30, Frame = 90, Away = 900, Widest = 1400;
     readonly float restX, restY;
-    readonly Vector2 half;                           // of its size
     readonly Image light;                            // behind what was taken last
     bool isOpen;
 
@@ -20,11 +19,13 @@ public sealed class Tray : Thing
         var width = MathF.Max(500, choices.Count * (size + Gap) + Frame);
         var board = new Image(this, Interface.PanelShelfLow, width: width) { IsFixed = true };
         board.Scale = new(1, (size + Frame) / board.Height);
-        half = new Vector2(width, size + Frame) / 2;
+        Extent = new(width / 2, (size + Frame) / 2);
+        (Scene as Game)?.Trays.Add(this);
         light = new(this, Interface.GlowRing, width: 1.7f * size) { Opacity = 0, LetsPressesThrough = true };
         Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, (i - (choices.Count - 1) / 2f) * (size + Gap), size))];
     }
 
+    public override Vector2 Extent { get; }
     public IReadOnlyList<TrayChoice> Choices { get; }
     /// <summary>What hasn't been ticked off.</summary>
     public IEnumerable<TrayChoice> Left => Choices.Where(choice => !choice.IsTaken);
@@ -134,16 +135,6 @@ public sealed class Tray : Thing
 
     Motion StepAside() => MoveTo(restX, MathF.CopySign(Away, restY));
     Motion ComeBack() => MoveTo(restX, restY, 0.5f, ease: Ease.Back);
-
-    // Nobody's head is behind it, and all stay as tall as each other.
-    protected override void Advance(float seconds)
-    {
-        if (!isOpen || restY < 0) return;
-        var isLow = false;
-        for (var i = 0; i < Scene.Children.Count; i++)
-            isLow |= Scene.Children[i] is Character { IsVisible: true } friend && MathF.Abs(friend.Place.X - restX) < half.X + 0.8f * friend.Extent.X;
-        for (var i = 0; isLow && i < Scene.Children.Count; i++) (Scene.Children[i] as Character)?.StayBelow(restY - half.Y);
-    }
 
     /// <summary>Whoever takes another one meanwhile gets it as soon as this one is served.</summary>
     async Task Serve(TrayChoice choice, Func<TrayChoice, Task> serve)

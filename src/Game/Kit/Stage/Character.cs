@@ -8,7 +8,7 @@ public sealed class Character : Figure
     readonly Faces faces;
     readonly Image face, gaze, tongue;
     readonly Particles crumbs, hearts;
-    float nextBlink = 2.6f, moodEnds, ceiling = float.PositiveInfinity;
+    float nextBlink = 2.6f, moodEnds;
     Picture? mood;
     int meals, chews;
 
@@ -243,20 +243,8 @@ public sealed class Character : Figure
 
     void Wear(Picture look, float seconds) => (mood, moodEnds) = (look, Scene.Clock.Now + seconds);
 
-    /// <summary>Makes itself small as long as it is told this: something hangs above it.</summary>
-    internal void StayBelow(float ceiling) => this.ceiling = MathF.Min(this.ceiling, ceiling);
-
-    void Stoop(float seconds)
-    {
-        const float head = 0.68f, smallest = 0.6f;
-        var room = (ceiling - Position.Y + Scale.Y * Foot) / (Scale.Y * (Foot + head * face.Width));
-        Part = float.Lerp(Part, Math.Clamp(room, smallest, 1), 1 - MathF.Exp(-9 * seconds));
-        ceiling = float.PositiveInfinity;
-    }
-
     protected override void Advance(float seconds)
     {
-        Stoop(seconds);
         var now = Scene.Clock.Now;
         if (now >= moodEnds) mood = null;
         if (now >= nextBlink && mood is null)
@@ -267,7 +255,21 @@ public sealed class Character : Figure
         var held = Scene.Loop.Pointer.Hand;
         var isHungry = held is not null && Likes(held) && Vector2.Distance(held.Place, Mouth) < Reach;
         face.Picture = mood ?? (isHungry ? faces.Hungry : faces.Idle);
+        Height = float.Lerp(Height, Headroom(), 1 - MathF.Exp(-12 * seconds));
         Look(Stares ?? held?.Place ?? Scene.Loop.Pointer.Place, seconds);
+    }
+
+    /// <summary>Under a tray it makes itself small.</summary>
+    float Headroom()
+    {
+        const float least = 0.72f;
+        if (Parent is not Game game) return 1;
+        var (foot, top) = (Position.Y - Foot * Scale.Y, Position.Y + 0.95f * face.Height / 2 * Scale.Y);
+        var room = 1f;
+        foreach (var tray in game.Trays)
+            if (tray.IsShown && MathF.Abs(tray.Place.X - Position.X) < tray.Extent.X + 0.4f * face.Width * Scale.X)
+                room = MathF.Min(room, (tray.Place.Y - tray.Extent.Y - foot) / (top - foot));
+        return MathF.Max(least, room);
     }
 
     void Look(Vector2 at, float seconds)

@@ -65,14 +65,11 @@ public abstract class Panel : Thing
         await Dish.Enter();
     }
 
-    /// <summary>Pipkin and the guest stand on both sides of the dish, small enough for a tray above their heads.</summary>
+    /// <summary>Pipkin and the guest stand on both sides of the dish.</summary>
     protected void StandAside()
     {
-        foreach (var (friend, x) in new[] { (Game.Pipkin, -480f), (Game.Guest, 480f) })
-        {
-            Alongside(friend.ScaleTo(0.8f));
-            Alongside(friend.MoveTo(x, 100));
-        }
+        Alongside(Game.Pipkin.SlideTo(x: -480));
+        Alongside(Game.Guest.SlideTo(x: 480));
     }
 
     /// <summary>A part of the step is done: stars where it happened, and Pipkin is glad.</summary>

@@ -3,6 +3,7 @@ namespace Pipkin.Games.Breakfast.Croissants;
 /// <summary>Something good on each triangle, three taps to roll it up, and a fourth for the somersault.</summary>
 sealed class RollingUp : Panel
 {
+    const float Lying = 0.62f;                       // a triangle of dough on the board
     static readonly (float X, float Y, float Turn)[] places = [(-275, 75, 8), (0, 95, -8), (275, 75, 5)];
     readonly CroissantsGame game;
     readonly Item Board;
@@ -16,6 +17,7 @@ sealed class RollingUp : Panel
         Triangles = [.. new[] { -232, 0, 232 }.Select(x => new Food(Board, Mains.CroissantDough, x, 10, 245, order: 3)
         {
             Looks = [Mains.CroissantRoll1, Mains.CroissantRoll2, Mains.CroissantRoll3, Sweets.CroissantRaw],
+            Scale = new(1, Lying),
         })];
         Fillings = new(this, [Pantry.ChocolatePiece, Sweets.Strawberry, Pantry.CheeseWedge, Sweets.BananaSlice], y: 440, size: 110);
         Wait(Board);
@@ -37,6 +39,7 @@ sealed class RollingUp : Panel
             {
                 if (tap == 1) Alongside(trying.End());
                 Alongside(game.Moon.RollUp(tap));
+                triangle.Scale = new(1, float.Lerp(Lying, 1, tap / (float)triangle.Looks.Length));
                 // It is wrapped up, and peeps out again when all is done.
                 (filling.Order, filling.IsVisible) = (tap > 1 ? -1 : 1, tap is 1 or 4);
             });

@@ -22,7 +22,7 @@ sealed class Topping : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -290);
+        Serve(0, -280);
         Alongside(Game.Pipkin.SlideTo(x: -740));
         Alongside(Game.Guest.SlideTo(x: 580));
         Alongside(game.Moon.Climb(0.66f));

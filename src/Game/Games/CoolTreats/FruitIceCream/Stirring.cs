@@ -20,7 +20,7 @@ sealed class Stirring : Panel
         Fruits = new(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], size: 170) { Key = "SelectedCream" };
         Pulps = [.. Flavour.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
         Mixers = new(this, game);
-        Wait([Bowl, Milk, Cream, .. Soda.Things, .. Pulps]);
+        Wait([Bowl, Milk, Cream, Soda.Bowl, .. Pulps]);
     }
 
     public Vessel Bowl { get; }
@@ -31,7 +31,7 @@ sealed class Stirring : Panel
         Game.Guest.Position = new(660, 150);
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
-        foreach (var thing in (Thing[])[Milk, Cream, .. Soda.Things])
+        foreach (var thing in (Thing[])[Milk, Cream, Soda.Bowl])
         {
             Alongside(thing.PopUp());
             await After(0.15f);
@@ -39,7 +39,7 @@ sealed class Stirring : Panel
         await Milk.GoesIn();
         await Cream.GoesIn();
         await Soda.GoesIn();
-        await Leave([Milk, Cream, .. Soda.Things]);
+        await Leave([Milk, Cream, Soda.Bowl]);
         await Fruits.Fill(Bowl, Pulps, Voices.PourItIn);
         await Mixers.Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, game.Flavour.Colour), Bowl.Holds(game.Flavour.Colour));
         Cheer(Bowl);

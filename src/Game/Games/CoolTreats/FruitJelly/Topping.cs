@@ -21,7 +21,7 @@ sealed class Topping : Panel
     public Topping(FruitJellyGame game) : base(game)
     {
         this.game = game;
-        Napkin = new(Dish, 0, -45, 1180, order: -2);
+        Napkin = new(Dish, 0, -45, 980, order: -2);
         Tabs = new(this);
         Tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], PourOver);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], Spread).Unfold();
@@ -33,7 +33,7 @@ sealed class Topping : Panel
     {
         var jelly = game.Jelly;
         jelly.Wear(game.Shape, game.Flavour.Colour);
-        Serve(0, -321);
+        Serve(0, -308);
         Alongside(Game.Pipkin.ScaleTo(Low));
         Alongside(Game.Pipkin.MoveTo(-185, 102));
         Alongside(ComeOut());

@@ -27,7 +27,7 @@ sealed class Topping : Panel
         await Tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await Tabs.Hide();
-        await game.Cone.Eaten(each: () => Alongside(game.Tail.GetLicked()));
+        await game.Cone.Eaten(each: () => Alongside(game.Tail.GetTasted()));
         await Next();
         game.Cone.Heal();
     }

@@ -30,14 +30,14 @@ sealed class Making : Panel
         Jelly = Plate.Jelly;
         Impressions = new(game, Plate);
         game.Treat = Plate;
-        Wait([Bowl, Water, Flour, .. Soda.Things, .. Syrups, Turned, Plate]);
+        Wait([Bowl, Water, Flour, Soda.Bowl, .. Syrups, Turned, Plate]);
     }
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: 690));
         await Bowl.Enter();
-        foreach (var thing in (Thing[])[Flour, Water, .. Soda.Things])
+        foreach (var thing in (Thing[])[Flour, Water, Soda.Bowl])
         {
             Alongside(thing.PopUp());
             await After(0.15f);
@@ -45,7 +45,7 @@ sealed class Making : Panel
         await Water.GoesIn();
         await Soda.GoesIn();
         await Flour.GoesIn();
-        await Leave([Flour, Water, .. Soda.Things]);
+        await Leave([Flour, Water, Soda.Bowl]);
         var syrup = await Bottles.Fill(Bowl, Syrups, Voices.PourItIn);
         var colour = Flavour.All[Array.IndexOf(Syrups, syrup)].Colour;
         await Mix(colour);

@@ -12,7 +12,7 @@ sealed class Lining : Panel
     public Lining(ApplePieGame game) : base(game)
     {
         Pie = game.Pie;
-        Board = new(this, Vessels.CuttingBoard, 0, -290, 820);
+        Board = new(this, Vessels.CuttingBoard, 0, -280, 820);
         Dough = new(this, Mains.DoughBall, 0, -250, 440, order: 3) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Scale = new(1, 0.6f) };
         Pin = new(this, Craft.Rolling, 560, -110);
         Dishes = new(this, [.. Pie.Colours.Select(static colour => Pie.Look(Pictures.Dish, colour))]);

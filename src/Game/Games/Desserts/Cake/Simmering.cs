@@ -27,8 +27,8 @@ sealed class Simmering : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 60));
-        Alongside(Game.Guest.SlideTo(x: 480));
+        Alongside(Game.Pipkin.SlideTo(x: 250));
+        Alongside(Game.Guest.SlideTo(x: 580));
         await Stove.Enter();
         await using (await Fruits.TryOn(Bring)) await Portion.OneByOne(Water);
         await Stove.TurnedOn();

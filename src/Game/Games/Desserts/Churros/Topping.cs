@@ -16,8 +16,8 @@ sealed class Topping : Panel
     public Topping(ChurrosGame game) : base(game)
     {
         this.game = game;
-        OnChurros = new(Dish, Sweets.ChurroRoundGolden, order: 10) { LetsPressesThrough = true };
-        Sauces = [.. new[] { -265, 0, 265 }.Select(x => new Layer(OnChurros, x, 0, 270))];
+        OnChurros = new(Dish, Sweets.ChurroRoundGolden, order: 10) { Scale = new(1, ChurrosGame.Flat), LetsPressesThrough = true };
+        Sauces = [.. new[] { -250, 0, 250 }.Select(x => new Layer(OnChurros, x, 0, 270))];
         Cloth = new(Dish, 0, -60, 1200, order: -2);
         Bits = new(Dish, 80) { Aim = () => game.Loop.Random.GetItems(game.Churros, 1)[0], Lands = _ => game.Dancer.Clack() };
         BackButton = new(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls);
@@ -52,7 +52,7 @@ sealed class Topping : Panel
         OnChurros.Position = middle;
         OnChurros.Width = wide;
         OnChurros.Shape = new Collage("churros", new(wide, high),
-            [.. game.Churros.Select(churro => (churro.Picture, churro.Position.X, churro.Position.Y - middle.Y, churro.Width * churro.Scale.X))]);
+            [.. game.Churros.Select(churro => (churro.Picture, churro.Position.X, (churro.Position.Y - middle.Y) / ChurrosGame.Flat, churro.Width * churro.Scale.X))]);
     }
 
     /// <summary>A bottle for each of them.</summary>

@@ -16,12 +16,12 @@ sealed class Filling : Panel
     public Filling(CreamCupcakeGame game) : base(game)
     {
         Shelf = new(this, [.. colours.Select(static colour => Sweets.CupcakeCaseWhiteFront.Recoloured(Palette.White, colour))], size: 170);
-        Tin = new(this, Vessels.BakingTray, -120, -330, 980);
+        Tin = new(this, Vessels.BakingTray, -120, -240, 840);
         Shelf.Goal = Tin;
-        Bowl = new(this, Ware.BowlRed, 680, -140, 420);
+        Bowl = new(this, Ware.BowlRed, 660, -150, 400) { IsLoose = false };       // the spoon is in it
         Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, 480, 0, 120, order: 8) { From = Bowl };
-        Wait(Tin, Bowl, Spoon);
+        Spoon = new(Bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter, 40, 135, 120, order: 50) { From = Bowl, Turn = -15 };
+        Wait(Tin, Bowl);
     }
 
     protected override async Task Steps()
@@ -33,9 +33,9 @@ sealed class Filling : Panel
         await Until(() => Landed == colours.Length);
         Cheer(Tin);
         Alongside(Game.Guest.SlideTo(x: 180));
-        await Enter(Bowl, Spoon);
+        await Bowl.Enter();
         while (Empty.Any()) await Spoon.EmptiedOn(Empty, static cup => cup.Fill());
-        await Leave(Spoon, Bowl);
+        await Bowl.Leave();
         await Next();
     }
 

@@ -27,8 +27,8 @@ sealed class Collecting : Panel
     {
         this.game = game;
         Bowl = new(this, Ware.BowlTeal, 0, -220, 600);
-        FlourPack = new(this, Pantry.FlourBagOpen, -620, -220, 300);
-        FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, -390, -350, 110) { From = FlourPack, Sound = Effects.Sprinkle, Powder = flour };
+        FlourPack = new(this, Pantry.FlourBagOpen, -690, -220, 300);
+        FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, -430, -375, 110) { From = FlourPack, Sound = Effects.Sprinkle, Powder = flour };
         Flour = [Bowl.Holds(Pantry.FlourHeap, 0.55f), Bowl.Holds(Pantry.FlourHeap, 0.7f)];
         EggCup = new(this, new(Vessels.EggCupBack, Vessels.EggCupFront), 560, -300, 150);
         Egg = new(EggCup.Inside, Pantry.EggWhite, 0, 70, 115);
@@ -38,6 +38,9 @@ sealed class Collecting : Panel
         SugarSpoon = new(SugarBowl, Vessels.TableSpoon, Vessels.TableSpoonSugar, 30, 120, 100)
         {
             Picture = Vessels.TableSpoonSugar,
+            Lies = 0,
+            HasShadow = false,
+            Turn = -15,
             Sound = Effects.Sprinkle,
             Powder = sugar,
         };
@@ -53,7 +56,7 @@ sealed class Collecting : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -250));
+        Alongside(Game.Pipkin.SlideTo(x: -640));
         Alongside(game.Conductor.Enter());
         await Enter(Bowl, FlourPack);
         await FlourSpoon.PopUp();

@@ -22,7 +22,7 @@ sealed class Topping : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -298, scale: 0.9f);
+        Serve(0, -280, scale: 0.8f);
         Carousel.Turns = true;
         await Tabs.Decorate(kinds: 4);
         await Next(withCamera: true);

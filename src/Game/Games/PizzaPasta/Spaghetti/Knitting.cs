@@ -16,7 +16,7 @@ sealed class Knitting : Panel
         this.game = game;
         Plate = new(this, Vessels.PlateWhite, 600, -330, 520);
         for (var i = 0; i < Needles; i++)
-            Skewers.Add(new(Plate, Vessels.Skewer, -110 + 55 * i, 130, 58, order: 3 + i) { Turn = 20 - 10 * i });
+            Skewers.Add(new(Plate, Vessels.Skewer, 10 * i - 20, 75 - 24 * i, 50, order: 3 + i) { Lies = 84 + 3 * i });
         Sauce = new(new Thing(Dish, 0, 150, order: 12) { Scale = new(1, 0.5f) }, 0, 0, 420);
         var fruit = new Garnish(Dish, 140, (-270, 50));
         var leaves = new Garnish(Dish, 130, (0, 225));
@@ -49,7 +49,7 @@ sealed class Knitting : Panel
         await Plate.Leave();
         Alongside(Game.Pipkin.SlideTo(x: -600));
         Alongside(Game.Guest.SlideTo(x: 560));
-        await Dish.MoveTo(0, -320);
+        await Dish.MoveTo(0, -312);
         await Tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
     }

@@ -22,13 +22,13 @@ sealed class Frying : Panel
         Patties.Lock(last: 1);
         RawPlate = new(this, Vessels.PlateBlue, 330, -330, 420);
         Chosen = new(RawPlate, Mains.PattyBeef, 0, 40, 260);
-        Turner = new(this, 175, -405);
+        Turner = new(this, 175, -365);
         Wait(Stove, Oil, RawPlate, Turner);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 180));
+        Alongside(Game.Pipkin.SlideTo(x: 210));
         Game.Guest.Position = new(600, 150);
         Alongside(Game.Guest.Enter());
         await Enter(Stove, Oil);

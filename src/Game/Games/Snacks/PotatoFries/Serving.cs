@@ -12,7 +12,7 @@ sealed class Serving : Panel
 
     public Serving(PotatoFriesGame game) : base(game)
     {
-        Plate = new(this, Vessels.PlateBlue, 0, -330, 720);
+        Plate = new(this, Vessels.PlateBlue, 0, -322, 720);
         Fries = new(Plate, Mains.FrenchFries, 0, 80, 480, order: 2);
         Grains = new(Fries, Pantry.SaltStrewn, 0, -10, 340, order: 1) { IsVisible = false };
         Flakes = new(Fries, Pantry.SaltStrewn.Recoloured(Palette.White, Palette.Red), 25, -15, 340, order: 2) { IsVisible = false };

@@ -6,13 +6,13 @@ public sealed class SamosaGame : Game
     readonly Image[] spoons;
     float waving;
 
-    public SamosaGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog, Vessels.PlateLongCoral, 900)
+    public SamosaGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog, Vessels.PlateLongCoral, 760)
     {
         Landing = new(Dish, places);
         spoons = [.. new[] { -1, 1 }.Select(side => new Image(Guest, Vessels.WoodenSpoon, side * 185, -60, 95, order: 2) { Turn = side * -20 })];
     }
 
-    static readonly (float X, float Y)[] places = [(-255, 70), (-85, 70), (85, 70), (255, 70)];
+    static readonly (float X, float Y)[] places = [(-240, 45), (-80, 45), (80, 45), (240, 45)];
     readonly List<Food> flown = [];
 
     /// <summary>Where they land.</summary>
@@ -34,7 +34,7 @@ public sealed class SamosaGame : Game
         Alongside(Tremble(samosa));
         var landing = ToLocal(Dish.ToScene(place.X, place.Y));
         await samosa.MoveAlong([new(500, 250), Guest.Position + new Vector2(-20, 190), new(-100, 430), new(-700, 200), landing + new Vector2(0, 160), landing], 2.2f);
-        await samosa.JumpOnto(Dish, place.X, place.Y, scale: 0.75f, height: 20);
+        await samosa.JumpOnto(Dish, place.X, place.Y, scale: 1, height: 20);
     }
 
     async Task Tremble(Food samosa)
@@ -44,7 +44,7 @@ public sealed class SamosaGame : Game
         Alongside(Guest.Duck());
         Play(Effects.Squeak);
         await After(0.4f);
-        await samosa.ScaleTo(0.75f, 0.5f);
+        await samosa.ScaleTo(1, 0.5f);
     }
 
     protected override async Task Finale()

@@ -18,7 +18,7 @@ sealed class Buttering : Panel
         Cheeses.Lock(last: 1);
         Butter = new(this, Pantry.ButterDish, -640, -300, 330);
         Slice = new(this, Mains.BreadSlice, 590, -280, 380);
-        Knife = new(this, spreading, -390, -200, order: 6);
+        Knife = new(this, spreading, -450, -130, order: 6);
         Wait(Butter, Slice, Knife);
     }
 

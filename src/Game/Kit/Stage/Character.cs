@@ -8,6 +8,7 @@ public sealed class Character : Figure
     readonly Faces faces;
     readonly Image face, gaze, tongue;
     readonly Particles crumbs, hearts;
+    readonly List<Thing> mouthfuls = [];             // one is bitten, the others wait
     float nextBlink = 2.6f, moodEnds;
     Picture? mood;
     int meals, chews;
@@ -113,37 +114,50 @@ public sealed class Character : Figure
     {
         food.PutOn(this);
         food.Order = 1;
-        var size = food.Scale;
-        await food.MoveTo(ToLocal(Mouth), 0.3f);
-        for (var bite = 1; bite <= 3; bite++)
+        mouthfuls.Add(food);
+        try
         {
-            Wear(faces.Hungry, 0.12f);
-            await After(0.12f);
-            Scene.Speaker.Play(bite == 1 ? Effects.BiteCrunchy : Effects.BiteSoft);
-            crumbs.Burst(7);
-            Alongside(food.ScaleTo(size * (1 - bite / 3f), 0.15f));
-            Wear(faces.Chewing, 0.2f);
-            await After(0.2f);
+            await food.MoveTo(ToLocal(Mouth), 0.3f);
+            await Until(() => mouthfuls[0] == food);
+            await Bite(food);
         }
-        food.IsVisible = false;
+        finally
+        {
+            food.IsVisible = false;                  // also if the child leads on meanwhile
+            mouthfuls.Remove(food);
+        }
+        if (mouthfuls.Count > 0) return;             // no time for thanks
         await Munch();
         Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
         hearts.Burst(6);
         Cheer();
     }
 
+    async Task Bite(Thing food)
+    {
+        var (size, bites) = (food.Scale, mouthfuls.Count > 1 ? 1 : 3);       // who is fed that fast gulps it down
+        for (var bite = 1; bite <= bites; bite++)
+        {
+            Wear(faces.Hungry, 0.12f);
+            await After(0.12f);
+            Scene.Speaker.Play(bite == 1 ? Effects.BiteCrunchy : Effects.BiteSoft);
+            crumbs.Burst(7);
+            Alongside(food.ScaleTo(size * (1 - bite / (float)bites), 0.15f));
+            Wear(faces.Chewing, 0.2f);
+            await After(0.2f);
+        }
+    }
+
     /// <summary>The child feeds it piece by piece, until all is eaten.</summary>
     /// <param name="each">What happens after each.</param>
-    public async Task EatAll(IReadOnlyList<Thing> pieces, Func<Thing, Task>? each = null)
+    public Task EatAll(IReadOnlyList<Thing> pieces, Func<Thing, Task>? each = null)
     {
         Likes = pieces.Contains;
-        for (var left = pieces.ToList(); left.Count > 0;)
+        return Each(pieces, left => OneOf(left).DroppedOn(this).Saying(left.Count == pieces.Count ? Voices.IAmHungry : Voices.MorePlease), async piece =>
         {
-            var piece = await OneOf(left).DroppedOn(this).Saying(left.Count == pieces.Count ? Voices.IAmHungry : Voices.MorePlease);
-            left.Remove(piece);
             await Eat(piece);
             if (each is not null) await each(piece);
-        }
+        });
     }
 
     /// <summary>Its mouth is full.</summary>

@@ -9,6 +9,7 @@ public sealed class SamosaGame : Game
     {
         Landing = new(Dish, places);
         foreach (var arm in (Arm[])[Guest.Left, Guest.Right]) _ = new Image(arm.Paw, Vessels.WoodenSpoon, 0, 62, 88, order: -1) { Turn = 180 };
+        Swing(0);
     }
 
     static readonly (float X, float Y)[] places = [(-240, 45), (-80, 45), (80, 45), (240, 45)];
@@ -61,9 +62,14 @@ public sealed class SamosaGame : Game
 
     protected override void Advance(float seconds)
     {
+        if (waving == 0) return;
         waving = MathF.Max(0, waving - seconds);
-        var swing = waving > 0 ? 35 * MathF.Sin(Clock.Now * 12) : 4 * MathF.Sin(Clock.Now * 2);
-        Guest.Left.Lift(-200 + swing, -60);
-        Guest.Right.Lift(200 + swing, -60);
+        Swing(35 * MathF.Min(1, 4 * waving) * MathF.Sin(Clock.Now * 12));
+    }
+
+    void Swing(float by)
+    {
+        Guest.Left.Lift(by - 200, -60);
+        Guest.Right.Lift(by + 200, -60);
     }
 }

@@ -134,7 +134,7 @@ public sealed class Pointer
             var parts = from offer in holder.Scene.Offers
                         where offer.IsForward
                         from thing in offer.Things
-                        where offer.IsHeld(thing) && thing.IsShown && thing.IsOn(holder)
+                        where offer.IsHeld(thing) && thing.IsShown && thing.BelongsTo(holder)
                         select thing;
             if (parts.MinBy(part => Vector2.Distance(part.Place, point)) is { } nearest) return nearest;
         }

@@ -1,3 +1,4 @@
+using Pipkin.Sounds;
 using static Pipkin.Engine.Script;
 namespace Pipkin.Tests;
 
@@ -191,6 +192,41 @@ public sealed class ScriptTests
         loop.Pointer.Release();
         loop.Wait(1.5f);
         Assert.True(lab.Children.Count > things);
+    }
+
+    [Theory]
+    [InlineData("Bowl", 0.1f, true)]
+    [InlineData("Toy", 0.1f, true)]
+    [InlineData("Toy", 1, false)]
+    public void The_hint_hand_comes_to_a_child_who_taps_and_taps_but_not_to_one_who_holds_something(string thing, float held, bool comes)
+    {
+        var (loop, lab) = Lab.Open(async lab => await lab.Button.Pressed());
+        loop.Hints = new(new Box("Hand"));
+        var things = lab.Children.Count;
+        var wasThere = false;
+        for (var time = 0f; time < 5; time += held + 0.2f)
+        {
+            loop.Pointer.Press(lab.Find(thing).Place);
+            loop.Wait(held);
+            wasThere |= lab.Children.Count > things;
+            loop.Pointer.Release();
+            loop.Wait(0.2f);
+        }
+        Assert.Equal(comes, wasThere);
+    }
+
+    [Fact]
+    public void What_is_open_beside_the_script_is_named_at_once_and_only_the_first_time()
+    {
+        List<Sound> heard = [];
+        var (loop, lab) = Lab.Open(async lab => { Allow(lab.Button.Pressed().Saying(Voices.PressIt), () => After(9)); await Until(() => false); });
+        loop.Hints = new(new Box("Hand"));
+        loop.Mixer.Heard += heard.Add;
+        loop.Wait(0.5f);
+        Assert.Equal([Voices.PressIt], heard);
+        loop.Tap(lab.Button);
+        loop.Wait(12);
+        Assert.Single(heard);
     }
 
     [Fact]

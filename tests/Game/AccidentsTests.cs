@@ -1,5 +1,6 @@
 using Pipkin.Art;
 using Pipkin.Services;
+using SkiaSharp;
 namespace Pipkin.Tests;
 
 /// <summary>What nobody does on purpose.</summary>
@@ -13,6 +14,25 @@ public sealed class AccidentsTests
         loop.Wait(1);
         Assert.Equal("a script has failed", Assert.Single(loop.Errors).InnerException?.Message);
         Assert.IsType<MainMenu>(loop.Top);
+    }
+
+    [Fact]
+    public void What_opens_over_a_new_screen_doesnt_keep_it_from_appearing()
+    {
+        var (loop, lab) = Lab.Open(static async lab => await lab.Button.Pressed());
+        _ = new Image(lab, new Box("All"), width: 1920);
+        using var shot = new Shot();
+        loop.GoTo(static () => new Practice());
+        Assert.Equal(SKColors.Orange, Corner());
+        loop.Open(new Practice());
+        loop.Wait(1);
+        Assert.Equal(SKColors.White, Corner());
+
+        SKColor Corner()
+        {
+            using var bitmap = SKBitmap.FromImage(shot.Take(loop, 96));
+            return bitmap.GetPixel(2, 2);
+        }
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using Pipkin.Games.Desserts.Bonbons;
-using Pipkin.Services;
 namespace Pipkin.Tests;
 
 public sealed class BonbonsTests
@@ -15,7 +14,7 @@ public sealed class BonbonsTests
             var offer = game.Offers.Single(static offer => offer.Gesture == Gesture.Drop);
             rehearsal.Loop.Carry(offer.Things.ElementAt(kind), offer.Targets.Single().Place);
             rehearsal.Wait(5);
-            Assert.Equal((kind, Chocolate.Kinds[kind]), (rehearsal.App.Backstage.Values.SelectedBonbon, game.Chocolate));
+            Assert.Equal((kind, Chocolate.Kinds[kind]), (game.Stored.Get("selectedbonbon", -1), game.Chocolate));
         }
     }
 
@@ -25,8 +24,8 @@ public sealed class BonbonsTests
     [InlineData(-1, 0)]
     public void A_stored_chocolate_that_does_not_exist_means_the_first(int stored, int chosen)
     {
-        var values = new StoredValues();
-        values.Ints.Set("selectedbonbon", stored);
-        Assert.Equal(chosen, new GlobalValues(values).SelectedBonbon);
+        var app = new Rehearsal("BonBon").App;
+        app.Backstage.Stored.Ints.Set("selectedbonbon", stored);
+        Assert.Equal(Chocolate.Kinds[chosen], new BonbonsGame(app).Chocolate);
     }
 }

@@ -28,7 +28,7 @@ public sealed class FriesTests
         {
             Loop.Tap(Seen("juice-lever").MinBy(lever => MathF.Abs(lever.Parent!.Place.X))!);
             rehearsal.Wait(5);
-            Assert.Equal(juice, rehearsal.App.Backstage.Values.Juice);
+            Assert.Equal(juice, rehearsal.App.Backstage.Stored.Ints.Get("Juice", -1));
             Pull(620);
         }
     }

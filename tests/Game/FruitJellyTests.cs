@@ -7,13 +7,15 @@ public sealed class FruitJellyTests
     public void Fruit_and_mould_are_kept_however_soon_they_were_chosen_and_whatever_was_chosen_before()
     {
         var rehearsal = new Rehearsal("6-Jelly");
-        var values = rehearsal.App.Backstage.Values;
-        (values.JellyFruit, values.JellyMould) = (1, 0);
+        var stored = rehearsal.App.Backstage.Stored.Ints;
+        foreach (var key in (string[])["Mango", "BearSelected"]) stored.Set(key, 1);
         rehearsal.Take(Sweets.Orange.Name);
         rehearsal.Wait(5);
-        Assert.Equal(2, values.JellyFruit);
+        Assert.Equal(["Orange"], Kept());
         rehearsal.Take(Sweets.JellyMouldFlower.Name);
         rehearsal.Wait(5);
-        Assert.Equal((2, 1), (values.JellyFruit, values.JellyMould));
+        Assert.Equal(["Orange", "FlowerSelected"], Kept());
+
+        IEnumerable<string> Kept() => ((string[])["CottonCandy", "Mango", "Orange", "Candies", "BearSelected", "FlowerSelected"]).Where(key => stored.Get(key, 0) == 1);
     }
 }

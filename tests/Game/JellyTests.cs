@@ -11,7 +11,7 @@ public sealed class JellyTests
         var game = rehearsal.Loop.Top!;
         foreach (var picture in (Picture[])[Pantry.WaterJug, Vessels.TableSpoonSugar, Pantry.FlourBagOpen, Pantry.SyrupKiwiOpen, Pantry.SyrupKiwiOpen, Vessels.HandMixer])
             rehearsal.Take(picture.Name);
-        Assert.Equal(2, rehearsal.App.Backstage.Values.SelectedLiquid);
+        Assert.Equal(2, rehearsal.App.Backstage.Stored.Ints.Get("SelectedLiquid", -1));
         rehearsal.Wait(5);
         var jelly = game.All().Single(static thing => thing.Name == "Jelly");
         for (var poke = 1; poke <= 11; poke++)

@@ -22,7 +22,7 @@ public sealed class JuicesTests
             rehearsal.Wait(5);
             Assert.Equal(stripe, game.Stripes.Count);
         }
-        Assert.Equal(2, rehearsal.App.Backstage.Values.SelectedJuice);
+        Assert.Equal(2, rehearsal.App.Backstage.Stored.Ints.Get("SelectedJuice", -1));
         rehearsal.Wait(4);
         Assert.Contains(game.All().OfType<Tab>(), static tab => tab.IsShown);
 

@@ -33,6 +33,19 @@ public sealed class LeavingsTests
         Assert.NotEqual(stored.Has("Topping3"), stored.Has("Topping1") && stored.Has("Topping2"));
     }
 
+    [Theory]
+    [InlineData("CheesePancake", 0)]
+    [InlineData("PizzaScene", 2)]
+    [InlineData("Noodles", 2)]
+    public void The_last_mixer_is_forgotten_only_where_a_game_begins_with_a_new_choice(string scene, int left)
+    {
+        var rehearsal = new Rehearsal("Turkey");
+        var stored = rehearsal.App.Backstage.Stored.Ints;
+        stored.Set("PizzaMachine", 2);
+        rehearsal.App.Open(scene);
+        Assert.Equal(left, stored.Get("PizzaMachine", -1));
+    }
+
     [Fact]
     public void The_mixer_that_was_chosen_is_known_by_its_number()
     {

@@ -55,15 +55,6 @@ public sealed class BackstageTests
     }
 
     [Fact]
-    public void A_padlock_is_paid_for_once_and_only_with_enough_coins()
-    {
-        var values = new Backstage([]).Values;
-        Assert.Equal((true, true, false, 20), (values.Buy(1), values.Buy(1), values.Buy(2), values.TotalCoins));
-        values.TotalCoins = 100;
-        Assert.Equal((true, 0, true, false), (values.Buy(2), values.TotalCoins, values.IsBought(2), values.IsBought(3)));
-    }
-
-    [Fact]
     public void Stored_numbers_that_make_no_sense_are_read_as_the_nearest_that_do()
     {
         var backstage = new Backstage([]);

@@ -73,19 +73,25 @@ public sealed class StoredValuesTests : IDisposable
     }
 
     [Fact]
-    public void Two_windows_of_the_game_keep_what_the_other_has_stored()
+    public async Task Two_windows_of_the_game_keep_what_each_of_them_stores()
     {
-        using (var one = new StoredValues(folder, log.Add))
-        using (var other = new StoredValues(folder, log.Add))
+        using (var before = new StoredValues(folder, log.Add)) before.Ints.Set("gone", 1);
+        var one = new StoredValues(folder, log.Add);
+        var other = new StoredValues(folder, log.Add);
+        one.Ints.Delete("gone");
+        for (var i = 0; i < 200; i++)
         {
-            one.Ints.Set("TotalCoins", 1);
-            one.Ints.Set("Unlock2", 1);
+            one.Ints.Set($"one {i}", i);
+            other.Ints.Set($"other {i}", i);
             one.Save();
-            Assert.True(SpinWait.SpinUntil(() => File.Exists(ValuesFile), 5000));
-            other.Ints.Set("TotalCoins", 5);
+            other.Save();
+            await Task.Delay(1, TestContext.Current.CancellationToken);
         }
-        var after = new StoredValues(folder, log.Add);
-        Assert.Equal((5, 1), (after.Ints.Get("TotalCoins", 0), after.Ints.Get("Unlock2", 0)));
+        one.Dispose();
+        other.Dispose();
+        var after = new StoredValues(folder, log.Add).Ints;
+        Assert.All(Enumerable.Range(0, 200), i => Assert.True(after.Has($"one {i}") && after.Has($"other {i}")));
+        Assert.False(after.Has("gone") || other.Ints.Has("gone"));
         Assert.Empty(log);
     }
 

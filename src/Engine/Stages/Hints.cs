@@ -3,15 +3,15 @@ namespace Pipkin.Engine;
 /// <summary>Helps a child who hesitates: what is new wags and is named at once, and after a while a hand shows the gesture.</summary>
 public sealed class Hints(Picture hand)
 {
-    const float Soon = 1, FirstPause = 4, LongestPause = 20, Seconds = 1.6f, Times = 3, Rest = 8;
+    const float Soon = 1, FirstPause = 4, LongestPause = 20, Seconds = 1.6f, Times = 3, Rest = 8, Tap = 0.3f;
     Offer? latest, shown;
     Thing? demonstration, item, target;
     PointingHand? finger;
     Sound? said;
-    float now, saidAt, idle, pause, gesture;
+    float now, saidAt, idle, held, pause, gesture;
 
     /// <summary>The child has just tried something else: it needn't wait long.</summary>
-    internal void Hurry() => pause = Soon;
+    internal void Hurry() => pause = MathF.Min(pause, idle + Soon);
 
     internal void Advance(Scene? scene, Pointer pointer, float seconds)
     {
@@ -20,8 +20,10 @@ public sealed class Hints(Picture hand)
         if (offer != latest) Begin(scene, offer);
         if (offer is null) return;
         var isWatching = offer.IsStanding && offer.Stage.IsServing;
-        idle = pointer.IsDown || isWatching ? 0 : idle + seconds;
-        if (idle <= pause) { Hide(); return; }
+        held = pointer.Hand is null ? 0 : held + seconds;
+        var isBusy = held > Tap;                     // who only taps is still looking for what to do
+        idle = isWatching ? 0 : isBusy ? idle : idle + seconds;
+        if (isBusy || idle <= pause) { Hide(); return; }
         if (demonstration is null) Show(scene!);
         if (demonstration is null) return;
         gesture += seconds / Seconds;

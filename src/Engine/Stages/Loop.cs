@@ -26,6 +26,8 @@ public sealed class Loop
     public IReadOnlyList<Scene> Scenes => scenes;
     /// <summary>What was shown before it was left for the present scene.</summary>
     public IReadOnlyList<Scene> Left { get; private set; } = [];
+    /// <summary>For how long the lowest of the present scenes has been there, whatever has opened over it since.</summary>
+    public float SinceChange { get; private set; }
     public int Waiting => parked.Count;
     /// <summary>What went wrong in scripts. A game goes on with its next stage; a test fails.</summary>
     public List<Exception> Errors { get; } = [];
@@ -54,6 +56,7 @@ public sealed class Loop
     public void Frame(float seconds)
     {
         var step = Math.Min(seconds, LongestFrame);
+        SinceChange += step;
         Top?.AdvanceTime(step);
         Pointer.Advance(step);
         Settle();
@@ -93,7 +96,7 @@ public sealed class Loop
         {
             next = null;
             Pointer.LetGo();
-            Left = [.. scenes];
+            (Left, SinceChange) = ([.. scenes], 0);
             scenes.Clear();
             foreach (var scene in Left) scene.Close();
             Resume();                                // their scripts unwind before the next scene is built

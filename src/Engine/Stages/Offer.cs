@@ -46,7 +46,7 @@ public sealed class Offer
     public bool Leaves => terms.Way == Direction.Out;
     public Sound? Words => terms.Words;
     /// <summary>Neither wags nor speaks when it opens.</summary>
-    public bool IsQuiet => terms.IsStanding || terms.IsQuiet;
+    public bool IsQuiet => terms.IsQuiet || terms is { IsStanding: true, Words: null };
     public bool IsOpen { get; private set; } = true;
     public Thing? Item { get; private set; }
     public Thing? Target { get; private set; }

@@ -29,9 +29,9 @@ public sealed class Stage(Scene scene, string name) : SynchronizationContext
         async Task Keep()
         {
             handling.Value = offer;
-            while (!offer.IsClosed)
+            for (var isKnown = false; !offer.IsClosed; isKnown = true)
             {
-                var answer = invitation.Open(this, new(IsStanding: true));
+                var answer = invitation.Open(this, new(IsStanding: true, IsQuiet: isKnown));
                 offer.Answer = answer;
                 await answer;
                 if (!answer.IsGiven) continue;

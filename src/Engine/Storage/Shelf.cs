@@ -4,8 +4,8 @@ namespace Pipkin.Engine;
 /// <summary>The stored values of one type.</summary>
 public sealed class Shelf<T> where T : IParsable<T>
 {
-    readonly Dictionary<string, T> values = [];
-    readonly HashSet<string> changed = [], leaving = [];       // leaving: on the way to the disk
+    Dictionary<string, T> values = [];
+    HashSet<string> changed = [];                    // what the disk doesn't know yet
 
     internal bool IsChanged => changed.Count > 0;
 
@@ -27,25 +27,29 @@ public sealed class Shelf<T> where T : IParsable<T>
 
     internal void Clear() => values.Clear();
 
-    /// <summary>Takes over what was not changed here.</summary>
-    internal void Follow(Shelf<T> other)
+    /// <summary>All of it as it is now, on its way to the disk: what changes from now on is for the next time.</summary>
+    internal Shelf<T> Leave()
     {
-        foreach (var (key, value) in other.values)
+        var leaving = new Shelf<T> { values = new(values), changed = changed };
+        changed = [];
+        return leaving;
+    }
+
+    /// <summary>Takes over what is stored, but for what was changed here.</summary>
+    internal void Follow(Shelf<T> stored)
+    {
+        foreach (var key in values.Keys)
+            if (!changed.Contains(key) && !stored.Has(key)) values.Remove(key);
+        foreach (var (key, value) in stored.values)
             if (!changed.Contains(key)) values[key] = value;
     }
 
+    /// <summary>It has not come to the disk: all of it is still to be written.</summary>
+    internal void TakeBack(Shelf<T> leaving) => changed.UnionWith(leaving.changed);
+
     internal void Write(string type, List<string> lines)
     {
-        leaving.UnionWith(changed);
-        changed.Clear();
         foreach (var (key, value) in values) lines.Add($"{type} {Escape(key)} {Escape(Convert.ToString(value, CultureInfo.InvariantCulture)!)}");
-    }
-
-    /// <summary>What has not come to the disk is still to be written.</summary>
-    internal void Arrive(bool isWritten)
-    {
-        if (!isWritten) changed.UnionWith(leaving);
-        leaving.Clear();
     }
 
     internal void Read(string key, string value) =>
@@ -62,5 +66,17 @@ public static class StoredNumbers
     {
         /// <summary>The stored number, or the nearest that makes sense.</summary>
         public T Get(string key, T fallback, T least, T most) => T.MinNumber(most, T.MaxNumber(least, shelf.Get(key, fallback)));
+    }
+
+    extension(Shelf<int> shelf)
+    {
+        /// <summary>The number of the chosen one among so many. What can't be one of them means the first.</summary>
+        public int Choice(string key, int count) => shelf.Get(key, 0) is >= 0 and var choice && choice < count ? choice : 0;
+
+        /// <summary>The chosen one has a 1 under its own key, the others a 0.</summary>
+        public void Mark(string chosen, IEnumerable<string> keys)
+        {
+            foreach (var key in keys) shelf.Set(key, key == chosen ? 1 : 0);
+        }
     }
 }

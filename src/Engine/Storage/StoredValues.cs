@@ -5,12 +5,12 @@ public sealed class StoredValues : IDisposable
 {
     const string LastLine = "end";
     const int Pause = 2000;                          // milliseconds after a failure
+    const int Turn = 10, Turns = 50;                 // how long it waits, again and again, while another window writes
 
     readonly string? file;
     readonly Action<string> log;
-    Task<bool>? writing;
+    (StoredValues Leaving, Task<bool> Task)? writing;
     long due;
-    DateTime known;                                  // how old the file was when it was last read or written here
 
     /// <summary>Without a folder nothing is written, and the values live as long as this object.</summary>
     public StoredValues(string? folder = null, Action<string>? log = null)
@@ -18,13 +18,12 @@ public sealed class StoredValues : IDisposable
         this.log = log ?? (static _ => { });
         if (folder is null) return;
         file = Path.Combine(folder, "values.txt");
-        if (File.Exists(file)) Read(file);
-        known = File.GetLastWriteTimeUtc(file);
+        Read(file);
     }
 
-    public Shelf<int> Ints { get; } = new();
-    public Shelf<float> Floats { get; } = new();
-    public Shelf<string> Texts { get; } = new();
+    public Shelf<int> Ints { get; private init; } = new();
+    public Shelf<float> Floats { get; private init; } = new();
+    public Shelf<string> Texts { get; private init; } = new();
 
     bool IsChanged => Ints.IsChanged || Floats.IsChanged || Texts.IsChanged;
 
@@ -38,35 +37,69 @@ public sealed class StoredValues : IDisposable
     /// </summary>
     public void Save()
     {
-        if (file is null || writing is { IsCompleted: false }) return;
+        if (file is null || writing is { Task.IsCompleted: false }) return;
         Conclude();
-        if (IsChanged && Environment.TickCount64 >= due) writing = WriteAside(file, Lines(file));
+        if (IsChanged && Environment.TickCount64 >= due) writing = WriteAside(file, Leave());
     }
 
     // By itself, or what it captures would be allocated in every frame.
-    Task<bool> WriteAside(string file, List<string> lines) => Task.Run(() => Write(file, lines));
+    (StoredValues, Task<bool>) WriteAside(string file, StoredValues leaving) => (leaving, Task.Run(() => Write(file, leaving)));
+
+    StoredValues Leave() => new() { Ints = Ints.Leave(), Floats = Floats.Leave(), Texts = Texts.Leave() };
 
     void Conclude()
     {
-        if (writing is null) return;
-        var isWritten = writing.GetAwaiter().GetResult();
+        if (writing is not var (leaving, task)) return;
         writing = null;
-        Ints.Arrive(isWritten);
-        Floats.Arrive(isWritten);
-        Texts.Arrive(isWritten);
-        if (!isWritten) due = Environment.TickCount64 + Pause;
+        if (task.GetAwaiter().GetResult()) Follow(leaving);
+        else
+        {
+            Ints.TakeBack(leaving.Ints);
+            Floats.TakeBack(leaving.Floats);
+            Texts.TakeBack(leaving.Texts);
+            due = Environment.TickCount64 + Pause;
+        }
     }
 
     public void Dispose()
     {
         if (file is null) return;
         Conclude();
-        if (IsChanged) Write(file, Lines(file));
+        if (IsChanged) Write(file, Leave());
     }
 
-    List<string> Lines(string file)
+    void Follow(StoredValues stored)
     {
-        if (File.GetLastWriteTimeUtc(file) != known) Follow(new(Path.GetDirectoryName(file), log));
+        Ints.Follow(stored.Ints);
+        Floats.Follow(stored.Floats);
+        Texts.Follow(stored.Texts);
+    }
+
+    /// <summary>Adds to the file what was changed here. The game may have been started twice, and the other window has stored something since.</summary>
+    bool Write(string file, StoredValues leaving) => Try(() =>
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        using var turn = TakeTurn(file + ".lock");
+        var stored = new StoredValues(log: log);
+        if (stored.Read(file)) leaving.Follow(stored);
+        var next = file + ".new";
+        using (var stream = File.Create(next))
+        {
+            stream.Write(System.Text.Encoding.UTF8.GetBytes(string.Join('\n', leaving.Lines())));
+            stream.Flush(flushToDisk: true);         // else a power cut could leave the new name on an empty file
+        }
+        File.Move(next, file, overwrite: true);
+    });
+
+    static FileStream TakeTurn(string file)
+    {
+        for (var turn = 1; ; turn++)
+            try { return new(file, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None); }
+            catch (IOException) when (turn < Turns) { Thread.Sleep(Turn); }
+    }
+
+    List<string> Lines()
+    {
         List<string> lines = [];
         Ints.Write("int", lines);
         Floats.Write("float", lines);
@@ -75,46 +108,26 @@ public sealed class StoredValues : IDisposable
         return lines;
     }
 
-    // The game was started twice, and the other window has stored something since.
-    void Follow(StoredValues other)
+    /// <summary>False if there is nothing that makes sense.</summary>
+    bool Read(string file)
     {
-        Ints.Follow(other.Ints);
-        Floats.Follow(other.Floats);
-        Texts.Follow(other.Texts);
-    }
-
-    bool Write(string file, List<string> lines) => Try(() =>
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        var next = $"{file}.{Environment.ProcessId}.new";      // another window may be writing its own
-        using (var stream = File.Create(next))
-        {
-            stream.Write(System.Text.Encoding.UTF8.GetBytes(string.Join('\n', lines)));
-            stream.Flush(flushToDisk: true);         // else a power cut could leave the new name on an empty file
-        }
-        File.Move(next, file, overwrite: true);
-        known = File.GetLastWriteTimeUtc(file);
-    });
-
-    void Read(string file)
-    {
-        string? damage = null;
+        if (!File.Exists(file)) return false;
         try
         {
             var lines = File.ReadAllLines(file);
             if (lines is not [.., LastLine]) throw new FormatException("The end is missing.");
             foreach (var line in lines[..^1]) Read(line.Split(' '));
+            return true;
         }
         catch (Exception error) when (error is FormatException or OverflowException or IOException or UnauthorizedAccessException)
         {
-            damage = error.Message;
+            Ints.Clear();
+            Floats.Clear();
+            Texts.Clear();
+            var aside = file + ".damaged";
+            if (Try(() => File.Move(file, aside, overwrite: true))) log($"error: stored values are damaged and were set aside as {aside}: {error.Message}");
+            return false;
         }
-        if (damage is null) return;
-        Ints.Clear();
-        Floats.Clear();
-        Texts.Clear();
-        var aside = file + ".damaged";
-        if (Try(() => File.Move(file, aside, overwrite: true))) log($"error: stored values are damaged and were set aside as {aside}: {damage}");
     }
 
     void Read(string[] entry)

@@ -12,8 +12,8 @@ static class Iris
     public static void Paint(Loop loop, Painter painter, SKCanvas canvas, bool isPixelTrue)
     {
         for (var i = 0; i < loop.Scenes.Count; i++) painter.Paint(loop.Scenes[i], canvas, isPixelTrue);
-        if (loop.Left.Count == 0 || loop.Scenes is not [var first, ..] || first.Clock.Now >= Seconds) return;
-        var radius = Reach * Ease.InOut(first.Clock.Now / Seconds);
+        if (loop.Left.Count == 0 || loop.SinceChange >= Seconds) return;
+        var radius = Reach * Ease.InOut(loop.SinceChange / Seconds);
         using var hole = new SKRoundRect(SKRect.Create(-radius, -radius, 2 * radius, 2 * radius), radius);
         canvas.Save();
         canvas.ClipRoundRect(hole, SKClipOperation.Difference, antialias: true);

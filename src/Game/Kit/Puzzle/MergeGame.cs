@@ -4,9 +4,16 @@ namespace Pipkin.Kit;
 public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(app, backdrop, guest, Vessels.TrayTeal, 1000)
 {
     protected internal abstract MergeSet[] Sets { get; }
-    /// <summary>Which set is next.</summary>
-    protected internal virtual int Stored { get; set; }
-    protected sealed override Panel[] Panels => [.. Sets.Index().Skip(Stored).Select(set => new MergePuzzle(this, set.Item, set.Index, isFirst: set.Index == Stored))];
+    /// <summary>Under which the stored values know which set is next. Some games share it.</summary>
+    protected virtual string? Key => null;
+    protected sealed override Panel[] Panels
+    {
+        get
+        {
+            var first = Key is null ? 0 : Stored.Choice(Key, Sets.Length);
+            return [.. Sets.Index().Skip(first).Select(set => new MergePuzzle(this, set.Item, set.Index, isFirst: set.Index == first))];
+        }
+    }
 
     /// <summary>How two equal things become one: the first is carried, the other lies there and is gone after this.</summary>
     protected internal virtual Task Meet(MergePiece piece, MergePiece twin) => twin.ScaleTo(0, 0.15f);
@@ -18,6 +25,11 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
     protected internal virtual void Carry(MergePiece piece) { }
     /// <summary>What happens when the tray has come.</summary>
     protected internal virtual Task Unveil() => Task.CompletedTask;
+
+    internal void Done(int set)
+    {
+        if (Key is not null) Stored.Set(Key, (set + 1) % Sets.Length);
+    }
 
     internal void Show(int last)
     {

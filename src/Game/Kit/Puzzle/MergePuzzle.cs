@@ -91,7 +91,7 @@ sealed class MergePuzzle : Panel
     {
         game.Show(number);
         await Fetch(0, -290);
-        game.Stored = (number + 1) % game.Sets.Length;
+        game.Done(number);
         await game.Unveil();
     }
 

@@ -23,6 +23,8 @@ public abstract class Game : Screen
     }
 
     public App App { get; }
+    /// <summary>Numbers that outlive the launch, under keys of the game's own.</summary>
+    public Shelf<int> Stored => App.Backstage.Stored.Ints;
     /// <summary>He watches from behind the counter, wherever a panel leaves him room.</summary>
     public Character Pipkin { get; }
     /// <summary>Comes when the game calls, and to the party at the end.</summary>

@@ -4,9 +4,12 @@ namespace Pipkin.Kit;
 public abstract class LookChoice : Panel
 {
     readonly Tray looks;
+    readonly string key;
 
-    protected LookChoice(Game game, Picture[] looks) : base(game)
+    /// <param name="key">Under which the stored values know what is worn.</param>
+    protected LookChoice(Game game, Picture[] looks, string key) : base(game)
     {
+        this.key = key;
         this.looks = new(this, looks, size: 170);
         foreach (var choice in this.looks.Choices.TakeLast(2)) choice.Lock();
     }
@@ -29,6 +32,7 @@ public abstract class LookChoice : Panel
         async Task Try(TrayChoice choice)
         {
             if (!await choice.Unlock(Game.App)) return;
+            Game.Stored.Set(key, choice.Index);
             Wear(choice);
             isChosen = true;
             Game.Play(Effects.DropPlate);

@@ -5,7 +5,6 @@ public class MixingTable : Panel
 {
     // Where packets have their feet: beside the bowl, further out in front, and behind.
     static readonly (float X, float Foot)[] places = [(-500, -330), (500, -330), (-770, -420), (770, -420), (-800, -130), (800, -130)];
-    readonly MixerGrid mixers;
     readonly Content[] looks;
     readonly List<Portion[]> batches = [];
 
@@ -15,7 +14,6 @@ public class MixingTable : Panel
         Bowl = new(this, bowl, 0, -210, 580, order: 2);
         foreach (var batch in batches) this.batches.Add([.. batch.Select((kind, place) => Stand(kind, place))]);
         this.looks = [.. looks.Select(look => Bowl.Holds(look))];
-        mixers = new(this, game.App.Backstage.Values) { Filling = Mixed };
         Wait(Bowl);
     }
 
@@ -34,6 +32,7 @@ public class MixingTable : Panel
 
     protected override async Task Steps()
     {
+        var mixers = Only is null ? new MixerGrid(this, Game, ForgetsMixer) { Filling = Mixed } : null;
         Alongside(Game.Pipkin.SlideTo(x: -230));
         await Bowl.Enter();
         var count = 0;
@@ -48,14 +47,16 @@ public class MixingTable : Panel
             }
         }
         await BeforeMixing();
-        if (Only is { } tool) await new Mixing(this, tool, Bowl, 560, -180, looks) { Filling = Mixed }.Run();
-        else await mixers.Mix(Bowl, Pantry.MilkSplash, looks);
+        if (mixers is not null) await mixers.Mix(Bowl, Pantry.MilkSplash, looks);
+        else await new Mixing(this, Only!, Bowl, 560, -180, looks) { Filling = Mixed }.Run();
         Cheer(Bowl);
         await Next();
     }
 
     /// <summary>What it is mixed with, if there is no choice.</summary>
     protected virtual MixingTool? Only => null;
+    /// <summary>Whether the last mixer is forgotten when another one may be chosen.</summary>
+    protected virtual bool ForgetsMixer => true;
     /// <summary>What happens when one more thing is in.</summary>
     protected virtual Task Added(int count) => Task.CompletedTask;
     /// <summary>What else goes in, once all is in the bowl.</summary>

@@ -1,9 +1,11 @@
 namespace Pipkin.Kit;
 
 /// <summary>The child chooses the plate, which changes under the dish.</summary>
-/// <param name="keep">Told the number of the plate.</param>
-public sealed class PlateChoice(Game game, Picture[] plates, Action<int> keep) : LookChoice(game, plates)
+public sealed class PlateChoice : LookChoice
 {
+    /// <param name="key">Under which the plate is remembered: the last one is there from the first table on.</param>
+    public PlateChoice(Game game, Picture[] plates, string key) : base(game, plates, key) => Dish.Picture = plates[game.Stored.Choice(key, plates.Length)];
+
     protected override Image Wearer => Dish;
     protected override bool HasCamera => true;
 
@@ -14,9 +16,5 @@ public sealed class PlateChoice(Game game, Picture[] plates, Action<int> keep) :
         await base.Steps();
     }
 
-    protected override void Wear(TrayChoice choice)
-    {
-        keep(choice.Index);
-        Dish.Picture = choice.Picture;
-    }
+    protected override void Wear(TrayChoice choice) => Dish.Picture = choice.Picture;
 }

@@ -1,19 +1,20 @@
-using Pipkin.Services;
 namespace Pipkin.Kit;
 
 /// <summary>All mixers on a tray. The one that is chosen comes down to the bowl, and the stored values remember it.</summary>
 public sealed class MixerGrid
 {
+    const string Key = "PizzaMachine";               // an odd one, but the pizza was first
     public static readonly MixingTool[] Mixers = [MixingTool.Whisk, MixingTool.HandMixer, MixingTool.Spoon];
     readonly Panel panel;
+    readonly Game game;
     readonly Tray tray;
-    readonly GlobalValues values;
 
-    public MixerGrid(Panel panel, GlobalValues values)
+    /// <param name="forgets">Whether the child's last mixer, of whatever game, is forgotten as soon as this table is laid.</param>
+    public MixerGrid(Panel panel, Game game, bool forgets = true)
     {
-        (this.panel, this.values) = (panel, values);
+        (this.panel, this.game) = (panel, game);
         tray = new(panel, [.. Mixers.Select(mixer => mixer.Picture)], y: 330, size: 250);
-        values.PizzaMachine = 0;
+        if (forgets) game.Stored.Set(Key, 0);
     }
 
     /// <summary>Hears how far the mixing has come, from 0 to 1.</summary>
@@ -24,7 +25,7 @@ public sealed class MixerGrid
     {
         await tray.Open();
         var choice = await OneOf(tray.Choices).Pressed().Saying(Voices.ChooseOne);
-        values.PizzaMachine = choice.Index;
+        game.Stored.Set(Key, choice.Index);
         choice.Tick();
         await After(0.5f);
         var place = panel.ToLocal(choice.Place);

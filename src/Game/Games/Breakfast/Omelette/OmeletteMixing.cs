@@ -22,7 +22,7 @@ sealed class OmeletteMixing : Panel
         Oregano = new(this, Ingredient.Herbs, Bowl, 850, -260) { Stays = true, Foot = foot };
         Streaks = Bowl.Holds(Pictures.BowlFillEgg, Pictures.StreakyEgg);
         Mixture = Bowl.Holds(Pictures.BowlFillEgg, Pictures.BeatenEgg);
-        Mixers = new(this, game.App.Backstage.Values);
+        Mixers = new(this, game);
         Wait(Bowl, Milk, Salt, Oregano, EggPlate, Egg1, Egg2);
     }
 

@@ -8,11 +8,10 @@ sealed class Decorating : Panel
     readonly Dictionary<Category, Tab> Bars = [];
     readonly Bin Bin;
     readonly Image DoneButton, ReplayButton;
-    readonly StoredValues Stored;
 
     public Decorating(PancakeGame game) : base(game)
     {
-        (Pancakes, Stored) = (game.Pancakes, game.App.Backstage.Stored);
+        Pancakes = game.Pancakes;
         Bin = new(this, -780, -330);
         Tabs = new(this);
         foreach (var category in Category.All)
@@ -64,14 +63,14 @@ sealed class Decorating : Panel
     /// <summary>The stored keys tell what is on the pancakes.</summary>
     void Remember(Category category)
     {
-        foreach (var (name, value) in category.Keys) Stored.Ints.Set(name, value);
+        foreach (var (name, value) in category.Keys) Game.Stored.Set(name, value);
         if (category == Category.SingleTopping) Forget(Category.DoubleTopping);
         if (category == Category.DoubleTopping) Forget(Category.SingleTopping);
     }
 
     void Forget(Category category)
     {
-        foreach (var (name, _) in category.Keys) Stored.Ints.Delete(name);
+        foreach (var (name, _) in category.Keys) Game.Stored.Delete(name);
         Bars[category].IsUsed = false;
     }
 

@@ -13,7 +13,7 @@ public sealed class FruitIceCreamGame : Game
 
     internal Unicorn Unicorn { get; }
     internal Cone Cone { get; }
-    internal Flavour Flavour => Flavour.All[App.Backstage.Values.SelectedCream];
+    internal Flavour Flavour => Flavour.All[Stored.Choice("SelectedCream", Flavour.All.Length)];
     public override string Title => "FruitIceCream";
 
     protected override Panel[] Panels

@@ -17,7 +17,7 @@ sealed class Stirring : Panel
         Cream = new(this, Ingredient.Cream, Bowl, 740, -200) { Stays = true };
         Soda = new(this, Bowl, -600, -300);
         Fruits = new(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], y: 360, size: 190);
-        Mixers = new(this, game.App.Backstage.Values);
+        Mixers = new(this, game);
         Wait([Bowl, Milk, Cream, .. Soda.Things]);
     }
 
@@ -38,7 +38,7 @@ sealed class Stirring : Panel
         await Cream.GoesIn();
         await Soda.GoesIn();
         await Leave([Milk, Cream, .. Soda.Things]);
-        game.App.Backstage.Values.SelectedCream = (await Fruits.Choose()).Index;
+        game.Stored.Set("SelectedCream", (await Fruits.Choose()).Index);
         await game.Flavour.GoesInto(Bowl);
         await Mixers.Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, game.Flavour.Colour), Bowl.Holds(game.Flavour.Colour));
         Cheer(Bowl);

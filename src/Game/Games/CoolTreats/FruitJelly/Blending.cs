@@ -34,9 +34,7 @@ sealed class Blending : Panel
 
     async Task<Ingredient> Choose()
     {
-        var values = Game.App.Backstage.Values;
-        values.ForgetJelly();
-        values.JellyFruit = (await Fruits.Choose()).Index;
+        game.Choose(Flavour.All[(await Fruits.Choose()).Index]);
         Game.Speaker.Say(game.Flavour.Name);
         return FruitBowl.Of(game.Flavour.Fruit, game.Flavour.Name);
     }

@@ -1,12 +1,12 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
 /// <summary>What a jelly is made of, and the colour that it gives it.</summary>
-sealed record Flavour(Picture Fruit, Palette Colour, Sound Name)
+/// <param name="Key">As the stored values call it.</param>
+sealed record Flavour(string Key, Picture Fruit, Palette Colour, Sound Name)
 {
-    /// <summary>As the stored values count them.</summary>
     public static readonly Flavour[] All =
     [
-        new(Pictures.CottonCandy, Palette.Pink, Voices.Candy), new(Sweets.Mango, Palette.Honey, Voices.Mango),
-        new(Sweets.Orange, Palette.Orange, Voices.Orange), new(Sweets.CandyGumdropPurple, Palette.Plum, Voices.Candy),
+        new("CottonCandy", Pictures.CottonCandy, Palette.Pink, Voices.Candy), new("Mango", Sweets.Mango, Palette.Honey, Voices.Mango),
+        new("Orange", Sweets.Orange, Palette.Orange, Voices.Orange), new("Candies", Sweets.CandyGumdropPurple, Palette.Plum, Voices.Candy),
     ];
 }

@@ -13,10 +13,25 @@ public sealed class FruitJellyGame : Game
     internal IceHouse House { get; }
     internal Mould Mould { get; }
     internal ClearJelly Jelly { get; }
-    internal Flavour Flavour => Flavour.All[App.Backstage.Values.JellyFruit];
-    internal Shape Shape => Shape.All[App.Backstage.Values.JellyMould];
+    /// <summary>What the child has chosen.</summary>
+    internal Flavour Flavour { get; private set; } = Flavour.All[0];
+    internal Shape Shape { get; private set; } = Shape.All[0];
     public override string Title => "Fruit Jelly";
     protected override Panel[] Panels => [new Blending(this), new Cooking(this), new Moulding(this), new Freezing(this), new Topping(this)];
+
+    /// <summary>Another jelly begins, and nothing is known of its shape.</summary>
+    internal void Choose(Flavour flavour)
+    {
+        Flavour = flavour;
+        Stored.Mark(flavour.Key, Flavour.All.Select(static flavour => flavour.Key));
+        foreach (var shape in Shape.All) Stored.Delete(shape.Key);
+    }
+
+    internal void Choose(Shape shape)
+    {
+        Shape = shape;
+        Stored.Mark(shape.Key, Shape.All.Select(static shape => shape.Key));
+    }
 
     /// <summary>One more lap on the table: behind the jelly he is twice as big.</summary>
     protected override async Task Finale()

@@ -21,7 +21,7 @@ sealed class Moulding : Panel
         Bowl.Holds(colour).Stand();
         game.House.StandBehind(this);
         Alongside(Game.Pipkin.SlideTo(x: 560));
-        Game.App.Backstage.Values.JellyMould = (await Moulds.Choose()).Index;
+        game.Choose(Shape.All[(await Moulds.Choose()).Index]);
         mould.Wear(game.Shape, colour);
         mould.PutOn(this, -60, -270);
         await mould.DropIn();

@@ -63,7 +63,7 @@ sealed class SoftIceMachine : Machine
 
     async Task Rumble()
     {
-        while (IsOn) await this.Shake(6, 0.4f);
+        while (IsOn) await Wobble(1.5f, 0.4f);       // a push shakes it
     }
 
     /// <summary>It comes so near that only the cone matters, and shows what it has to give.</summary>

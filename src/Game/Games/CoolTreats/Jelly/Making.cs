@@ -53,7 +53,7 @@ sealed class Making : Panel
     async Task<Palette> PourSyrup()
     {
         var choice = await Bottles.Choose();
-        Game.App.Backstage.Values.SelectedLiquid = choice.Index;
+        Game.Stored.Set("SelectedLiquid", choice.Index);
         var flavour = Flavour.All[choice.Index];
         var syrup = new Portion(this, flavour.Syrup, Bowl, 620, -210) { IsVisible = false };
         await syrup.Enter();

@@ -20,11 +20,12 @@ sealed class Pressing : Panel
         Wait([.. Kinds.Select(kind => kind.Thing)]);
     }
 
-    Services.GlobalValues Values => Game.App.Backstage.Values;
+    /// <summary>How much a child knows of the machine: nothing, how to choose, or how to press it.</summary>
+    int Known { get => Game.Stored.Choice("handind", 3); set => Game.Stored.Set("handind", value); }
 
     protected override async Task Steps()
     {
-        Values.JuiceHints = 0;
+        Known = 0;
         Alongside(Game.Pipkin.SlideTo(x: -80));
         Alongside(Game.Guest.Enter());
         await Machine.Enter();
@@ -57,13 +58,13 @@ sealed class Pressing : Panel
     async Task Squeeze()
     {
         var things = Kinds.Select(kind => kind.Thing);
-        Choose(await OneOf(things).Pressed().Saying(Voices.ChooseOne).Quietly(Values.JuiceHints > 0));
+        Choose(await OneOf(things).Pressed().Saying(Voices.ChooseOne).Quietly(Known > 0));
         using (Allow(OneOf(things).Pressed().TakesBack(), Choose))
-            await Machine.Switch.Pressed().Saying(Voices.PressIt).Quietly(Values.JuiceHints > 1);
+            await Machine.Switch.Pressed().Saying(Voices.PressIt).Quietly(Known > 1);
         var blending = Machine.Blend();
         Alongside(blending);
-        await Machine.Switch.Pressed().Saying(Voices.PourItIn).Quietly(Values.JuiceHints > 1);
-        Values.JuiceHints = 2;
+        await Machine.Switch.Pressed().Saying(Voices.PourItIn).Quietly(Known > 1);
+        Known = 2;
         await blending;
         if (!isOver) await Pour(chosen!);
     }
@@ -71,8 +72,8 @@ sealed class Pressing : Panel
     void Choose(Image thing)
     {
         chosen = Kinds.First(kind => kind.Thing == thing).Juice;
-        Values.SelectedJuice = Array.FindIndex(Kinds, kind => kind.Thing == thing);
-        Values.JuiceHints = Math.Max(1, Values.JuiceHints);
+        Game.Stored.Set("SelectedJuice", Array.FindIndex(Kinds, kind => kind.Thing == thing));
+        Known = Math.Max(1, Known);
         Machine.Take(thing, chosen);
     }
 

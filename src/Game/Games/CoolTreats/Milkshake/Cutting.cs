@@ -31,20 +31,28 @@ sealed class Cutting : Panel
         Alongside(Game.Guest.Enter());
         await Board.Enter();
         await Choose();
-        var whole = new Food(Board, Diner.Fruit.Whole, 0, 150, 330, order: 2) { Looks = Diner.Fruit.Peeling, IsVisible = false };
+        var whole = OnBoard(Diner.Fruit.Whole, Diner.Fruit.Peeling);
+        whole.IsVisible = false;
         await whole.DropIn();
         await (Diner.Fruit == Fruit.Apple ? PeelApple(whole) : whole.FoldedUp(Voices.PeelIt, _ => Strip(whole)));
         Cheer(whole);
         whole.Remove();
-        await Cut(new(Board, Diner.Fruit.Peeled, 0, 150, 330, order: 2) { Looks = Diner.Fruit.Cutting });
+        await Cut(OnBoard(Diner.Fruit.Peeled, Diner.Fruit.Cutting));
         await Diner.Floor.Calm;
         await Next();
+    }
+
+    Food OnBoard(Picture look, Picture[] looks)
+    {
+        var fruit = new Food(Board, look, 0, 0, 330, order: 2) { Looks = looks };
+        fruit.Position = new(0, fruit.Extent.Y - 10);
+        return fruit;
     }
 
     async Task Choose()
     {
         Diner.Fruit = fruits[(await Fruits.ChooseOpen(Game.App)).Index];
-        if (Diner.Fruit == Fruit.Banana) Game.App.Backstage.Values.Banana = 1;
+        if (Diner.Fruit == Fruit.Banana) Game.Stored.Set("r", 1);
         Game.Say(Diner.Fruit.Name);
     }
 

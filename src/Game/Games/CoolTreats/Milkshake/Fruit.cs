@@ -9,6 +9,6 @@ sealed record Fruit(Sound Name, Palette Colour, Picture Whole, Picture[] Peeling
         Sweets.AppleRed, [Sweets.AppleRedPeel4], Vegetables.ApplePeel,
         Sweets.AppleRedPeel4, [Pictures.AppleHalf, Pictures.AppleCut1, Pictures.AppleCut2, Sweets.AppleChopped], [0.45f, 0.3f, 0.66f, 0.48f], Sweets.AppleChopped);
     public static readonly Fruit Banana = new(Voices.Banana, Palette.Cream,
-        Sweets.Banana, [Sweets.BananaHalfPeeled, Pictures.BananaPeel2, Pictures.BananaPeel3, Sweets.BananaPeeled], Pictures.BananaFlap,
-        Pictures.BananaLying, [Pictures.BananaCut1, Pictures.BananaCut2, Sweets.BananaChopped], [0.3f, 0.57f, 0.8f], Sweets.BananaChopped);
+        Pictures.BananaLying, [Pictures.BananaPeel1, Pictures.BananaPeel2, Pictures.BananaPeel3, Pictures.BananaBare], Pictures.BananaFlap,
+        Pictures.BananaBare, [Pictures.BananaCut1, Pictures.BananaCut2, Sweets.BananaChopped], [0.3f, 0.57f, 0.8f], Sweets.BananaChopped);
 }

@@ -3,13 +3,14 @@ namespace Pipkin.Games.Desserts.Bonbons;
 /// <summary>Bonbons are made of chocolate so glossy that a vain cat can see herself in it.</summary>
 public sealed class BonbonsGame : Game
 {
+    const string Key = "selectedbonbon";
     static readonly (float X, float Y)[] hollows = [(-130, 52), (130, 52), (-248, -52), (0, -52), (248, -52)];
     static readonly (float X, float Y)[] cases = [(-125, 120), (125, 120), (-240, 42), (0, 30), (240, 42)];
     static readonly Palette[] papers = [Palette.Pink, Palette.Teal, Palette.Butter, Palette.Pink, Palette.Teal];
 
     public BonbonsGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Cat, Vessels.PlateWhite, 900)
     {
-        Chocolate = Chocolate.Kinds[app.Backstage.Values.SelectedBonbon];
+        Chocolate = Chocolate.Kinds[Stored.Choice(Key, Chocolate.Kinds.Length)];
         Tray = new(this, Pictures.MouldTray, 0, 0, 820) { IsLoose = true, IsVisible = false, Foot = (0, -0.3f, 0.95f) };
         Moulds = [.. hollows.Select((place, i) => new Mould(Tray, place.X, place.Y, i < 2 ? 196 : 224))];
         Bonbons = [.. cases.Select((place, i) => new Bonbon(Dish, papers[i], place.X, place.Y, order: i < 2 ? 1 : 10))];
@@ -25,7 +26,7 @@ public sealed class BonbonsGame : Game
 
     public void Choose(int kind)
     {
-        App.Backstage.Values.SelectedBonbon = kind;
+        Stored.Set(Key, kind);
         Chocolate = Chocolate.Kinds[kind];
     }
 

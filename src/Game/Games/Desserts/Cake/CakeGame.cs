@@ -20,8 +20,7 @@ public sealed class CakeGame : Game
 
     protected override Task Finale()
     {
-        var stored = App.Backstage.Stored;
-        stored.Ints.Set("LevelUnlock", stored.Ints.Get("LevelUnlock", 0, 0, int.MaxValue - 1) + 1);
+        Stored.Set("LevelUnlock", Stored.Get("LevelUnlock", 0, 0, int.MaxValue - 1) + 1);
         return Task.CompletedTask;
     }
 }

@@ -15,7 +15,7 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.MeatCoo
     void Choose(TrayChoice choice)
     {
         game.Shape = ShapeOf(choice);
-        game.App.Backstage.Stored.Ints.Set("DonutShape", choice.Index);
+        game.Stored.Set("DonutShape", choice.Index);
         if (Dough.IsVisible) Game.Play(Effects.Squeak);
         Dough.IsVisible = false;
         foreach (var donut in Cut)

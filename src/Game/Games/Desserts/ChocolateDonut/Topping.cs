@@ -69,7 +69,7 @@ sealed class Topping : Panel
 
     async Task Lay(TrayChoice choice, Layer layer, string key)
     {
-        game.App.Backstage.Stored.Ints.Set(key, choice.Index);
+        game.Stored.Set(key, choice.Index);
         await choice.FlyTo(layer);
         Piglet.Cheer(1);
         Alongside(Snout.Squash(0.3f));

@@ -52,6 +52,6 @@ sealed class Choosing : Panel
     void Choose(ChurroShape chosen)
     {
         game.Shape = chosen;
-        foreach (var shape in ChurroShape.All) game.App.Backstage.Stored.Ints.Set(shape.Key, shape == chosen ? 1 : 0);
+        game.Stored.Mark(chosen.Key, ChurroShape.All.Select(static shape => shape.Key));
     }
 }

@@ -10,13 +10,12 @@ sealed class Decorating : Panel
     readonly Tabs Tabs;
     readonly Bin Bin;
     readonly Image DoneButton, ReplayButton;
-    readonly StoredValues Stored;
     Decoration Piped = Decoration.Icing;
     bool IsBusy;
 
     public Decorating(CupcakeGame game) : base(game)
     {
-        (this.game, Stored) = (game, game.App.Backstage.Stored);
+        this.game = game;
         Machine = new(this, 0, 0, Layers.Controls - 2);
         Bin = new(this, -780, -330);
         Tabs = new(this);
@@ -60,7 +59,7 @@ sealed class Decorating : Panel
     {
         game.Plate.PutOn(this, 0, -370);
         game.Chosen = game.Cups[Game.Loop.Random.Next(game.Cups.Count)];
-        Stored.Ints.Set("Cake", 1);
+        Game.Stored.Set("Cake", 1);
         game.Serve(1.8f);
         Cupcake.Ring();
         await Cupcake.Squash();
@@ -91,7 +90,7 @@ sealed class Decorating : Panel
         };
         await Machine.Pipe(layer, each: note => Game.PlayNote(Effects.Chime, note));
         Worn[kind] = layer;
-        Stored.Ints.Set(kind.Key, 1);
+        Game.Stored.Set(kind.Key, 1);
         Bars[kind].IsUsed = true;
         Settle();
         Cheer(Cupcake);

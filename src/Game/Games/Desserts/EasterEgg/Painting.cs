@@ -41,14 +41,14 @@ sealed class Painting : Panel
         await Fetch(0, -330, scale: 0.85f);
         await Brush.Enter();
         await Colours.Open();
-        await Paint(Egg.Parts, choice => Game.App.Backstage.Values.SelectedColor = choice);
+        await Paint(Egg.Parts, "selectedColor");
         await Colours.Close();
         Game.App.ShowInterstitial();
         await Design();
         await Colours.Open();
         await Arrow.PopUp();
         using (Allow(Arrow.Pressed().TakesBack(), TurnPage))
-            await Paint(Egg.Pattern, choice => Game.App.Backstage.Values.SelectedColor2 = choice);
+            await Paint(Egg.Pattern, "selectedColor2");
         Alongside(Arrow.ScaleTo(0, 0.2f));
         Alongside(MoreColours.Close());
         await Colours.Close();
@@ -59,7 +59,7 @@ sealed class Painting : Panel
     }
 
     /// <summary>A colour, and then the brush goes wherever the child likes.</summary>
-    async Task Paint(Image[] parts, Action<int> remember)
+    async Task Paint(Image[] parts, string key)
     {
         var any = OneOf(Colours.Choices.Concat(MoreColours.Choices));
         Dip(await any.Pressed().Saying(Voices.ChooseOne));
@@ -75,7 +75,7 @@ sealed class Painting : Panel
         void Dip(TrayChoice choice)
         {
             var colour = choice.Index + (choice.Parent == MoreColours ? Page : 0);
-            remember(colour);
+            Game.Stored.Set(key, colour);
             wet = colours[colour];
             Handle.Picture = Pictures.Brush.Recoloured(Palette.Red, wet);
             Alongside(Brush.Squash());

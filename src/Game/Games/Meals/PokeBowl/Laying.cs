@@ -34,7 +34,7 @@ sealed class Laying : Panel
 
     static Picture[] Dyed(Drawing picture) => [.. colours.Select(colour => picture.Recoloured(Palette.Coral, colour))];
 
-    Vessel Bowl => Bowls[Game.App.Backstage.Values.SelectedBowl];
+    Vessel Bowl => Bowls[Game.Stored.Choice("selectedBowl", Bowls.Length)];
 
     protected override async Task Steps()
     {
@@ -71,7 +71,7 @@ sealed class Laying : Panel
     Task Choose(TrayChoice choice)
     {
         Bowl.IsVisible = false;
-        Game.App.Backstage.Values.SelectedBowl = choice.Index;
+        Game.Stored.Set("selectedBowl", choice.Index);
         return Bowl.PopUp();
     }
 

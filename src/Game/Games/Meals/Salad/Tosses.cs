@@ -51,7 +51,7 @@ sealed class Tosses : Thing
     {
         this.isHeld = noise.IsOn = isHeld;
         if (!isHeld) return;
-        game.App.Backstage.Values.OneTime = 1;
+        game.Stored.Set("onetime", 1);
         game.Guest.Cheer(5);
     }
 

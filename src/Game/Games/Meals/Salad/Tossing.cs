@@ -38,7 +38,7 @@ sealed class Tossing : Panel
     protected override async Task Steps()
     {
         Sound[] names = [Voices.Lettuce, Voices.Tomato, Voices.Onion, Voices.Cucumber, Voices.Olives, Voices.Carrot, Voices.Pepper];
-        Game.App.Backstage.Values.OneTime = 0;
+        Game.Stored.Set("onetime", 0);
         Alongside(Game.Pipkin.SlideTo(x: -480));
         Alongside(Game.Guest.SlideTo(x: 480));
         await Bowl.Enter();

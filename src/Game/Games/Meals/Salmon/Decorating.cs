@@ -27,14 +27,15 @@ sealed class Decorating : Panel
 
     async Task Change(TrayChoice choice)
     {
-        (Game.App.Backstage.Values.Plate, Dish.Picture) = (choice.Index, choice.Picture);
+        Game.Stored.Set("Plate", choice.Index);
+        Dish.Picture = choice.Picture;
         Game.Play(Effects.DropPlate);
         await Dish.Hop();
     }
 
     Task Lay(TrayChoice choice)
     {
-        Game.App.Backstage.Values.Decor = choice.Index;
+        Game.Stored.Set("Decor", choice.Index);
         return choice.FlyTo(game.Decor);
     }
 }

@@ -6,7 +6,7 @@ sealed class FishChoice : LookChoice
     readonly SalmonGame game;
     readonly Item Board;
 
-    public FishChoice(SalmonGame game) : base(game, [.. SalmonGame.Fishes.Select(fish => Mains.SalmonFillet.Recoloured(Palette.Coral, fish))])
+    public FishChoice(SalmonGame game) : base(game, [.. SalmonGame.Fishes.Select(fish => Mains.SalmonFillet.Recoloured(Palette.Coral, fish))], "Fish")
     {
         this.game = game;
         Board = new(this, Vessels.CuttingBoard, 0, -300, 800);
@@ -25,9 +25,5 @@ sealed class FishChoice : LookChoice
         await base.Steps();
     }
 
-    protected override void Wear(TrayChoice choice)
-    {
-        Game.App.Backstage.Values.Fish = choice.Index;
-        game.Colour(SalmonGame.Fishes[choice.Index]);
-    }
+    protected override void Wear(TrayChoice choice) => game.Colour(SalmonGame.Fishes[choice.Index]);
 }

@@ -9,7 +9,7 @@ public sealed class SalmonGame : Game
         [Vessels.PlateWhite, Vessels.PlateBlue, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateYellow];
     static readonly (float X, float Y)[] places = [(-240, 60), (240, 60), (0, -15), (0, 155)];
 
-    public SalmonGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Penguin, Plates[app.Backstage.Values.Plate], 900)
+    public SalmonGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Penguin, Plates[0], 900)
     {
         Town = new(this);
         Pipkin.Position = new(-780, 150);
@@ -22,7 +22,8 @@ public sealed class SalmonGame : Game
         Decor = new(Rice, 0, 80, 140);
         Steam = new(Rice, Sprays.Steam, y: 50, order: 2);
         Helpings = [Fish, OtherFish, Crab, Rice];
-        Colour(Fishes[app.Backstage.Values.Fish]);
+        Dish.Picture = Plates[Stored.Choice("Plate", Plates.Length)];
+        Colour(Fishes[Stored.Choice("Fish", Fishes.Length)]);
         foreach (var helping in Helpings) helping.IsVisible = false;
         Treat = Dish;
     }

@@ -47,7 +47,7 @@ sealed class Decorating : Panel
         async Task Lay(TrayChoice choice)
         {
             if (!await choice.Unlock(Game.App)) return;
-            Game.App.Backstage.Values.KeepTopping(i, choice.Index);
+            Game.Stored.Set(i == 0 ? "toping" : $"toping{i}", choice.Index);
             Alongside(choice.FlyTo(game.PandaRoll.Toppings[i]));
             await choice.FlyTo(piece.Topping);
             Game.Guest.Smile();

@@ -15,7 +15,6 @@ public sealed class SushiGame : Game
         PandaRoll = new(Guest);
         Pieces = [.. Enumerable.Range(0, 4).Select(_ => new Piece(this) { IsVisible = false })];
         Treat = Dish;
-        Dish.Picture = Plates[app.Backstage.Values.PlateId];
     }
 
     internal PandaRoll PandaRoll { get; }
@@ -24,7 +23,7 @@ public sealed class SushiGame : Game
     protected override Panel[] Panels =>
     [
         new Cooking(this), new Cutting(this), new Rolling(this),
-        new Slicing(this) { IsFollowedByBreak = false }, new Decorating(this) { IsFollowedByBreak = false }, new PlateChoice(this, Plates, plate => App.Backstage.Values.PlateId = plate),
+        new Slicing(this) { IsFollowedByBreak = false }, new Decorating(this) { IsFollowedByBreak = false }, new PlateChoice(this, Plates, "plateId"),
         new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
     ];
 

@@ -9,7 +9,6 @@ sealed class Launching : Panel
     readonly Item Plate;
     readonly Tray Tray;
     readonly Particles[] Bursts;
-    readonly StoredValues Stored;
 
     public Launching(NoodlesGame game) : base(game)
     {
@@ -18,7 +17,6 @@ sealed class Launching : Panel
         Plate = new(this, Vessels.PlateBlue, 330, -330, 640);
         Tray = new(this, [.. Firework.All.Select(static firework => firework.Whole)]);
         Bursts = [.. Firework.All.Select(firework => new Particles(this, firework.Burst, order: -1))];
-        Stored = game.App.Backstage.Stored;
         Wait(Launcher, Plate);
     }
 
@@ -33,7 +31,7 @@ sealed class Launching : Panel
         {
             var choice = await Tray.Choose();
             choice.Tick();
-            Stored.Ints.Set("vegInd", choice.Index);
+            Game.Stored.Set("vegInd", choice.Index);
             var firework = Firework.All[choice.Index];
             Game.Say(firework.Name);
             await Load(firework);

@@ -37,7 +37,7 @@ sealed class Shaping : Panel
     void Choose(TrayChoice choice)
     {
         Dough.IsVisible = false;
-        game.App.Backstage.Stored.Ints.Set("SelectedShape", choice.Index);
+        game.Stored.Set("SelectedShape", choice.Index);
         game.Pie.Shape = choice.Index;
         Game.Play(Effects.Squeak);
         Alongside(game.Pie.Squash());

@@ -32,7 +32,7 @@ sealed class Cranking : Panel
         await Enter(Machine, Lump);
         await Machine.Takes(Lump);
         var choice = await Shapes.ChooseOpen(Game.App);
-        Game.App.Backstage.Values.Pasta = choice.Index;
+        Game.Stored.Set("Pasta", choice.Index);
         await Bowl.Enter();
         Show(0);
         await Bar.Show();

@@ -6,7 +6,7 @@ public sealed class PastaGame : Game
     /// <summary>What the pasta may be served on.</summary>
     static readonly Picture[] plates = [Vessels.PlateBlue, Vessels.PlateYellow, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateDots];
 
-    public PastaGame(App app) : base(app, Backgrounds.Pantry, Faces.Cat, plates[app.Backstage.Values.Plate], 700)
+    public PastaGame(App app) : base(app, Backgrounds.Pantry, Faces.Cat, plates[0], 700)
     {
         Tower = new(this);
         Meal = new(Dish, Shape.Served, 0, 112, 460, order: 2) { IsVisible = false };
@@ -15,13 +15,13 @@ public sealed class PastaGame : Game
     internal Tower Tower { get; }
     /// <summary>What the child cooks, on its plate.</summary>
     internal Image Meal { get; }
-    internal Shape Shape => Shape.All[App.Backstage.Values.Pasta];
+    internal Shape Shape => Shape.All[Stored.Choice("Pasta", Shape.All.Length)];
     public override string Title => "Pasta";
     protected override bool HasBreaks => false;
     protected override Panel[] Panels =>
     [
         new Kneading(this), new Cranking(this), new Blending(this), new Catching(this), new Cutting(this), new Boiling(this), new Frying(this),
-        new PlateChoice(this, plates, plate => App.Backstage.Values.Plate = plate), new Eating(this), new Payment(this),
+        new PlateChoice(this, plates, "Plate"), new Eating(this), new Payment(this),
     ];
 
     protected override Task Finale() => Tower.OpenTin();

@@ -1,25 +1,24 @@
-using Pipkin.Services;
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>Things to choose from. The last two are behind padlocks that coins open for good.</summary>
 sealed class ForSale
 {
     readonly App app;
+    readonly Padlocks padlocks;
     readonly Item[] goods;
     readonly Dictionary<Item, (int Number, Image Padlock)> locked = [];
 
     public ForSale(App app, Item[] goods, int firstLock)
     {
-        (this.app, this.goods) = (app, goods);
+        (this.app, this.goods, padlocks) = (app, goods, new(app.Backstage));
         for (var i = 0; i < 2; i++)
         {
-            if (Values.IsBought(firstLock + i)) continue;
+            if (padlocks.IsOpen(firstLock + i)) continue;
             var item = goods[^(2 - i)];
             locked[item] = (firstLock + i, new(item, Interface.PadlockClosed, 0, 0, 0.4f * item.Width, order: 9) { LetsPressesThrough = true });
         }
     }
 
-    GlobalValues Values => app.Backstage.Values;
     public IEnumerable<Item> Free => goods.Where(item => !locked.ContainsKey(item));
 
     /// <summary>From now on the child may pay for what is locked.</summary>
@@ -28,8 +27,8 @@ sealed class ForSale
     async Task Sell(Item item)
     {
         var (number, padlock) = locked[item];
-        await app.Loop.Open(new PadlockBoard(Values, number, item.Picture));
-        if (!Values.IsBought(number)) return;
+        await app.Loop.Open(new PadlockBoard(padlocks, number, item.Picture));
+        if (!padlocks.IsOpen(number)) return;
         locked.Remove(item);
         padlock.Remove();
         await item.Hop();

@@ -1,4 +1,3 @@
-using Pipkin.Services;
 using SkiaSharp;
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
@@ -6,21 +5,21 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 sealed class PadlockBoard : Board
 {
     const int InPresent = 120, Coins = 5;
-    readonly GlobalValues values;
+    readonly Padlocks padlocks;
     readonly int number;
     readonly Purse Purse;
     readonly Image Padlock, Price, Present;
     readonly Particles Sparks;
 
-    public PadlockBoard(GlobalValues values, int number, Picture goods) : base(Interface.PanelPaperWide, 1000)
+    public PadlockBoard(Padlocks padlocks, int number, Picture goods) : base(Interface.PanelPaperWide, 1000)
     {
-        (this.values, this.number) = (values, number);
+        (this.padlocks, this.number) = (padlocks, number);
         _ = new Image(Panel, goods, -210, 20, 360);
         Padlock = new(Panel, Interface.PadlockClosed, -210, 0, 150, order: 1);
         Price = new(Panel, Interface.ButtonWideGreen, 210, -90, 340);
         _ = new Image(Price, Interface.Coin, -85, 6, 100) { LetsPressesThrough = true };
-        _ = new Label(Price, $"{GlobalValues.Price}", 55, 6, 54, SKColors.White, Palette.Leaf.Line);
-        Purse = new(Panel, values.TotalCoins, 210, 100);
+        _ = new Label(Price, $"{Padlocks.Price}", 55, 6, 54, SKColors.White, Palette.Leaf.Line);
+        Purse = new(Panel, padlocks.Coins, 210, 100);
         Present = new(Panel, Interface.PresentClosed, 0, -310, 230, order: 2) { IsVisible = false };
         Sparks = new(Panel, Sprays.Stars, -210, 0, order: 3);
     }
@@ -28,7 +27,7 @@ sealed class PadlockBoard : Board
     protected override async Task Steps()
     {
         await Price.Pressed().TakesBack();
-        while (!values.Buy(number))
+        while (!padlocks.Open(number))
         {
             await Purse.Shake();
             await Present.PopUp();
@@ -38,7 +37,7 @@ sealed class PadlockBoard : Board
         }
         for (var i = 0; i < Coins; i++)
         {
-            Alongside(Purse.Pay(Padlock, GlobalValues.Price / Coins));
+            Alongside(Purse.Pay(Padlock, Padlocks.Price / Coins));
             await After(0.1f);
         }
         await After(0.4f);
@@ -52,7 +51,7 @@ sealed class PadlockBoard : Board
 
     async Task Fill()
     {
-        values.TotalCoins += InPresent;
+        padlocks.Coins += InPresent;
         Play(Effects.Present);
         for (var i = 0; i < Coins; i++) Alongside(Purse.Receive(new Image(Panel, Interface.Coin, 0, -310, 70, order: 3), InPresent / Coins));
         await Present.ScaleTo(0, 0.8f, ease: Ease.In);

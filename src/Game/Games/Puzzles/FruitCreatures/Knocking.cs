@@ -33,8 +33,7 @@ sealed class Knocking : Panel
         foreach (var friend in (Character[])[Game.Pipkin, Rabbit]) friend.Cheer(3);
         Alongside(Fruit.Laugh());
         await using (Allow(Fruit.Pressed().TakesBack(), PlayPeekaboo)) await After(5);
-        var stored = Game.App.Backstage.Stored.Ints;
-        stored.Set("fruitCreatureLevel", stored.Get("fruitCreatureLevel", 0, 0, int.MaxValue - 1) + 1);
+        Game.Stored.Set("fruitCreatureLevel", Game.Stored.Get("fruitCreatureLevel", 0, 0, int.MaxValue - 1) + 1);
     }
 
     async Task Knock()

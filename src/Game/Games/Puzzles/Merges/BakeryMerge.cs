@@ -14,7 +14,7 @@ public sealed class BakeryMerge(App app) : MergeGame(app, Backgrounds.Bakery, Fa
 
     public override string Title => "Bakery Merge";
     protected internal override MergeSet[] Sets => [breads, cakes];
-    protected internal override int Stored { get => App.Backstage.Values.SelectedMergingLevel; set => App.Backstage.Values.SelectedMergingLevel = value; }
+    protected override string Key => "SelectedMergingLevel";
     protected internal override bool HidesGuest => true;
 
     /// <summary>On its twin a loaf rises, higher, higher, pfff. And who is it that snores?</summary>

@@ -16,7 +16,7 @@ public sealed class BurgerPizzaMerge : MergeGame
 
     public override string Title => "Burger Pizza Merge";
     protected internal override MergeSet[] Sets => [burgers, pizzas];
-    protected internal override int Stored { get => App.Backstage.Values.SelectedMergingLevel2; set => App.Backstage.Values.SelectedMergingLevel2 = value; }
+    protected override string Key => "SelectedMergingLevel2";
 
     /// <summary>Belly to belly, boing! The referee strikes his gong, and his own belly joins in.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)

@@ -24,7 +24,7 @@ public sealed class DonutMerge(App app) : MergeGame(app, Backgrounds.PartyRoom, 
 
     public override string Title => "Donut Merge";
     protected internal override MergeSet[] Sets => [donuts, cupcakes];
-    protected internal override int Stored { get => App.Backstage.Values.SelectedMergingLevel; set => App.Backstage.Values.SelectedMergingLevel = value; }
+    protected override string Key => "SelectedMergingLevel";
 
     /// <summary>Donuts go over the ears like rings over a peg, cupcakes are hats.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)

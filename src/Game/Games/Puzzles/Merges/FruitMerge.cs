@@ -29,7 +29,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
 
     public override string Title => "Fruit VegMerge";
     protected internal override MergeSet[] Sets => [fruit, vegetables];
-    protected internal override int Stored { get => App.Backstage.Values.SelectedMergingLevel; set => App.Backstage.Values.SelectedMergingLevel = value; }
+    protected override string Key => "SelectedMergingLevel";
 
     /// <summary>The piglet sings, lower for the old ones.</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)

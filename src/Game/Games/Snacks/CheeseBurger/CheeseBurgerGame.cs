@@ -16,7 +16,7 @@ public sealed class CheeseBurgerGame : Game
 
     protected override async Task Finale()
     {
-        App.Backstage.Values.CheeseBurger = 1;
+        Stored.Set("Level", 1);
         await Gullet.Digest();
     }
 }

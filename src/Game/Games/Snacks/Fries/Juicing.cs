@@ -45,7 +45,7 @@ sealed class Juicing : Panel
         (pouring, Rail.LetsPressesThrough) = (tank, true);
         await tank.Pour(Glass);
         (pouring, Rail.LetsPressesThrough, isFull) = (null, false, true);
-        Game.App.Backstage.Values.Juice = Array.IndexOf(Tanks, tank);
+        Game.Stored.Set("Juice", Array.IndexOf(Tanks, tank));
         Cheer(Glass);
     }
 

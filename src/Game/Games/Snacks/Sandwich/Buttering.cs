@@ -26,7 +26,7 @@ sealed class Buttering : Panel
     {
         Serve(0, -400);
         var cheese = await Cheeses.Choose(Voices.Cheese);
-        game.App.Backstage.Values.HasCheese = true;
+        game.Stored.Set("Cheese", 1);
         await game.Sandwich.Lay(new(game.Sandwich, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), 0, 700, SandwichGame.Wide) { IsOnTop = true }, Filling.Cheese.Thick);
         (Slice.Picture, Slice.Looks) = (game.Bread.Slice, [game.Bread.Buttered]);
         await Enter(Slice, Butter, Knife);

@@ -11,7 +11,7 @@ public sealed class SandwichGame : Game
     internal Stack Sandwich { get; }
     internal Ladybird Ladybird { get; }
     /// <summary>The bread that the child chose.</summary>
-    internal Bread Bread => Bread.Kinds[App.Backstage.Values.SelectedBread];
+    internal Bread Bread => Bread.Kinds[Stored.Choice("Sprite", Bread.Kinds.Length)];
     public override string Title => "Sandwich";
     protected override Panel[] Panels =>
     [

@@ -27,7 +27,7 @@ sealed class Building : Panel
         await Fetch(0, -330);
         await game.Burger.Lay(new(game.Burger, Mains.BunBottom, 0, 300) { IsOnTop = true }, 0.2f);
         var choice = await Cheeses.ChooseOpen(Game.App);
-        Game.App.Backstage.Values.MarkCheese();
+        Game.Stored.Set("CheeseBurger", 1);
         await game.Lay(choice, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[choice.Index]), 0.07f);
         await Enter(LeftPlate, RightPlate);
         await Patty.DroppedOn(game.Burger).Saying(Voices.OneMore);

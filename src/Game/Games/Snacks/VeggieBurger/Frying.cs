@@ -34,7 +34,7 @@ sealed class Frying : Panel
         await Stove.TurnedOn();
         await Portion.OneByOne(Oil);
         var choice = await Patties.ChooseOpen(Game.App);
-        Game.App.Backstage.Values.MarkPatty();
+        Game.Stored.Set("Petty", 2);
         game.Patty = kinds[choice.Index];
         var patty = new Food(this, choice.Picture, 0, 0, 260) { Position = ToLocal(choice.Place), Looks = [Of(Mains.PattyVeggieHalf, game.Patty)] };
         await patty.JumpOnto(Pan.Bottom, 0, 10);

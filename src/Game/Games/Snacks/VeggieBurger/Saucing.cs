@@ -28,7 +28,7 @@ sealed class Saucing : Panel
             Alongside(bottle.Leave());
         }
         var choice = await Buns.ChooseOpen(Game.App);
-        Game.App.Backstage.Values.MarkBun();
+        Game.Stored.Set("Bun", 1);
         await game.Lay(choice, choice.Picture, 0.3f);
         Cheer(game.Burger);
         await Next(withCamera: true);

@@ -31,4 +31,5 @@ public sealed class Collage : Picture
     }
 
     public override bool Covers(Vector2 point, float margin = 0) => silhouette.Value.Covers(point, margin);
+    internal override SKRect Frame => silhouette.Value.Frame;
 }

@@ -34,6 +34,7 @@ public sealed partial class Drawing : Picture
 
     public override void Draw(SKCanvas canvas) => canvas.DrawPicture(picture.Value);
     public override bool Covers(Vector2 point, float margin = 0) => silhouette.Value.Covers(point, margin);
+    internal override SKRect Frame => silhouette.Value.Frame;
 
     SKPicture Load() => new SKSvg().FromSvg(text()) ?? throw new InvalidDataException($"{Name} can't be drawn.");
 

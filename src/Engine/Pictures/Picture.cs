@@ -11,6 +11,8 @@ public abstract class Picture
     public abstract void Draw(SKCanvas canvas);
     /// <summary>Whether something is drawn at this place, or within this margin of it. All in the picture's own units, from its upper left corner.</summary>
     public abstract bool Covers(Vector2 point, float margin = 0);
+    /// <summary>The smallest frame round all that is drawn.</summary>
+    internal virtual SKRect Frame => SKRect.Create(Size.X, Size.Y);
     /// <summary>The same for a picture this many units wide, at a place seen from its middle, y up.</summary>
     internal bool CoversAround(Vector2 place, float width, float margin = 0)
     {

@@ -26,6 +26,17 @@ sealed class Silhouette
                 if (alpha[y * bitmap.RowBytes + x] > Seen) rows[y] |= 1ul << x;
     }
 
+    /// <summary>The smallest frame round all that is drawn, in the picture's units.</summary>
+    public SKRect Frame
+    {
+        get
+        {
+            var (columns, top, bottom) = (rows.Aggregate(0ul, static (all, row) => all | row), Array.FindIndex(rows, static row => row != 0), Array.FindLastIndex(rows, static row => row != 0));
+            return columns == 0 ? SKRect.Empty
+                : new(cell * BitOperations.TrailingZeroCount(columns), cell * top, cell * (64 - BitOperations.LeadingZeroCount(columns)), cell * (bottom + 1));
+        }
+    }
+
     public bool Covers(Vector2 point, float margin)
     {
         var (left, right) = (Cell(point.X - margin), Cell(point.X + margin));

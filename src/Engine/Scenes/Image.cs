@@ -20,6 +20,16 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
     internal override IEnumerable<(Picture, float)> Looks => [(Picture, Width)];
     public override Vector2 Extent => new(Width / 2, Height / 2);
 
+    /// <summary>The smallest frame round what is drawn, from its lower left to its upper right corner: pictures have air around them.</summary>
+    public (Vector2 Low, Vector2 High) Frame
+    {
+        get
+        {
+            var (frame, unit) = (Picture.Frame, Width / Picture.Size.X);
+            return (new Vector2(frame.Left - Picture.Size.X / 2, Picture.Size.Y / 2 - frame.Bottom) * unit, new Vector2(frame.Right - Picture.Size.X / 2, Picture.Size.Y / 2 - frame.Top) * unit);
+        }
+    }
+
     /// <summary>How much of it is uncovered, from 0 to 1.</summary>
     public float Fill { get; set; } = 1;
     public FillFrom FillFrom { get; set; }

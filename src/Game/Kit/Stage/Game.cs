@@ -84,6 +84,13 @@ public abstract class Game : Screen
     /// <summary>From the first table, if the child really wants to give up its dish for that.</summary>
     public void PlayAgain() => App.Loop.Open(ExitPopup.BeforeAnother(() => App.Open(App.Playing!.Scene)));
 
+    /// <summary>What the treat is like inside: a bite shows that.</summary>
+    protected virtual Palette Crumb => Palette.Cream;
+    /// <summary>What friends may eat of it at the party, if not all that is on it.</summary>
+    protected virtual IEnumerable<Thing>? Food => null;
+    /// <summary>How they taste it. What is only a photo isn't eaten.</summary>
+    protected virtual Tasting? Taste(Thing treat) => treat is Print ? null : Food is { } food ? new Nibbling(treat, food, Crumb) : Tasting.Of(treat, Crumb);
+
     /// <summary>What the dish is good for at last, before the party begins. A guest who is on it then stays there.</summary>
     protected virtual Task Finale() => Task.CompletedTask;
 
@@ -115,7 +122,7 @@ public abstract class Game : Screen
         panel.IsVisible = false;
         await Finale();
         partyPlace?.IsVisible = true;
-        party = new(this, treat, Friends);
+        party = new(this, treat, treat is null ? null : Taste(treat), Friends);
         await party.Run();
         App.Load(WayOut);
     }
@@ -141,7 +148,7 @@ public abstract class Game : Screen
         _ = new Image(view, kitchen, 0, -counter * near * print.Inside / 1920, near * print.Inside);
         Dish.PutOn(view);
         (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, Vector2.One, 0);
-        var (low, high) = Party.Reach(Dish);
+        var (low, high) = Dish.Outline();
         var scale = full * MathF.Min(view.Size.X / (high.X - low.X), view.Size.Y / (high.Y - low.Y));
         (Dish.Scale, Dish.Position) = (new(scale), new(0, -scale * (low.Y + high.Y) / 2));
         (print.Scale, print.Turn) = (Vector2.Zero, 3);

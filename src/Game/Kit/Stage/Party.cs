@@ -1,10 +1,10 @@
 namespace Pipkin.Kit;
 
-/// <summary>The whole game is done: what the child has made stands large in the middle, and friends dance beside it as long as the child plays with them.</summary>
-sealed class Party(Game game, Thing? treat, Character[] friends)
+/// <summary>The whole game is done: what the child has made stands large in the middle, and friends dance beside it and taste it, as long as the child plays with them.</summary>
+sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friends)
 {
     const float Least = 4.8f, Patience = 3, Wide = 1180, Ground = -452, Roof = 440, Counter = -54, Tall = 1.1f;
-    static readonly Vector2[] corner = [new(-1, -1), new(-1, 1), new(1, -1), new(1, 1)];
+    readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     float end;
 
     /// <summary>A photo is so wide that they stand further apart.</summary>
@@ -17,17 +17,22 @@ sealed class Party(Game game, Thing? treat, Character[] friends)
         game.Celebration.Triumph();
         for (var i = 0; i < friends.Length; i++) Alongside(Join(friends[i], PlaceOf(i)));
         if (treat is not null) Grow(treat);
-        await Until(() => game.Clock.Now >= end);
+        await After(0.7f);
+        hunger[friends[^1]].Enqueue(null);
+        await Until(() => game.Clock.Now >= end && hunger.Values.All(static wishes => wishes.Count == 0));
     }
 
-    /// <summary>Every touch is a firework, and makes somebody jump.</summary>
+    /// <summary>Every touch is a firework and makes somebody jump, and on the dish it is a bite for whoever is nearest.</summary>
     public void Touch(Thing? thing, Vector2 place)
     {
         end = MathF.Max(end, game.Clock.Now + Patience);
         game.Celebration.Burst(place, 24);
-        var friend = friends.FirstOrDefault(friend => thing?.BelongsTo(friend) == true) ?? friends.MinBy(friend => Vector2.Distance(friend.Place, place));
-        friend?.Cheer();
-        friend?.Hop(50);
+        var friend = friends.FirstOrDefault(friend => thing?.BelongsTo(friend) == true);
+        if (friend is null && treat is not null && thing?.BelongsTo(treat) == true)
+            hunger.OrderBy(static friend => friend.Value.Count).ThenBy(friend => Vector2.Distance(friend.Key.Place, place)).First().Value.Enqueue(place);
+        friend ??= friends.MinBy(friend => Vector2.Distance(friend.Place, place))!;
+        friend.Cheer();
+        friend.Hop(50);
     }
 
     Vector2 PlaceOf(int friend) => friends[friend].Parent is Screen ? new((2 * friend / (friends.Length - 1f) - 1) * Apart, 170) : friends[friend].Place;
@@ -41,7 +46,12 @@ sealed class Party(Game game, Thing? treat, Character[] friends)
             Alongside(friend.ScaleTo(Tall, 0.4f));
             await friend.MoveTo(place, 0.4f);
         }
-        while (true) await friend.Jump();
+        for (var wishes = hunger[friend]; ;)
+        {
+            if (tasting is null || !wishes.TryPeek(out var wish)) { wishes.Clear(); await friend.Jump(); continue; }
+            await tasting.Give(friend, wish);
+            wishes.Dequeue();
+        }
     }
 
     /// <summary>As large as the room allows, and no larger than leaves every face to be seen.</summary>
@@ -49,7 +59,7 @@ sealed class Party(Game game, Thing? treat, Character[] friends)
     {
         var (size, place) = (treat.Scale, treat.Position);
         (treat.Scale, treat.Position, var turn, treat.Turn) = (Vector2.One, Vector2.Zero, treat.Turn, 0);
-        var (low, high) = Reach(treat);
+        var (low, high) = treat.Outline();
         var scale = MathF.Min(Wide / (high.X - low.X), (Roof - Ground) / (high.Y - low.Y));
         for (Stand(); HidesFace(); Stand()) scale *= 0.95f;
         var goal = treat.Position;
@@ -59,17 +69,6 @@ sealed class Party(Game game, Thing? treat, Character[] friends)
 
         void Stand() => (treat.Scale, treat.Position) = (new(scale), new(0, Ground - scale * low.Y));
         bool HidesFace() => friends.Index().Any(friend => !friend.Item.BelongsTo(treat) && FaceOf(friend.Item, PlaceOf(friend.Index)).Any(point => treat.Covers(point)));
-    }
-
-    /// <summary>From its lowest to its highest corner, with all that stands on it. A cloth beneath it may reach further.</summary>
-    public static (Vector2 Low, Vector2 High) Reach(Thing treat)
-    {
-        Vector2[] corners = [.. Parts(treat).SelectMany(part => corner.Select(corner => treat.ToLocal(part.ToScene(part.Extent * corner))))];
-        return (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
-
-        static IEnumerable<Thing> Parts(Thing thing) => thing.Children
-            .Where(static part => part is { IsShown: true, IsOnTop: false } and not (Shadow or Layer { Order: < 0 } or Character))
-            .SelectMany(Parts).Concat(thing is Image ? [thing] : []);
     }
 
     static IEnumerable<Vector2> FaceOf(Character friend, Vector2 place)

@@ -1,0 +1,92 @@
+namespace Pipkin.Kit;
+
+/// <summary>How friends taste at the party what the child has made.</summary>
+public abstract class Tasting
+{
+    /// <summary>Somebody gets some of it.</summary>
+    /// <param name="near">Where the child has touched it, if it has.</param>
+    public abstract Task Give(Character friend, Vector2? near);
+
+    /// <summary>A drink is sipped, all else is bitten into, and out of a bowl comes what is in it.</summary>
+    /// <param name="crumb">What it is like inside.</param>
+    internal static Tasting? Of(Thing treat, Palette crumb)
+    {
+        var vessels = All(treat).OfType<Vessel>().Where(static vessel => !Leavings.AreWrapping(vessel.Ware.Front)).ToArray();
+        if (Array.Find(vessels, static vessel => vessel.HoldsDrink) is { } glass) return new Sipping(glass);
+        if (All(treat).OfType<Bites>().FirstOrDefault() is { } begun) return new Nibbling(begun);
+        var dish = vessels is [var bowl, ..] ? bowl.Inside : treat;
+        return new Nibbling(dish, dish.Children.Where(static part => part is not (Shadow or Character or Crop or Particles)
+            && !(part is Image { Picture: var picture } && Leavings.Are(picture))), crumb);
+    }
+
+    private protected static IEnumerable<Thing> All(Thing thing) => thing.Children.Where(static part => part.IsVisible).SelectMany(All).Prepend(thing);
+}
+
+/// <summary>A small thing goes whole, all else bite by bite from the top down.</summary>
+sealed class Nibbling : Tasting
+{
+    const float Mouthful = 82, Small = 210;          // in units of the scene
+    readonly Bites bites;
+    readonly Image[] ornaments = [];                 // they stick in it
+
+    public Nibbling(Bites begun) => bites = begun;
+
+    public Nibbling(Thing dish, IEnumerable<Thing> food, Palette crumb)
+    {
+        bites = new(dish, 0, 0, Mouthful / dish.ScaleInScene.X) { Crumb = crumb };
+        Thing[] parts = [.. food.Where(static part => part is { IsVisible: true, Order: >= 0 } and not Bites)];
+        if (parts.Length > 0) bites.Order = parts[0].Order;
+        foreach (var part in parts) part.PutOn(bites);
+        foreach (var friend in All(bites).OfType<Character>().ToArray()) friend.PutOn(dish);
+        ornaments = [.. All(bites).OfType<Image>().Where(static part => Leavings.AreOrnaments(part.Picture))];
+        foreach (var ornament in ornaments) ornament.PutOn(dish);
+    }
+
+    public override async Task Give(Character friend, Vector2? near)
+    {
+        if (near is not { } touched || !bites.Covers(touched))
+        {
+            var (low, high) = bites.Outline();
+            var side = MathF.Sign(friend.Place.X - bites.Place.X);
+            if (bites.Uppermost(near ?? bites.ToScene(new((low.X + high.X + side * 0.6f * (high.X - low.X)) / 2, high.Y))) is not { } top) return;
+            touched = top;
+        }
+        if (bites.Children.LastOrDefault(part => part.Covers(touched) && IsSmall(part)) is { } piece) await friend.Taste(piece);
+        else await friend.Taste(bites.BiteOff(bites.Uppermost(touched) ?? touched));
+        foreach (var ornament in ornaments) Sink(ornament);
+    }
+
+    static bool IsSmall(Thing part)
+    {
+        var (low, high) = part.Outline();
+        var size = (high - low) * part.ScaleInScene;
+        return MathF.Max(size.X, size.Y) < Small;
+    }
+
+    /// <summary>A flag comes down with what it stands on.</summary>
+    void Sink(Image ornament)
+    {
+        const int step = 10, deepest = 400;
+        var foot = ornament.ToScene(0, ornament.Frame.Low.Y + 0.1f * ornament.Height);
+        var way = Enumerable.Range(0, deepest / step).Select(static i => step * i).FirstOrDefault(way => bites.Covers(foot - new Vector2(0, way)));
+        if (way > 0) ornament.MoveToPlace(ornament.Place - new Vector2(0, way), 0.3f, ease: Ease.In);
+    }
+}
+
+/// <summary>Through a straw that is long enough for everybody.</summary>
+sealed class Sipping(Vessel glass) : Tasting
+{
+    const float Sip = 0.16f, Least = 0.2f;
+    float level = 1;
+
+    public override async Task Give(Character friend, Vector2? near)
+    {
+        var straw = new LongStraw(glass, friend);
+        await straw.Reach();
+        level = MathF.Max(Least, level - Sip);
+        Alongside(glass.SinkTo(level, 1));
+        await friend.Gulp(2);
+        await straw.DrawBack();
+        friend.Thank();
+    }
+}

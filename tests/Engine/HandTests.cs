@@ -344,6 +344,27 @@ public sealed class HandTests
         Assert.Equal("in", lab.Told);
     }
 
+    [Theory]
+    [InlineData("let go on its target", 1, "in")]
+    [InlineData("tapped", 1, "in")]
+    [InlineData("let go on its target", 3, "refused Toy")]
+    [InlineData("let go elsewhere", 1, "")]
+    [InlineData("let go on its target and taken away again", 1, "refused Toy")]
+    public void Who_is_quicker_than_the_game_needn_t_do_it_twice(string how, float pause, string told)
+    {
+        var (loop, lab) = Lab.Open(async lab => { await After(pause); await lab.Toy.DroppedOn(lab.Bowl); lab.Notes.Add("in"); await lab.Button.Pressed(); });
+        if (how == "tapped") loop.Tap(lab.Toy);
+        else loop.Carry(lab.Toy, how == "let go elsewhere" ? lab.Other.Place : lab.Bowl.Place);
+        loop.Pointer.Release();
+        loop.Wait(0.5f);
+        if (how.EndsWith("again")) loop.Carry(lab.Toy, Lab.ToyPlace + new Vector2(0, 150));
+        loop.Pointer.Release();
+        loop.Wait(pause);
+        Assert.Equal(told, lab.Told);
+        loop.Wait(1);
+        Assert.Equal(told == "in" && how != "tapped", lab.Toy.Place == lab.Bowl.Place);
+    }
+
     [Fact]
     public void What_was_given_away_is_left_to_the_script_until_it_is_home_again()
     {

@@ -90,6 +90,12 @@ sealed class Jump(Thing thing, Vector2 to, float height, float seconds, float de
     private protected override Vector4 At(float part) => base.At(part) + new Vector4(0, 4 * height * part * (1 - part), 0, 0);
 }
 
+/// <summary>A move that is described by how far beside its goal the thing still is.</summary>
+sealed class Approach(Thing thing, Vector2 to, Func<float, Vector2> beside, float seconds) : Motion(thing, Trait.Position, new(to, 0, 0), seconds, 0, Ease.Linear)
+{
+    private protected override Vector4 At(float part) => To + new Vector4(beside(part), 0, 0);
+}
+
 /// <summary>A move along a smooth line through all its points.</summary>
 sealed class Walk(Thing thing, Vector2[] points, float seconds, float delay, Func<float, float>? ease)
     : Motion(thing, Trait.Position, new(points[^1], 0, 0), seconds, delay, ease ?? Ease.InOut)

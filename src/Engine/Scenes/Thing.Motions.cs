@@ -17,6 +17,9 @@ public partial class Thing
     public Motion JumpTo(Vector2 to, float height = 150, float seconds = 0.5f, float delay = 0) => new Jump(this, to, height, seconds, delay);
     public Motion MoveAlong(Vector2[] points, float seconds = 1, float delay = 0, Func<float, float>? ease = null) =>
         new Walk(this, points, seconds, delay, ease);
+    /// <summary>Comes its own way.</summary>
+    /// <param name="beside">How far beside its goal it is, from the beginning (0) to the end (1).</param>
+    public Motion ApproachTo(Vector2 to, Func<float, Vector2> beside, float seconds = 0.5f) => new Approach(this, to, beside, seconds);
     public Motion TurnTo(float degrees, float seconds = 0.4f, float delay = 0, Func<float, float>? ease = null) =>
         new(this, Trait.Turn, new(degrees, 0, 0, 0), seconds, delay, ease);
     public Motion ScaleTo(float scale, float seconds = 0.4f, float delay = 0, Func<float, float>? ease = null) =>
@@ -38,19 +41,33 @@ public partial class Thing
 
     /// <summary>Where it will lie once its motion is over, or the child lets it go.</summary>
     public Vector2 Rest => Motions[(int)Trait.Position] is { IsOver: false } motion ? new(motion.To.X, motion.To.Y)
-        : Scene.Loop?.Pointer.IsCarried(this) == true ? Home!.Value.Position
+        : Scene.Loop?.Pointer.IsAway(this) == true ? Home!.Value.Position
         : Position;
     internal bool IsMoving => Motions[(int)Trait.Position] is { IsOver: false };
 
     /// <summary>Where the child took it from, until it is back there.</summary>
     public (Thing Parent, Vector2 Position)? Home { get; set; }
 
-    /// <summary>What the child last brought to it. As long as that isn't home again, a script is busy with both.</summary>
-    internal Thing? Visitor { get; set; }
+    readonly List<Thing> visitors = [];
+    /// <summary>What the child has brought to it. As long as that is neither home again nor here to stay, a script is busy with both.</summary>
+    public IReadOnlyList<Thing> Visitors
+    {
+        get
+        {
+            for (var i = visitors.Count - 1; i >= 0; i--)
+                if (visitors[i] is { Home: null } or { IsShown: false } || visitors[i].IsOn(this)) visitors.RemoveAt(i);
+            return visitors;
+        }
+    }
+
+    internal void Receive(Thing visitor)
+    {
+        if (!visitors.Contains(visitor)) visitors.Add(visitor);
+    }
 
     /// <summary>Loose, and no script has anything to do with it: what the child has given away is busy until it is home again.</summary>
-    internal bool IsFree => IsLoose && IsShown && Scene.OfferOf(this) is null && Visitor is not { Home: not null, IsShown: true }
-        && (IsMoving ? Motions[(int)Trait.Position] is Flight : Home is null || Home == (Parent!, Position));
+    internal bool IsFree => IsLoose && IsShown && Scene.OfferOf(this) is null && Visitors.Count == 0
+        && (IsMoving ? Motions[(int)Trait.Position] is Flight : Home is null || Home == (Parent!, Position) || Scene.Loop.Pointer.IsAway(this));
 
     /// <summary>Back to where the child took it from.</summary>
     public Motion GoHome(float seconds = 0.4f) => FlyHome(seconds, Scene.Clock);

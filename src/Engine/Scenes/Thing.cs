@@ -53,8 +53,7 @@ public partial class Thing
     /// <summary>Half the size of what it draws itself, in its own units.</summary>
     public virtual Vector2 Extent => Vector2.Zero;
 
-    /// <summary>Whether it lies on this, or on something that does.</summary>
-    public bool BelongsTo(Thing holder) => Parent == holder || Parent is not null && Parent.BelongsTo(holder);
+    internal bool IsOn(Thing holder) => Parent == holder || Parent is not null && Parent.IsOn(holder);
 
     void Insert(Thing child)
     {

@@ -32,6 +32,7 @@ sealed partial class Hand(Pointer pointer)
     public void Advance(float seconds)
     {
         flights.Advance(seconds);
+        Remember(seconds);
         lag *= MathF.Exp(-15 * seconds);
         TakeAgain();
         Carry();
@@ -53,6 +54,7 @@ sealed partial class Hand(Pointer pointer)
     /// <summary>A script moves it or puts it somewhere: it takes a new press to have it again.</summary>
     public void Lose(Thing thing)
     {
+        if (TakeBack(thing)) (thing.IsOnTop, thing.Home) = (false, null);
         if (thing != Item) return;
         if (isCarrying) thing.IsOnTop = false;
         if (isCarrying && !wasWanted) thing.Home = null;      // it was at home, and the script takes it from there
@@ -66,7 +68,8 @@ sealed partial class Hand(Pointer pointer)
         if (isCarrying ? !item.IsLoose || !item.IsShown : !item.IsFree) pointer.LetGo();
     }
 
-    public bool IsCarried(Thing thing) => isCarrying && thing == Item;
+    /// <summary>Whether it is where the child has brought it, and not where it belongs.</summary>
+    public bool IsAway(Thing thing) => isCarrying && thing == Item || IsLeft(thing);
 
     void Empty()
     {
@@ -91,10 +94,19 @@ sealed partial class Hand(Pointer pointer)
 
     void TakeUp(Thing item)
     {
+        var lay = item.Rest == item.Position;
+        Lift(item);
+        isCarrying = true;
+        NoteWhatLiesUnderneath(item, lay);
+    }
+
+    /// <summary>From now on it knows where it belongs.</summary>
+    void Lift(Thing item)
+    {
         var home = (item.Parent!, item.Rest);
+        TakeBack(item);
         item.Motions[(int)Trait.Position]?.Stop();
-        (isCarrying, item.Home, item.IsOnTop) = (true, home, true);
-        NoteWhatLiesUnderneath(item, lay: home.Item2 == item.Position);
+        (item.Home, item.IsOnTop) = (home, true);
     }
 
     // A ladle that is needed twice stays in the hand.

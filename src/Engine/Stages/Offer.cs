@@ -64,7 +64,7 @@ public sealed class Offer
     {
         if (!IsOpen) return;
         (Item, Target) = (item, target);
-        if (Gesture == Gesture.Drop) target!.Visitor = item;
+        if (Gesture == Gesture.Drop) target!.Receive(item);
         Close();
         Stage.Scene.Answered(this);
     }

@@ -27,7 +27,7 @@ public sealed class Pointer
     public bool IsDown { get; private set; }
     /// <summary>What the child holds or carries.</summary>
     public Thing? Hand => hand.Item;
-    Scene? Scene => loop.Top;
+    internal Scene? Scene => loop.Top;
 
     public void Press(Vector2 point)
     {
@@ -71,14 +71,17 @@ public sealed class Pointer
         if (isTap && pressed is { } thing) Touch(Invited(thing) ?? thing);
         if (!isTap) hand.Arrive();
         var toy = hand.IsPlaying ? Hand : null;
+        var stays = hand.LeaveEarly(isTap);
         LetGo();
         if (toy is not null && isTap) toy.Scene.Touched(toy, Place);
-        else if (toy is not null)
-        {
-            toy.Scene.Refused(toy);
-            loop.Hints?.Hurry();
-        }
+        else if (toy is not null && !stays) Refuse(toy);
         loop.Settle();
+    }
+
+    internal void Refuse(Thing toy)
+    {
+        toy.Scene.Refused(toy);
+        loop.Hints?.Hurry();
     }
 
     /// <summary>The wheel pulls the panel beneath it.</summary>
@@ -97,7 +100,7 @@ public sealed class Pointer
     internal void Lose(Thing thing) => hand.Lose(thing);
 
     internal void KeepOnlyWhatIsFree() => hand.KeepOnlyWhatIsFree();
-    internal bool IsCarried(Thing thing) => hand.IsCarried(thing);
+    internal bool IsAway(Thing thing) => hand.IsAway(thing);
 
     // On a panel, a thing that can be carried waits until it is pulled out.
     bool IsHeldAtOnce(Thing thing) =>
@@ -134,7 +137,7 @@ public sealed class Pointer
             var parts = from offer in holder.Scene.Offers
                         where offer.IsForward
                         from thing in offer.Things
-                        where offer.IsHeld(thing) && thing.IsShown && thing.BelongsTo(holder)
+                        where offer.IsHeld(thing) && thing.IsShown && thing.IsOn(holder)
                         select thing;
             if (parts.MinBy(part => Vector2.Distance(part.Place, point)) is { } nearest) return nearest;
         }

@@ -16,7 +16,7 @@ public abstract class SmallShop : Shopping
     {
         Alongside(Game.Pipkin.SlideTo(x: 40));
         Game.Guest.Position = new(690, 150);
-        Alongside(Game.Guest.Enter(0.8f));
+        Alongside(Game.Guest.SlideIn(0.8f));
         await Trolley.RollTo(this, 600, -190);
     }
 }

@@ -25,7 +25,7 @@ public sealed class Trolley : Thing
     {
         PutOn(panel, x, y);
         IsVisible = false;
-        await this.Enter(0.8f);
+        await this.SlideIn(0.8f);
     }
 
     /// <summary>The article jumps in, and the trolley rattles.</summary>

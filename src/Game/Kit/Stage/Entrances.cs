@@ -7,8 +7,13 @@ public static class Entrances
 
     extension(Thing thing)
     {
-        /// <summary>Slides in from the nearer side. What is there already stays as it is.</summary>
-        public async Task Enter(float seconds = 0.5f)
+        /// <summary>Comes to its place in the way of its game. What is there already stays as it is.</summary>
+        public Task Enter() => thing.IsVisible ? Task.CompletedTask
+            : thing is Item or Vessel && thing.Scene is Game game ? game.Brings(thing)
+            : thing.SlideIn();
+
+        /// <summary>Slides in from the nearer side.</summary>
+        public async Task SlideIn(float seconds = 0.5f)
         {
             if (thing.Show() is not { } place) return;
             thing.Scene.Speaker.Play(Effects.WhooshIn);
@@ -52,7 +57,7 @@ public static class Entrances
         }
 
         /// <summary>Where it belongs, or nothing if it is there.</summary>
-        Vector2? Show()
+        internal Vector2? Show()
         {
             if (thing.IsVisible) return null;
             thing.IsVisible = true;

@@ -6,6 +6,7 @@ public abstract class Game : Screen
     readonly Picture kitchen;
     readonly Curtain curtain;
     readonly Controls controls;
+    readonly HashSet<Thing> untouched = [];          // since they came to the table
     Panel[] panels = [];
     Image? partyPlace;
     Party? party;
@@ -79,6 +80,23 @@ public abstract class Game : Screen
     {
         if (party is null) base.Touched(thing, place);
         else party.Touch(thing, place);
+    }
+
+    /// <summary>How a thing comes to its place on the table: there are eight ways, and somebody may bring it.</summary>
+    protected virtual Task Bring(Thing thing) => thing.SlideIn();
+    /// <summary>The child takes up for the first time what was brought.</summary>
+    protected virtual void Taken(Thing thing) { }
+
+    internal Task Brings(Thing thing)
+    {
+        untouched.Add(thing);
+        return Bring(thing);
+    }
+
+    protected override void TakenUp(Thing item)
+    {
+        base.TakenUp(item);
+        if (untouched.Remove(item)) Taken(item);
     }
 
     /// <summary>From the first table, if the child really wants to give up its dish for that.</summary>

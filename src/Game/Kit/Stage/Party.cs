@@ -27,13 +27,15 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     {
         end = MathF.Max(end, game.Clock.Now + Patience);
         game.Celebration.Burst(place, 24);
-        var friend = friends.FirstOrDefault(friend => thing?.BelongsTo(friend) == true);
-        if (friend is null && treat is not null && thing?.BelongsTo(treat) == true)
+        var friend = friends.FirstOrDefault(friend => IsPartOf(thing, friend));
+        if (friend is null && treat is not null && IsPartOf(thing, treat))
             hunger.OrderBy(static friend => friend.Value.Count).ThenBy(friend => Vector2.Distance(friend.Key.Place, place)).First().Value.Enqueue(place);
         friend ??= friends.MinBy(friend => Vector2.Distance(friend.Place, place))!;
         friend.Cheer();
         friend.Hop(50);
     }
+
+    static bool IsPartOf(Thing? thing, Thing whole) => thing is not null && (thing == whole || IsPartOf(thing.Parent, whole));
 
     Vector2 PlaceOf(int friend) => friends[friend].Parent is Screen ? new((2 * friend / (friends.Length - 1f) - 1) * Apart, 170) : friends[friend].Place;
 
@@ -68,7 +70,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         Alongside(treat.MoveTo(goal, 0.5f));
 
         void Stand() => (treat.Scale, treat.Position) = (new(scale), new(0, Ground - scale * low.Y));
-        bool HidesFace() => friends.Index().Any(friend => !friend.Item.BelongsTo(treat) && FaceOf(friend.Item, PlaceOf(friend.Index)).Any(point => treat.Covers(point)));
+        bool HidesFace() => friends.Index().Any(friend => !IsPartOf(friend.Item, treat) && FaceOf(friend.Item, PlaceOf(friend.Index)).Any(point => treat.Covers(point)));
     }
 
     static IEnumerable<Vector2> FaceOf(Character friend, Vector2 place)

@@ -19,4 +19,13 @@ public sealed partial record Ingredient(Picture Packet, float Width, Sound Name,
         static Collage Bowl(string name, params (Picture, float, float, float)[] inside) =>
             new(name, new(401, 380), [(Vessels.SmallBowlWhiteBack, 0, -36, 401), .. inside, (Vessels.SmallBowlWhiteFront, 0, -36, 401)]);
     }
+
+    /// <summary>Something cut that lies ready on a small plate.</summary>
+    /// <param name="piece">What falls off the plate, if not the heap.</param>
+    public static Ingredient OnPlate(Picture heap, Sound name, Picture? piece = null)
+    {
+        return new(Plate($"plate of {heap.Name}", (heap, 0, 32, 230)), 260, name, new Pieces(piece ?? heap)) { Heap = (heap, 0.5f), Emptied = Plate("empty plate") };
+
+        static Collage Plate(string name, params (Picture, float, float, float)[] heap) => new(name, new(400, 240), [(Vessels.PlateDots, 0, -50, 400), .. heap]);
+    }
 }

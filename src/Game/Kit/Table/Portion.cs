@@ -35,15 +35,39 @@ public sealed class Portion : Food
         return portion;
     }
 
-    /// <summary>Each comes to the table while the one before it goes in.</summary>
-    public static async Task OneByOne(params Portion[] portions)
+    /// <summary>Each comes to the table while the one before it goes in. Equal ones come together.</summary>
+    public static Task OneByOne(params Portion[] portions) => OneByOne(portions, static _ => Task.CompletedTask);
+
+    /// <param name="added">What happens when one more is in: told how many.</param>
+    public static async Task OneByOne(IReadOnlyList<Portion> portions, Func<int, Task> added)
     {
-        await portions[0].Enter();
-        foreach (var (i, portion) in portions.Index())
+        List<Portion> here = [];
+        List<Task> giving = [];
+        for (var (next, count) = (0, 1); count <= portions.Count; count++)
         {
-            await portion.DroppedOn(portion.into).Saying(portion.kind.Name);
-            if (i + 1 < portions.Length) Alongside(portions[i + 1].Enter());
+            if (here.Count == 0) Come();
+            var portion = await OneOf(here).DroppedOn(portions[0].into).Saying(here[0].kind.Name);
+            here.Remove(portion);
+            if (here.Count == 0 && next < portions.Count) Come();
+            giving.Add(Go(portion, count));
+
+            void Come()
+            {
+                do
+                {
+                    here.Add(portions[next]);
+                    Alongside(portions[next].Enter());
+                }
+                while (++next < portions.Count && portions[next].kind == here[0].kind);
+            }
+        }
+        await Task.WhenAll(giving);
+
+        async Task Go(Portion portion, int count)
+        {
             await portion.Give();
+            (portion.Scene as Game)?.Celebration.Burst(portion.into.Place, 8);
+            await added(count);
         }
     }
 

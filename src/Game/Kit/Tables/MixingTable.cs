@@ -1,18 +1,17 @@
 namespace Pipkin.Kit;
 
-/// <summary>The first table of many recipes: batch by batch, ingredients go into a bowl, and the child chooses what to mix them with.</summary>
+/// <summary>The first table of many recipes: one after the other, ingredients go into a bowl, and the child chooses what to mix them with.</summary>
 public class MixingTable : Panel
 {
-    // Where packets have their feet: beside the bowl, further out in front, and behind.
-    static readonly (float X, float Foot)[] places = [(-500, -330), (500, -330), (-770, -420), (770, -420), (-800, -130), (800, -130)];
+    const float Side = 500, Foot = -330, Beside = 190;      // all come to one place: soon the hand knows it blind
     readonly Content[] looks;
-    readonly List<Portion[]> batches = [];
+    readonly Portion[] portions;
 
     /// <param name="looks">What the mixture becomes, drawn in register with the bowl.</param>
-    protected MixingTable(Game game, Ware bowl, Picture[] looks, params Ingredient[][] batches) : base(game)
+    protected MixingTable(Game game, Ware bowl, Picture[] looks, params Ingredient[] recipe) : base(game)
     {
         Bowl = new(this, bowl, 0, -210, 580, order: 2);
-        foreach (var batch in batches) this.batches.Add([.. batch.Select((kind, place) => Stand(kind, place))]);
+        portions = [.. recipe.Select((kind, i) => Stand(kind, Side + (i > 0 && recipe[i - 1] == kind ? Beside : 0)))];
         this.looks = [.. looks.Select(look => Bowl.Holds(look))];
         Wait(Bowl);
     }
@@ -23,10 +22,10 @@ public class MixingTable : Panel
     protected static Picture[] Dough { get; } = [Vessels.BowlFillDoughLumps, Vessels.BowlFillDough];
     protected Vessel Bowl { get; }
 
-    Portion Stand(Ingredient kind, int place)
+    Portion Stand(Ingredient kind, float x)
     {
-        var portion = new Portion(this, kind, Bowl, places[place].X, 0) { IsVisible = false };
-        portion.Position = portion.Position with { Y = places[place].Foot + portion.Height / 2 };
+        var portion = new Portion(this, kind, Bowl, x, 0) { IsVisible = false };
+        portion.Position = portion.Position with { Y = Foot + portion.Height / 2 };
         return portion;
     }
 
@@ -34,18 +33,9 @@ public class MixingTable : Panel
     {
         var mixers = Only is null ? new MixerGrid(this, Game, ForgetsMixer) { Filling = Mixed } : null;
         Alongside(Game.Pipkin.SlideTo(x: -230));
+        Alongside(Game.Guest.Enter());
         await Bowl.Enter();
-        var count = 0;
-        foreach (var batch in batches)
-        {
-            await Enter(batch);
-            foreach (var portion in batch)
-            {
-                await portion.GoesIn();
-                Game.Celebration.Burst(Bowl.Place, 8);
-                await Added(++count);
-            }
-        }
+        await Portion.OneByOne(portions, Added);
         await BeforeMixing();
         if (mixers is not null) await mixers.Mix(Bowl, Pantry.MilkSplash, looks);
         else await new Mixing(this, Only!, Bowl, 560, -180, looks) { Filling = Mixed }.Run();

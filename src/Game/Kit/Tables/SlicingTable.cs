@@ -1,16 +1,24 @@
 namespace Pipkin.Kit;
 
-/// <summary>Something that is cut on a board, with its looks, and its bowl.</summary>
-public sealed record Cuttable(Sound Name, float Width, Picture Whole, params Picture[] Looks)
+/// <summary>Something that is cut on a board: whole, with each cut, and in slices, as it lies in its bowl and on the dish.</summary>
+public sealed record Cuttable(Sound Name, float Width, Picture Whole, Picture Slice, params Picture[] Cuts)
 {
-    public static readonly Cuttable Tomato = new(Voices.Tomato, 210, Vegetables.Tomato, Vegetables.TomatoCut1, Vegetables.TomatoCut2, Vegetables.TomatoChopped);
-    public static readonly Cuttable Chili = new(Voices.Chili, 230, Vegetables.ChiliRed, Vegetables.ChiliRedCut1, Vegetables.ChiliRedCut2, Vegetables.ChiliRedChopped);
-    public static readonly Cuttable Onion = new(Voices.Onion, 200, Vegetables.Onion, Vegetables.OnionCut1, Vegetables.OnionCut2, Vegetables.OnionChopped);
-    public static readonly Cuttable Cucumber = new(Voices.Cucumber, 280, Vegetables.Cucumber, Vegetables.CucumberCut1, Vegetables.CucumberCut2, Vegetables.CucumberChopped);
-    public static readonly Cuttable Capsicum = new(Voices.Pepper, 200, Vegetables.CapsicumYellow, Vegetables.CapsicumYellowCut1, Vegetables.CapsicumYellowCut2, Vegetables.CapsicumYellowChopped);
-    public static readonly Cuttable Olive = new(Voices.Olives, 160, Vegetables.OliveBlack, Vegetables.OliveBlackCut1, Vegetables.OliveBlackCut2, Vegetables.OliveBlackRings);
-    public static readonly Cuttable Mushroom = new(Voices.Mushroom, 200, Vegetables.Mushroom, Vegetables.MushroomCut1, Vegetables.MushroomCut2, Vegetables.MushroomChopped);
-    public static readonly Cuttable Kebab = new(Voices.Kebab, 270, Mains.KebabRoll, Mains.KebabRollCut1, Mains.KebabRollCut2, Mains.KebabRollCut3, Mains.KebabRollCut4);
+    public static readonly Cuttable Tomato = new(Voices.Tomato, 210, Vegetables.Tomato, Vegetables.TomatoSlice, Vegetables.TomatoCut1, Vegetables.TomatoCut2);
+    public static readonly Cuttable Chili = new(Voices.Chili, 230, Vegetables.ChiliRed, Vegetables.ChiliRedSlice, Vegetables.ChiliRedCut1, Vegetables.ChiliRedCut2);
+    public static readonly Cuttable Onion = new(Voices.Onion, 200, Vegetables.Onion, Vegetables.OnionSlice, Vegetables.OnionCut1, Vegetables.OnionCut2);
+    public static readonly Cuttable Cucumber = new(Voices.Cucumber, 280, Vegetables.Cucumber, Vegetables.CucumberSlice, Vegetables.CucumberCut1, Vegetables.CucumberCut2);
+    public static readonly Cuttable Capsicum = new(Voices.Pepper, 200, Vegetables.CapsicumYellow, Vegetables.CapsicumYellowSlice, Vegetables.CapsicumYellowCut1, Vegetables.CapsicumYellowCut2);
+    public static readonly Cuttable Olive = new(Voices.Olives, 160, Vegetables.OliveBlack, Vegetables.OliveBlackRing, Vegetables.OliveBlackCut1, Vegetables.OliveBlackCut2);
+    public static readonly Cuttable Mushroom = new(Voices.Mushroom, 200, Vegetables.Mushroom, Vegetables.MushroomSlice, Vegetables.MushroomCut1, Vegetables.MushroomCut2);
+    public static readonly Cuttable Kebab = new(Voices.Kebab, 330, Mains.KebabRollFried, Mains.KebabSlice, Mains.KebabRollCut1, Mains.KebabRollCut2, Mains.KebabRollCut3);
+
+    /// <summary>What it looks like cut by cut.</summary>
+    public Picture[] Looks { get; private init; } = [.. Cuts, Slice.Heaped()];
+    /// <summary>What comes into its bowl.</summary>
+    public Picture Heap => Looks[^1];
+
+    /// <summary>The last cut turns it into these small pieces, for a soup or a sauce.</summary>
+    public Cuttable Diced(Picture pieces) => this with { Looks = [.. Cuts, pieces] };
 }
 
 /// <summary>A table with a board and a knife. One after the other, vegetables come out of their bowls and go back in pieces.</summary>

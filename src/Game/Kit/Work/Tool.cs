@@ -37,7 +37,7 @@ public sealed class Tool : Item
 
     /// <summary>The child works on this food until it has its last look.</summary>
     /// <param name="each">Told after each stroke, or again and again while it is rubbed.</param>
-    /// <param name="cuts">Where the strokes fall, from 0 for its left edge to 1; without them evenly.</param>
+    /// <param name="cuts">Where the strokes fall, from 0 for its left edge to 1; without them evenly from the right.</param>
     /// <param name="lean">By how many degrees the strokes lean, one to the left, the next to the right.</param>
     public async Task WorkOn(Food food, Action? each = null, float[]? cuts = null, float lean = 0)
     {
@@ -52,7 +52,7 @@ public sealed class Tool : Item
         guide.Width *= food.Height * 0.8f / guide.Height;
         for (var cut = 1; cut <= food.Looks.Length; cut++)
         {
-            var x = food.Width * ((cuts?[cut - 1] ?? cut / (food.Looks.Length + 1f)) - 0.5f);
+            var x = food.Width * ((cuts?[cut - 1] ?? 1 - cut / (food.Looks.Length + 1f)) - 0.5f);
             (guide.Position, guide.Turn) = (new(x, 0), cut % 2 == 1 ? lean : -lean);
             // The first time the knife is carried there. Then it stays over the food, and each touch is a cut.
             if (cut == 1) await this.DroppedOn(food).Saying(craft.Words);

@@ -7,7 +7,7 @@ sealed class Filling : MixingTable
     readonly Content Juice;
     readonly Particles Drops;
 
-    public Filling(ApplePieGame game) : base(game, Ware.BowlTeal, [Vessels.BowlFill.Recoloured(Palette.Sky, Palette.Honey)], [Ingredient.Flour, Ingredient.Salt])
+    public Filling(ApplePieGame game) : base(game, Ware.BowlTeal, [Vessels.BowlFill.Recoloured(Palette.Sky, Palette.Honey)], Ingredient.Flour, Ingredient.Salt)
     {
         (float X, float Y)[] pieces = [(-110, 10), (100, 15), (-30, -25), (60, -30), (0, 30)];
         foreach (var (x, y) in pieces)

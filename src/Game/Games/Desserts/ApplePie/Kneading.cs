@@ -2,7 +2,7 @@ namespace Pipkin.Games.Desserts.ApplePie;
 
 /// <summary>Flour, water and salt; butter and two eggs; and oil.</summary>
 sealed class Kneading(ApplePieGame game) : MixingTable(game, Ware.BowlRed, Dough,
-    [Ingredient.Flour, Ingredient.LittleWater, Ingredient.Salt, Ingredient.Butter], [Ingredient.Egg, Ingredient.Egg, Ingredient.Oil])
+    Ingredient.Flour, Ingredient.LittleWater, Ingredient.Salt, Ingredient.Butter, Ingredient.Egg, Ingredient.Egg, Ingredient.Oil)
 {
     protected override MixingTool Only => MixingTool.HandMixer;
 }

@@ -18,6 +18,13 @@ public sealed class CakeGame : Game
         new Decorating(this) { IsFollowedByBreak = false }, new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
     ];
 
+    /// <summary>It tiptoes past the eye that the napkin covers. He turns his head: it stands quite still, like decoration.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        await thing.HopIn(hops: 6, height: 34, each: _ => Play(Effects.Tick));
+        Alongside(Guest.Wobble(4, 0.5f));
+    }
+
     protected override Task Finale()
     {
         Stored.Set("LevelUnlock", Stored.Get("LevelUnlock", 0, 0, int.MaxValue - 1) + 1);

@@ -6,7 +6,7 @@ sealed class Stirring : MixingTable
     readonly Tray Flavours;
 
     public Stirring(CreamCupcakeGame game) : base(game, Ware.BowlRed, Batter,
-        [Ingredient.Sugar, Ingredient.Flour, Ingredient.Oil, Ingredient.Egg], [Ingredient.Salt, Ingredient.LittleMilk, Ingredient.Butter])
+        Ingredient.Sugar, Ingredient.Flour, Ingredient.Oil, Ingredient.Egg, Ingredient.Salt, Ingredient.LittleMilk, Ingredient.Butter)
     {
         Flavours = new(this, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)]);
         foreach (var bottle in Flavours.Choices.TakeLast(2)) bottle.Lock();

@@ -39,6 +39,15 @@ public sealed class CupcakeGame : Game
         (Chosen.Scale, Chosen.Turn, Chosen.IsVisible, Plate.IsVisible) = (new(size), 0, true, true);
     }
 
+    /// <summary>She lifts her baguette, and it marches in: one step to each beat, each step a note higher.</summary>
+    protected override Task Bring(Thing thing) => thing.HopIn(hops: 4, height: 60, each: step =>
+    {
+        Conductor.Beat();
+        this.PlayNote(Effects.Chime, step - 1);
+    });
+
+    protected override void Taken(Thing thing) => this.PlayNote(Effects.Chime, 4);
+
     protected override Task Finale()
     {
         Serve(1.3f);                                 // the party makes it large

@@ -12,6 +12,23 @@ public sealed class DonutGame : Game
     internal Ring Donut { get; }
     internal BallGame Ball { get; }
     public override string Title => "Donut";
+
+    /// <summary>Is it a ball? It tumbles over its corners: no.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Play(Effects.Boing);
+        await thing.RollIn();
+        Play(Effects.DropSoft);
+        Alongside(Guest.Hop(30));
+    }
+
+    /// <summary>It bounces, and she takes hope.</summary>
+    protected override void Taken(Thing thing)
+    {
+        Play(Effects.Boing);
+        Guest.Smile();
+    }
+
     protected override Panel[] Panels =>
         [new Kneading(this), new Cutting(this), new Frying(this), new Decorating(this) { IsFollowedByBreak = false }, new Eating(this)];
 }

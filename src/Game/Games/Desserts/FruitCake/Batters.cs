@@ -2,8 +2,8 @@ namespace Pipkin.Games.Desserts.FruitCake;
 
 /// <summary>Flour, milk, eggs, butter and chocolate: the lower layer will be a dark one.</summary>
 sealed class FirstBatter(FruitCakeGame game) : MixingTable(game, Ware.BowlRed, [Vessels.BowlFillHalfMixed, Vessels.BowlFillBatterCocoa],
-    [Ingredient.Flour, Ingredient.LittleMilk, Ingredient.Egg, Ingredient.Egg],
-    [Ingredient.Butter, Ingredient.BakingPowder, Ingredient.ChocolatePieces]);
+    Ingredient.Flour, Ingredient.LittleMilk, Ingredient.Egg, Ingredient.Egg,
+    Ingredient.Butter, Ingredient.BakingPowder, Ingredient.ChocolatePieces);
 
 /// <summary>Cream and one more egg: the upper layer is light.</summary>
-sealed class SecondBatter(FruitCakeGame game) : MixingTable(game, Ware.BowlTeal, Batter, [Ingredient.Cream, Ingredient.Egg, Ingredient.BakingPowder]);
+sealed class SecondBatter(FruitCakeGame game) : MixingTable(game, Ware.BowlTeal, Batter, Ingredient.Cream, Ingredient.Egg, Ingredient.BakingPowder);

@@ -3,6 +3,20 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>A cake that is a merry-go-round while it gets its cream.</summary>
 public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.PartyRoom, Faces.Rabbit, Vessels.CakeStand, 680)
 {
+    int notes;
+
     public override string Title => "Cake";
     protected override Panel[] Panels => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
+
+    /// <summary>A teacup waltzes in, and it steps out.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Waltz();
+        await thing.RideIn(FruitCake.Pictures.Teacup, width: 260);
+        Waltz();
+    }
+
+    protected override void Taken(Thing thing) => Waltz();
+
+    void Waltz() => this.PlayNote(Effects.Chime, new[] { 0, 4, 2, 4 }[notes++ % 4]);
 }

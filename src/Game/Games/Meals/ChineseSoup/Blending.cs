@@ -19,7 +19,7 @@ sealed class Blending : Panel
         Water = new(this, Ingredient.Water, Blender.Jug, 810, -270);
         Smooth = Blender.Jug.Holds(Palette.Red);
         Tomatoes = new(this, Ware.SmallBowlWhite, 530, -300, 330);
-        Tomatoes.Holds(Vegetables.TomatoChopped, 0.9f).Stand();
+        Tomatoes.Holds(Cuttable.Tomato.Heap, 0.9f).Stand();
         Bowl = new(this, Ware.SmallBowlTeal, 640, -290, 400);
         Paste = Bowl.Holds(Palette.Red);
         Wait(Blender, Tomatoes, Water, Bowl);

@@ -24,9 +24,9 @@ sealed class Cooking : Panel
         Wok = new(Stove, ware: Ware.Wok);
         ButterPlate = new(this, Vessels.PlateDots, 290, -170, 260);
         Butter = new(ButterPlate, Pantry.ButterPat, 0, 45, 130);
-        Garlic = new(this, Plated(Voices.Garlic, Vegetables.GarlicChopped), Wok, 560, -150);
-        Onion = new(this, Plated(Voices.Onion, Vegetables.OnionChopped), Wok, 330, -370);
-        Tomato = new(this, Plated(Voices.Tomato, Vegetables.TomatoChopped), Wok, 620, -350);
+        Garlic = new(this, Ingredient.OnPlate(Vegetables.GarlicChopped, Voices.Garlic), Wok, 560, -150);
+        Onion = new(this, Ingredient.OnPlate(Vegetables.OnionChopped, Voices.Onion), Wok, 330, -370);
+        Tomato = new(this, Ingredient.OnPlate(Vegetables.TomatoChopped, Voices.Tomato), Wok, 620, -350);
         Salt = new(this, Ingredient.Salt, Wok, 260, -200);
         Pepper = new(this, Ingredient.Pepper, Wok, 430, -200);
         FlourBag = new(this, Pantry.FlourBagOpen, 720, -240, 270);
@@ -43,13 +43,6 @@ sealed class Cooking : Panel
         Ladle = new(this, Vessels.Ladle, Vessels.LadleSoupTomato, 90, -260, 190) { Liquid = Liquid.Thick(Palette.Coral), Above = 220 };
         Wait(Stove, ButterPlate, Garlic, Onion, Tomato, Salt, Pepper, FlourBag, FlourSpoon, Paste, Water, Milk, Ladle);
     }
-
-    static Ingredient Plated(Sound name, Picture heap) => new(Plate(heap.Name, (heap, 0, 32, 230)), 260, name, new Pieces(heap))
-    {
-        Heap = (heap, 0.5f), Emptied = Plate("nothing"),
-    };
-
-    static Collage Plate(string of, params (Picture, float, float, float)[] heap) => new($"plate of {of}", new(400, 240), [(Vessels.PlateDots, 0, -50, 400), .. heap]);
 
     protected override async Task Steps()
     {

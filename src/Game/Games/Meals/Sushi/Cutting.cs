@@ -12,7 +12,7 @@ sealed class Cutting : Panel
         PandaRoll = game.PandaRoll;
         Board = new(this, -60, -290, 740, knifeX: 400, knifeY: -210);
         Vegetables = [.. Filling.All.Select(kind => (kind,
-            new Food(this, kind.Whole, -690, -250, kind.Width, order: 2) { Looks = kind.Cuts }, new Vessel(this, kind.Ware, 700, -300, 380)))];
+            new Food(this, kind.Vegetable.Whole, -690, -250, kind.Vegetable.Width, order: 2) { Looks = kind.Vegetable.Looks }, new Vessel(this, kind.Ware, 700, -300, 380)))];
         foreach (var (_, food, bowl) in Vegetables) Wait(food, bowl);
     }
 

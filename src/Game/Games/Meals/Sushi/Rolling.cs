@@ -20,7 +20,7 @@ sealed class Rolling : Panel
         Fillings = [.. Filling.All.Select((kind, i) =>
         {
             var bowl = new Vessel(this, kind.Ware, 640, -290, 360);
-            bowl.Holds(kind.Chopped, 0.9f).Stand();
+            bowl.Holds(kind.Vegetable.Heap, 0.9f).Stand();
             return (kind, bowl, new Image(Mat.Laid, kind.Row, 0, 55 - 42 * i, 500, order: 2 + i) { IsVisible = false });
         })];
         foreach (var (_, bowl, _) in Fillings) Wait(bowl);

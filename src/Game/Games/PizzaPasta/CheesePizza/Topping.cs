@@ -10,16 +10,16 @@ sealed class Topping : Panel
     public Topping(CheesePizzaGame game) : base(game)
     {
         this.game = game;
-        Bowls = [Fill(Vegetables.MushroomSlice, Vegetables.MushroomChopped), Fill(Vegetables.OliveBlackRing, Vegetables.OliveBlackRings), Fill(Pictures.KebabSlice, Pictures.KebabSlice)];
+        Bowls = [Fill(Cuttable.Mushroom), Fill(Cuttable.Olive), Fill(Cuttable.Kebab)];
         Sliced = [(new(this, Vegetables.CapsicumGreen, -680, -260, 220), Vegetables.CapsicumGreenSlice, Voices.Pepper), (new(this, Vegetables.Tomato, -680, -260, 220), Vegetables.TomatoSlice, Voices.Tomato)];
         Wait([.. Bowls.Select(static bowl => bowl.Bowl), .. Sliced.Select(static sliced => sliced.Food)]);
     }
 
-    (Vessel, Picture) Fill(Picture piece, Picture heap)
+    (Vessel, Picture) Fill(Cuttable topping)
     {
         var bowl = new Vessel(this, Ware.SmallBowlWhite, 680, -270, 320, order: 3);
-        _ = new Image(bowl.Inside, heap, 0, 56, 220);
-        return (bowl, piece);
+        _ = new Image(bowl.Inside, topping.Heap, 0, 66, 230);
+        return (bowl, topping.Slice);
     }
 
     protected override async Task Steps()

@@ -1,16 +1,19 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>A vegetable, its pieces, the colour they burst in, and the heap that comes down.</summary>
-sealed record Firework(Picture Whole, Picture Piece, Picture Heap, Palette Colour, Sound Name)
+/// <summary>A vegetable, its pieces, and the colour they burst in.</summary>
+sealed record Firework(Picture Whole, Picture Piece, Palette Colour, Sound Name)
 {
     public static readonly Firework[] All =
     [
-        new(Vegetables.Cabbage, Vegetables.CabbageSlice, Vegetables.CabbageChopped, Palette.Lettuce, Voices.Lettuce),
-        new(Vegetables.Carrot, Vegetables.CarrotSlice, Vegetables.CarrotChopped, Palette.Orange, Voices.Carrot),
-        new(Vegetables.Onion, Vegetables.OnionSlice, Vegetables.OnionChopped, Palette.White, Voices.Onion),
-        new(Vegetables.ChiliRed, Vegetables.ChiliRedSlice, Vegetables.ChiliRedChopped, Palette.Berry, Voices.Chili),
-        new(Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice, Vegetables.CapsicumGreenChopped, Palette.Leaf, Voices.Pepper),
+        new(Vegetables.Cabbage, Vegetables.CabbageSlice, Palette.Lettuce, Voices.Lettuce),
+        new(Vegetables.Carrot, Vegetables.CarrotSlice, Palette.Orange, Voices.Carrot),
+        new(Vegetables.Onion, Vegetables.OnionSlice, Palette.White, Voices.Onion),
+        new(Vegetables.ChiliRed, Vegetables.ChiliRedSlice, Palette.Berry, Voices.Chili),
+        new(Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice, Palette.Leaf, Voices.Pepper),
     ];
+
+    /// <summary>The heap that has come down.</summary>
+    public Picture Heap { get; } = Piece.Heaped();
 
     /// <summary>A ring of stars that opens in the sky.</summary>
     public Spray Burst { get; } = new(Interface.StarYellow.Recoloured(Palette.Butter, Colour), Interface.Sparkle)

@@ -20,7 +20,7 @@ sealed class Tossing : Panel
         Wait([Stove, Oil, .. Vegetables, .. Sauces]);
     }
 
-    static Ingredient Plated(Firework firework) => new(firework.Heap, 200, firework.Name, new Pieces(firework.Piece)) { Heap = (firework.Heap, 0.4f) };
+    static Ingredient Plated(Firework firework) => Ingredient.OnPlate(firework.Heap, firework.Name, firework.Piece) with { Width = 230 };
     static Ingredient Poured((Picture Bottle, Palette Colour) sauce) => new(sauce.Bottle, 150, Voices.Sauce, Liquid.Thick(sauce.Colour))
     {
         Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, sauce.Colour), 0.5f),

@@ -18,15 +18,15 @@ sealed class Covering : Panel
         Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 520, -170, 110, order: 8);
         Cheese = new(this, Pantry.CheeseWedge, 680, -290, 230, order: 6);
         Crumbs = new(this, Sprays.Falling(Pantry.CheeseGrated), order: Layers.Controls);
-        Bowls = [Fill(-760, Vegetables.TomatoSlice, Vegetables.TomatoChopped), Fill(-560, Vegetables.OliveBlackRing, Vegetables.OliveBlackRings), Fill(760, Vegetables.MushroomSlice, Vegetables.MushroomChopped)];
+        Bowls = [Fill(-760, Cuttable.Tomato), Fill(-560, Cuttable.Olive), Fill(760, Cuttable.Mushroom)];
         Wait([SauceBowl, Spoon, Cheese, .. Bowls.Select(static bowl => bowl.Bowl)]);
     }
 
-    (Vessel, Picture) Fill(float x, Picture piece, Picture heap)
+    (Vessel, Picture) Fill(float x, Cuttable topping)
     {
         var bowl = new Vessel(this, Ware.SmallBowlWhite, x, x == -560 ? -400 : -230, 250, order: 3);
-        _ = new Image(bowl.Inside, heap, 0, 50, 180);
-        return (bowl, piece);
+        _ = new Image(bowl.Inside, topping.Heap, 0, 58, 185);
+        return (bowl, topping.Slice);
     }
 
     protected override async Task Steps()

@@ -1,8 +1,10 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
 /// <summary>Tomato, onion, cucumber and pepper are cut. One ring of the onion is just right for the cat's eye.</summary>
-sealed class Cutting(PastaGame game) : SlicingTable(game, Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber, Cuttable.Capsicum)
+sealed class Cutting(PastaGame game) : SlicingTable(game, Cuttable.Tomato.Diced(Vegetables.TomatoChopped), onion,
+    Cuttable.Cucumber.Diced(Vegetables.CucumberChopped), Cuttable.Capsicum.Diced(Vegetables.CapsicumYellowChopped))
 {
+    static readonly Cuttable onion = Cuttable.Onion.Diced(Vegetables.OnionChopped);
     static readonly Vector2 eye = new(54, 4);
     bool hasMonocle;
 
@@ -14,7 +16,7 @@ sealed class Cutting(PastaGame game) : SlicingTable(game, Cuttable.Tomato, Cutta
 
     protected override void Sliced(Food food)
     {
-        if (hasMonocle || food.Looks != Cuttable.Onion.Looks) return;
+        if (hasMonocle || food.Looks != onion.Looks) return;
         hasMonocle = true;
         Alongside(GiveMonocle(food.Place));
     }

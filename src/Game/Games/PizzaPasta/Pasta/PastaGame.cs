@@ -6,9 +6,12 @@ public sealed class PastaGame : Game
     /// <summary>What the pasta may be served on.</summary>
     static readonly Picture[] plates = [Vessels.PlateBlue, Vessels.PlateYellow, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateDots];
 
+    readonly Particles dust;
+
     public PastaGame(App app) : base(app, Backgrounds.Pantry, Faces.Cat, plates[0], 700)
     {
         Tower = new(this);
+        dust = new(this, Sprays.Cloud(Pantry.FlourPuff), order: 2);
         Meal = new(Dish, Shape.Served, 0, 112, 460, order: 2) { IsVisible = false };
     }
 
@@ -23,6 +26,16 @@ public sealed class PastaGame : Game
         new Kneading(this), new Cranking(this), new Blending(this), new Catching(this), new Cutting(this), new Boiling(this), new Frying(this),
         new PlateChoice(this, plates, "Plate"), new Eating(this), new Payment(this),
     ];
+
+    /// <summary>She pulls at her tuna, and something else falls off the shelf. She looks at the ceiling: it wasn't her.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        await thing.DropIn();
+        dust.Burst(5, thing.Place + new Vector2(0, thing.Extent.Y));
+        Guest.Stares = new(480, 900);
+        await After(1);
+        Guest.Stares = null;
+    }
 
     protected override Task Finale() => Tower.OpenTin();
 }

@@ -3,6 +3,10 @@ namespace Pipkin.Games.PizzaPasta.Pizza;
 /// <summary>Four vegetables are cut, each into its own bowl, and the bowls play what they have learnt.</summary>
 sealed class Chopping : Panel
 {
+    static readonly Cuttable
+        capsicum = new(Voices.Pepper, 190, Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice,
+            Vegetables.CapsicumRedCut1.Recoloured(Palette.Red, Palette.Leaf), Vegetables.CapsicumRedCut2.Recoloured(Palette.Red, Palette.Leaf)),
+        carrot = new(Voices.Carrot, 230, Vegetables.Carrot, Vegetables.CarrotSlice, Vegetables.CarrotCut1, Vegetables.CarrotCut2);
     readonly PizzaGame Pizza;
     readonly KnifeBoard Board;
     readonly (Food Food, Vessel Bowl, Sound Name)[] Rows;
@@ -12,17 +16,11 @@ sealed class Chopping : Panel
     {
         Pizza = game;
         Board = new(this, 0, -330, 560, knifeX: 345, knifeY: -240);
-        Rows =
-        [
-            (Vegetable(Vegetables.CapsicumRed, -790, 190, Vegetables.CapsicumRedCut1, Vegetables.CapsicumRedCut2, Vegetables.CapsicumRedChopped), Bowl(Ware.SmallBowlCoral, -790), Voices.Pepper),
-            (Vegetable(Vegetables.ChiliGreen, -540, 220, Vegetables.ChiliGreenCut1, Vegetables.ChiliGreenCut2, Vegetables.ChiliGreenChopped), Bowl(Ware.SmallBowlTeal, -540), Voices.Chili),
-            (Vegetable(Vegetables.Tomato, 540, 190, Vegetables.TomatoCut1, Vegetables.TomatoCut2, Vegetables.TomatoChopped), Bowl(Ware.SmallBowlWhite, 540), Voices.Tomato),
-            (Vegetable(Vegetables.Carrot, 790, 230, Vegetables.CarrotCut1, Vegetables.CarrotCut2, Vegetables.CarrotChopped), Bowl(Ware.SmallBowlYellow, 790), Voices.Carrot),
-        ];
+        Rows = [Lay(capsicum, Ware.SmallBowlCoral, -790), Lay(Cuttable.Chili, Ware.SmallBowlTeal, -540), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 540), Lay(carrot, Ware.SmallBowlYellow, 790)];
     }
 
-    Food Vegetable(Picture whole, float x, float width, params Picture[] looks) => new(this, whole, x, -370, width, order: 3) { Looks = looks };
-    Vessel Bowl(Ware ware, float x) => new(this, ware, x, -150, 250);
+    (Food, Vessel, Sound) Lay(Cuttable vegetable, Ware ware, float x) =>
+        (new(this, vegetable.Whole, x, -370, vegetable.Width, order: 3) { Looks = vegetable.Looks }, new(this, ware, x, -150, 250), vegetable.Name);
 
     protected override async Task Steps()
     {

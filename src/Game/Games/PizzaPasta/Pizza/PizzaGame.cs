@@ -11,6 +11,17 @@ public sealed class PizzaGame : Game
     protected override Panel[] Panels =>
         [new Dough(this), new Simmering(this), new Chopping(this), new Rolling(this), new Toppings(this), new Baking(this), new Eating(this)];
 
+    /// <summary>The fox pushes it forward with his nose.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Play(Effects.Squeak);
+        Alongside(Guest.Squash(0.08f));
+        await thing.SlideIn();
+    }
+
+    /// <summary>Cold and damp.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.Sniff);
+
     /// <summary>With every table the fox's nose lies further over the counter.</summary>
     internal async Task Lean(float x)
     {

@@ -12,10 +12,10 @@ sealed class Topping : PonyTable
             (-90, 70), (60, 95), (110, -30), (10, -95), (-105, -45), (0, 5));
         Bowls = new()
         {
-            [Fill(-560, -150, Vegetables.CapsicumRedChopped)] = (Vegetables.CapsicumRedSlice, Voices.Pepper),
+            [Fill(-560, -150, Vegetables.CapsicumGreenSlice.Heaped())] = (Vegetables.CapsicumGreenSlice, Voices.Pepper),
             [Fill(-720, -350, Simmering.Strips)] = (Pizza.Pictures.ChickenStrip, Voices.Chicken),
-            [Fill(560, -150, Vegetables.MushroomChopped)] = (Vegetables.MushroomSlice, Voices.Mushroom),
-            [Fill(720, -350, Vegetables.OliveBlackRings)] = (Vegetables.OliveBlackRing, Voices.Olives),
+            [Fill(560, -150, Vegetables.MushroomSlice.Heaped())] = (Vegetables.MushroomSlice, Voices.Mushroom),
+            [Fill(720, -350, Vegetables.OliveBlackRing.Heaped())] = (Vegetables.OliveBlackRing, Voices.Olives),
         };
     }
 

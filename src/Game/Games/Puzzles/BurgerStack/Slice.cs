@@ -8,7 +8,7 @@ sealed record Slice(Picture Ready, Picture Layer, Sound Name)
         new(Art.Vegetables.LettuceLeaf, Mains.LayerLettuce, Voices.Lettuce),
         new(Art.Vegetables.TomatoSlice, Mains.LayerTomato, Voices.Tomato),
         new(Art.Vegetables.CucumberSlice, Mains.LayerCucumber, Voices.Cucumber),
-        new(Art.Vegetables.OnionSlice.Recoloured(Palette.Crust, Palette.Plum).Recoloured(Palette.Lettuce, Palette.Plum), Mains.LayerOnion, Voices.Onion),
+        new(Art.Vegetables.OnionSlice, Mains.LayerOnion, Voices.Onion),
         new(Art.Vegetables.MushroomSlice, Mains.LayerMushroom, Voices.Mushroom),
     ];
     public static readonly Slice[] Soft =

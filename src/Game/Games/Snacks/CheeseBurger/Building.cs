@@ -20,19 +20,19 @@ sealed class Building : Panel
         Cheeses.Choices[^1].Lock();
         Vegetables =
         [
-            Bowl(Cuttable.Tomato, Art.Vegetables.TomatoSlice, Mains.LayerTomato),
-            Bowl(Cuttable.Onion, Art.Vegetables.OnionSlice, Mains.LayerOnion.Recoloured(Palette.Plum, Palette.Cream)),
-            Bowl(Cuttable.Cucumber, Art.Vegetables.CucumberSlice, Mains.LayerCucumber),
+            Bowl(Cuttable.Tomato, Mains.LayerTomato),
+            Bowl(Cuttable.Onion, Mains.LayerOnion),
+            Bowl(Cuttable.Cucumber, Mains.LayerCucumber),
         ];
         BunTop = new(this, Mains.BunTop, 620, -280, Wide);
         Wait(Ketchup, BunTop);
     }
 
-    (Vessel, Picture, Picture, Sound) Bowl(Cuttable vegetable, Picture slice, Picture layer)
+    (Vessel, Picture, Picture, Sound) Bowl(Cuttable vegetable, Picture layer)
     {
         var bowl = new Vessel(this, Ware.SmallBowlWhite, 620, -280, 340) { IsVisible = false };
-        bowl.Holds(vegetable.Looks[^1], 0.8f).Stand();
-        return (bowl, slice, layer, vegetable.Name);
+        bowl.Holds(vegetable.Heap, 0.9f).Stand();
+        return (bowl, vegetable.Slice, layer, vegetable.Name);
     }
 
     protected override async Task Steps()

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// <summary>Onion, cucumber and tomato. The last slice of each never reaches its bowl.</summary>
 sealed class Slicing(CheeseBurgerGame game) : SlicingTable(game, Cuttable.Onion, Cuttable.Cucumber, Cuttable.Tomato)
 {
-    readonly Queue<Picture> slices = new([Vegetables.OnionSlice, Vegetables.CucumberSlice, Vegetables.TomatoSlice]);
+    readonly Queue<Picture> slices = new([Cuttable.Onion.Slice, Cuttable.Cucumber.Slice, Cuttable.Tomato.Slice]);
 
     protected override Task Steps()
     {

@@ -3,8 +3,6 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>Eight layers. After the fifth the fox isn't there any more, and nobody asks where he is.</summary>
 sealed class Building : Panel
 {
-    static readonly Picture heap = new Collage("kebabs", new(600, 170),
-        [.. new (float X, float Y)[] { (-110, 32), (110, 32), (-188, -32), (188, -32), (0, -34) }.Select(place => ((Picture)Mains.KebabRollFried, place.X, place.Y, 330f))]);
     static readonly Sauce ketchup = Sauce.Savoury[0];
 
     readonly KebabBurgerGame game;
@@ -64,7 +62,7 @@ sealed class Building : Panel
             await After(0.13f);
         }
         await After(0.35f);
-        await Burger.Lay(new(Burger, heap, 0, Burger.High + 60, KebabBurger.Burger.Wide), 0.19f);
+        await Burger.Lay(new(Burger, Mains.LayerKebab, 0, Burger.High + 60, KebabBurger.Burger.Wide), 0.19f);
         await Dish.Leave();
     }
 

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>Salt and pepper go into the mince, and the hand mixer does the rest.</summary>
 sealed class Spicing(KebabBurgerGame game) : MixingTable(game, Ware.BowlRed,
     [Vessels.BowlFillDoughLumps.Recoloured(Palette.Cream, Palette.MeatRaw), Vessels.BowlFillDough.Recoloured(Palette.Cream, Palette.MeatRaw)],
-    [Ingredient.MincedMeat, Ingredient.Salt, Ingredient.Pepper])
+    Ingredient.MincedMeat, Ingredient.Salt, Ingredient.Pepper)
 {
     protected override MixingTool? Only => MixingTool.HandMixer;
 

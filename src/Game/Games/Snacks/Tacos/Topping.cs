@@ -7,7 +7,7 @@ sealed class Topping : Panel
     static readonly (Picture Picture, float Width, Vector2[] Places)[] fillings =
     [
         (Vegetables.LettuceShredded, 165, [new(-82, 22), new(0, 50), new(82, 22)]), (Pantry.CheeseGrated, 120, [new(-95, 12), new(45, 50)]),
-        (Mains.KebabRollFried, 105, [new(-48, 48), new(98, 18)]), (Pantry.CreamDollop, 90, [new(0, 62)]),
+        (Mains.KebabSlice, 72, [new(-48, 48), new(98, 18)]), (Pantry.CreamDollop, 90, [new(0, 62)]),
     ];
 
     readonly Taco[] Tacos;

@@ -1,0 +1,92 @@
+namespace Pipkin.Engine;
+
+// A quick child is ahead of the game. What it brings or taps while nothing is asked of it yet counts as soon as it is.
+partial class Hand
+{
+    const float Patience = 2;
+
+    /// <param name="Ground">What it was let go on, and where it stays. Nothing if it was only tapped.</param>
+    readonly record struct Early(Thing Item, Thing? Ground, float Until);
+    readonly List<Early> early = [];
+    float now;
+
+    /// <summary>What the finger brings to something before it is asked for stays there. True if it does.</summary>
+    public bool LeaveEarly(bool isTap)
+    {
+        if (!IsPlaying || IsAsked(Item!.Scene)) return false;
+        var ground = isTap ? null : GroundUnder(Item);
+        if (!isTap && ground is null) return false;
+        early.Add(new(Item, ground, now + Patience));
+        if (!isTap) Empty();
+        return !isTap;
+    }
+
+    void Remember(float seconds)
+    {
+        now += seconds;
+        for (var i = early.Count - 1; i >= 0; i--)
+        {
+            var (item, ground, until) = early[i];
+            if (item != Item && GoalOf(item, ground) is var (offer, target))
+            {
+                early.RemoveAt(i);
+                if (ground is null) Lift(item);
+                offer.Take(item, target);
+                return;
+            }
+            if (now < until && item.Scene == pointer.Scene && !IsAsked(item.Scene)) continue;
+            early.RemoveAt(i);
+            if (ground is not null) SendHome(item);
+        }
+    }
+
+    void SendHome(Thing item)
+    {
+        var isAsked = item.Scene.OfferOf(item) is not null;
+        item.FlyHome(0.3f, flights);
+        if (!isAsked && item.Scene == pointer.Scene) pointer.Refuse(item);
+    }
+
+    /// <summary>A script moves what was left, or the child takes it up again. True if it was.</summary>
+    bool TakeBack(Thing item)
+    {
+        for (var i = 0; i < early.Count; i++)
+        {
+            if (early[i].Item != item || early[i].Ground is null) continue;
+            early.RemoveAt(i);
+            return true;
+        }
+        return false;
+    }
+
+    bool IsLeft(Thing item)
+    {
+        foreach (var (left, ground, _) in early)
+            if (left == item && ground is not null) return true;
+        return false;
+    }
+
+    static bool IsAsked(Scene scene) => scene.Offers.Exists(static offer => offer is { IsForward: true, IsStanding: false });
+
+    Thing? GroundUnder(Thing item)
+    {
+        var (parent, position) = item.Home!.Value;
+        if (Vector2.Distance(item.Place, parent.ToScene(position)) < SomeWay) return null;
+        item.LetsPressesThrough = true;
+        var ground = item.Scene.TopmostAt(pointer.Place) is { IsFixed: false } touched ? touched : item.Scene.TopmostAt(item.Place);
+        item.LetsPressesThrough = false;
+        return ground is { IsFixed: false } ? ground : null;
+    }
+
+    static (Offer, Thing)? GoalOf(Thing item, Thing? ground)
+    {
+        foreach (var offer in item.Scene.Offers)
+        {
+            if (offer.Gesture != Gesture.Drop || !offer.Has(item)) continue;
+            if (ground is null) return offer is { IsForward: true, IsLaid: false } && offer.Targets.Where(static target => target.IsShown).Take(2).ToArray() is [var only] ? (offer, only) : null;
+            foreach (var target in offer.Targets)
+                if (target != item && (ground == target || ground.IsOn(target))) return (offer, target);
+        }
+        return null;
+    }
+}

@@ -1,0 +1,94 @@
+namespace Pipkin.Kit;
+
+/// <summary>
+/// The ways in which things come to the table, beside sliding and dropping in. None takes more than 0.6 seconds, and a child may
+/// catch a thing on its way.
+/// </summary>
+public static class Arrivals
+{
+    const float Edge = 1150;
+
+    extension(Thing thing)
+    {
+        /// <summary>Turns over and over along the table, and ends upright.</summary>
+        public async Task RollIn(int turns = 2)
+        {
+            if (thing.Show() is not { } place) return;
+            var way = thing.WayIn(place);
+            Alongside(thing.TurnTo(thing.Turn + 360 * (turns + 1) * MathF.Sign(way), 0.6f));
+            await thing.ApproachTo(place, part => new(way * (1 - Ease.Out(part)), 30 * MathF.Abs(MathF.Sin(2 * turns * MathF.PI * part)) * (1 - part)), 0.6f);
+        }
+
+        /// <summary>Comes on its own feet.</summary>
+        /// <param name="each">What is heard of each step, from 1.</param>
+        public async Task HopIn(int hops = 3, float height = 90, Action<int>? each = null)
+        {
+            if (thing.Show() is not { } place) return;
+            var (way, landed) = (thing.WayIn(place), 0);
+            await thing.ApproachTo(place, Beside, 0.6f);
+            Land(hops);
+            Alongside(thing.Squash());
+
+            Vector2 Beside(float part)
+            {
+                Land((int)(part * hops));
+                return new(way * (1 - part), height * MathF.Abs(MathF.Sin(hops * MathF.PI * part)));
+            }
+
+            void Land(int hop)
+            {
+                if (hop <= landed) return;
+                each?.Invoke(landed = hop);
+            }
+        }
+
+        /// <summary>Jumps out of this place, small at first, and lands at its full size.</summary>
+        public async Task JumpOut(Vector2 from, float height = 260)
+        {
+            if (thing.Show() is not { } place) return;
+            var full = thing.Scale;
+            (thing.Position, thing.Scale) = (thing.Parent!.ToLocal(from), 0.15f * full);
+            Alongside(thing.ScaleTo(full, 0.45f));
+            await thing.JumpTo(place, height, 0.5f);
+            Alongside(thing.Squash());
+        }
+
+        /// <summary>Swings in on a rope, which lets go of it above its place.</summary>
+        public async Task SwingIn(Rope rope)
+        {
+            if (thing.Show() is not { } place) return;
+            var way = 0.6f * thing.WayIn(place);
+            rope.Hold(thing);
+            await thing.ApproachTo(place, part => new(way * MathF.Cos(0.5f * MathF.PI * part), 500 * (1 - Ease.Out(part))), 0.55f);
+            Alongside(rope.LetGo());
+            Alongside(thing.Squash());
+        }
+
+        /// <summary>Stands on something that carries it in and goes its way without it.</summary>
+        public async Task RideIn(Picture carrier, float width)
+        {
+            if (thing.Show() is not { } place) return;
+            var way = thing.WayIn(place);
+            var ride = new Image(thing.Parent!, carrier, width: width, order: thing.Order - 1) { LetsPressesThrough = true };
+            Alongside(Leave());
+            await thing.ApproachTo(place, part => Beside(part) + new Vector2(0, 0.8f * ride.Height * Math.Min(1, 6 * (1 - part))), 0.6f);
+            Alongside(thing.Squash());
+
+            Vector2 Beside(float part) => new(way * (1 - Ease.Out(part)), 0);
+            async Task Leave()
+            {
+                var stop = place + new Vector2(0, ride.Height / 2 - thing.Extent.Y);
+                await ride.ApproachTo(stop, Beside, 0.6f);
+                await ride.MoveTo(stop.X + way, stop.Y, 0.6f, ease: Ease.In);
+                ride.Remove();
+            }
+        }
+
+        /// <summary>From its place to beyond the nearer edge.</summary>
+        float WayIn(Vector2 place)
+        {
+            var x = thing.Parent!.ToScene(place).X;
+            return (x < 0 ? -Edge : Edge) - x;
+        }
+    }
+}

@@ -20,8 +20,8 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
     internal override IEnumerable<(Picture, float)> Looks => [(Picture, Width)];
     public override Vector2 Extent => new(Width / 2, Height / 2);
 
-    /// <summary>The smallest frame round what is drawn, from its lower left to its upper right corner: pictures have air around them.</summary>
-    public (Vector2 Low, Vector2 High) Frame
+    // Pictures have air around them.
+    public override (Vector2 Low, Vector2 High)? Hull
     {
         get
         {

@@ -25,8 +25,9 @@ public abstract class Tasting
 /// <summary>A small thing goes whole, all else bite by bite from the top down.</summary>
 sealed class Nibbling : Tasting
 {
-    const float Mouthful = 82, Small = 210;          // in units of the scene
+    const float Mouthful = 82;                       // in units of the scene
     readonly Bites bites;
+    readonly float small = 280;                      // what goes whole
     readonly Image[] ornaments = [];                 // they stick in it
 
     public Nibbling(Bites begun) => bites = begun;
@@ -34,9 +35,11 @@ sealed class Nibbling : Tasting
     public Nibbling(Thing dish, IEnumerable<Thing> food, Palette crumb)
     {
         bites = new(dish, 0, 0, Mouthful / dish.ScaleInScene.X) { Crumb = crumb };
-        Thing[] parts = [.. food.Where(static part => part is { IsVisible: true, Order: >= 0 } and not Bites)];
+        if (dish.Parent is Vessel) small = 420;      // nobody bites into what lies in a bowl
+        Thing[] parts = [.. food.Where(part => part.IsVisible && part != bites && (part.Order >= 0 || dish is not Image))];
         if (parts.Length > 0) bites.Order = parts[0].Order;
         foreach (var part in parts) part.PutOn(bites);
+        foreach (var part in All(bites)) part.LetsPressesThrough = false;        // a finger wants all of it now
         foreach (var friend in All(bites).OfType<Character>().ToArray()) friend.PutOn(dish);
         ornaments = [.. All(bites).OfType<Image>().Where(static part => Leavings.AreOrnaments(part.Picture))];
         foreach (var ornament in ornaments) ornament.PutOn(dish);
@@ -51,23 +54,24 @@ sealed class Nibbling : Tasting
             if (bites.Uppermost(near ?? bites.ToScene(new((low.X + high.X + side * 0.6f * (high.X - low.X)) / 2, high.Y))) is not { } top) return;
             touched = top;
         }
-        if (bites.Children.LastOrDefault(part => part.Covers(touched) && IsSmall(part)) is { } piece) await friend.Taste(piece);
-        else await friend.Taste(bites.BiteOff(bites.Uppermost(touched) ?? touched));
+        var piece = bites.Children.LastOrDefault(part => part.Covers(touched) && IsSmall(part)) ?? bites.BiteOff(bites.Uppermost(touched) ?? touched);
+        var eaten = friend.Taste(piece);
         foreach (var ornament in ornaments) Sink(ornament);
+        await eaten;
     }
 
-    static bool IsSmall(Thing part)
+    bool IsSmall(Thing part)
     {
         var (low, high) = part.Outline();
         var size = (high - low) * part.ScaleInScene;
-        return MathF.Max(size.X, size.Y) < Small;
+        return MathF.Max(size.X, size.Y) < small;
     }
 
     /// <summary>A flag comes down with what it stands on.</summary>
     void Sink(Image ornament)
     {
         const int step = 10, deepest = 400;
-        var foot = ornament.ToScene(0, ornament.Frame.Low.Y + 0.1f * ornament.Height);
+        var foot = ornament.ToScene(0, 0.1f * ornament.Height - ornament.Extent.Y);
         var way = Enumerable.Range(0, deepest / step).Select(static i => step * i).FirstOrDefault(way => bites.Covers(foot - new Vector2(0, way)));
         if (way > 0) ornament.MoveToPlace(ornament.Place - new Vector2(0, way), 0.3f, ease: Ease.In);
     }

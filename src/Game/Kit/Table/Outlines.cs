@@ -5,7 +5,7 @@ static class Outlines
 {
     extension(Thing thing)
     {
-        /// <summary>From its lower left to its upper right corner, in its own space. What flies, a cloth beneath it, and friends on it don't count.</summary>
+        /// <summary>From its lower left to its upper right corner, in its own space. What flies and a cloth beneath it don't count.</summary>
         public (Vector2 Low, Vector2 High) Outline()
         {
             Vector2[] corners = [.. Parts(thing).DefaultIfEmpty(thing).SelectMany(part => CornersOf(part).Select(corner => thing.ToLocal(part.ToScene(corner))))];
@@ -15,11 +15,11 @@ static class Outlines
 
     static Vector2[] CornersOf(Thing part)
     {
-        var (low, high) = part is Image image ? image.Frame : (-part.Extent, part.Extent);
+        var (low, high) = part.Hull ?? (-part.Extent, part.Extent);
         return [low, high, new(low.X, high.Y), new(high.X, low.Y)];
     }
 
     static IEnumerable<Thing> Parts(Thing thing) => thing.Children
-        .Where(static part => part is { IsVisible: true, Opacity: > 0.02f, IsOnTop: false } and not (Shadow or Crop or Character or Layer { Order: < 0 }))
-        .SelectMany(Parts).Concat(thing is Image ? [thing] : []);
+        .Where(static part => part is { IsVisible: true, Opacity: > 0.02f, IsOnTop: false } and not (Shadow or Crop or Layer { Order: < 0 }))
+        .SelectMany(Parts).Concat(thing.Hull is null ? [] : [thing]);
 }

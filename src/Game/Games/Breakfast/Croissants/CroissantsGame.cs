@@ -15,6 +15,7 @@ public sealed class CroissantsGame : Game
     /// <summary>As they lie on their plate.</summary>
     internal List<Food> Croissants { get; } = [];
 
+    protected override IEnumerable<Thing> Food => Dish.Children.Where(thing => thing != Moon);
     public override string Title => "Croissants";
     protected override Panel[] Panels => [new Dough(this), new Cutting(this), new RollingUp(this), new Baking(this), new Topping(this)];
 

@@ -6,6 +6,7 @@ public sealed class JellyGame : Game
     public JellyGame(App app) : base(app, Backgrounds.DiningTable) => Audience = new(this);
 
     internal Audience Audience { get; }
+    protected override Palette Crumb => Palette.Pink;
     public override string Title => "Jelly";
     protected override Panel[] Panels => [new Making(this)];
     protected override Character[] Friends => [Pipkin, .. Audience.Friends];

@@ -19,7 +19,7 @@ public sealed class MainMenuTests
         Backstage.Consent.Answer = answer;
         var (splash, child) = (Loop.Top!, new MachineChild(Loop));
         Assert.Null(child.PlayUntil(() => Loop.Top is MainMenu));
-        Assert.Equal(5, splash.Clock.Now, 0.1f);
+        Assert.InRange(splash.Clock.Now, 1, 2);
         Assert.Null(child.PlayUntil(() => Loop.Top is Selection));
         Assert.Equal(events, string.Join(' ', Backstage.Analytics.Events));
         Assert.Equal((1, 1), (Backstage.Stored.Ints.Get("IsFirst", 0), Backstage.Stored.Ints.Get("Level1", 0)));
@@ -44,6 +44,21 @@ public sealed class MainMenuTests
         App.Open("MainMenu");
         Loop.Wait(3);
         Assert.IsType<MainMenu>(Loop.Top);
+        Assert.True(new Consent(Backstage.Stored).WasAsked);          // nor does it come at the next launch
+    }
+
+    [Fact]
+    public void A_parent_turns_all_cards_off_for_good()
+    {
+        OpenMenu();
+        Backstage.Consent.Answer = ConsentAnswer.Given;
+        Tap(Interface.ButtonSettings.Name);
+        Tap(Interface.ButtonWideTeal.Name);
+        Solve(mistake: 0);
+        Tap("No cards, ever");
+        Assert.Equal(1, Backstage.Stored.Ints.Get("removeAds", 0));
+        Assert.Contains("UserBuyInAppToRemoveAllAds", Backstage.Analytics.Events);
+        Assert.DoesNotContain(All<Label>(), label => label.Text == "No cards, ever" && label.IsShown);
     }
 
     [Theory]
@@ -124,13 +139,14 @@ public sealed class MainMenuTests
             Tap(Interface.ButtonHome.Name);
             Tap(Interface.ButtonExit.Name);
         }
-        Assert.IsType<Loading>(Loop.Top);
+        Loop.Wait(1);
+        Assert.IsType<Selection>(Loop.Top);
     }
 
     [Theory]
-    [InlineData("Selection")]
-    [InlineData("Turkey")]
-    public void Settings_are_reached_from_everywhere_and_lead_home(string scene)
+    [InlineData("Selection", typeof(MainMenu))]
+    [InlineData("Turkey", typeof(Selection))]
+    public void Settings_are_reached_from_everywhere_and_lead_home(string scene, Type home)
     {
         Backstage.Consent.Answer = ConsentAnswer.Refused;
         App.Open(scene);
@@ -144,7 +160,7 @@ public sealed class MainMenuTests
         Loop.Wait(1);
         Tap(Interface.ButtonSettings.Name);
         Tap(Interface.ButtonHome.Name);
-        Assert.IsType<Loading>(Loop.Top);
+        Assert.IsType(home, Loop.Top);
     }
 
     [Fact]

@@ -59,38 +59,26 @@ public sealed class PromisesTests
     }
 
     [Fact]
-    public void What_a_present_hides_is_had_by_opening_it()
+    public void What_is_wrapped_is_had_at_one_touch()
     {
-        rehearsal.App.Backstage.Consent.Answer = ConsentAnswer.Given;
-        var kitchen = Loop.Top!;
-        Assert.Null(child.PlayUntil(() => IsSeen(Interface.PresentClosed)));
+        Assert.Null(child.PlayUntil(() => IsSeen(Interface.Present)));
         Loop.Wait(1);
-        Loop.Tap(See(Interface.PresentClosed));
-        Loop.Wait(1);
-        Loop.Tap(See(Interface.ButtonClose));
-        Loop.Wait(3);
-        Assert.Empty(OnThePancakes);
-
-        var promised = kitchen.All().OfType<TrayChoice>().MinBy(choice => Vector2.Distance(choice.Place, See(Interface.PresentClosed).Place))!.Picture;
-        Loop.Tap(See(Interface.PresentClosed));
-        var jumpsOut = false;
-        Assert.Null(child.PlayUntil(() =>
-        {
-            jumpsOut |= Loop.Top != kitchen && IsSeen(promised);
-            return Loop.Top == kitchen;
-        }));
-        Assert.True(jumpsOut);
+        Loop.Tap(See(Interface.Present));
         Loop.Wait(3);
         Assert.Single(OnThePancakes);
     }
 
     [Fact]
-    public void The_house_leads_home()
+    public void The_house_leads_to_the_other_games_and_from_there_to_the_menu()
     {
+        rehearsal.App.Backstage.Consent.MarkAsked();
         Loop.Wait(2);
         Loop.Tap(See(Interface.ButtonHome));
         Assert.IsType<Loading>(Loop.Top);
         Assert.Null(child.PlayUntil(() => Loop.Top is not Loading));
+        Assert.IsType<Selection>(Loop.Top);
+        Loop.Tap(See(Interface.ButtonHome));
+        Loop.Wait(3);
         Assert.IsType<MainMenu>(Loop.Top);
     }
 

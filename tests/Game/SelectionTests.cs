@@ -45,37 +45,24 @@ public sealed class SelectionTests
         Backstage.Consent.Answer = ConsentAnswer.Given;
         rehearsal.App.Open("Scene 47");
         rehearsal.App.Load("Selection");
-        Loop.Wait(3);
+        Loop.Wait(1);
         var card = All(Loop.Top!).OfType<Tile>().Single();
         Loop.Tap(card);
         Assert.Null(child.PlayUntil(() => Loop.Top is Snack));
         Assert.Equal(card.Game, rehearsal.App.Playing);
     }
 
-    [Theory]
-    [InlineData(ConsentAnswer.Given)]
-    [InlineData(ConsentAnswer.Refused)]
-    public void A_present_opens_a_locked_game_for_one_visit(ConsentAnswer answer)
-    {
-        Backstage.Consent.Answer = answer;
-        child.Wish = "Dish 2";
-        Assert.Null(child.PlayUntil(() => Loop.Top is Snack));
-        Assert.Equal("Scene 2", rehearsal.App.Playing?.Scene);
-        Assert.Null(child.PlayUntil(() => Loop.Top is Selection));
-        Assert.Contains(All(Find(Loop.Top!, "Dish 2")), thing => thing.Name == Interface.PadlockClosed.Name);
-    }
-
     [Fact]
-    public void A_present_left_closed_leaves_the_game_locked()
+    public void A_game_wrapped_as_a_present_opens_at_one_touch_and_isnt_wrapped_again()
     {
-        Backstage.Consent.Answer = ConsentAnswer.Given;
         Loop.Wait(3);
-        var locked = (Tile)Find(Loop.Top!, "Dish 7");
-        Loop.Tap(locked);
-        Loop.Wait(1);
-        Loop.Tap(Find(Loop.Top!, Interface.ButtonClose.Name));
-        Loop.Wait(1);
-        Assert.Equal((true, true), (Loop.Top is Selection, locked.IsLocked));
+        var wrapped = (Tile)Find(Loop.Top!, "Dish 7");
+        Assert.True(wrapped.IsLocked);
+        Loop.Tap(wrapped);
+        Loop.Wait(3);
+        Assert.Equal((true, "Scene 7"), (Loop.Top is Snack, rehearsal.App.Playing?.Scene));
+        Assert.Null(child.PlayUntil(() => Loop.Top is Selection));
+        Assert.False(((Tile)Find(Loop.Top!, "Dish 7")).IsLocked);
     }
 
     [Fact]
@@ -99,18 +86,21 @@ public sealed class SelectionTests
         Loop.Wait(1);
         Assert.IsType<Selection>(Loop.Top);
         Loop.Tap(tile);
-        Loop.Wait(1);
+        Loop.Wait(0.5f);
         Assert.IsType<Loading>(Loop.Top);
     }
 
     [Theory]
-    [InlineData(0, 5)]
-    [InlineData(2, 3.4f)]
-    [InlineData(6, 1.5f)]
-    public void Loading_goes_faster_the_more_a_child_taps(int taps, float seconds)
+    [InlineData(0, 0, 0.6f)]
+    [InlineData(2, 0, 2.3f)]
+    [InlineData(9, 0, 5)]
+    [InlineData(9, 2, 3.4f)]
+    [InlineData(9, 6, 1.4f)]
+    public void Loading_takes_no_longer_than_the_work_and_goes_faster_the_more_a_child_taps(float work, int taps, float seconds)
     {
         rehearsal.App.Load("Scene 3");
         var loading = Loop.Top!;
+        rehearsal.App.IsDrawing = () => loading.Clock.Now < work;
         for (var i = 0; i < taps; i++)
         {
             Loop.Pointer.Press(new(150 * i - 400, 100 * i - 400));

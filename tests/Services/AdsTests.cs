@@ -12,14 +12,14 @@ public sealed class AdsTests
     [Theory]
     [InlineData(ConsentAnswer.None)]
     [InlineData(ConsentAnswer.Refused)]
-    public async Task Without_consent_no_event_is_kept_no_ad_comes_and_presents_are_open(ConsentAnswer answer)
+    public void Without_consent_no_event_is_kept_and_no_card_comes(ConsentAnswer answer)
     {
         backstage.Consent.Answer = answer;
         backstage.Analytics.LogEvent("MM_Play");
         Ads.Show(Banner.Medium);
         Ads.ShowInterstitial();
         Ads.Advance(5);
-        Assert.Equal((null, false, true), (Ads.Showing, Ads.IsUp(Banner.Medium), await Ads.OpenPresent()));
+        Assert.Equal((false, false), (Ads.HasCard, Ads.IsUp(Banner.Medium)));
 
         backstage.Consent.Answer = ConsentAnswer.Given;
         backstage.Analytics.LogEvent("N Cheese Pizza Mode Start");
@@ -28,76 +28,56 @@ public sealed class AdsTests
     }
 
     [Fact]
-    public void A_present_is_given_once_and_only_to_the_one_who_opened_it()
-    {
-        var given = new List<string>();
-        async void Ask(string name)
-        {
-            if (await Ads.OpenPresent()) given.Add(name);
-        }
-
-        Ask("closed early");
-        var closed = Ads.Showing!;
-        closed.Close();
-        Ask("scene left");
-        var left = Ads.Showing!;
-        Ads.EndScene();
-        Ask("opened");
-        Ask("while another is open");
-        closed.Earn();
-        left.Earn();
-        Assert.Empty(given);
-
-        Ads.Showing!.Earn();
-        Ads.Showing!.Earn();
-        Ads.Showing!.Close();
-        Assert.Equal(["opened"], given);
-        Assert.Null(Ads.Showing);
-    }
-
-    [Fact]
     public void An_interstitial_comes_once_for_two_requests_leaves_by_itself_and_returns_after_ten_minutes()
     {
-        var opened = 0;
-        Ads.Opened += _ => opened++;
+        var announced = 0;
+        Ads.Announced += () => announced++;
         Ads.ShowInterstitial(onSelection: true);
         Ads.ShowInterstitial(onSelection: true);
         Ads.Advance(1.4);
-        Assert.Equal((true, 0), (Ads.IsInterstitialComing, opened));
+        Assert.Equal((true, null, 1), (Ads.HasCard, Ads.Showing, announced));
         Ads.Advance(0.2);
-        Ads.Advance(2.3);
-        Assert.NotNull(Ads.Showing);
-        Ads.Advance(0.3);
-        Assert.Null(Ads.Showing);
+        Assert.Equal(AdFormat.Interstitial, Ads.Showing);
+        Ads.Advance(1);
+        Assert.False(Ads.HasCard);
 
         Ads.Advance(590);
         Ads.ShowInterstitial();
         Ads.Advance(5);
-        Assert.Equal((false, 1), (Ads.IsInterstitialComing, opened));
+        Assert.Equal(1, announced);
         Ads.Advance(10);
         Ads.ShowInterstitial();
         Ads.Advance(2);
-        Assert.Equal(2, opened);
-        Ads.Showing!.Tap();
+        Assert.Equal(2, announced);
+        Ads.Tap();
         Assert.Equal(["Interstitial_1_Impression_Recorded", "Interstitial_1_Impression_Recorded", "Interstitial_1_Ad_Clicked"], backstage.Analytics.Events);
     }
 
+    [Fact]
+    public void A_child_who_has_had_enough_of_a_card_sees_it_no_more_even_before_it_has_come()
+    {
+        Ads.ShowInterstitial();
+        Ads.Advance(0.5);
+        Ads.Close();
+        Assert.False(Ads.HasCard);
+        Ads.Advance(2);
+        Assert.Equal((null, 0), (Ads.Showing, backstage.Analytics.Events.Count));
+    }
+
     [Theory]
-    [InlineData("", "interstitial, on selection, medium, present")]
-    [InlineData("alladskey = false", "present")]
-    [InlineData("interstitailkey = false", "medium, present")]
-    [InlineData("interstitialselectionkey = false", "interstitial, medium, present")]
-    [InlineData("bigbannerkey = false", "interstitial, on selection, present")]
-    [InlineData("topleftbannerkey = true", "interstitial, on selection, top left, medium, present")]
-    [InlineData("appopenkey = true", "interstitial, on selection, app open, medium, present")]
-    [InlineData("removed", "medium, present")]
-    [InlineData("without", "interstitial, on selection")]
+    [InlineData("", "interstitial, on selection, medium")]
+    [InlineData("alladskey = false", "")]
+    [InlineData("interstitailkey = false", "medium")]
+    [InlineData("interstitialselectionkey = false", "interstitial, medium")]
+    [InlineData("bigbannerkey = false", "interstitial, on selection")]
+    [InlineData("topleftbannerkey = true", "interstitial, on selection, top left, medium")]
+    [InlineData("appopenkey = true", "interstitial, on selection, app open, medium")]
+    [InlineData("removed", "")]
     [InlineData("empty", "medium")]
     [InlineData("failing", "medium")]
     public void Each_switch_stops_its_own_ads(string what, string expected)
     {
         if (what == "removed") Ads.RemoveAds();
-        else if (what == "without") Ads.WithoutAds = true;
         else if (what == "empty") backstage.Network.Inventory.Clear();
         else if (what == "failing") backstage.Network.FailsToShow = true;
         else Assert.True(backstage.Switches.Read(what));
@@ -112,7 +92,6 @@ public sealed class AdsTests
             Ads.Show(banner);
             if (Ads.IsUp(banner)) shown.Add(name);
         }
-        Try("present", () => Ads.OpenPresent());
         Assert.Equal(expected, string.Join(", ", shown));
 
         void Try(string name, Action ask)

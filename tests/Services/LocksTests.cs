@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Pipkin.Games;
 using Pipkin.Services;
 namespace Pipkin.Tests;
@@ -9,21 +10,23 @@ public sealed class LocksTests
     static readonly Entry[] games = [pancake, milkshake, cupcake, fries, apple, pizza, waffles];
 
     readonly TestTime time = new();
-    readonly Backstage backstage;
+    readonly StoredValues values = new(null, static _ => { });
 
-    public LocksTests() => backstage = new(games, time: time);
+    public LocksTests() => Launch();
 
-    Locks Locks => backstage.Locks;
+    Locks Locks { get; set; }
     string Open => string.Join(", ", games.Where(Locks.IsOpen).Select(game => game.Name));
 
     [Fact]
-    public void The_first_finish_opens_the_next_game_for_one_visit()
+    public void The_first_finish_opens_the_next_game_until_the_next_launch()
     {
         const string always = "Fries, Apple Pie, Waffles";           // none before them in the catalogue, or no lock
         Assert.Equal($"Pancake, {always}", Open);
         Locks.Finish(pancake);
         Assert.Equal($"Pancake, Milkshake, {always}", Open);
         Locks.CloseAgain();
+        Assert.Equal($"Pancake, Milkshake, {always}", Open);
+        Launch();
         Locks.Finish(pancake);
         Locks.Finish(waffles);
         Assert.Equal($"Pancake, {always}", Open);
@@ -32,19 +35,12 @@ public sealed class LocksTests
     }
 
     [Fact]
-    public async Task A_present_opens_its_own_tile_only_and_only_if_it_was_opened()
+    public void A_present_opens_its_own_game_only_until_the_next_launch()
     {
-        backstage.Consent.Answer = ConsentAnswer.Given;
-        var left = Locks.OpenPresent(pizza);
-        backstage.Ads.Showing!.Close();
-        Assert.False(await left);
-        Assert.False(Locks.IsOpen(pizza));
-
-        var opened = Locks.OpenPresent(pizza);
-        backstage.Ads.Showing!.Earn();
-        Assert.True(await opened);
-        Assert.Equal("Pancake, Fries, Apple Pie, Cheese Pizza, Waffles", Open);
+        Locks.OpenPresent(pizza);
         Locks.CloseAgain();
+        Assert.Equal("Pancake, Fries, Apple Pie, Cheese Pizza, Waffles", Open);
+        Launch();
         Assert.False(Locks.IsOpen(pizza));
     }
 
@@ -62,4 +58,7 @@ public sealed class LocksTests
         Locks.CheckLastPlayTime();
         Assert.Equal(isOpen, Locks.IsOpen(milkshake));
     }
+
+    [MemberNotNull(nameof(Locks))]
+    void Launch() => Locks = new(games, values, time);
 }

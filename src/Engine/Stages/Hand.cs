@@ -7,6 +7,7 @@ sealed partial class Hand(Pointer pointer)
     Vector2 offset, lag;                             // lag: what is still missing on its way to the finger
     Offer? asked;                                    // the latest that wants it dropped somewhere
     Thing? given;                                    // what the finger brought to its target and hasn't been lifted since
+    float slant;                                     // how it lay when it was taken
     bool isCarrying, wasWanted;
 
     public Thing? Item { get; private set; }
@@ -17,7 +18,7 @@ sealed partial class Hand(Pointer pointer)
     /// <param name="offset">From the finger to its middle.</param>
     public void Take(Thing item, Vector2 offset, Vector2 lag = default)
     {
-        (Item, this.offset, this.lag, asked, given, wasWanted) = (item, offset, lag, item.Scene.OfferOf(item, Gesture.Drop), null, false);
+        (Item, this.offset, this.lag, slant, asked, given, wasWanted) = (item, offset, lag, item.Slant, item.Scene.OfferOf(item, Gesture.Drop), null, false);
         Carry();
         item.Scene.TakenUp(item);
     }
@@ -82,8 +83,11 @@ sealed partial class Hand(Pointer pointer)
     {
         if (Item is not { } item || !FollowsFinger(item)) return;
         if (!isCarrying) TakeUp(item);
-        item.Position = item.Parent!.ToLocal(pointer.Place + offset + lag);
+        item.Position = item.Parent!.ToLocal(pointer.Place + Grip(item) + lag);
     }
+
+    // What gets up in the hand turns round the finger that holds it.
+    Vector2 Grip(Thing item) => Vector2.Transform(offset, Matrix3x2.CreateRotation((item.Slant - slant) * (MathF.PI / 180)));
 
     bool FollowsFinger(Thing item)
     {
@@ -116,7 +120,7 @@ sealed partial class Hand(Pointer pointer)
         foreach (var offer in item.Scene.Offers)
         {
             if (!offer.IsHeld(item) || offer.Targets.Any(IsOn)) continue;
-            Take(item, offset, item.Place - pointer.Place - offset);
+            Take(item, Grip(item), item.Place - pointer.Place - Grip(item));
             return;
         }
     }

@@ -17,7 +17,7 @@ public sealed class App
         screens["Selection"] = () => new Selection(this);
         screens[MakersStreet.SceneName] = () => new MakersStreet(this);
         Volumes = new(loop.Mixer, backstage.Values);
-        backstage.Ads.Opened += ShowAd;
+        backstage.Ads.Announced += ShowCard;
         loop.Passed += Advance;
     }
 
@@ -34,16 +34,14 @@ public sealed class App
 
     /// <summary>Told of each scene before it opens, so that its pictures can be drawn.</summary>
     public event Action<Scene>? Made;
+    /// <summary>Whether some of them are still being drawn.</summary>
+    public Func<bool> IsDrawing { get; set; } = static () => false;
 
     public void LogEvent(string name) => Backstage.Analytics.LogEvent(name);
     /// <param name="music">None: it fades away.</param>
     public void PlayMusic(Sound? music) => Loop.Mixer.PlayMusic(music);
 
-    public void ShowInterstitial(bool onSelection = false)
-    {
-        Backstage.Ads.ShowInterstitial(onSelection);
-        if (Backstage.Ads.IsInterstitialComing) ShowCard();
-    }
+    public void ShowInterstitial(bool onSelection = false) => Backstage.Ads.ShowInterstitial(onSelection);
 
     /// <summary>Through the loading screen, as everybody goes from the shell to a game and back.</summary>
     public void Load(string scene, bool fromSelection = false)
@@ -102,12 +100,6 @@ public sealed class App
         if (screens.ContainsKey(scene)) return scene;
         Loop.Log($"error: there is no scene {scene}");
         return "Selection";
-    }
-
-    void ShowAd(Ad ad)
-    {
-        if (ad.Format == AdFormat.Rewarded) Loop.Open(new PresentAd(ad));
-        else ShowCard();
     }
 
     void ShowCard()

@@ -24,6 +24,7 @@ public sealed class Show : IDisposable
         mixer.IsAsleep = false;
         painter = new(pictures);
         app.Made += painter.Prepare;
+        app.IsDrawing = () => pictures.IsBusy;
         painter.Prepare(loop.Top!);
     }
 

@@ -1,11 +1,13 @@
 namespace Pipkin.Services;
 
+public enum AdFormat { Interstitial, AppOpen }
+
 public enum Banner { TopLeft, TopRight, Medium, Adaptive }
 
-/// <summary>Decides which ad may come, and when. Screens draw what opens here, and tell the ad how it ended.</summary>
+/// <summary>Decides which card may come, and when. Screens draw it, and say when the child has had enough of it.</summary>
 public sealed class Ads(GlobalValues values, RemoteSwitches switches, Consent consent, Analytics analytics, HouseNetwork network, Action<string> log)
 {
-    const double InterstitialWait = 1.5, CardStay = 2.5, QuietAfterAd = 2, AppOpenCooldown = 30;
+    const double InterstitialWait = 1.5, Stay = 2.5, QuietAfterAd = 2, AppOpenCooldown = 30;
     const long LowMemory = 1099L << 20;
 
     readonly HashSet<Banner> banners = [];
@@ -14,71 +16,70 @@ public sealed class Ads(GlobalValues values, RemoteSwitches switches, Consent co
     double quietUntil, lastAppOpen, leavesAt;
     bool isPaused, skipsResume, hasResumed;
 
-    /// <summary>Raised with each ad that is to be shown over everything else.</summary>
-    public event Action<Ad>? Opened;
+    /// <summary>A card is to be shown over everything else, for as long as there is one.</summary>
+    public event Action? Announced;
 
-    public Ad? Showing { get; private set; }
-    /// <summary>An interstitial is on its way: what is announced now comes in a moment.</summary>
-    public bool IsInterstitialComing => interstitialAt is not null;
-    /// <summary>No banners, and presents that open at a tap.</summary>
-    public bool WithoutAds { get; set; }
+    public AdFormat? Showing { get; private set; }
+    /// <summary>One is there, or on its way.</summary>
+    public bool HasCard => Showing is not null || interstitialAt is not null;
     double Now { get; set; }
 
-    bool MayInterrupt => consent.IsGiven && switches.ShowAllAds && !values.AreAdsRemoved;
-    bool MayOpenApp => MayInterrupt && switches.ShowAppOpen && !isLowEndDevice;
+    bool MayShow => consent.IsGiven && switches.ShowAllAds && !values.AreAdsRemoved;
+    bool MayOpenApp => MayShow && switches.ShowAppOpen && !isLowEndDevice;
 
     /// <summary>Time goes on here in real seconds, whatever the game's own clock does.</summary>
     public void Advance(double seconds)
     {
         Now += seconds;
         if (Now >= interstitialAt) Open(AdFormat.Interstitial);
-        if (Showing is { Format: not AdFormat.Rewarded } card && Now >= leavesAt) card.Close();
+        if (Showing is not null && Now >= leavesAt) Close();
     }
 
     public void ShowInterstitial(bool onSelection = false)
     {
-        if (!MayInterrupt || !switches.ShowInterstitial || (onSelection && !switches.ShowInterstitialOnSelection)) return;
-        if (Showing is not null || IsInterstitialComing) return;
-        if (network.IsReady(AdFormat.Interstitial, Now)) interstitialAt = Now + InterstitialWait;
-        else log("No interstitial ads available.");
+        if (!MayShow || !switches.ShowInterstitial || (onSelection && !switches.ShowInterstitialOnSelection) || HasCard) return;
+        if (!network.IsReady(AdFormat.Interstitial, Now)) { log("No interstitial ads available."); return; }
+        (interstitialAt, leavesAt) = (Now + InterstitialWait, Now + Stay);
+        Announced?.Invoke();
     }
 
     public void ShowAppOpen()
     {
-        if (MayOpenApp && !IsInterstitialComing && Now >= quietUntil) Open(AdFormat.AppOpen);
+        if (!MayOpenApp || HasCard || Now < quietUntil || !Open(AdFormat.AppOpen)) return;
+        leavesAt = Now + Stay;
+        Announced?.Invoke();
     }
 
-    /// <summary>
-    /// True once the child has opened the present, false if it was left closed. Where nothing can be asked of the child for it,
-    /// it is open at once.
-    /// </summary>
-    /// <param name="promised">What jumps out of it, if not just an open padlock.</param>
-    public Task<bool> OpenPresent(Picture? promised = null)
+    /// <summary>The child wants the dish on the card.</summary>
+    public void Tap()
     {
-        if (Showing is not null) return Task.FromResult(false);
-        if (WithoutAds || !consent.IsGiven) return Task.FromResult(true);
-        if (Open(AdFormat.Rewarded, promised) is { } present) return present.Reward;
-        log("No rewarded ad available.");
-        return Task.FromResult(true);
+        if (Showing == AdFormat.Interstitial) analytics.LogEvent("Interstitial_1_Ad_Clicked");
+        EndScene();
     }
+
+    /// <summary>The card has had its time, or the child has had enough of it.</summary>
+    public void Close()
+    {
+        var wasInterstitial = Showing == AdFormat.Interstitial;
+        EndScene();
+        if (!wasInterstitial) return;
+        Show(Banner.TopLeft);
+        if (switches.ShowAppOpenAfterInterstitial) ShowAppOpen();
+        quietUntil = Now + QuietAfterAd;
+    }
+
+    /// <summary>Called at every change of scene, too: a card ends with the scene that it came over.</summary>
+    public void EndScene() => (Showing, interstitialAt) = (null, null);
 
     public void Show(Banner banner) => banners.Add(banner);
     public void Hide(Banner banner) => banners.Remove(banner);
-    public bool IsUp(Banner banner) =>
-        banners.Contains(banner) && consent.IsGiven && !WithoutAds && switches.ShowAllAds && switches.Shows(banner);
+    public bool IsUp(Banner banner) => banners.Contains(banner) && MayShow && switches.Shows(banner);
 
+    /// <summary>No card comes again, ever.</summary>
     public void RemoveAds()
     {
         values.AreAdsRemoved = true;
         analytics.LogEvent("UserBuyInAppToRemoveAllAds");
-    }
-
-    /// <summary>Called at every change of scene: an ad ends with the scene that it came over, and what it promised with it.</summary>
-    public void EndScene()
-    {
-        var ad = Showing;
-        Showing = null;
-        ad?.End();
     }
 
     /// <summary>The player has left the program for another.</summary>
@@ -97,30 +98,14 @@ public sealed class Ads(GlobalValues values, RemoteSwitches switches, Consent co
         }
     }
 
-    internal void CountTap(Ad ad)
-    {
-        if (ad.Format == AdFormat.Interstitial) analytics.LogEvent("Interstitial_1_Ad_Clicked");
-    }
-
-    internal void Close(Ad ad)
-    {
-        if (ad != Showing) return;
-        quietUntil = Now + QuietAfterAd;
-        EndScene();
-        if (ad.Format != AdFormat.Interstitial) return;
-        Show(Banner.TopLeft);
-        if (MayOpenApp && switches.ShowAppOpenAfterInterstitial) Open(AdFormat.AppOpen);
-    }
-
-    Ad? Open(AdFormat format, Picture? promised = null)
+    bool Open(AdFormat format)
     {
         interstitialAt = null;
-        if (Showing is not null || !network.TryShow(format, Now)) return null;
-        var ad = Showing = new(this, format, promised);
-        leavesAt = Now + CardStay;
-        if (format == AdFormat.Interstitial) analytics.LogEvent("Interstitial_1_Impression_Recorded");
-        if (format != AdFormat.AppOpen) skipsResume = true;
-        Opened?.Invoke(ad);
-        return ad;
+        if (!network.TryShow(format, Now)) return false;
+        Showing = format;
+        if (format != AdFormat.Interstitial) return true;
+        skipsResume = true;
+        analytics.LogEvent("Interstitial_1_Impression_Recorded");
+        return true;
     }
 }

@@ -17,7 +17,7 @@ public sealed class Backstage : IDisposable
         Analytics = new(Consent, folder, time, log);
         Switches = new(folder, log);
         Ads = new(Values, Switches, Consent, Analytics, Network, log);
-        Locks = new(games, Stored, Ads, time);
+        Locks = new(games, Stored, time);
         DailyReward = new(Values, Stored, time);
         Links = new(browse ?? (static _ => false), log);
         Photos = new(photos, time, log);

@@ -10,7 +10,7 @@ public sealed class HouseNetwork
     /// <summary>Seconds from one interstitial to the next.</summary>
     public double InterstitialPause { get; set; } = 600;
     /// <summary>What there is to show.</summary>
-    public HashSet<AdFormat> Inventory { get; } = [AdFormat.Interstitial, AdFormat.AppOpen, AdFormat.Rewarded];
+    public HashSet<AdFormat> Inventory { get; } = [AdFormat.Interstitial, AdFormat.AppOpen];
     /// <summary>Whether ads that were ready fail when they are to be shown.</summary>
     public bool FailsToShow { get; set; }
 

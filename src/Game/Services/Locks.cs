@@ -3,7 +3,7 @@ using Pipkin.Games;
 namespace Pipkin.Services;
 
 /// <summary>Nineteen games stand in a chain: whoever finishes one for the first time finds the next one open. A present opens any of them.</summary>
-public sealed class Locks(IReadOnlyList<Entry> games, StoredValues values, Ads ads, TimeProvider time)
+public sealed class Locks(IReadOnlyList<Entry> games, StoredValues values, TimeProvider time)
 {
     const double LongBreak = 60;                     // minutes
     const int ChainKeys = 61;
@@ -16,20 +16,18 @@ public sealed class Locks(IReadOnlyList<Entry> games, StoredValues values, Ads a
         "ice", "burger2", "soup", "piee", "pijja", "salmon", "cake", "sushi", "pasta",
     ];
 
+    /// <summary>What a child has seen open stays so for its visit, whatever the stored values say.</summary>
+    readonly HashSet<Entry> seenOpen = [];
+
     /// <summary>Some game was played, in this launch or an earlier one.</summary>
     public bool HasPlayed => values.Texts.Has(LastPlayTime);
 
     /// <summary>A game after one that isn't there yet is open: nothing else could open it for good.</summary>
     public bool IsOpen(Entry game) =>
-        game.Place is not { } place || games.All(other => other.Place != place - 1) || Is(ChainKey(place)) || Is(PresentKey(game));
+        game.Place is not { } place || games.All(other => other.Place != place - 1) || seenOpen.Contains(game) || Is(ChainKey(place)) || Is(PresentKey(game));
 
-    /// <summary>Offers the present on a locked tile; true once the game is open.</summary>
-    public async Task<bool> OpenPresent(Entry game)
-    {
-        if (!await ads.OpenPresent()) return false;
-        values.Ints.Set(PresentKey(game), 1);
-        return true;
-    }
+    /// <summary>The child has opened the present that the game was wrapped in.</summary>
+    public void OpenPresent(Entry game) => values.Ints.Set(PresentKey(game), 1);
 
     /// <summary>Called at the end of every game that was played to its end.</summary>
     public void Finish(Entry game)
@@ -39,12 +37,13 @@ public sealed class Locks(IReadOnlyList<Entry> games, StoredValues values, Ads a
         values.Ints.Set(onceKeys[place - 1], 1);
     }
 
-    /// <summary>Called when the selection screen closes: what it has shown open is closed at the next visit.</summary>
+    /// <summary>Called when the selection screen closes: what it has shown open is closed at the next launch.</summary>
     public void CloseAgain()
     {
         foreach (var game in games)
         {
             if (game.Place is not { } place) continue;
+            if (IsOpen(game)) seenOpen.Add(game);
             values.Ints.Delete(ChainKey(place));
             values.Ints.Delete(PresentKey(game));
         }
@@ -56,6 +55,7 @@ public sealed class Locks(IReadOnlyList<Entry> games, StoredValues values, Ads a
         if (!DateTimeOffset.TryParse(values.Texts.Get(LastPlayTime, ""), CultureInfo.InvariantCulture, out var last)) return;
         if ((time.GetLocalNow() - last).TotalMinutes < LongBreak) return;
         for (var place = 1; place <= ChainKeys; place++) values.Ints.Delete(ChainKey(place));
+        seenOpen.Clear();
     }
 
     /// <summary>Called when a game's scene ends, and when the player leaves the program during a game.</summary>

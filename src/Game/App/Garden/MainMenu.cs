@@ -80,7 +80,7 @@ public sealed class MainMenu : Screen
         app.Load("Selection");
     }
 
-    /// <summary>The first launch begins with play: the question can wait until a game is over.</summary>
+    /// <summary>The first launch begins with play: the question can wait until a game is over, and then it comes once.</summary>
     async Task AskParent()
     {
         var isDue = app.Backstage.Consent is { Answer: ConsentAnswer.None, WasAsked: false } && app.Backstage.Locks.HasPlayed;

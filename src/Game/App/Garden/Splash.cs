@@ -3,7 +3,7 @@ namespace Pipkin;
 /// <summary>The first that is seen of the game. Friends look over the bar, one after the other, until all is ready.</summary>
 public sealed class Splash : Screen
 {
-    const float Seat = 154, BarY = -440;
+    const float Seat = 145, BarY = -440, Parade = 1.4f;
     static readonly Picture[] friends =
     [
         Characters.FrogHappy, Characters.RabbitHappy, Characters.PigletHappy, Characters.ChefHappy,
@@ -39,8 +39,9 @@ public sealed class Splash : Screen
         garden.Open();
         Alongside(logo.Dance(pause: 1.7f));
         for (var i = 0; i < friends.Length; i++) Alongside(LookOver(i));
-        await Until(() => Clock.Now >= 4);
         app.Backstage.Ads.ShowAppOpen();
+        await Until(() => bar.Part >= 1 || !app.IsDrawing());
+        bar.Finish(Parade);
         await Until(() => bar.Part >= 1);
         app.Open("MainMenu", menu);
     }
@@ -48,9 +49,9 @@ public sealed class Splash : Screen
     async Task LookOver(int seat)
     {
         var friend = new Image(this, friends[seat], Seat * (seat - 3), BarY - 250, 180);
-        await Until(() => bar.Part >= (seat + 0.5f) / friends.Length);
+        await Until(() => bar.Part >= (seat - 0.5f) / friends.Length);
         Play(Effects.Pop);
-        await friend.MoveTo(friend.Position.X, BarY + 190, 0.5f, ease: Ease.Back);
+        await friend.MoveTo(friend.Position.X, BarY + 160, 0.35f, ease: Ease.Out);
     }
 
     protected override void Advance(float seconds)

@@ -1,13 +1,13 @@
 using SkiaSharp;
 namespace Pipkin;
 
-/// <summary>A bar that is full after five seconds, or sooner with some help, and says how far it is.</summary>
+/// <summary>A bar that fills slowly while there is work, quicker with some help, and runs to its end when all is done.</summary>
 sealed class FillingBar : Thing
 {
-    const float Seconds = 5, Help = 0.2f;
+    const float Working = 5, Help = 0.2f;
     readonly ProgressBar bar;
     readonly Label percent;
-    float help;
+    float help, seconds = Working;
 
     public FillingBar(Thing parent, float x, float y, Picture colour, SKColor line) : base(parent, x, y, Layers.Controls)
     {
@@ -20,11 +20,14 @@ sealed class FillingBar : Thing
     /// <summary>Fills a fifth of it within a moment.</summary>
     public void Push() => help += Help;
 
-    protected override void Advance(float seconds)
+    /// <summary>All of it is full within this time.</summary>
+    public void Finish(float within = 0.5f) => seconds = within;
+
+    protected override void Advance(float passed)
     {
-        percent.Text = $"{MathF.Round(bar.Part * 100)}%";
-        var push = MathF.Min(help, seconds);
+        var push = MathF.Min(help, passed);
         help -= push;
-        bar.Part = MathF.Min(1, bar.Part + push + seconds / Seconds);
+        bar.Part = MathF.Min(1, bar.Part + push + passed / seconds);
+        percent.Text = $"{MathF.Round(bar.Part * 100)}%";
     }
 }

@@ -31,7 +31,6 @@ public sealed class Loading : Screen
     protected override void Opened()
     {
         Ads.Hide(Banner.TopLeft);
-        Ads.Show(Banner.Medium);
         Play(Effects.WhooshIn);
     }
 
@@ -40,15 +39,24 @@ public sealed class Loading : Screen
         Alongside(stirring.Fill());
         Allow(Any(everywhere.Pressed(), everywhere.RubbedOn(everywhere, Stir)).TakesBack(), Help);
         Allow(card.Pressed().TakesBack(), card.Close);
-        await After(0.7f);                           // this screen opens before work begins on the next
+        Alongside(ShowCard());
+        await After(0.1f);                           // this screen comes first
         var next = app.Make(target);
-        await After(0.3f);
         if (asksForAd) app.ShowInterstitial(fromSelection);
+        await Until(() => bar.Part >= 1 || !app.IsDrawing());
+        bar.Finish();
         await Until(() => bar.Part >= CardLeaves);
         Ads.Hide(Banner.Medium);
         await Until(() => bar.Part >= 1 && !card.IsVisible);
         Ads.Show(Banner.TopRight);
         app.Open(target, next);
+    }
+
+    /// <summary>Only where there is time to look at it.</summary>
+    async Task ShowCard()
+    {
+        await After(1);
+        if (bar.Part < CardLeaves) Ads.Show(Banner.Medium);
     }
 
     protected override void Advance(float seconds) => stirring.Part = bar.Part;

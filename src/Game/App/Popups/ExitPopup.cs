@@ -4,10 +4,10 @@ namespace Pipkin;
 /// <summary>Asks whether to leave what was made, so that no child does so by accident.</summary>
 public sealed class ExitPopup : Board
 {
-    const float Hidden = 90, Seen = 355;
+    const float Hidden = 90, Seen = 400;
     readonly Action leave;
     readonly Sound farewell;
-    readonly Image[] friends;
+    readonly Character[] friends;
     readonly Thing yesButton, noButton;
 
     public ExitPopup(Action leave) : this(leave, "Going already?", Interface.ButtonExit, Voices.Goodbye) { }
@@ -15,12 +15,12 @@ public sealed class ExitPopup : Board
     ExitPopup(Action leave, string question, Picture yes, Sound farewell) : base(Interface.PanelPaperWide, 900)
     {
         (this.leave, this.farewell) = (leave, farewell);
-        Panel.Position = new(0, -130);
+        Panel.Position = new(0, -170);
         friends =
         [
-            new(Panel, Characters.RabbitSad, -250, Hidden, 260, order: -1),
-            new(Panel, Characters.PandaSad, 250, Hidden, 260, order: -1),
-            new(Panel, Characters.CatSad, 0, Hidden, 270, order: -1),
+            new(Panel, Faces.Rabbit, -300, Hidden, 260, order: -1),
+            new(Panel, Faces.Panda, 300, Hidden, 260, order: -1),
+            new(Panel, Faces.Cat, 0, Hidden, 270, order: -1),
         ];
         _ = new Label(Panel, question, 0, 130, 64, SKColors.White, Palette.Plum.Line);
         yesButton = new Image(Panel, yes, -190, -70, 190);
@@ -32,13 +32,18 @@ public sealed class ExitPopup : Board
 
     protected override async Task Steps()
     {
-        for (var i = 0; i < friends.Length; i++) Alongside(friends[i].MoveTo(friends[i].Position.X, Seen, 0.4f, 0.25f + 0.12f * i, Ease.Back));
+        for (var i = 0; i < friends.Length; i++) Alongside(LookOver(friends[i], 0.25f + 0.12f * i));
         Allow(noButton.Pressed(), Close);
         await yesButton.Pressed().Leaves();
-        (friends[0].Picture, friends[1].Picture, friends[2].Picture) = (Characters.RabbitHappy, Characters.PandaHappy, Characters.CatHappy);
-        foreach (var friend in friends) Alongside(friend.JumpTo(friend.Position, 70, 0.45f));
+        foreach (var friend in friends) friend.Cheer();
         Say(farewell);
         await After(0.9f);
         leave();
+    }
+
+    static async Task LookOver(Character friend, float delay)
+    {
+        await friend.MoveTo(friend.Position.X, Seen, 0.4f, delay, Ease.Back);
+        await friend.Wave();
     }
 }

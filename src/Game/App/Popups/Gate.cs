@@ -2,22 +2,25 @@ using Pipkin.Services;
 using SkiaSharp;
 namespace Pipkin;
 
-/// <summary>A board for grown-ups. A sum in words keeps small children from what is behind it: there is one try for each opening.</summary>
+/// <summary>A board for grown-ups. It says what it is for, and a sum in words keeps small children from that: there is one try for each opening.</summary>
 public abstract class Gate : Board
 {
-    const float SumY = 160;
+    const float SumY = 80;
     readonly Thing lesson;
-    readonly Label answer;
+    readonly Label sum, answer;
     readonly NumberKey[] keys;
     readonly WrittenSum task = new(Random.Shared);
 
-    protected Gate() : base(Interface.PanelPaperWide, 1240)
+    /// <param name="purpose">What a parent finds behind it.</param>
+    protected Gate(string purpose) : base(Interface.PanelPaperWide, 1240)
     {
         Head("For grown-ups", Interface.RibbonBlue, Palette.Sky.Line);
         lesson = new(Panel);
-        var sum = new Label(lesson, $"{task.Words} is", -90, SumY, 48, Ink, Paper);
-        answer = new(lesson, "?", sum.Position.X + sum.Width / 2 + 90, SumY, 90, Palette.Butter.Base, Ink);
-        keys = [.. Enumerable.Range(0, 10).Select(digit => new NumberKey(lesson, digit, -370 + digit % 5 * 185, -30 - digit / 5 * 175))];
+        _ = new Label(lesson, purpose, 0, 205, 28, Ink, Paper);
+        sum = new Label(lesson, $"{task.Words} is", -90, SumY, 48, Ink, Paper);
+        answer = new(lesson, "", 0, SumY, 64, Palette.Butter.Base, Ink);
+        Answer("?");
+        keys = [.. Enumerable.Range(0, 10).Select(digit => new NumberKey(lesson, digit, -370 + digit % 5 * 185, -65 - digit / 5 * 150))];
     }
 
     protected static SKColor Ink => Palette.Plum.Line;
@@ -45,11 +48,18 @@ public abstract class Gate : Board
     async Task<bool> Solve()
     {
         var tens = await Digit();
-        answer.Text = $"{tens}?";
+        Answer($"{tens}?");
         var ones = await Digit();
-        answer.Text = $"{tens}{ones}";
+        Answer($"{tens}{ones}");
         await answer.Punch();
         return task.IsSolvedBy(10 * tens + ones);
+    }
+
+    // Grows to the right, clear of the sum.
+    void Answer(string text)
+    {
+        answer.Text = text;
+        answer.Position = new(sum.Position.X + (sum.Width + answer.Width) / 2 + 15, SumY);
     }
 
     async Task<int> Digit() => (await OneOf(keys).Pressed().TakesBack()).Digit;
@@ -58,7 +68,7 @@ public abstract class Gate : Board
 /// <summary>A button with a digit.</summary>
 sealed class NumberKey : Image
 {
-    public NumberKey(Thing parent, int digit, float x, float y) : base(parent, Interface.ButtonBlankOrange, x, y, 150)
+    public NumberKey(Thing parent, int digit, float x, float y) : base(parent, Interface.ButtonBlankOrange, x, y, 135)
     {
         Digit = digit;
         _ = new Label(this, $"{digit}", 0, 8, 60, SKColors.White, Palette.Orange.Line);

@@ -2,7 +2,7 @@ using Pipkin.Games;
 using Pipkin.Services;
 namespace Pipkin;
 
-/// <summary>A card for one of the game's own dishes. It comes when it was announced, and leaves by itself; a tap opens the dish.</summary>
+/// <summary>A card for one of the game's own dishes. It leaves by itself, or at a touch beside it; a touch on it opens the dish.</summary>
 sealed class HouseAd : Popup
 {
     const float Away = 1100, Seat = -330;
@@ -18,7 +18,7 @@ sealed class HouseAd : Popup
         rays = new Image(this, Interface.SunRays, width: 1900) { LetsPressesThrough = true, Opacity = 0 };
         friends = [new(this, Faces.Cat, -640, -Away, 430), new(this, Faces.Rabbit, 640, -Away, 430)];
         card = new DishCard(this, dish, 0, Away, 620) { Turn = 25 };
-        closeButton = new Image(card, Interface.ButtonClose, 265, 245, 120, Layers.Controls) { Scale = Vector2.Zero };
+        closeButton = new Image(this, Interface.ButtonClose, 875, 455, 120, Layers.Controls);
         celebration = new(this);
     }
 
@@ -28,42 +28,33 @@ sealed class HouseAd : Popup
 
     async Task Showing()
     {
-        Play(Effects.WhooshIn);
-        Alongside(rays.FadeTo(0.5f, 0.8f));
-        Alongside(card.TurnTo(0, 0.9f, ease: Ease.Back));
-        await card.MoveTo(0, -40, 0.9f, ease: Ease.Back);
-        Alongside(Admire());
-        await Until(() => !Ads.IsInterstitialComing);
-        while (Ads.Showing is { } ad) await Invite(ad);
+        Allow(Any(closeButton.Pressed(), Shade.Pressed()).TakesBack(), Ads.Close);
+        Alongside(FlyIn());
+        await Until(() => !Ads.HasCard);
     }
 
-    async Task Admire()
+    async Task FlyIn()
     {
-        foreach (var friend in friends)
-        {
-            await friend.MoveTo(friend.Position.X, Seat, 0.5f, ease: Ease.Back);
-            friend.Cheer();
-        }
+        Play(Effects.WhooshIn);
+        Say(Voices.LetsCook);
+        Alongside(rays.FadeTo(0.5f, 0.8f));
+        foreach (var friend in friends) Alongside(friend.MoveTo(friend.Position.X, Seat, 0.6f, ease: Ease.Back));
+        Alongside(card.TurnTo(0, 0.6f, ease: Ease.Back));
+        await card.MoveTo(0, -40, 0.6f, ease: Ease.Back);
+        Allow(card.Pressed().TakesBack(), Accept);   // not before: who taps about wildly hasn't chosen it
         for (var i = 0; ; i++)
         {
             celebration.Burst(card.Place, 12);
-            await card.Squash(0.05f);
-            await After(1.2f);
             friends[i % 2].Cheer();
+            await card.Squash(0.05f);
+            await After(0.8f);
         }
     }
 
-    async Task Invite(Ad ad)
+    void Accept()
     {
-        Say(Voices.LetsCook);
-        Alongside(closeButton.ScaleTo(1, 0.4f, ease: Ease.Back));
-        using var opening = Allow(card.Pressed().TakesBack(), () =>
-        {
-            ad.Tap();
-            app.Load(dish.Scene);
-        });
-        using var closing = Allow(Any(closeButton.Pressed(), Shade.Pressed()).TakesBack(), ad.Close);
-        await Until(() => !ad.IsOpen);
+        Ads.Tap();
+        app.Load(dish.Scene);
     }
 
     async Task Leaving()

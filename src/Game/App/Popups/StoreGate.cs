@@ -2,7 +2,7 @@ using Pipkin.Services;
 namespace Pipkin;
 
 /// <summary>The way to the page on which the game can be rated.</summary>
-sealed class StoreGate(Links links, string page) : Gate
+sealed class StoreGate(Links links, string page) : Gate("You can rate this game on its page.")
 {
     protected override Task Behind()
     {

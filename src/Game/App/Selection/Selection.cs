@@ -5,7 +5,7 @@ namespace Pipkin;
 /// <summary>All games to choose from, each kind of dish by itself.</summary>
 public sealed class Selection : Screen
 {
-    const float Wide = 1920, Margin = 70, Gap = 70, Page = 1100, InFullSight = 740, ArrowX = 895, ArrowY = -474;
+    const float Wide = 1920, Margin = 70, Gap = 70, Page = 1100, ArrowX = 895, ArrowY = -474;
     readonly App app;
     readonly ScrollPanel panel;
     readonly Thing backArrow, onArrow;
@@ -62,10 +62,14 @@ public sealed class Selection : Screen
         await After(0.6f);                           // who has just stirred is still tapping
         var choice = OneOf(tiles).Pressed().Saying(Voices.ChooseOne);
         var tile = await choice;
-        while (!await Unlock(tile)) tile = await choice;
         Play(Effects.Select);
         app.LogEvent($"N_{tile.Name}_Mode_Enter");
         app.Backstage.Values.ContentValue = new(-panel.Offset, 0, 0);
+        if (tile.IsLocked)
+        {
+            app.Backstage.Locks.OpenPresent(tile.Game);
+            await tile.Unlock();
+        }
         await After(0.3f);
         app.Load(tile.Game.Scene, fromSelection: true);
     }
@@ -76,15 +80,6 @@ public sealed class Selection : Screen
         onArrow.IsVisible = panel.Offset < panel.End - 10;
         var nudge = 7 * MathF.Abs(MathF.Sin(2.4f * Clock.Now));
         (backArrow.Position, onArrow.Position) = (new(-ArrowX - nudge, ArrowY), new(ArrowX + nudge, ArrowY));
-    }
-
-    async Task<bool> Unlock(Tile tile)
-    {
-        if (!tile.IsLocked) return true;
-        if (!await app.Backstage.Locks.OpenPresent(tile.Game)) return false;
-        panel.Push(tile.Place.X - Math.Clamp(tile.Place.X, -InFullSight, InFullSight));
-        await tile.Unlock();
-        return true;
     }
 
     async Task Beckon()

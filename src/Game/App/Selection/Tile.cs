@@ -2,15 +2,14 @@ using Pipkin.Games;
 using SkiaSharp;
 namespace Pipkin;
 
-/// <summary>A game to choose: its dish in a frame, with its name. A locked one has a present before it.</summary>
+/// <summary>A game to choose: its dish in a frame, with its name. A locked one is wrapped as a present.</summary>
 public sealed class Tile : Image
 {
     const float Drawn = 360, NameWidth = 252;
     const int LongestLine = 10;
-    static readonly SKColor asleep = new(0xC4, 0xBC, 0xDE);
     readonly Image dish;
     readonly float unit;
-    Image? padlock, present;
+    Present? present;
 
     public Tile(Thing parent, Recipe game, float x, float y, float width) : base(parent, game.Kind.Frame, x, y, width)
     {
@@ -24,7 +23,7 @@ public sealed class Tile : Image
 
     public Recipe Game { get; }
     public override string Name => Game.Name;
-    public bool IsLocked => padlock is not null;
+    public bool IsLocked => present is not null;
 
     /// <summary>Comes in with a bounce, what is further to the right a little later.</summary>
     public void Arrive()
@@ -35,28 +34,15 @@ public sealed class Tile : Image
         if (delay < 0.8f) Scene.Speaker.Play(Effects.Pop, 0.5f, speed: 0.9f + 0.4f * delay, delay: delay);
     }
 
-    public void Lock()
-    {
-        dish.Tint = asleep;
-        present = new Image(this, Interface.PresentClosed, 62 * unit, 32 * unit, 146 * unit, order: 1) { LetsPressesThrough = true };
-        padlock = new Image(this, Interface.PadlockClosed, -120 * unit, 118 * unit, 96 * unit, order: 2) { LetsPressesThrough = true };
-    }
+    public void Lock() => present = new(this, 0, 50 * unit, 190 * unit);
 
-    /// <summary>What locked it falls off.</summary>
+    /// <summary>Its present is opened.</summary>
     public async Task Unlock()
     {
-        Scene.Speaker.Play(Effects.Unlock);
-        Alongside(dish.TintTo(SKColors.White));
-        new Particles(this, Sprays.Stars, present!.Position.X, present.Position.Y, order: 3).Burst(24);
-        Alongside(present.ScaleTo(0, 0.3f, ease: Ease.In));
-        padlock!.Picture = Interface.PadlockOpen;
-        await padlock.Punch(0.3f);
-        Alongside(padlock.TurnTo(60, 0.5f));
-        await padlock.JumpTo(padlock.Position - new Vector2(60, 900), 300, 0.5f);
-        padlock.Remove();
-        padlock = present = null;
+        await present!.Open();
+        present = null;
     }
 
     /// <summary>Catches the eye of a child who can't decide.</summary>
-    public void Beckon() => (present ?? dish).Wobble(12);
+    public void Beckon() => dish.Wobble(12);
 }

@@ -1,4 +1,8 @@
 namespace Pipkin.Kit;
 
 /// <summary>A roasting tin for the stove, with room for a whole bird.</summary>
-public sealed class RoastingTin(Stove stove, float x = 0, float y = 30) : Cookware(stove, Ware.RoastingTin, Loops.Sizzle, FryingPan.Fat, x, y, 700);
+public sealed class RoastingTin : Cookware
+{
+    public RoastingTin(Stove stove) : base(stove, Ware.RoastingTin, Loops.Sizzle, FryingPan.Fat, 0, 90, 700) =>
+        stove.Top.Order = 1;                         // wider than the fire: all flames are under it
+}

@@ -14,7 +14,7 @@ public sealed class Stove : Machine
         _ = new Image(this, Appliances.StoveOff.Recoloured(Palette.Teal, colour), width: Wide, order: -2);
         glow = new Image(this, Appliances.StoveGlowing.Recoloured(Palette.Teal, colour), width: Wide, order: -1) { Opacity = 0 };
         behind = Flames(Appliances.StoveFlamesBack, foot: Ring, order: 0);
-        before = Flames(Appliances.StoveFlamesFront, foot: -20 * Unit, order: 1);
+        before = Flames(Appliances.StoveFlamesFront, foot: 6 * Unit, order: 1);
         Top = new(this, 0, Ring);
         Switch = new Image(this, Appliances.StoveKnob, 0, (255 - 365) * Unit, 170 * Unit, order: 2);
     }

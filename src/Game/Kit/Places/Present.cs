@@ -1,17 +1,23 @@
 namespace Pipkin.Kit;
 
-/// <summary>Stands before something that can be used once it is open.</summary>
+/// <summary>A clear wrapping with a bow, through which all colours are seen. It comes off at a touch, and stays off for this visit.</summary>
 public sealed class Present : Image
 {
-    public Present(Thing parent, float x, float y, float width) : base(parent, Interface.PresentClosed, x, y, width, order: 2) => LetsPressesThrough = true;
+    readonly Particles stars;
 
-    /// <summary>The child may open it, and then it is gone for this visit.</summary>
-    public async Task<bool> Opens(App app, Picture promised)
+    /// <param name="size">Of what is in it.</param>
+    public Present(Thing parent, float x, float y, float size) : base(parent, Interface.Present, x, y + 0.18f * size, 1.3f * size, order: 2)
     {
-        if (!await app.Backstage.Ads.OpenPresent(promised)) return false;
-        Scene.Speaker.Play(Effects.Unlock);
-        await ScaleTo(0, 0.3f, ease: Ease.In);
+        LetsPressesThrough = true;
+        stars = new(parent, Sprays.Stars, x, y, order: 3);
+    }
+
+    public async Task Open()
+    {
+        Scene.Speaker.Play(Effects.Present);
+        stars.Burst(16);
+        Alongside(FadeTo(0, 0.3f));
+        await ScaleTo(1.5f, 0.3f);
         Remove();
-        return true;
     }
 }

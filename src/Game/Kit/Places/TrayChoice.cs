@@ -82,18 +82,22 @@ public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, f
         return new(onto, look, width: room * MathF.Min(1, look.Size.X / look.Size.Y), order: order) { Position = onto.ToLocal(Place), IsOnTop = true };
     }
 
-    /// <summary>Puts a present before it.</summary>
+    /// <summary>Wraps it up as a present.</summary>
     public void Lock()
     {
-        Opacity = 0.7f;
-        present = new(Parent!, Position.X + size * 0.3f, -size * 0.28f, size * 0.42f);
+        const float wrapped = 0.8f;
+        Scale = new(wrapped);
+        present = new(Parent!, Position.X, Position.Y, wrapped * size);
     }
 
     /// <summary>True if it may be used: a locked one after its present was opened. It stays open for the visit.</summary>
     public async Task<bool> Unlock(App app)
     {
-        if (present is not null && !await present.Opens(app, Picture)) return false;
-        (present, Opacity) = (null, 1);
+        if (present is null) return true;
+        var opening = present.Open();
+        present = null;
+        Alongside(ScaleTo(1, 0.3f, ease: Ease.Back));
+        await opening;
         return true;
     }
 }

@@ -90,7 +90,7 @@ sealed class MergePuzzle : Panel
     async Task Serve()
     {
         game.Show(number);
-        await Fetch(0, -290);
+        await Fetch(0, -275);
         game.Done(number);
         await game.Unveil();
     }

@@ -5,11 +5,11 @@ public sealed class Shortcut : Image
 {
     readonly Present present;
 
-    public Shortcut(Panel panel) : base(panel, Interface.ButtonSkip, 865, 445, 130, Layers.Controls) => present = new(this, 42, -36, 76);
+    public Shortcut(Panel panel) : base(panel, Interface.ButtonSkip, 865, 445, 130, Layers.Controls) => present = new(this, 0, -8, 96);
 
     public async Task<bool> Opens(App app)
     {
-        if (!await present.Opens(app, Picture)) return false;
+        await present.Open();
         Close();
         return true;
     }

@@ -28,8 +28,8 @@ public sealed class Controls : Thing
         if (answered.IsForward) steps++;
     }
 
-    /// <summary>Through the loading screen.</summary>
-    internal void GoHome() => Leave(() => app.Load("MainMenu"));
+    /// <summary>From a game to all the others, and from there to the main menu.</summary>
+    internal void GoHome() => Leave(() => app.Load(Scene is Selection ? "MainMenu" : "Selection"));
 
     /// <summary>Straight to the main menu.</summary>
     internal void GoBack() => Leave(() => app.Open("MainMenu"));

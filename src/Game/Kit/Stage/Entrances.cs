@@ -47,7 +47,9 @@ public static class Entrances
             if (!thing.IsVisible) return;
             if (thing is Machine { IsOn: true } machine) await machine.TurnOff();
             var (parent, place) = thing.Home ?? (thing.Parent!, thing.Rest);
+            var flies = thing.IsOnTop || thing.Parent != parent || thing.Position != place;
             thing.PutOn(parent);
+            thing.IsOnTop = flies;
             var turn = thing.Turn;
             await thing.TurnTo(turn + 10, 0.15f);
             thing.Scene.Speaker.Play(Effects.WhooshOut);

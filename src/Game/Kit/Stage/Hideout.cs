@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>The room behind the counter: who stands there can bend its knees, lean, or be gone without a trace.</summary>
 public sealed class Hideout(Game game) : Crop(game, 0, (540 + Counter) / 2, 1920, 540 - Counter, Layers.Friends)
 {
-    const float Counter = -54, Knees = 22;
+    const float Counter = Tabletop.Back, Knees = 22;
 
     /// <summary>Somebody stands here.</summary>
     /// <param name="sunk">How much lower than usual.</param>

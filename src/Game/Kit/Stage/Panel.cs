@@ -49,10 +49,10 @@ public abstract class Panel : Thing
         await things[^1].Leave();
     }
 
-    /// <summary>The dish stands here from now on, as it was left.</summary>
+    /// <summary>The dish stands here from now on, as it was left, and never over the table's front edge.</summary>
     protected void Serve(float x, float y, float scale = 1)
     {
-        Dish.PutOn(this, x, y);
+        Dish.PutOn(this, x, Tabletop.Keep(Dish, y, scale));
         (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, new(scale), 0);
     }
 

@@ -12,7 +12,7 @@ public sealed class Soda
     {
         (this.into, bowl) = (into, new(panel, Ware.SmallBowlYellow, x, y, 330));
         bowl.Holds(Vessels.SmallBowlFillSugar).Stand();
-        spoon = new(panel, Vessels.TableSpoon, Vessels.TableSpoonSugar, x - 230, y + 10, 120) { Powder = new(Pantry.SugarGrains), Sound = Effects.Sprinkle, Lies = -12 };
+        spoon = new(panel, Vessels.TableSpoon, Vessels.TableSpoonSugar, x - 230, y + 10, 120) { Powder = new(Pantry.SugarGrains), Sound = Effects.Sprinkle };
         foam = new(into, Sprays.Suds with { Area = new(0.32f * into.Width, 20) }, 0, into.Middle.Y, order: 3);
         Things = [bowl, spoon];
     }

@@ -11,7 +11,7 @@ public sealed class PlateChoice : LookChoice
 
     protected override async Task Steps()
     {
-        Serve(0, -330, scale: 1.15f);
+        Serve(0, -305, scale: 1.15f);
         StandAside();
         await base.Steps();
     }

@@ -24,12 +24,12 @@ public sealed record Cuttable(Sound Name, float Width, Picture Whole, Picture Sl
 /// <summary>A table with a board and a knife. One after the other, vegetables come out of their bowls and go back in pieces.</summary>
 public abstract class SlicingTable : Panel
 {
-    static readonly (float X, float Y)[] places = [(-790, -130), (-790, -370), (790, -130), (790, -370)];
+    static readonly (float X, float Y)[] places = [(-790, -120), (-790, -355), (790, -120), (790, -355)];
     readonly (Food Food, Vessel Bowl, Sound Name)[] vegetables;
 
     protected SlicingTable(Game game, params Cuttable[] vegetables) : base(game)
     {
-        Board = new(this, 0, -310, 620, 430, -290);
+        Board = new(this, -120, -310, 620, 410, -300);
         this.vegetables = [.. vegetables.Select((vegetable, i) => Lay(vegetable, places[i]))];
         Wait([Board, Board.Knife, .. Bowls]);
     }

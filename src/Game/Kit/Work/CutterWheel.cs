@@ -1,8 +1,10 @@
 namespace Pipkin.Kit;
 
 /// <summary>A wheel that rolls across something flat, from one end of a cut to the other.</summary>
-public sealed class CutterWheel(Thing parent, float x, float y) : Item(parent, Vessels.PizzaWheel, x, y, 170, order: 6)
+public sealed class CutterWheel : Item
 {
+    public CutterWheel(Thing parent, float x, float y) : base(parent, Vessels.PizzaWheel, x, y, 170, order: 6) => Lies = Lying;
+
     /// <param name="cut">An upright line on the dish, in register with it, that opens behind the wheel. Turned, it lies across.</param>
     public async Task Cuts(Thing dish, Image cut)
     {

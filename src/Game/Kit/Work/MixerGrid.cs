@@ -30,7 +30,7 @@ public sealed class MixerGrid
         await After(0.5f);
         var place = panel.ToLocal(choice.Place);
         var mixing = new Mixing(panel, Mixers[choice.Index], bowl, place.X, place.Y, looks) { Splash = splash, Filling = Filling };
-        (mixing.Tool.IsVisible, choice.IsVisible) = (true, false);
+        (mixing.Tool.IsVisible, mixing.Tool.IsOnTop, choice.IsVisible) = (true, true, false);
         panel.Scene.Speaker.Play(Effects.WhooshOut);
         await tray.Close();
         await mixing.Mix();

@@ -3,8 +3,11 @@ namespace Pipkin.Kit;
 /// <summary>Something to mix with, and how it sounds and looks while it runs.</summary>
 public sealed record MixingTool(Picture Picture, float Width, Sound Sound, Picture? Running = null)
 {
+    /// <summary>How it lies on the table, if it can't stand.</summary>
+    public float Lies { get; init; } = Item.Lying;
+
     public static readonly MixingTool Whisk = new(Vessels.Whisk, 190, Loops.Whisk);
-    public static readonly MixingTool HandMixer = new(Vessels.HandMixer, 330, Loops.MixerMotor, Vessels.HandMixerSpin);
+    public static readonly MixingTool HandMixer = new(Vessels.HandMixer, 330, Loops.MixerMotor, Vessels.HandMixerSpin) { Lies = 0 };
     public static readonly MixingTool Spoon = new(Vessels.WoodenSpoon, 170, Loops.Stir);
 }
 
@@ -26,7 +29,7 @@ public sealed class Mixing : Thing
     public Mixing(Panel panel, MixingTool kind, Vessel bowl, float x, float y, params Content[] looks) : base(panel)
     {
         (this.kind, this.bowl, this.looks) = (kind, bowl, looks);
-        Tool = new(panel, kind.Picture, x, y, kind.Width) { IsVisible = false };
+        Tool = new(panel, kind.Picture, x, y, kind.Width) { Lies = kind.Lies, IsVisible = false };
         noise = new(Tool, kind.Sound);
         bar = new(panel, 0, 460);
     }

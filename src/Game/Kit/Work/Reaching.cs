@@ -8,6 +8,7 @@ public static class Reaching
         /// <summary>Turns it and brings this point of it to a place of the scene.</summary>
         public async Task Reach(Vector2 place, Vector2 with, float turn, float seconds = 0.3f)
         {
+            thing.IsOnTop |= thing.Parent is Panel;  // up from the table
             Alongside(thing.TurnTo(turn, seconds, ease: Ease.InOut));
             await thing.MoveToPlace(place - Vector2.Transform(with, Matrix3x2.CreateRotation(turn * (MathF.PI / 180))), seconds);
         }

@@ -1,10 +1,12 @@
 namespace Pipkin.Kit;
 
 /// <summary>Munches along a dotted line until a packet is open, and sighs.</summary>
-public sealed class Scissors(Thing parent, float x, float y) : Item(parent, Vessels.Scissors, x, y, 190, order: 6)
+public sealed class Scissors : Item
 {
     const float Munch = 0.13f;
     bool isCutting;
+
+    public Scissors(Thing parent, float x, float y) : base(parent, Vessels.Scissors, x, y, 190, order: 6) => Lies = Lying;
 
     /// <summary>The child brings it to a closed packet and holds it there.</summary>
     public async Task Opens(Food packet, Picture open)
@@ -21,7 +23,7 @@ public sealed class Scissors(Thing parent, float x, float y) : Item(parent, Vess
         }, doing: isHeld => isCutting = isHeld).Saying(Voices.CutIt).Quietly();
         guide.Remove();
         packet.Picture = open;
-        new Particles(packet, Sprays.Cloud(Pantry.FlourPuff), 0, line).Burst(9);
+        new Particles(packet, Sprays.Cloud(Pantry.FlourPuff) with { Width = (45, 150) }, 0, line).Burst(9);
         Scene.Speaker.Play(Effects.Sigh);
         Alongside(packet.Squash(0.2f, 0.5f));
         Alongside(TurnTo(0));
@@ -38,6 +40,7 @@ public sealed class Scissors(Thing parent, float x, float y) : Item(parent, Vess
 
     protected override void Advance(float seconds)
     {
+        base.Advance(seconds);
         var isOpen = isCutting && Scene.Clock.Now % (2 * Munch) < Munch;
         if (isOpen && Picture != Vessels.ScissorsOpen) Scene.Speaker.Play(Effects.Chop, speed: 1.4f);
         Picture = isOpen ? Vessels.ScissorsOpen : Vessels.Scissors;

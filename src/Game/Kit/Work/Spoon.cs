@@ -8,10 +8,7 @@ public sealed class Spoon : Item
     Particles? grains;
 
     public Spoon(Thing parent, Picture empty, Picture full, float x, float y, float width, int order = 5) : base(parent, empty, x, y, width, order) =>
-        (this.empty, this.full, rest) = (empty, full, (parent, new(x, y)));
-
-    /// <summary>How it lies on the table.</summary>
-    public float Lies { get; init => field = Turn = value; }
+        (this.empty, this.full, rest, Lies) = (empty, full, (parent, new(x, y)), Lying);
 
     /// <summary>How what it carries falls.</summary>
     public Sound Sound { get; init; } = Effects.PourThick;
@@ -34,6 +31,7 @@ public sealed class Spoon : Item
     public async Task Dip(Thing from)
     {
         var bowl = from as Vessel;
+        IsOnTop = true;
         Alongside(this.TurnTo(0, 0.2f));
         await MoveOver(60);
         Scene.Speaker.Play(Powder is null ? Effects.Splash : Effects.FlourPuff);
@@ -70,7 +68,7 @@ public sealed class Spoon : Item
         Picture = empty;
         grains?.Flows = false;
         if (stream is not null) await stream.RunDry();
-        Alongside(this.TurnTo(Lies, 0.3f));
+        Alongside(this.TurnTo(0, 0.3f));
         Home = rest;                                 // and not over the bowl, where it was taken up last
         await this.GoHome();
     }

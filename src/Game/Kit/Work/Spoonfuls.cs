@@ -8,7 +8,7 @@ public static class Spoonfuls
     static readonly Picture full = new Collage("spoon with rice", Vessels.TableSpoon.Size,
         (Vessels.TableSpoon, 0, 0, Vessels.TableSpoon.Size.X), (Pantry.RiceHeapCooked, 0, -135, 235));
 
-    public static Spoon SpoonOn(Thing table, float x, float y) => new(table, Vessels.TableSpoon, full, x, y, 120) { Lies = 70, Sound = Effects.ButterPlop };
+    public static Spoon SpoonOn(Thing table, float x, float y) => new(table, Vessels.TableSpoon, full, x, y, 120) { Sound = Effects.ButterPlop };
 
     extension(Spoon spoon)
     {

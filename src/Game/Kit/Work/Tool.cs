@@ -10,12 +10,14 @@ public sealed record Craft(Picture Picture, float Width, float Turn, Sound Words
     public float Breadth { get; init; }
     /// <summary>In how many strips it takes off what would otherwise fly away as chips.</summary>
     public int Strips { get; init; }
+    /// <summary>How it lies when nobody uses it, if it can't stand.</summary>
+    public float Lies { get; init; }
     /// <summary>What flies about while it is used.</summary>
     public Spray Spray { get; init; } = Sprays.Chips(Chips);
 
-    public static readonly Craft Cutting = new(Vessels.Knife, 150, 0, Voices.CutIt, Effects.Chop, Interface.Crumb);
+    public static readonly Craft Cutting = new(Vessels.Knife, 150, 0, Voices.CutIt, Effects.Chop, Interface.Crumb) { Lies = Item.Lying };
     public static readonly Craft Rolling = new(Vessels.RollingPin, 620, 0, Voices.RollIt, Loops.Roll, Interface.FlourDust) { Distance = 3000 };
-    public static readonly Craft Peeling = new(Vessels.Peeler, 130, 0, Voices.PeelIt, Loops.Scrub, Vegetables.PotatoPeel) { Distance = 1800, Breadth = 70, Strips = 4 };
+    public static readonly Craft Peeling = new(Vessels.Peeler, 130, 0, Voices.PeelIt, Loops.Scrub, Vegetables.PotatoPeel) { Distance = 1800, Breadth = 70, Strips = 4, Lies = Item.Lying };
     public static readonly Craft Scrubbing = new(Vessels.ScrubbingBrush, 210, 0, Voices.WashIt, Loops.Scrub, Interface.SoapBubble) { Distance = 2600, Breadth = 90, Spray = Sprays.Suds };
     public static readonly Craft Grating = new(Vessels.Grater, 230, 0, Voices.GrateIt, Loops.Grate, Interface.Crumb) { Distance = 2500 };
 }
@@ -30,7 +32,7 @@ public sealed class Tool : Item
 
     public Tool(Thing parent, Craft craft, float x, float y, int order = 5) : base(parent, craft.Picture, x, y, craft.Width, order)
     {
-        this.craft = craft;
+        (this.craft, Lies) = (craft, craft.Lies);
         noise = new(this, craft.Noise);
         chips = new(parent, craft.Spray, order: order + 1);
     }

@@ -3,9 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>Slides under what fries: it flips it, and lifts it out onto a dish.</summary>
 public sealed class Turner : Item
 {
-    const float Lies = 80;
-
-    public Turner(Thing parent, float x, float y) : base(parent, Vessels.Turner, x, y, 150, order: 3) => (Turn, Foot) = (Lies, (0, -0.12f, 2));
+    public Turner(Thing parent, float x, float y) : base(parent, Vessels.Turner, x, y, 150, order: 3) => Lies = Lying;
 
     Vector2 Blade => new(0, -0.29f * Height);
 
@@ -58,7 +56,7 @@ public sealed class Turner : Item
     // The child may be quicker and take out the next piece by hand, so nobody waits for this.
     void PutDown()
     {
-        TurnTo(Lies);
+        TurnTo(0);
         GoHome();
     }
 }

@@ -27,7 +27,7 @@ sealed class Laying : Panel
         Alongside(Game.Guest.SlideTo(x: 560));
         Alongside(Game.Pipkin.SlideTo(x: 160));
         Allow(Game.Guest.Pressed().TakesBack(), game.Nap.Burst);
-        Serve(-330, -265);
+        Dish.PutOn(this, -330, -265);
         (Dish.Scale, Dish.IsVisible) = (new(1, Flat), false);
         await Dish.Enter();
         await Lay(BreadPlate, Face.Ears, Voices.Bread);

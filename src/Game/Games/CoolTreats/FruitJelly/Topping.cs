@@ -31,7 +31,7 @@ sealed class Topping : Panel
     {
         var jelly = game.Jelly;
         jelly.Wear(game.Shape, game.Flavour.Colour);
-        Serve(0, -330);
+        Serve(0, -321);
         Alongside(Game.Pipkin.ScaleTo(Low));
         Alongside(Game.Pipkin.MoveTo(-185, 102));
         Alongside(ComeOut());

@@ -11,6 +11,7 @@ sealed class Scooper : Item
     {
         ball = new(this, Vessels.IceCreamScoopVanilla, width: Width) { Fill = 0, FillFrom = FillFrom.Bottom };
         noise = new(this, Loops.Stir);
+        Lies = Lying;
     }
 
     Vector2 Tip => new(0, -0.3f * Height);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>What has been poured into a glass: each juice stays a stripe of its own. After the third they move together.</summary>
 public sealed class Stripes : Thing
 {
-    const float High = 258, Bottom = -169, Slant = 22, Narrow = 100;      // of the liquid in the glass, as it is drawn
+    const float High = 258, Bottom = -169, Flare = 22, Narrow = 100;      // of the liquid in the glass, as it is drawn
     readonly float unit;
     readonly Image surface;
     readonly List<Stripe> stripes = [];
@@ -43,7 +43,7 @@ public sealed class Stripes : Thing
 
     void Lay(Image disc, float level)
     {
-        disc.Width = 2 * (Narrow + Slant * level) * unit;
+        disc.Width = 2 * (Narrow + Flare * level) * unit;
         disc.Position = new(0, (Bottom + High * level) * unit);
     }
 

@@ -23,14 +23,14 @@ sealed class Decorating : Panel
         Tabs = [.. sheets.Select((sheet, i) => new Image(this, Interface.SlotRound, 870, 330 - 135 * i, 122, Layers.Controls))];
         foreach (var (tab, sheet) in Tabs.Zip(sheets)) _ = new Image(tab, sheet[0], width: 74 * MathF.Min(1, sheet[0].Size.X / sheet[0].Size.Y)) { LetsPressesThrough = true };
         Sheets = [.. sheets.Select(sheet => new Stickers(this, Cake, sheet, x: -60, size: 150) { ArePeeled = true })];
-        Present = new(Tabs[^1], 36, -34, 62);
+        Present = new(Tabs[^1], 0, 0, 100);
     }
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -775));
         Alongside(Game.Guest.SlideTo(x: 660));
-        await Fetch(0, -370);
+        await Fetch(0, -302);
         Open(Tabs[0]);
         foreach (var sheet in Sheets) sheet.StaysInReach();
         Allow(OneOf(Tabs.Where((_, i) => Sheets[i] != Opened)).Pressed().TakesBack(), Choose);
@@ -40,7 +40,8 @@ sealed class Decorating : Panel
 
     async Task Choose(Image tab)
     {
-        if (tab != Tabs[^1] || Present.IsGone || await Present.Opens(Game.App, sheets[^1][0])) Open(tab);
+        if (tab == Tabs[^1] && !Present.IsGone) await Present.Open();
+        Open(tab);
     }
 
     void Open(Image tab)

@@ -7,7 +7,7 @@ sealed class Eating(CakeGame game) : Panel(game)
     {
         var frog = Game.Guest;
         Alongside(Game.Pipkin.SlideTo(x: -560));
-        Serve(0, -370);
+        Serve(0, -302);
         await frog.MoveTo(420, 150);
         await Surprise(frog);
         await frog.EatAll(Cut());

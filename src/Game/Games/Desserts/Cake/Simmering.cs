@@ -15,7 +15,7 @@ sealed class Simmering : Panel
     {
         this.game = game;
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
-        Pan = new(Stove, ware: Ware.Saucepan);
+        Pan = new(Stove, y: 115, ware: Ware.Saucepan);
         Water = new(this, Ingredient.LittleWater, Pan, 430, -230);
         Sugar = new(this, Ingredient.Sugar, Pan, 430, -230);
         Fruits = new(this, [.. Fruit.All.Select(static fruit => fruit.Heap)]);

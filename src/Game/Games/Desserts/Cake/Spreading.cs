@@ -23,7 +23,7 @@ sealed class Spreading : Panel
         cream.Picture = Sweets.CakeIcingPink.Recoloured(Palette.Pink, game.Fruit.Colour);
         Bowl.Holds(game.Fruit.Colour).Stand();
         await Bowl.Enter();
-        await Fetch(240, -370);
+        await Fetch(240, -302);
         await Spoon.Enter();
         foreach (var part in new[] { 0.42f, 1 })
         {

@@ -35,7 +35,7 @@ sealed class Topping : Panel
         Donut.Picture = game.Shape.Dark;
         foreach (var icing in Icings.Tray.Choices) icing.Picture = game.Shape.Icings[icing.Index];
         Strewn.Tray.Choices[0].Picture = game.Shape.Sprinkles;
-        await Fetch(0, -390);
+        await Fetch(0, -325);
         await GetStuck();
         await Tabs.Decorate(kinds: 2);
         await After(0.8f);

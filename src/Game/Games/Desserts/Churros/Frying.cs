@@ -17,7 +17,7 @@ sealed class Frying : Panel
         Stove = new(this, -400, -290);
         Pan = new(Stove, 0, 140, Ware.PaellaPan) { Scale = new(1.35f) };
         Pan.Holds(Pictures.Oil).Stand();
-        Bag = new(this, Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream), 420, -190, 230, order: 6) { Foot = (0, -0.46f, 0.4f) };
+        Bag = new(this, Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream), 420, -190, 230, order: 6) { Lies = Item.Lying };
         Tongs = new(this, game.Dancer, 180, -235);
         Sugar = new(this, Pantry.CinnamonShaker, 690, -250, 190, order: 6);
         Wait(Stove, Bag, Tongs, Sugar);

@@ -1,12 +1,16 @@
 namespace Pipkin.Games.Desserts.Churros;
 
 /// <summary>Tongs that are castanets: they clack as fast as the finger shakes them, and then they snap.</summary>
-sealed class Tongs(Panel panel, Dancer dancer, float x, float y) : Item(panel, Vessels.TongsOpen, x, y, 200, order: 6)
+sealed class Tongs : Item
 {
     const int Clacks = 9;
     const float Shaking = 1700;
-    readonly Vector2 rest = new(x, y);
+    readonly Dancer dancer;
+    readonly (Thing, Vector2) rest;
     bool isKnown;
+
+    public Tongs(Panel panel, Dancer dancer, float x, float y) : base(panel, Vessels.TongsOpen, x, y, 200, order: 6) =>
+        (this.dancer, rest, Lies) = (dancer, (panel, new(x, y)), Lying);
 
     Vector2 Jaws => new(0, -0.4f * Height);
 
@@ -36,7 +40,7 @@ sealed class Tongs(Panel panel, Dancer dancer, float x, float y) : Item(panel, V
     {
         Picture = Vessels.TongsOpen;
         dancer.Clack();
-        Home = (Parent!, rest);                     // not above the pan, where the child may have taken them up
+        Home = rest;                                // not above the pan, where the child may have taken them up
         GoHome();
     }
 }

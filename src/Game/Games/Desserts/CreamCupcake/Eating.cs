@@ -8,7 +8,7 @@ sealed class Eating(CreamCupcakeGame game) : Panel(game)
         var hungry = Game.Guest;
         Alongside(Game.Pipkin.SlideTo(x: -560));
         (hungry.IsVisible, hungry.Position) = (true, new(430, 150));
-        Serve(-160, -390, scale: 0.8f);
+        Serve(-160, -361, scale: 0.8f);
         hungry.Likes = thing => thing == game.Client;
         await game.Client.DroppedOn(hungry).Saying(Voices.TimeToEat);
         await hungry.Eat(game.Client);

@@ -27,7 +27,7 @@ sealed class Hairdressing : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(Game.Guest.SlideTo(x: 480));
-        await Fetch(0, -390, scale: 0.9f);
+        await Fetch(0, -349, scale: 0.9f);
         var client = game.Client;
         await After(0.8f);
         client.Shivers = false;

@@ -36,7 +36,6 @@ sealed class Filling : Panel
         Bowl.Holds(Pictures.BowlBatter.Recoloured(Palette.Cream, flavour)).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, flavour), 205, -330, 110)
         {
-            Lies = 60,
             Liquid = Liquid.Thick(flavour),
             IsVisible = false,
         };

@@ -17,7 +17,7 @@ sealed class Decorating : Panel
     {
         Donut = game.Donut;
         Machine = new(this, 0, 260, order: 6);
-        Bag = new(this, Vessels.PipingBagPink, 560, -170, 200, order: 6);
+        Bag = new(this, Vessels.PipingBagPink, 560, -170, 200, order: 6) { Lies = Item.Lying };
         Candies = new(this, 0, 275);
         IcingTray = new(this, [.. icings.Select(Dispenser.Tank)]);
         CreamTray = new(this, [.. creams.Select(static colour => Vessels.PipingBagPink.Recoloured(Palette.Pink, colour))]);
@@ -32,7 +32,7 @@ sealed class Decorating : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -660));
         Alongside(Game.Guest.SlideTo(x: 660));
-        await Fetch(0, -390);
+        await Fetch(0, -325);
         Alongside(Bin.Enter());
         Allow(OneOf(Donut.Toppings).DroppedOn(Bin).TakesBack(), Bin.Swallow);
         await Decorate(IcingTray, Glaze);

@@ -8,7 +8,7 @@ sealed class Eating(DonutGame game) : Panel(game)
         var cat = Game.Guest;
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(cat.SlideTo(x: 380));
-        Serve(-60, -390);
+        Serve(-60, -325);
         await cat.EatAll(Quarter.Of(this, Dish, game.Donut, Ring.Wide));
         await game.Ball.Fetch();
         await Next();

@@ -38,7 +38,7 @@ sealed class Painting : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -600));
         Alongside(game.Hide(420));
-        await Fetch(0, -330, scale: 0.85f);
+        await Fetch(0, -312, scale: 0.85f);
         await Brush.Enter();
         await Colours.Open();
         await Paint(Egg.Parts, "selectedColor");

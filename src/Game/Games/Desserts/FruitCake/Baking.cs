@@ -17,7 +17,7 @@ sealed class Baking : Panel
         Tins = [new(Tray, tin, -180, 60, 340, order: 2), new(Tray, tin, 180, 60, 300, order: 2)];
         Shine = [.. Tins.Select(tin => new Image(tin.Inside, Pantry.OilPuddle, 0, 30, 0.6f * tin.Width) { Opacity = 0, LetsPressesThrough = true })];
         Cakes = [Rise(Tins[0], Vessels.CakeTinFillBatterCocoa, Vessels.CakeTinFillCakeCocoa), Rise(Tins[1], Vessels.CakeTinFillBatter, Vessels.CakeTinFillCake)];
-        Brush = new(this, Vessels.PastryBrush, -420, -220, 130, order: 6);
+        Brush = new(this, Vessels.PastryBrush, -420, -220, 130, order: 6) { Lies = Item.Lying };
         Bowls = [Stand(Ware.BowlRed, Vessels.BowlFillBatterCocoa), Stand(Ware.BowlTeal, Vessels.BowlFillBatter)];
         Oven = new(this, -440, -40);
         Wait([Tray, Brush, .. Bowls, Oven]);

@@ -12,7 +12,7 @@ sealed class Creaming : Panel
     {
         Layers = [Hang(Sweets.CakeSpongeChocolate, 460, Sweets.CakeIcingPink), Hang(Sweets.CakeSpongePlain, 330, Sweets.CakeIcingWhite)];
         Carousel = new(this, 0, -325);
-        Knife = new(this, Pictures.CreamKnife, 620, -60, 90, order: 6);
+        Knife = new(this, Pictures.CreamKnife, 560, -260, 90, order: 6) { Lies = Item.Lying };
         Bar = new(this, 0, 470);
         Wait(Knife);
     }
@@ -27,7 +27,7 @@ sealed class Creaming : Panel
     protected override async Task Steps()
     {
         Game.Pipkin.IsVisible = false;                               // he has the best seat: he turns the crank
-        await Fetch(0, -360);
+        await Fetch(0, -281);
         var height = 250f;
         foreach (var (cake, cream, balloon) in Layers)
         {

@@ -22,7 +22,7 @@ sealed class Topping : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -400, scale: 0.9f);
+        Serve(0, -298, scale: 0.9f);
         Carousel.Turns = true;
         await Tabs.Decorate(kinds: 2);
         await Next(withCamera: true);

@@ -33,7 +33,7 @@ sealed class Decorating : Panel
         Alongside(Game.Guest.MoveTo(560, 150));
         var chosen = await OneOf(train.Wagons).Pressed().Saying(Voices.ChooseOne);
         await chosen.Hop();
-        await Fetch(0, -400);
+        await Fetch(0, -337);
         Dish.Order = 5;
         await Take(chosen);
         train.Whistle();

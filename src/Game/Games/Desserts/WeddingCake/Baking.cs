@@ -17,7 +17,7 @@ sealed class Baking : Panel
         this.game = game;
         Bowl = new(this, Ware.BowlGlass, -480, -250, 520);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, -90, -360, 110) { Lies = 60, Liquid = Liquid.Thick(Palette.Cream) };
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, -90, -360, 110) { Liquid = Liquid.Thick(Palette.Cream) };
         Tin = new(this, tin, 350, -290, 520);
         Batter = Tin.Holds(Vessels.CakeTinFillBatter);
         Cake = Tin.Holds(Vessels.CakeTinFillCake);

@@ -30,7 +30,7 @@ sealed class Cooking : Panel
         Salt = new(this, Ingredient.Salt, Wok, 260, -200);
         Pepper = new(this, Ingredient.Pepper, Wok, 430, -200);
         FlourBag = new(this, Pantry.FlourBagOpen, 720, -240, 270);
-        FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, 470, -380, 110) { Lies = 70, Powder = new(Pantry.FlourGrains), Sound = Effects.Sprinkle };
+        FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, 470, -380, 110) { Powder = new(Pantry.FlourGrains), Sound = Effects.Sprinkle };
         Flour = Wok.Holds(Pantry.FlourHeap, 0.7f);
         Paste = new(this, Ware.SmallBowlTeal, 380, -260, 330);
         Paste.Holds(Palette.Red).StandAt(1);

@@ -8,7 +8,7 @@ sealed class Cooking(SalmonGame game) : RiceTable(game)
     protected override async Task Finish()
     {
         await Colander.SlideTo(x: -400);
-        await Fetch(400, -310, scale: 0.9f);
+        await Fetch(400, -304, scale: 0.9f);
         await Spoon.Enter();
         await Spoon.FilledFrom(Colander);
         await Spoon.EmptiedOn([Dish], async _ =>

@@ -18,7 +18,7 @@ sealed class Decorating : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -290, scale: 1.05f);
+        Serve(0, -278, scale: 1.05f);
         Alongside(Game.Guest.ScaleTo(0.8f));         // he fits between tray and tabs
         Alongside(Game.Guest.MoveTo(690, 100));
         await Tabs.Decorate(2);

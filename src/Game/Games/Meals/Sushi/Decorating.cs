@@ -23,7 +23,7 @@ sealed class Decorating : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -330, scale: 1.15f);
+        Serve(0, -324, scale: 1.15f);
         StandAside();
         await Toppings.Open();
         for (var i = 0; i < game.Pieces.Length; i++) await Decorate(i);

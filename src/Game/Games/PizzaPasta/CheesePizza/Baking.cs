@@ -20,7 +20,7 @@ sealed class Baking : Panel
         game.Pie.Base.Looks = [Mains.PizzaBaseBaked];
         Alongside(Game.Pipkin.SlideTo(x: -650));
         Alongside(Game.Guest.SlideTo(x: -120));
-        await Fetch(-430, -320, scale: 0.85f);
+        await Fetch(-430, -296, scale: 0.85f);
         await Oven.Enter();
         await Oven.Door.Opened();
         await Oven.Bakes(Dish, seconds: 5, game.Pie.Base, game.Pie.Cheese);

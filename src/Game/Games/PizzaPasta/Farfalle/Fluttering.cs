@@ -22,7 +22,7 @@ sealed class Fluttering : Panel
         Alongside(Game.Guest.Enter());
         await Enter(Machine, Lump);
         await Machine.Takes(Lump);
-        await Fetch(420, -330);
+        await Fetch(420, -306);
         await Machine.TurnedOn();
         Alongside(Machine.Work(4));
         await using (Allow(OneOf(Swarm.Where(static butterfly => butterfly.Flies)).Pressed().TakesBack(), static butterfly => butterfly.Catch()))

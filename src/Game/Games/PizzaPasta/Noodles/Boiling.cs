@@ -13,7 +13,7 @@ sealed class Boiling : Panel
         Stove = new(this, -420, -225);
         Pot = new(Stove);
         Water = new(this, Ingredient.Water, Pot, 200, -180);
-        Chopsticks = new(this, Vessels.Chopsticks, 120, -230, 140, order: 8);
+        Chopsticks = new(this, Vessels.Chopsticks, 120, -230, 140, order: 8) { Lies = Item.Lying };
         Wait(Stove, Water, Chopsticks);
     }
 
@@ -22,7 +22,7 @@ sealed class Boiling : Panel
         Alongside(Game.Pipkin.SlideTo(x: 80));
         var noodles = new Food(this, Mains.NoodlesCooked, 590, -250, 400, order: 4);
         foreach (var raw in Dish.Children.OfType<Image>().Where(static part => part is not Shadow).ToArray()) raw.Remove();
-        Serve(590, -330, scale: 0.9f);
+        Serve(590, -325, scale: 0.9f);
         await Enter(Stove, Water);
         await Water.GoesIn();
         await Stove.TurnedOn();

@@ -21,7 +21,7 @@ sealed class Cutting : Panel
         Alongside(Game.Guest.Enter());
         await Enter(Machine, Lump);
         await Machine.Takes(Lump);
-        await Fetch(470, -330, scale: 0.9f);
+        await Fetch(470, -325, scale: 0.9f);
         await Machine.TurnedOn();
         await Machine.Work(6);
         await Machine.TurnedOff();

@@ -33,7 +33,7 @@ sealed class Covering : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -420));
         Alongside(Game.Guest.SlideTo(x: 420));
-        await Fetch(0, -320);
+        await Fetch(0, -280);
         await Enter(SauceBowl, Spoon);
         await Spoon.FilledFrom(SauceBowl, Voices.Sauce);
         await Spoon.RubbedOn(game.Pie, 2400, filling: part => game.Pie.Sauce.Opacity = part).Saying(Voices.SpreadIt);

@@ -27,7 +27,7 @@ sealed class Launching : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: 120));
         Alongside(Game.Guest.SlideTo(x: 560));
-        Serve(440, -320);
+        Serve(440, -280);
         await Oven.DropIn();
         await Oven.Door.Opened();
         await Oven.Takes(Dish);

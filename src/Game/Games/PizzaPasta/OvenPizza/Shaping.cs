@@ -21,7 +21,7 @@ sealed class Shaping : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -640));
         Alongside(Game.Guest.SlideTo(x: 660));
-        await Fetch(0, -320);
+        await Fetch(0, -280);
         await Pin.Enter();
         await Pin.WorkOn(Dough);
         await Pin.Leave();

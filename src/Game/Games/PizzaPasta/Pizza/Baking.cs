@@ -24,7 +24,7 @@ sealed class Baking : Panel
         Alongside(Game.Pipkin.SlideTo(x: -650));
         Alongside(Pizza.Lean(x: -120));
         await Oven.Enter();
-        await Fetch(-430, -320, scale: 0.85f);
+        await Fetch(-430, -296, scale: 0.85f);
         await Oven.Door.Opened();
         Alongside(Watch());
         await Oven.Bakes(Dish, seconds: 5, pie.Base, pie.Cheese);

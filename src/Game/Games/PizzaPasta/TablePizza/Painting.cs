@@ -17,7 +17,7 @@ sealed class Painting : PonyTable
 
     protected override async Task Steps()
     {
-        Serve(0, -290);
+        Serve(0, -267);
         await TrotIn();
         for (var spoonful = 1; spoonful <= 2; spoonful++)
         {

@@ -15,7 +15,7 @@ sealed class Decorating : Panel
     protected override async Task Steps()
     {
         StandAside();
-        Serve(0, -400);
+        Serve(0, -371);
         await Tray.Open();
         var choice = await OneOf(Tray.Left).Pressed().Saying(Voices.DecorateIt);
         await choice.FlyTo(Ornament);

@@ -32,7 +32,7 @@ sealed class Sliding : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -430));
         Alongside(Cat.Enter());
-        await Fetch(0, -400);
+        await Fetch(0, -371);
         await Enter(LeftBoard, RightBoard);
         while (sent < Glass.Room)
         {

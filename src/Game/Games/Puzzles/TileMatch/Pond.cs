@@ -29,7 +29,7 @@ sealed class Pond : Panel
         Frog = game.Guest;
         Frog.PutOn(this, -745, -150);
         (Frog.IsVisible, game.Pipkin.IsVisible) = (true, false);
-        Serve(-745, -395);
+        Serve(-745, -379);
         game.Treat = Dish;
         Rows = [.. chosen.Take(kinds).Select((picture, i) => new Row(this, picture, each, 700, 330 - 150 * i))];
         var places = Spread(kinds * each, out var width);

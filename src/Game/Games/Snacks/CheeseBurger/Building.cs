@@ -39,7 +39,7 @@ sealed class Building : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -480));
         Alongside(Game.Guest.SlideTo(x: 480));
-        await Fetch(0, -370, scale: 1.2f);
+        await Fetch(0, -330, scale: 1.2f);
         await Burger.Lay(new(Burger, Mains.BunBottom, 0, 300, Wide) { IsOnTop = true }, 0.2f);
         await LayPatty();
         await Ketchup.Enter();

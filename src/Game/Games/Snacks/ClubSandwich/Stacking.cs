@@ -25,14 +25,14 @@ sealed class Stacking : Panel
         SlicePlate = new(this, Vessels.PlateWhite, 620, -340, 500);
         Slice = new(SlicePlate, Mains.LayerBread, 0, 50, 360) { Looks = [Mains.LayerToast] };
         Oil = new(Slice, Mains.LayerSauce.Recoloured(Palette.Red, Palette.Butter), 0, 14, 350, order: 2) { Opacity = 0, LetsPressesThrough = true };
-        Brush = new(this, Vessels.PastryBrush, 400, -150, 130, order: 6);
+        Brush = new(this, Vessels.PastryBrush, 400, -150, 130, order: 6) { Lies = Item.Lying };
         Wait([.. Layers, Oven, SlicePlate, Brush]);
     }
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -560));
-        await Fetch(0, -390);
+        await Fetch(0, -340);
         await Sandwich.Lay(new(Sandwich, Mains.LayerToast, 0, 300, Wide) { IsOnTop = true }, 0.12f);
         var bottle = await Sauces.Choose(Voices.Sauce);
         var sauce = Sauce.Savoury[bottle.Index];

@@ -22,11 +22,12 @@ sealed class JuiceTank : Thing
 
     public Thing Lever => lever;
 
-    public void Lock() => present = new(tank, 0, -20, 150);
+    public void Lock() => present = new(tank, 0, 90, 120);
 
     public async Task<bool> Unlock(App app)
     {
-        if (present is not null && !await present.Opens(app, fruit.Picture)) return false;
+        if (present is null) return true;
+        await present.Open();
         present = null;
         return true;
     }

@@ -34,7 +34,7 @@ sealed class Topping : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -290, scale: 1.1f);
+        Serve(0, -278, scale: 1.1f);
         Alongside(Game.Pipkin.SlideTo(x: -640));
         Alongside(Game.Guest.SlideTo(x: 580));
         Allow(Mountain.Pressed().TakesBack(), Volcano.Spit);

@@ -27,7 +27,7 @@ sealed class Building : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -590));
-        await Fetch(0, -380);
+        await Fetch(0, -352);
         await Burger.Lay(new(Burger, Mains.BunBottom, 0, 300, Wide) { IsOnTop = true }, 0.2f);
         var bottle = await Sauces.Choose(Voices.Sauce);
         var sauce = Sauce.Savoury[bottle.Index];

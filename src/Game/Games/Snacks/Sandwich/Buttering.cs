@@ -24,7 +24,7 @@ sealed class Buttering : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -400);
+        Serve(0, -340);
         var cheese = await Cheeses.Choose(Voices.Cheese);
         game.Stored.Set("Cheese", 1);
         await game.Sandwich.Lay(new(game.Sandwich, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), 0, 700, SandwichGame.Wide) { IsOnTop = true }, Filling.Cheese.Thick);

@@ -29,7 +29,7 @@ sealed class Heaping : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -490));
         Alongside(Game.Guest.SlideTo(x: 490));
-        await Fetch(0, -400);
+        await Fetch(0, -340);
         game.Stored.Set("Sprite", (await Breads.Choose(Voices.Bread)).Index);
         await game.Sandwich.Lay(new(game.Sandwich, game.Bread.Layer, 0, 500, SandwichGame.Wide) { IsOnTop = true }, Bread.Thick);
         await Enter(Plates);

@@ -16,7 +16,7 @@ sealed class Salting : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -400);
+        Serve(0, -340);
         await Enter(Salt, Pepper);
         await Salt.DroppedOn(game.Sandwich).Saying(Voices.Salt);
         await Season(Salt, Pantry.SaltGrains);

@@ -15,7 +15,7 @@ sealed class Saucing : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -400);
+        Serve(0, -340);
         Alongside(game.Ladybird.LandOn(Game.Pipkin, 30, 205));
         await Enter(Bottles);
         foreach (var (bottle, sauce) in Bottles.Zip(Sauce.Savoury))

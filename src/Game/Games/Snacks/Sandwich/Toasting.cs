@@ -13,14 +13,14 @@ sealed class Toasting : Panel
     {
         this.game = game;
         Press = new(this, 330, -230);
-        Brush = new(this, Vessels.PastryBrush, -80, -230, 120, order: 6);
+        Brush = new(this, Vessels.PastryBrush, -80, -230, 120, order: 6) { Lies = Item.Lying };
         Shopping = new(game.Guest, Interface.ShoppingBag, 0, 0, 190, order: 4) { IsVisible = false };
         Wait(Press, Brush);
     }
 
     protected override async Task Steps()
     {
-        Serve(-520, -400);
+        Serve(-520, -340);
         Alongside(Game.Pipkin.SlideTo(x: -400));
         Alongside(Game.Guest.SlideTo(x: -60));
         Alongside(game.Ladybird.LandOn(Game.Guest, -20, 205));

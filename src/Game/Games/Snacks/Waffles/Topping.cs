@@ -37,7 +37,7 @@ sealed class Topping : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -290, scale: 0.86f);
+        Serve(0, -274, scale: 0.86f);
         Alongside(Game.Pipkin.SlideTo(x: -740));
         Alongside(Game.Guest.SlideTo(x: 330));
         Alongside(LookForPond());

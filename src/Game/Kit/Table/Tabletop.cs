@@ -1,0 +1,15 @@
+namespace Pipkin.Kit;
+
+/// <summary>Where the table begins and ends on the screen.</summary>
+public static class Tabletop
+{
+    /// <summary>Its back edge: what is higher is wall.</summary>
+    public const float Back = -54;
+    /// <summary>Nothing stands lower, or it would hang over the front edge.</summary>
+    public const float Front = -460;
+    const float Margin = 0.034f;                     // that pictures have round what is drawn
+
+    /// <summary>How high the middle of this is to be, at least, so that it doesn't hang over the front edge.</summary>
+    public static float Keep(Image thing, float y, float scale = 1) =>
+        MathF.Max(y, Front + scale * (thing.Extent.Y - Margin * thing.Width));
+}

@@ -9,7 +9,7 @@ public abstract class Tasting
 
     /// <summary>A drink is sipped, all else is bitten into, and out of a bowl comes what is in it.</summary>
     /// <param name="crumb">What it is like inside.</param>
-    internal static Tasting? Of(Thing treat, Palette crumb)
+    internal static Tasting Of(Thing treat, Palette crumb)
     {
         var vessels = All(treat).OfType<Vessel>().Where(static vessel => !Leavings.AreWrapping(vessel.Ware.Front)).ToArray();
         if (Array.Find(vessels, static vessel => vessel.HoldsDrink) is { } glass) return new Sipping(glass);
@@ -87,10 +87,12 @@ sealed class Sipping(Vessel glass) : Tasting
     {
         var straw = new LongStraw(glass, friend);
         await straw.Reach();
-        level = MathF.Max(Least, level - Sip);
-        Alongside(glass.SinkTo(level, 1));
+        Alongside(Sink());
         await friend.Gulp(2);
         await straw.DrawBack();
         friend.Thank();
     }
+
+    /// <summary>So much less is in the glass.</summary>
+    public Task Sink() => glass.SinkTo(level = MathF.Max(Least, level - Sip), seconds: 1);
 }

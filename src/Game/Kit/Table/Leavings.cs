@@ -17,6 +17,9 @@ sealed class Leavings : Thing
             (copy.Position, copy.Turn, copy.Scale) = (food.ToLocal(part.Place), part.TurnInScene - food.TurnInScene, part.ScaleInScene / food.ScaleInScene);
             copy.PutOn(this);
             part.IsVisible = false;
+            if (!AreOrnaments(part.Picture)) continue;
+            copy.TurnTo(copy.Turn + 75, 0.3f);
+            copy.MoveTo(copy.Position.X, ToLocal(food.ToScene(food.Outline().Low)).Y + 0.35f * copy.Width * copy.Scale.X, 0.3f, ease: Ease.In);
         }
     }
 

@@ -8,7 +8,6 @@ sealed class Topping : Panel
     readonly Layer Napkin;
     readonly Places Places;
     readonly Tabs Tabs;
-    int rising;                                      // stars
 
     public Topping(CroissantsGame game) : base(game)
     {
@@ -29,7 +28,6 @@ sealed class Topping : Panel
         Alongside(game.Moon.Climb(0.66f));
         await Tabs.Decorate();
         await Next(withCamera: true);
-        await Until(() => rising == 0);
     }
 
     /// <summary>As fast as the child can press.</summary>
@@ -41,9 +39,7 @@ sealed class Topping : Panel
 
     async Task Shine(TrayChoice choice)
     {
-        rising++;
         await game.Sky.Light(await choice.FlyTo(Places, 95));
-        rising--;
         await game.Counting.Count();
     }
 

@@ -43,7 +43,7 @@ sealed class Topping : Panel
         await Tabs.Hide();
         await Stickers.Decorate(Enough);
         await Next(withCamera: true);
-        await Stickers.Close();
+        Alongside(Stickers.Close());
         await Until(() => !isPeeping);
         isPeeping = true;                            // whatever lands now, he is on his way out
     }

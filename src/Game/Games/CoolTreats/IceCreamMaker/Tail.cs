@@ -44,7 +44,7 @@ sealed class Tail : Crop
         if (isLicked && !isLast) return;
         await Until(() => !isLicked);
         isLicked = true;
-        var (home, seconds) = (root.Position, isLast ? 1.2f : 0.4f);
+        var (home, seconds) = (root.Position, isLast ? 0.6f : 0.4f);
         fox.OpenMouth(seconds + 0.3f);
         Order = Layers.Friends;
         Alongside(root.TurnTo(-48, 0.25f));
@@ -54,10 +54,10 @@ sealed class Tail : Crop
         await root.MoveTo(home + new Vector2(-75, -70), seconds, ease: Ease.InOut);
         Alongside(root.TurnTo(0, 0.5f, ease: Ease.Back));
         Alongside(root.MoveTo(home, 0.5f, ease: Ease.Back));
-        fox.OpenMouth(isLast ? 2.2f : 0.9f);
+        fox.OpenMouth(0.9f);
         Stick(Pictures.HairyTongue, isLast ? 120 : 90, 0, new(0, isLast ? -62 : -48));
         Alongside(fox.Wobble(5, 0.8f));
-        await After(isLast ? 2.2f : 0.9f);
+        await After(isLast ? 0.5f : 0.9f);
         Order = Layers.Friends - 1;
         tongue.IsVisible = isLicked = false;
     }
@@ -66,7 +66,7 @@ sealed class Tail : Crop
     public async Task Tickle()
     {
         Order = Layers.Friends;
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < 2; i++)
         {
             await root.TurnTo(-62, 0.18f);
             await root.TurnTo(-30, 0.18f);

@@ -29,7 +29,7 @@ sealed class Muscle : Thing
         (IsVisible, Scale, Turn) = (true, new(strength), Down);
         (load, this.grip) = (thing, grip);
         Scene.Speaker.Play(Effects.Squeak, speed: 0.6f);
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < (isThrown ? 1 : 3); i++)
         {
             await TurnTo(Down + 9, 0.1f);
             await TurnTo(Down, 0.1f);
@@ -39,7 +39,7 @@ sealed class Muscle : Thing
         await TurnTo(Up, 0.35f, ease: Ease.Back);
         owner.Cheer(1.5f);
         if (isThrown) await Throw(thing);
-        await After(0.7f);
+        else await After(0.7f);
         await TurnTo(Down, 0.3f, ease: Ease.In);
         Scene.Speaker.Play(landing);
         (load, thing.Position, IsVisible) = (null, home, false);
@@ -49,7 +49,7 @@ sealed class Muscle : Thing
     {
         load = null;
         Scene.Speaker.Play(Effects.Whistle);
-        await thing.JumpTo(thing.Position, 500, 1.1f);
+        await thing.JumpTo(thing.Position, 500, 0.7f);
         Scene.Speaker.Play(Effects.Boing);
         load = thing;
     }

@@ -73,29 +73,22 @@ sealed class Crowd
         }
     }
 
-    /// <summary>Each dips a spoon in, and eats what it finds.</summary>
-    public async Task Feast(Thing paella)
+    /// <summary>All spoons dive in, or only the nearest, and come out again.</summary>
+    /// <param name="place">Where, if the child has said so.</param>
+    public async Task Dip(Vector2? place)
     {
-        Picture[] bites = [Pictures.ShrimpPiece, Pictures.ChickenPiece, Pictures.MeatPiece, Pictures.ShrimpPiece];
-        var meals = new List<Task>();
-        foreach (var friend in All) Alongside(friend.MoveTo(friend.Position.X, 150));
-        foreach (var (i, friend) in All.Index())
-        {
-            meals.Add(Eat(friend, spoons[i], paella.Place + new Vector2(friend.Place.X * 0.5f, 60), bites[i]));
-            await After(0.25f);
-        }
-        await Task.WhenAll(meals);
+        foreach (var spoon in place is { } near ? [spoons.MinBy(spoon => Vector2.Distance(spoon.Place, near))!] : spoons) Alongside(Dive(spoon, place ?? new(0.5f * spoon.Place.X, -60)));
+        await After(0.5f);
+        game.Play(Effects.DropSoft);
     }
 
-    async Task Eat(Character friend, Image spoon, Vector2 place, Picture bite)
+    static async Task Dive(Image spoon, Vector2 place)
     {
         var rest = spoon.Position;
         Alongside(spoon.TurnTo(0));
         await spoon.MoveToPlace(place + new Vector2(0, 60), 0.4f);
-        game.Play(Effects.DropSoft);
-        var food = new Image(game, bite, place.X, place.Y, 110, Layers.Controls);
+        await After(0.1f);
         Alongside(spoon.TurnTo(Upright));
-        Alongside(spoon.MoveTo(rest));
-        await friend.Eat(food);
+        await spoon.MoveTo(rest, 0.4f);
     }
 }

@@ -49,7 +49,7 @@ public sealed class TablePizzaGame : Game
     {
         Alongside(Pipkin.SlideTo(x: -620));
         Alongside(Guest.ScaleTo(1.35f));
-        await Guest.MoveTo(0, 200);
+        await Guest.MoveTo(0, 200, 0.4f);
         Play(Effects.Whee);
         Guest.Cheer(4);
         var sugar = new Particles(this, fountain, order: Layers.Controls);
@@ -58,7 +58,7 @@ public sealed class TablePizzaGame : Game
             sugar.Burst(4, Guest.ToScene(95, -40));
             Play(Effects.BiteCrunchy);
             Alongside(pony.Hop(70, 0.4f));
-            await After(0.22f);
+            await After(0.18f);
         }
     }
 }

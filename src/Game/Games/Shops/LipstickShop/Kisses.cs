@@ -38,16 +38,15 @@ sealed class Kisses(LipstickShopGame game)
         var crown = new Image(frog, Pictures.Crown, 0, 900, 0.9f * frog.Extent.X, order: 4);
         await crown.MoveTo(0, 0.8f * frog.Extent.Y, 0.6f, ease: Ease.Bounce);
         game.Play(Effects.DrumRoll);
-        await After(0.8f);
+        await After(0.6f);
         var cloud = new Particles(game, Sprays.Cloud(Interface.SmokePuff), frog.Place.X, frog.Place.Y, order: 5);
         cloud.Burst(30);
         game.Play(Effects.FlourPuff);
         game.Celebration.Burst(frog.Place, 40);
         frog.Scale = Vector2.Zero;
-        await After(0.9f);
+        await After(0.5f);
         game.Play(Effects.Boing);
         await frog.ScaleTo(1, 0.4f, ease: Ease.Bounce);
         frog.Cheer(2);
-        await After(0.5f);
     }
 }

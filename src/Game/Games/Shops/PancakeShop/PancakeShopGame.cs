@@ -38,7 +38,7 @@ public sealed class PancakeShopGame : Game
         balance.Position = new(0, -215);
         Rider.SitOn(balance);
         Alongside(Trolley.RollTo(this, 670, -190));
-        await After(1.5f);
+        await After(0.6f);
         var pancakes = new Item(balance, Sweets.Pancakes, 0, 900, 330, order: 3);
         await pancakes.MoveTo(0, balance.Pan + pancakes.Height / 2, 0.4f, ease: Ease.In);
         Rider.Fly(pancakes, balance.Weight = 45);

@@ -61,7 +61,7 @@ sealed class Volcano : Thing
     public async Task Rumble()
     {
         steam.Flows = true;
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < 3; i++)
         {
             Scene.Speaker.Play(Effects.Bubble, speed: 0.7f - 0.08f * i);
             Alongside(mountain.Shake(5 + 4 * i, 0.3f));
@@ -114,6 +114,6 @@ sealed class Volcano : Thing
         friend.OpenMouth(1.1f);
         Alongside(bite.TurnTo(720, 1, ease: Ease.Linear));
         await bite.JumpTo(friend.Parent!.ToLocal(friend.Mouth), 330, 1);
-        await friend.Eat(bite);
+        Alongside(friend.Eat(bite));
     }
 }

@@ -6,6 +6,7 @@ public abstract class Game : Screen
     readonly Picture kitchen;
     readonly Curtain curtain;
     readonly Controls controls;
+    readonly Haste haste;
     readonly HashSet<Thing> untouched = [];          // since they came to the table
     Panel[] panels = [];
     Image? partyPlace;
@@ -19,6 +20,7 @@ public abstract class Game : Screen
         Pipkin = new(this, Faces.Pipkin, 60, 150, 330, Layers.Friends);
         Dish = new(this, plate ?? Vessels.PlateWhite, 0, -250, width) { IsVisible = false };
         controls = new(this, app);
+        haste = new(this);
         Celebration = new(this);
         curtain = new(this);
     }
@@ -73,14 +75,19 @@ public abstract class Game : Screen
     {
         base.Answered(offer);
         controls.Count(offer);
+        if (!offer.IsForward && IsWatched) haste.Push();
         if (offer is { IsForward: true, Gesture: not Gesture.Press }) Pipkin.Smile();
     }
 
+    /// <summary>Whoever only watches may touch whatever it likes, and then all goes faster for a while. At the party it plays with the friends.</summary>
     protected override void Touched(Thing? thing, Vector2 place)
     {
-        if (party is null) base.Touched(thing, place);
-        else party.Touch(thing, place);
+        if (party is not null) { party.Touch(thing, place); return; }
+        base.Touched(thing, place);
+        if (IsWatched) haste.Push();
     }
+
+    bool IsWatched => Hint is null && party is null;
 
     /// <summary>How a thing comes to its place on the table: there are eight ways, and somebody may bring it.</summary>
     protected virtual Task Bring(Thing thing) => thing.SlideIn();

@@ -10,16 +10,17 @@ public static class Draining
         /// <param name="caught">What rises in the bowl below.</param>
         public async Task DrainInto(Vessel colander, Content kept, Picture piece, Vessel below, Content caught, Liquid liquid)
         {
-            Alongside(Run());
+            var water = Run();
             await bowl.TipOnto(kept, piece);
+            await water;
 
             async Task Run()
             {
-                await After(0.9f);
+                await After(0.7f);
                 bowl.Scene.Speaker.Play(liquid.Sound);
                 var stream = new Trickle(below.Inside, liquid, below.Inside.ToLocal(colander.ToScene(0, -colander.Extent.Y * 0.8f)), () => caught.Surface);
                 await Until(() => stream.HasLanded);
-                await caught.Rise(2);
+                await caught.Rise(1);
                 await stream.RunDry();
             }
         }

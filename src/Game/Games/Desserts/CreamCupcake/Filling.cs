@@ -17,7 +17,7 @@ sealed class Filling : Panel
         Tin = new(this, Vessels.BakingTray, -120, -330, 980);
         Bowl = new(this, Ware.BowlRed, 680, -140, 420);
         Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, 480, 0, 120, order: 8);
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, 480, 0, 120, order: 8) { From = Bowl };
         Wait(Tin, Bowl, Spoon);
     }
 
@@ -31,12 +31,7 @@ sealed class Filling : Panel
         Cheer(Tin);
         Alongside(Game.Guest.SlideTo(x: 180));
         await Enter(Bowl, Spoon);
-        while (Empty.Any())
-        {
-            await Spoon.Dip(Bowl);
-            await Spoon.MoveTo(480, 60, 0.2f);
-            await Spoon.EmptiedOn(Empty, static cup => cup.Fill());
-        }
+        while (Empty.Any()) await Spoon.EmptiedOn(Empty, static cup => cup.Fill());
         await Leave(Spoon, Bowl);
         await Next();
     }

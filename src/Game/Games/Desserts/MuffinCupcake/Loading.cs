@@ -17,7 +17,7 @@ sealed class Loading : Panel
         Pots = [.. colours.Select((colour, i) => new Supply(Shelf, Pantry.ColourDropRed.Recoloured(Palette.Red, colour), 175 * (i - 2), 0, 165))];
         Bowl = new(this, Ware.BowlTeal, 600, 20, 380, order: 2);
         Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, 330, 60, 110, order: 8);
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, 330, 60, 110, order: 8) { From = Bowl };
         Wait(Shelf, Bowl, Spoon);
     }
 
@@ -39,12 +39,7 @@ sealed class Loading : Panel
         await Shelf.Leave();
         Alongside(Game.Guest.SlideTo(x: -80));
         await Enter(Bowl, Spoon);
-        while (Empty.Any())
-        {
-            await Spoon.Dip(Bowl);
-            await Spoon.MoveTo(360, 80, 0.2f);
-            await Spoon.EmptiedOn(Empty, static wagon => wagon.Fill());
-        }
+        while (Empty.Any()) await Spoon.EmptiedOn(Empty, static wagon => wagon.Fill());
         await Leave(Spoon, Bowl);
         Train.Whistle();
         await Next();

@@ -37,7 +37,7 @@ sealed class Boiling : Panel
         await Bowl.TipOnto(Pot.Holds(heap, 0.85f), piece);
         Alongside(Bowl.Leave());
         Alongside(game.Tower.Knock());
-        await Pot.Cook(5);
+        await Pot.Cook();
         await Stove.TurnedOff();
         await Enter(Below, Colander);
         await Pot.DroppedOn(Colander).Saying(Voices.PourItIn);

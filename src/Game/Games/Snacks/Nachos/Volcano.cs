@@ -65,7 +65,7 @@ sealed class Volcano : Thing
         {
             Scene.Speaker.Play(Effects.Bubble, speed: 0.7f - 0.08f * i);
             Alongside(mountain.Shake(5 + 4 * i, 0.3f));
-            await After(0.25f);
+            await After(0.2f);
         }
         steam.Flows = false;
     }

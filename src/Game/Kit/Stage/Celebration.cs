@@ -32,13 +32,12 @@ public sealed class Celebration : Thing
         screen.Speaker.Say(praised, Jingle);
     }
 
-    /// <summary>The whole game is done: confetti, and after the longest jingle of all applause.</summary>
+    /// <summary>The whole game is done: confetti, the longest jingle of all, and the best words.</summary>
     public void Triumph()
     {
         Burst(new(0, 330), 60);
         confetti.Flows = true;
         screen.Play(Effects.Victory);
         screen.Speaker.Say(Voices.YouDidIt, LongJingle);
-        screen.Play(Effects.Clap, delay: LongJingle + 0.8f);
     }
 }

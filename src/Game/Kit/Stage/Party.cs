@@ -19,7 +19,15 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         if (treat is not null) Grow(treat);
         await After(0.7f);
         hunger[friends[^1]].Enqueue(null);
+        Alongside(Applaud());
         await Until(() => game.Clock.Now >= end && hunger.Values.All(static wishes => wishes.Count == 0));
+    }
+
+    /// <summary>When all has been said.</summary>
+    async Task Applaud()
+    {
+        await After(2.3f);
+        foreach (var friend in friends.Take(2)) Alongside(friend.Clap());
     }
 
     /// <summary>Every touch is a firework and makes somebody jump, and on the dish it is a bite for whoever is nearest.</summary>

@@ -34,9 +34,10 @@ sealed class Nibbling : Tasting
 
     public Nibbling(Thing dish, IEnumerable<Thing> food, Palette crumb)
     {
+        Thing[] parts = [.. food.Where(part => part.IsVisible && (part.Order >= 0 || dish is not Image))];
+        if (parts.Length > 0) dish = parts[0].Parent!;
         bites = new(dish, 0, 0, Mouthful / dish.ScaleInScene.X) { Crumb = crumb };
         if (dish.Parent is Vessel) small = 420;      // nobody bites into what lies in a bowl
-        Thing[] parts = [.. food.Where(part => part.IsVisible && part != bites && (part.Order >= 0 || dish is not Image))];
         if (parts.Length > 0) bites.Order = parts[0].Order;
         foreach (var part in parts) part.PutOn(bites);
         foreach (var part in All(bites)) part.LetsPressesThrough = false;        // a finger wants all of it now
@@ -94,5 +95,5 @@ sealed class Sipping(Vessel glass) : Tasting
     }
 
     /// <summary>So much less is in the glass.</summary>
-    public Task Sink() => glass.SinkTo(level = MathF.Max(Least, level - Sip), seconds: 1);
+    public Motion Sink() => glass.SinkTo(level = MathF.Max(Least, level - Sip), seconds: 1);
 }

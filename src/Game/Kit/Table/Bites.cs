@@ -48,7 +48,7 @@ public sealed class Bites : Stencil
     {
         Open(ToLocal(place), size);
         remains.Look();
-        foreach (var piece in remains.Loose()) Drop(piece);
+        foreach (var piece in remains.Loose(ToLocal(place), 1.6f * size)) Drop(piece);
     }
 
     /// <summary>The same for somebody else, who gets what was bitten off.</summary>

@@ -20,6 +20,6 @@ static class Outlines
     }
 
     static IEnumerable<Thing> Parts(Thing thing) => thing.Children
-        .Where(static part => part is { IsVisible: true, Opacity: > 0.02f, IsOnTop: false } and not (Shadow or Crop or Layer { Order: < 0 }))
+        .Where(static part => part is { IsVisible: true, Opacity: > 0.02f, IsOnTop: false } and not (Shadow or Crop or Layer { Order: < -1 }))
         .SelectMany(Parts).Concat(thing.Hull is null ? [] : [thing]);
 }

@@ -5,6 +5,7 @@ namespace Pipkin.Kit;
 sealed class Remains(Thing food, float grain)
 {
     const int Shred = 6;                             // points
+    static readonly (int X, int Y)[] squares = [(-1, -1), (-1, 1), (1, -1), (1, 1)];
     Vector2 low;
     int wide, high;
     int[] ground = [];                               // the lowest point of each column before the first bite
@@ -28,9 +29,12 @@ sealed class Remains(Thing food, float grain)
 
     IEnumerable<int> Left => Enumerable.Range(0, left.Length).Where(i => left[i]);
 
-    /// <summary>Each piece that has nothing under it any more, and each shred: the places where it is.</summary>
-    public IEnumerable<Vector2[]> Loose()
+    /// <summary>Each piece that has nothing under it any more, and the shreds round a bite: the places where they are.</summary>
+    public IEnumerable<Vector2[]> Loose(Vector2 bite, float reach)
     {
+        int[] thin = [.. Left.Where(i => !IsSolid(i) && Vector2.Distance(PlaceOf(i), bite) < reach)];
+        foreach (var i in thin) left[i] = false;
+        if (thin.Length > 0) yield return [.. thin.Select(PlaceOf)];
         var seen = new bool[left.Length];
         foreach (var first in Left)
         {
@@ -53,6 +57,10 @@ sealed class Remains(Thing food, float grain)
             }
         return piece;
     }
+
+    // One of the four squares of points round it is there.
+    bool IsSolid(int i) => Array.Exists(squares, corner => IsLeft(i, corner.X, 0) && IsLeft(i, 0, corner.Y) && IsLeft(i, corner.X, corner.Y));
+    bool IsLeft(int i, int x, int y) => i % wide + x >= 0 && i % wide + x < wide && i + x + y * wide >= 0 && i + x + y * wide < left.Length && left[i + x + y * wide];
 
     IEnumerable<int> Around(int i)
     {

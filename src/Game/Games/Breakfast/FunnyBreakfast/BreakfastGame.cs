@@ -8,6 +8,8 @@ public sealed class BreakfastGame : Game
 
     internal Face Face { get; }
     internal Nap Nap { get; }
+    /// <summary>It can do without ears and hair.</summary>
+    protected override IEnumerable<Thing> Food => [.. Face.Ears, .. Face.Hair];
     public override string Title => "Breakfast";
     protected override Panel[] Panels => [new Frying(this), new Laying(this)];
 

@@ -14,6 +14,7 @@ public sealed class JellyGame : Game
     protected override async Task Finale()
     {
         foreach (var friend in Friends) friend.PutOn(Audience);
+        Alongside(((Plateful)Treat!).Garnish());
         await Audience.Gather();
     }
 }

@@ -34,14 +34,14 @@ sealed class Muscle(Character owner) : Thing(owner)
         await arm.Raise(Out, Down, 0.3f);
         Scene.Speaker.Play(landing);
         (load, thing.Position) = (null, home);
-        await arm.DrawBack();
+        Alongside(arm.DrawBack());
     }
 
     async Task Throw(Thing thing)
     {
         load = null;
         Scene.Speaker.Play(Effects.Whistle);
-        await thing.JumpTo(thing.Position, 500, 0.7f);
+        await thing.JumpTo(thing.Position, 500, 0.6f);
         Scene.Speaker.Play(Effects.Boing);
         load = thing;
     }

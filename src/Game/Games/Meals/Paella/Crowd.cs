@@ -5,13 +5,14 @@ sealed class Crowd
 {
     const float Wall = 955, Head = 290, Upright = 172;
     static readonly Vector2[] round = [new(-215, 75), new(215, 75), new(-640, 150), new(620, 150)];
+    static readonly Vector2 held = new(132, -95);
     readonly Game game;
     readonly Image[] spoons;
 
     public Crowd(Game game, params Character[] all)
     {
         (this.game, All) = (game, all);
-        spoons = [.. all.Select(static friend => new Image(friend, Vessels.WoodenSpoon, 132, -95, 74, order: 2) { Turn = Upright })];
+        spoons = [.. all.Select(static friend => new Image(friend, Vessels.WoodenSpoon, held.X, held.Y, 74, order: 2) { Turn = Upright })];
         foreach (var friend in all[1..]) friend.IsVisible = false;
     }
 
@@ -77,18 +78,15 @@ sealed class Crowd
     /// <param name="place">Where, if the child has said so.</param>
     public async Task Dip(Vector2? place)
     {
-        foreach (var spoon in place is { } near ? [spoons.MinBy(spoon => Vector2.Distance(spoon.Place, near))!] : spoons) Alongside(Dive(spoon, place ?? new(0.5f * spoon.Place.X, -60)));
+        var chosen = place is { } near ? [spoons.MinBy(spoon => Vector2.Distance(spoon.Place, near))!] : spoons;
+        foreach (var spoon in chosen)
+        {
+            spoon.TurnTo(0);
+            spoon.MoveToPlace((place ?? new(0.5f * spoon.Place.X, -60)) + new Vector2(0, 60), 0.4f);
+            spoon.TurnTo(Upright, delay: 0.5f);
+            spoon.MoveTo(held, 0.4f, delay: 0.5f);
+        }
         await After(0.5f);
         game.Play(Effects.DropSoft);
-    }
-
-    static async Task Dive(Image spoon, Vector2 place)
-    {
-        var rest = spoon.Position;
-        Alongside(spoon.TurnTo(0));
-        await spoon.MoveToPlace(place + new Vector2(0, 60), 0.4f);
-        await After(0.1f);
-        Alongside(spoon.TurnTo(Upright));
-        await spoon.MoveTo(rest, 0.4f);
     }
 }

@@ -41,8 +41,9 @@ sealed class Painting : Panel
         await Dish.Enter();
         await Toppings.Decorate(Enough);
         await Model.SeeHerself();
+        Game.Treat = Easel;
         await Next(withCamera: true);
-        await Toppings.Close();
+        Alongside(Toppings.Close());
     }
 
     void Press(Image topping)

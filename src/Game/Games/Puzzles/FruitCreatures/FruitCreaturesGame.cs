@@ -6,4 +6,17 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Backgrounds.PicnicMe
     public override string Title => "Fruit Creature";
     protected override Sound Music => Sounds.Music.Puzzle;
     protected override Panel[] Panels => [new Knocking(this)];
+    protected override Tasting Taste(Thing treat) => new Peekaboo((Fruit)treat);
+
+    /// <summary>Nobody eats who lives there. It is gone for a moment, and they laugh.</summary>
+    sealed class Peekaboo(Fruit fruit) : Tasting
+    {
+        public override async Task Give(Character friend, Vector2? near)
+        {
+            await fruit.Hide();
+            await fruit.LookOut();
+            friend.Cheer();
+            await fruit.Laugh();
+        }
+    }
 }

@@ -26,14 +26,15 @@ sealed class Silhouette
                 if (alpha[y * bitmap.RowBytes + x] > Seen) rows[y] |= 1ul << x;
     }
 
-    /// <summary>The smallest frame round all that is drawn, in the picture's units.</summary>
-    public SKRect Frame
+    /// <summary>Nothing is drawn outside of this.</summary>
+    public SKRect Bounds
     {
         get
         {
-            var (columns, top, bottom) = (rows.Aggregate(0ul, static (all, row) => all | row), Array.FindIndex(rows, static row => row != 0), Array.FindLastIndex(rows, static row => row != 0));
-            return columns == 0 ? SKRect.Empty
-                : new(cell * BitOperations.TrailingZeroCount(columns), cell * top, cell * (64 - BitOperations.LeadingZeroCount(columns)), cell * (bottom + 1));
+            var all = rows.Aggregate(0ul, static (sum, row) => sum | row);
+            if (all == 0) return SKRect.Empty;
+            var (top, bottom) = (Array.FindIndex(rows, static row => row != 0), Array.FindLastIndex(rows, static row => row != 0));
+            return new(BitOperations.TrailingZeroCount(all) * cell, top * cell, (64 - BitOperations.LeadingZeroCount(all)) * cell, (bottom + 1) * cell);
         }
     }
 

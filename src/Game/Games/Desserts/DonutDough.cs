@@ -11,7 +11,7 @@ abstract class DonutDough : Panel
     {
         shapes = DonutShape.Of(dough);
         Board = new(this, Vessels.CuttingBoard, 0, -290, 900);
-        Dough = new(Board, Of(Mains.DoughBall), 0, 40, 420) { Looks = [Of(Mains.DoughFlat1), Of(Mains.DoughFlat2), Of(Mains.DoughFlat3)], Scale = new(1, 0.6f), Foot = (0, -0.22f, 0.6f) };
+        Dough = new(Board, Of(Mains.DoughBall), 0, 40, 420) { Looks = [Of(Mains.DoughFlat1), Of(Mains.DoughFlat2), Of(Mains.DoughFlat3)], Scale = new(1, 0.6f) };
         Pin = new(this, Craft.Rolling, 560, -120);
         Shapes = new(this, [.. shapes.Select(static shape => shape.Raw)], size: 190);
         Cut = [.. new[] { -230, 0, 230 }.Select(x => new Image(Board, Sweets.DonutRingRaw, x, 40, 225, order: 2) { IsVisible = false })];

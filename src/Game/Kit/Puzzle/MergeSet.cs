@@ -42,7 +42,6 @@ public sealed class MergePiece : Item
             (field, Picture) = (value, set.Looks[value - 1]);
             var size = float.Lerp(set.Sizes.First, set.Sizes.Last, (value - 1f) / (set.Top - 1));
             Width = size * MathF.Min(1, Picture.Size.X / Picture.Size.Y);
-            Foot = (0, -0.44f, 0.8f);
         }
     }
 }

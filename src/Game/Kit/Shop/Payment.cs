@@ -19,12 +19,12 @@ public sealed class Payment : Paying
     {
         Reader = new(this, x: 2000, y: -190);
         Receipt = new(Reader, Interface.Receipt, 0, 0, 190, order: -1);
-        _ = new Item(Reader, Appliances.CardReader, 0, 0, 300) { Foot = (0, -0.35f, 0.75f) };
+        _ = new Item(Reader, Appliances.CardReader, 0, 0, 300);
         PlacedCard = new(Reader, Appliances.CardReaderCard, 0, 0, 300, order: 2) { IsVisible = false };
         Card = new(this, Appliances.BankCard, -2000, -300, 260, order: 3);
 
         Till = new(this, x: 2000, y: -190);
-        Drawer = new Item(Till, Appliances.TillClosed, 0, 0, 480) { Foot = (0, -0.31f, 0.95f) };
+        Drawer = new Item(Till, Appliances.TillClosed, 0, 0, 480);
         Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Image(this, note, -2000, -290, 300, order: 3 + i))];
     }
 

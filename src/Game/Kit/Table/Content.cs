@@ -56,9 +56,16 @@ public sealed class Content : Image
         MoveTo(full, seconds);
     }
 
-    /// <summary>Leaves the vessel over this point of its rim.</summary>
+    /// <summary>Leaves the vessel over this point of its rim: a heap slides there, and a liquid sinks, level however the vessel is held.</summary>
     public async Task RunOut(Vector2 rim, float seconds)
     {
+        if (!Floats)
+        {
+            (FillFrom, IsSoft) = (FillFrom.Ground, true);
+            await FillTo(0, seconds, ease: Ease.Linear);
+            (Scale, Position, Opacity, Fill) = (small, empty, 0, 1);
+            return;
+        }
         Alongside(MoveTo(rim + (Position - rim) * small, seconds, ease: Ease.Linear));
         await ScaleTo(small, seconds, ease: Ease.Linear);
         await FadeTo(0, 0.2f);

@@ -3,17 +3,19 @@ namespace Pipkin.Kit;
 /// <summary>Lies on the table or plate under a thing as long as that stands there, and not while it is carried or flies.</summary>
 public sealed class Shadow : Image
 {
-    const float Steep = 30, Fading = 0.15f;
+    const float Steep = 30, Fading = 0.15f, Flat = 0.75f;
     readonly Thing thing;
+    readonly Image? drawn;
     float strength = 1;
 
-    public Shadow(Thing thing) : base(thing.Parent!, Interface.Shadow, order: thing.Order - 1) =>
-        (this.thing, LetsPressesThrough) = (thing, true);
+    /// <param name="drawn">The picture whose foot stands there, in register with the thing.</param>
+    public Shadow(Thing thing, Image? drawn = null) : base(thing.Parent!, Interface.Shadow, order: thing.Order - 1) =>
+        (this.thing, this.drawn, LetsPressesThrough) = (thing, drawn, true);
 
-    /// <summary>The middle of the thing's foot, from its own middle, and how wide it is.</summary>
+    /// <summary>The middle of the thing's foot, from its own middle, and how wide it is, if no picture tells it.</summary>
     public (float X, float Y, float Width) Foot { get; set; }
-    /// <summary>How a long, thin thing lies there: by how many degrees its line rises, and how thick it is, as a part of its length.</summary>
-    public (float Turn, float Thick)? Line { get; set; }
+    /// <summary>Whether there is one at all.</summary>
+    public bool Casts { get; set; } = true;
     /// <summary>The thing stands or lies on something that nobody moves: not in the hand, in the air or in a pan.</summary>
     public bool IsNeeded => !thing.IsOnTop && !thing.IsJumping && IsTable(thing.Parent);
 
@@ -22,7 +24,7 @@ public sealed class Shadow : Image
         if (thing.IsGone) { Remove(); return; }
         strength = Math.Clamp(strength + (IsNeeded ? seconds : -seconds) / Fading, 0, 1);
         if (IsNeeded) Follow();
-        IsVisible = strength > 0 && thing.IsVisible && MathF.Abs(Parent!.TurnInScene) < Steep      // not on a turner in the air
+        IsVisible = Casts && strength > 0 && thing.IsVisible && MathF.Abs(Parent!.TurnInScene) < Steep      // not on a turner in the air
             && (Parent is not Panel || Position.Y < Tabletop.Back);
         Opacity = strength * thing.Opacity * Math.Min(1, thing.Scale.X);
     }
@@ -30,9 +32,22 @@ public sealed class Shadow : Image
     void Follow()
     {
         if (thing.Parent != Parent) PutOn(thing.Parent!);
-        (Order, Position, Width) = (thing.Order - 1, thing.Position + new Vector2(Foot.X, Foot.Y) * thing.Scale, Foot.Width * thing.Scale.X);
-        if (Line is var (turn, thick)) (Turn, Scale) = (turn, new(1, thick * Picture.Size.X / Picture.Size.Y));
-        else (Turn, Scale) = (0, new(1, 0.75f));
+        Order = thing.Order - 1;
+        if (thing is Item { Lies: not 0 } tool) LieUnder(tool);
+        else StandUnder(drawn is null ? Foot : FootOf(drawn));
+    }
+
+    void StandUnder((float X, float Y, float Width) foot) =>
+        (Position, Width, Scale, Turn) = (thing.Position + new Vector2(foot.X, foot.Y) * thing.Scale, foot.Width * thing.Scale.X, new(1, Flat), 0);
+
+    // Long and thin, and in line with it.
+    void LieUnder(Item tool) => (Position, Width, Scale, Turn) =
+        (tool.Position - new Vector2(0, 0.3f * tool.Width), tool.Height, new(1, 2 * tool.Width / tool.Height), tool.Lies - 90 * MathF.Sign(tool.Lies));
+
+    static (float, float, float) FootOf(Image thing)
+    {
+        var (middle, width) = thing.Picture.Foot;
+        return (middle.X * thing.Width, (middle.Y + 0.04f * width) * thing.Width, 1.05f * width * thing.Width);
     }
 
     // In a pan or on a stove it would float, and on somebody's face it would be dirt. On other layers it would be a stain.

@@ -7,9 +7,7 @@ public static class Tabletop
     public const float Back = -54;
     /// <summary>Nothing stands lower, or it would hang over the front edge.</summary>
     public const float Front = -460;
-    const float Margin = 0.034f;                     // that pictures have round what is drawn
 
     /// <summary>How high the middle of this is to be, at least, so that it doesn't hang over the front edge.</summary>
-    public static float Keep(Image thing, float y, float scale = 1) =>
-        MathF.Max(y, Front + scale * (thing.Extent.Y - Margin * thing.Width));
+    public static float Keep(Image thing, float y, float scale = 1) => MathF.Max(y, Front - scale * thing.Width * thing.Picture.Foot.Middle.Y);
 }

@@ -4,7 +4,6 @@ namespace Pipkin.Kit;
 public class Vessel : Thing
 {
     readonly Image back, front;
-    readonly Shadow shadow;
     int heaps, uppermost;
 
     public Vessel(Thing parent, Ware ware, float x, float y, float width, int order = 1) : base(parent, x, y, order)
@@ -14,8 +13,7 @@ public class Vessel : Thing
         Inside = new(this);
         front = new(this, ware.Front, width: width, order: 1);
         Ware = ware;
-        var side = ware.Surface.X;                   // a handle on the other side stands on nothing
-        shadow = new(this) { Foot = (side * width, 20 - back.Height / 2, (0.75f - MathF.Abs(side)) * width) };
+        _ = new Shadow(this, front);
     }
 
     /// <summary>Another one of the same form may take its place, whatever is in it.</summary>

@@ -20,7 +20,7 @@ public sealed class KebabTable : Panel
     }
 
     public static Food[] Lay(Item plate) =>
-        [.. onPlate.Select(place => new Food(plate, Mains.KebabRoll, place.X, place.Y, 260, order: 2) { Foot = (0, -0.25f, 0.65f) })];
+        [.. onPlate.Select(place => new Food(plate, Mains.KebabRoll, place.X, place.Y, 260, order: 2))];
 
     protected override async Task Steps()
     {

@@ -7,10 +7,12 @@ public abstract record Poured(Sound Sound) : Flow
 }
 
 /// <summary>A stream that can be seen from mouth to bowl, and how it splashes there.</summary>
-public sealed record Liquid(Picture Stream, Picture? Splash = null) : Poured(Splash is null ? Effects.PourThick : Effects.PourWater)
+public sealed record Liquid(Palette Colour, Picture? Splash) : Poured(Splash is null ? Effects.PourThick : Effects.PourWater)
 {
     /// <summary>A sauce or syrup.</summary>
-    public static Liquid Thick(Palette colour) => new(Pantry.HoneyStream.Recoloured(Palette.Honey, colour));
+    public static Liquid Thick(Palette colour) => new(colour, Splash: null);
+    /// <summary>Water, milk, oil or juice.</summary>
+    public static Liquid Thin(Palette colour) => new(colour, Pantry.WaterSplash.Recoloured(Palette.Sky, colour));
 }
 
 /// <summary>Grains that fall one by one.</summary>

@@ -52,6 +52,7 @@ public sealed class Tool : Item
     {
         var guide = new Image(food, Vegetables.CutGuide, width: 16, order: 3) { LetsPressesThrough = true };
         guide.Width *= food.Height * 0.8f / guide.Height;
+        guide.Scale = new(MathF.Min(1, 30 / guide.Width), 1);       // as thin on what is tall
         for (var cut = 1; cut <= food.Looks.Length; cut++)
         {
             var x = food.Width * ((cuts?[cut - 1] ?? 1 - cut / (food.Looks.Length + 1f)) - 0.5f);
@@ -80,6 +81,7 @@ public sealed class Tool : Item
 
     async Task Rub(Food food, Action? each)
     {
+        food.Spreads = craft == Craft.Rolling;
         var done = craft.Breadth > 0 ? new Smear(food, thickness: craft.Breadth, order: 1) : null;
         if (done is not null) _ = new Image(done, food.Looks[^1], width: food.Width);
         var peelings = craft.Strips > 0 ? new Peelings(this, craft.Chips, craft.Strips) : null;

@@ -11,8 +11,8 @@ sealed class Cutting : Panel
     public Cutting(CroissantsGame game) : base(game)
     {
         Moon = game.Moon;
-        Board = new(this, Vessels.CuttingBoard, -220, -265, 840) { Foot = (0, -0.38f, 0.95f) };
-        Dough = new(Board, Pictures.Dough, 0, -4, 690) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet], Foot = (0, -0.25f, 0.5f) };
+        Board = new(this, Vessels.CuttingBoard, -220, -265, 840);
+        Dough = new(Board, Pictures.Dough, 0, -4, 690) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet] };
         Pin = new(this, Craft.Rolling, 590, -300);
         Knife = new(this, Craft.Cutting, 720, -220);
         Wait(Board, Pin, Knife);

@@ -16,7 +16,7 @@ sealed class Dough : Panel
         Flour = new(this, Ingredient.Flour, Bowl, 60, -230);
         Salt = new(this, Ingredient.Salt, Bowl, 290, -280);
         Pepper = new(this, Ingredient.Pepper, Bowl, 460, -280);
-        ButterDish = new(this, Pantry.ButterDish, 730, -300, 330) { Foot = (0, -0.4f, 0.9f) };
+        ButterDish = new(this, Pantry.ButterDish, 730, -300, 330);
         Butter = new(ButterDish, Pantry.ButterPat, -4, 42, 150);
         Mixing = new(this, MixingTool.HandMixer, Bowl, 450, -220, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
         Wait(Bowl, Flour, Salt, Pepper, ButterDish);

@@ -14,7 +14,7 @@ sealed class Moon : Thing
     public Moon(Thing sky) : base(sky)
     {
         glow = new(this, Interface.Glow, width: 1.75f * Wide) { Opacity = 0.4f, LetsPressesThrough = true };
-        disc = new(this, Pictures.Moon, 0, 0, Wide, order: 1) { Foot = default };
+        disc = new(this, Pictures.Moon, 0, 0, Wide, order: 1) { HasShadow = false };
         face = new(disc, Pictures.MoonFace, width: 0.42f * Wide, order: 1) { LetsPressesThrough = true };
         (Position, Scale) = (At(0), Size(0));
         Flatten(0);

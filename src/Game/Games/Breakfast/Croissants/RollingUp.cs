@@ -12,10 +12,10 @@ sealed class RollingUp : Panel
     public RollingUp(CroissantsGame game) : base(game)
     {
         this.game = game;
-        Board = new(this, Vessels.CuttingBoard, -390, -265, 860) { Foot = (0, -0.38f, 0.95f) };
+        Board = new(this, Vessels.CuttingBoard, -390, -265, 860);
         Triangles = [.. new[] { -232, 0, 232 }.Select(x => new Food(Board, Mains.CroissantDough, x, 10, 245, order: 3)
         {
-            Looks = [Mains.CroissantRoll1, Mains.CroissantRoll2, Mains.CroissantRoll3, Sweets.CroissantRaw], Foot = (0, -0.28f, 0.65f),
+            Looks = [Mains.CroissantRoll1, Mains.CroissantRoll2, Mains.CroissantRoll3, Sweets.CroissantRaw],
         })];
         Fillings = new(this, [Pantry.ChocolatePiece, Sweets.Strawberry, Pantry.CheeseWedge, Sweets.BananaSlice], y: 440, size: 110);
         Wait(Board);

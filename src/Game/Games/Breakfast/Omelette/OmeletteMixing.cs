@@ -3,8 +3,6 @@ namespace Pipkin.Games.Breakfast.Omelette;
 /// <summary>Milk, two eggs, salt and oregano go into the bowl, and the child chooses what to beat them with.</summary>
 sealed class OmeletteMixing : Panel
 {
-    static readonly (float, float, float) foot = (0, -0.46f, 1);
-
     readonly Vessel Bowl;
     readonly Item EggPlate;
     readonly Portion Milk, Egg1, Egg2, Salt, Oregano;
@@ -14,12 +12,12 @@ sealed class OmeletteMixing : Panel
     public OmeletteMixing(OmeletteGame game) : base(game)
     {
         Bowl = new(this, Ware.BowlGlass, 0, -200, 600, order: 2);
-        Milk = new(this, Ingredient.LittleMilk, Bowl, 480, -210) { Stays = true, Foot = foot };
+        Milk = new(this, Ingredient.LittleMilk, Bowl, 480, -210) { Stays = true };
         EggPlate = new(this, Vessels.PlateBlue, -640, -330, 400);
         Egg1 = new(EggPlate, Ingredient.Egg, Bowl, -65, 75);
         Egg2 = new(EggPlate, Ingredient.Egg, Bowl, 65, 65);
-        Salt = new(this, Ingredient.Salt, Bowl, 680, -260) { Stays = true, Foot = foot };
-        Oregano = new(this, Ingredient.Herbs, Bowl, 850, -260) { Stays = true, Foot = foot };
+        Salt = new(this, Ingredient.Salt, Bowl, 680, -260) { Stays = true };
+        Oregano = new(this, Ingredient.Herbs, Bowl, 850, -260) { Stays = true };
         Streaks = Bowl.Holds(Pictures.BowlFillEgg, Pictures.StreakyEgg);
         Mixture = Bowl.Holds(Pictures.BowlFillEgg, Pictures.BeatenEgg);
         Mixers = new(this, game);

@@ -11,7 +11,7 @@ sealed class Mould : Thing
         (IsLoose, IsVisible) = (true, false);
         var lying = new Thing(this) { Scale = new(1, Flat) };
         rim = new(lying, Sweets.JellyMouldBear, width: Wide);
-        Filling = new(lying, Sweets.JellyLiquidBearRed, 0, 0, Wide, order: 1) { IsVisible = false, Foot = default };
+        Filling = new(lying, Sweets.JellyLiquidBearRed, 0, 0, Wide, order: 1) { IsVisible = false, HasShadow = false };
         _ = new Shadow(this) { Foot = (0, -0.45f * Flat * Wide, 1.05f * Wide) };
     }
 

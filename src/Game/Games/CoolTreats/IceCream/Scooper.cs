@@ -9,7 +9,7 @@ sealed class Scooper : Item
 
     public Scooper(Thing parent, float x, float y) : base(parent, Vessels.IceCreamScoop, x, y, 190, order: 6)
     {
-        ball = new(this, Vessels.IceCreamScoopVanilla, width: Width) { Fill = 0, FillFrom = FillFrom.Bottom };
+        ball = new(this, Vessels.IceCreamScoopVanilla, width: Width) { Fill = 0, FillFrom = FillFrom.Bottom, IsSoft = true };
         noise = new(this, Loops.Stir);
         Lies = Lying;
     }

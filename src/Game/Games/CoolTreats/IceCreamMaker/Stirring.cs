@@ -45,7 +45,7 @@ sealed class Stirring : Panel
         game.Flavour = fruits[await Fruits.Choose()];
         await game.Flavour.GoesInto(Bowl);
         var beater = beaters[await Beaters.Choose()];
-        await new Mixing(this, beater, Bowl, 560, -180, Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(game.Flavour.Colour)).Run();
+        await new Mixing(this, beater, Bowl, 560, -180, Bowl.Holds(Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, game.Flavour.Colour)), Bowl.Holds(game.Flavour.Colour)).Run();
         Cheer(Bowl);
         await Next();
     }

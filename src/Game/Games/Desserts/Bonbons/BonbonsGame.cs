@@ -11,7 +11,7 @@ public sealed class BonbonsGame : Game
     public BonbonsGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Cat, Vessels.PlateWhite, 900)
     {
         Chocolate = Chocolate.Kinds[Stored.Choice(Key, Chocolate.Kinds.Length)];
-        Tray = new(this, Pictures.MouldTray, 0, 0, 820) { IsLoose = true, IsVisible = false, Foot = (0, -0.3f, 0.95f) };
+        Tray = new(this, Pictures.MouldTray, 0, 0, 820) { IsLoose = true, IsVisible = false };
         Moulds = [.. hollows.Select((place, i) => new Mould(Tray, place.X, place.Y, i < 2 ? 196 : 224))];
         Bonbons = [.. cases.Select((place, i) => new Bonbon(Dish, papers[i], place.X, place.Y, order: i < 2 ? 1 : 10))];
     }

@@ -14,8 +14,8 @@ sealed class Squeezing : Panel
         this.game = game;
         Pan = new(this, Ware.Saucepan, -340, -220, 760);
         Lumps = [.. new[] { -85, 80 }.Select(x => new Food(Pan.Inside, Mains.DoughBall, Pan.Middle.X + x, Pan.Middle.Y + 15, 210))];
-        Bag = new(this, Pictures.BagOpen, 400, -140, 310) { Foot = (0, -0.46f, 0.4f) };
-        Dough = new(Bag, Pictures.BagDough, width: Bag.Width, order: 1) { Fill = 0, FillFrom = FillFrom.Bottom, Opacity = 0.9f, LetsPressesThrough = true };
+        Bag = new(this, Pictures.BagOpen, 400, -140, 310);
+        Dough = new(Bag, Pictures.BagDough, width: Bag.Width, order: 1) { Fill = 0, FillFrom = FillFrom.Bottom, IsSoft = true, Opacity = 0.9f, LetsPressesThrough = true };
         Wait(Pan, Bag);
     }
 

@@ -99,7 +99,8 @@ sealed class Collecting : Panel
 
     async Task Mix()
     {
-        var batter = Pictures.BowlBatter.Recoloured(Palette.Cream, game.Flavour);
-        await new Mixing(this, MixingTool.HandMixer, Bowl, 588, -200, Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(batter)).Run();
+        await new Mixing(this, MixingTool.HandMixer, Bowl, 588, -200, Flavoured(Vessels.BowlFillHalfMixed), Flavoured(Vessels.BowlFillBatter)).Run();
+
+        Content Flavoured(Drawing batter) => Bowl.Holds(batter.Recoloured(Palette.Cream, game.Flavour));
     }
 }

@@ -33,7 +33,7 @@ sealed class Filling : Panel
             await Put(OffTheTop(taken), place);
         }
         var flavour = game.Flavour;
-        Bowl.Holds(Pictures.BowlBatter.Recoloured(Palette.Cream, flavour)).Stand();
+        Bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, flavour)).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, flavour), 205, -330, 110)
         {
             From = Bowl,

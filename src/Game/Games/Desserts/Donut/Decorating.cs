@@ -89,7 +89,7 @@ sealed class Decorating : Panel
         foreach (var place in Ring.Round(8, shift: 0.5f))
         {
             await Bag.Reach(Donut.ToScene(place), new(0, -0.48f * Bag.Height), turn: 15, seconds: 0.14f);
-            var rose = new Image(Donut, Pantry.CreamSwirlPink.Recoloured(Palette.Pink, creams[index]), place.X, place.Y, 82, Ring.Cream) { Scale = Vector2.Zero };
+            var rose = new Image(Donut, Sweets.CreamRosettePink.Recoloured(Palette.Pink, creams[index]), place.X, place.Y, 82, Ring.Cream) { Scale = Vector2.Zero };
             Alongside(rose.ScaleTo(1, 0.3f, ease: Ease.Back));
             Game.PlayNote(Effects.Chime, note++);
         }

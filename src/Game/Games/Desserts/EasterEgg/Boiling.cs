@@ -17,7 +17,7 @@ sealed class Boiling : Panel
         Pot = new(Stove) { IsHot = true };
         Pot.Holds(Palette.Sky).Stand();
         Plate = new(this, Vessels.PlateGreen, 480, -330, 560);
-        Egg = new(Plate, Pantry.EggWhite, 0, 110, 190) { Foot = (0, -0.45f, 0.7f) };
+        Egg = new(Plate, Pantry.EggWhite, 0, 110, 190);
         Wait(Stove, Plate);
     }
 

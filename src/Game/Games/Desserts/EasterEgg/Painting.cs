@@ -22,7 +22,7 @@ sealed class Painting : Panel
     public Painting(EasterEggGame game) : base(game)
     {
         (this.game, Egg) = (game, game.Egg);
-        Brush = new(this, Pictures.Paint, 620, -420, 60, order: 5) { Fill = 0, Foot = (0, 0, 1.6f) };       // the drop at its tip is what counts
+        Brush = new(this, Pictures.Paint, 620, -420, 60, order: 5) { Fill = 0 };       // the drop at its tip is what counts
         Handle = new(Brush, Pictures.Brush, 0, 230, 110);
         var dabs = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
         (Colours, MoreColours) = (new(this, dabs[..Page]), new(this, dabs[Page..]));

@@ -20,7 +20,7 @@ sealed class Creaming : Panel
     (Image, Image, Image) Hang(Picture sponge, float width, Picture icing)
     {
         var cake = new Image(this, sponge, 700, 60, width, order: 3) { IsVisible = false };
-        var cream = new Image(cake, icing, width: width, order: 1) { Fill = 0, FillFrom = FillFrom.Left, LetsPressesThrough = true };
+        var cream = new Image(cake, icing, width: width, order: 1) { Fill = 0, FillFrom = FillFrom.Left, IsSoft = true, LetsPressesThrough = true };
         return (cake, cream, new(cake, Garden.Balloon, 0, 0.18f * width + 190, 150, order: 2));
     }
 

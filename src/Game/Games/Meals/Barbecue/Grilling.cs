@@ -13,7 +13,7 @@ sealed class Grilling : Panel
     {
         (Bowl, Breasts) = (game.Bowl, game.Breasts);
         Grill = new(this, 320, -135);
-        OilBowl = new(this, Vessels.SmallBowlTeal, -470, -280, 420) { Foot = (0, -0.44f, 0.6f) };
+        OilBowl = new(this, Vessels.SmallBowlTeal, -470, -280, 420);
         _ = new Image(OilBowl, Vessels.SmallBowlFillOil, width: 420);
         Brush = new(OilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
         Wait(Grill, OilBowl);

@@ -5,7 +5,7 @@ public sealed class ChickenProsciuttoGame : Game
 {
     public ChickenProsciuttoGame(App app) : base(app, Backgrounds.Pantry, Faces.Fox, Vessels.PlateLongWhite, 900)
     {
-        Chicken = [.. new[] { -150, 170 }.Select(x => new Food(Dish, Mains.ChickenBreast, x, 90, 330, order: 6) { Foot = (0, -0.35f, 0.8f) })];
+        Chicken = [.. new[] { -150, 170 }.Select(x => new Food(Dish, Mains.ChickenBreast, x, 90, 330, order: 6))];
         Veil = new(this, Pictures.Silk, 0, 0, 300, order: 1);
         Veil.IsVisible = false;
     }

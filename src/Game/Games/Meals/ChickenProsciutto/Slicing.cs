@@ -12,8 +12,8 @@ sealed class Slicing : Panel
     public Slicing(ChickenProsciuttoGame game) : base(game)
     {
         this.game = game;
-        Board = new(this, Vessels.CuttingBoard, -300, -310, 760) { Foot = (0, -0.42f, 0.95f) };
-        Ham = new(Board, Mains.HamJointBaked, 0, 130, 560) { Looks = [Mains.HamJointCut1], Foot = (0, -0.4f, 0.8f) };
+        Board = new(this, Vessels.CuttingBoard, -300, -310, 760);
+        Ham = new(Board, Mains.HamJointBaked, 0, 130, 560) { Looks = [Mains.HamJointCut1] };
         Knife = new(this, Craft.Cutting, 330, -220);
         Plate = new(this, Vessels.PlateWhite, 570, -320, 560);
         Slices = [.. new[] { -70, 70 }.Select(x => new Silk(Plate, Pictures.Silk, x, 45 + x / 5f, 290))];

@@ -5,9 +5,9 @@ sealed class Baking : Panel
 {
     static readonly (Picture Jar, Palette Glaze, Palette Crust)[] glazes =
     [
-        (Pantry.HoneyJarOpen, Palette.Honey, Palette.Crust),
-        (Pantry.JamStrawberryOpen, Palette.Berry, Palette.Berry),
-        (Pantry.GreenSauceBottle, Palette.Lettuce, Palette.Lettuce),
+        (Pantry.HoneyJarOpen, Palette.Honey, Palette.Honey),
+        (Pantry.JamStrawberryOpen, Palette.Berry, Palette.Coral),
+        (Pantry.GreenSauceBottle, Palette.Lettuce, Palette.Crust),
     ];
 
     readonly ChristmasHamGame game;

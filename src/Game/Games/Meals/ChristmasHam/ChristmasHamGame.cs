@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.ChristmasHam;
 public sealed class ChristmasHamGame : Game
 {
     public ChristmasHamGame(App app) : base(app, Backgrounds.WinterKitchen, Faces.Panda, Vessels.PlateLongCoral, 800) =>
-        Ham = new(Dish, Mains.HamJoint, 10, 130, 580, order: 5) { Foot = (-0.04f, -0.42f, 0.8f) };
+        Ham = new(Dish, Mains.HamJoint, 10, 130, 580, order: 5);
 
     internal Food Ham { get; }
     /// <summary>The glaze that the child chose has coloured it.</summary>

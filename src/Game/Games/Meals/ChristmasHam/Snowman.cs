@@ -21,7 +21,7 @@ sealed class Snowman : Thing
     public Snowman(Character guest) : base(guest, order: 3)
     {
         this.guest = guest;
-        snow = new(this, Pictures.Snowman, 0, 0, Wide) { Foot = default };
+        snow = new(this, Pictures.Snowman, 0, 0, Wide) { HasShadow = false };
         hat = new(this, Pictures.Hat, 10, 178, 250, order: 2) { Turn = -6 };
         drips = new(this, drops, order: 3);
         splashes = new(this, shower, y: 60, order: 3);

@@ -81,10 +81,10 @@ sealed class Crowd
         var chosen = place is { } near ? [spoons.MinBy(spoon => Vector2.Distance(spoon.Place, near))!] : spoons;
         foreach (var spoon in chosen)
         {
-            spoon.TurnTo(0);
-            spoon.MoveToPlace((place ?? new(0.5f * spoon.Place.X, -60)) + new Vector2(0, 60), 0.4f);
-            spoon.TurnTo(Upright, delay: 0.5f);
-            spoon.MoveTo(held, 0.4f, delay: 0.5f);
+            Alongside(spoon.TurnTo(0));
+            Alongside(spoon.MoveToPlace((place ?? new(0.5f * spoon.Place.X, -60)) + new Vector2(0, 60), 0.4f));
+            Alongside(spoon.TurnTo(Upright, delay: 0.5f));
+            Alongside(spoon.MoveTo(held, 0.4f, delay: 0.5f));
         }
         await After(0.5f);
         game.Play(Effects.DropSoft);

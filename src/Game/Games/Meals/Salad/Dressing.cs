@@ -3,8 +3,6 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>Six things make a dressing, while the fox shows off: with each of them he juggles one tomato more.</summary>
 sealed class Dressing : Panel
 {
-    static readonly (float, float, float) foot = (0, -0.46f, 1);
-
     readonly Vessel Bowl;
     readonly Portion Oil, Butter, Sauce, Vinegar, Salt, Pepper;
     readonly Cap Cork;
@@ -26,7 +24,7 @@ sealed class Dressing : Panel
         Wait(Bowl, Oil, Butter, Sauce, Vinegar, Salt, Pepper);
     }
 
-    Portion Lay(Ingredient ingredient, float x, float y) => new(this, ingredient, Bowl, x, y) { Stays = true, Foot = foot };
+    Portion Lay(Ingredient ingredient, float x, float y) => new(this, ingredient, Bowl, x, y) { Stays = true };
 
     protected override async Task Steps()
     {

@@ -6,11 +6,7 @@ sealed class Piece : Item
     /// <summary>Where they lie on the plate.</summary>
     public static readonly (float X, float Y)[] Places = [(-294, 86), (-93, 86), (108, 86), (309, 86)];
 
-    public Piece(Thing parent) : base(parent, Mains.SushiMaki, 0, 0, 280, order: 2)
-    {
-        Topping = new(this, -9, 54, 140);
-        Foot = (-0.03f, -0.4f, 0.62f);
-    }
+    public Piece(Thing parent) : base(parent, Mains.SushiMaki, 0, 0, 280, order: 2) => Topping = new(this, -9, 54, 140);
 
     public Layer Topping { get; }
 }

@@ -11,7 +11,7 @@ sealed class Slicing : Panel
     public Slicing(SushiGame game) : base(game)
     {
         this.game = game;
-        Board = new(this, Vessels.CuttingBoard, -60, -290, 960) { Foot = (0, -0.38f, 0.95f) };
+        Board = new(this, Vessels.CuttingBoard, -60, -290, 960);
         Roll = new(Board, Mains.SushiRoll, 0, 50, 860, order: 2) { Looks = [Mains.SushiRollCut1, Mains.SushiRollCut2, Mains.SushiRollCut3] };
         Knife = new(this, Craft.Cutting, 620, -230);
         Wait(Board, Roll, Knife);

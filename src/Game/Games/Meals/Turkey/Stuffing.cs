@@ -18,10 +18,10 @@ sealed class Stuffing : Panel
         Chicken = game.Chicken;
         Oil = new(Chicken, thickness: 170);
         _ = new Image(Oil, golden, width: Chicken.Width);
-        Pan = new(this, Vessels.FryingPan, 543, -230, 760) { Foot = (-0.15f, -0.36f, 0.5f) };
+        Pan = new(this, Vessels.FryingPan, 543, -230, 760);
         Mixture = new(Pan, Pictures.Stuffing, width: 760);
         Spoon = new(Pan, Pictures.SpoonStuffing, -90, 130, 130, order: 3) { Turn = -20 };
-        OilBowl = new(this, Vessels.SmallBowlTeal, 483, -230, 420) { Foot = (0, -0.44f, 0.6f) };
+        OilBowl = new(this, Vessels.SmallBowlTeal, 483, -230, 420);
         _ = new Image(OilBowl, Vessels.SmallBowlFillOil, width: 420);
         Brush = new(OilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
         Wait(Pan, OilBowl);

@@ -13,7 +13,7 @@ sealed class Cutting : Panel
     {
         Goggles = game.Goggles;
         var audience = new Audience(game);
-        Board = new(this, Vessels.CuttingBoard, 0, -280, 740) { Foot = (0, -0.42f, 0.95f) };
+        Board = new(this, Vessels.CuttingBoard, 0, -280, 740);
         Basket = new(this, Ware.Basket, -640, -220, 470);
         Knife = new(this, Craft.Cutting, -560, -230);
         Onion = new(this, Basket, Vegetables.Onion, -125, 215, Ware.SmallBowlYellow, Vegetables.OnionChopped)

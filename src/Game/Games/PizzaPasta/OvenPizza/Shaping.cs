@@ -11,7 +11,7 @@ sealed class Shaping : Panel
     public Shaping(OvenPizzaGame game) : base(game)
     {
         this.game = game;
-        Dough = new(Dish, Mains.DoughBall, 0, 42, 540, order: 2) { Foot = (0, -0.24f, 0.5f), Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Scale = new(1, 0.55f) };
+        Dough = new(Dish, Mains.DoughBall, 0, 42, 540, order: 2) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Scale = new(1, 0.55f) };
         Pin = new(this, Craft.Rolling, 620, -80);
         Shapes = new(this, [.. Pie.Shapes.Select(static shape => shape.Raw)], size: 170);
         Wait(Pin);

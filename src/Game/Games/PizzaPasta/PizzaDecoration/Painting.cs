@@ -37,7 +37,7 @@ sealed class Painting : Panel
         (Dish.Picture, Cheese.Shape) = shapes[(await Shapes.Choose()).Index];
         Game.Play(Effects.Correct);
         Dish.PutOn(Easel, 0, Middle);
-        Dish.Foot = default;
+        Dish.HasShadow = false;
         await Dish.Enter();
         await Toppings.Decorate(Enough);
         await Model.SeeHerself();

@@ -16,7 +16,7 @@ sealed class Knitting : Panel
         this.game = game;
         Plate = new(this, Vessels.PlateWhite, 600, -330, 520);
         for (var i = 0; i < Needles; i++)
-            Skewers.Add(new(Plate, Vessels.Skewer, -110 + 55 * i, 130, 58, order: 3 + i) { Turn = 20 - 10 * i, Foot = (0, -0.5f, 0.5f) });
+            Skewers.Add(new(Plate, Vessels.Skewer, -110 + 55 * i, 130, 58, order: 3 + i) { Turn = 20 - 10 * i });
         Sauce = new(new Thing(Dish, 0, 150, order: 12) { Scale = new(1, 0.5f) }, 0, 0, 420);
         Fruit = new(Dish, -270, 50, 140, order: 13);
         Leaf = new(Dish, 0, 225, 130, order: 13);

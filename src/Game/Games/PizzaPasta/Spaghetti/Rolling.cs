@@ -11,12 +11,12 @@ sealed class Rolling : Panel
 
     public Rolling(SpaghettiGame game) : base(game)
     {
-        Board = new(this, Vessels.CuttingBoard, -60, -310, 760) { Foot = (0, -0.42f, 0.95f) };
-        Ball = new(Board, Mains.DoughBall, 0, 50, 420) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Foot = (0, -0.22f, 0.6f) };
+        Board = new(this, Vessels.CuttingBoard, -60, -310, 760);
+        Ball = new(Board, Mains.DoughBall, 0, 50, 420) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3] };
         Sheet = new(Board, Mains.PastrySheet, 60, 30, 900)
         {
             Looks = [Mains.PastrySheetCut1, Mains.PastrySheetCut2, Mains.PastrySheetCut3, Mains.PastrySheetCut4, Mains.PastrySheetCut5],
-            Scale = new(1, 0.42f), Foot = (-0.08f, -0.3f, 0.8f),
+            Scale = new(1, 0.42f),
         };
         Pin = new(this, Craft.Rolling, 640, -200);
         Knife = new(this, Craft.Cutting, 720, -220);

@@ -5,7 +5,7 @@ public sealed class SpaghettiGame : Game
 {
     public SpaghettiGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Cat, Vessels.PlateBlue, 780)
     {
-        Noodles = new(Dish, Mains.SpaghettiCooked, 0, 95, 560, order: 2) { Foot = (0, -0.35f, 0.8f) };
+        Noodles = new(Dish, Mains.SpaghettiCooked, 0, 95, 560, order: 2);
         Scarf = new(this);
     }
 

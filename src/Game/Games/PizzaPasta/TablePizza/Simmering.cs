@@ -25,8 +25,7 @@ sealed class Simmering : PonyTable
     public static Picture Strips { get; } = new Collage("chicken strips", new(400, 260),
         (Pizza.Pictures.ChickenStrip, -80, -50, 190), (Pizza.Pictures.ChickenStrip, 85, -45, 190), (Pizza.Pictures.ChickenStrip, 0, 45, 200));
 
-    static Ingredient Bowlful(Picture heap, Sound name) =>
-        new(Ware.SmallBowlWhite.With(heap), 250, name, new Pieces(heap)) { Heap = (heap, 0.45f), Emptied = Ware.SmallBowlWhite.Whole };
+    static Ingredient Bowlful(Picture heap, Sound name) => Ingredient.InBowl(heap, name, 0.45f) with { Width = 250 };
 
     protected override async Task Steps()
     {

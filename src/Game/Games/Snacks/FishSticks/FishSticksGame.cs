@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.FishSticks;
 public sealed class FishSticksGame : Game
 {
     public FishSticksGame(App app) : base(app, Backgrounds.HarbourQuay, Faces.Cat, Vessels.PlateLongTeal, 900) =>
-        Sticks = [.. Enumerable.Range(0, 3).Select(i => new Food(Dish, Mains.FishFinger, Places[i].X, Places[i].Y, 250, order: 5) { Foot = (0, -0.3f, 0.9f) })];
+        Sticks = [.. Enumerable.Range(0, 3).Select(i => new Food(Dish, Mains.FishFinger, Places[i].X, Places[i].Y, 250, order: 5))];
 
     /// <summary>Where they lie on their plate.</summary>
     public static readonly (float X, float Y)[] Places = [(-235, 50), (0, 50), (235, 50)];

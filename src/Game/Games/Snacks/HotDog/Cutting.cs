@@ -11,7 +11,7 @@ sealed class Cutting : Panel
     public Cutting(HotDogGame game) : base(game)
     {
         Sausage = game.Sausage;
-        Plate = new(this, Vessels.CuttingBoard, 0, -275, 800) { Foot = (0, -0.42f, 0.95f) };
+        Plate = new(this, Vessels.CuttingBoard, 0, -275, 800);
         Sausages = new(this, Sausage.Kinds, size: 170);
         Knife = new(this, Craft.Cutting, 390, -250);
         Wait(Plate, Knife);

@@ -26,7 +26,7 @@ sealed class Filling : Panel
     public Filling(HotDogGame game) : base(game)
     {
         Sausage = game.Sausage;
-        Plate = new(this, Vessels.CuttingBoard, 520, -290, 700) { Foot = (0, -0.42f, 0.95f) };
+        Plate = new(this, Vessels.CuttingBoard, 520, -290, 700);
         _ = new Image(Dish, Mains.HotdogBunBack, 0, 80, 700, order: 2);
         Front = new(Dish, Mains.HotdogBunFront, 0, 80, 700, order: 10);
         Sauce = new(new Thing(Dish, 0, 138, order: 9) { Scale = new(1, 0.6f) }, 0, 0, 480);

@@ -14,7 +14,7 @@ public sealed class Sausage : Item
 
     public Sausage(Thing parent) : base(parent, kinds[0].Whole, 0, 0, 560, order: 5)
     {
-        (Foot, IsVisible) = ((0, -0.4f, 0.85f), false);
+        IsVisible = false;
         cut = new(this, kinds[0].Cut, width: Width) { Fill = 0 };
     }
 

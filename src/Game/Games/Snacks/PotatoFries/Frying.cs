@@ -37,7 +37,7 @@ sealed class Frying : Panel
         await Bowl.Leave();
         await Enter(Fryer, Bottle);
         await Bottle.DroppedOn(Fryer).Saying(Voices.Oil);
-        await Bottle.PourInto(Fryer.Tank, new Liquid(Pantry.OilStream, Pantry.OilSplash), Fryer.Oil);
+        await Bottle.PourInto(Fryer.Tank, Liquid.Thin(Palette.Butter), Fryer.Oil);
         await Bottle.Leave();
         await Colander.DroppedOn(Fryer).Saying(Voices.PutItIn);
         Alongside(Drained.FadeTo(0, 1));

@@ -14,10 +14,10 @@ sealed class Making : Panel
     public Making(SamosaGame game) : base(game)
     {
         this.game = game;
-        Board = new(this, Vessels.CuttingBoard, 60, -300, 860) { Foot = (0, -0.42f, 0.95f) };
+        Board = new(this, Vessels.CuttingBoard, 60, -300, 860);
         DoughBowl = new(this, Ware.BowlRed, -700, -270, 380);
         DoughBowl.Holds(Vessels.BowlFillDoughLumps).Stand();
-        Ball = new(DoughBowl.Inside, Mains.DoughBall, 0, 100, 300, order: 900) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Foot = (0, -0.22f, 0.6f) };
+        Ball = new(DoughBowl.Inside, Mains.DoughBall, 0, 100, 300, order: 900) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3] };
         Pin = new(this, Craft.Rolling, 700, -330);
         Knife = new(this, Craft.Cutting, 740, -240);
         FillingBowl = new(this, Ware.SmallBowlTeal, 750, -330, 380);
@@ -28,7 +28,7 @@ sealed class Making : Panel
     }
 
     Food Half(float x) =>
-        new(Board, Mains.SamosaDough, x, 20, 320, order: 3) { Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw], Foot = (0, -0.4f, 0.4f) };
+        new(Board, Mains.SamosaDough, x, 20, 320, order: 3) { Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw] };
 
     protected override async Task Steps()
     {

@@ -5,6 +5,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
 {
     const float Least = 4.8f, Patience = 3, Wide = 1180, Ground = -452, Roof = 440, Counter = -54, Tall = 1.1f;
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
+    const int Most = 2;                              // one in the mouth, and one for which it is open already
     float end;
 
     /// <summary>A photo is so wide that they stand further apart.</summary>
@@ -37,7 +38,10 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         game.Celebration.Burst(place, 24);
         var friend = friends.FirstOrDefault(friend => IsPartOf(thing, friend));
         if (friend is null && treat is not null && IsPartOf(thing, treat))
-            hunger.OrderBy(static friend => friend.Value.Count).ThenBy(friend => Vector2.Distance(friend.Key.Place, place)).First().Value.Enqueue(place);
+        {
+            var wishes = hunger.OrderBy(static friend => friend.Value.Count).ThenBy(friend => Vector2.Distance(friend.Key.Place, place)).First().Value;
+            if (wishes.Count < Most) wishes.Enqueue(place);
+        }
         friend ??= friends.MinBy(friend => Vector2.Distance(friend.Place, place))!;
         friend.Cheer();
         friend.Hop(50);

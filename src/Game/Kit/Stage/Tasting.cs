@@ -14,7 +14,8 @@ public abstract class Tasting
         var vessels = All(treat).OfType<Vessel>().Where(static vessel => !Leavings.AreWrapping(vessel.Ware.Front)).ToArray();
         if (Array.Find(vessels, static vessel => vessel.HoldsDrink) is { } glass) return new Sipping(glass);
         if (All(treat).OfType<Bites>().FirstOrDefault() is { } begun) return new Nibbling(begun);
-        var dish = vessels is [var bowl, ..] ? bowl.Inside : treat;
+        var box = All(treat).FirstOrDefault(static part => part is Image { Picture: var picture } && Leavings.AreBoxes(picture))?.Parent;
+        var dish = box ?? (vessels is [var bowl, ..] ? bowl.Inside : treat);
         return new Nibbling(dish, dish.Children.Where(static part => part is not (Shadow or Character or Crop or Particles)
             && !(part is Image { Picture: var picture } && Leavings.Are(picture))), crumb);
     }
@@ -28,7 +29,7 @@ sealed class Nibbling : Tasting
     const float Mouthful = 82;                       // in units of the scene
     readonly Bites bites;
     readonly float small = 280;                      // what goes whole
-    readonly Image[] ornaments = [];                 // they stick in it
+    readonly Thing[] guests = [];                    // what only stands on it
 
     public Nibbling(Bites begun) => bites = begun;
 
@@ -42,8 +43,9 @@ sealed class Nibbling : Tasting
         foreach (var part in parts) part.PutOn(bites);
         foreach (var part in All(bites)) part.LetsPressesThrough = false;        // a finger wants all of it now
         foreach (var friend in All(bites).OfType<Character>().ToArray()) friend.PutOn(dish);
-        ornaments = [.. All(bites).OfType<Image>().Where(static part => Leavings.AreOrnaments(part.Picture))];
+        Image[] ornaments = [.. All(bites).OfType<Image>().Where(static part => Leavings.AreOrnaments(part.Picture))];
         foreach (var ornament in ornaments) ornament.PutOn(dish);
+        guests = [.. ornaments, .. dish.Children.Except(ornaments).Where(thing => thing.Order > bites.Order && thing is not (Shadow or Particles) && bites.Covers(FootOf(thing)))];
     }
 
     public override async Task Give(Character friend, Vector2? near)
@@ -57,7 +59,7 @@ sealed class Nibbling : Tasting
         }
         var piece = bites.Children.LastOrDefault(part => part.Covers(touched) && IsSmall(part)) ?? bites.BiteOff(bites.Uppermost(touched) ?? touched);
         var eaten = friend.Taste(piece);
-        foreach (var ornament in ornaments) Sink(ornament);
+        foreach (var guest in guests) Sink(guest);
         await eaten;
     }
 
@@ -68,13 +70,20 @@ sealed class Nibbling : Tasting
         return MathF.Max(size.X, size.Y) < small;
     }
 
-    /// <summary>A flag comes down with what it stands on.</summary>
-    void Sink(Image ornament)
+    static Vector2 FootOf(Thing thing)
     {
-        const int step = 10, deepest = 400;
-        var foot = ornament.ToScene(0, 0.1f * ornament.Height - ornament.Extent.Y);
-        var way = Enumerable.Range(0, deepest / step).Select(static i => step * i).FirstOrDefault(way => bites.Covers(foot - new Vector2(0, way)));
-        if (way > 0) ornament.MoveToPlace(ornament.Place - new Vector2(0, way), 0.3f, ease: Ease.In);
+        var (low, high) = thing.Outline();
+        return thing.ToScene((low.X + high.X) / 2, low.Y + 0.1f * (high.Y - low.Y));
+    }
+
+    /// <summary>A flag comes down with what it stands on.</summary>
+    void Sink(Thing guest)
+    {
+        const int step = 12, deepest = 40, widest = 10;      // steps
+        var foot = FootOf(guest);
+        var ways = from down in Enumerable.Range(0, deepest) from aside in Enumerable.Range(-widest, 2 * widest + 1) orderby down + 2 * Math.Abs(aside) select new Vector2(aside, -down) * step;
+        var way = ways.FirstOrDefault(way => bites.Covers(foot + way));
+        if (way != default) guest.MoveToPlace(guest.Place + way, 0.3f, ease: Ease.In);
     }
 }
 

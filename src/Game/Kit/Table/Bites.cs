@@ -48,7 +48,13 @@ public sealed class Bites : Stencil
     {
         Open(ToLocal(place), size);
         remains.Look();
-        foreach (var piece in remains.Loose(ToLocal(place), 1.6f * size)) Drop(piece);
+        var (at, reach) = (ToLocal(place), 1.6f * size);
+        foreach (var piece in remains.Loose(at, reach)) Drop(piece);
+        remains.Look();
+        var grain = size / 6;
+        foreach (var (from, to) in remains.Gaps(at, reach)) gaps.AddRect(new(from.X - grain, -from.Y - grain, to.X + grain, -to.Y + grain));
+        lost.Dispose();
+        lost = gaps.Snapshot();
     }
 
     /// <summary>The same for somebody else, who gets what was bitten off.</summary>

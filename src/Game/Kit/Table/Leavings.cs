@@ -26,6 +26,7 @@ sealed class Leavings : Thing
     /// <summary>Whether it is no food. Pictures tell by their names what they show.</summary>
     public static bool Are(Picture part) => AreOrnaments(part) || part.Name.Split('/', '-') is var words && words.Any(wrapping.Contains) && !words.Contains("fill");
     public static bool AreWrapping(Picture part) => part.Name.Split('/', '-') is var words && words.Contains("case");
+    public static bool AreBoxes(Picture part) => part.Name.Split('/', '-').Contains("box");
     /// <summary>Whether it only sticks in the food.</summary>
     public static bool AreOrnaments(Picture part) => part.Name.Split('/', '-').Any(ornaments.Contains);
 

@@ -58,6 +58,20 @@ sealed class Remains(Thing food, float grain)
         return piece;
     }
 
+    /// <summary>Where nothing is left round a bite, row by row: the grid may have missed some specks there.</summary>
+    public IEnumerable<(Vector2 From, Vector2 To)> Gaps(Vector2 bite, float reach)
+    {
+        for (var row = 0; row < high; row++)
+            for (var x = 0; x < wide; x++)
+            {
+                var from = x;
+                while (x < wide && IsEmpty(row * wide + x) && Vector2.Distance(PlaceOf(row * wide + x), bite) < reach) x++;
+                if (x > from) yield return (PlaceOf(row * wide + from), PlaceOf(row * wide + x - 1));
+            }
+    }
+
+    bool IsEmpty(int i) => !left[i] && !Array.Exists(squares, corner => IsLeft(i, corner.X, 0) || IsLeft(i, 0, corner.Y) || IsLeft(i, corner.X, corner.Y));
+
     // One of the four squares of points round it is there.
     bool IsSolid(int i) => Array.Exists(squares, corner => IsLeft(i, corner.X, 0) && IsLeft(i, 0, corner.Y) && IsLeft(i, corner.X, corner.Y));
     bool IsLeft(int i, int x, int y) => i % wide + x >= 0 && i % wide + x < wide && i + x + y * wide >= 0 && i + x + y * wide < left.Length && left[i + x + y * wide];

@@ -12,14 +12,16 @@ sealed class Plateful : Thing
     }
 
     public Jelly Jelly { get; }
+    /// <summary>All round it, in the end.</summary>
+    public List<Image> Fruit { get; } = [];
 
-    /// <summary>Fruit all round it.</summary>
     public async Task Garnish()
     {
         foreach (var (i, fruit) in new[] { Sweets.Strawberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry }.Index())
         {
             var x = 92 * (i - 2.5f);
             var piece = new Image(this, fruit, x, Foot + 0.0012f * x * x - 55, 84, order: 2) { IsVisible = false };
+            Fruit.Add(piece);
             Alongside(piece.PopUp());
             await After(0.08f);
         }

@@ -11,12 +11,17 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Backgrounds.PicnicMe
     /// <summary>Nobody eats who lives there. It is gone for a moment, and they laugh.</summary>
     sealed class Peekaboo(Fruit fruit) : Tasting
     {
+        bool isGone;
+
         public override async Task Give(Character friend, Vector2? near)
         {
+            friend.Cheer();
+            if (isGone) return;
+            isGone = true;
             await fruit.Hide();
             await fruit.LookOut();
-            friend.Cheer();
             await fruit.Laugh();
+            isGone = false;
         }
     }
 }

@@ -9,7 +9,7 @@ sealed class PizzaPie : Thing
 
     public PizzaPie(Thing tin) : base(tin, 0, 14, order: 1)
     {
-        Scale = new(1, 0.5f);
+        Scale = new(1, 0.4f);
         Base = new(this, Mains.DoughFlat1, 0, 0, Wide, order: 1) { Looks = [Mains.DoughFlat2, Mains.DoughFlat3, Mains.PizzaBase] };
         Sauce = new(this, Mains.PizzaSauce, width: Wide, order: 2) { IsVisible = false };
         Cheese = new(this, Mains.PizzaCheese, 0, 0, Wide, order: 5) { Looks = [Mains.PizzaCheeseMelted], IsVisible = false };

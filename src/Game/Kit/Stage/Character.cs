@@ -171,7 +171,21 @@ public sealed partial class Character : Figure
         var held = Scene.Loop.Pointer.Hand;
         var isHungry = held is not null && Likes(held) && Vector2.Distance(held.Place, Mouth) < Reach;
         face.Picture = mood ?? (isHungry ? faces.Hungry : faces.Idle);
+        Height = float.Lerp(Height, Headroom(), 1 - MathF.Exp(-12 * seconds));
         Look(Stares ?? held?.Place ?? Scene.Loop.Pointer.Place, seconds);
+    }
+
+    /// <summary>Under a tray it makes itself small.</summary>
+    float Headroom()
+    {
+        const float least = 0.72f;
+        if (Parent is not Game game) return 1;
+        var (foot, top) = (Position.Y - Foot * Scale.Y, Position.Y + 0.95f * face.Height / 2 * Scale.Y);
+        var room = 1f;
+        foreach (var tray in game.Trays)
+            if (tray.IsShown && MathF.Abs(tray.Place.X - Position.X) < tray.Extent.X + 0.4f * face.Width * Scale.X)
+                room = MathF.Min(room, (tray.Place.Y - tray.Extent.Y - foot) / (top - foot));
+        return MathF.Max(least, room);
     }
 
     void Look(Vector2 at, float seconds)

@@ -37,6 +37,8 @@ public abstract class Game : Screen
     /// <summary>What stands in the middle of the party, if not the dish.</summary>
     public Thing? Treat { get; set; }
     public Celebration Celebration { get; }
+    /// <summary>All that may hang over heads.</summary>
+    internal List<Tray> Trays { get; } = [];
 
     /// <summary>As the log of events names the game. Some have no name there.</summary>
     public virtual string? Title => null;

@@ -72,7 +72,7 @@ public sealed class Portion : Food
     }
 
     // While its packet is on its way out, the child already takes the next one.
-    async Task Give()
+    internal async Task Give()
     {
         if (kind.Emptied is { } emptied) Alongside(Become(emptied, seconds: 1.8f));
         await kind.Flow.Run(this, into, Placed);

@@ -81,6 +81,14 @@ public class Vessel : Thing
         await item.Squash();
     }
 
+    /// <summary>This place of the scene or, if that isn't above its surface, the nearest that is.</summary>
+    public Vector2 NearestInside(Vector2 place)
+    {
+        var reach = new Vector2(0.42f, 0.14f) * Surface;
+        var way = (Inside.ToLocal(place) - Middle) / reach;
+        return Inside.ToScene(Middle + way / MathF.Max(1, way.Length()) * reach);
+    }
+
     /// <summary>What has just come in lies on top.</summary>
     internal int NextOrder() => ++uppermost;
 

@@ -18,11 +18,11 @@ public class SimmeringTable : Panel
 
     protected FryingPan Pan { get; }
 
-    Portion[] Lay(Ingredient[] kinds) => [.. kinds.Select((kind, i) => new Portion(this, kind, Pan, 300 + 260 * (i % 2), i < 2 ? -130 : -370, MathF.Min(kind.Width, 190)))];
+    Portion[] Lay(Ingredient[] kinds) => [.. kinds.Select((kind, i) => new Portion(this, kind, Pan, 300 + 260 * (i % 2), i < 2 ? -130 : -345, MathF.Min(kind.Width, 190)))];
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 60));
+        Alongside(Game.Pipkin.SlideTo(x: 190));
         Alongside(Game.Guest.Enter());
         await stove.Enter();
         await stove.TurnedOn();

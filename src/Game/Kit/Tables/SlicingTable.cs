@@ -29,7 +29,7 @@ public abstract class SlicingTable : Panel
 
     protected SlicingTable(Game game, params Cuttable[] vegetables) : base(game)
     {
-        Board = new(this, -120, -310, 620, 410, -300);
+        Board = new(this, -120, -310, 620, 410, -285);
         this.vegetables = [.. vegetables.Select((vegetable, i) => Lay(vegetable, places[i]))];
         Wait([Board, Board.Knife, .. Bowls]);
     }
@@ -45,7 +45,7 @@ public abstract class SlicingTable : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -250));
+        Alongside(Game.Pipkin.SlideTo(x: -430));
         await Enter([Board, Board.Knife, .. Bowls]);
         foreach (var (food, bowl, name) in vegetables)
         {

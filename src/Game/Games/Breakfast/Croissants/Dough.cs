@@ -24,7 +24,7 @@ sealed class Dough : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -420));
+        Alongside(Game.Pipkin.SlideTo(x: 90));
         Alongside(Game.Guest.Enter());
         await Bowl.DropIn();
         await Enter(Flour, Salt, Pepper, ButterDish);

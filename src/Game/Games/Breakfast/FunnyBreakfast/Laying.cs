@@ -37,7 +37,7 @@ sealed class Laying : Panel
         Alongside(Dish.ScaleTo(new Vector2(1.2f, 1.2f * Flat)));
         await Dish.MoveTo(0, -255);
         await Next();
-        await Tabs.Decorate();
+        await Tabs.Decorate(kinds: 2);
         await Next();
     }
 

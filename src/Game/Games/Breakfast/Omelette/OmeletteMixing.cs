@@ -44,6 +44,7 @@ sealed class OmeletteMixing : Panel
         await Next();
         Game.App.ShowInterstitial();
         Alongside(Bowl.ScaleTo(1.2f, 0.5f));
+        Alongside(Bowl.MoveTo(0, -165));
         await Mixers.Mix(Bowl, Pictures.EggDrop, Streaks, Mixture);
         Cheer(Bowl);
         await Next();

@@ -17,8 +17,8 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
         Alongside(Game.Guest.SlideTo(x: 690));
         var stove = new Stove(this, -420, -225, colour: colours[await stoves.Choose()]) { Scale = new(1.1f), IsVisible = false };
         var pan = new FryingPan(stove);
-        Alongside(Game.Pipkin.SlideTo(x: 60));
-        Alongside(Game.Guest.SlideTo(x: 420));
+        Alongside(Game.Pipkin.SlideTo(x: 190));
+        Alongside(Game.Guest.SlideTo(x: 500));
         await stove.Enter();
         await stove.TurnedOn();
         await Heat(stove);
@@ -92,7 +92,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
 
     async Task Lift(FryingPan pan, Food[] pancakes)
     {
-        var turner = new Turner(this, 175, -420) { IsVisible = false };
+        var turner = new Turner(this, 175, -365) { IsVisible = false };
         game.Pancakes.PutOn(this, 560, -300);
         game.Pancakes.Scale = new(0.65f);
         Alongside(turner.Enter());

@@ -19,7 +19,7 @@ sealed class Moving : Panel
         (Here, There) = (new(Apple, 10, -50), new(NextDoor, 10, -50));
         Peeler = new(this, Craft.Peeling with { Chips = Vegetables.ApplePeel }, 440, -230);
         Knife = new(this, Craft.Cutting, 440, -230);
-        Bowl = new(this, Ware.BowlTeal, 640, -260, 460);
+        Bowl = new(this, Ware.BowlTeal, 590, -215, 440);
         Wait(Board, NextDoor, Apple, Peeler, Knife, Bowl);
     }
 

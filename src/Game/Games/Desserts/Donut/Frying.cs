@@ -20,13 +20,13 @@ sealed class Frying : Panel
         Oil = new(this, Ingredient.Oil, Pan, 420, -190);
         Plate = new(this, Vessels.PlatePink, 470, -330, 640);
         Donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(Plate, Sweets.DonutRingRaw, x, 50, 200, order: 2) { Scale = new(1, 0.7f) })];
-        Turner = new(this, 850, -240);
+        Turner = new(this, 480, -115);
         Wait(Stove, Oil, Plate, Turner);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 60));
+        Alongside(Game.Pipkin.SlideTo(x: 190));
         foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (game.Donut.Shape.Raw, [game.Donut.Shape.Golden]);
         await Stove.Enter();
         await Portion.OneByOne(Oil);

@@ -11,7 +11,7 @@ sealed class Creaming : Panel
     public Creaming(FruitCakeGame game) : base(game, Backgrounds.Celebration)
     {
         Layers = [Hang(Sweets.CakeSpongeChocolate, 460, Sweets.CakeIcingPink), Hang(Sweets.CakeSpongePlain, 330, Sweets.CakeIcingWhite)];
-        Carousel = new(this, 0, -325);
+        Carousel = new(this, 0, -250);
         Knife = new(this, Pictures.CreamKnife, 560, -260, 90, order: 6) { Lies = Item.Lying };
         Bar = new(this, 0, 470);
         Wait(Knife);
@@ -27,7 +27,7 @@ sealed class Creaming : Panel
     protected override async Task Steps()
     {
         Game.Pipkin.IsVisible = false;                               // he has the best seat: he turns the crank
-        await Fetch(0, -281);
+        await Fetch(0, -240);
         var height = 250f;
         foreach (var (cake, cream, balloon) in Layers)
         {

@@ -15,15 +15,15 @@ sealed class Marinating : Panel
         Marinade = Bowl.Holds(BarbecueGame.Fiery);
         Jug = Blender.JugOn(this, 480, -200);
         Jug.Holds(BarbecueGame.Fiery).Stand();
-        Board = new(this, Vessels.CuttingBoard, -330, -300, 760);
-        Plate = new(this, Vessels.PlateWhite, 360, -330, 560);
+        Board = new(this, Vessels.CuttingBoard, -330, -290, 760);
+        Plate = new(this, Vessels.PlateWhite, 330, -330, 500);
         Breasts = game.Breasts;
         for (var i = 0; i < Breasts.Length; i++)
         {
             Breasts[i].PutOn(Plate, 160 * i - 80, 60 - 30 * i);
             Breasts[i].Looks = [Pictures.BreastScored];
         }
-        Knife = new(this, Craft.Cutting, 790, -230);
+        Knife = new(this, Craft.Cutting, 770, -240);
         Wait(Bowl, Jug, Board, Plate, Knife);
     }
 

@@ -12,10 +12,10 @@ sealed class Slicing : Panel
     public Slicing(ChickenProsciuttoGame game) : base(game)
     {
         this.game = game;
-        Board = new(this, Vessels.CuttingBoard, -300, -310, 760);
+        Board = new(this, Vessels.CuttingBoard, -300, -295, 760);
         Ham = new(Board, Mains.HamJointBaked, 0, 130, 560) { Looks = [Mains.HamJointCut1] };
         Knife = new(this, Craft.Cutting, 330, -220);
-        Plate = new(this, Vessels.PlateWhite, 570, -320, 560);
+        Plate = new(this, Vessels.PlateWhite, 530, -300, 540);
         Slices = [.. new[] { -70, 70 }.Select(x => new Silk(Plate, Pictures.Silk, x, 45 + x / 5f, 290))];
         Wait(Board, Knife, Plate);
     }

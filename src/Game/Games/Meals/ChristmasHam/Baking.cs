@@ -35,10 +35,7 @@ sealed class Baking : Panel
         Alongside(Game.Guest.SlideTo(x: 560));
         Alongside(Game.Pipkin.SlideTo(x: -560));
         await Fetch(0, -290);
-        await Coatings.Open();
-        await Coat(await OneOf(Coatings.Left).Pressed().Saying(Voices.ChooseOne));
-        await using (Allow(OneOf(Coatings.Left).Pressed(), Coat)) await Next();
-        Alongside(Coatings.Close());
+        await using (await Coatings.TryOn(Coat)) await Next();
         Alongside(Game.Guest.SlideTo(x: 10));
         Alongside(Game.Pipkin.SlideTo(x: -310));
         await Dish.SlideTo(x: -480);

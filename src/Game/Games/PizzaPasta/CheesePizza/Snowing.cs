@@ -28,7 +28,7 @@ sealed class Snowing : Panel
         var pie = game.Pie;
         Alongside(Game.Pipkin.SlideTo(x: -430));
         Alongside(Game.Guest.SlideTo(x: 400));
-        await Fetch(0, -267);
+        await Fetch(0, -285);
         await Pin.Enter();
         await Pin.WorkOn(pie.Base);
         await Pin.Leave();

@@ -29,7 +29,7 @@ sealed class Saucing : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 80));
+        Alongside(Game.Pipkin.SlideTo(x: 190));
         await Enter(Stove, Oil);
         await Stove.TurnedOn();
         await Oil.GoesIn();

@@ -28,7 +28,7 @@ sealed class Tossing : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 80));
+        Alongside(Game.Pipkin.SlideTo(x: 200));
         await Enter(Stove, Oil);
         await Oil.GoesIn();
         await Stove.TurnedOn();

@@ -15,7 +15,7 @@ sealed class Covering : Panel
         this.game = game;
         SauceBowl = new(this, Ware.SmallBowlWhite, 700, -300, 340);
         SauceBowl.Holds(Palette.Red).StandAt(1);
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 520, -170, 110, order: 8);
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 590, -120, 110, order: 8);
         Cheese = new(this, Pantry.CheeseWedge, 680, -290, 230, order: 6);
         Crumbs = new(this, Sprays.Falling(Pantry.CheeseGrated), order: Layers.Controls);
         Bowls = [Fill(-760, Cuttable.Tomato), Fill(-560, Cuttable.Olive), Fill(760, Cuttable.Mushroom)];
@@ -24,7 +24,7 @@ sealed class Covering : Panel
 
     (Vessel, Picture) Fill(float x, Cuttable topping)
     {
-        var bowl = new Vessel(this, Ware.SmallBowlWhite, x, x == -560 ? -400 : -230, 250, order: 3);
+        var bowl = new Vessel(this, Ware.SmallBowlWhite, x, x == -560 ? -375 : -210, 250, order: 3);
         _ = new Image(bowl.Inside, topping.Heap, 0, 58, 185);
         return (bowl, topping.Slice);
     }

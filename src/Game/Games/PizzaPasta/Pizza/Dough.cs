@@ -24,9 +24,9 @@ sealed class Dough : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -260));
+        Alongside(Game.Pipkin.SlideTo(x: -640));
         await Bowl.DropIn();
-        Alongside(Pizza.Lean(x: 280));
+        Alongside(Pizza.Lean(x: 430));
         await Enter(Flour, Oil, Water, Pepper);
         await Flour.GoesIn();
         await Water.GoesIn();

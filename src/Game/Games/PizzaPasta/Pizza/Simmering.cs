@@ -30,8 +30,8 @@ sealed class Simmering : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
-        Alongside(Pizza.Lean(x: 330));
+        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Alongside(Pizza.Lean(x: 480));
         await Stove.TurnedOn();
         await Pan.DropIn();
         await Enter(Ketchup, Oil, Water, Garlic);
@@ -49,7 +49,7 @@ sealed class Simmering : Panel
         Alongside(Game.Guest.SlideTo(x: 1300, seconds: 0.8f));
         await Pepper.GoesIn();
         await Game.Pipkin.Sneeze(Pan, Interface.SteamPuff, on: Game.Pipkin);
-        Alongside(Pizza.Lean(x: 330));
+        Alongside(Pizza.Lean(x: 480));
         await Mixing.Run();
         Alongside(Game.Guest.SniffAt(Pan));
         await Next();

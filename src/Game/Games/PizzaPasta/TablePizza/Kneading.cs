@@ -30,6 +30,7 @@ sealed class Kneading : PonyTable
     protected override async Task Steps()
     {
         Bowl.Ware = game.Bowl;
+        Alongside(Game.Pipkin.SlideTo(x: -600));
         await TrotIn();
         await Portion.GoIn(Oil, Salt, Flour, Water);
         Cheer(Bowl);

@@ -14,8 +14,8 @@ sealed class Simmering : PonyTable
         Pan = new(Stove);
         Mushrooms = new(this, Bowlful(Vegetables.MushroomChopped, Voices.Mushroom), Pan, 190, -170);
         Onion = new(this, Bowlful(Vegetables.OnionChopped, Voices.Onion), Pan, 460, -170);
-        Chicken = new(this, Bowlful(Strips, Voices.Chicken), Pan, 190, -380, order: 2);
-        Tomato = new(this, Bowlful(Vegetables.TomatoChopped, Voices.Tomato), Pan, 460, -380, order: 2);
+        Chicken = new(this, Bowlful(Strips, Voices.Chicken), Pan, 190, -362, order: 2);
+        Tomato = new(this, Bowlful(Vegetables.TomatoChopped, Voices.Tomato), Pan, 460, -362, order: 2);
         Pepper = new(this, Ingredient.Pepper, Pan, 660, -200, 130);
         Salt = new(this, Ingredient.Salt, Pan, 780, -330, 130);
         Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.95f));
@@ -29,6 +29,7 @@ sealed class Simmering : PonyTable
 
     protected override async Task Steps()
     {
+        Alongside(Game.Pipkin.SlideTo(x: -20));
         await TrotIn();
         await Stove.TurnedOn();
         Pan.IsHot = true;

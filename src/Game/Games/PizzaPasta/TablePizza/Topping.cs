@@ -28,7 +28,7 @@ sealed class Topping : PonyTable
 
     protected override async Task Steps()
     {
-        Serve(0, -267);
+        Serve(0, -285);
         await TrotIn();
         while (Bowls.Count > 0)
         {

@@ -22,7 +22,7 @@ sealed class Batter : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
+        Alongside(Game.Pipkin.SlideTo(x: -640));
         await Enter(Bowl, Flour, Salt, Pepper, EggPlate);
         Alongside(Game.Guest.Enter());
         await Flour.GoesIn();

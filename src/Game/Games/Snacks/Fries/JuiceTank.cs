@@ -24,12 +24,10 @@ sealed class JuiceTank : Thing
 
     public void Lock() => present = new(tank, 0, 90, 120);
 
-    public async Task<bool> Unlock(App app)
+    public void Unwrap()
     {
-        if (present is null) return true;
-        await present.Open();
+        if (present is not null) Alongside(present.Open());
         present = null;
-        return true;
     }
 
     /// <summary>Fills the glass below it with its own colour.</summary>

@@ -14,9 +14,9 @@ sealed class Grinding : Panel
     {
         this.game = game;
         Grinder = new(this, -100, -80);
-        Bowl = new(this, Ware.BowlTeal, -330, -330, 400, order: 3);
+        Bowl = new(this, Ware.BowlTeal, -330, -306, 400, order: 3);
         Mince = Bowl.Holds(Mains.MincedMeat, 0.95f);
-        Plate = new(this, Vessels.PlateYellow, 560, -340, 640);
+        Plate = new(this, Vessels.PlateYellow, 500, -340, 560);
         Meat = [.. new (float X, float Y)[] { (-115, 95), (90, 95), (-185, 35), (15, 25), (200, 35) }
             .Select(place => new Item(Plate, Mains.MeatBlock, place.X, place.Y, 190, order: 2))];
         Wait(Grinder, Bowl, Plate);

@@ -16,7 +16,7 @@ sealed class Rolling : Panel
         this.game = game;
         Bowl = new(this, Ware.BowlRed, -640, -230, 480);
         Bowl.Holds(Vessels.BowlFillDough.Recoloured(Palette.Cream, Palette.MeatRaw)).Stand();
-        Spoon = new(this, Vessels.TableSpoon, Spoon.With(Mains.Meatball), -330, -210, 120) { Sound = Effects.ButterPlop };
+        Spoon = new(this, Vessels.TableSpoon, Spoon.With(Mains.Meatball), -345, -110, 120) { Sound = Effects.ButterPlop };
         Board = new(this, Vessels.CuttingBoard, 20, -310, 620);
         Balls = [.. new (float X, float Y)[] { (-100, 80), (80, 85), (-180, 15), (0, 10), (175, 20) }
             .Select(place => new Food(Board, Mains.Meatball, place.X, place.Y, 120, order: 2) { IsVisible = false })];

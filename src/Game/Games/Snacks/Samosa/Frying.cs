@@ -17,7 +17,7 @@ sealed class Frying : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 180));
+        Alongside(Game.Pipkin.SlideTo(x: 240));
         Alongside(Game.Guest.SlideTo(x: 620));
         await Stove.Enter();
         await Stove.TurnedOn();

@@ -38,7 +38,7 @@ public sealed class SamosaGame : Game
         Alongside(Tremble(samosa));
         var landing = ToLocal(Dish.ToScene(place.X, place.Y));
         await samosa.MoveAlong([new(500, 250), Guest.Position + new Vector2(-20, 190), new(-100, 430), new(-700, 200), landing + new Vector2(0, 160), landing], 2.2f);
-        await samosa.JumpOnto(Dish, place.X, place.Y, scale: 0.75f, height: 20);
+        await samosa.JumpOnto(Dish, place.X, place.Y, scale: 1, height: 20);
     }
 
     async Task Tremble(Food samosa)
@@ -48,7 +48,7 @@ public sealed class SamosaGame : Game
         Alongside(Guest.Duck());
         Play(Effects.Squeak);
         await After(0.4f);
-        await samosa.ScaleTo(0.75f, 0.5f);
+        await samosa.ScaleTo(1, 0.5f);
     }
 
     protected override async Task Finale()

@@ -12,7 +12,7 @@ sealed class Heaping : Panel
     public Heaping(SandwichGame game) : base(game)
     {
         this.game = game;
-        Breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)]);
+        Breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)]) { Key = "Sprite" };
         Breads.Lock(last: 1);
         Plates = [.. kinds.Select((kind, i) => Fill(kind, i < 2 ? -1 : 1, i % 2))];
         Wait(Plates);
@@ -30,14 +30,14 @@ sealed class Heaping : Panel
         Alongside(Game.Pipkin.SlideTo(x: -490));
         Alongside(Game.Guest.SlideTo(x: 490));
         await Fetch(0, -340);
-        game.Stored.Set("Sprite", (await Breads.Choose(Voices.Bread)).Index);
-        await game.Sandwich.Lay(new(game.Sandwich, game.Bread.Layer, 0, 500, SandwichGame.Wide) { IsOnTop = true }, Bread.Thick);
+        var breads = await Breads.TryOn(Lay, Voices.Bread);
         await Enter(Plates);
         while (Helpings.Count > 0)
         {
             // What lies on top of its plate is taken first.
             var helping = await OneOf(Helpings.Keys.OrderByDescending(static helping => helping.Order)).DroppedOn(game.Sandwich)
                 .Saying(Helpings.Values.First().Name).Quietly(Helpings.Count % 2 == 1);
+            await breads.End();
             Helpings.Remove(helping, out var kind);
             await game.Sandwich.Lay(helping, kind!.Thick);
         }
@@ -45,4 +45,6 @@ sealed class Heaping : Panel
         Cheer(game.Sandwich);
         await Next();
     }
+
+    Task Lay(TrayChoice bread) => game.Lay(bread, game.Bread.Layer, Bread.Thick);
 }

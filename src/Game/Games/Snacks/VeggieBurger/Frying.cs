@@ -10,6 +10,8 @@ sealed class Frying : Panel
     readonly FryingPan Pan;
     readonly Portion Oil;
     readonly Tray Patties;
+    readonly Item RawPlate;
+    readonly Food Patty;
     readonly Turner Turner;
 
     public Frying(VeggieBurgerGame game) : base(game)
@@ -19,9 +21,11 @@ sealed class Frying : Panel
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 330, -200);
         Patties = new(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))]);
-        Patties.Choices[^1].Lock();
+        Patties.Lock(last: 1);
+        RawPlate = new(this, Vessels.PlateBlue, 400, -330, 420);
+        Patty = new(RawPlate, Mains.PattyVeggie, 0, 40, 260);
         Turner = new(this, 240, -360);
-        Wait(Stove, Oil, Turner);
+        Wait(Stove, Oil, RawPlate, Turner);
     }
 
     static Picture Of(Drawing patty, Palette kind) => patty.Recoloured(Palette.Lettuce, kind);
@@ -33,22 +37,28 @@ sealed class Frying : Panel
         await Stove.Enter();
         await Stove.TurnedOn();
         await Portion.OneByOne(Oil);
-        var choice = await Patties.ChooseOpen(Game.App);
-        Game.Stored.Set("Petty", 2);
-        game.Patty = kinds[choice.Index];
-        var patty = new Food(this, choice.Picture, 0, 0, 260) { Position = ToLocal(choice.Place), Looks = [Of(Mains.PattyVeggieHalf, game.Patty)] };
-        await patty.JumpOnto(Pan.Bottom, 0, 10);
+        await using (await Patties.TryOn(Bring)) await Patty.DroppedOn(Pan).Saying(Voices.FryIt);
+        await Patty.JumpOnto(Pan.Bottom, 0, 10);
+        Alongside(RawPlate.Leave());
         Alongside(game.Holiday.OpenParasol());
-        await Pan.Cook(patty);
+        await Pan.Cook(Patty);
         Alongside(Turner.Enter());
-        await Turner.Flips(Pan, patty, Mains.PattyVeggieCooked);
+        await Turner.Flips(Pan, Patty, Mains.PattyVeggieCooked);
         await Fetch(560, -300);
-        await Turner.Lifts(Pan, patty, Dish, 0, 46);
+        await Turner.Lifts(Pan, Patty, Dish, 0, 46);
         Cheer(Dish);
         await Stove.TurnedOff();
         await Leave(Turner, Stove);
         await Dish.SlideTo(x: 0);
         await Next();
-        patty.Remove();                              // the next table brings it, ready to be laid
+        Patty.Remove();                              // the next table brings it, ready to be laid
+    }
+
+    Task Bring(TrayChoice choice)
+    {
+        Game.Stored.Set("Petty", 2);
+        game.Patty = kinds[choice.Index];
+        (Patty.Picture, Patty.Looks) = (choice.Picture, [Of(Mains.PattyVeggieHalf, game.Patty)]);
+        return RawPlate.PopUpAnew();
     }
 }

@@ -27,6 +27,8 @@ public partial class Thing
 
     public Vector2 ToScene(Vector2 local) => Vector2.Transform(local, World);
     public Vector2 ToScene(float x, float y) => ToScene(new(x, y));
+    /// <summary>The same while it lies where it belongs: the child may be playing with it.</summary>
+    public Vector2 ToSceneAtRest(Vector2 local) => ToScene(local) + Parent!.ToScene(Rest) - Place;
 
     /// <summary>Far away from everything on a thing without size.</summary>
     public Vector2 ToLocal(Vector2 inScene) =>

@@ -4,24 +4,42 @@ namespace Pipkin.Kit;
 public partial class Character
 {
     static readonly Sound[] thanks = [Voices.Yummy, Voices.Delicious, Voices.Tasty, Voices.SoGood];
+    readonly List<Thing> mouthfuls = [];             // one is bitten, the others wait
     int meals, chews;
 
     /// <summary>Holds it to its mouth, takes three real bites, chews, and says thank you. Paper and sticks stay where it came from.</summary>
     public async Task Eat(Thing food)
     {
-        const int times = 3;
-        const float pause = 0.3f;
-        var leavings = Leavings.Of(food);
-        var bites = new Bites(this, 0, 0, 0.16f * face.Width, order: 1);
+        var (leavings, bites) = (Leavings.Of(food), new Bites(this, 0, 0, 0.16f * face.Width, order: 1));
         food.PutOn(bites);
+        mouthfuls.Add(food);
+        try { await Eat(food, bites); }
+        finally
+        {
+            food.IsVisible = false;                  // also if the child leads on meanwhile
+            food.PutOn(this);
+            bites.Remove();
+            mouthfuls.Remove(food);
+            leavings?.Stay();
+        }
+        if (mouthfuls.Count > 0) return;             // no time for thanks
+        await Munch();
+        Thank();
+    }
+
+    async Task Eat(Thing food, Bites bites)
+    {
+        const float pause = 0.3f;
         var (low, high) = bites.Outline();
-        var (wide, deep) = (high.X - low.X, (high.Y - low.Y) / times);
-        var top = new Vector2((low.X + high.X) / 2, high.Y);
+        var (wide, top) = (high.X - low.X, new Vector2((low.X + high.X) / 2, high.Y));
         (food.Position, bites.Position) = (food.Position - top, top);
         var size = MathF.Min(1, 0.45f * face.Width / wide);
         Alongside(bites.ScaleTo(size, 0.3f));
         Wear(faces.Hungry, 0.3f + pause);
         await bites.MoveTo(ToLocal(Mouth) + new Vector2(0, 0.03f * face.Width), 0.3f);
+        await Until(() => mouthfuls[0] == food);
+        var times = mouthfuls.Count > 1 ? 1 : 3;     // who is fed that fast gulps it down
+        var deep = (high.Y - low.Y) / times;
         for (var bite = 1; bite <= times; bite++)
         {
             bites.Open(new(0, 0.7f * wide - bite * deep), 0.75f * wide);
@@ -31,12 +49,6 @@ public partial class Character
             if (bite < times) Wear(faces.Hungry, pause / 2);
             await After(pause / 2);
         }
-        food.IsVisible = false;
-        food.PutOn(this);
-        bites.Remove();
-        leavings?.Stay();
-        await Munch();
-        Thank();
     }
 
     /// <summary>A mouthful flies to it and is gone.</summary>
@@ -56,16 +68,14 @@ public partial class Character
 
     /// <summary>The child feeds it piece by piece, until all is eaten.</summary>
     /// <param name="each">What happens after each.</param>
-    public async Task EatAll(IReadOnlyList<Thing> pieces, Func<Thing, Task>? each = null)
+    public Task EatAll(IReadOnlyList<Thing> pieces, Func<Thing, Task>? each = null)
     {
         Likes = pieces.Contains;
-        for (var left = pieces.ToList(); left.Count > 0;)
+        return Each(pieces, left => OneOf(left).DroppedOn(this).Saying(left.Count == pieces.Count ? Voices.IAmHungry : Voices.MorePlease), async piece =>
         {
-            var piece = await OneOf(left).DroppedOn(this).Saying(left.Count == pieces.Count ? Voices.IAmHungry : Voices.MorePlease);
-            left.Remove(piece);
             await Eat(piece);
             if (each is not null) await each(piece);
-        }
+        });
     }
 
     /// <summary>Its mouth is full.</summary>

@@ -45,9 +45,8 @@ public sealed class Spoon : Item
         bowl?.GiveSpoonful();
         await MoveOver(70);
 
-        // The child may be playing with the bowl: the spoon stays where that belongs.
-        Motion MoveOver(float height) => MoveToPlace(from.ToScene(bowl?.Middle ?? new(0, 0.75f * from.Extent.Y))
-            + from.Parent!.ToScene(from.Rest) - from.Place + new Vector2(0, 0.42f * Height + height), Stroke);
+        Motion MoveOver(float height) =>
+            MoveToPlace(from.ToSceneAtRest(bowl?.Middle ?? new(0, 0.75f * from.Extent.Y)) + new Vector2(0, 0.42f * Height + height), Stroke);
     }
 
     /// <summary>The child brings it to one of these, or taps where it shall go, and it is emptied there.</summary>

@@ -55,13 +55,11 @@ sealed class Laying : Panel
     async Task Lay(Item plate, Feature[] pieces, Sound name)
     {
         await plate.Enter();
-        for (var left = pieces.ToList(); left.Count > 0;)
+        await Each(pieces, left => OneOf(left).DroppedOn(Dish).Saying(name), async piece =>
         {
-            var piece = await OneOf(left).DroppedOn(Dish).Saying(name);
-            left.Remove(piece);
             await piece.Lie();
             Cheer(piece);
-        }
+        });
         await plate.Leave();
     }
 

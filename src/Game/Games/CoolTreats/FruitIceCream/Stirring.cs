@@ -36,8 +36,7 @@ sealed class Stirring : Panel
             Alongside(thing.PopUp());
             await After(0.15f);
         }
-        await Milk.GoesIn();
-        await Cream.GoesIn();
+        await Portion.OneByOne(Milk, Cream);
         await Soda.GoesIn();
         await Leave([Milk, Cream, Soda.Bowl]);
         await Fruits.Fill(Bowl, Pulps, Voices.PourItIn);

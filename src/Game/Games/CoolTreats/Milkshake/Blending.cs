@@ -26,11 +26,11 @@ sealed class Blending : Panel
         Alongside(Game.Pipkin.SlideTo(x: -780));
         Bowl.Holds(Diner.Fruit.Pieces, 0.8f).Stand();
         await Blender.Enter();
-        await Enter(Milk, Ice, Sugar, Bowl);
-        await Milk.GoesIn();
-        await Ice.GoesIn();
-        Alongside(Diner.Floor.Slip(Game.Guest, ice, Blender.Jug.Place));
-        await Sugar.GoesIn();
+        await Portion.OneByOne([Milk, Ice, Sugar], added =>
+        {
+            if (added == 2) Alongside(Diner.Floor.Slip(Game.Guest, ice, Blender.Jug.Place));
+        });
+        await Bowl.Enter();
         await Bowl.DroppedOn(Blender.Jug).Saying(Diner.Fruit.Name);
         await Bowl.TipOnto(Blender.Jug.Holds(Diner.Fruit.Pieces, 0.6f), Diner.Fruit.Pieces);
         await Bowl.Leave();

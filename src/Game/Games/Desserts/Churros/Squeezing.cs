@@ -26,12 +26,7 @@ sealed class Squeezing : Panel
         Alongside(Game.Pipkin.SlideTo(x: -340));
         game.Dancer.Stand(720);
         await Enter(Pan, Glass);
-        for (var left = Lumps.ToList(); left.Count > 0;)
-        {
-            var lump = await OneOf(left).DroppedOn(Bag).Saying(Voices.PutItIn).Quietly(left.Count == 1);
-            left.Remove(lump);
-            await Swallow(lump);
-        }
+        await Each(Lumps, left => OneOf(left).DroppedOn(Bag).Saying(Voices.PutItIn).Quietly(left.Count == 1), Swallow, inTurn: true);
         await Pan.Leave();
         await Glass.SlideTo(x: 0);
         Alongside(Dough.FadeTo(0, 0.3f));

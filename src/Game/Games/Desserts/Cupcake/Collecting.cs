@@ -65,12 +65,11 @@ sealed class Collecting : Panel
         await Leave(FlourSpoon, FlourPack);
         await EggCup.PopUp();
         await CrackEgg();
-        await Enter(CreamCheese, SugarBowl, Salt, Milk);
-        await CreamCheese.GoesIn();
+        await Portion.OneByOne(CreamCheese);
+        await SugarBowl.Enter();
         await SugarSpoon.EmptiedOn([Bowl], _ => Sugar.Rise(0.8f), Voices.Sugar);
-        await SugarBowl.Leave();
-        await Salt.GoesIn();
-        await Milk.GoesIn();
+        Alongside(SugarBowl.Leave());
+        await Portion.OneByOne(Salt, Milk);
         Cheer(Bowl);
         Alongside(Game.Pipkin.SlideTo(x: -620));                     // out from under the shelf
         await using (await Syrups.TryOn(Pour, Voices.Syrup)) await Mixing.Begin();

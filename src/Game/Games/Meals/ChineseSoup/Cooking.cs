@@ -49,18 +49,15 @@ sealed class Cooking : Panel
         Alongside(Game.Pipkin.SlideTo(x: 80));
         await Stove.Enter();
         await Stove.TurnedOn();
-        await Enter(ButterPlate, Garlic, Onion, Tomato);
+        await ButterPlate.Enter();
         await Butter.DroppedOn(Wok).Saying(Voices.Butter);
         Alongside(ButterPlate.Leave());
         Dragon.RiseFrom(Wok);
         await Wok.Melt(Butter);
         Wok.Bottom.Order = 0;                        // all else lies on it
-        foreach (var plate in new[] { Garlic, Onion, Tomato })
-        {
-            await plate.GoesIn();
-            Feed();
-        }
-        await Season();
+        await Portion.OneByOne([Garlic, Onion, Tomato], _ => Feed());
+        await Portion.OneByOne(Salt, Pepper);
+        await Dragon.Sneeze(Bamboo, Game.Pipkin, Game.Guest);
         await Thicken();
         await Mixing.Run(4);
         await Milk.Enter();
@@ -81,18 +78,10 @@ sealed class Cooking : Panel
         Bamboo.Snack();
     }
 
-    async Task Season()
-    {
-        await Enter(Salt, Pepper, FlourBag);
-        await Salt.GoesIn();
-        await Pepper.GoesIn();
-        await Dragon.Sneeze(Bamboo, Game.Pipkin, Game.Guest);
-    }
-
     /// <summary>A spoonful of flour, the paste, and water.</summary>
     async Task Thicken()
     {
-        await FlourSpoon.Enter();
+        await Enter(FlourBag, FlourSpoon);
         await FlourSpoon.EmptiedOn([Wok], _ => Flour.Rise(1), Voices.Flour);
         Feed();
         Alongside(Leave(FlourSpoon, FlourBag));

@@ -34,18 +34,17 @@ sealed class Knitting : Panel
         await Fetch(-380, -310);
         await Plate.Enter();
         var places = new Places(Dish, (-140, 240), (140, 235), (-60, 270), (70, 268), (0, 285));
-        for (var needle = 1; needle <= Needles; needle++)
+        var needles = 0;
+        await Each(Skewers, left => OneOf(left).DroppedOn(Dish).Saying(Voices.PutItIn), async skewer =>
         {
-            var skewer = await OneOf(Skewers).DroppedOn(Dish).Saying(Voices.PutItIn);
-            Skewers.Remove(skewer);
             var place = places.Next();
             skewer.PutOn(Dish);
             skewer.Order = 1;
             Alongside(skewer.TurnTo(-0.14f * place.X, 0.3f));
             await skewer.MoveTo(place, 0.3f);
             Alongside(game.Noodles.Squash(0.12f));
-            await game.Scarf.Grow(needle);
-        }
+            await game.Scarf.Grow(++needles);
+        });
         await Plate.Leave();
         Alongside(Game.Pipkin.SlideTo(x: -600));
         Alongside(Game.Guest.SlideTo(x: 560));

@@ -33,8 +33,7 @@ sealed class Simmering : PonyTable
         await TrotIn();
         await Stove.TurnedOn();
         Pan.IsHot = true;
-        await Portion.GoIn(Mushrooms, Onion, Chicken, Tomato);
-        await Portion.GoIn(Pepper, Salt);
+        await Portion.GoIn(Mushrooms, Onion, Chicken, Tomato, Pepper, Salt);
         await Stirring.Run(4, Voices.StirIt);
         await Stove.TurnedOff();
         Cheer(Pan);

@@ -7,7 +7,8 @@ public sealed class Sausage : Item
     const float Apart = 0.16f;                       // of its width
     static readonly (Picture Whole, Picture Cut)[] kinds =
     [
-        (Mains.HotdogSausage, Mains.HotdogSausageCut), Dyed(Palette.MeatCooked), Dyed(Palette.White), Dyed(Palette.Lettuce), Dyed(Palette.Honey),
+        (Mains.HotdogSausage, Mains.HotdogSausageCut), (Mains.HotdogSausageBrown, Mains.HotdogSausageBrownCut),
+        (Mains.HotdogSausageWhite, Mains.HotdogSausageWhiteCut), Dyed(Palette.Lettuce), Dyed(Palette.Honey),
     ];
     readonly Image cut;
 

@@ -32,15 +32,13 @@ sealed class Heaping : Panel
         await Fetch(0, -340);
         var breads = await Breads.TryOn(Lay, Voices.Bread);
         await Enter(Plates);
-        while (Helpings.Count > 0)
+        // What lies on top of its plate is taken first.
+        await Each(Helpings.Keys.OrderByDescending(static helping => helping.Order), left => OneOf(left).DroppedOn(game.Sandwich)
+            .Saying(Helpings[left[0]].Name).Quietly(left.Count % 2 == 1), async helping =>
         {
-            // What lies on top of its plate is taken first.
-            var helping = await OneOf(Helpings.Keys.OrderByDescending(static helping => helping.Order)).DroppedOn(game.Sandwich)
-                .Saying(Helpings.Values.First().Name).Quietly(Helpings.Count % 2 == 1);
             await breads.End();
-            Helpings.Remove(helping, out var kind);
-            await game.Sandwich.Lay(helping, kind!.Thick);
-        }
+            await game.Sandwich.Lay(helping, Helpings[helping].Thick);
+        });
         await Leave(Plates);
         Cheer(game.Sandwich);
         await Next();

@@ -73,26 +73,14 @@ sealed class Crowd
         }
     }
 
-    /// <summary>Each dips a spoon in, and eats what it finds.</summary>
-    public async Task Feast(Thing paella)
+    /// <summary>All spoons dive in, or only the nearest, and come out again.</summary>
+    /// <param name="place">Where, if the child has said so.</param>
+    public async Task Dip(Vector2? place)
     {
-        Picture[] bites = [Pictures.ShrimpPiece, Pictures.ChickenPiece, Pictures.MeatPiece, Pictures.ShrimpPiece];
-        var meals = new List<Task>();
-        foreach (var friend in All) Alongside(friend.MoveTo(friend.Position.X, 150));
-        foreach (var (i, friend) in All.Index())
-        {
-            meals.Add(Eat(friend, paella.Place + new Vector2(friend.Place.X * 0.5f, 60), bites[i]));
-            await After(0.25f);
-        }
-        await Task.WhenAll(meals);
-    }
-
-    async Task Eat(Character friend, Vector2 place, Picture bite)
-    {
-        await friend.Right.Poke(place + new Vector2(0, 60));
+        Character[] chosen = place is { } near ? [All.MinBy(friend => Vector2.Distance(friend.Place, near))!] : All;
+        foreach (var friend in chosen) Alongside(friend.Right.Poke((place ?? new(0.5f * friend.Place.X, -60)) + new Vector2(0, 60)));
+        await After(0.45f);
         game.Play(Effects.DropSoft);
-        var food = new Image(game, bite, place.X, place.Y, 110, Layers.Controls);
-        Alongside(friend.Right.DrawBack());
-        await friend.Eat(food);
+        foreach (var friend in chosen) Alongside(friend.Right.DrawBack());
     }
 }

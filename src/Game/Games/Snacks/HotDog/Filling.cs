@@ -52,7 +52,6 @@ sealed class Filling : Panel
         await Tabs.Decorate(kinds: 2);
         await Until(() => !Suspicion.IsInTheAir);
         await Next(withCamera: true);
-        await CloseOffers();                         // a bottle that has begun has its say
     }
 
     /// <summary>The front of the bun makes room, and covers it like a blanket.</summary>

@@ -1,45 +1,43 @@
 namespace Pipkin.Kit;
 
-/// <summary>A grater held over a dish: cheese goes on it, and with each press a heap falls.</summary>
+/// <summary>A grater that hangs over a dish. Whatever is rubbed on it gets smaller, and falls.</summary>
 public sealed class Grater : Item
 {
-    const float Above = 190;
+    const float Above = 290, Distance = 2600;
     readonly Noise noise;
     readonly Particles shreds;
-    Item? block;
 
-    public Grater(Thing parent, float x, float y, Picture shred) : base(parent, Vessels.Grater, x, y, 210, order: 6)
+    public Grater(Thing parent, float x, float y, Picture? shred = null) : base(parent, Vessels.Grater, x, y, 210, order: 6)
     {
         noise = new(this, Loops.Grate);
-        shreds = new(this, Sprays.Falling(shred), 0, -0.45f * Height, order: -1);
+        shreds = new(this, Sprays.Falling(shred ?? Pantry.CheeseGrated), 0, -0.45f * Height, order: -1);
     }
 
-    /// <summary>The child brings it over the dish, and then the block to it.</summary>
-    public async Task Takes(Item block, Thing dish)
-    {
-        await this.DroppedOn(dish).Saying(Voices.GrateIt);
-        await this.MoveToPlace(dish.Place + new Vector2(0, Above + 30), 0.3f);
-        await block.Enter();
-        await block.DroppedOn(this).Saying(Voices.Cheese);
-        this.block = block;
-        await block.JumpOnto(this, 0, 0.28f * Height, scale: 0.9f, height: 40);
-    }
+    /// <summary>What else happens while it is rubbed, and when that stops.</summary>
+    public Action<bool> Doing { get; init; } = static _ => { };
 
-    /// <summary>One press: it goes over its place, the block runs down three times, and the heap grows.</summary>
-    public async Task Grates(Thing heap)
+    /// <summary>It comes with the block. The child brings it over the dish, and rubs the block on it until all is grated.</summary>
+    /// <param name="falls">How much lies below, from 0 to 1.</param>
+    public async Task Grates(Item block, Thing over, Action<float> falls)
     {
-        await OneOf<Thing>([this, block!]).Pressed().Saying(Voices.GrateIt).Quietly(block!.Scale.X < 0.9f);
-        await this.MoveToPlace(heap.Place + new Vector2(0, Above), 0.25f);
-        noise.IsOn = shreds.Flows = true;
-        (heap.IsVisible, heap.Scale) = (true, new(0.2f));
-        Alongside(heap.ScaleTo(1, 0.9f));
-        Alongside(block.ScaleTo(block.Scale.X - 0.14f, 0.9f));
-        for (var stroke = 0; stroke < 3; stroke++)
+        Alongside(block.Enter());
+        await this.Enter();
+        await this.DroppedOn(over).Saying(Voices.GrateIt);
+        await this.MoveToPlace(over.Place + new Vector2(0, Above), 0.3f);
+        await block.RubbedOn(this, Distance, filling: Fall, doing: Rub).Saying(Voices.Cheese);
+        Alongside(block.Leave());
+        Alongside(this.Leave());
+
+        void Fall(float part)
         {
-            await block.MoveTo(0, -0.22f * Height, 0.16f, ease: Ease.In);
-            await block.MoveTo(0, 0.28f * Height, 0.14f);
+            block.Scale = new(1 - 0.5f * part);
+            falls(part);
         }
-        noise.IsOn = shreds.Flows = false;
-        await heap.Squash();
+    }
+
+    void Rub(bool isRubbed)
+    {
+        noise.IsOn = shreds.Flows = isRubbed;
+        Doing(isRubbed);
     }
 }

@@ -40,6 +40,7 @@ public class MixingTable : Panel
         if (mixers is not null) await mixers.Mix(Bowl, Pantry.MilkSplash, looks);
         else await new Mixing(this, Only!, Bowl, 560, -180, looks) { Filling = Mixed, WorksByItself = MixesByItself }.Run();
         Cheer(Bowl);
+        await Finish();
         await Next();
     }
 
@@ -53,6 +54,8 @@ public class MixingTable : Panel
     protected virtual Task Added(int count) => Task.CompletedTask;
     /// <summary>What else goes in, once all is in the bowl.</summary>
     protected virtual Task BeforeMixing() => Task.CompletedTask;
+    /// <summary>What happens to the mixture.</summary>
+    protected virtual Task Finish() => Task.CompletedTask;
     /// <summary>What happens while the child mixes, from 0 to 1.</summary>
     protected virtual void Mixed(float part) { }
 }

@@ -3,19 +3,19 @@ namespace Pipkin.Kit;
 /// <summary>A stove and a pan: one after the other things go in, and are stirred until they are a sauce.</summary>
 public class SimmeringTable : Panel
 {
-    readonly Stove stove;
     readonly Portion[] portions;
     readonly Mixing stirring;
 
     protected SimmeringTable(Game game, Palette sauce, params Ingredient[] recipe) : base(game)
     {
-        stove = new(this, -420, -225) { Scale = new(1.1f) };
-        Pan = new(stove);
+        Stove = new(this, -420, -225) { Scale = new(1.1f) };
+        Pan = new(Stove);
         portions = [.. recipe.Select(Lay)];
         stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, sauce), 0.95f));
-        Wait([stove, .. portions]);
+        Wait([Stove, .. portions]);
     }
 
+    protected Stove Stove { get; }
     protected FryingPan Pan { get; }
 
     // All come to one place: soon the hand knows it blind.
@@ -30,16 +30,18 @@ public class SimmeringTable : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: 190));
         Alongside(Game.Guest.Enter());
-        await stove.Enter();
-        await stove.TurnedOn();
+        await Stove.Enter();
+        await Stove.TurnedOn();
         await Portion.OneByOne(portions, _ => Pan.IsHot = true);
-        await stirring.Run(5, Voices.StirIt);
-        await stove.TurnedOff();
+        await Thicken(stirring);
+        await Stove.TurnedOff();
         Cheer(Pan);
         await Finish();
         await Next();
     }
 
+    /// <summary>How all of it becomes a sauce.</summary>
+    protected virtual Task Thicken(Mixing stirring) => stirring.Run(5, Voices.StirIt);
     /// <summary>Where the sauce goes.</summary>
     protected virtual Task Finish() => Task.CompletedTask;
 }

@@ -4,6 +4,7 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 sealed class Snowing : Panel
 {
     readonly CheesePizzaGame game;
+    readonly Item DoughPlate, Board, Ball;
     readonly Tool Pin;
     readonly Vessel SauceBowl;
     readonly Item Cheese;
@@ -13,13 +14,16 @@ sealed class Snowing : Panel
     public Snowing(CheesePizzaGame game) : base(game)
     {
         this.game = game;
+        DoughPlate = new(this, Vessels.PlateYellow, -680, -330, 440);
+        Ball = new(DoughPlate, Mains.DoughBall, 0, 90, 270, order: 2);
+        Board = new(this, Vessels.CuttingBoard, 0, -275, 880);
         Pin = new(this, Craft.Rolling, 620, -80);
         SauceBowl = new(this, Ware.BowlYellow, 700, -230, 360);
         SauceBowl.Holds(Palette.Red).StandAt(1);
         Cheese = new(this, Pantry.CheeseWedge, -680, -290, 240, order: 7);
         Drift = new(this, game.Guest);
         Grater = new(this, 640, -200, Pictures.Flake) { Doing = isRubbed => Drift.Snows = isRubbed };
-        Wait(Pin, SauceBowl, Grater, Cheese);
+        Wait(DoughPlate, Board, Pin, SauceBowl, Grater, Cheese, game.Pie.Base);
     }
 
     protected override async Task Steps()
@@ -27,10 +31,23 @@ sealed class Snowing : Panel
         var pie = game.Pie;
         Alongside(Game.Pipkin.SlideTo(x: -430));
         Alongside(Game.Guest.SlideTo(x: 400));
-        await Fetch(0, -285);
+        await Enter(Board, DoughPlate);
+        await Ball.DroppedOn(Board).Saying(Voices.Dough);
+        await Ball.JumpOnto(Board, 0, 60, height: 160);
+        pie.Base.PutOn(Board, 0, 12);
+        (pie.Base.IsVisible, Ball.IsVisible) = (true, false);
+        Game.Play(Effects.FlourPuff);
+        Alongside(DoughPlate.Leave());
         await Pin.Enter();
         await Pin.WorkOn(pie.Base);
-        await Pin.Leave();
+        Alongside(Pin.Leave());
+        await Board.MoveTo(-420, -275);
+        await Fetch(500, -300, scale: 0.8f);
+        await pie.Base.DroppedOn(Dish).Saying(Voices.OnThePlate);
+        await pie.Base.JumpOnto(pie, 0, 0);
+        Alongside(Board.Leave());
+        Alongside(Dish.ScaleTo(1));
+        await Dish.MoveTo(0, -285);
         Cheer(Dish);
         await SauceBowl.Enter();
         await SauceBowl.DroppedOn(Dish).Saying(Voices.Sauce);

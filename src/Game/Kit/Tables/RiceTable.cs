@@ -31,8 +31,9 @@ public abstract class RiceTable : Panel
     protected override async Task Steps()
     {
         await stove.Enter();
+        if (IsLitFirst) await stove.TurnedOn();
         await Portion.OneByOne(rice, water);
-        await stove.TurnedOn();
+        if (!IsLitFirst) await stove.TurnedOn();
         Alongside(cooked.Rise(Machine.Seconds));
         Alongside(rice.Placed.FadeTo(0, Machine.Seconds));
         Alongside(Simmer(pot));
@@ -52,6 +53,8 @@ public abstract class RiceTable : Panel
         await Next();
     }
 
+    /// <summary>Whether the fire burns before there is anything in the pot.</summary>
+    protected virtual bool IsLitFirst => false;
     /// <summary>What happens while the rice cooks.</summary>
     protected virtual Task Simmer(Vessel pot) => Task.CompletedTask;
     /// <summary>Where the rice goes.</summary>

@@ -7,7 +7,6 @@ sealed class Topping : Panel
     readonly CroissantsGame game;
     readonly Layer Napkin;
     readonly Tabs Tabs;
-    int rising;                                      // stars
 
     public Topping(CroissantsGame game) : base(game)
     {
@@ -15,7 +14,7 @@ sealed class Topping : Panel
         Napkin = new(Dish, 0, -45, 1180, order: -2);
         var sweets = new Garnish(Dish, 95, (-250, 125), (0, 140), (250, 125), (-138, 25), (138, 25), (-350, 70), (350, 70)) { Lands = sweet => Alongside(Shine(sweet)) };
         Tabs = new(this, size: 110);
-        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.SugarFlowerPink, Pantry.CreamSwirl], sweets.Lay);
+        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.SugarFlowerPink, Sweets.CreamSwirlWhite], sweets.Lay);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], choice => choice.FlyTo(Napkin)).Unfold();
         Tabs.Add(Vessels.PlateLongTeal, [Vessels.PlateLongWhite, Vessels.PlateLongTeal, Vessels.PlateLongCoral], Change);
     }
@@ -28,15 +27,12 @@ sealed class Topping : Panel
         Alongside(game.Moon.Climb(0.66f));
         await Tabs.Decorate();
         await Next(withCamera: true);
-        await Until(() => rising == 0);
     }
 
     async Task Shine(Image sweet)
     {
         if (game.Sky.IsFull) return;
-        rising++;
         await game.Sky.Light(sweet);
-        rising--;
         await game.Counting.Count();
     }
 

@@ -59,14 +59,9 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
 
     async Task Butter(FryingPan pan)
     {
-        var pats = new[] { 170, 350, 530 }.Select(x => new Food(this, Pantry.ButterPat, x, -330, 150) { IsVisible = false }).ToList();
-        await Enter([.. pats]);
-        while (pats.Count > 0)
-        {
-            var pat = await OneOf(pats).DroppedOn(pan).Saying(Voices.Butter).Quietly(pats.Count < 3);
-            pats.Remove(pat);
-            await pan.Melt(pat, 1.2f);
-        }
+        var pats = new[] { 170, 350, 530 }.Select(x => new Food(this, Pantry.ButterPat, x, -330, 150) { IsVisible = false }).ToArray();
+        await Enter(pats);
+        await Each(pats, left => OneOf(left).DroppedOn(pan).Saying(Voices.Butter).Quietly(left.Count < 3), pat => pan.Melt(pat, 1.2f));
     }
 
     async Task<Food[]> Pour(FryingPan pan)

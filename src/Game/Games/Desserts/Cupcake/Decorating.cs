@@ -21,7 +21,7 @@ sealed class Decorating : Panel
         Tabs = new(this);
         Picture[] tanks = [.. Decoration.Flavours.Select(Dispenser.Tank)];
         Bars[Decoration.Icing] = Tabs.Add(Pictures.Icing, tanks, choice => Bring(Decoration.Icing, choice), locked: 1);
-        Bars[Decoration.Cream] = Tabs.Add(Pantry.CreamSwirlPink, tanks, choice => Bring(Decoration.Cream, choice), locked: 1);
+        Bars[Decoration.Cream] = Tabs.Add(Sweets.CreamSwirlPink, tanks, choice => Bring(Decoration.Cream, choice), locked: 1);
         Bars[Decoration.Topping] = Tabs.Add(Sweets.Cherry, Decoration.Toppings, Lay, locked: 2);
         ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
         Wait(Machine, Bin, ReplayButton);

@@ -85,6 +85,7 @@ sealed class Marrying : Dressing
         await heart.ScaleTo(1, 0.7f, ease: Ease.Bounce);
         Game.Play(Effects.Clap);
         await After(0.8f);
+        heart.PutOn(Wedding.Bride);
         fall.Flows = false;
     }
 }

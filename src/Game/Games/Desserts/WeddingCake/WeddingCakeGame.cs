@@ -15,6 +15,7 @@ public sealed class WeddingCakeGame : Game
     public Tier Lower { get; }
     public Candle Bride { get; }
     public Candle Groom { get; }
+    protected override IEnumerable<Thing> Food => Dish.Children.OfType<Tier>();
     public override string Title => "Wedding Cake";
     protected override Sound Music => Sounds.Music.Bakery;
     protected override Panel[] Panels =>

@@ -73,6 +73,8 @@ public sealed class SalmonGame : Game
 
     protected override async Task Finale()
     {
+        Steam.Flows = false;
+        Town.MakeRoom();
         foreach (var helping in Helpings)
         {
             helping.IsVisible = true;

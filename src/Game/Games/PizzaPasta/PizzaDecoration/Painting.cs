@@ -43,8 +43,9 @@ sealed class Painting : Panel
         await Dish.Enter();
         await Tray.Decorate(Toppings, Enough);
         await Model.SeeHerself();
+        Game.Treat = Easel;
         await Next(withCamera: true);
-        await Tray.Close();
+        Alongside(Tray.Close());
     }
 
     void Press(Image topping)

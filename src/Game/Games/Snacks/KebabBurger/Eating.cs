@@ -25,6 +25,7 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
         }
         Allow(Burger.Bites.Pressed().TakesBack(), Bite);
         await Next(withCamera: true);
+        Burger.Bites.Heal();
     }
 
     void Bite() => Alongside(PeepThrough(Burger.Bites.Bite()));

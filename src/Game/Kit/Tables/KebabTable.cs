@@ -37,7 +37,7 @@ public sealed class KebabTable : Panel
         await new Places(Pan.Bottom, (-75, 48), (75, 42), (-95, 4), (90, -2), (-5, -34)).Take(Kebabs, Voices.Kebab, Pan, scale: 0.85f);
         foreach (var kebab in Kebabs) kebab.Looks = [Mains.KebabRollFried];
         await Pan.Cook(Kebabs);
-        Alongside(Turner.Enter());
+        await Turner.Enter();
         foreach (var (kebab, place) in Kebabs.Reverse().Zip(onPlate)) await Turner.Lifts(Pan, kebab, Dish, place.X, place.Y);
         Alongside(Turner.Leave());
         await Stove.TurnedOff();

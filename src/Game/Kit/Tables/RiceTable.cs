@@ -37,13 +37,13 @@ public abstract class RiceTable : Panel
         Alongside(cooked.Rise(Machine.Seconds));
         Alongside(rice.Placed.FadeTo(0, Machine.Seconds));
         Alongside(Simmer(pot));
+        Alongside(Enter(strainer.Bowl, Spoon));
         await pot.Cook();
-        await stove.TurnOff();
+        Alongside(stove.TurnOff());
         Cheer(pot);
         pot.PutOn(this);
         Alongside(stove.Leave());
         Alongside(pot.MoveTo(-400, -230));
-        await Enter(strainer.Bowl, Spoon);
         for (var spoonful = 1; spoonful <= Spoonfuls.All; spoonful++) await Drain(spoonful);
         strainer.LiftOut();
         Alongside(Leave(pot, strainer.Bowl, Spoon));

@@ -4,7 +4,11 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 sealed class Kneading(CheesePizzaGame game) : MixingTable(game, Ware.BowlTeal, Dough, Ingredient.Flour, Ingredient.Oil, Ingredient.Salt, Ingredient.LittleWater)
 {
     protected override MixingTool Only => MixingTool.HandMixer;
-    protected override Task Finish() => Bowl.CircledByStar(from: 330, to: 250, high: 200);
+    protected override Task Finish()
+    {
+        Alongside(Bowl.CircledByStar(from: 330, to: 250, high: 200));
+        return Task.CompletedTask;
+    }
 }
 
 /// <summary>A sauce with a little chili thickens by itself, and is poured into the yellow bowl.</summary>
@@ -37,7 +41,7 @@ sealed class Simmering : SimmeringTable
         Alongside(Pan.Leave());
         Alongside(Stove.Leave());
         await Bowl.SlideTo(x: 0);
-        await Bowl.CircledByStar(from: 280, to: 210, high: 170);
+        Alongside(Bowl.CircledByStar(from: 280, to: 210, high: 170));
     }
 }
 

@@ -1,43 +1,37 @@
 namespace Pipkin.Kit;
 
-/// <summary>A grater that hangs over a dish. Whatever is rubbed on it gets smaller, and falls.</summary>
+/// <summary>Held over a dish while cheese is rubbed on it.</summary>
 public sealed class Grater : Item
 {
-    const float Above = 290, Distance = 2600;
+    const float Above = 130, Distance = 3400, Small = 0.4f;
     readonly Noise noise;
     readonly Particles shreds;
 
-    public Grater(Thing parent, float x, float y, Picture? shred = null) : base(parent, Vessels.Grater, x, y, 210, order: 6)
+    /// <param name="shred">What falls.</param>
+    public Grater(Thing parent, float x, float y, Picture shred) : base(parent, Vessels.Grater, x, y, 210, order: 6)
     {
         noise = new(this, Loops.Grate);
-        shreds = new(this, Sprays.Falling(shred ?? Pantry.CheeseGrated), 0, -0.45f * Height, order: -1);
+        shreds = new(this, Sprays.Falling(shred) with { Area = new(130, 10) }, 0, -0.4f * Height, order: -1);
     }
 
-    /// <summary>What else happens while it is rubbed, and when that stops.</summary>
-    public Action<bool> Doing { get; init; } = static _ => { };
-
-    /// <summary>It comes with the block. The child brings it over the dish, and rubs the block on it until all is grated.</summary>
-    /// <param name="falls">How much lies below, from 0 to 1.</param>
-    public async Task Grates(Item block, Thing over, Action<float> falls)
+    /// <summary>The child brings it over the dish, and rubs the block on it until enough has fallen.</summary>
+    /// <param name="filling">Hears how much that is, from 0 to 1.</param>
+    /// <param name="doing">Hears when the child begins and stops.</param>
+    public async Task Grates(Item block, Thing dish, Action<float> filling, Action<bool>? doing = null)
     {
-        Alongside(block.Enter());
-        await this.Enter();
-        await this.DroppedOn(over).Saying(Voices.GrateIt);
-        await this.MoveToPlace(over.Place + new Vector2(0, Above), 0.3f);
-        await block.RubbedOn(this, Distance, filling: Fall, doing: Rub).Saying(Voices.Cheese);
+        await this.DroppedOn(dish).Saying(Voices.GrateIt);
+        Alongside(this.MoveToPlace(dish.Place + new Vector2(0, Above), 0.3f));
+        await block.Enter();
+        await block.RubbedOn(this, Distance, filling: part =>
+        {
+            block.Scale = new(1 - (1 - Small) * part);
+            filling(part);
+        }, doing: isRubbed =>
+        {
+            noise.IsOn = shreds.Flows = isRubbed;
+            doing?.Invoke(isRubbed);
+        }).Saying(Voices.Cheese);
         Alongside(block.Leave());
         Alongside(this.Leave());
-
-        void Fall(float part)
-        {
-            block.Scale = new(1 - 0.5f * part);
-            falls(part);
-        }
-    }
-
-    void Rub(bool isRubbed)
-    {
-        noise.IsOn = shreds.Flows = isRubbed;
-        Doing(isRubbed);
     }
 }

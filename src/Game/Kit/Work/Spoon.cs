@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>A spoon or ladle that carries something from one place to another, as often as it is wanted.</summary>
 public sealed class Spoon : Item
 {
-    const float Stroke = 0.2f;
+    const float Stroke = 0.16f;
     readonly Picture empty, full;
     readonly (Thing, Vector2) rest;
     Particles? grains;

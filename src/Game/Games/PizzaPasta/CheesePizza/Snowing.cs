@@ -22,7 +22,7 @@ sealed class Snowing : Panel
         SauceBowl.Holds(Palette.Red).StandAt(1);
         Cheese = new(this, Pantry.CheeseWedge, -680, -290, 240, order: 7);
         Drift = new(this, game.Guest);
-        Grater = new(this, 640, -200, Pictures.Flake) { Doing = isRubbed => Drift.Snows = isRubbed };
+        Grater = new(this, 640, -200, Pictures.Flake);
         Wait(DoughPlate, Board, Pin, SauceBowl, Grater, Cheese, game.Pie.Base);
     }
 
@@ -54,9 +54,15 @@ sealed class Snowing : Panel
         await SauceBowl.PourOnto(pie.Sauce, Liquid.Thick(Palette.Red), seconds: 1.6f);
         await SauceBowl.Leave();
         (pie.Cheese.IsVisible, pie.Cheese.Opacity) = (true, 0);
-        await Grater.Grates(Cheese, Dish, part => pie.Cheese.Opacity = Drift.Part = part);
+        await Grater.Enter();
+        await Grater.Grates(Cheese, Dish, part => pie.Cheese.Opacity = Drift.Part = part, Snow);
         Cheer(Dish);
         await Drift.EatFree();
         await Next();
+    }
+    void Snow(bool isRubbed)
+    {
+        Drift.Snows = isRubbed;
+        if (isRubbed) Game.Guest.OpenMouth(2);
     }
 }

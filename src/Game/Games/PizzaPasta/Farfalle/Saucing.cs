@@ -18,7 +18,7 @@ sealed class Saucing : Panel
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
         Pan = new(Stove);
         Sauce = [.. new[] { Ingredient.Oil, Ingredient.Chili, Ingredient.Herbs, Ingredient.Garlic, Ingredient.TomatoPaste }.Select(kind => new Portion(this, kind, Pan, 400, -230))];
-        Grater = new(this, 330, -230);
+        Grater = new(this, 330, -230, Pantry.CheeseGrated);
         Cheese = new(this, Pantry.CheeseWedge, 700, -300, 230, order: 7);
         Grated = Pan.Holds(Pantry.CheeseGrated, 0.7f);
         Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pictures.Sauce, 1));
@@ -35,6 +35,7 @@ sealed class Saucing : Panel
         await game.Pasta.DroppedOn(Pan).Saying(Voices.Pasta);
         await game.Pasta.JumpOnto(Pan.Bottom, 0, 20, scale: 0.75f, height: 200);
         Alongside(Dish.Leave());
+        await Grater.Enter();
         await Grater.Grates(Cheese, Pan, part => Grated.Stand(part));
         await Stirring.Run(5, Voices.StirIt);
         await Stove.TurnedOff();

@@ -20,7 +20,7 @@ sealed class Toppings : Panel
     public Toppings(PizzaGame game) : base(game)
     {
         (Pizza, IsFollowedByBreak) = (game, false);
-        Grater = new(this, 640, -230);
+        Grater = new(this, 640, -230, Pantry.CheeseGrated);
         Block = new(this, Pantry.CheeseWedge, 680, -330, 250, order: 7);
         Tray = new(this, [.. Rows.Select(row => row.Peek().Picture)]);
         Wait(Grater, Block);
@@ -31,12 +31,8 @@ sealed class Toppings : Panel
         Serve(0, -270);
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(Pizza.Lean(x: 330));
-        var heaps = new Queue<Thing>(Pizza.Pie.Heaps);
-        var all = heaps.Count;
-        await Grater.Grates(Block, Dish, part =>
-        {
-            while (heaps.Count > 0 && part * all > all - heaps.Count + 0.5f) Alongside(heaps.Dequeue().PopUp());
-        });
+        await Grater.Enter();
+        await Grater.Grates(Block, Dish, Pizza.Pie.Strew);
         await Pizza.Pie.CoverWithCheese();
         Cheer(Dish);
         Alongside(Game.Guest.SlideTo(x: 640));

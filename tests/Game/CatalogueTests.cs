@@ -13,6 +13,26 @@ public sealed class CatalogueTests
     public void No_game_is_finished_that_doesnt_exist() => Assert.Throws<ArgumentException>(() => Show.SceneNamed("Pancakes of doom"));
 
     [Theory, MemberData(nameof(Games))]
+    public void Nobody_waits_long_for_something_to_do(string scene)
+    {
+        const float frame = 1 / 30f, longest = 6;
+        var loop = new Rehearsal(scene).Loop;
+        var (game, child, waited) = (loop.Top!, new MachineChild(loop), 0f);
+        while (game.IsOpen)
+        {
+            if (loop.Top == game && game.Hint is null)
+            {
+                loop.Frame(frame);
+                waited += frame;
+                continue;
+            }
+            Assert.True(waited < longest, $"{waited:0.0} s in {game.StageName} before it offered {game.Hint}");
+            waited = 0;
+            child.Step();
+        }
+    }
+
+    [Theory, MemberData(nameof(Games))]
     public void A_restless_child_delays_it_but_never_breaks_it(string scene)
     {
         for (var seed = 1; seed <= 3; seed++)

@@ -32,7 +32,7 @@ public sealed class SelectionTests
         Assert.Null(child.PlayUntil(() => Loop.Top is Snack));
         Assert.Equal("Scene 47", rehearsal.App.Playing?.Scene);
         Assert.Null(child.PlayUntil(() => Loop.Top is Selection));
-        Assert.InRange(Find(Loop.Top!, "Dish 47").Place.X, -960, 960);
+        Assert.InRange(Choice("Dish 47").Place.X, -960, 960);
         Assert.Equal(
             ["EnterMode_Selection", "N_Dish_47_Mode_Enter", "N_Snack_Mode_Start", "N_Snack_Mode_End",
                 "Interstitial_1_Impression_Recorded", "EnterMode_Selection"],
@@ -46,30 +46,31 @@ public sealed class SelectionTests
         rehearsal.App.Open("Scene 47");
         rehearsal.App.Load("Selection");
         Loop.Wait(1);
-        var card = All(Loop.Top!).OfType<Tile>().Single();
+        var card = Find(Loop.Top!, "DishCard");
+        var dish = All(card).OfType<Label>().First(label => label.Text.StartsWith("Dish")).Text;
         Loop.Tap(card);
         Assert.Null(child.PlayUntil(() => Loop.Top is Snack));
-        Assert.Equal(card.Game, rehearsal.App.Playing);
+        Assert.Equal(dish, rehearsal.App.Playing?.Name);
     }
 
     [Fact]
     public void A_game_wrapped_as_a_present_opens_at_one_touch_and_isnt_wrapped_again()
     {
         Loop.Wait(3);
-        var wrapped = (Tile)Find(Loop.Top!, "Dish 7");
+        var wrapped = Choice("Dish 7");
         Assert.True(wrapped.IsLocked);
         Loop.Tap(wrapped);
         Loop.Wait(3);
         Assert.Equal((true, "Scene 7"), (Loop.Top is Snack, rehearsal.App.Playing?.Scene));
         Assert.Null(child.PlayUntil(() => Loop.Top is Selection));
-        Assert.False(((Tile)Find(Loop.Top!, "Dish 7")).IsLocked);
+        Assert.False(Choice("Dish 7").IsLocked);
     }
 
     [Fact]
     public void Neither_scrolling_nor_stopping_it_nor_a_lost_finger_chooses_a_game()
     {
         Loop.Wait(3);
-        var start = Find(Loop.Top!, "Dish 21").Place;
+        var start = Choice("Dish 21").Place;
         Loop.Pointer.Press(start);
         for (var i = 1; i <= 6; i++)
         {
@@ -78,14 +79,14 @@ public sealed class SelectionTests
         }
         Loop.Pointer.Release();
         Loop.Wait(0.1f);
-        var tile = All(Loop.Top!).OfType<Tile>().First(tile => tile.Covers(start));
-        Loop.Tap(tile);
+        var next = All(Loop.Top!).OfType<Dish>().MinBy(dish => dish.Place.Length())!;
+        Loop.Tap(next);
         Loop.Wait(1);
-        Loop.Pointer.Press(tile.Place);
+        Loop.Pointer.Press(next.Place);
         Loop.Pointer.LetGo();                        // the window has lost the focus
         Loop.Wait(1);
         Assert.IsType<Selection>(Loop.Top);
-        Loop.Tap(tile);
+        Loop.Tap(next);
         Loop.Wait(0.5f);
         Assert.IsType<Loading>(Loop.Top);
     }
@@ -121,6 +122,7 @@ public sealed class SelectionTests
         Assert.Contains("error: there is no scene Nowhere", log);
     }
 
+    Dish Choice(string name) => All(Loop.Top!).OfType<Dish>().First(dish => dish.Name == name);
     static Thing Find(Thing thing, string name) => All(thing).First(found => found.Name == name);
     static IEnumerable<Thing> All(Thing thing) => thing.Children.SelectMany(All).Prepend(thing);
 

@@ -11,7 +11,7 @@ public partial class Thing
     /// <summary>By how many degrees it lies turned while nobody uses it. Scripts turn it as if it stood.</summary>
     public float Slant { get; set; }
 
-    internal Matrix3x2 Local => Matrix3x2.CreateScale(Scale * (Vector2.One + Stretch))
+    internal virtual Matrix3x2 Local => Matrix3x2.CreateScale(Scale * (Vector2.One + Stretch))
         * Matrix3x2.CreateRotation((Turn + Slant + Sway) * (MathF.PI / 180))
         * Matrix3x2.CreateTranslation(Position + Shift);
 

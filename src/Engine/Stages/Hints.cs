@@ -3,7 +3,7 @@ namespace Pipkin.Engine;
 /// <summary>Helps a child who hesitates: what is new wags and is named at once, and after a while a hand shows the gesture.</summary>
 public sealed class Hints(Picture hand)
 {
-    const float Soon = 1, FirstPause = 4, LongestPause = 20, Seconds = 1.6f, Times = 3, Rest = 8, Tap = 0.3f;
+    const float AtOnce = 0.3f, Soon = 1, FirstPause = 4, LongestPause = 20, Seconds = 1.6f, Times = 3, Rest = 8, Tap = 0.3f;
     Offer? latest, shown;
     Thing? demonstration, item, target;
     PointingHand? finger;
@@ -34,7 +34,8 @@ public sealed class Hints(Picture hand)
     void Begin(Scene? scene, Offer? offer)
     {
         Hide();
-        (latest, idle, pause) = (offer, 0, FirstPause);
+        // Nobody guesses that something is to be held, whatever bar there is.
+        (latest, idle, pause) = (offer, 0, offer is { Gesture: Gesture.Hold, IsQuiet: false } ? AtOnce : FirstPause);
         if (scene is null || offer is null) return;
         scene.Loop.Log($"{scene.Name}, {scene.StageName}: waits for {offer}");
         if (offer.IsQuiet) return;

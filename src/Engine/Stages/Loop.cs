@@ -55,7 +55,7 @@ public sealed class Loop
 
     public void Frame(float seconds)
     {
-        var step = Math.Min(seconds, LongestFrame);
+        var step = Math.Min(seconds, LongestFrame / (Top?.Clock.Rate ?? 1));
         SinceChange += step;
         Top?.AdvanceTime(step);
         Pointer.Advance(step);

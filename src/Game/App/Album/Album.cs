@@ -5,7 +5,7 @@ namespace Pipkin;
 public sealed class Album : Screen
 {
     static readonly Picture[] friends =
-        [Characters.RabbitHappy, Characters.FrogHappy, Characters.CatHappy, Characters.PandaHappy, Characters.PigletHappy];
+        [Faces.Rabbit.Portrait(), Faces.Frog.Portrait(), Faces.Cat.Portrait(), Faces.Panda.Portrait(), Faces.Piglet.Portrait()];
     readonly App app;
     readonly PhotoRing photos;
     readonly Toy[] toys;

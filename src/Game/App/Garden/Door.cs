@@ -6,8 +6,8 @@ sealed class Door : Toy
     const float Wide = 88, Middle = 44, Below = -170;
     static readonly Picture[] friends =
     [
-        Characters.RabbitHappy, Characters.CatHappy, Characters.PandaHappy, Characters.FrogHappy, Characters.PigletHappy, Characters.PenguinHappy,
-        Characters.FoxHappy,
+        Faces.Rabbit.Portrait(), Faces.Cat.Portrait(), Faces.Panda.Portrait(), Faces.Frog.Portrait(), Faces.Piglet.Portrait(), Faces.Penguin.Portrait(),
+        Faces.Fox.Portrait(),
     ];
     readonly Thing room, leaf;
     readonly Image friend;

@@ -2,40 +2,40 @@ using Pipkin.Games;
 using Pipkin.Services;
 namespace Pipkin;
 
-/// <summary>All games to choose from, each kind of dish by itself.</summary>
+/// <summary>All games to choose from, in a row of shops.</summary>
 public sealed class Selection : Screen
 {
-    const float Wide = 1920, Margin = 70, Gap = 70, Page = 1100, ArrowX = 895, ArrowY = -474;
+    const float ArrowX = 898, ArrowY = -455, Lights = 334;
+    static readonly Spray twinkles = new(Interface.Sparkle)
+    {
+        Width = (20, 60), Life = (0.4f, 0.8f), Speed = (0, 0), Gravity = 0, Spin = 60, Area = new(930, 5), Rate = 4,
+    };
     readonly App app;
     readonly ScrollPanel panel;
     readonly Thing backArrow, onArrow;
     readonly Controls controls;
     readonly BannerCard[] cards;
-    readonly Tile[] tiles;
+    readonly Stall[] stalls;
+    readonly Dish[] dishes;
 
     public Selection(App app) : base(Backgrounds.SelectionScreen)
     {
         this.app = app;
-        panel = new(this, 0, 0, Wide, 1080);
-        var row = new Thing(panel.Content);
-        _ = new Greeter(row, Margin + Greeter.Width / 2);
-        var end = Margin + Greeter.Width + Gap;
-        List<Stall> stalls = [];
-        foreach (var kind in Kind.All)
-        {
-            if (app.Games.Where(game => game.Kind == kind).ToArray() is not { Length: > 0 } games) continue;
-            stalls.Add(new(row, kind, games, end, stalls.Count % 2 == 0 ? Faces.Cat : Faces.Rabbit));
-            end += stalls[^1].Width + Stall.Post;
-        }
-        panel.Length = end + Margin;
-        row.Position = new(MathF.Max(0, (Wide - panel.Length) / 2), 0);
-        foreach (var tile in stalls.SelectMany(stall => stall.Tiles)) if (!app.Backstage.Locks.IsOpen(tile.Game)) tile.Lock();
-        tiles = [.. stalls.SelectMany(stall => stall.Tiles).OrderBy(tile => tile.IsLocked)];    // the hint hand takes the first in sight
+        panel = new(this, 0, 0, Stall.Width, 1080) { Page = Stall.Width };
+        var kinds = Kind.All.Where(kind => app.Games.Any(game => game.Kind == kind));
+        stalls = [.. kinds.Select((kind, i) => new Stall(panel.Content, kind, [.. app.Games.Where(game => game.Kind == kind)], (i + 0.5f) * Stall.Width))];
+        for (var i = 0; i <= stalls.Length; i++) _ = new Image(panel.Content, Interface.StallPost, i * Stall.Width, 30, 48) { IsFixed = true };
+        panel.Length = stalls.Length * Stall.Width;
+        foreach (var dish in stalls.SelectMany(stall => stall.Dishes)) if (!app.Backstage.Locks.IsOpen(dish.Game)) dish.Lock();
+        dishes = [.. stalls.SelectMany(stall => stall.Dishes).OrderBy(dish => dish.IsLocked)];    // the hint hand takes the first in sight
+        _ = new Particles(this, twinkles, y: Lights) { Flows = true };
         controls = new(this, app);
-        backArrow = new Image(this, Interface.ScrollLeft, width: 80, order: Layers.Controls);
+        backArrow = new Image(this, Interface.ScrollLeft, width: 90, order: Layers.Controls);
         cards = [new(this, app, Banner.TopLeft, -580, 450, 120), new(this, app, Banner.TopRight, 870, 450, 120)];
-        onArrow = new Image(this, Interface.ScrollRight, width: 80, order: Layers.Controls);
+        onArrow = new Image(this, Interface.ScrollRight, width: 90, order: Layers.Controls);
     }
+
+    Stall Seen => stalls[(int)(panel.Goal / Stall.Width)];
 
     protected override IEnumerable<Func<Task>> Stages => [Choosing];
 
@@ -45,33 +45,33 @@ public sealed class Selection : Screen
         app.Backstage.Ads.Show(Banner.TopRight);
         app.Backstage.Ads.Show(Banner.TopLeft);
         app.PlayMusic(Music.Menu);
-        if (app.SelectionVisits++ > 0) panel.Offset = Math.Clamp(-app.Backstage.Values.ContentValue.X, 0, panel.End);
-        else foreach (var tile in tiles) tile.Arrive();
+        if (app.SelectionVisits++ > 0) panel.Show(-app.Backstage.Values.ContentValue.X);
+        else foreach (var dish in dishes) dish.Arrive();
     }
 
-    /// <summary>What was opened for this visit is closed at the next.</summary>
     protected override void Closed() => app.Backstage.Locks.CloseAgain();
 
     async Task Choosing()
     {
         controls.Open();
-        Allow(backArrow.Pressed().TakesBack(), () => panel.Push(-Page));
-        Allow(onArrow.Pressed().TakesBack(), () => panel.Push(Page));
+        Allow(backArrow.Pressed().TakesBack(), () => panel.Push(-1));
+        Allow(onArrow.Pressed().TakesBack(), () => panel.Push(1));
         foreach (var card in cards) Allow(card.Pressed().TakesBack(), card.Close);
-        Alongside(Beckon());
+        Alongside(Hop());
+        Alongside(Greet());
         await After(0.6f);                           // who has just stirred is still tapping
-        var choice = OneOf(tiles).Pressed().Saying(Voices.ChooseOne);
-        var tile = await choice;
+        var dish = await OneOf(dishes).Pressed().Saying(Voices.ChooseOne);
         Play(Effects.Select);
-        app.LogEvent($"N_{tile.Name}_Mode_Enter");
-        app.Backstage.Values.ContentValue = new(-panel.Offset, 0, 0);
-        if (tile.IsLocked)
+        Seen.Keeper.Cheer();
+        app.LogEvent($"N_{dish.Name}_Mode_Enter");
+        app.Backstage.Values.ContentValue = new(-panel.Goal, 0, 0);
+        if (dish.IsLocked)
         {
-            app.Backstage.Locks.OpenPresent(tile.Game);
-            await tile.Unlock();
+            app.Backstage.Locks.OpenPresent(dish.Game);
+            await dish.Unlock();
         }
         await After(0.3f);
-        app.Load(tile.Game.Scene, fromSelection: true);
+        app.Load(dish.Game.Scene, fromSelection: true);
     }
 
     protected override void Advance(float seconds)
@@ -82,13 +82,22 @@ public sealed class Selection : Screen
         (backArrow.Position, onArrow.Position) = (new(-ArrowX - nudge, ArrowY), new(ArrowX + nudge, ArrowY));
     }
 
-    async Task Beckon()
+    async Task Hop()
     {
         while (true)
         {
             await After(1.5f);
-            Tile[] seen = [.. tiles.Where(static tile => MathF.Abs(tile.Place.X) < Wide / 2)];
-            if (seen.Length > 0) seen[Random.Shared.Next(seen.Length)].Beckon();
+            await Seen.Dishes[Loop.Random.Next(Seen.Dishes.Count)].Hop(40);
+        }
+    }
+
+    /// <summary>Whoever comes to a shop is greeted there.</summary>
+    async Task Greet()
+    {
+        for (var seen = Seen; ; seen = Seen)
+        {
+            await seen.Keeper.Wave();
+            await Until(() => Seen != seen);
         }
     }
 }

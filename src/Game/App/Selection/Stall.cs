@@ -2,39 +2,37 @@ using Pipkin.Games;
 using SkiaSharp;
 namespace Pipkin;
 
-/// <summary>The tiles of one kind on the two boards of a market stall, under an awning with its name.</summary>
+/// <summary>A shop for one kind of dish, as wide as the screen. Somebody stands at its counter.</summary>
 sealed class Stall : Thing
 {
-    /// <summary>What one post takes from the row. Neighbours share it.</summary>
-    public const float Post = 20;
-    const float Bay = 384, Size = 345, UpperRow = 190, LowerRow = -186, Middle = 70, Awning = 472, Ribbon = 430;
-    readonly Image ribbon;
-
-    /// <param name="x">Of its left end.</param>
-    /// <param name="friend">Who stands where a tile is missing.</param>
-    public Stall(Thing parent, Kind kind, Recipe[] games, float x, Faces friend) : base(parent)
+    public const float Width = 1920;
+    const float Left = -550, Right = 850, Top = 360, Bottom = -405;
+    public Stall(Thing parent, Kind kind, Recipe[] games, float x) : base(parent, x)
     {
-        var columns = (games.Length + 1) / 2;
-        Width = columns * Bay;
-        Position = new(x + Width / 2, 0);
-        var bay = Interface.StallBay.Recoloured(Palette.Red, kind.Colour);
-        for (var i = 0; i < columns; i++) _ = new Image(this, bay, Column(i, columns), Middle, Bay) { IsFixed = true };
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1]) _ = new Image(this, Interface.StallPost, side * (Width + Post) / 2, 50, 48) { IsFixed = true };
-        ribbon = new(this, kind.Ribbon, 0, Awning, Ribbon) { IsFixed = true, Scale = new(MathF.Min(1, Width / Ribbon)) };
-        _ = new Label(ribbon, kind.Title, 0, 10, 34, SKColors.White, Palette.Crust.Line);
-        Tiles = [.. games.Select((game, i) => new Tile(this, game, Column(i % columns, columns), i < columns ? UpperRow : LowerRow, Size))];
-        if (games.Length % 2 == 1) _ = new Character(this, friend, Column(columns - 1, columns), LowerRow - 12, 280);
+        _ = new Image(this, Shop(Stalls.Front), width: Width) { IsFixed = true };
+        Keeper = new(this, kind.Keeper, -755, -95, 330);
+        _ = new Image(this, Shop(Stalls.Counter), -755, -405, 370) { IsFixed = true };
+        var sign = new Image(this, Shop(Stalls.Sign), -755, 255, 350) { IsFixed = true };
+        var title = new Label(sign, kind.Title.Replace(" & ", "\n& "), 0, -42, kind.Title.Contains('&') ? 26 : 38, SKColors.White, kind.Colour.Line);
+        title.Scale = new(MathF.Min(1, 250 / title.Width));
+        var rows = games.Length switch { < 4 => 1, < 13 => 2, _ => 3 };
+        Dishes = [.. Enumerable.Range(0, rows).SelectMany(row => Shelf(games, row, rows))];
+
+        Picture Shop(Drawing picture) => picture.Recoloured(Palette.Red, kind.Colour);
     }
 
-    public IReadOnlyList<Tile> Tiles { get; }
-    public float Width { get; }
+    public IReadOnlyList<Dish> Dishes { get; }
 
-    static float Column(int column, int columns) => (column - (columns - 1) / 2f) * Bay;
+    public Character Keeper { get; }
 
-    // The name of a long row stays in sight.
-    protected override void Advance(float seconds)
+    IEnumerable<Dish> Shelf(Recipe[] games, int row, int rows)
     {
-        var room = MathF.Max(0, (Width - Ribbon) / 2);
-        ribbon.Position = new(Math.Clamp(ToLocal(Vector2.Zero).X, -room, room), Awning);
+        var (height, board) = ((Top - Bottom) / rows, rows < 3 ? 66 : 48);
+        var y = Bottom + (rows - 1 - row) * height + (rows == 1 ? 90 : 0);
+        _ = new Image(this, Stalls.Shelf, (Left + Right) / 2, y - 0.8f * board, Right - Left + 60) { IsFixed = true, Scale = new(1, board / 66f) };
+        var each = (games.Length + rows - 1) / rows;
+        var shown = games.Skip(row * each).Take(each).ToArray();
+        var width = (Right - Left) / shown.Length;
+        return shown.Select((game, i) => new Dish(this, game, Left + (i + 0.5f) * width, y, new((Right - Left) / each, height), board));
     }
 }

@@ -68,13 +68,12 @@ public sealed class Blender : Machine
         await Jug.Squash(0.04f);
     }
 
-    /// <summary>All that is in the jug becomes this, while the child watches it whirl.</summary>
-    public async Task Blend(Content smooth, float seconds = 3)
+    /// <summary>The child turns it on, and watches all that is in the jug whirl and become this.</summary>
+    public async Task Blend(Content smooth)
     {
         await TurnedOn();
-        Alongside(Mix(smooth, seconds));
-        await Work(seconds);
-        await TurnedOff();
+        Alongside(Mix(smooth));
+        await Work();
     }
 
     protected override Task Rattle()
@@ -101,17 +100,17 @@ public sealed class Blender : Machine
     }
 
     // The colour comes first, from the blades up if nothing was poured in. The stripes in it last longer.
-    async Task Mix(Content smooth, float seconds)
+    async Task Mix(Content smooth)
     {
         var poured = Inside.Where(content => !content.Floats).ToArray();
         foreach (var piece in Pieces)
         {
             piece.Order = 800;
-            Alongside(piece.FadeTo(0, 0.5f * seconds, delay: 0.5f * seconds));
+            Alongside(piece.FadeTo(0, 0.5f * Seconds, delay: 0.5f * Seconds));
         }
-        if (poured.Length == 0) { await smooth.Rise(0.5f * seconds); return; }
+        if (poured.Length == 0) { await smooth.Rise(0.5f * Seconds); return; }
         smooth.Stand(0.01f);
-        await smooth.FadeTo(1, 0.4f * seconds);
+        await smooth.FadeTo(1, 0.4f * Seconds);
         foreach (var liquid in poured) liquid.Opacity = 0;
     }
 

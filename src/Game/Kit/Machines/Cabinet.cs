@@ -1,5 +1,9 @@
 namespace Pipkin.Kit;
 
+/// <summary>What the child itself does to a machine with a door.</summary>
+[Flags]
+public enum ByHand { Nothing, Opened = 1, Shut = 2, TurnedOn = 4, TurnedOff = 8, OpenedAgain = 16 }
+
 /// <summary>A machine that takes a dish behind its door.</summary>
 public abstract class Cabinet : Machine
 {
@@ -13,18 +17,25 @@ public abstract class Cabinet : Machine
     /// <summary>How wide a dish may be in it.</summary>
     protected abstract float Room { get; }
 
-    /// <summary>The whole way: it opens for the dish; in with it, shut, on, and out again when all its foods are done.</summary>
-    public async Task Bakes(Thing dish, float seconds, params Food[] foods)
+    /// <summary>The dish goes in and comes out when all its foods are done. Whatever the child doesn't do by hand happens by itself.</summary>
+    public async Task Bakes(Thing dish, ByHand touches, params Food[] foods)
     {
-        if (!Door.IsOpen) await Door.Move(isOpen: true);
+        if (touches.HasFlag(ByHand.Opened)) await Door.Opened();
+        else Alongside(Door.Move(isOpen: true));
         await Takes(dish);
-        await Door.Closed();
-        await TurnedOn();
-        await Work(seconds, foods);
-        await Door.Opened();
+        if (touches.HasFlag(ByHand.Shut)) await Door.Closed();
+        else await Door.Move(isOpen: false);
+        if (touches.HasFlag(ByHand.TurnedOn)) await TurnedOn();
+        else await TurnOn();
+        await Work(foods);
+        if (touches.HasFlag(ByHand.TurnedOff)) await TurnedOff();
+        if (touches.HasFlag(ByHand.OpenedAgain)) await Door.Opened();
+        else await Door.Move(isOpen: true);
         Alongside(TurnOff());
         await GivesBack(dish);
     }
+
+    public Task Bakes(Thing dish, params Food[] foods) => Bakes(dish, ByHand.Nothing, foods);
 
     /// <summary>The child puts the dish in.</summary>
     public async Task Takes(Thing dish)

@@ -22,13 +22,13 @@ public class Cookware : Vessel
     private protected override Start Filling => new(Middle, new(0.2f));
 
     /// <summary>Cooks what is in it, while the child may push it.</summary>
-    public async Task Cook(float seconds, params Food[] foods)
+    public async Task Cook(params Food[] foods)
     {
         IsHot = true;
-        await using (StaysInReach()) await stove.Work(seconds, foods);
+        using (CanBePushed()) await stove.Work(foods);
     }
 
-    private protected Standing StaysInReach() => Allow(this.Pressed().Saying(Voices.CookIt), () => this.Push(Jiggle));
+    private protected Standing CanBePushed() => Allow(this.Pressed().TakesBack(), Jiggle);
 
     /// <summary>A push by the child: what lies in it hops, hisses and steams.</summary>
     public virtual async Task Jiggle()

@@ -28,16 +28,16 @@ public sealed class DeepFryer : Machine
     public static Vessel BasketOn(Panel panel, float x, float y) => new(panel, basket, x, y, Wide);
 
     /// <summary>The basket goes down into the oil, and comes up when all is done. The child may shake it.</summary>
-    public async Task Fry(float seconds, params Food[] foods)
+    public async Task Fry(params Food[] foods)
     {
-        await Basket.MoveTo(0, 0, 0.4f, ease: Ease.In);
+        await Basket.MoveTo(0, 0, 0.3f, ease: Ease.In);
         Basket.PutOn(Tank.Inside);
         Scene.Speaker.Play(Effects.Splash);
         await TurnOn();
-        await using (Allow(Basket.Pressed().Saying(Voices.FryIt), () => Shake(foods))) await Work(seconds, foods);
-        await TurnOff();
+        using (Allow(Basket.Pressed().TakesBack(), () => Shake(foods))) await Work(foods);
+        Alongside(TurnOff());
         Basket.PutOn(this);
-        await Basket.MoveTo(0, Up, 0.4f);
+        await Basket.MoveTo(0, Up, 0.3f);
     }
 
     async Task Shake(Food[] foods)
@@ -47,8 +47,6 @@ public sealed class DeepFryer : Machine
         foreach (var food in foods) Alongside(food.Hop(60));
         await Basket.Shake(14, 0.5f);
     }
-
-    protected override bool CanBeHurried => false;
 
     protected override Task Show(bool isOn)
     {

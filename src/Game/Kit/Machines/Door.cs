@@ -45,16 +45,13 @@ public sealed class Door
         IsOpen = isOpen;
         whole.Scene.Speaker.Play(Sound);
         var (before, after) = isOpen ? (closed, open) : (open, closed);
-        if (falls) await before.ScaleTo(new Vector2(1, 0.1f), 0.2f, ease: Ease.In);
+        if (falls) await before.ScaleTo(new Vector2(1, 0.1f), 0.15f, ease: Ease.In);
         (before.IsVisible, after.IsVisible) = (false, true);
-        if (falls) await Land(after, isOpen);
-        await whole.Squash(0.04f);
-    }
-
-    // It drops with its weight and springs back a little, and shuts firmly.
-    static async Task Land(Thing leaf, bool isOpen)
-    {
-        leaf.Scale = new(1, 0.1f);
-        await leaf.ScaleTo(1, isOpen ? 0.45f : 0.15f, ease: isOpen ? Ease.Bounce : Ease.In);
+        Alongside(whole.Squash(0.04f));
+        if (!falls) return;
+        // It drops with its weight and springs back a little, or shuts firmly.
+        after.Scale = new(1, 0.1f);
+        if (isOpen) Alongside(after.ScaleTo(1, 0.45f, ease: Ease.Bounce));
+        else await after.ScaleTo(1, 0.15f, ease: Ease.In);
     }
 }

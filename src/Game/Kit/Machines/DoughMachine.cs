@@ -1,29 +1,25 @@
 namespace Pipkin.Kit;
 
-/// <summary>Dough goes in on top and comes out below: as a sheet, or as noodles. Its crank is the switch.</summary>
+/// <summary>Dough goes in on top, and comes out below while the child turns the crank: piece by piece, or as noodles.</summary>
 public sealed class DoughMachine : Machine
 {
-    const float Wide = 660, Unit = Wide / 880, Turns = 1.6f;
-    readonly Image dough, crank;
-    readonly Noise creak;
+    const float Wide = 660, Unit = Wide / 880, Cranking = 5;
+    readonly Image dough, crank, noodles;
 
-    DoughMachine(Thing parent, float x, float y, Picture body, Picture dough, Picture result, Picture crank) : base(parent, x, y, Loops.Machine, order: 2)
+    DoughMachine(Thing parent, float x, float y, Picture body, Picture dough, Picture crank) : base(parent, x, y, Loops.Creak, order: 2)
     {
         _ = new Image(this, Interface.Shadow, 0, -330 * Unit, 0.9f * Wide, order: -3) { LetsPressesThrough = true };
         this.dough = new(this, dough, width: Wide, order: -1) { IsVisible = false };
         _ = new Image(this, body, width: Wide);
-        Result = new(this, result, width: Wide, order: 1) { Fill = 0, FillFrom = FillFrom.Top, LetsPressesThrough = true };
+        noodles = new(this, Appliances.NoodleCutterNoodles, width: Wide, order: 1) { Fill = 0, FillFrom = FillFrom.Top, LetsPressesThrough = true };
         Switch = this.crank = new(this, crank, 276 * Unit, 10 * Unit, 400 * Unit, order: 2);
-        creak = new(this, Loops.Creak);
     }
 
     public static DoughMachine ForPasta(Thing parent, float x, float y) =>
-        new(parent, x, y, Appliances.PastaMachine, Appliances.PastaMachineDough, Appliances.PastaMachineSheet, Appliances.PastaMachineCrank);
+        new(parent, x, y, Appliances.PastaMachine, Appliances.PastaMachineDough, Appliances.PastaMachineCrank) { noodles = { IsVisible = false } };
     public static DoughMachine ForNoodles(Thing parent, float x, float y) =>
-        new(parent, x, y, Appliances.NoodleCutter, Appliances.NoodleCutterDough, Appliances.NoodleCutterNoodles, Appliances.NoodleCutterCrank);
+        new(parent, x, y, Appliances.NoodleCutter, Appliances.NoodleCutterDough, Appliances.NoodleCutterCrank);
 
-    /// <summary>What comes out of it.</summary>
-    public Image Result { get; }
     public override Vector2 Extent => new(0.4f * Wide, 330 * Unit);
 
     /// <summary>The child puts the dough in.</summary>
@@ -34,34 +30,29 @@ public sealed class DoughMachine : Machine
         (lump.IsVisible, dough.IsVisible) = (false, true);
     }
 
-    /// <summary>The child turns the crank itself: at each turn one piece comes out, and is told by its number.</summary>
-    public async Task Cranked(int pieces, Action<int> comes)
+    /// <summary>The child turns the crank until all the dough is through: with each turn one more piece comes out, and is told by its number.</summary>
+    public async Task Cranked(int pieces, Action<int>? comes = null)
     {
-        const float secondsEach = 0.8f;
         var done = 0;
-        await OneOf<Thing>([crank, this]).HeldFor(pieces * secondsEach, filling: part =>
+        await OneOf<Thing>([crank, this]).HeldFor(Cranking, filling: part =>
         {
             crank.Turn = -360 * pieces * part;
-            dough.Position = new(0, -110 * Unit * part);
-            for (; done < (int)(pieces * part + 0.01f); done++) comes(done);
-        }, doing: isTurned => creak.IsOn = isTurned).Saying(Voices.TurnIt);
+            (dough.Position, dough.Scale) = (new(0, -170 * Unit * part), new(1 - 0.1f * part, 1 - 0.8f * part * part));
+            noodles.Fill = part;
+            for (; done < (int)(pieces * part + 0.01f); done++) comes?.Invoke(done);
+        }, doing: isTurned => Alongside(isTurned ? TurnOn() : TurnOff())).Saying(Voices.TurnIt);
+    }
+
+    /// <summary>The noodles that hang out of it lie here now.</summary>
+    public async Task DropOnto(Image heap)
+    {
+        await noodles.FadeTo(0, 0.2f);
+        await heap.PopUp();
     }
 
     protected override async Task Show(bool isOn)
     {
         Scene.Speaker.Play(Effects.Lever);
         await crank.Squash();
-    }
-
-    protected override void Working(float seconds)
-    {
-        dough.MoveTo(0, -170 * Unit, seconds, ease: Ease.Linear);
-        dough.ScaleTo(new Vector2(0.9f, 0.2f), seconds, ease: Ease.In);
-        Result.FillTo(1, seconds, ease: Ease.Linear);
-    }
-
-    protected override void Advance(float seconds)
-    {
-        if (IsOn) crank.Turn -= Turns * 360 * seconds;
     }
 }

@@ -37,34 +37,29 @@ public sealed class Freezer : Cabinet
     protected override float Room => 400 * Unit;
     protected override float BarHeight => 500 * Unit;
 
-    protected override bool CanBeHurried => false;
-
-    protected override async Task Show(bool isOn)
+    protected override Task Show(bool isOn)
     {
         Scene.Speaker.Play(Effects.Switch);
-        await knob.TurnTo(isOn ? -90 : 0, 0.3f);
+        Alongside(knob.TurnTo(isOn ? -90 : 0, 0.3f));
+        return Task.CompletedTask;
     }
 
-    protected override void Working(float seconds)
+    protected override void Working()
     {
-        Alongside(knob.TurnTo(0, seconds, ease: Ease.Linear));
-        Alongside(frost.FadeTo(1, seconds, ease: Ease.Linear));
-        Alongside(Freeze(seconds));
+        Alongside(frost.FadeTo(1, Seconds, ease: Ease.Linear));
+        Alongside(Freeze());
     }
 
-    async Task Freeze(float seconds)
+    async Task Freeze()
     {
-        await using (Allow(this.Pressed().Saying(Voices.FreezeIt), () => this.Push(Shiver)))
+        for (var second = 1; second < Seconds; second++)
         {
-            for (var left = seconds; left > 1; left--)
-            {
-                await After(1);
-                Alongside(Bloom(window * new Vector2(Scene.Loop.Random.NextSingle() * 2 - 1, Scene.Loop.Random.NextSingle() * 2 - 1)));
-            }
+            await After(1);
+            Alongside(Bloom(window * new Vector2(Scene.Loop.Random.NextSingle() * 2 - 1, Scene.Loop.Random.NextSingle() * 2 - 1)));
         }
     }
 
-    async Task Shiver()
+    protected override async Task Rattle()
     {
         Alongside(Bloom(glass.ToLocal(Scene.Loop.Pointer.Place)));
         await this.Shake(5, 0.5f);

@@ -29,14 +29,14 @@ public sealed class FryingPan : Cookware
     }
 
     /// <summary>Butter slides about, gets smaller, and ends as a golden puddle.</summary>
-    public async Task Melt(Food butter, float seconds)
+    public async Task Melt(Food butter, float seconds = Machine.Seconds)
     {
         butter.PutOn(Bottom);
         await butter.MoveTo(0, 30, 0.2f, ease: Ease.In);
         Scene.Speaker.Play(Effects.ButterPlop);
         Alongside(butter.Squash());
         IsHot = true;
-        await using var pushes = StaysInReach();
+        using var pushes = CanBePushed();
         Alongside(butter.MoveAlong([new(-90, 10), new(20, -25), new(90, 15), new(10, 30), new(-50, 0), new(0, 0)], seconds));
         Alongside(butter.ScaleTo(new Vector2(2.5f, 1.7f), seconds, ease: Ease.In));
         foreach (var look in new[] { Pantry.ButterMelting1, Pantry.ButterMelting2, Pantry.ButterMelted }) await butter.Become(look, seconds / 3);
@@ -59,6 +59,6 @@ public sealed class FryingPan : Cookware
         food.IsOnTop = false;
         Scene.Speaker.Play(Effects.DropSoft);
         Alongside(this.Squash(0.05f));
-        await food.Squash(0.2f);
+        Alongside(food.Squash(0.2f));
     }
 }

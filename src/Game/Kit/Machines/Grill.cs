@@ -31,8 +31,6 @@ public sealed class Grill : Machine
     public override Vector2 Extent => new(400 * Unit, 390 * Unit);
     protected override float BarHeight => 540 * Unit;
 
-    protected override bool CanBeHurried => false;
-
     protected override async Task Show(bool isOn)
     {
         Scene.Speaker.Play(isOn ? Effects.StoveOn : Effects.StoveOff);

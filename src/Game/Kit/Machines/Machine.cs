@@ -1,8 +1,10 @@
 namespace Pipkin.Kit;
 
-/// <summary>Has a switch and a noise, and does its work on food for some seconds.</summary>
+/// <summary>Has a switch and a noise, and does its work on food while the child watches.</summary>
 public abstract class Machine : Thing
 {
+    /// <summary>How long that takes, whatever the machine.</summary>
+    public const float Seconds = 3;
     readonly Noise noise;
     ProgressBar? bar;
 
@@ -34,13 +36,17 @@ public abstract class Machine : Thing
     public Task TurnOn() => Set(isOn: true);
     public Task TurnOff() => Set(isOn: false);
 
-    /// <summary>Works on these until they have their last look.</summary>
-    public async Task Work(float seconds, params Food[] foods)
+    /// <summary>What else happens while it works.</summary>
+    public Func<Task>? Meanwhile { get; set; }
+
+    /// <summary>Works until these have their last look. A push helps.</summary>
+    public async Task Work(params Food[] foods)
     {
-        foreach (var food in foods) Alongside(food.Become(seconds));
-        Working(seconds);
+        foreach (var food in foods) Alongside(food.Become(Seconds));
+        if (Meanwhile is { } show) Alongside(show());
+        Working();
         bar ??= new(this, 0, BarHeight);
-        await using (CanBeHurried ? Allow(this.Pressed().Saying(Voices.PressIt), () => this.Push(Rattle)) : null) await bar.Run(seconds);
+        using (Allow(this.Pressed().TakesBack(), Rattle)) await bar.Run(Seconds);
         Scene.Speaker.Play(Effects.OvenDing);
         foreach (var food in foods) (Scene as Game)?.Celebration.Burst(food.Place, 10);
     }
@@ -50,9 +56,6 @@ public abstract class Machine : Thing
         IsOn = noise.IsOn = isOn;
         return Show(isOn);
     }
-
-    /// <summary>Whether a push helps it along. Some have other answers to a touch.</summary>
-    protected virtual bool CanBeHurried => true;
 
     /// <summary>What else happens when it is pushed.</summary>
     public Action Pushed { get; init; } = static () => { };
@@ -67,7 +70,7 @@ public abstract class Machine : Thing
     }
 
     /// <summary>What moves on it while it works.</summary>
-    protected virtual void Working(float seconds) { }
+    protected virtual void Working() { }
 
     /// <summary>How it looks when it is on: knob, light, flames.</summary>
     protected abstract Task Show(bool isOn);

@@ -33,30 +33,28 @@ public sealed class Oven : Cabinet
     protected override float Room => 480 * Unit;
     protected override float BarHeight => 490 * Unit;
 
-    protected override async Task Show(bool isOn)
+    protected override Task Show(bool isOn)
     {
         steam.Flows = isOn;
         if (!isOn) steam.Burst(14, new(0, -300 * Unit));             // out of the open door
         Alongside(light.FadeTo(isOn ? 1 : 0));
-        if (isOn) await WindUp();
+        return Task.CompletedTask;
     }
 
-    async Task WindUp()
+    protected override void Working() => Alongside(Tick());
+
+    // Six clicks wind it up, and back it runs.
+    async Task Tick()
     {
-        for (var click = 1; click <= 6; click++)
+        const float click = 0.07f;
+        for (var i = 1; i <= 6; i++)
         {
-            Scene.Speaker.Play(Effects.Tick, speed: 0.9f + 0.08f * click);
-            await knob.TurnTo(-25 * click, 0.07f, ease: Ease.Back);
+            Scene.Speaker.Play(Effects.Tick, speed: 0.9f + 0.08f * i);
+            await knob.TurnTo(-25 * i, click, ease: Ease.Back);
         }
-    }
-
-    protected override void Working(float seconds) => Alongside(RunBack(seconds));
-
-    async Task RunBack(float seconds)
-    {
         ticking.IsOn = true;
         if (Tune is { } tune) Scene.Speaker.Play(tune);
-        await knob.TurnTo(0, seconds, ease: Ease.Linear);
+        await knob.TurnTo(0, Seconds - 6 * click, ease: Ease.Linear);
         ticking.IsOn = false;
     }
 

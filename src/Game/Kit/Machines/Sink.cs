@@ -25,13 +25,13 @@ public sealed class Sink : Machine
     public override Vector2 Extent => new(400 * Unit, 340 * Unit);
 
     /// <summary>The child turns the tap, water fills the basin, and the tap closes by itself.</summary>
-    public async Task FilledUp(float seconds = 4)
+    public async Task FilledUp()
     {
         await TurnedOn();
         water.Scale = new(0.7f, 0.5f);
         Alongside(water.FadeTo(1, 0.5f));
-        await water.ScaleTo(1, seconds);
-        await TurnOff();
+        await water.ScaleTo(1, Seconds);
+        Alongside(TurnOff());
     }
 
     /// <summary>The child puts it into the water and scrubs it until it has its last look.</summary>

@@ -24,8 +24,6 @@ public sealed class Stove : Machine
     /// <summary>How high its flames are.</summary>
     public float Heat { get; set; } = 1;
 
-    protected override bool CanBeHurried => false;
-
     protected override async Task Show(bool isOn)
     {
         Scene.Speaker.Play(isOn ? Effects.StoveOn : Effects.StoveOff);

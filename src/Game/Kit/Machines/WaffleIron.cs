@@ -47,17 +47,17 @@ public sealed class WaffleIron : Machine
     protected override Task Show(bool isOn) => isOn ? Shut() : Open();
 
     /// <summary>What rises in it lifts the lid a little, again and again.</summary>
-    protected override void Working(float seconds)
+    protected override void Working()
     {
-        Alongside(drips.Become(seconds));
-        Alongside(Burp((int)(seconds / 1.3f)));
+        Alongside(drips.Become(Seconds));
+        Alongside(Burp());
     }
 
-    async Task Burp(int times)
+    async Task Burp()
     {
-        for (var i = 0; i < times; i++)
+        for (var i = 0; i < 3; i++)
         {
-            await After(1);
+            await After(0.6f);
             Scene.Speaker.Play(Effects.Bubble, speed: 0.6f + 0.05f * i);
             await lid.Hop(22, 0.3f);
         }

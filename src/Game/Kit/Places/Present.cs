@@ -3,6 +3,8 @@ namespace Pipkin.Kit;
 /// <summary>A clear wrapping with a bow, through which all colours are seen. It comes off at a touch, and stays off for this visit.</summary>
 public sealed class Present : Image
 {
+    /// <summary>How far below the middle of what is in it it stands, for each unit of its size.</summary>
+    public const float Foot = 0.58f;
     readonly Particles stars;
 
     /// <param name="size">Of what is in it.</param>

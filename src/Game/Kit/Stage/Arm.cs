@@ -1,34 +1,138 @@
 namespace Pipkin.Kit;
 
-/// <summary>The long arm of somebody behind the counter, with one finger that tries things.</summary>
+/// <summary>An arm of somebody behind the counter. Wherever its paw goes the sleeve follows, as long as it has to be. Whoever asks something of it last is served.</summary>
 public sealed class Arm : Thing
 {
+    // Seen from the middle of its owner, whose width is 1.
+    static readonly Vector2 onCounter = new(0.303f, -0.628f), shoulder = new(0.3f, -0.47f), elbow = new(0.565f, -0.54f);
+    const float Thick = 0.19f, Wrist = 0.12f, Lifted = 0.04f, Held = 0.05f;
+
     readonly Character owner;
-    readonly Image arm;
+    readonly Image lying;
+    readonly Band upper, lower;
+    readonly float width;
+    readonly Queue<(Vector2 Place, float Seconds)> way = [];
+    Vector2 from, paw;                               // seen from its owner
+    float elapsed;
+    bool isOverCounter;
 
-    /// <param name="picture">Hangs straight down from the shoulder.</param>
-    public Arm(Thing panel, Character owner, Picture picture, float width) : base(panel, order: Layers.Controls - 2)
+    /// <param name="side">-1 is the child's left.</param>
+    internal Arm(Character owner, Faces faces, int side) : base(owner)
     {
-        (this.owner, Scale) = (owner, Vector2.Zero);
-        arm = new(this, picture, width: width) { LetsPressesThrough = true };
-        arm.Position = new(0, -arm.Height / 2);
+        (this.owner, Side, width) = (owner, side, 2 * owner.Extent.X);
+        Position = from = paw = Resting;
+        lying = new(this, faces.LyingPaw, width: 0.212f * width);
+        upper = new(owner, faces.Cloth, Thick * width, order: -1) { Rings = faces.Rings };
+        lower = new(this, faces.Cloth, Thick * width, order: -1) { Rings = faces.Rings };
+        Paw = new(this);
+        _ = new Image(Paw, faces.OpenPaw, width: 0.3f * width);
     }
 
-    /// <summary>Reaches out to this place of the scene.</summary>
-    public async Task Poke(Vector2 place) => await ScaleTo(Aim(place), 0.4f, ease: Ease.Back);
+    internal int Side { get; }
+    /// <summary>How thick its muscles are: 1 is nothing to boast of.</summary>
+    public float Strength { set => upper.Thickness = lower.Thickness = value * Thick * width; }
+    /// <summary>What is put into it is lifted and waved too.</summary>
+    public Thing Paw { get; }
+    public bool IsResting => way.Count == 0 && paw == Resting;
 
-    /// <summary>Lies this part of the way to a place of the scene.</summary>
-    public void Creep(Vector2 place, float part) => Scale = Aim(place) * new Vector2(1, part);
+    internal Vector2 Resting => At(onCounter);
+    Vector2 At(Vector2 part) => width * part * new Vector2(Side, 1);
 
-    Vector2 Aim(Vector2 place)
+    /// <summary>Lifts its paw to this place of its owner, and keeps it there.</summary>
+    public async Task Raise(float x, float y, float seconds = 0.25f) => await After(Go(false, (new(x, y), seconds)));
+
+    /// <summary>Reaches out over the counter to this place of the scene.</summary>
+    public async Task Poke(Vector2 place) => await After(Go(true, (Touching(place), 0.4f)));
+
+    /// <summary>Is at once this part of the way from the counter to a place of its owner.</summary>
+    public void Lift(float x, float y, float part = 1)
     {
-        var side = MathF.Sign(place.X - owner.Place.X);
-        Position = Parent!.ToLocal(owner.ToScene(owner.Extent * new Vector2(0.35f * side, -0.55f)));
-        var way = Parent.ToLocal(place) - Position;
-        if (Scale.Y == 0) Scale = new(1, 0);
-        Turn = MathF.Atan2(way.X, -way.Y) * (180 / MathF.PI);
-        return new(1, way.Length() / arm.Height);
+        Go(false);
+        from = paw = Vector2.Lerp(Resting, new(x, y), part);
     }
 
-    public async Task DrawBack() => await ScaleTo(new Vector2(1, 0), 0.3f, delay: 0.25f, ease: Ease.In);
+    /// <summary>Is at once this part of the way to a place of the scene.</summary>
+    public void Creep(Vector2 place, float part)
+    {
+        Go(true);
+        from = paw = Vector2.Lerp(Resting, Touching(place), part);
+    }
+
+    /// <summary>Back onto the counter.</summary>
+    public async Task DrawBack(float seconds = 0.3f) => await After(Go(isOverCounter, (Resting, seconds)));
+
+    /// <summary>Reaches over the counter, sets down at its place what was waiting for its turn, and goes home.</summary>
+    public async Task Bring(Thing thing)
+    {
+        if (thing.Show() is not { } place) return;
+        const float seconds = 0.45f;
+        var size = thing.Scale;
+        from = paw = At(elbow);
+        var way = thing.Parent!.ToLocal(owner.ToScene(paw)) - place;
+        Go(true, (owner.ToLocal(thing.ToScene(0, 0.8f * thing.Extent.Y)), seconds), (Resting, 0.3f));
+        thing.Scale = 0.3f * size;
+        Alongside(thing.ScaleTo(size, seconds));
+        await thing.ApproachTo(place, part => way * (1 - Ease.InOut(part)), seconds);
+        Scene.Speaker.Play(Effects.DropSoft);
+    }
+
+    /// <summary>Goes from place to place of its owner, each with the seconds that it takes. How long that is in all.</summary>
+    internal float Go(bool isOverCounter, params (Vector2 Place, float Seconds)[] way)
+    {
+        this.way.Clear();
+        foreach (var leg in way) this.way.Enqueue(leg);
+        (this.isOverCounter, from, elapsed) = (isOverCounter, paw, 0);
+        return way.Sum(static leg => leg.Seconds);
+    }
+
+    /// <summary>So far out towards this place of the scene, seen from its owner.</summary>
+    internal Vector2 Towards(Vector2 place, float part) =>
+        At(elbow) + part * width * Vector2.Normalize(owner.ToLocal(place) - At(elbow));
+
+    // Its toes touch it, not its palm.
+    Vector2 Touching(Vector2 place)
+    {
+        var there = owner.ToLocal(place);
+        return there - Held * width * Vector2.Normalize(there - At(elbow));
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (way.TryPeek(out var leg))
+        {
+            elapsed += seconds;
+            var part = MathF.Min(1, elapsed / leg.Seconds);
+            paw = Vector2.Lerp(from, leg.Place, Ease.InOut(part));
+            if (part == 1) (from, elapsed, _) = (paw, 0, way.Dequeue());
+        }
+        var lifted = Vector2.Distance(paw, Resting) / width;
+        var isOut = lifted > Lifted;
+        (lying.IsVisible, Paw.IsVisible, upper.IsVisible, lower.IsVisible) = (!isOut, isOut, isOut, isOut);
+        Lie(isOut && isOverCounter && owner.IsShown ? Scene : owner, isOut);
+        if (isOut) Bend(MathF.Min(1, 6 * lifted));
+    }
+
+    /// <summary>On the counter, before its owner, or over all that stands on the table.</summary>
+    void Lie(Thing layer, bool isOut)
+    {
+        if (Parent != layer) PutOn(layer);
+        Order = layer != owner ? Layers.Controls - 2 : isOut ? 2 : 0;
+        (Scale, Turn, LetsPressesThrough) = (layer == owner ? Vector2.One : owner.ScaleInScene, 0, layer != owner);
+        Position = layer.ToLocal(owner.ToScene(paw));
+    }
+
+    /// <summary>The elbow stays beside the body and above the counter, so that nothing of the arm hangs loose.</summary>
+    void Bend(float part)
+    {
+        var beside = At(elbow);
+        beside.X += Side * 0.35f * MathF.Max(0, Side * (paw.X - beside.X));
+        var bend = Vector2.Lerp(At(shoulder), beside, part);
+        var way = Vector2.Normalize(paw - bend);
+        var wrist = paw - Wrist * width * way;
+        upper.Lie(At(shoulder), bend, wrist);
+        lower.Lie(Seen(At(shoulder)), Seen(bend), Seen(wrist), begin: Vector2.Distance(At(shoulder), bend));
+        Paw.Turn = MathF.Atan2(-way.X, way.Y) * (180 / MathF.PI);
+
+        Vector2 Seen(Vector2 place) => place - paw;
+    }
 }

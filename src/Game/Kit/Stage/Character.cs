@@ -1,13 +1,12 @@
 namespace Pipkin.Kit;
 
 /// <summary>Somebody behind the counter who watches, blinks, is glad, and eats what the child brings.</summary>
-public sealed class Character : Thing
+public sealed class Character : Figure
 {
     const float Reach = 520, EyesMove = 9;
     static readonly Sound[] thanks = [Voices.Yummy, Voices.Delicious, Voices.Tasty, Voices.SoGood];
     readonly Faces faces;
     readonly Image face, gaze, tongue;
-    readonly Thing arm;
     readonly Particles crumbs, hearts;
     float nextBlink = 2.6f, moodEnds;
     Picture? mood;
@@ -18,8 +17,8 @@ public sealed class Character : Thing
         this.faces = faces;
         face = new(this, faces.Idle, width: width);
         gaze = new Gaze(face, faces) { LetsPressesThrough = true };
-        arm = new(this, -0.31f * width, -0.61f * width, order: 1) { IsVisible = false };
-        if (faces.Paw is { } paw) _ = new Image(arm, paw, 0.31f * width, 0.61f * width, width);
+        Left = new(this, faces, -1);
+        Right = faces.HoldsBag ? Left : new(this, faces, 1);
         tongue = new(this, Interface.Tongue, width: 0.1f * width, order: 1) { IsVisible = false };
         crumbs = new(this, Sprays.Crumbs, y: -width * 0.2f, order: 2);
         hearts = new(this, Sprays.Hearts, y: width * 0.3f, order: 2);
@@ -31,10 +30,12 @@ public sealed class Character : Thing
     public Vector2? Stares { get; set; }
     /// <summary>How it looks just now.</summary>
     public Picture Face => face.Picture;
-    /// <summary>What is put into it is waved too.</summary>
-    public Thing Paw => arm;
+    public Arm Left { get; }
+    /// <summary>The same one, if the other is full.</summary>
+    public Arm Right { get; }
     public Vector2 Mouth => ToScene(0, -face.Width * 0.2f);
     public override Vector2 Extent => face.Extent;
+    protected override float Foot => 0.644f * face.Width;
 
     /// <summary>Shows joy for a while.</summary>
     public void Cheer(float seconds = 1.6f)
@@ -50,40 +51,61 @@ public sealed class Character : Thing
         if (mood is null || mood == faces.Blink) Wear(faces.Happy, 0.8f);
     }
 
+    /// <summary>The arm on this side of it.</summary>
+    public Arm ArmTowards(Vector2 place) => place.X < Place.X ? Left : Right;
+
     /// <summary>Here I am!</summary>
     public async Task Wave()
     {
         Wear(faces.Happy, 1.8f);
-        (arm.IsVisible, arm.Turn, arm.Scale) = (true, 40, new(1, 0.3f));
-        await arm.ScaleTo(1, 0.15f);
-        for (var i = 0; i < 4; i++) await arm.TurnTo(i % 2 == 0 ? 65 : 30, 0.35f, ease: Ease.InOut);
-        await arm.ScaleTo(new Vector2(1, 0.3f), 0.15f);
-        arm.IsVisible = false;
+        var arm = Place.X < -600 ? Right : Left;     // there is room
+        var (outwards, inwards) = (new Vector2(0.65f * arm.Side, -0.23f) * face.Width, new Vector2(0.5f * arm.Side, -0.2f) * face.Width);
+        await After(arm.Go(false, (outwards, 0.25f), (inwards, 0.2f), (outwards, 0.2f), (inwards, 0.2f), (outwards, 0.2f), (inwards, 0.2f), (arm.Resting, 0.25f)));
+    }
+
+    /// <summary>Claps its paws.</summary>
+    public async Task Clap(int times = 7)
+    {
+        var (x, y) = (0.3f * face.Width, -0.42f * face.Width);
+        for (var i = 0; i < times; i++)
+        {
+            Alongside(Left.Raise(-x, y, 0.11f));
+            await Right.Raise(x, y, 0.11f);
+            Alongside(Left.Raise(-0.4f * x, y, 0.09f));
+            await Right.Raise(0.4f * x, y, 0.09f);
+            if (i == 0) Scene.Speaker.Play(Effects.Clap);
+        }
+        Alongside(Left.DrawBack());
+        await Right.DrawBack();
     }
 
     /// <summary>Its eyes stay shut until something gladdens it.</summary>
     public void Sleep() => Wear(faces.Blink, float.PositiveInfinity);
 
     /// <summary>It was that one!</summary>
-    public async Task PointAt(Vector2 place)
+    public async Task PointAt(Vector2 place) => await After(Point(place));
+
+    float Point(Vector2 place, float delay = 0)
     {
-        const float paw = 64;                        // how far the drawn arm is raised
-        var way = ToLocal(place) - arm.Position;
-        (arm.IsVisible, arm.Turn, arm.Scale) = (true, MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - paw, new(0.3f));
-        for (var i = 0; i < 2; i++)
-        {
-            await arm.ScaleTo(1.25f, 0.2f);
-            await arm.ScaleTo(1, 0.15f);
-        }
-        await arm.ScaleTo(0.3f, 0.15f);
-        arm.IsVisible = false;
+        var arm = ArmTowards(place);
+        if (!arm.IsResting || arm.Side * (place.X - Place.X) < 0) return 0;       // it has its paws full
+        var (near, far) = (arm.Towards(place, 0.28f), arm.Towards(place, 0.4f));
+        return arm.Go(false, (arm.Resting, delay), (far, 0.2f), (near, 0.15f), (far, 0.2f), (far, 0.25f), (arm.Resting, 0.25f));
     }
 
-    /// <summary>Not yet, with a smile.</summary>
+    /// <summary>No, with its mouth and its eyes shut.</summary>
     public void ShakeHead()
     {
-        Wear(faces.Happy, 0.9f);
+        Wear(faces.Blink, 0.9f);
         this.Wobble(6, 0.9f);
+    }
+
+    /// <summary>Not yet: first comes what it points at.</summary>
+    public void Refuse(Vector2? due)
+    {
+        if (moodEnds == float.PositiveInfinity) return;      // it is asleep
+        ShakeHead();
+        if (due is { } place) Point(place, delay: 0.6f);
     }
 
     /// <summary>Takes it in three bites, chews, and says thank you.</summary>
@@ -168,16 +190,13 @@ public sealed class Character : Thing
         Cheer();
     }
 
-    /// <summary>Leans over it, smells it, and licks its lips.</summary>
+    /// <summary>Leans over to it, smells it, and licks its lips.</summary>
     public async Task SniffAt(Thing dish)
     {
-        var (home, side) = (Rest, MathF.Sign(dish.Place.X - Place.X));
-        Alongside(TurnTo(side * -10, 0.25f));
-        await MoveTo(home + new Vector2(side * 50, -20), 0.25f);
+        await TurnTo(MathF.Sign(Place.X - dish.Place.X) * 12, 0.25f);
         await Squash(0.06f, 0.3f);
         await LickLips();
-        Alongside(TurnTo(0, 0.2f));
-        await MoveTo(home, 0.2f);
+        await TurnTo(0, 0.2f);
     }
 
     async Task LickLips()
@@ -217,7 +236,7 @@ public sealed class Character : Thing
     {
         var (place, size) = (Rest, Scale);
         Alongside(ScaleTo(size * new Vector2(1 - by / 2, 1 + by), seconds));
-        await MoveTo(place + new Vector2(0, by * size.Y * face.Height / 2), seconds);
+        await MoveTo(place + new Vector2(0, by * size.Y * Foot), seconds);
         Alongside(ScaleTo(size, seconds, ease: Ease.In));
         await MoveTo(place, seconds, ease: Ease.In);
     }

@@ -4,27 +4,45 @@ namespace Pipkin.Kit;
 /// <summary>How somebody looks: two faces whose eyes can move, and some for a moment.</summary>
 public sealed record Faces(Picture Idle, Picture IdleGaze, Picture Hungry, Picture HungryGaze, Picture Blink, Picture Happy, Picture Chewing, Picture Chewing2)
 {
-    /// <summary>A raised arm to wave with, in register with the faces.</summary>
-    public Picture? Paw { get; init; }
+    /// <summary>Of its paws.</summary>
+    public required Palette Fur { get; init; }
+    /// <summary>Of its sleeves.</summary>
+    public required Palette Cloth { get; init; }
+    /// <summary>What is knitted into them.</summary>
+    public Palette? Rings { get; init; }
+    /// <summary>The arm on the right is taken.</summary>
+    public bool HoldsBag { get; init; }
+
+    /// <summary>As it lies on the counter.</summary>
+    public Picture LyingPaw => Paw.Recoloured(Palette.Crust, Fur);
+    /// <summary>With the end of its sleeve.</summary>
+    public Picture OpenPaw => PawOpen.Recoloured(Palette.Crust, Fur).Recoloured(Palette.Teal, Cloth);
+
+    /// <summary>Glad, with both paws before it.</summary>
+    public Picture Portrait()
+    {
+        var paw = LyingPaw;
+        return new Collage($"{Happy.Name}-portrait", Happy.Size, (Happy, 0, 0, Happy.Size.X), (paw, -137, -284, paw.Size.X), (paw, 137, -284, paw.Size.X));
+    }
 
     public static readonly Faces Pipkin = new(ChefIdleBlank, ChefIdleGaze, ChefOpenMouthBlank, ChefOpenMouthGaze,
-        ChefBlink, ChefHappy, ChefChewing, ChefChewing2) { Paw = ChefPawLeft };
+        ChefBlink, ChefHappy, ChefChewing, ChefChewing2) { Fur = Palette.Crust, Cloth = Palette.White };
     public static readonly Faces Rabbit = new(RabbitIdleBlank, RabbitIdleGaze, RabbitOpenMouthBlank, RabbitOpenMouthGaze,
-        RabbitBlink, RabbitHappy, RabbitChewing, RabbitChewing2) { Paw = RabbitPawLeft };
+        RabbitBlink, RabbitHappy, RabbitChewing, RabbitChewing2) { Fur = Palette.White, Cloth = Palette.Pink };
     public static readonly Faces Cat = new(CatIdleBlank, CatIdleGaze, CatOpenMouthBlank, CatOpenMouthGaze,
-        CatBlink, CatHappy, CatChewing, CatChewing2) { Paw = CatPawLeft };
+        CatBlink, CatHappy, CatChewing, CatChewing2) { Fur = Palette.Steel, Cloth = Palette.White, Rings = Palette.Red };
     public static readonly Faces Fox = new(FoxIdleBlank, FoxIdleGaze, FoxOpenMouthBlank, FoxOpenMouthGaze,
-        FoxBlink, FoxHappy, FoxChewing, FoxChewing2) { Paw = FoxPawLeft };
+        FoxBlink, FoxHappy, FoxChewing, FoxChewing2) { Fur = Palette.Chocolate, Cloth = Palette.Plum };
     public static readonly Faces Panda = new(PandaIdleBlank, PandaIdleGaze, PandaOpenMouthBlank, PandaOpenMouthGaze,
-        PandaBlink, PandaHappy, PandaChewing, PandaChewing2) { Paw = PandaPawLeft };
+        PandaBlink, PandaHappy, PandaChewing, PandaChewing2) { Fur = Palette.Iron, Cloth = Palette.Leaf };
     public static readonly Faces Piglet = new(PigletIdleBlank, PigletIdleGaze, PigletOpenMouthBlank, PigletOpenMouthGaze,
-        PigletBlink, PigletHappy, PigletChewing, PigletChewing2) { Paw = PigletPawLeft };
+        PigletBlink, PigletHappy, PigletChewing, PigletChewing2) { Fur = Palette.Pink, Cloth = Palette.White };
     public static readonly Faces Frog = new(FrogIdleBlank, FrogIdleGaze, FrogOpenMouthBlank, FrogOpenMouthGaze,
-        FrogBlink, FrogHappy, FrogChewing, FrogChewing2) { Paw = FrogPawLeft };
+        FrogBlink, FrogHappy, FrogChewing, FrogChewing2) { Fur = Palette.Leaf, Cloth = Palette.Butter };
     public static readonly Faces Penguin = new(PenguinIdleBlank, PenguinIdleGaze, PenguinOpenMouthBlank, PenguinOpenMouthGaze,
-        PenguinBlink, PenguinHappy, PenguinChewing, PenguinChewing2) { Paw = PenguinPawLeft };
+        PenguinBlink, PenguinHappy, PenguinChewing, PenguinChewing2) { Fur = Palette.Plumage, Cloth = Palette.Plumage };
     public static readonly Faces Cashier = new(CashierIdleBlank, CashierIdleGaze, CashierOpenMouthBlank, CashierOpenMouthGaze,
-        CashierBlink, CashierHappy, CashierChewing, CashierChewing2);
+        CashierBlink, CashierHappy, CashierChewing, CashierChewing2) { Fur = Palette.Steel, Cloth = Palette.White, Rings = Palette.Red };
     public static readonly Faces Customer = new(CustomerIdleBlank, CustomerIdleGaze, CustomerOpenMouthBlank, CustomerOpenMouthGaze,
-        CustomerBlink, CustomerHappy, CustomerChewing, CustomerChewing2);
+        CustomerBlink, CustomerHappy, CustomerChewing, CustomerChewing2) { Fur = Palette.White, Cloth = Palette.Pink, HoldsBag = true };
 }

@@ -6,6 +6,7 @@ public abstract class Game : Screen
     readonly Picture kitchen;
     readonly Curtain curtain;
     readonly Controls controls;
+    readonly Haste haste;
     readonly HashSet<Thing> untouched = [];          // since they came to the table
     Panel[] panels = [];
     Image? partyPlace;
@@ -18,6 +19,7 @@ public abstract class Game : Screen
         Pipkin = new(this, Faces.Pipkin, 60, 150, 330, Layers.Friends);
         Dish = new(this, plate ?? Vessels.PlateWhite, 0, -250, width) { IsVisible = false };
         controls = new(this, app);
+        haste = new(this);
         Celebration = new(this);
         curtain = new(this);
     }
@@ -72,8 +74,19 @@ public abstract class Game : Screen
     {
         base.Answered(offer);
         controls.Count(offer);
+        if (!offer.IsForward && IsWatched) haste.Push();
         if (offer is { IsForward: true, Gesture: not Gesture.Press }) Pipkin.Smile();
     }
+
+    /// <summary>Whoever only watches may touch whatever it likes, and then all goes faster for a while.</summary>
+    protected override void Touched(Thing? thing, Vector2 place)
+    {
+        base.Touched(thing, place);
+        if (IsWatched) haste.Push();
+    }
+
+    // At the party nobody is in a hurry.
+    bool IsWatched => Hint is null && Array.Exists(panels, static panel => panel.IsVisible);
 
     /// <summary>How a thing comes to its place on the table: there are eight ways, and somebody may bring it.</summary>
     protected virtual Task Bring(Thing thing) => thing.SlideIn();

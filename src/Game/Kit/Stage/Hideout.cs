@@ -1,16 +1,23 @@
 namespace Pipkin.Kit;
 
-/// <summary>The room behind the counter: who stands there can bend its knees, lean, or be gone without a trace.</summary>
+/// <summary>The room behind the counter: who goes down there is gone without a trace.</summary>
 public sealed class Hideout(Game game) : Crop(game, 0, (540 + Counter) / 2, 1920, 540 - Counter, Layers.Friends)
 {
-    const float Counter = Tabletop.Back, Knees = 22;
+    const float Counter = Tabletop.Back, Deep = 520;
 
-    /// <summary>Somebody stands here.</summary>
+    /// <summary>Somebody is here.</summary>
     /// <param name="sunk">How much lower than usual.</param>
-    public void Take(Character friend, float x, float sunk = Knees)
+    public void Take(Character friend, float x, float sunk)
     {
         friend.IsVisible = true;
         friend.PutOn(this, x, Height(sunk));
+    }
+
+    /// <summary>Slowly somebody sinks out of sight.</summary>
+    public async Task Swallow(Character friend)
+    {
+        Take(friend, friend.Position.X, 0);
+        await friend.MoveTo(friend.Position.X, Height(Deep), 1.2f, ease: Ease.InOut);
     }
 
     /// <summary>How high somebody stands who has sunk so far.</summary>

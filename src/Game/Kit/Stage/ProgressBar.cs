@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>Shows how far something has come.</summary>
 public sealed class ProgressBar : Thing
 {
-    const float From = 36f / 900, To = 864f / 900;
+    const float From = 36f / 900, To = 864f / 900, Going = 0.3f;
     readonly Image fill;
 
     public ProgressBar(Thing parent, float x, float y, float width = 560, Picture? colour = null) : base(parent, x, y, Layers.Controls)
@@ -19,15 +19,15 @@ public sealed class ProgressBar : Thing
         set => fill.Fill = float.Lerp(From, To, value);
     }
 
-    public Motion Show() => ScaleTo(1, 0.3f, ease: Ease.Back);
-    public Motion Hide() => ScaleTo(0, 0.3f);
+    public Motion Show() => ScaleTo(1, Going, ease: Ease.Back);
+    public Motion Hide() => ScaleTo(0, Going);
 
-    /// <summary>Appears, fills in this time, and goes.</summary>
+    /// <summary>Appears, fills, and goes, all in this time.</summary>
     public async Task Run(float seconds)
     {
         Part = 0;
-        await Show();
-        await fill.FillTo(To, seconds, ease: Ease.Linear);
+        Alongside(Show());
+        await fill.FillTo(To, seconds - Going, ease: Ease.Linear);
         await Hide();
     }
 }

@@ -35,14 +35,20 @@ public abstract class Screen : Scene
         Play(Effects.Pop);
     }
 
-    /// <summary>A smile and a shake of the head, and what is due hops and is named.</summary>
+    /// <summary>Not yet: everybody shakes their head and points at what is due. That hops, and is named.</summary>
     protected override void Refused(Thing item)
     {
-        foreach (var somebody in Children.OfType<Character>()) somebody.ShakeHead();
-        if (Hint is not { } due) return;
+        var due = Hint;
+        var place = due?.Things.FirstOrDefault(static thing => thing.IsShown)?.Place;
+        foreach (var somebody in Everybody(this)) somebody.Refuse(place);
+        if (due is null) return;
         foreach (var thing in due.Things) thing.Hop();
         if (due.Words is { } words) Say(words);
     }
+
+    /// <summary>Wherever a panel has put them.</summary>
+    static IEnumerable<Character> Everybody(Thing place) =>
+        place.Children.Where(static thing => thing.IsVisible).SelectMany(static thing => thing is Character somebody ? [somebody] : Everybody(thing));
 
     protected override void Answered(Offer offer)
     {

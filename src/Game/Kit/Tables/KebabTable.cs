@@ -34,7 +34,7 @@ public sealed class KebabTable : Panel
         await Fetch(470, -290);
         await new Places(Pan.Bottom, (-75, 48), (75, 42), (-95, 4), (90, -2), (-5, -34)).Take(Kebabs, Voices.Kebab, Pan, scale: 0.85f);
         foreach (var kebab in Kebabs) kebab.Looks = [Mains.KebabRollFried];
-        await Pan.Cook(5, Kebabs);
+        await Pan.Cook(Kebabs);
         await Stove.TurnedOff();
         await new Places(Dish, onPlate).Take(Kebabs, Voices.OnThePlate);
         await Stove.Leave();

@@ -3,7 +3,6 @@ namespace Pipkin.Kit;
 /// <summary>A stove and a colander: rice is cooked, and drained spoon by spoon.</summary>
 public abstract class RiceTable : Panel
 {
-    const float CookSeconds = 5;
     readonly Stove stove;
     readonly Pot pot;
     readonly Portion rice, water;
@@ -34,15 +33,15 @@ public abstract class RiceTable : Panel
         await stove.Enter();
         await Portion.OneByOne(rice, water);
         await stove.TurnedOn();
-        Alongside(cooked.Rise(CookSeconds));
-        Alongside(rice.Placed.FadeTo(0, CookSeconds));
+        Alongside(cooked.Rise(Machine.Seconds));
+        Alongside(rice.Placed.FadeTo(0, Machine.Seconds));
         Alongside(Simmer(pot));
-        await pot.Cook(CookSeconds);
+        await pot.Cook();
         await stove.TurnOff();
         Cheer(pot);
         pot.PutOn(this);
         Alongside(stove.Leave());
-        await pot.MoveTo(-400, -230);
+        Alongside(pot.MoveTo(-400, -230));
         await Enter(strainer.Bowl, Spoon);
         for (var spoonful = 1; spoonful <= Spoonfuls.All; spoonful++) await Drain(spoonful);
         strainer.LiftOut();

@@ -10,16 +10,17 @@ public static class Draining
         public async Task DrainInto(Strainer strainer, Content kept, Picture piece, Liquid liquid)
         {
             var (below, caught) = (strainer.Bowl.Inside, strainer.Caught);
-            Alongside(Run());
+            var water = Run();
             await bowl.TipOnto(kept, piece);
+            await water;
 
             async Task Run()
             {
-                await After(0.9f);
+                await After(0.7f);
                 bowl.Scene.Speaker.Play(liquid.Sound);
                 var stream = new Trickle(below, liquid, below.ToLocal(strainer.Colander.ToScene(0, -0.8f * strainer.Colander.Extent.Y)), () => caught.Surface);
                 await Until(() => stream.HasLanded);
-                await caught.Rise(2, to: 0.6f);
+                await caught.Rise(1, to: 0.6f);
                 await stream.RunDry();
             }
         }

@@ -3,12 +3,16 @@ namespace Pipkin.Kit;
 /// <summary>A spoon or ladle that carries something from one place to another, as often as it is wanted.</summary>
 public sealed class Spoon : Item
 {
+    const float Stroke = 0.2f;
     readonly Picture empty, full;
     readonly (Thing, Vector2) rest;
     Particles? grains;
 
     public Spoon(Thing parent, Picture empty, Picture full, float x, float y, float width, int order = 5) : base(parent, empty, x, y, width, order) =>
         (this.empty, this.full, rest, Lies) = (empty, full, (parent, new(x, y)), Lying);
+
+    /// <summary>The bowl or open packet into which it dips by itself whenever it is empty.</summary>
+    public Thing? From { get; set; }
 
     /// <summary>How what it carries falls.</summary>
     public Sound Sound { get; init; } = Effects.PourThick;
@@ -20,20 +24,14 @@ public sealed class Spoon : Item
     /// <summary>From how high it runs.</summary>
     public float Above { get; init; } = 110;
 
-    /// <summary>The child dips it into a bowl or an open packet, and it comes up full.</summary>
-    public async Task FilledFrom(Thing from, Sound? words = null)
-    {
-        await this.DroppedOn(from).Saying(words ?? Voices.ScoopIt);
-        await Dip(from);
-    }
-
-    /// <summary>Dips in by itself.</summary>
+    /// <summary>Into the bowl, and out of it again, full.</summary>
     public async Task Dip(Thing from)
     {
         var bowl = from as Vessel;
+        Alongside(this.TurnTo(0, Stroke));
+        var lifted = MoveOver(60);                   // perhaps from its way home
         IsOnTop = true;
-        Alongside(this.TurnTo(0, 0.2f));
-        await MoveOver(60);
+        await lifted;
         Scene.Speaker.Play(Powder is null ? Effects.Splash : Effects.FlourPuff);
         await MoveOver(0);
         Picture = full;
@@ -42,19 +40,20 @@ public sealed class Spoon : Item
 
         // The child may be playing with the bowl: the spoon stays where that belongs.
         Motion MoveOver(float height) => MoveToPlace(from.ToScene(bowl?.Middle ?? new(0, 0.75f * from.Extent.Y))
-            + from.Parent!.ToScene(from.Rest) - from.Place + new Vector2(0, 0.42f * Height + height), 0.25f);
+            + from.Parent!.ToScene(from.Rest) - from.Place + new Vector2(0, 0.42f * Height + height), Stroke);
     }
 
     /// <summary>The child brings it to one of these, or taps where it shall go, and it is emptied there.</summary>
     /// <param name="arrives">Shows what falls out of it.</param>
     public async Task<T> EmptiedOn<T>(IEnumerable<T> targets, Func<T, Task> arrives, Sound? words = null) where T : Thing
     {
+        if (Picture == empty && From is { } from) await Dip(from);
         var target = await Any(this.DroppedOn(OneOf(targets)), OneOf(targets).Pressed().TakesBack()).Saying(words ?? Voices.FillIt);
         await Empty(target, () => arrives(target));
         return target;
     }
 
-    /// <summary>Empties itself there and goes home.</summary>
+    /// <summary>Empties itself there. While it is on its way home it may be wanted again.</summary>
     public async Task Empty(Thing target, Func<Task> arrives)
     {
         await this.Reach(target.Place + new Vector2(0, Above), with: new(0, -0.42f * Height), turn: 0, seconds: 0.25f);
@@ -70,6 +69,6 @@ public sealed class Spoon : Item
         if (stream is not null) await stream.RunDry();
         Alongside(this.TurnTo(0, 0.3f));
         Home = rest;                                 // and not over the bowl, where it was taken up last
-        await this.GoHome();
+        Alongside(this.GoHome());
     }
 }

@@ -12,10 +12,10 @@ public static class Spoonfuls
 
     extension(Spoon spoon)
     {
-        /// <summary>The child takes the next one, and so much less is left of the heap.</summary>
+        /// <summary>Takes the next one, and so much less is left of the heap.</summary>
         public async Task Scoop(int spoonful, Vessel from, Content heap)
         {
-            await spoon.FilledFrom(from);
+            await spoon.Dip(from);
             Alongside(spoonful == All ? heap.FadeTo(0) : heap.Rise(0.3f, to: 1 - spoonful / (float)All));
         }
     }

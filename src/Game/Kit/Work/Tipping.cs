@@ -23,7 +23,7 @@ public static class Tipping
                 Alongside(Tumble(piece, heap.Rest + new Vector2((random.NextSingle() - 0.5f) * heap.Extent.X, 0)));
                 await After(Pause);
             }
-            await After(0.4f);
+            await After(0.2f);
             await item.TurnTo(0, 0.25f);
         }
     }

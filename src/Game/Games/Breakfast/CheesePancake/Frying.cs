@@ -36,13 +36,13 @@ sealed class Frying : Panel
         await Bowl.DroppedOn(Pan).Saying(Voices.PourItIn);
         Alongside(Spread());
         await Bowl.PourInto(Pan, Liquid.Thick(Palette.Cream));
-        await Bowl.Leave();
-        await Pan.Cook(6, Pancake);
-        await Turner.Enter();
+        Alongside(Bowl.Leave());
+        await Pan.Cook(Pancake);
+        Alongside(Turner.Enter());
         await Turner.Flips(Pan, Pancake, Sweets.PancakeBaked, FlyToTheMoon);
         Pancake.Looks = [Sweets.PancakeBaked];
-        await Pan.Cook(5, Pancake);
-        await Fetch(520, -300, scale: 0.75f);
+        Alongside(Fetch(520, -300, scale: 0.75f));
+        await Pan.Cook(Pancake);
         await Turner.Lifts(Pan, Pancake, Dish, 0, 62);
         await Stove.TurnedOff();
         await Leave(Turner, Stove);
@@ -56,7 +56,7 @@ sealed class Frying : Panel
     {
         await After(1);
         (Pancake.IsVisible, Pancake.Scale) = (true, new(0.2f));
-        await Pancake.ScaleTo(1, 2);
+        await Pancake.ScaleTo(1, 1.2f);
     }
 
     /// <summary>Up, smaller and smaller, a bite, and down it comes, covered in cheese.</summary>
@@ -68,20 +68,20 @@ sealed class Frying : Panel
         Game.Play(Effects.Whee);
         Game.Pipkin.Stares = game.Moon.Place;
         game.Guest.Stares = game.Moon.Place;
-        Game.Pipkin.OpenMouth(1.8f);
+        Game.Pipkin.OpenMouth(1.2f);
         Alongside(game.Scarf.MoveTo(0, 62, 0.3f));
-        Alongside(Pancake.TurnTo(900, 1.5f));
-        Alongside(Pancake.ScaleTo(0.4f, 1.4f));
-        await Pancake.JumpTo(ToLocal(game.Moon.ToScene(-110, -110)), 260, 1.5f);
+        Alongside(Pancake.TurnTo(900, 0.9f));
+        Alongside(Pancake.ScaleTo(0.4f, 0.8f));
+        await Pancake.JumpTo(ToLocal(game.Moon.ToScene(-110, -110)), 260, 0.9f);
         Game.Play(Effects.BiteCrunchy);
         game.Moon.Picture = Pictures.MoonBitten;
         game.Celebration.Burst(Pancake.Place, 30);
-        Alongside(game.Moon.Wobble(8, 1.2f));
-        await After(0.6f);
+        Alongside(game.Moon.Wobble(8, 1));
+        await After(0.3f);
         (Cheese.IsVisible, Pancake.Turn) = (true, 180);
-        Alongside(Pancake.TurnTo(0, 0.9f));
-        Alongside(Pancake.ScaleTo(1.1f, 0.9f, ease: Ease.In));
-        await Pancake.JumpTo(ToLocal(home.Parent.ToScene(home.Position)), 260, 0.9f);
+        Alongside(Pancake.TurnTo(0, 0.7f));
+        Alongside(Pancake.ScaleTo(1.1f, 0.7f, ease: Ease.In));
+        await Pancake.JumpTo(ToLocal(home.Parent.ToScene(home.Position)), 260, 0.7f);
         Pancake.PutOn(home.Parent);
         (Pancake.IsOnTop, Pancake.Order) = (false, 4);
         Game.Play(Effects.ButterPlop);
@@ -89,6 +89,6 @@ sealed class Frying : Panel
         Alongside(game.Scarf.MoveTo(0, -6, 0.2f));
         Alongside(Game.Guest.Shake(10, 0.8f));
         Game.Pipkin.Cheer();
-        await Pan.Squash(0.1f);
+        Alongside(Pan.Squash(0.1f));
     }
 }

@@ -1,16 +1,15 @@
 namespace Pipkin.Games.Breakfast.Croissants;
 
-/// <summary>Five seconds in the oven, and inside and outside all is golden.</summary>
+/// <summary>Into the oven, and inside and outside all is golden.</summary>
 sealed class Baking : Panel
 {
-    const float Seconds = 5;
     readonly CroissantsGame game;
     readonly Oven Oven;
 
     public Baking(CroissantsGame game) : base(game)
     {
         this.game = game;
-        Oven = new(this, 520, -50);
+        Oven = new(this, 520, -50) { Meanwhile = () => game.Moon.Bake(Machine.Seconds) };
         Wait(Oven);
     }
 
@@ -22,18 +21,11 @@ sealed class Baking : Panel
         await Fetch(-400, -300, scale: 0.9f);
         await Oven.Enter();
         foreach (var croissant in game.Croissants) croissant.Looks = [Sweets.CroissantBaked];
-        Alongside(BakeMoon());
-        await Oven.Bakes(Dish, Seconds, [.. game.Croissants]);
-        await Oven.Leave();
+        await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, [.. game.Croissants]);
+        Alongside(Oven.Leave());
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -290);
         Cheer(Dish);
         await Next();
-    }
-
-    async Task BakeMoon()
-    {
-        await Until(() => Oven.IsOn);
-        await game.Moon.Bake(Seconds);
     }
 }

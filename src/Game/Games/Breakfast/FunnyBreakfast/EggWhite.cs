@@ -29,8 +29,8 @@ sealed class EggWhite : Thing
     }
 
     /// <summary>Its edge curls and trembles in the heat.</summary>
-    public async Task Sizzle(float seconds)
+    public async Task Sizzle()
     {
-        for (var left = seconds; left > 0; left -= 0.4f) await Skirt.Squash(0.07f, 0.4f);
+        for (var left = Machine.Seconds; left > 0; left -= 0.4f) await Skirt.Squash(0.07f, 0.4f);
     }
 }

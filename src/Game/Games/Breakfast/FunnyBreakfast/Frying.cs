@@ -43,9 +43,9 @@ sealed class Frying : Panel
         await EggPlate.Leave();
         await Stove.TurnedOn();
         Alongside(game.Nap.Sniff());
-        Alongside(White1.Sizzle(8));
-        Alongside(White2.Sizzle(8));
-        await Pan.Cook(8, [.. Kebabs, White1.Skirt, White2.Skirt]);
+        Alongside(White1.Sizzle());
+        Alongside(White2.Sizzle());
+        await Pan.Cook([.. Kebabs, White1.Skirt, White2.Skirt]);
         Alongside(game.Nap.Sniff());
         await Stove.TurnedOff();
         await Next();

@@ -7,7 +7,7 @@ sealed class StickyPaw : Thing
     readonly Arm arm;
     bool sticks;
 
-    public StickyPaw(Game game) : base(game) => (this.game, arm) = (game, new(game, game.Guest, Pictures.PandaArm, 84));
+    public StickyPaw(Game game) : base(game) => (this.game, arm) = (game, game.Guest.ArmTowards(game.Dish.Place));
 
     Vector2 Honey => game.Dish.ToScene(130, 90);
 

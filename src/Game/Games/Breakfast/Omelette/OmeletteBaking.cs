@@ -46,16 +46,16 @@ sealed class OmeletteBaking : Panel
         await Stove.TurnedOn();
         await Butter.DroppedOn(Pan).Saying(Voices.Butter);
         Alongside(ButterDish.Leave());
-        await Pan.Melt(Butter, seconds: 8);
+        await Pan.Melt(Butter);
         Game.Celebration.Burst(Pan.Bottom.Place);
         await Bowl.DroppedOn(Pan).Saying(Voices.PourItIn);
         await PourEgg();
         await Bake(Mains.OmeletteHalf);
-        await Turner.Enter();
+        Alongside(Turner.Enter());
         await Turner.Flips(Pan, Omelette, golden);
         Game.Pipkin.Cheer();
+        Alongside(Fetch(620, -270));
         await Bake(Mains.OmeletteDone);
-        await Fetch(620, -270);
         await Turner.Lifts(Pan, Omelette, Dish, 0, 52, Voices.TimeToEat);
         await Fold();
         await Turner.Leave();
@@ -69,22 +69,22 @@ sealed class OmeletteBaking : Panel
     {
         Alongside(Spread());
         await Bowl.PourInto(Pan, new Liquid(Pantry.OilStream, Pantry.OilSplash));
-        await Bowl.Leave();
+        Alongside(Bowl.Leave());
     }
 
     async Task Spread()
     {
         await After(1);
-        Alongside(Butter.FadeTo(0, 0.5f, delay: 1.5f));
+        Alongside(Butter.FadeTo(0, 0.5f, delay: 0.8f));
         (Omelette.IsVisible, Omelette.Scale) = (true, new(0.15f));
-        await Omelette.ScaleTo(1, 2);
+        await Omelette.ScaleTo(1, 1.2f);
         Butter.Remove();
     }
 
     async Task Bake(Picture look)
     {
         Omelette.Looks = [look];
-        await Pan.Cook(5, Omelette);
+        await Pan.Cook(Omelette);
     }
 
     async Task Fold()

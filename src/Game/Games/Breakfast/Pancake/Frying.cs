@@ -23,7 +23,7 @@ sealed class Frying : Panel
         Butter = new(ButterDish, Pantry.ButterPat, 0, 60, 150);
         Bowl = new(this, Ware.BowlTeal, 150, -275, 340);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
-        Ladle = new(this, Vessels.Ladle, Vessels.LadleBatter, 340, -385, 115);
+        Ladle = new(this, Vessels.Ladle, Vessels.LadleBatter, 340, -385, 115) { From = Bowl };
         Turner = new(this, 620, -100) { Order = 0 };
         Wait(Pan, ButterDish, Bowl, Ladle, Turner);
     }
@@ -36,16 +36,17 @@ sealed class Frying : Panel
         await ButterDish.Enter();
         await Butter.DroppedOn(Pan).Saying(Voices.Butter);
         Alongside(ButterDish.Leave());
-        await Pan.Melt(Butter, seconds: 5);
+        await Pan.Melt(Butter);
         Game.Celebration.Burst(Pan.Bottom.Place);
         await Enter(Bowl, Ladle);
         while (Pancakes.Count < Wanted)
         {
-            await Ladle.FilledFrom(Bowl, Voices.Batter);
             await Ladle.EmptiedOn([Pan], _ => Spread(), Voices.PourItIn);
-            await Fry();
-            await Fetch(682, -310, scale: 0.7f);
-            await Turner.Enter();
+            Alongside(Fetch(682, -310, scale: 0.7f));
+            Alongside(Turner.Enter());
+            await Pan.Cook(Pancake);
+            await Pan.Toss(Pancake, Sweets.PancakeBaked);
+            Game.Pipkin.Cheer();
             await Turner.Lifts(Pan, Pancake, Dish, 0, Pancakes.Position.Y + Pancakes.Next.Y, Voices.OnThePlate);
             await Lay();
         }
@@ -59,15 +60,7 @@ sealed class Frying : Panel
     async Task Spread()
     {
         (Pancake.Picture, Pancake.Scale, Pancake.IsVisible) = (Sweets.PancakeRaw, new(0.1f), true);
-        await Pancake.ScaleTo(1, 1);
-    }
-
-    async Task Fry()
-    {
-        await Pan.Cook(3, Pancake);
-        await Pan.Toss(Pancake, Sweets.PancakeBaked);
-        Game.Pipkin.Cheer();
-        await After(1);
+        await Pancake.ScaleTo(1, 0.6f);
     }
 
     async Task Lay()

@@ -5,6 +5,9 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
 {
     static readonly Palette[] colours = [Palette.Coral, Palette.Plum, Palette.Leaf];
 
+    /// <summary>He has pushed them up, even if the child didn't wait for that.</summary>
+    protected internal override void TidyUp() => game.Patches.Slipped = 0;
+
     protected override async Task Steps()
     {
         var ovens = new Equipment(this, game.App, "CurrentOvenSelected_PanCake", ["PanCakeOvenUnlocked_RewardIcon2"], [.. colours.Select(Oven.Closed)]);
@@ -12,24 +15,21 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -238);
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        var oven = new Oven(this, 480, -80, colour: colours[await ovens.Choose()]) { IsVisible = false };
+        var oven = new Oven(this, 480, -80, colour: colours[await ovens.Choose()]) { IsVisible = false, Meanwhile = Doze };
         Alongside(Game.Guest.SlideTo(x: -40));
         await Enter(bowl, oven);
-        await oven.Door.Opened();
-        await oven.Takes(bowl);
-        await oven.Door.Closed();
-        await oven.TurnedOn();
-        golden.Stand(0.01f);
-        Alongside(golden.FadeTo(1, 4));
-        Game.Guest.Sleep();
-        Game.Play(Effects.Snore);
-        await oven.Work(5);
-        Alongside(game.Patches.Jolt());
-        await oven.TurnedOff();
-        await oven.Door.Opened();
-        await oven.GivesBack(bowl);
-        await oven.Leave();
+        await oven.Bakes(bowl, ByHand.Opened | ByHand.TurnedOn | ByHand.TurnedOff);
+        Alongside(oven.Leave());
         Cheer(bowl);
         await Next();
+
+        async Task Doze()
+        {
+            golden.Stand(0.01f);
+            Game.Guest.Sleep();
+            Game.Play(Effects.Snore);
+            await golden.FadeTo(1, Machine.Seconds);
+            await game.Patches.Jolt();               // ding!
+        }
     }
 }

@@ -24,7 +24,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
         await Heat(stove);
         await Butter(pan);
         var pancakes = await Pour(pan);
-        await pan.Cook(5, pancakes);
+        await pan.Cook(pancakes);
         await Lift(pan, pancakes);
         await stove.TurnedOff();
         await stove.Leave();
@@ -72,16 +72,15 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
 
     async Task<Food[]> Pour(FryingPan pan)
     {
-        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 700, -250, 190) { Liquid = Liquid.Thick(Palette.Cream), IsVisible = false };
+        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 700, -250, 190) { From = bowl, Liquid = Liquid.Thick(Palette.Cream), IsVisible = false };
         var pancakes = places.Select(place => new Food(pan.Bottom, Sweets.PancakeRaw, place.X, place.Y, 170, order: 4)
             { Looks = [Sweets.PancakeHalf, Sweets.PancakeBaked], IsVisible = false }).ToArray();
         await Enter(bowl, ladle);
         foreach (var pancake in pancakes)
         {
-            await ladle.FilledFrom(bowl);
             await ladle.EmptiedOn([pan], _ => Spread(pancake));
         }
-        await Leave(ladle, bowl);
+        Alongside(Leave(ladle, bowl));
         return pancakes;
     }
 
@@ -96,7 +95,8 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
         var turner = new Turner(this, 175, -365) { IsVisible = false };
         game.Pancakes.PutOn(this, 560, -300);
         game.Pancakes.Scale = new(0.65f);
-        await Enter(game.Pancakes, turner);
+        Alongside(turner.Enter());
+        await game.Pancakes.Enter();
         foreach (var pancake in pancakes.Reverse())
         {
             await turner.Lifts(pan, pancake, game.Pancakes, game.Pancakes.Top.X, game.Pancakes.Top.Y);

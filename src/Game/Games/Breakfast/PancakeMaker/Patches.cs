@@ -4,16 +4,14 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 sealed class Patches : Thing
 {
     const float Wide = 330, Chin = -108;
-    static readonly Vector2 beneath = new(62, 96);        // the paw, seen from the patches
     readonly Character panda;
-    readonly Image bare, patches, paw;
+    readonly Image bare, patches;
 
     public Patches(Character panda) : base(panda, order: 3)
     {
         (this.panda, LetsPressesThrough) = (panda, true);
         bare = new(this, Pictures.BareEyes, width: Wide) { IsVisible = false };
         patches = new(this, Pictures.Patches, width: Wide, order: 1) { IsVisible = false };
-        paw = new(this, Characters.PandaPawLeft, width: Wide, order: 2) { IsVisible = false };
     }
 
     /// <summary>How far they have slipped: from 0 to 1, which is his chin.</summary>
@@ -40,13 +38,12 @@ sealed class Patches : Thing
 
     public async Task PushUp()
     {
-        (paw.IsVisible, paw.Position) = (true, new(beneath.X, -50));
-        await paw.MoveTo(patches.Position + beneath, 0.25f);
+        await panda.Left.Raise(-75, patches.Position.Y - 45);
         await After(0.15f);
         Scene.Speaker.Play(Effects.Whistle);
-        Alongside(paw.MoveTo(beneath, 0.35f, ease: Ease.Back));
+        Alongside(panda.Left.Raise(-75, -45, 0.35f));
         await patches.MoveTo(0, 0, 0.35f, ease: Ease.Back);
-        paw.IsVisible = false;
+        Alongside(panda.Left.DrawBack());
         Slipped = 0;
         panda.Cheer(1);
     }

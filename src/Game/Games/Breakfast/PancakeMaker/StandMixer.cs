@@ -9,7 +9,7 @@ sealed class StandMixer : Machine
     readonly Drawing up, down;
     Vessel? bowl;
     Content[] looks = [];
-    float part, needed;
+    float part;
 
     public StandMixer(Panel panel, float x, float y, Palette colour) : base(panel, x, y, Loops.MixerMotor, order: 1)
     {
@@ -55,13 +55,11 @@ sealed class StandMixer : Machine
         await button.Squash(0.2f, 0.2f);
     }
 
-    protected override void Working(float seconds) => needed = seconds;
-
     protected override void Advance(float seconds)
     {
         Turn = IsOn ? 1.3f * MathF.Sin(Scene.Clock.Now * 50) : 0;
-        if (!IsOn || needed == 0 || part == 1) return;
-        part = MathF.Min(1, part + seconds / needed);
+        if (!IsOn || part == 1) return;
+        part = MathF.Min(1, part + seconds / Seconds);
         bowl!.Stir(420 * seconds);
         bowl.Mix(part, looks, head);
         Filling(part);

@@ -21,15 +21,14 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         await mixer.TurnedOn();
         game.Mill.IsBusy = true;
         Alongside(Sing(mixer));
-        await using (Allow(mixer.Pressed().Saying(Voices.MixIt), () => mixer.Hop(40)))
-            await mixer.Work(5);
-        await mixer.TurnedOff();
+        await mixer.Work();
+        Alongside(mixer.TurnOff());
         game.Mill.IsBusy = false;
         Alongside(Game.Guest.TurnTo(0));
         Alongside(Game.Guest.SlideTo(x: 690));
+        Alongside(mixer.GivesBack(-620, -240));
         await game.Patches.PushUp();
-        await mixer.GivesBack(-620, -240);
-        await mixer.Leave();
+        Alongside(mixer.Leave());
         Cheer(bowl);
         await Next();
     }

@@ -45,26 +45,27 @@ sealed class Freezing : Panel
         await Tin.DroppedOn(Shaker).Saying(Voices.PutItIn);
         await Tin.JumpOnto(Shaker.Plate, 0, 90, scale: 0.85f);
         await Shaker.TurnedOn(Voices.ShakeIt);
-        await Shaker.Work(5);
+        await Shaker.Work();
         await Shaker.TurnedOff();
         await Tin.JumpOnto(this, -440, -300);
-        await Shaker.Leave();
+        Alongside(Shaker.Leave());
     }
 
     async Task Freeze(Content ice)
     {
+        var rehearsal = game.Unicorn.Rehearse();
+        Alongside(rehearsal);
+        Freezer.Meanwhile = Freeze;
         await Freezer.Enter();
-        await Freezer.Door.Opened();
-        await Freezer.Takes(Tin);
-        await Freezer.Door.Closed();
-        Alongside(Freezer.FrostOver(Game.App.Loop.Pointer.Place));
-        await Freezer.TurnOn();
-        Alongside(game.Unicorn.Rehearse());
-        ice.Stand(0.01f);
-        Alongside(ice.FadeTo(1, 5, delay: 3));
-        await Freezer.Work(12);
-        await Freezer.Door.Opened();
-        await Freezer.GivesBack(Tin);
-        await Freezer.Leave();
+        await Freezer.Bakes(Tin, ByHand.Opened | ByHand.Shut);
+        Alongside(Freezer.Leave());
+        await rehearsal;
+
+        Task Freeze()
+        {
+            Alongside(Freezer.FrostOver(Game.Loop.Pointer.Place));
+            ice.Stand(0.01f);
+            return ice.FadeTo(1, Machine.Seconds);
+        }
     }
 }

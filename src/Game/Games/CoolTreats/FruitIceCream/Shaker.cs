@@ -27,15 +27,15 @@ sealed class Shaker : Machine
         await button.Squash(0.2f, 0.2f);
     }
 
-    protected override void Working(float seconds)
+    protected override void Working()
     {
-        foreach (var (i, friend) in friends.Index()) Alongside(Sing(friend, pitch: 1.3f - 0.4f * i, seconds));
+        foreach (var (i, friend) in friends.Index()) Alongside(Sing(friend, pitch: 1.3f - 0.4f * i));
     }
 
     // Aaaah, through all that shaking.
-    static async Task Sing(Character friend, float pitch, float seconds)
+    static async Task Sing(Character friend, float pitch)
     {
-        for (var left = seconds; left > 0.6f; left -= 0.6f)
+        for (var left = Seconds; left > 0.6f; left -= 0.6f)
         {
             friend.OpenMouth(0.5f);
             friend.Scene.Speaker.Play(Effects.La, speed: pitch + 0.05f * left);

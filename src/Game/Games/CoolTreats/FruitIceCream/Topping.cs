@@ -45,9 +45,8 @@ sealed class Topping : Panel
     async Task Scoop()
     {
         var scoop = new Spoon(this, Vessels.IceCreamScoop, Vessels.IceCreamScoopStrawberry.Recoloured(Palette.Pink, game.Flavour.Colour), 400, -290, 190)
-            { Sound = Effects.Lever, IsVisible = false };
+            { From = Tin, Sound = Effects.Lever, IsVisible = false };
         await scoop.Enter();
-        await scoop.FilledFrom(Tin);
         await scoop.EmptiedOn([Cone], cone =>
         {
             cone.Ball.Wear(game.Flavour.Scoop);

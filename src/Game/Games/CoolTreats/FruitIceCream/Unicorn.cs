@@ -32,14 +32,14 @@ sealed class Unicorn
             wearer.Scene.Speaker.Play(Effects.Pop);
             await horn.ScaleTo(1, 0.4f, ease: Ease.Back);
             wearer.Cheer(1);
-            await After(1);
-            Alongside(horn.TurnTo(turn - 130, 0.8f));
+            await After(0.4f);
+            Alongside(horn.TurnTo(turn - 130, 0.6f));
             wearer.Scene.Speaker.Play(Effects.Whistle);
-            Alongside(horn.FadeTo(0, 0.3f, delay: 0.7f));
-            await horn.JumpTo(new(260, -180), 60, 1);
+            Alongside(horn.FadeTo(0, 0.3f, delay: 0.4f));
+            await horn.JumpTo(new(260, -180), 60, 0.7f);
             horn.Remove();
             wearer.ShakeHead();
-            await After(1.2f);
+            await After(0.2f);
         }
     }
 

@@ -18,7 +18,7 @@ sealed class Freezing : Panel
         Liquid = Bowl.Holds(Palette.Cream);
         Slush = Bowl.Holds(Vessels.BowlFillBatter);
         Ice = Bowl.Holds(Vessels.BowlFillIce);
-        Freezer = new(this, 380, -130);
+        Freezer = new(this, 380, -130) { Meanwhile = Stiffen };
         Scooper = new(this, -150, -200);
         Wait(Bowl, Freezer, Scooper);
     }
@@ -45,22 +45,17 @@ sealed class Freezing : Panel
     async Task Freeze()
     {
         await Freezer.Enter();
-        await Freezer.Door.Opened();
-        await Freezer.Takes(Bowl);
-        await Freezer.Door.Closed();
-        await Freezer.TurnOn();
-        Appear(Slush, delay: 1);
-        Appear(Ice, delay: 3);
-        await Freezer.Work(6);
-        await Freezer.Door.Opened();
-        await Freezer.GivesBack(Bowl);
-        await Freezer.Leave();
+        await Freezer.Bakes(Bowl, ByHand.Opened | ByHand.Shut | ByHand.OpenedAgain);
+        Alongside(Freezer.Leave());
         (Liquid.Opacity, Slush.Opacity) = (0, 0);
+    }
 
-        static void Appear(Content look, float delay)
+    async Task Stiffen()
+    {
+        foreach (var look in new[] { Slush, Ice })
         {
             look.Stand(0.01f);
-            look.FadeTo(1, 2, delay);
+            await look.FadeTo(1, Machine.Seconds / 2);
         }
     }
 
@@ -77,8 +72,7 @@ sealed class Freezing : Panel
             await Scooper.DroppedOn(Tower).Saying(Voices.IceCream);
             await Scooper.GiveTo(Tower);
         }
-        Alongside(Scooper.Leave());
-        await Bowl.Leave();
+        Alongside(Leave(Scooper, Bowl));
         await Tower.ComesToRest();
     }
 }

@@ -8,7 +8,7 @@ public sealed class IceCreamGame : Game
     public IceCreamGame(App app) : base(app, Backgrounds.MountainDairy, Faces.Rabbit)
     {
         Treat = Tower = new(this, Pipkin, Guest);
-        paws = new(Guest, Tower, Pictures.HidingPaw);
+        paws = new(Guest, Tower);
     }
 
     internal Tower Tower { get; }
@@ -25,10 +25,11 @@ public sealed class IceCreamGame : Game
     /// <summary>At last the rabbit dares to look. Now Pipkin can't.</summary>
     protected override async Task Finale()
     {
-        paws.Remove();
-        _ = new Paws(Pipkin, Tower, Pictures.HidingPaw.Recoloured(Palette.White, Palette.Crust).Recoloured(Palette.Pink, Palette.White));
+        paws.LetGo();
+        var his = new Paws(Pipkin, Tower);
         Guest.Cheer(2.5f);
         Tower.Push(1);
         await After(2.5f);
+        his.LetGo();
     }
 }

@@ -1,25 +1,15 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
 /// <summary>Somebody who can't bear to look: the paws cover both eyes while the tower swings, and part as soon as it swings less.</summary>
-sealed class Paws : Thing
+sealed class Paws(Character somebody, Tower tower) : Thing(somebody)
 {
-    const float Apart = 13;
-    readonly Tower tower;
-    readonly Thing left, right;
+    const float Eye = 58, Apart = 48, Least = 0.02f;
     float up, shut;
 
-    public Paws(Character somebody, Tower tower, Picture paw) : base(somebody, order: 1)
+    public void LetGo()
     {
-        this.tower = tower;
-        (left, right) = (Arm(1), Arm(-1));
-
-        Thing Arm(int side)
-        {
-            var unit = somebody.Extent.X / 226;
-            var arm = new Thing(this, -130 * side * unit, -300 * unit);
-            _ = new Image(new Thing(arm) { Scale = new(side, 1) }, paw, 26 * unit, 190 * unit, 210 * unit);
-            return arm;
-        }
+        Remove();
+        Lift(0);
     }
 
     protected override void Advance(float seconds)
@@ -28,8 +18,13 @@ sealed class Paws : Thing
         var near = 1 - MathF.Exp(-12 * seconds);
         up = float.Lerp(up, isAfraid ? 1 : 0, near);
         shut = float.Lerp(shut, tower.Unrest > 0.5f ? 1 : 0, near);
-        IsVisible = up > 0.1f;
-        (left.Scale, right.Scale) = (new(1, up), new(1, up));
-        (left.Turn, right.Turn) = (Apart * (1 - shut), -Apart * (1 - shut));
+        if (up > Least) Lift(up);
+    }
+
+    void Lift(float part)
+    {
+        var x = Eye + Apart * (1 - shut);
+        somebody.Left.Lift(-x, 0, part);
+        somebody.Right.Lift(x, 0, part);
     }
 }

@@ -22,7 +22,7 @@ sealed class Stirring : Panel
         Egg = new(EggPlate, Ingredient.Egg, Bowl, 0, 70);
         Carton = new(this, Pantry.CreamCartonOpen, 560, -250, 260);
         Cap = new(Carton, Pictures.CartonCap) { Position = new(-17, 92), Width = 76 };
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonChocolate.Recoloured(Palette.Chocolate, Palette.White), 815, -370, 120) { Sound = Effects.ButterPlop };
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonChocolate.Recoloured(Palette.Chocolate, Palette.White), 815, -370, 120) { From = Carton, Sound = Effects.ButterPlop };
         Cream = Bowl.Holds(Pantry.CreamDollop, 0.45f);
         Vanilla = new(this, Ingredient.Vanilla, Bowl, 600, -280);
         Snow = new(Bowl);
@@ -47,7 +47,6 @@ sealed class Stirring : Panel
         await Carton.Enter();
         await Cap.PoppedOff(presses: 3);
         await Spoon.Enter();
-        await Spoon.Dip(Carton);
         await Spoon.EmptiedOn([Bowl], _ => Cream.Rise(0.5f), Voices.Cream);
         await Leave(Spoon, Carton);
         await Portion.OneByOne(Vanilla);

@@ -59,7 +59,7 @@ sealed class SoftIceMachine : Machine
         await button.Squash(0.2f, 0.2f);
     }
 
-    protected override void Working(float seconds) => Alongside(Rumble());
+    protected override void Working() => Alongside(Rumble());
 
     async Task Rumble()
     {

@@ -21,7 +21,7 @@ sealed class Winding(IceCreamMakerGame game, Vessel bowl) : Panel(game)
         Alongside(scissors.Leave());
         await sugar.GoesIn();
         await machine.TurnedOn();
-        await machine.Work(4);
+        await machine.Work();
         await machine.TurnedOff();
         await TakeCones(await cones.Choose());
         await machine.ComeNear(game.Cone);

@@ -30,6 +30,7 @@ sealed class Juicing : Panel
         await Blender.Close();
         var juice = Blender.Jug.Holds(colour);
         await Blender.Blend(juice);
+        await Blender.TurnedOff();
         glass.PutOn(this, 500, -230);
         await glass.Enter();
         await OneOf<Thing>([Game.Guest, Blender.Jug, glass]).Pressed().Saying(Voices.PourItIn);
@@ -52,10 +53,10 @@ sealed class Juicing : Panel
     async Task PourTheLongWay(Content juice, Content drink)
     {
         await game.Spectacles.Reach(Blender.Lid.Place, game.Glass.ToScene(0, 0.6f * game.Glass.Extent.Y));
-        Alongside(juice.Rise(5, to: 0.1f));
+        Alongside(juice.Rise(3, to: 0.1f));
         await game.Spectacles.Run(game.Fruit.Colour);
         Game.Play(Effects.PourWater);
-        await drink.Rise(1.5f);
+        await drink.Rise(1);
         await game.Spectacles.RunDry();
         Game.Guest.Cheer(2);
     }

@@ -5,7 +5,7 @@ namespace Pipkin.Games.CoolTreats.IcyJuice;
 sealed class Spectacles : Thing
 {
     const float Eye = 74.5f, High = 78, Narrow = 42, Wide = 58;      // of somebody 330 wide
-    const float Step = 4, Winding = 130, Reaching = 420, Running = 230, Gurgle = 34;
+    const float Step = 4, Winding = 130, Reaching = 600, Running = 360, Gurgle = 34;
     static readonly Vector2 up = new(0, 190);
     readonly Character owner;
     readonly List<Vector2> line = [];                // from end to end, in steps of the same length

@@ -9,11 +9,10 @@ public sealed class FruitJuiceGame : JuiceGame
         new(Sweets.Raspberry, Palette.Pink), new(Sweets.GrapesPurple, Palette.Plum), new(Sweets.KiwiHalf, Palette.Lettuce),
     ];
     readonly EveningSky sky;
-    readonly Applause applause;
 
     public FruitJuiceGame(App app) : base(app, Pictures.Sky, Faces.Penguin)
     {
-        (sky, applause) = (new(this), new(Guest, Characters.PenguinPawLeft));
+        sky = new(this);
         var chair = new Image(Guest, Pictures.Deckchair, width: 420, order: -1);
         chair.Position = new(0, chair.Height / 2 - 212);
     }
@@ -42,7 +41,7 @@ public sealed class FruitJuiceGame : JuiceGame
         Guest.Cheer(2);
         Pipkin.Cheer();
         sky.Take(juice.Colour);
-        await applause.Clap();
+        await Guest.Clap();
     }
 
     internal override void Show(Picture slice)
@@ -56,7 +55,7 @@ public sealed class FruitJuiceGame : JuiceGame
     {
         await sky.GoDown(seconds: 2);
         Guest.Cheer(3);
-        Alongside(applause.Clap(12));
+        Alongside(Guest.Clap(12));
         await sky.Bow();
         await sky.GoDown(seconds: 0.6f);
         Guest.Stares = null;

@@ -1,48 +1,40 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
-/// <summary>Somebody's free arm. It grows with every drop of vegetable juice, and wants something to lift.</summary>
-sealed class Muscle : Thing
+/// <summary>Somebody's right arm. It grows with every drop of vegetable juice, and wants something to lift.</summary>
+sealed class Muscle(Character owner) : Thing(owner)
 {
-    const float Big = 1.3f, Down = -62, Up = -6;
-    static readonly Vector2 shoulder = new(88, -182), palm = new(65, 91);
-    readonly Character owner;
+    const float Out = 205, Down = -150, Up = 20, Palm = 28;
     Thing? load;
     Vector2 grip;
-    float strength = 0.85f;
-
-    /// <param name="arm">Drawn in register with its owner.</param>
-    public Muscle(Character owner, Picture arm) : base(owner, shoulder.X, shoulder.Y, order: -1)
-    {
-        (this.owner, IsVisible) = (owner, false);
-        var width = Big * 2 * owner.Extent.X;
-        _ = new Image(this, arm, 0.354f * width, 0.644f * width, width) { LetsPressesThrough = true };
-    }
+    float strength = 1;
 
     /// <summary>Walks up to it, strains, and up it goes.</summary>
     /// <param name="grip">From the palm to its middle.</param>
     /// <param name="isThrown">By now it is so light that it flies.</param>
     public async Task Lift(Thing thing, Vector2 grip, Sound landing, bool isThrown = false)
     {
-        var home = thing.Position;
-        strength += 0.15f;
-        await owner.MoveTo(thing.Place.X - shoulder.X - strength * palm.Length() - grip.X, owner.Position.Y, 0.4f);
-        (IsVisible, Scale, Turn) = (true, new(strength), Down);
-        (load, this.grip) = (thing, grip);
+        var (home, arm) = (thing.Position, owner.Right);
+        strength += 0.2f;
+        arm.Strength = strength;
+        await owner.MoveTo(thing.Place.X - Out - grip.X, owner.Position.Y, 0.4f);
+        await arm.Raise(Out, Down, 0.15f);
+        (load, this.grip) = (thing, grip + new Vector2(0, Palm));
         Scene.Speaker.Play(Effects.Squeak, speed: 0.6f);
         for (var i = 0; i < 3; i++)
         {
-            await TurnTo(Down + 9, 0.1f);
-            await TurnTo(Down, 0.1f);
+            await arm.Raise(Out, Down + 18, 0.1f);
+            await arm.Raise(Out, Down, 0.1f);
         }
         Scene.Speaker.Play(Effects.WhooshIn);
         (thing as Character)?.OpenMouth(1.5f);
-        await TurnTo(Up, 0.35f, ease: Ease.Back);
+        await arm.Raise(Out, Up, 0.35f);
         owner.Cheer(1.5f);
         if (isThrown) await Throw(thing);
         await After(0.7f);
-        await TurnTo(Down, 0.3f, ease: Ease.In);
+        await arm.Raise(Out, Down, 0.3f);
         Scene.Speaker.Play(landing);
-        (load, thing.Position, IsVisible) = (null, home, false);
+        (load, thing.Position) = (null, home);
+        await arm.DrawBack();
     }
 
     async Task Throw(Thing thing)
@@ -56,6 +48,6 @@ sealed class Muscle : Thing
 
     protected override void Advance(float seconds)
     {
-        if (load is not null) load.Position = load.Parent!.ToLocal(ToScene(palm) + grip);
+        if (load is not null) load.Position = load.Parent!.ToLocal(owner.Right.Place + grip);
     }
 }

@@ -16,7 +16,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     {
         _ = new Image(Guest, Vegetables.Pumpkin, 0, -255, 430, order: 3);
         (Guest.Scale, Guest.Position) = (new(RabbitSize), new(600, -60 + RabbitSize * UnderRabbit));
-        muscle = new(Pipkin, Characters.ChefPawLeft);
+        muscle = new(Pipkin);
     }
 
     public override string Title => "Vegetable Juice";

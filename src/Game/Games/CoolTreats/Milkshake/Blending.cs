@@ -40,6 +40,7 @@ sealed class Blending : Panel
         await Until(() => Blender.IsOn);
         for (var lap = 0; lap < 2; lap++) Alongside(Diner.Floor.Slip(Game.Guest, ice, Blender.Lid.Place));
         await blending;
+        Alongside(Blender.TurnOff());
         Cheer(Blender);
         await Diner.Floor.Calm;
         await Pour(Blender.Jug);
@@ -50,17 +51,17 @@ sealed class Blending : Panel
     {
         jug.PutOn(this);
         Alongside(Blender.Leave());
+        Alongside(Fetch(20, -340));
         await jug.JumpOnto(this, 550, -180);
         Alongside(Game.Pipkin.SlideTo(x: -700));
         Alongside(Game.Guest.SlideTo(x: -330));
-        await Fetch(20, -340);
         await jug.DroppedOn(Diner.Glass).Saying(Voices.PourItIn);
         await jug.PlopInto(Diner.Glass, Diner.Fruit.Colour, waiting: LeanOver);
         Game.Guest.Sleep();
         Game.Pipkin.Cheer(3);
         Alongside(jug.Leave());
         Alongside(Splash(Game.Pipkin));
-        await Splash(Game.Guest);
+        Alongside(Splash(Game.Guest));
     }
 
     /// <summary>Is it coming?</summary>

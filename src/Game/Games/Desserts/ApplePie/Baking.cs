@@ -21,9 +21,8 @@ sealed class Baking : Panel
         Pie.Scale = Vector2.One;
         Pie.Food.Looks = [Pie.Look(Mains.PieBaked, Pie.Colour)];
         await Oven.Enter();
-        await Oven.Door.Opened();
-        await Oven.Bakes(Pie, 5, Pie.Food);
-        await Oven.Leave();
+        await Oven.Bakes(Pie, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn, Pie.Food);
+        Alongside(Oven.Leave());
         await Fetch(300, -300);
         await Pie.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await Pie.JumpOnto(Dish, 0, 35, scale: 0.9f);

@@ -19,8 +19,7 @@ sealed class Freezing : Panel
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(Game.Guest.SlideTo(x: -170));
         await Freezer.Enter();
-        await Freezer.Door.Move(isOpen: true);
-        await Freezer.Bakes(game.Tray, 6, [.. game.Moulds.Select(static mould => mould.Filling!)]);
+        await Freezer.Bakes(game.Tray, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, [.. game.Moulds.Select(static mould => mould.Filling!)]);
         await Next();
     }
 }

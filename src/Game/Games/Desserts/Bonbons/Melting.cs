@@ -64,7 +64,7 @@ sealed class Melting : Panel
 
     async Task Melt()
     {
-        const float seconds = 8;
+        const float seconds = Machine.Seconds;
         Bowl.PutOn(Pot.Inside);
         Bowl.Order = 500;
         Alongside(Bowl.ScaleTo(0.8f, 0.4f));
@@ -74,7 +74,7 @@ sealed class Melting : Panel
         Alongside(Pieces.ScaleTo(new Vector2(0.9f, 0.1f), seconds, ease: Ease.In));
         Alongside(Pieces.FadeTo(0, 1, delay: seconds - 1));
         Alongside(Game.Guest.SniffAt(Bowl));
-        await Pot.Cook(seconds);
+        await Pot.Cook();
     }
 
     async Task LiftOff()
@@ -93,20 +93,19 @@ sealed class Melting : Panel
         const float high = 190;
         var cat = Game.Guest;
         Alongside(Mirror.FadeTo(1, 1));
-        Alongside(cat.ScaleTo(1.4f, 0.8f));
-        await cat.MoveTo(0, high, 0.8f);
+        Alongside(cat.ScaleTo(1.4f, 0.6f));
+        await cat.MoveTo(0, high, 0.6f);
         await PreenHerself();
         foreach (var y in new[] { 145, 110, 78 })
         {
-            await After(0.2f);
-            await cat.MoveTo(0, y, 0.25f, ease: Ease.InOut);
+            await After(0.1f);
+            await cat.MoveTo(0, y, 0.2f, ease: Ease.InOut);
         }
         Alongside(Mirror.Ripple(game.Chocolate.Of(Pictures.Ripple)));
         Alongside(game.Dab(Mirror.Reflection));
         Alongside(game.Dab(cat));
         await After(0.3f);
         await cat.MoveTo(0, high, 0.5f, ease: Ease.Back);
-        await After(0.5f);
         Alongside(PreenHerself());
         Mirror.Reflection.Cheer(3);
         cat.Cheer(3);
@@ -115,6 +114,6 @@ sealed class Melting : Panel
     async Task PreenHerself()
     {
         Game.Play(Effects.Sparkle);
-        foreach (var turn in new[] { 8, -8, 0 }) await Game.Guest.TurnTo(turn, 0.35f, ease: Ease.InOut);
+        foreach (var turn in new[] { 8, -8, 0 }) await Game.Guest.TurnTo(turn, 0.25f, ease: Ease.InOut);
     }
 }

@@ -11,6 +11,7 @@ sealed class Pouring(BonbonsGame game) : Panel(game)
         melted.Stand();
         var spoon = new Spoon(bowl.Inside, Vessels.TableSpoon, chocolate.Of(Vessels.TableSpoonChocolate), 50, 150, 130)
         {
+            From = bowl,
             Liquid = Liquid.Thick(chocolate.Colour),
             Above = 200,
             Turn = -15,
@@ -22,7 +23,6 @@ sealed class Pouring(BonbonsGame game) : Panel(game)
         await Enter(tray, bowl);
         for (var left = game.Moulds.ToList(); left.Count > 0;)
         {
-            await spoon.Dip(bowl);
             left.Remove(await spoon.EmptiedOn(left, mould => mould.FillUp(chocolate)));
             melted.StandAt(0.4f + 0.1f * left.Count);
         }

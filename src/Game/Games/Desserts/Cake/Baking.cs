@@ -37,8 +37,7 @@ sealed class Baking : Panel
         Cheer(Tin);
         await Tin.SlideTo(x: -420);
         await Oven.Enter();
-        await Oven.Door.Opened();
-        await Oven.Bakes(Tin, 5, batter);
+        await Oven.Bakes(Tin, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn, batter);
         Cheer(Tin);
         await Next();
     }

@@ -11,7 +11,7 @@ sealed class Spreading : Panel
     {
         this.game = game;
         Bowl = new(this, Ware.BowlGlass, -560, -270, 440);
-        Spoon = new(this, Vessels.WoodenSpoon, Vessels.WoodenSpoon, -260, -115, 120);
+        Spoon = new(this, Vessels.WoodenSpoon, Vessels.WoodenSpoon, -260, -115, 120) { From = Bowl };
         Wait(Bowl, Spoon);
     }
 
@@ -27,7 +27,6 @@ sealed class Spreading : Panel
         await Spoon.Enter();
         foreach (var part in new[] { 0.42f, 1 })
         {
-            await Spoon.FilledFrom(Bowl);
             await Spoon.EmptiedOn([game.Cake], async _ =>
             {
                 await cream.FillTo(part, 1.4f);

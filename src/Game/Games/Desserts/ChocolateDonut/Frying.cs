@@ -33,10 +33,14 @@ sealed class Frying : Panel
             left.Remove(donut);
             await donut.JumpOnto(Fryer.Basket.Inside, -150 + 75 * (3 - left.Count), 20, scale: 0.8f);
         }
-        await Fryer.Fry(6, Donuts);
-        foreach (var (donut, x) in Donuts.Zip([-170, 0, 170])) await donut.JumpOnto(RawPlate, x, 70, height: 260);
+        await Fryer.Fry(Donuts);
+        foreach (var (donut, x) in Donuts.Zip([-170, 0, 170]))
+        {
+            Alongside(donut.JumpOnto(RawPlate, x, 70, height: 260));
+            await After(0.15f);
+        }
         Cheer(RawPlate);
-        await Fryer.Leave();
+        Alongside(Fryer.Leave());
         Alongside(RawPlate.SlideTo(x: 0));
         await Next();
     }

@@ -3,15 +3,13 @@ namespace Pipkin.Games.Desserts.Churros;
 /// <summary>The piglet, who can't hear castanets and keep still. The faster they clack, the faster he dances.</summary>
 sealed class Dancer : Thing
 {
-    const float Cooling = 1.6f;
+    const float Cooling = 1.6f, Narrow = 0.5f;
     static readonly Spray tune = new(Interface.MusicNote, Interface.MusicNotes)
     {
         Width = (40, 74), Life = (0.9f, 1.5f), Speed = (160, 300), Spread = 130, Gravity = -40, Spin = 30, Area = new(120, 40),
     };
     readonly Character piglet;
-    readonly Hideout floor;
     readonly Image rose;
-    readonly Thing[] arms;
     readonly Particles notes;
     float beat, heat;
     int steps;
@@ -19,24 +17,12 @@ sealed class Dancer : Thing
     public Dancer(Game game) : base(game)
     {
         piglet = game.Guest;
-        floor = new(game);
         notes = new(piglet, tune, y: 160, order: 3);
-        arms = [.. new[] { -1, 1 }.Select(side => Arm(side))];
-        rose = new(piglet, Pictures.Rose, 22, -80, 200, order: 4);
-        HasRose = false;
+        rose = new(piglet, Pictures.Rose, 22, -80, 200, order: 4) { IsVisible = false };
     }
 
-    Thing Arm(int side)
-    {
-        var arm = new Thing(piglet, side * 112, -205, order: 2);
-        _ = new Image(arm, Characters.PigletTrotter, 0, 105, 122);
-        return arm;
-    }
-
-    bool HasRose { set => rose.IsVisible = arms[0].IsVisible = arms[1].IsVisible = value; }
-
-    /// <summary>He stands here, with room to bend his knees.</summary>
-    public void Stand(float x) => floor.Take(piglet, x);
+    /// <summary>He stands here.</summary>
+    public void Stand(float x) => (piglet.IsVisible, piglet.Position) = (true, new(x, 150));
 
     /// <summary>One clack is one step.</summary>
     public void Clack()
@@ -64,7 +50,7 @@ sealed class Dancer : Thing
         Scene.Speaker.Play(Effects.Sniff);
         Alongside(piglet.Duck());
         await After(0.35f);
-        HasRose = true;
+        rose.IsVisible = true;
         Scene.Speaker.Play(Effects.Pop);
         Clack();
     }
@@ -73,16 +59,22 @@ sealed class Dancer : Thing
     public async Task Twirl()
     {
         Clack();
-        await piglet.ScaleTo(new Vector2(-1, 1), 0.22f, ease: Ease.InOut);
-        Clack();
-        await piglet.ScaleTo(1, 0.22f, ease: Ease.InOut);
+        for (var side = 1; side >= -1; side -= 2)
+        {
+            await piglet.ScaleTo(new Vector2(Narrow * side, 1), 0.12f, ease: Ease.In);
+            piglet.Scale = new(-Narrow * side, 1);
+            await piglet.ScaleTo(new Vector2(-side, 1), 0.12f);
+            Clack();
+        }
     }
 
     /// <summary>The dance isn't over: now it is somebody else's turn.</summary>
     public async Task ThrowRoseTo(Character friend)
     {
         await Twirl();
-        HasRose = false;
+        rose.IsVisible = false;
+        Alongside(piglet.Left.DrawBack());
+        Alongside(piglet.Right.DrawBack());
         var flying = new Image(Scene, Pictures.Rose, width: 200, order: Layers.Controls) { Position = rose.Place };
         Scene.Speaker.Play(Effects.WhooshIn);
         friend.OpenMouth(0.7f);
@@ -103,6 +95,8 @@ sealed class Dancer : Thing
         beat = float.Lerp(beat, steps, 1 - MathF.Exp(-12 * seconds));
         var sway = MathF.Min(1, 2 * heat) * MathF.Cos(beat * MathF.PI);
         piglet.Turn = 9 * sway;
-        for (var i = 0; i < arms.Length; i++) arms[i].Turn = 16 - 32 * i + 24 * sway;
+        if (!rose.IsVisible) return;
+        piglet.Left.Lift(-205 - 30 * sway, 55 + 30 * sway);
+        piglet.Right.Lift(205 - 30 * sway, 55 - 30 * sway);
     }
 }

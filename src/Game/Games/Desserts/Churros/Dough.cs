@@ -40,8 +40,8 @@ sealed class Dough : Panel
         await ButterDish.Enter();
         await Butter.DroppedOn(Pan).Saying(Voices.Butter);
         Alongside(ButterDish.Leave());
-        Alongside(Golden.Rise(4));
-        await Pan.Melt(Butter, seconds: 4);
+        Alongside(Golden.Rise(Machine.Seconds));
+        await Pan.Melt(Butter);
         Game.Celebration.Burst(Pan.Bottom.Place);
         await Flour.Enter();
         await Flour.GoesIn();

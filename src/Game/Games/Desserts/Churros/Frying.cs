@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Churros;
 /// <summary>Three churros are squeezed into hot oil, and the castanets fetch them out.</summary>
 sealed class Frying : Panel
 {
-    const float Wide = 152, Squeezed = 1.5f, Golden = 4;
+    const float Wide = 152, Squeezed = 1.5f;
     readonly ChurrosGame game;
     readonly Stove Stove;
     readonly FryingPan Pan;
@@ -35,7 +35,7 @@ sealed class Frying : Panel
         game.Churros = Churros = [.. new[] { -156, 0, 156 }.Select(Lay)];
         foreach (var churro in Churros) await Squeeze(churro);
         Alongside(Bag.Leave());
-        await Pan.Cook(Golden, Churros[^1]);
+        await Pan.Cook(Churros[^1]);
         await game.Dancer.TakeRose();
         await Fetch(560, -330, scale: 0.75f);
         await Tongs.Enter();
@@ -69,7 +69,7 @@ sealed class Frying : Panel
         churro.IsVisible = true;
         game.Dancer.Clack();
         Alongside(Pan.Jiggle());
-        if (churro != Churros[^1]) Alongside(churro.Become(Golden));
+        if (churro != Churros[^1]) Alongside(churro.Become(Machine.Seconds));
 
         Vector2 At(float part) => trail.ToScene(churro.Width * game.Shape.At(part));
     }

@@ -17,7 +17,7 @@ sealed class Filling : Panel
         Tin = new(this, Vessels.BakingTray, -120, -240, 840);
         Bowl = new(this, Ware.BowlRed, 660, -150, 400) { IsLoose = false };       // the spoon is in it
         Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
-        Spoon = new(Bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter, 40, 135, 120, order: 50) { Turn = -15 };
+        Spoon = new(Bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter, 40, 135, 120, order: 50) { From = Bowl, Turn = -15 };
         Wait(Tin, Bowl);
     }
 
@@ -31,11 +31,7 @@ sealed class Filling : Panel
         Cheer(Tin);
         Alongside(Game.Guest.SlideTo(x: 180));
         await Bowl.Enter();
-        while (Empty.Any())
-        {
-            await Spoon.Dip(Bowl);
-            await Spoon.EmptiedOn(Empty, static cup => cup.Fill());
-        }
+        while (Empty.Any()) await Spoon.EmptiedOn(Empty, static cup => cup.Fill());
         await Bowl.Leave();
         await Next();
     }

@@ -23,10 +23,10 @@ sealed class Freezing : Panel
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(Game.Guest.SlideTo(x: -120));
         await Freezer.Enter();
-        await Freezer.Bakes(Tin, 5);
+        await Freezer.Bakes(Tin, ByHand.Shut | ByHand.TurnedOn);
         foreach (var client in Clients) client.Shivers = true;
         Game.Play(Effects.Squeak);
-        await Freezer.Leave();
+        Alongside(Freezer.Leave());
         Alongside(Tin.SlideTo(x: 0));
         var chosen = await OneOf(Clients).Pressed().Saying(Voices.ChooseOne);
         await chosen.Hop(120);

@@ -55,7 +55,7 @@ sealed class Hairdressing : Panel
         await Dryer.MoveTo(0, 270, 0.5f, ease: Ease.Back);
         await Dryer.Pipe(cream);
         Alongside(Dryer.MoveTo(0, 800, 0.4f, ease: Ease.In));
-        await game.Client.Smile();
+        Alongside(game.Client.Smile());
     }
 
     async Task ShowMirror(Picture hairdo)

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>Behind the oven's window eight cupcakes puff up and sing. When the door opens, nobody has sung.</summary>
 sealed class Baking : Panel
 {
-    const float Seconds = 6, Size = 1.25f, Close = 2.5f;
+    const float Size = 1.25f, Close = 2.5f;
     readonly CupcakeGame game;
     readonly Oven Oven;
     readonly Item Rack;
@@ -26,10 +26,10 @@ sealed class Baking : Panel
         await Oven.Door.Closed();
         await Oven.TurnedOn(Voices.BakeIt);
         await game.ListenTo(Sing);
-        await Oven.TurnOff();
+        Alongside(Oven.TurnOff());
+        Alongside(Rack.Enter());
         await Oven.Door.Move(isOpen: true);
         Alongside(game.Conductor.Bow());
-        await Rack.Enter();
         await Dish.DroppedOn(Rack).Saying(Voices.TakeItOut);
         Dish.PutOn(this);
         Alongside(Dish.ScaleTo(0.85f));
@@ -51,8 +51,8 @@ sealed class Baking : Panel
         Alongside(Dish.ScaleTo(0.47f));                              // all of it is behind the window
         await Oven.ScaleTo(Close, 0.6f);
         foreach (var cup in game.Cups) Alongside(cup.ShowFace(isAwake: true));
-        Alongside(SingTune(Seconds / Melody.Tune.Length));
-        await Oven.Work(Seconds);
+        Alongside(SingTune(Machine.Seconds / Melody.Tune.Length));
+        await Oven.Work();
         foreach (var cup in game.Cups) Alongside(cup.ShowFace(isAwake: false));
         Alongside(Oven.MoveTo(home, 0.6f));
         await Oven.ScaleTo(Size, 0.6f);
@@ -60,7 +60,7 @@ sealed class Baking : Panel
 
     async Task SingTune(float beat)
     {
-        foreach (var cup in game.Cups) Alongside(cup.Bake(game.Flavour, Seconds));
+        foreach (var cup in game.Cups) Alongside(cup.Bake(game.Flavour, Machine.Seconds));
         foreach (var note in Melody.Tune)
         {
             game.Conductor.Beat();

@@ -25,7 +25,7 @@ sealed class Collecting : Panel
         this.game = game;
         Bowl = new(this, Ware.BowlTeal, 0, -220, 600);
         FlourPack = new(this, Pantry.FlourBagOpen, -690, -220, 300);
-        FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, -430, -375, 110) { Sound = Effects.Sprinkle, Powder = flour };
+        FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, -430, -375, 110) { From = FlourPack, Sound = Effects.Sprinkle, Powder = flour };
         Flour = [Bowl.Holds(Pantry.FlourHeap, 0.55f), Bowl.Holds(Pantry.FlourHeap, 0.7f)];
         EggCup = new(this, new(Vessels.EggCupBack, Vessels.EggCupFront), 560, -300, 150);
         Egg = new(EggCup.Inside, Pantry.EggWhite, 0, 70, 115);
@@ -55,11 +55,7 @@ sealed class Collecting : Panel
         Alongside(game.Conductor.Enter());
         await Enter(Bowl, FlourPack);
         await FlourSpoon.PopUp();
-        foreach (var heap in Flour)
-        {
-            await FlourSpoon.FilledFrom(FlourPack, Voices.Flour);
-            await FlourSpoon.EmptiedOn([Bowl], _ => heap.Rise(0.8f));
-        }
+        foreach (var heap in Flour) await FlourSpoon.EmptiedOn([Bowl], _ => heap.Rise(0.8f), Voices.Flour);
         Cheer(Bowl);
         await Leave(FlourSpoon, FlourPack);
         await EggCup.PopUp();

@@ -4,20 +4,20 @@ namespace Pipkin.Games.Desserts.Cupcake;
 public sealed class Conductor
 {
     readonly Character customer;
-    readonly Image baguette;
     int beats;
 
     public Conductor(Character customer)
     {
         this.customer = customer;
-        baguette = new(customer, Pictures.Baguette, -145, -65, 210, order: 1) { Turn = 20 };
+        _ = new Image(customer.Left.Paw, Pictures.Baguette, 0, 55, 190, order: -1) { Turn = -12 };
+        customer.Left.Lift(-190, -70);
     }
 
     /// <summary>One stroke of the baguette, and one note along with it.</summary>
     public void Beat()
     {
         customer.OpenMouth(0.25f);
-        baguette.TurnTo(beats++ % 2 == 0 ? -25 : 45, 0.18f, ease: Ease.Back);
+        customer.Left.Go(false, (beats++ % 2 == 0 ? new(-150, -70) : new(-215, -90), 0.15f));
     }
 
     /// <summary>What she has eaten sings on: she can't help opening her mouth.</summary>
@@ -30,9 +30,8 @@ public sealed class Conductor
             customer.Scene.PlayNote(Effects.La, note);
             notes.Burst(1);
             Alongside(customer.Squash(-0.05f, 0.35f));
-            await After(0.38f);
+            await After(0.32f);
         }
-        await After(0.3f);
         customer.Cheer();
     }
 

@@ -14,7 +14,7 @@ sealed class Eating(CupcakeGame game) : Panel(game)
         customer.Likes = thing => thing == game.Chosen;
         await game.Chosen.DroppedOn(customer).Saying(Voices.TimeToEat);
         await customer.Eat(game.Chosen);
-        await After(0.8f);
+        await After(0.3f);
         await game.ListenTo(game.Conductor.SingInside);
         await Next();
     }

@@ -36,16 +36,13 @@ sealed class Filling : Panel
         Bowl.Holds(Pictures.BowlBatter.Recoloured(Palette.Cream, flavour)).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, flavour), 205, -330, 110)
         {
+            From = Bowl,
             Liquid = Liquid.Thick(flavour),
             IsVisible = false,
         };
         await Enter(Bowl, spoon);
         for (var note = 0; note < Wanted; note++)
-        {
-            if (note == 0) await spoon.FilledFrom(Bowl, Voices.Batter);
-            else await spoon.Dip(Bowl);              // sixteen ways would be too many
             await spoon.EmptiedOn(game.Cups.Where(static cup => !cup.IsFull), cup => Fill(cup, note));
-        }
         await Leave(spoon, Bowl);
         await Dish.SlideTo(x: 0);
         await RunUp();

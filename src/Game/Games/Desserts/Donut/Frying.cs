@@ -44,7 +44,7 @@ sealed class Frying : Panel
             Game.Play(Effects.Splash);
             Alongside(donut.Squash());
         }
-        await Pan.Cook(5, Donuts);
+        await Pan.Cook(Donuts);
         await Stove.TurnedOff();
         await Turner.Enter();
         foreach (var (donut, x) in Donuts.Zip([-170f, 0, 170]))

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.EasterEgg;
 
-/// <summary>Eight minutes for an egg, or as good as that.</summary>
+/// <summary>Three minutes for an egg, or as good as that.</summary>
 sealed class Boiling : Panel
 {
     readonly EasterEggGame game;
@@ -30,7 +30,7 @@ sealed class Boiling : Panel
         await Plate.Enter();
         await Pot.Takes(Egg, Voices.Egg);
         Alongside(Bob());
-        await Pot.Cook(8);
+        await Pot.Cook();
         Stove.StaysInReach();
         await Egg.DroppedOn(Plate).Saying(Voices.TakeItOut);
         await Egg.JumpOnto(Plate, 0, 110);
@@ -40,10 +40,10 @@ sealed class Boiling : Panel
 
     async Task Bob()
     {
-        for (var i = 0; i < 6; i++)
+        for (var i = 0; i < 3; i++)
         {
             await Egg.Hop(30, 0.6f);
-            await After(0.6f);
+            await After(0.3f);
         }
     }
 }

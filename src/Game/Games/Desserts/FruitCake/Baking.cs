@@ -48,10 +48,9 @@ sealed class Baking : Panel
             await bowl.Leave();
         }
         await Oven.Enter();
-        await Oven.Door.Opened();
-        await Oven.Bakes(Tray, 5, Cakes);
+        await Oven.Bakes(Tray, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn | ByHand.TurnedOff, Cakes);
         Cheer(Tray);
-        await Oven.Leave();
+        Alongside(Oven.Leave());
         await Next();
     }
 }

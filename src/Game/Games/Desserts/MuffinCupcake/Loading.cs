@@ -17,7 +17,7 @@ sealed class Loading : Panel
         Pots = [.. colours.Select((colour, i) => new Supply(Shelf, Pantry.ColourDropRed.Recoloured(Palette.Red, colour), 175 * (i - 2), 0, 165))];
         Bowl = new(this, Ware.BowlTeal, 600, -40, 380, order: 2) { IsLoose = false };      // the spoon is in it
         Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
-        Spoon = new(Bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter, 40, 130, 110, order: 50) { Turn = -15 };
+        Spoon = new(Bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter, 40, 130, 110, order: 50) { From = Bowl, Turn = -15 };
         Wait(Shelf, Bowl);
     }
 
@@ -39,11 +39,7 @@ sealed class Loading : Panel
         await Shelf.Leave();
         Alongside(Game.Guest.SlideTo(x: -80));
         await Bowl.Enter();
-        while (Empty.Any())
-        {
-            await Spoon.Dip(Bowl);
-            await Spoon.EmptiedOn(Empty, static wagon => wagon.Fill());
-        }
+        while (Empty.Any()) await Spoon.EmptiedOn(Empty, static wagon => wagon.Fill());
         await Bowl.Leave();
         Train.Whistle();
         await Next();

@@ -31,11 +31,11 @@ sealed class Tunnel : Machine
         await Front.Squash(0.06f);
     }
 
-    protected override void Working(float seconds) => Alongside(Rumble(seconds));
+    protected override void Working() => Alongside(Rumble());
 
-    async Task Rumble(float seconds)
+    async Task Rumble()
     {
-        for (var second = 0; second < seconds; second++)
+        for (var second = 0; second < Seconds; second++)
         {
             Alongside(Front.Shake(4 + second, 0.6f));
             smoke.Burst(3);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>The child pushes the train into the tunnel. Green light, whistle, and out it steams with a muffin in every wagon.</summary>
 sealed class Tunnelling : Panel
 {
-    const float Seconds = 6, Inside = 1500;
+    const float Inside = 1500;
     readonly MuffinCupcakeGame game;
     readonly Tunnel Tunnel;
 
@@ -22,14 +22,14 @@ sealed class Tunnelling : Panel
         train.Order = 4;
         await train.DroppedOn(Tunnel).Saying(Voices.PutItIn);
         train.IsOnTop = false;
-        await train.SlideTo(x: Inside, 1.6f, ease: Ease.In);
+        await train.SlideTo(x: Inside, 1.2f, ease: Ease.In);
         await Tunnel.TurnedOn(Voices.BakeIt);
-        foreach (var wagon in train.Wagons) Alongside(wagon.Bake(Seconds));
+        foreach (var wagon in train.Wagons) Alongside(wagon.Bake(Machine.Seconds));
         Alongside(Game.Guest.Jump());
-        await using (Allow(Tunnel.Front.Pressed(), Tunnel.Toot)) await Tunnel.Work(Seconds);
+        using (Allow(Tunnel.Front.Pressed().TakesBack(), Tunnel.Toot)) await Tunnel.Work();
         await Tunnel.TurnedOff();
         train.Whistle();
-        await train.SlideTo(x: -360, 2.2f, ease: Ease.InOut);
+        await train.SlideTo(x: -360, 1.6f, ease: Ease.InOut);
         Cheer(train);
         await Next();
         train.PutOn(Game);

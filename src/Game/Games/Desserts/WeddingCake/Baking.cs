@@ -4,7 +4,6 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 sealed class Baking : Panel
 {
     const int Spoonfuls = 3;
-    const float Seconds = 5;
     static readonly Ware tin = new(Vessels.CakeTinBack, Vessels.CakeTinFront) { Surface = (0, 0.06f, 0.86f) };
     readonly WeddingCakeGame game;
     readonly Vessel Bowl, Tin;
@@ -17,11 +16,11 @@ sealed class Baking : Panel
         this.game = game;
         Bowl = new(this, Ware.BowlGlass, -480, -250, 520);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, -70, -345, 110) { Liquid = Liquid.Thick(Palette.Cream) };
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, -70, -345, 110) { From = Bowl, Liquid = Liquid.Thick(Palette.Cream) };
         Tin = new(this, tin, 350, -290, 520);
         Batter = Tin.Holds(Vessels.CakeTinFillBatter);
         Cake = Tin.Holds(Vessels.CakeTinFillCake);
-        Oven = new(this, 370, -5) { Scale = new(1.2f) };
+        Oven = new(this, 370, -5) { Scale = new(1.2f), Meanwhile = Rise };
         Wait(Bowl, Spoon, Tin, Oven);
     }
 
@@ -31,7 +30,6 @@ sealed class Baking : Panel
         await Enter(Bowl, Spoon, Tin);
         for (var spoonful = 1; spoonful <= Spoonfuls; spoonful++)
         {
-            await Spoon.FilledFrom(Bowl);
             await Spoon.EmptiedOn([Tin], _ => Batter.Rise(0.6f, to: spoonful / (float)Spoonfuls));
             Cheer(Tin);
         }
@@ -40,16 +38,13 @@ sealed class Baking : Panel
         Alongside(Game.Guest.SlideTo(x: -180));
         Alongside(Game.Pipkin.SlideTo(x: -530));
         await Oven.Enter();
-        await Oven.Door.Opened();
-        await Oven.Takes(Tin);
-        await Oven.Door.Closed();
-        await Oven.TurnedOn(Voices.BakeIt);
-        Alongside(Cake.Rise(Seconds));
-        Alongside(game.Witness.Cry());
-        await Oven.Work(Seconds);
-        await Oven.Door.Opened();
-        Alongside(Oven.TurnOff());
-        await Oven.GivesBack(Tin);
+        await Oven.Bakes(Tin, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain);
         await Next();
+    }
+
+    Task Rise()
+    {
+        Alongside(game.Witness.Cry());
+        return Cake.Rise(Machine.Seconds);
     }
 }

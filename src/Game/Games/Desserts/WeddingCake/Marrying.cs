@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>Petals rain down, a star flies round the cake, and the two candles get married.</summary>
+/// <summary>Petals rain down, a star flies round the cake, and the child leads the two candles to each other.</summary>
 sealed class Marrying : Dressing
 {
     static readonly Palette[] petals = [Palette.Pink, Palette.White, Palette.Berry, Palette.Butter, Palette.Sky];
@@ -23,7 +23,7 @@ sealed class Marrying : Dressing
         foreach (var tier in Dish.Children.OfType<Tier>()) Strewn.Add(new(tier, 0, 0, tier.Width, order: 3));
         await Fetch(0, -273);
         await Choose(Tabs);
-        await Look(from: -240, scale: 1.2f);
+        Alongside(Look(from: -240, scale: 1.2f));
         await Dish.CircledByStar(from: 320, to: 120, high: 400);
         await Look(from: -720, scale: 2.1f);                         // close up
         await Wedding.ListenTo(Marry);
@@ -57,15 +57,14 @@ sealed class Marrying : Dressing
     async Task Marry()
     {
         var (bride, groom) = (Wedding.Bride, Wedding.Groom);
-        await bride.WakeUp();
+        Alongside(bride.WakeUp());
         await groom.WakeUp();
         Alongside(Wedding.Witness.PlayMarch());
-        await After(1.2f);
         for (var step = 1; step <= 3; step++)
         {
+            await OneOf([bride, groom]).Pressed().Quietly(step > 1);
             Alongside(bride.HopTo(-62 + 8 * step));
             await groom.HopTo(62 - 8 * step);
-            await After(0.3f);
         }
         Alongside(bride.Bow(1));
         await groom.Bow(-1);

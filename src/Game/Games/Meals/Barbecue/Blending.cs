@@ -33,6 +33,7 @@ sealed class Blending : Panel
         await Portion.OneByOne(Garlic, Ginger, Salt, Spices, Water);
         await Blender.Closed();
         await Blender.Blend(Marinade);
+        await Blender.TurnedOff();
         Cheer(Blender);
         await Next();
     }

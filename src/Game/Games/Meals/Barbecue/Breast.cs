@@ -6,9 +6,9 @@ sealed class Breast(Thing plate) : Food(plate, Mains.ChickenBreast, 0, 0, 330, o
     Image? stripes;
 
     /// <summary>Golden all over, while dark stripes creep up from the fire.</summary>
-    public async Task Brown(float seconds)
+    public async Task Brown()
     {
         stripes = new(this, Pictures.GrillStripes, width: Width, order: 1) { Fill = 0, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
-        await stripes.FillTo(1, seconds, ease: Ease.Linear);
+        await stripes.FillTo(1, Machine.Seconds, ease: Ease.Linear);
     }
 }

@@ -32,7 +32,7 @@ sealed class Grilling : Panel
         await OilBowl.Leave();
         await Fetch(-450, -300, scale: 0.9f);
         await Grill.TurnedOn();
-        await Grilled(seconds: 5);
+        await Grilled();
         await Grill.TurnedOff();
         await Follow(await OneOf(Breasts).DroppedOn(Dish).Saying(Voices.OnThePlate), Dish, reach: 170, y: 75, scale: 1);
         await Grill.Leave();
@@ -66,14 +66,14 @@ sealed class Grilling : Panel
         await Brush.GoHome();
     }
 
-    async Task Grilled(float seconds)
+    async Task Grilled()
     {
         foreach (var breast in Breasts)
         {
             breast.Looks = [Pictures.BreastGolden];
-            Alongside(breast.Brown(seconds));
+            Alongside(breast.Brown());
         }
-        await using (Allow(OneOf(Breasts).Pressed(), Spit)) await Grill.Work(seconds, Breasts);
+        using (Allow(OneOf(Breasts).Pressed().TakesBack(), Spit)) await Grill.Work(Breasts);
     }
 
     async Task Spit(Breast breast)

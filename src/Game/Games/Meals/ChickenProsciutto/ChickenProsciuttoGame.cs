@@ -21,13 +21,13 @@ public sealed class ChickenProsciuttoGame : Game
     {
         (Veil.IsVisible, Veil.Position, Veil.Opacity) = (true, ToLocal(from), 1);
         var nose = Guest.Position + new Vector2(0, 10);
-        await Veil.MoveAlong([new(from.X + 160, 330), new(nose.X - 140, nose.Y + 190), new(nose.X + 90, nose.Y + 90), nose], 2.4f);
+        await Veil.MoveAlong([new(from.X + 160, 330), new(nose.X - 140, nose.Y + 190), new(nose.X + 90, nose.Y + 90), nose], 1.8f);
         Alongside(Guest.Duck());
-        await After(1.1f);
+        await After(0.7f);
         Play(Effects.Sigh);
         Alongside(Guest.Squash(-0.08f, 0.5f));
-        Alongside(Veil.TurnTo(160, 0.9f));
-        await Veil.MoveAlong([nose + new Vector2(60, 190), nose + new Vector2(-160, 300), nose + new Vector2(-500, 700)], 1.1f);
+        Alongside(Veil.TurnTo(160, 0.8f));
+        await Veil.MoveAlong([nose + new Vector2(60, 190), nose + new Vector2(-160, 300), nose + new Vector2(-500, 700)], 0.8f);
         Veil.IsVisible = false;
         Guest.Cheer();
         Pipkin.Cheer();

@@ -32,15 +32,15 @@ sealed class Cooking : Panel
         await Stove.Enter();
         await Stove.TurnedOn();
         await Portion.OneByOne(Oil, Salt, Pepper, Garlic);
-        Alongside(Sauce.Rise(7));
-        foreach (var portion in new[] { Oil, Salt, Pepper, Garlic }) Alongside(portion.Placed.FadeTo(0, 7));
-        await Pan.Cook(8);
-        await Plate.Enter();
+        Alongside(Sauce.Rise(Machine.Seconds));
+        foreach (var portion in new[] { Oil, Salt, Pepper, Garlic }) Alongside(portion.Placed.FadeTo(0, Machine.Seconds));
+        Alongside(Plate.Enter());
+        await Pan.Cook();
         await new Places(Pan.Bottom, (-45, 55), (50, 10)).Take(Chicken.Reverse(), Voices.Chicken, Pan, scale: 0.85f);
         foreach (var piece in Chicken) piece.Looks = [Mains.ChickenBreastGrilled];
-        Alongside(Sauce.FadeTo(0, 8));
+        Alongside(Sauce.FadeTo(0, Machine.Seconds));
         Alongside(Plate.Leave());
-        await Pan.Cook(8, Chicken);
+        await Pan.Cook(Chicken);
         await Stove.TurnedOff();
         await Next();
     }

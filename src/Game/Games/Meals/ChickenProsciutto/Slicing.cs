@@ -26,7 +26,7 @@ sealed class Slicing : Panel
         await Enter(Board, Knife);
         Alongside(Game.Guest.Enter());
         await Knife.WorkOn(Ham, cuts: [0.22f]);
-        await Knife.Leave();
+        Alongside(Knife.Leave());
         await game.Settle(Ham.Place);
         await Next();
         await Board.Leave();

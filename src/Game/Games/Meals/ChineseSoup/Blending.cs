@@ -38,6 +38,7 @@ sealed class Blending : Panel
         await Blender.Closed();
         Bamboo.Snack();
         await Blender.Blend(Smooth);
+        await Blender.TurnedOff();
         await Blender.Opened();
         await Bowl.Enter();
         await Blender.Jug.DroppedOn(Bowl).Saying(Voices.PourItIn);

@@ -30,7 +30,7 @@ sealed class Cooking : Panel
         Salt = new(this, Ingredient.Salt, Wok, 260, -200);
         Pepper = new(this, Ingredient.Pepper, Wok, 430, -200);
         FlourBag = new(this, Pantry.FlourBagOpen, 720, -240, 270);
-        FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, 470, -380, 110) { Powder = new(Pantry.FlourGrains), Sound = Effects.Sprinkle };
+        FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, 470, -380, 110) { From = FlourBag, Powder = new(Pantry.FlourGrains), Sound = Effects.Sprinkle };
         Flour = Wok.Holds(Pantry.FlourHeap, 0.7f);
         Paste = new(this, Ware.SmallBowlTeal, 380, -260, 330);
         Paste.Holds(Palette.Red).StandAt(1);
@@ -40,7 +40,7 @@ sealed class Cooking : Panel
         Milk = new(this, Ingredient.LittleMilk, Wok, 430, -230);
         Creamy = Wok.Holds(Palette.Coral);
         Garnish = new(Wok);
-        Ladle = new(this, Vessels.Ladle, Vessels.LadleSoupTomato, 90, -260, 190) { Liquid = Liquid.Thick(Palette.Coral), Above = 220 };
+        Ladle = new(this, Vessels.Ladle, Vessels.LadleSoupTomato, 90, -260, 190) { From = Wok, Liquid = Liquid.Thick(Palette.Coral), Above = 220 };
         Wait(Stove, ButterPlate, Garlic, Onion, Tomato, Salt, Pepper, FlourBag, FlourSpoon, Paste, Water, Milk, Ladle);
     }
 
@@ -53,7 +53,7 @@ sealed class Cooking : Panel
         await Butter.DroppedOn(Wok).Saying(Voices.Butter);
         Alongside(ButterPlate.Leave());
         Dragon.RiseFrom(Wok);
-        await Wok.Melt(Butter, 3);
+        await Wok.Melt(Butter);
         Wok.Bottom.Order = 0;                        // all else lies on it
         foreach (var plate in new[] { Garlic, Onion, Tomato })
         {
@@ -93,8 +93,7 @@ sealed class Cooking : Panel
     async Task Thicken()
     {
         await FlourSpoon.Enter();
-        await FlourSpoon.FilledFrom(FlourBag);
-        await FlourSpoon.EmptiedOn([Wok], _ => Flour.Rise(1));
+        await FlourSpoon.EmptiedOn([Wok], _ => Flour.Rise(1), Voices.Flour);
         Feed();
         Alongside(Leave(FlourSpoon, FlourBag));
         await Enter(Paste, Water);
@@ -112,7 +111,6 @@ sealed class Cooking : Panel
     {
         await Fetch(500, -330, scale: 0.85f);
         await Ladle.Enter();
-        await Ladle.FilledFrom(Wok);
         await Ladle.EmptiedOn([game.Bowl], _ => game.Soup.Rise(1.2f));
         Alongside(game.Garnish.Float());
         Alongside(Ladle.Leave());

@@ -22,7 +22,7 @@ sealed class Eating : Panel
         for (var i = 0; i < Spoonfuls; i++)
         {
             await Spoon.PopUp();
-            await Spoon.FilledFrom(game.Bowl);
+            await Spoon.Dip(game.Bowl);
             await Spoon.DroppedOn(Game.Guest).Saying(Voices.TimeToEat);
             await Game.Guest.Drink(Spoon);
             Spoon.Return();

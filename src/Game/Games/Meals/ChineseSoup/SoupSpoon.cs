@@ -15,16 +15,15 @@ sealed class SoupSpoon : Vessel
     /// <summary>Who waits for it with bated breath.</summary>
     public required Character Eater { get; init; }
 
-    public async Task FilledFrom(Vessel bowl)
+    /// <summary>Dips in by itself.</summary>
+    public async Task Dip(Vessel bowl)
     {
-        await this.DroppedOn(bowl).Saying(Voices.ScoopIt);
         var over = bowl.ToScene(bowl.Middle) - Middle;
         await MoveToPlace(over + new Vector2(0, 20), 0.25f);
         Scene.Speaker.Play(Effects.Splash);
         bowl.GiveSpoonful();
         Alongside(soup.Rise(0.3f));
         await MoveToPlace(over + new Vector2(0, 120), 0.3f);
-        await this.GoHome();
     }
 
     /// <summary>Empty again, and not there yet.</summary>

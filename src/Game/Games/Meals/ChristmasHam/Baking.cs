@@ -3,7 +3,6 @@ namespace Pipkin.Games.Meals.ChristmasHam;
 /// <summary>A glaze runs over the ham. Then it bakes as long as a carol, beside a snowman who can't stand the heat.</summary>
 sealed class Baking : Panel
 {
-    const float Seconds = 6;
     static readonly (Picture Jar, Palette Glaze, Palette Crust)[] glazes =
     [
         (Pantry.HoneyJarOpen, Palette.Honey, Palette.Crust),
@@ -25,7 +24,7 @@ sealed class Baking : Panel
         Coatings = new(this, [.. glazes.Select(glaze => glaze.Jar)]);
         Coating = new(Ham, 30, 130, order: 1) { IsVisible = false };              // at the top: it runs down from there
         Glaze = new(Coating, Pictures.Glaze, -30, -130, Ham.Width) { LetsPressesThrough = true };
-        Oven = new(this, 480, -50) { Tune = Effects.Carol };
+        Oven = new(this, 480, -50) { Tune = Effects.Carol, Meanwhile = Thaw };
         Snowman = new(game.Guest) { IsVisible = false };
         Wait(Oven);
     }
@@ -44,9 +43,8 @@ sealed class Baking : Panel
         Alongside(Game.Pipkin.SlideTo(x: -310));
         await Dish.SlideTo(x: -480);
         await Oven.Enter();
-        Alongside(Thaw());
-        await Oven.Bakes(Dish, Seconds, Ham);
-        await Oven.Leave();
+        await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, Ham);
+        Alongside(Oven.Leave());
         await Dish.SlideTo(x: 0);
         await Next();
     }
@@ -63,10 +61,9 @@ sealed class Baking : Panel
 
     async Task Thaw()
     {
-        await Until(() => Oven.IsOn);
         Game.App.PlayMusic(null);
-        Alongside(Glaze.FadeTo(0, Seconds));
-        using (Allow(Game.Guest.Pressed(), Snowman.Splash)) await Snowman.Thaw(Seconds);
+        Alongside(Glaze.FadeTo(0, Machine.Seconds));
+        using (Allow(Game.Guest.Pressed().TakesBack(), Snowman.Splash)) await Snowman.Thaw(Machine.Seconds);
         Game.App.PlayMusic(Music.Winter);
         await Snowman.ShakeOff(onto: Game.Pipkin);
     }

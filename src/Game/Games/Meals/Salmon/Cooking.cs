@@ -10,7 +10,7 @@ sealed class Cooking(SalmonGame game) : RiceTable(game)
         await Colander.SlideTo(x: -480);
         await Fetch(530, -304, scale: 0.8f);
         await Spoon.Enter();
-        await Spoon.FilledFrom(Colander);
+        Spoon.From = Colander;
         await Spoon.EmptiedOn([Dish], async _ =>
         {
             await game.Lay(game.Rice);

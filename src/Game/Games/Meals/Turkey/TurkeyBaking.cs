@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Turkey;
 
-/// <summary>Eight seconds on the fire, and back onto its plate.</summary>
+/// <summary>Onto the fire, and back onto its plate.</summary>
 sealed class TurkeyBaking : Panel
 {
     readonly Food Chicken;
@@ -22,7 +22,7 @@ sealed class TurkeyBaking : Panel
         await Stove.TurnedOn();
         await Fetch(540, -300, scale: 0.85f);
         await Chicken.DroppedOn(Stove).Saying(Voices.CookIt);
-        await Roast(seconds: 8);
+        await Roast();
         await using (Stove.StaysInReach())
             await Chicken.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await Land();
@@ -32,7 +32,7 @@ sealed class TurkeyBaking : Panel
         await Next();
     }
 
-    async Task Roast(float seconds)
+    async Task Roast()
     {
         Chicken.PutOn(Tin.Bottom);
         Chicken.IsOnTop = true;                      // over the rim of the tin
@@ -41,7 +41,7 @@ sealed class TurkeyBaking : Panel
         Chicken.IsOnTop = false;
         Game.Play(Effects.DropPlate);
         Chicken.Looks = [Mains.ChickenWholeRoasted];
-        await Tin.Cook(seconds, Chicken);
+        await Tin.Cook(Chicken);
     }
 
     async Task Land()

@@ -27,7 +27,7 @@ sealed class Cooking : Panel
         Capsicum = Vegetable(3, Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice, 240);
         Salt = new(this, Ingredient.Salt, Pot, 200, -240);
         Mixing = new(this, MixingTool.Spoon, Pot, 100, -210, Pot.Holds(Palette.Butter), Pot.Holds(Palette.Honey)) { Splash = Interface.OilDrop };
-        Ladle = new(this, Vessels.Ladle, Vessels.LadleSoup, 10, -360, 170) { Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
+        Ladle = new(this, Vessels.Ladle, Vessels.LadleSoup, 10, -360, 170) { From = Pot, Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
         Bowl = new(Dish, Ware.SoupBowl, 0, 100, 560);
         Soup = Bowl.Holds(Palette.Honey);
         Pieces =
@@ -65,8 +65,7 @@ sealed class Cooking : Panel
         Alongside(Mixing.Tool.Leave());
         await Fetch(480, -300);
         await Ladle.Enter();
-        await Ladle.FilledFrom(Pot);
-        await Ladle.Empty(Bowl, Fill);
+        await Ladle.EmptiedOn([Bowl], _ => Fill());
         Alongside(Ladle.Leave());
         Window.Clear();
         await Stove.Leave();

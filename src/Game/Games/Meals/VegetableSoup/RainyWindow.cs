@@ -4,11 +4,12 @@ namespace Pipkin.Games.Meals.VegetableSoup;
 sealed class RainyWindow : Thing
 {
     const float Wide = 892, High = 370, Fall = 900, Speed = 620, Stride = 12;
-    static readonly Vector2 below = new(-60, -420);
+    static readonly Vector2 below = new(-85, -190);
+    readonly Character frog;
     readonly Crop pane;
     readonly Image[] rain;
     readonly Smear drawn;
-    readonly Image mist, finger;
+    readonly Image mist, palm;
     readonly Queue<(Vector2 Place, bool Draws)> way = [];
     Vector2 tip = below;
     Vector2? child;                                  // where its finger was on the pane
@@ -19,19 +20,19 @@ sealed class RainyWindow : Thing
         pane = new(this, 0, -5, Wide, High) { IsFixed = true };
         _ = new Image(pane, Pictures.RainyHills, width: Wide) { IsFixed = true };
         rain = [.. Enumerable.Range(0, 2).Select(_ => new Image(pane, Pictures.Rain, width: Wide, order: 1) { LetsPressesThrough = true })];
-        var frog = game.Guest;
+        frog = game.Guest;
         frog.PutOn(pane, 0, -15);
         (frog.IsVisible, frog.Order, frog.Scale) = (true, 2, new(0.85f));
         drawn = new(pane, thickness: 17, order: 3) { ShowsOutside = true };
         mist = new(drawn, Pictures.Mist, width: Wide) { Opacity = 0, LetsPressesThrough = true };
-        finger = new(pane, Pictures.FrogFinger, width: 100, order: 4) { LetsPressesThrough = true };
+        palm = new(pane, Faces.Frog.OpenPaw, width: 84, order: 4) { LetsPressesThrough = true, IsVisible = false };
         _ = new Image(this, Pictures.WindowFrame, width: 960, order: 1) { IsFixed = true };
     }
 
     public void SteamUp(float part) => Alongside(mist.FadeTo(0.92f * part, 1.5f));
     public void Clear() => Alongside(mist.FadeTo(0, 1.5f));
 
-    /// <summary>A green finger draws these lines, one after the other, round this point of the pane.</summary>
+    /// <summary>His green paw draws these lines, one after the other, round this point of the pane.</summary>
     public void Draw(float x, float y, params Vector2[][] lines)
     {
         foreach (var line in lines)
@@ -42,10 +43,18 @@ sealed class RainyWindow : Thing
     {
         for (var i = 0; i < rain.Length; i++) rain[i].Position = new(0, i * High - Scene.Clock.Now * Fall % High);
         for (var left = Speed * seconds; left > 0;) left = Move(left);
-        finger.Position = tip - new Vector2(0, finger.Height / 2 - 30);
+        if (way.Count > 0 || !frog.Left.IsResting) Reach();
         var touched = Scene.Loop.Pointer is { IsDown: true, Hand: null, Place: var place } && pane.Covers(place) ? place : (Vector2?)null;
         if (touched is { } to) Rub(from: child ?? to, to);
         child = touched;
+    }
+
+    // Through the mist one sees only what touches the pane.
+    void Reach()
+    {
+        var place = frog.ToLocal(pane.ToScene(tip));
+        frog.Left.Lift(place.X, place.Y - 35, tip == below ? 0 : 1);
+        (palm.IsVisible, palm.Position, palm.Turn) = (tip != below, tip - new Vector2(0, 30), frog.Left.Paw.Turn);
     }
 
     void Rub(Vector2 from, Vector2 to)

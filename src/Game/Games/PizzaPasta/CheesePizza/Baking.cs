@@ -22,9 +22,8 @@ sealed class Baking : Panel
         Alongside(Game.Guest.SlideTo(x: -120));
         await Fetch(-430, -318, scale: 0.85f);
         await Oven.Enter();
-        await Oven.Door.Opened();
-        await Oven.Bakes(Dish, seconds: 5, game.Pie.Base, game.Pie.Cheese);
-        await Oven.Leave();
+        await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn, game.Pie.Base, game.Pie.Cheese);
+        Alongside(Oven.Leave());
         Alongside(Dish.ScaleTo(1.1f));
         await Dish.MoveTo(0, -275);
         await Wheel.Enter();

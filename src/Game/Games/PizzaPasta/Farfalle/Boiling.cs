@@ -30,7 +30,7 @@ sealed class Boiling : Panel
         await Water.GoesIn();
         await Pasta.DroppedOn(Pot).Saying(Voices.Pasta);
         await Pasta.JumpOnto(Pot.Bottom, 0, 10, scale: 0.8f, height: 200);
-        await Pot.Cook(5, Pasta);
+        await Pot.Cook(Pasta);
         await Stove.TurnedOff();
         await Pot.DroppedOn(Dish).Saying(Voices.OnThePlate);
         Pot.PutOn(this);

@@ -19,7 +19,7 @@ sealed class Butterfly : Image
     public async Task Flutter(Thing onto, Vector2 place, float size)
     {
         var random = Scene.Loop.Random;
-        for (var i = 0; i < 4 && !isCaught; i++)
+        for (var i = 0; i < 3 && !isCaught; i++)
         {
             Alongside(TurnTo(random.Next(-40, 40), 0.6f));
             await MoveTo(random.Next(-700, 700), random.Next(-60, 420), 0.7f + 0.4f * random.NextSingle(), ease: Ease.InOut);

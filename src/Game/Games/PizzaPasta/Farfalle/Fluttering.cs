@@ -1,9 +1,11 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
-/// <summary>The child turns the machine on, and butterflies come out. The cat leaps, and one settles under her chin.</summary>
+/// <summary>The child turns the crank, and butterflies come out. The cat leaps, and one settles under her chin.</summary>
 sealed class Fluttering : Panel
 {
-    static readonly int[] rows = [5, 4, 3, 1];
+    // They make a heap on the plate, the first ones at the back.
+    static readonly Vector2[] heap = [.. new[] { 5, 4, 3, 1 }.SelectMany(static (count, row) =>
+        Enumerable.Range(0, count).Select(i => new Vector2(100 * (i - (count - 1) / 2f), 30 + 46 * row)))];
     readonly DoughMachine Machine;
     readonly Item Lump;
     readonly List<Butterfly> Swarm = [];
@@ -11,7 +13,6 @@ sealed class Fluttering : Panel
     public Fluttering(FarfalleGame game) : base(game)
     {
         Machine = DoughMachine.ForPasta(this, -360, -160);
-        Machine.Result.IsVisible = false;            // no sheet: it has wings
         Lump = new(this, Mains.DoughBall, 250, -350, 260);
         Wait(Machine, Lump);
     }
@@ -23,30 +24,23 @@ sealed class Fluttering : Panel
         await Enter(Machine, Lump);
         await Machine.Takes(Lump);
         await Fetch(420, -306);
-        await Machine.TurnedOn();
-        Alongside(Machine.Work(4));
-        await using (Allow(OneOf(Swarm.Where(static butterfly => butterfly.Flies)).Pressed().TakesBack(), static butterfly => butterfly.Catch()))
-            await SetFree();
-        await Machine.TurnedOff();
+        using (Allow(OneOf(Swarm.Where(static butterfly => butterfly.Flies)).Pressed().TakesBack(), static butterfly => butterfly.Catch()))
+        {
+            var flights = new List<Task>();
+            await Machine.Cranked(heap.Length + 1, number => flights.Add(Fly(Release(), number)));
+            await Task.WhenAll(flights);
+        }
         Cheer(Dish);
-        await Machine.Leave();
+        Alongside(Machine.Leave());
         Alongside(Dish.SlideTo(x: 0));
         await Next();
     }
 
-    /// <summary>Those that are tired make a heap on the plate, the first ones at the back.</summary>
-    async Task SetFree()
+    Task Fly(Butterfly butterfly, int number)
     {
-        var flights = new List<Task>();
-        for (var row = 0; row < rows.Length; row++)
-            for (var i = 0; i < rows[row]; i++)
-            {
-                flights.Add(Release().Flutter(Dish, new(100 * (i - (rows[row] - 1) / 2f), 30 + 46 * row), 0.64f));
-                if (i == 1) Alongside(Leap());
-                await After(0.28f);
-            }
-        flights.Add(Settle(Release()));
-        await Task.WhenAll(flights);
+        if (number == heap.Length) return Settle(butterfly);
+        if (number % 4 == 1) Alongside(Leap());
+        return butterfly.Flutter(Dish, heap[number], 0.64f);
     }
 
     Butterfly Release()

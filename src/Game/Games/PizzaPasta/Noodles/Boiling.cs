@@ -28,7 +28,7 @@ sealed class Boiling : Panel
         await Stove.TurnedOn();
         await noodles.DroppedOn(Pot).Saying(Voices.Noodles);
         await noodles.JumpOnto(Pot.Bottom, 0, 10, scale: 0.72f, height: 200);
-        await Pot.Cook(6, noodles);
+        await Pot.Cook(noodles);
         await Stove.TurnedOff();
         await Chopsticks.Enter();
         await Chopsticks.DroppedOn(Pot).Saying(Voices.TakeItOut);

@@ -22,11 +22,8 @@ sealed class Cutting : Panel
         await Enter(Machine, Lump);
         await Machine.Takes(Lump);
         await Fetch(430, -322, scale: 0.9f);
-        await Machine.TurnedOn();
-        await Machine.Work(6);
-        await Machine.TurnedOff();
-        await Machine.Result.FadeTo(0, 0.2f);
-        await Noodles.PopUp();
+        await Machine.Cranked(6);
+        await Machine.DropOnto(Noodles);
         Cheer(Dish);
         await Machine.Leave();
         await Next();

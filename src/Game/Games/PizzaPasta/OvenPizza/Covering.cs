@@ -35,7 +35,7 @@ sealed class Covering : Panel
         Alongside(Game.Guest.SlideTo(x: 420));
         await Fetch(0, -280);
         await Enter(SauceBowl, Spoon);
-        await Spoon.FilledFrom(SauceBowl, Voices.Sauce);
+        await Spoon.Dip(SauceBowl);
         await Spoon.RubbedOn(game.Pie, 2400, filling: part => game.Pie.Sauce.Opacity = part).Saying(Voices.SpreadIt);
         await Leave(Spoon, SauceBowl);
         await Cheese.Enter();

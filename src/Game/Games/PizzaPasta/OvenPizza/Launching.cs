@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 /// <summary>Five, four, three, two, one: the oven bumps into the ceiling, plaster comes down, and it lands with the pizza done.</summary>
 sealed class Launching : Panel
 {
-    const float Seconds = 5, Ceiling = 560;
+    const float Ceiling = 560, Beat = 0.5f;
     static readonly Spray exhaust = Sprays.Steam with { Width = (90, 260), Speed = (120, 420), Direction = -90, Spread = 90, Gravity = 0, Rate = 40 };
     readonly OvenPizzaGame game;
     readonly Oven Oven;
@@ -31,36 +31,36 @@ sealed class Launching : Panel
         await Oven.DropIn();
         await Oven.Door.Opened();
         await Oven.Takes(Dish);
-        await Oven.Door.Closed();
+        await Oven.Door.Move(isOpen: false);
         await Oven.TurnedOn(Voices.BakeIt);
         await Fly();
         await Oven.Door.Opened();
         Alongside(Oven.TurnOff());
         await Oven.GivesBack(Dish);
         Cheer(Dish);
-        await Oven.Leave();
+        Alongside(Oven.Leave());
         Alongside(Dish.SlideTo(x: 0));
         await Next(withCamera: true);
     }
 
     async Task Fly()
     {
-        game.Pie.Bake(Seconds + 2);
-        await using (Allow(Oven.Pressed().TakesBack(), () => Oven.Push(Puff))) await CountDown();
+        game.Pie.Bake(Machine.Seconds);
+        using (Allow(Oven.Pressed().TakesBack(), Puff)) await CountDown();
         var home = Oven.Position;
         Oven.IsOnTop = Flames.IsVisible = Smoke.Flows = true;
         Game.Play(Effects.Kettle);
         Game.Play(Effects.WhooshIn);
         Look(new(home.X, 900));
-        await Oven.MoveTo(home + new Vector2(0, Ceiling), 0.9f, ease: Ease.In);
+        await Oven.MoveTo(home + new Vector2(0, Ceiling), 0.6f, ease: Ease.In);
         Smoke.Flows = false;
         Game.Play(Effects.Gong);
         Plaster.Burst(40);
         Alongside(Game.Pipkin.Duck());
-        await Oven.Shake(10, 0.9f);
+        await Oven.Shake(10, 0.5f);
         Flames.IsVisible = false;
         Game.Play(Effects.Whistle);
-        await Oven.MoveTo(home, 0.9f, ease: Ease.Bounce);
+        await Oven.MoveTo(home, 0.7f, ease: Ease.Bounce);
         Oven.IsOnTop = false;
         Game.Play(Effects.DropPlate);
         Game.Play(Effects.OvenDing);
@@ -76,10 +76,10 @@ sealed class Launching : Panel
         for (var number = 5; number > 0; number--)
         {
             Alongside(Count(number));
-            Alongside(Oven.Shake(4 * (6 - number), 0.9f));
-            Game.Guest.OpenMouth(0.5f);
-            Alongside(Game.Guest.Jump());
-            await After(0.95f);
+            Alongside(Oven.Shake(4 * (6 - number), Beat));
+            Game.Guest.OpenMouth(0.4f);
+            if (number % 2 == 1) Alongside(Game.Guest.Jump());
+            await After(Beat);
         }
     }
 
@@ -96,9 +96,9 @@ sealed class Launching : Panel
     {
         var digit = new Label(this, number.ToString(), 340, -270, 260, new(0xFFFFD447), new(0xFF7D1730), Layers.Controls) { Scale = Vector2.Zero };
         Game.PlayNote(Effects.La, 5 - number);
-        await digit.ScaleTo(1.2f, 0.25f, ease: Ease.Back);
-        await After(0.35f);
-        await digit.ScaleTo(0, 0.2f);
+        await digit.ScaleTo(1.2f, 0.2f, ease: Ease.Back);
+        await After(0.15f);
+        await digit.ScaleTo(0, 0.15f);
         digit.Remove();
     }
 }

@@ -31,6 +31,7 @@ sealed class Blending : Panel
         await Portion.OneByOne(Portions);
         await Blender.Closed();
         await Blender.Blend(Blended);
+        await Blender.TurnedOff();
         await Bowl.Enter();
         await Blender.Lid.Pressed().Saying(Voices.OpenIt);
         await Blender.Lid.Leave();

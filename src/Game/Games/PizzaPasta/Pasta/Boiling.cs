@@ -35,7 +35,7 @@ sealed class Boiling : Panel
         await Bowl.TipOnto(Pot.Holds(heap, 0.85f), piece);
         Alongside(Bowl.Leave());
         Alongside(game.Tower.Knock());
-        await Pot.Cook(5);
+        await Pot.Cook();
         await Stove.TurnedOff();
         await Strainer.Bowl.Enter();
         await Pot.DroppedOn(Strainer.Colander).Saying(Voices.PourItIn);

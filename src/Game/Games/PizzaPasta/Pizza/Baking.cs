@@ -11,7 +11,7 @@ sealed class Baking : Panel
     public Baking(PizzaGame game) : base(game)
     {
         Pizza = game;
-        Oven = new(this, 430, -60);
+        Oven = new(this, 430, -60) { Meanwhile = Watch };
         Wheel = new(this, 720, -150);
         Steam = new(Dish, Sprays.Steam, y: 60, order: 50);
         Wait(Oven, Wheel);
@@ -25,12 +25,10 @@ sealed class Baking : Panel
         Alongside(Pizza.Lean(x: -120));
         await Oven.Enter();
         await Fetch(-430, -318, scale: 0.85f);
-        await Oven.Door.Opened();
-        Alongside(Watch());
-        await Oven.Bakes(Dish, seconds: 5, pie.Base, pie.Cheese);
+        await Oven.Bakes(Dish, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn, pie.Base, pie.Cheese);
         Steam.Flows = true;
         Alongside(Game.Guest.SniffAt(Dish));
-        await Oven.Leave();
+        Alongside(Oven.Leave());
         Alongside(Dish.ScaleTo(1.1f));
         await Dish.MoveTo(0, -275);
         await Wheel.Enter();
@@ -43,7 +41,6 @@ sealed class Baking : Panel
     /// <summary>The fox can't take his eyes off the glass.</summary>
     async Task Watch()
     {
-        await Until(() => Oven.IsOn);
         for (var i = 0; i < 2; i++) await Game.Guest.SniffAt(Oven);
     }
 }

@@ -19,7 +19,7 @@ sealed class Rolling : Panel
         Pin = new(this, Craft.Rolling, 640, -380);
         SauceBowl = new(this, Ware.SmallBowlWhite, 690, -300, 400);
         SauceBowl.Holds(Palette.Red).Stand();
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 620, -125, 130, order: 7);
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 620, -125, 130, order: 7) { From = SauceBowl };
         Wait(Pin, SauceBowl, Spoon, Base);
     }
 
@@ -33,10 +33,9 @@ sealed class Rolling : Panel
         await Pin.Enter();
         await Pin.WorkOn(Base);
         Cheer(Base);
-        await Pin.Leave();
+        Alongside(Pin.Leave());
         await Toss();
         await Enter(SauceBowl, Spoon);
-        await Spoon.FilledFrom(SauceBowl, Voices.Sauce);
         await Spoon.EmptiedOn([Dish], _ => Spoon.Spread(Pizza.Pie.Sauce), Voices.SpreadIt);
         Cheer(Dish);
         await Leave(Spoon, SauceBowl);
@@ -69,7 +68,6 @@ sealed class Rolling : Panel
         Game.Play(Effects.ButterPlop);
         Game.Guest.ShakeHead();
         await Base.Squash(0.4f, 0.6f);
-        await After(0.5f);
         await Base.JumpOnto(Pizza.Pie, 0, 0);
         Cheer(Dish);
     }

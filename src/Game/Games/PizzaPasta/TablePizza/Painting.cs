@@ -21,7 +21,7 @@ sealed class Painting : PonyTable
         await TrotIn();
         for (var spoonful = 1; spoonful <= 2; spoonful++)
         {
-            await Spoon.FilledFrom(Sauce, Voices.Sauce);
+            await Spoon.Dip(Sauce);
             await Spoon.HeldFor(2.5f, inside: Dish, filling: Paint.Run).Saying(Voices.SpreadIt);
             Spoon.Picture = Vessels.TableSpoon;
             Cheer(Dish);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Thirteen flavours, and a panda who shows his tongue.</summary>
 public sealed class IceCreamMerge : MergeGame
 {
-    const float Long = 620;
+    const float Wide = 96, Long = 160, Lip = -88;
     static readonly Palette[] flavours =
     [
         Palette.Cream, Palette.Pink, Palette.Chocolate, Palette.Teal, Palette.Plum, Palette.Butter, Palette.Orange,
@@ -24,9 +24,8 @@ public sealed class IceCreamMerge : MergeGame
 
     public IceCreamMerge(App app) : base(app, Backgrounds.Promenade, Faces.Panda)
     {
-        var mouth = new Thing(Guest, 0, -78, order: 3) { Scale = new(1, 0) };
-        tongue = new(mouth, Pictures.Tongue, width: 62);
-        tongue.Position = new(0, -tongue.Height / 2);
+        tongue = new(new Crop(Guest, 0, Lip - Long / 2, Wide, Long, order: 3), Pictures.Tongue, 0, Long, Wide) { LetsPressesThrough = true };
+        _ = new Image(tongue, Pictures.TongueEdge, width: Wide, order: 2);
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
     }
 
@@ -50,17 +49,19 @@ public sealed class IceCreamMerge : MergeGame
         Play(Effects.Slurp);
         await twin.ScaleTo(new Vector2(1.4f, 0), 0.3f, ease: Ease.In);
         if (stripes < scoops.Top)
-            _ = new Image(tongue, Pictures.Stripe.Recoloured(Palette.Red, flavours[piece.Level - 1]), 0, tongue.Extent.Y - 40 * stripes++ * tongue.Width / 62 - 30, 52, order: 1);
-        Alongside(tongue.Parent!.ScaleTo(new Vector2(1, 0.2f), 0.25f));
-        Alongside(tongue.Parent!.ScaleTo(new Vector2(1, 0), 0.2f, delay: 0.8f));
+            _ = new Image(tongue, Pictures.Stripe.Recoloured(Palette.Red, flavours[piece.Level - 1]), 0, 32 + 10 * stripes++ - tongue.Extent.Y, 0.86f * Wide, order: 1);
+        Guest.OpenMouth(1);
+        Alongside(tongue.MoveTo(0, Long / 2, 0.25f));
+        Alongside(tongue.MoveTo(0, Long, 0.2f, delay: 0.75f));
     }
 
-    /// <summary>He rolls it out: down to the floor!</summary>
+    /// <summary>He sticks it all out: thirteen stripes!</summary>
     protected internal override async Task Unveil()
     {
         await After(1);                              // the last lick is over
         Play(Effects.WhooshOut);
-        await tongue.Parent!.ScaleTo(new Vector2(1, Long / tongue.Height), 1.2f, ease: Ease.Bounce);
+        Guest.OpenMouth(float.PositiveInfinity);
+        await tongue.MoveTo(0, 0, 0.8f, ease: Ease.Back);
         Pipkin.Cheer(3);
     }
 

@@ -36,7 +36,7 @@ sealed class Pond : Panel
         random.Shuffle(places);
         Tiles = [.. places.Select((place, i) => new Tile(this, chosen[i % kinds], place, width, random))];
         HintButton = new(this, Interface.ButtonHint, 830, -430, 130);
-        Tongue = new(this);
+        Tongue = new(Frog);
         Drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 51);
     }
 
@@ -57,7 +57,7 @@ sealed class Pond : Panel
             var tile = await OneOf(Afloat, goodMove: Afloat.FirstOrDefault(tile => tile.Kind == kind)).Pressed().Saying(Voices.ChooseOne).Quietly();
             tile.Leave();
             Frog.OpenMouth(0.6f);
-            await Tongue.Fetch(tile, Frog.Mouth);
+            await Tongue.Fetch(tile);
             var isFirst = kind is null;
             if (tile.Kind == (kind ??= tile.Kind)) await Collect(tile);
             else await Sneeze(tile);

@@ -1,29 +1,35 @@
 namespace Pipkin.Games.Puzzles.TileMatch;
 
-/// <summary>Shoots out of a mouth, sticks to something, and snaps back with it.</summary>
+/// <summary>Shoots out of a mouth, sticks to something, and snaps back with it. It is where its tip is.</summary>
 sealed class Tongue : Thing
 {
-    readonly Image tongue;
+    readonly Character frog;
+    readonly Band ribbon;
 
-    public Tongue(Thing pond) : base(pond, order: 50)
+    public Tongue(Character frog) : base(frog.Parent!, order: 50)
     {
-        Scale = new(1, 0);
-        tongue = new(this, Pictures.Tongue, width: 52) { LetsPressesThrough = true };
-        tongue.Position = new(0, -tongue.Height / 2);
+        (this.frog, IsVisible, LetsPressesThrough) = (frog, false, true);
+        ribbon = new(this, Palette.Pink, 64) { IsTongue = true };
     }
 
     /// <summary>What it brings is small enough to lie on its tip.</summary>
-    public async Task Fetch(Thing prey, Vector2 mouth)
+    public async Task Fetch(Thing prey)
     {
-        Position = Parent!.ToLocal(mouth);
-        var way = Parent.ToLocal(prey.Place) - Position;
-        Turn = MathF.Atan2(way.X, -way.Y) * (180 / MathF.PI);
+        (IsVisible, Position) = (true, Parent!.ToLocal(frog.Mouth));
         Scene.Speaker.Play(Effects.Thwip);
-        await ScaleTo(new Vector2(1, way.Length() / tongue.Height), 0.12f, ease: Ease.Linear);
+        await this.MoveToPlace(prey.Place, 0.12f, ease: Ease.Linear);
         prey.IsOnTop = true;
         await prey.Punch(-0.12f, 0.1f);
-        Alongside(ScaleTo(new Vector2(1, 0), 0.16f, ease: Ease.In));
+        Alongside(this.MoveToPlace(frog.Mouth, 0.16f, ease: Ease.In));
         Alongside(prey.ScaleTo(0.45f, 0.16f));
-        await prey.MoveToPlace(mouth, 0.16f, ease: Ease.In);
+        await prey.MoveToPlace(frog.Mouth, 0.16f, ease: Ease.In);
+        IsVisible = false;
+    }
+
+    /// <summary>Soft as it is, it sags.</summary>
+    protected override void Advance(float seconds)
+    {
+        var root = ToLocal(frog.Mouth);
+        ribbon.Lie(root, 0.5f * root - new Vector2(0, 0.3f * root.Length()), Vector2.Zero);
     }
 }

@@ -37,7 +37,7 @@ sealed class Frying : Panel
         await patty.JumpOnto(Pan.Bottom, 0, 10);
         Alongside(RawPlate.Leave());
         Alongside(Diner.Gullet.Snap(Sweets.Cherry, from: new(486, 313)));
-        await Pan.Cook(5, patty);
+        await Pan.Cook(patty);
         await Stove.TurnedOff();
         await Fetch(560, -330);
         await Turner.Enter();

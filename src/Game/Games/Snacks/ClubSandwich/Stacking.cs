@@ -62,8 +62,8 @@ sealed class Stacking : Panel
         await Brush.Leave();
         Alongside(Game.Pipkin.SlideTo(x: 480));
         await Oven.Enter();
-        await Oven.Bakes(SlicePlate, 5, Slice);
+        await Oven.Bakes(SlicePlate, ByHand.OpenedAgain, Slice);
         Oil.IsVisible = false;
-        await Oven.Leave();
+        Alongside(Oven.Leave());
     }
 }

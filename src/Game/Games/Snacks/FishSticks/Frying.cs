@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
-/// <summary>Oil, fire, eight seconds, and back onto the plate.</summary>
+/// <summary>Oil, fire, and back onto the plate.</summary>
 sealed class Frying : Panel
 {
     readonly Food[] Sticks;
@@ -29,7 +29,7 @@ sealed class Frying : Panel
         await Fetch(480, -310, scale: 0.85f);
         await new Places(Pan.Bottom, (-70, 60), (60, 35), (-30, 0)).Take(Sticks, Voices.FryIt, Pan, scale: 0.85f);
         foreach (var stick in Sticks) stick.Looks = [Mains.FishFingerFried];
-        await Pan.Cook(8, Sticks);
+        await Pan.Cook(Sticks);
         await Stove.TurnedOff();
         await new Places(Dish, FishSticksGame.Places).Take(Sticks, Voices.OnThePlate);
         await Stove.Leave();

@@ -17,7 +17,7 @@ sealed class Thief : Thing
     public Thief(Panel panel, Character cat, Thing table, params Thing[] fish) : base(panel)
     {
         (this.cat, this.table, this.fish) = (cat, table, fish);
-        arm = new(panel, cat, Pictures.CatArm, 74);
+        arm = cat.ArmTowards(table.Place);
         notes = new(cat, new Spray(Interface.MusicNote) { Width = (30, 50), Life = (0.9f, 1.4f), Speed = (90, 180), Direction = 70, Spread = 50, Gravity = -40, Spin = 30 }, 60, 90);
     }
 
@@ -30,7 +30,7 @@ sealed class Thief : Thing
         if (isWatched && part > 0.15f) Whistle();
         part = isWatched ? MathF.Max(0, part - 5 * seconds) : waited < Patience ? part : part + seconds / Seconds;
         if (prey is not null && part > 0) arm.Creep(prey.Place, part);
-        else arm.Scale = new(1, 0);
+        else if (!arm.IsResting) arm.Creep(cat.Place, 0);
         if (part < Near) return;
         // It gives way under the paw, and both get a fright.
         (part, waited) = (0.14f, 0);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>Oil, sticks, five seconds: fries.</summary>
+/// <summary>Oil and sticks: fries.</summary>
 sealed class Frying : Panel
 {
     readonly DeepFryer Fryer;
@@ -23,14 +23,14 @@ sealed class Frying : Panel
         Alongside(Game.Guest.SlideTo(x: 570));
         await Enter(Fryer, Bottle);
         await Bottle.DroppedOn(Fryer).Saying(Voices.Oil);
-        await Bottle.PourInto(Fryer.Tank, new Liquid(Pantry.OilStream, Pantry.OilSplash), Fryer.Oil, seconds: 3);
+        await Bottle.PourInto(Fryer.Tank, new Liquid(Pantry.OilStream, Pantry.OilSplash), Fryer.Oil);
         await Bottle.Leave();
         await Plate.Enter();
         await Plate.DroppedOn(Fryer).Saying(Voices.PutItIn);
         Alongside(Sticks.FadeTo(0, 1));
         await Plate.TipOnto(Fries, Vegetables.PotatoChipRaw);
-        await Plate.Leave();
-        await Fryer.Fry(5, Fries);
+        Alongside(Plate.Leave());
+        await Fryer.Fry(Fries);
         await Next();
     }
 }

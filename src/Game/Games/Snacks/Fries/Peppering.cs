@@ -31,7 +31,7 @@ sealed class Peppering : Panel
         await Shaker.Enter();
         await Shaker.DroppedOn(Dish).Saying(Voices.Pepper);
         await Shaker.Season(Fries.Pepper, Pantry.PepperGrains, Tickle);
-        await Shaker.Leave();
+        Alongside(Shaker.Leave());
         await Sneeze();
         await Next();
     }
@@ -57,6 +57,5 @@ sealed class Peppering : Panel
         Alongside(Game.Guest.MoveTo(360, 150, 0.4f));
         await Game.Guest.TurnTo(0, 0.4f);
         Game.Pipkin.ShakeHead();
-        await After(0.6f);
     }
 }

@@ -41,10 +41,8 @@ sealed class Rinsing : Panel
         await Below.Enter();
         await Bowl.DroppedOn(Colander).Saying(Voices.PourItIn);
         await Bowl.DrainInto(Strainer, Strained, Vegetables.PotatoChipRaw, muddy);
-        await Bowl.Leave();
+        Alongside(Bowl.Leave());
         await Bathe();
-        Alongside(Colander.ScaleTo(1.2f));
-        await Colander.MoveTo(0, -220);
         await Next();
     }
 
@@ -52,6 +50,7 @@ sealed class Rinsing : Panel
     async Task Bathe()
     {
         Strainer.LiftOut();
+        Alongside(Colander.ScaleTo(1.2f));
         Alongside(Colander.MoveTo(0, -220));
         Below.IsOnTop = true;
         await Below.JumpTo(Game.Guest.Position + new Vector2(-230, 260), 100, 0.6f);
@@ -60,10 +59,8 @@ sealed class Rinsing : Panel
         await After(0.2f);
         Game.Play(Effects.Splash);
         await Mud.Cover(Below.Place);
-        await After(0.4f);
         Game.Guest.Cheer(3);
         await Below.TurnTo(0, 0.3f);
-        await Below.Leave();
-        Below.IsOnTop = false;
+        Alongside(Below.Leave());
     }
 }

@@ -27,7 +27,7 @@ sealed class Building : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: 430));
-        game.Hideout.Take(Game.Guest, -330);
+        (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(-330, 150));
         game.Burger.PutOn(this, 0, -345);
         await game.Burger.Enter();
         await Lay(BottomBun, 0.2f, Voices.Bun);
@@ -35,7 +35,7 @@ sealed class Building : Panel
         await LayKebabs();
         await Lay(Cheese, 0.06f, Voices.Cheese);
         await Lay(Tomato, 0.1f, Voices.Tomato);
-        Alongside(Game.Guest.MoveTo(Game.Guest.Position.X, game.Hideout.Height(sunk: 520), 1.2f, ease: Ease.InOut));
+        Alongside(game.Hideout.Swallow(Game.Guest));
         await Pour();
         await Lay(Onion, 0.07f, Voices.Onion);
         await Lay(TopBun, 0.3f, Voices.Bun);

@@ -25,7 +25,7 @@ sealed class Grinding : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        game.Hideout.Take(Game.Guest, 560);
+        (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(560, 150));
         await Enter(Grinder, Bowl);
         await Grinder.TurnedOn();
         await Plate.Enter();

@@ -28,14 +28,14 @@ sealed class Rolling : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -180));
-        game.Hideout.Take(Game.Guest, 300);
+        (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(300, 150));
         await Enter(Bowl, Board, Spoon);
         await Fetch(640, -320, scale: 0.68f);
         Allow(OneOf(Round).Pressed().Saying(Voices.RollIt), ball => Alongside(Roll(ball)));
         foreach (var ball in Balls)
         {
-            await Spoon.DroppedOn(Bowl).Saying(Voices.ScoopIt).Quietly(ball != Balls[0]);
             await Spoon.Dip(Bowl);
+            await Spoon.DroppedOn(Board).Saying(Voices.PutItIn).Quietly(ball != Balls[0]);
             await Spoon.Empty(ball, ball.PopUp);
             Round.Add(ball);
         }

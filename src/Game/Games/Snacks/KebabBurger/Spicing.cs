@@ -9,7 +9,7 @@ sealed class Spicing(KebabBurgerGame game) : MixingTable(game, Ware.BowlRed,
 
     protected override Task Steps()
     {
-        game.Hideout.Take(Game.Guest, 420);
+        (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(420, 150));
         return base.Steps();
     }
 }

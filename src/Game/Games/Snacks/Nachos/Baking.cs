@@ -1,9 +1,8 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>Cheese and olives on the mountain, eight seconds of heat, and there it goes.</summary>
+/// <summary>Cheese and olives on the mountain, some heat, and there it goes.</summary>
 sealed class Baking : Panel
 {
-    const float Seconds = 6;
     readonly Mountain Mountain;
     readonly Volcano Volcano;
     readonly Umbrella Umbrella;
@@ -17,7 +16,7 @@ sealed class Baking : Panel
         Cheese = new(this, Ware.SmallBowlCoral, 560, -280, 330);
         Cheese.Holds(Pantry.CheeseGrated, 0.9f).Stand();
         Olives = new(this, 560, -280);
-        Oven = new(this, 480, -50) { Pushed = () => Alongside(Volcano.Gurgle()) };
+        Oven = new(this, 480, -50) { Pushed = () => Alongside(Volcano.Gurgle()), Meanwhile = Swell };
         Wait(Cheese, Olives, Oven);
     }
 
@@ -36,8 +35,7 @@ sealed class Baking : Panel
         Alongside(Game.Guest.SlideTo(x: 10));
         await Dish.SlideTo(x: -440);
         await Oven.Enter();
-        Alongside(Swell());
-        await Oven.Bakes(Dish, Seconds);
+        await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain);
         Alongside(Oven.Leave());
         Alongside(Game.Guest.SlideTo(x: 390));
         await Dish.SlideTo(x: -60);
@@ -47,9 +45,8 @@ sealed class Baking : Panel
 
     async Task Swell()
     {
-        await Until(() => Oven.IsOn);
         Umbrella.Open();
-        await Volcano.Swell(Seconds, Oven);
+        await Volcano.Swell(Machine.Seconds, Oven);
         await Until(() => Oven.Door.IsOpen);
         Volcano.Settle();
     }

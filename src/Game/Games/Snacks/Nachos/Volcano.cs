@@ -61,11 +61,11 @@ sealed class Volcano : Thing
     public async Task Rumble()
     {
         steam.Flows = true;
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < 3; i++)
         {
             Scene.Speaker.Play(Effects.Bubble, speed: 0.7f - 0.08f * i);
             Alongside(mountain.Shake(5 + 4 * i, 0.3f));
-            await After(0.25f);
+            await After(0.2f);
         }
         steam.Flows = false;
     }

@@ -33,13 +33,13 @@ sealed class Frying : Panel
         await Patty.JumpOnto(Pan.Bottom, 0, 10);
         Alongside(RawPlate.Leave());
         Alongside(game.Hat.PopUp());
-        await Pan.Cook(6, Patty);
-        await Turner.Enter();
+        await Pan.Cook(Patty);
+        Alongside(Turner.Enter());
         await Turner.Flips(Pan, Patty, Mains.PattyBeefCooked);
         (Patty.Looks, Patty.Picture) = ([Mains.PattyBeefCooked], Mains.PattyBeefCooked);
         Alongside(game.Hat.PopUp());
-        await Pan.Cook(5, Patty);
-        await Fetch(620, -300);
+        Alongside(Fetch(620, -300));
+        await Pan.Cook(Patty);
         await Turner.Lifts(Pan, Patty, Dish, 0, 46);
         Cheer(Dish);
         await Stove.TurnedOff();

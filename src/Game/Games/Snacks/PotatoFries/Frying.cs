@@ -42,8 +42,8 @@ sealed class Frying : Panel
         await Colander.DroppedOn(Fryer).Saying(Voices.PutItIn);
         Alongside(Drained.FadeTo(0, 1));
         await Colander.TipOnto(Fries, Vegetables.PotatoChipRaw);
-        await Colander.Leave();
-        await Fryer.Fry(5, Fries);
+        Alongside(Colander.Leave());
+        await Fryer.Fry(Fries);
         Cheer(Fryer);
         await Next();
     }

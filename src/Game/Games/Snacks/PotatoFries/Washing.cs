@@ -25,7 +25,7 @@ sealed class Washing : Panel
         Game.Guest.Position = new(560, 150);
         Alongside(Game.Guest.Enter());
         await Crate.Enter();
-        await Sink.FilledUp(3);
+        await Sink.FilledUp();
         foreach (var potato in Potatoes)
         {
             await Sink.Washes(potato, Brush);

@@ -25,7 +25,7 @@ sealed class Frying : Panel
         var samosas = game.Samosas;
         await new Places(Pan.Bottom, (-95, 55), (40, 65), (-40, 5), (95, 10)).Take(samosas, Voices.FryIt, Pan, scale: 0.62f);
         foreach (var samosa in samosas) samosa.Looks = [Mains.SamosaFried];
-        await Pan.Cook(8, [.. samosas]);
+        await Pan.Cook([.. samosas]);
         await Stove.TurnedOff();
         await new Places(Dish, (-255, 70), (-85, 70), (85, 70), (255, 70)).Take(samosas, Voices.OnThePlate, scale: 0.75f);
         await Stove.Leave();

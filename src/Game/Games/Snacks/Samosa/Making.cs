@@ -22,7 +22,7 @@ sealed class Making : Panel
         Knife = new(this, Craft.Cutting, 740, -240);
         FillingBowl = new(this, Ware.SmallBowlTeal, 750, -330, 380);
         FillingBowl.Holds(Vegetables.VegetableMix, 0.95f).Stand();
-        Spoon = new(this, Vessels.TableSpoon, Pictures.SpoonFilling, 600, -110, 110) { Sound = Effects.DropSoft };
+        Spoon = new(this, Vessels.TableSpoon, Pictures.SpoonFilling, 600, -110, 110) { From = FillingBowl, Sound = Effects.DropSoft };
         Halves = [Half(-165), Half(165)];
         Wait(Board, DoughBowl, Pin, Knife, FillingBowl, Spoon, Halves[0], Halves[1]);
     }
@@ -45,11 +45,7 @@ sealed class Making : Panel
         await Knife.DroppedOn(Ball).Saying(Voices.CutIt);
         await Cut();
         await Enter(FillingBowl, Spoon);
-        while (Halves.Any(IsEmpty))
-        {
-            await Spoon.FilledFrom(FillingBowl);
-            await Spoon.EmptiedOn(Halves.Where(IsEmpty), static half => half.Become(Mains.SamosaFilled));
-        }
+        while (Halves.Any(IsEmpty)) await Spoon.EmptiedOn(Halves.Where(IsEmpty), static half => half.Become(Mains.SamosaFilled));
         await Leave(FillingBowl, Spoon);
         Alongside(Board.SlideTo(x: 260));
         await Fetch(-560, -330, scale: 0.7f);

@@ -34,7 +34,7 @@ sealed class Toasting : Panel
         await Press.Take(game.Sandwich);
         await Shut();
         await Press.TurnOn();
-        await Press.Work(3.5f);
+        await Press.Work();
         foreach (var slice in (Image[])[game.Sandwich.Layers[0], game.Sandwich.Layers[^1]]) slice.Picture = game.Bread.Toast;
         Alongside(ClimbDown());
         Alongside(Press.TurnOff());

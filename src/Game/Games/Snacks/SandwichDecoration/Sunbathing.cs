@@ -32,8 +32,8 @@ sealed class Sunbathing : Panel
         await Oil.DroppedOn(Sandwich).Saying(Voices.Oil);
         await Rub();
         await Sandwich.Sunglasses.DropIn();
+        Alongside(Oven.Enter());
         await Sandwich.Admire();
-        await Oven.Enter();
         await Oven.Door.Move(isOpen: true);
         await Sandwich.DroppedOn(Oven).Saying(Voices.PutItIn);
         await LieDown();
@@ -42,7 +42,7 @@ sealed class Sunbathing : Panel
         Alongside(Oven.TurnOff());
         await Sandwich.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await Sandwich.JumpOnto(Dish, 0, 190);
-        await Oven.Leave();
+        Alongside(Oven.Leave());
         Alongside(Dish.ScaleTo(1.1f));
         Alongside(Game.Guest.SlideTo(x: 480));
         await Dish.MoveTo(-120, -330);
@@ -82,7 +82,7 @@ sealed class Sunbathing : Panel
         await Oven.TurnOn();
         Game.Play(Effects.Hum);
         Alongside(CountDown());
-        await Oven.Work(Count + 1, Sandwich);
+        await Oven.Work(Sandwich);
         Sandwich.Brown();
     }
 
@@ -93,8 +93,8 @@ sealed class Sunbathing : Panel
             Display.Text = $"{left}";
             Alongside(Display.Punch(0.5f));
             Game.Play(Effects.Tick);
-            if (left % 2 == 0) Alongside(Sandwich.Wobble(6, 0.8f));
-            await After(1);
+            if (left % 2 == 0) Alongside(Sandwich.Wobble(6, 0.6f));
+            await After(Machine.Seconds / (Count + 1));
         }
     }
 
@@ -103,9 +103,8 @@ sealed class Sunbathing : Panel
     {
         Sandwich.Tan.IsVisible = FoxTan.IsVisible = true;
         await Lift(Sandwich.Sunglasses);
-        await After(0.5f);
         Game.Guest.Cheer();
-        await After(0.8f);
+        await After(0.4f);
         await Lift(FoxGlasses);
         Game.Speaker.Say(Voices.Wow);
         Game.Pipkin.Cheer(3);
@@ -115,8 +114,8 @@ sealed class Sunbathing : Panel
     async Task Lift(Image glasses)
     {
         Game.Play(Effects.Pop);
-        Alongside(glasses.FadeTo(0, 0.2f, delay: 0.3f));
-        await glasses.MoveTo(glasses.Position + new Vector2(0, 180), 0.5f);
+        Alongside(glasses.FadeTo(0, 0.2f, delay: 0.2f));
+        await glasses.MoveTo(glasses.Position + new Vector2(0, 180), 0.4f);
         glasses.IsVisible = false;
     }
 }

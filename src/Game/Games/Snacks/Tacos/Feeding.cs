@@ -12,7 +12,7 @@ sealed class Feeding : Panel
         Tacos = game.Tacos;
         Pan = new(this, Ware.FryingPan, 500, -290, 600);
         Pan.Holds(Mains.MincedMeatCooked, 0.95f).Stand();
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonCocoa, 750, -385, 110) { Sound = Effects.DropSoft };
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonCocoa, 750, -385, 110) { From = Pan, Sound = Effects.DropSoft };
         Wait(Pan, Spoon);
     }
 
@@ -26,7 +26,6 @@ sealed class Feeding : Panel
         var meals = new List<Task>();                // they chew while the child fills its spoon again
         while (Tacos.Any(taco => taco.IsHungry))
         {
-            await Spoon.FilledFrom(Pan);
             meals.Add((await Spoon.EmptiedOn(Tacos.Where(taco => taco.IsHungry), static taco => taco.Snatch())).Chew());
             Game.Guest.ShakeHead();
         }

@@ -39,8 +39,8 @@ sealed class Frying : Panel
         var patty = new Food(this, choice.Picture, 0, 0, 260) { Position = ToLocal(choice.Place), Looks = [Of(Mains.PattyVeggieHalf, game.Patty)] };
         await patty.JumpOnto(Pan.Bottom, 0, 10);
         Alongside(game.Holiday.OpenParasol());
-        await Pan.Cook(5, patty);
-        await Turner.Enter();
+        await Pan.Cook(patty);
+        Alongside(Turner.Enter());
         await Turner.Flips(Pan, patty, Mains.PattyVeggieCooked);
         await Fetch(560, -300);
         await Turner.Lifts(Pan, patty, Dish, 0, 46);

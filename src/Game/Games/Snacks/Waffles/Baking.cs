@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Waffles;
 
-/// <summary>A ladle of batter, the lid shut, eight seconds, and the lid open again.</summary>
+/// <summary>A ladle of batter, the lid shut, and open again.</summary>
 sealed class Baking : Panel
 {
     const float Size = 0.53f;                        // of the waffle in its iron
@@ -36,7 +36,7 @@ sealed class Baking : Panel
         await Bowl.Leave();
         await Iron.Closed();
         Alongside(game.BlowUpRing());
-        await Iron.Work(8, Waffle);
+        await Iron.Work(Waffle);
         await Iron.Opened();
         await Fetch(470, -290, Size);
         Waffle.PutOn(Dish);

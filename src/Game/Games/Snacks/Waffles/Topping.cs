@@ -12,7 +12,6 @@ sealed class Topping : Panel
     readonly Layer Fruit, Leaf;
     readonly Places Berries, Cream;
     readonly Tabs Tabs;
-    readonly Arm Finger;
     Picture? drops;                                  // once there is syrup
 
     public Topping(WafflesGame game) : base(game)
@@ -23,7 +22,6 @@ sealed class Topping : Panel
         Leaf = new(Waffle, 302, 20, 170, order: 18);
         Berries = new(Waffle, (-151, 20), (151, 20), (-151, -60), (0, -60), (151, -60));
         Cream = new(Waffle, (-302, 20), (-151, 100), (0, 100), (151, 100));
-        Finger = new(this, game.Guest, Pictures.FrogFinger, 80);
         Tabs = new(this);
         Tabs.Add(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(sauce => sauce.Bottle)], choice => Flood(choice, Sauce.Sweet[choice.Index]));
         Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice],
@@ -61,18 +59,19 @@ sealed class Topping : Panel
 
     async Task Dive(Task<Image> flight) => await (await flight).Dive(drops);
 
-    /// <summary>The frog tries every square with one finger.</summary>
+    /// <summary>The frog tries every square with its paw.</summary>
     async Task LookForPond()
     {
+        var paw = Game.Guest.Left;
         foreach (var (x, y) in squares)
         {
             await After(4);
             if (!IsShown) return;                    // it is in the waffle by now
-            await Finger.Poke(Waffle.ToScene(x, y));
+            await paw.Poke(Waffle.ToScene(x, y));
             Game.Play(drops is null ? Effects.Knock : Effects.Splash);
             if (drops is null) Game.Guest.ShakeHead();
             else Game.Guest.Cheer();
-            await Finger.DrawBack();
+            await paw.DrawBack();
         }
     }
 }

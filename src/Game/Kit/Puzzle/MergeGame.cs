@@ -36,10 +36,10 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
         foreach (var dish in Dish.Children.OfType<Item>().ToArray()) dish.Remove();
         for (var i = 0; i <= last; i++)
         {
-            var (picture, x) = (Sets[i].Dish, last == 0 ? 0 : 420 * i - 210);
-            var width = (last == 0 ? 520 : 400) * MathF.Min(1, 1.25f * picture.Size.X / picture.Size.Y);
+            var (picture, x) = (Sets[i].Dish, last == 0 ? 0 : 350 * i - 175);
+            var width = (last == 0 ? 500 : 330) * MathF.Min(1, 1.25f * picture.Size.X / picture.Size.Y);
             var dish = new Item(Dish, picture, x, 0, width, order: 2);
-            dish.Position = new(x, 10 + 0.42f * dish.Height);
+            dish.Position = new(x, -45 - dish.Picture.Foot.Middle.Y * width);     // on the tray's inside
         }
     }
 }

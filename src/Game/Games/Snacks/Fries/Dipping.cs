@@ -33,6 +33,7 @@ sealed class Dipping : Panel
         await CloseOffers();
         Alongside(DoneButton.ScaleTo(0, 0.3f));
         Alongside(Sauces.Close());
+        Alongside(Dish.MoveTo(0, -255));
         await Dish.ScaleTo(1.2f);
         await Next(withCamera: true);
     }

@@ -13,7 +13,7 @@ abstract class DonutDough : Panel
         Board = new(this, Vessels.CuttingBoard, 0, -268, 900);
         Dough = new(Board, Of(Mains.DoughBall), 0, 40, 420) { Looks = [Of(Mains.DoughFlat1), Of(Mains.DoughFlat2), Of(Mains.DoughFlat3)], Scale = new(1, 0.6f) };
         Pin = new(this, Craft.Rolling, 560, -120);
-        Shapes = new(this, [.. shapes.Select(static shape => shape.Raw)], size: 190);
+        Shapes = new(this, [.. shapes.Select(static shape => shape.Raw)], size: 190) { Goal = Board };
         Cut = [.. new[] { -230, 0, 230 }.Select(x => new Image(Board, Sweets.DonutRingRaw, x, 30, 230, order: 2) { Scale = new(1, 0.62f), IsVisible = false })];
         Wait(Board, Pin);
 
@@ -28,7 +28,8 @@ abstract class DonutDough : Panel
 
     protected DonutShape ShapeOf(TrayChoice choice) => shapes[choice.Index];
 
-    protected async Task<TrayChoice> Roll()
+    /// <param name="choose">Shows the shape that was chosen.</param>
+    protected async Task<Trying> Roll(Func<TrayChoice, Task> choose)
     {
         Alongside(Game.Pipkin.SlideTo(x: -300));
         Alongside(Game.Guest.Enter());
@@ -37,6 +38,6 @@ abstract class DonutDough : Panel
         Alongside(Dough.ScaleTo(new Vector2(1.65f, 0.66f), ease: Ease.Back));
         await Pin.Leave();
         Cheer(Board);
-        return await Shapes.Choose();
+        return await Shapes.TryOn(choose);
     }
 }

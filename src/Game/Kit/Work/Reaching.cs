@@ -22,7 +22,7 @@ public static class Reaching
             Alongside(thing.ScaleTo(new Vector2(scale, scale * flat), 0.4f));
             await thing.JumpTo(new(x, y), height, 0.45f);
             thing.Scene.Speaker.Play(Effects.DropSoft);
-            await thing.Squash();
+            Alongside(thing.Squash());
         }
     }
 }

@@ -31,9 +31,13 @@ sealed class RollingUp : Panel
         await Fetch(530, -310, scale: 0.72f);
         foreach (var (i, triangle) in Triangles.Index())
         {
-            var filling = await Fill(triangle);
+            var filling = new Layer(triangle, 0, -37, 88);
+            Alongside(game.Moon.RollUp(0));
+            Fillings.Goal = triangle;
+            var trying = await Fillings.TryOn(choice => choice.FlyTo(filling));
             await triangle.FoldedUp(Voices.RollIt, tap =>
             {
+                if (tap == 1) Alongside(trying.End());
                 Alongside(game.Moon.RollUp(tap));
                 triangle.Scale = new(1, float.Lerp(Lying, 1, tap / (float)triangle.Looks.Length));
                 // It is wrapped up, and peeps out again when all is done.
@@ -45,16 +49,6 @@ sealed class RollingUp : Panel
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -290);
         await Next();
-    }
-
-    async Task<Image> Fill(Food triangle)
-    {
-        Alongside(game.Moon.RollUp(0));
-        await Fillings.Open();
-        var choice = await OneOf(Fillings.Left).Pressed().Saying(Voices.ChooseOne);
-        var filling = await choice.FlyTo(triangle, new(0, -37), 88);
-        Alongside(Fillings.Close());
-        return filling;
     }
 
     async Task Somersault(Food croissant, (float X, float Y, float Turn) place)

@@ -68,7 +68,7 @@ sealed class OmeletteBaking : Panel
     async Task PourEgg()
     {
         Alongside(Spread());
-        await Bowl.PourInto(Pan, new Liquid(Pantry.OilStream, Pantry.OilSplash));
+        await Bowl.PourInto(Pan, Liquid.Thin(Palette.Butter));
         Alongside(Bowl.Leave());
     }
 

@@ -33,13 +33,7 @@ sealed class OmeletteMixing : Panel
             Alongside(thing.PopUp());
             await After(0.15f);
         }
-        await Milk.GoesIn();
-        Cheer(Bowl);
-        await Portion.GoIn(Egg1, Egg2);
-        Cheer(Bowl);
-        await Salt.GoesIn();
-        Cheer(Bowl);
-        await Oregano.GoesIn();
+        await Portion.OneByOne(Milk, Egg1, Egg2, Salt, Oregano);
         await Leave(Milk, EggPlate, Salt, Oregano);
         await Next();
         Game.App.ShowInterstitial();

@@ -51,7 +51,7 @@ sealed class Cutting : Panel
 
     async Task Choose()
     {
-        Diner.Fruit = fruits[(await Fruits.ChooseOpen(Game.App)).Index];
+        Diner.Fruit = fruits[(await Fruits.Choose()).Index];
         if (Diner.Fruit == Fruit.Banana) Game.Stored.Set("r", 1);
         Game.Say(Diner.Fruit.Name);
     }

@@ -21,7 +21,7 @@ sealed class Latticing : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Alongside(Game.Pipkin.SlideTo(x: -170));
         Alongside(Game.Guest.SlideTo(x: 560));
         Pie.PutOn(this, 0, -280);
         await Fill();

@@ -17,7 +17,7 @@ sealed class Squeezing : Panel
         Lumps = [.. new[] { -85, 80 }.Select(x => new Food(Pan.Inside, Mains.DoughBall, Pan.Middle.X + x, Pan.Middle.Y + 15, 210))];
         Glass = new(this, Ware.Glass, 430, -320, 200) { IsLoose = false };
         Bag = new(Glass.Inside, Pictures.BagOpen, 0, 160, 300, order: 1);
-        Dough = new(Bag, Pictures.BagDough, width: Bag.Width, order: 1) { Fill = 0, FillFrom = FillFrom.Bottom, Opacity = 0.9f, LetsPressesThrough = true };
+        Dough = new(Bag, Pictures.BagDough, width: Bag.Width, order: 1) { Fill = 0, FillFrom = FillFrom.Bottom, IsSoft = true, Opacity = 0.9f, LetsPressesThrough = true };
         Wait(Pan, Glass);
     }
 
@@ -26,12 +26,7 @@ sealed class Squeezing : Panel
         Alongside(Game.Pipkin.SlideTo(x: -340));
         game.Dancer.Stand(720);
         await Enter(Pan, Glass);
-        for (var left = Lumps.ToList(); left.Count > 0;)
-        {
-            var lump = await OneOf(left).DroppedOn(Bag).Saying(Voices.PutItIn).Quietly(left.Count == 1);
-            left.Remove(lump);
-            await Swallow(lump);
-        }
+        await Each(Lumps, left => OneOf(left).DroppedOn(Bag).Saying(Voices.PutItIn).Quietly(left.Count == 1), Swallow, inTurn: true);
         await Pan.Leave();
         await Glass.SlideTo(x: 0);
         Alongside(Dough.FadeTo(0, 0.3f));

@@ -33,17 +33,15 @@ sealed class Frying : Panel
         await Stove.TurnedOn();
         Pan.IsHot = true;
         await Plate.Enter();
-        for (var left = Donuts.ToList(); left.Count > 0;)
+        var free = new Places(Pan.Bottom, places);
+        await Each(Donuts, left => OneOf(left).DroppedOn(Pan).Saying(Voices.FryIt).Quietly(left.Count < 3), async donut =>
         {
-            var donut = await OneOf(left).DroppedOn(Pan).Saying(Voices.FryIt).Quietly(left.Count < 3);
-            left.Remove(donut);
-            var (x, y) = places[2 - left.Count];
             donut.PutOn(Pan.Bottom);
             Alongside(donut.ScaleTo(new Vector2(0.82f, 0.56f), 0.3f));
-            await donut.JumpTo(new(x, y), 80, 0.35f);
+            await donut.JumpTo(free.Next(), 80, 0.35f);
             Game.Play(Effects.Splash);
             Alongside(donut.Squash());
-        }
+        });
         await Pan.Cook(Donuts);
         await Stove.TurnedOff();
         await Turner.Enter();

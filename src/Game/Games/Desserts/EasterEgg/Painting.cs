@@ -30,10 +30,11 @@ sealed class Painting : Panel
         var dabs = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
         (Colours, MoreColours) = (new(this, dabs[..Page], x: 60), new(this, dabs[Page..], x: 60));
         Designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower]);
-        Arrow = new(this, Interface.ScrollRight, 830, 400, 90, Layers.Controls);
+        Arrow = new(this, Interface.ScrollRight, 780, 400, 90, Layers.Controls);
+        var stickers = new Garnish(Egg.Shell, 105, (0, -78), (-112, -110), (112, -110), (0, -165), (-62, 178), (66, 180)) { Lands = _ => Egg.Notice() };
         Tabs = new(this);
         Tabs.Add(Pictures.Face1, [Pictures.Face1, Pictures.Face2, Pictures.Face3, Pictures.Face4], choice => Egg.Wear(choice.Picture));
-        Tabs.Add(Interface.Heart, [Interface.Heart, Interface.StarYellow, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Vegetables.Carrot], Stick);
+        Tabs.Add(Interface.Heart, [Interface.Heart, Interface.StarYellow, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Vegetables.Carrot], stickers.Lay);
         Wait(Glass, Arrow);
     }
 
@@ -57,7 +58,7 @@ sealed class Painting : Panel
         await Colours.Close();
         Game.App.ShowInterstitial();
         await Glass.Leave();
-        await Tabs.Decorate();
+        await Tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
     }
 
@@ -88,12 +89,9 @@ sealed class Painting : Panel
 
     async Task Design()
     {
-        await Designs.Open();
-        Show(await OneOf(Designs.Choices).Pressed().Saying(Voices.DecorateIt));
-        using (Allow(OneOf(Designs.Choices).Pressed().TakesBack(), Show)) await Next();
-        await Designs.Close();
+        await using (await Designs.TryOn(Show, Voices.DecorateIt)) await Next();
 
-        void Show(TrayChoice choice)
+        Task Show(TrayChoice choice)
         {
             foreach (var shape in Egg.Pattern)
             {
@@ -101,6 +99,7 @@ sealed class Painting : Panel
                 Alongside(shape.ScaleTo(1, 0.4f, ease: Ease.Back));
             }
             Game.Celebration.Burst(Egg.Place, 10);
+            return Task.CompletedTask;
         }
     }
 
@@ -110,11 +109,5 @@ sealed class Painting : Panel
         Arrow.Picture = isSecond ? Interface.ScrollRight : Interface.ScrollLeft;
         Alongside((isSecond ? MoreColours : Colours).Close());
         Alongside((isSecond ? Colours : MoreColours).Open());
-    }
-
-    async Task Stick(TrayChoice choice)
-    {
-        await choice.FlyTo(Egg.Sticker);
-        if (Egg.SeesYou) await Egg.Laugh();
     }
 }

@@ -40,8 +40,7 @@ sealed class Marinating : Panel
         Alongside(Leave(Plate, Knife));
         await Bowl.MoveTo(480, -260, 0);
         await Bowl.Enter();
-        await Dip(await OneOf(Breasts).DroppedOn(Bowl).Saying(Voices.DipIt), x: -75);
-        await Dip(await OneOf(Breasts.Where(breast => breast.Parent == Board)).DroppedOn(Bowl).Saying(Voices.DipIt), x: 75);
+        await Each(Breasts, left => OneOf(left).DroppedOn(Bowl).Saying(Voices.DipIt).Quietly(left.Count == 1), Dip);
         await Board.Leave();
         Alongside(Game.Pipkin.SlideTo(x: -430));
         await Bowl.SlideTo(x: 0);
@@ -57,8 +56,9 @@ sealed class Marinating : Panel
         Game.Celebration.Burst(breast.Place, 8);
     }
 
-    async Task Dip(Breast breast, float x)
+    async Task Dip(Breast breast)
     {
+        var x = breast == Breasts[0] ? -75 : 75;
         await breast.DipInto(Bowl, Pictures.BreastMarinated, Interface.OilDrop);
         breast.PutOn(Bowl.Inside);
         (breast.Order, breast.IsOnTop) = (Bowl.Inside.Children.Count, false);

@@ -33,16 +33,13 @@ sealed class Slicing : Panel
         Alongside(Fetch(-400, -310));
         await Plate.Enter();
         var places = new Places(Dish, (-180, 45), (180, 45));
-        for (var left = Slices.ToList(); left.Count > 0;)
+        await Each(Slices, left => OneOf(left).DroppedOn(Dish).Saying(Voices.Ham), async slice =>
         {
-            var slice = await OneOf(left).DroppedOn(Dish).Saying(Voices.Ham);
-            left.Remove(slice);
-            var place = places.Next();
             slice.PutOn(Dish);
             slice.Order = 2;
             Game.Play(Effects.Sigh);
-            await slice.MoveTo(place, 0.7f);
-        }
+            await slice.MoveTo(places.Next(), 0.7f);
+        });
         Cheer(Dish);
         await Plate.Leave();
         await Next();

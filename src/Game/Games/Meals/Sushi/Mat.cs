@@ -41,6 +41,9 @@ sealed class Mat : Thing
         await roll.Squash(0.2f);
     }
 
+    // However far it is rolled up, all its place answers.
+    protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent + new Vector2(margin));
+
     // What the tube has passed is in it.
     protected override void Advance(float seconds)
     {

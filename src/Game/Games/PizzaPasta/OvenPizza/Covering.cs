@@ -44,20 +44,20 @@ sealed class Covering : Panel
         await Cheese.Leave();
         Cheer(Dish);
         await Enter([.. Bowls.Select(static bowl => bowl.Bowl)]);
-        for (var left = Bowls.ToList(); left.Count > 0;)
-        {
-            var bowl = await OneOf(left.Select(static bowl => bowl.Bowl)).Pressed().Saying(Voices.DecorateIt).Quietly(left.Count < 3);
-            var piece = left.Single(other => other.Bowl == bowl).Piece;
-            left.RemoveAll(other => other.Bowl == bowl);
-            Alongside(bowl.Wobble(20, 0.6f));
-            for (var i = 0; i < 3; i++)
-            {
-                Alongside(game.Pie.Places.Catch(piece, bowl.Place, 96));
-                await After(0.2f);
-            }
-            await bowl.Leave();
-        }
+        await Each(Bowls.Select(static bowl => bowl.Bowl), static left => OneOf(left).Pressed().Saying(Voices.DecorateIt).Quietly(left.Count < 3), Empty);
         Cheer(Dish);
         await Next();
+    }
+
+    async Task Empty(Vessel bowl)
+    {
+        var piece = Bowls.Single(other => other.Bowl == bowl).Piece;
+        Alongside(bowl.Wobble(20, 0.6f));
+        for (var i = 0; i < 3; i++)
+        {
+            Alongside(game.Pie.Places.Catch(piece, bowl.Place, 96));
+            await After(0.2f);
+        }
+        await bowl.Leave();
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Spaghetti;
 /// <summary>Noodles and salt into boiling water, and a stir.</summary>
 sealed class Boiling : Panel
 {
-    static readonly Ingredient noodles = new(Pictures.NoodleBowl, 400, Voices.Noodles, new Pieces(Mains.DoughStrips)) { Heap = (Mains.DoughStrips, 0.85f) };
+    static readonly Ingredient noodles = Ingredient.InBowl(Mains.DoughStrips, Voices.Noodles, 0.85f) with { Width = 400 };
     readonly Stove Stove;
     readonly Pot Pot;
     readonly Portion Noodles, Salt;

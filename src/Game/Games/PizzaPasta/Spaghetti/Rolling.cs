@@ -25,7 +25,7 @@ sealed class Rolling : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -60));
+        Alongside(Game.Pipkin.SlideTo(x: -600));
         Alongside(Game.Guest.Enter());
         await Enter(Board, Pin);
         await Pin.WorkOn(Ball, each: Flatten);

@@ -11,6 +11,7 @@ sealed class Simmering : PonyTable
     public Simmering(TablePizzaGame game) : base(game, Palette.Butter)
     {
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
+        Stove.Measure(80, 100, pace: 5);
         Pan = new(Stove);
         Mushrooms = new(this, Bowlful(Vegetables.MushroomChopped, Voices.Mushroom), Pan, 190, -170);
         Onion = new(this, Bowlful(Vegetables.OnionChopped, Voices.Onion), Pan, 460, -170);
@@ -25,8 +26,7 @@ sealed class Simmering : PonyTable
     public static Picture Strips { get; } = new Collage("chicken strips", new(400, 260),
         (Pizza.Pictures.ChickenStrip, -80, -50, 190), (Pizza.Pictures.ChickenStrip, 85, -45, 190), (Pizza.Pictures.ChickenStrip, 0, 45, 200));
 
-    static Ingredient Bowlful(Picture heap, Sound name) =>
-        new(Ware.SmallBowlWhite.With(heap), 250, name, new Pieces(heap)) { Heap = (heap, 0.45f), Emptied = Ware.SmallBowlWhite.Whole };
+    static Ingredient Bowlful(Picture heap, Sound name) => Ingredient.InBowl(heap, name, 0.45f) with { Width = 250 };
 
     protected override async Task Steps()
     {
@@ -34,8 +34,7 @@ sealed class Simmering : PonyTable
         await TrotIn();
         await Stove.TurnedOn();
         Pan.IsHot = true;
-        await Portion.GoIn(Mushrooms, Onion, Chicken, Tomato);
-        await Portion.GoIn(Pepper, Salt);
+        await Portion.GoIn(Mushrooms, Onion, Chicken, Tomato, Pepper, Salt);
         await Stirring.Run(4, Voices.StirIt);
         await Stove.TurnedOff();
         Cheer(Pan);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>The sticks are swished in water until it is muddy. Now who could want such water?</summary>
 sealed class Rinsing : Panel
 {
-    static readonly Liquid muddy = new(Pantry.WaterStream.Recoloured(Palette.Sky, Palette.Chocolate), Pantry.WaterSplash.Recoloured(Palette.Sky, Palette.Chocolate));
+    static readonly Liquid muddy = Liquid.Thin(Palette.Chocolate);
 
     readonly Mud Mud;
     readonly Vessel Bowl;

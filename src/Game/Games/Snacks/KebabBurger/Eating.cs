@@ -24,6 +24,7 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
         }
         Allow(Burger.Bites.Pressed().TakesBack(), Bite);
         await Next(withCamera: true);
+        Burger.Bites.Heal();
     }
 
     void Bite() => Alongside(PeepThrough(Burger.Bites.Bite()));

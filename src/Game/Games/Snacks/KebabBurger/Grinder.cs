@@ -27,13 +27,13 @@ sealed class Grinder : Machine
         Alongside(meat.MoveTo(Mouth, 0.2f, ease: Ease.In));
         await meat.ScaleTo(new Vector2(0.8f, 0), 0.2f, ease: Ease.In);
         meat.IsVisible = false;
-        await this.Squash(0.12f, 0.5f);
-        Alongside(this.Shake(9, 1.2f));
+        Alongside(this.Squash(0.12f, 0.5f));
+        Alongside(this.Shake(9, 0.8f));
         for (var i = 1; i <= 3; i++)
         {
             Scene.Speaker.Play(Effects.SqueezeBottle, speed: 0.7f + 0.15f * i);
             if (i == 1) curls.Fill = Highest;
-            await curls.FillTo(float.Lerp(Highest, Lowest, i / 3f), 0.28f, ease: Ease.Out);
+            await curls.FillTo(float.Lerp(Highest, Lowest, i / 3f), 0.2f, ease: Ease.Out);
         }
         Alongside(mince.Rise(0.4f, filled));
         await curls.MoveTo(0, -60, 0.25f, ease: Ease.In);

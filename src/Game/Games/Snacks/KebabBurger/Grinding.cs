@@ -29,12 +29,9 @@ sealed class Grinding : Panel
         await Enter(Grinder, Bowl);
         await Grinder.TurnedOn();
         await Plate.Enter();
-        for (var left = Meat.ToList(); left.Count > 0;)
-        {
-            var piece = await OneOf(left).DroppedOn(Grinder).Saying(Voices.Meat).Quietly(left.Count < Meat.Length);
-            left.Remove(piece);
-            await Grinder.Grind(piece, Mince, filled: 1 - 0.8f * left.Count / Meat.Length);
-        }
+        var ground = 0;
+        await Each(Meat, left => OneOf(left).DroppedOn(Grinder).Saying(Voices.Meat).Quietly(left.Count < Meat.Length),
+            piece => Grinder.Grind(piece, Mince, filled: 0.2f + 0.8f * ++ground / Meat.Length), inTurn: true);
         await Grinder.TurnedOff();
         Cheer(Bowl);
         await Next();

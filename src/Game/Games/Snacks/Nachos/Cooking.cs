@@ -30,13 +30,11 @@ sealed class Cooking : Panel
         await Stove.Enter();
         await Stove.TurnedOn();
         Pan.IsHot = true;
-        foreach (var portion in Portions)
+        await Portion.OneByOne(Portions, _ =>
         {
-            await portion.Enter();
-            await portion.GoesIn();
             Alongside(Pan.Jiggle());
             Alongside(Umbrella.Flinch());
-        }
+        });
         await Mixing.Run();
         Cheer(Pan);
         await Stove.TurnedOff();

@@ -38,7 +38,7 @@ sealed class Topping : Panel
         Alongside(Game.Pipkin.SlideTo(x: -640));
         Alongside(Game.Guest.SlideTo(x: 580));
         Allow(Mountain.Pressed().TakesBack(), Volcano.Spit);
-        await Tabs.Decorate();
+        await Tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
     }
 

@@ -29,7 +29,11 @@ sealed class Sawing : SlicingTable
         Alongside(Game.Pipkin.SlideTo(x: -480));
         await Bun.DropIn();
         await Board.Knife.DroppedOn(Bun).Saying(Voices.CutIt);
-        Game.App.PlayMusic(null);
+        await Game.ListenTo(SawByMagic);
+    }
+
+    async Task SawByMagic()
+    {
         Alongside(Spotlight.FadeTo(1, 0.5f));
         Alongside(Conjure());
         Game.Play(Effects.DrumRoll);
@@ -48,7 +52,6 @@ sealed class Sawing : SlicingTable
         Alongside(Spotlight.FadeTo(0, 0.5f));
         Game.Play(Effects.Clap);
         for (var i = 0; i < 2; i++) await Bow();
-        Game.App.PlayMusic(Sounds.Music.Kitchen);
     }
 
     async Task Conjure()

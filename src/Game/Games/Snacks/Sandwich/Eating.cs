@@ -16,8 +16,9 @@ sealed class Eating(SandwichGame game) : Panel(game)
             friend.Likes = static thing => thing is Half;
             var half = await OneOf(halves).DroppedOn(friend).Saying(Voices.IAmHungry);
             halves.Remove(half);
-            await friend.Eat(half);
             friend.Likes = static _ => false;
+            if (halves.Count > 0) Alongside(friend.Eat(half));
+            else await friend.Eat(half);
         }
         await Next();
     }

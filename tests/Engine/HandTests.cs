@@ -347,7 +347,7 @@ public sealed class HandTests
     [Theory]
     [InlineData("let go on its target", 1, "in")]
     [InlineData("tapped", 1, "in")]
-    [InlineData("let go on its target", 3, "refused Toy")]
+    [InlineData("let go on its target", 4, "refused Toy")]
     [InlineData("let go elsewhere", 1, "")]
     [InlineData("let go on its target and taken away again", 1, "refused Toy")]
     public void Who_is_quicker_than_the_game_needn_t_do_it_twice(string how, float pause, string told)
@@ -363,6 +363,18 @@ public sealed class HandTests
         Assert.Equal(told, lab.Told);
         loop.Wait(1);
         Assert.Equal(told == "in" && how != "tapped", lab.Toy.Place == lab.Bowl.Place);
+    }
+
+    [Fact]
+    public void What_the_finger_waits_for_comes_into_the_hand_as_soon_as_it_may()
+    {
+        var (loop, lab) = Lab.Open(async lab => { await lab.Egg.SlideTo(-200, 1); await lab.Egg.DroppedOn(lab.Bowl); lab.Notes.Add("in"); });
+        loop.Pointer.Press(lab.Egg.Place);
+        loop.Wait(0.5f);
+        Assert.Null(loop.Pointer.Hand);
+        loop.Wait(0.6f);
+        loop.Pointer.Move(lab.Bowl.Place);
+        Assert.Equal("in", lab.Told);
     }
 
     [Fact]

@@ -58,6 +58,13 @@ static class Hands
         loop.Pointer.Move(to);
     }
 
+    /// <summary>Carries it there and lets go.</summary>
+    public static void Drop(this Loop loop, Thing thing, Vector2 to)
+    {
+        loop.Carry(thing, to);
+        loop.Pointer.Release();
+    }
+
     public static Thing Find(this Thing thing, string name) => thing.All().First(found => found.Name == name && found.IsShown);
     public static IEnumerable<Thing> All(this Thing thing) => thing.Children.SelectMany(All).Prepend(thing);
 }

@@ -15,6 +15,28 @@ public sealed class ScriptTests
         Assert.Equal("1 2 next", lab.Told);
     }
 
+    [Theory]
+    [InlineData("Button", 0.3f, 2)]
+    [InlineData("Button", 1, 1)]
+    [InlineData("Bowl", 0.3f, 1)]
+    public void Who_taps_faster_than_the_game_can_follow_needn_t_wait(string then, float pause, int taps)
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            for (var i = 0; i < 2; i++)
+            {
+                await lab.Button.Pressed();
+                lab.Notes.Add("1");
+                await After(pause);
+            }
+        });
+        loop.Tap(lab.Button);
+        loop.Wait(0.1f);
+        loop.Tap(lab.Find(then));
+        loop.Wait(1.5f);
+        Assert.Equal(taps, lab.Notes.Count);
+    }
+
     [Fact]
     public void The_end_of_a_stage_unwinds_its_scripts_before_the_next_begins()
     {
@@ -139,6 +161,34 @@ public sealed class ScriptTests
         Assert.Equal("Button", lab.Told);
         loop.Carry(lab.Egg, lab.Bowl.Place);
         Assert.Equal("Button all", lab.Told);
+    }
+
+    [Theory]
+    [InlineData(false, 1.3f)]
+    [InlineData(true, 2)]
+    public void The_next_one_may_be_taken_while_the_last_one_is_busy(bool inTurn, float seconds)
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            await Each([lab.Egg, lab.Toy], left => OneOf(left).DroppedOn(lab.Bowl), async thing =>
+            {
+                await After(1);
+                lab.Notes.Add(thing.Name.ToLower());
+            }, inTurn);
+            lab.Notes.Add("all");
+            await lab.Button.Pressed();
+        });
+        foreach (var thing in (Thing[])[lab.Egg, lab.Toy])
+        {
+            loop.Carry(thing, lab.Bowl.Place);
+            lab.Notes.Add(thing.Name);
+            loop.Pointer.Release();
+            loop.Wait(0.3f);
+        }
+        loop.Wait(seconds - 0.6f - 0.15f);
+        Assert.DoesNotContain("all", lab.Notes);
+        loop.Wait(0.3f);
+        Assert.Equal("Egg Toy egg toy all", lab.Told);
     }
 
     [Fact]

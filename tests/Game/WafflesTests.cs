@@ -3,22 +3,32 @@ namespace Pipkin.Tests;
 
 public sealed class WafflesTests
 {
+    readonly Rehearsal rehearsal = new("Waffles");
+
     [Fact]
-    public void When_the_squares_for_cream_are_full_berries_can_still_be_chosen()
+    public void Cream_lies_where_it_was_dropped_and_can_be_moved_and_taps_find_room_for_more_than_there_are_squares()
     {
-        var rehearsal = new Rehearsal("Waffles");
         rehearsal.SkipTo(2);
         rehearsal.Wait(1);
-        var tabs = rehearsal.Loop.Top!.All().OfType<Tab>().ToArray();
-        var (berries, cream) = (tabs[3].Tray, tabs[4].Tray);
-        rehearsal.Loop.Tap(tabs[4]);
-        for (var i = 0; i < 4; i++)
+        var tab = rehearsal.Loop.Top!.All().OfType<Tab>().Last();
+        var cream = tab.Tray.Choices[0];
+        rehearsal.Loop.Tap(tab);
+        rehearsal.Wait(1);
+        var (first, second) = (new Vector2(-180, -260), new Vector2(150, -230));
+        rehearsal.Loop.Drop(cream, first);
+        rehearsal.Wait(3);
+        var piece = Assert.Single(Served());
+        Assert.InRange(Vector2.Distance(first, piece.Place), 0, 60);        // it has sunk in a little
+        rehearsal.Loop.Drop(piece, second);
+        rehearsal.Wait(3);
+        Assert.InRange(Vector2.Distance(second, piece.Place), 0, 60);
+        for (var i = 0; i < 5; i++)
         {
-            rehearsal.Wait(3);
-            Assert.NotEmpty(cream.Left);
-            rehearsal.Loop.Tap(cream.Choices[i]);
+            rehearsal.Loop.Tap(cream);
+            rehearsal.Wait(1);
         }
-        Assert.Empty(cream.Left);
-        Assert.Equal(berries.Choices, berries.Left);
+        Assert.Equal(6, Served().Count());
+
+        IEnumerable<Thing> Served() => rehearsal.Loop.Top!.All().Where(thing => thing.Name == cream.Name && thing is not TrayChoice && thing.Parent is Food);
     }
 }

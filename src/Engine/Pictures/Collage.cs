@@ -31,4 +31,6 @@ public sealed class Collage : Picture
     }
 
     public override bool Covers(Vector2 point, float margin = 0) => silhouette.Value.Covers(point, margin);
+    internal override SKRect Drawn => silhouette.Value.Bounds;
+    internal override SKColor Line => parts[0].Picture.Line;
 }

@@ -12,6 +12,7 @@ public sealed partial class Drawing : Picture
     readonly Func<string> text;
     readonly Lazy<SKPicture> picture;
     readonly Lazy<Silhouette> silhouette;
+    readonly Lazy<SKColor> line;
 
     public Drawing(string name, Vector2 size, Func<Stream> open) : this(name, size, () => Read(open)) { }
 
@@ -20,6 +21,7 @@ public sealed partial class Drawing : Picture
         (Name, Size, this.text) = (name, size, text);
         picture = new(Load);
         silhouette = new(() => new(this));
+        line = new(() => Colour().Matches(text()).Select(static found => SKColor.Parse(found.Value)).MinBy(static colour => colour.Red + colour.Green + colour.Blue));
     }
 
     public override string Name { get; }
@@ -34,6 +36,8 @@ public sealed partial class Drawing : Picture
 
     public override void Draw(SKCanvas canvas) => canvas.DrawPicture(picture.Value);
     public override bool Covers(Vector2 point, float margin = 0) => silhouette.Value.Covers(point, margin);
+    internal override SKRect Drawn => silhouette.Value.Bounds;
+    internal override SKColor Line => line.Value;
 
     SKPicture Load() => new SKSvg().FromSvg(text()) ?? throw new InvalidDataException($"{Name} can't be drawn.");
 

@@ -22,6 +22,20 @@ public abstract class Picture
         return Covers(Size / 2 + new Vector2(place.X, -place.Y) * unit, margin * unit);
     }
 
+    /// <summary>Nothing is drawn outside of this, in the picture's own units.</summary>
+    internal virtual SKRect Drawn => SKRect.Create(Size.X, Size.Y);
+    /// <summary>The same for a picture this many units wide, from its middle, y down.</summary>
+    public SKRect DrawnAround(float width)
+    {
+        var (unit, drawn) = (width / Size.X, Drawn);
+        return SKRect.Create((drawn.Left - Size.X / 2) * unit, (drawn.Top - Size.Y / 2) * unit, drawn.Width * unit, drawn.Height * unit);
+    }
+
+    /// <summary>The colour of its outline.</summary>
+    internal virtual SKColor Line => Palette.White.Line;
+    /// <summary>How wide outlines are, in the picture's own units.</summary>
+    internal const float LineWidth = 10;
+
     /// <summary>What it stands on: the middle of its lowest edge, seen from its own middle, y up, and how wide it is there. All in parts of its width.</summary>
     public (Vector2 Middle, float Width) Foot => foot.Value;
 

@@ -26,6 +26,18 @@ sealed class Silhouette
                 if (alpha[y * bitmap.RowBytes + x] > Seen) rows[y] |= 1ul << x;
     }
 
+    /// <summary>Nothing is drawn outside of this.</summary>
+    public SKRect Bounds
+    {
+        get
+        {
+            var all = rows.Aggregate(0ul, static (sum, row) => sum | row);
+            if (all == 0) return SKRect.Empty;
+            var (top, bottom) = (Array.FindIndex(rows, static row => row != 0), Array.FindLastIndex(rows, static row => row != 0));
+            return new(BitOperations.TrailingZeroCount(all) * cell, top * cell, (64 - BitOperations.LeadingZeroCount(all)) * cell, (bottom + 1) * cell);
+        }
+    }
+
     public bool Covers(Vector2 point, float margin)
     {
         var (left, right) = (Cell(point.X - margin), Cell(point.X + margin));

@@ -1,12 +1,19 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 namespace Pipkin.Engine;
 
 /// <summary>From where a picture is uncovered.</summary>
-public enum FillFrom { Left, Right, Bottom, Top, Around }
+public enum FillFrom
+{
+    Left, Right, Bottom, Top,
+    /// <summary>From what is its lowest part just now, as a liquid lies in a glass however that is held.</summary>
+    Ground,
+}
 
 /// <summary>A picture in the scene.</summary>
 public class Image(Thing parent, Picture picture, float x = 0, float y = 0, float? width = null, int order = 0) : Thing(parent, x, y, order)
 {
+    static readonly ConcurrentDictionary<SKColor, SKColorFilter> outlines = [];
     SKColorFilter? filter;
     SKColor tint = SKColors.White;
     (Picture Picture, float Width)? seen;            // stays until there are pixels of the next look
@@ -20,9 +27,14 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
     internal override IEnumerable<(Picture, float)> Looks => [(Picture, Width)];
     public override Vector2 Extent => new(Width / 2, Height / 2);
 
+    // Pictures have air around them.
+    public override (Vector2 Low, Vector2 High)? Hull => Picture.DrawnAround(Width) is var drawn ? (new(drawn.Left, -drawn.Bottom), new(drawn.Right, -drawn.Top)) : null;
+
     /// <summary>How much of it is uncovered, from 0 to 1.</summary>
     public float Fill { get; set; } = 1;
     public FillFrom FillFrom { get; set; }
+    /// <summary>What is soft or runs ends in waves and an outline as long as not all of it is uncovered.</summary>
+    public bool IsSoft { get; set; }
 
     /// <summary>Every colour of the picture is multiplied with this one.</summary>
     public SKColor Tint
@@ -47,34 +59,70 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
     protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
     {
         if (Fill <= 0) return;
-        if (Fill < 1) Uncover(painter, world);
-        if (painter.Draw(Picture, world, Width, opacity, filter)) seen = (Picture, Width);
-        else if (seen is var (picture, width)) painter.Draw(picture, world, width, opacity, filter);
-        if (Fill < 1) painter.Canvas.Restore();
+        if (Fill >= 1)
+        {
+            Draw(painter, world, opacity, filter);
+            return;
+        }
+        if (IsSoft)                                  // a little more of it, in the colour of its outline, looks out below
+        {
+            var outline = outlines.GetOrAdd(Picture.Line, static line => SKColorFilter.CreateBlendMode(line, SKBlendMode.SrcIn));
+            DrawUncovered(painter, world, opacity, Picture.LineWidth * Width / Picture.Size.X, outline);
+        }
+        DrawUncovered(painter, world, opacity, 0, filter);
     }
 
-    void Uncover(Painter painter, in Matrix3x2 world)
+    void Draw(Painter painter, in Matrix3x2 world, float opacity, SKColorFilter? filter)
+    {
+        if (painter.Draw(Picture, world, Width, opacity, filter)) seen = (Picture, Width);
+        else if (seen is var (picture, width)) painter.Draw(picture, world, width, opacity, filter);
+    }
+
+    /// <param name="further">By how much more it is uncovered.</param>
+    void DrawUncovered(Painter painter, in Matrix3x2 world, float opacity, float further, SKColorFilter? filter)
     {
         painter.Canvas.Save();
         painter.Enter(world);
-        var (w, h) = (Width, Height);
-        if (FillFrom == FillFrom.Around)
+        Uncover(painter.Canvas, world, further);
+        Draw(painter, world, opacity, filter);
+        painter.Canvas.Restore();
+    }
+
+    void Uncover(SKCanvas canvas, in Matrix3x2 world, float further)
+    {
+        // Turned so that it is uncovered from below.
+        var turn = FillFrom switch { FillFrom.Left => 90, FillFrom.Right => -90, FillFrom.Top => 180, FillFrom.Bottom => 0, _ => TurnToGround(world) };
+        canvas.RotateDegrees(turn);
+        var bounds = SKMatrix.CreateRotationDegrees(-turn).MapRect(FillFrom == FillFrom.Ground ? Picture.DrawnAround(Width) : SKRect.Create(-Width / 2, -Height / 2, Width, Height));
+        var edge = bounds.Bottom - Fill * bounds.Height - further;
+        if (!IsSoft)
         {
-            using var outline = new SKPathBuilder();
-            outline.MoveTo(0, 0);
-            outline.ArcTo(SKRect.Create(-w, -h, 2 * w, 2 * h), -90, 359.9f * Fill, false);
-            outline.Close();
-            using var sector = outline.Detach();
-            painter.Canvas.ClipPath(sector, antialias: true);
+            canvas.ClipRect(new(bounds.Left, edge, bounds.Right, bounds.Bottom));
             return;
         }
-        painter.Canvas.ClipRect(FillFrom switch
+        const int waves = 4;
+        var wave = bounds.Width / waves;
+        // None at both ends, where nothing or all of it is there.
+        var height = 0.2f * wave * MathF.Min(1, 6 * Fill * (1 - Fill));
+        using var outline = new SKPathBuilder();
+        outline.MoveTo(bounds.Left, bounds.Bottom);
+        outline.LineTo(bounds.Left, edge);
+        for (var x = bounds.Left; x < bounds.Right - 1; x += wave)
         {
-            FillFrom.Left => SKRect.Create(-w / 2, -h / 2, w * Fill, h),
-            FillFrom.Right => SKRect.Create(w / 2 - w * Fill, -h / 2, w * Fill, h),
-            FillFrom.Bottom => SKRect.Create(-w / 2, h / 2 - h * Fill, w, h * Fill),
-            _ => SKRect.Create(-w / 2, -h / 2, w, h * Fill),
-        });
+            outline.QuadTo(x + wave / 4, edge - height, x + wave / 2, edge);
+            outline.QuadTo(x + 3 * wave / 4, edge + height, x + wave, edge);
+        }
+        outline.LineTo(bounds.Right, bounds.Bottom);
+        outline.Close();
+        using var path = outline.Detach();
+        canvas.ClipPath(path, antialias: true);
+    }
+
+    static float TurnToGround(in Matrix3x2 world)
+    {
+        if (!Matrix3x2.Invert(world, out var back)) return 0;
+        var down = Vector2.TransformNormal(-Vector2.UnitY, back);
+        return MathF.Atan2(-down.X, -down.Y) * (180 / MathF.PI);
     }
 
     internal override Vector4 Read(Trait trait) => trait switch

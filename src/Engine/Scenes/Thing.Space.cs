@@ -27,6 +27,8 @@ public partial class Thing
 
     public Vector2 ToScene(Vector2 local) => Vector2.Transform(local, World);
     public Vector2 ToScene(float x, float y) => ToScene(new(x, y));
+    /// <summary>The same while it lies where it belongs: the child may be playing with it.</summary>
+    public Vector2 ToSceneAtRest(Vector2 local) => ToScene(local) + Parent!.ToScene(Rest) - Place;
 
     /// <summary>Far away from everything on a thing without size.</summary>
     public Vector2 ToLocal(Vector2 inScene) =>
@@ -51,7 +53,16 @@ public partial class Thing
             .Select(_ => ToScene(inside * Extent * (2 * new Vector2(random.NextSingle(), random.NextSingle()) - Vector2.One)))
             .Where(place => (within ?? this).Covers(place))
             .DefaultIfEmpty((within ?? this).Place)
-            .MaxBy(place => children.Where(static child => child.IsShown && child.Extent != default).Select(child => Vector2.Distance(child.Place, place)).DefaultIfEmpty().Min());
+            .MaxBy(place => children.Where(static child => child.IsShown && child.Extent != default).Select(child => Vector2.Distance(ToScene(child.Rest), place)).DefaultIfEmpty().Min());
+    }
+
+    /// <summary>This place of the scene or, if it isn't that far inside the thing, the first one on the way to its middle.</summary>
+    /// <param name="above">How far it is above the lower edge at least: a plate has a side, where nothing lies.</param>
+    public Vector2 NearestPlace(Vector2 place, float inside = 0, float above = 0)
+    {
+        var way = place == Place ? default : inside * Vector2.Normalize(place - Place);
+        for (var steps = 20; steps > 0 && !(Covers(place + way) && Covers(place - new Vector2(0, above))); steps--) place = Vector2.Lerp(place, Place, 1f / steps);
+        return place;
     }
 
     // What is drawn over everything else has left the panel or mask that it is on.

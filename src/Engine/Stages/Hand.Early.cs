@@ -3,7 +3,7 @@ namespace Pipkin.Engine;
 // A quick child is ahead of the game. What it brings or taps while nothing is asked of it yet counts as soon as it is.
 partial class Hand
 {
-    const float Patience = 2;
+    const float Patience = 3;
 
     /// <param name="Ground">What it was let go on, and where it stays. Nothing if it was only tapped.</param>
     readonly record struct Early(Thing Item, Thing? Ground, float Until);

@@ -50,7 +50,7 @@ partial class Hand
         }
         var (parent, position) = Item!.Home!.Value;
         var way = Item.Place - parent.ToScene(position);
-        var touched = Goals().Where(goal => !goal.Offer.IsLaid && Touches(goal.Target, default) && !Touches(goal.Target, way)).ToArray();
+        var touched = Goals().Where(goal => Touches(goal.Target, default) && !Touches(goal.Target, way)).ToArray();
         if (touched.Length == 0) return;
         var (offer, target) = touched.MinBy(goal => Vector2.Distance(goal.Target.Place, Item.Place));
         Give(offer, target);

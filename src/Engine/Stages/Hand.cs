@@ -66,7 +66,7 @@ sealed partial class Hand(Pointer pointer)
     public void KeepOnlyWhatIsFree()
     {
         if (Item is not { } item || item.Scene.OfferOf(item) is not null) return;
-        if (isCarrying ? !item.IsLoose || !item.IsShown : !item.IsFree) pointer.LetGo();
+        if (isCarrying ? !item.IsLoose || !item.IsShown || item.Visitors.Count > 0 : !item.IsFree) pointer.LetGo();
     }
 
     /// <summary>Whether it is where the child has brought it, and not where it belongs.</summary>

@@ -38,6 +38,10 @@ public sealed record Choice<T>(IEnumerable<T> Things, T? GoodMove = null) where 
     public Invitation<(T Item, Thing Target)> LaidOn(params Thing[] targets) =>
         new One<(T, Thing)>(new(Gesture.Drop, Things, targets) { GoodMove = GoodMove, IsLaid = true }, static offer => ((T)offer.Item!, offer.Target!));
 
+    /// <summary>The same, where all of these are one to the script.</summary>
+    public Invitation<T> LetGoOn(params Thing[] targets) =>
+        new One<T>(new(Gesture.Drop, Things, targets) { GoodMove = GoodMove, IsLaid = true }, static offer => (T)offer.Item!);
+
     /// <summary>Held down, or held inside something, for some seconds; letting go keeps what is done.</summary>
     public Invitation<T> HeldFor(float seconds, Thing? inside = null, Action<float>? filling = null, Action<bool>? doing = null) =>
         Ask(Gesture.Hold, inside is null ? [] : [inside], seconds, filling, doing);

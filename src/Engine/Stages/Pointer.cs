@@ -13,12 +13,15 @@ public sealed class Pointer
 {
     /// <summary>How far beside a thing a finger still means it.</summary>
     public const float Finger = 30;
-    const float Tap = 14, Pull = 100, Notch = 240;
+    const float Tap = 14, Pull = 100, Notch = 240, Eager = 0.6f;
     readonly Loop loop;
     readonly Hand hand;
     Vector2 start, offset;                           // offset: from the finger to the middle of what it pressed
     bool isTap;                                      // the finger has hardly moved
     IGrip? grip;
+    Thing? tapped, again;                            // what was asked for, and what was tapped next, before anything else was
+    float patience;
+    Thing? reached;                                  // the finger is still on it, though it couldn't be taken
     Thing? pressed;                                  // on a panel, where it isn't clear yet what the finger means
 
     internal Pointer(Loop loop) => (this.loop, hand) = (loop, new(this));
@@ -41,7 +44,7 @@ public sealed class Pointer
         if (grip is ScrollPanel { Rushes: true }) thing = null;
         grip?.Grab(point);
         if (thing is not null && IsHeldAtOnce(thing)) hand.Take(thing, offset, way - offset);
-        else if (grip is null) Touch(thing);
+        else if (grip is null) Touch(reached = thing);
         else
         {
             pressed = thing;
@@ -65,7 +68,7 @@ public sealed class Pointer
     {
         if (isTap && Hand is { } item)
         {
-            if (item.Scene.OfferOf(item, Gesture.Press) is { } offer) offer.Take(item);
+            if (item.Scene.OfferOf(item, Gesture.Press) is { } offer) Answer(offer, item);
             else hand.GiveAtOnce();
         }
         if (isTap && pressed is { } thing) Touch(Invited(thing) ?? thing);
@@ -73,7 +76,7 @@ public sealed class Pointer
         var toy = hand.IsPlaying ? Hand : null;
         var stays = hand.LeaveEarly(isTap);
         LetGo();
-        if (toy is not null && isTap) toy.Scene.Touched(toy, Place);
+        if (toy is not null && isTap) Tickle(toy);
         else if (toy is not null && !stays) Refuse(toy);
         loop.Settle();
     }
@@ -92,11 +95,17 @@ public sealed class Pointer
     {
         IsDown = false;
         grip?.LetGo();
-        (grip, pressed) = (null, null);
+        (grip, pressed, reached) = (null, null, null);
         hand.LetGo();
     }
 
-    internal void Advance(float seconds) => hand.Advance(seconds);
+    internal void Advance(float seconds)
+    {
+        hand.Advance(seconds);
+        TapAgain(seconds);
+        TakeWhatIsReady();
+    }
+
     internal void Lose(Thing thing) => hand.Lose(thing);
 
     internal void KeepOnlyWhatIsFree() => hand.KeepOnlyWhatIsFree();
@@ -118,8 +127,39 @@ public sealed class Pointer
 
     void Touch(Thing? thing)
     {
-        if (thing?.Scene.OfferOf(thing, Gesture.Press) is { } offer) offer.Take(thing);
-        else Scene?.Touched(thing, Place);
+        if (thing?.Scene.OfferOf(thing, Gesture.Press) is { } offer) Answer(offer, thing);
+        else Tickle(thing);
+    }
+
+    void Answer(Offer offer, Thing thing)
+    {
+        (tapped, again) = (thing, null);
+        offer.Take(thing);
+    }
+
+    /// <summary>Nothing waits for this press, or not yet.</summary>
+    void Tickle(Thing? thing)
+    {
+        Scene?.Touched(thing, Place);
+        (again, patience) = (thing, Eager);
+    }
+
+    // A spoon that is still dipping comes into the hand that waits for it.
+    void TakeWhatIsReady()
+    {
+        if (reached is null || Hand is not null || reached.Scene != Scene || Invited(reached) is not { } thing || !IsHeldAtOnce(thing)) return;
+        reached = null;
+        var way = thing.Place - Place;
+        offset = thing.Covers(Place, Finger) ? way : default;
+        hand.Take(thing, offset, way - offset);
+    }
+
+    // Who cuts or folds as fast as it can needn't wait for the knife: the next tap on the same thing counts as soon as it may.
+    void TapAgain(float seconds)
+    {
+        if (again is null) return;
+        if ((patience -= seconds) < 0 || again.Scene != Scene) again = null;
+        else if (Invited(again) is { } thing && thing.Scene.OfferOf(thing, Gesture.Press) is { IsForward: true } offer && tapped is not null && offer.Has(tapped)) Answer(offer, thing);
     }
 
     // What is not offered passes the press to its nearest parent that is.

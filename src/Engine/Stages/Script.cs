@@ -9,6 +9,29 @@ public static class Script
     public static Invitation<T> Any<T>(params Invitation<T>[] parts) => new Any<T>(parts);
     /// <summary>All of these, in any order.</summary>
     public static Invitation<T[]> All<T>(params Invitation<T>[] parts) => new All<T>(parts);
+
+    /// <summary>All of these, in the child's own order. What happens with one goes on while the child takes the next.</summary>
+    /// <param name="invite">Told which are left.</param>
+    /// <param name="inTurn">Where there is room for but one, the next waits until that is done.</param>
+    public static async Task Each<T>(IEnumerable<T> things, Func<IReadOnlyList<T>, Invitation<T>> invite, Func<T, Task> then, bool inTurn = false) where T : Thing
+    {
+        var (left, taken, done) = (things.ToList(), 0, 0);
+        while (left.Count > 0)
+        {
+            var thing = await invite(left);
+            left.Remove(thing);
+            Alongside(Do(thing, taken++));
+        }
+        await Until(() => done == taken);
+
+        async Task Do(T thing, int before)
+        {
+            if (inTurn) await Until(() => done == before);
+            await then(thing);
+            done++;
+        }
+    }
+
     public static Moment Until(Func<bool> holds) => new Condition(holds);
     public static Moment After(float seconds)
     {

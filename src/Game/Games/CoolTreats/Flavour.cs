@@ -9,15 +9,15 @@ sealed record Flavour(Picture Fruit, Picture Scoop, Palette Colour)
         new(Sweets.KiwiHalf, Sweets.IceCreamScoopPistachio, Palette.Lettuce), new(Sweets.BlueberryHeap, Sweets.IceCreamScoopBlueberry, Palette.Plum),
     ];
 
-    /// <summary>A small bowl of it comes to the table, and the child pours it into another.</summary>
-    public async Task GoesInto(Vessel bowl)
+    /// <summary>A small bowl of it, to be poured into another.</summary>
+    public Ingredient Pulp
     {
-        var pulp = new Vessel(bowl.Parent!, Ware.SmallBowlWhite, 640, -290, 360) { IsVisible = false };
-        pulp.Holds(Colour).Stand();
-        pulp.Holds(Fruit, 0.4f).Stand();
-        await pulp.Enter();
-        await pulp.DroppedOn(bowl).Saying(Voices.PourItIn);
-        await pulp.PourInto(bowl, Liquid.Thick(Colour), bowl.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, Colour), 0.85f));
-        await pulp.Leave();
+        get
+        {
+            var (bowl, wide) = (Ware.SmallBowlWhite, Ware.SmallBowlWhite.Back.Size.X);
+            var full = new Collage($"pulp of {Fruit.Name}", bowl.Back.Size, (bowl.Back, 0, 0, wide), (bowl.Fill!.Recoloured(Palette.Sky, Colour), 0, 0, wide),
+                (Fruit, 0, 0.14f * wide, 0.3f * wide), (bowl.Front, 0, 0, wide));
+            return new(full, 360, Voices.PourItIn, Liquid.Thick(Colour)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Colour), 0.85f), Emptied = bowl.Whole };
+        }
     }
 }

@@ -10,11 +10,11 @@ abstract class DonutDough : Panel
     protected DonutDough(Game game, Palette dough) : base(game)
     {
         shapes = DonutShape.Of(dough);
-        Board = new(this, Vessels.CuttingBoard, 0, -290, 900);
+        Board = new(this, Vessels.CuttingBoard, 0, -268, 900);
         Dough = new(Board, Of(Mains.DoughBall), 0, 40, 420) { Looks = [Of(Mains.DoughFlat1), Of(Mains.DoughFlat2), Of(Mains.DoughFlat3)], Scale = new(1, 0.6f) };
         Pin = new(this, Craft.Rolling, 560, -120);
-        Shapes = new(this, [.. shapes.Select(static shape => shape.Raw)], size: 190);
-        Cut = [.. new[] { -230, 0, 230 }.Select(x => new Image(Board, Sweets.DonutRingRaw, x, 40, 225, order: 2) { IsVisible = false })];
+        Shapes = new(this, [.. shapes.Select(static shape => shape.Raw)], size: 190) { Goal = Board };
+        Cut = [.. new[] { -230, 0, 230 }.Select(x => new Image(Board, Sweets.DonutRingRaw, x, 30, 230, order: 2) { Scale = new(1, 0.62f), IsVisible = false })];
         Wait(Board, Pin);
 
         Picture Of(Drawing raw) => raw.Recoloured(Palette.Cream, dough);
@@ -28,15 +28,16 @@ abstract class DonutDough : Panel
 
     protected DonutShape ShapeOf(TrayChoice choice) => shapes[choice.Index];
 
-    protected async Task<TrayChoice> Roll()
+    /// <param name="choose">Shows the shape that was chosen.</param>
+    protected async Task<Trying> Roll(Func<TrayChoice, Task> choose)
     {
         Alongside(Game.Pipkin.SlideTo(x: -300));
         Alongside(Game.Guest.Enter());
         await Enter(Board, Pin);
         await Pin.WorkOn(Dough);
-        Alongside(Dough.ScaleTo(new Vector2(1.95f, 0.95f), ease: Ease.Back));
+        Alongside(Dough.ScaleTo(new Vector2(1.65f, 0.66f), ease: Ease.Back));
         await Pin.Leave();
         Cheer(Board);
-        return await Shapes.Choose();
+        return await Shapes.TryOn(choose);
     }
 }

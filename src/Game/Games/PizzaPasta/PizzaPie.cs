@@ -9,7 +9,7 @@ sealed class PizzaPie : Thing
 
     public PizzaPie(Thing tin) : base(tin, 0, 14, order: 1)
     {
-        Scale = new(1, 0.5f);
+        Scale = new(1, 0.4f);
         Base = new(this, Mains.DoughFlat1, 0, 0, Wide, order: 1) { Looks = [Mains.DoughFlat2, Mains.DoughFlat3, Mains.PizzaBase] };
         Sauce = new(this, Mains.PizzaSauce, width: Wide, order: 2) { IsVisible = false };
         Cheese = new(this, Mains.PizzaCheese, 0, 0, Wide, order: 5) { Looks = [Mains.PizzaCheeseMelted], IsVisible = false };
@@ -27,6 +27,16 @@ sealed class PizzaPie : Thing
     public Image[] Cuts { get; }
     /// <summary>There is no room for another topping.</summary>
     public bool IsFull => spots.Count == 0;
+
+    /// <summary>Heap by heap cheese falls on it.</summary>
+    public void Strew(float part)
+    {
+        for (var i = 0; i < Heaps.Length; i++)
+        {
+            var grown = Math.Clamp(part * Heaps.Length - i, 0, 1);
+            (Heaps[i].IsVisible, Heaps[i].Scale) = (grown > 0, new(grown));
+        }
+    }
 
     /// <summary>The heaps of cheese run into one another.</summary>
     public async Task CoverWithCheese()

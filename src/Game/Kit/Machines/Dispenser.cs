@@ -31,7 +31,7 @@ public sealed class Dispenser : Machine
     /// <param name="each">Told the number of each of eight ways.</param>
     public async Task Pipe(Image layer, Action<int>? each = null)
     {
-        layer.Fill = 0;
+        (layer.Fill, layer.IsSoft) = (0, true);
         await TurnOn();
         var (home, reach) = (Position, Parent!.ToLocal(layer.ToScene(0.3f * layer.Width, 0)).X - Position.X);
         float Landing() => ((layer.FillFrom == FillFrom.Top ? 0.75f : layer.Fill) - 0.5f) * layer.Height;

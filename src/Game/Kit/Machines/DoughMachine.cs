@@ -11,7 +11,7 @@ public sealed class DoughMachine : Machine
         _ = new Image(this, Interface.Shadow, 0, -330 * Unit, 0.9f * Wide, order: -3) { LetsPressesThrough = true };
         this.dough = new(this, dough, width: Wide, order: -1) { IsVisible = false };
         _ = new Image(this, body, width: Wide);
-        noodles = new(this, Appliances.NoodleCutterNoodles, width: Wide, order: 1) { Fill = 0, FillFrom = FillFrom.Top, LetsPressesThrough = true };
+        noodles = new(this, Appliances.NoodleCutterNoodles, width: Wide, order: 1) { Fill = 0, FillFrom = FillFrom.Top, IsSoft = true, LetsPressesThrough = true };
         Switch = this.crank = new(this, crank, 276 * Unit, 10 * Unit, 400 * Unit, order: 2);
     }
 

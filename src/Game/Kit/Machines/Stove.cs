@@ -5,6 +5,7 @@ public sealed class Stove : Machine
 {
     const float On = -90, Wide = 620, Unit = Wide / 800, Ring = (255 - 140) * Unit;
     readonly Thing glow, behind, before;
+    Thermometer? thermometer;
 
     /// <param name="colour">What it is painted with.</param>
     public Stove(Thing parent, float x, float y, int order = 1, Palette? colour = null) : base(parent, x, y, Loops.StoveFire, order)
@@ -24,8 +25,14 @@ public sealed class Stove : Machine
     /// <summary>How high its flames are.</summary>
     public float Heat { get; set; } = 1;
 
+    /// <summary>A thermometer hangs at its side: it climbs while the fire burns, and falls when it is off.</summary>
+    /// <param name="pace">By how many degrees a second.</param>
+    public void Measure(int from, int to, float pace = 20) =>
+        thermometer = new(this, -0.57f * Wide, -20, from, to, width: 86) { Pace = pace, HasShadow = false };
+
     protected override async Task Show(bool isOn)
     {
+        thermometer?.Goal = isOn ? thermometer.Hottest : thermometer.Coldest;
         Scene.Speaker.Play(isOn ? Effects.StoveOn : Effects.StoveOff);
         foreach (var light in new[] { glow, behind, before }) Alongside(light.FadeTo(isOn ? 1 : 0));
         await Switch.TurnTo(isOn ? On : 0, 0.3f);

@@ -24,7 +24,7 @@ public sealed class Equipment
     {
         await tray.Open();
         var choice = await OneOf(tray.Choices, Last).Pressed().Saying(Voices.ChooseOne);
-        while (!await choice.Unlock(app)) choice = await OneOf(tray.Choices, Last).Pressed();
+        choice.Unwrap();
         app.Backstage.Stored.Ints.Set(key, choice.Index);
         if (choice.Index > 0 && choice.Index <= locks.Length) app.Backstage.Stored.Ints.Set(locks[choice.Index - 1], 1);
         await tray.Close();

@@ -22,15 +22,8 @@ public sealed class Places(Thing on, params (float X, float Y)[] free)
 
     /// <summary>The child brings these one by one, in its own order, and each comes to lie in a place of its own.</summary>
     /// <param name="onto">What they are dropped on, if that isn't what they will lie on.</param>
-    public async Task Take(IEnumerable<Item> items, Sound words, Thing? onto = null, float scale = 1)
-    {
-        for (var left = items.ToList(); left.Count > 0;)
-        {
-            var item = await OneOf(left).DroppedOn(onto ?? on).Saying(words);
-            left.Remove(item);
-            Alongside(Lay(item, scale));
-        }
-    }
+    public Task Take(IEnumerable<Item> items, Sound words, Thing? onto = null, float scale = 1) =>
+        Each(items, left => OneOf(left).DroppedOn(onto ?? on).Saying(words), item => Lay(item, scale));
 
     /// <summary>A piece flies from there into any free place.</summary>
     public async Task Catch(Picture picture, Vector2 from, float width)

@@ -5,6 +5,7 @@ public sealed class Tab : Image
 {
     readonly Image tick, glow;
     readonly Picture icon;
+    Present? present;
 
     internal Tab(Tabs tabs, Picture icon, IReadOnlyList<Picture> choices, Func<TrayChoice, Task> serve, float y, float size) : base(tabs, Interface.SlotRound, 0, y, 118)
     {
@@ -30,6 +31,16 @@ public sealed class Tab : Image
         }
     }
 
+    /// <summary>The whole shelf is a present.</summary>
+    public void Lock() => present = new(this, 0, 0, 100);
+    internal bool IsLocked => present is not null;
+
+    internal void Unwrap()
+    {
+        if (present is not null) Alongside(present.Open());
+        present = null;
+    }
+
     /// <summary>Shows cloths as they look from above: seen from the side they are but a line.</summary>
     public void Unfold()
     {
@@ -46,21 +57,25 @@ public sealed class Tab : Image
 /// <summary>A column of tabs. One of them has its tray open, and a star shows how many kinds are still wanted.</summary>
 public sealed class Tabs : Thing
 {
-    const float Away = 1100, Top = 390, Step = 128, Beckoning = 5;
+    const float Away = 1100, Top = 390, Step = 128, Beckoning = 5, Content = 2.5f;
     readonly List<Tab> tabs = [];
     readonly List<Standing> offers = [];
+    readonly WishingStar star;
     readonly float size;
-    readonly Image empty, star;
     Tab? open;
     float idle;
+    int serving;
+    bool leadsOn;
 
     /// <param name="size">Units that each choice may fill: small ones leave more to be seen beneath their tray.</param>
     public Tabs(Thing panel, float size = 150) : base(panel, x: Away, order: Layers.Controls - 1)
     {
         this.size = size;
-        empty = new(panel, Interface.StarEmpty, 830, -420, 150, Layers.Controls) { Scale = Vector2.Zero };
-        star = new(empty, Interface.StarYellow, width: 150) { Fill = 0, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
+        star = new(panel);
     }
+
+    /// <summary>Where all this is carried, if not to the dish of the game.</summary>
+    public Thing? Goal { get; init; }
 
     // A child who hesitates is led to what it hasn't used yet.
     IEnumerable<Tab> Closed => tabs.Where(tab => tab != open && tab.IsVisible).OrderBy(static tab => tab.IsUsed);
@@ -70,83 +85,88 @@ public sealed class Tabs : Thing
     public Tab Add(Picture icon, IReadOnlyList<Picture> choices, Func<TrayChoice, Task> serve, int locked = 0)
     {
         var tab = new Tab(this, icon, choices, serve, Top - tabs.Count * Step, size);
+        tab.Tray.Goal = Goal;
         tab.Tray.Lock(locked);
         tabs.Add(tab);
         return tab;
     }
 
     /// <summary>The child opens one or the other and chooses, until so many kinds are on the dish. It may go on after that.</summary>
-    public async Task Decorate(int kinds = 1)
+    public Task Decorate(int kinds = 1) => Decorate(kinds, () => tabs.Count(static tab => tab.IsUsed));
+
+    /// <param name="enough">So many things are wanted, and not so many kinds.</param>
+    /// <param name="count">How many there are.</param>
+    public async Task Decorate(int enough, Func<int> count)
     {
-        await SlideTo(x: 870);
+        Alongside(SlideTo(x: 870));
         Open(tabs[0]);
+        leadsOn = true;
         // The hint hand shows the first of these: something on the open tray, and the next tab when that has been used.
         offers.Add(Allow(OneOf(Closed.Where(_ => open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
-        foreach (var tab in tabs) offers.Add(Allow(OneOf(tab.Tray.Left).Pressed().Saying(Voices.DecorateIt), choice => Take(tab, choice)));
+        foreach (var tab in tabs) StayInReach(tab);
         offers.Add(Allow(OneOf(Closed.Where(_ => !open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
-        offers.Add(Allow(empty.Pressed().TakesBack(), Beckon));
-        if (kinds > 1) Alongside(empty.ScaleTo(1, 0.5f, ease: Ease.Back));
-        for (var used = 0; used < kinds; used = tabs.Count(static tab => tab.IsUsed))
-        {
-            Alongside(star.FillTo(used / (float)kinds, 0.4f));
-            await Until(() => tabs.Count(static tab => tab.IsUsed) != used);
-        }
-        await star.FillTo(1, 0.3f);
-        Alongside(empty.ScaleTo(0, 0.3f));
+        offers.Add(Allow(star.Pressed().TakesBack(), Beckon));
+        await star.Fills(enough, count);
     }
 
-    /// <summary>One kind after the other: when the child is content it presses the tick, and the next one opens. Those before stay in reach.</summary>
-    public async Task DecorateInTurn(Image tick)
+    /// <summary>One kind after the other: when the child is content with it, the next one opens. Those before stay in reach.</summary>
+    /// <param name="isContent">Waits for the tick.</param>
+    public async Task DecorateInTurn(Func<Task> isContent)
     {
         foreach (var tab in tabs) tab.IsVisible = false;
-        await SlideTo(x: 870);
+        Alongside(SlideTo(x: 870));
         offers.Add(Allow(OneOf(Closed.Where(static tab => !tab.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
         offers.Add(Allow(OneOf(Closed.Where(static tab => tab.IsUsed)).Pressed().TakesBack(), Open));
         foreach (var tab in tabs)
         {
             (tab.IsVisible, tab.Scale) = (true, Vector2.Zero);
             Open(tab);
-            offers.Add(Allow(OneOf(tab.Tray.Left).Pressed().Saying(Voices.DecorateIt), choice => Take(tab, choice)));
+            StayInReach(tab);
             await Until(() => tab.IsUsed);
-            await tick.PopUp();
-            await tick.Pressed();
-            await tick.ScaleTo(0, 0.2f);
-            (tick.IsVisible, tick.Scale) = (false, Vector2.One);
+            await isContent();
         }
     }
 
     /// <summary>The child is done with all of them.</summary>
     public Motion Hide()
     {
+        leadsOn = false;
         foreach (var offer in offers) offer.Dispose();
         open?.Tray.Close();
         return SlideTo(x: Away);
     }
 
-    async Task Take(Tab tab, TrayChoice choice)
+    void StayInReach(Tab tab) => offers.Add(tab.Tray.StaysInReach(async choice =>
     {
-        if (!await choice.Unlock(((Game)Scene).App)) return;
-        tab.IsUsed = true;
+        (tab.IsUsed, serving) = (true, serving + 1);
         await tab.Serve(choice);
-    }
+        (idle, serving) = (0, serving - 1);
+    }));
 
     void Open(Tab opened)
     {
         open?.Tray.Close();
-        open = opened;
+        (open, idle) = (opened, 0);
+        open.Unwrap();
         open.Tray.Open();
         foreach (var tab in tabs) tab.Light(tab == opened);
     }
 
+    /// <summary>Who has had enough of a shelf finds the next one open.</summary>
     protected override void Advance(float seconds)
     {
-        if (open is not null && (idle += seconds) >= Beckoning) Beckon();
+        if (open is null || !IsShown) return;
+        idle = Scene.Loop.Pointer.IsDown || serving > 0 ? 0 : idle + seconds;
+        if (leadsOn && idle >= Content && open.IsUsed && Unused is { } next) Open(next);
+        else if (idle >= Beckoning) Beckon();
     }
+
+    Tab? Unused => Closed.FirstOrDefault(static tab => tab is { IsUsed: false, IsLocked: false });
 
     // What nobody has used yet hops: turning it wouldn't show, it is round.
     void Beckon()
     {
         idle = 0;
-        Closed.FirstOrDefault(static tab => !tab.IsUsed)?.Hop();
+        Unused?.Hop();
     }
 }

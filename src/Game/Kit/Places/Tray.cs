@@ -1,28 +1,60 @@
 namespace Pipkin.Kit;
 
-/// <summary>A board with things to choose from. It slides in when there is something to choose.</summary>
+/// <summary>
+/// A board with things to choose from. It slides in when there is something to choose. They can be tapped, or carried to where they
+/// are wanted, and there is another one in their place at once.
+/// </summary>
 public sealed class Tray : Thing
 {
     const float Gap = 30, Frame = 90, Away = 900, Widest = 1400;
     readonly float restX, restY;
+    readonly Image light;                            // behind what was taken last
+    bool isOpen;
 
     /// <param name="size">Units that each choice may fill.</param>
-    public Tray(Thing parent, IReadOnlyList<Picture> choices, float y = 400, float size = 150, float x = 0) : base(parent, x, Away, order: Layers.Controls - 1)
+    public Tray(Thing parent, IReadOnlyList<Picture> choices, float y = 400, float size = 150, float x = 0) : base(parent, x, MathF.CopySign(Away, y), order: Layers.Controls - 1)
     {
         (restX, restY) = (x, y);
         size = MathF.Min(size, (Widest - Frame) / choices.Count - Gap);
         var width = MathF.Max(500, choices.Count * (size + Gap) + Frame);
         var board = new Image(this, Interface.PanelShelfLow, width: width) { IsFixed = true };
         board.Scale = new(1, (size + Frame) / board.Height);
+        Extent = new(width / 2, (size + Frame) / 2);
+        (Scene as Game)?.Trays.Add(this);
+        light = new(this, Interface.GlowRing, width: 1.7f * size) { Opacity = 0, LetsPressesThrough = true };
         Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, (i - (choices.Count - 1) / 2f) * (size + Gap), size))];
     }
 
+    public override Vector2 Extent { get; }
     public IReadOnlyList<TrayChoice> Choices { get; }
     /// <summary>What hasn't been ticked off.</summary>
     public IEnumerable<TrayChoice> Left => Choices.Where(choice => !choice.IsTaken);
+    /// <summary>Where its things may be carried, if not to the dish of the game.</summary>
+    public Thing? Goal { get; set; }
+    /// <summary>Under which the stored values know the number of the last choice: it is offered first.</summary>
+    public string? Key { get; init; }
+    /// <summary>They stick to it, and have to be peeled off.</summary>
+    public bool ArePeeled { get; set; }
+    /// <summary>Whether it makes room while something is served, where a machine comes down, say.</summary>
+    public bool StepsAside { get; init; }
+    /// <summary>Hears the number of each that is taken.</summary>
+    public Action<int> Chosen { get; init; } = static _ => { };
 
-    public Motion Open() => MoveTo(restX, restY, 0.5f, ease: Ease.Back);
-    public Motion Close() => MoveTo(restX, Away);
+    Game Game => (Game)Scene;
+    TrayChoice? Last => Key is not null && Game.Stored.Has(Key) ? Choices[Game.Stored.Choice(Key, Choices.Count)] : null;
+    Invitation<TrayChoice> Taken => Any(OneOf(Left, Last).Pressed(), OneOf(Left, Last).LetGoOn(Goal ?? Game.Dish));
+
+    public Motion Open()
+    {
+        isOpen = true;
+        return ComeBack();
+    }
+
+    public Motion Close()
+    {
+        isOpen = false;
+        return StepAside();
+    }
 
     /// <summary>So many of the last choices wait behind a present.</summary>
     public void Lock(int last)
@@ -30,48 +62,113 @@ public sealed class Tray : Thing
         foreach (var choice in Choices.TakeLast(last)) choice.Lock();
     }
 
-    /// <summary>The child chooses one.</summary>
+    /// <summary>The second choice, the third... wait behind presents that stay open for good, under names of their own.</summary>
+    public void Lock(params string[] keys)
+    {
+        foreach (var (choice, key) in Choices.Skip(1).Zip(keys))
+            if (Game.Stored.Get(key, 0) != 1) choice.Lock(key);
+    }
+
+    /// <summary>The child takes one, and that is that: it couldn't be seen to change.</summary>
     public async Task<TrayChoice> Choose(Sound? words = null)
     {
-        await Open();
-        TrayChoice choice;
-        do choice = await OneOf(Left).Pressed().Saying(words ?? Voices.ChooseOne);
-        while (!await choice.Unlock(((Game)Scene).App));
-        await Close();
+        Alongside(Open());
+        var choice = await Taken.Saying(words ?? Voices.ChooseOne);
+        Take(choice);
+        Alongside(Close());
         return choice;
     }
 
-    /// <summary>The child chooses one, and opens its present first if it is locked.</summary>
-    public async Task<TrayChoice> ChooseOpen(App app, Sound? words = null)
+    /// <summary>The child takes one and sees it at once. It may take others instead, until what is `using` this is done: Next, or the next step.</summary>
+    public async Task<Trying> TryOn(Func<TrayChoice, Task> serve, Sound? words = null)
     {
-        await Open();
-        TrayChoice choice;
-        do choice = await OneOf(Left).Pressed().Saying(words ?? Voices.ChooseOne);
-        while (!await choice.Unlock(app));
-        Alongside(Close());
-        return choice;
+        Alongside(Open());
+        await Serve(await Taken.Saying(words ?? Voices.ChooseOne), serve);
+        return new(this, Allow(Taken.TakesBack(), choice => Serve(choice, serve)));
     }
 
     /// <summary>The child takes one after the other, until none is left.</summary>
     public async Task TakeAll(Func<TrayChoice, Task> lay)
     {
-        await Open();
+        Alongside(Open());
         while (Left.Any())
         {
-            var taken = await OneOf(Left).Pressed().Saying(Voices.DecorateIt);
-            taken.Tick();
-            Alongside(lay(taken));
+            var choice = await Taken.Saying(Voices.DecorateIt);
+            Take(choice);
+            choice.Tick();
+            Alongside(lay(choice));
         }
         await Close();
     }
 
-    /// <summary>Each press lays one more wherever there is room. The first one leads on, and the others may follow.</summary>
-    public async Task<Standing> Strew(Places places, float width, int order = 20)
+    /// <summary>For each choice there is a portion: the one that was taken last stands on the table, until it is brought to its vessel.</summary>
+    public async Task<Portion> Fill(Vessel vessel, IReadOnlyList<Portion> portions, Sound words)
     {
-        await Open();
-        Lay(await OneOf(Left).Pressed().Saying(Voices.DecorateIt));
-        return Allow(OneOf(Left).Pressed(), Lay);
+        Goal = vessel;
+        Portion? brought = null;
+        await using (await TryOn(Bring))
+        using (Allow(OneOf(portions.Where(static portion => portion.IsVisible)).DroppedOn(vessel).Saying(words), portion => brought = portion))
+            await Until(() => brought is not null);
+        await brought!.Give();
+        return brought;
 
-        void Lay(TrayChoice choice) => Alongside(choice.FlyTo(places, width, order));
+        async Task Bring(TrayChoice choice)
+        {
+            foreach (var other in portions) other.IsVisible = false;
+            var portion = portions[choice.Index];
+            if (choice.Dropped is not { } place) { await portion.PopUp(); return; }
+            portion.Home = (portion.Parent!, portion.Rest);
+            (portion.Position, portion.IsVisible, brought) = (portion.Parent!.ToLocal(place), true, portion);
+        }
     }
+
+    /// <summary>The child strews them on a dish, and a star shows how many are wanted. It may go on after that, until this closes.</summary>
+    public async Task Decorate(Garnish garnish, int enough)
+    {
+        Alongside(Open());
+        StaysInReach(garnish.Lay);
+        await new WishingStar(Parent!).Fills(enough, () => garnish.Count);
+    }
+
+    /// <summary>Whatever is taken from now on is served.</summary>
+    internal Standing StaysInReach(Func<TrayChoice, Task> serve) => Allow(Taken.Saying(Voices.DecorateIt), choice => Serve(choice, serve));
+
+    Motion StepAside() => MoveTo(restX, MathF.CopySign(Away, restY));
+    Motion ComeBack() => MoveTo(restX, restY, 0.5f, ease: Ease.Back);
+
+    /// <summary>Whoever takes another one meanwhile gets it as soon as this one is served.</summary>
+    async Task Serve(TrayChoice choice, Func<TrayChoice, Task> serve)
+    {
+        Take(choice);
+        for (var next = choice; next is not null; next = isOpen ? next : null)
+        {
+            var now = next;
+            next = null;
+            if (StepsAside) Alongside(StepAside());
+            using (Allow(Taken.TakesBack(), other => Take(next = other))) await serve(now);
+            if (StepsAside && isOpen) Alongside(ComeBack());
+        }
+    }
+
+    void Take(TrayChoice choice)
+    {
+        choice.Unwrap();
+        choice.Refill();
+        if (Key is not null) Game.Stored.Set(Key, choice.Index);
+        Chosen(choice.Index);
+        light.Position = choice.Rest;
+        light.FadeTo(1, 0.2f);
+    }
+}
+
+/// <summary>As long as this lasts, the child may change its mind.</summary>
+public sealed class Trying(Tray tray, Standing offer) : IAsyncDisposable
+{
+    public async Task End()
+    {
+        Alongside(tray.Close());
+        await offer.DisposeAsync();
+    }
+
+    public ValueTask DisposeAsync() => new(End());
 }

@@ -1,14 +1,25 @@
 namespace Pipkin.Kit;
 
 /// <summary>One of the things on a tray.</summary>
-public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, float size)
-    : Image(tray, picture, x, 4, size * MathF.Min(1, picture.Size.X / picture.Size.Y), order: 1)
+public sealed class TrayChoice : Image
 {
+    readonly Tray tray;
+    readonly float size;
+    readonly Vector2 rest;
     Present? present;
+    string? key;
+    bool isFree;                                     // from the tray that it sticks to
+
+    internal TrayChoice(Tray tray, int index, Picture picture, float x, float size)
+        : base(tray, picture, x, 4, size * MathF.Min(1, picture.Size.X / picture.Size.Y), order: 1) => (this.tray, Index, this.size, rest) = (tray, index, size, Position);
 
     /// <summary>Its number on the tray, from 0.</summary>
-    public int Index => index;
+    public int Index { get; }
     public bool IsTaken { get; private set; }
+    /// <summary>Where the child has let it go, if it was carried and not only tapped.</summary>
+    public Vector2? Dropped { get; private set; }
+    /// <summary>From where whatever becomes of it sets out.</summary>
+    public Vector2 Start => Dropped ?? Place;
 
     // However thin it is, a finger may press beside it: all the room that it has on the tray is its own.
     protected override bool Shows(Vector2 local, float margin) =>
@@ -22,34 +33,84 @@ public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, f
         tick.ScaleTo(1, 0.4f, ease: Ease.Back);
     }
 
+    // What sticks to its tray stretches as it is pulled, and snaps off.
+    protected override void Advance(float seconds)
+    {
+        if (!tray.ArePeeled || isFree || !IsOnTop || Home is null) return;
+        const float gives = 150;
+        var way = Place - tray.ToScene(rest);
+        var pull = MathF.Min(1, way.Length() / gives);
+        (Scale, Turn) = (new(1 - 0.3f * pull, 1 + 0.6f * pull), pull * (MathF.Atan2(-way.X, MathF.Abs(way.Y)) * MathF.Sign(way.Y) * (180 / MathF.PI)));
+        if (pull < 1) return;
+        isFree = true;
+        Scene.Speaker.Play(Effects.Twang);
+        ScaleTo(1, 0.4f, ease: Ease.Bounce);
+        TurnTo(0, 0.2f);
+    }
+
+    /// <summary>Another one lies in its place, if it was carried away.</summary>
+    internal void Refill()
+    {
+        const float near = 40;                       // a finger that taps moves it a little
+        Dropped = Vector2.Distance(Position, rest) < near ? null : Place;
+        if (Dropped is null) return;
+        var full = tray.ArePeeled ? Vector2.One : Scale;
+        PutOn(tray, rest.X, rest.Y);
+        (Home, Scale, Turn, isFree) = (null, Vector2.Zero, 0, false);
+        ScaleTo(full, 0.4f, delay: 0.1f, ease: Ease.Back);
+    }
+
     /// <summary>Another one like it flies from here to its place on a dish.</summary>
     /// <param name="room">How wide and high it may be there.</param>
     /// <param name="look">What it looks like there, if not as on the tray.</param>
-    public async Task<Image> FlyTo(Thing dish, Vector2 place, float room, int order = 1, Picture? look = null)
+    public async Task<Bit> FlyTo(Thing dish, Vector2 place, float room, int order = 1, Picture? look = null)
     {
+        const float longest = 400;
         var copy = Copy(dish, room, order, look);
-        await copy.JumpTo(place, 120, 0.6f);
+        var way = MathF.Min(1, Vector2.Distance(copy.Position, place) / longest);
+        await copy.JumpTo(place, 120 * way, 0.1f + 0.5f * way);
         copy.IsOnTop = false;
         Scene.Speaker.Play(Effects.DropSoft);
         (Scene as Game)?.Celebration.Burst(copy.Place, 6);
         return copy;
     }
 
-    /// <summary>It flies wherever there is room, before what lies further back. The last one ticks off its tray.</summary>
-    public Task<Image> FlyTo(Places places, float room, int order = 20)
-    {
-        var place = places.Any();
-        if (places.Left == 0) foreach (var left in tray.Left) left.Tick();
-        return FlyTo(places.On, place, room, order - (int)place.Y / 10);
-    }
-
     /// <summary>It flies to where this layer lies, and replaces what was there.</summary>
-    public async Task<Image> FlyTo(Layer layer)
+    public async Task FlyTo(Layer layer)
     {
         var copy = await FlyTo(layer.Parent!, layer.Spot, layer.Room, layer.Order);
         copy.Remove();
         layer.Wear(copy.Picture);
-        return layer;
+    }
+
+    /// <summary>One flies to each of these, shortly after each other.</summary>
+    public async Task FlyTo(IEnumerable<Layer> layers)
+    {
+        List<Task> flights = [];
+        foreach (var layer in layers)
+        {
+            flights.Add(FlyTo(layer));
+            await After(0.1f);
+        }
+        await Task.WhenAll(flights);
+    }
+
+    /// <summary>It flies to where this stands, and takes its place.</summary>
+    public async Task FlyTo(Item item)
+    {
+        var copy = await FlyTo(item.Parent!, item.Rest, MathF.Max(item.Width, item.Height), item.Order);
+        copy.Remove();
+        (item.Picture, item.IsVisible) = (Picture, true);
+        Alongside(item.Squash());
+    }
+
+    /// <summary>A bottle like it flies to a vessel, and pours what it holds.</summary>
+    public async Task PourInto(Vessel vessel, Liquid liquid, Content content)
+    {
+        var bottle = Copy(Scene, 1.4f * size, Layers.Controls, look: null);
+        await bottle.PourInto(vessel, liquid, content);
+        await bottle.FadeTo(0, 0.2f);
+        bottle.Remove();
     }
 
     /// <summary>A bottle like it flies to the dish, growing on its way, and pours its sauce where this layer lies.</summary>
@@ -58,8 +119,6 @@ public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, f
         const float growth = 1.8f;
         layer.IsVisible = false;
         var bottle = Copy(Scene, growth * size, Layers.Controls, look: null);
-        bottle.Scale = new(1 / growth);
-        Alongside(bottle.ScaleTo(1, 0.5f));
         await bottle.PourOnto(layer, liquid);
         await bottle.FadeTo(0, 0.3f);
         bottle.Remove();
@@ -76,28 +135,29 @@ public sealed class TrayChoice(Tray tray, int index, Picture picture, float x, f
         bottle.Remove();
     }
 
-    Image Copy(Thing onto, float room, int order, Picture? look)
+    /// <summary>As large as it is on the tray at first, and soon as large as it may be there.</summary>
+    Bit Copy(Thing onto, float room, int order, Picture? look)
     {
         look ??= Picture;
-        return new(onto, look, width: room * MathF.Min(1, look.Size.X / look.Size.Y), order: order) { Position = onto.ToLocal(Place), IsOnTop = true };
+        var copy = new Bit(onto, look, 0, 0, room * MathF.Min(1, look.Size.X / look.Size.Y), order) { Position = onto.ToLocal(Start), IsOnTop = true };
+        copy.Scale = Vector2.Abs(new Vector2(Width / copy.Width) / onto.ScaleInScene);
+        Alongside(copy.ScaleTo(1));
+        return copy;
     }
 
     /// <summary>Wraps it up as a present.</summary>
-    public void Lock()
+    /// <param name="name">Under which the stored values know that it was opened, if it stays open for good.</param>
+    public void Lock(string? name = null)
     {
-        const float wrapped = 0.8f;
-        Scale = new(wrapped);
-        present = new(Parent!, Position.X, Position.Y, wrapped * size);
+        (Scale, key) = (new(0.8f), name);
+        present = new(this, 0, 0, size);
     }
 
-    /// <summary>True if it may be used: a locked one after its present was opened. It stays open for the visit.</summary>
-    public async Task<bool> Unlock(App app)
+    internal void Unwrap()
     {
-        if (present is null) return true;
-        var opening = present.Open();
-        present = null;
-        Alongside(ScaleTo(1, 0.3f, ease: Ease.Back));
-        await opening;
-        return true;
+        if (present is null) return;
+        if (key is not null) ((Game)Scene).Stored.Set(key, 1);
+        Alongside(present.Open());
+        (present, Scale) = (null, Vector2.One);
     }
 }

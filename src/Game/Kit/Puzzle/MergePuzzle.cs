@@ -25,10 +25,9 @@ sealed class MergePuzzle : Panel
         if (game.HidesGuest) Game.Guest.IsVisible = false;
         else Alongside(Game.Guest.Enter());
         await Deal();
-        Game.Say(Voices.PutItIn);
-        while (pieces.Count > 0)
+        for (var all = pieces.Count; pieces.Count > 0;)
         {
-            var (piece, twin) = await Any([.. Pairs()]);
+            var (piece, twin) = await Any([.. Pairs()]).Saying(Voices.FindTheTwin).Quietly(pieces.Count < all);
             held = null;                             // he hasn't been refused
             if (piece.Level == set.Top) await Finish(piece, twin);
             else await Merge(piece, twin);
@@ -48,7 +47,7 @@ sealed class MergePuzzle : Panel
     async Task Deal()
     {
         var random = Game.Loop.Random;
-        var places = Enumerable.Range(0, 3 * Columns).Select(static i => new Vector2(-792 + 288 * (i % Columns) + 144 * (i / Columns % 2), -105 - 132 * (i / Columns))).ToArray();
+        var places = Enumerable.Range(0, 3 * Columns).Select(static i => new Vector2(-792 + 288 * (i % Columns) + 144 * (i / Columns % 2), -190 - 125 * (i / Columns))).ToArray();
         random.Shuffle(places);
         foreach (var (i, level) in set.Deal(Math.Max(Count, set.Top + 1), random).Order().Index()) pieces.Add(new(this, set, level, places[i]));
         foreach (var piece in pieces)

@@ -31,17 +31,22 @@ public sealed class MergePiece : Item
 {
     readonly MergeSet set;
 
-    public MergePiece(Thing board, MergeSet set, int level, Vector2 place) : base(board, set.Looks[level - 1], place.X, place.Y, 0, order: 2 - (int)place.Y / 10) =>
+    public MergePiece(Thing board, MergeSet set, int level, Vector2 foot) : base(board, set.Looks[level - 1], foot.X, foot.Y, 0, order: 2 - (int)foot.Y / 10) =>
         (this.set, Level, Scale) = (set, level, Vector2.Zero);
+
+    /// <summary>How far its foot is above its middle.</summary>
+    float Foot => Picture.Foot.Middle.Y * Width;
 
     public int Level
     {
         get;
         set
         {
+            var foot = Foot;
             (field, Picture) = (value, set.Looks[value - 1]);
             var size = float.Lerp(set.Sizes.First, set.Sizes.Last, (value - 1f) / (set.Top - 1));
             Width = size * MathF.Min(1, Picture.Size.X / Picture.Size.Y);
+            Position += new Vector2(0, foot - Foot);         // it grows upwards
         }
     }
 }

@@ -32,7 +32,7 @@ public sealed class Payment : Paying
     {
         Alongside(Reader.SlideTo(x: 480));
         await Card.SlideTo(x: -450);
-        await Card.DroppedOn(Reader);
+        await Card.DroppedOn(Reader).Saying(Voices.PutItIn);
         Alongside(Card.TurnTo(90, 0.4f));
         await Card.MoveToPlace(Reader.ToScene(0, -190), 0.4f);
         (Card.IsVisible, PlacedCard.IsVisible) = (false, true);
@@ -51,21 +51,20 @@ public sealed class Payment : Paying
     /// <summary>Three shapes to press, and each of them appears on the receipt.</summary>
     async Task Stamp()
     {
-        var buttons = shapes.Select((shape, i) => new Image(this, shape.Button, -740 + 190 * i, -370, 170) { Scale = Vector2.Zero }).ToList();
+        var buttons = shapes.Select((shape, i) => new Image(this, shape.Button, -740 + 190 * i, -370, 170) { Scale = Vector2.Zero }).ToArray();
         foreach (var button in buttons)
         {
             Alongside(button.ScaleTo(1, 0.25f, ease: Ease.Back));
             await After(0.12f);
         }
-        while (buttons.Count > 0)
+        var pressed = 0;
+        await Each(buttons, static left => OneOf(left).Pressed(), async button =>
         {
-            var pressed = await OneOf(buttons).Pressed();
-            buttons.Remove(pressed);
-            Game.Play(beeps[buttons.Count]);
-            var mark = new Image(Receipt, shapes.First(shape => shape.Button == pressed.Picture).Mark, width: Receipt.Width, order: 1) { Scale = new(1.6f) };
+            Game.Play(beeps[^++pressed]);
+            var mark = new Image(Receipt, shapes.First(shape => shape.Button == button.Picture).Mark, width: Receipt.Width, order: 1) { Scale = new(1.6f) };
             Alongside(mark.ScaleTo(1, 0.3f));
-            await pressed.ScaleTo(0, 0.25f);
-        }
+            await button.ScaleTo(0, 0.25f);
+        });
     }
 
     protected override async Task PayInCash()
@@ -74,16 +73,16 @@ public sealed class Payment : Paying
         Drawer.Picture = Appliances.TillOpen;
         Game.Play(Effects.CashRegister);
         for (var i = 0; i < Notes.Length; i++) await Notes[^(i + 1)].SlideTo(x: -100 - 330 * i, seconds: 0.3f);
-        var left = Notes.ToList();
-        while (left.Count > 0)
+        var x = 130;
+        await Each(Notes, left => OneOf(left).DroppedOn(Till).Saying(Voices.PleasePay).Quietly(left.Count < Notes.Length), async note =>
         {
-            var note = await OneOf(left).DroppedOn(Till);
-            left.Remove(note);
+            var place = Till.ToScene(x, -150);
+            x -= 130;
             Alongside(note.ScaleTo(0.5f, 0.3f));
-            await note.MoveToPlace(Till.ToScene(-130 + 130 * left.Count, -150), 0.3f);
+            await note.MoveToPlace(place, 0.3f);
             note.PutOn(Till);
             Game.Play(Effects.Page);
-        }
+        });
         Drawer.Picture = Appliances.TillClosed;
         foreach (var note in Notes) note.IsVisible = false;
         Game.Play(Effects.Coin);

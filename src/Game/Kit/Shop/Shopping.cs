@@ -31,14 +31,12 @@ public abstract class Shopping : Panel
         foreach (var (i, list) in lists.Index())
         {
             await Wishes.Show(list);
-            for (var left = articles.Where(article => list.Contains(article.Goods)).ToList(); left.Count > 0;)
+            await Each(articles.Where(article => list.Contains(article.Goods)), left => OneOf(left).DroppedOn(Trolley).Saying(Voices.PutItIn).Quietly(left.Count < list.Length), async article =>
             {
-                var article = await OneOf(left).DroppedOn(Trolley).Saying(Voices.PutItIn).Quietly(left.Count < list.Length);
-                left.Remove(article);
                 Game.Say(article.Goods.Name);
                 Alongside(Wishes.Grant(article.Goods));
                 await Trolley.Load(article);
-            }
+            });
             Cheer(Trolley);
             Game.Guest.Cheer();
             Served(lists.Length - 1 - i);

@@ -41,6 +41,13 @@ public static class Entrances
             await thing.ScaleTo(full, 0.5f, ease: Ease.Bounce);
         }
 
+        /// <summary>It is another one now.</summary>
+        public Task PopUpAnew()
+        {
+            thing.IsVisible = false;
+            return thing.PopUp();
+        }
+
         /// <summary>A wave, and off to the side that its place is nearer to, where it waits again. It leaves from where the child has brought it.</summary>
         public async Task Leave()
         {

@@ -65,14 +65,11 @@ public abstract class Panel : Thing
         await Dish.Enter();
     }
 
-    /// <summary>Pipkin and the guest stand on both sides of the dish, small enough for a tray above their heads.</summary>
+    /// <summary>Pipkin and the guest stand on both sides of the dish.</summary>
     protected void StandAside()
     {
-        foreach (var (friend, x) in new[] { (Game.Pipkin, -480f), (Game.Guest, 480f) })
-        {
-            Alongside(friend.ScaleTo(0.8f));
-            Alongside(friend.MoveTo(x, 100));
-        }
+        Alongside(Game.Pipkin.SlideTo(x: -480));
+        Alongside(Game.Guest.SlideTo(x: 480));
     }
 
     /// <summary>A part of the step is done: stars where it happened, and Pipkin is glad.</summary>
@@ -81,6 +78,17 @@ public abstract class Panel : Thing
         Game.Pipkin.Cheer();
         Game.Celebration.Burst(at.Place);
         Alongside(at.Squash());
+    }
+
+    /// <summary>The child may go on trying, and presses the tick when it is content.</summary>
+    protected async Task Tick()
+    {
+        var button = new Image(this, Interface.ButtonYes, 830, -420, 190, Layers.Controls) { IsVisible = false };
+        await button.PopUp();
+        await button.Pressed();
+        Game.Play(Effects.Select);
+        await button.ScaleTo(0, 0.2f);
+        button.Remove();
     }
 
     /// <summary>The step is done: stars, a cheer, and the button that leads on.</summary>

@@ -7,7 +7,6 @@ readonly record struct Start(Vector2 Foot, Vector2 Scale);
 public sealed class Content : Image
 {
     const float Flat = 0.32f;                        // a circle on the table is seen this flat
-    readonly Vessel vessel;
     readonly Vector2 full, empty, small;
     readonly Image? whirl;
     float depth;
@@ -15,7 +14,7 @@ public sealed class Content : Image
     internal Content(Vessel vessel, Picture picture, Vector2 place, float width, Start start, Picture? whirl = null)
         : base(vessel.Inside, picture, width: width)
     {
-        (this.vessel, full, small, Floats, Opacity) = (vessel, place, start.Scale, width < vessel.Width, 0);
+        (Vessel, full, small, Floats, Opacity) = (vessel, place, start.Scale, width < vessel.Width, 0);
         depth = Floats ? vessel.Depth : 0;
         empty = Lying + start.Foot * (Vector2.One - small);
         (LetsPressesThrough, Scale, Position) = (true, small, empty);
@@ -23,6 +22,7 @@ public sealed class Content : Image
             this.whirl = new(new Thing(this, vessel.Middle.X, vessel.Middle.Y) { Scale = new(1, Flat) }, whirl, width: vessel.Surface);
     }
 
+    internal Vessel Vessel { get; }
     /// <summary>It is a heap or a puddle, and doesn't fill the vessel.</summary>
     internal bool Floats { get; }
     internal bool StaysWhole { get; init; }
@@ -34,13 +34,13 @@ public sealed class Content : Image
     internal bool LiesDeep => depth != 0;
 
     /// <summary>How high in the vessel something lands that falls into it.</summary>
-    internal float Surface => Position.Y + (Floats ? 0 : Scale.Y * vessel.Middle.Y);
+    internal float Surface => Position.Y + (Floats ? 0 : Scale.Y * Vessel.Middle.Y);
 
     /// <summary>Fills the vessel from its bottom, quickly where it is narrow, or sinks down to this part.</summary>
     public async Task Rise(float seconds, float to = 1)
     {
-        Order = vessel.NextOrder();
-        if (Floats) depth = vessel.Depth;
+        Order = Vessel.NextOrder();
+        if (Floats) depth = Vessel.Depth;
         Alongside(FadeTo(1, MathF.Min(0.15f, seconds)));
         Alongside(MoveTo(Vector2.Lerp(empty, Lying, to), seconds));
         await ScaleTo(Vector2.Lerp(small, Vector2.One, to), seconds);
@@ -52,13 +52,20 @@ public sealed class Content : Image
     /// <summary>Comes up and floats.</summary>
     internal void Lift(float seconds)
     {
-        (depth, Order) = (0, vessel.NextOrder());
+        (depth, Order) = (0, Vessel.NextOrder());
         MoveTo(full, seconds);
     }
 
-    /// <summary>Leaves the vessel over this point of its rim.</summary>
+    /// <summary>Leaves the vessel over this point of its rim: a heap slides there, and a liquid sinks, level however the vessel is held.</summary>
     public async Task RunOut(Vector2 rim, float seconds)
     {
+        if (!Floats)
+        {
+            (FillFrom, IsSoft) = (FillFrom.Ground, true);
+            await FillTo(0, seconds, ease: Ease.Linear);
+            (Scale, Position, Opacity, Fill) = (small, empty, 0, 1);
+            return;
+        }
         Alongside(MoveTo(rim + (Position - rim) * small, seconds, ease: Ease.Linear));
         await ScaleTo(small, seconds, ease: Ease.Linear);
         await FadeTo(0, 0.2f);
@@ -67,7 +74,7 @@ public sealed class Content : Image
     /// <summary>Fills it at once, as mixing does.</summary>
     public void Stand(float opacity = 1)
     {
-        if (Opacity == 0 && opacity > 0) Order = vessel.NextOrder();
+        if (Opacity == 0 && opacity > 0) Order = Vessel.NextOrder();
         (Scale, Position, Opacity) = (Vector2.One, Lying, opacity);
     }
 
@@ -80,7 +87,7 @@ public sealed class Content : Image
         whirl?.Turn += degrees;
         if (!Floats) return;
         var way = (Position - middle) / new Vector2(1, Flat);
-        if (way.Length() + Width / 2 > vessel.Surface / 2) way *= 0.95f;      // the pull of the middle keeps it off the wall
+        if (way.Length() + Width / 2 > Vessel.Surface / 2) way *= 0.95f;      // the pull of the middle keeps it off the wall
         Position = middle + Vector2.Transform(way, Matrix3x2.CreateRotation(degrees * (MathF.PI / 180))) * new Vector2(1, Flat);
     }
 }

@@ -12,6 +12,9 @@ public class Food : Item
     /// <summary>What it looks like on the way from its first state to its last, all in register with it.</summary>
     public Picture[] Looks { get; set; } = [];
 
+    /// <summary>It grows from look to look, and none of them is seen in another size within the next.</summary>
+    public bool Spreads { get; set; }
+
     /// <summary>How far it has come along its looks, from 0 to 1.</summary>
     public float Part
     {
@@ -38,5 +41,18 @@ public class Food : Item
         (next.Picture, next.Opacity) = (look, 0);
         await next.FadeTo(1, seconds, ease: Ease.Linear);
         (Picture, next.Opacity) = (look, 0);
+    }
+
+    protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
+    {
+        if (!Spreads || next.Opacity == 0)
+        {
+            base.Draw(painter, world, opacity);
+            return;
+        }
+        var (old, young) = (Picture.DrawnAround(Width), next.Picture.DrawnAround(next.Width));
+        var size = Vector2.Lerp(new(old.Width, old.Height), new(young.Width, young.Height), next.Opacity);
+        next.Scale = size / new Vector2(young.Width, young.Height);
+        base.Draw(painter, Matrix3x2.CreateScale(size / new Vector2(old.Width, old.Height)) * world, opacity);
     }
 }

@@ -11,13 +11,14 @@ public sealed partial record Ingredient(Picture Packet, float Width, Sound Name,
     /// <summary>What is left of its packet.</summary>
     public Picture? Emptied { get; init; }
 
-    /// <summary>Something cut small that stands ready in a bowl.</summary>
-    public static Ingredient InBowl(Picture heap, Sound name, float part = 0.5f)
+    /// <summary>A heap that stands ready in a bowl.</summary>
+    /// <param name="ware">Which small bowl, if not the white one.</param>
+    public static Ingredient InBowl(Picture heap, Sound name, float part = 0.5f, Ware? ware = null)
     {
+        ware ??= Ware.SmallBowlWhite;
         return new(Bowl($"bowl of {heap.Name}", (heap, 0, 80, 250)), 300, name, new Pieces(heap)) { Heap = (heap, part), Emptied = Bowl("empty bowl") };
 
-        static Collage Bowl(string name, params (Picture, float, float, float)[] inside) =>
-            new(name, new(401, 380), [(Vessels.SmallBowlWhiteBack, 0, -36, 401), .. inside, (Vessels.SmallBowlWhiteFront, 0, -36, 401)]);
+        Collage Bowl(string name, params (Picture, float, float, float)[] inside) => new(name, new(401, 380), [(ware.Back, 0, -36, 401), .. inside, (ware.Front, 0, -36, 401)]);
     }
 
     /// <summary>Something cut that lies ready on a small plate.</summary>

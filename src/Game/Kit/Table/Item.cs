@@ -7,22 +7,34 @@ public class Item : Image
     public const float Lying = 74;
     const float GettingUp = 600;
     readonly Shadow shadow;
+    readonly Thing table;
 
     public Item(Thing parent, Picture picture, float x, float y, float width, int order = 1) : base(parent, picture, x, y, width, order)
     {
         IsLoose = parent is Panel;                   // what stands on a plate goes with the plate
-        shadow = new(this, this);
+        (table, shadow) = (parent, new(this, this));
     }
 
     /// <summary>What hangs, or lies in something else, casts none.</summary>
     public bool HasShadow { set => shadow.Casts = value; }
 
     /// <summary>By how many degrees it is turned while it lies on the table. It gets up when it is used: a tool doesn't stand on its tip.</summary>
-    public float Lies { get; init => field = Slant = shadow.IsNeeded ? value : 0; }
+    public float Lies
+    {
+        get;
+        init
+        {
+            field = value;
+            if (IsLying) Slant = value;
+        }
+    }
+
+    /// <summary>It is a tool, and nobody uses it.</summary>
+    internal bool IsLying => Lies != 0 && Parent == table && shadow.IsNeeded;
 
     protected override void Advance(float seconds)
     {
-        var slant = shadow.IsNeeded ? Lies : 0;
+        var slant = IsLying ? Lies : 0;
         Slant += Math.Clamp(slant - Slant, -GettingUp * seconds, GettingUp * seconds);
     }
 }

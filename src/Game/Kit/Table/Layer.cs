@@ -23,6 +23,7 @@ public sealed class Layer : Image
     {
         Scene.Speaker.Play(Effects.WhooshIn);
         Alongside(Parent!.Hop(90));
+        (Parent as Item)?.HasShadow = false;         // that would lie under the cloth
         Wear(cloth);
         await After(0.45f);
         Scene.Speaker.Play(Effects.DropPlate);

@@ -22,10 +22,15 @@ public sealed class Portion : Food
     }
 
     /// <summary>All of these, in the child's own order.</summary>
-    public static async Task GoIn(params Portion[] portions)
-    {
-        for (var left = portions.ToList(); left.Count > 0;) left.Remove(await OneGoesIn(left, left[0].kind.Name));
-    }
+    public static Task GoIn(params Portion[] portions) => GoIn(portions, static _ => Task.CompletedTask);
+
+    /// <param name="added">What happens when one of them is in.</param>
+    public static Task GoIn(IEnumerable<Portion> portions, Func<Portion, Task> added) =>
+        Each(portions, static left => OneOf(left).DroppedOn(left[0].into).Saying(left[0].kind.Name), async portion =>
+        {
+            await portion.Give();
+            await added(portion);
+        });
 
     /// <summary>Whichever of these the child chooses.</summary>
     public static async Task<Portion> OneGoesIn(IEnumerable<Portion> choice, Sound words)
@@ -37,6 +42,13 @@ public sealed class Portion : Food
 
     /// <summary>Each comes to the table while the one before it goes in. Equal ones come together.</summary>
     public static Task OneByOne(params Portion[] portions) => OneByOne(portions, static _ => Task.CompletedTask);
+
+    /// <param name="added">What happens when one more is in: told how many.</param>
+    public static Task OneByOne(IReadOnlyList<Portion> portions, Action<int> added) => OneByOne(portions, count =>
+    {
+        added(count);
+        return Task.CompletedTask;
+    });
 
     /// <param name="added">What happens when one more is in: told how many.</param>
     public static async Task OneByOne(IReadOnlyList<Portion> portions, Func<int, Task> added)
@@ -56,7 +68,7 @@ public sealed class Portion : Food
                 do
                 {
                     here.Add(portions[next]);
-                    Alongside(portions[next].Enter());
+                    Alongside(portions[next].Holder.Enter());
                 }
                 while (++next < portions.Count && portions[next].kind == here[0].kind);
             }
@@ -71,8 +83,19 @@ public sealed class Portion : Food
         }
     }
 
+    /// <summary>What it comes to the table with: the bowl or plate that it lies on, or nothing else.</summary>
+    Thing Holder
+    {
+        get
+        {
+            Thing holder = this;
+            while (holder.Parent is { } parent and not Panel) holder = parent;
+            return holder;
+        }
+    }
+
     // While its packet is on its way out, the child already takes the next one.
-    async Task Give()
+    internal async Task Give()
     {
         if (kind.Emptied is { } emptied) Alongside(Become(emptied, seconds: 1.8f));
         await kind.Flow.Run(this, into, Placed);

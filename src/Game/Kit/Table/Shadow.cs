@@ -33,7 +33,7 @@ public sealed class Shadow : Image
     {
         if (thing.Parent != Parent) PutOn(thing.Parent!);
         Order = thing.Order - 1;
-        if (thing is Item { Lies: not 0 } tool) LieUnder(tool);
+        if (thing is Item { IsLying: true } tool) LieUnder(tool);
         else StandUnder(drawn is null ? Foot : FootOf(drawn));
     }
 

@@ -10,15 +10,13 @@ public sealed class Soda
 
     public Soda(Panel panel, Vessel into, float x, float y)
     {
-        (this.into, bowl) = (into, new(panel, Ware.SmallBowlYellow, x, y, 330));
+        (this.into, bowl) = (into, new(panel, Ware.SmallBowlYellow, x, y, 330) { IsLoose = false });      // the spoon is in it
         bowl.Holds(Vessels.SmallBowlFillSugar).Stand();
-        spoon = new(panel, Vessels.TableSpoon, Vessels.TableSpoonSugar, x - 230, y + 10, 120) { Powder = new(Pantry.SugarGrains), Sound = Effects.Sprinkle };
+        spoon = new(bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonSugar, 40, 120, 115, order: 50) { Turn = -15, Powder = new(Pantry.SugarGrains), Sound = Effects.Sprinkle };
         foam = new(into, Sprays.Suds with { Area = new(0.32f * into.Width, 20) }, 0, into.Middle.Y, order: 3);
-        Things = [bowl, spoon];
     }
 
-    /// <summary>What stands on the table.</summary>
-    public Thing[] Things { get; }
+    public Thing Bowl => bowl;
 
     /// <summary>The spoon fills itself, and the child brings it.</summary>
     public async Task GoesIn()

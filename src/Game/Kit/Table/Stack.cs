@@ -4,6 +4,8 @@ namespace Pipkin.Kit;
 public sealed class Stack(Thing on, float x, float y, float width, int order = 2) : Thing(on, x, y, order)
 {
     readonly List<Image> layers = [];
+    Image? tried;
+    float below;                                     // how high it was without the uppermost
 
     public IReadOnlyList<Image> Layers => layers;
     /// <summary>How high it stands.</summary>
@@ -40,9 +42,22 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
         await Spring();
     }
 
+    /// <summary>What is laid so may still change: the next one takes its place, as long as nothing lies on it.</summary>
+    public async Task TryOn(Func<Task> lay)
+    {
+        if (tried is not null && tried == layers[^1])
+        {
+            tried.Remove();
+            layers.Remove(tried);
+            High = below;
+        }
+        await lay();
+        tried = layers[^1];
+    }
+
     void Add(Image layer, float thick)
     {
-        High += thick * width;
+        (below, High) = (High, High + thick * width);
         layer.Order = layers.Count;
         layers.Add(layer);
     }

@@ -4,14 +4,12 @@ namespace Pipkin.Kit;
 public abstract class LookChoice : Panel
 {
     readonly Tray looks;
-    readonly string key;
 
     /// <param name="key">Under which the stored values know what is worn.</param>
     protected LookChoice(Game game, Picture[] looks, string key) : base(game)
     {
-        this.key = key;
-        this.looks = new(this, looks, size: 170);
-        foreach (var choice in this.looks.Choices.TakeLast(2)) choice.Lock();
+        this.looks = new(this, looks, size: 170) { Key = key };
+        this.looks.Lock(last: 2);
     }
 
     /// <summary>What is seen to change.</summary>
@@ -21,24 +19,15 @@ public abstract class LookChoice : Panel
 
     protected override async Task Steps()
     {
-        await looks.Open();
-        var isChosen = false;
-        await using (Allow(OneOf(looks.Choices).Pressed().Saying(Voices.ChooseOne), Try))
-        {
-            await Until(() => isChosen);
-            await Next(HasCamera);
-        }
+        await using (await looks.TryOn(Try)) await Next(HasCamera);
+    }
 
-        async Task Try(TrayChoice choice)
-        {
-            if (!await choice.Unlock(Game.App)) return;
-            Game.Stored.Set(key, choice.Index);
-            Wear(choice);
-            isChosen = true;
-            Game.Play(Effects.DropPlate);
-            Cheer(Wearer);
-            await Wearer.Hop();
-        }
+    async Task Try(TrayChoice choice)
+    {
+        Wear(choice);
+        Game.Play(Effects.DropPlate);
+        Cheer(Wearer);
+        await Wearer.Hop();
     }
 
     protected abstract void Wear(TrayChoice choice);

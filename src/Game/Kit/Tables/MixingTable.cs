@@ -32,7 +32,7 @@ public class MixingTable : Panel
     protected override async Task Steps()
     {
         var mixers = Only is null ? new MixerGrid(this, Game, ForgetsMixer) { Filling = Mixed } : null;
-        Alongside(Game.Pipkin.SlideTo(x: -230));
+        Alongside(Game.Pipkin.SlideTo(x: -640));
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
         await Portion.OneByOne(portions, Added);

@@ -6,8 +6,8 @@ public abstract class RiceTable : Panel
     readonly Stove stove;
     readonly Pot pot;
     readonly Portion rice, water;
-    readonly Content cooked, strained, caught;
-    readonly Vessel below;
+    readonly Content cooked, strained;
+    readonly Strainer strainer;
     readonly Particles drops;
 
     protected RiceTable(Game game) : base(game)
@@ -17,17 +17,15 @@ public abstract class RiceTable : Panel
         rice = new(this, Ingredient.RiceBowl, pot, 480, -260);
         water = new(this, Ingredient.Water, pot, 480, -270);
         cooked = pot.Holds(Pantry.RiceHeapCooked, 1);
-        below = new(this, Ware.BowlYellow, 470, -335, 450);
-        Colander = new(this, Ware.Colander, 470, -135, 480);
-        drops = new(this, Sprays.Dripping(Interface.WaterDrop), 470, -250);
+        strainer = new(this, 470, -250, Palette.Sky);
+        drops = new(strainer.Bowl.Inside, Sprays.Dripping(Interface.WaterDrop), 0, -30);
         strained = Colander.Holds(Pantry.RiceHeapCooked, 0.95f);
-        caught = below.Holds(Palette.Sky);
-        Spoon = Spoonfuls.SpoonOn(this, 60, -260);
-        Wait(stove, rice, water, below, Colander, Spoon);
+        Spoon = Spoonfuls.SpoonOn(this, 25, -260);
+        Wait(stove, rice, water, strainer.Bowl, Spoon);
     }
 
     /// <summary>At last all the rice is in it.</summary>
-    protected Vessel Colander { get; }
+    protected Vessel Colander => strainer.Colander;
     protected Spoon Spoon { get; }
 
     protected override async Task Steps()
@@ -44,9 +42,10 @@ public abstract class RiceTable : Panel
         pot.PutOn(this);
         Alongside(stove.Leave());
         Alongside(pot.MoveTo(-400, -230));
-        await Enter(below, Colander, Spoon);
+        await Enter(strainer.Bowl, Spoon);
         for (var spoonful = 1; spoonful <= Spoonfuls.All; spoonful++) await Drain(spoonful);
-        Alongside(Leave(pot, below, Spoon));
+        strainer.LiftOut();
+        Alongside(Leave(pot, strainer.Bowl, Spoon));
         Alongside(Colander.ScaleTo(1.3f));
         await Colander.MoveTo(0, -220);
         await Finish();
@@ -66,7 +65,7 @@ public abstract class RiceTable : Panel
         {
             drops.Flows = true;
             Game.Play(Effects.PourWater);
-            Alongside(caught.Rise(0.8f, part));
+            Alongside(strainer.Caught.Rise(0.8f, 0.6f * part));
             await strained.Rise(0.8f, part);
             drops.Flows = false;
         }, Voices.PutItIn);

@@ -5,7 +5,7 @@ public sealed record Cracked : Flow
 {
     internal override async Task Run(Image egg, Vessel bowl, Content content)
     {
-        var side = bowl.SideOf(egg);
+        var side = bowl.Aside(egg).X is var way && way == 0 ? bowl.SideOf(egg) : MathF.Sign(way);       // the other rim may be free
         var rim = bowl.ToScene(side * bowl.Extent.X * 0.92f, bowl.Extent.Y * 0.5f) + new Vector2(0, egg.Height * 0.4f);
         Alongside(egg.TurnTo(side * -70, 0.35f));
         await egg.MoveToPlace(rim + new Vector2(side * 50, 110), 0.35f);
@@ -19,7 +19,7 @@ public sealed record Cracked : Flow
             await egg.MoveToPlace(rim + new Vector2(side * 40, 90), 0.22f);
         }
         Alongside(egg.TurnTo(-90, 0.3f));
-        await egg.MoveToPlace(bowl.ToScene(bowl.Middle.X, bowl.Extent.Y) + new Vector2(0, egg.Height * 0.9f), 0.3f);
+        await egg.MoveToPlace(bowl.ToScene(content.Position.X, bowl.Extent.Y) + new Vector2(0, egg.Height * 0.9f), 0.3f);
         await Open(egg, bowl, content);
     }
 

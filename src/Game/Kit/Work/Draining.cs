@@ -7,9 +7,9 @@ public static class Draining
     {
         /// <summary>Tips out all that is in it.</summary>
         /// <param name="kept">What comes to lie in the colander.</param>
-        /// <param name="caught">What rises in the bowl below.</param>
-        public async Task DrainInto(Vessel colander, Content kept, Picture piece, Vessel below, Content caught, Liquid liquid)
+        public async Task DrainInto(Strainer strainer, Content kept, Picture piece, Liquid liquid)
         {
+            var (below, caught) = (strainer.Bowl.Inside, strainer.Caught);
             var water = Run();
             await bowl.TipOnto(kept, piece);
             await water;
@@ -18,9 +18,9 @@ public static class Draining
             {
                 await After(0.7f);
                 bowl.Scene.Speaker.Play(liquid.Sound);
-                var stream = new Trickle(below.Inside, liquid, below.Inside.ToLocal(colander.ToScene(0, -colander.Extent.Y * 0.8f)), () => caught.Surface);
+                var stream = new Trickle(below, liquid, below.ToLocal(strainer.Colander.ToScene(0, -0.8f * strainer.Colander.Extent.Y)), () => caught.Surface);
                 await Until(() => stream.HasLanded);
-                await caught.Rise(1);
+                await caught.Rise(1, to: 0.6f);
                 await stream.RunDry();
             }
         }

@@ -12,7 +12,7 @@ public sealed record Shaken(Picture Grains, int Times = 4) : Flow
 {
     internal override async Task Run(Image item, Vessel into, Content content)
     {
-        var over = into.ToScene(into.Middle.X, into.Extent.Y * 0.55f) + new Vector2(60, 90 + item.Extent.Y);
+        var over = into.ToScene(into.Middle.X, into.Extent.Y * 0.55f) + new Vector2(60, 90 + item.Extent.Y) + into.Aside(item);
         Alongside(item.TurnTo(160, 0.4f));
         await item.MoveToPlace(over, 0.4f);
         var fall = new Particles(into.Scene, Sprays.Falling(Grains), order: Layers.Controls - 2);
@@ -41,7 +41,7 @@ public sealed record Whole : Flow
 {
     internal override async Task Run(Image item, Vessel into, Content content)
     {
-        await item.MoveToPlace(into.Lip, 0.25f);
+        await item.MoveToPlace(into.Lip + into.Aside(item), 0.25f);
         await item.MoveToPlace(content.Place, 0.2f, ease: Ease.In);
         into.Scene.Speaker.Play(Effects.ButterPlop);
         item.IsVisible = false;

@@ -9,6 +9,7 @@ public static class Folding
         /// <param name="each">Told the number of each tap, from 1.</param>
         public async Task FoldedUp(Sound words, Action<int>? each = null)
         {
+            _ = new Unfolded(food);
             for (var tap = 1; tap <= food.Looks.Length; tap++)
             {
                 await food.Pressed().Saying(words).Quietly(tap > 1);
@@ -17,6 +18,20 @@ public static class Folding
                 each?.Invoke(tap);
                 await food.Squash(0.15f, 0.25f);
             }
+        }
+    }
+
+    /// <summary>All the place that it had at first. It grows smaller under the finger, but the child needn't follow it as long as it lies there.</summary>
+    sealed class Unfolded(Food food) : Thing(food)
+    {
+        readonly Vector2 size = food.Extent;
+        readonly Thing? board = food.Parent;
+
+        protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), size + new Vector2(margin));
+
+        protected override void Advance(float seconds)
+        {
+            if (food.Parent != board) Remove();
         }
     }
 }

@@ -1,39 +1,54 @@
 namespace Pipkin.Kit;
 
-/// <summary>All mixers on a tray. The one that is chosen comes down to the bowl, and the stored values remember it.</summary>
+/// <summary>Some tools to mix with, on a tray. The one that was taken last is in the bowl, and the child may change it until it mixes.</summary>
 public sealed class MixerGrid
 {
     const string Key = "PizzaMachine";               // an odd one, but the pizza was first
     public static readonly MixingTool[] Mixers = [MixingTool.Whisk, MixingTool.HandMixer, MixingTool.Spoon];
     readonly Panel panel;
-    readonly Game game;
-    readonly Tray tray;
+    readonly MixingTool[] tools;
 
-    /// <param name="forgets">Whether the child's last mixer, of whatever game, is forgotten as soon as this table is laid.</param>
-    public MixerGrid(Panel panel, Game game, bool forgets = true)
+    /// <summary>All mixers.</summary>
+    /// <param name="forgets">Whether the child's last one, in whatever game, is forgotten as soon as this table is laid.</param>
+    public MixerGrid(Panel panel, Game game, bool forgets = true) : this(panel, Mixers, Key)
     {
-        (this.panel, this.game) = (panel, game);
-        tray = new(panel, [.. Mixers.Select(mixer => mixer.Picture)], y: 330, size: 250);
         if (forgets) game.Stored.Set(Key, 0);
     }
 
+    /// <param name="key">Under which the stored values know the last one.</param>
+    public MixerGrid(Panel panel, MixingTool[] tools, string key)
+    {
+        (this.panel, this.tools) = (panel, tools);
+        Tray = new(panel, [.. tools.Select(static tool => tool.Picture)], size: 190) { Key = key };
+    }
+
+    public Tray Tray { get; }
     /// <summary>Hears how far the mixing has come, from 0 to 1.</summary>
     public Action<float>? Filling { get; init; }
 
     /// <summary>The child chooses one, and mixes with it.</summary>
     public async Task Mix(Vessel bowl, Picture splash, params Content[] looks)
     {
-        await tray.Open();
-        var choice = await OneOf(tray.Choices).Pressed().Saying(Voices.ChooseOne);
-        game.Stored.Set(Key, choice.Index);
-        choice.Tick();
-        await After(0.5f);
-        var place = panel.ToLocal(choice.Place);
-        var mixing = new Mixing(panel, Mixers[choice.Index], bowl, place.X, place.Y, looks) { Splash = splash, Filling = Filling };
-        (mixing.Tool.IsVisible, mixing.Tool.IsOnTop, choice.IsVisible) = (true, true, false);
-        panel.Scene.Speaker.Play(Effects.WhooshOut);
-        await tray.Close();
-        await mixing.Mix();
+        Mixing? mixing = null;
+        Trying? trying = null;
+        Tray.Goal = bowl;
+        trying = await Tray.TryOn(Take);
+        await mixing!.Mix();
         await mixing.Tool.ScaleTo(0, 0.4f, ease: Ease.In);
+
+        async Task Take(TrayChoice choice)
+        {
+            var place = panel.ToLocal(choice.Start);
+            mixing ??= new(panel, tools[choice.Index], bowl, place.X, place.Y, looks) { Splash = splash, Filling = Begin };
+            (mixing.Kind, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (tools[choice.Index], true, true);
+            panel.Scene.Speaker.Play(Effects.WhooshOut);
+        }
+
+        void Begin(float part)
+        {
+            if (trying is not null) Alongside(trying.End());
+            trying = null;
+            Filling?.Invoke(part);
+        }
     }
 }

@@ -15,8 +15,7 @@ public sealed record MixingTool(Picture Picture, float Width, Sound Sound, Pictu
 public sealed class Mixing : Thing
 {
     const float Speed = 480, Patience = 0.35f;
-    readonly MixingTool kind;
-    readonly Noise noise;
+    Noise? noise;
     readonly ProgressBar bar;
     readonly Content[] looks;
     readonly Vessel bowl;
@@ -28,14 +27,28 @@ public sealed class Mixing : Thing
     /// <param name="looks">What the mixture looks like on the way, from the first to the last.</param>
     public Mixing(Panel panel, MixingTool kind, Vessel bowl, float x, float y, params Content[] looks) : base(panel)
     {
-        (this.kind, this.bowl, this.looks) = (kind, bowl, looks);
+        (this.bowl, this.looks) = (bowl, looks);
         Tool = new(panel, kind.Picture, x, y, kind.Width) { Lies = kind.Lies, IsVisible = false };
-        noise = new(Tool, kind.Sound);
+        Kind = kind;
+        Splash = bowl is Cookware pan ? pan.Drop : Pantry.MilkSplash;
         bar = new(panel, 0, 460);
     }
 
     public Item Tool { get; }
-    public Picture Splash { get; init; } = Pantry.MilkSplash;
+    /// <summary>Another tool may take its place.</summary>
+    public MixingTool Kind
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            (Tool.Picture, Tool.Width) = (value.Picture, value.Width);
+            noise?.Remove();
+            noise = new(Tool, value.Sound);
+        }
+    }
+    public Picture Splash { get; init; }
     /// <summary>Hears how far it has come, from 0 to 1.</summary>
     public Action<float>? Filling { get; init; }
     /// <summary>How stiff the mixture is: from 0, when it splashes, to nearly 1, when the tool hardly gets through.</summary>
@@ -44,10 +57,16 @@ public sealed class Mixing : Thing
     /// <summary>The tool comes, the child brings it to the bowl and mixes, and it leaves.</summary>
     public async Task Run(float seconds = 5, Sound? words = null)
     {
-        await Tool.Enter();
-        await Tool.DroppedOn(bowl).Saying(words ?? Voices.MixIt);
+        await Begin(words);
         await Mix(seconds, words);
         Alongside(Tool.Leave());
+    }
+
+    /// <summary>The tool comes, and the child brings it to the bowl.</summary>
+    public async Task Begin(Sound? words = null)
+    {
+        await Tool.Enter();
+        await Tool.DroppedOn(bowl).Saying(words ?? Voices.MixIt);
     }
 
     /// <summary>The tool dips in, and the child holds it until all is mixed.</summary>
@@ -60,9 +79,8 @@ public sealed class Mixing : Thing
         Tool.Order = 1000;
         Alongside(Tool.ScaleTo(1, 0.2f));
         await Tool.MoveTo(middle = over - new Vector2(0, 0.17f * Tool.Height), 0.2f, ease: Ease.In);
-        await bar.Show();
         await OneOf<Thing>([Tool, bowl]).HeldFor(seconds, filling: Show, doing: Hold).Saying(words ?? Voices.MixIt);
-        Tool.Picture = kind.Picture;
+        Tool.Picture = Kind.Picture;
         Alongside(bar.Hide());
         Alongside(Tool.TurnTo(0));
         Alongside(bowl.TurnTo(0));
@@ -73,7 +91,8 @@ public sealed class Mixing : Thing
     void Hold(bool isHeld)
     {
         this.isHeld = isHeld;
-        (noise.IsOn, splashes!.Flows) = (isHeld, isHeld);
+        (noise!.IsOn, splashes!.Flows) = (isHeld, isHeld);
+        if (bar.Scale == Vector2.Zero) Alongside(bar.Show());
     }
 
     void Show(float part)
@@ -98,7 +117,7 @@ public sealed class Mixing : Thing
         else (angle, way) = (angle + speed * seconds * (MathF.PI / 180), new(MathF.Cos(angle), MathF.Sin(angle)));
         Tool.Position = Vector2.Lerp(Tool.Position, middle + way / MathF.Max(1, way.Length()) * reach, 1 - MathF.Exp(-16 * (1 - Stiffness) * seconds));
         Tool.Turn = (middle.X - Tool.Position.X) / reach.X * 8;
-        if (kind.Running is { } running) Tool.Picture = Scene.Clock.Now % 0.08f < 0.04f ? running : kind.Picture;
+        if (Kind.Running is { } running) Tool.Picture = Scene.Clock.Now % 0.08f < 0.04f ? running : Kind.Picture;
         bowl.Turn = MathF.Sin(angle * 2) * 1.2f;
     }
 }

@@ -7,10 +7,12 @@ public abstract record Poured(Sound Sound) : Flow
 }
 
 /// <summary>A stream that can be seen from mouth to bowl, and how it splashes there.</summary>
-public sealed record Liquid(Picture Stream, Picture? Splash = null) : Poured(Splash is null ? Effects.PourThick : Effects.PourWater)
+public sealed record Liquid(Palette Colour, Picture? Splash) : Poured(Splash is null ? Effects.PourThick : Effects.PourWater)
 {
     /// <summary>A sauce or syrup.</summary>
-    public static Liquid Thick(Palette colour) => new(Pantry.HoneyStream.Recoloured(Palette.Honey, colour));
+    public static Liquid Thick(Palette colour) => new(colour, Splash: null);
+    /// <summary>Water, milk, oil or juice.</summary>
+    public static Liquid Thin(Palette colour) => new(colour, Pantry.WaterSplash.Recoloured(Palette.Sky, colour));
 }
 
 /// <summary>Grains that fall one by one.</summary>
@@ -27,7 +29,7 @@ public static class Pouring
             var side = bowl.SideOf(item);
             // A bottle runs from within its neck, a bowl over its rim.
             var (mouth, tilt) = item is Vessel vessel ? (vessel.Spout(-side), 65 * side) : (new(0, 0.74f * item.Extent.Y), 105 * side);
-            await item.Reach(bowl.Lip, with: mouth, turn: tilt, seconds: 0.45f);
+            await item.Reach(bowl.Lip + bowl.Aside(item), with: mouth, turn: tilt, seconds: 0.45f);
             bowl.Scene.Speaker.Play(flow.Sound);
             (item as Vessel)?.RunOut(-side, seconds + 0.3f);
             await Run(flow, item.ToScene(mouth), bowl, content, seconds);
@@ -45,7 +47,8 @@ public static class Pouring
             var stream = new Trickle(ground, liquid, ground.ToLocal(item.ToScene(mouth)), () => layer.Position.Y);
             await Until(() => stream.HasLanded);
             (layer.IsVisible, layer.Scale) = (true, new(0.1f));
-            await layer.ScaleTo(1, seconds);
+            Alongside(layer.ScaleTo(1, seconds));    // the child may take it off again at once
+            await After(seconds);
             await stream.RunDry();
             await item.TurnTo(0, 0.3f);
         }
@@ -55,6 +58,13 @@ public static class Pouring
     {
         /// <summary>Above its opening, from where things fall into it.</summary>
         internal Vector2 Lip => vessel.ToScene(vessel.Middle.X, vessel.Extent.Y) + new Vector2(0, 65);
+        /// <summary>How far from its middle this comes over it, to be in nobody's way: two may pour at once.</summary>
+        internal Vector2 Aside(Thing item)
+        {
+            var before = vessel.Visitors.TakeWhile(other => other != item).Count();
+            return before == 0 ? default : new(vessel.SideOf(item) * (before % 2 == 0 ? 0.27f : -0.27f) * vessel.Surface, 90 * ((before + 1) / 2));
+        }
+
         /// <summary>From which side something came: -1 for the left, 1 for the right.</summary>
         internal int SideOf(Thing item) => item.Home is { } home && home.Parent.ToScene(home.Position).X < vessel.Place.X ? -1 : 1;
     }

@@ -11,6 +11,10 @@ public sealed class Spoon : Item
     public Spoon(Thing parent, Picture empty, Picture full, float x, float y, float width, int order = 5) : base(parent, empty, x, y, width, order) =>
         (this.empty, this.full, rest, Lies) = (empty, full, (parent, new(x, y)), Lying);
 
+    /// <summary>What a table spoon looks like with this on it.</summary>
+    public static Picture With(Picture heap) =>
+        new Collage($"table spoon with {heap.Name}", Vessels.TableSpoon.Size, (Vessels.TableSpoon, 0, 0, Vessels.TableSpoon.Size.X), (heap, 0, -130, 190));
+
     /// <summary>The bowl or open packet into which it dips by itself whenever it is empty.</summary>
     public Thing? From { get; set; }
 
@@ -23,6 +27,9 @@ public sealed class Spoon : Item
     public Powder? Powder { get; init; }
     /// <summary>From how high it runs.</summary>
     public float Above { get; init; } = 110;
+
+    // Turned to the side, this is its lowest point: of a ladle the rim, of a spoon its tip.
+    Vector2 Lip => (empty == Vessels.Ladle ? new Vector2(-0.42f, -0.24f) : new(-0.24f, -0.41f)) * new Vector2(Width, Height);
 
     /// <summary>Into the bowl, and out of it again, full.</summary>
     public async Task Dip(Thing from)
@@ -38,9 +45,8 @@ public sealed class Spoon : Item
         bowl?.GiveSpoonful();
         await MoveOver(70);
 
-        // The child may be playing with the bowl: the spoon stays where that belongs.
-        Motion MoveOver(float height) => MoveToPlace(from.ToScene(bowl?.Middle ?? new(0, 0.75f * from.Extent.Y))
-            + from.Parent!.ToScene(from.Rest) - from.Place + new Vector2(0, 0.42f * Height + height), Stroke);
+        Motion MoveOver(float height) =>
+            MoveToPlace(from.ToSceneAtRest(bowl?.Middle ?? new(0, 0.75f * from.Extent.Y)) + new Vector2(0, 0.42f * Height + height), Stroke);
     }
 
     /// <summary>The child brings it to one of these, or taps where it shall go, and it is emptied there.</summary>
@@ -61,7 +67,7 @@ public sealed class Spoon : Item
         Scene.Speaker.Play(Sound);
         if (Powder is not null) (grains ??= new(Parent!, Sprays.Falling(Powder.Grains), order: Order)).Position = Parent!.ToLocal(ToScene(0, -0.35f * Height));
         grains?.Flows = true;
-        var stream = Liquid is null ? null : new Trickle(target, Liquid, target.ToLocal(ToScene(-0.42f * Width, -0.24f * Height)), static () => 0);
+        var stream = Liquid is null ? null : new Trickle(target, Liquid, target.ToLocal(ToScene(Lip)), static () => 0);
         await Until(() => stream is null or { HasLanded: true });
         await arrives();
         Picture = empty;

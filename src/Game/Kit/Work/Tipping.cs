@@ -13,7 +13,7 @@ public static class Tipping
         {
             var (ground, random) = (heap.Parent!, heap.Scene.Loop.Random);
             var side = item.Home is { } home && home.Parent.ToScene(home.Position).X < heap.Place.X ? -1 : 1;
-            var lip = heap.Place + new Vector2(side * 30, 180);
+            var lip = heap.Place + new Vector2(side * 30, 180) + ((heap as Content)?.Vessel.Aside(item) ?? default);
             await item.Reach(lip, with: item.Extent * new Vector2(-0.8f * side, 0.4f), turn: 60 * side, seconds: 0.4f);
             (item as Vessel)?.RunOut(-side, Count * Pause);
             for (var i = 0; i < Count; i++)

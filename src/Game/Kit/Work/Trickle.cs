@@ -1,13 +1,14 @@
+using SkiaSharp;
 namespace Pipkin.Kit;
 
-/// <summary>A liquid on its way down: its head falls, it runs and splashes, and its end falls after it.</summary>
+/// <summary>A liquid on its way down: a round drop comes first, it runs and splashes, and thins out at its end.</summary>
 sealed class Trickle : Thing
 {
-    const float Wide = 46, Speed = 1300;
-    readonly Crop seen;
-    readonly Image[] pieces;
+    const float Wide = 30, Drop = 22, Line = 4.5f, Step = 10, Speed = 1300;
+    readonly Palette colour;
     readonly Image? splash;
     readonly Func<float> ground;
+    readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     float head, tail, run;
     bool runs = true;
 
@@ -15,10 +16,8 @@ sealed class Trickle : Thing
     /// <param name="ground">How high on that it lands.</param>
     public Trickle(Thing onto, Liquid liquid, Vector2 mouth, Func<float> ground) : base(onto, mouth.X, mouth.Y, order: 50)
     {
-        (this.ground, LetsPressesThrough) = (ground, true);
-        seen = new(this, 0, 0, 2 * Wide, 0);
-        pieces = [.. Enumerable.Range(0, 4).Select(_ => new Image(seen, liquid.Stream, width: Wide))];
-        if (liquid.Splash is not null) splash = new(this, liquid.Splash, width: 2.6f * Wide, order: 1) { IsVisible = false };
+        (colour, this.ground, LetsPressesThrough) = (liquid.Colour, ground, true);
+        if (liquid.Splash is not null) splash = new(this, liquid.Splash, width: 120, order: 1) { IsVisible = false };
     }
 
     public bool HasLanded => head >= Depth;
@@ -39,13 +38,54 @@ sealed class Trickle : Thing
         run += way;
         head = MathF.Min(head + way, Depth);
         if (!runs) tail = MathF.Min(tail + way, Depth);
-        var middle = (head + tail) / 2;
-        (seen.Position, seen.Size) = (new(0, -middle), new(2 * Wide, head - tail));
-        var height = pieces[0].Height;
-        for (var i = 0; i < pieces.Length; i++) pieces[i].Position = new(0, middle + height / 2 - run % height - i * height);
         if (splash is null) return;
         splash.IsVisible = HasLanded && tail < Depth;
         splash.Position = new(0, splash.Height * 0.3f - Depth);
         splash.Scale = new(MathF.Sin(run / 90) > 0 ? 1 : -1, 0.7f + 0.2f * MathF.Sin(run / 50));
+    }
+
+    /// <summary>From its middle to its side, so far below its mouth.</summary>
+    float Side(float down)
+    {
+        var (fromTail, fromHead) = (down - tail, head - down);
+        var side = Wide / 2 * (1 + 0.1f * MathF.Sin((down - run) / 26));
+        // From a lip it comes round, and at last only a thread is left.
+        side *= MathF.Sqrt(MathF.Min(1, fromTail / (runs ? 12 : 160)));
+        if (HasLanded) return side * (1 + 0.6f * MathF.Max(0, 1 - fromHead / 24));
+        var drop = MathF.Sqrt(MathF.Max(0, Drop * Drop - (fromHead - Drop) * (fromHead - Drop)));
+        return fromHead < Drop ? drop : MathF.Max(side, drop);
+    }
+
+    protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
+    {
+        if (head - tail < 1) return;
+        painter.Enter(world);
+        using var shape = Shape();
+        var canvas = painter.Canvas;
+        (paint.Style, paint.StrokeWidth, paint.Color) = (SKPaintStyle.Stroke, 2 * Line, colour.Line);
+        canvas.DrawPath(shape, paint);
+        (paint.Style, paint.Color) = (SKPaintStyle.Fill, colour.Shade);
+        canvas.DrawPath(shape, paint);
+        canvas.Save();
+        canvas.ClipPath(shape, antialias: true);
+        canvas.Translate(-0.22f * Wide, 0);
+        paint.Color = colour.Base;
+        canvas.DrawPath(shape, paint);
+        canvas.Translate(-0.42f * Wide, 0);
+        paint.Color = colour.Light;
+        canvas.DrawPath(shape, paint);
+        canvas.Restore();
+    }
+
+    SKPath Shape()
+    {
+        using var outline = new SKPathBuilder();
+        outline.MoveTo(0, tail);
+        for (var down = tail + Step / 2; down < head; down += Step) outline.LineTo(Side(down), down);
+        if (HasLanded) outline.QuadTo(0, head + 10, -Side(head), head);
+        else outline.LineTo(0, head);
+        for (var down = head - Step / 2; down > tail; down -= Step) outline.LineTo(-Side(down), down);
+        outline.Close();
+        return outline.Detach();
     }
 }

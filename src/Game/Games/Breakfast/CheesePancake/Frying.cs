@@ -22,14 +22,14 @@ sealed class Frying : Panel
         Oil = new(this, Ingredient.Oil, Pan, 300, -190);
         Bowl = new(this, Ware.BowlYellow, 640, -200, 430);
         Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
-        Turner = new(this, 175, -405);
+        Turner = new(this, 175, -365);
         Wait(Stove, Oil, Bowl, Turner);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 60));
-        Alongside(Game.Guest.SlideTo(x: 330));
+        Alongside(Game.Pipkin.SlideTo(x: 200));
+        Alongside(Game.Guest.SlideTo(x: 520));
         await Enter(Stove, Oil, Bowl);
         await Stove.TurnedOn();
         await Oil.GoesIn();

@@ -24,16 +24,11 @@ sealed class Dough : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -420));
+        Alongside(Game.Pipkin.SlideTo(x: 90));
         Alongside(Game.Guest.Enter());
         await Bowl.DropIn();
-        await Enter(Flour, Salt, Pepper, ButterDish);
-        await Flour.GoesIn();
-        Alongside(Moon.Climb(0.2f));
-        await Salt.GoesIn();
-        Alongside(Moon.Climb(0.35f));
-        await Pepper.GoesIn();
-        Alongside(Moon.Climb(0.5f));
+        await Portion.OneByOne([Flour, Salt, Pepper], added => Moon.Climb(0.05f + 0.15f * added));
+        await ButterDish.Enter();
         await Bowl.Takes(Butter, Voices.Butter);
         await ButterDish.Leave();
         await Mixing.Run();

@@ -24,7 +24,8 @@ sealed class Moon : Thing
     public async Task Climb(float height)
     {
         Alongside(ScaleTo(Size(height), 1.2f));
-        await MoveTo(At(height), 1.2f, ease: Ease.Back);
+        Alongside(MoveTo(At(height), 1.2f, ease: Ease.Back));       // it may have to go on climbing before it is there
+        await After(1.2f);
     }
 
     static Vector2 At(float height) => new(0, 245 * (height - 1));

@@ -3,6 +3,7 @@ namespace Pipkin.Games.Breakfast.Croissants;
 /// <summary>Something good on each triangle, three taps to roll it up, and a fourth for the somersault.</summary>
 sealed class RollingUp : Panel
 {
+    const float Lying = 0.62f;                       // a triangle of dough on the board
     static readonly (float X, float Y, float Turn)[] places = [(-275, 75, 8), (0, 95, -8), (275, 75, 5)];
     readonly CroissantsGame game;
     readonly Item Board;
@@ -16,6 +17,7 @@ sealed class RollingUp : Panel
         Triangles = [.. new[] { -232, 0, 232 }.Select(x => new Food(Board, Mains.CroissantDough, x, 10, 245, order: 3)
         {
             Looks = [Mains.CroissantRoll1, Mains.CroissantRoll2, Mains.CroissantRoll3, Sweets.CroissantRaw],
+            Scale = new(1, Lying),
         })];
         Fillings = new(this, [Pantry.ChocolatePiece, Sweets.Strawberry, Pantry.CheeseWedge, Sweets.BananaSlice], y: 440, size: 110);
         Wait(Board);
@@ -29,10 +31,15 @@ sealed class RollingUp : Panel
         await Fetch(530, -310, scale: 0.72f);
         foreach (var (i, triangle) in Triangles.Index())
         {
-            var filling = await Fill(triangle);
+            var filling = new Layer(triangle, 0, -37, 88);
+            Alongside(game.Moon.RollUp(0));
+            Fillings.Goal = triangle;
+            var trying = await Fillings.TryOn(choice => choice.FlyTo(filling));
             await triangle.FoldedUp(Voices.RollIt, tap =>
             {
+                if (tap == 1) Alongside(trying.End());
                 Alongside(game.Moon.RollUp(tap));
+                triangle.Scale = new(1, float.Lerp(Lying, 1, tap / (float)triangle.Looks.Length));
                 // It is wrapped up, and peeps out again when all is done.
                 (filling.Order, filling.IsVisible) = (tap > 1 ? -1 : 1, tap is 1 or 4);
             });
@@ -42,16 +49,6 @@ sealed class RollingUp : Panel
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -290);
         await Next();
-    }
-
-    async Task<Image> Fill(Food triangle)
-    {
-        Alongside(game.Moon.RollUp(0));
-        await Fillings.Open();
-        var choice = await OneOf(Fillings.Left).Pressed().Saying(Voices.ChooseOne);
-        var filling = await choice.FlyTo(triangle, new(0, -37), 88);
-        Alongside(Fillings.Close());
-        return filling;
     }
 
     async Task Somersault(Food croissant, (float X, float Y, float Turn) place)

@@ -11,6 +11,7 @@ sealed class Sky : Thing
     public Sky(Thing bakery) : base(bakery, order: Layers.Backdrop + 1) => Moon = new(new Crop(this, 0, 304, 418, 312));
 
     public Moon Moon { get; }
+    public bool IsFull => stars.Count == places.Length;
 
     /// <summary>It rises from where something has landed, and stays up there.</summary>
     public async Task Light(Thing topping)

@@ -6,44 +6,33 @@ sealed class Topping : Panel
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
     readonly CroissantsGame game;
     readonly Layer Napkin;
-    readonly Places Places;
     readonly Tabs Tabs;
-    int rising;                                      // stars
 
     public Topping(CroissantsGame game) : base(game)
     {
         this.game = game;
         Napkin = new(Dish, 0, -45, 1180, order: -2);
-        Places = new(Dish, (-250, 125), (0, 140), (250, 125), (-138, 25), (138, 25), (-350, 70), (350, 70));
+        var sweets = new Garnish(Dish, 95, (-250, 125), (0, 140), (250, 125), (-138, 25), (138, 25), (-350, 70), (350, 70)) { Lands = sweet => Alongside(Shine(sweet)) };
         Tabs = new(this, size: 110);
-        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.SugarFlowerPink, Pantry.CreamSwirl], Strew);
+        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.SugarFlowerPink, Sweets.CreamSwirlWhite], sweets.Lay);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], choice => choice.FlyTo(Napkin)).Unfold();
         Tabs.Add(Vessels.PlateLongTeal, [Vessels.PlateLongWhite, Vessels.PlateLongTeal, Vessels.PlateLongCoral], Change);
     }
 
     protected override async Task Steps()
     {
-        Serve(0, -290);
+        Serve(0, -280);
         Alongside(Game.Pipkin.SlideTo(x: -740));
         Alongside(Game.Guest.SlideTo(x: 580));
         Alongside(game.Moon.Climb(0.66f));
         await Tabs.Decorate();
         await Next(withCamera: true);
-        await Until(() => rising == 0);
     }
 
-    /// <summary>As fast as the child can press.</summary>
-    Task Strew(TrayChoice choice)
+    async Task Shine(Image sweet)
     {
-        Alongside(Shine(choice));
-        return Task.CompletedTask;
-    }
-
-    async Task Shine(TrayChoice choice)
-    {
-        rising++;
-        await game.Sky.Light(await choice.FlyTo(Places, 95));
-        rising--;
+        if (game.Sky.IsFull) return;
+        await game.Sky.Light(sweet);
         await game.Counting.Count();
     }
 

@@ -36,10 +36,7 @@ sealed class Frying : Panel
         await new Places(Pan.Bottom, (-70, 38), (70, 38)).Take(Kebabs, Voices.Kebab, onto: Pan, scale: 0.7f);
         await KebabPlate.Leave();
         await EggPlate.Enter();
-        await Egg1.GoesIn();
-        Alongside(White1.Spread(Egg1.Placed));
-        await Egg2.GoesIn();
-        await White2.Spread(Egg2.Placed);
+        await Portion.GoIn([Egg1, Egg2], egg => (egg == Egg1 ? White1 : White2).Spread(egg.Placed));
         await EggPlate.Leave();
         await Stove.TurnedOn();
         Alongside(game.Nap.Sniff());

@@ -37,9 +37,8 @@ sealed class Laying : Panel
         Alongside(Dish.ScaleTo(new Vector2(1.2f, 1.2f * Flat)));
         await Dish.MoveTo(0, -255);
         await Next();
-        await Tabs.Decorate();
+        await Tabs.Decorate(kinds: 2);
         await Next();
-        await CloseOffers();
     }
 
     Item Bring(Picture picture, Feature[] pieces)
@@ -56,13 +55,11 @@ sealed class Laying : Panel
     async Task Lay(Item plate, Feature[] pieces, Sound name)
     {
         await plate.Enter();
-        for (var left = pieces.ToList(); left.Count > 0;)
+        await Each(pieces, left => OneOf(left).DroppedOn(Dish).Saying(name), async piece =>
         {
-            var piece = await OneOf(left).DroppedOn(Dish).Saying(name);
-            left.Remove(piece);
             await piece.Lie();
             Cheer(piece);
-        }
+        });
         await plate.Leave();
     }
 

@@ -39,7 +39,7 @@ sealed class Feasting : PancakeDecoration
         foreach (var gift in gifts)
         {
             await After(4);
-            var topping = new Sticker(this, gift, 0, 0, 165 * MathF.Min(1, gift.Size.X / gift.Size.Y));
+            var topping = new Bit(this, gift, 0, 0, 165 * MathF.Min(1, gift.Size.X / gift.Size.Y));
             var to = Dish.ToScene(Game.Loop.Random.Next(-170, 170), 110);
             await Bee.Bring(topping, Hive.ToScene(0, -50), to + new Vector2(0, 200));
             topping.PutOn(Dish);
@@ -47,12 +47,11 @@ sealed class Feasting : PancakeDecoration
             (topping.Scale, topping.Turn) = (Vector2.One, 0);
             await topping.MoveToPlace(to, 0.25f, ease: Ease.In);
             Game.Play(Effects.ButterPlop);
-            Stickers.Add(topping);
-            Alongside(topping.Squash(0.25f));
+            Alongside(Toppings.Add(topping));
             Alongside(Dish.Squash(0.04f));
             await Bee.Salute(Hive.ToScene(0, -50));
         }
     }
 
-    protected override void Lands(Sticker topping) => Game.Guest.Cheer(0.8f);
+    protected override void Lands(Bit topping) => Game.Guest.Cheer(0.8f);
 }

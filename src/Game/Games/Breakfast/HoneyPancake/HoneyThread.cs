@@ -12,7 +12,7 @@ sealed class HoneyThread : Image
 
     protected override void Advance(float seconds)
     {
-        if (topping is null && Scene.Loop.Pointer.Hand is Sticker { Parent: var on } held && on == dish) (topping, root) = (held, held.Rest);
+        if (topping is null && Scene.Loop.Pointer.Hand is Bit { Parent: var on } held && on == dish) (topping, root) = (held, held.Rest);
         if (topping is null) return;
         var way = dish.ToLocal(topping.Place) - root;
         if (!topping.IsOnTop || way.Length() > Longest) { LetGo(); return; }

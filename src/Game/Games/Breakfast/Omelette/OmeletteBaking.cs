@@ -24,7 +24,7 @@ sealed class OmeletteBaking : Panel
 
         Bowl = new(this, Ware.BowlGlass, 690, -170, 420);
         Bowl.Holds(Pictures.BowlFillEgg, Pictures.BeatenEgg).Stand();
-        ButterDish = new(this, Pantry.ButterDish, 330, -370, 330, order: 3);
+        ButterDish = new(this, Pantry.ButterDish, 330, -345, 330, order: 3);
         Butter = new(ButterDish, Pantry.ButterPat, -4, 42, 150);
         Leaves =
         [
@@ -33,7 +33,7 @@ sealed class OmeletteBaking : Panel
             Garnish(Vegetables.CherryTomatoHalf, 110, -30, 100, 12),
         ];
         Steam = new(Dish, Sprays.Steam, y: 100, order: 6);
-        Turner = new(this, 175, -405);
+        Turner = new(this, 175, -365);
         Wait(Stove, Bowl, ButterDish, Turner);
     }
 
@@ -68,7 +68,7 @@ sealed class OmeletteBaking : Panel
     async Task PourEgg()
     {
         Alongside(Spread());
-        await Bowl.PourInto(Pan, new Liquid(Pantry.OilStream, Pantry.OilSplash));
+        await Bowl.PourInto(Pan, Liquid.Thin(Palette.Butter));
         Alongside(Bowl.Leave());
     }
 

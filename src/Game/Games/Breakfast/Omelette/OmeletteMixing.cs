@@ -33,17 +33,12 @@ sealed class OmeletteMixing : Panel
             Alongside(thing.PopUp());
             await After(0.15f);
         }
-        await Milk.GoesIn();
-        Cheer(Bowl);
-        await Portion.GoIn(Egg1, Egg2);
-        Cheer(Bowl);
-        await Salt.GoesIn();
-        Cheer(Bowl);
-        await Oregano.GoesIn();
+        await Portion.OneByOne(Milk, Egg1, Egg2, Salt, Oregano);
         await Leave(Milk, EggPlate, Salt, Oregano);
         await Next();
         Game.App.ShowInterstitial();
         Alongside(Bowl.ScaleTo(1.2f, 0.5f));
+        Alongside(Bowl.MoveTo(0, -165));
         await Mixers.Mix(Bowl, Pictures.EggDrop, Streaks, Mixture);
         Cheer(Bowl);
         await Next();

@@ -26,16 +26,9 @@ sealed class Collecting : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -480));
         await Bowl.DropIn();
-        await Enter(Salt, EggBowl, Sugar, Milk);
-        await Sugar.GoesIn();
-        await Milk.GoesIn();
-        await Salt.GoesIn();
-        await Portion.GoIn(Egg1, Egg2);
-        await EggBowl.Leave();
-        Cheer(Bowl);
-        await Enter(Flour, Oil);
-        await Oil.GoesIn();
-        await Flour.GoesIn();
+        await Portion.OneByOne(Sugar, Milk, Salt, Egg1, Egg2);
+        Alongside(EggBowl.Leave());
+        await Portion.OneByOne(Oil, Flour);
         Cheer(Bowl);
         Alongside(Game.Pipkin.SlideTo(x: 60));
         await Bowl.SlideTo(x: -355);

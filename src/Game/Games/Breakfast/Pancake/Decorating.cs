@@ -7,7 +7,7 @@ sealed class Decorating : Panel
     readonly Tabs Tabs;
     readonly Dictionary<Category, Tab> Bars = [];
     readonly Bin Bin;
-    readonly Image DoneButton, ReplayButton;
+    readonly Image ReplayButton;
 
     public Decorating(PancakeGame game) : base(game)
     {
@@ -16,9 +16,8 @@ sealed class Decorating : Panel
         Tabs = new(this);
         foreach (var category in Category.All)
             Bars[category] = Tabs.Add(category.Icon, [.. category.Choices.Select(choice => choice.Choice)], choice => Put(category, choice), locked: 2);
-        DoneButton = new(this, Interface.ButtonYes, 830, -420, 190, Layers.Controls);
         ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
-        Wait(Bin, DoneButton, ReplayButton);
+        Wait(Bin, ReplayButton);
     }
 
     protected override async Task Steps()
@@ -29,8 +28,7 @@ sealed class Decorating : Panel
         Alongside(Bin.Enter());
         Allow(OneOf(Pancakes.Toppings).DroppedOn(Bin).TakesBack(), TakeOff);
         await Tabs.Decorate(kinds: 5);
-        await DoneButton.PopUp();
-        await DoneButton.Pressed();
+        await Tick();
         await CloseOffers();
         await Present();
     }
@@ -76,7 +74,6 @@ sealed class Decorating : Panel
 
     async Task Present()
     {
-        Alongside(DoneButton.ScaleTo(0, 0.3f));
         Alongside(Tabs.Hide());
         await Bin.Leave();
         Alongside(Dish.MoveTo(0, -260));

@@ -13,7 +13,7 @@ sealed class Eating(PancakeGame game) : Panel(game)
         await Game.Pipkin.MoveTo(490, 215);
         Game.Pipkin.Likes = Left.Contains;
         await Eat(await OneOf(Left).DroppedOn(Game.Pipkin).Saying(Voices.IAmHungry));
-        await using (Allow(OneOf(Left).DroppedOn(Game.Pipkin).Saying(Voices.MorePlease), Eat))
+        await using (Allow(OneOf(Left).DroppedOn(Game.Pipkin).Saying(Voices.MorePlease), slice => Alongside(Eat(slice))))
             await Next();
     }
 

@@ -23,14 +23,14 @@ sealed class Frying : Panel
         Butter = new(ButterDish, Pantry.ButterPat, 0, 60, 150);
         Bowl = new(this, Ware.BowlTeal, 150, -275, 340);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
-        Ladle = new(this, Vessels.Ladle, Vessels.LadleBatter, 372, -283, 120) { From = Bowl };
+        Ladle = new(this, Vessels.Ladle, Vessels.LadleBatter, 340, -385, 115) { From = Bowl };
         Turner = new(this, 620, -100) { Order = 0 };
         Wait(Pan, ButterDish, Bowl, Ladle, Turner);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 80));
+        Alongside(Game.Pipkin.SlideTo(x: 190));
         await Stove.TurnedOn();
         await Pan.DropIn();
         await ButterDish.Enter();

@@ -13,7 +13,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
         var ovens = new Equipment(this, game.App, "CurrentOvenSelected_PanCake", ["PanCakeOvenUnlocked_RewardIcon2"], [.. colours.Select(Oven.Closed)]);
         var golden = bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Honey));
         bowl.IsVisible = false;
-        bowl.PutOn(this, -480, -280);
+        bowl.PutOn(this, -480, -238);
         Alongside(Game.Pipkin.SlideTo(x: -640));
         var oven = new Oven(this, 480, -120, colour: colours[await ovens.Choose()]) { IsVisible = false, Meanwhile = Doze };
         Alongside(Game.Guest.SlideTo(x: -40));

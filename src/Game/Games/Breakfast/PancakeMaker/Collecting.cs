@@ -5,15 +5,15 @@ sealed class Collecting : Panel
 {
     static readonly Ware[] bowls = [Ware.BowlRed, Ware.BowlTeal, Ware.BowlYellow];
     readonly PancakeMakerGame game;
-    readonly Equipment Bowls;
+    readonly Tray Bowls;
     readonly Portion Milk, Egg1, Egg2, Sugar, Flour;
     readonly Scissors Scissors;
 
     public Collecting(PancakeMakerGame game) : base(game)
     {
         this.game = game;
-        Bowls = new(this, game.App, "CurrentBowlSelected_PanCake", ["PanCakeBowlUnlocked_RewardIcon2", "PanCakeBowlUnlocked_RewardIcon3"],
-            [.. bowls.Select(static bowl => bowl.Whole)]);
+        Bowls = new(this, [.. bowls.Select(static bowl => bowl.Whole)], size: 190) { Key = "CurrentBowlSelected_PanCake" };
+        Bowls.Lock("PanCakeBowlUnlocked_RewardIcon2", "PanCakeBowlUnlocked_RewardIcon3");
         Bowl = new(this, bowls[0], -120, -210, 580, order: 2);
         Milk = new(this, Ingredient.Milk, Bowl, 500, -230);
         Egg1 = new(this, Ingredient.Egg, Bowl, 480, -330);
@@ -34,14 +34,19 @@ sealed class Collecting : Panel
         Alongside(Game.Pipkin.SlideTo(x: -640));
         Game.Guest.Position = new(690, 150);
         Alongside(Game.Guest.Enter());
-        Bowl.Ware = bowls[await Bowls.Choose()];
-        await Bowl.DropIn();
-        await Portion.OneByOne(Milk, Egg1, Egg2);
+        await using (await Bowls.TryOn(Bring)) await Portion.OneByOne(Milk);
+        await Portion.OneByOne(Egg1, Egg2);
         await Snip(Sugar, Pantry.SugarPackOpen);
         await Snip(Flour, Pantry.FlourBagOpen);
         await Scissors.Leave();
         Cheer(Bowl);
         await Next();
+    }
+
+    Task Bring(TrayChoice bowl)
+    {
+        Bowl.Ware = bowls[bowl.Index];
+        return Bowl.PopUpAnew();
     }
 
     async Task Snip(Portion packet, Picture open)

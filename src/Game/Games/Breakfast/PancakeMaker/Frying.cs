@@ -17,8 +17,8 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
         Alongside(Game.Guest.SlideTo(x: 690));
         var stove = new Stove(this, -420, -225, colour: colours[await stoves.Choose()]) { Scale = new(1.1f), IsVisible = false };
         var pan = new FryingPan(stove);
-        Alongside(Game.Pipkin.SlideTo(x: 60));
-        Alongside(Game.Guest.SlideTo(x: 420));
+        Alongside(Game.Pipkin.SlideTo(x: 190));
+        Alongside(Game.Guest.SlideTo(x: 500));
         await stove.Enter();
         await stove.TurnedOn();
         await Heat(stove);
@@ -37,8 +37,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
     /// <summary>Each press makes it hotter, and the last one is too much.</summary>
     async Task Heat(Stove stove)
     {
-        var thermometer = new Item(this, Appliances.Thermometer, 190, -250, 160) { IsVisible = false };
-        var red = new Image(thermometer, Appliances.ThermometerFill, width: 160) { Fill = 0.2f, FillFrom = FillFrom.Bottom };
+        var thermometer = new Thermometer(this, 190, -270, coldest: 0, hottest: 120) { Pace = 50, IsVisible = false };
         var more = new Image(this, Interface.ButtonBlankOrange, 450, -290, 240) { IsVisible = false };
         _ = new Image(more, Interface.Flame, 0, 14, 110) { LetsPressesThrough = true };
         stove.Heat = 0.5f;
@@ -48,7 +47,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
             await more.Pressed().Saying(Voices.PressIt).Quietly(press > 1);
             var part = press / (float)Hottest;
             Game.Speaker.Play(Effects.Chime, speed: 0.7f + part);
-            Alongside(red.FillTo(0.2f + 0.8f * part, 0.2f));
+            thermometer.Goal = Math.Min(10 * press, 120);
             Alongside(thermometer.Squash(0.1f * part, 0.3f));
             stove.Heat = 0.5f + 0.8f * part;
         }
@@ -60,14 +59,9 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
 
     async Task Butter(FryingPan pan)
     {
-        var pats = new[] { 170, 350, 530 }.Select(x => new Food(this, Pantry.ButterPat, x, -330, 150) { IsVisible = false }).ToList();
-        await Enter([.. pats]);
-        while (pats.Count > 0)
-        {
-            var pat = await OneOf(pats).DroppedOn(pan).Saying(Voices.Butter).Quietly(pats.Count < 3);
-            pats.Remove(pat);
-            await pan.Melt(pat, 1.2f);
-        }
+        var pats = new[] { 170, 350, 530 }.Select(x => new Food(this, Pantry.ButterPat, x, -330, 150) { IsVisible = false }).ToArray();
+        await Enter(pats);
+        await Each(pats, left => OneOf(left).DroppedOn(pan).Saying(Voices.Butter).Quietly(left.Count < 3), pat => pan.Melt(pat, 1.2f));
     }
 
     async Task<Food[]> Pour(FryingPan pan)
@@ -92,7 +86,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
 
     async Task Lift(FryingPan pan, Food[] pancakes)
     {
-        var turner = new Turner(this, 175, -420) { IsVisible = false };
+        var turner = new Turner(this, 175, -365) { IsVisible = false };
         game.Pancakes.PutOn(this, 560, -300);
         game.Pancakes.Scale = new(0.65f);
         Alongside(turner.Enter());

@@ -9,7 +9,7 @@ sealed class Topping : Panel
     public Topping(PancakeMakerGame game) : base(game)
     {
         this.game = game;
-        Tabs = new(this);
+        Tabs = new(this) { Goal = game.Pancakes };
         Add(game.Pancakes.Syrup, Pantry.MapleSyrupDrizzle, Pantry.ChocolateDrizzle, Pantry.StrawberrySyrupDrizzle, Pantry.HoneyDrizzle);
         Add(game.Pancakes.Cream, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlBlue);
         Add(game.Pancakes.Candy, Sweets.CandyBearRed, Sweets.CandyStarYellow, Sweets.CandyHeartPurple, Sweets.CandyGumdropGreen);

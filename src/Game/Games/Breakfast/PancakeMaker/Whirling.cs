@@ -10,9 +10,9 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         var mixers = new Equipment(this, game.App, "CurrentMixerSelected_PanCake", ["PanCakeMixerUnlocked_RewardIcon2", "PanCakeMixerUnlocked_RewardIcon3"],
             [.. colours.Select(StandMixer.Look)]);
         bowl.IsVisible = false;
-        bowl.PutOn(this, -620, -290);
+        bowl.PutOn(this, -620, -240);
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        var mixer = new StandMixer(this, 60, -50, colours[await mixers.Choose()]) { Filling = part => game.Patches.Slipped = part, IsVisible = false };
+        var mixer = new StandMixer(this, 60, -25, colours[await mixers.Choose()]) { Filling = part => game.Patches.Slipped = part, IsVisible = false };
         Alongside(Game.Guest.SlideTo(x: 560));
         await Enter(mixer, bowl);
         await mixer.Takes(bowl, looks);

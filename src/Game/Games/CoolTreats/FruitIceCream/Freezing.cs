@@ -23,7 +23,7 @@ sealed class Freezing : Panel
 
     protected override async Task Steps()
     {
-        Mixed.PutOn(this, 380, -260);
+        Mixed.PutOn(this, 380, -222);
         Alongside(Game.Pipkin.SlideTo(x: -640));
         Alongside(Game.Guest.SlideTo(x: -130));
         var colour = game.Flavour.Colour;

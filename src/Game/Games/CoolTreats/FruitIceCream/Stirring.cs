@@ -7,6 +7,7 @@ sealed class Stirring : Panel
     readonly Portion Milk, Cream;
     readonly Soda Soda;
     readonly Tray Fruits;
+    readonly Portion[] Pulps;
     readonly MixerGrid Mixers;
 
     public Stirring(FruitIceCreamGame game) : base(game)
@@ -16,9 +17,10 @@ sealed class Stirring : Panel
         Milk = new(this, Ingredient.Milk, Bowl, 470, -190) { Stays = true };
         Cream = new(this, Ingredient.Cream, Bowl, 740, -200) { Stays = true };
         Soda = new(this, Bowl, -600, -300);
-        Fruits = new(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], y: 360, size: 190);
+        Fruits = new(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], size: 170) { Key = "SelectedCream" };
+        Pulps = [.. Flavour.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
         Mixers = new(this, game);
-        Wait([Bowl, Milk, Cream, .. Soda.Things]);
+        Wait([Bowl, Milk, Cream, Soda.Bowl, .. Pulps]);
     }
 
     public Vessel Bowl { get; }
@@ -29,17 +31,15 @@ sealed class Stirring : Panel
         Game.Guest.Position = new(660, 150);
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
-        foreach (var thing in (Thing[])[Milk, Cream, .. Soda.Things])
+        foreach (var thing in (Thing[])[Milk, Cream, Soda.Bowl])
         {
             Alongside(thing.PopUp());
             await After(0.15f);
         }
-        await Milk.GoesIn();
-        await Cream.GoesIn();
+        await Portion.OneByOne(Milk, Cream);
         await Soda.GoesIn();
-        await Leave([Milk, Cream, .. Soda.Things]);
-        game.Stored.Set("SelectedCream", (await Fruits.Choose()).Index);
-        await game.Flavour.GoesInto(Bowl);
+        await Leave([Milk, Cream, Soda.Bowl]);
+        await Fruits.Fill(Bowl, Pulps, Voices.PourItIn);
         await Mixers.Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, game.Flavour.Colour), Bowl.Holds(game.Flavour.Colour));
         Cheer(Bowl);
         await Next();

@@ -10,7 +10,7 @@ sealed class Moulding : Panel
     public Moulding(FruitJellyGame game) : base(game)
     {
         this.game = game;
-        Moulds = new(this, [.. Shape.All.Select(static shape => shape.Mould)], y: 330, size: 260);
+        Moulds = new(this, [.. Shape.All.Select(static shape => shape.Mould)], size: 170);
         Bowl = new(this, Ware.BowlGlass, 570, -230, 440);
         Wait(Bowl);
     }
@@ -21,15 +21,22 @@ sealed class Moulding : Panel
         Bowl.Holds(colour).Stand();
         game.House.StandBehind(this);
         Alongside(Game.Pipkin.SlideTo(x: 560));
-        game.Choose(Shape.All[(await Moulds.Choose()).Index]);
-        mould.Wear(game.Shape, colour);
         mould.PutOn(this, -60, -270);
-        await mould.DropIn();
-        await Bowl.Enter();
-        await Bowl.DroppedOn(mould).Saying(Voices.PourItIn);
+        await using (await Moulds.TryOn(Lay))
+        {
+            await Bowl.Enter();
+            await Bowl.DroppedOn(mould).Saying(Voices.PourItIn);
+        }
         await Bowl.PourOnto(mould.Filling, Liquid.Thick(colour), seconds: 2);
         await Bowl.Leave();
         Cheer(mould);
         await Next();
+    }
+
+    Task Lay(TrayChoice choice)
+    {
+        game.Choose(Shape.All[choice.Index]);
+        game.Mould.Wear(game.Shape, game.Flavour.Colour);
+        return game.Mould.PopUpAnew();
     }
 }

@@ -14,24 +14,26 @@ sealed class Topping : Panel
     readonly FruitJellyGame game;
     readonly Layer Napkin;
     readonly Tabs Tabs;
-    readonly Stickers Stickers;
+    readonly Tray Decorations;
+    readonly Garnish Bits;
     bool isPeeping;
 
     public Topping(FruitJellyGame game) : base(game)
     {
         this.game = game;
-        Napkin = new(Dish, 0, -45, 1180, order: -2);
+        Napkin = new(Dish, 0, -45, 980, order: -2);
         Tabs = new(this);
         Tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], PourOver);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], Spread).Unfold();
-        Stickers = new(this, game.Jelly, decorations, size: 110) { Sticks = _ => Alongside(PeepThrough()) };
+        Decorations = new(this, decorations, size: 110) { Goal = game.Jelly };
+        Bits = new(game.Jelly, 110) { Lands = _ => Alongside(PeepThrough()) };
     }
 
     protected override async Task Steps()
     {
         var jelly = game.Jelly;
         jelly.Wear(game.Shape, game.Flavour.Colour);
-        Serve(0, -321);
+        Serve(0, -308);
         Alongside(Game.Pipkin.ScaleTo(Low));
         Alongside(Game.Pipkin.MoveTo(-185, 102));
         Alongside(ComeOut());
@@ -41,9 +43,9 @@ sealed class Topping : Panel
         await Next();
         await CloseOffers();
         await Tabs.Hide();
-        await Stickers.Decorate(Enough);
+        await Decorations.Decorate(Bits, Enough);
         await Next(withCamera: true);
-        await Stickers.Close();
+        Alongside(Decorations.Close());
         await Until(() => !isPeeping);
         isPeeping = true;                            // whatever lands now, he is on his way out
     }

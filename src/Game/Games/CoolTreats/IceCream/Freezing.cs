@@ -33,7 +33,7 @@ sealed class Freezing : Panel
 
     async Task Pour()
     {
-        Mixed.PutOn(this, 380, -260);
+        Mixed.PutOn(this, 380, -235);
         Alongside(Game.Pipkin.SlideTo(x: -660));
         Alongside(Game.Guest.SlideTo(x: -170));
         await Bowl.Enter();

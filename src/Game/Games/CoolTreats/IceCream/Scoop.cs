@@ -8,7 +8,7 @@ sealed class Scoop : Thing
     readonly float bend;
 
     /// <param name="bend">How many degrees it can lean over what it stands on.</param>
-    public Scoop(Thing below, float y, float width, float bend) : base(below, 0, y, order: 1)
+    public Scoop(Thing below, float x, float y, float width, float bend) : base(below, x, y, order: 1)
     {
         this.bend = bend;
         ball = new(this, Sweets.IceCreamScoopVanilla, width: width) { IsVisible = false };

@@ -9,7 +9,7 @@ sealed class Scooper : Item
 
     public Scooper(Thing parent, float x, float y) : base(parent, Vessels.IceCreamScoop, x, y, 190, order: 6)
     {
-        ball = new(this, Vessels.IceCreamScoopVanilla, width: Width) { Fill = 0, FillFrom = FillFrom.Bottom };
+        ball = new(this, Vessels.IceCreamScoopVanilla, width: Width) { Fill = 0, FillFrom = FillFrom.Bottom, IsSoft = true };
         noise = new(this, Loops.Stir);
         Lies = Lying;
     }
@@ -20,13 +20,13 @@ sealed class Scooper : Item
     public async Task RollUp(Vessel bowl)
     {
         var reach = new Vector2(0.25f * bowl.Surface, 0);
-        await this.Reach(bowl.ToScene(bowl.Middle - reach), Tip, turn: 25, seconds: 0.4f);
+        await this.Reach(bowl.ToSceneAtRest(bowl.Middle - reach), Tip, turn: 25, seconds: 0.4f);
         noise.IsOn = true;
         Alongside(ball.FillTo(Full, 1.6f, ease: Ease.Linear));
-        await this.Reach(bowl.ToScene(bowl.Middle + reach), Tip, turn: -25, seconds: 1.6f);
+        await this.Reach(bowl.ToSceneAtRest(bowl.Middle + reach), Tip, turn: -25, seconds: 1.6f);
         noise.IsOn = false;
         Scene.Speaker.Play(Effects.Pop);
-        await this.Reach(bowl.ToScene(bowl.Middle + new Vector2(0, 190)), Tip, turn: 0, seconds: 0.3f);
+        await this.Reach(bowl.ToSceneAtRest(bowl.Middle + new Vector2(0, 190)), Tip, turn: 0, seconds: 0.3f);
     }
 
     public async Task GiveTo(Tower tower)

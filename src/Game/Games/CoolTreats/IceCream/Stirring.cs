@@ -20,9 +20,9 @@ sealed class Stirring : Panel
         Sugar = new(this, Ingredient.Sugar, Bowl, 600, -260);
         EggPlate = new(this, Vessels.PlateBlue, 600, -340, 360);
         Egg = new(EggPlate, Ingredient.Egg, Bowl, 0, 70);
-        Carton = new(this, Pantry.CreamCartonOpen, 600, -250, 260);
+        Carton = new(this, Pantry.CreamCartonOpen, 560, -250, 260);
         Cap = new(Carton, Pictures.CartonCap) { Position = new(-17, 92), Width = 76 };
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonChocolate.Recoloured(Palette.Chocolate, Palette.White), 840, -280, 120) { From = Carton, Sound = Effects.ButterPlop };
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonChocolate.Recoloured(Palette.Chocolate, Palette.White), 815, -370, 120) { From = Carton, Sound = Effects.ButterPlop };
         Cream = Bowl.Holds(Pantry.CreamDollop, 0.45f);
         Vanilla = new(this, Ingredient.Vanilla, Bowl, 600, -280);
         Snow = new(Bowl);

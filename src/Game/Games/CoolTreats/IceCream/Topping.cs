@@ -10,9 +10,9 @@ sealed class Topping : Panel
     public Topping(IceCreamGame game) : base(game)
     {
         Tower = game.Tower;
-        Creams = new(this, [Pantry.CreamSwirl, Pantry.CreamSwirlPink, Pantry.CreamSwirlChocolate,
-            Pantry.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Pantry.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Lettuce)]);
-        Tabs = new(this);
+        Creams = new(this, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate,
+            Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Lettuce)]) { Goal = Tower };
+        Tabs = new(this) { Goal = Tower };
         Tabs.Add(Sweets.IceCreamSauceChocolate, [Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceCaramel, Sweets.IceCreamSauceStrawberry, Sweets.IceCreamSprinkles], Cover);
         Tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.CandyCane, Sweets.PaperUmbrellaTeal], choice => Lay(choice, Tower.Wafer));
         Tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.CandyStarYellow], choice => Lay(choice, Tower.Fruit));
@@ -24,10 +24,7 @@ sealed class Topping : Panel
         Tower.Scale = new(0.8f);
         Alongside(Game.Pipkin.SlideTo(x: -650));
         Alongside(Game.Guest.SlideTo(x: 630));
-        await Creams.Open();
-        await Lay(await OneOf(Creams.Left).Pressed().Saying(Voices.Cream), Tower.Cream);
-        await using (Allow(OneOf(Creams.Left).Pressed(), cream => Lay(cream, Tower.Cream))) await Next();
-        await Creams.Close();
+        await using (await Creams.TryOn(cream => Lay(cream, Tower.Cream), Voices.Cream)) await Next();
         await Tabs.Decorate();
         await Next(withCamera: true);
     }

@@ -16,9 +16,9 @@ public sealed class Tower : Thing
         _ = new Shadow(this) { Foot = (0, 12 - High / 2, 0.55f * Wide) };
         var coupe = (High - Wide * 232 / 400) / -2;
         _ = new Image(this, Pictures.CoupeBack, 0, coupe, Wide);
-        var first = new Scoop(this, Rim - High / 2, 335, bend: 6);
-        var second = new Scoop(first, 0.55f * first.Height, 290, bend: 10);
-        var third = new Scoop(second, 0.55f * second.Height, 245, bend: 13);
+        var first = new Scoop(this, 0, Rim - High / 2, 360, bend: 6);
+        var second = new Scoop(first, -38, 0.62f * first.Height, 275, bend: 10);
+        var third = new Scoop(second, 44, 0.62f * second.Height, 205, bend: 13);
         scoops = [first, second, third];
         _ = new Image(this, Pictures.CoupeFront, 0, coupe, Wide, order: 3);
         Wafer = new(third, 74, third.Height, 190, order: -1) { Turn = -18 };

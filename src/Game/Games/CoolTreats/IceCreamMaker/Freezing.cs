@@ -11,7 +11,7 @@ sealed class Freezing(IceCreamMakerGame game, Vessel bowl) : Panel(game)
             [.. colours.Select(Freezer.Closed)]);
         var ice = bowl.Holds(Vessels.BowlFillIce.Recoloured(Palette.Cream, game.Flavour.Colour));
         bowl.IsVisible = false;
-        bowl.PutOn(this, -480, -280);
+        bowl.PutOn(this, -480, -238);
         Alongside(Game.Pipkin.SlideTo(x: -640));
         var freezer = new Freezer(this, 480, -130, colour: colours[await freezers.Choose()]) { IsVisible = false, Meanwhile = Freeze };
         Alongside(Game.Guest.SlideTo(x: -60));

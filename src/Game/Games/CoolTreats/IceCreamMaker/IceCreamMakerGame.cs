@@ -23,11 +23,10 @@ public sealed class IceCreamMakerGame : Game
         }
     }
 
-    /// <summary>From the foot to the tip, and only then he looks.</summary>
+    /// <summary>He still wonders why it is so hairy.</summary>
     protected override async Task Finale()
     {
-        await Tail.GetLicked(isLast: true);
+        await Tail.GetTasted(isLast: true);
         Pipkin.Cheer(2);
-        await Tail.Tickle();
     }
 }

@@ -8,7 +8,9 @@ sealed class Stirring : Panel
     static readonly MixingTool[] beaters = [MixingTool.HandMixer, Painted(Palette.Pink), Painted(Palette.Plum)];
     readonly IceCreamMakerGame game;
     readonly Portion Milk, Egg1, Egg2;
-    readonly Equipment Bowls, Fruits, Beaters;
+    readonly Portion[] Pulps;
+    readonly Tray Bowls, Fruits;
+    readonly MixerGrid Beaters;
 
     public Stirring(IceCreamMakerGame game) : base(game)
     {
@@ -17,14 +19,14 @@ sealed class Stirring : Panel
         Milk = new(this, Ingredient.Milk, Bowl, 560, -220);
         Egg1 = new(this, Ingredient.Egg, Bowl, 500, -330);
         Egg2 = new(this, Ingredient.Egg, Bowl, 500, -330);
-        Bowls = new(this, game.App, "CurrentBowlSelected_IceCream", ["IceCreamBowlUnlocked_RewardIcon2", "IceCreamBowlUnlocked_RewardIcon3"],
-            [.. bowls.Select(static bowl => bowl.Whole)]);
-        // One present opens all the fruit.
-        Fruits = new(this, game.App, "FruitSelected_IceCreamMakng", ["IceCreamFruit_Rewarded1", "IceCreamFruit_Rewarded1", "IceCreamFruit_Rewarded1", "IceCreamFruit_Rewarded1"],
-            [.. fruits.Select(static flavour => flavour.Fruit)], y: 400, size: 170);
-        Beaters = new(this, game.App, "CurrentBeaterSelected_IceCream", ["IceCreamBeaterUnlocked_RewardIcon2", "IceCreamBeaterUnlocked_RewardIcon3"],
-            [.. beaters.Select(static beater => beater.Picture)], y: 390, size: 200);
-        Wait(Bowl, Milk, Egg1, Egg2);
+        Pulps = [.. fruits.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
+        Bowls = new(this, [.. bowls.Select(static bowl => bowl.Whole)], size: 190) { Key = "CurrentBowlSelected_IceCream" };
+        Bowls.Lock("IceCreamBowlUnlocked_RewardIcon2", "IceCreamBowlUnlocked_RewardIcon3");
+        Fruits = new(this, [.. fruits.Select(static flavour => flavour.Fruit)], size: 170) { Key = "FruitSelected_IceCreamMakng" };
+        Fruits.Lock([.. Enumerable.Repeat("IceCreamFruit_Rewarded1", fruits.Length - 1)]);      // one present opens all the fruit
+        Beaters = new(this, beaters, "CurrentBeaterSelected_IceCream");
+        Beaters.Tray.Lock("IceCreamBeaterUnlocked_RewardIcon2", "IceCreamBeaterUnlocked_RewardIcon3");
+        Wait([Bowl, Milk, Egg1, Egg2, .. Pulps]);
     }
 
     public Vessel Bowl { get; }
@@ -39,14 +41,17 @@ sealed class Stirring : Panel
         Alongside(Game.Pipkin.SlideTo(x: -690));
         Game.Guest.Position = new(750, 150);
         Alongside(Game.Guest.Enter());
-        Bowl.Ware = bowls[await Bowls.Choose()];
-        await Bowl.DropIn();
-        await Portion.OneByOne(Milk, Egg1, Egg2);
-        game.Flavour = fruits[await Fruits.Choose()];
-        await game.Flavour.GoesInto(Bowl);
-        var beater = beaters[await Beaters.Choose()];
-        await new Mixing(this, beater, Bowl, 560, -180, Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(game.Flavour.Colour)).Run();
+        await using (await Bowls.TryOn(Bring)) await Portion.OneByOne(Milk);
+        await Portion.OneByOne(Egg1, Egg2);
+        game.Flavour = fruits[Array.IndexOf(Pulps, await Fruits.Fill(Bowl, Pulps, Voices.PourItIn))];
+        await Beaters.Mix(Bowl, Pantry.MilkSplash, Bowl.Holds(Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, game.Flavour.Colour)), Bowl.Holds(game.Flavour.Colour));
         Cheer(Bowl);
         await Next();
+    }
+
+    Task Bring(TrayChoice bowl)
+    {
+        Bowl.Ware = bowls[bowl.Index];
+        return Bowl.PopUpAnew();
     }
 }

@@ -7,8 +7,8 @@ sealed class Tail : Crop
     readonly Character fox;
     readonly Thing root, brush;
     readonly Layer cone;
-    readonly Image tongue;
-    bool isLicked;
+    readonly Image fluff;
+    bool isTasted;
 
     // The counter hides its foot.
     public Tail(Game game, Character fox) : base(game, 0, Counter + High / 2, 470, High, Layers.Friends - 1)
@@ -18,7 +18,7 @@ sealed class Tail : Crop
         cone = new(root, 0, -70, 190);
         brush = new(root, order: 1) { Scale = new(0.7f, 0.85f) };
         _ = new Image(brush, Pictures.Tail, 0, 115, Wide);
-        tongue = new(this, Interface.Tongue, order: 4) { IsVisible = false, LetsPressesThrough = true };
+        fluff = new(fox, Pictures.Fluff, 0, -36, 62, order: 4) { IsVisible = false, LetsPressesThrough = true };
     }
 
     /// <summary>So cold!</summary>
@@ -38,49 +38,29 @@ sealed class Tail : Crop
         fox.Cheer();
     }
 
-    /// <summary>He brings it to his mouth, and licks it from the foot to the tip. It tastes of hair.</summary>
-    public async Task GetLicked(bool isLast = false)
+    /// <summary>He brings it to his mouth and nibbles at its tip. It tastes of hair, and tickles in his nose.</summary>
+    public async Task GetTasted(bool isLast = false)
     {
-        if (isLicked && !isLast) return;
-        await Until(() => !isLicked);
-        isLicked = true;
-        var (home, seconds) = (root.Position, isLast ? 1.2f : 0.4f);
-        fox.OpenMouth(seconds + 0.3f);
+        if (isTasted && !isLast) return;
+        await Until(() => !isTasted);
+        isTasted = true;
+        var home = root.Position;
+        fox.OpenMouth(0.4f);
         Order = Layers.Friends;
         Alongside(root.TurnTo(-48, 0.25f));
-        await root.MoveTo(home + new Vector2(30, -10), 0.25f);
-        Stick(Interface.Tongue, 80, -75, new(-52, 12));
-        Scene.Speaker.Play(Effects.Slurp, speed: isLast ? 0.6f : 1);
-        await root.MoveTo(home + new Vector2(-75, -70), seconds, ease: Ease.InOut);
+        await root.MoveTo(home + new Vector2(-48, -74), 0.25f);
+        await fox.Munch();
+        Order = Layers.Friends - 1;
         Alongside(root.TurnTo(0, 0.5f, ease: Ease.Back));
         Alongside(root.MoveTo(home, 0.5f, ease: Ease.Back));
-        fox.OpenMouth(isLast ? 2.2f : 0.9f);
-        Stick(Pictures.HairyTongue, isLast ? 120 : 90, 0, new(0, isLast ? -62 : -48));
-        Alongside(fox.Wobble(5, 0.8f));
-        await After(isLast ? 2.2f : 0.9f);
-        Order = Layers.Friends - 1;
-        tongue.IsVisible = isLicked = false;
-    }
-
-    /// <summary>It pays him back.</summary>
-    public async Task Tickle()
-    {
-        Order = Layers.Friends;
-        for (var i = 0; i < 3; i++)
-        {
-            await root.TurnTo(-62, 0.18f);
-            await root.TurnTo(-30, 0.18f);
-        }
+        (fluff.IsVisible, fluff.Position, fluff.Width) = (true, new(0, -24), isLast ? 100 : 62);
+        fox.OpenMouth(0.6f);
+        await After(0.6f);
         Scene.Speaker.Play(Effects.Sneeze);
-        Alongside(root.TurnTo(0, 0.4f, ease: Ease.Back));
-        await fox.Duck();
-        Order = Layers.Friends - 1;
-        fox.Cheer(2);
+        Alongside(fox.Duck());
+        await fluff.JumpTo(new(-190, 60), 120, 0.7f);
+        fluff.IsVisible = isTasted = false;
     }
-
-    /// <summary>His tongue, seen from his mouth.</summary>
-    void Stick(Picture look, float width, float turn, Vector2 place) =>
-        (tongue.IsVisible, tongue.Picture, tongue.Width, tongue.Turn, tongue.Position) = (true, look, width, turn, ToLocal(fox.Mouth) + place);
 
     protected override void Advance(float seconds)
     {

@@ -9,7 +9,7 @@ sealed class Topping : Panel
     public Topping(IceCreamMakerGame game) : base(game)
     {
         this.game = game;
-        Tabs = new(this);
+        Tabs = new(this) { Goal = game.Cone };
         Add(game.Cone.Sauce, Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceStrawberry, Sweets.IceCreamSauceCaramel);
         Add(game.Cone.Sprinkles, Sweets.IceCreamSprinkles, Sweets.CakeSprinkles, Sweets.CupcakeSprinkles);
         Add(game.Cone.Candy, Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.CandyBearRed, Sweets.CandyGumdropGreen, Sweets.CandyButtonPurple);
@@ -27,7 +27,7 @@ sealed class Topping : Panel
         await Tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await Tabs.Hide();
-        await game.Cone.Eaten(each: () => Alongside(game.Tail.GetLicked()));
+        await game.Cone.Eaten(each: () => Alongside(game.Tail.GetTasted()));
         await Next();
         game.Cone.Heal();
     }

@@ -16,7 +16,7 @@ sealed class Choosing : Panel
         Wait(Plate);
     }
 
-    static Vector2 Stall(int fruit) => new(-660 + 230 * (fruit % 3), -140 - 185 * (fruit / 3));
+    static Vector2 Stall(int fruit) => new(-680 + 240 * (fruit % 3), -135 - 215 * (fruit / 3));
 
     protected override async Task Steps()
     {

@@ -9,7 +9,6 @@ sealed class Topping : Panel
     static readonly Picture[] sprinkles = [Sweets.IceCreamSprinkles, Strewn(Sweets.CandyStarYellow), Strewn(Sweets.CandyHeartRed), Strewn(Sweets.Blueberry)];
     readonly IcyJuiceGame game;
     readonly Tabs Tabs;
-    readonly Image Ready;
 
     public Topping(IcyJuiceGame game) : base(game)
     {
@@ -19,13 +18,11 @@ sealed class Topping : Panel
         var strewn = new Layer(game.Glass, 0, 1.1f * high, 1.2f * half, order: 1);
         var candy = new Layer(game.Glass, 0.55f * half, 1.3f * high, 1.1f * high, order: -1);
         var fruit = new Layer(game.Glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3);
-        Tabs = new(this, size: 110);
+        Tabs = new(this, size: 110) { Goal = game.Glass };
         Tabs.Add(creams[0], creams, choice => choice.FlyTo(cream));
         Tabs.Add(sprinkles[0], sprinkles, choice => choice.FlyTo(strewn));
         Tabs.Add(candies[0], candies, choice => choice.FlyTo(candy));
         Tabs.Add(fruits[0], fruits, choice => choice.FlyTo(fruit));
-        Ready = new(this, Interface.ButtonYes, 830, -420, 190, Layers.Controls);
-        Wait(Ready);
     }
 
     static Collage Strewn(Picture sweet) => new($"strewn {sweet.Name}", new(300, 240),
@@ -39,7 +36,7 @@ sealed class Topping : Panel
         Alongside(Game.Guest.MoveTo(500, 150));
         glass.PutOn(this, 0, -420 + 1.5f * glass.Extent.Y);
         glass.Scale = new(1.5f);
-        await Tabs.DecorateInTurn(Ready);
+        await Tabs.DecorateInTurn(Tick);
         await CloseOffers();
         await Tabs.Hide();
         await Next(withCamera: true);

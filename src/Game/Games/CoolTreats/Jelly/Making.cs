@@ -10,6 +10,7 @@ sealed class Making : Panel
     readonly Portion Water, Flour;
     readonly Soda Soda;
     readonly Tray Bottles;
+    readonly Portion[] Syrups;
     readonly Image Turned;
     readonly Plateful Plate;
     readonly Jelly Jelly;
@@ -22,20 +23,21 @@ sealed class Making : Panel
         Water = new(this, Ingredient.Water, Bowl, 480, -200) { Stays = true };
         Flour = new(this, Ingredient.Flour, Bowl, 780, -200) { Stays = true };
         Soda = new(this, Bowl, -600, -300);
-        Bottles = new(this, [.. Flavour.All.Select(static flavour => flavour.Bottle)], y: 360, size: 200);
+        Bottles = new(this, [.. Flavour.All.Select(static flavour => flavour.Bottle)], y: 360, size: 200) { Key = "SelectedLiquid" };
+        Syrups = [.. Flavour.All.Select(flavour => new Portion(this, flavour.Syrup, Bowl, 620, -210))];
         Turned = new(this, Pictures.TurnedBowl, 0, 150, Bowl.Width, order: 2) { Turn = -90 };
         Plate = new(this, 0, -70);
         Jelly = Plate.Jelly;
         Impressions = new(game, Plate);
         game.Treat = Plate;
-        Wait([Bowl, Water, Flour, .. Soda.Things, Turned, Plate]);
+        Wait([Bowl, Water, Flour, Soda.Bowl, .. Syrups, Turned, Plate]);
     }
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: 690));
         await Bowl.Enter();
-        foreach (var thing in (Thing[])[Flour, Water, .. Soda.Things])
+        foreach (var thing in (Thing[])[Flour, Water, Soda.Bowl])
         {
             Alongside(thing.PopUp());
             await After(0.15f);
@@ -43,22 +45,12 @@ sealed class Making : Panel
         await Water.GoesIn();
         await Soda.GoesIn();
         await Flour.GoesIn();
-        await Leave([Flour, Water, .. Soda.Things]);
-        var colour = await PourSyrup();
+        await Leave([Flour, Water, Soda.Bowl]);
+        var syrup = await Bottles.Fill(Bowl, Syrups, Voices.PourItIn);
+        var colour = Flavour.All[Array.IndexOf(Syrups, syrup)].Colour;
         await Mix(colour);
         await TurnOut(colour);
         await Poke();
-    }
-
-    async Task<Palette> PourSyrup()
-    {
-        var choice = await Bottles.Choose();
-        Game.Stored.Set("SelectedLiquid", choice.Index);
-        var flavour = Flavour.All[choice.Index];
-        var syrup = new Portion(this, flavour.Syrup, Bowl, 620, -210) { IsVisible = false };
-        await syrup.Enter();
-        await syrup.GoesIn();
-        return flavour.Colour;
     }
 
     async Task Mix(Palette colour)

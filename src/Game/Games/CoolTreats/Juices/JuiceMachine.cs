@@ -19,7 +19,7 @@ abstract class JuiceMachine : Machine
         _ = new Image(this, Interface.Shadow, 0, -385 * Unit, Wide, order: -3) { LetsPressesThrough = true };
         Jar = new(this, -18 * Unit, 262 * Unit, order: -1);
         _ = new Image(Jar, Pictures.JarBack, width: 400 * Unit, order: -2);
-        juice = new(Jar, Pictures.JarJuice, width: 400 * Unit) { Fill = 0, FillFrom = FillFrom.Bottom };
+        juice = new(Jar, Pictures.JarJuice, width: 400 * Unit) { Fill = 0, FillFrom = FillFrom.Bottom, IsSoft = true };
         _ = new Image(Jar, Pictures.JarFront, width: 400 * Unit, order: 3) { LetsPressesThrough = true };
         Lid = new(Jar, Pictures.JarLid, 0, 128 * Unit, 420 * Unit, order: 4);
         _ = new Image(this, Pictures.Machine.Recoloured(Palette.Coral, colour), width: Wide);
@@ -39,7 +39,7 @@ abstract class JuiceMachine : Machine
         var width = 150 * Unit * MathF.Min(1, kind.Whole.Size.X / kind.Whole.Size.Y);
         whole = new(Jar, kind.Whole, width: width, order: 1) { Position = Jar.ToLocal(thing.Place), Turn = thing.Turn };
         juice.Picture = Pictures.JarJuice.Recoloured(Palette.Sky, kind.Colour);
-        stream = new(Pantry.WaterStream.Recoloured(Palette.Sky, kind.Colour), Pantry.WaterSplash.Recoloured(Palette.Sky, kind.Colour));
+        stream = Liquid.Thin(kind.Colour);
         Alongside(landing = Land(whole));
     }
 

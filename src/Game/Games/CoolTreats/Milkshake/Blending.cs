@@ -26,11 +26,11 @@ sealed class Blending : Panel
         Alongside(Game.Pipkin.SlideTo(x: -780));
         Bowl.Holds(Diner.Fruit.Pieces, 0.8f).Stand();
         await Blender.Enter();
-        await Enter(Milk, Ice, Sugar, Bowl);
-        await Milk.GoesIn();
-        await Ice.GoesIn();
-        Alongside(Diner.Floor.Slip(Game.Guest, ice, Blender.Jug.Place));
-        await Sugar.GoesIn();
+        await Portion.OneByOne([Milk, Ice, Sugar], added =>
+        {
+            if (added == 2) Alongside(Diner.Floor.Slip(Game.Guest, ice, Blender.Jug.Place));
+        });
+        await Bowl.Enter();
         await Bowl.DroppedOn(Blender.Jug).Saying(Diner.Fruit.Name);
         await Bowl.TipOnto(Blender.Jug.Holds(Diner.Fruit.Pieces, 0.6f), Diner.Fruit.Pieces);
         await Bowl.Leave();
@@ -80,10 +80,10 @@ sealed class Blending : Panel
     {
         Alongside(friend.TurnTo(0, 0.3f, ease: Ease.Back));
         var splat = new Image(friend, Pictures.Splat.Recoloured(Palette.Pink, Diner.Fruit.Colour), 40, 70, 190, order: 3) { Scale = new(0.2f), LetsPressesThrough = true };
-        await splat.ScaleTo(1, 0.2f, ease: Ease.Back);
-        await splat.MoveTo(40, -60, 1.5f, ease: Ease.In);
-        await splat.FadeTo(0);
-        splat.Remove();
+        Alongside(splat.ScaleTo(1, 0.2f, ease: Ease.Back));
+        Alongside(splat.MoveTo(40, -60, 1.5f, delay: 0.2f, ease: Ease.In));
+        Alongside(splat.FadeTo(0, delay: 1.7f));                // also when the curtain has fallen
+        await After(1.9f);
         friend.Smile();
     }
 }

@@ -19,7 +19,7 @@ sealed class Cutting : Panel
         Diner = game;
         Fruits = new(this, [.. fruits.Select(static fruit => fruit.Whole)], y: 300, size: 260);
         Fruits.Choices[^1].Lock();
-        Board = new(this, 0, -310, 720, 660, -250);
+        Board = new(this, 0, -300, 720, 660, -250);
         Peeler = new(this, peeling, 560, -250);
         Bowl = new(this, Ware.SmallBowlWhite, -660, -300, 360);
         Wait(Board, Board.Knife, Peeler, Bowl);
@@ -51,7 +51,7 @@ sealed class Cutting : Panel
 
     async Task Choose()
     {
-        Diner.Fruit = fruits[(await Fruits.ChooseOpen(Game.App)).Index];
+        Diner.Fruit = fruits[(await Fruits.Choose()).Index];
         if (Diner.Fruit == Fruit.Banana) Game.Stored.Set("r", 1);
         Game.Say(Diner.Fruit.Name);
     }

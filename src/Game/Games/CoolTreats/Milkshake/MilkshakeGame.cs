@@ -8,7 +8,7 @@ public sealed class MilkshakeGame : Game
         Floor = new(this);
         Glass = new(Dish, Ware.Glass, 0, 0, 270, order: 2);
         Straw = new(Glass, Vessels.Straw, -45, 150, 100, order: -1) { IsVisible = false };
-        Cream = new(Glass, Pantry.CreamSwirl, 0, 150, 215, order: 2) { IsVisible = false };
+        Cream = new(Glass, Sweets.CreamSwirlWhite, 0, 150, 215, order: 2) { IsVisible = false };
         _ = new Image(Cream, Sweets.Cherry, 0, 105, 80);
         SetGlass();
     }
@@ -32,11 +32,10 @@ public sealed class MilkshakeGame : Game
         Cream.Scale = Vector2.One;
     }
 
-    /// <summary>She has kept a piece of peel. Pipkin has no dignity at all, so she shows him once more how it is done.</summary>
+    /// <summary>She has kept a piece of peel, and Pipkin has no dignity at all.</summary>
     protected override async Task Finale()
     {
         await Floor.Slip(Pipkin, Fruit.Peel, from: Guest.Place);
         Guest.Cheer(2);
-        await Floor.Slip(Guest, Fruit.Peel, from: Pipkin.Place);
     }
 }

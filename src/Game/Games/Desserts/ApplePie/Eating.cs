@@ -10,7 +10,7 @@ sealed class Eating : Panel
     public Eating(ApplePieGame game) : base(game)
     {
         this.game = game;
-        NextDoor = new(this, Worm.NextDoor, 720, -260, 340);
+        NextDoor = new(this, Worm.NextDoor, 680, -210, 320);
         Worm = new(NextDoor, 10, -50);
         Wait(NextDoor);
     }

@@ -14,14 +14,14 @@ sealed class Latticing : Panel
         Pie = game.Pie;
         Bowl = new(this, Ware.BowlTeal, 640, -250, 460);
         Filling = new(Pie.Round, Mains.PieFilled, width: Pie.Wide, order: 1) { IsVisible = false, LetsPressesThrough = true };
-        Sheet = new(this, Mains.PastrySheet, -640, -290, 380) { Looks = [Mains.PastrySheetCut1, Mains.PastrySheetCut3, Mains.PastrySheetCut5], Scale = new(1, 0.75f) };
-        Knife = new(this, Craft.Cutting, -330, -130);
+        Sheet = new(this, Mains.PastrySheet, -640, -300, 400) { Looks = [Mains.PastrySheetCut1, Mains.PastrySheetCut3, Mains.PastrySheetCut5], Scale = new(1, 0.5f) };
+        Knife = new(this, Craft.Cutting, -420, -110);
         Wait(Bowl, Sheet, Knife);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Alongside(Game.Pipkin.SlideTo(x: -170));
         Alongside(Game.Guest.SlideTo(x: 560));
         Pie.PutOn(this, 0, -280);
         await Fill();

@@ -12,11 +12,11 @@ sealed class Lining : Panel
     public Lining(ApplePieGame game) : base(game)
     {
         Pie = game.Pie;
-        Board = new(this, Vessels.CuttingBoard, 0, -290, 820);
+        Board = new(this, Vessels.CuttingBoard, 0, -280, 820);
         Dough = new(this, Mains.DoughBall, 0, -250, 440, order: 3) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Scale = new(1, 0.6f) };
         Pin = new(this, Craft.Rolling, 560, -110);
         Dishes = new(this, [.. Pie.Colours.Select(static colour => Pie.Look(Pictures.Dish, colour))]);
-        foreach (var dish in Dishes.Choices.TakeLast(2)) dish.Lock();
+        Dishes.Lock(last: 2);
         Wait(Board, Dough, Pin);
     }
 
@@ -29,10 +29,10 @@ sealed class Lining : Panel
         Alongside(Dough.ScaleTo(new Vector2(1.25f, 0.75f), ease: Ease.Back));
         await Pin.Leave();
         Cheer(Dough);
-        await ChooseDish();
-        await Board.SlideTo(x: -420);
-        await Pie.Enter();
-        await Dough.DroppedOn(Pie).Saying(Voices.PutItIn);
+        Pie.PutOn(this, 420, -280);
+        Alongside(Dough.SlideTo(x: -420));
+        Alongside(Board.SlideTo(x: -420));
+        await using (await Dishes.TryOn(Bring)) await Dough.DroppedOn(Pie).Saying(Voices.PutItIn);
         await Dough.MoveToPlace(Pie.Place, 0.3f);
         Game.Play(Effects.ButterPlop);
         await Dough.Squash();
@@ -43,12 +43,10 @@ sealed class Lining : Panel
         await Next();
     }
 
-    async Task ChooseDish()
+    Task Bring(TrayChoice dish)
     {
-        var choice = await Dishes.ChooseOpen(Game.App);
-        Pie.Colour = Pie.Colours[choice.Index];
-        Pie.PutOn(this, 420, -280);
-        Alongside(Dough.SlideTo(x: -420));
+        Pie.Colour = Pie.Colours[dish.Index];
+        return Pie.PopUpAnew();
     }
 
     /// <summary>A finger all round the edge makes the frill.</summary>

@@ -17,9 +17,9 @@ sealed class Moving : Panel
         Apple = new(this, Sweets.AppleRed, 0, -190, 380, order: 3) { Looks = [Sweets.AppleRedPeel1, Sweets.AppleRedPeel2, Sweets.AppleRedPeel3, Sweets.AppleRedPeel4] };
         NextDoor = new(this, Worm.NextDoor, -650, -230, 360);
         (Here, There) = (new(Apple, 10, -50), new(NextDoor, 10, -50));
-        Peeler = new(this, Craft.Peeling, 440, -230);
+        Peeler = new(this, Craft.Peeling with { Chips = Vegetables.ApplePeel }, 440, -230);
         Knife = new(this, Craft.Cutting, 440, -230);
-        Bowl = new(this, Ware.BowlTeal, 640, -260, 460);
+        Bowl = new(this, Ware.BowlTeal, 590, -215, 440);
         Wait(Board, NextDoor, Apple, Peeler, Knife, Bowl);
     }
 

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.ApplePie;
 sealed class Pie : Thing
 {
     public const float Wide = 600;
-    const float Flat = 0.6f;
+    const float Flat = 0.45f;
 
     public Pie(Thing parent) : base(parent, order: 2)
     {

@@ -11,10 +11,10 @@ sealed class Topping : Panel
         this.game = game;
         Tabs = new(this);
         Tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet[..5].Select(static sauce => sauce.Bottle)], choice => Ice(choice, Sauce.Sweet[choice.Index]));
-        Tabs.Add(Pantry.CreamSwirl, [Pantry.CreamSwirl, Pantry.CreamSwirlPink, Pantry.CreamSwirlChocolate],
-            choice => Lay(choice, static bonbon => bonbon.Cream));
+        Tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate],
+            choice => choice.FlyTo(game.Bonbons.Select(static bonbon => bonbon.Cream)));
         Tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Raspberry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Blackberry],
-            choice => Lay(choice, static bonbon => bonbon.Fruit));
+            choice => choice.FlyTo(game.Bonbons.Select(static bonbon => bonbon.Fruit)));
     }
 
     protected override async Task Steps()
@@ -30,17 +30,8 @@ sealed class Topping : Panel
         }
         Alongside(game.Tray.Leave());
         await Dish.SlideTo(x: 0);
-        await Tabs.Decorate();
+        await Tabs.Decorate(kinds: 3);
         await Next();
-    }
-
-    async Task Lay(TrayChoice choice, Func<Bonbon, Layer> layer)
-    {
-        foreach (var bonbon in game.Bonbons)
-        {
-            Alongside(choice.FlyTo(layer(bonbon)));
-            await After(0.1f);
-        }
     }
 
     async Task Ice(TrayChoice bottle, Sauce sauce)

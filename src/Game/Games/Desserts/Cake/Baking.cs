@@ -7,17 +7,20 @@ sealed class Baking : Panel
     readonly Vessel Bowl;
     readonly Oven Oven;
     readonly Tray Tins;
-    Vessel? Tin;
+    readonly Vessel Tin;
 
     public Baking(CakeGame game) : base(game)
     {
         Bowl = new(this, Ware.BowlYellow, -420, -220, 540, order: 2);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
         Tins = new(this, [.. colours.Select(static colour => new Collage($"tin {colour}", Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)))], size: 190);
-        foreach (var tin in Tins.Choices.TakeLast(2)) tin.Lock();
+        Tins.Lock(last: 2);
+        Tin = new(this, Painted(colours[0]), 420, -290, 500);
         Oven = new(this, 430, -60);
-        Wait(Bowl, Oven);
+        Wait(Bowl, Tin, Oven);
     }
+
+    static Ware Painted(Palette colour) => new(Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)) { Surface = (0, 0.04f, 0.86f), Floor = 0.15f };
 
     static Picture Look(Drawing drawing, Palette colour) => drawing.Recoloured(Palette.Steel, colour);
 
@@ -26,11 +29,8 @@ sealed class Baking : Panel
         Alongside(Game.Pipkin.SlideTo(x: -650));
         Alongside(Game.Guest.SlideTo(x: -120));
         await Bowl.Enter();
-        var colour = await ChooseTin();
-        Tin = new(this, new(Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)) { Surface = (0, 0.04f, 0.86f), Floor = 0.15f }, 420, -290, 500) { IsVisible = false };
         var batter = new Food(Tin.Inside, Vessels.CakeTinFillBatter, 0, 0, Tin.Width) { Looks = [Vessels.CakeTinFillCake], Opacity = 0, LetsPressesThrough = true };
-        await Tin.Enter();
-        await Bowl.DroppedOn(Tin).Saying(Voices.PourItIn);
+        await using (await Tins.TryOn(Bring)) await Bowl.DroppedOn(Tin).Saying(Voices.PourItIn);
         Alongside(batter.FadeTo(1, 1.6f, delay: 0.9f));
         await Bowl.PourInto(Tin, Liquid.Thick(Palette.Cream));
         await Bowl.Leave();
@@ -42,9 +42,9 @@ sealed class Baking : Panel
         await Next();
     }
 
-    async Task<Palette> ChooseTin()
+    Task Bring(TrayChoice tin)
     {
-        var choice = await Tins.ChooseOpen(Game.App);
-        return colours[choice.Index];
+        Tin.Ware = Painted(colours[tin.Index]);
+        return Tin.PopUpAnew();
     }
 }

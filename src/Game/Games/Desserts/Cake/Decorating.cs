@@ -11,19 +11,19 @@ sealed class Decorating : Panel
         [Sweets.CandyBearRed, Sweets.CandyBearGreen, Sweets.CandyBearYellow, Sweets.CandyBearPurple, Sweets.CandyStarYellow, Sweets.CandyHeartRed],
         [Sweets.MacaronPink, Sweets.MacaronGreen, Sweets.MacaronYellow, Sweets.MacaronPurple, Sweets.FlagRed, Sweets.FlagBlue],
     ];
-    readonly IcedCake Cake;
-    readonly Image[] Tabs;
-    readonly Stickers[] Sheets;
-    readonly Present Present;
-    Stickers? Opened;
+    readonly Garnish Stickers;
+    readonly Tabs Tabs;
 
     public Decorating(CakeGame game) : base(game)
     {
-        Cake = game.Cake;
-        Tabs = [.. sheets.Select((sheet, i) => new Image(this, Interface.SlotRound, 870, 330 - 135 * i, 122, Layers.Controls))];
-        foreach (var (tab, sheet) in Tabs.Zip(sheets)) _ = new Image(tab, sheet[0], width: 74 * MathF.Min(1, sheet[0].Size.X / sheet[0].Size.Y)) { LetsPressesThrough = true };
-        Sheets = [.. sheets.Select(sheet => new Stickers(this, Cake, sheet, x: -60, size: 150) { ArePeeled = true })];
-        Present = new(Tabs[^1], 0, 0, 100);
+        Stickers = new(game.Cake, 150) { Lands = _ => Game.Play(Effects.ButterPlop) };
+        Tabs = new(this) { Goal = game.Cake };
+        foreach (var sheet in sheets)
+        {
+            var tab = Tabs.Add(sheet[0], sheet, Stickers.Lay);
+            tab.Tray.ArePeeled = true;
+            if (sheet == sheets[^1]) tab.Lock();
+        }
     }
 
     protected override async Task Steps()
@@ -31,24 +31,7 @@ sealed class Decorating : Panel
         Alongside(Game.Pipkin.SlideTo(x: -775));
         Alongside(Game.Guest.SlideTo(x: 660));
         await Fetch(0, -302);
-        Open(Tabs[0]);
-        foreach (var sheet in Sheets) sheet.StaysInReach();
-        Allow(OneOf(Tabs.Where((_, i) => Sheets[i] != Opened)).Pressed().TakesBack(), Choose);
-        await Until(() => Sheets.Sum(static sheet => sheet.Stuck.Count()) >= Enough);
+        await Tabs.Decorate(Enough, () => Stickers.Count);
         await Next(withCamera: true);
-    }
-
-    async Task Choose(Image tab)
-    {
-        if (tab == Tabs[^1] && !Present.IsGone) await Present.Open();
-        Open(tab);
-    }
-
-    void Open(Image tab)
-    {
-        Opened?.Close();
-        foreach (var other in Tabs) other.ScaleTo(other == tab ? 1.15f : 0.95f, 0.2f);
-        Opened = Sheets[Array.IndexOf(Tabs, tab)];
-        Opened.Open();
     }
 }

@@ -9,7 +9,7 @@ sealed class IcedCake : Thing
     public IcedCake(Thing on, float x, float y) : base(on, x, y, order: 2)
     {
         sponge = new(this, Sweets.CakeSpongePlain, width: Wide);
-        Cream = new(this, Sweets.CakeIcingPink, width: Wide, order: 1) { Fill = 0, FillFrom = FillFrom.Top };
+        Cream = new(this, Sweets.CakeIcingPink, width: Wide, order: 1) { Fill = 0, FillFrom = FillFrom.Top, IsSoft = true };
     }
 
     public Image Cream { get; }

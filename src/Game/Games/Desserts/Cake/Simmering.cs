@@ -19,7 +19,7 @@ sealed class Simmering : Panel
         Water = new(this, Ingredient.LittleWater, Pan, 430, -230);
         Sugar = new(this, Ingredient.Sugar, Pan, 430, -230);
         Fruits = new(this, [.. Fruit.All.Select(static fruit => fruit.Heap)]);
-        Fruits.Choices[^1].Lock();
+        Fruits.Lock(last: 1);
         Plate = new(this, Vessels.PlateYellow, 470, -320, 480);
         Heap = new(Plate, Sweets.StrawberryChopped, 0, 80, 250, order: 1);
         Wait(Stove, Water, Sugar, Plate);
@@ -27,15 +27,12 @@ sealed class Simmering : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 60));
-        Alongside(Game.Guest.SlideTo(x: 480));
+        Alongside(Game.Pipkin.SlideTo(x: 250));
+        Alongside(Game.Guest.SlideTo(x: 580));
         await Stove.Enter();
-        game.Fruit = await ChooseFruit();
-        Heap.Picture = game.Fruit.Heap;
-        await Portion.OneByOne(Water);
+        await using (await Fruits.TryOn(Bring)) await Portion.OneByOne(Water);
         await Stove.TurnedOn();
         Pan.IsHot = true;
-        await Plate.Enter();
         await Plate.DroppedOn(Pan).Saying(game.Fruit.Name);
         Alongside(Heap.ScaleTo(0, 1.2f, delay: 0.5f));
         await Plate.TipOnto(Pan.Holds(game.Fruit.Heap, 0.6f), game.Fruit.Piece);
@@ -47,9 +44,10 @@ sealed class Simmering : Panel
         await Next();
     }
 
-    async Task<Fruit> ChooseFruit()
+    Task Bring(TrayChoice fruit)
     {
-        var choice = await Fruits.ChooseOpen(Game.App);
-        return Fruit.All[choice.Index];
+        game.Fruit = Fruit.All[fruit.Index];
+        Heap.Picture = game.Fruit.Heap;
+        return Plate.PopUpAnew();
     }
 }

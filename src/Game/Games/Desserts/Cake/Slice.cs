@@ -12,7 +12,7 @@ sealed class Slice : Thing
         var (x, y) = places[number];
         (Position, IsLoose) = (dish.Position + new Vector2(x, y), true);
         body = new(this, Pictures.Slice.Recoloured(Palette.Pink, fruit.Colour), width: Wide);
-        foreach (var sticker in cake.Children.OfType<Sticker>().OrderBy(static sticker => sticker.Order))
+        foreach (var sticker in cake.Children.OfType<Bit>().OrderBy(static sticker => sticker.Order))
         {
             var part = (sticker.Position / cake.Extent + Vector2.One) / 2 * new Vector2(places.Length, 1);
             if (number != Math.Clamp((int)part.X, 0, places.Length - 1)) continue;

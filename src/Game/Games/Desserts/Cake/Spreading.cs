@@ -11,7 +11,7 @@ sealed class Spreading : Panel
     {
         this.game = game;
         Bowl = new(this, Ware.BowlGlass, -560, -270, 440);
-        Spoon = new(this, Vessels.WoodenSpoon, Vessels.WoodenSpoon, -240, -200, 120) { From = Bowl };
+        Spoon = new(this, Vessels.WoodenSpoon, Vessels.WoodenSpoon, -260, -115, 120) { From = Bowl };
         Wait(Bowl, Spoon);
     }
 

@@ -24,15 +24,11 @@ sealed class Frying : Panel
         foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (game.Shape.Raw, [game.Shape.Dark]);
         await Enter(Fryer, Oil);
         await Oil.DroppedOn(Fryer).Saying(Voices.Oil);
-        await Oil.PourInto(Fryer.Tank, new Liquid(Pantry.OilStream, Pantry.OilSplash), Fryer.Oil);
+        await Oil.PourInto(Fryer.Tank, Liquid.Thin(Palette.Butter), Fryer.Oil);
         await Oil.Leave();
+        await Fryer.TurnedOn();
         await RawPlate.Enter();
-        for (var left = Donuts.ToList(); left.Count > 0;)
-        {
-            var donut = await OneOf(left).DroppedOn(Fryer).Saying(Voices.FryIt).Quietly();
-            left.Remove(donut);
-            await donut.JumpOnto(Fryer.Basket.Inside, -150 + 75 * (3 - left.Count), 20, scale: 0.8f);
-        }
+        await new Places(Fryer.Basket.Inside, (-75, 20), (0, 20), (75, 20)).Take(Donuts, Voices.FryIt, onto: Fryer, scale: 0.8f);
         await Fryer.Fry(Donuts);
         foreach (var (donut, x) in Donuts.Zip([-170, 0, 170]))
         {

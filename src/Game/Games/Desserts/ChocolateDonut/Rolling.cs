@@ -5,14 +5,10 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.MeatCoo
 {
     protected override async Task Steps()
     {
-        Choose(await Roll());
-        Alongside(Shapes.Open());
-        Allow(OneOf(Shapes.Left).Pressed().TakesBack(), Choose);
-        await Next();
-        Alongside(Shapes.Close());
+        await using (await Roll(Choose)) await Next();
     }
 
-    void Choose(TrayChoice choice)
+    Task Choose(TrayChoice choice)
     {
         game.Shape = ShapeOf(choice);
         game.Stored.Set("DonutShape", choice.Index);
@@ -24,5 +20,6 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.MeatCoo
             (donut.IsVisible, donut.Scale) = (true, new(0.3f));
             donut.ScaleTo(1, 0.4f, ease: Ease.Back);
         }
+        return Task.CompletedTask;
     }
 }

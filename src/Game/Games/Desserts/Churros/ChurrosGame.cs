@@ -5,6 +5,8 @@ public sealed class ChurrosGame : Game
 {
     public ChurrosGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Piglet, Vessels.Tray, 900) => Dancer = new(this);
 
+    /// <summary>How flat they lie on the tray.</summary>
+    internal const float Flat = 0.6f;
     internal Dancer Dancer { get; }
     /// <summary>The shape that the child has chosen.</summary>
     internal ChurroShape Shape { get; set; } = ChurroShape.All[0];

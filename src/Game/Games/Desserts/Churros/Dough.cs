@@ -43,14 +43,11 @@ sealed class Dough : Panel
         Alongside(Golden.Rise(Machine.Seconds));
         await Pan.Melt(Butter);
         Game.Celebration.Burst(Pan.Bottom.Place);
-        await Flour.Enter();
-        await Flour.GoesIn();
+        await Portion.OneByOne(Flour);
         Butter.IsVisible = false;
         await First.Run(4);
         Cheer(Pan);
-        await Enter(Vanilla, Egg1, Egg2);
-        await Vanilla.GoesIn();
-        await Portion.GoIn(Egg1, Egg2);
+        await Portion.OneByOne(Vanilla, Egg1, Egg2);
         await Second.Run(5, Voices.StirIt);
         await Next();
     }

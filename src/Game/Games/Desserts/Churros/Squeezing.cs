@@ -5,6 +5,7 @@ sealed class Squeezing : Panel
 {
     readonly ChurrosGame game;
     readonly Vessel Pan;
+    readonly Vessel Glass;
     readonly Food[] Lumps;
     readonly Food Bag;
     readonly Image Dough;
@@ -14,24 +15,20 @@ sealed class Squeezing : Panel
         this.game = game;
         Pan = new(this, Ware.Saucepan, -340, -220, 760);
         Lumps = [.. new[] { -85, 80 }.Select(x => new Food(Pan.Inside, Mains.DoughBall, Pan.Middle.X + x, Pan.Middle.Y + 15, 210))];
-        Bag = new(this, Pictures.BagOpen, 400, -140, 310);
-        Dough = new(Bag, Pictures.BagDough, width: Bag.Width, order: 1) { Fill = 0, FillFrom = FillFrom.Bottom, Opacity = 0.9f, LetsPressesThrough = true };
-        Wait(Pan, Bag);
+        Glass = new(this, Ware.Glass, 430, -320, 200) { IsLoose = false };
+        Bag = new(Glass.Inside, Pictures.BagOpen, 0, 160, 300, order: 1);
+        Dough = new(Bag, Pictures.BagDough, width: Bag.Width, order: 1) { Fill = 0, FillFrom = FillFrom.Bottom, IsSoft = true, Opacity = 0.9f, LetsPressesThrough = true };
+        Wait(Pan, Glass);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -60));
+        Alongside(Game.Pipkin.SlideTo(x: -340));
         game.Dancer.Stand(720);
-        await Enter(Pan, Bag);
-        for (var left = Lumps.ToList(); left.Count > 0;)
-        {
-            var lump = await OneOf(left).DroppedOn(Bag).Saying(Voices.PutItIn).Quietly(left.Count == 1);
-            left.Remove(lump);
-            await Swallow(lump);
-        }
+        await Enter(Pan, Glass);
+        await Each(Lumps, left => OneOf(left).DroppedOn(Bag).Saying(Voices.PutItIn).Quietly(left.Count == 1), Swallow, inTurn: true);
         await Pan.Leave();
-        await Bag.SlideTo(x: 0);
+        await Glass.SlideTo(x: 0);
         Alongside(Dough.FadeTo(0, 0.3f));
         await Bag.Become(Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream));
         Cheer(Bag);

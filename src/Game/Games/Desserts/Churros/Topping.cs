@@ -9,23 +9,22 @@ sealed class Topping : Panel
     readonly Mask OnChurros;
     readonly Layer[] Sauces;
     readonly Layer Cloth;
-    readonly List<Image> Laid = [];
+    readonly Garnish Bits;
     readonly Image BackButton;
     readonly Tabs Tabs;
 
     public Topping(ChurrosGame game) : base(game)
     {
         this.game = game;
-        OnChurros = new(Dish, Sweets.ChurroRoundGolden, order: 10) { LetsPressesThrough = true };
-        Sauces = [.. new[] { -265, 0, 265 }.Select(x => new Layer(OnChurros, x, 0, 270))];
+        OnChurros = new(Dish, Sweets.ChurroRoundGolden, order: 10) { Scale = new(1, ChurrosGame.Flat), LetsPressesThrough = true };
+        Sauces = [.. new[] { -250, 0, 250 }.Select(x => new Layer(OnChurros, x, 0, 270))];
         Cloth = new(Dish, 0, -60, 1200, order: -2);
+        Bits = new(Dish, 80) { Aim = () => game.Loop.Random.GetItems(game.Churros, 1)[0], Lands = _ => game.Dancer.Clack() };
         BackButton = new(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls);
         Tabs = new(this, size: 120);
         Tabs.Add(Pantry.ChocolateSauceBottle, [.. sauces.Select(static sauce => sauce.Bottle)], Squirt);
-        Tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece],
-            choice => Lay(choice, 60));
-        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice],
-            choice => Lay(choice, 90));
+        Tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece], Bits.Lay);
+        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice], Bits.Lay);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             choice => Cloth.SlideUnder(choice.Picture)).Unfold();
         Wait(BackButton);
@@ -38,12 +37,10 @@ sealed class Topping : Panel
         await Fetch(0, -300);
         Alongside(BackButton.PopUp());
         Cover();
-        Allow(OneOf(Laid).LaidOn(Dish).TakesBack(), moved => Put(moved.Item));
         Allow(BackButton.Pressed().TakesBack(), TakeOff);
         await Tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
         Alongside(Tabs.Hide());
-        await CloseOffers();                         // the last bottle may still be squirting
     }
 
     /// <summary>Sauce stays on the churros, and runs over all of them.</summary>
@@ -54,7 +51,7 @@ sealed class Topping : Panel
         OnChurros.Position = middle;
         OnChurros.Width = wide;
         OnChurros.Shape = new Collage("churros", new(wide, high),
-            [.. game.Churros.Select(churro => (churro.Picture, churro.Position.X, churro.Position.Y - middle.Y, churro.Width * churro.Scale.X))]);
+            [.. game.Churros.Select(churro => (churro.Picture, churro.Position.X, (churro.Position.Y - middle.Y) / ChurrosGame.Flat, churro.Width * churro.Scale.X))]);
     }
 
     /// <summary>A bottle for each of them.</summary>
@@ -74,33 +71,11 @@ sealed class Topping : Panel
         }
     }
 
-    async Task Lay(TrayChoice choice, float width)
-    {
-        var churro = game.Loop.Random.GetItems(game.Churros, 1)[0];
-        Put(await choice.FlyTo(Dish, Dish.ToLocal(churro.FreePlace(game.Loop.Random)), width, order: 20));
-    }
-
-    void Put(Image topping)
-    {
-        topping.PutOn(Dish);
-        topping.Order = 20 + Laid.Count;
-        Laid.Remove(topping);
-        Laid.Add(topping);
-        game.Dancer.Clack();
-    }
-
     /// <summary>The latest goes first, and the sauce last of all.</summary>
     async Task TakeOff()
     {
         Game.Play(Effects.Pop);
-        if (Laid.Count == 0)
-        {
-            foreach (var sauce in Sauces) sauce.IsVisible = false;
-            return;
-        }
-        var last = Laid[^1];
-        Laid.Remove(last);
-        await last.ScaleTo(0, 0.2f);
-        last.Remove();
+        if (await Bits.TakeBack()) return;
+        foreach (var sauce in Sauces) sauce.IsVisible = false;
     }
 }

@@ -3,10 +3,12 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 /// <summary>Five paper cups take their places on the tray, and get a spoon of batter each.</summary>
 sealed class Filling : Panel
 {
+    const float Low = 90;                            // the front row
     static readonly Palette[] colours = [Palette.Pink, Palette.Sky, Palette.Butter, Palette.Plum, Palette.Leaf];
     readonly Tray Shelf;
     readonly Item Tin;
     readonly List<PaperCup> Cups = [];
+    readonly List<Vector2> Free = [.. Enumerable.Range(0, 5).Select(static i => new Vector2(-320 + 160 * i, Low + 40 * (i % 2)))];
     readonly Vessel Bowl;
     readonly Spoon Spoon;
     int Landed;
@@ -14,11 +16,12 @@ sealed class Filling : Panel
     public Filling(CreamCupcakeGame game) : base(game)
     {
         Shelf = new(this, [.. colours.Select(static colour => Sweets.CupcakeCaseWhiteFront.Recoloured(Palette.White, colour))], size: 170);
-        Tin = new(this, Vessels.BakingTray, -120, -330, 980);
-        Bowl = new(this, Ware.BowlRed, 680, -140, 420);
+        Tin = new(this, Vessels.BakingTray, -120, -240, 840);
+        Shelf.Goal = Tin;
+        Bowl = new(this, Ware.BowlRed, 660, -150, 400) { IsLoose = false };       // the spoon is in it
         Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, 480, 0, 120, order: 8) { From = Bowl };
-        Wait(Tin, Bowl, Spoon);
+        Spoon = new(Bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter, 40, 135, 120, order: 50) { From = Bowl, Turn = -15 };
+        Wait(Tin, Bowl);
     }
 
     protected override async Task Steps()
@@ -30,9 +33,9 @@ sealed class Filling : Panel
         await Until(() => Landed == colours.Length);
         Cheer(Tin);
         Alongside(Game.Guest.SlideTo(x: 180));
-        await Enter(Bowl, Spoon);
+        await Bowl.Enter();
         while (Empty.Any()) await Spoon.EmptiedOn(Empty, static cup => cup.Fill());
-        await Leave(Spoon, Bowl);
+        await Bowl.Leave();
         await Next();
     }
 
@@ -40,9 +43,12 @@ sealed class Filling : Panel
 
     async Task Lay(TrayChoice choice)
     {
-        var cup = new PaperCup(Tin, 0, 0, 210, order: 2 + choice.Index % 2) { Colour = colours[choice.Index], Position = Tin.ToLocal(choice.Place) };
+        var start = Tin.ToLocal(choice.Start);
+        var place = Free.MinBy(place => MathF.Abs(place.X - start.X));
+        Free.Remove(place);
+        var cup = new PaperCup(Tin, 0, 0, 210, order: place.Y > Low ? 2 : 3) { Colour = colours[choice.Index], Position = start };
         Cups.Add(cup);
-        await cup.JumpTo(new(-320 + 160 * choice.Index, 90 + 40 * (choice.Index % 2)), 120, 0.6f);
+        await cup.JumpTo(place, 120, choice.Dropped is null ? 0.6f : 0.3f);
         Game.Play(Effects.DropSoft);
         Landed++;
     }

@@ -13,8 +13,8 @@ sealed class Freezing : Panel
     {
         this.game = game;
         Freezer = new(this, 520, -40);
-        Tin = new(this, Vessels.BakingTray, -330, -330, 900);
-        Clients = [.. colours.Select((colour, i) => new Client(Tin, colour, -290 + 145 * i, 90 + 36 * (i % 2)) { Scale = new(0.46f), Shivers = false })];
+        Tin = new(this, Vessels.BakingTray, -330, -262, 840);
+        Clients = [.. colours.Select((colour, i) => new Client(Tin, colour, -270 + 135 * i, 40 + 36 * (i % 2)) { Scale = new(0.46f), Shivers = false })];
         Wait(Freezer);
     }
 

@@ -14,10 +14,10 @@ sealed class Hairdressing : Panel
     {
         this.game = game;
         Dryer = new(this, 0, 700, Layers.Controls - 2);
-        Machines = new(this, [.. creams.Select(Dispenser.Tank)], size: 170);
-        Curlers = new(this, [Sweets.CandyGumdropRed, Sweets.CandyHeartPurple, Sweets.CandyStarYellow, Sweets.CandyButtonGreen]);
-        Clips = new(this, [Sweets.CandyLollipop, Sweets.WaferRoll, Sweets.CandyCane, Sweets.Cherry]);
-        foreach (var tray in (Tray[])[Machines, Curlers, Clips]) tray.Choices[^1].Lock();
+        Machines = new(this, [.. creams.Select(Dispenser.Tank)], size: 170) { Goal = game.Client, StepsAside = true };
+        Curlers = new(this, [Sweets.CandyGumdropRed, Sweets.CandyHeartPurple, Sweets.CandyStarYellow, Sweets.CandyButtonGreen]) { Goal = game.Client };
+        Clips = new(this, [Sweets.CandyLollipop, Sweets.WaferRoll, Sweets.CandyCane, Sweets.Cherry]) { Goal = game.Client };
+        foreach (var tray in (Tray[])[Machines, Curlers, Clips]) tray.Lock(last: 1);
         Mirror = new(this, Pictures.Mirror, 330, -60, 230, order: 6);
         Reflection = new(Mirror, Sweets.CupcakeCreamPink, 0, 62, 118, order: 1);
         Wait(Mirror);
@@ -32,20 +32,15 @@ sealed class Hairdressing : Panel
         await After(0.8f);
         client.Shivers = false;
         var cream = new Image(client, looks[0], width: Client.Wide, order: 6) { Fill = 0, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
-        var curlers = new Places(client, (-78, 42), (80, 36), (-44, 108), (50, 104), (0, 60));
+        Layer[] curlers = [.. new[] { (-78, 42), (80, 36), (-44, 108), (50, 104), (0, 60) }.Select(place => new Layer(client, place.Item1, place.Item2, 62, order: 8))];
         var clip = new Layer(client, 52, 176, 130, order: 9);
 
-        await Choose(Machines, choice => Perm(cream, choice.Index));
-        await Choose(Curlers, async choice =>
-        {
-            for (var i = 0; i < 5; i++) await choice.FlyTo(client, curlers.Next(), 62, order: 8);
-        });
-        await Choose(Clips, choice => choice.FlyTo(clip));
+        await using (await Machines.TryOn(choice => Perm(cream, choice.Index))) await Tick();
+        await using (await Curlers.TryOn(choice => choice.FlyTo(curlers))) await Tick();
+        await using (await Clips.TryOn(choice => choice.FlyTo(clip))) await Tick();
         await ShowMirror(cream.Picture);
         await Next(withCamera: true);
     }
-
-    async Task Choose(Tray tray, Func<TrayChoice, Task> serve) => await serve(await tray.ChooseOpen(Game.App));
 
     /// <summary>The machine comes down like a hair dryer, hums, and leaves a perfect curl.</summary>
     async Task Perm(Image cream, int index)

@@ -19,13 +19,16 @@ sealed class Collecting : Panel
     readonly Food Egg;
     readonly Portion CreamCheese, Salt, Milk;
     readonly Tray Syrups;
+    readonly Mixing Mixing;
+    readonly Content Half, Batter;                   // mixed
+    Content? Syrup;
 
     public Collecting(CupcakeGame game) : base(game)
     {
         this.game = game;
         Bowl = new(this, Ware.BowlTeal, 0, -220, 600);
-        FlourPack = new(this, Pantry.FlourBagOpen, -620, -220, 300);
-        FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, -390, -350, 110) { From = FlourPack, Sound = Effects.Sprinkle, Powder = flour };
+        FlourPack = new(this, Pantry.FlourBagOpen, -690, -220, 300);
+        FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, -430, -375, 110) { From = FlourPack, Sound = Effects.Sprinkle, Powder = flour };
         Flour = [Bowl.Holds(Pantry.FlourHeap, 0.55f), Bowl.Holds(Pantry.FlourHeap, 0.7f)];
         EggCup = new(this, new(Vessels.EggCupBack, Vessels.EggCupFront), 560, -300, 150);
         Egg = new(EggCup.Inside, Pantry.EggWhite, 0, 70, 115);
@@ -35,20 +38,25 @@ sealed class Collecting : Panel
         SugarSpoon = new(SugarBowl, Vessels.TableSpoon, Vessels.TableSpoonSugar, 30, 120, 100)
         {
             Picture = Vessels.TableSpoonSugar,
+            Lies = 0,
+            HasShadow = false,
+            Turn = -15,
             Sound = Effects.Sprinkle,
             Powder = sugar,
         };
         Sugar = Bowl.Holds(Ingredient.Sugar);
         Salt = new(this, Ingredient.Salt, Bowl, 500, -160);
         Milk = new(this, Ingredient.LittleMilk, Bowl, 720, -260);
-        Syrups = new(this, [.. syrups.Select(syrup => syrup.Bottle)], size: 170);
-        foreach (var bottle in Syrups.Choices.TakeLast(2)) bottle.Lock();
+        Syrups = new(this, [.. syrups.Select(syrup => syrup.Bottle)], size: 170) { Goal = Bowl };
+        Syrups.Lock(last: 2);
+        (Half, Batter) = (Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter));
+        Mixing = new(this, MixingTool.HandMixer, Bowl, 588, -200, Half, Batter);
         Wait(Bowl, FlourPack, FlourSpoon, EggCup, CreamCheese, SugarBowl, Salt, Milk);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -250));
+        Alongside(Game.Pipkin.SlideTo(x: -640));
         Alongside(game.Conductor.Enter());
         await Enter(Bowl, FlourPack);
         await FlourSpoon.PopUp();
@@ -57,15 +65,18 @@ sealed class Collecting : Panel
         await Leave(FlourSpoon, FlourPack);
         await EggCup.PopUp();
         await CrackEgg();
-        await Enter(CreamCheese, SugarBowl, Salt, Milk);
-        await CreamCheese.GoesIn();
+        await Portion.OneByOne(CreamCheese);
+        await SugarBowl.Enter();
         await SugarSpoon.EmptiedOn([Bowl], _ => Sugar.Rise(0.8f), Voices.Sugar);
-        await SugarBowl.Leave();
-        await Salt.GoesIn();
-        await Milk.GoesIn();
+        Alongside(SugarBowl.Leave());
+        await Portion.OneByOne(Salt, Milk);
         Cheer(Bowl);
-        await PourSyrup();
-        await Mix();
+        Alongside(Game.Pipkin.SlideTo(x: -620));                     // out from under the shelf
+        await using (await Syrups.TryOn(Pour, Voices.Syrup)) await Mixing.Begin();
+        Half.Picture = Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, game.Flavour);
+        Batter.Picture = Vessels.BowlFillBatter.Recoloured(Palette.Cream, game.Flavour);
+        await Mixing.Mix();
+        Alongside(Mixing.Tool.Leave());
         await Next();
     }
 
@@ -76,7 +87,7 @@ sealed class Collecting : Panel
         Game.Play(Effects.EggTap);
         Egg.Picture = Pantry.EggWhiteCrack;
         await Egg.Hop(60, 0.4f);
-        await Egg.Pressed();
+        await Egg.Pressed().Saying(Voices.OpenIt);
         Egg.PutOn(this);
         await Egg.MoveToPlace(Bowl.ToScene(0, 420), 0.4f);
         await Cracked.Open(Egg, Bowl, RawEgg);
@@ -84,22 +95,13 @@ sealed class Collecting : Panel
         await EggCup.Leave();
     }
 
-    async Task PourSyrup()
+    async Task Pour(TrayChoice bottle)
     {
-        Alongside(Game.Pipkin.SlideTo(x: -620));                     // out from under the shelf
-        var choice = await Syrups.ChooseOpen(Game.App, Voices.Syrup);
-        var syrup = syrups[choice.Index];
+        var (syrup, old) = (syrups[bottle.Index], Syrup);
         game.Flavour = syrup.Colour;
-        var bottle = new Item(this, syrup.Bottle, 0, 0, choice.Width, order: 5) { Position = ToLocal(choice.Place) };
-        choice.IsVisible = false;
-        await bottle.PourInto(Bowl, syrup.Liquid, Bowl.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, syrup.Colour), 0.8f));
-        await bottle.Leave();
+        Syrup = Bowl.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, syrup.Colour), 0.8f);
+        await bottle.PourInto(Bowl, syrup.Liquid, Syrup);
+        if (old is not null) Alongside(old.FadeTo(0));
         Cheer(Bowl);
-    }
-
-    async Task Mix()
-    {
-        var batter = Pictures.BowlBatter.Recoloured(Palette.Cream, game.Flavour);
-        await new Mixing(this, MixingTool.HandMixer, Bowl, 588, -200, Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(batter)).Run();
     }
 }

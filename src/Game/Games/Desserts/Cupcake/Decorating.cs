@@ -9,7 +9,7 @@ sealed class Decorating : Panel
     readonly Dispenser Machine;
     readonly Tabs Tabs;
     readonly Bin Bin;
-    readonly Image DoneButton, ReplayButton;
+    readonly Image ReplayButton;
     Decoration Piped = Decoration.Icing;
     bool IsBusy;
 
@@ -21,11 +21,10 @@ sealed class Decorating : Panel
         Tabs = new(this);
         Picture[] tanks = [.. Decoration.Flavours.Select(Dispenser.Tank)];
         Bars[Decoration.Icing] = Tabs.Add(Pictures.Icing, tanks, choice => Bring(Decoration.Icing, choice), locked: 1);
-        Bars[Decoration.Cream] = Tabs.Add(Pantry.CreamSwirlPink, tanks, choice => Bring(Decoration.Cream, choice), locked: 1);
+        Bars[Decoration.Cream] = Tabs.Add(Sweets.CreamSwirlPink, tanks, choice => Bring(Decoration.Cream, choice), locked: 1);
         Bars[Decoration.Topping] = Tabs.Add(Sweets.Cherry, Decoration.Toppings, Lay, locked: 2);
-        DoneButton = new(this, Interface.ButtonYes, 830, -420, 190, Layers.Controls);
         ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
-        Wait(Machine, Bin, DoneButton, ReplayButton);
+        Wait(Machine, Bin, ReplayButton);
     }
 
     IEnumerable<Thing> Lever => new[] { Machine.Switch, Machine }.Where(_ => Machine.IsVisible && !IsBusy);
@@ -40,7 +39,7 @@ sealed class Decorating : Panel
         Alongside(Bin.Enter());
         Allow(OneOf(Worn.Values).DroppedOn(Bin).TakesBack(), TakeOff);
         Allow(OneOf(Lever).Pressed().Saying(Voices.PullIt), Pipe);
-        await Tabs.DecorateInTurn(DoneButton);
+        await Tabs.DecorateInTurn(Tick);
         await CloseOffers();
         await Present();
     }

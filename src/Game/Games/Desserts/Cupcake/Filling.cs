@@ -30,10 +30,12 @@ sealed class Filling : Panel
         while (Stack.Count > 0)
         {
             var (taken, place) = await OneOf(Enumerable.Reverse(Stack)).DroppedOn(OneOf(Free)).Saying(Voices.PutItIn);
-            await Put(OffTheTop(taken), place);
+            var putting = Put(OffTheTop(taken), place);
+            if (Stack.Count > 0) Alongside(putting);
+            else await putting;
         }
         var flavour = game.Flavour;
-        Bowl.Holds(Pictures.BowlBatter.Recoloured(Palette.Cream, flavour)).Stand();
+        Bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, flavour)).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, flavour), 205, -330, 110)
         {
             From = Bowl,

@@ -15,14 +15,13 @@ sealed class Cutting : DonutDough
 
     protected override async Task Steps()
     {
-        var choice = await Roll();
-        Cutter.Picture = (game.Donut.Shape = ShapeOf(choice)).Cutter;
-        await Cutter.DropIn();
+        var shapes = await Roll(Bring);
         var ball = Task.CompletedTask;
         foreach (var place in Cut)
         {
-            (place.Picture, place.IsVisible, place.Opacity) = (game.Donut.Shape.Raw, true, 0.4f);
+            Sketch(place);
             await Cutter.DroppedOn(place).Saying(Voices.PressIt).Quietly(place != Cut[0]);
+            await shapes.End();
             ball = Play(await Press(place), after: ball);
             Alongside(ball);
         }
@@ -31,6 +30,16 @@ sealed class Cutting : DonutDough
         await ball;
         await Next();
     }
+
+    Task Bring(TrayChoice shape)
+    {
+        Cutter.Picture = (game.Donut.Shape = ShapeOf(shape)).Cutter;
+        if (Cut[0].IsVisible) Sketch(Cut[0]);
+        return Cutter.PopUpAnew();
+    }
+
+    /// <summary>Where the next one will be.</summary>
+    void Sketch(Image place) => (place.Picture, place.IsVisible, place.Opacity) = (game.Donut.Shape.Raw, true, 0.4f);
 
     /// <summary>The dough gives, squeaks, and the ring is free.</summary>
     async Task<Image> Press(Image place)

@@ -11,7 +11,6 @@ sealed class Decorating : Panel
     readonly CandyMachine Candies;
     readonly Tray IcingTray, CreamTray, CandyTray;
     readonly Bin Bin;
-    readonly Image DoneButton;
 
     public Decorating(DonutGame game) : base(game)
     {
@@ -19,13 +18,12 @@ sealed class Decorating : Panel
         Machine = new(this, 0, 260, order: 6);
         Bag = new(this, Vessels.PipingBagPink, 560, -170, 200, order: 6) { Lies = Item.Lying };
         Candies = new(this, 0, 275);
-        IcingTray = new(this, [.. icings.Select(Dispenser.Tank)]);
-        CreamTray = new(this, [.. creams.Select(static colour => Vessels.PipingBagPink.Recoloured(Palette.Pink, colour))]);
-        CandyTray = new(this, [.. CandyMachine.Kinds.Select(static kind => kind.Look)]);
-        foreach (var tray in new[] { IcingTray, CreamTray, CandyTray }) tray.Choices[^1].Lock();
+        IcingTray = new(this, [.. icings.Select(Dispenser.Tank)]) { StepsAside = true };
+        CreamTray = new(this, [.. creams.Select(static colour => Vessels.PipingBagPink.Recoloured(Palette.Pink, colour))]) { StepsAside = true };
+        CandyTray = new(this, [.. CandyMachine.Kinds.Select(static kind => kind.Look)]) { StepsAside = true };
+        foreach (var tray in new[] { IcingTray, CreamTray, CandyTray }) tray.Lock(last: 1);
         Bin = new(this, -780, -330);
-        DoneButton = new(this, Interface.ButtonYes, 830, -420, 190, Layers.Controls);
-        Wait(Machine, Bag, Candies, Bin, DoneButton);
+        Wait(Machine, Bag, Candies, Bin);
     }
 
     protected override async Task Steps()
@@ -35,53 +33,28 @@ sealed class Decorating : Panel
         await Fetch(0, -325);
         Alongside(Bin.Enter());
         Allow(OneOf(Donut.Toppings).DroppedOn(Bin).TakesBack(), Bin.Swallow);
-        await Decorate(IcingTray, Glaze);
-        await Decorate(CreamTray, Pipe);
-        await Decorate(CandyTray, Strew);
+        await using (await IcingTray.TryOn(Glaze)) await Tick();
+        await using (await CreamTray.TryOn(Pipe)) await Tick();
+        await using (await CandyTray.TryOn(Strew)) await Tick();
         await Bin.Leave();
         await Next(withCamera: true);
     }
 
-    /// <summary>One kind is on when the child is content with it. Until then it may choose again.</summary>
-    async Task Decorate(Tray tray, Func<int, Task> serve)
+    async Task Glaze(TrayChoice icing)
     {
-        var isServed = false;
-        await tray.Open();
-        await using (Allow(OneOf(tray.Left).Pressed().Saying(Voices.ChooseOne), Take))
-        {
-            await Until(() => isServed);
-            await DoneButton.PopUp();
-            await DoneButton.Pressed();
-        }
-        Alongside(tray.Close());
-        await DoneButton.ScaleTo(0, 0.2f);
-        (DoneButton.IsVisible, DoneButton.Scale) = (false, Vector2.One);
-
-        async Task Take(TrayChoice choice)
-        {
-            if (!await choice.Unlock(Game.App)) return;
-            await tray.Close();
-            await serve(choice.Index);
-            Cheer(Donut);
-            Alongside(tray.Open());
-            isServed = true;
-        }
-    }
-
-    async Task Glaze(int index)
-    {
-        Machine.Colour = icings[index];
+        Machine.Colour = icings[icing.Index];
         await Machine.DropIn();
         await Machine.Switch.Pressed().Saying(Voices.PullIt);
         Donut.Clear(Ring.Icing);
-        var icing = new Image(Donut, Donut.Shape.Icings[index], width: Ring.Wide, order: Ring.Icing) { Fill = 0, FillFrom = FillFrom.Top };
-        await Machine.Pipe(icing);
+        var layer = new Image(Donut, Donut.Shape.Icings[icing.Index], width: Ring.Wide, order: Ring.Icing) { Fill = 0, FillFrom = FillFrom.Top };
+        await Machine.Pipe(layer);
         await Machine.Leave();
+        Cheer(Donut);
     }
 
-    async Task Pipe(int index)
+    async Task Pipe(TrayChoice bag)
     {
-        Bag.Picture = CreamTray.Choices[index].Picture;
+        Bag.Picture = bag.Picture;
         await Bag.Enter();
         await Bag.DroppedOn(Donut).Saying(Voices.Cream);
         Donut.Clear(Ring.Cream);
@@ -89,21 +62,23 @@ sealed class Decorating : Panel
         foreach (var place in Ring.Round(8, shift: 0.5f))
         {
             await Bag.Reach(Donut.ToScene(place), new(0, -0.48f * Bag.Height), turn: 15, seconds: 0.14f);
-            var rose = new Image(Donut, Pantry.CreamSwirlPink.Recoloured(Palette.Pink, creams[index]), place.X, place.Y, 82, Ring.Cream) { Scale = Vector2.Zero };
+            var rose = new Image(Donut, Sweets.CreamRosettePink.Recoloured(Palette.Pink, creams[bag.Index]), place.X, place.Y, 82, Ring.Cream) { Scale = Vector2.Zero };
             Alongside(rose.ScaleTo(1, 0.3f, ease: Ease.Back));
             Game.PlayNote(Effects.Chime, note++);
         }
         await Bag.Leave();
         Bag.Turn = 0;
+        Cheer(Donut);
     }
 
-    async Task Strew(int index)
+    async Task Strew(TrayChoice candies)
     {
-        Candies.Kind = CandyMachine.Kinds[index];
+        Candies.Kind = CandyMachine.Kinds[candies.Index];
         await Candies.DropIn();
         await Candies.Turned();
         Donut.Clear(Ring.Candy);
         await Candies.Rain(Donut);
         await Candies.Leave();
+        Cheer(Donut);
     }
 }

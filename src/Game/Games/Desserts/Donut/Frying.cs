@@ -20,30 +20,28 @@ sealed class Frying : Panel
         Oil = new(this, Ingredient.Oil, Pan, 420, -190);
         Plate = new(this, Vessels.PlatePink, 470, -330, 640);
         Donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(Plate, Sweets.DonutRingRaw, x, 50, 200, order: 2) { Scale = new(1, 0.7f) })];
-        Turner = new(this, 850, -240);
+        Turner = new(this, 480, -115);
         Wait(Stove, Oil, Plate, Turner);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 60));
+        Alongside(Game.Pipkin.SlideTo(x: 190));
         foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (game.Donut.Shape.Raw, [game.Donut.Shape.Golden]);
         await Stove.Enter();
         await Portion.OneByOne(Oil);
         await Stove.TurnedOn();
         Pan.IsHot = true;
         await Plate.Enter();
-        for (var left = Donuts.ToList(); left.Count > 0;)
+        var free = new Places(Pan.Bottom, places);
+        await Each(Donuts, left => OneOf(left).DroppedOn(Pan).Saying(Voices.FryIt).Quietly(left.Count < 3), async donut =>
         {
-            var donut = await OneOf(left).DroppedOn(Pan).Saying(Voices.FryIt).Quietly(left.Count < 3);
-            left.Remove(donut);
-            var (x, y) = places[2 - left.Count];
             donut.PutOn(Pan.Bottom);
             Alongside(donut.ScaleTo(new Vector2(0.82f, 0.56f), 0.3f));
-            await donut.JumpTo(new(x, y), 80, 0.35f);
+            await donut.JumpTo(free.Next(), 80, 0.35f);
             Game.Play(Effects.Splash);
             Alongside(donut.Squash());
-        }
+        });
         await Pan.Cook(Donuts);
         await Stove.TurnedOff();
         await Turner.Enter();

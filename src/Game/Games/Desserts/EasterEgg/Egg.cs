@@ -20,15 +20,12 @@ sealed class Egg : Thing
         _ = new Image(Shell, Pictures.EggOutline, width: Wide, order: 2) { LetsPressesThrough = true };
         face = new(Shell, 0, 65, 250, order: 3) { LetsPressesThrough = true };
         pupils = new(Shell, Pictures.Pupils, 0, 65, 250, order: 4) { IsVisible = false, LetsPressesThrough = true };
-        Sticker = new(Shell, 0, -78, 105, order: 5);
         Shell.PutOn(cup.Inside);
     }
 
     public Thing Shell { get; }
     public Image[] Parts { get; }
     public Image[] Pattern { get; }
-    public Layer Sticker { get; }
-    public bool SeesYou => pupils.IsVisible;
     public override Vector2 Extent => new(Wide / 2, 0.64f * Wide);
 
     /// <summary>From now on it looks at the finger, and laughs out loud.</summary>
@@ -39,7 +36,13 @@ sealed class Egg : Thing
         await Laugh();
     }
 
-    public async Task Laugh()
+    /// <summary>Whoever has a face feels what is stuck on.</summary>
+    public void Notice()
+    {
+        if (pupils.IsVisible) Alongside(Laugh());
+    }
+
+    async Task Laugh()
     {
         for (var i = 0; i < 3; i++)
         {

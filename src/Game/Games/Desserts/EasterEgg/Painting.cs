@@ -12,6 +12,7 @@ sealed class Painting : Panel
     ];
     readonly EasterEggGame game;
     readonly Egg Egg;
+    readonly Vessel Glass;
     readonly Item Brush;
     readonly Image Handle;
     readonly Tray Colours, MoreColours, Designs;
@@ -22,16 +23,19 @@ sealed class Painting : Panel
     public Painting(EasterEggGame game) : base(game)
     {
         (this.game, Egg) = (game, game.Egg);
-        Brush = new(this, Pictures.Paint, 620, -420, 60, order: 5) { Fill = 0 };       // the drop at its tip is what counts
+        Glass = new(this, Ware.Glass, 640, -330, 190) { IsLoose = false };
+        Glass.Holds(Palette.Sky).StandAt(0.6f);
+        Brush = new(Glass.Inside, Pictures.Paint, -15, -70, 60, order: 5) { Turn = -8, Fill = 0 };      // the drop at its tip is what counts
         Handle = new(Brush, Pictures.Brush, 0, 230, 110);
         var dabs = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
-        (Colours, MoreColours) = (new(this, dabs[..Page]), new(this, dabs[Page..]));
+        (Colours, MoreColours) = (new(this, dabs[..Page], x: 60), new(this, dabs[Page..], x: 60));
         Designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower]);
         Arrow = new(this, Interface.ScrollRight, 780, 400, 90, Layers.Controls);
+        var stickers = new Garnish(Egg.Shell, 105, (0, -78), (-112, -110), (112, -110), (0, -165), (-62, 178), (66, 180)) { Lands = _ => Egg.Notice() };
         Tabs = new(this);
         Tabs.Add(Pictures.Face1, [Pictures.Face1, Pictures.Face2, Pictures.Face3, Pictures.Face4], choice => Egg.Wear(choice.Picture));
-        Tabs.Add(Interface.Heart, [Interface.Heart, Interface.StarYellow, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Vegetables.Carrot], Stick);
-        Wait(Brush, Arrow);
+        Tabs.Add(Interface.Heart, [Interface.Heart, Interface.StarYellow, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Vegetables.Carrot], stickers.Lay);
+        Wait(Glass, Arrow);
     }
 
     protected override async Task Steps()
@@ -39,7 +43,7 @@ sealed class Painting : Panel
         Alongside(Game.Pipkin.SlideTo(x: -600));
         Alongside(game.Hide(420));
         await Fetch(0, -312, scale: 0.85f);
-        await Brush.Enter();
+        await Glass.Enter();
         await Colours.Open();
         await Paint(Egg.Parts, "selectedColor");
         await Colours.Close();
@@ -53,8 +57,8 @@ sealed class Painting : Panel
         Alongside(MoreColours.Close());
         await Colours.Close();
         Game.App.ShowInterstitial();
-        await Brush.Leave();
-        await Tabs.Decorate();
+        await Glass.Leave();
+        await Tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
     }
 
@@ -85,12 +89,9 @@ sealed class Painting : Panel
 
     async Task Design()
     {
-        await Designs.Open();
-        Show(await OneOf(Designs.Choices).Pressed().Saying(Voices.DecorateIt));
-        using (Allow(OneOf(Designs.Choices).Pressed().TakesBack(), Show)) await Next();
-        await Designs.Close();
+        await using (await Designs.TryOn(Show, Voices.DecorateIt)) await Next();
 
-        void Show(TrayChoice choice)
+        Task Show(TrayChoice choice)
         {
             foreach (var shape in Egg.Pattern)
             {
@@ -98,6 +99,7 @@ sealed class Painting : Panel
                 Alongside(shape.ScaleTo(1, 0.4f, ease: Ease.Back));
             }
             Game.Celebration.Burst(Egg.Place, 10);
+            return Task.CompletedTask;
         }
     }
 
@@ -107,11 +109,5 @@ sealed class Painting : Panel
         Arrow.Picture = isSecond ? Interface.ScrollRight : Interface.ScrollLeft;
         Alongside((isSecond ? MoreColours : Colours).Close());
         Alongside((isSecond ? Colours : MoreColours).Open());
-    }
-
-    async Task Stick(TrayChoice choice)
-    {
-        await choice.FlyTo(Egg.Sticker);
-        if (Egg.SeesYou) await Egg.Laugh();
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>Friends in teacups who ride round the cake for as long as it turns.</summary>
 sealed class Carousel : Thing
 {
-    const float Wide = 660, Deep = 115, Fastest = 1.5f;
+    const float Wide = 600, Deep = 75, Fastest = 1.5f;
     readonly Thing[] cups;
     readonly Image[] riders;
     static readonly Faces[] faces = [Faces.Rabbit, Faces.Frog, Faces.Panda];

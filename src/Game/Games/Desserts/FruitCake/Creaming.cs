@@ -11,7 +11,7 @@ sealed class Creaming : Panel
     public Creaming(FruitCakeGame game) : base(game, Backgrounds.Celebration)
     {
         Layers = [Hang(Sweets.CakeSpongeChocolate, 460, Sweets.CakeIcingPink), Hang(Sweets.CakeSpongePlain, 330, Sweets.CakeIcingWhite)];
-        Carousel = new(this, 0, -325);
+        Carousel = new(this, 0, -250);
         Knife = new(this, Pictures.CreamKnife, 560, -260, 90, order: 6) { Lies = Item.Lying };
         Bar = new(this, 0, 470);
         Wait(Knife);
@@ -20,14 +20,14 @@ sealed class Creaming : Panel
     (Image, Image, Image) Hang(Picture sponge, float width, Picture icing)
     {
         var cake = new Image(this, sponge, 700, 60, width, order: 3) { IsVisible = false };
-        var cream = new Image(cake, icing, width: width, order: 1) { Fill = 0, FillFrom = FillFrom.Left, LetsPressesThrough = true };
+        var cream = new Image(cake, icing, width: width, order: 1) { Fill = 0, FillFrom = FillFrom.Left, IsSoft = true, LetsPressesThrough = true };
         return (cake, cream, new(cake, Garden.Balloon, 0, 0.18f * width + 190, 150, order: 2));
     }
 
     protected override async Task Steps()
     {
         Game.Pipkin.IsVisible = false;                               // he has the best seat: he turns the crank
-        await Fetch(0, -281);
+        await Fetch(0, -240);
         var height = 250f;
         foreach (var (cake, cream, balloon) in Layers)
         {
@@ -47,13 +47,16 @@ sealed class Creaming : Panel
         await Next();
     }
 
+    /// <summary>The knife goes along with the edge of the cream.</summary>
     async Task Spread(Image cake, Image cream)
     {
-        await Knife.MoveToPlace(cake.ToScene(0.4f * cake.Width, 60), 0.3f);
+        await Knife.MoveToPlace(Edge(0), 0.3f);
         await Bar.Show();
-        await OneOf<Thing>([Knife, cake]).HeldFor(3.3f, filling: part => (Bar.Part, cream.Fill) = (part, part), doing: isHeld => Carousel.Turns = isHeld)
+        await OneOf<Thing>([Knife, cake]).HeldFor(3.3f, filling: part => (Bar.Part, cream.Fill, Knife.Position) = (part, part, ToLocal(Edge(part))), doing: isHeld => Carousel.Turns = isHeld)
             .Saying(Voices.SpreadIt);
         Carousel.Turns = false;
         Alongside(Bar.Hide());
+
+        Vector2 Edge(float part) => cake.ToScene((part - 0.5f) * cake.Width, 60);
     }
 }

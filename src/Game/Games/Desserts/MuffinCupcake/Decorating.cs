@@ -38,7 +38,7 @@ sealed class Decorating : Panel
         await Take(chosen);
         train.Whistle();
         Alongside(train.SlideTo(x: -2000, 1.6f, ease: Ease.In));
-        await Tabs.Decorate(kinds: 2);
+        await Tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await Tabs.Hide();
     }

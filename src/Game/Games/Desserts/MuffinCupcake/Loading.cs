@@ -15,10 +15,10 @@ sealed class Loading : Panel
         this.game = game;
         Shelf = new(this, 0, 440);
         Pots = [.. colours.Select((colour, i) => new Supply(Shelf, Pantry.ColourDropRed.Recoloured(Palette.Red, colour), 175 * (i - 2), 0, 165))];
-        Bowl = new(this, Ware.BowlTeal, 600, 20, 380, order: 2);
+        Bowl = new(this, Ware.BowlTeal, 600, -40, 380, order: 2) { IsLoose = false };      // the spoon is in it
         Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, 330, 60, 110, order: 8) { From = Bowl };
-        Wait(Shelf, Bowl, Spoon);
+        Spoon = new(Bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter, 40, 130, 110, order: 50) { From = Bowl, Turn = -15 };
+        Wait(Shelf, Bowl);
     }
 
     Train Train => game.Train;
@@ -38,9 +38,9 @@ sealed class Loading : Panel
         Cheer(Train);
         await Shelf.Leave();
         Alongside(Game.Guest.SlideTo(x: -80));
-        await Enter(Bowl, Spoon);
+        await Bowl.Enter();
         while (Empty.Any()) await Spoon.EmptiedOn(Empty, static wagon => wagon.Fill());
-        await Leave(Spoon, Bowl);
+        await Bowl.Leave();
         Train.Whistle();
         await Next();
         Train.PutOn(Game);

@@ -11,7 +11,7 @@ sealed class Train : Thing
     public Train(Game game) : base(game, 0, Rails, order: 3)
     {
         (IsVisible, Wagons) = (false, [.. Enumerable.Range(0, 6).Select(i => new Wagon(this, 300 - i * Wagon.Wide))]);
-        engine = new(this, Pictures.Engine, 510, 24, 262, order: 2);
+        engine = new(this, Pictures.Engine, 510, -1, 262, order: 2);
         steam = new(engine, Sprays.Steam, 92, 120, order: 1);
     }
 

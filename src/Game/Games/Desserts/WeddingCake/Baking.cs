@@ -16,11 +16,11 @@ sealed class Baking : Panel
         this.game = game;
         Bowl = new(this, Ware.BowlGlass, -480, -250, 520);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, -90, -360, 110) { From = Bowl, Liquid = Liquid.Thick(Palette.Cream) };
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, -70, -345, 110) { From = Bowl, Liquid = Liquid.Thick(Palette.Cream) };
         Tin = new(this, tin, 350, -290, 520);
         Batter = Tin.Holds(Vessels.CakeTinFillBatter);
         Cake = Tin.Holds(Vessels.CakeTinFillCake);
-        Oven = new(this, 400, -60) { Scale = new(1.2f), Meanwhile = Rise };
+        Oven = new(this, 370, -5) { Scale = new(1.2f), Meanwhile = Rise };
         Wait(Bowl, Spoon, Tin, Oven);
     }
 

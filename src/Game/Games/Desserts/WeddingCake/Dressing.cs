@@ -5,20 +5,14 @@ abstract class Dressing : Panel
 {
     protected static readonly Palette[] Colours = [Palette.White, Palette.Pink, Palette.Butter, Palette.Sky, Palette.Chocolate, Palette.Plum];
     protected readonly WeddingCakeGame Wedding;
-    readonly Image Ready;
 
-    protected Dressing(WeddingCakeGame game) : base(game)
-    {
-        Wedding = game;
-        Ready = new(this, Interface.ButtonNext, 830, -420, 190, Layers.Controls);
-        Wait(Ready);
-    }
+    protected Dressing(WeddingCakeGame game) : base(game) => Wedding = game;
 
     /// <summary>The child tries one or the other until it is content.</summary>
     protected async Task Choose(Tabs tabs)
     {
         Stand(y: 105, scale: 0.78f);                                 // below the tray
-        await tabs.DecorateInTurn(Ready);
+        await tabs.DecorateInTurn(Tick);
         await CloseOffers();
         await tabs.Hide();
         Stand(y: 150, scale: 1);

@@ -62,7 +62,7 @@ sealed class Marrying : Dressing
         Alongside(Wedding.Witness.PlayMarch());
         for (var step = 1; step <= 3; step++)
         {
-            await OneOf([bride, groom]).Pressed().Quietly(step > 1);
+            await OneOf([bride, groom]).Pressed().Saying(Voices.PressIt).Quietly(step > 1);
             Alongside(bride.HopTo(-62 + 8 * step));
             await groom.HopTo(62 - 8 * step);
         }
@@ -85,6 +85,7 @@ sealed class Marrying : Dressing
         await heart.ScaleTo(1, 0.7f, ease: Ease.Bounce);
         Game.Play(Effects.Clap);
         await After(0.8f);
+        heart.PutOn(Wedding.Bride);
         fall.Flows = false;
     }
 }

@@ -24,7 +24,7 @@ sealed class Stirring : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
+        Alongside(Game.Pipkin.SlideTo(x: -660));
         Alongside(Game.Guest.Enter());
         await Enter(Bowl, Sugar);
         await Sugar.Pressed().Saying(Voices.OpenIt);

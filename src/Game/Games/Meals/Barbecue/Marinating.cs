@@ -15,15 +15,15 @@ sealed class Marinating : Panel
         Marinade = Bowl.Holds(BarbecueGame.Fiery);
         Jug = Blender.JugOn(this, 480, -200);
         Jug.Holds(BarbecueGame.Fiery).Stand();
-        Board = new(this, Vessels.CuttingBoard, -330, -300, 760);
-        Plate = new(this, Vessels.PlateWhite, 360, -330, 560);
+        Board = new(this, Vessels.CuttingBoard, -330, -290, 760);
+        Plate = new(this, Vessels.PlateWhite, 330, -330, 500);
         Breasts = game.Breasts;
         for (var i = 0; i < Breasts.Length; i++)
         {
             Breasts[i].PutOn(Plate, 160 * i - 80, 60 - 30 * i);
             Breasts[i].Looks = [Pictures.BreastScored];
         }
-        Knife = new(this, Craft.Cutting, 790, -230);
+        Knife = new(this, Craft.Cutting, 770, -240);
         Wait(Bowl, Jug, Board, Plate, Knife);
     }
 
@@ -40,8 +40,7 @@ sealed class Marinating : Panel
         Alongside(Leave(Plate, Knife));
         await Bowl.MoveTo(480, -260, 0);
         await Bowl.Enter();
-        await Dip(await OneOf(Breasts).DroppedOn(Bowl).Saying(Voices.DipIt), x: -75);
-        await Dip(await OneOf(Breasts.Where(breast => breast.Parent == Board)).DroppedOn(Bowl).Saying(Voices.DipIt), x: 75);
+        await Each(Breasts, left => OneOf(left).DroppedOn(Bowl).Saying(Voices.DipIt).Quietly(left.Count == 1), Dip);
         await Board.Leave();
         Alongside(Game.Pipkin.SlideTo(x: -430));
         await Bowl.SlideTo(x: 0);
@@ -57,8 +56,9 @@ sealed class Marinating : Panel
         Game.Celebration.Burst(breast.Place, 8);
     }
 
-    async Task Dip(Breast breast, float x)
+    async Task Dip(Breast breast)
     {
+        var x = breast == Breasts[0] ? -75 : 75;
         await breast.DipInto(Bowl, Pictures.BreastMarinated, Interface.OilDrop);
         breast.PutOn(Bowl.Inside);
         (breast.Order, breast.IsOnTop) = (Bowl.Inside.Children.Count, false);

@@ -23,12 +23,11 @@ sealed class Dipping : Panel
         Alongside(Game.Pipkin.SlideTo(x: -330));
         Alongside(Game.Guest.SlideTo(x: 250));
         await Enter(Bowl, Sauced, Raw);
-        foreach (var piece in Chicken.Reverse())
+        await Each(Chicken.Reverse(), left => OneOf(left.Take(1)).DroppedOn(Bowl).Saying(Voices.DipIt), async piece =>
         {
-            await piece.DroppedOn(Bowl).Saying(Voices.DipIt);
             await piece.DipInto(Bowl, Mains.ChickenBreastMarinated, Interface.OilDrop.Recoloured(Palette.Honey, Palette.Orange));
             await piece.JumpOnto(Sauced, piece == Chicken[1] ? -20 : 30, piece == Chicken[1] ? 55 : 115);
-        }
+        });
         await Leave(Bowl, Raw);
         Cheer(Sauced);
         await Next();

@@ -12,10 +12,10 @@ sealed class Slicing : Panel
     public Slicing(ChickenProsciuttoGame game) : base(game)
     {
         this.game = game;
-        Board = new(this, Vessels.CuttingBoard, -300, -310, 760);
+        Board = new(this, Vessels.CuttingBoard, -300, -295, 760);
         Ham = new(Board, Mains.HamJointBaked, 0, 130, 560) { Looks = [Mains.HamJointCut1] };
         Knife = new(this, Craft.Cutting, 330, -220);
-        Plate = new(this, Vessels.PlateWhite, 570, -320, 560);
+        Plate = new(this, Vessels.PlateWhite, 530, -300, 540);
         Slices = [.. new[] { -70, 70 }.Select(x => new Silk(Plate, Pictures.Silk, x, 45 + x / 5f, 290))];
         Wait(Board, Knife, Plate);
     }
@@ -33,16 +33,13 @@ sealed class Slicing : Panel
         Alongside(Fetch(-400, -310));
         await Plate.Enter();
         var places = new Places(Dish, (-180, 45), (180, 45));
-        for (var left = Slices.ToList(); left.Count > 0;)
+        await Each(Slices, left => OneOf(left).DroppedOn(Dish).Saying(Voices.Ham), async slice =>
         {
-            var slice = await OneOf(left).DroppedOn(Dish).Saying(Voices.Ham);
-            left.Remove(slice);
-            var place = places.Next();
             slice.PutOn(Dish);
             slice.Order = 2;
             Game.Play(Effects.Sigh);
-            await slice.MoveTo(place, 0.7f);
-        }
+            await slice.MoveTo(places.Next(), 0.7f);
+        });
         Cheer(Dish);
         await Plate.Leave();
         await Next();

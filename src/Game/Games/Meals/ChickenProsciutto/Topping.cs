@@ -6,15 +6,17 @@ sealed class Topping : Panel
     static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
         [(Vegetables.SaladMix, 365, 70, 170), (Sweets.LemonSlice, 330, 5, 110), (Vegetables.TomatoHalf, 235, -25, 110), (Vegetables.MushroomSlice, 130, -38, 95)];
     readonly Food[] Chicken;
-    readonly Tray Garnishes, Bits;
-    readonly Places Places;
+    readonly Tray MainTray, BitsTray;
+    readonly Garnish[] Garnishes;
+    readonly Garnish Bits;
 
     public Topping(ChickenProsciuttoGame game) : base(game)
     {
         Chicken = game.Chicken;
-        Garnishes = new(this, [.. garnishes.Select(garnish => garnish.Picture)]);
-        Bits = new(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, Vegetables.OliveBlack]);
-        Places = new(Dish, (-210, 150), (-130, 165), (-60, 140), (110, 145), (180, 165), (250, 140), (-20, 60), (40, 70));
+        MainTray = new(this, [.. garnishes.Select(garnish => garnish.Picture)]);
+        BitsTray = new(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, Vegetables.OliveBlack]);
+        Garnishes = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
+        Bits = new(Dish, 70, (-210, 150), (-130, 165), (-60, 140), (110, 145), (180, 165), (250, 140), (-20, 60), (40, 70));
     }
 
     protected override async Task Steps()
@@ -27,15 +29,7 @@ sealed class Topping : Panel
         }
         Alongside(Game.Pipkin.SlideTo(x: -740));
         Alongside(Game.Guest.SlideTo(x: 680));
-        await Garnishes.TakeAll(Garnish);
-        using (await Bits.Strew(Places, width: 70))
-            await Next(withCamera: true);
-    }
-
-    async Task Garnish(TrayChoice choice)
-    {
-        var (_, x, y, width) = garnishes[choice.Index];
-        Alongside(choice.FlyTo(Dish, new(-x, y), width, order: 8 + choice.Index));
-        await choice.FlyTo(Dish, new(x, y), width, order: 8 + choice.Index);
+        await MainTray.TakeAll(choice => Garnishes[choice.Index].Lay(choice));
+        await using (await BitsTray.TryOn(Bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
     }
 }

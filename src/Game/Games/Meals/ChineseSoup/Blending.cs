@@ -20,7 +20,7 @@ sealed class Blending : Panel
         Smooth = Blender.Jug.Holds(Palette.Red);
         Tomatoes = new(this, Ware.SmallBowlWhite, 530, -300, 330);
         Tomatoes.Holds(Cuttable.Tomato.Heap, 0.9f).Stand();
-        Bowl = new(this, Ware.SmallBowlTeal, 640, -290, 400);
+        Bowl = new(this, Ware.SmallBowlTeal, 600, -250, 400);
         Paste = Bowl.Holds(Palette.Red);
         Wait(Blender, Tomatoes, Water, Bowl);
     }

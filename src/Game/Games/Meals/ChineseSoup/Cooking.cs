@@ -21,6 +21,7 @@ sealed class Cooking : Panel
     {
         (this.game, Dragon, Bamboo) = (game, game.Dragon, game.Bamboo);
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
+        Stove.Measure(40, 230, pace: 60);
         Wok = new(Stove, ware: Ware.Wok);
         ButterPlate = new(this, Vessels.PlateDots, 290, -170, 260);
         Butter = new(ButterPlate, Pantry.ButterPat, 0, 45, 130);
@@ -36,7 +37,7 @@ sealed class Cooking : Panel
         Paste.Holds(Palette.Red).StandAt(1);
         PasteInWok = Wok.Holds(Ingredient.TomatoPaste);
         Water = new(this, Ingredient.Water, Wok, 720, -250);
-        Mixing = new(this, MixingTool.Whisk, Wok, 420, -200, Wok.Holds(Palette.Red)) { Splash = Interface.OilDrop, Filling = _ => Dragon.Whirl() };
+        Mixing = new(this, MixingTool.Whisk, Wok, 420, -200, Wok.Holds(Palette.Red)) { Filling = _ => Dragon.Whirl() };
         Milk = new(this, Ingredient.LittleMilk, Wok, 430, -230);
         Creamy = Wok.Holds(Palette.Coral);
         Garnish = new(Wok);
@@ -49,18 +50,15 @@ sealed class Cooking : Panel
         Alongside(Game.Pipkin.SlideTo(x: 80));
         await Stove.Enter();
         await Stove.TurnedOn();
-        await Enter(ButterPlate, Garlic, Onion, Tomato);
+        await ButterPlate.Enter();
         await Butter.DroppedOn(Wok).Saying(Voices.Butter);
         Alongside(ButterPlate.Leave());
         Dragon.RiseFrom(Wok);
         await Wok.Melt(Butter);
         Wok.Bottom.Order = 0;                        // all else lies on it
-        foreach (var plate in new[] { Garlic, Onion, Tomato })
-        {
-            await plate.GoesIn();
-            Feed();
-        }
-        await Season();
+        await Portion.OneByOne([Garlic, Onion, Tomato], _ => Feed());
+        await Portion.OneByOne(Salt, Pepper);
+        await Dragon.Sneeze(Bamboo, Game.Pipkin, Game.Guest);
         await Thicken();
         await Mixing.Run(4);
         await Milk.Enter();
@@ -81,18 +79,10 @@ sealed class Cooking : Panel
         Bamboo.Snack();
     }
 
-    async Task Season()
-    {
-        await Enter(Salt, Pepper, FlourBag);
-        await Salt.GoesIn();
-        await Pepper.GoesIn();
-        await Dragon.Sneeze(Bamboo, Game.Pipkin, Game.Guest);
-    }
-
     /// <summary>A spoonful of flour, the paste, and water.</summary>
     async Task Thicken()
     {
-        await FlourSpoon.Enter();
+        await Enter(FlourBag, FlourSpoon);
         await FlourSpoon.EmptiedOn([Wok], _ => Flour.Rise(1), Voices.Flour);
         Feed();
         Alongside(Leave(FlourSpoon, FlourBag));

@@ -5,9 +5,9 @@ sealed class Baking : Panel
 {
     static readonly (Picture Jar, Palette Glaze, Palette Crust)[] glazes =
     [
-        (Pantry.HoneyJarOpen, Palette.Honey, Palette.Crust),
-        (Pantry.JamStrawberryOpen, Palette.Berry, Palette.Berry),
-        (Pantry.GreenSauceBottle, Palette.Lettuce, Palette.Lettuce),
+        (Pantry.HoneyJarOpen, Palette.Honey, Palette.Honey),
+        (Pantry.JamStrawberryOpen, Palette.Berry, Palette.Coral),
+        (Pantry.GreenSauceBottle, Palette.Lettuce, Palette.Crust),
     ];
 
     readonly ChristmasHamGame game;
@@ -35,10 +35,7 @@ sealed class Baking : Panel
         Alongside(Game.Guest.SlideTo(x: 560));
         Alongside(Game.Pipkin.SlideTo(x: -560));
         await Fetch(0, -290);
-        await Coatings.Open();
-        await Coat(await OneOf(Coatings.Left).Pressed().Saying(Voices.ChooseOne));
-        await using (Allow(OneOf(Coatings.Left).Pressed(), Coat)) await Next();
-        Alongside(Coatings.Close());
+        await using (await Coatings.TryOn(Coat)) await Next();
         Alongside(Game.Guest.SlideTo(x: 10));
         Alongside(Game.Pipkin.SlideTo(x: -310));
         await Dish.SlideTo(x: -480);
@@ -61,10 +58,8 @@ sealed class Baking : Panel
 
     async Task Thaw()
     {
-        Game.App.PlayMusic(null);
         Alongside(Glaze.FadeTo(0, Machine.Seconds));
-        using (Allow(Game.Guest.Pressed().TakesBack(), Snowman.Splash)) await Snowman.Thaw(Machine.Seconds);
-        Game.App.PlayMusic(Music.Winter);
+        using (Allow(Game.Guest.Pressed().TakesBack(), Snowman.Splash)) await Game.ListenTo(() => Snowman.Thaw(Machine.Seconds));
         await Snowman.ShakeOff(onto: Game.Pipkin);
     }
 }

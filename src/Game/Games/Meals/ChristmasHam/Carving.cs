@@ -5,21 +5,23 @@ sealed class Carving : Panel
 {
     const float Middle = 140;
     // On the ham, and on the plate before and beside it.
-    static readonly (Picture Picture, float X, float Y, float Width, int Order)[] decorations =
+    static readonly (Picture Picture, float X, float Y, float Width)[] decorations =
     [
-        (Pictures.Holly, 60, 268, 170, 8), (Sweets.OrangeSlice, -190, -22, 105, 9), (Sweets.Cherries, -60, -30, 110, 10),
-        (Sweets.GingerbreadDecorated, -312, 85, 200, 6), (Sweets.CandyCane, 320, 110, 200, 4), (Sweets.CookieStarIcingWhite, 80, -35, 110, 9),
+        (Pictures.Holly, 60, 268, 170), (Sweets.OrangeSlice, -190, -22, 105), (Sweets.Cherries, -60, -30, 110),
+        (Sweets.GingerbreadDecorated, -312, 85, 200), (Sweets.CandyCane, 320, 110, 200), (Sweets.CookieStarIcingWhite, 80, -35, 110),
     ];
 
     readonly ChristmasHamGame game;
     readonly Tool Knife;
     readonly Tray[] Trays;
+    readonly Dictionary<Picture, Garnish> Garnishes;
 
     public Carving(ChristmasHamGame game) : base(game)
     {
         this.game = game;
         Knife = new(this, Craft.Cutting, 600, -220);
         Trays = [TrayOf(decorations[..3], Middle - 430), TrayOf(decorations[3..], Middle + 430)];
+        Garnishes = decorations.ToDictionary(static one => one.Picture, one => new Garnish(Dish, one.Width, (one.X, one.Y)));
         Wait(Knife);
     }
 
@@ -36,20 +38,14 @@ sealed class Carving : Panel
         Alongside(Dish.ScaleTo(1.15f));
         await Dish.SlideTo(x: Middle);
         await Next(withCamera: true);
-        foreach (var tray in Trays) Alongside(tray.Open());
-        await Lay(await OneOf(Left).Pressed().Saying(Voices.DecorateIt));
-        await using (Allow(OneOf(Left).Pressed(), Lay)) await Next(withCamera: true);
+        foreach (var tray in Trays)
+        {
+            Alongside(tray.Open());
+            tray.StaysInReach(choice => Garnishes[choice.Picture].Lay(choice));
+        }
+        await Until(() => Garnishes.Values.Any(static garnish => garnish.Count > 0));
+        await Next(withCamera: true);
     }
 
-    Tray TrayOf((Picture Picture, float, float, float, int)[] some, float x) =>
-        new(new(this, x, order: Layers.Controls - 1), [.. some.Select(one => one.Picture)], size: 120);
-
-    IEnumerable<TrayChoice> Left => Trays.SelectMany(tray => tray.Left);
-
-    async Task Lay(TrayChoice choice)
-    {
-        choice.Tick();
-        var (_, x, y, width, order) = decorations.First(one => one.Picture == choice.Picture);
-        await choice.FlyTo(Dish, new(x, y), width, order);
-    }
+    Tray TrayOf((Picture Picture, float, float, float)[] some, float x) => new(this, [.. some.Select(static one => one.Picture)], size: 120, x: x);
 }

@@ -49,11 +49,7 @@ sealed class Cooking : Panel
         Pan.MakeRoom();
         await Stove.Enter();
         await Stove.TurnedOn();
-        foreach (var portion in Portions)
-        {
-            await portion.Enter();
-            await portion.GoesIn();
-        }
+        await Portion.OneByOne(Portions);
         Alongside(Crowd.Sneeze());
         await Mixing.Run();
         Pan.Grow();

@@ -53,19 +53,9 @@ sealed class Laying : Panel
         await Pot.PourInto(Bowl, new Powder(Pantry.RiceGrains), rice, seconds: 2.5f);
         await Pot.Leave();
         await Dish.SlideTo(x: 40);
-        await Toppings.Open();
         var (x, y) = (Bowl.Middle.X, Bowl.Middle.Y);
-        var places = new Places(Bowl.Inside, (x - 125, y + 25), (x + 125, y + 25), (x, y + 55), (x - 65, y - 10), (x + 65, y - 10), (x - 150, y - 15), (x + 150, y - 15), (x, y - 30));
-        await Lay(await OneOf(Toppings.Left).Pressed().Saying(Voices.DecorateIt));
-        await using (Allow(OneOf(Toppings.Left).Pressed(), Lay))
-            await Next(withCamera: true);
-
-        async Task Lay(TrayChoice choice)
-        {
-            choice.Tick();
-            var place = places.Next();
-            await choice.FlyTo(Bowl.Inside, place, 150, order: 100 - (int)place.Y);
-        }
+        var bits = new Garnish(Bowl, 150, (x - 125, y + 25), (x + 125, y + 25), (x, y + 55), (x - 65, y - 10), (x + 65, y - 10), (x, y - 30));
+        await using (await Toppings.TryOn(bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
     }
 
     Task Choose(TrayChoice choice)

@@ -37,13 +37,9 @@ sealed class Dressing : Panel
             Alongside(thing.PopUp());
             await After(0.15f);
         }
-        await Add(Oil);
-        await Add(Butter);
-        await Add(Sauce);
-        await Cork.Pop();
-        await Add(Vinegar);
-        await Add(Salt);
-        await Pepper.GoesIn();
+        await Portion.OneByOne([Oil, Butter, Sauce], Throw);
+        Alongside(Cork.Pop());
+        await Portion.OneByOne([Vinegar, Salt, Pepper], added => { if (added < 3) Throw(added); });
         await Leave(Oil, Butter, Sauce, Vinegar, Salt, Pepper);
         await Mixing.Tool.PopUp();
         await Mixing.Mix();
@@ -52,9 +48,5 @@ sealed class Dressing : Panel
         await Next();
     }
 
-    async Task Add(Portion portion)
-    {
-        await portion.GoesIn();
-        Juggler.Catch(Vegetables.CherryTomato);
-    }
+    void Throw(int _) => Juggler.Catch(Vegetables.CherryTomato);
 }

@@ -7,8 +7,8 @@ sealed class Cooking(SalmonGame game) : RiceTable(game)
 
     protected override async Task Finish()
     {
-        await Colander.SlideTo(x: -400);
-        await Fetch(400, -304, scale: 0.9f);
+        await Colander.SlideTo(x: -480);
+        await Fetch(530, -304, scale: 0.8f);
         await Spoon.Enter();
         Spoon.From = Colander;
         await Spoon.EmptiedOn([Dish], async _ =>

@@ -10,8 +10,8 @@ sealed class Cutting : Panel
     public Cutting(SalmonGame game) : base(game)
     {
         this.game = game;
-        Board = new(this, Vessels.CuttingBoard, -380, -300, 780);
-        Knife = new(this, Craft.Cutting, 90, -220);
+        Board = new(this, Vessels.CuttingBoard, -380, -290, 780);
+        Knife = new(this, Craft.Cutting, 130, -105);
         Wait(Board, Knife);
     }
 

@@ -9,7 +9,7 @@ sealed class FishChoice : LookChoice
     public FishChoice(SalmonGame game) : base(game, [.. SalmonGame.Fishes.Select(fish => Mains.SalmonFillet.Recoloured(Palette.Coral, fish))], "Fish")
     {
         this.game = game;
-        Board = new(this, Vessels.CuttingBoard, 0, -300, 800);
+        Board = new(this, Vessels.CuttingBoard, 0, -285, 800);
         Wait(Board);
     }
 

@@ -9,7 +9,7 @@ public sealed class SalmonGame : Game
         [Vessels.PlateWhite, Vessels.PlateBlue, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateYellow];
     static readonly (float X, float Y)[] places = [(-240, 60), (240, 60), (0, -15), (0, 155)];
 
-    public SalmonGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Penguin, Plates[0], 900)
+    public SalmonGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Penguin with { Fur = Palette.White, Cloth = Palette.Iron }, Plates[0], 900)
     {
         Town = new(this);
         Pipkin.Position = new(-780, 150);
@@ -72,6 +72,8 @@ public sealed class SalmonGame : Game
 
     protected override async Task Finale()
     {
+        Steam.Flows = false;
+        Town.MakeRoom();
         foreach (var helping in Helpings)
         {
             helping.IsVisible = true;

@@ -12,13 +12,13 @@ sealed class Eating(SushiGame game) : Panel(game)
         Alongside(panda.ScaleTo(1.1f));
         await panda.MoveTo(400, 175);
         panda.Likes = static thing => thing is Piece;
-        for (var left = game.Pieces.ToList(); left.Count > 0;)
+        var width = panda.Scale.X;
+        await Each(game.Pieces, left => OneOf(left).DroppedOn(panda).Saying(Voices.TimeToEat), async bite =>
         {
-            var bite = await OneOf(left).DroppedOn(panda).Saying(Voices.TimeToEat);
-            left.Remove(bite);
             await panda.Eat(bite);
-            await panda.ScaleTo(panda.Scale * new Vector2(1.08f, 1), 0.4f, ease: Ease.Bounce);
-        }
+            width *= 1.08f;
+            Alongside(panda.ScaleTo(new Vector2(width, panda.Scale.Y), 0.4f, ease: Ease.Bounce));
+        });
         await game.PandaRoll.RollUp();
         await Next();
         await game.PandaRoll.Unroll();

@@ -3,14 +3,14 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>A bamboo mat with seaweed on it. Rolled up from its front edge, it takes with it all that lies there.</summary>
 sealed class Mat : Thing
 {
-    const float Wide = 840, Back = 200, Front = -200, Last = 120, Above = 400, Slats = 24;
+    const float Wide = 840, Flat = 0.84f, Back = 180, Front = -180, Last = 110, Above = 400, Slats = 24;
     readonly Crop flat;
     readonly Image tube, roll;
 
     public Mat(Thing parent, float x, float y) : base(parent, x, y)
     {
         flat = new(this, 0, 0, Wide, Back - Front);
-        Laid = new(flat);
+        Laid = new(flat) { Scale = new(1, Flat) };
         _ = new Image(Laid, Pictures.Mat, width: Wide);
         Seaweed = new(Laid, Mains.NoriSheet, 0, 0, 570) { Scale = new(1, 0.62f), Looks = [Mains.NoriSheetRice1, Mains.NoriSheetRice2, Mains.NoriSheetRice] };
         roll = new(this, Mains.SushiRoll, 0, 0, 900) { IsVisible = false };
@@ -40,6 +40,9 @@ sealed class Mat : Thing
         tube.IsVisible = false;
         await roll.Squash(0.2f);
     }
+
+    // However far it is rolled up, all its place answers.
+    protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent + new Vector2(margin));
 
     // What the tube has passed is in it.
     protected override void Advance(float seconds)

@@ -13,10 +13,10 @@ sealed class Rolling : Panel
     public Rolling(SushiGame game) : base(game)
     {
         PandaRoll = game.PandaRoll;
-        Mat = new(this, -180, -275);
+        Mat = new(this, -220, -265);
         Rice = new(this, Ware.BowlRed, 620, -290, 440);
         Heap = Rice.Holds(Pantry.RiceHeapCooked, 0.95f);
-        Spoon = Spoonfuls.SpoonOn(this, 330, -400);
+        Spoon = Spoonfuls.SpoonOn(this, 400, -110);
         Fillings = [.. Filling.All.Select((kind, i) =>
         {
             var bowl = new Vessel(this, kind.Ware, 640, -290, 360);

@@ -11,7 +11,7 @@ sealed class Slicing : Panel
     public Slicing(SushiGame game) : base(game)
     {
         this.game = game;
-        Board = new(this, Vessels.CuttingBoard, -60, -290, 960);
+        Board = new(this, Vessels.CuttingBoard, -60, -248, 960);
         Roll = new(Board, Mains.SushiRoll, 0, 50, 860, order: 2) { Looks = [Mains.SushiRollCut1, Mains.SushiRollCut2, Mains.SushiRollCut3] };
         Knife = new(this, Craft.Cutting, 620, -230);
         Wait(Board, Roll, Knife);
@@ -33,11 +33,13 @@ sealed class Slicing : Panel
             piece.IsVisible = true;
             Alongside(piece.Squash());
         }
-        await Board.SlideTo(x: -420);
-        await Fetch(420, -340);
+        Alongside(Board.ScaleTo(0.85f));
+        await Board.SlideTo(x: -480);
+        await Fetch(440, -340, scale: 0.85f);
         await new Places(Dish, Piece.Places).Take(game.Pieces, Voices.OnThePlate);
         await Board.Leave();
         Array.Sort(game.Pieces, static (one, other) => one.Rest.X.CompareTo(other.Rest.X));    // the child laid them as it liked
+        Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -290);
         await Next();
     }

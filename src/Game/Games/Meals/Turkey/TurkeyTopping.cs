@@ -8,29 +8,23 @@ sealed class TurkeyTopping : Panel
         [(Vegetables.SaladMix, 305, 95, 180), (Sweets.OrangeSlice, 362, 28, 120), (Sweets.Cherries, 212, -48, 85), (Vegetables.TomatoHalf, 292, -22, 125)];
 
     readonly Tray MainGrid, ToppingGrid;
-    readonly Places Places;
+    readonly Garnish[] Garnishes;
+    readonly Garnish Bits;
 
     public TurkeyTopping(TurkeyGame game) : base(game)
     {
         MainGrid = new(this, [.. garnishes.Select(garnish => garnish.Picture)], size: 120, x: -315);
         ToppingGrid = new(this, [Vegetables.CherryTomato, Vegetables.Carrot, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge], size: 120, x: 470);
-        Places = new(Dish, (-140, -32), (-70, -38), (0, -40), (70, -38), (140, -32), (-105, -68), (-35, -74), (35, -74), (105, -68));
+        Garnishes = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
+        Bits = new(Dish, 75, (-140, -32), (-70, -38), (0, -40), (70, -38), (140, -32), (-105, -68), (-35, -74), (35, -74), (105, -68));
     }
 
     protected override async Task Steps()
     {
         Serve(40, -240, scale: 1.3f);
         Alongside(Game.Pipkin.SlideTo(x: -790));
-        Alongside(MainGrid.TakeAll(Garnish));
+        Alongside(MainGrid.TakeAll(choice => Garnishes[choice.Index].Lay(choice)));
         await Until(() => MainGrid.Left.Count() < garnishes.Length);
-        using (await ToppingGrid.Strew(Places, width: 75))
-            await Next(withCamera: true);
-    }
-
-    async Task Garnish(TrayChoice choice)
-    {
-        var (_, x, y, width) = garnishes[choice.Index];
-        Alongside(choice.FlyTo(Dish, new(-x, y), width, order: 6 + choice.Index));
-        await choice.FlyTo(Dish, new(x, y), width, order: 6 + choice.Index);
+        await using (await ToppingGrid.TryOn(Bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
     }
 }

@@ -27,7 +27,7 @@ sealed class Cooking : Panel
         Capsicum = Vegetable(3, Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice, 240);
         Salt = new(this, Ingredient.Salt, Pot, 200, -240);
         Mixing = new(this, MixingTool.Spoon, Pot, 100, -210, Pot.Holds(Palette.Butter), Pot.Holds(Palette.Honey)) { Splash = Interface.OilDrop };
-        Ladle = new(this, Vessels.Ladle, Vessels.LadleSoup, 10, -240, 190) { From = Pot, Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
+        Ladle = new(this, Vessels.Ladle, Vessels.LadleSoup, 10, -360, 170) { From = Pot, Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
         Bowl = new(Dish, Ware.SoupBowl, 0, 100, 560);
         Soup = Bowl.Holds(Palette.Honey);
         Pieces =
@@ -68,12 +68,9 @@ sealed class Cooking : Panel
         await Ladle.EmptiedOn([Bowl], _ => Fill());
         Alongside(Ladle.Leave());
         Window.Clear();
-        await Stove.Leave();
-        Alongside(Dish.ScaleTo(1.2f));
-        await Dish.MoveTo(0, -260);
+        Alongside(Stove.Leave());
         Game.Guest.Cheer();
         Cheer(Dish);
-        await After(1);
     }
 
     async Task Chop(Choppable vegetable, Sound name, float mist, params Vector2[][] sketch)

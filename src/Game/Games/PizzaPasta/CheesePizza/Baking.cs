@@ -20,12 +20,12 @@ sealed class Baking : Panel
         game.Pie.Base.Looks = [Mains.PizzaBaseBaked];
         Alongside(Game.Pipkin.SlideTo(x: -650));
         Alongside(Game.Guest.SlideTo(x: -120));
-        await Fetch(-430, -296, scale: 0.85f);
+        await Fetch(-430, -318, scale: 0.85f);
         await Oven.Enter();
         await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn, game.Pie.Base, game.Pie.Cheese);
         Alongside(Oven.Leave());
         Alongside(Dish.ScaleTo(1.1f));
-        await Dish.MoveTo(0, -270);
+        await Dish.MoveTo(0, -275);
         await Wheel.Enter();
         foreach (var cut in game.Pie.Cuts) await Wheel.Cuts(Dish, cut);
         await Wheel.Leave();

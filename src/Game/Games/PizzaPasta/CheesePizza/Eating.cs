@@ -8,8 +8,13 @@ sealed class Eating(CheesePizzaGame game) : Panel(game)
         var rabbit = Game.Guest;
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(rabbit.SlideTo(x: 0));
-        Serve(0, -248, scale: 1.1f);
-        await rabbit.EatAll(Quarter.Of(this, Dish, game.Pie, PizzaPie.Wide), async _ => await rabbit.ScaleTo(new Vector2(rabbit.Scale.X + 0.05f, rabbit.Scale.Y), 0.3f, ease: Ease.Back));
+        Serve(0, -275, scale: 1.1f);
+        var width = rabbit.Scale.X;
+        await rabbit.EatAll(Quarter.Of(this, Dish, game.Pie, PizzaPie.Wide), async _ =>
+        {
+            Alongside(rabbit.ScaleTo(new Vector2(width += 0.05f, rabbit.Scale.Y), 0.3f, ease: Ease.Back));
+            await After(0.3f);
+        });
         await Next();
     }
 }

@@ -26,7 +26,7 @@ sealed class Topping : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -430));
         Alongside(Game.Guest.SlideTo(x: 400));
-        await Fetch(0, -267);
+        await Fetch(0, -285);
         game.Pie.ShowSpots();
         foreach (var (bowl, piece) in Bowls)
         {

@@ -21,7 +21,7 @@ sealed class Cutting : Panel
         Alongside(Game.Guest.Enter());
         await Enter(Machine, Lump);
         await Machine.Takes(Lump);
-        await Fetch(470, -325, scale: 0.9f);
+        await Fetch(430, -322, scale: 0.9f);
         await Machine.Cranked(6);
         await Machine.DropOnto(Noodles);
         Cheer(Dish);

@@ -8,6 +8,8 @@ sealed class Launching : Panel
     readonly Image Launcher, Fuse;
     readonly Item Plate;
     readonly Tray Tray;
+    readonly Image Whole;
+    int Loaded;
     readonly Particles[] Bursts;
 
     public Launching(NoodlesGame game) : base(game)
@@ -15,7 +17,8 @@ sealed class Launching : Panel
         _ = new Image(Launcher = new(this, Pictures.Launcher, Left, -220, 370, order: 3), Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
         Fuse = new(Launcher, Pictures.FuseOff, 0, -155, 110, order: 2);
         Plate = new(this, Vessels.PlateBlue, 330, -330, 640);
-        Tray = new(this, [.. Firework.All.Select(static firework => firework.Whole)]);
+        Tray = new(this, [.. Firework.All.Select(static firework => firework.Whole)]) { Key = "vegInd", Goal = Launcher };
+        Whole = new(Launcher, Firework.All[0].Whole, width: 190, order: -1) { IsVisible = false };
         Bursts = [.. Firework.All.Select(firework => new Particles(this, firework.Burst, order: -1))];
         Wait(Launcher, Plate);
     }
@@ -29,15 +32,11 @@ sealed class Launching : Panel
         await Enter(Launcher, Plate);
         while (Tray.Left.Any())
         {
-            var choice = await Tray.Choose();
-            choice.Tick();
-            Game.Stored.Set("vegInd", choice.Index);
-            var firework = Firework.All[choice.Index];
-            Game.Say(firework.Name);
-            await Load(firework);
-            await Lit.Saying(Voices.PressIt).Quietly();
-            await using (Allow(Lit.TakesBack(), () => Rocket(choice.Index)))
-                await Fire(firework, Bursts[choice.Index]);
+            await using (await Tray.TryOn(Load)) await Lit.Saying(Voices.PressIt).Quietly();
+            Tray.Choices[Loaded].Tick();
+            Whole.IsVisible = false;
+            await using (Allow(Lit.TakesBack(), () => Rocket(Loaded)))
+                await Fire(Firework.All[Loaded], Bursts[Loaded]);
         }
         for (var i = 0; i < 2 * Bursts.Length; i++)
         {
@@ -48,13 +47,15 @@ sealed class Launching : Panel
         await Next();
     }
 
-    async Task Load(Firework firework)
+    /// <summary>It sticks out at the top until it is lit.</summary>
+    async Task Load(TrayChoice vegetable)
     {
-        var whole = new Image(this, firework.Whole, Left, 300, 190, order: 2);
+        Loaded = vegetable.Index;
+        Game.Say(Firework.All[Loaded].Name);
+        (Whole.Picture, Whole.Position, Whole.IsVisible) = (vegetable.Picture, Launcher.ToLocal(vegetable.Start), true);
         Game.Play(Effects.WhooshOut);
-        await whole.MoveTo(Left, -120, 0.5f, ease: Ease.In);
+        await Whole.MoveTo(0, 205, 0.4f, ease: Ease.In);
         Game.Play(Effects.DropSoft);
-        whole.Remove();
         await Launcher.Squash();
     }
 

@@ -15,7 +15,7 @@ sealed class Tossing : Panel
         Stove = new(this, -400, -225) { Scale = new(1.1f) };
         Wok = new(Stove, ware: Ware.Wok);
         Oil = new(this, Ingredient.Oil, Wok, 300, -200);
-        Vegetables = [.. Firework.All.Select((firework, i) => new Portion(this, Plated(firework), Wok, 330 + 230 * (i % 3), i < 3 ? -150 : -370, 200))];
+        Vegetables = [.. Firework.All.Select((firework, i) => new Portion(this, Plated(firework), Wok, 330 + 235 * (i % 3), i < 3 ? -150 : -370, 250))];
         Sauces = [.. sauces.Select((sauce, i) => new Portion(this, Poured(sauce), Wok, 330 + 220 * i, -230, 150))];
         Wait([Stove, Oil, .. Vegetables, .. Sauces]);
     }
@@ -28,7 +28,7 @@ sealed class Tossing : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 80));
+        Alongside(Game.Pipkin.SlideTo(x: 200));
         await Enter(Stove, Oil);
         await Oil.GoesIn();
         await Stove.TurnedOn();

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 sealed class Pie : Thing
 {
     public const float Wide = 560;
-    const float Flat = 0.54f, Larger = 1.08f;
+    const float Flat = 0.46f, Larger = 1.08f;
 
     /// <summary>Round, square, a heart, a star.</summary>
     public static readonly (Picture Raw, Picture Baked, Picture Sauce, Picture Cheese, Picture Melted)[] Shapes =
@@ -16,7 +16,7 @@ sealed class Pie : Thing
     ];
     readonly Food dough, cheese;
 
-    public Pie(Thing dish) : base(dish, 0, 42, order: 2)
+    public Pie(Thing dish) : base(dish, 0, 30, order: 2)
     {
         (Scale, IsVisible) = (new(Larger, Flat), false);
         dough = new(this, Mains.PizzaBase, 0, 0, Wide);

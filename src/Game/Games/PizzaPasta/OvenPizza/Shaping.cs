@@ -13,7 +13,7 @@ sealed class Shaping : Panel
         this.game = game;
         Dough = new(Dish, Mains.DoughBall, 0, 42, 540, order: 2) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Scale = new(1, 0.55f) };
         Pin = new(this, Craft.Rolling, 620, -80);
-        Shapes = new(this, [.. Pie.Shapes.Select(static shape => shape.Raw)], size: 170);
+        Shapes = new(this, [.. Pie.Shapes.Select(static shape => shape.Raw)], size: 170) { Key = "SelectedShape" };
         Wait(Pin);
     }
 
@@ -26,20 +26,15 @@ sealed class Shaping : Panel
         await Pin.WorkOn(Dough);
         await Pin.Leave();
         Cheer(Dish);
-        Choose(await Shapes.Choose());
-        Alongside(Shapes.Open());
-        Allow(OneOf(Shapes.Left).Pressed().TakesBack(), Choose);
-        await Next();
-        Alongside(Shapes.Close());
+        await using (await Shapes.TryOn(Show)) await Next();
         Dough.Remove();
     }
 
-    void Choose(TrayChoice choice)
+    Task Show(TrayChoice choice)
     {
         Dough.IsVisible = false;
-        game.Stored.Set("SelectedShape", choice.Index);
         game.Pie.Shape = choice.Index;
         Game.Play(Effects.Squeak);
-        Alongside(game.Pie.Squash());
+        return game.Pie.Squash();
     }
 }

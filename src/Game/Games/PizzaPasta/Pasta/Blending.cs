@@ -18,7 +18,7 @@ sealed class Blending : Panel
             Ingredient.InBowl(Vegetables.TomatoChopped, Voices.Tomato), Ingredient.Chili, Ingredient.Garlic, Ingredient.Onion,
             Ingredient.InBowl(Vegetables.BasilChopped, Voices.Herbs), Ingredient.Water,
         }.Select(kind => new Portion(this, kind, Blender.Jug, 480, -290))];
-        Bowl = new(this, Ware.BowlYellow, 420, -290, 480);
+        Bowl = new(this, Ware.BowlYellow, 420, -278, 480);
         (Blended, Sauce) = (Blender.Jug.Holds(Palette.Red), Bowl.Holds(Palette.Red));
         Wait([Blender, .. Portions, Bowl]);
     }

@@ -7,20 +7,19 @@ sealed class Boiling : Panel
     readonly Stove Stove;
     readonly Pot Pot;
     readonly Portion Water;
-    readonly Vessel Bowl, Below, Colander;
-    readonly Content Caught;
+    readonly Vessel Bowl;
+    readonly Strainer Strainer;
 
     public Boiling(PastaGame game) : base(game)
     {
         this.game = game;
         Stove = new(this, -380, -250);
+        Stove.Measure(40, 100);
         Pot = new(Stove);
         Water = new(this, Ingredient.Water, Pot, 380, -250);
-        Bowl = new(this, Ware.BowlYellow, 380, -290, 460);
-        Below = new(this, Ware.BowlTeal, 350, -335, 450);
-        Colander = new(this, Ware.Colander, 350, -135, 480);
-        Caught = Below.Holds(Palette.Sky);
-        Wait(Stove, Water, Bowl, Below, Colander);
+        Bowl = new(this, Ware.BowlYellow, 380, -280, 460);
+        Strainer = new(this, 380, -250, Palette.Sky);
+        Wait(Stove, Water, Bowl, Strainer.Bowl);
     }
 
     protected override async Task Steps()
@@ -39,12 +38,12 @@ sealed class Boiling : Panel
         Alongside(game.Tower.Knock());
         await Pot.Cook();
         await Stove.TurnedOff();
-        await Enter(Below, Colander);
-        await Pot.DroppedOn(Colander).Saying(Voices.PourItIn);
+        await Strainer.Bowl.Enter();
+        await Pot.DroppedOn(Strainer.Colander).Saying(Voices.PourItIn);
         Pot.PutOn(this);
-        await Pot.DrainInto(Colander, Colander.Holds(heap, 0.95f), piece, Below, Caught, (Liquid)Ingredient.Water.Flow);
+        await Pot.DrainInto(Strainer, Strainer.Colander.Holds(heap, 0.95f), piece, (Liquid)Ingredient.Water.Flow);
         await Leave(Pot, Stove);
-        Cheer(Colander);
+        Cheer(Strainer.Bowl);
         await Next();
     }
 }

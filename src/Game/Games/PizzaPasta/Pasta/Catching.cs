@@ -12,7 +12,7 @@ sealed class Catching : Panel
     public Catching(PastaGame game) : base(game)
     {
         Tower = game.Tower;
-        Basket = new(this, Ware.Basket, -40, -250, 600);
+        Basket = new(this, Ware.Basket, -40, -195, 600);
         Wait(Basket);
     }
 

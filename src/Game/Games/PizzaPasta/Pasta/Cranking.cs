@@ -9,6 +9,7 @@ sealed class Cranking : Panel
     readonly Item Lump;
     readonly Tray Shapes;
     readonly Vessel Bowl;
+    readonly Image Sign;                             // which shape it is for
     readonly ProgressBar Bar;
     readonly Label Number;
 
@@ -17,9 +18,11 @@ sealed class Cranking : Panel
         this.game = game;
         Machine = DoughMachine.ForPasta(this, -380, -160);
         Lump = new(this, Mains.DoughBall, 250, -350, 260);
-        Shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], size: 150, x: -130);
-        Shapes.Choices[^1].Lock();
+        Shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], x: -130) { Key = "Pasta" };
+        Shapes.Lock(last: 1);
         Bowl = new(this, Ware.BowlYellow, 270, -270, 520);
+        Shapes.Goal = Bowl;
+        Sign = new(Bowl, Shape.All[0].Piece, 0, -70, 120, order: 2) { IsVisible = false, LetsPressesThrough = true };
         Bar = new(this, -340, 190);
         Number = new(Bar, "", 0, 0, 40, Palette.White.Light, Palette.Chocolate.Line, order: 2);
         Wait(Machine, Lump, Bowl);
@@ -31,17 +34,26 @@ sealed class Cranking : Panel
         Alongside(game.Tower.Tempt());
         await Enter(Machine, Lump);
         await Machine.Takes(Lump);
-        var choice = await Shapes.ChooseOpen(Game.App);
-        Game.Stored.Set("Pasta", choice.Index);
         await Bowl.Enter();
+        var trying = await Shapes.TryOn(Paint);
         Show(0);
         await Bar.Show();
-        await Machine.Cranked(Count, piece => Alongside(Plop(piece)));
+        await Machine.Cranked(Count, piece =>
+        {
+            if (piece == 0) Alongside(trying.End());
+            Alongside(Plop(piece));
+        });
         await After(0.6f);
         Cheer(Bowl);
         await Bar.Hide();
         await Machine.Leave();
         await Next();
+    }
+
+    Task Paint(TrayChoice shape)
+    {
+        Sign.Picture = shape.Picture;
+        return Sign.PopUpAnew();
     }
 
     void Show(int made) => (Bar.Part, Number.Text) = (made / (float)Count, $"{made}/{Count}");

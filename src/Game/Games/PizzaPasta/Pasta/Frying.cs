@@ -10,14 +10,13 @@ sealed class Frying : SimmeringTable
     readonly PastaGame game;
     readonly Vessel Colander;
 
-    public Frying(PastaGame game) : base(game, Palette.Red, [Ingredient.Oil, sauce, Ingredient.Salt],
-        [
-            Ingredient.InBowl(Vegetables.TomatoChopped, Voices.Tomato, 0.4f), Ingredient.InBowl(Vegetables.OnionChopped, Voices.Onion, 0.4f),
-            Ingredient.InBowl(Vegetables.CucumberChopped, Voices.Cucumber, 0.4f), Ingredient.InBowl(Vegetables.CapsicumYellowChopped, Voices.Pepper, 0.4f),
-        ],
-        [Ingredient.Chili, Ingredient.Paprika, Ingredient.Herbs])
+    public Frying(PastaGame game) : base(game, Palette.Red, Ingredient.Oil, sauce, Ingredient.Salt,
+        Ingredient.InBowl(Vegetables.TomatoChopped, Voices.Tomato, 0.4f), Ingredient.InBowl(Vegetables.OnionChopped, Voices.Onion, 0.4f),
+        Ingredient.InBowl(Vegetables.CucumberChopped, Voices.Cucumber, 0.4f), Ingredient.InBowl(Vegetables.CapsicumYellowChopped, Voices.Pepper, 0.4f),
+        Ingredient.Chili, Ingredient.Paprika, Ingredient.Herbs)
     {
         this.game = game;
+        Stove.Measure(40, 100);
         Colander = new(this, Ware.Colander, 380, -250, 480);
         Wait(Colander);
     }

@@ -24,13 +24,13 @@ sealed class Baking : Panel
         Alongside(Game.Pipkin.SlideTo(x: -650));
         Alongside(Pizza.Lean(x: -120));
         await Oven.Enter();
-        await Fetch(-430, -296, scale: 0.85f);
+        await Fetch(-430, -318, scale: 0.85f);
         await Oven.Bakes(Dish, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn, pie.Base, pie.Cheese);
         Steam.Flows = true;
         Alongside(Game.Guest.SniffAt(Dish));
         Alongside(Oven.Leave());
         Alongside(Dish.ScaleTo(1.1f));
-        await Dish.MoveTo(0, -270);
+        await Dish.MoveTo(0, -275);
         await Wheel.Enter();
         foreach (var cut in pie.Cuts) await Wheel.Cuts(Dish, cut);
         await Wheel.Leave();

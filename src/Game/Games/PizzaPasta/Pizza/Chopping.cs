@@ -15,7 +15,7 @@ sealed class Chopping : Panel
     public Chopping(PizzaGame game) : base(game)
     {
         Pizza = game;
-        Board = new(this, 0, -330, 560, knifeX: 345, knifeY: -240);
+        Board = new(this, 0, -330, 560, knifeX: 0, knifeY: -135);
         Rows = [Lay(capsicum, Ware.SmallBowlCoral, -790), Lay(Cuttable.Chili, Ware.SmallBowlTeal, -540), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 540), Lay(carrot, Ware.SmallBowlYellow, 790)];
     }
 
@@ -32,13 +32,7 @@ sealed class Chopping : Panel
             Cheer(bowl);
             Alongside(Game.Guest.SniffAt(bowl));
         }
-        await Leave(Board.Knife, Board);
-        for (var i = 0; i < Rows.Length; i++)
-        {
-            Alongside(Rows[i].Bowl.ScaleTo(1.35f));
-            Alongside(Rows[i].Bowl.MoveTo((i - 1.5f) * 350, -270));
-        }
-        await After(0.6f);
+        await Board.MakeRoomFor([.. Rows.Select(static row => row.Bowl)]);
         for (var i = 0; i < 2 * Rows.Length; i++)
         {
             Ring(i % Rows.Length);

@@ -24,16 +24,13 @@ sealed class Dough : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -260));
+        Alongside(Game.Pipkin.SlideTo(x: -640));
         await Bowl.DropIn();
-        Alongside(Pizza.Lean(x: 280));
-        await Enter(Flour, Oil, Water, Pepper);
-        await Flour.GoesIn();
-        await Water.GoesIn();
+        Alongside(Pizza.Lean(x: 430));
+        await Portion.OneByOne(Flour, Water);
+        await Oil.Enter();
         await Cap.PoppedOff();
-        await Oil.GoesIn();
-        Cheer(Bowl);
-        await Pepper.GoesIn();
+        await Portion.OneByOne(Oil, Pepper);
         await Game.Guest.Sneeze(Bowl, Pantry.FlourPuff, on: Game.Pipkin);
         await Mixing.Run();
         Alongside(Game.Guest.SniffAt(Bowl));

@@ -16,10 +16,10 @@ sealed class Rolling : Panel
         Board = new(this, Vessels.CuttingBoard, 0, -265, 900);
         Bowl = new(this, Ware.BowlTeal, -700, -270, 400);
         Ball = new(Bowl.Inside, Mains.DoughBall, 0, 60, 380);
-        Pin = new(this, Craft.Rolling, 620, -400);
+        Pin = new(this, Craft.Rolling, 640, -380);
         SauceBowl = new(this, Ware.SmallBowlWhite, 690, -300, 400);
         SauceBowl.Holds(Palette.Red).Stand();
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 560, -90, 130, order: 7) { From = SauceBowl };
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 620, -125, 130, order: 7) { From = SauceBowl };
         Wait(Pin, SauceBowl, Spoon, Base);
     }
 

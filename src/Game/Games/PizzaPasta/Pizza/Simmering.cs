@@ -30,26 +30,19 @@ sealed class Simmering : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
-        Alongside(Pizza.Lean(x: 330));
+        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Alongside(Pizza.Lean(x: 480));
         await Stove.TurnedOn();
         await Pan.DropIn();
-        await Enter(Ketchup, Oil, Water, Garlic);
-        await Ketchup.GoesIn();
         Pan.IsHot = true;
-        await Water.GoesIn();
+        await Portion.OneByOne(Ketchup, Water);
+        await Oil.Enter();
         await Cap.PoppedOff();
-        await Oil.GoesIn();
-        await Garlic.GoesIn();
-        Cheer(Pan);
-        await Enter(Salt, Herbs, Paprika, Pepper);
-        await Salt.GoesIn();
-        await Paprika.GoesIn();
-        await Herbs.GoesIn();
+        await Portion.OneByOne(Oil, Garlic, Salt, Paprika, Herbs);
         Alongside(Game.Guest.SlideTo(x: 1300, seconds: 0.8f));
-        await Pepper.GoesIn();
+        await Portion.OneByOne(Pepper);
         await Game.Pipkin.Sneeze(Pan, Interface.SteamPuff, on: Game.Pipkin);
-        Alongside(Pizza.Lean(x: 330));
+        Alongside(Pizza.Lean(x: 480));
         await Mixing.Run();
         Alongside(Game.Guest.SniffAt(Pan));
         await Next();

@@ -17,7 +17,8 @@ sealed class Painting : Panel
     ];
     readonly Item Easel;
     readonly Tray Shapes;
-    readonly Stickers Toppings;
+    readonly Tray Tray;
+    readonly Garnish Toppings;
     readonly Cheese Cheese;
     readonly Model Model;
 
@@ -27,7 +28,8 @@ sealed class Painting : Panel
         Shapes = new(this, [.. shapes.Select(static shape => shape.Pizza)], 190, size: 165);
         Cheese = new(Dish);
         Model = new(game.Guest, Dish);
-        Toppings = new(this, Dish, toppings, -170, -400) { Ledge = (Easel, Ledge), Sticks = Press };
+        Tray = new(this, toppings, y: -400, size: 120, x: -170) { Goal = Easel };
+        Toppings = new(Dish, 120) { Ledge = (Easel, Ledge), Lands = Press };
     }
 
     protected override async Task Steps()
@@ -39,10 +41,11 @@ sealed class Painting : Panel
         Dish.PutOn(Easel, 0, Middle);
         Dish.HasShadow = false;
         await Dish.Enter();
-        await Toppings.Decorate(Enough);
+        await Tray.Decorate(Toppings, Enough);
         await Model.SeeHerself();
+        Game.Treat = Easel;
         await Next(withCamera: true);
-        await Toppings.Close();
+        Alongside(Tray.Close());
     }
 
     void Press(Image topping)

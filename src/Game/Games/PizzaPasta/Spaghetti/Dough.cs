@@ -24,9 +24,7 @@ sealed class Dough : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: 190));
         await Bowl.DropIn();
-        await Portion.OneByOne(Water, Salt, Flour);
-        await EggBowl.Enter();
-        await Portion.GoIn(Egg1, Egg2);
+        await Portion.OneByOne(Water, Salt, Flour, Egg1, Egg2);
         await EggBowl.Leave();
         Cheer(Bowl);
         await Mixing.Run();

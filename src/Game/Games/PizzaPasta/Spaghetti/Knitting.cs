@@ -8,7 +8,7 @@ sealed class Knitting : Panel
     readonly SpaghettiGame game;
     readonly Item Plate;
     readonly List<Item> Skewers = [];
-    readonly Layer Sauce, Fruit, Leaf;
+    readonly Layer Sauce;
     readonly Tabs Tabs;
 
     public Knitting(SpaghettiGame game) : base(game)
@@ -16,14 +16,14 @@ sealed class Knitting : Panel
         this.game = game;
         Plate = new(this, Vessels.PlateWhite, 600, -330, 520);
         for (var i = 0; i < Needles; i++)
-            Skewers.Add(new(Plate, Vessels.Skewer, -110 + 55 * i, 130, 58, order: 3 + i) { Turn = 20 - 10 * i });
+            Skewers.Add(new(Plate, Vessels.Skewer, 10 * i - 20, 75 - 24 * i, 50, order: 3 + i) { Lies = 84 + 3 * i });
         Sauce = new(new Thing(Dish, 0, 150, order: 12) { Scale = new(1, 0.5f) }, 0, 0, 420);
-        Fruit = new(Dish, -270, 50, 140, order: 13);
-        Leaf = new(Dish, 0, 225, 130, order: 13);
+        var fruit = new Garnish(Dish, 140, (-270, 50));
+        var leaves = new Garnish(Dish, 130, (0, 225));
         Tabs = new(this);
         Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Pour);
-        Tabs.Add(Sweets.OrangeWedge, [Sweets.OrangeWedge, Sweets.LemonWedge, Sweets.LimeWedge], choice => choice.FlyTo(Fruit));
-        Tabs.Add(Vegetables.BasilLeaf, [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.MintLeaf], choice => choice.FlyTo(Leaf));
+        Tabs.Add(Sweets.OrangeWedge, [Sweets.OrangeWedge, Sweets.LemonWedge, Sweets.LimeWedge], fruit.Lay);
+        Tabs.Add(Vegetables.BasilLeaf, [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.MintLeaf], leaves.Lay);
         Wait(Plate);
     }
 
@@ -34,23 +34,22 @@ sealed class Knitting : Panel
         await Fetch(-380, -310);
         await Plate.Enter();
         var places = new Places(Dish, (-140, 240), (140, 235), (-60, 270), (70, 268), (0, 285));
-        for (var needle = 1; needle <= Needles; needle++)
+        var needles = 0;
+        await Each(Skewers, left => OneOf(left).DroppedOn(Dish).Saying(Voices.PutItIn), async skewer =>
         {
-            var skewer = await OneOf(Skewers).DroppedOn(Dish).Saying(Voices.PutItIn);
-            Skewers.Remove(skewer);
             var place = places.Next();
             skewer.PutOn(Dish);
             skewer.Order = 1;
             Alongside(skewer.TurnTo(-0.14f * place.X, 0.3f));
             await skewer.MoveTo(place, 0.3f);
             Alongside(game.Noodles.Squash(0.12f));
-            await game.Scarf.Grow(needle);
-        }
+            await game.Scarf.Grow(++needles);
+        });
         await Plate.Leave();
         Alongside(Game.Pipkin.SlideTo(x: -600));
         Alongside(Game.Guest.SlideTo(x: 560));
-        await Dish.MoveTo(0, -320);
-        await Tabs.Decorate();
+        await Dish.MoveTo(0, -312);
+        await Tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
     }
 

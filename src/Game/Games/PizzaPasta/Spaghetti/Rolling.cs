@@ -11,9 +11,9 @@ sealed class Rolling : Panel
 
     public Rolling(SpaghettiGame game) : base(game)
     {
-        Board = new(this, Vessels.CuttingBoard, -60, -310, 760);
+        Board = new(this, Vessels.CuttingBoard, -60, -295, 760);
         Ball = new(Board, Mains.DoughBall, 0, 50, 420) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3] };
-        Sheet = new(Board, Mains.PastrySheet, 60, 30, 900)
+        Sheet = new(Board, Mains.PastrySheet, 0, 30, 900)
         {
             Looks = [Mains.PastrySheetCut1, Mains.PastrySheetCut2, Mains.PastrySheetCut3, Mains.PastrySheetCut4, Mains.PastrySheetCut5],
             Scale = new(1, 0.42f),
@@ -25,7 +25,7 @@ sealed class Rolling : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -60));
+        Alongside(Game.Pipkin.SlideTo(x: -600));
         Alongside(Game.Guest.Enter());
         await Enter(Board, Pin);
         await Pin.WorkOn(Ball, each: Flatten);

@@ -29,7 +29,11 @@ sealed class Scarf : Thing
             Scene.Speaker.Play(Effects.Tick, speed: 0.9f + 0.06f * stitch, delay: 0.2f * stitch);
         }
         if (needle == 1) await first.FillTo(1, 1.4f);
-        else if (needle < 5) await bridge.FillTo((needle - 1) / 3f, 1.4f);
+        else if (needle < 5)
+        {
+            Alongside(bridge.FillTo((needle - 1) / 3f, 1.4f));       // the next needle may come before it is there
+            await After(1.4f);
+        }
         else
         {
             await last.FillTo(1, 1);

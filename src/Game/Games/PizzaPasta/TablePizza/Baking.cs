@@ -10,7 +10,7 @@ sealed class Baking : PonyTable
 
     protected override async Task Steps()
     {
-        Serve(-430, -296, scale: 0.85f);
+        Serve(-430, -318, scale: 0.85f);
         Alongside(Game.Pipkin.SlideTo(x: -600));
         Alongside(Game.Guest.SlideTo(x: -230));
         await TrotIn();

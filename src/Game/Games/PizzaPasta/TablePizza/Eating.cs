@@ -10,7 +10,7 @@ sealed class Eating : PonyTable
 
     protected override async Task Steps()
     {
-        Serve(0, -248, scale: 1.1f);
+        Serve(0, -275, scale: 1.1f);
         await TrotIn();
         foreach (var cut in game.Pie.Cuts) await Wheel.Cuts(Dish, cut);
         await Wheel.Leave();

@@ -25,15 +25,12 @@ sealed class Kneading : PonyTable
         Wait(Colours);
     }
 
-    static Ingredient Powder(Palette colour)
-    {
-        var heap = Pantry.SugarHeap.Recoloured(Palette.White, colour);
-        return new(Ware.SmallBowlWhite.With(heap), 220, Voices.PutItIn, new Pieces(heap)) { Heap = (heap, 0.5f), Emptied = Ware.SmallBowlWhite.Whole };
-    }
+    static Ingredient Powder(Palette colour) => Ingredient.InBowl(Pantry.CocoaHeap.Recoloured(Palette.Chocolate, colour), Voices.PutItIn) with { Width = 220 };
 
     protected override async Task Steps()
     {
         Bowl.Ware = game.Bowl;
+        Alongside(Game.Pipkin.SlideTo(x: -600));
         await TrotIn();
         await Portion.GoIn(Oil, Salt, Flour, Water);
         Cheer(Bowl);

@@ -11,13 +11,14 @@ sealed class Painting : PonyTable
     {
         Sauce = new(this, Ware.SmallBowlWhite, -680, -270, 340);
         Sauce.Holds(Palette.Red).StandAt(1);
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 600, -200, 130, order: 8);
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 640, -270, 130, order: 8);
         Paint = new(game.Pie, Spoon);
     }
 
     protected override async Task Steps()
     {
-        Serve(0, -267);
+        Serve(0, -285);
+        Alongside(Game.Pipkin.SlideTo(x: -400));
         await TrotIn();
         for (var spoonful = 1; spoonful <= 2; spoonful++)
         {

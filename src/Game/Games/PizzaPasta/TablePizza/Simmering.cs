@@ -11,11 +11,12 @@ sealed class Simmering : PonyTable
     public Simmering(TablePizzaGame game) : base(game, Palette.Butter)
     {
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
+        Stove.Measure(80, 100, pace: 5);
         Pan = new(Stove);
         Mushrooms = new(this, Bowlful(Vegetables.MushroomChopped, Voices.Mushroom), Pan, 190, -170);
         Onion = new(this, Bowlful(Vegetables.OnionChopped, Voices.Onion), Pan, 460, -170);
-        Chicken = new(this, Bowlful(Strips, Voices.Chicken), Pan, 190, -380, order: 2);
-        Tomato = new(this, Bowlful(Vegetables.TomatoChopped, Voices.Tomato), Pan, 460, -380, order: 2);
+        Chicken = new(this, Bowlful(Strips, Voices.Chicken), Pan, 190, -362, order: 2);
+        Tomato = new(this, Bowlful(Vegetables.TomatoChopped, Voices.Tomato), Pan, 460, -362, order: 2);
         Pepper = new(this, Ingredient.Pepper, Pan, 660, -200, 130);
         Salt = new(this, Ingredient.Salt, Pan, 780, -330, 130);
         Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.95f));
@@ -25,16 +26,15 @@ sealed class Simmering : PonyTable
     public static Picture Strips { get; } = new Collage("chicken strips", new(400, 260),
         (Pizza.Pictures.ChickenStrip, -80, -50, 190), (Pizza.Pictures.ChickenStrip, 85, -45, 190), (Pizza.Pictures.ChickenStrip, 0, 45, 200));
 
-    static Ingredient Bowlful(Picture heap, Sound name) =>
-        new(Ware.SmallBowlWhite.With(heap), 250, name, new Pieces(heap)) { Heap = (heap, 0.45f), Emptied = Ware.SmallBowlWhite.Whole };
+    static Ingredient Bowlful(Picture heap, Sound name) => Ingredient.InBowl(heap, name, 0.45f) with { Width = 250 };
 
     protected override async Task Steps()
     {
+        Alongside(Game.Pipkin.SlideTo(x: -20));
         await TrotIn();
         await Stove.TurnedOn();
         Pan.IsHot = true;
-        await Portion.GoIn(Mushrooms, Onion, Chicken, Tomato);
-        await Portion.GoIn(Pepper, Salt);
+        await Portion.GoIn(Mushrooms, Onion, Chicken, Tomato, Pepper, Salt);
         await Stirring.Run(4, Voices.StirIt);
         await Stove.TurnedOff();
         Cheer(Pan);

@@ -14,7 +14,7 @@ sealed class Squirting : PonyTable
 
     protected override async Task Steps()
     {
-        Serve(0, -267);
+        Serve(0, -285);
         Alongside(Game.Pipkin.SlideTo(x: -400));
         Alongside(Game.Guest.SlideTo(x: 300));
         await TrotIn();

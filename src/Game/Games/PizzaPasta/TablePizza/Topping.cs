@@ -28,24 +28,24 @@ sealed class Topping : PonyTable
 
     protected override async Task Steps()
     {
-        Serve(0, -267);
+        Serve(0, -285);
         await TrotIn();
-        while (Bowls.Count > 0)
-        {
-            var bowl = await OneOf(Bowls.Keys).DroppedOn(Dish).Saying(Bowls.Values.First().Name);
-            Bowls.Remove(bowl, out var topping);
-            await bowl.Reach(Dish.Place + new Vector2(0, 260), Vector2.Zero, bowl.Home!.Value.Position.X < 0 ? -70 : 70);
-            bowl.RunOut(1, 0.6f);
-            for (var i = 0; i < 4; i++)
-            {
-                Alongside(Places.Catch(topping.Piece, bowl.Place, 125));
-                await After(0.12f);
-            }
-            await After(0.4f);
-            Alongside(bowl.TurnTo(0, 0.2f));
-            Alongside(bowl.Leave());
-            Cheer(Dish);
-        }
+        await Each(Bowls.Keys, left => OneOf(left).DroppedOn(Dish).Saying(Bowls[left[0]].Name), Empty);
         await TrotOff();
+    }
+
+    async Task Empty(Vessel bowl)
+    {
+        await bowl.Reach(Dish.Place + new Vector2(0, 260), Vector2.Zero, bowl.Home!.Value.Position.X < 0 ? -70 : 70);
+        bowl.RunOut(1, 0.6f);
+        for (var i = 0; i < 4; i++)
+        {
+            Alongside(Places.Catch(Bowls[bowl].Piece, bowl.Place, 125));
+            await After(0.12f);
+        }
+        await After(0.4f);
+        Alongside(bowl.TurnTo(0, 0.2f));
+        Alongside(bowl.Leave());
+        Cheer(Dish);
     }
 }

@@ -9,17 +9,13 @@ sealed class Decorating : Panel
     public Decorating(FruitSkewerGame game) : base(game)
     {
         Ornament = new(game.Glass, 70, 250, 230);
-        Tray = new(this, [Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange, Vessels.Straw, Sweets.FlagBlue, Sweets.FlagYellow]);
+        Tray = new(this, [Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange, Vessels.Straw, Sweets.FlagBlue, Sweets.FlagYellow]) { Goal = game.Glass };
     }
 
     protected override async Task Steps()
     {
         StandAside();
         Serve(0, -371);
-        await Tray.Open();
-        var choice = await OneOf(Tray.Left).Pressed().Saying(Voices.DecorateIt);
-        await choice.FlyTo(Ornament);
-        Allow(OneOf(Tray.Left).Pressed().TakesBack(), again => again.FlyTo(Ornament));
-        await Next(withCamera: true);
+        await using (await Tray.TryOn(choice => choice.FlyTo(Ornament), Voices.DecorateIt)) await Next(withCamera: true);
     }
 }

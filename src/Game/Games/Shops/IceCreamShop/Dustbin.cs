@@ -34,7 +34,7 @@ sealed class Dustbin : Thing
     /// <summary>Down with it, and a shudder from lid to foot: each is worse than the last.</summary>
     public async Task Swallow(Thing stinker)
     {
-        swallowed++;
+        var number = ++swallowed;
         (body.Picture, mood) = (Pictures.BinOpen, Pictures.BinScared);
         Scene.Speaker.Play(Effects.Switch);
         stinker.PutOn(this);
@@ -43,13 +43,13 @@ sealed class Dustbin : Thing
         await stinker.JumpTo(new(0, 0.47f * width), 160, 0.5f);
         stinker.Remove();
         (body.Picture, mood) = (Pictures.BinClosed, Pictures.BinSick);
-        Scene.Speaker.Play(Effects.Gulp, speed: 1.1f - 0.05f * swallowed);
-        await this.Squash(0.1f + 0.02f * swallowed, 0.35f);
-        Scene.Speaker.Play(Effects.Shudder, speed: 0.9f + 0.04f * swallowed);
-        Alongside(this.Wobble(2 + swallowed, 0.7f));
-        await this.Shake(8 + 3 * swallowed, 0.7f);
+        Scene.Speaker.Play(Effects.Gulp, speed: 1.1f - 0.05f * number);
+        await this.Squash(0.1f + 0.02f * number, 0.35f);
+        Scene.Speaker.Play(Effects.Shudder, speed: 0.9f + 0.04f * number);
+        Alongside(this.Wobble(2 + number, 0.7f));
+        await this.Shake(8 + 3 * number, 0.7f);
         mood = null;
-        if (swallowed is 5 or 7) await Stretch(swallowed == 5 ? 0 : 1);
+        if (number is 5 or 7) await Stretch(number == 5 ? 0 : 1);
     }
 
     /// <summary>It puts a foot out, just in case.</summary>

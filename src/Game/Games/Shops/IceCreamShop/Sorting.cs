@@ -37,12 +37,7 @@ sealed class Sorting : Panel
         Dustbin.PutOn(this, 640, -150);
         await Dustbin.Enter();
         await Enter(Stinkers);
-        for (var left = Stinkers.ToList(); left.Count > 0;)
-        {
-            var stinker = await OneOf(left).DroppedOn(Dustbin).Saying(Voices.ThrowItAway).Quietly(left.Count < Stinkers.Length);
-            left.Remove(stinker);
-            await Dustbin.Swallow(stinker);
-        }
+        await Each(Stinkers, left => OneOf(left).DroppedOn(Dustbin).Saying(Voices.ThrowItAway).Quietly(left.Count < Stinkers.Length), Dustbin.Swallow);
         await Dustbin.RunAway();
         Game.Pipkin.Cheer();
         Game.Guest.Cheer();
@@ -61,7 +56,6 @@ sealed class Sorting : Panel
         }
         await goods[^1].PopUp();
         await new Places(basket.Inside, places).Take(goods, Voices.PutItIn, onto: basket, scale: 0.9f);
-        await After(0.6f);
         Cheer(basket);
         await basket.Leave();
     }

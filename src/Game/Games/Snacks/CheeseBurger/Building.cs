@@ -17,7 +17,7 @@ sealed class Building : Panel
         (Diner, Burger) = (game, game.Burger);
         Ketchup = new(this, ketchup.Bottle, 620, -220, 200);
         Cheeses = new(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))]);
-        Cheeses.Choices[^1].Lock();
+        Cheeses.Lock(last: 1);
         Vegetables =
         [
             Bowl(Cuttable.Tomato, Mains.LayerTomato),
@@ -46,11 +46,12 @@ sealed class Building : Panel
         await Ketchup.DroppedOn(Burger).Saying(Voices.Ketchup);
         await Burger.Take(ketchup, layer => Ketchup.PourOnto(layer, ketchup.Liquid));
         Alongside(Ketchup.Leave());
-        await LayCheese();
+        var trying = await Cheeses.TryOn(LayCheese, Voices.Cheese);
         await Vegetables[0].Bowl.Enter();
         foreach (var (i, (bowl, slice, layer, name)) in Vegetables.Index())
         {
             await bowl.DroppedOn(Burger).Saying(name);
+            await trying.End();
             Alongside(Enter(i + 1 < Vegetables.Length ? Vegetables[i + 1].Bowl : BunTop));
             await Burger.Take(layer, 0.08f, slices => bowl.TipOnto(slices, slice));
             Alongside(bowl.Leave());
@@ -70,11 +71,10 @@ sealed class Building : Panel
         await Burger.Lay(patty, 0.13f);
     }
 
-    async Task LayCheese()
+    async Task LayCheese(TrayChoice choice)
     {
-        var choice = await Cheeses.ChooseOpen(Game.App, Voices.Cheese);
-        var cheese = new Cheese(Burger, cheeses[choice.Index], Wide) { Position = Burger.ToLocal(choice.Place), IsOnTop = true };
-        await Burger.Lay(cheese, 0.07f);
+        var cheese = new Cheese(Burger, cheeses[choice.Index], Wide) { Position = Burger.ToLocal(choice.Start), IsOnTop = true };
+        await Burger.TryOn(() => Burger.Lay(cheese, 0.07f));
         await cheese.Droop();
         Cheer(Burger);
     }

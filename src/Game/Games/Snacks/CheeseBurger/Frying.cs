@@ -9,6 +9,7 @@ sealed class Frying : Panel
     readonly Portion Oil;
     readonly Tray Patties;
     readonly Item RawPlate;
+    readonly Food Chosen;
     readonly Turner Turner;
 
     public Frying(CheeseBurgerGame game) : base(game)
@@ -18,43 +19,42 @@ sealed class Frying : Panel
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 330, -200);
         Patties = new(this, [.. Patty.All.Select(static patty => patty.Raw)], x: -320);
-        Patties.Choices[^1].Lock();
+        Patties.Lock(last: 1);
         RawPlate = new(this, Vessels.PlateBlue, 330, -330, 420);
-        Turner = new(this, 175, -405);
+        Chosen = new(RawPlate, Mains.PattyBeef, 0, 40, 260);
+        Turner = new(this, 175, -365);
         Wait(Stove, Oil, RawPlate, Turner);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 180));
+        Alongside(Game.Pipkin.SlideTo(x: 210));
         Game.Guest.Position = new(600, 150);
         Alongside(Game.Guest.Enter());
         await Enter(Stove, Oil);
         await Oil.GoesIn();
         await Stove.TurnedOn();
-        var patty = await Choose();
-        await patty.DroppedOn(Pan).Saying(Voices.Meat);
-        await patty.JumpOnto(Pan.Bottom, 0, 10);
+        await using (await Patties.TryOn(Bring)) await Chosen.DroppedOn(Pan).Saying(Voices.Meat);
+        await Chosen.JumpOnto(Pan.Bottom, 0, 10);
         Alongside(RawPlate.Leave());
         Alongside(Diner.Gullet.Snap(Sweets.Cherry, from: new(486, 313)));
-        await Pan.Cook(patty);
+        await Pan.Cook(Chosen);
         await Stove.TurnedOff();
         await Fetch(560, -330);
         await Turner.Enter();
-        await Turner.Lifts(Pan, patty, Dish, 0, 46);
+        await Turner.Lifts(Pan, Chosen, Dish, 0, 46);
         Cheer(Dish);
         await Stove.Leave();
         await Turner.Leave();
         await Dish.SlideTo(x: 0);
         await Next();
-        patty.Remove();                              // the next table but one brings it, ready to be laid
+        Chosen.Remove();                             // the next table but one brings it, ready to be laid
     }
 
-    async Task<Food> Choose()
+    Task Bring(TrayChoice choice)
     {
-        Diner.Patty = Patty.All[(await Patties.ChooseOpen(Game.App)).Index];
-        var patty = new Food(RawPlate, Diner.Patty.Raw, 0, 40, 260) { Looks = [Diner.Patty.Half, Diner.Patty.Cooked] };
-        await RawPlate.Enter();
-        return patty;
+        var patty = Diner.Patty = Patty.All[choice.Index];
+        (Chosen.Picture, Chosen.Looks) = (patty.Raw, [patty.Half, patty.Cooked]);
+        return RawPlate.PopUpAnew();
     }
 }

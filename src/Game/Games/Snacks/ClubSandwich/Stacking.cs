@@ -1,11 +1,11 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
-/// <summary>A sauce, seven layers and a slice fresh from the oven. The higher the sandwich, the longer the climb.</summary>
+/// <summary>A sauce, eight layers and a slice fresh from the oven. The higher the sandwich, the longer the climb.</summary>
 sealed class Stacking : Panel
 {
     const float Wide = 400;
     static readonly Filling[] layers =
-        [Filling.Lettuce, Filling.Tomato, Filling.Onion, Filling.Cucumber, Filling.Chili, Filling.Cheese, Filling.Lettuce];
+        [Filling.Lettuce, Filling.Tomato, Filling.Onion, Filling.Cucumber, Filling.Chili, Filling.Cheese, Filling.Lettuce, Filling.Slice];
     readonly Stack Sandwich;
     readonly Climber Climber;
     readonly Tray Sauces;
@@ -34,14 +34,13 @@ sealed class Stacking : Panel
         Alongside(Game.Pipkin.SlideTo(x: -560));
         await Fetch(0, -340);
         await Sandwich.Lay(new(Sandwich, Mains.LayerToast, 0, 300, Wide) { IsOnTop = true }, 0.12f);
-        var bottle = await Sauces.Choose(Voices.Sauce);
-        var sauce = Sauce.Savoury[bottle.Index];
-        await Sandwich.Take(sauce, layer => bottle.PourOnto(layer, sauce.Liquid));
+        var sauces = await Sauces.TryOn(Pour, Voices.Sauce);
         Alongside(Climber.SetOut());
         foreach (var (item, layer) in Layers.Zip(layers))
         {
             await item.Enter();
             await item.DroppedOn(Sandwich).Saying(layer.Name).Quietly();
+            await sauces.End();
             Climber.Hit();
             await Sandwich.Lay(item, layer.Thick);
         }
@@ -52,6 +51,12 @@ sealed class Stacking : Panel
         await Sandwich.Lay(Slice, 0.12f);
         await Climber.PlantFlag();
         await Next(withCamera: true);
+    }
+
+    Task Pour(TrayChoice bottle)
+    {
+        var sauce = Sauce.Savoury[bottle.Index];
+        return Sandwich.TryOn(() => Sandwich.Take(sauce, layer => bottle.PourOnto(layer, sauce.Liquid)));
     }
 
     /// <summary>The upper slice is oiled and baked.</summary>

@@ -22,14 +22,12 @@ sealed class Batter : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
-        await Enter(Bowl, Flour, Salt, Pepper, EggPlate);
+        Alongside(Game.Pipkin.SlideTo(x: -640));
+        await Bowl.Enter();
         Alongside(Game.Guest.Enter());
-        await Flour.GoesIn();
-        await Salt.GoesIn();
-        await Egg.GoesIn();
+        await Portion.OneByOne(Flour, Salt, Egg);
         Alongside(EggPlate.Leave());
-        await Pepper.GoesIn();
+        await Portion.OneByOne(Pepper);
         Cheer(Bowl);
         await Mixing.Run();
         await Next();

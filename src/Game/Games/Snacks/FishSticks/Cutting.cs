@@ -10,7 +10,7 @@ sealed class Cutting : Panel
 
     public Cutting(FishSticksGame game) : base(game)
     {
-        Board = new(this, Vessels.CuttingBoard, -230, -310, 820);
+        Board = new(this, Vessels.CuttingBoard, -230, -280, 820);
         Fish = new(Board, Mains.FishBlock, 0, 110, 640) { Looks = [Mains.FishBlockCut1, Mains.FishBlockCut2, Mains.FishBlockCut3, Mains.FishBlockCut4] };
         Knife = new(this, Craft.Cutting, 470, -230);
         _ = new Thief(this, game.Guest, Board, Fish);

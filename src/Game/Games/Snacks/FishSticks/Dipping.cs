@@ -27,12 +27,11 @@ sealed class Dipping : Panel
         Alongside(Fetch(-560, -310, scale: 0.75f));
         await Plate.Enter();
         var places = new Places(Dish, FishSticksGame.Places);
-        foreach (var stick in Sticks.Reverse())
+        await Each(Sticks.Reverse(), left => OneOf(left.Take(1)).DroppedOn(Bowl).Saying(Voices.DipIt), async stick =>
         {
-            await stick.DroppedOn(Bowl).Saying(Voices.DipIt);
             await stick.DipInto(Bowl, Mains.FishFingerBreaded, drop);
             await places.Lay(stick);
-        }
+        });
         await Leave(Bowl, Plate);
         await Dish.SlideTo(x: 0);
         await Next();

@@ -20,7 +20,7 @@ sealed class Frying : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 190));
+        Alongside(Game.Pipkin.SlideTo(x: 240));
         Alongside(Game.Guest.SlideTo(x: 640));
         await Enter(Stove, Oil);
         await Oil.GoesIn();

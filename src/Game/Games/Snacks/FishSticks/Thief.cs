@@ -25,7 +25,7 @@ sealed class Thief : Thing
     {
         if (cat.Stares is not null && (innocent -= seconds) < 0) cat.Stares = null;
         var prey = Array.FindLast(fish, isThere ??= thing => thing.Parent == table && thing is { IsShown: true, IsOnTop: false });
-        var isWatched = Scene.Loop.Pointer.IsDown || prey is null;
+        var isWatched = Scene.Loop.Pointer.IsDown || prey is null || !IsShown;
         waited = isWatched ? 0 : waited + seconds;
         if (isWatched && part > 0.15f) Whistle();
         part = isWatched ? MathF.Max(0, part - 5 * seconds) : waited < Patience ? part : part + seconds / Seconds;

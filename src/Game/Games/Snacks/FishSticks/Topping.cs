@@ -4,18 +4,18 @@ namespace Pipkin.Games.Snacks.FishSticks;
 sealed class Topping : Panel
 {
     static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.MayonnaiseBottle, Palette.White), new(Pantry.MustardBottle, Palette.Honey)];
-    readonly Layer Drizzle, Fruit, Leaf;
+    readonly Layer Drizzle;
     readonly Tabs Tabs;
 
     public Topping(FishSticksGame game) : base(game)
     {
         Drizzle = new(new Thing(Dish, 0, 78, order: 8) { Scale = new(1, 0.4f) }, 0, 0, 640);
-        Fruit = new(Dish, -365, 40, 150, order: 9);
-        Leaf = new(Dish, 360, 45, 150, order: 9);
+        var fruit = new Garnish(Dish, 150, (-365, 40));
+        var leaves = new Garnish(Dish, 150, (360, 45));
         Tabs = new(this);
         Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Squeeze);
-        Tabs.Add(Sweets.LemonSlice, [Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], choice => choice.FlyTo(Fruit));
-        Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], choice => choice.FlyTo(Leaf));
+        Tabs.Add(Sweets.LemonSlice, [Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], fruit.Lay);
+        Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], leaves.Lay);
         _ = new Thief(this, game.Guest, Dish, game.Sticks);
     }
 
@@ -24,7 +24,7 @@ sealed class Topping : Panel
         Serve(0, -290, scale: 1.1f);
         Alongside(Game.Pipkin.SlideTo(x: -740));
         Alongside(Game.Guest.SlideTo(x: 560));
-        await Tabs.Decorate();
+        await Tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
     }
 

@@ -7,7 +7,6 @@ sealed class Dipping : Panel
 
     readonly FriesGame Fries;
     readonly Tray Sauces;
-    readonly Image DoneButton;
     int tastings;
     bool isTasting;
 
@@ -15,9 +14,7 @@ sealed class Dipping : Panel
     {
         Fries = game;
         Sauces = new(this, sauces, size: 170);
-        foreach (var sauce in Sauces.Choices.TakeLast(2)) sauce.Lock();
-        DoneButton = new(this, Interface.ButtonYes, 830, -420, 190, Layers.Controls);
-        Wait(DoneButton);
+        Sauces.Lock(last: 2);
     }
 
     protected override async Task Steps()
@@ -25,24 +22,14 @@ sealed class Dipping : Panel
         Serve(0, -290);
         Alongside(Game.Pipkin.MoveTo(-710, 150));
         Alongside(Game.Guest.MoveTo(710, 150));
-        await Sauces.Open();
-        Allow(OneOf(Sauces.Choices).Pressed().Saying(Voices.Sauce), Put);
-        await Until(() => Fries.Dip.IsVisible);
-        await DoneButton.PopUp();
-        await DoneButton.Pressed();
-        await CloseOffers();
-        Alongside(DoneButton.ScaleTo(0, 0.3f));
-        Alongside(Sauces.Close());
+        await using (await Sauces.TryOn(Put, Voices.Sauce)) await Tick();
         await Dish.ScaleTo(1.2f);
         await Next(withCamera: true);
     }
 
     async Task Put(TrayChoice sauce)
     {
-        if (!await sauce.Unlock(Game.App)) return;
-        var bowl = await sauce.FlyTo(Dish, Fries.Dip.Position, Fries.Dip.Width);
-        Fries.Dip.Wear(bowl.Picture);
-        bowl.Remove();
+        await sauce.FlyTo(Fries.Dip);
         if (!isTasting) Alongside(Taste(tastings++ % 2 == 0 ? Game.Guest : Game.Pipkin));
     }
 

@@ -23,7 +23,7 @@ sealed class Frying : Panel
         Alongside(Game.Guest.SlideTo(x: 570));
         await Enter(Fryer, Bottle);
         await Bottle.DroppedOn(Fryer).Saying(Voices.Oil);
-        await Bottle.PourInto(Fryer.Tank, new Liquid(Pantry.OilStream, Pantry.OilSplash), Fryer.Oil);
+        await Bottle.PourInto(Fryer.Tank, Liquid.Thin(Palette.Butter), Fryer.Oil);
         await Bottle.Leave();
         await Plate.Enter();
         await Plate.DroppedOn(Fryer).Saying(Voices.PutItIn);

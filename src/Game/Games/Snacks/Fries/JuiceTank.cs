@@ -13,7 +13,7 @@ sealed class JuiceTank : Thing
     public JuiceTank(Thing rail, float x, Picture fruit, Palette colour) : base(rail, x, 250)
     {
         this.colour = colour;
-        stream = new(Pantry.WaterStream.Recoloured(Palette.Sky, colour), Pantry.WaterSplash.Recoloured(Palette.Sky, colour));
+        stream = Liquid.Thin(colour);
         tank = new(this, Pictures.JuiceTank.Recoloured(Palette.Orange, colour), 0, -240, Wide);
         this.fruit = new(tank, fruit, 0, 90, 110 * MathF.Min(1, fruit.Size.X / fruit.Size.Y)) { LetsPressesThrough = true };
         lever = new(tank, Pictures.JuiceLever, 110, -150, 180, order: 1);
@@ -24,12 +24,10 @@ sealed class JuiceTank : Thing
 
     public void Lock() => present = new(tank, 0, 90, 120);
 
-    public async Task<bool> Unlock(App app)
+    public void Unwrap()
     {
-        if (present is null) return true;
-        await present.Open();
+        if (present is not null) Alongside(present.Open());
         present = null;
-        return true;
     }
 
     /// <summary>Fills the glass below it with its own colour.</summary>

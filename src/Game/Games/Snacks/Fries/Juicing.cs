@@ -41,7 +41,7 @@ sealed class Juicing : Panel
 
     async Task Pour(JuiceTank tank)
     {
-        if (!await tank.Unlock(Game.App)) return;
+        tank.Unwrap();
         (pouring, Rail.LetsPressesThrough) = (tank, true);
         await tank.Pour(Glass);
         (pouring, Rail.LetsPressesThrough, isFull) = (null, false, true);

@@ -3,12 +3,13 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>The sticks are swished in water until it is muddy. Now who could want such water?</summary>
 sealed class Rinsing : Panel
 {
-    static readonly Liquid muddy = new(Pantry.WaterStream.Recoloured(Palette.Sky, Palette.Chocolate), Pantry.WaterSplash.Recoloured(Palette.Sky, Palette.Chocolate));
+    static readonly Liquid muddy = Liquid.Thin(Palette.Chocolate);
 
     readonly Mud Mud;
-    readonly Vessel Bowl, Below, Colander;
+    readonly Vessel Bowl;
+    readonly Strainer Strainer;
     readonly Portion Water;
-    readonly Content Sticks, Dirt, Strained, Caught;
+    readonly Content Sticks, Dirt, Strained;
     readonly Swishing Swishing;
 
     public Rinsing(FriesGame game) : base(game)
@@ -18,13 +19,14 @@ sealed class Rinsing : Panel
         Water = new(this, Ingredient.Water, Bowl, 350, -210);
         Dirt = Bowl.Holds(Palette.Chocolate);
         Sticks = Bowl.Holds(Mains.FrenchFriesRaw, 0.85f);
-        Below = new(this, Ware.BowlYellow, 430, -335, 450);
-        Colander = new(this, Ware.Colander, 430, -135, 480);
+        Strainer = new(this, 430, -250, Palette.Chocolate);
         Strained = Colander.Holds(Mains.FrenchFriesRaw, 0.85f);
-        Caught = Below.Holds(Palette.Chocolate);
         Swishing = new(this, Bowl, muddy.Splash!);
-        Wait(Bowl, Water, Below, Colander);
+        Wait(Bowl, Water, Below);
     }
+
+    Vessel Below => Strainer.Bowl;
+    Vessel Colander => Strainer.Colander;
 
     protected override async Task Steps()
     {
@@ -36,9 +38,9 @@ sealed class Rinsing : Panel
         Sticks.Order = 40;
         await Water.GoesIn();
         await Swishing.Run(Dirt, Voices.WashIt);
-        await Enter(Below, Colander);
+        await Below.Enter();
         await Bowl.DroppedOn(Colander).Saying(Voices.PourItIn);
-        await Bowl.DrainInto(Colander, Strained, Vegetables.PotatoChipRaw, Below, Caught, muddy);
+        await Bowl.DrainInto(Strainer, Strained, Vegetables.PotatoChipRaw, muddy);
         Alongside(Bowl.Leave());
         await Bathe();
         await Next();
@@ -47,6 +49,7 @@ sealed class Rinsing : Panel
     /// <summary>The piglet could. And he doesn't drink it.</summary>
     async Task Bathe()
     {
+        Strainer.LiftOut();
         Alongside(Colander.ScaleTo(1.2f));
         Alongside(Colander.MoveTo(0, -220));
         Below.IsOnTop = true;

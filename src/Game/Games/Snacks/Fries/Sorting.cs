@@ -39,13 +39,11 @@ sealed class Sorting : Panel
         Alongside(Game.Guest.Enter());
         foreach (var house in Houses) Alongside(LookOut(house));
         Allow(OneOf(Houses).DroppedOn(Basket).TakesBack(), Refuse);
-        for (var left = Good.ToList(); left.Count > 0;)
+        await Each(Good, left => OneOf(left).DroppedOn(Basket).Saying(Voices.Potato).Quietly(left.Count < Good.Length), async potato =>
         {
-            var potato = await OneOf(left).DroppedOn(Basket).Saying(Voices.Potato).Quietly(left.Count < Good.Length);
-            left.Remove(potato);
             await Places.Lay(potato, scale: 0.9f);
             Cheer(Basket);
-        }
+        });
         await CloseOffers();
         foreach (var house in Houses) Alongside(MoveOut(house));
         await After(1.2f);
@@ -62,18 +60,19 @@ sealed class Sorting : Panel
     async Task LookOut(Food house)
     {
         Game.Play(Effects.Pop);
-        if (WormOf(house).Position.Y > -10) return;  // he is looking out already
+        if (IsOut(house)) return;
         await WormOf(house).MoveTo(20, 95, 0.25f, ease: Ease.Back);
         await WormOf(house).Wobble(16, 0.8f);
         await WormOf(house).MoveTo(20, -10, 0.25f);
     }
 
+    static bool IsOut(Food house) => WormOf(house).Position.Y > -10;
     static Thing WormOf(Food house) => house.Children.First(static thing => thing.Name == Pictures.Worm.Name);
 
     /// <summary>The worm looks out and drives off with its house.</summary>
     async Task MoveOut(Food house)
     {
-        Alongside(WormOf(house).MoveTo(20, 95, 0.25f, ease: Ease.Back));
+        if (!IsOut(house)) Alongside(WormOf(house).MoveTo(20, 95, 0.25f, ease: Ease.Back));
         await house.Hop(60, 0.4f);
         await house.Leave();
     }

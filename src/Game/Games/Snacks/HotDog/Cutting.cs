@@ -12,7 +12,7 @@ sealed class Cutting : Panel
     {
         Sausage = game.Sausage;
         Plate = new(this, Vessels.CuttingBoard, 0, -275, 800);
-        Sausages = new(this, Sausage.Kinds, size: 170);
+        Sausages = new(this, Sausage.Kinds, size: 170) { Goal = Plate };
         Knife = new(this, Craft.Cutting, 390, -250);
         Wait(Plate, Knife);
     }
@@ -23,11 +23,7 @@ sealed class Cutting : Panel
         Alongside(Game.Guest.Enter());
         await Plate.Enter();
         Sausage.PutOn(Plate, 0, 30);
-        await Sausages.Open();
-        await Choose(await OneOf(Sausages.Choices).Pressed().Saying(Voices.Sausage));
-        await using (Allow(OneOf(Sausages.Choices).Pressed(), Choose))
-            await Next();
-        await Sausages.Close();
+        await using (await Sausages.TryOn(sausage => Sausage.Become(sausage.Index), Voices.Sausage)) await Next();
         await Plate.SlideTo(x: -200);
         await Knife.Enter();
         await Knife.DroppedOn(Sausage).Saying(Voices.CutIt);
@@ -37,6 +33,4 @@ sealed class Cutting : Panel
         await Knife.Leave();
         await Next();
     }
-
-    Task Choose(TrayChoice choice) => Sausage.Become(choice.Index);
 }

@@ -49,10 +49,9 @@ sealed class Filling : Panel
         Alongside(Game.Pipkin.SlideTo(x: -640));
         Alongside(Dish.ScaleTo(1.12f));
         await Dish.SlideTo(x: -60);
-        await Tabs.Decorate();
+        await Tabs.Decorate(kinds: 2);
         await Until(() => !Suspicion.IsInTheAir);
         await Next(withCamera: true);
-        await CloseOffers();                         // a bottle that has begun has its say
     }
 
     /// <summary>The front of the bun makes room, and covers it like a blanket.</summary>

@@ -28,7 +28,7 @@ sealed class Building : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: 430));
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(-330, 150));
-        game.Burger.PutOn(this, 0, -390);
+        game.Burger.PutOn(this, 0, -345);
         await game.Burger.Enter();
         await Lay(BottomBun, 0.2f, Voices.Bun);
         await Lay(Lettuce, 0.09f, Voices.Lettuce);

@@ -11,10 +11,10 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -680));
-        Burger.PutOn(this, 0, -390);
+        Burger.PutOn(this, 0, -345);
         Game.Guest.PutOn(Burger.Inside, 0, -312);
         Game.Guest.Scale = new(1 / Large);
-        Alongside(Burger.MoveTo(0, -350));
+        Alongside(Burger.MoveTo(0, -300));
         await Burger.ScaleTo(Large, ease: Ease.Back);
         Allow(Game.Guest.Pressed().TakesBack(), () => Game.Guest.Cheer());
         for (var bite = 0; bite < Enough; bite++)
@@ -24,6 +24,7 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
         }
         Allow(Burger.Bites.Pressed().TakesBack(), Bite);
         await Next(withCamera: true);
+        Burger.Bites.Heal();
     }
 
     void Bite() => Alongside(PeepThrough(Burger.Bites.Bite()));

@@ -14,9 +14,9 @@ sealed class Grinding : Panel
     {
         this.game = game;
         Grinder = new(this, -100, -80);
-        Bowl = new(this, Ware.BowlTeal, -330, -330, 400, order: 3);
+        Bowl = new(this, Ware.BowlTeal, -330, -306, 400, order: 3);
         Mince = Bowl.Holds(Mains.MincedMeat, 0.95f);
-        Plate = new(this, Vessels.PlateYellow, 560, -340, 640);
+        Plate = new(this, Vessels.PlateYellow, 500, -340, 560);
         Meat = [.. new (float X, float Y)[] { (-115, 95), (90, 95), (-185, 35), (15, 25), (200, 35) }
             .Select(place => new Item(Plate, Mains.MeatBlock, place.X, place.Y, 190, order: 2))];
         Wait(Grinder, Bowl, Plate);
@@ -27,15 +27,10 @@ sealed class Grinding : Panel
         Alongside(Game.Pipkin.SlideTo(x: -640));
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(560, 150));
         await Enter(Grinder, Bowl);
-        await Grinder.TurnedOn();
         await Plate.Enter();
-        for (var left = Meat.ToList(); left.Count > 0;)
-        {
-            var piece = await OneOf(left).DroppedOn(Grinder).Saying(Voices.Meat).Quietly(left.Count < Meat.Length);
-            left.Remove(piece);
-            await Grinder.Grind(piece, Mince, filled: 1 - 0.8f * left.Count / Meat.Length);
-        }
-        await Grinder.TurnedOff();
+        await Each(Meat, left => OneOf(left).DroppedOn(Grinder).Saying(Voices.Meat).Quietly(left.Count < Meat.Length), Grinder.Swallow, inTurn: true);
+        Alongside(Plate.Leave());
+        await Grinder.Cranked(Meat.Length, Mince);
         Cheer(Bowl);
         await Next();
     }

@@ -3,7 +3,6 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>The spoon brings five dumplings to the board. A tap, and each rolls itself long.</summary>
 sealed class Rolling : Panel
 {
-    static readonly Picture laden = new Collage("table spoon with meat", Vessels.TableSpoon.Size, (Vessels.TableSpoon, 0, 0, Vessels.TableSpoon.Size.X), (Mains.Meatball, 0, -130, 190));
     readonly KebabBurgerGame game;
     readonly Vessel Bowl;
     readonly Spoon Spoon;
@@ -17,7 +16,7 @@ sealed class Rolling : Panel
         this.game = game;
         Bowl = new(this, Ware.BowlRed, -640, -230, 480);
         Bowl.Holds(Vessels.BowlFillDough.Recoloured(Palette.Cream, Palette.MeatRaw)).Stand();
-        Spoon = new(this, Vessels.TableSpoon, laden, -330, -210, 120) { Sound = Effects.ButterPlop };
+        Spoon = new(this, Vessels.TableSpoon, Spoon.With(Mains.Meatball), -345, -110, 120) { Sound = Effects.ButterPlop };
         Board = new(this, Vessels.CuttingBoard, 20, -310, 620);
         Balls = [.. new (float X, float Y)[] { (-100, 80), (80, 85), (-180, 15), (0, 10), (175, 20) }
             .Select(place => new Food(Board, Mains.Meatball, place.X, place.Y, 120, order: 2) { IsVisible = false })];

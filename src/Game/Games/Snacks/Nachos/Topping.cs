@@ -20,7 +20,7 @@ sealed class Topping : Panel
     public Topping(NachosGame game) : base(game)
     {
         (Mountain, Volcano) = (game.Mountain, game.Volcano);
-        Napkin = new(Dish, 0, -45, 1180, order: -2);
+        Napkin = new(Dish, 0, -50, 1040, order: -2);
         Ketchup = new(Mountain, 0, 10, 300, order: 8);
         Salt = new(Mountain, -5, 20, 330, order: 9);
         Tabs = new(this);
@@ -38,7 +38,7 @@ sealed class Topping : Panel
         Alongside(Game.Pipkin.SlideTo(x: -640));
         Alongside(Game.Guest.SlideTo(x: 580));
         Allow(Mountain.Pressed().TakesBack(), Volcano.Spit);
-        await Tabs.Decorate();
+        await Tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
     }
 

@@ -16,7 +16,7 @@ sealed class Umbrella : Thing
         stick.Position = new(0, stick.Height / 2);
         paper = new(this, 0, stick.Height, order: 1) { Scale = new(Folded, 1) };
         _ = new Image(paper, Pictures.UmbrellaPaper, 0, -Wide / 2, Wide);
-        cheese = new(paper, Pictures.UmbrellaCheese, 0, -Wide / 2, Wide, order: 1) { FillFrom = FillFrom.Top, Fill = 0 };
+        cheese = new(paper, Pictures.UmbrellaCheese, 0, -Wide / 2, Wide, order: 1) { FillFrom = FillFrom.Top, Fill = 0, IsSoft = true };
     }
 
     public void Open()

@@ -29,19 +29,24 @@ sealed class Building : Panel
         Alongside(Game.Pipkin.SlideTo(x: -590));
         await Fetch(0, -352);
         await Burger.Lay(new(Burger, Mains.BunBottom, 0, 300, Wide) { IsOnTop = true }, 0.2f);
-        var bottle = await Sauces.Choose(Voices.Sauce);
-        var sauce = Sauce.Savoury[bottle.Index];
-        await Burger.Take(sauce, layer => bottle.PourOnto(layer, sauce.Liquid));
+        var sauces = await Sauces.TryOn(Pour, Voices.Sauce);
         foreach (var (layer, kind) in Layers)
         {
             await layer.Enter();
             await layer.DroppedOn(Burger).Saying(kind.Name).Quietly();
+            await sauces.End();
             Game.Play(Effects.Cymbal);
             await Burger.Lay(layer, kind.Thick);
             if (kind == Filling.Tomato || kind == Filling.Cheese) Alongside(game.Hat.PopUp());
         }
         await game.Hat.Release();
         await Next(withCamera: true);
+    }
+
+    Task Pour(TrayChoice bottle)
+    {
+        var sauce = Sauce.Savoury[bottle.Index];
+        return Burger.TryOn(() => Burger.Take(sauce, layer => bottle.PourOnto(layer, sauce.Liquid)));
     }
 
     protected override void Advance(float seconds) => Drum.IsOn = Scene.Loop.Pointer.Hand is Item { Parent: Building };

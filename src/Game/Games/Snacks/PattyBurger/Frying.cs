@@ -19,13 +19,13 @@ sealed class Frying : Panel
         Oil = new(this, Ingredient.Oil, Pan, 330, -200);
         RawPlate = new(this, Vessels.PlateBlue, 640, -320, 400);
         Patty = new(RawPlate, Mains.PattyBeef, 0, 40, 260) { Looks = [Mains.PattyBeefHalf] };
-        Turner = new(this, 200, -405);
+        Turner = new(this, 200, -365);
         Wait(Stove, Oil, RawPlate, Turner);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 290));
+        Alongside(Game.Pipkin.SlideTo(x: 320));
         await Enter(Stove, Oil, RawPlate);
         await Stove.TurnedOn();
         await Oil.GoesIn();

@@ -16,9 +16,9 @@ sealed class Peeling : Panel
         this.game = game;
         Bowl = new(this, Ware.BowlRed, -690, -250, 430);
         Potatoes = [.. new[] { -70, 70, 0 }.Select((x, i) => new Food(Bowl.Inside, Vegetables.Potato, x, 70 + 30 * (i / 2), 180, order: i) { Looks = [Vegetables.PotatoPeeled] })];
-        Board = new(this, Vessels.CuttingBoard, 0, -290, 640);
-        Peeler = new(this, Craft.Peeling with { Strips = 0 }, 390, -290);
-        PeeledPlate = new(this, Vessels.PlateWhite, 690, -340, 480);
+        Board = new(this, Vessels.CuttingBoard, -60, -290, 600);
+        Peeler = new(this, Craft.Peeling with { Strips = 0 }, 350, -310);
+        PeeledPlate = new(this, Vessels.PlateWhite, 650, -230, 420);
         Wait(Peeler, PeeledPlate);
     }
 

@@ -12,7 +12,7 @@ sealed class Serving : Panel
 
     public Serving(PotatoFriesGame game) : base(game)
     {
-        Plate = new(this, Vessels.PlateBlue, 0, -330, 720);
+        Plate = new(this, Vessels.PlateBlue, 0, -322, 720);
         Fries = new(Plate, Mains.FrenchFries, 0, 80, 480, order: 2);
         Grains = new(Fries, Pantry.SaltStrewn, 0, -10, 340, order: 1) { IsVisible = false };
         Flakes = new(Fries, Pantry.SaltStrewn.Recoloured(Palette.White, Palette.Red), 25, -15, 340, order: 2) { IsVisible = false };
@@ -21,7 +21,7 @@ sealed class Serving : Panel
         Boxes = new(this, [.. colours.Select(Front)]);
         Box = new(Dish, 0, 170, order: 3) { IsVisible = false };
         _ = new Image(Box, Mains.FrenchFriesBoxBack, width: 330);
-        Boxed = new(Box, Mains.FrenchFriesLayer, 0, 62, 262, order: 1) { IsVisible = false };
+        Boxed = new(Box, Mains.FrenchFriesLayer, 0, 40, 262, order: 1) { IsVisible = false };
         BoxFront = new(Box, Mains.FrenchFriesBoxFront, width: 330, order: 2);
         Dip = new(Dish, 215, 60, 150, order: 4);
         Sauces = new(this, [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl]);
@@ -41,19 +41,19 @@ sealed class Serving : Panel
         await Chili.DroppedOn(Plate).Saying(Voices.Chili);
         await Chili.Season(Flakes, Pantry.RedSpiceGrains);
         await Chili.Leave();
-        BoxFront.Picture = Front(colours[(await Boxes.Choose()).Index]);
         Alongside(Plate.SlideTo(x: -420));
-        await Fetch(460, -340);
-        await Box.DropIn();
-        await Fries.DroppedOn(Box).Saying(Voices.PutItIn);
+        Alongside(Fetch(460, -340));
+        await using (await Boxes.TryOn(Bring)) await Fries.DroppedOn(Box).Saying(Voices.PutItIn);
         await StandUp();
         Alongside(Plate.Leave());
         await Dish.SlideTo(x: 0);
-        await (await Sauces.Choose(Voices.Sauce)).FlyTo(Dip);
-        Alongside(Sauces.Open());
-        Allow(OneOf(Sauces.Left).Pressed().TakesBack(), choice => choice.FlyTo(Dip));
-        await Next(withCamera: true);
-        Alongside(Sauces.Close());
+        await using (await Sauces.TryOn(sauce => sauce.FlyTo(Dip), Voices.Sauce)) await Next(withCamera: true);
+    }
+
+    Task Bring(TrayChoice box)
+    {
+        BoxFront.Picture = box.Picture;
+        return Box.PopUpAnew();
     }
 
     async Task StandUp()
@@ -62,7 +62,7 @@ sealed class Serving : Panel
         await Fries.ScaleTo(new Vector2(0.3f, 0.6f), 0.25f);
         Fries.Remove();
         (Boxed.IsVisible, Boxed.Position) = (true, new(0, 260));
-        await Boxed.MoveTo(0, 62, 0.3f, ease: Ease.Back);
+        await Boxed.MoveTo(0, 40, 0.3f, ease: Ease.Back);
         Game.Play(Effects.DropSoft);
         Cheer(Dish);
         await Box.Squash();

@@ -14,7 +14,7 @@ sealed class Making : Panel
     public Making(SamosaGame game) : base(game)
     {
         this.game = game;
-        Board = new(this, Vessels.CuttingBoard, 60, -300, 860);
+        Board = new(this, Vessels.CuttingBoard, 60, -272, 860);
         DoughBowl = new(this, Ware.BowlRed, -700, -270, 380);
         DoughBowl.Holds(Vessels.BowlFillDoughLumps).Stand();
         Ball = new(DoughBowl.Inside, Mains.DoughBall, 0, 100, 300, order: 900) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3] };

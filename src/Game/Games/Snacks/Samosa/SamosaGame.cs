@@ -6,17 +6,21 @@ public sealed class SamosaGame : Game
     readonly Image[] spoons;
     float waving;
 
-    public SamosaGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog, Vessels.PlateLongCoral, 900)
+    public SamosaGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog, Vessels.PlateLongCoral, 760)
     {
         Landing = new(Dish, places);
+        _ = new Image(Dish, Pantry.GreenSauceBowl, 275, 48, 130, order: 6);
+        _ = new Image(Dish, Sweets.MintLeaf, 205, 6, 80, order: 7);
         spoons = [.. new[] { -1, 1 }.Select(side => new Image(Guest, Vessels.WoodenSpoon, side * 185, -60, 95, order: 2) { Turn = side * -20 })];
     }
 
-    static readonly (float X, float Y)[] places = [(-255, 70), (-85, 70), (85, 70), (255, 70)];
+    static readonly (float X, float Y)[] places = [(-255, 52), (-122, 52), (11, 52), (144, 52)];
     readonly List<Food> flown = [];
 
     /// <summary>Where they land.</summary>
     public Places Landing { get; }
+    /// <summary>The same places once more, for when they are fried.</summary>
+    public Places OnPlate => new(Dish, places);
     public IReadOnlyList<Food> Samosas => flown;
     public override string Title => "Samosa";
     protected override Panel[] Panels => [new Dough(this), new Making(this), new Making(this), new Frying(this)];
@@ -34,7 +38,7 @@ public sealed class SamosaGame : Game
         Alongside(Tremble(samosa));
         var landing = ToLocal(Dish.ToScene(place.X, place.Y));
         await samosa.MoveAlong([new(500, 250), Guest.Position + new Vector2(-20, 190), new(-100, 430), new(-700, 200), landing + new Vector2(0, 160), landing], 2.2f);
-        await samosa.JumpOnto(Dish, place.X, place.Y, scale: 0.75f, height: 20);
+        await samosa.JumpOnto(Dish, place.X, place.Y, scale: 1, height: 20);
     }
 
     async Task Tremble(Food samosa)
@@ -44,7 +48,7 @@ public sealed class SamosaGame : Game
         Alongside(Guest.Duck());
         Play(Effects.Squeak);
         await After(0.4f);
-        await samosa.ScaleTo(0.75f, 0.5f);
+        await samosa.ScaleTo(1, 0.5f);
     }
 
     protected override async Task Finale()

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Buttering : Panel
 {
     static readonly Palette[] cheeses = [Palette.Butter, Palette.Cream, Palette.Orange, Palette.Lettuce];
-    static readonly Craft spreading = Craft.Cutting with { Words = Voices.SpreadIt, Noise = Loops.Scrub, Distance = 2600, Breadth = 120 };
+    static readonly Craft spreading = Craft.Cutting with { Words = Voices.SpreadIt, Noise = Loops.Scrub };
     readonly SandwichGame game;
     readonly Tray Cheeses;
     readonly Item Butter;
@@ -18,26 +18,32 @@ sealed class Buttering : Panel
         Cheeses.Lock(last: 1);
         Butter = new(this, Pantry.ButterDish, -640, -300, 330);
         Slice = new(this, Mains.BreadSlice, 590, -280, 380);
-        Knife = new(this, spreading, -390, -200, order: 6);
+        Knife = new(this, spreading, -450, -130, order: 6);
         Wait(Butter, Slice, Knife);
     }
 
     protected override async Task Steps()
     {
         Serve(0, -340);
-        var cheese = await Cheeses.Choose(Voices.Cheese);
-        game.Stored.Set("Cheese", 1);
-        await game.Sandwich.Lay(new(game.Sandwich, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), 0, 700, SandwichGame.Wide) { IsOnTop = true }, Filling.Cheese.Thick);
         (Slice.Picture, Slice.Looks) = (game.Bread.Slice, [game.Bread.Buttered]);
-        await Enter(Slice, Butter, Knife);
-        await Knife.DroppedOn(Butter).Saying(Voices.Butter);
+        await using (await Cheeses.TryOn(Lay, Voices.Cheese))
+        {
+            await Enter(Slice, Butter, Knife);
+            await Knife.DroppedOn(Butter).Saying(Voices.Butter);
+        }
         Game.Play(Effects.ButterPlop);
         Alongside(Butter.Squash());
-        await Knife.WorkOn(Slice);
+        await Knife.GoesOver(Slice);
         Cheer(Slice);
         Alongside(Leave(Knife, Butter));
         await Close();
         await Next(withCamera: true);
+    }
+
+    Task Lay(TrayChoice cheese)
+    {
+        game.Stored.Set("Cheese", 1);
+        return game.Lay(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), Filling.Cheese.Thick);
     }
 
     /// <summary>The slice turns over and closes the sandwich.</summary>

@@ -6,7 +6,7 @@ sealed class Eating(SandwichGame game) : Panel(game)
     protected override async Task Steps()
     {
         Serve(0, -305, scale: 1.3f);
-        _ = new Item(this, Dish.Picture, 0, -330, 1.3f * Dish.Width) { IsLoose = false };
+        _ = new Item(this, Dish.Picture, 0, -305, 1.3f * Dish.Width) { IsLoose = false };
         List<Half> halves = [new(this, game.Sandwich, -1), new(this, game.Sandwich, 1)];
         Dish.IsVisible = false;
         Alongside(Game.Pipkin.SlideTo(x: -330));
@@ -16,8 +16,9 @@ sealed class Eating(SandwichGame game) : Panel(game)
             friend.Likes = static thing => thing is Half;
             var half = await OneOf(halves).DroppedOn(friend).Saying(Voices.IAmHungry);
             halves.Remove(half);
-            await friend.Eat(half);
             friend.Likes = static _ => false;
+            if (halves.Count > 0) Alongside(friend.Eat(half));
+            else await friend.Eat(half);
         }
         await Next();
     }

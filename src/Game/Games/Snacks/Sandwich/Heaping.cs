@@ -3,7 +3,8 @@ namespace Pipkin.Games.Snacks.Sandwich;
 /// <summary>A slice of the chosen bread, and twice as much on it as anybody needs.</summary>
 sealed class Heaping : Panel
 {
-    static readonly Filling[] kinds = [Filling.Lettuce, Filling.Tomato, Filling.Onion, Filling.Cucumber];
+    const float Thin = 0.6f;                         // fourteen of them fit under nothing
+    static readonly (Filling Kind, int Count)[] kinds = [(Filling.Lettuce, 4), (Filling.Tomato, 4), (Filling.Onion, 2), (Filling.Cucumber, 4)];
     readonly SandwichGame game;
     readonly Tray Breads;
     readonly Item[] Plates;
@@ -12,16 +13,16 @@ sealed class Heaping : Panel
     public Heaping(SandwichGame game) : base(game)
     {
         this.game = game;
-        Breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)]);
+        Breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)]) { Key = "Sprite" };
         Breads.Lock(last: 1);
-        Plates = [.. kinds.Select((kind, i) => Fill(kind, i < 2 ? -1 : 1, i % 2))];
+        Plates = [.. kinds.Select((kind, i) => Fill(kind.Kind, kind.Count, i < 2 ? -1 : 1, i % 2))];
         Wait(Plates);
     }
 
-    Item Fill(Filling kind, int side, int row)
+    Item Fill(Filling kind, int count, int side, int row)
     {
         var plate = new Item(this, Vessels.PlateWhite, side * (560 + 150 * row), -180 - 200 * row, 330);
-        for (var i = 0; i < 2; i++) Helpings[new(plate, kind.Layer, 0, 30 + 34 * i, 230, order: i + 1)] = kind;
+        for (var i = 0; i < count; i++) Helpings[new(plate, kind.Layer, 0, 30 + 24 * i, 230, order: i + 1)] = kind;
         return plate;
     }
 
@@ -30,19 +31,19 @@ sealed class Heaping : Panel
         Alongside(Game.Pipkin.SlideTo(x: -490));
         Alongside(Game.Guest.SlideTo(x: 490));
         await Fetch(0, -340);
-        game.Stored.Set("Sprite", (await Breads.Choose(Voices.Bread)).Index);
-        await game.Sandwich.Lay(new(game.Sandwich, game.Bread.Layer, 0, 500, SandwichGame.Wide) { IsOnTop = true }, Bread.Thick);
+        var breads = await Breads.TryOn(Lay, Voices.Bread);
         await Enter(Plates);
-        while (Helpings.Count > 0)
+        // What lies on top of its plate is taken first.
+        await Each(Helpings.Keys.OrderByDescending(static helping => helping.Order), left => OneOf(left).DroppedOn(game.Sandwich)
+            .Saying(Helpings[left[0]].Name).Quietly(), async helping =>
         {
-            // What lies on top of its plate is taken first.
-            var helping = await OneOf(Helpings.Keys.OrderByDescending(static helping => helping.Order)).DroppedOn(game.Sandwich)
-                .Saying(Helpings.Values.First().Name).Quietly(Helpings.Count % 2 == 1);
-            Helpings.Remove(helping, out var kind);
-            await game.Sandwich.Lay(helping, kind!.Thick);
-        }
+            await breads.End();
+            await game.Sandwich.Lay(helping, Thin * Helpings[helping].Thick);
+        });
         await Leave(Plates);
         Cheer(game.Sandwich);
         await Next();
     }
+
+    Task Lay(TrayChoice bread) => game.Lay(bread, game.Bread.Layer, Bread.Thick);
 }

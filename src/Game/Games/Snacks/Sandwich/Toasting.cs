@@ -12,7 +12,7 @@ sealed class Toasting : Panel
     public Toasting(SandwichGame game) : base(game)
     {
         this.game = game;
-        Press = new(this, 330, -230);
+        Press = new(this, 330, -185);
         Brush = new(this, Vessels.PastryBrush, -80, -230, 120, order: 6) { Lies = Item.Lying };
         Shopping = new(game.Guest, Interface.ShoppingBag, 0, 0, 190, order: 4) { IsVisible = false };
         Wait(Press, Brush);

@@ -35,10 +35,7 @@ sealed class Dressing : Panel
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(600, 150));
         await Fetch(0, -340);
         Alongside(Sandwich.Admire());
-        await Sauces.Open();
-        await Pour(await OneOf(Sauces.Left).Pressed().Saying(Voices.ChooseOne));
-        await using (Allow(OneOf(Sauces.Left).Pressed(), Pour)) await Next();
-        await Sauces.Close();
+        await using (await Sauces.TryOn(Pour)) await Next();
         foreach (var course in Courses)
         {
             await Enter(course);

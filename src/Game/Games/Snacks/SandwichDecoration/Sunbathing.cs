@@ -45,7 +45,7 @@ sealed class Sunbathing : Panel
         Alongside(Oven.Leave());
         Alongside(Dish.ScaleTo(1.1f));
         Alongside(Game.Guest.SlideTo(x: 480));
-        await Dish.MoveTo(-120, -340);
+        await Dish.MoveTo(-120, -330);
         await ShowTan();
         await Next(withCamera: true);
     }

@@ -12,7 +12,7 @@ sealed class Feeding : Panel
         Tacos = game.Tacos;
         Pan = new(this, Ware.FryingPan, 500, -290, 600);
         Pan.Holds(Mains.MincedMeatCooked, 0.95f).Stand();
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonCocoa, 840, -290, 120) { From = Pan, Sound = Effects.DropSoft };
+        Spoon = new(this, Vessels.TableSpoon, Spoon.With(Mains.MincedMeatCooked), 750, -385, 110) { From = Pan, Sound = Effects.DropSoft };
         Wait(Pan, Spoon);
     }
 

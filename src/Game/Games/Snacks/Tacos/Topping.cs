@@ -11,15 +11,15 @@ sealed class Topping : Panel
     ];
 
     readonly Taco[] Tacos;
-    readonly Tray Fillings, Bits;
-    readonly Places Places;
+    readonly Tray Fillings, BitsTray;
+    readonly Garnish Bits;
 
     public Topping(TacosGame game) : base(game)
     {
         Tacos = game.Tacos;
         Fillings = new(this, [.. fillings.Select(filling => filling.Picture)]);
-        Bits = new(this, [Vegetables.OliveBlackRing, Vegetables.JalapenoRing, Vegetables.CherryTomatoHalf, Vegetables.CornKernels]);
-        Places = new(Dish, [.. Tacos.SelectMany(static taco => new[] { (taco.Position.X - 85, 102f), (taco.Position.X, 126f), (taco.Position.X + 85, 102f) })]);
+        BitsTray = new(this, [Vegetables.OliveBlackRing, Vegetables.JalapenoRing, Vegetables.CherryTomatoHalf, Vegetables.CornKernels]);
+        Bits = new(Dish, 85, [.. Tacos.SelectMany(static taco => new[] { (taco.Position.X - 85, 102f), (taco.Position.X, 126f), (taco.Position.X + 85, 102f) })]);
     }
 
     protected override async Task Steps()
@@ -28,8 +28,7 @@ sealed class Topping : Panel
         Alongside(Game.Pipkin.SlideTo(x: -740));
         Alongside(Game.Guest.SlideTo(x: 740));
         await Fillings.TakeAll(Fill);
-        using (await Bits.Strew(Places, width: 85))
-            await Next(withCamera: true);
+        await using (await BitsTray.TryOn(Bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
     }
 
     async Task Fill(TrayChoice choice)

@@ -13,7 +13,7 @@ sealed class Building : Panel
     {
         this.game = game;
         Cheeses = new(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))]);
-        Cheeses.Choices[^1].Lock();
+        Cheeses.Lock(last: 1);
         LeftPlate = new(this, Vessels.PlateYellow, -640, -260, 420);
         Patty = new(LeftPlate, Mains.PattyVeggieCooked, 0, 46, 250);
         RightPlate = new(this, Vessels.PlateGreen, 640, -260, 420);
@@ -26,15 +26,21 @@ sealed class Building : Panel
         StandAside();
         await Fetch(0, -330);
         await game.Burger.Lay(new(game.Burger, Mains.BunBottom, 0, 300) { IsOnTop = true }, 0.2f);
-        var choice = await Cheeses.ChooseOpen(Game.App);
-        Game.Stored.Set("CheeseBurger", 1);
-        await game.Lay(choice, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[choice.Index]), 0.07f);
-        await Enter(LeftPlate, RightPlate);
-        await Patty.DroppedOn(game.Burger).Saying(Voices.OneMore);
+        await using (await Cheeses.TryOn(Lay))
+        {
+            await Enter(LeftPlate, RightPlate);
+            await Patty.DroppedOn(game.Burger).Saying(Voices.OneMore);
+        }
         await game.Lay(Patty, Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, game.Patty), 0.13f);
         await Leaf.DroppedOn(game.Burger).Saying(Voices.Lettuce);
         await game.Lay(Leaf, Mains.LayerLettuce, 0.09f);
         await Leave(LeftPlate, RightPlate);
         await Next();
+    }
+
+    Task Lay(TrayChoice cheese)
+    {
+        Game.Stored.Set("CheeseBurger", 1);
+        return game.Lay(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), 0.07f);
     }
 }

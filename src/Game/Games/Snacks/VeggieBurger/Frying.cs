@@ -10,18 +10,23 @@ sealed class Frying : Panel
     readonly FryingPan Pan;
     readonly Portion Oil;
     readonly Tray Patties;
+    readonly Item RawPlate;
+    readonly Food Patty;
     readonly Turner Turner;
 
     public Frying(VeggieBurgerGame game) : base(game)
     {
         this.game = game;
         Stove = new(this, -370, -240);
+        Stove.Measure(40, 100);
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 330, -200);
         Patties = new(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))]);
-        Patties.Choices[^1].Lock();
+        Patties.Lock(last: 1);
+        RawPlate = new(this, Vessels.PlateBlue, 400, -330, 420);
+        Patty = new(RawPlate, Mains.PattyVeggie, 0, 40, 260);
         Turner = new(this, 240, -360);
-        Wait(Stove, Oil, Turner);
+        Wait(Stove, Oil, RawPlate, Turner);
     }
 
     static Picture Of(Drawing patty, Palette kind) => patty.Recoloured(Palette.Lettuce, kind);
@@ -32,23 +37,25 @@ sealed class Frying : Panel
         Alongside(Game.Guest.SlideTo(x: 620));
         await Stove.Enter();
         await Stove.TurnedOn();
+        var knob = Stove.StaysInReach();
         await Portion.OneByOne(Oil);
-        var choice = await Patties.ChooseOpen(Game.App);
+        await using (await Patties.TryOn(Bring)) await Patty.DroppedOn(Pan).Saying(Voices.FryIt);
+        await Patty.JumpOnto(Pan.Bottom, 0, 10);
+        Alongside(RawPlate.Leave());
+        Alongside(game.Holiday.OpenParasol());
+        await Pan.Cook(Patty);
+        Alongside(Turner.Enter());
+        await Turner.Flips(Pan, Patty, Mains.PattyVeggieCooked);
+        await knob.DisposeAsync();
+        Cheer(Pan);
+        await Next();                                // the next table brings the patty, ready to be laid
+    }
+
+    Task Bring(TrayChoice choice)
+    {
         Game.Stored.Set("Petty", 2);
         game.Patty = kinds[choice.Index];
-        var patty = new Food(this, choice.Picture, 0, 0, 260) { Position = ToLocal(choice.Place), Looks = [Of(Mains.PattyVeggieHalf, game.Patty)] };
-        await patty.JumpOnto(Pan.Bottom, 0, 10);
-        Alongside(game.Holiday.OpenParasol());
-        await Pan.Cook(patty);
-        Alongside(Turner.Enter());
-        await Turner.Flips(Pan, patty, Mains.PattyVeggieCooked);
-        await Fetch(560, -300);
-        await Turner.Lifts(Pan, patty, Dish, 0, 46);
-        Cheer(Dish);
-        await Stove.TurnedOff();
-        await Leave(Turner, Stove);
-        await Dish.SlideTo(x: 0);
-        await Next();
-        patty.Remove();                              // the next table brings it, ready to be laid
+        (Patty.Picture, Patty.Looks) = (choice.Picture, [Of(Mains.PattyVeggieHalf, game.Patty)]);
+        return RawPlate.PopUpAnew();
     }
 }

@@ -27,14 +27,12 @@ sealed class Picking : Panel
         Game.Guest.Sleep();
         Alongside(Game.Guest.Enter());
         await Enter([.. Plants.Select(static plant => plant.Basket)]);
-        for (var left = Plants.ToList(); left.Count > 0;)
+        await Each(Plants, static left => Any([.. left.Select(static plant => OneOf([plant]).DroppedOn(plant.Basket))]).Saying(Voices.PullIt), async plant =>
         {
-            var plant = (Plant)await Any([.. left.Select(static plant => plant.DroppedOn(plant.Basket))]).Saying(Voices.PullIt);
-            left.Remove(plant);
             plant.ComeOut();
             await plant.GoIn();
             Cheer(plant.Basket);
-        }
+        });
         await Next();
     }
 }

@@ -14,7 +14,7 @@ sealed class Saucing : Panel
         Sauces = [.. new[] { Sauce.Savoury[2], Sauce.Savoury[0] }.Select(sauce => (new Item(this, sauce.Bottle, 560, -240, 180), sauce))];
         foreach (var (bottle, _) in Sauces) Wait(bottle);
         Buns = new(this, [.. buns.Select(static kind => Mains.BunTop.Recoloured(Palette.Crust, kind))]);
-        Buns.Choices[^1].Lock();
+        Buns.Lock(last: 1);
     }
 
     protected override async Task Steps()
@@ -27,10 +27,13 @@ sealed class Saucing : Panel
             await game.Burger.Take(sauce, layer => bottle.PourOnto(layer, sauce.Liquid, seconds: 0.7f));
             Alongside(bottle.Leave());
         }
-        var choice = await Buns.ChooseOpen(Game.App);
+        await using (await Buns.TryOn(Close)) await Next(withCamera: true);
+    }
+
+    async Task Close(TrayChoice bun)
+    {
         Game.Stored.Set("Bun", 1);
-        await game.Lay(choice, choice.Picture, 0.3f);
+        await game.Lay(bun, bun.Picture, 0.3f);
         Cheer(game.Burger);
-        await Next(withCamera: true);
     }
 }

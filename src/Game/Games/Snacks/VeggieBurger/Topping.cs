@@ -26,12 +26,7 @@ sealed class Topping : Panel
     {
         Serve(0, -330);
         await Enter(Bowls);
-        while (Slices.Count > 0)
-        {
-            var slice = await OneOf(Slices.Keys).DroppedOn(game.Burger).Saying(Voices.DecorateIt);
-            Slices.Remove(slice, out var look);
-            await game.Lay(slice, look.Layer, look.Thick);
-        }
+        await Each(Slices.Keys, left => OneOf(left).DroppedOn(game.Burger).Saying(Voices.DecorateIt), slice => game.Lay(slice, Slices[slice].Layer, Slices[slice].Thick));
         await Leave(Bowls);
         await Next();
     }

@@ -36,6 +36,10 @@ public sealed class VeggieBurgerGame : Game
         await Burger.Lay(new(Burger, layer, width: Wide) { Position = Burger.ToLocal(food.Place), IsOnTop = true }, thick);
     }
 
+    /// <summary>What the child has chosen lies on top, and may still change.</summary>
+    internal Task Lay(TrayChoice choice, Picture layer, float thick) =>
+        Burger.TryOn(() => Burger.Lay(new(Burger, layer, width: Wide) { Position = Burger.ToLocal(choice.Start), IsOnTop = true }, thick));
+
     // Whatever the child does takes time, and the snail uses it.
     protected override void Answered(Offer offer)
     {

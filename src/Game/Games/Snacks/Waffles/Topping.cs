@@ -9,8 +9,6 @@ sealed class Topping : Panel
 
     readonly Food Waffle;
     readonly Layer[] Syrup;
-    readonly Layer Fruit, Leaf;
-    readonly Places Berries, Cream;
     readonly Tabs Tabs;
     Picture? drops;                                  // once there is syrup
 
@@ -18,19 +16,16 @@ sealed class Topping : Panel
     {
         Waffle = game.Waffle;
         Syrup = [.. squares.Select(square => new Layer(Waffle, square.X, square.Y, 153))];
-        Fruit = new(Waffle, 0, 20, 150, order: 18);
-        Leaf = new(Waffle, 302, 20, 170, order: 18);
-        Berries = new(Waffle, (-151, 20), (151, 20), (-151, -60), (0, -60), (151, -60));
-        Cream = new(Waffle, (-302, 20), (-151, 100), (0, 100), (151, 100));
+        var fruit = new Garnish(Waffle, 150, (0, 20)) { Lands = Dive };
+        var leaves = new Garnish(Waffle, 170, (302, 20)) { Lands = Dive };
+        var berries = new Garnish(Waffle, 125, (-151, 20), (151, 20), (-151, -60), (0, -60), (151, -60)) { Lands = Dive };
+        var cream = new Garnish(Waffle, 125, (-302, 20), (-151, 100), (0, 100), (151, 100)) { Lands = Dive };
         Tabs = new(this);
         Tabs.Add(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(sauce => sauce.Bottle)], choice => Flood(choice, Sauce.Sweet[choice.Index]));
-        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice],
-            choice => Dive(choice.FlyTo(Fruit)));
-        Tabs.Add(Sweets.MintLeaf, [Sweets.MintLeaf, Vegetables.Mint, Vegetables.BasilLeaf], choice => Dive(choice.FlyTo(Leaf)));
-        Tabs.Add(Sweets.Blueberry, [Sweets.Blueberry, Sweets.Raspberry, Sweets.Blackberry, Sweets.Cherry, Sweets.MarshmallowPink],
-            choice => Dive(choice.FlyTo(Berries, 125)));
-        Tabs.Add(Pantry.CreamSwirl, [Pantry.CreamSwirl, Pantry.CreamSwirlPink, Pantry.CreamSwirlChocolate, Sweets.IceCreamScoopVanilla],
-            choice => Dive(choice.FlyTo(Cream, 125)));
+        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice], fruit.Lay);
+        Tabs.Add(Sweets.MintLeaf, [Sweets.MintLeaf, Vegetables.Mint, Vegetables.BasilLeaf], leaves.Lay);
+        Tabs.Add(Sweets.Blueberry, [Sweets.Blueberry, Sweets.Raspberry, Sweets.Blackberry, Sweets.Cherry, Sweets.MarshmallowPink], berries.Lay);
+        Tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.IceCreamScoopVanilla], cream.Lay);
     }
 
     protected override async Task Steps()
@@ -39,7 +34,7 @@ sealed class Topping : Panel
         Alongside(Game.Pipkin.SlideTo(x: -740));
         Alongside(Game.Guest.SlideTo(x: 330));
         Alongside(LookForPond());
-        await Tabs.Decorate();
+        await Tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
     }
 
@@ -57,7 +52,7 @@ sealed class Topping : Panel
         }
     }
 
-    async Task Dive(Task<Image> flight) => await (await flight).Dive(drops);
+    void Dive(Image topping) => Alongside(topping.Dive(drops));
 
     /// <summary>The frog tries every square with its paw.</summary>
     async Task LookForPond()

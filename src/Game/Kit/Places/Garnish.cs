@@ -1,0 +1,132 @@
+namespace Pipkin.Kit;
+
+/// <summary>One small thing on a dish. It can be held by its holes and beside its thin parts too.</summary>
+public sealed class Bit(Thing parent, Picture picture, float x, float y, float width, int order = 0) : Image(parent, picture, x, y, width, order)
+{
+    protected override bool Shows(Vector2 local, float margin) => local.Length() < Width / 2 + margin;
+}
+
+/// <summary>
+/// Small things on a dish. Each lies where the child has let it go, and can be taken up again; those that are only tapped find a good
+/// place by themselves.
+/// </summary>
+/// <param name="size">How wide and high each of them may be.</param>
+/// <param name="places">The good ones. When all are taken, there is room beside them.</param>
+public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] places)
+{
+    readonly Thing ground = dish is Vessel bowl ? bowl.Inside : dish;
+    readonly Vector2[] good = [.. places.Select(static place => new Vector2(place.X, place.Y))];
+    readonly List<Vector2> free = [];
+    readonly Dictionary<Vector2, Bit> set = [];      // what came together, and lies there still
+    readonly List<Bit> bits = [];
+    bool isInReach;
+
+    /// <summary>How many lie on the dish.</summary>
+    public int Count => bits.Count(bit => bit.Parent != Ledge?.Board);
+    /// <summary>Whether a tap fills all its places at once, instead of what was there.</summary>
+    public bool ComesTogether { get; init; }
+    /// <summary>What lies on one of these goes with it.</summary>
+    public IReadOnlyList<Thing> Carriers { get; init; } = [];
+    /// <summary>On what part of the dish there is room, if no place is better than another.</summary>
+    public Func<Thing>? Aim { get; init; }
+    /// <summary>What the dish leans on, and how high its ledge is there: what misses the dish slides down to it, and can be taken from there.</summary>
+    public (Thing Board, float Height)? Ledge { get; init; }
+    /// <summary>What else happens when one has come to lie on the dish, or has been moved there.</summary>
+    public Action<Bit> Lands { get; init; } = static _ => { };
+
+    /// <summary>As fast as the child can take them.</summary>
+    public Task Lay(TrayChoice choice)
+    {
+        StayInReach();
+        if (choice.Dropped is { } place) Alongside(Bring(choice, place));
+        else if (ComesTogether) foreach (var one in good) Alongside(Replace(choice, one));
+        else Alongside(Bring(choice, Next()));
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Somebody else has let this fall onto the dish.</summary>
+    public Task Add(Bit bit)
+    {
+        StayInReach();
+        return Move(bit);
+    }
+
+    /// <summary>The latest goes again, if there is one.</summary>
+    public async Task<bool> TakeBack()
+    {
+        if (bits.LastOrDefault() is not { } last) return false;
+        bits.Remove(last);
+        await last.ScaleTo(0, 0.2f);
+        last.Remove();
+        return true;
+    }
+
+    void StayInReach()
+    {
+        if (!isInReach) Allow(OneOf(bits).LetGoOn(Ledge?.Board ?? dish).TakesBack(), bit => Alongside(Move(bit)));
+        isInReach = true;
+    }
+
+    async Task<Bit> Bring(TrayChoice choice, Vector2 place)
+    {
+        var carrier = CarrierAt(ref place);
+        var bit = await choice.FlyTo(carrier, carrier.ToLocal(place), size, Top(carrier));
+        bits.Add(bit);
+        await Settle(bit);
+        return bit;
+    }
+
+    async Task Replace(TrayChoice choice, Vector2 place)
+    {
+        var bit = await Bring(choice, ground.ToScene(place));
+        if (set.Remove(place, out var old) && bits.Remove(old)) old.Remove();
+        set[place] = bit;
+    }
+
+    async Task Move(Bit bit)
+    {
+        foreach (var (before, other) in set) if (other == bit) set.Remove(before);
+        var place = bit.Place;
+        var carrier = CarrierAt(ref place);
+        bit.PutOn(carrier);
+        (bit.Order, bit.Position) = (Top(carrier), carrier.ToLocal(place));
+        bits.Remove(bit);
+        bits.Add(bit);
+        bit.Scene.Speaker.Play(Effects.DropSoft);
+        Alongside(bit.Squash(0.2f));
+        await Settle(bit);
+    }
+
+    async Task Settle(Bit bit)
+    {
+        if (bit.Parent != Ledge?.Board) { Lands(bit); return; }
+        bit.Scene.Speaker.Play(Effects.Squeak);
+        Alongside(bit.Wobble(15, 1));
+        await bit.MoveTo(bit.Position.X, Ledge!.Value.Height + bit.Height / 2 * bit.Scale.Y, 0.8f, ease: Ease.In);
+        bit.Scene.Speaker.Play(Effects.DropSoft);
+    }
+
+    /// <summary>On what something comes to lie that is let go there, and just where.</summary>
+    Thing CarrierAt(ref Vector2 place)
+    {
+        if (Ledge is { Board: var board } && !dish.Covers(place)) return board;
+        var side = dish is Item { Parent: Panel } ? 0.45f * dish.Extent.Y * dish.ScaleInScene.Y : 0;
+        place = dish is Vessel bowl ? bowl.NearestInside(place) : dish.NearestPlace(place, inside: 0.35f * size, above: side);
+        var there = place;
+        return Carriers.LastOrDefault(thing => thing.Covers(there)) ?? ground;
+    }
+
+    static int Top(Thing carrier) => carrier.Children.Select(static thing => thing.Order).DefaultIfEmpty().Max() + 1;
+
+    /// <summary>In the scene.</summary>
+    Vector2 Next()
+    {
+        var random = dish.Scene.Loop.Random;
+        if (good.Length == 0) return dish.FreePlace(random, Aim?.Invoke());
+        if (free.Count == 0) free.AddRange(good);
+        var place = free[random.Next(free.Count)];
+        free.Remove(place);
+        var beside = bits.Count < good.Length ? 0 : 0.3f * size;
+        return ground.ToScene(place + beside * new Vector2(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f));
+    }
+}

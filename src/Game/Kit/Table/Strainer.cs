@@ -1,0 +1,24 @@
+namespace Pipkin.Kit;
+
+/// <summary>A colander that hangs in a glass bowl: what is solid stays in it, and one sees the water below.</summary>
+public sealed class Strainer
+{
+    const float Wide = 500;
+    readonly Panel panel;
+
+    public Strainer(Panel panel, float x, float y, Palette water)
+    {
+        this.panel = panel;
+        Bowl = new(panel, Ware.BowlGlass, x, y, Wide);
+        Caught = Bowl.Holds(water);
+        Colander = new(Bowl.Inside, Ware.Colander, 0, 0.16f * Wide, 0.94f * Wide, order: 100);
+    }
+
+    public Vessel Bowl { get; }
+    public Vessel Colander { get; }
+    /// <summary>The water in the bowl.</summary>
+    public Content Caught { get; }
+
+    /// <summary>It is taken out of its bowl.</summary>
+    public void LiftOut() => Colander.PutOn(panel);
+}

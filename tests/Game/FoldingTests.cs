@@ -1,0 +1,26 @@
+using Pipkin.Sounds;
+namespace Pipkin.Tests;
+
+/// <summary>Dough gets smaller under the finger that folds it.</summary>
+public sealed class FoldingTests
+{
+    [Theory]
+    [InlineData("Samosa", 0.9f, 0)]
+    [InlineData("Samosa", -0.9f, 0)]
+    [InlineData("Croissants", 0, 0.7f)]
+    [InlineData("Croissants", 0, -0.7f)]
+    public void Taps_on_one_spot_fold_it_to_the_end(string scene, float x, float y)
+    {
+        var loop = new Rehearsal(scene).Loop;
+        Thing? dough = null;
+        Assert.Null(new MachineChild(loop).PlayUntil(() => (dough = loop.Top!.Offers.Find(static offer => offer.Words == Voices.FoldIt || offer.Words == Voices.RollIt && offer.Gesture == Gesture.Press)?.Things.First()) is not null));
+        var (board, spot) = (dough!.Parent, dough.ToScene(dough.Extent * new Vector2(x, y)));
+        for (var tap = 0; tap < 12; tap++)
+        {
+            loop.Pointer.Press(spot);
+            loop.Pointer.Release();
+            loop.Wait(0.2f);
+        }
+        Assert.NotEqual(board, dough.Parent);
+    }
+}

@@ -15,7 +15,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -238);
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        var oven = new Oven(this, 480, -120, colour: colours[await ovens.Choose()]) { IsVisible = false, Meanwhile = Doze };
+        var oven = new Oven(this, 480, -80, colour: colours[await ovens.Choose()]) { IsVisible = false, Meanwhile = Doze };
         Alongside(Game.Guest.SlideTo(x: -40));
         await Enter(bowl, oven);
         await oven.Bakes(bowl, ByHand.Opened | ByHand.TurnedOn | ByHand.TurnedOff);

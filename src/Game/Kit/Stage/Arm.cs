@@ -36,6 +36,8 @@ public sealed class Arm : Thing
     public bool IsResting => way.Count == 0 && paw == Resting;
 
     internal Vector2 Resting => At(onCounter);
+    /// <summary>Where its paw will be once it has done what it is doing.</summary>
+    internal Vector2 Goal => way.Count > 0 ? way.Last().Place : paw;
     Vector2 At(Vector2 part) => width * part * new Vector2(Side, 1);
 
     /// <summary>Lifts its paw to this place of its owner, and keeps it there.</summary>

@@ -23,7 +23,7 @@ sealed class Winding(IceCreamMakerGame game, Vessel bowl) : Panel(game)
         await machine.TurnedOn();
         await machine.Work();
         await machine.TurnedOff();
-        await TakeCones(await cones.Choose());
+        await using (await cones.TryOn(TakeCones)) await game.Cone.DroppedOn(machine).Saying(Voices.PutItIn);
         await machine.ComeNear(game.Cone);
         Allow(OneOf(machine.Flavours).Pressed().TakesBack(), flavour => machine.Colour = flavour.Colour);
         await machine.Fills(game.Cone);
@@ -31,12 +31,12 @@ sealed class Winding(IceCreamMakerGame game, Vessel bowl) : Panel(game)
         await Next();
     }
 
-    async Task TakeCones(TrayChoice cone)
+    Task TakeCones(TrayChoice cone)
     {
         game.Cone.PutOn(this, -480, -150);
         game.Cone.Wafer.Wear(cone.Picture);
         game.Cone.Scale = new(0.6f);
         Alongside(game.Tail.PutInto(cone.Picture));
-        await game.Cone.PopUp();
+        return game.Cone.PopUpAnew();
     }
 }

@@ -25,8 +25,6 @@ sealed class PizzaPie : Thing
     public Food Cheese { get; }
     public Image[] Heaps { get; }
     public Image[] Cuts { get; }
-    /// <summary>There is no room for another topping.</summary>
-    public bool IsFull => spots.Count == 0;
 
     /// <summary>The heaps of cheese run into one another.</summary>
     public async Task CoverWithCheese()

@@ -27,6 +27,9 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
     internal override IEnumerable<(Picture, float)> Looks => [(Picture, Width)];
     public override Vector2 Extent => new(Width / 2, Height / 2);
 
+    // Pictures have air around them.
+    public override (Vector2 Low, Vector2 High)? Hull => Picture.DrawnAround(Width) is var drawn ? (new(drawn.Left, -drawn.Bottom), new(drawn.Right, -drawn.Top)) : null;
+
     /// <summary>How much of it is uncovered, from 0 to 1.</summary>
     public float Fill { get; set; } = 1;
     public FillFrom FillFrom { get; set; }
@@ -61,7 +64,11 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
             Draw(painter, world, opacity, filter);
             return;
         }
-        if (IsSoft) DrawUncovered(painter, world, opacity, Picture.LineWidth * Width / Picture.Size.X, outlines.GetOrAdd(Picture.Line, static line => SKColorFilter.CreateBlendMode(line, SKBlendMode.SrcIn)));
+        if (IsSoft)                                  // a little more of it, in the colour of its outline, looks out below
+        {
+            var outline = outlines.GetOrAdd(Picture.Line, static line => SKColorFilter.CreateBlendMode(line, SKBlendMode.SrcIn));
+            DrawUncovered(painter, world, opacity, Picture.LineWidth * Width / Picture.Size.X, outline);
+        }
         DrawUncovered(painter, world, opacity, 0, filter);
     }
 

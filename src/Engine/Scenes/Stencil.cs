@@ -15,6 +15,8 @@ public abstract class Stencil(Thing parent, float x, float y, int order) : Thing
     /// <summary>What is there before anything is drawn on it: nothing.</summary>
     private protected virtual void OpenLayer(SKCanvas canvas) => canvas.SaveLayer();
     protected abstract void DrawShape(Painter painter, in Matrix3x2 world);
+    /// <summary>What is painted over all that is on it, before its shape is cut.</summary>
+    protected virtual void DrawOver(Painter painter, in Matrix3x2 world) { }
 
     internal override void DrawAll(Painter painter, in Matrix3x2 parent, float opacity)
     {
@@ -29,6 +31,7 @@ public abstract class Stencil(Thing parent, float x, float y, int order) : Thing
         }
         OpenLayer(painter.Canvas);
         base.DrawAll(painter, parent, opacity);
+        DrawOver(painter, world);
         painter.Canvas.SaveLayer(ShowsOutside ? outside : inside);
         DrawShape(painter, world);
         painter.Canvas.Restore();

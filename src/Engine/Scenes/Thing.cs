@@ -53,6 +53,9 @@ public partial class Thing
     /// <summary>Half the size of what it draws itself, in its own units.</summary>
     public virtual Vector2 Extent => Vector2.Zero;
 
+    /// <summary>The smallest frame round what it draws itself, from its lower left to its upper right corner.</summary>
+    public virtual (Vector2 Low, Vector2 High)? Hull => null;
+
     internal bool IsOn(Thing holder) => Parent == holder || Parent is not null && Parent.IsOn(holder);
 
     void Insert(Thing child)

@@ -26,6 +26,16 @@ sealed class PizzaPie : Thing
     public Image[] Heaps { get; }
     public Image[] Cuts { get; }
 
+    /// <summary>Heap by heap cheese falls on it.</summary>
+    public void Strew(float part)
+    {
+        for (var i = 0; i < Heaps.Length; i++)
+        {
+            var grown = Math.Clamp(part * Heaps.Length - i, 0, 1);
+            (Heaps[i].IsVisible, Heaps[i].Scale) = (grown > 0, new(grown));
+        }
+    }
+
     /// <summary>The heaps of cheese run into one another.</summary>
     public async Task CoverWithCheese()
     {

@@ -7,6 +7,7 @@ public sealed class Oven : Cabinet
     readonly Image body, light, knob;
     readonly Particles steam;
     readonly Noise ticking;
+    readonly Label clock;
 
     public Oven(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.OvenHum, order)
     {
@@ -18,6 +19,7 @@ public sealed class Oven : Cabinet
         Door = new(this, Appliances.OvenDoorClosed, Appliances.OvenDoorOpen, Wide, order: 2, orderOpen: -1, hinge: -260 * Unit);
         Switch = knob = new(this, Appliances.OvenKnob, 205 * Unit, 283 * Unit, 130 * Unit, order: 3);
         ticking = new(knob, Loops.Ticking);
+        clock = new(this, "", 0, 283 * Unit, 52 * Unit, Palette.Butter.Base, Palette.Iron.Line, order: 3);
         steam = new(this, Sprays.Steam, y: 420 * Unit, order: 4);
     }
 
@@ -49,7 +51,22 @@ public sealed class Oven : Cabinet
         return Task.CompletedTask;
     }
 
-    protected override void Working() => Alongside(Tick());
+    protected override void Working()
+    {
+        Alongside(Tick());
+        Alongside(CountDown());
+    }
+
+    async Task CountDown()
+    {
+        const int from = 5;
+        for (var left = from; left >= 0; left--)
+        {
+            clock.Text = $"{left}";
+            await After(Seconds / (from + 1));
+        }
+        clock.Text = "";
+    }
 
     // Six clicks wind it up, and back it runs.
     async Task Tick()

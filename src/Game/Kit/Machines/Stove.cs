@@ -6,6 +6,7 @@ public sealed class Stove : Machine
     const float On = -90, Wide = 620, Unit = Wide / 800, Ring = (255 - 140) * Unit;
     readonly Image body, glow;
     readonly Thing behind, before;
+    Thermometer? thermometer;
 
     public Stove(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.StoveFire, order)
     {
@@ -36,8 +37,14 @@ public sealed class Stove : Machine
     /// <summary>What it looks like in this colour: on a tray, say.</summary>
     public static Picture Painted(Palette colour) => Appliances.StoveOff.Recoloured(Palette.Teal, colour);
 
+    /// <summary>A thermometer hangs at its side: it climbs while the fire burns, and falls when it is off.</summary>
+    /// <param name="pace">By how many degrees a second.</param>
+    public void Measure(int from, int to, float pace = 20) =>
+        thermometer = new(this, -0.57f * Wide, -20, from, to, width: 86) { Pace = pace, HasShadow = false };
+
     protected override async Task Show(bool isOn)
     {
+        thermometer?.Goal = isOn ? thermometer.Hottest : thermometer.Coldest;
         Scene.Speaker.Play(isOn ? Effects.StoveOn : Effects.StoveOff);
         foreach (var light in new[] { glow, behind, before }) Alongside(light.FadeTo(isOn ? 1 : 0));
         await Switch.TurnTo(isOn ? On : 0, 0.3f);

@@ -3,6 +3,8 @@ namespace Pipkin.Kit;
 /// <summary>A merging puzzle: one table for each of its sets. Who leaves after the first begins with the second next time.</summary>
 public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(app, backdrop, guest, Vessels.TrayTeal, 1000)
 {
+    readonly List<Thing> snacks = [];
+
     protected internal abstract MergeSet[] Sets { get; }
     /// <summary>Under which the stored values know which set is next. Some games share it.</summary>
     protected virtual string? Key => null;
@@ -23,6 +25,11 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
     protected internal virtual bool HidesGuest => false;
     /// <summary>How a thing moves under the finger.</summary>
     protected internal virtual void Carry(MergePiece piece) { }
+    /// <summary>What lies before the finished dishes.</summary>
+    protected virtual Picture[] Snacks => [];
+    /// <summary>Who has a face isn't eaten: friends take the snacks.</summary>
+    protected virtual bool HaveFaces => false;
+    protected sealed override IEnumerable<Thing>? Food => HaveFaces ? snacks : null;
     /// <summary>What happens when the tray has come.</summary>
     protected internal virtual Task Unveil() => Task.CompletedTask;
 
@@ -33,13 +40,15 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
 
     internal void Show(int last)
     {
-        foreach (var dish in Dish.Children.OfType<Item>().ToArray()) dish.Remove();
+        foreach (var dish in Dish.Children.OfType<Image>().Where(static thing => thing is not Shadow).ToArray()) dish.Remove();
+        snacks.Clear();
         for (var i = 0; i <= last; i++)
         {
-            var (picture, x) = (Sets[i].Dish, last == 0 ? 0 : 420 * i - 210);
-            var width = (last == 0 ? 520 : 400) * MathF.Min(1, 1.25f * picture.Size.X / picture.Size.Y);
+            var (picture, x) = (Sets[i].Dish, last == 0 ? 0 : 380 * i - 190);
+            var width = (last == 0 ? 480 : 350) * MathF.Min(1, 1.25f * picture.Size.X / picture.Size.Y);
             var dish = new Item(Dish, picture, x, 0, width, order: 2);
-            dish.Position = new(x, 10 + 0.42f * dish.Height);
+            dish.Position = new(x, -25 - dish.Outline().Low.Y);
         }
+        for (var i = 0; i < Snacks.Length; i++) snacks.Add(new Image(Dish, Snacks[i], 120 * (i - (Snacks.Length - 1) / 2f), -70, 96, order: 3));
     }
 }

@@ -1,17 +1,14 @@
 namespace Pipkin.Kit;
 
 /// <summary>Somebody behind the counter who watches, blinks, is glad, and eats what the child brings.</summary>
-public sealed class Character : Figure
+public sealed partial class Character : Figure
 {
     const float Reach = 520, EyesMove = 9;
-    static readonly Sound[] thanks = [Voices.Yummy, Voices.Delicious, Voices.Tasty, Voices.SoGood];
     readonly Faces faces;
     readonly Image face, gaze, tongue;
     readonly Particles crumbs, hearts;
-    readonly List<Thing> mouthfuls = [];             // one is bitten, the others wait
     float nextBlink = 2.6f, moodEnds;
     Picture? mood;
-    int meals, chews;
 
     public Character(Thing parent, Faces faces, float x, float y, float width, int order = 0) : base(parent, x, y, order)
     {
@@ -107,101 +104,6 @@ public sealed class Character : Figure
         if (moodEnds == float.PositiveInfinity) return;      // it is asleep
         ShakeHead();
         if (due is { } place) Point(place, delay: 0.6f);
-    }
-
-    /// <summary>Takes it in three bites, chews, and says thank you.</summary>
-    public async Task Eat(Thing food)
-    {
-        food.PutOn(this);
-        food.Order = 1;
-        mouthfuls.Add(food);
-        try
-        {
-            await food.MoveTo(ToLocal(Mouth), 0.3f);
-            await Until(() => mouthfuls[0] == food);
-            await Bite(food);
-        }
-        finally
-        {
-            food.IsVisible = false;                  // also if the child leads on meanwhile
-            mouthfuls.Remove(food);
-        }
-        if (mouthfuls.Count > 0) return;             // no time for thanks
-        await Munch();
-        Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
-        hearts.Burst(6);
-        Cheer();
-    }
-
-    async Task Bite(Thing food)
-    {
-        var (size, bites) = (food.Scale, mouthfuls.Count > 1 ? 1 : 3);       // who is fed that fast gulps it down
-        for (var bite = 1; bite <= bites; bite++)
-        {
-            Wear(faces.Hungry, 0.12f);
-            await After(0.12f);
-            Scene.Speaker.Play(bite == 1 ? Effects.BiteCrunchy : Effects.BiteSoft);
-            crumbs.Burst(7);
-            Alongside(food.ScaleTo(size * (1 - bite / (float)bites), 0.15f));
-            Wear(faces.Chewing, 0.2f);
-            await After(0.2f);
-        }
-    }
-
-    /// <summary>The child feeds it piece by piece, until all is eaten.</summary>
-    /// <param name="each">What happens after each.</param>
-    public Task EatAll(IReadOnlyList<Thing> pieces, Func<Thing, Task>? each = null)
-    {
-        Likes = pieces.Contains;
-        return Each(pieces, left => OneOf(left).DroppedOn(this).Saying(left.Count == pieces.Count ? Voices.IAmHungry : Voices.MorePlease), async piece =>
-        {
-            await Eat(piece);
-            if (each is not null) await each(piece);
-        });
-    }
-
-    /// <summary>Its mouth is full.</summary>
-    public async Task Munch()
-    {
-        for (var i = 0; i < 4; i++)
-        {
-            Chew();
-            await After(0.18f);
-        }
-    }
-
-    /// <summary>One bite goes from cheek to cheek.</summary>
-    public void Chew()
-    {
-        Wear(chews++ % 2 == 0 ? faces.Chewing2 : faces.Chewing, 0.2f);
-        Scene.Speaker.Play(Effects.Chew);
-    }
-
-    /// <summary>Its cheek bulges, and it dares not breathe.</summary>
-    public void HoldBreath(float seconds) => Wear(faces.Chewing, seconds);
-
-    /// <summary>Drinks it up in big gulps.</summary>
-    public async Task Drink(Vessel glass)
-    {
-        var side = MathF.Sign(glass.Place.X - Place.X);
-        glass.PutOn(this);
-        glass.Order = 2;
-        await glass.MoveTo(ToLocal(Mouth) + new Vector2(side * glass.Extent.Y * 0.7f, -0.3f * glass.Extent.Y), 0.3f);
-        Alongside(glass.TurnTo(side * 50, 0.3f));
-        glass.RunOut((int)-side, seconds: 1.6f);
-        for (var gulp = 0; gulp < 4; gulp++)
-        {
-            Wear(gulp % 2 == 0 ? faces.Chewing : faces.Chewing2, 0.4f);
-            Scene.Speaker.Play(Effects.Gulp, speed: 0.9f + 0.1f * gulp);
-            Alongside(Punch(0.03f, 0.35f));
-            await After(0.4f);
-        }
-        Alongside(glass.TurnTo(0, 0.3f));
-        await glass.ScaleTo(0, 0.3f, ease: Ease.In);
-        glass.IsVisible = false;
-        Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
-        hearts.Burst(6);
-        Cheer();
     }
 
     /// <summary>Leans over to it, smells it, and licks its lips.</summary>

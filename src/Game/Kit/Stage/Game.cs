@@ -10,6 +10,7 @@ public abstract class Game : Screen
     readonly HashSet<Thing> untouched = [];          // since they came to the table
     Panel[] panels = [];
     Image? partyPlace;
+    Party? party;
 
     /// <param name="plate">What the dish is made or served on.</param>
     protected Game(App app, Picture backdrop, Faces? guest = null, Picture? plate = null, float width = 760) : base(backdrop)
@@ -41,6 +42,8 @@ public abstract class Game : Screen
 
     /// <summary>As the log of events names the game. Some have no name there.</summary>
     public virtual string? Title => null;
+    /// <summary>With which of its panels the log says that it starts.</summary>
+    protected virtual int Beginning => 0;
     protected virtual string EndEvent => $"N {Title} Mode End";
     /// <summary>Whether breaks for the services may come between its panels.</summary>
     protected virtual bool HasBreaks => true;
@@ -80,15 +83,15 @@ public abstract class Game : Screen
         if (offer is { IsForward: true, Gesture: not Gesture.Press }) Pipkin.Smile();
     }
 
-    /// <summary>Whoever only watches may touch whatever it likes, and then all goes faster for a while.</summary>
+    /// <summary>Whoever only watches may touch whatever it likes, and then all goes faster for a while. At the party it plays with the friends.</summary>
     protected override void Touched(Thing? thing, Vector2 place)
     {
+        if (party is not null) { party.Touch(thing, place); return; }
         base.Touched(thing, place);
         if (IsWatched) haste.Push();
     }
 
-    // At the party nobody is in a hurry.
-    bool IsWatched => Hint is null && Array.Exists(panels, static panel => panel.IsVisible);
+    bool IsWatched => Hint is null && party is null;
 
     /// <summary>How a thing comes to its place on the table: there are eight ways, and somebody may bring it.</summary>
     protected virtual Task Bring(Thing thing) => thing.SlideIn();
@@ -107,8 +110,23 @@ public abstract class Game : Screen
         if (untouched.Remove(item)) Taken(item);
     }
 
+    /// <summary>The band is silent while somebody else plays.</summary>
+    internal async Task ListenTo(Func<Task> show)
+    {
+        App.PlayMusic(null);
+        await show();
+        App.PlayMusic(Music);
+    }
+
     /// <summary>From the first table, if the child really wants to give up its dish for that.</summary>
     public void PlayAgain() => App.Loop.Open(ExitPopup.BeforeAnother(() => App.Open(App.Playing!.Scene)));
+
+    /// <summary>What the treat is like inside: a bite shows that.</summary>
+    protected virtual Palette Crumb => Palette.Cream;
+    /// <summary>What friends may eat of it at the party, if not all that is on it.</summary>
+    protected virtual IEnumerable<Thing>? Food => null;
+    /// <summary>How they taste it. What is only a photo isn't eaten.</summary>
+    protected virtual Tasting? Taste(Thing treat) => treat is Print ? null : Food is { } food ? new Nibbling(treat, food, Crumb) : Tasting.Of(treat, Crumb);
 
     /// <summary>What the dish is good for at last, before the party begins. A guest who is on it then stays there.</summary>
     protected virtual Task Finale() => Task.CompletedTask;
@@ -116,7 +134,7 @@ public abstract class Game : Screen
     internal async Task Run(Panel panel, Func<Task> steps)
     {
         controls.Open();
-        if (panel == panels[0] && Title is not null) App.LogEvent($"N {Title} Mode Start");
+        if (panel == panels[Beginning] && Title is not null) App.LogEvent($"N {Title} Mode Start");
         panel.IsVisible = true;
         Alongside(curtain.Open());
         await steps();
@@ -134,25 +152,43 @@ public abstract class Game : Screen
     {
         if (Title is not null) App.LogEvent(EndEvent);
         App.Backstage.Locks.Finish(App.Playing!);
-        Alongside(CloseOffers());
         Alongside(controls.FadeTo(0));
+        await LetAllArrive();
         var treat = Treat ?? (Dish.Children.All(static thing => !thing.IsVisible) ? null : Dish.IsShown ? Dish : Photo());
         foreach (var guest in (Thing?[])[treat, .. Friends]) guest?.PutOn(this);
         panel.IsVisible = false;
         await Finale();
         partyPlace?.IsVisible = true;
-        await Celebration.Party(treat, Friends);
+        party = new(this, treat, treat is null ? null : Taste(treat), Friends);
+        await party.Run();
         App.Load(WayOut);
     }
 
-    /// <summary>What was eaten is remembered as it stood in the kitchen.</summary>
+    /// <summary>What still flies or pours gets there first, in a hurry.</summary>
+    async Task LetAllArrive()
+    {
+        const float hurry = 3, longest = 3;
+        var (closing, latest) = (CloseOffers(), Clock.Now + longest);
+        Clock.Rate = hurry;
+        await Until(() => closing.IsCompleted && !IsFlying(Treat ?? Dish) || Clock.Now >= latest);
+        Clock.Rate = 1;
+
+        static bool IsFlying(Thing thing) => thing.Children.Any(static part => part.IsOnTop && part.IsShown || IsFlying(part));
+    }
+
+    /// <summary>What was eaten is remembered as it stood in the kitchen, so near that it fills the picture.</summary>
     Print Photo()
     {
-        var print = new Print(this, 0, -100, 800, order: 1) { Scale = Vector2.Zero, Turn = 3 };
+        const float full = 0.85f, near = 1.5f, counter = -54;
+        var print = new Print(this, 0, -100, 800, order: 1);
         var view = new Crop(print, 0, print.Middle, print.Inside, print.Inside * 9 / 16);
-        _ = new Image(view, kitchen, width: print.Inside);
-        Dish.PutOn(view, 0, -95);
-        (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, new(0.62f), 0);
+        _ = new Image(view, kitchen, 0, -counter * near * print.Inside / 1920, near * print.Inside);
+        Dish.PutOn(view);
+        (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, Vector2.One, 0);
+        var (low, high) = Dish.Outline();
+        var scale = full * MathF.Min(view.Size.X / (high.X - low.X), view.Size.Y / (high.Y - low.Y));
+        (Dish.Scale, Dish.Position) = (new(scale), new(0, -scale * (low.Y + high.Y) / 2));
+        (print.Scale, print.Turn) = (Vector2.Zero, 3);
         return print;
     }
 }

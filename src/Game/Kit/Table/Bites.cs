@@ -1,82 +1,154 @@
 using SkiaSharp;
 namespace Pipkin.Kit;
 
-/// <summary>What lies on it can be eaten by taps: each bite takes a piece out of the picture, just where the finger is.</summary>
+/// <summary>What lies on it is eaten bite by bite. Each one shows what the food is like inside, and what has nothing under it any more falls.</summary>
 public sealed class Bites : Stencil
 {
-    const int Teeth = 11;
-    const float Jaw = 0.8f, Tooth = 0.3f;            // parts of a bite's size
+    const int Teeth = 11, Points = 8;
+    const float Jaw = 0.84f, Tooth = 0.24f, Thick = 0.36f, Line = 0.1f;       // parts of a bite's size
+    static readonly SKPaint hole = new() { IsAntialias = true }, crumb = new() { BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
+    static readonly SKPaint line = new() { Style = SKPaintStyle.Stroke, Color = Palette.Crust.Line, BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
     readonly float size;
-    readonly SKPathBuilder marks = new();
     readonly Particles crumbs;
-    SKPath bitten = new();
+    readonly Remains remains;
+    readonly SKPathBuilder marks = new(), gaps = new();
+    SKPath bitten = new(), lost = new();             // where its front is gone, and what has fallen
 
     /// <param name="size">From the middle of a bite to its edge.</param>
     public Bites(Thing parent, float x, float y, float size, int order = 1) : base(parent, x, y, order)
     {
-        (this.size, ShowsOutside) = (size, true);
+        (this.size, ShowsOutside, remains) = (size, true, new(this, size / 6));
         crumbs = new(parent, Sprays.Crumbs, order: order + 1);
-        _ = new Rim(this);
     }
 
-    /// <summary>Crunch! Just where the finger is: it tells where that was.</summary>
+    /// <summary>What the food is like inside.</summary>
+    public Palette Crumb { get; set; } = Palette.Cream;
+    // One looks at it from above: of what is behind the front only the lower edge is seen.
+    float Edge => Thick * size;
+
+    /// <summary>Crunch! Just where the finger is, or where something is left beside it: it tells where that was.</summary>
     public Vector2 Bite()
     {
-        var place = Scene.Loop.Pointer.Place;
+        remains.Look();
+        var finger = ToLocal(Scene.Loop.Pointer.Place);
+        var place = ToScene(remains.Nearest(finger) is { } near && Vector2.Distance(near, finger) > size / 2 ? near : finger);
         Bite(place);
         return place;
+    }
+
+    /// <summary>The next one from the top down, above or below this place of the scene.</summary>
+    public Vector2? Uppermost(Vector2 place)
+    {
+        remains.Look();
+        return remains.Uppermost(ToLocal(place)) is { } top ? ToScene(top - new Vector2(0, 0.4f * size)) : null;
     }
 
     /// <summary>A bite at this place of the scene.</summary>
     public void Bite(Vector2 place)
     {
-        var at = ToLocal(place);
-        marks.AddCircle(at.X, -at.Y, Jaw * size);
-        for (var i = 0; i < Teeth; i++)
-        {
-            var (up, along) = MathF.SinCos(i * MathF.Tau / Teeth);
-            marks.AddCircle(at.X + along * Jaw * size, -at.Y + up * Jaw * size, Tooth * size);
-        }
+        Open(ToLocal(place), size);
+        remains.Look();
+        var (at, reach) = (ToLocal(place), 1.6f * size);
+        foreach (var piece in remains.Loose(at, reach)) Drop(piece);
+        remains.Look();
+        var grain = size / 6;
+        foreach (var (from, to) in remains.Gaps(at, reach)) gaps.AddRect(new(from.X - grain, -from.Y - grain, to.X + grain, -to.Y + grain));
+        lost.Dispose();
+        lost = gaps.Snapshot();
+    }
+
+    /// <summary>The same for somebody else, who gets what was bitten off.</summary>
+    internal Morsel BiteOff(Vector2 place)
+    {
+        using var pen = new SKPathBuilder();
+        pen.AddPoly(Mouth(ToLocal(place), size));
+        using var mouth = pen.Detach();
+        var morsel = new Morsel(this, mouth, Line * size);
+        Bite(place);
+        return morsel;
+    }
+
+    /// <summary>A bite of any size, round this place of it.</summary>
+    internal void Open(Vector2 at, float size)
+    {
+        marks.AddPoly(Mouth(at, size));
         bitten.Dispose();
         bitten = marks.Snapshot();
         Scene.Speaker.Play(Effects.BiteCrunchy);
-        crumbs.Burst(12, crumbs.ToLocal(place));
+        crumbs.Burst(12, crumbs.ToLocal(ToScene(at)));
         this.Squash(0.04f);
+    }
+
+    void Drop(Vector2[] places)
+    {
+        const int shred = 12;
+        var half = size / 8;
+        using var pen = new SKPathBuilder();
+        foreach (var place in places)
+        {
+            var square = new SKRect(place.X - half, -place.Y - half, place.X + half, -place.Y + half);
+            pen.AddRect(square);
+            gaps.AddRect(square);
+        }
+        using var piece = pen.Detach();
+        if (places.Length > shred) Alongside(Fall(new(this, piece, 0)));
+        lost.Dispose();
+        lost = gaps.Snapshot();
+    }
+
+    async Task Fall(Morsel piece)
+    {
+        Alongside(piece.TurnTo(piece.Turn + 25, 0.35f));
+        Alongside(piece.FadeTo(0, 0.15f, delay: 0.25f));
+        await piece.MoveTo(piece.Position - new Vector2(0, 160), 0.4f, ease: Ease.In);
+        crumbs.Burst(8, crumbs.ToLocal(piece.Place));
+        piece.Remove();
     }
 
     /// <summary>All of it is there again.</summary>
     public void Heal()
     {
         marks.Reset();
-        bitten.Dispose();
-        bitten = new();
+        gaps.Reset();
+        (bitten, lost) = (new(), new());
+        remains.Forget();
     }
+
+    /// <summary>The marks of teeth, all round.</summary>
+    static SKPoint[] Mouth(Vector2 at, float size) => [.. Enumerable.Range(0, Teeth * Points).Select(i =>
+    {
+        var way = size * (Jaw + Tooth * MathF.Abs(MathF.Sin(i * MathF.PI / Points)));
+        var (up, along) = MathF.SinCos(i * MathF.Tau / (Teeth * Points));
+        return new SKPoint(at.X + way * along, -at.Y - way * up);
+    })];
 
     protected override bool HasShape => !bitten.IsEmpty;
     protected override SKRect Bounds => bitten.Bounds;
-    protected override bool LetsThrough(Vector2 local) => !bitten.Contains(local.X, -local.Y);
+    protected override bool LetsThrough(Vector2 local) =>
+        !(bitten.Contains(local.X, -local.Y) && bitten.Contains(local.X, Edge - local.Y)) && !lost.Contains(local.X, -local.Y);
+
+    protected override void DrawOver(Painter painter, in Matrix3x2 world)
+    {
+        painter.Enter(world);
+        (crumb.Color, line.StrokeWidth) = (Crumb.Base, 2 * Line * size);
+        painter.Canvas.DrawPath(bitten, line);       // the crumb covers all of it but the outer edge
+        painter.Canvas.DrawPath(bitten, crumb);
+        DrawBehind(painter.Canvas, line);
+    }
 
     protected override void DrawShape(Painter painter, in Matrix3x2 world)
     {
         painter.Enter(world);
-        painter.Canvas.DrawPath(bitten, hole);
+        painter.Canvas.DrawPath(lost, hole);
+        DrawBehind(painter.Canvas, hole);
     }
 
-    static readonly SKPaint hole = new() { IsAntialias = true };
-
-    /// <summary>The outline that everything has: it is drawn where there is something left.</summary>
-    sealed class Rim(Bites bites) : Thing(bites, order: 900)
+    void DrawBehind(SKCanvas canvas, SKPaint paint)
     {
-        static readonly SKPaint line = new()
-        {
-            Style = SKPaintStyle.Stroke, StrokeWidth = 14, Color = Palette.Crust.Line, BlendMode = SKBlendMode.SrcATop, IsAntialias = true,
-        };
-
-        protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
-        {
-            if (!bites.HasShape) return;
-            painter.Enter(world);
-            painter.Canvas.DrawPath(bites.bitten, line);
-        }
+        canvas.Save();
+        canvas.ClipPath(bitten, antialias: true);
+        canvas.Translate(0, -Edge);
+        canvas.DrawPath(bitten, paint);
+        canvas.Restore();
     }
 }

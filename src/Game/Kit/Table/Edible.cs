@@ -4,7 +4,6 @@ namespace Pipkin.Kit;
 public abstract class Edible : Thing
 {
     const float Mouth = 72, Heap = 70;
-    readonly List<Vector2> places = [];
     readonly Bites bites;
 
     protected Edible(Thing parent, float x = 0, float y = 0, int order = 1) : base(parent, x, y, order) =>
@@ -31,30 +30,17 @@ public abstract class Edible : Thing
     /// <summary>All of it is there again.</summary>
     public void Heal()
     {
-        places.Clear();
         bites.Heal();
         Scene.Speaker.Play(Effects.Pop);
         Alongside(this.Squash(0.2f));
     }
 
+    // From the top down: what is below holds up the rest.
     void Bite(Action each)
     {
-        var place = Nearest(ToLocal(Scene.Loop.Pointer.Place));
-        places.Add(place);
-        bites.Bite(ToScene(place));
+        if (bites.Uppermost(Scene.Loop.Pointer.Place) is not { } place) return;
+        bites.Bite(place);
         each();
-    }
-
-    // Where nothing is left, it bites beside it: the search goes round and round, further and further out.
-    Vector2 Nearest(Vector2 finger)
-    {
-        for (var step = 0; step < 200; step++)
-        {
-            var (way, turn) = (0.4f * Mouth * MathF.Sqrt(step), 2.4f * step);
-            var place = finger + way * new Vector2(MathF.Cos(turn), MathF.Sin(turn));
-            if (Shows(place, 0) && places.TrueForAll(bite => Vector2.Distance(bite, place) > 1.4f * Mouth)) return place;
-        }
-        return finger;
     }
 
     // What lies on it reaches higher.

@@ -32,7 +32,7 @@ public sealed class Quarter : Thing
 
     protected override void Advance(float seconds)
     {
-        var (isUp, near) = (IsOnTop || Parent is Character, 1 - MathF.Exp(-9 * seconds));
+        var (isUp, near) = (IsOnTop || Parent is Bites, 1 - MathF.Exp(-9 * seconds));
         tilt.Scale = Vector2.Lerp(tilt.Scale, isUp ? new(0.85f) : new(1, flat), near);
         face.Turn = float.Lerp(face.Turn, isUp ? -side.X * (90 + 45 * side.Y) : 0, near);
     }

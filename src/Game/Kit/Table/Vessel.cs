@@ -121,6 +121,23 @@ public class Vessel : Thing
         foreach (var content in Inside.Children.OfType<Content>()) Alongside(content.RunOut(Middle + new Vector2(side * Surface / 2, 0), seconds));
     }
 
+    internal bool HoldsDrink => Ware == Ware.Glass || Ware.Fill is not null && Inside.Children.OfType<Content>().Any(static content => content is { Floats: false, Opacity: > 0 });
+
+    /// <summary>All that is in it sinks level, down to this part of its height, as when somebody drinks.</summary>
+    public Motion SinkTo(float part, float seconds)
+    {
+        var size = Vector2.Lerp(Filling.Scale, Vector2.One, part);
+        Inside.MoveTo(Filling.Foot * (Vector2.One - size), seconds, ease: Ease.Linear);
+        return Inside.ScaleTo(size, seconds, ease: Ease.Linear);
+    }
+
+    /// <summary>Nothing is left in it, and it can be filled again.</summary>
+    internal void Empty()
+    {
+        foreach (var content in Inside.Children.OfType<Content>()) content.Opacity = 0;
+        (Inside.Position, Inside.Scale) = (Vector2.Zero, Vector2.One);
+    }
+
     /// <summary>How far below its surface something comes to lie: on what is there already, or nowhere if it can float.</summary>
     internal float Depth
     {

@@ -15,6 +15,7 @@ public sealed class CroissantsGame : Game
     /// <summary>As they lie on their plate.</summary>
     internal List<Food> Croissants { get; } = [];
 
+    protected override IEnumerable<Thing> Food => Dish.Children.Where(thing => thing != Moon);
     public override string Title => "Croissants";
     protected override Panel[] Panels => [new Dough(this), new Cutting(this), new RollingUp(this), new Baking(this), new Topping(this)];
 
@@ -22,16 +23,15 @@ public sealed class CroissantsGame : Game
     protected override async Task Finale()
     {
         Moon.Wink();
-        await After(0.5f);
         Play(Effects.Boing);
         Moon.PutOn(Dish);
-        Alongside(Moon.ScaleTo(1.35f, 1));
-        Alongside(Moon.TurnTo(-720, 1, ease: Ease.Linear));
-        await Moon.JumpTo(new(0, 235), 330, 1);
+        Alongside(Moon.ScaleTo(1.35f, 0.9f));
+        Alongside(Moon.TurnTo(-720, 0.9f, ease: Ease.Linear));
+        await Moon.JumpTo(new(0, 185), 330, 0.9f);
         Play(Effects.DropSoft);
         Celebration.Burst(Moon.Place, 40);
         foreach (var croissant in Croissants) Alongside(croissant.Hop(90, 0.5f));
         Guest.Cheer(3);
-        await Dish.Squash(0.12f, 0.6f);
+        Alongside(Dish.Squash(0.12f, 0.6f));
     }
 }

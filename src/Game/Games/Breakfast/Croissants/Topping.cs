@@ -7,7 +7,6 @@ sealed class Topping : Panel
     readonly CroissantsGame game;
     readonly Layer Napkin;
     readonly Tabs Tabs;
-    int rising;                                      // stars
 
     public Topping(CroissantsGame game) : base(game)
     {
@@ -28,15 +27,12 @@ sealed class Topping : Panel
         Alongside(game.Moon.Climb(0.66f));
         await Tabs.Decorate();
         await Next(withCamera: true);
-        await Until(() => rising == 0);
     }
 
     async Task Shine(Image sweet)
     {
         if (game.Sky.IsFull) return;
-        rising++;
         await game.Sky.Light(sweet);
-        rising--;
         await game.Counting.Count();
     }
 

@@ -8,6 +8,8 @@ public sealed class BreakfastGame : Game
 
     internal Face Face { get; }
     internal Nap Nap { get; }
+    /// <summary>It can do without ears and hair.</summary>
+    protected override IEnumerable<Thing> Food => [.. Face.Ears, .. Face.Hair];
     public override string Title => "Breakfast";
     protected override Panel[] Panels => [new Frying(this), new Laying(this)];
 
@@ -17,14 +19,12 @@ public sealed class BreakfastGame : Game
         Alongside(Guest.SlideTo(x: 560));
         Alongside(Pipkin.SlideTo(x: -560));
         Play(Effects.Boing);
-        Alongside(Dish.ScaleTo(0.8f, 0.7f, ease: Ease.Back));
-        await Dish.MoveTo(0, -125, 0.7f);
+        Alongside(Dish.ScaleTo(0.8f, 0.5f, ease: Ease.Back));
+        Alongside(Dish.MoveTo(0, -125, 0.5f));
         await Face.Yawn();
-        await Nap.End();
         Face.OpenEyes();
         Speaker.Say(Voices.GoodMorning);
-        Alongside(Guest.Wave());
-        await Face.Greet();
+        await Nap.End();
         Alongside(Face.Watch());
     }
 }

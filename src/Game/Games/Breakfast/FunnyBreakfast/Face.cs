@@ -32,7 +32,7 @@ sealed class Face
         foreach (var half in Moustache) Alongside(half.MoveTo(half.Spot + new Vector2(0, 45), 0.6f));
         Alongside(Smile.FadeTo(0, 0.2f));
         await yawn.ScaleTo(1, 0.7f);
-        await After(0.6f);
+        await After(0.4f);
         foreach (var half in Moustache) Alongside(half.MoveTo(half.Spot, 0.3f));
         Alongside(Smile.FadeTo(1, 0.3f));
         await yawn.ScaleTo(0, 0.3f);
@@ -44,18 +44,10 @@ sealed class Face
         foreach (var eye in Eyes) eye.ScaleTo(1, 0.4f, ease: Ease.Back);
     }
 
-    /// <summary>Its ears flap, and it winks.</summary>
-    public async Task Greet()
-    {
-        foreach (var ear in Ears) Alongside(ear.Wobble(16, 1.4f));
-        await After(0.8f);
-        await Wink(Eyes[1]);
-        await After(0.5f);
-    }
-
-    /// <summary>Looks at the party, and blinks now and then.</summary>
+    /// <summary>Its ears flap, it looks at the party, and blinks now and then.</summary>
     public async Task Watch()
     {
+        foreach (var ear in Ears) Alongside(ear.Wobble(16, 1.4f));
         while (true)
         {
             await After(1.6f);

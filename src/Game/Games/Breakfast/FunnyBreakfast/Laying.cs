@@ -39,7 +39,6 @@ sealed class Laying : Panel
         await Next();
         await Tabs.Decorate(kinds: 2);
         await Next();
-        await CloseOffers();
     }
 
     Item Bring(Picture picture, Feature[] pieces)

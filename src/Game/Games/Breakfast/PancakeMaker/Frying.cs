@@ -42,8 +42,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
     /// <summary>Each press makes it hotter, and the last one is too much.</summary>
     async Task Heat(Stove stove)
     {
-        var thermometer = new Item(this, Appliances.Thermometer, 190, -250, 160) { IsVisible = false };
-        var red = new Image(thermometer, Appliances.ThermometerFill, width: 160) { Fill = 0.2f, FillFrom = FillFrom.Bottom };
+        var thermometer = new Thermometer(this, 190, -270, coldest: 0, hottest: 120) { Pace = 50, IsVisible = false };
         var more = new Image(this, Interface.ButtonBlankOrange, 450, -290, 240) { IsVisible = false };
         _ = new Image(more, Interface.Flame, 0, 14, 110) { LetsPressesThrough = true };
         stove.Heat = 0.5f;
@@ -53,7 +52,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
             await more.Pressed().Saying(Voices.PressIt).Quietly(press > 1);
             var part = press / (float)Hottest;
             Game.Speaker.Play(Effects.Chime, speed: 0.7f + part);
-            Alongside(red.FillTo(0.2f + 0.8f * part, 0.2f));
+            thermometer.Goal = Math.Min(10 * press, 120);
             Alongside(thermometer.Squash(0.1f * part, 0.3f));
             stove.Heat = 0.5f + 0.8f * part;
         }
@@ -65,14 +64,9 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
 
     async Task Butter(FryingPan pan)
     {
-        var pats = new[] { 170, 350, 530 }.Select(x => new Food(this, Pantry.ButterPat, x, -330, 150) { IsVisible = false }).ToList();
-        await Enter([.. pats]);
-        while (pats.Count > 0)
-        {
-            var pat = await OneOf(pats).DroppedOn(pan).Saying(Voices.Butter).Quietly(pats.Count < 3);
-            pats.Remove(pat);
-            await pan.Melt(pat, 1.2f);
-        }
+        var pats = new[] { 170, 350, 530 }.Select(x => new Food(this, Pantry.ButterPat, x, -330, 150) { IsVisible = false }).ToArray();
+        await Enter(pats);
+        await Each(pats, left => OneOf(left).DroppedOn(pan).Saying(Voices.Butter).Quietly(left.Count < 3), pat => pan.Melt(pat, 1.2f));
     }
 
     async Task<Food[]> Pour(FryingPan pan)

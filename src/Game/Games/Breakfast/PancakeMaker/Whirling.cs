@@ -26,7 +26,7 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         game.Mill.IsBusy = false;
         Alongside(Game.Guest.TurnTo(0));
         Alongside(Game.Guest.SlideTo(x: 690));
-        Alongside(mixer.GivesBack(-620, -290));
+        Alongside(mixer.GivesBack(-620, -240));
         await game.Patches.PushUp();
         Alongside(mixer.Leave());
         Cheer(bowl);

@@ -16,6 +16,7 @@ public sealed class FruitJellyGame : Game
     /// <summary>What the child has chosen.</summary>
     internal Flavour Flavour { get; private set; } = Flavour.All[0];
     internal Shape Shape { get; private set; } = Shape.All[0];
+    protected override Palette Crumb => Palette.Pink;
     public override string Title => "Fruit Jelly";
     protected override Panel[] Panels => [new Blending(this), new Cooking(this), new Moulding(this), new Freezing(this), new Topping(this)];
 
@@ -36,10 +37,10 @@ public sealed class FruitJellyGame : Game
     /// <summary>One more lap on the table: behind the jelly he is twice as big.</summary>
     protected override async Task Finale()
     {
-        await Guest.Leave();
+        Alongside(Guest.Leave());
         var skater = new Skater(this, Dish.Position, new(400, 90), 260, static () => false);
         Play(Effects.Whee);
-        await After(4);
+        await After(1.5f);
         skater.Remove();
     }
 }

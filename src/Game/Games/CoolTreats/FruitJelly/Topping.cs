@@ -45,7 +45,7 @@ sealed class Topping : Panel
         await Tabs.Hide();
         await Decorations.Decorate(Bits, Enough);
         await Next(withCamera: true);
-        await Decorations.Close();
+        Alongside(Decorations.Close());
         await Until(() => !isPeeping);
         isPeeping = true;                            // whatever lands now, he is on his way out
     }

@@ -12,20 +12,25 @@ public sealed class IcyJuiceGame : Game
     internal Vessel Glass { get; }
     internal Spectacles Spectacles { get; }
     internal Fruit Fruit { get; set; } = Fruit.All[0];
-    internal Content? Drink { get; set; }
     protected override Panel[] Panels => [new Choosing(this), new Juicing(this), new Topping(this)];
 
-    /// <summary>He drinks as he pours.</summary>
-    protected override async Task Finale()
+    protected override Tasting Taste(Thing treat) => new LongWay(this);
+
+    /// <summary>He drinks as he pours. Everybody else has a straw without detours.</summary>
+    sealed class LongWay(IcyJuiceGame game) : Tasting
     {
-        await Spectacles.Reach(Glass.ToScene(0, 0), Guest.Mouth, arrival: new(210, -60));
-        Alongside(Drink!.Rise(4, to: 0.75f));
-        await Spectacles.Run(Fruit.Colour);
-        Guest.OpenMouth(2);
-        Play(Effects.Slurp);
-        await Spectacles.RunDry();
-        Play(Effects.Burp);
-        Guest.Cheer(2);
-        await After(0.8f);
+        readonly Sipping straight = new(game.Glass);
+
+        public override async Task Give(Character friend, Vector2? near)
+        {
+            if (friend != game.Guest) { await straight.Give(friend, near); return; }
+            await game.Spectacles.Reach(game.Glass.ToScene(0, 0), friend.Mouth, arrival: new(210, -60));
+            Alongside(straight.Sink());
+            await game.Spectacles.Run(game.Fruit.Colour, pace: 3);
+            game.Play(Effects.Slurp);
+            await friend.Gulp(1);
+            await game.Spectacles.RunDry();
+            friend.Thank();
+        }
     }
 }

@@ -34,7 +34,7 @@ sealed class Juicing : Panel
         glass.PutOn(this, 500, -230);
         await glass.Enter();
         await OneOf<Thing>([Game.Guest, Blender.Jug, glass]).Pressed().Saying(Voices.PourItIn);
-        await PourTheLongWay(juice, game.Drink = glass.Holds(colour));
+        await PourTheLongWay(juice, glass.Holds(colour));
         Cheer(glass);
         await Next();
     }

@@ -11,7 +11,7 @@ sealed class Spectacles : Thing
     readonly List<Vector2> line = [];                // from end to end, in steps of the same length
     readonly Tube straw = new(), juice = new();
     int first, last;                                 // where it comes to his eyes, and where it leaves them
-    float begin, end, beginAim, endAim, pace, head, tail, gurgle;
+    float begin, end, beginAim, endAim, pace, head, tail, gurgle, running;
     bool runs, hasRunOut;
 
     public Spectacles(Character owner) : base(owner, order: 3)
@@ -35,9 +35,10 @@ sealed class Spectacles : Thing
     }
 
     /// <summary>Juice sets out, and arrives at its other end.</summary>
-    public async Task Run(Palette colour)
+    /// <param name="pace">How much quicker than it is poured.</param>
+    public async Task Run(Palette colour, float pace = 1)
     {
-        (juice.Colour, runs, hasRunOut, head, tail, gurgle) = (colour.Base, true, false, 0, 0, 0);
+        (juice.Colour, runs, hasRunOut, head, tail, gurgle, running) = (colour.Base, true, false, 0, 0, 0, pace * Running);
         await Until(() => head >= line.Count - 1);
     }
 
@@ -88,10 +89,10 @@ sealed class Spectacles : Thing
         begin = Towards(begin, beginAim, pace * seconds);
         end = Towards(end, endAim, pace * seconds);
         if (!runs) return;
-        head = Towards(head, line.Count - 1, Running * seconds);
-        if (hasRunOut) tail = Towards(tail, line.Count - 1, 2 * Running * seconds);
+        head = Towards(head, line.Count - 1, running * seconds);
+        if (hasRunOut) tail = Towards(tail, line.Count - 1, 2 * running * seconds);
         owner.Stares = ToScene(line[(int)(hasRunOut ? tail : head)]);
-        if (head < line.Count - 1 && (gurgle += Running * seconds) > Gurgle) Bubble();
+        if (head < line.Count - 1 && (gurgle += running * seconds) > Gurgle) Bubble();
     }
 
     void Bubble()

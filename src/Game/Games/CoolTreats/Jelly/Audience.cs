@@ -29,7 +29,13 @@ sealed class Audience : Thing
     /// <summary>Whoever wasn't taken off comes too.</summary>
     public async Task Gather()
     {
-        foreach (var friend in Friends.Where(static friend => !friend.IsVisible)) await PopUp(friend);
+        List<Task> coming = [];
+        foreach (var friend in Friends.Where(static friend => !friend.IsVisible))
+        {
+            coming.Add(PopUp(friend));
+            await After(0.12f);
+        }
+        await Task.WhenAll(coming);
     }
 
     /// <summary>Who is that? Me?</summary>

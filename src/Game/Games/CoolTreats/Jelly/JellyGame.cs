@@ -6,6 +6,8 @@ public sealed class JellyGame : Game
     public JellyGame(App app) : base(app, Backgrounds.DiningTable) => Audience = new(this);
 
     internal Audience Audience { get; }
+    /// <summary>The jelly has a face, but there is fruit.</summary>
+    protected override IEnumerable<Thing> Food => ((Plateful)Treat!).Fruit;
     public override string Title => "Jelly";
     protected override Panel[] Panels => [new Making(this)];
     protected override Character[] Friends => [Pipkin, .. Audience.Friends];
@@ -13,6 +15,7 @@ public sealed class JellyGame : Game
     protected override async Task Finale()
     {
         foreach (var friend in Friends) friend.PutOn(Audience);
+        Alongside(((Plateful)Treat!).Garnish());
         await Audience.Gather();
     }
 }

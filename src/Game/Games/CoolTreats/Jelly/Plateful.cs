@@ -12,5 +12,20 @@ sealed class Plateful : Thing
     }
 
     public Jelly Jelly { get; }
+    /// <summary>All round it, in the end.</summary>
+    public List<Image> Fruit { get; } = [];
+
+    public async Task Garnish()
+    {
+        foreach (var (i, fruit) in new[] { Sweets.Strawberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry }.Index())
+        {
+            var x = 92 * (i - 2.5f);
+            var piece = new Image(this, fruit, x, Foot + 0.0012f * x * x - 55, 84, order: 2) { IsVisible = false };
+            Fruit.Add(piece);
+            Alongside(piece.PopUp());
+            await After(0.08f);
+        }
+    }
+
     public override Vector2 Extent => new(330, 360);
 }

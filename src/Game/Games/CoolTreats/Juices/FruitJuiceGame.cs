@@ -53,11 +53,11 @@ public sealed class FruitJuiceGame : JuiceGame
     /// <summary>Plop, into the sea. He claps, so up it comes once more to take a bow.</summary>
     protected override async Task Finale()
     {
-        await sky.GoDown(seconds: 2);
+        await sky.GoDown(seconds: 0.8f);
         Guest.Cheer(3);
         Alongside(Guest.Clap(12));
         await sky.Bow();
-        await sky.GoDown(seconds: 0.6f);
+        await sky.GoDown(seconds: 0.5f);
         Guest.Stares = null;
     }
 }

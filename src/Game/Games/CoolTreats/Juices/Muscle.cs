@@ -20,7 +20,7 @@ sealed class Muscle(Character owner) : Thing(owner)
         await arm.Raise(Out, Down, 0.15f);
         (load, this.grip) = (thing, grip + new Vector2(0, Palm));
         Scene.Speaker.Play(Effects.Squeak, speed: 0.6f);
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < (isThrown ? 1 : 3); i++)
         {
             await arm.Raise(Out, Down + 18, 0.1f);
             await arm.Raise(Out, Down, 0.1f);
@@ -30,18 +30,18 @@ sealed class Muscle(Character owner) : Thing(owner)
         await arm.Raise(Out, Up, 0.35f);
         owner.Cheer(1.5f);
         if (isThrown) await Throw(thing);
-        await After(0.7f);
+        else await After(0.7f);
         await arm.Raise(Out, Down, 0.3f);
         Scene.Speaker.Play(landing);
         (load, thing.Position) = (null, home);
-        await arm.DrawBack();
+        Alongside(arm.DrawBack());
     }
 
     async Task Throw(Thing thing)
     {
         load = null;
         Scene.Speaker.Play(Effects.Whistle);
-        await thing.JumpTo(thing.Position, 500, 1.1f);
+        await thing.JumpTo(thing.Position, 500, 0.6f);
         Scene.Speaker.Play(Effects.Boing);
         load = thing;
     }

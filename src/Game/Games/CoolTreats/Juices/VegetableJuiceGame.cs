@@ -69,7 +69,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     /// <summary>By now it's child's play.</summary>
     protected override async Task Finale()
     {
-        await Guest.SlideTo(x: 780);                 // the glass stands in the middle
+        await Guest.SlideTo(x: 780, 0.3f);           // the glass stands in the middle
         await LiftRabbit(isThrown: true);
     }
 }

@@ -80,10 +80,10 @@ sealed class Blending : Panel
     {
         Alongside(friend.TurnTo(0, 0.3f, ease: Ease.Back));
         var splat = new Image(friend, Pictures.Splat.Recoloured(Palette.Pink, Diner.Fruit.Colour), 40, 70, 190, order: 3) { Scale = new(0.2f), LetsPressesThrough = true };
-        await splat.ScaleTo(1, 0.2f, ease: Ease.Back);
-        await splat.MoveTo(40, -60, 1.5f, ease: Ease.In);
-        await splat.FadeTo(0);
-        splat.Remove();
+        Alongside(splat.ScaleTo(1, 0.2f, ease: Ease.Back));
+        Alongside(splat.MoveTo(40, -60, 1.5f, delay: 0.2f, ease: Ease.In));
+        Alongside(splat.FadeTo(0, delay: 1.7f));                // also when the curtain has fallen
+        await After(1.9f);
         friend.Smile();
     }
 }

@@ -32,11 +32,10 @@ public sealed class MilkshakeGame : Game
         Cream.Scale = Vector2.One;
     }
 
-    /// <summary>She has kept a piece of peel. Pipkin has no dignity at all, so she shows him once more how it is done.</summary>
+    /// <summary>She has kept a piece of peel, and Pipkin has no dignity at all.</summary>
     protected override async Task Finale()
     {
         await Floor.Slip(Pipkin, Fruit.Peel, from: Guest.Place);
         Guest.Cheer(2);
-        await Floor.Slip(Guest, Fruit.Peel, from: Pipkin.Place);
     }
 }

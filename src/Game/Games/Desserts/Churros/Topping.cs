@@ -41,7 +41,6 @@ sealed class Topping : Panel
         await Tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
         Alongside(Tabs.Hide());
-        await CloseOffers();                         // the last bottle may still be squirting
     }
 
     /// <summary>Sauce stays on the churros, and runs over all of them.</summary>

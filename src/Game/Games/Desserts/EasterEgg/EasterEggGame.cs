@@ -5,6 +5,7 @@ public sealed class EasterEggGame : Game
 {
     const float Hidden = 320, Standing = 110;
     readonly Hideout meadow;
+    readonly List<Thing> nest = [];
 
     public EasterEggGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Rabbit, Vessels.PlateGreen, 900)
     {
@@ -15,6 +16,21 @@ public sealed class EasterEggGame : Game
     internal Egg Egg { get; }
     public override string Title => "Easter Egg";
     protected override Panel[] Panels => [new Boiling(this), new Painting(this)];
+
+    /// <summary>All that she has hidden.</summary>
+    protected override IEnumerable<Thing> Food => nest;
+
+    protected override async Task Finale()
+    {
+        foreach (var (i, colour) in new[] { Palette.Butter, Palette.Pink, Palette.Sky, Palette.Orange, Palette.Plum, Palette.Berry }.Index())
+        {
+            var x = (i < 3 ? -1 : 1) * (150 + 85 * (i % 3));
+            var egg = new Image(Dish, Pantry.Egg.Recoloured(Palette.Shell, colour), x, 70 - 0.0006f * x * x, 92, order: 6 + i % 3) { Turn = 12 * (i % 3 - 1), IsVisible = false };
+            nest.Add(egg);
+            Alongside(egg.PopUp());
+            await After(0.09f);
+        }
+    }
 
     /// <summary>She ducks behind the blanket, but her ears always stick out.</summary>
     internal async Task Hide(float x)

@@ -15,16 +15,9 @@ public sealed class WeddingCakeGame : Game
     public Tier Lower { get; }
     public Candle Bride { get; }
     public Candle Groom { get; }
+    protected override IEnumerable<Thing> Food => Dish.Children.OfType<Tier>();
     public override string Title => "Wedding Cake";
     protected override Sound Music => Sounds.Music.Bakery;
     protected override Panel[] Panels =>
         [new Stirring(this), new Baking(this), new Creaming(this), new Adorning(this), new Marrying(this)];
-
-    /// <summary>The band is silent while somebody else plays.</summary>
-    public async Task ListenTo(Func<Task> march)
-    {
-        App.PlayMusic(null);
-        await march();
-        App.PlayMusic(Music);
-    }
 }

@@ -8,6 +8,7 @@ sealed class Eating(BarbecueGame game) : Panel(game)
 
     protected override async Task Steps()
     {
+        var served = Breasts.Select(static breast => breast.Position).ToArray();
         Serve(-330, -280);
         Glass.PutOn(this, 800, -260);
         Alongside(Game.Pipkin.MoveTo(-480, 150));
@@ -25,5 +26,12 @@ sealed class Eating(BarbecueGame game) : Panel(game)
         Alongside(heat.Sink());
         await Game.Guest.Drink(Glass);
         await Next();
+        heat.Remove();
+        Dish.IsVisible = false;                      // the photo shows it as it was
+        foreach (var (breast, place) in Breasts.Zip(served))
+        {
+            breast.PutOn(Dish, place.X, place.Y);
+            (breast.IsVisible, breast.Scale, breast.Turn) = (true, new(1.15f), 0);
+        }
     }
 }

@@ -17,21 +17,22 @@ public sealed class ChickenProsciuttoGame : Game
     protected override Panel[] Panels => [new Slicing(this), new Dipping(this), new Cooking(this), new Topping(this)];
 
     /// <summary>It sails down, and the fox blinks through it, all pink. Then he blows.</summary>
-    internal async Task Settle(Vector2 from)
+    /// <param name="pace">How much quicker than the first time.</param>
+    internal async Task Settle(Vector2 from, float pace = 1)
     {
         (Veil.IsVisible, Veil.Position, Veil.Opacity) = (true, ToLocal(from), 1);
         var nose = Guest.Position + new Vector2(0, 10);
-        await Veil.MoveAlong([new(from.X + 160, 330), new(nose.X - 140, nose.Y + 190), new(nose.X + 90, nose.Y + 90), nose], 1.8f);
+        await Veil.MoveAlong([new(from.X + 160, 330), new(nose.X - 140, nose.Y + 190), new(nose.X + 90, nose.Y + 90), nose], 1.8f / pace);
         Alongside(Guest.Duck());
-        await After(0.7f);
+        await After(0.7f / pace);
         Play(Effects.Sigh);
         Alongside(Guest.Squash(-0.08f, 0.5f));
         Alongside(Veil.TurnTo(160, 0.8f));
-        await Veil.MoveAlong([nose + new Vector2(60, 190), nose + new Vector2(-160, 300), nose + new Vector2(-500, 700)], 0.8f);
+        await Veil.MoveAlong([nose + new Vector2(60, 190), nose + new Vector2(-160, 300), nose + new Vector2(-500, 700)], 0.8f / pace);
         Veil.IsVisible = false;
         Guest.Cheer();
         Pipkin.Cheer();
     }
 
-    protected override Task Finale() => Settle(Dish.Place);
+    protected override Task Finale() => Settle(Dish.Place, pace: 1.4f);
 }

@@ -66,16 +66,15 @@ sealed class Snowman : Thing
             await After(0.15f);
         }
         onto.ShakeHead();
-        var wet = new Particles(onto, drops with { Area = new(130, 110) }, order: 3) { Flows = true };
-        for (var i = 0; i < 6; i++) Alongside(RunDown(new(onto, Interface.WaterDrop, -120 + 48 * i, 100 - 34 * (i % 3), 40, order: 3)));
-        await After(4);
-        wet.Flows = false;
+        new Particles(onto, drops with { Area = new(130, 110) }, order: 3).Burst(20);
+        for (var i = 0; i < 6; i++) RunDown(new(onto, Interface.WaterDrop, -120 + 48 * i, 100 - 34 * (i % 3), 40, order: 3));
     }
 
-    static async Task RunDown(Image drop)
+    // He goes on dripping when the curtain has fallen, and is dry after it.
+    static void RunDown(Image drop)
     {
         drop.LetsPressesThrough = true;
-        await drop.MoveTo(drop.Position - new Vector2(0, 190), 4, ease: Ease.In);
-        drop.Remove();
+        drop.MoveTo(drop.Position - new Vector2(0, 190), 3, ease: Ease.In);
+        drop.FadeTo(0, 0.4f, delay: 2.6f);
     }
 }

@@ -5,13 +5,14 @@ sealed class Crowd
 {
     const float Wall = 955, Head = 290, Upright = 172;
     static readonly Vector2[] round = [new(-215, 75), new(215, 75), new(-640, 150), new(620, 150)];
+    static readonly Vector2 held = new(132, -95);
     readonly Game game;
     readonly Image[] spoons;
 
     public Crowd(Game game, params Character[] all)
     {
         (this.game, All) = (game, all);
-        spoons = [.. all.Select(static friend => new Image(friend, Vessels.WoodenSpoon, 132, -95, 74, order: 2) { Turn = Upright })];
+        spoons = [.. all.Select(static friend => new Image(friend, Vessels.WoodenSpoon, held.X, held.Y, 74, order: 2) { Turn = Upright })];
         foreach (var friend in all[1..]) friend.IsVisible = false;
     }
 
@@ -73,29 +74,19 @@ sealed class Crowd
         }
     }
 
-    /// <summary>Each dips a spoon in, and eats what it finds.</summary>
-    public async Task Feast(Thing paella)
+    /// <summary>All spoons dive in, or only the nearest, and come out again.</summary>
+    /// <param name="place">Where, if the child has said so.</param>
+    public async Task Dip(Vector2? place)
     {
-        Picture[] bites = [Pictures.ShrimpPiece, Pictures.ChickenPiece, Pictures.MeatPiece, Pictures.ShrimpPiece];
-        var meals = new List<Task>();
-        foreach (var friend in All) Alongside(friend.MoveTo(friend.Position.X, 150));
-        foreach (var (i, friend) in All.Index())
+        var chosen = place is { } near ? [spoons.MinBy(spoon => Vector2.Distance(spoon.Place, near))!] : spoons;
+        foreach (var spoon in chosen)
         {
-            meals.Add(Eat(friend, spoons[i], paella.Place + new Vector2(friend.Place.X * 0.5f, 60), bites[i]));
-            await After(0.25f);
+            Alongside(spoon.TurnTo(0));
+            Alongside(spoon.MoveToPlace((place ?? new(0.5f * spoon.Place.X, -60)) + new Vector2(0, 60), 0.4f));
+            Alongside(spoon.TurnTo(Upright, delay: 0.5f));
+            Alongside(spoon.MoveTo(held, 0.4f, delay: 0.5f));
         }
-        await Task.WhenAll(meals);
-    }
-
-    async Task Eat(Character friend, Image spoon, Vector2 place, Picture bite)
-    {
-        var rest = spoon.Position;
-        Alongside(spoon.TurnTo(0));
-        await spoon.MoveToPlace(place + new Vector2(0, 60), 0.4f);
+        await After(0.5f);
         game.Play(Effects.DropSoft);
-        var food = new Image(game, bite, place.X, place.Y, 110, Layers.Controls);
-        Alongside(spoon.TurnTo(Upright));
-        Alongside(spoon.MoveTo(rest));
-        await friend.Eat(food);
     }
 }

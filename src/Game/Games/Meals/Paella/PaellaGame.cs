@@ -17,6 +17,15 @@ public sealed class PaellaGame : Game
     protected override Panel[] Panels => [new Cutting(this), new Cooking(this), new Topping(this)];
     protected override Character[] Friends => Crowd.All;
 
+    protected override Tasting Taste(Thing treat) => new Feast(Crowd, Tasting.Of(treat, Crumb));
+
     /// <summary>At last all spoons dive in.</summary>
-    protected override Task Finale() => Crowd.Feast(Dish);
+    sealed class Feast(Crowd crowd, Tasting paella) : Tasting
+    {
+        public override async Task Give(Character friend, Vector2? near)
+        {
+            await crowd.Dip(near);
+            await paella.Give(friend, near);
+        }
+    }
 }

@@ -64,6 +64,12 @@ sealed class Town : Thing
         }
     }
 
+    /// <summary>Somebody tall is about to stand before them.</summary>
+    public void MakeRoom()
+    {
+        foreach (var (i, neighbour) in Neighbours.Index()) neighbour.MoveTo(165 * (i - 1.5f) - 75, neighbour.Position.Y);
+    }
+
     protected override void Advance(float seconds)
     {
         if (awake == 0 || Scene.Clock.Now < nextSniff) return;

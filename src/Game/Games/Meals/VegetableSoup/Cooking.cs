@@ -68,12 +68,9 @@ sealed class Cooking : Panel
         await Ladle.EmptiedOn([Bowl], _ => Fill());
         Alongside(Ladle.Leave());
         Window.Clear();
-        await Stove.Leave();
-        Alongside(Dish.ScaleTo(1.2f));
-        await Dish.MoveTo(0, -260);
+        Alongside(Stove.Leave());
         Game.Guest.Cheer();
         Cheer(Dish);
-        await After(1);
     }
 
     async Task Chop(Choppable vegetable, Sound name, float mist, params Vector2[][] sketch)

@@ -70,12 +70,12 @@ sealed class Tower : Thing
     public Task Finish() => carrot.Dress();
 
     /// <summary>If only she had a tin-opener.</summary>
-    public async Task Knock()
+    public async Task Knock(float seconds = 0.4f)
     {
         for (var i = 0; i < 3; i++)
         {
             game.Play(Effects.KnockOnce);
-            await tin.Hop(40, 0.4f);
+            await tin.Hop(40, seconds);
         }
         cat.ShakeHead();
     }
@@ -83,17 +83,17 @@ sealed class Tower : Thing
     /// <summary>Pipkin had one all the time.</summary>
     public async Task OpenTin()
     {
-        await cat.MoveTo(0, 150);
+        await cat.MoveTo(0, 150, 0.3f);
         await tin.MoveTo(0, -215, 0.3f);
-        await Knock();
+        await Knock(0.25f);
         game.Play(Effects.ToasterPop);
         tin.Picture = Pictures.TunaTinOpen;
         game.Celebration.Burst(tin.Place, 20);
         Alongside(tin.Squash(0.3f));
         cat.OpenMouth(0.6f);
-        await After(0.7f);
+        await After(0.5f);
         game.Say(Voices.SoGood);
         cat.Cheer(2);
-        await After(1);
+        await After(0.5f);
     }
 }

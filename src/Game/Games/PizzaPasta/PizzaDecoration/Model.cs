@@ -5,6 +5,7 @@ sealed class Model(Character cat, Item portrait)
 {
     const float Large = 1.5f, Counter = -54, Foot = 204;
     static readonly Vector2 pose = new(-300, 900);
+    const int Most = 10;
     readonly HashSet<Image> matched = [];
 
     /// <summary>Takes her seat, and looks noble.</summary>
@@ -17,7 +18,7 @@ sealed class Model(Character cat, Item portrait)
     /// <summary>The same for her.</summary>
     public void Match(Image sticker)
     {
-        if (matched.Add(sticker)) Alongside(Peek(sticker));
+        if (matched.Count < Most && matched.Add(sticker)) Alongside(Peek(sticker));
     }
 
     /// <summary>"That's me!"</summary>
@@ -45,12 +46,14 @@ sealed class Model(Character cat, Item portrait)
     sealed class Twin(Character cat, Image sticker, Item portrait) : Image(cat, sticker.Picture, width: sticker.Width * Size, order: 3)
     {
         const float Size = 0.44f;
-        static readonly Vector2 face = new(0, -5), room = new(155, 120);
+        const float Free = 0.75f;                    // eyes, nose and mouth
+        static readonly Vector2 face = new(0, 5), room = new(150, 128);
 
         protected override void Advance(float seconds)
         {
             (IsVisible, Turn) = (sticker.Parent == portrait, sticker.Turn);
-            Position = face + room * sticker.Position / portrait.Extent;
+            var way = sticker.Position / portrait.Extent;
+            Position = face + room * way * (way.Length() is > 0 and var far ? (Free + (1 - Free) * far) / far : 0);
         }
     }
 }

@@ -41,8 +41,9 @@ sealed class Painting : Panel
         await using (await Shapes.TryOn(Hang)) await Next();
         await Tray.Decorate(Toppings, Enough);
         await Model.SeeHerself();
+        Game.Treat = Easel;
         await Next(withCamera: true);
-        await Tray.Close();
+        Alongside(Tray.Close());
     }
 
     Task Hang(TrayChoice choice)

@@ -7,10 +7,11 @@ public sealed class TablePizzaGame : Game
     static readonly (float X, float Y, int Side)[] places = [(-150, 0, 1), (150, 0, -1), (-255, -50, 1), (250, -50, -1), (-85, 130, 1), (90, 135, -1), (-215, 90, 1), (215, 95, -1)];
     static readonly Spray fountain = new(Pantry.SugarCube) { Width = (60, 84), Life = (1, 1.4f), Speed = (700, 1100), Direction = 90, Spread = 100, Gravity = 1700, Spin = 300 };
     readonly List<Image> ponies = [];
+    readonly Image grass;
 
     public TablePizzaGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Customer, Pizza.Pictures.PizzaTin, 800)
     {
-        _ = new Image(this, Pictures.Grass, 0, -285, 1920) { IsFixed = true };
+        grass = new(this, Pictures.Grass, 0, -285, 1920) { IsFixed = true };
         Pie = new(Dish);
         Pie.Base.Picture = Mains.PizzaBase;
         Guest.Position = new(300, 150);
@@ -48,8 +49,9 @@ public sealed class TablePizzaGame : Game
     protected override async Task Finale()
     {
         Alongside(Pipkin.SlideTo(x: -620));
+        Alongside(grass.FadeTo(0));                  // there is a table after all
         Alongside(Guest.ScaleTo(1.35f));
-        await Guest.MoveTo(0, 200);
+        await Guest.MoveTo(0, 200, 0.4f);
         Play(Effects.Whee);
         Guest.Cheer(4);
         var sugar = new Particles(this, fountain, order: Layers.Controls);
@@ -58,7 +60,7 @@ public sealed class TablePizzaGame : Game
             sugar.Burst(4, Guest.ToScene(95, -40));
             Play(Effects.BiteCrunchy);
             Alongside(pony.Hop(70, 0.4f));
-            await After(0.22f);
+            await After(0.18f);
         }
     }
 }

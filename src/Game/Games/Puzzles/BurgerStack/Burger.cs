@@ -27,6 +27,8 @@ sealed class Burger : Thing
         }
     }
 
+    /// <summary>All but the bun with the face.</summary>
+    public IReadOnlyList<Image> Layers => layers;
     /// <summary>How many layers it carries.</summary>
     public int Count { get; private set; }
     public bool Dances { get; private set; }

@@ -4,5 +4,6 @@ namespace Pipkin.Games.Puzzles.BurgerStack;
 public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.BurgerStand, Faces.Customer)
 {
     public override string Title => "Burger";
+    protected override IEnumerable<Thing> Food => ((Burger)Treat!).Layers;
     protected override Panel[] Panels => [new Stacking(this)];
 }

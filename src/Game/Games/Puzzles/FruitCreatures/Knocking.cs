@@ -32,7 +32,7 @@ sealed class Knocking : Panel
         Game.Celebration.Cheer();
         foreach (var friend in (Character[])[Game.Pipkin, Rabbit]) friend.Cheer(3);
         Alongside(Fruit.Laugh());
-        await using (Allow(Fruit.Pressed().TakesBack(), PlayPeekaboo)) await After(5);
+        await using (Allow(Fruit.Pressed().TakesBack(), PlayPeekaboo)) await After(0.6f);
         Game.Stored.Set("fruitCreatureLevel", Game.Stored.Get("fruitCreatureLevel", 0, 0, int.MaxValue - 1) + 1);
     }
 

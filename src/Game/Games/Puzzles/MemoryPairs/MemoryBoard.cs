@@ -34,9 +34,9 @@ sealed class MemoryBoard : Panel
             await CheckMatch(firstCard, secondCard);
         }
         Levels.Complete();
-        await Until(() => Basket.Count == Table.Pairs);
         Game.Pipkin.Cheer(3);
         await Levels.Award(from: Table.Place);
+        await Until(() => Basket.Count == Table.Pairs);
     }
 
     async Task CheckMatch(MemoryCard firstCard, MemoryCard secondCard)

@@ -14,6 +14,8 @@ public sealed class BurgerPizzaMerge : MergeGame
     static Picture[] Wrestlers(Drawing food, float face, float faceY, float beltY) =>
         [.. belts.Select((belt, i) => new Collage($"{food.Name}-{i + 1}", food.Size, (food, 0, 0, food.Size.X), (Pictures.Face, 0, faceY, face), (Pictures.Belt.Recoloured(Palette.Plum, belt), 0, beltY, 0.98f * food.Size.X)))];
 
+    protected override bool HaveFaces => true;
+    protected override Picture[] Snacks => [Vegetables.CherryTomato, Mains.SalamiSlice, Vegetables.OliveBlackRing, Mains.SalamiSlice, Vegetables.CherryTomato];
     public override string Title => "Burger Pizza Merge";
     protected internal override MergeSet[] Sets => [burgers, pizzas];
     protected override string Key => "SelectedMergingLevel2";

@@ -40,6 +40,7 @@ public sealed class IceCreamMerge : MergeGame
         ]);
     }
 
+    protected override Picture[] Snacks => [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.Cherry, Sweets.BananaSlice, Sweets.Raspberry];
     public override string Title => "Ice Cream Merge";
     protected internal override MergeSet[] Sets => [scoops];
 

@@ -17,6 +17,7 @@ sealed class Pond : Panel
     readonly Image HintButton;
     readonly List<Row> Rows;
     readonly Tile[] Tiles;
+    int kept;                                        // kinds on the frog's plate
     Picture? kind;                                   // the one that is being collected
 
     public Pond(TileMatchGame game) : base(game)
@@ -82,12 +83,19 @@ sealed class Pond : Panel
         Alongside(Keep(row.Kind));
     }
 
-    /// <summary>One of each kind lands on the frog's plate.</summary>
+    /// <summary>All of a kind land on the frog's plate: one pile beside the other, and the last on top.</summary>
     async Task Keep(Picture food)
     {
-        var number = Dish.Children.OfType<Image>().Count();
-        var copy = new Image(Dish, food, width: 130 * MathF.Min(1, food.Size.X / food.Size.Y), order: number + 1) { Position = Dish.ToLocal(new(700, 0)) };
-        await copy.JumpTo(new((number - (levels[Levels.Current].Kinds - 1) / 2f) * 80, 45), 250, 0.7f);
+        var (kinds, each) = levels[Levels.Current];
+        var (pile, size) = (kept++ - (kinds - 1) / 2f, 100 - 2 * kinds);
+        for (var i = 0; i < each; i++)
+        {
+            var place = new Vector2(pile * 300 / kinds + 0.5f * size * (i % 2 - 0.5f), 28 + 0.45f * size * (i / 2));
+            var copy = new Image(Dish, food, width: size * MathF.Min(1, food.Size.X / food.Size.Y), order: 100 - (int)place.Y) { Position = Dish.ToLocal(new(700, 0)) };
+            Alongside(copy.JumpTo(place, 250, 0.7f));
+            await After(0.1f);
+        }
+        await After(0.6f);
         Game.Play(Effects.DropSoft);
     }
 

@@ -27,6 +27,8 @@ public sealed class IceCreamShopGame : Game
     internal Dustbin Dustbin { get; }
     /// <summary>On the customer's nose: there is a smell in the air.</summary>
     internal Image Peg { get; }
+    /// <summary>What needs no cooking.</summary>
+    protected override IEnumerable<Thing> Food => Trolley.Articles.Where(static article => article.Name.StartsWith("sweets"));
     protected override string WayOut => MakersStreet.SceneName;
     protected override Panel[] Panels =>
         [new Sorting(this), new Stall(this, lists), new Weighing(this, Trolley), new Checkout(this, Trolley) { IsFollowedByBreak = false }, new ShopPayment(this)];

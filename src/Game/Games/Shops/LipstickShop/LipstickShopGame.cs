@@ -21,6 +21,8 @@ public sealed class LipstickShopGame : Game
 
     internal Trolley Trolley { get; }
     internal Kisses Kisses { get; }
+    /// <summary>Nobody eats lipstick.</summary>
+    protected override Tasting? Taste(Thing treat) => null;
     protected override string WayOut => MakersStreet.SceneName;
     protected override Panel[] Panels => [new Shelf(this, lists), new Trying(this), new Change(this)];
 

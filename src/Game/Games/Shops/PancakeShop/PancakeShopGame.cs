@@ -21,8 +21,11 @@ public sealed class PancakeShopGame : Game
         Rider = new(this, Guest);
     }
 
+    Item? pancakes;
+
     internal Trolley Trolley { get; }
     internal Rider Rider { get; }
+    protected override IEnumerable<Thing> Food => [pancakes!];
     protected override string WayOut => MakersStreet.SceneName;
     protected override Panel[] Panels =>
     [
@@ -38,8 +41,8 @@ public sealed class PancakeShopGame : Game
         balance.Position = new(0, -215);
         Rider.SitOn(balance);
         Alongside(Trolley.RollTo(this, 670, -190));
-        await After(1.5f);
-        var pancakes = new Item(balance, Sweets.Pancakes, 0, 900, 330, order: 3);
+        await After(0.6f);
+        pancakes = new(balance, Sweets.Pancakes, 0, 900, 460, order: 3);
         await pancakes.MoveTo(0, balance.Pan + pancakes.Height / 2, 0.4f, ease: Ease.In);
         Rider.Fly(pancakes, balance.Weight = 45);
         await Until(() => Rider.Sits);

@@ -21,8 +21,11 @@ sealed class Rider : Thing
 
     public bool Sits => speed == 0;
 
+    /// <summary>Something lies under him, though somebody may have bitten into it.</summary>
+    bool IsRaised => beneath is { IsOnTop: false, Parent: var holder } && (holder == balance || holder is Bites);
+
     /// <summary>How high he sits: on the pan, or on what lies there.</summary>
-    float Floor => balance!.Pan + 0.4f * Wide + (beneath is { IsOnTop: false } && beneath.Parent == balance ? 0.85f * beneath.Height : 0);
+    float Floor => balance!.Pan + 0.4f * Wide + (IsRaised ? 0.85f * beneath!.Height : 0);
 
     /// <summary>Here he sits with his basket.</summary>
     public void Sit(Thing on, float x, float y, float scale = 1)
@@ -57,7 +60,7 @@ sealed class Rider : Thing
         if (y <= floor) Land(floor - y);
         Position = new(0, MathF.Max(floor, y));
         Turn = speed > 0 || y > floor + 60 ? 14 * MathF.Sin(9 * Scene.Clock.Now) : 0;
-        if (y > floor || beneath is { IsOnTop: false } && beneath.Parent == balance) return;
+        if (y > floor || IsRaised) return;
         hope += Hope * seconds;
         balance.Weight = (int)hope;
         if (hope >= 10) (speed, hope) = (600, 0);    // nearly! He jumps for joy, and it begins anew

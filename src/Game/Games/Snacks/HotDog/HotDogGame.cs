@@ -26,10 +26,9 @@ public sealed class HotDogGame : Game
         Pipkin.Stares = Guest.Place;
         Pipkin.OpenMouth(1);
         Alongside(Blush.FadeTo(1, 0.3f));
-        await After(1);
+        await After(0.8f);
         Pipkin.Stares = null;
         Pipkin.Cheer();
         Guest.Cheer();
-        await After(0.5f);
     }
 }

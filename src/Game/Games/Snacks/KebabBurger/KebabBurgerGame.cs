@@ -16,14 +16,15 @@ public sealed class KebabBurgerGame : Game
     internal Burger Burger { get; }
 
     protected override Panel[] Panels =>
-        [new Grinding(this), new Spicing(this), new Rolling(this), new KebabTable(this, Kebabs), new Building(this), new Eating(this)];
+        [new Grinding(this), new Spicing(this), new Spooning(this), new Rolling(this), new KebabTable(this, Kebabs), new Building(this), new Eating(this)];
 
-    /// <summary>He likes it in there, and stays.</summary>
+    /// <summary>There is another burger, and he looks out from behind it: this one, too?</summary>
     protected override async Task Finale()
     {
-        Guest.PutOn(Burger.Inside);
+        Guest.PutOn(Burger);
+        Guest.Order = 0;
         Play(Effects.Burp);
         Guest.Cheer(3);
-        await Burger.Squash(0.1f, 0.7f);
+        await Guest.MoveTo(70, Burger.Stack.High + 30, 0.5f, ease: Ease.Back);
     }
 }

@@ -24,7 +24,6 @@ public sealed class NachosGame : Game
         Umbrella.Open();
         Alongside(Pipkin.Duck());
         await Volcano.Rumble();
-        await After(0.5f);
         await Volcano.Hiccup(Guest);
     }
 }

@@ -114,6 +114,6 @@ sealed class Volcano : Thing
         friend.OpenMouth(1.1f);
         Alongside(bite.TurnTo(720, 1, ease: Ease.Linear));
         await bite.JumpTo(friend.Parent!.ToLocal(friend.Mouth), 330, 1);
-        await friend.Eat(bite);
+        Alongside(friend.Eat(bite));
     }
 }

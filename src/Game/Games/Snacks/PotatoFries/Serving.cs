@@ -21,7 +21,7 @@ sealed class Serving : Panel
         Boxes = new(this, [.. colours.Select(Front)]);
         Box = new(Dish, 0, 170, order: 3) { IsVisible = false };
         _ = new Image(Box, Mains.FrenchFriesBoxBack, width: 330);
-        Boxed = new(Box, Mains.FrenchFriesLayer, 0, 62, 262, order: 1) { IsVisible = false };
+        Boxed = new(Box, Mains.FrenchFriesLayer, 0, 40, 262, order: 1) { IsVisible = false };
         BoxFront = new(Box, Mains.FrenchFriesBoxFront, width: 330, order: 2);
         Dip = new(Dish, 215, 60, 150, order: 4);
         Sauces = new(this, [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl]);
@@ -62,7 +62,7 @@ sealed class Serving : Panel
         await Fries.ScaleTo(new Vector2(0.3f, 0.6f), 0.25f);
         Fries.Remove();
         (Boxed.IsVisible, Boxed.Position) = (true, new(0, 260));
-        await Boxed.MoveTo(0, 62, 0.3f, ease: Ease.Back);
+        await Boxed.MoveTo(0, 40, 0.3f, ease: Ease.Back);
         Game.Play(Effects.DropSoft);
         Cheer(Dish);
         await Box.Squash();

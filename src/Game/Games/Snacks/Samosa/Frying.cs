@@ -27,7 +27,7 @@ sealed class Frying : Panel
         foreach (var samosa in samosas) samosa.Looks = [Mains.SamosaFried];
         await Pan.Cook([.. samosas]);
         await Stove.TurnedOff();
-        await new Places(Dish, (-255, 70), (-85, 70), (85, 70), (255, 70)).Take(samosas, Voices.OnThePlate, scale: 0.75f);
+        await game.OnPlate.Take(samosas, Voices.OnThePlate, scale: 0.75f);
         await Stove.Leave();
         Alongside(Dish.ScaleTo(1.1f));
         await Dish.MoveTo(0, -300);

@@ -9,14 +9,18 @@ public sealed class SamosaGame : Game
     public SamosaGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog, Vessels.PlateLongCoral, 760)
     {
         Landing = new(Dish, places);
+        _ = new Image(Dish, Pantry.GreenSauceBowl, 275, 48, 130, order: 6);
+        _ = new Image(Dish, Sweets.MintLeaf, 205, 6, 80, order: 7);
         spoons = [.. new[] { -1, 1 }.Select(side => new Image(Guest, Vessels.WoodenSpoon, side * 185, -60, 95, order: 2) { Turn = side * -20 })];
     }
 
-    static readonly (float X, float Y)[] places = [(-240, 45), (-80, 45), (80, 45), (240, 45)];
+    static readonly (float X, float Y)[] places = [(-255, 52), (-122, 52), (11, 52), (144, 52)];
     readonly List<Food> flown = [];
 
     /// <summary>Where they land.</summary>
     public Places Landing { get; }
+    /// <summary>The same places once more, for when they are fried.</summary>
+    public Places OnPlate => new(Dish, places);
     public IReadOnlyList<Food> Samosas => flown;
     public override string Title => "Samosa";
     protected override Panel[] Panels => [new Dough(this), new Making(this), new Making(this), new Frying(this)];

@@ -1,5 +1,5 @@
 using SkiaSharp;
-namespace Pipkin.Games.CoolTreats.IcyJuice;
+namespace Pipkin.Kit;
 
 /// <summary>A piece of a line, drawn as a striped straw or as what is in it.</summary>
 sealed class Tube

@@ -1,0 +1,141 @@
+namespace Pipkin.Kit;
+
+// How somebody eats and drinks what it gets.
+public partial class Character
+{
+    static readonly Sound[] thanks = [Voices.Yummy, Voices.Delicious, Voices.Tasty, Voices.SoGood];
+    readonly List<Thing> mouthfuls = [];             // one is bitten, the others wait
+    int meals, chews;
+
+    /// <summary>Holds it to its mouth, takes three real bites, chews, and says thank you. Paper and sticks stay where it came from.</summary>
+    public async Task Eat(Thing food)
+    {
+        var (leavings, bites) = (Leavings.Of(food), new Bites(this, 0, 0, 0.16f * face.Width, order: 1));
+        food.PutOn(bites);
+        mouthfuls.Add(food);
+        try { await Eat(food, bites); }
+        finally
+        {
+            food.IsVisible = false;                  // also if the child leads on meanwhile
+            food.PutOn(this);
+            bites.Remove();
+            mouthfuls.Remove(food);
+            leavings?.Stay();
+        }
+        if (mouthfuls.Count > 0) return;             // no time for thanks
+        await Munch();
+        Thank();
+    }
+
+    async Task Eat(Thing food, Bites bites)
+    {
+        const float pause = 0.3f;
+        var (low, high) = bites.Outline();
+        var (wide, top) = (high.X - low.X, new Vector2((low.X + high.X) / 2, high.Y));
+        (food.Position, bites.Position) = (food.Position - top, top);
+        var size = MathF.Min(1, 0.45f * face.Width / wide);
+        Alongside(bites.ScaleTo(size, 0.3f));
+        Wear(faces.Hungry, 0.3f + pause);
+        await bites.MoveTo(ToLocal(Mouth) + new Vector2(0, 0.03f * face.Width), 0.3f);
+        await Until(() => mouthfuls[0] == food);
+        var times = mouthfuls.Count > 1 ? 1 : 3;     // who is fed that fast gulps it down
+        var deep = (high.Y - low.Y) / times;
+        for (var bite = 1; bite <= times; bite++)
+        {
+            bites.Open(new(0, 0.7f * wide - bite * deep), 0.75f * wide);
+            Wear(faces.Chewing, pause / 2);
+            Alongside(bites.MoveTo(bites.Rest + new Vector2(0, size * deep), pause, ease: Ease.InOut));
+            await After(pause / 2);
+            if (bite < times) Wear(faces.Hungry, pause / 2);
+            await After(pause / 2);
+        }
+    }
+
+    /// <summary>A mouthful flies to it and is gone.</summary>
+    public async Task Taste(Thing mouthful)
+    {
+        const float seconds = 0.5f;
+        Wear(faces.Hungry, seconds);
+        mouthful.PutOn(this);
+        mouthful.Order = 1;
+        Alongside(mouthful.ScaleTo(mouthful.Scale * MathF.Min(1, 0.2f * face.Width / (mouthful.Extent.X * mouthful.Scale.X)), seconds));
+        await mouthful.JumpTo(ToLocal(Mouth), 130, seconds);
+        mouthful.IsVisible = false;
+        crumbs.Burst(7);
+        await Munch();
+        Thank();
+    }
+
+    /// <summary>The child feeds it piece by piece, until all is eaten.</summary>
+    /// <param name="each">What happens after each.</param>
+    public Task EatAll(IReadOnlyList<Thing> pieces, Func<Thing, Task>? each = null)
+    {
+        Likes = pieces.Contains;
+        return Each(pieces, left => OneOf(left).DroppedOn(this).Saying(left.Count == pieces.Count ? Voices.IAmHungry : Voices.MorePlease), async piece =>
+        {
+            await Eat(piece);
+            if (each is not null) await each(piece);
+        });
+    }
+
+    /// <summary>Its mouth is full.</summary>
+    public async Task Munch()
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            Chew();
+            await After(0.18f);
+        }
+    }
+
+    /// <summary>One bite goes from cheek to cheek.</summary>
+    public void Chew()
+    {
+        Wear(chews++ % 2 == 0 ? faces.Chewing2 : faces.Chewing, 0.2f);
+        Scene.Speaker.Play(Effects.Chew);
+    }
+
+    /// <summary>Its cheek bulges, and it dares not breathe.</summary>
+    public void HoldBreath(float seconds) => Wear(faces.Chewing, seconds);
+
+    /// <summary>Holds it under its mouth and drinks it up in big gulps.</summary>
+    public async Task Drink(Vessel glass)
+    {
+        var side = MathF.Sign(glass.Place.X - Place.X);
+        glass.PutOn(this);
+        glass.Order = 2;
+        var (tilt, rim) = (side * 14, glass.Scale * new Vector2(-side * 0.3f * glass.Width, glass.Extent.Y));
+        Alongside(glass.TurnTo(tilt, 0.3f));
+        await glass.MoveTo(ToLocal(Mouth) - Vector2.Transform(rim, Matrix3x2.CreateRotation(tilt * (MathF.PI / 180))), 0.3f);
+        Alongside(glass.SinkTo(0, 1.6f));
+        await Gulp(4);
+        Alongside(glass.TurnTo(0, 0.3f));
+        await glass.ScaleTo(0, 0.3f, ease: Ease.In);
+        glass.IsVisible = false;
+        glass.Empty();
+        Thank();
+    }
+
+    /// <summary>Swallows so many times.</summary>
+    public async Task Gulp(int times)
+    {
+        for (var gulp = 0; gulp < times; gulp++)
+        {
+            Wear(gulp % 2 == 0 ? faces.Chewing : faces.Chewing2, 0.4f);
+            Scene.Speaker.Play(Effects.Gulp, speed: 0.9f + 0.1f * gulp);
+            Alongside(Punch(0.03f, 0.35f));
+            await After(0.4f);
+        }
+    }
+
+    /// <summary>Thanks come first: a giggle at the same time would cover them.</summary>
+    public void Thank()
+    {
+        const float seconds = 1.6f;
+        Scene.Speaker.Say(thanks[meals++ % thanks.Length]);
+        hearts.Burst(6);
+        Wear(faces.Happy, seconds);
+        Punch(0.05f, 0.5f);
+        Scene.Speaker.Play(Effects.Giggle, delay: 0.8f);
+    }
+}

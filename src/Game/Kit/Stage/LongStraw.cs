@@ -1,0 +1,76 @@
+using SkiaSharp;
+namespace Pipkin.Kit;
+
+/// <summary>From somebody's mouth over the rim into a glass, however far away that is.</summary>
+sealed class LongStraw : Thing
+{
+    const float Step = 6, Pace = 3200;
+    readonly List<Vector2> line = [];                // from the mouth to the drink, in steps of the same length
+    readonly Tube straw = new(), juice = new();
+    float end, aim, drunk;
+
+    public LongStraw(Vessel glass, Character friend) : base(glass)
+    {
+        (Scale, LetsPressesThrough, juice.Colour) = (Vector2.One / glass.ScaleInScene, true, ColourOf(glass));
+        var (mouth, drink) = (ToLocal(friend.Mouth), ToLocal(glass.ToScene(glass.Middle - new Vector2(0, 0.2f * glass.Width))));
+        var top = MathF.Max(mouth.Y, ToLocal(glass.ToScene(0, glass.Extent.Y)).Y) + 130;
+        var side = MathF.Sign(drink.X - mouth.X);
+        Bend(mouth, mouth + new Vector2(130 * side, -30), new(mouth.X + 130 * side, top), new(float.Lerp(mouth.X, drink.X, 0.6f), top));
+        Bend(line[^1], new(drink.X, top), drink + new Vector2(0, 260), drink);
+    }
+
+    /// <summary>It grows until it is in the drink, and what is drunk runs through it.</summary>
+    public async Task Reach()
+    {
+        Scene.Speaker.Play(Effects.Thwip);
+        aim = line.Count - 1;
+        await Until(() => end == aim);
+        Scene.Speaker.Play(Effects.Slurp);
+        await Until(() => drunk == aim);
+    }
+
+    public async Task DrawBack()
+    {
+        aim = 0;
+        await Until(() => end == 0);
+        Remove();
+    }
+
+    // Whatever lies on top is what it looks like in the straw.
+    static SKColor ColourOf(Vessel glass)
+    {
+        var drink = All(glass.Inside).OfType<Image>().Where(static part => part.IsVisible && part.Opacity > 0).MaxBy(static part => part.Width)!.Picture;
+        const int size = 12;
+        using var bitmap = new SKBitmap(size, size);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Scale(size / drink.Size.X, size / drink.Size.Y);
+        drink.Draw(canvas);
+        return bitmap.Pixels.Where(static pixel => pixel.Alpha > 250).OrderBy(static pixel => pixel.Red + pixel.Green + pixel.Blue).ElementAtOrDefault(size * size / 4);
+
+        static IEnumerable<Thing> All(Thing thing) => thing.Children.SelectMany(All).Prepend(thing);
+    }
+
+    void Bend(Vector2 from, Vector2 a, Vector2 b, Vector2 to)
+    {
+        var steps = (int)((Vector2.Distance(from, a) + Vector2.Distance(a, b) + Vector2.Distance(b, to)) / Step);
+        for (var i = 0; i <= steps; i++)
+        {
+            var (part, rest) = (i / (float)steps, 1 - i / (float)steps);
+            line.Add(rest * rest * rest * from + 3 * rest * rest * part * a + 3 * rest * part * part * b + part * part * part * to);
+        }
+    }
+
+    protected override void Advance(float seconds)
+    {
+        var way = Pace / Step * seconds;
+        if (aim > 0 && end == aim) drunk = MathF.Min(aim, drunk + way);
+        end = end < aim ? MathF.Min(aim, end + way) : MathF.Max(aim, end - way);
+    }
+
+    protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
+    {
+        painter.Enter(world);
+        straw.Draw(painter.Canvas, line, 0, (int)end, isFull: false);
+        if (aim > 0) juice.Draw(painter.Canvas, line, (int)(aim - drunk), (int)end, isFull: true);
+    }
+}

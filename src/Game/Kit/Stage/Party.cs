@@ -1,0 +1,105 @@
+namespace Pipkin.Kit;
+
+/// <summary>The whole game is done: what the child has made stands large in the middle, and friends dance beside it and taste it, as long as the child plays with them.</summary>
+sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friends)
+{
+    const float Least = 4.8f, Patience = 3, Wide = 1180, Ground = -452, Roof = 440, Counter = -54, Tall = 1.1f;
+    readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
+    const int Most = 2;                              // one in the mouth, and one for which it is open already
+    float end;
+
+    /// <summary>A photo is so wide that they stand further apart.</summary>
+    float Apart => treat is Print ? 725 : 620;
+
+    public async Task Run()
+    {
+        end = game.Clock.Now + Least;
+        Alongside(Shine());
+        game.Celebration.Triumph();
+        for (var i = 0; i < friends.Length; i++) Alongside(Join(friends[i], PlaceOf(i)));
+        if (treat is not null) Grow(treat);
+        await After(0.7f);
+        hunger[friends[^1]].Enqueue(null);
+        Alongside(Applaud());
+        await Until(() => game.Clock.Now >= end && hunger.Values.All(static wishes => wishes.Count == 0));
+    }
+
+    /// <summary>When all has been said.</summary>
+    async Task Applaud()
+    {
+        await After(2.3f);
+        foreach (var friend in friends.Take(2)) Alongside(friend.Clap());
+    }
+
+    /// <summary>Every touch is a firework and makes somebody jump, and on the dish it is a bite for whoever is nearest.</summary>
+    public void Touch(Thing? thing, Vector2 place)
+    {
+        end = MathF.Max(end, game.Clock.Now + Patience);
+        game.Celebration.Burst(place, 24);
+        var friend = friends.FirstOrDefault(friend => IsPartOf(thing, friend));
+        if (friend is null && treat is not null && IsPartOf(thing, treat))
+        {
+            var wishes = hunger.OrderBy(static friend => friend.Value.Count).ThenBy(friend => Vector2.Distance(friend.Key.Place, place)).First().Value;
+            if (wishes.Count < Most) wishes.Enqueue(place);
+        }
+        friend ??= friends.MinBy(friend => Vector2.Distance(friend.Place, place))!;
+        friend.Cheer();
+        friend.Hop(50);
+    }
+
+    static bool IsPartOf(Thing? thing, Thing whole) => thing is not null && (thing == whole || IsPartOf(thing.Parent, whole));
+
+    Vector2 PlaceOf(int friend) => friends[friend].Parent is Screen ? new((2 * friend / (friends.Length - 1f) - 1) * Apart, 170) : friends[friend].Place;
+
+    async Task Join(Character friend, Vector2 place)
+    {
+        friend.Likes = static _ => false;
+        if (friend.Parent is Screen)
+        {
+            (friend.IsVisible, friend.Turn) = (true, 0);
+            Alongside(friend.ScaleTo(Tall, 0.4f));
+            await friend.MoveTo(place, 0.4f);
+        }
+        for (var wishes = hunger[friend]; ;)
+        {
+            if (tasting is null || !wishes.TryPeek(out var wish)) { wishes.Clear(); await friend.Jump(); continue; }
+            await tasting.Give(friend, wish);
+            wishes.Dequeue();
+        }
+    }
+
+    /// <summary>As large as the room allows, and no larger than leaves every face to be seen.</summary>
+    void Grow(Thing treat)
+    {
+        var (size, place) = (treat.Scale, treat.Position);
+        (treat.Scale, treat.Position, var turn, treat.Turn) = (Vector2.One, Vector2.Zero, treat.Turn, 0);
+        var (low, high) = treat.Outline();
+        var scale = MathF.Min(Wide / (high.X - low.X), (Roof - Ground) / (high.Y - low.Y));
+        for (Stand(); HidesFace(); Stand()) scale *= 0.95f;
+        var goal = treat.Position;
+        (treat.Scale, treat.Position, treat.Turn) = (size, place, turn);
+        Alongside(treat.ScaleTo(scale, 0.6f, ease: Ease.Back));
+        Alongside(treat.MoveTo(goal, 0.5f));
+
+        void Stand() => (treat.Scale, treat.Position) = (new(scale), new(0, Ground - scale * low.Y));
+        bool HidesFace() => friends.Index().Any(friend => !IsPartOf(friend.Item, treat) && FaceOf(friend.Item, PlaceOf(friend.Index)).Any(point => treat.Covers(point)));
+    }
+
+    static IEnumerable<Vector2> FaceOf(Character friend, Vector2 place)
+    {
+        const int points = 5;
+        var half = friend.Extent * (friend.Parent is Screen ? Tall : friend.ScaleInScene.Y);
+        return from x in Enumerable.Range(0, points) from y in Enumerable.Range(0, points)
+               select place + half * new Vector2(0.75f * (x - 2) / 2, -0.35f + 1.2f * y / 4);
+    }
+
+    /// <summary>Light turns behind them all, and not on the table.</summary>
+    async Task Shine()
+    {
+        const float top = 540;
+        var sky = new Crop(game, 0, (Counter + top) / 2, 1920, top - Counter, Layers.Backdrop) { LetsPressesThrough = true };
+        var rays = new Image(sky, Interface.SunRays, 0, 60 - sky.Position.Y, 1900) { Opacity = 0 };
+        Alongside(rays.FadeTo(0.6f));
+        while (true) await rays.TurnTo(rays.Turn + 180, 9, ease: Ease.Linear);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Pipkin.Kit;
+
+/// <summary>How far something reaches with all that is on it.</summary>
+static class Outlines
+{
+    extension(Thing thing)
+    {
+        /// <summary>From its lower left to its upper right corner, in its own space. What flies and a cloth beneath it don't count.</summary>
+        public (Vector2 Low, Vector2 High) Outline()
+        {
+            Vector2[] corners = [.. Parts(thing).DefaultIfEmpty(thing).SelectMany(part => CornersOf(part).Select(corner => thing.ToLocal(part.ToScene(corner))))];
+            return (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
+        }
+    }
+
+    static Vector2[] CornersOf(Thing part)
+    {
+        var (low, high) = part.Hull ?? (-part.Extent, part.Extent);
+        return [low, high, new(low.X, high.Y), new(high.X, low.Y)];
+    }
+
+    static IEnumerable<Thing> Parts(Thing thing) => thing.Children
+        .Where(static part => part is { IsVisible: true, Opacity: > 0.02f, IsOnTop: false } and not (Shadow or Crop or Layer { Order: < -1 }))
+        .SelectMany(Parts).Concat(thing.Hull is null ? [] : [thing]);
+}

@@ -43,9 +43,10 @@ partial class Hand
     public void Arrive()
     {
         if (!isCarrying) return;
+        var isFar = Vector2.Distance(pointer.Place, start) > SomeWay;
         foreach (var (laid, ground) in Goals())
         {
-            if (!laid.IsLaid || !ground.Covers(Item!.Place)) continue;
+            if (!laid.IsLaid || !(ground.IsShown ? ground.Covers(Item!.Place) : isFar)) continue;      // where nothing stands yet, any place will do
             Give(laid, ground);
             return;
         }

@@ -88,15 +88,17 @@ public sealed class Tray : Thing
     }
 
     /// <summary>The child takes one after the other, until none is left.</summary>
-    public async Task TakeAll(Func<TrayChoice, Task> lay)
+    /// <param name="next">What comes after each in its place, if there is anything.</param>
+    public async Task TakeAll(Func<TrayChoice, Task> lay, Func<TrayChoice, Picture?>? next = null)
     {
         Alongside(Open());
         while (Left.Any())
         {
             var choice = await Taken.Saying(Voices.DecorateIt);
             Take(choice);
-            choice.Tick();
             Alongside(lay(choice));
+            if (next?.Invoke(choice) is { } picture) choice.Picture = picture;
+            else choice.Tick();
         }
         await Close();
     }
@@ -156,7 +158,7 @@ public sealed class Tray : Thing
         choice.Refill();
         if (Key is not null) Game.Stored.Set(Key, choice.Index);
         Chosen(choice.Index);
-        light.Position = choice.Rest;
+        light.Position = choice.Middle;
         light.FadeTo(1, 0.2f);
     }
 }

@@ -7,7 +7,8 @@ public sealed partial class Character : Figure
     readonly Faces faces;
     readonly Image face, gaze, tongue;
     readonly Particles crumbs, hearts;
-    float nextBlink = 2.6f, moodEnds;
+    float nextBlink = 2.6f, moodEnds, glanceEnds;
+    Vector2? glance;
     Picture? mood;
 
     public Character(Thing parent, Faces faces, float x, float y, float width, int order = 0) : base(parent, x, y, order)
@@ -48,6 +49,9 @@ public sealed partial class Character : Figure
     {
         if (mood is null || mood == faces.Blink) Wear(faces.Happy, 0.8f);
     }
+
+    /// <summary>Looks somewhere for a while.</summary>
+    public void Glance(Vector2 place, float seconds = 1) => (glance, glanceEnds) = (place, Scene.Clock.Now + seconds);
 
     /// <summary>The arm on this side of it.</summary>
     public Arm ArmTowards(Vector2 place) => place.X < Place.X ? Left : Right;
@@ -168,6 +172,7 @@ public sealed partial class Character : Figure
     {
         var now = Scene.Clock.Now;
         if (now >= moodEnds) mood = null;
+        if (now >= glanceEnds) glance = null;
         if (now >= nextBlink && mood is null)
         {
             Wear(faces.Blink, 0.13f);
@@ -177,7 +182,7 @@ public sealed partial class Character : Figure
         var isHungry = held is not null && Likes(held) && Vector2.Distance(held.Place, Mouth) < Reach;
         face.Picture = mood ?? (isHungry ? faces.Hungry : faces.Idle);
         Height = float.Lerp(Height, Headroom(), 1 - MathF.Exp(-12 * seconds));
-        Look(Stares ?? held?.Place ?? Scene.Loop.Pointer.Place, seconds);
+        Look(Stares ?? glance ?? held?.Place ?? Scene.Loop.Pointer.Place, seconds);
     }
 
     /// <summary>Under a tray it makes itself small.</summary>

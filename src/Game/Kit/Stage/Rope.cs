@@ -17,6 +17,8 @@ public sealed class Rope : Thing
 
     /// <summary>How high its upper end is: who holds it may be seen there, as a part of it.</summary>
     public float Top { get; init; } = 640;
+    /// <summary>What holds the load, if it isn't a knot.</summary>
+    public Picture Hook { init => _ = new Image(end, value, 0, 10, 60) { LetsPressesThrough = true }; }
 
     /// <summary>This hangs on it from now on.</summary>
     public void Hold(Thing thing)

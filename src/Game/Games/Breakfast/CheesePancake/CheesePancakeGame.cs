@@ -14,4 +14,17 @@ public sealed class CheesePancakeGame : Game
     internal Image Scarf { get; }
     public override string Title => "Cheese PanCake";
     protected override Panel[] Panels => [new Stirring(this), new Frying(this), new Decorating(this)];
+
+    /// <summary>It comes over the basket's edge on a red balloon. The fox lifts his scarf: who was that?</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        var line = new Rope(this, Palette.Cream, 4) { Top = 330 };
+        _ = new Image(line, Garden.Balloon, 0, 90, 170) { LetsPressesThrough = true };
+        await thing.SwingIn(line);
+        Play(Effects.Pop);
+        Alongside(Scarf.Hop(30));
+    }
+
+    /// <summary>It pulls upwards.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.Squeak);
 }

@@ -19,6 +19,15 @@ public sealed class CroissantsGame : Game
     public override string Title => "Croissants";
     protected override Panel[] Panels => [new Dough(this), new Cutting(this), new RollingUp(this), new Baking(this), new Topping(this)];
 
+    /// <summary>Everything jumps over a fence that isn't there, and whoever counts it gets sleepy.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        await thing.HopIn(hops: 2, height: 230, each: _ => Play(Effects.DropSoft));
+        Alongside(Guest.Squash(-0.05f, 0.8f));
+    }
+
+    protected override void Taken(Thing thing) => Play(Effects.Yawn);
+
     /// <summary>There is room for one more croissant.</summary>
     protected override async Task Finale()
     {

@@ -13,6 +13,16 @@ public sealed class BreakfastGame : Game
     public override string Title => "Breakfast";
     protected override Panel[] Panels => [new Frying(this), new Laying(this)];
 
+    /// <summary>With one long snore it slides towards her nose.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Play(Effects.Snore);
+        await thing.SlideIn();
+    }
+
+    /// <summary>She hasn't noticed.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.Sniff);
+
     /// <summary>The plate sits up and yawns, the rabbit wakes, and they say good morning.</summary>
     protected override async Task Finale()
     {

@@ -21,18 +21,13 @@ sealed class OmeletteMixing : Panel
         Streaks = Bowl.Holds(Pictures.BowlFillEgg, Pictures.StreakyEgg);
         Mixture = Bowl.Holds(Pictures.BowlFillEgg, Pictures.BeatenEgg);
         Mixers = new(this, game);
-        Wait(Bowl, Milk, Salt, Oregano, EggPlate, Egg1, Egg2);
+        Wait(Bowl, Milk, Salt, Oregano, EggPlate);
     }
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -640));
         await Bowl.Enter();
-        foreach (var thing in new Thing[] { Milk, Salt, EggPlate, Egg1, Egg2, Oregano })
-        {
-            Alongside(thing.PopUp());
-            await After(0.15f);
-        }
         await Portion.OneByOne(Milk, Egg1, Egg2, Salt, Oregano);
         await Leave(Milk, EggPlate, Salt, Oregano);
         await Next();

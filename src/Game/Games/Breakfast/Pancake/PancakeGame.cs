@@ -9,4 +9,12 @@ public sealed class PancakeGame : Game
     public PancakeStack Pancakes { get; }
     public override string Title => "PanCake";
     protected override Panel[] Panels => [new Collecting(this), new Frying(this), new Decorating(this), new Eating(this), new Payment(this)];
+
+    /// <summary>Pipkin has been practising, and everything is still up in the air. It turns over once, and lands on its feet.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Pipkin.Glance(new(thing.Place.X, 900), 0.4f);
+        Alongside(thing.TurnTo(thing.Turn + 360, 0.35f));
+        await thing.DropIn();
+    }
 }

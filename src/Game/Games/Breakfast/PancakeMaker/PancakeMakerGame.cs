@@ -25,6 +25,18 @@ public sealed class PancakeMakerGame : Game
         }
     }
 
+    /// <summary>A cog turns by one tooth, and a rope lets it down.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Play(Effects.Lever);
+        Alongside(Guest.Wobble(3, 0.6f));            // it shakes so nicely
+        await thing.SwingIn(new Rope(this, Palette.Crust));
+        Play(Effects.DropSoft);
+    }
+
+    /// <summary>The rope hums.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.Twang);
+
     /// <summary>Whoever wears them is a panda.</summary>
     protected override Task Finale() => Patches.GoTo(Pipkin);
 }

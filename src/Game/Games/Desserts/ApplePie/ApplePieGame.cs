@@ -6,7 +6,7 @@ public sealed class ApplePieGame : Game
     public ApplePieGame(App app) : base(app, Backgrounds.WinterKitchen, Faces.Rabbit, Vessels.PlateBlue, 780)
     {
         Pie = new(this) { IsVisible = false };
-        Suitcase = new(this, ApplePie.Pictures.Suitcase, width: 130, order: 2) { IsVisible = false };
+        Suitcase = new(this, Pictures.Suitcase, width: 130, order: 2) { IsVisible = false };
     }
 
     internal Pie Pie { get; }

@@ -12,7 +12,7 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.PartyRoom, Fa
     protected override async Task Bring(Thing thing)
     {
         Waltz();
-        await thing.RideIn(FruitCake.Pictures.Teacup, width: 260);
+        await thing.RideIn(Pictures.Teacup, width: 260);
         Waltz();
     }
 

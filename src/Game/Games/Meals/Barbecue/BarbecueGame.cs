@@ -16,4 +16,13 @@ public sealed class BarbecueGame : Game
 
     public override string Title => "Bar BQ";
     protected override Panel[] Panels => [new Blending(this), new Marinating(this), new Grilling(this), new Serving(this), new Eating(this)];
+
+    /// <summary>It skips in as if the table were red-hot. Not hot at all, says the panda.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        await thing.HopIn(hops: 4, height: 80, each: _ => Play(Effects.Squeak));
+        Guest.ShakeHead();
+    }
+
+    protected override void Taken(Thing thing) => Play(Effects.Sigh);
 }

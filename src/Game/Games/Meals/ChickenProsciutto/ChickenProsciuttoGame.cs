@@ -16,6 +16,16 @@ public sealed class ChickenProsciuttoGame : Game
     public override string Title => "Chicken Prosciutto";
     protected override Panel[] Panels => [new Slicing(this), new Dipping(this), new Cooking(this), new Topping(this)];
 
+    /// <summary>It flies in on a slice of ham, as on a carpet.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Play(Effects.WhooshIn);
+        await thing.RideIn(Pictures.Silk, width: 330);
+    }
+
+    /// <summary>It weighs nothing.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.Sigh);
+
     /// <summary>It sails down, and the fox blinks through it, all pink. Then he blows.</summary>
     /// <param name="pace">How much quicker than the first time.</param>
     internal async Task Settle(Vector2 from, float pace = 1)

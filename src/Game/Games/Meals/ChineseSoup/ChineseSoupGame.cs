@@ -21,4 +21,14 @@ public sealed class ChineseSoupGame : Game
     internal Garnish Garnish { get; }
     public override string Title => "Chinese Soup";
     protected override Panel[] Panels => [new Slicing(this), new Blending(this), new Cooking(this), new Eating(this)];
+
+    /// <summary>A raft lands with it. As soon as that is unloaded, the panda eats it.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Play(Effects.Splash);
+        await thing.RideIn(Pictures.Raft, width: 360);
+        Alongside(Guest.Munch());
+    }
+
+    protected override void Taken(Thing thing) => Play(Effects.Bubble);
 }

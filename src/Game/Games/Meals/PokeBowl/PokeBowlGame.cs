@@ -5,4 +5,18 @@ public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Face
 {
     public override string Title => "Poke Bowl";
     protected override Panel[] Panels => [new Rice(this), new Laying(this)];
+
+    /// <summary>The penguin took it for a hat. Oh, that is needed?</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        await thing.JumpOut(Guest.ToScene(0, 210), height: 90);
+        Play(Effects.DropSoft);
+    }
+
+    /// <summary>He misses it.</summary>
+    protected override void Taken(Thing thing)
+    {
+        Play(Effects.Pop);
+        Guest.Glance(new(480, 700));
+    }
 }

@@ -32,11 +32,6 @@ sealed class Dressing : Panel
         Game.Guest.Position = new(330, 150);
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
-        foreach (var thing in new[] { Oil, Butter, Sauce, Vinegar, Salt, Pepper })
-        {
-            Alongside(thing.PopUp());
-            await After(0.15f);
-        }
         await Portion.OneByOne([Oil, Butter, Sauce], Throw);
         Alongside(Cork.Pop());
         await Portion.OneByOne([Vinegar, Salt, Pepper], added => { if (added < 3) Throw(added); });

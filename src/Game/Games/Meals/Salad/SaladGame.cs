@@ -5,4 +5,11 @@ public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Fac
 {
     public override string Title => "Salad";
     protected override Panel[] Panels => [new Dressing(this), new Tossing(this)];
+
+    /// <summary>It has been flying round between the fox's paws. He lets it go, and it stands.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        await thing.JumpOut(Guest.ToScene(0, 290), height: 50);
+        Play(Effects.DropSoft);
+    }
 }

@@ -46,6 +46,17 @@ public sealed class SalmonGame : Game
         new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
     ];
 
+    /// <summary>He sends it down the whole table like a barman, without looking, and it stops exactly where it should.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Guest.Glance(new(0, 600), 0.6f);
+        await thing.SlideIn();
+        Play(Effects.KnockOnce);
+    }
+
+    /// <summary>It rings, as glasses do in fine houses.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.GlassRing);
+
     /// <summary>The fish that was chosen, and another one beside it.</summary>
     internal void Colour(Palette fish)
     {

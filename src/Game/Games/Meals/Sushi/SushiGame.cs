@@ -27,6 +27,15 @@ public sealed class SushiGame : Game
         new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
     ];
 
+    /// <summary>The rolled bamboo mat carries it in.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Play(Effects.Shuffle);
+        await thing.RideIn(Pictures.MatRolled, width: 360);
+    }
+
+    protected override void Taken(Thing thing) => Play(Effects.Page);
+
     /// <summary>All four in a row, as they were decorated, also after they were eaten.</summary>
     internal void LayPieces()
     {

@@ -5,4 +5,14 @@ public sealed class VegetableSoupGame(App app) : Game(app, Backgrounds.Kitchen, 
 {
     public override string Title => "Soup";
     protected override Panel[] Panels => [new Cooking(this)];
+
+    /// <summary>In from the rain it hops, wet through.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        await thing.HopIn(hops: 3, height: 80, each: _ => Play(Effects.Bubble));
+        Celebration.Burst(thing.Place, 1);
+    }
+
+    /// <summary>It squeaks like a clean window.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.Squeak);
 }

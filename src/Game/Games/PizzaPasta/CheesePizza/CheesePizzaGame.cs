@@ -9,4 +9,15 @@ public sealed class CheesePizzaGame : Game
     public override string Title => "Cheeze Pizza";
     protected override Panel[] Panels =>
         [new Kneading(this), new Simmering(this), new Slicing(this), new Snowing(this), new Topping(this), new Baking(this), new Eating(this) { IsFollowedByBreak = false }];
+
+    /// <summary>The rabbit has had her sledge ready since spring. There is no snow, so it squeaks over the bare table.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Play(Effects.Squeak);
+        await thing.RideIn(Pictures.Sledge, width: 340);
+        Play(Effects.DropSoft);
+    }
+
+    /// <summary>Will it snow now?</summary>
+    protected override void Taken(Thing thing) => Guest.Glance(new(300, 900));
 }

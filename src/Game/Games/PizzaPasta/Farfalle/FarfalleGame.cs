@@ -13,4 +13,15 @@ public sealed class FarfalleGame : Game
     internal Item Pasta { get; }
     public override string Title => "Pasta";
     protected override Panel[] Panels => [new Kneading(this), new Fluttering(this), new Boiling(this), new Saucing(this)];
+
+    /// <summary>Pipkin dangles it on a thread before the cat. She can't help it: one leap, and it is down.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        await thing.SwingIn(new Rope(this, Palette.Berry, 5));
+        Alongside(Guest.Hop(60));
+        Play(Effects.DropSoft);
+    }
+
+    /// <summary>The thread whisks away.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
 }

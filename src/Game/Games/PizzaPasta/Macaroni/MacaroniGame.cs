@@ -13,4 +13,10 @@ public sealed class MacaroniGame : Game
     internal Plant Plant { get; }
     public override string Title => "Macroni";       // the log has always called it so
     protected override Panel[] Panels => [new KebabTable(this, KebabTable.Lay(Dish)), new Cutting(this), new Cooking(this)];
+
+    /// <summary>The fox sets it on the table at the end of a very long arm: it might be an onion.</summary>
+    protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);
+
+    /// <summary>One careful sniff, from far away.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.Sniff);
 }

@@ -12,7 +12,7 @@ public sealed class NoodlesGame(App app) : Game(app, Backgrounds.TempleHill, Fac
         Play(Effects.WhooshIn);
         Guest.OpenMouth(0.7f);
         var line = new Rope(this, Palette.Cream, 4) { Top = 420 };
-        _ = new Image(line, Noodles.Pictures.Kite, 0, 60, 210) { LetsPressesThrough = true };
+        _ = new Image(line, Pictures.Kite, 0, 60, 210) { LetsPressesThrough = true };
         await thing.SwingIn(line);
         Play(Effects.DropSoft);
     }

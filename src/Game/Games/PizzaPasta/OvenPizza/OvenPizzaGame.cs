@@ -22,7 +22,7 @@ public sealed class OvenPizzaGame : Game
     protected override async Task Bring(Thing thing)
     {
         var foot = thing.Position - new Vector2(0, 0.8f * thing.Extent.Y);
-        var hatch = new Image(thing.Parent!, OvenPizza.Pictures.HatchOpen, foot.X, foot.Y, 250) { LetsPressesThrough = true };
+        var hatch = new Image(thing.Parent!, Pictures.HatchOpen, foot.X, foot.Y, 250) { LetsPressesThrough = true };
         steam.Burst(7, hatch.Place);
         Play(Effects.Sigh);
         Alongside(Guest.Hop(30));
@@ -31,7 +31,7 @@ public sealed class OvenPizzaGame : Game
 
         async Task Shut()
         {
-            hatch.Picture = OvenPizza.Pictures.Hatch;
+            hatch.Picture = Pictures.Hatch;
             Play(Effects.Switch);
             await hatch.FadeTo(0, delay: 0.3f);
             hatch.Remove();

@@ -32,9 +32,7 @@ public sealed class PastaGame : Game
     {
         await thing.DropIn();
         dust.Burst(5, thing.Place + new Vector2(0, thing.Extent.Y));
-        Guest.Stares = new(480, 900);
-        await After(1);
-        Guest.Stares = null;
+        Guest.Glance(new(480, 900));
     }
 
     protected override Task Finale() => Tower.OpenTin();

@@ -14,4 +14,15 @@ public sealed class SpaghettiGame : Game
     public override string Title => "Spaghetti";
     protected override string EndEvent => "N Spaghetti Mode Ende";      // the log has always called it so
     protected override Panel[] Panels => [new Dough(this), new Rolling(this), new Boiling(this), new Knitting(this)];
+
+    /// <summary>It rolls in like a ball of wool, and the cat's head goes round with it.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Guest.Glance(thing.Place);
+        await thing.RollIn();
+        Play(Effects.DropSoft);
+    }
+
+    /// <summary>A last thread of wool holds on, and snaps.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.Twang);
 }

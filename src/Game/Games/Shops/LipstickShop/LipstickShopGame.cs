@@ -5,10 +5,10 @@ public sealed class LipstickShopGame : Game
 {
     static readonly Dictionary<Goods, Palette> colours = new[]
         { Palette.Sky, Palette.Teal, Palette.Leaf, Palette.Orange, Palette.Pink, Palette.Plum, Palette.Red, Palette.Butter }
-        .ToDictionary(static colour => new Goods(LipstickShop.Pictures.Glitter.Recoloured(Palette.Pink, colour), Voices.Sprinkles, 2, Size: 0.85f));
+        .ToDictionary(static colour => new Goods(Pictures.Glitter.Recoloured(Palette.Pink, colour), Voices.Sprinkles, 2, Size: 0.85f));
     static readonly Goods[][] lists =
     [
-        [new(LipstickShop.Pictures.Glycerine, Voices.PutItIn, 3, Size: 0.85f), new(Pantry.OilBottle, Voices.Oil, 4)],
+        [new(Pictures.Glycerine, Voices.PutItIn, 3, Size: 0.85f), new(Pantry.OilBottle, Voices.Oil, 4)],
         [.. colours.Keys.Take(4)], [.. colours.Keys.Skip(4)],
     ];
 

@@ -14,6 +14,16 @@ public sealed class CheeseBurgerGame : Game
     public override string Title => "Cheese Burger";
     protected override Panel[] Panels => [new Frying(this), new Slicing(this), new Building(this), new Feeding(this)];
 
+    /// <summary>The penguin can't wait. He drums on the counter, and with every beat it hops nearer.</summary>
+    protected override Task Bring(Thing thing) => thing.HopIn(hops: 4, height: 55, each: _ =>
+    {
+        Play(Effects.KnockOnce);
+        Alongside(Guest.Hop(14, 0.14f));
+    });
+
+    /// <summary>It still trembles.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.Shudder);
+
     protected override async Task Finale()
     {
         Stored.Set("Level", 1);

@@ -5,4 +5,16 @@ public sealed class ClubSandwichGame(App app) : Game(app, Backgrounds.WinterKitc
 {
     public override string Title => "Club Sandwich";
     protected override Panel[] Panels => [new Slicing(this), new Stacking(this)];
+
+    /// <summary>The penguin hauls it up on his rope.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Play(Effects.Squeak);
+        Alongside(Guest.Squash(0.12f, 0.5f));
+        await thing.SwingIn(new Rope(this, Palette.Red));
+        Play(Effects.DropSoft);
+    }
+
+    /// <summary>The knot slips open.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
 }

@@ -12,4 +12,15 @@ public sealed class FishSticksGame : Game
     public override string Title => "Fish Sticks";
     protected override string EndEvent => "N Fish Stick Mode End";      // the log has always called it so
     protected override Panel[] Panels => [new Batter(this), new Cutting(this), new Dipping(this), new Frying(this), new Topping(this)];
+
+    /// <summary>A bite! But it is never a fish.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Play(Effects.Splash);
+        await thing.SwingIn(new Rope(this, Palette.White, 4) { Hook = Pictures.Hook });
+        Guest.ShakeHead();
+    }
+
+    /// <summary>It drips.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.Bubble);
 }

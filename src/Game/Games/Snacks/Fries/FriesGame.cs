@@ -38,4 +38,31 @@ public sealed class FriesGame : Game
         new Peppering(this) { IsFollowedByBreak = false }, new Dipping(this) { IsFollowedByBreak = false }, new Juicing(this) { IsFollowedByBreak = false },
         new Eating(this),
     ];
+
+    /// <summary>In it stamps through the mud, and leaves its prints on the table. The piglet looks at them with love.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Alongside(Print());
+        await thing.HopIn(hops: 3, height: 70, each: _ => Play(Effects.ButterPlop));
+        Guest.Smile();
+
+        async Task Print()
+        {
+            for (var step = 0; step < 3; step++)
+            {
+                await After(0.2f);
+                var foot = new Vector2(thing.Position.X, thing.Rest.Y - 0.9f * thing.Extent.Y);
+                Alongside(Dry(new(thing.Parent!, Pictures.MudSplat, foot.X, foot.Y, 170, thing.Order - 1) { Scale = new(1, 0.4f), LetsPressesThrough = true }));
+            }
+        }
+
+        static async Task Dry(Image print)
+        {
+            await print.FadeTo(0, 1, delay: 0.8f);
+            print.Remove();
+        }
+    }
+
+    /// <summary>It comes off with a smack.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.Kiss);
 }

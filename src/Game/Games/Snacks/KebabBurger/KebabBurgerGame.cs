@@ -18,6 +18,16 @@ public sealed class KebabBurgerGame : Game
     protected override Panel[] Panels =>
         [new Grinding(this), new Spicing(this), new Spooning(this), new Rolling(this), new KebabTable(this, Kebabs), new Building(this), new Eating(this)];
 
+    /// <summary>The fox has found it somewhere down there, and puts it up from under the counter.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        await thing.JumpOut(new(thing.Place.X, Tabletop.Back), height: 60);
+        Play(Effects.DropSoft);
+    }
+
+    /// <summary>Something clatters where he looks for the next one.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.DropPlate);
+
     /// <summary>There is another burger, and he looks out from behind it: this one, too?</summary>
     protected override async Task Finale()
     {

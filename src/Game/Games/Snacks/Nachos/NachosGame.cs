@@ -18,6 +18,19 @@ public sealed class NachosGame : Game
     protected override Panel[] Panels =>
         [new Cooking(this) { IsFollowedByBreak = false }, new Baking(this) { IsFollowedByBreak = false }, new Topping(this)];
 
+    /// <summary>It sails down under a paper umbrella. The piglet opens his own: today things come from above.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Alongside(Umbrella.Flinch());
+        var handle = new Rope(this, Palette.Crust, 5) { Top = 300 };
+        _ = new Image(handle, Pictures.UmbrellaPaper, 0, 0, 330) { LetsPressesThrough = true };
+        await thing.SwingIn(handle);
+        Play(Effects.DropSoft);
+    }
+
+    /// <summary>As light as paper.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.Sigh);
+
     /// <summary>It rumbles again, everybody ducks... and out comes one olive.</summary>
     protected override async Task Finale()
     {

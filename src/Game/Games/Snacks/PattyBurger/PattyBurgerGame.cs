@@ -20,4 +20,15 @@ public sealed class PattyBurgerGame : Game
     }
 
     protected override Panel[] Panels => [new Frying(this), new Sawing(this), new Building(this)];
+
+    /// <summary>Out of the hat it jumps.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Play(Effects.Sparkle);
+        Celebration.Burst(Hat.Place + new Vector2(0, 110), 8);
+        await thing.JumpOut(Hat.Place + new Vector2(0, 110), height: 160);
+    }
+
+    /// <summary>The smallest cymbal in the world.</summary>
+    protected override void Taken(Thing thing) => Speaker.Play(Effects.Cymbal, speed: 2);
 }

@@ -25,6 +25,17 @@ public sealed class SamosaGame : Game
     public override string Title => "Samosa";
     protected override Panel[] Panels => [new Dough(this), new Making(this), new Making(this), new Frying(this)];
 
+    /// <summary>The frog waves it in like an aeroplane: a little to the left, and stop.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        waving = 1;
+        await thing.SlideIn();
+        Play(Effects.Sigh);                          // its brakes
+    }
+
+    /// <summary>It takes off by itself.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
+
     /// <summary>Once round the stall, and onto the plate. The frog waves it in, and ducks too late.</summary>
     public async Task Fly(Food samosa)
     {

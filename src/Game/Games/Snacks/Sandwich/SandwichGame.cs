@@ -23,4 +23,24 @@ public sealed class SandwichGame : Game
         new Slicing(this), new Heaping(this), new Salting(this), new Saucing(this), new Buttering(this), new Toasting(this),
         new Eating(this), new Payment(this),
     ];
+
+    /// <summary>It rolls in all by itself. No: behind it a ladybird is pushing, and she turns a somersault when it stands.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        var side = thing.Place.X < 0 ? -1 : 1;
+        var behind = thing.Place + new Vector2(side * (thing.Extent.X + 30), 30 - thing.Extent.Y);
+        var pusher = new Image(this, Pictures.Ladybird, behind.X, behind.Y, 84) { IsVisible = false, LetsPressesThrough = true };
+        Alongside(Push());
+        await thing.RollIn(turns: 1);
+        Play(Effects.DropSoft);
+
+        async Task Push()
+        {
+            await pusher.SlideIn(0.6f);
+            Alongside(pusher.TurnTo(-360 * side, 0.5f));
+            await pusher.JumpTo(behind + new Vector2(60 * side, 0), 90, 0.5f);
+            await pusher.FadeTo(0, 0.2f);
+            pusher.Remove();
+        }
+    }
 }

@@ -10,4 +10,12 @@ public sealed class SandwichDecorationGame : Game
     protected override IEnumerable<Thing> Food => [.. Sandwich.Earrings, .. Sandwich.Skirt];
     public override string Title => "Sandwich Decor";
     protected override Panel[] Panels => [new Dressing(this), new Sunbathing(this)];
+
+    /// <summary>A small wave leaves it behind and runs back. The fox lifts his elbows: who knows whether the brown is waterproof.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Play(Effects.Splash);
+        Alongside(Guest.Hop(30));
+        await thing.RideIn(Pictures.Wave, width: 420);
+    }
 }

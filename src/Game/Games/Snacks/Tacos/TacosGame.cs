@@ -11,4 +11,19 @@ public sealed class TacosGame : Game
     protected override IEnumerable<Thing> Food => Dish.Children.Where(static thing => thing is not (Taco or Shadow));
     public override string Title => "Tacos";
     protected override Panel[] Panels => [new Cooking(this), new Feeding(this), new Topping(this)];
+
+    /// <summary>The frog's cheeks were very full.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Guest.OpenMouth(0.6f);
+        Play(Effects.Pop);
+        await thing.JumpOut(Guest.Mouth, height: 120);
+    }
+
+    /// <summary>His mouth opens for it, and shuts on nothing.</summary>
+    protected override void Taken(Thing thing)
+    {
+        Guest.OpenMouth(0.4f);
+        Play(Effects.Clap);
+    }
 }

@@ -23,6 +23,27 @@ public sealed class VeggieBurgerGame : Game
         new Picking(this), new Slicing(this), new Frying(this), new Building(this), new Topping(this), new Saucing(this), new Eating(this), new Payment(this),
     ];
 
+    /// <summary>Up it grows in the beds, with a leaf on its head, and hops onto the table.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Play(Effects.Pop);
+        _ = new Sprout(thing);
+        await thing.JumpOut(new(thing.Place.X, Tabletop.Back + 60), height: 110);
+        Play(Effects.DropSoft);
+    }
+
+    /// <summary>The leaf comes off.</summary>
+    protected override void Taken(Thing thing)
+    {
+        Play(Effects.Peel);
+        foreach (var sprout in thing.Children.OfType<Sprout>().ToArray()) sprout.Remove();
+    }
+
+    sealed class Sprout : Image
+    {
+        public Sprout(Thing on) : base(on, Vegetables.BasilLeaf, 0, on.Extent.Y, 90, order: 50) => LetsPressesThrough = true;
+    }
+
     protected override Task Finale()
     {
         Snail.IsVisible = true;

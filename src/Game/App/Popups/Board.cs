@@ -1,7 +1,7 @@
 using SkiaSharp;
 namespace Pipkin;
 
-/// <summary>A board that pops up over a screen. Its own button closes it, and the key that leads back.</summary>
+/// <summary>A board that pops up over a screen. Its own button closes it, a touch beside it, and the key that leads back.</summary>
 public abstract class Board : Popup
 {
     bool isClosed;
@@ -33,12 +33,19 @@ public abstract class Board : Popup
     async Task Show()
     {
         Play(Effects.WhooshIn);
-        Alongside(Panel.ScaleTo(1, 0.4f, ease: Ease.Back));
+        Alongside(PopUp());
         Allow(CloseButton.Pressed(), Close);
         Alongside(Steps());
         await Until(() => isClosed);
         Play(Effects.WhooshOut);
         Alongside(Shade.FadeTo(0, 0.2f));
         await Panel.ScaleTo(0, 0.2f, ease: Ease.In);
+    }
+
+    // A touch beside it closes it, too, but not the second of two quick ones that opened it.
+    async Task PopUp()
+    {
+        await Panel.ScaleTo(1, 0.4f, ease: Ease.Back);
+        Allow(Shade.Pressed().TakesBack(), Close);
     }
 }

@@ -58,7 +58,7 @@ sealed class Tail : Crop
         await After(0.4f);
         Scene.Speaker.Play(Effects.Sneeze);
         Alongside(fox.Duck());
-        await fluff.JumpTo(new(-190, 60), 120, 0.5f);
+        await fluff.JumpTo(new(-190, 60), 120, 0.65f);
         fluff.IsVisible = isTasted = false;
     }
 

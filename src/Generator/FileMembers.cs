@@ -34,6 +34,7 @@ public sealed class FileMembers : IIncrementalGenerator
                     public static partial class {{type}}
                     {
                     {{string.Join("\n", folder.OrderBy(file => file.Path, StringComparer.Ordinal).Select(file => Member(type, file.Path, file.Size)))}}
+                    {{(folder.All(file => file.Size is null) ? All(folder.Select(file => file.Path)) : "")}}
                     }
                     """);
             }
@@ -48,6 +49,10 @@ public sealed class FileMembers : IIncrementalGenerator
         var open = $"static () => typeof({home}).Assembly.GetManifestResourceStream(\"{path}\")!";
         return $"    public static {type} {Identifier(Path.GetFileName(name))} => field ?? global::System.Threading.Interlocked.CompareExchange(ref field, new(\"{name}\", {and}{open}), null) ?? field;";
     }
+
+    // Sounds can also be looked up by their names.
+    static string All(IEnumerable<string> paths) =>
+        $"    public static global::Pipkin.Engine.Sound[] All => [{string.Join(", ", paths.Select(path => Identifier(Path.GetFileNameWithoutExtension(path))).OrderBy(name => name, StringComparer.Ordinal))}];";
 
     static string Identifier(string name)
     {

@@ -58,7 +58,7 @@ public sealed class SoundTests : IDisposable
         Listen(0.3f);
         speaker.IsPaused = true;
         Listen(0.1f);
-        Assert.Equal(0, Loudness(Listen(5)));
+        Assert.Equal(0, Loudness(Listen(15)));
         speaker.IsPaused = false;
         Listen(length - 0.45f);
         Assert.False(words.IsOver);
@@ -92,7 +92,7 @@ public sealed class SoundTests : IDisposable
         speaker.Say(Voices.Welcome);
         Listen(0.1f);                                // the voice waits until it is quiet
         var during = Listen(0.5f).Zip(welcome, static (all, voice) => all - voice).ToArray();
-        Assert.InRange(Loudness(during) / before, 0.28f, 0.36f);
+        Assert.InRange(Loudness(during) / before, 0.17f, 0.23f);
         Listen(1.5f);
         Assert.Equal(before, Loudness(Listen(length)), 0.001f);
     }
@@ -122,7 +122,7 @@ public sealed class SoundTests : IDisposable
         gone.Dispose();
         AssertSaid(yummy);
         speaker.Say(Voices.Yummy);
-        Assert.Equal(0, Loudness(Listen(5)));
+        Assert.Equal(0, Loudness(Listen(15)));
         Listen(5);
         speaker.Say(Voices.Yummy);
         AssertSaid(yummy);

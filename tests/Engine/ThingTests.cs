@@ -105,6 +105,23 @@ public sealed class ThingTests
         Assert.Equal((true, false), (IsPainted(lab.Egg.Place + new Vector2(0, 30), isPixelTrue), IsPainted(lab.Egg.Place + new Vector2(0, 60), isPixelTrue)));
     }
 
+    [Theory]
+    [InlineData(FillFrom.Left, 0, -40, 0)]
+    [InlineData(FillFrom.Right, 0, 40, 0)]
+    [InlineData(FillFrom.Top, 0, 0, 40)]
+    [InlineData(FillFrom.Bottom, 180, 0, 40)]
+    [InlineData(FillFrom.Ground, 180, 0, -40)]
+    [InlineData(FillFrom.Ground, 70, 0, -40)]
+    public void What_is_half_uncovered_is_seen_on_that_side_and_a_liquid_stays_level(FillFrom from, float turn, float x, float y)
+    {
+        (lab.Egg.FillFrom, lab.Egg.Fill, lab.Egg.Turn) = (from, 0.5f, turn);
+        foreach (var isSoft in new[] { false, true })
+        {
+            lab.Egg.IsSoft = isSoft;
+            Assert.Equal((true, false), (IsPainted(lab.Egg.Place + new Vector2(x, y)), IsPainted(lab.Egg.Place - new Vector2(x, y))));
+        }
+    }
+
     [Fact]
     public void What_is_carried_is_seen_on_something_that_is_carried_but_not_on_something_that_has_faded()
     {

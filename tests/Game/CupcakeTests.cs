@@ -16,7 +16,7 @@ public sealed class CupcakeTests
         Assert.Null(child.PlayUntil(() => game.All().OfType<Tab>().All(tab => tab.IsUsed) && Find(Interface.ButtonYes) is not null));
         rehearsal.Wait(3);
 
-        var cream = game.Chosen.Children.First(thing => thing.Name == Pantry.CreamSwirlPink.Name);
+        var cream = game.Chosen.Children.First(thing => thing.Name == Sweets.CreamSwirlPink.Name);
         var topping = game.Chosen.Children.MaxBy(thing => thing.Order)!;
         var height = topping.Position.Y;
         loop.Carry(cream, Find(Appliances.DustbinClosed)!.Place);

@@ -59,6 +59,7 @@ static class Voices
         ["weigh-it"] = Say("Weigh it!", "9*1.6 4>2*1.2"),
         ["scan-it"] = Say("Scan it!", "9*1.6 4>2*1.2"),
         ["throw-it-away"] = Say("Throw it away!", "8*1.1 4 4 9>2*1.2"),
+        ["find-the-twin"] = Say("Find the twin!", "7 4 10>3*1.25"),
         ["please-pay"] = Say("Please pay!", "6 10>4*1.25"),
         ["time-to-eat"] = Say("Time to eat!", "7 4 10>3*1.25"),
 
@@ -144,6 +145,21 @@ static class Voices
         ["cherry"] = Name("Cherry"),
         ["pineapple"] = Name("Pineapple"),
         ["mango"] = Name("Mango"),
+        ["blueberry"] = Name("Blueberry"),
+        ["raspberry"] = Name("Raspberry"),
+        ["kiwi"] = Name("Kiwi"),
+        ["pear"] = Name("Pear"),
+        ["peach"] = Name("Peach"),
+        ["plum"] = Name("Plum"),
+        ["lime"] = Name("Lime"),
+        ["avocado"] = Name("Avocado"),
+        ["cabbage"] = Name("Cabbage"),
+        ["radish"] = Name("Radish"),
+        ["bacon"] = Name("Bacon"),
+        ["cinnamon"] = Name("Cinnamon"),
+        ["vanilla"] = Name("Vanilla"),
+        ["vinegar"] = Name("Vinegar"),
+        ["yeast"] = Name("Yeast"),
     };
 
     static Func<Sound> Say(string text, string tune) => () => Polished(HelperVoice.Say(text, tune));

@@ -5,7 +5,7 @@ namespace Pipkin.Engine;
 public sealed class Mix
 {
     public const int Rate = 44100;
-    const float Loudest = 0.98f;
+    const float Loudest = 0.85f;
     static readonly float release = MathF.Pow(0.5f, 1 / (0.1f * Rate));
 
     readonly ConcurrentQueue<Playing> begun = new();

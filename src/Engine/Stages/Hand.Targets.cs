@@ -32,7 +32,8 @@ partial class Hand
             if (isMoved || !IsOn(underneath[i])) underneath.RemoveAt(i);
         foreach (var (offer, target) in Goals())
         {
-            if (offer.IsLaid || !IsOn(target)) continue;
+            // Where there are several places, the child decides when it lets go.
+            if (offer.IsLaid || offer.Targets.Skip(1).Any() || !IsOn(target)) continue;
             Give(offer, target);
             return;
         }
@@ -42,9 +43,10 @@ partial class Hand
     public void Arrive()
     {
         if (!isCarrying) return;
+        var isFar = Vector2.Distance(pointer.Place, start) > SomeWay;
         foreach (var (laid, ground) in Goals())
         {
-            if (!laid.IsLaid || !ground.Covers(Item!.Place)) continue;
+            if (!laid.IsLaid || !(ground.IsShown ? ground.Covers(Item!.Place) : isFar)) continue;      // where nothing stands yet, any place will do
             Give(laid, ground);
             return;
         }

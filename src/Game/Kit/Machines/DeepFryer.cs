@@ -15,6 +15,7 @@ public sealed class DeepFryer : Machine
         Oil = Tank.Holds(Appliances.DeepFryerOil);
         simmer = new(Tank, Loops.Sizzle, FryingPan.Fat);
         Basket = new(this, basket, 0, Up, Wide, order: 3);
+        Switch = new Image(this, Appliances.OvenKnob, -32, -138, 118, order: 2);
     }
 
     public Vessel Tank { get; }
@@ -27,15 +28,17 @@ public sealed class DeepFryer : Machine
     /// <summary>Its basket by itself, on a table.</summary>
     public static Vessel BasketOn(Panel panel, float x, float y) => new(panel, basket, x, y, Wide);
 
-    /// <summary>The basket goes down into the oil, and comes up when all is done. The child may shake it.</summary>
+    /// <summary>The basket goes down into the oil, and comes up when all is done. The child may shake it. It turns off again what it has turned on.</summary>
     public async Task Fry(params Food[] foods)
     {
         await Basket.MoveTo(0, 0, 0.3f, ease: Ease.In);
         Basket.PutOn(Tank.Inside);
         Scene.Speaker.Play(Effects.Splash);
-        await TurnOn();
+        var isChilds = IsOn;
+        if (!isChilds) await TurnOn();
         using (Allow(Basket.Pressed().TakesBack(), () => Shake(foods))) await Work(foods);
-        Alongside(TurnOff());
+        if (isChilds) await TurnedOff();
+        else Alongside(TurnOff());
         Basket.PutOn(this);
         await Basket.MoveTo(0, Up, 0.3f);
     }
@@ -51,6 +54,8 @@ public sealed class DeepFryer : Machine
     protected override Task Show(bool isOn)
     {
         simmer.IsOn = isOn;
+        Scene.Speaker.Play(Effects.Switch);
+        Alongside(Switch.TurnTo(isOn ? -90 : 0, 0.3f));
         return Task.CompletedTask;
     }
 }

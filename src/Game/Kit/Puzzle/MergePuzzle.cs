@@ -25,10 +25,9 @@ sealed class MergePuzzle : Panel
         if (game.HidesGuest) Game.Guest.IsVisible = false;
         else Alongside(Game.Guest.Enter());
         await Deal();
-        Game.Say(Voices.PutItIn);
-        while (pieces.Count > 0)
+        for (var all = pieces.Count; pieces.Count > 0;)
         {
-            var (piece, twin) = await Any([.. Pairs()]);
+            var (piece, twin) = await Any([.. Pairs()]).Saying(Voices.FindTheTwin).Quietly(pieces.Count < all);
             held = null;                             // he hasn't been refused
             if (piece.Level == set.Top) await Finish(piece, twin);
             else await Merge(piece, twin);

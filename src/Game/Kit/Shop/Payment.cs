@@ -32,7 +32,7 @@ public sealed class Payment : Paying
     {
         Alongside(Reader.SlideTo(x: 480));
         await Card.SlideTo(x: -450);
-        await Card.DroppedOn(Reader);
+        await Card.DroppedOn(Reader).Saying(Voices.PutItIn);
         Alongside(Card.TurnTo(90, 0.4f));
         await Card.MoveToPlace(Reader.ToScene(0, -190), 0.4f);
         (Card.IsVisible, PlacedCard.IsVisible) = (false, true);
@@ -74,7 +74,7 @@ public sealed class Payment : Paying
         Game.Play(Effects.CashRegister);
         for (var i = 0; i < Notes.Length; i++) await Notes[^(i + 1)].SlideTo(x: -100 - 330 * i, seconds: 0.3f);
         var x = 130;
-        await Each(Notes, left => OneOf(left).DroppedOn(Till), async note =>
+        await Each(Notes, left => OneOf(left).DroppedOn(Till).Saying(Voices.PleasePay).Quietly(left.Count < Notes.Length), async note =>
         {
             var place = Till.ToScene(x, -150);
             x -= 130;

@@ -41,14 +41,10 @@ public sealed class ShopPayment : Paying
         await Rack.Enter();
         Game.Play(Effects.CashRegister);
         await Enter([.. Cash.Select(static cash => cash.Piece)]);
-        for (var left = Cash.ToList(); left.Count > 0;)
-        {
-            var given = await Any([.. left.Select(cash => cash.Piece.DroppedOn(Rack.PlaceOf(cash.Kind)))]).Saying(Voices.PutItIn).Quietly(left.Count < Cash.Length);
-            var kind = left.First(cash => cash.Piece == given).Kind;
-            left.RemoveAll(cash => cash.Piece == given);
-            Alongside(Rack.Take(given, kind));
-        }
-        await After(0.6f);
+        await Each(Cash.Select(static cash => cash.Piece), left => Any([.. left.Select(piece => OneOf([piece]).DroppedOn(Rack.PlaceOf(KindOf(piece))))])
+            .Saying(Voices.PutItIn).Quietly(left.Count < Cash.Length), piece => Rack.Take(piece, KindOf(piece)));
         await Rack.CloseInto(Till);
     }
+
+    Money KindOf(Image piece) => Cash.First(cash => cash.Piece == piece).Kind;
 }

@@ -40,7 +40,10 @@ public class Weighing : Panel
             if (taken is Article article)
             {
                 loose.Remove(article);
-                await Weigh(article);
+                await Balance.Weigh(article);
+                await article.DroppedOn(Trolley).Saying(Voices.PutItIn);
+                if (loose.Count > 0) Alongside(Load(article));
+                else await Load(article);
             }
             else if (await Shortcut.Opens(Game.App))
             {
@@ -53,10 +56,8 @@ public class Weighing : Panel
         await Next();
     }
 
-    async Task Weigh(Article article)
+    async Task Load(Article article)
     {
-        await Balance.Weigh(article);
-        await article.DroppedOn(Trolley).Saying(Voices.PutItIn);
         await Trolley.Load(article);
         Game.Celebration.Burst(Trolley.Place, 8);
     }

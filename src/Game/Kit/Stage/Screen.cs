@@ -3,7 +3,9 @@ namespace Pipkin.Kit;
 /// <summary>A screen on which every touch is answered with light and sound.</summary>
 public abstract class Screen : Scene
 {
+    const float BetweenWords = 6;
     readonly Particles sparks;
+    float nextWord;
 
     protected Screen(Picture backdrop) : this() => _ = new Image(this, backdrop, width: 1920, order: Layers.Backdrop) { IsFixed = true };
 
@@ -33,6 +35,9 @@ public abstract class Screen : Scene
     {
         item.Punch(0.08f);
         Play(Effects.Pop);
+        if (Clock.Now < nextWord || item.Word is not { } word) return;
+        nextWord = Clock.Now + BetweenWords;
+        Speaker.Say(word, isWanted: () => Loop.Pointer.Hand == item);
     }
 
     /// <summary>Not yet: everybody shakes their head and points at what is due. That hops, and is named.</summary>

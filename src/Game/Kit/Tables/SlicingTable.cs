@@ -10,12 +10,15 @@ public sealed record Cuttable(Sound Name, float Width, Picture Whole, Picture Sl
     public static readonly Cuttable Capsicum = new(Voices.Pepper, 200, Vegetables.CapsicumYellow, Vegetables.CapsicumYellowSlice, Vegetables.CapsicumYellowCut1, Vegetables.CapsicumYellowCut2);
     public static readonly Cuttable Olive = new(Voices.Olives, 160, Vegetables.OliveBlack, Vegetables.OliveBlackRing, Vegetables.OliveBlackCut1, Vegetables.OliveBlackCut2);
     public static readonly Cuttable Mushroom = new(Voices.Mushroom, 200, Vegetables.Mushroom, Vegetables.MushroomSlice, Vegetables.MushroomCut1, Vegetables.MushroomCut2);
-    public static readonly Cuttable Kebab = new(Voices.Kebab, 330, Mains.KebabRollFried, Mains.KebabSlice, Mains.KebabRollCut1, Mains.KebabRollCut2, Mains.KebabRollCut3);
+    public static readonly Cuttable Kebab = new(Voices.Kebab, 300, Mains.KebabRollFried, Mains.KebabSlice, Mains.KebabRollCut1, Mains.KebabRollCut2, Mains.KebabRollCut3);
 
     /// <summary>What it looks like cut by cut.</summary>
     public Picture[] Looks { get; private init; } = [.. Cuts, Slice.Heaped()];
     /// <summary>What comes into its bowl.</summary>
     public Picture Heap => Looks[^1];
+
+    /// <summary>It takes more cuts here, or fewer.</summary>
+    public Cuttable CutInto(params Picture[] cuts) => this with { Looks = [.. cuts, Heap] };
 
     /// <summary>The last cut turns it into these small pieces, for a soup or a sauce.</summary>
     public Cuttable Diced(Picture pieces) => this with { Looks = [.. Cuts, pieces] };
@@ -35,7 +38,7 @@ public abstract class SlicingTable : Panel
     }
 
     protected KnifeBoard Board { get; }
-    Thing[] Bowls => [.. vegetables.Select(static vegetable => vegetable.Bowl)];
+    protected Vessel[] Bowls => [.. vegetables.Select(static vegetable => vegetable.Bowl)];
 
     (Food, Vessel, Sound) Lay(Cuttable vegetable, (float X, float Y) place)
     {
@@ -53,7 +56,6 @@ public abstract class SlicingTable : Panel
             Cheer(bowl);
             await Done(bowl);
         }
-        await Leave(Bowls);
         await Finish();
         await Next();
     }
@@ -62,6 +64,6 @@ public abstract class SlicingTable : Panel
     protected virtual void Sliced(Food food) { }
     /// <summary>What happens when one is back in its bowl.</summary>
     protected virtual Task Done(Vessel bowl) => Task.CompletedTask;
-    /// <summary>What is left to cut when all the vegetables are done.</summary>
-    protected virtual Task Finish() => Task.CompletedTask;
+    /// <summary>What happens when all the vegetables are done.</summary>
+    protected virtual Task Finish() => Board.MakeRoomFor(Bowls);
 }

@@ -19,7 +19,6 @@ public sealed record Craft(Picture Picture, float Width, float Turn, Sound Words
     public static readonly Craft Rolling = new(Vessels.RollingPin, 620, 0, Voices.RollIt, Loops.Roll, Interface.FlourDust) { Distance = 3000 };
     public static readonly Craft Peeling = new(Vessels.Peeler, 130, 0, Voices.PeelIt, Loops.Scrub, Vegetables.PotatoPeel) { Distance = 1800, Breadth = 70, Strips = 4, Lies = Item.Lying };
     public static readonly Craft Scrubbing = new(Vessels.ScrubbingBrush, 210, 0, Voices.WashIt, Loops.Scrub, Interface.SoapBubble) { Distance = 2600, Breadth = 90, Spray = Sprays.Suds };
-    public static readonly Craft Grating = new(Vessels.Grater, 230, 0, Voices.GrateIt, Loops.Grate, Interface.Crumb) { Distance = 2500 };
 }
 
 /// <summary>A knife, a rolling pin, a peeler: it takes food along its looks.</summary>
@@ -51,7 +50,7 @@ public sealed class Tool : Item
     async Task Strike(Food food, Action? each, float[]? cuts, float lean)
     {
         var guide = new Image(food, Vegetables.CutGuide, width: 16, order: 3) { LetsPressesThrough = true };
-        guide.Width *= food.Height * 0.8f / guide.Height;
+        guide.Width *= food.Height * 0.66f / guide.Height;
         guide.Scale = new(MathF.Min(1, 30 / guide.Width), 1);       // as thin on what is tall
         for (var cut = 1; cut <= food.Looks.Length; cut++)
         {
@@ -77,6 +76,26 @@ public sealed class Tool : Item
         chips.Burst(6, chips.ToLocal(at));
         Alongside(food.Squash(0.08f, 0.3f));
         await this.Reach(at + new Vector2(40, 150), blade, craft.Turn, 0.15f);
+    }
+
+    /// <summary>Brought to this food, it goes over it to and fro by itself, and the last look follows it.</summary>
+    public async Task GoesOver(Food food)
+    {
+        const int strokes = 9;
+        await this.DroppedOn(food).Saying(craft.Words);
+        var (done, tip) = (new Smear(food, thickness: food.Height / 4, order: 1), new Vector2(0, -0.25f * Height));
+        _ = new Image(done, food.Looks[^1], width: food.Width);
+        noise.IsOn = true;
+        for (var stroke = 0; stroke <= strokes; stroke++)
+        {
+            var place = food.Extent * new Vector2(stroke % 2 == 0 ? -0.9f : 0.9f, 0.9f - 1.8f * stroke / strokes);
+            await this.Reach(food.ToScene(place), tip, turn: stroke % 2 == 0 ? 25 : -25, seconds: 0.16f);
+            done.Touch(food.ToScene(place));
+        }
+        noise.IsOn = false;
+        done.Remove();
+        food.Part = 1;
+        await GoHome();
     }
 
     async Task Rub(Food food, Action? each)

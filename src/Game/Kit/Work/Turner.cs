@@ -20,7 +20,7 @@ public sealed class Turner : Item
     /// <summary>The child brings it to the pan, and it carries the food to its place on the dish. A hand may do that, too.</summary>
     public async Task Lifts(FryingPan pan, Thing food, Thing dish, float x, float y, Sound? words = null)
     {
-        var taken = await Any(this.DroppedOn(pan).Saying(words ?? Voices.TakeItOut), food.DroppedOn(dish));
+        var taken = await Any(this.DroppedOn(pan), food.DroppedOn(dish)).Saying(words ?? Voices.TakeItOut);
         if (taken == this) await Carry(food, pan, dish.ToScene(x, y + 110));
         food.PutOn(dish);
         Alongside(food.TurnTo(0, 0.2f));

@@ -22,10 +22,10 @@ sealed record Category(Picture Icon, Decoration[] Choices, params (string Name, 
             Liquid = sauce.Liquid,
         })], ("Syrup", 1)) { Place = (0, -81, 476) };
 
-    public static readonly Category Cream = new(Pantry.CreamSwirl,
+    public static readonly Category Cream = new(Sweets.CreamSwirlWhite,
     [
-        .. Same(Pantry.CreamSwirl, Pantry.CreamSwirlPink, Pantry.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Teal),
-            Pantry.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Sweets.IceCreamScoopVanilla, Sweets.IceCreamScoopChocolate),
+        .. Same(Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Teal),
+            Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Sweets.IceCreamScoopVanilla, Sweets.IceCreamScoopChocolate),
     ], ("Cream1", 1), ("Cream2", 1)) { Place = (-95, 62, 190) };
 
     public static readonly Category Fruit = new(Sweets.Strawberry,

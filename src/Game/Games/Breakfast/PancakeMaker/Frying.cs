@@ -9,18 +9,17 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
 
     protected override async Task Steps()
     {
-        var stoves = new Equipment(this, game.App, "CurrentStoveSelected_PanCake", ["PanCakeStoveUnlocked_RewardIcon2", "PanCakeStoveUnlocked_RewardIcon3"],
-            [.. colours.Select(static colour => Appliances.StoveOff.Recoloured(Palette.Teal, colour))]);
+        var stoves = new Tray(this, [.. colours.Select(Stove.Painted)], size: 190) { Key = "CurrentStoveSelected_PanCake" };
+        stoves.Lock("PanCakeStoveUnlocked_RewardIcon2", "PanCakeStoveUnlocked_RewardIcon3");
         bowl.IsVisible = false;
         bowl.PutOn(this, 330, -300);
         bowl.Scale = new(0.75f);
         Alongside(Game.Guest.SlideTo(x: 690));
-        var stove = new Stove(this, -420, -225, colour: colours[await stoves.Choose()]) { Scale = new(1.1f), IsVisible = false };
+        var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false };
         var pan = new FryingPan(stove);
         Alongside(Game.Pipkin.SlideTo(x: 190));
         Alongside(Game.Guest.SlideTo(x: 500));
-        await stove.Enter();
-        await stove.TurnedOn();
+        await using (await stoves.TryOn(Bring)) await stove.TurnedOn();
         await Heat(stove);
         await Butter(pan);
         var pancakes = await Pour(pan);
@@ -32,13 +31,18 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
         await game.Pancakes.MoveTo(0, -230);
         Cheer(game.Pancakes);
         await Next();
+
+        Task Bring(TrayChoice choice)
+        {
+            stove.Colour = colours[choice.Index];
+            return stove.PopUpAnew();
+        }
     }
 
     /// <summary>Each press makes it hotter, and the last one is too much.</summary>
     async Task Heat(Stove stove)
     {
-        var thermometer = new Item(this, Appliances.Thermometer, 190, -250, 160) { IsVisible = false };
-        var red = new Image(thermometer, Appliances.ThermometerFill, width: 160) { Fill = 0.2f, FillFrom = FillFrom.Bottom };
+        var thermometer = new Thermometer(this, 190, -270, coldest: 0, hottest: 120) { Pace = 50, IsVisible = false };
         var more = new Image(this, Interface.ButtonBlankOrange, 450, -290, 240) { IsVisible = false };
         _ = new Image(more, Interface.Flame, 0, 14, 110) { LetsPressesThrough = true };
         stove.Heat = 0.5f;
@@ -48,7 +52,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
             await more.Pressed().Saying(Voices.PressIt).Quietly(press > 1);
             var part = press / (float)Hottest;
             Game.Speaker.Play(Effects.Chime, speed: 0.7f + part);
-            Alongside(red.FillTo(0.2f + 0.8f * part, 0.2f));
+            thermometer.Goal = Math.Min(10 * press, 120);
             Alongside(thermometer.Squash(0.1f * part, 0.3f));
             stove.Heat = 0.5f + 0.8f * part;
         }
@@ -60,14 +64,9 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
 
     async Task Butter(FryingPan pan)
     {
-        var pats = new[] { 170, 350, 530 }.Select(x => new Food(this, Pantry.ButterPat, x, -330, 150) { IsVisible = false }).ToList();
-        await Enter([.. pats]);
-        while (pats.Count > 0)
-        {
-            var pat = await OneOf(pats).DroppedOn(pan).Saying(Voices.Butter).Quietly(pats.Count < 3);
-            pats.Remove(pat);
-            await pan.Melt(pat, 1.2f);
-        }
+        var pats = new[] { 170, 350, 530 }.Select(x => new Food(this, Pantry.ButterPat, x, -330, 150) { IsVisible = false }).ToArray();
+        await Enter(pats);
+        await Each(pats, left => OneOf(left).DroppedOn(pan).Saying(Voices.Butter).Quietly(left.Count < 3), pat => pan.Melt(pat, 1.2f));
     }
 
     async Task<Food[]> Pour(FryingPan pan)

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>Somebody goes along the counter wherever the finger pulls him, and stays there.</summary>
+/// <summary>Somebody goes along the counter wherever the finger pulls him, makes himself long or short, and stays so.</summary>
 sealed class Stroll : Thing
 {
     readonly Character somebody;
@@ -14,7 +14,9 @@ sealed class Stroll : Thing
     protected override void Advance(float seconds)
     {
         if (!isPulled) return;
-        var x = Math.Clamp(Scene.Loop.Pointer.Place.X, from, to);
-        somebody.Position = new(float.Lerp(somebody.Position.X, x, 1 - MathF.Exp(-12 * seconds)), somebody.Position.Y);
+        var (finger, near) = (Scene.Loop.Pointer.Place, 1 - MathF.Exp(-12 * seconds));
+        var high = Math.Clamp(1 + (finger.Y - somebody.Position.Y) / 500, 0.7f, 1.35f);
+        somebody.Position = new(float.Lerp(somebody.Position.X, Math.Clamp(finger.X, from, to), near), somebody.Position.Y);
+        somebody.Scale = Vector2.Lerp(somebody.Scale, new(1 / MathF.Sqrt(high), high), near);
     }
 }

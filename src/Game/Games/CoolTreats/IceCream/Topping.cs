@@ -10,8 +10,8 @@ sealed class Topping : Panel
     public Topping(IceCreamGame game) : base(game)
     {
         Tower = game.Tower;
-        Creams = new(this, [Pantry.CreamSwirl, Pantry.CreamSwirlPink, Pantry.CreamSwirlChocolate,
-            Pantry.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Pantry.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Lettuce)]) { Goal = Tower };
+        Creams = new(this, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate,
+            Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Lettuce)]) { Goal = Tower };
         Tabs = new(this) { Goal = Tower };
         Tabs.Add(Sweets.IceCreamSauceChocolate, [Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceCaramel, Sweets.IceCreamSauceStrawberry, Sweets.IceCreamSprinkles], Cover);
         Tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.CandyCane, Sweets.PaperUmbrellaTeal], choice => Lay(choice, Tower.Wafer));

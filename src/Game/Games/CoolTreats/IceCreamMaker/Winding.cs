@@ -23,7 +23,8 @@ sealed class Winding(IceCreamMakerGame game, Vessel bowl) : Panel(game)
         await machine.TurnedOn();
         await machine.Work();
         await machine.TurnedOff();
-        await TakeCones(await cones.Choose());
+        await using (await cones.TryOn(TakeCone)) await game.Cone.DroppedOn(machine).Saying(Voices.PutItIn);
+        Alongside(game.Tail.PutInto(game.Cone.Wafer.Picture));
         await machine.ComeNear(game.Cone);
         Allow(OneOf(machine.Flavours).Pressed().TakesBack(), flavour => machine.Colour = flavour.Colour);
         await machine.Fills(game.Cone);
@@ -31,12 +32,11 @@ sealed class Winding(IceCreamMakerGame game, Vessel bowl) : Panel(game)
         await Next();
     }
 
-    async Task TakeCones(TrayChoice cone)
+    Task TakeCone(TrayChoice cone)
     {
         game.Cone.PutOn(this, -480, -150);
         game.Cone.Wafer.Wear(cone.Picture);
         game.Cone.Scale = new(0.6f);
-        Alongside(game.Tail.PutInto(cone.Picture));
-        await game.Cone.PopUp();
+        return game.Cone.PopUpAnew();
     }
 }

@@ -12,7 +12,7 @@ sealed class Choosing : Panel
     {
         (this.game, IsFollowedByBreak) = (game, false);
         Plate = new(this, Vessels.PlateTeal, 340, -300, 460);
-        Fruits = [.. Fruit.All.Select((fruit, i) => new Item(this, fruit.Whole, Stall(i).X, Stall(i).Y, 180, order: 1 + i / 3))];
+        Fruits = [.. Fruit.All.Select((fruit, i) => new Item(this, fruit.Whole, Stall(i).X, Stall(i).Y, 180, order: 1 + i / 3) { Lies = fruit.Whole == Sweets.Banana ? 65 : 0 })];
         Wait(Plate);
     }
 

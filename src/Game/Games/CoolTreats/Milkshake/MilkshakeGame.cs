@@ -8,7 +8,7 @@ public sealed class MilkshakeGame : Game
         Floor = new(this);
         Glass = new(Dish, Ware.Glass, 0, 0, 270, order: 2);
         Straw = new(Glass, Vessels.Straw, -45, 150, 100, order: -1) { IsVisible = false };
-        Cream = new(Glass, Pantry.CreamSwirl, 0, 150, 215, order: 2) { IsVisible = false };
+        Cream = new(Glass, Sweets.CreamSwirlWhite, 0, 150, 215, order: 2) { IsVisible = false };
         _ = new Image(Cream, Sweets.Cherry, 0, 105, 80);
         SetGlass();
     }

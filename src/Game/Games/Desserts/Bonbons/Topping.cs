@@ -11,7 +11,7 @@ sealed class Topping : Panel
         this.game = game;
         Tabs = new(this);
         Tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet[..5].Select(static sauce => sauce.Bottle)], choice => Ice(choice, Sauce.Sweet[choice.Index]));
-        Tabs.Add(Pantry.CreamSwirl, [Pantry.CreamSwirl, Pantry.CreamSwirlPink, Pantry.CreamSwirlChocolate],
+        Tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate],
             choice => choice.FlyTo(game.Bonbons.Select(static bonbon => bonbon.Cream)));
         Tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Raspberry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Blackberry],
             choice => choice.FlyTo(game.Bonbons.Select(static bonbon => bonbon.Fruit)));

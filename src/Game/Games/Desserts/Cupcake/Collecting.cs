@@ -20,7 +20,7 @@ sealed class Collecting : Panel
     readonly Portion CreamCheese, Salt, Milk;
     readonly Tray Syrups;
     readonly Mixing Mixing;
-    readonly Content Batter;
+    readonly Content Half, Batter;                   // mixed
     Content? Syrup;
 
     public Collecting(CupcakeGame game) : base(game)
@@ -49,8 +49,8 @@ sealed class Collecting : Panel
         Milk = new(this, Ingredient.LittleMilk, Bowl, 720, -260);
         Syrups = new(this, [.. syrups.Select(syrup => syrup.Bottle)], size: 170) { Goal = Bowl };
         Syrups.Lock(last: 2);
-        Batter = Bowl.Holds(Vessels.BowlFillBatter);
-        Mixing = new(this, MixingTool.HandMixer, Bowl, 588, -200, Bowl.Holds(Vessels.BowlFillHalfMixed), Batter);
+        (Half, Batter) = (Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter));
+        Mixing = new(this, MixingTool.HandMixer, Bowl, 588, -200, Half, Batter);
         Wait(Bowl, FlourPack, FlourSpoon, EggCup, CreamCheese, SugarBowl, Salt, Milk);
     }
 
@@ -73,6 +73,7 @@ sealed class Collecting : Panel
         Cheer(Bowl);
         Alongside(Game.Pipkin.SlideTo(x: -620));                     // out from under the shelf
         await using (await Syrups.TryOn(Pour, Voices.Syrup)) await Mixing.Begin();
+        Half.Picture = Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, game.Flavour);
         Batter.Picture = Vessels.BowlFillBatter.Recoloured(Palette.Cream, game.Flavour);
         await Mixing.Mix();
         Alongside(Mixing.Tool.Leave());
@@ -86,7 +87,7 @@ sealed class Collecting : Panel
         Game.Play(Effects.EggTap);
         Egg.Picture = Pantry.EggWhiteCrack;
         await Egg.Hop(60, 0.4f);
-        await Egg.Pressed();
+        await Egg.Pressed().Saying(Voices.OpenIt);
         Egg.PutOn(this);
         await Egg.MoveToPlace(Bowl.ToScene(0, 420), 0.4f);
         await Cracked.Open(Egg, Bowl, RawEgg);

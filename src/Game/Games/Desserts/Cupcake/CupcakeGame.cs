@@ -24,14 +24,6 @@ public sealed class CupcakeGame : Game
         new Decorating(this), new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
     ];
 
-    /// <summary>The band is silent while somebody sings.</summary>
-    public async Task ListenTo(Func<Task> song)
-    {
-        App.PlayMusic(null);
-        await song();
-        App.PlayMusic(Music);
-    }
-
     /// <summary>As it was decorated, also after it was eaten.</summary>
     public void Serve(float size)
     {

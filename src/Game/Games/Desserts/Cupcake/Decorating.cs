@@ -21,7 +21,7 @@ sealed class Decorating : Panel
         Tabs = new(this);
         Picture[] tanks = [.. Decoration.Flavours.Select(Dispenser.Tank)];
         Bars[Decoration.Icing] = Tabs.Add(Pictures.Icing, tanks, choice => Bring(Decoration.Icing, choice), locked: 1);
-        Bars[Decoration.Cream] = Tabs.Add(Pantry.CreamSwirlPink, tanks, choice => Bring(Decoration.Cream, choice), locked: 1);
+        Bars[Decoration.Cream] = Tabs.Add(Sweets.CreamSwirlPink, tanks, choice => Bring(Decoration.Cream, choice), locked: 1);
         Bars[Decoration.Topping] = Tabs.Add(Sweets.Cherry, Decoration.Toppings, Lay, locked: 2);
         ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
         Wait(Machine, Bin, ReplayButton);
@@ -128,6 +128,7 @@ sealed class Decorating : Panel
         Stand(y: 150, scale: 1);
         Alongside(Tabs.Hide());
         await Bin.Leave();
+        Alongside(game.Plate.MoveTo(0, -350));
         await game.Plate.ScaleTo(1.2f);
         Alongside(ReplayButton.PopUp());
         Allow(ReplayButton.Pressed().Leaves(), Game.PlayAgain);

@@ -8,7 +8,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 sealed record Decoration(Drawing? Look, float Y, float Width, int Order, FillFrom From = FillFrom.Bottom, string Key = "")
 {
     public static readonly Decoration Icing = new(Pictures.Icing, 25, 166, 4, FillFrom.Top, "Cream1");
-    public static readonly Decoration Cream = new(Pantry.CreamSwirlPink, 88, 126, 5, Key: "Cream2");
+    public static readonly Decoration Cream = new(Sweets.CreamSwirlPink, 88, 126, 5, Key: "Cream2");
     public static readonly Decoration Topping = new(null, 148, 62, 6);
 
     public static readonly Palette[] Flavours = [Palette.White, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Sky, Palette.Plum];

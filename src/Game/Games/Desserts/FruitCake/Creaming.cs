@@ -12,7 +12,7 @@ sealed class Creaming : Panel
     {
         Layers = [Hang(Sweets.CakeSpongeChocolate, 460, Sweets.CakeIcingPink), Hang(Sweets.CakeSpongePlain, 330, Sweets.CakeIcingWhite)];
         Carousel = new(this, 0, -250);
-        Knife = new(this, Pictures.CreamKnife, 560, -260, 90, order: 6) { Lies = Item.Lying };
+        Knife = new(this, Pictures.CreamKnife, 300, -400, 90, order: 6) { Lies = Item.Lying };
         Bar = new(this, 0, 470);
         Wait(Knife);
     }
@@ -47,13 +47,16 @@ sealed class Creaming : Panel
         await Next();
     }
 
+    /// <summary>The knife goes along with the edge of the cream.</summary>
     async Task Spread(Image cake, Image cream)
     {
-        await Knife.MoveToPlace(cake.ToScene(0.4f * cake.Width, 60), 0.3f);
+        await Knife.MoveToPlace(Edge(0), 0.3f);
         await Bar.Show();
-        await OneOf<Thing>([Knife, cake]).HeldFor(3.3f, filling: part => (Bar.Part, cream.Fill) = (part, part), doing: isHeld => Carousel.Turns = isHeld)
+        await OneOf<Thing>([Knife, cake]).HeldFor(3.3f, filling: part => (Bar.Part, cream.Fill, Knife.Position) = (part, part, ToLocal(Edge(part))), doing: isHeld => Carousel.Turns = isHeld)
             .Saying(Voices.SpreadIt);
         Carousel.Turns = false;
         Alongside(Bar.Hide());
+
+        Vector2 Edge(float part) => cake.ToScene((part - 0.5f) * cake.Width, 60);
     }
 }

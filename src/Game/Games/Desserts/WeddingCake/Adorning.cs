@@ -12,7 +12,7 @@ sealed class Adorning : Dressing
     static readonly Picture[] roses =
     [
         Pictures.Rose, .. new[] { Palette.White, Palette.Berry, Palette.Butter }.Select(colour => Pictures.Rose.Recoloured(Palette.Pink, colour)),
-        Pantry.CreamSwirlPink, Sweets.Strawberry,
+        Sweets.CreamSwirlPink, Sweets.Strawberry,
     ];
     readonly Garland Pearls = new(), Roses = new();
     readonly Tabs Tabs;

@@ -33,7 +33,7 @@ sealed class Creaming : Dressing
     Tabs Creams(Tier tier)
     {
         var tabs = new Tabs(this);
-        tabs.Add(Vessels.PipingBagPink, [.. Colours.Select(colour => Pantry.CreamSwirlPink.Recoloured(Palette.Pink, colour))], Pipe, Locked);
+        tabs.Add(Vessels.PipingBagPink, [.. Colours.Select(colour => Sweets.CreamSwirlPink.Recoloured(Palette.Pink, colour))], Pipe, Locked);
         return tabs;
 
         async Task Pipe(TrayChoice choice)

@@ -20,12 +20,4 @@ public sealed class WeddingCakeGame : Game
     protected override Sound Music => Sounds.Music.Bakery;
     protected override Panel[] Panels =>
         [new Stirring(this), new Baking(this), new Creaming(this), new Adorning(this), new Marrying(this)];
-
-    /// <summary>The band is silent while somebody else plays.</summary>
-    public async Task ListenTo(Func<Task> march)
-    {
-        App.PlayMusic(null);
-        await march();
-        App.PlayMusic(Music);
-    }
 }

@@ -21,6 +21,7 @@ sealed class Cooking : Panel
     {
         (this.game, Dragon, Bamboo) = (game, game.Dragon, game.Bamboo);
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
+        Stove.Measure(40, 230, pace: 60);
         Wok = new(Stove, ware: Ware.Wok);
         ButterPlate = new(this, Vessels.PlateDots, 290, -170, 260);
         Butter = new(ButterPlate, Pantry.ButterPat, 0, 45, 130);
@@ -36,7 +37,7 @@ sealed class Cooking : Panel
         Paste.Holds(Palette.Red).StandAt(1);
         PasteInWok = Wok.Holds(Ingredient.TomatoPaste);
         Water = new(this, Ingredient.Water, Wok, 720, -250);
-        Mixing = new(this, MixingTool.Whisk, Wok, 420, -200, Wok.Holds(Palette.Red)) { Splash = Interface.OilDrop, Filling = _ => Dragon.Whirl() };
+        Mixing = new(this, MixingTool.Whisk, Wok, 420, -200, Wok.Holds(Palette.Red)) { Filling = _ => Dragon.Whirl() };
         Milk = new(this, Ingredient.LittleMilk, Wok, 430, -230);
         Creamy = Wok.Holds(Palette.Coral);
         Garnish = new(Wok);

@@ -58,10 +58,8 @@ sealed class Baking : Panel
 
     async Task Thaw()
     {
-        Game.App.PlayMusic(null);
         Alongside(Glaze.FadeTo(0, Machine.Seconds));
-        using (Allow(Game.Guest.Pressed().TakesBack(), Snowman.Splash)) await Snowman.Thaw(Machine.Seconds);
-        Game.App.PlayMusic(Music.Winter);
+        using (Allow(Game.Guest.Pressed().TakesBack(), Snowman.Splash)) await Game.ListenTo(() => Snowman.Thaw(Machine.Seconds));
         await Snowman.ShakeOff(onto: Game.Pipkin);
     }
 }

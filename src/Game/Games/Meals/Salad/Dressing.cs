@@ -38,9 +38,8 @@ sealed class Dressing : Panel
             await After(0.15f);
         }
         await Portion.OneByOne([Oil, Butter, Sauce], Throw);
-        await Cork.Pop();
-        await Portion.OneByOne([Vinegar, Salt], Throw);
-        await Portion.OneByOne(Pepper);
+        Alongside(Cork.Pop());
+        await Portion.OneByOne([Vinegar, Salt, Pepper], added => { if (added < 3) Throw(added); });
         await Leave(Oil, Butter, Sauce, Vinegar, Salt, Pepper);
         await Mixing.Tool.PopUp();
         await Mixing.Mix();

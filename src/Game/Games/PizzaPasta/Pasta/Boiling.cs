@@ -14,6 +14,7 @@ sealed class Boiling : Panel
     {
         this.game = game;
         Stove = new(this, -380, -250);
+        Stove.Measure(40, 100);
         Pot = new(Stove);
         Water = new(this, Ingredient.Water, Pot, 380, -250);
         Bowl = new(this, Ware.BowlYellow, 380, -280, 460);

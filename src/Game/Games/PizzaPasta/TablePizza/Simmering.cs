@@ -11,6 +11,7 @@ sealed class Simmering : PonyTable
     public Simmering(TablePizzaGame game) : base(game, Palette.Butter)
     {
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
+        Stove.Measure(80, 100, pace: 5);
         Pan = new(Stove);
         Mushrooms = new(this, Bowlful(Vegetables.MushroomChopped, Voices.Mushroom), Pan, 190, -170);
         Onion = new(this, Bowlful(Vegetables.OnionChopped, Voices.Onion), Pan, 460, -170);
@@ -29,7 +30,7 @@ sealed class Simmering : PonyTable
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -20));
+        Alongside(Game.Pipkin.SlideTo(x: 90));
         await TrotIn();
         await Stove.TurnedOn();
         Pan.IsHot = true;
@@ -38,5 +39,6 @@ sealed class Simmering : PonyTable
         await Stove.TurnedOff();
         Cheer(Pan);
         await TrotOff();
+        Alongside(Game.Pipkin.SlideTo(x: -400));
     }
 }

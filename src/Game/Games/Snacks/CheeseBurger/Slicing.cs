@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
 /// <summary>Onion, cucumber and tomato. The last slice of each never reaches its bowl.</summary>
-sealed class Slicing(CheeseBurgerGame game) : SlicingTable(game, Cuttable.Onion, Cuttable.Cucumber, Cuttable.Tomato)
+sealed class Slicing(CheeseBurgerGame game) : SlicingTable(game, Cuttable.Onion, Cuttable.Cucumber, Cuttable.Tomato.CutInto(Vegetables.TomatoCut2))
 {
     readonly Queue<Picture> slices = new([Cuttable.Onion.Slice, Cuttable.Cucumber.Slice, Cuttable.Tomato.Slice]);
 

@@ -1,11 +1,11 @@
 namespace Pipkin.Games.Snacks.ClubSandwich;
 
-/// <summary>A sauce, seven layers and a slice fresh from the oven. The higher the sandwich, the longer the climb.</summary>
+/// <summary>A sauce, eight layers and a slice fresh from the oven. The higher the sandwich, the longer the climb.</summary>
 sealed class Stacking : Panel
 {
     const float Wide = 400;
     static readonly Filling[] layers =
-        [Filling.Lettuce, Filling.Tomato, Filling.Onion, Filling.Cucumber, Filling.Chili, Filling.Cheese, Filling.Lettuce];
+        [Filling.Lettuce, Filling.Tomato, Filling.Onion, Filling.Cucumber, Filling.Chili, Filling.Cheese, Filling.Lettuce, Filling.Slice];
     readonly Stack Sandwich;
     readonly Climber Climber;
     readonly Tray Sauces;

@@ -26,10 +26,15 @@ sealed class Sawing : SlicingTable
     /// <summary>The knife hangs in the air and saws by itself. Then the halves float apart, and both take a bow.</summary>
     protected override async Task Finish()
     {
+        Alongside(Leave(Bowls));
         Alongside(Game.Pipkin.SlideTo(x: -480));
         await Bun.DropIn();
         await Board.Knife.DroppedOn(Bun).Saying(Voices.CutIt);
-        Game.App.PlayMusic(null);
+        await Game.ListenTo(SawByMagic);
+    }
+
+    async Task SawByMagic()
+    {
         Alongside(Spotlight.FadeTo(1, 0.5f));
         Alongside(Conjure());
         Game.Play(Effects.DrumRoll);
@@ -48,7 +53,6 @@ sealed class Sawing : SlicingTable
         Alongside(Spotlight.FadeTo(0, 0.5f));
         Game.Play(Effects.Clap);
         for (var i = 0; i < 2; i++) await Bow();
-        Game.App.PlayMusic(Sounds.Music.Kitchen);
     }
 
     async Task Conjure()

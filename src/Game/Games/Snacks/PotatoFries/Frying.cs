@@ -9,6 +9,8 @@ sealed class Frying : Panel
     readonly DeepFryer Fryer;
     readonly Item Bottle;
     readonly Food Fries;
+    readonly Vessel Serving;
+    readonly Content Served;
 
     public Frying(PotatoFriesGame game) : base(game)
     {
@@ -20,7 +22,9 @@ sealed class Frying : Panel
         Fryer = new(this, -120, -150);
         Bottle = new(this, Pantry.OilBottleOpen, 300, -210, 190);
         Fries = new(Fryer.Basket.Inside, Mains.FrenchFriesRaw, Fryer.Basket.Middle.X, Fryer.Basket.Middle.Y + 15, 330) { Looks = [Mains.FrenchFries], IsVisible = false };
-        Wait(Water, Colander, Fryer, Bottle);
+        Serving = new(this, Ware.BowlYellow, 520, -230, 480);
+        Served = Serving.Holds(Mains.FrenchFries, 0.9f);
+        Wait(Water, Colander, Fryer, Bottle, Serving);
     }
 
     protected override async Task Steps()
@@ -29,7 +33,6 @@ sealed class Frying : Panel
         Alongside(Game.Guest.SlideTo(x: 770));
         await Water.Enter();
         await Water.GoesIn();
-        await Bowl.HeldFor(1.5f, filling: static _ => { }, doing: Swish).Saying(Voices.WashIt);
         await Colander.Enter();
         await Bowl.DroppedOn(Colander).Saying(Voices.PourItIn);
         Alongside(Sticks.FadeTo(0, 1));
@@ -39,20 +42,20 @@ sealed class Frying : Panel
         await Bottle.DroppedOn(Fryer).Saying(Voices.Oil);
         await Bottle.PourInto(Fryer.Tank, Liquid.Thin(Palette.Butter), Fryer.Oil);
         await Bottle.Leave();
+        await Fryer.TurnedOn();
         await Colander.DroppedOn(Fryer).Saying(Voices.PutItIn);
         Alongside(Drained.FadeTo(0, 1));
         await Colander.TipOnto(Fries, Vegetables.PotatoChipRaw);
         Alongside(Colander.Leave());
         await Fryer.Fry(Fries);
-        Cheer(Fryer);
+        await Serving.Enter();
+        await Fryer.Basket.DroppedOn(Serving).Saying(Voices.PourItIn);
+        Alongside(Fries.FadeTo(0, 1));
+        await Fryer.Basket.TipOnto(Served, Vegetables.PotatoChipGolden);
+        await Fryer.Basket.GoHome();
+        Alongside(Fryer.Leave());
+        Alongside(Serving.SlideTo(x: 0));
+        Cheer(Serving);
         await Next();
-    }
-
-    void Swish(bool isHeld)
-    {
-        if (!isHeld) return;
-        Game.Play(Effects.Splash);
-        Alongside(Bowl.Wobble(5, 1.5f));
-        Alongside(Sticks.Wobble(16, 1.5f));
     }
 }

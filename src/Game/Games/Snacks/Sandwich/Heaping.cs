@@ -3,7 +3,8 @@ namespace Pipkin.Games.Snacks.Sandwich;
 /// <summary>A slice of the chosen bread, and twice as much on it as anybody needs.</summary>
 sealed class Heaping : Panel
 {
-    static readonly Filling[] kinds = [Filling.Lettuce, Filling.Tomato, Filling.Onion, Filling.Cucumber];
+    const float Thin = 0.6f;                         // fourteen of them fit under nothing
+    static readonly (Filling Kind, int Count)[] kinds = [(Filling.Lettuce, 4), (Filling.Tomato, 4), (Filling.Onion, 2), (Filling.Cucumber, 4)];
     readonly SandwichGame game;
     readonly Tray Breads;
     readonly Item[] Plates;
@@ -14,14 +15,14 @@ sealed class Heaping : Panel
         this.game = game;
         Breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)]) { Key = "Sprite" };
         Breads.Lock(last: 1);
-        Plates = [.. kinds.Select((kind, i) => Fill(kind, i < 2 ? -1 : 1, i % 2))];
+        Plates = [.. kinds.Select((kind, i) => Fill(kind.Kind, kind.Count, i < 2 ? -1 : 1, i % 2))];
         Wait(Plates);
     }
 
-    Item Fill(Filling kind, int side, int row)
+    Item Fill(Filling kind, int count, int side, int row)
     {
         var plate = new Item(this, Vessels.PlateWhite, side * (560 + 150 * row), -180 - 200 * row, 330);
-        for (var i = 0; i < 2; i++) Helpings[new(plate, kind.Layer, 0, 30 + 34 * i, 230, order: i + 1)] = kind;
+        for (var i = 0; i < count; i++) Helpings[new(plate, kind.Layer, 0, 30 + 24 * i, 230, order: i + 1)] = kind;
         return plate;
     }
 
@@ -34,10 +35,10 @@ sealed class Heaping : Panel
         await Enter(Plates);
         // What lies on top of its plate is taken first.
         await Each(Helpings.Keys.OrderByDescending(static helping => helping.Order), left => OneOf(left).DroppedOn(game.Sandwich)
-            .Saying(Helpings[left[0]].Name).Quietly(left.Count % 2 == 1), async helping =>
+            .Saying(Helpings[left[0]].Name).Quietly(), async helping =>
         {
             await breads.End();
-            await game.Sandwich.Lay(helping, Helpings[helping].Thick);
+            await game.Sandwich.Lay(helping, Thin * Helpings[helping].Thick);
         });
         await Leave(Plates);
         Cheer(game.Sandwich);

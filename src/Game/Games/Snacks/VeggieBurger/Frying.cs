@@ -18,6 +18,7 @@ sealed class Frying : Panel
     {
         this.game = game;
         Stove = new(this, -370, -240);
+        Stove.Measure(40, 100);
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 330, -200);
         Patties = new(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))]);
@@ -36,6 +37,7 @@ sealed class Frying : Panel
         Alongside(Game.Guest.SlideTo(x: 620));
         await Stove.Enter();
         await Stove.TurnedOn();
+        var knob = Stove.StaysInReach();
         await Portion.OneByOne(Oil);
         await using (await Patties.TryOn(Bring)) await Patty.DroppedOn(Pan).Saying(Voices.FryIt);
         await Patty.JumpOnto(Pan.Bottom, 0, 10);
@@ -44,14 +46,9 @@ sealed class Frying : Panel
         await Pan.Cook(Patty);
         Alongside(Turner.Enter());
         await Turner.Flips(Pan, Patty, Mains.PattyVeggieCooked);
-        await Fetch(560, -300);
-        await Turner.Lifts(Pan, Patty, Dish, 0, 46);
-        Cheer(Dish);
-        await Stove.TurnedOff();
-        await Leave(Turner, Stove);
-        await Dish.SlideTo(x: 0);
-        await Next();
-        Patty.Remove();                              // the next table brings it, ready to be laid
+        await knob.DisposeAsync();
+        Cheer(Pan);
+        await Next();                                // the next table brings the patty, ready to be laid
     }
 
     Task Bring(TrayChoice choice)

@@ -1,7 +1,8 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
 /// <summary>At the first cut the snail sets out. The first slices of the cucumber are for the rabbit.</summary>
-sealed class Slicing(VeggieBurgerGame game) : SlicingTable(game, Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber, Cuttable.Capsicum)
+sealed class Slicing(VeggieBurgerGame game) : SlicingTable(game, Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber,
+    Cuttable.Capsicum.CutInto(Vegetables.CapsicumYellowCut1, Vegetables.CapsicumYellowCut2, Vegetables.CapsicumYellowCut3))
 {
     protected override async Task Steps()
     {

@@ -55,10 +55,10 @@ sealed class Tail : Crop
         Alongside(root.MoveTo(home, 0.5f, ease: Ease.Back));
         (fluff.IsVisible, fluff.Position, fluff.Width) = (true, new(0, -24), isLast ? 100 : 62);
         fox.OpenMouth(0.6f);
-        await After(0.6f);
+        await After(0.4f);
         Scene.Speaker.Play(Effects.Sneeze);
         Alongside(fox.Duck());
-        await fluff.JumpTo(new(-190, 60), 120, 0.7f);
+        await fluff.JumpTo(new(-190, 60), 120, 0.65f);
         fluff.IsVisible = isTasted = false;
     }
 

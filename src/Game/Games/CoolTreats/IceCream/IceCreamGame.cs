@@ -11,7 +11,7 @@ public sealed class IceCreamGame : Game
     {
         Treat = Tower = new(this, Pipkin, Guest);
         paws = new(Guest, Tower);
-        snow = new(this, Sprays.Cloud(Interface.SteamPuff), order: Layers.Friends);
+        snow = new(this, Sprays.Cloud(Interface.SteamPuff) with { Life = (0.3f, 0.5f), Width = (50, 90) }, order: Layers.Friends);
     }
 
     internal Tower Tower { get; }
@@ -34,7 +34,7 @@ public sealed class IceCreamGame : Game
         Alongside(thing.Wobble(9, 0.6f));
     }
 
-    protected override void Taken(Thing thing) => snow.Burst(5, thing.Place);
+    protected override void Taken(Thing thing) => snow.Burst(5, thing.ToScene(0, -0.8f * thing.Extent.Y));
 
     /// <summary>At last the rabbit dares to look. Now Pipkin can't.</summary>
     protected override async Task Finale()

@@ -21,6 +21,15 @@ sealed class Tail : Crop
         fluff = new(fox, Pictures.Fluff, 0, -36, 62, order: 4) { IsVisible = false, LetsPressesThrough = true };
     }
 
+    internal Vector2 Tip => brush.ToScene(0, 230);
+
+    /// <summary>It is up to something.</summary>
+    internal void Flick()
+    {
+        root.Turn = 18;
+        root.TurnTo(0, 0.4f, ease: Ease.Back);
+    }
+
     /// <summary>So cold!</summary>
     public async Task FluffUp(float seconds)
     {

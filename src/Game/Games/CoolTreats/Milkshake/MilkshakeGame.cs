@@ -48,7 +48,7 @@ public sealed class MilkshakeGame : Game
     {
         Glass.PutOn(Dish, 0, 185);
         (Glass.IsVisible, Glass.Scale, Glass.Turn) = (true, Vector2.One, 0);
-        Cream.Scale = Vector2.One;
+        (Cream.Position, Cream.Scale, Cream.Opacity) = (new(0, 150), Vector2.One, 1);
     }
 
     /// <summary>She has kept a piece of peel, and Pipkin has no dignity at all.</summary>

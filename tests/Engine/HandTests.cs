@@ -220,7 +220,7 @@ public sealed class HandTests
         loop.Carry(lab.Egg, home + new Vector2(50, 0));
         loop.Carry(lab.Egg, home + new Vector2(-50, 0));
         loop.Pointer.Move(home + new Vector2(50, 0));
-        loop.Carry(lab.Egg, lab.Other.Place);
+        loop.Drop(lab.Egg, lab.Other.Place);
         Assert.Equal("rubbed traced Other", lab.Told);
     }
 
@@ -420,6 +420,20 @@ public sealed class HandTests
         Assert.Equal("", lab.Told);
         loop.Pointer.Release();
         Assert.Equal(told, lab.Told);
+    }
+
+    [Fact]
+    public void Neighbours_that_overlap_can_be_put_on_each_other()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            lab.Egg.Position = lab.Bowl.Place - new Vector2(140, 0);
+            await lab.Egg.DroppedOn(lab.Bowl, lab.Other);
+            lab.Notes.Add("in");
+        });
+        loop.Carry(lab.Egg, lab.Bowl.Place);
+        loop.Pointer.Release();
+        Assert.Equal("in", lab.Told);
     }
 
     [Fact]

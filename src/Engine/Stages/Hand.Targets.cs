@@ -32,25 +32,27 @@ partial class Hand
             if (isMoved || !IsOn(underneath[i])) underneath.RemoveAt(i);
         foreach (var (offer, target) in Goals())
         {
-            if (offer.IsLaid || !IsOn(target)) continue;
+            // Where there are several places, the child decides when it lets go.
+            if (offer.IsLaid || offer.Targets.Skip(1).Any() || !IsOn(target)) continue;
             Give(offer, target);
             return;
         }
     }
 
-    /// <summary>What touches its target when it is let go has arrived, unless it did so from the beginning.</summary>
+    /// <summary>What is let go on its target has arrived, and what only touches it, too, unless it did so from the beginning.</summary>
     public void Arrive()
     {
         if (!isCarrying) return;
+        var isFar = Vector2.Distance(pointer.Place, start) > SomeWay;
         foreach (var (laid, ground) in Goals())
         {
-            if (!laid.IsLaid || !ground.Covers(Item!.Place)) continue;
+            if (!laid.IsLaid || !(ground.IsShown ? ground.Covers(Item!.Place) : isFar)) continue;      // where nothing stands yet, any place will do
             Give(laid, ground);
             return;
         }
         var (parent, position) = Item!.Home!.Value;
         var way = Item.Place - parent.ToScene(position);
-        var touched = Goals().Where(goal => Touches(goal.Target, default) && !Touches(goal.Target, way)).ToArray();
+        var touched = Goals().Where(goal => IsOn(goal.Target) || Touches(goal.Target, default) && !Touches(goal.Target, way)).ToArray();
         if (touched.Length == 0) return;
         var (offer, target) = touched.MinBy(goal => Vector2.Distance(goal.Target.Place, Item.Place));
         Give(offer, target);

@@ -25,8 +25,6 @@ sealed class PizzaPie : Thing
     public Food Cheese { get; }
     public Image[] Heaps { get; }
     public Image[] Cuts { get; }
-    /// <summary>There is no room for another topping.</summary>
-    public bool IsFull => spots.Count == 0;
 
     /// <summary>Heap by heap cheese falls on it.</summary>
     public void Strew(float part)

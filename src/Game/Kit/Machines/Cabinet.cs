@@ -21,7 +21,7 @@ public abstract class Cabinet : Machine
     public async Task Bakes(Thing dish, ByHand touches, params Food[] foods)
     {
         if (touches.HasFlag(ByHand.Opened)) await Door.Opened();
-        else Alongside(Door.Move(isOpen: true));
+        else if (!Door.IsOpen) Alongside(Door.Move(isOpen: true));
         await Takes(dish);
         if (touches.HasFlag(ByHand.Shut)) await Door.Closed();
         else await Door.Move(isOpen: false);

@@ -4,6 +4,7 @@ namespace Pipkin.Kit;
 public sealed class Door
 {
     readonly Thing whole, closed, open;
+    readonly Image shut, ajar;
     readonly bool falls;
 
     /// <param name="order">Of the closed door: before what is inside.</param>
@@ -11,20 +12,22 @@ public sealed class Door
     public Door(Thing whole, Picture closed, Picture open, float width, int order, int orderOpen, float? hinge = null)
     {
         (this.whole, falls) = (whole, hinge is not null);
-        this.closed = Leaf(closed, order);
-        this.open = Leaf(open, orderOpen);
+        (this.closed, shut) = Leaf(closed, order);
+        (this.open, ajar) = Leaf(open, orderOpen);
         this.open.IsVisible = false;
 
-        Thing Leaf(Picture picture, int order)
+        (Thing, Image) Leaf(Picture picture, int order)
         {
             var leaf = new Thing(whole, 0, hinge ?? 0, order);
-            _ = new Image(leaf, picture, 0, -leaf.Position.Y, width);
-            return leaf;
+            return (leaf, new(leaf, picture, 0, -leaf.Position.Y, width));
         }
     }
 
     public Sound Sound { get; init; } = Effects.OvenDoor;
     public bool IsOpen { get; private set; }
+
+    /// <summary>What it looks like from now on.</summary>
+    public void Wear(Picture closed, Picture open) => (shut.Picture, ajar.Picture) = (closed, open);
 
     /// <summary>The child opens it.</summary>
     public async Task Opened()

@@ -10,19 +10,17 @@ public sealed class Freezer : Cabinet
         Width = (16, 26), Life = (1.6f, 2.4f), Speed = (40, 90), Direction = -90, Spread = 50, Gravity = 30, Area = new(190 * Unit, 10), Rate = 9,
     };
     static readonly Spray mist = Sprays.Steam with { Life = (1.2f, 2), Speed = (20, 60), Direction = -90, Gravity = 90, Area = new(200 * Unit, 10), Rate = 5 };
-    readonly Image frost, knob;
+    readonly Image body, frost, knob;
     readonly Thing glass;
     readonly Particles flakes, cold;
 
-    /// <param name="colour">What it is painted with.</param>
-    public Freezer(Thing parent, float x, float y, int order = 1, Palette? colour = null) : base(parent, x, y, Loops.FreezerHum, order)
+    public Freezer(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.FreezerHum, order)
     {
-        colour ??= Palette.Sky;
         _ = new Image(this, Interface.Shadow, 0, -410 * Unit, 700 * Unit, order: -3) { LetsPressesThrough = true };
-        _ = new Image(this, Appliances.FreezerBody.Recoloured(Palette.Sky, colour), width: Wide, order: -2);
+        body = new(this, Appliances.FreezerBody, width: Wide, order: -2);
         Inside = new(this, 0, Floor);
         flakes = new(this, snow, 0, 170 * Unit, order: 1);
-        Door = new(this, Appliances.FreezerDoorClosed.Recoloured(Palette.Sky, colour), Appliances.FreezerDoorOpen.Recoloured(Palette.Sky, colour), Wide, order: 2, orderOpen: 2) { Sound = Effects.FreezerDoor };
+        Door = new(this, Appliances.FreezerDoorClosed, Appliances.FreezerDoorOpen, Wide, order: 2, orderOpen: 2) { Sound = Effects.FreezerDoor };
         frost = new(this, Appliances.FreezerFrost, width: Wide, order: 3) { Opacity = 0, LetsPressesThrough = true };
         glass = new(this, 0, -20 * Unit, order: 3) { LetsPressesThrough = true };
         cold = new(this, mist, 0, -200 * Unit, order: 4);
@@ -32,6 +30,16 @@ public sealed class Freezer : Cabinet
     /// <summary>What it looks like in this colour: on a tray, say.</summary>
     public static Picture Closed(Palette colour) => new Collage("freezer",
         Appliances.FreezerBody.Recoloured(Palette.Sky, colour), Appliances.FreezerDoorClosed.Recoloured(Palette.Sky, colour));
+
+    /// <summary>What it is painted with.</summary>
+    public Palette Colour
+    {
+        set
+        {
+            body.Picture = Appliances.FreezerBody.Recoloured(Palette.Sky, value);
+            Door.Wear(Appliances.FreezerDoorClosed.Recoloured(Palette.Sky, value), Appliances.FreezerDoorOpen.Recoloured(Palette.Sky, value));
+        }
+    }
 
     public override Vector2 Extent => new(380 * Unit, 450 * Unit);
     protected override float Room => 400 * Unit;

@@ -4,21 +4,19 @@ namespace Pipkin.Kit;
 public sealed class Oven : Cabinet
 {
     const float Wide = 640, Unit = Wide / 760;
-    readonly Image light, knob;
+    readonly Image body, light, knob;
     readonly Particles steam;
     readonly Noise ticking;
     readonly Label clock;
 
-    /// <param name="colour">What it is painted with.</param>
-    public Oven(Thing parent, float x, float y, int order = 1, Palette? colour = null) : base(parent, x, y, Loops.OvenHum, order)
+    public Oven(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.OvenHum, order)
     {
-        colour ??= Palette.Coral;
         _ = new Shadow(this) { Foot = (0, -400 * Unit, 1.1f * Wide) };
-        _ = new Image(this, Appliances.OvenBody.Recoloured(Palette.Coral, colour), width: Wide, order: -2);
+        body = new(this, Appliances.OvenBody, width: Wide, order: -2);
         light = new(this, Appliances.OvenLight, width: Wide, order: -1) { Opacity = 0 };
         _ = new Image(this, Appliances.OvenRack, width: Wide, order: -1);
         Inside = new(this, 0, -132 * Unit);
-        Door = new(this, Appliances.OvenDoorClosed.Recoloured(Palette.Coral, colour), Appliances.OvenDoorOpen.Recoloured(Palette.Coral, colour), Wide, order: 2, orderOpen: -1, hinge: -260 * Unit);
+        Door = new(this, Appliances.OvenDoorClosed, Appliances.OvenDoorOpen, Wide, order: 2, orderOpen: -1, hinge: -260 * Unit);
         Switch = knob = new(this, Appliances.OvenKnob, 205 * Unit, 283 * Unit, 130 * Unit, order: 3);
         ticking = new(knob, Loops.Ticking);
         clock = new(this, "", 0, 283 * Unit, 52 * Unit, Palette.Butter.Base, Palette.Iron.Line, order: 3);
@@ -29,7 +27,17 @@ public sealed class Oven : Cabinet
     public static Picture Closed(Palette colour) => new Collage("oven",
         Appliances.OvenBody.Recoloured(Palette.Coral, colour), Appliances.OvenDoorClosed.Recoloured(Palette.Coral, colour));
 
-    /// <summary>What its timer plays while it runs back.</summary>
+    /// <summary>What it is painted with.</summary>
+    public Palette Colour
+    {
+        set
+        {
+            body.Picture = Appliances.OvenBody.Recoloured(Palette.Coral, value);
+            Door.Wear(Appliances.OvenDoorClosed.Recoloured(Palette.Coral, value), Appliances.OvenDoorOpen.Recoloured(Palette.Coral, value));
+        }
+    }
+
+    /// <summary>What it plays until somebody opens it.</summary>
     public Sound? Tune { get; init; }
     public override Vector2 Extent => new(380 * Unit, 450 * Unit);
     protected override float Room => 480 * Unit;
@@ -70,9 +78,17 @@ public sealed class Oven : Cabinet
             await knob.TurnTo(-25 * i, click, ease: Ease.Back);
         }
         ticking.IsOn = true;
-        if (Tune is { } tune) Scene.Speaker.Play(tune);
+        if (Tune is { } tune) Alongside(Sing(tune));
         await knob.TurnTo(0, Seconds - 6 * click, ease: Ease.Linear);
         ticking.IsOn = false;
+    }
+
+    // Until somebody opens it.
+    async Task Sing(Sound tune)
+    {
+        var song = Scene.Speaker.Play(tune);
+        await Until(() => Door.IsOpen);
+        song.Stop();
     }
 
     protected override Task Rattle()

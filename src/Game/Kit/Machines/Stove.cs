@@ -4,26 +4,38 @@ namespace Pipkin.Kit;
 public sealed class Stove : Machine
 {
     const float On = -90, Wide = 620, Unit = Wide / 800, Ring = (255 - 140) * Unit;
-    readonly Thing glow, behind, before;
+    readonly Image body, glow;
+    readonly Thing behind, before;
     Thermometer? thermometer;
 
-    /// <param name="colour">What it is painted with.</param>
-    public Stove(Thing parent, float x, float y, int order = 1, Palette? colour = null) : base(parent, x, y, Loops.StoveFire, order)
+    public Stove(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.StoveFire, order)
     {
-        colour ??= Palette.Teal;
         _ = new Image(this, Interface.Shadow, 0, -190, Wide, order: -3) { LetsPressesThrough = true };
-        _ = new Image(this, Appliances.StoveOff.Recoloured(Palette.Teal, colour), width: Wide, order: -2);
-        glow = new Image(this, Appliances.StoveGlowing.Recoloured(Palette.Teal, colour), width: Wide, order: -1) { Opacity = 0 };
+        body = new(this, Appliances.StoveOff, width: Wide, order: -2);
+        glow = new(this, Appliances.StoveGlowing, width: Wide, order: -1) { Opacity = 0 };
         behind = Flames(Appliances.StoveFlamesBack, foot: Ring, order: 0);
         before = Flames(Appliances.StoveFlamesFront, foot: 6 * Unit, order: 1);
         Top = new(this, 0, Ring);
         Switch = new Image(this, Appliances.StoveKnob, 0, (255 - 365) * Unit, 170 * Unit, order: 2);
     }
 
+    /// <summary>What it is painted with.</summary>
+    public Palette Colour
+    {
+        set
+        {
+            body.Picture = Painted(value);
+            glow.Picture = Appliances.StoveGlowing.Recoloured(Palette.Teal, value);
+        }
+    }
+
     /// <summary>Where a pan stands.</summary>
     public Thing Top { get; }
     /// <summary>How high its flames are.</summary>
     public float Heat { get; set; } = 1;
+
+    /// <summary>What it looks like in this colour: on a tray, say.</summary>
+    public static Picture Painted(Palette colour) => Appliances.StoveOff.Recoloured(Palette.Teal, colour);
 
     /// <summary>A thermometer hangs at its side: it climbs while the fire burns, and falls when it is off.</summary>
     /// <param name="pace">By how many degrees a second.</param>

@@ -29,6 +29,10 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     public IReadOnlyList<Thing> Carriers { get; init; } = [];
     /// <summary>On what part of the dish there is room, if no place is better than another.</summary>
     public Func<Thing>? Aim { get; init; }
+    /// <summary>How wide the edge of the dish is, where nothing lies.</summary>
+    public float Rim { get; init; }
+    /// <summary>Below this height of the dish nothing lies either: it has a foot.</summary>
+    public float Lowest { get; init; } = float.MinValue;
     /// <summary>What the dish leans on, and how high its ledge is there: what misses the dish slides down to it, and can be taken from there.</summary>
     public (Thing Board, float Height)? Ledge { get; init; }
     /// <summary>What else happens when one has come to lie on the dish, or has been moved there.</summary>
@@ -110,8 +114,10 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     Thing CarrierAt(ref Vector2 place)
     {
         if (Ledge is { Board: var board } && !dish.Covers(place)) return board;
+        var local = dish.ToLocal(place);
+        place = dish.ToScene(new(local.X, MathF.Max(local.Y, Lowest)));
         var side = dish is Item { Parent: Panel } ? 0.45f * dish.Extent.Y * dish.ScaleInScene.Y : 0;
-        place = dish is Vessel bowl ? bowl.NearestInside(place) : dish.NearestPlace(place, inside: 0.35f * size, above: side);
+        place = dish is Vessel bowl ? bowl.NearestInside(place) : dish.NearestPlace(place, inside: 0.35f * size + Rim, above: side);
         var there = place;
         return Carriers.LastOrDefault(thing => thing.Covers(there)) ?? ground;
     }

@@ -69,16 +69,6 @@ public sealed class Tray : Thing
             if (Game.Stored.Get(key, 0) != 1) choice.Lock(key);
     }
 
-    /// <summary>The child takes one, and that is that: it couldn't be seen to change.</summary>
-    public async Task<TrayChoice> Choose(Sound? words = null)
-    {
-        Alongside(Open());
-        var choice = await Taken.Saying(words ?? Voices.ChooseOne);
-        Take(choice);
-        Alongside(Close());
-        return choice;
-    }
-
     /// <summary>The child takes one and sees it at once. It may take others instead, until what is `using` this is done: Next, or the next step.</summary>
     public async Task<Trying> TryOn(Func<TrayChoice, Task> serve, Sound? words = null)
     {
@@ -88,15 +78,17 @@ public sealed class Tray : Thing
     }
 
     /// <summary>The child takes one after the other, until none is left.</summary>
-    public async Task TakeAll(Func<TrayChoice, Task> lay)
+    /// <param name="next">What comes after each in its place, if there is anything.</param>
+    public async Task TakeAll(Func<TrayChoice, Task> lay, Func<TrayChoice, Picture?>? next = null)
     {
         Alongside(Open());
         while (Left.Any())
         {
             var choice = await Taken.Saying(Voices.DecorateIt);
             Take(choice);
-            choice.Tick();
             Alongside(lay(choice));
+            if (next?.Invoke(choice) is { } picture) choice.Picture = picture;
+            else choice.Tick();
         }
         await Close();
     }
@@ -156,7 +148,7 @@ public sealed class Tray : Thing
         choice.Refill();
         if (Key is not null) Game.Stored.Set(Key, choice.Index);
         Chosen(choice.Index);
-        light.Position = choice.Rest;
+        light.Position = choice.Middle;
         light.FadeTo(1, 0.2f);
     }
 }

@@ -5,17 +5,27 @@ public sealed class TrayChoice : Image
 {
     readonly Tray tray;
     readonly float size;
-    readonly Vector2 rest;
+    readonly Vector2 rest, middle;                   // of what is drawn
     Present? present;
     string? key;
     bool isFree;                                     // from the tray that it sticks to
 
-    internal TrayChoice(Tray tray, int index, Picture picture, float x, float size)
-        : base(tray, picture, x, 4, size * MathF.Min(1, picture.Size.X / picture.Size.Y), order: 1) => (this.tray, Index, this.size, rest) = (tray, index, size, Position);
+    // However much of its picture is empty, what is drawn fills its place.
+    internal TrayChoice(Tray tray, int index, Picture picture, float x, float size) : base(tray, picture, order: 1)
+    {
+        (this.tray, Index, this.size) = (tray, index, size);
+        var drawn = picture.DrawnAround(Width);
+        var scale = size / MathF.Max(drawn.Width, drawn.Height);
+        Width *= scale;
+        middle = scale * new Vector2(drawn.MidX, -drawn.MidY);
+        Position = rest = new Vector2(x, 4) - middle;
+    }
 
     /// <summary>Its number on the tray, from 0.</summary>
     public int Index { get; }
     public bool IsTaken { get; private set; }
+    /// <summary>Of its place on the tray.</summary>
+    internal Vector2 Middle => rest + middle;
     /// <summary>Where the child has let it go, if it was carried and not only tapped.</summary>
     public Vector2? Dropped { get; private set; }
     /// <summary>From where whatever becomes of it sets out.</summary>
@@ -23,13 +33,13 @@ public sealed class TrayChoice : Image
 
     // However thin it is, a finger may press beside it: all the room that it has on the tray is its own.
     protected override bool Shows(Vector2 local, float margin) =>
-        base.Shows(local, margin) || !IsOnTop && Vector2.LessThanAll(Vector2.Abs(local * Scale), new(size / 2));
+        base.Shows(local, margin) || !IsOnTop && Vector2.LessThanAll(Vector2.Abs((local - middle) * Scale), new(size / 2));
 
     /// <summary>Ticks it off: it can be taken once.</summary>
     public void Tick()
     {
         (IsTaken, Opacity) = (true, 0.6f);
-        var tick = new Image(this, Interface.Tick, size * 0.25f, -size * 0.25f, size * 0.5f, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        var tick = new Image(this, Interface.Tick, middle.X + size * 0.25f, middle.Y - size * 0.25f, size * 0.5f, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
         tick.ScaleTo(1, 0.4f, ease: Ease.Back);
     }
 
@@ -150,7 +160,7 @@ public sealed class TrayChoice : Image
     public void Lock(string? name = null)
     {
         (Scale, key) = (new(0.8f), name);
-        present = new(this, 0, 0, size);
+        present = new(this, middle.X, middle.Y, size);
     }
 
     internal void Unwrap()

@@ -36,6 +36,8 @@ public sealed class Arm : Thing
     public bool IsResting => way.Count == 0 && paw == Resting;
 
     internal Vector2 Resting => At(onCounter);
+    /// <summary>Where its paw will be once it has done what it is doing.</summary>
+    internal Vector2 Goal => way.Count > 0 ? way.Last().Place : paw;
     Vector2 At(Vector2 part) => width * part * new Vector2(Side, 1);
 
     /// <summary>Lifts its paw to this place of its owner, and keeps it there.</summary>
@@ -87,21 +89,23 @@ public sealed class Arm : Thing
 
     /// <summary>So far out towards this place of the scene, seen from its owner.</summary>
     internal Vector2 Towards(Vector2 place, float part) =>
-        At(elbow) + part * width * Vector2.Normalize(owner.ToLocal(place) - At(elbow));
+        At(elbow) + part * width * Direction(At(elbow), owner.ToLocal(place));
 
     // Its toes touch it, not its palm.
     Vector2 Touching(Vector2 place)
     {
         var there = owner.ToLocal(place);
-        return there - Held * width * Vector2.Normalize(there - At(elbow));
+        return there - Held * width * Direction(At(elbow), there);
     }
+
+    static Vector2 Direction(Vector2 from, Vector2 to) => (to - from) / MathF.Max(1, Vector2.Distance(from, to));
 
     protected override void Advance(float seconds)
     {
         if (way.TryPeek(out var leg))
         {
             elapsed += seconds;
-            var part = MathF.Min(1, elapsed / leg.Seconds);
+            var part = elapsed < leg.Seconds ? elapsed / leg.Seconds : 1;
             paw = Vector2.Lerp(from, leg.Place, Ease.InOut(part));
             if (part == 1) (from, elapsed, _) = (paw, 0, way.Dequeue());
         }
@@ -127,7 +131,7 @@ public sealed class Arm : Thing
         var beside = At(elbow);
         beside.X += Side * 0.35f * MathF.Max(0, Side * (paw.X - beside.X));
         var bend = Vector2.Lerp(At(shoulder), beside, part);
-        var way = Vector2.Normalize(paw - bend);
+        var way = Direction(bend, paw);
         var wrist = paw - Wrist * width * way;
         upper.Lie(At(shoulder), bend, wrist);
         lower.Lie(Seen(At(shoulder)), Seen(bend), Seen(wrist), begin: Vector2.Distance(At(shoulder), bend));

@@ -9,6 +9,7 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
     readonly SKPathBuilder pen = new();
     readonly SKPath?[] layers = new SKPath?[3];      // edge, light and inside: each begins a little earlier, so that no seam is seen
     (Vector2 From, Vector2 Bend, Vector2 To, float Begin) way;
+    SKPathEffect? dashes;
 
     /// <summary>With its outline.</summary>
     public float Thickness { get; set; } = thickness;
@@ -24,6 +25,8 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
     {
         if (way == (from, bend, to, begin)) return;
         way = (from, bend, to, begin);
+        dashes?.Dispose();
+        dashes = null;
         var (before, after) = (Near(bend, from), Near(bend, to));
         pen.MoveTo(from.X, -from.Y);
         pen.LineTo(before.X, -before.Y);
@@ -53,8 +56,7 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
         Stroke(painter.Canvas, inner, colour.Base, 0.7f * inside, -0.02f * inside);
         if (IsTongue) Stroke(painter.Canvas, edge, colour.Shade, Line);
         if (Rings is null) return;
-        using var rings = SKPathEffect.CreateDash([0.4f * inside, 0.7f * inside], way.Begin);
-        brush.PathEffect = rings;
+        brush.PathEffect = dashes ??= SKPathEffect.CreateDash([0.4f * inside, 0.7f * inside], way.Begin);
         Stroke(painter.Canvas, edge, Rings.Base, inside);
         brush.PathEffect = null;
     }

@@ -58,12 +58,17 @@ public sealed partial class Character : Figure
         Wear(faces.Happy, 1.8f);
         var arm = Place.X < -600 ? Right : Left;     // there is room
         var (outwards, inwards) = (new Vector2(0.65f * arm.Side, -0.23f) * face.Width, new Vector2(0.5f * arm.Side, -0.2f) * face.Width);
-        await After(arm.Go(false, (outwards, 0.25f), (inwards, 0.2f), (outwards, 0.2f), (inwards, 0.2f), (outwards, 0.2f), (inwards, 0.2f), (arm.Resting, 0.25f)));
+        await After(arm.Go(false, (outwards, 0.25f), (inwards, 0.2f), (outwards, 0.2f), (inwards, 0.2f), (outwards, 0.2f), (inwards, 0.2f), (arm.Goal, 0.25f)));
     }
 
-    /// <summary>Claps its paws.</summary>
+    /// <summary>Claps its paws. Who has them full bobs up and down.</summary>
     public async Task Clap(int times = 7)
     {
+        if (faces.HoldsBag || !Left.IsResting || !Right.IsResting)
+        {
+            for (; times > 0; times--) await this.Hop(30, 0.2f);
+            return;
+        }
         var (x, y) = (0.3f * face.Width, -0.42f * face.Width);
         for (var i = 0; i < times; i++)
         {

@@ -42,6 +42,8 @@ public abstract class Game : Screen
 
     /// <summary>As the log of events names the game. Some have no name there.</summary>
     public virtual string? Title => null;
+    /// <summary>With which of its panels the log says that it starts.</summary>
+    protected virtual int Beginning => 0;
     protected virtual string EndEvent => $"N {Title} Mode End";
     /// <summary>Whether breaks for the services may come between its panels.</summary>
     protected virtual bool HasBreaks => true;
@@ -89,6 +91,12 @@ public abstract class Game : Screen
         if (IsWatched) haste.Push();
     }
 
+    protected override void Refused(Thing item)
+    {
+        if (party is null) base.Refused(item);
+        else party.Touch(item, item.Place);
+    }
+
     bool IsWatched => Hint is null && party is null;
 
     /// <summary>How a thing comes to its place on the table: there are eight ways, and somebody may bring it.</summary>
@@ -132,7 +140,7 @@ public abstract class Game : Screen
     internal async Task Run(Panel panel, Func<Task> steps)
     {
         controls.Open();
-        if (panel == panels[0] && Title is not null) App.LogEvent($"N {Title} Mode Start");
+        if (panel == panels[Beginning] && Title is not null) App.LogEvent($"N {Title} Mode Start");
         panel.IsVisible = true;
         Alongside(curtain.Open());
         await steps();

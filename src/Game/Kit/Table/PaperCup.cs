@@ -25,9 +25,14 @@ public sealed class PaperCup : Thing
         set
         {
             field = value;
-            (back.Picture, front.Picture) = (Sweets.CupcakeCaseWhiteBack.Recoloured(Palette.White, value), Sweets.CupcakeCaseWhiteFront.Recoloured(Palette.White, value));
+            (back.Picture, front.Picture) = (Back(value), Front(value));
         }
     } = Palette.White;
+
+    static Drawing Back(Palette colour) => Sweets.CupcakeCaseWhiteBack.Recoloured(Palette.White, colour);
+    static Drawing Front(Palette colour) => Sweets.CupcakeCaseWhiteFront.Recoloured(Palette.White, colour);
+    /// <summary>What it looks like in this colour: on a tray, say.</summary>
+    public static Picture Empty(Palette colour) => new Collage("paper cup", Back(colour), Front(colour));
 
     public async Task Fill()
     {

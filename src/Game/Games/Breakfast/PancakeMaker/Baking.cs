@@ -10,18 +10,26 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
 
     protected override async Task Steps()
     {
-        var ovens = new Equipment(this, game.App, "CurrentOvenSelected_PanCake", ["PanCakeOvenUnlocked_RewardIcon2"], [.. colours.Select(Oven.Closed)]);
+        var ovens = new Tray(this, [.. colours.Select(Oven.Closed)], size: 190, x: -260) { Key = "CurrentOvenSelected_PanCake" };
+        ovens.Lock("PanCakeOvenUnlocked_RewardIcon2");
         var golden = bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Honey));
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -238);
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        var oven = new Oven(this, 480, -120, colour: colours[await ovens.Choose()]) { IsVisible = false, Meanwhile = Doze };
+        var oven = new Oven(this, 480, -80) { IsVisible = false, Meanwhile = Doze };
         Alongside(Game.Guest.SlideTo(x: -40));
-        await Enter(bowl, oven);
-        await oven.Bakes(bowl, ByHand.Opened | ByHand.TurnedOn | ByHand.TurnedOff);
+        await bowl.Enter();
+        await using (await ovens.TryOn(Bring)) await oven.Door.Opened();
+        await oven.Bakes(bowl, ByHand.TurnedOn | ByHand.TurnedOff);
         Alongside(oven.Leave());
         Cheer(bowl);
         await Next();
+
+        Task Bring(TrayChoice choice)
+        {
+            oven.Colour = colours[choice.Index];
+            return oven.PopUpAnew();
+        }
 
         async Task Doze()
         {

@@ -9,18 +9,17 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
 
     protected override async Task Steps()
     {
-        var stoves = new Equipment(this, game.App, "CurrentStoveSelected_PanCake", ["PanCakeStoveUnlocked_RewardIcon2", "PanCakeStoveUnlocked_RewardIcon3"],
-            [.. colours.Select(static colour => Appliances.StoveOff.Recoloured(Palette.Teal, colour))]);
+        var stoves = new Tray(this, [.. colours.Select(Stove.Painted)], size: 190) { Key = "CurrentStoveSelected_PanCake" };
+        stoves.Lock("PanCakeStoveUnlocked_RewardIcon2", "PanCakeStoveUnlocked_RewardIcon3");
         bowl.IsVisible = false;
         bowl.PutOn(this, 330, -300);
         bowl.Scale = new(0.75f);
         Alongside(Game.Guest.SlideTo(x: 690));
-        var stove = new Stove(this, -420, -225, colour: colours[await stoves.Choose()]) { Scale = new(1.1f), IsVisible = false };
+        var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false };
         var pan = new FryingPan(stove);
         Alongside(Game.Pipkin.SlideTo(x: 190));
         Alongside(Game.Guest.SlideTo(x: 500));
-        await stove.Enter();
-        await stove.TurnedOn();
+        await using (await stoves.TryOn(Bring)) await stove.TurnedOn();
         await Heat(stove);
         await Butter(pan);
         var pancakes = await Pour(pan);
@@ -32,6 +31,12 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
         await game.Pancakes.MoveTo(0, -230);
         Cheer(game.Pancakes);
         await Next();
+
+        Task Bring(TrayChoice choice)
+        {
+            stove.Colour = colours[choice.Index];
+            return stove.PopUpAnew();
+        }
     }
 
     /// <summary>Each press makes it hotter, and the last one is too much.</summary>

@@ -5,19 +5,29 @@ sealed class StandMixer : Machine
 {
     const float Wide = 720, Unit = Wide / 840, BowlWidth = 400 * Unit;
     static readonly Vector2 stand = new(-126 * Unit, -222 * Unit);
-    readonly Image head, button;
-    readonly Drawing up, down;
+    readonly Image body, head, button;
+    Drawing up = Appliances.MixerHeadUp, down = Appliances.MixerHeadDown;
     Vessel? bowl;
     Content[] looks = [];
     float part;
 
-    public StandMixer(Panel panel, float x, float y, Palette colour) : base(panel, x, y, Loops.MixerMotor, order: 1)
+    public StandMixer(Panel panel, float x, float y) : base(panel, x, y, Loops.MixerMotor, order: 1)
     {
-        (up, down) = (Appliances.MixerHeadUp.Recoloured(Palette.Red, colour), Appliances.MixerHeadDown.Recoloured(Palette.Red, colour));
         _ = new Image(this, Interface.Shadow, 0, -480 * Unit, 0.95f * Wide, order: -1) { LetsPressesThrough = true };
-        _ = new Image(this, Appliances.MixerBody.Recoloured(Palette.Red, colour), width: Wide);
+        body = new(this, Appliances.MixerBody, width: Wide);
         head = new(this, up, width: Wide, order: 1);
         Switch = button = new(this, Appliances.BlenderButtonOff, 250 * Unit, -232 * Unit, 110, order: 3);
+    }
+
+    /// <summary>What it is painted with.</summary>
+    public Palette Colour
+    {
+        set
+        {
+            body.Picture = Appliances.MixerBody.Recoloured(Palette.Red, value);
+            (up, down) = (Appliances.MixerHeadUp.Recoloured(Palette.Red, value), Appliances.MixerHeadDown.Recoloured(Palette.Red, value));
+            head.Picture = up;
+        }
     }
 
     /// <summary>Hears how far it has come, from 0 to 1.</summary>

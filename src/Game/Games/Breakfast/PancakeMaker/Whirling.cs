@@ -7,15 +7,15 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
 
     protected override async Task Steps()
     {
-        var mixers = new Equipment(this, game.App, "CurrentMixerSelected_PanCake", ["PanCakeMixerUnlocked_RewardIcon2", "PanCakeMixerUnlocked_RewardIcon3"],
-            [.. colours.Select(StandMixer.Look)]);
+        var mixers = new Tray(this, [.. colours.Select(StandMixer.Look)], size: 190) { Key = "CurrentMixerSelected_PanCake" };
+        mixers.Lock("PanCakeMixerUnlocked_RewardIcon2", "PanCakeMixerUnlocked_RewardIcon3");
         bowl.IsVisible = false;
         bowl.PutOn(this, -620, -240);
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        var mixer = new StandMixer(this, 60, -25, colours[await mixers.Choose()]) { Filling = part => game.Patches.Slipped = part, IsVisible = false };
+        var mixer = new StandMixer(this, 60, -25) { Filling = part => game.Patches.Slipped = part, IsVisible = false };
         Alongside(Game.Guest.SlideTo(x: 560));
-        await Enter(mixer, bowl);
-        await mixer.Takes(bowl, looks);
+        await bowl.Enter();
+        await using (await mixers.TryOn(Bring)) await mixer.Takes(bowl, looks);
         Alongside(Game.Guest.SlideTo(x: 490));
         Alongside(Game.Guest.TurnTo(9));
         await mixer.TurnedOn();
@@ -26,11 +26,17 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         game.Mill.IsBusy = false;
         Alongside(Game.Guest.TurnTo(0));
         Alongside(Game.Guest.SlideTo(x: 690));
-        Alongside(mixer.GivesBack(-620, -290));
+        Alongside(mixer.GivesBack(-620, -240));
         await game.Patches.PushUp();
         Alongside(mixer.Leave());
         Cheer(bowl);
         await Next();
+
+        Task Bring(TrayChoice choice)
+        {
+            mixer.Colour = colours[choice.Index];
+            return mixer.PopUpAnew();
+        }
     }
 
     // Aaaah!

@@ -7,18 +7,25 @@ sealed class Freezing(IceCreamMakerGame game, Vessel bowl) : Panel(game)
 
     protected override async Task Steps()
     {
-        var freezers = new Equipment(this, game.App, "CurrentFreezerSelected_IceCream", ["IceCreamFreezerUnlocked_RewardIcon2", "IceCreamFreezerUnlocked_RewardIcon3"],
-            [.. colours.Select(Freezer.Closed)]);
+        var freezers = new Tray(this, [.. colours.Select(Freezer.Closed)], size: 190, x: -260) { Key = "CurrentFreezerSelected_IceCream" };
+        freezers.Lock("IceCreamFreezerUnlocked_RewardIcon2", "IceCreamFreezerUnlocked_RewardIcon3");
         var ice = bowl.Holds(Vessels.BowlFillIce.Recoloured(Palette.Cream, game.Flavour.Colour));
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -238);
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        var freezer = new Freezer(this, 480, -130, colour: colours[await freezers.Choose()]) { IsVisible = false, Meanwhile = Freeze };
+        var freezer = new Freezer(this, 480, -130) { IsVisible = false, Meanwhile = Freeze };
         Alongside(Game.Guest.SlideTo(x: -60));
-        await Enter(bowl, freezer);
-        await freezer.Bakes(bowl, ByHand.Opened | ByHand.TurnedOn | ByHand.TurnedOff);
+        await bowl.Enter();
+        await using (await freezers.TryOn(Bring)) await freezer.Door.Opened();
+        await freezer.Bakes(bowl, ByHand.TurnedOn | ByHand.TurnedOff);
         Alongside(freezer.Leave());
         await Next();
+
+        Task Bring(TrayChoice choice)
+        {
+            freezer.Colour = colours[choice.Index];
+            return freezer.PopUpAnew();
+        }
 
         Task Freeze()
         {

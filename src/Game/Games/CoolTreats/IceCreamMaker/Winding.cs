@@ -14,6 +14,7 @@ sealed class Winding(IceCreamMakerGame game, Vessel bowl) : Panel(game)
         Alongside(Game.Pipkin.SlideTo(x: -690));
         Alongside(Game.Guest.SlideTo(x: 760));
         await machine.Enter();
+        await machine.Opened();
         await machine.TakesMixture(bowl);
         await bowl.Leave();
         await Enter(sugar, scissors);
@@ -23,7 +24,8 @@ sealed class Winding(IceCreamMakerGame game, Vessel bowl) : Panel(game)
         await machine.TurnedOn();
         await machine.Work();
         await machine.TurnedOff();
-        await TakeCones(await cones.Choose());
+        await using (await cones.TryOn(TakeCone)) await game.Cone.DroppedOn(machine).Saying(Voices.PutItIn);
+        Alongside(game.Tail.PutInto(game.Cone.Wafer.Picture));
         await machine.ComeNear(game.Cone);
         Allow(OneOf(machine.Flavours).Pressed().TakesBack(), flavour => machine.Colour = flavour.Colour);
         await machine.Fills(game.Cone);
@@ -31,12 +33,11 @@ sealed class Winding(IceCreamMakerGame game, Vessel bowl) : Panel(game)
         await Next();
     }
 
-    async Task TakeCones(TrayChoice cone)
+    Task TakeCone(TrayChoice cone)
     {
         game.Cone.PutOn(this, -480, -150);
         game.Cone.Wafer.Wear(cone.Picture);
         game.Cone.Scale = new(0.6f);
-        Alongside(game.Tail.PutInto(cone.Picture));
-        await game.Cone.PopUp();
+        return game.Cone.PopUpAnew();
     }
 }

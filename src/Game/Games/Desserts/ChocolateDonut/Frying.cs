@@ -3,6 +3,7 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 /// <summary>Oil into the fryer, the donuts into the oil, and out they come, dark and crisp.</summary>
 sealed class Frying : Panel
 {
+    const float Flat = 0.65f;                        // on the plate
     readonly ChocolateDonutGame game;
     readonly DeepFryer Fryer;
     readonly Item Oil, RawPlate;
@@ -14,7 +15,7 @@ sealed class Frying : Panel
         Fryer = new(this, -330, -170);
         Oil = new(this, Pantry.OilBottleOpen, 330, -200, 190);
         RawPlate = new(this, Vessels.PlateBlue, 560, -330, 620);
-        Donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(RawPlate, Sweets.DonutRingRaw, x, 70, 210, order: 2))];
+        Donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(RawPlate, Sweets.DonutRingRaw, x, 45, 210, order: 2) { Scale = new(1, Flat) })];
         Wait(Fryer, Oil, RawPlate);
     }
 
@@ -32,7 +33,7 @@ sealed class Frying : Panel
         await Fryer.Fry(Donuts);
         foreach (var (donut, x) in Donuts.Zip([-170, 0, 170]))
         {
-            Alongside(donut.JumpOnto(RawPlate, x, 70, height: 260));
+            Alongside(donut.JumpOnto(RawPlate, x, 45, height: 140, flat: Flat));
             await After(0.15f);
         }
         Cheer(RawPlate);

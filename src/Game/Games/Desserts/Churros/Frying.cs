@@ -14,7 +14,7 @@ sealed class Frying : Panel
     public Frying(ChurrosGame game) : base(game)
     {
         this.game = game;
-        Stove = new(this, -400, -290);
+        Stove = new(this, -400, -275);
         Pan = new(Stove, 0, 140, Ware.PaellaPan) { Scale = new(1.35f) };
         Pan.Holds(Pictures.Oil).Stand();
         Bag = new(this, Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream), 420, -190, 230, order: 6) { Lies = Item.Lying };

@@ -15,7 +15,7 @@ sealed class Filling : Panel
 
     public Filling(CreamCupcakeGame game) : base(game)
     {
-        Shelf = new(this, [.. colours.Select(static colour => Sweets.CupcakeCaseWhiteFront.Recoloured(Palette.White, colour))], size: 170);
+        Shelf = new(this, [.. colours.Select(PaperCup.Empty)], size: 170);
         Tin = new(this, Vessels.BakingTray, -120, -240, 840);
         Shelf.Goal = Tin;
         Bowl = new(this, Ware.BowlRed, 660, -150, 400) { IsLoose = false };       // the spoon is in it

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>Behind the oven's window eight cupcakes puff up and sing. When the door opens, nobody has sung.</summary>
 sealed class Baking : Panel
 {
-    const float Size = 1.25f, Close = 2.5f;
+    const float Size = 1.1f, Close = 2.5f;
     readonly CupcakeGame game;
     readonly Oven Oven;
     readonly Item Rack;
@@ -11,7 +11,7 @@ sealed class Baking : Panel
     public Baking(CupcakeGame game) : base(game)
     {
         this.game = game;
-        Oven = new(this, -400, -30) { Scale = new(Size) };
+        Oven = new(this, -380, -42) { Scale = new(Size) };
         Rack = new(this, Vessels.CoolingRack, 480, -300, 800);
         Wait(Oven, Rack);
     }

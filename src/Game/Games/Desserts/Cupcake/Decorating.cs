@@ -128,6 +128,7 @@ sealed class Decorating : Panel
         Stand(y: 150, scale: 1);
         Alongside(Tabs.Hide());
         await Bin.Leave();
+        Alongside(game.Plate.MoveTo(0, -350));
         await game.Plate.ScaleTo(1.2f);
         Alongside(ReplayButton.PopUp());
         Allow(ReplayButton.Pressed().Leaves(), Game.PlayAgain);

@@ -13,7 +13,7 @@ sealed class Baking : Panel
 
     public Baking(FruitCakeGame game) : base(game)
     {
-        Tray = new(this, Vessels.BakingTray, 390, -275, 760);
+        Tray = new(this, Vessels.BakingTray, 340, -275, 740);
         Tins = [new(Tray, tin, -170, 10, 330, order: 2), new(Tray, tin, 170, 5, 300, order: 2)];
         Shine = [.. Tins.Select(tin => new Image(tin.Inside, Pantry.OilPuddle, 0, 30, 0.6f * tin.Width) { Opacity = 0, LetsPressesThrough = true })];
         Cakes = [Rise(Tins[0], Vessels.CakeTinFillBatterCocoa, Vessels.CakeTinFillCakeCocoa), Rise(Tins[1], Vessels.CakeTinFillBatter, Vessels.CakeTinFillCake)];

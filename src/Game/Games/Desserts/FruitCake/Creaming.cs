@@ -12,7 +12,7 @@ sealed class Creaming : Panel
     {
         Layers = [Hang(Sweets.CakeSpongeChocolate, 460, Sweets.CakeIcingPink), Hang(Sweets.CakeSpongePlain, 330, Sweets.CakeIcingWhite)];
         Carousel = new(this, 0, -250);
-        Knife = new(this, Pictures.CreamKnife, 560, -260, 90, order: 6) { Lies = Item.Lying };
+        Knife = new(this, Pictures.CreamKnife, 300, -400, 90, order: 6) { Lies = Item.Lying };
         Bar = new(this, 0, 470);
         Wait(Knife);
     }

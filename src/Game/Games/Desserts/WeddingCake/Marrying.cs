@@ -25,7 +25,7 @@ sealed class Marrying : Dressing
         await Choose(Tabs);
         Alongside(Look(from: -240, scale: 1.2f));
         await Dish.CircledByStar(from: 320, to: 120, high: 400);
-        await Look(from: -720, scale: 2.1f);                         // close up
+        await Look(from: -170, scale: 1.45f);                         // close up
         await Wedding.ListenTo(Marry);
         await Look(from: -240, scale: 1.2f);
         await Next(withCamera: true);

@@ -25,7 +25,7 @@ sealed class Grilling : Panel
         Alongside(Game.Pipkin.SlideTo(x: -130));
         Alongside(Game.Guest.SlideTo(x: 790));
         await Grill.Enter();
-        await Follow(await OneOf(Breasts).DroppedOn(Grill).Saying(Voices.PutItIn), Grill.Grate, reach: 145, y: 22, scale: 0.85f);
+        await Follow(await OneOf(Breasts).DroppedOn(Grill).Saying(Voices.PutItIn), Grill.Grate, reach: 145, y: -6, scale: 0.85f);
         await Bowl.Leave();
         await OilBowl.Enter();
         await Oil();
@@ -34,7 +34,7 @@ sealed class Grilling : Panel
         await Grill.TurnedOn();
         await Grilled();
         await Grill.TurnedOff();
-        await Follow(await OneOf(Breasts).DroppedOn(Dish).Saying(Voices.OnThePlate), Dish, reach: 170, y: 75, scale: 1);
+        await Follow(await OneOf(Breasts).DroppedOn(Dish).Saying(Voices.OnThePlate), Dish, reach: 170, y: 55, scale: 1);
         await Grill.Leave();
         Alongside(Game.Pipkin.SlideTo(x: -560));
         await Dish.SlideTo(x: 0);

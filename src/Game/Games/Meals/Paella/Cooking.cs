@@ -33,7 +33,7 @@ sealed class Cooking : Panel
     public Cooking(PaellaGame game) : base(game)
     {
         Crowd = game.Crowd;
-        Stove = new(this, 0, -290);
+        Stove = new(this, 0, -278);
         Pan = new(Stove, Crowd);
         Portions = [.. recipe.Select(kind => new Portion(this, kind with { Flow = new Filling(kind.Flow) }, Pan, 680, -290, order: 3))];
         Mixing = new(this, MixingTool.Spoon, Pan, 720, -230, [.. PaellaGame.Layered.Select(layer => Pan.Holds(layer))])

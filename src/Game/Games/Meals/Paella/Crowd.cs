@@ -3,16 +3,15 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>All who were invited, each with a spoon. They make room for the pan as far as cheeks can be squeezed.</summary>
 sealed class Crowd
 {
-    const float Wall = 955, Head = 290, Upright = 172;
+    const float Wall = 955, Head = 290;
     static readonly Vector2[] round = [new(-215, 75), new(215, 75), new(-640, 150), new(620, 150)];
-    static readonly Vector2 held = new(132, -95);
     readonly Game game;
     readonly Image[] spoons;
 
     public Crowd(Game game, params Character[] all)
     {
         (this.game, All) = (game, all);
-        spoons = [.. all.Select(static friend => new Image(friend, Vessels.WoodenSpoon, held.X, held.Y, 74, order: 2) { Turn = Upright })];
+        spoons = [.. all.Select(static friend => new Image(friend.Right, Vessels.WoodenSpoon, 16, 66, 74, order: -2) { Turn = 172 })];
         foreach (var friend in all[1..]) friend.IsVisible = false;
     }
 
@@ -78,15 +77,10 @@ sealed class Crowd
     /// <param name="place">Where, if the child has said so.</param>
     public async Task Dip(Vector2? place)
     {
-        var chosen = place is { } near ? [spoons.MinBy(spoon => Vector2.Distance(spoon.Place, near))!] : spoons;
-        foreach (var spoon in chosen)
-        {
-            Alongside(spoon.TurnTo(0));
-            Alongside(spoon.MoveToPlace((place ?? new(0.5f * spoon.Place.X, -60)) + new Vector2(0, 60), 0.4f));
-            Alongside(spoon.TurnTo(Upright, delay: 0.5f));
-            Alongside(spoon.MoveTo(held, 0.4f, delay: 0.5f));
-        }
-        await After(0.5f);
+        Character[] chosen = place is { } near ? [All.MinBy(friend => Vector2.Distance(friend.Place, near))!] : All;
+        foreach (var friend in chosen) Alongside(friend.Right.Poke((place ?? new(0.5f * friend.Place.X, -60)) + new Vector2(0, 60)));
+        await After(0.45f);
         game.Play(Effects.DropSoft);
+        foreach (var friend in chosen) Alongside(friend.Right.DrawBack());
     }
 }

@@ -15,11 +15,12 @@ sealed class Topping : Panel
 
     public Topping(PaellaGame game) : base(game)
     {
+        const float rim = 80;
         Napkin = new(Dish, 0, -150, 1400, order: -2);
         Sauce = new(Dish, 0, 20, 560, order: 10);
-        var oranges = new Garnish(Dish, 150, (-330, 40), (330, 40), (0, 110), (0, -75)) { ComesTogether = true };
-        var leaves = new Garnish(Dish, 110, (-190, 95), (190, 95), (-200, -50), (200, -50)) { ComesTogether = true };
-        var peppers = new Garnish(Dish, 140, (-110, 35), (110, 35), (-350, -20), (350, -20)) { ComesTogether = true };
+        var oranges = new Garnish(Dish, 150, (-330, 40), (330, 40), (0, 110), (0, -75)) { ComesTogether = true, Rim = rim };
+        var leaves = new Garnish(Dish, 110, (-190, 95), (190, 95), (-200, -50), (200, -50)) { ComesTogether = true, Rim = rim };
+        var peppers = new Garnish(Dish, 140, (-110, 35), (110, 35), (-350, -20), (350, -20)) { ComesTogether = true, Rim = rim };
         Tabs = new(this);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             async choice => { await Napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();

@@ -23,8 +23,8 @@ sealed class Laying : Panel
         Chopsticks = new(new Thing(Dish, 330, 70, order: 5) { Turn = 80, Scale = new(0.7f, 1) }, 0, 0, 430);
         Sticks = new(game.Guest);
         Tabs = new(this);
-        Tabs.Add(Vessels.Tablecloth, Dyed(Vessels.Tablecloth), choice => choice.FlyTo(Napkin)).Unfold();
-        Tabs.Add(Vessels.SmallBowlCoralFront, [.. wares.Select(ware => ware.Front)], Choose);
+        Tabs.Add(Vessels.Tablecloth, Dyed(Vessels.Tablecloth), choice => Napkin.SlideUnder(choice.Picture)).Unfold();
+        Tabs.Add(wares[1].Whole, [.. wares.Select(ware => ware.Whole)], Choose);
         Tabs.Add(Vessels.Chopsticks, Dyed(Vessels.Chopsticks), Try);
         Pot = new(this, Ware.Pot, -660, -200, 520);
         Pot.Holds(Pantry.RiceHeapCooked, 1).Stand();

@@ -38,6 +38,7 @@ public sealed class SalmonGame : Game
     /// <summary>All that is on the dish, one for each guest.</summary>
     internal Item[] Helpings { get; }
     public override string Title => "Salmon";
+    protected override int Beginning => 2;           // when the rice stove comes
     protected override Sound Music => Sounds.Music.Night;
     protected override Panel[] Panels =>
     [
@@ -70,15 +71,20 @@ public sealed class SalmonGame : Game
         await Dish.Hop(25, 0.45f);
     }
 
-    protected override async Task Finale()
+    /// <summary>All is on the dish again, whoever has eaten it.</summary>
+    internal void LayAll()
     {
         Steam.Flows = false;
-        Town.MakeRoom();
-        foreach (var helping in Helpings)
+        foreach (var (helping, (x, y)) in Helpings.Zip(places))
         {
-            helping.IsVisible = true;
-            Alongside(Lay(helping));
+            helping.PutOn(Dish, x, y);
+            (helping.IsVisible, helping.Scale, helping.Turn, helping.Order) = (true, new(helping is Fillet ? Fillet.Served : 1), 0, 500 - (int)y);
         }
-        await After(0.5f);
+    }
+
+    protected override Task Finale()
+    {
+        Town.MakeRoom();
+        return Task.CompletedTask;
     }
 }

@@ -12,7 +12,7 @@ sealed class Cutting : Panel
         PandaRoll = game.PandaRoll;
         Board = new(this, -150, -295, 640, knifeX: 355, knifeY: -290);
         Vegetables = [.. Filling.All.Select(kind => (kind,
-            new Food(this, kind.Vegetable.Whole, -690, -250, kind.Vegetable.Width, order: 2) { Looks = kind.Vegetable.Looks }, new Vessel(this, kind.Ware, 700, -300, 380)))];
+            new Food(this, kind.Vegetable.Whole, -690, -250, kind.Vegetable.Width, order: 2) { Looks = kind.Vegetable.Looks }, new Vessel(this, kind.Ware, 700, -230, 350)))];
         foreach (var (_, food, bowl) in Vegetables) Wait(food, bowl);
     }
 

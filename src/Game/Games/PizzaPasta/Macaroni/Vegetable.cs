@@ -8,7 +8,7 @@ sealed class Vegetable
     public Vegetable(Panel panel, Vessel basket, Picture whole, float x, float width, Ware bowl, Picture heap)
     {
         Food = new(basket.Inside, whole, x, 80, width);
-        Bowl = new(panel, bowl, 650, -300, 380) { IsVisible = false };
+        Bowl = new(panel, bowl, 620, -255, 360) { IsVisible = false };
         pieces = Bowl.Holds(heap, 0.8f);
     }
 

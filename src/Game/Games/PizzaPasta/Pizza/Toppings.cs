@@ -37,29 +37,11 @@ sealed class Toppings : Panel
         Cheer(Dish);
         Alongside(Game.Guest.SlideTo(x: 640));
         Pizza.Pie.ShowSpots();
-        await Tray.Open();
-        for (var isKnown = false; !Pizza.Pie.IsFull; isKnown = true)
-            Lay(await OneOf(Tray.Left).DroppedOn(Dish).Saying(Voices.DecorateIt).Quietly(isKnown));
-        await Tray.Close();
+        await Tray.TakeAll(Lay, choice => Rows[choice.Index].TryPeek(out var next) ? next.Picture : null);
         Cheer(Dish);
         await Game.Guest.SniffAt(Dish);
     }
 
-    void Lay(TrayChoice choice)
-    {
-        var row = Rows[choice.Index];
-        var (_, width) = row.Dequeue();
-        Alongside(choice.FlyTo(Pizza.Pie, Pizza.Pie.Take(choice.Place), width, order: 10));
-        Alongside(Refill(choice, row));
-    }
-
-    static async Task Refill(TrayChoice choice, Queue<(Picture Picture, float)> row)
-    {
-        choice.IsVisible = false;
-        if (row.Count == 0) choice.Tick();
-        else choice.Picture = row.Peek().Picture;
-        await choice.GoHome(0.1f);
-        (choice.IsVisible, choice.Scale) = (true, Vector2.Zero);
-        Alongside(choice.ScaleTo(1, 0.4f, ease: Ease.Back));
-    }
+    /// <summary>Where there is room next to where the child has let it go.</summary>
+    Task Lay(TrayChoice choice) => choice.FlyTo(Pizza.Pie, Pizza.Pie.Take(choice.Start), Rows[choice.Index].Dequeue().Width, order: 10);
 }

@@ -25,7 +25,7 @@ sealed class Painting : Panel
     public Painting(PizzaDecorationGame game) : base(game)
     {
         Easel = new(this, Pictures.Easel, 0, 130, Size);
-        Shapes = new(this, [.. shapes.Select(static shape => shape.Pizza)], 190, size: 165);
+        Shapes = new(this, [.. shapes.Select(static shape => shape.Pizza)], y: -400, size: 120, x: -170) { Goal = Easel };
         Cheese = new(Dish);
         Model = new(game.Guest, Dish);
         Tray = new(this, toppings, y: -400, size: 120, x: -170) { Goal = Easel };
@@ -36,16 +36,21 @@ sealed class Painting : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -660));
         Alongside(Model.Sit(660));
-        (Dish.Picture, Cheese.Shape) = shapes[(await Shapes.Choose()).Index];
-        Game.Play(Effects.Correct);
         Dish.PutOn(Easel, 0, Middle);
         Dish.HasShadow = false;
-        await Dish.Enter();
+        await using (await Shapes.TryOn(Hang)) await Next();
         await Tray.Decorate(Toppings, Enough);
         await Model.SeeHerself();
         Game.Treat = Easel;
         await Next(withCamera: true);
         Alongside(Tray.Close());
+    }
+
+    Task Hang(TrayChoice choice)
+    {
+        (Dish.Picture, Cheese.Shape) = shapes[choice.Index];
+        Game.Play(Effects.Correct);
+        return Dish.PopUpAnew();
     }
 
     void Press(Image topping)

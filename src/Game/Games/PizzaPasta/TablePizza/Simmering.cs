@@ -30,7 +30,7 @@ sealed class Simmering : PonyTable
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -20));
+        Alongside(Game.Pipkin.SlideTo(x: 90));
         await TrotIn();
         await Stove.TurnedOn();
         Pan.IsHot = true;
@@ -39,5 +39,6 @@ sealed class Simmering : PonyTable
         await Stove.TurnedOff();
         Cheer(Pan);
         await TrotOff();
+        Alongside(Game.Pipkin.SlideTo(x: -400));
     }
 }

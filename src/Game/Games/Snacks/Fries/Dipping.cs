@@ -23,6 +23,7 @@ sealed class Dipping : Panel
         Alongside(Game.Pipkin.MoveTo(-710, 150));
         Alongside(Game.Guest.MoveTo(710, 150));
         await using (await Sauces.TryOn(Put, Voices.Sauce)) await Tick();
+        Alongside(Dish.MoveTo(0, -255));
         await Dish.ScaleTo(1.2f);
         await Next(withCamera: true);
     }

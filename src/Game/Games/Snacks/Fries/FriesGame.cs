@@ -6,9 +6,9 @@ public sealed class FriesGame : Game
     public FriesGame(App app) : base(app, Backgrounds.GardenTable, Faces.Piglet, Vessels.TrayTeal, 920)
     {
         (PigletsMud, PipkinsMud) = (new(Guest), new(Pipkin));
-        Fries = new(Dish, Mains.FrenchFries, 0, 0, 430, order: 2);
-        Pepper = new(Fries, Pictures.PepperStrewn, width: 430, order: 2) { IsVisible = false, LetsPressesThrough = true };
-        Dip = new(Dish, 150, 50, 180, order: 3);
+        Fries = new(Dish, Mains.FrenchFries, 0, 0, 380, order: 2);
+        Pepper = new(Fries, Pictures.PepperStrewn, width: 380, order: 2) { IsVisible = false, LetsPressesThrough = true };
+        Dip = new(Dish, 95, 35, 150, order: 3);
         Glass = new(Dish, Ware.Glass, 0, 0, 160, order: 4);
         SetTray();
         Fries.IsVisible = Glass.IsVisible = false;
@@ -24,7 +24,7 @@ public sealed class FriesGame : Game
     /// <summary>Fries and juice stand on the tray, wherever they have been.</summary>
     internal void SetTray()
     {
-        foreach (var (thing, x, y) in new (Thing, float, float)[] { (Fries, -150, 110), (Glass, 310, 120) })
+        foreach (var (thing, x, y) in new (Thing, float, float)[] { (Fries, -130, 100), (Glass, 235, 105) })
         {
             thing.PutOn(Dish, x, y);
             (thing.IsVisible, thing.Scale, thing.Turn) = (true, Vector2.One, 0);

@@ -14,7 +14,7 @@ sealed class Sorting : Panel
         Basket = new(this, Ware.Basket, 0, -130, 560);
         Places = new(Basket.Inside, (-110, 10), (100, 14), (-30, -30), (60, 55));
         Good = [Potato(-760, -170), Potato(-480, -380), Potato(470, -360), Potato(770, -200)];
-        Houses = [House(-480, -150), House(760, -400)];
+        Houses = [House(-480, -185), House(760, -375)];
         Wait([Basket, .. Good, .. Houses]);
     }
 

@@ -3,7 +3,6 @@ namespace Pipkin.Games.Snacks.Samosa;
 /// <summary>Samosas are folded like paper, and fly like it.</summary>
 public sealed class SamosaGame : Game
 {
-    readonly Image[] spoons;
     float waving;
 
     public SamosaGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog, Vessels.PlateLongCoral, 760)
@@ -11,7 +10,8 @@ public sealed class SamosaGame : Game
         Landing = new(Dish, places);
         _ = new Image(Dish, Pantry.GreenSauceBowl, 275, 48, 130, order: 6);
         _ = new Image(Dish, Sweets.MintLeaf, 205, 6, 80, order: 7);
-        spoons = [.. new[] { -1, 1 }.Select(side => new Image(Guest, Vessels.WoodenSpoon, side * 185, -60, 95, order: 2) { Turn = side * -20 })];
+        foreach (var arm in (Arm[])[Guest.Left, Guest.Right]) _ = new Image(arm.Paw, Vessels.WoodenSpoon, 0, 62, 88, order: -1) { Turn = 180 };
+        Swing(0);
     }
 
     static readonly (float X, float Y)[] places = [(-255, 52), (-122, 52), (11, 52), (144, 52)];
@@ -66,8 +66,14 @@ public sealed class SamosaGame : Game
 
     protected override void Advance(float seconds)
     {
+        if (waving == 0) return;
         waving = MathF.Max(0, waving - seconds);
-        var swing = waving > 0 ? 35 * MathF.Sin(Clock.Now * 12) : 4 * MathF.Sin(Clock.Now * 2);
-        (spoons[0].Turn, spoons[1].Turn) = (20 + swing, -20 + swing);
+        Swing(35 * MathF.Min(1, 4 * waving) * MathF.Sin(Clock.Now * 12));
+    }
+
+    void Swing(float by)
+    {
+        Guest.Left.Lift(by - 200, -60);
+        Guest.Right.Lift(by + 200, -60);
     }
 }

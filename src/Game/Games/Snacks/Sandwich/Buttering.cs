@@ -9,6 +9,7 @@ sealed class Buttering : Panel
     readonly Tray Cheeses;
     readonly Item Butter;
     readonly Tool Knife;
+    readonly Item Plate;
     readonly Food Slice;
 
     public Buttering(SandwichGame game) : base(game)
@@ -17,9 +18,10 @@ sealed class Buttering : Panel
         Cheeses = new(this, [.. cheeses.Select(static cheese => Pantry.CheeseSlice.Recoloured(Palette.Honey, cheese))]);
         Cheeses.Lock(last: 1);
         Butter = new(this, Pantry.ButterDish, -640, -300, 330);
-        Slice = new(this, Mains.BreadSlice, 590, -280, 380);
+        Plate = new(this, Vessels.PlateWhite, 590, -330, 500);
+        Slice = new(Plate, Mains.BreadSlice, 0, 40, 380) { Scale = new(1, 0.45f) };
         Knife = new(this, spreading, -450, -130, order: 6);
-        Wait(Butter, Slice, Knife);
+        Wait(Butter, Plate, Knife);
     }
 
     protected override async Task Steps()
@@ -28,7 +30,7 @@ sealed class Buttering : Panel
         (Slice.Picture, Slice.Looks) = (game.Bread.Slice, [game.Bread.Buttered]);
         await using (await Cheeses.TryOn(Lay, Voices.Cheese))
         {
-            await Enter(Slice, Butter, Knife);
+            await Enter(Plate, Butter, Knife);
             await Knife.DroppedOn(Butter).Saying(Voices.Butter);
         }
         Game.Play(Effects.ButterPlop);
@@ -51,6 +53,7 @@ sealed class Buttering : Panel
     {
         await Slice.ScaleTo(new Vector2(1, 0.12f), 0.3f);
         Slice.IsVisible = false;
-        await game.Sandwich.Lay(new(this, game.Bread.Layer, Slice.Position.X, Slice.Position.Y, SandwichGame.Wide) { IsOnTop = true }, Bread.Thick);
+        Alongside(Plate.Leave());
+        await game.Sandwich.Lay(new(this, game.Bread.Layer, Plate.Position.X, Plate.Position.Y, SandwichGame.Wide) { IsOnTop = true }, Bread.Thick);
     }
 }

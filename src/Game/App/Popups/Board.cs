@@ -33,7 +33,8 @@ public abstract class Board : Popup
     async Task Show()
     {
         Play(Effects.WhooshIn);
-        Alongside(PopUp());
+        Alongside(Panel.ScaleTo(1, 0.4f, ease: Ease.Back));
+        Alongside(CloseBesideIt());
         Allow(CloseButton.Pressed(), Close);
         Alongside(Steps());
         await Until(() => isClosed);
@@ -43,9 +44,9 @@ public abstract class Board : Popup
     }
 
     // A touch beside it closes it, too, but not the second of two quick ones that opened it.
-    async Task PopUp()
+    async Task CloseBesideIt()
     {
-        await Panel.ScaleTo(1, 0.4f, ease: Ease.Back);
+        await After(0.4f);
         Allow(Shade.Pressed().TakesBack(), Close);
     }
 }

@@ -423,6 +423,20 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void Neighbours_that_overlap_can_be_put_on_each_other()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            lab.Egg.Position = lab.Bowl.Place - new Vector2(140, 0);
+            await lab.Egg.DroppedOn(lab.Bowl, lab.Other);
+            lab.Notes.Add("in");
+        });
+        loop.Carry(lab.Egg, lab.Bowl.Place);
+        loop.Pointer.Release();
+        Assert.Equal("in", lab.Told);
+    }
+
+    [Fact]
     public void What_is_needed_twice_stays_in_the_hand()
     {
         var (loop, lab) = Lab.Open(async lab =>

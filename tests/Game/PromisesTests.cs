@@ -68,6 +68,21 @@ public sealed class PromisesTests
         Assert.Single(OnThePancakes);
     }
 
+    [Theory]
+    [InlineData(false, 3, 6)]
+    [InlineData(true, 0, 2.5f)]
+    public void Whatever_cooks_is_done_sooner_if_it_is_pushed(bool isPushed, float least, float most)
+    {
+        rehearsal.Take(Pantry.ButterPat.Name);
+        var seconds = 0f;
+        for (; Loop.Top!.Hint is null; seconds += 0.1f)
+        {
+            if (isPushed) Loop.Tap(See(Vessels.FryingPanFront));
+            rehearsal.Wait(0.1f);
+        }
+        Assert.InRange(seconds, least, most);
+    }
+
     [Fact]
     public void The_house_leads_to_the_other_games_and_from_there_to_the_menu()
     {

@@ -7,12 +7,16 @@ public sealed class Snapshot : Picture
     readonly SKPicture picture;
 
     /// <param name="highest">What has a higher order isn't on it.</param>
-    public Snapshot(Scene scene, int highest = int.MaxValue)
+    /// <param name="middle">Of what is seen...</param>
+    /// <param name="zoom">... and how much nearer that is.</param>
+    public Snapshot(Scene scene, int highest = int.MaxValue, Vector2 middle = default, float zoom = 1)
     {
         using var recorder = new SKPictureRecorder();
         using var painter = new Painter { Highest = highest };
         var canvas = recorder.BeginRecording(SKRect.Create(Size.X, Size.Y));
         canvas.Translate(Size.X / 2, Size.Y / 2);
+        canvas.Scale(zoom);
+        canvas.Translate(-middle.X, middle.Y);
         painter.Paint(scene, canvas, isPixelTrue: false);
         picture = recorder.EndRecording();
     }

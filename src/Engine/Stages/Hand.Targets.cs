@@ -39,7 +39,7 @@ partial class Hand
         }
     }
 
-    /// <summary>What touches its target when it is let go has arrived, unless it did so from the beginning.</summary>
+    /// <summary>What is let go on its target has arrived, and what only touches it, too, unless it did so from the beginning.</summary>
     public void Arrive()
     {
         if (!isCarrying) return;
@@ -52,7 +52,7 @@ partial class Hand
         }
         var (parent, position) = Item!.Home!.Value;
         var way = Item.Place - parent.ToScene(position);
-        var touched = Goals().Where(goal => Touches(goal.Target, default) && !Touches(goal.Target, way)).ToArray();
+        var touched = Goals().Where(goal => IsOn(goal.Target) || Touches(goal.Target, default) && !Touches(goal.Target, way)).ToArray();
         if (touched.Length == 0) return;
         var (offer, target) = touched.MinBy(goal => Vector2.Distance(goal.Target.Place, Item.Place));
         Give(offer, target);

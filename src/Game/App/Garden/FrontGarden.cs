@@ -24,7 +24,7 @@ sealed class FrontGarden : Thing
         toys =
         [
             .. sky, Door, new Mill(this, -364, 1),
-            new Butterfly(this, Art.Garden.Butterfly, -250, -455),
+            new Butterfly(this, Art.Garden.Butterfly, 800, 30),
             new Butterfly(this, Art.Garden.Butterfly.Recoloured(Palette.Plum, Palette.Orange), 690, -150),
         ];
     }

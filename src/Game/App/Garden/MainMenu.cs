@@ -11,7 +11,7 @@ public sealed class MainMenu : Screen
     readonly Feast feast;
     readonly Host host;
     readonly Gift gift;
-    readonly Thing playButton, rays, albumButton, settingsButton, exitButton;
+    readonly Thing playButton, albumButton, settingsButton, exitButton;
     readonly Image glow, play;
     readonly BannerCard[] cards;
     readonly Celebration celebration;
@@ -20,7 +20,6 @@ public sealed class MainMenu : Screen
     {
         (this.app, isLaunch) = (app, app.Loop.Top is Splash);
         garden = new(this);
-        rays = new Image(this, Interface.SunRays, 60, -60, 1100) { LetsPressesThrough = true, Opacity = 0.5f };
         logo = new(this);
         feast = new(this, app.Games, 60, -300);
         host = new(this, -690, -215);
@@ -97,6 +96,5 @@ public sealed class MainMenu : Screen
         var breath = MathF.Sin(Clock.Now * 3.2f);
         play.Scale = new(1 + 0.04f * breath);
         glow.Opacity = 0.75f + 0.25f * breath;
-        rays.Turn += 20 * seconds;
     }
 }

@@ -28,6 +28,6 @@ sealed class FillingBar : Thing
         var push = MathF.Min(help, passed);
         help -= push;
         bar.Part = MathF.Min(1, bar.Part + push + passed / seconds);
-        percent.Text = $"{MathF.Round(bar.Part * 100)}%";
+        if (percent.Seen is null || percent.Seen == percent.Picture) percent.Text = $"{MathF.Round(bar.Part * 100)}%";
     }
 }

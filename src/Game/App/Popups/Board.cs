@@ -1,7 +1,7 @@
 using SkiaSharp;
 namespace Pipkin;
 
-/// <summary>A board that pops up over a screen. Its own button closes it, and the key that leads back.</summary>
+/// <summary>A board that pops up over a screen. Its own button closes it, a touch beside it, and the key that leads back.</summary>
 public abstract class Board : Popup
 {
     bool isClosed;
@@ -34,11 +34,19 @@ public abstract class Board : Popup
     {
         Play(Effects.WhooshIn);
         Alongside(Panel.ScaleTo(1, 0.4f, ease: Ease.Back));
+        Alongside(CloseBesideIt());
         Allow(CloseButton.Pressed(), Close);
         Alongside(Steps());
         await Until(() => isClosed);
         Play(Effects.WhooshOut);
         Alongside(Shade.FadeTo(0, 0.2f));
         await Panel.ScaleTo(0, 0.2f, ease: Ease.In);
+    }
+
+    // A touch beside it closes it, too, but not the second of two quick ones that opened it.
+    async Task CloseBesideIt()
+    {
+        await After(0.4f);
+        Allow(Shade.Pressed().TakesBack(), Close);
     }
 }

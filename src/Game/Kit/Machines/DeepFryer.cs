@@ -40,7 +40,7 @@ public sealed class DeepFryer : Machine
         if (isChilds) await TurnedOff();
         else Alongside(TurnOff());
         Basket.PutOn(this);
-        await Basket.MoveTo(0, Up, 0.3f);
+        Alongside(Basket.MoveTo(0, Up, 0.3f));
     }
 
     async Task Shake(Food[] foods)

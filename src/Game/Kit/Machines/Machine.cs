@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 public abstract class Machine : Thing
 {
     /// <summary>How long that takes, whatever the machine.</summary>
-    public const float Seconds = 3;
+    public const float Seconds = 2.8f;
     readonly Noise noise;
     ProgressBar? bar;
 
@@ -45,7 +45,7 @@ public abstract class Machine : Thing
         foreach (var food in foods) Alongside(food.Become(Seconds));
         if (Meanwhile is { } show) Alongside(show());
         Working();
-        bar ??= new(this, 0, BarHeight);
+        bar ??= new(this, 0, BarHeight, width: 430);
         using (Allow(this.Pressed().TakesBack(), Rattle)) await bar.Run(Seconds);
         Scene.Speaker.Play(Effects.OvenDing);
         foreach (var food in foods) (Scene as Game)?.Celebration.Burst(food.Place, 10);

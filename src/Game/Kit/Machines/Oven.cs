@@ -37,7 +37,7 @@ public sealed class Oven : Cabinet
         }
     }
 
-    /// <summary>What its timer plays while it runs back.</summary>
+    /// <summary>What it plays until somebody opens it.</summary>
     public Sound? Tune { get; init; }
     public override Vector2 Extent => new(380 * Unit, 450 * Unit);
     protected override float Room => 480 * Unit;
@@ -78,9 +78,17 @@ public sealed class Oven : Cabinet
             await knob.TurnTo(-25 * i, click, ease: Ease.Back);
         }
         ticking.IsOn = true;
-        if (Tune is { } tune) Scene.Speaker.Play(tune);
+        if (Tune is { } tune) Alongside(Sing(tune));
         await knob.TurnTo(0, Seconds - 6 * click, ease: Ease.Linear);
         ticking.IsOn = false;
+    }
+
+    // Until somebody opens it.
+    async Task Sing(Sound tune)
+    {
+        var song = Scene.Speaker.Play(tune);
+        await Until(() => Door.IsOpen);
+        song.Stop();
     }
 
     protected override Task Rattle()

@@ -69,16 +69,6 @@ public sealed class Tray : Thing
             if (Game.Stored.Get(key, 0) != 1) choice.Lock(key);
     }
 
-    /// <summary>The child takes one, and that is that: it couldn't be seen to change.</summary>
-    public async Task<TrayChoice> Choose(Sound? words = null)
-    {
-        Alongside(Open());
-        var choice = await Taken.Saying(words ?? Voices.ChooseOne);
-        Take(choice);
-        Alongside(Close());
-        return choice;
-    }
-
     /// <summary>The child takes one and sees it at once. It may take others instead, until what is `using` this is done: Next, or the next step.</summary>
     public async Task<Trying> TryOn(Func<TrayChoice, Task> serve, Sound? words = null)
     {

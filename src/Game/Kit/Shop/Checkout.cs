@@ -45,7 +45,11 @@ public class Checkout : Panel
                 waiting.Remove(article);
                 Alongside(Buy(article));
             }
-            else rushes = await Shortcut.Opens(Game.App);
+            else
+            {
+                await Shortcut.Open();
+                rushes = true;
+            }
         }
         Shortcut.Close();
         await Until(() => underWay == 0);

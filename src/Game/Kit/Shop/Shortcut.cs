@@ -7,11 +7,10 @@ public sealed class Shortcut : Image
 
     public Shortcut(Panel panel) : base(panel, Interface.ButtonSkip, 865, 445, 130, Layers.Controls) => present = new(this, 0, -8, 96);
 
-    public async Task<bool> Opens(App app)
+    public async Task Open()
     {
         await present.Open();
         Close();
-        return true;
     }
 
     public void Close() => Alongside(ScaleTo(0, 0.25f, ease: Ease.In));

@@ -45,8 +45,9 @@ public class Weighing : Panel
                 if (loose.Count > 0) Alongside(Load(article));
                 else await Load(article);
             }
-            else if (await Shortcut.Opens(Game.App))
+            else
             {
+                await Shortcut.Open();
                 await TagAll(loose);
                 loose.Clear();
             }

@@ -5,6 +5,8 @@ namespace Pipkin.Kit;
 sealed class CameraButton : Image
 {
     const int HighestSeen = Layers.Controls - 2;     // trays lie just beneath the buttons
+    const float Zoom = 1.5f;                         // the dish, and who looks at it
+    static readonly Vector2 middle = new(0, -110);
     static readonly Vector2 house = new(-875, 455);  // the button that leads home, where the album is
     readonly Panel panel;
 
@@ -22,7 +24,7 @@ sealed class CameraButton : Image
         Scene.Speaker.Say(Voices.SayCheese);
         foreach (var friend in Scene.Children.OfType<Character>().Where(static friend => friend.IsVisible)) friend.Cheer();
         await After(0.9f);
-        var picture = new Snapshot(Scene, HighestSeen);
+        var picture = new Snapshot(Scene, HighestSeen, middle, Zoom);
         var saving = ((Game)Scene).App.Backstage.Photos.Add(picture);
         Scene.Speaker.Play(Effects.Camera);
         Alongside(Flash());

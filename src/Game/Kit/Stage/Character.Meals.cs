@@ -51,6 +51,21 @@ public partial class Character
         }
     }
 
+    /// <summary>Takes one large bite out of something, which goes home with what is left.</summary>
+    /// <param name="place">Where, on that.</param>
+    public async Task BiteInto(Bites food, Vector2 place)
+    {
+        var turn = 90 - MathF.Atan2(place.Y, place.X) * (180 / MathF.PI);     // so that it is on top
+        Wear(faces.Hungry, 0.4f);
+        Alongside(food.TurnTo(turn, 0.3f));
+        await food.MoveToPlace(Mouth - new Vector2(0, place.Length() * food.ScaleInScene.Y), 0.3f);
+        food.Bite(food.ToScene(place));
+        Alongside(food.TurnTo(0, 0.3f));
+        Alongside(food.GoHome());
+        await Munch();
+        Thank();
+    }
+
     /// <summary>A mouthful flies to it and is gone.</summary>
     public async Task Taste(Thing mouthful)
     {
@@ -110,9 +125,8 @@ public partial class Character
         Alongside(glass.SinkTo(0, 1.6f));
         await Gulp(4);
         Alongside(glass.TurnTo(0, 0.3f));
-        await glass.ScaleTo(0, 0.3f, ease: Ease.In);
-        glass.IsVisible = false;
         glass.Empty();
+        Alongside(glass.GoHome());                   // without a drop in it
         Thank();
     }
 

@@ -91,6 +91,12 @@ public abstract class Game : Screen
         if (IsWatched) haste.Push();
     }
 
+    protected override void Refused(Thing item)
+    {
+        if (party is null) base.Refused(item);
+        else party.Touch(item, item.Place);
+    }
+
     bool IsWatched => Hint is null && party is null;
 
     /// <summary>How a thing comes to its place on the table: there are eight ways, and somebody may bring it.</summary>

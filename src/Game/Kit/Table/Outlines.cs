@@ -19,7 +19,11 @@ static class Outlines
         return [low, high, new(low.X, high.Y), new(high.X, low.Y)];
     }
 
-    static IEnumerable<Thing> Parts(Thing thing) => thing.Children
-        .Where(static part => part is { IsVisible: true, Opacity: > 0.02f, IsOnTop: false } and not (Shadow or Crop or Layer { Order: < -1 }))
-        .SelectMany(Parts).Concat(thing.Hull is null ? [] : [thing]);
+    // What is drawn in some way of its own says by its extent how large it is.
+    static IEnumerable<Thing> Parts(Thing thing)
+    {
+        Thing[] parts = [.. thing.Children
+            .Where(static part => part is { IsVisible: true, Opacity: > 0.02f, IsOnTop: false } and not (Shadow or Crop or Layer { Order: < -1 })).SelectMany(Parts)];
+        return thing.Hull is not null || parts.Length == 0 && thing.Extent != default ? [.. parts, thing] : parts;
+    }
 }

@@ -93,12 +93,12 @@ public sealed class Mixing : Thing
 
     async Task GoRound()
     {
-        const int steps = 40;
+        var begin = Scene.Clock.Now;
         Hold(true);
-        for (var step = 1; step <= steps; step++)
+        for (var part = 0f; part < 1; Show(part))
         {
-            await After(Machine.Seconds / steps);
-            Show(step / (float)steps);
+            await After(0.05f);
+            part = MathF.Min(1, (Scene.Clock.Now - begin) / Machine.Seconds);
         }
         Hold(false);
     }

@@ -35,7 +35,7 @@ sealed class Frying : Panel
         await Oil.GoesIn();
         await Bowl.DroppedOn(Pan).Saying(Voices.PourItIn);
         Alongside(Spread());
-        await Bowl.PourInto(Pan, Liquid.Thick(Palette.Cream));
+        await Bowl.PourInto(Pan, Liquid.Thick(Palette.Cream), seconds: 0.9f);
         Alongside(Bowl.Leave());
         await Pan.Cook(Pancake);
         Alongside(Turner.Enter());

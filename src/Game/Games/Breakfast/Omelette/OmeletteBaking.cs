@@ -68,7 +68,7 @@ sealed class OmeletteBaking : Panel
     async Task PourEgg()
     {
         Alongside(Spread());
-        await Bowl.PourInto(Pan, Liquid.Thin(Palette.Butter));
+        await Bowl.PourInto(Pan, Liquid.Thin(Palette.Butter), seconds: 0.9f);
         Alongside(Bowl.Leave());
     }
 

@@ -26,5 +26,36 @@ public sealed class FruitIceCreamGame : Game
         }
     }
 
+    /// <summary>A small rainbow springs up, and it slides down. Where there is a rainbow, somebody with a horn can't be far.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        const float radius = 210;
+        if (thing.Show() is not { } place) return;
+        var side = place.X < 0 ? -1 : 1;
+        var foot = place - new Vector2(0, 0.8f * thing.Extent.Y);
+        var rainbow = new Image(thing.Parent!, FruitIceCream.Pictures.Rainbow, foot.X + side * radius, foot.Y, 2.4f * radius, order: thing.Order - 1)
+            { Opacity = 0.9f, LetsPressesThrough = true };
+        rainbow.Position += new Vector2(0, rainbow.Height / 2);
+        Play(Effects.Sparkle);
+        Alongside(Guest.Hop(30));
+        await thing.ApproachTo(place, Down, 0.55f);
+        Alongside(thing.Squash());
+        Alongside(Fade());
+
+        Vector2 Down(float part)
+        {
+            var (sin, cos) = MathF.SinCos(0.5f * MathF.PI * (1 - part * part));
+            return radius * new Vector2(side * (1 - cos), sin);
+        }
+
+        async Task Fade()
+        {
+            await rainbow.FadeTo(0, 0.3f);
+            rainbow.Remove();
+        }
+    }
+
+    protected override void Taken(Thing thing) => Play(Effects.Chime);
+
     protected override Task Finale() => Unicorn.Fly();
 }

@@ -14,8 +14,8 @@ sealed class Stirring : Panel
     {
         this.game = game;
         Bowl = new(this, Ware.BowlYellow, 0, -200, 600, order: 2);
-        Milk = new(this, Ingredient.Milk, Bowl, 470, -190) { Stays = true };
-        Cream = new(this, Ingredient.Cream, Bowl, 740, -200) { Stays = true };
+        Milk = new(this, Ingredient.Milk, Bowl, 560, -260);
+        Cream = new(this, Ingredient.Cream, Bowl, 560, -260);
         Soda = new(this, Bowl, -600, -300);
         Fruits = new(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], size: 170) { Key = "SelectedCream" };
         Pulps = [.. Flavour.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
@@ -31,14 +31,10 @@ sealed class Stirring : Panel
         Game.Guest.Position = new(660, 150);
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
-        foreach (var thing in (Thing[])[Milk, Cream, Soda.Bowl])
-        {
-            Alongside(thing.PopUp());
-            await After(0.15f);
-        }
         await Portion.OneByOne(Milk, Cream);
+        await Soda.Bowl.Enter();
         await Soda.GoesIn();
-        await Leave([Milk, Cream, Soda.Bowl]);
+        Alongside(Soda.Bowl.Leave());
         await Fruits.Fill(Bowl, Pulps, Voices.PourItIn);
         await Mixers.Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, game.Flavour.Colour), Bowl.Holds(game.Flavour.Colour));
         Cheer(Bowl);

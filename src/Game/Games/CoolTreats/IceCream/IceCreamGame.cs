@@ -3,12 +3,15 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 /// <summary>Three scoops of vanilla, one on top of the other. The tower leans, and everybody leans with it.</summary>
 public sealed class IceCreamGame : Game
 {
+    static readonly Vector2 peak = new(-30, 330);
     readonly Paws paws;
+    readonly Particles snow;
 
     public IceCreamGame(App app) : base(app, Backgrounds.MountainDairy, Faces.Rabbit)
     {
         Treat = Tower = new(this, Pipkin, Guest);
         paws = new(Guest, Tower);
+        snow = new(this, Sprays.Cloud(Interface.SteamPuff) with { Life = (0.3f, 0.5f), Width = (50, 90) }, order: Layers.Friends);
     }
 
     internal Tower Tower { get; }
@@ -21,6 +24,17 @@ public sealed class IceCreamGame : Game
             return [stirring, new Freezing(this, stirring.Bowl), new Topping(this)];
         }
     }
+
+    /// <summary>The mountain sends it: tiny at first, down the snow and over the last bump. It stands, leaning, and thinks better of it.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Play(Effects.Whee);
+        await thing.JumpOut(peak, height: 60);
+        Play(Effects.DropSoft);
+        Alongside(thing.Wobble(9, 0.6f));
+    }
+
+    protected override void Taken(Thing thing) => snow.Burst(5, thing.ToScene(0, -0.8f * thing.Extent.Y));
 
     /// <summary>At last the rabbit dares to look. Now Pipkin can't.</summary>
     protected override async Task Finale()

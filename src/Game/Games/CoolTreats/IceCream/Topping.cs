@@ -6,6 +6,7 @@ sealed class Topping : Panel
     readonly Tower Tower;
     readonly Tray Creams;
     readonly Tabs Tabs;
+    readonly Tab Fruits;
 
     public Topping(IceCreamGame game) : base(game)
     {
@@ -15,7 +16,7 @@ sealed class Topping : Panel
         Tabs = new(this) { Goal = Tower };
         Tabs.Add(Sweets.IceCreamSauceChocolate, [Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceCaramel, Sweets.IceCreamSauceStrawberry, Sweets.IceCreamSprinkles], Cover);
         Tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.CandyCane, Sweets.PaperUmbrellaTeal], choice => Lay(choice, Tower.Wafer));
-        Tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.CandyStarYellow], choice => Lay(choice, Tower.Fruit));
+        Fruits = Tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.CandyStarYellow], choice => Lay(choice, Tower.Fruit));
     }
 
     protected override async Task Steps()
@@ -25,7 +26,7 @@ sealed class Topping : Panel
         Alongside(Game.Pipkin.SlideTo(x: -650));
         Alongside(Game.Guest.SlideTo(x: 630));
         await using (await Creams.TryOn(cream => Lay(cream, Tower.Cream), Voices.Cream)) await Next();
-        await Tabs.Decorate();
+        await Tabs.Decorate(1, () => Fruits.IsUsed ? 1 : 0);       // it is the last thing on every ice cream
         await Next(withCamera: true);
     }
 

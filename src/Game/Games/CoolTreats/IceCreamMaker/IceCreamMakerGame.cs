@@ -3,9 +3,13 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 /// <summary>A machine winds soft ice into a cone. The fox looks at it, and licks what he has in his own.</summary>
 public sealed class IceCreamMakerGame : Game
 {
+    static readonly Spray tuft = new(IceCreamMaker.Pictures.Fluff) { Width = (46, 56), Life = (1.1f, 1.3f), Speed = (90, 120), Spread = 40, Gravity = 0 };
+    readonly Particles hair;
+
     public IceCreamMakerGame(App app) : base(app, Backgrounds.IceCreamParlour, Faces.Fox)
     {
         Tail = new(this, Guest);
+        hair = new(this, tuft, order: Layers.Friends);
         Treat = Cone = new(this);
     }
 
@@ -22,6 +26,17 @@ public sealed class IceCreamMakerGame : Game
             return [stirring, new Freezing(this, stirring.Bowl), new Winding(this, stirring.Bowl), new Topping(this)];
         }
     }
+
+    /// <summary>Something bushy with a white tip flicks it over the counter. The fox knows nothing about it.</summary>
+    protected override Task Bring(Thing thing)
+    {
+        Play(Effects.WhooshIn);
+        Tail.Flick();
+        return thing.JumpOut(Tail.Tip, height: 110);
+    }
+
+    /// <summary>A tuft of orange hair floats off.</summary>
+    protected override void Taken(Thing thing) => hair.Burst(1, thing.Place + new Vector2(0, thing.Extent.Y));
 
     /// <summary>He still wonders why it is so hairy.</summary>
     protected override async Task Finale()

@@ -19,7 +19,7 @@ sealed class SoftIceMachine : Machine
     static readonly Vector2 mouth = new(0, 104), stand = new(0, -112);
     static readonly (Picture Scoop, Palette Colour)[] creams =
         [(Sweets.IceCreamScoopVanilla, Palette.White), (Sweets.IceCreamScoopChocolate, Palette.Chocolate), (Sweets.IceCreamScoopMint, Palette.Teal)];
-    readonly Image button, lever;
+    readonly Image button, lever, cover;
     readonly Noise motor;
     readonly Content mixture;
     Trickle? stream;
@@ -31,6 +31,7 @@ sealed class SoftIceMachine : Machine
         _ = new Image(this, Interface.Shadow, 0, 14 - High / 2, Wide, order: -1) { LetsPressesThrough = true };
         _ = new Image(this, Pictures.Machine, width: Wide);
         Hopper = new(this, Ware.BowlGlass, 0, High / 2 + 26, 290);
+        cover = new(this, Appliances.BlenderLid, 0, High / 2 + 105, 290, order: 4);
         mixture = Hopper.Holds(fruit.Colour);
         Switch = button = new(this, Appliances.BlenderButtonOff, 0, Head, 110, order: 2);
         lever = new(this, Appliances.CreamMachineLever, 234, Head, 260, order: 3);
@@ -45,6 +46,15 @@ sealed class SoftIceMachine : Machine
     public Palette Colour { get; set; }
     public override Vector2 Extent => new(Wide / 2, High / 2);
     protected override float BarHeight => 590;
+
+    /// <summary>A tap, and its cover hops off.</summary>
+    public async Task Opened()
+    {
+        await cover.Pressed().Saying(Voices.OpenIt);
+        Scene.Speaker.Play(Effects.Pop);
+        Alongside(cover.FadeTo(0, 0.25f, delay: 0.25f));
+        Alongside(cover.JumpTo(cover.Position + new Vector2(420, -60), 130, 0.5f));
+    }
 
     public async Task TakesMixture(Vessel bowl)
     {

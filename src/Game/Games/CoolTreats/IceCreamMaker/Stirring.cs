@@ -23,7 +23,8 @@ sealed class Stirring : Panel
         Bowls = new(this, [.. bowls.Select(static bowl => bowl.Whole)], size: 190) { Key = "CurrentBowlSelected_IceCream" };
         Bowls.Lock("IceCreamBowlUnlocked_RewardIcon2", "IceCreamBowlUnlocked_RewardIcon3");
         Fruits = new(this, [.. fruits.Select(static flavour => flavour.Fruit)], size: 170) { Key = "FruitSelected_IceCreamMakng" };
-        Fruits.Lock([.. Enumerable.Repeat("IceCreamFruit_Rewarded1", fruits.Length - 1)]);      // one present opens all the fruit
+        string[] presents = [.. fruits.Select(static (_, i) => $"IceCreamFruit_Rewarded{i + 1}")];
+        if (!presents.Any(key => game.Stored.Get(key, 0) == 1)) Fruits.Lock(presents[1..]);      // any of them opens all the fruit for the next time
         Beaters = new(this, beaters, "CurrentBeaterSelected_IceCream");
         Beaters.Tray.Lock("IceCreamBeaterUnlocked_RewardIcon2", "IceCreamBeaterUnlocked_RewardIcon3");
         Wait([Bowl, Milk, Egg1, Egg2, .. Pulps]);

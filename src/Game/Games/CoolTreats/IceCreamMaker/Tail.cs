@@ -21,6 +21,15 @@ sealed class Tail : Crop
         fluff = new(fox, Pictures.Fluff, 0, -36, 62, order: 4) { IsVisible = false, LetsPressesThrough = true };
     }
 
+    internal Vector2 Tip => brush.ToScene(0, 230);
+
+    /// <summary>It is up to something.</summary>
+    internal void Flick()
+    {
+        root.Turn = 18;
+        root.TurnTo(0, 0.4f, ease: Ease.Back);
+    }
+
     /// <summary>So cold!</summary>
     public async Task FluffUp(float seconds)
     {
@@ -55,10 +64,10 @@ sealed class Tail : Crop
         Alongside(root.MoveTo(home, 0.5f, ease: Ease.Back));
         (fluff.IsVisible, fluff.Position, fluff.Width) = (true, new(0, -24), isLast ? 100 : 62);
         fox.OpenMouth(0.6f);
-        await After(0.6f);
+        await After(0.4f);
         Scene.Speaker.Play(Effects.Sneeze);
         Alongside(fox.Duck());
-        await fluff.JumpTo(new(-190, 60), 120, 0.7f);
+        await fluff.JumpTo(new(-190, 60), 120, 0.65f);
         fluff.IsVisible = isTasted = false;
     }
 

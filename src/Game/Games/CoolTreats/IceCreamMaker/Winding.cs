@@ -14,6 +14,7 @@ sealed class Winding(IceCreamMakerGame game, Vessel bowl) : Panel(game)
         Alongside(Game.Pipkin.SlideTo(x: -690));
         Alongside(Game.Guest.SlideTo(x: 760));
         await machine.Enter();
+        await machine.Opened();
         await machine.TakesMixture(bowl);
         await bowl.Leave();
         await Enter(sugar, scissors);

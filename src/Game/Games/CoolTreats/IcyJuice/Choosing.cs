@@ -13,7 +13,6 @@ sealed class Choosing : Panel
         (this.game, IsFollowedByBreak) = (game, false);
         Plate = new(this, Vessels.PlateTeal, 340, -300, 460);
         Fruits = [.. Fruit.All.Select((fruit, i) => new Item(this, fruit.Whole, Stall(i).X, Stall(i).Y, 180, order: 1 + i / 3) { Lies = fruit.Whole == Sweets.Banana ? 65 : 0 })];
-        Wait(Plate);
     }
 
     static Vector2 Stall(int fruit) => new(-680 + 240 * (fruit % 3), -135 - 215 * (fruit / 3));
@@ -22,7 +21,6 @@ sealed class Choosing : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: 60));
         Alongside(Game.Guest.Enter());
-        await Plate.Enter();
         await Take(await OneOf(Fruits).Pressed().Saying(Voices.ChooseOne));
         game.Spectacles.Wind(0.2f);
         await using (Allow(OneOf(Fruits.Where(fruit => fruit != chosen)).Pressed(), Take)) await Next();

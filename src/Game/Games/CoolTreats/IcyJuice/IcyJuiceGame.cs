@@ -14,6 +14,16 @@ public sealed class IcyJuiceGame : Game
     internal Fruit Fruit { get; set; } = Fruit.All[0];
     protected override Panel[] Panels => [new Choosing(this), new Juicing(this), new Topping(this)];
 
+    /// <summary>The frog sees badly, and holds it at arm's length.</summary>
+    protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);
+
+    /// <summary>He pats the empty place.</summary>
+    protected override void Taken(Thing thing)
+    {
+        var arm = Guest.ArmTowards(thing.Place);
+        arm.Go(true, (Guest.ToLocal(thing.ToScene(0, -0.8f * thing.Extent.Y)), 0.3f), (arm.Resting, 0.3f));
+    }
+
     protected override Tasting Taste(Thing treat) => new LongWay(this);
 
     /// <summary>He drinks as he pours. Everybody else has a straw without detours.</summary>

@@ -12,6 +12,20 @@ public sealed class JellyGame : Game
     protected override Panel[] Panels => [new Making(this)];
     protected override Character[] Friends => [Pipkin, .. Audience.Friends];
 
+    /// <summary>It goes on wobbling, handle and all, long after it has landed.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        await thing.DropIn();
+        Alongside(thing.Wobble(7, 1.6f));
+    }
+
+    /// <summary>Under the finger it is still at once. Somebody else isn't.</summary>
+    protected override void Taken(Thing thing)
+    {
+        Play(Effects.Boing);
+        Alongside(Pipkin.Wobble(6, 0.9f));
+    }
+
     protected override async Task Finale()
     {
         foreach (var friend in Friends) friend.PutOn(Audience);

@@ -20,8 +20,8 @@ sealed class Making : Panel
     {
         Audience = game.Audience;
         Bowl = new(this, Ware.BowlTeal, 0, -200, 600, order: 2);
-        Water = new(this, Ingredient.Water, Bowl, 480, -200) { Stays = true };
-        Flour = new(this, Ingredient.Flour, Bowl, 780, -200) { Stays = true };
+        Water = new(this, Ingredient.Water, Bowl, 560, -260);
+        Flour = new(this, Ingredient.Flour, Bowl, 560, -260);
         Soda = new(this, Bowl, -600, -300);
         Bottles = new(this, [.. Flavour.All.Select(static flavour => flavour.Bottle)], y: 360, size: 200) { Key = "SelectedLiquid" };
         Syrups = [.. Flavour.All.Select(flavour => new Portion(this, flavour.Syrup, Bowl, 620, -210))];
@@ -37,15 +37,11 @@ sealed class Making : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: 690));
         await Bowl.Enter();
-        foreach (var thing in (Thing[])[Flour, Water, Soda.Bowl])
-        {
-            Alongside(thing.PopUp());
-            await After(0.15f);
-        }
-        await Water.GoesIn();
+        await Portion.OneByOne(Water);
+        await Soda.Bowl.Enter();
         await Soda.GoesIn();
-        await Flour.GoesIn();
-        await Leave([Flour, Water, Soda.Bowl]);
+        Alongside(Soda.Bowl.Leave());
+        await Portion.OneByOne(Flour);
         var syrup = await Bottles.Fill(Bowl, Syrups, Voices.PourItIn);
         var colour = Flavour.All[Array.IndexOf(Syrups, syrup)].Colour;
         await Mix(colour);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>Juice that crunches, and makes muscles: a rabbit can't carry her pumpkin home, and Pipkin drinks up the last drops.</summary>
 public sealed class VegetableJuiceGame : JuiceGame
 {
-    const float RabbitSize = 0.6f, UnderRabbit = 425;
+    const float RabbitSize = 0.6f, UnderRabbit = 460;
     static readonly (Juice Juice, float Turn)[] vegetables =
     [
         (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Lettuce), -90), (new(Vegetables.Beetroot, Palette.Berry), -90),
@@ -14,7 +14,7 @@ public sealed class VegetableJuiceGame : JuiceGame
 
     public VegetableJuiceGame(App app) : base(app, Backgrounds.VegetableGarden, Faces.Rabbit)
     {
-        _ = new Image(Guest, Vegetables.Pumpkin, 0, -255, 430, order: 3);
+        _ = new Image(Guest, Vegetables.Pumpkin, 0, -290, 430, order: 3);
         (Guest.Scale, Guest.Position) = (new(RabbitSize), new(600, -60 + RabbitSize * UnderRabbit));
         muscle = new(Pipkin);
     }

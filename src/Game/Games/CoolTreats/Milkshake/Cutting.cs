@@ -17,7 +17,7 @@ sealed class Cutting : Panel
     public Cutting(MilkshakeGame game) : base(game)
     {
         Diner = game;
-        Fruits = new(this, [.. fruits.Select(static fruit => fruit.Whole)], y: 300, size: 260);
+        Fruits = new(this, [.. fruits.Select(static fruit => fruit.Whole)], size: 190);
         Fruits.Choices[^1].Lock();
         Board = new(this, 0, -300, 720, 660, -250);
         Peeler = new(this, peeling, 560, -250);
@@ -30,16 +30,25 @@ sealed class Cutting : Panel
         Alongside(Game.Pipkin.SlideTo(x: -480));
         Alongside(Game.Guest.Enter());
         await Board.Enter();
-        await Choose();
-        var whole = OnBoard(Diner.Fruit.Whole, Diner.Fruit.Peeling);
-        whole.IsVisible = false;
-        await whole.DropIn();
+        var wholes = fruits.ToDictionary(static fruit => fruit, fruit => OnBoard(fruit.Whole, fruit.Peeling));
+        foreach (var fruit in wholes.Values) fruit.IsVisible = false;
+        await using (await Fruits.TryOn(Put)) await Next();
+        var whole = wholes[Diner.Fruit];
         await (Diner.Fruit == Fruit.Apple ? PeelApple(whole) : whole.FoldedUp(Voices.PeelIt, _ => Strip(whole)));
         Cheer(whole);
         whole.Remove();
         await Cut(OnBoard(Diner.Fruit.Peeled, Diner.Fruit.Cutting));
         await Diner.Floor.Calm;
         await Next();
+
+        Task Put(TrayChoice choice)
+        {
+            Diner.Fruit = fruits[choice.Index];
+            if (Diner.Fruit == Fruit.Banana) Game.Stored.Set("r", 1);
+            Game.Say(Diner.Fruit.Name);
+            foreach (var other in wholes.Values) other.IsVisible = false;
+            return wholes[Diner.Fruit].DropIn();
+        }
     }
 
     Food OnBoard(Picture look, Picture[] looks)
@@ -47,13 +56,6 @@ sealed class Cutting : Panel
         var fruit = new Food(Board, look, 0, 0, 330, order: 2) { Looks = looks };
         fruit.Position = new(0, fruit.Extent.Y - 10);
         return fruit;
-    }
-
-    async Task Choose()
-    {
-        Diner.Fruit = fruits[(await Fruits.Choose()).Index];
-        if (Diner.Fruit == Fruit.Banana) Game.Stored.Set("r", 1);
-        Game.Say(Diner.Fruit.Name);
     }
 
     async Task PeelApple(Food apple)

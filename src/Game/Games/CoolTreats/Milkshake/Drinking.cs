@@ -8,15 +8,31 @@ sealed class Drinking(MilkshakeGame game) : Panel(game)
         Serve(0, -340);
         Alongside(Game.Pipkin.SlideTo(x: -480));
         Alongside(Game.Guest.SlideTo(x: 480));
-        await game.Straw.PopUp();
-        await game.Cream.PopUp();
+        foreach (var finery in (Image[])[game.Cream, game.Cherry, game.Straw])
+        {
+            Alongside(finery.PopUp());
+            await After(0.25f);
+        }
         Game.Guest.Likes = thing => thing == game.Glass;
         await game.Glass.DroppedOn(Game.Guest).Saying(Voices.DrinkIt);
-        Alongside(game.Cream.ScaleTo(0, 1.6f, delay: 0.3f));
+        Alongside(game.Cream.MoveTo(0, -70, 1.6f, delay: 0.3f));                // on what is left
+        Alongside(game.Cream.ScaleTo(0.6f, 0.8f, delay: 0.3f));
+        Alongside(game.Cream.FadeTo(0, 0.3f, delay: 1.6f));
+        Alongside(DrinkAlong());
         await Game.Guest.Drink(game.Glass);
         await Next();
         Dish.IsVisible = false;                      // the photo shows it as it was
         game.SetGlass();
         game.Glass.Inside.Children.OfType<Content>().Last().Stand();
+    }
+
+    /// <summary>The cook has a straw that is long enough.</summary>
+    async Task DrinkAlong()
+    {
+        await After(0.35f);                          // the glass is at her mouth by then
+        var straw = new LongStraw(game.Glass, Game.Pipkin);
+        await straw.Reach();
+        await Game.Pipkin.Gulp(2);
+        await straw.DrawBack();
     }
 }

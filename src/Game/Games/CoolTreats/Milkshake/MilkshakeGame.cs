@@ -9,27 +9,46 @@ public sealed class MilkshakeGame : Game
         Glass = new(Dish, Ware.Glass, 0, 0, 270, order: 2);
         Straw = new(Glass, Vessels.Straw, -45, 150, 100, order: -1) { IsVisible = false };
         Cream = new(Glass, Sweets.CreamSwirlWhite, 0, 150, 215, order: 2) { IsVisible = false };
-        _ = new Image(Cream, Sweets.Cherry, 0, 105, 80);
+        Cherry = new(Cream, Sweets.Cherry, 0, 105, 80) { IsVisible = false };
         SetGlass();
     }
 
     internal SlipperyFloor Floor { get; }
     internal Vessel Glass { get; }
     internal Image Straw { get; }
-    /// <summary>With a cherry on it.</summary>
     internal Image Cream { get; }
+    internal Image Cherry { get; }
     /// <summary>What the child chose.</summary>
     internal Fruit Fruit { get; set; } = Fruit.Apple;
 
     public override string Title => "MilkShake";
     protected override Panel[] Panels => [new Cutting(this), new Blending(this), new Drinking(this)];
 
+    /// <summary>Much too fast, past its place, and back on foot, as if that had been the plan. The cat has seen nothing.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        const float edge = 1150, skid = 90, braking = 0.5f;
+        if (thing.Show() is not { } place) return;
+        var side = place.X < 0 ? -1 : 1;
+        var way = edge - MathF.Abs(place.X);
+        Play(Effects.WhooshIn);
+        Play(Effects.Squeak);
+        await thing.ApproachTo(place, Beside, 0.6f);
+        Play(Effects.DropSoft);
+
+        Vector2 Beside(float part) => part < braking
+            ? new(side * float.Lerp(way, -skid, Ease.Out(part / braking)), 0)
+            : new(-side * skid * (1 - part) / (1 - braking), 14 * MathF.Abs(MathF.Sin(2 * MathF.PI * (part - braking) / (1 - braking))));
+    }
+
+    protected override void Taken(Thing thing) => Play(Effects.Squeak);
+
     /// <summary>The glass stands on its plate, wherever it has been.</summary>
     internal void SetGlass()
     {
         Glass.PutOn(Dish, 0, 185);
         (Glass.IsVisible, Glass.Scale, Glass.Turn) = (true, Vector2.One, 0);
-        Cream.Scale = Vector2.One;
+        (Cream.Position, Cream.Scale, Cream.Opacity) = (new(0, 150), Vector2.One, 1);
     }
 
     /// <summary>She has kept a piece of peel, and Pipkin has no dignity at all.</summary>

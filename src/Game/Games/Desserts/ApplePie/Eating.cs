@@ -21,7 +21,7 @@ sealed class Eating : Panel
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(rabbit.SlideTo(x: 120));
         Serve(-60, -300);
-        var pieces = Quarter.Of(this, Dish, game.Pie.Round, Pie.Wide);
+        var pieces = Quarter.Of(this, Dish, game.Pie.Round, Pie.Wide, filling: Palette.Honey, thick: 34);
         await NextDoor.Enter();
         Alongside(Worm.LookOut());
         await rabbit.EatAll(pieces);

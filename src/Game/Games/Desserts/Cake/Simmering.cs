@@ -39,7 +39,7 @@ sealed class Simmering : Panel
         await Plate.Leave();
         await Portion.OneByOne(Sugar);
         await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f)).Run(5, Voices.StirIt);
-        await Stove.TurnedOff();
+        Alongside(Stove.TurnOff());
         Cheer(Pan);
         await Next();
     }

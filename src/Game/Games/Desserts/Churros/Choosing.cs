@@ -6,11 +6,13 @@ sealed class Choosing : Panel
     static readonly Picture[] plates = [Vessels.PlateYellow, Vessels.PlateTeal, Vessels.PlatePink, Vessels.PlateBlue];
     readonly ChurrosGame game;
     readonly Item[] Plates;
+    readonly Image Light;                            // behind what is chosen
 
     public Choosing(ChurrosGame game) : base(game)
     {
         this.game = game;
         Plates = [.. ChurroShape.All.Select(Lay)];
+        Light = new(Plates[0], Interface.Glow, width: 520, order: -1) { LetsPressesThrough = true, IsVisible = false };
         Wait(Plates);
     }
 
@@ -31,11 +33,9 @@ sealed class Choosing : Panel
             await After(0.3f);
         }
         await Come(Plates[^1]);
-        var chosen = await OneOf(Plates).Pressed().Saying(Voices.ChooseOne);
-        Choose(ChurroShape.All[Array.IndexOf(Plates, chosen)]);
-        Game.Play(Effects.Select);
-        _ = new Image(chosen, Interface.Glow, 0, 100, 520, order: -1) { LetsPressesThrough = true };
-        Cheer(chosen);
+        Choose(await OneOf(Plates).Pressed().Saying(Voices.ChooseOne));
+        using (Allow(OneOf(Plates).Pressed().TakesBack(), Choose)) await Next();
+        var chosen = Plates[Array.IndexOf(ChurroShape.All, game.Shape)];
         foreach (var plate in Plates.Where(plate => plate != chosen)) Alongside(plate.Leave());
         Alongside(chosen.ScaleTo(1.25f));
         await chosen.SlideTo(x: 0);
@@ -49,9 +49,13 @@ sealed class Choosing : Panel
         return plate.PopUp();
     }
 
-    void Choose(ChurroShape chosen)
+    void Choose(Item plate)
     {
-        game.Shape = chosen;
-        game.Stored.Mark(chosen.Key, ChurroShape.All.Select(static shape => shape.Key));
+        game.Shape = ChurroShape.All[Array.IndexOf(Plates, plate)];
+        game.Stored.Mark(game.Shape.Key, ChurroShape.All.Select(static shape => shape.Key));
+        Game.Play(Effects.Select);
+        Light.PutOn(plate, 0, 100);
+        Light.IsVisible = true;
+        Cheer(plate);
     }
 }

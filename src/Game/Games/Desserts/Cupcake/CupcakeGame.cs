@@ -39,10 +39,4 @@ public sealed class CupcakeGame : Game
     });
 
     protected override void Taken(Thing thing) => this.PlayNote(Effects.Chime, 4);
-
-    protected override Task Finale()
-    {
-        Serve(1.3f);                                 // the party makes it large
-        return Task.CompletedTask;
-    }
 }

@@ -18,4 +18,6 @@ sealed class Eating(CupcakeGame game) : Panel(game)
         await game.ListenTo(game.Conductor.SingInside);
         await Next();
     }
+
+    protected internal override void TidyUp() => game.Serve(1.3f);       // the party makes it large
 }

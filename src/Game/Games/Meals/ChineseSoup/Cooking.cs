@@ -104,7 +104,6 @@ sealed class Cooking : Panel
         await Ladle.EmptiedOn([game.Bowl], _ => game.Soup.Rise(1.2f));
         Alongside(game.Garnish.Float());
         Alongside(Ladle.Leave());
-        await Stove.TurnedOff();
         Dragon.CurlRound(game.Bowl);
         await After(1.2f);
         await Stove.Leave();

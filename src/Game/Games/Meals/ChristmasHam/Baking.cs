@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChristmasHam;
 
-/// <summary>A glaze runs over the ham. Then it bakes as long as a carol, beside a snowman who can't stand the heat.</summary>
+/// <summary>A glaze runs over the ham. Then it bakes to a carol, beside a snowman who can't stand the heat.</summary>
 sealed class Baking : Panel
 {
     static readonly (Picture Jar, Palette Glaze, Palette Crust)[] glazes =
@@ -59,7 +59,8 @@ sealed class Baking : Panel
     async Task Thaw()
     {
         Alongside(Glaze.FadeTo(0, Machine.Seconds));
-        using (Allow(Game.Guest.Pressed().TakesBack(), Snowman.Splash)) await Game.ListenTo(() => Snowman.Thaw(Machine.Seconds));
+        Alongside(Game.ListenTo(() => Until(() => Oven.Door.IsOpen)));
+        using (Allow(Game.Guest.Pressed().TakesBack(), Snowman.Splash)) await Snowman.Thaw(Machine.Seconds);
         await Snowman.ShakeOff(onto: Game.Pipkin);
     }
 }

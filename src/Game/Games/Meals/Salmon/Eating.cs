@@ -24,6 +24,8 @@ sealed class Eating(SalmonGame game) : Panel(game)
         await Next();
     }
 
+    protected internal override void TidyUp() => game.LayAll();
+
     /// <summary>A waiter never eats at work: it is for those over there.</summary>
     async Task Decline(Item helping)
     {

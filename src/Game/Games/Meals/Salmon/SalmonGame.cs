@@ -82,15 +82,20 @@ public sealed class SalmonGame : Game
         await Dish.Hop(25, 0.45f);
     }
 
-    protected override async Task Finale()
+    /// <summary>All is on the dish again, whoever has eaten it.</summary>
+    internal void LayAll()
     {
         Steam.Flows = false;
-        Town.MakeRoom();
-        foreach (var helping in Helpings)
+        foreach (var (helping, (x, y)) in Helpings.Zip(places))
         {
-            helping.IsVisible = true;
-            Alongside(Lay(helping));
+            helping.PutOn(Dish, x, y);
+            (helping.IsVisible, helping.Scale, helping.Turn, helping.Order) = (true, new(helping is Fillet ? Fillet.Served : 1), 0, 500 - (int)y);
         }
-        await After(0.5f);
+    }
+
+    protected override Task Finale()
+    {
+        Town.MakeRoom();
+        return Task.CompletedTask;
     }
 }

@@ -23,4 +23,6 @@ sealed class Eating(SushiGame game) : Panel(game)
         await Next();
         await game.PandaRoll.Unroll();
     }
+
+    protected internal override void TidyUp() => game.LayPieces();
 }

@@ -45,10 +45,4 @@ public sealed class SushiGame : Game
             (piece.Scale, piece.Turn, piece.IsVisible) = (Vector2.One, 0, true);
         }
     }
-
-    protected override Task Finale()
-    {
-        LayPieces();
-        return Task.CompletedTask;
-    }
 }

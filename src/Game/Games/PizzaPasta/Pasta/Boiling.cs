@@ -37,7 +37,7 @@ sealed class Boiling : Panel
         Alongside(Bowl.Leave());
         Alongside(game.Tower.Knock());
         await Pot.Cook();
-        await Stove.TurnedOff();
+        Alongside(Stove.TurnOff());
         await Strainer.Bowl.Enter();
         await Pot.DroppedOn(Strainer.Colander).Saying(Voices.PourItIn);
         Pot.PutOn(this);

@@ -10,7 +10,7 @@ sealed class Eating(PizzaGame game) : Panel(game)
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(game.Lean(x: 0));
         Serve(0, -275, scale: 1.1f);
-        var slices = Quarter.Of(this, Dish, game.Pie, PizzaPie.Wide);
+        var slices = Quarter.Of(this, Dish, game.Pie, PizzaPie.Wide, filling: Palette.Red);
         var threads = slices.ToDictionary(Thing (slice) => slice, slice => new CheeseThread(this, slice));
         var eaten = 0;
         await Game.Guest.EatAll(slices, async slice =>

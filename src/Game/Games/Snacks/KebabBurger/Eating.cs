@@ -34,6 +34,7 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
     async Task PeepThrough(Vector2 hole)
     {
         await After(0.25f);
+        if (Game.Guest.Parent != Burger.Inside) return;              // he is out already
         Game.Pipkin.OpenMouth(1.2f);
         var lowest = Burger.ToScene(0, 55).Y;        // his eyes stay above the plate
         Alongside(Game.Guest.MoveToPlace(new(hole.X, MathF.Max(hole.Y - 20, lowest)), 0.3f, ease: Ease.Back));

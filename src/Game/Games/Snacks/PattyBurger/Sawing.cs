@@ -40,7 +40,7 @@ sealed class Sawing : SlicingTable
         Game.Play(Effects.DrumRoll);
         for (var i = 0; i < 7; i++)
         {
-            await Board.Knife.Reach(Bun.ToScene(220 - 72 * i, i % 2 == 0 ? 130 : 90), new(0, -0.2f * Board.Knife.Height), turn: 12, seconds: 0.28f);
+            await Board.Knife.Reach(Bun.ToScene(220 - 72 * i, i % 2 == 0 ? 130 : 90), new(0, -0.2f * Board.Knife.Height), turn: 12, seconds: 0.34f);
             if (i % 2 == 1) Game.Play(Effects.SawCut);
             Game.Celebration.Burst(Board.Knife.Place, 4);
         }

@@ -64,7 +64,11 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
             Draw(painter, world, opacity, filter);
             return;
         }
-        if (IsSoft) DrawUncovered(painter, world, opacity, Picture.LineWidth * Width / Picture.Size.X, outlines.GetOrAdd(Picture.Line, static line => SKColorFilter.CreateBlendMode(line, SKBlendMode.SrcIn)));
+        if (IsSoft)                                  // a little more of it, in the colour of its outline, looks out below
+        {
+            var outline = outlines.GetOrAdd(Picture.Line, static line => SKColorFilter.CreateBlendMode(line, SKBlendMode.SrcIn));
+            DrawUncovered(painter, world, opacity, Picture.LineWidth * Width / Picture.Size.X, outline);
+        }
         DrawUncovered(painter, world, opacity, 0, filter);
     }
 

@@ -28,6 +28,16 @@ sealed class PizzaPie : Thing
     /// <summary>There is no room for another topping.</summary>
     public bool IsFull => spots.Count == 0;
 
+    /// <summary>Heap by heap cheese falls on it.</summary>
+    public void Strew(float part)
+    {
+        for (var i = 0; i < Heaps.Length; i++)
+        {
+            var grown = Math.Clamp(part * Heaps.Length - i, 0, 1);
+            (Heaps[i].IsVisible, Heaps[i].Scale) = (grown > 0, new(grown));
+        }
+    }
+
     /// <summary>The heaps of cheese run into one another.</summary>
     public async Task CoverWithCheese()
     {

@@ -15,6 +15,8 @@ public class Cookware : Vessel
 
     /// <summary>What lies here lies in the middle of it, on top of the oil.</summary>
     public Thing Bottom { get; }
+    /// <summary>What flies about when it is stirred.</summary>
+    internal virtual Picture Drop => Interface.OilDrop;
     /// <summary>Hot fat or water is in it.</summary>
     public bool IsHot { get; set; }
     protected bool IsCooking => IsHot && stove.IsOn;

@@ -7,4 +7,6 @@ public sealed class Pot(Stove stove, float x = 0, float y = 130) : Cookware(stov
     {
         Width = (10, 44), Life = (0.3f, 0.7f), Speed = (5, 30), Gravity = 0, Area = new(150, 34), Rate = 26,
     };
+
+    internal override Picture Drop => Interface.WaterDrop;
 }

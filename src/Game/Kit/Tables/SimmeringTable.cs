@@ -1,22 +1,28 @@
 namespace Pipkin.Kit;
 
-/// <summary>A stove and a pan: one after the other things go in, and are stirred until they are a sauce.</summary>
+/// <summary>A stove and a pot or pan: one after the other things go in, and are stirred until they are one.</summary>
 public class SimmeringTable : Panel
 {
-    readonly Stove stove;
     readonly Portion[] portions;
     readonly Mixing stirring;
 
-    protected SimmeringTable(Game game, Palette sauce, params Ingredient[] recipe) : base(game)
+    /// <param name="cookware">What stands on the stove.</param>
+    /// <param name="done">What all of it becomes.</param>
+    protected SimmeringTable(Game game, Func<Stove, Cookware> cookware, Picture done, params Ingredient[] recipe) : base(game)
     {
-        stove = new(this, -420, -225) { Scale = new(1.1f) };
-        Pan = new(stove);
+        Stove = new(this, -420, -225) { Scale = new(1.1f) };
+        Pan = cookware(Stove);
         portions = [.. recipe.Select(Lay)];
-        stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, sauce), 0.95f));
-        Wait([stove, .. portions]);
+        stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(done, 0.95f));
+        Wait([Stove, .. portions]);
     }
 
-    protected FryingPan Pan { get; }
+    /// <summary>A sauce of this colour, in a pan.</summary>
+    protected SimmeringTable(Game game, Palette sauce, params Ingredient[] recipe)
+        : this(game, static stove => new FryingPan(stove), Pantry.OilPuddle.Recoloured(Palette.Butter, sauce), recipe) { }
+
+    protected Stove Stove { get; }
+    protected Cookware Pan { get; }
 
     // All come to one place: soon the hand knows it blind.
     Portion Lay(Ingredient kind)
@@ -30,16 +36,22 @@ public class SimmeringTable : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: 190));
         Alongside(Game.Guest.Enter());
-        await stove.Enter();
-        await stove.TurnedOn();
-        await Portion.OneByOne(portions, _ => Pan.IsHot = true);
+        await Stove.Enter();
+        await Stove.TurnedOn();
+        await Portion.OneByOne(portions, _ =>
+        {
+            Pan.IsHot = true;
+            Added();
+        });
         await stirring.Run(5, Voices.StirIt);
-        await stove.TurnedOff();
+        await Stove.TurnedOff();
         Cheer(Pan);
         await Finish();
         await Next();
     }
 
-    /// <summary>Where the sauce goes.</summary>
+    /// <summary>What happens when one more thing is in.</summary>
+    protected virtual void Added() { }
+    /// <summary>Where all of it goes.</summary>
     protected virtual Task Finish() => Task.CompletedTask;
 }

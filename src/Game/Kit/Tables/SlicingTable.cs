@@ -38,7 +38,7 @@ public abstract class SlicingTable : Panel
     }
 
     protected KnifeBoard Board { get; }
-    Thing[] Bowls => [.. vegetables.Select(static vegetable => vegetable.Bowl)];
+    protected Vessel[] Bowls => [.. vegetables.Select(static vegetable => vegetable.Bowl)];
 
     (Food, Vessel, Sound) Lay(Cuttable vegetable, (float X, float Y) place)
     {
@@ -56,7 +56,6 @@ public abstract class SlicingTable : Panel
             Cheer(bowl);
             await Done(bowl);
         }
-        await Leave(Bowls);
         await Finish();
         await Next();
     }
@@ -65,6 +64,6 @@ public abstract class SlicingTable : Panel
     protected virtual void Sliced(Food food) { }
     /// <summary>What happens when one is back in its bowl.</summary>
     protected virtual Task Done(Vessel bowl) => Task.CompletedTask;
-    /// <summary>What is left to cut when all the vegetables are done.</summary>
-    protected virtual Task Finish() => Task.CompletedTask;
+    /// <summary>What happens when all the vegetables are done.</summary>
+    protected virtual Task Finish() => Board.MakeRoomFor(Bowls);
 }

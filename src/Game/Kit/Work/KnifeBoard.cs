@@ -9,13 +9,28 @@ public sealed class KnifeBoard : Item
 
     public Tool Knife { get; }
 
-    /// <summary>Onto the board with it, as many cuts as it has looks, and into the bowl.</summary>
+    /// <summary>It jumps onto the board, and the child cuts it as often as it has looks, and puts it into the bowl.</summary>
     /// <param name="each">Told after each cut.</param>
     public async Task Cuts(Food food, Vessel bowl, Sound name, Action? each = null)
     {
-        await food.DroppedOn(this).Saying(name);
-        await food.JumpOnto(this, 0, 0.3f * food.Height, height: 60);
+        Scene.Speaker.Say(name);
+        await food.JumpOnto(this, 0, 0.3f * food.Height, height: 160);
         await Knife.WorkOn(food, each);
         await bowl.Takes(food, Voices.PutItIn);
+    }
+
+    /// <summary>All is cut: board and knife leave, and the full bowls come to the middle.</summary>
+    public async Task MakeRoomFor(params Vessel[] bowls)
+    {
+        const float apart = 340, scale = 1.15f;
+        Alongside(Knife.Leave());
+        Alongside(this.Leave());
+        for (var i = 0; i < bowls.Length; i++)
+        {
+            Alongside(bowls[i].ScaleTo(scale * 290 / bowls[i].Width));
+            Alongside(bowls[i].MoveTo((i - (bowls.Length - 1) / 2f) * apart, -230));
+        }
+        await After(0.5f);
+        foreach (var bowl in bowls) (Scene as Game)?.Celebration.Burst(bowl.Place, 10);
     }
 }

@@ -30,6 +30,7 @@ public sealed class Mixing : Thing
         (this.bowl, this.looks) = (bowl, looks);
         Tool = new(panel, kind.Picture, x, y, kind.Width) { Lies = kind.Lies, IsVisible = false };
         Kind = kind;
+        Splash = bowl is Cookware pan ? pan.Drop : Pantry.MilkSplash;
         bar = new(panel, 0, 460);
     }
 
@@ -47,7 +48,7 @@ public sealed class Mixing : Thing
             noise = new(Tool, value.Sound);
         }
     }
-    public Picture Splash { get; init; } = Pantry.MilkSplash;
+    public Picture Splash { get; init; }
     /// <summary>Hears how far it has come, from 0 to 1.</summary>
     public Action<float>? Filling { get; init; }
     /// <summary>How stiff the mixture is: from 0, when it splashes, to nearly 1, when the tool hardly gets through.</summary>

@@ -19,7 +19,6 @@ public sealed record Craft(Picture Picture, float Width, float Turn, Sound Words
     public static readonly Craft Rolling = new(Vessels.RollingPin, 620, 0, Voices.RollIt, Loops.Roll, Interface.FlourDust) { Distance = 3000 };
     public static readonly Craft Peeling = new(Vessels.Peeler, 130, 0, Voices.PeelIt, Loops.Scrub, Vegetables.PotatoPeel) { Distance = 1800, Breadth = 70, Strips = 4, Lies = Item.Lying };
     public static readonly Craft Scrubbing = new(Vessels.ScrubbingBrush, 210, 0, Voices.WashIt, Loops.Scrub, Interface.SoapBubble) { Distance = 2600, Breadth = 90, Spray = Sprays.Suds };
-    public static readonly Craft Grating = new(Vessels.Grater, 230, 0, Voices.GrateIt, Loops.Grate, Interface.Crumb) { Distance = 2500 };
 }
 
 /// <summary>A knife, a rolling pin, a peeler: it takes food along its looks.</summary>
@@ -51,7 +50,7 @@ public sealed class Tool : Item
     async Task Strike(Food food, Action? each, float[]? cuts, float lean)
     {
         var guide = new Image(food, Vegetables.CutGuide, width: 16, order: 3) { LetsPressesThrough = true };
-        guide.Width *= food.Height * 0.8f / guide.Height;
+        guide.Width *= food.Height * 0.66f / guide.Height;
         guide.Scale = new(MathF.Min(1, 30 / guide.Width), 1);       // as thin on what is tall
         for (var cut = 1; cut <= food.Looks.Length; cut++)
         {

@@ -37,7 +37,7 @@ sealed class Cooking : Panel
         Paste.Holds(Palette.Red).StandAt(1);
         PasteInWok = Wok.Holds(Ingredient.TomatoPaste);
         Water = new(this, Ingredient.Water, Wok, 720, -250);
-        Mixing = new(this, MixingTool.Whisk, Wok, 420, -200, Wok.Holds(Palette.Red)) { Splash = Interface.OilDrop, Filling = _ => Dragon.Whirl() };
+        Mixing = new(this, MixingTool.Whisk, Wok, 420, -200, Wok.Holds(Palette.Red)) { Filling = _ => Dragon.Whirl() };
         Milk = new(this, Ingredient.LittleMilk, Wok, 430, -230);
         Creamy = Wok.Holds(Palette.Coral);
         Garnish = new(Wok);

@@ -26,8 +26,11 @@ sealed class Cutting : Panel
             await Board.Cuts(food, bowl, kind.Name);
             Cheer(bowl);
             Alongside(PandaRoll.Collect(kind.Slice, bowl.Place));
-            if (kind != Filling.All[^1]) await bowl.Leave();
+            await bowl.Leave();
         }
+        Vessel[] bowls = [.. Vegetables.Select(static vegetable => vegetable.Bowl)];
+        await Enter(bowls);
+        await Board.MakeRoomFor(bowls);
         await Next();
     }
 }

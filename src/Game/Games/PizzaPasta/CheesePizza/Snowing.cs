@@ -6,9 +6,9 @@ sealed class Snowing : Panel
     readonly CheesePizzaGame game;
     readonly Tool Pin;
     readonly Vessel SauceBowl;
-    readonly Item Cheese, Grater;
+    readonly Grater Grater;
+    readonly Item Cheese;
     readonly Snowdrift Drift;
-    readonly Particles Flakes;
 
     public Snowing(CheesePizzaGame game) : base(game)
     {
@@ -16,10 +16,9 @@ sealed class Snowing : Panel
         Pin = new(this, Craft.Rolling, 620, -80);
         SauceBowl = new(this, Ware.BowlYellow, 700, -230, 360);
         SauceBowl.Holds(Palette.Red).StandAt(1);
-        Grater = new(this, Vessels.Grater, 640, -200, 220, order: 6);
+        Grater = new(this, 640, -200, Pictures.Flake);
         Cheese = new(this, Pantry.CheeseWedge, -680, -290, 240, order: 7);
         Drift = new(this, game.Guest);
-        Flakes = new(this, Sprays.Falling(Pictures.Flake), order: Layers.Controls);
         Wait(Pin, SauceBowl, Grater, Cheese);
     }
 
@@ -37,22 +36,17 @@ sealed class Snowing : Panel
         await SauceBowl.DroppedOn(Dish).Saying(Voices.Sauce);
         await SauceBowl.PourOnto(pie.Sauce, Liquid.Thick(Palette.Red), seconds: 1.6f);
         await SauceBowl.Leave();
-        await Enter(Grater, Cheese);
-        await Grater.DroppedOn(Dish).Saying(Voices.GrateIt);
-        await Grater.MoveTo(0, 40, 0.3f);
-        Game.Guest.OpenMouth(2);
+        await Grater.Enter();
         (pie.Cheese.IsVisible, pie.Cheese.Opacity) = (true, 0);
-        await Cheese.RubbedOn(Grater, 4200, filling: Fall, doing: isRubbed => Drift.Snows = Flakes.Flows = isRubbed).Saying(Voices.GrateIt);
-        Alongside(Leave(Grater, Cheese));
+        await Grater.Grates(Cheese, Dish, part => pie.Cheese.Opacity = Drift.Part = part, Snow);
         Cheer(Dish);
         await Drift.EatFree();
         await Next();
     }
 
-    void Fall(float part)
+    void Snow(bool isRubbed)
     {
-        (game.Pie.Cheese.Opacity, Drift.Part) = (part, part);
-        Cheese.Scale = new(1 - 0.5f * part);
-        Flakes.Position = Grater.Position - new Vector2(0, 100);
+        Drift.Snows = isRubbed;
+        if (isRubbed) Game.Guest.OpenMouth(2);
     }
 }

@@ -7,8 +7,8 @@ sealed class Saucing : Panel
     readonly FryingPan Pan;
     readonly Portion Oil;
     readonly Portion[] Spices;
+    readonly Grater Grater;
     readonly Item Cheese;
-    readonly Particles Crumbs;
     readonly Mixing Stirring;
     readonly Image Sauce, Grated;
 
@@ -19,12 +19,12 @@ sealed class Saucing : Panel
         Oil = new(this, Ingredient.Oil, Pan, 300, -200);
         Spices = [.. new[] { Ingredient.Chili, Ingredient.Herbs, Ingredient.Garlic, Ingredient.TomatoPaste }
             .Select((kind, i) => new Portion(this, kind, Pan, 300 + 240 * (i % 2), i < 2 ? -170 : -370, 190))];
-        Cheese = new(this, Pantry.CheeseWedge, 420, -300, 230);
-        Crumbs = new(this, Sprays.Falling(Pantry.CheeseGrated), order: Layers.Controls);
+        Grater = new(this, 640, -230, Pantry.CheeseGrated);
+        Cheese = new(this, Pantry.CheeseWedge, 680, -330, 230, order: 7);
         Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.95f));
         Sauce = new(Dish, Pictures.Sauce, 0, 185, 430, order: 31) { IsVisible = false };
         Grated = new(Dish, Pantry.CheeseGrated, 0, 222, 170, order: 32) { Opacity = 0, LetsPressesThrough = true };
-        Wait([Stove, Oil, .. Spices, Cheese]);
+        Wait([Stove, Oil, .. Spices, Grater, Cheese]);
     }
 
     protected override async Task Steps()
@@ -45,9 +45,8 @@ sealed class Saucing : Panel
         await Leave(Pan, Stove);
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -300);
-        await Cheese.Enter();
-        await Cheese.RubbedOn(Dish, 1800, filling: part => (Grated.Opacity, Crumbs.Position) = (part, Cheese.Position), doing: isRubbed => Crumbs.Flows = isRubbed).Saying(Voices.GrateIt);
-        Alongside(Cheese.Leave());
+        await Grater.Enter();
+        await Grater.Grates(Cheese, Sauce, part => Grated.Opacity = part);
         Cheer(Dish);
         await Next(withCamera: true);
     }

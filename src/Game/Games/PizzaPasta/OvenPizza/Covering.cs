@@ -6,8 +6,8 @@ sealed class Covering : Panel
     readonly OvenPizzaGame game;
     readonly Vessel SauceBowl;
     readonly Spoon Spoon;
+    readonly Grater Grater;
     readonly Item Cheese;
-    readonly Particles Crumbs;
     readonly (Vessel Bowl, Picture Piece)[] Bowls;
 
     public Covering(OvenPizzaGame game) : base(game)
@@ -16,10 +16,10 @@ sealed class Covering : Panel
         SauceBowl = new(this, Ware.SmallBowlWhite, 700, -300, 340);
         SauceBowl.Holds(Palette.Red).StandAt(1);
         Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 590, -120, 110, order: 8);
-        Cheese = new(this, Pantry.CheeseWedge, 680, -290, 230, order: 6);
-        Crumbs = new(this, Sprays.Falling(Pantry.CheeseGrated), order: Layers.Controls);
+        Grater = new(this, 640, -230, Pantry.CheeseGrated);
+        Cheese = new(this, Pantry.CheeseWedge, 680, -330, 230, order: 7);
         Bowls = [Fill(-760, Cuttable.Tomato), Fill(-560, Cuttable.Olive), Fill(760, Cuttable.Mushroom)];
-        Wait([SauceBowl, Spoon, Cheese, .. Bowls.Select(static bowl => bowl.Bowl)]);
+        Wait([SauceBowl, Spoon, Grater, Cheese, .. Bowls.Select(static bowl => bowl.Bowl)]);
     }
 
     (Vessel, Picture) Fill(float x, Cuttable topping)
@@ -38,10 +38,8 @@ sealed class Covering : Panel
         await Spoon.Dip(SauceBowl);
         await Spoon.RubbedOn(game.Pie, 2400, filling: part => game.Pie.Sauce.Opacity = part).Saying(Voices.SpreadIt);
         await Leave(Spoon, SauceBowl);
-        await Cheese.Enter();
-        await Cheese.RubbedOn(game.Pie, 2400, filling: part => (game.Pie.Cheese.Opacity, Crumbs.Position) = (part, Cheese.Position), doing: isRubbed => Crumbs.Flows = isRubbed)
-            .Saying(Voices.GrateIt);
-        await Cheese.Leave();
+        await Grater.Enter();
+        await Grater.Grates(Cheese, Dish, part => game.Pie.Cheese.Opacity = part);
         Cheer(Dish);
         await Enter([.. Bowls.Select(static bowl => bowl.Bowl)]);
         await Each(Bowls.Select(static bowl => bowl.Bowl), static left => OneOf(left).Pressed().Saying(Voices.DecorateIt).Quietly(left.Count < 3), Empty);

@@ -16,6 +16,7 @@ sealed class Frying : SimmeringTable
         Ingredient.Chili, Ingredient.Paprika, Ingredient.Herbs)
     {
         this.game = game;
+        Stove.Measure(40, 100);
         Colander = new(this, Ware.Colander, 380, -250, 480);
         Wait(Colander);
     }

@@ -32,13 +32,7 @@ sealed class Chopping : Panel
             Cheer(bowl);
             Alongside(Game.Guest.SniffAt(bowl));
         }
-        await Leave(Board.Knife, Board);
-        for (var i = 0; i < Rows.Length; i++)
-        {
-            Alongside(Rows[i].Bowl.ScaleTo(1.35f));
-            Alongside(Rows[i].Bowl.MoveTo((i - 1.5f) * 350, -270));
-        }
-        await After(0.6f);
+        await Board.MakeRoomFor([.. Rows.Select(static row => row.Bowl)]);
         for (var i = 0; i < 2 * Rows.Length; i++)
         {
             Ring(i % Rows.Length);

@@ -32,9 +32,7 @@ sealed class Toppings : Panel
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(Pizza.Lean(x: 330));
         await Grater.Enter();
-        await Grater.Takes(Block, Dish);
-        foreach (var heap in Pizza.Pie.Heaps) await Grater.Grates(heap);
-        await Grater.Leave();
+        await Grater.Grates(Block, Dish, Pizza.Pie.Strew);
         await Pizza.Pie.CoverWithCheese();
         Cheer(Dish);
         Alongside(Game.Guest.SlideTo(x: 640));

@@ -17,8 +17,8 @@ sealed class Grinder : Machine
     public override Vector2 Extent => new(300 * Unit, 460 * Unit);
     static Vector2 Mouth => new(18 * Unit, 344 * Unit);
 
-    /// <summary>One piece goes in on top, and comes out at the side.</summary>
-    public async Task Grind(Item meat, Content mince, float filled)
+    /// <summary>One gulp.</summary>
+    public async Task Swallow(Item meat)
     {
         meat.PutOn(this);
         meat.Order = 3;
@@ -28,27 +28,34 @@ sealed class Grinder : Machine
         await meat.ScaleTo(new Vector2(0.8f, 0), 0.2f, ease: Ease.In);
         meat.IsVisible = false;
         Alongside(this.Squash(0.12f, 0.5f));
-        Alongside(this.Shake(9, 0.8f));
-        for (var i = 1; i <= 3; i++)
+    }
+
+    /// <summary>The child turns the crank until all that it has swallowed is out again.</summary>
+    public async Task Cranked(int pieces, Content mince)
+    {
+        const float seconds = 5;
+        var ground = 0;
+        await OneOf<Thing>([crank, this]).HeldFor(seconds, filling: part =>
         {
-            Scene.Speaker.Play(Effects.SqueezeBottle, speed: 0.7f + 0.15f * i);
-            if (i == 1) curls.Fill = Highest;
-            await curls.FillTo(float.Lerp(Highest, Lowest, i / 3f), 0.2f, ease: Ease.Out);
+            var way = part * pieces;
+            crank.Turn = -540 * way;
+            curls.Fill = float.Lerp(Highest, Lowest, way % 1);
+            for (; ground < (int)(way + 0.01f); ground++) Drop(ground);
+        }, doing: isTurned => Alongside(isTurned ? TurnOn() : TurnOff())).Saying(Voices.TurnIt);
+        curls.Fill = 0;
+
+        void Drop(int piece)
+        {
+            Scene.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.08f * piece);
+            Scene.Speaker.Play(Effects.SqueezeBottle, speed: 0.7f + 0.1f * piece);
+            Alongside(this.Shake(9, 0.6f));
+            Alongside(mince.Rise(0.4f, 0.2f + 0.8f * (piece + 1) / pieces));
         }
-        Alongside(mince.Rise(0.4f, filled));
-        await curls.MoveTo(0, -60, 0.25f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.ButterPlop);
-        (curls.Fill, curls.Position) = (0, Vector2.Zero);
     }
 
     protected override Task Show(bool isOn)
     {
-        Scene.Speaker.Play(isOn ? Effects.MachineStart : Effects.MachineStop);
+        Scene.Speaker.Play(Effects.Lever);
         return Task.CompletedTask;
-    }
-
-    protected override void Advance(float seconds)
-    {
-        if (IsOn) crank.Turn -= 300 * seconds;
     }
 }

@@ -27,12 +27,10 @@ sealed class Grinding : Panel
         Alongside(Game.Pipkin.SlideTo(x: -640));
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(560, 150));
         await Enter(Grinder, Bowl);
-        await Grinder.TurnedOn();
         await Plate.Enter();
-        var ground = 0;
-        await Each(Meat, left => OneOf(left).DroppedOn(Grinder).Saying(Voices.Meat).Quietly(left.Count < Meat.Length),
-            piece => Grinder.Grind(piece, Mince, filled: 0.2f + 0.8f * ++ground / Meat.Length), inTurn: true);
-        await Grinder.TurnedOff();
+        await Each(Meat, left => OneOf(left).DroppedOn(Grinder).Saying(Voices.Meat).Quietly(left.Count < Meat.Length), Grinder.Swallow, inTurn: true);
+        Alongside(Plate.Leave());
+        await Grinder.Cranked(Meat.Length, Mince);
         Cheer(Bowl);
         await Next();
     }

@@ -26,6 +26,7 @@ sealed class Sawing : SlicingTable
     /// <summary>The knife hangs in the air and saws by itself. Then the halves float apart, and both take a bow.</summary>
     protected override async Task Finish()
     {
+        Alongside(Leave(Bowls));
         Alongside(Game.Pipkin.SlideTo(x: -480));
         await Bun.DropIn();
         await Board.Knife.DroppedOn(Bun).Saying(Voices.CutIt);

@@ -18,7 +18,7 @@ sealed class Saucing : Panel
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 300, -200);
         Spices = [.. new[] { Ingredient.Chili, Ingredient.Herbs, Ingredient.Garlic, Ingredient.TomatoPaste }
-            .Select((kind, i) => new Portion(this, kind, Pan, 300 + 240 * (i % 2), i < 2 ? -170 : -370, 190))];
+            .Select((kind, i) => new Portion(this, kind, Pan, 300 + 240 * (i % 2), i < 2 ? -155 : -350, 190))];
         Grater = new(this, 640, -230, Pantry.CheeseGrated);
         Cheese = new(this, Pantry.CheeseWedge, 680, -330, 230, order: 7);
         Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.95f));

@@ -220,7 +220,7 @@ public sealed class HandTests
         loop.Carry(lab.Egg, home + new Vector2(50, 0));
         loop.Carry(lab.Egg, home + new Vector2(-50, 0));
         loop.Pointer.Move(home + new Vector2(50, 0));
-        loop.Carry(lab.Egg, lab.Other.Place);
+        loop.Drop(lab.Egg, lab.Other.Place);
         Assert.Equal("rubbed traced Other", lab.Told);
     }
 

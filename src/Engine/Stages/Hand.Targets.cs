@@ -32,7 +32,8 @@ partial class Hand
             if (isMoved || !IsOn(underneath[i])) underneath.RemoveAt(i);
         foreach (var (offer, target) in Goals())
         {
-            if (offer.IsLaid || !IsOn(target)) continue;
+            // Where there are several places, the child decides when it lets go.
+            if (offer.IsLaid || offer.Targets.Skip(1).Any() || !IsOn(target)) continue;
             Give(offer, target);
             return;
         }

@@ -61,6 +61,8 @@ public sealed record Choice<T>(IEnumerable<T> Things, T? GoodMove = null) where 
 public partial class Thing
 {
     public Invitation<Thing> Pressed() => Alone.Pressed();
+    /// <summary>A press on it that means something else.</summary>
+    public Invitation<T> PressedFor<T>(Func<T> meaning) => new One<T>(new(Gesture.Press, [this], []), _ => meaning());
     public Invitation<Thing> DroppedOn(params Thing[] targets) => Alone.DroppedOn(targets);
     public Invitation<T> DroppedOn<T>(Choice<T> targets) where T : Thing => new One<T>(new(Gesture.Drop, [this], targets.Things), offer => (T)offer.Target!);
     public Invitation<Thing> HeldFor(float seconds, Thing? inside = null, Action<float>? filling = null, Action<bool>? doing = null) =>

@@ -4,8 +4,12 @@ namespace Pipkin;
 /// <summary>The pictures that the child has taken, on the washing lines behind Pipkin's house.</summary>
 public sealed class Album : Screen
 {
-    static readonly Picture[] friends =
-        [Faces.Rabbit.Portrait(), Faces.Frog.Portrait(), Faces.Cat.Portrait(), Faces.Panda.Portrait(), Faces.Piglet.Portrait()];
+    static readonly (Faces Friend, Picture Dish, Picture Room)[] portraits =
+    [
+        (Faces.Rabbit, Tiles.FruitCake, Backgrounds.PartyRoom), (Faces.Frog, Tiles.HotDog, Backgrounds.PicnicMeadow),
+        (Faces.Cat, Tiles.IceCream, Backgrounds.Promenade), (Faces.Panda, Tiles.Noodles, Backgrounds.SushiBar),
+        (Faces.Piglet, Tiles.Pizza, Backgrounds.Pizzeria),
+    ];
     readonly App app;
     readonly PhotoRing photos;
     readonly Toy[] toys;
@@ -22,7 +26,7 @@ public sealed class Album : Screen
             new Balloon(this, 640),
         ];
         lines = new(this);
-        host = new(this, 740, -215) { Scale = new(-1, 1) };
+        host = new(this, 740, -215);
         homeButton = new Image(this, Interface.ButtonHome, -875, 455, 120, Layers.Controls);
         backArrow = new Image(this, Interface.ScrollLeft, -860, -430, 110, Layers.Controls) { IsVisible = false };
         onArrow = new Image(this, Interface.ScrollRight, 290, -430, 110, Layers.Controls) { IsVisible = false };
@@ -69,7 +73,7 @@ public sealed class Album : Screen
     async Task Invite()
     {
         backArrow.IsVisible = onArrow.IsVisible = false;
-        foreach (var friend in friends) Portrait(lines.Hang(), friend);
+        foreach (var (friend, dish, room) in portraits) Portray(friend.Portrait(), dish, room);
         var print = lines.Hang();
         var camera = new Image(print, Interface.ButtonCamera, 0, print.Middle, 170);
         await lines.PullIn();
@@ -77,9 +81,12 @@ public sealed class Album : Screen
         app.Load("Selection");
     }
 
-    static void Portrait(Print print, Picture friend)
+    void Portray(Picture friend, Picture dish, Picture room)
     {
+        var print = lines.Hang();
         var window = new Crop(print, 0, print.Middle, print.Inside, print.Inside * 9 / 16);
-        _ = new Image(window, friend, 0, -30, 220);
+        _ = new Image(window, room, 0, -34, 800);
+        _ = new Image(window, friend, -75, 18, 128);
+        _ = new Image(window, dish, 75, -40, 110);
     }
 }

@@ -24,8 +24,8 @@ sealed class FrontGarden : Thing
         toys =
         [
             .. sky, Door, new Mill(this, -364, 1),
-            new Butterfly(this, Art.Garden.Butterfly, -180, -300),
-            new Butterfly(this, Art.Garden.Butterfly.Recoloured(Palette.Plum, Palette.Orange), 330, -330),
+            new Butterfly(this, Art.Garden.Butterfly, -250, -455),
+            new Butterfly(this, Art.Garden.Butterfly.Recoloured(Palette.Plum, Palette.Orange), 690, -150),
         ];
     }
 

@@ -9,7 +9,8 @@ sealed class Host : Thing
     public Host(Thing parent, float x, float y) : base(parent, x, y)
     {
         pipkin = new(this, Faces.Pipkin, 0, Hidden, 440);
-        _ = new Image(this, Art.Garden.Bush, 10, -265, 700);
+        var side = MathF.Sign(x);                    // the bush goes on beyond the picture
+        _ = new Image(this, Art.Garden.Bush, -10 * side, -265, 700) { Scale = new(-side, 1) };
     }
 
     public async Task Arrive()

@@ -4,7 +4,7 @@ namespace Pipkin;
 /// <summary>The name of the game on its board, in letters that hop.</summary>
 sealed class Logo : Thing
 {
-    const float Gap = 0.38f, Outline = 0.26f, Arch = 0.18f;
+    const float Gap = 0.42f, Outline = 0.26f, Arch = 0.18f;
     static readonly SKColor[] colours =
         [Palette.Red.Base, Palette.Butter.Base, Palette.Leaf.Base, Palette.Sky.Base, Palette.Pink.Base, Palette.Orange.Base];
     readonly List<Label> letters = [];
@@ -12,8 +12,8 @@ sealed class Logo : Thing
     public Logo(Thing screen) : base(screen, -285, 292)
     {
         var board = new Image(this, Interface.LogoPlate, width: 720);
-        Write(board, "Kitchen", -104, 94, order: 1);
-        Write(board, "Pipkin's", 29, 100, order: 2);
+        Write(board, "Kitchen", -86, 80, order: 1);
+        Write(board, "Pipkin's", 42, 84, order: 2);
     }
 
     public async Task Dance(float pause)

@@ -8,6 +8,7 @@ public sealed class MainMenu : Screen
     readonly bool isLaunch;
     readonly FrontGarden garden;
     readonly Logo logo;
+    readonly Feast feast;
     readonly Host host;
     readonly Gift gift;
     readonly Thing playButton, rays, albumButton, settingsButton, exitButton;
@@ -19,14 +20,15 @@ public sealed class MainMenu : Screen
     {
         (this.app, isLaunch) = (app, app.Loop.Top is Splash);
         garden = new(this);
+        rays = new Image(this, Interface.SunRays, 60, -60, 1100) { LetsPressesThrough = true, Opacity = 0.5f };
         logo = new(this);
+        feast = new(this, app.Games, 60, -300);
         host = new(this, -690, -215);
         var purse = new Purse(this, app.Backstage.Values.TotalCoins, 395, 457);
-        gift = new(this, app.Backstage.DailyReward, purse, 340, -330);
-        playButton = new(this, -40, -240) { Scale = Vector2.Zero };
-        glow = new(playButton, Interface.Glow, width: 620) { LetsPressesThrough = true };
-        rays = new Image(playButton, Interface.SunRays, width: 640) { LetsPressesThrough = true };
-        play = new(playButton, Interface.ButtonPlay, width: 330);
+        gift = new(this, app.Backstage.DailyReward, purse, 480, -405);
+        playButton = new(this, 60, -375) { Scale = Vector2.Zero };
+        glow = new(playButton, Interface.Glow, width: 520) { LetsPressesThrough = true };
+        play = new(playButton, Interface.ButtonPlay, width: 300);
         albumButton = new Image(this, Interface.ButtonAlbum, 595, 455, 120);
         settingsButton = new Image(this, Interface.ButtonSettings, 735, 455, 120);
         exitButton = new Image(this, Interface.ButtonExit, 875, 455, 120);
@@ -56,6 +58,7 @@ public sealed class MainMenu : Screen
         garden.Open();
         if (isLaunch) celebration.Burst(new(0, -400), 50);
         Alongside(host.Arrive());
+        Alongside(feast.Enjoy());
         Alongside(gift.Hop());
         Alongside(logo.Dance(pause: 5));
         Allow(host.Pressed().TakesBack(), host.Greet);
@@ -76,6 +79,7 @@ public sealed class MainMenu : Screen
         celebration.Burst(playButton.Place, 40);
         Alongside(garden.Door.Answer());
         Alongside(host.Greet());
+        feast.Cheer();
         await After(1);
         app.Load("Selection");
     }

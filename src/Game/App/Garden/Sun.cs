@@ -9,6 +9,7 @@ sealed class Sun : Toy
 
     public Sun(Thing garden, float x, float y) : base(garden, x, y)
     {
+        _ = new Image(this, Interface.Glow, width: 760) { LetsPressesThrough = true };
         rays = new(this, Interface.SunRays, width: 660) { LetsPressesThrough = true, Opacity = 0.7f };
         face = new(this, Art.Garden.Sun, width: 200);
     }

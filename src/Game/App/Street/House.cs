@@ -4,30 +4,32 @@ namespace Pipkin;
 /// <summary>A fat house with hiccups. Somebody waves from its window, and what is made inside sits on its chimney and hops at each one.</summary>
 sealed class House : Thing
 {
-    const float Wide = 372, Unit = Wide / 440;
+    const float Wide = 372, Unit = Wide / 440, Middle = 200;
     static readonly Vector2 top = new Vector2(116, 665) * Unit;        // of the chimney
     readonly Image walls, sample;
-    readonly Thing door;
+    readonly Thing body, door;
     readonly Character friend;
     readonly Particles smoke;
 
-    /// <summary>It stands on its foot, and shakes and squashes round it.</summary>
-    public House(Thing street, Recipe game, Faces lives, Picture makes, Palette colour, float x, float y) : base(street, x, y)
+    /// <param name="y">Of its foot: it shakes and squashes round that.</param>
+    public House(Thing street, Recipe game, Faces lives, Picture makes, Palette colour, float x, float y) : base(street, x, y + Middle)
     {
         Game = game;
-        _ = new Image(this, Interface.Shadow, 0, 0, 1.05f * Wide, order: -5) { LetsPressesThrough = true };
-        sample = new(this, makes, top.X, width: 150 * MathF.Min(1, makes.Size.X / makes.Size.Y), order: -4);
+        body = new(this, 0, -Middle);
+        _ = new Image(body, Interface.Shadow, 0, 0, 1.05f * Wide, order: -5) { LetsPressesThrough = true };
+        sample = new(body, makes, top.X, width: 150 * MathF.Min(1, makes.Size.X / makes.Size.Y), order: -4);
         sample.Position = new(top.X, top.Y + 0.37f * sample.Height);
-        smoke = new(this, Sprays.Steam, top.X, top.Y, order: -4);
+        smoke = new(body, Sprays.Steam, top.X, top.Y, order: -4);
         Wall(Street.Chimney, -3);
         Wall(Street.Room, -2);
-        var window = new Crop(this, 0, 303 * Unit, 210 * Unit, 200 * Unit, order: -1);
-        friend = new(window, lives, 0, -8 * Unit, 182 * Unit);
+        var window = new Crop(body, 0, 303 * Unit, 210 * Unit, 200 * Unit, order: -1);
+        friend = new(window, lives, 0, -26 * Unit, 142 * Unit);
         walls = Wall(Street.House.Recoloured(Palette.Pink, colour), 0);
-        door = new(this, -62 * Unit, 80 * Unit, order: 1);
+        door = new(body, -62 * Unit, 80 * Unit, order: 1);
         _ = new Image(door, Street.Door, 62 * Unit, 0, 134 * Unit);
+        if (game.Kind == Kind.Shops) foreach (var side in (Picture[])[Appliances.TrolleyBack, Appliances.TrolleyFront]) _ = new Image(body, side, 100, 52, 120, order: 2);
 
-        Image Wall(Picture picture, int order) => new(this, picture, 0, picture.Size.Y / 2 * Unit, Wide, order);
+        Image Wall(Picture picture, int order) => new(body, picture, 0, picture.Size.Y / 2 * Unit, Wide, order);
     }
 
     public Recipe Game { get; }
@@ -38,22 +40,26 @@ sealed class House : Thing
     public async Task Hiccup()
     {
         Scene.Speaker.Play(Effects.Hiccup, 0.6f, speed: 0.85f + 0.3f * Scene.Loop.Random.NextSingle());
-        Alongside(this.Wobble(3, 0.25f));
+        Alongside(body.Wobble(3, 0.25f));
         Alongside(friend.Punch(0.06f));
         smoke.Burst(3);
         sample.Turn = 0;
         Alongside(sample.TurnTo(360, 0.9f));
-        await sample.JumpTo(sample.Rest, 170, 0.9f);
+        await sample.JumpTo(sample.Rest, 90, 0.9f);
         await sample.Squash(0.25f);
     }
 
-    public Task Greet() => friend.Wave();
+    public async Task Greet()
+    {
+        Alongside(body.Squash(0.05f, 0.4f));
+        await friend.Wave();
+    }
 
     /// <summary>Like a cushion, and its door springs open.</summary>
     public async Task LetIn()
     {
         Scene.Speaker.Play(Effects.Squeak);
-        Alongside(this.Squash(0.16f, 0.7f));
+        Alongside(body.Squash(0.16f, 0.7f));
         friend.Cheer(2);
         await After(0.25f);
         Scene.Speaker.Play(Effects.OvenDoor);

@@ -56,7 +56,6 @@ public sealed class MakersStreet : Screen
             await After(1);
             foreach (var house in houses)
             {
-                Alongside(house.Squash(0.05f, 0.4f));
                 Alongside(house.Greet());
                 await After(1.3f);
             }

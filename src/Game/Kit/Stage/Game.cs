@@ -42,6 +42,8 @@ public abstract class Game : Screen
 
     /// <summary>As the log of events names the game. Some have no name there.</summary>
     public virtual string? Title => null;
+    /// <summary>With which of its panels the log says that it starts.</summary>
+    protected virtual int Beginning => 0;
     protected virtual string EndEvent => $"N {Title} Mode End";
     /// <summary>Whether breaks for the services may come between its panels.</summary>
     protected virtual bool HasBreaks => true;
@@ -132,7 +134,7 @@ public abstract class Game : Screen
     internal async Task Run(Panel panel, Func<Task> steps)
     {
         controls.Open();
-        if (panel == panels[0] && Title is not null) App.LogEvent($"N {Title} Mode Start");
+        if (panel == panels[Beginning] && Title is not null) App.LogEvent($"N {Title} Mode Start");
         panel.IsVisible = true;
         Alongside(curtain.Open());
         await steps();

@@ -8,6 +8,7 @@ public sealed class KebabTable : Panel
     readonly Stove Stove;
     readonly FryingPan Pan;
     readonly Portion Oil;
+    readonly Turner Turner;
 
     /// <param name="kebabs">As `Lay` has laid them on the dish.</param>
     public KebabTable(Game game, Food[] kebabs) : base(game)
@@ -16,7 +17,8 @@ public sealed class KebabTable : Panel
         Stove = new(this, -330, -240);
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 420, -260);
-        Wait(Stove, Oil);
+        Turner = new(this, 60, -400);
+        Wait(Stove, Oil, Turner);
     }
 
     public static Food[] Lay(Item plate) =>
@@ -35,8 +37,10 @@ public sealed class KebabTable : Panel
         await new Places(Pan.Bottom, (-75, 48), (75, 42), (-95, 4), (90, -2), (-5, -34)).Take(Kebabs, Voices.Kebab, Pan, scale: 0.85f);
         foreach (var kebab in Kebabs) kebab.Looks = [Mains.KebabRollFried];
         await Pan.Cook(Kebabs);
+        await Turner.Enter();
+        foreach (var (kebab, place) in Kebabs.Reverse().Zip(onPlate)) await Turner.Lifts(Pan, kebab, Dish, place.X, place.Y);
+        Alongside(Turner.Leave());
         await Stove.TurnedOff();
-        await new Places(Dish, onPlate).Take(Kebabs, Voices.OnThePlate);
         await Stove.Leave();
         await Dish.SlideTo(x: 0);
         await Next();

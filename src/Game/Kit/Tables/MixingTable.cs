@@ -38,19 +38,24 @@ public class MixingTable : Panel
         await Portion.OneByOne(portions, Added);
         await BeforeMixing();
         if (mixers is not null) await mixers.Mix(Bowl, Pantry.MilkSplash, looks);
-        else await new Mixing(this, Only!, Bowl, 560, -180, looks) { Filling = Mixed }.Run();
+        else await new Mixing(this, Only!, Bowl, 560, -180, looks) { Filling = Mixed, WorksByItself = MixesByItself }.Run();
         Cheer(Bowl);
+        await Finish();
         await Next();
     }
 
     /// <summary>What it is mixed with, if there is no choice.</summary>
     protected virtual MixingTool? Only => null;
+    /// <summary>Whether nobody has to hold that.</summary>
+    protected virtual bool MixesByItself => false;
     /// <summary>Whether the last mixer is forgotten when another one may be chosen.</summary>
     protected virtual bool ForgetsMixer => true;
     /// <summary>What happens when one more thing is in.</summary>
     protected virtual Task Added(int count) => Task.CompletedTask;
     /// <summary>What else goes in, once all is in the bowl.</summary>
     protected virtual Task BeforeMixing() => Task.CompletedTask;
+    /// <summary>What happens to the mixture.</summary>
+    protected virtual Task Finish() => Task.CompletedTask;
     /// <summary>What happens while the child mixes, from 0 to 1.</summary>
     protected virtual void Mixed(float part) { }
 }

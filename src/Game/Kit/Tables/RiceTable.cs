@@ -31,18 +31,19 @@ public abstract class RiceTable : Panel
     protected override async Task Steps()
     {
         await stove.Enter();
+        if (IsLitFirst) await stove.TurnedOn();
         await Portion.OneByOne(rice, water);
-        await stove.TurnedOn();
+        if (!IsLitFirst) await stove.TurnedOn();
         Alongside(cooked.Rise(Machine.Seconds));
         Alongside(rice.Placed.FadeTo(0, Machine.Seconds));
         Alongside(Simmer(pot));
+        Alongside(Enter(strainer.Bowl, Spoon));
         await pot.Cook();
-        await stove.TurnOff();
+        Alongside(stove.TurnOff());
         Cheer(pot);
         pot.PutOn(this);
         Alongside(stove.Leave());
         Alongside(pot.MoveTo(-400, -230));
-        await Enter(strainer.Bowl, Spoon);
         for (var spoonful = 1; spoonful <= Spoonfuls.All; spoonful++) await Drain(spoonful);
         strainer.LiftOut();
         Alongside(Leave(pot, strainer.Bowl, Spoon));
@@ -52,6 +53,8 @@ public abstract class RiceTable : Panel
         await Next();
     }
 
+    /// <summary>Whether the fire burns before there is anything in the pot.</summary>
+    protected virtual bool IsLitFirst => false;
     /// <summary>What happens while the rice cooks.</summary>
     protected virtual Task Simmer(Vessel pot) => Task.CompletedTask;
     /// <summary>Where the rice goes.</summary>

@@ -43,13 +43,15 @@ public class SimmeringTable : Panel
             Pan.IsHot = true;
             Added();
         });
-        await stirring.Run(5, Voices.StirIt);
+        await Thicken(stirring);
         await Stove.TurnedOff();
         Cheer(Pan);
         await Finish();
         await Next();
     }
 
+    /// <summary>How all of it becomes a sauce.</summary>
+    protected virtual Task Thicken(Mixing stirring) => stirring.Run(5, Voices.StirIt);
     /// <summary>What happens when one more thing is in.</summary>
     protected virtual void Added() { }
     /// <summary>Where all of it goes.</summary>

@@ -51,6 +51,8 @@ public sealed class Mixing : Thing
     public Picture Splash { get; init; }
     /// <summary>Hears how far it has come, from 0 to 1.</summary>
     public Action<float>? Filling { get; init; }
+    /// <summary>Once it is in the bowl, nobody has to hold it.</summary>
+    public bool WorksByItself { get; init; }
     /// <summary>How stiff the mixture is: from 0, when it splashes, to nearly 1, when the tool hardly gets through.</summary>
     public float Stiffness { get; set; }
 
@@ -79,13 +81,26 @@ public sealed class Mixing : Thing
         Tool.Order = 1000;
         Alongside(Tool.ScaleTo(1, 0.2f));
         await Tool.MoveTo(middle = over - new Vector2(0, 0.17f * Tool.Height), 0.2f, ease: Ease.In);
-        await OneOf<Thing>([Tool, bowl]).HeldFor(seconds, filling: Show, doing: Hold).Saying(words ?? Voices.MixIt);
+        if (WorksByItself) await GoRound();
+        else await OneOf<Thing>([Tool, bowl]).HeldFor(seconds, filling: Show, doing: Hold).Saying(words ?? Voices.MixIt);
         Tool.Picture = Kind.Picture;
         Alongside(bar.Hide());
         Alongside(Tool.TurnTo(0));
         Alongside(bowl.TurnTo(0));
         await Tool.MoveTo(over + new Vector2(0, 150), 0.3f);
         Tool.PutOn(Parent!);
+    }
+
+    async Task GoRound()
+    {
+        const int steps = 40;
+        Hold(true);
+        for (var step = 1; step <= steps; step++)
+        {
+            await After(Machine.Seconds / steps);
+            Show(step / (float)steps);
+        }
+        Hold(false);
     }
 
     void Hold(bool isHeld)

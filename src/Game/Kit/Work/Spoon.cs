@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>A spoon or ladle that carries something from one place to another, as often as it is wanted.</summary>
 public sealed class Spoon : Item
 {
-    const float Stroke = 0.2f;
+    const float Stroke = 0.16f;
     readonly Picture empty, full;
     readonly (Thing, Vector2) rest;
     Particles? grains;
@@ -54,7 +54,7 @@ public sealed class Spoon : Item
     public async Task<T> EmptiedOn<T>(IEnumerable<T> targets, Func<T, Task> arrives, Sound? words = null) where T : Thing
     {
         if (Picture == empty && From is { } from) await Dip(from);
-        var target = await Any(this.DroppedOn(OneOf(targets)), OneOf(targets).Pressed().TakesBack()).Saying(words ?? Voices.FillIt);
+        var target = await Any(this.DroppedOn(OneOf(targets)), OneOf(targets).Pressed().TakesBack(), PressedFor(targets.First).TakesBack()).Saying(words ?? Voices.FillIt);
         await Empty(target, () => arrives(target));
         return target;
     }

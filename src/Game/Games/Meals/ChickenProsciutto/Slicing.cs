@@ -42,6 +42,5 @@ sealed class Slicing : Panel
         });
         Cheer(Dish);
         await Plate.Leave();
-        await Next();
     }
 }

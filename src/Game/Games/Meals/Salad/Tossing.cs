@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Meals.Salad;
 
-/// <summary>Seven vegetables fall into the bowl, the dressing follows, and all is tossed, as high as the fox.</summary>
+/// <summary>Seven vegetables fall into the bowl, cream follows, and all is tossed, as high as the fox.</summary>
 sealed class Tossing : Panel
 {
-    readonly Vessel Bowl, Sauce;
+    readonly Vessel Bowl, Cream;
     readonly Choppable[] Seven;
     readonly Content Dressing;
     readonly Portion Pepper;
@@ -23,13 +23,13 @@ sealed class Tossing : Panel
             Vegetable(5, Vegetables.Carrot, Vegetables.CarrotSlice, 330),
             Vegetable(6, Vegetables.CapsicumYellow, Vegetables.CapsicumYellowSlice, 240),
         ];
-        Sauce = new(this, Ware.BowlGlass, -710, -280, 330);
-        Sauce.Holds(Palette.Butter).StandAt(1);
-        Dressing = Bowl.Holds(Pantry.MustardDrizzle, 380, new(0, 50));
+        Cream = new(this, Ware.SmallBowlCoral, -710, -280, 330);
+        Cream.Holds(Palette.White).StandAt(1);
+        Dressing = Bowl.Holds(Pantry.MustardDrizzle.Recoloured(Palette.Honey, Palette.White), 380, new(0, 50));
         Pepper = new(this, Ingredient.Pepper, Bowl, 560, -260);
         Tosses = new(this, game, Bowl, Seven);
         Hat = new(game.Guest, Vegetables.LettuceLeaf, 0, 600, 190, order: 3) { IsVisible = false, LetsPressesThrough = true };
-        Wait([Bowl, Sauce, Pepper, .. Seven]);
+        Wait([Bowl, Cream, Pepper, .. Seven]);
     }
 
     Choppable Vegetable(int number, Picture whole, Picture slice, float width, float slices = 115) =>
@@ -48,10 +48,10 @@ sealed class Tossing : Panel
             await vegetable.Chopped(name);
             Game.Guest.Cheer();
         }
-        await Sauce.Enter();
-        await Sauce.DroppedOn(Bowl).Saying(Voices.Sauce);
-        await Sauce.PourInto(Bowl, Liquid.Thick(Palette.Butter), Dressing);
-        await Sauce.Leave();
+        await Cream.Enter();
+        await Cream.DroppedOn(Bowl).Saying(Voices.Cream);
+        await Cream.PourInto(Bowl, Liquid.Thick(Palette.White), Dressing);
+        Alongside(Cream.Leave());
         await Pepper.Enter();
         await Pepper.GoesIn();
         await Tosses.Run(Dressing, Pepper.Placed);

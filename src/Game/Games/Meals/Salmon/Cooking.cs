@@ -3,6 +3,7 @@ namespace Pipkin.Games.Meals.Salmon;
 /// <summary>The smell of the rice goes out of the window, and the town wakes up.</summary>
 sealed class Cooking(SalmonGame game) : RiceTable(game)
 {
+    protected override bool IsLitFirst => true;
     protected override Task Simmer(Vessel pot) => game.Town.Wake(pot);
 
     protected override async Task Finish()

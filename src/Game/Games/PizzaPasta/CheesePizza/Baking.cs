@@ -29,6 +29,7 @@ sealed class Baking : Panel
         await Wheel.Enter();
         foreach (var cut in game.Pie.Cuts) await Wheel.Cuts(Dish, cut);
         await Wheel.Leave();
+        Alongside(Dish.CircledByStar(from: 460, to: 380, high: 140));
         await Next(withCamera: true);
     }
 }

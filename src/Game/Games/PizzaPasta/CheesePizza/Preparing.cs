@@ -1,14 +1,49 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>Flour, oil, salt and water.</summary>
+/// <summary>Flour, oil, salt and water, and a star flies round the dough.</summary>
 sealed class Kneading(CheesePizzaGame game) : MixingTable(game, Ware.BowlTeal, Dough, Ingredient.Flour, Ingredient.Oil, Ingredient.Salt, Ingredient.LittleWater)
 {
     protected override MixingTool Only => MixingTool.HandMixer;
+    protected override Task Finish()
+    {
+        Alongside(Bowl.CircledByStar(from: 330, to: 250, high: 200));
+        return Task.CompletedTask;
+    }
 }
 
-/// <summary>A sauce with a little chili.</summary>
-sealed class Simmering(CheesePizzaGame game) : SimmeringTable(game, Palette.Red,
-    Ingredient.Oil, Ingredient.Garlic, Ingredient.Ketchup, Ingredient.Salt, Ingredient.Pepper, Ingredient.Paprika);
+/// <summary>A sauce with a little chili thickens by itself, and is poured into the yellow bowl.</summary>
+sealed class Simmering : SimmeringTable
+{
+    readonly Vessel Bowl;
+    readonly Content Sauce, Poured;
+
+    public Simmering(CheesePizzaGame game) : base(game, Palette.Red,
+        Ingredient.Oil, Ingredient.Garlic, Ingredient.Ketchup, Ingredient.Salt, Ingredient.Pepper, Ingredient.Paprika)
+    {
+        Sauce = Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.95f);
+        Bowl = new(this, Ware.BowlYellow, 470, -230, 460);
+        Poured = Bowl.Holds(Palette.Red);
+        Wait(Bowl);
+    }
+
+    protected override async Task Thicken(Mixing stirring)
+    {
+        await Sauce.Rise(1.5f);
+        await Pan.Jiggle();
+    }
+
+    protected override async Task Finish()
+    {
+        await Bowl.Enter();
+        await Pan.DroppedOn(Bowl).Saying(Voices.PourItIn);
+        Pan.PutOn(this);
+        await Pan.PourInto(Bowl, Liquid.Thick(Palette.Red), Poured);
+        Alongside(Pan.Leave());
+        Alongside(Stove.Leave());
+        await Bowl.SlideTo(x: 0);
+        Alongside(Bowl.CircledByStar(from: 280, to: 210, high: 170));
+    }
+}
 
 /// <summary>Mushroom, olive and kebab.</summary>
-sealed class Slicing(CheesePizzaGame game) : SlicingTable(game, Cuttable.Mushroom, Cuttable.Olive, Cuttable.Kebab);
+sealed class Slicing(CheesePizzaGame game) : SlicingTable(game, Cuttable.Mushroom.CutInto(Vegetables.MushroomCut2), Cuttable.Olive, Cuttable.Kebab);

@@ -24,7 +24,11 @@ sealed class Snowdrift : Thing
     public bool Snows { set => snow.Flows = value; }
 
     /// <summary>How much has fallen, from 0 to 1.</summary>
-    public float Part { set => drift.Position = new(0, float.Lerp(Gone, Buried, value)); }
+    public float Part
+    {
+        get;
+        set => drift.Position = new(0, float.Lerp(Gone, Buried, field = value));
+    }
 
     /// <summary>Bite by bite she comes out again, rounder than before.</summary>
     public async Task EatFree()

@@ -4,22 +4,26 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 sealed class Snowing : Panel
 {
     readonly CheesePizzaGame game;
+    readonly Item DoughPlate, Board, Ball;
     readonly Tool Pin;
     readonly Vessel SauceBowl;
-    readonly Grater Grater;
     readonly Item Cheese;
+    readonly Grater Grater;
     readonly Snowdrift Drift;
 
     public Snowing(CheesePizzaGame game) : base(game)
     {
         this.game = game;
+        DoughPlate = new(this, Vessels.PlateYellow, -680, -330, 440);
+        Ball = new(DoughPlate, Mains.DoughBall, 0, 90, 270, order: 2);
+        Board = new(this, Vessels.CuttingBoard, 0, -275, 880);
         Pin = new(this, Craft.Rolling, 620, -80);
         SauceBowl = new(this, Ware.BowlYellow, 700, -230, 360);
         SauceBowl.Holds(Palette.Red).StandAt(1);
-        Grater = new(this, 640, -200, Pictures.Flake);
         Cheese = new(this, Pantry.CheeseWedge, -680, -290, 240, order: 7);
         Drift = new(this, game.Guest);
-        Wait(Pin, SauceBowl, Grater, Cheese);
+        Grater = new(this, 640, -200, Pictures.Flake);
+        Wait(DoughPlate, Board, Pin, SauceBowl, Grater, Cheese, game.Pie.Base);
     }
 
     protected override async Task Steps()
@@ -27,23 +31,35 @@ sealed class Snowing : Panel
         var pie = game.Pie;
         Alongside(Game.Pipkin.SlideTo(x: -430));
         Alongside(Game.Guest.SlideTo(x: 400));
-        await Fetch(0, -285);
+        await Enter(Board, DoughPlate);
+        await Ball.DroppedOn(Board).Saying(Voices.Dough);
+        await Ball.JumpOnto(Board, 0, 60, height: 160);
+        pie.Base.PutOn(Board, 0, 12);
+        (pie.Base.IsVisible, Ball.IsVisible) = (true, false);
+        Game.Play(Effects.FlourPuff);
+        Alongside(DoughPlate.Leave());
         await Pin.Enter();
         await Pin.WorkOn(pie.Base);
-        await Pin.Leave();
+        Alongside(Pin.Leave());
+        await Board.MoveTo(-420, -275);
+        await Fetch(500, -300, scale: 0.8f);
+        await pie.Base.DroppedOn(Dish).Saying(Voices.OnThePlate);
+        await pie.Base.JumpOnto(pie, 0, 0);
+        Alongside(Board.Leave());
+        Alongside(Dish.ScaleTo(1));
+        await Dish.MoveTo(0, -285);
         Cheer(Dish);
         await SauceBowl.Enter();
         await SauceBowl.DroppedOn(Dish).Saying(Voices.Sauce);
         await SauceBowl.PourOnto(pie.Sauce, Liquid.Thick(Palette.Red), seconds: 1.6f);
         await SauceBowl.Leave();
-        await Grater.Enter();
         (pie.Cheese.IsVisible, pie.Cheese.Opacity) = (true, 0);
+        await Grater.Enter();
         await Grater.Grates(Cheese, Dish, part => pie.Cheese.Opacity = Drift.Part = part, Snow);
         Cheer(Dish);
         await Drift.EatFree();
         await Next();
     }
-
     void Snow(bool isRubbed)
     {
         Drift.Snows = isRubbed;

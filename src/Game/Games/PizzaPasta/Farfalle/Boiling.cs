@@ -3,20 +3,19 @@ namespace Pipkin.Games.PizzaPasta.Farfalle;
 /// <summary>Into the boiling water with them. Then the child takes the whole pot, and out they rush.</summary>
 sealed class Boiling : Panel
 {
+    readonly FarfalleGame game;
     readonly Stove Stove;
     readonly Pot Pot;
     readonly Portion Water;
     readonly Food Pasta;
-    readonly Image Heap;
 
     public Boiling(FarfalleGame game) : base(game)
     {
+        this.game = game;
         Stove = new(this, -420, -225);
         Pot = new(Stove);
         Water = new(this, Ingredient.Water, Pot, 130, -200);
         Pasta = new(this, Mains.PastaBowHeap, 560, -235, 420, order: 4);
-        Heap = new(Dish, Mains.PastaBowHeap, 0, 110, 570, order: 30) { IsVisible = false };
-        _ = new Image(Heap, Mains.PastaBowHeap, 32, 28, 510, order: -1);     // no plate shines through
         Wait(Stove, Water);
     }
 
@@ -35,7 +34,7 @@ sealed class Boiling : Panel
         await Pot.DroppedOn(Dish).Saying(Voices.OnThePlate);
         Pot.PutOn(this);
         Alongside(Pasta.FadeTo(0, 1));
-        await Pot.TipOnto(Heap, Mains.PastaBow);
+        await Pot.TipOnto(game.Pasta, Mains.PastaBow);
         await Leave(Pot, Stove);
         await Dish.SlideTo(x: 0);
         Cheer(Dish);

@@ -1,8 +1,16 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
 /// <summary>Pasta with wings: the machine sets yellow butterflies free.</summary>
-public sealed class FarfalleGame(App app) : Game(app, Backgrounds.KitchenLilac, Faces.Cat, Vessels.PlatePink, 800)
+public sealed class FarfalleGame : Game
 {
+    public FarfalleGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Cat, Vessels.PlatePink, 800)
+    {
+        Pasta = new(Dish, Mains.PastaBowHeap, 0, 110, 570, order: 30) { IsVisible = false };
+        _ = new Image(Pasta, Mains.PastaBowHeap, 32, 28, 510, order: -1);     // no plate shines through
+    }
+
+    /// <summary>Boiled, on its plate.</summary>
+    internal Item Pasta { get; }
     public override string Title => "Pasta";
     protected override Panel[] Panels => [new Kneading(this), new Fluttering(this), new Boiling(this), new Saucing(this)];
 }

@@ -1,52 +1,52 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
-/// <summary>Oil, chili, herbs, garlic and tomato in the pan, cheese over it, and a long stir.</summary>
+/// <summary>Oil, chili, herbs, garlic and tomato; the pasta, cheese over all of it, and a long stir.</summary>
 sealed class Saucing : Panel
 {
+    readonly FarfalleGame game;
     readonly Stove Stove;
     readonly FryingPan Pan;
-    readonly Portion Oil;
-    readonly Portion[] Spices;
+    readonly Portion[] Sauce;
     readonly Grater Grater;
     readonly Item Cheese;
+    readonly Content Grated;
     readonly Mixing Stirring;
-    readonly Image Sauce, Grated;
 
     public Saucing(FarfalleGame game) : base(game)
     {
+        this.game = game;
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
         Pan = new(Stove);
-        Oil = new(this, Ingredient.Oil, Pan, 300, -200);
-        Spices = [.. new[] { Ingredient.Chili, Ingredient.Herbs, Ingredient.Garlic, Ingredient.TomatoPaste }
-            .Select((kind, i) => new Portion(this, kind, Pan, 300 + 240 * (i % 2), i < 2 ? -155 : -350, 190))];
-        Grater = new(this, 640, -230, Pantry.CheeseGrated);
-        Cheese = new(this, Pantry.CheeseWedge, 680, -330, 230, order: 7);
-        Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.95f));
-        Sauce = new(Dish, Pictures.Sauce, 0, 185, 430, order: 31) { IsVisible = false };
-        Grated = new(Dish, Pantry.CheeseGrated, 0, 222, 170, order: 32) { Opacity = 0, LetsPressesThrough = true };
-        Wait([Stove, Oil, .. Spices, Grater, Cheese]);
+        Sauce = [.. new[] { Ingredient.Oil, Ingredient.Chili, Ingredient.Herbs, Ingredient.Garlic, Ingredient.TomatoPaste }.Select(kind => new Portion(this, kind, Pan, 400, -230))];
+        Grater = new(this, 330, -230, Pantry.CheeseGrated);
+        Cheese = new(this, Pantry.CheeseWedge, 700, -300, 230, order: 7);
+        Grated = Pan.Holds(Pantry.CheeseGrated, 0.7f);
+        Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pictures.Sauce, 1));
+        Wait([Stove, .. Sauce, Grater, Cheese]);
     }
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: 190));
-        await Enter(Stove, Oil);
+        await Stove.Enter();
         await Stove.TurnedOn();
-        await Oil.GoesIn();
-        Pan.IsHot = true;
-        await Enter(Spices);
-        await Portion.GoIn(Spices);
-        await Stirring.Run(5, Voices.StirIt);
-        await Fetch(540, -320, scale: 0.85f);
-        await Stove.TurnedOff();
-        await Pan.DroppedOn(Dish).Saying(Voices.Sauce);
-        Pan.PutOn(this);
-        await Pan.TipOnto(Sauce, Vegetables.TomatoChopped);
-        await Leave(Pan, Stove);
-        Alongside(Dish.ScaleTo(1));
-        await Dish.MoveTo(0, -300);
+        await Portion.OneByOne(Sauce, _ => Pan.IsHot = true);
+        await Fetch(500, -320, scale: 0.85f);
+        await game.Pasta.DroppedOn(Pan).Saying(Voices.Pasta);
+        await game.Pasta.JumpOnto(Pan.Bottom, 0, 20, scale: 0.75f, height: 200);
+        Alongside(Dish.Leave());
         await Grater.Enter();
-        await Grater.Grates(Cheese, Sauce, part => Grated.Opacity = part);
+        await Grater.Grates(Cheese, Pan, part => Grated.Stand(part));
+        await Stirring.Run(5, Voices.StirIt);
+        await Stove.TurnedOff();
+        Alongside(Stove.Leave());
+        game.Pasta.PutOn(Dish, 0, 110);
+        (game.Pasta.Scale, game.Pasta.Turn, game.Pasta.Opacity) = (Vector2.One, 0, 1);
+        _ = new Image(game.Pasta, Pictures.Sauce, 0, 75, 430, order: 1);
+        _ = new Image(game.Pasta, Pantry.CheeseGrated, 0, 112, 170, order: 2);
+        Serve(0, -300);
+        Dish.IsVisible = false;
+        await Dish.Enter();
         Cheer(Dish);
         await Next(withCamera: true);
     }

@@ -14,7 +14,7 @@ sealed class Baking : PonyTable
         Alongside(Game.Pipkin.SlideTo(x: -600));
         Alongside(Game.Guest.SlideTo(x: -230));
         await TrotIn();
-        await Oven.Bakes(Dish, ByHand.TurnedOn, game.Pie.Base);
+        await Oven.Bakes(Dish, ByHand.TurnedOn, game.Pie.Base, game.Pie.Cheese);
         Cheer(Dish);
         await TrotOff();
     }

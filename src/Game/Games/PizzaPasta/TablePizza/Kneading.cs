@@ -10,6 +10,7 @@ sealed class Kneading : PonyTable
     readonly Portion Oil, Salt, Flour, Water;
     readonly Portion[] Colours;
     readonly ForSale Shop;
+    readonly ProgressBar Bar;
 
     public Kneading(TablePizzaGame game) : base(game, Palette.Teal)
     {
@@ -21,6 +22,7 @@ sealed class Kneading : PonyTable
         Water = new(this, Ingredient.LittleWater, Bowl, 680, -290);
         (float X, float Y)[] places = [(-770, -190), (-640, -380), (-450, -200), (470, -200), (680, -360)];
         Colours = [.. colours.Select((colour, i) => new Portion(this, Powder(colour.Raw), Bowl, places[i].X, places[i].Y))];
+        Bar = new(this, 0, 460) { Part = 0 };
         Shop = new(game.App, Colours, firstLock: 3);
         Wait(Colours);
     }
@@ -32,7 +34,13 @@ sealed class Kneading : PonyTable
         Bowl.Ware = game.Bowl;
         Alongside(Game.Pipkin.SlideTo(x: -600));
         await TrotIn();
-        await Portion.GoIn(Oil, Salt, Flour, Water);
+        Alongside(Bar.Show());
+        await Portion.GoIn([Oil, Salt, Flour, Water], _ =>
+        {
+            Bar.Part += 0.25f;
+            return Task.CompletedTask;
+        });
+        Alongside(Bar.Hide());
         Cheer(Bowl);
         await Enter(Colours);
         Portion chosen;

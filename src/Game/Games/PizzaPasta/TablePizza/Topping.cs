@@ -3,11 +3,13 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// <summary>The fifth one brings pepper, chicken, mushrooms and olives, and each bowl is tipped out over the pizza.</summary>
 sealed class Topping : PonyTable
 {
+    readonly TablePizzaGame game;
     readonly Places Places;
     readonly Dictionary<Vessel, (Picture Piece, Sound Name)> Bowls;
 
     public Topping(TablePizzaGame game) : base(game, Palette.Plum)
     {
+        this.game = game;
         Places = new(game.Pie, (-215, 90), (-110, 190), (20, 215), (150, 175), (225, 70), (230, -60), (150, -175), (20, -225), (-115, -185), (-215, -70),
             (-90, 70), (60, 95), (110, -30), (10, -95), (-105, -45), (0, 5));
         Bowls = new()
@@ -29,6 +31,7 @@ sealed class Topping : PonyTable
     protected override async Task Steps()
     {
         Serve(0, -285);
+        game.Pie.Cheese.IsVisible = true;
         await TrotIn();
         await Each(Bowls.Keys, left => OneOf(left).DroppedOn(Dish).Saying(Bowls[left[0]].Name), Empty);
         await TrotOff();

@@ -23,7 +23,17 @@ sealed class Juicing : Panel
         Rail.Offset = Step;
     }
 
-    IEnumerable<JuiceTank> OverGlass => Tanks.OrderBy(tank => MathF.Abs(tank.Place.X - Glass.Place.X)).Take(1);
+    JuiceTank OverGlass
+    {
+        get
+        {
+            var nearest = Tanks[0];
+            foreach (var tank in Tanks) if (Away(tank) < Away(nearest)) nearest = tank;
+            return nearest;
+        }
+    }
+
+    float Away(JuiceTank tank) => MathF.Abs(tank.Place.X - Glass.Place.X);
 
     protected override async Task Steps()
     {
@@ -33,7 +43,7 @@ sealed class Juicing : Panel
         Alongside(Game.Pipkin.MoveTo(-325, 150));
         Alongside(Game.Guest.MoveTo(325, 150));
         await Glass.PopUp();
-        Allow(OneOf(OverGlass.SelectMany(static tank => new Thing[] { tank.Lever, tank })).Pressed().Saying(Voices.Juice),
+        Allow(OneOf(Tanks.SelectMany(static tank => new Thing[] { tank.Lever, tank }), OverGlass.Lever).Pressed().Saying(Voices.Juice),
             pressed => Pour(Tanks.First(tank => pressed == tank || pressed == tank.Lever)));
         await Until(() => isFull);
         await Next();
@@ -49,11 +59,11 @@ sealed class Juicing : Panel
         Cheer(Glass);
     }
 
-    // The nearer to the glass, the larger. What pours comes to hang right over it.
+    // The nearer to the glass, the larger. What pours, or is nearest when nobody pulls, comes to hang right over it.
     protected override void Advance(float seconds)
     {
-        if (pouring is not null) Rail.Offset += (pouring.Place.X - Glass.Place.X) * (1 - MathF.Exp(-12 * seconds));
+        if (pouring is not null || Glass.Parent == this && !Scene.Loop.Pointer.IsDown) Rail.Offset += ((pouring ?? OverGlass).Place.X - Glass.Place.X) * (1 - MathF.Exp(-8 * seconds));
         foreach (var tank in Tanks)
-            tank.Scale = new(float.Lerp(1, 0.8f, MathF.Min(1, MathF.Abs(tank.Place.X - Glass.Place.X) / Step)));
+            tank.Scale = new(float.Lerp(1, 0.8f, MathF.Min(1, Away(tank) / Step)));
     }
 }

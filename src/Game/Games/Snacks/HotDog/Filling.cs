@@ -50,7 +50,6 @@ sealed class Filling : Panel
         Alongside(Dish.ScaleTo(1.12f));
         await Dish.SlideTo(x: -60);
         await Tabs.Decorate(kinds: 2);
-        await Until(() => !Suspicion.IsInTheAir);
         await Next(withCamera: true);
     }
 
@@ -64,12 +63,10 @@ sealed class Filling : Panel
         Cheer(Dish);
     }
 
-    async Task Squirt(TrayChoice bottle)
+    Task Squirt(TrayChoice bottle)
     {
         var (sauce, noise) = bottles[bottle.Index];
-        Suspicion.IsInTheAir = true;
-        await bottle.SquirtOnto(Sauce, sauce, noise, after: Suspicion.Fall);
-        Suspicion.IsInTheAir = false;
+        return bottle.SquirtOnto(Sauce, sauce, noise, after: Suspicion.Fall);
     }
 
     async Task Lay(TrayChoice choice)

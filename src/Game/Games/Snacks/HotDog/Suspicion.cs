@@ -17,9 +17,6 @@ sealed class Suspicion : Thing
         peepers = [.. crowd.Select(peeper => new Character(view, peeper.Faces, peeper.X, Hidden, 230))];
     }
 
-    /// <summary>As long as a bottle swells, squirts, and is talked about.</summary>
-    public bool IsInTheAir { get; set; }
-
     /// <summary>He blushes, shakes his head, and points at the bottle. It has the last word.</summary>
     public async Task Fall(Image bottle)
     {

@@ -30,6 +30,7 @@ sealed class Building : Panel
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(-330, 150));
         game.Burger.PutOn(this, 0, -345);
         await game.Burger.Enter();
+        Alongside(Game.Pipkin.Says(Mains.Bun, Voices.Bun));
         await Lay(BottomBun, 0.2f, Voices.Bun);
         await Lay(Lettuce, 0.09f, Voices.Lettuce);
         await LayKebabs();

@@ -16,6 +16,7 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
         Game.Guest.Scale = new(1 / Large);
         Alongside(Burger.MoveTo(0, -300));
         await Burger.ScaleTo(Large, ease: Ease.Back);
+        Alongside(Game.Pipkin.Says(Mains.Bun, Voices.TimeToEat));
         Allow(Game.Guest.Pressed().TakesBack(), () => Game.Guest.Cheer());
         for (var bite = 0; bite < Enough; bite++)
         {

@@ -16,7 +16,7 @@ public sealed class KebabBurgerGame : Game
     internal Burger Burger { get; }
 
     protected override Panel[] Panels =>
-        [new Grinding(this), new Spicing(this), new Rolling(this), new KebabTable(this, Kebabs), new Building(this), new Eating(this)];
+        [new Grinding(this), new Spicing(this), new Spooning(this), new Rolling(this), new KebabTable(this, Kebabs), new Building(this), new Eating(this)];
 
     /// <summary>There is another burger, and he looks out from behind it: this one, too?</summary>
     protected override async Task Finale()

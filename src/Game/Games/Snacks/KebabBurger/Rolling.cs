@@ -1,63 +1,51 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
-/// <summary>The spoon brings five dumplings to the board. A tap, and each rolls itself long.</summary>
+/// <summary>Portion by portion onto the board: each rolls itself long, and goes to its plate.</summary>
 sealed class Rolling : Panel
 {
     readonly KebabBurgerGame game;
-    readonly Vessel Bowl;
-    readonly Spoon Spoon;
-    readonly Item Board;
+    readonly Item Portions, Board;
     readonly Food[] Balls;
-    readonly List<Food> Round = [];
-    int rolled;
 
     public Rolling(KebabBurgerGame game) : base(game)
     {
         this.game = game;
-        Bowl = new(this, Ware.BowlRed, -640, -230, 480);
-        Bowl.Holds(Vessels.BowlFillDough.Recoloured(Palette.Cream, Palette.MeatRaw)).Stand();
-        Spoon = new(this, Vessels.TableSpoon, Spoon.With(Mains.Meatball), -345, -110, 120) { Sound = Effects.ButterPlop };
-        Board = new(this, Vessels.CuttingBoard, 20, -310, 620);
-        Balls = [.. new (float X, float Y)[] { (-100, 80), (80, 85), (-180, 15), (0, 10), (175, 20) }
-            .Select(place => new Food(Board, Mains.Meatball, place.X, place.Y, 120, order: 2) { IsVisible = false })];
+        Portions = new(this, Vessels.PlateYellow, -660, -330, 460);
+        Balls = [.. new (float X, float Y)[] { (-80, 85), (80, 85), (-130, 30), (10, 25), (135, 30) }
+            .Select(place => new Food(Portions, Mains.Meatball, place.X, place.Y, 130, order: place.Y > 50 ? 2 : 3))];
+        Board = new(this, Vessels.CuttingBoard, -40, -310, 560);
         foreach (var kebab in game.Kebabs) kebab.IsVisible = false;
-        Wait(Bowl, Spoon, Board);
+        Wait(Portions, Board);
     }
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -180));
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(300, 150));
-        await Enter(Bowl, Board, Spoon);
-        await Fetch(640, -320, scale: 0.68f);
-        Allow(OneOf(Round).Pressed().Saying(Voices.RollIt), ball => Alongside(Roll(ball)));
-        foreach (var ball in Balls)
+        await Enter(Portions, Board);
+        await Fetch(600, -330, scale: 0.72f);
+        foreach (var (ball, kebab) in Balls.Reverse().Zip(game.Kebabs))
         {
-            await Spoon.Dip(Bowl);
-            await Spoon.DroppedOn(Board).Saying(Voices.PutItIn).Quietly(ball != Balls[0]);
-            await Spoon.Empty(ball, ball.PopUp);
-            Round.Add(ball);
+            await ball.DroppedOn(Board).Saying(Voices.RollIt).Quietly(kebab != game.Kebabs[0]);
+            await Roll(ball);
+            await ball.DroppedOn(Dish).Saying(Voices.OnThePlate).Quietly(kebab != game.Kebabs[0]);
+            await ball.JumpOnto(Dish, kebab.Position.X, kebab.Position.Y, scale: kebab.Width / ball.Width, height: 200);
+            (ball.IsVisible, kebab.IsVisible) = (false, true);
         }
-        Alongside(Leave(Bowl, Spoon));
-        await Until(() => rolled == Balls.Length);
-        await Board.Leave();
+        await Leave(Portions, Board);
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -310);
         Cheer(Dish);
         await Next();
     }
 
-    /// <summary>To and fro, longer and longer, and off to the plate.</summary>
+    /// <summary>To and fro, longer and longer.</summary>
     async Task Roll(Food ball)
     {
-        Round.Remove(ball);
-        var kebab = game.Kebabs[Array.IndexOf(Balls, ball)];
+        await ball.JumpOnto(Board, 0, 50, height: 60);
         Game.Play(Effects.Squeak);
-        (ball.Picture, ball.Width, ball.Scale) = (Mains.KebabRoll, 200, new(0.5f, 1.1f));
+        (ball.Picture, ball.Width, ball.Scale) = (Mains.KebabRoll, 300, new(0.4f, 1.1f));
         Alongside(ball.ScaleTo(1, 0.8f, ease: Ease.Back));
-        await ball.MoveAlong([.. new[] { 35, -35, 20, 0 }.Select(x => ball.Position + new Vector2(x, 0))], 0.8f, ease: Ease.InOut);
-        await ball.JumpOnto(Dish, kebab.Position.X, kebab.Position.Y, scale: kebab.Width / 200, height: 260);
-        (ball.IsVisible, kebab.IsVisible) = (false, true);
-        rolled++;
+        await ball.MoveAlong([.. new[] { 45, -45, 25, 0 }.Select(x => ball.Position + new Vector2(x, 0))], 0.8f, ease: Ease.InOut);
     }
 }

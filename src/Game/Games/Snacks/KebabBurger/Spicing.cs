@@ -6,6 +6,7 @@ sealed class Spicing(KebabBurgerGame game) : MixingTable(game, Ware.BowlRed,
     Ingredient.MincedMeat, Ingredient.Salt, Ingredient.Pepper)
 {
     protected override MixingTool? Only => MixingTool.HandMixer;
+    protected override bool MixesByItself => true;
 
     protected override Task Steps()
     {

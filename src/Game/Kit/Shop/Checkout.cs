@@ -33,7 +33,7 @@ public class Checkout : Panel
             article.PutOn(this, Away, Foot + article.Height / 2);
             (article.Scale, article.Turn, article.Order) = (Vector2.One, 0, 1);
         }
-        await Trolley.RollTo(this, 710, -190);
+        await Trolley.RollTo(this, 680, -170);
         var (underWay, rushes) = (0, false);
         while (waiting.Count > 0)
         {

@@ -5,7 +5,7 @@ public abstract class SmallShop : Shopping
 {
     /// <param name="room">How much each piece may fill.</param>
     protected SmallShop(Game game, Trolley trolley, Goods[][] lists, float room) : base(game, trolley, new(game, 330, 330, 380), lists, [.. Places()], room) =>
-        _ = new Image(this, Appliances.ShopShelf, -440, -110, 680) { IsFixed = true };
+        _ = new Item(this, Appliances.ShopShelf, -440, -110, 680, order: 0) { IsFixed = true, IsLoose = false };
 
     static IEnumerable<(float, float)> Places() =>
         from row in Enumerable.Range(0, 3)
@@ -17,6 +17,6 @@ public abstract class SmallShop : Shopping
         Alongside(Game.Pipkin.SlideTo(x: 40));
         Game.Guest.Position = new(690, 150);
         Alongside(Game.Guest.SlideIn(0.8f));
-        await Trolley.RollTo(this, 600, -190);
+        await Trolley.RollTo(this, 560, -190);
     }
 }

@@ -42,7 +42,7 @@ public sealed class Shadow : Image
 
     // Long and thin, and in line with it.
     void LieUnder(Item tool) => (Position, Width, Scale, Turn) =
-        (tool.Position - new Vector2(0, 0.3f * tool.Width), tool.Height, new(1, 2 * tool.Width / tool.Height), tool.Lies - 90 * MathF.Sign(tool.Lies));
+        (tool.Position - new Vector2(0, 0.3f * tool.Width), tool.Height, new(1, MathF.Min(0.8f, 2 * tool.Width / tool.Height)), tool.Lies - 90 * MathF.Sign(tool.Lies));
 
     static (float, float, float) FootOf(Image thing)
     {

@@ -26,7 +26,7 @@ sealed class Lining : Panel
         Alongside(Game.Guest.Enter());
         await Enter(Board, Dough, Pin);
         await Pin.WorkOn(Dough);
-        Alongside(Dough.ScaleTo(new Vector2(1.25f, 0.75f), ease: Ease.Back));
+        Alongside(Dough.ScaleTo(new Vector2(1.25f, 0.57f), ease: Ease.Back));
         await Pin.Leave();
         Cheer(Dough);
         Pie.PutOn(this, 420, -280);

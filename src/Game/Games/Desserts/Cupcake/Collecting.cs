@@ -27,8 +27,8 @@ sealed class Collecting : Panel
     {
         this.game = game;
         Bowl = new(this, Ware.BowlTeal, 0, -220, 600);
-        FlourPack = new(this, Pantry.FlourBagOpen, -690, -220, 300);
-        FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, -430, -375, 110) { From = FlourPack, Sound = Effects.Sprinkle, Powder = flour };
+        FlourPack = new(this, Pantry.FlourBagOpen, -460, -230, 280);
+        FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, -760, -350, 110) { From = FlourPack, Sound = Effects.Sprinkle, Powder = flour };
         Flour = [Bowl.Holds(Pantry.FlourHeap, 0.55f), Bowl.Holds(Pantry.FlourHeap, 0.7f)];
         EggCup = new(this, new(Vessels.EggCupBack, Vessels.EggCupFront), 560, -300, 150);
         Egg = new(EggCup.Inside, Pantry.EggWhite, 0, 70, 115);

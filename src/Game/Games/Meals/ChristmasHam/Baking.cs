@@ -24,7 +24,7 @@ sealed class Baking : Panel
         Coatings = new(this, [.. glazes.Select(glaze => glaze.Jar)]);
         Coating = new(Ham, 30, 130, order: 1) { IsVisible = false };              // at the top: it runs down from there
         Glaze = new(Coating, Pictures.Glaze, -30, -130, Ham.Width) { LetsPressesThrough = true };
-        Oven = new(this, 480, -50) { Tune = Effects.Carol, Meanwhile = Thaw };
+        Oven = new(this, 430, -50) { Tune = Effects.Carol, Meanwhile = Thaw };
         Snowman = new(game.Guest) { IsVisible = false };
         Wait(Oven);
     }

@@ -16,7 +16,7 @@ sealed class Topping : Panel
     public Topping(PaellaGame game) : base(game)
     {
         const float rim = 80;
-        Napkin = new(Dish, 0, -150, 1400, order: -2);
+        Napkin = new(Dish, 0, -135, 1360, order: -2);
         Sauce = new(Dish, 0, 20, 560, order: 10);
         var oranges = new Garnish(Dish, 150, (-330, 40), (330, 40), (0, 110), (0, -75)) { ComesTogether = true, Rim = rim };
         var leaves = new Garnish(Dish, 110, (-190, 95), (190, 95), (-200, -50), (200, -50)) { ComesTogether = true, Rim = rim };

@@ -25,7 +25,7 @@ sealed class Baking : Panel
         await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn, game.Pie.Base, game.Pie.Cheese);
         Alongside(Oven.Leave());
         Alongside(Dish.ScaleTo(1.1f));
-        await Dish.MoveTo(0, -275);
+        await Dish.MoveTo(0, -263);
         await Wheel.Enter();
         foreach (var cut in game.Pie.Cuts) await Wheel.Cuts(Dish, cut);
         await Wheel.Leave();

@@ -13,7 +13,7 @@ sealed class Boiling : Panel
         Stove = new(this, -420, -225);
         Pot = new(Stove);
         Water = new(this, Ingredient.Water, Pot, 200, -180);
-        Chopsticks = new(this, Vessels.Chopsticks, 120, -230, 140, order: 8) { Lies = Item.Lying };
+        Chopsticks = new(this, Vessels.Chopsticks, 95, -300, 112, order: 8) { Lies = Item.Lying };
         Wait(Stove, Water, Chopsticks);
     }
 

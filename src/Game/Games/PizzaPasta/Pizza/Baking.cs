@@ -30,7 +30,7 @@ sealed class Baking : Panel
         Alongside(Game.Guest.SniffAt(Dish));
         Alongside(Oven.Leave());
         Alongside(Dish.ScaleTo(1.1f));
-        await Dish.MoveTo(0, -275);
+        await Dish.MoveTo(0, -263);
         await Wheel.Enter();
         foreach (var cut in pie.Cuts) await Wheel.Cuts(Dish, cut);
         await Wheel.Leave();

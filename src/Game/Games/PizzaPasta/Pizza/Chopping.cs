@@ -15,7 +15,7 @@ sealed class Chopping : Panel
     public Chopping(PizzaGame game) : base(game)
     {
         Pizza = game;
-        Board = new(this, 0, -330, 560, knifeX: 0, knifeY: -135);
+        Board = new(this, 0, -330, 560, knifeX: 0, knifeY: -115);
         Rows = [Lay(capsicum, Ware.SmallBowlCoral, -790), Lay(Cuttable.Chili, Ware.SmallBowlTeal, -540), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 540), Lay(carrot, Ware.SmallBowlYellow, 790)];
     }
 

@@ -13,7 +13,7 @@ sealed class Simmering : Panel
     public Simmering(PizzaGame game) : base(game)
     {
         Pizza = game;
-        Stove = new(this, -40, -220) { Scale = new(1.2f) };
+        Stove = new(this, -110, -220) { Scale = new(1.2f) };
         Pan = new(Stove);
         Ketchup = new(this, Ingredient.Ketchup, Pan, -560, -240);
         Water = new(this, Ingredient.LittleWater, Pan, -800, -290);
@@ -31,7 +31,7 @@ sealed class Simmering : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Pizza.Lean(x: 480));
+        Alongside(Pizza.Lean(x: 570));
         await Stove.TurnedOn();
         await Pan.DropIn();
         Pan.IsHot = true;
@@ -42,7 +42,7 @@ sealed class Simmering : Panel
         Alongside(Game.Guest.SlideTo(x: 1300, seconds: 0.8f));
         await Portion.OneByOne(Pepper);
         await Game.Pipkin.Sneeze(Pan, Interface.SteamPuff, on: Game.Pipkin);
-        Alongside(Pizza.Lean(x: 480));
+        Alongside(Pizza.Lean(x: 570));
         await Mixing.Run();
         Alongside(Game.Guest.SniffAt(Pan));
         await Next();

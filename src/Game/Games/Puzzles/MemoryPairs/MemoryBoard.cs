@@ -15,7 +15,7 @@ sealed class MemoryBoard : Panel
         _ = new Image(this, Pictures.PicnicCloth, 200, -48) { IsFixed = true };
         Table = new(this, random, level.Rows, level.Colour, x: 200, y: -48);
         game.Pipkin.PutOn(this, -745, -44);
-        game.Treat = Basket = new(this, -745, -320);
+        game.Treat = Basket = new(this, -745, -300);
     }
 
     protected override async Task Steps()

@@ -7,7 +7,7 @@ sealed class TopHat : Thing
     readonly Character rabbit;
     readonly PattyBurgerGame game;
 
-    public TopHat(PattyBurgerGame game) : base(game, 620, 90, Layers.Friends)
+    public TopHat(PattyBurgerGame game) : base(game, 620, 68, Layers.Friends)
     {
         this.game = game;
         var opening = new Crop(this, 0, Brim + 210, 420, 420);

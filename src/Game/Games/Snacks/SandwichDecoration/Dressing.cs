@@ -18,12 +18,12 @@ sealed class Dressing : Panel
                 new(this, Vessels.PlateYellow, Vegetables.TomatoSlice, Voices.Tomato, Sandwich.Cheeks, -520, -170),
                 new(this, Vessels.PlatePink, Vegetables.RedOnionSlice, Voices.Onion, Sandwich.Earrings, -640, -370),
                 new(this, Vessels.PlateWhite, Vegetables.CucumberSlice, Voices.Cucumber, Sandwich.EyeRings, 520, -170),
-                new(this, Vessels.PlateYellow, Vegetables.ChiliRed, Voices.Chili, Sandwich.Lips, 640, -370),
+                new(this, Vessels.PlateYellow, Vegetables.ChiliRed, Voices.Chili, Sandwich.Lips, 600, -350),
             ],
             [
                 new(this, Vessels.PlatePink, Pantry.CheeseWedge, Voices.Cheese, Sandwich.Nose, -600, -290),
                 new(this, Vessels.PlateWhite, Mains.LayerLettuce, Voices.Lettuce, Sandwich.Skirt, 520, -170, 240),
-                new(this, Vessels.PlateYellow, Mains.BreadSlice, Voices.Bread, Sandwich.Back, 640, -370, 190),
+                new(this, Vessels.PlateYellow, Mains.BreadSlice, Voices.Bread, Sandwich.Back, 600, -350, 190),
             ],
         ];
         foreach (var course in Courses) Wait(course);

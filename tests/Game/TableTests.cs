@@ -1,0 +1,28 @@
+using Pipkin.Kit;
+namespace Pipkin.Tests;
+
+public sealed class TableTests
+{
+    [Fact]
+    public void A_tool_gets_up_round_the_finger_that_takes_it_leaves_no_shadow_behind_and_lies_down_again()
+    {
+        var rehearsal = new Rehearsal("FishSticks");
+        rehearsal.SkipTo(2);
+        rehearsal.Wait(3);
+        var loop = rehearsal.Loop;
+        var knife = loop.Top!.Offers.SelectMany(static offer => offer.Things).OfType<Tool>().First();
+        var shadow = knife.Parent!.Children.OfType<Shadow>().MinBy(shadow => Vector2.Distance(shadow.Place, knife.Place))!;
+        Assert.Equal((Item.Lying, true), (knife.Slant, shadow.IsVisible));
+
+        var handle = knife.ToScene(0, 0.3f * knife.Height);
+        loop.Pointer.Press(handle);
+        loop.Pointer.Move(handle + new Vector2(60, 250));
+        rehearsal.Wait(0.5f);
+        Assert.Equal((0, false), (knife.Slant, shadow.IsVisible));
+        Assert.InRange(Vector2.Distance(knife.ToScene(0, 0.3f * knife.Height), loop.Pointer.Place), 0, 1);
+
+        loop.Pointer.Release();
+        rehearsal.Wait(1);
+        Assert.Equal((Item.Lying, true), (knife.Slant, shadow.IsVisible));
+    }
+}

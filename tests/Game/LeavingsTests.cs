@@ -5,20 +5,19 @@ namespace Pipkin.Tests;
 /// <summary>What games leave behind: events in the log, and stored values.</summary>
 public sealed class LeavingsTests
 {
-    [Theory]
-    [InlineData("2-PencakeMaking", "PanCake")]
-    [InlineData("Turkey", "Turkey")]
-    [InlineData("Omelette", "Omlete")]
-    [InlineData("Waffles", "Waffles")]
-    [InlineData("MemoryPairs", "Memory_Match")]
-    [InlineData("FrenchFries", "French_Fries")]
-    public void A_game_logs_its_beginning_and_its_end(string scene, string title)
+    static readonly string[] sample = File.ReadAllLines("Samples/leavings.txt");
+
+    [Theory, MemberData(nameof(CatalogueTests.Games), MemberType = typeof(CatalogueTests))]
+    public void A_game_leaves_behind_what_it_always_did(string scene)
     {
         var rehearsal = new Rehearsal(scene);
-        rehearsal.App.Backstage.Consent.Answer = ConsentAnswer.Given;
+        var backstage = rehearsal.App.Backstage;
+        backstage.Consent.Answer = ConsentAnswer.Given;
         rehearsal.App.Open(scene);
         Assert.Null(rehearsal.Play());
-        Assert.Equal([$"N_{title}_Mode_Start", $"N_{title}_Mode_End"], rehearsal.App.Backstage.Analytics.Events.Where(name => name.StartsWith("N_")));
+        var keys = backstage.Stored.Ints.Keys.Except(["Consent", "firstopen"]).Order(StringComparer.Ordinal);
+        var left = string.Join(' ', [$"{scene}:", .. backstage.Analytics.Events, "|", .. keys]);
+        Assert.True(sample.Contains(left), $"If it is meant to leave something else from now on, write it into tests/Samples/leavings.txt:\n{left}");
     }
 
     [Fact]

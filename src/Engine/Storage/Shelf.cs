@@ -9,6 +9,7 @@ public sealed class Shelf<T> where T : IParsable<T>
 
     internal bool IsChanged => changed.Count > 0;
 
+    public IReadOnlyCollection<string> Keys => values.Keys;
     public bool Has(string key) => values.ContainsKey(key);
 
     public T Get(string key, T fallback) => values.GetValueOrDefault(key, fallback);

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using NVorbis;
 using Pipkin.Sounds;
 using SDL;
 namespace Pipkin.Tests;
@@ -18,6 +19,18 @@ public sealed class SoundTests : IDisposable
         speaker.Loop(Loops.Stir);
         Listen(0.1f);
         Assert.Equal(Listen(length), Listen(length));
+    }
+
+    [Fact]
+    public void EveryFileCanBeHeard()
+    {
+        foreach (var file in (Sound[])[.. Effects.All, .. Loops.All, .. Music.All, .. Voices.All])
+        {
+            using var reader = new VorbisReader(file.Open());
+            var samples = new float[reader.TotalSamples * reader.Channels];
+            Assert.Equal(samples.Length, reader.ReadSamples(samples));
+            Assert.True(samples.Max() > 0.01f, $"{file} is silent");
+        }
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Pipkin.Kit;
 
-/// <summary>One table of a game with its things. Its constructor lays them where they will be seen.</summary>
+/// <summary>One table of a game with its things. Its constructor lays them where they will be seen, before the first table begins.</summary>
 public abstract class Panel : Thing
 {
     /// <param name="backdrop">Where it is, if not in the game's own kitchen.</param>

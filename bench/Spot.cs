@@ -8,8 +8,8 @@ readonly record struct Spot(Picture Picture, Vector2 Place, float Width, bool Tu
     public const int Things = 60, Grains = 200;
     static readonly Picture[] food =
     [
-        Mains.Bacon, Mains.Burger, Mains.Burrito, Mains.Crab, Mains.Dumpling, Mains.FishFinger,
-        Mains.BreadSlice, Mains.BreadLoaf, Mains.ChickenDrumstick, Mains.ChickenWhole, Mains.FrenchFries, Mains.DoughBall,
+        Mains.BaconFried, Mains.Burger, Mains.KebabSlice, Mains.Crab, Mains.MeatBlock, Mains.FishFinger,
+        Mains.BreadSlice, Mains.BreadLoaf, Mains.SalmonFillet, Mains.ChickenWhole, Mains.FrenchFries, Mains.DoughBall,
     ];
 
     public static Picture Grain => Interface.ConfettiCurlPink;

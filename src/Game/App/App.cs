@@ -29,6 +29,8 @@ public sealed class App
     public bool IsOver { get; private set; }
     /// <summary>The game that was opened last.</summary>
     public Recipe? Playing { get; private set; }
+    /// <summary>Since the launch.</summary>
+    public HashSet<Recipe> Played { get; } = [];
     /// <summary>How often the selection screen was opened in this launch.</summary>
     public int SelectionVisits { get; set; }
 
@@ -64,6 +66,7 @@ public sealed class App
     {
         Backstage.Ads.EndScene();
         Playing = Games.FirstOrDefault(game => game.Scene == name);
+        if (Playing is not null) Played.Add(Playing);
         Loop.GoTo(() => scene);
     }
 

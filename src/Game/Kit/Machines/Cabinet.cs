@@ -20,9 +20,9 @@ public abstract class Cabinet : Machine
     /// <summary>The dish goes in and comes out when all its foods are done. Whatever the child doesn't do by hand happens by itself.</summary>
     public async Task Bakes(Thing dish, ByHand touches, params Food[] foods)
     {
-        if (touches.HasFlag(ByHand.Opened)) await Door.Opened();
-        else if (!Door.IsOpen) Alongside(Door.Move(isOpen: true));
-        await Takes(dish);
+        if (!touches.HasFlag(ByHand.Opened) && !Door.IsOpen) Alongside(Door.Move(isOpen: true));
+        if (touches.HasFlag(ByHand.Opened) && await Door.OpenedFor(dish)) await PutIn(dish);
+        else await Takes(dish);
         if (touches.HasFlag(ByHand.Shut)) await Door.Closed();
         else await Door.Move(isOpen: false);
         if (touches.HasFlag(ByHand.TurnedOn)) await TurnedOn();
@@ -41,6 +41,11 @@ public abstract class Cabinet : Machine
     public async Task Takes(Thing dish)
     {
         await dish.DroppedOn(this).Saying(Voices.PutItIn);
+        await PutIn(dish);
+    }
+
+    async Task PutIn(Thing dish)
+    {
         size = dish.Scale;
         dish.PutOn(Inside);
         var scale = MathF.Min(1, Room / (2 * dish.Extent.X));

@@ -36,6 +36,14 @@ public sealed class Door
         await Move(isOpen: true);
     }
 
+    /// <summary>The child opens it, or comes with a dish and finds it opening. Whether the dish is there.</summary>
+    public async Task<bool> OpenedFor(Thing dish)
+    {
+        var touched = await Any(whole.Pressed(), dish.DroppedOn(whole).TakesBack()).Saying(Voices.OpenIt);
+        await Move(isOpen: true);
+        return touched == dish;
+    }
+
     /// <summary>The child closes it.</summary>
     public async Task Closed()
     {

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>Held over a dish while cheese is rubbed on it.</summary>
 public sealed class Grater : Item
 {
-    const float Above = 130, Distance = 3400, Small = 0.4f;
+    const float Above = 130, Distance = 2200, Small = 0.6f;
     readonly Noise noise;
     readonly Particles shreds;
 

@@ -16,9 +16,9 @@ public sealed record Craft(Picture Picture, float Width, float Turn, Sound Words
     public Spray Spray { get; init; } = Sprays.Chips(Chips);
 
     public static readonly Craft Cutting = new(Vessels.Knife, 150, 0, Voices.CutIt, Effects.Chop, Interface.Crumb) { Lies = Item.Lying };
-    public static readonly Craft Rolling = new(Vessels.RollingPin, 620, 0, Voices.RollIt, Loops.Roll, Interface.FlourDust) { Distance = 3000 };
+    public static readonly Craft Rolling = new(Vessels.RollingPin, 620, 0, Voices.RollIt, Loops.Roll, Interface.FlourDust) { Distance = 2000 };
     public static readonly Craft Peeling = new(Vessels.Peeler, 130, 0, Voices.PeelIt, Loops.Scrub, Vegetables.PotatoPeel) { Distance = 1800, Breadth = 70, Strips = 4, Lies = Item.Lying };
-    public static readonly Craft Scrubbing = new(Vessels.ScrubbingBrush, 210, 0, Voices.WashIt, Loops.Scrub, Interface.SoapBubble) { Distance = 2600, Breadth = 90, Spray = Sprays.Suds };
+    public static readonly Craft Scrubbing = new(Vessels.ScrubbingBrush, 210, 0, Voices.WashIt, Loops.Scrub, Interface.SoapBubble) { Distance = 2000, Breadth = 90, Spray = Sprays.Suds };
 }
 
 /// <summary>A knife, a rolling pin, a peeler: it takes food along its looks.</summary>

@@ -23,6 +23,8 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
     protected internal virtual void Rise(MergePiece piece) => piece.Squash(0.25f);
     /// <summary>Nobody knows where the guest is, before the tray comes.</summary>
     protected internal virtual bool HidesGuest => false;
+    /// <summary>How a thing feels when it is taken.</summary>
+    protected internal virtual void Take(MergePiece piece) { }
     /// <summary>How a thing moves under the finger.</summary>
     protected internal virtual void Carry(MergePiece piece) { }
     /// <summary>What lies before the finished dishes.</summary>

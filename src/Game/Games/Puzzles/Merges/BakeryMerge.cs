@@ -17,6 +17,13 @@ public sealed class BakeryMerge(App app) : MergeGame(app, Backgrounds.Bakery, Fa
     protected override string Key => "SelectedMergingLevel";
     protected internal override bool HidesGuest => true;
 
+    /// <summary>The crust crackles, and the finger sinks in.</summary>
+    protected internal override void Take(MergePiece piece)
+    {
+        Play(Effects.BiteCrunchy);
+        piece.Squash(0.25f, 0.6f);
+    }
+
     /// <summary>On its twin a loaf rises, higher, higher, pfff. And who is it that snores?</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)
     {

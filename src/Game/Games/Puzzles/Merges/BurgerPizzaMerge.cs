@@ -8,6 +8,7 @@ public sealed class BurgerPizzaMerge : MergeGame
     static readonly MergeSet burgers = new(Wrestlers(Mains.Burger, 190, 100, -55), (155, 265));
     static readonly MergeSet pizzas = new(Wrestlers(Mains.PizzaBaked, 300, 70, -150), (150, 255));
     readonly Image gong;
+    float nextWobble;
 
     public BurgerPizzaMerge(App app) : base(app, Backgrounds.DiningTable, Faces.Panda) => gong = new(Guest, Pictures.Gong, 205, -40, 130, order: 3);
 
@@ -30,6 +31,14 @@ public sealed class BurgerPizzaMerge : MergeGame
         Alongside(gong.Wobble(20));
         Alongside(Guest.Squash(0.08f, 0.8f));
         await twin.ScaleTo(0, 0.15f);
+    }
+
+    // His belly wobbles, the bigger the slower.
+    protected internal override void Carry(MergePiece piece)
+    {
+        if (Clock.Now < nextWobble) return;
+        nextWobble = Clock.Now + 0.35f + 0.05f * piece.Level;
+        piece.Squash(0.14f, nextWobble - Clock.Now);
     }
 
     /// <summary>A burger bows, a pizza spins.</summary>

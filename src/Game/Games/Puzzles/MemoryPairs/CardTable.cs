@@ -57,8 +57,9 @@ sealed class CardTable : Thing
     /// <summary>Who was woken once can't keep still when the finger comes near his twin.</summary>
     protected override void Advance(float seconds)
     {
-        var finger = Scene.Loop.Pointer.Place;
-        var near = Array.Find(cards, card => card.Covers(finger));
+        MemoryCard? near = null;
+        foreach (var card in cards)
+            if (card.Covers(Scene.Loop.Pointer.Place)) near = card;
         if (near != touched && near is { Twin: { IsAwake: true, IsFlipped: false } twin }) twin.Giggle();
         touched = near;
     }

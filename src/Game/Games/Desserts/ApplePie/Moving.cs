@@ -57,7 +57,7 @@ sealed class Moving : Panel
         (suitcase.IsVisible, suitcase.Scale, suitcase.Position) = (true, new(0.2f), Game.Guest.ToLocal(Apple.Place));
         Game.Play(Effects.Boing);
         Alongside(suitcase.ScaleTo(1, 0.5f));
-        Alongside(suitcase.JumpTo(new(120, -130), 120, 0.5f));
+        Alongside(suitcase.JumpTo(new(185, -165), 120, 0.5f));
         Game.Guest.Cheer();
         await Here.LookOut();
         await Here.MoveTo(There);

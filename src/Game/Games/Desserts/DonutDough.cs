@@ -7,13 +7,14 @@ abstract class DonutDough : Panel
     readonly DonutShape[] shapes;
 
     /// <param name="dough">Its colour.</param>
-    protected DonutDough(Game game, Palette dough) : base(game)
+    /// <param name="more">Shapes that only this game has.</param>
+    protected DonutDough(Game game, Palette dough, params DonutShape[] more) : base(game)
     {
-        shapes = DonutShape.Of(dough);
+        shapes = [.. DonutShape.Of(dough), .. more];
         Board = new(this, Vessels.CuttingBoard, 0, -268, 900);
         Dough = new(Board, Of(Mains.DoughBall), 0, 40, 420) { Looks = [Of(Mains.DoughFlat1), Of(Mains.DoughFlat2), Of(Mains.DoughFlat3)], Scale = new(1, 0.6f) };
         Pin = new(this, Craft.Rolling, 560, -120);
-        Shapes = new(this, [.. shapes.Select(static shape => shape.Raw)], size: 190) { Goal = Board };
+        Shapes = new(this, [.. shapes.Select(static shape => shape.Raw)], size: 170) { Goal = Board };
         Cut = [.. new[] { -230, 0, 230 }.Select(x => new Image(Board, Sweets.DonutRingRaw, x, 30, 230, order: 2) { Scale = new(1, 0.62f), IsVisible = false })];
         Wait(Board, Pin);
 

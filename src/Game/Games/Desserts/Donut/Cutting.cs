@@ -6,10 +6,11 @@ sealed class Cutting : DonutDough
     readonly DonutGame game;
     readonly Item Cutter;
 
-    public Cutting(DonutGame game) : base(game, Palette.Cream)
+    public Cutting(DonutGame game) : base(game, Palette.Cream, MoreShapes.All)
     {
         this.game = game;
         Cutter = new(this, Vessels.CookieCutterRound, 700, -260, 260, order: 5);
+        Shapes.Lock(last: 2);
         Wait(Cutter);
     }
 

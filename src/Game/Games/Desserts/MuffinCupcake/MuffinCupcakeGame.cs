@@ -3,13 +3,36 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>Six painted cups are a goods train. Into the oven tunnel it goes, and out come muffins.</summary>
 public sealed class MuffinCupcakeGame : Game
 {
+    readonly Image cap;
+
     public MuffinCupcakeGame(App app) : base(app, Backgrounds.ToyStation, Faces.Cashier, Vessels.PlateTeal, 640)
     {
         Train = new(this);
-        _ = new Image(Guest, Pictures.Cap, 0, 142, 262, order: 3) { LetsPressesThrough = true };
+        cap = new(Guest, Pictures.Cap, 0, 142, 262, order: 3) { LetsPressesThrough = true };
     }
 
     internal Train Train { get; }
     public override string Title => "CupCake";
     protected override Panel[] Panels => [new Stirring(this), new Loading(this), new Tunnelling(this), new Decorating(this)];
+
+    /// <summary>A single wagon brings it and bumps against the bowl. The stationmaster nods, and her cap slips over both eyes.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        await thing.RideIn(MuffinCupcake.Pictures.Wagon, width: 260);
+        Play(Effects.GlassRing);
+        Slip(104, 1.5f);
+    }
+
+    /// <summary>She pushes it up again.</summary>
+    protected override void Taken(Thing thing)
+    {
+        Play(Effects.Squeak);
+        Slip(142, 1);
+    }
+
+    void Slip(float y, float size)
+    {
+        cap.MoveTo(0, y, 0.25f, ease: Ease.Back);
+        cap.ScaleTo(new Vector2(1, size), 0.25f, ease: Ease.Back);
+    }
 }

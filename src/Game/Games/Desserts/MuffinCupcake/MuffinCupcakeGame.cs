@@ -3,12 +3,13 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>Six painted cups are a goods train. Into the oven tunnel it goes, and out come muffins.</summary>
 public sealed class MuffinCupcakeGame : Game
 {
+    const float High = 126, Full = 1.25f;            // it covers the one that she wears in the shop
     readonly Image cap;
 
     public MuffinCupcakeGame(App app) : base(app, Backgrounds.ToyStation, Faces.Cashier, Vessels.PlateTeal, 640)
     {
         Train = new(this);
-        cap = new(Guest, Pictures.Cap, 0, 142, 262, order: 3) { LetsPressesThrough = true };
+        cap = new(Guest, Pictures.Cap, 0, High, 262, order: 3) { Scale = new(1, Full), LetsPressesThrough = true };
     }
 
     internal Train Train { get; }
@@ -20,14 +21,17 @@ public sealed class MuffinCupcakeGame : Game
     {
         await thing.RideIn(MuffinCupcake.Pictures.Wagon, width: 260);
         Play(Effects.GlassRing);
-        Slip(104, 1.5f);
+        Alongside(SlipCap());
     }
 
-    /// <summary>She pushes it up again.</summary>
-    protected override void Taken(Thing thing)
+    /// <summary>The springs of the wagon.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.Squeak);
+
+    async Task SlipCap()
     {
-        Play(Effects.Squeak);
-        Slip(142, 1);
+        Slip(104, 1.5f);
+        await After(0.9f);
+        Slip(High, Full);
     }
 
     void Slip(float y, float size)

@@ -20,7 +20,7 @@ sealed class ClearJelly : Reed
     public Layer Sauce { get; }
     public override Vector2 Extent => skin.Extent;
 
-    public void Wear(Shape shape, Palette colour) => (glass.Shape, skin.Picture) = (shape.Firm, shape.Clear.Recoloured(Palette.Berry, colour));
+    public void Wear(Shape shape, Palette colour) => (glass.Shape, skin.Picture) = (shape.Standing, shape.Clear.Recoloured(Palette.Berry, colour));
 
     /// <summary>Something has landed on it.</summary>
     public void Quiver(float by = 900)

@@ -2,11 +2,12 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 
 /// <summary>A mould, and what comes out of it, all in register.</summary>
 /// <param name="Key">As the stored values call it.</param>
-sealed record Shape(string Key, Picture Mould, Drawing Liquid, Drawing Firm, Drawing Clear)
+/// <param name="Standing">What is firm and has been set upright, and what it looks like when it is clear.</param>
+sealed record Shape(string Key, Picture Mould, Picture Hollow, Drawing Liquid, Drawing Firm, Picture Standing, Drawing Clear)
 {
     public static readonly Shape[] All =
     [
-        new("BearSelected", Sweets.JellyMouldBear, Sweets.JellyLiquidBearRed, Sweets.JellyBearRed, Pictures.ClearBear),
-        new("FlowerSelected", Sweets.JellyMouldFlower, Sweets.JellyLiquidFlowerRed, Sweets.JellyFlowerRed, Pictures.ClearFlower),
+        new("BearSelected", Sweets.JellyMouldBear, Pictures.HollowBear, Sweets.JellyLiquidBearRed, Sweets.JellyBearRed, Sweets.JellyBearRed, Pictures.ClearBear),
+        new("FlowerSelected", Sweets.JellyMouldFlower, Pictures.HollowFlower, Sweets.JellyLiquidFlowerRed, Sweets.JellyFlowerRed, Pictures.FlowerStanding, Pictures.ClearFlower),
     ];
 }

@@ -82,7 +82,7 @@ sealed class Frying : Panel
         await Tongs.DroppedOn(Dish).Saying(Voices.OnThePlate).Quietly(left.Count < 2);
         var drops = new Image(Dish, Pantry.OilPuddle, x, 10, 190, order: 1) { Opacity = 0, LetsPressesThrough = true };
         Alongside(drops.FadeTo(0.5f, 2));
-        Alongside(churro.JumpOnto(Dish, x, 38, scale: 242 / Wide, flat: ChurrosGame.Flat));
+        Alongside(churro.JumpOnto(Dish, x, 28, scale: 242 / Wide, flat: ChurrosGame.Flat));
         churro.Order = ChurrosGame.Crust;
         Tongs.LetGo();
     }

@@ -6,13 +6,17 @@ sealed class ClearJelly : Reed
     const float Wide = 540, Follows = 0.22f;
     readonly Lens glass;
     readonly Image skin;
+    readonly Mask top;
+    readonly Thing crown;
     Spring lean = new(0), wave = new(0);
 
     public ClearJelly(Thing plate, float foot) : base(plate, order: 1)
     {
         glass = new(this, Sweets.JellyBearRed, width: Wide);
         skin = new(this, Pictures.ClearBear, width: Wide, order: 1);
-        Sauce = new(glass, 0, 0.36f * Wide, 0.8f * Wide);
+        top = new(this, Sweets.JellyBearRed, width: Wide, order: 2) { LetsPressesThrough = true };
+        crown = new(top);
+        Sauce = new(crown, 0, 0, 0.9f * Wide);
         (Position, IsVisible) = (new(0, foot + Extent.Y), false);
     }
 
@@ -20,7 +24,11 @@ sealed class ClearJelly : Reed
     public Layer Sauce { get; }
     public override Vector2 Extent => skin.Extent;
 
-    public void Wear(Shape shape, Palette colour) => (glass.Shape, skin.Picture) = (shape.Firm, shape.Clear.Recoloured(Palette.Berry, colour));
+    public void Wear(Shape shape, Palette colour)
+    {
+        (glass.Shape, top.Shape, skin.Picture) = (shape.Standing, shape.Standing, shape.Clear.Recoloured(Palette.Berry, colour));
+        crown.Position = new(0, shape.Crown * Wide);
+    }
 
     /// <summary>Something has landed on it.</summary>
     public void Quiver(float by = 900)

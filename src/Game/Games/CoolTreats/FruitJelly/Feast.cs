@@ -5,9 +5,10 @@ sealed class Feast : Edible
 {
     readonly ClearJelly jelly;
 
-    public Feast(Panel panel, ClearJelly jelly) : base(panel, order: 2)
+    public Feast(Panel panel, ClearJelly jelly, Palette colour) : base(panel, order: 2)
     {
         (this.jelly, Position, Scale) = (jelly, panel.ToLocal(jelly.Place), jelly.ScaleInScene);
+        ((Bites)Flesh).Crumb = colour;
         jelly.PutOn(Flesh);
     }
 

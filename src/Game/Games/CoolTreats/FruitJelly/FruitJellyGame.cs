@@ -20,7 +20,7 @@ public sealed class FruitJellyGame : Game
     /// <summary>What the child has chosen.</summary>
     internal Flavour Flavour { get; private set; } = Flavour.All[0];
     internal Shape Shape { get; private set; } = Shape.All[0];
-    protected override Palette Crumb => Palette.Pink;
+    protected override Palette Crumb => Flavour.Colour;
     public override string Title => "Fruit Jelly";
     protected override Panel[] Panels => [new Blending(this), new Cooking(this), new Moulding(this), new Freezing(this), new Topping(this)];
 

@@ -2,11 +2,13 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 
 /// <summary>A mould, and what comes out of it, all in register.</summary>
 /// <param name="Key">As the stored values call it.</param>
-sealed record Shape(string Key, Picture Mould, Drawing Liquid, Drawing Firm, Drawing Clear)
+/// <param name="Standing">What is firm and has been set upright, and what it looks like when it is clear.</param>
+/// <param name="Crown">How high above its middle sauce lies on it, as a part of its width: it runs into nobody's eyes.</param>
+sealed record Shape(string Key, Picture Mould, Picture Hollow, Drawing Liquid, Drawing Firm, Picture Standing, Drawing Clear, float Crown)
 {
     public static readonly Shape[] All =
     [
-        new("BearSelected", Sweets.JellyMouldBear, Sweets.JellyLiquidBearRed, Sweets.JellyBearRed, Pictures.ClearBear),
-        new("FlowerSelected", Sweets.JellyMouldFlower, Sweets.JellyLiquidFlowerRed, Sweets.JellyFlowerRed, Pictures.ClearFlower),
+        new("BearSelected", Sweets.JellyMouldBear, Pictures.HollowBear, Sweets.JellyLiquidBearRed, Sweets.JellyBearRed, Sweets.JellyBearRed, Pictures.ClearBear, 0.44f),
+        new("FlowerSelected", Sweets.JellyMouldFlower, Pictures.HollowFlower, Sweets.JellyLiquidFlowerRed, Sweets.JellyFlowerRed, Pictures.FlowerStanding, Pictures.ClearFlower, 0.28f),
     ];
 }

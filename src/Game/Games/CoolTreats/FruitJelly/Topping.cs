@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <summary>Sauce, fruit, sweets and a napkin, as much as the child likes, while everybody looks through the jelly. Then all is eaten.</summary>
 sealed class Topping : Panel
 {
-    const float Beside = 300, Low = 0.8f;            // so that they look out below the tray
+    const float Beside = 345, Low = 0.8f;            // so that they look out below the tray
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
     readonly FruitJellyGame game;
     readonly Layer Napkin;
@@ -43,7 +43,7 @@ sealed class Topping : Panel
         await CloseOffers();
         Alongside(BackButton.ScaleTo(0, 0.2f));
         await Tabs.Hide();
-        var feast = new Feast(this, jelly);
+        var feast = new Feast(this, jelly, game.Flavour.Colour);
         await feast.Eaten(() => jelly.Quiver(), enough: 1);
         await Next();
         feast.Heal();

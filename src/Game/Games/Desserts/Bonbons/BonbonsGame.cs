@@ -30,6 +30,18 @@ public sealed class BonbonsGame : Game
         Chocolate = Chocolate.Kinds[kind];
     }
 
+    /// <summary>The cat looks at herself in whatever shines, and only then sets it down.</summary>
+    protected override Task Bring(Thing thing)
+    {
+        if (thing is Machine) return base.Bring(thing);
+        Guest.Glance(thing.Place);
+        Play(Effects.Sparkle);
+        return Guest.ArmTowards(thing.Place).Bring(thing);
+    }
+
+    /// <summary>So well is it polished.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.Squeak);
+
     /// <summary>Plip: somebody has a chocolate nose from now on.</summary>
     public async Task Dab(Character somebody)
     {

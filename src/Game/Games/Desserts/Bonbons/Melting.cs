@@ -31,7 +31,7 @@ sealed class Melting : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -300));
-        Alongside(Game.Guest.Enter());
+        Game.Guest.IsVisible = true;
         await Enter([Bowl, .. Bars]);
         await Break(await OneOf(Bars).DroppedOn(Bowl).Saying(Voices.Chocolate));
         await using (Allow(OneOf(Bars).DroppedOn(Bowl), Break)) await Next();
@@ -80,9 +80,9 @@ sealed class Melting : Panel
     async Task LiftOff()
     {
         Bowl.PutOn(this);
-        Alongside(Bowl.ScaleTo(1.6f, 0.6f));
+        Alongside(Bowl.ScaleTo(1.3f, 0.6f));
         Alongside(Leave(Stove));
-        await Bowl.JumpTo(new(0, -190), 200, 0.6f);
+        await Bowl.JumpTo(new(0, -235), 200, 0.6f);
         Game.Play(Effects.DropPlate);
         await Bowl.Squash();
     }
@@ -90,13 +90,13 @@ sealed class Melting : Panel
     /// <summary>She leans closer and closer, until her nose is in it. It suits her!</summary>
     async Task Admire()
     {
-        const float high = 190;
+        const float high = 125;
         var cat = Game.Guest;
         Alongside(Mirror.FadeTo(1, 1));
-        Alongside(cat.ScaleTo(1.4f, 0.6f));
+        Alongside(cat.ScaleTo(1.25f, 0.6f));
         await cat.MoveTo(0, high, 0.6f);
         await PreenHerself();
-        foreach (var y in new[] { 145, 110, 78 })
+        foreach (var y in new[] { 85, 52, 22 })
         {
             await After(0.1f);
             await cat.MoveTo(0, y, 0.2f, ease: Ease.InOut);

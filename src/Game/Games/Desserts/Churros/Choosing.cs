@@ -34,7 +34,6 @@ sealed class Choosing : Panel
         }
         await Come(Plates[^1]);
         Choose(await OneOf(Plates).Pressed().Saying(Voices.ChooseOne));
-        using (Allow(OneOf(Plates).Pressed().TakesBack(), Choose)) await Next();
         var chosen = Plates[Array.IndexOf(ChurroShape.All, game.Shape)];
         foreach (var plate in Plates.Where(plate => plate != chosen)) Alongside(plate.Leave());
         Alongside(chosen.ScaleTo(1.25f));

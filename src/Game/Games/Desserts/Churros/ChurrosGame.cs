@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Churros;
 /// <summary>Churros at the fair, and a piglet who hears castanets in everything that clacks.</summary>
 public sealed class ChurrosGame : Game
 {
-    public ChurrosGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Piglet, Vessels.Tray, 900) => Dancer = new(this);
+    public ChurrosGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Piglet, Vessels.Tray.Recoloured(Palette.Cream, Palette.Teal), 900) => Dancer = new(this);
 
     /// <summary>How flat they lie on the tray.</summary>
     internal const float Flat = 0.6f;

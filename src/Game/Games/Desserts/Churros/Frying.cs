@@ -76,13 +76,13 @@ sealed class Frying : Panel
 
     async Task TakeOutOneOf(List<Food> left)
     {
-        var x = 250 * (2 - left.Count);
+        var x = 228 * (2 - left.Count);
         var churro = await Tongs.Catch(left, Pan);
         left.Remove(churro);
         await Tongs.DroppedOn(Dish).Saying(Voices.OnThePlate).Quietly(left.Count < 2);
         var drops = new Image(Dish, Pantry.OilPuddle, x, 10, 190, order: 1) { Opacity = 0, LetsPressesThrough = true };
         Alongside(drops.FadeTo(0.5f, 2));
-        Alongside(churro.JumpOnto(Dish, x, 42, scale: 245 / Wide, flat: ChurrosGame.Flat));
+        Alongside(churro.JumpOnto(Dish, x, 28, scale: 242 / Wide, flat: ChurrosGame.Flat));
         churro.Order = ChurrosGame.Crust;
         Tongs.LetGo();
     }
@@ -92,7 +92,7 @@ sealed class Frying : Panel
     {
         await Sugar.Enter();
         await Sugar.DroppedOn(Dish).Saying(Voices.Sugar);
-        var strewn = new Image(Dish, Pictures.SugarStrewn, 0, 10, 660, order: 2) { LetsPressesThrough = true };
+        var strewn = new Image(Dish, Pictures.SugarStrewn, 0, 10, 620, order: 2) { LetsPressesThrough = true };
         await Sugar.Season(strewn, Pantry.SugarGrains, shakes =>
         {
             game.Dancer.Clack();

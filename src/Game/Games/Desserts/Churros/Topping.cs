@@ -17,7 +17,7 @@ sealed class Topping : Panel
     {
         this.game = game;
         OnChurros = new(Dish, Sweets.ChurroRoundGolden, order: 10) { Scale = new(1, ChurrosGame.Flat), LetsPressesThrough = true };
-        Sauces = [.. new[] { -250, 0, 250 }.Select(x => new Layer(OnChurros, x, 0, 270))];
+        Sauces = [.. new[] { -228, 0, 228 }.Select(x => new Layer(OnChurros, x, 0, 250))];
         Cloth = new(Dish, 0, -60, 1200, order: -2);
         Bits = new(Dish, 80) { Aim = () => game.Loop.Random.GetItems(game.Churros, 1)[0], Lands = _ => game.Dancer.Clack() };
         BackButton = new(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls);

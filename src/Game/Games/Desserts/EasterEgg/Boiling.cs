@@ -23,7 +23,7 @@ sealed class Boiling : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 180));
+        Alongside(Game.Pipkin.SlideTo(x: 260));
         Alongside(game.Hide(620));
         await Stove.Enter();
         await Stove.TurnedOn();

@@ -8,6 +8,7 @@ sealed class Egg : Thing
     static readonly (float X, float Y)[] pattern = [(-72, 188), (72, 188), (-138, -40), (138, -40)];
     readonly Dictionary<Image, SKColor> paint = [];
     readonly Image pupils;
+    readonly Mask skin;                              // what is stuck on ends where the shell ends
     readonly Layer face;
     float tickled, lean, next;
 
@@ -20,6 +21,7 @@ sealed class Egg : Thing
         _ = new Image(Shell, Pictures.EggOutline, width: Wide, order: 2) { LetsPressesThrough = true };
         face = new(Shell, 0, 65, 250, order: 3) { LetsPressesThrough = true };
         pupils = new(Shell, Pictures.Pupils, 0, 65, 250, order: 4) { IsVisible = false, LetsPressesThrough = true };
+        skin = new(Shell, new Collage("shell", Pictures.EggPart1, Pictures.EggPart2, Pictures.EggPart3), width: Wide, order: 5);
         Shell.PutOn(cup.Inside);
     }
 
@@ -37,8 +39,9 @@ sealed class Egg : Thing
     }
 
     /// <summary>Whoever has a face feels what is stuck on.</summary>
-    public void Notice()
+    public void Notice(Bit sticker)
     {
+        sticker.PutOn(skin);
         if (pupils.IsVisible) Alongside(Laugh());
     }
 

@@ -31,7 +31,7 @@ sealed class Painting : Panel
         (Colours, MoreColours) = (new(this, dabs[..Page], x: 60), new(this, dabs[Page..], x: 60));
         Designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower]);
         Arrow = new(this, Interface.ScrollRight, 780, 400, 90, Layers.Controls);
-        var stickers = new Garnish(Egg.Shell, 105, (0, -78), (-112, -110), (112, -110), (0, -165), (-62, 178), (66, 180)) { Lands = _ => Egg.Notice() };
+        var stickers = new Garnish(Egg.Shell, 105, (0, -78), (-112, -110), (112, -110), (0, -165), (-62, 178), (66, 180)) { Lands = Egg.Notice };
         Tabs = new(this);
         Tabs.Add(Pictures.Face1, [Pictures.Face1, Pictures.Face2, Pictures.Face3, Pictures.Face4], choice => Egg.Wear(choice.Picture));
         Tabs.Add(Interface.Heart, [Interface.Heart, Interface.StarYellow, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Vegetables.Carrot], stickers.Lay);

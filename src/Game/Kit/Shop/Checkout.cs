@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 public class Checkout : Panel
 {
     const int Seen = 3;                              // on the belt at a time
-    const float Foot = -205, Front = -310, Gap = 225, Away = -1200;
+    const float Front = -310, Gap = 225, Away = -1200;
     readonly Trolley Trolley;
     readonly Till Till;
     readonly Scanner Scanner;
@@ -14,11 +14,14 @@ public class Checkout : Panel
     public Checkout(Game game, Trolley trolley, Picture? backdrop = null) : base(game, backdrop)
     {
         Trolley = trolley;
-        Till = new(this, 90, 90, 470);
+        Till = new(this, 90, 65, 470);
         if (backdrop is null) Belt = new(this, -590, -290, 800);
+        else TillTable.Lay(this);
         Scanner = new(this, 290, -230, 420);
         Shortcut = new(this);
     }
+
+    float Foot => Belt is null ? -265 : -205;
 
     protected override async Task Steps()
     {

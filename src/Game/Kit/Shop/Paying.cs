@@ -8,6 +8,7 @@ public abstract class Paying : Panel
 
     protected Paying(Game game, Picture? backdrop = null) : base(game, backdrop)
     {
+        if (backdrop is not null) TillTable.Lay(this);
         Cashier = new(this, Faces.Cashier, 230, 150, 330, Layers.Friends);
         CardButton = new(this, Interface.ButtonPayCard, -720, -290, 300) { Scale = Vector2.Zero };
         CashButton = new(this, Interface.ButtonPayCash, -400, -290, 300) { Scale = Vector2.Zero };

@@ -21,11 +21,11 @@ public sealed class Payment : Paying
         Receipt = new(Reader, Interface.Receipt, 0, 0, 190, order: -1);
         _ = new Item(Reader, Appliances.CardReader, 0, 0, 300);
         PlacedCard = new(Reader, Appliances.CardReaderCard, 0, 0, 300, order: 2) { IsVisible = false };
-        Card = new(this, Appliances.BankCard, -2000, -300, 260, order: 3);
+        Card = new Flat(this, Appliances.BankCard, -2000, -300, 260);
 
         Till = new(this, x: 2000, y: -190);
         Drawer = new Item(Till, Appliances.TillClosed, 0, 0, 480);
-        Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Image(this, note, -2000, -290, 300, order: 3 + i))];
+        Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select(note => new Flat(this, note, -2000, -290, 300))];
     }
 
     /// <summary>First the notes, and then the card: it is that expensive here.</summary>
@@ -48,8 +48,9 @@ public sealed class Payment : Paying
         Alongside(Reader.SlideTo(x: 480));
         await Card.SlideTo(x: -450);
         await Card.DroppedOn(Reader).Saying(Voices.PutItIn);
+        Card.PutOn(Reader);
         Alongside(Card.TurnTo(90, 0.4f));
-        await Card.MoveToPlace(Reader.ToScene(0, -190), 0.4f);
+        await Card.MoveTo(0, -190, 0.4f);
         (Card.IsVisible, PlacedCard.IsVisible) = (false, true);
         Game.Play(Effects.CardSlide);
         await After(0.4f);
@@ -88,14 +89,12 @@ public sealed class Payment : Paying
         Drawer.Picture = Appliances.TillOpen;
         Game.Play(Effects.CashRegister);
         for (var i = 0; i < Notes.Length; i++) await Notes[^(i + 1)].SlideTo(x: -100 - 330 * i, seconds: 0.3f);
-        var x = 130;
+        var taken = 0;
         await Each(Notes, left => OneOf(left).DroppedOn(Till).Saying(Voices.PleasePay).Quietly(left.Count < Notes.Length), async note =>
         {
-            var place = Till.ToScene(x, -150);
-            x -= 130;
-            Alongside(note.ScaleTo(0.5f, 0.3f));
-            await note.MoveToPlace(place, 0.3f);
             note.PutOn(Till);
+            Alongside(note.ScaleTo(0.3f, 0.3f));
+            await note.MoveTo(96 * taken++ - 144, -118, 0.3f);
             Game.Play(Effects.Page);
         });
         Drawer.Picture = Appliances.TillClosed;

@@ -18,8 +18,8 @@ public abstract class ShopGame : Game
     protected override async Task Finale()
     {
         Guest.IsVisible = true;
-        Alongside(Pipkin.SlideTo(x: -620));
-        Alongside(Guest.SlideTo(x: 620));
+        Alongside(Friends[0].SlideTo(x: -620));
+        Alongside(Friends[^1].SlideTo(x: 620));
         await Trolley.RollTo(this, 0, -190);
     }
 

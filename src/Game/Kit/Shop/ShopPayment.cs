@@ -15,7 +15,7 @@ public sealed class ShopPayment : Paying
         Cards = [.. new[] { Palette.Honey, Palette.Pink, Palette.Teal }.Select((colour, i) =>
             new Flat(this, Appliances.BankCard.Recoloured(Palette.Honey, colour), -740 + 320 * i, -280, 270))];
 
-        Till = new(this, Appliances.TillOpen, 660, 120, 400, order: 0);
+        Till = new(this, Appliances.TillOpen, 660, 70, 400, order: 0);
         Rack = new(this, -480, -265, 880);
         (float X, float Y)[] hands = [(90, -180), (300, -170), (510, -180), (720, -170), (110, -350), (310, -370), (510, -350), (710, -370)];
         game.App.Loop.Random.Shuffle(hands);

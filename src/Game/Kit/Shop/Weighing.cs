@@ -28,7 +28,7 @@ public class Weighing : Panel
         Game.Pipkin.Position = new(-330, 150);
         Arrive();
         Alongside(Balance.Enter());
-        await Trolley.RollTo(this, 590, -180);
+        await Trolley.RollTo(this, 545, -150);
         var loose = Trolley.Articles.Where(static article => article.Goods.Weight > 0).ToList();
         foreach (var (i, article) in loose.Index())
         {

@@ -11,7 +11,7 @@ public sealed class IceCreamShopGame : ShopGame
             new(Sweets.Mango, Voices.Mango, 3, Weight: 25, Size: 0.85f), new(Sweets.Pineapple, Voices.Pineapple, 5, Weight: 40),
         ],
         [
-            new(Sweets.ConeWaffle, Voices.IceCream, 1), new(Pantry.SprinklesJar, Voices.Sprinkles, 2),
+            new(Pictures.Cones, Voices.IceCream, 1), new(Pantry.SprinklesJar, Voices.Sprinkles, 2),
             new(Pantry.ChocolateSauceBottle, Voices.Chocolate, 4), new(Sweets.Cherries, Voices.Cherry, 2, Size: 0.85f),
         ],
     ];

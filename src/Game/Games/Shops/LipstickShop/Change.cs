@@ -6,7 +6,7 @@ sealed class Change : Panel
     readonly LipstickShopGame game;
     readonly Item Till, Saucer;
     readonly Image Paper, ReplayButton;
-    readonly Label Total, Cash, Back;
+    readonly Sum Total, Cash, Back;
     readonly Thing Purse;
     readonly (Money Kind, Supply Slot)[] Coins;
 
@@ -15,22 +15,20 @@ sealed class Change : Panel
         this.game = game;
         Till = new(this, Appliances.TillOpen, 600, -60, 430);
         Saucer = new(this, Vessels.PlatePink, -560, -150, 420);
-        Paper = new(this, Interface.PanelPaperWide, -70, 285, 470, order: 2) { IsFixed = true, Scale = Vector2.Zero };
-        (Total, Cash, Back) = (Line(82), Line(0), Line(-82));
+        Paper = new(this, Interface.PanelPaperWide, -100, 285, 520, order: 2) { IsFixed = true, Scale = Vector2.Zero };
+        (Total, Cash, Back) = (new(Paper, "Total", 82), new(Paper, "Cash", 0), new(Paper, "Change", -82));
         Purse = new(this, -480, -360, order: 3);
         Coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(Purse, kind.Picture, -255 + 170 * i, 0, 155)))];
         ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
         Wait(Till, Saucer, Purse, ReplayButton);
     }
 
-    Label Line(float y) => new(Paper, "", 0, y, 38, Palette.Plum.Base, Palette.White.Base, order: 1);
-
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: 300));
         Alongside(Game.Guest.SlideTo(x: -560));
         var due = game.Trolley.Articles.Sum(static article => article.Goods.Price);
-        Total.Text = $"Total :{due}$";
+        Total.Show(due);
         await Enter(Till, Purse);
         await Paper.ScaleTo(1, ease: Ease.Back);
         var paid = 0;
@@ -38,21 +36,21 @@ sealed class Change : Panel
         {
             var coin = await OneOf(Coins.Select(static coin => coin.Slot.Ready).Reverse()).Pressed().Saying(Voices.PleasePay).Quietly(paid > 0);
             var kind = await Give(coin, Till, new(-90 + 60 * (paid % 4), -120));
-            Cash.Text = $"Cash :{paid += kind.Value}$";
+            Cash.Show(paid += kind.Value);
         }
         Cheer(Till);
         await Saucer.Enter();
         await Purse.SlideTo(x: 420);
         for (var change = paid - due; change > 0;)
         {
-            Back.Text = $"Change :{change}$";
+            Back.Show(change);
             // The largest that isn't too much.
             var (next, slot) = Coins.Last(coin => coin.Kind.Value <= change);
             await slot.Ready.Pressed().Saying(Voices.OneMore).Quietly(change < paid - due);
             await Give(slot.Ready, Saucer, new(Game.Loop.Random.Next(-90, 90), 20));
             change -= next.Value;
         }
-        Back.Text = "Change :0$";
+        Back.Show(0);
         Game.Guest.Cheer(2);
         Game.Say(Voices.ThankYou);
         Alongside(ReplayButton.PopUp());

@@ -39,7 +39,7 @@ sealed class Kisses(LipstickShopGame game)
         await crown.MoveTo(0, 0.55f * frog.Extent.Y, 0.6f, ease: Ease.Bounce);
         game.Play(Effects.DrumRoll);
         await After(0.6f);
-        var cloud = new Particles(game, Sprays.Cloud(Interface.SmokePuff), frog.Place.X, frog.Place.Y, order: 5);
+        var cloud = new Particles(game, Sprays.Cloud(Pantry.FlourPuff.Recoloured(Palette.White, Palette.Pink)), frog.Place.X, frog.Place.Y, order: 5);
         cloud.Burst(30);
         game.Play(Effects.FlourPuff);
         game.Celebration.Burst(frog.Place, 40);

@@ -20,6 +20,8 @@ public sealed class LipstickShopGame : ShopGame
     }
 
     internal Kisses Kisses { get; }
+    /// <summary>As they stand at the till.</summary>
+    protected override Character[] Friends => [Guest, Pipkin];
     /// <summary>Nobody eats lipstick.</summary>
     protected override Tasting? Taste(Thing treat) => null;
     protected override Panel[] Panels => [new Shelf(this, ways), new Trying(this), new Change(this)];

@@ -36,10 +36,10 @@ public sealed class PancakeShopGame : ShopGame
         var balance = (WeighingScale)Treat!;
         balance.IsVisible = true;
         balance.Position = new(0, -215);
-        Rider.SitOn(balance);
+        Rider.SitOn(balance, size: 1.5f);
         Alongside(Trolley.RollTo(this, 670, -190));
         await After(0.6f);
-        pancakes = new(balance, Sweets.Pancakes, 0, 900, 460, order: 3);
+        pancakes = new(balance, Sweets.Pancakes, 0, 1000, 620, order: 3);
         await pancakes.MoveTo(0, balance.Pan + pancakes.Height / 2, 0.4f, ease: Ease.In);
         Rider.Fly(pancakes, balance.Weight = 45);
         await Until(() => Rider.Sits);

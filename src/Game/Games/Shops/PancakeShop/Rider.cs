@@ -25,7 +25,7 @@ sealed class Rider : Thing
     bool IsRaised => beneath is { IsOnTop: false, Parent: var holder } && (holder == balance || holder is Bites);
 
     /// <summary>How high he sits: on the pan, or on what lies there.</summary>
-    float Floor => balance!.Pan + 0.4f * Wide + (IsRaised ? 0.85f * beneath!.Height : 0);
+    float Floor => balance!.Pan + 0.4f * Wide * Scale.Y + (IsRaised ? 0.85f * beneath!.Height : 0);
 
     /// <summary>Here he sits with his basket.</summary>
     public void Sit(Thing on, float x, float y, float scale = 1)
@@ -37,10 +37,10 @@ sealed class Rider : Thing
     }
 
     /// <summary>He wants to be weighed, too.</summary>
-    public void SitOn(WeighingScale balance)
+    public void SitOn(WeighingScale balance, float size = 1)
     {
-        this.balance = balance;
-        Sit(balance, 0, Floor);
+        (this.balance, Scale) = (balance, new(size));
+        Sit(balance, 0, Floor, size);
     }
 
     /// <summary>Down thumps the flour, up he flies: the heavier it is, the longer he stays up.</summary>

@@ -51,6 +51,7 @@ sealed class Reach : Thing
         Extent = burger.Stack.ScaleInScene * new Vector2(Burger.Wide, burger.Stack.High + 100) / 2;
     }
 
+    public override string Name => nameof(Bites);    // that is what one takes there
     public override Vector2 Extent { get; }
     protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent + new Vector2(margin));
 }

@@ -5,7 +5,7 @@ abstract class PancakeDecoration : Panel
 {
     const int Enough = 5;
     static readonly Picture[] poured =
-        [Pantry.ChocolateDrizzle, Pantry.StrawberrySyrupDrizzle, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CakeSprinkles, Sweets.CakeSugar];
+        [Pantry.ChocolateDrizzle, Pantry.StrawberrySyrupDrizzle, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CakeSprinkles, Pantry.SugarBowl];
     static readonly Picture[] toppings =
         [Sweets.Strawberry, Sweets.BananaSlice, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.Raspberry, Sweets.MintLeaf, Sweets.MacaronPink];
     readonly Tray Upper, Lower;
@@ -21,16 +21,25 @@ abstract class PancakeDecoration : Panel
 
     protected override async Task Steps()
     {
-        Layer[] layers = [new(Dish, 0, 92, 430, order: 2), new(Dish, 0, 160, 190, order: 4), new(Dish, 0, 90, 400, order: 3)];
+        var top = Pancake.Order;
+        Layer[] layers = [new(Dish, 0, 92, 430, order: top + 1), new(Dish, 0, 160, 190, order: top + 3), new(Dish, 0, 90, 400, order: top + 2)];
         await Arrive();
         Alongside(Upper.Open());
-        using (Upper.StaysInReach(choice => choice.FlyTo(layers[choice.Index / 2])))
+        using (Upper.StaysInReach(choice => Serve(choice, layers[choice.Index / 2])))
         {
             await Lower.Decorate(Toppings, Enough);
             await Next(withCamera: true);
         }
         Alongside(Upper.Close());
         await Lower.Close();
+    }
+
+    // White sugar can't be seen on a white tray: its bowl stands there.
+    static async Task Serve(TrayChoice choice, Layer layer)
+    {
+        var look = choice.Picture == Pantry.SugarBowl ? Sweets.CakeSugar : choice.Picture;
+        (await choice.FlyTo(layer.Parent!, layer.Spot, layer.Room, layer.Order, look)).Remove();
+        layer.Wear(look);
     }
 
     protected abstract Image Pancake { get; }

@@ -17,10 +17,10 @@ sealed class Frying : Panel
         this.game = game;
         Stove = new(this, -370, -225) { Scale = new(1.1f) };
         Pan = new(Stove);
-        Pancake = new(Pan.Bottom, Sweets.PancakeRaw, 0, 0, 380, order: 4) { IsVisible = false, Looks = [Sweets.PancakeHalf] };
+        Pancake = new(Pan.Bottom, Sweets.PancakeRaw, 0, 0, 380, order: 4) { IsVisible = false, Looks = [Sweets.PancakeHalf], HasShadow = false };
         Cheese = new(Pancake, Pictures.MoonCheese, 0, 6, 330, order: 2) { IsVisible = false, LetsPressesThrough = true };
-        Oil = new(this, Ingredient.Oil, Pan, 300, -190);
-        Bowl = new(this, Ware.BowlYellow, 640, -200, 430);
+        Oil = new(this, Ingredient.Oil, Pan, 300, -250);
+        Bowl = new(this, Ware.BowlYellow, 640, -265, 400);
         Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
         Turner = new(this, 175, -365);
         Wait(Stove, Oil, Bowl, Turner);
@@ -28,8 +28,8 @@ sealed class Frying : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 200));
-        Alongside(Game.Guest.SlideTo(x: 520));
+        Alongside(Game.Pipkin.SlideTo(x: 250));
+        Alongside(Game.Guest.SlideTo(x: 570));
         await Enter(Stove, Oil, Bowl);
         await Stove.TurnedOn();
         await Oil.GoesIn();

@@ -13,7 +13,8 @@ sealed class Feasting : PancakeDecoration
         Pancake = new(Dish, Sweets.PancakeBaked, 0, 62, 520);
         Honey = new(Dish, Pantry.HoneyPuddle, 0, 92, 400, order: 1) { IsVisible = false };
         _ = new HoneyThread(Dish);
-        Hive = new(this, Pictures.Hive, 780, 330, 230);
+        _ = new Image(this, Pictures.Branch, 790, 466, 400) { LetsPressesThrough = true };
+        Hive = new(this, Pictures.Hive, 780, 325, 230);
         Jar = new(this, Pantry.HoneyJarOpen, 620, -190, 230);
         Bee = new(this);
         Wait(Jar);
@@ -34,13 +35,23 @@ sealed class Feasting : PancakeDecoration
         Alongside(Deliver());
     }
 
+    /// <summary>One after the other, and at once if somebody knocks at the hive.</summary>
     async Task Deliver()
     {
+        var isWanted = false;
+        Allow(Hive.Pressed().TakesBack(), () =>
+        {
+            isWanted = true;
+            Alongside(Hive.Wobble(8));
+            Game.Play(Effects.Hum);
+        });
         foreach (var gift in gifts)
         {
-            await After(4);
+            var latest = Game.Clock.Now + 4;
+            await Until(() => isWanted || Game.Clock.Now > latest);
+            isWanted = false;
             var topping = new Bit(this, gift, 0, 0, 165 * MathF.Min(1, gift.Size.X / gift.Size.Y));
-            var to = Dish.ToScene(Game.Loop.Random.Next(-170, 170), 110);
+            var to = Dish.FreePlace(Game.Loop.Random, Pancake);
             await Bee.Bring(topping, Hive.ToScene(0, -50), to + new Vector2(0, 200));
             topping.PutOn(Dish);
             topping.Order = 100;

@@ -14,7 +14,8 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
         ovens.Lock("PanCakeOvenUnlocked_RewardIcon2");
         var golden = bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Honey));
         bowl.IsVisible = false;
-        bowl.PutOn(this, -480, -238);
+        bowl.PutOn(this, -480, -290);
+        bowl.Scale = new(0.75f);
         Alongside(Game.Pipkin.SlideTo(x: -640));
         var oven = new Oven(this, 480, -80) { IsVisible = false, Meanwhile = Doze };
         Alongside(Game.Guest.SlideTo(x: -40));

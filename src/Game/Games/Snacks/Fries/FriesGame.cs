@@ -51,7 +51,7 @@ public sealed class FriesGame : Game
             for (var step = 0; step < 3; step++)
             {
                 await After(0.2f);
-                var foot = new Vector2(thing.Position.X, thing.Rest.Y - 0.9f * thing.Extent.Y);
+                var foot = new Vector2(thing.Position.X, MathF.Max(thing.Rest.Y - 0.9f * thing.Extent.Y, Tabletop.Front + 30));
                 Alongside(Dry(new(thing.Parent!, Pictures.MudSplat, foot.X, foot.Y, 170, thing.Order - 1) { Scale = new(1, 0.4f), LetsPressesThrough = true }));
             }
         }

@@ -3,9 +3,9 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>Mud on somebody's face: it lands with a splat and sticks, until something washes or blows it off.</summary>
 sealed class Mud(Character face) : Thing(face, order: 1)
 {
-    // Round eyes, nose and mouth.
+    // Round eyes, nose and mouth, and all of it inside the face.
     static readonly (float X, float Y, float Width)[] spots =
-        [(-118, -62, 96), (122, -40, 84), (4, 62, 66), (-30, 178, 92), (128, 108, 80), (-136, 98, 78), (60, -128, 72), (-52, -196, 96), (62, -216, 80)];
+        [(-98, -56, 74), (100, -48, 68), (4, 74, 62), (-54, -98, 42), (58, -98, 44), (-78, 66, 40), (78, 70, 36), (-114, -6, 26), (115, 0, 26)];
 
     readonly List<Image> splats = [];
 

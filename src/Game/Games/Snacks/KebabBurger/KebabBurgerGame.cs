@@ -23,6 +23,7 @@ public sealed class KebabBurgerGame : Game
     {
         await thing.JumpOut(new(thing.Place.X, Tabletop.Back), height: 60);
         Play(Effects.DropSoft);
+        if (thing.Name == Pantry.OilBottleOpen.Name) Alongside(Pipkin.Says(Mains.KebabRollFried, Voices.FryIt));
     }
 
     /// <summary>Something clatters where he looks for the next one.</summary>

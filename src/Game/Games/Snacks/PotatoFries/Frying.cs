@@ -14,7 +14,7 @@ sealed class Frying : Panel
 
     public Frying(PotatoFriesGame game) : base(game)
     {
-        Bowl = new(this, Ware.BowlTeal, -560, -230, 480);
+        Bowl = new(this, Ware.BowlTeal, -520, -265, 460);
         Sticks = new(Bowl.Inside, Mains.FrenchFriesRaw, 0, 100, 340);
         Water = new(this, Ingredient.Water, Bowl, 0, -190);
         Colander = new(this, Ware.Colander, 560, -250, 520);

@@ -56,10 +56,19 @@ sealed class Serving : Panel
         return Box.PopUpAnew();
     }
 
+    /// <summary>What was on them stays on them. They fan out above, where the heap was narrow.</summary>
+    void Strew(Image grains)
+    {
+        grains.PutOn(Boxed, 0, 20);
+        (grains.Width, grains.Turn, grains.Scale) = (180, 180, Vector2.One);
+    }
+
     async Task StandUp()
     {
         Game.Play(Effects.Shuffle);
         await Fries.ScaleTo(new Vector2(0.3f, 0.6f), 0.25f);
+        Strew(Grains);
+        Strew(Flakes);
         Fries.Remove();
         (Boxed.IsVisible, Boxed.Position) = (true, new(0, 260));
         await Boxed.MoveTo(0, 40, 0.3f, ease: Ease.Back);

@@ -4,6 +4,9 @@ namespace Pipkin.Games.Snacks.PotatoFries;
 sealed class Streamers : Thing
 {
     const float Top = 405, Step = 96;
+    static readonly (Picture Picture, float X, float Y, float Width)[] presents =
+        [(Pictures.Garland, -12, -140, 168), (Pictures.Ribbon, -66, 128, 92), (Pictures.Bow, -64, 132, 120)];
+
     readonly PotatoFriesGame game;
     readonly List<Image> curls = [];
     int flown, caught;
@@ -23,16 +26,16 @@ sealed class Streamers : Thing
         Scene.Speaker.Play(Effects.Twang, speed: 1 + 0.06f * curls.Count);
     }
 
-    /// <summary>One goes round the customer, who is a little more like a present now. The third is tied in a bow.</summary>
+    /// <summary>The customer is a little more like a present each time: a garland round her neck, a ribbon round her ear, a bow on it.</summary>
     public async Task Wrap(Vector2 from)
     {
-        var ribbon = new Image(game.Guest, Pictures.Ribbon, 0, -118 - 40 * caught++, 280, order: 3) { Fill = 0, LetsPressesThrough = true };
+        var (picture, x, y, width) = presents[caught++];
+        var present = new Image(game.Guest, picture, x, y, width, order: 2 + caught) { IsVisible = false, LetsPressesThrough = true };
         Scene.Speaker.Play(Effects.WhooshIn);
         game.Celebration.Burst(from, 6);
-        await ribbon.FillTo(1, 0.6f);
         Alongside(game.Guest.Wobble(8, 0.6f));
         game.Guest.OpenMouth(0.8f);
-        if (caught == 3) await new Image(game.Guest, Pictures.Bow, -20, -150, 170, order: 4) { IsVisible = false, LetsPressesThrough = true }.PopUp();
+        await present.PopUp();
     }
 
     protected override void Advance(float seconds)

@@ -48,7 +48,7 @@ sealed class Making : Panel
         while (Halves.Any(IsEmpty)) await Spoon.EmptiedOn(Halves.Where(IsEmpty), static half => half.Become(Mains.SamosaFilled));
         await Leave(FillingBowl, Spoon);
         Alongside(Board.SlideTo(x: 260));
-        await Fetch(-560, -330, scale: 0.7f);
+        await Fetch(-610, -330, scale: 0.7f);
         foreach (var half in Halves) await Fold(half);
         await Board.Leave();
         Alongside(Dish.ScaleTo(1));

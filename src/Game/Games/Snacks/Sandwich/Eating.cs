@@ -9,8 +9,8 @@ sealed class Eating(SandwichGame game) : Panel(game)
         _ = new Item(this, Dish.Picture, 0, -305, 1.3f * Dish.Width) { IsLoose = false };
         List<Half> halves = [new(this, game.Sandwich, -1), new(this, game.Sandwich, 1)];
         Dish.IsVisible = false;
-        Alongside(Game.Pipkin.SlideTo(x: -330));
-        Alongside(Game.Guest.SlideTo(x: 330));
+        Alongside(Game.Pipkin.SlideTo(x: -440));
+        Alongside(Game.Guest.SlideTo(x: 440));
         foreach (var friend in (Character[])[Game.Guest, Game.Pipkin])
         {
             friend.Likes = static thing => thing is Half;

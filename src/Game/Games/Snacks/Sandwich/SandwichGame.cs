@@ -6,7 +6,7 @@ public sealed class SandwichGame : Game
     public const float Wide = 380;
 
     public SandwichGame(App app) : base(app, Backgrounds.Kitchen, Faces.Customer, Vessels.PlateBlue, 620) =>
-        (Sandwich, Ladybird) = (new(Dish, 0, 20, Wide), new(Pipkin, 30, 205));
+        (Sandwich, Ladybird) = (new(Dish, 0, 5, Wide), new(Pipkin, 30, 205));
 
     internal Stack Sandwich { get; }
     internal Ladybird Ladybird { get; }

@@ -3,6 +3,7 @@ namespace Pipkin.Games.Snacks.Sandwich;
 /// <summary>The lid won't shut. Pipkin bounces on it: no. Heavy shopping on his head: no. And then somebody lands on top of it all.</summary>
 sealed class Toasting : Panel
 {
+    const float Beside = -300;                       // between the sandwich and the press
     static readonly Vector2 flat = new(1.2f, 0.45f);
     readonly SandwichGame game;
     readonly Press Press;
@@ -20,9 +21,9 @@ sealed class Toasting : Panel
 
     protected override async Task Steps()
     {
-        Serve(-520, -340);
-        Alongside(Game.Pipkin.SlideTo(x: -400));
-        Alongside(Game.Guest.SlideTo(x: -60));
+        Serve(-600, -340);
+        Alongside(Game.Pipkin.SlideTo(x: Beside));
+        Alongside(Game.Guest.SlideTo(x: -30));
         Alongside(game.Ladybird.LandOn(Game.Guest, -20, 205));
         await Press.Enter();
         await Press.Pressed().Saying(Voices.OpenIt);
@@ -88,6 +89,6 @@ sealed class Toasting : Panel
         Alongside(Shopping.FadeTo(0));
         pipkin.PutOn(Game);
         Alongside(pipkin.ScaleTo(1));
-        await pipkin.JumpTo(new(-400, 150), 200, 0.6f);
+        await pipkin.JumpTo(new(Beside, 150), 200, 0.6f);
     }
 }

@@ -27,7 +27,7 @@ public sealed class VeggieBurgerGame : Game
     protected override async Task Bring(Thing thing)
     {
         Play(Effects.Pop);
-        _ = new Sprout(thing);
+        if (thing != Dish) _ = new Sprout(thing);    // what is served on it has leaves of its own
         await thing.JumpOut(new(thing.Place.X, Tabletop.Back + 60), height: 110);
         Play(Effects.DropSoft);
     }

@@ -29,7 +29,7 @@ sealed class Freezing : Panel
         await Freezer.Bakes(Tin, ByHand.Shut | ByHand.TurnedOn);
         foreach (var client in Clients) client.Shivers = true;
         Game.Play(Effects.Squeak);
-        await Freezer.Leave();
+        Alongside(Freezer.Leave());
         await Last.Enter();
         await HopOver();
         var chosen = await OneOf(Clients).Pressed().Saying(Voices.ChooseOne);

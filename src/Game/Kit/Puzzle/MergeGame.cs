@@ -46,7 +46,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
         snacks.Clear();
         for (var i = 0; i <= last; i++)
         {
-            var (picture, x) = (Sets[i].Dish, last == 0 ? 0 : 380 * i - 190);
+            var (picture, x) = (Sets[i].Dish, last == 0 ? 0 : 350 * i - 175);
             var width = (last == 0 ? 480 : 350) * MathF.Min(1, 1.25f * picture.Size.X / picture.Size.Y);
             var dish = new Item(Dish, picture, x, 0, width, order: 2);
             dish.Position = new(x, -20 - dish.Outline().Low.Y);

@@ -29,7 +29,7 @@ sealed class MergePuzzle : Panel
         await Deal();
         for (var all = pieces.Count; pieces.Count > 0;)
         {
-            var (piece, twin) = await Any([.. Pairs()]).Saying(Voices.FindTheTwin).Quietly(pieces.Count < all);
+            var (piece, twin) = await Any([.. Pairs(), .. Taps()]).Saying(Voices.FindTheTwin).Quietly(pieces.Count < all);
             held = null;                             // he hasn't been refused
             if (piece.Level == set.Top) await Finish(piece, twin);
             else await Merge(piece, twin);
@@ -44,6 +44,15 @@ sealed class MergePuzzle : Panel
         where level.Count() > 1
         let twins = level.ToArray()
         select OneOf(twins).DroppedOn(OneOf(twins));
+
+    /// <summary>Who only taps one of many means the twin beside it.</summary>
+    IEnumerable<Invitation<(MergePiece, MergePiece)>> Taps() =>
+        from piece in pieces
+        where Twins(piece).Skip(1).Any()
+        select piece.PressedFor(() => (piece, Nearest(piece)!)).TakesBack();
+
+    IEnumerable<MergePiece> Twins(MergePiece piece) => pieces.Where(other => other != piece && other.Level == piece.Level);
+    MergePiece? Nearest(MergePiece piece) => Twins(piece).MinBy(twin => Vector2.Distance(twin.Spot, piece.Spot));
 
     /// <summary>Each appears with a click, where chance has put it.</summary>
     async Task Deal()
@@ -124,9 +133,8 @@ sealed class MergePuzzle : Panel
         (held, nearest) = (hand, null);
         if (hand is null) return;
         game.Take(hand);
-        var twins = pieces.Where(piece => piece != hand && piece.Level == hand.Level).ToArray();
-        nearest = twins.MinBy(twin => Vector2.Distance(twin.Spot, hand.Spot));
-        foreach (var twin in twins) twin.Hop();
+        nearest = Nearest(hand);
+        foreach (var twin in Twins(hand)) twin.Hop();
     }
 
     // At first they only set out. Later they come all the way, so that the child need but take one and let it go.
@@ -136,7 +144,7 @@ sealed class MergePuzzle : Panel
         if (held is not null && piece == nearest)
         {
             var way = held.Position - goal;
-            goal += way * MathF.Min(1, (merges + 1f) / (Shy + 1)) * MathF.Max(0, 1 - 0.4f * piece.Width / way.Length());
+            goal += way * MathF.Min(1, (merges + 2f) / (Shy + 2)) * MathF.Max(0, 1 - 0.4f * piece.Width / way.Length());
         }
         piece.Position = Vector2.Lerp(piece.Position, goal, 1 - MathF.Exp(-Pace * seconds));
     }

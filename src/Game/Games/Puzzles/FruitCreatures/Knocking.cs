@@ -55,7 +55,7 @@ sealed class Knocking : Panel
     async Task Listen(int knocks)
     {
         Alongside(Rabbit.TurnTo(12, 0.2f));
-        await Rabbit.MoveTo(290, 112, 0.2f);
+        await Rabbit.MoveTo(290, 150, 0.2f);
         await After(0.3f);
         Alongside(Fruit.KnockBack(knocks));
         Alongside(Rabbit.TurnTo(0, 0.15f));

@@ -45,7 +45,7 @@ sealed class MemoryBoard : Panel
     void LookUnder(MemoryCard card)
     {
         card.FlipCard();
-        Panda.Stares = card.Place;
+        Panda.Glance(card.Place, 2);
         Panda.OpenMouth(0.5f);
     }
 

@@ -48,8 +48,8 @@ sealed class MemoryCard : Thing
     public void Giggle()
     {
         Scene.Speaker.Play(Effects.Giggle, speed: 1.4f);
-        this.Wobble(6, 0.7f);
-        this.Punch(0.06f, 0.7f);
+        this.Wobble(10, 0.8f);
+        this.Punch(0.1f, 0.8f);
     }
 
     void Show(bool front)

@@ -36,7 +36,7 @@ public sealed class IceCreamMerge : MergeGame
         var width = isScoop ? 300 : 210;
         var high = width * ice.Size.Y / ice.Size.X;
         var foot = 25 - high / 2;
-        (Picture, float, float, float) inside = (ice, 0, foot + (isScoop ? 42 : 5) + high / 2, width), front = (Vessels.EggCupFront, 0, foot, 230);
+        (Picture, float, float, float) inside = (ice, 0, foot + (isScoop ? 26 : 5) + high / 2, width), front = (Vessels.EggCupFront, 0, foot, 230);
         return new($"cup-{ice.Name}", new(340, 180 + high), [(Vessels.EggCupBack, 0, foot, 230), .. isScoop ? [front, inside] : new[] { inside, front }]);
     }
 

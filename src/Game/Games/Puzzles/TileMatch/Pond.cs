@@ -107,10 +107,14 @@ sealed class Pond : Panel
     /// <summary>Two kinds on one tongue: that tickles, and everything flies back.</summary>
     async Task Sneeze(Tile wrong)
     {
-        Frog.OpenMouth(0.9f);
-        Game.Play(Effects.Sneeze);
+        Frog.HoldBreath(0.3f);
+        Game.Play(Effects.Wrong);
         Alongside(wrong.Wobble());
-        await Frog.ScaleTo(1.12f, 0.5f);
+        Alongside(Frog.Shake(10, 0.3f));
+        await After(0.3f);
+        Frog.OpenMouth(0.6f);
+        Game.Play(Effects.Sneeze);
+        await Frog.ScaleTo(1.12f, 0.25f);
         Drops.Position = Frog.Mouth;
         Drops.Burst(30);
         Alongside(Frog.ScaleTo(1, 0.2f, ease: Ease.Back));

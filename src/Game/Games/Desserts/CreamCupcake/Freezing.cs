@@ -29,7 +29,7 @@ sealed class Freezing : Panel
         await Freezer.Bakes(Tin, ByHand.Shut | ByHand.TurnedOn);
         foreach (var client in Clients) client.Shivers = true;
         Game.Play(Effects.Squeak);
-        await Freezer.Leave();
+        Alongside(Freezer.Leave());
         await Last.Enter();
         await HopOver();
         var chosen = await OneOf(Clients).Pressed().Saying(Voices.ChooseOne);
@@ -56,11 +56,11 @@ sealed class Freezing : Panel
         for (var i = Clients.Length - 1; i > 0; i--)
         {
             Alongside(Hop(i));
-            await After(0.2f);
+            await After(0.1f);
         }
         await Hop(0);
         Alongside(Tin.Leave());
-        await Last.SlideTo(x: 0);
+        Alongside(Last.SlideTo(x: 0));
 
         Task Hop(int number) => Clients[number].JumpOnto(Last, PlaceOf(number).X, PlaceOf(number).Y + 25, scale: 0.46f, height: 200);
     }

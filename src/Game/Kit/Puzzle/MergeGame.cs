@@ -23,6 +23,8 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
     protected internal virtual void Rise(MergePiece piece) => piece.Squash(0.25f);
     /// <summary>Nobody knows where the guest is, before the tray comes.</summary>
     protected internal virtual bool HidesGuest => false;
+    /// <summary>How a thing feels when it is taken.</summary>
+    protected internal virtual void Take(MergePiece piece) { }
     /// <summary>How a thing moves under the finger.</summary>
     protected internal virtual void Carry(MergePiece piece) { }
     /// <summary>What lies before the finished dishes.</summary>
@@ -47,8 +49,8 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
             var (picture, x) = (Sets[i].Dish, last == 0 ? 0 : 380 * i - 190);
             var width = (last == 0 ? 480 : 350) * MathF.Min(1, 1.25f * picture.Size.X / picture.Size.Y);
             var dish = new Item(Dish, picture, x, 0, width, order: 2);
-            dish.Position = new(x, -25 - dish.Outline().Low.Y);
+            dish.Position = new(x, -20 - dish.Outline().Low.Y);
         }
-        for (var i = 0; i < Snacks.Length; i++) snacks.Add(new Image(Dish, Snacks[i], 120 * (i - (Snacks.Length - 1) / 2f), -70, 96, order: 3));
+        for (var i = 0; i < Snacks.Length; i++) snacks.Add(new Image(Dish, Snacks[i], 120 * (i - (Snacks.Length - 1) / 2f), -45, 84, order: 3));
     }
 }

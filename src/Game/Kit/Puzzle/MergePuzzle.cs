@@ -4,13 +4,15 @@ namespace Pipkin.Kit;
 sealed class MergePuzzle : Panel
 {
     const int Columns = 6, Count = 15;
-    const float Near = 420, Touching = 150;
+    const float Near = 420, Touching = 150, Pace = 7;
+    const int Shy = 4;                               // so many merges, and everybody knows how it goes
     readonly MergeGame game;
     readonly MergeSet set;
     readonly int number;
     readonly bool isFirst;
     readonly List<MergePiece> pieces = [];
-    MergePiece? held;
+    MergePiece? held, nearest;                       // the twin that comes to meet what is held
+    int merges;
 
     public MergePuzzle(MergeGame game, MergeSet set, int number, bool isFirst) : base(game)
     {
@@ -61,11 +63,12 @@ sealed class MergePuzzle : Panel
 
     async Task Merge(MergePiece piece, MergePiece twin)
     {
-        var place = twin.Rest;                       // it may still be flying home
+        merges++;
+        piece.Ground = twin.Ground;
         pieces.Remove(twin);
         pieces.Remove(piece);
         pieces.Insert(0, piece);
-        Alongside(piece.MoveTo(place, 0.15f));
+        Alongside(piece.MoveTo(piece.Spot, 0.15f));
         await game.Meet(piece, twin);
         twin.Remove();
         piece.Level++;
@@ -101,7 +104,11 @@ sealed class MergePuzzle : Panel
         foreach (var piece in pieces)
         {
             if (piece == held) game.Carry(piece);
-            else Lean(piece, seconds);
+            else
+            {
+                Lean(piece, seconds);
+                if (piece.Rest == piece.Position) Walk(piece, seconds);
+            }
         }
     }
 
@@ -114,9 +121,24 @@ sealed class MergePuzzle : Panel
             Game.Play(Effects.Boing);
             next.Squash(0.2f);
         }
-        held = hand;
+        (held, nearest) = (hand, null);
         if (hand is null) return;
-        foreach (var twin in pieces.Where(piece => piece != hand && piece.Level == hand.Level)) twin.Hop();
+        game.Take(hand);
+        var twins = pieces.Where(piece => piece != hand && piece.Level == hand.Level).ToArray();
+        nearest = twins.MinBy(twin => Vector2.Distance(twin.Spot, hand.Spot));
+        foreach (var twin in twins) twin.Hop();
+    }
+
+    // At first they only set out. Later they come all the way, so that the child need but take one and let it go.
+    void Walk(MergePiece piece, float seconds)
+    {
+        var goal = piece.Spot;
+        if (held is not null && piece == nearest)
+        {
+            var way = held.Position - goal;
+            goal += way * MathF.Min(1, (merges + 1f) / (Shy + 1)) * MathF.Max(0, 1 - 0.4f * piece.Width / way.Length());
+        }
+        piece.Position = Vector2.Lerp(piece.Position, goal, 1 - MathF.Exp(-Pace * seconds));
     }
 
     // Equal things feel that they belong together.

@@ -32,7 +32,11 @@ public sealed class MergePiece : Item
     readonly MergeSet set;
 
     public MergePiece(Thing board, MergeSet set, int level, Vector2 foot) : base(board, set.Looks[level - 1], foot.X, foot.Y, 0, order: 2 - (int)foot.Y / 10) =>
-        (this.set, Level, Scale) = (set, level, Vector2.Zero);
+        (this.set, Level, Ground, Scale) = (set, level, foot, Vector2.Zero);
+
+    /// <summary>Where its foot stands when nobody calls it.</summary>
+    public Vector2 Ground { get; set; }
+    public Vector2 Spot => Ground - new Vector2(0, Foot);
 
     /// <summary>How far its foot is above its middle.</summary>
     float Foot => Picture.Foot.Middle.Y * Width;

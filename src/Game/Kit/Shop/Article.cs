@@ -1,3 +1,4 @@
+using SkiaSharp;
 namespace Pipkin.Kit;
 
 /// <summary>A piece of goods: it stands on the shelf, goes into the trolley, on the scale, and across the scanner.</summary>
@@ -5,6 +6,7 @@ public sealed class Article : Item
 {
     const float Large = 210;                         // the largest of them, on a table
     readonly Image barcode;
+    readonly Image? tag;
 
     /// <param name="foot">How high it stands.</param>
     /// <param name="room">How large the largest of them is there.</param>
@@ -13,19 +15,32 @@ public sealed class Article : Item
     {
         (Goods, Scale) = (goods, new(room / Large));
         Position = new(x, foot + Scale.Y * Height / 2);
-        barcode = new(this, Interface.Barcode, 0, -0.2f * Height, 0.4f * MathF.Min(Large, Width + 40), order: 1)
-            { LetsPressesThrough = true, Turn = -6, IsVisible = goods.Weight == 0 };
+        barcode = new(this, Interface.Barcode, 0.28f * Width, -0.38f * Height, 62, order: 1) { LetsPressesThrough = true, Turn = -6, IsVisible = goods.Weight == 0 };
+        if (goods.Weight > 0) tag = WeightTag(this, goods.Weight, -0.3f * Width, 0.2f * Height, 84);
+        tag?.IsVisible = false;
     }
 
     public Goods Goods { get; }
 
+    /// <summary>How high it stands now.</summary>
+    public float Foot => Position.Y - Scale.Y * Height / 2;
+
+    /// <summary>The yellow tag on which its weight is printed.</summary>
+    public static Image WeightTag(Thing parent, int weight, float x, float y, float width)
+    {
+        var tag = new Image(parent, Interface.PriceTagYellow, x, y, width, order: 2) { LetsPressesThrough = true };
+        _ = new Label(tag, $"{weight}", 0, -0.2f * width, 0.34f * width, Palette.Red.Line, SKColors.Transparent, order: 1);
+        return tag;
+    }
+
     /// <summary>Jumps there, and stands with its foot so high.</summary>
     public Task StandOn(Thing on, float x, float foot) => this.JumpOnto(on, x, foot + Height / 2);
 
-    /// <summary>Its barcode is slapped on.</summary>
+    /// <summary>Its barcode is slapped on, and the tag with its weight.</summary>
     public async Task GetBarcode()
     {
         barcode.IsVisible = true;
+        tag?.IsVisible = true;
         barcode.Scale = new(2.2f);
         await barcode.ScaleTo(1, 0.2f, ease: Ease.In);
         Scene.Speaker.Play(Effects.Thwip);

@@ -8,8 +8,11 @@ public sealed class Belt : Image
     readonly Noise noise;
     float runs, way;
 
-    public Belt(Thing parent, float x, float y, float width) : base(parent, looks[0], x, y, width) =>
+    public Belt(Thing parent, float x, float y, float width) : base(parent, looks[0], x, y, width)
+    {
         (IsFixed, noise) = (true, new(this, Loops.Conveyor));
+        _ = new Shadow(this) { Foot = (0, -0.18f * width, 0.8f * width) };
+    }
 
     public void Run(float seconds) => runs = seconds;
 

@@ -16,6 +16,7 @@ public sealed class CardMachine : Thing
     public CardMachine(Thing parent, float x, float y, float width) : base(parent, x, y, order: 3)
     {
         body = new(this, Appliances.CardMachine, width: width);
+        _ = new Shadow(this) { Foot = (0, -0.65f * width, 0.9f * width) };
         buttons = [.. keys.Select((key, i) =>
             new Image(this, key.Look, (i % 2 - 0.5f) * 0.34f * width, (0.05f - 0.32f * (i / 2)) * width, 0.3f * width, order: 1) { Tint = dark })];
     }
@@ -30,7 +31,7 @@ public sealed class CardMachine : Thing
         Alongside(card.TurnTo(90, 0.4f));
         await card.MoveTo(0, -1.1f * body.Width, 0.5f);
         Scene.Speaker.Play(Effects.CardSlide);
-        await card.MoveTo(0, -0.5f * body.Width, 0.5f);
+        await card.MoveTo(0, -0.42f * body.Width, 0.5f);
         await body.Punch();
     }
 

@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 public class Checkout : Panel
 {
     const int Seen = 3;                              // on the belt at a time
-    const float Foot = -245, Front = -310, Gap = 225, Away = -1200;
+    const float Foot = -205, Front = -310, Gap = 225, Away = -1200;
     readonly Trolley Trolley;
     readonly Till Till;
     readonly Scanner Scanner;
@@ -15,13 +15,14 @@ public class Checkout : Panel
     {
         Trolley = trolley;
         Till = new(this, 90, 90, 470);
-        if (backdrop is null) Belt = new(this, -590, -330, 800);
+        if (backdrop is null) Belt = new(this, -590, -290, 800);
         Scanner = new(this, 290, -230, 420);
         Shortcut = new(this);
     }
 
     protected override async Task Steps()
     {
+        Shortcut.Begin();
         Game.Pipkin.PutOn(this, -330, 150);
         Game.Guest.PutOn(this, 480, 150);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) (friend.Scale, friend.Order) = (Vector2.One, Layers.Friends);
@@ -34,22 +35,13 @@ public class Checkout : Panel
             (article.Scale, article.Turn, article.Order) = (Vector2.One, 0, 1);
         }
         await Trolley.RollTo(this, 680, -170);
-        var (underWay, rushes) = (0, false);
+        var underWay = 0;
         while (waiting.Count > 0)
         {
             Advance(waiting);
-            var taken = rushes ? await First(waiting) : await Any(
-                OneOf<Thing>(waiting.Take(Seen)).DroppedOn(Scanner).Saying(Voices.ScanIt).Quietly(Till.Total > 0), Shortcut.Pressed().TakesBack());
-            if (taken is Article article)
-            {
-                waiting.Remove(article);
-                Alongside(Buy(article));
-            }
-            else
-            {
-                await Shortcut.Open();
-                rushes = true;
-            }
+            var article = (Article)(await Shortcut.Or(OneOf<Thing>(waiting.Take(Seen)).DroppedOn(Scanner).Saying(Voices.ScanIt).Quietly(Till.Total > 0)) ?? await First(waiting));
+            waiting.Remove(article);
+            Alongside(Buy(article));
         }
         Shortcut.Close();
         await Until(() => underWay == 0);
@@ -61,9 +53,10 @@ public class Checkout : Panel
             underWay++;
             await Scanner.Scan(article);
             var joy = Scanned(article);
-            Alongside(Till.Add(article.Goods.Price, article.ToScene(0, article.Height / 2 + 50)));
+            var sum = Till.Add(article.Goods.Price, article.ToScene(0, article.Height / 2 + 50));
             await Trolley.Load(article);
             await joy;
+            await sum;
             underWay--;
         }
     }

@@ -11,15 +11,15 @@ public sealed class ShopPayment : Paying
 
     public ShopPayment(Game game, Picture? backdrop = null) : base(game, backdrop)
     {
-        Machine = new(this, 650, -10, 560);
+        Machine = new(this, 650, -130, 380);
         Cards = [.. new[] { Palette.Honey, Palette.Pink, Palette.Teal }.Select((colour, i) =>
-            new Item(this, Appliances.BankCard.Recoloured(Palette.Honey, colour), -740 + 320 * i, -280, 270, order: 2))];
+            new Flat(this, Appliances.BankCard.Recoloured(Palette.Honey, colour), -740 + 320 * i, -280, 270))];
 
         Till = new(this, Appliances.TillOpen, 660, 120, 400, order: 0);
         Rack = new(this, -480, -265, 880);
         (float X, float Y)[] hands = [(90, -180), (300, -170), (510, -180), (720, -170), (110, -350), (310, -370), (510, -350), (710, -370)];
         game.App.Loop.Random.Shuffle(hands);
-        Cash = [.. Rack.Kinds.Select((kind, i) => ((Image)new Item(this, kind.Picture, hands[i].X, hands[i].Y, kind.Width, order: 2), kind))];
+        Cash = [.. Rack.Kinds.Select((kind, i) => ((Image)new Flat(this, kind.Picture, hands[i].X, hands[i].Y, kind.Width), kind))];
         Wait([Machine, Till, Rack, .. Cards, .. Cash.Select(static cash => cash.Piece)]);
     }
 

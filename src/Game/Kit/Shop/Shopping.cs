@@ -1,23 +1,30 @@
+using SkiaSharp;
 namespace Pipkin.Kit;
 
 /// <summary>A customer shows what she wants, list after list, and the child takes it off the shelves into her trolley.</summary>
 public abstract class Shopping : Panel
 {
     readonly Goods[][] lists;
-    readonly Article[] articles;
 
     /// <param name="places">Where goods stand, in any order.</param>
     /// <param name="room">How much each of them may fill.</param>
-    protected Shopping(Game game, Trolley trolley, Wishes wishes, Goods[][] lists, (float X, float Foot)[] places, float room, Picture? backdrop = null)
+    /// <param name="plates">How far below them their prices stand on the shelf, and how wide.</param>
+    protected Shopping(ShopGame game, Goods[][] lists, (float X, float Foot)[] places, float room, (float Below, float Width) plates, Picture? backdrop = null)
         : base(game, backdrop)
     {
-        (this.lists, Trolley, Wishes) = (lists, trolley, wishes);
+        (this.lists, Trolley, Wishes) = (lists, game.Trolley, game.Wishes);
         game.App.Loop.Random.Shuffle(places);
-        articles = [.. lists.SelectMany(static list => list).Select((goods, i) => new Article(this, goods, places[i].X, places[i].Foot, room))];
+        Articles = [.. lists.SelectMany(static list => list).Select((goods, i) => new Article(this, goods, places[i].X, places[i].Foot, room))];
+        foreach (var article in Articles)
+        {
+            var plate = new Image(this, Shop.Pictures.PricePlate, article.Position.X, article.Foot - plates.Below, plates.Width, order: 1) { IsFixed = true };
+            _ = new Label(plate, $"{article.Goods.Price}$", 0, 0, 0.62f * plate.Height, Palette.Red.Line, SKColors.Transparent, order: 1);
+        }
     }
 
     protected Trolley Trolley { get; }
     protected Wishes Wishes { get; }
+    protected Article[] Articles { get; }
 
     /// <summary>The customer comes with her trolley.</summary>
     protected abstract Task Arrive();
@@ -26,22 +33,24 @@ public abstract class Shopping : Panel
 
     protected override async Task Steps()
     {
-        Wishes.PutOn(this);
         await Arrive();
         foreach (var (i, list) in lists.Index())
         {
             await Wishes.Show(list);
-            await Each(articles.Where(article => list.Contains(article.Goods)), left => OneOf(left).DroppedOn(Trolley).Saying(Voices.PutItIn).Quietly(left.Count < list.Length), async article =>
-            {
-                Game.Say(article.Goods.Name);
-                Alongside(Wishes.Grant(article.Goods));
-                await Trolley.Load(article);
-            });
+            await Each(Articles.Where(article => list.Contains(article.Goods)),
+                left => OneOf(left).DroppedOn(Trolley).Saying(Voices.PutItIn).Quietly(left.Count < list.Length), Take);
             Cheer(Trolley);
             Game.Guest.Cheer();
             Served(lists.Length - 1 - i);
         }
         Alongside(Wishes.Close());
         await Next();
+    }
+
+    protected async Task Take(Article article)
+    {
+        Game.Say(article.Goods.Name);
+        Alongside(Wishes.Grant(article.Goods));
+        await Trolley.Load(article);
     }
 }

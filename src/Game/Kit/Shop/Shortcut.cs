@@ -4,11 +4,33 @@ namespace Pipkin.Kit;
 public sealed class Shortcut : Image
 {
     readonly Present present;
+    Standing? meanwhile;
+    bool isOpen;
 
     public Shortcut(Panel panel) : base(panel, Interface.ButtonSkip, 865, 445, 130, Layers.Controls) => present = new(this, 0, -8, 96);
 
-    public async Task Open()
+    /// <summary>From now on it may be opened, whatever happens.</summary>
+    public void Begin() => meanwhile = Allow(Pressed().TakesBack(), Open);
+
+    /// <summary>What the child does next, or nothing if it has had enough.</summary>
+    public async Task<Thing?> Or(Invitation<Thing> act)
     {
+        if (isOpen) return null;
+        meanwhile?.Dispose();
+        var taken = await Any(act, Pressed().TakesBack());
+        if (taken != this)
+        {
+            Begin();
+            return taken;
+        }
+        await Open();
+        return null;
+    }
+
+    async Task Open()
+    {
+        isOpen = true;
+        meanwhile?.Dispose();
         await present.Open();
         Close();
     }

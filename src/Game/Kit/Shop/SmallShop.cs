@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 public abstract class SmallShop : Shopping
 {
     /// <param name="room">How much each piece may fill.</param>
-    protected SmallShop(Game game, Trolley trolley, Goods[][] lists, float room) : base(game, trolley, new(game, 330, 330, 380), lists, [.. Places()], room) =>
+    protected SmallShop(ShopGame game, Goods[][] lists, float room) : base(game, lists, [.. Places()], room, plates: (26, 140)) =>
         _ = new Item(this, Appliances.ShopShelf, -440, -110, 680, order: 0) { IsFixed = true, IsLoose = false };
 
     static IEnumerable<(float, float)> Places() =>
@@ -14,6 +14,7 @@ public abstract class SmallShop : Shopping
 
     protected override async Task Arrive()
     {
+        Wishes.PutOn(this, 340, 335);
         Alongside(Game.Pipkin.SlideTo(x: 40));
         Game.Guest.Position = new(690, 150);
         Alongside(Game.Guest.SlideIn(0.8f));

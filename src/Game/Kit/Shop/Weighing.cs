@@ -24,6 +24,7 @@ public class Weighing : Panel
 
     protected override async Task Steps()
     {
+        Shortcut.Begin();
         Game.Pipkin.Position = new(-330, 150);
         Arrive();
         Alongside(Balance.Enter());
@@ -34,24 +35,15 @@ public class Weighing : Panel
             Trolley.Unload(article);
             await article.StandOn(this, places[i].X, places[i].Foot);
         }
-        while (loose.Count > 0)
+        while (loose.Count > 0 && await Shortcut.Or(OneOf<Thing>(loose).DroppedOn(Balance).Saying(Voices.WeighIt)) is Article article)
         {
-            var taken = await Any(OneOf<Thing>(loose).DroppedOn(Balance).Saying(Voices.WeighIt), Shortcut.Pressed().TakesBack());
-            if (taken is Article article)
-            {
-                loose.Remove(article);
-                await Balance.Weigh(article);
-                await article.DroppedOn(Trolley).Saying(Voices.PutItIn);
-                if (loose.Count > 0) Alongside(Load(article));
-                else await Load(article);
-            }
-            else
-            {
-                await Shortcut.Open();
-                await TagAll(loose);
-                loose.Clear();
-            }
+            loose.Remove(article);
+            await Balance.Weigh(article, Shortcut);
+            await Shortcut.Or(article.DroppedOn(Trolley).Saying(Voices.PutItIn));
+            if (loose.Count > 0) Alongside(Load(article));
+            else await Load(article);
         }
+        await TagAll(loose);
         Shortcut.Close();
         Cheer(Trolley);
         await Next();

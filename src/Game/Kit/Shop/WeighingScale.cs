@@ -38,7 +38,7 @@ public sealed class WeighingScale : Thing
     public Action<Article>? Thumped { get; init; }
 
     /// <summary>It lands on the pan, is weighed, and the child prints its tag.</summary>
-    public async Task Weigh(Article article)
+    public async Task Weigh(Article article, Shortcut shortcut)
     {
         article.PutOn(this);
         article.Order = 3;
@@ -54,19 +54,19 @@ public sealed class WeighingScale : Thing
             await After(Step);
         }
         Scene.Speaker.Play(Effects.Correct);
-        await Tag(article);
+        await Tag(article, shortcut);
     }
 
-    async Task Tag(Article article)
+    async Task Tag(Article article, Shortcut shortcut)
     {
         symbol.Picture = article.Picture;
         symbol.Width = 0.55f * button.Width * MathF.Min(1, article.Picture.Size.X / article.Picture.Size.Y);
         await button.PopUp();
-        await button.Pressed().Saying(Voices.PressIt);
+        await shortcut.Or(button.Pressed().Saying(Voices.PressIt));
         Alongside(button.ScaleTo(0, 0.2f));
         Scene.Speaker.Play(Effects.Receipt);
-        var tag = new Image(this, Interface.PriceTagYellow, 0, display.Position.Y, 0.24f * body.Width, order: 4) { Fill = 0, FillFrom = FillFrom.Bottom };
-        _ = new Label(tag, $"{article.Goods.Weight}", 0, -0.2f * tag.Width, 0.3f * tag.Width, Palette.Red.Base, Palette.White.Light, order: 1);
+        var tag = Article.WeightTag(this, article.Goods.Weight, 0, display.Position.Y, 0.24f * body.Width);
+        (tag.Order, tag.Fill, tag.FillFrom) = (4, 0, FillFrom.Bottom);
         Alongside(tag.FillTo(1, 0.5f));
         await tag.MoveTo(0, -0.27f * body.Width, 0.5f);
         await tag.JumpTo(article.Position, 120, 0.4f, delay: 0.3f);

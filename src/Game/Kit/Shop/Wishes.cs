@@ -3,37 +3,47 @@ namespace Pipkin.Kit;
 /// <summary>A bubble with what a customer wants, until she has it.</summary>
 public sealed class Wishes : Thing
 {
-    readonly float width;
+    const float Wide = 420;
     readonly Dictionary<Goods, Image> pictures = [];
 
-    public Wishes(Thing parent, float x, float y, float width) : base(parent, x, y, order: 2)
+    public Wishes(Thing parent) : base(parent, order: 2)
     {
-        this.width = width;
-        _ = new Image(this, Interface.SpeechBubbleRight, width: width) { LetsPressesThrough = true };
+        _ = new Image(this, Interface.SpeechBubbleRight, width: Wide) { LetsPressesThrough = true };
         Scale = Vector2.Zero;
     }
 
+    /// <summary>Up to four stand two by two, more of them in longer rows.</summary>
     public async Task Show(IReadOnlyList<Goods> goods)
     {
         if (Scale == Vector2.Zero) await ScaleTo(1, 0.4f, ease: Ease.Back);
-        var (top, fits) = goods.Count > 2 ? (0.2f, 0.24f) : (0.08f, 0.34f);
-        foreach (var (i, wish) in goods.Index())
+        var rows = goods.Chunk(goods.Count > 4 ? 4 : 2).ToArray();
+        var (middle, wide, high) = (0.067f * Wide, (rows.Length > 2 ? 0.72f : 0.62f) * Wide / rows[0].Length, 0.5f * Wide / rows.Length);
+        foreach (var (row, wishes) in rows.Index())
         {
-            var x = i % 2 == 1 ? 0.18f : i == goods.Count - 1 ? 0 : -0.18f;
-            var picture = pictures[wish] = new(this, wish.Picture, x * width, (top - 0.24f * (i / 2)) * width,
-                fits * width * MathF.Min(1, wish.Picture.Size.X / wish.Picture.Size.Y), order: 1) { LetsPressesThrough = true, Scale = Vector2.Zero };
-            Alongside(picture.ScaleTo(1, 0.3f, ease: Ease.Back));
-            Scene.Speaker.Play(Effects.Pop, speed: 1 + 0.1f * i);
-            await After(0.12f);
+            foreach (var (column, wish) in wishes.Index())
+            {
+                var size = 0.86f * MathF.Min(wide, high);
+                var picture = pictures[wish] = new(this, wish.Picture, (column - (wishes.Length - 1) / 2f) * wide, middle + ((rows.Length - 1) / 2f - row) * high,
+                    size * MathF.Min(1, wish.Picture.Size.X / wish.Picture.Size.Y), order: 1) { LetsPressesThrough = true, Scale = Vector2.Zero };
+                Alongside(picture.ScaleTo(1, 0.3f, ease: Ease.Back));
+                Scene.Speaker.Play(Effects.Pop, speed: 1 + 0.1f * column + 0.05f * row);
+                await After(goods.Count > 4 ? 0.05f : 0.12f);
+            }
         }
+    }
+
+    /// <summary>Not that, but these.</summary>
+    public void Remind()
+    {
+        this.Punch(0.1f);
+        foreach (var picture in pictures.Values) picture.Punch(0.35f, 0.7f);
     }
 
     /// <summary>She has it: a tick, and it's gone.</summary>
     public async Task Grant(Goods wish)
     {
-        var picture = pictures[wish];
-        pictures.Remove(wish);
-        var tick = new Image(picture, Interface.Tick, width: 0.16f * width, order: 1) { Scale = Vector2.Zero };
+        if (!pictures.Remove(wish, out var picture)) return;
+        var tick = new Image(picture, Interface.Tick, width: 0.7f * picture.Height, order: 1) { Scale = Vector2.Zero };
         await tick.ScaleTo(1, 0.3f, ease: Ease.Back);
         await picture.ScaleTo(0, 0.25f, delay: 0.3f, ease: Ease.In);
         picture.Remove();

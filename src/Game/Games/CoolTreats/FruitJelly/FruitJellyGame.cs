@@ -3,9 +3,13 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <summary>A penguin lives in the freezer. He skates round the jelly until it is firm, and comes along to see it.</summary>
 public sealed class FruitJellyGame : Game
 {
+    static readonly Spray flower = new(Appliances.IceFlower) { Width = (90, 120), Life = (0.9f, 1.2f), Speed = (0, 20), Gravity = 0, Spin = 20 };
+    readonly Particles frost;
+
     public FruitJellyGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Penguin, Vessels.PlateWhite, 720)
     {
         House = new(this);
+        frost = new(this, flower, order: Layers.Controls - 1);
         Mould = new(this, 0, 0);
         Jelly = new(Dish, foot: -60);
     }
@@ -32,6 +36,16 @@ public sealed class FruitJellyGame : Game
     {
         Shape = shape;
         Stored.Mark(shape.Key, Shape.All.Select(static shape => shape.Key));
+    }
+
+    /// <summary>Somebody in the freezer is cross, and throws it out.</summary>
+    protected override Task Bring(Thing thing) => House.Freezer.IsShown && thing != House.Freezer ? House.ThrowOut(thing) : base.Bring(thing);
+
+    /// <summary>It is so cold that a frost flower melts under the finger.</summary>
+    protected override void Taken(Thing thing)
+    {
+        Play(Effects.Sparkle);
+        frost.Burst(1, Loop.Pointer.Place);
     }
 
     /// <summary>One more lap on the table: behind the jelly he is twice as big.</summary>

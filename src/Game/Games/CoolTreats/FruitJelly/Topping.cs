@@ -1,32 +1,29 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
-/// <summary>A sauce, a napkin, and then berries and sweets wherever the child likes, while everybody looks through the jelly.</summary>
+/// <summary>Sauce, fruit, sweets and a napkin, as much as the child likes, while everybody looks through the jelly. Then all is eaten.</summary>
 sealed class Topping : Panel
 {
-    const int Enough = 4;
-    const float Beside = 185, Low = 0.8f;            // so that they look out below the tray
+    const float Beside = 300, Low = 0.8f;            // so that they look out below the tray
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
-    static readonly Picture[] decorations =
-    [
-        Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.KiwiSlice,
-        Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.SugarFlowerBlue, Sweets.CandyButtonGreen,
-    ];
     readonly FruitJellyGame game;
     readonly Layer Napkin;
-    readonly Tabs Tabs;
-    readonly Tray Decorations;
     readonly Garnish Bits;
+    readonly Image BackButton;
+    readonly Tabs Tabs;
     bool isPeeping;
 
     public Topping(FruitJellyGame game) : base(game)
     {
         this.game = game;
         Napkin = new(Dish, 0, -45, 980, order: -2);
-        Tabs = new(this);
-        Tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], PourOver);
-        Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], Spread).Unfold();
-        Decorations = new(this, decorations, size: 110) { Goal = game.Jelly };
         Bits = new(game.Jelly, 110) { Lands = _ => Alongside(PeepThrough()) };
+        BackButton = new(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls);
+        Tabs = new(this, size: 110);
+        Tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], PourOver, locked: 2);
+        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.OrangeSlice], Strew, locked: 1);
+        Tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.SugarFlowerBlue, Sweets.CandyButtonGreen], Strew, locked: 1);
+        Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], Spread, locked: 1).Unfold();
+        Wait(BackButton);
     }
 
     protected override async Task Steps()
@@ -35,19 +32,23 @@ sealed class Topping : Panel
         jelly.Wear(game.Shape, game.Flavour.Colour);
         Serve(0, -308);
         Alongside(Game.Pipkin.ScaleTo(Low));
-        Alongside(Game.Pipkin.MoveTo(-185, 102));
+        Alongside(Game.Pipkin.MoveTo(-Beside, 102));
         Alongside(ComeOut());
         await jelly.DropIn();
         jelly.Quiver();
-        await Tabs.Decorate(kinds: 2);
-        await Next();
-        await CloseOffers();
-        await Tabs.Hide();
-        await Decorations.Decorate(Bits, Enough);
+        Alongside(BackButton.PopUp());
+        Allow(BackButton.Pressed().TakesBack(), TakeOff);
+        await Tabs.Decorate(kinds: 0);
         await Next(withCamera: true);
-        Alongside(Decorations.Close());
+        await CloseOffers();
+        Alongside(BackButton.ScaleTo(0, 0.2f));
+        await Tabs.Hide();
+        var feast = new Feast(this, jelly);
+        await feast.Eaten(() => jelly.Quiver(), enough: 1);
+        await Next();
+        feast.Heal();
+        jelly.PutOn(Dish);
         await Until(() => !isPeeping);
-        isPeeping = true;                            // whatever lands now, he is on his way out
     }
 
     /// <summary>He wants to see it too.</summary>
@@ -71,8 +72,21 @@ sealed class Topping : Panel
         isPeeping = false;
     }
 
+    /// <summary>What is chosen is named.</summary>
+    void NameAloud(TrayChoice choice)
+    {
+        if (choice.Word is { } word) Game.Say(word);
+    }
+
+    Task Strew(TrayChoice choice)
+    {
+        NameAloud(choice);
+        return Bits.Lay(choice);
+    }
+
     async Task PourOver(TrayChoice choice)
     {
+        NameAloud(choice);
         var sauce = Sauce.Sweet[choice.Index];
         game.Jelly.Sauce.Wear(Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, sauce.Colour));
         await choice.PourOnto(game.Jelly.Sauce, sauce.Liquid);
@@ -83,5 +97,12 @@ sealed class Topping : Panel
     {
         await Napkin.SlideUnder(cloth.Picture);
         game.Jelly.Quiver();
+    }
+
+    /// <summary>The latest goes first, and the sauce last of all.</summary>
+    async Task TakeOff()
+    {
+        Game.Play(Effects.Pop);
+        if (!await Bits.TakeBack()) game.Jelly.Sauce.IsVisible = false;
     }
 }

@@ -17,4 +17,10 @@ public sealed class ApplePieGame : Game
         new Kneading(this), new Lining(this), new Moving(this), new Filling(this), new Latticing(this),
         new Baking(this) { IsFollowedByBreak = false }, new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
     ];
+
+    /// <summary>She is the porter, and sets it down. Her wages are due later, in pie.</summary>
+    protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);
+
+    /// <summary>It creaks like a full suitcase.</summary>
+    protected override void Taken(Thing thing) => Speaker.Play(Effects.Squeak, speed: 0.6f);
 }

@@ -19,13 +19,15 @@ sealed class Baking : Panel
         Alongside(Game.Guest.SlideTo(x: -130));
         Pie.PutOn(this, -430, -280);
         Pie.Scale = Vector2.One;
-        Pie.Food.Looks = [Pie.Look(Mains.PieBaked, Pie.Colour)];
+        Pie.Food.Looks = [Pie.Look(Pictures.Baked, Pie.Colour)];
         await Oven.Enter();
         await Oven.Bakes(Pie, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn, Pie.Food);
         Alongside(Oven.Leave());
         await Fetch(300, -300);
+        var dish = Pie.ComeOut();
         await Pie.DroppedOn(Dish).Saying(Voices.OnThePlate);
-        await Pie.JumpOnto(Dish, 0, 35, scale: 0.9f);
+        Alongside(dish.Leave());
+        await Pie.JumpOnto(Dish, 0, 35);
         await Dish.MoveTo(0, -300);
         Cheer(Dish);
         await Next(withCamera: true);

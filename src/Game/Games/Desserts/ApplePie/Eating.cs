@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
-/// <summary>The porter gets her wages, four slices. Then she gives the suitcase back.</summary>
+/// <summary>The porter gets her wages. At the first slice she gives the suitcase back.</summary>
 sealed class Eating : Panel
 {
     readonly ApplePieGame game;
@@ -24,9 +24,11 @@ sealed class Eating : Panel
         var pieces = Quarter.Of(this, Dish, game.Pie.Round, Pie.Wide, filling: Palette.Honey, thick: 34);
         await NextDoor.Enter();
         Alongside(Worm.LookOut());
-        await rabbit.EatAll(pieces);
-        await HandOver();
-        await Next();
+        await rabbit.Tastes(pieces, async () =>
+        {
+            await HandOver();
+            await Next();
+        });
     }
 
     async Task HandOver()

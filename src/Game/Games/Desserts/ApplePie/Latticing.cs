@@ -3,20 +3,26 @@ namespace Pipkin.Games.Desserts.ApplePie;
 /// <summary>The filling goes into the pie. Dough unrolls over it like ribbon, wherever the child leads it.</summary>
 sealed class Latticing : Panel
 {
+    // Each strip, by how many degrees it is turned and how far it lies from the middle: first the slanted ones.
+    const float Apart = 0.2f * Pie.Wide;
+    static readonly (float Turn, float Aside)[] strips = [(60, -Apart), (60, 0), (60, Apart), (0, -Apart), (0, 0), (0, Apart)];
     readonly Pie Pie;
     readonly Vessel Bowl;
     readonly Image Filling;
-    readonly Food Sheet;
-    readonly Tool Knife;
+    readonly Item Board;
+    readonly Food Dough;
+    readonly Tool Pin, Knife;
 
     public Latticing(ApplePieGame game) : base(game)
     {
         Pie = game.Pie;
         Bowl = new(this, Ware.BowlTeal, 640, -250, 460);
         Filling = new(Pie.Round, Mains.PieFilled, width: Pie.Wide, order: 1) { IsVisible = false, LetsPressesThrough = true };
-        Sheet = new(this, Mains.PastrySheet, -640, -300, 400) { Looks = [Mains.PastrySheetCut1, Mains.PastrySheetCut3, Mains.PastrySheetCut5], Scale = new(1, 0.5f) };
-        Knife = new(this, Craft.Cutting, -420, -110);
-        Wait(Bowl, Sheet, Knife);
+        Board = new(this, Vessels.CuttingBoard, -450, -285, 680);
+        Dough = new(Board, Mains.DoughBall, 0, 30, 430) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.PastrySheet], Scale = new(1, 0.5f) };
+        Pin = new(this, Craft.Rolling, -450, -110);
+        Knife = new(this, Craft.Cutting, -180, -110);
+        Wait(Bowl, Board, Pin, Knife);
     }
 
     protected override async Task Steps()
@@ -25,16 +31,21 @@ sealed class Latticing : Panel
         Alongside(Game.Guest.SlideTo(x: 560));
         Pie.PutOn(this, 0, -280);
         await Fill();
-        await Sheet.Enter();
+        Alongside(Pie.SlideTo(x: 350));
+        await Enter(Board, Pin);
+        await Pin.WorkOn(Dough);
+        await Pin.Leave();
         await Knife.Enter();
-        await Knife.WorkOn(Sheet);
+        Dough.Looks = [Mains.PastrySheetCut1, Mains.PastrySheetCut3, Mains.PastrySheetCut5];
+        Dough.Picture = Mains.PastrySheet;
+        await Knife.WorkOn(Dough);
         await Knife.Leave();
-        Alongside(Sheet.Leave());
+        Alongside(Board.Leave());
         Alongside(Pie.ScaleTo(1.4f));
         await Pie.MoveTo(0, -230);
-        await Weave();
-        await Pie.Become(Mains.PieLattice, 0.3f);
-        foreach (var strip in Pie.Round.Children.OfType<Image>().Where(part => part != Pie.Food).ToArray()) strip.Remove();
+        foreach (var (turn, aside) in strips) await Lay(turn, aside);
+        await Pie.Become(Pictures.Lattice, 0.3f);
+        foreach (var part in Pie.Round.Children.Where(part => part != Pie.Food).ToArray()) part.Remove();
         Cheer(Pie);
         await Next();
     }
@@ -50,21 +61,13 @@ sealed class Latticing : Panel
         Cheer(Pie);
     }
 
-    /// <summary>Three strips down, three across, each along its dotted line.</summary>
-    async Task Weave()
+    /// <summary>One strip, along its dotted line.</summary>
+    async Task Lay(float turn, float aside)
     {
-        const float reach = 0.34f * Pie.Wide, apart = 0.2f * Pie.Wide;
-        for (var i = 0; i < 6; i++)
-        {
-            var (side, isAcross) = (apart * (i % 3 - 1), i >= 3);
-            var length = MathF.Sqrt(reach * reach - side * side);
-            var strip = new Thing(Pie.Round, isAcross ? 0 : side, isAcross ? -side : 0, order: 2) { Turn = isAcross ? 90 : 0 };
-            await Lay(strip, length, isFirst: i == 0);
-        }
-    }
-
-    async Task Lay(Thing strip, float length, bool isFirst)
-    {
+        const float reach = 0.34f * Pie.Wide;
+        var length = MathF.Sqrt(reach * reach - aside * aside);
+        var place = Vector2.Transform(new(aside, 0), Matrix3x2.CreateRotation(turn * (MathF.PI / 180)));
+        var strip = new Thing(Pie.Round, place.X, place.Y, order: 2) { Turn = turn };
         var guide = new Image(strip, Vegetables.CutGuide, width: 18, order: 2) { LetsPressesThrough = true };
         guide.Scale = new(1, 2 * length / guide.Height);
         var dough = new Image(strip, Pictures.Strip, width: 64) { Fill = 0, FillFrom = FillFrom.Top };
@@ -76,7 +79,7 @@ sealed class Latticing : Panel
             dough.Fill = part;
             roll.Position = new(0, length * (1 - 2 * part));
             roll.Scale = new(1 - 0.4f * part);
-        }).Saying(Voices.Dough).Quietly(!isFirst);
+        }).Saying(Voices.Dough).Quietly(aside > -Apart);
         Game.Play(Effects.ButterPlop);
         guide.Remove();
         roll.Remove();

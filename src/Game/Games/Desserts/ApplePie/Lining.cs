@@ -1,10 +1,12 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
-/// <summary>The dough is rolled, the child chooses a dish, and the dough is pressed into it.</summary>
+/// <summary>Out of its bowl the dough comes onto a plate, and is rolled. The child chooses a dish, and presses the dough into it.</summary>
 sealed class Lining : Panel
 {
+    const float Flat = 0.6f;
     readonly Pie Pie;
-    readonly Item Board;
+    readonly Vessel Bowl;
+    readonly Item Plate, Board;
     readonly Food Dough;
     readonly Tool Pin;
     readonly Tray Dishes;
@@ -13,18 +15,28 @@ sealed class Lining : Panel
     {
         Pie = game.Pie;
         Board = new(this, Vessels.CuttingBoard, 0, -280, 820);
-        Dough = new(this, Mains.DoughBall, 0, -250, 440, order: 3) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Scale = new(1, 0.6f) };
+        Bowl = new(this, Ware.BowlRed, -170, -215, 520);
+        Plate = new(this, Vessels.PlateCoral, 660, -330, 440);
+        Dough = new(Bowl.Inside, Mains.DoughBall, 0, Bowl.Middle.Y, 500, order: 3) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], HasShadow = false };
         Pin = new(this, Craft.Rolling, 560, -110);
         Dishes = new(this, [.. Pie.Colours.Select(static colour => Pie.Look(Pictures.Dish, colour))]);
         Dishes.Lock(last: 2);
-        Wait(Board, Dough, Pin);
+        Wait(Bowl, Plate, Board, Pin);
     }
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -300));
         Alongside(Game.Guest.Enter());
-        await Enter(Board, Dough, Pin);
+        await Enter(Bowl, Plate);
+        await Dough.DroppedOn(Plate).Saying(Voices.OnThePlate);
+        await Dough.JumpOnto(Plate, 0, 60, scale: 0.85f, flat: Flat);
+        Alongside(Bowl.Leave());
+        await Board.Enter();
+        await Dough.DroppedOn(Board).Saying(Voices.Dough);
+        await Dough.JumpOnto(this, 0, -250, flat: Flat);
+        Alongside(Plate.Leave());
+        await Pin.Enter();
         await Pin.WorkOn(Dough);
         Alongside(Dough.ScaleTo(new Vector2(1.25f, 0.57f), ease: Ease.Back));
         await Pin.Leave();

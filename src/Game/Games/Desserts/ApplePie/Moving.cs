@@ -36,26 +36,14 @@ sealed class Moving : Panel
         await Peeler.Leave();
         Cheer(Apple);
         await Knife.Enter();
-        Apple.Looks = [Sweets.AppleRedHalf, Sweets.AppleChopped];
+        Apple.Looks = [Pictures.AppleHalf, Pictures.AppleCut1, Pictures.AppleCut2, Sweets.AppleChopped];
         Apple.Picture = Sweets.AppleRedPeel4;
-        await Cut();
+        await Knife.WorkOn(Apple, cuts: [0.5f, 0.7f, 0.5f, 0.3f]);
         await Knife.Leave();
         await Bowl.Enter();
         await Bowl.Takes(Apple, Voices.Apple);
         Cheer(Bowl);
         await Next();
-    }
-
-    async Task Cut()
-    {
-        await Knife.DroppedOn(Apple).Saying(Voices.CutIt);
-        for (var cut = 0; cut < 3; cut++)
-        {
-            if (cut > 0) await OneOf<Thing>([Apple, Knife]).Pressed().Saying(Voices.CutIt).Quietly();
-            await Knife.Cut(Apple, Apple.ToScene((cut - 1) * 60, 0));
-            if (cut != 1) Apple.Picture = Apple.Looks[cut / 2];
-        }
-        Alongside(Knife.GoHome());
     }
 
     /// <summary>Good morning! Oh. One moment, please.</summary>
@@ -69,7 +57,7 @@ sealed class Moving : Panel
         (suitcase.IsVisible, suitcase.Scale, suitcase.Position) = (true, new(0.2f), Game.Guest.ToLocal(Apple.Place));
         Game.Play(Effects.Boing);
         Alongside(suitcase.ScaleTo(1, 0.5f));
-        Alongside(suitcase.JumpTo(new(120, -130), 120, 0.5f));
+        Alongside(suitcase.JumpTo(new(185, -165), 120, 0.5f));
         Game.Guest.Cheer();
         await Here.LookOut();
         await Here.MoveTo(There);

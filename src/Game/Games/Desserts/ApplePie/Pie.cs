@@ -27,6 +27,13 @@ sealed class Pie : Thing
     public Food Food { get; }
     public override Vector2 Extent => Food.Extent * Round.Scale;
 
+    /// <summary>It may be taken out of its dish, which stays.</summary>
+    public Item ComeOut()
+    {
+        Food.Picture = Pictures.Served;
+        return new(Parent!, Look(Pictures.Dish, Colour), Position.X, Position.Y, Wide) { Scale = Round.Scale, IsLoose = false };
+    }
+
     public static Picture Look(Drawing drawing, Palette colour) => drawing.Recoloured(Palette.Coral, colour);
     public Task Become(Drawing drawing, float seconds = 0.5f) => Food.Become(Look(drawing, Colour), seconds);
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>Surprise! Off with the napkin, and four slices for who has birthday.</summary>
+/// <summary>Surprise! Off with the napkin, and as many slices as the child likes for who has birthday.</summary>
 sealed class Eating(CakeGame game) : Panel(game)
 {
     protected override async Task Steps()
@@ -10,8 +10,7 @@ sealed class Eating(CakeGame game) : Panel(game)
         Serve(0, -302);
         await frog.MoveTo(420, 150);
         await Surprise(frog);
-        await frog.EatAll(Cut());
-        await Next();
+        await frog.Tastes(Cut(), () => Next());
     }
 
     Slice[] Cut()

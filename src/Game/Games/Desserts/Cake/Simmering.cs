@@ -3,6 +3,7 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>Fruit that the child likes, water and sugar are cooked until they are a cream.</summary>
 sealed class Simmering : Panel
 {
+    static readonly Ingredient sugar = Ingredient.Sugar with { Emptied = null, Flow = new Spooned(Vessels.TableSpoonSugar, Pantry.SugarGrains) };
     readonly CakeGame game;
     readonly Stove Stove;
     readonly FryingPan Pan;
@@ -17,7 +18,7 @@ sealed class Simmering : Panel
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
         Pan = new(Stove, y: 115, ware: Ware.Saucepan);
         Water = new(this, Ingredient.LittleWater, Pan, 430, -230);
-        Sugar = new(this, Ingredient.Sugar, Pan, 430, -230);
+        Sugar = new(this, sugar, Pan, 430, -230);
         Fruits = new(this, [.. Fruit.All.Select(static fruit => fruit.Heap)]);
         Fruits.Lock(last: 1);
         Plate = new(this, Vessels.PlateYellow, 470, -320, 480);

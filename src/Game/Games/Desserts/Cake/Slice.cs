@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.Cake;
 sealed class Slice : Thing
 {
     const float Wide = 270, Smaller = 0.75f;
-    static readonly (float X, float Y)[] places = [(-135, 195), (135, 195), (-165, 80), (165, 80)];
+    static readonly (float X, float Y)[] places = [(-125, 165), (125, 165), (-155, 65), (155, 65)];
     readonly Image body;
 
     Slice(Panel panel, Item dish, IcedCake cake, Fruit fruit, int number) : base(panel, order: 2 + number / 2)

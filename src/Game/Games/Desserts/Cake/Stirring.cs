@@ -1,8 +1,11 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>Flour, milk, butter and salt; an egg, and two drops of vanilla.</summary>
+/// <summary>Two spoonfuls of flour, milk, butter and salt; an egg, and two drops of vanilla.</summary>
 sealed class Stirring(CakeGame game) : MixingTable(game, Ware.BowlYellow, Batter,
-    Ingredient.Flour, Ingredient.LittleMilk, Ingredient.Butter, Ingredient.Salt, Ingredient.Egg, Ingredient.Vanilla)
+    flour, Ingredient.LittleMilk, Ingredient.Butter, Ingredient.Salt, Ingredient.Egg, vanilla)
 {
+    static readonly Ingredient flour = Ingredient.Flour with { Emptied = null, Flow = new Spooned(Vessels.TableSpoonFlour, Pantry.FlourGrains) };
+    static readonly Ingredient vanilla = Ingredient.Vanilla with { Heap = (Pantry.OilPuddle, 0.3f), Flow = new Dripping() };
+
     protected override MixingTool Only => MixingTool.HandMixer;
 }

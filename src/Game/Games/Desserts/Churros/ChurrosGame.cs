@@ -7,6 +7,8 @@ public sealed class ChurrosGame : Game
 
     /// <summary>How flat they lie on the tray.</summary>
     internal const float Flat = 0.6f;
+    /// <summary>In which order they lie there: below them are only oil and spilt sugar.</summary>
+    internal const int Crust = 3;
     internal Dancer Dancer { get; }
     /// <summary>The shape that the child has chosen.</summary>
     internal ChurroShape Shape { get; set; } = ChurroShape.All[0];
@@ -15,5 +17,15 @@ public sealed class ChurrosGame : Game
 
     public override string Title => "Churros";
     protected override Panel[] Panels => [new Choosing(this), new Dough(this), new Squeezing(this), new Frying(this), new Topping(this)];
+
+    /// <summary>Heel, heel, heel: it stamps in like a dancer, and somebody's shoulders twitch.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        await thing.HopIn(height: 70, each: _ => Dancer.Clack());
+        Alongside(thing.Wobble(5, 0.5f));
+    }
+
+    protected override void Taken(Thing thing) => Dancer.Clack();
+
     protected override Task Finale() => Dancer.ThrowRoseTo(Pipkin);
 }

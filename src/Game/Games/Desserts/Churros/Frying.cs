@@ -83,7 +83,7 @@ sealed class Frying : Panel
         var drops = new Image(Dish, Pantry.OilPuddle, x, 10, 190, order: 1) { Opacity = 0, LetsPressesThrough = true };
         Alongside(drops.FadeTo(0.5f, 2));
         Alongside(churro.JumpOnto(Dish, x, 42, scale: 245 / Wide, flat: ChurrosGame.Flat));
-        churro.Order = 3;
+        churro.Order = ChurrosGame.Crust;
         Tongs.LetGo();
     }
 

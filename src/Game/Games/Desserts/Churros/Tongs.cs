@@ -1,12 +1,14 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>Tongs that are castanets: they clack as fast as the finger shakes them, and then they snap.</summary>
+/// <summary>Tongs that are castanets: they clack as fast as the finger shakes them, wherever it goes, and snap at what they touch.</summary>
 sealed class Tongs : Item
 {
-    const int Clacks = 9;
-    const float Shaking = 1700;
+    const float Touch = 60, Clack = 190;             // units of the scene
     readonly Dancer dancer;
     readonly (Thing, Vector2) rest;
+    Food? caught;
+    Vector2 last;
+    float way;
     bool isKnown;
 
     public Tongs(Panel panel, Dancer dancer, float x, float y) : base(panel, Vessels.TongsOpen, x, y, 200, order: 6) =>
@@ -14,17 +16,12 @@ sealed class Tongs : Item
 
     Vector2 Jaws => new(0, -0.4f * Height);
 
-    /// <summary>The child shakes them over the pan until the nearest of these is caught. They stay in its hand.</summary>
+    /// <summary>At the first touch the nearest of these is caught. They stay in the child's hand.</summary>
     public async Task<Food> Catch(IEnumerable<Food> churros, Thing pan)
     {
-        var clacks = dancer.Clacks(Clacks);
-        await this.RubbedOn(pan, Shaking, filling: part =>
-        {
-            clacks(part);
-            Picture = part * Clacks % 1 < 0.5f ? Vessels.Tongs : Vessels.TongsOpen;
-        }).Saying(Voices.ShakeIt).Quietly(isKnown);
+        await this.RubbedOn(pan, Touch).Saying(Voices.TakeItOut).Quietly(isKnown);
         isKnown = true;
-        var churro = churros.MinBy(churro => Vector2.Distance(churro.Place, ToScene(Jaws)))!;
+        var churro = caught = churros.MinBy(churro => Vector2.Distance(churro.Place, ToScene(Jaws)))!;
         Picture = Vessels.Tongs;
         Scene.Speaker.Play(Effects.BiteCrunchy);
         churro.PutOn(this);
@@ -38,9 +35,25 @@ sealed class Tongs : Item
     /// <summary>Their work is done: they lie open again where they came from.</summary>
     public void LetGo()
     {
-        Picture = Vessels.TongsOpen;
+        (Picture, caught) = (Vessels.TongsOpen, null);
         dancer.Clack();
         Home = rest;                                // not above the pan, where the child may have taken them up
         GoHome();
     }
+
+    protected override void Advance(float seconds)
+    {
+        base.Advance(seconds);
+        if (caught is not null) return;
+        if (Scene.Loop.Pointer.Hand != this) { (last, Picture) = (Place, Vessels.TongsOpen); return; }
+        way += Vector2.Distance(last, Place);
+        last = Place;
+        Picture = way < Clack / 2 ? Vessels.TongsOpen : Vessels.Tongs;
+        if (way < Clack) return;
+        way = 0;
+        dancer.Clack();
+    }
+
+    // They are thin, and open: what is between their arms is theirs too.
+    protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent + new Vector2(margin));
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>Sauce, sprinkles, fruit and a cloth. What lies on the churros can be moved about, and what came last can go again.</summary>
+/// <summary>Sauce, sprinkles, fruit and a cloth, as much as the child likes. What lies on the churros can be moved about, what came last can go again, and then all is eaten.</summary>
 sealed class Topping : Panel
 {
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
@@ -22,11 +22,11 @@ sealed class Topping : Panel
         Bits = new(Dish, 80) { Aim = () => game.Loop.Random.GetItems(game.Churros, 1)[0], Lands = _ => game.Dancer.Clack() };
         BackButton = new(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls);
         Tabs = new(this, size: 120);
-        Tabs.Add(Pantry.ChocolateSauceBottle, [.. sauces.Select(static sauce => sauce.Bottle)], Squirt);
-        Tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece], Bits.Lay);
-        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice], Bits.Lay);
+        Tabs.Add(Pantry.ChocolateSauceBottle, [.. sauces.Select(static sauce => sauce.Bottle)], Squirt, locked: 2);
+        Tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece], Strew, locked: 1);
+        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice], Strew, locked: 2);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
-            choice => Cloth.SlideUnder(choice.Picture)).Unfold();
+            choice => Cloth.SlideUnder(choice.Picture), locked: 1).Unfold();
         Wait(BackButton);
     }
 
@@ -38,9 +38,27 @@ sealed class Topping : Panel
         Alongside(BackButton.PopUp());
         Cover();
         Allow(BackButton.Pressed().TakesBack(), TakeOff);
-        await Tabs.Decorate(kinds: 2);
+        await Tabs.Decorate(kinds: 0);
         await Next(withCamera: true);
-        Alongside(Tabs.Hide());
+        await CloseOffers();
+        Alongside(BackButton.ScaleTo(0, 0.2f));
+        await Tabs.Hide();
+        var feast = new Feast(this, Dish);
+        await feast.Eaten(game.Dancer.Clack, enough: 1);
+        await Next();
+        feast.GiveBack();
+    }
+
+    /// <summary>What is chosen is named.</summary>
+    void NameAloud(TrayChoice choice)
+    {
+        if (choice.Word is { } word) Game.Say(word);
+    }
+
+    Task Strew(TrayChoice choice)
+    {
+        NameAloud(choice);
+        return Bits.Lay(choice);
     }
 
     /// <summary>Sauce stays on the churros, and runs over all of them.</summary>
@@ -57,6 +75,7 @@ sealed class Topping : Panel
     /// <summary>A bottle for each of them.</summary>
     async Task Squirt(TrayChoice choice)
     {
+        NameAloud(choice);
         foreach (var layer in Sauces[..^1])
         {
             Alongside(Squirt(layer));

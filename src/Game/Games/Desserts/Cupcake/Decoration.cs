@@ -14,7 +14,7 @@ sealed record Decoration(Drawing? Look, float Y, float Width, int Order, FillFro
     public static readonly Palette[] Flavours = [Palette.White, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Sky, Palette.Plum];
     public static readonly Picture[] Toppings =
     [
-        Sweets.Cherry, Sweets.Strawberry, Sweets.Raspberry, Sweets.CookieStar, Sweets.MacaronYellow,
-        Sweets.CandyHeartRed, Sweets.SugarFlowerPink, Sweets.CandyLollipop, Sweets.CandyBearRed, Sweets.CandyStarYellow,
+        Sweets.CandyCane, Pictures.ChocolateButton, Pictures.ChocolateCurl, Pictures.Bar, Sweets.Cherry,
+        Pictures.Bar.Recoloured(Palette.Pink, Palette.Red), Pictures.Lychee, Sweets.OrangeSlice, Sweets.Strawberry, Pictures.Cap,
     ];
 }

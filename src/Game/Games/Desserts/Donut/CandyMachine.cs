@@ -29,9 +29,9 @@ sealed class CandyMachine : Thing
 
     public override Vector2 Extent => body.Extent;
 
-    public async Task Turned()
+    /// <summary>Its knob goes round once.</summary>
+    public async Task GoRound()
     {
-        await this.Pressed().Saying(Voices.TurnItOn);
         Scene.Speaker.Play(Effects.Lever);
         Alongside(body.Shake(8, 0.6f));
         await knob.TurnTo(-360, 0.6f, ease: Ease.InOut);
@@ -39,10 +39,10 @@ sealed class CandyMachine : Thing
     }
 
     /// <summary>They drop onto the ring, between the roses of cream.</summary>
-    public async Task Rain(Ring donut)
+    public async Task Rain(Thing donut)
     {
         var mouth = donut.ToLocal(ToScene(0, -0.42f * body.Height));
-        foreach (var (i, place) in Ring.Round(8, shift: 0).Concat(Ring.Round(4, shift: 0.5f, radius: 0.4f)).Index())
+        foreach (var (i, place) in Ring.Round(8, shift: 0).Concat(Ring.Round(4, shift: 0.5f, radius: 0.36f)).Index())
         {
             var candy = new Image(donut, Kind.Candies[i % Kind.Candies.Length], mouth.X, mouth.Y, 46, Ring.Candy);
             Alongside(Fall(candy, place));

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>Icing from a machine, a wreath of cream from a bag, and candies from where candies come from.</summary>
+/// <summary>Icing from a machine, a wreath of cream from a bag, and candies from where candies come from. What went into the bin can be chosen again.</summary>
 sealed class Decorating : Panel
 {
     static readonly Palette[] icings = [Palette.White, Palette.Pink, Palette.Sky, Palette.Chocolate, Palette.Butter];
@@ -9,19 +9,22 @@ sealed class Decorating : Panel
     readonly Dispenser Machine;
     readonly Item Bag;
     readonly CandyMachine Candies;
-    readonly Tray IcingTray, CreamTray, CandyTray;
+    readonly Tabs Tabs;
+    readonly Dictionary<int, Tab> Shelves = [];
+    readonly Dictionary<int, Picture> Looks = [];    // of what was chosen last
     readonly Bin Bin;
+    bool IsBusy;
 
     public Decorating(DonutGame game) : base(game)
     {
         Donut = game.Donut;
-        Machine = new(this, 0, 260, order: 6);
+        Machine = new(this, 0, 225, order: 6);
         Bag = new(this, Vessels.PipingBagPink, 560, -170, 200, order: 6) { Lies = Item.Lying };
-        Candies = new(this, 0, 275);
-        IcingTray = new(this, [.. icings.Select(Dispenser.Tank)]) { StepsAside = true };
-        CreamTray = new(this, [.. creams.Select(static colour => Vessels.PipingBagPink.Recoloured(Palette.Pink, colour))]) { StepsAside = true };
-        CandyTray = new(this, [.. CandyMachine.Kinds.Select(static kind => kind.Look)]) { StepsAside = true };
-        foreach (var tray in new[] { IcingTray, CreamTray, CandyTray }) tray.Lock(last: 1);
+        Candies = new(this, 0, 225);
+        Tabs = new(this, size: 110);
+        Shelves[Ring.Icing] = Tabs.Add(Sweets.DonutIcingRingPink, [.. icings.Select(Dispenser.Tank)], ChooseIcing, locked: 1);
+        Shelves[Ring.Cream] = Tabs.Add(Sweets.CreamRosettePink, [.. creams.Select(static colour => Vessels.PipingBagPink.Recoloured(Palette.Pink, colour))], ChooseCream, locked: 1);
+        Shelves[Ring.Candy] = Tabs.Add(Sweets.CandyButtonRed, [.. CandyMachine.Kinds.Select(static kind => kind.Look)], ChooseCandies, locked: 1);
         Bin = new(this, -780, -330);
         Wait(Machine, Bag, Candies, Bin);
     }
@@ -29,56 +32,87 @@ sealed class Decorating : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -660));
-        Alongside(Game.Guest.SlideTo(x: 660));
-        await Fetch(0, -325);
+        Alongside(Game.Guest.SlideTo(x: 580));
+        await Fetch(0, -325, scale: 0.9f);
         Alongside(Bin.Enter());
-        Allow(OneOf(Donut.Toppings).DroppedOn(Bin).TakesBack(), Bin.Swallow);
-        await using (await IcingTray.TryOn(Glaze)) await Tick();
-        await using (await CreamTray.TryOn(Pipe)) await Tick();
-        await using (await CandyTray.TryOn(Strew)) await Tick();
+        Allow(OneOf(Donut.Toppings).DroppedOn(Bin).TakesBack(), TakeOff);
+        Allow(OneOf(Ready(Machine, Machine.Switch)).Pressed().Saying(Voices.PullIt), Glaze);
+        Allow(OneOf(Ready(Bag, Bag)).DroppedOn(Donut).Saying(Voices.Cream), Pipe);
+        Allow(OneOf(Ready(Candies, Candies)).Pressed().Saying(Voices.TurnItOn), Strew);
+        await Tabs.DecorateInTurn(Tick);
+        await CloseOffers();
+        Alongside(Tabs.Hide());
+        Alongside(Dish.ScaleTo(1));
+        foreach (var tool in new Thing[] { Machine, Bag, Candies }) Alongside(tool.Leave());
         await Bin.Leave();
         await Next(withCamera: true);
     }
 
-    async Task Glaze(TrayChoice icing)
+    /// <summary>What has come, and isn't at work, waits for the child.</summary>
+    IEnumerable<Thing> Ready(Thing tool, Thing handle) => new[] { handle }.Where(_ => tool.IsVisible && !IsBusy);
+
+    Task ChooseIcing(TrayChoice choice) => Bring(Ring.Icing, Machine, () => Machine.Colour = icings[choice.Index], Donut.Shape.Icings[choice.Index]);
+
+    Task ChooseCream(TrayChoice choice) =>
+        Bring(Ring.Cream, Bag, () => Bag.Picture = choice.Picture, Sweets.CreamRosettePink.Recoloured(Palette.Pink, creams[choice.Index]));
+
+    Task ChooseCandies(TrayChoice choice) => Bring(Ring.Candy, Candies, () => Candies.Kind = CandyMachine.Kinds[choice.Index]);
+
+    /// <summary>What gives it comes, unless the donut wears some already: then that has its new look at once.</summary>
+    async Task Bring(int kind, Thing tool, Action fill, Picture? look = null)
     {
-        Machine.Colour = icings[icing.Index];
-        await Machine.DropIn();
-        await Machine.Switch.Pressed().Saying(Voices.PullIt);
-        Donut.Clear(Ring.Icing);
-        var layer = new Image(Donut, Donut.Shape.Icings[icing.Index], width: Ring.Wide, order: Ring.Icing) { Fill = 0, FillFrom = FillFrom.Top };
-        await Machine.Pipe(layer);
-        await Machine.Leave();
-        Cheer(Donut);
+        Shelves[kind].IsUsed = Donut.Worn(kind) is not null;
+        while (IsBusy) await Until(() => !IsBusy);
+        if (look is not null) Looks[kind] = look;
+        if (look is not null && Donut.Worn(kind) is { } worn)
+        {
+            foreach (var part in worn.Children.OfType<Image>()) part.Picture = look;
+            Cheer(Donut);
+            return;
+        }
+        IsBusy = true;
+        fill();
+        foreach (var other in new Thing[] { Machine, Bag, Candies }.Where(other => other != tool)) await other.Leave();
+        await (tool == Bag ? tool.Enter() : tool.DropIn());
+        IsBusy = false;
     }
 
-    async Task Pipe(TrayChoice bag)
+    /// <summary>One after the other, and its shelf gets its tick.</summary>
+    async Task Work(int kind, Thing tool, Func<Thing, Task> lay)
     {
-        Bag.Picture = bag.Picture;
-        await Bag.Enter();
-        await Bag.DroppedOn(Donut).Saying(Voices.Cream);
-        Donut.Clear(Ring.Cream);
+        IsBusy = true;
+        await lay(Donut.Wear(kind));
+        Shelves[kind].IsUsed = true;
+        Cheer(Donut);
+        await tool.Leave();
+        IsBusy = false;
+    }
+
+    Task Glaze() => Work(Ring.Icing, Machine, layer =>
+        Machine.Pipe(new(layer, Looks[Ring.Icing], width: Ring.Wide) { Fill = 0, FillFrom = FillFrom.Top }));
+
+    Task Pipe() => Work(Ring.Cream, Bag, async wreath =>
+    {
         var note = 0;
         foreach (var place in Ring.Round(8, shift: 0.5f))
         {
             await Bag.Reach(Donut.ToScene(place), new(0, -0.48f * Bag.Height), turn: 15, seconds: 0.14f);
-            var rose = new Image(Donut, Sweets.CreamRosettePink.Recoloured(Palette.Pink, creams[bag.Index]), place.X, place.Y, 82, Ring.Cream) { Scale = Vector2.Zero };
+            var rose = new Image(wreath, Looks[Ring.Cream], place.X, place.Y, 82) { Scale = Vector2.Zero };
             Alongside(rose.ScaleTo(1, 0.3f, ease: Ease.Back));
             Game.PlayNote(Effects.Chime, note++);
         }
-        await Bag.Leave();
         Bag.Turn = 0;
-        Cheer(Donut);
-    }
+    });
 
-    async Task Strew(TrayChoice candies)
+    Task Strew() => Work(Ring.Candy, Candies, async candies =>
     {
-        Candies.Kind = CandyMachine.Kinds[candies.Index];
-        await Candies.DropIn();
-        await Candies.Turned();
-        Donut.Clear(Ring.Candy);
-        await Candies.Rain(Donut);
-        await Candies.Leave();
-        Cheer(Donut);
+        await Candies.GoRound();
+        await Candies.Rain(candies);
+    });
+
+    async Task TakeOff(Thing topping)
+    {
+        Shelves[topping.Order].IsUsed = false;
+        await Bin.Swallow(topping);
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>Four bites for the cat. After them she still knows where three balls are.</summary>
+/// <summary>Four bites for the cat, or only one. After them she still knows where three balls are.</summary>
 sealed class Eating(DonutGame game) : Panel(game)
 {
     // Over its top, and then one side after the other.
@@ -15,15 +15,21 @@ sealed class Eating(DonutGame game) : Panel(game)
         var donut = new Bites(Dish, game.Donut.Position.X, game.Donut.Position.Y, 0.34f * Ring.Wide, order: 3);
         game.Donut.PutOn(donut);
         cat.Likes = thing => thing == donut;
-        foreach (var (i, mouthful) in mouthfuls.Index())
-        {
-            await donut.DroppedOn(cat).Saying(i == 0 ? Voices.IAmHungry : Voices.MorePlease);
-            await cat.BiteInto(donut, mouthful * Ring.Wide);
-        }
-        Dish.IsVisible = false;
-        _ = new Item(this, Dish.Picture, Dish.Position.X, Dish.Position.Y, Dish.Width) { IsLoose = false };
+        var bitten = 0;
+        await donut.DroppedOn(cat).Saying(Voices.IAmHungry);
+        await Bite();
+        await using (Allow(OneOf(Left()).DroppedOn(cat).TakesBack(), Bite)) await Next();
         await game.Ball.Fetch();
-        await Next();
+        Dish.IsVisible = false;
+        donut.IsVisible = true;
         donut.Heal();                                // for the photo
+
+        IEnumerable<Thing> Left() => new Thing[] { donut }.Where(_ => bitten < mouthfuls.Length);
+
+        async Task Bite()
+        {
+            await cat.BiteInto(donut, mouthfuls[bitten++] * Ring.Wide);
+            donut.IsVisible = bitten < mouthfuls.Length;
+        }
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>The donut that is decorated. Whatever lies on it can be taken off again.</summary>
+/// <summary>The donut that is decorated, with icing, a wreath of cream and candies. Each of them can be taken off again.</summary>
 sealed class Ring : Thing
 {
     public const float Wide = 430;
@@ -16,12 +16,16 @@ sealed class Ring : Thing
     } = DonutShape.All[0];
 
     public override Vector2 Extent => dough.Extent;
-    public IEnumerable<Image> Toppings => Children.OfType<Image>().Where(part => part != dough);
+    public IEnumerable<Thing> Toppings => Children.Where(part => part != dough);
 
-    /// <summary>Makes room for another one of this kind.</summary>
-    public void Clear(int kind)
+    /// <summary>What lies on it of this kind, if there is any.</summary>
+    public Thing? Worn(int kind) => Toppings.FirstOrDefault(topping => topping.Order == kind);
+
+    /// <summary>Takes the place of what was there of this kind.</summary>
+    public Thing Wear(int kind)
     {
-        foreach (var old in Toppings.Where(topping => topping.Order == kind).ToArray()) old.Remove();
+        Worn(kind)?.Remove();
+        return new(this, order: kind);
     }
 
     /// <summary>Places on the middle of the ring, each as far from the next.</summary>

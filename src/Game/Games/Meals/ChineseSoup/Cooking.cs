@@ -22,7 +22,7 @@ sealed class Cooking : Panel
         (this.game, Dragon, Bamboo) = (game, game.Dragon, game.Bamboo);
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
         Stove.Measure(40, 230, pace: 60);
-        Wok = new(Stove, ware: Ware.Wok);
+        Wok = new(Stove, ware: Ware.Wok with { Fill = Pictures.Soup });
         ButterPlate = new(this, Vessels.PlateDots, 290, -170, 260);
         Butter = new(ButterPlate, Pantry.ButterPat, 0, 45, 130);
         Garlic = new(this, Ingredient.OnPlate(Vegetables.GarlicChopped, Voices.Garlic), Wok, 560, -150);

@@ -1,10 +1,10 @@
 namespace Pipkin.Games.Meals.Paella;
 
-/// <summary>All who were invited, each with a spoon. They make room for the pan as far as cheeks can be squeezed.</summary>
+/// <summary>All who were invited, each with a spoon. They make room for the pan, and themselves as small as they can.</summary>
 sealed class Crowd
 {
-    const float Wall = 955, Head = 290;
-    static readonly Vector2[] round = [new(-215, 75), new(215, 75), new(-640, 150), new(620, 150)];
+    const float Wall = 955, Head = 290, Smallest = 0.62f, Foot = -62, Tall = 212;
+    static readonly Vector2[] round = [new(-215, 125), new(215, 125), new(-640, 150), new(620, 150)];
     readonly Game game;
     readonly Image[] spoons;
 
@@ -41,11 +41,12 @@ sealed class Crowd
     public void MakeRoom(float edge, float seconds = 0.6f)
     {
         var room = (Wall - edge) / 2;
+        var size = Math.Clamp(room / Head, Smallest, 1);
         foreach (var (i, friend) in All.Index())
         {
             var x = (i % 2 == 0 ? -1 : 1) * (edge + room * (i / 2 + 0.5f));
-            Alongside(friend.MoveTo(x, 150, seconds, ease: Ease.Back));
-            Alongside(friend.ScaleTo(new Vector2(MathF.Min(1, room / Head), 1), seconds, ease: Ease.Back));
+            Alongside(friend.MoveTo(x, Foot + Tall * size, seconds, ease: Ease.Back));
+            Alongside(friend.ScaleTo(size, seconds, ease: Ease.Back));
         }
     }
 
@@ -55,7 +56,7 @@ sealed class Crowd
         ComeAll();
         foreach (var (friend, place) in All.Zip(round))
         {
-            friend.Scale = new(place.Y < 100 ? 0.85f : 1);
+            friend.Scale = new(place.Y < 150 ? 0.85f : 1);
             Alongside(friend.MoveTo(place));
         }
     }

@@ -42,7 +42,7 @@ sealed class Laying : Panel
         Serve(40, -290, scale: 0.9f);
         Alongside(Game.Pipkin.SlideTo(x: -740));
         Alongside(Game.Guest.SlideTo(x: 560));
-        await Tabs.Decorate();
+        await Tabs.Decorate(kinds: 3);
         await Next();
         await CloseOffers();                         // the rice is for this bowl
         await Tabs.Hide();
@@ -55,7 +55,8 @@ sealed class Laying : Panel
         await Dish.SlideTo(x: 40);
         var (x, y) = (Bowl.Middle.X, Bowl.Middle.Y);
         var bits = new Garnish(Bowl, 150, (x - 125, y + 25), (x + 125, y + 25), (x, y + 55), (x - 65, y - 10), (x + 65, y - 10), (x, y - 30));
-        await using (await Toppings.TryOn(bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
+        await Toppings.Decorate(bits, enough: 3);
+        await Next(withCamera: true);
     }
 
     Task Choose(TrayChoice choice)

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 sealed class Catching : Panel
 {
     const float Above = 680, Ground = -330, Seconds = 4;
-    static readonly float[] ways = [610, -560, 380, -740, 760];
+    static readonly float[] ways = [610, -560, 380, -320, 760];
     readonly Tower Tower;
     readonly Vessel Basket;
     readonly List<Vegetable> Loose = [];

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>Sauce, vegetables and spices simmer. The pasta comes last, and all goes onto the plate.</summary>
+/// <summary>Sauce, vegetables and spices simmer. The pasta is stirred in last, and all goes onto the plate.</summary>
 sealed class Frying : SimmeringTable
 {
     static readonly Ingredient sauce = new(Pantry.TomatoPasteBowl, 300, Voices.Sauce, Liquid.Thick(Palette.Red))
@@ -27,19 +27,23 @@ sealed class Frying : SimmeringTable
         await base.Steps();
     }
 
-    protected override async Task Finish()
+    protected override async Task Thicken(Mixing stirring)
     {
-        var (piece, heap) = (game.Shape.Piece, game.Shape.Heap);
-        Colander.Holds(heap, 0.95f).Stand();
+        Colander.Holds(game.Shape.Heap, 0.95f).Stand();
         await Colander.Enter();
         await Colander.DroppedOn(Pan).Saying(Voices.Pasta);
-        await Colander.TipOnto(Pan.Holds(game.Shape.Served, 0.85f), piece);
-        await Colander.Leave();
+        await Colander.TipOnto(Pan.Holds(game.Shape.Heap, 0.85f), game.Shape.Piece);
+        Alongside(Colander.Leave());
+        await base.Thicken(stirring);
+    }
+
+    protected override async Task Finish()
+    {
         await Fetch(420, -320);
         await Pan.DroppedOn(Dish).Saying(Voices.OnThePlate);
         Pan.PutOn(this);
         game.Meal.Picture = game.Shape.Served;
-        await Pan.TipOnto(game.Meal, piece);
+        await Pan.TipOnto(game.Meal, game.Shape.Piece);
         await Pan.Leave();
         Cheer(Dish);
     }

@@ -34,6 +34,9 @@ sealed class Burger : Thing
     public bool Dances { get; private set; }
     public override Vector2 Extent => new(size * Wide / 2, High / 2);
 
+    /// <summary>The whole column is meant, as high as it may grow.</summary>
+    protected override bool Shows(Vector2 local, float margin) => !Dances && MathF.Abs(local.X) < size * Wide / 2 + margin && MathF.Abs(local.Y) < High / 2;
+
     /// <summary>It lands, and all below squash, squeak and spring up again, one after another.</summary>
     /// <param name="look">How it looks from the side.</param>
     public async Task Carry(Image layer, Picture look)

@@ -3,6 +3,7 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 /// <summary>Knock, and somebody knocks back, more impatient each time, until the fruit opens.</summary>
 sealed class Knocking : Panel
 {
+    static readonly float[] onlookers = [720, -720, 860, -860];       // babies of earlier visits
     readonly Fruit Fruit;
     readonly Character Rabbit;
 
@@ -12,6 +13,7 @@ sealed class Knocking : Panel
         Rabbit = game.Guest;
         Rabbit.Position = new(430, 150);
         game.Treat = Fruit;
+        for (var i = 0; i < Math.Min(game.Stored.Get("fruitCreatureLevel", 0, 0, int.MaxValue - 1), onlookers.Length); i++) _ = new Item(this, Shell.All[i].Baby, onlookers[i], -30, 150);
         Wait(Fruit);
     }
 

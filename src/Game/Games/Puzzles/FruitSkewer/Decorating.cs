@@ -1,14 +1,16 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
-/// <summary>A little umbrella, a flag or a straw for the glass.</summary>
+/// <summary>A little umbrella, a straw and a flag for the glass: one of each.</summary>
 sealed class Decorating : Panel
 {
-    readonly Layer Ornament;
+    readonly Layer Umbrella, Straw, Flag;
     readonly Tray Tray;
 
     public Decorating(FruitSkewerGame game) : base(game)
     {
-        Ornament = new(game.Glass, 70, 250, 230);
+        Umbrella = new(game.Glass.Inside, 92, 190, 230);
+        Straw = new(game.Glass.Inside, -88, 120, 330);
+        Flag = new(game.Glass.Inside, 20, 300, 150);
         Tray = new(this, [Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange, Vessels.Straw, Sweets.FlagBlue, Sweets.FlagYellow]) { Goal = game.Glass };
     }
 
@@ -16,6 +18,6 @@ sealed class Decorating : Panel
     {
         StandAside();
         Serve(0, -371);
-        await using (await Tray.TryOn(choice => choice.FlyTo(Ornament), Voices.DecorateIt)) await Next(withCamera: true);
+        await using (await Tray.TryOn(choice => choice.FlyTo(choice.Index switch { < 3 => Umbrella, 3 => Straw, _ => Flag }), Voices.DecorateIt)) await Next(withCamera: true);
     }
 }

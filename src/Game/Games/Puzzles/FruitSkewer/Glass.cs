@@ -1,10 +1,11 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
-/// <summary>A tall glass of water, and the fruit that has splashed into it.</summary>
+/// <summary>A tall glass of water, and a skewer in it with all the fruit that has splashed down.</summary>
 sealed class Glass : Vessel
 {
-    const float Wide = 330, Fruit = 118;
-    static readonly Vector2[] places = [new(-52, -130), new(52, -134), new(-58, -40), new(54, -46), new(-56, 50), new(56, 44), new(0, 122)];
+    /// <summary>So many fruits fit on the skewer.</summary>
+    public const int Room = 7;
+    const float Wide = 330, Lowest = -140, Step = 55, Tip = 300;
     readonly List<Image> pile = [];
     readonly Content water;
     readonly Particles drops;
@@ -13,27 +14,28 @@ sealed class Glass : Vessel
     {
         water = Holds(Palette.Sky);
         Settle();
+        _ = new Image(Inside, Pictures.Skewer, 0, 55, 22, order: 2) { LetsPressesThrough = true };
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), y: 100, order: 3);
     }
 
-    public static int Room => places.Length;
     public bool IsFull => pile.Count == Room;
     public bool IsEmpty => pile.Count == 0;
 
-    /// <summary>Splash, and the whole pile hops.</summary>
+    /// <summary>Down the skewer, splash, and the whole pile hops.</summary>
     public async Task Catch(Image fruit)
     {
-        var place = places[pile.Count];
+        var place = new Vector2(0, Lowest + Step * pile.Count);
         pile.Add(fruit);
         fruit.PutOn(Inside);
         fruit.Order = 20 + pile.Count;
         fruit.IsOnTop = false;
+        Alongside(fruit.TurnTo(0, 0.12f));
+        Alongside(fruit.ScaleTo(1.05f, 0.12f));
+        await fruit.MoveTo(0, Tip, 0.12f);
         Scene.Speaker.Play(Effects.Splash);
         drops.Burst(22);
         Settle();
-        Alongside(fruit.TurnTo(0, 0.2f));
-        Alongside(fruit.MoveTo(place, 0.18f, ease: Ease.In));
-        await After(0.18f);
+        await fruit.MoveTo(place, 0.18f, ease: Ease.In);
         for (var i = 0; i < pile.Count; i++)
         {
             Alongside(pile[i].Hop(26 + 8 * i, 0.4f));

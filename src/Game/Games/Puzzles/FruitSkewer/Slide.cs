@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.FruitSkewer;
 /// <summary>Winds round the skewer. What is put on its top tips, thinks it over, and whizzes down, faster and faster.</summary>
 sealed class Slide : Thing
 {
-    const float Wide = 300, Radius = 108, Turns = 3, Top = 40, Bottom = 20;
+    const float Wide = 260, Radius = 94, Turns = 3, Top = 35, Bottom = 17;
     readonly float high;
     readonly List<Rider> riders = [];
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
-/// <summary>Seven fruits slide into the glass, and the cat's head follows each of them.</summary>
+/// <summary>Seven fruits slide down onto the skewer, and the cat's head follows each of them.</summary>
 sealed class Sliding : Panel
 {
     const float Slot = 170;
@@ -21,7 +21,7 @@ sealed class Sliding : Panel
             .. Fill(LeftBoard, Sweets.Strawberry, Sweets.Orange, Sweets.KiwiHalf, Sweets.Plum),
             .. Fill(RightBoard, Sweets.Peach, Sweets.Lime, Sweets.Raspberry, Sweets.Lemon),
         ];
-        Slide = new(this, 0, 270);
+        Slide = new(this, 0, 305);
         BinButton = new(this, Interface.ButtonBin, 420, -400, 140, Layers.Controls);
         Wait(LeftBoard, RightBoard, BinButton);
     }

@@ -7,6 +7,7 @@ sealed class CardTable : Thing
     readonly MemoryCard[] cards;
     readonly Vector2[] places;
     readonly Random random;
+    MemoryCard? touched;                             // the finger is near it
 
     /// <param name="rows">How many cards lie in each row.</param>
     public CardTable(Thing parent, Random random, int[] rows, Palette colour, float x, float y) : base(parent, x, y)
@@ -51,6 +52,16 @@ sealed class CardTable : Thing
         Scene.Speaker.Play(Effects.Shuffle);
         for (var i = 0; i < cards.Length; i++) Alongside(cards[i].MoveTo(places[i], seconds, ease: Ease.InOut));
         await After(seconds);
+    }
+
+    /// <summary>Who was woken once can't keep still when the finger comes near his twin.</summary>
+    protected override void Advance(float seconds)
+    {
+        MemoryCard? near = null;
+        foreach (var card in cards)
+            if (card.Covers(Scene.Loop.Pointer.Place)) near = card;
+        if (near != touched && near is { Twin: { IsAwake: true, IsFlipped: false } twin }) twin.Giggle();
+        touched = near;
     }
 
     /// <summary>Now and then a covered dish stirs in its sleep.</summary>

@@ -1,10 +1,10 @@
 namespace Pipkin.Games.Puzzles.MemoryPairs;
 
-/// <summary>Where found food piles up, four in a row from the middle out.</summary>
+/// <summary>Where found food piles up, four in a row from the middle out. The first lies behind the others.</summary>
 sealed class FoodBasket(Thing parent, float x, float y) : Vessel(parent, Ware.Basket, x, y, 370)
 {
     const float Size = 150, Row = 46;
-    static readonly float[] columns = [-36, 36, -94, 94];
+    static readonly float[] columns = [0, -72, 72, 24];
     int coming;
 
     /// <summary>How much is in it.</summary>
@@ -13,9 +13,9 @@ sealed class FoodBasket(Thing parent, float x, float y) : Vessel(parent, Ware.Ba
     public async Task Catch(Image food)
     {
         var (row, column) = Math.DivRem(coming++, 4);
-        var place = new Vector2(columns[column], 30 + row * Row);
+        var place = new Vector2(columns[column], (column == 0 ? 70 : 30) + row * Row);
         food.PutOn(Inside);
-        (food.Order, food.IsOnTop) = (-row, true);
+        (food.Order, food.IsOnTop) = (column == 0 ? -2 * row - 1 : -2 * row, true);
         Alongside(food.ScaleTo(Size / MathF.Max(food.Width, food.Height), 0.6f));
         await food.JumpTo(place + new Vector2(50, 70), 100, 0.6f);
         food.IsOnTop = false;

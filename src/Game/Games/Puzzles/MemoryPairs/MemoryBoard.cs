@@ -1,11 +1,12 @@
 namespace Pipkin.Games.Puzzles.MemoryPairs;
 
-/// <summary>One level: cards are turned two by two until all the food is in Pipkin's basket.</summary>
+/// <summary>One level: cards are turned two by two until all the food is in the basket. The panda has forgotten what he was looking for, and looks under each.</summary>
 sealed class MemoryBoard : Panel
 {
     readonly Levels Levels;
     readonly CardTable Table;
     readonly FoodBasket Basket;
+    readonly Character Panda;
 
     public MemoryBoard(MemoryPairsGame game) : base(game)
     {
@@ -14,7 +15,9 @@ sealed class MemoryBoard : Panel
         var level = MemoryLevel.All[Levels.Current];
         _ = new Image(this, Pictures.PicnicCloth, 200, -48) { IsFixed = true };
         Table = new(this, random, level.Rows, level.Colour, x: 200, y: -48);
-        game.Pipkin.PutOn(this, -745, -44);
+        Panda = game.Guest;
+        Panda.PutOn(this, -745, -44);
+        (Panda.IsVisible, game.Pipkin.IsVisible) = (true, false);
         game.Treat = Basket = new(this, -745, -300);
     }
 
@@ -28,15 +31,22 @@ sealed class MemoryBoard : Panel
         while (Table.FaceDown.Any())
         {
             var firstCard = await OneOf(Table.FaceDown).Pressed().Saying(Voices.ChooseOne).Quietly();
-            firstCard.FlipCard();
+            LookUnder(firstCard);
             var secondCard = await OneOf(Table.FaceDown, goodMove: firstCard.Twin).Pressed().Saying(Voices.ChooseOne).Quietly();
-            secondCard.FlipCard();
+            LookUnder(secondCard);
             await CheckMatch(firstCard, secondCard);
         }
         Levels.Complete();
-        Game.Pipkin.Cheer(3);
+        Panda.Cheer(3);
         await Levels.Award(from: Table.Place);
         await Until(() => Basket.Count == Table.Pairs);
+    }
+
+    void LookUnder(MemoryCard card)
+    {
+        card.FlipCard();
+        Panda.Stares = card.Place;
+        Panda.OpenMouth(0.5f);
     }
 
     async Task CheckMatch(MemoryCard firstCard, MemoryCard secondCard)
@@ -49,7 +59,7 @@ sealed class MemoryBoard : Panel
         }
         await After(1);                              // time to remember them
         Game.Play(Effects.Wrong);
-        Game.Pipkin.ShakeHead();
+        Panda.ShakeHead();
         Alongside(firstCard.Wobble());
         Alongside(secondCard.Wobble());
         await After(0.3f);
@@ -73,7 +83,7 @@ sealed class MemoryBoard : Panel
         secondCard.IsVisible = false;
         Game.Play(Effects.TileMatch);
         Game.Celebration.Burst(firstCard.Place);
-        Game.Pipkin.Cheer();
+        Panda.Cheer();
         Alongside(firstCard.ScaleTo(0, 0.3f));
         await Basket.Catch(firstCard.Food);
     }

@@ -8,6 +8,7 @@ sealed class MemoryCard : Thing
     const float Seconds = 0.45f, Lift = 0.1f;
     readonly Picture backImage, frontImage;
     readonly Image side, shadow;
+    readonly Particles steam;
     float turned;                                    // from 0, face down, to 1
 
     public MemoryCard(Thing table, Dish dish, Palette colour, float width) : base(table)
@@ -19,15 +20,37 @@ sealed class MemoryCard : Thing
         side = new(this, backImage, width: width);
         var size = dish.Picture.Size;
         Food = new(side, dish.Picture, width: width * MathF.Min(0.78f, 0.64f * MathF.Sqrt(size.X / size.Y))) { LetsPressesThrough = true };
+        steam = new(this, Sprays.Steam, y: 0.2f * width, order: 1);
     }
 
     public Dish Dish { get; }
     public Image Food { get; }
     public MemoryCard Twin { get; set; } = null!;
     public bool IsFlipped { get; private set; }
+    /// <summary>Somebody has looked under its lid, and it lies there again, wide awake.</summary>
+    public bool IsAwake { get; private set; }
 
-    public void FlipCard() => Show(front: true);
-    public void FlipBack() => Show(front: false);
+    /// <summary>The lid rings, and a warm smell rises.</summary>
+    public void FlipCard()
+    {
+        Show(front: true);
+        Scene.Speaker.Play(Effects.GlassRing);
+        steam.Burst(5);
+    }
+
+    public void FlipBack()
+    {
+        Show(front: false);
+        IsAwake = true;
+    }
+
+    /// <summary>It can't keep still.</summary>
+    public void Giggle()
+    {
+        Scene.Speaker.Play(Effects.Giggle, speed: 1.4f);
+        this.Wobble(6, 0.7f);
+        this.Punch(0.06f, 0.7f);
+    }
 
     void Show(bool front)
     {

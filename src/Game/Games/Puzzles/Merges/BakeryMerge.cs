@@ -6,7 +6,10 @@ public sealed class BakeryMerge(App app) : MergeGame(app, Backgrounds.Bakery, Fa
     static readonly MergeSet breads = new(
     [
         Sweets.CookieRound, Sweets.MacaronPink, Sweets.ChurroHeartGolden, Sweets.MuffinPlain, Mains.Bun, Sweets.CroissantBaked, Mains.BreadSlice, Sweets.GingerbreadDecorated, Mains.BreadLoaf,
-    ], (150, 255));
+    ], (150, 255))
+    {
+        Dish = new Collage("bread-feast", new(600, 480), (Mains.BreadLoaf, 0, 55, 540), (Sweets.CroissantBaked, -165, -105, 260), (Mains.Bun, 150, -115, 250), (Sweets.ChurroHeartGolden, 0, -150, 150)),
+    };
     static readonly MergeSet cakes = new(
     [
         Sweets.CookieStarIcingBlue, Sweets.CookieHeartIcingPink, Sweets.MuffinBlueberry, Sweets.PancakeBaked, Sweets.MuffinChocolateChip, Sweets.Waffle, Sweets.DonutRingPink, Mains.PieBaked, Sweets.CakeTwoTierPink,
@@ -16,6 +19,13 @@ public sealed class BakeryMerge(App app) : MergeGame(app, Backgrounds.Bakery, Fa
     protected internal override MergeSet[] Sets => [breads, cakes];
     protected override string Key => "SelectedMergingLevel";
     protected internal override bool HidesGuest => true;
+
+    /// <summary>The crust crackles, and the finger sinks in.</summary>
+    protected internal override void Take(MergePiece piece)
+    {
+        Play(Effects.BiteCrunchy);
+        piece.Squash(0.25f, 0.6f);
+    }
 
     /// <summary>On its twin a loaf rises, higher, higher, pfff. And who is it that snores?</summary>
     protected internal override async Task Meet(MergePiece piece, MergePiece twin)

@@ -6,13 +6,25 @@ public sealed class BurgerPizzaMerge : MergeGame
     static readonly Palette[] belts =
         [Palette.White, Palette.Butter, Palette.Orange, Palette.Leaf, Palette.Sky, Palette.Plum, Palette.Chocolate, Palette.Red, Palette.Iron];
     static readonly MergeSet burgers = new(Wrestlers(Mains.Burger, 190, 100, -55), (155, 265));
-    static readonly MergeSet pizzas = new(Wrestlers(Mains.PizzaBaked, 300, 70, -150), (150, 255));
+    /// <summary>The heavier a pizza, the more lies on it.</summary>
+    static readonly (Picture, float, float, float)[] toppings =
+    [
+        (Mains.SalamiSlice, 0, 205, 105), (Vegetables.OliveBlackRing, -130, 160, 80), (Vegetables.OliveBlackRing, 130, 160, 80), (Vegetables.TomatoSlice, -180, 40, 100),
+        (Vegetables.TomatoSlice, 180, 40, 100), (Vegetables.BasilLeaf, -75, 215, 60), (Vegetables.BasilLeaf, 80, 215, 60),
+    ];
+    static readonly MergeSet pizzas = new(Wrestlers(Mains.PizzaBaked, 300, 70, -150, toppings), (150, 255));
     readonly Image gong;
+    float nextWobble;
 
-    public BurgerPizzaMerge(App app) : base(app, Backgrounds.DiningTable, Faces.Panda) => gong = new(Guest, Pictures.Gong, 205, -40, 130, order: 3);
+    public BurgerPizzaMerge(App app) : base(app, Backgrounds.DiningTable, Faces.Panda)
+    {
+        _ = new Image(Guest, Pictures.GongStand, 240, -105, 190, order: 3);
+        gong = new(Guest, Pictures.Gong, 240, -100, 120, order: 3);
+    }
 
-    static Picture[] Wrestlers(Drawing food, float face, float faceY, float beltY) =>
-        [.. belts.Select((belt, i) => new Collage($"{food.Name}-{i + 1}", food.Size, (food, 0, 0, food.Size.X), (Pictures.Face, 0, faceY, face), (Pictures.Belt.Recoloured(Palette.Plum, belt), 0, beltY, 0.98f * food.Size.X)))];
+    static Picture[] Wrestlers(Drawing food, float face, float faceY, float beltY, params (Picture, float, float, float)[] toppings) =>
+        [.. belts.Select((belt, i) => new Collage($"{food.Name}-{i + 1}", food.Size,
+            [(food, 0, 0, food.Size.X), .. toppings.Take(i - 1), (Pictures.Face, 0, faceY, face), (Pictures.Belt.Recoloured(Palette.Plum, belt), 0, beltY, 0.98f * food.Size.X)]))];
 
     protected override bool HaveFaces => true;
     protected override Picture[] Snacks => [Vegetables.CherryTomato, Mains.SalamiSlice, Vegetables.OliveBlackRing, Mains.SalamiSlice, Vegetables.CherryTomato];
@@ -30,6 +42,14 @@ public sealed class BurgerPizzaMerge : MergeGame
         Alongside(gong.Wobble(20));
         Alongside(Guest.Squash(0.08f, 0.8f));
         await twin.ScaleTo(0, 0.15f);
+    }
+
+    // His belly wobbles, the bigger the slower.
+    protected internal override void Carry(MergePiece piece)
+    {
+        if (Clock.Now < nextWobble) return;
+        nextWobble = Clock.Now + 0.35f + 0.05f * piece.Level;
+        piece.Squash(0.14f, nextWobble - Clock.Now);
     }
 
     /// <summary>A burger bows, a pizza spins.</summary>

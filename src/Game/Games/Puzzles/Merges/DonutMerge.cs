@@ -18,7 +18,9 @@ public sealed class DonutMerge(App app) : MergeGame(app, Backgrounds.PartyRoom, 
         Cup("grand", Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront, Sweets.CupcakeCreamChocolate),
     ], (150, 225));
     static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];
-    int rings, hats;
+    const int Room = 8;                              // rings on both ears: what comes later replaces the uppermost
+    readonly Thing[]?[] worn = new Thing[Room + 1][];            // and one hat
+    int rings;
 
     static Collage Cup(string name, Picture back, Picture front, params Picture[] top) => new($"cupcake-{name}", [back, Sweets.CupcakeSpongeBaked, front, .. top]);
 
@@ -31,14 +33,16 @@ public sealed class DonutMerge(App app) : MergeGame(app, Backgrounds.PartyRoom, 
     {
         twin.IsVisible = false;
         Play(Effects.WhooshOut);
-        Alongside(twin.Picture.Name.StartsWith("cupcake") ? PutOn(twin) : ThrowOver(ears[rings % 2], twin));
+        Alongside(twin.Picture.Name.StartsWith("cupcake") ? PutOn(twin) : ThrowOver(rings < Room ? rings : Room - 2 + rings % 2, twin));
         await After(0.1f);
     }
 
-    async Task ThrowOver((Vector2 Foot, Vector2 Step, float Turn) ear, MergePiece donut)
+    async Task ThrowOver(int number, MergePiece donut)
     {
         const float wide = 112, flat = 0.42f;
-        var (number, place) = (rings, ear.Foot + rings++ / 2 * ear.Step);
+        rings++;
+        var ear = ears[number % 2];
+        var place = ear.Foot + number / 2 * ear.Step;
         var ring = Flying(donut, wide, number);
         Alongside(ring.ScaleTo(new Vector2(1, flat), 0.5f));
         Alongside(ring.TurnTo(ear.Turn, 0.5f));
@@ -47,23 +51,24 @@ public sealed class DonutMerge(App app) : MergeGame(app, Backgrounds.PartyRoom, 
         var high = ring.Height * flat;
         var front = new Crop(Guest, place.X, place.Y - high / 4, wide, high / 2, order: 3 + number) { Turn = ear.Turn };
         _ = new Image(front, ring.Picture, 0, high / 4, wide) { Scale = new(1, flat), LetsPressesThrough = true };
-        Landed();
+        Wear(number, ring, front);
     }
 
     async Task PutOn(MergePiece cupcake)
     {
-        const int highest = 6;
-        var hat = Flying(cupcake, 96, ++hats);
-        await hat.JumpTo(new(-8, 142 + 12 * Math.Min(hats, highest)), 200, 0.5f);
+        var hat = Flying(cupcake, 110, Room);
+        await hat.JumpTo(new(-8, 150), 200, 0.5f);
         hat.IsOnTop = false;
-        Landed();
+        Wear(Room, hat);
     }
 
     Image Flying(MergePiece piece, float width, int number) =>
         new(Guest, piece.Picture, width: width, order: 3 + number) { Position = Guest.ToLocal(piece.Place), IsOnTop = true };
 
-    void Landed()
+    void Wear(int place, params Thing[] things)
     {
+        foreach (var old in worn[place] ?? []) old.Remove();
+        worn[place] = things;
         Play(Effects.Pop);
         Guest.Squash(0.06f, 0.4f);
     }

@@ -11,10 +11,10 @@ public sealed class IceCreamMerge : MergeGame
     ];
     static readonly MergeSet scoops = new(
     [
-        Sweets.IceCreamScoopVanilla, Sweets.IceCreamScoopStrawberry, Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopMint, Sweets.IceCreamScoopBlueberry, Sweets.IceCreamScoopLemon,
-        Sweets.IceCreamScoopOrange, Sweets.IceCreamScoopPistachio, Sweets.IceCreamScoopCookie, Sweets.PopsicleGreen, Sweets.PopsicleRed,
+        Cup(Sweets.IceCreamScoopVanilla), Cup(Sweets.IceCreamScoopStrawberry), Cup(Sweets.IceCreamScoopChocolate), Cup(Sweets.IceCreamScoopMint), Cup(Sweets.IceCreamScoopBlueberry),
+        Cup(Sweets.IceCreamScoopLemon), Cup(Sweets.IceCreamScoopOrange), Cup(Sweets.IceCreamScoopPistachio), Cup(Sweets.IceCreamScoopCookie), Cup(Sweets.PopsicleGreen), Cup(Sweets.PopsicleRed),
         Cone("one", Sweets.IceCreamScoopVanilla), Cone("two", Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry),
-    ], (155, 320))
+    ], (185, 320))
     {
         Dish = Cone("three", Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopBlueberry),
     };
@@ -27,6 +27,17 @@ public sealed class IceCreamMerge : MergeGame
         tongue = new(new Crop(Guest, 0, Lip - Long / 2, Wide, Long, order: 3), Pictures.Tongue, 0, Long, Wide) { LetsPressesThrough = true };
         _ = new Image(tongue, Pictures.TongueEdge, width: Wide, order: 2);
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
+    }
+
+    /// <summary>A scoop sits on a small cup, a lolly has its stick in it.</summary>
+    static Collage Cup(Picture ice)
+    {
+        var isScoop = ice.Size.X > ice.Size.Y;
+        var width = isScoop ? 300 : 210;
+        var high = width * ice.Size.Y / ice.Size.X;
+        var foot = 25 - high / 2;
+        (Picture, float, float, float) inside = (ice, 0, foot + (isScoop ? 42 : 5) + high / 2, width), front = (Vessels.EggCupFront, 0, foot, 230);
+        return new($"cup-{ice.Name}", new(340, 180 + high), [(Vessels.EggCupBack, 0, foot, 230), .. isScoop ? [front, inside] : new[] { inside, front }]);
     }
 
     /// <summary>Scoops on a cone, the last one on top, in a cup that keeps it upright.</summary>

@@ -31,6 +31,7 @@ sealed class Pond : Panel
         Frog.PutOn(this, -745, -150);
         (Frog.IsVisible, game.Pipkin.IsVisible) = (true, false);
         Serve(-745, -379);
+        Dish.HasShadow = false;                      // it floats
         game.Treat = Dish;
         Rows = [.. chosen.Take(kinds).Select((picture, i) => new Row(this, picture, each, 700, 330 - 150 * i))];
         var places = Spread(kinds * each, out var width);
@@ -83,15 +84,19 @@ sealed class Pond : Panel
         Alongside(Keep(row.Kind));
     }
 
+    protected internal override void TidyUp() => Dish.HasShadow = true;
+
     /// <summary>All of a kind land on the frog's plate: one pile beside the other, and the last on top.</summary>
     async Task Keep(Picture food)
     {
         var (kinds, each) = levels[Levels.Current];
-        var (pile, size) = (kept++ - (kinds - 1) / 2f, 100 - 2 * kinds);
+        var (pile, size) = (kept++ - (kinds - 1) / 2f, 80 + 100f / kinds);
+        var width = size * MathF.Min(1, food.Size.X / food.Size.Y);
         for (var i = 0; i < each; i++)
         {
-            var place = new Vector2(pile * 300 / kinds + 0.5f * size * (i % 2 - 0.5f), 28 + 0.45f * size * (i / 2));
-            var copy = new Image(Dish, food, width: size * MathF.Min(1, food.Size.X / food.Size.Y), order: 100 - (int)place.Y) { Position = Dish.ToLocal(new(700, 0)) };
+            var beside = i + 1 == each && i % 2 == 0 ? 0 : i % 2 - 0.5f;
+            var place = new Vector2(pile * 300 / kinds + 0.6f * size * beside, 28 + 0.45f * width * food.Size.Y / food.Size.X * (i / 2));
+            var copy = new Image(Dish, food, width: width, order: 100 - (int)place.Y) { Position = Dish.ToLocal(new(700, 0)) };
             Alongside(copy.JumpTo(place, 250, 0.7f));
             await After(0.1f);
         }

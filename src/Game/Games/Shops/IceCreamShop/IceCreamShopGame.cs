@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>A market stall with all that ice cream is made of, and a dustbin that hates rotten fruit.</summary>
-public sealed class IceCreamShopGame : Game
+public sealed class IceCreamShopGame : ShopGame
 {
     static readonly Goods[][] lists =
     [
@@ -18,18 +18,15 @@ public sealed class IceCreamShopGame : Game
 
     public IceCreamShopGame(App app) : base(app, Backgrounds.MarketStall, Faces.Customer)
     {
-        Treat = Trolley = new(this, 480) { IsVisible = false };
         Dustbin = new(this, 330) { IsVisible = false };
-        Peg = new(Guest, Pictures.Peg, -2, -8, 66, order: 4) { Turn = 14, LetsPressesThrough = true };
+        Peg = new(Guest, Garden.Peg, 0, -36, 40, order: 4) { LetsPressesThrough = true };
     }
 
-    internal Trolley Trolley { get; }
     internal Dustbin Dustbin { get; }
     /// <summary>On the customer's nose: there is a smell in the air.</summary>
     internal Image Peg { get; }
     /// <summary>What needs no cooking.</summary>
     protected override IEnumerable<Thing> Food => Trolley.Articles.Where(static article => article.Name.StartsWith("sweets"));
-    protected override string WayOut => MakersStreet.SceneName;
     protected override Panel[] Panels =>
         [new Sorting(this), new Stall(this, lists), new Weighing(this, Trolley), new Checkout(this, Trolley) { IsFollowedByBreak = false }, new ShopPayment(this)];
 
@@ -42,8 +39,9 @@ public sealed class IceCreamShopGame : Game
     /// <summary>The dustbin has heard that there is a party. It gets the peg.</summary>
     protected override async Task Finale()
     {
-        Guest.IsVisible = true;
+        Alongside(base.Finale());
         await Dustbin.ComeBack(-640, -270);
+        Peg.IsVisible = true;
         Peg.PutOn(Dustbin);
         Play(Effects.Boing);
         await Peg.JumpTo(Dustbin.Nose, 200, 0.6f);

@@ -11,6 +11,7 @@ sealed class Sorting : Panel
         [Sweets.AppleRed, Pantry.EggWhiteCrack, Sweets.Banana, Sweets.Pear, Pantry.EggWhiteCrack, Sweets.Orange, Sweets.Strawberry, Pantry.EggWhiteCrack];
     static readonly Picture[] fruits = [Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Strawberry, Sweets.Banana];
 
+    readonly IceCreamShopGame game;
     readonly Dustbin Dustbin;
     readonly Particles Wisps;
     readonly Stinker[] Stinkers;
@@ -19,7 +20,7 @@ sealed class Sorting : Panel
 
     public Sorting(IceCreamShopGame game) : base(game)
     {
-        Dustbin = game.Dustbin;
+        (this.game, Dustbin) = (game, game.Dustbin);
         Wisps = new(this, stink, order: Layers.Controls - 1);
         Stinkers = [.. rotten.Select((picture, i) => new Stinker(this, Wisps, picture, -800 + 235 * (i % 4) + 70 * (i / 4), i < 4 ? -190 : -430, 175))];
         Fruits = [.. fruits.Select((picture, i) => new Fresh(this, picture, i, -780 + 220 * i - 550 * (i / 3), i < 3 ? -120 : -340, 190))];
@@ -38,12 +39,21 @@ sealed class Sorting : Panel
         await Dustbin.Enter();
         await Enter(Stinkers);
         await Each(Stinkers, left => OneOf(left).DroppedOn(Dustbin).Saying(Voices.ThrowItAway).Quietly(left.Count < Stinkers.Length), Dustbin.Swallow);
+        Alongside(TakeOff(game.Peg));
         await Dustbin.RunAway();
         Game.Pipkin.Cheer();
         Game.Guest.Cheer();
         await Fill(FruitBasket, Fruits, (-130, 60), (0, 85), (130, 60), (-70, 10), (75, 5));
         await Fill(EggBasket, Eggs, (-100, 40), (10, 55), (110, 35));
         await Next();
+    }
+
+    /// <summary>The air is clean again.</summary>
+    async Task TakeOff(Image peg)
+    {
+        Game.Play(Effects.Pop);
+        await peg.JumpTo(peg.Position + new Vector2(60, -150), 180, 0.5f);
+        peg.IsVisible = false;
     }
 
     async Task Fill(Vessel basket, Fresh[] goods, params (float X, float Y)[] places)

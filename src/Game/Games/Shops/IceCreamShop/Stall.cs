@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>The customer shops for her ice cream at the stall. Somebody peeps out behind it.</summary>
-sealed class Stall(IceCreamShopGame game, Goods[][] lists) : SmallShop(game, game.Trolley, lists, 135)
+sealed class Stall(IceCreamShopGame game, Goods[][] lists) : SmallShop(game, lists, 135)
 {
     readonly Crop BehindCounter = new(game, 0, 243, 1920, 594, Layers.Friends - 1);
 

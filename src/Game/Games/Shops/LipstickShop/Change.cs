@@ -23,7 +23,7 @@ sealed class Change : Panel
         Wait(Till, Saucer, Purse, ReplayButton);
     }
 
-    Label Line(float y) => new(Paper, "", 0, y, 46, Palette.Plum.Base, Palette.White.Base, order: 1);
+    Label Line(float y) => new(Paper, "", 0, y, 38, Palette.Plum.Base, Palette.White.Base, order: 1);
 
     protected override async Task Steps()
     {

@@ -4,8 +4,8 @@ namespace Pipkin.Games.Shops.LipstickShop;
 sealed class Kisses(LipstickShopGame game)
 {
     static readonly (float X, float Y, float Turn)[] edge =
-        [(-865, 230, -14), (865, 215, 16), (-330, 470, 10), (-860, 40, 12), (330, 475, -10), (865, 30, -12), (-865, -170, -8), (0, 480, 6)];
-    readonly Image lips = new(game.Guest, Pictures.Kiss, 0, -0.27f * game.Guest.Extent.X, 0.8f * game.Guest.Extent.X, order: 3) { IsVisible = false, LetsPressesThrough = true };
+        [(-865, 230, -14), (865, 215, 16), (-330, 470, 10), (-860, 40, 12), (330, 475, -10), (865, 30, -12), (-865, -170, -8)];
+    readonly Image lips = new(game.Guest, Pictures.Kiss, 0, -0.27f * game.Guest.Extent.X, 1.15f * game.Guest.Extent.X, order: 3) { IsVisible = false, LetsPressesThrough = true };
     Task last = Task.CompletedTask;
     int count, waiting;
 
@@ -35,8 +35,8 @@ sealed class Kisses(LipstickShopGame game)
     public async Task BecomePrince()
     {
         var frog = game.Guest;
-        var crown = new Image(frog, Pictures.Crown, 0, 900, 0.9f * frog.Extent.X, order: 4);
-        await crown.MoveTo(0, 0.8f * frog.Extent.Y, 0.6f, ease: Ease.Bounce);
+        var crown = new Image(frog, Pictures.Crown, 0, 900, 0.55f * frog.Extent.X, order: 4);
+        await crown.MoveTo(0, 0.55f * frog.Extent.Y, 0.6f, ease: Ease.Bounce);
         game.Play(Effects.DrumRoll);
         await After(0.6f);
         var cloud = new Particles(game, Sprays.Cloud(Interface.SmokePuff), frog.Place.X, frog.Place.Y, order: 5);

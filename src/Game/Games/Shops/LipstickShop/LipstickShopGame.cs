@@ -1,33 +1,36 @@
 namespace Pipkin.Games.Shops.LipstickShop;
 
 /// <summary>All that a lipstick is made of. The frog hopes that the right one will make him a prince.</summary>
-public sealed class LipstickShopGame : Game
+public sealed class LipstickShopGame : ShopGame
 {
     static readonly Dictionary<Goods, Palette> colours = new[]
         { Palette.Sky, Palette.Teal, Palette.Leaf, Palette.Orange, Palette.Pink, Palette.Plum, Palette.Red, Palette.Butter }
         .ToDictionary(static colour => new Goods(Pictures.Glitter.Recoloured(Palette.Pink, colour), Voices.Sprinkles, 2, Size: 0.85f));
-    static readonly Goods[][] lists =
+    static readonly Goods[] lipsticks = [.. new[] { Palette.Plum, Palette.Teal }.Select(static colour => new Goods(Street.Lipstick.Recoloured(Palette.Plum, colour), Voices.Wow, 5, Size: 0.88f))];
+    static readonly Goods[][] ways =
     [
-        [new(Pictures.Glycerine, Voices.PutItIn, 3, Size: 0.85f), new(Pantry.OilBottle, Voices.Oil, 4)],
-        [.. colours.Keys.Take(4)], [.. colours.Keys.Skip(4)],
+        [.. colours.Keys],
+        [.. lipsticks, new(Pictures.Glycerine, Voices.Perfect, 3, Size: 0.85f), new(Pantry.OilBottle, Voices.Oil, 4, Size: 0.88f)],
     ];
 
     public LipstickShopGame(App app) : base(app, Backgrounds.BeautyParlour, Faces.Frog)
     {
-        Treat = Trolley = new(this, 480) { IsVisible = false };
         Kisses = new(this);
         _ = new GlitterTrail(this, colours);
     }
 
-    internal Trolley Trolley { get; }
     internal Kisses Kisses { get; }
     /// <summary>Nobody eats lipstick.</summary>
     protected override Tasting? Taste(Thing treat) => null;
-    protected override string WayOut => MakersStreet.SceneName;
-    protected override Panel[] Panels => [new Shelf(this, lists), new Trying(this), new Change(this)];
+    protected override Panel[] Panels => [new Shelf(this, ways), new Trying(this), new Change(this)];
 
-    /// <summary>Nothing for those that don't glitter.</summary>
-    internal static Palette? ColourOf(Goods goods) => colours.GetValueOrDefault(goods);
+    internal static bool IsLipstick(Goods goods) => lipsticks.Contains(goods);
+    /// <summary>What it does to lips, if anything.</summary>
+    internal static Palette? ColourOf(Goods goods) => IsLipstick(goods) ? Palette.Red : colours.GetValueOrDefault(goods);
 
-    protected override Task Finale() => Kisses.BecomePrince();
+    protected override async Task Finale()
+    {
+        await base.Finale();
+        await Kisses.BecomePrince();
+    }
 }

@@ -1,24 +1,32 @@
 namespace Pipkin.Games.Shops.LipstickShop;
 
-/// <summary>One of two lipsticks, what makes it soft, and eight jars of glitter.</summary>
+/// <summary>One of two lipsticks with what makes it soft, or glitter in eight colours: either is a whole shopping. Who likes takes all of it.</summary>
 sealed class Shelf : SmallShop
 {
-    readonly Article[] Lipsticks;
+    readonly Goods[][] ways;
+    readonly List<Article> Left;
 
-    public Shelf(LipstickShopGame game, Goods[][] lists) : base(game, game.Trolley, lists, 150)
+    public Shelf(LipstickShopGame game, Goods[][] ways) : base(game, ways, 145) => (this.ways, Left) = (ways, [.. Articles]);
+
+    bool IsWhole => ways.Any(way => !Left.Exists(article => way.Contains(article.Goods)));
+
+    protected override async Task Steps()
     {
-        Lipsticks = [.. new[] { Palette.Plum, Palette.Teal }.Select((colour, i) =>
-            new Article(this, new(Street.Lipstick.Recoloured(Palette.Plum, colour), Voices.ChooseOne, 5), 50 + 190 * i, -430, 230, order: 2))];
-        Wait(Lipsticks);
+        await Arrive();
+        await Wishes.Show([.. ways.SelectMany(static way => way)]);
+        while (!IsWhole) Choose(await OneOf(Left).DroppedOn(Trolley).Saying(Voices.PutItIn).Quietly(Left.Count < Articles.Length));
+        Cheer(Trolley);
+        Game.Guest.Cheer();
+        using (Allow(OneOf(Left).DroppedOn(Trolley), Choose)) await Next();
     }
 
-    protected override async Task Arrive()
+    void Choose(Article article)
     {
-        await base.Arrive();
-        foreach (var lipstick in Lipsticks) await lipstick.PopUp();
-        var chosen = await OneOf(Lipsticks).DroppedOn(Trolley).Saying(Voices.ChooseOne);
-        Alongside(Lipsticks.First(other => other != chosen).Leave());
-        await Trolley.Load(chosen);
-        Cheer(Trolley);
+        Left.Remove(article);
+        Alongside(Take(article));
+        if (!LipstickShopGame.IsLipstick(article.Goods) || Left.Find(static other => LipstickShopGame.IsLipstick(other.Goods)) is not { } other) return;
+        Left.Remove(other);
+        Alongside(Wishes.Grant(other.Goods));
+        Alongside(other.Leave());
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Shops.LipstickShop;
 
-/// <summary>Whatever glitters is tried on as soon as it has beeped.</summary>
+/// <summary>Whatever colours lips is tried on as soon as it has beeped.</summary>
 sealed class Trying(LipstickShopGame game) : Checkout(game, game.Trolley)
 {
     protected override Task Scanned(Article article) =>

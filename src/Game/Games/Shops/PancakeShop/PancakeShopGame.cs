@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
 /// <summary>A supermarket where everything is weighed, tagged and in order, except the piglet.</summary>
-public sealed class PancakeShopGame : Game
+public sealed class PancakeShopGame : ShopGame
 {
     static readonly Goods[][] lists =
     [
@@ -17,16 +17,13 @@ public sealed class PancakeShopGame : Game
     public PancakeShopGame(App app) : base(app, Backgrounds.SupermarketAisle, Faces.Piglet)
     {
         _ = new Image(this, Pictures.Counter, 0, -297, 1920, Layers.Backdrop) { IsFixed = true };
-        Trolley = new(this, 480) { IsVisible = false };
         Rider = new(this, Guest);
     }
 
     Item? pancakes;
 
-    internal Trolley Trolley { get; }
     internal Rider Rider { get; }
     protected override IEnumerable<Thing> Food => [pancakes!];
-    protected override string WayOut => MakersStreet.SceneName;
     protected override Panel[] Panels =>
     [
         new Shelves(this, lists), new PigletWeighing(this), new Checkout(this, Trolley, Backgrounds.Checkout) { IsFollowedByBreak = false },

@@ -6,19 +6,19 @@ sealed class Shelves : Shopping
     readonly Rider Rider;
 
     public Shelves(PancakeShopGame game, Goods[][] lists)
-        : base(game, game.Trolley, new(game, 500, 230, 430), lists, [.. Places()], 185, Backgrounds.SupermarketShelf) => Rider = game.Rider;
+        : base(game, lists, [.. Places()], 170, plates: (37, 100), Backgrounds.SupermarketShelf) => Rider = game.Rider;
 
-    /// <summary>Five on the upper board, four on each of the others.</summary>
+    /// <summary>Fewer on each board, the nearer the trolley is.</summary>
     static IEnumerable<(float, float)> Places() =>
-        from place in Enumerable.Range(0, 13)
-        let row = place == 12 ? 0 : place / 4
-        let column = place == 12 ? 4 : place % 4
-        select (-775f + 180 * column, 214f - 310 * row);
+        from row in Enumerable.Range(0, 3)
+        from column in Enumerable.Range(0, 7 - 2 * row)
+        select (-700f + 140 * column, 214f - 310 * row);
 
     protected override async Task Arrive()
     {
-        Game.Pipkin.PutOn(this, 365, -340);
-        Rider.Sit(this, 625, -390, scale: 1.35f);
-        await Trolley.RollTo(this, 45, -285);
+        Wishes.PutOn(this, 500, 230);
+        Game.Pipkin.PutOn(this, 345, -340);
+        Rider.Sit(this, 590, -400, scale: 1.2f);
+        await Trolley.RollTo(this, -20, -285);
     }
 }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts;
 
 /// <summary>A shape with its hole: how it is cut and fried, and what can be drawn over it in register.</summary>
-sealed record DonutShape(Picture Cutter, Drawing Raw, Picture Golden, Picture Dark, Picture[] Icings, Picture Sprinkles)
+sealed record DonutShape(Picture Cutter, Drawing Raw, Picture Golden, Picture Dark, Drawing[] Icings, Drawing Sprinkles)
 {
     public static readonly DonutShape[] All =
     [

@@ -25,16 +25,22 @@ public abstract class Paying : Panel
         if (PaysAlone) Game.Guest.IsVisible = false;
         else Alongside(Greet(Game.Guest, -400));
         var bubble = Ask();
-        Alongside(CardButton.ScaleTo(1, 0.6f, ease: Ease.Bounce));
-        await CashButton.ScaleTo(1, 0.6f, ease: Ease.Bounce);
-        var way = await OneOf([CardButton, CashButton]).Pressed().Saying(Voices.PleasePay);
+        await Pay();
         Alongside(bubble.FadeTo(0));
-        Alongside(CardButton.ScaleTo(0, 0.3f));
-        await CashButton.ScaleTo(0, 0.3f);
-        await (way == CardButton ? PayByCard() : PayInCash());
         Cashier.Cheer(3);
         Game.Say(Voices.ThankYou);
         await Next();
+    }
+
+    /// <summary>The child chooses how.</summary>
+    protected virtual async Task Pay()
+    {
+        Alongside(CardButton.ScaleTo(1, 0.6f, ease: Ease.Bounce));
+        await CashButton.ScaleTo(1, 0.6f, ease: Ease.Bounce);
+        var way = await OneOf([CardButton, CashButton]).Pressed().Saying(Voices.PleasePay);
+        Alongside(CardButton.ScaleTo(0, 0.3f));
+        await CashButton.ScaleTo(0, 0.3f);
+        await (way == CardButton ? PayByCard() : PayInCash());
     }
 
     /// <summary>Who pays stands at the till and waves.</summary>

@@ -28,6 +28,21 @@ public sealed class Payment : Paying
         Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Image(this, note, -2000, -290, 300, order: 3 + i))];
     }
 
+    /// <summary>First the notes, and then the card: it is that expensive here.</summary>
+    public bool TakesBoth { get; init; }
+
+    protected override async Task Pay()
+    {
+        if (!TakesBoth)
+        {
+            await base.Pay();
+            return;
+        }
+        await PayInCash();
+        await Till.SlideTo(x: 2000);
+        await PayByCard();
+    }
+
     protected override async Task PayByCard()
     {
         Alongside(Reader.SlideTo(x: 480));
@@ -44,7 +59,7 @@ public sealed class Payment : Paying
         Receipt.Order = 4;
         Alongside(Receipt.ScaleTo(1.6f));
         await Receipt.MoveTo(-60, -180);
-        await Stamp();
+        if (!TakesBoth) await Stamp();
         await Receipt.MoveTo(-60, 900);
     }
 

@@ -17,7 +17,16 @@ public sealed class PaperCup : Thing
     }
 
     public override Vector2 Extent => front.Extent;
-    public bool IsFull => batter.Opacity > 0;
+    public bool IsFull { get => batter.Opacity > 0; init => batter.Opacity = value ? 1 : 0; }
+    /// <summary>What gives batter and cake their colour.</summary>
+    public Palette Flavour
+    {
+        set
+        {
+            batter.Picture = Sweets.CupcakeSpongeRaw.Recoloured(Palette.Cream, value);
+            sponge.Picture = Sweets.CupcakeSpongeBaked.Recoloured(Palette.Crust, value);
+        }
+    }
 
     public Palette Colour
     {

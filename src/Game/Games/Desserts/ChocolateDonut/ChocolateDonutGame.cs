@@ -1,10 +1,32 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
 /// <summary>A big dark donut, and a piglet whose snout fits the hole exactly.</summary>
-public sealed class ChocolateDonutGame(App app) : Game(app, Backgrounds.KitchenPeach, Faces.Piglet, Vessels.PlatePink, 700)
+public sealed class ChocolateDonutGame : Game
 {
+    readonly Image dampRing;
+
+    public ChocolateDonutGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Piglet, Vessels.PlatePink, 700) =>
+        dampRing = new(this, Interface.GlowRing, width: 200) { Scale = new(1, 0.4f), Opacity = 0, LetsPressesThrough = true };
+
     /// <summary>The shape that the child has chosen.</summary>
     internal DonutShape Shape { get; set; } = DonutShape.All[0];
     public override string Title => "Donut Chocolate";
     protected override Panel[] Panels => [new Kneading(this), new Rolling(this), new Frying(this), new Topping(this)];
+
+    /// <summary>The piglet balances it on his snout like a seal, left, right, whoops: it stands.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Alongside(Guest.Wobble(9, 0.6f));
+        Alongside(thing.Wobble(14, 0.6f));
+        await thing.JumpOut(Guest.ToScene(0, -40), height: 190);
+        Play(Effects.DropSoft);
+    }
+
+    /// <summary>It leaves a damp ring, exactly as big as his snout.</summary>
+    protected override void Taken(Thing thing)
+    {
+        (dampRing.Position, dampRing.Opacity) = (thing.ToScene(0, -0.85f * thing.Extent.Y), 0.8f);
+        dampRing.FadeTo(0, 1.2f);
+        Play(Effects.Sniff);
+    }
 }

@@ -1,22 +1,25 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
-/// <summary>Oil into the fryer, the donuts into the oil, and out they come, dark and crisp.</summary>
+/// <summary>Oil into the fryer, all the donuts into the oil, and out they come, dark and crisp.</summary>
 sealed class Frying : Panel
 {
     const float Flat = 0.65f;                        // on the plate
     readonly ChocolateDonutGame game;
     readonly DeepFryer Fryer;
-    readonly Item Oil, RawPlate;
+    readonly Vessel Basket;
+    readonly Item Oil, Plate;
     readonly Food[] Donuts;
 
     public Frying(ChocolateDonutGame game) : base(game)
     {
         this.game = game;
         Fryer = new(this, -330, -170);
+        Fryer.Basket.IsVisible = false;
         Oil = new(this, Pantry.OilBottleOpen, 330, -200, 190);
-        RawPlate = new(this, Vessels.PlateBlue, 560, -330, 620);
-        Donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(RawPlate, Sweets.DonutRingRaw, x, 45, 210, order: 2) { Scale = new(1, Flat) })];
-        Wait(Fryer, Oil, RawPlate);
+        Basket = DeepFryer.BasketOn(this, 470, -230);
+        Donuts = [.. new[] { -85, 0, 85 }.Select(x => new Food(Basket.Inside, Sweets.DonutRingRaw, Basket.Middle.X + x, Basket.Middle.Y + 25, 170))];
+        Plate = new(this, Vessels.PlateBlue, 480, -330, 620);
+        Wait(Fryer, Oil, Basket, Plate);
     }
 
     protected override async Task Steps()
@@ -28,17 +31,26 @@ sealed class Frying : Panel
         await Oil.PourInto(Fryer.Tank, Liquid.Thin(Palette.Butter), Fryer.Oil);
         await Oil.Leave();
         await Fryer.TurnedOn();
-        await RawPlate.Enter();
-        await new Places(Fryer.Basket.Inside, (-75, 20), (0, 20), (75, 20)).Take(Donuts, Voices.FryIt, onto: Fryer, scale: 0.8f);
+        await Basket.Enter();
+        await Basket.DroppedOn(Fryer).Saying(Voices.FryIt);
+        await HangUp();
         await Fryer.Fry(Donuts);
+        await Plate.Enter();
         foreach (var (donut, x) in Donuts.Zip([-170, 0, 170]))
         {
-            Alongside(donut.JumpOnto(RawPlate, x, 45, height: 140, flat: Flat));
+            Alongside(donut.JumpOnto(Plate, x, 45, scale: 1.2f, height: 140, flat: Flat));
             await After(0.15f);
         }
-        Cheer(RawPlate);
+        Cheer(Plate);
         Alongside(Fryer.Leave());
-        Alongside(RawPlate.SlideTo(x: 0));
+        Alongside(Plate.SlideTo(x: 0));
         await Next();
+    }
+
+    async Task HangUp()
+    {
+        await Basket.MoveToPlace(Fryer.Basket.Place, 0.3f);
+        foreach (var donut in Donuts) donut.PutOn(Fryer.Basket.Inside);
+        (Basket.IsVisible, Fryer.Basket.IsVisible) = (false, true);
     }
 }

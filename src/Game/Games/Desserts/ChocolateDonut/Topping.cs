@@ -7,11 +7,13 @@ sealed class Topping : Panel
     const float Near = 1.45f, Squeezed = 0.535f;
     const float Wide = 410;
     static readonly Palette[] sauces = [Palette.Berry, Palette.Chocolate, Palette.Butter, Palette.Plum, Palette.White];
+    static readonly Drawing[] drizzles = [Pictures.Sauce, Pictures.SauceHeart, Pictures.SauceStar];
+    static readonly Palette[] sprinkles = [Palette.Pink, Palette.Butter, Palette.Sky, Palette.Leaf];
     readonly ChocolateDonutGame game;
     readonly Image Donut, Snout;
     readonly Layer Icing, Sprinkles, Sauce;
     readonly Tabs Tabs;
-    readonly Tab Icings, Strewn;
+    readonly Tab Icings, Strewn, Sauces;
     readonly Character Piglet;
 
     public Topping(ChocolateDonutGame game) : base(game)
@@ -23,27 +25,41 @@ sealed class Topping : Panel
         Sprinkles = new(Donut, 0, 0, Wide, order: 3);
         Snout = new(Piglet, Pictures.Snout, 0, -85, 104, order: 6) { IsVisible = false, LetsPressesThrough = true };
         Tabs = new(this, size: 120);
-        Picture[] colours = [.. sauces.Select(static colour => Pictures.Sauce.Recoloured(Palette.Berry, colour))];
-        Icings = Tabs.Add(Sweets.DonutIcingRingPink, DonutShape.All[0].Icings, choice => Lay(choice, Icing, "SelectedColor"));
-        Strewn = Tabs.Add(Sweets.SprinklesHeap, [Sweets.DonutSprinklesRing, Sweets.DonutSugarRing], choice => Lay(choice, Sprinkles, "SelectedSprinkle"));
-        Tabs.Add(Pantry.ChocolateSauceBottle, colours, choice => Lay(choice, Sauce, "SelectedSauce"));
+        Icings = Tabs.Add(Sweets.DonutIcingRingPink, IcingsOf(DonutShape.All[0]), choice => Lay(choice, Icing, "SelectedColor"));
+        Strewn = Tabs.Add(Sweets.SprinklesHeap, SprinklesOf(DonutShape.All[0]), choice => Lay(choice, Sprinkles, "SelectedSprinkle"));
+        Sauces = Tabs.Add(Pantry.ChocolateSauceBottle, SaucesOf(0), choice => Lay(choice, Sauce, "SelectedSauce"));
     }
 
     protected override async Task Steps()
     {
+        const int enough = 3;                        // the sauce comes last, but nothing else has to be there
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Donut.Picture = game.Shape.Dark;
-        foreach (var icing in Icings.Tray.Choices) icing.Picture = game.Shape.Icings[icing.Index];
-        Strewn.Tray.Choices[0].Picture = game.Shape.Sprinkles;
+        Show(Icings, IcingsOf(game.Shape));
+        Show(Strewn, SprinklesOf(game.Shape));
+        Show(Sauces, SaucesOf(game.Stored.Choice("DonutShape", drizzles.Length)));
         await Fetch(0, -325);
         await GetStuck();
-        await Tabs.Decorate(kinds: 2);
+        await Tabs.Decorate(enough, () => Sauces.IsUsed ? enough : Convert.ToInt32(Icings.IsUsed) + Convert.ToInt32(Strewn.IsUsed));
         await After(0.8f);
         await Next();
         await Tabs.Hide();
         await PullOut();
         await Next(withCamera: true);
     }
+
+    static void Show(Tab tab, Picture[] looks)
+    {
+        foreach (var choice in tab.Tray.Choices) choice.Picture = looks[choice.Index];
+    }
+
+    static Drawing[] IcingsOf(DonutShape shape) => [.. shape.Icings[..4], shape.Icings[4].Recoloured(Palette.Butter, Palette.Plum)];
+
+    static Drawing[] SaucesOf(int shape) => [.. sauces.Select(colour => drizzles[shape].Recoloured(Palette.Berry, colour))];
+
+    /// <summary>All colours together, and each by itself.</summary>
+    static Drawing[] SprinklesOf(DonutShape shape) =>
+        [shape.Sprinkles, .. sprinkles.Select(colour => sprinkles.Aggregate(shape.Sprinkles, (strewn, other) => strewn.Recoloured(other, colour)))];
 
     /// <summary>He sniffs, he pushes, and on it is.</summary>
     async Task GetStuck()

@@ -4,24 +4,29 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 public sealed class Client : Thing
 {
     public const float Wide = 400;
+    readonly PaperCup cup;
     readonly Image face;
     bool shivers;
 
-    public Client(Thing parent, Palette colour, float x, float y) : base(parent, x, y, order: 3)
+    public Client(Thing parent, Palette paper, float x, float y) : base(parent, x, y, order: 3)
     {
-        var cup = new PaperCup(this, 0, 0, Wide) { Colour = colour };
-        _ = cup.Rise(0);
-        face = new(this, Pictures.FaceCold, 0, -142, 150, order: 8) { LetsPressesThrough = true };
-        (Colour, IsLoose) = (colour, parent is Panel);
+        cup = new(this, 0, 0, Wide) { Colour = paper, IsFull = true };
+        face = new(this, Pictures.FaceCold, 0, -142, 150, order: 8) { LetsPressesThrough = true, Opacity = 0 };
+        (Paper, IsLoose) = (paper, parent is Panel);
     }
 
-    public Palette Colour { get; }
+    public Palette Paper { get; }
+    public Palette Flavour { set => cup.Flavour = value; }
     public override Vector2 Extent => new(Wide / 2, Wide * 0.575f);
 
+    /// <summary>Its batter becomes a cake.</summary>
+    public Task Rise(float seconds) => cup.Rise(seconds);
+
+    /// <summary>The cold has woken it.</summary>
     public bool Shivers
     {
         get => shivers;
-        set => (shivers, face.Picture) = (value, value ? Pictures.FaceCold : Pictures.FaceVain);
+        set => (shivers, face.Opacity, face.Picture) = (value, 1, value ? Pictures.FaceCold : Pictures.FaceVain);
     }
 
     public async Task Smile(float seconds = 1.4f)

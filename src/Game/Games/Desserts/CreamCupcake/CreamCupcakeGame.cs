@@ -3,9 +3,25 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 /// <summary>Out of the freezer and straight to the hairdresser.</summary>
 public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParlour, Faces.Cashier, Vessels.PlatePink, 640)
 {
+    internal static readonly Palette[] Papers = [Palette.Pink, Palette.Sky, Palette.Butter, Palette.Plum, Palette.Leaf];
+
+    /// <summary>What gives the batter its colour.</summary>
+    internal Palette Flavour { get; set; } = Palette.Cream;
     /// <summary>The one that gets a new hairdo.</summary>
     public Client Client { get; set; } = null!;
     public override string Title => "Cream Cupcake";
     protected override Panel[] Panels =>
-        [new Stirring(this), new Filling(this), new Freezing(this), new Hairdressing(this), new Payment(this) { PaysAlone = true }, new Eating(this) { IsFollowedByBreak = false }];
+        [new Stirring(this), new Filling(this), new Freezing(this), new Hairdressing(this), new Payment(this) { PaysAlone = true, TakesBoth = true }, new Eating(this) { IsFollowedByBreak = false }];
+
+    /// <summary>Next, please! It rides in on a swivel stool, and is turned round once.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        Play(Effects.WhooshIn);
+        await thing.RideIn(CreamCupcake.Pictures.Stool, width: 250);
+        Play(Effects.Spray);
+        Guest.Glance(thing.Place);
+    }
+
+    /// <summary>A seat is free again.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.Boing);
 }

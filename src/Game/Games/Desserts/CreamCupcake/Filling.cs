@@ -4,37 +4,38 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 sealed class Filling : Panel
 {
     const float Low = 90;                            // the front row
-    static readonly Palette[] colours = [Palette.Pink, Palette.Sky, Palette.Butter, Palette.Plum, Palette.Leaf];
+    readonly CreamCupcakeGame game;
     readonly Tray Shelf;
     readonly Item Tin;
     readonly List<PaperCup> Cups = [];
     readonly List<Vector2> Free = [.. Enumerable.Range(0, 5).Select(static i => new Vector2(-320 + 160 * i, Low + 40 * (i % 2)))];
     readonly Vessel Bowl;
-    readonly Spoon Spoon;
     int Landed;
 
     public Filling(CreamCupcakeGame game) : base(game)
     {
-        Shelf = new(this, [.. colours.Select(PaperCup.Empty)], size: 170);
+        this.game = game;
+        Shelf = new(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], size: 170);
         Tin = new(this, Vessels.BakingTray, -120, -240, 840);
         Shelf.Goal = Tin;
         Bowl = new(this, Ware.BowlRed, 660, -150, 400) { IsLoose = false };       // the spoon is in it
-        Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
-        Spoon = new(Bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter, 40, 135, 120, order: 50) { From = Bowl, Turn = -15 };
         Wait(Tin, Bowl);
     }
 
     protected override async Task Steps()
     {
+        Bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, game.Flavour)).StandAt(1);
+        var spoon = new Spoon(Bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, game.Flavour), 40, 135, 120, order: 50)
+            { From = Bowl, Turn = -15 };
         Alongside(Game.Pipkin.SlideTo(x: -480));
         Alongside(Game.Guest.Enter());
         await Tin.Enter();
         await Shelf.TakeAll(Lay);
-        await Until(() => Landed == colours.Length);
+        await Until(() => Landed == Cups.Count);
         Cheer(Tin);
         Alongside(Game.Guest.SlideTo(x: 180));
         await Bowl.Enter();
-        while (Empty.Any()) await Spoon.EmptiedOn(Empty, static cup => cup.Fill());
+        while (Empty.Any()) await spoon.EmptiedOn(Empty, static cup => cup.Fill());
         await Bowl.Leave();
         await Next();
     }
@@ -46,7 +47,7 @@ sealed class Filling : Panel
         var start = Tin.ToLocal(choice.Start);
         var place = Free.MinBy(place => MathF.Abs(place.X - start.X));
         Free.Remove(place);
-        var cup = new PaperCup(Tin, 0, 0, 210, order: place.Y > Low ? 2 : 3) { Colour = colours[choice.Index], Position = start };
+        var cup = new PaperCup(Tin, 0, 0, 210, order: place.Y > Low ? 2 : 3) { Colour = CreamCupcakeGame.Papers[choice.Index], Flavour = game.Flavour, Position = start };
         Cups.Add(cup);
         await cup.JumpTo(place, 120, choice.Dropped is null ? 0.6f : 0.3f);
         Game.Play(Effects.DropSoft);

@@ -1,25 +1,28 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
-/// <summary>The tray goes into the freezer. Five cupcakes come out with chattering teeth, and one of them is chosen.</summary>
+/// <summary>The tray goes into the freezer. Five cupcakes come out with chattering teeth, hop onto a dry tray, and one of them is chosen.</summary>
 sealed class Freezing : Panel
 {
-    static readonly Palette[] colours = [Palette.Pink, Palette.Sky, Palette.Butter, Palette.Plum, Palette.Leaf];
     readonly CreamCupcakeGame game;
     readonly Freezer Freezer;
-    readonly Item Tin;
+    readonly Item Tin, Last;
     readonly Client[] Clients;
 
     public Freezing(CreamCupcakeGame game) : base(game)
     {
         this.game = game;
-        Freezer = new(this, 520, -40);
+        Freezer = new(this, 520, -40) { Meanwhile = Rise };
         Tin = new(this, Vessels.BakingTray, -330, -262, 840);
-        Clients = [.. colours.Select((colour, i) => new Client(Tin, colour, -270 + 135 * i, 40 + 36 * (i % 2)) { Scale = new(0.46f), Shivers = false })];
-        Wait(Freezer);
+        Last = new(this, Vessels.TrayTeal, 500, -290, 820);
+        Clients = [.. CreamCupcakeGame.Papers.Select((paper, i) => new Client(Tin, paper, PlaceOf(i).X, PlaceOf(i).Y) { Scale = new(0.46f) })];
+        Wait(Freezer, Last);
     }
+
+    static Vector2 PlaceOf(int number) => new(-270 + 135 * number, 40 + 36 * (number % 2));
 
     protected override async Task Steps()
     {
+        foreach (var client in Clients) client.Flavour = game.Flavour;
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(Game.Guest.SlideTo(x: -120));
         await Freezer.Enter();
@@ -27,11 +30,38 @@ sealed class Freezing : Panel
         foreach (var client in Clients) client.Shivers = true;
         Game.Play(Effects.Squeak);
         Alongside(Freezer.Leave());
-        Alongside(Tin.SlideTo(x: 0));
+        await Last.Enter();
+        await HopOver();
         var chosen = await OneOf(Clients).Pressed().Saying(Voices.ChooseOne);
         await chosen.Hop(120);
-        game.Client = new(Dish, chosen.Colour, 0, 230) { Shivers = true };
+        game.Stored.Set("cup", Array.IndexOf(Clients, chosen));
+        game.Client = new(Dish, chosen.Paper, 0, 230) { Flavour = game.Flavour, Shivers = true };
+        Alongside(game.Client.Rise(0));
         Cheer(chosen);
         await Next();
+    }
+
+    async Task Rise()
+    {
+        foreach (var client in Clients)
+        {
+            Alongside(client.Rise(1.2f));
+            await After(0.3f);
+        }
+    }
+
+    /// <summary>One by one: this tray isn't as cold.</summary>
+    async Task HopOver()
+    {
+        for (var i = Clients.Length - 1; i > 0; i--)
+        {
+            Alongside(Hop(i));
+            await After(0.1f);
+        }
+        await Hop(0);
+        Alongside(Tin.Leave());
+        Alongside(Last.SlideTo(x: 0));
+
+        Task Hop(int number) => Clients[number].JumpOnto(Last, PlaceOf(number).X, PlaceOf(number).Y + 25, scale: 0.46f, height: 200);
     }
 }

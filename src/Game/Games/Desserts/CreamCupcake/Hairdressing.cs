@@ -8,7 +8,6 @@ sealed class Hairdressing : Panel
     readonly CreamCupcakeGame game;
     readonly Dispenser Dryer;
     readonly Tray Machines, Curlers, Clips;
-    readonly Image Mirror, Reflection;
 
     public Hairdressing(CreamCupcakeGame game) : base(game)
     {
@@ -18,9 +17,6 @@ sealed class Hairdressing : Panel
         Curlers = new(this, [Sweets.CandyGumdropRed, Sweets.CandyHeartPurple, Sweets.CandyStarYellow, Sweets.CandyButtonGreen]) { Goal = game.Client };
         Clips = new(this, [Sweets.CandyLollipop, Sweets.WaferRoll, Sweets.CandyCane, Sweets.Cherry]) { Goal = game.Client };
         foreach (var tray in (Tray[])[Machines, Curlers, Clips]) tray.Lock(last: 1);
-        Mirror = new(this, Pictures.Mirror, 330, -60, 230, order: 6);
-        Reflection = new(Mirror, Sweets.CupcakeCreamPink, 0, 62, 118, order: 1);
-        Wait(Mirror);
     }
 
     protected override async Task Steps()
@@ -53,21 +49,25 @@ sealed class Hairdressing : Panel
         Alongside(game.Client.Smile());
     }
 
+    /// <summary>The cashier holds a mirror behind it, and Pipkin the other one: left, and right.</summary>
     async Task ShowMirror(Picture hairdo)
     {
-        Reflection.Picture = hairdo;
-        Mirror.Position = new(360, -80);
-        await Mirror.PopUp();
-        foreach (var x in new[] { 330, -330 })
+        var client = game.Client;
+        Character[] friends = [Game.Guest, Game.Pipkin];
+        var mirrors = new List<Image>();
+        foreach (var arm in friends.Select(friend => friend.ArmTowards(client.Place)))
         {
-            await Mirror.MoveTo(x, -80, 0.45f, ease: Ease.InOut);
-            await game.Client.TurnTo(x > 0 ? -9 : 9, 0.25f);
+            var mirror = new Image(arm.Paw, Pictures.Mirror, 0, 120, 190, order: -1);
+            _ = new Image(mirror, hairdo, 0, 51, 98, order: 1);
+            mirrors.Add(mirror);
+            await arm.Raise(arm.Side * 230, -20, 0.35f);
+            await client.TurnTo(arm.Side * 9, 0.25f);
             Game.Play(Effects.Sparkle);
             await After(0.35f);
         }
-        Alongside(game.Client.TurnTo(0, 0.2f));
-        Alongside(game.Client.Smile());
-        await Mirror.ScaleTo(0, 0.2f);
-        (Mirror.IsVisible, Mirror.Scale) = (false, Vector2.One);
+        Alongside(client.TurnTo(0, 0.2f));
+        await client.Smile();
+        foreach (var friend in friends) Alongside(friend.ArmTowards(client.Place).DrawBack());
+        foreach (var mirror in mirrors) mirror.Remove();
     }
 }

@@ -1,8 +1,9 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
-/// <summary>Creams, wafers, sprinkles and fruit. Whoever rides past looks at them longingly.</summary>
+/// <summary>Cones, cream, sprinkles, and waffles with fruit on them. Whoever rides past looks at them longingly.</summary>
 sealed class Topping : Panel
 {
+    static readonly Drawing[] fruit = [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice];
     readonly Carousel Carousel;
     readonly Tabs Tabs;
 
@@ -10,16 +11,19 @@ sealed class Topping : Panel
     {
         const float plate = 75;
         Carousel = new(this, 0, -325);
-        var fruit = new Garnish(Dish, 108, (-165, 292), (165, 292), (-85, 258), (85, 258), (0, 246)) { Lowest = plate };
+        var waffles = new Garnish(Dish, 128, (-165, 292), (165, 292), (-85, 258), (85, 258), (0, 246)) { Lowest = plate };
         var cones = new Garnish(Dish, 130, (0, 560), (-75, 540), (75, 540)) { Lowest = plate };
         var cream = new Garnish(Dish, 112, (-186, 345), (186, 345), (-100, 325), (100, 325)) { Lowest = plate };
         var sprinkles = new Layer(Dish, 0, 430, 300, order: 900);
         Tabs = new(this, size: 110);
-        Tabs.Add(Sweets.ConeWaffle, [Sweets.ConeWaffle, Sweets.ConePlain, Sweets.ConeChocolate, Sweets.WaferRoll], cones.Lay);
+        Tabs.Add(Sweets.ConeWaffle, [Sweets.ConeWaffle, Sweets.ConePlain, Sweets.ConeChocolate], cones.Lay);
         Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CreamSwirlPink, Sweets.CreamSwirlWhite, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlYellow], cream.Lay);
-        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice], fruit.Lay);
+        Tabs.Add(Sweets.Waffle, [.. fruit.Select(With)], waffles.Lay);
         Tabs.Add(Sweets.SprinklesHeap, [Sweets.CakeSprinkles, Sweets.CakeSugar], choice => choice.FlyTo(sprinkles));
     }
+
+    static Picture With(Drawing fruit) =>
+        new Collage($"waffle with {fruit.Name}", Sweets.Waffle.Size, (Sweets.Waffle, 0, 0, Sweets.Waffle.Size.X), (fruit, 0, 10, 0.62f * Sweets.Waffle.Size.X));
 
     protected override async Task Steps()
     {

@@ -3,13 +3,40 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>Six painted cups are a goods train. Into the oven tunnel it goes, and out come muffins.</summary>
 public sealed class MuffinCupcakeGame : Game
 {
+    const float High = 126, Full = 1.25f;            // it covers the one that she wears in the shop
+    readonly Image cap;
+
     public MuffinCupcakeGame(App app) : base(app, Backgrounds.ToyStation, Faces.Cashier, Vessels.PlateTeal, 640)
     {
         Train = new(this);
-        _ = new Image(Guest, Pictures.Cap, 0, 142, 262, order: 3) { LetsPressesThrough = true };
+        cap = new(Guest, Pictures.Cap, 0, High, 262, order: 3) { Scale = new(1, Full), LetsPressesThrough = true };
     }
 
     internal Train Train { get; }
     public override string Title => "CupCake";
     protected override Panel[] Panels => [new Stirring(this), new Loading(this), new Tunnelling(this), new Decorating(this)];
+
+    /// <summary>A single wagon brings it and bumps against the bowl. The stationmaster nods, and her cap slips over both eyes.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        await thing.RideIn(MuffinCupcake.Pictures.Wagon, width: 260);
+        Play(Effects.GlassRing);
+        Alongside(SlipCap());
+    }
+
+    /// <summary>The springs of the wagon.</summary>
+    protected override void Taken(Thing thing) => Play(Effects.Squeak);
+
+    async Task SlipCap()
+    {
+        Slip(104, 1.5f);
+        await After(0.9f);
+        Slip(High, Full);
+    }
+
+    void Slip(float y, float size)
+    {
+        cap.MoveTo(0, y, 0.25f, ease: Ease.Back);
+        cap.ScaleTo(new Vector2(1, size), 0.25f, ease: Ease.Back);
+    }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>The child pushes the train into the tunnel. Green light, whistle, and out it steams with a muffin in every wagon.</summary>
+/// <summary>Green light! The child pushes the train into the tunnel, and out it steams with a muffin in every wagon.</summary>
 sealed class Tunnelling : Panel
 {
     const float Inside = 1500;
@@ -20,16 +20,16 @@ sealed class Tunnelling : Panel
         Alongside(Game.Guest.MoveTo(-150, 150));
         train.PutOn(this, -420, 0);
         train.Order = 4;
+        await Tunnel.TurnedOn(Voices.BakeIt);
         await train.DroppedOn(Tunnel).Saying(Voices.PutItIn);
         train.IsOnTop = false;
-        await train.SlideTo(x: Inside, 1.2f, ease: Ease.In);
-        await Tunnel.TurnedOn(Voices.BakeIt);
+        await train.SlideTo(x: Inside, 0.7f, ease: Ease.In);
         foreach (var wagon in train.Wagons) Alongside(wagon.Bake(Machine.Seconds));
         Alongside(Game.Guest.Jump());
         using (Allow(Tunnel.Front.Pressed().TakesBack(), Tunnel.Toot)) await Tunnel.Work();
-        await Tunnel.TurnedOff();
+        Alongside(Tunnel.TurnOff());
         train.Whistle();
-        await train.SlideTo(x: -360, 1.6f, ease: Ease.InOut);
+        await train.SlideTo(x: -360, 1.1f, ease: Ease.InOut);
         Cheer(train);
         await Next();
         train.PutOn(Game);

@@ -13,6 +13,7 @@ sealed class Wagon : Thing
         muffin = Part(Sweets.CupcakeSpongeBaked, 1);
         front = Part(Sweets.CupcakeCaseWhiteFront, 2);
         (batter.Opacity, muffin.Opacity) = (0, 0);
+        Wear(Colour);
         bed = new(this, Pictures.Wagon, 0, -66, Wide, order: 3);
 
         Image Part(Picture picture, int order) => new(this, picture, 0, 56, 205, order);
@@ -21,14 +22,20 @@ sealed class Wagon : Thing
     public override Vector2 Extent => new(Wide / 2, 110);
     public bool IsPainted { get; private set; }
     public bool IsFull => batter.Opacity > 0;
-    public Palette Colour { get; private set; } = Palette.White;
+    public Palette Colour { get; private set; } = Palette.Steel;      // tin foil
 
     public void Paint(Palette colour)
     {
-        (Colour, IsPainted) = (colour, true);
-        (back.Picture, front.Picture) = (Sweets.CupcakeCaseWhiteBack.Recoloured(Palette.White, colour), Sweets.CupcakeCaseWhiteFront.Recoloured(Palette.White, colour));
+        IsPainted = true;
+        Wear(colour);
         Scene.Speaker.Play(Effects.Squeak);
         this.Squash();
+    }
+
+    void Wear(Palette colour)
+    {
+        Colour = colour;
+        (back.Picture, front.Picture) = (Sweets.CupcakeCaseWhiteBack.Recoloured(Palette.White, colour), Sweets.CupcakeCaseWhiteFront.Recoloured(Palette.White, colour));
     }
 
     public async Task Fill()

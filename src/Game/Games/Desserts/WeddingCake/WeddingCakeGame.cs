@@ -3,9 +3,12 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 /// <summary>A cake of two tiers. The candles on it get married, and the piglet cries for joy.</summary>
 public sealed class WeddingCakeGame : Game
 {
+    readonly Particles petals;
+
     public WeddingCakeGame(App app) : base(app, Pictures.Tent, Faces.Piglet, Pictures.GoldenStand, 560)
     {
         Witness = new(Guest);
+        petals = new(this, new(Pictures.Petal) { Width = (34, 34), Life = (0.9f, 1.3f), Speed = (60, 180), Direction = -90, Spread = 60, Gravity = 200, Area = new(130, 30) }, order: Layers.Friends - 1);
         Lower = new(Dish, 0, 130, 420);
         Bride = new(Dish, -62, Pictures.Bride, Pictures.BrideGlad);
         Groom = new(Dish, 62, Pictures.Groom, Pictures.GroomGlad);
@@ -20,4 +23,14 @@ public sealed class WeddingCakeGame : Game
     protected override Sound Music => Sounds.Music.Bakery;
     protected override Panel[] Panels =>
         [new Stirring(this), new Baking(this), new Creaming(this), new Adorning(this), new Marrying(this)];
+
+    /// <summary>It comes up the aisle in small, solemn steps, and petals fall.</summary>
+    protected override async Task Bring(Thing thing)
+    {
+        petals.Burst(8, thing.Place + new Vector2(0, 320));
+        await thing.HopIn(hops: 4, height: 24, each: step => this.PlayNote(Effects.Chime, step - 1));
+    }
+
+    /// <summary>The piglet has something in his eye already.</summary>
+    protected override void Taken(Thing thing) => Witness.Sob();
 }

@@ -21,6 +21,13 @@ public sealed class Witness
         handkerchief = new(piglet, Pictures.Handkerchief, 0, -66, 165, order: 3) { IsVisible = false };
     }
 
+    /// <summary>One tear from each eye.</summary>
+    public void Sob()
+    {
+        piglet.Scene.Speaker.Play(Effects.Sniff);
+        foreach (var eye in eyes) eye.Burst(2);
+    }
+
     /// <summary>How beautiful! One note more each time.</summary>
     public Task Cry() => Blow(++notes);
 

@@ -98,6 +98,18 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void WordsAreUnderstoodHoweverManyChew()
+    {
+        var welcome = Spoken(Voices.Welcome);
+        Decode(Effects.Chew);
+        for (var i = 0; i < 40; i++) speaker.Play(Effects.Chew, delay: i * 0.03f);
+        speaker.Say(Voices.Welcome);
+        Listen(0.1f);
+        var chewing = Listen(0.6f).Zip(welcome, static (all, voice) => all - voice).ToArray();
+        Assert.InRange(Loudness(chewing) / Loudness(welcome), 0.05f, 0.3f);
+    }
+
+    [Fact]
     public void RequestsWaitForThanksAndGiveWayToTheNext()
     {
         float[] expected = [.. Spoken(Voices.Yummy), .. Spoken(Voices.ThankYou), .. Spoken(Voices.CutIt)];
@@ -123,7 +135,7 @@ public sealed class SoundTests : IDisposable
         AssertSaid(yummy);
         speaker.Say(Voices.Yummy);
         Assert.Equal(0, Loudness(Listen(15)));
-        Listen(5);
+        Listen(10);
         speaker.Say(Voices.Yummy);
         AssertSaid(yummy);
     }

@@ -27,7 +27,8 @@ public sealed class Playing
     public float Volume { get; set; }
     /// <summary>Where nothing can be heard, a sound is over at once.</summary>
     public bool IsOver => isOver;
-    internal bool IsHeard => !isOver && speaker.Loudness > 0;
+    /// <summary>Of what is left to hear.</summary>
+    internal float Loudness => isOver ? 0 : speaker.Loudness;
 
     public void Stop() => Stop(ShortFade);
 

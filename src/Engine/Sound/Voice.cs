@@ -12,14 +12,14 @@ sealed class Voice
 {
     /// <summary>How long the others take to step back, in seconds. The voice begins after that.</summary>
     public const float StepBack = 0.1f;
-    const float Return = 0.5f, Hushed = 0.2f, Patience = 2.5f, Again = 20;
+    const float Return = 0.5f, Hushed = 0.2f, Beneath = 0.02f, Recent = 0.03f, Patience = 2.5f, Again = 30;
 
     readonly ConcurrentQueue<Line> asked = new();
     readonly List<(Line Line, double Due)> waiting = [];
     readonly Dictionary<Sound, double> said = [];
     Playing? speaking;
     double now;
-    float others = 1;
+    float others = 1, power;
 
     public void Say(Line line) => asked.Enqueue(line);
 
@@ -52,13 +52,16 @@ sealed class Voice
         waiting.Line.From.IsClosed || waiting.Line.IsWanted?.Invoke() == false
         || now > waiting.Due + Patience || said.TryGetValue(waiting.Line.Words, out var last) && now < last + Again;
 
+    // However many chew and squeak at once, together they stay beneath the voice.
     void Hush(Span<float> stereo)
     {
-        var isHeard = speaking is { IsHeard: true };
-        var step = (isHeard ? -1 / StepBack : 1 / Return) * (1 - Hushed) / Mix.Rate;
+        var voice = speaking?.Loudness ?? 0;
+        var (most, beneath) = voice > 0 ? (Hushed, Beneath * voice) : (1, float.PositiveInfinity);
+        const float back = (1 - Hushed) / StepBack / Mix.Rate, forth = (1 - Hushed) / Return / Mix.Rate;
         for (var i = 0; i < stereo.Length; i += 2)
         {
-            others = Math.Clamp(others + step, Hushed, 1);
+            power += ((stereo[i] * stereo[i] + stereo[i + 1] * stereo[i + 1]) / 2 - power) / (Recent * Mix.Rate);
+            others = Math.Clamp(MathF.Min(most, beneath / MathF.Sqrt(power)), others - back, others + forth);
             stereo[i] *= others;
             stereo[i + 1] *= others;
         }

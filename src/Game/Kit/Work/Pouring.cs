@@ -4,6 +4,13 @@ namespace Pipkin.Kit;
 public abstract record Poured(Sound Sound) : Flow
 {
     internal override Task Run(Image item, Vessel into, Content content) => item.PourInto(into, this, content);
+
+    /// <summary>As long as it runs, gush after gush.</summary>
+    internal void Sounds(Thing item, float seconds)
+    {
+        const float gush = 1.2f;
+        for (var begun = 0f; begun < seconds; begun += gush) item.Scene.Speaker.Play(Sound, delay: begun);
+    }
 }
 
 /// <summary>A stream that can be seen from mouth to bowl, and how it splashes there.</summary>
@@ -30,7 +37,7 @@ public static class Pouring
             // A bottle runs from within its neck, a bowl over its rim.
             var (mouth, tilt) = item is Vessel vessel ? (vessel.Spout(-side), 65 * side) : (new(0, 0.74f * item.Extent.Y), 105 * side);
             await item.Reach(bowl.Lip + bowl.Aside(item), with: mouth, turn: tilt, seconds: 0.45f);
-            bowl.Scene.Speaker.Play(flow.Sound);
+            flow.Sounds(item, seconds);
             (item as Vessel)?.RunOut(-side, seconds + 0.3f);
             await Run(flow, item.ToScene(mouth), bowl, content, seconds);
             await item.TurnTo(0, 0.25f);
@@ -41,7 +48,7 @@ public static class Pouring
         {
             var (mouth, tilt) = item is Vessel bowl ? (bowl.Spout(-1), 65) : (new(0, 0.74f * item.Extent.Y), 115);
             await item.Reach(layer.Place + new Vector2(0, 220), with: mouth, turn: tilt, seconds: 0.45f);
-            item.Scene.Speaker.Play(liquid.Sound);
+            liquid.Sounds(item, seconds);
             (item as Vessel)?.RunOut(-1, seconds);
             var ground = layer.Parent!;
             var stream = new Trickle(ground, liquid, ground.ToLocal(item.ToScene(mouth)), () => layer.Position.Y);

@@ -54,6 +54,7 @@ sealed class Choosing : Panel
         game.Shape = ChurroShape.All[Array.IndexOf(Plates, plate)];
         game.Stored.Mark(game.Shape.Key, ChurroShape.All.Select(static shape => shape.Key));
         Game.Play(Effects.Select);
+        Game.Say(game.Shape.Name);
         Light.PutOn(plate, 0, 100);
         Light.IsVisible = true;
         Cheer(plate);

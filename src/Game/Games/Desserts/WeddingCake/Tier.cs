@@ -25,9 +25,9 @@ public sealed class Tier : Item
     {
         var fresh = new Smear(this, thickness: 0.22f * Width, order: 1);
         var cover = new Image(fresh, Pictures.Cream.Recoloured(Palette.White, colour), width: cream.Width);
-        Scene.Speaker.Play(Effects.SqueezeBottle);
-        foreach (var place in Strokes())
+        foreach (var (step, place) in Strokes().Index())
         {
+            if (step % 10 == 0) Scene.Speaker.Play(Effects.SqueezeBottle);
             await bag.MoveTo(place + new Vector2(0, bag.Height / 2), 0.06f, ease: Ease.Linear);
             fresh.Touch(ToScene(place));
         }

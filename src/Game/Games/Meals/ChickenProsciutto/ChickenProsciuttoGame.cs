@@ -31,6 +31,7 @@ public sealed class ChickenProsciuttoGame : Game
     internal async Task Settle(Vector2 from, float pace = 1)
     {
         (Veil.IsVisible, Veil.Position, Veil.Opacity) = (true, ToLocal(from), 1);
+        Speaker.Play(Effects.WhooshIn, speed: 0.4f);
         var nose = Guest.Position + new Vector2(0, 10);
         await Veil.MoveAlong([new(from.X + 160, 330), new(nose.X - 140, nose.Y + 190), new(nose.X + 90, nose.Y + 90), nose], 1.8f / pace);
         Alongside(Guest.Duck());

@@ -6,6 +6,7 @@ sealed class Painting : PonyTable
     readonly Vessel Sauce;
     readonly Spoon Spoon;
     readonly FingerPaint Paint;
+    readonly Noise Smacking;
 
     public Painting(TablePizzaGame game) : base(game, Palette.Leaf)
     {
@@ -13,6 +14,7 @@ sealed class Painting : PonyTable
         Sauce.Holds(Palette.Red).StandAt(1);
         Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 640, -270, 130, order: 8);
         Paint = new(game.Pie, Spoon);
+        Smacking = new(Spoon, Loops.Stir);
     }
 
     protected override async Task Steps()
@@ -23,7 +25,7 @@ sealed class Painting : PonyTable
         for (var spoonful = 1; spoonful <= 2; spoonful++)
         {
             await Spoon.Dip(Sauce);
-            await Spoon.HeldFor(2.5f, inside: Dish, filling: Paint.Run).Saying(Voices.SpreadIt);
+            await Spoon.HeldFor(2.5f, inside: Dish, filling: Paint.Run, doing: isHeld => Smacking.IsOn = isHeld).Saying(Voices.SpreadIt);
             Spoon.Picture = Vessels.TableSpoon;
             Cheer(Dish);
         }

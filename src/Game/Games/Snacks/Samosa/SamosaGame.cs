@@ -59,6 +59,7 @@ public sealed class SamosaGame : Game
         Alongside(Guest.Duck());
         Play(Effects.Squeak);
         await After(0.4f);
+        Play(Effects.WhooshIn);
         await samosa.ScaleTo(1, 0.5f);
     }
 

@@ -10,6 +10,7 @@ sealed class Sunbathing : Panel
     readonly Item Oil;
     readonly Image Brush, FoxGlasses, FoxTan;
     readonly Oven Oven;
+    readonly Noise Brushing;
     readonly Label Display;
 
     public Sunbathing(SandwichDecorationGame game) : base(game)
@@ -17,6 +18,7 @@ sealed class Sunbathing : Panel
         Sandwich = game.Sandwich;
         Oil = new(this, Pantry.OilBottleOpen, 420, -230, 190);
         Brush = new(this, Vessels.PastryBrush, 0, 0, 130, order: 20);
+        Brushing = new(Brush, Loops.Scrub);
         Oven = new(this, 500, -50);
         Display = new(new Image(Oven, Pictures.Display, 0, 238, 160, order: 4), "", 0, 0, 48, SKColors.White, Palette.Teal.Line);
         (FoxTan, FoxGlasses) = (new(game.Guest, Pictures.Tan, 4, -1, 250), new(game.Guest, Pictures.Sunglasses, 4, -1, 250, order: 3));
@@ -62,8 +64,10 @@ sealed class Sunbathing : Panel
         Alongside(Oil.Leave());
         Brush.Position = place + new Vector2(-150, 160);
         await Brush.PopUp();
+        Brushing.IsOn = true;
         Alongside(Sandwich.Shine(1.6f));
         await Brush.MoveAlong([.. Enumerable.Range(1, 8).Select(stroke => place + new Vector2(stroke % 2 == 0 ? -150 : 150, 160 - 25 * stroke))], 1.6f);
+        Brushing.IsOn = false;
         await Brush.ScaleTo(0, 0.2f);
         drops.Remove();
     }

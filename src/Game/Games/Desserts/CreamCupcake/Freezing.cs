@@ -56,11 +56,11 @@ sealed class Freezing : Panel
         for (var i = Clients.Length - 1; i > 0; i--)
         {
             Alongside(Hop(i));
-            await After(0.2f);
+            await After(0.1f);
         }
         await Hop(0);
         Alongside(Tin.Leave());
-        await Last.SlideTo(x: 0);
+        Alongside(Last.SlideTo(x: 0));
 
         Task Hop(int number) => Clients[number].JumpOnto(Last, PlaceOf(number).X, PlaceOf(number).Y + 25, scale: 0.46f, height: 200);
     }

@@ -23,13 +23,13 @@ sealed class Tunnelling : Panel
         await Tunnel.TurnedOn(Voices.BakeIt);
         await train.DroppedOn(Tunnel).Saying(Voices.PutItIn);
         train.IsOnTop = false;
-        await train.SlideTo(x: Inside, 0.9f, ease: Ease.In);
+        await train.SlideTo(x: Inside, 0.7f, ease: Ease.In);
         foreach (var wagon in train.Wagons) Alongside(wagon.Bake(Machine.Seconds));
         Alongside(Game.Guest.Jump());
         using (Allow(Tunnel.Front.Pressed().TakesBack(), Tunnel.Toot)) await Tunnel.Work();
         Alongside(Tunnel.TurnOff());
         train.Whistle();
-        await train.SlideTo(x: -360, 1.3f, ease: Ease.InOut);
+        await train.SlideTo(x: -360, 1.1f, ease: Ease.InOut);
         Cheer(train);
         await Next();
         train.PutOn(Game);

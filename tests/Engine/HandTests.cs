@@ -326,6 +326,19 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void What_is_half_rubbed_waits_where_it_lies_and_still_knows_its_home()
+    {
+        var (loop, lab) = Lab.Open(async lab => { await lab.Egg.RubbedOn(lab.Bowl, 500); await lab.Egg.GoHome(); });
+        loop.Drop(lab.Egg, lab.Bowl.Place);
+        loop.Wait(5);
+        Assert.Equal(lab.Bowl.Place, lab.Egg.Place);
+        loop.Drop(lab.Egg, lab.Bowl.Place + new Vector2(60, 0));
+        loop.Carry(lab.Egg, lab.Bowl.Place - new Vector2(60, 0));
+        loop.Wait(1);
+        Assert.Equal(home, lab.Egg.Position);
+    }
+
+    [Fact]
     public void What_has_done_its_work_is_not_refused()
     {
         var (loop, lab) = Lab.Open(async lab => { await lab.Toy.RubbedOn(lab.Bowl, 50); lab.Notes.Add("rubbed"); await lab.Button.Pressed(); });

@@ -1,6 +1,7 @@
 namespace Pipkin.Engine;
 
-// A quick child is ahead of the game. What it brings or taps while nothing is asked of it yet counts as soon as it is.
+// A quick child is ahead of the game. What it brings or taps while nothing is asked of it yet counts as soon as it is. And what is
+// only half rubbed waits where it lies.
 partial class Hand
 {
     const float Patience = 3;
@@ -27,6 +28,7 @@ partial class Hand
         for (var i = early.Count - 1; i >= 0; i--)
         {
             var (item, ground, until) = early[i];
+            if (ground is not null && IsRubbed(item, ground)) continue;
             if (item != Item && GoalOf(item, ground) is var (offer, target))
             {
                 early.RemoveAt(i);
@@ -38,6 +40,22 @@ partial class Hand
             early.RemoveAt(i);
             if (ground is not null) SendHome(item);
         }
+    }
+
+    /// <summary>What it is to be rubbed on, if it is there.</summary>
+    Thing? WorkUnder(Thing item)
+    {
+        foreach (var offer in item.Scene.Offers)
+            if (offer.Gesture == Gesture.Rub && offer.Has(item))
+                foreach (var target in offer.Targets) if (IsOn(target)) return target;
+        return null;
+    }
+
+    static bool IsRubbed(Thing item, Thing on)
+    {
+        foreach (var offer in item.Scene.Offers)
+            if (offer.Gesture == Gesture.Rub && offer.Has(item) && offer.Targets.Contains(on)) return true;
+        return false;
     }
 
     void SendHome(Thing item)

@@ -43,13 +43,15 @@ sealed partial class Hand(Pointer pointer)
         Drop();                                      // it may be there already
     }
 
-    /// <summary>What was carried flies home.</summary>
+    /// <summary>What was carried flies home, unless it lies where there is more to rub.</summary>
     public void LetGo()
     {
         var (item, wasCarried) = (Item, isCarrying);
+        var ground = wasCarried ? WorkUnder(item!) : null;
         Empty();
         given = null;
-        if (wasCarried) item!.FlyHome(0.3f, flights);
+        if (ground is not null) early.Add(new(item!, ground, now));
+        else if (wasCarried) item!.FlyHome(0.3f, flights);
     }
 
     /// <summary>A script moves it or puts it somewhere: it takes a new press to have it again.</summary>

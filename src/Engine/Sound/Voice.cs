@@ -12,7 +12,7 @@ sealed class Voice
 {
     /// <summary>How long the others take to step back, in seconds. The voice begins after that.</summary>
     public const float StepBack = 0.1f;
-    const float Return = 0.5f, Hushed = 0.2f, Beneath = 0.02f, Recent = 0.03f, Patience = 2.5f, Again = 30;
+    const float Return = 0.5f, Hushed = 0.2f, Beneath = 0.02f, Recent = 0.01f, Patience = 2.5f, Again = 30;
 
     readonly ConcurrentQueue<Line> asked = new();
     readonly List<(Line Line, double Due)> waiting = [];

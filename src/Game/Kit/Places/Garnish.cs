@@ -38,14 +38,19 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     /// <summary>What else happens when one has come to lie on the dish, or has been moved there.</summary>
     public Action<Bit> Lands { get; init; } = static _ => { };
 
-    /// <summary>As fast as the child can take them.</summary>
-    public Task Lay(TrayChoice choice)
+    /// <summary>As fast as the child can take them. Each piece of a set is heard.</summary>
+    public async Task Lay(TrayChoice choice)
     {
+        const float apart = 0.08f;
         StayInReach();
         if (choice.Dropped is { } place) Alongside(Bring(choice, place));
-        else if (ComesTogether) foreach (var one in good) Alongside(Replace(choice, one));
-        else Alongside(Bring(choice, Next()));
-        return Task.CompletedTask;
+        else if (!ComesTogether) Alongside(Bring(choice, Next()));
+        else
+            foreach (var one in good)
+            {
+                Alongside(Replace(choice, one));
+                await After(apart);
+            }
     }
 
     /// <summary>Somebody else has let this fall onto the dish.</summary>

@@ -17,7 +17,7 @@ public sealed class Sink : Machine
         Inside = new(this, 0, 50 * Unit);
         _ = new Image(this, Appliances.SinkFront, width: Wide, order: 1);
         splashes = new(this, Sprays.Spatter(Interface.WaterDrop) with { Area = new(220, 12) }, 0, 30 * Unit, order: 2);
-        Switch = new Image(this, Appliances.OvenKnob.Recoloured(Palette.Red, Palette.Sky), 0, -180 * Unit, 150 * Unit, order: 3);
+        Switch = new Image(this, Appliances.SinkTap, -190 * Unit, 226 * Unit, 170 * Unit, order: 3);
     }
 
     /// <summary>Floats on the water, behind the rim.</summary>

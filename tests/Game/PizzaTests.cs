@@ -5,19 +5,15 @@ namespace Pipkin.Tests;
 public sealed class PizzaTests
 {
     [Fact]
-    public void Each_topping_brings_its_own_successor_and_the_last_of_its_kind_none()
+    public void All_that_was_chopped_comes_onto_the_pizza_in_two_slices_that_lie_apart()
     {
         var rehearsal = new Rehearsal("1_PizzaMaking");
         rehearsal.SkipTo(5);
-        var (tomato, capsicum) = (Vegetables.TomatoSlice.Name, Vegetables.CapsicumGreenSlice.Name);
-        foreach (var name in new[] { tomato, tomato, capsicum, capsicum })
-        {
-            rehearsal.Take(name);
-            rehearsal.Wait(1);
-        }
-        var left = rehearsal.Loop.Top!.All().OfType<Tray>().Single().Left.Select(choice => choice.Name).ToArray();
-        Assert.Equal(3, left.Length);
-        Assert.EndsWith("chicken-strip", left[0]);
-        Assert.DoesNotContain(tomato, left);
+        string[] chopped = [Vegetables.CapsicumGreenSlice.Name, Vegetables.ChiliRedSlice.Name, Vegetables.TomatoSlice.Name, Vegetables.CarrotSlice.Name];
+        foreach (var name in chopped) rehearsal.Take(name);
+        rehearsal.Wait(2);
+        var slices = rehearsal.Loop.Top!.All().OfType<Bit>().ToArray();
+        Assert.Equal(chopped.SelectMany(static name => new[] { name, name }), slices.Select(static slice => slice.Name));
+        Assert.Equal(slices.Length, slices.Select(static slice => slice.Position).Distinct().Count());
     }
 }

@@ -84,20 +84,11 @@ public sealed class Blender : Machine
     }
 
     /// <summary>It runs only while the child holds its switch, until all that is in the jug is this.</summary>
-    public async Task BlendWhileHeld(Content smooth, float seconds = 4)
+    public Task BlendWhileHeld(Content smooth, float seconds = 4) => RunWhileHeld(seconds, part =>
     {
-        var bar = new ProgressBar(this, 0, BarHeight);
-        await bar.Show();
-        await Switch.HeldFor(seconds, filling: Show, doing: isHeld => Alongside(isHeld ? TurnOn() : TurnOff())).Saying(Voices.PressIt);
-        await bar.Hide();
-
-        void Show(float part)
-        {
-            bar.Part = part;
-            foreach (var piece in Pieces) (piece.Order, piece.Opacity) = (800, 1 - part);
-            smooth.Stand(MathF.Min(1, 2 * part));
-        }
-    }
+        foreach (var piece in Pieces) (piece.Order, piece.Opacity) = (800, 1 - part);
+        smooth.Stand(MathF.Min(1, 2 * part));
+    });
 
     // The colour comes first, from the blades up if nothing was poured in. The stripes in it last longer.
     async Task Mix(Content smooth)

@@ -51,6 +51,21 @@ public abstract class Machine : Thing
         foreach (var food in foods) (Scene as Game)?.Celebration.Burst(food.Place, 10);
     }
 
+    /// <summary>It runs only while the child holds its switch.</summary>
+    protected async Task RunWhileHeld(float seconds, Action<float>? filling = null)
+    {
+        var bar = new ProgressBar(this, 0, BarHeight);
+        await bar.Show();
+        await Switch.HeldFor(seconds, filling: Show, doing: isHeld => Alongside(isHeld ? TurnOn() : TurnOff())).Saying(Voices.PressIt);
+        await bar.Hide();
+
+        void Show(float part)
+        {
+            bar.Part = part;
+            filling?.Invoke(part);
+        }
+    }
+
     Task Set(bool isOn)
     {
         IsOn = noise.IsOn = isOn;

@@ -17,7 +17,7 @@ public sealed class Sink : Machine
         Inside = new(this, 0, 50 * Unit);
         _ = new Image(this, Appliances.SinkFront, width: Wide, order: 1);
         splashes = new(this, Sprays.Spatter(Interface.WaterDrop) with { Area = new(220, 12) }, 0, 30 * Unit, order: 2);
-        Switch = new Image(this, Appliances.SinkTaps, -180 * Unit, 168 * Unit, 290 * Unit, order: -4);
+        Switch = new Image(this, Appliances.SinkTap, -190 * Unit, 226 * Unit, 170 * Unit, order: 3);
     }
 
     /// <summary>Floats on the water, behind the rim.</summary>
@@ -61,7 +61,7 @@ public sealed class Sink : Machine
     {
         Scene.Speaker.Play(Effects.Switch);
         Alongside(stream.FillTo(isOn ? 1 : 0, 0.3f));
-        await Switch.Squash(0.3f, 0.5f);
+        await Switch.TurnTo(isOn ? 180 : 0, 0.5f);
     }
 
     protected override void Advance(float seconds)

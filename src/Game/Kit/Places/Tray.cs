@@ -78,8 +78,7 @@ public sealed class Tray : Thing
     }
 
     /// <summary>The child takes one after the other, until none is left.</summary>
-    /// <param name="next">What comes after each in its place, if there is anything.</param>
-    public async Task TakeAll(Func<TrayChoice, Task> lay, Func<TrayChoice, Picture?>? next = null)
+    public async Task TakeAll(Func<TrayChoice, Task> lay)
     {
         Alongside(Open());
         while (Left.Any())
@@ -87,8 +86,7 @@ public sealed class Tray : Thing
             var choice = await Taken.Saying(Voices.DecorateIt);
             Take(choice);
             Alongside(lay(choice));
-            if (next?.Invoke(choice) is { } picture) choice.Picture = picture;
-            else choice.Tick();
+            choice.Tick();
         }
         await Close();
     }

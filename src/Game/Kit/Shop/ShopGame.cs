@@ -12,6 +12,7 @@ public abstract class ShopGame : Game
     public Trolley Trolley { get; }
     /// <summary>What the customer would like.</summary>
     public Wishes Wishes { get; }
+    protected override bool HasBreaks => false;
     protected override string WayOut => MakersStreet.SceneName;
 
     /// <summary>Friends make room before the trolley comes.</summary>

@@ -6,23 +6,16 @@ public sealed class MixerGrid
     const string Key = "PizzaMachine";               // an odd one, but the pizza was first
     public static readonly MixingTool[] Mixers = [MixingTool.Whisk, MixingTool.HandMixer, MixingTool.Spoon];
     readonly Panel panel;
-    readonly MixingTool[] tools;
 
-    /// <summary>All mixers.</summary>
     /// <param name="forgets">Whether the child's last one, in whatever game, is forgotten as soon as this table is laid.</param>
-    public MixerGrid(Panel panel, Game game, bool forgets = true) : this(panel, Mixers, Key)
+    public MixerGrid(Panel panel, Game game, bool forgets = true)
     {
+        this.panel = panel;
+        Tray = new(panel, [.. Mixers.Select(static mixer => mixer.Picture)], size: 190) { Key = Key };
         if (forgets) game.Stored.Set(Key, 0);
     }
 
-    /// <param name="key">Under which the stored values know the last one.</param>
-    public MixerGrid(Panel panel, MixingTool[] tools, string key)
-    {
-        (this.panel, this.tools) = (panel, tools);
-        Tray = new(panel, [.. tools.Select(static tool => tool.Picture)], size: 190) { Key = key };
-    }
-
-    public Tray Tray { get; }
+    Tray Tray { get; }
     /// <summary>Hears how far the mixing has come, from 0 to 1.</summary>
     public Action<float>? Filling { get; init; }
 
@@ -39,8 +32,8 @@ public sealed class MixerGrid
         async Task Take(TrayChoice choice)
         {
             var place = panel.ToLocal(choice.Start);
-            mixing ??= new(panel, tools[choice.Index], bowl, place.X, place.Y, looks) { Splash = splash, Filling = Begin };
-            (mixing.Kind, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (tools[choice.Index], true, true);
+            mixing ??= new(panel, Mixers[choice.Index], bowl, place.X, place.Y, looks) { Splash = splash, Filling = Begin };
+            (mixing.Kind, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (Mixers[choice.Index], true, true);
             panel.Scene.Speaker.Play(Effects.WhooshOut);
         }
 

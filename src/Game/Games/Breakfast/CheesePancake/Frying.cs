@@ -8,6 +8,7 @@ sealed class Frying : Panel
     readonly FryingPan Pan;
     readonly Portion Oil;
     readonly Vessel Bowl;
+    readonly Spoon Ladle;
     readonly Food Pancake;
     readonly Image Cheese;
     readonly Turner Turner;
@@ -22,8 +23,9 @@ sealed class Frying : Panel
         Oil = new(this, Ingredient.Oil, Pan, 300, -250);
         Bowl = new(this, Ware.BowlYellow, 640, -265, 400);
         Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
+        Ladle = new(this, Vessels.Ladle, Vessels.LadleBatter, 360, -370, 150) { From = Bowl, Liquid = Liquid.Thick(Palette.Cream) };
         Turner = new(this, 175, -365);
-        Wait(Stove, Oil, Bowl, Turner);
+        Wait(Stove, Oil, Bowl, Ladle, Turner);
     }
 
     protected override async Task Steps()
@@ -33,10 +35,9 @@ sealed class Frying : Panel
         await Enter(Stove, Oil, Bowl);
         await Stove.TurnedOn();
         await Oil.GoesIn();
-        await Bowl.DroppedOn(Pan).Saying(Voices.PourItIn);
-        Alongside(Spread());
-        await Bowl.PourInto(Pan, Liquid.Thick(Palette.Cream), seconds: 0.9f);
-        Alongside(Bowl.Leave());
+        await Ladle.Enter();
+        await Ladle.EmptiedOn([Pan], _ => Spread(), Voices.PourItIn);
+        Alongside(Leave(Bowl, Ladle));
         await Pan.Cook(Pancake);
         Alongside(Turner.Enter());
         await Turner.Flips(Pan, Pancake, Sweets.PancakeBaked, FlyToTheMoon);
@@ -54,9 +55,8 @@ sealed class Frying : Panel
 
     async Task Spread()
     {
-        await After(1);
         (Pancake.IsVisible, Pancake.Scale) = (true, new(0.2f));
-        await Pancake.ScaleTo(1, 1.2f);
+        await Pancake.ScaleTo(1, 0.8f);
     }
 
     /// <summary>Up, smaller and smaller, a bite, and down it comes, covered in cheese.</summary>

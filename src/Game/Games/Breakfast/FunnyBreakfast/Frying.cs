@@ -31,7 +31,7 @@ sealed class Frying : Panel
     protected override async Task Steps()
     {
         (Game.Guest.IsVisible, Game.Guest.Position, Game.Pipkin.Position) = (true, new(350, 150), new(700, 150));
-        Allow(Game.Guest.Pressed(), game.Nap.Burst);
+        Allow(Game.Guest.Pressed().TakesBack(), game.Nap.Burst);
         await Enter(Stove, KebabPlate);
         await new Places(Pan.Bottom, (-70, 38), (70, 38)).Take(Kebabs, Voices.Kebab, onto: Pan, scale: 0.7f);
         await KebabPlate.Leave();

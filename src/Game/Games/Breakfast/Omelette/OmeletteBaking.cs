@@ -41,7 +41,8 @@ sealed class OmeletteBaking : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 330));
+        Alongside(Game.Pipkin.SlideTo(x: 250));
+        Alongside(Game.Guest.SlideTo(x: 570));
         await Enter(Stove, Bowl, ButterDish);
         await Stove.TurnedOn();
         await Butter.DroppedOn(Pan).Saying(Voices.Butter);
@@ -63,6 +64,7 @@ sealed class OmeletteBaking : Panel
         await Stove.Leave();
         await Present();
         await Next(withCamera: true);
+        Steam.Flows = false;                         // somebody is about to sit there
     }
 
     async Task PourEgg()
@@ -98,7 +100,7 @@ sealed class OmeletteBaking : Panel
 
     async Task Present()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 470));
+        StandAside();
         Alongside(Dish.ScaleTo(1.5f, 1));
         await Dish.MoveTo(0, -210, 1);
         foreach (var leaf in Leaves) await leaf.PopUp();

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Breakfast.Omelette;
 /// <summary>Two eggs with milk, salt and herbs, beaten, fried and tossed.</summary>
 public sealed class OmeletteGame(App app) : Game(app, Backgrounds.Kitchen, Faces.Rabbit, Vessels.PlateWhite, 640)
 {
+    /// <summary>What the rabbit sits on isn't eaten.</summary>
+    protected override IEnumerable<Thing> Food => Dish.Children.OfType<Image>().Where(thing => thing.Order > Guest.Order);
     public override string Title => "Omlete";
     protected override Panel[] Panels => [new OmeletteMixing(this), new OmeletteBaking(this)];
 
@@ -27,4 +29,19 @@ public sealed class OmeletteGame(App app) : Game(app, Backgrounds.Kitchen, Faces
 
     /// <summary>A last bit of shell ticks down.</summary>
     protected override void Taken(Thing thing) => Play(Effects.EggTap);
+
+    /// <summary>Last of all comes a very small egg. The rabbit knows all about eggs: she sits down on it, behind the omelette, and waits.</summary>
+    protected override async Task Finale()
+    {
+        var egg = new Image(Dish, Pantry.EggWhite, 0, 60, 62, order: 1);
+        Play(Effects.Pop);
+        await egg.JumpTo(new(0, 165), 130, 0.6f);
+        Play(Effects.EggTap);
+        Guest.PutOn(Dish);
+        Guest.Order = 2;
+        Alongside(Guest.ScaleTo(0.62f, 0.7f));
+        await Guest.JumpTo(new(0, 225), 160, 0.7f);
+        Play(Effects.Squeak);
+        await Guest.Wobble(6, 0.8f);
+    }
 }

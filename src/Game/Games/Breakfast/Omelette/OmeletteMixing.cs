@@ -27,6 +27,7 @@ sealed class OmeletteMixing : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -640));
+        Alongside(Game.Guest.Enter());
         await Bowl.Enter();
         await Portion.OneByOne(Milk, Egg1, Egg2, Salt, Oregano);
         await Leave(Milk, EggPlate, Salt, Oregano);

@@ -8,7 +8,11 @@ public sealed class PancakeGame : Game
     /// <summary>Fried in one panel, decorated in the next, and eaten as they are then.</summary>
     public PancakeStack Pancakes { get; }
     public override string Title => "PanCake";
-    protected override Panel[] Panels => [new Collecting(this), new Frying(this), new Decorating(this), new Eating(this), new Payment(this)];
+    protected override Panel[] Panels =>
+    [
+        new Collecting(this), new Frying(this) { IsFollowedByBreak = false }, new Decorating(this),
+        new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
+    ];
 
     /// <summary>Pipkin has been practising, and everything is still up in the air. It turns over once, and lands on its feet.</summary>
     protected override async Task Bring(Thing thing)

@@ -14,6 +14,7 @@ public sealed class PancakeMakerGame : Game
     internal Patches Patches { get; }
     internal Pancakes Pancakes { get; }
 
+    protected override bool HasBreaks => false;
     protected override string WayOut => MakersStreet.SceneName;
     protected override Panel[] Panels
     {

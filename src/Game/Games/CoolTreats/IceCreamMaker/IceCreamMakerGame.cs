@@ -17,6 +17,7 @@ public sealed class IceCreamMakerGame : Game
     internal Cone Cone { get; }
     internal Flavour Flavour { get; set; } = Flavour.All[0];
 
+    protected override bool HasBreaks => false;
     protected override string WayOut => MakersStreet.SceneName;
     protected override Panel[] Panels
     {

@@ -6,6 +6,6 @@ sealed record Fruit(Picture Whole, Palette Colour, Sound Name)
     public static readonly Fruit[] All =
     [
         new(Sweets.Strawberry, Palette.Pink, Voices.Strawberry), new(Sweets.Banana, Palette.Butter, Voices.Banana), new(Sweets.Orange, Palette.Orange, Voices.Orange),
-        new(Sweets.Blueberry, Palette.Plum, Voices.PutItIn), new(Sweets.Cherry, Palette.Berry, Voices.Cherry), new(Sweets.KiwiHalf, Palette.Lettuce, Voices.PutItIn),
+        new(Sweets.Blueberry, Palette.Plum, Voices.Blueberry), new(Sweets.Cherry, Palette.Berry, Voices.Cherry), new(Sweets.KiwiHalf, Palette.Lettuce, Voices.Kiwi),
     ];
 }

@@ -6,6 +6,6 @@ sealed record Fruit(Picture Heap, Picture Piece, Sound Name, Palette Colour)
     public static readonly Fruit[] All =
     [
         new(Sweets.StrawberryChopped, Sweets.StrawberryHalf, Voices.Strawberry, Palette.Pink), new(Sweets.MangoChopped, Sweets.MangoSlice, Voices.Mango, Palette.Butter),
-        new(Sweets.BlueberryHeap, Sweets.Blueberry, Voices.PutItIn, Palette.Plum), new(Sweets.KiwiChopped, Sweets.KiwiSlice, Voices.PutItIn, Palette.Lettuce),
+        new(Sweets.BlueberryHeap, Sweets.Blueberry, Voices.Blueberry, Palette.Plum), new(Sweets.KiwiChopped, Sweets.KiwiSlice, Voices.Kiwi, Palette.Lettuce),
     ];
 }

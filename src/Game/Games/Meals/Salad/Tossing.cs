@@ -1,11 +1,11 @@
 namespace Pipkin.Games.Meals.Salad;
 
-/// <summary>Seven vegetables fall into the bowl, cream follows, and all is tossed, as high as the fox.</summary>
+/// <summary>Seven vegetables fall into the bowl, the dressing follows, and all is tossed, as high as the fox.</summary>
 sealed class Tossing : Panel
 {
-    readonly Vessel Bowl, Cream;
+    readonly Vessel Bowl, Dressing;
     readonly Choppable[] Seven;
-    readonly Content Dressing;
+    readonly Content Drizzle;
     readonly Portion Pepper;
     readonly Tosses Tosses;
     readonly Image Hat;
@@ -23,13 +23,13 @@ sealed class Tossing : Panel
             Vegetable(5, Vegetables.Carrot, Vegetables.CarrotSlice, 330),
             Vegetable(6, Vegetables.CapsicumYellow, Vegetables.CapsicumYellowSlice, 240),
         ];
-        Cream = new(this, Ware.SmallBowlCoral, -710, -280, 330);
-        Cream.Holds(Palette.White).StandAt(1);
-        Dressing = Bowl.Holds(Pantry.MustardDrizzle.Recoloured(Palette.Honey, Palette.White), 380, new(0, 50));
+        Dressing = new(this, Ware.BowlGlass, -710, -270, 360);
+        Dressing.Holds(Palette.Butter).StandAt(1);
+        Drizzle = Bowl.Holds(Pantry.MustardDrizzle.Recoloured(Palette.Honey, Palette.Butter), 380, new(0, 50));
         Pepper = new(this, Ingredient.Pepper, Bowl, 560, -260);
         Tosses = new(this, game, Bowl, Seven);
         Hat = new(game.Guest, Vegetables.LettuceLeaf, 0, 600, 190, order: 3) { IsVisible = false, LetsPressesThrough = true };
-        Wait([Bowl, Cream, Pepper, .. Seven]);
+        Wait([Bowl, Dressing, Pepper, .. Seven]);
     }
 
     Choppable Vegetable(int number, Picture whole, Picture slice, float width, float slices = 115) =>
@@ -48,13 +48,13 @@ sealed class Tossing : Panel
             await vegetable.Chopped(name);
             Game.Guest.Cheer();
         }
-        await Cream.Enter();
-        await Cream.DroppedOn(Bowl).Saying(Voices.Cream);
-        await Cream.PourInto(Bowl, Liquid.Thick(Palette.White), Dressing);
-        Alongside(Cream.Leave());
+        await Dressing.Enter();
+        await Dressing.DroppedOn(Bowl).Saying(Voices.Sauce);
+        await Dressing.PourInto(Bowl, Liquid.Thick(Palette.Butter), Drizzle);
+        Alongside(Dressing.Leave());
         await Pepper.Enter();
         await Pepper.GoesIn();
-        await Tosses.Run(Dressing, Pepper.Placed);
+        await Tosses.Run(Drizzle, Pepper.Placed);
         Cheer(Bowl);
         await Crown();
         Game.Treat = Bowl;

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Turkey;
 
-/// <summary>Four spoons of stuffing, then oil all over.</summary>
+/// <summary>Four spoons of stuffing, then oil all over. The fox doubts that it is full.</summary>
 sealed class Stuffing : Panel
 {
     static readonly Picture[] looks =
@@ -12,10 +12,12 @@ sealed class Stuffing : Panel
     readonly Item Pan, OilBowl;
     readonly Image Mixture, Spoon, Brush;
     readonly Smear Oil;
+    readonly Cushion Cushion;
 
     public Stuffing(TurkeyGame game) : base(game)
     {
         Chicken = game.Chicken;
+        Cushion = new(this, Chicken);
         Oil = new(Chicken, thickness: 170);
         _ = new Image(Oil, golden, width: Chicken.Width);
         Pan = new(this, Vessels.FryingPan, 543, -230, 760);
@@ -30,22 +32,32 @@ sealed class Stuffing : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: 130));
+        Alongside(Game.Guest.Enter());
         await Fetch(-424, -280);
         await Pan.Enter();
-        foreach (var look in looks)
-        {
-            await Spoon.DroppedOn(Chicken).Saying(Voices.FillIt);
-            await Fill(look);
-        }
+        using (Allow(Chicken.Pressed().TakesBack(), Cushion.Press))
+            foreach (var look in looks)
+            {
+                await Spoon.DroppedOn(Chicken).Saying(Voices.FillIt);
+                await Fill(look);
+            }
         Game.Celebration.Burst(Chicken.Place);
+        var test = Test();
         await Pan.Leave();
         await OilBowl.Enter();
         await Brush.RubbedOn(Chicken, distance: 3500, filling: _ => Oil.Touch(Brush.ToScene(0, -Brush.Height / 2))).Saying(Voices.BrushIt);
         await Shine();
+        await test;
         await OilBowl.Leave();
         Alongside(Game.Pipkin.SlideTo(x: -560));
         await Dish.SlideTo(x: 0);
         await Next();
+    }
+
+    async Task Test()
+    {
+        foreach (var friend in (Character[])[Game.Guest, Game.Pipkin]) await Cushion.Carry(friend);
+        await Cushion.LosePea(Game.Guest);
     }
 
     async Task Fill(Picture look)

@@ -27,7 +27,6 @@ sealed class Topping : Panel
         Alongside(Game.Pipkin.SlideTo(x: -430));
         Alongside(Game.Guest.SlideTo(x: 400));
         await Fetch(0, -285);
-        game.Pie.ShowSpots();
         foreach (var (bowl, piece) in Bowls)
         {
             await bowl.Enter();

@@ -1,16 +1,12 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Four heaps of cheese, and thirteen toppings wherever the child wants them.</summary>
+/// <summary>Four heaps of cheese, then all that was cut, and some more: two slices of each, wherever the child wants them.</summary>
 sealed class Toppings : Panel
 {
-    static readonly (Picture Picture, float Width)
-        capsicum = (Vegetables.CapsicumGreenSlice, 126), chicken = (Pictures.ChickenStrip, 130), olive = (Vegetables.OliveBlackRing, 84),
-        mushroom = (Vegetables.MushroomSlice, 122), tomato = (Vegetables.TomatoSlice, 130);
-
-    /// <summary>What comes after one another in each place of the tray.</summary>
-    readonly Queue<(Picture Picture, float Width)>[] Rows =
+    static readonly (Picture Picture, float Width)[] kinds =
     [
-        new([capsicum, capsicum, chicken, chicken, chicken]), new([olive, olive, olive, olive]), new([mushroom, mushroom]), new([tomato, tomato]),
+        (Vegetables.CapsicumGreenSlice, 126), (Vegetables.ChiliRedSlice, 110), (Vegetables.TomatoSlice, 130), (Vegetables.CarrotSlice, 110),
+        (Vegetables.MushroomSlice, 122), (Vegetables.OliveBlackRing, 84), (Pictures.ChickenStrip, 130),
     ];
     readonly PizzaGame Pizza;
     readonly Grater Grater;
@@ -22,26 +18,31 @@ sealed class Toppings : Panel
         (Pizza, IsFollowedByBreak) = (game, false);
         Grater = new(this, 640, -230, Pantry.CheeseGrated);
         Block = new(this, Pantry.CheeseWedge, 680, -330, 250, order: 7);
-        Tray = new(this, [.. Rows.Select(row => row.Peek().Picture)]);
+        Tray = new(this, [.. kinds.Select(static kind => kind.Picture)], size: 100);
         Wait(Grater, Block);
     }
 
     protected override async Task Steps()
     {
         Serve(0, -270);
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Alongside(Game.Pipkin.SlideTo(x: -660));
         Alongside(Pizza.Lean(x: 330));
         await Grater.Enter();
         await Grater.Grates(Block, Dish, Pizza.Pie.Strew);
+        Alongside(Game.Guest.SlideTo(x: 730));
         await Pizza.Pie.CoverWithCheese();
         Cheer(Dish);
-        Alongside(Game.Guest.SlideTo(x: 640));
-        Pizza.Pie.ShowSpots();
-        await Tray.TakeAll(Lay, choice => Rows[choice.Index].TryPeek(out var next) ? next.Picture : null);
+        await Tray.TakeAll(Lay);
         Cheer(Dish);
         await Game.Guest.SniffAt(Dish);
     }
 
-    /// <summary>Where there is room next to where the child has let it go.</summary>
-    Task Lay(TrayChoice choice) => choice.FlyTo(Pizza.Pie, Pizza.Pie.Take(choice.Start), Rows[choice.Index].Dequeue().Width, order: 10);
+    /// <summary>One slice where the child has let it go, and one across from it.</summary>
+    Task Lay(TrayChoice choice)
+    {
+        var place = Pizza.Pie.Take(choice.Start);
+        return Task.WhenAll(Fly(place), Fly(Pizza.Pie.Take(Pizza.Pie.ToScene(-place))));
+
+        Task Fly(Vector2 to) => choice.FlyTo(Pizza.Pie, to, kinds[choice.Index].Width, order: 10);
+    }
 }

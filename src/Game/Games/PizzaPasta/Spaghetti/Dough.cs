@@ -23,6 +23,7 @@ sealed class Dough : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: 190));
+        Alongside(Game.Guest.Enter());
         await Bowl.DropIn();
         await Portion.OneByOne(Water, Salt, Flour, Egg1, Egg2);
         await EggBowl.Leave();

@@ -26,7 +26,6 @@ sealed class Rolling : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -600));
-        Alongside(Game.Guest.Enter());
         await Enter(Board, Pin);
         await Pin.WorkOn(Ball, each: Flatten);
         Alongside(Pin.Leave());

@@ -17,15 +17,15 @@ sealed record Slice(Picture Ready, Picture Layer, Sound Name)
         new(Pantry.MustardBottle, Mains.LayerMustard, Voices.Mustard),
         new(Pantry.CheeseWedge, Mains.LayerCheese, Voices.Cheese),
         new(Pantry.EggFried, Mains.LayerEgg, Voices.Egg),
-        new(Pantry.MayonnaiseBottle, Mains.LayerMayo, Voices.Sauce),
-        new(Art.Vegetables.AvocadoHalfPitted, Mains.LayerAvocado, Voices.Yummy),
+        new(Pantry.MayonnaiseBottle, Mains.LayerMayo, Voices.Mayonnaise),
+        new(Art.Vegetables.AvocadoHalfPitted, Mains.LayerAvocado, Voices.Avocado),
     ];
     public static readonly Slice[] Meat =
     [
-        new(Mains.PattyBeefCooked, Mains.LayerPatty, Voices.Meat),
+        new(Mains.PattyBeefCooked, Mains.LayerPatty, Voices.Patty),
         new(Mains.PattyChickenCooked, Mains.LayerPattyChicken, Voices.Chicken),
-        new(Mains.BaconFried, Mains.LayerBacon.Recoloured(Palette.MeatRaw, Palette.MeatCooked), Voices.Meat),
+        new(Mains.BaconFried, Mains.LayerBacon.Recoloured(Palette.MeatRaw, Palette.MeatCooked), Voices.Bacon),
         new(Mains.HamSlice, Mains.LayerHam, Voices.Ham),
-        new(Mains.PattyVeggie, Mains.LayerPattyVeggie, Voices.Delicious),
+        new(Mains.PattyVeggie, Mains.LayerPattyVeggie, Voices.Patty),
     ];
 }

@@ -28,7 +28,7 @@ public sealed class IceCreamShopGame : ShopGame
     /// <summary>What needs no cooking.</summary>
     protected override IEnumerable<Thing> Food => Trolley.Articles.Where(static article => article.Name.StartsWith("sweets"));
     protected override Panel[] Panels =>
-        [new Sorting(this), new Stall(this, lists), new Weighing(this, Trolley), new Checkout(this, Trolley) { IsFollowedByBreak = false }, new ShopPayment(this)];
+        [new Sorting(this), new Stall(this, lists), new Weighing(this, Trolley), new Checkout(this, Trolley), new ShopPayment(this)];
 
     protected override void TakenUp(Thing item)
     {

@@ -26,7 +26,7 @@ public sealed class PancakeShopGame : ShopGame
     protected override IEnumerable<Thing> Food => [pancakes!];
     protected override Panel[] Panels =>
     [
-        new Shelves(this, lists), new PigletWeighing(this), new Checkout(this, Trolley, Backgrounds.Checkout) { IsFollowedByBreak = false },
+        new Shelves(this, lists), new PigletWeighing(this), new Checkout(this, Trolley, Backgrounds.Checkout),
         new ShopPayment(this, Backgrounds.Checkout),
     ];
 

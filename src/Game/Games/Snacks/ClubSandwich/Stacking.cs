@@ -44,6 +44,8 @@ sealed class Stacking : Panel
             Climber.Hit();
             await Sandwich.Lay(item, layer.Thick);
         }
+        await Next();
+        Game.App.ShowInterstitial();
         await Toast();
         await Slice.DroppedOn(Sandwich).Saying(Voices.Bread);
         Alongside(SlicePlate.Leave());

@@ -15,6 +15,7 @@ public sealed class KebabBurgerGame : Game
     internal Food[] Kebabs { get; }
     internal Burger Burger { get; }
 
+    protected override bool HasBreaks => false;
     protected override Panel[] Panels =>
         [new Grinding(this), new Spicing(this), new Spooning(this), new Rolling(this), new KebabTable(this, Kebabs), new Building(this), new Eating(this)];
 

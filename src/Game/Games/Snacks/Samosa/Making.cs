@@ -54,6 +54,7 @@ sealed class Making : Panel
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -300);
         await Next();
+        game.Stored.Set("next", game.Samosas.Count == Halves.Length ? 1 : 0);    // whether two more are to be made
     }
 
     static bool IsEmpty(Food half) => half.Picture == Mains.SamosaDough;

@@ -20,8 +20,8 @@ public sealed class SandwichGame : Game
     public override string Title => "Sandwich";
     protected override Panel[] Panels =>
     [
-        new Slicing(this), new Heaping(this), new Salting(this), new Saucing(this), new Buttering(this), new Toasting(this),
-        new Eating(this), new Payment(this),
+        new Slicing(this), new Heaping(this) { IsFollowedByBreak = false }, new Salting(this), new Saucing(this),
+        new Buttering(this) { IsFollowedByBreak = false }, new Toasting(this), new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
     ];
 
     /// <summary>It rolls in all by itself. No: behind it a ladybird is pushing, and she turns a somersault when it stands.</summary>

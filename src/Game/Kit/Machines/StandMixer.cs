@@ -1,7 +1,7 @@
-namespace Pipkin.Games.Breakfast.PancakeMaker;
+namespace Pipkin.Kit;
 
 /// <summary>Takes a bowl under its head, and shakes all over while it mixes.</summary>
-sealed class StandMixer : Machine
+public sealed class StandMixer : Machine
 {
     const float Wide = 720, Unit = Wide / 840, BowlWidth = 400 * Unit;
     static readonly Vector2 stand = new(-126 * Unit, -222 * Unit);
@@ -40,14 +40,27 @@ sealed class StandMixer : Machine
     /// <summary>The child puts the bowl in, and the head comes down into it.</summary>
     public async Task Takes(Vessel bowl, Content[] looks)
     {
-        (this.bowl, this.looks) = (bowl, looks);
         await bowl.DroppedOn(this).Saying(Voices.PutItIn);
+        await Hold(bowl, looks);
+    }
+
+    /// <summary>The bowl jumps under its head.</summary>
+    public async Task Hold(Vessel bowl, Content[] looks)
+    {
+        (this.bowl, this.looks) = (bowl, looks);
         await bowl.JumpOnto(this, stand.X, stand.Y, BowlWidth / bowl.Width);
         bowl.Order = 2;
         head.PutOn(bowl.Inside);
         (head.Order, head.Picture) = (1000, down);
         Scene.Speaker.Play(Effects.Lever);
         await this.Squash(0.04f);
+    }
+
+    /// <summary>It runs only while the child holds its button, until all is mixed.</summary>
+    public async Task MixWhileHeld()
+    {
+        await RunWhileHeld(Seconds);
+        Mix(1);
     }
 
     /// <summary>The bowl goes back to the table.</summary>
@@ -69,9 +82,14 @@ sealed class StandMixer : Machine
     {
         Turn = IsOn ? 1.3f * MathF.Sin(Scene.Clock.Now * 50) : 0;
         if (!IsOn || part == 1) return;
-        part = MathF.Min(1, part + seconds / Seconds);
         bowl!.Stir(420 * seconds);
-        bowl.Mix(part, looks, head);
+        Mix(MathF.Min(1, part + seconds / Seconds));
+    }
+
+    void Mix(float part)
+    {
+        this.part = part;
+        bowl!.Mix(part, looks, head);
         Filling(part);
     }
 }

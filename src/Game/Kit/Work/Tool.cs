@@ -59,6 +59,7 @@ public sealed class Tool : Item
             // The first time the knife is carried there, or called by a touch. Then it stays over the food, and each touch is a cut.
             if (cut == 1) await Any(this.DroppedOn(food), food.Pressed().TakesBack()).Saying(craft.Words);
             else await OneOf<Thing>([food, this]).Pressed().Saying(craft.Words).Quietly();
+            Home ??= (Parent!, Rest);                // nobody has carried it, if it was called
             await Cut(food, food.ToScene(x, 0));
             food.Part = cut / (float)food.Looks.Length;
             each?.Invoke();

@@ -8,13 +8,10 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
     protected internal abstract MergeSet[] Sets { get; }
     /// <summary>Under which the stored values know which set is next. Some games share it.</summary>
     protected virtual string? Key => null;
-    protected sealed override Panel[] Panels
+    protected sealed override Panel[] LayTables()
     {
-        get
-        {
-            var first = Key is null ? 0 : Stored.Choice(Key, Sets.Length);
-            return [.. Sets.Index().Skip(first).Select(set => new MergePuzzle(this, set.Item, set.Index, isFirst: set.Index == first))];
-        }
+        var first = Key is null ? 0 : Stored.Choice(Key, Sets.Length);
+        return [.. Sets.Index().Skip(first).Select(set => new MergePuzzle(this, set.Item, set.Index, isFirst: set.Index == first))];
     }
 
     /// <summary>How two equal things become one: the first is carried, the other lies there and is gone after this.</summary>

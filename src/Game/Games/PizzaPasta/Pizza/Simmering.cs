@@ -16,7 +16,7 @@ sealed class Simmering : Panel
         Stove = new(this, -110, -220) { Scale = new(1.2f) };
         Pan = new(Stove);
         Ketchup = new(this, Ingredient.Ketchup, Pan, -560, -240);
-        Water = new(this, Ingredient.LittleWater, Pan, -800, -290);
+        Water = new(this, Ingredient.WaterForSauce, Pan, -800, -290);
         Oil = new(this, Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilPuddle, 0.45f) }, Pan, 620, -240);
         Cap = new(Oil, Pantry.OilBottleCap);
         Garlic = new(this, Ingredient.Garlic, Pan, 810, -340);

@@ -17,7 +17,7 @@ sealed class Simmering : Panel
         Pan = new(Stove);
         Ketchup = new(this, Ingredient.Ketchup, Pan, -560, -240);
         Water = new(this, Ingredient.WaterForSauce, Pan, -800, -290);
-        Oil = new(this, Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilPuddle, 0.45f) }, Pan, 620, -240);
+        Oil = new(this, Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, Pan, 620, -240);
         Cap = new(Oil, Pantry.OilBottleCap);
         Garlic = new(this, Ingredient.Garlic, Pan, 810, -340);
         Salt = new(this, Ingredient.Salt, Pan, -580, -300);

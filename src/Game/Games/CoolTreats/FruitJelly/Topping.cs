@@ -43,11 +43,10 @@ sealed class Topping : Panel
         await CloseOffers();
         Alongside(BackButton.ScaleTo(0, 0.2f));
         await Tabs.Hide();
-        var feast = new Feast(this, jelly, game.Flavour.Colour);
+        var feast = new Edible(this, jelly) { Crumb = game.Flavour.Colour };
         await feast.Eaten(() => jelly.Quiver(), enough: 1);
         await Next();
-        feast.Heal();
-        jelly.PutOn(Dish);
+        feast.GiveBack();
         await Until(() => !isPeeping);
     }
 

@@ -43,7 +43,7 @@ sealed class Topping : Panel
         await CloseOffers();
         Alongside(BackButton.ScaleTo(0, 0.2f));
         await Tabs.Hide();
-        var feast = new Feast(this, Dish);
+        var feast = new Edible(this, Dish, Dish.Children.Where(static part => part.Order >= ChurrosGame.Crust));
         await feast.Eaten(game.Dancer.Clack, enough: 1);
         await Next();
         feast.GiveBack();

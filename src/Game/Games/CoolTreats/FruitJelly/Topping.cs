@@ -71,21 +71,15 @@ sealed class Topping : Panel
         isPeeping = false;
     }
 
-    /// <summary>What is chosen is named.</summary>
-    void NameAloud(TrayChoice choice)
-    {
-        if (choice.Word is { } word) Game.Say(word);
-    }
-
     Task Strew(TrayChoice choice)
     {
-        NameAloud(choice);
+        choice.NameAloud();
         return Bits.Lay(choice);
     }
 
     async Task PourOver(TrayChoice choice)
     {
-        NameAloud(choice);
+        choice.NameAloud();
         var sauce = Sauce.Sweet[choice.Index];
         game.Jelly.Sauce.Wear(Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, sauce.Colour));
         await choice.PourOnto(game.Jelly.Sauce, sauce.Liquid);

@@ -49,15 +49,9 @@ sealed class Topping : Panel
         feast.GiveBack();
     }
 
-    /// <summary>What is chosen is named.</summary>
-    void NameAloud(TrayChoice choice)
-    {
-        if (choice.Word is { } word) Game.Say(word);
-    }
-
     Task Strew(TrayChoice choice)
     {
-        NameAloud(choice);
+        choice.NameAloud();
         return Bits.Lay(choice);
     }
 
@@ -75,7 +69,7 @@ sealed class Topping : Panel
     /// <summary>A bottle for each of them.</summary>
     async Task Squirt(TrayChoice choice)
     {
-        NameAloud(choice);
+        choice.NameAloud();
         foreach (var layer in Sauces[..^1])
         {
             Alongside(Squirt(layer));

@@ -5,6 +5,9 @@ public abstract class Figure(Thing parent, float x = 0, float y = 0, int order =
 {
     const float Lean = 0.7f;                         // of a turn's slant
 
+    /// <summary>Off its feet it turns and hops like everything else.</summary>
+    public bool IsOnItsFeet { get; set; } = true;
+
     /// <summary>How tall it makes itself, from its foot on: 1 is upright.</summary>
     protected float Height { get; set; } = 1;
     /// <summary>How far its foot is below its middle.</summary>
@@ -14,6 +17,7 @@ public abstract class Figure(Thing parent, float x = 0, float y = 0, int order =
     {
         get
         {
+            if (!IsOnItsFeet) return base.Local;
             var size = Height * Scale * (Vector2.One + Stretch + new Vector2(0, Shift.Y / (2 * Foot)));
             var slant = -Lean * MathF.Tan((Turn + Sway) * (MathF.PI / 180));
             return Matrix3x2.CreateTranslation(0, Foot)

@@ -35,12 +35,7 @@ sealed class Serving : Panel
         Alongside(Game.Pipkin.SlideTo(x: -680));
         Alongside(Game.Guest.SlideTo(x: 680));
         await Enter(Salt, Chili);
-        await Salt.DroppedOn(Plate).Saying(Voices.Salt);
-        await Salt.Season(Grains, Pantry.SaltGrains);
-        await Salt.Leave();
-        await Chili.DroppedOn(Plate).Saying(Voices.Chili);
-        await Chili.Season(Flakes, Pantry.RedSpiceGrains);
-        await Chili.Leave();
+        await Each([Salt, Chili], left => OneOf(left).DroppedOn(Plate).Saying(left[0] == Salt ? Voices.Salt : Voices.Chili), Season, inTurn: true);
         Alongside(Plate.SlideTo(x: -420));
         Alongside(Fetch(460, -340));
         await using (await Boxes.TryOn(Bring)) await Fries.DroppedOn(Box).Saying(Voices.PutItIn);
@@ -48,6 +43,12 @@ sealed class Serving : Panel
         Alongside(Plate.Leave());
         await Dish.SlideTo(x: 0);
         await using (await Sauces.TryOn(sauce => sauce.FlyTo(Dip), Voices.Sauce)) await Next(withCamera: true);
+    }
+
+    async Task Season(Item shaker)
+    {
+        await (shaker == Salt ? Salt.Season(Grains, Pantry.SaltGrains) : Chili.Season(Flakes, Pantry.RedSpiceGrains));
+        await shaker.Leave();
     }
 
     Task Bring(TrayChoice box)

@@ -49,7 +49,7 @@ sealed class Making : Panel
         await Leave(FillingBowl, Spoon);
         Alongside(Board.SlideTo(x: 260));
         await Fetch(-610, -330, scale: 0.7f);
-        foreach (var half in Halves) await Fold(half);
+        await Task.WhenAll(Halves.Select(Fold));
         await Board.Leave();
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -300);

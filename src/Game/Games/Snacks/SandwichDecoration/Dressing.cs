@@ -23,7 +23,7 @@ sealed class Dressing : Panel
             [
                 new(this, Vessels.PlatePink, Pantry.CheeseWedge, Voices.Cheese, Sandwich.Nose, -600, -290),
                 new(this, Vessels.PlateWhite, Mains.LayerLettuce, Voices.Lettuce, Sandwich.Skirt, 520, -170, 240),
-                new(this, Vessels.PlateYellow, Mains.BreadSlice, Voices.Bread, Sandwich.Back, 600, -350, 190),
+                new(this, Vessels.PlateYellow, Mains.BreadSlice, Voices.Bread, Sandwich.Back, 680, -350, 190),
             ],
         ];
         foreach (var course in Courses) Wait(Plates(course));

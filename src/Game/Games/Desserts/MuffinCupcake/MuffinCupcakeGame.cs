@@ -29,14 +29,14 @@ public sealed class MuffinCupcakeGame : Game
 
     async Task SlipCap()
     {
-        Slip(94, 1.45f);
+        Slip(94, new(1.22f, 1.45f));
         await After(0.9f);
-        Slip(High, 1);
+        Slip(High, Vector2.One);
     }
 
-    void Slip(float y, float size)
+    void Slip(float y, Vector2 size)
     {
         cap.MoveTo(0, y, 0.25f, ease: Ease.Back);
-        cap.ScaleTo(new Vector2(1, size), 0.25f, ease: Ease.Back);
+        cap.ScaleTo(size, 0.25f, ease: Ease.Back);
     }
 }

@@ -25,7 +25,7 @@ sealed class Decorating : Panel
         [
             Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow, Sweets.CupcakeCreamChocolate], Whip),
             Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry], choice => choice.FlyTo(Fruit)),
-            Tabs.Add(Sweets.SprinklesHeap, [Sweets.CakeSprinkles, Sweets.CakeSugar], choice => choice.FlyTo(Sprinkles)),
+            Tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(Sweets.CakeSprinkles), choice => choice.FlyTo(Sprinkles)),
             Tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.Waffle], choice => choice.FlyTo(Waffle)),
         ];
     }

@@ -106,15 +106,6 @@ public sealed class TrayChoice : Image
         await Task.WhenAll(flights);
     }
 
-    /// <summary>It flies to where this stands, and takes its place.</summary>
-    public async Task FlyTo(Item item)
-    {
-        var copy = await FlyTo(item.Parent!, item.Rest, MathF.Max(item.Width, item.Height), item.Order);
-        copy.Remove();
-        (item.Picture, item.IsVisible) = (Picture, true);
-        Alongside(item.Squash());
-    }
-
     /// <summary>A bottle like it flies to a vessel, and pours what it holds.</summary>
     public async Task PourInto(Vessel vessel, Liquid liquid, Content content)
     {
@@ -150,7 +141,7 @@ public sealed class TrayChoice : Image
     Bit Copy(Thing onto, float room, int order, Picture? look)
     {
         look ??= Picture;
-        var copy = new Bit(onto, look, 0, 0, room * MathF.Min(1, look.Size.X / look.Size.Y), order) { Position = onto.ToLocal(Start), IsOnTop = true };
+        var copy = new Bit(onto, look, 0, 0, look.WidthIn(room), order) { Position = onto.ToLocal(Start), IsOnTop = true };
         copy.Scale = Vector2.Abs(new Vector2(Width / copy.Width) / onto.ScaleInScene);
         Alongside(copy.ScaleTo(1));
         return copy;

@@ -7,7 +7,8 @@ public partial record Ingredient
     public static readonly Ingredient LittleMilk = Milk with { Colour = null, Heap = (Pantry.MilkPuddle, 0.85f) };
     public static readonly Ingredient Water = new(Pantry.WaterJug, 290, Voices.Water, Liquid.Thin(Palette.Sky)) { Colour = Palette.Sky, Emptied = Pantry.WaterJugEmpty };
     public static readonly Ingredient LittleWater = Water with { Colour = null, Heap = (Pantry.WaterPuddle, 0.8f) };
-    public static readonly Ingredient Oil = new(Pantry.OilBottleOpen, 190, Voices.Oil, Liquid.Thin(Palette.Butter)) { Heap = (Pantry.OilPuddle, 0.7f), IsForFrying = true };
+    public static readonly Ingredient WaterForSauce = LittleWater with { Heap = (Pantry.WaterPuddle.Recoloured(Palette.Sky, Palette.Red), 0.7f) };
+    public static readonly Ingredient Oil = new(Pantry.OilBottleOpen, 190, Voices.Oil, Liquid.Thin(Palette.Butter)) { Heap = (Pantry.OilFilm, 0.75f), IsForFrying = true };
     public static readonly Ingredient Flour = new(Pantry.FlourBagOpen, 280, Voices.Flour, new Powder(Pantry.FlourGrains)) { Heap = (Pantry.FlourHeap, 0.85f), Emptied = Pantry.FlourBagEmpty };
     public static readonly Ingredient Sugar = new(Pantry.SugarPackOpen, 230, Voices.Sugar, new Powder(Pantry.SugarGrains)) { Heap = (Pantry.SugarHeap, 0.7f), Emptied = Pantry.SugarPackEmpty };
     public static readonly Ingredient SugarCubes = Sugar with { Flow = new Pieces(Pantry.SugarCube), Heap = (Pantry.SugarCube, 0.25f) };
@@ -34,7 +35,6 @@ public partial record Ingredient
     public static readonly Ingredient BakingPowder = new(Pantry.BakingPowderTinOpen, 200, Voices.PutItIn, new Powder(Pantry.FlourGrains)) { Heap = (Pantry.SaltHeap, 0.4f) };
     public static readonly Ingredient Butter = new(Pantry.ButterDish, 310, Voices.Butter, new Pieces(Pantry.ButterPat)) { Heap = (Pantry.ButterPat, 0.4f), Emptied = Pantry.ButterDishEmpty };
     public static readonly Ingredient Cream = new(Pantry.CreamCartonOpen, 210, Voices.Cream, Liquid.Thin(Palette.White)) { Heap = (Pantry.CreamDollop, 0.6f) };
-    public static readonly Ingredient Cocoa = new(Pantry.CocoaTinOpen, 210, Voices.Cocoa, new Powder(Pantry.BrownSpiceGrains)) { Heap = (Pantry.CocoaHeap, 0.6f) };
     public static readonly Ingredient Yeast = new(Pantry.YeastSachetOpen, 200, Voices.PutItIn, new Powder(Pantry.BrownSpiceGrains)) { Heap = (Pantry.BrownSpiceGrains, 0.4f) };
     public static readonly Ingredient ChocolatePieces = InBowl(Pantry.ChocolatePiece.Heaped(), Voices.Chocolate) with { Flow = new Pieces(Pantry.ChocolatePiece) };
     public static readonly Ingredient Ice = new(Pantry.IceBag, 250, Voices.Ice, new Pieces(Pantry.IceCube)) { Heap = (Pantry.IceCubes, 0.6f) };

@@ -49,12 +49,13 @@ public sealed class Spoon : Item
             MoveToPlace(from.ToSceneAtRest(bowl?.Middle ?? new(0, 0.75f * from.Extent.Y)) + new Vector2(0, 0.42f * Height + height), Stroke);
     }
 
-    /// <summary>The child brings it to one of these, or taps where it shall go, and it is emptied there.</summary>
+    /// <summary>The child brings it to one of these, or taps where it shall go or where it comes from, and it is emptied there.</summary>
     /// <param name="arrives">Shows what falls out of it.</param>
     public async Task<T> EmptiedOn<T>(IEnumerable<T> targets, Func<T, Task> arrives, Sound? words = null) where T : Thing
     {
         if (Picture == empty && From is { } from) await Dip(from);
-        var target = await Any(this.DroppedOn(OneOf(targets)), OneOf(targets).Pressed().TakesBack(), PressedFor(targets.First).TakesBack()).Saying(words ?? Voices.FillIt);
+        var target = await Any(this.DroppedOn(OneOf(targets)), OneOf(targets).Pressed().TakesBack(),
+            PressedFor(targets.First).TakesBack(), (From ?? this).PressedFor(targets.First).TakesBack()).Saying(words ?? Voices.FillIt);
         await Empty(target, () => arrives(target));
         return target;
     }

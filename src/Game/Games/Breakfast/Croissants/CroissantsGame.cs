@@ -5,6 +5,7 @@ public sealed class CroissantsGame : Game
 {
     public CroissantsGame(App app) : base(app, Backgrounds.NightBakery, Faces.Piglet, Vessels.PlateLongWhite, 900)
     {
+        Guest.Position = new(590, 150);                                // nobody stands before the moon
         Sky = new(this);
         Counting = new(this);
     }
@@ -17,7 +18,7 @@ public sealed class CroissantsGame : Game
 
     protected override IEnumerable<Thing> Food => Dish.Children.Where(thing => thing != Moon);
     public override string Title => "Croissants";
-    protected override Panel[] Panels => [new Dough(this), new Cutting(this), new RollingUp(this), new Baking(this), new Topping(this)];
+    protected override Panel[] LayTables() => [new Dough(this), new Cutting(this), new RollingUp(this), new Baking(this), new Topping(this)];
 
     /// <summary>Everything jumps over a fence that isn't there, and whoever counts it gets sleepy.</summary>
     protected override async Task Bring(Thing thing)

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// <summary>A slice of the pancakes, with syrup and sprinkles like the whole, and one piece of what was on top.</summary>
 sealed class PancakeSlice : Thing
 {
-    const float Wide = 285;
+    const float Wide = 265;
     readonly Image cake;
 
     public PancakeSlice(Thing parent, float x, float y, PancakeStack whole, int number) : base(parent, x, y, order: 2 + number)
@@ -15,7 +15,7 @@ sealed class PancakeSlice : Thing
         Decoration[] pieces = [.. toppings[false]];
         if (pieces.Length == 0) return;
         var piece = pieces[number % pieces.Length].OnSlice;
-        var width = 0.5f * Wide * MathF.Min(1, 1.2f * piece.Size.X / piece.Size.Y);
+        var width = piece.WidthIn(0.5f * Wide, 0.6f * Wide);
         _ = new Image(this, piece, 24, 42 + 0.42f * width * piece.Size.Y / piece.Size.X, width);
     }
 

@@ -21,7 +21,7 @@ public sealed class PastaGame : Game
     internal Shape Shape => Shape.All[Stored.Choice("Pasta", Shape.All.Length)];
     public override string Title => "Pasta";
     protected override bool HasBreaks => false;
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
     [
         new Kneading(this), new Cranking(this), new Blending(this), new Catching(this), new Cutting(this), new Boiling(this), new Frying(this),
         new PlateChoice(this, plates, "Plate"), new Eating(this), new Payment(this),
@@ -31,9 +31,11 @@ public sealed class PastaGame : Game
     protected override async Task Bring(Thing thing)
     {
         await thing.DropIn();
-        dust.Burst(5, thing.Place + new Vector2(0, thing.Extent.Y));
+        Dust(thing.Place + new Vector2(0, thing.Extent.Y), 5);
         Guest.Glance(new(480, 900));
     }
+
+    internal void Dust(Vector2 place, int puffs) => dust.Burst(puffs, place);
 
     protected override Task Finale() => Tower.OpenTin();
 }

@@ -24,8 +24,9 @@ public sealed class LipstickShopGame : ShopGame
     protected override Character[] Friends => [Guest, Pipkin];
     /// <summary>Nobody eats lipstick.</summary>
     protected override Tasting? Taste(Thing treat) => null;
-    protected override Panel[] Panels => [new Shelf(this, ways), new Trying(this), new Change(this)];
+    protected override Panel[] LayTables() => [new Shelf(this, ways), new Trying(this), new Change(this)];
 
+    internal static bool IsGlitter(Goods goods) => colours.ContainsKey(goods);
     internal static bool IsLipstick(Goods goods) => lipsticks.Contains(goods);
     /// <summary>What it does to lips, if anything.</summary>
     internal static Palette? ColourOf(Goods goods) => IsLipstick(goods) ? Palette.Red : colours.GetValueOrDefault(goods);

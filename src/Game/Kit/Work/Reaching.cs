@@ -13,11 +13,11 @@ public static class Reaching
             await thing.MoveToPlace(place - Vector2.Transform(with, Matrix3x2.CreateRotation(turn * (MathF.PI / 180))), seconds);
         }
 
-        /// <summary>The child brings it there, or calls it by a touch on the food. Either way it knows where it lay.</summary>
-        public async Task ComesTo(Thing place, Thing food, Sound words)
+        /// <summary>The child brings it there, or calls it by a touch on one of these. Either way it knows where it lay.</summary>
+        public async Task ComesTo(Thing place, IEnumerable<Thing> calling, Sound words)
         {
             var home = (thing.Parent!, thing.Rest);
-            await Any(thing.DroppedOn(place), food.Pressed().TakesBack()).Saying(words);
+            await Any(thing.DroppedOn(place), OneOf(calling).Pressed().TakesBack()).Saying(words);
             thing.Home ??= home;
         }
 

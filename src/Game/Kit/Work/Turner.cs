@@ -11,7 +11,7 @@ public sealed class Turner : Item
     /// <param name="toss">How it flies, if not just up and down.</param>
     public async Task Flips(FryingPan pan, Food food, Picture otherSide, Func<Task>? toss = null)
     {
-        await this.ComesTo(pan, food, Voices.FlipIt);
+        await this.ComesTo(pan, [food], Voices.FlipIt);
         await SlideUnder(pan);
         Alongside(Flick(pan));
         await (toss?.Invoke() ?? pan.Toss(food, otherSide));

@@ -51,7 +51,7 @@ public sealed class FruitJellyGame : Game
     /// <summary>One more lap on the table: behind the jelly he is twice as big.</summary>
     protected override async Task Finale()
     {
-        Alongside(Guest.Leave());
+        await Guest.Leave();
         var skater = new Skater(this, Dish.Position, new(400, 90), 260, static () => false);
         Play(Effects.Whee);
         await After(1.5f);

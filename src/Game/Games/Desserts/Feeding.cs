@@ -5,19 +5,21 @@ static class Feeding
 {
     extension(Character friend)
     {
-        /// <summary>After the first piece the game may go on. Who likes gives it the others too.</summary>
-        public async Task Tastes(IEnumerable<Thing> pieces, Func<Task> goOn)
+        /// <summary>After the first piece the game may go on. Who likes gives away the others too.</summary>
+        /// <param name="others">Who else would like some.</param>
+        public async Task Tastes(IEnumerable<Thing> pieces, Func<Task> goOn, params Character[] others)
         {
             var left = pieces.ToList();
-            friend.Likes = left.Contains;
-            var first = await OneOf(left).DroppedOn(friend).Saying(Voices.IAmHungry);
+            Character[] friends = [friend, .. others];
+            foreach (var eater in friends) eater.Likes = left.Contains;
+            var (first, hungry) = await OneOf(left).DroppedOn(OneOf(friends)).Saying(Voices.IAmHungry);
             left.Remove(first);
-            using var _ = Allow(OneOf(left).DroppedOn(friend).TakesBack(), piece =>
+            using var _ = Allow(OneOf(left).DroppedOn(OneOf(friends)).TakesBack(), given =>
             {
-                left.Remove(piece);
-                Alongside(friend.Eat(piece));
+                left.Remove(given.Item);
+                Alongside(given.Target.Eat(given.Item));
             });
-            await friend.Eat(first);
+            await hungry.Eat(first);
             await goOn();
         }
     }

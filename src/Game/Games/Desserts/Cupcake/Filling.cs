@@ -18,7 +18,7 @@ sealed class Filling : Panel
             // Each stands in the one below it.
             Stack.Add(i == 0 ? new(this, Wanted - 1, 560, -380) : new(Stack[^1].Inside, Wanted - 1 - i, 0, 32));
         }
-        Bowl = new(this, Ware.BowlTeal, 560, -250, 480);
+        Bowl = new(this, CupcakeGame.Drum, 560, -250, 480);
         Wait(Stack[0], Bowl);
     }
 

@@ -10,17 +10,19 @@ static class Feeding
         public async Task Tastes(IEnumerable<Thing> pieces, Func<Task> goOn, params Character[] others)
         {
             var left = pieces.ToList();
-            Character[] friends = [friend, .. others];
-            foreach (var eater in friends) eater.Likes = left.Contains;
-            var (first, hungry) = await OneOf(left).DroppedOn(OneOf(friends)).Saying(Voices.IAmHungry);
+            foreach (var eater in others.Append(friend)) eater.Likes = left.Contains;
+            var (first, hungry) = await Any(OneOf(left).DroppedOn(OneOf([friend])), OneOf(left).DroppedOn(OneOf(others)).TakesBack()).Saying(Voices.IAmHungry);
             left.Remove(first);
-            using var _ = Allow(OneOf(left).DroppedOn(OneOf(friends)).TakesBack(), given =>
-            {
-                left.Remove(given.Item);
-                Alongside(given.Target.Eat(given.Item));
-            });
+            using var carried = Allow(OneOf(left).DroppedOn(OneOf([friend, .. others])).TakesBack(), given => Give(given.Item, given.Target));
+            using var tapped = Allow(OneOf(left).Pressed().TakesBack(), piece => Give(piece, friend));
             await hungry.Eat(first);
             await goOn();
+
+            void Give(Thing piece, Character eater)
+            {
+                left.Remove(piece);
+                Alongside(eater.Eat(piece));
+            }
         }
     }
 }

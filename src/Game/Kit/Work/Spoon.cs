@@ -6,6 +6,7 @@ public sealed class Spoon : Item
     const float Stroke = 0.16f;
     readonly Picture empty, full;
     readonly (Thing, Vector2) rest;
+    readonly List<Thing> wanted = [];                // by taps
     Particles? grains;
 
     public Spoon(Thing parent, Picture empty, Picture full, float x, float y, float width, int order = 5) : base(parent, empty, x, y, width, order) =>
@@ -53,11 +54,17 @@ public sealed class Spoon : Item
     /// <param name="arrives">Shows what falls out of it.</param>
     public async Task<T> EmptiedOn<T>(IEnumerable<T> targets, Func<T, Task> arrives, Sound? words = null) where T : Thing
     {
-        if (Picture == empty && From is { } from) await Dip(from);
-        var target = await Any(this.DroppedOn(OneOf(targets)), OneOf(targets).Pressed().TakesBack(), PressedFor(targets.First).TakesBack()).Saying(words ?? Voices.FillIt);
-        await Empty(target, () => arrives(target));
+        if (Picture == empty && From is { } from)
+            using (Remember(targets)) await Dip(from);
+        var target = wanted.OfType<T>().FirstOrDefault(targets.Contains)
+            ?? await Any(this.DroppedOn(OneOf(targets)), OneOf(targets).Pressed().TakesBack(), PressedFor(targets.First).TakesBack()).Saying(words ?? Voices.FillIt);
+        wanted.Remove(target);
+        using (Remember(targets.Where(other => other != target))) await Empty(target, () => arrives(target));
         return target;
     }
+
+    /// <summary>Who taps faster than it can pour is served in turn.</summary>
+    Standing Remember(IEnumerable<Thing> targets) => Allow(OneOf(targets.Except(wanted)).Pressed().TakesBack(), wanted.Add);
 
     /// <summary>Empties itself there. While it is on its way home it may be wanted again.</summary>
     public async Task Empty(Thing target, Func<Task> arrives)

@@ -32,8 +32,8 @@ sealed class Collecting : Panel
     public Collecting(CupcakeGame game) : base(game)
     {
         this.game = game;
-        Xylophone = new(this, -285, -385);
-        Drum = new(this, CupcakeGame.Drum, -620, -235, 470);
+        Xylophone = new(this, -300, -385);
+        Drum = new(this, CupcakeGame.Drum, -635, -235, 460);
         FlourPack = new(this, Pantry.FlourBagOpen, Xylophone.At(0.5f), 0, 215);
         FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, Xylophone.At(0.5f), -60, 90) { From = FlourPack, Sound = Effects.Sprinkle, Powder = flour };
         Flour = [Drum.Holds(Pantry.FlourHeap, 0.55f), Drum.Holds(Pantry.FlourHeap, 0.7f)];
@@ -57,7 +57,7 @@ sealed class Collecting : Panel
         Syrups = new(this, [.. syrups.Select(syrup => syrup.Bottle)], size: 170) { Goal = Drum };
         Syrups.Lock(last: 2);
         (Half, Batter) = (Drum.Holds(Vessels.BowlFillHalfMixed), Drum.Holds(Vessels.BowlFillBatter));
-        Mixing = new(this, MixingTool.HandMixer, Drum, 170, -200, Half, Batter) { Filling = Roll };
+        Mixing = new(this, MixingTool.HandMixer, Drum, 130, -150, Half, Batter) { Filling = Roll };
         Wait(Drum, FlourPack, FlourSpoon, EggCup, CreamCheese, SugarBowl, Salt, Milk);
         foreach (var thing in new Image[] { FlourPack, CreamCheese, SugarBowl, Salt, Milk }) thing.Position = thing.Position with { Y = Foot + thing.Height / 2 };
     }

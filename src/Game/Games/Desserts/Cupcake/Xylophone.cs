@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>Eight bars in the colours of the eight cups. Whoever touches one hears its note.</summary>
 sealed class Xylophone : Thing
 {
-    const float Step = 134;
+    const float Step = 132;
     readonly Image[] bars;
     readonly Particles song;
 

@@ -56,7 +56,7 @@ sealed class Kneading : Panel
     /// <summary>Round it is, and it bounces.</summary>
     async Task PlayBall()
     {
-        const float size = 230;
+        const float size = 310;
         var (cat, home) = (Game.Guest, Bowl.ToScene(Bowl.Middle));
         var ball = new Image(this, Mains.DoughBall, home.X, home.Y, size, order: 5) { LetsPressesThrough = true };
         Dough.Opacity = Lumps.Opacity = 0;

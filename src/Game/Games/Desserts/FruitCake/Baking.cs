@@ -35,7 +35,7 @@ sealed class Baking : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 250));
+        Alongside(Game.Pipkin.SlideTo(x: 105));
         await Enter(Tray, Brush);
         foreach (var (tin, shine) in Tins.Zip(Shine))
             await Brush.RubbedOn(tin, 1500, filling: part => shine.Opacity = part).Saying(Voices.BrushIt).Quietly(tin != Tins[0]);

@@ -47,7 +47,7 @@ sealed class FirstBatter : Batter
     {
         Flour = new(this, Pantry.FlourBagOpen, -460, -215, 230, order: 3);
         Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, -700, -330, 100) { From = Flour, Sound = Effects.Sprinkle, Powder = new(Pantry.FlourGrains) };
-        Sieve = new(this, sieve, 70, 90, 440, order: 4);
+        Sieve = new(this, sieve, 70, 42, 440, order: 4);
         Caught = Sieve.Holds(Pictures.SieveFillFlour);
         Sifted = Cup.Holds(Ingredient.Flour);
         Milk = Stand(Ingredient.LittleMilk, Left, -380, 165);
@@ -76,7 +76,7 @@ sealed class FirstBatter : Batter
     async Task Sift()
     {
         var snow = new Particles(Sieve, Sprays.Falling(Pantry.FlourGrains) with { Area = new(90, 6) }, -70, -50, order: -2);
-        await Sieve.RubbedOn(Cup, 1600, filling: Snow, doing: isShaken => snow.Flows = isShaken).Saying(Voices.ShakeIt);
+        await Sieve.RubbedOn(Cup, 1100, filling: Snow, doing: isShaken => snow.Flows = isShaken).Saying(Voices.ShakeIt);
         snow.Flows = false;
         Cheer(Cup);
         await Sieve.Leave();

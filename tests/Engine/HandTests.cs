@@ -333,6 +333,8 @@ public sealed class HandTests
         loop.Wait(5);
         Assert.Equal(lab.Bowl.Place, lab.Egg.Place);
         loop.Drop(lab.Egg, lab.Bowl.Place + new Vector2(60, 0));
+        loop.Pointer.Press(lab.Bowl.Place - new Vector2(60, 0));      // beside it, on what it is rubbed on
+        Assert.Equal(lab.Egg, loop.Pointer.Hand);
         loop.Carry(lab.Egg, lab.Bowl.Place - new Vector2(60, 0));
         loop.Wait(1);
         Assert.Equal(home, lab.Egg.Position);

@@ -5,8 +5,6 @@ namespace Pipkin.Tests;
 /// <summary>What games leave behind: events in the log, and stored values.</summary>
 public sealed class LeavingsTests
 {
-    static readonly string[] sample = File.ReadAllLines("Samples/leavings.txt");
-
     [Theory, MemberData(nameof(CatalogueTests.Games), MemberType = typeof(CatalogueTests))]
     public void A_game_leaves_behind_what_it_always_did(string scene)
     {
@@ -16,8 +14,7 @@ public sealed class LeavingsTests
         rehearsal.App.Open(scene);
         Assert.Null(rehearsal.Play());
         var keys = backstage.Stored.Ints.Keys.Except(["Consent", "firstopen"]).Order(StringComparer.Ordinal);
-        var left = string.Join(' ', [$"{scene}:", .. backstage.Analytics.Events, "|", .. keys]);
-        Assert.True(sample.Contains(left), $"If it is meant to leave something else from now on, write it into tests/Samples/leavings.txt:\n{left}");
+        Sample.AssertKnown(string.Join(' ', [$"{scene}:", .. backstage.Analytics.Events, "|", .. keys]), "leavings.txt");
     }
 
     [Fact]

@@ -11,6 +11,8 @@ public sealed class MachineChild(Loop loop, int seed = 1)
 
     /// <summary>The name of a thing that it takes wherever that is offered, and scrolls to.</summary>
     public string? Wish { get; set; }
+    /// <summary>Takes whatever is offered first, and not as chance has it.</summary>
+    public bool TakesTheFirst { get; init; }
 
     /// <summary>Told before each gesture, while the scene still shows what is offered.</summary>
     public Action<Offer>? Begins { get; set; }
@@ -64,7 +66,7 @@ public sealed class MachineChild(Loop loop, int seed = 1)
         {
             if (!offer.IsForward) continue;
             Thing[] things = (offer.Things.FirstOrDefault(thing => thing.Name == Wish) ?? offer.GoodMove) is { } good && offer.Has(good) ? [good] : [.. offer.Things];
-            random.Shuffle(things);
+            if (!TakesTheFirst) random.Shuffle(things);
             foreach (var thing in things)
             {
                 var times = done.GetValueOrDefault((thing, offer.Gesture));
@@ -93,8 +95,8 @@ public sealed class MachineChild(Loop loop, int seed = 1)
             for (var i = 0; i < 200 && offer.NextPlace is { } next; i++) MoveTo(next + (offer.IsCarried(thing) ? grip : default));
         else if (offer.Targets.FirstOrDefault(target => target != thing && target.IsShown) is { } target)
         {
-            var place = offer.IsLaid ? target.FreePlace(random) : PlaceOn(target);
-            for (var i = 1; i <= 6 && offer.IsOpen; i++) MoveTo(Vector2.Lerp(point, place + grip, i / 6f));
+            Vector2? place = offer.IsLaid ? target.FreePlace(random) : null;
+            for (var i = 1; i <= 6 && offer.IsOpen; i++) MoveTo(Vector2.Lerp(point, (place ?? PlaceOn(target)) + grip, i / 6f));
         }
         Acts?.Invoke(offer);
         for (var i = 0; i < 400 && offer.IsOpen && offer.Gesture is Gesture.Hold or Gesture.Rub; i++)

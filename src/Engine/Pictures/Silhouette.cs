@@ -24,6 +24,7 @@ sealed class Silhouette
         for (var y = 0; y < bitmap.Height; y++)
             for (var x = 0; x < bitmap.Width; x++)
                 if (alpha[y * bitmap.RowBytes + x] > Seen) rows[y] |= 1ul << x;
+        for (var y = 0; y < rows.Length; y++) rows[y] |= Narrow(Widen(rows[y]));
     }
 
     /// <summary>Nothing is drawn outside of this.</summary>
@@ -48,6 +49,10 @@ sealed class Silhouette
             if ((rows[y] & columns) != 0) return true;
         return false;
     }
+
+    // A gap between two slices, too narrow for a finger, is as good as the slices.
+    static ulong Widen(ulong row) => row << 2 | row << 1 | row | row >> 1 | row >> 2;
+    static ulong Narrow(ulong row) => ~Widen(~row);
 
     int Cell(float place) => (int)MathF.Floor(place / cell);
 }

@@ -17,6 +17,11 @@ public abstract class Stencil(Thing parent, float x, float y, int order) : Thing
     protected abstract void DrawShape(Painter painter, in Matrix3x2 world);
     /// <summary>What is painted over all that is on it, before its shape is cut.</summary>
     protected virtual void DrawOver(Painter painter, in Matrix3x2 world) { }
+    /// <summary>All that is on it once more, in another place: shapes may depend on it.</summary>
+    protected void DrawAgain(Painter painter, in Matrix3x2 world)
+    {
+        foreach (var child in Children) child.DrawAll(painter, world, 1);
+    }
 
     internal override void DrawAll(Painter painter, in Matrix3x2 parent, float opacity)
     {

@@ -58,6 +58,15 @@ partial class Hand
         return false;
     }
 
+    /// <summary>Who goes on rubbing beside the rolling pin, on the dough or its board, means the pin.</summary>
+    public Thing? ToolLeftOn(Thing? touched)
+    {
+        if (touched is null or { IsFixed: true }) return null;
+        foreach (var (tool, ground, _) in early)
+            if (ground is not null && (touched == ground || ground.IsOn(touched) || touched.IsOn(ground)) && IsRubbed(tool, ground)) return tool;
+        return null;
+    }
+
     void SendHome(Thing item)
     {
         var isAsked = item.Scene.OfferOf(item) is not null;

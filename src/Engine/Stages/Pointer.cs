@@ -37,7 +37,7 @@ public sealed class Pointer
         LetGo();
         (Place, start, IsDown, isTap) = (point, point, true, true);
         var touched = Scene?.TopmostAt(point);
-        var thing = Invited(touched) ?? PartOf(touched, point) ?? Nearby(touched, point) ?? Loose(touched) ?? touched;
+        var thing = Invited(touched) ?? PartOf(touched, point) ?? hand.ToolLeftOn(touched) ?? Nearby(touched, point) ?? Loose(touched) ?? touched;
         var way = thing is null ? default : thing.Place - point;
         offset = thing is not null && thing.Covers(point, Finger) ? way : default;
         grip = GripOf(thing);

@@ -1,5 +1,13 @@
 namespace Pipkin.Kit;
 
+/// <summary>How an oven is built: all in register.</summary>
+public sealed record Masonry(Picture Body, Picture Light, Picture DoorClosed, Picture DoorOpen)
+{
+    /// <summary>What a dish stands on, if not on its floor.</summary>
+    public Picture? Rack { get; init; }
+    internal static readonly Masonry Kitchen = new(Appliances.OvenBody, Appliances.OvenLight, Appliances.OvenDoorClosed, Appliances.OvenDoorOpen) { Rack = Appliances.OvenRack };
+}
+
 /// <summary>An oven: what bakes in it glows behind the glass, and its knob ticks back like a kitchen timer.</summary>
 public sealed class Oven : Cabinet
 {
@@ -9,14 +17,15 @@ public sealed class Oven : Cabinet
     readonly Noise ticking;
     readonly Label clock;
 
-    public Oven(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.OvenHum, order)
+    public Oven(Thing parent, float x, float y, int order = 1, Masonry? look = null) : base(parent, x, y, Loops.OvenHum, order)
     {
+        look ??= Masonry.Kitchen;
         _ = new Shadow(this) { Foot = (0, -400 * Unit, 1.1f * Wide) };
-        body = new(this, Appliances.OvenBody, width: Wide, order: -2);
-        light = new(this, Appliances.OvenLight, width: Wide, order: -1) { Opacity = 0 };
-        _ = new Image(this, Appliances.OvenRack, width: Wide, order: -1);
+        body = new(this, look.Body, width: Wide, order: -2);
+        light = new(this, look.Light, width: Wide, order: -1) { Opacity = 0 };
+        if (look.Rack is { } rack) _ = new Image(this, rack, width: Wide, order: -1);
         Inside = new(this, 0, -132 * Unit);
-        Door = new(this, Appliances.OvenDoorClosed, Appliances.OvenDoorOpen, Wide, order: 2, orderOpen: -1, hinge: -260 * Unit);
+        Door = new(this, look.DoorClosed, look.DoorOpen, Wide, order: 2, orderOpen: -1, hinge: -260 * Unit);
         Switch = knob = new(this, Appliances.OvenKnob, 205 * Unit, 283 * Unit, 130 * Unit, order: 3);
         ticking = new(knob, Loops.Ticking);
         clock = new(this, "", 0, 283 * Unit, 52 * Unit, Palette.Butter.Base, Palette.Iron.Line, order: 3);

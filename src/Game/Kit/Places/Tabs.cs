@@ -44,7 +44,7 @@ public sealed class Tab : Image
     /// <summary>Shows cloths as they look from above: seen from the side they are but a line.</summary>
     public void Unfold()
     {
-        foreach (var choice in Tray.Choices) choice.Scale = new(1.05f, 2.4f);
+        foreach (var choice in Tray.Choices) choice.Unfold();
     }
 
     internal void Light(bool isOpen)

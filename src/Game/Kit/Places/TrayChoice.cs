@@ -9,6 +9,7 @@ public sealed class TrayChoice : Image
     Present? present;
     string? key;
     bool isFree;                                     // from the tray that it sticks to
+    Vector2 full = Vector2.One;
 
     // However much of its picture is empty, what is drawn fills its place.
     internal TrayChoice(Tray tray, int index, Picture picture, float x, float size) : base(tray, picture, order: 1)
@@ -159,8 +160,17 @@ public sealed class TrayChoice : Image
     /// <param name="name">Under which the stored values know that it was opened, if it stays open for good.</param>
     public void Lock(string? name = null)
     {
-        (Scale, key) = (new(0.8f), name);
+        (Scale, key) = (0.8f * full, name);
         present = new(this, middle.X, middle.Y, size);
+    }
+
+    /// <summary>A cloth is seen from above. Its wrapping isn't.</summary>
+    internal void Unfold()
+    {
+        full = new(1.05f, 2.4f);
+        Scale *= full;
+        if (present is null) return;
+        (present.Scale, present.Position) = (Vector2.One / full, middle + (present.Position - middle) / full);
     }
 
     internal void Unwrap()
@@ -168,6 +178,6 @@ public sealed class TrayChoice : Image
         if (present is null) return;
         if (key is not null) ((Game)Scene).Stored.Set(key, 1);
         Alongside(present.Open());
-        (present, Scale) = (null, Vector2.One);
+        (present, Scale) = (null, full);
     }
 }

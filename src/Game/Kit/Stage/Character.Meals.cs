@@ -117,6 +117,7 @@ public partial class Character
     public async Task Drink(Vessel glass)
     {
         var side = MathF.Sign(glass.Place.X - Place.X);
+        glass.Home ??= (glass.Parent!, glass.Rest);
         glass.PutOn(this);
         glass.Order = 2;
         var (tilt, rim) = (side * 14, glass.Scale * new Vector2(-side * 0.3f * glass.Width, glass.Extent.Y));

@@ -30,6 +30,7 @@ sealed class Nibbling : Tasting
     readonly Bites bites;
     readonly float small = 280;                      // what goes whole
     readonly Thing[] guests = [];                    // what only stands on it
+    readonly float ground;                           // where that ends up when all is eaten
 
     public Nibbling(Bites begun) => bites = begun;
 
@@ -45,6 +46,8 @@ sealed class Nibbling : Tasting
         foreach (var friend in All(bites).OfType<Character>().ToArray()) friend.PutOn(dish);
         Image[] ornaments = [.. All(bites).OfType<Image>().Where(static part => Leavings.AreOrnaments(part.Picture))];
         foreach (var ornament in ornaments) ornament.PutOn(dish);
+        var (low, high) = bites.Outline();
+        ground = bites.ToScene(0, low.Y + 0.15f * (high.Y - low.Y)).Y;
         guests = [.. ornaments, .. dish.Children.Except(ornaments).Where(thing => thing.Order > bites.Order && thing is not (Shadow or Particles) && bites.Covers(FootOf(thing)))];
     }
 
@@ -82,7 +85,7 @@ sealed class Nibbling : Tasting
         const int step = 12, deepest = 40, widest = 10;      // steps
         var foot = FootOf(guest);
         var ways = from down in Enumerable.Range(0, deepest) from aside in Enumerable.Range(-widest, 2 * widest + 1) orderby down + 2 * Math.Abs(aside) select new Vector2(aside, -down) * step;
-        var way = ways.FirstOrDefault(way => bites.Covers(foot + way));
+        var way = ways.Where(way => bites.Covers(foot + way)).FirstOrDefault(new Vector2(0, MathF.Min(0, ground - foot.Y)));
         if (way != default) guest.MoveToPlace(guest.Place + way, 0.3f, ease: Ease.In);
     }
 }

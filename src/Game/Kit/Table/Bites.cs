@@ -6,13 +6,15 @@ public sealed class Bites : Stencil
 {
     const int Teeth = 11, Points = 8;
     const float Jaw = 0.84f, Tooth = 0.24f, Thick = 0.36f, Line = 0.1f;       // parts of a bite's size
-    static readonly SKPaint hole = new() { IsAntialias = true }, crumb = new() { BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
+    static readonly SKPaint hole = new() { IsAntialias = true }, away = new() { BlendMode = SKBlendMode.DstOut, IsAntialias = true };
+    static readonly SKPaint solid = new() { BlendMode = SKBlendMode.DstOut, ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 8, 0]) };    // jelly, too
+    static readonly SKPaint crumb = new() { BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
     static readonly SKPaint line = new() { Style = SKPaintStyle.Stroke, Color = Palette.Crust.Line, BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
     readonly float size;
     readonly Particles crumbs;
     readonly Remains remains;
-    readonly SKPathBuilder marks = new(), gaps = new();
-    SKPath bitten = new(), lost = new();             // where its front is gone, and what has fallen
+    readonly SKPathBuilder marks = new();
+    SKPath bitten = new();                           // where its front is gone
 
     /// <param name="size">From the middle of a bite to its edge.</param>
     public Bites(Thing parent, float x, float y, float size, int order = 1) : base(parent, x, y, order)
@@ -25,6 +27,7 @@ public sealed class Bites : Stencil
     public Palette Crumb { get; set; } = Palette.Cream;
     // One looks at it from above: of what is behind the front only the lower edge is seen.
     float Edge => Thick * size;
+    float Grain => size / 6;
 
     /// <summary>Crunch! Just where the finger is, or where something is left beside it: it tells where that was.</summary>
     public Vector2 Bite()
@@ -51,10 +54,18 @@ public sealed class Bites : Stencil
         var (at, reach) = (ToLocal(place), 1.6f * size);
         foreach (var piece in remains.Loose(at, reach)) Drop(piece);
         remains.Look();
-        var grain = size / 6;
-        foreach (var (from, to) in remains.Gaps(at, reach)) gaps.AddRect(new(from.X - grain, -from.Y - grain, to.X + grain, -to.Y + grain));
-        lost.Dispose();
-        lost = gaps.Snapshot();
+        foreach (var (from, to) in remains.Gaps(at, reach)) Clear(from, to);
+        Renew();
+    }
+
+    /// <summary>A row from here to there, with round ends: no straight cut is ever seen.</summary>
+    void Clear(Vector2 from, Vector2 to) =>
+        marks.AddRoundRect(new(new(from.X - Grain, -from.Y - Grain, to.X + Grain, -to.Y + Grain), Grain / 2), SKPathDirection.CounterClockwise);
+
+    void Renew()
+    {
+        bitten.Dispose();
+        bitten = marks.Snapshot();
     }
 
     /// <summary>The same for somebody else, who gets what was bitten off.</summary>
@@ -72,8 +83,7 @@ public sealed class Bites : Stencil
     internal void Open(Vector2 at, float size)
     {
         marks.AddPoly(Mouth(at, size));
-        bitten.Dispose();
-        bitten = marks.Snapshot();
+        Renew();
         Scene.Speaker.Play(Effects.BiteCrunchy);
         crumbs.Burst(12, crumbs.ToLocal(ToScene(at)));
         this.Squash(0.04f);
@@ -88,12 +98,11 @@ public sealed class Bites : Stencil
         {
             var square = new SKRect(place.X - half, -place.Y - half, place.X + half, -place.Y + half);
             pen.AddRect(square);
-            gaps.AddRect(square);
+            Clear(place, place);
         }
         using var piece = pen.Detach();
         if (places.Length > shred) Alongside(Fall(new(this, piece, 0)));
-        lost.Dispose();
-        lost = gaps.Snapshot();
+        Renew();
     }
 
     async Task Fall(Morsel piece)
@@ -109,8 +118,7 @@ public sealed class Bites : Stencil
     public void Heal()
     {
         marks.Reset();
-        gaps.Reset();
-        (bitten, lost) = (new(), new());
+        Renew();
         remains.Forget();
     }
 
@@ -124,8 +132,7 @@ public sealed class Bites : Stencil
 
     protected override bool HasShape => !bitten.IsEmpty;
     protected override SKRect Bounds => bitten.Bounds;
-    protected override bool LetsThrough(Vector2 local) =>
-        !(bitten.Contains(local.X, -local.Y) && bitten.Contains(local.X, Edge - local.Y)) && !lost.Contains(local.X, -local.Y);
+    protected override bool LetsThrough(Vector2 local) => !bitten.Contains(local.X, -local.Y);
 
     protected override void DrawOver(Painter painter, in Matrix3x2 world)
     {
@@ -133,22 +140,26 @@ public sealed class Bites : Stencil
         (crumb.Color, line.StrokeWidth) = (Crumb.Base, 2 * Line * size);
         painter.Canvas.DrawPath(bitten, line);       // the crumb covers all of it but the outer edge
         painter.Canvas.DrawPath(bitten, crumb);
-        DrawBehind(painter.Canvas, line);
+        painter.Canvas.Save();
+        painter.Canvas.ClipPath(bitten, antialias: true);
+        painter.Canvas.Translate(0, -Edge);
+        painter.Canvas.DrawPath(bitten, line);
+        painter.Canvas.Restore();
     }
 
+    // All that is bitten off, but for the crumb behind what is left of the front.
     protected override void DrawShape(Painter painter, in Matrix3x2 world)
     {
+        var behind = Matrix3x2.CreateTranslation(0, Edge) * world;
         painter.Enter(world);
-        painter.Canvas.DrawPath(lost, hole);
-        DrawBehind(painter.Canvas, hole);
-    }
-
-    void DrawBehind(SKCanvas canvas, SKPaint paint)
-    {
-        canvas.Save();
-        canvas.ClipPath(bitten, antialias: true);
-        canvas.Translate(0, -Edge);
-        canvas.DrawPath(bitten, paint);
-        canvas.Restore();
+        painter.Canvas.DrawPath(bitten, hole);
+        painter.Canvas.Save();
+        painter.Canvas.ClipPath(bitten, antialias: true);
+        painter.Canvas.SaveLayer(solid);
+        DrawAgain(painter, behind);
+        painter.Enter(behind);
+        painter.Canvas.DrawPath(bitten, away);
+        painter.Canvas.Restore();
+        painter.Canvas.Restore();
     }
 }

@@ -29,8 +29,8 @@ public class Item : Image
         }
     }
 
-    /// <summary>It is a tool, and nobody uses it.</summary>
-    internal bool IsLying => Lies != 0 && Parent == table && shadow.IsNeeded;
+    /// <summary>It is a tool, and nobody uses it. Above the table it hangs ready.</summary>
+    internal bool IsLying => Lies != 0 && Parent == table && shadow.IsNeeded && (table is not Panel || Position.Y < Tabletop.Back);
 
     protected override void Advance(float seconds)
     {

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>What nobody eats of some food, paper, candles or sticks: it stays where the food came from, until that is served again.</summary>
 sealed class Leavings : Thing
 {
-    static readonly HashSet<string> wrapping = ["vessels", "interface", "case", "paper", "box", "bowl"], ornaments = ["candle", "candles", "umbrella", "flag", "topper", "skewer", "straw", "holly"];
+    static readonly HashSet<string> wrapping = ["vessels", "interface", "case", "paper", "box", "bowl", "coupe"], ornaments = ["candle", "candles", "umbrella", "flag", "topper", "skewer", "straw", "holly"];
     readonly Thing food;
     readonly Image[] originals;
     bool isEaten;

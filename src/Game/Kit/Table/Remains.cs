@@ -5,10 +5,11 @@ namespace Pipkin.Kit;
 sealed class Remains(Thing food, float grain)
 {
     const int Shred = 6;                             // points
-    static readonly (int X, int Y)[] squares = [(-1, -1), (-1, 1), (1, -1), (1, 1)];
+    const float Steep = 0.35f;                       // of its width: what is higher than that above its foot stands on nothing
+    static readonly (int X, int Y)[] around = [.. from x in Enumerable.Range(-1, 3) from y in Enumerable.Range(-1, 3) select (x, y)];
     Vector2 low;
     int wide, high;
-    int[] ground = [];                               // the lowest point of each column before the first bite
+    int[] ground = [];                               // the lowest point of each column before the first bite, but for what juts out
     bool[] left = [];
 
     /// <summary>Looks again after a bite.</summary>
@@ -40,7 +41,7 @@ sealed class Remains(Thing food, float grain)
         {
             if (seen[first]) continue;
             var piece = Piece(first, seen);
-            if (piece.Count < Shred || !piece.Exists(i => i / wide <= ground[i % wide] + 1)) yield return [.. piece.Select(PlaceOf)];
+            if (piece.Count < Shred || !piece.Exists(i => i / wide <= ground[i % wide])) yield return [.. piece.Select(PlaceOf)];
         }
     }
 
@@ -70,10 +71,10 @@ sealed class Remains(Thing food, float grain)
             }
     }
 
-    bool IsEmpty(int i) => !left[i] && !Array.Exists(squares, corner => IsLeft(i, corner.X, 0) || IsLeft(i, 0, corner.Y) || IsLeft(i, corner.X, corner.Y));
+    bool IsEmpty(int i) => !Array.Exists(around, step => IsLeft(i, step.X, step.Y));
 
-    // One of the four squares of points round it is there.
-    bool IsSolid(int i) => Array.Exists(squares, corner => IsLeft(i, corner.X, 0) && IsLeft(i, 0, corner.Y) && IsLeft(i, corner.X, corner.Y));
+    // It belongs to a square of nine points that are all there.
+    bool IsSolid(int i) => Array.Exists(around, middle => Array.TrueForAll(around, step => IsLeft(i, middle.X + step.X, middle.Y + step.Y)));
     bool IsLeft(int i, int x, int y) => i % wide + x >= 0 && i % wide + x < wide && i + x + y * wide >= 0 && i + x + y * wide < left.Length && left[i + x + y * wide];
 
     IEnumerable<int> Around(int i)
@@ -87,11 +88,14 @@ sealed class Remains(Thing food, float grain)
     void Measure()
     {
         (low, var top) = food.Outline();
-        (wide, high) = ((int)((top.X - low.X) / grain) + 1, (int)((top.Y - low.Y) / grain) + 1);
+        low -= new Vector2(grain);                   // nothing of it lies outside
+        (wide, high) = ((int)((top.X - low.X) / grain) + 2, (int)((top.Y - low.Y) / grain) + 2);
         left = new bool[wide * high];
         ground = new int[wide];
         for (var x = 0; x < wide; x++)
             while (ground[x] < high - 1 && !food.Covers(food.ToScene(PlaceOf(ground[x] * wide + x)))) ground[x]++;
+        var highest = ground.Min() + Steep * wide;
+        for (var x = 0; x < wide; x++) ground[x] = ground[x] <= highest ? ground[x] + 1 : -1;
     }
 
     Vector2 PlaceOf(int i) => low + grain * new Vector2(i % wide, i / wide);

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>Five kebabs go from their plate into the pan, and back.</summary>
 public sealed class KebabTable : Panel
 {
-    static readonly (float X, float Y)[] onPlate = [(-215, 62), (215, 62), (-265, 12), (265, 12), (0, -22)];
+    static readonly (float X, float Y)[] onPlate = [(-140, 74), (140, 74), (-150, 26), (150, 26), (0, -20)];
     readonly Food[] Kebabs;
     readonly Stove Stove;
     readonly FryingPan Pan;

@@ -50,14 +50,15 @@ public sealed class Spoon : Item
             MoveToPlace(from.ToSceneAtRest(bowl?.Middle ?? new(0, 0.75f * from.Extent.Y)) + new Vector2(0, 0.42f * Height + height), Stroke);
     }
 
-    /// <summary>The child brings it to one of these, or taps where it shall go, and it is emptied there.</summary>
+    /// <summary>The child brings it to one of these, or taps where it shall go or where it comes from, and it is emptied there.</summary>
     /// <param name="arrives">Shows what falls out of it.</param>
     public async Task<T> EmptiedOn<T>(IEnumerable<T> targets, Func<T, Task> arrives, Sound? words = null) where T : Thing
     {
         if (Picture == empty && From is { } from)
             using (Remember(targets)) await Dip(from);
         var target = wanted.OfType<T>().FirstOrDefault(targets.Contains)
-            ?? await Any(this.DroppedOn(OneOf(targets)), OneOf(targets).Pressed().TakesBack(), PressedFor(targets.First).TakesBack()).Saying(words ?? Voices.FillIt);
+            ?? await Any(this.DroppedOn(OneOf(targets)), OneOf(targets).Pressed().TakesBack(),
+                PressedFor(targets.First).TakesBack(), (From ?? this).PressedFor(targets.First).TakesBack()).Saying(words ?? Voices.FillIt);
         wanted.Remove(target);
         using (Remember(targets.Where(other => other != target))) await Empty(target, () => arrives(target));
         return target;

@@ -3,13 +3,16 @@ namespace Pipkin.Games.Breakfast.Croissants;
 /// <summary>Into the oven, and inside and outside all is golden.</summary>
 sealed class Baking : Panel
 {
+    static readonly Masonry stone = new(Pictures.StoneOven, Pictures.StoneOvenLight, Pictures.StoneOvenDoorClosed, Pictures.StoneOvenDoorOpen);
+    static readonly (Vector2 Place, float Scale) inItsWall = (new(716, 92), 0.62f);
+
     readonly CroissantsGame game;
     readonly Oven Oven;
 
     public Baking(CroissantsGame game) : base(game)
     {
         this.game = game;
-        Oven = new(this, 520, -50) { Meanwhile = () => game.Moon.Bake(Machine.Seconds) };
+        Oven = new(this, 640, -50, look: stone) { Meanwhile = () => game.Moon.Bake(Machine.Seconds) };
         Wait(Oven);
     }
 
@@ -19,13 +22,32 @@ sealed class Baking : Panel
         Alongside(Game.Guest.SlideTo(x: -330));
         Alongside(game.Moon.Climb(1));
         await Fetch(-400, -300, scale: 0.9f);
-        await Oven.Enter();
+        await StepForward();
         foreach (var croissant in game.Croissants) croissant.Looks = [Sweets.CroissantBaked];
         await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, [.. game.Croissants]);
-        Alongside(Oven.Leave());
+        Alongside(StepBack());
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -290);
         Cheer(Dish);
         await Next();
+    }
+
+    /// <summary>The bakery's own oven comes out of its wall.</summary>
+    async Task StepForward()
+    {
+        var place = Oven.Position;
+        (Oven.Position, Oven.Scale, Oven.IsVisible) = (inItsWall.Place, new(inItsWall.Scale), true);
+        Game.Play(Effects.Knock);
+        Alongside(Oven.ScaleTo(1, 0.7f));
+        await Oven.JumpTo(place, 60, 0.7f);
+        Game.Play(Effects.DropPlate);
+        Alongside(Oven.Squash(0.05f));
+    }
+
+    async Task StepBack()
+    {
+        Alongside(Oven.ScaleTo(inItsWall.Scale, 0.6f));
+        await Oven.MoveTo(inItsWall.Place, 0.6f);
+        await Oven.FadeTo(0, 0.3f);
     }
 }

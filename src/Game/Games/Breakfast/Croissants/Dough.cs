@@ -18,13 +18,13 @@ sealed class Dough : Panel
         Pepper = new(this, Ingredient.Pepper, Bowl, 460, -280);
         ButterDish = new(this, Pantry.ButterDish, 730, -300, 330);
         Butter = new(ButterDish, Pantry.ButterPat, -4, 42, 150);
-        Mixing = new(this, MixingTool.HandMixer, Bowl, 450, -220, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
+        Mixing = new(this, MixingTool.HandMixer, Bowl, 760, -240, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
         Wait(Bowl, Flour, Salt, Pepper, ButterDish);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 90));
+        Alongside(Game.Pipkin.SlideTo(x: 225));
         Alongside(Game.Guest.Enter());
         await Bowl.DropIn();
         await Portion.OneByOne([Flour, Salt, Pepper], added => Moon.Climb(0.05f + 0.15f * added));

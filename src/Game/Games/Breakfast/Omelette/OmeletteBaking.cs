@@ -56,6 +56,7 @@ sealed class OmeletteBaking : Panel
         await Turner.Flips(Pan, Omelette, golden);
         Game.Pipkin.Cheer();
         Alongside(Fetch(620, -270));
+        Alongside(KnockInside(Omelette));
         await Bake(Mains.OmeletteDone);
         await Turner.Lifts(Pan, Omelette, Dish, 0, 52, Voices.TimeToEat);
         await Fold();
@@ -103,6 +104,24 @@ sealed class OmeletteBaking : Panel
         StandAside();
         Alongside(Dish.ScaleTo(1.5f, 1));
         await Dish.MoveTo(0, -210, 1);
-        foreach (var leaf in Leaves) await leaf.PopUp();
+        await KnockInside(Omelette);
+        foreach (var leaf in Leaves)
+        {
+            Game.Play(Effects.Pop);
+            Alongside(Omelette.Squash());
+            await leaf.JumpOut(Omelette.Place);
+        }
+    }
+
+    /// <summary>Somebody in there would like to come out.</summary>
+    async Task KnockInside(Food omelette)
+    {
+        for (var knock = 0; knock < 3; knock++)
+        {
+            Game.Speaker.Play(Effects.KnockOnce, speed: 1.3f + 0.1f * knock);
+            Alongside(omelette.Punch(0.1f, 0.25f));
+            Game.Guest.Glance(omelette.Place);
+            await After(0.3f);
+        }
     }
 }

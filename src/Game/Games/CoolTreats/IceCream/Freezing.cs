@@ -6,14 +6,15 @@ sealed class Freezing : Panel
     const int Scoops = 3;
     readonly Tower Tower;
     readonly Vessel Mixed, Bowl;
+    readonly Snow Snow;
     readonly Content Liquid, Slush, Ice;
     readonly Freezer Freezer;
     readonly Scooper Scooper;
 
-    /// <param name="mixed">The bowl in which all was stirred.</param>
-    public Freezing(IceCreamGame game, Vessel mixed) : base(game)
+    /// <param name="mixed">The bowl in which all was stirred, with snow on it.</param>
+    public Freezing(IceCreamGame game, Vessel mixed, Snow snow) : base(game)
     {
-        (Tower, Mixed) = (game.Tower, mixed);
+        (Tower, Mixed, Snow) = (game.Tower, mixed, snow);
         Bowl = new(this, Ware.BowlTeal, -480, -280, 460);
         Liquid = Bowl.Holds(Palette.Cream);
         Slush = Bowl.Holds(Vessels.BowlFillBatter);
@@ -38,6 +39,7 @@ sealed class Freezing : Panel
         Alongside(Game.Guest.SlideTo(x: -170));
         await Bowl.Enter();
         await Mixed.DroppedOn(Bowl).Saying(Voices.PourItIn);
+        Alongside(Snow.FadeTo(0, 0.8f));
         await Mixed.PourInto(Bowl, Kit.Liquid.Thick(Palette.Cream), Liquid);
         await Mixed.Leave();
     }

@@ -21,7 +21,7 @@ public sealed class IceCreamGame : Game
         get
         {
             var stirring = new Stirring(this);
-            return [stirring, new Freezing(this, stirring.Bowl), new Topping(this)];
+            return [stirring, new Freezing(this, stirring.Bowl, stirring.Snow), new Topping(this)];
         }
     }
 

@@ -8,7 +8,6 @@ sealed class Stirring : Panel
     readonly Content Cream;
     readonly Cap Cap;
     readonly Spoon Spoon;
-    readonly Snow Snow;
     readonly Mixing Mixing;
 
     public Stirring(IceCreamGame game) : base(game)
@@ -32,6 +31,7 @@ sealed class Stirring : Panel
     }
 
     public Vessel Bowl { get; }
+    public Snow Snow { get; }
 
     protected override async Task Steps()
     {
@@ -44,6 +44,7 @@ sealed class Stirring : Panel
         await EggPlate.Enter();
         await Egg.GoesIn();
         await EggPlate.Leave();
+        Alongside(Game.Guest.SlideTo(x: 340));                     // the spoon hangs over the carton
         await Carton.Enter();
         await Cap.PoppedOff(presses: 3);
         await Spoon.Enter();

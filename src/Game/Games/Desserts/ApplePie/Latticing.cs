@@ -52,6 +52,7 @@ sealed class Latticing : Panel
 
     async Task Fill()
     {
+        Bowl.Holds(Palette.Honey).Stand();
         foreach (var x in new[] { -90, 0, 90 }) Bowl.Holds(Sweets.AppleChopped, 130, new(x, 10)).Stand();
         await Bowl.Enter();
         await Bowl.DroppedOn(Pie).Saying(Voices.PourItIn);
@@ -66,13 +67,13 @@ sealed class Latticing : Panel
     {
         const float reach = 0.34f * Pie.Wide;
         var length = MathF.Sqrt(reach * reach - aside * aside);
-        var place = Vector2.Transform(new(aside, 0), Matrix3x2.CreateRotation(turn * (MathF.PI / 180)));
-        var strip = new Thing(Pie.Round, place.X, place.Y, order: 2) { Turn = turn };
-        var guide = new Image(strip, Vegetables.CutGuide, width: 18, order: 2) { LetsPressesThrough = true };
-        guide.Scale = new(1, 2 * length / guide.Height);
-        var dough = new Image(strip, Pictures.Strip, width: 64) { Fill = 0, FillFrom = FillFrom.Top };
-        dough.Scale = new(1, 2 * length / dough.Height);
-        var roll = new Image(strip, Pictures.Roll, 0, length, 92, order: 3);
+        var middle = Vector2.Transform(new(aside, 0), Matrix3x2.CreateRotation(turn * (MathF.PI / 180)));
+        var strip = new Thing(Pie.Round, middle.X, middle.Y, order: 2) { Turn = turn };
+        var (place, dough) = (Ribbon(strip, length), Ribbon(strip, length));
+        (place.Opacity, dough.Fill) = (0.5f, 0);
+        var guide = new Image(place, Vegetables.CutGuide, width: 70, order: 1);
+        guide.Scale = new(1, 0.9f * place.Height / guide.Height);
+        var roll = new Image(strip, Pictures.Roll, 0, length, 110, order: 3);
         Vector2[] line = [.. Enumerable.Range(0, 9).Select(i => Pie.ToLocal(strip.ToScene(0, length * (1 - i / 4f))))];
         await Pie.Traced(Pie, line, filling: part =>
         {
@@ -81,8 +82,15 @@ sealed class Latticing : Panel
             roll.Scale = new(1 - 0.4f * part);
         }).Saying(Voices.Dough).Quietly(aside > -Apart);
         Game.Play(Effects.ButterPlop);
-        guide.Remove();
+        place.Remove();
         roll.Remove();
         Game.Celebration.Burst(strip.ToScene(0, -length), 6);
+    }
+
+    static Image Ribbon(Thing strip, float length)
+    {
+        var ribbon = new Image(strip, Pictures.Strip, width: 64) { FillFrom = FillFrom.Top };
+        ribbon.Scale = new(1, 2 * length / ribbon.Height);
+        return ribbon;
     }
 }

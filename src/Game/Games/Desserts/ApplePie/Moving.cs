@@ -14,7 +14,7 @@ sealed class Moving : Panel
     {
         this.game = game;
         Board = new(this, Vessels.CuttingBoard, 0, -300, 700);
-        Apple = new(this, Sweets.AppleRed, 0, -190, 380, order: 3) { Looks = [Sweets.AppleRedPeel1, Sweets.AppleRedPeel2, Sweets.AppleRedPeel3, Sweets.AppleRedPeel4] };
+        Apple = new(this, Sweets.AppleRed, 0, -190, 380, order: 3) { Looks = [Sweets.AppleRedPeel4] };
         NextDoor = new(this, Worm.NextDoor, -650, -230, 360);
         (Here, There) = (new(Apple, 10, -50), new(NextDoor, 10, -50));
         Peeler = new(this, Craft.Peeling with { Chips = Vegetables.ApplePeel }, 440, -230);

@@ -11,6 +11,7 @@ public sealed class ChocolateDonutGame : Game
     /// <summary>The shape that the child has chosen.</summary>
     internal DonutShape Shape { get; set; } = DonutShape.All[0];
     public override string Title => "Donut Chocolate";
+    protected override Palette Crumb => Palette.MeatCooked;
     protected override Panel[] Panels => [new Kneading(this), new Rolling(this), new Frying(this), new Topping(this)];
 
     /// <summary>The piglet balances it on his snout like a seal, left, right, whoops: it stands.</summary>

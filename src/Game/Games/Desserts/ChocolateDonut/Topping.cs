@@ -5,7 +5,7 @@ sealed class Topping : Panel
 {
     /// <summary>How large he is, and how much of the donut there is room for on his face.</summary>
     const float Near = 1.45f, Squeezed = 0.535f;
-    const float Wide = 410;
+    const float Wide = 410, Up = 180;                // on its plate it stands upright
     static readonly Palette[] sauces = [Palette.Berry, Palette.Chocolate, Palette.Butter, Palette.Plum, Palette.White];
     static readonly Drawing[] drizzles = [Pictures.Sauce, Pictures.SauceHeart, Pictures.SauceStar];
     static readonly Palette[] sprinkles = [Palette.Pink, Palette.Butter, Palette.Sky, Palette.Leaf];
@@ -19,7 +19,7 @@ sealed class Topping : Panel
     public Topping(ChocolateDonutGame game) : base(game)
     {
         (this.game, Piglet) = (game, game.Guest);
-        Donut = new(Dish, Sweets.DonutRingChocolate, 0, 230, Wide, order: 3);
+        Donut = new(Dish, Sweets.DonutRingChocolate, 0, Up, Wide, order: 3);
         Icing = new(Donut, 0, 0, Wide);
         Sauce = new(Donut, 0, 0, Wide, order: 2);
         Sprinkles = new(Donut, 0, 0, Wide, order: 3);
@@ -42,10 +42,9 @@ sealed class Topping : Panel
         await GetStuck();
         await Tabs.Decorate(enough, () => Sauces.IsUsed ? enough : Convert.ToInt32(Icings.IsUsed) + Convert.ToInt32(Strewn.IsUsed));
         await After(0.8f);
-        await Next();
+        await Next(withCamera: true);
         await Tabs.Hide();
         await PullOut();
-        await Next(withCamera: true);
     }
 
     static void Show(Tab tab, Picture[] looks)
@@ -72,6 +71,7 @@ sealed class Topping : Panel
         await After(0.5f);
         Donut.PutOn(Piglet);
         Donut.Order = 5;
+        Donut.IsOnTop = Snout.IsOnTop = true;        // he holds it over the plate
         Alongside(Donut.ScaleTo(Squeezed, 0.3f));
         await Donut.MoveTo(Snout.Position, 0.35f, ease: Ease.Back);
         Game.Play(Effects.Pop);
@@ -102,7 +102,7 @@ sealed class Topping : Panel
             await Piglet.Squash(0.05f * i, 0.4f);
         }
         Game.Play(Effects.Pop);
-        Snout.IsVisible = false;
+        Snout.IsVisible = Donut.IsOnTop = false;
         Game.Celebration.Burst(Donut.Place, 40);
         Donut.PutOn(Dish);
         Donut.Order = 3;
@@ -110,7 +110,7 @@ sealed class Topping : Panel
         Alongside(Donut.TurnTo(360, 0.7f));
         Alongside(Piglet.ScaleTo(1, 0.6f));
         Alongside(Piglet.MoveTo(500, 150, 0.6f));
-        await Donut.JumpTo(new(0, 230), 300, 0.7f);
+        await Donut.JumpTo(new(0, Up), 300, 0.7f);
         Donut.Turn = 0;
         Game.Play(Effects.Boing);
         await Donut.Squash(0.15f);

@@ -18,7 +18,7 @@ sealed class Frying : Panel
         Pan = new(Stove, 0, 140, Ware.PaellaPan) { Scale = new(1.35f) };
         Pan.Holds(Pictures.Oil).Stand();
         Bag = new(this, Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream), 420, -190, 230, order: 6) { Lies = Item.Lying };
-        Tongs = new(this, game.Dancer, 180, -235);
+        Tongs = new(this, game.Dancer, 70, -235);
         Sugar = new(this, Pantry.CinnamonShaker, 690, -250, 190, order: 6);
         Wait(Stove, Bag, Tongs, Sugar);
     }
@@ -76,13 +76,13 @@ sealed class Frying : Panel
 
     async Task TakeOutOneOf(List<Food> left)
     {
-        var x = 228 * (2 - left.Count);
+        var x = ChurrosGame.Apart * (2 - left.Count);
         var churro = await Tongs.Catch(left, Pan);
         left.Remove(churro);
         await Tongs.DroppedOn(Dish).Saying(Voices.OnThePlate).Quietly(left.Count < 2);
         var drops = new Image(Dish, Pantry.OilPuddle, x, 10, 190, order: 1) { Opacity = 0, LetsPressesThrough = true };
         Alongside(drops.FadeTo(0.5f, 2));
-        Alongside(churro.JumpOnto(Dish, x, 28, scale: 242 / Wide, flat: ChurrosGame.Flat));
+        Alongside(churro.JumpOnto(Dish, x, 15, scale: ChurrosGame.Wide / Wide, flat: ChurrosGame.Flat));
         churro.Order = ChurrosGame.Crust;
         Tongs.LetGo();
     }

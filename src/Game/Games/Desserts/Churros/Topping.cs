@@ -17,7 +17,7 @@ sealed class Topping : Panel
     {
         this.game = game;
         OnChurros = new(Dish, Sweets.ChurroRoundGolden, order: 10) { Scale = new(1, ChurrosGame.Flat), LetsPressesThrough = true };
-        Sauces = [.. new[] { -228, 0, 228 }.Select(x => new Layer(OnChurros, x, 0, 250))];
+        Sauces = [.. new[] { -1, 0, 1 }.Select(side => new Layer(OnChurros, side * ChurrosGame.Apart, 0, ChurrosGame.Wide + 8))];
         Cloth = new(Dish, 0, -60, 1200, order: -2);
         Bits = new(Dish, 80) { Aim = () => game.Loop.Random.GetItems(game.Churros, 1)[0], Lands = _ => game.Dancer.Clack() };
         BackButton = new(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls);
@@ -33,7 +33,7 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        game.Dancer.Stand(610);
+        game.Dancer.Stand(570);
         await Fetch(0, -300);
         Alongside(BackButton.PopUp());
         Cover();

@@ -3,12 +3,13 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 /// <summary>Five paper cups take their places on the tray, and get a spoon of batter each.</summary>
 sealed class Filling : Panel
 {
-    const float Low = 90;                            // the front row
+    const float Low = 20;                            // the front row
+    static readonly Vector2[] Places = [.. Enumerable.Range(0, 5).Select(static i => new Vector2(-272 + 136 * i, Low + 50 * (i % 2)))];
     readonly CreamCupcakeGame game;
     readonly Tray Shelf;
     readonly Item Tin;
     readonly List<PaperCup> Cups = [];
-    readonly List<Vector2> Free = [.. Enumerable.Range(0, 5).Select(static i => new Vector2(-320 + 160 * i, Low + 40 * (i % 2)))];
+    readonly List<Vector2> Free = [.. Places];
     readonly Vessel Bowl;
     int Landed;
 
@@ -44,10 +45,10 @@ sealed class Filling : Panel
 
     async Task Lay(TrayChoice choice)
     {
-        var start = Tin.ToLocal(choice.Start);
-        var place = Free.MinBy(place => MathF.Abs(place.X - start.X));
+        var wish = choice.Dropped is { } dropped ? Tin.ToLocal(dropped).X : Places[choice.Index].X;
+        var place = Free.MinBy(place => MathF.Abs(place.X - wish));
         Free.Remove(place);
-        var cup = new PaperCup(Tin, 0, 0, 210, order: place.Y > Low ? 2 : 3) { Colour = CreamCupcakeGame.Papers[choice.Index], Flavour = game.Flavour, Position = start };
+        var cup = new PaperCup(Tin, 0, 0, 210, order: place.Y > Low ? 2 : 3) { Colour = CreamCupcakeGame.Papers[choice.Index], Flavour = game.Flavour, Position = Tin.ToLocal(choice.Start) };
         Cups.Add(cup);
         await cup.JumpTo(place, 120, choice.Dropped is null ? 0.6f : 0.3f);
         Game.Play(Effects.DropSoft);

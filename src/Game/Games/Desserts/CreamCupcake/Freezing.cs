@@ -3,6 +3,7 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 /// <summary>The tray goes into the freezer. Five cupcakes come out with chattering teeth, hop onto a dry tray, and one of them is chosen.</summary>
 sealed class Freezing : Panel
 {
+    const float Small = 0.46f;
     readonly CreamCupcakeGame game;
     readonly Freezer Freezer;
     readonly Item Tin, Last;
@@ -14,7 +15,7 @@ sealed class Freezing : Panel
         Freezer = new(this, 520, -40) { Meanwhile = Rise };
         Tin = new(this, Vessels.BakingTray, -330, -262, 840);
         Last = new(this, Vessels.TrayTeal, 500, -290, 820);
-        Clients = [.. CreamCupcakeGame.Papers.Select((paper, i) => new Client(Tin, paper, PlaceOf(i).X, PlaceOf(i).Y) { Scale = new(0.46f) })];
+        Clients = [.. CreamCupcakeGame.Papers.Select((paper, i) => new Client(Tin, paper, PlaceOf(i).X, PlaceOf(i).Y) { Scale = new(Small) })];
         Wait(Freezer, Last);
     }
 
@@ -33,12 +34,20 @@ sealed class Freezing : Panel
         await Last.Enter();
         await HopOver();
         var chosen = await OneOf(Clients).Pressed().Saying(Voices.ChooseOne);
-        await chosen.Hop(120);
-        game.Stored.Set("cup", Array.IndexOf(Clients, chosen));
+        Call(chosen);
+        await using (Allow(OneOf(Clients).Pressed(), client => Call(chosen = client))) await Next();
         game.Client = new(Dish, chosen.Paper, 0, 230) { Flavour = game.Flavour, Shivers = true };
         Alongside(game.Client.Rise(0));
-        Cheer(chosen);
-        await Next();
+    }
+
+    /// <summary>Next, please! This one steps forward, and the others wait.</summary>
+    void Call(Client chosen)
+    {
+        game.Stored.Set("cup", Array.IndexOf(Clients, chosen));
+        foreach (var client in Clients) client.ScaleTo(client == chosen ? 1.25f * Small : Small, 0.3f, ease: Ease.Back);
+        chosen.Hop(120);
+        Game.Pipkin.Cheer();
+        Game.Celebration.Burst(chosen.Place);
     }
 
     async Task Rise()
@@ -62,6 +71,6 @@ sealed class Freezing : Panel
         Alongside(Tin.Leave());
         Alongside(Last.SlideTo(x: 0));
 
-        Task Hop(int number) => Clients[number].JumpOnto(Last, PlaceOf(number).X, PlaceOf(number).Y + 25, scale: 0.46f, height: 200);
+        Task Hop(int number) => Clients[number].JumpOnto(Last, PlaceOf(number).X, PlaceOf(number).Y + 25, scale: Small, height: 200);
     }
 }

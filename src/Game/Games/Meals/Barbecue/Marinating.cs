@@ -23,7 +23,7 @@ sealed class Marinating : Panel
             Breasts[i].PutOn(Plate, 160 * i - 80, 60 - 30 * i);
             Breasts[i].Looks = [Pictures.BreastScored];
         }
-        Knife = new(this, Craft.Cutting, 770, -240);
+        Knife = new(this, Craft.Cutting, 750, -240);
         Wait(Bowl, Jug, Board, Plate, Knife);
     }
 

@@ -3,6 +3,7 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 /// <summary>Oil, salt, pepper and garlic thicken to a sauce, and the chicken takes it up.</summary>
 sealed class Cooking : Panel
 {
+    readonly ChickenProsciuttoGame game;
     readonly Food[] Chicken;
     readonly Stove Stove;
     readonly FryingPan Pan;
@@ -12,9 +13,10 @@ sealed class Cooking : Panel
 
     public Cooking(ChickenProsciuttoGame game) : base(game)
     {
+        this.game = game;
         Chicken = game.Chicken;
         Stove = new(this, -320, -240);
-        Pan = new(Stove) { IsHot = true };
+        Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 520, -260);
         Salt = new(this, Ingredient.Salt, Pan, 520, -290);
         Pepper = new(this, Ingredient.Pepper, Pan, 520, -290);
@@ -31,7 +33,7 @@ sealed class Cooking : Panel
         Alongside(Game.Guest.SlideTo(x: 640));
         await Stove.Enter();
         await Stove.TurnedOn();
-        await Portion.OneByOne(Oil, Salt, Pepper, Garlic);
+        await Portion.OneByOne([Oil, Salt, Pepper, Garlic], _ => Pan.IsHot = true);
         Alongside(Sauce.Rise(Machine.Seconds));
         foreach (var portion in new[] { Oil, Salt, Pepper, Garlic }) Alongside(portion.Placed.FadeTo(0, Machine.Seconds));
         Alongside(Plate.Enter());
@@ -40,7 +42,7 @@ sealed class Cooking : Panel
         foreach (var piece in Chicken) piece.Looks = [Mains.ChickenBreastGrilled];
         Alongside(Sauce.FadeTo(0, Machine.Seconds));
         Alongside(Plate.Leave());
-        await Pan.Cook(Chicken);
+        await Task.WhenAll(Pan.Cook(Chicken), game.Settle(Plate.Place, pace: 1.4f));
         await Stove.TurnedOff();
         await Next();
     }

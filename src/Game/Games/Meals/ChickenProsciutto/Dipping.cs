@@ -29,6 +29,7 @@ sealed class Dipping : Panel
             await piece.JumpOnto(Sauced, piece == Chicken[1] ? -20 : 30, piece == Chicken[1] ? 55 : 115);
         });
         await Leave(Bowl, Raw);
+        await Sauced.SlideTo(0);
         Cheer(Sauced);
         await Next();
     }

@@ -23,8 +23,8 @@ sealed class Cooking : Panel
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
         Stove.Measure(40, 230, pace: 60);
         Wok = new(Stove, ware: Ware.Wok with { Fill = Pictures.Soup });
-        ButterPlate = new(this, Vessels.PlateDots, 290, -170, 260);
-        Butter = new(ButterPlate, Pantry.ButterPat, 0, 45, 130);
+        ButterPlate = new(this, Vessels.PlateDots, 330, -250, 380);
+        Butter = new(ButterPlate, Pantry.ButterPat, 0, 65, 130) { Scale = new(1.4f) };
         Garlic = new(this, Ingredient.OnPlate(Vegetables.GarlicChopped, Voices.Garlic), Wok, 560, -150);
         Onion = new(this, Ingredient.OnPlate(Vegetables.OnionChopped, Voices.Onion), Wok, 330, -370);
         Tomato = new(this, Ingredient.OnPlate(Vegetables.TomatoChopped, Voices.Tomato), Wok, 620, -350);

@@ -7,7 +7,7 @@ sealed class Baking : Panel
     [
         (Pantry.HoneyJarOpen, Palette.Honey, Palette.Honey),
         (Pantry.JamStrawberryOpen, Palette.Berry, Palette.Coral),
-        (Pantry.GreenSauceBottle, Palette.Lettuce, Palette.Crust),
+        (Pantry.JamApricotOpen, Palette.Orange, Palette.Orange),
     ];
 
     readonly ChristmasHamGame game;
@@ -36,8 +36,8 @@ sealed class Baking : Panel
         Alongside(Game.Pipkin.SlideTo(x: -560));
         await Fetch(0, -290);
         await using (await Coatings.TryOn(Coat)) await Next();
-        Alongside(Game.Guest.SlideTo(x: 10));
-        Alongside(Game.Pipkin.SlideTo(x: -310));
+        Alongside(Game.Guest.SlideTo(x: -50));
+        Alongside(Game.Pipkin.SlideTo(x: -400));
         await Dish.SlideTo(x: -480);
         await Oven.Enter();
         await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, Ham);

@@ -8,7 +8,7 @@ sealed class Carving : Panel
     static readonly (Picture Picture, float X, float Y, float Width)[] decorations =
     [
         (Pictures.Holly, 60, 268, 170), (Sweets.OrangeSlice, -190, -22, 105), (Sweets.Cherries, -60, -30, 110),
-        (Sweets.GingerbreadDecorated, -312, 85, 200), (Sweets.CandyCane, 320, 110, 200), (Sweets.CookieStarIcingWhite, 80, -35, 110),
+        (Sweets.GingerbreadDecorated, -262, 62, 200), (Sweets.CandyCane, 320, 110, 200), (Sweets.CookieStarIcingWhite, 80, -35, 110),
     ];
 
     readonly ChristmasHamGame game;

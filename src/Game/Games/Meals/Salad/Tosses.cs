@@ -5,6 +5,8 @@ sealed class Tosses : Thing
 {
     sealed record Piece(Content Content, Vector2 Lies, float Leans, float Late)
     {
+        /// <summary>How much of the full height it reaches: most only tumble about in the bowl.</summary>
+        public float Lightness { get; init; } = 1;
         public float Flight { get; set; }
     }
 
@@ -30,6 +32,7 @@ sealed class Tosses : Thing
     {
         juggled = [.. vegetables.Select(static vegetable => Of(vegetable.Pieces[0]))];
         tossed = [.. vegetables.SelectMany(static vegetable => vegetable.Pieces.Skip(1)).Select(Of)];
+        for (var i = 0; i < tossed.Length; i++) if (i % 3 > 0) tossed[i] = tossed[i] with { Lightness = 0.12f };
         await spoon.PopUp();
         await bar.Show();
         await OneOf<Thing>([spoon, bowl]).HeldFor(5, filling: Show, doing: Hold).Saying(Voices.MixIt);
@@ -72,7 +75,7 @@ sealed class Tosses : Thing
             piece.Flight = 0;
             if (piece == tossed[0]) Land();
         }
-        var height = (80 + 330 * bar.Part) * (0.6f + 0.4f * piece.Late) * (1 - MathF.Pow(2 * piece.Flight - 1, 4));
+        var height = piece.Lightness * (80 + 330 * bar.Part) * (0.6f + 0.4f * piece.Late) * (1 - MathF.Pow(2 * piece.Flight - 1, 4));
         piece.Content.Position = piece.Lies + new Vector2(piece.Lies.X * height / 500, height);
         piece.Content.Turn = piece.Leans + 360 * piece.Flight;
     }

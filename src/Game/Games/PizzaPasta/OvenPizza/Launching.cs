@@ -4,7 +4,6 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 sealed class Launching : Panel
 {
     const float Ceiling = 560, Beat = 0.5f;
-    static readonly Spray exhaust = Sprays.Steam with { Width = (90, 260), Speed = (120, 420), Direction = -90, Spread = 90, Gravity = 0, Rate = 40 };
     readonly OvenPizzaGame game;
     readonly Oven Oven;
     readonly Image Flames;
@@ -18,7 +17,7 @@ sealed class Launching : Panel
         _ = new Image(Oven, Pictures.Fin, 350, -210, 170, order: -4) { Scale = new(-1, 1) };
         _ = new Image(Oven, Pictures.Nose, 0, 430, 470, order: -4);
         Flames = new(Oven, Interface.Flame, 0, -440, 230, order: -5) { Turn = 180, IsVisible = false, LetsPressesThrough = true };
-        Smoke = new(this, exhaust, -400, -440, order: 0);
+        Smoke = new(this, OvenPizzaGame.Exhaust, -400, -440, order: 0);
         Plaster = new(this, Sprays.Falling(Interface.Crumb.Recoloured(Palette.Crust, Palette.White)) with { Width = (44, 26), Life = (0.8f, 1.4f), Area = new(330, 10) }, -400, 520, order: Layers.Controls);
         Wait(Oven);
     }
@@ -75,9 +74,8 @@ sealed class Launching : Panel
     {
         for (var number = 5; number > 0; number--)
         {
-            Alongside(Count(number));
+            Alongside(game.Count(number));
             Alongside(Oven.Shake(4 * (6 - number), Beat));
-            Game.Guest.OpenMouth(0.4f);
             if (number % 2 == 1) Alongside(Game.Guest.Jump());
             await After(Beat);
         }
@@ -89,16 +87,5 @@ sealed class Launching : Panel
         Game.Play(Effects.Lever);
         Smoke.Burst(8);
         await Oven.Squash(0.05f, 0.4f);
-    }
-
-    /// <summary>Large, red, and louder than anybody.</summary>
-    async Task Count(int number)
-    {
-        var digit = new Label(this, number.ToString(), 340, -270, 260, new(0xFFFFD447), new(0xFF7D1730), Layers.Controls) { Scale = Vector2.Zero };
-        Game.PlayNote(Effects.La, 5 - number);
-        await digit.ScaleTo(1.2f, 0.2f, ease: Ease.Back);
-        await After(0.15f);
-        await digit.ScaleTo(0, 0.15f);
-        digit.Remove();
     }
 }

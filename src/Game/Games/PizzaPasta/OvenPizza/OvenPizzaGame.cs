@@ -3,9 +3,10 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 /// <summary>The oven is a rocket, and the pizza is its crew.</summary>
 public sealed class OvenPizzaGame : Game
 {
+    internal static readonly Spray Exhaust = Sprays.Steam with { Width = (90, 260), Speed = (120, 420), Direction = -90, Spread = 90, Gravity = 0, Rate = 40 };
     readonly Particles steam;
 
-    public OvenPizzaGame(App app) : base(app, Backgrounds.Pantry, Faces.Frog, Vessels.BakingTray, 820)
+    public OvenPizzaGame(App app) : base(app, Backgrounds.NightBakery, Faces.Frog, Vessels.BakingTray, 820)
     {
         steam = new(this, Sprays.Cloud(Interface.SteamPuff), order: 2);
         Pie = new(Dish);
@@ -18,10 +19,11 @@ public sealed class OvenPizzaGame : Game
     public override string Title => "Pizza";
     protected override Panel[] Panels => [new Kneading(this), new Simmering(this), new Slicing(this), new Shaping(this), new Covering(this), new Launching(this)];
 
-    /// <summary>A hatch hisses open in the table, and up it comes in a white cloud. The frog salutes.</summary>
+    /// <summary>A hatch hisses open in the table, and up it comes in a white cloud, as high as it likes. The frog salutes.</summary>
     protected override async Task Bring(Thing thing)
     {
-        var foot = thing.Position - new Vector2(0, 0.8f * thing.Extent.Y);
+        const float table = -200;
+        var foot = new Vector2(thing.Position.X, MathF.Min(table, thing.Position.Y - 0.8f * thing.Extent.Y));
         var hatch = new Image(thing.Parent!, Pictures.HatchOpen, foot.X, foot.Y, 250) { LetsPressesThrough = true };
         steam.Burst(7, hatch.Place);
         Play(Effects.Sigh);
@@ -36,5 +38,17 @@ public sealed class OvenPizzaGame : Game
             await hatch.FadeTo(0, delay: 0.3f);
             hatch.Remove();
         }
+    }
+
+    /// <summary>Large, red, and louder than anybody.</summary>
+    internal async Task Count(int number, float x = 340)
+    {
+        var digit = new Label(this, number.ToString(), x, -270, 260, new(0xFFFFD447), new(0xFF7D1730), Layers.Controls) { Scale = Vector2.Zero };
+        Guest.OpenMouth(0.4f);
+        this.PlayNote(Effects.La, 5 - number);
+        await digit.ScaleTo(1.2f, 0.2f, ease: Ease.Back);
+        await After(0.15f);
+        await digit.ScaleTo(0, 0.15f);
+        digit.Remove();
     }
 }

@@ -31,9 +31,11 @@ public sealed class PastaGame : Game
     protected override async Task Bring(Thing thing)
     {
         await thing.DropIn();
-        dust.Burst(5, thing.Place + new Vector2(0, thing.Extent.Y));
+        Dust(thing.Place + new Vector2(0, thing.Extent.Y), 5);
         Guest.Glance(new(480, 900));
     }
+
+    internal void Dust(Vector2 place, int puffs) => dust.Burst(puffs, place);
 
     protected override Task Finale() => Tower.OpenTin();
 }

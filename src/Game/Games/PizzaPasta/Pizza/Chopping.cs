@@ -24,8 +24,8 @@ sealed class Chopping : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -200));
-        Alongside(Pizza.Lean(x: 200));
+        Alongside(Game.Pipkin.SlideTo(x: -330));
+        Alongside(Pizza.Lean(x: 330));
         foreach (var (food, bowl, name) in Rows)
         {
             await Board.Cuts(food, bowl, name, each: () => Ring(cuts++ % 3));

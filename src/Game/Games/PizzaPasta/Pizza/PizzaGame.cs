@@ -3,6 +3,8 @@ namespace Pipkin.Games.PizzaPasta.Pizza;
 /// <summary>A pizza from the first flour to the last thread of cheese, and a fox who can't wait.</summary>
 public sealed class PizzaGame : Game
 {
+    /// <summary>Wooden, with iron hoops: all the dough of a pizzeria is made in it.</summary>
+    internal static readonly Ware Tub = new(Pictures.TubBack, Pictures.TubFront, Vessels.BowlFill);
     int closer;
 
     public PizzaGame(App app) : base(app, Backgrounds.Pizzeria, Faces.Fox, Pictures.PizzaTin, 800) => Pie = new(Dish);

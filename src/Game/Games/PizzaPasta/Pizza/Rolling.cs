@@ -14,7 +14,7 @@ sealed class Rolling : Panel
     {
         (Pizza, Base, IsFollowedByBreak) = (game, game.Pie.Base, false);
         Board = new(this, Vessels.CuttingBoard, 0, -265, 900);
-        Bowl = new(this, Ware.BowlTeal, -700, -270, 400);
+        Bowl = new(this, PizzaGame.Tub, -700, -270, 400);
         Ball = new(Bowl.Inside, Mains.DoughBall, 0, 60, 380);
         Pin = new(this, Craft.Rolling, 640, -380);
         SauceBowl = new(this, Ware.SmallBowlWhite, 690, -300, 400);

@@ -35,10 +35,13 @@ sealed class Simmering : Panel
         await Stove.TurnedOn();
         await Pan.DropIn();
         Pan.IsHot = true;
-        await Portion.OneByOne(Ketchup, Water);
+        await Enter(Ketchup, Water, Garlic);
+        await Portion.GoIn(Ketchup, Water, Garlic);
         await Oil.Enter();
         await Cap.PoppedOff();
-        await Portion.OneByOne(Oil, Garlic, Salt, Paprika, Herbs);
+        await Portion.OneByOne(Oil);
+        await Enter(Salt, Paprika, Herbs);
+        await Portion.GoIn(Salt, Paprika, Herbs);
         Alongside(Game.Guest.SlideTo(x: 1300, seconds: 0.8f));
         await Portion.OneByOne(Pepper);
         await Game.Pipkin.Sneeze(Pan, Interface.SteamPuff, on: Game.Pipkin);

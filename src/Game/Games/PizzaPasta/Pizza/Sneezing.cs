@@ -5,18 +5,26 @@ static class Sneezing
 {
     extension(Character somebody)
     {
-        /// <summary>Ha... ha... tshoo! What is in the bowl flies up, and somebody else gets it.</summary>
+        /// <summary>Ha... ha...</summary>
         public async Task Sneeze(Thing bowl, Picture dust, Character on)
         {
-            var (scene, size) = (somebody.Scene, somebody.Scale);
+            var size = somebody.Scale;
             for (var breath = 1; breath <= 3; breath++)
             {
                 somebody.OpenMouth(0.45f);
-                scene.Speaker.Play(Effects.Hum, speed: 0.9f + 0.25f * breath);
+                somebody.Scene.Speaker.Play(Effects.Hum, speed: 0.9f + 0.25f * breath);
                 await somebody.ScaleTo(size * (1 + 0.04f * breath), 0.3f);
                 await After(0.1f);
             }
-            scene.Speaker.Play(Effects.Spray);
+            await somebody.Tshoo(size, bowl, dust, on);
+        }
+
+        /// <summary>What is in the bowl flies up, and somebody else gets it.</summary>
+        /// <param name="size">Of somebody who isn't full of air.</param>
+        public async Task Tshoo(Vector2 size, Thing bowl, Picture dust, Character on)
+        {
+            var scene = somebody.Scene;
+            scene.Speaker.Play(Effects.Sneeze);
             scene.Speaker.Play(Effects.FlourPuff);
             Alongside(somebody.ScaleTo(size, 0.12f));
             Alongside(somebody.Bow());

@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
-/// <summary>Four cuts through a block of fish.</summary>
+/// <summary>Four cuts through a fillet: its tail and its end stay, three fingers go on.</summary>
 sealed class Cutting : Panel
 {
-    static readonly float[] cuts = [0.72f, 0.58f, 0.43f, 0.28f];
+    static readonly float[] cuts = [0.71f, 0.57f, 0.43f, 0.28f];
     readonly Item Board;
     readonly Food Fish;
     readonly Tool Knife;
@@ -11,7 +11,7 @@ sealed class Cutting : Panel
     public Cutting(FishSticksGame game) : base(game)
     {
         Board = new(this, Vessels.CuttingBoard, -230, -280, 820);
-        Fish = new(Board, Mains.FishBlock, 0, 110, 640) { Looks = [Mains.FishBlockCut1, Mains.FishBlockCut2, Mains.FishBlockCut3, Mains.FishBlockCut4] };
+        Fish = new(Board, Mains.FishBlock, 0, 85, 660) { Looks = [Mains.FishBlockCut1, Mains.FishBlockCut2, Mains.FishBlockCut3, Mains.FishBlockCut4] };
         Knife = new(this, Craft.Cutting, 470, -230);
         _ = new Thief(this, game.Guest, Board, Fish);
         Wait(Board, Knife);

@@ -10,8 +10,8 @@ sealed class Topping : Panel
     public Topping(FishSticksGame game) : base(game)
     {
         Drizzle = new(new Thing(Dish, 0, 78, order: 8) { Scale = new(1, 0.4f) }, 0, 0, 640);
-        var fruit = new Garnish(Dish, 125, (-365, 40)) { Lowest = 0 };
-        var leaves = new Garnish(Dish, 150, (360, 45)) { Lowest = 0 };
+        var fruit = new Garnish(Dish, 125, (-345, 25), (-215, 0), (-95, 5)) { Lowest = 0 };
+        var leaves = new Garnish(Dish, 140, (345, 30), (225, 0), (115, 5)) { Lowest = 0 };
         Tabs = new(this);
         Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Squeeze);
         Tabs.Add(Sweets.LemonSlice, [Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], fruit.Lay);

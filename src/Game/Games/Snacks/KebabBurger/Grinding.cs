@@ -17,8 +17,8 @@ sealed class Grinding : Panel
         Bowl = new(this, Ware.BowlTeal, -330, -306, 400, order: 3);
         Mince = Bowl.Holds(Mains.MincedMeat, 0.95f);
         Plate = new(this, Vessels.PlateYellow, 500, -340, 560);
-        Meat = [.. new (float X, float Y)[] { (-115, 95), (90, 95), (-185, 35), (15, 25), (200, 35) }
-            .Select(place => new Item(Plate, Mains.MeatBlock, place.X, place.Y, 190, order: 2))];
+        Meat = [.. new (float X, float Y)[] { (-85, 95), (90, 95), (-150, 45), (5, 35), (160, 45) }
+            .Select(place => new Item(Plate, Mains.MeatBlock, place.X, place.Y, 165, order: 2))];
         Wait(Grinder, Bowl, Plate);
     }
 

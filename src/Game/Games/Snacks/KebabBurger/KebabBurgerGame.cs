@@ -3,6 +3,8 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>A burger with five kebabs in it, and a fox who is suddenly missing.</summary>
 public sealed class KebabBurgerGame : Game
 {
+    int searches;
+
     public KebabBurgerGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Fox, Vessels.PlateBlue, 860)
     {
         Hideout = new(this);
@@ -22,9 +24,27 @@ public sealed class KebabBurgerGame : Game
     /// <summary>The fox has found it somewhere down there, and puts it up from under the counter.</summary>
     protected override async Task Bring(Thing thing)
     {
+        if (thing.Parent is Spicing && thing is Portion) Alongside(Search());
         await thing.JumpOut(new(thing.Place.X, Tabletop.Back), height: 60);
         Play(Effects.DropSoft);
         if (thing.Name == Pantry.OilBottleOpen.Name) Alongside(Pipkin.Says(Mains.KebabRollFried, Voices.FryIt));
+    }
+
+    /// <summary>He dives for it. First his paw comes up again, then he himself, each time a little later.</summary>
+    async Task Search()
+    {
+        const float deep = 430, above = 350, rising = 0.4f;
+        var (search, x) = (++searches, Guest.Position.X);
+        Guest.PutOn(Hideout);
+        Alongside(Guest.MoveTo(x, Hideout.Height(deep), 0.15f));
+        await Guest.Right.Raise(60, above, 0.2f);
+        await After(0.6f);
+        await Guest.Right.DrawBack();
+        await After(0.5f * search);
+        if (search != searches) return;
+        Alongside(Guest.MoveTo(x, Hideout.Height(0), rising, ease: Ease.Back));
+        await After(rising);
+        if (search == searches && Guest.Parent == Hideout) Guest.PutOn(this);
     }
 
     /// <summary>Something clatters where he looks for the next one.</summary>

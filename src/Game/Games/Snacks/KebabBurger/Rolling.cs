@@ -24,9 +24,11 @@ sealed class Rolling : Panel
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(300, 150));
         await Enter(Portions, Board);
         await Fetch(600, -330, scale: 0.72f);
-        foreach (var (ball, kebab) in Balls.Reverse().Zip(game.Kebabs))
+        var left = Balls.Reverse().ToList();
+        foreach (var kebab in game.Kebabs)
         {
-            await ball.DroppedOn(Board).Saying(Voices.RollIt).Quietly(kebab != game.Kebabs[0]);
+            var ball = await OneOf(left).DroppedOn(Board).Saying(Voices.RollIt).Quietly(kebab != game.Kebabs[0]);
+            left.Remove(ball);
             await Roll(ball);
             await ball.DroppedOn(Dish).Saying(Voices.OnThePlate).Quietly(kebab != game.Kebabs[0]);
             await ball.JumpOnto(Dish, kebab.Position.X, kebab.Position.Y, scale: kebab.Width / ball.Width, height: 200);

@@ -10,7 +10,7 @@ sealed class Spicing(KebabBurgerGame game) : MixingTable(game, Ware.BowlRed,
 
     protected override Task Steps()
     {
-        (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(420, 150));
+        (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(430, 150));
         return base.Steps();
     }
 }

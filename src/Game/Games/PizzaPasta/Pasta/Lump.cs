@@ -1,0 +1,46 @@
+namespace Pipkin.Games.PizzaPasta.Pasta;
+
+/// <summary>Dough under a hand: it gives way where it is pushed, and takes up all the flour round it.</summary>
+sealed class Lump : Item
+{
+    const float Small = 0.35f, Pushes = 1.6f;        // a second
+    readonly Vector2 middle;
+    Action each = static () => { };
+    float size = Small, push;
+    bool isHeld;
+
+    public Lump(Thing board, float x, float y) : base(board, Mains.DoughBall, x, y, 560, order: 4) => middle = Position;
+
+    /// <param name="each">What comes of each push.</param>
+    public async Task Kneaded(Vessel flour, Action each)
+    {
+        (this.each, IsVisible, Scale) = (each, true, Vector2.Zero);
+        var (full, high) = (flour.Scale, flour.Position);
+        await OneOf<Thing>([this, flour]).HeldFor(4, filling: Grow, doing: held => isHeld = held).Saying(Voices.SqueezeIt);
+        (isHeld, flour.IsVisible) = (false, false);
+
+        void Grow(float part)
+        {
+            size = float.Lerp(Small, 1, part);
+            flour.Scale = full * new Vector2(1 - 0.3f * part, 1 - 0.85f * part);
+            flour.Position = high - new Vector2(0, 0.7f * part * flour.Extent.Y);
+            flour.Opacity = MathF.Min(1, 3 * (1 - part));
+        }
+    }
+
+    protected override void Advance(float seconds)
+    {
+        base.Advance(seconds);
+        var hand = isHeld ? Vector2.Clamp(0.35f * (Parent!.ToLocal(Scene.Loop.Pointer.Place) - middle), new(-90, -30), new(90, 30)) : Vector2.Zero;
+        if (isHeld && (int)push != (int)(push += Pushes * seconds))
+        {
+            Scene.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.3f * size);
+            each();
+        }
+        var flat = isHeld ? 0.22f * MathF.Sin(push * MathF.Tau) : 0;
+        var soon = 1 - MathF.Exp(-14 * seconds);
+        Position = Vector2.Lerp(Position, middle + hand, soon);
+        Scale = Vector2.Lerp(Scale, size * new Vector2(1 + flat, 1 - flat), soon);
+        Turn = float.Lerp(Turn, -0.12f * hand.X, soon);
+    }
+}

@@ -129,7 +129,7 @@ public sealed class SelectionTests
     sealed class Snack(App app) : Game(app, Backgrounds.Kitchen)
     {
         public override string Title => "Snack";
-        protected override Panel[] Panels => [new Table(this)];
+        protected override Panel[] LayTables() => [new Table(this)];
 
         sealed class Table(Snack snack) : Panel(snack)
         {

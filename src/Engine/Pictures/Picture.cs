@@ -11,6 +11,9 @@ public abstract class Picture
     public abstract string Name { get; }
     /// <summary>Size in the picture's own units; the scene decides how wide it is shown.</summary>
     public abstract Vector2 Size { get; }
+    /// <summary>How wide it may be shown in a room as wide and high as this.</summary>
+    public float WidthIn(float room) => WidthIn(room, room);
+    public float WidthIn(float wide, float high) => MathF.Min(wide, high * Size.X / Size.Y);
     /// <summary>Draws into a canvas whose units are the picture's own, from its upper left corner. Called from any thread.</summary>
     public abstract void Draw(SKCanvas canvas);
     /// <summary>Whether something is drawn at this place, or within this margin of it. All in the picture's own units, from its upper left corner.</summary>

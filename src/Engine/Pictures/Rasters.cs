@@ -18,7 +18,7 @@ sealed class Rasters(Picture picture, bool waits) : IDisposable
 
     // The narrowest first.
     readonly List<Raster> drawn = [];
-    readonly float widest = LongestSide * Math.Min(1, picture.Size.X / picture.Size.Y);
+    readonly float widest = picture.WidthIn(LongestSide);
     Task<SKImage>? coming;
 
     public bool IsBusy => coming is { IsCompleted: false };

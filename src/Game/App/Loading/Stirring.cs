@@ -63,7 +63,7 @@ sealed class Stirring : Thing
     async Task Hop(Vector2 from, float seconds)
     {
         var picture = ingredients[next++ % ingredients.Length];
-        var width = 180 * MathF.Min(1, picture.Size.X / picture.Size.Y);
+        var width = picture.WidthIn(180);
         var item = new Image(bowl, picture, from.X, from.Y, width, order: 2);
         Alongside(item.TurnTo(720, seconds));
         await item.JumpTo(new(60, 260), 330 * seconds, seconds);

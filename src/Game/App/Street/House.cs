@@ -17,7 +17,7 @@ sealed class House : Thing
         Game = game;
         body = new(this, 0, -Middle);
         _ = new Image(body, Interface.Shadow, 0, 0, 1.05f * Wide, order: -5) { LetsPressesThrough = true };
-        sample = new(body, makes, top.X, width: 150 * MathF.Min(1, makes.Size.X / makes.Size.Y), order: -4);
+        sample = new(body, makes, top.X, width: makes.WidthIn(150), order: -4);
         sample.Position = new(top.X, top.Y + 0.37f * sample.Height);
         smoke = new(body, Sprays.Steam, top.X, top.Y, order: -4);
         Wall(Street.Chimney, -3);

@@ -8,7 +8,7 @@ public sealed class Supply : Thing
 
     public Supply(Thing parent, Picture picture, float x, float y, float size) : base(parent, x, y)
     {
-        (this.picture, this.size) = (picture, 0.76f * size * MathF.Min(1, picture.Size.X / picture.Size.Y));
+        (this.picture, this.size) = (picture, picture.WidthIn(0.76f * size));
         _ = new Image(this, Interface.SlotRound, width: size) { IsFixed = true };
         Ready = Another();
     }

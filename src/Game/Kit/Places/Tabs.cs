@@ -10,7 +10,7 @@ public sealed class Tab : Image
     internal Tab(Tabs tabs, Picture icon, IReadOnlyList<Picture> choices, Func<TrayChoice, Task> serve, float y, float size) : base(tabs, Interface.SlotRound, 0, y, 118)
     {
         glow = new(this, Interface.GlowRing, width: 190, order: -1) { Opacity = 0, LetsPressesThrough = true };
-        _ = new Image(this, icon, 0, 0, 74 * MathF.Min(1, icon.Size.X / icon.Size.Y)) { LetsPressesThrough = true };
+        _ = new Image(this, icon, 0, 0, icon.WidthIn(74)) { LetsPressesThrough = true };
         tick = new(this, Interface.Tick, 36, -34, 52, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
         (this.icon, Tray, Serve) = (icon, new(tabs.Parent!, choices, 475 - size / 2, size), serve);
     }

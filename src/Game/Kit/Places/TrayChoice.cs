@@ -150,7 +150,7 @@ public sealed class TrayChoice : Image
     Bit Copy(Thing onto, float room, int order, Picture? look)
     {
         look ??= Picture;
-        var copy = new Bit(onto, look, 0, 0, room * MathF.Min(1, look.Size.X / look.Size.Y), order) { Position = onto.ToLocal(Start), IsOnTop = true };
+        var copy = new Bit(onto, look, 0, 0, look.WidthIn(room), order) { Position = onto.ToLocal(Start), IsOnTop = true };
         copy.Scale = Vector2.Abs(new Vector2(Width / copy.Width) / onto.ScaleInScene);
         Alongside(copy.ScaleTo(1));
         return copy;

@@ -8,13 +8,10 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
     protected internal abstract MergeSet[] Sets { get; }
     /// <summary>Under which the stored values know which set is next. Some games share it.</summary>
     protected virtual string? Key => null;
-    protected sealed override Panel[] Panels
+    protected sealed override Panel[] LayTables()
     {
-        get
-        {
-            var first = Key is null ? 0 : Stored.Choice(Key, Sets.Length);
-            return [.. Sets.Index().Skip(first).Select(set => new MergePuzzle(this, set.Item, set.Index, isFirst: set.Index == first))];
-        }
+        var first = Key is null ? 0 : Stored.Choice(Key, Sets.Length);
+        return [.. Sets.Index().Skip(first).Select(set => new MergePuzzle(this, set.Item, set.Index, isFirst: set.Index == first))];
     }
 
     /// <summary>How two equal things become one: the first is carried, the other lies there and is gone after this.</summary>
@@ -46,9 +43,8 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
         snacks.Clear();
         for (var i = 0; i <= last; i++)
         {
-            var (picture, x) = (Sets[i].Dish, last == 0 ? 0 : 350 * i - 175);
-            var width = (last == 0 ? 480 : 350) * MathF.Min(1, 1.25f * picture.Size.X / picture.Size.Y);
-            var dish = new Item(Dish, picture, x, 0, width, order: 2);
+            var (picture, x, room) = (Sets[i].Dish, last == 0 ? 0 : 350 * i - 175, last == 0 ? 480 : 350);
+            var dish = new Item(Dish, picture, x, 0, picture.WidthIn(room, 1.25f * room), order: 2);
             dish.Position = new(x, -20 - dish.Outline().Low.Y);
         }
         for (var i = 0; i < Snacks.Length; i++) snacks.Add(new Image(Dish, Snacks[i], 120 * (i - (Snacks.Length - 1) / 2f), -45, 84, order: 3));

@@ -49,7 +49,7 @@ public sealed class MergePiece : Item
             var foot = Foot;
             (field, Picture) = (value, set.Looks[value - 1]);
             var size = float.Lerp(set.Sizes.First, set.Sizes.Last, (value - 1f) / (set.Top - 1));
-            Width = size * MathF.Min(1, Picture.Size.X / Picture.Size.Y);
+            Width = Picture.WidthIn(size);
             Position += new Vector2(0, foot - Foot);         // it grows upwards
         }
     }

@@ -60,7 +60,7 @@ public sealed class WeighingScale : Thing
     async Task Tag(Article article, Shortcut shortcut)
     {
         symbol.Picture = article.Picture;
-        symbol.Width = 0.55f * button.Width * MathF.Min(1, article.Picture.Size.X / article.Picture.Size.Y);
+        symbol.Width = article.Picture.WidthIn(0.55f * button.Width);
         await button.PopUp();
         await shortcut.Or(button.Pressed().Saying(Voices.PressIt));
         Alongside(button.ScaleTo(0, 0.2f));

@@ -24,7 +24,7 @@ public sealed class Wishes : Thing
             {
                 var size = 0.86f * MathF.Min(wide, high);
                 var picture = pictures[wish] = new(this, wish.Picture, (column - (wishes.Length - 1) / 2f) * wide, middle + ((rows.Length - 1) / 2f - row) * high,
-                    size * MathF.Min(1, wish.Picture.Size.X / wish.Picture.Size.Y), order: 1) { LetsPressesThrough = true, Scale = Vector2.Zero };
+                    wish.Picture.WidthIn(size), order: 1) { LetsPressesThrough = true, Scale = Vector2.Zero };
                 Alongside(picture.ScaleTo(1, 0.3f, ease: Ease.Back));
                 Scene.Speaker.Play(Effects.Pop, speed: 1 + 0.1f * column + 0.05f * row);
                 await After(goods.Count > 4 ? 0.05f : 0.12f);

@@ -7,6 +7,14 @@ public partial class Character
     readonly List<Thing> mouthfuls = [];             // one is bitten, the others wait
     int meals, chews;
 
+    /// <summary>The child brings it this, and it eats.</summary>
+    public async Task Fed(Thing meal)
+    {
+        Likes = thing => thing == meal;
+        await meal.DroppedOn(this).Saying(Voices.TimeToEat);
+        await Eat(meal);
+    }
+
     /// <summary>Holds it to its mouth, takes three real bites, chews, and says thank you. Paper and sticks stay where it came from.</summary>
     public async Task Eat(Thing food)
     {

@@ -54,14 +54,15 @@ public abstract class Game : Screen
     protected virtual string WayOut => "Selection";
     /// <summary>Who comes to the party.</summary>
     protected virtual Character[] Friends => [Pipkin, Guest];
-    protected abstract Panel[] Panels { get; }
+    /// <summary>All of them, one after the other, before the first begins.</summary>
+    protected abstract Panel[] LayTables();
 
     protected sealed override IEnumerable<Func<Task>> Stages => panels.Select(panel => (Func<Task>)panel.Play);
 
     /// <summary>The game with all its tables laid.</summary>
     internal Game Laid()
     {
-        panels = Panels;
+        panels = LayTables();
         foreach (var panel in panels) panel.IsVisible = false;
         if (PartyPlace is { } place) partyPlace = new(this, place, width: 1920, order: Layers.Backdrop) { IsVisible = false, IsFixed = true };
         return this;

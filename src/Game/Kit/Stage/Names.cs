@@ -16,5 +16,11 @@ public static class Names
                 return words.Where(word => name.Contains(word.Word)).OrderBy(word => word.Word.Length).LastOrDefault().Sound;
             }
         }
+
+        /// <summary>Says what it is, if there is a word for it.</summary>
+        public void NameAloud()
+        {
+            if (thing.Word is { } word) thing.Scene.Speaker.Say(word);
+        }
     }
 }

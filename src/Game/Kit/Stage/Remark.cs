@@ -14,7 +14,7 @@ public static class Remark
             {
                 Position = somebody.Place + new Vector2(side * 250, 190), Scale = Vector2.Zero, LetsPressesThrough = true,
             };
-            _ = new Image(bubble, picture, 0, 22, 0.52f * Wide * MathF.Min(1, picture.Size.X / picture.Size.Y)) { LetsPressesThrough = true };
+            _ = new Image(bubble, picture, 0, 22, picture.WidthIn(0.52f * Wide)) { LetsPressesThrough = true };
             somebody.Scene.Speaker.Say(words);
             somebody.OpenMouth(0.8f);
             await bubble.ScaleTo(1, 0.3f, ease: Ease.Back);

@@ -1,13 +1,30 @@
 namespace Pipkin.Kit;
 
 /// <summary>Food that loses a bite wherever the child touches it.</summary>
-public abstract class Edible : Thing
+public class Edible : Thing
 {
     const float Mouth = 72, Heap = 70;
     readonly Bites bites;
+    readonly (Thing Part, Thing Home)[] served = [];
 
-    protected Edible(Thing parent, float x = 0, float y = 0, int order = 1) : base(parent, x, y, order) =>
-        bites = new(this, 0, 0, Mouth, order: 0);
+    protected Edible(Thing parent) : this(parent, Mouth, order: 1) { }
+    Edible(Thing parent, float mouth, int order) : base(parent, order: order) => bites = new(this, 0, 0, mouth, order: 0);
+
+    /// <summary>What stands on the table already, from its first bite on.</summary>
+    /// <param name="parts">What may be eaten, if not all of it.</param>
+    /// <param name="mouth">From the middle of a bite to its edge.</param>
+    public Edible(Panel panel, Thing whole, IEnumerable<Thing>? parts = null, float mouth = Mouth) : this(panel, mouth, order: 2)
+    {
+        (Position, Scale) = (panel.ToLocal(whole.Place), whole.ScaleInScene);
+        served = [.. (parts ?? [whole]).Select(static part => (part, part.Parent!))];
+        foreach (var (part, _) in served) part.PutOn(bites);
+        var (low, high) = bites.Outline();
+        Extent = Vector2.Max(-low, high);
+    }
+
+    public override Vector2 Extent { get; }
+    /// <summary>What it is like inside.</summary>
+    public Palette Crumb { init => bites.Crumb = value; }
 
     /// <summary>Whatever lies on this can be bitten off.</summary>
     protected Thing Flesh => bites;
@@ -33,6 +50,13 @@ public abstract class Edible : Thing
         bites.Heal();
         Scene.Speaker.Play(Effects.Pop);
         Alongside(this.Squash(0.2f));
+    }
+
+    /// <summary>Whole again, it lies where it was.</summary>
+    public void GiveBack()
+    {
+        Heal();
+        foreach (var (part, home) in served) part.PutOn(home);
     }
 
     // From the top down: what is below holds up the rest.

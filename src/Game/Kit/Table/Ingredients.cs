@@ -7,6 +7,7 @@ public partial record Ingredient
     public static readonly Ingredient LittleMilk = Milk with { Colour = null, Heap = (Pantry.MilkPuddle, 0.85f) };
     public static readonly Ingredient Water = new(Pantry.WaterJug, 290, Voices.Water, Liquid.Thin(Palette.Sky)) { Colour = Palette.Sky, Emptied = Pantry.WaterJugEmpty };
     public static readonly Ingredient LittleWater = Water with { Colour = null, Heap = (Pantry.WaterPuddle, 0.8f) };
+    public static readonly Ingredient WaterForSauce = LittleWater with { Heap = (Pantry.WaterPuddle.Recoloured(Palette.Sky, Palette.Red), 0.7f) };
     public static readonly Ingredient Oil = new(Pantry.OilBottleOpen, 190, Voices.Oil, Liquid.Thin(Palette.Butter)) { Heap = (Pantry.OilFilm, 0.75f), IsForFrying = true };
     public static readonly Ingredient Flour = new(Pantry.FlourBagOpen, 280, Voices.Flour, new Powder(Pantry.FlourGrains)) { Heap = (Pantry.FlourHeap, 0.85f), Emptied = Pantry.FlourBagEmpty };
     public static readonly Ingredient Sugar = new(Pantry.SugarPackOpen, 230, Voices.Sugar, new Powder(Pantry.SugarGrains)) { Heap = (Pantry.SugarHeap, 0.7f), Emptied = Pantry.SugarPackEmpty };

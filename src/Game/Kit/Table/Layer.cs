@@ -32,7 +32,7 @@ public sealed class Layer : Image
     /// <summary>It has come to lie there already.</summary>
     internal void Keep(Picture picture)
     {
-        (Picture, Width, IsVisible) = (picture, Room * MathF.Min(1, picture.Size.X / picture.Size.Y), true);
+        (Picture, Width, IsVisible) = (picture, picture.WidthIn(Room), true);
         (Position, Fill, Scale) = (Spot, 1, Vector2.One);
     }
 }

@@ -15,6 +15,7 @@ public static class Spoonfuls
         /// <summary>Takes the next one, and so much less is left of the heap.</summary>
         public async Task Scoop(int spoonful, Vessel from, Content heap)
         {
+            spoon.From = from;
             await spoon.Dip(from);
             Alongside(spoonful == All ? heap.FadeTo(0) : heap.Rise(0.3f, to: 1 - spoonful / (float)All));
         }

@@ -52,13 +52,15 @@ public sealed class Tool : Item
         var guide = new Image(food, Vegetables.CutGuide, width: 16, order: 3) { LetsPressesThrough = true };
         guide.Width *= food.Height * 0.66f / guide.Height;
         guide.Scale = new(MathF.Min(1, 30 / guide.Width), 1);       // as thin on what is tall
+        Thing[] near = food.Parent is Item board ? [food, this, board] : [food, this];      // a small finger often hits the board
         for (var cut = 1; cut <= food.Looks.Length; cut++)
         {
             var x = food.Width * ((cuts?[cut - 1] ?? 1 - cut / (food.Looks.Length + 1f)) - 0.5f);
             (guide.Position, guide.Turn) = (new(x, 0), cut % 2 == 1 ? lean : -lean);
             // The first time the knife is carried there, or called by a touch. Then it stays over the food, and each touch is a cut.
-            if (cut == 1) await Any(this.DroppedOn(food), food.Pressed().TakesBack()).Saying(craft.Words);
-            else await OneOf<Thing>([food, this]).Pressed().Saying(craft.Words).Quietly();
+            if (cut == 1) await Any(this.DroppedOn(food), OneOf(near.Where(thing => thing != this)).Pressed().TakesBack()).Saying(craft.Words);
+            else await OneOf(near).Pressed().Saying(craft.Words).Quietly();
+            Home ??= (Parent!, Rest);                // nobody has carried it, if it was called
             await Cut(food, food.ToScene(x, 0));
             food.Part = cut / (float)food.Looks.Length;
             each?.Invoke();

@@ -18,7 +18,7 @@ public sealed class CroissantsGame : Game
 
     protected override IEnumerable<Thing> Food => Dish.Children.Where(thing => thing != Moon);
     public override string Title => "Croissants";
-    protected override Panel[] Panels => [new Dough(this), new Cutting(this), new RollingUp(this), new Baking(this), new Topping(this)];
+    protected override Panel[] LayTables() => [new Dough(this), new Cutting(this), new RollingUp(this), new Baking(this), new Topping(this)];
 
     /// <summary>Everything jumps over a fence that isn't there, and whoever counts it gets sleepy.</summary>
     protected override async Task Bring(Thing thing)

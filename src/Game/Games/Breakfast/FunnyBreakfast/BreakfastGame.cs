@@ -11,7 +11,7 @@ public sealed class BreakfastGame : Game
     /// <summary>It can do without ears and hair.</summary>
     protected override IEnumerable<Thing> Food => [.. Face.Ears, .. Face.Hair];
     public override string Title => "Breakfast";
-    protected override Panel[] Panels => [new Frying(this), new Laying(this)];
+    protected override Panel[] LayTables() => [new Frying(this), new Laying(this)];
 
     /// <summary>With one long snore it slides towards her nose.</summary>
     protected override async Task Bring(Thing thing)

@@ -50,7 +50,7 @@ sealed class Feasting : PancakeDecoration
             var latest = Game.Clock.Now + 4;
             await Until(() => isWanted || Game.Clock.Now > latest);
             isWanted = false;
-            var topping = new Bit(this, gift, 0, 0, 165 * MathF.Min(1, gift.Size.X / gift.Size.Y));
+            var topping = new Bit(this, gift, 0, 0, gift.WidthIn(165));
             var to = Dish.FreePlace(Game.Loop.Random, Pancake);
             await Bee.Bring(topping, Hive.ToScene(0, -50), to + new Vector2(0, 200));
             topping.PutOn(Dish);

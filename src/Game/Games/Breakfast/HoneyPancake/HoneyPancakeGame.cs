@@ -4,7 +4,7 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 public sealed class HoneyPancakeGame(App app) : Game(app, Backgrounds.PicnicMeadow, Faces.Panda, Vessels.PlateYellow, 820)
 {
     public override string Title => "Honey Pancake";
-    protected override Panel[] Panels => [new Feasting(this)];
+    protected override Panel[] LayTables() => [new Feasting(this)];
 
     protected override Task Finale() => new StickyPaw(this).Taste();
 }

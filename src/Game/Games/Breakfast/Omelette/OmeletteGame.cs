@@ -6,7 +6,7 @@ public sealed class OmeletteGame(App app) : Game(app, Backgrounds.Kitchen, Faces
     /// <summary>What the rabbit sits on isn't eaten.</summary>
     protected override IEnumerable<Thing> Food => Dish.Children.OfType<Image>().Where(thing => thing.Order > Guest.Order);
     public override string Title => "Omlete";
-    protected override Panel[] Panels => [new OmeletteMixing(this), new OmeletteBaking(this)];
+    protected override Panel[] LayTables() => [new OmeletteMixing(this), new OmeletteBaking(this)];
 
     /// <summary>An egg cracks, and out hatches whatever is needed.</summary>
     protected override async Task Bring(Thing thing)

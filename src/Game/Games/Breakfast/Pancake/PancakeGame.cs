@@ -8,7 +8,7 @@ public sealed class PancakeGame : Game
     /// <summary>Fried in one panel, decorated in the next, and eaten as they are then.</summary>
     public PancakeStack Pancakes { get; }
     public override string Title => "PanCake";
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
     [
         new Collecting(this), new Frying(this) { IsFollowedByBreak = false }, new Decorating(this),
         new Eating(this) { IsFollowedByBreak = false }, new Payment(this),

@@ -15,7 +15,7 @@ sealed class PancakeSlice : Thing
         Decoration[] pieces = [.. toppings[false]];
         if (pieces.Length == 0) return;
         var piece = pieces[number % pieces.Length].OnSlice;
-        var width = 0.5f * Wide * MathF.Min(1, 1.2f * piece.Size.X / piece.Size.Y);
+        var width = piece.WidthIn(0.5f * Wide, 0.6f * Wide);
         _ = new Image(this, piece, 24, 42 + 0.42f * width * piece.Size.Y / piece.Size.X, width);
     }
 

@@ -52,8 +52,7 @@ sealed class Topping : Thing
         var (x, y, width) = Category.Place;
         if (width == 0)
         {
-            const float height = 210;
-            width = MathF.Min(170, height * picture.Size.X / picture.Size.Y);
+            width = picture.WidthIn(170, 210);
             y = width * picture.Size.Y / picture.Size.X / 2 - 10;
         }
         _ = new Image(this, picture, side == 0 ? x : side * x, y, width) { Turn = -14 * side };

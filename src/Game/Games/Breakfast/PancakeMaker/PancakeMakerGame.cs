@@ -16,14 +16,11 @@ public sealed class PancakeMakerGame : Game
 
     protected override bool HasBreaks => false;
     protected override string WayOut => MakersStreet.SceneName;
-    protected override Panel[] Panels
+    protected override Panel[] LayTables()
     {
-        get
-        {
-            var collecting = new Collecting(this);
-            var (bowl, looks) = (collecting.Bowl, collecting.Looks);
-            return [collecting, new Whirling(this, bowl, looks), new Baking(this, bowl), new Frying(this, bowl), new Topping(this)];
-        }
+        var collecting = new Collecting(this);
+        var (bowl, looks) = (collecting.Bowl, collecting.Looks);
+        return [collecting, new Whirling(this, bowl, looks), new Baking(this, bowl), new Frying(this, bowl), new Topping(this)];
     }
 
     /// <summary>A cog turns by one tooth, and a rope lets it down.</summary>

@@ -13,17 +13,14 @@ public sealed class FruitIceCreamGame : Game
 
     internal Unicorn Unicorn { get; }
     internal Cone Cone { get; }
-    internal Flavour Flavour => Flavour.All[Stored.Choice("SelectedCream", Flavour.All.Length)];
+    internal FruitIce Flavour => FruitIce.All[Stored.Choice("SelectedCream", FruitIce.All.Length)];
     public override string Title => "FruitIceCream";
 
-    protected override Panel[] Panels
+    protected override Panel[] LayTables()
     {
-        get
-        {
-            var stirring = new Stirring(this);
-            var freezing = new Freezing(this, stirring.Bowl);
-            return [stirring, freezing, new Topping(this, freezing.Tin)];
-        }
+        var stirring = new Stirring(this);
+        var freezing = new Freezing(this, stirring.Bowl);
+        return [stirring, freezing, new Topping(this, freezing.Tin)];
     }
 
     /// <summary>A small rainbow springs up, and it slides down. Where there is a rainbow, somebody with a horn can't be far.</summary>

@@ -17,8 +17,8 @@ sealed class Stirring : Panel
         Milk = new(this, Ingredient.Milk, Bowl, 560, -260);
         Cream = new(this, Ingredient.Cream, Bowl, 560, -260);
         Soda = new(this, Bowl, -600, -300);
-        Fruits = new(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], size: 170) { Key = "SelectedCream" };
-        Pulps = [.. Flavour.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
+        Fruits = new(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], size: 170) { Key = "SelectedCream" };
+        Pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
         Mixers = new(this, game);
         Wait([Bowl, Milk, Cream, Soda.Bowl, .. Pulps]);
     }

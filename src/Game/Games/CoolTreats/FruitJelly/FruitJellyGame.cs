@@ -22,7 +22,7 @@ public sealed class FruitJellyGame : Game
     internal Shape Shape { get; private set; } = Shape.All[0];
     protected override Palette Crumb => Flavour.Colour;
     public override string Title => "Fruit Jelly";
-    protected override Panel[] Panels => [new Blending(this), new Cooking(this), new Moulding(this), new Freezing(this), new Topping(this)];
+    protected override Panel[] LayTables() => [new Blending(this), new Cooking(this), new Moulding(this), new Freezing(this), new Topping(this)];
 
     /// <summary>Another jelly begins, and nothing is known of its shape.</summary>
     internal void Choose(Flavour flavour)
@@ -51,7 +51,7 @@ public sealed class FruitJellyGame : Game
     /// <summary>One more lap on the table: behind the jelly he is twice as big.</summary>
     protected override async Task Finale()
     {
-        Alongside(Guest.Leave());
+        await Guest.Leave();
         var skater = new Skater(this, Dish.Position, new(400, 90), 260, static () => false);
         Play(Effects.Whee);
         await After(1.5f);

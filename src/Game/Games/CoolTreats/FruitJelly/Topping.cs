@@ -43,11 +43,10 @@ sealed class Topping : Panel
         await CloseOffers();
         Alongside(BackButton.ScaleTo(0, 0.2f));
         await Tabs.Hide();
-        var feast = new Feast(this, jelly, game.Flavour.Colour);
+        var feast = new Edible(this, jelly) { Crumb = game.Flavour.Colour };
         await feast.Eaten(() => jelly.Quiver(), enough: 1);
         await Next();
-        feast.Heal();
-        jelly.PutOn(Dish);
+        feast.GiveBack();
         await Until(() => !isPeeping);
     }
 
@@ -72,21 +71,15 @@ sealed class Topping : Panel
         isPeeping = false;
     }
 
-    /// <summary>What is chosen is named.</summary>
-    void NameAloud(TrayChoice choice)
-    {
-        if (choice.Word is { } word) Game.Say(word);
-    }
-
     Task Strew(TrayChoice choice)
     {
-        NameAloud(choice);
+        choice.NameAloud();
         return Bits.Lay(choice);
     }
 
     async Task PourOver(TrayChoice choice)
     {
-        NameAloud(choice);
+        choice.NameAloud();
         var sauce = Sauce.Sweet[choice.Index];
         game.Jelly.Sauce.Wear(Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, sauce.Colour));
         await choice.PourOnto(game.Jelly.Sauce, sauce.Liquid);

@@ -16,13 +16,10 @@ public sealed class IceCreamGame : Game
 
     internal Tower Tower { get; }
     public override string Title => "Icecream";
-    protected override Panel[] Panels
+    protected override Panel[] LayTables()
     {
-        get
-        {
-            var stirring = new Stirring(this);
-            return [stirring, new Freezing(this, stirring.Bowl, stirring.Snow), new Topping(this)];
-        }
+        var stirring = new Stirring(this);
+        return [stirring, new Freezing(this, stirring.Bowl, stirring.Snow), new Topping(this)];
     }
 
     /// <summary>The mountain sends it: tiny at first, down the snow and over the last bump. It stands, leaning, and thinks better of it.</summary>

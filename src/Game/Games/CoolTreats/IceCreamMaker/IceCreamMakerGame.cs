@@ -15,17 +15,14 @@ public sealed class IceCreamMakerGame : Game
 
     internal Tail Tail { get; }
     internal Cone Cone { get; }
-    internal Flavour Flavour { get; set; } = Flavour.All[0];
+    internal FruitIce Flavour { get; set; } = FruitIce.All[0];
 
     protected override bool HasBreaks => false;
     protected override string WayOut => MakersStreet.SceneName;
-    protected override Panel[] Panels
+    protected override Panel[] LayTables()
     {
-        get
-        {
-            var stirring = new Stirring(this);
-            return [stirring, new Freezing(this, stirring.Bowl), new Winding(this, stirring.Bowl), new Topping(this)];
-        }
+        var stirring = new Stirring(this);
+        return [stirring, new Freezing(this, stirring.Bowl), new Winding(this, stirring.Bowl), new Topping(this)];
     }
 
     /// <summary>Something bushy with a white tip flicks it over the counter. The fox knows nothing about it.</summary>

@@ -13,7 +13,7 @@ sealed class SoftIce : Thing
     {
         rounds = [.. shape.Select(round => new Image(this, Pictures.Round, 0, round.Y, round.Width) { Fill = 0 })];
         end = new(this, Pictures.Round) { Scale = new(Thick, 1), IsVisible = false };
-        curl = new(this, Pictures.Curl, 4, 292, 92) { IsVisible = false };
+        curl = new(this, Pictures.Curl, 4, 274, 92) { IsVisible = false };
     }
 
     /// <summary>The round that is being laid.</summary>

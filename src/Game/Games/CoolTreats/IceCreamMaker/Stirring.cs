@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 sealed class Stirring : Panel
 {
     static readonly Ware[] bowls = [Ware.BowlTeal, Ware.BowlYellow, Ware.BowlRed];
-    static readonly Flavour[] fruits = [.. Flavour.All, new(Sweets.Banana, Sweets.IceCreamScoopLemon, Palette.Butter)];
+    static readonly FruitIce[] fruits = [.. FruitIce.All, new(Sweets.Banana, Sweets.IceCreamScoopLemon, Palette.Butter)];
     static readonly Palette[] machines = [Palette.Pink, Palette.Plum];
     readonly IceCreamMakerGame game;
     readonly Portion Milk, Egg1, Egg2;

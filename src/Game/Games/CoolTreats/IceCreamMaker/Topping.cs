@@ -20,8 +20,8 @@ sealed class Topping : Panel
 
     protected override async Task Steps()
     {
-        game.Cone.PutOn(this, 0, -110);
-        game.Cone.Scale = Vector2.One;
+        game.Cone.PutOn(this, 0, -125);
+        game.Cone.Scale = new(0.95f);                // its curl ends below the tray
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(Game.Guest.SlideTo(x: 560));
         await Tabs.Decorate(kinds: 4);

@@ -3,10 +3,11 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 /// <summary>Stands on its foot and trembles. A poke runs once round it, and out it wobbles as somebody else.</summary>
 sealed partial class Jelly : Thing
 {
-    const float High = 660, Trip = 0.5f;
+    const float High = 660, Low = 0.65f, Trip = 0.5f;
     static readonly Dictionary<Twin, Vector2[]> outlines = [];
 
     readonly Vector2[] points = new Vector2[Outline.Count];
+    readonly Thing face;
     readonly Image features;
     Palette colour = Palette.Berry;
     Vector2[] before = OutlineOf(Twin.Itself), after = OutlineOf(Twin.Itself);
@@ -15,7 +16,8 @@ sealed partial class Jelly : Thing
 
     public Jelly(Thing parent, float x, float y) : base(parent, x, y)
     {
-        features = new(this, Twin.Itself.Features, width: 500, order: 1) { LetsPressesThrough = true };
+        face = new(this, order: 1);
+        features = new(face, Twin.Itself.Features, width: 500) { LetsPressesThrough = true };
         IsVisible = false;
     }
 
@@ -44,14 +46,13 @@ sealed partial class Jelly : Thing
         var at = ToLocal(finger);
         Scene.Speaker.Play(Effects.Bubble, speed: 0.6f);
         lean.Speed += at.X > 0 ? -900 : 900;
-        height.Speed -= 2.5f;
+        height.Aim = Low;                            // it ducks, and is itself until the dent has been all round
         (dent, dentLeft) = (Nearest(at), Trip);
-        Melt(Twin.Itself);
-        await features.ScaleTo(0, 0.15f);
-        await After(Trip - 0.1f);
+        await After(Trip);
         Melt(twin);
+        height.Aim = 1;
         Scene.Speaker.Play(Effects.Boing, speed: 1.2f);
-        height.Speed += 3;
+        features.Scale = new(0.7f);
         features.Picture = twin.Features.Recoloured(Palette.Berry, colour);
         Alongside(features.ScaleTo(1, 0.35f, ease: Ease.Back));
         Scene.Speaker.Play(twin.Noise, delay: 0.2f);
@@ -78,17 +79,21 @@ sealed partial class Jelly : Thing
             var point = Vector2.Lerp(before[i], after[i], shape.Value);
             var off = MathF.Abs(i - dent % Outline.Count);
             off = MathF.Min(off, Outline.Count - off) / 11;
-            if (dentLeft > 0 && off < 3) point = Vector2.Lerp(point, new(0, -240), 0.4f * MathF.Exp(-off * off));
+            if (dentLeft > 0 && off < 3) point = Vector2.Lerp(point, new(0, -240), 0.2f * MathF.Exp(-off * off));
             points[i] = Bend(point, breath);
         }
-        features.Position = Bend(new(0, -High / 2), breath);
+        face.Scale = new(Width, height.Value);
+        features.Position = new(Bend(new(0, -High / 2), breath).X / Width, High / 2);
     }
+
+    // What is pressed down gets wider.
+    float Width => 1.25f - 0.25f * height.Value;
 
     // The higher, the further it sways.
     Vector2 Bend(Vector2 point, float breath)
     {
         var up = -point.Y / High;
-        return new(point.X * (1.25f - 0.25f * height.Value) + (lean.Value + 5 * breath) * up * up, -point.Y * (height.Value + 0.008f * breath));
+        return new(point.X * Width + (lean.Value + 5 * breath) * up * up, -point.Y * (height.Value + 0.008f * breath));
     }
 
     protected override bool Shows(Vector2 local, float margin)

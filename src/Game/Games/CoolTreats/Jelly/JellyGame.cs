@@ -9,7 +9,7 @@ public sealed class JellyGame : Game
     /// <summary>The jelly has a face, but there is fruit.</summary>
     protected override IEnumerable<Thing> Food => ((Plateful)Treat!).Fruit;
     public override string Title => "Jelly";
-    protected override Panel[] Panels => [new Making(this)];
+    protected override Panel[] LayTables() => [new Making(this)];
     protected override Character[] Friends => [Pipkin, .. Audience.Friends];
 
     /// <summary>It goes on wobbling, handle and all, long after it has landed.</summary>

@@ -23,8 +23,8 @@ sealed class Making : Panel
         Water = new(this, Ingredient.Water, Bowl, 560, -260);
         Flour = new(this, Ingredient.Flour, Bowl, 560, -260);
         Soda = new(this, Bowl, -600, -300);
-        Bottles = new(this, [.. Flavour.All.Select(static flavour => flavour.Bottle)], y: 360, size: 200) { Key = "SelectedLiquid" };
-        Syrups = [.. Flavour.All.Select(flavour => new Portion(this, flavour.Syrup, Bowl, 620, -210))];
+        Bottles = new(this, [.. Syrup.All.Select(static syrup => syrup.Bottle)], y: 360, size: 200) { Key = "SelectedLiquid" };
+        Syrups = [.. Syrup.All.Select(syrup => new Portion(this, syrup.Ingredient, Bowl, 620, -210))];
         Turned = new(this, Pictures.TurnedBowl, 0, 150, Bowl.Width, order: 2) { Turn = -90 };
         Plate = new(this, 0, -70);
         Jelly = Plate.Jelly;
@@ -43,7 +43,7 @@ sealed class Making : Panel
         Alongside(Soda.Bowl.Leave());
         await Portion.OneByOne(Flour);
         var syrup = await Bottles.Fill(Bowl, Syrups, Voices.PourItIn);
-        var colour = Flavour.All[Array.IndexOf(Syrups, syrup)].Colour;
+        var colour = Syrup.All[Array.IndexOf(Syrups, syrup)].Colour;
         await Mix(colour);
         await TurnOut(colour);
         await Poke();

@@ -23,5 +23,5 @@ public abstract class JuiceGame : Game
     /// <summary>This slice hangs on the rim now.</summary>
     internal virtual void Show(Picture slice) { }
 
-    protected override Panel[] Panels => [new Pressing(this), new Garnishing(this)];
+    protected override Panel[] LayTables() => [new Pressing(this), new Garnishing(this)];
 }

@@ -36,7 +36,7 @@ abstract class JuiceMachine : Machine
     public void Take(Image thing, Juice kind)
     {
         if (whole is not null) Alongside(Leave(whole, landing));
-        var width = 150 * Unit * MathF.Min(1, kind.Whole.Size.X / kind.Whole.Size.Y);
+        var width = kind.Whole.WidthIn(150 * Unit);
         whole = new(Jar, kind.Whole, width: width, order: 1) { Position = Jar.ToLocal(thing.Place), Turn = thing.Turn };
         juice.Picture = Pictures.JarJuice.Recoloured(Palette.Sky, kind.Colour);
         stream = Liquid.Thin(kind.Colour);

@@ -23,7 +23,7 @@ sealed class SlipperyFloor
     async Task Slip(Task before, Character who, Picture slippery, Vector2 from)
     {
         if (before.IsCompleted) feet = who.Rest + new Vector2(0, Foot);
-        var width = MathF.Min(150, 200 * slippery.Size.X / slippery.Size.Y);
+        var width = slippery.WidthIn(150, 200);
         var sledge = new Image(diner, slippery, from.X, from.Y, width, Layers.Friends) { IsOnTop = true, LetsPressesThrough = true };
         diner.Play(Effects.WhooshOut);
         Alongside(sledge.TurnTo(450, 0.6f));

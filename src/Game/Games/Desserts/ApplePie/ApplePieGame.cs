@@ -12,7 +12,7 @@ public sealed class ApplePieGame : Game
     internal Pie Pie { get; }
     internal Image Suitcase { get; }
     public override string Title => "Pie";
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
     [
         new Kneading(this), new Lining(this), new Moving(this), new Filling(this), new Latticing(this),
         new Baking(this) { IsFollowedByBreak = false }, new Eating(this) { IsFollowedByBreak = false }, new Payment(this),

@@ -14,7 +14,7 @@ public sealed class CakeGame : Game
     internal IcedCake Cake { get; }
     internal Napkin Napkin { get; }
     internal Fruit Fruit { get; set; } = Fruit.All[0];
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
     [
         new Stirring(this), new Baking(this), new Simmering(this), new Spreading(this) { IsFollowedByBreak = false },
         new Decorating(this) { IsFollowedByBreak = false }, new Eating(this) { IsFollowedByBreak = false }, new Payment(this),

@@ -12,7 +12,7 @@ public sealed class ChocolateDonutGame : Game
     internal DonutShape Shape { get; set; } = DonutShape.All[0];
     public override string Title => "Donut Chocolate";
     protected override Palette Crumb => Palette.MeatCooked;
-    protected override Panel[] Panels => [new Kneading(this), new Rolling(this), new Frying(this), new Topping(this)];
+    protected override Panel[] LayTables() => [new Kneading(this), new Rolling(this), new Frying(this), new Topping(this)];
 
     /// <summary>The piglet balances it on his snout like a seal, left, right, whoops: it stands.</summary>
     protected override async Task Bring(Thing thing)

@@ -16,7 +16,7 @@ public sealed class ChurrosGame : Game
     internal Food[] Churros { get; set; } = [];
 
     public override string Title => "Churros";
-    protected override Panel[] Panels => [new Choosing(this), new Dough(this), new Squeezing(this), new Frying(this), new Topping(this)];
+    protected override Panel[] LayTables() => [new Choosing(this), new Dough(this), new Squeezing(this), new Frying(this), new Topping(this)];
 
     /// <summary>Heel, heel, heel: it stamps in like a dancer, and somebody's shoulders twitch.</summary>
     protected override async Task Bring(Thing thing)

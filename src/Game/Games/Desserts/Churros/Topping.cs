@@ -43,21 +43,15 @@ sealed class Topping : Panel
         await CloseOffers();
         Alongside(BackButton.ScaleTo(0, 0.2f));
         await Tabs.Hide();
-        var feast = new Feast(this, Dish);
+        var feast = new Edible(this, Dish, Dish.Children.Where(static part => part.Order >= ChurrosGame.Crust));
         await feast.Eaten(game.Dancer.Clack, enough: 1);
         await Next();
         feast.GiveBack();
     }
 
-    /// <summary>What is chosen is named.</summary>
-    void NameAloud(TrayChoice choice)
-    {
-        if (choice.Word is { } word) Game.Say(word);
-    }
-
     Task Strew(TrayChoice choice)
     {
-        NameAloud(choice);
+        choice.NameAloud();
         return Bits.Lay(choice);
     }
 
@@ -75,7 +69,7 @@ sealed class Topping : Panel
     /// <summary>A bottle for each of them.</summary>
     async Task Squirt(TrayChoice choice)
     {
-        NameAloud(choice);
+        choice.NameAloud();
         foreach (var layer in Sauces[..^1])
         {
             Alongside(Squirt(layer));

@@ -10,7 +10,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     /// <summary>The one that gets a new hairdo.</summary>
     public Client Client { get; set; } = null!;
     public override string Title => "Cream Cupcake";
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
         [new Stirring(this), new Filling(this), new Freezing(this), new Hairdressing(this), new Payment(this) { PaysAlone = true, TakesBoth = true }, new Eating(this) { IsFollowedByBreak = false }];
 
     /// <summary>Next, please! It rides in on a swivel stool, and is turned round once.</summary>

@@ -9,9 +9,7 @@ sealed class Eating(CreamCupcakeGame game) : Panel(game)
         Alongside(Game.Pipkin.SlideTo(x: -560));
         (hungry.IsVisible, hungry.Position) = (true, new(430, 150));
         Serve(-160, -361, scale: 0.8f);
-        hungry.Likes = thing => thing == game.Client;
-        await game.Client.DroppedOn(hungry).Saying(Voices.TimeToEat);
-        await hungry.Eat(game.Client);
+        await hungry.Fed(game.Client);
         Game.Celebration.Burst(hungry.Place, 30);
         await Next();
         game.Client.PutOn(Dish, 0, 230);

@@ -20,7 +20,7 @@ public sealed class CupcakeGame : Game
     public Palette Flavour { get; set; } = Palette.Cream;
     /// <summary>The one on the plate.</summary>
     public Cup Chosen { get; set; } = null!;
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
     [
         new Collecting(this), new Filling(this), new Baking(this) { IsFollowedByBreak = false },
         new Decorating(this), new Eating(this) { IsFollowedByBreak = false }, new Payment(this),

@@ -11,9 +11,7 @@ sealed class Eating(CupcakeGame game) : Panel(game)
         game.Plate.Scale = Vector2.One;
         Alongside(customer.ScaleTo(1.25f));
         await customer.MoveTo(380, 215);
-        customer.Likes = thing => thing == game.Chosen;
-        await game.Chosen.DroppedOn(customer).Saying(Voices.TimeToEat);
-        await customer.Eat(game.Chosen);
+        await customer.Fed(game.Chosen);
         await After(0.3f);
         await game.ListenTo(game.Conductor.SingInside);
         await Next();

@@ -29,6 +29,6 @@ public sealed class DonutGame : Game
         Guest.Smile();
     }
 
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
         [new Kneading(this), new Cutting(this), new Frying(this), new Decorating(this) { IsFollowedByBreak = false }, new Eating(this)];
 }

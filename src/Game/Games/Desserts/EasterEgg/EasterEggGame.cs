@@ -15,7 +15,7 @@ public sealed class EasterEggGame : Game
 
     internal Egg Egg { get; }
     public override string Title => "Easter Egg";
-    protected override Panel[] Panels => [new Boiling(this), new Painting(this)];
+    protected override Panel[] LayTables() => [new Boiling(this), new Painting(this)];
 
     /// <summary>All that she has hidden.</summary>
     protected override IEnumerable<Thing> Food => nest;

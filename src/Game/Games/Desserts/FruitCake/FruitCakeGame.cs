@@ -6,7 +6,7 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.PartyRoom, Fa
     int notes;
 
     public override string Title => "Cake";
-    protected override Panel[] Panels => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
+    protected override Panel[] LayTables() => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
 
     /// <summary>It comes riding round, or a teacup waltzes in, and it steps out.</summary>
     protected override async Task Bring(Thing thing)

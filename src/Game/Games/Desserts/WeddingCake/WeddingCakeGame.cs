@@ -21,7 +21,7 @@ public sealed class WeddingCakeGame : Game
     protected override IEnumerable<Thing> Food => Dish.Children.OfType<Tier>();
     public override string Title => "Wedding Cake";
     protected override Sound Music => Sounds.Music.Bakery;
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
         [new Stirring(this), new Baking(this), new Creaming(this), new Adorning(this), new Marrying(this)];
 
     /// <summary>It comes up the aisle in small, solemn steps, and petals fall.</summary>

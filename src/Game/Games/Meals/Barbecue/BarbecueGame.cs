@@ -15,7 +15,7 @@ public sealed class BarbecueGame : Game
     internal Vessel Glass { get; set; } = null!;
 
     public override string Title => "Bar BQ";
-    protected override Panel[] Panels => [new Blending(this), new Marinating(this), new Grilling(this), new Serving(this), new Eating(this)];
+    protected override Panel[] LayTables() => [new Blending(this), new Marinating(this), new Grilling(this), new Serving(this), new Eating(this)];
 
     /// <summary>It skips in as if the table were red-hot. Not hot at all, says the panda.</summary>
     protected override async Task Bring(Thing thing)

@@ -14,7 +14,7 @@ public sealed class ChickenProsciuttoGame : Game
     /// <summary>The slice that always ends on the fox.</summary>
     internal Silk Veil { get; }
     public override string Title => "Chicken Prosciutto";
-    protected override Panel[] Panels => [new Slicing(this), new Dipping(this), new Cooking(this), new Topping(this)];
+    protected override Panel[] LayTables() => [new Slicing(this), new Dipping(this), new Cooking(this), new Topping(this)];
 
     /// <summary>It flies in on a slice of ham, as on a carpet.</summary>
     protected override async Task Bring(Thing thing)

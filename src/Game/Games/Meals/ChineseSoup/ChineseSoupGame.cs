@@ -20,7 +20,7 @@ public sealed class ChineseSoupGame : Game
     internal Content Soup { get; }
     internal Garnish Garnish { get; }
     public override string Title => "Chinese Soup";
-    protected override Panel[] Panels => [new Slicing(this), new Blending(this), new Cooking(this), new Eating(this)];
+    protected override Panel[] LayTables() => [new Slicing(this), new Blending(this), new Cooking(this), new Eating(this)];
 
     /// <summary>A raft lands with it. As soon as that is unloaded, the panda eats it.</summary>
     protected override async Task Bring(Thing thing)

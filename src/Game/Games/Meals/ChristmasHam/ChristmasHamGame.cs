@@ -11,6 +11,6 @@ public sealed class ChristmasHamGame : Game
     internal Palette Crust { get; set; } = Palette.Crust;
 
     public override string Title => "Christmas Hum";
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
         [new Baking(this) { IsFollowedByBreak = false }, new Carving(this)];
 }

@@ -14,7 +14,7 @@ public sealed class PaellaGame : Game
 
     internal Crowd Crowd { get; }
     public override string Title => "Paella";
-    protected override Panel[] Panels => [new Cutting(this), new Cooking(this), new Topping(this)];
+    protected override Panel[] LayTables() => [new Cutting(this), new Cooking(this), new Topping(this)];
 
     /// <summary>It goes from spoon to spoon behind the pan.</summary>
     protected override Task Bring(Thing thing) => thing.HopIn(hops: 4, height: 150, each: _ => Play(Effects.KnockOnce));

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.PokeBowl;
 public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Faces.Penguin, Vessels.Tray, 1050)
 {
     public override string Title => "Poke Bowl";
-    protected override Panel[] Panels => [new Rice(this), new Laying(this)];
+    protected override Panel[] LayTables() => [new Rice(this), new Laying(this)];
 
     /// <summary>The penguin took it for a hat. Oh, that is needed?</summary>
     protected override async Task Bring(Thing thing)

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.PokeBowl;
 /// <summary>What a penguin thinks chopsticks are for. Each pair gives him another idea.</summary>
 sealed class Sticks : Thing
 {
-    static readonly (Vector2 Place, float Turn)[] ideas = [(new(26, -110), 4), (new(62, 235), 202), (new(165, -95), 35), (new(150, 40), 82)];
+    static readonly (Vector2 Place, float Turn)[] ideas = [(new(26, -110), 4), (new(62, 235), 202), (new(165, -95), 35), (new(118, -72), 80)];
     readonly Character penguin;
     readonly Image[] pair;
     int idea = -1;
@@ -14,7 +14,7 @@ sealed class Sticks : Thing
         pair = [.. Enumerable.Range(0, 2).Select(_ => new Image(this, Pictures.Stick, width: 24) { Scale = Vector2.Zero })];
     }
 
-    /// <summary>Walrus teeth, a snail's horns, drumsticks, wings.</summary>
+    /// <summary>Walrus teeth, a snail's horns, drumsticks, a moustache.</summary>
     public async Task Try(int number, Picture look)
     {
         idea = number;

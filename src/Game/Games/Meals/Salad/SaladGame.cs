@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.Salad;
 public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Faces.Fox)
 {
     public override string Title => "Salad";
-    protected override Panel[] Panels => [new Dressing(this), new Tossing(this)];
+    protected override Panel[] LayTables() => [new Dressing(this), new Tossing(this)];
 
     /// <summary>It has been flying round between the fox's paws. He lets it go, and it stands.</summary>
     protected override async Task Bring(Thing thing)

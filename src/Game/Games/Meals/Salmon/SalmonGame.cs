@@ -40,7 +40,7 @@ public sealed class SalmonGame : Game
     public override string Title => "Salmon";
     protected override int Beginning => 2;           // when the rice stove comes
     protected override Sound Music => Sounds.Music.Night;
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
     [
         new FishChoice(this), new Cutting(this), new Cooking(this), new Decorating(this) { IsFollowedByBreak = false },
         new Eating(this) { IsFollowedByBreak = false }, new Payment(this),

@@ -20,7 +20,7 @@ public sealed class SushiGame : Game
     internal PandaRoll PandaRoll { get; }
     internal Piece[] Pieces { get; }
     public override string Title => "Sushi";
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
     [
         new Cooking(this), new Cutting(this), new Rolling(this),
         new Slicing(this) { IsFollowedByBreak = false }, new Decorating(this) { IsFollowedByBreak = false }, new PlateChoice(this, Plates, "plateId"),

@@ -8,5 +8,5 @@ public sealed class TurkeyGame : Game
 
     public Food Chicken { get; }
     public override string Title => "Turkey";
-    protected override Panel[] Panels => [new Stuffing(this), new TurkeyBaking(this), new TurkeyTopping(this)];
+    protected override Panel[] LayTables() => [new Stuffing(this), new TurkeyBaking(this), new TurkeyTopping(this)];
 }

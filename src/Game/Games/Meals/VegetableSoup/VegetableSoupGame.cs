@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.VegetableSoup;
 public sealed class VegetableSoupGame(App app) : Game(app, Backgrounds.Kitchen, Faces.Frog, Vessels.PlateTeal, 700)
 {
     public override string Title => "Soup";
-    protected override Panel[] Panels => [new Cooking(this)];
+    protected override Panel[] LayTables() => [new Cooking(this)];
 
     /// <summary>In from the rain it hops, wet through.</summary>
     protected override async Task Bring(Thing thing)

@@ -1,16 +1,5 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>Flour, oil, salt and water, and a star flies round the dough.</summary>
-sealed class Kneading(CheesePizzaGame game) : MixingTable(game, Ware.BowlTeal, Dough, Ingredient.Flour, Ingredient.Oil, Ingredient.Salt, Ingredient.LittleWater)
-{
-    protected override MixingTool Only => MixingTool.HandMixer;
-    protected override Task Finish()
-    {
-        Alongside(Bowl.CircledByStar(from: 330, to: 250, high: 200));
-        return Task.CompletedTask;
-    }
-}
-
 /// <summary>A sauce with a little chili thickens by itself, and is poured into the yellow bowl.</summary>
 sealed class Simmering : SimmeringTable
 {

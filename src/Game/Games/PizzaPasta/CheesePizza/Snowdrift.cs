@@ -13,10 +13,10 @@ sealed class Snowdrift : Thing
         this.rabbit = rabbit;
         var view = new Crop(rabbit, 0, 60, 460, 620, order: 4);      // the counter hides its foot
         drift = new(view, Pictures.Drift, 0, Gone, 430) { LetsPressesThrough = true };
-        snow = new(panel, flakes, y: 560, order: -1);
+        snow = new(panel, Flakes, y: 560, order: -1);
     }
 
-    static readonly Spray flakes = new(Pictures.Flake)
+    internal static readonly Spray Flakes = new(Pictures.Flake)
     {
         Width = (74, 66), Life = (2.6f, 3.6f), Speed = (120, 260), Direction = -90, Spread = 40, Gravity = 90, Spin = 90, Area = new(960, 20), Rate = 40,
     };

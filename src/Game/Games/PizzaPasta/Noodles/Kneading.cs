@@ -33,7 +33,7 @@ sealed class Kneading : Panel
         }
         List<Task> falling = [];
         while (Whole.Any())
-            falling.Add((await OneOf(Whole).Pressed().Saying(Voices.PressIt).Quietly(falling.Count > 0)).Hit(Game.Guest));
+            falling.Add((await OneOf(Whole).Pressed().Saying(Whole.First().Words).Quietly(falling.Count > 0)).Hit(Game.Guest));
         await Task.WhenAll(falling);
         await Mixing.Run();
         Cheer(Bowl);

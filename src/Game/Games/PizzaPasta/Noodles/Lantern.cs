@@ -5,7 +5,6 @@ sealed class Lantern : Image
 {
     const int Toughness = 2;                         // taps
     static readonly Spray stars = new(Interface.Sparkle, Interface.StarYellow) { Width = (70, 14), Life = (0.5f, 1), Speed = (260, 520), Gravity = 250 };
-    readonly Sound name;
     readonly Content content;
     readonly Particles sparks, scraps, falling;
     readonly Picture taste;
@@ -17,13 +16,15 @@ sealed class Lantern : Image
     public Lantern(Panel panel, Vessel bowl, Ingredient ingredient, Picture sign, Picture falls, Palette colour, float x)
         : base(panel, new Collage($"lantern {sign.Name}", Pictures.Lantern.Size, (Pictures.Lantern.Recoloured(Palette.Red, colour), 0, 0, 300), (sign, 0, 22, 105)), x, 250, 230, order: 5)
     {
-        (name, content, taste) = (ingredient.Name, bowl.Holds(ingredient), falls);
+        (Words, content, taste) = (ingredient.Name, bowl.Holds(ingredient), falls);
         sparks = new(panel, stars, x, 260, order: 6);
         scraps = new(panel, Sprays.Crumbs with { Width = (46, 30) }, x, 260, order: 6);
         line = new(panel, Palette.Cream, 4) { Top = 560 };
         falling = new(panel, Sprays.Falling(falls) with { Area = new(60, 30), Life = (0.4f, 0.55f) }, x, 130, order: 4);
     }
 
+    /// <summary>What is in it.</summary>
+    public Sound Words { get; }
     public bool IsWhole => taps < Toughness;
 
     public async Task ComeDown()
@@ -43,7 +44,7 @@ sealed class Lantern : Image
             return;
         }
         speaker.Play(Effects.StarBurst);
-        speaker.Play(name);
+        speaker.Play(Words);
         IsVisible = false;
         Alongside(line.LetGo());
         sparks.Burst(34);

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 public sealed class NoodlesGame(App app) : Game(app, Backgrounds.TempleHill, Faces.Frog, Vessels.PlateCoral, 780)
 {
     public override string Title => "Noodles";
-    protected override Panel[] Panels => [new Kneading(this), new Cutting(this), new Boiling(this), new Launching(this), new Tossing(this)];
+    protected override Panel[] LayTables() => [new Kneading(this), new Cutting(this), new Boiling(this), new Launching(this), new Tossing(this)];
 
     /// <summary>Out of the night sails a paper kite with it, lets go, and is off again. The frog says "Aaah", just in case.</summary>
     protected override async Task Bring(Thing thing)

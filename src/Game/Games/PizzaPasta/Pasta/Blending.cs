@@ -5,7 +5,8 @@ sealed class Blending : Panel
 {
     readonly PastaGame game;
     readonly Blender Blender;
-    readonly Portion[] Portions;
+    readonly Portion[] Bowls;
+    readonly Portion Water;
     readonly Vessel Bowl;
     readonly Content Blended, Sauce;
 
@@ -13,22 +14,27 @@ sealed class Blending : Panel
     {
         this.game = game;
         Blender = new(this, -260, -65);
-        Portions = [.. new[]
-        {
-            Ingredient.InBowl(Vegetables.TomatoChopped, Voices.Tomato), Ingredient.Chili, Ingredient.Garlic, Ingredient.Onion,
-            Ingredient.InBowl(Vegetables.BasilChopped, Voices.Herbs), Ingredient.Water,
-        }.Select(kind => new Portion(this, kind, Blender.Jug, 480, -290))];
+        Bowls =
+        [
+            Lay(Ingredient.InBowl(Vegetables.TomatoChopped, Voices.Tomato), 110, -360), Lay(Ingredient.Chili, 365, -360), Lay(Ingredient.Garlic, 620, -360),
+            Lay(Ingredient.Onion, 240, -180), Lay(Ingredient.InBowl(Vegetables.BasilChopped, Voices.Herbs), 490, -180),
+        ];
+        Water = new(this, Ingredient.Water, Blender.Jug, 480, -290);
         Bowl = new(this, Ware.BowlYellow, 420, -278, 480);
         (Blended, Sauce) = (Blender.Jug.Holds(Palette.Red), Bowl.Holds(Palette.Red));
-        Wait([Blender, .. Portions, Bowl]);
+        Wait([Blender, .. Bowls, Water, Bowl]);
     }
+
+    Portion Lay(Ingredient kind, float x, float y) => new(this, kind, Blender.Jug, x, y, 235, order: y < -300 ? 2 : 1);
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: 130));
         Alongside(game.Tower.Tempt());
         await Blender.Enter();
-        await Portion.OneByOne(Portions);
+        await Enter(Bowls);
+        await Portion.GoIn(Bowls);
+        await Portion.OneByOne(Water);
         await Blender.Closed();
         await Blender.Blend(Blended);
         await Blender.TurnedOff();

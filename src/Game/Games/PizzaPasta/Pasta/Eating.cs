@@ -13,10 +13,7 @@ sealed class Eating(PastaGame game) : Panel(game)
         Alongside(Game.Pipkin.MoveTo(-480, 150));
         Alongside(cat.ScaleTo(1.2f));
         await cat.MoveTo(400, 200);
-        cat.Likes = thing => thing == meal;
-        await meal.DroppedOn(cat).Saying(Voices.TimeToEat);
-        await meal.ScaleTo(0.6f, 0.2f);
-        await cat.Eat(meal);
+        await cat.Fed(meal);
         await Next();
     }
 

@@ -21,7 +21,7 @@ public sealed class PastaGame : Game
     internal Shape Shape => Shape.All[Stored.Choice("Pasta", Shape.All.Length)];
     public override string Title => "Pasta";
     protected override bool HasBreaks => false;
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
     [
         new Kneading(this), new Cranking(this), new Blending(this), new Catching(this), new Cutting(this), new Boiling(this), new Frying(this),
         new PlateChoice(this, plates, "Plate"), new Eating(this), new Payment(this),

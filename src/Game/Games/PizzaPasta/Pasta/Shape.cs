@@ -11,6 +11,6 @@ sealed record Shape(Picture Piece, Picture Heap)
 
     /// <summary>With its sauce.</summary>
     public Picture Served { get; } = new Collage($"{Heap.Name} with sauce", new(560, 400),
-        (Heap, 0, -20, 460), (Vegetables.CapsicumYellowChopped, -190, -128, 130), (Vegetables.TomatoChopped, 190, -128, 130),
-        (Vegetables.CucumberChopped, -70, -148, 130), (Vegetables.OnionChopped, 70, -148, 110), (Pantry.SauceWithBasil, 0, 70, 460));
+        (Heap, 0, -20, 460), (Pictures.Sauce, 0, 20, 400), (Vegetables.CapsicumYellowChopped, -110, -74, 110), (Vegetables.TomatoChopped, 112, -76, 110),
+        (Vegetables.CucumberChopped, -38, -34, 100), (Vegetables.OnionChopped, 48, -46, 90));
 }

@@ -3,6 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Pizza;
 /// <summary>Flour, water, oil and pepper become dough, right under a fox's nose: he gets some of everything.</summary>
 sealed class Dough : Panel
 {
+    const int Shakes = 3;
     readonly PizzaGame Pizza;
     readonly Vessel Tub;
     readonly Portion Flour, Water, Oil, Pepper;
@@ -43,7 +44,13 @@ sealed class Dough : Panel
         await GoesIn(Oil, Voices.Oil, Game.Guest.Jump);
         await Pepper.Enter();
         calm = Game.Guest.Scale;
-        await Pepper.RubbedOn(Tub, 1500, filling: Tickle, doing: Shake).Saying(Voices.ShakeIt);
+        await Pepper.DroppedOn(Tub).Saying(Voices.Pepper);
+        await Pepper.Reach(Tub.ToScene(-40, 370), with: Vector2.Zero, turn: 180);
+        for (var shake = 1; shake <= Shakes; shake++)
+        {
+            await OneOf<Thing>([Pepper, Tub]).Pressed().Saying(Voices.ShakeIt).Quietly(shake > 1);
+            await Tickle(shake);
+        }
         Alongside(Pepper.Leave());
         await Game.Guest.Tshoo(calm, Tub, Pantry.FlourPuff, on: Game.Pipkin);
         await Mixing.Run();
@@ -81,19 +88,16 @@ sealed class Dough : Panel
         Game.Guest.ShakeHead();
     }
 
-    /// <summary>Upside down, as long as the child shakes it.</summary>
-    void Shake(bool isShaken)
-    {
-        Grains.Flows = isShaken;
-        Alongside(Pepper.TurnTo(isShaken ? 180 : 0, 0.15f));
-    }
-
     /// <summary>Ha... haa... haaa...</summary>
-    void Tickle(float part)
+    async Task Tickle(int shake)
     {
-        Pepper.Placed.Stand(part);
-        Game.Guest.Scale = calm * (1 + 0.16f * part);
-        Game.Guest.OpenMouth(0.4f);
+        Game.Play(Effects.ShakeSalt);
+        Grains.Burst(12);
+        Pepper.Placed.Stand((float)shake / Shakes);
+        Game.Guest.OpenMouth(0.8f);
+        Game.Speaker.Play(Effects.DeepBreath, speed: 0.9f + 0.2f * shake);
+        Alongside(Game.Guest.ScaleTo(calm * (1 + 0.06f * shake), 0.25f));
+        await Pepper.Shake(24, 0.3f);
     }
 
     /// <summary>It comes up over the rim, fat and soft.</summary>

@@ -10,7 +10,7 @@ public sealed class PizzaGame : Game
     public PizzaGame(App app) : base(app, Backgrounds.Pizzeria, Faces.Fox, Pictures.PizzaTin, 800) => Pie = new(Dish);
 
     internal PizzaPie Pie { get; }
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
         [new Dough(this), new Simmering(this), new Chopping(this), new Rolling(this), new Toppings(this), new Baking(this), new Eating(this)];
 
     /// <summary>The fox pushes it forward with his nose.</summary>

@@ -16,8 +16,8 @@ sealed class Simmering : Panel
         Stove = new(this, -110, -220) { Scale = new(1.2f) };
         Pan = new(Stove);
         Ketchup = new(this, Ingredient.Ketchup, Pan, -560, -240);
-        Water = new(this, Ingredient.LittleWater, Pan, -800, -290);
-        Oil = new(this, Ingredient.Oil, Pan, 620, -240);
+        Water = new(this, Ingredient.WaterForSauce, Pan, -800, -290);
+        Oil = new(this, Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, Pan, 620, -240);
         Cap = new(Oil, Pantry.OilBottleCap);
         Garlic = new(this, Ingredient.Garlic, Pan, 810, -340);
         Salt = new(this, Ingredient.Salt, Pan, -580, -300);
@@ -34,9 +34,12 @@ sealed class Simmering : Panel
         Alongside(Pizza.Lean(x: 570));
         await Stove.TurnedOn();
         await Pan.DropIn();
-        Pan.IsHot = true;
         await Enter(Ketchup, Water, Garlic);
-        await Portion.GoIn(Ketchup, Water, Garlic);
+        await Portion.GoIn([Ketchup, Water, Garlic], _ =>
+        {
+            Pan.IsHot = true;
+            return Task.CompletedTask;
+        });
         await Oil.Enter();
         await Cap.PoppedOff();
         await Portion.OneByOne(Oil);

@@ -26,9 +26,9 @@ static class Sneezing
             var scene = somebody.Scene;
             scene.Speaker.Play(Effects.Sneeze);
             scene.Speaker.Play(Effects.FlourPuff);
-            Alongside(somebody.ScaleTo(size, 0.12f));
-            Alongside(somebody.Bow());
             Alongside(bowl.Shake(20, 0.5f));
+            await somebody.ScaleTo(size, 0.12f);
+            Alongside(somebody.Bow());
             var cloud = new Particles(scene, Sprays.Cloud(dust), bowl.Place.X, bowl.Place.Y + 120, Layers.Controls - 1);
             cloud.Burst(26);
             var mask = new Image(on, dust, 0, -10, on.Extent.X * 1.5f, order: 3) { Scale = Vector2.Zero, LetsPressesThrough = true };

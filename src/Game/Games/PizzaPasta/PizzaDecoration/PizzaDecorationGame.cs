@@ -4,5 +4,5 @@ namespace Pipkin.Games.PizzaPasta.PizzaDecoration;
 public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRoom, Faces.Cat, Mains.PizzaBaked, 620)
 {
     public override string Title => "Pizza Decor";
-    protected override Panel[] Panels => [new Painting(this)];
+    protected override Panel[] LayTables() => [new Painting(this)];
 }

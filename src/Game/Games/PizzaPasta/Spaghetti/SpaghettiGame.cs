@@ -13,7 +13,7 @@ public sealed class SpaghettiGame : Game
     internal Scarf Scarf { get; }
     public override string Title => "Spaghetti";
     protected override string EndEvent => "N Spaghetti Mode Ende";      // the log has always called it so
-    protected override Panel[] Panels => [new Dough(this), new Rolling(this), new Boiling(this), new Knitting(this)];
+    protected override Panel[] LayTables() => [new Dough(this), new Rolling(this), new Boiling(this), new Knitting(this)];
 
     /// <summary>It rolls in like a ball of wool, and the cat's head goes round with it.</summary>
     protected override async Task Bring(Thing thing)

@@ -20,7 +20,7 @@ public sealed class TablePizzaGame : Game
     internal PizzaPie Pie { get; }
     /// <summary>The bowl that the child chose.</summary>
     internal Ware Bowl { get; set; } = Ware.BowlTeal;
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
     [
         new Choosing(this), new Kneading(this), new Simmering(this), new Painting(this),
         new Topping(this), new Baking(this), new Squirting(this), new Eating(this),

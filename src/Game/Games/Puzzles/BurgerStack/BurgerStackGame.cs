@@ -5,5 +5,5 @@ public sealed class BurgerStackGame(App app) : Game(app, Backgrounds.BurgerStand
 {
     public override string Title => "Burger";
     protected override IEnumerable<Thing> Food => ((Burger)Treat!).Layers;
-    protected override Panel[] Panels => [new Stacking(this)];
+    protected override Panel[] LayTables() => [new Stacking(this)];
 }

@@ -5,7 +5,7 @@ public sealed class FruitCreaturesGame(App app) : Game(app, Backgrounds.PicnicMe
 {
     public override string Title => "Fruit Creature";
     protected override Sound Music => Sounds.Music.Puzzle;
-    protected override Panel[] Panels => [new Knocking(this)];
+    protected override Panel[] LayTables() => [new Knocking(this)];
     protected override Tasting Taste(Thing treat) => new Peekaboo((Fruit)treat);
 
     /// <summary>Nobody eats who lives there. It is gone for a moment, and they laugh.</summary>

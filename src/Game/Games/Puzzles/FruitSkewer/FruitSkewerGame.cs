@@ -7,12 +7,9 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
     internal Glass Glass { get; private set; } = null!;
 
     public override string Title => "CockTail";
-    protected override Panel[] Panels
+    protected override Panel[] LayTables()
     {
-        get
-        {
-            Treat = Glass = new(Dish, 0, 210);
-            return [new Sliding(this), new Decorating(this)];
-        }
+        Treat = Glass = new(Dish, 0, 210);
+        return [new Sliding(this), new Decorating(this)];
     }
 }

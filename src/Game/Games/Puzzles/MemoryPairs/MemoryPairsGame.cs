@@ -6,5 +6,5 @@ public sealed class MemoryPairsGame(App app) : Game(app, Backgrounds.PuzzleBoard
     public override string Title => "Memory Match";
     protected override Sound Music => Sounds.Music.Puzzle;
     protected override Picture PartyPlace => Backgrounds.PicnicMeadow;
-    protected override Panel[] Panels => [new MemoryBoard(this)];
+    protected override Panel[] LayTables() => [new MemoryBoard(this)];
 }

@@ -91,7 +91,7 @@ sealed class Pond : Panel
     {
         var (kinds, each) = levels[Levels.Current];
         var (pile, size) = (kept++ - (kinds - 1) / 2f, 80 + 100f / kinds);
-        var width = size * MathF.Min(1, food.Size.X / food.Size.Y);
+        var width = food.WidthIn(size);
         for (var i = 0; i < each; i++)
         {
             var beside = i + 1 == each && i % 2 == 0 ? 0 : i % 2 - 0.5f;

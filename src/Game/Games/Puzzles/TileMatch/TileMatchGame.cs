@@ -7,5 +7,5 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     protected override string EndEvent => "N Tile Match  Mode End";
     protected override Sound Music => Sounds.Music.Puzzle;
     protected override Picture PartyPlace => Backgrounds.PicnicMeadow;
-    protected override Panel[] Panels => [new Pond(this)];
+    protected override Panel[] LayTables() => [new Pond(this)];
 }

@@ -2,7 +2,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>So fresh that it shines, and rings like glass.</summary>
 sealed class Fresh(Thing panel, Picture picture, int note, float x, float y, float size)
-    : Item(panel, picture, x, y, size * MathF.Min(1, picture.Size.X / picture.Size.Y), order: 2)
+    : Item(panel, picture, x, y, picture.WidthIn(size), order: 2)
 {
     public void Ring()
     {

@@ -27,7 +27,7 @@ public sealed class IceCreamShopGame : ShopGame
     internal Image Peg { get; }
     /// <summary>What needs no cooking.</summary>
     protected override IEnumerable<Thing> Food => Trolley.Articles.Where(static article => article.Name.StartsWith("sweets"));
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
         [new Sorting(this), new Stall(this, lists), new Weighing(this, Trolley), new Checkout(this, Trolley), new ShopPayment(this)];
 
     protected override void TakenUp(Thing item)

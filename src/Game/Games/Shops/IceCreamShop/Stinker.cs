@@ -13,7 +13,7 @@ sealed class Stinker : Thing
     public Stinker(Thing panel, Particles wisps, Picture picture, float x, float foot, float size) : base(panel, x, order: 1)
     {
         (this.wisps, IsLoose, due) = (wisps, true, Scene.Loop?.Random.NextSingle() ?? 0.5f);
-        body = new(this, picture, width: size * MathF.Min(1, picture.Size.X / picture.Size.Y)) { Tint = new SKColor(0xC6, 0xBE, 0x7C) };
+        body = new(this, picture, width: picture.WidthIn(size)) { Tint = new SKColor(0xC6, 0xBE, 0x7C) };
         _ = new Image(new Mask(body, picture, width: body.Width) { LetsPressesThrough = true }, mould, 0, -0.05f * body.Height, 0.8f * body.Height);
         Position = new(x, foot + body.Height / 2);
         _ = new Shadow(this) { Foot = (0, -0.42f * body.Height, 0.8f * body.Width) };

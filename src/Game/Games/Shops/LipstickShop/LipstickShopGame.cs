@@ -24,7 +24,7 @@ public sealed class LipstickShopGame : ShopGame
     protected override Character[] Friends => [Guest, Pipkin];
     /// <summary>Nobody eats lipstick.</summary>
     protected override Tasting? Taste(Thing treat) => null;
-    protected override Panel[] Panels => [new Shelf(this, ways), new Trying(this), new Change(this)];
+    protected override Panel[] LayTables() => [new Shelf(this, ways), new Trying(this), new Change(this)];
 
     internal static bool IsLipstick(Goods goods) => lipsticks.Contains(goods);
     /// <summary>What it does to lips, if anything.</summary>

@@ -24,7 +24,7 @@ public sealed class PancakeShopGame : ShopGame
 
     internal Rider Rider { get; }
     protected override IEnumerable<Thing> Food => [pancakes!];
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
     [
         new Shelves(this, lists), new PigletWeighing(this), new Checkout(this, Trolley, Backgrounds.Checkout),
         new ShopPayment(this, Backgrounds.Checkout),

@@ -12,7 +12,7 @@ public sealed class CheeseBurgerGame : Game
     internal Patty Patty { get; set; } = Patty.All[0];
 
     public override string Title => "Cheese Burger";
-    protected override Panel[] Panels => [new Frying(this), new Slicing(this), new Building(this), new Feeding(this)];
+    protected override Panel[] LayTables() => [new Frying(this), new Slicing(this), new Building(this), new Feeding(this)];
 
     /// <summary>The penguin can't wait. He drums on the counter, and with every beat it hops nearer.</summary>
     protected override Task Bring(Thing thing) => thing.HopIn(hops: 4, height: 55, each: _ =>

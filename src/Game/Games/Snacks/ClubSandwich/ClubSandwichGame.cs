@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 public sealed class ClubSandwichGame(App app) : Game(app, Backgrounds.WinterKitchen, Faces.Penguin, Vessels.PlateTeal, 620)
 {
     public override string Title => "Club Sandwich";
-    protected override Panel[] Panels => [new Slicing(this), new Stacking(this)];
+    protected override Panel[] LayTables() => [new Slicing(this), new Stacking(this)];
 
     /// <summary>The penguin hauls it up on his rope.</summary>
     protected override async Task Bring(Thing thing)

@@ -3,9 +3,15 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 /// <summary>Crunch: each slice lies down like a domino, and the penguin makes a note for his climb.</summary>
 sealed class Slicing(ClubSandwichGame game) : SlicingTable(game, Cuttable.Tomato, Cuttable.Chili, Cuttable.Onion, Cuttable.Cucumber)
 {
-    protected override async Task Done(Vessel bowl)
+    protected override async Task Steps()
     {
-        if (!Game.Guest.IsVisible) await Game.Guest.Enter();
+        await Game.Guest.Enter();                    // it is he who pulls the rope
+        await base.Steps();
+    }
+
+    protected override Task Done(Vessel bowl)
+    {
         Alongside(Game.Guest.Jump());
+        return Task.CompletedTask;
     }
 }

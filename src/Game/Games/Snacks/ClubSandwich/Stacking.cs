@@ -65,7 +65,7 @@ sealed class Stacking : Panel
     async Task Toast()
     {
         await Enter(SlicePlate, Brush);
-        await Brush.RubbedOn(Slice, 1500, filling: part => Oil.Opacity = part).Saying(Voices.BrushIt);
+        await Brush.RubbedOn(SlicePlate, 1000, filling: part => Oil.Opacity = part).Saying(Voices.BrushIt);
         await Brush.Leave();
         Alongside(Game.Pipkin.SlideTo(x: 480));
         await Oven.Enter();

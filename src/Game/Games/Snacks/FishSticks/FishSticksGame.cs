@@ -11,7 +11,7 @@ public sealed class FishSticksGame : Game
     public Food[] Sticks { get; }
     public override string Title => "Fish Sticks";
     protected override string EndEvent => "N Fish Stick Mode End";      // the log has always called it so
-    protected override Panel[] Panels => [new Batter(this), new Cutting(this) { IsFollowedByBreak = false }, new Dipping(this), new Frying(this), new Topping(this)];
+    protected override Panel[] LayTables() => [new Batter(this), new Cutting(this) { IsFollowedByBreak = false }, new Dipping(this), new Frying(this), new Topping(this)];
 
     /// <summary>A bite! But it is never a fish.</summary>
     protected override async Task Bring(Thing thing)

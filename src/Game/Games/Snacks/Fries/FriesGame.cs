@@ -32,7 +32,7 @@ public sealed class FriesGame : Game
     }
 
     public override string Title => "French Fries";
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
     [
         new Sorting(this), new Washing(this), new Peeling(this), new Cutting(this), new Rinsing(this), new Frying(this),
         new Peppering(this) { IsFollowedByBreak = false }, new Dipping(this) { IsFollowedByBreak = false }, new Juicing(this) { IsFollowedByBreak = false },

@@ -15,7 +15,7 @@ sealed class JuiceTank : Thing
         this.colour = colour;
         stream = Liquid.Thin(colour);
         tank = new(this, Pictures.JuiceTank.Recoloured(Palette.Orange, colour), 0, -240, Wide);
-        this.fruit = new(tank, fruit, 0, 90, 110 * MathF.Min(1, fruit.Size.X / fruit.Size.Y)) { LetsPressesThrough = true };
+        this.fruit = new(tank, fruit, 0, 90, fruit.WidthIn(110)) { LetsPressesThrough = true };
         lever = new(tank, Pictures.JuiceLever, 110, -150, 180, order: 1);
         noise = new(this, Loops.TapWater);
     }

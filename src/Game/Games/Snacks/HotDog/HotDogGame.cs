@@ -15,7 +15,7 @@ public sealed class HotDogGame : Game
     /// <summary>On the penguin's cheeks.</summary>
     public Image Blush { get; }
     public override string Title => "Hot Dog";
-    protected override Panel[] Panels => [new Cutting(this), new Filling(this)];
+    protected override Panel[] LayTables() => [new Cutting(this), new Filling(this)];
 
     /// <summary>He takes a deep bow. This time it was no bottle.</summary>
     protected override async Task Finale()

@@ -18,7 +18,7 @@ public sealed class KebabBurgerGame : Game
     internal Burger Burger { get; }
 
     protected override bool HasBreaks => false;
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
         [new Grinding(this), new Spicing(this), new Spooning(this), new Rolling(this), new KebabTable(this, Kebabs), new Building(this), new Eating(this)];
 
     /// <summary>The fox has found it somewhere down there, and puts it up from under the counter.</summary>

@@ -15,7 +15,7 @@ public sealed class NachosGame : Game
     internal Umbrella Umbrella { get; }
     public override string Title => "Nachos";
     protected override Sound Music => Sounds.Music.Fair;
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
         [new Cooking(this) { IsFollowedByBreak = false }, new Baking(this) { IsFollowedByBreak = false }, new Topping(this)];
 
     /// <summary>It sails down under a paper umbrella. The piglet opens his own: today things come from above.</summary>

@@ -19,7 +19,7 @@ public sealed class PattyBurgerGame : Game
         return Task.CompletedTask;
     }
 
-    protected override Panel[] Panels => [new Frying(this), new Sawing(this), new Building(this)];
+    protected override Panel[] LayTables() => [new Frying(this), new Sawing(this), new Building(this)];
 
     /// <summary>Out of the hat it jumps.</summary>
     protected override async Task Bring(Thing thing)

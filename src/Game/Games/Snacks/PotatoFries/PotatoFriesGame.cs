@@ -7,7 +7,7 @@ public sealed class PotatoFriesGame : Game
 
     internal Streamers Streamers { get; }
     public override string Title => "Fries";
-    protected override Panel[] Panels => [new Washing(this), new Peeling(this), new Cutting(this), new Frying(this), new Serving(this)];
+    protected override Panel[] LayTables() => [new Washing(this), new Peeling(this), new Cutting(this), new Frying(this), new Serving(this)];
 
     /// <summary>A curl of potato peel swings down from the awning with it, and lets go.</summary>
     protected override async Task Bring(Thing thing)

@@ -23,7 +23,7 @@ public sealed class SamosaGame : Game
     public Places OnPlate => new(Dish, places);
     public IReadOnlyList<Food> Samosas => flown;
     public override string Title => "Samosa";
-    protected override Panel[] Panels => [new Dough(this), new Making(this), new Making(this), new Frying(this)];
+    protected override Panel[] LayTables() => [new Dough(this), new Making(this), new Making(this), new Frying(this)];
 
     /// <summary>The frog waves it in like an aeroplane: a little to the left, and stop.</summary>
     protected override async Task Bring(Thing thing)

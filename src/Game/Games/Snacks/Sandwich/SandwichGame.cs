@@ -18,7 +18,7 @@ public sealed class SandwichGame : Game
         Sandwich.TryOn(() => Sandwich.Lay(new(Sandwich, layer, width: Wide) { Position = Sandwich.ToLocal(choice.Start), IsOnTop = true }, thick));
 
     public override string Title => "Sandwich";
-    protected override Panel[] Panels =>
+    protected override Panel[] LayTables() =>
     [
         new Slicing(this), new Heaping(this) { IsFollowedByBreak = false }, new Salting(this), new Saucing(this),
         new Buttering(this) { IsFollowedByBreak = false }, new Toasting(this), new Eating(this) { IsFollowedByBreak = false }, new Payment(this),

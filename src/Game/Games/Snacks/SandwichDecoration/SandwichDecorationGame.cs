@@ -9,7 +9,7 @@ public sealed class SandwichDecorationGame : Game
     /// <summary>It can do without its jewels.</summary>
     protected override IEnumerable<Thing> Food => [.. Sandwich.Earrings, .. Sandwich.Skirt];
     public override string Title => "Sandwich Decor";
-    protected override Panel[] Panels => [new Dressing(this), new Sunbathing(this)];
+    protected override Panel[] LayTables() => [new Dressing(this), new Sunbathing(this)];
 
     /// <summary>A small wave leaves it behind and runs back. The fox lifts his elbows: who knows whether the brown is waterproof.</summary>
     protected override async Task Bring(Thing thing)

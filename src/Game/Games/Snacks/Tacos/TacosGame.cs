@@ -10,7 +10,7 @@ public sealed class TacosGame : Game
     /// <summary>What lies round them: who has eyes isn't eaten.</summary>
     protected override IEnumerable<Thing> Food => Dish.Children.Where(static thing => thing is not (Taco or Shadow));
     public override string Title => "Tacos";
-    protected override Panel[] Panels => [new Cooking(this), new Feeding(this), new Topping(this)];
+    protected override Panel[] LayTables() => [new Cooking(this), new Feeding(this), new Topping(this)];
 
     /// <summary>The frog's cheeks were very full.</summary>
     protected override async Task Bring(Thing thing)

@@ -15,10 +15,7 @@ sealed class Eating(VeggieBurgerGame game) : Panel(game)
         await rabbit.MoveTo(380, 175);
         var meal = new Thing(Dish, place.X, place.Y + burger.High / 2, order: 2);
         burger.PutOn(meal);
-        rabbit.Likes = thing => thing == meal;
-        await meal.DroppedOn(rabbit).Saying(Voices.TimeToEat);
-        await meal.ScaleTo(0.5f, 0.2f);
-        await rabbit.Eat(meal);
+        await rabbit.Fed(meal);
         Alongside(game.Holiday.LookAt(game.Snail));
         await game.Snail.Arrive();
         rabbit.Cheer();

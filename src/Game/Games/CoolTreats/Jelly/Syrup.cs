@@ -1,13 +1,13 @@
 namespace Pipkin.Games.CoolTreats.Jelly;
 
 /// <summary>A syrup, and the colour of the jelly that it makes.</summary>
-sealed record Flavour(Picture Bottle, Palette Colour)
+sealed record Syrup(Picture Bottle, Palette Colour)
 {
-    public static readonly Flavour[] All =
+    public static readonly Syrup[] All =
     [
         new(Pantry.SyrupStrawberryOpen, Palette.Berry), new(Pantry.SyrupMangoOpen, Palette.Orange),
         new(Pantry.SyrupKiwiOpen, Palette.Leaf), new(Pantry.SyrupBlueberryOpen, Palette.Plum),
     ];
 
-    public Ingredient Syrup => new(Bottle, 210, Voices.Syrup, Liquid.Thick(Colour)) { Colour = Colour };
+    public Ingredient Ingredient => new(Bottle, 210, Voices.Syrup, Liquid.Thick(Colour)) { Colour = Colour };
 }

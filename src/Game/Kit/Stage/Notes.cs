@@ -1,7 +1,7 @@
 namespace Pipkin.Kit;
 
 /// <summary>Things that ring or sing in tune with the music.</summary>
-public static class Scale
+public static class Notes
 {
     const int Key = 2;                               // half-tones from the C of the sounds up to D
     static readonly int[] steps = [0, 2, 4, 5, 7, 9, 11, 12];

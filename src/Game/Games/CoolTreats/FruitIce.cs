@@ -1,9 +1,9 @@
 namespace Pipkin.Games.CoolTreats;
 
 /// <summary>A fruit, and the ice cream that it makes.</summary>
-sealed record Flavour(Picture Fruit, Picture Scoop, Palette Colour)
+sealed record FruitIce(Picture Fruit, Picture Scoop, Palette Colour)
 {
-    public static readonly Flavour[] All =
+    public static readonly FruitIce[] All =
     [
         new(Sweets.Strawberry, Sweets.IceCreamScoopStrawberry, Palette.Pink), new(Sweets.Mango, Sweets.IceCreamScoopOrange, Palette.Orange),
         new(Sweets.KiwiHalf, Sweets.IceCreamScoopPistachio, Palette.Lettuce), new(Sweets.BlueberryHeap, Sweets.IceCreamScoopBlueberry, Palette.Plum),

@@ -8,6 +8,7 @@ public sealed class Spoon : Item
     readonly (Thing, Vector2) rest;
     readonly List<Thing> wanted = [];                // by taps
     Particles? grains;
+    bool hasChoice;
 
     public Spoon(Thing parent, Picture empty, Picture full, float x, float y, float width, int order = 5) : base(parent, empty, x, y, width, order) =>
         (this.empty, this.full, rest, Lies) = (empty, full, (parent, new(x, y)), Lying);
@@ -60,12 +61,16 @@ public sealed class Spoon : Item
             ?? await Any(this.DroppedOn(OneOf(targets)), OneOf(targets).Pressed().TakesBack(),
                 PressedFor(targets.First).TakesBack(), (From ?? this).PressedFor(targets.First).TakesBack()).Saying(words ?? Voices.FillIt);
         wanted.Remove(target);
-        using (Remember(targets.Where(other => other != target))) await Empty(target, () => arrives(target));
+        using (Remember(targets, served: target)) await Empty(target, () => arrives(target));
         return target;
     }
 
-    /// <summary>Who taps faster than it can pour is served in turn.</summary>
-    Standing Remember(IEnumerable<Thing> targets) => Allow(OneOf(targets.Except(wanted)).Pressed().TakesBack(), wanted.Add);
+    /// <summary>Who taps faster than it can pour is served in turn. Where there was never more than one place, a tap on that is something else.</summary>
+    Standing Remember(IEnumerable<Thing> targets, Thing? served = null)
+    {
+        hasChoice |= targets.Skip(1).Any();
+        return Allow(OneOf(targets.Where(target => hasChoice && target != served && !wanted.Contains(target))).Pressed().TakesBack(), wanted.Add);
+    }
 
     /// <summary>Empties itself there. While it is on its way home it may be wanted again.</summary>
     public async Task Empty(Thing target, Func<Task> arrives)

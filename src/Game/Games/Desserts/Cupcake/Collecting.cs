@@ -68,8 +68,10 @@ sealed class Collecting : Panel
         Alongside(game.Conductor.Enter());
         Alongside(Xylophone.RunUp());
         Allow(OneOf(Xylophone.Bars).Pressed().TakesBack(), Xylophone.Strike);
-        await Enter(Drum, FlourPack, EggCup, CreamCheese, SugarBowl, Salt, Milk);
-        await Task.WhenAll(ScoopFlour(), CrackEgg(), ScoopSugar(), Portion.GoIn([CreamCheese, Salt, Milk], portion => Play(portion == CreamCheese ? 3 : portion == Salt ? 5 : 6)));
+        await Enter(Drum, FlourPack);
+        var flour = ScoopFlour();                    // while the others still march in
+        await Enter(EggCup, CreamCheese, SugarBowl, Salt, Milk);
+        await Task.WhenAll(flour, CrackEgg(), GoIn(CreamCheese, 3), ScoopSugar(), GoIn(Salt, 5), GoIn(Milk, 6));
         await using (await Syrups.TryOn(Pour, Voices.Syrup)) await Mixing.Begin();
         Half.Picture = Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, game.Flavour);
         Batter.Picture = Vessels.BowlFillBatter.Recoloured(Palette.Cream, game.Flavour);
@@ -96,6 +98,12 @@ sealed class Collecting : Panel
         played = note;
         Xylophone.Strike(note % 14 is var step && step < 8 ? step : 14 - step);
         if (note % 2 == 0) game.Conductor.Beat();
+    }
+
+    async Task GoIn(Portion portion, int note)
+    {
+        await portion.GoesIn();
+        await Play(note);
     }
 
     async Task ScoopFlour()

@@ -60,7 +60,7 @@ public sealed class HandTests
     {
         var (loop, lab) = Lab.Open(async lab =>
         {
-            for (var i = 0; i < 2; i++) (await OneOf([lab.Egg]).LaidOn(lab.Bowl)).Item.PutOn(lab.Bowl);
+            for (var i = 0; i < 2; i++) (await OneOf([lab.Egg]).LetGoOn(lab.Bowl)).PutOn(lab.Bowl);
             lab.Notes.Add("done");
         });
         loop.Carry(lab.Egg, new(400, 0));

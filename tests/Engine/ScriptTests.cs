@@ -148,19 +148,14 @@ public sealed class ScriptTests
     }
 
     [Fact]
-    public void Any_ends_with_the_first_answer_and_All_with_the_last()
+    public void Any_ends_with_the_first_answer()
     {
         var (loop, lab) = Lab.Open(async lab =>
         {
             lab.Notes.Add((await Any(lab.Egg.DroppedOn(lab.Bowl), lab.Button.Pressed())).Name);
-            await All(lab.Egg.DroppedOn(lab.Bowl), lab.Other.Pressed());
-            lab.Notes.Add("all");
         });
         loop.Tap(lab.Button);
-        loop.Tap(lab.Other);
         Assert.Equal("Button", lab.Told);
-        loop.Carry(lab.Egg, lab.Bowl.Place);
-        Assert.Equal("Button all", lab.Told);
     }
 
     [Theory]

@@ -34,11 +34,7 @@ public sealed record Choice<T>(IEnumerable<T> Things, T? GoodMove = null) where 
     public Invitation<(T Item, U Target)> DroppedOn<U>(Choice<U> targets) where U : Thing =>
         new One<(T, U)>(new(Gesture.Drop, Things, targets.Things) { GoodMove = GoodMove }, offer => ((T)offer.Item!, (U)offer.Target!));
 
-    /// <summary>Put down wherever the child lets go on one of these.</summary>
-    public Invitation<(T Item, Thing Target)> LaidOn(params Thing[] targets) =>
-        new One<(T, Thing)>(new(Gesture.Drop, Things, targets) { GoodMove = GoodMove, IsLaid = true }, static offer => ((T)offer.Item!, offer.Target!));
-
-    /// <summary>The same, where all of these are one to the script.</summary>
+    /// <summary>It stays in the hand until the child lets go on one of these, and lies just there.</summary>
     public Invitation<T> LetGoOn(params Thing[] targets) =>
         new One<T>(new(Gesture.Drop, Things, targets) { GoodMove = GoodMove, IsLaid = true }, static offer => (T)offer.Item!);
 
@@ -101,19 +97,6 @@ sealed record Any<T>(Invitation<T>[] Parts) : Invitation<T>
         internal override bool HasCome => Array.Exists(parts, static part => part.HasCome);
         internal override bool IsGiven => Array.Exists(parts, static part => part.IsGiven);
         internal override T Value => Array.Find(parts, static part => part.IsGiven)!.Value;
-        internal override void Close() => Array.ForEach(parts, static part => part.Close());
-    }
-}
-
-sealed record All<T>(Invitation<T>[] Parts) : Invitation<T[]>
-{
-    private protected override Answer<T[]> OpenAs(Stage stage, Terms terms) => new Given([.. Parts.Select(part => part.Open(stage, terms))]);
-
-    sealed class Given(Answer<T>[] parts) : Answer<T[]>
-    {
-        internal override bool HasCome => Array.TrueForAll(parts, static part => part.HasCome);
-        internal override bool IsGiven => Array.TrueForAll(parts, static part => part.IsGiven);
-        internal override T[] Value => Array.ConvertAll(parts, static part => part.Value);
         internal override void Close() => Array.ForEach(parts, static part => part.Close());
     }
 }

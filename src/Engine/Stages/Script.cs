@@ -7,8 +7,6 @@ public static class Script
     public static Choice<T> OneOf<T>(IEnumerable<T> things, T? goodMove = null) where T : Thing => new(things, goodMove);
     /// <summary>The first of these that is answered closes the others.</summary>
     public static Invitation<T> Any<T>(params Invitation<T>[] parts) => new Any<T>(parts);
-    /// <summary>All of these, in any order.</summary>
-    public static Invitation<T[]> All<T>(params Invitation<T>[] parts) => new All<T>(parts);
 
     /// <summary>All of these, in the child's own order. What happens with one goes on while the child takes the next.</summary>
     /// <param name="invite">Told which are left.</param>

@@ -14,7 +14,7 @@ public abstract class Board : Popup
     }
 
     protected Thing Panel { get; }
-    protected Thing CloseButton { get; }
+    Thing CloseButton { get; }
 
     protected sealed override IEnumerable<Func<Task>> Stages => [Show];
 

@@ -7,7 +7,7 @@ abstract class PancakeDecoration : Panel
     static readonly Picture[] poured =
         [Pantry.ChocolateDrizzle, Pantry.StrawberrySyrupDrizzle, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CakeSprinkles, Pantry.SugarBowl];
     static readonly Picture[] toppings =
-        [Sweets.Strawberry, Sweets.BananaSlice, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.Raspberry, Sweets.MintLeaf, Sweets.MacaronPink];
+        [Sweets.Strawberry, Sweets.BananaSlice, Sweets.Blueberry, Sweets.KiwiSliceLying, Sweets.Raspberry, Sweets.MintLeaf, Sweets.MacaronPink];
     readonly Tray Upper, Lower;
 
     protected PancakeDecoration(Game game) : base(game)

@@ -17,7 +17,7 @@ public sealed class Blender : Machine
     readonly Particles bubbles;
     float speed, angle;
 
-    public Blender(Panel panel, float x, float y, int order = 1) : base(panel, x, y, Loops.Blender, order)
+    public Blender(Panel panel, float x, float y) : base(panel, x, y, Loops.Blender)
     {
         _ = new Image(this, Interface.Shadow, 0, -440 * Unit, 0.7f * Wide, order: -3) { LetsPressesThrough = true };
         _ = new Image(this, Appliances.BlenderBase, width: Wide, order: -1);
@@ -84,7 +84,7 @@ public sealed class Blender : Machine
     }
 
     /// <summary>It runs only while the child holds its switch, until all that is in the jug is this.</summary>
-    public Task BlendWhileHeld(Content smooth, float seconds = 4) => RunWhileHeld(seconds, part =>
+    public Task BlendWhileHeld(Content smooth) => RunWhileHeld(4, part =>
     {
         foreach (var piece in Pieces) (piece.Order, piece.Opacity) = (800, 1 - part);
         smooth.Stand(MathF.Min(1, 2 * part));

@@ -9,7 +9,7 @@ public abstract class Cabinet : Machine
 {
     Vector2 size;                                    // of the dish, when it stands on the table
 
-    protected Cabinet(Thing parent, float x, float y, Sound loop, int order) : base(parent, x, y, loop, order) { }
+    protected Cabinet(Thing parent, float x, float y, Sound loop) : base(parent, x, y, loop) { }
 
     public Door Door { get; protected init; } = null!;
     /// <summary>Where a dish has its foot in it.</summary>

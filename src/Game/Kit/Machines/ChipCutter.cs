@@ -10,7 +10,7 @@ public sealed class ChipCutter : Machine
     Food? food;
     bool isKnown;
 
-    public ChipCutter(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.Grate, order)
+    public ChipCutter(Thing parent, float x, float y) : base(parent, x, y, Loops.Grate)
     {
         _ = new Image(this, Interface.Shadow, -40 * Unit, -415 * Unit, 0.9f * Wide, order: -3) { LetsPressesThrough = true };
         _ = new Image(this, Appliances.ChipCutter, width: Wide, order: -2);

@@ -8,7 +8,7 @@ public sealed class DeepFryer : Machine
     static readonly Ware basket = new(Appliances.DeepFryerBasketBack, Appliances.DeepFryerBasketFront) { Surface = (-0.046f, 0.02f, 0.42f) };
     readonly Simmer simmer;
 
-    public DeepFryer(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.OvenHum, order)
+    public DeepFryer(Thing parent, float x, float y) : base(parent, x, y, Loops.OvenHum)
     {
         _ = new Image(this, Interface.Shadow, -40 * Unit, -340 * Unit, 0.85f * Wide, order: -3) { LetsPressesThrough = true };
         Tank = new(this, tank, 0, 0, Wide);

@@ -14,7 +14,7 @@ public sealed class Freezer : Cabinet
     readonly Thing glass;
     readonly Particles flakes, cold;
 
-    public Freezer(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.FreezerHum, order)
+    public Freezer(Thing parent, float x, float y) : base(parent, x, y, Loops.FreezerHum)
     {
         _ = new Image(this, Interface.Shadow, 0, -410 * Unit, 700 * Unit, order: -3) { LetsPressesThrough = true };
         body = new(this, Appliances.FreezerBody, width: Wide, order: -2);

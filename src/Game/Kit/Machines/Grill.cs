@@ -13,7 +13,7 @@ public sealed class Grill : Machine
     readonly Noise sizzle;
     readonly Particles steam;
 
-    public Grill(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.StoveFire, order)
+    public Grill(Thing parent, float x, float y) : base(parent, x, y, Loops.StoveFire)
     {
         _ = new Image(this, Interface.Shadow, 0, -360 * Unit, 0.7f * Wide, order: -4) { LetsPressesThrough = true };
         _ = new Image(this, Appliances.Grill, width: Wide, order: -3);

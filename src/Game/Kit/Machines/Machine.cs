@@ -8,7 +8,7 @@ public abstract class Machine : Thing
     readonly Noise noise;
     ProgressBar? bar;
 
-    protected Machine(Thing parent, float x, float y, Sound loop, int order) : base(parent, x, y, order) => noise = new(this, loop);
+    protected Machine(Thing parent, float x, float y, Sound loop, int order = 1) : base(parent, x, y, order) => noise = new(this, loop);
 
     /// <summary>What the child presses to turn it on and off.</summary>
     public Thing Switch { get; protected init; } = null!;

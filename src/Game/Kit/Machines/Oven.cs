@@ -17,7 +17,7 @@ public sealed class Oven : Cabinet
     readonly Noise ticking;
     readonly Label clock;
 
-    public Oven(Thing parent, float x, float y, int order = 1, Masonry? look = null) : base(parent, x, y, Loops.OvenHum, order)
+    public Oven(Thing parent, float x, float y, Masonry? look = null) : base(parent, x, y, Loops.OvenHum)
     {
         look ??= Masonry.Kitchen;
         _ = new Shadow(this) { Foot = (0, -400 * Unit, 1.1f * Wide) };

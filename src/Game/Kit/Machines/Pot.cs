@@ -1,7 +1,7 @@
 namespace Pipkin.Kit;
 
 /// <summary>A pot for the stove: water boils in it.</summary>
-public sealed class Pot(Stove stove, float x = 0, float y = 130) : Cookware(stove, Ware.Pot, Loops.Boil, boiling, x, y, 560)
+public sealed class Pot(Stove stove) : Cookware(stove, Ware.Pot, Loops.Boil, boiling, 0, 130, 560)
 {
     static readonly Spray boiling = new(Interface.Bubble)
     {

@@ -5,23 +5,22 @@ public sealed class Sink : Machine
 {
     const float Wide = 740, Unit = Wide / 880, Room = 330;
     readonly Image stream, water;
+    readonly Thing afloat;                           // behind the rim
     readonly Particles splashes;
     bool isKnown;
 
-    public Sink(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.TapWater, order)
+    public Sink(Thing parent, float x, float y) : base(parent, x, y, Loops.TapWater)
     {
         _ = new Image(this, Interface.Shadow, 0, -335 * Unit, Wide, order: -4) { LetsPressesThrough = true };
         _ = new Image(this, Appliances.Sink, width: Wide, order: -3);
         water = new(this, Appliances.SinkWater, width: Wide, order: -2) { Opacity = 0, LetsPressesThrough = true };
         stream = new(this, Appliances.SinkStream, width: Wide, order: -1) { Fill = 0, FillFrom = FillFrom.Top, LetsPressesThrough = true };
-        Inside = new(this, 0, 50 * Unit);
+        afloat = new(this, 0, 50 * Unit);
         _ = new Image(this, Appliances.SinkFront, width: Wide, order: 1);
         splashes = new(this, Sprays.Spatter(Interface.WaterDrop) with { Area = new(220, 12) }, 0, 30 * Unit, order: 2);
         Switch = new Image(this, Appliances.SinkTap, -190 * Unit, 226 * Unit, 170 * Unit, order: 3);
     }
 
-    /// <summary>Floats on the water, behind the rim.</summary>
-    public Thing Inside { get; }
     public override Vector2 Extent => new(400 * Unit, 340 * Unit);
 
     /// <summary>The child turns the tap, water fills the basin, and the tap closes by itself.</summary>
@@ -40,7 +39,7 @@ public sealed class Sink : Machine
     {
         await food.DroppedOn(this).Saying(Voices.PutItIn).Quietly(isKnown);
         isKnown = true;
-        food.PutOn(Inside);
+        food.PutOn(afloat);
         Alongside(food.TurnTo(0, 0.2f));
         Alongside(food.ScaleTo(Room / food.Width, 0.3f));
         await food.MoveTo(0, 0, 0.3f, ease: Ease.In);
@@ -68,7 +67,7 @@ public sealed class Sink : Machine
     {
         splashes.Flows = IsOn;
         var now = Scene.Clock.Now;
-        Inside.Turn = 2.5f * MathF.Sin(2 * now);
+        afloat.Turn = 2.5f * MathF.Sin(2 * now);
         stream.Scale = new(1, 1 + 0.02f * MathF.Sin(40 * now));
     }
 }

@@ -11,7 +11,7 @@ public sealed class StandMixer : Machine
     Content[] looks = [];
     float part;
 
-    public StandMixer(Panel panel, float x, float y) : base(panel, x, y, Loops.MixerMotor, order: 1)
+    public StandMixer(Panel panel, float x, float y) : base(panel, x, y, Loops.MixerMotor)
     {
         _ = new Image(this, Interface.Shadow, 0, -480 * Unit, 0.95f * Wide, order: -1) { LetsPressesThrough = true };
         body = new(this, Appliances.MixerBody, width: Wide);

@@ -8,7 +8,7 @@ public sealed class Stove : Machine
     readonly Thing behind, before;
     Thermometer? thermometer;
 
-    public Stove(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.StoveFire, order)
+    public Stove(Thing parent, float x, float y) : base(parent, x, y, Loops.StoveFire)
     {
         _ = new Image(this, Interface.Shadow, 0, -190, Wide, order: -3) { LetsPressesThrough = true };
         body = new(this, Appliances.StoveOff, width: Wide, order: -2);

@@ -10,7 +10,7 @@ public sealed class WaffleIron : Machine
     readonly Particles steam;
 
     /// <summary>It stands where the middle of its lower plate is.</summary>
-    public WaffleIron(Thing parent, float x, float y, int order = 1) : base(parent, x, y, Loops.Sizzle, order)
+    public WaffleIron(Thing parent, float x, float y) : base(parent, x, y, Loops.Sizzle)
     {
         _ = new Shadow(this) { Foot = (0, Middle - 300 * Unit, 0.8f * Wide) };
         lid = new(this, 0, Hinge, order: -2);

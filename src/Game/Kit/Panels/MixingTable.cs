@@ -31,14 +31,14 @@ public class MixingTable : Panel
 
     protected override async Task Steps()
     {
-        var mixers = Only is null ? new MixerGrid(this, Game, ForgetsMixer) { Filling = Mixed } : null;
+        var mixers = Only is null ? new MixerGrid(this, Game) : null;
         Alongside(Game.Pipkin.SlideTo(x: -640));
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
         await Portion.OneByOne(portions, Added);
         await BeforeMixing();
         if (mixers is not null) await mixers.Mix(Bowl, Pantry.MilkSplash, looks);
-        else await new Mixing(this, Only!, Bowl, 560, -180, looks) { Filling = Mixed, WorksByItself = MixesByItself }.Run();
+        else await new Mixing(this, Only!, Bowl, 560, -180, looks) { WorksByItself = MixesByItself }.Run();
         Cheer(Bowl);
         await Finish();
         await Next();
@@ -48,14 +48,10 @@ public class MixingTable : Panel
     protected virtual MixingTool? Only => null;
     /// <summary>Whether nobody has to hold that.</summary>
     protected virtual bool MixesByItself => false;
-    /// <summary>Whether the last mixer is forgotten when another one may be chosen.</summary>
-    protected virtual bool ForgetsMixer => true;
     /// <summary>What happens when one more thing is in.</summary>
     protected virtual Task Added(int count) => Task.CompletedTask;
     /// <summary>What else goes in, once all is in the bowl.</summary>
     protected virtual Task BeforeMixing() => Task.CompletedTask;
     /// <summary>What happens to the mixture.</summary>
     protected virtual Task Finish() => Task.CompletedTask;
-    /// <summary>What happens while the child mixes, from 0 to 1.</summary>
-    protected virtual void Mixed(float part) { }
 }

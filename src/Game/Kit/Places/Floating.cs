@@ -7,8 +7,9 @@ public static class Floating
     {
         /// <summary>Dives in where it has landed: the surface is at its middle.</summary>
         /// <param name="drops">What splashes up, if it is wet there.</param>
-        public async Task Dive(Picture? drops, float above = 0.75f)
+        public async Task Dive(Picture? drops)
         {
+            const float above = 0.75f;
             var surface = thing.Position;
             (thing.FillFrom, thing.Fill) = (FillFrom.Top, 0.5f);
             thing.Scene.Speaker.Play(Effects.ButterPlop);

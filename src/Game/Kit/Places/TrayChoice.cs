@@ -106,15 +106,6 @@ public sealed class TrayChoice : Image
         await Task.WhenAll(flights);
     }
 
-    /// <summary>It flies to where this stands, and takes its place.</summary>
-    public async Task FlyTo(Item item)
-    {
-        var copy = await FlyTo(item.Parent!, item.Rest, MathF.Max(item.Width, item.Height), item.Order);
-        copy.Remove();
-        (item.Picture, item.IsVisible) = (Picture, true);
-        Alongside(item.Squash());
-    }
-
     /// <summary>A bottle like it flies to a vessel, and pours what it holds.</summary>
     public async Task PourInto(Vessel vessel, Liquid liquid, Content content)
     {

@@ -1,13 +1,14 @@
 namespace Pipkin.Kit;
 
-/// <summary>Stands where the button that leads on will be, and fills with each thing on the dish until there are enough.</summary>
+/// <summary>Stands where the button that leads on will be, and grows golden from its middle with each thing on the dish until there are enough.</summary>
 public sealed class WishingStar : Image
 {
+    const float Almost = 0.75f;                      // it never looks full before it is
     readonly Image light;
 
     public WishingStar(Thing panel) : base(panel, Interface.StarEmpty, 830, -420, 150, Layers.Controls)
     {
-        light = new(this, Interface.StarYellow, width: 150) { Fill = 0, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
+        light = new(this, Interface.StarYellow, width: 150) { Scale = Vector2.Zero, LetsPressesThrough = true };
         Scale = Vector2.Zero;
     }
 
@@ -17,10 +18,10 @@ public sealed class WishingStar : Image
         Alongside(ScaleTo(1, 0.5f, ease: Ease.Back));
         for (var there = count(); there < enough; there = count())
         {
-            Alongside(light.FillTo(there / (float)enough, 0.4f));
+            Alongside(light.ScaleTo(Almost * there / enough, 0.4f, ease: Ease.Back));
             await Until(() => count() != there);
         }
-        await light.FillTo(1, 0.3f);
+        await light.ScaleTo(1, 0.3f, ease: Ease.Back);
         Alongside(ScaleTo(0, 0.3f));
     }
 }

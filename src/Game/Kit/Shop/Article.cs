@@ -10,8 +10,8 @@ public sealed class Article : Item
 
     /// <param name="foot">How high it stands.</param>
     /// <param name="room">How large the largest of them is there.</param>
-    public Article(Thing parent, Goods goods, float x, float foot, float room, int order = 1)
-        : base(parent, goods.Picture, x, 0, goods.Picture.WidthIn(Large * goods.Size), order)
+    public Article(Thing parent, Goods goods, float x, float foot, float room)
+        : base(parent, goods.Picture, x, 0, goods.Picture.WidthIn(Large * goods.Size))
     {
         (Goods, Scale) = (goods, new(room / Large));
         Position = new(x, foot + Scale.Y * Height / 2);

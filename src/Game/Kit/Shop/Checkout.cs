@@ -4,7 +4,8 @@ namespace Pipkin.Kit;
 public class Checkout : Panel
 {
     const int Seen = 3;                              // on the belt at a time
-    const float Front = -310, Gap = 225, Away = -1200;
+    const int Patient = 5;                           // so many wait for the child; later the next one hops after each
+    const float Front = -310, Gap = 225, Away = -1200, Hurry = 0.45f;
     readonly Trolley Trolley;
     readonly Till Till;
     readonly Scanner Scanner;
@@ -17,7 +18,7 @@ public class Checkout : Panel
         Till = new(this, 90, 65, 470);
         if (backdrop is null) Belt = new(this, -590, -290, 800);
         else TillTable.Lay(this);
-        Scanner = new(this, 290, -230, 420);
+        Scanner = new(this, 265, -230, 420);
         Shortcut = new(this);
     }
 
@@ -37,14 +38,19 @@ public class Checkout : Panel
             article.PutOn(this, Away, Foot + article.Height / 2);
             (article.Scale, article.Turn, article.Order) = (Vector2.One, 0, 1);
         }
-        await Trolley.RollTo(this, 680, -170);
-        var underWay = 0;
+        await Trolley.RollTo(this, 655, -105);
+        var (underWay, pulled) = (0, 0);
         while (waiting.Count > 0)
         {
             Advance(waiting);
             var article = (Article)(await Shortcut.Or(OneOf<Thing>(waiting.Take(Seen)).DroppedOn(Scanner).Saying(Voices.ScanIt).Quietly(Till.Total > 0)) ?? await First(waiting));
             waiting.Remove(article);
             Alongside(Buy(article));
+            if (++pulled <= Patient || waiting.Count == 0) continue;
+            await After(Hurry);
+            if (waiting.Find(article => article != Game.Loop.Pointer.Hand) is not { } follower) continue;
+            waiting.Remove(follower);
+            Alongside(Buy(follower));
         }
         Shortcut.Close();
         await Until(() => underWay == 0);
@@ -67,7 +73,7 @@ public class Checkout : Panel
     /// <summary>They rush through by themselves.</summary>
     static async Task<Thing> First(List<Article> waiting)
     {
-        await After(0.45f);
+        await After(Hurry);
         return waiting[0];
     }
 

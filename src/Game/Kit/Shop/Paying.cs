@@ -55,10 +55,10 @@ public abstract class Paying : Panel
     /// <summary>The cashier thinks of what it is for: the very dish, if there is one.</summary>
     Image Ask()
     {
-        var bubble = new Image(this, Interface.SpeechBubbleLeft, 560, 310, 330) { Scale = Vector2.Zero };
+        var bubble = new Image(this, Interface.SpeechBubbleLeft, 570, 365, 330) { Scale = Vector2.Zero };
         if ((Game.Treat ?? Dish) is Item dish && dish.Children.Any(static thing => thing is { IsVisible: true } and not Shadow)) Imagine(dish, bubble);
         else _ = new Image(bubble, Game.App.Playing!.Tile, 0, 25, 190);
-        bubble.ScaleTo(1, 0.5f, ease: Ease.Back);
+        bubble.ScaleTo(0.85f, 0.5f, ease: Ease.Back);
         return bubble;
     }
 

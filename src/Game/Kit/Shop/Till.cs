@@ -7,6 +7,7 @@ public sealed class Till : Thing
     readonly Image body;
     readonly Label display;
     Task last = Task.CompletedTask;
+    int waiting;
 
     public Till(Thing parent, float x, float y, float width) : base(parent, x, y)
     {
@@ -27,11 +28,13 @@ public sealed class Till : Thing
 
     async Task Hop(int price, int total, Vector2 from, Task after)
     {
+        waiting++;
         await after;
+        var seconds = --waiting > 0 ? 0.12f : 0.35f;                 // in a hurry, when the next one has beeped
         var label = new Label(this, $"{price}$", 0, 0, 60, Palette.Butter.Base, Palette.Red.Line, order: 2) { Position = ToLocal(from), Scale = Vector2.Zero, IsOnTop = true };
-        await label.ScaleTo(1, 0.15f, ease: Ease.Back);
-        Alongside(label.ScaleTo(0.4f, 0.35f));
-        await label.JumpTo(display.Position, 130, 0.35f);
+        await label.ScaleTo(1, 0.4f * seconds, ease: Ease.Back);
+        Alongside(label.ScaleTo(0.4f, seconds));
+        await label.JumpTo(display.Position, 130, seconds);
         label.Remove();
         display.Text = Sum(total);
         Scene.Speaker.Play(Effects.Coin);

@@ -7,7 +7,7 @@ public class Weighing : Panel
     readonly Trolley Trolley;
     readonly Shortcut Shortcut;
 
-    public Weighing(Game game, Trolley trolley, Picture? backdrop = null) : base(game, backdrop)
+    public Weighing(Game game, Trolley trolley) : base(game)
     {
         Trolley = trolley;
         Balance = new(this, -20, -215, 560) { Thumped = Thumped };

@@ -15,8 +15,8 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
     public float Thickness { get; set; } = thickness;
     /// <summary>The colour of the rings round it.</summary>
     public Palette? Rings { get; init; }
-    /// <summary>It ends in a round tip, has a groove along its middle, and sags in one long curve.</summary>
-    public bool IsTongue { get; init; }
+    /// <summary>It has round ends, and hangs in one long curve.</summary>
+    public bool IsRibbon { get; init; }
 
     /// <summary>Where it lies on its parent.</summary>
     /// <param name="bend">Its elbow.</param>
@@ -42,20 +42,20 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
     }
 
     // What is soft has no corners.
-    Vector2 Near(Vector2 bend, Vector2 end) => Vector2.Lerp(bend, end, IsTongue ? 1 : Math.Clamp(Thickness / MathF.Max(1, Vector2.Distance(bend, end)), 0.55f, 0.9f));
+    Vector2 Near(Vector2 bend, Vector2 end) => Vector2.Lerp(bend, end, IsRibbon ? 1 : Math.Clamp(Thickness / MathF.Max(1, Vector2.Distance(bend, end)), 0.55f, 0.9f));
 
     protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
     {
         if (layers is not [{ } edge, { } light, { } inner]) return;
         painter.Enter(world);
-        brush.StrokeCap = IsTongue ? SKStrokeCap.Round : SKStrokeCap.Butt;
+        brush.StrokeCap = IsRibbon ? SKStrokeCap.Round : SKStrokeCap.Butt;
         var inside = Thickness - 2 * Line;
         Stroke(painter.Canvas, edge, colour.Line, Thickness);
         Stroke(painter.Canvas, edge, colour.Shade, inside);
         Stroke(painter.Canvas, light, colour.Light, 0.82f * inside, -0.09f * inside);
         Stroke(painter.Canvas, inner, colour.Base, 0.7f * inside, -0.02f * inside);
-        if (IsTongue) Stroke(painter.Canvas, edge, colour.Shade, Line);
         if (Rings is null) return;
+        brush.StrokeCap = SKStrokeCap.Butt;
         brush.PathEffect = dashes ??= SKPathEffect.CreateDash([0.4f * inside, 0.7f * inside], way.Begin);
         Stroke(painter.Canvas, edge, Rings.Base, inside);
         brush.PathEffect = null;

@@ -4,8 +4,8 @@ namespace Pipkin.Kit;
 sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friends)
 {
     const float Least = 4.8f, Patience = 3, Wide = 1180, Ground = -452, Roof = 440, Counter = -54, Tall = 1.1f;
-    readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     const int Most = 2;                              // one in the mouth, and one for which it is open already
+    readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     float end;
 
     /// <summary>A photo is so wide that they stand further apart.</summary>

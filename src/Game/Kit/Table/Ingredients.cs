@@ -35,7 +35,6 @@ public partial record Ingredient
     public static readonly Ingredient BakingPowder = new(Pantry.BakingPowderTinOpen, 200, Voices.PutItIn, new Powder(Pantry.FlourGrains)) { Heap = (Pantry.SaltHeap, 0.4f) };
     public static readonly Ingredient Butter = new(Pantry.ButterDish, 310, Voices.Butter, new Pieces(Pantry.ButterPat)) { Heap = (Pantry.ButterPat, 0.4f), Emptied = Pantry.ButterDishEmpty };
     public static readonly Ingredient Cream = new(Pantry.CreamCartonOpen, 210, Voices.Cream, Liquid.Thin(Palette.White)) { Heap = (Pantry.CreamDollop, 0.6f) };
-    public static readonly Ingredient Cocoa = new(Pantry.CocoaTinOpen, 210, Voices.Cocoa, new Powder(Pantry.BrownSpiceGrains)) { Heap = (Pantry.CocoaHeap, 0.6f) };
     public static readonly Ingredient Yeast = new(Pantry.YeastSachetOpen, 200, Voices.PutItIn, new Powder(Pantry.BrownSpiceGrains)) { Heap = (Pantry.BrownSpiceGrains, 0.4f) };
     public static readonly Ingredient ChocolatePieces = InBowl(Pantry.ChocolatePiece.Heaped(), Voices.Chocolate) with { Flow = new Pieces(Pantry.ChocolatePiece) };
     public static readonly Ingredient Ice = new(Pantry.IceBag, 250, Voices.Ice, new Pieces(Pantry.IceCube)) { Heap = (Pantry.IceCubes, 0.6f) };

@@ -22,16 +22,9 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     public static readonly Ware PaellaPan = new(Mains.PaellaPan, Mains.PaellaPanFront) { Surface = (0, 0.017f, 0.68f) };
     public static readonly Ware RoastingTin = new(Vessels.RoastingTinBack, Vessels.RoastingTinFront) { Surface = (0, 0.05f, 0.76f) };
     public static readonly Ware Glass = new(Vessels.GlassBack, Vessels.GlassFront, Vessels.GlassFill) { Surface = (0, 0.258f, 0.75f) };
-    public static readonly Ware Mug = new(Vessels.MugBack, Vessels.MugFront, Vessels.MugFill) { Surface = (-0.09f, 0.22f, 0.6f) };
 
     /// <summary>What it looks like when it is empty.</summary>
     public Picture Whole => new Collage(Back.Name, Back, Front);
-    /// <summary>What it looks like with a heap in it.</summary>
-    public Picture With(Picture heap)
-    {
-        var wide = Back.Size.X;
-        return new Collage($"{Front.Name} {heap.Name}", Back.Size, (Back, 0, 0, wide), (heap, Surface.X * wide, Surface.Y * wide + 0.06f * wide, 0.62f * wide), (Front, 0, 0, wide));
-    }
 
     /// <summary>The middle of the surface when it is full, from the picture's middle, and how wide it is: parts of the picture's width.</summary>
     public (float X, float Y, float Width) Surface { get; init; } = (0, 0.14f, 0.765f);

@@ -5,7 +5,7 @@ public sealed class CheesePancakeGame : Game
 {
     public CheesePancakeGame(App app) : base(app, Backgrounds.BalloonBasket, Faces.Fox, Vessels.PlateBlue, 820)
     {
-        Moon = new(this, Pictures.Moon, 650, 330, 330, Layers.Friends - 1);
+        Moon = new(this, Pictures.Moon, 765, 345, 330, Layers.Friends - 1);
         Scarf = new(Guest, Pictures.Scarf, 0, -6, 262, order: 3) { LetsPressesThrough = true };
     }
 

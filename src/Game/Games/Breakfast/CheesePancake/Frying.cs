@@ -20,10 +20,10 @@ sealed class Frying : Panel
         Pan = new(Stove);
         Pancake = new(Pan.Bottom, Sweets.PancakeRaw, 0, 0, 380, order: 4) { IsVisible = false, Looks = [Sweets.PancakeHalf], HasShadow = false };
         Cheese = new(Pancake, Pictures.MoonCheese, 0, 6, 330, order: 2) { IsVisible = false, LetsPressesThrough = true };
-        Oil = new(this, Ingredient.Oil, Pan, 300, -250);
-        Bowl = new(this, Ware.BowlYellow, 640, -265, 400);
+        Oil = new(this, Ingredient.Oil, Pan, 770, -250);
+        Bowl = new(this, Ware.BowlYellow, 395, -275, 400);
         Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
-        Ladle = new(this, Vessels.Ladle, Vessels.LadleBatter, 360, -370, 150) { From = Bowl, Liquid = Liquid.Thick(Palette.Cream) };
+        Ladle = new(this, Vessels.Ladle, Vessels.LadleBatter, 700, -370, 150) { From = Bowl, Liquid = Liquid.Thick(Palette.Cream) };
         Turner = new(this, 175, -365);
         Wait(Stove, Oil, Bowl, Ladle, Turner);
     }
@@ -42,7 +42,7 @@ sealed class Frying : Panel
         Alongside(Turner.Enter());
         await Turner.Flips(Pan, Pancake, Sweets.PancakeBaked, FlyToTheMoon);
         Pancake.Looks = [Sweets.PancakeBaked];
-        Alongside(Fetch(520, -300, scale: 0.75f));
+        Alongside(Fetch(600, -290, scale: 0.75f));
         await Pan.Cook(Pancake);
         await Turner.Lifts(Pan, Pancake, Dish, 0, 62);
         await Stove.TurnedOff();
@@ -72,7 +72,7 @@ sealed class Frying : Panel
         Alongside(game.Scarf.MoveTo(0, 62, 0.3f));
         Alongside(Pancake.TurnTo(900, 0.9f));
         Alongside(Pancake.ScaleTo(0.4f, 0.8f));
-        await Pancake.JumpTo(ToLocal(game.Moon.ToScene(-110, -110)), 260, 0.9f);
+        await Pancake.JumpTo(ToLocal(game.Moon.ToScene(-95, 95)), 260, 0.9f);
         Game.Play(Effects.BiteCrunchy);
         game.Moon.Picture = Pictures.MoonBitten;
         game.Celebration.Burst(Pancake.Place, 30);

@@ -34,8 +34,8 @@ sealed class Laying : Panel
         await Lay(EggPlate, Face.Eyes, Voices.Egg);
         await Lay(KebabPlate, Face.Moustache, Voices.Kebab);
         Alongside(Game.Pipkin.SlideTo(x: -560));
-        Alongside(Dish.ScaleTo(new Vector2(1.2f, 1.2f * Flat)));
-        await Dish.MoveTo(0, -255);
+        Alongside(Dish.ScaleTo(new Vector2(1.12f, 1.12f * Flat)));
+        await Dish.MoveTo(0, -245);
         await Next();
         await Tabs.Decorate(kinds: 2);
         await Next();

@@ -33,5 +33,10 @@ sealed class Bee : Thing
         IsVisible = false;
     }
 
-    protected override void Advance(float seconds) => wing.Scale = new(1, 0.6f + 0.4f * MathF.Sin(Scene.Clock.Now * 60));
+    protected override void Advance(float seconds)
+    {
+        const float back = 30;                       // where it has grown
+        var beat = 0.75f + 0.25f * MathF.Sin(Scene.Clock.Now * 60);
+        (wing.Scale, wing.Position) = (new(1, beat), new(8, back + beat * wing.Height / 2));
+    }
 }

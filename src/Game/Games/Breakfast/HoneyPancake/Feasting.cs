@@ -53,6 +53,7 @@ sealed class Feasting : PancakeDecoration
             var topping = new Bit(this, gift, 0, 0, gift.WidthIn(165));
             var to = Dish.FreePlace(Game.Loop.Random, Pancake);
             await Bee.Bring(topping, Hive.ToScene(0, -50), to + new Vector2(0, 200));
+            if (!IsShown) return;                    // too late: the party has begun
             topping.PutOn(Dish);
             topping.Order = 100;
             (topping.Scale, topping.Turn) = (Vector2.One, 0);

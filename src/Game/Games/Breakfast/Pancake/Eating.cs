@@ -20,8 +20,8 @@ sealed class Eating(PancakeGame game) : Panel(game)
     void Serve()
     {
         Dish.IsVisible = false;
-        _ = new Item(this, Vessels.PlateLongTeal, -330, -300, 1050) { IsLoose = false };
-        for (var i = 0; i < Slices; i++) Left.Add(new PancakeSlice(this, -685 + 235 * i, -200, game.Pancakes, i));
+        _ = new Item(this, Vessels.PlateLongTeal, -330, -290, 1160) { IsLoose = false };
+        for (var i = 0; i < Slices; i++) Left.Add(new PancakeSlice(this, -652 + 215 * i, -202, game.Pancakes, i));
     }
 
     async Task Eat(Thing slice)

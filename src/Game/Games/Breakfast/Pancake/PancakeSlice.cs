@@ -3,7 +3,7 @@ namespace Pipkin.Games.Breakfast.Pancake;
 /// <summary>A slice of the pancakes, with syrup and sprinkles like the whole, and one piece of what was on top.</summary>
 sealed class PancakeSlice : Thing
 {
-    const float Wide = 285;
+    const float Wide = 265;
     readonly Image cake;
 
     public PancakeSlice(Thing parent, float x, float y, PancakeStack whole, int number) : base(parent, x, y, order: 2 + number)

@@ -24,7 +24,7 @@ public sealed class PancakeStack(Thing plate) : Thing(plate, y: 60, order: 2)
         return toppings[category] = new(this, Face, category, decoration);
     }
 
-    internal void TakeOff(Category category)
+    void TakeOff(Category category)
     {
         if (toppings.Remove(category, out var topping)) topping.Remove();
     }

@@ -7,7 +7,7 @@ sealed class Shaker : Machine
     readonly Character[] friends;
     readonly Image button;
 
-    public Shaker(Panel panel, float x, float y, params Character[] friends) : base(panel, x, y, Loops.Machine, order: 1)
+    public Shaker(Panel panel, float x, float y, params Character[] friends) : base(panel, x, y, Loops.Machine)
     {
         this.friends = friends;
         _ = new Image(this, Interface.Shadow, 0, -98, Wide, order: -1) { LetsPressesThrough = true };

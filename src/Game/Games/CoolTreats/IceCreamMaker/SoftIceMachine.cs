@@ -25,7 +25,7 @@ sealed class SoftIceMachine : Machine
     Trickle? stream;
 
     /// <param name="fruit">What is poured into it.</param>
-    public SoftIceMachine(Panel panel, FruitIce fruit) : base(panel, 0, Foot + Far * High / 2, Loops.Machine, order: 1)
+    public SoftIceMachine(Panel panel, FruitIce fruit) : base(panel, 0, Foot + Far * High / 2, Loops.Machine)
     {
         Scale = new(Far);
         _ = new Image(this, Interface.Shadow, 0, 14 - High / 2, Wide, order: -1) { LetsPressesThrough = true };

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>Somebody's right arm. It grows with every drop of vegetable juice, and wants something to lift.</summary>
 sealed class Muscle(Character owner) : Thing(owner)
 {
-    const float Out = 205, Down = -150, Up = 20, Palm = 28;
+    const float Out = 205, Down = -150, Up = 20, Palm = 28, Highest = 400;
     Thing? load;
     Vector2 grip;
     float strength = 1;
@@ -27,7 +27,7 @@ sealed class Muscle(Character owner) : Thing(owner)
         }
         Scene.Speaker.Play(Effects.WhooshIn);
         (thing as Character)?.OpenMouth(1.5f);
-        await arm.Raise(Out, Up, 0.35f);
+        await arm.Raise(Out, MathF.Min(Up, Highest - owner.Position.Y - this.grip.Y), 0.35f);        // whoever is lifted stays in sight
         owner.Cheer(1.5f);
         if (isThrown) await Throw(thing);
         else await After(0.7f);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>The cake, its cream, and whatever sticks to it.</summary>
 sealed class IcedCake : Thing
 {
-    public const float Wide = 500;
+    const float Wide = 500;
     readonly Image sponge;
 
     public IcedCake(Thing on, float x, float y) : base(on, x, y, order: 2)

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>A paper cup with a note of its own. In the oven it turns out that it has a face as well.</summary>
 public sealed class Cup : Vessel
 {
-    public const float Wide = 160;
+    const float Wide = 160;
     public static readonly Palette[] Colours =
         [Palette.Red, Palette.Orange, Palette.Butter, Palette.Leaf, Palette.Teal, Palette.Sky, Palette.Plum, Palette.Pink];
     readonly Particles song;

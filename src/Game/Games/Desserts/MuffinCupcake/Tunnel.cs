@@ -6,7 +6,7 @@ sealed class Tunnel : Machine
     readonly Image glow, red, green;
     readonly Particles smoke;
 
-    public Tunnel(Thing panel, float x, float y) : base(panel, x, y, Loops.OvenHum, order: 1)
+    public Tunnel(Thing panel, float x, float y) : base(panel, x, y, Loops.OvenHum)
     {
         _ = new Image(this, Pictures.TunnelBack, width: 760);
         glow = new(this, Pictures.TunnelGlow, width: 760) { Opacity = 0, LetsPressesThrough = true };

@@ -5,7 +5,7 @@ sealed class Decorating : Panel
 {
     static readonly Picture[] toppings =
     [
-        Pictures.Roe, Mains.ShrimpCooked, Vegetables.AvocadoSlice, Sweets.LemonSlice, Vegetables.CherryTomato,
+        Pictures.Roe, Mains.ShrimpCooked, Vegetables.AvocadoChopped, Sweets.LemonSlice, Vegetables.CherryTomato,
         Vegetables.CucumberSlice, Pantry.EggBoiledHalf, Vegetables.MintLeaf,
     ];
 

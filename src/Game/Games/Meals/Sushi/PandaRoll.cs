@@ -71,6 +71,7 @@ sealed class PandaRoll : Thing
         if (part == Goal) return;
         if (part == 0) (size, home) = (panda.Scale.Y, panda.Position);
         part += Math.Clamp(Goal - part, -seconds / Seconds, seconds / Seconds);
+        panda.IsOnItsFeet = part == 0;
         var wrapped = MathF.Min(1, part * 8);
         var scale = float.Lerp(size, Tight, part);
         (panda.Scale, panda.Turn) = (new(scale), -360 * Turns * part);

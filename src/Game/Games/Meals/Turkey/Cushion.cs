@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Turkey;
 /// <summary>Full to the top, a turkey is a bouncy castle. One pea is too many.</summary>
 sealed class Cushion(Panel panel, Food turkey)
 {
-    const float Seat = -520;
+    const float Small = 0.55f;
     static readonly Vector2 lamp = new(-625, 375);
     readonly Game game = (Game)panel.Scene;
 
@@ -17,17 +17,23 @@ sealed class Cushion(Panel panel, Food turkey)
     /// <summary>Is it really full? Somebody sits down on it to make sure, and the lamp is in the way.</summary>
     public async Task Carry(Character friend)
     {
-        var home = friend.Position.X;
-        await friend.SlideTo(x: Seat, seconds: 0.35f);
+        var (home, size) = (friend.Position, friend.Scale.X);
+        var seat = turkey.ToScene(-160, turkey.Extent.Y) + new Vector2(0, 62);
+        friend.IsOnItsFeet = false;
+        Alongside(friend.ScaleTo(Small, 0.5f));
+        await friend.JumpTo(seat, 110, 0.5f);
         game.Play(Effects.Boing);
         Alongside(turkey.Squash(0.3f, 0.9f));
-        Alongside(friend.Hop(170, 0.8f));
-        await After(0.35f);
+        await friend.MoveTo(seat + new Vector2(0, 75), 0.25f, ease: Ease.Out);
         game.Play(Effects.Gong);
         game.Celebration.Burst(lamp, 14);
         friend.ShakeHead();
-        await After(0.45f);
-        Alongside(friend.SlideTo(x: home, seconds: 0.4f));
+        await friend.MoveTo(seat, 0.3f, ease: Ease.In);
+        game.Play(Effects.Boing);
+        Alongside(turkey.Squash(0.2f, 0.7f));
+        Alongside(friend.ScaleTo(size, 0.5f));
+        await friend.JumpTo(home, 110, 0.5f);
+        friend.IsOnItsFeet = true;
     }
 
     /// <summary>Out it comes, and somebody has been waiting for it.</summary>

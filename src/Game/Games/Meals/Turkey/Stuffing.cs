@@ -60,13 +60,17 @@ sealed class Stuffing : Panel
         await Cushion.LosePea(Game.Guest);
     }
 
+    /// <summary>In it goes, and the turkey swells a size.</summary>
     async Task Fill(Picture look)
     {
+        const float more = 0.04f;
         await Spoon.MoveToPlace(Chicken.ToScene(150, 140), 0.2f);
         await Spoon.TurnTo(60, 0.2f);
         Game.Play(Effects.DropSoft);
         Alongside(Mixture.ScaleTo(Mixture.Scale.X - 0.15f, 0.2f));
         Alongside(Chicken.Squash());
+        Alongside(Chicken.ScaleTo(Chicken.Scale.X + more, 0.4f, ease: Ease.Back));
+        Alongside(Chicken.MoveTo(Chicken.Position + new Vector2(0, more * Chicken.Extent.Y), 0.4f, ease: Ease.Back));
         await Chicken.Become(look);
         await Spoon.TurnTo(-20, 0.2f);
         await Spoon.GoHome();

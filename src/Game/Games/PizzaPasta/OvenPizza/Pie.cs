@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 /// <summary>A pizza that lies flat on its tray: dough, sauce, cheese and toppings, in one of four shapes.</summary>
 sealed class Pie : Thing
 {
-    public const float Wide = 560;
+    const float Wide = 560;
     const float Flat = 0.46f, Larger = 1.08f;
 
     /// <summary>Round, square, a heart, a star.</summary>

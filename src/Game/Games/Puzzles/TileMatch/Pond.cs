@@ -5,7 +5,7 @@ sealed class Pond : Panel
 {
     const float Wide = 950, High = 860;
     static readonly Picture[] food =
-        [Sweets.Strawberry, Vegetables.Carrot, Pantry.CheeseWedge, Sweets.Blueberry, Sweets.Banana, Vegetables.Cucumber, Pantry.EggFried, Sweets.Orange];
+        [Sweets.Strawberry, Vegetables.Carrot, Pantry.CheeseWedge, Sweets.GrapesPurple, Sweets.Banana, Vegetables.Cucumber, Pantry.EggFried, Sweets.Orange];
 
     /// <summary>How many kinds there are, and how many of each.</summary>
     static readonly (int Kinds, int Each)[] levels = [(2, 3), (3, 3), (3, 4), (4, 3), (4, 4), (5, 4)];
@@ -90,8 +90,8 @@ sealed class Pond : Panel
     async Task Keep(Picture food)
     {
         var (kinds, each) = levels[Levels.Current];
-        var (pile, size) = (kept++ - (kinds - 1) / 2f, 80 + 100f / kinds);
-        var width = food.WidthIn(size);
+        const float size = 100;                      // small enough to be eaten whole
+        var (pile, width) = (kept++ - (kinds - 1) / 2f, food.WidthIn(size));
         for (var i = 0; i < each; i++)
         {
             var beside = i + 1 == each && i % 2 == 0 ? 0 : i % 2 - 0.5f;

@@ -1,15 +1,17 @@
 namespace Pipkin.Games.Puzzles.TileMatch;
 
-/// <summary>Shoots out of a mouth, sticks to something, and snaps back with it. It is where its tip is.</summary>
+/// <summary>A thin, striped ribbon with a heart at its end. It shoots out of a mouth, sticks to something, and snaps back with it; it is where its heart is.</summary>
 sealed class Tongue : Thing
 {
     readonly Character frog;
     readonly Band ribbon;
+    readonly Image heart;
 
     public Tongue(Character frog) : base(frog.Parent!, order: 50)
     {
         (this.frog, IsVisible, LetsPressesThrough) = (frog, false, true);
-        ribbon = new(this, Palette.Pink, 64) { IsTongue = true };
+        ribbon = new(this, Palette.Berry, 38) { IsRibbon = true, Rings = Palette.Cream };
+        heart = new(this, Interface.Heart, width: 96, order: 1) { LetsPressesThrough = true };
     }
 
     /// <summary>What it brings is small enough to lie on its tip.</summary>
@@ -17,12 +19,12 @@ sealed class Tongue : Thing
     {
         (IsVisible, Position) = (true, Parent!.ToLocal(frog.Mouth));
         Scene.Speaker.Play(Effects.Thwip);
-        await this.MoveToPlace(prey.Place, 0.12f, ease: Ease.Linear);
+        await this.MoveToPlace(prey.Place, 0.16f, ease: Ease.Linear);
         prey.IsOnTop = true;
         await prey.Punch(-0.12f, 0.1f);
-        Alongside(this.MoveToPlace(frog.Mouth, 0.16f, ease: Ease.In));
-        Alongside(prey.ScaleTo(0.45f, 0.16f));
-        await prey.MoveToPlace(frog.Mouth, 0.16f, ease: Ease.In);
+        Alongside(this.MoveToPlace(frog.Mouth, 0.22f, ease: Ease.In));
+        Alongside(prey.ScaleTo(0.45f, 0.22f));
+        await prey.MoveToPlace(frog.Mouth, 0.22f, ease: Ease.In);
         IsVisible = false;
     }
 
@@ -30,6 +32,8 @@ sealed class Tongue : Thing
     protected override void Advance(float seconds)
     {
         var root = ToLocal(frog.Mouth);
-        ribbon.Lie(root, 0.5f * root - new Vector2(0, 0.3f * root.Length()), Vector2.Zero);
+        var bend = 0.5f * root - new Vector2(0, 0.3f * root.Length());
+        ribbon.Lie(root, bend, Vector2.Zero);
+        if (bend != Vector2.Zero) heart.Turn = float.RadiansToDegrees(MathF.Atan2(bend.X, -bend.Y));        // its point is where the ribbon ends
     }
 }

@@ -10,7 +10,7 @@ sealed class Press : Machine
     Vector2 size;
     float high;
 
-    public Press(Thing parent, float x, float y) : base(parent, x, y, Loops.Sizzle, order: 1)
+    public Press(Thing parent, float x, float y) : base(parent, x, y, Loops.Sizzle)
     {
         _ = new Shadow(this) { Foot = (0, -310 * Unit, Wide) };
         _ = new Image(this, Pictures.PressBase, width: Wide, order: -2);

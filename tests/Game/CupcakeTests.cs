@@ -6,6 +6,25 @@ namespace Pipkin.Tests;
 public sealed class CupcakeTests
 {
     [Fact]
+    public void Cups_tapped_faster_than_the_spoon_can_pour_are_filled_in_turn()
+    {
+        var rehearsal = new Rehearsal("3-CupcakeMaking");
+        rehearsal.SkipTo(2);
+        var game = (CupcakeGame)rehearsal.Loop.Top!;
+        Assert.Null(new MachineChild(rehearsal.Loop).PlayUntil(() => game.All().OfType<Spoon>().Any(spoon => spoon.IsShown && spoon.Parent is Panel { IsVisible: true })));
+        rehearsal.Wait(2);
+
+        foreach (var cup in game.Cups)
+        {
+            rehearsal.Loop.Tap(cup);
+            rehearsal.Wait(0.2f);
+        }
+        rehearsal.Wait(16);
+
+        Assert.All(game.Cups, static cup => Assert.True(cup.IsFull));
+    }
+
+    [Fact]
     public void What_went_into_the_bin_is_not_served_and_what_stood_on_it_comes_down()
     {
         var rehearsal = new Rehearsal("3-CupcakeMaking");

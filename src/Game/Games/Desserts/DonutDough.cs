@@ -15,7 +15,7 @@ abstract class DonutDough : Panel
         Dough = new(Board, Of(Mains.DoughBall), 0, 40, 420) { Looks = [Of(Mains.DoughFlat1), Of(Mains.DoughFlat2), Of(Mains.DoughFlat3)], Scale = new(1, 0.6f) };
         Pin = new(this, Craft.Rolling, 560, -120);
         Shapes = new(this, [.. shapes.Select(static shape => shape.Raw)], size: 170) { Goal = Board };
-        Cut = [.. new[] { -230, 0, 230 }.Select(x => new Image(Board, Sweets.DonutRingRaw, x, 30, 230, order: 2) { Scale = new(1, 0.62f), IsVisible = false })];
+        Cut = [.. new[] { -198, 0, 198 }.Select(x => new Image(Board, Sweets.DonutRingRaw, x, 36, 196, order: 2) { Scale = new(1, 0.62f), IsVisible = false })];
         Wait(Board, Pin);
 
         Picture Of(Drawing raw) => raw.Recoloured(Palette.Cream, dough);

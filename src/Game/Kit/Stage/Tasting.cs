@@ -63,7 +63,7 @@ sealed class Nibbling : Tasting
         }
         var piece = bites.Children.LastOrDefault(part => part.Covers(touched) && IsSmall(part)) ?? bites.BiteOff(bites.Uppermost(touched) ?? touched);
         var eaten = friend.Taste(piece);
-        foreach (var guest in guests) Sink(guest);
+        foreach (var guest in guests) Alongside(Sink(guest));
         await eaten;
     }
 
@@ -80,14 +80,15 @@ sealed class Nibbling : Tasting
         return thing.ToScene((low.X + high.X) / 2, low.Y + 0.1f * (high.Y - low.Y));
     }
 
-    /// <summary>A flag comes down with what it stands on.</summary>
-    void Sink(Thing guest)
+    /// <summary>A flag comes down with what it stands on, and somebody who is jumping for joy as soon as it has landed.</summary>
+    async Task Sink(Thing guest)
     {
         const int step = 12, deepest = 40, widest = 10;      // steps
+        await Until(() => guest.Position == guest.Rest);
         var foot = FootOf(guest);
         var ways = from down in Enumerable.Range(0, deepest) from aside in Enumerable.Range(-widest, 2 * widest + 1) orderby down + 2 * Math.Abs(aside) select new Vector2(aside, -down) * step;
         var way = ways.Where(way => bites.Covers(foot + way)).FirstOrDefault(new Vector2(0, MathF.Min(0, ground - foot.Y)));
-        if (way != default) guest.MoveToPlace(guest.Place + way, 0.3f, ease: Ease.In);
+        if (way != default) Alongside(guest.MoveToPlace(guest.Place + way, 0.3f, ease: Ease.In));
     }
 }
 

@@ -51,26 +51,30 @@ public sealed class Portion : Food
     });
 
     /// <param name="added">What happens when one more is in: told how many.</param>
-    public static async Task OneByOne(IReadOnlyList<Portion> portions, Func<int, Task> added)
+    public static Task OneByOne(IReadOnlyList<Portion> portions, Func<int, Task> added)
     {
-        List<Portion> here = [];
-        List<Task> giving = [];
-        for (var (next, count) = (0, 1); count <= portions.Count; count++)
+        List<Portion[]> rounds = [];
+        for (var (i, count) = (0, 0); i < portions.Count; i += count)
         {
-            if (here.Count == 0) Come();
-            var portion = await OneOf(here).DroppedOn(portions[0].into).Saying(here[0].kind.Name);
-            here.Remove(portion);
-            if (here.Count == 0 && next < portions.Count) Come();
-            giving.Add(Go(portion, count));
+            count = portions.Skip(i).TakeWhile(portion => portion.kind == portions[i].kind).Count();
+            rounds.Add([.. portions.Skip(i).Take(count)]);
+        }
+        return InRounds(rounds, added);
+    }
 
-            void Come()
+    /// <summary>All of a round come together, and go in as the child likes. The next round comes while the last of them goes in.</summary>
+    /// <param name="added">What happens when one more is in: told how many.</param>
+    public static async Task InRounds(IEnumerable<Portion[]> rounds, Func<int, Task> added)
+    {
+        List<Task> giving = [];
+        foreach (var round in rounds)
+        {
+            foreach (var portion in round) Alongside(portion.Holder.Enter());
+            for (var here = round.ToList(); here.Count > 0;)
             {
-                do
-                {
-                    here.Add(portions[next]);
-                    Alongside(portions[next].Holder.Enter());
-                }
-                while (++next < portions.Count && portions[next].kind == here[0].kind);
+                var portion = await OneOf(here).DroppedOn(round[0].into).Saying(here[0].kind.Name);
+                here.Remove(portion);
+                giving.Add(Go(portion, giving.Count + 1));
             }
         }
         await Task.WhenAll(giving);

@@ -6,7 +6,9 @@ public sealed class Spoon : Item
     const float Stroke = 0.16f;
     readonly Picture empty, full;
     readonly (Thing, Vector2) rest;
+    readonly List<Thing> wanted = [];                // by taps
     Particles? grains;
+    bool hasChoice;
 
     public Spoon(Thing parent, Picture empty, Picture full, float x, float y, float width, int order = 5) : base(parent, empty, x, y, width, order) =>
         (this.empty, this.full, rest, Lies) = (empty, full, (parent, new(x, y)), Lying);
@@ -53,11 +55,21 @@ public sealed class Spoon : Item
     /// <param name="arrives">Shows what falls out of it.</param>
     public async Task<T> EmptiedOn<T>(IEnumerable<T> targets, Func<T, Task> arrives, Sound? words = null) where T : Thing
     {
-        if (Picture == empty && From is { } from) await Dip(from);
-        var target = await Any(this.DroppedOn(OneOf(targets)), OneOf(targets).Pressed().TakesBack(),
-            PressedFor(targets.First).TakesBack(), (From ?? this).PressedFor(targets.First).TakesBack()).Saying(words ?? Voices.FillIt);
-        await Empty(target, () => arrives(target));
+        if (Picture == empty && From is { } from)
+            using (Remember(targets)) await Dip(from);
+        var target = wanted.OfType<T>().FirstOrDefault(targets.Contains)
+            ?? await Any(this.DroppedOn(OneOf(targets)), OneOf(targets).Pressed().TakesBack(),
+                PressedFor(targets.First).TakesBack(), (From ?? this).PressedFor(targets.First).TakesBack()).Saying(words ?? Voices.FillIt);
+        wanted.Remove(target);
+        using (Remember(targets, served: target)) await Empty(target, () => arrives(target));
         return target;
+    }
+
+    /// <summary>Who taps faster than it can pour is served in turn. Where there was never more than one place, a tap on that is something else.</summary>
+    Standing Remember(IEnumerable<Thing> targets, Thing? served = null)
+    {
+        hasChoice |= targets.Skip(1).Any();
+        return Allow(OneOf(targets.Where(target => hasChoice && target != served && !wanted.Contains(target))).Pressed().TakesBack(), wanted.Add);
     }
 
     /// <summary>Empties itself there. While it is on its way home it may be wanted again.</summary>

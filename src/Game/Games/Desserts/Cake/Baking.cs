@@ -11,7 +11,7 @@ sealed class Baking : Panel
 
     public Baking(CakeGame game) : base(game)
     {
-        Bowl = new(this, Ware.BowlYellow, -420, -220, 540, order: 2);
+        Bowl = new(this, CakeGame.HatBox, -420, -220, 540, order: 2);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
         Tins = new(this, [.. colours.Select(static colour => new Collage($"tin {colour}", Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)))], size: 190);
         Tins.Lock(last: 2);

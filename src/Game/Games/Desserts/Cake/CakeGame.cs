@@ -9,6 +9,8 @@ public sealed class CakeGame : Game
         Napkin = new(Guest);
     }
 
+    /// <summary>What the batter is made in: it looks like one of the presents.</summary>
+    internal static Ware HatBox { get; } = Ware.BowlYellow with { Back = Pictures.HatBoxBack, Front = Pictures.HatBoxFront };
     internal IcedCake Cake { get; }
     internal Napkin Napkin { get; }
     internal Fruit Fruit { get; set; } = Fruit.All[0];
@@ -24,6 +26,8 @@ public sealed class CakeGame : Game
         await thing.HopIn(hops: 6, height: 34, each: _ => Play(Effects.Tick));
         Alongside(Guest.Wobble(4, 0.5f));
     }
+
+    protected override void Taken(Thing thing) => thing.Children.OfType<PartyHat>().FirstOrDefault()?.PopOff();
 
     protected override Task Finale()
     {

@@ -10,7 +10,7 @@ sealed class Eating(CakeGame game) : Panel(game)
         Serve(0, -302);
         await frog.MoveTo(420, 150);
         await Surprise(frog);
-        await frog.Tastes(Cut(), () => Next());
+        await frog.Tastes(Cut(), () => Next(), Game.Pipkin);
     }
 
     Slice[] Cut()

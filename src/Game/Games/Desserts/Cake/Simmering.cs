@@ -17,11 +17,11 @@ sealed class Simmering : Panel
         this.game = game;
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
         Pan = new(Stove, y: 115, ware: Ware.Saucepan);
-        Water = new(this, Ingredient.LittleWater, Pan, 430, -230);
-        Sugar = new(this, sugar, Pan, 430, -230);
+        Water = new(this, Ingredient.LittleWater, Pan, 120, -265);
+        Sugar = new(this, sugar, Pan, 130, -265);
         Fruits = new(this, [.. Fruit.All.Select(static fruit => fruit.Heap)]);
         Fruits.Lock(last: 1);
-        Plate = new(this, Vessels.PlateYellow, 470, -320, 480);
+        Plate = new(this, Vessels.PlateYellow, 560, -330, 460);
         Heap = new(Plate, Sweets.StrawberryChopped, 0, 80, 250, order: 1);
         Wait(Stove, Water, Sugar, Plate);
     }
@@ -31,18 +31,29 @@ sealed class Simmering : Panel
         Alongside(Game.Pipkin.SlideTo(x: 250));
         Alongside(Game.Guest.SlideTo(x: 580));
         await Stove.Enter();
-        await using (await Fruits.TryOn(Bring)) await Portion.OneByOne(Water);
-        await Stove.TurnedOn();
-        Pan.IsHot = true;
-        await Plate.DroppedOn(Pan).Saying(game.Fruit.Name);
-        Alongside(Heap.ScaleTo(0, 1.2f, delay: 0.5f));
-        await Plate.TipOnto(Pan.Holds(game.Fruit.Heap, 0.6f), game.Fruit.Piece);
-        await Plate.Leave();
+        var fruit = await Fruits.TryOn(Bring);
+        await Task.WhenAll(Portion.OneByOne(Water), HeatUp(), TipIn(fruit));
         await Portion.OneByOne(Sugar);
-        await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f)).Run(5, Voices.StirIt);
+        await new Mixing(this, MixingTool.Spoon, Pan, 300, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f)).Run(5, Voices.StirIt);
         Alongside(Stove.TurnOff());
         Cheer(Pan);
         await Next();
+    }
+
+    async Task HeatUp()
+    {
+        await Stove.TurnedOn();
+        Pan.IsHot = true;
+    }
+
+    /// <summary>Until then the child may change its mind.</summary>
+    async Task TipIn(Trying fruit)
+    {
+        await Plate.DroppedOn(Pan).Saying(game.Fruit.Name).Quietly();
+        await fruit.End();
+        Alongside(Heap.ScaleTo(0, 1.2f, delay: 0.5f));
+        await Plate.TipOnto(Pan.Holds(game.Fruit.Heap, 0.6f), game.Fruit.Piece);
+        await Plate.Leave();
     }
 
     Task Bring(TrayChoice fruit)

@@ -18,7 +18,8 @@ sealed class Baking : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 130));
+        Alongside(Game.Pipkin.SlideTo(x: 110));
+        Alongside(Game.Guest.SlideTo(x: 610));
         Serve(480, -290, scale: 0.85f);
         await Oven.Enter();
         await Oven.Door.Opened();

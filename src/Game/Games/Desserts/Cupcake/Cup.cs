@@ -4,12 +4,12 @@ namespace Pipkin.Games.Desserts.Cupcake;
 public sealed class Cup : Vessel
 {
     const float Wide = 160;
-    static readonly Palette[] colours =
+    public static readonly Palette[] Colours =
         [Palette.Red, Palette.Orange, Palette.Butter, Palette.Leaf, Palette.Teal, Palette.Sky, Palette.Plum, Palette.Pink];
     readonly Particles song;
     readonly Image face;
 
-    public Cup(Thing parent, int number, float x, float y) : base(parent, Paper(colours[number]), x, y, Wide)
+    public Cup(Thing parent, int number, float x, float y) : base(parent, Paper(Colours[number]), x, y, Wide)
     {
         Note = number;
         song = new(this, Melody.Notes, y: 60, order: 3);

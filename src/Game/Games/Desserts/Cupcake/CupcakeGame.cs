@@ -9,6 +9,8 @@ public sealed class CupcakeGame : Game
         Treat = Plate = new(this, Vessels.PlateBlue, 0, -370, 520) { IsVisible = false };
     }
 
+    /// <summary>What the batter is made in.</summary>
+    internal static Ware Drum { get; } = Ware.BowlTeal with { Back = Pictures.DrumBack, Front = Pictures.DrumFront };
     public Conductor Conductor { get; }
     /// <summary>On the baking tray.</summary>
     public List<Cup> Cups { get; } = [];

@@ -18,18 +18,21 @@ sealed class Filling : Panel
             // Each stands in the one below it.
             Stack.Add(i == 0 ? new(this, Wanted - 1, 560, -380) : new(Stack[^1].Inside, Wanted - 1 - i, 0, 32));
         }
-        Bowl = new(this, Ware.BowlTeal, 560, -250, 480);
+        Bowl = new(this, CupcakeGame.Drum, 560, -250, 480);
         Wait(Stack[0], Bowl);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -60));
+        Alongside(Game.Pipkin.SlideTo(x: -480));
+        Alongside(Game.Guest.SlideTo(x: 130));
         await Fetch(-330, -270);
         await Stack[0].Enter();
         while (Stack.Count > 0)
         {
-            var (taken, place) = await OneOf(Enumerable.Reverse(Stack)).DroppedOn(OneOf(Free)).Saying(Voices.PutItIn);
+            // Carried to a place that the child likes, or tapped into the next one.
+            var (taken, place) = await Any([OneOf(Enumerable.Reverse(Stack)).DroppedOn(OneOf(Free)), .. Stack.Select(cup => cup.PressedFor(() => (cup, Free[0])).TakesBack())])
+                .Saying(Voices.PutItIn);
             var putting = Put(OffTheTop(taken), place);
             if (Stack.Count > 0) Alongside(putting);
             else await putting;

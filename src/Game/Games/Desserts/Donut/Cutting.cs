@@ -16,6 +16,7 @@ sealed class Cutting : DonutDough
 
     protected override async Task Steps()
     {
+        Alongside(Game.Guest.SlideTo(x: 480));
         var shapes = await Roll(Bring);
         var ball = Task.CompletedTask;
         foreach (var place in Cut)

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Donut;
 /// <summary>Donuts without their holes: those have rolled away, and the cat after them.</summary>
 public sealed class DonutGame : Game
 {
-    public DonutGame(App app) : base(app, Backgrounds.Bakery, Faces.Cat, Vessels.PlateBlue, 700)
+    public DonutGame(App app) : base(app, Backgrounds.Promenade, Faces.Cat, Vessels.PlateBlue, 700)
     {
         Donut = new(Dish, 0, 230);
         Ball = new(this);

@@ -18,7 +18,7 @@ sealed class Baking : Panel
         Shine = [.. Tins.Select(tin => new Image(tin.Inside, Pantry.OilPuddle, 0, 30, 0.6f * tin.Width) { Opacity = 0, LetsPressesThrough = true })];
         Cakes = [Rise(Tins[0], Vessels.CakeTinFillBatterCocoa, Vessels.CakeTinFillCakeCocoa), Rise(Tins[1], Vessels.CakeTinFillBatter, Vessels.CakeTinFillCake)];
         Brush = new(this, Vessels.PastryBrush, -420, -220, 130, order: 6) { Lies = Item.Lying };
-        Bowls = [Stand(Ware.BowlRed, Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Chocolate)), Stand(Ware.BowlTeal, Vessels.BowlFillBatter)];
+        Bowls = [Stand(Teacup.Pink, Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Chocolate)), Stand(Teacup.Teal, Vessels.BowlFillBatter)];
         Oven = new(this, -440, -40);
         Wait([Tray, Brush, .. Bowls, Oven]);
 
@@ -28,13 +28,14 @@ sealed class Baking : Panel
     Vessel Stand(Ware ware, Picture batter)
     {
         var bowl = new Vessel(this, ware, -520, -220, 500);
+        Teacup.AddHandle(bowl);
         bowl.Holds(batter).StandAt(1);
         return bowl;
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 250));
+        Alongside(Game.Pipkin.SlideTo(x: 105));
         await Enter(Tray, Brush);
         foreach (var (tin, shine) in Tins.Zip(Shine))
             await Brush.RubbedOn(tin, 1500, filling: part => shine.Opacity = part).Saying(Voices.BrushIt).Quietly(tin != Tins[0]);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
-/// <summary>A cake that is a merry-go-round while it gets its cream.</summary>
+/// <summary>A cake that is a merry-go-round, from the first flour to its cream.</summary>
 public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.PartyRoom, Faces.Rabbit, Vessels.CakeStand, 680)
 {
     int notes;
@@ -8,9 +8,10 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.PartyRoom, Fa
     public override string Title => "Cake";
     protected override Panel[] LayTables() => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
 
-    /// <summary>A teacup waltzes in, and it steps out.</summary>
+    /// <summary>It comes riding round, or a teacup waltzes in, and it steps out.</summary>
     protected override async Task Bring(Thing thing)
     {
+        if (thing.Parent!.Children.OfType<Roundabout>().FirstOrDefault() is { } roundabout) { await roundabout.Brings(thing); return; }
         Waltz();
         await thing.RideIn(Pictures.Teacup, width: 260);
         Waltz();

@@ -26,16 +26,16 @@ sealed class Washing : Panel
         await Plate.Enter();
         Alongside(Game.Guest.Wave());
         await Sink.FilledUp();
-        for (var left = Plate.Potatoes.ToList(); left.Count > 0;)
+        for (var dirty = Plate.Potatoes.ToList(); dirty.Count > 0;)
         {
             flown = 0;
             Alongside(Game.Guest.SlideTo(x: Game.Guest.Rest.X - 70));       // closer to the mud
-            var potato = await Sink.Washes(left, Brush, Spatter);
-            left.Remove(potato);
+            var potato = await Sink.Washes(dirty, Brush, Spatter);
+            dirty.Remove(potato);
             Cheer(potato);
-            if (left.Count == 0) await Drench(potato);
+            if (dirty.Count == 0) await Drench(potato);
             if (!CleanPlate.IsVisible) await CleanPlate.Enter();
-            await potato.DroppedOn(CleanPlate).Saying(Voices.OnThePlate).Quietly(left.Count < Plate.Potatoes.Count - 1);
+            await potato.DroppedOn(CleanPlate).Saying(Voices.OnThePlate).Quietly(dirty.Count < Plate.Potatoes.Count - 1);
             await CleanPlate.Lay(potato);
         }
         await Leave(Sink, Plate);

@@ -27,11 +27,11 @@ sealed class Peeling : Panel
         Alongside(Game.Pipkin.SlideTo(x: -330));
         Alongside(Game.Guest.SlideTo(x: 430));
         await Enter(Peeler, PeeledPlate);
-        var left = Potatoes.ToList();
+        var left = Potatoes.Reverse().ToList();
         foreach (var x in (int[])[-120, 120, 0])
         {
             flown = 0;
-            var potato = await OneOf(left).DroppedOn(Board).Saying(Voices.Potato).Quietly(left.Count < Potatoes.Length);
+            var potato = await OneOf(left).DroppedOn(Board).Saying(Voices.Potato).Quietly(x != -120);
             left.Remove(potato);
             await potato.JumpOnto(Board, 0, 70, scale: 1.6f);
             await Peeler.WorkOn(potato, () => Peel(potato));

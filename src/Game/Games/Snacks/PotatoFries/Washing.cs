@@ -26,10 +26,10 @@ sealed class Washing : Panel
         Alongside(Game.Guest.Enter());
         await Crate.Enter();
         await Sink.FilledUp();
-        for (var left = Potatoes.ToList(); left.Count > 0;)
+        for (var dirty = Potatoes.ToList(); dirty.Count > 0;)
         {
-            var potato = await Sink.Washes(left, Brush);
-            left.Remove(potato);
+            var potato = await Sink.Washes(dirty, Brush);
+            dirty.Remove(potato);
             if (!Bowl.IsVisible) await Bowl.Enter();
             await Bowl.Takes(potato, Voices.PutItIn);
             Cheer(Bowl);

@@ -16,7 +16,7 @@ public sealed class SamosaGame : Game
 
     static readonly (float X, float Y)[] places = [(-255, 52), (-122, 52), (11, 52), (144, 52)];
     readonly List<Food> flown = [];
-    bool isAloft;
+    bool isDucking;
 
     /// <summary>Where they land.</summary>
     public Places Landing { get; }
@@ -40,8 +40,8 @@ public sealed class SamosaGame : Game
     /// <summary>Once round the stall, and onto the plate. The frog waves it in, and ducks too late.</summary>
     public async Task Fly(Food samosa)
     {
-        await Until(() => !isAloft);                 // the frog can duck but once
-        isAloft = true;
+        await Until(() => !isDucking);               // it ducks for one after the other
+        isDucking = true;
         flown.Add(samosa);
         var place = Landing.Next();
         waving = 2.6f;
@@ -53,7 +53,6 @@ public sealed class SamosaGame : Game
         var landing = ToLocal(Dish.ToScene(place.X, place.Y));
         await samosa.MoveAlong([new(500, 250), Guest.Position + new Vector2(-20, 190), new(-100, 430), new(-700, 200), landing + new Vector2(0, 160), landing], 2.2f);
         await samosa.JumpOnto(Dish, place.X, place.Y, scale: 1, height: 20);
-        isAloft = false;
     }
 
     async Task Tremble(Food samosa)
@@ -63,6 +62,7 @@ public sealed class SamosaGame : Game
         Alongside(Guest.Duck());
         Play(Effects.Squeak);
         await After(0.4f);
+        isDucking = false;
         Play(Effects.WhooshIn);
         await samosa.ScaleTo(1, 0.5f);
     }

@@ -29,7 +29,7 @@ sealed class Salting : Panel
         var strewn = new Image(game.Sandwich, grains, 0, game.Sandwich.High + 4, 0.8f * SandwichGame.Wide, order: 30) { LetsPressesThrough = true };
         strewn.Scale = new(1, 40 / strewn.Height);
         await shaker.Season(strewn, grains);
-        await shaker.Leave();
+        Alongside(shaker.Leave());
         Cheer(game.Sandwich);
         Alongside(strewn.FadeTo(0));
         if (shaker == Salt) return;

@@ -28,6 +28,8 @@ public partial class Thing
     public bool LetsPressesThrough { get; set; }
     /// <summary>Backgrounds and furniture don't wobble when touched.</summary>
     public bool IsFixed { get; init; }
+    /// <summary>However it is taken up, its middle comes to the finger: a brush paints where the child points.</summary>
+    public bool WorksAtFinger { get; init; }
     /// <summary>Looks as if it could be taken: it follows the finger even when nothing asks for it.</summary>
     public bool IsLoose { get; init; }
     /// <summary>Drawn over everything else, as what was carried is until it is put somewhere or home again.</summary>

@@ -39,7 +39,7 @@ public sealed class Pointer
         var touched = Scene?.TopmostAt(point);
         var thing = Invited(touched) ?? PartOf(touched, point) ?? hand.ToolLeftOn(touched) ?? Nearby(touched, point) ?? Loose(touched) ?? touched;
         var way = thing is null ? default : thing.Place - point;
-        offset = thing is not null && thing.Covers(point, Finger) ? way : default;
+        offset = thing is { WorksAtFinger: false } && thing.Covers(point, Finger) ? way : default;
         grip = GripOf(thing);
         if (grip is ScrollPanel { Rushes: true }) thing = null;
         grip?.Grab(point);
@@ -150,7 +150,7 @@ public sealed class Pointer
         if (reached is null || Hand is not null || reached.Scene != Scene || Invited(reached) is not { } thing || !IsHeldAtOnce(thing)) return;
         reached = null;
         var way = thing.Place - Place;
-        offset = thing.Covers(Place, Finger) ? way : default;
+        offset = !thing.WorksAtFinger && thing.Covers(Place, Finger) ? way : default;
         hand.Take(thing, offset, way - offset);
     }
 

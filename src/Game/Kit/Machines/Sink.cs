@@ -33,11 +33,11 @@ public sealed class Sink : Machine
         Alongside(TurnOff());
     }
 
-    /// <summary>The child puts it into the water and scrubs it until it has its last look.</summary>
+    /// <summary>The child puts one of these into the water and scrubs it until it has its last look.</summary>
     /// <param name="each">Told again and again while it is scrubbed.</param>
-    public async Task Washes(Food food, Tool brush, Action? each = null)
+    public async Task<Food> Washes(IEnumerable<Food> dirty, Tool brush, Action<Food>? each = null)
     {
-        await food.DroppedOn(this).Saying(Voices.PutItIn).Quietly(isKnown);
+        var food = await OneOf(dirty).DroppedOn(this).Saying(Voices.PutItIn).Quietly(isKnown);
         isKnown = true;
         food.PutOn(afloat);
         Alongside(food.TurnTo(0, 0.2f));
@@ -45,8 +45,9 @@ public sealed class Sink : Machine
         await food.MoveTo(0, 0, 0.3f, ease: Ease.In);
         Splash(12);
         await brush.Enter();
-        await brush.WorkOn(food, each);
+        await brush.WorkOn(food, () => each?.Invoke(food));
         Alongside(brush.Leave());
+        return food;
     }
 
     /// <summary>Something falls in or jumps out.</summary>

@@ -42,6 +42,9 @@ public sealed class Stove : Machine
     public void Measure(int from, int to, float pace = 20) =>
         thermometer = new(this, -0.57f * Wide, -20, from, to, width: 86) { Pace = pace, HasShadow = false };
 
+    /// <summary>Oil in the pan and fire below it, in the child's own order.</summary>
+    public Task HeatsUp(Portion oil) => Task.WhenAll(oil.GoesIn(), TurnedOn());
+
     protected override async Task Show(bool isOn)
     {
         thermometer?.Goal = isOn ? thermometer.Hottest : thermometer.Coldest;

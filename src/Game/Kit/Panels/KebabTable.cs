@@ -30,8 +30,7 @@ public sealed class KebabTable : Panel
         Game.Guest.Position = new(750, 150);
         Alongside(Game.Guest.Enter());
         await Enter(Stove, Oil);
-        await Oil.GoesIn();
-        await Stove.TurnedOn();
+        await Stove.HeatsUp(Oil);
         Pan.IsHot = true;
         await Fetch(470, -290);
         await new Places(Pan.Bottom, (-75, 48), (75, 42), (-95, 4), (90, -2), (-5, -34)).Take(Kebabs, Voices.Kebab, Pan, scale: 0.85f);

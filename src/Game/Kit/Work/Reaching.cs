@@ -13,6 +13,14 @@ public static class Reaching
             await thing.MoveToPlace(place - Vector2.Transform(with, Matrix3x2.CreateRotation(turn * (MathF.PI / 180))), seconds);
         }
 
+        /// <summary>The child brings it there, or calls it by a touch on one of these. Either way it knows where it lay.</summary>
+        public async Task ComesTo(Thing place, IEnumerable<Thing> calling, Sound words)
+        {
+            var home = (thing.Parent!, thing.Rest);
+            await Any(thing.DroppedOn(place), OneOf(calling).Pressed().TakesBack()).Saying(words);
+            thing.Home ??= home;
+        }
+
         /// <summary>Jumps onto something, where it stays: out of a machine onto the dish, say.</summary>
         /// <param name="flat">How flat it lies there.</param>
         public async Task JumpOnto(Thing on, float x, float y, float scale = 1, float height = 120, float flat = 1)

@@ -59,9 +59,8 @@ public sealed class Tool : Item
             var x = food.Width * ((cuts?[cut - 1] ?? 1 - cut / (food.Looks.Length + 1f)) - 0.5f);
             (guide.Position, guide.Turn) = (new(x, 0), cut % 2 == 1 ? lean : -lean);
             // The first time the knife is carried there, or called by a touch. Then it stays over the food, and each touch is a cut.
-            if (cut == 1) await Any(this.DroppedOn(food), OneOf(near.Where(thing => thing != this)).Pressed().TakesBack()).Saying(craft.Words);
+            if (cut == 1) await this.ComesTo(food, near.Where(thing => thing != this), craft.Words);
             else await OneOf(near).Pressed().Saying(craft.Words).Quietly();
-            Home ??= (Parent!, Rest);                // nobody has carried it, if it was called
             for (var chop = 1; chop <= chops; chop++)
             {
                 var aside = food.Width / food.Looks.Length * (0.5f - (chop - 0.5f) / chops);

@@ -7,11 +7,11 @@ public sealed class Turner : Item
 
     Vector2 Blade => new(0, -0.29f * Height);
 
-    /// <summary>The child brings it to the pan, and the food flies up and lands on its other side.</summary>
+    /// <summary>The child brings it to the pan or touches the food, and that flies up and lands on its other side.</summary>
     /// <param name="toss">How it flies, if not just up and down.</param>
     public async Task Flips(FryingPan pan, Food food, Picture otherSide, Func<Task>? toss = null)
     {
-        await this.DroppedOn(pan).Saying(Voices.FlipIt);
+        await this.ComesTo(pan, [food], Voices.FlipIt);
         await SlideUnder(pan);
         Alongside(Flick(pan));
         await (toss?.Invoke() ?? pan.Toss(food, otherSide));

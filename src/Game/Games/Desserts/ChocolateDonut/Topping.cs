@@ -8,7 +8,6 @@ sealed class Topping : Panel
     const float Wide = 410, Up = 180;                // on its plate it stands upright
     static readonly Palette[] sauces = [Palette.Berry, Palette.Chocolate, Palette.Butter, Palette.Plum, Palette.White];
     static readonly Drawing[] drizzles = [Pictures.Sauce, Pictures.SauceHeart, Pictures.SauceStar];
-    static readonly Palette[] sprinkles = [Palette.Pink, Palette.Butter, Palette.Sky, Palette.Leaf];
     readonly ChocolateDonutGame game;
     readonly Image Donut, Snout;
     readonly Layer Icing, Sprinkles, Sauce;
@@ -26,7 +25,7 @@ sealed class Topping : Panel
         Snout = new(Piglet, Pictures.Snout, 0, -85, 104, order: 6) { IsVisible = false, LetsPressesThrough = true };
         Tabs = new(this, size: 120);
         Icings = Tabs.Add(Sweets.DonutIcingRingPink, IcingsOf(DonutShape.All[0]), choice => Lay(choice, Icing, "SelectedColor"));
-        Strewn = Tabs.Add(Sweets.SprinklesHeap, SprinklesOf(DonutShape.All[0]), choice => Lay(choice, Sprinkles, "SelectedSprinkle"));
+        Strewn = Tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(DonutShape.All[0].Sprinkles), choice => Lay(choice, Sprinkles, "SelectedSprinkle"));
         Sauces = Tabs.Add(Pantry.ChocolateSauceBottle, SaucesOf(0), choice => Lay(choice, Sauce, "SelectedSauce"));
     }
 
@@ -36,7 +35,7 @@ sealed class Topping : Panel
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Donut.Picture = game.Shape.Dark;
         Show(Icings, IcingsOf(game.Shape));
-        Show(Strewn, SprinklesOf(game.Shape));
+        Show(Strewn, SprinkleColours.Of(game.Shape.Sprinkles));
         Show(Sauces, SaucesOf(game.Stored.Choice("DonutShape", drizzles.Length)));
         await Fetch(0, -325);
         await GetStuck();
@@ -55,10 +54,6 @@ sealed class Topping : Panel
     static Drawing[] IcingsOf(DonutShape shape) => [.. shape.Icings[..4], shape.Icings[4].Recoloured(Palette.Butter, Palette.Plum)];
 
     static Drawing[] SaucesOf(int shape) => [.. sauces.Select(colour => drizzles[shape].Recoloured(Palette.Berry, colour))];
-
-    /// <summary>All colours together, and each by itself.</summary>
-    static Drawing[] SprinklesOf(DonutShape shape) =>
-        [shape.Sprinkles, .. sprinkles.Select(colour => sprinkles.Aggregate(shape.Sprinkles, (strewn, other) => strewn.Recoloured(other, colour)))];
 
     /// <summary>He sniffs, he pushes, and on it is.</summary>
     async Task GetStuck()

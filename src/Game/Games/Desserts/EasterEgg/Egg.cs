@@ -57,7 +57,7 @@ sealed class Egg : Thing
     /// <summary>The wet tip of a brush is here: what it touches takes its colour.</summary>
     public void Brush(IEnumerable<Image> parts, Vector2 tip, SKColor colour)
     {
-        if (parts.FirstOrDefault(part => part.IsShown && part.Covers(tip)) is { } part && paint.GetValueOrDefault(part) != colour)
+        if (parts.FirstOrDefault(part => part.IsShown && part.Covers(tip, Pointer.Finger / 2)) is { } part && paint.GetValueOrDefault(part) != colour)
             part.TintTo(paint[part] = colour, 0.35f);
         var way = Shell.ToLocal(tip) / new Vector2(Wide / 2);
         (tickled, lean) = (0.25f, way.X > 0 ? Ticklish : -Ticklish);

@@ -25,8 +25,8 @@ sealed class Painting : Panel
         (this.game, Egg) = (game, game.Egg);
         Glass = new(this, Ware.Glass, 640, -330, 190) { IsLoose = false };
         Glass.Holds(Palette.Sky).StandAt(0.6f);
-        Brush = new(Glass.Inside, Pictures.Paint, -15, -70, 60, order: 5) { Turn = -8, Fill = 0 };      // the drop at its tip is what counts
-        Handle = new(Brush, Pictures.Brush, 0, 230, 110);
+        Brush = new(Glass.Inside, Pictures.Paint, -15, -70, 60, order: 5) { Turn = -8, Fill = 0, WorksAtFinger = true };      // the drop at its tip
+        Handle = new(Brush, Pictures.Brush, 0, 192, 92);
         var dabs = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
         (Colours, MoreColours) = (new(this, dabs[..Page], x: 60), new(this, dabs[Page..], x: 60));
         Designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower]);
@@ -69,7 +69,7 @@ sealed class Painting : Panel
         Dip(await any.Pressed().Saying(Voices.ChooseOne));
         using (Allow(any.Pressed().TakesBack(), Dip))
         {
-            await Brush.RubbedOn(Egg, distance: 1400, filling: _ => Touch()).Saying(Voices.PaintIt);
+            await Brush.RubbedOn(Egg, distance: 1000, filling: _ => Touch()).Saying(Voices.PaintIt);
             using (Allow(Brush.RubbedOn(Egg, distance: 1e6f, filling: _ => Touch()).TakesBack(), static () => { }))
                 await Next();
         }

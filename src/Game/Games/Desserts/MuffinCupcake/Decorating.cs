@@ -9,6 +9,8 @@ sealed class Decorating : Panel
     readonly Layer Cream, Fruit, Sprinkles, Waffle;
     readonly Thing Before, Behind;
     readonly Tabs Tabs;
+    readonly Tab[] Kinds;
+    (Thing Cup, Wagon Wagon)? Taken;
 
     public Decorating(MuffinCupcakeGame game) : base(game)
     {
@@ -19,10 +21,13 @@ sealed class Decorating : Panel
         Sprinkles = new(Before, 0, 270, 170);
         Fruit = new(Before, 0, 400, 130, order: 2);
         Tabs = new(this, size: 120);
-        Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow, Sweets.CupcakeCreamChocolate], Whip);
-        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry], choice => choice.FlyTo(Fruit));
-        Tabs.Add(Sweets.SprinklesHeap, [Sweets.CakeSprinkles, Sweets.CakeSugar], choice => choice.FlyTo(Sprinkles));
-        Tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.Waffle], choice => choice.FlyTo(Waffle));
+        Kinds =
+        [
+            Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow, Sweets.CupcakeCreamChocolate], Whip),
+            Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry], choice => choice.FlyTo(Fruit)),
+            Tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(Sweets.CakeSprinkles), choice => choice.FlyTo(Sprinkles)),
+            Tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.Waffle], choice => choice.FlyTo(Waffle)),
+        ];
     }
 
     protected override async Task Steps()
@@ -36,11 +41,19 @@ sealed class Decorating : Panel
         await Fetch(0, -337);
         Dish.Order = 5;
         await Take(chosen);
-        train.Whistle();
-        Alongside(train.SlideTo(x: -2000, 1.6f, ease: Ease.In));
+        Alongside(Depart(train));
         await Tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await Tabs.Hide();
+    }
+
+    /// <summary>As long as nothing is on the muffin, the train waits, and the child may take another one.</summary>
+    async Task Depart(Train train)
+    {
+        await using (Allow(OneOf(train.Wagons.Where(static wagon => wagon.IsLoaded)).Pressed().TakesBack(), Take))
+            await Until(() => Kinds.Any(static kind => kind.IsUsed));
+        train.Whistle();
+        await train.SlideTo(x: -2000, 1.6f, ease: Ease.In);
     }
 
     /// <summary>The cream lifts up what lies on the muffin already.</summary>
@@ -54,12 +67,21 @@ sealed class Decorating : Panel
     /// <summary>Its cup jumps from the wagon onto the plate.</summary>
     async Task Take(Wagon wagon)
     {
+        if (Taken is var (old, home)) Alongside(PutBack(old, home));
         var cup = new Thing(Dish, order: 3) { Position = Dish.ToLocal(wagon.Place) };
         _ = new Image(cup, Sweets.CupcakeCaseWhiteBack.Recoloured(Palette.White, wagon.Colour), width: 400);
         _ = new Image(cup, Sweets.CupcakeSpongeBaked, width: 400);
         _ = new Image(cup, Sweets.CupcakeCaseWhiteFront.Recoloured(Palette.White, wagon.Colour), width: 400);
-        wagon.Unload();
+        (wagon.IsLoaded, Taken) = (false, (cup, wagon));
         cup.Scale = new(0.5f);
         await cup.JumpOnto(Dish, 0, 200, height: 260);
+    }
+
+    static async Task PutBack(Thing cup, Wagon wagon)
+    {
+        Alongside(cup.ScaleTo(0.5f, 0.4f));
+        await cup.JumpTo(cup.Parent!.ToLocal(wagon.Place), 200, 0.4f);
+        cup.Remove();
+        wagon.IsLoaded = true;
     }
 }

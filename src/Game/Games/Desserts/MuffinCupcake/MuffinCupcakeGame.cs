@@ -3,13 +3,13 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>Six painted cups are a goods train. Into the oven tunnel it goes, and out come muffins.</summary>
 public sealed class MuffinCupcakeGame : Game
 {
-    const float High = 126, Full = 1.25f;            // it covers the one that she wears in the shop
+    const float High = 128;                          // it covers the one that she wears in the shop
     readonly Image cap;
 
     public MuffinCupcakeGame(App app) : base(app, Backgrounds.ToyStation, Faces.Cashier, Vessels.PlateTeal, 640)
     {
         Train = new(this);
-        cap = new(Guest, Pictures.Cap, 0, High, 262, order: 3) { Scale = new(1, Full), LetsPressesThrough = true };
+        cap = new(Guest, Pictures.Cap, 0, High, 219, order: 3) { LetsPressesThrough = true };
     }
 
     internal Train Train { get; }
@@ -29,14 +29,14 @@ public sealed class MuffinCupcakeGame : Game
 
     async Task SlipCap()
     {
-        Slip(104, 1.5f);
+        Slip(94, new(1.22f, 1.45f));
         await After(0.9f);
-        Slip(High, Full);
+        Slip(High, Vector2.One);
     }
 
-    void Slip(float y, float size)
+    void Slip(float y, Vector2 size)
     {
         cap.MoveTo(0, y, 0.25f, ease: Ease.Back);
-        cap.ScaleTo(new Vector2(1, size), 0.25f, ease: Ease.Back);
+        cap.ScaleTo(size, 0.25f, ease: Ease.Back);
     }
 }

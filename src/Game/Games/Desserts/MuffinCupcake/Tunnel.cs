@@ -12,7 +12,7 @@ sealed class Tunnel : Machine
         glow = new(this, Pictures.TunnelGlow, width: 760) { Opacity = 0, LetsPressesThrough = true };
         Front = new(panel, Pictures.TunnelFront, x, y, 760, order: 6);
         smoke = new(Front, Sprays.Steam, -190, 170, order: -1);
-        var signal = new Image(panel, Pictures.Signal, x - 420, y + 70, 120, order: 1);
+        var signal = new Image(panel, Pictures.Signal, x - 335, y + 70, 120, order: 1);
         red = new(signal, Pictures.LightRed, 0, 158, 62);
         green = new(signal, Pictures.LightGreen, 0, 92, 62) { Opacity = 0.25f };
         Switch = signal;

@@ -20,8 +20,10 @@ sealed class Tunnelling : Panel
         Alongside(Game.Guest.MoveTo(-150, 150));
         train.PutOn(this, -420, 0);
         train.Order = 4;
-        await Tunnel.TurnedOn(Voices.BakeIt);
-        await train.DroppedOn(Tunnel).Saying(Voices.PutItIn);
+        // Who pushes at once has green light at once.
+        var first = await Any(Tunnel.Switch.Pressed(), train.DroppedOn(Tunnel)).Saying(Voices.BakeIt);
+        Alongside(Tunnel.TurnOn());
+        if (first != train) await train.DroppedOn(Tunnel).Saying(Voices.PutItIn);
         train.IsOnTop = false;
         await train.SlideTo(x: Inside, 0.7f, ease: Ease.In);
         foreach (var wagon in train.Wagons) Alongside(wagon.Bake(Machine.Seconds));

@@ -44,8 +44,12 @@ sealed class Wagon : Thing
         await bed.Squash(0.15f);
     }
 
-    /// <summary>Its cup is taken off.</summary>
-    public void Unload() => back.IsVisible = muffin.IsVisible = front.IsVisible = false;
+    /// <summary>Whether its cup is on it.</summary>
+    public bool IsLoaded
+    {
+        get => back.IsVisible;
+        set => back.IsVisible = muffin.IsVisible = front.IsVisible = value;
+    }
 
     /// <summary>What is in it rises.</summary>
     public async Task Bake(float seconds)

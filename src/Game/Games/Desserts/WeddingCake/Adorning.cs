@@ -31,7 +31,7 @@ sealed class Adorning : Dressing
         foreach (var tier in tiers) Pearls.Hang(tier, Swags(tier), 0.045f * tier.Width, order: 2);
         Roses.Hang(Dish, Enumerable.Range(-3, 7).Select(i => Wedding.Lower.Position + Wedding.Lower.Round(i * 29, 1.1f, radius: 0.84f)), 62, order: 10);
         foreach (var candle in new[] { Wedding.Bride, Wedding.Groom }) candle.Position = new(candle.Position.X, tiers[1].Position.Y + tiers[1].Top.Y - 8);
-        await Fetch(0, -273);
+        await Fetch(0, -264, scale: 1.08f);
         Alongside(Wedding.Witness.Cry());
         await Choose(Tabs);
     }

@@ -19,7 +19,7 @@ sealed class Creaming : Dressing
 
     protected override async Task Steps()
     {
-        await Fetch(0, -273);
+        await Fetch(0, -264, scale: 1.08f);
         await Choose(LowerCream);
         Alongside(Wedding.Witness.Cry());
         await Plate.Enter();

@@ -21,7 +21,7 @@ sealed class Marrying : Dressing
     protected override async Task Steps()
     {
         foreach (var tier in Dish.Children.OfType<Tier>()) Strewn.Add(new(tier, 0, 0, tier.Width, order: 3));
-        await Fetch(0, -273);
+        await Fetch(0, -264, scale: 1.08f);
         await Choose(Tabs);
         Alongside(Look(from: -240, scale: 1.2f));
         await Dish.CircledByStar(from: 320, to: 120, high: 400);

@@ -38,6 +38,8 @@ public sealed class Witness
         piglet.Scene.Speaker.Play(Effects.Sniff);
         foreach (var eye in eyes) eye.Flows = true;
         await After(0.7f);
+        Alongside(piglet.Left.Raise(-84, -62));
+        Alongside(piglet.Right.Raise(84, -62));
         await handkerchief.PopUp();
         foreach (var (halfTones, beats) in march.Take(count))
         {
@@ -49,6 +51,8 @@ public sealed class Witness
         }
         foreach (var eye in eyes) eye.Flows = false;
         handkerchief.IsVisible = false;
+        Alongside(piglet.Left.DrawBack());
+        Alongside(piglet.Right.DrawBack());
         piglet.Cheer();
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>No bowl: a hill of flour on a board, a hollow for salt, water and an egg, and two hands. The cat isn't interested.</summary>
+/// <summary>No bowl: a hill of flour on a board, a hollow for salt, water and an egg, and a mixer. The cat isn't interested.</summary>
 sealed class Kneading : Panel
 {
     static readonly Ware hill = new(Pictures.FlourHill, Pictures.FlourHill), hollow = new(Pictures.FlourHollowBack, Pictures.FlourHollowFront) { Surface = (0, 0.033f, 0.49f) };
@@ -20,7 +20,7 @@ sealed class Kneading : Panel
         Water = new(this, Ingredient.LittleWater, Hill, 600, -290, order: 3);
         Egg = new(this, Ingredient.Egg, Hill, 540, -340, order: 3);
         Dough = new(this, -80, -200);
-        Wait(Board, Hill, Flour, Salt, Water, Egg, Dough);
+        Wait(Board, Hill, Flour, Salt, Water, Egg, Dough, Dough.Mixer);
     }
 
     protected override async Task Steps()
@@ -37,7 +37,7 @@ sealed class Kneading : Panel
         await Egg.Enter();
         await Hill.Takes(Egg, Voices.Egg);
         await Crack();
-        await Dough.Kneaded(Hill, each: () => Alongside(game.Tower.Wobble(3)));
+        await Dough.Mixed(Hill, each: () => Alongside(game.Tower.Wobble(3)));
         Cheer(Dough);
         await Next();
     }

@@ -1,23 +1,37 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>Dough under a hand: it gives way where it is pushed, and takes up all the flour round it.</summary>
+/// <summary>Dough under a mixer: it gives way where it is pushed, and takes up all the flour round it.</summary>
 sealed class Lump : Item
 {
     const float Small = 0.35f, Pushes = 1.6f;        // a second
+    static readonly MixingTool kind = MixingTool.HandMixer;
     readonly Vector2 middle;
+    readonly Noise motor;
     Action each = static () => { };
     float size = Small, push;
-    bool isHeld;
+    bool isMixed, isHeld;
 
-    public Lump(Thing board, float x, float y) : base(board, Mains.DoughBall, x, y, 560, order: 4) => middle = Position;
+    public Lump(Thing board, float x, float y) : base(board, Mains.DoughBall, x, y, 560, order: 4)
+    {
+        middle = Position;
+        Mixer = new(board, kind.Picture, 600, -220, kind.Width, order: 5);
+        motor = new(Mixer, kind.Sound);
+    }
+
+    public Item Mixer { get; }
 
     /// <param name="each">What comes of each push.</param>
-    public async Task Kneaded(Vessel flour, Action each)
+    public async Task Mixed(Vessel flour, Action each)
     {
+        await Mixer.Enter();
+        await Mixer.DroppedOn(flour).Saying(Voices.MixIt);
         (this.each, IsVisible, Scale) = (each, true, Vector2.Zero);
         var (full, high) = (flour.Scale, flour.Position);
-        await OneOf<Thing>([this, flour]).HeldFor(4, filling: Grow, doing: held => isHeld = held).Saying(Voices.SqueezeIt);
-        (isHeld, flour.IsVisible) = (false, false);
+        isMixed = true;
+        await OneOf<Thing>([Mixer, this, flour]).HeldFor(4, filling: Grow, doing: held => isHeld = motor.IsOn = held).Saying(Voices.MixIt);
+        (isMixed, isHeld, motor.IsOn, flour.IsVisible) = (false, false, false, false);
+        Mixer.Picture = kind.Picture;
+        Alongside(Mixer.Leave());
 
         void Grow(float part)
         {
@@ -42,5 +56,8 @@ sealed class Lump : Item
         Position = Vector2.Lerp(Position, middle + hand, soon);
         Scale = Vector2.Lerp(Scale, size * new Vector2(1 + flat, 1 - flat), soon);
         Turn = float.Lerp(Turn, -0.12f * hand.X, soon);
+        if (!isMixed) return;
+        Mixer.Position = Vector2.Lerp(Mixer.Position, Position + new Vector2(0, 0.3f * size * Height + 0.42f * Mixer.Height), soon);
+        Mixer.Picture = isHeld && Scene.Clock.Now % 0.08f < 0.04f ? kind.Running! : kind.Picture;
     }
 }

@@ -32,8 +32,7 @@ sealed class Frying : Panel
         Game.Guest.Position = new(600, 150);
         Alongside(Game.Guest.Enter());
         await Enter(Stove, Oil);
-        await Oil.GoesIn();
-        await Stove.TurnedOn();
+        await Stove.HeatsUp(Oil);
         await using (await Patties.TryOn(Bring)) await Chosen.DroppedOn(Pan).Saying(Voices.Meat);
         await Chosen.JumpOnto(Pan.Bottom, 0, 10);
         Alongside(RawPlate.Leave());

@@ -23,8 +23,7 @@ sealed class Frying : Panel
         Alongside(Game.Pipkin.SlideTo(x: 240));
         Alongside(Game.Guest.SlideTo(x: 640));
         await Enter(Stove, Oil);
-        await Oil.GoesIn();
-        await Stove.TurnedOn();
+        await Stove.HeatsUp(Oil);
         Pan.IsHot = true;
         await Fetch(480, -310, scale: 0.85f);
         await new Places(Pan.Bottom, (-70, 60), (60, 35), (-30, 0)).Take(Sticks, Voices.FryIt, Pan, scale: 0.85f);

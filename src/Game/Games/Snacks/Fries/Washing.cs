@@ -26,15 +26,16 @@ sealed class Washing : Panel
         await Plate.Enter();
         Alongside(Game.Guest.Wave());
         await Sink.FilledUp();
-        foreach (var potato in Plate.Potatoes)
+        for (var dirty = Plate.Potatoes.ToList(); dirty.Count > 0;)
         {
             flown = 0;
             Alongside(Game.Guest.SlideTo(x: Game.Guest.Rest.X - 70));       // closer to the mud
-            await Sink.Washes(potato, Brush, () => Spatter(potato));
+            var potato = await Sink.Washes(dirty, Brush, Spatter);
+            dirty.Remove(potato);
             Cheer(potato);
-            if (potato == Plate.Potatoes[^1]) await Drench(potato);
+            if (dirty.Count == 0) await Drench(potato);
             if (!CleanPlate.IsVisible) await CleanPlate.Enter();
-            await potato.DroppedOn(CleanPlate).Saying(Voices.OnThePlate).Quietly(potato != Plate.Potatoes[0]);
+            await potato.DroppedOn(CleanPlate).Saying(Voices.OnThePlate).Quietly(dirty.Count < Plate.Potatoes.Count - 1);
             await CleanPlate.Lay(potato);
         }
         await Leave(Sink, Plate);

@@ -27,8 +27,7 @@ sealed class Frying : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: 320));
         await Enter(Stove, Oil, RawPlate);
-        await Stove.TurnedOn();
-        await Oil.GoesIn();
+        await Stove.HeatsUp(Oil);
         await Patty.DroppedOn(Pan).Saying(Voices.Meat);
         await Patty.JumpOnto(Pan.Bottom, 0, 10);
         Alongside(RawPlate.Leave());

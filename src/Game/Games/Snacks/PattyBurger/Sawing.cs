@@ -10,7 +10,7 @@ sealed class Sawing : SlicingTable
     public Sawing(PattyBurgerGame game) : base(game, Cuttable.Tomato, Cuttable.Chili, Cuttable.Onion, Cuttable.Cucumber)
     {
         this.game = game;
-        Bun = new(this, 0, -190, order: 3);
+        Bun = new(this, -120, -190, order: 3);
         (Bottom, Top) = (new Item(Bun, Mains.BunBottom, 0, -50, 420), new Item(Bun, Mains.BunTop, 0, 40, 420));
         Whole = new(Bun, Mains.Bun, width: 430, order: 1);
         Spotlight = new(this, Pictures.Spotlight, width: 1920, order: -1) { Opacity = 0, LetsPressesThrough = true };
@@ -48,8 +48,8 @@ sealed class Sawing : SlicingTable
         Whole.IsVisible = false;
         Game.Play(Effects.Cymbal);
         Game.Celebration.Burst(Bun.Place, 50);
-        Alongside(Bottom.MoveTo(-640, -60, 1));
-        await Top.MoveTo(440, -40, 1);
+        Alongside(Bottom.MoveTo(-520, -60, 1));
+        await Top.MoveTo(560, -40, 1);
         Alongside(Spotlight.FadeTo(0, 0.5f));
         Game.Play(Effects.Clap);
         for (var i = 0; i < 2; i++) await Bow();

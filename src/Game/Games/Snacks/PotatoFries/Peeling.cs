@@ -27,10 +27,12 @@ sealed class Peeling : Panel
         Alongside(Game.Pipkin.SlideTo(x: -330));
         Alongside(Game.Guest.SlideTo(x: 430));
         await Enter(Peeler, PeeledPlate);
-        foreach (var (potato, x) in Potatoes.Reverse().Zip([-120, 120, 0]))
+        var left = Potatoes.Reverse().ToList();
+        foreach (var x in (int[])[-120, 120, 0])
         {
             flown = 0;
-            await potato.DroppedOn(Board).Saying(Voices.Potato).Quietly(x != -120);
+            var potato = await OneOf(left).DroppedOn(Board).Saying(Voices.Potato).Quietly(x != -120);
+            left.Remove(potato);
             await potato.JumpOnto(Board, 0, 70, scale: 1.6f);
             await Peeler.WorkOn(potato, () => Peel(potato));
             Alongside(game.Streamers.Wrap(potato.Place));

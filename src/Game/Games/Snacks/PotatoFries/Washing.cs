@@ -26,9 +26,10 @@ sealed class Washing : Panel
         Alongside(Game.Guest.Enter());
         await Crate.Enter();
         await Sink.FilledUp();
-        foreach (var potato in Potatoes)
+        for (var dirty = Potatoes.ToList(); dirty.Count > 0;)
         {
-            await Sink.Washes(potato, Brush);
+            var potato = await Sink.Washes(dirty, Brush);
+            dirty.Remove(potato);
             if (!Bowl.IsVisible) await Bowl.Enter();
             await Bowl.Takes(potato, Voices.PutItIn);
             Cheer(Bowl);

@@ -19,7 +19,6 @@ sealed class Glass : Vessel
     }
 
     public bool IsFull => pile.Count == Room;
-    public bool IsEmpty => pile.Count == 0;
 
     /// <summary>Down the skewer, splash, and the whole pile hops.</summary>
     public async Task Catch(Image fruit)
@@ -32,6 +31,7 @@ sealed class Glass : Vessel
         Alongside(fruit.TurnTo(0, 0.12f));
         Alongside(fruit.ScaleTo(1.05f, 0.12f));
         await fruit.MoveTo(0, Tip, 0.12f);
+        if (!pile.Contains(fruit)) return;           // taken back at once
         Scene.Speaker.Play(Effects.Splash);
         drops.Burst(22);
         Settle();
@@ -44,13 +44,10 @@ sealed class Glass : Vessel
         Scene.Speaker.Play(Effects.Correct);
     }
 
-    /// <summary>The last one comes out again.</summary>
-    public Image GiveBack()
+    /// <summary>It comes out again, if it is in here already.</summary>
+    public void GiveBack(Image fruit)
     {
-        var last = pile[^1];
-        pile.Remove(last);
-        Settle();
-        return last;
+        if (pile.Remove(fruit)) Settle();
     }
 
     // What sinks lifts the water.

@@ -16,6 +16,8 @@ public abstract class Cabinet : Machine
     public Thing Inside { get; protected init; } = null!;
     /// <summary>How wide a dish may be in it.</summary>
     protected abstract float Room { get; }
+    /// <summary>How high, if it is to be seen through the door.</summary>
+    protected virtual float Headroom => float.MaxValue;
 
     /// <summary>The dish goes in and comes out when all its foods are done. Whatever the child doesn't do by hand happens by itself.</summary>
     public async Task Bakes(Thing dish, ByHand touches, params Food[] foods)
@@ -48,7 +50,7 @@ public abstract class Cabinet : Machine
     {
         size = dish.Scale;
         dish.PutOn(Inside);
-        var scale = MathF.Min(1, Room / (2 * dish.Extent.X));
+        var scale = MathF.Min(1, MathF.Min(Room / (2 * dish.Extent.X), Headroom / (2 * dish.Extent.Y)));
         Alongside(dish.ScaleTo(scale, 0.3f));
         await dish.MoveTo(0, scale * dish.Extent.Y, 0.3f);
         Scene.Speaker.Play(Effects.DropPlate);

@@ -16,17 +16,17 @@ public abstract class Machine : Thing
     /// <summary>Where the bar stands that shows how far it has come.</summary>
     protected virtual float BarHeight => 560;
 
-    /// <summary>The child turns it on.</summary>
+    /// <summary>The child turns it on, by its switch or by a tap anywhere on it.</summary>
     public async Task TurnedOn(Sound? words = null)
     {
-        await Switch.Pressed().Saying(words ?? Voices.TurnItOn);
+        await OneOf([Switch, this]).Pressed().Saying(words ?? Voices.TurnItOn);
         await TurnOn();
     }
 
-    /// <summary>The child turns it off.</summary>
+    /// <summary>The child turns it off, likewise.</summary>
     public async Task TurnedOff()
     {
-        await Switch.Pressed().Saying(Voices.TurnItOff);
+        await OneOf([Switch, this]).Pressed().Saying(Voices.TurnItOff);
         await TurnOff();
     }
 

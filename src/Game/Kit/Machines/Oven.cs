@@ -50,6 +50,7 @@ public sealed class Oven : Cabinet
     public Sound? Tune { get; init; }
     public override Vector2 Extent => new(380 * Unit, 450 * Unit);
     protected override float Room => 480 * Unit;
+    protected override float Headroom => 205 * Unit;
     protected override float BarHeight => 490 * Unit;
 
     protected override Task Show(bool isOn)

@@ -4,6 +4,7 @@ namespace Pipkin.Kit;
 public sealed class StandMixer : Machine
 {
     const float Wide = 720, Unit = Wide / 840, BowlWidth = 400 * Unit;
+    static readonly Picture off = Appliances.BlenderButtonOff.Recoloured(Palette.Red, Palette.Butter);      // it is seen on every colour
     static readonly Vector2 stand = new(-126 * Unit, -222 * Unit);
     readonly Image body, head, button;
     Drawing up = Appliances.MixerHeadUp, down = Appliances.MixerHeadDown;
@@ -16,7 +17,7 @@ public sealed class StandMixer : Machine
         _ = new Image(this, Interface.Shadow, 0, -480 * Unit, 0.95f * Wide, order: -1) { LetsPressesThrough = true };
         body = new(this, Appliances.MixerBody, width: Wide);
         head = new(this, up, width: Wide, order: 1);
-        Switch = button = new(this, Appliances.BlenderButtonOff, 250 * Unit, -232 * Unit, 110, order: 3);
+        Switch = button = new(this, off, 250 * Unit, -232 * Unit, 110, order: 3);
     }
 
     /// <summary>What it is painted with.</summary>
@@ -74,7 +75,7 @@ public sealed class StandMixer : Machine
     protected override async Task Show(bool isOn)
     {
         Scene.Speaker.Play(Effects.Switch);
-        button.Picture = isOn ? Appliances.BlenderButtonOn : Appliances.BlenderButtonOff;
+        button.Picture = isOn ? Appliances.BlenderButtonOn : off;
         await button.Squash(0.2f, 0.2f);
     }
 

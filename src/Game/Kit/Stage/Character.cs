@@ -157,6 +157,13 @@ public sealed partial class Character : Figure
     /// <summary>Sings a note, or is astonished.</summary>
     public void OpenMouth(float seconds) => Wear(faces.Hungry, seconds);
 
+    /// <summary>Is of this size from now on, its paws on the counter.</summary>
+    public void Resize(Vector2 size)
+    {
+        Position += new Vector2(0, Foot * (size.Y - Scale.Y));
+        Scale = size;
+    }
+
     async Task Stretch(float by, float seconds)
     {
         var (place, size) = (Rest, Scale);

@@ -12,7 +12,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
         var stoves = new Tray(this, [.. colours.Select(Stove.Painted)], size: 190) { Key = "CurrentStoveSelected_PanCake" };
         stoves.Lock("PanCakeStoveUnlocked_RewardIcon2", "PanCakeStoveUnlocked_RewardIcon3");
         bowl.IsVisible = false;
-        bowl.PutOn(this, 330, -300);
+        bowl.PutOn(this, 330, -285);
         bowl.Scale = new(0.75f);
         Alongside(Game.Guest.SlideTo(x: 690));
         var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false };
@@ -42,8 +42,8 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
     /// <summary>Each press makes it hotter, and the last one is too much.</summary>
     async Task Heat(Stove stove)
     {
-        var thermometer = new Thermometer(this, 190, -270, coldest: 0, hottest: 120) { Pace = 50, IsVisible = false };
-        var more = new Image(this, Interface.ButtonBlankOrange, 450, -290, 240) { IsVisible = false };
+        var thermometer = new Thermometer(this, 740, -270, coldest: 0, hottest: 120) { Pace = 50, IsVisible = false };
+        var more = new Image(this, Interface.ButtonBlankOrange, 400, -290, 240) { IsVisible = false };
         _ = new Image(more, Interface.Flame, 0, 14, 110) { LetsPressesThrough = true };
         stove.Heat = 0.5f;
         await Enter(thermometer, more);
@@ -73,7 +73,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
     {
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 700, -250, 190) { From = bowl, Liquid = Liquid.Thick(Palette.Cream), IsVisible = false };
         var pancakes = places.Select(place => new Food(pan.Bottom, Sweets.PancakeRaw, place.X, place.Y, 170, order: 4)
-            { Looks = [Sweets.PancakeHalf, Sweets.PancakeBaked], IsVisible = false }).ToArray();
+            { Looks = [Sweets.PancakeHalf, Sweets.PancakeBaked], IsVisible = false, HasShadow = false }).ToArray();
         await Enter(bowl, ladle);
         foreach (var pancake in pancakes)
         {

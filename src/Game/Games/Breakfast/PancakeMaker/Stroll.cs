@@ -17,6 +17,6 @@ sealed class Stroll : Thing
         var (finger, near) = (Scene.Loop.Pointer.Place, 1 - MathF.Exp(-12 * seconds));
         var high = Math.Clamp(1 + (finger.Y - somebody.Position.Y) / 500, 0.7f, 1.35f);
         somebody.Position = new(float.Lerp(somebody.Position.X, Math.Clamp(finger.X, from, to), near), somebody.Position.Y);
-        somebody.Scale = Vector2.Lerp(somebody.Scale, new(1 / MathF.Sqrt(high), high), near);
+        somebody.Resize(Vector2.Lerp(somebody.Scale, new(1 / MathF.Sqrt(high), high), near));
     }
 }

@@ -24,8 +24,8 @@ sealed class Topping : Panel
         game.Pancakes.Scale = Vector2.One;
         await Game.Pipkin.SlideTo(x: -560);
         await Game.Guest.SlideTo(x: 560);
-        new Stroll(this, Game.Pipkin, -760, -420).Begin();
-        new Stroll(this, Game.Guest, 420, 680).Begin();
+        new Stroll(this, Game.Pipkin, -570, -400).Begin();
+        new Stroll(this, Game.Guest, 420, 640).Begin();
         await Tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await Tabs.Hide();

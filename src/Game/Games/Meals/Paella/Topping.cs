@@ -15,12 +15,12 @@ sealed class Topping : Panel
 
     public Topping(PaellaGame game) : base(game)
     {
-        const float rim = 80;
-        Napkin = new(Dish, 0, -135, 1360, order: -2);
-        Sauce = new(Dish, 0, 20, 560, order: 10);
-        var oranges = new Garnish(Dish, 150, (-330, 40), (330, 40), (0, 110), (0, -75)) { ComesTogether = true, Rim = rim };
-        var leaves = new Garnish(Dish, 110, (-190, 95), (190, 95), (-200, -50), (200, -50)) { ComesTogether = true, Rim = rim };
-        var peppers = new Garnish(Dish, 140, (-110, 35), (110, 35), (-350, -20), (350, -20)) { ComesTogether = true, Rim = rim };
+        const float rim = 120, lowest = -90;
+        Napkin = new(Dish, 0, -135, 1360, order: -2) { LetsPressesThrough = true };
+        Sauce = new(Dish, 0, 20, 800, order: 10);
+        var oranges = new Garnish(Dish, 150, (-330, 40), (330, 40), (0, 110), (0, -75)) { ComesTogether = true, Rim = rim, Lowest = lowest };
+        var leaves = new Garnish(Dish, 110, (-190, 95), (190, 95), (-200, -50), (200, -50)) { ComesTogether = true, Rim = rim, Lowest = lowest };
+        var peppers = new Garnish(Dish, 140, (-110, 35), (110, 35), (-350, -20), (350, -20)) { ComesTogether = true, Rim = rim, Lowest = lowest };
         Tabs = new(this);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             async choice => { await Napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
@@ -41,7 +41,7 @@ sealed class Topping : Panel
     async Task Pour(TrayChoice choice)
     {
         var (_, colour) = sauces[choice.Index];
-        Sauce.Wear(Pantry.KetchupDrizzle.Recoloured(Palette.Red, colour));
+        Sauce.Wear(Pictures.Sauce.Recoloured(Palette.Red, colour));
         await choice.PourOnto(Sauce, Liquid.Thick(colour));
     }
 }

@@ -19,7 +19,7 @@ sealed class Cutting : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
+        Alongside(Game.Pipkin.SlideTo(x: 200));
         Alongside(Game.Guest.SlideTo(x: 620));
         await Enter(Board, Knife);
         await Knife.WorkOn(Fish, cuts: cuts);

@@ -27,6 +27,7 @@ sealed class Face
 
     public async Task Yawn()
     {
+        foreach (var eye in Eyes) eye.HasShadow = false;                 // else it has bags under them when it blinks
         yawn.Scene.Speaker.Play(Effects.Yawn);
         foreach (var eye in Eyes) Alongside(eye.ScaleTo(new Vector2(1.05f, 0.4f), 0.6f));
         foreach (var half in Moustache) Alongside(half.MoveTo(half.Spot + new Vector2(0, 45), 0.6f));

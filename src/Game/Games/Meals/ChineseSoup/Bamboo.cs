@@ -23,7 +23,8 @@ sealed class Bamboo : Thing
         ground = new(this, 0, Counter + High / 2, 1920, High);
         stalks = [.. spots.Select(spot => new Image(ground, Pictures.Bamboo, width: Wide))];
         for (var i = 0; i < stalks.Length; i++) Plant(i, Spot(i));
-        crumbs = new(panda, Sprays.Chips(Pictures.Bamboo), 40, mouth.Y, order: 4);
+        var green = Interface.Crumb.Recoloured(Palette.Crust, Palette.Leaf);
+        crumbs = new(panda, Sprays.Crumbs with { Pictures = [green], Direction = -90 }, 40, mouth.Y - 10, order: 4);
     }
 
     Vector2 Spot(int i) => new(spots[i].X, spots[i].Top - stalks[i].Height / 2 - ground.Position.Y);

@@ -147,8 +147,11 @@ public abstract class Game : Screen
         await steps();
         if (panel == panels[^1]) { await End(panel); return; }
         await CloseOffers();
-        await curtain.Close();
-        if (HasBreaks && panel.IsFollowedByBreak) App.ShowInterstitial();
+        if (panel.EndsBehindCurtain)
+        {
+            await curtain.Close();
+            if (HasBreaks && panel.IsFollowedByBreak) App.ShowInterstitial();
+        }
         panel.IsVisible = false;
         panel.TidyUp();
         foreach (var friend in Friends) friend.PutOn(this);

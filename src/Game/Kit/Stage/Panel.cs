@@ -17,6 +17,9 @@ public abstract class Panel : Thing
     /// <summary>Whether a break for the services may follow it.</summary>
     public bool IsFollowedByBreak { get; set; } = true;
 
+    /// <summary>Whether the curtain falls after it. Where it doesn't, the table goes by itself, and no break may follow.</summary>
+    protected internal virtual bool EndsBehindCurtain => true;
+
     public Task Play() => Game.Run(this, Steps);
 
     /// <summary>What the child does here, from top to bottom.</summary>

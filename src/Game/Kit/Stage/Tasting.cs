@@ -39,7 +39,8 @@ sealed class Nibbling : Tasting
         Thing[] parts = [.. food.Where(part => part.IsVisible && (part.Order >= 0 || dish is not Image))];
         if (parts.Length > 0) dish = parts[0].Parent!;
         bites = new(dish, 0, 0, Mouthful / dish.ScaleInScene.X) { Crumb = crumb };
-        if (dish.Parent is Vessel) small = 420;      // nobody bites into what lies in a bowl
+        var isBox = dish.Children.Any(static part => part is Image { Picture: var picture } && Leavings.AreBoxes(picture));
+        if (isBox || dish.Parent is Vessel) small = 420;     // nobody bites into what lies in a bowl or a box
         if (parts.Length > 0) bites.Order = parts[0].Order;
         foreach (var part in parts) part.PutOn(bites);
         foreach (var part in All(bites)) part.LetsPressesThrough = false;        // a finger wants all of it now

@@ -15,8 +15,9 @@ public sealed partial record Ingredient(Picture Packet, float Width, Sound Name,
     /// <param name="ware">Which small bowl, if not the white one.</param>
     public static Ingredient InBowl(Picture heap, Sound name, float part = 0.5f, Ware? ware = null)
     {
+        const float wide = 310, bottom = -50;        // the heap begins behind the front rim
         ware ??= Ware.SmallBowlWhite;
-        return new(Bowl($"bowl of {heap.Name}", (heap, 0, 80, 250)), 300, name, new Pieces(heap)) { Heap = (heap, part), Emptied = Bowl("empty bowl") };
+        return new(Bowl($"bowl of {heap.Name}", (heap, 0, bottom + heap.DrawnAround(wide).Bottom, wide)), 300, name, new Pieces(heap)) { Heap = (heap, part), Emptied = Bowl("empty bowl") };
 
         Collage Bowl(string name, params (Picture, float, float, float)[] inside) => new(name, new(401, 380), [(ware.Back, 0, -36, 401), .. inside, (ware.Front, 0, -36, 401)]);
     }

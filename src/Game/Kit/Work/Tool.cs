@@ -40,14 +40,15 @@ public sealed class Tool : Item
     /// <param name="each">Told after each stroke, or again and again while it is rubbed.</param>
     /// <param name="cuts">Where the strokes fall, from 0 for its left edge to 1; without them evenly from the right.</param>
     /// <param name="lean">By how many degrees the strokes lean, one to the left, the next to the right.</param>
-    public async Task WorkOn(Food food, Action? each = null, float[]? cuts = null, float lean = 0)
+    /// <param name="chops">With how many strokes, one beside the other, it answers each touch.</param>
+    public async Task WorkOn(Food food, Action? each = null, float[]? cuts = null, float lean = 0, int chops = 1)
     {
-        if (craft.Distance == 0) await Strike(food, each, cuts, lean);
+        if (craft.Distance == 0) await Strike(food, each, cuts, lean, chops);
         else await Rub(food, each);
         await GoHome();
     }
 
-    async Task Strike(Food food, Action? each, float[]? cuts, float lean)
+    async Task Strike(Food food, Action? each, float[]? cuts, float lean, int chops)
     {
         var guide = new Image(food, Vegetables.CutGuide, width: 16, order: 3) { LetsPressesThrough = true };
         guide.Width *= food.Height * 0.66f / guide.Height;
@@ -60,23 +61,28 @@ public sealed class Tool : Item
             // The first time the knife is carried there, or called by a touch. Then it stays over the food, and each touch is a cut.
             if (cut == 1) await this.ComesTo(food, near.Where(thing => thing != this), craft.Words);
             else await OneOf(near).Pressed().Saying(craft.Words).Quietly();
-            await Cut(food, food.ToScene(x, 0));
-            food.Part = cut / (float)food.Looks.Length;
+            for (var chop = 1; chop <= chops; chop++)
+            {
+                var aside = food.Width / food.Looks.Length * (0.5f - (chop - 0.5f) / chops);
+                await Cut(food, food.ToScene(x + aside, 0), chops == 1 ? 1 : 0.35f);
+                food.Part = (cut - 1 + chop / (float)chops) / food.Looks.Length;
+            }
             each?.Invoke();
         }
         guide.Remove();
     }
 
     /// <summary>One stroke at this place of the scene.</summary>
-    public async Task Cut(Thing food, Vector2 at)
+    /// <param name="pace">How long it takes, and how high the blade is lifted, if it isn't a whole stroke.</param>
+    public async Task Cut(Thing food, Vector2 at, float pace = 1)
     {
         var blade = new Vector2(0, -0.2f * Height);
-        await this.Reach(at + new Vector2(0, 120), blade, craft.Turn, 0.12f);
-        await this.Reach(at, blade, craft.Turn, 0.08f);
+        await this.Reach(at + pace * new Vector2(0, 120), blade, craft.Turn, 0.12f * pace);
+        await this.Reach(at, blade, craft.Turn, 0.08f * pace);
         Scene.Speaker.Play(craft.Noise);
         chips.Burst(6, chips.ToLocal(at));
         Alongside(food.Squash(0.08f, 0.3f));
-        await this.Reach(at + new Vector2(40, 150), blade, craft.Turn, 0.15f);
+        await this.Reach(at + pace * new Vector2(40, 150), blade, craft.Turn, 0.15f * pace);
     }
 
     /// <summary>Brought to this food, it goes over it to and fro by itself, and the last look follows it.</summary>

@@ -7,11 +7,9 @@ abstract class PonyTable : Panel
     readonly Palette cloth;
     readonly Pony pony;
 
-    protected PonyTable(TablePizzaGame game, Palette cloth) : base(game)
-    {
-        (this.game, this.cloth, IsFollowedByBreak) = (game, cloth, false);
-        pony = new(this, cloth);
-    }
+    protected PonyTable(TablePizzaGame game, Palette cloth) : base(game) => (this.game, this.cloth, pony) = (game, cloth, new(this, cloth));
+
+    protected internal override bool EndsBehindCurtain => false;
 
     protected Task TrotIn() => pony.TrotIn();
 

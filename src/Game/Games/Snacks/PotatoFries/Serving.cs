@@ -4,8 +4,11 @@ namespace Pipkin.Games.Snacks.PotatoFries;
 sealed class Serving : Panel
 {
     static readonly Palette[] colours = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum, Palette.Orange];
+    // How each leans in its box, from the back to the front, and how far it is from where they would all meet.
+    static readonly (float Lean, float Far)[] fan = [(-9, 349), (10, 357), (0, 365), (-13, 326), (14, 332), (-5, 337), (5, 333), (-9, 303), (9, 301), (1, 314)];
     readonly Item Plate, Salt, Chili;
-    readonly Image Fries, Grains, Flakes, BoxFront, Boxed;
+    readonly Image Fries, Grains, Flakes, BoxFront;
+    readonly Image[] Boxed;
     readonly Thing Box;
     readonly Tray Boxes, Sauces;
     readonly Layer Dip;
@@ -21,11 +24,17 @@ sealed class Serving : Panel
         Boxes = new(this, [.. colours.Select(Front)]);
         Box = new(Dish, 0, 170, order: 3) { IsVisible = false };
         _ = new Image(Box, Mains.FrenchFriesBoxBack, width: 330);
-        Boxed = new(Box, Mains.FrenchFriesLayer, 0, 40, 262, order: 1) { IsVisible = false };
+        Boxed = [.. fan.Select(fry => Stick(fry.Lean, fry.Far))];
         BoxFront = new(Box, Mains.FrenchFriesBoxFront, width: 330, order: 2);
         Dip = new(Dish, 215, 60, 150, order: 4);
         Sauces = new(this, [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl]);
         Wait(Salt, Chili);
+    }
+
+    Image Stick(float lean, float far)
+    {
+        var (aside, up) = MathF.SinCos(float.DegreesToRadians(lean));
+        return new(Box, Pictures.FrenchFry, far * aside, far * up - 286, 31, order: 1) { Turn = -lean, IsVisible = false };
     }
 
     static Picture Front(Palette colour) => Mains.FrenchFriesBoxFront.Recoloured(Palette.Coral, colour);
@@ -35,12 +44,7 @@ sealed class Serving : Panel
         Alongside(Game.Pipkin.SlideTo(x: -680));
         Alongside(Game.Guest.SlideTo(x: 680));
         await Enter(Salt, Chili);
-        await Salt.DroppedOn(Plate).Saying(Voices.Salt);
-        await Salt.Season(Grains, Pantry.SaltGrains);
-        await Salt.Leave();
-        await Chili.DroppedOn(Plate).Saying(Voices.Chili);
-        await Chili.Season(Flakes, Pantry.RedSpiceGrains);
-        await Chili.Leave();
+        await Each([Salt, Chili], left => OneOf(left).DroppedOn(Plate).Saying(left[0] == Salt ? Voices.Salt : Voices.Chili), Season, inTurn: true);
         Alongside(Plate.SlideTo(x: -420));
         Alongside(Fetch(460, -340));
         await using (await Boxes.TryOn(Bring)) await Fries.DroppedOn(Box).Saying(Voices.PutItIn);
@@ -50,29 +54,32 @@ sealed class Serving : Panel
         await using (await Sauces.TryOn(sauce => sauce.FlyTo(Dip), Voices.Sauce)) await Next(withCamera: true);
     }
 
+    async Task Season(Item shaker)
+    {
+        await (shaker == Salt ? Salt.Season(Grains, Pantry.SaltGrains) : Chili.Season(Flakes, Pantry.RedSpiceGrains));
+        await shaker.Leave();
+    }
+
     Task Bring(TrayChoice box)
     {
         BoxFront.Picture = box.Picture;
         return Box.PopUpAnew();
     }
 
-    /// <summary>What was on them stays on them. They fan out above, where the heap was narrow.</summary>
-    void Strew(Image grains)
-    {
-        grains.PutOn(Boxed, 0, 20);
-        (grains.Width, grains.Turn, grains.Scale) = (180, 180, Vector2.One);
-    }
-
     async Task StandUp()
     {
         Game.Play(Effects.Shuffle);
         await Fries.ScaleTo(new Vector2(0.3f, 0.6f), 0.25f);
-        Strew(Grains);
-        Strew(Flakes);
         Fries.Remove();
-        (Boxed.IsVisible, Boxed.Position) = (true, new(0, 260));
-        await Boxed.MoveTo(0, 40, 0.3f, ease: Ease.Back);
-        Game.Play(Effects.DropSoft);
+        foreach (var (i, fry) in Boxed.Index())
+        {
+            var place = fry.Position;
+            (fry.IsVisible, fry.Position) = (true, place + new Vector2(0, 220));
+            Alongside(fry.MoveTo(place, 0.3f, ease: Ease.Back));
+            Game.Speaker.Play(Effects.DropSoft, speed: 1 + 0.05f * i);
+            await After(0.06f);
+        }
+        await After(0.3f);
         Cheer(Dish);
         await Box.Squash();
     }

@@ -14,11 +14,11 @@ sealed class Making : Panel
     public Making(SamosaGame game) : base(game)
     {
         this.game = game;
-        Board = new(this, Vessels.CuttingBoard, 60, -272, 860);
+        Board = new(this, Vessels.CuttingBoard, -90, -272, 860);
         DoughBowl = new(this, Ware.BowlRed, -700, -270, 380);
         DoughBowl.Holds(Vessels.BowlFillDoughLumps).Stand();
         Ball = new(DoughBowl.Inside, Mains.DoughBall, 0, 100, 300, order: 900) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3] };
-        Pin = new(this, Craft.Rolling, 700, -330);
+        Pin = new(this, Craft.Rolling, 640, -330);
         Knife = new(this, Craft.Cutting, 740, -240);
         FillingBowl = new(this, Ware.SmallBowlTeal, 750, -330, 380);
         FillingBowl.Holds(Vegetables.VegetableMix, 0.95f).Stand();
@@ -32,8 +32,8 @@ sealed class Making : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -60));
-        Alongside(Game.Guest.SlideTo(x: 420));
+        Alongside(Game.Pipkin.SlideTo(x: -190));
+        Alongside(Game.Guest.SlideTo(x: 360));
         await Enter(Board, DoughBowl);
         await Ball.DroppedOn(Board).Saying(Voices.Dough);
         await Ball.JumpOnto(Board, 0, 30, scale: 1.2f);
@@ -42,15 +42,15 @@ sealed class Making : Panel
         await Pin.WorkOn(Ball, each: () => Ball.Scale = new(1.2f + 0.3f * Ball.Part, 1.2f - 0.5f * Ball.Part));
         await Pin.Leave();
         await Knife.Enter();
-        await Knife.DroppedOn(Ball).Saying(Voices.CutIt);
+        await Any(Knife.DroppedOn(Ball), Ball.Pressed().TakesBack()).Saying(Voices.CutIt);
         await Cut();
         await Enter(FillingBowl, Spoon);
         while (Halves.Any(IsEmpty)) await Spoon.EmptiedOn(Halves.Where(IsEmpty), static half => half.Become(Mains.SamosaFilled));
         await Leave(FillingBowl, Spoon);
         Alongside(Board.SlideTo(x: 260));
         await Fetch(-610, -330, scale: 0.7f);
-        foreach (var half in Halves) await Fold(half);
-        await Board.Leave();
+        await Task.WhenAll(Halves.Select(Fold));
+        Alongside(Board.Leave());
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -300);
         await Next();

@@ -16,6 +16,7 @@ public sealed class SamosaGame : Game
 
     static readonly (float X, float Y)[] places = [(-255, 52), (-122, 52), (11, 52), (144, 52)];
     readonly List<Food> flown = [];
+    bool isDucking;
 
     /// <summary>Where they land.</summary>
     public Places Landing { get; }
@@ -39,6 +40,8 @@ public sealed class SamosaGame : Game
     /// <summary>Once round the stall, and onto the plate. The frog waves it in, and ducks too late.</summary>
     public async Task Fly(Food samosa)
     {
+        await Until(() => !isDucking);               // it ducks for one after the other
+        isDucking = true;
         flown.Add(samosa);
         var place = Landing.Next();
         waving = 2.6f;
@@ -59,6 +62,7 @@ public sealed class SamosaGame : Game
         Alongside(Guest.Duck());
         Play(Effects.Squeak);
         await After(0.4f);
+        isDucking = false;
         Play(Effects.WhooshIn);
         await samosa.ScaleTo(1, 0.5f);
     }

@@ -11,11 +11,13 @@ sealed class Eating(SandwichGame game) : Panel(game)
         Dish.IsVisible = false;
         Alongside(Game.Pipkin.SlideTo(x: -440));
         Alongside(Game.Guest.SlideTo(x: 440));
-        foreach (var friend in (Character[])[Game.Guest, Game.Pipkin])
+        List<Character> hungry = [Game.Guest, Game.Pipkin];
+        foreach (var friend in hungry) friend.Likes = static thing => thing is Half;
+        while (halves.Count > 0)
         {
-            friend.Likes = static thing => thing is Half;
-            var half = await OneOf(halves).DroppedOn(friend).Saying(Voices.IAmHungry);
+            var (half, friend) = await OneOf(halves).DroppedOn(OneOf(hungry)).Saying(Voices.IAmHungry);
             halves.Remove(half);
+            hungry.Remove(friend);
             friend.Likes = static _ => false;
             if (halves.Count > 0) Alongside(friend.Eat(half));
             else await friend.Eat(half);

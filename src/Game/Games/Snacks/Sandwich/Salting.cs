@@ -18,23 +18,22 @@ sealed class Salting : Panel
     {
         Serve(0, -340);
         await Enter(Salt, Pepper);
-        await Salt.DroppedOn(game.Sandwich).Saying(Voices.Salt);
-        await Season(Salt, Pantry.SaltGrains);
-        await Pepper.DroppedOn(game.Sandwich).Saying(Voices.Pepper);
-        await Season(Pepper, Pantry.PepperGrains);
-        Game.Play(Effects.Sneeze);
-        Alongside(Game.Pipkin.Squash(0.2f));
+        await Each([Salt, Pepper], left => OneOf(left).DroppedOn(game.Sandwich).Saying(left[0] == Salt ? Voices.Salt : Voices.Pepper), Season, inTurn: true);
         await game.Ladybird.LandOn(Game.Guest, -20, 205);
         await Next();
     }
 
-    async Task Season(Item shaker, Picture grains)
+    async Task Season(Item shaker)
     {
+        var grains = shaker == Salt ? Pantry.SaltGrains : Pantry.PepperGrains;
         var strewn = new Image(game.Sandwich, grains, 0, game.Sandwich.High + 4, 0.8f * SandwichGame.Wide, order: 30) { LetsPressesThrough = true };
         strewn.Scale = new(1, 40 / strewn.Height);
         await shaker.Season(strewn, grains);
-        await shaker.Leave();
+        Alongside(shaker.Leave());
         Cheer(game.Sandwich);
         Alongside(strewn.FadeTo(0));
+        if (shaker == Salt) return;
+        Game.Play(Effects.Sneeze);
+        Alongside(Game.Pipkin.Squash(0.2f));
     }
 }

@@ -18,9 +18,11 @@ sealed class Saucing : Panel
         Serve(0, -340);
         Alongside(game.Ladybird.LandOn(Game.Pipkin, 30, 205));
         await Enter(Bottles);
-        foreach (var (bottle, sauce) in Bottles.Zip(Sauce.Savoury))
+        for (var left = Bottles.ToList(); left.Count > 0;)
         {
-            await bottle.DroppedOn(game.Sandwich).Saying(Voices.Sauce).Quietly(bottle != Bottles[0]);
+            var bottle = await OneOf(left).DroppedOn(game.Sandwich).Saying(Voices.Sauce).Quietly(left.Count < Bottles.Length);
+            left.Remove(bottle);
+            var sauce = Sauce.Savoury[Array.IndexOf(Bottles, bottle)];
             await game.Sandwich.Take(sauce, layer => bottle.PourOnto(layer, sauce.Liquid, seconds: 0.7f));
             Alongside(bottle.Leave());
         }

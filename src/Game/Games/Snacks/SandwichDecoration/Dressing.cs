@@ -23,10 +23,10 @@ sealed class Dressing : Panel
             [
                 new(this, Vessels.PlatePink, Pantry.CheeseWedge, Voices.Cheese, Sandwich.Nose, -600, -290),
                 new(this, Vessels.PlateWhite, Mains.LayerLettuce, Voices.Lettuce, Sandwich.Skirt, 520, -170, 240),
-                new(this, Vessels.PlateYellow, Mains.BreadSlice, Voices.Bread, Sandwich.Back, 600, -350, 190),
+                new(this, Vessels.PlateYellow, Mains.BreadSlice, Voices.Bread, Sandwich.Back, 680, -350, 190),
             ],
         ];
-        foreach (var course in Courses) Wait(course);
+        foreach (var course in Courses) Wait(Plates(course));
     }
 
     protected override async Task Steps()
@@ -38,12 +38,14 @@ sealed class Dressing : Panel
         await using (await Sauces.TryOn(Pour)) await Next();
         foreach (var course in Courses)
         {
-            await Enter(course);
-            foreach (var helping in course) await helping.GoesOn(Sandwich);
-            await Leave(course);
+            await Enter(Plates(course));
+            await Each(course, left => OneOf(left).DroppedOn(Sandwich).Saying(left[0].Word), helping => helping.GoesOn(Sandwich));
+            await Leave(Plates(course));
         }
         await Next();
     }
+
+    static Item[] Plates(Helping[] course) => [.. course.Select(static helping => helping.Plate)];
 
     Task Pour(TrayChoice bottle) => bottle.SquirtOnto(Sandwich.Sauce, Sauce.Savoury[bottle.Index]);
 }

@@ -1,22 +1,25 @@
 namespace Pipkin.Games.Snacks.SandwichDecoration;
 
-/// <summary>A small plate with something that the sandwich would love to wear.</summary>
+/// <summary>Something that the sandwich would love to wear, on a small plate.</summary>
 sealed class Helping : Item
 {
-    readonly Item food;
-    readonly Sound name;
     readonly Image[] finery;
 
-    public Helping(Panel panel, Picture plate, Picture food, Sound name, Image[] finery, float x, float y, float width = 150) : base(panel, plate, x, y, 300)
+    public Helping(Panel panel, Picture plate, Picture food, Sound name, Image[] finery, float x, float y, float width = 150) :
+        this(new(panel, plate, x, y, 300), food, name, finery, width) { }
+
+    Helping(Item plate, Picture food, Sound name, Image[] finery, float width) : base(plate, food, 0, 0, width)
     {
-        var height = width * food.Size.Y / food.Size.X;
-        (this.food, this.name, this.finery) = (new(this, food, 0, 10 + 0.4f * height, width), name, finery);
+        (Plate, Word, this.finery) = (plate, name, finery);
+        Position = new(0, 10 + 0.4f * Height);
     }
 
-    public async Task GoesOn(Beauty sandwich)
+    public Item Plate { get; }
+    public Sound Word { get; }
+
+    public Task GoesOn(Beauty sandwich)
     {
-        await food.DroppedOn(sandwich).Saying(name);
-        food.IsVisible = false;
-        await sandwich.TryOn(finery);
+        IsVisible = false;
+        return sandwich.TryOn(finery);
     }
 }

@@ -26,14 +26,13 @@ sealed class Building : Panel
         StandAside();
         await Fetch(0, -330);
         await game.Burger.Lay(new(game.Burger, Mains.BunBottom, 0, 300) { IsOnTop = true }, 0.2f);
-        await using (await Cheeses.TryOn(Lay))
+        var cheeses = await Cheeses.TryOn(Lay);
+        await Enter(LeftPlate, RightPlate);
+        await Each([Patty, Leaf], left => OneOf(left).DroppedOn(game.Burger).Saying(left[0] == Patty ? Voices.OneMore : Voices.Lettuce), async food =>
         {
-            await Enter(LeftPlate, RightPlate);
-            await Patty.DroppedOn(game.Burger).Saying(Voices.OneMore);
-        }
-        await game.Lay(Patty, Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, game.Patty), 0.13f);
-        await Leaf.DroppedOn(game.Burger).Saying(Voices.Lettuce);
-        await game.Lay(Leaf, Mains.LayerLettuce, 0.09f);
+            await cheeses.End();
+            await (food == Patty ? game.Lay(Patty, Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, game.Patty), 0.13f) : game.Lay(Leaf, Mains.LayerLettuce, 0.09f));
+        }, inTurn: true);
         await Leave(LeftPlate, RightPlate);
         await Next();
     }

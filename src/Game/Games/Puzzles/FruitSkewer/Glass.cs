@@ -9,6 +9,7 @@ sealed class Glass : Vessel
     readonly List<Image> pile = [];
     readonly Content water;
     readonly Particles drops;
+    int falling;
 
     public Glass(Thing dish, float x, float y) : base(dish, Ware.Glass, x, y, Wide, order: 2)
     {
@@ -20,12 +21,15 @@ sealed class Glass : Vessel
 
     public bool IsFull => pile.Count == Room;
     public bool IsEmpty => pile.Count == 0;
+    /// <summary>Nothing is on its way down the skewer.</summary>
+    public bool IsStill => falling == 0;
 
     /// <summary>Down the skewer, splash, and the whole pile hops.</summary>
     public async Task Catch(Image fruit)
     {
         var place = new Vector2(0, Lowest + Step * pile.Count);
         pile.Add(fruit);
+        falling++;
         fruit.PutOn(Inside);
         fruit.Order = 20 + pile.Count;
         fruit.IsOnTop = false;
@@ -36,6 +40,7 @@ sealed class Glass : Vessel
         drops.Burst(22);
         Settle();
         await fruit.MoveTo(place, 0.18f, ease: Ease.In);
+        falling--;
         for (var i = 0; i < pile.Count; i++)
         {
             Alongside(pile[i].Hop(26 + 8 * i, 0.4f));

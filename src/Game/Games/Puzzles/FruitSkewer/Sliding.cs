@@ -59,6 +59,7 @@ sealed class Sliding : Panel
 
     async Task TakeBack()
     {
+        await Until(() => Glass.IsStill);
         if (Glass.IsEmpty) { Alongside(Glass.Wobble()); return; }
         var last = Glass.GiveBack();
         sent--;

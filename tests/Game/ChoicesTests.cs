@@ -25,4 +25,24 @@ public sealed class ChoicesTests
         IEnumerable<Picture> Lying() => burger.Layers.Select(static layer => layer.Picture);
         static Picture Layer(int sauce) => Mains.LayerSauce.Recoloured(Palette.Red, Sauce.Savoury[sauce].Colour);
     }
+
+    [Fact]
+    public void An_arrow_leads_round_all_shelves_of_a_kind_and_what_is_taken_from_any_of_them_sticks()
+    {
+        var cake = new Rehearsal("Cake");
+        cake.SkipTo(5);
+        cake.Wait(3);
+        var first = Shown();
+        for (var shelf = 1; shelf <= 3; shelf++)
+        {
+            cake.Loop.Tap(Shown().Choices[0]);
+            cake.Wait(2);
+            Assert.Equal(shelf, cake.Loop.Top!.All().OfType<Bit>().Count(static sticker => sticker.IsShown));
+            cake.Loop.Tap(cake.Loop.Top!.All().Single(static thing => thing.Name == Interface.ScrollRight.Name));
+            cake.Wait(1);
+        }
+        Assert.Same(first, Shown());
+
+        Tray Shown() => cake.Loop.Top!.All().OfType<Tray>().Single(static tray => tray.Place.Y < 500);
+    }
 }

@@ -6,17 +6,22 @@ public sealed class Tab : Image
     readonly Image tick, glow;
     readonly Picture icon;
     Present? present;
+    int shelf;
 
-    internal Tab(Tabs tabs, Picture icon, IReadOnlyList<Picture> choices, Func<TrayChoice, Task> serve, float y, float size) : base(tabs, Interface.SlotRound, 0, y, 118)
+    internal Tab(Tabs tabs, Picture icon, IEnumerable<IReadOnlyList<Picture>> shelves, Func<TrayChoice, Task> serve, float y, float size) : base(tabs, Interface.SlotRound, 0, y, 118)
     {
         glow = new(this, Interface.GlowRing, width: 190, order: -1) { Opacity = 0, LetsPressesThrough = true };
         _ = new Image(this, icon, 0, 0, icon.WidthIn(74)) { LetsPressesThrough = true };
         tick = new(this, Interface.Tick, 36, -34, 52, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
-        (this.icon, Tray, Serve) = (icon, new(tabs.Parent!, choices, 475 - size / 2, size), serve);
+        (this.icon, Serve) = (icon, serve);
+        Trays = [.. shelves.Select(choices => new Tray(tabs.Parent!, choices, 475 - size / 2, size) { Goal = tabs.Goal })];
     }
 
     public override string Name => $"tab {icon.Name}";
-    public Tray Tray { get; }
+    /// <summary>What it shows now.</summary>
+    public Tray Tray => Trays[shelf];
+    /// <summary>All that it has, if one shelf isn't enough.</summary>
+    public IReadOnlyList<Tray> Trays { get; }
     internal Func<TrayChoice, Task> Serve { get; }
 
     /// <summary>Shows whether something of it is in use.</summary>
@@ -29,6 +34,13 @@ public sealed class Tab : Image
             field = value;
             tick.ScaleTo(value ? 1 : 0, 0.3f, ease: Ease.Back);
         }
+    }
+
+    internal void ShowNextShelf()
+    {
+        Tray.Close();
+        shelf = (shelf + 1) % Trays.Count;
+        Tray.Open();
     }
 
     /// <summary>The whole shelf is a present.</summary>
@@ -61,6 +73,7 @@ public sealed class Tabs : Thing
     readonly List<Tab> tabs = [];
     readonly List<Standing> offers = [];
     readonly WishingStar star;
+    readonly Image arrow;                            // to the next shelf
     readonly float size;
     Tab? open;
     float idle;
@@ -72,6 +85,7 @@ public sealed class Tabs : Thing
     {
         this.size = size;
         star = new(panel);
+        arrow = new(panel, Interface.ScrollRight, 0, 475 - size / 2, 90, Layers.Controls) { Scale = Vector2.Zero };
     }
 
     /// <summary>Where all this is carried, if not to the dish of the game.</summary>
@@ -84,9 +98,16 @@ public sealed class Tabs : Thing
     /// <param name="locked">How many of the last choices wait behind a present.</param>
     public Tab Add(Picture icon, IReadOnlyList<Picture> choices, Func<TrayChoice, Task> serve, int locked = 0)
     {
-        var tab = new Tab(this, icon, choices, serve, Top - tabs.Count * Step, size);
-        tab.Tray.Goal = Goal;
+        var tab = Add(icon, [choices], serve);
         tab.Tray.Lock(locked);
+        return tab;
+    }
+
+    /// <param name="shelves">An arrow leads from one to the next.</param>
+    /// <param name="serve">Puts what was chosen on the dish.</param>
+    public Tab Add(Picture icon, IEnumerable<IReadOnlyList<Picture>> shelves, Func<TrayChoice, Task> serve)
+    {
+        var tab = new Tab(this, icon, shelves, serve, Top - tabs.Count * Step, size);
         tabs.Add(tab);
         return tab;
     }
@@ -106,6 +127,7 @@ public sealed class Tabs : Thing
         foreach (var tab in tabs) StayInReach(tab);
         offers.Add(Allow(OneOf(Closed.Where(_ => !open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
         offers.Add(Allow(star.Pressed().TakesBack(), Beckon));
+        offers.Add(Allow(arrow.Pressed().TakesBack(), ShowNextShelf));
         await star.Fills(enough, count);
     }
 
@@ -133,15 +155,16 @@ public sealed class Tabs : Thing
         leadsOn = false;
         foreach (var offer in offers) offer.Dispose();
         open?.Tray.Close();
+        arrow.ScaleTo(0, 0.2f);
         return SlideTo(x: Away);
     }
 
-    void StayInReach(Tab tab) => offers.Add(tab.Tray.StaysInReach(async choice =>
+    void StayInReach(Tab tab) => offers.AddRange(tab.Trays.Select(tray => tray.StaysInReach(async choice =>
     {
         (tab.IsUsed, serving) = (true, serving + 1);
         await tab.Serve(choice);
         (idle, serving) = (0, serving - 1);
-    }));
+    })));
 
     void Open(Tab opened)
     {
@@ -149,7 +172,15 @@ public sealed class Tabs : Thing
         (open, idle) = (opened, 0);
         open.Unwrap();
         open.Tray.Open();
+        arrow.Position = arrow.Position with { X = open.Tray.Extent.X + 55 };
+        arrow.ScaleTo(open.Trays.Count > 1 ? 1 : 0, 0.3f, ease: Ease.Back);
         foreach (var tab in tabs) tab.Light(tab == opened);
+    }
+
+    void ShowNextShelf()
+    {
+        idle = 0;
+        open!.ShowNextShelf();
     }
 
     /// <summary>Who has had enough of a shelf finds the next one open.</summary>

@@ -63,8 +63,10 @@ public sealed class Portion : Food
     }
 
     /// <summary>All of a round come together, and go in as the child likes. The next round comes while the last of them goes in.</summary>
+    public static Task InRounds(params Portion[][] rounds) => InRounds(rounds, static _ => Task.CompletedTask);
+
     /// <param name="added">What happens when one more is in: told how many.</param>
-    public static async Task InRounds(IEnumerable<Portion[]> rounds, Func<int, Task> added)
+    static async Task InRounds(IEnumerable<Portion[]> rounds, Func<int, Task> added)
     {
         List<Task> giving = [];
         foreach (var round in rounds)

@@ -28,6 +28,7 @@ sealed class Collecting : Panel
         await Bowl.DropIn();
         await Portion.OneByOne(Sugar, Milk, Salt, Egg1, Egg2);
         Alongside(EggBowl.Leave());
+        Cheer(Bowl);
         await Portion.OneByOne(Oil, Flour);
         Cheer(Bowl);
         Alongside(Game.Pipkin.SlideTo(x: 60));

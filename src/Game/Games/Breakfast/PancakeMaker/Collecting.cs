@@ -7,6 +7,7 @@ sealed class Collecting : Panel
     readonly PancakeMakerGame game;
     readonly Tray Bowls;
     readonly Portion Milk, Egg1, Egg2, Sugar, Flour;
+    readonly Cap Cap;
     readonly Scissors Scissors;
 
     public Collecting(PancakeMakerGame game) : base(game)
@@ -16,6 +17,7 @@ sealed class Collecting : Panel
         Bowls.Lock("PanCakeBowlUnlocked_RewardIcon2", "PanCakeBowlUnlocked_RewardIcon3");
         Bowl = new(this, bowls[0], -120, -210, 580, order: 2);
         Milk = new(this, Ingredient.Milk, Bowl, 500, -230);
+        Cap = new(Milk, Pantry.MilkBottleCap);
         Egg1 = new(this, Ingredient.Egg, Bowl, 480, -330);
         Egg2 = new(this, Ingredient.Egg, Bowl, 480, -330);
         Sugar = new(this, Ingredient.Sugar, Bowl, 460, -270) { Picture = Pantry.SugarPack };
@@ -34,7 +36,7 @@ sealed class Collecting : Panel
         Alongside(Game.Pipkin.SlideTo(x: -640));
         Game.Guest.Position = new(690, 150);
         Alongside(Game.Guest.Enter());
-        await using (await Bowls.TryOn(Bring)) await Portion.OneByOne(Milk);
+        await using (await Bowls.TryOn(Bring)) await Pour();
         await Portion.OneByOne(Egg1, Egg2);
         await Snip(Sugar, Pantry.SugarPackOpen);
         await Snip(Flour, Pantry.FlourBagOpen);
@@ -47,6 +49,14 @@ sealed class Collecting : Panel
     {
         Bowl.Ware = bowls[bowl.Index];
         return Bowl.PopUpAnew();
+    }
+
+    async Task Pour()
+    {
+        await Milk.Enter();
+        await Milk.DroppedOn(Bowl).Saying(Voices.Milk);
+        Alongside(Cap.Pop());
+        await Milk.Give();
     }
 
     async Task Snip(Portion packet, Picture open)

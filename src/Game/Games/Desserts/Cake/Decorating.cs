@@ -1,15 +1,34 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>Four sheets of stickers. Each sticker stretches, snaps free, and smacks onto the icing.</summary>
+/// <summary>Sheets and sheets of stickers. Each sticker stretches, snaps free, and smacks onto the icing.</summary>
 sealed class Decorating : Panel
 {
     const int Enough = 4;
-    static readonly Picture[][] sheets =
+    static readonly Picture[] flowers =
+        [Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Sweets.SugarFlowerPurple, Sweets.SugarFlowerWhite, Flower(Palette.Butter), Flower(Palette.Red)];
+    // Four kinds, and three sheets of each.
+    static readonly Picture[][][] kinds =
     [
-        [Sweets.CandlePink, Sweets.CandleBlue, Sweets.CandleYellow, Sweets.CandleGreen, Sweets.CakeTopperStar, Sweets.CakeTopperHeart],
-        [Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Sweets.SugarFlowerPurple, Sweets.SugarFlowerWhite, Sweets.Strawberry, Sweets.Cherry],
-        [Sweets.CandyBearRed, Sweets.CandyBearGreen, Sweets.CandyBearYellow, Sweets.CandyBearPurple, Sweets.CandyStarYellow, Sweets.CandyHeartRed],
-        [Sweets.MacaronPink, Sweets.MacaronGreen, Sweets.MacaronYellow, Sweets.MacaronPurple, Sweets.FlagRed, Sweets.FlagBlue],
+        [
+            [Sweets.CandlePink, Sweets.CandleBlue, Sweets.CandleYellow, Sweets.CandleGreen, Sweets.CakeTopperStar, Sweets.CakeTopperHeart],
+            [Sweets.FlagRed, Sweets.FlagBlue, Sweets.FlagYellow, Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange],
+            [Sweets.CandyLollipop, Sweets.CandyCane, Sweets.WaferRoll, Sweets.WaferStick, Sweets.PopsicleRed, Sweets.PopsicleGreen],
+        ],
+        [
+            flowers,
+            [Sweets.Strawberry, Sweets.Cherry, Sweets.Raspberry, Sweets.Blueberry, Sweets.Blackberry, Sweets.MintLeaf],
+            [Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.LemonSlice, Sweets.LimeSlice, Sweets.BananaSlice, Sweets.PineappleSlice],
+        ],
+        [
+            [Sweets.CandyBearRed, Sweets.CandyBearGreen, Sweets.CandyBearYellow, Sweets.CandyBearPurple, Sweets.CandyStarYellow, Sweets.CandyHeartRed],
+            [Sweets.CandyStarRed, Sweets.CandyStarGreen, Sweets.CandyStarPurple, Sweets.CandyHeartGreen, Sweets.CandyHeartYellow, Sweets.CandyHeartPurple],
+            [Sweets.CandyGumdropRed, Sweets.CandyGumdropGreen, Sweets.CandyGumdropYellow, Sweets.CandyGumdropPurple, Sweets.CandyButtonRed, Sweets.MarshmallowPink],
+        ],
+        [
+            [Sweets.MacaronPink, Sweets.MacaronGreen, Sweets.MacaronYellow, Sweets.MacaronPurple, Sweets.CookieRound, Sweets.CookieHeartIcingPink],
+            [Sweets.CreamSwirlPink, Sweets.CreamSwirlWhite, Sweets.CreamSwirlYellow, Sweets.CreamSwirlBlue, Sweets.CreamSwirlChocolate, Sweets.CreamRosettePink],
+            [Sweets.GingerbreadDecorated, Sweets.CookieStarIcingBlue, Sweets.CookieStarIcingWhite, Sweets.DonutRingPink, Sweets.DonutRingBlue, Sweets.DonutRingChocolate],
+        ],
     ];
     readonly Garnish Candles, Stickers;
     readonly Tabs Tabs;
@@ -20,13 +39,15 @@ sealed class Decorating : Panel
         Candles = new(game.Cake, 150, (-120, 118), (0, 120), (120, 118), (-170, 85), (-60, 62), (60, 62), (170, 85)) { Lands = Smack };
         Stickers = new(game.Cake, 150) { Lands = Smack };
         Tabs = new(this) { Goal = game.Cake };
-        foreach (var sheet in sheets)
+        foreach (var sheets in kinds)
         {
-            var tab = Tabs.Add(sheet[0], sheet, sheet == sheets[0] ? Candles.Lay : Stickers.Lay);
-            tab.Tray.ArePeeled = true;
-            if (sheet == sheets[^1]) tab.Lock();
+            var tab = Tabs.Add(sheets[0][0], sheets, sheets == kinds[0] ? Candles.Lay : Stickers.Lay);
+            foreach (var tray in tab.Trays) tray.ArePeeled = true;
+            if (sheets == kinds[^1]) tab.Lock();
         }
     }
+
+    static Picture Flower(Palette colour) => Sweets.SugarFlowerPink.Recoloured(Palette.Pink, colour);
 
     protected override async Task Steps()
     {

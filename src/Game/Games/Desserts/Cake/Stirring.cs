@@ -39,7 +39,7 @@ sealed class Stirring : Panel
         Alongside(Game.Guest.Enter());
         await Box.Enter();
         Alongside(Dance());
-        await Portion.InRounds([Guests], static _ => Task.CompletedTask);
+        await Portion.InRounds(Guests);
         await Mixing.Run();
         Cheer(Box);
         await Next();

@@ -36,7 +36,7 @@ sealed class Decorating : Panel
         await Fetch(0, -325, scale: 0.9f);
         Alongside(Bin.Enter());
         Allow(OneOf(Donut.Toppings).DroppedOn(Bin).TakesBack(), TakeOff);
-        Allow(OneOf(Ready(Machine, Machine.Switch)).Pressed().Saying(Voices.PullIt), Glaze);
+        Allow(OneOf(Ready(Machine, Machine.Switch, Machine)).Pressed().Saying(Voices.PullIt), Glaze);
         Allow(OneOf(Ready(Bag, Bag)).DroppedOn(Donut).Saying(Voices.Cream), Pipe);
         Allow(OneOf(Ready(Candies, Candies)).Pressed().Saying(Voices.TurnItOn), Strew);
         await Tabs.DecorateInTurn(Tick);
@@ -49,7 +49,7 @@ sealed class Decorating : Panel
     }
 
     /// <summary>What has come, and isn't at work, waits for the child.</summary>
-    IEnumerable<Thing> Ready(Thing tool, Thing handle) => new[] { handle }.Where(_ => tool.IsVisible && !IsBusy);
+    IEnumerable<Thing> Ready(Thing tool, params Thing[] handles) => handles.Where(_ => tool.IsVisible && !IsBusy);
 
     Task ChooseIcing(TrayChoice choice) => Bring(Ring.Icing, Machine, () => Machine.Colour = icings[choice.Index], Donut.Shape.Icings[choice.Index]);
 

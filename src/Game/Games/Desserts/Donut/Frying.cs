@@ -29,8 +29,7 @@ sealed class Frying : Panel
         Alongside(Game.Pipkin.SlideTo(x: 190));
         foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (game.Donut.Shape.Raw, [game.Donut.Shape.Golden]);
         await Stove.Enter();
-        await Portion.OneByOne(Oil);
-        await Stove.TurnedOn();
+        await Task.WhenAll(Portion.OneByOne(Oil), Stove.TurnedOn());
         Pan.IsHot = true;
         await Plate.Enter();
         var free = new Places(Pan.Bottom, places);

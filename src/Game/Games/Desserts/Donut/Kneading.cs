@@ -46,7 +46,7 @@ sealed class Kneading : Panel
         Game.Guest.Position = Game.Guest.Position with { X = -70 };
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
-        await Portion.InRounds([[Flour, Sugar], [Salt, Milk, Butter], [Egg1, Egg2]], static _ => Task.CompletedTask);
+        await Portion.InRounds([Flour, Sugar], [Salt, Milk, Butter], [Egg1, Egg2]);
         await Mixing.Run();
         Cheer(Bowl);
         Alongside(PlayBall());

@@ -26,7 +26,7 @@ abstract class Batter : Panel
 
     protected async Task Mix(params Portion[][] rounds)
     {
-        await Portion.InRounds(rounds, static _ => Task.CompletedTask);
+        await Portion.InRounds(rounds);
         await new MixerGrid(this, Game) { Filling = _ => Roundabout.Push() }.Mix(Cup, Pantry.MilkSplash, looks);
         Cheer(Cup);
         await Next();

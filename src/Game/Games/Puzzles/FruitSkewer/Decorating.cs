@@ -9,7 +9,7 @@ sealed class Decorating : Panel
     public Decorating(FruitSkewerGame game) : base(game)
     {
         Umbrella = new(game.Glass.Inside, 92, 190, 230);
-        Straw = new(game.Glass.Inside, -88, 120, 330);
+        Straw = new(game.Glass.Inside, -70, 120, 330);
         Flag = new(game.Glass.Inside, 20, 300, 150);
         Tray = new(this, [Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange, Vessels.Straw, Sweets.FlagBlue, Sweets.FlagYellow]) { Goal = game.Glass };
     }

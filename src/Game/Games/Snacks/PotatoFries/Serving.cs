@@ -17,8 +17,8 @@ sealed class Serving : Panel
     {
         Plate = new(this, Vessels.PlateBlue, 0, -322, 720);
         Fries = new(Plate, Mains.FrenchFries, 0, 80, 480, order: 2);
-        Grains = new(Fries, Pantry.SaltStrewn, 0, -10, 340, order: 1) { IsVisible = false };
-        Flakes = new(Fries, Pantry.SaltStrewn.Recoloured(Palette.White, Palette.Red), 25, -15, 340, order: 2) { IsVisible = false };
+        Grains = new(Fries, Pantry.SaltStrewn, 0, 8, 300, order: 1) { IsVisible = false };
+        Flakes = new(Fries, Pantry.SaltStrewn.Recoloured(Palette.White, Palette.Red), 15, 12, 290, order: 2) { IsVisible = false };
         Salt = new(this, Vessels.SaltShaker, -620, -270, 150);
         Chili = new(this, Pantry.PaprikaShaker, 620, -270, 150);
         Boxes = new(this, [.. colours.Select(Front)]);

@@ -35,8 +35,9 @@ sealed class Slide : Thing
 
     protected override void Advance(float seconds)
     {
-        foreach (var rider in riders.Where(rider => rider.Fruit.Parent == this))
+        foreach (var rider in riders)
         {
+            if (rider.Fruit.Parent != this) continue;
             rider.Way = MathF.Min(1, rider.Way + seconds * (0.25f + 1.8f * rider.Way));
             var (depth, x) = MathF.SinCos(rider.Way * Turns * MathF.Tau);
             rider.Fruit.Position = new(-Radius * x, high / 2 - Top - rider.Way * (high - Top - Bottom));

@@ -9,7 +9,6 @@ sealed class Glass : Vessel
     readonly List<Image> pile = [];
     readonly Content water;
     readonly Particles drops;
-    int falling;
 
     public Glass(Thing dish, float x, float y) : base(dish, Ware.Glass, x, y, Wide, order: 2)
     {
@@ -20,27 +19,23 @@ sealed class Glass : Vessel
     }
 
     public bool IsFull => pile.Count == Room;
-    public bool IsEmpty => pile.Count == 0;
-    /// <summary>Nothing is on its way down the skewer.</summary>
-    public bool IsStill => falling == 0;
 
     /// <summary>Down the skewer, splash, and the whole pile hops.</summary>
     public async Task Catch(Image fruit)
     {
         var place = new Vector2(0, Lowest + Step * pile.Count);
         pile.Add(fruit);
-        falling++;
         fruit.PutOn(Inside);
         fruit.Order = 20 + pile.Count;
         fruit.IsOnTop = false;
         Alongside(fruit.TurnTo(0, 0.12f));
         Alongside(fruit.ScaleTo(1.05f, 0.12f));
         await fruit.MoveTo(0, Tip, 0.12f);
+        if (!pile.Contains(fruit)) return;           // taken back at once
         Scene.Speaker.Play(Effects.Splash);
         drops.Burst(22);
         Settle();
         await fruit.MoveTo(place, 0.18f, ease: Ease.In);
-        falling--;
         for (var i = 0; i < pile.Count; i++)
         {
             Alongside(pile[i].Hop(26 + 8 * i, 0.4f));
@@ -49,13 +44,10 @@ sealed class Glass : Vessel
         Scene.Speaker.Play(Effects.Correct);
     }
 
-    /// <summary>The last one comes out again.</summary>
-    public Image GiveBack()
+    /// <summary>It comes out again, if it is in here already.</summary>
+    public void GiveBack(Image fruit)
     {
-        var last = pile[^1];
-        pile.Remove(last);
-        Settle();
-        return last;
+        if (pile.Remove(fruit)) Settle();
     }
 
     // What sinks lifts the water.

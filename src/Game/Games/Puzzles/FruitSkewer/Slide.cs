@@ -25,10 +25,11 @@ sealed class Slide : Thing
         fruit.IsOnTop = false;
         Alongside(fruit.Wobble(16, 0.4f));
         await After(0.4f);
+        if (fruit.Parent != this) return;            // taken back before it set out
         Scene.Speaker.Play(Effects.Whee, speed: 0.9f + 0.3f * Scene.Loop.Random.NextSingle());
         var rider = new Rider(fruit);
         riders.Add(rider);
-        await Until(() => rider.Way >= 1);
+        await Until(() => rider.Way >= 1 || fruit.Parent != this);
         riders.Remove(rider);
     }
 
@@ -36,6 +37,7 @@ sealed class Slide : Thing
     {
         foreach (var rider in riders)
         {
+            if (rider.Fruit.Parent != this) continue;
             rider.Way = MathF.Min(1, rider.Way + seconds * (0.25f + 1.8f * rider.Way));
             var (depth, x) = MathF.SinCos(rider.Way * Turns * MathF.Tau);
             rider.Fruit.Position = new(-Radius * x, high / 2 - Top - rider.Way * (high - Top - Bottom));

@@ -10,7 +10,7 @@ sealed class Sliding : Panel
     readonly Supply[] Supplies;
     readonly Image BinButton;
     readonly Character Cat;
-    int sent;                                        // down the slide, and not taken back
+    readonly List<Image> sent = [];                  // down the slide, and not taken back
 
     public Sliding(FruitSkewerGame game) : base(game)
     {
@@ -34,15 +34,15 @@ sealed class Sliding : Panel
         Alongside(Cat.Enter());
         await Fetch(0, -371);
         await Enter(LeftBoard, RightBoard);
-        while (sent < Glass.Room)
+        while (sent.Count < Glass.Room)
         {
             var ready = OneOf(Supplies.Select(static supply => supply.Ready));
             var taken = await Any(ready.DroppedOn(Slide, Glass).Saying(Voices.PutItIn).Quietly(), ready.Pressed().Quietly(), OneOf<Image>([BinButton]).Pressed().TakesBack());
             if (taken == BinButton) { await TakeBack(); continue; }
             Supplies.Single(supply => supply.Ready == taken).Refill();
-            sent++;
+            sent.Add(taken);
             Alongside(Whizz(taken));
-            Alongside(BinButton.PopUp());
+            if (!BinButton.IsVisible) Alongside(BinButton.PopUp());
         }
         await Until(() => Glass.IsFull);
         Alongside(BinButton.Leave());
@@ -54,15 +54,15 @@ sealed class Sliding : Panel
     async Task Whizz(Image fruit)
     {
         await Slide.Ride(fruit);
-        await Glass.Catch(fruit);
+        if (sent.Contains(fruit)) await Glass.Catch(fruit);
     }
 
     async Task TakeBack()
     {
-        await Until(() => Glass.IsStill);
-        if (Glass.IsEmpty) { Alongside(Glass.Wobble()); return; }
-        var last = Glass.GiveBack();
-        sent--;
+        if (sent.Count == 0) { Alongside(Glass.Wobble()); return; }
+        var last = sent[^1];
+        sent.Remove(last);
+        Glass.GiveBack(last);
         last.PutOn(this);
         Game.Play(Effects.Select);
         await last.JumpTo(BinButton.Position, 300, 0.5f);

@@ -39,23 +39,28 @@ sealed class Change : Panel
             Cash.Show(paid += kind.Value);
         }
         Cheer(Till);
-        await Saucer.Enter();
-        await Purse.SlideTo(x: 420);
-        for (var change = paid - due; change > 0;)
-        {
-            Back.Show(change);
-            // The largest that isn't too much.
-            var (next, slot) = Coins.Last(coin => coin.Kind.Value <= change);
-            await slot.Ready.Pressed().Saying(Voices.OneMore).Quietly(change < paid - due);
-            await Give(slot.Ready, Saucer, new(Game.Loop.Random.Next(-90, 90), 20));
-            change -= next.Value;
-        }
+        if (paid > due) await GiveBack(paid - due);
         Back.Show(0);
         Game.Guest.Cheer(2);
         Game.Say(Voices.ThankYou);
         Alongside(ReplayButton.PopUp());
         Allow(ReplayButton.Pressed().Leaves(), Game.PlayAgain);
         await Next();
+    }
+
+    async Task GiveBack(int sum)
+    {
+        await Saucer.Enter();
+        await Purse.SlideTo(x: 420);
+        for (var change = sum; change > 0;)
+        {
+            Back.Show(change);
+            // The largest that isn't too much.
+            var (next, slot) = Coins.Last(coin => coin.Kind.Value <= change);
+            await slot.Ready.Pressed().Saying(Voices.OneMore).Quietly(change < sum);
+            await Give(slot.Ready, Saucer, new(Game.Loop.Random.Next(-90, 90), 20));
+            change -= next.Value;
+        }
     }
 
     /// <summary>It flies there and rings, each piece of money in its own voice.</summary>

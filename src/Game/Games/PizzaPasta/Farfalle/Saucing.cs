@@ -9,7 +9,7 @@ sealed class Saucing : Panel
     readonly Portion[] Sauce;
     readonly Grater Grater;
     readonly Item Cheese;
-    readonly Content Grated;
+    readonly Image Grated, Red;
     readonly Mixing Stirring;
 
     public Saucing(FarfalleGame game) : base(game)
@@ -20,8 +20,9 @@ sealed class Saucing : Panel
         Sauce = [.. new[] { Ingredient.Oil, Ingredient.Chili, Ingredient.Herbs, Ingredient.Garlic, Ingredient.TomatoPaste }.Select(kind => new Portion(this, kind, Pan, 400, -230))];
         Grater = new(this, 330, -230, Pantry.CheeseGrated);
         Cheese = new(this, Pantry.CheeseWedge, 700, -300, 230, order: 7);
-        Grated = Pan.Holds(Pantry.CheeseGrated, 0.7f);
-        Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pictures.Sauce, 1));
+        Red = new(game.Pasta, Pictures.Sauce, 0, 75, 430, order: 1) { Opacity = 0 };
+        Grated = new(game.Pasta, Pantry.CheeseGrated, 0, 112, 300, order: 2) { Opacity = 0 };
+        Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pictures.Sauce, 1)) { Filling = part => Red.Opacity = part };
         Wait([Stove, .. Sauce, Grater, Cheese]);
     }
 
@@ -36,14 +37,12 @@ sealed class Saucing : Panel
         await game.Pasta.JumpOnto(Pan.Bottom, 0, 20, scale: 0.75f, height: 200);
         Alongside(Dish.Leave());
         await Grater.Enter();
-        await Grater.Grates(Cheese, Pan, part => Grated.Stand(part));
+        await Grater.Grates(Cheese, Pan, part => (Grated.Opacity, Grated.Scale) = (1, new(part)));
         await Stirring.Run(5, Voices.StirIt);
         await Stove.TurnedOff();
         Alongside(Stove.Leave());
         game.Pasta.PutOn(Dish, 0, 110);
         (game.Pasta.Scale, game.Pasta.Turn, game.Pasta.Opacity) = (Vector2.One, 0, 1);
-        _ = new Image(game.Pasta, Pictures.Sauce, 0, 75, 430, order: 1);
-        _ = new Image(game.Pasta, Pantry.CheeseGrated, 0, 112, 170, order: 2);
         Serve(0, -300);
         Dish.IsVisible = false;
         await Dish.Enter();

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 public sealed class TablePizzaGame : Game
 {
     // Where they crowd behind her, and which way they look.
-    static readonly (float X, float Y, int Side)[] places = [(-150, 0, 1), (150, 0, -1), (-255, -50, 1), (250, -50, -1), (-85, 130, 1), (90, 135, -1), (-215, 90, 1), (215, 95, -1)];
+    static readonly (float X, float Y, int Side)[] places = [(-150, 0, 1), (150, 0, -1), (-262, -4, 1), (262, -4, -1), (-85, 130, 1), (90, 135, -1), (-215, 90, 1), (215, 95, -1)];
     static readonly Spray fountain = new(Pantry.SugarCube) { Width = (60, 84), Life = (1, 1.4f), Speed = (700, 1100), Direction = 90, Spread = 100, Gravity = 1700, Spin = 300 };
     readonly List<Image> ponies = [];
     readonly Image grass;

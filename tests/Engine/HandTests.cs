@@ -55,6 +55,19 @@ public sealed class HandTests
         Assert.Equal("in", lab.Told);
     }
 
+    [Theory]
+    [InlineData(400, 240, true)]
+    [InlineData(400, 400, false)]
+    [InlineData(600, 240, false)]
+    public void What_is_let_go_above_its_target_falls_onto_it(float x, float y, bool isIn)
+    {
+        var (loop, lab) = Lab.Open(async lab => { await lab.Egg.DroppedOn(lab.Bowl); lab.Notes.Add("in"); });
+        loop.Carry(lab.Egg, new(x, y));
+        loop.Pointer.Release();
+        loop.Wait(0.1f);
+        Assert.Equal(isIn, lab.Notes.Contains("in"));
+    }
+
     [Fact]
     public void What_is_laid_on_something_lies_where_it_was_let_go_and_can_be_moved_there()
     {

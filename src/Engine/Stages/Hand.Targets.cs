@@ -3,7 +3,7 @@ namespace Pipkin.Engine;
 // Where what is carried may be dropped, and when it is there.
 partial class Hand
 {
-    const float SomeWay = 100;
+    const float SomeWay = 100, Fall = 130;
     readonly List<Thing> underneath = [];            // targets on which the item lay when it was taken up, until it has gone some way
     Vector2 start;
 
@@ -39,7 +39,7 @@ partial class Hand
         }
     }
 
-    /// <summary>What is let go on its target has arrived, and what only touches it, too, unless it did so from the beginning.</summary>
+    /// <summary>What is let go on its target has arrived, and what only touches it or would fall onto it, too, unless it did so from the beginning.</summary>
     public void Arrive()
     {
         if (!isCarrying) return;
@@ -53,6 +53,7 @@ partial class Hand
         var (parent, position) = Item!.Home!.Value;
         var way = Item.Place - parent.ToScene(position);
         var touched = Goals().Where(goal => IsOn(goal.Target) || Touches(goal.Target, default) && !Touches(goal.Target, way)).ToArray();
+        if (touched.Length == 0) touched = [.. Goals().Where(goal => FallsOnto(goal.Target, default) && !FallsOnto(goal.Target, way))];
         if (touched.Length == 0) return;
         var (offer, target) = touched.MinBy(goal => Vector2.Distance(goal.Target.Place, Item.Place));
         Give(offer, target);
@@ -83,6 +84,13 @@ partial class Hand
             foreach (var target in offer.Targets)
                 if (target != item && !underneath.Contains(target)) yield return (offer, target);
         }
+    }
+
+    // Who pours holds the jug over the bowl, not against it.
+    bool FallsOnto(Thing target, Vector2 before)
+    {
+        var (foot, top) = (Item!.ToScene(new(0, -Item.Extent.Y)) - before, target.ToScene(new(0, target.Extent.Y)));
+        return foot.Y - top.Y is > 0 and < Fall && MathF.Abs(foot.X - top.X) < MathF.Abs(target.ToScene(target.Extent).X - top.X);
     }
 
     // Looked up at a grid of points, as it lies there or as it lay this way before.

@@ -13,7 +13,7 @@ sealed class Kneading : Panel
     public Kneading(PastaGame game) : base(game)
     {
         this.game = game;
-        Board = new(this, Vessels.CuttingBoard, -80, -275, 940);
+        Board = new(this, Vessels.CuttingBoard, -80, -275, 940) { IsLoose = false };
         Hill = new(this, hollow, -80, -205, 720, order: 2);
         Flour = new(this, Ingredient.Flour, Hill, 560, -235, order: 3);
         Salt = new(this, Ingredient.Salt, Hill, 560, -280, order: 3);
@@ -37,7 +37,7 @@ sealed class Kneading : Panel
         await Egg.Enter();
         await Hill.Takes(Egg, Voices.Egg);
         await Crack();
-        await Dough.Mixed(Hill, each: () => Alongside(game.Tower.Wobble(3)));
+        await Dough.Mixed(Hill, Board, each: () => Alongside(game.Tower.Wobble(3)));
         Cheer(Dough);
         await Next();
     }

@@ -11,24 +11,24 @@ sealed class Lump : Item
     float size = Small, push;
     bool isMixed, isHeld;
 
-    public Lump(Thing board, float x, float y) : base(board, Mains.DoughBall, x, y, 560, order: 4)
+    public Lump(Thing panel, float x, float y) : base(panel, Mains.DoughBall, x, y, 560, order: 4)
     {
         middle = Position;
-        Mixer = new(board, kind.Picture, 600, -220, kind.Width, order: 5);
+        Mixer = new(panel, kind.Picture, 600, -220, kind.Width, order: 5);
         motor = new(Mixer, kind.Sound);
     }
 
     public Item Mixer { get; }
 
     /// <param name="each">What comes of each push.</param>
-    public async Task Mixed(Vessel flour, Action each)
+    public async Task Mixed(Vessel flour, Thing board, Action each)
     {
         await Mixer.Enter();
         await Mixer.DroppedOn(flour).Saying(Voices.MixIt);
         (this.each, IsVisible, Scale) = (each, true, Vector2.Zero);
         var (full, high) = (flour.Scale, flour.Position);
         isMixed = true;
-        await OneOf<Thing>([Mixer, this, flour]).HeldFor(4, filling: Grow, doing: held => isHeld = motor.IsOn = held).Saying(Voices.MixIt);
+        await OneOf([Mixer, this, flour, board]).HeldFor(4, filling: Grow, doing: held => isHeld = motor.IsOn = held).Saying(Voices.MixIt);
         (isMixed, isHeld, motor.IsOn, flour.IsVisible) = (false, false, false, false);
         Mixer.Picture = kind.Picture;
         Alongside(Mixer.Leave());
@@ -57,7 +57,7 @@ sealed class Lump : Item
         Scale = Vector2.Lerp(Scale, size * new Vector2(1 + flat, 1 - flat), soon);
         Turn = float.Lerp(Turn, -0.12f * hand.X, soon);
         if (!isMixed) return;
-        Mixer.Position = Vector2.Lerp(Mixer.Position, Position + new Vector2(0, 0.3f * size * Height + 0.42f * Mixer.Height), soon);
+        Mixer.Position = Vector2.Lerp(Mixer.Position, Position + new Vector2(0, 0.3f * size * Height + 0.36f * Mixer.Height), soon);
         Mixer.Picture = isHeld && Scene.Clock.Now % 0.08f < 0.04f ? kind.Running! : kind.Picture;
     }
 }

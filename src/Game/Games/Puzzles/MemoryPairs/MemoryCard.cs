@@ -5,11 +5,12 @@ sealed class MemoryCard : Thing
 {
     /// <summary>Its height for a width of one.</summary>
     public const float Shape = 1.1f;
-    const float Seconds = 0.45f, Lift = 0.1f;
+    const float Seconds = 0.45f, Lift = 0.1f, Blinks = 1.6f, Blink = 0.14f;
     readonly Picture backImage, frontImage;
-    readonly Image side, shadow;
+    readonly Image side, shadow, eyes;
     readonly Particles steam;
     float turned;                                    // from 0, face down, to 1
+    float awake;                                     // seconds since it was woken
 
     public MemoryCard(Thing table, Dish dish, Palette colour, float width) : base(table)
     {
@@ -20,6 +21,7 @@ sealed class MemoryCard : Thing
         side = new(this, backImage, width: width);
         var size = dish.Picture.Size;
         Food = new(side, dish.Picture, width: width * MathF.Min(0.78f, 0.64f * MathF.Sqrt(size.X / size.Y))) { LetsPressesThrough = true };
+        eyes = new(side, Pictures.Eyes, 0, 0.06f * width, 0.36f * width, order: 1) { LetsPressesThrough = true };
         steam = new(this, Sprays.Steam, y: 0.2f * width, order: 1);
     }
 
@@ -63,7 +65,9 @@ sealed class MemoryCard : Thing
         turned = Math.Clamp(turned + (IsFlipped ? seconds : -seconds) / Seconds, 0, 1);
         var (height, width) = MathF.SinCos(turned * MathF.PI);
         side.Picture = width < 0 ? frontImage : backImage;
-        Food.IsVisible = width < 0;
+        Food.IsVisible = eyes.IsVisible = width < 0;
+        awake = IsFlipped ? awake + seconds : 0;
+        eyes.Scale = new(1, awake % Blinks < Blink ? 0.1f : 1);
         side.Scale = shadow.Scale = new Vector2(MathF.Abs(width), 1) * (1 + Lift * height);
         shadow.Position = new Vector2(0.02f, -0.035f) * side.Width * (1 + 2 * height);
     }

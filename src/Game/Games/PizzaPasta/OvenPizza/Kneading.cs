@@ -10,7 +10,6 @@ sealed class Kneading : Panel
     readonly Portion[] Portions;
     readonly Particles Exhaust;
     readonly Vector2 ground;
-    int aboard;
     float? mixed;                                    // when it was last
 
     public Kneading(OvenPizzaGame game) : base(game)
@@ -32,13 +31,7 @@ sealed class Kneading : Panel
         Alongside(ComeIn());
         await Bowl.Enter();
         await Enter(Portions);
-        foreach (var portion in Portions) Alongside(Hover(portion));
-        Alongside(CountDown());
-        await Portion.GoIn(Portions, _ =>
-        {
-            aboard++;
-            return Task.CompletedTask;
-        });
+        await game.TakeAboard(Portions);
         await new MixerGrid(this, Game, forgets: false) { Filling = _ => mixed = Game.Clock.Now }
             .Mix(Bowl, Pantry.MilkSplash, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough));
         Cheer(Bowl);
@@ -49,25 +42,6 @@ sealed class Kneading : Panel
     {
         await Game.Guest.Enter();
         await Game.Guest.SlideTo(x: 690);
-    }
-
-    /// <summary>Up and down, until the child catches it.</summary>
-    async Task Hover(Portion portion)
-    {
-        while (portion is { Home: null, IsVisible: true })
-        {
-            Alongside(portion.Hop(34, 2));
-            await After(2.2f);
-        }
-    }
-
-    async Task CountDown()
-    {
-        for (var number = Portions.Length; number > 0; number--)
-        {
-            await Until(() => aboard > Portions.Length - number);
-            await game.Count(number, x: 600);
-        }
     }
 
     protected override void Advance(float seconds)

@@ -40,12 +40,43 @@ public sealed class OvenPizzaGame : Game
         }
     }
 
+    /// <summary>They float up and down until the child catches them, in its own order, and each is counted.</summary>
+    internal async Task TakeAboard(params Portion[] portions)
+    {
+        var left = portions.Length;
+        foreach (var portion in portions) Alongside(Hover(portion));
+        Alongside(CountDown());
+        await Portion.GoIn(portions, _ =>
+        {
+            left--;
+            return Task.CompletedTask;
+        });
+
+        async Task Hover(Portion portion)
+        {
+            while (portion is { Home: null, IsVisible: true })
+            {
+                Alongside(portion.Hop(34, 2));
+                await After(2.2f);
+            }
+        }
+
+        async Task CountDown()
+        {
+            for (var number = portions.Length; number > 0; number--)
+            {
+                await Until(() => left < number);
+                await Count(number, x: 600);
+            }
+        }
+    }
+
     /// <summary>Large, red, and louder than anybody.</summary>
     internal async Task Count(int number, float x = 340)
     {
         var digit = new Label(this, number.ToString(), x, -270, 260, new(0xFFFFD447), new(0xFF7D1730), Layers.Controls) { Scale = Vector2.Zero };
         Guest.OpenMouth(0.4f);
-        this.PlayNote(Effects.La, 5 - number);
+        this.PlayNote(Effects.La, Math.Max(0, 5 - number));
         await digit.ScaleTo(1.2f, 0.2f, ease: Ease.Back);
         await After(0.15f);
         await digit.ScaleTo(0, 0.15f);

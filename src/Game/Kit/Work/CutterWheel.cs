@@ -5,13 +5,13 @@ public sealed class CutterWheel : Item
 {
     public CutterWheel(Thing parent, float x, float y) : base(parent, Vessels.PizzaWheel, x, y, 170, order: 6) => Lies = Lying;
 
-    /// <param name="cut">An upright line on the dish, in register with it, that opens behind the wheel. Turned, it lies across.</param>
+    /// <param name="cut">An upright line on the dish, in register with it, that opens behind the wheel. Turned, it lies across. A touch of the dish calls the wheel.</param>
     public async Task Cuts(Thing dish, Image cut)
     {
         var (end, blade) = (0.44f * cut.Height, new Vector2(0, -0.42f * Height));
         var guide = new Image(cut.Parent!, Vegetables.CutGuide, width: 2 * end * 81 / 416, order: cut.Order) { Turn = cut.Turn, Scale = new(0.4f, 1), LetsPressesThrough = true };
         (cut.IsVisible, cut.Fill, cut.FillFrom) = (true, 0, FillFrom.Top);
-        await this.DroppedOn(dish).Saying(Voices.CutIt);
+        await Any(this.DroppedOn(dish), dish.Pressed()).Saying(Voices.CutIt);
         await this.Reach(cut.ToScene(0, end), blade, turn: 0);
         Scene.Speaker.Play(Effects.Slice);
         Alongside(cut.FillTo(1, 0.5f, ease: Ease.Linear));

@@ -53,7 +53,7 @@ partial class Hand
         var (parent, position) = Item!.Home!.Value;
         var way = Item.Place - parent.ToScene(position);
         var touched = Goals().Where(goal => IsOn(goal.Target) || Touches(goal.Target, default) && !Touches(goal.Target, way)).ToArray();
-        if (touched.Length == 0) touched = [.. Goals().Where(goal => FallsOnto(goal.Target, default) && !FallsOnto(goal.Target, way))];
+        if (touched.Length == 0) touched = [.. Goals().Where(goal => !goal.Offer.IsLaid && FallsOnto(goal.Target, default) && !FallsOnto(goal.Target, way))];
         if (touched.Length == 0) return;
         var (offer, target) = touched.MinBy(goal => Vector2.Distance(goal.Target.Place, Item.Place));
         Give(offer, target);

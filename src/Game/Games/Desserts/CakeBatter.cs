@@ -34,12 +34,7 @@ abstract class CakeBatter : Panel
         }
     }
 
-    Portion Stand(Ingredient kind)
-    {
-        var portion = new Portion(this, kind, Bowl, Side, 0);
-        portion.Position = new(Side, Foot + portion.Height / 2);
-        return portion;
-    }
+    Portion Stand(Ingredient kind) => Portion.Standing(this, kind, Bowl, Side, Foot);
 
     protected override async Task Steps()
     {

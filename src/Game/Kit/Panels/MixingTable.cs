@@ -24,8 +24,8 @@ public class MixingTable : Panel
 
     Portion Stand(Ingredient kind, float x)
     {
-        var portion = new Portion(this, kind, Bowl, x, 0) { IsVisible = false };
-        portion.Position = portion.Position with { Y = Foot + portion.Height / 2 };
+        var portion = Portion.Standing(this, kind, Bowl, x, Foot);
+        portion.IsVisible = false;
         return portion;
     }
 

@@ -25,12 +25,7 @@ public class SimmeringTable : Panel
     protected Cookware Pan { get; }
 
     // All come to one place: soon the hand knows it blind.
-    Portion Lay(Ingredient kind)
-    {
-        var portion = new Portion(this, kind, Pan, 430, 0);
-        portion.Position = new(430, portion.Height / 2 - 400);
-        return portion;
-    }
+    Portion Lay(Ingredient kind) => Portion.Standing(this, kind, Pan, 430, -400);
 
     protected override async Task Steps()
     {

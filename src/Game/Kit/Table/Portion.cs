@@ -9,6 +9,14 @@ public sealed class Portion : Food
     public Portion(Thing parent, Ingredient kind, Vessel into, float x, float y, float? width = null, int order = 1)
         : base(parent, kind.Packet, x, y, width ?? kind.Width, order) => (this.kind, this.into, Placed) = (kind, into, into.Holds(kind));
 
+    /// <summary>One whose foot is at this height, however tall it is.</summary>
+    public static Portion Standing(Thing parent, Ingredient kind, Vessel into, float x, float foot, float? width = null, int order = 1)
+    {
+        var portion = new Portion(parent, kind, into, x, 0, width, order);
+        portion.Position = new(x, foot + portion.Height / 2);
+        return portion;
+    }
+
     /// <summary>What becomes of it in the vessel.</summary>
     public Content Placed { get; }
     /// <summary>Its packet goes home and stays when it has given all.</summary>

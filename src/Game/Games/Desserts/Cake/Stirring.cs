@@ -26,12 +26,7 @@ sealed class Stirring : Panel
         Wait([Box, .. Guests]);
     }
 
-    Portion Stand(Ingredient kind, float x, float width)
-    {
-        var guest = new Portion(this, kind, Box, x, 0, width);
-        guest.Position = new(x, Foot + guest.Height / 2);
-        return guest;
-    }
+    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Box, x, Foot, width);
 
     protected override async Task Steps()
     {

@@ -33,12 +33,7 @@ sealed class Kneading : Panel
 
     Portion Throw(Ingredient kind, float x, float width) => Stand(kind with { Flow = new Headed(Game.Guest, kind.Flow) }, x, width);
 
-    Portion Stand(Ingredient kind, float x, float width)
-    {
-        var portion = new Portion(this, kind, Bowl, x, 0, width);
-        portion.Position = new(x, Foot + portion.Height / 2);
-        return portion;
-    }
+    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Bowl, x, Foot, width);
 
     protected override async Task Steps()
     {

@@ -19,8 +19,8 @@ abstract class Batter : Panel
 
     protected Portion Stand(Ingredient kind, float x, float foot, float width)
     {
-        var portion = new Portion(this, kind, Cup, x, 0, width, order: 3) { IsVisible = false };
-        portion.Position = new(x, foot + portion.Height / 2);
+        var portion = Portion.Standing(this, kind, Cup, x, foot, width, order: 3);
+        portion.IsVisible = false;
         return portion;
     }
 

@@ -1,5 +1,12 @@
 namespace Pipkin.Kit;
 
+/// <summary>How a stove is built, cold and glowing: in register.</summary>
+public sealed record Hearth(Picture Cold, Picture Glowing)
+{
+    public Picture Knob { get; init; } = Appliances.StoveKnob;
+    internal static readonly Hearth Kitchen = new(Appliances.StoveOff, Appliances.StoveGlowing);
+}
+
 /// <summary>A stove with a knob. Flame and sound belong to it and leave with it.</summary>
 public sealed class Stove : Machine
 {
@@ -8,15 +15,16 @@ public sealed class Stove : Machine
     readonly Thing behind, before;
     Thermometer? thermometer;
 
-    public Stove(Thing parent, float x, float y) : base(parent, x, y, Loops.StoveFire)
+    public Stove(Thing parent, float x, float y, Hearth? look = null) : base(parent, x, y, Loops.StoveFire)
     {
+        look ??= Hearth.Kitchen;
         _ = new Image(this, Interface.Shadow, 0, -190, Wide, order: -3) { LetsPressesThrough = true };
-        body = new(this, Appliances.StoveOff, width: Wide, order: -2);
-        glow = new(this, Appliances.StoveGlowing, width: Wide, order: -1) { Opacity = 0 };
+        body = new(this, look.Cold, width: Wide, order: -2);
+        glow = new(this, look.Glowing, width: Wide, order: -1) { Opacity = 0 };
         behind = Flames(Appliances.StoveFlamesBack, foot: Ring, order: 0);
         before = Flames(Appliances.StoveFlamesFront, foot: 6 * Unit, order: 1);
         Top = new(this, 0, Ring);
-        Switch = new Image(this, Appliances.StoveKnob, 0, (255 - 365) * Unit, 170 * Unit, order: 2);
+        Switch = new Image(this, look.Knob, 0, (255 - 365) * Unit, 170 * Unit, order: 2);
     }
 
     /// <summary>What it is painted with.</summary>

@@ -7,7 +7,7 @@ public sealed class CakeGame : Game
     {
         Cake = new(Dish, 0, 165);
         Blindfold = new(Guest);
-        Guest.Position = new(745, 150);
+        (Pipkin.Position, Guest.Position) = (new(-770, 150), new(745, 150));      // beside every tray
     }
 
     /// <summary>What the batter is made in: it looks like one of the presents.</summary>

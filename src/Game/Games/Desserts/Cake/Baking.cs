@@ -38,7 +38,7 @@ sealed class Baking : Panel
         Cheer(Tin);
         await Tin.SlideTo(x: -420);
         await Oven.Enter();
-        await Oven.Bakes(Tin, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn, batter);
+        await Oven.Bakes(Tin, ByHand.Shut | ByHand.TurnedOn, batter);
         Cheer(Tin);
         await Next();
     }

@@ -5,7 +5,7 @@ sealed class Simmering : Panel
 {
     const float Foot = -425;
     static readonly Hearth candles = new(Pictures.PresentStove, Pictures.PresentStoveLit) { Knob = Appliances.StoveKnob.Recoloured(Palette.Steel, Palette.Butter) };
-    static readonly Ingredient sugar = Ingredient.Sugar with { Flow = new Shaken(Pantry.SugarGrains, Times: 2) };
+    static readonly Ingredient sugar = Ingredient.Sugar with { Heap = (Pantry.SugarHeap, 0.35f), Flow = new Shaken(Pantry.SugarGrains, Times: 2) };
     readonly CakeGame game;
     readonly Stove Stove;
     readonly Pot Pot;
@@ -22,7 +22,7 @@ sealed class Simmering : Panel
         Fruits = new(this, [.. Fruit.All.Select(static fruit => fruit.Heap)]);
         Fruits.Lock(last: 1);
         Plates = [.. Fruit.All.Select(fruit => Portion.Standing(this, fruit.OnPlate, Pot, -290, Foot))];
-        Water = Portion.Standing(this, Ingredient.LittleWater, Pot, -560, Foot, 220);
+        Water = Portion.Standing(this, Ingredient.Water, Pot, -560, Foot, 220);
         Sugar = Portion.Standing(this, sugar, Pot, -800, Foot, 170);
         Guests = new(game, this, Pot, [Water, Sugar, .. Plates]);
         Wait(Stove);

@@ -36,6 +36,7 @@ sealed class Conga : Thing
             await coming;
             dancing = [];
             Portion[] row = [leader, .. Behind(leader, line)];
+            foreach (var guest in row) guest.Home ??= (Parent!, places[guest]);
             await Leap(row);
             pouring.Add(Pour(row));
         }
@@ -73,7 +74,7 @@ sealed class Conga : Thing
     // Whoever isn't led stays on the table, and hops after the one before.
     protected override void Advance(float seconds)
     {
-        if (dancing.FirstOrDefault(static guest => guest.IsOnTop) is not { } leader)
+        if (Array.Find(dancing, static guest => guest.IsOnTop) is not { } leader)
         {
             foreach (var guest in dancing) guest.Position = Vector2.Lerp(guest.Position, places[guest], 1 - MathF.Exp(-8 * seconds));
             return;

@@ -22,10 +22,10 @@ public sealed class CakeGame : Game
     ];
 
     /// <summary>He has heard something! The band stops, all stand quite still, and Pipkin looks at the ceiling.</summary>
-    internal Task Peep(Vector2 place) => ListenTo(async () =>
+    internal Task Peep(Vector2 place, bool withBothEyes = false) => ListenTo(async () =>
     {
         Pipkin.Stares = new(-200, 900);
-        await Blindfold.Peep(place);
+        await Blindfold.Peep(place, withBothEyes);
         Pipkin.Stares = null;
     });
 

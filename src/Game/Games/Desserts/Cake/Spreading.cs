@@ -47,7 +47,7 @@ sealed class Spreading : Panel
     {
         var hat = new PartyHat(game.Cake, Palette.Pink, width: 190);
         Alongside(hat.Squash(0.3f));
-        await game.Peep(game.Cake.Place);
+        await game.Peep(game.Cake.Place, withBothEyes: true);
         hat.PopOff();
     }
 }

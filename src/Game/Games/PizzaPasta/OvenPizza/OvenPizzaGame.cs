@@ -41,37 +41,6 @@ public sealed class OvenPizzaGame : Game
         }
     }
 
-    /// <summary>They float up and down until the child catches them, in its own order, and each is counted.</summary>
-    internal async Task TakeAboard(params Portion[] portions)
-    {
-        var left = portions.Length;
-        foreach (var portion in portions) Alongside(Hover(portion));
-        Alongside(CountDown());
-        await Portion.GoIn(portions, _ =>
-        {
-            left--;
-            return Task.CompletedTask;
-        });
-
-        async Task Hover(Portion portion)
-        {
-            while (portion is { Home: null, IsVisible: true })
-            {
-                Alongside(portion.Hop(34, 2));
-                await After(2.2f);
-            }
-        }
-
-        async Task CountDown()
-        {
-            for (var number = portions.Length; number > 0; number--)
-            {
-                await Until(() => left < number);
-                await Count(number, x: 600);
-            }
-        }
-    }
-
     /// <summary>Large, red, and louder than anybody.</summary>
     internal async Task Count(int number, float x = 340)
     {

@@ -34,7 +34,8 @@ sealed class Kicking : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -580));
-        Alongside(ComeNear(Game.Guest));
+        game.ComeNear(x: -60);
+        Alongside(Game.Guest.Enter());
         await Enter(Bowl, Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2);
         List<Portion[]> left = [[Flour], [Sugar, Salt], [Milk, Butter], [Egg1, Egg2]];
         List<Task> flying = [];
@@ -52,13 +53,6 @@ sealed class Kicking : Panel
         await Ball.Mix(Bowl.Place);
         await Open();
         await Next();
-    }
-
-    static Task ComeNear(Character cat)
-    {
-        cat.Position = cat.Position with { X = -60 };
-        cat.Resize(new(1.3f));
-        return cat.Enter();
     }
 
     /// <summary>What belongs to it flies after it.</summary>
@@ -128,6 +122,6 @@ sealed class Kicking : Panel
     protected internal override void TidyUp()
     {
         Lid.Remove();
-        Game.Guest.Resize(Vector2.One);
+        game.GoBack();
     }
 }

@@ -36,12 +36,12 @@ sealed class Kicking : Panel
         Alongside(Game.Pipkin.SlideTo(x: -580));
         game.ComeNear(x: -60);
         Alongside(Game.Guest.Enter());
-        await Enter(Bowl, Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2);
+        await Task.WhenAll(new Thing[] { Bowl, Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2 }.Select(static thing => thing.Enter()));
         List<Portion[]> left = [[Flour], [Sugar, Salt], [Milk, Butter], [Egg1, Egg2]];
         List<Task> flying = [];
         while (left.Count > 0)
         {
-            var kicked = await OneOf(left.SelectMany(static alike => alike), left[0][0]).Pressed().Saying(left[0][0].Kind.Name).Quietly(flying.Count > 0);
+            var kicked = await OneOf(left.SelectMany(static alike => alike)).Pressed().Saying(left[0][0].Kind.Name).Quietly(flying.Count > 0);
             var alike = left.First(alike => alike.Contains(kicked));
             left.Remove(alike);
             flying.Add(Kick([kicked, .. alike.Where(other => other != kicked)]));
@@ -62,7 +62,7 @@ sealed class Kicking : Panel
         foreach (var thing in alike)
         {
             flying.Add(Fly(thing));
-            await After(0.55f);
+            await After(0.4f);
         }
         await Task.WhenAll(flying);
     }

@@ -37,7 +37,7 @@ sealed class Baking : Panel
         await Oven.Door.Move(isOpen: true);
         Alongside(Pipes.RunUp());
         Alongside(game.Conductor.Bow());
-        await Dish.DroppedOn(Rack).Saying(Voices.TakeItOut);
+        await Any(Dish.DroppedOn(Rack), Oven.Pressed().TakesBack()).Saying(Voices.TakeItOut);
         Dish.PutOn(this);
         Alongside(Dish.ScaleTo(0.85f));
         await Dish.MoveToPlace(Rack.ToScene(0, 60), 0.4f);

@@ -73,6 +73,7 @@ sealed class Decorating : Panel
     /// <summary>The machine comes down, full of what was chosen, and the cupcake sings up the scale while it is piped.</summary>
     async Task Pipe(Decoration kind, TrayChoice choice)
     {
+        Bars[kind].IsUsed = Worn.ContainsKey(kind);
         while (IsBusy) await Until(() => !IsBusy);
         IsBusy = true;
         (Machine.Colour, Machine.Position, Machine.IsVisible) = (Decoration.Flavours[choice.Index], new(0, 700), true);

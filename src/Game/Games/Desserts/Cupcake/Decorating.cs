@@ -36,7 +36,7 @@ sealed class Decorating : Panel
         await Choose();
         Alongside(Bin.Enter());
         Allow(OneOf(Worn.Values).DroppedOn(Bin).TakesBack(), TakeOff);
-        Allow(Cupcake.Pressed().TakesBack(), Peep);
+        Allow(OneOf(new[] { Cupcake }.Where(_ => !IsBusy)).Pressed().TakesBack(), Peep);
         await Tabs.DecorateInTurn(Tick);
         await CloseOffers();
         await Present();
@@ -65,9 +65,9 @@ sealed class Decorating : Panel
     /// <summary>Only whoever touches it knows.</summary>
     async Task Peep()
     {
-        await Cupcake.ShowFace(isAwake: true);
-        await Cupcake.Sing(0.4f);
-        await Cupcake.ShowFace(isAwake: false);
+        Alongside(Cupcake.ShowFace(isAwake: true));
+        await Cupcake.Sing(0.6f);
+        Alongside(Cupcake.ShowFace(isAwake: false));
     }
 
     /// <summary>The machine comes down, full of what was chosen, and the cupcake sings up the scale while it is piped.</summary>

@@ -27,8 +27,7 @@ sealed class Baking : Panel
         await Oven.Enter();
         Alongside(Pipes.RunUp());
         Allow(OneOf(Pipes.All).Played().TakesBack(), Pipes.Toot);
-        await Oven.Door.Opened();
-        await Oven.Takes(Dish);
+        await Oven.OpensFor(Dish);
         await Oven.Door.Closed();
         await Oven.TurnedOn(Voices.BakeIt);
         await game.ListenTo(Sing);

@@ -35,7 +35,9 @@ sealed class Baking : Panel
 
     protected override async Task Steps()
     {
+        Game.Pipkin.IsVisible = true;
         Alongside(Game.Pipkin.SlideTo(x: 105));
+        Alongside(Game.Guest.SlideTo(x: 480));
         await Enter(Tray, Brush);
         foreach (var (tin, shine) in Tins.Zip(Shine))
             await Brush.RubbedOn(tin, 1500, filling: part => shine.Opacity = part).Saying(Voices.BrushIt).Quietly(tin != Tins[0]);

@@ -36,11 +36,13 @@ abstract class Batter : Panel
     }
 
     /// <summary>One of the mixers jumps into the big cup, and round it goes.</summary>
-    protected async Task Mix(Func<Action<float>, Task>? drive = null)
+    /// <param name="run">How fast it goes without the child's help.</param>
+    protected async Task Mix(float run, Func<Action<float>, Task>? drive = null)
     {
-        Roundabout.Front = from + 36;
+        Roundabout.Run = 0;
+        Alongside(Roundabout.StopsAt(from + 36));
         var chosen = await OneOf(mixers).Pressed().Saying(Voices.ChooseOne);
-        Roundabout.Front = null;
+        Roundabout.Run = run;
         var (number, place) = (Array.IndexOf(mixers, chosen), ToLocal(chosen.Place));
         Game.Stored.Set(MixerGrid.Key, number);
         var mixing = new Mixing(this, MixerGrid.Mixers[number], Cup, place.X, place.Y, looks) { Splash = Pantry.MilkSplash, WorksByItself = true, Drive = drive };
@@ -57,7 +59,7 @@ abstract class Batter : Panel
     {
         if (!IsVisible) return;
         var (near, side) = MathF.SinCos(Roundabout.Angle * (MathF.PI / 180));
-        (handle.Position, handle.Scale, handle.Order) = (new(0.546f * Cup.Width * side, -10 + 30 * near), new(side, 1), near > 0 ? -2 : 2);
+        (handle.Position, handle.Scale, handle.Order) = (new(0.546f * Cup.Width * side, -10 + 30 * near), new(MathF.CopySign(MathF.Max(0.35f, MathF.Abs(side)), side), 1), near > 0 ? -2 : 2);
         foreach (var friend in new[] { Game.Pipkin, Game.Guest })
             (friend.Turn, friend.Stares) = (12 * Roundabout.Whirl * side, Roundabout.Whirl > 0.3f ? handle.Place : null);
     }
@@ -106,14 +108,13 @@ sealed class FirstBatter : Batter
             await last;
         }
         Roundabout.Pace = 300;
-        await Mix(Ride);
+        await Mix(run: 250, Ride);
     }
 
     /// <summary>The child goes on turning, and that mixes it.</summary>
     async Task Ride(Action<float> mix)
     {
         Game.Say(Voices.MixIt);
-        Roundabout.Run = 250;                                        // who only watches sees it done, too
         using (Allow(Roundabout.Turned(), static () => { })) await Roundabout.Goes(1400, mix);
     }
 
@@ -154,6 +155,6 @@ sealed class SecondBatter : Batter
             await After(0.7f);
         }
         await After(1.2f);
-        await Mix();
+        await Mix(run: -300);
     }
 }

@@ -3,29 +3,31 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>A table that turns for as long as somebody pushes it, to the tune of its music box. What stands on its rim rides round the middle.</summary>
 sealed class Roundabout : Thing
 {
-    const float Wide = 1420, Flat = 0.25f, Rim = 575;
+    const float Flat = 0.25f;
     const int Middle = 100;                          // in what order things ride past the middle: before it or behind
-    static readonly int[] tune = [0, 2, 4, 7, 4, 2, 4, 5, 3, 1, 3, 5, 4, 2, 0, 4];
-    readonly Dictionary<Image, float> riders = [];
+    readonly Dictionary<Thing, (float Angle, float Reach)> riders = [];
     readonly Image top;
-    float speed, way, rush, note;
-    int direction = 1, notes;
+    readonly MusicBox music;
+    float speed, way, rush;
+    int direction = 1;
     bool isHeld;
     Vector2 finger;
+    float? front;                                    // the place of its rim that is to be there
     float? start;                                    // where the finger took hold, until it has said which way to go
 
-    public Roundabout(Panel panel, float x, float y) : base(panel, x, y)
+    public Roundabout(Panel panel, float x, float y, float width = 1420) : base(panel, x, y, order: 1)
     {
-        _ = new Image(this, Pictures.Turntable, 0, -22, Wide) { IsFixed = true };
-        top = new(new Thing(this, order: 1) { Scale = new(1, 0.262f) }, Pictures.TurntableTop, width: 0.965f * Wide) { IsFixed = true };
+        _ = new Image(this, Pictures.Turntable, 0, -0.0155f * width, width) { IsFixed = true };
+        top = new(new Thing(this, order: 1) { Scale = new(1, 0.262f) }, Pictures.TurntableTop, width: 0.965f * width) { IsFixed = true };
+        (Extent, music) = (new(width / 2, 0.157f * width), new(this));
     }
+
+    public override Vector2 Extent { get; }
 
     /// <summary>How fast it goes in the child's hand, in degrees a second. Rubbed, it goes faster.</summary>
     public float Pace { get; set; } = 70;
     /// <summary>How fast it goes without any hand: backwards, if it was wound up.</summary>
     public float Run { get; set; }
-    /// <summary>It stands still, with this place of its rim in front.</summary>
-    public float? Front { get; set; }
     /// <summary>How far it has turned, in degrees.</summary>
     public float Angle => top.Turn;
     /// <summary>How giddy it makes, from 0 to 1.</summary>
@@ -40,18 +42,28 @@ sealed class Roundabout : Thing
         for (var from = way; way < from + far; filling?.Invoke(MathF.Min(1, (way - from) / far))) await After(0.02f);
     }
 
+    /// <summary>Until this place of its rim is in front, where it stays.</summary>
+    public async Task StopsAt(float place)
+    {
+        front = place;
+        await Until(() => front is null || MathF.Abs(Missing(place)) < 3);
+    }
+
+    float Missing(float place) => MathF.IEEERemainder(270 - place - top.Turn, 360);
+
     /// <summary>Stands in the middle.</summary>
     public Vessel Centre(Ware ware, float width) => new(this, ware, 0, 78, width, Middle);
 
-    /// <summary>Rides on the rim from now on.</summary>
-    public T Seat<T>(T rider, float angle) where T : Image
+    /// <summary>Rides round the middle from now on.</summary>
+    /// <param name="reach">How far it is from there: on the rim, or nearer.</param>
+    public T Seat<T>(T rider, float angle, float reach = 575) where T : Thing
     {
-        riders.Add(rider, angle);
+        riders.Add(rider, (angle, reach));
         return rider;
     }
 
     /// <summary>Has to go its own way from now on.</summary>
-    public void Release(Image rider)
+    public void Release(Thing rider)
     {
         riders.Remove(rider);
         rider.ScaleTo(1, 0.3f);
@@ -61,14 +73,12 @@ sealed class Roundabout : Thing
     {
         Feel(seconds);
         var (goal, grip) = isHeld ? (direction * Pace * (1 + rush), 8f) : Run != 0 ? (Run, 4) : (0, 1.3f);
-        speed = Front is null ? float.Lerp(speed, goal, 1 - MathF.Exp(-grip * seconds)) : 0;
-        if (Front is { } place) top.Turn += MathF.IEEERemainder(270 - place - top.Turn, 360) * (1 - MathF.Exp(-4 * seconds));
+        if (goal != 0) front = null;
+        speed = front is { } place ? 5 * Missing(place) : float.Lerp(speed, goal, 1 - MathF.Exp(-grip * seconds));
         top.Turn += speed * seconds;
         way += MathF.Abs(speed) * seconds;
-        foreach (var (rider, angle) in riders) Carry(rider, (angle + top.Turn) * (MathF.PI / 180));
-        if (MathF.Abs(speed) < 25 || (note += seconds) < 0.2f) return;
-        note = 0;
-        Scene.PlayNote(Effects.Chime, tune[notes++ % tune.Length]);
+        foreach (var (rider, (angle, reach)) in riders) Carry(rider, (angle + top.Turn) * (MathF.PI / 180), reach);
+        music.Plays = MathF.Abs(speed) > 25;
     }
 
     /// <summary>Even a tap gives it a push, and the way the finger goes is the way it turns.</summary>
@@ -82,11 +92,11 @@ sealed class Roundabout : Thing
         if (start is { } from && MathF.Abs(finger.X - from) > 30) (direction, start) = (MathF.Sign(finger.X - from), null);
     }
 
-    static void Carry(Image rider, float angle)
+    static void Carry(Thing rider, float angle, float reach)
     {
         var (far, side) = MathF.SinCos(angle);
         rider.Scale = new(0.92f - 0.1f * far);
-        rider.Position = new(Rim * side, Flat * Rim * far + rider.Scale.Y * rider.Height / 2);
+        rider.Position = new(reach * side, Flat * reach * far + rider.Scale.Y * (rider.Extent.Y - 0.35f * rider.Extent.X));      // on the middle of its foot
         rider.Order = Middle - (int)(50 * far + MathF.CopySign(10, far));
     }
 }

@@ -28,7 +28,7 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         Serve(0, -280, scale: 0.8f);
-        Carousel.Turns = true;
+        Carousel.Pace = 1.5f;
         await Tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await Tabs.Hide();

@@ -48,8 +48,8 @@ sealed class Baking : Panel
         await Bowls[0].DroppedOn(Tray).Saying(Voices.PourItIn);
         await Fill(0);
         await Tray.StopsAt(90);                                      // the other one comes round, and its batter by itself
+        Alongside(Oven.Enter());
         await Fill(1);
-        await Oven.Enter();
         await Oven.Bakes(Tray, ByHand.TurnedOn | ByHand.TurnedOff, Cakes);
         Cheer(Tray);
         Alongside(Oven.Leave());
@@ -63,9 +63,9 @@ sealed class Baking : Panel
 
     async Task Fill(int number)
     {
-        Alongside(Cakes[number].FadeTo(1, 1, delay: 0.8f));
+        Alongside(Cakes[number].FadeTo(1, 0.7f, delay: 0.7f));
         Bowls[number].Home ??= (this, Bowls[number].Position);
-        await Bowls[number].PourInto(Tins[number], Liquid.Thick(number == 0 ? Palette.Chocolate : Palette.Cream), seconds: 1);
+        await Bowls[number].PourInto(Tins[number], Liquid.Thick(number == 0 ? Palette.Chocolate : Palette.Cream), seconds: 0.7f);
         Alongside(Bowls[number].Leave());
     }
 

@@ -50,6 +50,7 @@ sealed class Creaming : Panel
     /// <summary>The knife goes along with the edge of the cream.</summary>
     async Task Spread(Image cake, Image cream, float seconds, float pace)
     {
+        Bar.Part = 0;
         Alongside(Bar.Show());
         await Knife.Enter();
         await Knife.MoveToPlace(Edge(0), 0.3f);

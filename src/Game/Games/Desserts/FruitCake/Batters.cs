@@ -61,7 +61,7 @@ abstract class Batter : Panel
         var (near, side) = MathF.SinCos(Roundabout.Angle * (MathF.PI / 180));
         (handle.Position, handle.Scale, handle.Order) = (new(0.546f * Cup.Width * side, -10 + 30 * near), new(MathF.CopySign(MathF.Max(0.35f, MathF.Abs(side)), side), 1), near > 0 ? -2 : 2);
         foreach (var friend in new[] { Game.Pipkin, Game.Guest })
-            (friend.Turn, friend.Stares) = (12 * Roundabout.Whirl * side, Roundabout.Whirl > 0.3f ? handle.Place : null);
+            (friend.Turn, friend.Stares) = (18 * Roundabout.Whirl * side, Roundabout.Whirl > 0.3f ? handle.Place : null);
     }
 
     protected internal override void TidyUp()
@@ -94,7 +94,7 @@ sealed class FirstBatter : Batter
         Game.Guest.Position = new(720, Game.Guest.Position.Y);       // nothing rides past her face there
         Alongside(Game.Guest.Enter());
         Game.Say(Voices.TurnIt);
-        using (Allow(Roundabout.Turned(), static () => { }))
+        using (Roundabout.StaysInReach())
         {
             await Roundabout.Goes(25);
             await Waltz(Flour);
@@ -115,7 +115,7 @@ sealed class FirstBatter : Batter
     async Task Ride(Action<float> mix)
     {
         Game.Say(Voices.MixIt);
-        using (Allow(Roundabout.Turned(), static () => { })) await Roundabout.Goes(1400, mix);
+        using (Roundabout.StaysInReach()) await Roundabout.Goes(1400, mix);
     }
 
     /// <summary>The ride shakes it, and the flour falls through.</summary>
@@ -138,7 +138,7 @@ sealed class SecondBatter : Batter
     public SecondBatter(FruitCakeGame game) : base(game, Teacup.Teal, Palette.Cream, from: 320)
     {
         Portions = [Seat(Ingredient.Cream, 145, 250), Seat(Ingredient.Egg, 90, 215), Seat(Ingredient.BakingPowder, 125, 180)];
-        Roundabout.Seat(Teacup.With(Roundabout, Faces.Pipkin.Happy, 200, 128, size: 240), 283);
+        Roundabout.Seat(Teacup.With(Roundabout, Faces.Pipkin.Happy, 195, 143, size: 240), 283);
         Key = new(this, Pictures.WindingKey, 0, -408, 230, order: 5);
     }
 

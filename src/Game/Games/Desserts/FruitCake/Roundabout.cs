@@ -33,8 +33,8 @@ sealed class Roundabout : Thing
     /// <summary>How giddy it makes, from 0 to 1.</summary>
     public float Whirl => MathF.Min(1, MathF.Abs(speed) / 300);
 
-    /// <summary>The child may turn it as it likes.</summary>
-    public Invitation<Thing> Turned() => this.RubbedOn(this, float.PositiveInfinity).Saying(Voices.TurnIt).Quietly();
+    /// <summary>From now on the child may turn it as it likes.</summary>
+    public Standing StaysInReach() => Allow(this.RubbedOn(this, float.PositiveInfinity).Saying(Voices.TurnIt).Quietly(), static () => { });
 
     /// <summary>Until it has gone so many degrees further.</summary>
     public async Task Goes(float far, Action<float>? filling = null)
@@ -88,7 +88,7 @@ sealed class Roundabout : Thing
         (finger, isHeld) = (Scene.Loop.Pointer.Place, Scene.Loop.Pointer.Hand == this);
         if (!isHeld) { rush = 0; return; }
         if (!wasHeld) (start, speed) = (finger.X, direction * MathF.Max(MathF.Abs(speed), Pace));
-        rush = float.Lerp(rush, MathF.Min(1.5f, Vector2.Distance(finger, before) / (1500 * seconds)), 1 - MathF.Exp(-6 * seconds));
+        rush = MathF.Min(1.5f, rush * MathF.Exp(-4 * seconds) + Vector2.Distance(finger, before) / 400);
         if (start is { } from && MathF.Abs(finger.X - from) > 30) (direction, start) = (MathF.Sign(finger.X - from), null);
     }
 

@@ -30,14 +30,6 @@ public sealed class Portion : Food
         await Give();
     }
 
-    /// <summary>Nobody has to bring it: it is named, and gives what it holds.</summary>
-    public async Task Follow()
-    {
-        Home ??= (Parent!, Rest);
-        this.NameAloud();
-        await Give();
-    }
-
     /// <summary>All of these, in the child's own order.</summary>
     public static Task GoIn(params Portion[] portions) => GoIn(portions, static _ => Task.CompletedTask);
 

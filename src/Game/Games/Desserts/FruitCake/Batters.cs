@@ -32,6 +32,7 @@ abstract class Batter : Panel
     {
         Roundabout.Release(portion);
         portion.IsOnTop = true;
+        portion.NameAloud();
         await portion.Follow();
     }
 

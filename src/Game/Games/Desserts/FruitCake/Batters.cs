@@ -97,6 +97,7 @@ sealed class FirstBatter : Batter
         Game.Say(Voices.TurnIt);
         using (Roundabout.StaysInReach())
         {
+            await ShowHowItTurns();
             await Roundabout.Goes(25);
             await Waltz(Flour);
             await Sift();
@@ -110,6 +111,13 @@ sealed class FirstBatter : Batter
         }
         Roundabout.Pace = 300;
         await Mix(run: 250, Ride);
+    }
+
+    async Task ShowHowItTurns()
+    {
+        Roundabout.Run = 50;
+        await After(1);
+        Roundabout.Run = 0;
     }
 
     /// <summary>The child goes on turning, and that mixes it.</summary>
@@ -135,6 +143,7 @@ sealed class SecondBatter : Batter
 {
     readonly Portion[] Portions;
     readonly Image Key;
+    int clicks;
 
     public SecondBatter(FruitCakeGame game) : base(game, Teacup.Teal, Palette.Cream, from: 320)
     {
@@ -146,7 +155,8 @@ sealed class SecondBatter : Batter
     protected override async Task Steps()
     {
         Game.Pipkin.IsVisible = false;                               // he has taken a seat
-        await Key.HeldFor(1.8f, filling: part => Key.Turn = -900 * part, doing: isHeld => Roundabout.Run = isHeld ? 40 : 0).Saying(Voices.TurnIt);
+        // Who turns the table itself, as before, winds it up, too.
+        await Any(Key.HeldFor(1.8f, filling: Wind, doing: isHeld => Roundabout.Run = isHeld ? 40 : 0), Roundabout.HeldFor(1.8f, filling: Wind).TakesBack()).Saying(Voices.TurnIt);
         Game.Play(Effects.Whee);
         Roundabout.Run = -300;
         Alongside(Key.Leave());
@@ -157,5 +167,11 @@ sealed class SecondBatter : Batter
         }
         await After(1.2f);
         await Mix(run: -300);
+    }
+
+    void Wind(float part)
+    {
+        Key.Turn = -900 * part;
+        if ((int)(12 * part) != clicks) Game.PlayNote(Effects.Tick, (clicks = (int)(12 * part)) / 2);
     }
 }

@@ -6,12 +6,13 @@ abstract class Batter : Panel
     readonly Content[] looks;
     readonly Image handle;
     readonly Image[] mixers;
+    readonly Character[] friends;
     readonly float from;
 
     /// <param name="from">From where on the rim the three mixers ride.</param>
     protected Batter(FruitCakeGame game, Ware cup, Palette colour, float from) : base(game)
     {
-        this.from = from;
+        (this.from, friends) = (from, [game.Pipkin, game.Guest]);
         Roundabout = new(this, 0, -248);
         Cup = Roundabout.Centre(cup, 480);
         handle = Teacup.AddHandle(Cup);
@@ -61,13 +62,13 @@ abstract class Batter : Panel
         if (!IsVisible) return;
         var (near, side) = MathF.SinCos(Roundabout.Angle * (MathF.PI / 180));
         (handle.Position, handle.Scale, handle.Order) = (new(0.546f * Cup.Width * side, -10 + 30 * near), new(MathF.CopySign(MathF.Max(0.35f, MathF.Abs(side)), side), 1), near > 0 ? -2 : 2);
-        foreach (var friend in new[] { Game.Pipkin, Game.Guest })
+        foreach (var friend in friends)
             (friend.Turn, friend.Stares) = (18 * Roundabout.Whirl * side, Roundabout.Whirl > 0.3f ? handle.Place : null);
     }
 
     protected internal override void TidyUp()
     {
-        foreach (var friend in new[] { Game.Pipkin, Game.Guest }) (friend.Turn, friend.Stares) = (0, null);
+        foreach (var friend in friends) (friend.Turn, friend.Stares) = (0, null);
     }
 }
 

@@ -37,9 +37,15 @@ sealed class Roundabout : Thing
     public Standing StaysInReach() => Allow(this.RubbedOn(this, float.PositiveInfinity).Saying(Voices.TurnIt).Quietly(), static () => { });
 
     /// <summary>Until it has gone so many degrees further.</summary>
-    public async Task Goes(float far, Action<float>? filling = null)
+    public Moment Goes(float far, Action<float>? filling = null)
     {
-        for (var from = way; way < from + far; filling?.Invoke(MathF.Min(1, (way - from) / far))) await After(0.02f);
+        var from = way;
+        return Until(() =>
+        {
+            var part = MathF.Min(1, (way - from) / far);
+            filling?.Invoke(part);
+            return part == 1;
+        });
     }
 
     /// <summary>Until this place of its rim is in front, where it stays.</summary>

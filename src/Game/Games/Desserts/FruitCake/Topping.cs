@@ -19,7 +19,13 @@ sealed class Topping : Panel
         Tabs.Add(Sweets.ConeWaffle, [Sweets.ConeWaffle, Sweets.ConePlain, Sweets.ConeChocolate], cones.Lay);
         Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CreamSwirlPink, Sweets.CreamSwirlWhite, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlYellow], cream.Lay);
         Tabs.Add(Sweets.Waffle, [.. fruit.Select(With)], waffles.Lay);
-        Tabs.Add(Sweets.SprinklesHeap, [Sweets.CakeSprinkles, Sweets.CakeSugar], choice => choice.FlyTo(sprinkles));
+        Tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(Sweets.SprinklesHeap), Strew);
+
+        async Task Strew(TrayChoice heap)
+        {
+            (await heap.FlyTo(Dish, new(0, 600), 150)).Remove();
+            sprinkles.Wear(SprinkleColours.Of(Sweets.CakeSprinkles)[heap.Index]);
+        }
     }
 
     static Picture With(Drawing fruit) =>

@@ -37,12 +37,13 @@ sealed class Launching : Panel
         await Stove.HeatsUp(Oil);
         Wok.IsHot = true;
         var left = Vegetables.ToList();
-        var first = await Loaded(Voices.ChooseOne);
+        var first = await Taken();
+        await Load(first);
         await OneOf<Thing>([Fuse, Launcher]).Pressed().Saying(Voices.PressIt);
         List<Task> shots = [Shoot(first)];
         using (Allow(OneOf<Thing>([Fuse, Launcher]).Pressed().TakesBack(), () => Sky.Rocket(Game.Loop.Random.Next(Pieces))))
         {
-            while (left.Count > 1) shots.Add(Follow(await Taken(Voices.OneMore)));
+            while (left.Count > 1) shots.Add(Follow(await Taken()));
             shots.Add(Follow(left[0]));              // it doesn't want to stay behind
             await Task.WhenAll(shots);
         }
@@ -54,27 +55,21 @@ sealed class Launching : Panel
         Cheer(Wok);
         await Next();
 
-        async Task<Item> Taken(Sound words)
+        async Task<Item> Taken()
         {
-            var vegetable = await OneOf(left).DroppedOn(Launcher).Saying(words);
+            var vegetable = await OneOf(left).DroppedOn(Launcher).Saying(KindOf(left[0]).Name).Quietly(left.Count < Vegetables.Length);
             left.Remove(vegetable);
-            return vegetable;
-        }
-
-        async Task<Item> Loaded(Sound words)
-        {
-            var vegetable = await Taken(words);
-            await Load(vegetable);
             return vegetable;
         }
     }
 
+    Firework KindOf(Item vegetable) => Firework.All[Array.IndexOf(Vegetables, vegetable)];
+
     /// <summary>It sticks out at the top until it is lit.</summary>
     async Task Load(Item vegetable)
     {
-        var kind = Array.IndexOf(Vegetables, vegetable);
-        Game.Stored.Set("vegInd", kind);
-        Game.Say(Firework.All[kind].Name);
+        Game.Stored.Set("vegInd", Array.IndexOf(Vegetables, vegetable));
+        Game.Say(KindOf(vegetable).Name);
         vegetable.PutOn(Launcher);
         vegetable.Order = -1;
         await vegetable.JumpTo(new(0, 205), 130, 0.4f);

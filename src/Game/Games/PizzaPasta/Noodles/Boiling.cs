@@ -30,7 +30,7 @@ sealed class Boiling : Panel
         await Pot.Cook(noodles);
         Alongside(Chopsticks.Enter());
         await Task.WhenAll(Stove.TurnedOff(), Fish(noodles));
-        await Stove.Leave();
+        Alongside(Stove.Leave());
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -300);
         Cheer(Dish);
@@ -73,6 +73,6 @@ sealed class Boiling : Panel
         Game.Play(Effects.ButterPlop);
         Alongside(noodles.Squash(0.2f));
         Alongside(Chopsticks.Leave());
-        await LongNoodle.Slurp(Game.Guest, noodles);
+        Alongside(LongNoodle.Slurp(Game.Guest, noodles));
     }
 }

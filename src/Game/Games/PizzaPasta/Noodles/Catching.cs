@@ -8,8 +8,9 @@ static class Catching
         /// <summary>Swallows it, and gives something else back.</summary>
         public async Task Catches(Image piece, (Spray Spray, Sound Noise) back)
         {
+            var air = piece.Parent!;
             friend.OpenMouth(0.8f);
-            await piece.JumpTo(piece.Parent!.ToLocal(friend.Mouth), 90, 0.6f);
+            await piece.JumpTo(air.ToLocal(friend.Mouth), 90, 0.6f);
             piece.Remove();
             friend.Scene.Speaker.Play(Effects.Gulp);
             friend.HoldBreath(0.5f);
@@ -17,12 +18,9 @@ static class Catching
             friend.OpenMouth(0.5f);
             friend.Scene.Speaker.Play(back.Noise);
             Alongside(friend.Squash(0.1f));
-            var breath = new Particles(friend.Scene, back.Spray, order: 6) { Position = friend.Mouth };
-            breath.Burst(12);
+            new Particles(air, back.Spray, order: 6) { Position = air.ToLocal(friend.Mouth) }.Burst(12);
             await After(0.6f);
             friend.Cheer(0.6f);
-            await After(1);
-            breath.Remove();
         }
     }
 }

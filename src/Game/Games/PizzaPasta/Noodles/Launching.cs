@@ -116,7 +116,7 @@ sealed class Launching : Panel
         piece.Order = 9;
         if (number == Pieces)
         {
-            await Game.Guest.Catches(piece, firework.Back);
+            Alongside(Game.Guest.Catches(piece, firework.Back));
             return;
         }
         await piece.JumpTo(ToLocal(Wok.Bottom.ToScene(random.Next(-130, 130), random.Next(0, 40))), 40, 0.6f);

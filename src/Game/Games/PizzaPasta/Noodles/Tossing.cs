@@ -44,7 +44,7 @@ sealed class Tossing : Panel
         }
         await Stove.TurnedOff();
         await Burp(noodles);
-        await Stove.Leave();
+        Alongside(Stove.Leave());
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -300);
         Cheer(Dish);

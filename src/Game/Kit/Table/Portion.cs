@@ -17,6 +17,7 @@ public sealed class Portion : Food
         return portion;
     }
 
+    public Ingredient Kind => kind;
     /// <summary>What becomes of it in the vessel.</summary>
     public Content Placed { get; }
     /// <summary>Its packet goes home and stays when it has given all.</summary>

@@ -34,8 +34,24 @@ sealed class Launching : Panel
         Alongside(Game.Guest.SlideTo(x: 70));
         await Enter(Stove, Oil);
         Alongside(Enter([Launcher, .. Vegetables]));
+        await Task.WhenAll(Heat(), Launch());
+        for (var i = 0; i < 2 * Vegetables.Length; i++)
+        {
+            Alongside(Sky.Rocket(i));
+            await After(0.1f);
+        }
+        Cheer(Wok);
+        await Next();
+    }
+
+    async Task Heat()
+    {
         await Stove.HeatsUp(Oil);
         Wok.IsHot = true;
+    }
+
+    async Task Launch()
+    {
         var left = Vegetables.ToList();
         var first = await Taken();
         await Load(first);
@@ -47,17 +63,10 @@ sealed class Launching : Panel
             shots.Add(Follow(left[0]));              // it doesn't want to stay behind
             await Task.WhenAll(shots);
         }
-        for (var i = 0; i < 2 * Vegetables.Length; i++)
-        {
-            Alongside(Sky.Rocket(i));
-            await After(0.1f);
-        }
-        Cheer(Wok);
-        await Next();
 
         async Task<Item> Taken()
         {
-            var vegetable = await OneOf(left).DroppedOn(Launcher).Saying(KindOf(left[0]).Name).Quietly(left.Count < Vegetables.Length);
+            var vegetable = await OneOf(left).DroppedOn(Launcher).Saying(KindOf(left[0]).Name).Quietly();
             left.Remove(vegetable);
             return vegetable;
         }

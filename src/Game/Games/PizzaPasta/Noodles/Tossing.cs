@@ -38,7 +38,7 @@ sealed class Tossing : Panel
         Alongside(Dish.Enter());
         while (Tosses < 2)
         {
-            Alongside(Tremble());
+            Alongside(Tremble(noodles));
             await Wok.Pressed().Saying(Voices.ShakeIt);
             await Toss(noodles);
         }
@@ -52,9 +52,14 @@ sealed class Tossing : Panel
     }
 
     /// <summary>It can't wait to be shaken, as anybody can see.</summary>
-    async Task Tremble()
+    async Task Tremble(Food noodles)
     {
-        for (var before = Tosses; Tosses == before; await After(0.6f)) await Wok.Jiggle();
+        for (var before = Tosses; Tosses == before; await After(0.5f))
+        {
+            Alongside(noodles.Hop(110, 0.45f));
+            Alongside(Wok.Wobble(7));
+            await Wok.Jiggle();
+        }
     }
 
     /// <summary>All of it flies up into the night and comes down again as one, all but what the frog has caught.</summary>

@@ -26,7 +26,7 @@ sealed class Boiling : Panel
     {
         var (piece, heap) = (game.Shape.Piece, game.Shape.Heap);
         Bowl.Holds(heap, 0.9f).Stand();
-        Alongside(Game.Pipkin.SlideTo(x: 60));
+        Alongside(Game.Pipkin.SlideTo(x: -770));
         Alongside(Game.Guest.SlideTo(x: 740));
         await Enter(Stove, Water, Bowl);
         await Stove.TurnedOn();
@@ -61,8 +61,8 @@ sealed class Boiling : Panel
     {
         var piece = new Image(Pot.Inside, game.Shape.Piece, width: 120, order: 50) { Position = Pot.Middle + new Vector2(-90 * side, 0) };
         Game.Play(Effects.Splash);
-        Alongside(piece.TurnTo(-200 * side, 0.7f));
-        await piece.JumpTo(Pot.Middle + new Vector2(90 * side, 0), 300, 0.7f);
+        Alongside(piece.TurnTo(-200 * side, 0.8f));
+        await piece.JumpTo(Pot.Middle + new Vector2(90 * side, 0), 420, 0.8f);
         piece.Remove();
     }
 }

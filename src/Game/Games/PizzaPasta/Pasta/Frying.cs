@@ -22,29 +22,31 @@ sealed class Frying : Panel
         Stove = new(this, -420, -215, PastaGame.Hearth);
         Stove.Measure(40, 100);
         Pan = new(Stove);
-        (Oil, Sauce) = (Lay(Ingredient.Oil, 260), Lay(sauce, 520));
-        Spices = [Lay(Ingredient.Salt, 150), Lay(Ingredient.Chili, 360), Lay(Ingredient.Paprika, 570), Lay(Ingredient.Herbs, 740)];
-        Colander = new(this, Ware.Colander, 400, -270, 480);
+        (Oil, Sauce) = (Lay(Ingredient.Oil, 60), Lay(sauce, 300));
+        Spices = [Lay(Ingredient.Salt, 0), Lay(Ingredient.Chili, 180), Lay(Ingredient.Paprika, 360), Lay(Ingredient.Herbs, 490)];
+        Colander = new(this, Ware.Colander, 750, -260, 400);
         Wait([Stove, Oil, Sauce, .. Spices, Colander]);
     }
 
-    Portion Lay(Ingredient kind, float x) => Portion.Standing(this, kind, Pan, x, -410);
+    Portion Lay(Ingredient kind, float x) => Portion.Standing(this, kind, Pan, x, -410, MathF.Min(kind.Width, 240));
 
     protected override async Task Steps()
     {
         var (piece, heap) = (game.Shape.Piece, game.Shape.Heap);
-        Alongside(Game.Pipkin.SlideTo(x: 190));
+        Alongside(Game.Pipkin.SlideTo(x: -770));
         Alongside(Game.Guest.SlideTo(x: 740));
         Alongside(Stove.TurnOn());
-        await Enter(Stove, Oil, Sauce);
+        game.Salad.PutOn(this, 680, -270);
+        (game.Salad.IsVisible, game.Salad.Scale) = (false, new(0.75f));
+        Colander.Holds(heap, 0.95f).Stand();
+        await Enter(Stove, Oil, Sauce, game.Salad);
         await Portion.InChain(Oil, Sauce);
         Pan.IsHot = true;
-        game.Salad.PutOn(this, 420, -280);
-        (game.Salad.IsVisible, game.Salad.Scale) = (false, new(0.8f));
+        await game.Salad.DroppedOn(Pan).Saying(Voices.PutItIn);
+        Alongside(Enter([.. Spices, Colander]));
         await Tip(game.Salad, vegetables, Vegetables.TomatoChopped, Vegetables.OnionChopped, Vegetables.CucumberChopped, Vegetables.CapsicumYellowChopped);
-        await Enter(Spices);
         await Portion.InChain(Spices);
-        Colander.Holds(heap, 0.95f).Stand();
+        await Colander.DroppedOn(Pan).Saying(Voices.Pasta);
         await Tip(Colander, heap, piece);
         await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(game.Shape.Served, 0.95f)).Run(3, Voices.StirIt);
         Alongside(Stove.TurnOff());
@@ -61,8 +63,6 @@ sealed class Frying : Panel
     /// <summary>All that is in it falls into the pan.</summary>
     async Task Tip(Vessel vessel, Picture heap, params Picture[] pieces)
     {
-        await vessel.Enter();
-        await vessel.DroppedOn(Pan).Saying(Voices.PutItIn);
         await vessel.TipOnto(Pan.Holds(heap, 0.9f), pieces);
         Alongside(vessel.Leave());
     }

@@ -30,14 +30,6 @@ public sealed class Portion : Food
         await Give();
     }
 
-    /// <summary>Nobody has to bring it: it is named, and gives what it holds.</summary>
-    public async Task Follow()
-    {
-        Home ??= (Parent!, Rest);
-        this.NameAloud();
-        await Give();
-    }
-
     /// <summary>The child brings one, and the others follow it by themselves. Whoever can't wait brings those, too.</summary>
     public static async Task InChain(params Portion[] portions)
     {
@@ -60,6 +52,7 @@ public sealed class Portion : Food
 
         async Task Come(Portion portion)
         {
+            portion.NameAloud();
             await portion.Follow();
             done++;
         }

@@ -76,6 +76,7 @@ sealed class Kneading : Panel
     {
         Hill.Ware = hollow;
         Puff(6);
+        portion.NameAloud();
         if (portion == Egg) await Crack();
         else await portion.Follow();
     }
@@ -83,7 +84,6 @@ sealed class Kneading : Panel
     /// <summary>It stands in the flour like in an egg cup. Knock, knock: it opens by itself.</summary>
     async Task Crack()
     {
-        Egg.NameAloud();
         Egg.PutOn(Hill.Inside);
         Egg.Order = 900;
         await Egg.JumpTo(Hill.Middle + new Vector2(0, 0.3f * Egg.Height), 320, 0.45f);

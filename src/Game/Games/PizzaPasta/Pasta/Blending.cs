@@ -12,7 +12,7 @@ sealed class Blending : Panel
     public Blending(PastaGame game) : base(game)
     {
         this.game = game;
-        Blender = new(this, -260, -65);
+        Blender = new(this, -260, -65) { Meanwhile = Rattle };
         Portions =
         [
             Lay(Ingredient.InBowl(Vegetables.TomatoChopped, Voices.Tomato), 110, -180), Lay(Ingredient.Chili, 230, -350), Lay(Ingredient.Garlic, 350, -180),
@@ -28,7 +28,7 @@ sealed class Blending : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 130));
+        Alongside(Game.Pipkin.SlideTo(x: -690));
         Alongside(game.Tower.Tempt());
         await Blender.Enter();
         await Enter(Portions);
@@ -44,5 +44,13 @@ sealed class Blending : Panel
         await Blender.Jug.GoHome();
         Cheer(Bowl);
         await Next();
+    }
+
+    /// <summary>It shakes the whole pantry, and everybody in it.</summary>
+    async Task Rattle()
+    {
+        Alongside(Game.Pipkin.Shake(9, 2.5f));
+        Alongside(game.Tower.Shake(7, 2.5f));
+        await Game.Guest.Shake(9, 2.5f);
     }
 }

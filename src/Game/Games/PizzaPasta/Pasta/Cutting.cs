@@ -18,7 +18,7 @@ sealed class Cutting : Panel
     }
 
     Choppable Lay(int number, Picture whole, Picture pieces, float x, float width) =>
-        new(this, whole, pieces, Bowl, (number, 4), x, -330, width, slices: 130, heap: 40) { Helper = Slash };
+        new(this, whole, pieces, Bowl, (number, 4), x, -330, width, slices: 115, heap: 30) { Helper = Slash };
 
     protected override async Task Steps()
     {

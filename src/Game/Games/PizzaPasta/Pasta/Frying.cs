@@ -37,7 +37,7 @@ sealed class Frying : Panel
         Alongside(Game.Guest.SlideTo(x: 740));
         Alongside(Stove.TurnOn());
         game.Salad.PutOn(this, 680, -270);
-        (game.Salad.IsVisible, game.Salad.Scale) = (false, new(0.75f));
+        (game.Salad.IsVisible, game.Salad.Scale) = (false, new(0.85f));
         Colander.Holds(heap, 0.95f).Stand();
         await Enter(Stove, Oil, Sauce, game.Salad);
         await Portion.InChain(Oil, Sauce);

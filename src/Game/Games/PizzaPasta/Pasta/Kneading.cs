@@ -15,7 +15,7 @@ sealed class Kneading : Panel
     public Kneading(PastaGame game) : base(game)
     {
         this.game = game;
-        Board = new(this, Vessels.CuttingBoard, -170, -275, 940) { IsLoose = false };
+        Board = new(this, Vessels.CuttingBoard, -170, -262, 880) { IsLoose = false };
         Hill = new(this, hollow, -170, -205, 720, order: 2);
         Flour = new(this, Pantry.FlourBagClosed, 560, -235, 280, order: 3);
         Salt = Portion.Standing(this, Ingredient.Salt, Hill, 410, -330, order: 3);

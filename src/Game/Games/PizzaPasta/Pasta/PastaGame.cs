@@ -15,7 +15,7 @@ public sealed class PastaGame : Game
     {
         Tower = new(this);
         dust = new(this, Sprays.Cloud(Pantry.FlourPuff), order: 2);
-        Salad = new(this, Ware.BowlTeal, -90, -270, 620) { IsVisible = false, IsLoose = true };
+        Salad = new(this, Ware.BowlTeal, -80, -235, 540) { IsVisible = false, IsLoose = true };
         Meal = new(Dish, Shape.Served, 0, 112, 460, order: 2) { IsVisible = false };
     }
 

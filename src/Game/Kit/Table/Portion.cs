@@ -33,7 +33,7 @@ public sealed class Portion : Food
     /// <summary>The child brings one, and the others follow it by themselves. Whoever can't wait brings those, too.</summary>
     public static async Task InChain(params Portion[] portions)
     {
-        const float pause = 0.7f;
+        const float pause = 0.45f;
         var (left, done, into) = (portions.ToList(), 0, portions[0].into);
         Go(await OneOf(left).DroppedOn(into).Saying(left[0].kind.Name));
         using (Allow(OneOf(left).DroppedOn(into).TakesBack(), Go))

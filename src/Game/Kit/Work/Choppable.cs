@@ -29,6 +29,7 @@ public sealed class Choppable : Item
     public async Task Chopped(Sound name)
     {
         await this.Pressed().Saying(name);
+<<<<<<< HEAD
         await Chop();
     }
 
@@ -37,6 +38,12 @@ public sealed class Choppable : Item
 
     /// <summary>It does the same without being asked.</summary>
     public async Task Chop()
+=======
+        await FallApart();
+    }
+
+    public async Task FallApart()
+>>>>>>> main
     {
         Scene.Speaker.Play(Effects.Correct);
         var over = into.Middle + new Vector2(0, into.Extent.Y + 170);

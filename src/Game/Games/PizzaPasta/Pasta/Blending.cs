@@ -33,7 +33,7 @@ sealed class Blending : Panel
         await Blender.Enter();
         await Enter(Portions);
         await Portion.InChain(Portions);
-        await Blender.Lid.Enter();
+        (Blender.Lid.Position, Blender.Lid.IsVisible) = (new(-260, 800), true);
         await Blender.Close();
         await Blender.Blend(Blended);
         Alongside(Blender.TurnOff());

@@ -29,21 +29,14 @@ public sealed class Choppable : Item
     public async Task Chopped(Sound name)
     {
         await this.Pressed().Saying(name);
-<<<<<<< HEAD
-        await Chop();
+        await FallApart();
     }
 
     /// <summary>Who helps it in the air: told where.</summary>
     public Func<Vector2, Task> Helper { get; init; } = static _ => Task.CompletedTask;
 
     /// <summary>It does the same without being asked.</summary>
-    public async Task Chop()
-=======
-        await FallApart();
-    }
-
     public async Task FallApart()
->>>>>>> main
     {
         Scene.Speaker.Play(Effects.Correct);
         var over = into.Middle + new Vector2(0, into.Extent.Y + 170);

@@ -28,10 +28,10 @@ sealed class Cutting : Panel
         await Enter(Bowl, Tomato, Onion, Cucumber, Pepper);
         await Each([Tomato, Onion, Cucumber], static left => OneOf(left).Pressed().Saying(Voices.CutIt), async vegetable =>
         {
-            await vegetable.Chop();
+            await vegetable.FallApart();
             if (vegetable == Onion) await GiveMonocle();
         });
-        await Pepper.Chop();                         // once she has begun, nothing is safe from her
+        await Pepper.FallApart();                         // once she has begun, nothing is safe from her
         Cheer(Bowl);
         await Next();
     }

@@ -29,7 +29,7 @@ sealed class Weightless : Thing
         for (var i = 0; i < floating.Length; i++)
         {
             var (thing, place) = floating[i];
-            if (thing.Parent != Parent || !thing.IsVisible || thing.IsJumping) continue;
+            if (thing.Parent != Parent || !thing.IsVisible || thing.IsOnTop || thing.IsJumping) continue;
             var (phase, way) = (Scene.Clock.Now + 1.7f * i, catcher.Place - thing.Place);
             var isDrawn = draws && catcher.IsOnTop && way.Length() < Near;
             var goal = isDrawn ? thing.Position + way : place + new Vector2(26 * MathF.Sin(0.9f * phase), 30 * MathF.Sin(1.4f * phase));

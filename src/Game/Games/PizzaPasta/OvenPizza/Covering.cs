@@ -33,7 +33,7 @@ sealed class Covering : Panel
         Alongside(Game.Guest.SlideTo(x: 420));
         await Fetch(0, -280);
         await Sauce.Enter();
-        await Sauce.RubbedOn(game.Pie, 2000, filling: Spread).Saying(Voices.SpreadIt);
+        await Sauce.RubbedOn(game.Pie, 1600, filling: Spread).Saying(Voices.SpreadIt);
         Sauce.IsVisible = false;
         await Grater.Enter();
         await Grater.Grates(Cheese, Dish, part => game.Pie.Cheese.Opacity = part);

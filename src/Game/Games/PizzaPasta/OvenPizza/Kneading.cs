@@ -82,9 +82,10 @@ sealed class Kneading : Panel
     {
         Item[] tools = [.. Mixers.Select(static mixer => mixer.Tool)];
         await Enter(tools);
-        var chosen = Array.IndexOf(tools, await Weightless.Any(tools, static _ => Voices.ChooseOne));
+        var tool = await Any(Bowl.DroppedOn(OneOf(tools)), OneOf(tools).Pressed()).Saying(Voices.ChooseOne);
+        foreach (var other in tools) if (other != tool) Alongside(other.Leave());
+        var chosen = Array.IndexOf(tools, tool);
         Game.Stored.Set(MixerGrid.Key, chosen);
-        foreach (var tool in tools) if (tool != tools[chosen]) Alongside(tool.Leave());
         return Mixers[chosen];
     }
 

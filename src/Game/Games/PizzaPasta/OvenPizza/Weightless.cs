@@ -16,13 +16,10 @@ sealed class Weightless : Thing
     public async Task Catches<T>(IReadOnlyCollection<T> things, Func<T, Sound> words, Func<T, Task> caught) where T : Thing
     {
         draws = true;
-        await Each(things, left => Any(left, words).Quietly(left.Count < things.Count), caught);
+        await Each(things, left => Any([.. left.Select(thing => catcher.DroppedOn(OneOf([thing])).Saying(words(thing))), OneOf(left).Pressed().Saying(words(left[0]))])
+            .Quietly(left.Count < things.Count), caught);
         draws = false;
     }
-
-    /// <summary>Whichever of these it touches first.</summary>
-    public Invitation<T> Any<T>(IReadOnlyList<T> things, Func<T, Sound> words) where T : Thing =>
-        Script.Any([.. things.Select(thing => catcher.DroppedOn(OneOf([thing])).Saying(words(thing))), OneOf(things).Pressed().Saying(words(things[0]))]);
 
     protected override void Advance(float seconds)
     {

@@ -55,6 +55,7 @@ sealed class Kneading : Panel
     async Task Swallow(Portion portion)
     {
         portion.NameAloud();
+        if (portion.Visitors.Count == 0) Alongside(Bowl.MoveTo(Vector2.Clamp(portion.Position, -highest, highest), 0.35f));     // touched itself, it called the bowl
         Alongside(game.Count(Portions.Count(static other => other.Parent is Panel), x: 600));
         portion.PutOn(Bowl.Inside);
         portion.Order = 900;

@@ -109,6 +109,14 @@ public sealed class Portion : Food
         }
     }
 
+    /// <summary>Goes in by itself, behind one that the child has brought.</summary>
+    public Task Follow()
+    {
+        Home ??= (Parent!, Rest);
+        into.Receive(this);
+        return Give();
+    }
+
     // While its packet is on its way out, the child already takes the next one.
     internal async Task Give()
     {

@@ -62,7 +62,7 @@ sealed class Kicking : Panel
         foreach (var thing in alike)
         {
             flying.Add(Fly(thing));
-            await After(0.4f);
+            await After(0.65f);
         }
         await Task.WhenAll(flying);
     }

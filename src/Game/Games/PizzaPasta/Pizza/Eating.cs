@@ -24,10 +24,8 @@ sealed class Eating(PizzaGame game) : Panel(game)
         }
         await Task.WhenAll(meals);
         await Next(withCamera: true);
+        await Dish.PopUp();                          // the party has a pizza, too
     }
-
-    /// <summary>The party has a pizza, too.</summary>
-    protected internal override void TidyUp() => Dish.IsVisible = true;
 
     async Task Eat(Quarter slice, Character eater, CheeseThread thread)
     {

@@ -28,8 +28,8 @@ sealed class BrickOven : Cabinet
     protected override async Task Show(bool isOn)
     {
         if (isOn) await sneeze();
-        heat = isOn ? 1 : Embers;
-        Alongside(light.FadeTo(isOn ? 0.8f : 0));
+        heat = isOn ? 1.15f : Embers;
+        Alongside(light.FadeTo(isOn ? 0.7f : 0));
     }
 
     protected override void Advance(float seconds)

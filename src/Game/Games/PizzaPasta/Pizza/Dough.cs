@@ -8,7 +8,7 @@ sealed class Dough : Panel
     readonly Portion Flour, Water, Oil, Pepper;
     readonly Cap Cap;
     readonly Content[] Mixture;
-    readonly Image Risen, Powder;
+    readonly Image Risen, Powder, Feather;
     readonly Particles Drops;
 
     public Dough(PizzaGame game) : base(game)
@@ -23,6 +23,7 @@ sealed class Dough : Panel
         Mixture = [Tub.Holds(Vessels.BowlFillDoughLumps), Tub.Holds(Vessels.BowlFillDough)];
         Risen = new(Tub.Inside, Mains.DoughBall, width: 750, order: 900) { LetsPressesThrough = true, Opacity = 0 };
         Powder = new(Game.Guest, Pantry.FlourPuff, 0, -20, 300, order: 3) { LetsPressesThrough = true, Opacity = 0 };
+        Feather = new(Game.Guest, Pictures.Feather, 160, 640, 84, order: 5) { Turn = -104, LetsPressesThrough = true };
         Drops = new(Game.Guest, Sprays.Spatter(Interface.WaterDrop), order: 5);
         Wait(Tub, Flour, Water, Oil, Pepper);
     }
@@ -37,6 +38,7 @@ sealed class Dough : Panel
         await Tickled(Wash, Water, Oil);
         await Any(Pepper.DroppedOn(Game.Guest), Pepper.DroppedOn(Tub).TakesBack()).Saying(Voices.Pepper);
         await Pepper.Give();
+        Feather.Remove();
         await HoldHisNose();
         Cheer(Tub);
         await Next();
@@ -45,8 +47,11 @@ sealed class Dough : Panel
     /// <summary>Tshoo! What stands there next flies into the tub, and he gets some of it. It may be carried there, too.</summary>
     async Task Tickled(Func<Task> splash, params Portion[] next)
     {
+        Alongside(Feather.MoveAlong([new(-110, 430), new(130, 250), new(66, -56)], 1.5f));
+        Alongside(Feather.Wobble(16, 4));
         await Any(OneOf<Thing>([Pizza.Nose, Game.Guest]).Pressed(), OneOf<Thing>(next).DroppedOn(Tub).TakesBack()).Saying(Voices.PressIt);
         await Game.Guest.Sneeze();
+        Alongside(Feather.MoveTo(160, 640));
         foreach (var portion in next)
         {
             if (portion == Oil) Alongside(Cap.Pop());

@@ -17,6 +17,8 @@ sealed class Simmering : Panel
     readonly Content[] Strewn;
     readonly Particles[] Falling;
     readonly Mixing Mixing;
+    readonly Noise rattle;
+    int strewn;
 
     public Simmering(PizzaGame game) : base(game)
     {
@@ -28,6 +30,7 @@ sealed class Simmering : Panel
         Cap = new(oil, Pantry.OilBottleCap);
         Sauce = [Stands(Ingredient.Ketchup, -210), Stands(Ingredient.WaterForSauce, -70), oil, Stands(Ingredient.Garlic, 205)];
         Spices = new(this, bundle, -620, -300, 460);
+        rattle = new(Spices, Loops.Scrub);
         Strewn = [.. spices.Select(spice => Pan.Holds(spice))];
         Falling = [.. grains.Select(grain => new Particles(Pan.Inside, Sprays.Falling(grain) with { Area = new(150, 10) }, order: 905))];
         Mixing = new(this, MixingTool.Spoon, Pan, -600, -200, Pan.Holds(Palette.Red)) { Splash = Interface.JuiceDrop };
@@ -52,7 +55,7 @@ sealed class Simmering : Panel
         await Tray.DroppedOn(Pan).Saying(Voices.PutItIn);
         await AllIn();
         await Spices.Enter();
-        await Spices.RubbedOn(Pan, 2400, filling: Strew, doing: isShaken => Alongside(Spices.TurnTo(isShaken ? 180 : 0, 0.2f))).Saying(Voices.ShakeIt);
+        await Spices.RubbedOn(Pan, 3400, filling: Strew, doing: Shake).Saying(Voices.ShakeIt);
         Alongside(Spices.Leave());
         Alongside(Game.Pipkin.Sneeze());
         Alongside(Game.Guest.SlideTo(x: 690, seconds: 1.5f));
@@ -77,16 +80,23 @@ sealed class Simmering : Panel
         Alongside(Tray.Leave());
     }
 
+    void Shake(bool isShaken)
+    {
+        rattle.IsOn = isShaken;
+        if (isShaken) Alongside(Spices.TurnTo(180, 0.2f));
+        else foreach (var grains in Falling) grains.Flows = false;
+    }
+
     /// <summary>Salt, paprika, herbs... When it comes to the pepper, the fox is gone.</summary>
     void Strew(float part)
     {
         var now = Math.Min((int)(part * spices.Length), spices.Length - 1);
         Strewn[now].Stand(part * spices.Length - now);
-        if (!Falling[now].Flows)
+        if (now == strewn)
         {
-            Game.Speaker.Say(spices[now].Name);
-            if (now == spices.Length - 1) Alongside(Game.Guest.SlideTo(x: 1300, seconds: 0.8f));
+            Game.Speaker.Say(spices[strewn++].Name);
+            if (strewn == spices.Length) Alongside(Game.Guest.SlideTo(x: 1300, seconds: 0.8f));
         }
-        for (var i = 0; i < Falling.Length; i++) (Falling[i].Flows, Falling[i].Position) = (i == now && part < 1, Pan.Inside.ToLocal(Spices.Place));
+        for (var i = 0; i < Falling.Length; i++) (Falling[i].Flows, Falling[i].Position) = (i == now && part < 1, Pan.Inside.ToLocal(Pan.NearestInside(Spices.Place)) + new Vector2(0, 40));
     }
 }

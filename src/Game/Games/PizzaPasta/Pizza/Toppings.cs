@@ -34,7 +34,8 @@ sealed class Toppings : Panel
         Cheer(Dish);
         await Tray.Decorate(Garnish, enough: 6);
         await Game.Guest.Sneeze();
-        await Task.WhenAll(Tray.Choices.Select(Blow));
+        var blown = Tray.Choices.Select(One).ToArray();
+        await Task.WhenAll(blown.Zip(Tray.Choices, Blow));
         await Next();
     }
 
@@ -48,13 +49,21 @@ sealed class Toppings : Panel
         }
     }
 
-    /// <summary>One more of these is blown off the tray, and comes down where there is room.</summary>
-    async Task Blow(TrayChoice choice)
+    /// <summary>One more of these, where there is room for it.</summary>
+    Bit One(TrayChoice choice)
     {
         var cheese = Pizza.Pie.Cheese;
-        var bit = new Bit(cheese, choice.Picture, 0, 0, choice.Picture.WidthIn(Size), order: 10) { Position = cheese.ToLocal(choice.Place), IsOnTop = true };
+        var place = cheese.ToLocal(cheese.FreePlace(Game.Loop.Random));
+        return new(cheese, choice.Picture, place.X, place.Y, choice.Picture.WidthIn(Size), order: 10);
+    }
+
+    /// <summary>Off the tray it flies, and comes down there.</summary>
+    async Task Blow(Bit bit, TrayChoice from)
+    {
+        var place = bit.Position;
+        (bit.Position, bit.IsOnTop) = (bit.Parent!.ToLocal(from.Place), true);
         Alongside(bit.TurnTo(360, 0.8f, ease: Ease.Linear));
-        await bit.JumpTo(cheese.ToLocal(cheese.FreePlace(Game.Loop.Random)), 300, 0.8f);
+        await bit.JumpTo(place, 300, 0.8f);
         bit.IsOnTop = false;
         await Garnish.Add(bit);
     }

@@ -62,7 +62,7 @@ public partial class Thing
         }
     }
 
-    internal void Receive(Thing visitor)
+    public void Receive(Thing visitor)
     {
         if (!visitors.Contains(visitor)) visitors.Add(visitor);
     }

@@ -92,7 +92,7 @@ public sealed class Hints(Picture hand)
         };
         finger!.Lift(shown.Gesture switch
         {
-            Gesture.Press => MathF.Abs(MathF.Cos(part * MathF.PI)),
+            Gesture.Press => MathF.Max(0, 1.6f * MathF.Abs(MathF.Cos(part * MathF.PI)) - 0.6f),      // it stays down long enough to be seen
             Gesture.Hold => MathF.Max(0, MathF.Abs(2 * part - 1) * 10 - 9),      // comes down, and stays there until the end
             _ => 0,
         });

@@ -3,13 +3,13 @@ namespace Pipkin.Engine;
 /// <summary>The hand of a hint. It comes from the side on which it hides least and isn't cut off by the edge of the screen.</summary>
 sealed class PointingHand : Thing
 {
-    const float Width = 170, Tap = 60;
+    const float Width = 170, Tap = 50, Small = 90;
     static readonly Vector2 tip = new(-25, 108);       // of the finger, from the middle of the hand
     static readonly Vector2[] knuckles = [new(25, -70), new(-45, -130), new(95, -130), new(25, -200)];       // from the tip
     static readonly float[] turns = [0, 40, -40, 90, -90, 140, -140, 180];
     readonly Vector2 rest, away;
 
-    /// <param name="reach">Half the size of what it points at: it touches that between middle and edge.</param>
+    /// <param name="reach">Half the size of what it points at: it touches that between middle and edge, and what is small in its middle.</param>
     /// <param name="stops">Where in the scene it will come.</param>
     /// <param name="others">What should stay in sight.</param>
     public PointingHand(Thing parent, Picture picture, Vector2 reach, Vector2[] stops, Thing[] others) : base(parent, order: 1)
@@ -23,7 +23,7 @@ sealed class PointingHand : Thing
     /// <param name="part">From 0, where it presses, to 1.</param>
     public void Lift(float part) => (Position, Scale) = (rest + away * Tap * part, new(0.9f + 0.1f * part));
 
-    static Vector2 Touch(float turn, Vector2 reach) => 0.4f * Away(turn) * Vector2.Min(Vector2.Abs(reach), new(120));
+    static Vector2 Touch(float turn, Vector2 reach) => 0.6f * Away(turn) * Vector2.Clamp(Vector2.Abs(reach) - new Vector2(Small), Vector2.Zero, new(70));
     static Vector2 Away(float turn) => Rotate(-Vector2.UnitY, turn);
     static Vector2 Rotate(Vector2 way, float turn) => Vector2.Transform(way, Matrix3x2.CreateRotation(turn * (MathF.PI / 180)));
 

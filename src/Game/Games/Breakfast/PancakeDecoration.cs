@@ -14,7 +14,7 @@ abstract class PancakeDecoration : Panel
     {
         Toppings = new(Dish, 96) { Aim = () => Pancake, Lands = Lands };
         Upper = new(this, poured, size: 110);
-        Lower = new(this, toppings, y: -440, size: 96);
+        Lower = new(this, toppings, size: 96, isBelow: true);
     }
 
     protected Garnish Toppings { get; }

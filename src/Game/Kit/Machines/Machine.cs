@@ -19,15 +19,33 @@ public abstract class Machine : Thing
     /// <summary>The child turns it on, by its switch or by a tap anywhere on it.</summary>
     public async Task TurnedOn(Sound? words = null)
     {
-        await OneOf([Switch, this]).Pressed().Saying(words ?? Voices.TurnItOn);
+        await Switched(words ?? Voices.TurnItOn);
         await TurnOn();
     }
 
     /// <summary>The child turns it off, likewise.</summary>
     public async Task TurnedOff()
     {
-        await OneOf([Switch, this]).Pressed().Saying(Voices.TurnItOff);
+        await Switched(Voices.TurnItOff);
         await TurnOff();
+    }
+
+    /// <summary>Until somebody touches it, its switch glows on and off: nobody has to look for a knob.</summary>
+    async Task Switched(Sound words)
+    {
+        var glow = new Image(Switch, Interface.GlowRing, width: 3.4f * Switch.Extent.X, order: -1) { Opacity = 0, LetsPressesThrough = true };
+        Alongside(Call());
+        await OneOf([Switch, this]).Pressed().Saying(words);
+        glow.Remove();
+
+        async Task Call()
+        {
+            while (!glow.IsGone)
+            {
+                await glow.FadeTo(1, 0.45f);
+                await glow.FadeTo(0.2f, 0.45f);
+            }
+        }
     }
 
     /// <summary>From now on the child may switch it as it likes.</summary>

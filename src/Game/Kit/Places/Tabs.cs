@@ -14,7 +14,7 @@ public sealed class Tab : Image
         _ = new Image(this, icon, 0, 0, icon.WidthIn(74)) { LetsPressesThrough = true };
         tick = new(this, Interface.Tick, 36, -34, 52, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
         (this.icon, Serve) = (icon, serve);
-        Trays = [.. shelves.Select(choices => new Tray(tabs.Parent!, choices, 475 - size / 2, size) { Goal = tabs.Goal })];
+        Trays = [.. shelves.Select(choices => new Tray(tabs.Parent!, choices, size) { Goal = tabs.Goal })];
     }
 
     public override string Name => $"tab {icon.Name}";
@@ -85,7 +85,7 @@ public sealed class Tabs : Thing
     {
         this.size = size;
         star = new(panel);
-        arrow = new(panel, Interface.ScrollRight, 0, 475 - size / 2, 90, Layers.Controls) { Scale = Vector2.Zero };
+        arrow = new(panel, Interface.ScrollRight, width: 90, order: Layers.Controls) { Scale = Vector2.Zero };
     }
 
     /// <summary>Where all this is carried, if not to the dish of the game.</summary>
@@ -172,7 +172,7 @@ public sealed class Tabs : Thing
         (open, idle) = (opened, 0);
         open.Unwrap();
         open.Tray.Open();
-        arrow.Position = arrow.Position with { X = open.Tray.Extent.X + 55 };
+        arrow.Position = new(open.Tray.Extent.X + 55, Tray.Edge - open.Tray.Extent.Y);
         arrow.ScaleTo(open.Trays.Count > 1 ? 1 : 0, 0.3f, ease: Ease.Back);
         foreach (var tab in tabs) tab.Light(tab == opened);
     }

@@ -6,20 +6,24 @@ namespace Pipkin.Kit;
 /// </summary>
 public sealed class Tray : Thing
 {
-    const float Gap = 30, Frame = 90, Away = 900, Widest = 1400;
-    readonly float restX, restY;
+    internal const float Edge = 533;                  // of the screen, nearly
+    const float Gap = 30, Frame = 62, Away = 900, Widest = 1400;
+    readonly Vector2 open, shut;
     readonly Image light;                            // behind what was taken last
     bool isOpen;
 
     /// <param name="size">Units that each choice may fill.</param>
-    public Tray(Thing parent, IReadOnlyList<Picture> choices, float y = 400, float size = 150, float x = 0) : base(parent, x, MathF.CopySign(Away, y), order: Layers.Controls - 1)
+    /// <param name="isBelow">Whether it comes from below, and not from above.</param>
+    public Tray(Thing parent, IReadOnlyList<Picture> choices, float size = 150, float x = 0, bool isBelow = false) : base(parent, order: Layers.Controls - 1)
     {
-        (restX, restY) = (x, y);
         size = MathF.Min(size, (Widest - Frame) / choices.Count - Gap);
         var width = MathF.Max(500, choices.Count * (size + Gap) + Frame);
         var board = new Image(this, Interface.PanelShelfLow, width: width) { IsFixed = true };
         board.Scale = new(1, (size + Frame) / board.Height);
         Extent = new(width / 2, (size + Frame) / 2);
+        var side = isBelow ? -1 : 1;
+        (open, shut) = (new(x, side * (Edge - Extent.Y)), new(x, side * Away));
+        Position = shut;
         (Scene as Game)?.Trays.Add(this);
         light = new(this, Interface.GlowRing, width: 1.7f * size) { Opacity = 0, LetsPressesThrough = true };
         Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, (i - (choices.Count - 1) / 2f) * (size + Gap), size))];
@@ -123,8 +127,8 @@ public sealed class Tray : Thing
     /// <summary>Whatever is taken from now on is served.</summary>
     internal Standing StaysInReach(Func<TrayChoice, Task> serve) => Allow(Taken.Saying(Voices.DecorateIt), choice => Serve(choice, serve));
 
-    Motion StepAside() => MoveTo(restX, MathF.CopySign(Away, restY));
-    Motion ComeBack() => MoveTo(restX, restY, 0.5f, ease: Ease.Back);
+    Motion StepAside() => MoveTo(shut);
+    Motion ComeBack() => MoveTo(open, 0.5f, ease: Ease.Back);
 
     /// <summary>Whoever takes another one meanwhile gets it as soon as this one is served.</summary>
     async Task Serve(TrayChoice choice, Func<TrayChoice, Task> serve)

@@ -17,6 +17,7 @@ public sealed class Portion : Food
         return portion;
     }
 
+    public Ingredient Kind => kind;
     /// <summary>What becomes of it in the vessel.</summary>
     public Content Placed { get; }
     /// <summary>Its packet goes home and stays when it has given all.</summary>
@@ -106,6 +107,14 @@ public sealed class Portion : Food
             while (holder.Parent is { } parent and not Panel) holder = parent;
             return holder;
         }
+    }
+
+    /// <summary>Goes in by itself, behind one that the child has brought.</summary>
+    public Task Follow()
+    {
+        Home ??= (Parent!, Rest);
+        into.Receive(this);
+        return Give();
     }
 
     // While its packet is on its way out, the child already takes the next one.

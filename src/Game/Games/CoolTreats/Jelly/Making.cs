@@ -23,7 +23,7 @@ sealed class Making : Panel
         Water = new(this, Ingredient.Water, Bowl, 560, -260);
         Flour = new(this, Ingredient.Flour, Bowl, 560, -260);
         Soda = new(this, Bowl, -600, -300);
-        Bottles = new(this, [.. Syrup.All.Select(static syrup => syrup.Bottle)], y: 360, size: 200) { Key = "SelectedLiquid" };
+        Bottles = new(this, [.. Syrup.All.Select(static syrup => syrup.Bottle)], size: 200) { Key = "SelectedLiquid" };
         Syrups = [.. Syrup.All.Select(syrup => new Portion(this, syrup.Ingredient, Bowl, 620, -210))];
         Turned = new(this, Pictures.TurnedBowl, 0, 150, Bowl.Width, order: 2) { Turn = -90 };
         Plate = new(this, 0, -70);

@@ -6,13 +6,14 @@ public sealed class CakeGame : Game
     public CakeGame(App app) : base(app, Backgrounds.PartyRoom, Faces.Frog, Vessels.PlateWhite, 820)
     {
         Cake = new(Dish, 0, 165);
-        Napkin = new(Guest);
+        Blindfold = new(Guest);
+        Guest.Position = new(745, 150);
     }
 
     /// <summary>What the batter is made in: it looks like one of the presents.</summary>
     internal static Ware HatBox { get; } = Ware.BowlYellow with { Back = Pictures.HatBoxBack, Front = Pictures.HatBoxFront };
     internal IcedCake Cake { get; }
-    internal Napkin Napkin { get; }
+    internal Blindfold Blindfold { get; }
     internal Fruit Fruit { get; set; } = Fruit.All[0];
     protected override Panel[] LayTables() =>
     [
@@ -20,14 +21,20 @@ public sealed class CakeGame : Game
         new Decorating(this) { IsFollowedByBreak = false }, new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
     ];
 
-    /// <summary>It tiptoes past the eye that the napkin covers. He turns his head: it stands quite still, like decoration.</summary>
+    /// <summary>He has heard something! The band stops, all stand quite still, and Pipkin looks at the ceiling.</summary>
+    internal Task Peep(Vector2 place) => ListenTo(async () =>
+    {
+        Pipkin.Stares = new(-200, 900);
+        await Blindfold.Peep(place);
+        Pipkin.Stares = null;
+    });
+
+    /// <summary>It tiptoes past him, and he pricks up his ears.</summary>
     protected override async Task Bring(Thing thing)
     {
         await thing.HopIn(hops: 6, height: 34, each: _ => Play(Effects.Tick));
         Alongside(Guest.Wobble(4, 0.5f));
     }
-
-    protected override void Taken(Thing thing) => thing.Children.OfType<PartyHat>().FirstOrDefault()?.PopOff();
 
     protected override Task Finale()
     {

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>Surprise! Off with the napkin, and as many slices as the child likes for who has birthday.</summary>
+/// <summary>Surprise! Off with the blindfold, and as many slices as the child likes for who has birthday.</summary>
 sealed class Eating(CakeGame game) : Panel(game)
 {
     protected override async Task Steps()
@@ -26,7 +26,7 @@ sealed class Eating(CakeGame game) : Panel(game)
     {
         Game.Play(Effects.DrumRoll);
         await After(0.9f);
-        Alongside(game.Napkin.FlyOff());
+        Alongside(game.Blindfold.FlyOff());
         frog.OpenMouth(1.2f);
         Game.Play(Effects.Victory);
         Game.Say(Voices.Hooray);

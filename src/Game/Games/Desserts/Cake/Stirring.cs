@@ -1,54 +1,39 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>A hat box, and six guests in party hats who dance round it: no frog would think of a cake. When he peeps they stand quite still.</summary>
+/// <summary>A hat box, and guests in party hats who dance into it: no frog would think of a cake.</summary>
 sealed class Stirring : Panel
 {
-    const float Foot = -425, Beat = 0.55f;
-    static readonly Ingredient flour = Ingredient.Flour with { Emptied = null, Flow = new Spooned(Vessels.TableSpoonFlour, Pantry.FlourGrains) };
+    const float Foot = -425;
+    static readonly Ingredient flour = Ingredient.Flour with { Flow = new Shaken(Pantry.FlourGrains, Times: 2) };
+    static readonly Ingredient salt = Ingredient.Salt with { Flow = new Shaken(Pantry.SaltGrains, Times: 2) };
     static readonly Ingredient vanilla = Ingredient.Vanilla with { Heap = (Pantry.OilPuddle, 0.3f), Flow = new Dripping() };
-    static readonly Palette[] colours = [Palette.Pink, Palette.Teal, Palette.Butter, Palette.Sky, Palette.Red, Palette.Leaf];
-    readonly CakeGame game;
+    static readonly MixingTool whisk = new(Pictures.BalloonWhisk, 175, Loops.Whisk, Pictures.BalloonWhiskSpin) { Lies = 0 };
     readonly Vessel Box;
-    readonly Portion[] Guests;
+    readonly Conga Guests;
     readonly Mixing Mixing;
 
     public Stirring(CakeGame game) : base(game)
     {
-        this.game = game;
-        Box = new(this, CakeGame.HatBox, 0, -215, 520);
-        Guests =
-        [
-            Stand(flour, -425, 215), Stand(Ingredient.LittleMilk, 415, 150), Stand(Ingredient.Butter, -640, 215),
-            Stand(Ingredient.Salt, 560, 125), Stand(Ingredient.Egg, -815, 100), Stand(vanilla, 715, 150),
-        ];
-        foreach (var (guest, colour) in Guests.Zip(colours)) _ = new PartyHat(guest, colour);
-        Mixing = new(this, MixingTool.HandMixer, Box, 560, -180, Box.Holds(Vessels.BowlFillHalfMixed), Box.Holds(Vessels.BowlFillBatter));
-        Wait([Box, .. Guests]);
+        Box = new(this, CakeGame.HatBox, 290, -215, 520);
+        Guests = new(game, this, Box,
+            [Stand(flour, -330, 215), Stand(Ingredient.LittleMilk, -540, 150), Stand(Ingredient.Butter, -770, 215)],
+            [Stand(salt, -330, 125), Stand(Ingredient.Egg, -540, 105), Stand(vanilla, -770, 150)]);
+        Mixing = new(this, whisk, Box, -300, -200, Box.Holds(Vessels.BowlFillHalfMixed), Box.Holds(Vessels.BowlFillBatter));
+        Wait(Box);
     }
 
     Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Box, x, Foot, width);
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Alongside(Game.Pipkin.SlideTo(x: -600));
         Alongside(Game.Guest.Enter());
         await Box.Enter();
-        Alongside(Dance());
-        await Portion.InRounds(Guests);
-        await Mixing.Run();
+        await Guests.Lead();
+        Alongside(Mixing.Tool.Enter());
+        await Guests.AllIn();
+        await Mixing.Run(seconds: 3);
         Cheer(Box);
         await Next();
-    }
-
-    async Task Dance()
-    {
-        while (Guests.Any(IsGuest))
-        {
-            await After(Beat);
-            if (game.Napkin.IsPeeping) continue;
-            foreach (var guest in Guests.Where(IsGuest)) Alongside(guest.Hop(16, 0.8f * Beat));
-        }
-
-        static bool IsGuest(Portion portion) => portion.Children.OfType<PartyHat>().Any();
     }
 }

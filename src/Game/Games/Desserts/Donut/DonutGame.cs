@@ -7,10 +7,12 @@ public sealed class DonutGame : Game
     {
         Donut = new(Dish, 0, 230);
         Ball = new(this);
+        Forehead = new(Guest);
     }
 
     internal Ring Donut { get; }
     internal BallGame Ball { get; }
+    internal Forehead Forehead { get; }
     public override string Title => "Donut";
 
     /// <summary>Is it a ball? It tumbles over its corners: no.</summary>
@@ -30,5 +32,5 @@ public sealed class DonutGame : Game
     }
 
     protected override Panel[] LayTables() =>
-        [new Kneading(this), new Cutting(this), new Frying(this), new Decorating(this) { IsFollowedByBreak = false }, new Eating(this)];
+        [new Kicking(this), new Cutting(this), new Frying(this), new Decorating(this) { IsFollowedByBreak = false }, new Eating(this)];
 }

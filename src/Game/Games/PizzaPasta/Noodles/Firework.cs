@@ -15,8 +15,10 @@ sealed record Firework(Picture Whole, Picture Piece, Palette Colour, Sound Name)
     /// <summary>The heap that has come down.</summary>
     public Picture Heap { get; } = Piece.Heaped();
 
-    /// <summary>A ring of stars that opens in the sky.</summary>
-    public Spray Burst { get; } = new(Interface.StarYellow.Recoloured(Palette.Butter, Colour), Interface.Sparkle)
+    public Spray Burst { get; } = Ring(Colour);
+
+    /// <summary>Stars that open like a flower in the sky.</summary>
+    public static Spray Ring(Palette colour) => new(Interface.StarYellow.Recoloured(Palette.Butter, colour), Interface.Sparkle)
     {
         Width = (62, 16), Life = (0.8f, 1.3f), Speed = (330, 400), Gravity = 190,
     };

@@ -1,41 +1,39 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>Three paper lanterns hang over a bowl, with flour, water and salt in them. Two sticks stir what has come down.</summary>
+/// <summary>Three paper lanterns hang over a bowl, with flour, water and salt in them. Two sticks stir what has come down, until it goes off as well.</summary>
 sealed class Kneading : Panel
 {
+    const int Rockets = 6;
     static readonly MixingTool sticks = new(Vessels.Chopsticks, 130, Loops.Stir);
     readonly Vessel Bowl;
     readonly Lantern[] Lanterns;
     readonly Mixing Mixing;
+    readonly Sky Sky;
+    int Fired;
 
     public Kneading(NoodlesGame game) : base(game)
     {
         Bowl = new(this, Ware.BowlRed, 0, -220, 640);
-        Lanterns =
-        [
-            new(this, Bowl, Ingredient.Flour, Pantry.FlourBag, Pantry.FlourGrains, Palette.Red, -235),
-            new(this, Bowl, Ingredient.LittleWater, Interface.WaterDrop, Interface.WaterDrop, Palette.Sky, 0),
-            new(this, Bowl, Ingredient.Salt, Vessels.SaltShaker, Pantry.SaltGrains, Palette.Plum, 235),
-        ];
-        Mixing = new(this, sticks, Bowl, 560, -180, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Interface.Sparkle };
-        Wait([Bowl, .. Lanterns]);
+        Lanterns = [.. Filling.All.Select((filling, i) => new Lantern(this, Bowl, filling, 270 * (i - 1)))];
+        Sky = new(this, from: new(0, 0));
+        Mixing = new(this, sticks, Bowl, 560, -180, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Interface.Sparkle, Filling = Celebrate };
+        Wait(Lanterns);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Alongside(Game.Pipkin.SlideTo(x: -660));
         Alongside(ComeIn());
-        await Bowl.Enter();
         foreach (var lantern in Lanterns)
         {
             Alongside(lantern.ComeDown());
-            await After(0.15f);
+            await After(0.1f);
         }
-        List<Task> falling = [];
-        while (Whole.Any())
-            falling.Add((await OneOf(Whole).Pressed().Saying(Whole.First().Words).Quietly(falling.Count > 0)).Hit(Game.Guest));
-        await Task.WhenAll(falling);
-        await Mixing.Run();
+        await Each(Lanterns, left => OneOf(left).Pressed().Saying(left[0].Words).Quietly(left.Count < Lanterns.Length),
+            lantern => lantern.Burst(Game.Guest, Lanterns.Where(other => other != lantern)));
+        await Mixing.Tool.Enter();
+        await Mixing.Mix(4);
+        Alongside(Mixing.Tool.Leave());
         Cheer(Bowl);
         await Next();
     }
@@ -43,8 +41,12 @@ sealed class Kneading : Panel
     async Task ComeIn()
     {
         await Game.Guest.Enter();
-        await Game.Guest.SlideTo(x: 640);
+        await Game.Guest.SlideTo(x: 660);
     }
 
-    IEnumerable<Lantern> Whole => Lanterns.Where(static lantern => lantern.IsWhole);
+    /// <summary>The further it has come, the more of it flies into the night.</summary>
+    void Celebrate(float part)
+    {
+        for (; Fired < (int)(part * Rockets); Fired++) Alongside(Sky.Rocket(Fired));
+    }
 }

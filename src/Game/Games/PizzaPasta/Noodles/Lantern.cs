@@ -1,31 +1,24 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>Paper with something good in it, on a string above the bowl. The first tap makes it swing, the second one bursts it.</summary>
+/// <summary>Paper with something good in it, on a string above the bowl. A touch, and it swells, bursts, and is a firework.</summary>
 sealed class Lantern : Image
 {
-    const int Toughness = 2;                         // taps
-    static readonly Spray stars = new(Interface.Sparkle, Interface.StarYellow) { Width = (70, 14), Life = (0.5f, 1), Speed = (260, 520), Gravity = 250 };
+    readonly Filling filling;
     readonly Content content;
-    readonly Particles sparks, scraps, falling;
-    readonly Picture taste;
+    readonly Particles ring, scraps, falling;
     readonly Rope line;
-    int taps;
 
-    /// <param name="sign">What is painted on it.</param>
-    /// <param name="falls">What falls out of it.</param>
-    public Lantern(Panel panel, Vessel bowl, Ingredient ingredient, Picture sign, Picture falls, Palette colour, float x)
-        : base(panel, new Collage($"lantern {sign.Name}", Pictures.Lantern.Size, (Pictures.Lantern.Recoloured(Palette.Red, colour), 0, 0, 300), (sign, 0, 22, 105)), x, 250, 230, order: 5)
+    public Lantern(Panel panel, Vessel bowl, Filling filling, float x) : base(panel, filling.Lantern, x, 240, 270, order: 5)
     {
-        (Words, content, taste) = (ingredient.Name, bowl.Holds(ingredient), falls);
-        sparks = new(panel, stars, x, 260, order: 6);
+        (this.filling, content) = (filling, bowl.Holds(filling.Kind));
+        ring = new(panel, Firework.Ring(filling.Colour), x, 260, order: 6);
         scraps = new(panel, Sprays.Crumbs with { Width = (46, 30) }, x, 260, order: 6);
         line = new(panel, Palette.Cream, 4) { Top = 560 };
-        falling = new(panel, Sprays.Falling(falls) with { Area = new(60, 30), Life = (0.4f, 0.55f) }, x, 130, order: 4);
+        falling = new(panel, Sprays.Falling(filling.Falls) with { Width = (46, 46), Area = new(120, 40), Life = (0.4f, 0.55f), Rate = 50 }, x, 130, order: 4);
     }
 
     /// <summary>What is in it.</summary>
-    public Sound Words { get; }
-    public bool IsWhole => taps < Toughness;
+    public Sound Words => filling.Kind.Name;
 
     public async Task ComeDown()
     {
@@ -33,38 +26,43 @@ sealed class Lantern : Image
         await this.DropIn();
     }
 
-    /// <summary>Somebody below has his mouth open.</summary>
-    public async Task Hit(Character below)
+    /// <summary>Somebody below has his mouth open, and those that hang beside it feel it, too.</summary>
+    public async Task Burst(Character below, IEnumerable<Lantern> others)
     {
         var speaker = Scene.Speaker;
-        speaker.Play(Effects.Boing, speed: 1 + 0.3f * taps);
-        if (++taps < Toughness)
-        {
-            await this.Wobble(24, 0.9f);
-            return;
-        }
+        speaker.Play(Effects.Thwip);
+        await ScaleTo(1.35f, 0.16f);
         speaker.Play(Effects.StarBurst);
         speaker.Play(Words);
         IsVisible = false;
         Alongside(line.LetGo());
-        sparks.Burst(34);
-        scraps.Burst(16);
+        ring.Burst(44);
+        scraps.Burst(20);
+        foreach (var other in others) Alongside(other.Wobble(20, 1));
         falling.Flows = true;
         Alongside(Feed(below));
-        await After(0.35f);
-        await content.Rise(0.9f);
+        await After(0.25f);
+        await content.Rise(0.7f);
         falling.Flows = false;
         await content.Squash(0.2f, 0.3f);
     }
 
-    /// <summary>Some of it always lands there.</summary>
+    /// <summary>Some of it always lands there, and doesn't stay long.</summary>
     async Task Feed(Character somebody)
     {
-        var piece = new Image(Parent!, taste, Position.X, Position.Y, 70, order: 6);
-        somebody.OpenMouth(0.9f);
-        await piece.JumpTo(Parent!.ToLocal(somebody.Mouth), 120, 0.7f);
+        var piece = new Image(Parent!, filling.Falls, Position.X, Position.Y, 90, order: 6);
+        somebody.OpenMouth(0.8f);
+        await piece.JumpTo(Parent!.ToLocal(somebody.Mouth), 120, 0.6f);
         piece.Remove();
         Scene.Speaker.Play(Effects.Gulp);
+        somebody.HoldBreath(0.5f);
+        await After(0.5f);
+        var back = new Particles(Parent!, filling.Back, order: 6) { Position = Parent!.ToLocal(somebody.Mouth) };
+        somebody.OpenMouth(0.5f);
+        Scene.Speaker.Play(filling.Noise);
+        Alongside(somebody.Squash(0.1f));
+        back.Burst(12);
+        await After(0.6f);
         somebody.Cheer(0.6f);
     }
 }

@@ -25,10 +25,10 @@ sealed class Painting : Panel
     public Painting(PizzaDecorationGame game) : base(game)
     {
         Easel = new(this, Pictures.Easel, 0, 130, Size);
-        Shapes = new(this, [.. shapes.Select(static shape => shape.Pizza)], y: -400, size: 120, x: -170) { Goal = Easel };
+        Shapes = new(this, [.. shapes.Select(static shape => shape.Pizza)], size: 120, x: -170, isBelow: true) { Goal = Easel };
         Cheese = new(Dish);
         Model = new(game.Guest, Dish);
-        Tray = new(this, toppings, y: -400, size: 120, x: -170) { Goal = Easel };
+        Tray = new(this, toppings, size: 120, x: -170, isBelow: true) { Goal = Easel };
         Toppings = new(Dish, 120) { Ledge = (Easel, Ledge), Lands = Press };
     }
 

@@ -1,0 +1,133 @@
+namespace Pipkin.Games.Desserts.Donut;
+
+/// <summary>Everything is a ball: a kick, and the cat heads it into half a beach ball. With its other half on, that is played to and fro until dough is in it.</summary>
+sealed class Kicking : Panel
+{
+    const float Foot = -425, Size = 470, Far = 0.7f;
+    static readonly Ware halfBall = Ware.BowlTeal with { Back = Pictures.BallBack, Front = Pictures.BallFront };
+    readonly DonutGame game;
+    readonly Vessel Bowl;
+    readonly Portion Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2;
+    readonly Content Dough;
+    readonly Image Lid;
+    readonly BeachBall Ball;
+
+    public Kicking(DonutGame game) : base(game)
+    {
+        this.game = game;
+        Bowl = new(this, halfBall, 500, -240, Size, order: 2);
+        Butter = Stand(Ingredient.Butter, -810, 240);
+        Milk = Stand(Ingredient.LittleMilk, -615, 150);
+        Flour = Stand(Ingredient.Flour, -440, 210);
+        Sugar = Stand(Ingredient.Sugar with { Packet = Pantry.SugarBowl, Emptied = Pantry.BowlSmallEmpty }, -235, 195);
+        Salt = Stand(Ingredient.Salt, -85, 125);
+        Egg1 = Stand(Ingredient.Egg, 40, 110);
+        Egg2 = Stand(Ingredient.Egg, 160, 110);
+        Dough = Bowl.Holds(Vessels.BowlFillDough);
+        Lid = new(this, Pictures.BallLid, Bowl.Position.X, Bowl.Position.Y + 0.327f * Size, Size, order: 3);
+        Ball = new(this, game, Size);
+        Wait(Bowl, Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2, Lid, Ball);
+    }
+
+    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Bowl, x, Foot, width);
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -580));
+        Alongside(ComeNear(Game.Guest));
+        await Enter(Bowl, Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2);
+        List<Portion[]> left = [[Flour], [Sugar, Salt], [Milk, Butter], [Egg1, Egg2]];
+        List<Task> flying = [];
+        while (left.Count > 0)
+        {
+            var kicked = await OneOf(left.SelectMany(static alike => alike), left[0][0]).Pressed().Saying(left[0][0].Kind.Name).Quietly(flying.Count > 0);
+            var alike = left.First(alike => alike.Contains(kicked));
+            left.Remove(alike);
+            flying.Add(Kick([kicked, .. alike.Where(other => other != kicked)]));
+        }
+        await Task.WhenAll(flying);
+        await Lid.DropIn();
+        (Bowl.IsVisible, Lid.IsVisible) = (false, false);
+        game.Forehead.Wipe();
+        await Ball.Mix(Bowl.Place);
+        await Open();
+        await Next();
+    }
+
+    static Task ComeNear(Character cat)
+    {
+        cat.Position = cat.Position with { X = -60 };
+        cat.Resize(new(1.3f));
+        return cat.Enter();
+    }
+
+    /// <summary>What belongs to it flies after it.</summary>
+    async Task Kick(Portion[] alike)
+    {
+        List<Task> flying = [];
+        foreach (var thing in alike)
+        {
+            flying.Add(Fly(thing));
+            await After(0.55f);
+        }
+        await Task.WhenAll(flying);
+    }
+
+    /// <summary>By way of her head, where a little of it stays, and over the ball, where the rest falls out.</summary>
+    async Task Fly(Portion thing)
+    {
+        thing.NameAloud();
+        Game.Play(Effects.WhooshIn);
+        Alongside(thing.ScaleTo(Far, 0.4f));
+        Alongside(thing.TurnTo(-360, 0.4f));
+        await thing.JumpTo(game.Forehead.Under(Far * thing.Extent.Y), 150, 0.4f);
+        game.Forehead.Bump(thing.Placed.Picture);
+        Alongside(thing.TurnTo(-540, 0.45f));
+        await thing.JumpTo(Bowl.Position + new Vector2(0, 0.7f * Size), 90, 0.45f);
+        if (thing.Kind == Ingredient.Egg) await Cracked.Open(thing, Bowl, thing.Placed);
+        else await Spill(thing);
+    }
+
+    async Task Spill(Portion thing)
+    {
+        var (heap, from) = (thing.Placed, Bowl.Inside.ToLocal(thing.Place));
+        var lump = new Image(Bowl.Inside, heap.Picture, from.X, from.Y, 0.6f * heap.Width, order: 100);
+        if (thing.Kind.Emptied is { } emptied) thing.Picture = emptied;
+        Alongside(BounceAway(thing));
+        Alongside(lump.ScaleTo(1 / 0.6f, 0.25f));
+        await lump.MoveTo(Bowl.Middle, 0.25f, ease: Ease.In);
+        lump.Remove();
+        heap.Stand();
+        Game.Play(Effects.ButterPlop);
+        Game.Celebration.Burst(Bowl.Place, 8);
+        Alongside(Bowl.Squash(0.06f));
+        await heap.Squash(0.25f);
+    }
+
+    static async Task BounceAway(Thing packet)
+    {
+        Alongside(packet.TurnTo(-900, 0.6f));
+        await packet.JumpTo(new(1200, -300), 200, 0.6f);
+        packet.IsVisible = false;
+    }
+
+    /// <summary>Pop! Its upper half suits her.</summary>
+    async Task Open()
+    {
+        Bowl.Mix(1, [Dough], this);
+        (Bowl.IsVisible, Lid.IsVisible) = (true, true);
+        Game.Play(Effects.Pop);
+        Alongside(Dough.Squash(0.3f));
+        Cheer(Bowl);
+        Alongside(Lid.ScaleTo(0.42f, 0.5f));
+        await Lid.JumpTo(game.Forehead.Under(0.3f * 0.42f * Lid.Height), 200, 0.5f);
+        game.Forehead.Bump();
+        Lid.PutOn(Game.Guest);
+    }
+
+    protected internal override void TidyUp()
+    {
+        Lid.Remove();
+        Game.Guest.Resize(Vector2.One);
+    }
+}

@@ -55,7 +55,8 @@ sealed class Chopping : Panel
         void Chop(float part)
         {
             if ((int)(part * food.Looks.Length) == cut) return;
-            food.Part = (float)++cut / food.Looks.Length;
+            cut = (int)(part * food.Looks.Length);
+            food.Part = (float)cut / food.Looks.Length;
             Game.Play(Effects.Chop);
             Ring(chops++);
             Chips.Burst(6, food.Position);

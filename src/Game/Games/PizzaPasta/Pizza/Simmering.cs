@@ -29,7 +29,7 @@ sealed class Simmering : Panel
         var oil = Stands(Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, 80);
         Cap = new(oil, Pantry.OilBottleCap);
         Sauce = [Stands(Ingredient.Ketchup, -210), Stands(Ingredient.WaterForSauce, -70), oil, Stands(Ingredient.Garlic, 205)];
-        Spices = new(this, bundle, -620, -300, 460);
+        Spices = new(this, bundle, 670, -330, 460);
         rattle = new(Spices, Loops.Scrub);
         Strewn = [.. spices.Select(spice => Pan.Holds(spice))];
         Falling = [.. grains.Select(grain => new Particles(Pan.Inside, Sprays.Falling(grain) with { Area = new(150, 10) }, order: 905))];
@@ -53,9 +53,9 @@ sealed class Simmering : Panel
         Alongside(Tray.Enter());
         await Stove.TurnedOn();
         await Tray.DroppedOn(Pan).Saying(Voices.PutItIn);
-        await AllIn();
+        Alongside(AllIn());
         await Spices.Enter();
-        await Spices.RubbedOn(Pan, 3400, filling: Strew, doing: Shake).Saying(Voices.ShakeIt);
+        await Spices.RubbedOn(Pan, 2600, filling: Strew, doing: Shake).Saying(Voices.ShakeIt);
         Alongside(Spices.Leave());
         Alongside(Game.Pipkin.Sneeze());
         Alongside(Game.Guest.SlideTo(x: 690, seconds: 1.5f));
@@ -73,9 +73,9 @@ sealed class Simmering : Panel
         {
             if (portion == Cap.Parent) Alongside(Cap.Pop());
             portion.NameAloud();
-            Alongside(portion.ScaleTo(1));
+            await portion.ScaleTo(1, 0.15f);
             Alongside(portion.Give());
-            await After(0.6f);
+            await After(0.45f);
         }
         Alongside(Tray.Leave());
     }
@@ -91,12 +91,16 @@ sealed class Simmering : Panel
     void Strew(float part)
     {
         var now = Math.Min((int)(part * spices.Length), spices.Length - 1);
-        Strewn[now].Stand(part * spices.Length - now);
-        if (now == strewn)
+        for (; strewn <= now; strewn++)
         {
-            Game.Speaker.Say(spices[strewn++].Name);
-            if (strewn == spices.Length) Alongside(Game.Guest.SlideTo(x: 1300, seconds: 0.8f));
+            Game.Speaker.Say(spices[strewn].Name);
+            if (spices[strewn] == Ingredient.Pepper) Alongside(Game.Guest.SlideTo(x: 1300, seconds: 0.8f));
         }
-        for (var i = 0; i < Falling.Length; i++) (Falling[i].Flows, Falling[i].Position) = (i == now && part < 1, Pan.Inside.ToLocal(Pan.NearestInside(Spices.Place)) + new Vector2(0, 40));
+        var above = Pan.Inside.ToLocal(Pan.NearestInside(Spices.Place)) + new Vector2(0, 40);
+        for (var i = 0; i < spices.Length; i++)
+        {
+            Strewn[i].Stand(Math.Clamp(part * spices.Length - i, 0, 1));
+            (Falling[i].Flows, Falling[i].Position) = (i == now && part < 1, above);
+        }
     }
 }

@@ -29,6 +29,11 @@ public sealed class Choppable : Item
     public async Task Chopped(Sound name)
     {
         await this.Pressed().Saying(name);
+        await FallApart();
+    }
+
+    public async Task FallApart()
+    {
         Scene.Speaker.Play(Effects.Correct);
         var over = into.Middle + new Vector2(0, into.Extent.Y + 170);
         PutOn(into.Inside);

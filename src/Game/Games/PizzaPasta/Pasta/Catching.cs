@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 sealed class Catching : Panel
 {
     const int ByHand = 3;
-    const float Above = 680, Ground = -330, Seconds = 4;
+    const float Above = 680, Ground = -330, Seconds = 5, Near = 1.35f;
     static readonly float[] ways = [740, -790, 690, -140, 60];
     readonly Tower Tower;
     readonly Vessel Basket;
@@ -64,7 +64,7 @@ sealed class Catching : Panel
     async Task Fall(Vegetable vegetable, float x)
     {
         vegetable.PutOn(this, x, Above);
-        (vegetable.Order, vegetable.Scale) = (5, Vector2.One);
+        (vegetable.Order, vegetable.Scale) = (5, new(Near));
         Loose.Add(vegetable);
         Game.Play(Effects.WhooshIn);
         Alongside(vegetable.TurnTo(-300, Seconds, ease: Ease.Linear));

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 sealed class Lump : Item
 {
     const int Pushes = 5;
-    const float Small = 0.4f, Rub = 450;             // as much as one push
+    const float Small = 0.4f, Rub = 260;             // as much as one push
     readonly Vector2 middle;
     Thing? board;
     float size = Small, flat;

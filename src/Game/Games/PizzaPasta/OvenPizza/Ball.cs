@@ -4,6 +4,8 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 sealed class Ball : Thing
 {
     const float Wide = 300;
+    /// <summary>When all has run together.</summary>
+    public static readonly Picture Whole = new Collage("ball of sauce", new(400, 400), [(Look(Palette.Red), 0, 0, 400), (Vegetables.GarlicChopped, 50, 70, 130), (Vegetables.GarlicChopped, -50, -90, 120), (Pantry.PepperGrains, 60, -40, 130)]);
     static readonly Vector2[] places = [new(-62, -40), new(66, -64), new(48, 52), new(-52, 66), new(4, 8), new(-4, -84)];
     readonly Thing spoon, drops, pieces;
     readonly Image sauce;

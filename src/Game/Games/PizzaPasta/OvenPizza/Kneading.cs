@@ -55,6 +55,7 @@ sealed class Kneading : Panel
     async Task Swallow(Portion portion)
     {
         portion.NameAloud();
+        if (portion.Visitors.Count == 0) Alongside(Bowl.MoveTo(Vector2.Clamp(portion.Position, -highest, highest), 0.35f));     // touched itself, it called the bowl
         Alongside(game.Count(Portions.Count(static other => other.Parent is Panel), x: 600));
         portion.PutOn(Bowl.Inside);
         portion.Order = 900;
@@ -82,9 +83,10 @@ sealed class Kneading : Panel
     {
         Item[] tools = [.. Mixers.Select(static mixer => mixer.Tool)];
         await Enter(tools);
-        var chosen = Array.IndexOf(tools, await Weightless.Any(tools, static _ => Voices.ChooseOne));
+        var tool = await Any(Bowl.DroppedOn(OneOf(tools)), OneOf(tools).Pressed()).Saying(Voices.ChooseOne);
+        foreach (var other in tools) if (other != tool) Alongside(other.Leave());
+        var chosen = Array.IndexOf(tools, tool);
         Game.Stored.Set(MixerGrid.Key, chosen);
-        foreach (var tool in tools) if (tool != tools[chosen]) Alongside(tool.Leave());
         return Mixers[chosen];
     }
 

@@ -9,6 +9,7 @@ sealed class Simmering : Panel
     readonly Content Sauce;
     readonly Ball Ball;
     readonly Particles Splashes;
+    readonly Image Splat;
     readonly Portion[][] Pairs;
 
     public Simmering(OvenPizzaGame game) : base(game)
@@ -18,6 +19,7 @@ sealed class Simmering : Panel
         Sauce = Pan.Holds(Palette.Red);
         Ball = new(this, 0, 165);
         Splashes = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Red)) with { Width = (60, 30), Speed = (400, 900), Life = (0.6f, 1) }, 0, -60, order: 5);
+        Splat = new(Game.Guest, Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), width: 170, order: 4) { IsVisible = false, LetsPressesThrough = true };
         Pairs =
         [
             [Float(Ingredient.Oil, -440, 360), Float(Ingredient.Garlic, -415, 90)],
@@ -92,7 +94,20 @@ sealed class Simmering : Panel
         Game.Play(Effects.Splash);
         Splashes.Burst(30);
         Alongside(Pan.Squash(0.25f));
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) Alongside(friend.Duck());
+        Alongside(Game.Pipkin.Duck());
+        Alongside(Hit());
         await Sauce.Rise(0.25f);
     }
+
+    /// <summary>Mission control knows why it wears a helmet.</summary>
+    async Task Hit()
+    {
+        (Splat.Position, Splat.Scale, Splat.IsVisible) = (Game.Guest.ToLocal(Pan.Place), new(0.4f), true);
+        await Splat.JumpTo(new(-20, 175), 260, 0.5f);
+        Game.Play(Effects.ButterPlop);
+        Alongside(Splat.ScaleTo(1, 0.3f, ease: Ease.Back));
+        Game.Guest.Cheer();
+    }
+
+    protected internal override void TidyUp() => Splat.Remove();
 }

@@ -16,20 +16,17 @@ sealed class Weightless : Thing
     public async Task Catches<T>(IReadOnlyCollection<T> things, Func<T, Sound> words, Func<T, Task> caught) where T : Thing
     {
         draws = true;
-        await Each(things, left => Any(left, words).Quietly(left.Count < things.Count), caught);
+        await Each(things, left => Any([.. left.Select(thing => catcher.DroppedOn(OneOf([thing])).Saying(words(thing))), OneOf(left).Pressed().Saying(words(left[0]))])
+            .Quietly(left.Count < things.Count), caught);
         draws = false;
     }
-
-    /// <summary>Whichever of these it touches first.</summary>
-    public Invitation<T> Any<T>(IReadOnlyList<T> things, Func<T, Sound> words) where T : Thing =>
-        Script.Any([.. things.Select(thing => catcher.DroppedOn(OneOf([thing])).Saying(words(thing))), OneOf(things).Pressed().Saying(words(things[0]))]);
 
     protected override void Advance(float seconds)
     {
         for (var i = 0; i < floating.Length; i++)
         {
             var (thing, place) = floating[i];
-            if (thing.Parent != Parent || !thing.IsVisible || thing.IsJumping) continue;
+            if (thing.Parent != Parent || !thing.IsVisible || thing.IsOnTop || thing.IsJumping) continue;
             var (phase, way) = (Scene.Clock.Now + 1.7f * i, catcher.Place - thing.Place);
             var isDrawn = draws && catcher.IsOnTop && way.Length() < Near;
             var goal = isDrawn ? thing.Position + way : place + new Vector2(26 * MathF.Sin(0.9f * phase), 30 * MathF.Sin(1.4f * phase));

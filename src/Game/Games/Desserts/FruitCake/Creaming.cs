@@ -38,9 +38,8 @@ sealed class Creaming : Panel
             balloon.PutOn(this);
             Alongside(balloon.MoveTo(balloon.Position + new Vector2(60, 1100), 2, ease: Ease.In));
             Cheer(Dish);
-            // The other way round it goes faster.
-            if (height == 250) await Spread(cake, cream, seconds: 3.3f, pace: 1.5f);
-            else await Spread(cake, cream, seconds: 2.2f, pace: -3);
+            var (seconds, pace) = cake == Layers[0].Cake ? (3.3f, 1.5f) : (2.2f, -3);      // the other way round it goes faster
+            await Spread(cake, cream, seconds, pace);
             height += 0.42f * cake.Width;
         }
         await Knife.Leave();

@@ -32,6 +32,7 @@ public sealed class Choppable : Item
         await FallApart();
     }
 
+    /// <summary>Something has cut it.</summary>
     public async Task FallApart()
     {
         Scene.Speaker.Play(Effects.Correct);

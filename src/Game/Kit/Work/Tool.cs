@@ -112,7 +112,7 @@ public sealed class Tool : Item
         if (done is not null) _ = new Image(done, food.Looks[^1], width: food.Width);
         var peelings = craft.Strips > 0 ? new Peelings(this, craft.Chips, craft.Strips) : null;
         Alongside(TurnTo(craft.Turn, 0.2f));
-        await this.RubbedOn(food, craft.Distance, filling: part =>
+        await this.RubbedOn(craft == Craft.Rolling && food.Parent is Item board ? board : food, craft.Distance, filling: part =>
         {
             food.Part = part;
             done?.Touch(ToScene(0, -0.25f * Height));

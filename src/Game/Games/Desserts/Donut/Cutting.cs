@@ -10,6 +10,7 @@ sealed class Cutting : DonutDough
     {
         this.game = game;
         Cutter = new(this, Vessels.CookieCutterRound, 700, -260, 260, order: 5);
+        Board.Picture = Pictures.Surfboard;
         Shapes.Lock(last: 2);
         Wait(Cutter);
     }

@@ -27,8 +27,7 @@ sealed class Baking : Panel
         await Oven.Enter();
         Alongside(Pipes.RunUp());
         Allow(OneOf(Pipes.All).Played().TakesBack(), Pipes.Toot);
-        await Oven.Door.Opened();
-        await Oven.Takes(Dish);
+        await Oven.OpensFor(Dish);
         await Oven.Door.Closed();
         await Oven.TurnedOn(Voices.BakeIt);
         await game.ListenTo(Sing);
@@ -37,7 +36,7 @@ sealed class Baking : Panel
         await Oven.Door.Move(isOpen: true);
         Alongside(Pipes.RunUp());
         Alongside(game.Conductor.Bow());
-        await Dish.DroppedOn(Rack).Saying(Voices.TakeItOut);
+        await Any(Dish.DroppedOn(Rack), Oven.Pressed().TakesBack()).Saying(Voices.TakeItOut);
         Dish.PutOn(this);
         Alongside(Dish.ScaleTo(0.85f));
         await Dish.MoveToPlace(Rack.ToScene(0, 60), 0.4f);

@@ -12,6 +12,11 @@ sealed class Collecting : Panel
         new(Pictures.SyrupCherry, Palette.Berry), new(Pictures.SyrupGrapes, Palette.Plum),
     ];
 
+    static readonly Spray shells = new(Pantry.EggWhiteShellLeft, Pantry.EggWhiteShellRight)
+    {
+        Width = (100, 100), Life = (0.9f, 1.1f), Speed = (800, 1000), Spread = 70, Gravity = 1500, Spin = 300,
+    };
+
     readonly CupcakeGame game;
     readonly Xylophone Xylophone;
     readonly Vessel Drum;
@@ -29,13 +34,13 @@ sealed class Collecting : Panel
         var milk = Ingredient.LittleMilk with { Heap = (Pantry.MilkPuddle, 0.55f) };
         Jumpers =
         [
-            Jumper(0, flour, 128, Effects.FlourPuff),
-            Jumper(1, flour, 128, Effects.FlourPuff),
-            new(Xylophone.Bars[2], Ingredient.Egg, 100, Drum) { Landing = Effects.EggCrack, Cracked = Pantry.EggWhiteCrack },
-            Jumper(3, Ingredient.CreamCheese, 160, Effects.ButterPlop),
-            Jumper(4, Ingredient.Sugar, 118, Effects.Sprinkle),
-            Jumper(5, Ingredient.Salt, 100, Effects.ShakeSalt),
-            Jumper(6, milk, 125, Effects.Splash),
+            Jumper(0, flour, 128, Effects.FlourPuff, Sprays.Cloud(Pantry.FlourPuff)),
+            Jumper(1, flour, 128, Effects.FlourPuff, Sprays.Cloud(Pantry.FlourPuff)),
+            new(Xylophone.Bars[2], Ingredient.Egg, 100, Drum, Effects.EggCrack, shells) { Cracked = Pantry.EggWhiteCrack },
+            Jumper(3, Ingredient.CreamCheese, 160, Effects.ButterPlop, Sprays.Spatter(Pantry.CreamDollop)),
+            Jumper(4, Ingredient.Sugar, 118, Effects.Sprinkle, Sprays.Spatter(Pantry.SugarCube)),
+            Jumper(5, Ingredient.Salt, 100, Effects.ShakeSalt, Sprays.Spatter(Pantry.SaltGrains)),
+            Jumper(6, milk, 125, Effects.Splash, Sprays.Spatter(Pantry.MilkSplash)),
         ];
         Syrups = new(this, [.. syrups.Select(syrup => syrup.Bottle)], size: 170) { Goal = Drum };
         Syrups.Lock(last: 2);
@@ -43,7 +48,7 @@ sealed class Collecting : Panel
         Whisks = [Whisk(-1, Palette.Butter), Whisk(1, Palette.Sky)];
         Wait(Drum);
 
-        Jumper Jumper(int bar, Ingredient kind, float width, Sound landing) => new(Xylophone.Bars[bar], kind, width, Drum) { Landing = landing };
+        Jumper Jumper(int bar, Ingredient kind, float width, Sound landing, Spray splash) => new(Xylophone.Bars[bar], kind, width, Drum, landing, splash);
         Image Whisk(int side, Palette handle) => new(Drum.Inside, Vessels.Whisk.Recoloured(Palette.Coral, handle), side * 100, 165, 150, order: 1000) { Turn = side * -16, IsVisible = false };
     }
 
@@ -92,9 +97,9 @@ sealed class Collecting : Panel
     /// <summary>Each tap drums longer than the one before, and who keeps the finger on it gets a drum roll.</summary>
     async Task DrumUp()
     {
-        const int enough = 24;
+        const int enough = 20;
         await Task.WhenAll(Whisks.Select(static whisk => whisk.DropIn()));
-        for (int beats = 0, roll = 3; beats < enough; roll += 3)
+        for (int beats = 0, roll = 4; beats < enough; roll *= 2)
         {
             await Drum.Pressed().Saying(Voices.MixIt);
             for (var end = beats + roll; beats < enough && (beats < end || Game.Loop.Pointer.IsDown); beats++)

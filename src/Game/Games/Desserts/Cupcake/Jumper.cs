@@ -7,15 +7,17 @@ sealed class Jumper : Item
     readonly Ingredient kind;
     readonly Vessel drum;
     readonly Content content;
+    readonly Sound landing;
+    readonly Particles splash;
 
-    public Jumper(Bar bar, Ingredient kind, float width, Vessel drum) : base(bar, kind.Packet, 0, 0, width)
+    public Jumper(Bar bar, Ingredient kind, float width, Vessel drum, Sound landing, Spray splash) : base(bar, kind.Packet, 0, 0, width)
     {
-        (this.kind, this.drum, content, IsVisible) = (kind, drum, drum.Holds(kind), false);
+        (this.kind, this.drum, this.landing, content, IsVisible) = (kind, drum, landing, drum.Holds(kind), false);
+        this.splash = new(drum, splash, drum.Middle.X, drum.Extent.Y * 0.5f, order: 3);
         Position = new(0, bar.Top + Height / 2);
     }
 
-    public Sound Landing { get; init; } = Effects.ButterPlop;
-    /// <summary>The first strike only does this to it.</summary>
+    /// <summary>The first strike only does this to it, and in the drum it goes to pieces.</summary>
     public Picture? Cracked { get; init; }
 
     /// <summary>Falls onto its bar.</summary>
@@ -44,10 +46,12 @@ sealed class Jumper : Item
         Order = 900;
         Alongside(TurnTo(200, Flight, ease: Ease.Linear));
         await JumpTo(content.Position + new Vector2(0, 0.3f * Height), High, Flight);
-        Scene.Speaker.Play(Landing);
+        Scene.Speaker.Play(landing);
+        splash.Burst(Cracked is null ? 9 : 2);
         Alongside(drum.Squash(0.1f));
         Alongside(content.Rise(0.4f));
         if (kind.Emptied is { } empty) Picture = empty;
+        if (Cracked is not null) Opacity = 0;
         Alongside(TurnTo(560, 0.7f, ease: Ease.Linear));
         await JumpTo(Position + new Vector2(-700, 100), High, 0.7f);
         IsVisible = false;

@@ -18,7 +18,7 @@ sealed class Eating(DonutGame game) : Panel(game)
         var bitten = 0;
         await donut.DroppedOn(cat).Saying(Voices.IAmHungry);
         await Bite();
-        await using (Allow(OneOf(Left()).DroppedOn(cat).TakesBack(), Bite)) await Next();
+        await using (Allow(OneOf(Left()).DroppedOn(cat).Quietly(), Bite)) await Next();
         await game.Ball.Fetch();
         Dish.IsVisible = false;
         donut.IsVisible = true;

@@ -62,7 +62,7 @@ sealed class Kicking : Panel
         foreach (var thing in alike)
         {
             flying.Add(Fly(thing));
-            await After(0.4f);
+            await After(0.65f);
         }
         await Task.WhenAll(flying);
     }
@@ -74,8 +74,11 @@ sealed class Kicking : Panel
         Game.Play(Effects.WhooshIn);
         Alongside(thing.ScaleTo(Far, 0.4f));
         Alongside(thing.TurnTo(-360, 0.4f));
-        await thing.JumpTo(game.Forehead.Under(Far * thing.Extent.Y), 150, 0.4f);
-        game.Forehead.Bump(thing.Placed.Picture);
+        for (var helpings = thing == Sugar ? 2 : 1; helpings > 0; helpings--)
+        {
+            await thing.JumpTo(game.Forehead.Under(Far * thing.Extent.Y), 150, 0.4f);
+            game.Forehead.Bump(thing.Placed.Picture);
+        }
         Alongside(thing.TurnTo(-540, 0.45f));
         await thing.JumpTo(Bowl.Position + new Vector2(0, 0.7f * Size), 90, 0.45f);
         if (thing.Kind == Ingredient.Egg) await Cracked.Open(thing, Bowl, thing.Placed);

@@ -32,10 +32,9 @@ sealed class Covering : Panel
         Alongside(Game.Pipkin.SlideTo(x: -420));
         Alongside(Game.Guest.SlideTo(x: 420));
         await Fetch(0, -280);
-        await Sauce.Enter();
+        await Enter(Sauce, Grater);
         await Sauce.RubbedOn(game.Pie, 1600, filling: Spread).Saying(Voices.SpreadIt);
         Sauce.IsVisible = false;
-        await Grater.Enter();
         await Grater.Grates(Cheese, Dish, part => game.Pie.Cheese.Opacity = part);
         Cheer(Dish);
         await Enter([.. Bowls.Select(static bowl => bowl.Bowl)]);

@@ -21,6 +21,15 @@ public sealed class HandTests
     }
 
     [Fact]
+    public void A_finger_that_runs_along_keys_presses_each_of_them_however_fast()
+    {
+        var (loop, lab) = Lab.Open(async lab => await Each([lab.Egg, lab.Bowl], static left => OneOf(left).Played(), async key => lab.Notes.Add(key.Name)));
+        loop.Pointer.Press(new(-700, 0));
+        loop.Pointer.Move(new(700, 0));
+        Assert.Equal("Egg Bowl", lab.Told);
+    }
+
+    [Fact]
     public void What_is_let_go_on_the_way_flies_home_and_can_be_caught_in_flight()
     {
         var (loop, lab) = Lab.Open(async lab => await lab.Egg.DroppedOn(lab.Bowl));

@@ -6,22 +6,21 @@ namespace Pipkin.Tests;
 public sealed class CupcakeTests
 {
     [Fact]
-    public void Cups_tapped_faster_than_the_spoon_can_pour_are_filled_in_turn()
+    public void A_finger_that_runs_along_the_bars_and_back_throws_everything_into_the_drum()
     {
         var rehearsal = new Rehearsal("3-CupcakeMaking");
-        rehearsal.SkipTo(2);
-        var game = (CupcakeGame)rehearsal.Loop.Top!;
-        Assert.Null(new MachineChild(rehearsal.Loop).PlayUntil(() => game.All().OfType<Spoon>().Any(spoon => spoon.IsShown && spoon.Parent is Panel { IsVisible: true })));
-        rehearsal.Wait(2);
+        var (pointer, game) = (rehearsal.Loop.Pointer, rehearsal.Loop.Top!);
+        rehearsal.Wait(4);
+        var bars = game.All().First(static thing => thing.Name == "Xylophone").Children.Where(static thing => thing.Name == "Bar").ToArray();
 
-        foreach (var cup in game.Cups)
-        {
-            rehearsal.Loop.Tap(cup);
-            rehearsal.Wait(0.2f);
-        }
-        rehearsal.Wait(16);
+        pointer.Press(bars[0].Place);
+        pointer.Move(bars[^1].Place);
+        rehearsal.Wait(1);
+        pointer.Move(bars[0].Place);
+        pointer.Release();
+        rehearsal.Wait(3);
 
-        Assert.All(game.Cups, static cup => Assert.True(cup.IsFull));
+        Assert.Contains(game.All(), static thing => thing is TrayChoice && MathF.Abs(thing.Place.Y) < 540);
     }
 
     [Fact]

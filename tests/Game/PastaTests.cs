@@ -8,9 +8,10 @@ public sealed class PastaTests
     {
         var rehearsal = new Rehearsal("Pasta");
         rehearsal.SkipTo(4);
+        rehearsal.Take("PizzaPasta/Pasta/Pictures/tuna-tin");
         rehearsal.Wait(20);
         var basket = Assert.Single(rehearsal.Loop.Top!.Offers, static offer => offer.Gesture == Gesture.Drop);
-        Assert.Equal(5, basket.Things.Count());
+        Assert.Equal(3, basket.Things.Count());
         Assert.All(basket.Things, static vegetable => Assert.IsType<Character>(vegetable.Parent));
         rehearsal.SkipTo(5);
     }

@@ -5,15 +5,15 @@ namespace Pipkin.Tests;
 public sealed class PizzaTests
 {
     [Fact]
-    public void All_that_was_chopped_comes_onto_the_pizza_in_two_slices_that_lie_apart()
+    public void To_six_toppings_of_the_child_a_sneeze_adds_one_of_each_and_all_lie_apart()
     {
         var rehearsal = new Rehearsal("1_PizzaMaking");
         rehearsal.SkipTo(5);
-        string[] chopped = [Vegetables.CapsicumGreenSlice.Name, Vegetables.ChiliRedSlice.Name, Vegetables.TomatoSlice.Name, Vegetables.CarrotSlice.Name];
-        foreach (var name in chopped) rehearsal.Take(name);
-        rehearsal.Wait(2);
-        var slices = rehearsal.Loop.Top!.All().OfType<Bit>().ToArray();
-        Assert.Equal(chopped.SelectMany(static name => new[] { name, name }), slices.Select(static slice => slice.Name));
-        Assert.Equal(slices.Length, slices.Select(static slice => slice.Position).Distinct().Count());
+        for (var i = 0; i < 6; i++) rehearsal.Take(Vegetables.TomatoSlice.Name);
+        rehearsal.Wait(5);
+        var toppings = rehearsal.Loop.Top!.All().OfType<Bit>().ToArray();
+        Assert.Equal(13, toppings.Length);
+        Assert.Equal(7, toppings.Count(static topping => topping.Name == Vegetables.TomatoSlice.Name));
+        Assert.Equal(toppings.Length, toppings.Select(static topping => topping.Position).Distinct().Count());
     }
 }

@@ -30,6 +30,8 @@ public abstract record Invitation<T>
 public sealed record Choice<T>(IEnumerable<T> Things, T? GoodMove = null) where T : Thing
 {
     public Invitation<T> Pressed() => Ask(Gesture.Press, []);
+    /// <summary>Like keys: pressed one by one, or all in one go by a finger that runs along them.</summary>
+    public Invitation<T> Played() => new One<T>(new(Gesture.Press, Things, []) { GoodMove = GoodMove, IsPlayed = true }, static offer => (T)offer.Item!);
     public Invitation<T> DroppedOn(params Thing[] targets) => Ask(Gesture.Drop, targets);
     public Invitation<(T Item, U Target)> DroppedOn<U>(Choice<U> targets) where U : Thing =>
         new One<(T, U)>(new(Gesture.Drop, Things, targets.Things) { GoodMove = GoodMove }, offer => ((T)offer.Item!, (U)offer.Target!));

@@ -8,6 +8,8 @@ public sealed record Request(Gesture Gesture, IEnumerable<Thing> Things, IEnumer
     public Thing? GoodMove { get; init; }
     /// <summary>What is dropped stays in the hand until the child lets go: its very place matters.</summary>
     public bool IsLaid { get; init; }
+    /// <summary>A finger that comes from beside it presses it, too.</summary>
+    public bool IsPlayed { get; init; }
     /// <summary>Seconds to hold, units to rub, or points to follow.</summary>
     public float Amount { get; init; }
     /// <summary>The line to follow, in the target's own space.</summary>
@@ -40,6 +42,7 @@ public sealed class Offer
     public IEnumerable<Thing> Targets => request.Targets;
     public Thing? GoodMove => request.GoodMove;
     public bool IsLaid => request.IsLaid;
+    internal bool IsPlayed => request.IsPlayed;
     public bool IsStanding => terms.IsStanding;
     /// <summary>False for what takes something back or leaves: neither hint hand nor machine child does that.</summary>
     public bool IsForward => terms.Way == Direction.On;

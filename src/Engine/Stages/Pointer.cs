@@ -13,7 +13,7 @@ public sealed class Pointer
 {
     /// <summary>How far beside a thing a finger still means it.</summary>
     public const float Finger = 30;
-    const float Tap = 14, Pull = 100, Notch = 240, Eager = 0.6f;
+    const float Tap = 14, Pull = 100, Notch = 240, Eager = 0.6f, Key = 40;
     readonly Loop loop;
     readonly Hand hand;
     Vector2 start, offset;                           // offset: from the finger to the middle of what it pressed
@@ -22,6 +22,7 @@ public sealed class Pointer
     Thing? tapped, again;                            // what was asked for, and what was tapped next, before anything else was
     float patience;
     Thing? reached;                                  // the finger is still on it, though it couldn't be taken
+    Thing? underneath;                               // the last key that the finger was on
     Thing? pressed;                                  // on a panel, where it isn't clear yet what the finger means
 
     internal Pointer(Loop loop) => (this.loop, hand) = (loop, new(this));
@@ -44,7 +45,7 @@ public sealed class Pointer
         if (grip is ScrollPanel { Rushes: true }) thing = null;
         grip?.Grab(point);
         if (thing is not null && IsHeldAtOnce(thing)) hand.Take(thing, offset, way - offset);
-        else if (grip is null) Touch(reached = thing);
+        else if (grip is null) Touch(reached = underneath = thing);
         else
         {
             pressed = thing;
@@ -56,6 +57,7 @@ public sealed class Pointer
     public void Move(Vector2 point)
     {
         var way = Vector2.Distance(point, Place);
+        if (IsDown && grip is null && Hand is null) PlayTo(point);
         Place = point;
         isTap &= Vector2.Distance(point, start) < Tap;
         if (!isTap) grip?.Drag(point);
@@ -97,6 +99,21 @@ public sealed class Pointer
         grip?.LetGo();
         (grip, pressed, reached) = (null, null, null);
         hand.LetGo();
+    }
+
+    // However fast the finger runs, it leaves no key out.
+    void PlayTo(Vector2 point)
+    {
+        var (from, steps) = (Place, 1 + (int)(Vector2.Distance(point, Place) / Key));
+        for (var i = 1; i <= steps; i++)
+        {
+            Place = Vector2.Lerp(from, point, (float)i / steps);
+            if (Invited(Scene?.TopmostAt(Place)) is not { } thing || thing == underneath) continue;
+            underneath = thing;
+            if (thing.Scene.OfferOf(thing, Gesture.Press) is not { IsPlayed: true } offer) continue;
+            Answer(offer, thing);
+            loop.Settle();
+        }
     }
 
     internal void Advance(float seconds)

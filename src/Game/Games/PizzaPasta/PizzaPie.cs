@@ -18,7 +18,7 @@ sealed class PizzaPie : Thing
     }
 
     Image Heap(float x, float y) => new(this, Mains.PizzaCheese, x, y, 0.55f * Wide, order: 3) { IsVisible = false };
-    Image Cut(float turn) => new(this, Pictures.Cut, width: Wide, order: 40) { Turn = turn, IsVisible = false };
+    Image Cut(float turn) => new(this, Pictures.Cut, width: Wide, order: 40) { Turn = turn, IsVisible = false, LetsPressesThrough = true };
 
     public Food Base { get; }
     public Image Sauce { get; }

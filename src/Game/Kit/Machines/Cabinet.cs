@@ -23,7 +23,7 @@ public abstract class Cabinet : Machine
     public async Task Bakes(Thing dish, ByHand touches, params Food[] foods)
     {
         if (!touches.HasFlag(ByHand.Opened) && !Door.IsOpen) Alongside(Door.Move(isOpen: true));
-        if (touches.HasFlag(ByHand.Opened) && await Door.OpenedFor(dish)) await PutIn(dish);
+        if (touches.HasFlag(ByHand.Opened)) await OpensFor(dish);
         else await Takes(dish);
         if (touches.HasFlag(ByHand.Shut)) await Door.Closed();
         else await Door.Move(isOpen: false);
@@ -38,6 +38,13 @@ public abstract class Cabinet : Machine
     }
 
     public Task Bakes(Thing dish, params Food[] foods) => Bakes(dish, ByHand.Nothing, foods);
+
+    /// <summary>The child opens it and puts the dish in, or comes with the dish at once.</summary>
+    public async Task OpensFor(Thing dish)
+    {
+        if (await Door.OpenedFor(dish)) await PutIn(dish);
+        else await Takes(dish);
+    }
 
     /// <summary>The child puts the dish in.</summary>
     public async Task Takes(Thing dish)

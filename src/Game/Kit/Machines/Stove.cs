@@ -4,6 +4,8 @@ namespace Pipkin.Kit;
 public sealed record Hearth(Picture Cold, Picture Glowing)
 {
     public Picture Knob { get; init; } = Appliances.StoveKnob;
+    /// <summary>Gas burns blue, and wood doesn't.</summary>
+    public Palette Fire { get; init; } = Palette.Sky;
     internal static readonly Hearth Kitchen = new(Appliances.StoveOff, Appliances.StoveGlowing);
 }
 
@@ -21,8 +23,8 @@ public sealed class Stove : Machine
         _ = new Image(this, Interface.Shadow, 0, -190, Wide, order: -3) { LetsPressesThrough = true };
         body = new(this, look.Cold, width: Wide, order: -2);
         glow = new(this, look.Glowing, width: Wide, order: -1) { Opacity = 0 };
-        behind = Flames(Appliances.StoveFlamesBack, foot: Ring, order: 0);
-        before = Flames(Appliances.StoveFlamesFront, foot: 6 * Unit, order: 1);
+        behind = Flames(Appliances.StoveFlamesBack.Recoloured(Palette.Sky, look.Fire), foot: Ring, order: 0);
+        before = Flames(Appliances.StoveFlamesFront.Recoloured(Palette.Sky, look.Fire), foot: 6 * Unit, order: 1);
         Top = new(this, 0, Ring);
         Switch = new Image(this, look.Knob, 0, (255 - 365) * Unit, 170 * Unit, order: 2);
     }

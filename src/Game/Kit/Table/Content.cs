@@ -26,7 +26,7 @@ public sealed class Content : Image
     /// <summary>It is a heap or a puddle, and doesn't fill the vessel.</summary>
     internal bool Floats { get; }
     internal bool StaysWhole { get; init; }
-    /// <summary>What fills the vessel later covers it.</summary>
+    /// <summary>Oil runs below all that is in the pan, whichever came first.</summary>
     internal bool IsCovered { get; set; }
     Vector2 Lying => full - new Vector2(0, depth);
 
@@ -39,7 +39,7 @@ public sealed class Content : Image
     /// <summary>Fills the vessel from its bottom, quickly where it is narrow, or sinks down to this part.</summary>
     public async Task Rise(float seconds, float to = 1)
     {
-        Order = Vessel.NextOrder();
+        Order = IsCovered ? 0 : Vessel.NextOrder();
         if (Floats) depth = Vessel.Depth;
         Alongside(FadeTo(1, MathF.Min(0.15f, seconds)));
         Alongside(MoveTo(Vector2.Lerp(empty, Lying, to), seconds));

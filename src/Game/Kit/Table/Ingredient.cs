@@ -23,10 +23,9 @@ public sealed partial record Ingredient(Picture Packet, float Width, Sound Name,
     }
 
     /// <summary>Something cut that lies ready on a small plate.</summary>
-    /// <param name="piece">What falls off the plate, if not the heap.</param>
-    public static Ingredient OnPlate(Picture heap, Sound name, Picture? piece = null)
+    public static Ingredient OnPlate(Picture heap, Sound name)
     {
-        return new(Plate($"plate of {heap.Name}", (heap, 0, 32, 230)), 260, name, new Pieces(piece ?? heap)) { Heap = (heap, 0.5f), Emptied = Plate("empty plate") };
+        return new(Plate($"plate of {heap.Name}", (heap, 0, 32, 230)), 260, name, new Pieces(heap)) { Heap = (heap, 0.5f), Emptied = Plate("empty plate") };
 
         static Collage Plate(string name, params (Picture, float, float, float)[] heap) => new(name, new(400, 240), [(Vessels.PlateDots, 0, -50, 400), .. heap]);
     }

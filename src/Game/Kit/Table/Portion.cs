@@ -30,6 +30,34 @@ public sealed class Portion : Food
         await Give();
     }
 
+    /// <summary>The child brings one, and the others follow it by themselves. Whoever can't wait brings those, too.</summary>
+    public static async Task InChain(params Portion[] portions)
+    {
+        const float pause = 0.45f;
+        var (left, done, into) = (portions.ToList(), 0, portions[0].into);
+        Go(await OneOf(left).DroppedOn(into).Saying(left[0].kind.Name));
+        using (Allow(OneOf(left).DroppedOn(into).TakesBack(), Go))
+            while (left.Count > 0)
+            {
+                await After(pause);
+                if (left.Count > 0) Go(left[0]);
+            }
+        await Until(() => done == portions.Length);
+
+        void Go(Portion portion)
+        {
+            left.Remove(portion);
+            Alongside(Come(portion));
+        }
+
+        async Task Come(Portion portion)
+        {
+            portion.NameAloud();
+            await portion.Follow();
+            done++;
+        }
+    }
+
     /// <summary>All of these, in the child's own order.</summary>
     public static Task GoIn(params Portion[] portions) => GoIn(portions, static _ => Task.CompletedTask);
 

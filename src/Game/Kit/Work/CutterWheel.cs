@@ -11,7 +11,7 @@ public sealed class CutterWheel : Item
         var (end, blade) = (0.44f * cut.Height, new Vector2(0, -0.42f * Height));
         var guide = new Image(cut.Parent!, Vegetables.CutGuide, width: 2 * end * 81 / 416, order: cut.Order) { Turn = cut.Turn, Scale = new(0.4f, 1), LetsPressesThrough = true };
         (cut.IsVisible, cut.Fill, cut.FillFrom) = (true, 0, FillFrom.Top);
-        await Any(this.DroppedOn(dish), dish.Pressed()).Saying(Voices.CutIt);
+        await this.ComesTo(dish, [dish], Voices.CutIt);
         await this.Reach(cut.ToScene(0, end), blade, turn: 0);
         Scene.Speaker.Play(Effects.Slice);
         Alongside(cut.FillTo(1, 0.5f, ease: Ease.Linear));

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>Some tools to mix with, on a tray. The one that was taken last is in the bowl, and the child may change it until it mixes.</summary>
 public sealed class MixerGrid
 {
-    const string Key = "PizzaMachine";               // an odd one, but the pizza was first
+    public const string Key = "PizzaMachine";               // an odd one, but the pizza was first
     public static readonly MixingTool[] Mixers = [MixingTool.Whisk, MixingTool.HandMixer, MixingTool.Spoon];
     readonly Panel panel;
 

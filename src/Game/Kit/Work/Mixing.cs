@@ -53,6 +53,8 @@ public sealed class Mixing : Thing
     public Action<float>? Filling { get; init; }
     /// <summary>Once it is in the bowl, nobody has to hold it.</summary>
     public bool WorksByItself { get; init; }
+    /// <summary>What moves it then, if not its own motor: this tells how far it has come, from 0 to 1.</summary>
+    public Func<Action<float>, Task>? Drive { get; init; }
     /// <summary>How stiff the mixture is: from 0, when it splashes, to nearly 1, when the tool hardly gets through.</summary>
     public float Stiffness { get; set; }
 
@@ -93,14 +95,19 @@ public sealed class Mixing : Thing
 
     async Task GoRound()
     {
-        var begin = Scene.Clock.Now;
         Hold(true);
-        for (var part = 0f; part < 1; Show(part))
+        await (Drive ?? RunDown)(Show);
+        Hold(false);
+    }
+
+    async Task RunDown(Action<float> show)
+    {
+        var begin = Scene.Clock.Now;
+        for (var part = 0f; part < 1; show(part))
         {
             await After(0.05f);
             part = MathF.Min(1, (Scene.Clock.Now - begin) / Machine.Seconds);
         }
-        Hold(false);
     }
 
     void Hold(bool isHeld)

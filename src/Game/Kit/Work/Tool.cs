@@ -111,9 +111,11 @@ public sealed class Tool : Item
         var done = craft.Breadth > 0 ? new Smear(food, thickness: craft.Breadth, order: 1) : null;
         if (done is not null) _ = new Image(done, food.Looks[^1], width: food.Width);
         var peelings = craft.Strips > 0 ? new Peelings(this, craft.Chips, craft.Strips) : null;
+        var (home, ground) = ((Parent!, Rest), craft == Craft.Rolling && food.Parent is Item board ? board : food);
         Alongside(TurnTo(craft.Turn, 0.2f));
-        await this.RubbedOn(food, craft.Distance, filling: part =>
+        await OneOf<Thing>([this, ground]).RubbedOn(ground, craft.Distance, filling: part =>
         {
+            if (Scene.Loop.Pointer.Hand == ground) Follow();
             food.Part = part;
             done?.Touch(ToScene(0, -0.25f * Height));
             peelings?.Grow(part, food);
@@ -123,5 +125,12 @@ public sealed class Tool : Item
         isKnown = true;
         done?.Remove();
         Alongside(TurnTo(0));
+
+        // Who rubs there with a bare finger means it, too: the tool comes.
+        void Follow()
+        {
+            Home ??= home;
+            Alongside(this.MoveToPlace(Scene.Loop.Pointer.Place, 0.1f));
+        }
     }
 }

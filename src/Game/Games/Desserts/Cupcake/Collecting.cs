@@ -1,151 +1,126 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
 /// <summary>
-/// A drum and a xylophone: flour, an egg, cream cheese, sugar, salt, milk and a syrup are eight notes, and the child plays them in its own order.
-/// The syrup's colour stays until the last crumb.
+/// A xylophone and a drum: whatever bar is struck, what stands on it jumps into the drum, and the child plays its own tune. Then it drums
+/// all that into batter. The syrup's colour stays until the last crumb.
 /// </summary>
 sealed class Collecting : Panel
 {
-    const float Foot = -392;
     static readonly Sauce[] syrups =
     [
         new(Pictures.SyrupStrawberry, Palette.Pink), new(Pictures.SyrupPineapple, Palette.Butter),
         new(Pictures.SyrupCherry, Palette.Berry), new(Pictures.SyrupGrapes, Palette.Plum),
     ];
-    static readonly Powder flour = new(Pantry.FlourGrains), sugar = new(Pantry.SugarGrains);
+
+    static readonly Spray shells = new(Pantry.EggWhiteShellLeft, Pantry.EggWhiteShellRight)
+    {
+        Width = (100, 100), Life = (0.9f, 1.1f), Speed = (800, 1000), Spread = 70, Gravity = 1500, Spin = 300,
+    };
 
     readonly CupcakeGame game;
     readonly Xylophone Xylophone;
-    readonly Vessel Drum, EggCup;
-    readonly Item FlourPack, SugarBowl;
-    readonly Spoon FlourSpoon, SugarSpoon;
-    readonly Content[] Flour;
-    readonly Content Sugar, RawEgg;
-    readonly Food Egg;
-    readonly Portion CreamCheese, Salt, Milk;
+    readonly Vessel Drum;
+    readonly Jumper[] Jumpers;
     readonly Tray Syrups;
-    readonly Mixing Mixing;
+    readonly Image[] Whisks;                         // its drumsticks
     readonly Content Half, Batter;                   // mixed
-    Content? Syrup;
-    int played;
 
     public Collecting(CupcakeGame game) : base(game)
     {
         this.game = game;
-        Xylophone = new(this, -300, -385);
-        Drum = new(this, CupcakeGame.Drum, -635, -235, 460);
-        FlourPack = new(this, Pantry.FlourBagOpen, Xylophone.At(0.5f), 0, 215);
-        FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, Xylophone.At(0.5f), -60, 90) { From = FlourPack, Sound = Effects.Sprinkle, Powder = flour };
-        Flour = [Drum.Holds(Pantry.FlourHeap, 0.55f), Drum.Holds(Pantry.FlourHeap, 0.7f)];
-        EggCup = new(this, new(Vessels.EggCupBack, Vessels.EggCupFront), Xylophone.At(2), -338, 130);
-        Egg = new(EggCup.Inside, Pantry.EggWhite, 0, 60, 100);
-        RawEgg = Drum.Holds(Ingredient.Egg);
-        CreamCheese = new(this, Ingredient.CreamCheese, Drum, Xylophone.At(3), 0, 172);
-        SugarBowl = new(this, Pantry.SugarBowl, Xylophone.At(4), 0, 145);
-        SugarSpoon = new(SugarBowl, Vessels.TableSpoon, Vessels.TableSpoonSugar, 15, 75, 72)
-        {
-            Picture = Vessels.TableSpoonSugar,
-            Lies = 0,
-            HasShadow = false,
-            Turn = -15,
-            Sound = Effects.Sprinkle,
-            Powder = sugar,
-        };
-        Sugar = Drum.Holds(Ingredient.Sugar);
-        Salt = new(this, Ingredient.Salt, Drum, Xylophone.At(5), 0, 112);
-        Milk = new(this, Ingredient.LittleMilk, Drum, Xylophone.At(6), 0, 140);
+        Drum = new(this, CupcakeGame.Drum, -620, -235, 500);
+        Xylophone = new(this, -280, -385);
+        var flour = Ingredient.Flour with { Heap = (Pantry.FlourHeap, 0.5f) };
+        var milk = Ingredient.LittleMilk with { Heap = (Pantry.MilkPuddle, 0.55f) };
+        Jumpers =
+        [
+            Jumper(0, flour, 128, Effects.FlourPuff, Sprays.Cloud(Pantry.FlourPuff)),
+            Jumper(1, flour, 128, Effects.FlourPuff, Sprays.Cloud(Pantry.FlourPuff)),
+            new(Xylophone.Bars[2], Ingredient.Egg, 100, Drum, Effects.EggCrack, shells) { Cracked = Pantry.EggWhiteCrack },
+            Jumper(3, Ingredient.CreamCheese, 160, Effects.ButterPlop, Sprays.Spatter(Pantry.CreamDollop)),
+            Jumper(4, Ingredient.Sugar, 118, Effects.Sprinkle, Sprays.Spatter(Pantry.SugarCube)),
+            Jumper(5, Ingredient.Salt, 100, Effects.ShakeSalt, Sprays.Spatter(Pantry.SaltGrains)),
+            Jumper(6, milk, 125, Effects.Splash, Sprays.Spatter(Pantry.MilkSplash)),
+        ];
         Syrups = new(this, [.. syrups.Select(syrup => syrup.Bottle)], size: 170) { Goal = Drum };
         Syrups.Lock(last: 2);
         (Half, Batter) = (Drum.Holds(Vessels.BowlFillHalfMixed), Drum.Holds(Vessels.BowlFillBatter));
-        Mixing = new(this, MixingTool.HandMixer, Drum, 130, -150, Half, Batter) { Filling = Roll };
-        Wait(Drum, FlourPack, FlourSpoon, EggCup, CreamCheese, SugarBowl, Salt, Milk);
-        foreach (var thing in new Image[] { FlourPack, CreamCheese, SugarBowl, Salt, Milk }) thing.Position = thing.Position with { Y = Foot + thing.Height / 2 };
+        Whisks = [Whisk(-1, Palette.Butter), Whisk(1, Palette.Sky)];
+        Wait(Drum);
+
+        Jumper Jumper(int bar, Ingredient kind, float width, Sound landing, Spray splash) => new(Xylophone.Bars[bar], kind, width, Drum, landing, splash);
+        Image Whisk(int side, Palette handle) => new(Drum.Inside, Vessels.Whisk.Recoloured(Palette.Coral, handle), side * 100, 165, 150, order: 1000) { Turn = side * -16, IsVisible = false };
     }
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -20));
         Alongside(game.Conductor.Enter());
-        Alongside(Xylophone.RunUp());
-        Allow(OneOf(Xylophone.Bars).Pressed().TakesBack(), Xylophone.Strike);
-        await Enter(Drum, FlourPack);
-        var flour = ScoopFlour();                    // while the others still march in
-        await Enter(EggCup, CreamCheese, SugarBowl, Salt, Milk);
-        await Task.WhenAll(flour, CrackEgg(), GoIn(CreamCheese, 3), ScoopSugar(), GoIn(Salt, 5), GoIn(Milk, 6));
-        await using (await Syrups.TryOn(Pour, Voices.Syrup)) await Mixing.Begin();
-        Half.Picture = Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, game.Flavour);
-        Batter.Picture = Vessels.BowlFillBatter.Recoloured(Palette.Cream, game.Flavour);
-        await Mixing.Mix();
-        Alongside(Mixing.Tool.Leave());
+        Alongside(Drum.Enter());
+        Allow(OneOf(Xylophone.Bars.Where(static bar => bar.IsFree)).Played().TakesBack(), Ring);
+        await Task.WhenAll(Jumpers.Select(static (jumper, i) => jumper.Land(delay: 0.12f * i)));
+        // Some have to be struck twice.
+        var strikes = Jumpers.Concat(Jumpers.Where(static jumper => jumper.Cracked is not null)).Select(static jumper => (Bar)jumper.Parent!);
+        await Each(strikes, left => OneOf(left).Played().Saying(Voices.PressIt).Quietly(left.Count < Jumpers.Length), Strike);
+        await (await Syrups.TryOn(Pour, Voices.Syrup)).End();
+        await DrumUp();
         Alongside(Xylophone.RunUp());
         await Next();
     }
 
-    /// <summary>Its note, and a beat on the drum.</summary>
-    Task Play(int note)
+    void Ring(Bar bar)
     {
-        Xylophone.Strike(note);
+        bar.Ring();
         game.Conductor.Beat();
-        Cheer(Drum);
-        return Task.CompletedTask;
     }
 
-    /// <summary>Up the scale and down again, as long as the child mixes.</summary>
-    void Roll(float part)
+    async Task Strike(Bar bar)
     {
-        var note = (int)(part * 28);
-        if (note <= played) return;
-        played = note;
-        Xylophone.Strike(note % 14 is var step && step < 8 ? step : 14 - step);
-        if (note % 2 == 0) game.Conductor.Beat();
+        var jumper = bar.Children.OfType<Jumper>().First();
+        Ring(bar);
+        Game.Pipkin.Smile();
+        await jumper.Jump();
     }
 
-    async Task GoIn(Portion portion, int note)
-    {
-        await portion.GoesIn();
-        await Play(note);
-    }
-
-    async Task ScoopFlour()
-    {
-        await FlourSpoon.PopUp();
-        for (var note = 0; note < Flour.Length; note++)
-        {
-            await FlourSpoon.EmptiedOn([Drum], _ => Flour[note].Rise(0.6f), Voices.Flour);
-            await Play(note);
-        }
-        await Leave(FlourSpoon, FlourPack);
-    }
-
-    async Task ScoopSugar()
-    {
-        await SugarSpoon.EmptiedOn([Drum], _ => Sugar.Rise(0.6f), Voices.Sugar);
-        await Play(4);
-        await SugarBowl.Leave();
-    }
-
-    /// <summary>The first touch cracks it, the second one opens it.</summary>
-    async Task CrackEgg()
-    {
-        await Egg.Pressed().Saying(Voices.Egg);
-        Game.Play(Effects.EggTap);
-        Egg.Picture = Pantry.EggWhiteCrack;
-        await Egg.Hop(60, 0.4f);
-        await Egg.Pressed().Saying(Voices.OpenIt);
-        Egg.PutOn(this);
-        await Egg.MoveToPlace(Drum.ToScene(0, 380), 0.4f);
-        await Cracked.Open(Egg, Drum, RawEgg);
-        await Play(2);
-        await EggCup.Leave();
-    }
-
+    /// <summary>The first that is taken is the one: the others go.</summary>
     async Task Pour(TrayChoice bottle)
     {
-        var (syrup, old) = (syrups[bottle.Index], Syrup);
+        Alongside(Syrups.Close());
+        var syrup = syrups[bottle.Index];
         game.Flavour = syrup.Colour;
-        Syrup = Drum.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, syrup.Colour), 0.8f);
-        await bottle.PourInto(Drum, syrup.Liquid, Syrup);
-        if (old is not null) Alongside(old.FadeTo(0));
-        await Play(7);
+        Half.Picture = Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, game.Flavour);
+        Batter.Picture = Vessels.BowlFillBatter.Recoloured(Palette.Cream, game.Flavour);
+        await bottle.PourInto(Drum, syrup.Liquid, Drum.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, syrup.Colour), 0.8f));
+        Ring(Xylophone.Bars[^1]);
+    }
+
+    /// <summary>Each tap drums longer than the one before, and who keeps the finger on it gets a drum roll.</summary>
+    async Task DrumUp()
+    {
+        const int enough = 20;
+        await Task.WhenAll(Whisks.Select(static whisk => whisk.DropIn()));
+        for (int beats = 0, roll = 4; beats < enough; roll *= 2)
+        {
+            await Drum.Pressed().Saying(Voices.MixIt);
+            for (var end = beats + roll; beats < enough && (beats < end || Game.Loop.Pointer.IsDown); beats++)
+            {
+                Beat(beats);
+                Drum.Mix((beats + 1f) / enough, [Half, Batter], with: Whisks[0]);
+                await After(0.1f);
+            }
+        }
+        Game.Play(Effects.Cymbal);
+        foreach (var whisk in Whisks) Alongside(whisk.MoveTo(whisk.Position + new Vector2(0, 1200), 0.6f, ease: Ease.In));
+        Cheer(Drum);
+    }
+
+    void Beat(int number)
+    {
+        Game.Speaker.Play(Effects.Drum, speed: number % 2 == 0 ? 1 : 1.15f);
+        Alongside(Whisks[number % 2].Hop(90, 0.16f));
+        Alongside(Drum.Squash(0.05f, 0.2f));
+        Drum.Stir(25);
+        if (number % 2 == 0) game.Conductor.Beat();
+        else Alongside(Game.Pipkin.Squash(0.05f, 0.2f));
     }
 }

@@ -35,6 +35,9 @@ public sealed class Conductor
         customer.Cheer();
     }
 
+    /// <summary>In a queue one doesn't conduct: somebody would have the baguette in his ear.</summary>
+    public void Rest() => customer.Left.Lift(0, 0, part: 0);
+
     public Task Bow() => customer.Bow();
 
     public async Task Enter()

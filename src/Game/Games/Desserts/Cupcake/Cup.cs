@@ -39,9 +39,10 @@ public sealed class Cup : Vessel
     }
 
     /// <summary>Opens its mouth and sings, and is a little higher after it.</summary>
-    public async Task Sing(float seconds)
+    /// <param name="note">If not its own.</param>
+    public async Task Sing(float seconds, int? note = null)
     {
-        Scene.PlayNote(Effects.La, Note);
+        Scene.PlayNote(Effects.La, note ?? Note);
         song.Burst(1);
         face.Picture = Pictures.FaceSinging;
         Alongside(this.Squash(-0.16f, seconds));

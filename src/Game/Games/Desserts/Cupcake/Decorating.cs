@@ -10,7 +10,6 @@ sealed class Decorating : Panel
     readonly Tabs Tabs;
     readonly Bin Bin;
     readonly Image ReplayButton;
-    Decoration Piped = Decoration.Icing;
     bool IsBusy;
 
     public Decorating(CupcakeGame game) : base(game)
@@ -20,14 +19,13 @@ sealed class Decorating : Panel
         Bin = new(this, -780, -330);
         Tabs = new(this);
         Picture[] tanks = [.. Decoration.Flavours.Select(Dispenser.Tank)];
-        Bars[Decoration.Icing] = Tabs.Add(Pictures.Icing, tanks, choice => Bring(Decoration.Icing, choice), locked: 1);
-        Bars[Decoration.Cream] = Tabs.Add(Sweets.CreamSwirlPink, tanks, choice => Bring(Decoration.Cream, choice), locked: 1);
+        Bars[Decoration.Icing] = Tabs.Add(Pictures.Icing, tanks, choice => Pipe(Decoration.Icing, choice), locked: 1);
+        Bars[Decoration.Cream] = Tabs.Add(Sweets.CreamSwirlPink, tanks, choice => Pipe(Decoration.Cream, choice), locked: 1);
         Bars[Decoration.Topping] = Tabs.Add(Sweets.Cherry, Decoration.Toppings, Lay, locked: 2);
         ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
         Wait(Machine, Bin, ReplayButton);
     }
 
-    IEnumerable<Thing> Lever => new[] { Machine.Switch, Machine }.Where(_ => Machine.IsVisible && !IsBusy);
     Cup Cupcake => game.Chosen;
     /// <summary>Where a topping stands on what is there.</summary>
     Vector2 Top => new(0, Worn.ContainsKey(Decoration.Cream) ? Decoration.Topping.Y : 85);
@@ -38,7 +36,7 @@ sealed class Decorating : Panel
         await Choose();
         Alongside(Bin.Enter());
         Allow(OneOf(Worn.Values).DroppedOn(Bin).TakesBack(), TakeOff);
-        Allow(OneOf(Lever).Pressed().Saying(Voices.PullIt), Pipe);
+        Allow(OneOf(new[] { Cupcake }.Where(_ => !IsBusy)).Pressed().TakesBack(), Peep);
         await Tabs.DecorateInTurn(Tick);
         await CloseOffers();
         await Present();
@@ -64,37 +62,39 @@ sealed class Decorating : Panel
         await Cupcake.Squash();
     }
 
-    /// <summary>The machine comes down over the cupcake, full of what was chosen.</summary>
-    async Task Bring(Decoration kind, TrayChoice choice)
+    /// <summary>Only whoever touches it knows.</summary>
+    async Task Peep()
+    {
+        Alongside(Cupcake.ShowFace(isAwake: true));
+        await Cupcake.Sing(0.6f);
+        Alongside(Cupcake.ShowFace(isAwake: false));
+    }
+
+    /// <summary>The machine comes down, full of what was chosen, and the cupcake sings up the scale while it is piped.</summary>
+    async Task Pipe(Decoration kind, TrayChoice choice)
     {
         Bars[kind].IsUsed = Worn.ContainsKey(kind);
         while (IsBusy) await Until(() => !IsBusy);
         IsBusy = true;
-        (Piped, Machine.Colour) = (kind, Decoration.Flavours[choice.Index]);
-        if (!Machine.IsVisible) (Machine.IsVisible, Machine.Position) = (true, new(0, 700));
+        (Machine.Colour, Machine.Position, Machine.IsVisible) = (Decoration.Flavours[choice.Index], new(0, 700), true);
         Game.Play(Effects.WhooshIn);
-        await Machine.MoveTo(0, 165, 0.5f, ease: Ease.Back);
-        IsBusy = false;
-    }
-
-    async Task Pipe(Thing lever)
-    {
-        IsBusy = true;
-        var kind = Piped;
+        await Machine.MoveTo(0, 165, 0.35f, ease: Ease.Back);
         if (Worn.Remove(kind, out var old)) old.Remove();
         var layer = new Image(Cupcake, kind.Look!.Recoloured(Palette.Pink, Machine.Colour), 0, kind.Y, kind.Width, kind.Order)
         {
             FillFrom = kind.From,
             Fill = 0,
         };
-        await Machine.Pipe(layer, each: note => Game.PlayNote(Effects.Chime, note));
+        Alongside(Cupcake.ShowFace(isAwake: true));
+        await Machine.Pipe(layer, each: note => Alongside(Cupcake.Sing(0.25f, note)));
+        Alongside(Cupcake.ShowFace(isAwake: false));
         Worn[kind] = layer;
         Game.Stored.Set(kind.Key, 1);
         Bars[kind].IsUsed = true;
         Settle();
         Cheer(Cupcake);
         Game.Play(Effects.WhooshOut);
-        await Machine.MoveTo(0, 700, 0.4f, ease: Ease.In);
+        await Machine.MoveTo(0, 700, 0.3f, ease: Ease.In);
         (Machine.IsVisible, IsBusy) = (false, false);
     }
 
@@ -124,7 +124,6 @@ sealed class Decorating : Panel
 
     async Task Present()
     {
-        Machine.IsVisible = false;
         Stand(y: 150, scale: 1);
         Alongside(Tabs.Hide());
         await Bin.Leave();

@@ -17,5 +17,9 @@ sealed class Eating(CupcakeGame game) : Panel(game)
         await Next();
     }
 
-    protected internal override void TidyUp() => game.Serve(1.3f);       // the party makes it large
+    protected internal override void TidyUp()
+    {
+        game.Serve(1.3f);                                            // the party makes it large
+        game.Conductor.Rest();
+    }
 }

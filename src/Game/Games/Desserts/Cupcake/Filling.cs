@@ -1,89 +1,100 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>Eight paper cups and eight spoons of batter: each plays the next note.</summary>
+/// <summary>Eight paper cups hop out of their tower, and batter hops out of the drum into each. The child begins, and the others have got the tune.</summary>
 sealed class Filling : Panel
 {
-    const int Wanted = 8;
+    const float Beat = 0.14f;
     readonly CupcakeGame game;
     readonly List<Image> Free = [];
-    readonly List<Cup> Stack = [];
-    readonly Vessel Bowl;
+    readonly List<Cup> Tower = [];
+    readonly Vessel Drum;
 
     public Filling(CupcakeGame game) : base(game)
     {
         this.game = game;
-        for (var i = 0; i < Wanted; i++)
+        for (var i = 0; i < Cup.Colours.Length; i++)
         {
             Free.Add(new(Dish, Pictures.Place, (i % 4 - 1.5f) * (i < 4 ? 155 : 175), i < 4 ? 65 : -50, 130));
             // Each stands in the one below it.
-            Stack.Add(i == 0 ? new(this, Wanted - 1, 560, -380) : new(Stack[^1].Inside, Wanted - 1 - i, 0, 32));
+            Tower.Add(i == 0 ? new(this, Cup.Colours.Length - 1, 330, -380) : new(Tower[^1].Inside, Cup.Colours.Length - 1 - i, 0, 32));
         }
-        Bowl = new(this, CupcakeGame.Drum, 560, -250, 480);
-        Wait(Stack[0], Bowl);
+        Drum = new(this, CupcakeGame.Drum, 640, -250, 480);
+        Wait(Tower[0], Drum);
     }
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -480));
-        Alongside(Game.Guest.SlideTo(x: 130));
+        Alongside(Game.Guest.SlideTo(x: 40));
+        Drum.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, game.Flavour)).Stand();
+        Alongside(Tower[0].Enter());
         await Fetch(-330, -270);
-        await Stack[0].Enter();
-        while (Stack.Count > 0)
+        foreach (var many in new[] { 1, 2, 5 })
         {
-            // Carried to a place that the child likes, or tapped into the next one.
-            var (taken, place) = await Any([OneOf(Enumerable.Reverse(Stack)).DroppedOn(OneOf(Free)), .. Stack.Select(cup => cup.PressedFor(() => (cup, Free[0])).TakesBack())])
-                .Saying(Voices.PutItIn);
-            var putting = Put(OffTheTop(taken), place);
-            if (Stack.Count > 0) Alongside(putting);
-            else await putting;
+            await Tower[0].Pressed().Saying(Voices.PutItIn);
+            if (many == Tower.Count) Alongside(Drum.Enter());
+            for (var i = 0; i < many; i++)
+            {
+                Alongside(Put(Tower[^1], Free[0]));
+                await After(Beat);
+            }
         }
-        var flavour = game.Flavour;
-        Bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, flavour)).Stand();
-        var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, flavour), 205, -330, 110)
-        {
-            From = Bowl,
-            Liquid = Liquid.Thick(flavour),
-            IsVisible = false,
-        };
-        await Enter(Bowl, spoon);
-        for (var note = 0; note < Wanted; note++)
-            await spoon.EmptiedOn(game.Cups.Where(static cup => !cup.IsFull), cup => Fill(cup, note));
-        await Leave(spoon, Bowl);
+        await FillAll();
+        Alongside(Drum.Leave());
         await Dish.SlideTo(x: 0);
-        await RunUp();
-        Allow(OneOf(game.Cups).Pressed().TakesBack(), Ring);
+        Alongside(RunUp());
+        Allow(OneOf(game.Cups).Played().TakesBack(), Ring);
         await Next();
-    }
-
-    /// <summary>Whoever takes several at once leaves the top one there, and the others fly back.</summary>
-    Cup OffTheTop(Cup taken)
-    {
-        var top = Stack[^1];
-        Stack.Remove(top);
-        if (taken != top) Alongside(taken.GoHome());
-        return top;
     }
 
     /// <summary>It bounces once in its place and rings like a bell.</summary>
     async Task Put(Cup cup, Image place)
     {
+        Tower.Remove(cup);
         Free.Remove(place);
         cup.Note = game.Cups.Count;
         game.Cups.Add(cup);
         cup.PutOn(Dish);
         cup.Order = place.Position.Y > 0 ? 1 : 2;
         var spot = place.Position + new Vector2(0, 45);
-        await cup.MoveTo(spot, 0.15f, ease: Ease.In);
+        await cup.JumpTo(spot, 260, 0.4f);
         Ring(cup);
-        await cup.JumpTo(spot, 70, 0.35f);
+        await cup.JumpTo(spot, 70, 0.3f);
         Game.Play(Effects.DropSoft);
     }
 
-    async Task Fill(Cup cup, int note)
+    /// <summary>The child plays three of them, one by one or in a run.</summary>
+    async Task FillAll()
     {
-        cup.Note = note;
-        await cup.Fill(game.Flavour);
+        var empty = game.Cups.ToList();
+        while (empty.Count > game.Cups.Count - 3) Fill(await OneOf(empty).Played().Saying(Voices.FillIt));
+        while (empty.Count > 0)
+        {
+            await After(Beat);
+            Fill(empty[0]);
+        }
+        await Until(() => game.Cups.All(static cup => cup.IsFull));
+
+        void Fill(Cup cup)
+        {
+            empty.Remove(cup);
+            Alongside(HopInto(cup));
+        }
+    }
+
+    /// <summary>A beat on the drum, and a dollop hops out of it.</summary>
+    async Task HopInto(Cup cup)
+    {
         Ring(cup);
+        Alongside(Drum.Squash(0.06f, 0.25f));
+        Drum.GiveSpoonful();
+        Game.Speaker.Play(Effects.Drum);
+        var dollop = new Image(Dish, Pictures.Dollop.Recoloured(Palette.Cream, game.Flavour), width: 95, order: 9) { Position = Dish.ToLocal(Drum.ToScene(Drum.Middle)) };
+        await dollop.JumpTo(cup.Position + new Vector2(0, 30), 230, 0.5f);
+        dollop.Remove();
+        Game.Play(Effects.ButterPlop);
+        Alongside(cup.Squash());
+        await cup.Fill(game.Flavour);
     }
 
     void Ring(Cup cup)
@@ -99,7 +110,7 @@ sealed class Filling : Panel
         {
             Ring(cup);
             Alongside(cup.Hop(50, 0.3f));
-            await After(0.14f);
+            await After(Beat);
         }
     }
 }

@@ -6,7 +6,7 @@ sealed class BallGame(DonutGame game)
     const float Counter = -15, Cat = 480, Bounce = 0.17f;
     readonly List<Image> balls = [];
 
-    /// <summary>The hole is out: she dribbles it to Pipkin, and shoots.</summary>
+    /// <summary>The hole is out: she dribbles it to Pipkin, and shoots. The next ones she shoots from where she stands.</summary>
     public async Task Play(Image hole)
     {
         var (cat, goal) = (game.Guest, game.Pipkin);
@@ -14,7 +14,7 @@ sealed class BallGame(DonutGame game)
         Alongside(hole.TurnTo(-360, 0.45f));
         await hole.JumpTo(new(Cat - 130, Counter), 190, 0.45f);
         cat.Cheer(2.5f);
-        for (var x = Cat - 130; x > goal.Rest.X + 330; x -= 130)
+        for (var x = Cat - 130; balls.Count == 0 && x > goal.Rest.X + 330; x -= 130)
         {
             game.Play(Effects.Boing);
             Alongside(cat.SlideTo(x, Bounce, ease: Ease.Linear));
@@ -25,7 +25,7 @@ sealed class BallGame(DonutGame game)
         hole.PutOn(goal);
         hole.Order = -1 - balls.Count;                               // it sinks into the hat, behind those before
         balls.Add(hole);
-        await hole.JumpTo(Nest(balls.Count - 1), 150, 0.5f);
+        await hole.JumpTo(Nest(balls.Count - 1), 60 + 90 * balls.Count, 0.5f);
         game.Play(Effects.ButterPlop);
         game.Celebration.Burst(hole.Place, 12);
         Alongside(goal.Squash(0.06f));

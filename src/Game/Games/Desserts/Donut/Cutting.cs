@@ -4,12 +4,13 @@ namespace Pipkin.Games.Desserts.Donut;
 sealed class Cutting : DonutDough
 {
     readonly DonutGame game;
-    readonly Item Cutter;
+    readonly Cutter Cutter;
 
     public Cutting(DonutGame game) : base(game, Palette.Cream, MoreShapes.All)
     {
         this.game = game;
-        Cutter = new(this, Vessels.CookieCutterRound, 700, -260, 260, order: 5);
+        Cutter = new(this, 700, -260, 260);
+        Board.Picture = Pictures.Surfboard;
         Shapes.Lock(last: 2);
         Wait(Cutter);
     }

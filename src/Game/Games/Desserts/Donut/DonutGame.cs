@@ -31,6 +31,15 @@ public sealed class DonutGame : Game
         Guest.Smile();
     }
 
+    /// <summary>Where she heads things, the cat stands large in the middle.</summary>
+    internal void ComeNear(float x)
+    {
+        Guest.Resize(new(1.3f));
+        Guest.Position = Guest.Position with { X = x };
+    }
+
+    internal void GoBack() => Guest.Resize(Vector2.One);
+
     protected override Panel[] LayTables() =>
         [new Kicking(this), new Cutting(this), new Frying(this), new Decorating(this) { IsFollowedByBreak = false }, new Eating(this)];
 }

@@ -3,8 +3,8 @@ namespace Pipkin.Games.Desserts.Donut;
 /// <summary>Four bites for the cat, or only one. After them she still knows where three balls are.</summary>
 sealed class Eating(DonutGame game) : Panel(game)
 {
-    // Over its top, and then one side after the other.
-    static readonly Vector2[] mouthfuls = [new(0, 0.36f), new(0.38f, 0.05f), new(-0.38f, 0.05f), new(0, -0.34f)];
+    // One corner after the other: a square has four, and whoever bites between them leaves horns.
+    static readonly Vector2[] mouthfuls = [new(0.32f, 0.32f), new(-0.32f, 0.32f), new(0.32f, -0.32f), new(-0.32f, -0.32f)];
 
     protected override async Task Steps()
     {
@@ -12,13 +12,13 @@ sealed class Eating(DonutGame game) : Panel(game)
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(cat.SlideTo(x: 380));
         Serve(-60, -325);
-        var donut = new Bites(Dish, game.Donut.Position.X, game.Donut.Position.Y, 0.34f * Ring.Wide, order: 3);
+        var donut = new Bites(Dish, game.Donut.Position.X, game.Donut.Position.Y, 0.36f * Ring.Wide, order: 3);
         game.Donut.PutOn(donut);
         cat.Likes = thing => thing == donut;
         var bitten = 0;
         await donut.DroppedOn(cat).Saying(Voices.IAmHungry);
         await Bite();
-        await using (Allow(OneOf(Left()).DroppedOn(cat).TakesBack(), Bite)) await Next();
+        await using (Allow(OneOf(Left()).DroppedOn(cat).Quietly(), Bite)) await Next();
         await game.Ball.Fetch();
         Dish.IsVisible = false;
         donut.IsVisible = true;

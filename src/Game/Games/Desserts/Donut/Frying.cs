@@ -1,8 +1,9 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>Three donuts fry in hot oil until they are golden, and are lifted out one by one.</summary>
+/// <summary>On a stove of sand, three donuts swim in hot oil like rubber rings. In and out they go by way of the cat's head, and a peg catches them.</summary>
 sealed class Frying : Panel
 {
+    static readonly Hearth castle = new(Pictures.CastleCold, Pictures.CastleGlowing) { Knob = Pictures.Starfish };
     static readonly (float X, float Y)[] places = [(-95, 22), (95, 22), (0, -30)];
     readonly DonutGame game;
     readonly Stove Stove;
@@ -10,46 +11,62 @@ sealed class Frying : Panel
     readonly Portion Oil;
     readonly Item Plate;
     readonly Food[] Donuts;
-    readonly Turner Turner;
+    readonly Peg Peg;
 
     public Frying(DonutGame game) : base(game)
     {
         this.game = game;
-        Stove = new(this, -420, -225) { Scale = new(1.1f) };
-        Pan = new(Stove);
-        Oil = new(this, Ingredient.Oil, Pan, 420, -190);
-        Plate = new(this, Vessels.PlatePink, 470, -330, 640);
-        Donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(Plate, Sweets.DonutRingRaw, x, 50, 200, order: 2) { Scale = new(1, 0.7f) })];
-        Turner = new(this, 480, -115);
-        Wait(Stove, Oil, Plate, Turner);
+        Stove = new(this, -430, -225, castle) { Scale = new(1.1f) };
+        Pan = new(Stove, x: 0, ware: Ware.PaellaPan);
+        Oil = new(this, Ingredient.Oil, Pan, 90, -260);
+        Plate = new(this, Vessels.PlatePink, 530, -330, 640);
+        Donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(Plate, Sweets.DonutRingRaw, x, 50, 200, order: 2) { Scale = new(1, 0.6f) })];
+        Peg = new(Plate, 0, 10);
+        Wait(Stove, Oil, Plate, Peg);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 190));
+        Alongside(Game.Pipkin.SlideTo(x: 600));
+        game.ComeNear(x: 140);
         foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (game.Donut.Shape.Raw, [game.Donut.Shape.Golden]);
+        Alongside(Plate.Enter());
         await Stove.Enter();
         await Task.WhenAll(Portion.OneByOne(Oil), Stove.TurnedOn());
         Pan.IsHot = true;
-        await Plate.Enter();
-        var free = new Places(Pan.Bottom, places);
-        await Each(Donuts, left => OneOf(left).DroppedOn(Pan).Saying(Voices.FryIt).Quietly(left.Count < 3), async donut =>
-        {
-            donut.PutOn(Pan.Bottom);
-            Alongside(donut.ScaleTo(new Vector2(0.82f, 0.56f), 0.3f));
-            await donut.JumpTo(free.Next(), 80, 0.35f);
-            Game.Play(Effects.Splash);
-            Alongside(donut.Squash());
-        });
+        var first = await OneOf(Donuts).Pressed().Saying(Voices.FryIt);
+        await Task.WhenAll(Donuts.OrderByDescending(donut => donut == first).Zip(places, Dive));
         await Pan.Cook(Donuts);
+        Alongside(Peg.PopUp());
         await Stove.TurnedOff();
-        await Turner.Enter();
-        foreach (var (donut, x) in Donuts.Zip([-170f, 0, 170]))
+        await Each(Donuts, static left => OneOf(left).Pressed().Saying(Voices.TakeItOut).Quietly(left.Count < 3), async donut =>
         {
-            await Turner.Lifts(Pan, donut, Plate, x, 50);
-            Alongside(donut.ScaleTo(new Vector2(1, 0.7f), 0.2f));
-        }
+            await Head(donut);
+            await Peg.Catch(donut);
+        }, inTurn: true);
         Cheer(Plate);
         await Next();
     }
+
+    /// <summary>The others follow the first.</summary>
+    async Task Dive(Food donut, (float X, float Y) place)
+    {
+        await After(0.3f * Array.IndexOf(places, place));
+        await Head(donut);
+        donut.PutOn(Pan.Bottom);
+        await donut.JumpTo(new(place.X, place.Y), 120, 0.45f);
+        Game.Play(Effects.Splash);
+        Alongside(donut.Squash(0.2f));
+    }
+
+    async Task Head(Food ring)
+    {
+        ring.PutOn(this);
+        ring.Order = 7;
+        Game.Play(Effects.WhooshIn);
+        await ring.JumpTo(game.Forehead.Under(ring.Scale.Y * ring.Extent.Y), 150, 0.4f);
+        game.Forehead.Bump();
+    }
+
+    protected internal override void TidyUp() => game.GoBack();
 }

@@ -34,13 +34,14 @@ sealed class Kicking : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -580));
-        Alongside(ComeNear(Game.Guest));
-        await Enter(Bowl, Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2);
+        game.ComeNear(x: -60);
+        Alongside(Game.Guest.Enter());
+        await Task.WhenAll(new Thing[] { Bowl, Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2 }.Select(static thing => thing.Enter()));
         List<Portion[]> left = [[Flour], [Sugar, Salt], [Milk, Butter], [Egg1, Egg2]];
         List<Task> flying = [];
         while (left.Count > 0)
         {
-            var kicked = await OneOf(left.SelectMany(static alike => alike), left[0][0]).Pressed().Saying(left[0][0].Kind.Name).Quietly(flying.Count > 0);
+            var kicked = await OneOf(left.SelectMany(static alike => alike)).Pressed().Saying(left[0][0].Kind.Name).Quietly(flying.Count > 0);
             var alike = left.First(alike => alike.Contains(kicked));
             left.Remove(alike);
             flying.Add(Kick([kicked, .. alike.Where(other => other != kicked)]));
@@ -54,13 +55,6 @@ sealed class Kicking : Panel
         await Next();
     }
 
-    static Task ComeNear(Character cat)
-    {
-        cat.Position = cat.Position with { X = -60 };
-        cat.Resize(new(1.3f));
-        return cat.Enter();
-    }
-
     /// <summary>What belongs to it flies after it.</summary>
     async Task Kick(Portion[] alike)
     {
@@ -68,7 +62,7 @@ sealed class Kicking : Panel
         foreach (var thing in alike)
         {
             flying.Add(Fly(thing));
-            await After(0.55f);
+            await After(0.65f);
         }
         await Task.WhenAll(flying);
     }
@@ -80,8 +74,11 @@ sealed class Kicking : Panel
         Game.Play(Effects.WhooshIn);
         Alongside(thing.ScaleTo(Far, 0.4f));
         Alongside(thing.TurnTo(-360, 0.4f));
-        await thing.JumpTo(game.Forehead.Under(Far * thing.Extent.Y), 150, 0.4f);
-        game.Forehead.Bump(thing.Placed.Picture);
+        for (var helpings = thing == Sugar ? 2 : 1; helpings > 0; helpings--)
+        {
+            await thing.JumpTo(game.Forehead.Under(Far * thing.Extent.Y), 150, 0.4f);
+            game.Forehead.Bump(thing.Placed.Picture);
+        }
         Alongside(thing.TurnTo(-540, 0.45f));
         await thing.JumpTo(Bowl.Position + new Vector2(0, 0.7f * Size), 90, 0.45f);
         if (thing.Kind == Ingredient.Egg) await Cracked.Open(thing, Bowl, thing.Placed);
@@ -128,6 +125,6 @@ sealed class Kicking : Panel
     protected internal override void TidyUp()
     {
         Lid.Remove();
-        Game.Guest.Resize(Vector2.One);
+        game.GoBack();
     }
 }

@@ -1,106 +1,178 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
-/// <summary>A big teacup on a table that turns: all that goes into it comes riding round it, to a music box.</summary>
+/// <summary>A big teacup on a roundabout. All that goes into it rides round it, and jumps over its rim as the table turns.</summary>
 abstract class Batter : Panel
 {
-    protected const float Left = -500, Near = 385, Far = 585;
     readonly Content[] looks;
+    readonly Image handle;
+    readonly Image[] mixers;
+    readonly Character[] friends;
+    readonly float from;
 
-    protected Batter(FruitCakeGame game, Ware cup, Palette colour) : base(game)
+    /// <param name="from">From where on the rim the three mixers ride.</param>
+    protected Batter(FruitCakeGame game, Ware cup, Palette colour, float from) : base(game)
     {
+        (this.from, friends) = (from, [game.Pipkin, game.Guest]);
         Roundabout = new(this, 0, -248);
-        Cup = new(this, cup, 0, -170, 480, order: 2);
-        Teacup.AddHandle(Cup);
+        Cup = Roundabout.Centre(cup, 480);
+        handle = Teacup.AddHandle(Cup);
         looks = [.. new[] { Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter }.Select(look => Cup.Holds(look.Recoloured(Palette.Cream, colour)))];
+        mixers = [.. MixerGrid.Mixers.Select((mixer, i) => Roundabout.Seat(mixer == MixingTool.HandMixer
+            ? Teacup.With(Roundabout, mixer.Picture, 170, 90) : Teacup.With(Roundabout, mixer.Picture, 88, 110, turn: 180), from + 36 * i))];
+        game.Stored.Set(MixerGrid.Key, 0);
     }
 
     protected Roundabout Roundabout { get; }
     protected Vessel Cup { get; }
 
-    protected Portion Stand(Ingredient kind, float x, float foot, float width)
+    protected Portion Seat(Ingredient kind, float width, float angle, Vessel? into = null) =>
+        Roundabout.Seat(new Portion(Roundabout, kind, into ?? Cup, 0, 0, width), angle);
+
+    /// <summary>It waltzes off the table and into the cup.</summary>
+    protected async Task Waltz(Portion portion)
     {
-        var portion = Portion.Standing(this, kind, Cup, x, foot, width, order: 3);
-        portion.IsVisible = false;
-        return portion;
+        Roundabout.Release(portion);
+        portion.IsOnTop = true;
+        portion.NameAloud();
+        await portion.Follow();
     }
 
-    protected async Task Mix(params Portion[][] rounds)
+    /// <summary>One of the mixers jumps into the big cup, and round it goes.</summary>
+    /// <param name="run">How fast it goes without the child's help.</param>
+    protected async Task Mix(float run, Func<Action<float>, Task>? drive = null)
     {
-        await Portion.InRounds(rounds);
-        await new MixerGrid(this, Game) { Filling = _ => Roundabout.Push() }.Mix(Cup, Pantry.MilkSplash, looks);
+        Roundabout.Run = 0;
+        Alongside(Roundabout.StopsAt(from + 36));
+        var chosen = await OneOf(mixers).Pressed().Saying(Voices.ChooseOne);
+        Roundabout.Run = run;
+        var (number, place) = (Array.IndexOf(mixers, chosen), ToLocal(chosen.Place));
+        Game.Stored.Set(MixerGrid.Key, number);
+        var mixing = new Mixing(this, MixerGrid.Mixers[number], Cup, place.X, place.Y, looks) { Splash = Pantry.MilkSplash, WorksByItself = true, Drive = drive };
+        (chosen.Children[0].IsVisible, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (false, true, true);
+        await mixing.Mix();
+        await mixing.Tool.ScaleTo(0, 0.3f, ease: Ease.In);
+        Roundabout.Run = 0;
         Cheer(Cup);
         await Next();
     }
+
+    // The cup rides, too, and whoever looks on gets giddy.
+    protected override void Advance(float seconds)
+    {
+        if (!IsVisible) return;
+        var (near, side) = MathF.SinCos(Roundabout.Angle * (MathF.PI / 180));
+        (handle.Position, handle.Scale, handle.Order) = (new(0.546f * Cup.Width * side, -10 + 30 * near), new(MathF.CopySign(MathF.Max(0.35f, MathF.Abs(side)), side), 1), near > 0 ? -2 : 2);
+        foreach (var friend in friends)
+            (friend.Turn, friend.Stares) = (18 * Roundabout.Whirl * side, Roundabout.Whirl > 0.3f ? handle.Place : null);
+    }
+
+    protected internal override void TidyUp()
+    {
+        foreach (var friend in friends) (friend.Turn, friend.Stares) = (0, null);
+    }
 }
 
-/// <summary>Flour is sifted, and milk, eggs, butter, baking powder and chocolate follow: the lower layer will be a dark one.</summary>
+/// <summary>The child turns the table: flour dances in the sieve, and milk, eggs, butter, baking powder and chocolate follow. The lower layer will be a dark one.</summary>
 sealed class FirstBatter : Batter
 {
     static readonly Ware sieve = new(Pictures.SieveBack, Pictures.SieveFront) { Surface = (-0.16f, 0.046f, 0.52f) };
-    readonly Item Flour;
-    readonly Spoon Spoon;
     readonly Vessel Sieve;
-    readonly Content Caught, Sifted;
-    readonly Portion Milk, Egg1, Egg2, Butter, BakingPowder, Chocolate;
+    readonly Portion Flour;
+    readonly Content Sifted;
+    readonly Portion[] Others;
 
-    public FirstBatter(FruitCakeGame game) : base(game, Teacup.Pink, Palette.Chocolate)
+    public FirstBatter(FruitCakeGame game) : base(game, Teacup.Pink, Palette.Chocolate, from: 0)
     {
-        Flour = new(this, Pantry.FlourBagOpen, -460, -215, 230, order: 3);
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, -700, -330, 100) { From = Flour, Sound = Effects.Sprinkle, Powder = new(Pantry.FlourGrains) };
-        Sieve = new(this, sieve, 70, 42, 440, order: 4);
-        Caught = Sieve.Holds(Pictures.SieveFillFlour);
+        Sieve = new(Cup.Inside, sieve, 85, 85, 560, order: 500);
+        Flour = Seat(Ingredient.Flour with { Heap = (Pictures.SieveFillFlour, 0) }, 180, 235, Sieve);
         Sifted = Cup.Holds(Ingredient.Flour);
-        Milk = Stand(Ingredient.LittleMilk, Left, -380, 165);
-        Egg1 = Stand(Ingredient.Egg, Near, -405, 100);
-        Egg2 = Stand(Ingredient.Egg, Far, -340, 96);
-        Butter = Stand(Ingredient.Butter, Left, -370, 250);
-        BakingPowder = Stand(Ingredient.BakingPowder, Near, -405, 150);
-        Chocolate = Stand(Ingredient.ChocolatePieces, Far, -345, 215);
-        Wait(Flour, Spoon, Sieve);
+        Others = [Seat(Ingredient.LittleMilk, 135, 200), Seat(Ingredient.Egg, 85, 270), Seat(Ingredient.Egg, 85, 292), Seat(Ingredient.Butter, 190, 170),
+            Seat(Ingredient.BakingPowder, 125, 325), Seat(Ingredient.ChocolatePieces, 175, 135)];
     }
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -640));
+        Game.Guest.Position = new(720, Game.Guest.Position.Y);       // nothing rides past her face there
         Alongside(Game.Guest.Enter());
-        await Flour.Enter();
-        Alongside(Sieve.PopUp());
-        await Spoon.PopUp();
-        await Spoon.EmptiedOn([Sieve], _ => Caught.Rise(0.3f), Voices.Flour);
-        Alongside(Leave(Spoon, Flour));
-        await Sift();
-        await Mix([Milk, Egg1, Egg2], [Butter, BakingPowder, Chocolate]);
+        Game.Say(Voices.TurnIt);
+        using (Roundabout.StaysInReach())
+        {
+            await ShowHowItTurns();
+            await Roundabout.Goes(25);
+            await Waltz(Flour);
+            await Sift();
+            var last = Task.CompletedTask;
+            foreach (var portion in Others)
+            {
+                Alongside(last = Waltz(portion));
+                await Roundabout.Goes(60);
+            }
+            await last;
+        }
+        Roundabout.Pace = 300;
+        await Mix(run: 250, Ride);
     }
 
-    /// <summary>The child shakes it, and fine snow falls into the cup.</summary>
+    async Task ShowHowItTurns()
+    {
+        Roundabout.Run = 50;
+        await After(1);
+        Roundabout.Run = 0;
+    }
+
+    /// <summary>The child goes on turning, and that mixes it.</summary>
+    async Task Ride(Action<float> mix)
+    {
+        Game.Say(Voices.MixIt);
+        using (Roundabout.StaysInReach()) await Roundabout.Goes(1400, mix);
+    }
+
+    /// <summary>The ride shakes it, and the flour falls through.</summary>
     async Task Sift()
     {
-        var snow = new Particles(Sieve, Sprays.Falling(Pantry.FlourGrains) with { Area = new(90, 6) }, -70, -50, order: -2);
-        await Sieve.RubbedOn(Cup, 1100, filling: Snow, doing: isShaken => snow.Flows = isShaken).Saying(Voices.ShakeIt);
-        snow.Flows = false;
-        Cheer(Cup);
-        await Sieve.Leave();
-
-        void Snow(float part)
-        {
-            Caught.Opacity = 1 - part;
-            Sifted.Stand(part);
-            Roundabout.Push();
-        }
+        var dust = new Particles(Cup, Sprays.Cloud(Pantry.FlourPuff) with { Width = (50, 140), Rate = 14 }, 0, 120, order: 3) { Flows = true };
+        Sifted.Stand();
+        await Roundabout.Goes(110, part => (Flour.Placed.Opacity, Sieve.Turn) = (1 - part, 4 * MathF.Sin(40 * part)));
+        dust.Flows = false;
+        Alongside(Sieve.Leave());
     }
 }
 
-/// <summary>Cream and one more egg: the upper layer is light.</summary>
+/// <summary>Cream and one more egg: the upper layer is light. Wound up with a key, the table whirls by itself, and Pipkin is on it.</summary>
 sealed class SecondBatter : Batter
 {
-    readonly Portion Cream, Egg, BakingPowder;
+    readonly Portion[] Portions;
+    readonly Image Key;
+    int clicks;
 
-    public SecondBatter(FruitCakeGame game) : base(game, Teacup.Teal, Palette.Cream)
+    public SecondBatter(FruitCakeGame game) : base(game, Teacup.Teal, Palette.Cream, from: 320)
     {
-        Cream = Stand(Ingredient.Cream, Left, -380, 175);
-        Egg = Stand(Ingredient.Egg, Near, -405, 100);
-        BakingPowder = Stand(Ingredient.BakingPowder, Far, -340, 150);
+        Portions = [Seat(Ingredient.Cream, 145, 250), Seat(Ingredient.Egg, 90, 215), Seat(Ingredient.BakingPowder, 125, 180)];
+        Roundabout.Seat(Teacup.With(Roundabout, Faces.Pipkin.Happy, 195, 143, size: 240), 283);
+        Key = new(this, Pictures.WindingKey, 0, -408, 230, order: 5);
     }
 
-    protected override Task Steps() => Mix([Cream, Egg, BakingPowder]);
+    protected override async Task Steps()
+    {
+        Game.Pipkin.IsVisible = false;                               // he has taken a seat
+        // Who turns the table itself, as before, winds it up, too.
+        await Any(Key.HeldFor(1.8f, filling: Wind, doing: isHeld => Roundabout.Run = isHeld ? 40 : 0), Roundabout.HeldFor(1.8f, filling: Wind).TakesBack()).Saying(Voices.TurnIt);
+        Game.Play(Effects.Whee);
+        Roundabout.Run = -300;
+        Alongside(Key.Leave());
+        foreach (var portion in Portions)
+        {
+            Alongside(Waltz(portion));
+            await After(0.7f);
+        }
+        await After(1.2f);
+        await Mix(run: -300);
+    }
+
+    void Wind(float part)
+    {
+        Key.Turn = -900 * part;
+        if ((int)(12 * part) != clicks) Game.PlayNote(Effects.Tick, (clicks = (int)(12 * part)) / 2);
+    }
 }

@@ -3,42 +3,35 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>Friends in teacups who ride round the cake for as long as it turns.</summary>
 sealed class Carousel : Thing
 {
-    const float Wide = 600, Deep = 75, Fastest = 1.5f;
+    const float Wide = 600, Deep = 75;
     readonly Thing[] cups;
     readonly Image[] riders;
     static readonly Faces[] faces = [Faces.Rabbit, Faces.Frog, Faces.Panda];
-    float angle, speed, note;
-    int notes;
+    readonly MusicBox music;
+    float angle, speed;
 
     public Carousel(Panel panel, float x, float y) : base(panel, x, y)
     {
         cups = [.. faces.Select(_ => new Thing(panel, order: 0))];
         riders = [.. cups.Select((cup, i) => new Image(cup, faces[i].Happy, 5, 108, 174))];
         foreach (var cup in cups) _ = new Image(cup, Pictures.Teacup, 16, 0, 230, order: 1);
+        music = new(this);
     }
 
-    public bool Turns { get; set; }
+    /// <summary>How fast, and which way round.</summary>
+    public float Pace { get; set; }
 
     protected override void Advance(float seconds)
     {
-        speed = float.Lerp(speed, Turns ? Fastest : 0, 1 - MathF.Exp(-2.5f * seconds));
+        speed = float.Lerp(speed, Pace, 1 - MathF.Exp(-2.5f * seconds));
         angle += speed * seconds;
         for (var i = 0; i < cups.Length; i++)
         {
             var (near, side) = MathF.SinCos(angle + i * MathF.Tau / cups.Length + 0.6f);
             (cups[i].Position, cups[i].Scale, cups[i].Turn) = (Position + new Vector2(Wide * side, -Deep * near), new(1 + 0.16f * near), -3 * speed * side);
             if (cups[i].Order != (near > 0 ? 4 : 0)) cups[i].Order = near > 0 ? 4 : 0;
-            riders[i].Picture = speed > 0.8f ? faces[i].Happy : faces[i].Blink;
+            riders[i].Picture = MathF.Abs(speed) > 0.8f ? faces[i].Happy : faces[i].Blink;
         }
-        if (Turns && (note += seconds) > 0.28f) (note, notes) = (0, PlayNext());
+        music.Plays = Pace != 0;
     }
-
-    // A music box: the tune goes on where it stopped.
-    int PlayNext()
-    {
-        Scene.PlayNote(Effects.Chime, tune[notes % tune.Length]);
-        return notes + 1;
-    }
-
-    static readonly int[] tune = [0, 2, 4, 7, 4, 2, 4, 5, 3, 1, 3, 5, 4, 2, 0, 4];
 }

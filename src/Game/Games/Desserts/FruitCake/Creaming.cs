@@ -38,23 +38,24 @@ sealed class Creaming : Panel
             balloon.PutOn(this);
             Alongside(balloon.MoveTo(balloon.Position + new Vector2(60, 1100), 2, ease: Ease.In));
             Cheer(Dish);
-            await Knife.Enter();
-            await Knife.DroppedOn(cake).Saying(Voices.SpreadIt);
-            await Spread(cake, cream);
-            await Knife.Leave();
+            var (seconds, pace) = cake == Layers[0].Cake ? (3.3f, 1.5f) : (2.2f, -3);      // the other way round it goes faster
+            await Spread(cake, cream, seconds, pace);
             height += 0.42f * cake.Width;
         }
+        await Knife.Leave();
         await Next();
     }
 
     /// <summary>The knife goes along with the edge of the cream.</summary>
-    async Task Spread(Image cake, Image cream)
+    async Task Spread(Image cake, Image cream, float seconds, float pace)
     {
+        Bar.Part = 0;
+        Alongside(Bar.Show());
+        await Knife.Enter();
         await Knife.MoveToPlace(Edge(0), 0.3f);
-        await Bar.Show();
-        await OneOf<Thing>([Knife, cake]).HeldFor(3.3f, filling: part => (Bar.Part, cream.Fill, Knife.Position) = (part, part, ToLocal(Edge(part))), doing: isHeld => Carousel.Turns = isHeld)
+        await OneOf<Thing>([Knife, cake]).HeldFor(seconds, filling: part => (Bar.Part, cream.Fill, Knife.Position) = (part, part, ToLocal(Edge(part))), doing: isHeld => Carousel.Pace = isHeld ? pace : 0)
             .Saying(Voices.SpreadIt);
-        Carousel.Turns = false;
+        Carousel.Pace = 0;
         Alongside(Bar.Hide());
 
         Vector2 Edge(float part) => cake.ToScene((part - 0.5f) * cake.Width, 60);

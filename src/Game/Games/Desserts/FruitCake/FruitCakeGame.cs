@@ -8,10 +8,9 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.PartyRoom, Fa
     public override string Title => "Cake";
     protected override Panel[] LayTables() => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
 
-    /// <summary>It comes riding round, or a teacup waltzes in, and it steps out.</summary>
+    /// <summary>A teacup waltzes in, and it steps out.</summary>
     protected override async Task Bring(Thing thing)
     {
-        if (thing.Parent!.Children.OfType<Roundabout>().FirstOrDefault() is { } roundabout) { await roundabout.Brings(thing); return; }
         Waltz();
         await thing.RideIn(Pictures.Teacup, width: 260);
         Waltz();

@@ -1,53 +1,108 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
-/// <summary>A table that turns, with a music box in it: what is wanted next comes riding round the big cup.</summary>
+/// <summary>A table that turns for as long as somebody pushes it, to the tune of its music box. What stands on its rim rides round the middle.</summary>
 sealed class Roundabout : Thing
 {
-    const float Wide = 1420, Flat = 0.25f, Ride = 0.9f, Turning = 120;
-    static readonly int[] tune = [0, 2, 4, 7, 4, 2, 4, 5, 3, 1, 3, 5, 4, 2, 0, 4];
+    const float Flat = 0.25f;
+    const int Middle = 100;                          // in what order things ride past the middle: before it or behind
+    readonly Dictionary<Thing, (float Angle, float Reach)> riders = [];
     readonly Image top;
-    float speed, note, push;
-    int notes;
+    readonly MusicBox music;
+    float speed, way, rush;
+    int direction = 1;
+    bool isHeld;
+    Vector2 finger;
+    float? front;                                    // the place of its rim that is to be there
+    float? start;                                    // where the finger took hold, until it has said which way to go
 
-    public Roundabout(Panel panel, float x, float y) : base(panel, x, y)
+    public Roundabout(Panel panel, float x, float y, float width = 1420) : base(panel, x, y, order: 1)
     {
-        IsFixed = true;
-        _ = new Image(this, Pictures.Turntable, 0, -22, Wide) { IsFixed = true };
-        top = new(new Thing(this, order: 1) { Scale = new(1, 0.262f) }, Pictures.TurntableTop, width: 0.965f * Wide) { IsFixed = true };
+        _ = new Image(this, Pictures.Turntable, 0, -0.0155f * width, width) { IsFixed = true };
+        top = new(new Thing(this, order: 1) { Scale = new(1, 0.262f) }, Pictures.TurntableTop, width: 0.965f * width) { IsFixed = true };
+        (Extent, music) = (new(width / 2, 0.157f * width), new(this));
     }
 
-    /// <summary>Goes on for a moment.</summary>
-    public void Push(float seconds = 0.3f) => push = MathF.Max(push, seconds);
+    public override Vector2 Extent { get; }
 
-    /// <summary>From behind the cup, as the table turns.</summary>
-    public async Task Brings(Thing thing)
+    /// <summary>How fast it goes in the child's hand, in degrees a second. Rubbed, it goes faster.</summary>
+    public float Pace { get; set; } = 70;
+    /// <summary>How fast it goes without any hand: backwards, if it was wound up.</summary>
+    public float Run { get; set; }
+    /// <summary>How far it has turned, in degrees.</summary>
+    public float Angle => top.Turn;
+    /// <summary>How giddy it makes, from 0 to 1.</summary>
+    public float Whirl => MathF.Min(1, MathF.Abs(speed) / 300);
+
+    /// <summary>From now on the child may turn it as it likes.</summary>
+    public Standing StaysInReach() => Allow(this.RubbedOn(this, float.PositiveInfinity).Saying(Voices.TurnIt).Quietly(), static () => { });
+
+    /// <summary>Until it has gone so many degrees further.</summary>
+    public Moment Goes(float far, Action<float>? filling = null)
     {
-        if (thing.IsVisible) return;
-        var place = thing.Position;
-        var way = (place - Position) / new Vector2(1, Flat);
-        var (angle, reach, order) = (MathF.Atan2(way.Y, way.X), way.Length(), thing.Order);
-        if (angle < 0) angle += MathF.Tau;
-        thing.IsVisible = true;
-        Push(Ride);
-        await thing.ApproachTo(place, Beside, Ride);
-        thing.Order = order;
-        Alongside(thing.Squash());
-
-        Vector2 Beside(float part)
+        var from = way;
+        return Until(() =>
         {
-            var now = float.Lerp(MathF.PI / 2, angle, Ease.InOut(part));
-            if (part < 1) thing.Order = now < MathF.PI ? 1 : order;
-            return Position + reach * new Vector2(MathF.Cos(now), Flat * MathF.Sin(now)) - place;
-        }
+            var part = MathF.Min(1, (way - from) / far);
+            filling?.Invoke(part);
+            return part == 1;
+        });
+    }
+
+    /// <summary>Until this place of its rim is in front, where it stays.</summary>
+    public async Task StopsAt(float place)
+    {
+        front = place;
+        await Until(() => front is null || MathF.Abs(Missing(place)) < 3);
+    }
+
+    float Missing(float place) => MathF.IEEERemainder(270 - place - top.Turn, 360);
+
+    /// <summary>Stands in the middle.</summary>
+    public Vessel Centre(Ware ware, float width) => new(this, ware, 0, 78, width, Middle);
+
+    /// <summary>Rides round the middle from now on.</summary>
+    /// <param name="reach">How far it is from there: on the rim, or nearer.</param>
+    public T Seat<T>(T rider, float angle, float reach = 575) where T : Thing
+    {
+        riders.Add(rider, (angle, reach));
+        return rider;
+    }
+
+    /// <summary>Has to go its own way from now on.</summary>
+    public void Release(Thing rider)
+    {
+        riders.Remove(rider);
+        rider.ScaleTo(1, 0.3f);
     }
 
     protected override void Advance(float seconds)
     {
-        push -= seconds;
-        speed = float.Lerp(speed, push > 0 ? Turning : 0, 1 - MathF.Exp(-6 * seconds));
+        Feel(seconds);
+        var (goal, grip) = isHeld ? (direction * Pace * (1 + rush), 8f) : Run != 0 ? (Run, 4) : (0, 1.3f);
+        if (goal != 0) front = null;
+        speed = front is { } place ? 5 * Missing(place) : float.Lerp(speed, goal, 1 - MathF.Exp(-grip * seconds));
         top.Turn += speed * seconds;
-        if (push <= 0 || (note += seconds) < 0.2f) return;
-        note = 0;
-        Scene.PlayNote(Effects.Chime, tune[notes++ % tune.Length]);
+        way += MathF.Abs(speed) * seconds;
+        foreach (var (rider, (angle, reach)) in riders) Carry(rider, (angle + top.Turn) * (MathF.PI / 180), reach);
+        music.Plays = MathF.Abs(speed) > 25;
+    }
+
+    /// <summary>Even a tap gives it a push, and the way the finger goes is the way it turns.</summary>
+    void Feel(float seconds)
+    {
+        var (before, wasHeld) = (finger, isHeld);
+        (finger, isHeld) = (Scene.Loop.Pointer.Place, Scene.Loop.Pointer.Hand == this);
+        if (!isHeld) { rush = 0; return; }
+        if (!wasHeld) (start, speed) = (finger.X, direction * MathF.Max(MathF.Abs(speed), Pace));
+        rush = MathF.Min(1.5f, rush * MathF.Exp(-4 * seconds) + Vector2.Distance(finger, before) / 400);
+        if (start is { } from && MathF.Abs(finger.X - from) > 30) (direction, start) = (MathF.Sign(finger.X - from), null);
+    }
+
+    static void Carry(Thing rider, float angle, float reach)
+    {
+        var (far, side) = MathF.SinCos(angle);
+        rider.Scale = new(0.92f - 0.1f * far);
+        rider.Position = new(reach * side, Flat * reach * far + rider.Scale.Y * (rider.Extent.Y - 0.35f * rider.Extent.X));      // on the middle of its foot
+        rider.Order = Middle - (int)(50 * far + MathF.CopySign(10, far));
     }
 }

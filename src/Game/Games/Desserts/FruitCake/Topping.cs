@@ -11,15 +11,21 @@ sealed class Topping : Panel
     {
         const float plate = 75;
         Carousel = new(this, 0, -325);
-        var waffles = new Garnish(Dish, 128, (-165, 292), (165, 292), (-85, 258), (85, 258), (0, 246)) { Lowest = plate };
-        var cones = new Garnish(Dish, 130, (0, 560), (-75, 540), (75, 540)) { Lowest = plate };
-        var cream = new Garnish(Dish, 112, (-186, 345), (186, 345), (-100, 325), (100, 325)) { Lowest = plate };
+        var waffles = new Garnish(Dish, 128, (-165, 292), (165, 292), (-85, 258), (85, 258), (0, 246)) { Lowest = plate, ComesTogether = true };
+        var cones = new Garnish(Dish, 130, (0, 560), (-75, 540), (75, 540)) { Lowest = plate, ComesTogether = true };
+        var cream = new Garnish(Dish, 112, (-186, 345), (186, 345), (-100, 325), (100, 325)) { Lowest = plate, ComesTogether = true };
         var sprinkles = new Layer(Dish, 0, 430, 300, order: 900);
         Tabs = new(this, size: 110);
         Tabs.Add(Sweets.ConeWaffle, [Sweets.ConeWaffle, Sweets.ConePlain, Sweets.ConeChocolate], cones.Lay);
         Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CreamSwirlPink, Sweets.CreamSwirlWhite, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlYellow], cream.Lay);
         Tabs.Add(Sweets.Waffle, [.. fruit.Select(With)], waffles.Lay);
-        Tabs.Add(Sweets.SprinklesHeap, [Sweets.CakeSprinkles, Sweets.CakeSugar], choice => choice.FlyTo(sprinkles));
+        Tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(Sweets.SprinklesHeap), Strew);
+
+        async Task Strew(TrayChoice heap)
+        {
+            (await heap.FlyTo(Dish, new(0, 600), 150)).Remove();
+            sprinkles.Wear(SprinkleColours.Of(Sweets.CakeSprinkles)[heap.Index]);
+        }
     }
 
     static Picture With(Drawing fruit) =>
@@ -28,7 +34,7 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         Serve(0, -280, scale: 0.8f);
-        Carousel.Turns = true;
+        Carousel.Pace = 1.5f;
         await Tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await Tabs.Hide();

@@ -3,12 +3,13 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 /// <summary>A vegetable, its pieces, and the colour they burst in.</summary>
 sealed record Firework(Picture Whole, Picture Piece, Palette Colour, Sound Name)
 {
+    static readonly Spray flames = new(Interface.Flame) { Width = (40, 130), Life = (0.3f, 0.6f), Speed = (250, 1100), Direction = 8, Spread = 24, Gravity = -200, Spin = 40 };
     public static readonly Firework[] All =
     [
-        new(Vegetables.Cabbage, Vegetables.CabbageSlice, Palette.Lettuce, Voices.Lettuce),
+        new(Vegetables.Cabbage, Vegetables.CabbageSlice, Palette.Lettuce, Voices.Cabbage),
         new(Vegetables.Carrot, Vegetables.CarrotSlice, Palette.Orange, Voices.Carrot),
-        new(Vegetables.Onion, Vegetables.OnionSlice, Palette.White, Voices.Onion),
-        new(Vegetables.ChiliRed, Vegetables.ChiliRedSlice, Palette.Berry, Voices.Chili),
+        new(Vegetables.Onion, Vegetables.OnionSlice, Palette.White, Voices.Onion) { Back = (Sprays.Spatter(Interface.WaterDrop) with { Width = (50, 30) }, Effects.Sneeze) },
+        new(Vegetables.ChiliRed, Vegetables.ChiliRedSlice, Palette.Berry, Voices.Chili) { Back = (flames, Effects.Kettle) },
         new(Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice, Palette.Leaf, Voices.Pepper),
     ];
 
@@ -16,6 +17,9 @@ sealed record Firework(Picture Whole, Picture Piece, Palette Colour, Sound Name)
     public Picture Heap { get; } = Piece.Heaped();
 
     public Spray Burst { get; } = Ring(Colour);
+
+    /// <summary>What comes out of whoever has swallowed a piece: a little firework.</summary>
+    public (Spray Spray, Sound Noise) Back { get; init; } = (Ring(Colour), Effects.Hiccup);
 
     /// <summary>Stars that open like a flower in the sky.</summary>
     public static Spray Ring(Palette colour) => new(Interface.StarYellow.Recoloured(Palette.Butter, colour), Interface.Sparkle)

@@ -40,29 +40,10 @@ sealed class Lantern : Image
         scraps.Burst(20);
         foreach (var other in others) Alongside(other.Wobble(20, 1));
         falling.Flows = true;
-        Alongside(Feed(below));
+        Alongside(below.Catches(new(Parent!, filling.Falls, Position.X, Position.Y, 90, order: 6), filling.Back));
         await After(0.25f);
         await content.Rise(0.7f);
         falling.Flows = false;
         await content.Squash(0.2f, 0.3f);
-    }
-
-    /// <summary>Some of it always lands there, and doesn't stay long.</summary>
-    async Task Feed(Character somebody)
-    {
-        var piece = new Image(Parent!, filling.Falls, Position.X, Position.Y, 90, order: 6);
-        somebody.OpenMouth(0.8f);
-        await piece.JumpTo(Parent!.ToLocal(somebody.Mouth), 120, 0.6f);
-        piece.Remove();
-        Scene.Speaker.Play(Effects.Gulp);
-        somebody.HoldBreath(0.5f);
-        await After(0.5f);
-        var back = new Particles(Parent!, filling.Back, order: 6) { Position = Parent!.ToLocal(somebody.Mouth) };
-        somebody.OpenMouth(0.5f);
-        Scene.Speaker.Play(filling.Noise);
-        Alongside(somebody.Squash(0.1f));
-        back.Burst(12);
-        await After(0.6f);
-        somebody.Cheer(0.6f);
     }
 }

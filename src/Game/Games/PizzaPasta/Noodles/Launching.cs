@@ -1,112 +1,136 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>The chopper shoots one vegetable after the other into the night, and each bursts in its own colour. One piece always lands in the frog's mouth.</summary>
+/// <summary>Vegetables are shot into the night, burst in their own colours, and come down in the wok as slices. The first one is lit by the child. Then the dragon has seen how it is done.</summary>
 sealed class Launching : Panel
 {
     const int Pieces = 15;
-    const float Left = -250;                         // where the launcher stands
+    static readonly Vector2 muzzle = new(250, -40);
+    readonly Portion Oil;
     readonly Image Launcher, Fuse;
-    readonly Item Plate;
-    readonly Tray Tray;
-    readonly Image Whole;
-    int Loaded;
-    readonly Particles[] Bursts;
+    readonly Item[] Vegetables;
+    readonly Content[] Heaps;
+    readonly Sky Sky;
 
     public Launching(NoodlesGame game) : base(game)
     {
-        _ = new Image(Launcher = new(this, Pictures.Launcher, Left, -220, 370, order: 3), Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
-        Fuse = new(Launcher, Pictures.FuseOff, 0, -155, 110, order: 2);
-        Plate = new(this, Vessels.PlateBlue, 330, -330, 640);
-        Tray = new(this, [.. Firework.All.Select(static firework => firework.Whole)]) { Key = "vegInd", Goal = Launcher };
-        Whole = new(Launcher, Firework.All[0].Whole, width: 190, order: -1) { IsVisible = false };
-        Bursts = [.. Firework.All.Select(firework => new Particles(this, firework.Burst, order: -1))];
-        Wait(Launcher, Plate);
+        Stove = new(this, -440, -225, NoodlesGame.Dragon);
+        Wok = new(Stove, ware: Ware.Wok);
+        Oil = new(this, Ingredient.Oil, Wok, -20, -300);
+        _ = new Image(Launcher = new(this, Pictures.Launcher, muzzle.X, -220, 370, order: 3), Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
+        Fuse = new(Launcher, Pictures.Fuse, 0, -155, 110, order: 2);
+        Vegetables = [.. Firework.All.Select((firework, i) => new Item(this, firework.Whole, 500 + 95 * i, i % 2 == 0 ? -150 : -330, firework.Whole.WidthIn(170), order: 4 + i % 2))];
+        Heaps = [.. Firework.All.Select(firework => Wok.Holds(firework.Heap, 0.5f))];
+        Sky = new(this, muzzle);
+        Wait([Stove, Oil, Launcher, .. Vegetables]);
     }
 
-    Invitation<Image> Lit => OneOf<Image>([Fuse, Launcher]).Pressed();
+    /// <summary>Both go on to the next table, with all that has come down.</summary>
+    public Stove Stove { get; }
+    public FryingPan Wok { get; }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -660));
-        Alongside(Game.Guest.SlideTo(x: 660));
-        await Enter(Launcher, Plate);
-        while (Tray.Left.Any())
+        Alongside(Game.Pipkin.SlideTo(x: 680));
+        Alongside(Game.Guest.SlideTo(x: 70));
+        await Enter(Stove, Oil);
+        Alongside(Enter([Launcher, .. Vegetables]));
+        await Task.WhenAll(Heat(), Launch());
+        for (var i = 0; i < 2 * Vegetables.Length; i++)
         {
-            await using (await Tray.TryOn(Load)) await Lit.Saying(Voices.PressIt).Quietly();
-            Tray.Choices[Loaded].Tick();
-            Whole.IsVisible = false;
-            await using (Allow(Lit.TakesBack(), () => Rocket(Loaded)))
-                await Fire(Firework.All[Loaded], Bursts[Loaded]);
-        }
-        for (var i = 0; i < 2 * Bursts.Length; i++)
-        {
-            Alongside(Rocket(i % Bursts.Length));
+            Alongside(Sky.Rocket(i));
             await After(0.1f);
         }
-        Cheer(Plate);
+        Cheer(Wok);
         await Next();
     }
 
-    /// <summary>It sticks out at the top until it is lit.</summary>
-    async Task Load(TrayChoice vegetable)
+    async Task Heat()
     {
-        Loaded = vegetable.Index;
-        Game.Say(Firework.All[Loaded].Name);
-        (Whole.Picture, Whole.Position, Whole.IsVisible) = (vegetable.Picture, Launcher.ToLocal(vegetable.Start), true);
-        Game.Play(Effects.WhooshOut);
-        await Whole.MoveTo(0, 205, 0.4f, ease: Ease.In);
+        await Stove.HeatsUp(Oil);
+        Wok.IsHot = true;
+    }
+
+    async Task Launch()
+    {
+        var left = Vegetables.ToList();
+        var first = await Taken();
+        await Load(first);
+        await OneOf<Thing>([Fuse, Launcher]).Pressed().Saying(Voices.PressIt);
+        List<Task> shots = [Shoot(first)];
+        using (Allow(OneOf<Thing>([Fuse, Launcher]).Pressed().TakesBack(), () => Sky.Rocket(Game.Loop.Random.Next(Pieces))))
+        {
+            while (left.Count > 1) shots.Add(Follow(await Taken()));
+            shots.Add(Follow(left[0]));              // it doesn't want to stay behind
+            await Task.WhenAll(shots);
+        }
+
+        async Task<Item> Taken()
+        {
+            var vegetable = await OneOf(left).DroppedOn(Launcher).Saying(KindOf(left[0]).Name).Quietly();
+            left.Remove(vegetable);
+            return vegetable;
+        }
+    }
+
+    Firework KindOf(Item vegetable) => Firework.All[Array.IndexOf(Vegetables, vegetable)];
+
+    /// <summary>It sticks out at the top until it is lit.</summary>
+    async Task Load(Item vegetable)
+    {
+        Game.Stored.Set("vegInd", Array.IndexOf(Vegetables, vegetable));
+        Game.Say(KindOf(vegetable).Name);
+        vegetable.PutOn(Launcher);
+        vegetable.Order = -1;
+        await vegetable.JumpTo(new(0, 205), 130, 0.4f);
         Game.Play(Effects.DropSoft);
         await Launcher.Squash();
     }
 
-    async Task Fire(Firework firework, Particles burst)
+    /// <summary>The dragon spits at the fuse.</summary>
+    async Task Follow(Item vegetable)
     {
+        await Load(vegetable);
+        Game.Play(Effects.StoveOn);
+        Alongside(Stove.Squash(0.06f));
+        var flame = new Image(this, Interface.Flame, 0, 0, 90, order: 8) { Position = ToLocal(Stove.Switch.Place) };
+        await flame.JumpTo(ToLocal(Fuse.Place), 60, 0.35f);
+        flame.Remove();
+        await Shoot(vegetable);
+    }
+
+    async Task Shoot(Item vegetable)
+    {
+        var kind = Array.IndexOf(Vegetables, vegetable);
+        vegetable.IsVisible = false;
         var flights = new List<Task>();
-        for (var i = 0; i < Pieces; i++)
+        for (var i = 1; i <= Pieces; i++)
         {
             Game.Play(Effects.Pop);
             Alongside(Launcher.Squash(0.06f, 0.2f));
-            flights.Add(Fly(firework.Piece, burst, isLast: i == Pieces - 1, i));
-            await After(0.13f);
+            flights.Add(Fly(kind, i));
+            await After(0.1f);
         }
         await Task.WhenAll(flights);
     }
 
-    /// <summary>Whoever can't get enough of the button gets one more, for nothing.</summary>
-    async Task Rocket(int colour)
+    /// <summary>Up, and down again into the wok. The last one never gets there.</summary>
+    async Task Fly(int kind, int number)
     {
-        var place = Sky();
-        Game.Play(Effects.Thwip);
-        var rocket = new Image(this, Interface.Sparkle, Left, -40, 70, order: -1);
-        await rocket.MoveTo(place, 0.4f);
-        rocket.Remove();
-        Game.Play(Effects.StarBurst);
-        Bursts[colour].Burst(28, place);
-    }
-
-    Vector2 Sky() => new(Game.Loop.Random.Next(-620, 860), Game.Loop.Random.Next(310, 480));
-
-    async Task Fly(Picture picture, Particles burst, bool isLast, int number)
-    {
-        var random = Game.Loop.Random;
-        var piece = new Image(this, picture, Left, -40, 84, order: -1);
+        var (random, firework) = (Game.Loop.Random, Firework.All[kind]);
+        var piece = new Image(this, firework.Piece, muzzle.X, muzzle.Y, 84, order: -1);
         Alongside(piece.TurnTo(random.Next(300, 900), 1.3f));
-        await piece.MoveTo(Sky(), 0.45f);
-        burst.Burst(14, piece.Position);
+        await piece.MoveTo(Sky.Somewhere(), 0.45f);
+        Sky.Burst(kind, piece.Position, 14);
         if (number % 3 == 0) Game.Play(Effects.StarBurst);
-        if (isLast)
+        piece.Order = 9;
+        if (number == Pieces)
         {
-            piece.Order = 4;
-            Game.Guest.OpenMouth(1.2f);
-            await piece.JumpTo(ToLocal(Game.Guest.Mouth), 60, 0.7f);
-            Game.Play(Effects.Gulp);
-            piece.Remove();
-            Game.Guest.Cheer();
+            Alongside(Game.Guest.Catches(piece, firework.Back));
             return;
         }
-        piece.PutOn(Plate);
-        piece.Order = 10 + number;
-        await piece.JumpTo(new(random.Next(-170, 170), random.Next(10, 90)), 40, 0.6f);
-        Game.Play(Effects.DropSoft);
+        await piece.JumpTo(ToLocal(Wok.Bottom.ToScene(random.Next(-130, 130), random.Next(0, 40))), 40, 0.6f);
+        piece.Remove();
+        if (number == 1) await Heaps[kind].Rise(1.4f);
+        else if (number % 4 == 0) Alongside(Wok.Jiggle());
     }
 }

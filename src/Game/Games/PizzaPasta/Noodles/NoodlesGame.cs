@@ -1,10 +1,18 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>A night festival: five vegetables, five fireworks, and a frog who says "Aaah".</summary>
+/// <summary>A night festival: lanterns and vegetables burst, a clay dragon is the stove, and a frog says "Aaah".</summary>
 public sealed class NoodlesGame(App app) : Game(app, Backgrounds.TempleHill, Faces.Frog, Vessels.PlateCoral, 780)
 {
+    /// <summary>It sleeps until somebody touches its pearl.</summary>
+    internal static readonly Hearth Dragon = new(Pictures.DragonAsleep, Pictures.DragonAwake) { Knob = Pictures.Pearl };
+
     public override string Title => "Noodles";
-    protected override Panel[] LayTables() => [new Kneading(this), new Cutting(this), new Boiling(this), new Launching(this), new Tossing(this)];
+
+    protected override Panel[] LayTables()
+    {
+        var launching = new Launching(this);
+        return [new Kneading(this), new Cutting(this), new Boiling(this), launching, new Tossing(this, launching.Stove, launching.Wok)];
+    }
 
     /// <summary>Out of the night sails a paper kite with it, lets go, and is off again. The frog says "Aaah", just in case.</summary>
     protected override async Task Bring(Thing thing)
@@ -18,4 +26,7 @@ public sealed class NoodlesGame(App app) : Game(app, Backgrounds.TempleHill, Fac
     }
 
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
+
+    /// <summary>Nobody bites into noodles.</summary>
+    protected override Tasting? Taste(Thing treat) => treat == Dish ? new Slurping(Dish.Children.OfType<Food>().Single()) : base.Taste(treat);
 }

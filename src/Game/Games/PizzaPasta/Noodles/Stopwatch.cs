@@ -8,16 +8,16 @@ sealed class Stopwatch : Item
     readonly Label seconds, tenths, hundredths;
     float time;
 
-    public Stopwatch(Thing panel, float x, float y) : base(panel, Pictures.Stopwatch, x, y, 190)
+    public Stopwatch(Thing panel, float x, float y) : base(panel, Pictures.Stopwatch, x, y, 250)
     {
-        (seconds, tenths, hundredths) = (Write("0", -52), Write("0", 2), Write("0", 32));
-        Write(".", -28);
-        Write("s", 60);
+        (seconds, tenths, hundredths) = (Write("0", -46), Write("0", 0), Write("0", 26));
+        Write(".", -24);
+        Write("s", 50);
     }
 
     public bool Runs { get; set; }
 
-    Label Write(string text, float x) => new(this, text, x, 0, 34, SKColors.White, Palette.Coral.Line, order: 1);
+    Label Write(string text, float x) => new(this, text, x, 0, 30, SKColors.White, Palette.Coral.Line, order: 1);
 
     protected override void Advance(float passed)
     {

@@ -1,93 +1,102 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>Everything into the wok, three sauces, and two great tosses.</summary>
+/// <summary>Noodles and three sauces into the wok, two great tosses, and the dragon hands it over in its own way.</summary>
 sealed class Tossing : Panel
 {
     static readonly (Picture Bottle, Palette Colour)[] sauces =
         [(Pantry.KetchupBottle, Palette.Red), (Pantry.SoySauceBottle, Palette.Chocolate), (Pantry.GreenSauceBottle, Palette.Lettuce)];
     readonly Stove Stove;
     readonly FryingPan Wok;
-    readonly Portion Oil;
-    readonly Portion[] Vegetables, Sauces;
+    readonly Portion[] Sauces;
+    readonly Sky Sky;
+    int Tosses;
 
-    public Tossing(NoodlesGame game) : base(game)
+    public Tossing(NoodlesGame game, Stove stove, FryingPan wok) : base(game)
     {
-        Stove = new(this, -400, -225) { Scale = new(1.1f) };
-        Wok = new(Stove, ware: Ware.Wok);
-        Oil = new(this, Ingredient.Oil, Wok, 300, -200);
-        Vegetables = [.. Firework.All.Select((firework, i) => new Portion(this, Plated(firework), Wok, 330 + 235 * (i % 3), i < 3 ? -150 : -370, 250))];
-        Sauces = [.. sauces.Select((sauce, i) => new Portion(this, Poured(sauce), Wok, 330 + 220 * i, -230, 150))];
-        Wait([Stove, Oil, .. Vegetables, .. Sauces]);
+        (Stove, Wok) = (stove, wok);
+        Sauces = [.. sauces.Select((sauce, i) => Portion.Standing(this, Poured(sauce), Wok, 280 + 220 * i, -380, 150))];
+        Sky = new(this, new(-440, 40));
+        Wait(Sauces);
     }
 
-    static Ingredient Plated(Firework firework) => Ingredient.OnPlate(firework.Heap, firework.Name, firework.Piece) with { Width = 230 };
     static Ingredient Poured((Picture Bottle, Palette Colour) sauce) => new(sauce.Bottle, 150, Voices.Sauce, Liquid.Thick(sauce.Colour))
     {
-        Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, sauce.Colour), 0.5f),
+        Heap = (Pantry.KetchupDrizzle.Recoloured(Palette.Red, sauce.Colour), 0.7f),
     };
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 200));
-        await Enter(Stove, Oil);
-        await Oil.GoesIn();
-        await Stove.TurnedOn();
-        Wok.IsHot = true;
-        await Enter(Vegetables);
-        await Portion.GoIn(Vegetables);
-        await Fetch(560, -310, scale: 0.9f);
+        Alongside(Game.Guest.SlideTo(x: 160));
+        Stove.PutOn(this);
+        Serve(560, -325, scale: 0.9f);
         var noodles = Dish.Children.OfType<Food>().Single();
         await Wok.Takes(noodles, Voices.Noodles);
         noodles.Looks = [Pictures.Feast];
-        await Dish.Leave();
-        await Enter(Sauces);
+        Alongside(Dish.Leave());
+        Alongside(Enter(Sauces));
         await Portion.GoIn(Sauces);
-        for (var i = 0; i < 2; i++)
+        Alongside(Dish.Enter());
+        while (Tosses < 2)
         {
-            await Wok.Pressed().Saying(Voices.FlipIt).Quietly(i > 0);
+            Alongside(Tremble(noodles));
+            await Wok.Pressed().Saying(Voices.ShakeIt);
             await Toss(noodles);
         }
         await Stove.TurnedOff();
-        await Serve(noodles);
+        await Burp(noodles);
+        Alongside(Stove.Leave());
+        Alongside(Dish.ScaleTo(1));
+        await Dish.MoveTo(0, -300);
+        Cheer(Dish);
         await Next(withCamera: true);
     }
 
-    /// <summary>All of it flies up into the night and comes down again, all but what the frog has caught.</summary>
+    /// <summary>It can't wait to be shaken, as anybody can see.</summary>
+    async Task Tremble(Food noodles)
+    {
+        for (var before = Tosses; Tosses == before; await After(0.5f))
+        {
+            Alongside(noodles.Hop(110, 0.45f));
+            Alongside(Wok.Wobble(7));
+            await Wok.Jiggle();
+        }
+    }
+
+    /// <summary>All of it flies up into the night and comes down again as one, all but what the frog has caught.</summary>
     async Task Toss(Food noodles)
     {
+        Tosses++;
         Game.Play(Effects.WhooshIn);
-        Game.Guest.OpenMouth(1.2f);
-        foreach (var firework in Firework.All) Alongside(Fling(firework.Piece));
-        Alongside(Fling(Firework.All[1].Piece));
+        for (var i = 0; i < 2 * Firework.All.Length; i++) Alongside(Fling(Firework.All[i % Firework.All.Length].Piece));
+        for (var i = 0; i < 2 * Tosses; i++) Alongside(Sky.Rocket(i));
         Alongside(Wok.Squash(0.06f));
-        foreach (var sauce in Sauces) Alongside(sauce.Placed.FadeTo(0, 0.3f));
+        foreach (var part in Wok.Inside.Children.OfType<Content>()) Alongside(part.FadeTo(0, 0.3f));
         Alongside(noodles.Become(0.9f));
+        Alongside(noodles.ScaleTo(1, 0.9f));
         Alongside(noodles.TurnTo(noodles.Turn + 360, 0.9f));
+        Alongside(LongNoodle.Slurp(Game.Guest, noodles));
         await noodles.Hop(480, 0.95f);
         Game.Play(Effects.ButterPlop);
-        await Wok.Jiggle();
     }
 
     async Task Fling(Picture picture)
     {
-        var random = Game.Loop.Random;
-        var piece = new Image(this, picture, -450, 60, 70, order: 9);
+        var (random, wok) = (Game.Loop.Random, ToLocal(Wok.Bottom.Place));
+        var piece = new Image(this, picture, wok.X, wok.Y, 70, order: 9);
         Alongside(piece.TurnTo(random.Next(-500, 500), 1));
-        await piece.JumpTo(new(-450 + random.Next(-110, 110), 40), random.Next(330, 520), 0.9f);
+        await piece.JumpTo(wok + new Vector2(random.Next(-110, 110), 0), random.Next(330, 520), 0.9f);
         piece.Remove();
     }
 
-    async Task Serve(Food noodles)
+    /// <summary>It gulps its own fire. That has to come out again.</summary>
+    async Task Burp(Food noodles)
     {
-        await Dish.Enter();
-        await Wok.DroppedOn(Dish).Saying(Voices.OnThePlate);
-        Wok.PutOn(this);
-        var heap = new Image(Dish, Pictures.Feast, 0, 108, 480, order: 5) { IsVisible = false };
-        Alongside(noodles.FadeTo(0, 1));
-        await Wok.TipOnto(heap, [.. Firework.All.Select(static firework => firework.Piece)]);
-        await Leave(Wok, Stove);
-        Alongside(Dish.ScaleTo(1));
-        await Dish.MoveTo(0, -300);
-        Cheer(Dish);
+        await Stove.Squash(0.08f, 0.5f);
+        Game.Play(Effects.Burp);
+        Alongside(Stove.Squash(-0.16f, 0.5f));
+        var smoke = new Particles(this, Sprays.Cloud(Interface.SteamPuff)) { Position = ToLocal(Wok.Bottom.Place) };
+        smoke.Burst(14);
+        await noodles.JumpOnto(Dish, 0, 108, scale: 1.2f, height: 420);
+        Game.Play(Effects.ButterPlop);
     }
 }

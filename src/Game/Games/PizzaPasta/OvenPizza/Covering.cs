@@ -1,11 +1,10 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>Sauce is spread, cheese is grated, and three bowls give their pieces.</summary>
+/// <summary>The ball of sauce is spread, cheese is grated, and three bowls give their pieces.</summary>
 sealed class Covering : Panel
 {
     readonly OvenPizzaGame game;
-    readonly Vessel SauceBowl;
-    readonly Spoon Spoon;
+    readonly Item Sauce;
     readonly Grater Grater;
     readonly Item Cheese;
     readonly (Vessel Bowl, Picture Piece)[] Bowls;
@@ -13,13 +12,12 @@ sealed class Covering : Panel
     public Covering(OvenPizzaGame game) : base(game)
     {
         this.game = game;
-        SauceBowl = new(this, Ware.SmallBowlWhite, 700, -300, 340);
-        SauceBowl.Holds(Palette.Red).StandAt(1);
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 590, -120, 110, order: 8);
+        Sauce = new(this, Ball.Whole, 760, 60, 270, order: 8) { HasShadow = false };
+        _ = new Weightless(Sauce, Sauce);
         Grater = new(this, 640, -230, Pantry.CheeseGrated);
         Cheese = new(this, Pantry.CheeseWedge, 680, -330, 230, order: 7);
         Bowls = [Fill(-760, Cuttable.Tomato), Fill(-560, Cuttable.Olive), Fill(760, Cuttable.Mushroom)];
-        Wait([SauceBowl, Spoon, Grater, Cheese, .. Bowls.Select(static bowl => bowl.Bowl)]);
+        Wait([Sauce, Grater, Cheese, .. Bowls.Select(static bowl => bowl.Bowl)]);
     }
 
     (Vessel, Picture) Fill(float x, Cuttable topping)
@@ -34,11 +32,9 @@ sealed class Covering : Panel
         Alongside(Game.Pipkin.SlideTo(x: -420));
         Alongside(Game.Guest.SlideTo(x: 420));
         await Fetch(0, -280);
-        await Enter(SauceBowl, Spoon);
-        await Spoon.Dip(SauceBowl);
-        await Spoon.RubbedOn(game.Pie, 2400, filling: part => game.Pie.Sauce.Opacity = part).Saying(Voices.SpreadIt);
-        await Leave(Spoon, SauceBowl);
-        await Grater.Enter();
+        await Enter(Sauce, Grater);
+        await Sauce.RubbedOn(game.Pie, 1600, filling: Spread).Saying(Voices.SpreadIt);
+        Sauce.IsVisible = false;
         await Grater.Grates(Cheese, Dish, part => game.Pie.Cheese.Opacity = part);
         Cheer(Dish);
         await Enter([.. Bowls.Select(static bowl => bowl.Bowl)]);
@@ -46,6 +42,8 @@ sealed class Covering : Panel
         Cheer(Dish);
         await Next();
     }
+
+    void Spread(float part) => (game.Pie.Sauce.Opacity, Sauce.Scale) = (part, new(1 - 0.7f * part));
 
     async Task Empty(Vessel bowl)
     {

@@ -12,7 +12,7 @@ sealed class Launching : Panel
     public Launching(OvenPizzaGame game) : base(game)
     {
         this.game = game;
-        Oven = new(this, -400, -60);
+        Oven = new(this, -400, -60) { Colour = Palette.Steel };
         _ = new Image(Oven, Pictures.Fin, -350, -210, 170, order: -4);
         _ = new Image(Oven, Pictures.Fin, 350, -210, 170, order: -4) { Scale = new(-1, 1) };
         _ = new Image(Oven, Pictures.Nose, 0, 430, 470, order: -4);
@@ -33,12 +33,13 @@ sealed class Launching : Panel
         await Oven.Door.Move(isOpen: false);
         await Oven.TurnedOn(Voices.BakeIt);
         await Fly();
-        await Oven.Door.Opened();
+        await Oven.Door.Move(isOpen: true);
         Alongside(Oven.TurnOff());
         await Oven.GivesBack(Dish);
         Cheer(Dish);
         Alongside(Oven.Leave());
         Alongside(Dish.SlideTo(x: 0));
+        StandAside();
         await Next(withCamera: true);
     }
 

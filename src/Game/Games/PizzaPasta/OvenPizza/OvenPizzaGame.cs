@@ -5,10 +5,11 @@ public sealed class OvenPizzaGame : Game
 {
     internal static readonly Spray Exhaust = Sprays.Steam with { Width = (90, 260), Speed = (120, 420), Direction = -90, Spread = 90, Gravity = 0, Rate = 40 };
     readonly Particles steam;
+    Label? digit;
 
     public OvenPizzaGame(App app) : base(app, Backgrounds.NightBakery, Faces.Frog, Vessels.BakingTray, 820)
     {
-        steam = new(this, Sprays.Cloud(Interface.SteamPuff), order: 2);
+        steam = new(this, Sprays.Cloud(Interface.SteamPuff) with { Width = (50, 110), Speed = (80, 260), Life = (0.3f, 0.7f), Gravity = 300 }, order: 2);
         Pie = new(Dish);
         Helmet = new(Guest, Ware.Colander.Front, 0, 150, 300, order: 3) { Turn = 180, LetsPressesThrough = true };
     }
@@ -40,46 +41,16 @@ public sealed class OvenPizzaGame : Game
         }
     }
 
-    /// <summary>They float up and down until the child catches them, in its own order, and each is counted.</summary>
-    internal async Task TakeAboard(params Portion[] portions)
-    {
-        var left = portions.Length;
-        foreach (var portion in portions) Alongside(Hover(portion));
-        Alongside(CountDown());
-        await Portion.GoIn(portions, _ =>
-        {
-            left--;
-            return Task.CompletedTask;
-        });
-
-        async Task Hover(Portion portion)
-        {
-            while (portion is { Home: null, IsVisible: true })
-            {
-                Alongside(portion.Hop(34, 2));
-                await After(2.2f);
-            }
-        }
-
-        async Task CountDown()
-        {
-            for (var number = portions.Length; number > 0; number--)
-            {
-                await Until(() => left < number);
-                await Count(number, x: 600);
-            }
-        }
-    }
-
     /// <summary>Large, red, and louder than anybody.</summary>
     internal async Task Count(int number, float x = 340)
     {
-        var digit = new Label(this, number.ToString(), x, -270, 260, new(0xFFFFD447), new(0xFF7D1730), Layers.Controls) { Scale = Vector2.Zero };
+        digit?.Remove();
+        var mine = digit = new(this, number.ToString(), x, -270, 260, new(0xFFFFD447), new(0xFF7D1730), Layers.Controls) { Scale = Vector2.Zero };
         Guest.OpenMouth(0.4f);
         this.PlayNote(Effects.La, Math.Max(0, 5 - number));
-        await digit.ScaleTo(1.2f, 0.2f, ease: Ease.Back);
+        await mine.ScaleTo(1.2f, 0.2f, ease: Ease.Back);
         await After(0.15f);
-        await digit.ScaleTo(0, 0.15f);
-        digit.Remove();
+        await mine.ScaleTo(0, 0.15f);
+        mine.Remove();
     }
 }

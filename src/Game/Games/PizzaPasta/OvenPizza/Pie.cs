@@ -19,7 +19,7 @@ sealed class Pie : Thing
     public Pie(Thing dish) : base(dish, 0, 30, order: 2)
     {
         (Scale, IsVisible) = (new(Larger, Flat), false);
-        dough = new(this, Mains.PizzaBase, 0, 0, Wide);
+        dough = new(this, Mains.PizzaBase, 0, 0, Wide) { HasShadow = false };
         Sauce = new(this, Mains.PizzaSauce, width: Wide, order: 2) { Opacity = 0, LetsPressesThrough = true };
         cheese = new(this, Mains.PizzaCheese, 0, 0, Wide, order: 3) { Opacity = 0, LetsPressesThrough = true };
         Places = new(this, (-120, 70), (40, 110), (130, 10), (-30, -10), (-110, -90), (70, -100), (-10, 60), (110, 90), (-70, -50));

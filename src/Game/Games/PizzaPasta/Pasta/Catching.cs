@@ -1,10 +1,11 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>Down they come! What the child doesn't catch dresses the cat, and may be taken from her.</summary>
+/// <summary>The child gives the cat her tuna, and down they come! What nobody catches dresses the cat, and may be taken from her.</summary>
 sealed class Catching : Panel
 {
-    const float Above = 680, Ground = -330, Seconds = 4;
-    static readonly float[] ways = [610, -560, 380, -320, 760];
+    const int ByHand = 3;
+    const float Above = 680, Ground = -330, Seconds = 5, Near = 1.35f;
+    static readonly float[] ways = [740, -790, 690, -140, 60];
     readonly Tower Tower;
     readonly Vessel Basket;
     readonly List<Vegetable> Loose = [];
@@ -18,16 +19,19 @@ sealed class Catching : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
-        await Basket.Enter();
+        Alongside(Game.Pipkin.SlideTo(x: -480));
+        Alongside(Game.Guest.SlideTo(x: 430));
+        await Tower.StandIn(this);
         await Tower.Collapse();
+        Alongside(Basket.Enter());
         Alongside(Rain());
-        for (var caught = 0; caught < Tower.Caught.Count; caught++)
+        for (var caught = 0; caught < ByHand; caught++)
         {
             var vegetable = await OneOf(Loose).DroppedOn(Basket).Saying(Voices.PutItIn).Quietly(caught > 0);
             Loose.Remove(vegetable);
             Alongside(Catch(vegetable, caught));
         }
+        await FollowThem();
         await After(0.8f);
         Cheer(Basket);
         await Tower.Finish();
@@ -36,17 +40,31 @@ sealed class Catching : Panel
 
     async Task Rain()
     {
-        foreach (var (i, vegetable) in Tower.Caught.Index())
+        for (var i = 0; i < ByHand; i++)
         {
-            Alongside(Fall(vegetable, ways[i]));
-            await After(1.4f);
+            Alongside(Fall(Tower.Caught[i], ways[i]));
+            await After(1);
+        }
+    }
+
+    /// <summary>The others know the way by now.</summary>
+    async Task FollowThem()
+    {
+        for (var i = ByHand; i < Tower.Caught.Count; i++)
+        {
+            var vegetable = Tower.Caught[i];
+            vegetable.PutOn(this, ways[i], Above);
+            vegetable.Scale = Vector2.One;
+            Game.Play(Effects.WhooshIn);
+            Alongside(Catch(vegetable, i));
+            await After(0.4f);
         }
     }
 
     async Task Fall(Vegetable vegetable, float x)
     {
         vegetable.PutOn(this, x, Above);
-        (vegetable.Order, vegetable.Scale) = (5, Vector2.One);
+        (vegetable.Order, vegetable.Scale) = (5, new(Near));
         Loose.Add(vegetable);
         Game.Play(Effects.WhooshIn);
         Alongside(vegetable.TurnTo(-300, Seconds, ease: Ease.Linear));

@@ -1,46 +1,47 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>No bowl: a hill of flour on a board, a hollow for salt, water and an egg, and a mixer. The cat isn't interested.</summary>
+/// <summary>No bowl and no mixer: a hill of flour to dig in, and ten fingers. The cat isn't interested, until her nose is white.</summary>
 sealed class Kneading : Panel
 {
     static readonly Ware hill = new(Pictures.FlourHill, Pictures.FlourHill), hollow = new(Pictures.FlourHollowBack, Pictures.FlourHollowFront) { Surface = (0, 0.033f, 0.49f) };
     readonly PastaGame game;
     readonly Item Board;
     readonly Vessel Hill;
-    readonly Portion Flour, Salt, Water, Egg;
+    readonly Food Flour;
+    readonly Portion Salt, Water, Egg;
     readonly Lump Dough;
+    readonly Image Nose;                             // the cat's, white with flour
 
     public Kneading(PastaGame game) : base(game)
     {
         this.game = game;
-        Board = new(this, Vessels.CuttingBoard, -80, -275, 940) { IsLoose = false };
-        Hill = new(this, hollow, -80, -205, 720, order: 2);
-        Flour = new(this, Ingredient.Flour, Hill, 560, -235, order: 3);
-        Salt = new(this, Ingredient.Salt, Hill, 560, -280, order: 3);
-        Water = new(this, Ingredient.LittleWater, Hill, 600, -290, order: 3);
-        Egg = new(this, Ingredient.Egg, Hill, 540, -340, order: 3);
-        Dough = new(this, -80, -200);
-        Wait(Board, Hill, Flour, Salt, Water, Egg, Dough, Dough.Mixer);
+        Board = new(this, Vessels.CuttingBoard, -170, -262, 880) { IsLoose = false };
+        Hill = new(this, hollow, -170, -205, 720, order: 2);
+        Flour = new(this, Pantry.FlourBagClosed, 560, -235, 280, order: 3);
+        Salt = Portion.Standing(this, Ingredient.Salt, Hill, 410, -330, order: 3);
+        Water = Portion.Standing(this, Ingredient.LittleWater, Hill, 770, -400, order: 3);
+        Egg = Portion.Standing(this, Ingredient.Egg, Hill, 560, -430, order: 3);
+        Dough = new(this, -170, -215);
+        Nose = new(game.Guest, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true };
+        Wait(Nose, Board, Hill, Flour, Salt, Water, Egg, Dough);
     }
 
     protected override async Task Steps()
     {
         Alongside(ComeIn());
-        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Alongside(Game.Pipkin.SlideTo(x: -740));
         await Board.Enter();
         await Flour.Enter();
         await Flour.DroppedOn(Board).Saying(Voices.Flour);
-        await PileUp();
-        await Hill.Pressed().Saying(Voices.PressIt);
-        MakeHollow();
-        await Portion.OneByOne(Salt, Water);
-        await Egg.Enter();
-        await Hill.Takes(Egg, Voices.Egg);
-        await Crack();
-        await Dough.Mixed(Hill, Board, each: () => Alongside(game.Tower.Wobble(3)));
+        Alongside(Enter(Salt, Egg, Water));
+        await Burst();
+        await Each([Salt, Water, Egg], left => Any(Hill.PressedFor(() => left[0]).Saying(Voices.PressIt), OneOf(left).DroppedOn(Hill).Saying(Voices.PutItIn)), Splash);
+        await Dough.Kneaded(Hill, Board, each: () => Alongside(game.Tower.Wobble(3)));
         Cheer(Dough);
         await Next();
     }
+
+    protected internal override void TidyUp() => Nose.Remove();
 
     async Task ComeIn()
     {
@@ -48,35 +49,50 @@ sealed class Kneading : Panel
         await game.Tower.Tempt();
     }
 
-    /// <summary>Where the bag is emptied, a hill grows.</summary>
-    async Task PileUp()
+    /// <summary>The bag lands upside down: where it was, there is a hill, and everybody is white.</summary>
+    async Task Burst()
     {
-        Alongside(Salt.Enter());
-        Alongside(Flour.Give());
-        await After(0.6f);
+        Alongside(Flour.TurnTo(180, 0.35f));
+        await Flour.JumpTo(Hill.Position + new Vector2(0, 40), 260, 0.35f);
+        Flour.IsVisible = false;
         var (top, size) = (Hill.Position, Hill.Scale);
-        (Hill.Ware, Hill.IsVisible, Hill.Scale, Hill.Position) = (hill, true, new(0.4f, 0.1f), top - new Vector2(0, 0.8f * Hill.Extent.Y));
-        Alongside(Hill.ScaleTo(size, 1.1f));
-        await Hill.MoveTo(top, 1.1f);
+        (Hill.Ware, Hill.IsVisible, Hill.Scale, Hill.Position) = (hill, true, new(0.5f, 0.2f), top - new Vector2(0, 0.7f * Hill.Extent.Y));
+        Puff(14);
+        Alongside(Hill.ScaleTo(size, 0.5f, ease: Ease.Back));
+        await Hill.MoveTo(top, 0.5f, ease: Ease.Back);
     }
 
-    /// <summary>A finger goes in, and the flour goes up the cat's nose.</summary>
-    void MakeHollow()
+    /// <summary>A finger goes in, or whatever is thrown in: the flour gives way, and flies up the cat's nose.</summary>
+    void Puff(int clouds)
     {
-        (Hill.Ware, Flour.Placed.IsVisible) = (hollow, false);
         Game.Play(Effects.FlourPuff);
-        game.Dust(Hill.Place, 9);
+        game.Dust(Hill.Place, clouds);
         Alongside(Hill.Squash(0.2f));
         Game.Guest.ShakeHead();
+        if (!Nose.IsVisible) Alongside(Nose.PopUp());
     }
 
-    /// <summary>Knock, knock: it stands in the flour like in an egg cup, and opens by itself.</summary>
+    async Task Splash(Portion portion)
+    {
+        Hill.Ware = hollow;
+        Puff(6);
+        portion.NameAloud();
+        if (portion == Egg) await Crack();
+        else await portion.Follow();
+    }
+
+    /// <summary>It stands in the flour like in an egg cup. Knock, knock: it opens by itself.</summary>
     async Task Crack()
     {
-        await OneOf<Thing>([Egg, Hill]).Pressed().Saying(Voices.KnockKnock);
-        Game.Play(Effects.EggTap);
+        Egg.PutOn(Hill.Inside);
+        Egg.Order = 900;
+        await Egg.JumpTo(Hill.Middle + new Vector2(0, 0.3f * Egg.Height), 320, 0.45f);
         Egg.Picture = Pantry.EggWhiteCrack;
-        await Egg.Squash(0.2f, 0.3f);
+        for (var knock = 0; knock < 2; knock++)
+        {
+            Game.Play(Effects.EggTap);
+            await Egg.Squash(0.25f, 0.22f);
+        }
         await Cracked.Open(Egg, Hill, Egg.Placed);
     }
 }

@@ -6,16 +6,22 @@ public sealed class PastaGame : Game
     /// <summary>What the pasta may be served on.</summary>
     static readonly Picture[] plates = [Vessels.PlateBlue, Vessels.PlateYellow, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateDots];
 
+    /// <summary>A fish tin with a burner in its lid.</summary>
+    internal static readonly Hearth Hearth = new(Pictures.TinStove, Pictures.TinStoveGlowing);
+
     readonly Particles dust;
 
     public PastaGame(App app) : base(app, Backgrounds.Pantry, Faces.Cat, plates[0], 700)
     {
         Tower = new(this);
         dust = new(this, Sprays.Cloud(Pantry.FlourPuff), order: 2);
+        Salad = new(this, Ware.BowlTeal, -80, -235, 540) { IsVisible = false, IsLoose = true };
         Meal = new(Dish, Shape.Served, 0, 112, 460, order: 2) { IsVisible = false };
     }
 
     internal Tower Tower { get; }
+    /// <summary>What the cat has cut, on its way to the pan.</summary>
+    internal Vessel Salad { get; }
     /// <summary>What the child cooks, on its plate.</summary>
     internal Image Meal { get; }
     internal Shape Shape => Shape.All[Stored.Choice("Pasta", Shape.All.Length)];

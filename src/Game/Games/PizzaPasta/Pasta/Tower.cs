@@ -45,25 +45,47 @@ sealed class Tower : Thing
         }
     }
 
-    /// <summary>One pull too many: she has the tin, and everything else is in the air.</summary>
+    /// <summary>It stands in the middle of the table, as large as can be.</summary>
+    public async Task StandIn(Panel table)
+    {
+        PutOn(table);
+        Alongside(ScaleTo(1.5f, 0.6f));
+        await JumpTo(new(0, -350), 150, 0.6f);
+        game.Play(Effects.DropPlate);
+        await Wobble(4);
+    }
+
+    /// <summary>The child pulls the tin out from under all that, for the cat. For a moment nobody notices.</summary>
     public async Task Collapse()
     {
-        await cat.PointAt(tin.Place);
-        game.Play(Effects.Whee);
+        await tin.DroppedOn(cat).Saying(Voices.PullIt);
         tin.PutOn(cat);
         tin.Order = 4;
         Alongside(tin.TurnTo(0));
         Alongside(tin.ScaleTo(0.8f));
         Alongside(tin.MoveTo(atHerPaws, 0.4f, ease: Ease.Back));
-        foreach (var vegetable in Children.OfType<Vegetable>())
-        {
-            Alongside(vegetable.TurnTo(400, 0.8f, ease: Ease.Linear));
-            Alongside(vegetable.MoveTo(vegetable.Position + new Vector2(0, 900), 0.8f));
-        }
         cat.Cheer();
-        await After(1);
-        await hat.Dress();
+        await After(0.5f);
+        game.Play(Effects.Whee);
+        Alongside(TurnTo(0, 0.2f));
+        foreach (var (i, vegetable) in Children.OfType<Vegetable>().ToArray().Index())
+        {
+            Alongside(Bounce(vegetable, i));
+            await After(0.14f);
+        }
+        await After(1.2f);
         IsVisible = false;
+    }
+
+    /// <summary>Down it comes, off the table, and up out of sight. Only the pepper doesn't get past the cat.</summary>
+    async Task Bounce(Vegetable vegetable, int number)
+    {
+        await vegetable.MoveTo(vegetable.Position.X, 50, 0.12f + 0.05f * number, ease: Ease.In);
+        game.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.08f * number);
+        game.Dust(vegetable.Place, 2);
+        if (vegetable == hat) { await hat.Dress(); return; }
+        Alongside(vegetable.TurnTo(400, 1.1f, ease: Ease.Linear));
+        await vegetable.MoveTo(150 * (number % 5 - 2), 900, 1.1f);
     }
 
     /// <summary>The last one was late.</summary>

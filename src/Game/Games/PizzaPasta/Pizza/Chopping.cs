@@ -1,46 +1,68 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Four vegetables are cut, each into its own bowl, and the bowls play what they have learnt.</summary>
+/// <summary>Four vegetables on one long board: wherever the knife sweeps to and fro, all falls into slices, to a tune.</summary>
 sealed class Chopping : Panel
 {
-    static readonly Cuttable
-        capsicum = new(Voices.Pepper, 190, Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice,
-            Vegetables.CapsicumRedCut1.Recoloured(Palette.Red, Palette.Leaf), Vegetables.CapsicumRedCut2.Recoloured(Palette.Red, Palette.Leaf)),
-        carrot = new(Voices.Carrot, 230, Vegetables.Carrot, Vegetables.CarrotSlice, Vegetables.CarrotCut1, Vegetables.CarrotCut2);
+    internal static readonly Cuttable
+        Capsicum = new(Voices.Pepper, 190, Vegetables.CapsicumRed, Vegetables.CapsicumRedSlice, Vegetables.CapsicumRedCut1, Vegetables.CapsicumRedCut2),
+        Chili = new(Voices.Chili, 230, Green(Vegetables.ChiliRed), Green(Vegetables.ChiliRedSlice), Green(Vegetables.ChiliRedCut1), Green(Vegetables.ChiliRedCut2)),
+        Carrot = new(Voices.Carrot, 230, Vegetables.Carrot, Vegetables.CarrotSlice, Vegetables.CarrotCut1, Vegetables.CarrotCut2);
     readonly PizzaGame Pizza;
-    readonly KnifeBoard Board;
+    readonly Item Board, Knife;
+    readonly Particles Chips;
     readonly (Food Food, Vessel Bowl, Sound Name)[] Rows;
-    int cuts;
+    int chops;
 
     public Chopping(PizzaGame game) : base(game)
     {
         Pizza = game;
-        Board = new(this, 0, -330, 560, knifeX: 0, knifeY: -115);
-        Rows = [Lay(capsicum, Ware.SmallBowlCoral, -790), Lay(Cuttable.Chili, Ware.SmallBowlTeal, -540), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 540), Lay(carrot, Ware.SmallBowlYellow, 790)];
+        Board = new(this, Pictures.LongBoard, 0, -345, 1240);
+        Rows = [Lay(Capsicum, Ware.SmallBowlCoral, -430), Lay(Chili, Ware.SmallBowlTeal, -145), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 145), Lay(Carrot, Ware.SmallBowlYellow, 430)];
+        Knife = new(this, Vessels.Knife, 770, -300, 150, order: 5) { Lies = Item.Lying };
+        Chips = new(this, Sprays.Chips(Interface.Crumb), order: 6);
     }
 
+    static Picture Green(Drawing chili) => chili.Recoloured(Palette.Red, Palette.Leaf);
+
     (Food, Vessel, Sound) Lay(Cuttable vegetable, Ware ware, float x) =>
-        (new(this, vegetable.Whole, x, -370, vegetable.Width, order: 3) { Looks = vegetable.Looks }, new(this, ware, x, -150, 250), vegetable.Name);
+        (new(this, vegetable.Whole, x, -300, vegetable.Width, order: 3) { Looks = vegetable.Looks, IsLoose = false }, new(this, ware, x, -140, 230), vegetable.Name);
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
-        Alongside(Pizza.Lean(x: 330));
-        foreach (var (food, bowl, name) in Rows)
-        {
-            await Board.Cuts(food, bowl, name, each: () => Ring(cuts++ % 3));
-            Cheer(bowl);
-            Alongside(Game.Guest.SniffAt(bowl));
-        }
-        await Board.MakeRoomFor([.. Rows.Select(static row => row.Bowl)]);
+        Alongside(Game.Pipkin.SlideTo(x: -690));
+        Alongside(Pizza.Lean(x: 690));
+        await Task.WhenAll(Rows.Select(row => Chopped(row.Food, row.Bowl, row.Name)));
+        Alongside(Knife.Leave());
+        Alongside(Board.Leave());
         for (var i = 0; i < 2 * Rows.Length; i++)
         {
-            Ring(i % Rows.Length);
+            Ring(i);
             Alongside(Rows[i % Rows.Length].Bowl.Hop());
             await After(0.16f);
         }
         await Next();
     }
 
-    void Ring(int note) => Game.Speaker.Play(Effects.Pop, speed: new[] { 1, 1.26f, 1.5f, 2 }[note]);
+    async Task Chopped(Food food, Vessel bowl, Sound name)
+    {
+        const float distance = 750;
+        var cut = 0;
+        await Knife.RubbedOn(food, distance, filling: Chop).Saying(Voices.CutIt).Quietly(food != Rows[0].Food);
+        Game.Speaker.Say(name);
+        await food.JumpOnto(bowl.Inside, bowl.Middle.X, bowl.Middle.Y - 0.1f * food.Height, MathF.Min(1, 0.95f * bowl.Surface / food.Width));
+        Game.Celebration.Burst(bowl.Place, 8);
+
+        void Chop(float part)
+        {
+            if ((int)(part * food.Looks.Length) == cut) return;
+            cut = (int)(part * food.Looks.Length);
+            food.Part = (float)cut / food.Looks.Length;
+            Game.Play(Effects.Chop);
+            Ring(chops++);
+            Chips.Burst(6, food.Position);
+            Alongside(food.Squash(0.12f, 0.3f));
+        }
+    }
+
+    void Ring(int note) => Game.Speaker.Play(Effects.Pop, speed: new[] { 1, 1.26f, 1.5f, 2 }[note % 4]);
 }

@@ -1,75 +1,65 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Flour, water, oil and pepper become dough, right under a fox's nose: he gets some of everything.</summary>
+/// <summary>The tub stands right under a fox's nose. Who tickles it needn't carry anything: all is sneezed in.</summary>
 sealed class Dough : Panel
 {
-    const int Shakes = 3;
     readonly PizzaGame Pizza;
     readonly Vessel Tub;
     readonly Portion Flour, Water, Oil, Pepper;
     readonly Cap Cap;
-    readonly Mixing Mixing;
-    readonly Image Risen, Powder;
-    readonly Particles Grains, Drops;
-    Vector2 calm;                                    // the fox's size while nothing tickles him
+    readonly Content[] Mixture;
+    readonly Image Risen, Powder, Feather;
+    readonly Particles Drops;
 
     public Dough(PizzaGame game) : base(game)
     {
         Pizza = game;
-        Tub = new(this, PizzaGame.Tub, -60, -225, 600);
-        Flour = new(this, Ingredient.Flour, Tub, -630, -230);
-        Water = new(this, Ingredient.Water, Tub, -620, -290);
-        Oil = new(this, Ingredient.Oil, Tub, -620, -260);
+        Tub = new(this, PizzaGame.Tub, 90, -255, 560);
+        Flour = new(this, Ingredient.Flour, Tub, -400, -250);
+        Water = new(this, Ingredient.Water, Tub, -740, -290);
+        Oil = new(this, Ingredient.Oil, Tub, 530, -260);
         Cap = new(Oil, Pantry.OilBottleCap);
-        Pepper = new(this, Ingredient.Pepper, Tub, -590, -290, width: 190);
-        Mixing = new(this, MixingTool.HandMixer, Tub, 600, -200, Tub.Holds(Vessels.BowlFillDoughLumps), Tub.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff, Filling = Rise };
-        Risen = new(Tub.Inside, Mains.DoughBall, width: 800, order: 900) { LetsPressesThrough = true, Opacity = 0 };
+        Pepper = new(this, Ingredient.Pepper, Tub, 770, -290, width: 190);
+        Mixture = [Tub.Holds(Vessels.BowlFillDoughLumps), Tub.Holds(Vessels.BowlFillDough)];
+        Risen = new(Tub.Inside, Mains.DoughBall, width: 750, order: 900) { LetsPressesThrough = true, Opacity = 0 };
         Powder = new(Game.Guest, Pantry.FlourPuff, 0, -20, 300, order: 3) { LetsPressesThrough = true, Opacity = 0 };
-        Drops = new(Game.Guest, Sprays.Spatter(Interface.WaterDrop), order: 4);
-        Grains = new(Pepper, Sprays.Falling(Pantry.PepperGrains), 0, 0.45f * Pepper.Height);
+        Feather = new(Game.Guest, Pictures.Feather, 160, 640, 84, order: 5) { Turn = -104, LetsPressesThrough = true };
+        Drops = new(Game.Guest, Sprays.Spatter(Interface.WaterDrop), order: 5);
         Wait(Tub, Flour, Water, Oil, Pepper);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Pizza.Lean(x: 270));
+        Alongside(Game.Pipkin.SlideTo(x: -720));
+        Alongside(Pizza.Lean(x: -160));
         await Tub.DropIn();
-        await Flour.Enter();
-        await GoesIn(Flour, Voices.Flour, Whiten);
-        await Water.Enter();
-        await GoesIn(Water, Voices.Water, Wash);
-        await Oil.Enter();
-        await Cap.PoppedOff();
-        await GoesIn(Oil, Voices.Oil, Game.Guest.Jump);
-        await Pepper.Enter();
-        calm = Game.Guest.Scale;
-        await Pepper.DroppedOn(Tub).Saying(Voices.Pepper);
-        await Pepper.Reach(Tub.ToScene(-40, 370), with: Vector2.Zero, turn: 180);
-        for (var shake = 1; shake <= Shakes; shake++)
-        {
-            await OneOf<Thing>([Pepper, Tub]).Pressed().Saying(Voices.ShakeIt).Quietly(shake > 1);
-            await Tickle(shake);
-        }
-        Alongside(Pepper.Leave());
-        await Game.Guest.Tshoo(calm, Tub, Pantry.FlourPuff, on: Game.Pipkin);
-        await Mixing.Run();
-        Alongside(Game.Guest.SniffAt(Tub));
+        await Enter(Flour, Water, Oil, Pepper);
+        await Tickled(Whiten, Flour);
+        await Tickled(Wash, Water, Oil);
+        await Any(Pepper.DroppedOn(Game.Guest), Pepper.DroppedOn(Tub).TakesBack()).Saying(Voices.Pepper);
+        await Pepper.Give();
+        Feather.Remove();
+        await HoldHisNose();
+        Cheer(Tub);
         await Next();
     }
 
-    /// <summary>While it pours, the fox gets his share.</summary>
-    async Task GoesIn(Portion portion, Sound name, Func<Task> splash)
+    /// <summary>Tshoo! What stands there next flies into the tub, and he gets some of it. It may be carried there, too.</summary>
+    async Task Tickled(Func<Task> splash, params Portion[] next)
     {
-        await portion.DroppedOn(Tub).Saying(name);
-        Alongside(portion.Give());
-        Alongside(Splash());
-
-        async Task Splash()
+        Alongside(Feather.MoveAlong([new(-110, 430), new(130, 250), new(66, -56)], 1.5f));
+        Alongside(Feather.Wobble(16, 4));
+        await Any(OneOf<Thing>([Pizza.Nose, Game.Guest]).Pressed(), OneOf<Thing>(next).DroppedOn(Tub).TakesBack()).Saying(Voices.PressIt);
+        await Game.Guest.Sneeze();
+        Alongside(Feather.MoveTo(160, 640));
+        foreach (var portion in next)
         {
-            await After(0.9f);
-            await splash();
+            if (portion == Oil) Alongside(Cap.Pop());
+            portion.NameAloud();
+            Alongside(portion.Give());
+            await After(0.7f);
         }
+        await splash();
     }
 
     async Task Whiten()
@@ -82,28 +72,33 @@ sealed class Dough : Panel
     async Task Wash()
     {
         Game.Play(Effects.Splash);
-        Game.Guest.OpenMouth(0.6f);
         Drops.Burst(24);
         await Powder.FadeTo(0, 0.5f);
-        Game.Guest.ShakeHead();
     }
 
-    /// <summary>Ha... haa... haaa...</summary>
-    async Task Tickle(int shake)
+    /// <summary>It can't get out: he swells and swells, and all that is in the tub whirls round.</summary>
+    async Task HoldHisNose()
     {
-        Game.Play(Effects.ShakeSalt);
-        Grains.Burst(12);
-        Pepper.Placed.Stand((float)shake / Shakes);
-        Game.Guest.OpenMouth(0.8f);
-        Game.Speaker.Play(Effects.DeepBreath, speed: 0.9f + 0.2f * shake);
-        Alongside(Game.Guest.ScaleTo(calm * (1 + 0.06f * shake), 0.25f));
-        await Pepper.Shake(24, 0.3f);
+        var calm = Game.Guest.Scale;
+        await OneOf<Thing>([Pizza.Nose, Game.Guest]).HeldFor(2.5f, filling: Swell).Saying(Voices.MixIt);
+        await Game.Guest.Tshoo(calm, Pantry.FlourPuff);
+        await Rise();
+
+        void Swell(float part)
+        {
+            Game.Guest.HoldBreath(0.2f);
+            Game.Guest.Resize(calm * (1 + 0.28f * part));
+            Tub.Stir(9);
+            Tub.Mix(part, Mixture, with: Pizza.Nose);
+        }
     }
 
-    /// <summary>It comes up over the rim, fat and soft.</summary>
-    void Rise(float part)
+    /// <summary>The dough comes up over the rim, fat and soft.</summary>
+    async Task Rise()
     {
-        var risen = Math.Clamp(2 * part - 1, 0, 1);
-        (Risen.Opacity, Risen.Scale, Risen.Position) = (MathF.Min(1, 4 * risen), new(0.75f + 0.25f * risen), new(0, 110 * risen));
+        Risen.Scale = new(0.75f);
+        Alongside(Risen.FadeTo(1, 0.1f));
+        Alongside(Risen.ScaleTo(1, 0.5f, ease: Ease.Back));
+        await Risen.MoveTo(0, 110, 0.5f, ease: Ease.Back);
     }
 }

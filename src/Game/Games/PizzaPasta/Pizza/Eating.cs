@@ -1,32 +1,40 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Four slices for the fox. Their cheese stays: a moustache, eyebrows, a beard, and at last a wig.</summary>
+/// <summary>Four slices, for whom the child likes. Their cheese stays: a moustache, eyebrows, a beard, and at last a wig.</summary>
 sealed class Eating(PizzaGame game) : Panel(game)
 {
     static readonly Picture[] mess = [Pictures.CheeseMoustache, Pictures.CheeseEyebrows, Pictures.CheeseBeard, Pictures.CheeseWig];
+    int eaten;
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -560));
-        Alongside(game.Lean(x: 0));
+        Alongside(Game.Pipkin.SlideTo(x: -500));
+        Alongside(game.Lean(x: 60));
         Serve(0, -275, scale: 1.1f);
-        var slices = Quarter.Of(this, Dish, game.Pie, PizzaPie.Wide, filling: Palette.Red);
-        var threads = slices.ToDictionary(Thing (slice) => slice, slice => new CheeseThread(this, slice));
-        var eaten = 0;
-        await Game.Guest.EatAll(slices, async slice =>
+        var left = Quarter.Of(this, Dish, game.Pie, PizzaPie.Wide, filling: Palette.Red).ToList();
+        var threads = left.ToDictionary(slice => slice, slice => new CheeseThread(this, slice));
+        Game.Guest.Likes = Game.Pipkin.Likes = thing => left.Contains(thing);
+        List<Task> meals = [];
+        while (left.Count > 0)
         {
-            await threads[slice].Snap(Game.Guest.Mouth);
-            await Wear(mess[eaten++]);
-        });
+            var (slice, eater) = await Any(OneOf(left).DroppedOn(OneOf([Game.Guest])), OneOf(left).DroppedOn(OneOf([Game.Pipkin])).TakesBack())
+                .Saying(meals.Count == 0 ? Voices.IAmHungry : Voices.MorePlease);
+            left.Remove(slice);
+            meals.Add(Eat(slice, eater, threads[slice]));
+        }
+        await Task.WhenAll(meals);
         await Next(withCamera: true);
+        await Dish.PopUp();                          // the party has a pizza, too
     }
 
-    async Task Wear(Picture look)
+    async Task Eat(Quarter slice, Character eater, CheeseThread thread)
     {
-        var cheese = new Image(Game.Guest, look, width: 2 * Game.Guest.Extent.X, order: 3) { LetsPressesThrough = true, IsVisible = false };
-        Game.Celebration.Burst(Game.Guest.Place, 10);
-        Game.Guest.ShakeHead();
-        Game.Pipkin.Cheer(2);
+        await eater.Eat(slice);
+        await thread.Snap(eater.Mouth);
+        var cheese = new Image(eater, mess[eaten++], width: 2 * eater.Extent.X, order: 3) { LetsPressesThrough = true, IsVisible = false };
+        Game.Celebration.Burst(eater.Place, 10);
+        eater.ShakeHead();
+        (eater == Game.Pipkin ? Game.Guest : Game.Pipkin).Cheer(2);
         await cheese.PopUp();
     }
 }

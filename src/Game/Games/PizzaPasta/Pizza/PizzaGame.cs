@@ -7,9 +7,12 @@ public sealed class PizzaGame : Game
     internal static readonly Ware Tub = new(Pictures.TubBack, Pictures.TubFront, Vessels.BowlFill);
     int closer;
 
-    public PizzaGame(App app) : base(app, Backgrounds.Pizzeria, Faces.Fox, Pictures.PizzaTin, 800) => Pie = new(Dish);
+    public PizzaGame(App app) : base(app, Backgrounds.Pizzeria, Faces.Fox, Pictures.PizzaTin, 800) =>
+        (Pie, Nose) = (new(Dish), new(Guest, Pictures.FoxNose, 0, -36, 82, order: 4));
 
     internal PizzaPie Pie { get; }
+    /// <summary>The fox's. It itches easily.</summary>
+    internal Image Nose { get; }
     protected override Panel[] LayTables() =>
         [new Dough(this), new Simmering(this), new Chopping(this), new Rolling(this), new Toppings(this), new Baking(this), new Eating(this)];
 
@@ -28,7 +31,7 @@ public sealed class PizzaGame : Game
     internal async Task Lean(float x)
     {
         const float paws = -90;
-        var size = 1 + 0.06f * closer++;
+        var size = 1.15f + 0.04f * closer++;
         await Guest.Enter();
         Alongside(Guest.ScaleTo(size));
         await Guest.MoveTo(x, paws + Guest.Extent.Y * size);

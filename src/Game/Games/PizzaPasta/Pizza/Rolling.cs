@@ -35,7 +35,6 @@ sealed class Rolling : Panel
         Cheer(Base);
         Alongside(Pin.Leave());
         await Toss();
-        await Enter(SauceBowl, Spoon);
         await Spoon.EmptiedOn([Dish], _ => Spoon.Spread(Pizza.Pie.Sauce), Voices.SpreadIt);
         Cheer(Dish);
         await Leave(Spoon, SauceBowl);
@@ -63,6 +62,7 @@ sealed class Rolling : Panel
         await Base.MoveTo(120, 900, 0.7f);
         Alongside(Fetch(0, -270));
         await After(0.4f);
+        Alongside(Enter(SauceBowl, Spoon));
         Alongside(Base.ScaleTo(flat * new Vector2(0.62f, 0.55f), 0.3f));
         await Base.MoveTo(Game.Guest.ToScene(0, 0.6f * Game.Guest.Extent.Y), 0.35f, ease: Ease.In);
         Game.Play(Effects.ButterPlop);

@@ -1,56 +1,106 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Tomato sauce with garlic and four spices. This time the fox knows about pepper.</summary>
+/// <summary>Tomato sauce: one tray brings all of it, and one shake all the spices. This time the fox knows about pepper.</summary>
 sealed class Simmering : Panel
 {
+    static readonly Hearth brick = new(Pictures.HearthCold, Pictures.HearthGlowing) { Knob = Pictures.HearthDamper, Fire = Palette.Orange };
+    static readonly Ingredient[] spices = [Ingredient.Salt, Ingredient.Paprika, Ingredient.Herbs, Ingredient.Pepper];
+    static readonly Picture[] grains = [Pantry.SaltGrains, Pantry.RedSpiceGrains, Pantry.HerbFlakes, Pantry.PepperGrains];
+    static readonly Picture bundle = new Collage("spices", new(600, 240),
+        [.. spices.Select(static (spice, i) => (spice.Packet, 142f * i - 213, 0f, 150f)), (Pictures.Ribbon, 0, -20, 590)]);
     readonly PizzaGame Pizza;
     readonly Stove Stove;
     readonly FryingPan Pan;
-    readonly Portion Ketchup, Water, Oil, Garlic, Salt, Paprika, Herbs, Pepper;
+    readonly Item Tray, Spices;
+    readonly Portion[] Sauce;
     readonly Cap Cap;
+    readonly Content[] Strewn;
+    readonly Particles[] Falling;
     readonly Mixing Mixing;
+    readonly Noise rattle;
+    int strewn;
 
     public Simmering(PizzaGame game) : base(game)
     {
         Pizza = game;
-        Stove = new(this, -110, -220) { Scale = new(1.2f) };
+        Stove = new(this, 60, -220, brick) { Scale = new(1.2f) };
         Pan = new(Stove);
-        Ketchup = new(this, Ingredient.Ketchup, Pan, -560, -240);
-        Water = new(this, Ingredient.WaterForSauce, Pan, -800, -290);
-        Oil = new(this, Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, Pan, 620, -240);
-        Cap = new(Oil, Pantry.OilBottleCap);
-        Garlic = new(this, Ingredient.Garlic, Pan, 810, -340);
-        Salt = new(this, Ingredient.Salt, Pan, -580, -300);
-        Paprika = new(this, Ingredient.Paprika, Pan, -770, -240);
-        Herbs = new(this, Ingredient.Herbs, Pan, 570, -300);
-        Pepper = new(this, Ingredient.Pepper, Pan, 760, -240);
-        Mixing = new(this, MixingTool.Spoon, Pan, 640, -200, Pan.Holds(Palette.Red)) { Splash = Interface.JuiceDrop };
-        Wait(Pan, Ketchup, Water, Oil, Garlic, Salt, Paprika, Herbs, Pepper);
+        Tray = new(this, Vessels.Tray, -620, -330, 640);
+        var oil = Stands(Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, 80);
+        Cap = new(oil, Pantry.OilBottleCap);
+        Sauce = [Stands(Ingredient.Ketchup, -210), Stands(Ingredient.WaterForSauce, -70), oil, Stands(Ingredient.Garlic, 205)];
+        Spices = new(this, bundle, 670, -330, 460);
+        rattle = new(Spices, Loops.Scrub);
+        Strewn = [.. spices.Select(spice => Pan.Holds(spice))];
+        Falling = [.. grains.Select(grain => new Particles(Pan.Inside, Sprays.Falling(grain) with { Area = new(150, 10) }, order: 905))];
+        Mixing = new(this, MixingTool.Spoon, Pan, -600, -200, Pan.Holds(Palette.Red)) { Splash = Interface.JuiceDrop };
+        Wait(Pan, Tray, Spices);
+    }
+
+    Portion Stands(Ingredient ingredient, float x)
+    {
+        const float small = 0.62f;
+        var portion = Portion.Standing(Tray, ingredient, Pan, x, 0);
+        (portion.Scale, portion.Position) = (new(small), new(x, small * portion.Height / 2 - 10));
+        return portion;
     }
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Pizza.Lean(x: 570));
+        Alongside(Pizza.Lean(x: 690));
+        Alongside(Pan.DropIn());
+        Alongside(Tray.Enter());
         await Stove.TurnedOn();
-        await Pan.DropIn();
-        await Enter(Ketchup, Water, Garlic);
-        await Portion.GoIn([Ketchup, Water, Garlic], _ =>
-        {
-            Pan.IsHot = true;
-            return Task.CompletedTask;
-        });
-        await Oil.Enter();
-        await Cap.PoppedOff();
-        await Portion.OneByOne(Oil);
-        await Enter(Salt, Paprika, Herbs);
-        await Portion.GoIn(Salt, Paprika, Herbs);
-        Alongside(Game.Guest.SlideTo(x: 1300, seconds: 0.8f));
-        await Portion.OneByOne(Pepper);
-        await Game.Pipkin.Sneeze(Pan, Interface.SteamPuff, on: Game.Pipkin);
-        Alongside(Pizza.Lean(x: 570));
-        await Mixing.Run();
+        await Tray.DroppedOn(Pan).Saying(Voices.PutItIn);
+        Alongside(AllIn());
+        await Spices.Enter();
+        await Spices.RubbedOn(Pan, 2600, filling: Strew, doing: Shake).Saying(Voices.ShakeIt);
+        Alongside(Spices.Leave());
+        Alongside(Game.Pipkin.Sneeze());
+        Alongside(Game.Guest.SlideTo(x: 690, seconds: 1.5f));
+        await Mixing.Run(3);
         Alongside(Game.Guest.SniffAt(Pan));
         await Next();
+    }
+
+    /// <summary>One after the other leaps off the tray.</summary>
+    async Task AllIn()
+    {
+        Alongside(Tray.GoHome());
+        Pan.IsHot = true;
+        foreach (var portion in Sauce)
+        {
+            if (portion == Cap.Parent) Alongside(Cap.Pop());
+            portion.NameAloud();
+            await portion.ScaleTo(1, 0.15f);
+            Alongside(portion.Give());
+            await After(0.45f);
+        }
+        Alongside(Tray.Leave());
+    }
+
+    void Shake(bool isShaken)
+    {
+        rattle.IsOn = isShaken;
+        if (isShaken) Alongside(Spices.TurnTo(180, 0.2f));
+        else foreach (var grains in Falling) grains.Flows = false;
+    }
+
+    /// <summary>Salt, paprika, herbs... When it comes to the pepper, the fox is gone.</summary>
+    void Strew(float part)
+    {
+        var now = Math.Min((int)(part * spices.Length), spices.Length - 1);
+        for (; strewn <= now; strewn++)
+        {
+            Game.Speaker.Say(spices[strewn].Name);
+            if (spices[strewn] == Ingredient.Pepper) Alongside(Game.Guest.SlideTo(x: 1300, seconds: 0.8f));
+        }
+        var above = Pan.Inside.ToLocal(Pan.NearestInside(Spices.Place)) + new Vector2(0, 40);
+        for (var i = 0; i < spices.Length; i++)
+        {
+            Strewn[i].Stand(Math.Clamp(part * spices.Length - i, 0, 1));
+            (Falling[i].Flows, Falling[i].Position) = (i == now && part < 1, above);
+        }
     }
 }

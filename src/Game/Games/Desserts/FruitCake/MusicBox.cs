@@ -1,0 +1,19 @@
+namespace Pipkin.Games.Desserts.FruitCake;
+
+/// <summary>Plays while something turns. The tune goes on where it stopped.</summary>
+sealed class MusicBox(Thing turning) : Thing(turning)
+{
+    const float Between = 0.22f;
+    static readonly int[] tune = [0, 2, 4, 7, 4, 2, 4, 5, 3, 1, 3, 5, 4, 2, 0, 4];
+    float since;
+    int notes;
+
+    public bool Plays { get; set; }
+
+    protected override void Advance(float seconds)
+    {
+        if (!Plays || (since += seconds) < Between) return;
+        since = 0;
+        Scene.PlayNote(Effects.Chime, tune[notes++ % tune.Length]);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Pipkin.Games.PizzaPasta.Noodles;
+
+/// <summary>Whatever flies about on this hill, some of it lands in an open mouth.</summary>
+static class Catching
+{
+    extension(Character friend)
+    {
+        /// <summary>Swallows it, and gives something else back.</summary>
+        public async Task Catches(Image piece, (Spray Spray, Sound Noise) back)
+        {
+            var air = piece.Parent!;
+            friend.OpenMouth(0.8f);
+            await piece.JumpTo(air.ToLocal(friend.Mouth), 90, 0.6f);
+            piece.Remove();
+            friend.Scene.Speaker.Play(Effects.Gulp);
+            friend.HoldBreath(0.5f);
+            await After(0.5f);
+            friend.OpenMouth(0.5f);
+            friend.Scene.Speaker.Play(back.Noise);
+            Alongside(friend.Squash(0.1f));
+            new Particles(air, back.Spray, order: 6) { Position = air.ToLocal(friend.Mouth) }.Burst(12);
+            await After(0.6f);
+            friend.Cheer(0.6f);
+        }
+    }
+}

@@ -1,0 +1,50 @@
+namespace Pipkin.Games.PizzaPasta.Noodles;
+
+/// <summary>Noodles go into a mouth one by one, however long they are.</summary>
+sealed class Slurping(Thing heap) : Tasting
+{
+    const float Less = 0.94f, Least = 0.5f;
+
+    public override async Task Give(Character friend, Vector2? near)
+    {
+        await LongNoodle.Slurp(friend, heap);
+        var size = MathF.Max(Least, Less * heap.Scale.Y);
+        Alongside(heap.MoveTo(heap.Rest - new Vector2(0, heap.Extent.Y * (heap.Scale.Y - size)), 0.3f));
+        Alongside(heap.ScaleTo(size, 0.3f));
+        await friend.Munch();
+        friend.Thank();
+    }
+}
+
+/// <summary>One end is in the mouth, the other whips about.</summary>
+sealed class LongNoodle : Thing
+{
+    const float Reaching = 0.25f, Seconds = 1.1f;
+    readonly Thing from;
+    readonly Character friend;
+    readonly Band band;
+    float age;
+
+    LongNoodle(Character friend, Thing from) : base(friend, order: 1) =>
+        (this.friend, this.from, LetsPressesThrough, band) = (friend, from, true, new(this, Palette.Cream, 34) { IsRibbon = true });
+
+    /// <summary>It jumps from there into somebody's mouth.</summary>
+    public static async Task Slurp(Character friend, Thing from)
+    {
+        var noodle = new LongNoodle(friend, from);
+        friend.OpenMouth(Seconds);
+        friend.Scene.Speaker.Play(Effects.Slurp);
+        await After(Seconds);
+        noodle.Remove();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        age += seconds;
+        var (end, mouth) = (ToLocal(from.Place), ToLocal(friend.Mouth));
+        var tip = Vector2.Lerp(end, mouth, MathF.Min(1, age / Reaching));
+        var bend = (end + tip) / 2 + new Vector2(70 * MathF.Sin(age * 22), 120);
+        var slurped = MathF.Max(0, (age - Reaching) / (Seconds - Reaching));
+        band.Lie(end, bend, tip, begin: slurped * (Vector2.Distance(end, bend) + Vector2.Distance(bend, tip)));
+    }
+}

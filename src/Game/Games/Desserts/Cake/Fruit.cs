@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>What the cream is made of.</summary>
 sealed record Fruit(Picture Heap, Picture Piece, Sound Name, Palette Colour)
 {
-    public Ingredient OnPlate => Ingredient.OnPlate(Heap, Name, Piece);
+    public Ingredient OnPlate => Ingredient.OnPlate(Heap, Name) with { Flow = new Pieces(Piece) };
 
     public static readonly Fruit[] All =
     [

@@ -33,8 +33,10 @@ sealed class Simmering : Panel
         await Stove.Enter();
         await (await Fruits.TryOn(Choose)).End();
         await Task.WhenAll(Guests.Lead([Plates[Array.IndexOf(Fruit.All, game.Fruit)], Water, Sugar]), HeatUp());
+        var stirring = new Mixing(this, MixingTool.Spoon, Pot, -290, -200, Pot.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f));
+        Alongside(stirring.Tool.Enter());
         await Guests.AllIn();
-        await new Mixing(this, MixingTool.Spoon, Pot, -290, -200, Pot.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f)).Run(3, Voices.StirIt);
+        await stirring.Run(3, Voices.StirIt);
         Alongside(Stove.TurnOff());
         Cheer(Pot);
         await Next();

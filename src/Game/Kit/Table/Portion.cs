@@ -140,7 +140,6 @@ public sealed class Portion : Food
     /// <summary>Goes in by itself, behind one that the child has brought.</summary>
     public Task Follow()
     {
-        Home ??= (Parent!, Rest);
         into.Receive(this);
         return Give();
     }

@@ -1,9 +1,10 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>The child chooses a tin, the batter goes in, and rises in the oven.</summary>
+/// <summary>The child chooses a tin, the batter goes in, and rises in the oven, which is just one more present.</summary>
 sealed class Baking : Panel
 {
     static readonly Palette[] colours = [Palette.Steel, Palette.Teal, Palette.Pink, Palette.Butter, Palette.Plum];
+    static readonly Masonry present = new(Pictures.PresentOven, Appliances.OvenLight, Wrapped(Appliances.OvenDoorClosed), Wrapped(Appliances.OvenDoorOpen)) { Rack = Appliances.OvenRack };
     readonly Vessel Bowl;
     readonly Oven Oven;
     readonly Tray Tins;
@@ -13,12 +14,14 @@ sealed class Baking : Panel
     {
         Bowl = new(this, CakeGame.HatBox, -420, -220, 540, order: 2);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
-        Tins = new(this, [.. colours.Select(static colour => new Collage($"tin {colour}", Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)))], size: 190);
+        Tins = new(this, [.. colours.Select(static colour => new Collage($"tin {colour}", Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)))], size: 170);
         Tins.Lock(last: 2);
-        Tin = new(this, Painted(colours[0]), 420, -290, 500);
-        Oven = new(this, 430, -60);
+        Tin = new(this, Painted(colours[0]), 240, -290, 500);
+        Oven = new(this, 190, -60, present) { Meanwhile = () => game.Peep(Oven!.Place) };
         Wait(Bowl, Tin, Oven);
     }
+
+    static Drawing Wrapped(Drawing door) => door.Recoloured(Palette.Coral, Palette.Plum).Recoloured(Palette.Steel, Palette.Butter);
 
     static Ware Painted(Palette colour) => new(Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)) { Surface = (0, 0.04f, 0.86f), Floor = 0.15f };
 
@@ -26,8 +29,6 @@ sealed class Baking : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -650));
-        Alongside(Game.Guest.SlideTo(x: -120));
         await Bowl.Enter();
         var batter = new Food(Tin.Inside, Vessels.CakeTinFillBatter, 0, 0, Tin.Width) { Looks = [Vessels.CakeTinFillCake], Opacity = 0, LetsPressesThrough = true };
         await using (await Tins.TryOn(Bring)) await Bowl.DroppedOn(Tin).Saying(Voices.PourItIn);
@@ -37,7 +38,7 @@ sealed class Baking : Panel
         Cheer(Tin);
         await Tin.SlideTo(x: -420);
         await Oven.Enter();
-        await Oven.Bakes(Tin, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn, batter);
+        await Oven.Bakes(Tin, ByHand.Shut | ByHand.TurnedOn, batter);
         Cheer(Tin);
         await Next();
     }

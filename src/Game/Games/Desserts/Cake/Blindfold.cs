@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>The frog mustn't look. But when he hears something he lifts it, over one eye and then over the other.</summary>
+/// <summary>The frog mustn't look. But when he hears something he lifts it, over one eye, over the other, or over both.</summary>
 sealed class Blindfold : Image
 {
     const float Unit = 1 / 452f;                     // of his face's width
@@ -15,15 +15,15 @@ sealed class Blindfold : Image
     }
 
     /// <summary>What was that?</summary>
-    public async Task Peep(Vector2 place)
+    public async Task Peep(Vector2 place, bool withBothEyes)
     {
-        const float lifted = 32;
         side = -side;
+        var (turn, lift) = withBothEyes ? (0, new Vector2(0, 84)) : (-side * 32, new(side * 12, 42));
         Scene.Speaker.Play(Effects.Boing, speed: 1.3f);
         frog.Glance(place, 1.4f);
         Alongside(frog.Punch(0.05f));
-        Alongside(TurnTo(-side * lifted, 0.15f));
-        await MoveTo(tied + new Vector2(side * 12, 42), 0.15f);
+        Alongside(TurnTo(turn, 0.15f));
+        await MoveTo(tied + lift, 0.15f);
         await After(1.1f);
         Alongside(TurnTo(0, 0.15f));
         await MoveTo(tied, 0.15f);

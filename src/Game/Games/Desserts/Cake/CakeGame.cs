@@ -7,7 +7,7 @@ public sealed class CakeGame : Game
     {
         Cake = new(Dish, 0, 165);
         Blindfold = new(Guest);
-        Guest.Position = new(745, 150);
+        (Pipkin.Position, Guest.Position) = (new(-770, 150), new(745, 150));      // beside every tray
     }
 
     /// <summary>What the batter is made in: it looks like one of the presents.</summary>
@@ -22,10 +22,10 @@ public sealed class CakeGame : Game
     ];
 
     /// <summary>He has heard something! The band stops, all stand quite still, and Pipkin looks at the ceiling.</summary>
-    internal Task Peep(Vector2 place) => ListenTo(async () =>
+    internal Task Peep(Vector2 place, bool withBothEyes = false) => ListenTo(async () =>
     {
         Pipkin.Stares = new(-200, 900);
-        await Blindfold.Peep(place);
+        await Blindfold.Peep(place, withBothEyes);
         Pipkin.Stares = null;
     });
 

@@ -6,19 +6,17 @@ sealed class Conga : Thing
     const float Gap = 200, Step = 55;
     static readonly Palette[] colours = [Palette.Pink, Palette.Teal, Palette.Butter, Palette.Sky, Palette.Red, Palette.Leaf];
     // Where they hang in the air while the frog looks, seen from above the rim.
-    static readonly Vector2[] arch = [new(40, 130), new(-190, 90), new(-370, -40)];
+    static readonly Vector2[] arch = [new(40, 80), new(-190, 50), new(-380, -70)];
     readonly CakeGame game;
     readonly Vessel into;
-    readonly Portion[][] lines;
     readonly Dictionary<Portion, Vector2> places;
     readonly List<Task> pouring = [];
     Portion[] dancing = [];
 
-    /// <param name="lines">They come one after the other, and the guests of each stand where they will be seen.</param>
-    public Conga(CakeGame game, Panel panel, Vessel into, params Portion[][] lines) : base(panel)
+    /// <param name="guests">All who may come, each where it will stand.</param>
+    public Conga(CakeGame game, Panel panel, Vessel into, params Portion[] guests) : base(panel)
     {
-        (this.game, this.into, this.lines) = (game, into, lines);
-        Portion[] guests = [.. lines.SelectMany(static line => line)];
+        (this.game, this.into) = (game, into);
         places = guests.ToDictionary(static guest => guest, static guest => guest.Position);
         foreach (var (guest, colour) in guests.Zip(colours))
         {
@@ -28,7 +26,7 @@ sealed class Conga : Thing
     }
 
     /// <summary>The next line is there while the last one still pours.</summary>
-    public async Task Lead()
+    public async Task Lead(params Portion[][] lines)
     {
         foreach (var line in lines)
         {
@@ -38,6 +36,7 @@ sealed class Conga : Thing
             await coming;
             dancing = [];
             Portion[] row = [leader, .. Behind(leader, line)];
+            foreach (var guest in row) guest.Home ??= (Parent!, places[guest]);
             await Leap(row);
             pouring.Add(Pour(row));
         }
@@ -75,7 +74,7 @@ sealed class Conga : Thing
     // Whoever isn't led stays on the table, and hops after the one before.
     protected override void Advance(float seconds)
     {
-        if (dancing.FirstOrDefault(static guest => guest.IsOnTop) is not { } leader)
+        if (Array.Find(dancing, static guest => guest.IsOnTop) is not { } leader)
         {
             foreach (var guest in dancing) guest.Position = Vector2.Lerp(guest.Position, places[guest], 1 - MathF.Exp(-8 * seconds));
             return;

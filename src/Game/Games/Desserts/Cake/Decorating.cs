@@ -51,9 +51,8 @@ sealed class Decorating : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -775));
-        Alongside(Game.Guest.SlideTo(x: 660));
-        await Fetch(0, -302);
+        (Game.Guest.Position, Game.Guest.Scale) = (new(635, 103), new(0.78f));     // below the tray and beside the tabs
+        Serve(0, -302);
         await Tabs.Decorate(Enough, () => Candles.Count + Stickers.Count);
         await Next(withCamera: true);
     }

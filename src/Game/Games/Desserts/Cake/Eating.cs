@@ -8,7 +8,7 @@ sealed class Eating(CakeGame game) : Panel(game)
         var frog = Game.Guest;
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Serve(0, -302);
-        await frog.MoveTo(420, 150);
+        (frog.Position, frog.Scale) = (new(420, 150), Vector2.One);
         await Surprise(frog);
         await frog.Tastes(Cut(), () => Next(), Game.Pipkin);
     }

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>What the cream is made of.</summary>
 sealed record Fruit(Picture Heap, Picture Piece, Sound Name, Palette Colour)
 {
+    public Ingredient OnPlate => Ingredient.OnPlate(Heap, Name) with { Flow = new Pieces(Piece) };
+
     public static readonly Fruit[] All =
     [
         new(Sweets.StrawberryChopped, Sweets.StrawberryHalf, Voices.Strawberry, Palette.Pink), new(Sweets.MangoChopped, Sweets.MangoSlice, Voices.Mango, Palette.Butter),

@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>Who wears one is a guest, and no ingredient. It pops off as soon as somebody takes hold of what is under it.</summary>
+/// <summary>Who wears one is a guest, and no ingredient. It pops off when that shows what it is good for.</summary>
 sealed class PartyHat : Image
 {
-    public PartyHat(Food guest, Palette colour) : base(guest, Pictures.PartyHat.Recoloured(Palette.Pink, colour), width: 96, order: 9)
+    public PartyHat(Thing guest, Palette colour, float width = 96) : base(guest, Pictures.PartyHat.Recoloured(Palette.Pink, colour), width: width, order: 9)
     {
         Position = new(0, (guest.Hull?.High.Y ?? guest.Extent.Y) + 0.26f * Height);
         Turn = -7;

@@ -1,65 +1,56 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>Fruit that the child likes, water and sugar are cooked until they are a cream.</summary>
+/// <summary>A present with birthday candles, on which fruit that the child likes, water and sugar are cooked until they are a cream.</summary>
 sealed class Simmering : Panel
 {
-    static readonly Ingredient sugar = Ingredient.Sugar with { Emptied = null, Flow = new Spooned(Vessels.TableSpoonSugar, Pantry.SugarGrains) };
+    const float Foot = -425;
+    static readonly Hearth candles = new(Pictures.PresentStove, Pictures.PresentStoveLit) { Knob = Appliances.StoveKnob.Recoloured(Palette.Steel, Palette.Butter) };
+    static readonly Ingredient sugar = Ingredient.Sugar with { Heap = (Pantry.SugarHeap, 0.35f), Flow = new Shaken(Pantry.SugarGrains, Times: 2) };
     readonly CakeGame game;
     readonly Stove Stove;
-    readonly FryingPan Pan;
-    readonly Portion Water, Sugar;
+    readonly Pot Pot;
     readonly Tray Fruits;
-    readonly Item Plate;
-    readonly Image Heap;
+    readonly Portion[] Plates;
+    readonly Portion Water, Sugar;
+    readonly Conga Guests;
 
     public Simmering(CakeGame game) : base(game)
     {
         this.game = game;
-        Stove = new(this, -420, -225) { Scale = new(1.1f) };
-        Pan = new(Stove, y: 115, ware: Ware.Saucepan);
-        Water = new(this, Ingredient.LittleWater, Pan, 120, -265);
-        Sugar = new(this, sugar, Pan, 130, -265);
+        Stove = new(this, 240, -245, candles);
+        Pot = new(Stove) { Position = new(0, 101), Scale = new(0.85f) };         // between the candles
         Fruits = new(this, [.. Fruit.All.Select(static fruit => fruit.Heap)]);
         Fruits.Lock(last: 1);
-        Plate = new(this, Vessels.PlateYellow, 560, -330, 460);
-        Heap = new(Plate, Sweets.StrawberryChopped, 0, 80, 250, order: 1);
-        Wait(Stove, Water, Sugar, Plate);
+        Plates = [.. Fruit.All.Select(fruit => Portion.Standing(this, fruit.OnPlate, Pot, -290, Foot))];
+        Water = Portion.Standing(this, Ingredient.Water, Pot, -560, Foot, 220);
+        Sugar = Portion.Standing(this, sugar, Pot, -800, Foot, 170);
+        Guests = new(game, this, Pot, [Water, Sugar, .. Plates]);
+        Wait(Stove);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 250));
-        Alongside(Game.Guest.SlideTo(x: 580));
         await Stove.Enter();
-        var fruit = await Fruits.TryOn(Bring);
-        await Task.WhenAll(Portion.OneByOne(Water), HeatUp(), TipIn(fruit));
-        await Portion.OneByOne(Sugar);
-        await new Mixing(this, MixingTool.Spoon, Pan, 300, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f)).Run(5, Voices.StirIt);
+        await (await Fruits.TryOn(Choose)).End();
+        await Task.WhenAll(Guests.Lead([Plates[Array.IndexOf(Fruit.All, game.Fruit)], Water, Sugar]), HeatUp());
+        var stirring = new Mixing(this, MixingTool.Spoon, Pot, -290, -200, Pot.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f));
+        Alongside(stirring.Tool.Enter());
+        await Guests.AllIn();
+        await stirring.Run(3, Voices.StirIt);
         Alongside(Stove.TurnOff());
-        Cheer(Pan);
+        Cheer(Pot);
         await Next();
     }
 
     async Task HeatUp()
     {
         await Stove.TurnedOn();
-        Pan.IsHot = true;
+        Pot.IsHot = true;
     }
 
-    /// <summary>Until then the child may change its mind.</summary>
-    async Task TipIn(Trying fruit)
-    {
-        await Plate.DroppedOn(Pan).Saying(game.Fruit.Name).Quietly();
-        await fruit.End();
-        Alongside(Heap.ScaleTo(0, 1.2f, delay: 0.5f));
-        await Plate.TipOnto(Pan.Holds(game.Fruit.Heap, 0.6f), game.Fruit.Piece);
-        await Plate.Leave();
-    }
-
-    Task Bring(TrayChoice fruit)
+    Task Choose(TrayChoice fruit)
     {
         game.Fruit = Fruit.All[fruit.Index];
-        Heap.Picture = game.Fruit.Heap;
-        return Plate.PopUpAnew();
+        return Task.CompletedTask;
     }
 }

@@ -15,8 +15,6 @@ sealed class Spreading : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -235));
-        Alongside(Game.Guest.SlideTo(x: 690));
         var cream = game.Cake.Cream;
         cream.Picture = Sweets.CakeIcingPink.Recoloured(Palette.Pink, game.Fruit.Colour);
         Bowl.Holds(game.Fruit.Colour).Stand();
@@ -37,9 +35,19 @@ sealed class Spreading : Panel
                 await game.Cake.Squash(0.05f);
             }, Voices.SpreadIt);
             Game.Celebration.Burst(game.Cake.Place, 12);
+            if (part < 1) await Disguise();
         }
         await Leave(Bowl, spoon);
         await Dish.SlideTo(x: 0);
         await Next();
+    }
+
+    /// <summary>Smack! The frog has heard that, and sees but one more guest.</summary>
+    async Task Disguise()
+    {
+        var hat = new PartyHat(game.Cake, Palette.Pink, width: 190);
+        Alongside(hat.Squash(0.3f));
+        await game.Peep(game.Cake.Place, withBothEyes: true);
+        hat.PopOff();
     }
 }

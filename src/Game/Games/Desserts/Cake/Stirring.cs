@@ -9,15 +9,16 @@ sealed class Stirring : Panel
     static readonly Ingredient vanilla = Ingredient.Vanilla with { Heap = (Pantry.OilPuddle, 0.3f), Flow = new Dripping() };
     static readonly MixingTool whisk = new(Pictures.BalloonWhisk, 175, Loops.Whisk, Pictures.BalloonWhiskSpin) { Lies = 0 };
     readonly Vessel Box;
+    readonly Portion[] First, Second;
     readonly Conga Guests;
     readonly Mixing Mixing;
 
     public Stirring(CakeGame game) : base(game)
     {
         Box = new(this, CakeGame.HatBox, 290, -215, 520);
-        Guests = new(game, this, Box,
-            [Stand(flour, -330, 215), Stand(Ingredient.LittleMilk, -540, 150), Stand(Ingredient.Butter, -770, 215)],
-            [Stand(salt, -330, 125), Stand(Ingredient.Egg, -540, 105), Stand(vanilla, -770, 150)]);
+        First = [Stand(flour, -330, 215), Stand(Ingredient.LittleMilk, -540, 150), Stand(Ingredient.Butter, -770, 215)];
+        Second = [Stand(salt, -330, 125), Stand(Ingredient.Egg, -540, 105), Stand(vanilla, -770, 150)];
+        Guests = new(game, this, Box, [.. First, .. Second]);
         Mixing = new(this, whisk, Box, -300, -200, Box.Holds(Vessels.BowlFillHalfMixed), Box.Holds(Vessels.BowlFillBatter));
         Wait(Box);
     }
@@ -26,10 +27,9 @@ sealed class Stirring : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -600));
         Alongside(Game.Guest.Enter());
         await Box.Enter();
-        await Guests.Lead();
+        await Guests.Lead(First, Second);
         Alongside(Mixing.Tool.Enter());
         await Guests.AllIn();
         await Mixing.Run(seconds: 3);

@@ -74,7 +74,7 @@ sealed class Yarn : Thing
         if (!IsVisible) return;
         strain = MathF.Max(strain, MathF.Min(Elastic, strain + Wound * Vector2.Distance(Ball.Place, rolled)));
         rolled = Ball.Place;
-        var step = strain * (1 - MathF.Exp(-Slow * seconds));
+        var step = strain < 0.5f ? strain : strain * (1 - MathF.Exp(-Slow * seconds));       // it comes to rest
         (strain, Length) = (strain - step, Length + step);
         Ball.Turn -= step;
         for (var i = fallen; i < load.Length; i++) Hang(load[i], from.X + Length - Pitch * i, step / seconds, seconds);

@@ -49,6 +49,7 @@ sealed class Shaping : Panel
     {
         var (helmet, home) = (game.Helmet, game.Helmet.Position);
         Saucer.IsOnTop = true;
+        Alongside(Saucer.TurnTo(0));
         Game.Play(Effects.Whee);
         await Saucer.MoveToPlace(helmet.Place - new Vector2(0, 60), 0.5f);
         helmet.PutOn(Saucer);

@@ -68,6 +68,7 @@ sealed class Dough : Panel
     async Task SneezeIn(Portion[] side)
     {
         itches = false;
+        Alongside(Pizza.Nose.ScaleTo(1));
         Alongside(Feather.MoveTo(160, 640));
         await Game.Guest.Sneeze();
         foreach (var portion in side)

@@ -48,6 +48,8 @@ sealed class Pairing : Panel
             wedding = Marry(couple, after: wedding);
             journeys.Add(HopIn(couple, after: wedding, Singles.Count == 0));
         }
+        await wedding;
+        Alongside(Mixing.Tool.Enter());
         await Task.WhenAll(journeys);
         foreach (var bell in Bells) Alongside(bell.MoveTo(bell.Position.X, 900));
         await Mixing.Run(seconds: 3.5f);
@@ -62,29 +64,28 @@ sealed class Pairing : Panel
         return Array.Find(others, other => other.Visitors.Contains(guest)) ?? others[0];
     }
 
-    /// <summary>A bow to each other under the bells, in top hat and veil, while the piglet sobs.</summary>
+    /// <summary>In top hat and veil they bow to each other under the bells, while the piglet sobs.</summary>
     async Task Marry(Portion[] couple, Task after)
     {
         foreach (var guest in couple) guest.Home ??= (this, guest.Position);
+        Alongside(new Hat(couple[0], Pictures.TopHat, 120, above: 0.2f).PopUpAnew());
+        Alongside(new Hat(couple[1], Pictures.Veil, 170, above: -0.28f).PopUpAnew());
         await after;
         foreach (var (guest, side) in couple.Zip([-1, 1]))
         {
             Alongside(guest.TurnTo(0, 0.3f));
-            Alongside(guest.JumpTo(new(side * (guest.Extent.X + 12), Altar + guest.Extent.Y), 160, 0.45f));
+            Alongside(guest.JumpTo(new(side * (guest.Extent.X + 12), Altar + guest.Extent.Y), 160, 0.4f));
         }
-        await After(0.5f);
-        Alongside(new Hat(couple[0], Pictures.TopHat, 120, above: 0.2f).PopUpAnew());
-        Alongside(new Hat(couple[1], Pictures.Veil, 170, above: -0.28f).PopUpAnew());
+        await After(0.4f);
         foreach (var bell in Bells) Alongside(bell.Wobble(28, 1.6f));
         game.Witness.Sob(tears: 8 - Singles.Count);
-        await After(0.3f);
         Hearts.Burst(14, new(0, -150));
-        foreach (var (guest, side) in couple.Zip([-1, 1])) Alongside(guest.TurnTo(side * 16, 0.3f, ease: Ease.InOut));
+        foreach (var (guest, side) in couple.Zip([-1, 1])) Alongside(guest.TurnTo(side * 16, 0.25f, ease: Ease.InOut));
         Game.PlayNote(Effects.Chime, 4);
         await After(0.35f);
-        foreach (var guest in couple) Alongside(guest.TurnTo(0, 0.25f));
+        foreach (var guest in couple) Alongside(guest.TurnTo(0, 0.2f));
         Game.PlayNote(Effects.Chime, 7);
-        await After(0.25f);
+        await After(0.2f);
     }
 
     /// <summary>Side by side they hop in, and give all they have. Who catches the hats of the last ones will be next.</summary>
@@ -101,7 +102,7 @@ sealed class Pairing : Panel
             else hat.PopOff();
             guest.NameAloud();
             giving.Add(guest.Follow());
-            await After(0.5f);
+            await After(0.3f);
         }
         await Task.WhenAll(giving);
     }
@@ -114,9 +115,10 @@ sealed class Pairing : Panel
     // Neighbours lean towards each other, and draw back. As soon as the child leads one of them, all the others hope.
     protected override void Advance(float seconds)
     {
-        var led = Singles.Find(guest => guest == Game.Loop.Pointer.Hand);
-        foreach (var (i, guest) in Singles.Index())
+        var led = Game.Loop.Pointer.Hand as Portion;
+        for (var i = 0; i < Singles.Count; i++)
         {
+            var guest = Singles[i];
             var lean = led is null ? (i % 2 == 0 ? -7 : 7) * MathF.Max(0, MathF.Sin(2.5f * Game.Clock.Now)) : Math.Clamp((guest.Position.X - led.Position.X) / 20, -14, 14);
             guest.Turn = float.Lerp(guest.Turn, lean, 1 - MathF.Exp(-8 * seconds));
         }

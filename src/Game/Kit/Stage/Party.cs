@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>The whole game is done: what the child has made stands large in the middle, and friends dance beside it and taste it, as long as the child plays with them.</summary>
 sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friends)
 {
-    const float Least = 4.8f, Patience = 3, Wide = 1180, Ground = -452, Roof = 440, Counter = -54, Tall = 1.1f;
+    const float Least = 6, Patience = 3, Wide = 1180, Ground = -452, Roof = 440, Counter = -54, Tall = 1.1f;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     float end;
@@ -18,10 +18,29 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         game.Celebration.Triumph();
         for (var i = 0; i < friends.Length; i++) Alongside(Join(friends[i], PlaceOf(i)));
         if (treat is not null) Grow(treat);
-        await After(0.7f);
-        hunger[friends[^1]].Enqueue(null);
         Alongside(Applaud());
+        await After(0.7f);
+        if (tasting is not null) await ShowHow(treat!);
         await Until(() => game.Clock.Now >= end && hunger.Values.All(static wishes => wishes.Count == 0));
+    }
+
+    /// <summary>A hand taps the dish, and a friend takes a bite: so may the child.</summary>
+    async Task ShowHow(Thing dish)
+    {
+        var hand = new Thing(game, 260, -700, Layers.Controls) { LetsPressesThrough = true };
+        _ = new Image(hand, Interface.HintHand, 25, -108, 170);      // its finger points to the origin
+        var (low, high) = dish.Outline();
+        var place = dish.ToScene((low + high) / 2);
+        await hand.MoveTo(place + new Vector2(40, -70), 0.6f);
+        for (var bite = 0; bite < 2; bite++)
+        {
+            await hand.MoveTo(place, 0.12f, ease: Ease.In);
+            hunger[friends[^(bite + 1)]].Enqueue(null);
+            await hand.MoveTo(place + new Vector2(40, -70), 0.25f);
+            await After(0.5f);
+        }
+        await hand.FadeTo(0, 0.3f);
+        hand.Remove();
     }
 
     /// <summary>When all has been said.</summary>

@@ -19,7 +19,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         for (var i = 0; i < friends.Length; i++) Alongside(Join(friends[i], PlaceOf(i)));
         if (treat is not null) Grow(treat);
         Alongside(Applaud());
-        await After(0.7f);
+        await After(0.5f);
         if (tasting is not null) await ShowHow(treat!);
         await Until(() => game.Clock.Now >= end && hunger.Values.All(static wishes => wishes.Count == 0));
     }
@@ -31,13 +31,13 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         _ = new Image(hand, Interface.HintHand, 25, -108, 170);      // its finger points to the origin
         var (low, high) = dish.Outline();
         var place = dish.ToScene((low + high) / 2);
-        await hand.MoveTo(place + new Vector2(40, -70), 0.6f);
-        for (var bite = 0; bite < 2; bite++)
+        await hand.MoveTo(place + new Vector2(40, -70), 0.4f);
+        foreach (var friend in friends.TakeLast(2).Reverse())
         {
             await hand.MoveTo(place, 0.12f, ease: Ease.In);
-            hunger[friends[^(bite + 1)]].Enqueue(null);
+            hunger[friend].Enqueue(null);
             await hand.MoveTo(place + new Vector2(40, -70), 0.25f);
-            await After(0.5f);
+            await After(0.2f);
         }
         await hand.FadeTo(0, 0.3f);
         hand.Remove();

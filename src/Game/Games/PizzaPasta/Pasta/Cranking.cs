@@ -17,7 +17,7 @@ sealed class Cranking : Panel
     public Cranking(PastaGame game) : base(game)
     {
         this.game = game;
-        Machine = DoughMachine.ForPasta(this, -290, -160);
+        Machine = new(this, -290, -160);
         Lump = new(this, Mains.DoughBall, 250, -350, 260);
         Shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], x: -130) { Key = "Pasta" };
         Shapes.Lock(last: 1);

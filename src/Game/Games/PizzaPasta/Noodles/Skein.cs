@@ -26,11 +26,11 @@ sealed class Skein : Thing
         var (from, to) = (ToLocal(held.Place), ToLocal(pulled.Place));
         var stretch = Vector2.Distance(from, to) / Long;
         var thickness = MathF.Max(Least, Thick / MathF.Sqrt(noodles.Count * MathF.Max(0.7f, stretch)));
-        foreach (var (i, noodle) in noodles.Index())
+        for (var i = 0; i < noodles.Count; i++)
         {
             var beside = i / (noodles.Count - 1f) - 0.5f;
-            noodle.Thickness = thickness;
-            noodle.Lie(from, (from + to) / 2 + new Vector2(0, (Wide + Wider * noodles.Count) * beside - Sag / MathF.Max(1, 2 * stretch)), to);
+            noodles[i].Thickness = thickness;
+            noodles[i].Lie(from, (from + to) / 2 + new Vector2(0, (Wide + Wider * noodles.Count) * beside - Sag / MathF.Max(1, 2 * stretch)), to);
         }
     }
 }

@@ -37,7 +37,6 @@ sealed class Kneading : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: 790));
-        Game.Guest.Position = new(480, Game.Guest.Position.Y);
         await Game.Guest.Enter();
         await Game.Guest.Left.Bring(Luggage);
         await Luggage.Unlocked();

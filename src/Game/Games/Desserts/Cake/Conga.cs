@@ -20,7 +20,7 @@ sealed class Conga : Thing
         places = guests.ToDictionary(static guest => guest, static guest => guest.Position);
         foreach (var (guest, colour) in guests.Zip(colours))
         {
-            _ = new PartyHat(guest, colour);
+            _ = new Hat(guest, Pictures.PartyHat.Recoloured(Palette.Pink, colour));
             guest.IsVisible = false;
         }
     }
@@ -63,7 +63,7 @@ sealed class Conga : Thing
         List<Task> giving = [];
         foreach (var guest in row)
         {
-            guest.Children.OfType<PartyHat>().First().PopOff();
+            guest.Children.OfType<Hat>().First().PopOff();
             guest.NameAloud();
             giving.Add(guest.Follow());
             await After(pause);

@@ -45,7 +45,7 @@ sealed class Spreading : Panel
     /// <summary>Smack! The frog has heard that, and sees but one more guest.</summary>
     async Task Disguise()
     {
-        var hat = new PartyHat(game.Cake, Palette.Pink, width: 190);
+        var hat = new Hat(game.Cake, Pictures.PartyHat, width: 190);
         Alongside(hat.Squash(0.3f));
         await game.Peep(game.Cake.Place, withBothEyes: true);
         hat.PopOff();

@@ -20,7 +20,7 @@ sealed class Kneading : Panel
             [Stand(Ingredient.Flour, 285, 200)],
             [Stand(Ingredient.LittleMilk, 225, 125), Stand(Ingredient.BakingPowder, 335, 125)],
             [Stand(Ingredient.Salt, 185, 90), Stand(Ingredient.Egg, 270, 80), Stand(Ingredient.Egg, 345, 80)],
-            [Stand(Ingredient.Butter, 105, 150), Stand(DarkFlour, 235, 140), Stand(Ingredient.Yeast, 345, 95)],
+            [Stand(Ingredient.Butter, 105, 150), Stand(DarkFlour, 235, 140), Stand(Yeast, 345, 95)],
         ];
         Looks = [.. new[] { Vessels.BowlFillDoughLumps, Vessels.BowlFillDough }.Select(look => Bowl.Holds(look.Recoloured(Palette.Cream, Palette.MeatCooked)))];
         Mixers = new(this, game) { Drive = ThrowTheBowl };
@@ -28,6 +28,9 @@ sealed class Kneading : Panel
     }
 
     static Ingredient DarkFlour => Ingredient.InBowl(Pantry.CocoaHeap, Voices.Flour) with { Flow = new Powder(Pantry.BrownSpiceGrains) };
+
+    // It comes last, and would lie on the rim.
+    static Ingredient Yeast => Ingredient.Yeast with { Heap = (Pantry.BrownSpiceGrains, 0.22f) };
 
     Portion Stand(Ingredient kind, float x, float width)
     {
@@ -58,8 +61,8 @@ sealed class Kneading : Panel
         await Next();
     }
 
-    /// <summary>Who touches the plank or what stands on it means the piglet, too.</summary>
-    Invitation<Thing> Jump(params Thing[] load) => Any(Game.Guest.Pressed(), OneOf([Seesaw, .. load]).Pressed().TakesBack());
+    /// <summary>Who touches the plank, what stands on it or the bowl means the piglet, too.</summary>
+    Invitation<Thing> Jump(params Thing[] load) => Any(Game.Guest.Pressed(), OneOf([Seesaw, Bowl, .. load]).Pressed().TakesBack());
 
     async Task Fly(Portion thing, float height, float later)
     {
@@ -89,7 +92,7 @@ sealed class Kneading : Panel
         mix(0);                                      // the tray makes room
         for (var done = 0; done < times; done++)
         {
-            await Jump(Bowl).Saying(Voices.MixIt).Quietly(done > 0);
+            await Jump().Saying(Voices.MixIt).Quietly(done > 0);
             await Seesaw.JumpOn();
             Bowl.PutOn(this);
             await Somersault(done == times - 1 ? table : OnPlank, 350 + 250 * done, part => mix((done + part) / times));

@@ -14,7 +14,7 @@ sealed class GoodsTrain : Thing
     {
         wagons = [.. Enumerable.Range(0, count).Select(i => new Image(this, Pictures.Wagon, 251 + Step * (count - 1 - i), width: Wide, order: 2))];
         engine = new(this, 0, 48);
-        (Start, goal, End) = (x, x, x);
+        (Start, goal, End, IsFixed) = (x, x, x, true);
     }
 
     public float Start { get; }
@@ -75,6 +75,9 @@ sealed class GoodsTrain : Thing
         (goal, End) = (Start, Start);
         await Until(() => Position.X < Start + 20);
     }
+
+    // Whoever touches the rails means the train: it may have rolled on from under the finger.
+    protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.Y) < Extent.Y;
 
     protected override void Advance(float seconds)
     {

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 sealed class Stirring : Panel
 {
     const float Passing = 370;
-    static readonly Vector2 platform = new(520, -100), rails = new(580, -262);
+    static readonly Vector2 platform = new(520, -100), rails = new(555, -262);
     readonly MuffinCupcakeGame game;
     readonly Vessel Bowl;
     readonly GoodsTrain Train;
@@ -31,11 +31,12 @@ sealed class Stirring : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -600));
-        Game.Guest.Position = new(-190, 150);
+        Alongside(Game.Pipkin.SlideTo(x: -470));
+        Game.Guest.Position = new(-80, 150);
         Alongside(Game.Guest.Enter());
         Alongside(Bowl.SlideIn());
         await Train.SlideIn();
+        Alongside(Game.Guest.Wave());                // all aboard!
         List<Task> flying = [];
         Train.End = 330;
         using (Allow(Bowl.Pressed().TakesBack(), Train.Push))        // it calls the train
@@ -70,7 +71,7 @@ sealed class Stirring : Panel
     {
         const int times = 5;
         mix(0);                                      // the tray makes room
-        Train.RunsAgainst(Train.Start + 160);
+        Train.RunsAgainst(Train.Start + 135);
         using (Train.StaysInReach(Voices.MixIt))
             for (var done = 0; done < times; done++)
             {

@@ -14,7 +14,7 @@ sealed class Baking : Panel
     public Baking(WeddingCakeGame game) : base(game)
     {
         this.game = game;
-        Bowl = new(this, Ware.BowlTeal, -480, -250, 520);
+        Bowl = new(this, WeddingCakeGame.Coach, -480, -250, 520);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
         Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, -70, -345, 110) { From = Bowl, Liquid = Liquid.Thick(Palette.Cream) };
         Tin = new(this, tin, 350, -290, 520);

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 /// <summary>A cake of two tiers. The candles on it get married, and the piglet cries for joy.</summary>
 public sealed class WeddingCakeGame : Game
 {
+    /// <summary>Whoever is just married goes off in it. It holds as much as a bowl.</summary>
+    internal static readonly Ware Coach = new(Pictures.CoachBack, Pictures.CoachFront, Vessels.BowlFill);
     readonly Particles petals;
 
     public WeddingCakeGame(App app) : base(app, Pictures.Tent, Faces.Piglet, Pictures.GoldenStand, 560)
@@ -22,7 +24,7 @@ public sealed class WeddingCakeGame : Game
     public override string Title => "Wedding Cake";
     protected override Sound Music => Sounds.Music.Bakery;
     protected override Panel[] LayTables() =>
-        [new Stirring(this), new Baking(this), new Creaming(this), new Adorning(this), new Marrying(this)];
+        [new Pairing(this), new Baking(this), new Creaming(this), new Adorning(this), new Marrying(this)];
 
     /// <summary>It comes up the aisle in small, solemn steps, and petals fall.</summary>
     protected override async Task Bring(Thing thing)

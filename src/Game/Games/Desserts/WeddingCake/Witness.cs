@@ -21,11 +21,11 @@ public sealed class Witness
         handkerchief = new(piglet, Pictures.Handkerchief, 0, -66, 165, order: 3) { IsVisible = false };
     }
 
-    /// <summary>One tear from each eye.</summary>
-    public void Sob()
+    /// <param name="tears">From each eye.</param>
+    public void Sob(int tears = 2)
     {
         piglet.Scene.Speaker.Play(Effects.Sniff);
-        foreach (var eye in eyes) eye.Burst(2);
+        foreach (var eye in eyes) eye.Burst(tears);
     }
 
     /// <summary>How beautiful! One note more each time.</summary>

@@ -28,12 +28,19 @@ public sealed class DoughMachine : Machine
     public async Task Cranked(int pieces, Action<int>? comes = null)
     {
         var done = 0;
+        Alongside(Beckon());
         await OneOf<Thing>([crank, this]).HeldFor(Cranking, filling: part =>
         {
             crank.Turn = -360 * pieces * part;
             (dough.Position, dough.Scale) = (new(0, -170 * Unit * part), new(1 - 0.1f * part, 1 - 0.8f * part * part));
             for (; done < (int)(pieces * part + 0.01f); done++) comes?.Invoke(done);
         }, doing: isTurned => Alongside(isTurned ? TurnOn() : TurnOff())).Saying(Voices.TurnIt);
+    }
+
+    /// <summary>Until somebody turns it, its crank shows how.</summary>
+    async Task Beckon()
+    {
+        for (; !IsOn; await After(1.8f)) Alongside(crank.Wobble(40, 1.2f));
     }
 
     protected override async Task Show(bool isOn)

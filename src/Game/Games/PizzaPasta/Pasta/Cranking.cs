@@ -23,7 +23,7 @@ sealed class Cranking : Panel
         Shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], x: -130) { Key = "Pasta" };
         Shapes.Lock(last: 1);
         Bowl = new(this, Ware.BowlYellow, 330, -270, 520);
-        Mouth = new(Machine, game.Shape.Piece, -30, -75, 100, order: 3) { LetsPressesThrough = true };
+        Mouth = new(Machine, game.Shape.Piece, -30, -75, 130, order: 3) { LetsPressesThrough = true };
         Bar = new(this, -130, 225, width: 700);
         Places = [.. Enumerable.Range(0, Count).Select(i => new Image(Bar, game.Shape.Piece, 80 * (i - (Count - 1) / 2f), 0, 84, order: 2) { Opacity = 0.4f })];
         Wait(Machine, Lump, Bowl, Mouth);

@@ -23,7 +23,7 @@ sealed class Frying : Panel
         Stove = new(this, -420, -215, PastaGame.Hearth);
         Stove.Measure(40, 100);
         Pan = new(Stove);
-        Shelf = new(this, Pictures.Shelf, 75, 190, 820);
+        Shelf = new(this, Pictures.Shelf, 75, 236, 890);
         Row =
         [
             Stand(Ingredient.Oil, -350, 125), Stand(sauce, -210, 175), Stand(vegetables, -42, 195), Stand(Ingredient.Salt, 92, 98),

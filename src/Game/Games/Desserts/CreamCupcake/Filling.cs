@@ -19,7 +19,7 @@ sealed class Filling : Panel
         Shelf = new(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], size: 170);
         Tin = new(this, Vessels.BakingTray, -120, -240, 840);
         Shelf.Goal = Tin;
-        Bowl = new(this, Ware.BowlRed, 660, -150, 400) { IsLoose = false };       // the spoon is in it
+        Bowl = new(this, CreamCupcakeGame.Basin, 660, -150, 400) { IsLoose = false };       // the spoon is in it
         Wait(Tin, Bowl);
     }
 

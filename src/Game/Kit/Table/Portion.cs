@@ -144,6 +144,37 @@ public sealed class Portion : Food
         return Give();
     }
 
+    /// <summary>Thrown, and above its vessel already: all that is in it falls out at once, and its packet flies away.</summary>
+    /// <param name="bounce">How high that flies.</param>
+    public async Task Spill(float bounce = 200)
+    {
+        if (kind.Flow is Cracked)
+        {
+            await Cracked.Open(this, into, Placed);
+            return;
+        }
+        const float small = 0.6f;
+        var from = into.Inside.ToLocal(Place);
+        var lump = new Image(into.Inside, Placed.Picture, from.X, from.Y, small * Placed.Width, order: 100);
+        if (kind.Emptied is { } emptied) Picture = emptied;
+        Alongside(BounceAway(bounce));
+        Alongside(lump.ScaleTo(1 / small, 0.25f));
+        await lump.MoveTo(into.Middle, 0.25f, ease: Ease.In);
+        lump.Remove();
+        Placed.Stand();
+        Scene.Speaker.Play(Effects.ButterPlop);
+        (Scene as Game)?.Celebration.Burst(into.Place, 8);
+        Alongside(into.Squash(0.06f));
+        await Placed.Squash(0.25f);
+    }
+
+    async Task BounceAway(float height)
+    {
+        Alongside(TurnTo(-900, 0.6f));
+        await JumpTo(new(1200, -300), height, 0.6f);
+        IsVisible = false;
+    }
+
     // While its packet is on its way out, the child already takes the next one.
     internal async Task Give()
     {

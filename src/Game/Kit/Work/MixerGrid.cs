@@ -19,6 +19,9 @@ public sealed class MixerGrid
     /// <summary>Hears how far the mixing has come, from 0 to 1.</summary>
     public Action<float>? Filling { get; init; }
 
+    /// <summary>What mixes, if not the child's hand: this tells how far it has come, from 0 to 1.</summary>
+    public Func<Action<float>, Task>? Drive { get; init; }
+
     /// <summary>The child chooses one, and mixes with it.</summary>
     public async Task Mix(Vessel bowl, Picture splash, params Content[] looks)
     {
@@ -32,7 +35,7 @@ public sealed class MixerGrid
         async Task Take(TrayChoice choice)
         {
             var place = panel.ToLocal(choice.Start);
-            mixing ??= new(panel, Mixers[choice.Index], bowl, place.X, place.Y, looks) { Splash = splash, Filling = Begin };
+            mixing ??= new(panel, Mixers[choice.Index], bowl, place.X, place.Y, looks) { Splash = splash, Filling = Begin, WorksByItself = Drive is not null, Drive = Drive };
             (mixing.Kind, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (Mixers[choice.Index], true, true);
             panel.Scene.Speaker.Play(Effects.WhooshOut);
         }

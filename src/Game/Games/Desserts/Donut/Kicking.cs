@@ -81,31 +81,7 @@ sealed class Kicking : Panel
         }
         Alongside(thing.TurnTo(-540, 0.45f));
         await thing.JumpTo(Bowl.Position + new Vector2(0, 0.7f * Size), 90, 0.45f);
-        if (thing.Kind == Ingredient.Egg) await Cracked.Open(thing, Bowl, thing.Placed);
-        else await Spill(thing);
-    }
-
-    async Task Spill(Portion thing)
-    {
-        var (heap, from) = (thing.Placed, Bowl.Inside.ToLocal(thing.Place));
-        var lump = new Image(Bowl.Inside, heap.Picture, from.X, from.Y, 0.6f * heap.Width, order: 100);
-        if (thing.Kind.Emptied is { } emptied) thing.Picture = emptied;
-        Alongside(BounceAway(thing));
-        Alongside(lump.ScaleTo(1 / 0.6f, 0.25f));
-        await lump.MoveTo(Bowl.Middle, 0.25f, ease: Ease.In);
-        lump.Remove();
-        heap.Stand();
-        Game.Play(Effects.ButterPlop);
-        Game.Celebration.Burst(Bowl.Place, 8);
-        Alongside(Bowl.Squash(0.06f));
-        await heap.Squash(0.25f);
-    }
-
-    static async Task BounceAway(Thing packet)
-    {
-        Alongside(packet.TurnTo(-900, 0.6f));
-        await packet.JumpTo(new(1200, -300), 200, 0.6f);
-        packet.IsVisible = false;
+        await thing.Spill();
     }
 
     /// <summary>Pop! Its upper half suits her.</summary>

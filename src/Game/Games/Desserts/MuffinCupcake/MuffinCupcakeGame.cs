@@ -27,7 +27,7 @@ public sealed class MuffinCupcakeGame : Game
     /// <summary>The springs of the wagon.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Squeak);
 
-    async Task SlipCap()
+    internal async Task SlipCap()
     {
         Slip(94, new(1.22f, 1.45f));
         await After(0.9f);

@@ -12,7 +12,7 @@ sealed class Boiling : Panel
     {
         Stove = new(this, -420, -225, NoodlesGame.Dragon);
         Pot = new(Stove);
-        Water = new(this, Ingredient.Water, Pot, 120, -180);
+        Water = new(this, Ingredient.Water, Pot, 90, -310);
         Chopsticks = new(this, Vessels.Chopsticks, 95, -300, 112, order: 8) { Lies = Item.Lying };
         Wait(Stove, Water, Chopsticks);
     }
@@ -43,13 +43,14 @@ sealed class Boiling : Panel
         await noodles.JumpOnto(Pot.Bottom, 0, 10, scale: 0.72f, height: 200);
     }
 
-    /// <summary>Hot water tickles.</summary>
+    /// <summary>Hot water tickles. Whatever leaps high enough is the frog's.</summary>
     async Task Dance(Food noodles)
     {
         for (var i = 1; i <= 5; i++)
         {
             Game.Play(Effects.Bubble);
             Alongside(noodles.Squash(-0.2f, 0.45f));
+            if (i % 2 == 0) Alongside(LongNoodle.Slurp(Game.Guest, noodles));
             await noodles.Hop(40 + 22 * i, 0.5f);
         }
     }

@@ -1,35 +1,53 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
-/// <summary>Flour, salt, egg and pepper become batter.</summary>
+/// <summary>Flour, salt, pepper, an egg in a boot and somebody with a whisk are fished out of the harbour. The cat had hoped for something else.</summary>
 sealed class Batter : Panel
 {
-    readonly Vessel Bowl;
-    readonly Item EggPlate;
-    readonly Portion Flour, Salt, Egg, Pepper;
+    readonly Vessel Boat;
+    readonly Fishing Fishing;
+    readonly Portion Flour, Salt, Pepper, Egg;
+    readonly Item Boot;
     readonly Mixing Mixing;
 
     public Batter(FishSticksGame game) : base(game)
     {
-        Bowl = new(this, Ware.BowlYellow, 0, -220, 580);
-        Flour = new(this, Ingredient.Flour, Bowl, -720, -200);
-        Salt = new(this, Ingredient.Salt, Bowl, -470, -330);
-        Pepper = new(this, Ingredient.Pepper, Bowl, 450, -330);
-        EggPlate = new(this, Vessels.PlateBlue, 730, -300, 330);
-        Egg = new(EggPlate, Ingredient.Egg, Bowl, 0, 75);
-        Mixing = new(this, MixingTool.Whisk, Bowl, 680, -220, Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter)) { Splash = Pantry.FlourPuff };
-        Wait(Bowl, Flour, Salt, Pepper, EggPlate);
+        Boat = new(this, FishSticksGame.Boat, -270, -220, 580, order: 2);
+        Fishing = new(this, game.Guest, 225);
+        Flour = Fishing.Hides(new Portion(Fishing.Hook, Ingredient.Flour, Boat, 0, 0, 220));
+        Salt = Fishing.Hides(new Portion(Fishing.Hook, Ingredient.Salt, Boat, 0, 0, 125), aside: -70, turn: -16);
+        Pepper = Fishing.Hides(new Portion(Fishing.Hook, Ingredient.Pepper, Boat, 0, 0, 125), aside: 70, turn: 16);
+        Egg = Fishing.Hides(new Portion(Fishing.Hook, Ingredient.Egg, Boat, 0, 0, order: 0), aside: -35, deep: 15);
+        Boot = Fishing.Hides(new Item(Fishing.Hook, Pictures.Boot, 0, 0, 230), deep: 70);
+        Mixing = new(this, MixingTool.Whisk, Boat, 0, 0, Boat.Holds(Vessels.BowlFillHalfMixed), Boat.Holds(Vessels.BowlFillBatter)) { Splash = Pantry.FlourPuff };
+        Fishing.Hides(Mixing.Tool);
+        _ = new Image(Mixing.Tool, Pictures.Octopus, 0, 150, 210) { LetsPressesThrough = true };
+        Wait(Boat);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -640));
-        await Bowl.Enter();
-        Alongside(Game.Guest.Enter());
-        await Portion.OneByOne(Flour, Salt, Egg);
-        Alongside(EggPlate.Leave());
-        await Portion.OneByOne(Pepper);
-        Cheer(Bowl);
-        await Mixing.Run();
+        Alongside(Game.Pipkin.SlideTo(x: -715));
+        Alongside(ComeIn());
+        await Boat.Enter();
+        await Fishing.Bites(Boat, Voices.Flour, Flour);
+        Alongside(Flour.Follow());
+        await Fishing.Bites(Boat, Voices.Salt, Salt, Pepper);
+        Alongside(Salt.Follow());
+        Pepper.NameAloud();
+        Alongside(Pepper.Follow());
+        await Fishing.Bites(Boat, Voices.Egg, Egg, Boot);
+        Alongside(Boot.Leave());
+        Alongside(Egg.Follow());
+        await Fishing.Bites(Boat, Voices.MixIt, Mixing.Tool);
+        await Mixing.Mix(4);
+        Alongside(Fishing.TakesBack(Mixing.Tool));
+        Cheer(Boat);
         await Next();
+    }
+
+    async Task ComeIn()
+    {
+        await Game.Guest.Enter();
+        await Game.Guest.SlideTo(x: 680);
     }
 }

@@ -11,7 +11,7 @@ sealed class Dipping : Panel
     public Dipping(FishSticksGame game) : base(game)
     {
         Sticks = game.Sticks;
-        Bowl = new(this, Ware.BowlYellow, 60, -250, 480);
+        Bowl = new(this, FishSticksGame.Boat, 60, -250, 480);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
         Plate = new(this, Vessels.PlateWhite, 640, -310, 520);
         for (var i = 0; i < Sticks.Length; i++) Sticks[i].PutOn(Plate, 10 * i - 10, 40 + 52 * i);

@@ -8,6 +8,8 @@ public sealed class FishSticksGame : Game
 
     /// <summary>Where they lie on their plate.</summary>
     public static readonly (float X, float Y)[] Places = [(-235, 50), (0, 50), (235, 50)];
+    /// <summary>What the batter is made in.</summary>
+    public static readonly Ware Boat = new(Pictures.BoatBack, Pictures.BoatFront, Vessels.BowlFill);
     public Food[] Sticks { get; }
     public override string Title => "Fish Sticks";
     protected override string EndEvent => "N Fish Stick Mode End";      // the log has always called it so

@@ -74,10 +74,10 @@ public sealed class Hints(Picture hand)
         (shown, item) = (offer, thing);
         target = offer.Targets.FirstOrDefault(target => target != thing && target.IsShown) ?? thing;
         gesture = 0;
-        demonstration = new(scene, order: int.MaxValue) { LetsPressesThrough = true };
+        demonstration = new(scene, order: int.MaxValue) { LetsPressesThrough = true, IsOnTop = true };
         if (offer.IsCarried(thing)) _ = new Ghost(demonstration, thing);
         finger = new(demonstration, hand, thing.Extent * thing.ScaleInScene, [thing.Place, target.Place],
-            [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other != thing && other.IsShown)]);
+            [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other != thing && other.IsShown && !thing.IsOn(other))]);
         Name(scene, offer);
     }
 

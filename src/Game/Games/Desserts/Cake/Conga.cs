@@ -50,7 +50,7 @@ sealed class Conga : Thing
             guest.Children.OfType<Hat>().First().PopOff();
             guest.NameAloud();
             pouring.Add(guest.Follow());
-            await After(0.9f);
+            await After(1.2f);
         }
     }
 

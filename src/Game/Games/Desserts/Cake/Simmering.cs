@@ -68,7 +68,7 @@ sealed class Simmering : Panel
         var (side, beat) = (MathF.Sin(steps * MathF.PI * part), MathF.Abs(MathF.Cos(steps * MathF.PI * part)));
         Pot.Mix(part, [cream], Pot);
         Pot.Stir(6);
-        (Pot.Position, Pot.Turn) = (Pot.Position with { X = 70 * side }, -7 * side);
+        (Pot.Position, Pot.Turn) = (Pot.Position with { X = 100 * side }, -7 * side);
         (Game.Pipkin.Turn, Game.Guest.Turn) = (8 * side, 8 * side);
         if ((int)(3 * steps * part) is var number && number != notes) Game.PlayNote(Effects.Chime, waltz[(notes = number) % waltz.Length]);
     }

@@ -39,6 +39,7 @@ sealed class Conga : Thing
     {
         foreach (var (number, guest) in row.Index())
         {
+            if (number > 0) await After(0.9f);
             guest.Home ??= (Parent!, places[guest]);
             guest.IsOnTop = true;
             await guest.JumpTo(Parent!.ToLocal(into.Lip + new Vector2(0, 80)), 130, 0.45f);
@@ -50,7 +51,6 @@ sealed class Conga : Thing
             guest.Children.OfType<Hat>().First().PopOff();
             guest.NameAloud();
             pouring.Add(guest.Follow());
-            await After(1.2f);
         }
     }
 

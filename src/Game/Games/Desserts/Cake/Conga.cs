@@ -39,10 +39,10 @@ sealed class Conga : Thing
     {
         foreach (var (number, guest) in row.Index())
         {
-            if (number > 0) await After(0.9f);
+            if (number > 1) await After(0.7f);
             guest.Home ??= (Parent!, places[guest]);
             guest.IsOnTop = true;
-            await guest.JumpTo(Parent!.ToLocal(into.Lip + new Vector2(0, 80)), 130, 0.45f);
+            await guest.JumpTo(Parent!.ToLocal(into.Lip + new Vector2(-230, 60)), 130, 0.45f);
             if (number == 1)
             {
                 Alongside(guest.Shake(3, 1.3f));

@@ -161,7 +161,7 @@ sealed class SecondBatter : Batter
     float wound;
     int clicks;
 
-    public SecondBatter(FruitCakeGame game) : base(game, Teacup.Teal, Palette.Cream, from: 320)
+    public SecondBatter(FruitCakeGame game) : base(game, Teacup.Teal, Palette.Cream, from: 30)
     {
         Portions = [Seat(Ingredient.Cream, 145, 190), Seat(Ingredient.Egg, 90, 215), Seat(Ingredient.BakingPowder, 125, 165)];
         Roundabout.Seat(Teacup.With(Roundabout, Faces.Pipkin.Happy, 195, 143, size: 240), 318);

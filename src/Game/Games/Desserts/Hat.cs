@@ -1,22 +1,5 @@
 namespace Pipkin.Games.Desserts;
 
-static class Popping
-{
-    extension(Image hat)
-    {
-        /// <summary>High up in the air, and gone.</summary>
-        public void PopOff()
-        {
-            hat.PutOn(hat.Scene);
-            hat.Order = Layers.Controls - 1;
-            hat.Scene.Speaker.Play(Effects.Pop);
-            hat.TurnTo(400, 0.8f);
-            hat.FadeTo(0, 0.25f, delay: 0.6f);
-            hat.JumpTo(hat.Position + new Vector2(150, -60), 330, 0.85f);
-        }
-    }
-}
-
 /// <summary>Who wears one is a guest, and no ingredient. It pops off when that shows what it is good for.</summary>
 sealed class Hat : Image
 {

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>The child chooses a tin, the batter goes in, and rises in the oven, which is just one more present.</summary>
+/// <summary>The batter rises in a tin that the child likes. The oven is just one more present, and what comes out of it is soon under a hat.</summary>
 sealed class Baking : Panel
 {
     static readonly Palette[] colours = [Palette.Steel, Palette.Teal, Palette.Pink, Palette.Butter, Palette.Plum];

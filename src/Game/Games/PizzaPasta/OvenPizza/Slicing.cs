@@ -1,22 +1,23 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>Provisions for the journey. The knife is a propeller: what flies into it rains down as slices, into the frog's helmet.</summary>
+/// <summary>Provisions for the journey. Two knives are a propeller: what flies into it rains down as slices, into the frog's helmet.</summary>
 sealed class Slicing : Panel
 {
     const float Speed = 620;                         // degrees a second
     readonly OvenPizzaGame game;
     readonly Vessel Colander;
-    readonly Item Knife;
+    readonly Thing Propeller;
     readonly Choppable[] Vegetables;
 
     public Slicing(OvenPizzaGame game) : base(game)
     {
         this.game = game;
         Colander = new(this, Ware.Colander, 0, -290, 460);
-        Knife = new(this, Vessels.Knife, 0, 90, 130, order: 5) { HasShadow = false };
+        Propeller = new(this, 0, 100, order: 5);
+        foreach (var side in (int[])[-1, 1]) _ = new Image(Propeller, Vessels.Knife, 0, 88 * side, 84) { Turn = side < 0 ? 0 : 180 };
         Vegetables = [Float(Cuttable.Tomato, 0, -370, 190), Float(Cuttable.Olive, 1, 0, 390), Float(Cuttable.Mushroom, 2, 370, 200)];
-        _ = new Weightless(Knife, Vegetables);
-        Wait([Colander, Knife, .. Vegetables]);
+        _ = new Weightless(Propeller, Vegetables);
+        Wait([Colander, Propeller, .. Vegetables]);
     }
 
     Choppable Float(Cuttable kind, int number, float x, float y) => new(this, kind.Whole, kind.Slice, Colander, (number, 3), x, y, kind.Width, heap: 70);
@@ -26,10 +27,10 @@ sealed class Slicing : Panel
         Alongside(Game.Pipkin.SlideTo(x: -690));
         Alongside(Game.Guest.SlideTo(x: 690));
         await LendHelmet();
-        await Enter([Knife, .. Vegetables]);
-        await Each(Vegetables, left => Any(OneOf(left).DroppedOn(Knife), OneOf(left).DroppedOn(Colander).TakesBack(), Knife.PressedFor(() => left[0]).TakesBack())
+        await Enter([Propeller, .. Vegetables]);
+        await Each(Vegetables, left => Any(OneOf(left).DroppedOn(Propeller), OneOf(left).DroppedOn(Colander).TakesBack(), Propeller.PressedFor(() => left[0]).TakesBack())
             .Saying(Voices.CutIt).Quietly(left.Count < Vegetables.Length), Slice);
-        Alongside(Knife.Leave());
+        Alongside(Propeller.Leave());
         Cheer(Colander);
         await Next();
     }
@@ -53,7 +54,7 @@ sealed class Slicing : Panel
         Game.Guest.Smile();
     }
 
-    protected override void Advance(float seconds) => Knife.Turn += Speed * seconds;
+    protected override void Advance(float seconds) => Propeller.Turn += Speed * seconds;
 
     protected internal override void TidyUp() => game.Helmet.IsVisible = true;
 }

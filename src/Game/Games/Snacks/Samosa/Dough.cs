@@ -1,31 +1,74 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
-/// <summary>Water, flour, oil and salt become dough.</summary>
+/// <summary>Water, flour, oil and salt are planes. Thrown into the air they loop the loop, and land in the bowl: the first one alone, the others in formation.</summary>
 sealed class Dough : Panel
 {
+    static readonly Vector2[] loop = [new(-300, 20), new(-500, 190), new(-310, 370), new(-120, 190), new(-300, 30), new(-540, 160)];
+    readonly SamosaGame game;
     readonly Vessel Bowl;
-    readonly Portion Water, Flour, Oil, Salt;
+    readonly Portion[] Planes;
     readonly Mixing Mixing;
+    readonly Image Cloud;
+    readonly Thing Anywhere;
 
     public Dough(SamosaGame game) : base(game)
     {
-        Bowl = new(this, Ware.BowlRed, -300, -220, 600);
-        Water = new(this, Ingredient.Water, Bowl, 450, -270);
-        Flour = new(this, Ingredient.Flour, Bowl, 450, -240);
-        Oil = new(this, Ingredient.Oil, Bowl, 450, -260);
-        Salt = new(this, Ingredient.Salt, Bowl, 450, -280);
-        Mixing = new(this, MixingTool.HandMixer, Bowl, 480, -220, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
-        Wait(Bowl, Water, Flour, Oil, Salt);
+        this.game = game;
+        Cloud = new(this, Garden.Cloud, -310, 300, 300, order: -1);
+        Anywhere = new(this) { IsVisible = false };
+        Bowl = new(this, SamosaGame.Runway, -610, -230, 540);
+        Planes = [Plane(Ingredient.Water, -130, Palette.Sky), Plane(Ingredient.Flour, 170, Palette.Red), Plane(Ingredient.Oil, 450, Palette.Butter), Plane(Ingredient.Salt, 700, Palette.Pink)];
+        Mixing = new(this, MixingTool.HandMixer, Bowl, 130, -285, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
+        Wait([Bowl, .. Planes]);
+    }
+
+    Portion Plane(Ingredient kind, float x, Palette colour)
+    {
+        var plane = Portion.Standing(this, kind, Bowl, x, -390, 0.75f * kind.Width);
+        _ = new Wings(plane, colour);
+        return plane;
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 190));
+        Alongside(Game.Pipkin.SlideTo(x: 230));
+        Game.Guest.Position = new(680, Game.Guest.Position.Y);       // with room for both spoons
         Alongside(Game.Guest.Enter());
-        await Bowl.DropIn();
-        await Portion.OneByOne(Water, Flour, Oil, Salt);
+        await Enter([Bowl, .. Planes]);
+        var first = await Thrown(Planes).Saying(Planes[0].Kind.Name);
+        var flight = Deliver(first);
+        var others = Planes.Where(plane => plane != first).ToList();
+        var leader = await Thrown(others).Saying(others[0].Kind.Name);
+        await Task.WhenAll([flight, Deliver(leader), .. others.Where(plane => plane != leader).Select((plane, i) => Deliver(plane, 0.4f * (i + 1)))]);
         Cheer(Bowl);
-        await Mixing.Run();
+        await Mixing.Tool.Enter();
+        await Thrown([Mixing.Tool]).Saying(Voices.MixIt);
+        await Fly(Mixing.Tool);
+        await Mixing.Mix();
+        Alongside(Mixing.Tool.Leave());
         await Next();
+    }
+
+    /// <summary>Up to the cloud, or let go anywhere.</summary>
+    Invitation<T> Thrown<T>(IEnumerable<T> planes) where T : Item => Any(OneOf(planes).DroppedOn(Cloud), OneOf(planes).LetGoOn(Anywhere).TakesBack());
+
+    async Task Deliver(Portion plane, float after = 0)
+    {
+        await After(after);
+        plane.NameAloud();
+        var wings = plane.Children.OfType<Wings>().Single();
+        wings.Smoke = true;
+        await Fly(plane);
+        wings.Smoke = false;
+        await plane.Follow();
+    }
+
+    async Task Fly(Item plane)
+    {
+        game.WaveIn(2);
+        Game.Play(Effects.Whee);
+        plane.IsOnTop = true;
+        Alongside(plane.TurnTo(-365, 1.5f, ease: Ease.InOut));
+        await plane.MoveAlong(loop, 1.7f);
     }
 }

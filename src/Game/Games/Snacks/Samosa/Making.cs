@@ -15,7 +15,7 @@ sealed class Making : Panel
     {
         this.game = game;
         Board = new(this, Vessels.CuttingBoard, -90, -272, 860);
-        DoughBowl = new(this, Ware.BowlRed, -700, -270, 380);
+        DoughBowl = new(this, SamosaGame.Runway, -700, -270, 380);
         DoughBowl.Holds(Vessels.BowlFillDoughLumps).Stand();
         Ball = new(DoughBowl.Inside, Mains.DoughBall, 0, 100, 300, order: 900) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3] };
         Pin = new(this, Craft.Rolling, 640, -330);

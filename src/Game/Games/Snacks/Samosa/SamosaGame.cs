@@ -18,6 +18,9 @@ public sealed class SamosaGame : Game
     readonly List<Food> flown = [];
     bool isDucking;
 
+    /// <summary>Everything lands in this bowl.</summary>
+    internal static readonly Ware Runway = new(Pictures.RunwayBowlBack, Pictures.RunwayBowlFront, Vessels.BowlFill);
+
     /// <summary>Where they land.</summary>
     public Places Landing { get; }
     /// <summary>The same places once more, for when they are fried.</summary>
@@ -29,10 +32,12 @@ public sealed class SamosaGame : Game
     /// <summary>The frog waves it in like an aeroplane: a little to the left, and stop.</summary>
     protected override async Task Bring(Thing thing)
     {
-        waving = 1;
+        WaveIn(1);
         await thing.SlideIn();
         Play(Effects.Sigh);                          // its brakes
     }
+
+    public void WaveIn(float seconds) => waving = seconds;
 
     /// <summary>It takes off by itself.</summary>
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
@@ -44,7 +49,7 @@ public sealed class SamosaGame : Game
         isDucking = true;
         flown.Add(samosa);
         var place = Landing.Next();
-        waving = 2.6f;
+        WaveIn(2.6f);
         Speaker.Play(Effects.WhooshOut, speed: 1.3f);
         samosa.PutOn(this);
         samosa.IsOnTop = true;

@@ -196,7 +196,7 @@ sealed class Decorating : Panel
     {
         foreach (var (i, cup) in game.Cups.Where(cup => cup != Cupcake).Index())
         {
-            (cup.Position, cup.Order) = i < 3 ? (new Vector2((i - 1) * 200, 150), 1) : (new Vector2((i - 4.5f) * 200, -5), 2);
+            (cup.Position, cup.Order) = i < 3 ? (new Vector2((i - 1) * 178, 145), 1) : (new Vector2((i - 4.5f) * 178, -12), 2);
             foreach (var (kind, worn) in Worn) _ = new Image(cup, worn.Picture, worn.Position.X, worn.Position.Y, worn.Width, kind.Order);
         }
     }

@@ -13,6 +13,7 @@ sealed class Decorating : Panel
     readonly Bin Bin;
     readonly Image ReplayButton;
     Image? Swirl;                                    // what the bag is at
+    int turns;                                       // that it still has to make
     bool IsBusy;
 
     public Decorating(CupcakeGame game) : base(game)
@@ -42,8 +43,8 @@ sealed class Decorating : Panel
         Alongside(Bin.Enter());
         Allow(OneOf(Worn.Values.Where(_ => IsFree)).DroppedOn(Bin).TakesBack(), TakeOff);
         Allow(OneOf(new[] { Cupcake }.Where(_ => IsFree)).Pressed().TakesBack(), Peep);
-        var under = OneOf(new[] { game.Plate }.Where(_ => Bag.IsVisible && !IsBusy));
-        Allow(Any(under.RubbedOn(game.Plate, Round), under.Pressed()).Saying(Voices.Cream), Wind);
+        var under = OneOf(new[] { game.Plate }.Where(_ => Bag.IsVisible));
+        Allow(Any(under.RubbedOn(game.Plate, Round), under.Pressed()).Saying(Voices.Cream), GoRound);
         await Tabs.DecorateInTurn(Tick);
         await CloseOffers();
         await WindUp();
@@ -99,23 +100,29 @@ sealed class Decorating : Panel
     {
         await Begin(Decoration.Cream);
         await Bag.Come(Decoration.Flavours[choice.Index], Cupcake.ToScene(0, Decoration.Cream.Y - 45));
-        Swirl = null;
-        IsBusy = false;
+        (Swirl, turns, IsBusy) = (null, 0, false);
         Alongside(Cupcake.ShowFace(isAwake: true));
     }
 
-    /// <summary>Once round with the finger, or a tap: one more coil, and a higher note.</summary>
+    /// <summary>Once round with the finger, or a tap: one more coil. The finger may be faster than the bag.</summary>
+    void GoRound()
+    {
+        turns++;
+        if (!IsBusy) Alongside(Wind());
+    }
+
+    /// <summary>Each coil is sung a little higher.</summary>
     async Task Wind()
     {
         IsBusy = true;
-        Swirl ??= Wear(Decoration.Cream, Bag.Colour);
-        Alongside(Cupcake.Sing(0.4f, 2 * Bag.Coils));
-        if (await Bag.Wind(Swirl))
+        for (Swirl ??= Wear(Decoration.Cream, Bag.Colour); turns > 0 && Bag.IsVisible; turns--)
         {
+            Alongside(Cupcake.Sing(0.4f, 2 * Bag.Coils));
+            if (!await Bag.Wind(Swirl)) continue;
             End(Decoration.Cream);
             await Bag.Go();
         }
-        IsBusy = false;
+        (turns, IsBusy) = (0, false);
     }
 
     /// <summary>The bag ends by itself what the child has begun.</summary>
@@ -124,7 +131,8 @@ sealed class Decorating : Panel
         while (Bag.IsVisible)
         {
             await Until(() => !IsBusy);
-            if (Bag.IsVisible) await Wind();
+            turns = PipingBag.Most;
+            await Wind();
         }
     }
 

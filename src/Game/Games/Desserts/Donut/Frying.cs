@@ -36,18 +36,20 @@ sealed class Frying : Panel
         await Stove.Enter();
         await Task.WhenAll(Portion.OneByOne(Oil), Stove.TurnedOn());
         Pan.IsHot = true;
-        var first = await Any(OneOf(Donuts).DroppedOn(Stove), OneOf(Donuts).DroppedOn(Game.Guest).TakesBack()).Saying(Voices.FryIt);
+        var first = await Sent(Donuts, Stove).Saying(Voices.FryIt);
         Food[] swimmers = [.. Donuts.OrderByDescending(donut => donut == first)];
         await Task.WhenAll(swimmers.Zip(places, Dive));
         using (Allow(Pan.Pressed().TakesBack(), Pan.Jiggle)) await Rock(swimmers);
         Alongside(Peg.PopUp());
         await BlowOut();
         var caught = Task.CompletedTask;
-        await Each(Donuts, left => Any(OneOf(left).DroppedOn(Plate), OneOf(left).DroppedOn(Game.Guest).TakesBack()).Saying(Voices.TakeItOut).Quietly(left.Count < 3),
-            donut => caught = Toss(donut, after: caught));
+        await Each(Donuts, left => Sent(left, Plate).Saying(Voices.TakeItOut).Quietly(left.Count < 3), donut => caught = Toss(donut, after: caught));
         Cheer(Plate);
         await Next();
     }
+
+    /// <summary>The child brings one there, or to the cat: she knows where it belongs.</summary>
+    Invitation<Food> Sent(IEnumerable<Food> donuts, Thing to) => Any(OneOf(donuts).DroppedOn(to), OneOf(donuts).DroppedOn(Game.Guest).TakesBack());
 
     /// <summary>She makes waves: at each all of them drift on, and get browner.</summary>
     async Task Rock(Food[] swimmers)

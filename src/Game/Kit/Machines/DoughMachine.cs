@@ -1,24 +1,18 @@
 namespace Pipkin.Kit;
 
-/// <summary>Dough goes in on top, and comes out below while the child turns the crank: piece by piece, or as noodles.</summary>
+/// <summary>Dough goes in on top, and comes out below piece by piece, while the child turns the crank.</summary>
 public sealed class DoughMachine : Machine
 {
     const float Wide = 660, Unit = Wide / 880, Cranking = 5;
-    readonly Image dough, crank, noodles;
+    readonly Image dough, crank;
 
-    DoughMachine(Thing parent, float x, float y, Picture body, Picture dough, Picture crank) : base(parent, x, y, Loops.Creak, order: 2)
+    public DoughMachine(Thing parent, float x, float y) : base(parent, x, y, Loops.Creak, order: 2)
     {
         _ = new Image(this, Interface.Shadow, 0, -330 * Unit, 0.9f * Wide, order: -3) { LetsPressesThrough = true };
-        this.dough = new(this, dough, width: Wide, order: -1) { IsVisible = false };
-        _ = new Image(this, body, width: Wide);
-        noodles = new(this, Appliances.NoodleCutterNoodles, width: Wide, order: 1) { Fill = 0, FillFrom = FillFrom.Top, IsSoft = true, LetsPressesThrough = true };
-        Switch = this.crank = new(this, crank, 276 * Unit, 10 * Unit, 400 * Unit, order: 2);
+        dough = new(this, Appliances.PastaMachineDough, width: Wide, order: -1) { IsVisible = false };
+        _ = new Image(this, Appliances.PastaMachine, width: Wide);
+        Switch = crank = new(this, Appliances.PastaMachineCrank, 276 * Unit, 10 * Unit, 400 * Unit, order: 2);
     }
-
-    public static DoughMachine ForPasta(Thing parent, float x, float y) =>
-        new(parent, x, y, Appliances.PastaMachine, Appliances.PastaMachineDough, Appliances.PastaMachineCrank) { noodles = { IsVisible = false } };
-    public static DoughMachine ForNoodles(Thing parent, float x, float y) =>
-        new(parent, x, y, Appliances.NoodleCutter, Appliances.NoodleCutterDough, Appliances.NoodleCutterCrank);
 
     public override Vector2 Extent => new(0.4f * Wide, 330 * Unit);
 
@@ -34,20 +28,19 @@ public sealed class DoughMachine : Machine
     public async Task Cranked(int pieces, Action<int>? comes = null)
     {
         var done = 0;
+        Alongside(Beckon());
         await OneOf<Thing>([crank, this]).HeldFor(Cranking, filling: part =>
         {
             crank.Turn = -360 * pieces * part;
             (dough.Position, dough.Scale) = (new(0, -170 * Unit * part), new(1 - 0.1f * part, 1 - 0.8f * part * part));
-            noodles.Fill = part;
             for (; done < (int)(pieces * part + 0.01f); done++) comes?.Invoke(done);
         }, doing: isTurned => Alongside(isTurned ? TurnOn() : TurnOff())).Saying(Voices.TurnIt);
     }
 
-    /// <summary>The noodles that hang out of it lie here now.</summary>
-    public async Task DropOnto(Image heap)
+    /// <summary>Until somebody turns it, its crank shows how.</summary>
+    async Task Beckon()
     {
-        await noodles.FadeTo(0, 0.2f);
-        await heap.PopUp();
+        for (; !IsOn; await After(1.8f)) Alongside(crank.Wobble(40, 1.2f));
     }
 
     protected override async Task Show(bool isOn)

@@ -89,16 +89,18 @@ public sealed class Payment : Paying
         Drawer.Picture = Appliances.TillOpen;
         Game.Play(Effects.CashRegister);
         for (var i = 0; i < Notes.Length; i++) await Notes[^(i + 1)].SlideTo(x: -100 - 330 * i, seconds: 0.3f);
-        var taken = 0;
-        await Each(Notes, left => OneOf(left).DroppedOn(Till).Saying(Voices.PleasePay).Quietly(left.Count < Notes.Length), async note =>
-        {
-            note.PutOn(Till);
-            Alongside(note.ScaleTo(0.3f, 0.3f));
-            await note.MoveTo(96 * taken++ - 144, -118, 0.3f);
-            Game.Play(Effects.Page);
-        });
+        var first = await OneOf(Notes).DroppedOn(Till).Saying(Voices.PleasePay);
+        foreach (var (place, note) in Notes.OrderBy(note => note != first).Index()) await PutIn(note, place);      // the others follow
         Drawer.Picture = Appliances.TillClosed;
         foreach (var note in Notes) note.IsVisible = false;
         Game.Play(Effects.Coin);
+    }
+
+    async Task PutIn(Image note, int place)
+    {
+        note.PutOn(Till);
+        Alongside(note.ScaleTo(0.3f, 0.3f));
+        await note.MoveTo(96 * place - 144, -118, 0.3f);
+        Game.Play(Effects.Page);
     }
 }

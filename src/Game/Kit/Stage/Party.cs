@@ -18,10 +18,29 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         game.Celebration.Triumph();
         for (var i = 0; i < friends.Length; i++) Alongside(Join(friends[i], PlaceOf(i)));
         if (treat is not null) Grow(treat);
-        await After(0.7f);
-        hunger[friends[^1]].Enqueue(null);
         Alongside(Applaud());
+        await After(0.5f);
+        if (tasting is not null) await ShowHow(treat!);
         await Until(() => game.Clock.Now >= end && hunger.Values.All(static wishes => wishes.Count == 0));
+    }
+
+    /// <summary>A hand taps the dish, and a friend takes a bite: so may the child.</summary>
+    async Task ShowHow(Thing dish)
+    {
+        var hand = new Thing(game, 260, -700, Layers.Controls) { LetsPressesThrough = true };
+        _ = new Image(hand, Interface.HintHand, 25, -108, 170);      // its finger points to the origin
+        var (low, high) = dish.Outline();
+        var place = dish.ToScene((low + high) / 2);
+        await hand.MoveTo(place + new Vector2(40, -70), 0.4f);
+        foreach (var friend in friends.TakeLast(2).Reverse())
+        {
+            await hand.MoveTo(place, 0.12f, ease: Ease.In);
+            hunger[friend].Enqueue(null);
+            await hand.MoveTo(place + new Vector2(40, -70), 0.25f);
+            await After(0.2f);
+        }
+        await hand.FadeTo(0, 0.3f);
+        hand.Remove();
     }
 
     /// <summary>When all has been said.</summary>

@@ -145,7 +145,8 @@ public sealed class Portion : Food
     }
 
     /// <summary>Thrown, and above its vessel already: all that is in it falls out at once, and its packet flies away.</summary>
-    public async Task Spill()
+    /// <param name="bounce">How high that flies.</param>
+    public async Task Spill(float bounce = 200)
     {
         if (kind.Flow is Cracked)
         {
@@ -156,7 +157,7 @@ public sealed class Portion : Food
         var from = into.Inside.ToLocal(Place);
         var lump = new Image(into.Inside, Placed.Picture, from.X, from.Y, small * Placed.Width, order: 100);
         if (kind.Emptied is { } emptied) Picture = emptied;
-        Alongside(BounceAway());
+        Alongside(BounceAway(bounce));
         Alongside(lump.ScaleTo(1 / small, 0.25f));
         await lump.MoveTo(into.Middle, 0.25f, ease: Ease.In);
         lump.Remove();
@@ -167,10 +168,10 @@ public sealed class Portion : Food
         await Placed.Squash(0.25f);
     }
 
-    async Task BounceAway()
+    async Task BounceAway(float height)
     {
         Alongside(TurnTo(-900, 0.6f));
-        await JumpTo(new(1200, -300), 200, 0.6f);
+        await JumpTo(new(1200, -300), height, 0.6f);
         IsVisible = false;
     }
 

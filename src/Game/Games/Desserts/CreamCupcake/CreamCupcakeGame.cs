@@ -5,13 +5,16 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
 {
     internal static readonly Palette[] Papers = [Palette.Pink, Palette.Sky, Palette.Butter, Palette.Plum, Palette.Leaf];
 
+    /// <summary>Where hair is washed. It holds as much as a bowl.</summary>
+    internal static readonly Ware Basin = new(CreamCupcake.Pictures.BasinBack, CreamCupcake.Pictures.BasinFront, Vessels.BowlFill);
+
     /// <summary>What gives the batter its colour.</summary>
     internal Palette Flavour { get; set; } = Palette.Cream;
     /// <summary>The one that gets a new hairdo.</summary>
     public Client Client { get; set; } = null!;
     public override string Title => "Cream Cupcake";
     protected override Panel[] LayTables() =>
-        [new Stirring(this), new Filling(this), new Freezing(this), new Hairdressing(this), new Payment(this) { PaysAlone = true, TakesBoth = true }, new Eating(this) { IsFollowedByBreak = false }];
+        [new Shampooing(this), new Filling(this), new Freezing(this), new Hairdressing(this), new Payment(this) { PaysAlone = true, TakesBoth = true }, new Eating(this) { IsFollowedByBreak = false }];
 
     /// <summary>Next, please! It rides in on a swivel stool, and is turned round once.</summary>
     protected override async Task Bring(Thing thing)

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
-/// <summary>Five paper cups take their places on the tray, and get a spoon of batter each.</summary>
+/// <summary>Five paper cups take their places on the tray, and batter by the spoonful.</summary>
 sealed class Filling : Panel
 {
     const float Low = 20;                            // the front row
@@ -19,7 +19,7 @@ sealed class Filling : Panel
         Shelf = new(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], size: 170);
         Tin = new(this, Vessels.BakingTray, -120, -240, 840);
         Shelf.Goal = Tin;
-        Bowl = new(this, Ware.BowlRed, 660, -150, 400) { IsLoose = false };       // the spoon is in it
+        Bowl = new(this, CreamCupcakeGame.Basin, 660, -150, 400) { IsLoose = false };       // the spoon is in it
         Wait(Tin, Bowl);
     }
 
@@ -36,12 +36,25 @@ sealed class Filling : Panel
         Cheer(Tin);
         Alongside(Game.Guest.SlideTo(x: 180));
         await Bowl.Enter();
-        while (Empty.Any()) await spoon.EmptiedOn(Empty, static cup => cup.Fill());
+        while (Empty.Any()) await spoon.EmptiedOn(Empty, Fill);
         await Bowl.Leave();
         await Next();
     }
 
     IEnumerable<PaperCup> Empty => Cups.Where(static cup => !cup.IsFull);
+
+    /// <summary>What is too much for one leaps over to its neighbour.</summary>
+    async Task Fill(PaperCup cup)
+    {
+        var neighbour = Empty.Where(other => other != cup).MinBy(other => Vector2.Distance(other.Position, cup.Position));
+        await cup.Fill();
+        if (neighbour is null) return;
+        var rest = new Image(Tin, Sweets.CupcakeSpongeRaw.Recoloured(Palette.Cream, game.Flavour), cup.Position.X, cup.Position.Y, 210, order: 4);
+        Game.Play(Effects.Boing);
+        await rest.JumpTo(neighbour.Position, 130, 0.35f);
+        rest.Remove();
+        await neighbour.Fill();
+    }
 
     async Task Lay(TrayChoice choice)
     {

@@ -31,11 +31,12 @@ sealed class Stirring : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -600));
-        Game.Guest.Position = new(-190, 150);
+        Alongside(Game.Pipkin.SlideTo(x: -470));
+        Game.Guest.Position = new(-80, 150);
         Alongside(Game.Guest.Enter());
         Alongside(Bowl.SlideIn());
         await Train.SlideIn();
+        Alongside(Game.Guest.Wave());                // all aboard!
         List<Task> flying = [];
         Train.End = 330;
         using (Allow(Bowl.Pressed().TakesBack(), Train.Push))        // it calls the train

@@ -1,50 +1,77 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>The child shakes a sieve, and it snows at last! The rabbit catches a flake: flour. Then oil, salt and water, and a star flies round the dough.</summary>
+/// <summary>Weather at last! The child wrings four clouds over the bowl: it snows flour, rains water, drips oil and hails salt. The whirlwind after that mixes it.</summary>
 sealed class Kneading : Panel
 {
-    static readonly Picture full = new Collage("sieve of flour", Vessels.SieveBack, Vessels.SieveFillFlour, Vessels.SieveFront), empty = new Collage("sieve", Vessels.SieveBack, Vessels.SieveFront);
+    static readonly MixingTool whirlwind = new(Pictures.Whirlwind, 260, Loops.Whisk, Pictures.WhirlwindTurned) { Lies = 0 };
     readonly Vessel Bowl;
-    readonly Food Sieve;
-    readonly Content Flour;
-    readonly Portion Oil, Salt, Water;
+    readonly Cloud[] Clouds;
+    readonly Air Above;
     readonly Mixing Mixing;
-    readonly Particles Powder, Snow;
+    readonly Image Sledge;
+    readonly Vector2 home;
 
     public Kneading(CheesePizzaGame game) : base(game)
     {
-        Bowl = new(this, Ware.BowlTeal, -40, -215, 580);
-        Sieve = new(this, full, 560, -290, 520, order: 3) { Looks = [empty] };
-        Flour = Bowl.Holds(Ingredient.Flour);
-        Oil = new(this, Ingredient.Oil, Bowl, 500, -240);
-        Salt = new(this, Ingredient.Salt, Bowl, 500, -280);
-        Water = new(this, Ingredient.LittleWater, Bowl, 500, -270);
-        Mixing = new(this, MixingTool.HandMixer, Bowl, 560, -180, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.MilkSplash };
-        Powder = new(Sieve, Sprays.Falling(Pantry.FlourGrains) with { Area = new(130, 10), Life = (0.12f, 0.2f) }, -80, -70, order: -1);
-        Snow = new(this, Snowdrift.Flakes with { Pictures = [Pantry.FlourPuff], Width = (84, 70) }, y: 560, order: -1);
-        Wait(Bowl, Sieve, Oil, Salt, Water);
+        Bowl = new(this, Ware.BowlTeal, 0, -270, 500, order: 2);
+        Above = new(this);
+        Clouds =
+        [
+            new(this, Ingredient.Flour, Bowl, Palette.White, Pictures.Flake.Recoloured(Palette.Butter, Palette.White), -390, 340),
+            new(this, Ingredient.Oil, Bowl, Palette.Butter, Interface.OilDrop, 370, 130),
+            new(this, Ingredient.Salt, Bowl, Palette.Steel, Pictures.Hail, 400, 350),
+            new(this, Ingredient.LittleWater, Bowl, Palette.Sky, Interface.WaterDrop, -370, 120),
+        ];
+        Mixing = new(this, whirlwind, Bowl, 0, 250, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.MilkSplash };
+        home = game.Guest.Position;
+        Sledge = new(game.Guest.Right.Paw, Pictures.Sledge, 0, 45, 250);
+        Wait([Bowl, .. Clouds]);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Game.Guest.Enter());
-        await Bowl.Enter();
-        await Sieve.Enter();
-        await Sieve.RubbedOn(Bowl, 1800, filling: Sift, doing: isShaken => Powder.Flows = Snow.Flows = isShaken).Saying(Voices.ShakeIt);
-        Alongside(Sieve.Leave());
-        Game.Guest.ShakeHead();
-        await Portion.OneByOne(Oil, Salt, Water);
-        await Mixing.Run();
+        var rabbit = Game.Guest;
+        Alongside(Game.Pipkin.SlideTo(x: -745));
+        rabbit.Position = new(690, home.Y);           // clouds need room
+        Alongside(rabbit.Enter());
+        Alongside(Bowl.SlideIn());
+        await Enter(Clouds);
+        Alongside(rabbit.Right.Raise(115, 240));
+        rabbit.Cheer(2);
+        await Task.WhenAll(Clouds.Select((cloud, i) => Empty(cloud, isKnown: i > 0)));
+        foreach (var cloud in Clouds)
+        {
+            Alongside(cloud.MoveTo(Mixing.Tool.Position, 0.3f));
+            Alongside(cloud.ScaleTo(0, 0.3f));
+        }
+        await Mixing.Tool.PopUp();
+        await Mixing.Mix(4);
+        Alongside(Mixing.Tool.ScaleTo(0, 0.3f));
+        Alongside(rabbit.Right.DrawBack());
+        Alongside(Sledge.FadeTo(0, 0.3f));
         Cheer(Bowl);
         Alongside(Bowl.CircledByStar(from: 330, to: 250, high: 200));
         await Next();
     }
 
-    void Sift(float part)
+    /// <summary>What is left of it goes up, and will be wind.</summary>
+    async Task Empty(Cloud cloud, bool isKnown)
     {
-        Sieve.Part = part;
-        Flour.StandAt(part);
-        Game.Guest.OpenMouth(0.5f);
+        await cloud.IsWrungOver(Above, isKnown);
+        Game.Guest.ShakeHead();
+        Alongside(cloud.ScaleTo(0.5f, 0.5f));
+        await cloud.MoveTo(60 * (Array.IndexOf(Clouds, cloud) - 1.5f), 440, 0.5f);
+    }
+
+    protected internal override void TidyUp()
+    {
+        Sledge.Remove();
+        Game.Guest.Position = home;
+    }
+
+    /// <summary>All that is above the bowl.</summary>
+    sealed class Air(Panel panel) : Thing(panel, 0, 130, order: -2)
+    {
+        protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.X) < 130 + margin;
     }
 }

@@ -12,7 +12,7 @@ sealed class Fluttering : Panel
 
     public Fluttering(FarfalleGame game) : base(game)
     {
-        Machine = DoughMachine.ForPasta(this, -360, -160);
+        Machine = new(this, -360, -160);
         Lump = new(this, Mains.DoughBall, 250, -350, 260);
         Wait(Machine, Lump);
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>The noodles boil on a dragon, and chopsticks fish them out.</summary>
+/// <summary>The noodles bathe on a dragon, whom the child wakes, and chopsticks fish them out.</summary>
 sealed class Boiling : Panel
 {
     readonly Stove Stove;
@@ -12,7 +12,7 @@ sealed class Boiling : Panel
     {
         Stove = new(this, -420, -225, NoodlesGame.Dragon);
         Pot = new(Stove);
-        Water = new(this, Ingredient.Water, Pot, 120, -180);
+        Water = new(this, Ingredient.Water, Pot, 90, -310);
         Chopsticks = new(this, Vessels.Chopsticks, 95, -300, 112, order: 8) { Lies = Item.Lying };
         Wait(Stove, Water, Chopsticks);
     }
@@ -25,11 +25,11 @@ sealed class Boiling : Panel
         foreach (var raw in Dish.Children.OfType<Image>().Where(static part => part is not Shadow).ToArray()) raw.Remove();
         Serve(590, -325, scale: 0.9f);
         await Enter(Stove, Water);
-        await Task.WhenAll(Water.GoesIn(), Stove.TurnedOn(), Bathe(noodles));         // in the child's own order
+        await Task.WhenAll(Water.Follow(), Stove.TurnedOn(), Bathe(noodles));         // in the child's own order
         Alongside(Dance(noodles));
         await Pot.Cook(noodles);
         Alongside(Chopsticks.Enter());
-        await Task.WhenAll(Stove.TurnedOff(), Fish(noodles));
+        await Fish(noodles);
         Alongside(Stove.Leave());
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -300);
@@ -43,13 +43,14 @@ sealed class Boiling : Panel
         await noodles.JumpOnto(Pot.Bottom, 0, 10, scale: 0.72f, height: 200);
     }
 
-    /// <summary>Hot water tickles.</summary>
+    /// <summary>Hot water tickles. Whatever leaps high enough is the frog's.</summary>
     async Task Dance(Food noodles)
     {
         for (var i = 1; i <= 5; i++)
         {
             Game.Play(Effects.Bubble);
             Alongside(noodles.Squash(-0.2f, 0.45f));
+            if (i % 2 == 0) Alongside(LongNoodle.Slurp(Game.Guest, noodles));
             await noodles.Hop(40 + 22 * i, 0.5f);
         }
     }
@@ -61,6 +62,7 @@ sealed class Boiling : Panel
         var tip = new Vector2(0, -0.45f * Chopsticks.Height);
         await Chopsticks.Reach(Pot.ToScene(0, 120), tip, turn: 0);
         noodles.PutOn(Chopsticks);
+        Alongside(Stove.TurnOff());                  // nothing tickles the dragon any more, and it sleeps on
         Game.Play(Effects.WhooshIn);
         Alongside(noodles.ScaleTo(new Vector2(0.55f, 1.3f), 0.5f));
         await Chopsticks.Reach(Pot.ToScene(60, 330), tip, turn: 0, seconds: 0.5f);

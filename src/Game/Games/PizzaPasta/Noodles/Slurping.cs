@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 /// <summary>Noodles go into a mouth one by one, however long they are.</summary>
 sealed class Slurping(Thing heap) : Tasting
 {
-    const float Less = 0.94f, Least = 0.5f;
+    const float Less = 0.8f, Least = 0.3f;
 
     public override async Task Give(Character friend, Vector2? near)
     {

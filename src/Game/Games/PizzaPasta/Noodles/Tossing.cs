@@ -35,13 +35,13 @@ sealed class Tossing : Panel
         Alongside(Dish.Leave());
         Alongside(Enter(Sauces));
         await Portion.GoIn(Sauces);
-        Alongside(Dish.Enter());
         while (Tosses < 2)
         {
             Alongside(Tremble(noodles));
             await Wok.Pressed().Saying(Voices.ShakeIt);
             await Toss(noodles);
         }
+        Alongside(Dish.Enter());
         await Stove.TurnedOff();
         await Burp(noodles);
         Alongside(Stove.Leave());

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>Whoever takes one of the bowls has them all: they jump after each other into the blender.</summary>
+/// <summary>Whoever takes one of them has them all: they jump after each other into the blender.</summary>
 sealed class Blending : Panel
 {
     readonly PastaGame game;
@@ -15,16 +15,17 @@ sealed class Blending : Panel
         Blender = new(this, -260, -65) { Meanwhile = Rattle };
         Portions =
         [
-            Lay(Ingredient.InBowl(Vegetables.TomatoChopped, Voices.Tomato), 110, -180), Lay(Ingredient.Chili, 230, -350), Lay(Ingredient.Garlic, 350, -180),
-            Lay(Ingredient.Onion, 470, -350), Lay(Ingredient.InBowl(Vegetables.BasilChopped, Voices.Herbs), 590, -180),
-            new(this, Ingredient.Water, Blender.Jug, 770, -300, order: 2),
+            Lay(Vegetables.Tomato, Voices.Tomato, 90, -230, 190), Lay(Vegetables.ChiliRed, Voices.Chili, 190, -390, 200),
+            Lay(Vegetables.Garlic, Voices.Garlic, 320, -230, 170), Lay(Vegetables.Onion, Voices.Onion, 430, -390, 170),
+            Lay(Vegetables.Basil, Voices.Herbs, 560, -230, 210), new(this, Ingredient.Water, Blender.Jug, 740, -330, 250, order: 2),
         ];
         Bowl = new(this, Ware.BowlYellow, 420, -278, 480);
         (Blended, Sauce) = (Blender.Jug.Holds(Palette.Red), Bowl.Holds(Palette.Red));
         Wait([Blender, .. Portions, Bowl]);
     }
 
-    Portion Lay(Ingredient kind, float x, float y) => new(this, kind, Blender.Jug, x, y, 235, order: y < -300 ? 2 : 1);
+    Portion Lay(Picture whole, Sound name, float x, float y, float width) =>
+        new(this, new(whole, width, name, new Whole()) { Heap = (whole, 0.5f) }, Blender.Jug, x, y, order: y < -300 ? 2 : 1);
 
     protected override async Task Steps()
     {

@@ -27,7 +27,7 @@ sealed class Boiling : Panel
         var (piece, heap) = (game.Shape.Piece, game.Shape.Heap);
         Bowl.Holds(heap, 0.9f).Stand();
         Alongside(Game.Pipkin.SlideTo(x: -770));
-        Alongside(Game.Guest.SlideTo(x: 740));
+        Alongside(Game.Guest.SlideTo(x: 690));
         await Enter(Stove, Water, Bowl);
         await Stove.TurnedOn();
         await Water.GoesIn();
@@ -49,20 +49,22 @@ sealed class Boiling : Panel
     /// <summary>For a moment the cat thinks that it is fish.</summary>
     async Task Leap()
     {
-        for (var side = 1; Stove.IsOn; side = -side)
+        while (Stove.IsOn)
         {
-            Alongside(Leap(side));
-            Game.Guest.OpenMouth(0.3f);
+            Alongside(LeapToCat());
             await After(0.4f);
         }
+        Game.Guest.ShakeHead();
     }
 
-    async Task Leap(int side)
+    async Task LeapToCat()
     {
-        var piece = new Image(Pot.Inside, game.Shape.Piece, width: 120, order: 50) { Position = Pot.Middle + new Vector2(-90 * side, 0) };
+        var piece = new Image(this, game.Shape.Piece, width: 110, order: 9) { Position = ToLocal(Pot.ToScene(Pot.Middle)) };
         Game.Play(Effects.Splash);
-        Alongside(piece.TurnTo(-200 * side, 0.8f));
-        await piece.JumpTo(Pot.Middle + new Vector2(90 * side, 0), 420, 0.8f);
+        Game.Guest.OpenMouth(0.9f);
+        Alongside(piece.TurnTo(-400, 0.8f));
+        await piece.JumpTo(ToLocal(Game.Guest.Mouth), 170, 0.8f);
         piece.Remove();
+        Game.Play(Effects.Gulp);
     }
 }

@@ -4,6 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 sealed class Cranking : Panel
 {
     const int Count = 8;
+    const float Showing = 0.4f;
     readonly PastaGame game;
     readonly DoughMachine Machine;
     readonly Item Lump;
@@ -11,20 +12,20 @@ sealed class Cranking : Panel
     readonly Vessel Bowl;
     readonly Image Mouth;                            // the next piece looks out of the machine
     readonly ProgressBar Bar;
-    readonly Label Number;
+    readonly Image[] Places;                         // on the bar, one for each piece
     readonly List<Image> Pieces = [];
 
     public Cranking(PastaGame game) : base(game)
     {
         this.game = game;
-        Machine = DoughMachine.ForPasta(this, -290, -160);
+        Machine = new(this, -290, -160);
         Lump = new(this, Mains.DoughBall, 250, -350, 260);
         Shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], x: -130) { Key = "Pasta" };
         Shapes.Lock(last: 1);
         Bowl = new(this, Ware.BowlYellow, 330, -270, 520);
-        Mouth = new(Machine, game.Shape.Piece, -30, -75, 100, order: 3) { LetsPressesThrough = true };
-        Bar = new(this, -130, 230);
-        Number = new(Bar, "", 0, 0, 40, Palette.White.Light, Palette.Chocolate.Line, order: 2);
+        Mouth = new(Machine, game.Shape.Piece, -30, -75, 130, order: 3) { LetsPressesThrough = true };
+        Bar = new(this, -130, 225, width: 700);
+        Places = [.. Enumerable.Range(0, Count).Select(i => new Image(Bar, game.Shape.Piece, 80 * (i - (Count - 1) / 2f), 0, 84, order: 2) { Opacity = 0.4f })];
         Wait(Machine, Lump, Bowl, Mouth);
     }
 
@@ -36,10 +37,10 @@ sealed class Cranking : Panel
         await Machine.Takes(Lump);
         Alongside(Bowl.Enter());
         Alongside(Bar.Show());
-        Show(0);
-        await using (Shapes.Propose(_ => Change()))
+        Bar.Part = 0;
+        await using (Shapes.Propose(_ => { Change(); return Task.CompletedTask; }))
         {
-            Alongside(Change());
+            Alongside(ShowAll());
             await Machine.Cranked(Count, piece => Alongside(Plop(piece)));
             Mouth.IsVisible = false;
             await After(0.6f);
@@ -50,15 +51,30 @@ sealed class Cranking : Panel
         await Next();
     }
 
-    /// <summary>Pop: all that came and all that will come is of this shape.</summary>
-    Task Change()
+    /// <summary>One after the other looks out of the machine: there is a choice.</summary>
+    async Task ShowAll()
     {
-        foreach (var piece in Pieces) Alongside(piece.Squash(0.3f));
-        foreach (var piece in Pieces.Append(Mouth)) piece.Picture = game.Shape.Piece;
-        return Mouth.PopUpAnew();
+        Mouth.IsVisible = true;
+        foreach (var choice in Shapes.Choices.SkipLast(1))
+        {
+            Alongside(choice.Hop(40, Showing));
+            Mouth.Picture = choice.Picture;
+            Alongside(Mouth.Squash(0.4f));
+            await After(Showing);
+        }
+        Change();
     }
 
-    void Show(int made) => (Bar.Part, Number.Text) = (made / (float)Count, $"{made}/{Count}");
+    /// <summary>Pop: all that came and all that will come is of this shape.</summary>
+    void Change()
+    {
+        Game.Play(Effects.Pop);
+        foreach (var piece in (Image[])[.. Pieces, .. Places, Mouth])
+        {
+            piece.Picture = game.Shape.Piece;
+            Alongside(piece.Squash(0.3f));
+        }
+    }
 
     async Task Plop(int number)
     {
@@ -71,7 +87,8 @@ sealed class Cranking : Panel
         await piece.JumpTo(Bowl.Middle + new Vector2(84 * (number % 4 - 1.5f), 34 - 46 * (number / 4)), 260, 0.5f);
         Game.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.08f * number);
         Alongside(Bowl.Squash(0.05f));
-        Show(number + 1);
+        (Bar.Part, Places[number].Opacity) = ((number + 1f) / Count, 1);
+        Alongside(Places[number].Punch(0.3f));
         await piece.Squash(0.3f);
     }
 }

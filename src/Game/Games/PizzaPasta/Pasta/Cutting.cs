@@ -9,12 +9,12 @@ sealed class Cutting : Panel
 
     public Cutting(PastaGame game) : base(game)
     {
-        Bowl = game.Salad;
+        Bowl = new(this, Ware.BowlTeal, -80, -235, 540);
         Tomato = Lay(0, Vegetables.Tomato, Vegetables.TomatoChopped, -790, 180);
         Onion = Lay(1, Vegetables.Onion, Vegetables.OnionChopped, -550, 170);
         Cucumber = Lay(2, Vegetables.Cucumber, Vegetables.CucumberChopped, 430, 290);
         Pepper = Lay(3, Vegetables.CapsicumYellow, Vegetables.CapsicumYellowChopped, 740, 180);
-        Wait(Tomato, Onion, Cucumber, Pepper);
+        Wait(Bowl, Tomato, Onion, Cucumber, Pepper);
     }
 
     Choppable Lay(int number, Picture whole, Picture pieces, float x, float width) =>
@@ -24,7 +24,6 @@ sealed class Cutting : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -480));
         Alongside(Game.Guest.SlideTo(x: 330));
-        Bowl.PutOn(this);
         await Enter(Bowl, Tomato, Onion, Cucumber, Pepper);
         await Each([Tomato, Onion, Cucumber], static left => OneOf(left).Pressed().Saying(Voices.CutIt), async vegetable =>
         {

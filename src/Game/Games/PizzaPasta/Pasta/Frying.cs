@@ -1,19 +1,20 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>Oil fetches the sauce, the salt fetches all that can be shaken, and the pasta is stirred in last.</summary>
+/// <summary>All that belongs into the pan stands on a shelf beside it. The child takes one thing down, and no cat can leave the others standing there.</summary>
 sealed class Frying : Panel
 {
+    const float Pause = 0.4f;
     static readonly Ingredient sauce = new(Pantry.TomatoPasteBowl, 300, Voices.Sauce, Liquid.Thick(Palette.Red))
     {
         Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.8f), Emptied = Pantry.BowlSmallEmpty,
     };
-    static readonly Collage vegetables = new("vegetables from the cat", new(460, 200), (Vegetables.TomatoChopped, -120, 10, 200), (Vegetables.CapsicumYellowChopped, 110, 24, 200),
-        (Vegetables.CucumberChopped, 20, -20, 200), (Vegetables.OnionChopped, -50, -44, 170));
+    static readonly Ingredient vegetables = Ingredient.InBowl(new Collage("vegetables from the cat", new(460, 200), (Vegetables.TomatoChopped, -120, 10, 200),
+        (Vegetables.CapsicumYellowChopped, 110, 24, 200), (Vegetables.CucumberChopped, 20, -20, 200), (Vegetables.OnionChopped, -50, -44, 170)), Voices.PutItIn, 0.9f, Ware.SmallBowlTeal);
     readonly PastaGame game;
     readonly Stove Stove;
     readonly FryingPan Pan;
-    readonly Portion Oil, Sauce;
-    readonly Portion[] Spices;
+    readonly Image Shelf;
+    readonly List<Portion> Row;
     readonly Vessel Colander;
 
     public Frying(PastaGame game) : base(game)
@@ -22,32 +23,38 @@ sealed class Frying : Panel
         Stove = new(this, -420, -215, PastaGame.Hearth);
         Stove.Measure(40, 100);
         Pan = new(Stove);
-        (Oil, Sauce) = (Lay(Ingredient.Oil, 60), Lay(sauce, 300));
-        Spices = [Lay(Ingredient.Salt, 0), Lay(Ingredient.Chili, 180), Lay(Ingredient.Paprika, 360), Lay(Ingredient.Herbs, 490)];
-        Colander = new(this, Ware.Colander, 750, -260, 400);
-        Wait([Stove, Oil, Sauce, .. Spices, Colander]);
+        Shelf = new(this, Pictures.Shelf, 75, 236, 890);
+        Row =
+        [
+            Stand(Ingredient.Oil, -350, 125), Stand(sauce, -210, 175), Stand(vegetables, -42, 195), Stand(Ingredient.Salt, 92, 98),
+            Stand(Ingredient.Chili, 212, 165), Stand(Ingredient.Paprika, 322, 98), Stand(Ingredient.Herbs, 392, 98),
+        ];
+        Colander = new(this, Ware.Colander, 330, -260, 400);
+        Wait(Stove, Shelf, Colander);
     }
 
-    Portion Lay(Ingredient kind, float x) => Portion.Standing(this, kind, Pan, x, -410, MathF.Min(kind.Width, 240));
+    Portion Stand(Ingredient kind, float x, float width)
+    {
+        var portion = Portion.Standing(Shelf, kind, Pan, x, 36, width);
+        portion.HasShadow = false;
+        return portion;
+    }
 
     protected override async Task Steps()
     {
         var (piece, heap) = (game.Shape.Piece, game.Shape.Heap);
         Alongside(Game.Pipkin.SlideTo(x: -770));
-        Alongside(Game.Guest.SlideTo(x: 740));
+        Alongside(Game.Guest.SlideTo(x: 690));
         Alongside(Stove.TurnOn());
-        game.Salad.PutOn(this, 680, -270);
-        (game.Salad.IsVisible, game.Salad.Scale) = (false, new(0.85f));
         Colander.Holds(heap, 0.95f).Stand();
-        await Enter(Stove, Oil, Sauce, game.Salad);
-        await Portion.InChain(Oil, Sauce);
+        await Enter(Stove, Shelf);
         Pan.IsHot = true;
-        await game.Salad.DroppedOn(Pan).Saying(Voices.PutItIn);
-        Alongside(Enter([.. Spices, Colander]));
-        await Tip(game.Salad, vegetables, Vegetables.TomatoChopped, Vegetables.OnionChopped, Vegetables.CucumberChopped, Vegetables.CapsicumYellowChopped);
-        await Portion.InChain(Spices);
+        await ClearShelf();
+        Alongside(Shelf.Leave());
+        await Colander.Enter();
         await Colander.DroppedOn(Pan).Saying(Voices.Pasta);
-        await Tip(Colander, heap, piece);
+        await Colander.TipOnto(Pan.Holds(heap, 0.9f), piece);
+        Alongside(Colander.Leave());
         await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(game.Shape.Served, 0.95f)).Run(3, Voices.StirIt);
         Alongside(Stove.TurnOff());
         await Fetch(420, -320);
@@ -60,10 +67,32 @@ sealed class Frying : Panel
         await Next();
     }
 
-    /// <summary>All that is in it falls into the pan.</summary>
-    async Task Tip(Vessel vessel, Picture heap, params Picture[] pieces)
+    /// <summary>With one long push, while she looks at the ceiling.</summary>
+    async Task ClearShelf()
     {
-        await vessel.TipOnto(Pan.Holds(heap, 0.9f), pieces);
-        Alongside(vessel.Leave());
+        var cat = Game.Guest;
+        List<Task> falls = [Fall(await Any(OneOf(Row).DroppedOn(Pan), cat.PressedFor(() => Row[0])).Saying(Row[0].Kind.Name))];
+        while (Row.Count > 0)
+        {
+            var (next, last) = (Row[0], Row[^1]);
+            cat.Glance(new(480, 900));
+            Alongside(cat.Left.Poke(last.ToScene(last.Extent.X, 0)));
+            await After(Pause);
+            falls.Add(Fall(next));
+            foreach (var thing in Row) Alongside(thing.SlideTo(thing.Rest.X - 2 * next.Extent.X, Pause));
+        }
+        Alongside(cat.Left.DrawBack());
+        await Task.WhenAll(falls);
+    }
+
+    /// <summary>Over the edge, and upside down into the pan.</summary>
+    async Task Fall(Portion thing)
+    {
+        Row.Remove(thing);
+        thing.NameAloud();
+        Game.Play(Effects.WhooshOut);
+        Alongside(thing.TurnTo(-170, 0.4f));
+        await thing.JumpTo(Shelf.ToLocal(Pan.ToScene(Pan.Middle + new Vector2(0, 170))), 60, 0.4f);
+        await thing.Spill();
     }
 }

@@ -19,7 +19,7 @@ sealed class Kneading : Panel
         Hill = new(this, hollow, -170, -205, 720, order: 2);
         Flour = new(this, Pantry.FlourBagClosed, 560, -235, 280, order: 3);
         Salt = Portion.Standing(this, Ingredient.Salt, Hill, 410, -330, order: 3);
-        Water = Portion.Standing(this, Ingredient.LittleWater, Hill, 770, -400, order: 3);
+        Water = Portion.Standing(this, Ingredient.LittleWater, Hill, 740, -450, 230, order: 3);
         Egg = Portion.Standing(this, Ingredient.Egg, Hill, 560, -430, order: 3);
         Dough = new(this, -170, -215);
         Nose = new(game.Guest, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true };

@@ -15,13 +15,10 @@ public sealed class PastaGame : Game
     {
         Tower = new(this);
         dust = new(this, Sprays.Cloud(Pantry.FlourPuff), order: 2);
-        Salad = new(this, Ware.BowlTeal, -80, -235, 540) { IsVisible = false, IsLoose = true };
         Meal = new(Dish, Shape.Served, 0, 112, 460, order: 2) { IsVisible = false };
     }
 
     internal Tower Tower { get; }
-    /// <summary>What the cat has cut, on its way to the pan.</summary>
-    internal Vessel Salad { get; }
     /// <summary>What the child cooks, on its plate.</summary>
     internal Image Meal { get; }
     internal Shape Shape => Shape.All[Stored.Choice("Pasta", Shape.All.Length)];

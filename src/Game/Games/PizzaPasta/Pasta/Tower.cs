@@ -7,7 +7,7 @@ sealed class Tower : Thing
     static readonly Vector2 atHerPaws = new(112, -206);
     readonly PastaGame game;
     readonly Character cat;
-    readonly Image tin;
+    readonly Image tin, treat;
     readonly Vegetable hat, carrot;
     float lean;
 
@@ -16,6 +16,7 @@ sealed class Tower : Thing
         (this.game, cat) = (game, game.Guest);
         tin = new(this, Pictures.TunaTin, 0, 62, 170);
         _ = new Image(tin, Interface.Shadow, 0, -64, 210, order: -1) { LetsPressesThrough = true, Scale = new(1, 0.75f) };
+        treat = new Item(game, Vegetables.CherryTomato, 0, 0, 96, order: 2) { IsVisible = false };
         var cucumber = Pile(Vegetables.Cucumber, new(0, 122, 220), new(0, 74, 170, 4));
         var tomato = Pile(Vegetables.Tomato, new(-52, 204, 100), new(0, -34, 62, 0, 3));
         var onion = Pile(Vegetables.Onion, new(52, 206, 94), new(0, -164, 84));
@@ -31,9 +32,25 @@ sealed class Tower : Thing
 
     Vegetable Pile(Picture picture, Pose stands, Pose worn) => new(this, cat, picture, stands, worn);
 
+    /// <summary>A touch, and something small falls down, for whoever catches it. The cat looks at the ceiling.</summary>
+    void Jolt()
+    {
+        Alongside(Wobble(8));
+        game.Play(Effects.Whistle);
+        cat.Glance(new(480, 900), 1.5f);
+        if (treat.IsVisible) return;
+        treat.PutOn(game);
+        (treat.Position, treat.Scale, treat.IsVisible) = (ToScene(60, 440), Vector2.One, true);
+        Alongside(treat.TurnTo(treat.Turn + 360, 1));
+        Alongside(treat.MoveTo(890, -215, 1, ease: Ease.Bounce));
+    }
+
     /// <summary>Again and again she reaches for the tuna, and each time the tower leans further.</summary>
     public async Task Tempt()
     {
+        treat.IsVisible = false;
+        Allow(this.Pressed().TakesBack(), Jolt);
+        Allow(treat.DroppedOn(game.Pipkin).TakesBack(), () => game.Pipkin.Taste(treat));
         while (true)
         {
             lean = MathF.Min(lean + 1, 9);

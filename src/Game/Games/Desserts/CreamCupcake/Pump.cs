@@ -1,0 +1,63 @@
+namespace Pipkin.Games.Desserts.CreamCupcake;
+
+/// <summary>At a hairdresser's everything has a pump on its head, even an egg. Two pushes, and all of it is in the basin.</summary>
+sealed class Pump : Item
+{
+    const int Pushes = 2;
+    const float Size = 112, Deep = 34;
+    readonly Vessel basin;
+    readonly Content placed;
+    readonly Image head;
+    readonly float top;
+    float pressed;                                   // from 1, when it is all down
+    int pushes;
+
+    public Pump(Panel panel, Ingredient kind, Vessel basin, float x, float foot, float width) : base(panel, kind.Packet, x, 0, width)
+    {
+        (this.basin, placed) = (basin, basin.Holds(kind));
+        Position = new(x, foot + Height / 2);
+        top = Hull?.High.Y ?? Extent.Y;
+        head = new(this, Pictures.Pump, width: Size, order: -1) { Scale = new(x < basin.Position.X ? -1 : 1, 1) };
+        _ = new Image(this, Pictures.PumpCollar, 0, top - 8, 0.5f * Size, order: 1);
+    }
+
+    public bool IsEmpty => pushes == Pushes;
+
+    public async Task Squirt()
+    {
+        (pressed, pushes) = (1, pushes + 1);
+        var isLast = IsEmpty;
+        if (!isLast) this.NameAloud();
+        Scene.Speaker.Play(isLast ? Effects.RudeSqueaky : Effects.SqueezeBottle);
+        Alongside(this.Squash(0.1f));
+        await Shoot();
+        if (isLast) await this.Leave();
+    }
+
+    /// <summary>In a high bow over the rim.</summary>
+    async Task Shoot()
+    {
+        var from = head.ToScene(-0.42f * Size, 0.16f * Size);
+        var shot = new Image(Scene, placed.Picture, from.X, from.Y, placed.Width, Layers.Controls - 2) { Scale = new(0.3f) };
+        Alongside(shot.ScaleTo(0.5f, 0.45f));
+        await shot.JumpTo(basin.ToScene(basin.Middle), 100, 0.45f);
+        shot.Remove();
+        Scene.Speaker.Play(Effects.ButterPlop);
+        if (placed.Opacity == 0)
+        {
+            placed.Stand();
+            placed.Scale = Vector2.Zero;
+        }
+        Alongside(placed.ScaleTo(IsEmpty ? 1 : 0.65f, 0.3f, ease: Ease.Back));
+        Alongside(basin.Squash(0.04f));
+    }
+
+    // A wave runs along the heads: they want to be pushed.
+    protected override void Advance(float seconds)
+    {
+        base.Advance(seconds);
+        pressed = MathF.Max(0, pressed - 5 * seconds);
+        var wave = IsEmpty ? 0 : 0.4f * MathF.Max(0, MathF.Sin(3 * Scene.Clock.Now - Position.X / 200));
+        head.Position = new(0, top + 0.36f * Size - Deep * MathF.Max(pressed, wave));
+    }
+}

@@ -1,0 +1,96 @@
+namespace Pipkin.Games.Desserts.CreamCupcake;
+
+/// <summary>Seven things are pumped into the wash basin, a syrup gives them its colour, and the child shampoos them until they are batter.</summary>
+sealed class Shampooing : Panel
+{
+    const float Foot = -425;
+    static readonly Drawing[] mixtures = [Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter];
+    readonly CreamCupcakeGame game;
+    readonly Vessel Basin;
+    readonly Pump[] Pumps;
+    readonly Tray Flavours;
+    readonly Content[] Looks;
+    readonly Image Lather;
+    readonly Particles Suds;
+    readonly Noise Scrubbing;
+    readonly List<Hat> Hairdos = [];
+    Content? Syrup;
+
+    public Shampooing(CreamCupcakeGame game) : base(game)
+    {
+        this.game = game;
+        Basin = new(this, CreamCupcakeGame.Basin, 0, -205, 500);
+        Pumps =
+        [
+            Stand(Ingredient.Flour, -820, 195), Stand(Ingredient.Egg, -655, 115), Stand(Ingredient.Oil, -510, 135), Stand(Ingredient.Salt, -365, 115),
+            Stand(Ingredient.LittleMilk, 380, 135), Stand(Ingredient.Butter, 570, 200), Stand(Ingredient.Sugar, 790, 170),
+        ];
+        Flavours = new(this, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)]) { Goal = Basin };
+        Flavours.Lock(last: 2);
+        Looks = [.. mixtures.Select(mixture => Basin.Holds(mixture))];
+        Lather = new(Basin, Pictures.Lather, 0, 0, 1.1f * Basin.Surface, order: 3) { Scale = Vector2.Zero };
+        Suds = new(Basin, Sprays.Suds, 0, Basin.Middle.Y, order: 4);
+        Scrubbing = new(Basin, Loops.Scrub);
+        Wait([Basin, .. Pumps]);
+    }
+
+    Pump Stand(Ingredient kind, float x, float width) => new(this, kind, Basin, x, Foot, width);
+
+    protected override async Task Steps()
+    {
+        Alongside(Game.Pipkin.SlideTo(x: -420));
+        Game.Guest.Position = new(420, Game.Guest.Position.Y);
+        Alongside(Game.Guest.Enter());
+        await Enter([Basin, .. Pumps]);
+        List<Task> squirts = [];
+        while (Pumps.Any(static pump => !pump.IsEmpty))
+        {
+            var pump = await OneOf(Pumps.Where(static pump => !pump.IsEmpty)).Played().Saying(Voices.PressIt).Quietly(squirts.Count > 0);
+            squirts.Add(pump.Squirt());
+        }
+        await Task.WhenAll(squirts);
+        Cheer(Basin);
+        await using (await Flavours.TryOn(Pour, Voices.Syrup)) await Next();
+        await Shampoo();
+        Cheer(Basin);
+        await Next();
+    }
+
+    async Task Pour(TrayChoice bottle)
+    {
+        var (sauce, old) = (Sauce.Sweet[bottle.Index], Syrup);
+        game.Flavour = sauce.Colour;
+        Syrup = Basin.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, sauce.Colour), 0.7f);
+        await bottle.PourInto(Basin, sauce.Liquid, Syrup);
+        if (old is not null) Alongside(old.FadeTo(0));
+    }
+
+    /// <summary>It foams up to a hairdo, and so do those who look on. Then all of it bursts.</summary>
+    async Task Shampoo()
+    {
+        foreach (var (look, mixture) in Looks.Zip(mixtures)) look.Picture = mixture.Recoloured(Palette.Cream, game.Flavour);
+        await Basin.RubbedOn(Basin, distance: 4500, filling: Foam, doing: isRubbed => Scrubbing.IsOn = Suds.Flows = isRubbed).Saying(Voices.WashIt);
+        await After(0.4f);
+        foreach (var hairdo in Hairdos) hairdo.PopOff();
+        Game.Play(Effects.Pop);
+        Suds.Burst(30);
+        await Lather.ScaleTo(0, 0.25f, ease: Ease.In);
+    }
+
+    void Foam(float part)
+    {
+        Basin.Stir(5);
+        Basin.Mix(part, Looks, with: Lather);
+        Lather.Scale = new(MathF.Sqrt(part));
+        Lather.Position = Basin.Middle + new Vector2(0, 0.4f * Lather.Height * Lather.Scale.Y);
+        Lather.Turn = 5 * MathF.Sin(40 * part);
+        if (part > 0.4f * (Hairdos.Count + 1)) Splash(Hairdos.Count == 0 ? Game.Guest : Game.Pipkin);
+    }
+
+    void Splash(Character friend)
+    {
+        var hairdo = new Hat(friend, Pictures.Lather, 240, above: -0.05f);
+        Hairdos.Add(hairdo);
+        Alongside(hairdo.PopUpAnew());
+    }
+}

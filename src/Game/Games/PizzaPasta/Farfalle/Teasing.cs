@@ -1,0 +1,119 @@
+namespace Pipkin.Games.PizzaPasta.Farfalle;
+
+/// <summary>A feather on a string, and a cat who can't help it: wherever the child dangles it she leaps, and whatever stands there lands in the bowl. With a mixer in her paw she chases it round and round.</summary>
+sealed class Teasing : Panel
+{
+    const float Foot = -415, Beside = 235, Lair = 600, Rubbed = 2600;
+    static readonly Vector2[] places = [new(-690, -190), new(580, -280), new(-470, -380)];       // of the mixers
+    readonly Vessel Bowl;
+    readonly Portion[] Portions;
+    readonly Mixing[] Mixers;
+    readonly Feather Feather;
+    Item? whisk;                                     // in her paw
+    bool isHunting;
+    int leaps;
+
+    public Teasing(FarfalleGame game) : base(game)
+    {
+        Bowl = new(this, Ware.BowlTeal, 110, -210, 540, order: 2);
+        Portions = [Stand(Ingredient.Flour, -800, 230), Stand(Ingredient.LittleWater, -510, 240), Stand(Ingredient.Salt, 490, 135), Stand(Ingredient.Egg, 640, 115), Stand(Ingredient.Egg, 800, 115)];
+        Content[] looks = [Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)];
+        Mixers = [.. MixerGrid.Mixers.Zip(places, (kind, place) => new Mixing(this, kind, Bowl, place.X, place.Y, looks) { Splash = Pantry.FlourPuff, WorksByItself = true, Drive = Chase })];
+        Feather = new(this, -520, 130) { HasShadow = false };
+        Wait([Bowl, .. Portions, Feather]);
+    }
+
+    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Bowl, x, Foot, width);
+
+    protected override async Task Steps()
+    {
+        Game.Stored.Set(MixerGrid.Key, 0);
+        Alongside(Game.Pipkin.SlideTo(x: -770));
+        Alongside(Game.Guest.Enter());
+        await Enter([Bowl, .. Portions]);
+        await Dangle();
+        await Each(Portions, left => Tease(left, static portion => portion.Kind.Name).Quietly(left.Count < Portions.Length), Bat);
+        await Mix();
+        await Catch();
+        await Next();
+    }
+
+    /// <summary>Where the feather is, the cat is. She comes for a finger, too.</summary>
+    Invitation<T> Tease<T>(IReadOnlyList<T> things, Func<T, Sound> words) where T : Thing =>
+        Any([.. things.Select(thing => Feather.DroppedOn(OneOf([thing])).Saying(words(thing))), OneOf(things).Pressed().Saying(words(things[0]))]);
+
+    async Task Dangle()
+    {
+        var paw = Game.Pipkin.ToLocal(Feather.ToScene(0, Feather.Extent.Y));
+        await Game.Pipkin.Right.Raise(paw.X, paw.Y);
+        await Feather.PopUp();
+        isHunting = true;
+    }
+
+    async Task Bat(Portion portion)
+    {
+        portion.NameAloud();
+        await Leap(portion.Place);
+        var side = MathF.Sign(portion.Place.X - Bowl.Place.X);
+        portion.Home = (this, portion.Position);
+        Alongside(portion.TurnTo(360 * side, 0.45f));
+        await portion.JumpTo(Bowl.Position + new Vector2(130 * side, 330), 160, 0.45f);
+        portion.Turn = 0;
+        await portion.Follow();
+    }
+
+    async Task Leap(Vector2 place)
+    {
+        var (cat, arm) = (Game.Guest, Game.Guest.ArmTowards(place));
+        leaps++;
+        cat.OpenMouth(0.6f);
+        Alongside(cat.Hop(80));
+        await arm.Poke(place);
+        Game.Play(Effects.Boing);
+        Alongside(arm.DrawBack());
+        leaps--;
+    }
+
+    async Task Mix()
+    {
+        Item[] tools = [.. Mixers.Select(static mixing => mixing.Tool)];
+        await Enter(tools);
+        var tool = await Tease(tools, static _ => Voices.ChooseOne);
+        var chosen = Array.IndexOf(tools, tool);
+        Game.Stored.Set(MixerGrid.Key, chosen);
+        foreach (var other in tools) if (other != tool) Alongside(other.Leave());
+        await Leap(tool.Place);
+        whisk = tool;
+        await Mixers[chosen].Mix();
+        whisk = null;
+        Alongside(Game.Guest.Left.DrawBack());
+        Alongside(tool.Leave());
+        Cheer(Bowl);
+    }
+
+    async Task Chase(Action<float> show) => await OneOf<Thing>([Feather, Bowl]).RubbedOn(Bowl, Rubbed, filling: show).Saying(Voices.MixIt);
+
+    /// <summary>She has it!</summary>
+    async Task Catch()
+    {
+        (isHunting, Game.Guest.Turn) = (false, 0);
+        Feather.PutOn(Game.Guest);
+        Alongside(Feather.ScaleTo(0.75f, 0.4f));
+        Alongside(Feather.TurnTo(75, 0.4f));
+        await Feather.JumpTo(new(-20, -178), 160, 0.4f);
+        Game.Guest.Cheer(3);
+        await Game.Pipkin.Right.DrawBack();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (!isHunting || leaps > 0) return;
+        var cat = Game.Guest;
+        var way = (whisk is null && Feather.IsAway ? Math.Clamp(Feather.Place.X + Beside, -350, Lair) : Lair) - cat.Position.X;
+        cat.Position += new Vector2(way * (1 - MathF.Exp(-5 * seconds)), 0);
+        cat.Turn = Math.Clamp(-0.04f * way, -14, 14);
+        if (whisk is not null) cat.Left.Creep(whisk.ToScene(0, 0.7f * whisk.Extent.Y), 1);
+    }
+
+    protected internal override void TidyUp() => Feather.Remove();
+}

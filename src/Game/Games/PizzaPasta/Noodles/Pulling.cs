@@ -1,0 +1,84 @@
+namespace Pipkin.Games.PizzaPasta.Noodles;
+
+/// <summary>The frog holds one end of the dough, the child pulls the other. Each time it is folded there are twice as many noodles, and Pipkin takes the time.</summary>
+sealed class Pulling : Panel
+{
+    const int Pulls = 3;
+    static readonly Vector2 held = new(350, -190), far = new(-620, -230), plate = new(-60, -322);
+    readonly Item Dough;
+    readonly Skein Skein;
+    readonly Reach Reach;
+    readonly Image Noodles;
+    readonly Stopwatch Stopwatch;
+
+    public Pulling(NoodlesGame game) : base(game)
+    {
+        Dough = new(this, Mains.DoughBall, 60, -260, 290, order: 4);
+        Skein = new(this, game.Guest.Left.Paw, Dough) { IsVisible = false };
+        Reach = new(this, far);
+        Noodles = new(Dish, Mains.NoodlesCooked, 0, 96, 420, order: 3) { IsVisible = false };
+        Stopwatch = new(game.Pipkin.Right.Paw) { IsVisible = false };
+        Wait(Dough);
+    }
+
+    protected override async Task Steps()
+    {
+        var (pipkin, frog) = (Game.Pipkin, Game.Guest);
+        Alongside(pipkin.SlideTo(x: -640));
+        Alongside(frog.SlideTo(x: 640));
+        await Dough.Enter();
+        await frog.Left.Poke(held);
+        Game.Play(Effects.ButterPlop);
+        Skein.IsVisible = true;
+        Alongside(pipkin.Right.Raise(230, -20));
+        Alongside(Stopwatch.PopUp());
+        for (var pull = 1; pull <= Pulls; pull++)
+        {
+            await Dough.DroppedOn(Reach).Saying(Voices.PullIt).Quietly(pull > 1);
+            Stopwatch.Runs = true;
+            if (pull == Pulls) Alongside(Fetch(plate.X, plate.Y, scale: 0.8f));
+            await Fold(pull);
+        }
+        await Serve();
+        Stopwatch.Runs = false;
+        Cheer(Dish);
+        await After(0.8f);
+        await Stopwatch.ScaleTo(0, 0.2f);
+        Alongside(pipkin.Right.DrawBack());
+        await Next();
+    }
+
+    protected internal override void TidyUp() => Stopwatch.Remove();
+
+    /// <summary>As long as it gets, and back to the frog, who tries whether they are done.</summary>
+    async Task Fold(int pull)
+    {
+        Game.Play(Effects.Twang);
+        Alongside(Game.Guest.Squash(-0.1f));
+        await Dough.MoveTo(far, 0.2f);
+        Skein.Fold();
+        Game.Celebration.Burst(Dough.Place, 4 * pull);
+        Game.Play(Effects.WhooshIn);
+        Alongside(Dough.ScaleTo(1 - 0.22f * pull, 0.3f));
+        await Dough.MoveTo(60, -260, 0.35f, ease: Ease.Back);
+        if (pull % 2 == 0) Alongside(LongNoodle.Slurp(Game.Guest, Dough));
+    }
+
+    /// <summary>Both ends are laid down.</summary>
+    async Task Serve()
+    {
+        var heap = ToScene(plate + new Vector2(0, 80));
+        Alongside(Dough.MoveToPlace(heap, 0.35f));
+        await Game.Guest.Left.Poke(heap);
+        (Skein.IsVisible, Dough.IsVisible) = (false, false);
+        Alongside(Game.Guest.Left.DrawBack());
+        await Noodles.PopUp();
+    }
+}
+
+/// <summary>So far from the frog all dough is as long as it gets, wherever the child pulls it.</summary>
+sealed class Reach(Thing panel, Vector2 middle) : Thing(panel, middle.X, middle.Y, order: -1)
+{
+    public override Vector2 Extent => new(330, 500);
+    protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent + new Vector2(margin));
+}

@@ -24,7 +24,7 @@ sealed class Silhouette
         for (var y = 0; y < bitmap.Height; y++)
             for (var x = 0; x < bitmap.Width; x++)
                 if (alpha[y * bitmap.RowBytes + x] > Seen) rows[y] |= 1ul << x;
-        for (var y = 0; y < rows.Length; y++) rows[y] |= Narrow(Widen(rows[y]));
+        for (var y = 0; y < rows.Length; y++) rows[y] |= Narrow(Widen(rows[y] << 4)) >> 4;      // there is nothing beside it
     }
 
     /// <summary>Nothing is drawn outside of this.</summary>

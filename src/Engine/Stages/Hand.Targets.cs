@@ -86,11 +86,11 @@ partial class Hand
         }
     }
 
-    // Who pours holds the jug over the bowl, not against it.
+    // Who pours holds the jug over the bowl, not against it. There may be nothing in the upper part of a target's picture.
     bool FallsOnto(Thing target, Vector2 before)
     {
         var (foot, top) = (Item!.ToScene(new(0, -Item.Extent.Y)) - before, target.ToScene(new(0, target.Extent.Y)));
-        return foot.Y - top.Y is > 0 and < Fall && MathF.Abs(foot.X - top.X) < MathF.Abs(target.ToScene(target.Extent).X - top.X);
+        return foot.Y - top.Y is > -Fall and < Fall && MathF.Abs(foot.X - top.X) < MathF.Abs(target.ToScene(target.Extent).X - top.X);
     }
 
     // Looked up at a grid of points, as it lies there or as it lay this way before.

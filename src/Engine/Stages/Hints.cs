@@ -74,10 +74,10 @@ public sealed class Hints(Picture hand)
         (shown, item) = (offer, thing);
         target = offer.Targets.FirstOrDefault(target => target != thing && target.IsShown) ?? thing;
         gesture = 0;
-        demonstration = new(scene, order: int.MaxValue) { LetsPressesThrough = true };
+        demonstration = new(scene, order: int.MaxValue) { LetsPressesThrough = true, IsOnTop = true };
         if (offer.IsCarried(thing)) _ = new Ghost(demonstration, thing);
         finger = new(demonstration, hand, thing.Extent * thing.ScaleInScene, [thing.Place, target.Place],
-            [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other != thing && other.IsShown)]);
+            [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other != thing && other.IsShown && !thing.IsOn(other))]);
         Name(scene, offer);
     }
 
@@ -87,6 +87,7 @@ public sealed class Hints(Picture hand)
         demonstration!.Position = shown.Gesture switch
         {
             Gesture.Press => from,
+            Gesture.Rub when item == target => from + item.Extent * item.ScaleInScene * new Vector2(0.4f * MathF.Sin(part * 2 * MathF.Tau), -0.3f),      // at its front, beside what stands on it
             Gesture.Rub => Vector2.Lerp(from, to, Ease.InOut(Math.Min(1, part * 3))) + new Vector2(120 * MathF.Sin(part * 2 * MathF.Tau), 0),
             _ => Vector2.Lerp(from, to, Ease.InOut(Math.Min(1, part * (shown.Gesture == Gesture.Hold ? 4 : 1.3f)))),
         };

@@ -15,13 +15,32 @@ static class Feeding
             left.Remove(first);
             using var carried = Allow(OneOf(left).DroppedOn(OneOf([friend, .. others])).TakesBack(), given => Give(given.Item, given.Target));
             using var tapped = Allow(OneOf(left).Pressed().TakesBack(), piece => Give(piece, friend));
-            await hungry.Eat(first);
+            await Eat(hungry, first);
+            Alongside(AskForMore());
             await goOn();
+
+            async Task AskForMore()
+            {
+                for (var words = Voices.MorePlease; left.Find(static piece => !piece.IsOnTop) is { } piece; words = null)
+                {
+                    if (words is not null) friend.Scene.Speaker.Say(words);
+                    friend.OpenMouth(1.2f);
+                    await piece.Wobble();
+                    await After(2);
+                }
+            }
 
             void Give(Thing piece, Character eater)
             {
                 left.Remove(piece);
-                Alongside(eater.Eat(piece));
+                Alongside(Eat(eater, piece));
+            }
+
+            // Nobody eats candles, and on an empty plate they would look sad.
+            static Task Eat(Character eater, Thing piece)
+            {
+                foreach (var candle in piece.Children.OfType<Image>().Where(static part => Leavings.AreOrnaments(part.Picture)).ToArray()) candle.PopOff();
+                return eater.Eat(piece);
             }
         }
     }

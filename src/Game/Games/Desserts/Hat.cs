@@ -10,16 +10,6 @@ sealed class Hat : Image
         Turn = -7;
     }
 
-    public void PopOff()
-    {
-        PutOn(Scene);
-        Order = Layers.Controls - 1;
-        Scene.Speaker.Play(Effects.Pop);
-        TurnTo(400, 0.8f);
-        FadeTo(0, 0.25f, delay: 0.6f);
-        JumpTo(Position + new Vector2(150, -60), 330, 0.85f);
-    }
-
     /// <summary>Thrown like a bouquet, and caught.</summary>
     public void LandOn(Character friend)
     {

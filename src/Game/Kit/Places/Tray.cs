@@ -11,6 +11,7 @@ public sealed class Tray : Thing
     readonly Vector2 open, shut;
     readonly Image light;                            // behind what was taken last
     bool isOpen;
+    TrayChoice? latest;
 
     /// <param name="size">Units that each choice may fill.</param>
     /// <param name="isBelow">Whether it comes from below, and not from above.</param>
@@ -124,12 +125,18 @@ public sealed class Tray : Thing
         }
     }
 
-    /// <summary>The child strews them on a dish, and a star shows how many are wanted. It may go on after that, until this closes.</summary>
+    /// <summary>
+    /// The child strews them on a dish, and a star shows how many are wanted. It may go on after that, until this closes. One more of the
+    /// latest comes to lie where the dish is tapped, and anywhere if the star is.
+    /// </summary>
     public async Task Decorate(Garnish garnish, int enough)
     {
+        var star = new WishingStar(Parent!);
         Alongside(Open());
         StaysInReach(garnish.Lay);
-        await new WishingStar(Parent!).Fills(enough, () => garnish.Count);
+        Allow(OneOf<Thing>([Goal ?? Game.Dish, star]).Pressed().TakesBack(), touched =>
+            garnish.Lay((latest ?? Choices[0]).At(touched == star ? null : Game.Loop.Pointer.Place)));
+        await star.Fills(enough, () => garnish.Count);
     }
 
     /// <summary>Whatever is taken from now on is served.</summary>
@@ -156,6 +163,7 @@ public sealed class Tray : Thing
     {
         choice.Unwrap();
         choice.Refill();
+        latest = choice;
         if (Key is not null) Game.Stored.Set(Key, choice.Index);
         Chosen(choice.Index);
         light.Position = choice.Middle;

@@ -29,6 +29,13 @@ public sealed class TrayChoice : Image
     internal Vector2 Middle => rest + middle;
     /// <summary>Where the child has let it go, if it was carried and not only tapped.</summary>
     public Vector2? Dropped { get; private set; }
+    /// <summary>As if the child had let it go there, or had only tapped it.</summary>
+    internal TrayChoice At(Vector2? place)
+    {
+        Dropped = place;
+        return this;
+    }
+
     /// <summary>From where whatever becomes of it sets out.</summary>
     public Vector2 Start => Dropped ?? Place;
 

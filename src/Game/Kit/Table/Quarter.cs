@@ -39,8 +39,9 @@ public sealed class Quarter : Thing
     /// <summary>How far the food itself goes from the middle to this side, as a part of the way.</summary>
     float Reach(Thing whole, Vector2 way)
     {
+        const float rounding = 0.035f;               // of its crust
         for (var part = 1f; part > 0.5f; part -= 0.02f)
-            if (whole.Covers(whole.ToScene(part * size * way))) return part;
+            if (whole.Covers(whole.ToScene(part * size * way))) return part - rounding;
         return 1;
     }
 

@@ -1,24 +1,28 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>The child chooses a tin, the batter goes in, and rises in the oven, which is just one more present.</summary>
+/// <summary>The batter rises in a tin that the child likes. The oven is just one more present, and what comes out of it is soon under a hat.</summary>
 sealed class Baking : Panel
 {
     static readonly Palette[] colours = [Palette.Steel, Palette.Teal, Palette.Pink, Palette.Butter, Palette.Plum];
     static readonly Masonry present = new(Pictures.PresentOven, Appliances.OvenLight, Wrapped(Appliances.OvenDoorClosed), Wrapped(Appliances.OvenDoorOpen)) { Rack = Appliances.OvenRack };
+    readonly CakeGame game;
     readonly Vessel Bowl;
     readonly Oven Oven;
     readonly Tray Tins;
     readonly Vessel Tin;
+    readonly Item Hat;
 
     public Baking(CakeGame game) : base(game)
     {
+        this.game = game;
         Bowl = new(this, CakeGame.HatBox, -420, -220, 540, order: 2);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
         Tins = new(this, [.. colours.Select(static colour => new Collage($"tin {colour}", Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)))], size: 170);
         Tins.Lock(last: 2);
         Tin = new(this, Painted(colours[0]), 240, -290, 500);
         Oven = new(this, 190, -60, present) { Meanwhile = () => game.Peep(Oven!.Place) };
-        Wait(Bowl, Tin, Oven);
+        Hat = new(this, Pictures.PartyHat, 170, -10, 700);
+        Wait(Bowl, Tin, Oven, Hat);
     }
 
     static Drawing Wrapped(Drawing door) => door.Recoloured(Palette.Coral, Palette.Plum).Recoloured(Palette.Steel, Palette.Butter);
@@ -38,7 +42,10 @@ sealed class Baking : Panel
         Cheer(Tin);
         await Tin.SlideTo(x: -420);
         await Oven.Enter();
-        await Oven.Bakes(Tin, ByHand.Shut | ByHand.TurnedOn, batter);
+        game.Blindfold.CreepUp();                                    // quick, shut it!
+        await Oven.Bakes(Tin, ByHand.Shut, batter);
+        await Oven.Leave();
+        await game.Hide(Tin, Hat);
         Cheer(Tin);
         await Next();
     }

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Desserts.Cake;
 sealed class Blindfold : Image
 {
     const float Unit = 1 / 452f;                     // of his face's width
+    const float High = 84;                           // on his forehead
     readonly Character frog;
     readonly Vector2 tied;
     int side = 1;
@@ -11,14 +12,30 @@ sealed class Blindfold : Image
     public Blindfold(Character frog) : base(frog, Pictures.Blindfold, width: 480 * Unit * 2 * frog.Extent.X, order: 3)
     {
         this.frog = frog;
-        Position = tied = new Vector2(0, 103 * Unit) * 2 * frog.Extent.X;
+        tied = new Vector2(0, 103 * Unit) * 2 * frog.Extent.X;
+        Position = tied + new Vector2(0, High);
+    }
+
+    /// <summary>Down over his eyes, as soon as everybody has seen them.</summary>
+    public void SlipDown()
+    {
+        Scene.Speaker.Play(Effects.Boing, speed: 0.8f);
+        MoveTo(tied, 0.3f, ease: Ease.Bounce);
+    }
+
+    /// <summary>It smells so good that it can hardly stay where it is.</summary>
+    public void CreepUp()
+    {
+        Scene.Speaker.Play(Effects.Sniff);
+        frog.Squash(0.06f, 0.5f);
+        MoveTo(tied + new Vector2(0, 0.45f * High), 2.5f);
     }
 
     /// <summary>What was that?</summary>
     public async Task Peep(Vector2 place, bool withBothEyes)
     {
         side = -side;
-        var (turn, lift) = withBothEyes ? (0, new Vector2(0, 84)) : (-side * 32, new(side * 12, 42));
+        var (turn, lift) = withBothEyes ? (0, new Vector2(0, High)) : (-side * 32, new(side * 12, 42));
         Scene.Speaker.Play(Effects.Boing, speed: 1.3f);
         frog.Glance(place, 1.4f);
         Alongside(frog.Punch(0.05f));

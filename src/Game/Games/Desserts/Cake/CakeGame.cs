@@ -29,6 +29,21 @@ public sealed class CakeGame : Game
         Pipkin.Stares = null;
     });
 
+    /// <summary>He smells it! Whatever the child claps over it, he sees but a party.</summary>
+    internal async Task Hide(Thing treat, Item cover)
+    {
+        Blindfold.CreepUp();
+        Play(Effects.DrumRoll);
+        await cover.PopUp();
+        await Any(cover.DroppedOn(treat), OneOf([treat, Guest]).Pressed().TakesBack()).Saying(Voices.CloseIt);
+        cover.IsOnTop = true;
+        await cover.MoveToPlace(treat.ToScene(0, -treat.Extent.Y) + new Vector2(0, cover.Extent.Y), 0.2f, ease: Ease.In);
+        Play(Effects.Drum);
+        Alongside(cover.Squash(0.2f));
+        await Peep(treat.Place, withBothEyes: true);
+        await cover.Leave();
+    }
+
     /// <summary>It tiptoes past him, and he pricks up his ears.</summary>
     protected override async Task Bring(Thing thing)
     {

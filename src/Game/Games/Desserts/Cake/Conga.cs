@@ -5,13 +5,11 @@ sealed class Conga : Thing
 {
     const float Gap = 200, Step = 55;
     static readonly Palette[] colours = [Palette.Pink, Palette.Teal, Palette.Butter, Palette.Sky, Palette.Red, Palette.Leaf];
-    // Where they hang in the air while the frog looks, seen from above the rim.
-    static readonly Vector2[] arch = [new(40, 80), new(-190, 50), new(-380, -70)];
     readonly CakeGame game;
     readonly Vessel into;
     readonly Dictionary<Portion, Vector2> places;
     readonly List<Task> pouring = [];
-    Portion[] dancing = [];
+    Portion[] dancing = [], row = [];
 
     /// <param name="guests">All who may come, each where it will stand.</param>
     public Conga(CakeGame game, Panel panel, Vessel into, params Portion[] guests) : base(panel)
@@ -25,20 +23,34 @@ sealed class Conga : Thing
         }
     }
 
-    /// <summary>The next line is there while the last one still pours.</summary>
-    public async Task Lead(params Portion[][] lines)
+    /// <summary>They dance in, and the child leads them to the rim by one of them. Until then another may take somebody's place in the line.</summary>
+    public async Task Come(Portion[] line)
     {
-        foreach (var line in lines)
+        dancing = line;
+        var coming = Task.WhenAll(line.Select(static guest => guest.Enter()));
+        var leader = await OneOf(line).DroppedOn(into).Saying(Voices.PutItIn);
+        await coming;
+        dancing = [];
+        row = [leader, .. Behind(leader, line)];
+    }
+
+    /// <summary>One after the other leaps over the rim. The frog hears the second one, and it hangs in the air, quite still.</summary>
+    public async Task GoIn()
+    {
+        foreach (var (number, guest) in row.Index())
         {
-            dancing = line;
-            var coming = Task.WhenAll(line.Select(static guest => guest.Enter()));
-            var leader = await OneOf(line).DroppedOn(into).Saying(Voices.PutItIn);
-            await coming;
-            dancing = [];
-            Portion[] row = [leader, .. Behind(leader, line)];
-            foreach (var guest in row) guest.Home ??= (Parent!, places[guest]);
-            await Leap(row);
-            pouring.Add(Pour(row));
+            if (number > 1) await After(0.7f);
+            guest.Home ??= (Parent!, places[guest]);
+            guest.IsOnTop = true;
+            await guest.JumpTo(Parent!.ToLocal(into.Lip + new Vector2(-230, 60)), 130, 0.45f);
+            if (number == 1)
+            {
+                Alongside(guest.Shake(3, 1.3f));
+                await game.Peep(into.Place);
+            }
+            guest.Children.OfType<Hat>().First().PopOff();
+            guest.NameAloud();
+            pouring.Add(guest.Follow());
         }
     }
 
@@ -47,29 +59,6 @@ sealed class Conga : Thing
 
     static IEnumerable<Portion> Behind(Portion leader, Portion[] line) =>
         line.Where(guest => guest != leader).OrderBy(guest => MathF.Abs(guest.Position.X - leader.Position.X));
-
-    /// <summary>The frog hears them, and they stand quite still, even in the air.</summary>
-    async Task Leap(Portion[] row)
-    {
-        foreach (var (number, guest) in row.Index()) Alongside(guest.JumpTo(Parent!.ToLocal(into.Lip + arch[number]), 130, 0.45f, delay: 0.1f * number));
-        await After(0.75f);
-        foreach (var guest in row) Alongside(guest.Shake(3, 1.3f));
-        await game.Peep(into.Place);
-    }
-
-    async Task Pour(Portion[] row)
-    {
-        const float pause = 0.6f;
-        List<Task> giving = [];
-        foreach (var guest in row)
-        {
-            guest.Children.OfType<Hat>().First().PopOff();
-            guest.NameAloud();
-            giving.Add(guest.Follow());
-            await After(pause);
-        }
-        await Task.WhenAll(giving);
-    }
 
     // Whoever isn't led stays on the table, and hops after the one before.
     protected override void Advance(float seconds)

@@ -4,39 +4,45 @@ namespace Pipkin.Games.Desserts.Cake;
 sealed class Simmering : Panel
 {
     const float Foot = -425;
-    static readonly Hearth candles = new(Pictures.PresentStove, Pictures.PresentStoveLit) { Knob = Appliances.StoveKnob.Recoloured(Palette.Steel, Palette.Butter) };
+    static readonly Hearth candles = new(Pictures.PresentStove, Pictures.PresentStoveLit) { Fire = Palette.Orange };
     static readonly Ingredient sugar = Ingredient.Sugar with { Heap = (Pantry.SugarHeap, 0.35f), Flow = new Shaken(Pantry.SugarGrains, Times: 2) };
+    static readonly Picture[] colours = [Sweets.CandlePink, Sweets.CandleBlue, Sweets.CandleYellow, Sweets.CandleGreen, Sweets.CandlePink];
+    static readonly int[] waltz = [0, 4, 4, 2, 5, 5];
     readonly CakeGame game;
     readonly Stove Stove;
     readonly Pot Pot;
     readonly Tray Fruits;
-    readonly Portion[] Plates;
-    readonly Portion Water, Sugar;
+    readonly Portion[] Plates, Line;
+    readonly Image[] Candles;
+    readonly Item Present;
     readonly Conga Guests;
+    int notes;
 
     public Simmering(CakeGame game) : base(game)
     {
         this.game = game;
         Stove = new(this, 240, -245, candles);
-        Pot = new(Stove) { Position = new(0, 101), Scale = new(0.85f) };         // between the candles
+        Pot = new(Stove) { Position = new(0, 101), Scale = new(0.85f) };
         Fruits = new(this, [.. Fruit.All.Select(static fruit => fruit.Heap)]);
         Fruits.Lock(last: 1);
         Plates = [.. Fruit.All.Select(fruit => Portion.Standing(this, fruit.OnPlate, Pot, -290, Foot))];
-        Water = Portion.Standing(this, Ingredient.Water, Pot, -560, Foot, 220);
-        Sugar = Portion.Standing(this, sugar, Pot, -800, Foot, 170);
-        Guests = new(game, this, Pot, [Water, Sugar, .. Plates]);
-        Wait(Stove);
+        Line = [Plates[0], Portion.Standing(this, Ingredient.Water, Pot, -560, Foot, 220), Portion.Standing(this, sugar, Pot, -800, Foot, 170)];
+        Guests = new(game, this, Pot, [.. Line[1..], .. Plates]);
+        Stove.Switch.IsVisible = false;                              // it has candles
+        Candles = [.. colours.Select((candle, i) => new Image(Stove, candle, 112 * (i - 2), -60, 66, order: 4))];
+        Present = new(this, Interface.PresentClosed, -330, -190, 500);
+        Wait(Stove, Present);
     }
 
     protected override async Task Steps()
     {
         await Stove.Enter();
-        await (await Fruits.TryOn(Choose)).End();
-        await Task.WhenAll(Guests.Lead([Plates[Array.IndexOf(Fruit.All, game.Fruit)], Water, Sugar]), HeatUp());
-        var stirring = new Mixing(this, MixingTool.Spoon, Pot, -290, -200, Pot.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f));
-        Alongside(stirring.Tool.Enter());
+        await using (await Fruits.TryOn(Choose)) await Guests.Come(Line);
+        await Task.WhenAll(Guests.GoIn(), HeatUp());
         await Guests.AllIn();
-        await stirring.Run(3, Voices.StirIt);
+        var cream = Pot.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f);
+        await Pot.HeldFor(2.4f, filling: part => Waltz(part, cream)).Saying(Voices.StirIt);
+        await game.Hide(Pot, Present);
         Alongside(Stove.TurnOff());
         Cheer(Pot);
         await Next();
@@ -44,13 +50,36 @@ sealed class Simmering : Panel
 
     async Task HeatUp()
     {
-        await Stove.TurnedOn();
+        await Each(Candles, static left => OneOf(left).Played().Saying(Voices.TurnItOn), Light);
+        await Stove.TurnOn();
         Pot.IsHot = true;
     }
 
-    Task Choose(TrayChoice fruit)
+    async Task Light(Image candle)
     {
-        game.Fruit = Fruit.All[fruit.Index];
-        return Task.CompletedTask;
+        Game.PlayNote(Effects.Chime, Array.IndexOf(Candles, candle));
+        await new Image(candle, Pictures.Flame, 0, 66, 54).PopUpAnew();
+    }
+
+    /// <summary>One, two, three: the pot dances, and so does who hears it.</summary>
+    void Waltz(float part, Content cream)
+    {
+        const int steps = 6;
+        var (side, beat) = (MathF.Sin(steps * MathF.PI * part), MathF.Abs(MathF.Cos(steps * MathF.PI * part)));
+        Pot.Mix(part, [cream], Pot);
+        Pot.Stir(6);
+        (Pot.Position, Pot.Turn) = (Pot.Position with { X = 100 * side }, -7 * side);
+        (Game.Pipkin.Turn, Game.Guest.Turn) = (8 * side, 8 * side);
+        if ((int)(3 * steps * part) is var number && number != notes) Game.PlayNote(Effects.Chime, waltz[(notes = number) % waltz.Length]);
+    }
+
+    /// <summary>Until one is in the pot, the child may take another.</summary>
+    async Task Choose(TrayChoice fruit)
+    {
+        var (before, plate) = (Line[0], Plates[fruit.Index]);
+        (game.Fruit, Line[0]) = (Fruit.All[fruit.Index], plate);
+        if (before == plate || !before.IsVisible) return;
+        before.IsVisible = false;
+        await plate.PopUp();
     }
 }

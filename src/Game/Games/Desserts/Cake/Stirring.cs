@@ -8,6 +8,7 @@ sealed class Stirring : Panel
     static readonly Ingredient salt = Ingredient.Salt with { Flow = new Shaken(Pantry.SaltGrains, Times: 2) };
     static readonly Ingredient vanilla = Ingredient.Vanilla with { Heap = (Pantry.OilPuddle, 0.3f), Flow = new Dripping() };
     static readonly MixingTool whisk = new(Pictures.BalloonWhisk, 175, Loops.Whisk, Pictures.BalloonWhiskSpin) { Lies = 0 };
+    readonly CakeGame game;
     readonly Vessel Box;
     readonly Portion[] First, Second;
     readonly Conga Guests;
@@ -15,6 +16,7 @@ sealed class Stirring : Panel
 
     public Stirring(CakeGame game) : base(game)
     {
+        this.game = game;
         Box = new(this, CakeGame.HatBox, 290, -215, 520);
         First = [Stand(flour, -330, 215), Stand(Ingredient.LittleMilk, -540, 150), Stand(Ingredient.Butter, -770, 215)];
         Second = [Stand(salt, -330, 125), Stand(Ingredient.Egg, -540, 105), Stand(vanilla, -770, 150)];
@@ -27,13 +29,25 @@ sealed class Stirring : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Guest.Enter());
+        Alongside(TieOn());
         await Box.Enter();
-        await Guests.Lead(First, Second);
+        foreach (var line in new[] { First, Second })
+        {
+            await Guests.Come(line);
+            await Guests.GoIn();
+        }
         Alongside(Mixing.Tool.Enter());
         await Guests.AllIn();
         await Mixing.Run(seconds: 3);
         Cheer(Box);
         await Next();
+    }
+
+    /// <summary>Psst! It is a surprise.</summary>
+    async Task TieOn()
+    {
+        await Game.Guest.Enter();
+        await Game.Pipkin.PointAt(Game.Guest.Place);
+        game.Blindfold.SlipDown();
     }
 }

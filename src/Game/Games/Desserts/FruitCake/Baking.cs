@@ -50,7 +50,7 @@ sealed class Baking : Panel
         await Tray.StopsAt(90);                                      // the other one comes round, and its batter by itself
         Alongside(Oven.Enter());
         await Fill(1);
-        await Oven.Bakes(Tray, ByHand.TurnedOn | ByHand.TurnedOff, Cakes);
+        await Oven.Bakes(Tray, ByHand.TurnedOn, Cakes);
         Cheer(Tray);
         Alongside(Oven.Leave());
         await Next();

@@ -19,6 +19,7 @@ abstract class Batter : Panel
         looks = [.. new[] { Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter }.Select(look => Cup.Holds(look.Recoloured(Palette.Cream, colour)))];
         mixers = [.. MixerGrid.Mixers.Select((mixer, i) => Roundabout.Seat(mixer == MixingTool.HandMixer
             ? Teacup.With(Roundabout, mixer.Picture, 170, 90) : Teacup.With(Roundabout, mixer.Picture, 88, 110, turn: 180), from + 36 * i))];
+        foreach (var mixer in mixers) (mixer.IsVisible, mixer.Opacity) = (false, 0);
         game.Stored.Set(MixerGrid.Key, 0);
     }
 
@@ -39,10 +40,16 @@ abstract class Batter : Panel
 
     /// <summary>One of the mixers jumps into the big cup, and round it goes.</summary>
     /// <param name="run">How fast it goes without the child's help.</param>
+    /// <param name="drive">What mixes, if not the tool's own motor.</param>
     protected async Task Mix(float run, Func<Action<float>, Task>? drive = null)
     {
         Roundabout.Run = 0;
         Alongside(Roundabout.StopsAt(from + 36));
+        foreach (var mixer in mixers)
+        {
+            mixer.IsVisible = true;
+            Alongside(mixer.FadeTo(1, 0.3f));
+        }
         var chosen = await OneOf(mixers).Pressed().Saying(Voices.ChooseOne);
         Roundabout.Run = run;
         var (number, place) = (Array.IndexOf(mixers, chosen), ToLocal(chosen.Place));
@@ -84,17 +91,17 @@ sealed class FirstBatter : Batter
     public FirstBatter(FruitCakeGame game) : base(game, Teacup.Pink, Palette.Chocolate, from: 0)
     {
         Sieve = new(Cup.Inside, sieve, 85, 85, 560, order: 500);
-        Flour = Seat(Ingredient.Flour with { Heap = (Pictures.SieveFillFlour, 0) }, 180, 235, Sieve);
+        Flour = Seat(Ingredient.Flour with { Heap = (Pictures.SieveFillFlour, 0) }, 180, 250, Sieve);
         Sifted = Cup.Holds(Ingredient.Flour);
-        Others = [Seat(Ingredient.LittleMilk, 135, 200), Seat(Ingredient.Egg, 85, 270), Seat(Ingredient.Egg, 85, 292), Seat(Ingredient.Butter, 190, 170),
-            Seat(Ingredient.BakingPowder, 125, 325), Seat(Ingredient.ChocolatePieces, 175, 135)];
+        Others = [Seat(Ingredient.LittleMilk, 135, 145), Seat(Ingredient.Egg, 85, 272), Seat(Ingredient.Egg, 85, 288), Seat(Ingredient.Butter, 190, 115),
+            Seat(Ingredient.BakingPowder, 125, 312), Seat(Ingredient.ChocolatePieces, 175, 85)];
     }
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -640));
         Game.Guest.Position = new(720, Game.Guest.Position.Y);       // nothing rides past her face there
-        Alongside(Game.Guest.Enter());
+        await Game.Guest.Enter();
         Game.Say(Voices.TurnIt);
         using (Roundabout.StaysInReach())
         {
@@ -114,11 +121,17 @@ sealed class FirstBatter : Batter
         await Mix(run: 250, Ride);
     }
 
+    /// <summary>A friend gives it a push.</summary>
     async Task ShowHowItTurns()
     {
-        Roundabout.Run = 50;
-        await After(1);
+        var paw = Game.Guest.Left;
+        await paw.Poke(Roundabout.ToScene(600, 60));
+        Roundabout.Run = 70;
+        Alongside(paw.Poke(Roundabout.ToScene(420, 110)));
+        await After(0.7f);
+        Alongside(paw.DrawBack());
         Roundabout.Run = 0;
+        await Roundabout.StopsAt(200);                               // there nothing stands before the cup
     }
 
     /// <summary>The child goes on turning, and that mixes it.</summary>
@@ -131,48 +144,60 @@ sealed class FirstBatter : Batter
     /// <summary>The ride shakes it, and the flour falls through.</summary>
     async Task Sift()
     {
-        var dust = new Particles(Cup, Sprays.Cloud(Pantry.FlourPuff) with { Width = (50, 140), Rate = 14 }, 0, 120, order: 3) { Flows = true };
+        var dust = new Particles(Cup, Sprays.Cloud(Pantry.FlourPuff) with { Width = (50, 140), Rate = 14 }, 0, 120, order: 3);
         Sifted.Stand();
-        await Roundabout.Goes(110, part => (Flour.Placed.Opacity, Sieve.Turn) = (1 - part, 4 * MathF.Sin(40 * part)));
-        dust.Flows = false;
+        await Roundabout.Goes(110, part => (Flour.Placed.Opacity, Sieve.Turn, dust.Flows) = (1 - part, 4 * MathF.Sin(40 * part), Roundabout.Whirl > 0.1f));
+        dust.Remove();
         Alongside(Sieve.Leave());
     }
 }
 
-/// <summary>Cream and one more egg: the upper layer is light. Wound up with a key, the table whirls by itself, and Pipkin is on it.</summary>
+/// <summary>Cream and one more egg: the upper layer is light. It is a big toy: wound up with its key it whirls, and Pipkin is on it.</summary>
 sealed class SecondBatter : Batter
 {
+    const float Turns = 5;
     readonly Portion[] Portions;
     readonly Image Key;
+    float wound;
     int clicks;
 
-    public SecondBatter(FruitCakeGame game) : base(game, Teacup.Teal, Palette.Cream, from: 320)
+    public SecondBatter(FruitCakeGame game) : base(game, Teacup.Teal, Palette.Cream, from: 30)
     {
-        Portions = [Seat(Ingredient.Cream, 145, 250), Seat(Ingredient.Egg, 90, 215), Seat(Ingredient.BakingPowder, 125, 180)];
-        Roundabout.Seat(Teacup.With(Roundabout, Faces.Pipkin.Happy, 195, 143, size: 240), 283);
-        Key = new(this, Pictures.WindingKey, 0, -408, 230, order: 5);
+        Portions = [Seat(Ingredient.Cream, 145, 190), Seat(Ingredient.Egg, 90, 215), Seat(Ingredient.BakingPowder, 125, 165)];
+        Roundabout.Seat(Teacup.With(Roundabout, Faces.Pipkin.Happy, 195, 143, size: 240), 318);
+        Key = new(this, Pictures.WindingKey, 790, -275, 215, order: 6);
+        _ = new Image(this, Pictures.Keyhole, 704, -275, 62, order: 5);
     }
 
     protected override async Task Steps()
     {
         Game.Pipkin.IsVisible = false;                               // he has taken a seat
-        // Who turns the table itself, as before, winds it up, too.
-        await Any(Key.HeldFor(1.8f, filling: Wind, doing: isHeld => Roundabout.Run = isHeld ? 40 : 0), Roundabout.HeldFor(1.8f, filling: Wind).TakesBack()).Saying(Voices.TurnIt);
+        await OneOf<Thing>([Key, Roundabout]).Pressed().Saying(Voices.TurnIt);
+        Roundabout.Run = 110;
+        await Roundabout.Goes(100, Wind);
         Game.Play(Effects.Whee);
-        Roundabout.Run = -300;
+        Roundabout.Run = -400;
         Alongside(Key.Leave());
         foreach (var portion in Portions)
         {
             Alongside(Waltz(portion));
-            await After(0.7f);
+            await After(0.5f);
         }
-        await After(1.2f);
-        await Mix(run: -300);
+        await After(0.8f);
+        await Mix(run: -400);
     }
 
     void Wind(float part)
     {
-        Key.Turn = -900 * part;
+        wound = part;
         if ((int)(12 * part) != clicks) Game.PlayNote(Effects.Tick, (clicks = (int)(12 * part)) / 2);
+    }
+
+    // Seen from the side. Until somebody winds it, it can hardly wait.
+    protected override void Advance(float seconds)
+    {
+        base.Advance(seconds);
+        var impatient = wound == 0 ? MathF.Max(0, MathF.Sin(4 * Scene.Clock.Now)) : 0;
+        Key.Scale = new(1, MathF.Cos(MathF.PI * Turns * wound + impatient));
     }
 }

@@ -3,12 +3,12 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>Friends in teacups who ride round the cake for as long as it turns.</summary>
 sealed class Carousel : Thing
 {
-    const float Wide = 600, Deep = 75;
+    const float Wide = 600, Deep = 110;
     readonly Thing[] cups;
     readonly Image[] riders;
     static readonly Faces[] faces = [Faces.Rabbit, Faces.Frog, Faces.Panda];
     readonly MusicBox music;
-    float angle, speed;
+    float angle, speed, way;
 
     public Carousel(Panel panel, float x, float y) : base(panel, x, y)
     {
@@ -21,17 +21,30 @@ sealed class Carousel : Thing
     /// <summary>How fast, and which way round.</summary>
     public float Pace { get; set; }
 
+    /// <summary>Until it has gone so much further. Once pushed it goes on for a while.</summary>
+    public Moment Goes(float far, Action<float> filling)
+    {
+        var from = way;
+        return Until(() =>
+        {
+            var part = MathF.Min(1, (way - from) / far);
+            filling(part);
+            return part == 1;
+        });
+    }
+
     protected override void Advance(float seconds)
     {
-        speed = float.Lerp(speed, Pace, 1 - MathF.Exp(-2.5f * seconds));
+        speed = float.Lerp(speed, Pace, 1 - MathF.Exp(-(Pace == 0 ? 0.9f : 5) * seconds));
         angle += speed * seconds;
+        way += MathF.Abs(speed) * seconds;
         for (var i = 0; i < cups.Length; i++)
         {
             var (near, side) = MathF.SinCos(angle + i * MathF.Tau / cups.Length + 0.6f);
-            (cups[i].Position, cups[i].Scale, cups[i].Turn) = (Position + new Vector2(Wide * side, -Deep * near), new(1 + 0.16f * near), -3 * speed * side);
+            (cups[i].Position, cups[i].Scale, cups[i].Turn) = (Position + new Vector2(Wide * side, -Deep * near), new(1 + 0.1f * near), -3 * speed * side);
             if (cups[i].Order != (near > 0 ? 4 : 0)) cups[i].Order = near > 0 ? 4 : 0;
             riders[i].Picture = MathF.Abs(speed) > 0.8f ? faces[i].Happy : faces[i].Blink;
         }
-        music.Plays = Pace != 0;
+        music.Plays = MathF.Abs(speed) > 0.3f;
     }
 }

@@ -53,8 +53,9 @@ sealed class Creaming : Panel
         Alongside(Bar.Show());
         await Knife.Enter();
         await Knife.MoveToPlace(Edge(0), 0.3f);
-        await OneOf<Thing>([Knife, cake]).HeldFor(seconds, filling: part => (Bar.Part, cream.Fill, Knife.Position) = (part, part, ToLocal(Edge(part))), doing: isHeld => Carousel.Pace = isHeld ? pace : 0)
-            .Saying(Voices.SpreadIt);
+        var turning = OneOf<Thing>([Knife, cake]).HeldFor(float.PositiveInfinity, doing: isHeld => Carousel.Pace = isHeld ? pace : 0);
+        using (Allow(turning.Saying(Voices.SpreadIt), static () => { }))
+            await Carousel.Goes(seconds * MathF.Abs(pace), part => (Bar.Part, cream.Fill, Knife.Position) = (part, part, ToLocal(Edge(part))));
         Carousel.Pace = 0;
         Alongside(Bar.Hide());
 

@@ -8,6 +8,8 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.PartyRoom, Fa
     public override string Title => "Cake";
     protected override Panel[] LayTables() => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
 
+    protected override Tasting? Taste(Thing treat) => base.Taste(treat) is { } tasting ? new FromTheRim(treat, tasting) : null;
+
     /// <summary>A teacup waltzes in, and it steps out.</summary>
     protected override async Task Bring(Thing thing)
     {

@@ -1,11 +1,12 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
-/// <summary>Oil, chili, herbs, garlic and tomato; the pasta, cheese over all of it, and a long stir.</summary>
+/// <summary>Oil; chili, herbs, garlic and tomato in one go; the pasta, cheese over all of it, and a long stir.</summary>
 sealed class Saucing : Panel
 {
     readonly FarfalleGame game;
     readonly Stove Stove;
     readonly FryingPan Pan;
+    readonly Portion Oil;
     readonly Portion[] Sauce;
     readonly Grater Grater;
     readonly Item Cheese;
@@ -17,21 +18,27 @@ sealed class Saucing : Panel
         this.game = game;
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
         Pan = new(Stove);
-        Sauce = [.. new[] { Ingredient.Oil, Ingredient.Chili, Ingredient.Herbs, Ingredient.Garlic, Ingredient.TomatoPaste }.Select(kind => new Portion(this, kind, Pan, 400, -230))];
+        Oil = new(this, Ingredient.Oil, Pan, 400, -230);
+        Sauce = [Stand(Ingredient.Chili, 180, 240), Stand(Ingredient.Herbs, 400, 130), Stand(Ingredient.Garlic, 610, 240), Stand(Ingredient.TomatoPaste, 830, 170)];
         Grater = new(this, 330, -230, Pantry.CheeseGrated);
         Cheese = new(this, Pantry.CheeseWedge, 700, -300, 230, order: 7);
         Red = new(game.Pasta, Pictures.Sauce, 0, 75, 430, order: 1) { Opacity = 0 };
         Grated = new(game.Pasta, Pantry.CheeseGrated, 0, 112, 300, order: 2) { Opacity = 0 };
         Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pictures.Sauce, 1)) { Filling = part => Red.Opacity = part };
-        Wait([Stove, .. Sauce, Grater, Cheese]);
+        Wait([Stove, Oil, .. Sauce, Grater, Cheese]);
     }
+
+    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Pan, x, -400, width);
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: 190));
-        await Stove.Enter();
+        await Enter(Stove, Oil);
         await Stove.TurnedOn();
-        await Portion.OneByOne(Sauce, _ => Pan.IsHot = true);
+        await Oil.GoesIn();
+        Pan.IsHot = true;
+        await Enter(Sauce);
+        await Portion.InChain(Sauce);
         await Fetch(500, -320, scale: 0.85f);
         await game.Pasta.DroppedOn(Pan).Saying(Voices.Pasta);
         await game.Pasta.JumpOnto(Pan.Bottom, 0, 20, scale: 0.75f, height: 200);

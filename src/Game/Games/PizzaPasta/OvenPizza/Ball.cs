@@ -4,8 +4,6 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 sealed class Ball : Thing
 {
     const float Wide = 300;
-    /// <summary>When all has run together.</summary>
-    public static readonly Picture Whole = new Collage("ball of sauce", new(400, 400), [(Look(Palette.Red), 0, 0, 400), (Vegetables.GarlicChopped, 50, 70, 130), (Vegetables.GarlicChopped, -50, -90, 120), (Pantry.PepperGrains, 60, -40, 130)]);
     static readonly Vector2[] places = [new(-62, -40), new(66, -64), new(48, 52), new(-52, 66), new(4, 8), new(-4, -84)];
     readonly Thing spoon, drops, pieces;
     readonly Image sauce;
@@ -17,7 +15,7 @@ sealed class Ball : Thing
     {
         spoon = new(this);
         drops = new(this);
-        sauce = new(this, Look(Palette.Red), width: Wide, order: 1) { Opacity = 0 };
+        sauce = new(this, Pictures.SauceBlob, width: 1.2f * Wide, order: 1) { Opacity = 0 };
         bubbles = new(this, FryingPan.Fat with { Width = (10, 40), Area = new(90, 90) }, order: 2);
         pieces = new(this, order: 3);
         noise = new(this, Loops.Boil);
@@ -53,7 +51,7 @@ sealed class Ball : Thing
     public void Spin(float part)
     {
         spoon.Turn = drops.Turn = pieces.Turn = -720 * part;
-        drops.Opacity = part < 1 ? 1 : 0;
+        (drops.Opacity, pieces.Opacity) = (part < 1 ? 1 : 0, 1 - part);
         (sauce.Opacity, sauce.Scale, pieces.Scale) = (MathF.Min(1, 1.6f * part), new(0.7f + 0.3f * part), new(1 - 0.25f * part));
     }
 

@@ -1,58 +1,89 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>The ball of sauce is spread, cheese is grated, and three bowls give their pieces.</summary>
+/// <summary>All of it comes from above: a ball of sauce bursts, a moon of cheese crumbles on its way round, and three bowls turn over in the air.</summary>
 sealed class Covering : Panel
 {
     readonly OvenPizzaGame game;
-    readonly Item Sauce;
-    readonly Grater Grater;
-    readonly Item Cheese;
-    readonly (Vessel Bowl, Picture Piece)[] Bowls;
+    readonly Item Sauce, Moon;
+    readonly Vessel[] Bowls;
+    readonly Particles Splashes, Snow;
+    static readonly Cuttable[] toppings = [Cuttable.Tomato, Cuttable.Olive, Cuttable.Mushroom];
 
     public Covering(OvenPizzaGame game) : base(game)
     {
         this.game = game;
-        Sauce = new(this, Ball.Whole, 760, 60, 270, order: 8) { HasShadow = false };
-        _ = new Weightless(Sauce, Sauce);
-        Grater = new(this, 640, -230, Pantry.CheeseGrated);
-        Cheese = new(this, Pantry.CheeseWedge, 680, -330, 230, order: 7);
-        Bowls = [Fill(-760, Cuttable.Tomato), Fill(-560, Cuttable.Olive), Fill(760, Cuttable.Mushroom)];
-        Wait([Sauce, Grater, Cheese, .. Bowls.Select(static bowl => bowl.Bowl)]);
+        Sauce = Float(Pictures.SauceBlob, 370);
+        Moon = Float(Pictures.CheeseMoon, 250);
+        Splashes = new(this, OvenPizzaGame.Splash, 0, -230, order: 9);
+        Snow = new(this, Sprays.Falling(Pantry.CheeseGrated) with { Width = (90, 70), Life = (0.4f, 0.6f), Area = new(60, 10) }, order: 7);
+        Bowls = [.. toppings.Select((topping, i) =>
+        {
+            var bowl = new Vessel(this, Ware.SmallBowlWhite, 330 * (i - 1), i == 1 ? 370 : 270, 250, order: 3);
+            _ = new Image(bowl.Inside, topping.Heap, 0, 58, 185);
+            return bowl;
+        })];
+        _ = new Weightless(Sauce, [Sauce, Moon, .. Bowls]);
+        Wait([Sauce, Moon, .. Bowls]);
     }
 
-    (Vessel, Picture) Fill(float x, Cuttable topping)
-    {
-        var bowl = new Vessel(this, Ware.SmallBowlWhite, x, x == -560 ? -375 : -210, 250, order: 3);
-        _ = new Image(bowl.Inside, topping.Heap, 0, 58, 185);
-        return (bowl, topping.Slice);
-    }
+    Item Float(Picture picture, float width) => new(this, picture, 0, 230, width, order: 8) { HasShadow = false };
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -420));
-        Alongside(Game.Guest.SlideTo(x: 420));
+        Alongside(Game.Pipkin.SlideTo(x: -690));
+        Alongside(Game.Guest.SlideTo(x: 690));
         await Fetch(0, -280);
-        await Enter(Sauce, Grater);
-        await Sauce.RubbedOn(game.Pie, 1600, filling: Spread).Saying(Voices.SpreadIt);
-        Sauce.IsVisible = false;
-        await Grater.Grates(Cheese, Dish, part => game.Pie.Cheese.Opacity = part);
+        await Sauce.Enter();
+        await Sauce.DroppedOn(Dish).Saying(Voices.SpreadIt);
+        await Burst();
+        await Moon.Enter();
+        await Moon.DroppedOn(Dish).Saying(Voices.Cheese);
+        await Orbit();
         Cheer(Dish);
-        await Enter([.. Bowls.Select(static bowl => bowl.Bowl)]);
-        await Each(Bowls.Select(static bowl => bowl.Bowl), static left => OneOf(left).Pressed().Saying(Voices.DecorateIt).Quietly(left.Count < 3), Empty);
+        await Enter(Bowls);
+        await Each(Bowls, left => OneOf(left).DroppedOn(Dish).Saying(Voices.DecorateIt).Quietly(left.Count < Bowls.Length), Empty);
         Cheer(Dish);
         await Next();
     }
 
-    void Spread(float part) => (game.Pie.Sauce.Opacity, Sauce.Scale) = (part, new(1 - 0.7f * part));
+    async Task Burst()
+    {
+        await Sauce.MoveToPlace(game.Pie.Place, 0.3f, ease: Ease.In);
+        (Sauce.IsVisible, game.Pie.Sauce.Opacity) = (false, 1);
+        Game.Play(Effects.Splash);
+        Splashes.Burst(30);
+        Alongside(Game.Pipkin.Duck());
+        Alongside(Game.Guest.Duck());
+        await game.Pie.Sauce.Squash(0.4f);
+    }
+
+    /// <summary>Twice round the pizza. What is left then is the frog's.</summary>
+    async Task Orbit()
+    {
+        const int laps = 2, corners = 16;
+        Game.Play(Effects.Whee);
+        Moon.IsOnTop = Snow.Flows = true;
+        for (var i = 0; i <= laps * corners; i++)
+        {
+            var (part, angle) = (i / (float)(laps * corners), 2 * MathF.PI * i / corners);
+            (Snow.Position, game.Pie.Cheese.Opacity) = (Vector2.Lerp(Moon.Position, Dish.Position, 0.3f), part);
+            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(Moon.Place);
+            Alongside(Moon.ScaleTo(1 - 0.6f * part, 0.07f));
+            await Moon.MoveTo(new Vector2(360 * MathF.Sin(angle), 70 + 110 * MathF.Cos(angle)), i == 0 ? 0.25f : 0.07f, ease: Ease.Linear);
+        }
+        Snow.Flows = false;
+        Alongside(Game.Guest.Taste(Moon));
+    }
 
     async Task Empty(Vessel bowl)
     {
-        var piece = Bowls.Single(other => other.Bowl == bowl).Piece;
-        Alongside(bowl.Wobble(20, 0.6f));
+        var piece = toppings[Array.IndexOf(Bowls, bowl)].Slice;
+        bowl.IsOnTop = true;
+        await bowl.TurnTo(160, 0.25f);
         for (var i = 0; i < 3; i++)
         {
             Alongside(game.Pie.Places.Catch(piece, bowl.Place, 96));
-            await After(0.2f);
+            await After(0.15f);
         }
         await bowl.Leave();
     }

@@ -28,8 +28,7 @@ sealed class Launching : Panel
         Alongside(Game.Guest.SlideTo(x: 560));
         Serve(440, -280);
         await Oven.DropIn();
-        await Oven.Door.Opened();
-        await Oven.Takes(Dish);
+        await Oven.OpensFor(Dish);
         await Oven.Door.Move(isOpen: false);
         await Oven.TurnedOn(Voices.BakeIt);
         await Fly();

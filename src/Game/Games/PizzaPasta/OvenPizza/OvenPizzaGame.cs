@@ -4,6 +4,7 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 public sealed class OvenPizzaGame : Game
 {
     internal static readonly Spray Exhaust = Sprays.Steam with { Width = (90, 260), Speed = (120, 420), Direction = -90, Spread = 90, Gravity = 0, Rate = 40 };
+    internal static readonly Spray Splash = Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Red)) with { Width = (60, 30), Speed = (400, 900), Life = (0.6f, 1) };
     readonly Particles steam;
     Label? digit;
 

@@ -1,59 +1,74 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>One touch, and the rolling pin shoots to and fro over the dough. Then that gets the shape that the child chooses.</summary>
+/// <summary>The dough floats. Three pokes, and it is a flying saucer, which goes for the frog's helmet. Once landed it gets the shape that the child chooses.</summary>
 sealed class Shaping : Panel
 {
+    static readonly Vector2 lying = new(1, 0.46f);
     readonly OvenPizzaGame game;
+    readonly Thing Saucer;
     readonly Food Dough;
-    readonly Item Pin;
-    readonly Image Flame;
     readonly Tray Shapes;
 
     public Shaping(OvenPizzaGame game) : base(game)
     {
         this.game = game;
-        Dough = new(Dish, Mains.DoughBall, 0, 16, 540, order: 2) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Scale = new(1, 0.55f), Spreads = true, HasShadow = false };
-        Pin = new(this, Vessels.RollingPin, 560, -400, 560, order: 5);
-        Flame = new(Pin, Interface.Flame, width: 120, order: -1) { IsVisible = false, LetsPressesThrough = true };
+        Saucer = new(this, 0, 170, order: 4);
+        Dough = new(Saucer, Mains.DoughBall, 0, 0, 540) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Spreads = true, HasShadow = false, IsLoose = false };
+        _ = new Weightless(Saucer, Saucer);
         Shapes = new(this, [.. Pie.Shapes.Select(static shape => shape.Raw)], size: 170) { Key = "SelectedShape" };
-        Wait(Pin);
+        Wait(Saucer);
     }
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -640));
         Alongside(Game.Guest.SlideTo(x: 660));
-        await Fetch(0, -280);
-        await Pin.Enter();
-        await Pin.DroppedOn(Dough).Saying(Voices.RollIt);
-        await Shoot();
-        Cheer(Dish);
-        await using (await Shapes.TryOn(Show)) await Next();
-        Dough.Remove();
-    }
-
-    /// <summary>Out of the room on one side, and in again.</summary>
-    async Task Shoot()
-    {
-        const float away = 1500;
-        Pin.IsOnTop = true;
-        await Pin.MoveTo(Dish.Position + new Vector2(0, 50), 0.2f);
-        Flame.IsVisible = true;
+        Alongside(Fetch(0, -280));
+        await Saucer.PopUp();
         for (var i = 0; i < Dough.Looks.Length; i++)
         {
-            var side = i % 2 == 0 ? -1 : 1;
-            (Flame.Position, Flame.Turn) = (new(-side * 330, 0), side * 90);
-            Game.Play(Effects.WhooshOut);
-            Alongside(Dough.Become(Dough.Looks[i], 0.5f));
-            Alongside(Dough.Squash());
-            await Pin.MoveTo(side * away, Pin.Position.Y, 0.6f, ease: i == 0 ? Ease.In : Ease.Linear);
+            await Any(Dough.Pressed(), Dish.Pressed().TakesBack()).Saying(Voices.RollIt).Quietly(i > 0);
+            await Poke(i);
         }
-        Pin.IsVisible = false;
+        await Fly();
+        Cheer(Dish);
+        await using (await Shapes.TryOn(Show)) await Next();
+    }
+
+    /// <summary>It spins, and gets wider and flatter.</summary>
+    async Task Poke(int times)
+    {
+        Game.Speaker.Play(Effects.Boing, speed: 1 + 0.25f * times);
+        Alongside(Dough.Wobble(22, 0.5f));
+        Alongside(Dough.Become(Dough.Looks[times], 0.35f));
+        await Dough.ScaleTo(Vector2.Lerp(Vector2.One, lying, (times + 1f) / Dough.Looks.Length), 0.4f, ease: Ease.Back);
+    }
+
+    /// <summary>A saucer needs a dome. It may have one for a while.</summary>
+    async Task Fly()
+    {
+        var (helmet, home) = (game.Helmet, game.Helmet.Position);
+        Saucer.IsOnTop = true;
+        Alongside(Saucer.TurnTo(0));
+        Game.Play(Effects.Whee);
+        await Saucer.MoveToPlace(helmet.Place - new Vector2(0, 60), 0.5f);
+        helmet.PutOn(Saucer);
+        helmet.Order = 2;
+        Game.Guest.OpenMouth(1.5f);
+        await Saucer.MoveTo(-250, 330, 0.6f, ease: Ease.InOut);
+        await Saucer.MoveToPlace(Dish.ToScene(0, 30), 0.5f, ease: Ease.In);
+        Saucer.PutOn(Dish);
+        Saucer.IsOnTop = false;
+        Game.Play(Effects.FlourPuff);
+        helmet.PutOn(Game.Guest);
+        helmet.Order = 3;
+        Alongside(helmet.JumpTo(home, 200, 0.6f));
+        await Dough.Squash(0.3f);
     }
 
     Task Show(TrayChoice choice)
     {
-        Dough.IsVisible = false;
+        Saucer.IsVisible = false;
         game.Pie.Shape = choice.Index;
         Game.Play(Effects.Squeak);
         return game.Pie.Squash();

@@ -18,7 +18,7 @@ sealed class Simmering : Panel
         Pan = new(Stove);
         Sauce = Pan.Holds(Palette.Red);
         Ball = new(this, 0, 165);
-        Splashes = new(this, Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Red)) with { Width = (60, 30), Speed = (400, 900), Life = (0.6f, 1) }, 0, -60, order: 5);
+        Splashes = new(this, OvenPizzaGame.Splash, 0, -60, order: 5);
         Splat = new(Game.Guest, Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), width: 170, order: 4) { IsVisible = false, LetsPressesThrough = true };
         Pairs =
         [
@@ -40,7 +40,7 @@ sealed class Simmering : Panel
         await Task.WhenAll(Stove.TurnedOn(), Poked());
         Ball.IsHot = true;
         Alongside(Ball.Takes(Vessels.WoodenSpoon));
-        await Ball.RubbedOn(Ball, 2400, filling: Ball.Spin).Saying(Voices.StirIt);
+        await Any(Ball.RubbedOn(Ball, 2400, filling: Ball.Spin), Pan.RubbedOn(Pan, 2400, filling: Ball.Spin).TakesBack()).Saying(Voices.StirIt);
         Cheer(Ball);
         Game.Play(Effects.Kettle);
         Alongside(Game.Guest.PointAt(Stove.Switch.Place));
@@ -56,7 +56,9 @@ sealed class Simmering : Panel
         List<Task> squirts = [];
         for (var left = Pairs.ToList(); left.Count > 0;)
         {
-            var poked = await OneOf(left.SelectMany(static pair => pair)).Pressed().Saying(left[0][0].Kind.Name).Quietly(left.Count < Pairs.Length);
+            var floating = OneOf(left.SelectMany(static pair => pair));
+            var poked = await Any(floating.Pressed(), Pan.DroppedOn(floating).TakesBack()).Saying(left[0][0].Kind.Name).Quietly(left.Count < Pairs.Length);
+            if (poked.Visitors.Count > 0) Alongside(Pan.GoHome());
             var pair = left.First(pair => pair.Contains(poked));
             left.Remove(pair);
             squirts.Add(Squirt(poked));

@@ -1,37 +1,60 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>Provisions for the journey. The child leads the knife through the room, and what it touches falls apart in the air.</summary>
+/// <summary>Provisions for the journey. Two knives are a propeller: what flies into it rains down as slices, into the frog's helmet.</summary>
 sealed class Slicing : Panel
 {
-    readonly Item Knife;
-    readonly Vessel[] Bowls;
+    const float Speed = 620;                         // degrees a second
+    readonly OvenPizzaGame game;
+    readonly Vessel Colander;
+    readonly Thing Propeller;
     readonly Choppable[] Vegetables;
-    readonly Weightless Weightless;
 
-    public Slicing(Game game) : base(game)
+    public Slicing(OvenPizzaGame game) : base(game)
     {
-        Cuttable[] kinds = [Cuttable.Tomato, Cuttable.Olive, Cuttable.Mushroom];
-        Bowls = [.. kinds.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 350 * (i - 1), -280, 310))];
-        Vegetables = [.. kinds.Select((kind, i) => new Choppable(this, kind.Whole, kind.Slice, Bowls[i], (0, 1), 350 * (i - 1), i == 1 ? 330 : 230, kind.Width, heap: 40))];
-        Knife = new(this, Vessels.Knife, 725, -290, 150, order: 5) { Lies = Item.Lying };
-        Weightless = new(Knife, Vegetables);
-        Wait([Knife, .. Bowls, .. Vegetables]);
+        this.game = game;
+        Colander = new(this, Ware.Colander, 0, -290, 460);
+        Propeller = new(this, 0, 100, order: 5);
+        foreach (var side in (int[])[-1, 1]) _ = new Image(Propeller, Vessels.Knife, 0, 88 * side, 84) { Turn = side < 0 ? 0 : 180 };
+        Vegetables = [Float(Cuttable.Tomato, 0, -370, 190), Float(Cuttable.Olive, 1, 0, 390), Float(Cuttable.Mushroom, 2, 370, 200)];
+        _ = new Weightless(Propeller, Vegetables);
+        Wait([Colander, Propeller, .. Vegetables]);
     }
+
+    Choppable Float(Cuttable kind, int number, float x, float y) => new(this, kind.Whole, kind.Slice, Colander, (number, 3), x, y, kind.Width, heap: 70);
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -690));
         Alongside(Game.Guest.SlideTo(x: 690));
-        await Enter([.. Bowls, .. Vegetables, Knife]);
-        await Weightless.Catches(Vegetables, static _ => Voices.CutIt, Slice);
-        Alongside(Knife.Leave());
-        Cheer(Bowls[1]);
+        await LendHelmet();
+        await Enter([Propeller, .. Vegetables]);
+        await Each(Vegetables, left => Any(OneOf(left).DroppedOn(Propeller), OneOf(left).DroppedOn(Colander).TakesBack(), Propeller.PressedFor(() => left[0]).TakesBack())
+            .Saying(Voices.CutIt).Quietly(left.Count < Vegetables.Length), Slice);
+        Alongside(Propeller.Leave());
+        Cheer(Colander);
         await Next();
     }
 
-    Task Slice(Choppable vegetable)
+    /// <summary>Off his head, over, and there it stands.</summary>
+    async Task LendHelmet()
+    {
+        var place = Colander.Position;
+        (Colander.Position, Colander.Turn, Colander.IsVisible, game.Helmet.IsVisible) = (ToLocal(game.Helmet.Place), 180, true, false);
+        Game.Play(Effects.Boing);
+        Alongside(Colander.TurnTo(360, 0.7f));
+        await Colander.JumpTo(place, 160, 0.7f);
+        Colander.Turn = 0;
+        Game.Play(Effects.DropPlate);
+    }
+
+    async Task Slice(Choppable vegetable)
     {
         vegetable.NameAloud();
-        return vegetable.FallApart();
+        await vegetable.FallApart();
+        Game.Guest.Smile();
     }
+
+    protected override void Advance(float seconds) => Propeller.Turn += Speed * seconds;
+
+    protected internal override void TidyUp() => game.Helmet.IsVisible = true;
 }

@@ -10,6 +10,9 @@ sealed class CheeseThread : Thing
     readonly Image[] strands;
     int note;
 
+    /// <summary>Who has the slice in its mouth, and the threads with it.</summary>
+    public Character? Eater { get; set; }
+
     public CheeseThread(Thing parent, Quarter slice) : base(parent, order: 3)
     {
         (this.slice, LetsPressesThrough) = (slice, true);
@@ -28,7 +31,7 @@ sealed class CheeseThread : Thing
 
     protected override void Advance(float seconds)
     {
-        for (var i = 0; i < ends.Length; i++) Span(strands[i], roots[i].Position, ToLocal(slice.PlaceOn(ends[i])));
+        for (var i = 0; i < ends.Length; i++) Span(strands[i], roots[i].Position, ToLocal(Eater?.Mouth ?? slice.PlaceOn(ends[i])));
         Hum((int)(Vector2.Distance(roots[0].Place, slice.PlaceOn(ends[0])) / Interval));
     }
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Four vegetables on one long board: wherever the knife sweeps to and fro, all falls into slices, to a tune.</summary>
+/// <summary>Four vegetables on one long board: wherever the knife sweeps to and fro, all falls into slices, to a tune. The fox balances one of each on his nose.</summary>
 sealed class Chopping : Panel
 {
     internal static readonly Cuttable
@@ -9,31 +9,34 @@ sealed class Chopping : Panel
         Carrot = new(Voices.Carrot, 230, Vegetables.Carrot, Vegetables.CarrotSlice, Vegetables.CarrotCut1, Vegetables.CarrotCut2);
     readonly PizzaGame Pizza;
     readonly Item Board, Knife;
+    readonly Thing Tower;                            // on his nose
     readonly Particles Chips;
-    readonly (Food Food, Vessel Bowl, Sound Name)[] Rows;
+    readonly (Food Food, Vessel Bowl, Cuttable Kind)[] Rows;
     int chops;
 
     public Chopping(PizzaGame game) : base(game)
     {
         Pizza = game;
         Board = new(this, Pictures.LongBoard, 0, -345, 1240);
-        Rows = [Lay(Capsicum, Ware.SmallBowlCoral, -430), Lay(Chili, Ware.SmallBowlTeal, -145), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 145), Lay(Carrot, Ware.SmallBowlYellow, 430)];
+        Rows = [Lay(Capsicum, Ware.SmallBowlTeal, -430), Lay(Chili, Ware.SmallBowlCoral, -145), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 145), Lay(Carrot, Ware.SmallBowlYellow, 430)];
         Knife = new(this, Vessels.Knife, 770, -300, 150, order: 5) { Lies = Item.Lying };
+        Tower = new(game.Nose);
         Chips = new(this, Sprays.Chips(Interface.Crumb), order: 6);
     }
 
     static Picture Green(Drawing chili) => chili.Recoloured(Palette.Red, Palette.Leaf);
 
-    (Food, Vessel, Sound) Lay(Cuttable vegetable, Ware ware, float x) =>
-        (new(this, vegetable.Whole, x, -300, vegetable.Width, order: 3) { Looks = vegetable.Looks, IsLoose = false }, new(this, ware, x, -140, 230), vegetable.Name);
+    (Food, Vessel, Cuttable) Lay(Cuttable vegetable, Ware ware, float x) =>
+        (new(this, vegetable.Whole, x, -300, vegetable.Width, order: 3) { Looks = vegetable.Looks, IsLoose = false }, new(this, ware, x, -140, 230), vegetable);
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -690));
         Alongside(Pizza.Lean(x: 690));
-        await Task.WhenAll(Rows.Select(row => Chopped(row.Food, row.Bowl, row.Name)));
+        await Task.WhenAll(Rows.Select(row => Chopped(row.Food, row.Bowl, row.Kind)));
         Alongside(Knife.Leave());
         Alongside(Board.Leave());
+        Alongside(Game.Guest.Taste(Tower));
         for (var i = 0; i < 2 * Rows.Length; i++)
         {
             Ring(i);
@@ -43,12 +46,13 @@ sealed class Chopping : Panel
         await Next();
     }
 
-    async Task Chopped(Food food, Vessel bowl, Sound name)
+    async Task Chopped(Food food, Vessel bowl, Cuttable kind)
     {
         const float distance = 750;
         var cut = 0;
         await Knife.RubbedOn(food, distance, filling: Chop).Saying(Voices.CutIt).Quietly(food != Rows[0].Food);
-        Game.Speaker.Say(name);
+        Game.Speaker.Say(kind.Name);
+        Alongside(Balance(kind.Slice, food.Place));
         await food.JumpOnto(bowl.Inside, bowl.Middle.X, bowl.Middle.Y - 0.1f * food.Height, MathF.Min(1, 0.95f * bowl.Surface / food.Width));
         Game.Celebration.Burst(bowl.Place, 8);
 
@@ -62,6 +66,15 @@ sealed class Chopping : Panel
             Chips.Burst(6, food.Position);
             Alongside(food.Squash(0.12f, 0.3f));
         }
+    }
+
+    /// <summary>One slice leaps onto his nose, and stays there on top of the others.</summary>
+    async Task Balance(Picture look, Vector2 from)
+    {
+        var slice = new Image(Tower, look, width: 96, order: Tower.Children.Count) { Position = Tower.ToLocal(from), LetsPressesThrough = true };
+        await slice.JumpTo(new(0, 54 + 30 * slice.Order), 200, 0.5f);
+        Game.Play(Effects.ButterPlop);
+        Alongside(Game.Guest.Squash(0.06f));
     }
 
     void Ring(int note) => Game.Speaker.Play(Effects.Pop, speed: new[] { 1, 1.26f, 1.5f, 2 }[note % 4]);

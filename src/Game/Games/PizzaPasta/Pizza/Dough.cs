@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>The tub stands right under a fox's nose. Who tickles it needn't carry anything: all is sneezed in.</summary>
+/// <summary>The tub stands right under a fox's nose, which itches. Whatever the child touches, all is sneezed in.</summary>
 sealed class Dough : Panel
 {
     readonly PizzaGame Pizza;
@@ -10,6 +10,7 @@ sealed class Dough : Panel
     readonly Content[] Mixture;
     readonly Image Risen, Powder, Feather;
     readonly Particles Drops;
+    bool itches;
 
     public Dough(PizzaGame game) : base(game)
     {
@@ -23,7 +24,7 @@ sealed class Dough : Panel
         Mixture = [Tub.Holds(Vessels.BowlFillDoughLumps), Tub.Holds(Vessels.BowlFillDough)];
         Risen = new(Tub.Inside, Mains.DoughBall, width: 750, order: 900) { LetsPressesThrough = true, Opacity = 0 };
         Powder = new(Game.Guest, Pantry.FlourPuff, 0, -20, 300, order: 3) { LetsPressesThrough = true, Opacity = 0 };
-        Feather = new(Game.Guest, Pictures.Feather, 160, 640, 84, order: 5) { Turn = -104, LetsPressesThrough = true };
+        Feather = new(Game.Guest, Pictures.Feather.Recoloured(Palette.Pink, Palette.Teal), 160, 640, 130, order: 5) { Turn = -104 };
         Drops = new(Game.Guest, Sprays.Spatter(Interface.WaterDrop), order: 5);
         Wait(Tub, Flour, Water, Oil, Pepper);
     }
@@ -31,35 +32,54 @@ sealed class Dough : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -720));
-        Alongside(Pizza.Lean(x: -160));
+        Alongside(Pizza.Lean(x: 90));
         await Tub.DropIn();
-        await Enter(Flour, Water, Oil, Pepper);
-        await Tickled(Whiten, Flour);
-        await Tickled(Wash, Water, Oil);
-        await Any(Pepper.DroppedOn(Game.Guest), Pepper.DroppedOn(Tub).TakesBack()).Saying(Voices.Pepper);
-        await Pepper.Give();
-        Feather.Remove();
+        Alongside(Enter(Water, Flour, Oil, Pepper));
+        List<Portion[]> sides = [[Flour, Water], [Oil, Pepper]];
+        while (sides.Count > 0)
+        {
+            await Tickle();
+            var near = sides.SelectMany(static side => side);
+            var touched = await Any(OneOf<Thing>([Pizza.Nose, Feather, Game.Guest, .. near]).Pressed(), OneOf<Thing>(near).DroppedOn(Tub, Game.Guest).TakesBack()).Saying(Voices.PressIt);
+            var side = sides.Find(side => side.Contains(touched)) ?? sides[0];
+            sides.Remove(side);
+            await SneezeIn(side);
+        }
         await HoldHisNose();
         Cheer(Tub);
         await Next();
     }
 
-    /// <summary>Tshoo! What stands there next flies into the tub, and he gets some of it. It may be carried there, too.</summary>
-    async Task Tickled(Func<Task> splash, params Portion[] next)
+    /// <summary>Down comes a feather, and can't keep still under his nose.</summary>
+    async Task Tickle()
     {
-        Alongside(Feather.MoveAlong([new(-110, 430), new(130, 250), new(66, -56)], 1.5f));
-        Alongside(Feather.Wobble(16, 4));
-        await Any(OneOf<Thing>([Pizza.Nose, Game.Guest]).Pressed(), OneOf<Thing>(next).DroppedOn(Tub).TakesBack()).Saying(Voices.PressIt);
-        await Game.Guest.Sneeze();
+        await Feather.MoveTo(112, -96, 0.7f, ease: Ease.Back);
+        itches = true;
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (!itches) return;
+        var wave = MathF.Sin(11 * Game.Clock.Now);
+        (Feather.Turn, Pizza.Nose.Scale) = (-104 + 9 * wave, new(1.12f + 0.12f * wave));
+    }
+
+    /// <summary>Tshoo! All that stands on one side flies into the tub, and he gets some of it.</summary>
+    async Task SneezeIn(Portion[] side)
+    {
+        itches = false;
+        Alongside(Pizza.Nose.ScaleTo(1));
         Alongside(Feather.MoveTo(160, 640));
-        foreach (var portion in next)
+        await Game.Guest.Sneeze();
+        foreach (var portion in side)
         {
             if (portion == Oil) Alongside(Cap.Pop());
             portion.NameAloud();
             Alongside(portion.Give());
             await After(0.7f);
+            if (portion == Flour) Alongside(Whiten());
         }
-        await splash();
+        if (side.Contains(Water)) await Wash();
     }
 
     async Task Whiten()
@@ -76,21 +96,23 @@ sealed class Dough : Panel
         await Powder.FadeTo(0, 0.5f);
     }
 
-    /// <summary>It can't get out: he swells and swells, and all that is in the tub whirls round.</summary>
+    /// <summary>One pinch, and it can't get out: he swells and swells, and all that is in the tub whirls round.</summary>
     async Task HoldHisNose()
     {
+        const float seconds = 1.8f, step = 0.02f;
         var calm = Game.Guest.Scale;
-        await OneOf<Thing>([Pizza.Nose, Game.Guest]).HeldFor(2.5f, filling: Swell).Saying(Voices.MixIt);
-        await Game.Guest.Tshoo(calm, Pantry.FlourPuff);
-        await Rise();
-
-        void Swell(float part)
+        await OneOf<Thing>([Pizza.Nose, Game.Guest, Tub]).Pressed().Saying(Voices.MixIt);
+        for (var part = 0f; part < 1; part += step / seconds)
         {
             Game.Guest.HoldBreath(0.2f);
             Game.Guest.Resize(calm * (1 + 0.28f * part));
             Tub.Stir(9);
             Tub.Mix(part, Mixture, with: Pizza.Nose);
+            await After(step);
         }
+        Tub.Mix(1, Mixture, with: Pizza.Nose);
+        await Game.Guest.Tshoo(calm, Pantry.FlourPuff);
+        await Rise();
     }
 
     /// <summary>The dough comes up over the rim, fat and soft.</summary>

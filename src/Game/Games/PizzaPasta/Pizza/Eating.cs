@@ -11,6 +11,7 @@ sealed class Eating(PizzaGame game) : Panel(game)
         Alongside(Game.Pipkin.SlideTo(x: -500));
         Alongside(game.Lean(x: 60));
         Serve(0, -275, scale: 1.1f);
+        foreach (var cut in game.Pie.Cuts) cut.IsVisible = false;       // each slice has sides of its own
         var left = Quarter.Of(this, Dish, game.Pie, PizzaPie.Wide, filling: Palette.Red).ToList();
         var threads = left.ToDictionary(slice => slice, slice => new CheeseThread(this, slice));
         Game.Guest.Likes = Game.Pipkin.Likes = thing => left.Contains(thing);
@@ -24,11 +25,11 @@ sealed class Eating(PizzaGame game) : Panel(game)
         }
         await Task.WhenAll(meals);
         await Next(withCamera: true);
-        await Dish.PopUp();                          // the party has a pizza, too
     }
 
     async Task Eat(Quarter slice, Character eater, CheeseThread thread)
     {
+        thread.Eater = eater;
         await eater.Eat(slice);
         await thread.Snap(eater.Mouth);
         var cheese = new Image(eater, mess[eaten++], width: 2 * eater.Extent.X, order: 3) { LetsPressesThrough = true, IsVisible = false };

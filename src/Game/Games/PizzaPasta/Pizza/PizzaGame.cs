@@ -8,7 +8,7 @@ public sealed class PizzaGame : Game
     int closer;
 
     public PizzaGame(App app) : base(app, Backgrounds.Pizzeria, Faces.Fox, Pictures.PizzaTin, 800) =>
-        (Pie, Nose) = (new(Dish), new(Guest, Pictures.FoxNose, 0, -36, 82, order: 4));
+        (Pie, Nose) = (new(Dish), new(Guest, Pictures.FoxNose, 0, -36, 88, order: 4));
 
     internal PizzaPie Pie { get; }
     /// <summary>The fox's. It itches easily.</summary>

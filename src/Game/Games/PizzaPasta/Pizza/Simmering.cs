@@ -1,17 +1,18 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Tomato sauce: one tray brings all of it, and one shake all the spices. This time the fox knows about pepper.</summary>
+/// <summary>Tomato sauce: one tray brings all of it, and one shake all the spices. This time the fox knows about pepper, and has a peg on his nose.</summary>
 sealed class Simmering : Panel
 {
     static readonly Hearth brick = new(Pictures.HearthCold, Pictures.HearthGlowing) { Knob = Pictures.HearthDamper, Fire = Palette.Orange };
     static readonly Ingredient[] spices = [Ingredient.Salt, Ingredient.Paprika, Ingredient.Herbs, Ingredient.Pepper];
     static readonly Picture[] grains = [Pantry.SaltGrains, Pantry.RedSpiceGrains, Pantry.HerbFlakes, Pantry.PepperGrains];
-    static readonly Picture bundle = new Collage("spices", new(600, 240),
-        [.. spices.Select(static (spice, i) => (spice.Packet, 142f * i - 213, 0f, 150f)), (Pictures.Ribbon, 0, -20, 590)]);
+    static readonly Picture bundle = new Collage("spices", new(600, 560),      // held by its feet, and so above the pan when it is upside down
+        [.. spices.Select(static (spice, i) => (spice.Packet, 142f * i - 213, -160f, 150f)), (Pictures.Ribbon, 0, -180, 590)]);
     readonly PizzaGame Pizza;
     readonly Stove Stove;
     readonly FryingPan Pan;
     readonly Item Tray, Spices;
+    readonly Image Peg;
     readonly Portion[] Sauce;
     readonly Cap Cap;
     readonly Content[] Strewn;
@@ -29,12 +30,13 @@ sealed class Simmering : Panel
         var oil = Stands(Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, 80);
         Cap = new(oil, Pantry.OilBottleCap);
         Sauce = [Stands(Ingredient.Ketchup, -210), Stands(Ingredient.WaterForSauce, -70), oil, Stands(Ingredient.Garlic, 205)];
-        Spices = new(this, bundle, 670, -330, 460);
+        Spices = new(this, bundle, 670, -250, 400);
         rattle = new(Spices, Loops.Scrub);
         Strewn = [.. spices.Select(spice => Pan.Holds(spice))];
         Falling = [.. grains.Select(grain => new Particles(Pan.Inside, Sprays.Falling(grain) with { Area = new(150, 10) }, order: 905))];
         Mixing = new(this, MixingTool.Spoon, Pan, -600, -200, Pan.Holds(Palette.Red)) { Splash = Interface.JuiceDrop };
-        Wait(Pan, Tray, Spices);
+        Peg = new(Pizza.Nose, Garden.Peg, 0, 12, 54) { LetsPressesThrough = true };
+        Wait(Pan, Tray, Spices, Peg);
     }
 
     Portion Stands(Ingredient ingredient, float x)
@@ -55,11 +57,12 @@ sealed class Simmering : Panel
         await Tray.DroppedOn(Pan).Saying(Voices.PutItIn);
         Alongside(AllIn());
         await Spices.Enter();
+        Alongside(Peg.PopUp());
         await Spices.RubbedOn(Pan, 2600, filling: Strew, doing: Shake).Saying(Voices.ShakeIt);
         Alongside(Spices.Leave());
         Alongside(Game.Pipkin.Sneeze());
-        Alongside(Game.Guest.SlideTo(x: 690, seconds: 1.5f));
         await Mixing.Run(3);
+        Peg.Remove();
         Alongside(Game.Guest.SniffAt(Pan));
         await Next();
     }
@@ -87,15 +90,10 @@ sealed class Simmering : Panel
         else foreach (var grains in Falling) grains.Flows = false;
     }
 
-    /// <summary>Salt, paprika, herbs... When it comes to the pepper, the fox is gone.</summary>
     void Strew(float part)
     {
         var now = Math.Min((int)(part * spices.Length), spices.Length - 1);
-        for (; strewn <= now; strewn++)
-        {
-            Game.Speaker.Say(spices[strewn].Name);
-            if (spices[strewn] == Ingredient.Pepper) Alongside(Game.Guest.SlideTo(x: 1300, seconds: 0.8f));
-        }
+        for (; strewn <= now; strewn++) Game.Speaker.Say(spices[strewn].Name);
         var above = Pan.Inside.ToLocal(Pan.NearestInside(Spices.Place)) + new Vector2(0, 40);
         for (var i = 0; i < spices.Length; i++)
         {

@@ -32,7 +32,7 @@ public sealed class CupcakeTests
         var game = (CupcakeGame)loop.Top!;
         Thing? Find(Picture picture) => game.All().FirstOrDefault(thing => thing.Name == picture.Name && thing.IsShown);
         Assert.Null(child.PlayUntil(() => game.All().OfType<Tab>().All(tab => tab.IsUsed) && Find(Interface.ButtonYes) is not null));
-        rehearsal.Wait(3);
+        rehearsal.Wait(6);                           // the bag ends by itself what was begun
 
         var cream = game.Chosen.Children.First(thing => thing.Name == Sweets.CreamSwirlPink.Name);
         var topping = game.Chosen.Children.MaxBy(thing => thing.Order)!;

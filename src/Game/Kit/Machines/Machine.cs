@@ -30,22 +30,11 @@ public abstract class Machine : Thing
         await TurnOff();
     }
 
-    /// <summary>Until somebody touches it, its switch glows on and off: nobody has to look for a knob.</summary>
     async Task Switched(Sound words)
     {
-        var glow = new Image(Switch, Interface.GlowRing, width: 3.4f * Switch.Extent.X, order: -1) { Opacity = 0, LetsPressesThrough = true };
-        Alongside(Call());
+        var beacon = new Beacon(Switch);
         await OneOf([Switch, this]).Pressed().Saying(words);
-        glow.Remove();
-
-        async Task Call()
-        {
-            while (!glow.IsGone)
-            {
-                await glow.FadeTo(1, 0.45f);
-                await glow.FadeTo(0.2f, 0.45f);
-            }
-        }
+        beacon.Remove();
     }
 
     /// <summary>From now on the child may switch it as it likes.</summary>

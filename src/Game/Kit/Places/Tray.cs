@@ -6,8 +6,8 @@ namespace Pipkin.Kit;
 /// </summary>
 public sealed class Tray : Thing
 {
-    internal const float Edge = 533;                  // of the screen, nearly
-    const float Gap = 30, Frame = 62, Away = 900, Widest = 1400;
+    internal const float Edge = 533, Gap = 30;        // of the screen, nearly, and between its things
+    const float Frame = 62, Away = 900, Widest = 1400;
     readonly Vector2 open, shut;
     readonly Image light;                            // behind what was taken last
     bool isOpen;

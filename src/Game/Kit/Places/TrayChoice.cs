@@ -39,9 +39,9 @@ public sealed class TrayChoice : Image
     /// <summary>From where whatever becomes of it sets out.</summary>
     public Vector2 Start => Dropped ?? Place;
 
-    // However thin it is, a finger may press beside it: all the room that it has on the tray is its own.
+    // However thin it is, a finger may press beside it: all the room as far as the next one is its own.
     protected override bool Shows(Vector2 local, float margin) =>
-        base.Shows(local, margin) || !IsOnTop && Vector2.LessThanAll(Vector2.Abs((local - middle) * Scale), new(size / 2));
+        base.Shows(local, margin) || !IsOnTop && Vector2.LessThanAll(Vector2.Abs((local - middle) * Scale), new((size + Tray.Gap) / 2));
 
     /// <summary>Ticks it off: it can be taken once.</summary>
     public void Tick()
@@ -158,7 +158,7 @@ public sealed class TrayChoice : Image
     /// <param name="name">Under which the stored values know that it was opened, if it stays open for good.</param>
     public void Lock(string? name = null)
     {
-        (Scale, key) = (0.8f * full, name);
+        (Scale, key) = (0.72f * full, name);                         // with its bow it is as high as the board
         present = new(this, middle.X, middle.Y, size);
     }
 

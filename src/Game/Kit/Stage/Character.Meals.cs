@@ -4,24 +4,28 @@ namespace Pipkin.Kit;
 public partial class Character
 {
     static readonly Sound[] thanks = [Voices.Yummy, Voices.Delicious, Voices.Tasty, Voices.SoGood];
+    /// <summary>How many bites a meal has.</summary>
+    public const int Mouthfuls = 3;
     readonly List<Thing> mouthfuls = [];             // one is bitten, the others wait
     int meals, chews;
 
     /// <summary>The child brings it this, and it eats.</summary>
-    public async Task Fed(Thing meal)
+    /// <param name="savour">What happens after each bite, told its number.</param>
+    public async Task Fed(Thing meal, Func<int, Task>? savour = null)
     {
         Likes = thing => thing == meal;
         await meal.DroppedOn(this).Saying(Voices.TimeToEat);
-        await Eat(meal);
+        await Eat(meal, savour);
     }
 
     /// <summary>Holds it to its mouth, takes three real bites, chews, and says thank you. Paper and sticks stay where it came from.</summary>
-    public async Task Eat(Thing food)
+    /// <param name="savour">What happens after each bite, told its number.</param>
+    public async Task Eat(Thing food, Func<int, Task>? savour = null)
     {
         var (leavings, bites) = (Leavings.Of(food), new Bites(this, 0, 0, 0.16f * face.Width, order: 1));
         food.PutOn(bites);
         mouthfuls.Add(food);
-        try { await Eat(food, bites); }
+        try { await Eat(food, bites, savour); }
         finally
         {
             food.IsVisible = false;                  // also if the child leads on meanwhile
@@ -35,7 +39,7 @@ public partial class Character
         Thank();
     }
 
-    async Task Eat(Thing food, Bites bites)
+    async Task Eat(Thing food, Bites bites, Func<int, Task>? savour)
     {
         const float pause = 0.3f;
         var (low, high) = bites.Outline();
@@ -46,7 +50,7 @@ public partial class Character
         Wear(faces.Hungry, 0.3f + pause);
         await bites.MoveTo(ToLocal(Mouth) + new Vector2(0, 0.03f * face.Width), 0.3f);
         await Until(() => mouthfuls[0] == food);
-        var times = mouthfuls.Count > 1 ? 1 : 3;     // who is fed that fast gulps it down
+        var times = mouthfuls.Count > 1 ? 1 : Mouthfuls;     // who is fed that fast gulps it down
         var deep = (high.Y - low.Y) / times;
         for (var bite = 1; bite <= times; bite++)
         {
@@ -54,6 +58,7 @@ public partial class Character
             Wear(faces.Chewing, pause / 2);
             Alongside(bites.MoveTo(bites.Rest + new Vector2(0, size * deep), pause, ease: Ease.InOut));
             await After(pause / 2);
+            if (savour is not null) await savour(bite);
             if (bite < times) Wear(faces.Hungry, pause / 2);
             await After(pause / 2);
         }

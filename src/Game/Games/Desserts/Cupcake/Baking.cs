@@ -51,7 +51,7 @@ sealed class Baking : Panel
     async Task Sing()
     {
         var home = Oven.Position;
-        Alongside(Oven.MoveTo(-350, 80, 0.6f));
+        Alongside(Oven.MoveTo(-215, 80, 0.6f));
         Alongside(Game.Guest.SlideTo(x: 700));
         Alongside(Dish.MoveTo(0, 72));
         Alongside(Dish.ScaleTo(0.47f));                              // all of it is behind the window

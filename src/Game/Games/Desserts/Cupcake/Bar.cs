@@ -25,4 +25,17 @@ sealed class Bar : Thing
         wood.Punch(0.14f);
         song.Burst(1);
     }
+
+    /// <summary>Head over heels, and back among the others.</summary>
+    public async Task Leap()
+    {
+        const float seconds = 0.6f;
+        if (wood.Order == 1) return;                 // still up there
+        Scene.Speaker.Play(Effects.Boing, speed: 1 + 0.1f * note);
+        wood.Order = 1;
+        Alongside(wood.Hop(260, seconds));
+        await wood.TurnTo(-360, seconds, ease: Ease.Linear);
+        (wood.Turn, wood.Order) = (0, 0);
+        Ring();
+    }
 }

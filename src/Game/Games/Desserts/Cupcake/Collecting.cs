@@ -57,11 +57,9 @@ sealed class Collecting : Panel
         Alongside(Game.Pipkin.SlideTo(x: -20));
         Alongside(game.Conductor.Enter());
         Alongside(Drum.Enter());
-        Allow(OneOf(Xylophone.Bars.Where(static bar => bar.IsFree)).Played().TakesBack(), Ring);
+        Allow(OneOf(Xylophone.Bars.Where(static bar => bar.IsFree)).Played().TakesBack(), Leap);
         await Task.WhenAll(Jumpers.Select(static (jumper, i) => jumper.Land(delay: 0.12f * i)));
-        // Some have to be struck twice.
-        var strikes = Jumpers.Concat(Jumpers.Where(static jumper => jumper.Cracked is not null)).Select(static jumper => (Bar)jumper.Parent!);
-        await Each(strikes, left => OneOf(left).Played().Saying(Voices.PressIt).Quietly(left.Count < Jumpers.Length), Strike);
+        await Each(Jumpers.Select(static jumper => (Bar)jumper.Parent!), left => OneOf(left).Played().Saying(Voices.PressIt).Quietly(left.Count < Jumpers.Length), Strike);
         await (await Syrups.TryOn(Pour, Voices.Syrup)).End();
         await DrumUp();
         Alongside(Xylophone.RunUp());
@@ -72,6 +70,14 @@ sealed class Collecting : Panel
     {
         bar.Ring();
         game.Conductor.Beat();
+    }
+
+    /// <summary>Where nothing stands on it, the bar itself jumps.</summary>
+    void Leap(Bar bar)
+    {
+        Ring(bar);
+        Alongside(bar.Leap());
+        Game.Pipkin.Smile();
     }
 
     async Task Strike(Bar bar)

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 public sealed class Conductor
 {
     readonly Character customer;
+    readonly Particles song;
     int beats;
 
     public Conductor(Character customer)
@@ -11,6 +12,7 @@ public sealed class Conductor
         this.customer = customer;
         _ = new Image(customer.Left.Paw, Pictures.Baguette, 0, 55, 190, order: -1) { Turn = -12 };
         customer.Left.Lift(-190, -70);
+        song = new(customer, Melody.Notes with { Direction = 160, Speed = (380, 480) }, -70, -60, order: 2);
     }
 
     /// <summary>One stroke of the baguette, and one note along with it.</summary>
@@ -23,16 +25,18 @@ public sealed class Conductor
     /// <summary>What she has eaten sings on: she can't help opening her mouth.</summary>
     public async Task SingInside()
     {
-        var notes = new Particles(customer, Melody.Notes with { Direction = 160, Speed = (380, 480) }, -70, -60, order: 2);
-        foreach (var note in Melody.Tune.Take(7).OfType<int>())
-        {
-            Beat();
-            customer.Scene.PlayNote(Effects.La, note);
-            notes.Burst(1);
-            Alongside(customer.Squash(-0.05f, 0.35f));
-            await After(0.32f);
-        }
+        foreach (var note in Melody.Tune.Take(7).OfType<int>()) await SingOne(note);
         customer.Cheer();
+    }
+
+    /// <summary>One note of it slips out.</summary>
+    public async Task SingOne(int note)
+    {
+        Beat();
+        customer.Scene.PlayNote(Effects.La, note);
+        song.Burst(1);
+        Alongside(customer.Squash(-0.05f, 0.35f));
+        await After(0.32f);
     }
 
     /// <summary>In a queue one doesn't conduct: somebody would have the baguette in his ear.</summary>

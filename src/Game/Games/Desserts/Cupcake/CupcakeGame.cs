@@ -1,12 +1,13 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>Eight cupcakes that sing. One of them is decorated, eaten and paid for.</summary>
+/// <summary>Eight cupcakes that sing. One of them is decorated, and the customer likes it so much that she buys the whole choir for the party.</summary>
 public sealed class CupcakeGame : Game
 {
     public CupcakeGame(App app) : base(app, Backgrounds.Bakery, Faces.Customer, Vessels.BakingTray, 820)
     {
         Conductor = new(Guest);
-        Treat = Plate = new(this, Vessels.PlateBlue, 0, -370, 520) { IsVisible = false };
+        Treat = Dish;
+        Plate = new(this, Vessels.PlateBlue, 0, -370, 520) { IsVisible = false };
     }
 
     /// <summary>What the batter is made in.</summary>
@@ -26,12 +27,7 @@ public sealed class CupcakeGame : Game
         new Decorating(this), new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
     ];
 
-    /// <summary>As it was decorated, also after it was eaten.</summary>
-    public void Serve(float size)
-    {
-        Chosen.PutOn(Plate, 0, 64 * size);
-        (Chosen.Scale, Chosen.Turn, Chosen.IsVisible, Plate.IsVisible) = (new(size), 0, true, true);
-    }
+    protected override IEnumerable<Thing> Food => Cups.Where(cup => cup != Chosen);
 
     /// <summary>She lifts her baguette, and it marches in: one step to each beat, each step a note higher.</summary>
     protected override Task Bring(Thing thing) => thing.HopIn(hops: 4, height: 60, each: step =>

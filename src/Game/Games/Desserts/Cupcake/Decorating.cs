@@ -1,32 +1,38 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>Icing, cream and something on the very top. What is on the cupcake can go into the bin again.</summary>
+/// <summary>Icing runs from a machine, cream is wound out of a bag, and something comes on the very top. What is on the cupcake can go into the bin again.</summary>
 sealed class Decorating : Panel
 {
+    const float Round = 400;                         // a finger's way for one coil
     readonly CupcakeGame game;
     readonly Dictionary<Decoration, Image> Worn = [];
     readonly Dictionary<Decoration, Tab> Bars = [];
     readonly Dispenser Machine;
+    readonly PipingBag Bag;
     readonly Tabs Tabs;
     readonly Bin Bin;
     readonly Image ReplayButton;
+    Image? Swirl;                                    // what the bag is at
+    int turns;                                       // that it still has to make
     bool IsBusy;
 
     public Decorating(CupcakeGame game) : base(game)
     {
         this.game = game;
         Machine = new(this, 0, 0, Layers.Controls - 2);
+        Bag = new(game.Plate);
         Bin = new(this, -780, -330);
         Tabs = new(this);
-        Picture[] tanks = [.. Decoration.Flavours.Select(Dispenser.Tank)];
-        Bars[Decoration.Icing] = Tabs.Add(Pictures.Icing, tanks, choice => Pipe(Decoration.Icing, choice), locked: 1);
-        Bars[Decoration.Cream] = Tabs.Add(Sweets.CreamSwirlPink, tanks, choice => Pipe(Decoration.Cream, choice), locked: 1);
+        Bars[Decoration.Icing] = Tabs.Add(Pictures.Icing, [.. Decoration.Flavours.Select(Dispenser.Tank)], Ice, locked: 1);
+        Bars[Decoration.Cream] = Tabs.Add(Sweets.CreamSwirlPink, [.. Decoration.Flavours.Select(PipingBag.Look)], BringBag, locked: 1);
         Bars[Decoration.Topping] = Tabs.Add(Sweets.Cherry, Decoration.Toppings, Lay, locked: 2);
         ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
         Wait(Machine, Bin, ReplayButton);
     }
 
     Cup Cupcake => game.Chosen;
+    /// <summary>Nothing hangs over the cupcake.</summary>
+    bool IsFree => !IsBusy && !Bag.IsVisible;
     /// <summary>Where a topping stands on what is there.</summary>
     Vector2 Top => new(0, Worn.ContainsKey(Decoration.Cream) ? Decoration.Topping.Y : 85);
 
@@ -35,10 +41,13 @@ sealed class Decorating : Panel
         Stand(y: 105, scale: 0.78f);                                 // below the shelves
         await Choose();
         Alongside(Bin.Enter());
-        Allow(OneOf(Worn.Values).DroppedOn(Bin).TakesBack(), TakeOff);
-        Allow(OneOf(new[] { Cupcake }.Where(_ => !IsBusy)).Pressed().TakesBack(), Peep);
+        Allow(OneOf(Worn.Values.Where(_ => IsFree)).DroppedOn(Bin).TakesBack(), TakeOff);
+        Allow(OneOf(new[] { Cupcake }.Where(_ => IsFree)).Pressed().TakesBack(), Peep);
+        var under = OneOf(new[] { game.Plate }.Where(_ => Bag.IsVisible));
+        Allow(Any(under.RubbedOn(game.Plate, Round), under.Pressed()).Saying(Voices.Cream), GoRound);
         await Tabs.DecorateInTurn(Tick);
         await CloseOffers();
+        await WindUp();
         await Present();
     }
 
@@ -57,7 +66,8 @@ sealed class Decorating : Panel
         game.Plate.PutOn(this, 0, -370);
         game.Chosen = game.Cups[Game.Loop.Random.Next(game.Cups.Count)];
         Game.Stored.Set("Cake", 1);
-        game.Serve(1.8f);
+        Cupcake.PutOn(game.Plate, 0, 115);
+        (Cupcake.Scale, Cupcake.Turn, game.Plate.IsVisible) = (new(1.8f), 0, true);
         Cupcake.Ring();
         await Cupcake.Squash();
     }
@@ -71,35 +81,90 @@ sealed class Decorating : Panel
     }
 
     /// <summary>The machine comes down, full of what was chosen, and the cupcake sings up the scale while it is piped.</summary>
-    async Task Pipe(Decoration kind, TrayChoice choice)
+    async Task Ice(TrayChoice choice)
     {
-        Bars[kind].IsUsed = Worn.ContainsKey(kind);
-        while (IsBusy) await Until(() => !IsBusy);
-        IsBusy = true;
+        await WindUp();
+        await Begin(Decoration.Icing);
         (Machine.Colour, Machine.Position, Machine.IsVisible) = (Decoration.Flavours[choice.Index], new(0, 700), true);
         Game.Play(Effects.WhooshIn);
         await Machine.MoveTo(0, 165, 0.35f, ease: Ease.Back);
-        if (Worn.Remove(kind, out var old)) old.Remove();
-        var layer = new Image(Cupcake, kind.Look!.Recoloured(Palette.Pink, Machine.Colour), 0, kind.Y, kind.Width, kind.Order)
-        {
-            FillFrom = kind.From,
-            Fill = 0,
-        };
         Alongside(Cupcake.ShowFace(isAwake: true));
-        await Machine.Pipe(layer, each: note => Alongside(Cupcake.Sing(0.25f, note)));
-        Alongside(Cupcake.ShowFace(isAwake: false));
-        Worn[kind] = layer;
-        Game.Stored.Set(kind.Key, 1);
-        Bars[kind].IsUsed = true;
-        Settle();
-        Cheer(Cupcake);
+        await Machine.Pipe(Wear(Decoration.Icing, Machine.Colour), each: note => Alongside(Cupcake.Sing(0.25f, note)));
+        End(Decoration.Icing);
         Game.Play(Effects.WhooshOut);
         await Machine.MoveTo(0, 700, 0.3f, ease: Ease.In);
         (Machine.IsVisible, IsBusy) = (false, false);
     }
 
+    async Task BringBag(TrayChoice choice)
+    {
+        await Begin(Decoration.Cream);
+        await Bag.Come(Decoration.Flavours[choice.Index], Cupcake.ToScene(0, Decoration.Cream.Y - 45));
+        (Swirl, turns, IsBusy) = (null, 0, false);
+        Alongside(Cupcake.ShowFace(isAwake: true));
+    }
+
+    /// <summary>Once round with the finger, or a tap: one more coil. The finger may be faster than the bag.</summary>
+    void GoRound()
+    {
+        turns++;
+        if (!IsBusy) Alongside(Wind());
+    }
+
+    /// <summary>Each coil is sung a little higher.</summary>
+    async Task Wind()
+    {
+        IsBusy = true;
+        for (Swirl ??= Wear(Decoration.Cream, Bag.Colour); turns > 0 && Bag.IsVisible; turns--)
+        {
+            Alongside(Cupcake.Sing(0.4f, 2 * Bag.Coils));
+            if (!await Bag.Wind(Swirl)) continue;
+            End(Decoration.Cream);
+            await Bag.Go();
+        }
+        (turns, IsBusy) = (0, false);
+    }
+
+    /// <summary>The bag ends by itself what the child has begun.</summary>
+    async Task WindUp()
+    {
+        while (Bag.IsVisible)
+        {
+            await Until(() => !IsBusy);
+            turns = PipingBag.Most;
+            await Wind();
+        }
+    }
+
+    /// <summary>One after the other. Its shelf has its tick when it is done.</summary>
+    async Task Begin(Decoration kind)
+    {
+        Bars[kind].IsUsed = Worn.ContainsKey(kind);
+        while (IsBusy) await Until(() => !IsBusy);
+        IsBusy = true;
+    }
+
+    void End(Decoration kind)
+    {
+        Alongside(Cupcake.ShowFace(isAwake: false));
+        Game.Stored.Set(kind.Key, 1);
+        Bars[kind].IsUsed = true;
+        Cheer(Cupcake);
+    }
+
+    /// <summary>Nothing of it is there yet, and what was there before is gone.</summary>
+    Image Wear(Decoration kind, Palette colour)
+    {
+        if (Worn.Remove(kind, out var old)) old.Remove();
+        var layer = new Image(Cupcake, kind.Look!.Recoloured(Palette.Pink, colour), 0, kind.Y, kind.Width, kind.Order) { FillFrom = kind.From, Fill = 0, IsSoft = true };
+        Worn[kind] = layer;
+        Settle();
+        return layer;
+    }
+
     async Task Lay(TrayChoice choice)
     {
+        await WindUp();
         var kind = Decoration.Topping;
         if (Worn.Remove(kind, out var old)) old.Remove();
         Worn[kind] = await choice.FlyTo(Cupcake, Top, kind.Width, kind.Order);
@@ -132,5 +197,15 @@ sealed class Decorating : Panel
         Alongside(ReplayButton.PopUp());
         Allow(ReplayButton.Pressed().Leaves(), Game.PlayAgain);
         await Next(withCamera: true);
+    }
+
+    /// <summary>The others stand in two rows, and wear the same.</summary>
+    protected internal override void TidyUp()
+    {
+        foreach (var (i, cup) in game.Cups.Where(cup => cup != Cupcake).Index())
+        {
+            (cup.Position, cup.Order) = i < 3 ? (new Vector2((i - 1) * 178, 145), 1) : (new Vector2((i - 4.5f) * 178, -12), 2);
+            foreach (var (kind, worn) in Worn) _ = new Image(cup, worn.Picture, worn.Position.X, worn.Position.Y, worn.Width, kind.Order);
+        }
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>The customer eats the cupcake, and it sings on inside her.</summary>
+/// <summary>The customer eats the cupcake. At each bite a note slips out of her, and at last it sings on inside.</summary>
 sealed class Eating(CupcakeGame game) : Panel(game)
 {
     protected override async Task Steps()
@@ -11,15 +11,18 @@ sealed class Eating(CupcakeGame game) : Panel(game)
         game.Plate.Scale = Vector2.One;
         Alongside(customer.ScaleTo(1.25f));
         await customer.MoveTo(380, 215);
-        await customer.Fed(game.Chosen);
+        await customer.Fed(game.Chosen, Savour);
         await After(0.3f);
         await game.ListenTo(game.Conductor.SingInside);
         await Next();
     }
 
-    protected internal override void TidyUp()
+    /// <summary>The child calls for the next bite.</summary>
+    async Task Savour(int bite)
     {
-        game.Serve(1.3f);                                            // the party makes it large
-        game.Conductor.Rest();
+        await game.Conductor.SingOne(2 * bite - 2);
+        if (bite < Character.Mouthfuls) await OneOf<Thing>([Game.Guest, game.Plate]).Pressed().Saying(Voices.MorePlease);
     }
+
+    protected internal override void TidyUp() => game.Conductor.Rest();
 }

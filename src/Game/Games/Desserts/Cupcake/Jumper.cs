@@ -17,7 +17,7 @@ sealed class Jumper : Item
         Position = new(0, bar.Top + Height / 2);
     }
 
-    /// <summary>The first strike only does this to it, and in the drum it goes to pieces.</summary>
+    /// <summary>What the strike does to it: it falls back on its bar, which throws it up again, and in the drum it goes to pieces.</summary>
     public Picture? Cracked { get; init; }
 
     /// <summary>Falls onto its bar.</summary>
@@ -34,12 +34,12 @@ sealed class Jumper : Item
     public async Task Jump()
     {
         Scene.Speaker.Say(kind.Name, isWanted: () => IsShown);
-        if (Cracked is { } look && Picture != look)
+        if (Cracked is { } look)
         {
             Picture = look;
             Scene.Speaker.Play(Effects.EggTap);
             await this.Hop(160, 0.45f);
-            return;
+            ((Bar)Parent!).Ring();
         }
         Scene.Speaker.Play(Effects.Boing);
         PutOn(drum.Inside);

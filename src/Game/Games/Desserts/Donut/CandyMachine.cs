@@ -4,12 +4,12 @@ namespace Pipkin.Games.Desserts.Donut;
 sealed class CandyMachine : Thing
 {
     const float Wide = 210;
-    readonly Image body, knob;
+    readonly Image body;
 
     public CandyMachine(Thing parent, float x, float y) : base(parent, x, y, order: 6)
     {
         body = new(this, Kinds[0].Look, width: Wide);
-        knob = new(this, Appliances.CandyMachineKnob, 0, -0.235f * body.Height, 0.27f * Wide, order: 1);
+        Knob = new(this, Appliances.CandyMachineKnob, 0, -0.235f * body.Height, 0.27f * Wide, order: 1);
     }
 
     /// <summary>What it looks like, and what is in it.</summary>
@@ -27,6 +27,7 @@ sealed class CandyMachine : Thing
         set => (field, body.Picture) = (value, value.Look);
     } = Kinds[0];
 
+    public Image Knob { get; }
     public override Vector2 Extent => body.Extent;
 
     /// <summary>Its knob goes round once.</summary>
@@ -34,8 +35,8 @@ sealed class CandyMachine : Thing
     {
         Scene.Speaker.Play(Effects.Lever);
         Alongside(body.Shake(8, 0.6f));
-        await knob.TurnTo(-360, 0.6f, ease: Ease.InOut);
-        knob.Turn = 0;
+        await Knob.TurnTo(-360, 0.6f, ease: Ease.InOut);
+        Knob.Turn = 0;
     }
 
     /// <summary>They drop onto the ring, between the roses of cream.</summary>

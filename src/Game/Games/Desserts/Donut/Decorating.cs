@@ -13,7 +13,7 @@ sealed class Decorating : Panel
     readonly Dictionary<int, Tab> Shelves = [];
     readonly Dictionary<int, Picture> Looks = [];    // of what was chosen last
     readonly Bin Bin;
-    bool IsBusy;
+    readonly Beacon[] Beacons;
 
     public Decorating(DonutGame game) : base(game)
     {
@@ -21,12 +21,24 @@ sealed class Decorating : Panel
         Machine = new(this, 0, 225, order: 6);
         Bag = new(this, Vessels.PipingBagPink, 560, -170, 200, order: 6) { Lies = Item.Lying };
         Candies = new(this, 0, 225);
+        Beacons = [new(Machine.Switch), new(Candies.Knob)];
         Tabs = new(this, size: 110);
         Shelves[Ring.Icing] = Tabs.Add(Sweets.DonutIcingRingPink, [.. icings.Select(Dispenser.Tank)], ChooseIcing, locked: 1);
         Shelves[Ring.Cream] = Tabs.Add(Sweets.CreamRosettePink, [.. creams.Select(static colour => Vessels.PipingBagPink.Recoloured(Palette.Pink, colour))], ChooseCream, locked: 1);
         Shelves[Ring.Candy] = Tabs.Add(Sweets.CandyButtonRed, [.. CandyMachine.Kinds.Select(static kind => kind.Look)], ChooseCandies, locked: 1);
         Bin = new(this, -780, -330);
         Wait(Machine, Bag, Candies, Bin);
+    }
+
+    /// <summary>When nothing is at work, crank and knob glow.</summary>
+    bool IsBusy
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var beacon in Beacons) beacon.IsVisible = !value;
+        }
     }
 
     protected override async Task Steps()

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>On a stove of sand, three donuts swim in hot oil like rubber rings. In and out they go by way of the cat's head, and a peg catches them.</summary>
+/// <summary>On a stove of sand, three donuts swim in hot oil like rubber rings. The cat rocks them, and blows out the fire. In and out they go by way of her head, and a peg catches them.</summary>
 sealed class Frying : Panel
 {
     static readonly Hearth castle = new(Pictures.CastleCold, Pictures.CastleGlowing) { Knob = Pictures.Starfish };
@@ -12,6 +12,7 @@ sealed class Frying : Panel
     readonly Item Plate;
     readonly Food[] Donuts;
     readonly Peg Peg;
+    readonly Particles Puff;
 
     public Frying(DonutGame game) : base(game)
     {
@@ -22,6 +23,7 @@ sealed class Frying : Panel
         Plate = new(this, Vessels.PlatePink, 530, -330, 640);
         Donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(Plate, Sweets.DonutRingRaw, x, 50, 200, order: 2) { Scale = new(1, 0.6f) })];
         Peg = new(Plate, 0, 10);
+        Puff = new(game.Guest, Sprays.Steam with { Direction = 200, Speed = (500, 700), Life = (0.4f, 0.6f) }, 0, -70, order: 3);
         Wait(Stove, Oil, Plate, Peg);
     }
 
@@ -34,18 +36,59 @@ sealed class Frying : Panel
         await Stove.Enter();
         await Task.WhenAll(Portion.OneByOne(Oil), Stove.TurnedOn());
         Pan.IsHot = true;
-        var first = await OneOf(Donuts).Pressed().Saying(Voices.FryIt);
-        await Task.WhenAll(Donuts.OrderByDescending(donut => donut == first).Zip(places, Dive));
-        await Pan.Cook(Donuts);
+        var first = await Sent(Donuts, Stove).Saying(Voices.FryIt);
+        Food[] swimmers = [.. Donuts.OrderByDescending(donut => donut == first)];
+        await Task.WhenAll(swimmers.Zip(places, Dive));
+        using (Allow(Pan.Pressed().TakesBack(), Pan.Jiggle)) await Rock(swimmers);
         Alongside(Peg.PopUp());
-        await Stove.TurnedOff();
-        await Each(Donuts, static left => OneOf(left).Pressed().Saying(Voices.TakeItOut).Quietly(left.Count < 3), async donut =>
-        {
-            await Head(donut);
-            await Peg.Catch(donut);
-        }, inTurn: true);
+        await BlowOut();
+        var caught = Task.CompletedTask;
+        await Each(Donuts, left => Sent(left, Plate).Saying(Voices.TakeItOut).Quietly(left.Count < 3), donut => caught = Toss(donut, after: caught));
         Cheer(Plate);
         await Next();
+    }
+
+    /// <summary>The child brings one there, or to the cat: she knows where it belongs.</summary>
+    Invitation<Food> Sent(IEnumerable<Food> donuts, Thing to) => Any(OneOf(donuts).DroppedOn(to), OneOf(donuts).DroppedOn(Game.Guest).TakesBack());
+
+    /// <summary>She makes waves: at each all of them drift on, and get browner.</summary>
+    async Task Rock(Food[] swimmers)
+    {
+        var handle = Pan.ToScene(0.48f * Pan.Width, 0);
+        foreach (var donut in swimmers) Alongside(donut.Become(Machine.Seconds));
+        for (var push = 1; push <= places.Length; push++)
+        {
+            await Game.Guest.Left.Poke(handle);
+            Alongside(Game.Guest.Left.DrawBack());
+            Game.Play(Effects.Splash);
+            Alongside(Pan.Wobble(5, 0.6f));
+            foreach (var (i, donut) in swimmers.Index())
+            {
+                var (x, y) = places[(i + push) % places.Length];
+                Alongside(donut.MoveTo(x, y, 0.5f));
+                Alongside(donut.Squash(0.12f));
+            }
+            await After(0.5f);
+        }
+    }
+
+    /// <summary>Like the candle on a cake.</summary>
+    async Task BlowOut()
+    {
+        Game.Play(Effects.DeepBreath);
+        await Game.Guest.Squash(-0.12f, 0.5f);
+        Game.Guest.OpenMouth(0.5f);
+        Game.Play(Effects.WhooshOut);
+        Puff.Burst(9);
+        await Stove.TurnOff();
+    }
+
+    /// <summary>One waits on her head until the peg has caught the one before.</summary>
+    async Task Toss(Food donut, Task after)
+    {
+        await Head(donut);
+        await after;
+        await Peg.Catch(donut);
     }
 
     /// <summary>The others follow the first.</summary>

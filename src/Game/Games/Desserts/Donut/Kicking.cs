@@ -15,6 +15,7 @@ sealed class Kicking : Panel
     public Kicking(DonutGame game) : base(game)
     {
         this.game = game;
+        _ = new Item(this, Pictures.Goal, 505, -85, 640, order: 0) { IsFixed = true };
         Bowl = new(this, halfBall, 500, -240, Size, order: 2);
         Butter = Stand(Ingredient.Butter, -810, 240);
         Milk = Stand(Ingredient.LittleMilk, -615, 150);
@@ -39,6 +40,7 @@ sealed class Kicking : Panel
         await Task.WhenAll(new Thing[] { Bowl, Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2 }.Select(static thing => thing.Enter()));
         List<Portion[]> left = [[Flour], [Sugar, Salt], [Milk, Butter], [Egg1, Egg2]];
         List<Task> flying = [];
+        Alongside(Bounce(left));
         while (left.Count > 0)
         {
             var kicked = await OneOf(left.SelectMany(static alike => alike)).Pressed().Saying(left[0][0].Kind.Name).Quietly(flying.Count > 0);
@@ -53,6 +55,22 @@ sealed class Kicking : Panel
         await Ball.Mix(Bowl.Place);
         await Open();
         await Next();
+    }
+
+    /// <summary>What hasn't been kicked yet can't lie still, and she can't look away.</summary>
+    async Task Bounce(List<Portion[]> left)
+    {
+        for (var i = 0; left.Count > 0; i++)
+        {
+            foreach (var ball in left[i % left.Count])
+            {
+                Game.Guest.Glance(ball.Place);
+                Alongside(ball.Hop(75, 0.42f));
+                await After(0.42f);
+                Game.Speaker.Play(Effects.DropSoft, speed: 1.2f);
+                Alongside(ball.Squash(0.12f, 0.3f));
+            }
+        }
     }
 
     /// <summary>What belongs to it flies after it.</summary>

@@ -62,7 +62,7 @@ sealed class Stirring : Panel
     async Task ComeIn()
     {
         await Game.Guest.Enter();
-        await Game.Guest.SlideTo(x: 800);
+        await Game.Guest.SlideTo(x: 785);
     }
 
     void Stiffen(float part)

@@ -1,9 +1,10 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>Milk, flour, salt, sugar, an egg, cream and vanilla, stirred until the spoon leaves hills of snow.</summary>
+/// <summary>Milk, flour, salt, sugar, an egg and vanilla slide down a snowy slope into the bowl. With cream they are stirred until the spoon leaves hills of snow.</summary>
 sealed class Stirring : Panel
 {
-    readonly Item EggPlate, Carton;
+    readonly Slope Slope;
+    readonly Item Carton;
     readonly Portion Milk, Flour, Salt, Sugar, Egg, Vanilla;
     readonly Content Cream;
     readonly Cap Cap;
@@ -12,22 +13,22 @@ sealed class Stirring : Panel
 
     public Stirring(IceCreamGame game) : base(game)
     {
-        Bowl = new(this, Ware.BowlRed, -120, -230, 580);
-        Milk = new(this, Ingredient.Milk, Bowl, 600, -250);
-        Flour = new(this, Ingredient.Flour, Bowl, 600, -260);
-        Salt = new(this, Ingredient.Salt, Bowl, 600, -290);
-        Sugar = new(this, Ingredient.Sugar, Bowl, 600, -260);
-        EggPlate = new(this, Vessels.PlateBlue, 600, -340, 360);
-        Egg = new(EggPlate, Ingredient.Egg, Bowl, 0, 70);
+        Slope = new(this, 0, -250, game.Pipkin, game.Guest);
+        Bowl = new(this, Ware.BowlRed, 0, -250, 540, order: 2);
+        Milk = Slope.Seat(Ingredient.Milk, Bowl, -365, 150);
+        Flour = Slope.Seat(Ingredient.Flour, Bowl, -540, 200);
+        Salt = Slope.Seat(Ingredient.Salt, Bowl, 365, 115);
+        Sugar = Slope.Seat(Ingredient.Sugar, Bowl, 530, 180);
+        Egg = Slope.Seat(Ingredient.Egg, Bowl, -530, 115);
+        Vanilla = Slope.Seat(Ingredient.Vanilla, Bowl, 530, 150);
         Carton = new(this, Pantry.CreamCartonOpen, 560, -250, 260);
         Cap = new(Carton, Pictures.CartonCap) { Position = new(-17, 92), Width = 76 };
         Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonChocolate.Recoloured(Palette.Chocolate, Palette.White), 815, -370, 120) { From = Carton, Sound = Effects.ButterPlop };
         Cream = Bowl.Holds(Pantry.CreamDollop, 0.45f);
-        Vanilla = new(this, Ingredient.Vanilla, Bowl, 600, -280);
         Snow = new(Bowl);
         Mixing = new(this, MixingTool.Spoon, Bowl, 600, -220, Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter), Bowl.Holds(Palette.Cream))
             { Filling = Stiffen };
-        Wait(Bowl, Milk, Flour, Salt, Sugar, EggPlate, Carton, Spoon, Vanilla);
+        Wait(Slope, Bowl, Carton, Spoon);
     }
 
     public Vessel Bowl { get; }
@@ -35,25 +36,33 @@ sealed class Stirring : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -560));
-        Alongside(Game.Guest.Enter());
-        await Bowl.Enter();
-        await Portion.OneByOne(Milk, Flour, Salt, Sugar);
+        Alongside(Game.Pipkin.SlideTo(x: -800));
+        Alongside(ComeIn());
+        await Enter(Slope, Bowl);
+        await Enter(Milk, Flour, Salt, Sugar);
+        await Slope.Empties(Milk, Flour, Salt, Sugar);
         await Next();
         Game.App.ShowInterstitial();
-        await EggPlate.Enter();
-        await Egg.GoesIn();
-        await EggPlate.Leave();
+        await Enter(Egg, Vanilla);
+        await Slope.Empties(Egg, Vanilla);
+        await Slope.Leave();
+        Alongside(Game.Pipkin.SlideTo(x: -560));
         Alongside(Game.Guest.SlideTo(x: 340));                     // the spoon hangs over the carton
+        Alongside(Bowl.SlideTo(x: -120));
         await Carton.Enter();
         await Cap.PoppedOff(presses: 3);
         await Spoon.Enter();
         await Spoon.EmptiedOn([Bowl], _ => Cream.Rise(0.5f), Voices.Cream);
         await Leave(Spoon, Carton);
-        await Portion.OneByOne(Vanilla);
         await Mixing.Run(7.7f, Voices.StirIt);
         Cheer(Bowl);
         await Next();
+    }
+
+    async Task ComeIn()
+    {
+        await Game.Guest.Enter();
+        await Game.Guest.SlideTo(x: 785);
     }
 
     void Stiffen(float part)

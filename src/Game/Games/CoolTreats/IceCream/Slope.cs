@@ -1,0 +1,99 @@
+namespace Pipkin.Games.CoolTreats.IceCream;
+
+/// <summary>A snowy board that seesaws behind a bowl. What stands on the side that the child lifts slides down and hops in, and everybody leans along.</summary>
+sealed class Slope : Thing
+{
+    const float Wide = 1400, Foot = 12;
+    const float Steepest = 14, Slippery = 6, Pull = 55, Rim = 235, Pause = 0.7f;
+    readonly Character[] friends;
+    readonly Image board;
+    readonly Image[] rings;
+    readonly Particles snow;
+    readonly List<(Portion Portion, float Start)> riders = [];
+    float goal, speed, free;                         // free: when the next one may hop in
+    (float Goal, float Finger)? hold;
+
+    public Slope(Panel panel, float x, float y, params Character[] friends) : base(panel, x, y)
+    {
+        this.friends = friends;
+        board = new(this, Pictures.SnowySlope, width: Wide);
+        rings = [.. new[] { -1, 1 }.Select(side => new Image(board, Pictures.RopeRing, side * 0.47f * Wide, -22, 125, order: -1))];
+        snow = new(board, Sprays.Cloud(Interface.SteamPuff) with { Life = (0.3f, 0.5f), Width = (40, 80) }, order: 3);
+    }
+
+    public override Vector2 Extent => board.Extent;
+
+    /// <summary>Will stand on it, so far from its middle.</summary>
+    public Portion Seat(Ingredient kind, Vessel into, float x, float width)
+    {
+        var portion = Portion.Standing(board, kind, into, x, Foot, width);
+        portion.IsVisible = false;
+        return portion;
+    }
+
+    /// <summary>The child tilts it until all of these are in the bowl.</summary>
+    public async Task Empties(params Portion[] portions)
+    {
+        riders.AddRange(portions.Select(static portion => (portion, portion.Position.X)));
+        var hopping = riders.ToArray().Select(HopIn).ToArray();
+        var full = rings.Where(ring => IsFull(ring.Position.X));
+        while (riders.Count > 0)
+        {
+            await Any(OneOf<Thing>(full).Pressed(), this.Pressed().TakesBack()).Saying(Voices.PullIt);
+            Lift();
+            using (Allow(this.Pressed().TakesBack(), Lift)) await Until(() => MathF.Abs(goal) < Slippery || !IsFull(goal));
+        }
+        (goal, hold) = (0, null);
+        await Task.WhenAll(hopping);
+    }
+
+    bool IsFull(float side) => riders.Exists(rider => rider.Start * side > 0);
+
+    protected override void Advance(float seconds)
+    {
+        if (!IsShown) return;
+        if (!Scene.Loop.Pointer.IsDown) hold = null;
+        if (hold is { } held) goal = Math.Clamp(held.Goal + MathF.Sign(Finger.X) * (Finger.Y - held.Finger) / 10, -Steepest, Steepest);
+        var teetering = riders.Count > 0 && goal == 0 ? 4 * MathF.Sin(3 * Scene.Clock.Now) : 0;
+        board.Turn = float.Lerp(board.Turn, goal + teetering, 1 - MathF.Exp(-7 * seconds));
+        foreach (var friend in friends) friend.Turn = 0.7f * board.Turn;
+        speed = MathF.Abs(board.Turn) < Slippery || speed * board.Turn > 0 ? 0 : speed - Pull * board.Turn * seconds;
+        foreach (var (portion, from) in riders) Slide(portion, from, speed * seconds);
+    }
+
+    Vector2 Finger => ToLocal(Scene.Loop.Pointer.Place);
+
+    /// <summary>The side that is touched goes up, and then with the finger. An empty one goes down: that lifts the other.</summary>
+    void Lift()
+    {
+        var side = MathF.Sign(Finger.X);
+        if (!IsFull(side)) side = -side;
+        goal = 0.8f * side * Steepest;
+        hold = (goal, Finger.Y);
+        Scene.Speaker.Play(Effects.Squeak, speed: side > 0 ? 0.6f : 0.8f);
+    }
+
+    /// <summary>Down to the bowl, or back up to where it stood: there the snow holds it.</summary>
+    void Slide(Portion portion, float from, float way)
+    {
+        var before = portion.Position;
+        var x = MathF.CopySign(Math.Clamp(MathF.Abs(before.X + way), Rim, MathF.Abs(from)), from);
+        if (x == before.X) return;
+        portion.Position = new(x, before.Y);
+        snow.Burst(1, new(x, Foot));
+    }
+
+    async Task HopIn((Portion Portion, float Start) rider)
+    {
+        var portion = rider.Portion;
+        await Until(() => MathF.Abs(portion.Position.X) <= Rim && Scene.Clock.Now >= free);
+        free = Scene.Clock.Now + Pause;
+        riders.Remove(rider);
+        Scene.Speaker.Play(Effects.Whee);
+        portion.PutOn(Parent!);
+        portion.IsOnTop = true;
+        portion.NameAloud();
+        Alongside(portion.TurnTo(0, 0.2f));
+        await portion.Follow();
+    }
+}

@@ -39,6 +39,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
             await hand.MoveTo(place + new Vector2(40, -70), 0.25f);
             await After(0.2f);
         }
+        end = MathF.Max(end, game.Clock.Now + Patience);             // now it is the child's turn
         await hand.FadeTo(0, 0.3f);
         hand.Remove();
     }

@@ -31,7 +31,7 @@ sealed class Tossing : Panel
         Serve(560, -325, scale: 0.9f);
         var noodles = Dish.Children.OfType<Food>().Single();
         await Wok.Takes(noodles, Voices.Noodles);
-        noodles.Looks = [Pictures.Feast];
+        noodles.Looks = [Pictures.Feast.Recoloured(Palette.Cream, Palette.Crust)];      // soy sauce
         Alongside(Dish.Leave());
         Alongside(Enter(Sauces));
         await Portion.GoIn(Sauces);

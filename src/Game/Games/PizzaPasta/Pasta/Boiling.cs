@@ -31,6 +31,7 @@ sealed class Boiling : Panel
         await Enter(Stove, Water, Bowl);
         await Stove.TurnedOn();
         await Water.GoesIn();
+        Pot.IsHot = true;
         await Bowl.DroppedOn(Pot).Saying(Voices.Pasta);
         await Bowl.TipOnto(Pot.Holds(heap, 0.85f), piece);
         Alongside(Bowl.Leave());

@@ -55,7 +55,7 @@ sealed class Frying : Panel
         await Colander.DroppedOn(Pan).Saying(Voices.Pasta);
         await Colander.TipOnto(Pan.Holds(heap, 0.9f), piece);
         Alongside(Colander.Leave());
-        await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(game.Shape.Served, 0.95f)).Run(3, Voices.StirIt);
+        await Stir();
         Alongside(Stove.TurnOff());
         await Fetch(420, -320);
         await Pan.DroppedOn(Dish).Saying(Voices.OnThePlate);
@@ -65,6 +65,15 @@ sealed class Frying : Panel
         await Pan.Leave();
         Cheer(Dish);
         await Next();
+    }
+
+    /// <summary>The spoon goes into the pan by itself: whoever touches the food stirs it.</summary>
+    async Task Stir()
+    {
+        var mixing = new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(game.Shape.Served, 0.95f));
+        await mixing.Tool.Enter();
+        await mixing.Mix(3, Voices.StirIt);
+        Alongside(mixing.Tool.Leave());
     }
 
     /// <summary>With one long push, while she looks at the ceiling.</summary>

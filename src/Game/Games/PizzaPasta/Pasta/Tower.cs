@@ -75,7 +75,9 @@ sealed class Tower : Thing
     /// <summary>The child pulls the tin out from under all that, for the cat. For a moment nobody notices.</summary>
     public async Task Collapse()
     {
+        var beacon = new Beacon(tin);
         await tin.DroppedOn(cat).Saying(Voices.PullIt);
+        beacon.Remove();
         tin.PutOn(cat);
         tin.Order = 4;
         Alongside(tin.TurnTo(0));

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>Held over a dish while cheese is rubbed on it.</summary>
 public sealed class Grater : Item
 {
-    const float Above = 130, Distance = 2200, Small = 0.6f;
+    const float Above = 130, Distance = 1500, Small = 0.6f;
     readonly Noise noise;
     readonly Particles shreds;
 

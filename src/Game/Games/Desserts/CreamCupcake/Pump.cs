@@ -1,16 +1,14 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
-/// <summary>At a hairdresser's everything has a pump on its head, even an egg. Two pushes, and all of it is in the basin.</summary>
+/// <summary>At a hairdresser's everything has a pump on its head, even an egg. One push, and all of it is in the basin.</summary>
 sealed class Pump : Item
 {
-    const int Pushes = 2;
     const float Size = 112, Deep = 34;
     readonly Vessel basin;
     readonly Content placed;
     readonly Image head;
     readonly float top;
     float pressed;                                   // from 1, when it is all down
-    int pushes;
 
     public Pump(Panel panel, Ingredient kind, Vessel basin, float x, float foot, float width) : base(panel, kind.Packet, x, 0, width)
     {
@@ -21,17 +19,17 @@ sealed class Pump : Item
         _ = new Image(this, Pictures.PumpCollar, 0, top - 8, 0.5f * Size, order: 1);
     }
 
-    public bool IsEmpty => pushes == Pushes;
+    public bool IsEmpty { get; private set; }
 
     public async Task Squirt()
     {
-        (pressed, pushes) = (1, pushes + 1);
-        var isLast = IsEmpty;
-        if (!isLast) this.NameAloud();
-        Scene.Speaker.Play(isLast ? Effects.RudeSqueaky : Effects.SqueezeBottle);
+        (pressed, IsEmpty) = (1, true);
+        this.NameAloud();
+        Scene.Speaker.Play(Effects.SqueezeBottle);
         Alongside(this.Squash(0.1f));
         await Shoot();
-        if (isLast) await this.Leave();
+        Scene.Speaker.Play(Effects.RudeSqueaky);
+        await this.Leave();
     }
 
     /// <summary>In a high bow over the rim.</summary>
@@ -43,12 +41,9 @@ sealed class Pump : Item
         await shot.JumpTo(basin.ToScene(basin.Middle), 100, 0.45f);
         shot.Remove();
         Scene.Speaker.Play(Effects.ButterPlop);
-        if (placed.Opacity == 0)
-        {
-            placed.Stand();
-            placed.Scale = Vector2.Zero;
-        }
-        Alongside(placed.ScaleTo(IsEmpty ? 1 : 0.65f, 0.3f, ease: Ease.Back));
+        placed.Stand();
+        placed.Scale = Vector2.Zero;
+        Alongside(placed.ScaleTo(1, 0.3f, ease: Ease.Back));
         Alongside(basin.Squash(0.04f));
     }
 

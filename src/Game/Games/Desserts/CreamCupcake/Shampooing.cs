@@ -4,6 +4,7 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 sealed class Shampooing : Panel
 {
     const float Foot = -425;
+    const int Shown = 3;                             // so many by the child, and the others know how it is done
     static readonly Drawing[] mixtures = [Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter];
     readonly CreamCupcakeGame game;
     readonly Vessel Basin;
@@ -34,6 +35,8 @@ sealed class Shampooing : Panel
         Wait([Basin, .. Pumps]);
     }
 
+    IEnumerable<Pump> Full => Pumps.Where(static pump => !pump.IsEmpty);
+
     Pump Stand(Ingredient kind, float x, float width) => new(this, kind, Basin, x, Foot, width);
 
     protected override async Task Steps()
@@ -43,9 +46,12 @@ sealed class Shampooing : Panel
         Alongside(Game.Guest.Enter());
         await Enter([Basin, .. Pumps]);
         List<Task> squirts = [];
-        while (Pumps.Any(static pump => !pump.IsEmpty))
+        while (squirts.Count < Shown)
+            squirts.Add((await OneOf(Full).Played().Saying(Voices.PressIt).Quietly(squirts.Count > 0)).Squirt());
+        Game.Guest.Cheer(2);
+        foreach (var pump in Full.ToArray())
         {
-            var pump = await OneOf(Pumps.Where(static pump => !pump.IsEmpty)).Played().Saying(Voices.PressIt).Quietly(squirts.Count > 0);
+            await After(0.35f);
             squirts.Add(pump.Squirt());
         }
         await Task.WhenAll(squirts);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>An engine that pushes its wagons. It goes with the finger, heavily, goes on by itself as long as it is held, and even a tap is good for a puff.</summary>
 sealed class GoodsTrain : Thing
 {
-    const float Step = 240, Wide = 235, Bed = 28, Puff = 170, Inertia = 5, Recoil = 200, Slow = 150, Fast = 500;
+    const float Step = 240, Wide = 235, Bed = 28, Puff = 170, Inertia = 5, Recoil = 150, Slow = 150, Fast = 500;
     readonly Image[] wagons;
     readonly Engine engine;
     float goal, finger, way, pace = Slow;            // pace: how fast it goes by itself while it is held
@@ -44,7 +44,7 @@ sealed class GoodsTrain : Thing
         }
     }
 
-    public void Push() => goal += Puff;
+    public void Push() => goal += recoils ? 2 * Recoil : Puff;
 
     /// <summary>It runs against something here from now on, and rolls back each time.</summary>
     public void RunsAgainst(float place) => (End, pace, recoils) = (place, Fast, true);
@@ -56,7 +56,9 @@ sealed class GoodsTrain : Thing
         var (from, before) = (way, bumps);
         return Until(() =>
         {
-            filling(MathF.Min(1, (way - from) / (2 * Recoil)));
+            var part = MathF.Min(1, (way - from) / (2 * Recoil));
+            filling(part);
+            if (part == 1 && !rollsBack) goal = End;         // however short the child's pushes are
             return bumps > before;
         });
     }
@@ -85,7 +87,7 @@ sealed class GoodsTrain : Thing
         (finger, isHeld) = (Scene.Loop.Pointer.Place.X, Scene.Loop.Pointer.Hand == this);
         rollsBack &= Position.X > goal + 0.2f * Recoil;
         if (isHeld && !rollsBack) goal += wasHeld ? finger - before + pace * seconds : Puff;
-        goal = Math.Clamp(goal, Start - Recoil, End);
+        goal = Math.Clamp(goal, recoils ? End - Recoil : Start, End);
         var step = (goal - Position.X) * (1 - MathF.Exp(-Inertia * seconds));
         Position += new Vector2(step, 0);
         way += MathF.Abs(step);

@@ -72,6 +72,7 @@ sealed class Stirring : Panel
         const int times = 5;
         mix(0);                                      // the tray makes room
         Train.RunsAgainst(Train.Start + 135);
+        using (Allow(Bowl.Pressed().TakesBack(), Train.Push))
         using (Train.StaysInReach(Voices.MixIt))
             for (var done = 0; done < times; done++)
             {

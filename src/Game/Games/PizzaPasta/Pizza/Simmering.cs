@@ -86,8 +86,8 @@ sealed class Simmering : Panel
     void Shake(bool isShaken)
     {
         rattle.IsOn = isShaken;
-        if (isShaken) Alongside(Spices.TurnTo(180, 0.2f));
-        else foreach (var grains in Falling) grains.Flows = false;
+        Alongside(Spices.TurnTo(isShaken ? 180 : 0, 0.2f));
+        if (!isShaken) foreach (var grains in Falling) grains.Flows = false;
     }
 
     void Strew(float part)

@@ -38,7 +38,7 @@ sealed class Simmering : Panel
     {
         await Stove.Enter();
         await using (await Fruits.TryOn(Choose)) await Guests.Come(Line);
-        await Task.WhenAll(Guests.GoIn(), HeatUp());
+        await Task.WhenAll(Guests.Follow(), HeatUp());
         await Guests.AllIn();
         var cream = Pot.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f);
         await Pot.HeldFor(2.4f, filling: part => Waltz(part, cream)).Saying(Voices.StirIt);

@@ -40,7 +40,7 @@ sealed class Conga : Thing
     /// <summary>The child leads the next one, too. It hangs in the air until the child has covered the frog's eyes, and then the last one can't get in fast enough.</summary>
     public async Task Sneak(bool withBothEyes)
     {
-        await Leap(await OneOf(dancing).DroppedOn(into).Quietly(), () => game.Catch(into.Place, withBothEyes));
+        await Leap(await OneOf(dancing).DroppedOn(into).Saying(Voices.PutItIn).Quietly(), () => game.Catch(into.Place, withBothEyes));
         await Leap(dancing[0]);
     }
 

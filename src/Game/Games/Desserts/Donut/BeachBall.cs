@@ -4,7 +4,6 @@ namespace Pipkin.Games.Desserts.Donut;
 sealed class BeachBall : Item
 {
     const float Far = 0.42f, Sky = 900;
-    static readonly Vector2 child = new(-330, -255);
     readonly DonutGame game;
     readonly Thing goal;
     readonly Particles drops;
@@ -19,18 +18,19 @@ sealed class BeachBall : Item
     public async Task Mix(Vector2 home)
     {
         (IsVisible, Position) = (true, home);
-        await Fly(child, 0.7f, 200);
-        await Thrown().Saying(Voices.MixIt);
+        await Return(0.7f);
+        await Thrown();
         await BounceOffTheHat();
-        await Thrown();
+        await Thrown().Quietly();
         await Spin();
-        await Thrown();
+        await Thrown().Quietly();
         await Score(home);
         IsVisible = false;
     }
 
     /// <summary>Wherever it is thrown, she is there first.</summary>
-    Invitation<Thing> Thrown() => Any(this.DroppedOn(game.Guest), this.DroppedOn(game.Pipkin).TakesBack(), this.DroppedOn(goal).TakesBack());
+    Invitation<Thing> Thrown() =>
+        Any(this.DroppedOn(game.Guest), this.DroppedOn(game.Pipkin).TakesBack(), this.DroppedOn(goal).TakesBack()).Saying(Voices.MixIt);
 
     /// <summary>From her head onto the hat. It has got a window, and yolks swim in it.</summary>
     async Task BounceOffTheHat()
@@ -42,7 +42,7 @@ sealed class BeachBall : Item
         game.Play(Effects.Boing);
         Alongside(game.Pipkin.Squash(0.2f));
         game.Pipkin.Cheer();
-        await Fly(child, 0.85f, 90);
+        await Return(0.85f);
     }
 
     /// <summary>On her head it goes round and round, and what is in it wants to get out.</summary>
@@ -59,7 +59,7 @@ sealed class BeachBall : Item
         Swell(Pictures.BallBrimming);
         await After(0.45f);
         drops.Flows = false;
-        await Fly(child, 1, 90);
+        await Return(1);
     }
 
     /// <summary>Up, out of sight... and down into the goal.</summary>
@@ -77,6 +77,9 @@ sealed class BeachBall : Item
         Alongside(goal.Squash(0.12f));
         drops.Burst(16, drops.ToLocal(Place));
     }
+
+    /// <summary>To the child, onto the sand.</summary>
+    Task Return(float size) => Fly(new(-330, size * Extent.Y - 450), size, 120);
 
     Vector2 OnHerHead => game.Forehead.Under(Far * Extent.Y);
 

@@ -38,7 +38,7 @@ sealed class Kicking : Panel
         game.ComeNear(x: -60);
         Alongside(Game.Guest.Enter());
         await Task.WhenAll(new Thing[] { Bowl, Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2 }.Select(static thing => thing.Enter()));
-        List<Portion> left = [Flour, Sugar, Milk, Salt, Butter, Egg1, Egg2];
+        List<Portion> left = [Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2];
         List<Task> flying = [];
         Alongside(Bounce(left));
         for (var many = 1; left.Count > 0; many *= 2)        // the first one alone, two, and all the others

@@ -16,7 +16,7 @@ sealed class Baking : Panel
     {
         Tray = new(this, 330, -300, 760);
         Tins = [.. new[] { 180, 0 }.Select(angle => Tray.Seat(new Vessel(Tray, tin, 0, 0, 320), angle, reach: 178))];
-        Shine = [.. Tins.Select(tin => new Image(tin.Inside, Pictures.TinShine, width: tin.Width) { Opacity = 0, LetsPressesThrough = true })];
+        Shine = [.. Tins.Select(tin => new Image(tin.Inside, Pictures.TinShine, width: tin.Width) { Fill = 0, FillFrom = FillFrom.Left, IsSoft = true, LetsPressesThrough = true })];
         Cakes = [Rise(Tins[0], Vessels.CakeTinFillBatterCocoa, Vessels.CakeTinFillCakeCocoa), Rise(Tins[1], Vessels.CakeTinFillBatter, Vessels.CakeTinFillCake)];
         Brush = new(this, Vessels.PastryBrush, -200, -250, 130, order: 6) { Lies = Item.Lying };
         Bowls = [Stand(Teacup.Pink, -360, Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Chocolate)), Stand(Teacup.Lilac, -700, Vessels.BowlFillBatter)];
@@ -58,7 +58,7 @@ sealed class Baking : Panel
 
     void Oil(float part)
     {
-        foreach (var shine in Shine) shine.Opacity = part;
+        foreach (var shine in Shine) shine.Fill = part;
     }
 
     async Task Fill(int number)

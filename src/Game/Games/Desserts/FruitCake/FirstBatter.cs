@@ -4,13 +4,14 @@ namespace Pipkin.Games.Desserts.FruitCake;
 sealed class FirstBatter : Panel
 {
     static readonly Ware sieve = new(Pictures.SieveBack, Pictures.SieveFront) { Surface = (-0.16f, 0.046f, 0.52f) };
+    static readonly int[] places = [0, 32, 120];                     // of the mixers: on either side of the cup
     readonly Roundabout Roundabout;
     readonly Vessel Cup, Sieve;
     readonly Image Handle;
     readonly Image[] Mixers;
     readonly Portion Flour;
     readonly Content Sifted;
-    readonly Portion[][] Others;
+    readonly Portion[] Others;
     readonly Content[] Looks;
 
     public FirstBatter(FruitCakeGame game) : base(game)
@@ -22,10 +23,10 @@ sealed class FirstBatter : Panel
         Sieve = new(Cup.Inside, sieve, 85, 85, 560, order: 500);
         Flour = Seat(Ingredient.Flour with { Heap = (Pictures.SieveFillFlour, 0) }, 180, 250, Sieve);
         Sifted = Cup.Holds(Ingredient.Flour);
-        Others = [[Seat(Ingredient.LittleMilk, 135, 145), Seat(Ingredient.Egg, 85, 272), Seat(Ingredient.Egg, 85, 288)],
-            [Seat(Ingredient.Butter, 190, 115), Seat(Ingredient.BakingPowder, 125, 312), Seat(Ingredient.ChocolatePieces, 175, 85)]];
+        Others = [Seat(Ingredient.LittleMilk, 135, 145), Seat(Ingredient.Egg, 85, 272), Seat(Ingredient.Egg, 85, 288),
+            Seat(Ingredient.Butter, 190, 115), Seat(Ingredient.BakingPowder, 125, 312), Seat(Ingredient.ChocolatePieces, 175, 85)];
         Mixers = [.. MixerGrid.Mixers.Select((mixer, i) => Roundabout.Seat(mixer == MixingTool.HandMixer
-            ? Teacup.With(Roundabout, mixer.Picture, 170, 90) : Teacup.With(Roundabout, mixer.Picture, 88, 110, turn: 180), 36 * i))];
+            ? Teacup.With(Roundabout, mixer.Picture, 170, 90) : Teacup.With(Roundabout, mixer.Picture, 88, 110, turn: 180), places[i]))];
         foreach (var mixer in Mixers) (mixer.IsVisible, mixer.Opacity) = (false, 0);
         game.Stored.Set(MixerGrid.Key, 0);
     }
@@ -45,19 +46,14 @@ sealed class FirstBatter : Panel
             await Roundabout.Goes(20);
             await Waltz(Flour);
             await Sift();
-            var last = Task.CompletedTask;
-            foreach (var together in Others)
-            {
-                await Roundabout.Goes(45);
-                foreach (var portion in together)
-                {
-                    Alongside(last = Waltz(portion));
-                    await After(0.35f);
-                }
-            }
-            await last;
         }
-        await Mix();
+        int chosen;
+        using (Roundabout.StaysInReach(isMeant: false))
+        {
+            await AllJumpIn();
+            chosen = await Choose();
+        }
+        await Mix(chosen);
         Cheer(Cup);
         await Next();
     }
@@ -84,6 +80,17 @@ sealed class FirstBatter : Panel
         await portion.Follow();
     }
 
+    async Task AllJumpIn()
+    {
+        var last = Task.CompletedTask;
+        foreach (var portion in Others)
+        {
+            Alongside(last = Waltz(portion));
+            await After(0.35f);
+        }
+        await last;
+    }
+
     /// <summary>The ride shakes it, and the flour falls through.</summary>
     async Task Sift()
     {
@@ -94,21 +101,26 @@ sealed class FirstBatter : Panel
         Alongside(Sieve.Leave());
     }
 
-    /// <summary>One of the mixers jumps into the big cup, and round it goes.</summary>
-    async Task Mix()
+    async Task<int> Choose()
     {
-        Alongside(Roundabout.StopsAt(36));
+        Alongside(Roundabout.StopsAt(60));
         foreach (var mixer in Mixers)
         {
             mixer.IsVisible = true;
             Alongside(mixer.FadeTo(1, 0.3f));
         }
-        var chosen = await OneOf(Mixers).Pressed().Saying(Voices.ChooseOne);
-        (Roundabout.Run, Roundabout.Pace) = (250, 300);
-        var (number, place) = (Array.IndexOf(Mixers, chosen), ToLocal(chosen.Place));
+        var number = Array.IndexOf(Mixers, await OneOf(Mixers).Pressed().Saying(Voices.ChooseOne));
         Game.Stored.Set(MixerGrid.Key, number);
+        return number;
+    }
+
+    /// <summary>The chosen one jumps into the big cup, and round it goes.</summary>
+    async Task Mix(int number)
+    {
+        (Roundabout.Run, Roundabout.Pace) = (250, 300);
+        var (seat, place) = (Mixers[number], ToLocal(Mixers[number].Place));
         var mixing = new Mixing(this, MixerGrid.Mixers[number], Cup, place.X, place.Y, Looks) { WorksByItself = true, Drive = Ride };
-        (chosen.Children[0].IsVisible, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (false, true, true);
+        (seat.Children[0].IsVisible, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (false, true, true);
         await mixing.Mix();
         Roundabout.Run = 0;
         await mixing.Tool.ScaleTo(0, 0.3f, ease: Ease.In);

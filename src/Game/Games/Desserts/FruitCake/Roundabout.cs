@@ -33,7 +33,12 @@ sealed class Roundabout : Thing
     public float Whirl => MathF.Min(1, MathF.Abs(speed) / 300);
 
     /// <summary>From now on the child may turn it as it likes.</summary>
-    public Standing StaysInReach() => Allow(this.RubbedOn(this, float.PositiveInfinity).Saying(Voices.TurnIt).Quietly(), static () => { });
+    /// <param name="isMeant">Whether that is what the table waits for.</param>
+    public Standing StaysInReach(bool isMeant = true)
+    {
+        var turning = this.RubbedOn(this, float.PositiveInfinity).Saying(Voices.TurnIt).Quietly();
+        return Allow(isMeant ? turning : turning.TakesBack(), static () => { });
+    }
 
     /// <summary>Until it has gone so many degrees further.</summary>
     public Moment Goes(float far, Action<float>? filling = null)

@@ -26,14 +26,14 @@ sealed class SecondBatter : Panel
         void Load(int number, Palette colour, Ingredient kind, float width, float high)
         {
             var cup = Wheel.Cup(number, colour);
-            Portions.Add(cup, new(cup, kind, Cup, -10, high, width, order: -1) { LetsPressesThrough = true });
+            Portions.Add(cup, new(cup, kind, Cup, -10, high, width, order: -1));
         }
 
         static Image Bring(Image cup, int number)
         {
             var (mixer, face) = (MixerGrid.Mixers[number], riders[number]);
             _ = new Image(cup, face.Amazed, -12, 82, 118, order: -1);
-            return new(cup, mixer.Picture, 66, 62, 0.4f * mixer.Width, order: -2) { Turn = -25, Scale = Vector2.Zero, LetsPressesThrough = true };
+            return new(cup, mixer.Picture, 66, 62, 0.4f * mixer.Width, order: -2) { Turn = -25, Scale = Vector2.Zero };
         }
     }
 
@@ -42,7 +42,7 @@ sealed class SecondBatter : Panel
         Game.Pipkin.IsVisible = false;                               // he has taken a seat
         Alongside(Game.Guest.SlideTo(x: 700));
         using (Allow(OneOf(Friends).Pressed().TakesBack(), Somersault))
-            await Each(Portions.Keys, static left => OneOf(left).Pressed().Saying(Voices.PutItIn), TipOver, inTurn: true);
+            await Each(Portions.Keys, left => Any(OneOf(left).Pressed().Saying(Voices.PutItIn), Wheel.PressedFor(() => left[0]).TakesBack()), TipOver, inTurn: true);
         foreach (var mixer in Mixers) Alongside(mixer.ScaleTo(1, 0.4f, ease: Ease.Back));
         await Mix(Array.IndexOf(Friends, await OneOf(Friends).Pressed().Saying(Voices.ChooseOne)));
         Cheer(Cup);

@@ -25,7 +25,9 @@ sealed class Boiling : Panel
         foreach (var raw in Dish.Children.OfType<Image>().Where(static part => part is not Shadow).ToArray()) raw.Remove();
         Serve(590, -325, scale: 0.9f);
         await Enter(Stove, Water);
-        await Task.WhenAll(Water.Follow(), Stove.TurnedOn(), Bathe(noodles));         // in the child's own order
+        Alongside(Water.Follow());
+        await Stove.TurnedOn();
+        await Bathe(noodles);
         Alongside(Dance(noodles));
         await Pot.Cook(noodles);
         Alongside(Chopsticks.Enter());

@@ -30,12 +30,10 @@ sealed class Pulling : Panel
         await frog.Left.Poke(held);
         Game.Play(Effects.ButterPlop);
         Skein.IsVisible = true;
-        Alongside(pipkin.Right.Raise(230, -20));
-        Alongside(Stopwatch.PopUp());
         for (var pull = 1; pull <= Pulls; pull++)
         {
             await Dough.DroppedOn(Reach).Saying(Voices.PullIt).Quietly(pull > 1);
-            Stopwatch.Runs = true;
+            if (pull == 1) Alongside(TakeTime());
             if (pull == Pulls) Alongside(Fetch(plate.X, plate.Y, scale: 0.8f));
             await Fold(pull);
         }
@@ -46,6 +44,14 @@ sealed class Pulling : Panel
         await Stopwatch.ScaleTo(0, 0.2f);
         Alongside(pipkin.Right.DrawBack());
         await Next();
+    }
+
+    /// <summary>Not before it begins: the child shall see the dough, and not the watch.</summary>
+    async Task TakeTime()
+    {
+        Stopwatch.Runs = true;
+        Alongside(Stopwatch.PopUp());
+        await Game.Pipkin.Right.Raise(230, -20);
     }
 
     protected internal override void TidyUp() => Stopwatch.Remove();

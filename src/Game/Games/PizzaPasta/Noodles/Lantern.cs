@@ -12,7 +12,7 @@ sealed class Lantern : Hanging
         (this.filling, content) = (filling, bowl.Holds(filling.Kind));
         ring = new(panel, Firework.Ring(filling.Colour), x, 260, order: 6);
         scraps = new(panel, Sprays.Crumbs with { Width = (46, 30) }, x, 260, order: 6);
-        falling = new(panel, Sprays.Falling(filling.Falls) with { Width = (46, 46), Area = new(120, 40), Life = (0.4f, 0.55f), Rate = 50 }, x, 130, order: 4);
+        falling = new(panel, Sprays.Falling(filling.Falls) with { Width = (46, 46), Area = new(80, 40), Life = (0.4f, 0.55f), Rate = 50 }, 0.7f * x, 130, order: 4);
     }
 
     /// <summary>What is in it.</summary>

@@ -18,7 +18,7 @@ sealed class Tossing : Panel
     public Tossing(NoodlesGame game, Stove stove, FryingPan wok) : base(game)
     {
         (Stove, Wok) = (stove, wok);
-        Sauces = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 280 + 220 * i, -260, 150))];
+        Sauces = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 280 + 220 * i, -260, 180))];
         Sky = new(this, new(-440, 40));
         Wait(Sauces);
     }
@@ -50,7 +50,7 @@ sealed class Tossing : Panel
         await Next(withCamera: true);
     }
 
-    /// <summary>Each sauce has noodles of its own, and stays on them however they are tossed.</summary>
+    /// <summary>Each sauce has its own place on the noodles, and stays there however they are tossed.</summary>
     async Task Colour(Food noodles, Item bottle)
     {
         var (_, colour, place, turn) = sauces[Array.IndexOf(Sauces, bottle)];

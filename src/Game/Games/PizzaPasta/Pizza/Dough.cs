@@ -40,7 +40,7 @@ sealed class Dough : Panel
         {
             await Tickle();
             var near = sides.SelectMany(static side => side);
-            var touched = await Any(OneOf<Thing>([Pizza.Nose, Feather, Game.Guest, .. near]).Pressed(), OneOf<Thing>(near).DroppedOn(Tub, Game.Guest).TakesBack()).Saying(Voices.PressIt);
+            var touched = await Any(OneOf<Thing>([Pizza.Nose, Feather, Game.Guest, Tub, .. near]).Pressed(), OneOf<Thing>(near).DroppedOn(Tub, Game.Guest).TakesBack()).Saying(Voices.PressIt);
             var side = sides.Find(side => side.Contains(touched)) ?? sides[0];
             sides.Remove(side);
             await SneezeIn(side);

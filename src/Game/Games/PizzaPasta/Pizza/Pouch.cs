@@ -12,7 +12,7 @@ sealed class Pouch : Image
     {
         this.spice = spice;
         strewn = above.Holds(spice);
-        this.grains = new(above, Sprays.Falling(grains), x, y - 65, order: 4);
+        this.grains = new(above.Inside, Sprays.Falling(grains), 0.85f * x, y - 65, order: 905);
     }
 
     public async Task Rain()

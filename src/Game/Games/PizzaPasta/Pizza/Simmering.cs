@@ -22,8 +22,8 @@ sealed class Simmering : Panel
         var oil = Stands(Benches[1], Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, -85, 105);
         Cap = new(oil, Pantry.OilBottleCap);
         Sauce = [Stands(Benches[0], Ingredient.Ketchup, 85, 115), Stands(Benches[0], Ingredient.WaterForSauce, -75, 175), oil, Stands(Benches[1], Ingredient.Garlic, 80, 180)];
-        Spices = [Hangs(Ingredient.Salt, Pantry.SaltGrains, Palette.White, -143, 185), Hangs(Ingredient.Paprika, Pantry.RedSpiceGrains, Palette.Red, -62, 223),
-            Hangs(Ingredient.Herbs, Pantry.HerbFlakes, Palette.Leaf, 62, 223), Hangs(Ingredient.Pepper, Pantry.PepperGrains, Palette.Iron, 143, 185)];
+        Spices = [Hangs(Ingredient.Salt, Pantry.SaltGrains, Palette.White, -143, 191), Hangs(Ingredient.Paprika, Pantry.RedSpiceGrains, Palette.Red, -62, 231),
+            Hangs(Ingredient.Herbs, Pantry.HerbFlakes, Palette.Leaf, 62, 231), Hangs(Ingredient.Pepper, Pantry.PepperGrains, Palette.Iron, 143, 191)];
         Cooked = Kettle.Holds(Palette.Red);
         Steam = new(Kettle, Sprays.Steam, y: 90, order: 4);
         Wait([.. Benches, .. Spices]);

@@ -6,6 +6,7 @@ sealed class Simmering : Panel
     const float Foot = -425;
     static readonly Hearth candles = new(Pictures.PresentStove, Pictures.PresentStoveLit) { Fire = Palette.Orange };
     static readonly Ingredient sugar = Ingredient.Sugar with { Heap = (Pantry.SugarHeap, 0.35f), Flow = new Shaken(Pantry.SugarGrains, Times: 2) };
+    static readonly Ware pink = Ware.Pot with { Back = Vessels.PotBack.Recoloured(Palette.Coral, Palette.Pink), Front = Vessels.PotFront.Recoloured(Palette.Coral, Palette.Pink) };
     static readonly int[] waltz = [0, 4, 4, 2, 5, 5];
     readonly CakeGame game;
     readonly Stove Stove;
@@ -21,7 +22,7 @@ sealed class Simmering : Panel
     {
         this.game = game;
         Stove = new(this, 240, -245, candles);
-        Pot = new(Stove) { Position = new(0, 101), Scale = new(0.85f) };
+        Pot = new(Stove) { Position = new(0, 101), Scale = new(0.85f), Ware = pink };
         Fruits = new(this, [.. Fruit.All.Select(static fruit => fruit.Heap)]);
         Fruits.Lock(last: 1);
         Plates = [.. Fruit.All.Select(fruit => Portion.Standing(this, fruit.OnPlate, Pot, -290, Foot))];

@@ -115,7 +115,7 @@ sealed class Decorating : Panel
             left.Remove(place);
             at = Donut.ToScene(place);
             await Bag.Reach(at, new(0, -0.48f * Bag.Height), turn: 15, seconds: 0.16f);
-            var rose = new Image(wreath, Looks[Ring.Cream], place.X, place.Y, 90) { Scale = Vector2.Zero };
+            var rose = new Image(wreath, Looks[Ring.Cream], place.X, place.Y, 84) { Scale = Vector2.Zero };
             Alongside(rose.ScaleTo(1, 0.3f, ease: Ease.Back));
             Game.PlayNote(Effects.Chime, note);
         }

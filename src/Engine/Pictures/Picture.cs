@@ -19,7 +19,7 @@ public abstract class Picture
     /// <summary>Whether something is drawn at this place, or within this margin of it. All in the picture's own units, from its upper left corner.</summary>
     public abstract bool Covers(Vector2 point, float margin = 0);
     /// <summary>The same for a picture this many units wide, at a place seen from its middle, y up.</summary>
-    internal bool CoversAround(Vector2 place, float width, float margin = 0)
+    public bool CoversAround(Vector2 place, float width, float margin = 0)
     {
         var unit = Size.X / width;
         return Covers(Size / 2 + new Vector2(place.X, -place.Y) * unit, margin * unit);

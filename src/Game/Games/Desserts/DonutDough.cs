@@ -36,7 +36,7 @@ abstract class DonutDough : Panel
         Alongside(Game.Guest.Enter());
         await Enter(Board, Pin);
         await Pin.WorkOn(Dough);
-        Alongside(Dough.ScaleTo(new Vector2(1.65f, 0.66f), ease: Ease.Back));
+        Alongside(Dough.ScaleTo(new Vector2(1.76f, 0.69f), ease: Ease.Back));
         await Pin.Leave();
         Cheer(Board);
         return await Shapes.TryOn(choose);

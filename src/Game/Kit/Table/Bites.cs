@@ -5,12 +5,12 @@ namespace Pipkin.Kit;
 public sealed class Bites : Stencil
 {
     const int Teeth = 11, Points = 8;
-    const float Jaw = 0.84f, Tooth = 0.24f, Thick = 0.36f, Line = 0.1f;       // parts of a bite's size
+    const float Usual = 72, Reach = 1.08f, Tooth = 0.24f, Thick = 0.36f, Line = 0.1f;     // parts of a bite's size
     static readonly SKPaint hole = new() { IsAntialias = true }, away = new() { BlendMode = SKBlendMode.DstOut, IsAntialias = true };
     static readonly SKPaint solid = new() { BlendMode = SKBlendMode.DstOut, ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 8, 0]) };    // jelly, too
     static readonly SKPaint crumb = new() { BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
     static readonly SKPaint line = new() { Style = SKPaintStyle.Stroke, Color = Palette.Crust.Line, BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
-    readonly float size;
+    readonly float size, fine;                       // a larger mouth has more teeth, and not larger ones
     readonly Particles crumbs;
     readonly Remains remains;
     readonly SKPathBuilder marks = new();
@@ -19,15 +19,16 @@ public sealed class Bites : Stencil
     /// <param name="size">From the middle of a bite to its edge.</param>
     public Bites(Thing parent, float x, float y, float size, int order = 1) : base(parent, x, y, order)
     {
-        (this.size, ShowsOutside, remains) = (size, true, new(this, size / 6));
-        crumbs = new(parent, Sprays.Crumbs, order: order + 1);
+        (this.size, fine, ShowsOutside) = (size, MathF.Min(1, Usual / size), true);
+        (remains, crumbs) = (new(this, Grain), new(parent, Sprays.Crumbs, order: order + 1));
     }
 
     /// <summary>What the food is like inside.</summary>
     public Palette Crumb { get; set; } = Palette.Cream;
     // One looks at it from above: of what is behind the front only the lower edge is seen.
-    float Edge => Thick * size;
-    float Grain => size / 6;
+    float Edge => Thick * fine * size;
+    float Stroke => Line * fine * size;
+    float Grain => fine * size / 6;
 
     /// <summary>Crunch! Just where the finger is, or where something is left beside it: it tells where that was.</summary>
     public Vector2 Bite()
@@ -74,7 +75,7 @@ public sealed class Bites : Stencil
         using var pen = new SKPathBuilder();
         pen.AddPoly(Mouth(ToLocal(place), size));
         using var mouth = pen.Detach();
-        var morsel = new Morsel(this, mouth, Line * size);
+        var morsel = new Morsel(this, mouth, Stroke);
         Bite(place);
         return morsel;
     }
@@ -92,7 +93,7 @@ public sealed class Bites : Stencil
     void Drop(Vector2[] places)
     {
         const int shred = 12;
-        var half = size / 8;
+        var half = 0.75f * Grain;
         using var pen = new SKPathBuilder();
         foreach (var place in places)
         {
@@ -123,12 +124,16 @@ public sealed class Bites : Stencil
     }
 
     /// <summary>The marks of teeth, all round.</summary>
-    static SKPoint[] Mouth(Vector2 at, float size) => [.. Enumerable.Range(0, Teeth * Points).Select(i =>
+    SKPoint[] Mouth(Vector2 at, float size)
     {
-        var way = size * (Jaw + Tooth * MathF.Abs(MathF.Sin(i * MathF.PI / Points)));
-        var (up, along) = MathF.SinCos(i * MathF.Tau / (Teeth * Points));
-        return new SKPoint(at.X + way * along, -at.Y - way * up);
-    })];
+        var teeth = (int)(Teeth / fine);
+        return [.. Enumerable.Range(0, teeth * Points).Select(i =>
+        {
+            var way = size * (Reach - Tooth * fine * (1 - MathF.Abs(MathF.Sin(i * MathF.PI / Points))));
+            var (up, along) = MathF.SinCos(i * MathF.Tau / (teeth * Points));
+            return new SKPoint(at.X + way * along, -at.Y - way * up);
+        })];
+    }
 
     protected override bool HasShape => !bitten.IsEmpty;
     protected override SKRect Bounds => bitten.Bounds;
@@ -137,7 +142,7 @@ public sealed class Bites : Stencil
     protected override void DrawOver(Painter painter, in Matrix3x2 world)
     {
         painter.Enter(world);
-        (crumb.Color, line.StrokeWidth) = (Crumb.Base, 2 * Line * size);
+        (crumb.Color, line.StrokeWidth) = (Crumb.Base, 2 * Stroke);
         painter.Canvas.DrawPath(bitten, line);       // the crumb covers all of it but the outer edge
         painter.Canvas.DrawPath(bitten, crumb);
         painter.Canvas.Save();

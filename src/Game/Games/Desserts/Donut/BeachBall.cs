@@ -79,7 +79,11 @@ sealed class BeachBall : Item
     }
 
     /// <summary>To the child, onto the sand.</summary>
-    Task Return(float size) => Fly(new(-330, size * Extent.Y - 450), size, 120);
+    async Task Return(float size)
+    {
+        await Fly(new(-330, size * Extent.Y - 450), size, 120);
+        IsOnTop = false;
+    }
 
     Vector2 OnHerHead => game.Forehead.Under(Far * Extent.Y);
 

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Donut;
 /// <summary>One turn of its knob, and candies roll out.</summary>
 sealed class CandyMachine : Thing
 {
-    const float Wide = 210;
+    const float Wide = 180;
     readonly Image body;
 
     public CandyMachine(Thing parent, float x, float y) : base(parent, x, y, order: 6)
@@ -39,13 +39,13 @@ sealed class CandyMachine : Thing
         Knob.Turn = 0;
     }
 
-    /// <summary>They drop onto the ring, between the roses of cream.</summary>
-    public async Task Rain(Thing donut)
+    /// <summary>They drop onto the donut: between the roses of cream, and one on each.</summary>
+    public async Task Rain(Ring donut, Thing layer)
     {
-        var mouth = donut.ToLocal(ToScene(0, -0.42f * body.Height));
-        foreach (var (i, place) in Ring.Round(8, shift: 0).Concat(Ring.Round(4, shift: 0.5f, radius: 0.36f)).Index())
+        var mouth = layer.ToLocal(ToScene(0, -0.42f * body.Height));
+        foreach (var (i, place) in donut.Round(Ring.Roses, shift: 0).Concat(donut.Round(Ring.Roses, shift: 0.5f)).Index())
         {
-            var candy = new Image(donut, Kind.Candies[i % Kind.Candies.Length], mouth.X, mouth.Y, 46, Ring.Candy);
+            var candy = new Image(layer, Kind.Candies[i % Kind.Candies.Length], mouth.X, mouth.Y, 38, Ring.Candy);
             Alongside(Fall(candy, place));
             await After(0.08f);
         }

@@ -23,7 +23,7 @@ sealed class Cutting : DonutDough
         foreach (var place in Cut)
         {
             Sketch(place);
-            await Cutter.DroppedOn(place).Saying(Voices.PressIt).Quietly(place != Cut[0]);
+            await Any(Cutter.DroppedOn(place), Board.Pressed().TakesBack()).Saying(Voices.PressIt).Quietly(place != Cut[0]);
             await shapes.End();
             ball = Play(await Press(place), after: ball);
             Alongside(ball);

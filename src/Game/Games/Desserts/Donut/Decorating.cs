@@ -30,6 +30,8 @@ sealed class Decorating : Panel
         Wait(Machine, Bag, Candies, Bin);
     }
 
+    Thing[] Tools => [Machine, Bag, Candies];
+
     /// <summary>When nothing is at work, crank and knob glow.</summary>
     bool IsBusy
     {
@@ -43,19 +45,19 @@ sealed class Decorating : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -660));
+        Alongside(Game.Pipkin.SlideTo(x: -520));
         Alongside(Game.Guest.SlideTo(x: 580));
         await Fetch(0, -325, scale: 0.9f);
         Alongside(Bin.Enter());
-        Allow(OneOf(Donut.Toppings).DroppedOn(Bin).TakesBack(), TakeOff);
-        Allow(OneOf(Ready(Machine, Machine.Switch, Machine)).Pressed().Saying(Voices.PullIt), Glaze);
-        Allow(OneOf(Ready(Bag, Bag)).DroppedOn(Donut).Saying(Voices.Cream), Pipe);
-        Allow(OneOf(Ready(Candies, Candies)).Pressed().Saying(Voices.TurnItOn), Strew);
+        Allow(OneOf(Donut.Toppings.Where(_ => !Tools.Any(static tool => tool.IsVisible))).DroppedOn(Bin).TakesBack(), TakeOff);
+        Allow(OneOf(Ready(Machine, Machine.Switch, Machine, Donut)).Pressed().Saying(Voices.PullIt), Glaze);
+        Allow(Any(OneOf(Ready(Bag, Bag)).DroppedOn(Donut), OneOf(Ready(Bag, Donut)).Pressed().TakesBack()).Saying(Voices.Cream), Pipe);
+        Allow(OneOf(Ready(Candies, Candies, Donut)).Pressed().Saying(Voices.TurnItOn), Strew);
         await Tabs.DecorateInTurn(Tick);
         await CloseOffers();
         Alongside(Tabs.Hide());
         Alongside(Dish.ScaleTo(1));
-        foreach (var tool in new Thing[] { Machine, Bag, Candies }) Alongside(tool.Leave());
+        foreach (var tool in Tools) Alongside(tool.Leave());
         await Bin.Leave();
         await Next(withCamera: true);
     }
@@ -84,7 +86,7 @@ sealed class Decorating : Panel
         }
         IsBusy = true;
         fill();
-        foreach (var other in new Thing[] { Machine, Bag, Candies }.Where(other => other != tool)) await other.Leave();
+        foreach (var other in Tools.Where(other => other != tool)) await other.Leave();
         await (tool == Bag ? tool.Enter() : tool.DropIn());
         IsBusy = false;
     }
@@ -105,13 +107,17 @@ sealed class Decorating : Panel
 
     Task Pipe() => Work(Ring.Cream, Bag, async wreath =>
     {
-        var note = 0;
-        foreach (var place in Ring.Round(8, shift: 0.5f))
+        var (left, at, finger) = (Donut.Round(Ring.Roses, shift: 0.5f).ToList(), Game.Loop.Pointer.Place, Game.Loop.Pointer);
+        for (var note = 0; left.Count > 0; note++)
         {
-            await Bag.Reach(Donut.ToScene(place), new(0, -0.48f * Bag.Height), turn: 15, seconds: 0.14f);
-            var rose = new Image(wreath, Looks[Ring.Cream], place.X, place.Y, 82) { Scale = Vector2.Zero };
+            // It goes round by itself, and where a finger is that rubs there, it goes along.
+            var place = left.MinBy(place => Vector2.Distance(Donut.ToScene(place), at) + 0.5f * Vector2.Distance(Donut.ToScene(place), finger.Place));
+            left.Remove(place);
+            at = Donut.ToScene(place);
+            await Bag.Reach(at, new(0, -0.48f * Bag.Height), turn: 15, seconds: 0.16f);
+            var rose = new Image(wreath, Looks[Ring.Cream], place.X, place.Y, 84) { Scale = Vector2.Zero };
             Alongside(rose.ScaleTo(1, 0.3f, ease: Ease.Back));
-            Game.PlayNote(Effects.Chime, note++);
+            Game.PlayNote(Effects.Chime, note);
         }
         Bag.Turn = 0;
     });
@@ -119,7 +125,7 @@ sealed class Decorating : Panel
     Task Strew() => Work(Ring.Candy, Candies, async candies =>
     {
         await Candies.GoRound();
-        await Candies.Rain(candies);
+        await Candies.Rain(Donut, candies);
     });
 
     async Task TakeOff(Thing topping)

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>Four bites for the cat, or only one. After them she still knows where three balls are.</summary>
+/// <summary>Four bites, one for the cat, one for Pipkin, or only one. After them she still knows where three balls are.</summary>
 sealed class Eating(DonutGame game) : Panel(game)
 {
     // One corner after the other: a square has four, and whoever bites between them leaves horns.
@@ -8,27 +8,29 @@ sealed class Eating(DonutGame game) : Panel(game)
 
     protected override async Task Steps()
     {
-        var cat = Game.Guest;
-        Alongside(Game.Pipkin.SlideTo(x: -560));
-        Alongside(cat.SlideTo(x: 380));
+        Character[] friends = [Game.Guest, Game.Pipkin];
+        Alongside(Game.Pipkin.SlideTo(x: -500));
+        Alongside(Game.Guest.SlideTo(x: 380));
         Serve(-60, -325);
         var donut = new Bites(Dish, game.Donut.Position.X, game.Donut.Position.Y, 0.36f * Ring.Wide, order: 3);
         game.Donut.PutOn(donut);
-        cat.Likes = thing => thing == donut;
+        foreach (var friend in friends) friend.Likes = thing => thing == donut;
         var bitten = 0;
-        await donut.DroppedOn(cat).Saying(Voices.IAmHungry);
-        await Bite();
-        await using (Allow(OneOf(Left()).DroppedOn(cat).Quietly(), Bite)) await Next();
+        await Bite(await Offered().Saying(Voices.IAmHungry));
+        await using (Allow(Offered().Quietly(), Bite)) await Next();
         await game.Ball.Fetch();
         Dish.IsVisible = false;
         donut.IsVisible = true;
         donut.Heal();                                // for the photo
 
-        IEnumerable<Thing> Left() => new Thing[] { donut }.Where(_ => bitten < mouthfuls.Length);
+        // Whose turn it is, is hinted at. The other one may have it as well.
+        Invitation<Character> Offered() => Any(donut.DroppedOn(OneOf(Turn(0))), donut.DroppedOn(OneOf(Turn(1))).TakesBack());
 
-        async Task Bite()
+        IEnumerable<Character> Turn(int later) => friends.Where(friend => bitten < mouthfuls.Length && friend == friends[(bitten + later) % 2]);
+
+        async Task Bite(Character friend)
         {
-            await cat.BiteInto(donut, mouthfuls[bitten++] * Ring.Wide);
+            await friend.BiteInto(donut, mouthfuls[bitten++] * Ring.Wide);
             donut.IsVisible = bitten < mouthfuls.Length;
         }
     }

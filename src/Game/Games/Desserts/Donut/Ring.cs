@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.Donut;
 sealed class Ring : Thing
 {
     public const float Wide = 430;
-    public const int Icing = 1, Cream = 2, Candy = 3;
+    public const int Icing = 1, Cream = 2, Candy = 3, Roses = 8;
     readonly Image dough;
 
     public Ring(Thing dish, float x, float y) : base(dish, x, y, order: 3) => dough = new(this, Sweets.DonutRingPlain, width: Wide);
@@ -28,9 +28,22 @@ sealed class Ring : Thing
         return new(this, order: kind);
     }
 
-    /// <summary>Places on the middle of the ring, each as far from the next.</summary>
+    /// <summary>Places halfway between its hole and its edge, whatever its shape, each as far from the next.</summary>
     /// <param name="shift">Where the first one lies, as a part of the way to the second.</param>
-    public static IEnumerable<Vector2> Round(int count, float shift, float radius = 0.315f) => Enumerable.Range(0, count)
-        .Select(i => (i + shift) * MathF.Tau / count)
-        .Select(angle => radius * Wide * new Vector2(MathF.Sin(angle), MathF.Cos(angle)));
+    public IEnumerable<Vector2> Round(int count, float shift)
+    {
+        const int steps = 240;
+        Vector2[] line = [.. Enumerable.Range(0, steps + 1).Select(i => Middle(i * MathF.Tau / steps))];
+        var way = new float[line.Length];
+        for (var i = 1; i <= steps; i++) way[i] = way[i - 1] + Vector2.Distance(line[i - 1], line[i]);
+        return Enumerable.Range(0, count).Select(i => line[Array.FindIndex(way, far => far >= (i + shift) * way[^1] / count)]);
+    }
+
+    /// <param name="angle">Clockwise from the top.</param>
+    Vector2 Middle(float angle)
+    {
+        var (x, y) = MathF.SinCos(angle);
+        float[] covered = [.. Enumerable.Range(0, 72).Select(static i => i * Wide / 144).Where(far => Shape.Icings[0].CoversAround(new(far * x, far * y), Wide))];
+        return (covered[0] + covered[^1]) / 2 * new Vector2(x, y);
+    }
 }

@@ -40,7 +40,9 @@ sealed class Baking : Panel
         Alongside(Game.Pipkin.SlideTo(x: 430));
         Alongside(Game.Guest.SlideTo(x: 765));
         await Brush.Enter();
-        await Brush.RubbedOn(Tray, 2600, filling: Oil, doing: isRubbed => Tray.Run = isRubbed ? 160 : 0).Saying(Voices.BrushIt);
+        await Any(Brush.RubbedOn(Tray, 2000, filling: Oil, doing: isRubbed => Tray.Run = isRubbed ? 160 : 0).Saying(Voices.BrushIt),
+            OneOf<Thing>([Brush, Tray]).Pressed().TakesBack());
+        if (Shine[0].Fill < 1) await BrushByItself();
         Tray.Run = 0;
         Alongside(Tray.StopsAt(270));
         Alongside(Brush.Leave());
@@ -59,6 +61,16 @@ sealed class Baking : Panel
     void Oil(float part)
     {
         foreach (var shine in Shine) shine.Fill = part;
+    }
+
+    /// <summary>A mere tap is enough for it.</summary>
+    async Task BrushByItself()
+    {
+        var done = Shine[0].Fill;
+        await Brush.JumpOnto(Tray, 0, 120);
+        Brush.Order = 200;
+        Tray.Run = 300;
+        await Tray.Goes(360, part => Oil(MathF.Max(done, part)));
     }
 
     async Task Fill(int number)

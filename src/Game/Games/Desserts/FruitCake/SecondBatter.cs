@@ -33,7 +33,7 @@ sealed class SecondBatter : Panel
         {
             var (mixer, face) = (MixerGrid.Mixers[number], riders[number]);
             _ = new Image(cup, face.Amazed, -12, 82, 118, order: -1);
-            return new(cup, mixer.Picture, 66, 62, 0.4f * mixer.Width, order: -2) { Turn = -25, Scale = Vector2.Zero };
+            return new(cup, mixer.Picture, 74, 84, 0.4f * mixer.Width, order: -2) { Turn = -25, Scale = Vector2.Zero };
         }
     }
 
@@ -44,7 +44,7 @@ sealed class SecondBatter : Panel
         using (Allow(OneOf(Friends).Pressed().TakesBack(), Somersault))
             await Each(Portions.Keys, left => Any(OneOf(left).Pressed().Saying(Voices.PutItIn), Wheel.PressedFor(() => left[0]).TakesBack()), TipOver, inTurn: true);
         foreach (var mixer in Mixers) Alongside(mixer.ScaleTo(1, 0.4f, ease: Ease.Back));
-        await Mix(Array.IndexOf(Friends, await OneOf(Friends).Pressed().Saying(Voices.ChooseOne)));
+        await Mix(Array.IndexOf(Friends, await Any(OneOf(Friends).Pressed().Saying(Voices.ChooseOne), Wheel.PressedFor(() => Friends[0]).TakesBack())));
         Cheer(Cup);
         await Next();
     }

@@ -42,7 +42,6 @@ sealed class Kneading : Panel
         await Luggage.Unlocked();
         Alongside(Bowl.Enter());
         await Unpack();
-        await BringBack();
         await Mix();
         Cheer(Bowl);
         await Next();
@@ -64,9 +63,7 @@ sealed class Kneading : Panel
                 await After(0.25f);
             }
         }
-        await Task.WhenAll(falling);
-        Luggage.IsTipped = false;
-        Alongside(Game.Guest.Left.DrawBack());
+        await Task.WhenAll([.. falling, BringBack()]);
     }
 
     async Task Fall(Portion portion)
@@ -91,6 +88,8 @@ sealed class Kneading : Panel
     async Task BringBack()
     {
         await Slide(Toothbrush);
+        Luggage.IsTipped = false;
+        Alongside(Game.Guest.Left.DrawBack());
         Toothbrush.PutOn(Bowl.Inside);
         Toothbrush.Order = 900;
         await Toothbrush.MoveTo(105, 120, 0.15f, ease: Ease.In);

@@ -36,7 +36,8 @@ sealed class Climbing : Panel
         Alongside(Game.Pipkin.SlideTo(x: -640));
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
-        new Rope(this, Palette.Cream).Hold(Handle);
+        var rope = new Rope(this, Palette.Cream);
+        rope.Hold(Handle);
         await Handle.DropIn();
         List<Task> falling = [];
         foreach (var load in Loads)
@@ -48,7 +49,9 @@ sealed class Climbing : Panel
             await After(0.7f);
         }
         await Task.WhenAll(falling);
-        Alongside(Handle.Leave());
+        await Handle.MoveTo(Cord, 900, 0.3f, ease: Ease.In);
+        rope.Remove();
+        Handle.Remove();
         await Mixers.Mix(Bowl, Pantry.MilkSplash, Looks);
         Cheer(Bowl);
         await Next();

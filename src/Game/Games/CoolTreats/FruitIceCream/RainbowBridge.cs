@@ -24,7 +24,7 @@ sealed class RainbowBridge : Thing
     public async Task Drawn(params Thing[] waiting)
     {
         await this.PopUp();
-        await Any(bow.Traced(bow, [.. Way.Select(point => bow.ToLocal(ToScene(point)))], filling: Paint).Saying(Voices.PaintIt),
+        await Any(bow.Traced(bow, [.. Way.Select(point => bow.ToLocal(ToScene(point)))], filling: Paint).Saying(Voices.PaintIt).ShownAtOnce(),
             bow.HeldFor(1.5f).TakesBack(), OneOf(waiting).Pressed().TakesBack());
         Scene.Speaker.Play(Effects.Sparkle);
         await bow.FillTo(1, 0.3f);

@@ -26,7 +26,7 @@ sealed class Kneading : Panel
         foreach (var side in (int[])[-1, 1]) _ = new Image(Bowl, Pictures.Fin, side * 225, -120, 150, order: -2) { Scale = new(side, 1) };
         Flame = new(Bowl, Interface.Flame, 0, -300, 170, order: -4) { Turn = 180, LetsPressesThrough = true };
         Exhaust = new(Bowl, OvenPizzaGame.Exhaust, 0, -330, order: -5);
-        Portions = [Float(Ingredient.Flour, -380, 150), Float(Ingredient.Oil, -170, 340), Float(Ingredient.Salt, 150, 370), Float(Ingredient.LittleWater, 370, 160)];
+        Portions = [Float(Ingredient.Flour, -320, 140), Float(Ingredient.Oil, -170, 340), Float(Ingredient.Salt, 150, 370), Float(Ingredient.LittleWater, 320, 150)];
         Looks = [Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)];
         Palette[] colours = [Palette.Teal, Palette.Plum, Palette.Orange];
         Satellites = [.. MixerGrid.Mixers.Zip(colours, (kind, colour) => new Satellite(this, kind, colour, 350 * (Array.IndexOf(colours, colour) - 1), 340))];
@@ -38,7 +38,7 @@ sealed class Kneading : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -690));
+        Alongside(Game.Pipkin.SlideTo(x: -780));
         Alongside(ComeIn());
         await Enter([Bowl, .. Portions]);
         await Weightless.Catches(Portions, static portion => portion.Kind.Name, Swallow);
@@ -52,7 +52,7 @@ sealed class Kneading : Panel
     async Task ComeIn()
     {
         await Game.Guest.Enter();
-        await Game.Guest.SlideTo(x: 690);
+        await Game.Guest.SlideTo(x: 780);
     }
 
     /// <summary>In it goes, whole, and out comes what is left of the packet.</summary>
@@ -97,7 +97,7 @@ sealed class Kneading : Panel
     {
         while (pushes < Loopings)
         {
-            await Bowl.Pressed().Saying(Voices.MixIt).Quietly(pushes > 0);
+            await Any(Bowl.Pressed(), Bowl.HeldFor(0.2f).TakesBack()).Saying(Voices.MixIt).Quietly(pushes > 0);
             pushes++;
             Game.Play(Effects.Whee);
             satellite.Mixes = true;
@@ -117,7 +117,7 @@ sealed class Kneading : Panel
         var flies = loops || Bowl.Position.Y > ground.Y + 25;
         if (flies && !Flame.IsVisible) Game.Play(Effects.WhooshOut);
         Flame.IsVisible = flies;
-        Exhaust.Flows = flies && MathF.Cos(Bowl.Turn * (MathF.PI / 180)) > 0.5f;        // not into anybody's face
+        Exhaust.Flows = flies && MathF.Cos(Bowl.Turn * (MathF.PI / 180)) > 0.8f;        // not into anybody's face
         if (loops || !flies) Bowl.IsOnTop = loops;
     }
 

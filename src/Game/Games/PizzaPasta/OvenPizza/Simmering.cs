@@ -32,7 +32,7 @@ sealed class Simmering : Panel
             Float(Ingredient.Oil, -430, 330), Float(Ingredient.Garlic, -420, 60), Float(Ingredient.Ketchup, -160, 390),
             Float(Ingredient.WaterForSauce, 130, 390), Float(Ingredient.Salt, 400, 350), Float(Ingredient.Pepper, 420, 80),
         ];
-        _ = new Weightless(Saucer, Portions);
+        _ = new Weightless(Stove, Portions);
         Wait([Stove, .. Portions]);
     }
 
@@ -83,6 +83,7 @@ sealed class Simmering : Panel
         async Task Catch(Portion portion)
         {
             caught.Add(portion);
+            portion.IsOnTop = true;
             portion.NameAloud();
             Game.Play(Effects.WhooshIn);
             Alongside(portion.TurnTo(180, 0.35f));

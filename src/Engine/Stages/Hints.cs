@@ -82,10 +82,11 @@ public sealed class Hints(Picture hand)
 
     void Move(float part)
     {
-        var (from, to) = (item!.Place, shown!.NextPlace ?? Goal);
-        demonstration!.Position = shown.Gesture switch
+        var (from, to) = (item!.Place, Goal);
+        demonstration!.Position = shown!.Gesture switch
         {
             Gesture.Press => from,
+            Gesture.Trace => shown.PlaceAhead(Ease.InOut(Math.Min(1, part * 1.3f))),
             Gesture.Rub when item == target => from + item.Extent * item.ScaleInScene * new Vector2(0.4f * MathF.Sin(part * 2 * MathF.Tau), -0.3f),      // at its front, beside what stands on it
             Gesture.Rub => Vector2.Lerp(from, to, Ease.InOut(Math.Min(1, part * 3))) + new Vector2(120 * MathF.Sin(part * 2 * MathF.Tau), 0),
             _ => Vector2.Lerp(from, to, Ease.InOut(Math.Min(1, part * (shown.Gesture == Gesture.Hold ? 4 : 1.3f)))),

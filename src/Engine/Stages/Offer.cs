@@ -97,6 +97,14 @@ public sealed class Offer
     /// <summary>The next place on the line, in the scene; none for other gestures.</summary>
     public Vector2? NextPlace => Gesture == Gesture.Trace && IsOpen ? request.Targets.First().ToScene(request.Line[(int)done]) : null;
 
+    /// <summary>On what is left of the line, from its next place (0) to its end (1).</summary>
+    internal Vector2 PlaceAhead(float part)
+    {
+        var (line, last) = (request.Line, request.Line.Length - 1);
+        var way = float.Lerp(MathF.Min(done, last), last, part);
+        return request.Targets.First().ToScene(Vector2.Lerp(line[(int)way], line[Math.Min((int)way + 1, last)], way % 1));
+    }
+
     void Work(Thing item, Hand hand, float amount)
     {
         var target = TargetUnder(hand);

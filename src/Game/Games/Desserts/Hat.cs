@@ -3,9 +3,12 @@ namespace Pipkin.Games.Desserts;
 /// <summary>Who wears one is a guest, and no ingredient. It pops off when that shows what it is good for.</summary>
 sealed class Hat : Image
 {
+    readonly float above;
+
     /// <param name="above">How far above the head its middle is, as a part of its height.</param>
     public Hat(Thing guest, Picture picture, float width = 96, float above = 0.26f) : base(guest, picture, width: width, order: 9)
     {
+        this.above = above;
         Position = new(0, (guest.Hull?.High.Y ?? guest.Extent.Y) + above * Height);
         Turn = -7;
     }
@@ -18,6 +21,6 @@ sealed class Hat : Image
         Scene.Speaker.Play(Effects.Pop);
         TurnTo(-352, 0.8f);
         ScaleTo(1.3f);
-        JumpTo(new(0, friend.Extent.Y - 0.04f * Height), 250, 0.8f);
+        JumpTo(new(0, friend.Extent.Y + (above - 0.24f) * Height), 250, 0.8f);
     }
 }

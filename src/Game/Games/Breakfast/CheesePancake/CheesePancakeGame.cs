@@ -13,7 +13,7 @@ public sealed class CheesePancakeGame : Game
     /// <summary>As long as it covers his eyes the fox isn't afraid at all.</summary>
     internal Image Scarf { get; }
     public override string Title => "Cheese PanCake";
-    protected override Panel[] LayTables() => [new Stirring(this), new Frying(this), new Decorating(this)];
+    protected override Panel[] LayTables() => [new Climbing(this), new Frying(this), new Decorating(this)];
 
     /// <summary>It comes over the basket's edge on a red balloon. The fox lifts his scarf: who was that?</summary>
     protected override async Task Bring(Thing thing)

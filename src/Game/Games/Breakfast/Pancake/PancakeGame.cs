@@ -10,7 +10,7 @@ public sealed class PancakeGame : Game
     public override string Title => "PanCake";
     protected override Panel[] LayTables() =>
     [
-        new Collecting(this), new Frying(this) { IsFollowedByBreak = false }, new Decorating(this),
+        new Tossing(this), new Frying(this) { IsFollowedByBreak = false }, new Decorating(this),
         new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
     ];
 

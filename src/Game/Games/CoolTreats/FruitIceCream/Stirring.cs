@@ -1,9 +1,11 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>Milk, cream, soda and the fruit that the child chooses are mixed.</summary>
+/// <summary>The child draws a rainbow. Milk and cream ride over it into the bowl, and soda and the fruit that the child chooses are mixed with them.</summary>
 sealed class Stirring : Panel
 {
+    const float Beyond = 290;                        // where the rainbow ends
     readonly FruitIceCreamGame game;
+    readonly RainbowBridge Rainbow;
     readonly Portion Milk, Cream;
     readonly Soda Soda;
     readonly Tray Fruits;
@@ -13,28 +15,33 @@ sealed class Stirring : Panel
     public Stirring(FruitIceCreamGame game) : base(game)
     {
         this.game = game;
-        Bowl = new(this, Ware.BowlYellow, 0, -200, 600, order: 2);
-        Milk = new(this, Ingredient.Milk, Bowl, 560, -260);
-        Cream = new(this, Ingredient.Cream, Bowl, 560, -260);
+        Bowl = new(this, Ware.BowlYellow, Beyond, -200, 600, order: 2);
+        Rainbow = new(this, -50, -130);
+        Milk = new(this, Ingredient.Milk, Bowl, -540, -270, order: 2);
+        Cream = new(this, Ingredient.Cream, Bowl, -350, -290, order: 2);
         Soda = new(this, Bowl, -600, -300);
         Fruits = new(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], size: 170) { Key = "SelectedCream" };
         Pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
         Mixers = new(this, game);
-        Wait([Bowl, Milk, Cream, Soda.Bowl, .. Pulps]);
+        Wait([Bowl, Rainbow, Milk, Cream, Soda.Bowl, .. Pulps]);
     }
 
     public Vessel Bowl { get; }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -660));
-        Game.Guest.Position = new(660, 150);
+        Alongside(Game.Pipkin.SlideTo(x: -750));
+        Game.Guest.Position = new(750, 150);
         Alongside(Game.Guest.Enter());
-        await Bowl.Enter();
-        await Portion.OneByOne(Milk, Cream);
+        await Enter(Bowl, Milk, Cream);
+        await Rainbow.Drawn(Milk, Cream);
+        Game.Guest.Cheer();                          // where there is one, somebody with a horn can't be far
+        await Task.WhenAll(Rainbow.Carry(Milk), Rainbow.Carry(Cream, delay: 0.5f));
+        Alongside(Rainbow.FadeTo(0));
         await Soda.Bowl.Enter();
         await Soda.GoesIn();
         Alongside(Soda.Bowl.Leave());
+        await Bowl.SlideTo(x: 0);
         await Fruits.Fill(Bowl, Pulps, Voices.PourItIn);
         await Mixers.Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, game.Flavour.Colour), Bowl.Holds(game.Flavour.Colour));
         Cheer(Bowl);

@@ -1,12 +1,14 @@
 namespace Pipkin.Games.CoolTreats.Jelly;
 
-/// <summary>Water, soda, flour and a syrup are mixed, the bowl is turned over, and the jelly wants to be poked.</summary>
+/// <summary>The child pulls the cloth away. Water and flour fly into the bowl, and the soda trembles and stays. With a syrup all is mixed, the bowl is turned over, and the jelly wants to be poked.</summary>
 sealed class Making : Panel
 {
     const int Enough = 5;
+    const float Beside = 280;                        // the cloth
 
     readonly Audience Audience;
     readonly Vessel Bowl;
+    readonly Item Cloth;
     readonly Portion Water, Flour;
     readonly Soda Soda;
     readonly Tray Bottles;
@@ -19,9 +21,10 @@ sealed class Making : Panel
     public Making(JellyGame game) : base(game)
     {
         Audience = game.Audience;
-        Bowl = new(this, Ware.BowlTeal, 0, -200, 600, order: 2);
-        Water = new(this, Ingredient.Water, Bowl, 560, -260);
-        Flour = new(this, Ingredient.Flour, Bowl, 560, -260);
+        Bowl = new(this, Ware.BowlTeal, Beside, -200, 600, order: 2);
+        Cloth = new(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Teal), -430, -345, 960, order: 0) { HasShadow = false, IsLoose = false };
+        Water = Portion.Standing(this, Ingredient.Water, Bowl, -395, -350);
+        Flour = Portion.Standing(this, Ingredient.Flour, Bowl, -175, -360);
         Soda = new(this, Bowl, -600, -300);
         Bottles = new(this, [.. Syrup.All.Select(static syrup => syrup.Bottle)], size: 200) { Key = "SelectedLiquid" };
         Syrups = [.. Syrup.All.Select(syrup => new Portion(this, syrup.Ingredient, Bowl, 620, -210))];
@@ -30,23 +33,50 @@ sealed class Making : Panel
         Jelly = Plate.Jelly;
         Impressions = new(game, Plate);
         game.Treat = Plate;
-        Wait([Bowl, Water, Flour, Soda.Bowl, .. Syrups, Turned, Plate]);
+        Wait([Bowl, Cloth, Water, Flour, Soda.Bowl, .. Syrups, Turned, Plate]);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 690));
-        await Bowl.Enter();
-        await Portion.OneByOne(Water);
-        await Soda.Bowl.Enter();
+        Alongside(Game.Pipkin.SlideTo(x: 780));
+        Alongside(Cloth.SlideIn());
+        await Enter(Bowl, Soda.Bowl, Water, Flour);
+        await PullCloth();
         await Soda.GoesIn();
         Alongside(Soda.Bowl.Leave());
-        await Portion.OneByOne(Flour);
+        await Bowl.SlideTo(x: 0);
         var syrup = await Bottles.Fill(Bowl, Syrups, Voices.PourItIn);
         var colour = Syrup.All[Array.IndexOf(Syrups, syrup)].Colour;
         await Mix(colour);
         await TurnOut(colour);
         await Poke();
+    }
+
+    /// <summary>It slips a little, and all of it trembles. Then it is gone.</summary>
+    async Task PullCloth()
+    {
+        Thing[] standing = [Soda.Bowl, Water, Flour];
+        await OneOf([Cloth, .. standing]).Pressed().Saying(Voices.PullIt);
+        Game.Play(Effects.Squeak);
+        foreach (var thing in standing) Alongside(thing.Wobble(12, 0.8f));
+        await Cloth.MoveTo(Cloth.Position - new Vector2(0, 45), 0.35f);
+        Game.Play(Effects.Thwip);
+        Alongside(Cloth.MoveTo(Cloth.Position - new Vector2(0, 500), 0.25f, ease: Ease.In));
+        Alongside(Soda.Bowl.Hop(160, 0.6f));
+        Alongside(Game.Pipkin.Wobble(6, 0.9f));
+        await Task.WhenAll(Fly(Water, 260), Fly(Flour, 420));
+        Cloth.Remove();
+    }
+
+    async Task Fly(Portion thing, float height)
+    {
+        var seconds = height / 500;
+        thing.IsOnTop = true;
+        Alongside(thing.TurnTo(360, seconds, ease: Ease.Linear));
+        await thing.JumpTo(Bowl.Position + new Vector2(0, 0.75f * Bowl.Width), height, seconds);
+        thing.Turn = 0;
+        thing.NameAloud();
+        await thing.Follow();
     }
 
     async Task Mix(Palette colour)

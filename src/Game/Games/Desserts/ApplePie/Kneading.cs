@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.ApplePie;
 /// <summary>The worm has sent his suitcase ahead. Flour, water, salt, butter, two eggs and oil slide out of it, and his toothbrush, which he wants back. The mixer stays in there, and the bowl goes to it.</summary>
 sealed class Kneading : Panel
 {
-    static readonly Vector2 table = new(160, -300), brushing = new(20, 156);
+    static readonly Vector2 table = new(160, -300), brushing = new(34, 132);
     readonly Luggage Luggage;
     readonly Vessel Bowl;
     readonly Portion[] Portions;
@@ -42,37 +42,28 @@ sealed class Kneading : Panel
         await Luggage.Unlocked();
         Alongside(Bowl.Enter());
         await Unpack();
-        await BringBack();
         await Mix();
         Cheer(Bowl);
         await Next();
     }
 
-    /// <summary>The longer it is held up or shaken, the more comes out.</summary>
+    /// <summary>Three jolts, and it is empty: whether it is tapped, shaken or held up.</summary>
     async Task Unpack()
     {
-        var shaken = 0f;
+        List<Task> falling = [];
         Luggage.IsTipped = true;
         Alongside(Game.Guest.Left.Poke(Luggage.Corner));
-        var sliding = SlideOut(() => shaken);
-        await Any(Luggage.RubbedOn(Luggage, 2200, filling: Shake), Luggage.HeldFor(4, filling: Shake).TakesBack()).Saying(Voices.ShakeIt);
-        await sliding;
-        Luggage.IsTipped = false;
-        Alongside(Game.Guest.Left.DrawBack());
-
-        void Shake(float part) => shaken = MathF.Max(shaken, part);
-    }
-
-    async Task SlideOut(Func<float> shaken)
-    {
-        List<Task> falling = [];
-        foreach (var portion in Portions)
+        foreach (var load in Portions.Chunk(3))
         {
-            await Until(() => shaken() > (float)falling.Count / Portions.Length);
-            falling.Add(Fall(portion));
-            await After(0.3f);
+            await Any(Luggage.Pressed(), Luggage.RubbedOn(Luggage, 600).TakesBack(), Luggage.HeldFor(0.7f).TakesBack()).Saying(Voices.ShakeIt).Quietly(falling.Count > 0);
+            Luggage.Jolt();
+            foreach (var portion in load)
+            {
+                falling.Add(Fall(portion));
+                await After(0.25f);
+            }
         }
-        await Task.WhenAll(falling);
+        await Task.WhenAll([.. falling, BringBack()]);
     }
 
     async Task Fall(Portion portion)
@@ -97,9 +88,11 @@ sealed class Kneading : Panel
     async Task BringBack()
     {
         await Slide(Toothbrush);
+        Luggage.IsTipped = false;
+        Alongside(Game.Guest.Left.DrawBack());
         Toothbrush.PutOn(Bowl.Inside);
         Toothbrush.Order = 900;
-        await Toothbrush.MoveTo(60, 120, 0.15f, ease: Ease.In);
+        await Toothbrush.MoveTo(105, 120, 0.15f, ease: Ease.In);
         Game.Play(Effects.ButterPlop);
         await Up.LookOut();
         await Up.MoveTo(Down);

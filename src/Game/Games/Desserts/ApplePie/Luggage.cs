@@ -56,6 +56,13 @@ sealed class Luggage : Thing
         await Open();
     }
 
+    /// <summary>Up with its other end, and what lies there slides.</summary>
+    public void Jolt()
+    {
+        lean += 26;
+        dust.Burst(3);
+    }
+
     /// <summary>The lid flies up, and all that is in there jumps.</summary>
     public async Task Open()
     {

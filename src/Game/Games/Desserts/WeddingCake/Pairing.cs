@@ -26,7 +26,7 @@ sealed class Pairing : Panel
         Bells = [.. new[] { -85, 85 }.Select(x => new Thing(this, x, 560))];
         foreach (var bell in Bells) _ = new Image(bell, Pictures.Bell, 0, -110, 160);
         Hearts = new(this, Sprays.Hearts with { Speed = (60, 150), Area = new(60, 20) }, order: 9);
-        Mixing = new(this, MixingTool.HandMixer, Coach, 600, -200, Coach.Holds(Vessels.BowlFillHalfMixed), Coach.Holds(Vessels.BowlFillBatter));
+        Mixing = new(this, MixingTool.HandMixer, Coach, 700, -290, Coach.Holds(Vessels.BowlFillHalfMixed), Coach.Holds(Vessels.BowlFillBatter));
         Wait([Coach, .. Guests]);
     }
 

@@ -7,14 +7,18 @@ sealed class Feather(Panel panel, float x, float y) : Item(panel, Pictures.Feath
     readonly Vector2 home = new(x, y);
     float before;
 
-    /// <summary>The child has it.</summary>
+    /// <summary>Who doesn't lead it, but touches something, sends it there.</summary>
+    public Vector2? Lure { get; set; }
+    /// <summary>It isn't where it hung.</summary>
     public bool IsAway => Vector2.Distance(Position, home) > 60;
 
     protected override void Advance(float seconds)
     {
         if (Parent != panel) return;
         base.Advance(seconds);
-        if (!Scene.Loop.Pointer.IsDown) Position = Vector2.Lerp(Position, home, 1 - MathF.Exp(-6 * seconds));
+        var pointer = Scene.Loop.Pointer;
+        if (pointer.Hand != this && (Lure is not null || !pointer.IsDown))
+            Position = Vector2.Lerp(Position, Lure ?? home, 1 - MathF.Exp((Lure is null ? -6 : -14) * seconds));
         var speed = (Place.X - before) / seconds;
         before = Place.X;
         var goal = Math.Clamp(-Drag * speed, -Widest, Widest) + 7 * MathF.Sin(3 * Scene.Clock.Now);

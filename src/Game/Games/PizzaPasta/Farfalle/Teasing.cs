@@ -64,6 +64,8 @@ sealed class Teasing : Panel
 
     async Task Leap(Vector2 place)
     {
+        Feather.Lure = place;
+        await After(0.25f);
         var (cat, arm) = (Game.Guest, Game.Guest.ArmTowards(place));
         leaps++;
         cat.OpenMouth(0.6f);
@@ -71,13 +73,14 @@ sealed class Teasing : Panel
         await arm.Poke(place);
         Game.Play(Effects.Boing);
         Alongside(arm.DrawBack());
+        if (Feather.Lure == place) Feather.Lure = null;
         leaps--;
     }
 
     async Task Mix()
     {
         Item[] tools = [.. Mixers.Select(static mixing => mixing.Tool)];
-        await Enter(tools);
+        await Task.WhenAll(tools.Select(static tool => tool.PopUp()));       // no thread across the faces
         var tool = await Tease(tools, static _ => Voices.ChooseOne);
         var chosen = Array.IndexOf(tools, tool);
         Game.Stored.Set(MixerGrid.Key, chosen);

@@ -5,19 +5,20 @@ sealed class Yarn : Thing
 {
     const float Pitch = 155, Elastic = 45, Slow = 4, Wound = 0.2f, Sag = 60, Thick = 24;
     static readonly Vector2 rod = new(250, 496);
+    readonly Character wearer;
     readonly Image hat;
     readonly Item[] load;
     readonly Image[] pegs;
     readonly Band hanging, pulled;
     readonly Thing end;
     Vector2 from = new(-500, 0), rolled;             // from: where it leaves the hat
-    float strain;
+    float strain, grip;
     int fallen;
 
     /// <param name="load">What hangs on it, the first one in front. With the last one it ends.</param>
     public Yarn(Panel panel, Character wearer, params Item[] load) : base(panel)
     {
-        this.load = load;
+        (this.wearer, this.load) = (wearer, load);
         hat = new(wearer, Pictures.WoollyHat, 0, 166, 262, order: 3) { FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
         pegs = [.. load.Select(static thing => new Image(thing, Garden.Peg, 0, Top(thing), 32, order: 9) { LetsPressesThrough = true })];
         foreach (var thing in load) thing.HasShadow = false;
@@ -51,6 +52,7 @@ sealed class Yarn : Thing
         pegs[fallen++].IsVisible = false;
         (thing.Home, thing.Order) = ((Parent!, thing.Position), 3);
         Scene.Speaker.Play(Effects.Twang);
+        if (fallen == load.Length) Alongside(wearer.Right.DrawBack());
     }
 
     /// <summary>The rest of it whips over the rod and round the ball, and that is somebody's.</summary>
@@ -82,6 +84,15 @@ sealed class Yarn : Thing
         hat.Fill = 1 - gone * gone;
         from.Y = hat.ToScene(0, (hat.Fill - 0.5f) * hat.Height).Y;
         Lie();
+        if (hat.Fill == 0 && fallen < load.Length) Cling(seconds);
+    }
+
+    /// <summary>That was a hat. Its wearer keeps hold of the end.</summary>
+    void Cling(float seconds)
+    {
+        grip = MathF.Min(1, grip + 4 * seconds);
+        var place = wearer.ToLocal(At(LastPart));
+        wearer.Right.Lift(place.X, place.Y, grip);
     }
 
     void Hang(Item thing, float x, float speed, float seconds)
@@ -102,9 +113,12 @@ sealed class Yarn : Thing
 
     Vector2 At(float part) => Vector2.Lerp(Vector2.Lerp(from, Bend, part), Vector2.Lerp(Bend, rod, part), part);
 
+    /// <summary>Where it ends.</summary>
+    float LastPart => MathF.Max(0, PartOf(from.X + Length - Pitch * (load.Length - 1)));
+
     void Lie()
     {
-        var part = MathF.Max(0, PartOf(from.X + Length - Pitch * (load.Length - 1)));
+        var part = LastPart;
         if (fallen < load.Length) hanging.Lie(At(part), Vector2.Lerp(Bend, rod, part), rod);
         else hanging.Lie(end.Place, (end.Place + rod) / 2, rod);
         var top = hanging.IsVisible ? rod : end.Place;

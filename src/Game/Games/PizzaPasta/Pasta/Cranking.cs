@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// <summary>The child turns the crank: at every turn one piece pops out, plop. Whoever takes another shape meanwhile changes them all.</summary>
 sealed class Cranking : Panel
 {
-    const int Count = 8;
+    internal const int Count = 8;
     const float Showing = 0.4f;
     readonly PastaGame game;
     readonly DoughMachine Machine;

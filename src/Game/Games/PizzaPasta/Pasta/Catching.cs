@@ -25,6 +25,7 @@ sealed class Catching : Panel
         await Tower.Collapse();
         Alongside(Basket.Enter());
         Alongside(Rain());
+        Allow(OneOf(Tower.Worn).DroppedOn(Basket).TakesBack(), FetchBack);
         for (var caught = 0; caught < ByHand; caught++)
         {
             var vegetable = await OneOf(Loose).DroppedOn(Basket).Saying(Voices.PutItIn).Quietly(caught > 0);
@@ -36,6 +37,18 @@ sealed class Catching : Panel
         Cheer(Basket);
         await Tower.Finish();
         await Next();
+    }
+
+    /// <summary>Whoever takes her hat must know that cats have long arms.</summary>
+    async Task FetchBack(Vegetable worn)
+    {
+        worn.PutOn(Basket.Inside);
+        worn.Order = 20;
+        await worn.JumpTo(new(60, 110), 120, 0.35f);
+        var arm = Game.Guest.ArmTowards(worn.Place);
+        await arm.Poke(worn.Place);
+        Alongside(arm.DrawBack());
+        await worn.Dress();
     }
 
     async Task Rain()

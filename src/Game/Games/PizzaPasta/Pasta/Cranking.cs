@@ -19,7 +19,7 @@ sealed class Cranking : Panel
     {
         this.game = game;
         Machine = new(this, -290, -160);
-        Lump = new(this, Mains.DoughBall, 250, -350, 260);
+        Lump = new(this, Mains.DoughBall, 330, -310, 480);
         Shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], x: -130) { Key = "Pasta" };
         Shapes.Lock(last: 1);
         Bowl = new(this, Ware.BowlYellow, 330, -270, 520);

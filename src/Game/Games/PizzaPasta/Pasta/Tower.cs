@@ -24,11 +24,13 @@ sealed class Tower : Thing
         var yellow = Pile(Vegetables.CapsicumYellow, new(-48, 366, 94), new(-118, 146, 96, 14));
         hat = Pile(Vegetables.CapsicumRed, new(50, 366, 94), new(6, 150, 156, -7));
         var radish = Pile(Vegetables.Radish, new(0, 440, 130), new(-152, -8, 110, -90, 3));
-        Caught = [tomato, onion, cucumber, yellow, radish];
+        (Caught, Worn) = ([tomato, onion, cucumber, yellow, radish], [hat, carrot]);
     }
 
-    /// <summary>What belongs into the basket. The rest is the cat's for good.</summary>
+    /// <summary>What belongs into the basket.</summary>
     public IReadOnlyList<Vegetable> Caught { get; }
+    /// <summary>The cat's for good.</summary>
+    public IReadOnlyList<Vegetable> Worn { get; }
 
     Vegetable Pile(Picture picture, Pose stands, Pose worn) => new(this, cat, picture, stands, worn);
 
@@ -76,7 +78,7 @@ sealed class Tower : Thing
     public async Task Collapse()
     {
         var beacon = new Beacon(tin);
-        await tin.DroppedOn(cat).Saying(Voices.PullIt);
+        await Any(tin.DroppedOn(cat), tin.PulledOut()).Saying(Voices.PullIt);
         beacon.Remove();
         tin.PutOn(cat);
         tin.Order = 4;

@@ -15,7 +15,7 @@ sealed class Stirring : Thing
     readonly Vessel bowl;
     readonly Content batter;
     readonly Image spoon;
-    readonly Thing hand;
+    readonly ShowingHand hand;
     readonly Particles splashes;
     int next = Random.Shared.Next(ingredients.Length);
     float angle, speed = Slowly;
@@ -28,8 +28,7 @@ sealed class Stirring : Thing
         batter = bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Pink));
         spoon = new(bowl.Inside, Vessels.WoodenSpoon, 0, 0, 190, order: 2);
         splashes = new(bowl, drops, y: Rim, order: 3);
-        hand = new(this, order: 2) { LetsPressesThrough = true, Opacity = 0, Turn = 50 };
-        _ = new Image(hand, Interface.HintHand, 25, -108, 170);      // its finger points to the origin
+        hand = new(this, order: 2) { Opacity = 0, Turn = 50 };
     }
 
     /// <summary>How full the bowl is.</summary>

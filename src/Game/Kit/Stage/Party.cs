@@ -27,8 +27,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     /// <summary>A hand taps the dish, and a friend takes a bite: so may the child.</summary>
     async Task ShowHow(Thing dish)
     {
-        var hand = new Thing(game, 260, -700, Layers.Controls) { LetsPressesThrough = true };
-        _ = new Image(hand, Interface.HintHand, 25, -108, 170);      // its finger points to the origin
+        var hand = new ShowingHand(game, 260, -700, Layers.Controls);
         var (low, high) = dish.Outline();
         var place = dish.ToScene((low + high) / 2);
         await hand.MoveTo(place + new Vector2(40, -70), 0.4f);

@@ -57,7 +57,7 @@ sealed class Boiling : Panel
         Pasta.Add(rider);
         var number = Pasta.Count;
         if (number == 1) Alongside(Water.Rise(2));
-        if (number % 3 == 2) await Soak(rider);
+        if (number % 3 == 1) await Soak(rider);
         rider.PutOn(Tub.Bottom);
         rider.Order = number;
         await rider.JumpTo(new(120 * (number % 4 - 1.5f), 26 - 40 * (number / 4)), 150, 0.4f);

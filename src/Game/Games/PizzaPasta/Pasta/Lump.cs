@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// <summary>Dough under the child's hands: it gives way where it is pushed, and each push takes up more of the flour round it.</summary>
 sealed class Lump : Item
 {
-    const int Pushes = 5;
+    const int Pushes = 3;
     const float Small = 0.4f, Rub = 150;             // as much as one push
     readonly Vector2 middle;
     Thing? board;

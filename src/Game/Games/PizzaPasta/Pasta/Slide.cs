@@ -40,11 +40,11 @@ sealed class Slide : Thing
         var pouring = Pour(jug);
         await Until(() => water.Fill > 0.3f);
         List<Task> rides = [];
-        using (Allow(OneOf(waiting).Played().TakesBack(), Go))
+        using (Allow(OneOf(waiting).Played().Quietly(), Go))
             for (; waiting.Count > 0; await After(Pause)) Go(waiting[0]);
         await Task.WhenAll([pouring, .. rides]);
         water.FillFrom = FillFrom.Right;
-        await water.FillTo(0, 0.5f);
+        Alongside(water.FillTo(0, 0.5f));
 
         void Go(Image rider)
         {

@@ -38,7 +38,8 @@ sealed class Boiling : Panel
         Alongside(Game.Guest.SlideTo(x: 690));
         await Enter(Slide, Stove, Jug);
         Alongside(Slide.Seat(game.Shape.Piece, Cranking.Count));
-        await Task.WhenAll(Slide.Flush(Jug, Land), Stove.TurnedOn());    // in the child's own order
+        using (Allow(Stove.Pressed().TakesBack(), Stove.TurnOn)) await Slide.Flush(Jug, Land);
+        if (!Stove.IsOn) await Stove.TurnedOn();
         Alongside(Leave(Slide, Jug));
         await Tub.Cook();
         Alongside(Stove.TurnOff());

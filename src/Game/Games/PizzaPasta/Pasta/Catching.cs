@@ -5,7 +5,7 @@ sealed class Catching : Panel
 {
     const int ByHand = 3;
     const float Above = 680, Ground = -330, Seconds = 5, Near = 1.35f;
-    static readonly float[] ways = [720, 880, 650, -140, 60];
+    static readonly float[] ways = [720, 840, 655, -140, 60];
     readonly Tower Tower;
     readonly Vessel Basket;
     readonly List<Vegetable> Loose = [];

@@ -51,7 +51,7 @@ sealed class Frying : Panel
         await Enter(Stove, Shelf);
         Pan.IsHot = true;
         await ClearShelf();
-        Alongside(Shelf.Leave());
+        Alongside(Shelf.MoveTo(Shelf.Position.X, 700, ease: Ease.In));       // nobody gets it in the face
         await Colander.Enter();
         await Colander.DroppedOn(Pan).Saying(Voices.Pasta);
         await Colander.TipOnto(Pan.Holds(heap, 0.9f), piece);
@@ -105,6 +105,6 @@ sealed class Frying : Panel
         Game.Play(Effects.WhooshOut);
         Alongside(thing.TurnTo(-170, 0.4f));
         await thing.JumpTo(Shelf.ToLocal(Pan.ToScene(Pan.Middle + new Vector2(0, 170))), 60, 0.4f);
-        await thing.Spill();
+        await thing.Spill(bounce: 600);             // over the cat
     }
 }

@@ -34,8 +34,7 @@ public sealed class Hints(Picture hand)
     void Begin(Scene? scene, Offer? offer)
     {
         Hide();
-        // Nobody guesses that something is to be held, whatever bar there is.
-        (latest, idle, pause) = (offer, 0, offer is { Gesture: Gesture.Hold, IsQuiet: false } ? AtOnce : FirstPause);
+        (latest, idle, pause) = (offer, 0, offer is { IsShownAtOnce: true } ? AtOnce : FirstPause);
         if (scene is null || offer is null) return;
         scene.Loop.Log($"{scene.Name}, {scene.StageName}: waits for {offer}");
         if (offer.IsQuiet) return;
@@ -76,14 +75,14 @@ public sealed class Hints(Picture hand)
         gesture = 0;
         demonstration = new(scene, order: int.MaxValue) { LetsPressesThrough = true, IsOnTop = true };
         if (offer.IsCarried(thing)) _ = new Ghost(demonstration, thing);
-        finger = new(demonstration, hand, thing.Extent * thing.ScaleInScene, [thing.Place, target.Place],
+        finger = new(demonstration, hand, thing.Extent * thing.ScaleInScene, [thing.Place, Goal],
             [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other != thing && other.IsShown && !thing.IsOn(other))]);
         Name(scene, offer);
     }
 
     void Move(float part)
     {
-        var (from, to) = (item!.Place, shown!.NextPlace ?? target!.Place);
+        var (from, to) = (item!.Place, shown!.NextPlace ?? Goal);
         demonstration!.Position = shown.Gesture switch
         {
             Gesture.Press => from,
@@ -98,6 +97,11 @@ public sealed class Hints(Picture hand)
             _ => 0,
         });
     }
+
+    // What is taller than its target stands there with its foot.
+    Vector2 Goal => target!.Place + (shown!.Gesture == Gesture.Drop ? new Vector2(0, MathF.Max(0, Tall(item!) - Tall(target))) : default);
+
+    static float Tall(Thing thing) => thing.Extent.Y * thing.ScaleInScene.Y;
 
     static bool IsInSight(Thing thing) => thing.IsShown && MathF.Abs(thing.Place.X) < 960 && MathF.Abs(thing.Place.Y) < 540;
 }

@@ -6,6 +6,7 @@ public abstract record Invitation<T>
     Direction Way { get; init; }
     Sound? Words { get; init; }
     bool IsQuiet { get; init; }
+    bool IsShownAtOnce { get; init; }
 
     /// <summary>Neither the hint hand nor the machine child takes it.</summary>
     public Invitation<T> TakesBack() => this with { Way = Direction.Back };
@@ -17,12 +18,15 @@ public abstract record Invitation<T>
     /// <summary>The child knows it by now: nothing wags, and nothing is said before it hesitates.</summary>
     public Invitation<T> Quietly(bool isKnown = true) => this with { IsQuiet = isKnown };
 
+    /// <summary>Nobody guesses this: the hand shows it before the child hesitates.</summary>
+    public Invitation<T> ShownAtOnce() => this with { IsShownAtOnce = true };
+
     internal bool LeadsOut => Way == Direction.Out;
 
     public Awaiter<T> GetAwaiter() => new(Open(Stage.Current, new()));
 
     internal Answer<T> Open(Stage stage, Terms terms) =>
-        OpenAs(stage, terms with { Way = Way == Direction.On ? terms.Way : Way, Words = Words ?? terms.Words, IsQuiet = IsQuiet || terms.IsQuiet });
+        OpenAs(stage, terms with { Way = Way == Direction.On ? terms.Way : Way, Words = Words ?? terms.Words, IsQuiet = IsQuiet || terms.IsQuiet, IsShownAtOnce = IsShownAtOnce || terms.IsShownAtOnce });
     private protected abstract Answer<T> OpenAs(Stage stage, Terms terms);
 }
 

@@ -24,7 +24,7 @@ public sealed record Request(Gesture Gesture, IEnumerable<Thing> Things, IEnumer
 enum Direction { On, Back, Out }
 
 /// <summary>How an invitation is offered.</summary>
-sealed record Terms(bool IsStanding = false, Direction Way = Direction.On, Sound? Words = null, bool IsQuiet = false);
+sealed record Terms(bool IsStanding = false, Direction Way = Direction.On, Sound? Words = null, bool IsQuiet = false, bool IsShownAtOnce = false);
 
 /// <summary>An open invitation, as pointer, hint hand and children see it.</summary>
 public sealed class Offer
@@ -50,6 +50,8 @@ public sealed class Offer
     public Sound? Words => terms.Words;
     /// <summary>Neither wags nor speaks when it opens.</summary>
     public bool IsQuiet => terms.IsQuiet || terms is { IsStanding: true, Words: null };
+    /// <summary>The hint hand doesn't wait until the child hesitates.</summary>
+    public bool IsShownAtOnce => terms.IsShownAtOnce || Gesture == Gesture.Hold && !IsQuiet;      // nobody guesses that something is to be held, whatever bar there is
     public bool IsOpen { get; private set; } = true;
     public Thing? Item { get; private set; }
     public Thing? Target { get; private set; }

@@ -47,7 +47,7 @@ public sealed class Door
     /// <summary>The child closes it.</summary>
     public async Task Closed()
     {
-        await whole.Pressed().Saying(Voices.CloseTheDoor);
+        await OneOf([falls ? open : whole, whole]).Pressed().Saying(Voices.CloseTheDoor);      // and not what stands behind it
         await Move(isOpen: false);
     }
 

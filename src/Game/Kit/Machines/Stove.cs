@@ -4,6 +4,8 @@ namespace Pipkin.Kit;
 public sealed record Hearth(Picture Cold, Picture Glowing)
 {
     public Picture Knob { get; init; } = Appliances.StoveKnob;
+    /// <summary>How far the knob is turned while it burns: a button isn't.</summary>
+    public float On { get; init; } = -90;
     /// <summary>Gas burns blue, and wood doesn't.</summary>
     public Palette Fire { get; init; } = Palette.Sky;
     internal static readonly Hearth Kitchen = new(Appliances.StoveOff, Appliances.StoveGlowing);
@@ -12,14 +14,16 @@ public sealed record Hearth(Picture Cold, Picture Glowing)
 /// <summary>A stove with a knob. Flame and sound belong to it and leave with it.</summary>
 public sealed class Stove : Machine
 {
-    const float On = -90, Wide = 620, Unit = Wide / 800, Ring = (255 - 140) * Unit;
+    const float Wide = 620, Unit = Wide / 800, Ring = (255 - 140) * Unit;
     readonly Image body, glow;
     readonly Thing behind, before;
+    readonly float on;
     Thermometer? thermometer;
 
     public Stove(Thing parent, float x, float y, Hearth? look = null) : base(parent, x, y, Loops.StoveFire)
     {
         look ??= Hearth.Kitchen;
+        on = look.On;
         _ = new Image(this, Interface.Shadow, 0, -190, Wide, order: -3) { LetsPressesThrough = true };
         body = new(this, look.Cold, width: Wide, order: -2);
         glow = new(this, look.Glowing, width: Wide, order: -1) { Opacity = 0 };
@@ -60,7 +64,7 @@ public sealed class Stove : Machine
         thermometer?.Goal = isOn ? thermometer.Hottest : thermometer.Coldest;
         Scene.Speaker.Play(isOn ? Effects.StoveOn : Effects.StoveOff);
         foreach (var light in new[] { glow, behind, before }) Alongside(light.FadeTo(isOn ? 1 : 0));
-        await Switch.TurnTo(isOn ? On : 0, 0.3f);
+        await Switch.TurnTo(isOn ? on : 0, 0.3f);
     }
 
     Thing Flames(Picture picture, float foot, int order)

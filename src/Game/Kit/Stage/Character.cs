@@ -144,6 +144,15 @@ public sealed partial class Character : Figure
         await Squash(0.05f, 0.25f);
     }
 
+    /// <summary>Takes a deep breath, and then...</summary>
+    public async Task Blow()
+    {
+        Scene.Speaker.Play(Effects.DeepBreath);
+        await Stretch(0.12f, 0.5f);
+        OpenMouth(0.5f);
+        Scene.Speaker.Play(Effects.WhooshOut);
+    }
+
     /// <summary>Makes itself small for a moment, as somebody does whom something flies at.</summary>
     public Task Duck() => Stretch(-0.3f, 0.3f);
 

@@ -37,8 +37,10 @@ public sealed class Shadow : Image
         else StandUnder(drawn is null ? Foot : FootOf(drawn));
     }
 
-    void StandUnder((float X, float Y, float Width) foot) =>
-        (Position, Width, Scale, Turn) = (thing.Position + new Vector2(foot.X, foot.Y) * thing.Scale, foot.Width * thing.Scale.X, new(1, Flat), 0);
+    // What is laid flat touches the ground further back than at its lower edge.
+    void StandUnder((float X, float Y, float Width) foot) => (Position, Width, Scale, Turn) =
+        (thing.Position + new Vector2(foot.X, foot.Y) * thing.Scale + new Vector2(0, 0.13f * foot.Width * MathF.Max(0, thing.Scale.X - thing.Scale.Y)),
+        foot.Width * thing.Scale.X, new(1, Flat), 0);
 
     // Long and thin, and in line with it.
     void LieUnder(Item tool) => (Position, Width, Scale, Turn) =

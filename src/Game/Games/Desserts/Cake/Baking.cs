@@ -21,7 +21,7 @@ sealed class Baking : Panel
         Tins.Lock(last: 2);
         Tin = new(this, Painted(colours[0]), 240, -290, 500);
         Oven = new(this, 190, -60, present) { Meanwhile = () => game.Peep(Oven!.Place) };
-        Hat = new(this, Pictures.PartyHat, 170, -10, 700);
+        Hat = new(this, Pictures.GreatHat, 170, -40, 560);
         Wait(Bowl, Tin, Oven, Hat);
     }
 
@@ -42,7 +42,7 @@ sealed class Baking : Panel
         Cheer(Tin);
         await Tin.SlideTo(x: -420);
         await Oven.Enter();
-        game.Blindfold.CreepUp();                                    // quick, shut it!
+        game.Blindfold.Creep();                                    // quick, shut it!
         await Oven.Bakes(Tin, ByHand.Shut, batter);
         await Oven.Leave();
         await game.Hide(Tin, Hat);

@@ -24,24 +24,28 @@ sealed class Blindfold : Image
     }
 
     /// <summary>It smells so good that it can hardly stay where it is.</summary>
-    public void CreepUp()
+    public void Creep()
     {
         Scene.Speaker.Play(Effects.Sniff);
         frog.Squash(0.06f, 0.5f);
-        MoveTo(tied + new Vector2(0, 0.45f * High), 2.5f);
+        MoveTo(tied - new Vector2(0, 0.6f * High), 2.5f);
     }
 
     /// <summary>What was that?</summary>
-    public async Task Peep(Vector2 place, bool withBothEyes)
+    public async Task Lift(Vector2 place, bool withBothEyes)
     {
         side = -side;
-        var (turn, lift) = withBothEyes ? (0, new Vector2(0, High)) : (-side * 32, new(side * 12, 42));
+        var (turn, lift) = withBothEyes ? (0, new Vector2(0, High)) : (side * 24, new(0, -40));
         Scene.Speaker.Play(Effects.Boing, speed: 1.3f);
-        frog.Glance(place, 1.4f);
+        frog.Stares = place;
         Alongside(frog.Punch(0.05f));
         Alongside(TurnTo(turn, 0.15f));
         await MoveTo(tied + lift, 0.15f);
-        await After(1.1f);
+    }
+
+    public async Task Cover()
+    {
+        frog.Stares = null;
         Alongside(TurnTo(0, 0.15f));
         await MoveTo(tied, 0.15f);
     }

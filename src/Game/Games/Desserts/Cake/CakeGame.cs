@@ -25,17 +25,29 @@ public sealed class CakeGame : Game
     internal Task Peep(Vector2 place, bool withBothEyes = false) => ListenTo(async () =>
     {
         Pipkin.Stares = new(-200, 900);
-        await Blindfold.Peep(place, withBothEyes);
+        await Blindfold.Lift(place, withBothEyes);
+        await After(1.1f);
+        await Blindfold.Cover();
         Pipkin.Stares = null;
+    });
+
+    /// <summary>And this time he looks until the child has pulled it down again.</summary>
+    internal Task Catch(Vector2 place, bool withBothEyes) => ListenTo(async () =>
+    {
+        await Blindfold.Lift(place, withBothEyes);
+        Alongside(Pipkin.PointAt(Guest.Place));
+        await OneOf<Thing>([Blindfold, Guest]).Pressed().Saying(Voices.PullIt).ShownAtOnce();
+        Alongside(Guest.Squash());
+        await Blindfold.Cover();
     });
 
     /// <summary>He smells it! Whatever the child claps over it, he sees but a party.</summary>
     internal async Task Hide(Thing treat, Item cover)
     {
-        Blindfold.CreepUp();
+        Blindfold.Creep();
         Play(Effects.DrumRoll);
         await cover.PopUp();
-        await Any(cover.DroppedOn(treat), OneOf([treat, Guest]).Pressed().TakesBack()).Saying(Voices.CloseIt);
+        await Any(cover.DroppedOn(treat), OneOf([treat, Guest]).Pressed().TakesBack()).Saying(Voices.CloseIt).ShownAtOnce();
         cover.IsOnTop = true;
         await cover.MoveToPlace(treat.ToScene(0, -treat.Extent.Y) + new Vector2(0, cover.Extent.Y), 0.2f, ease: Ease.In);
         Play(Effects.Drum);

@@ -10,7 +10,7 @@ sealed class Decorating : Panel
     static readonly Picture[][][] kinds =
     [
         [
-            [Sweets.CandlePink, Sweets.CandleBlue, Sweets.CandleYellow, Sweets.CandleGreen, Sweets.CakeTopperStar, Sweets.CakeTopperHeart],
+            [.. IcedCake.Candles, Sweets.CakeTopperStar, Sweets.CakeTopperHeart],
             [Sweets.FlagRed, Sweets.FlagBlue, Sweets.FlagYellow, Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange],
             [Sweets.CandyLollipop, Sweets.CandyCane, Sweets.WaferRoll, Sweets.WaferStick, Sweets.PopsicleRed, Sweets.PopsicleGreen],
         ],

@@ -10,7 +10,24 @@ sealed class Eating(CakeGame game) : Panel(game)
         Serve(0, -302);
         (frog.Position, frog.Scale) = (new(420, 150), Vector2.One);
         await Surprise(frog);
+        if (game.Cake.Lit() is [_, ..] flames) await BlowOut(flames, frog);
         await frog.Tastes(Cut(), () => Next(), Game.Pipkin);
+    }
+
+    /// <summary>All candles burn. One tap, one breath, and he may make a wish.</summary>
+    async Task BlowOut(Flame[] flames, Character frog)
+    {
+        foreach (var (note, flame) in flames.Index())
+        {
+            Game.PlayNote(Effects.Chime, note);
+            Alongside(flame.PopUpAnew());
+        }
+        await OneOf<Thing>([.. flames, game.Cake, frog]).Pressed().Saying(Voices.Candle).ShownAtOnce();
+        await frog.Blow();
+        await Task.WhenAll(flames.Select(static flame => flame.GoOut()));
+        Game.Celebration.Burst(game.Cake.Place, 20);
+        frog.Cheer();
+        await After(0.7f);
     }
 
     Slice[] Cut()

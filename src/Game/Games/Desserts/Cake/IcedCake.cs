@@ -12,6 +12,10 @@ sealed class IcedCake : Thing
         Cream = new(this, Sweets.CakeIcingPink, width: Wide, order: 1) { Fill = 0, FillFrom = FillFrom.Top, IsSoft = true };
     }
 
+    public static readonly Picture[] Candles = [Sweets.CandlePink, Sweets.CandleBlue, Sweets.CandleYellow, Sweets.CandleGreen];
+
     public Image Cream { get; }
+    /// <summary>One on each candle that the child has stuck on it.</summary>
+    public Flame[] Lit() => [.. Children.OfType<Bit>().Where(static bit => Candles.Contains(bit.Picture)).Select(static candle => new Flame(candle))];
     public override Vector2 Extent => sponge.Extent;
 }

@@ -6,7 +6,6 @@ sealed class Simmering : Panel
     const float Foot = -425;
     static readonly Hearth candles = new(Pictures.PresentStove, Pictures.PresentStoveLit) { Fire = Palette.Orange };
     static readonly Ingredient sugar = Ingredient.Sugar with { Heap = (Pantry.SugarHeap, 0.35f), Flow = new Shaken(Pantry.SugarGrains, Times: 2) };
-    static readonly Picture[] colours = [Sweets.CandlePink, Sweets.CandleBlue, Sweets.CandleYellow, Sweets.CandleGreen, Sweets.CandlePink];
     static readonly int[] waltz = [0, 4, 4, 2, 5, 5];
     readonly CakeGame game;
     readonly Stove Stove;
@@ -29,7 +28,7 @@ sealed class Simmering : Panel
         Line = [Plates[0], Portion.Standing(this, Ingredient.Water, Pot, -560, Foot, 220), Portion.Standing(this, sugar, Pot, -800, Foot, 170)];
         Guests = new(game, this, Pot, [.. Line[1..], .. Plates]);
         Stove.Switch.IsVisible = false;                              // it has candles
-        Candles = [.. colours.Select((candle, i) => new Image(Stove, candle, 112 * (i - 2), -60, 66, order: 4))];
+        Candles = [.. IcedCake.Candles.Append(Sweets.CandlePink).Select((candle, i) => new Image(Stove, candle, 112 * (i - 2), -60, 66, order: 4))];
         Present = new(this, Interface.PresentClosed, -330, -190, 500);
         Wait(Stove, Present);
     }
@@ -38,7 +37,7 @@ sealed class Simmering : Panel
     {
         await Stove.Enter();
         await using (await Fruits.TryOn(Choose)) await Guests.Come(Line);
-        await Task.WhenAll(Guests.GoIn(), HeatUp());
+        await Task.WhenAll(Guests.Follow(), HeatUp());
         await Guests.AllIn();
         var cream = Pot.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f);
         await Pot.HeldFor(2.4f, filling: part => Waltz(part, cream)).Saying(Voices.StirIt);
@@ -58,7 +57,7 @@ sealed class Simmering : Panel
     async Task Light(Image candle)
     {
         Game.PlayNote(Effects.Chime, Array.IndexOf(Candles, candle));
-        await new Image(candle, Pictures.Flame, 0, 66, 54).PopUpAnew();
+        await new Flame(candle).PopUpAnew();
     }
 
     /// <summary>One, two, three: the pot dances, and so does who hears it.</summary>

@@ -34,7 +34,7 @@ sealed class Stirring : Panel
         foreach (var line in new[] { First, Second })
         {
             await Guests.Come(line);
-            await Guests.GoIn();
+            await Guests.Sneak(withBothEyes: line == Second);
         }
         Alongside(Mixing.Tool.Enter());
         await Guests.AllIn();

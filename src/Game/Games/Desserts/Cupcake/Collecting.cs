@@ -30,15 +30,16 @@ sealed class Collecting : Panel
         this.game = game;
         Drum = new(this, CupcakeGame.Drum, -620, -235, 500);
         Xylophone = new(this, -280, -385);
-        var flour = Ingredient.Flour with { Heap = (Pantry.FlourHeap, 0.5f) };
+        var flour = Ingredient.Flour with { Heap = (Pantry.FlourHeap, 0.42f) };
+        var cheese = Ingredient.CreamCheese with { Heap = (Pantry.CreamDollop.Recoloured(Palette.White, Palette.Butter), 0.38f) };
         var milk = Ingredient.LittleMilk with { Heap = (Pantry.MilkPuddle, 0.55f) };
         Jumpers =
         [
             Jumper(0, flour, 128, Effects.FlourPuff, Sprays.Cloud(Pantry.FlourPuff)),
             Jumper(1, flour, 128, Effects.FlourPuff, Sprays.Cloud(Pantry.FlourPuff)),
             new(Xylophone.Bars[2], Ingredient.Egg, 100, Drum, Effects.EggCrack, shells) { Cracked = Pantry.EggWhiteCrack },
-            Jumper(3, Ingredient.CreamCheese, 160, Effects.ButterPlop, Sprays.Spatter(Pantry.CreamDollop)),
-            Jumper(4, Ingredient.Sugar, 118, Effects.Sprinkle, Sprays.Spatter(Pantry.SugarCube)),
+            Jumper(3, cheese, 160, Effects.ButterPlop, Sprays.Spatter(Pantry.CreamDollop)),
+            Jumper(4, Ingredient.SugarCubes, 118, Effects.Sprinkle, Sprays.Spatter(Pantry.SugarCube)),
             Jumper(5, Ingredient.Salt, 100, Effects.ShakeSalt, Sprays.Spatter(Pantry.SaltGrains)),
             Jumper(6, milk, 125, Effects.Splash, Sprays.Spatter(Pantry.MilkSplash)),
         ];

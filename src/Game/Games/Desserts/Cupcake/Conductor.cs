@@ -3,6 +3,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>The customer conducts with the baguette from her shopping bag, and bows to everybody.</summary>
 public sealed class Conductor
 {
+    static readonly Vector2 held = new(-190, -70);       // beside her face
     readonly Character customer;
     readonly Particles song;
     int beats;
@@ -11,7 +12,7 @@ public sealed class Conductor
     {
         this.customer = customer;
         _ = new Image(customer.Left.Paw, Pictures.Baguette, 0, 55, 190, order: -1) { Turn = -12 };
-        customer.Left.Lift(-190, -70);
+        customer.Left.Lift(held.X, held.Y);
         song = new(customer, Melody.Notes with { Direction = 160, Speed = (380, 480) }, -70, -60, order: 2);
     }
 
@@ -19,7 +20,7 @@ public sealed class Conductor
     public void Beat()
     {
         customer.OpenMouth(0.25f);
-        customer.Left.Go(false, (beats++ % 2 == 0 ? new(-150, -70) : new(-215, -90), 0.15f));
+        customer.Left.Go(false, (beats++ % 2 == 0 ? new(-240, -110) : new(-205, -20), 0.12f), (held, 0.15f));
     }
 
     /// <summary>What she has eaten sings on: she can't help opening her mouth.</summary>

@@ -14,7 +14,7 @@ sealed class Filling : Panel
         this.game = game;
         for (var i = 0; i < Cup.Colours.Length; i++)
         {
-            Free.Add(new(Dish, Pictures.Place, (i % 4 - 1.5f) * (i < 4 ? 155 : 175), i < 4 ? 65 : -50, 130));
+            Free.Add(new(Dish, Pictures.Place, 8 + (i % 4 - 1.5f) * (i < 4 ? 148 : 166), i < 4 ? 65 : -50, 118));
             // Each stands in the one below it.
             Tower.Add(i == 0 ? new(this, Cup.Colours.Length - 1, 330, -380) : new(Tower[^1].Inside, Cup.Colours.Length - 1 - i, 0, 32));
         }

@@ -1,75 +1,94 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>What is in it is mixed by playing: the child sends it to the cat, and each time she has a wilder idea.</summary>
-sealed class BeachBall(Thing parent, DonutGame game, float width) : Item(parent, Pictures.Ball, 0, 0, width, order: 5)
+/// <summary>What is in it is mixed by playing: the child throws it to the cat, and it comes back larger and fuller, until it bursts into the goal.</summary>
+sealed class BeachBall : Item
 {
-    const float Near = 0.9f, Far = 0.42f;
-    static readonly Vector2 child = new(350, -230);
-    bool isWaiting;
+    const float Far = 0.42f, Sky = 900;
+    readonly DonutGame game;
+    readonly Thing goal;
+    readonly Particles drops;
+
+    public BeachBall(Thing parent, DonutGame game, Thing goal, float width) : base(parent, Pictures.Ball, 0, 0, width, order: 5)
+    {
+        (this.game, this.goal) = (game, goal);
+        drops = new(parent, Sprays.Spatter(Interface.WaterDrop.Recoloured(Palette.Sky, Palette.Cream)) with { Width = (60, 30), Spread = 360, Rate = 40 }, order: 6);
+    }
 
     /// <summary>It begins and ends at this place.</summary>
     public async Task Mix(Vector2 home)
     {
         (IsVisible, Position) = (true, home);
-        await Fly(child, Near, 120);
-        foreach (var (times, idea) in new[] { Return, BounceOffTheHat, Spin, () => Smash(home) }.Index())
-        {
-            isWaiting = true;
-            Alongside(BounceOnTheSpot());
-            await this.Pressed().Saying(Voices.MixIt).Quietly(times > 0);
-            isWaiting = false;
-            await Fly(Above(game.Forehead), Far, 170);
-            game.Forehead.Bump();
-            await idea();
-        }
+        await Return(0.7f);
+        await Thrown();
+        await BounceOffTheHat();
+        await Thrown().Quietly();
+        await Spin();
+        await Thrown().Quietly();
+        await Score(home);
         IsVisible = false;
     }
 
-    async Task BounceOnTheSpot()
-    {
-        while (isWaiting)
-        {
-            game.Play(Effects.DropSoft);
-            Alongside(this.Squash(0.06f, 0.2f));
-            Alongside(this.Hop(60, 0.45f));
-            await After(0.45f);
-        }
-    }
+    /// <summary>Wherever it is thrown, she is there first.</summary>
+    Invitation<Thing> Thrown() =>
+        Any(this.DroppedOn(game.Guest), this.DroppedOn(game.Pipkin).TakesBack(), this.DroppedOn(goal).TakesBack()).Saying(Voices.MixIt);
 
-    Task Return() => Fly(child, Near, 90);
-
+    /// <summary>From her head onto the hat. It has got a window, and yolks swim in it.</summary>
     async Task BounceOffTheHat()
     {
-        var hat = game.Pipkin.ToScene(0, game.Pipkin.Extent.Y);
-        await Fly(hat + new Vector2(0, 0.8f * Far * Extent.Y), Far, 60);
+        await Fly(OnHerHead, Far, 170);
+        game.Forehead.Bump();
+        Swell(Pictures.BallSwirling);
+        await Fly(game.Pipkin.ToScene(0, game.Pipkin.Extent.Y) + new Vector2(0, 0.8f * Far * Extent.Y), Far, 60);
         game.Play(Effects.Boing);
         Alongside(game.Pipkin.Squash(0.2f));
         game.Pipkin.Cheer();
-        await Return();
+        await Return(0.85f);
     }
 
-    /// <summary>On her head it goes round and round.</summary>
+    /// <summary>On her head it goes round and round, and what is in it wants to get out.</summary>
     async Task Spin()
     {
+        await Fly(OnHerHead, Far, 170);
+        game.Forehead.Bump();
         game.Play(Effects.Whee);
         game.Guest.Cheer();
         Alongside(game.Guest.Wobble(5, 0.9f));
-        await TurnTo(Turn - 1440, 0.9f, ease: Ease.InOut);
-        await Return();
+        (drops.Position, drops.Flows) = (Position, true);
+        Alongside(TurnTo(Turn - 1440, 0.9f, ease: Ease.InOut));
+        await After(0.45f);
+        Swell(Pictures.BallBrimming);
+        await After(0.45f);
+        drops.Flows = false;
+        await Return(1);
     }
 
-    /// <summary>Up, out of sight... and down again.</summary>
-    async Task Smash(Vector2 home)
+    /// <summary>Up, out of sight... and down into the goal.</summary>
+    async Task Score(Vector2 home)
     {
+        await Fly(OnHerHead, 0.55f, 170);
+        game.Forehead.Bump();
+        await game.Guest.Squash(0.3f, 0.3f);         // it has become heavy
         game.Play(Effects.Whistle);
-        foreach (var friend in new[] { game.Guest, game.Pipkin }) friend.Glance(new(home.X, 900));
-        await MoveTo(home.X, 900, 0.5f);
-        await After(0.4f);
+        foreach (var friend in new[] { game.Guest, game.Pipkin }) friend.Glance(new(home.X, Sky));
+        await MoveTo(home.X, Sky, 0.4f);
+        await After(0.3f);
         Alongside(ScaleTo(1, 0.3f));
         await MoveTo(home, 0.3f, ease: Ease.In);
+        Alongside(goal.Squash(0.12f));
+        drops.Burst(16, drops.ToLocal(Place));
     }
 
-    Vector2 Above(Forehead head) => head.Under(Far * Extent.Y);
+    /// <summary>To the child, onto the sand.</summary>
+    Task Return(float size) => Fly(new(-330, size * Extent.Y - 450), size, 120);
+
+    Vector2 OnHerHead => game.Forehead.Under(Far * Extent.Y);
+
+    void Swell(Picture look)
+    {
+        Picture = look;
+        game.Play(Effects.ButterPlop);
+        drops.Burst(8, drops.ToLocal(Place));
+    }
 
     async Task Fly(Vector2 to, float size, float height)
     {

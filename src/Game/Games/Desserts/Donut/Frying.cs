@@ -75,10 +75,7 @@ sealed class Frying : Panel
     /// <summary>Like the candle on a cake.</summary>
     async Task BlowOut()
     {
-        Game.Play(Effects.DeepBreath);
-        await Game.Guest.Squash(-0.12f, 0.5f);
-        Game.Guest.OpenMouth(0.5f);
-        Game.Play(Effects.WhooshOut);
+        await Game.Guest.Blow();
         Puff.Burst(9);
         await Stove.TurnOff();
     }

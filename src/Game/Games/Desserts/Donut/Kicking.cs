@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>Everything is a ball: a kick, and the cat heads it into half a beach ball. With its other half on, that is played to and fro until dough is in it.</summary>
+/// <summary>Everything is a ball: a kick, and the cat heads it into half a beach ball. With its other half on, that is thrown to her until dough is in it.</summary>
 sealed class Kicking : Panel
 {
     const float Foot = -425, Size = 470, Far = 0.7f;
@@ -15,7 +15,7 @@ sealed class Kicking : Panel
     public Kicking(DonutGame game) : base(game)
     {
         this.game = game;
-        _ = new Item(this, Pictures.Goal, 505, -85, 640, order: 0) { IsFixed = true };
+        var goal = new Item(this, Pictures.Goal, 505, -85, 640, order: 0) { IsFixed = true };
         Bowl = new(this, halfBall, 500, -240, Size, order: 2);
         Butter = Stand(Ingredient.Butter, -810, 240);
         Milk = Stand(Ingredient.LittleMilk, -615, 150);
@@ -26,7 +26,7 @@ sealed class Kicking : Panel
         Egg2 = Stand(Ingredient.Egg, 160, 110);
         Dough = Bowl.Holds(Vessels.BowlFillDough);
         Lid = new(this, Pictures.BallLid, Bowl.Position.X, Bowl.Position.Y + 0.327f * Size, Size, order: 3);
-        Ball = new(this, game, Size);
+        Ball = new(this, game, goal, Size);
         Wait(Bowl, Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2, Lid, Ball);
     }
 
@@ -38,15 +38,15 @@ sealed class Kicking : Panel
         game.ComeNear(x: -60);
         Alongside(Game.Guest.Enter());
         await Task.WhenAll(new Thing[] { Bowl, Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2 }.Select(static thing => thing.Enter()));
-        List<Portion[]> left = [[Flour], [Sugar, Salt], [Milk, Butter], [Egg1, Egg2]];
+        List<Portion> left = [Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2];
         List<Task> flying = [];
         Alongside(Bounce(left));
-        while (left.Count > 0)
+        for (var many = 1; left.Count > 0; many *= 2)        // the first one alone, two, and all the others
         {
-            var kicked = await OneOf(left.SelectMany(static alike => alike)).Pressed().Saying(left[0][0].Kind.Name).Quietly(flying.Count > 0);
-            var alike = left.First(alike => alike.Contains(kicked));
-            left.Remove(alike);
-            flying.Add(Kick([kicked, .. alike.Where(other => other != kicked)]));
+            var kicked = await OneOf(left).Pressed().Saying(left[0].Kind.Name).Quietly(many > 1);
+            Portion[] row = [kicked, .. left.Where(other => other != kicked).Take(many - 1)];
+            left.RemoveAll(row.Contains);
+            flying.Add(Kick(row));
         }
         await Task.WhenAll(flying);
         await Lid.DropIn();
@@ -58,29 +58,27 @@ sealed class Kicking : Panel
     }
 
     /// <summary>What hasn't been kicked yet can't lie still, and she can't look away.</summary>
-    async Task Bounce(List<Portion[]> left)
+    async Task Bounce(List<Portion> left)
     {
         for (var i = 0; left.Count > 0; i++)
         {
-            foreach (var ball in left[i % left.Count])
-            {
-                Game.Guest.Glance(ball.Place);
-                Alongside(ball.Hop(75, 0.42f));
-                await After(0.42f);
-                Game.Speaker.Play(Effects.DropSoft, speed: 1.2f);
-                Alongside(ball.Squash(0.12f, 0.3f));
-            }
+            var ball = left[i % left.Count];
+            Game.Guest.Glance(ball.Place);
+            Alongside(ball.Hop(75, 0.42f));
+            await After(0.42f);
+            Game.Speaker.Play(Effects.DropSoft, speed: 1.2f);
+            Alongside(ball.Squash(0.12f, 0.3f));
         }
     }
 
-    /// <summary>What belongs to it flies after it.</summary>
-    async Task Kick(Portion[] alike)
+    /// <summary>The others fly after the first.</summary>
+    async Task Kick(Portion[] row)
     {
         List<Task> flying = [];
-        foreach (var thing in alike)
+        foreach (var thing in row)
         {
             flying.Add(Fly(thing));
-            await After(0.65f);
+            await After(0.55f);
         }
         await Task.WhenAll(flying);
     }

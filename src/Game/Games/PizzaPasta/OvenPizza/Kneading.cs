@@ -1,19 +1,23 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>Mission control has switched off the gravity. The child steers the bowl, which is a rocket, and it swallows flour, oil, salt, water and something to mix with.</summary>
+/// <summary>Mission control has switched off the gravity. The child steers the bowl, which is a rocket, and it swallows flour, oil, salt and water. A satellite docks with something to mix with, and loopings do the rest.</summary>
 sealed class Kneading : Panel
 {
-    const float Lag = 0.15f;
+    const int Loopings = 2;
+    const float Looping = 1.2f, Round = 225;
     static readonly Ware capsule = new(Pictures.CapsuleBack, Pictures.CapsuleFront, Vessels.BowlFill);
     static readonly Vector2 ground = new(0, -220), highest = new(230, 130);
     readonly OvenPizzaGame game;
     readonly Vessel Bowl;
     readonly Portion[] Portions;
-    readonly Mixing[] Mixers;
+    readonly Satellite[] Satellites;
+    readonly Content[] Looks;
     readonly Weightless Weightless;
     readonly Image Flame;
     readonly Particles Exhaust;
-    float mixed = -1;                                // when it was last
+    Satellite? docked;
+    int pushes;
+    float flown;                                     // loopings
 
     public Kneading(OvenPizzaGame game) : base(game)
     {
@@ -22,25 +26,25 @@ sealed class Kneading : Panel
         foreach (var side in (int[])[-1, 1]) _ = new Image(Bowl, Pictures.Fin, side * 225, -120, 150, order: -2) { Scale = new(side, 1) };
         Flame = new(Bowl, Interface.Flame, 0, -300, 170, order: -4) { Turn = 180, LetsPressesThrough = true };
         Exhaust = new(Bowl, OvenPizzaGame.Exhaust, 0, -330, order: -5);
-        Portions = [Float(Ingredient.Flour, -380, 150), Float(Ingredient.Oil, -170, 340), Float(Ingredient.Salt, 150, 370), Float(Ingredient.LittleWater, 370, 160)];
-        Content[] looks = [Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)];
-        Mixers = [.. MixerGrid.Mixers.Select((kind, i) => new Mixing(this, kind, Bowl, 340 * (i - 1), 270, looks) { Splash = Pantry.MilkSplash, Filling = _ => mixed = Game.Clock.Now })];
-        foreach (var mixer in Mixers) mixer.Tool.Scale = new(0.62f);
-        Weightless = new(Bowl, [.. Portions, .. Mixers.Select(static mixer => mixer.Tool)]);
-        Wait([Bowl, .. Portions]);
+        Portions = [Float(Ingredient.Flour, -320, 140), Float(Ingredient.Oil, -170, 340), Float(Ingredient.Salt, 150, 370), Float(Ingredient.LittleWater, 320, 150)];
+        Looks = [Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)];
+        Palette[] colours = [Palette.Teal, Palette.Plum, Palette.Orange];
+        Satellites = [.. MixerGrid.Mixers.Zip(colours, (kind, colour) => new Satellite(this, kind, colour, 350 * (Array.IndexOf(colours, colour) - 1), 340))];
+        Weightless = new(Bowl, [.. Portions, .. Satellites]);
+        Wait([Bowl, .. Portions, .. Satellites]);
     }
 
     Portion Float(Ingredient kind, float x, float y) => new(this, kind, Bowl, x, y, 0.8f * kind.Width, order: 3);
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -690));
+        Alongside(Game.Pipkin.SlideTo(x: -780));
         Alongside(ComeIn());
         await Enter([Bowl, .. Portions]);
         await Weightless.Catches(Portions, static portion => portion.Kind.Name, Swallow);
-        var mixing = await Choose();
-        await mixing.Mix(4);
-        Alongside(mixing.Tool.Leave());
+        docked = await Choose();
+        await docked.Dock(Bowl);
+        await Mix(docked);
         Cheer(Bowl);
         await Next();
     }
@@ -48,7 +52,7 @@ sealed class Kneading : Panel
     async Task ComeIn()
     {
         await Game.Guest.Enter();
-        await Game.Guest.SlideTo(x: 690);
+        await Game.Guest.SlideTo(x: 780);
     }
 
     /// <summary>In it goes, whole, and out comes what is left of the packet.</summary>
@@ -79,28 +83,52 @@ sealed class Kneading : Panel
         portion.IsVisible = false;
     }
 
-    async Task<Mixing> Choose()
+    async Task<Satellite> Choose()
     {
-        Item[] tools = [.. Mixers.Select(static mixer => mixer.Tool)];
-        await Enter(tools);
-        var tool = await Any(Bowl.DroppedOn(OneOf(tools)), OneOf(tools).Pressed()).Saying(Voices.ChooseOne);
-        foreach (var other in tools) if (other != tool) Alongside(other.Leave());
-        var chosen = Array.IndexOf(tools, tool);
-        Game.Stored.Set(MixerGrid.Key, chosen);
-        return Mixers[chosen];
+        await Enter(Satellites);
+        var chosen = await Any(OneOf(Satellites).Pressed(), OneOf(Satellites).DroppedOn(Bowl).TakesBack(), Bowl.DroppedOn(OneOf(Satellites)).TakesBack()).Saying(Voices.ChooseOne);
+        foreach (var other in Satellites) if (other != chosen) Alongside(other.Leave());
+        Game.Stored.Set(MixerGrid.Key, Array.IndexOf(Satellites, chosen));
+        return chosen;
     }
 
-    // As long as it is mixed it flies after the finger, and what nobody holds lands.
+    /// <summary>Every push is a looping: one to the right, one to the left.</summary>
+    async Task Mix(Satellite satellite)
+    {
+        while (pushes < Loopings)
+        {
+            await Any(Bowl.Pressed(), Bowl.HeldFor(0.2f).TakesBack()).Saying(Voices.MixIt).Quietly(pushes > 0);
+            pushes++;
+            Game.Play(Effects.Whee);
+            satellite.Mixes = true;
+        }
+        using (Allow(Bowl.Pressed().TakesBack(), () => Exhaust.Burst(8))) await Until(() => flown == Loopings);
+        satellite.Mixes = false;
+        satellite.PutOn(this);
+        Alongside(satellite.Leave());
+    }
+
+    // What nobody holds lands.
     protected override void Advance(float seconds)
     {
-        var isMixing = Game.Clock.Now - mixed < Lag;
-        if (isMixing) Fly(Vector2.Clamp(ToLocal(Game.Loop.Pointer.Place), new(-highest.X, -40), highest), 4 * seconds);
-        else if (!Game.Loop.Pointer.IsDown) Fly(ground, 6 * seconds);
-        var flies = Bowl.Position.Y > ground.Y + 25;
-        if (flies && !Exhaust.Flows) Game.Play(Effects.WhooshOut);
-        Flame.IsVisible = Exhaust.Flows = flies;
-        if (isMixing || !flies) Bowl.IsOnTop = isMixing;
+        var loops = flown < pushes;
+        if (loops) Loop(seconds);
+        else if (!Game.Loop.Pointer.IsDown) Bowl.Position = Vector2.Lerp(Bowl.Position, ground, 1 - MathF.Exp(-6 * seconds));
+        var flies = loops || Bowl.Position.Y > ground.Y + 25;
+        if (flies && !Flame.IsVisible) Game.Play(Effects.WhooshOut);
+        Flame.IsVisible = flies;
+        Exhaust.Flows = flies && MathF.Cos(Bowl.Turn * (MathF.PI / 180)) > 0.8f;        // not into anybody's face
+        if (loops || !flies) Bowl.IsOnTop = loops;
     }
 
-    void Fly(Vector2 to, float way) => Bowl.Position = Vector2.Lerp(Bowl.Position, to, 1 - MathF.Exp(-way));
+    void Loop(float seconds)
+    {
+        var (side, before) = ((int)flown % 2 == 0 ? 1 : -1, (int)flown);
+        flown = MathF.Min(before + 1, flown + seconds / Looping);
+        var angle = side * 2 * MathF.PI * Ease.InOut(flown - before);
+        Bowl.Position = ground + Round * new Vector2(MathF.Sin(angle), 1 - MathF.Cos(angle));
+        Bowl.Turn = angle * (180 / MathF.PI) % 360;
+        Bowl.Mix(flown / Loopings, Looks, docked!);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(Bowl.Place);
+    }
 }

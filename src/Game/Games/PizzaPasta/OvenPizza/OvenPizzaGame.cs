@@ -12,7 +12,7 @@ public sealed class OvenPizzaGame : Game
     {
         steam = new(this, Sprays.Cloud(Interface.SteamPuff) with { Width = (50, 110), Speed = (80, 260), Life = (0.3f, 0.7f), Gravity = 300 }, order: 2);
         Pie = new(Dish);
-        Helmet = new(Guest, Ware.Colander.Front, 0, 150, 300, order: 3) { Turn = 180, LetsPressesThrough = true };
+        Helmet = new(Guest, Ware.Colander.Front, 0, 150, 300, order: 1) { Turn = 180, LetsPressesThrough = true };
     }
 
     internal Pie Pie { get; }

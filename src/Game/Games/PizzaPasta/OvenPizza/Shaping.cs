@@ -25,9 +25,11 @@ sealed class Shaping : Panel
         Alongside(Game.Guest.SlideTo(x: 660));
         Alongside(Fetch(0, -280));
         await Saucer.PopUp();
+        Thing? asked = null;
         for (var i = 0; i < Dough.Looks.Length; i++)
         {
-            await Any(Dough.Pressed(), Dish.Pressed().TakesBack()).Saying(Voices.RollIt).Quietly(i > 0);
+            // Whoever pulls it down to the tray, or calls it from there, needn't poke it any more.
+            if (asked != Dish) asked = await Any(Dough.Pressed(), Dish.Pressed().TakesBack(), Dough.DroppedOn(OneOf<Thing>([Dish])).TakesBack()).Saying(Voices.RollIt).Quietly(i > 0);
             await Poke(i);
         }
         await Fly();
@@ -39,6 +41,7 @@ sealed class Shaping : Panel
     async Task Poke(int times)
     {
         Game.Speaker.Play(Effects.Boing, speed: 1 + 0.25f * times);
+        Alongside(Dough.GoHome(0.3f));
         Alongside(Dough.Wobble(22, 0.5f));
         Alongside(Dough.Become(Dough.Looks[times], 0.35f));
         await Dough.ScaleTo(Vector2.Lerp(Vector2.One, lying, (times + 1f) / Dough.Looks.Length), 0.4f, ease: Ease.Back);
@@ -61,7 +64,7 @@ sealed class Shaping : Panel
         Saucer.IsOnTop = false;
         Game.Play(Effects.FlourPuff);
         helmet.PutOn(Game.Guest);
-        helmet.Order = 3;
+        helmet.Order = 1;
         Alongside(helmet.JumpTo(home, 200, 0.6f));
         await Dough.Squash(0.3f);
     }

@@ -1,114 +1,151 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>The sauce is cooked in the air. A poke, and bottles squirt into one ball and shoot off like rockets. The ball is spun over the fire, and falls when that goes out.</summary>
+/// <summary>The pan is a flying saucer. Its light sucks in whatever it touches, it flies out over the sleeping town, and comes back with the sauce done.</summary>
 sealed class Simmering : Panel
 {
-    static readonly Hearth engine = new(Pictures.StoveOff, Pictures.StoveGlowing);
+    const int Enough = 3;
+    const float Height = 60, Blink = 0.25f;
+    static readonly Hearth pad = new(Pictures.LaunchPad, Pictures.LaunchPadGlowing) { Knob = Pictures.RedButton, On = 0 };
+    static readonly Ware saucer = new(Pictures.SaucerBack, Pictures.SaucerFront, Pictures.SaucerFill) { Surface = (0, 0.055f, 0.5f) };
+    static readonly Ware[] lamps = [.. new[] { Palette.Butter, Palette.Orange }.Select(static dark => saucer with { Front = Pictures.SaucerFront.Recoloured(dark, Palette.Sky) })];
     readonly Stove Stove;
-    readonly FryingPan Pan;
+    readonly FryingPan Saucer;
     readonly Content Sauce;
-    readonly Ball Ball;
+    readonly Thing Light;
     readonly Particles Splashes;
     readonly Image Splat;
-    readonly Portion[][] Pairs;
+    readonly Portion[] Portions;
+    readonly List<Portion> caught = [];              // on their way
 
     public Simmering(OvenPizzaGame game) : base(game)
     {
-        Stove = new(this, 0, -255, engine);
-        Pan = new(Stove);
-        Sauce = Pan.Holds(Palette.Red);
-        Ball = new(this, 0, 165);
+        Stove = new(this, 0, -255, pad);
+        Saucer = new(Stove, 0, 40, saucer);
+        Sauce = Saucer.Holds(Palette.Red);
+        Light = new(Saucer.Inside, Saucer.Middle.X, Saucer.Middle.Y, order: 950) { Opacity = 0, LetsPressesThrough = true };
+        var beam = new Image(Light, Pictures.Beam, width: 300);
+        beam.Position = new(0, beam.Height / 2);
         Splashes = new(this, OvenPizzaGame.Splash, 0, -60, order: 5);
         Splat = new(Game.Guest, Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), width: 170, order: 4) { IsVisible = false, LetsPressesThrough = true };
-        Pairs =
+        Portions =
         [
-            [Float(Ingredient.Oil, -440, 360), Float(Ingredient.Garlic, -415, 90)],
-            [Float(Ingredient.Ketchup, -245, 405), Float(Ingredient.WaterForSauce, 245, 400)],
-            [Float(Ingredient.Salt, 430, 370), Float(Ingredient.Pepper, 410, 110)],
+            Float(Ingredient.Oil, -430, 330), Float(Ingredient.Garlic, -420, 60), Float(Ingredient.Ketchup, -160, 390),
+            Float(Ingredient.WaterForSauce, 130, 390), Float(Ingredient.Salt, 400, 350), Float(Ingredient.Pepper, 420, 80),
         ];
-        _ = new Weightless(Ball, [.. Pairs.SelectMany(static pair => pair)]);
-        Wait([Stove, .. Pairs.SelectMany(static pair => pair)]);
+        _ = new Weightless(Stove, Portions);
+        Wait([Stove, .. Portions]);
     }
 
-    Portion Float(Ingredient kind, float x, float y) => new(this, kind, Pan, x, y, 0.68f * kind.Width, order: 3);
+    Portion Float(Ingredient kind, float x, float y) => new(this, kind, Saucer, x, y, 0.75f * kind.Width, order: 3) { IsLoose = false };
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -690));
         Alongside(Game.Guest.SlideTo(x: 690));
-        await Enter([Stove, .. Pairs.SelectMany(static pair => pair)]);
-        await Task.WhenAll(Stove.TurnedOn(), Poked());
-        Ball.IsHot = true;
-        Alongside(Ball.Takes(Vessels.WoodenSpoon));
-        await Any(Ball.RubbedOn(Ball, 2400, filling: Ball.Spin), Pan.RubbedOn(Pan, 2400, filling: Ball.Spin).TakesBack()).Saying(Voices.StirIt);
-        Cheer(Ball);
-        Game.Play(Effects.Kettle);
+        await Enter([Stove, .. Portions]);
+        await Task.WhenAll(TakeOff(), SuckIn());
+        await Saucer.Pressed().Saying(Voices.StirIt);
+        await FlyOverTheTown();
         Alongside(Game.Guest.PointAt(Stove.Switch.Place));
         await Stove.TurnedOff();
-        await Fall();
-        Cheer(Pan);
+        await Land();
+        Cheer(Saucer);
         await Next();
     }
 
-    /// <summary>Where one squirts, its neighbour does it, too.</summary>
-    async Task Poked()
+    async Task TakeOff()
     {
-        List<Task> squirts = [];
-        for (var left = Pairs.ToList(); left.Count > 0;)
-        {
-            var floating = OneOf(left.SelectMany(static pair => pair));
-            var poked = await Any(floating.Pressed(), Pan.DroppedOn(floating).TakesBack()).Saying(left[0][0].Kind.Name).Quietly(left.Count < Pairs.Length);
-            if (poked.Visitors.Count > 0) Alongside(Pan.GoHome());
-            var pair = left.First(pair => pair.Contains(poked));
-            left.Remove(pair);
-            squirts.Add(Squirt(poked));
-            squirts.Add(Squirt(pair.First(other => other != poked), delay: 0.45f));
-        }
-        await Task.WhenAll(squirts);
-    }
-
-    async Task Squirt(Portion portion, float delay = 0)
-    {
-        const float degrees = 180 / MathF.PI;
-        await After(delay);
-        portion.NameAloud();
-        var way = Ball.Place - portion.Place;
-        await portion.TurnTo(MathF.Atan2(way.Y, way.X) * degrees - 90, 0.15f);
-        Game.Play(Effects.SqueezeBottle);
-        Alongside(Shoot(portion, portion.Position - 1300 * Vector2.Normalize(Vector2.Normalize(way) - 1.5f * Vector2.UnitY)));
-        await Ball.Takes(portion.Kind, portion.Place);
-    }
-
-    async Task Shoot(Portion portion, Vector2 to)
-    {
-        portion.Picture = portion.Kind.Emptied ?? portion.Picture;
+        await Stove.TurnedOn();
         Game.Play(Effects.WhooshOut);
-        await portion.MoveTo(to, 0.8f, ease: Ease.In);
-        portion.IsVisible = false;
+        await Saucer.MoveTo(Saucer.Position + new Vector2(0, Height), 0.4f, ease: Ease.Back);
     }
 
-    async Task Fall()
+    /// <summary>One by one, or all in one sweep of the finger. After the third the others can't wait.</summary>
+    async Task SuckIn()
     {
-        Ball.IsHot = false;
+        var (left, done) = (Portions.ToList(), 0);
+        while (left.Count > Portions.Length - Enough)
+            Take(await Any(OneOf(left).Played(), Saucer.PressedFor(() => left[0]).TakesBack()).Saying(left[0].Kind.Name).Quietly(left.Count < Portions.Length));
+        using (Allow(OneOf(left).Played().TakesBack(), Take))
+            while (left.Count > 0)
+            {
+                await After(0.4f);
+                if (left.Count > 0) Take(left[0]);
+            }
+        await Until(() => done == Portions.Length);
+
+        void Take(Portion portion)
+        {
+            left.Remove(portion);
+            Alongside(Catch(portion));
+        }
+
+        async Task Catch(Portion portion)
+        {
+            caught.Add(portion);
+            portion.IsOnTop = true;
+            portion.NameAloud();
+            Game.Play(Effects.WhooshIn);
+            Alongside(portion.TurnTo(180, 0.35f));
+            await portion.MoveToPlace(Saucer.ToScene(Saucer.Middle + new Vector2(0, 130)), 0.35f, ease: Ease.In);
+            caught.Remove(portion);
+            await portion.Spill(bounce: 0);
+            Saucer.IsHot = true;
+            done++;
+        }
+    }
+
+    /// <summary>Through the window, to and fro as such things fly, and back.</summary>
+    async Task FlyOverTheTown()
+    {
+        var home = Saucer.Position;
+        Saucer.IsOnTop = true;
+        Game.Play(Effects.Whee);
+        Alongside(Saucer.ScaleTo(0.24f, 0.5f));
+        foreach (var (x, y) in ((float, float)[])[(-250, 330), (230, 370), (-60, 200), (250, 180)])
+        {
+            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(new(x, y));
+            Alongside(Saucer.Wobble(20, 0.4f));
+            await Saucer.MoveToPlace(new(x, y), 0.4f);
+        }
+        Saucer.Mix(1, [Sauce], Sauce);
         Game.Play(Effects.Whistle);
-        await Ball.MoveToPlace(Pan.ToScene(Pan.Middle), 0.45f, ease: Ease.In);
-        Ball.IsVisible = false;
+        Alongside(Saucer.ScaleTo(1, 0.45f, ease: Ease.In));
+        await Saucer.MoveTo(home, 0.45f, ease: Ease.In);
+        Saucer.IsOnTop = false;
+        await Saucer.Squash(0.1f);
+    }
+
+    async Task Land()
+    {
+        await Saucer.MoveTo(Saucer.Position - new Vector2(0, Height), 0.2f, ease: Ease.In);
         Game.Play(Effects.Splash);
         Splashes.Burst(30);
-        Alongside(Pan.Squash(0.25f));
+        Alongside(Saucer.Squash(0.25f));
         Alongside(Game.Pipkin.Duck());
-        Alongside(Hit());
-        await Sauce.Rise(0.25f);
+        await Hit();
     }
 
     /// <summary>Mission control knows why it wears a helmet.</summary>
     async Task Hit()
     {
-        (Splat.Position, Splat.Scale, Splat.IsVisible) = (Game.Guest.ToLocal(Pan.Place), new(0.4f), true);
+        (Splat.Position, Splat.Scale, Splat.IsVisible) = (Game.Guest.ToLocal(Saucer.Place), new(0.4f), true);
         await Splat.JumpTo(new(-20, 175), 260, 0.5f);
         Game.Play(Effects.ButterPlop);
         Alongside(Splat.ScaleTo(1, 0.3f, ease: Ease.Back));
         Game.Guest.Cheer();
+    }
+
+    // The light follows what it catches, and before that the finger.
+    protected override void Advance(float seconds)
+    {
+        Saucer.Ware = Stove.IsOn ? lamps[(int)(Game.Clock.Now / Blink) % lamps.Length] : saucer;
+        if (caught.Count > 0)
+        {
+            var way = caught[^1].Place - Light.Place;
+            Light.Turn = MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - 90;
+        }
+        Light.Opacity = float.Lerp(Light.Opacity, caught.Count > 0 ? 1 : 0, 1 - MathF.Exp(-14 * seconds));
     }
 
     protected internal override void TidyUp() => Splat.Remove();

@@ -1,104 +1,114 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Tomato sauce: one tray brings all of it, and one shake all the spices. This time the fox knows about pepper, and has a peg on his nose.</summary>
+/// <summary>Tomato sauce in a kettle on a chain. Pushed, it swings against two benches, and all that stands there hops in.</summary>
 sealed class Simmering : Panel
 {
-    static readonly Hearth brick = new(Pictures.HearthCold, Pictures.HearthGlowing) { Knob = Pictures.HearthDamper, Fire = Palette.Orange };
-    static readonly Ingredient[] spices = [Ingredient.Salt, Ingredient.Paprika, Ingredient.Herbs, Ingredient.Pepper];
-    static readonly Picture[] grains = [Pantry.SaltGrains, Pantry.RedSpiceGrains, Pantry.HerbFlakes, Pantry.PepperGrains];
-    static readonly Picture bundle = new Collage("spices", new(600, 560),      // held by its feet, and so above the pan when it is upside down
-        [.. spices.Select(static (spice, i) => (spice.Packet, 142f * i - 213, -160f, 150f)), (Pictures.Ribbon, 0, -180, 590)]);
     readonly PizzaGame Pizza;
-    readonly Stove Stove;
-    readonly FryingPan Pan;
-    readonly Item Tray, Spices;
-    readonly Image Peg;
+    readonly Campfire Fire;
+    readonly Kettle Kettle;
+    readonly Item[] Benches;
     readonly Portion[] Sauce;
     readonly Cap Cap;
-    readonly Content[] Strewn;
-    readonly Particles[] Falling;
-    readonly Mixing Mixing;
-    readonly Noise rattle;
-    int strewn;
+    readonly Pouch[] Spices;
+    readonly Content Cooked;
+    readonly Particles Steam;
 
     public Simmering(PizzaGame game) : base(game)
     {
         Pizza = game;
-        Stove = new(this, 60, -220, brick) { Scale = new(1.2f) };
-        Pan = new(Stove);
-        Tray = new(this, Vessels.Tray, -620, -330, 640);
-        var oil = Stands(Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, 80);
+        Fire = new(this, 0, -375);
+        Kettle = new(Fire, 0, 275);
+        Benches = [new(this, Pictures.Bench, -660, -270, 380), new(this, Pictures.Bench, 660, -270, 380)];
+        var oil = Stands(Benches[1], Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, -85, 105);
         Cap = new(oil, Pantry.OilBottleCap);
-        Sauce = [Stands(Ingredient.Ketchup, -210), Stands(Ingredient.WaterForSauce, -70), oil, Stands(Ingredient.Garlic, 205)];
-        Spices = new(this, bundle, 670, -250, 400);
-        rattle = new(Spices, Loops.Scrub);
-        Strewn = [.. spices.Select(spice => Pan.Holds(spice))];
-        Falling = [.. grains.Select(grain => new Particles(Pan.Inside, Sprays.Falling(grain) with { Area = new(150, 10) }, order: 905))];
-        Mixing = new(this, MixingTool.Spoon, Pan, -600, -200, Pan.Holds(Palette.Red)) { Splash = Interface.JuiceDrop };
-        Peg = new(Pizza.Nose, Garden.Peg, 0, 12, 54) { LetsPressesThrough = true };
-        Wait(Pan, Tray, Spices, Peg);
+        Sauce = [Stands(Benches[0], Ingredient.Ketchup, 85, 115), Stands(Benches[0], Ingredient.WaterForSauce, -75, 175), oil, Stands(Benches[1], Ingredient.Garlic, 80, 180)];
+        Spices = [Hangs(Ingredient.Salt, Pantry.SaltGrains, Palette.White, -143, 185), Hangs(Ingredient.Paprika, Pantry.RedSpiceGrains, Palette.Red, -62, 223),
+            Hangs(Ingredient.Herbs, Pantry.HerbFlakes, Palette.Leaf, 62, 223), Hangs(Ingredient.Pepper, Pantry.PepperGrains, Palette.Iron, 143, 185)];
+        Cooked = Kettle.Holds(Palette.Red);
+        Steam = new(Kettle, Sprays.Steam, y: 90, order: 4);
+        Wait([.. Benches, .. Spices]);
     }
 
-    Portion Stands(Ingredient ingredient, float x)
-    {
-        const float small = 0.62f;
-        var portion = Portion.Standing(Tray, ingredient, Pan, x, 0);
-        (portion.Scale, portion.Position) = (new(small), new(x, small * portion.Height / 2 - 10));
-        return portion;
-    }
+    Portion Stands(Item bench, Ingredient ingredient, float x, float width) => Portion.Standing(bench, ingredient, Kettle, x, 85, width);
+    Pouch Hangs(Ingredient spice, Picture grains, Palette colour, float x, float y) => new(Kettle, spice, grains, colour, x, y);
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Pizza.Lean(x: 690));
-        Alongside(Pan.DropIn());
-        Alongside(Tray.Enter());
-        await Stove.TurnedOn();
-        await Tray.DroppedOn(Pan).Saying(Voices.PutItIn);
-        Alongside(AllIn());
-        await Spices.Enter();
-        Alongside(Peg.PopUp());
-        await Spices.RubbedOn(Pan, 2600, filling: Strew, doing: Shake).Saying(Voices.ShakeIt);
-        Alongside(Spices.Leave());
-        Alongside(Game.Pipkin.Sneeze());
-        await Mixing.Run(3);
-        Peg.Remove();
-        Alongside(Game.Guest.SniffAt(Pan));
+        Alongside(Game.Pipkin.SlideTo(x: -680));
+        Alongside(Pizza.Lean(x: 680));
+        Alongside(Enter(Benches));
+        await Fire.TurnedOn();
+        using (Kettle.StaysInReach(Voices.PutItIn)) await AllIn();
+        Alongside(Leave(Benches));
+        await Task.WhenAll(Spices.Select(static pouch => pouch.DropIn()));
+        await Rain();
+        await Whirl();
+        Cheer(Kettle);
+        Alongside(Game.Guest.SniffAt(Kettle));
         await Next();
     }
 
-    /// <summary>One after the other leaps off the tray.</summary>
+    /// <summary>Whatever it bumps, one thing from there leaps up and pours itself out.</summary>
     async Task AllIn()
     {
-        Alongside(Tray.GoHome());
-        Pan.IsHot = true;
-        foreach (var portion in Sauce)
+        var (left, inside) = (Sauce.ToList(), 0);
+        using (Allow(OneOf(left).DroppedOn(Kettle).TakesBack(), Go))
+            while (left.Count > 0)
+            {
+                await Kettle.Bumps();
+                Alongside(Benches[Kettle.Side < 0 ? 0 : 1].Hop(40, 0.3f));
+                if (left.Find(thing => thing.Place.X * Kettle.Side > 0) is { } next) Go(next);
+            }
+        await Until(() => inside == Sauce.Length);
+
+        void Go(Portion thing)
         {
-            if (portion == Cap.Parent) Alongside(Cap.Pop());
-            portion.NameAloud();
-            await portion.ScaleTo(1, 0.15f);
-            Alongside(portion.Give());
-            await After(0.45f);
+            left.Remove(thing);
+            Alongside(Leap(thing));
         }
-        Alongside(Tray.Leave());
+
+        async Task Leap(Portion thing)
+        {
+            thing.NameAloud();
+            thing.PutOn(Kettle);
+            thing.Order = 5;
+            if (thing == Cap.Parent) Alongside(Cap.Pop());
+            await thing.Follow();
+            inside++;
+        }
     }
 
-    void Shake(bool isShaken)
+    /// <summary>A tug at one of the bags, and its neighbour rains, too. So do two when the kettle is pushed.</summary>
+    async Task Rain()
     {
-        rattle.IsOn = isShaken;
-        Alongside(Spices.TurnTo(isShaken ? 180 : 0, 0.2f));
-        if (!isShaken) foreach (var grains in Falling) grains.Flows = false;
+        List<Pouch[]> pairs = [[Spices[0], Spices[1]], [Spices[2], Spices[3]]];
+        List<Task> falling = [];
+        while (pairs.Count > 0)
+        {
+            var tugged = await OneOf<Thing>([.. pairs.SelectMany(static pair => pair), Kettle]).Pressed().Saying(Voices.ShakeIt);
+            var pair = pairs.Find(pair => pair.Contains(tugged)) ?? pairs[0];
+            pairs.Remove(pair);
+            foreach (var pouch in pair) falling.Add(pouch.Rain());
+        }
+        await Task.WhenAll(falling);
+        Alongside(Leave(Spices));
+        Alongside(Game.Pipkin.Sneeze());
     }
 
-    void Strew(float part)
+    /// <summary>Turned, it twists its chain, and whirls back: nobody can take his eyes off it.</summary>
+    async Task Whirl()
     {
-        var now = Math.Min((int)(part * spices.Length), spices.Length - 1);
-        for (; strewn <= now; strewn++) Game.Speaker.Say(spices[strewn].Name);
-        var above = Pan.Inside.ToLocal(Pan.NearestInside(Spices.Place)) + new Vector2(0, 40);
-        for (var i = 0; i < spices.Length; i++)
+        const float seconds = 2.4f, step = 0.02f;
+        await Kettle.Pressed().Saying(Voices.TurnIt);
+        Steam.Flows = true;
+        for (var part = 0f; part < 1; part += step / seconds)
         {
-            Strewn[i].Stand(Math.Clamp(part * spices.Length - i, 0, 1));
-            (Falling[i].Flows, Falling[i].Position) = (i == now && part < 1, above);
+            Kettle.Spin = part < 0.25f ? -360 * part : 1170 * Ease.InOut((part - 0.25f) / 0.75f) - 90;
+            Kettle.Mix(part, [Cooked], with: Kettle);
+            Game.Pipkin.Turn = Game.Guest.Turn = 9 * MathF.Sin(Kettle.Spin * (MathF.PI / 360));
+            await After(step);
         }
+        Kettle.Spin = Game.Pipkin.Turn = Game.Guest.Turn = 0;
+        Kettle.Mix(1, [Cooked], with: Kettle);
     }
 }

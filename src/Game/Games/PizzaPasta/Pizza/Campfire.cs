@@ -1,0 +1,29 @@
+namespace Pipkin.Games.PizzaPasta.Pizza;
+
+/// <summary>An open wood fire, nearly out. Bellows wake it.</summary>
+sealed class Campfire : Machine
+{
+    readonly Flames flames;
+    readonly Particles puffs;
+
+    public Campfire(Thing parent, float x, float y) : base(parent, x, y, Loops.StoveFire, order: 2)
+    {
+        flames = new(this, Pictures.CampfireFlames, -5, 95, 350, order: -1);
+        _ = new Image(this, Pictures.Campfire, width: 520);
+        Switch = new Image(this, Pictures.Bellows, -352, -15, 225, order: 1);
+        puffs = new(this, Sprays.Cloud(Interface.SteamPuff) with { Width = (40, 90), Direction = 0, Spread = 30, Area = new(5, 5) }, -235, -15, order: 2);
+    }
+
+    protected override async Task Show(bool isOn)
+    {
+        const float press = 0.3f;
+        for (var i = 1; i <= 2; i++)
+        {
+            Scene.Speaker.Play(Effects.DeepBreath, speed: 1.4f);
+            puffs.Burst(5);
+            flames.Heat = isOn ? 0.5f * i : 0.25f;
+            await Switch.ScaleTo(new Vector2(1.06f, 0.5f), press / 2);
+            await Switch.ScaleTo(1, press);
+        }
+    }
+}

@@ -1,0 +1,29 @@
+namespace Pipkin.Games.PizzaPasta.Pizza;
+
+/// <summary>A little bag of spice on a string. It isn't quite tight.</summary>
+sealed class Pouch : Image
+{
+    readonly Ingredient spice;
+    readonly Content strewn;
+    readonly Particles grains;
+
+    public Pouch(Vessel above, Ingredient spice, Picture grains, Palette colour, float x, float y)
+        : base(above, Pictures.SpicePouch.Recoloured(Palette.Red, colour), x, y, 90, order: 5)
+    {
+        this.spice = spice;
+        strewn = above.Holds(spice);
+        this.grains = new(above, Sprays.Falling(grains), x, y - 65, order: 4);
+    }
+
+    public async Task Rain()
+    {
+        const float seconds = 1.2f;
+        Scene.Speaker.Say(spice.Name);
+        Scene.Speaker.Play(Effects.ShakeSalt);
+        Alongside(this.Wobble(20, seconds));
+        Alongside(strewn.Rise(seconds));
+        grains.Flows = true;
+        await After(seconds);
+        grains.Flows = false;
+    }
+}

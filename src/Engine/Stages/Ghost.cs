@@ -9,7 +9,9 @@ sealed class Ghost(Thing parent, Thing original) : Thing(parent)
     internal override void DrawAll(Painter painter, in Matrix3x2 parent, float opacity)
     {
         painter.Canvas.SaveLayer(veil);
+        original.Pose(isHeld: true);
         original.DrawAll(painter, original.Parent!.World * Matrix3x2.CreateTranslation(Place - original.Place), opacity);
+        original.Pose(isHeld: false);
         painter.Canvas.Restore();
     }
 }

@@ -6,7 +6,7 @@ public sealed class Album : Screen
 {
     static readonly (Faces Friend, Picture Dish, Picture Room)[] portraits =
     [
-        (Faces.Rabbit, Tiles.FruitCake, Backgrounds.PartyRoom), (Faces.Frog, Tiles.HotDog, Backgrounds.PicnicMeadow),
+        (Faces.Rabbit, Tiles.FruitCake, Backgrounds.FairByDay), (Faces.Frog, Tiles.HotDog, Backgrounds.PicnicMeadow),
         (Faces.Cat, Tiles.IceCream, Backgrounds.Promenade), (Faces.Panda, Tiles.Noodles, Backgrounds.SushiBar),
         (Faces.Piglet, Tiles.Pizza, Backgrounds.Pizzeria),
     ];

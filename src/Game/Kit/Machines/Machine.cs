@@ -12,6 +12,8 @@ public abstract class Machine : Thing
 
     /// <summary>What the child presses to turn it on and off.</summary>
     public Thing Switch { get; protected init; } = null!;
+    /// <summary>What turns it on and off, too.</summary>
+    protected virtual Thing[] Switches => [Switch, this];
     public bool IsOn { get; private set; }
     /// <summary>Where the bar stands that shows how far it has come.</summary>
     protected virtual float BarHeight => 560;
@@ -33,7 +35,7 @@ public abstract class Machine : Thing
     async Task Switched(Sound words)
     {
         var beacon = new Beacon(Switch);
-        await OneOf([Switch, this]).Pressed().Saying(words);
+        await OneOf(Switches).Pressed().Saying(words);
         beacon.Remove();
     }
 

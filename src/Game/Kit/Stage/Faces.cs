@@ -18,6 +18,9 @@ public sealed record Faces(Picture Idle, Picture IdleGaze, Picture Hungry, Pictu
     /// <summary>With the end of its sleeve.</summary>
     public Picture OpenPaw => PawOpen.Recoloured(Palette.Crust, Fur).Recoloured(Palette.Teal, Cloth);
 
+    /// <summary>As a picture by itself: with open mouth and open eyes.</summary>
+    public Picture Amazed => new Collage($"{Hungry.Name}-amazed", Hungry, HungryGaze);
+
     /// <summary>Glad, with both paws before it.</summary>
     public Picture Portrait()
     {

@@ -14,7 +14,7 @@ public sealed class Quarter : Thing
     {
         (size, flat, IsLoose) = (width / 2, whole.Scale.Y, true);
         side = new(number is 0 or 3 ? 1 : -1, number < 2 ? 1 : -1);
-        (Position, Scale) = (parent.ToLocal(whole.ToScene(side * size / 2)) + Gap * side * new Vector2(1, flat), new(whole.ScaleInScene.X / parent.ScaleInScene.X));
+        (Position, Scale) = (parent.ToLocal(whole.ToScene(side * size / 2)) + Gap * side, new(whole.ScaleInScene.X / parent.ScaleInScene.X));
         _ = new Cut(this, filling, thick, Reach(whole, new(side.X, 0)), Reach(whole, new(0, side.Y))) { LetsPressesThrough = true };
         tilt = new(this) { Scale = new(1, flat) };
         face = whole.Cut(tilt, side * size / 2, new(size));
@@ -47,11 +47,13 @@ public sealed class Quarter : Thing
 
     bool IsUp => IsOnTop || Parent is Bites;
 
-    protected override void Advance(float seconds)
+    protected override void Advance(float seconds) => Face(IsUp, near: 1 - MathF.Exp(-9 * seconds));
+    protected override void Pose(bool isHeld) => Face(isHeld, near: 1);
+
+    void Face(bool isUp, float near)
     {
-        var near = 1 - MathF.Exp(-9 * seconds);
-        tilt.Scale = Vector2.Lerp(tilt.Scale, IsUp ? new(0.85f) : new(1, flat), near);
-        face.Turn = float.Lerp(face.Turn, IsUp ? -side.X * (90 + 45 * side.Y) : 0, near);
+        tilt.Scale = Vector2.Lerp(tilt.Scale, isUp ? new(0.85f) : new(1, flat), near);
+        face.Turn = float.Lerp(face.Turn, isUp ? -side.X * (90 + 45 * side.Y) : 0, near);
     }
 
     /// <summary>Its two cut sides, as far as they aren't hidden behind it.</summary>

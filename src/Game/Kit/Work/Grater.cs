@@ -22,16 +22,37 @@ public sealed class Grater : Item
         await this.DroppedOn(dish).Saying(Voices.GrateIt);
         Alongside(this.MoveToPlace(dish.Place + new Vector2(0, Above), 0.3f));
         await block.Enter();
-        await block.RubbedOn(this, Distance, filling: part =>
+        var done = 0f;
+        await Any(OneOf<Thing>([block, this]).RubbedOn(this, Distance, Grate, Sound), block.Pressed().TakesBack()).Saying(Voices.Cheese);
+        if (done < 1) await RubByItself();
+        Alongside(block.Leave());
+        Alongside(this.Leave());
+
+        void Grate(float part)
         {
-            block.Scale = new(1 - (1 - Small) * part);
+            done = part;
+            if (Scene.Loop.Pointer.Hand == this) Alongside(block.MoveToPlace(Scene.Loop.Pointer.Place, 0.1f));      // a bare finger means the block, too
+            (block.IsOnTop, block.Scale) = (true, new(1 - (1 - Small) * part));
             filling(part);
-        }, doing: isRubbed =>
+        }
+
+        void Sound(bool isRubbed)
         {
             noise.IsOn = shreds.Flows = isRubbed;
             doing?.Invoke(isRubbed);
-        }).Saying(Voices.Cheese);
-        Alongside(block.Leave());
-        Alongside(this.Leave());
+        }
+
+        // After a tap.
+        async Task RubByItself()
+        {
+            const int strokes = 10;
+            Sound(true);
+            for (var stroke = 1; stroke <= strokes; stroke++)
+            {
+                await block.MoveToPlace(Place + new Vector2(stroke % 2 == 0 ? 70 : -70, 0), 0.15f);
+                Grate(MathF.Max(done, (float)stroke / strokes));
+            }
+            Sound(false);
+        }
     }
 }

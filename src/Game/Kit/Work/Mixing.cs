@@ -49,6 +49,8 @@ public sealed class Mixing : Thing
         }
     }
     public Picture Splash { get; init; }
+    /// <summary>Where the bar stands that shows how far it has come, if something else is in the middle.</summary>
+    public Vector2 Bar { init => bar.Position = value; }
     /// <summary>Hears how far it has come, from 0 to 1.</summary>
     public Action<float>? Filling { get; init; }
     /// <summary>Once it is in the bowl, nobody has to hold it.</summary>

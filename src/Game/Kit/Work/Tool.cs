@@ -10,13 +10,15 @@ public sealed record Craft(Picture Picture, float Width, float Turn, Sound Words
     public float Breadth { get; init; }
     /// <summary>In how many strips it takes off what would otherwise fly away as chips.</summary>
     public int Strips { get; init; }
+    /// <summary>Food spreads under it, and the board all round is worked on, too.</summary>
+    public bool Flattens { get; init; }
     /// <summary>How it lies when nobody uses it, if it can't stand.</summary>
     public float Lies { get; init; }
     /// <summary>What flies about while it is used.</summary>
     public Spray Spray { get; init; } = Sprays.Chips(Chips);
 
     public static readonly Craft Cutting = new(Vessels.Knife, 150, 0, Voices.CutIt, Effects.Chop, Interface.Crumb) { Lies = Item.Lying };
-    public static readonly Craft Rolling = new(Vessels.RollingPin, 620, 0, Voices.RollIt, Loops.Roll, Interface.FlourDust) { Distance = 2000 };
+    public static readonly Craft Rolling = new(Vessels.RollingPin, 620, 0, Voices.RollIt, Loops.Roll, Interface.FlourDust) { Distance = 2000, Flattens = true };
     public static readonly Craft Peeling = new(Vessels.Peeler, 130, 0, Voices.PeelIt, Loops.Scrub, Vegetables.PotatoPeel) { Distance = 1800, Breadth = 70, Strips = 4, Lies = Item.Lying };
     public static readonly Craft Scrubbing = new(Vessels.ScrubbingBrush, 210, 0, Voices.WashIt, Loops.Scrub, Interface.SoapBubble) { Distance = 2000, Breadth = 90, Spray = Sprays.Suds };
 }
@@ -107,11 +109,11 @@ public sealed class Tool : Item
 
     async Task Rub(Food food, Action? each)
     {
-        food.Spreads = craft == Craft.Rolling;
+        food.Spreads = craft.Flattens;
         var done = craft.Breadth > 0 ? new Smear(food, thickness: craft.Breadth, order: 1) : null;
         if (done is not null) _ = new Image(done, food.Looks[^1], width: food.Width);
         var peelings = craft.Strips > 0 ? new Peelings(this, craft.Chips, craft.Strips) : null;
-        var (home, ground) = ((Parent!, Rest), craft == Craft.Rolling && food.Parent is Item board ? board : food);
+        var (home, ground) = ((Parent!, Rest), craft.Flattens && food.Parent is Item board ? board : food);
         Alongside(TurnTo(craft.Turn, 0.2f));
         await OneOf<Thing>([this, ground]).RubbedOn(ground, craft.Distance, filling: part =>
         {

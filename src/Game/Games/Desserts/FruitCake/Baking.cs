@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.FruitCake;
 sealed class Baking : Panel
 {
     static readonly Ware tin = new(Vessels.CakeTinBack, Vessels.CakeTinFront);
-    static readonly Masonry carousel = new(Pictures.CarouselOven, Pictures.CarouselOvenLight, Pictures.CarouselOvenDoorClosed, Pictures.CarouselOvenDoorOpen);
+    static readonly Masonry carousel = new(Pictures.CarouselOven, Pictures.CarouselOvenLight, Pictures.CarouselOvenDoorClosed, Pictures.CarouselOvenDoorOpen) { Bar = -322 };
     readonly Roundabout Tray;
     readonly Vessel[] Tins, Bowls;
     readonly Image[] Shine;
@@ -16,10 +16,10 @@ sealed class Baking : Panel
     {
         Tray = new(this, 330, -300, 760);
         Tins = [.. new[] { 180, 0 }.Select(angle => Tray.Seat(new Vessel(Tray, tin, 0, 0, 320), angle, reach: 178))];
-        Shine = [.. Tins.Select(tin => new Image(tin.Inside, Pantry.OilPuddle, 0, 30, 0.6f * tin.Width) { Opacity = 0, LetsPressesThrough = true })];
+        Shine = [.. Tins.Select(tin => new Image(tin.Inside, Pictures.TinShine, width: tin.Width) { Fill = 0, FillFrom = FillFrom.Left, IsSoft = true, LetsPressesThrough = true })];
         Cakes = [Rise(Tins[0], Vessels.CakeTinFillBatterCocoa, Vessels.CakeTinFillCakeCocoa), Rise(Tins[1], Vessels.CakeTinFillBatter, Vessels.CakeTinFillCake)];
         Brush = new(this, Vessels.PastryBrush, -200, -250, 130, order: 6) { Lies = Item.Lying };
-        Bowls = [Stand(Teacup.Pink, -360, Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Chocolate)), Stand(Teacup.Teal, -700, Vessels.BowlFillBatter)];
+        Bowls = [Stand(Teacup.Pink, -360, Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Chocolate)), Stand(Teacup.Lilac, -700, Vessels.BowlFillBatter)];
         Oven = new(this, -430, -40, carousel) { Meanwhile = Ride };
         Wait([Brush, .. Bowls, Oven]);
 
@@ -58,7 +58,7 @@ sealed class Baking : Panel
 
     void Oil(float part)
     {
-        foreach (var shine in Shine) shine.Opacity = part;
+        foreach (var shine in Shine) shine.Fill = part;
     }
 
     async Task Fill(int number)

@@ -3,17 +3,19 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>Friends in teacups who ride round the cake for as long as it turns.</summary>
 sealed class Carousel : Thing
 {
-    const float Wide = 600, Deep = 110;
+    const float Wide = 560, Deep = 110;
+    readonly Turntable floor;
     readonly Thing[] cups;
     readonly Image[] riders;
-    static readonly Faces[] faces = [Faces.Rabbit, Faces.Frog, Faces.Panda];
+    static readonly (Picture Amazed, Picture Laughing)[] faces = [.. new[] { Faces.Rabbit, Faces.Frog, Faces.Panda }.Select(static face => (face.Amazed, face.Happy))];
     readonly MusicBox music;
     float angle, speed, way;
 
     public Carousel(Panel panel, float x, float y) : base(panel, x, y)
     {
+        floor = new(this, 1400);
         cups = [.. faces.Select(_ => new Thing(panel, order: 0))];
-        riders = [.. cups.Select((cup, i) => new Image(cup, faces[i].Happy, 5, 108, 174))];
+        riders = [.. cups.Select((cup, i) => new Image(cup, faces[i].Amazed, 5, 108, 174))];
         foreach (var cup in cups) _ = new Image(cup, Pictures.Teacup, 16, 0, 230, order: 1);
         music = new(this);
     }
@@ -38,12 +40,13 @@ sealed class Carousel : Thing
         speed = float.Lerp(speed, Pace, 1 - MathF.Exp(-(Pace == 0 ? 0.9f : 5) * seconds));
         angle += speed * seconds;
         way += MathF.Abs(speed) * seconds;
+        floor.Angle = angle * (180 / MathF.PI);
         for (var i = 0; i < cups.Length; i++)
         {
             var (near, side) = MathF.SinCos(angle + i * MathF.Tau / cups.Length + 0.6f);
             (cups[i].Position, cups[i].Scale, cups[i].Turn) = (Position + new Vector2(Wide * side, -Deep * near), new(1 + 0.1f * near), -3 * speed * side);
             if (cups[i].Order != (near > 0 ? 4 : 0)) cups[i].Order = near > 0 ? 4 : 0;
-            riders[i].Picture = MathF.Abs(speed) > 0.8f ? faces[i].Happy : faces[i].Blink;
+            riders[i].Picture = MathF.Abs(speed) > 2 ? faces[i].Laughing : faces[i].Amazed;
         }
         music.Plays = MathF.Abs(speed) > 0.3f;
     }

@@ -8,12 +8,12 @@ sealed class Creaming : Panel
     readonly Carousel Carousel;
     readonly ProgressBar Bar;
 
-    public Creaming(FruitCakeGame game) : base(game, Backgrounds.Celebration)
+    public Creaming(FruitCakeGame game) : base(game)
     {
         Layers = [Hang(Sweets.CakeSpongeChocolate, 460, Sweets.CakeIcingPink), Hang(Sweets.CakeSpongePlain, 330, Sweets.CakeIcingWhite)];
-        Carousel = new(this, 0, -250);
+        Carousel = new(this, 0, -310);
         Knife = new(this, Pictures.CreamKnife, 300, -400, 90, order: 6) { Lies = Item.Lying };
-        Bar = new(this, 0, 470);
+        Bar = new(this, -440, 430, width: 360);
         Wait(Knife);
     }
 
@@ -26,7 +26,7 @@ sealed class Creaming : Panel
 
     protected override async Task Steps()
     {
-        Game.Pipkin.IsVisible = false;                               // he has the best seat: he turns the crank
+        Game.Pipkin.IsVisible = Game.Guest.IsVisible = false;        // they are off to the rides
         await Fetch(0, -240);
         var height = 250f;
         foreach (var (cake, cream, balloon) in Layers)

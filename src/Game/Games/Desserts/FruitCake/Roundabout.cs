@@ -6,7 +6,7 @@ sealed class Roundabout : Thing
     const float Flat = 0.25f;
     const int Middle = 100;                          // in what order things ride past the middle: before it or behind
     readonly Dictionary<Thing, (float Angle, float Reach)> riders = [];
-    readonly Image top;
+    readonly Turntable top;
     readonly MusicBox music;
     float speed, way, rush;
     int direction = 1;
@@ -17,24 +17,28 @@ sealed class Roundabout : Thing
 
     public Roundabout(Panel panel, float x, float y, float width = 1420) : base(panel, x, y, order: 1)
     {
-        _ = new Image(this, Pictures.Turntable, 0, -0.0155f * width, width) { IsFixed = true };
-        top = new(new Thing(this, order: 1) { Scale = new(1, 0.262f) }, Pictures.TurntableTop, width: 0.965f * width) { IsFixed = true };
+        top = new(this, width);
         (Extent, music) = (new(width / 2, 0.157f * width), new(this));
     }
 
     public override Vector2 Extent { get; }
 
     /// <summary>How fast it goes in the child's hand, in degrees a second. Rubbed, it goes faster.</summary>
-    public float Pace { get; set; } = 70;
+    public float Pace { get; set; } = 110;
     /// <summary>How fast it goes without any hand: backwards, if it was wound up.</summary>
     public float Run { get; set; }
     /// <summary>How far it has turned, in degrees.</summary>
-    public float Angle => top.Turn;
+    public float Angle => top.Angle;
     /// <summary>How giddy it makes, from 0 to 1.</summary>
     public float Whirl => MathF.Min(1, MathF.Abs(speed) / 300);
 
     /// <summary>From now on the child may turn it as it likes.</summary>
-    public Standing StaysInReach() => Allow(this.RubbedOn(this, float.PositiveInfinity).Saying(Voices.TurnIt).Quietly(), static () => { });
+    /// <param name="isMeant">Whether that is what the table waits for.</param>
+    public Standing StaysInReach(bool isMeant = true)
+    {
+        var turning = this.RubbedOn(this, float.PositiveInfinity).Saying(Voices.TurnIt).Quietly();
+        return Allow(isMeant ? turning : turning.TakesBack(), static () => { });
+    }
 
     /// <summary>Until it has gone so many degrees further.</summary>
     public Moment Goes(float far, Action<float>? filling = null)
@@ -55,7 +59,7 @@ sealed class Roundabout : Thing
         await Until(() => front is null || MathF.Abs(Missing(place)) < 3);
     }
 
-    float Missing(float place) => MathF.IEEERemainder(270 - place - top.Turn, 360);
+    float Missing(float place) => MathF.IEEERemainder(270 - place - top.Angle, 360);
 
     /// <summary>Stands in the middle.</summary>
     public Vessel Centre(Ware ware, float width) => new(this, ware, 0, 78, width, Middle);
@@ -81,9 +85,9 @@ sealed class Roundabout : Thing
         var (goal, grip) = isHeld ? (direction * Pace * (1 + rush), 8f) : Run != 0 ? (Run, 4) : (0, 1.3f);
         if (goal != 0) front = null;
         speed = front is { } place ? 5 * Missing(place) : float.Lerp(speed, goal, 1 - MathF.Exp(-grip * seconds));
-        top.Turn += speed * seconds;
+        top.Angle += speed * seconds;
         way += MathF.Abs(speed) * seconds;
-        foreach (var (rider, (angle, reach)) in riders) Carry(rider, (angle + top.Turn) * (MathF.PI / 180), reach);
+        foreach (var (rider, (angle, reach)) in riders) Carry(rider, (angle + top.Angle) * (MathF.PI / 180), reach);
         music.Plays = MathF.Abs(speed) > 25;
     }
 

@@ -7,10 +7,10 @@ sealed class Topping : Panel
     readonly Carousel Carousel;
     readonly Tabs Tabs;
 
-    public Topping(FruitCakeGame game) : base(game, Backgrounds.Celebration)
+    public Topping(FruitCakeGame game) : base(game)
     {
         const float plate = 75;
-        Carousel = new(this, 0, -325);
+        Carousel = new(this, 0, -310);
         var waffles = new Garnish(Dish, 128, (-165, 292), (165, 292), (-85, 258), (85, 258), (0, 246)) { Lowest = plate, ComesTogether = true };
         var cones = new Garnish(Dish, 130, (0, 560), (-75, 540), (75, 540)) { Lowest = plate, ComesTogether = true };
         var cream = new Garnish(Dish, 112, (-186, 345), (186, 345), (-100, 325), (100, 325)) { Lowest = plate, ComesTogether = true };
@@ -33,7 +33,7 @@ sealed class Topping : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -280, scale: 0.8f);
+        Serve(0, -250, scale: 0.92f);
         Carousel.Pace = 1.5f;
         await Tabs.Decorate(kinds: 4);
         await Next(withCamera: true);

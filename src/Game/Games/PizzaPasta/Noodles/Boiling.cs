@@ -19,8 +19,8 @@ sealed class Boiling : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 80));
-        Alongside(Game.Guest.SlideTo(x: 780));
+        Alongside(Game.Pipkin.SlideTo(x: 780));
+        Alongside(Game.Guest.SlideTo(x: 80));
         var noodles = new Food(this, Mains.NoodlesCooked, 590, -250, 400, order: 4);
         foreach (var raw in Dish.Children.OfType<Image>().Where(static part => part is not Shadow).ToArray()) raw.Remove();
         Serve(590, -325, scale: 0.9f);
@@ -39,7 +39,7 @@ sealed class Boiling : Panel
 
     async Task Bathe(Food noodles)
     {
-        await noodles.DroppedOn(Pot).Saying(Voices.Noodles);
+        await noodles.DroppedOn(Pot).Saying(Voices.Noodles).Quietly();
         await noodles.JumpOnto(Pot.Bottom, 0, 10, scale: 0.72f, height: 200);
     }
 
@@ -58,7 +58,7 @@ sealed class Boiling : Panel
     /// <summary>Up they go, long and dripping, and one of them goes another way.</summary>
     async Task Fish(Food noodles)
     {
-        await Chopsticks.DroppedOn(Pot).Saying(Voices.TakeItOut);
+        await Chopsticks.ComesTo(Pot, [Pot], Voices.TakeItOut);
         var tip = new Vector2(0, -0.45f * Chopsticks.Height);
         await Chopsticks.Reach(Pot.ToScene(0, 120), tip, turn: 0);
         noodles.PutOn(Chopsticks);

@@ -1,30 +1,22 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
 /// <summary>Paper with something good in it, on a string above the bowl. A touch, and it swells, bursts, and is a firework.</summary>
-sealed class Lantern : Image
+sealed class Lantern : Hanging
 {
     readonly Filling filling;
     readonly Content content;
     readonly Particles ring, scraps, falling;
-    readonly Rope line;
 
-    public Lantern(Panel panel, Vessel bowl, Filling filling, float x) : base(panel, filling.Lantern, x, 240, 270, order: 5)
+    public Lantern(Panel panel, Vessel bowl, Filling filling, float x) : base(panel, filling.Lantern, x, 240, 270)
     {
         (this.filling, content) = (filling, bowl.Holds(filling.Kind));
         ring = new(panel, Firework.Ring(filling.Colour), x, 260, order: 6);
         scraps = new(panel, Sprays.Crumbs with { Width = (46, 30) }, x, 260, order: 6);
-        line = new(panel, Palette.Cream, 4) { Top = 560 };
-        falling = new(panel, Sprays.Falling(filling.Falls) with { Width = (46, 46), Area = new(120, 40), Life = (0.4f, 0.55f), Rate = 50 }, x, 130, order: 4);
+        falling = new(panel, Sprays.Falling(filling.Falls) with { Width = (46, 46), Area = new(80, 40), Life = (0.4f, 0.55f), Rate = 50 }, 0.7f * x, 130, order: 4);
     }
 
     /// <summary>What is in it.</summary>
     public Sound Words => filling.Kind.Name;
-
-    public async Task ComeDown()
-    {
-        line.Hold(this);
-        await this.DropIn();
-    }
 
     /// <summary>Somebody below has his mouth open, and those that hang beside it feel it, too.</summary>
     public async Task Burst(Character below, IEnumerable<Lantern> others)
@@ -35,7 +27,7 @@ sealed class Lantern : Image
         speaker.Play(Effects.StarBurst);
         speaker.Play(Words);
         IsVisible = false;
-        Alongside(line.LetGo());
+        ComeOff();
         ring.Burst(44);
         scraps.Burst(20);
         foreach (var other in others) Alongside(other.Wobble(20, 1));

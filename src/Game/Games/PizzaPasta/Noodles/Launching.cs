@@ -1,11 +1,12 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>Vegetables are shot into the night, burst in their own colours, and come down in the wok as slices. The first one is lit by the child. Then the dragon has seen how it is done.</summary>
+/// <summary>A wok hangs over the sleeping dragon like a gong, and is caught on its head. Vegetables are shot into the night, burst in their own colours, and come down in the wok as slices. The first one is lit by the child. Then the dragon has seen how it is done.</summary>
 sealed class Launching : Panel
 {
-    const int Pieces = 15;
+    const int Pieces = 15, Bronze = 1;
     static readonly Vector2 muzzle = new(250, -40);
     readonly Portion Oil;
+    readonly Hanging Gong;
     readonly Image Launcher, Fuse;
     readonly Item[] Vegetables;
     readonly Content[] Heaps;
@@ -14,14 +15,16 @@ sealed class Launching : Panel
     public Launching(NoodlesGame game) : base(game)
     {
         Stove = new(this, -440, -225, NoodlesGame.Dragon);
-        Wok = new(Stove, ware: Ware.Wok);
+        Wok = new(Stove, ware: Ware.Wok) { IsVisible = false };
+        Gong = new(this, Pictures.Gong, -440, 235, 300);
         Oil = new(this, Ingredient.Oil, Wok, -20, -300);
         _ = new Image(Launcher = new(this, Pictures.Launcher, muzzle.X, -220, 370, order: 3), Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
+        _ = new Image(Launcher, Pictures.LauncherMouth, width: Launcher.Width, order: -2) { LetsPressesThrough = true };
         Fuse = new(Launcher, Pictures.Fuse, 0, -155, 110, order: 2);
         Vegetables = [.. Firework.All.Select((firework, i) => new Item(this, firework.Whole, 500 + 95 * i, i % 2 == 0 ? -150 : -330, firework.Whole.WidthIn(170), order: 4 + i % 2))];
         Heaps = [.. Firework.All.Select(firework => Wok.Holds(firework.Heap, 0.5f))];
         Sky = new(this, muzzle);
-        Wait([Stove, Oil, Launcher, .. Vegetables]);
+        Wait([Stove, Gong, Oil, Launcher, .. Vegetables]);
     }
 
     /// <summary>Both go on to the next table, with all that has come down.</summary>
@@ -32,8 +35,13 @@ sealed class Launching : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: 680));
         Alongside(Game.Guest.SlideTo(x: 70));
-        await Enter(Stove, Oil);
+        await Stove.Enter();
+        Game.Play(Effects.Snore);
+        await Gong.ComeDown();
+        await OneOf<Thing>([Gong, Stove]).Pressed().Saying(Voices.PressIt);
         Alongside(Enter([Launcher, .. Vegetables]));
+        await WakeUp();
+        await Oil.Enter();
         await Task.WhenAll(Heat(), Launch());
         for (var i = 0; i < 2 * Vegetables.Length; i++)
         {
@@ -44,9 +52,28 @@ sealed class Launching : Panel
         await Next();
     }
 
+    /// <summary>Nobody sleeps through that.</summary>
+    async Task WakeUp()
+    {
+        Game.Play(Effects.Gong);
+        Sky.Burst(Bronze, Gong.Position, 40);
+        foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
+        Alongside(Gong.Shake(24, 0.5f));
+        Alongside(Stove.TurnOn());
+        await Stove.Hop(60, 0.5f);
+        Gong.ComeOff();
+        Alongside(Gong.ScaleTo(new Vector2(1.4f, 0.5f), 0.3f, ease: Ease.In));
+        await Gong.MoveTo(ToLocal(Wok.Bottom.Place), 0.3f, ease: Ease.In);
+        Gong.Remove();
+        Wok.IsVisible = true;
+        Game.Play(Effects.DropPlate);
+        Alongside(Stove.Squash(0.12f));
+        await Wok.Wobble();
+    }
+
     async Task Heat()
     {
-        await Stove.HeatsUp(Oil);
+        await Oil.GoesIn();
         Wok.IsHot = true;
     }
 
@@ -80,8 +107,9 @@ sealed class Launching : Panel
         Game.Stored.Set("vegInd", Array.IndexOf(Vegetables, vegetable));
         Game.Say(KindOf(vegetable).Name);
         vegetable.PutOn(Launcher);
+        await vegetable.MoveTo(0, 330, 0.2f);
         vegetable.Order = -1;
-        await vegetable.JumpTo(new(0, 205), 130, 0.4f);
+        await vegetable.MoveTo(0, 205, 0.15f, ease: Ease.In);
         Game.Play(Effects.DropSoft);
         await Launcher.Squash();
     }

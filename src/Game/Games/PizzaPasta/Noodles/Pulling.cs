@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 sealed class Pulling : Panel
 {
     const int Pulls = 3;
-    static readonly Vector2 held = new(350, -190), far = new(-620, -230), plate = new(-60, -322);
+    static readonly Vector2 held = new(350, -190), home = new(60, -260), far = new(-620, -230), plate = new(-60, -322);
     readonly Item Dough;
     readonly Skein Skein;
     readonly Reach Reach;
@@ -13,9 +13,9 @@ sealed class Pulling : Panel
 
     public Pulling(NoodlesGame game) : base(game)
     {
-        Dough = new(this, Mains.DoughBall, 60, -260, 290, order: 4);
+        Dough = new(this, Mains.DoughBall, home.X, home.Y, 290, order: 4);
         Skein = new(this, game.Guest.Left.Paw, Dough) { IsVisible = false };
-        Reach = new(this, far);
+        Reach = new(this, far, home);
         Noodles = new(Dish, Mains.NoodlesCooked, 0, 96, 420, order: 3) { IsVisible = false };
         Stopwatch = new(game.Pipkin.Right.Paw) { IsVisible = false };
         Wait(Dough);
@@ -30,12 +30,10 @@ sealed class Pulling : Panel
         await frog.Left.Poke(held);
         Game.Play(Effects.ButterPlop);
         Skein.IsVisible = true;
-        Alongside(pipkin.Right.Raise(230, -20));
-        Alongside(Stopwatch.PopUp());
         for (var pull = 1; pull <= Pulls; pull++)
         {
             await Dough.DroppedOn(Reach).Saying(Voices.PullIt).Quietly(pull > 1);
-            Stopwatch.Runs = true;
+            if (pull == 1) Alongside(TakeTime());
             if (pull == Pulls) Alongside(Fetch(plate.X, plate.Y, scale: 0.8f));
             await Fold(pull);
         }
@@ -46,6 +44,14 @@ sealed class Pulling : Panel
         await Stopwatch.ScaleTo(0, 0.2f);
         Alongside(pipkin.Right.DrawBack());
         await Next();
+    }
+
+    /// <summary>Not before it begins: the child shall see the dough, and not the watch.</summary>
+    async Task TakeTime()
+    {
+        Stopwatch.Runs = true;
+        Alongside(Stopwatch.PopUp());
+        await Game.Pipkin.Right.Raise(230, -20);
     }
 
     protected internal override void TidyUp() => Stopwatch.Remove();
@@ -60,7 +66,7 @@ sealed class Pulling : Panel
         Game.Celebration.Burst(Dough.Place, 4 * pull);
         Game.Play(Effects.WhooshIn);
         Alongside(Dough.ScaleTo(1 - 0.22f * pull, 0.3f));
-        await Dough.MoveTo(60, -260, 0.35f, ease: Ease.Back);
+        await Dough.MoveTo(home, 0.35f, ease: Ease.Back);
         if (pull % 2 == 0) Alongside(LongNoodle.Slurp(Game.Guest, Dough));
     }
 
@@ -76,9 +82,10 @@ sealed class Pulling : Panel
     }
 }
 
-/// <summary>So far from the frog all dough is as long as it gets, wherever the child pulls it.</summary>
-sealed class Reach(Thing panel, Vector2 middle) : Thing(panel, middle.X, middle.Y, order: -1)
+/// <summary>The whole table, but for where the dough lies: whichever way the child pulls, it gets as long as it can.</summary>
+sealed class Reach(Thing panel, Vector2 middle, Vector2 dough) : Thing(panel, middle.X, middle.Y, order: -1)
 {
-    public override Vector2 Extent => new(330, 500);
-    protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent + new Vector2(margin));
+    const float Near = 150, TableTop = 40;
+    public override Vector2 Extent => new(330, 190);
+    protected override bool Shows(Vector2 local, float margin) => local.Y + middle.Y < TableTop && Vector2.Distance(local + middle, dough) > Near - margin;
 }

@@ -3,30 +3,29 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 /// <summary>Noodles and three sauces into the wok, two great tosses, and the dragon hands it over in its own way.</summary>
 sealed class Tossing : Panel
 {
-    static readonly (Picture Bottle, Palette Colour)[] sauces =
-        [(Pantry.KetchupBottle, Palette.Red), (Pantry.SoySauceBottle, Palette.Chocolate), (Pantry.GreenSauceBottle, Palette.Lettuce)];
+    static readonly (Picture Bottle, Palette Colour, Vector2 Place, float Turn)[] sauces =
+    [
+        (Pantry.KetchupBottle, Palette.Red, new(0, 18), 0),
+        (Pantry.SoySauceBottle, Palette.Chocolate, new(90, -6), -14),
+        (Pantry.GreenSauceBottle, Palette.Lettuce, new(-90, -6), 14),
+    ];
     readonly Stove Stove;
     readonly FryingPan Wok;
-    readonly Portion[] Sauces;
+    readonly Item[] Sauces;
     readonly Sky Sky;
     int Tosses;
 
     public Tossing(NoodlesGame game, Stove stove, FryingPan wok) : base(game)
     {
         (Stove, Wok) = (stove, wok);
-        Sauces = [.. sauces.Select((sauce, i) => Portion.Standing(this, Poured(sauce), Wok, 280 + 220 * i, -380, 150))];
+        Sauces = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 280 + 220 * i, -260, 180))];
         Sky = new(this, new(-440, 40));
         Wait(Sauces);
     }
 
-    static Ingredient Poured((Picture Bottle, Palette Colour) sauce) => new(sauce.Bottle, 150, Voices.Sauce, Liquid.Thick(sauce.Colour))
-    {
-        Heap = (Pantry.KetchupDrizzle.Recoloured(Palette.Red, sauce.Colour), 0.7f),
-    };
-
     protected override async Task Steps()
     {
-        Alongside(Game.Guest.SlideTo(x: 160));
+        Alongside(Game.Guest.SlideTo(x: 260));
         Stove.PutOn(this);
         Serve(560, -325, scale: 0.9f);
         var noodles = Dish.Children.OfType<Food>().Single();
@@ -34,7 +33,7 @@ sealed class Tossing : Panel
         noodles.Looks = [Pictures.Feast.Recoloured(Palette.Cream, Palette.Crust)];      // soy sauce
         Alongside(Dish.Leave());
         Alongside(Enter(Sauces));
-        await Portion.GoIn(Sauces);
+        await Each(Sauces, left => OneOf(left).DroppedOn(Wok).Saying(Voices.Sauce), bottle => Colour(noodles, bottle));
         while (Tosses < 2)
         {
             Alongside(Tremble(noodles));
@@ -49,6 +48,15 @@ sealed class Tossing : Panel
         await Dish.MoveTo(0, -300);
         Cheer(Dish);
         await Next(withCamera: true);
+    }
+
+    /// <summary>Each sauce has its own place on the noodles, and stays there however they are tossed.</summary>
+    async Task Colour(Food noodles, Item bottle)
+    {
+        var (_, colour, place, turn) = sauces[Array.IndexOf(Sauces, bottle)];
+        var drizzle = new Image(noodles, Pictures.Drizzle.Recoloured(Palette.Red, colour), place.X, place.Y, 120, order: 1) { Turn = turn, IsVisible = false, LetsPressesThrough = true };
+        await bottle.PourOnto(drizzle, Liquid.Thick(colour));
+        Alongside(bottle.Leave());
     }
 
     /// <summary>It can't wait to be shaken, as anybody can see.</summary>

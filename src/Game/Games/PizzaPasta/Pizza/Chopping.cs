@@ -27,7 +27,7 @@ sealed class Chopping : Panel
     static Picture Green(Drawing chili) => chili.Recoloured(Palette.Red, Palette.Leaf);
 
     (Food, Vessel, Cuttable) Lay(Cuttable vegetable, Ware ware, float x) =>
-        (new(this, vegetable.Whole, x, -300, vegetable.Width, order: 3) { Looks = vegetable.Looks, IsLoose = false }, new(this, ware, x, -140, 230), vegetable);
+        (new(this, vegetable.Whole, x, -300, vegetable.Width, order: 3) { Looks = vegetable.Looks, IsLoose = false }, new(this, ware, x, -112, 230), vegetable);
 
     protected override async Task Steps()
     {
@@ -50,7 +50,8 @@ sealed class Chopping : Panel
     {
         const float distance = 750;
         var cut = 0;
-        await Knife.RubbedOn(food, distance, filling: Chop).Saying(Voices.CutIt).Quietly(food != Rows[0].Food);
+        await Any(OneOf<Thing>([Knife, food]).RubbedOn(food, distance, filling: Chop), food.Pressed().TakesBack()).Saying(Voices.CutIt).Quietly(food != Rows[0].Food);
+        for (; cut < food.Looks.Length; await After(0.12f)) Chop((cut + 1f) / food.Looks.Length);      // after a tap the knife does the rest
         Game.Speaker.Say(kind.Name);
         Alongside(Balance(kind.Slice, food.Place));
         await food.JumpOnto(bowl.Inside, bowl.Middle.X, bowl.Middle.Y - 0.1f * food.Height, MathF.Min(1, 0.95f * bowl.Surface / food.Width));
@@ -61,6 +62,7 @@ sealed class Chopping : Panel
             if ((int)(part * food.Looks.Length) == cut) return;
             cut = (int)(part * food.Looks.Length);
             food.Part = (float)cut / food.Looks.Length;
+            if (Game.Loop.Pointer.Hand != Knife) Alongside(Knife.MoveToPlace(food.Place + new Vector2(0, 60), 0.1f));
             Game.Play(Effects.Chop);
             Ring(chops++);
             Chips.Burst(6, food.Position);

@@ -16,7 +16,7 @@ sealed class Rolling : Panel
         Board = new(this, Vessels.CuttingBoard, 0, -265, 900);
         Bowl = new(this, PizzaGame.Tub, -700, -270, 400);
         Ball = new(Bowl.Inside, Mains.DoughBall, 0, 60, 380);
-        Pin = new(this, Craft.Rolling, 640, -380);
+        Pin = new(this, Craft.Rolling with { Distance = 1000 }, 640, -380);
         SauceBowl = new(this, Ware.SmallBowlWhite, 690, -300, 400);
         SauceBowl.Holds(Palette.Red).Stand();
         Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 620, -125, 130, order: 7) { From = SauceBowl };

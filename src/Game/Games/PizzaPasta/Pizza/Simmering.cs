@@ -38,7 +38,7 @@ sealed class Simmering : Panel
         Alongside(Pizza.Lean(x: 680));
         Alongside(Enter(Benches));
         await Fire.TurnedOn();
-        using (Kettle.StaysInReach(Voices.PutItIn)) await AllIn();
+        await AllIn();
         Alongside(Leave(Benches));
         await Task.WhenAll(Spices.Select(static pouch => pouch.DropIn()));
         await Rain();
@@ -52,6 +52,7 @@ sealed class Simmering : Panel
     async Task AllIn()
     {
         var (left, inside) = (Sauce.ToList(), 0);
+        using (Kettle.StaysInReach(Voices.PutItIn))
         using (Allow(OneOf(left).DroppedOn(Kettle).TakesBack(), Go))
             while (left.Count > 0)
             {

@@ -1,0 +1,53 @@
+namespace Pipkin.Games.Desserts.FruitCake;
+
+/// <summary>A Ferris wheel with teacups. It goes round at its leisure, and brings down at once whoever is called.</summary>
+sealed class BigWheel : Thing
+{
+    const float Radius = 240, Leisure = 12, Swift = 420;
+    readonly Image rim;
+    readonly Thing[] places;
+    readonly MusicBox music;
+    float speed;
+    Thing? called;
+
+    /// <param name="seats">How many cups hang on it.</param>
+    public BigWheel(Panel panel, float x, float y, int seats) : base(panel, x, y)
+    {
+        _ = new Image(this, Pictures.WheelStand, 0, -225, 560) { IsFixed = true };
+        rim = new(this, Pictures.BigWheel, width: 550) { IsFixed = true };
+        places = [.. Enumerable.Range(0, seats).Select(_ => new Thing(this, order: 1))];
+        music = new(this);
+    }
+
+    /// <summary>How fast it goes, if not at its leisure.</summary>
+    public float? Run { get; set; }
+
+    /// <summary>A cup for somebody or something to sit in.</summary>
+    public Image Cup(int number, Palette colour) => new(places[number], Pictures.Teacup.Recoloured(Palette.Pink, colour), 0, -20, 165);
+
+    /// <summary>Down it comes, and everybody else goes for a ride.</summary>
+    public async Task Brings(Thing cup)
+    {
+        called = cup.Parent;
+        Scene.Speaker.Play(Effects.WhooshIn);
+        await Until(() => MathF.Abs(Missing) < 3);
+    }
+
+    public void GoesOn() => called = null;
+
+    float Missing => MathF.IEEERemainder(270 - Angle(Array.IndexOf(places, called)), 360);
+
+    float Angle(int place) => rim.Turn + 360f / places.Length * place;
+
+    protected override void Advance(float seconds)
+    {
+        speed = called is null ? float.Lerp(speed, Run ?? Leisure, 1 - MathF.Exp(-4 * seconds)) : Math.Clamp(7 * Missing, -Swift, Swift);
+        rim.Turn += speed * seconds;
+        for (var i = 0; i < places.Length; i++)
+        {
+            var (up, side) = MathF.SinCos(Angle(i) * (MathF.PI / 180));
+            (places[i].Position, places[i].Turn) = (new(Radius * side, Radius * up), float.Lerp(places[i].Turn, Math.Clamp(-0.09f * speed * up, -30, 30), 1 - MathF.Exp(-8 * seconds)));
+        }
+        music.Plays = MathF.Abs(speed) > 60;
+    }
+}

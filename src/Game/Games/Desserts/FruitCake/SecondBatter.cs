@@ -1,0 +1,85 @@
+namespace Pipkin.Games.Desserts.FruitCake;
+
+/// <summary>Cream, an egg and baking powder ride on a Ferris wheel, and friends between them. Whichever the child touches comes down and tips over into the big cup.</summary>
+sealed class SecondBatter : Panel
+{
+    static readonly Faces[] riders = [Faces.Pipkin, Faces.Frog, Faces.Panda];
+    readonly Vessel Cup;
+    readonly BigWheel Wheel;
+    readonly Dictionary<Image, Portion> Portions = [];
+    readonly Image[] Friends, Mixers;
+    readonly Content[] Looks;
+
+    public SecondBatter(FruitCakeGame game) : base(game)
+    {
+        Wheel = new(this, 0, 130, seats: 6);
+        Cup = new(this, Teacup.Lilac, 0, -335, 360, order: 2);
+        Teacup.AddHandle(Cup);
+        Looks = Teacup.Mixed(Cup, Palette.Cream);
+        Load(1, Palette.Butter, Ingredient.Cream, 84, 72);
+        Load(3, Palette.Sky, Ingredient.Egg, 80, 60);
+        Load(5, Palette.Pink, Ingredient.BakingPowder, 92, 62);
+        Friends = [.. riders.Select((_, i) => Wheel.Cup(2 * i, Palette.Coral))];
+        Mixers = [.. Friends.Select(Bring)];
+        game.Stored.Set(MixerGrid.Key, 0);
+
+        void Load(int number, Palette colour, Ingredient kind, float width, float high)
+        {
+            var cup = Wheel.Cup(number, colour);
+            Portions.Add(cup, new(cup, kind, Cup, -10, high, width, order: -1));
+        }
+
+        static Image Bring(Image cup, int number)
+        {
+            var (mixer, face) = (MixerGrid.Mixers[number], riders[number]);
+            _ = new Image(cup, face.Amazed, -12, 82, 118, order: -1);
+            return new(cup, mixer.Picture, 66, 62, 0.4f * mixer.Width, order: -2) { Turn = -25, Scale = Vector2.Zero };
+        }
+    }
+
+    protected override async Task Steps()
+    {
+        Game.Pipkin.IsVisible = false;                               // he has taken a seat
+        Alongside(Game.Guest.SlideTo(x: 700));
+        using (Allow(OneOf(Friends).Pressed().TakesBack(), Somersault))
+            await Each(Portions.Keys, left => Any(OneOf(left).Pressed().Saying(Voices.PutItIn), Wheel.PressedFor(() => left[0]).TakesBack()), TipOver, inTurn: true);
+        foreach (var mixer in Mixers) Alongside(mixer.ScaleTo(1, 0.4f, ease: Ease.Back));
+        await Mix(Array.IndexOf(Friends, await OneOf(Friends).Pressed().Saying(Voices.ChooseOne)));
+        Cheer(Cup);
+        await Next();
+    }
+
+    async Task TipOver(Image cup)
+    {
+        await Wheel.Brings(cup);
+        Portions[cup].NameAloud();
+        await cup.TurnTo(150, 0.25f);
+        Portions[cup].PutOn(this);
+        await Portions[cup].Spill();
+        Alongside(cup.TurnTo(0));
+        Wheel.GoesOn();
+    }
+
+    void Somersault(Image cup)
+    {
+        Game.Play(Effects.Whee);
+        cup.Turn %= 360;
+        cup.TurnTo(360, 0.8f);
+    }
+
+    /// <summary>Whoever was chosen throws down what it holds, and the wheel drives it: whee!</summary>
+    async Task Mix(int number)
+    {
+        Game.Stored.Set(MixerGrid.Key, number);
+        await Wheel.Brings(Friends[number]);
+        var (kind, place) = (MixerGrid.Mixers[number], ToLocal(Mixers[number].Place));
+        var mixing = new Mixing(this, kind with { Width = 0.75f * kind.Width }, Cup, place.X, place.Y, Looks) { WorksByItself = true, Bar = new(440, 470) };
+        (Mixers[number].IsVisible, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (false, true, true);
+        Somersault(Friends[number]);
+        Wheel.GoesOn();
+        Wheel.Run = -500;
+        await mixing.Mix();
+        Wheel.Run = null;
+        await mixing.Tool.ScaleTo(0, 0.3f, ease: Ease.In);
+    }
+}

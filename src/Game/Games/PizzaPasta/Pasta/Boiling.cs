@@ -38,13 +38,15 @@ sealed class Boiling : Panel
         Alongside(Game.Guest.SlideTo(x: 690));
         await Enter(Slide, Stove, Jug);
         Alongside(Slide.Seat(game.Shape.Piece, Cranking.Count));
-        using (Allow(Stove.Pressed().TakesBack(), Stove.TurnOn)) await Slide.Flush(Jug, Land);
+        using (Allow(Stove.Pressed().TakesBack(), Stove.TurnOn)) await Slide.Flush(Jug, Tub, Land);
         if (!Stove.IsOn) await Stove.TurnedOn();
         Alongside(Leave(Slide, Jug));
         await Tub.Cook();
         Alongside(Stove.TurnOff());
         await Strainer.Bowl.Enter();
+        var beacon = new Beacon(Cork);
         await Any(OneOf<Thing>([Cork, Tub]).Pressed(), Cork.PulledOut()).Saying(Voices.PullIt);
+        beacon.Remove();
         await Drain();
         await Stove.Leave();
         Cheer(Strainer.Bowl);

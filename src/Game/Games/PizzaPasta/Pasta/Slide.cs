@@ -32,11 +32,13 @@ sealed class Slide : Thing
         }
     }
 
-    /// <summary>The child pours, and down they go.</summary>
+    /// <summary>The child pours, and down they go. Whoever brings the water to the tub means that, too: this is the way into it.</summary>
     /// <param name="lands">What becomes of each at the lower end.</param>
-    public async Task Flush(Food jug, Func<Image, Task> lands)
+    public async Task Flush(Food jug, Vessel tub, Func<Image, Task> lands)
     {
-        await jug.ComesTo(this, [this], Voices.PourItIn);
+        var home = (jug.Parent!, jug.Rest);
+        await Any(jug.DroppedOn(this), jug.DroppedOn(tub).TakesBack(), OneOf<Thing>([this, tub]).Pressed().TakesBack()).Saying(Voices.PourItIn);
+        jug.Home ??= home;
         var pouring = Pour(jug);
         await Until(() => water.Fill > 0.3f);
         List<Task> rides = [];

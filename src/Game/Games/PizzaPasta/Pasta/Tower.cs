@@ -113,12 +113,12 @@ sealed class Tower : Thing
     public Task Finish() => carrot.Dress();
 
     /// <summary>If only she had a tin-opener.</summary>
-    public async Task Knock(float seconds = 0.4f)
+    async Task Knock()
     {
         for (var i = 0; i < 3; i++)
         {
             game.Play(Effects.KnockOnce);
-            await tin.Hop(40, seconds);
+            await tin.Hop(40, 0.25f);
         }
         cat.ShakeHead();
     }
@@ -128,7 +128,7 @@ sealed class Tower : Thing
     {
         await cat.MoveTo(0, 150, 0.3f);
         await tin.MoveTo(0, -215, 0.3f);
-        await Knock(0.25f);
+        await Knock();
         game.Play(Effects.ToasterPop);
         tin.Picture = Pictures.TunaTinOpen;
         game.Celebration.Burst(tin.Place, 20);

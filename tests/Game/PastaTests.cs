@@ -10,7 +10,7 @@ public sealed class PastaTests
         rehearsal.SkipTo(4);
         rehearsal.Take("PizzaPasta/Pasta/Pictures/tuna-tin");
         rehearsal.Wait(20);
-        var basket = Assert.Single(rehearsal.Loop.Top!.Offers, static offer => offer.Gesture == Gesture.Drop);
+        var basket = Assert.Single(rehearsal.Loop.Top!.Offers, static offer => offer is { Gesture: Gesture.Drop, IsForward: true });
         Assert.Equal(3, basket.Things.Count());
         Assert.All(basket.Things, static vegetable => Assert.IsType<Character>(vegetable.Parent));
         rehearsal.SkipTo(5);

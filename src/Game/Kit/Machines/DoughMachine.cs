@@ -20,7 +20,7 @@ public sealed class DoughMachine : Machine
     public async Task Takes(Item lump)
     {
         await lump.DroppedOn(this).Saying(Voices.Dough);
-        await lump.JumpOnto(this, 0, 300 * Unit, scale: 0.5f);
+        await lump.JumpOnto(this, 0, 300 * Unit, scale: 0.2f * Wide / lump.Width);
         (lump.IsVisible, dough.IsVisible) = (false, true);
     }
 

@@ -21,7 +21,7 @@ public sealed class Portion : Food
     /// <summary>What becomes of it in the vessel.</summary>
     public Content Placed { get; }
     /// <summary>Its packet goes home and stays when it has given all.</summary>
-    public bool Stays { get; init; }
+    public bool Stays { get; set; }
 
     /// <summary>The child brings it, and it gives what it holds.</summary>
     public async Task GoesIn()
@@ -141,6 +141,7 @@ public sealed class Portion : Food
     public Task Follow()
     {
         into.Receive(this);
+        if (Stays) Home ??= (Parent!, Rest);
         return Give();
     }
 

@@ -19,6 +19,16 @@ public sealed class Strainer
     /// <summary>The water in the bowl.</summary>
     public Content Caught { get; }
 
+    /// <summary>What came into the colander runs through it.</summary>
+    public async Task LetThrough(Liquid liquid)
+    {
+        Bowl.Scene.Speaker.Play(liquid.Sound);
+        var stream = new Trickle(Bowl.Inside, liquid, Bowl.Inside.ToLocal(Colander.ToScene(0, -0.8f * Colander.Extent.Y)), () => Caught.Surface);
+        await Until(() => stream.HasLanded);
+        await Caught.Rise(1, to: 0.6f);
+        await stream.RunDry();
+    }
+
     /// <summary>It is taken out of its bowl.</summary>
     public void LiftOut() => Colander.PutOn(panel);
 }

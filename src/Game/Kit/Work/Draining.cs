@@ -9,7 +9,6 @@ public static class Draining
         /// <param name="kept">What comes to lie in the colander.</param>
         public async Task DrainInto(Strainer strainer, Content kept, Picture piece, Liquid liquid)
         {
-            var (below, caught) = (strainer.Bowl.Inside, strainer.Caught);
             var water = Run();
             await bowl.TipOnto(kept, piece);
             await water;
@@ -17,11 +16,7 @@ public static class Draining
             async Task Run()
             {
                 await After(0.7f);
-                bowl.Scene.Speaker.Play(liquid.Sound);
-                var stream = new Trickle(below, liquid, below.ToLocal(strainer.Colander.ToScene(0, -0.8f * strainer.Colander.Extent.Y)), () => caught.Surface);
-                await Until(() => stream.HasLanded);
-                await caught.Rise(1, to: 0.6f);
-                await stream.RunDry();
+                await strainer.LetThrough(liquid);
             }
         }
     }

@@ -1,50 +1,92 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>The pasta boils on a stove that the cat would love to open, leaps out of the water like fish, and lands in a colander.</summary>
+/// <summary>Water down the slide, and all the pasta after it, into the tub. Who shoots over its edge meets the cat, who hates water.</summary>
 sealed class Boiling : Panel
 {
+    static readonly Ware tub = new(Pictures.TubBack, Pictures.TubFront, Pictures.TubWater) { Surface = (0, 0.072f, 0.71f) };
     readonly PastaGame game;
+    readonly Slide Slide;
     readonly Stove Stove;
-    readonly Pot Pot;
-    readonly Portion Water;
-    readonly Vessel Bowl;
+    readonly Pot Tub;
+    readonly Content Water;
+    readonly Image Cork;
+    readonly Food Jug;
     readonly Strainer Strainer;
+    readonly Particles Drops, Drips;                 // from what falls into the water, and from the cat
+    readonly List<Image> Pasta = [];
 
     public Boiling(PastaGame game) : base(game)
     {
         this.game = game;
-        Stove = new(this, -400, -215, PastaGame.Hearth) { Meanwhile = Leap };
+        Slide = new(this, -300, 125);
+        Stove = new(this, 135, -290, PastaGame.Hearth) { Scale = new(0.8f), Meanwhile = Leap };
         Stove.Measure(40, 100);
-        Pot = new(Stove);
-        Water = new(this, Ingredient.Water, Pot, 190, -270);
-        Bowl = new(this, Ware.BowlYellow, 590, -280, 460);
-        Strainer = new(this, 380, -250, Palette.Sky);
-        Wait(Stove, Water, Bowl, Strainer.Bowl);
+        Tub = new(Stove, y: 170, width: 850, tub);
+        Water = Tub.Holds(Palette.Sky);
+        Cork = new(Tub, Pictures.Cork, 377, -62, 84, order: 2);
+        Jug = new(this, Pantry.WaterJug, -470, -300, 230);
+        Strainer = new(this, 560, -265, Palette.Sky);
+        (Strainer.Bowl.Order, Strainer.Bowl.Scale) = (0, new(0.9f));           // below the cork
+        Drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 9);
+        Drips = new(game.Guest, Sprays.Dripping(Interface.WaterDrop) with { Width = (34, 24), Area = new(100, 8), Rate = 12 }, y: -82, order: 3);
+        Wait(Slide, Stove, Jug, Strainer.Bowl);
     }
 
     protected override async Task Steps()
     {
-        var (piece, heap) = (game.Shape.Piece, game.Shape.Heap);
-        Bowl.Holds(heap, 0.9f).Stand();
-        Alongside(Game.Pipkin.SlideTo(x: -770));
+        Alongside(Game.Pipkin.SlideTo(x: -810));
         Alongside(Game.Guest.SlideTo(x: 690));
-        await Enter(Stove, Water, Bowl);
-        await Stove.TurnedOn();
-        await Water.GoesIn();
-        Pot.IsHot = true;
-        await Bowl.DroppedOn(Pot).Saying(Voices.Pasta);
-        await Bowl.TipOnto(Pot.Holds(heap, 0.85f), piece);
-        Alongside(Bowl.Leave());
-        Alongside(game.Tower.Knock());
-        await Pot.Cook();
+        await Enter(Slide, Stove, Jug);
+        Alongside(Slide.Seat(game.Shape.Piece, Cranking.Count));
+        using (Allow(Stove.Pressed().TakesBack(), Stove.TurnOn)) await Slide.Flush(Jug, Tub, Land);
+        if (!Stove.IsOn) await Stove.TurnedOn();
+        Alongside(Leave(Slide, Jug));
+        await Tub.Cook();
         Alongside(Stove.TurnOff());
         await Strainer.Bowl.Enter();
-        await Pot.DroppedOn(Strainer.Colander).Saying(Voices.PourItIn);
-        Pot.PutOn(this);
-        await Pot.DrainInto(Strainer, Strainer.Colander.Holds(heap, 0.95f), piece, (Liquid)Ingredient.Water.Flow);
-        await Leave(Pot, Stove);
+        var beacon = new Beacon(Cork);
+        await Any(OneOf<Thing>([Cork, Tub]).Pressed(), Cork.PulledOut()).Saying(Voices.PullIt);
+        beacon.Remove();
+        await Drain();
+        await Stove.Leave();
         Cheer(Strainer.Bowl);
         await Next();
+    }
+
+    protected internal override void TidyUp() => Drips.Remove();
+
+    async Task Land(Image rider)
+    {
+        Pasta.Add(rider);
+        var number = Pasta.Count;
+        if (number == 1) Alongside(Water.Rise(2));
+        if (number % 3 == 1) await Soak(rider);
+        rider.PutOn(Tub.Bottom);
+        rider.Order = number;
+        await rider.JumpTo(new(120 * (number % 4 - 1.5f), 26 - 40 * (number / 4)), 150, 0.4f);
+        Splash(rider);
+        Alongside(Tub.Squash(0.04f));
+        await rider.Squash(0.3f);
+    }
+
+    /// <summary>Right into her face. She shakes it off.</summary>
+    async Task Soak(Image rider)
+    {
+        var cat = Game.Guest;
+        cat.OpenMouth(0.5f);
+        rider.PutOn(cat);
+        rider.Order = 3;
+        await rider.JumpTo(new(0, -20), 240, 0.5f);
+        Splash(rider);
+        Drips.Flows = true;
+        cat.ShakeHead();
+        await After(0.5f);
+    }
+
+    void Splash(Thing rider)
+    {
+        Game.Play(Effects.Splash);
+        Drops.Burst(12, ToLocal(rider.Place));
     }
 
     /// <summary>For a moment the cat thinks that it is fish.</summary>
@@ -60,12 +102,44 @@ sealed class Boiling : Panel
 
     async Task LeapToCat()
     {
-        var piece = new Image(this, game.Shape.Piece, width: 110, order: 9) { Position = ToLocal(Pot.ToScene(Pot.Middle)) };
+        var piece = new Image(this, game.Shape.Piece, width: 110, order: 9) { Position = ToLocal(Tub.ToScene(Tub.Middle)) };
         Game.Play(Effects.Splash);
         Game.Guest.OpenMouth(0.9f);
         Alongside(piece.TurnTo(-400, 0.8f));
         await piece.JumpTo(ToLocal(Game.Guest.Mouth), 170, 0.8f);
         piece.Remove();
         Game.Play(Effects.Gulp);
+    }
+
+    /// <summary>Pop: the cork is out, and all the water, and all that swims in it.</summary>
+    async Task Drain()
+    {
+        var (spout, colander, liquid) = (Cork.Place + new Vector2(0, 20), Strainer.Colander, (Liquid)Ingredient.Water.Flow);
+        Alongside(Fly());
+        var stream = new Trickle(colander.Inside, liquid, colander.Inside.ToLocal(spout), () => colander.Middle.Y);
+        Alongside(Water.FadeTo(0, 1.2f));
+        var below = Strainer.LetThrough(liquid);
+        foreach (var (i, piece) in Pasta.Index())
+        {
+            piece.PutOn(colander.Inside);
+            (piece.Position, piece.Order) = (colander.Inside.ToLocal(spout), 60 + i);
+            Game.Speaker.Play(Effects.Pop, speed: 0.9f + 0.08f * i);
+            Alongside(piece.JumpTo(colander.Middle + new Vector2(62 * (i % 4 - 1.5f), 30 - 34 * (i / 4)), 50, 0.35f));
+            await After(0.12f);
+        }
+        await stream.RunDry();
+        await below;
+    }
+
+    async Task Fly()
+    {
+        Game.Play(Effects.ToasterPop);
+        Cork.PutOn(this);
+        Cork.IsOnTop = true;
+        Alongside(Cork.TurnTo(700, 0.7f));
+        await Cork.JumpTo(ToLocal(Game.Guest.ToScene(0, 190)), 150, 0.6f);
+        Game.Play(Effects.Boing);
+        Alongside(Game.Guest.Duck());
+        Cork.Remove();
     }
 }

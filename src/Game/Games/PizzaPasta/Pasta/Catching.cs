@@ -5,7 +5,7 @@ sealed class Catching : Panel
 {
     const int ByHand = 3;
     const float Above = 680, Ground = -330, Seconds = 5, Near = 1.35f;
-    static readonly float[] ways = [740, -790, 690, -140, 60];
+    static readonly float[] ways = [720, 840, 655, -140, 60];
     readonly Tower Tower;
     readonly Vessel Basket;
     readonly List<Vegetable> Loose = [];
@@ -25,6 +25,7 @@ sealed class Catching : Panel
         await Tower.Collapse();
         Alongside(Basket.Enter());
         Alongside(Rain());
+        Allow(OneOf(Tower.Worn).DroppedOn(Basket).TakesBack(), FetchBack);
         for (var caught = 0; caught < ByHand; caught++)
         {
             var vegetable = await OneOf(Loose).DroppedOn(Basket).Saying(Voices.PutItIn).Quietly(caught > 0);
@@ -36,6 +37,18 @@ sealed class Catching : Panel
         Cheer(Basket);
         await Tower.Finish();
         await Next();
+    }
+
+    /// <summary>Whoever takes her hat must know that cats have long arms.</summary>
+    async Task FetchBack(Vegetable worn)
+    {
+        worn.PutOn(Basket.Inside);
+        worn.Order = 20;
+        await worn.JumpTo(new(60, 110), 120, 0.35f);
+        var arm = Game.Guest.ArmTowards(worn.Place);
+        await arm.Poke(worn.Place);
+        Alongside(arm.DrawBack());
+        await worn.Dress();
     }
 
     async Task Rain()

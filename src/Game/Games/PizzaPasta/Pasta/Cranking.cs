@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// <summary>The child turns the crank: at every turn one piece pops out, plop. Whoever takes another shape meanwhile changes them all.</summary>
 sealed class Cranking : Panel
 {
-    const int Count = 8;
+    internal const int Count = 8;
     const float Showing = 0.4f;
     readonly PastaGame game;
     readonly DoughMachine Machine;
@@ -19,7 +19,7 @@ sealed class Cranking : Panel
     {
         this.game = game;
         Machine = new(this, -290, -160);
-        Lump = new(this, Mains.DoughBall, 250, -350, 260);
+        Lump = new(this, Mains.DoughBall, 330, -310, 480);
         Shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], x: -130) { Key = "Pasta" };
         Shapes.Lock(last: 1);
         Bowl = new(this, Ware.BowlYellow, 330, -270, 520);

@@ -10,6 +10,7 @@ sealed class Frying : Panel
     };
     static readonly Ingredient vegetables = Ingredient.InBowl(new Collage("vegetables from the cat", new(460, 200), (Vegetables.TomatoChopped, -120, 10, 200),
         (Vegetables.CapsicumYellowChopped, 110, 24, 200), (Vegetables.CucumberChopped, 20, -20, 200), (Vegetables.OnionChopped, -50, -44, 170)), Voices.PutItIn, 0.9f, Ware.SmallBowlTeal);
+    static readonly Ware fish = new(Pictures.FishPanBack, Pictures.FishPanFront) { Surface = (-0.128f, 0.03f, 0.48f) };
     readonly PastaGame game;
     readonly Stove Stove;
     readonly FryingPan Pan;
@@ -22,7 +23,7 @@ sealed class Frying : Panel
         this.game = game;
         Stove = new(this, -420, -215, PastaGame.Hearth);
         Stove.Measure(40, 100);
-        Pan = new(Stove);
+        Pan = new(Stove, x: 92, ware: fish);
         Shelf = new(this, Pictures.Shelf, 75, 236, 890);
         Row =
         [
@@ -50,7 +51,7 @@ sealed class Frying : Panel
         await Enter(Stove, Shelf);
         Pan.IsHot = true;
         await ClearShelf();
-        Alongside(Shelf.Leave());
+        Alongside(Shelf.MoveTo(Shelf.Position.X, 700, ease: Ease.In));       // nobody gets it in the face
         await Colander.Enter();
         await Colander.DroppedOn(Pan).Saying(Voices.Pasta);
         await Colander.TipOnto(Pan.Holds(heap, 0.9f), piece);
@@ -76,11 +77,11 @@ sealed class Frying : Panel
         Alongside(mixing.Tool.Leave());
     }
 
-    /// <summary>With one long push, while she looks at the ceiling.</summary>
+    /// <summary>Whatever the child touches first: with one long push, while she looks at the ceiling.</summary>
     async Task ClearShelf()
     {
         var cat = Game.Guest;
-        List<Task> falls = [Fall(await Any(OneOf(Row).DroppedOn(Pan), cat.PressedFor(() => Row[0])).Saying(Row[0].Kind.Name))];
+        List<Task> falls = [Fall(await Any(OneOf(Row).DroppedOn(Pan), cat.PressedFor(Next), Shelf.PressedFor(Next), Stove.PressedFor(Next)).Saying(Row[0].Kind.Name))];
         while (Row.Count > 0)
         {
             var (next, last) = (Row[0], Row[^1]);
@@ -92,6 +93,8 @@ sealed class Frying : Panel
         }
         Alongside(cat.Left.DrawBack());
         await Task.WhenAll(falls);
+
+        Portion Next() => Row[0];
     }
 
     /// <summary>Over the edge, and upside down into the pan.</summary>
@@ -102,6 +105,6 @@ sealed class Frying : Panel
         Game.Play(Effects.WhooshOut);
         Alongside(thing.TurnTo(-170, 0.4f));
         await thing.JumpTo(Shelf.ToLocal(Pan.ToScene(Pan.Middle + new Vector2(0, 170))), 60, 0.4f);
-        await thing.Spill();
+        await thing.Spill(bounce: 600);             // over the cat
     }
 }

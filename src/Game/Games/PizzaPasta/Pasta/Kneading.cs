@@ -21,6 +21,7 @@ sealed class Kneading : Panel
         Salt = Portion.Standing(this, Ingredient.Salt, Hill, 410, -330, order: 3);
         Water = Portion.Standing(this, Ingredient.LittleWater, Hill, 740, -450, 230, order: 3);
         Egg = Portion.Standing(this, Ingredient.Egg, Hill, 560, -430, order: 3);
+        Salt.Stays = Water.Stays = true;             // their way out would lead through the cat's face
         Dough = new(this, -170, -215);
         Nose = new(game.Guest, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true };
         Wait(Nose, Board, Hill, Flour, Salt, Water, Egg, Dough);
@@ -37,6 +38,7 @@ sealed class Kneading : Panel
         await Burst();
         await Each([Salt, Water, Egg], left => Any(Hill.PressedFor(() => left[0]).Saying(Voices.PressIt), OneOf(left).DroppedOn(Hill).Saying(Voices.PutItIn)), Splash);
         await Dough.Kneaded(Hill, Board, each: () => Alongside(game.Tower.Wobble(3)));
+        Alongside(Leave(Salt, Water));
         Cheer(Dough);
         await Next();
     }

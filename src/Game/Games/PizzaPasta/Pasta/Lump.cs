@@ -3,8 +3,8 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// <summary>Dough under the child's hands: it gives way where it is pushed, and each push takes up more of the flour round it.</summary>
 sealed class Lump : Item
 {
-    const int Pushes = 5;
-    const float Small = 0.4f, Rub = 260;             // as much as one push
+    const int Pushes = 3;
+    const float Small = 0.4f, Rub = 150;             // as much as one push
     readonly Vector2 middle;
     Thing? board;
     float size = Small, flat;
@@ -35,9 +35,8 @@ sealed class Lump : Item
     /// <summary>The child's hand, white with flour.</summary>
     void Print()
     {
-        var place = Scene.Loop.Pointer.Place;
-        if (!Covers(place, Pointer.Finger)) place = Place;
-        var print = new Image(this, Pictures.HandPrint, width: 150, order: 1) { Position = ToLocal(place), Turn = Scene.Loop.Random.Next(-35, 35), LetsPressesThrough = true };
+        var place = Vector2.Clamp(ToLocal(Scene.Loop.Pointer.Place), -Extent / 2, Extent / 2);
+        var print = new Image(this, Pictures.HandPrint, width: 150, order: 1) { Position = place, Turn = Scene.Loop.Random.Next(-35, 35), LetsPressesThrough = true };
         Alongside(Fade(print));
     }
 

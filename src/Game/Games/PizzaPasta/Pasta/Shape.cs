@@ -9,6 +9,9 @@ sealed record Shape(Picture Piece, Picture Heap)
         new(Mains.PastaSpiral, Mains.PastaSpiralHeap), new(Mains.PastaRavioli, Mains.PastaRavioliHeap),
     ];
 
+    /// <summary>One piece, with all that belongs to it.</summary>
+    public Picture Forkful { get; } = new Collage($"{Piece.Name} with sauce", new(220, 200), (Piece, 0, -10, 190), (Pictures.Sauce, 0, 22, 130));
+
     /// <summary>With its sauce.</summary>
     public Picture Served { get; } = new Collage($"{Heap.Name} with sauce", new(560, 400),
         (Heap, 0, -20, 460), (Pictures.Sauce, 0, 20, 400), (Vegetables.CapsicumYellowChopped, -110, -74, 110), (Vegetables.TomatoChopped, 112, -76, 110),

@@ -24,11 +24,13 @@ sealed class Tower : Thing
         var yellow = Pile(Vegetables.CapsicumYellow, new(-48, 366, 94), new(-118, 146, 96, 14));
         hat = Pile(Vegetables.CapsicumRed, new(50, 366, 94), new(6, 150, 156, -7));
         var radish = Pile(Vegetables.Radish, new(0, 440, 130), new(-152, -8, 110, -90, 3));
-        Caught = [tomato, onion, cucumber, yellow, radish];
+        (Caught, Worn) = ([tomato, onion, cucumber, yellow, radish], [hat, carrot]);
     }
 
-    /// <summary>What belongs into the basket. The rest is the cat's for good.</summary>
+    /// <summary>What belongs into the basket.</summary>
     public IReadOnlyList<Vegetable> Caught { get; }
+    /// <summary>The cat's for good.</summary>
+    public IReadOnlyList<Vegetable> Worn { get; }
 
     Vegetable Pile(Picture picture, Pose stands, Pose worn) => new(this, cat, picture, stands, worn);
 
@@ -76,7 +78,7 @@ sealed class Tower : Thing
     public async Task Collapse()
     {
         var beacon = new Beacon(tin);
-        await tin.DroppedOn(cat).Saying(Voices.PullIt);
+        await Any(tin.DroppedOn(cat), tin.PulledOut()).Saying(Voices.PullIt);
         beacon.Remove();
         tin.PutOn(cat);
         tin.Order = 4;
@@ -111,12 +113,12 @@ sealed class Tower : Thing
     public Task Finish() => carrot.Dress();
 
     /// <summary>If only she had a tin-opener.</summary>
-    public async Task Knock(float seconds = 0.4f)
+    async Task Knock()
     {
         for (var i = 0; i < 3; i++)
         {
             game.Play(Effects.KnockOnce);
-            await tin.Hop(40, seconds);
+            await tin.Hop(40, 0.25f);
         }
         cat.ShakeHead();
     }
@@ -126,7 +128,7 @@ sealed class Tower : Thing
     {
         await cat.MoveTo(0, 150, 0.3f);
         await tin.MoveTo(0, -215, 0.3f);
-        await Knock(0.25f);
+        await Knock();
         game.Play(Effects.ToasterPop);
         tin.Picture = Pictures.TunaTinOpen;
         game.Celebration.Burst(tin.Place, 20);

@@ -1,0 +1,80 @@
+namespace Pipkin.Games.PizzaPasta.Pasta;
+
+/// <summary>Half a cucumber on a ladder. Up there the pasta waits for water, and whoever is touched goes next.</summary>
+sealed class Slide : Thing
+{
+    const float Wide = 700, Pause = 0.35f;
+    static readonly Vector2 spring = new(-190, 180);
+    static readonly Vector2[] way = [new(-94, 180), new(-51, 143), new(-5, 96), new(50, 47), new(124, 4), new(186, -17), new(262, -28), new(320, -14)];
+    readonly Image water;
+    readonly List<Image> waiting = [];
+
+    public Slide(Panel panel, float x, float y) : base(panel, x, y, order: 2)
+    {
+        _ = new Image(this, Interface.Shadow, -204, -268, 250, order: -2) { LetsPressesThrough = true };
+        _ = new Image(this, Pictures.SlideBack, width: Wide, order: -1);
+        water = new(this, Pictures.SlideWater, width: Wide) { Fill = 0, LetsPressesThrough = true };
+        _ = new Image(this, Pictures.SlideFront, width: Wide, order: 20);
+    }
+
+    public override Vector2 Extent => new(Wide / 2, 250);
+
+    /// <summary>They jump up and sit down, the first one in front.</summary>
+    public async Task Seat(Picture piece, int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var rider = new Image(this, piece, -200, -640, 104, order: count - i);
+            waiting.Add(rider);
+            Scene.Speaker.Play(Effects.Pop, speed: 0.9f + 0.08f * i);
+            Alongside(rider.JumpTo(new(-136 - 38 * (i % 4) - 19 * (i / 4), 200 + 52 * (i / 4)), 130, 0.5f));
+            await After(0.09f);
+        }
+    }
+
+    /// <summary>The child pours, and down they go. Whoever brings the water to the tub means that, too: this is the way into it.</summary>
+    /// <param name="lands">What becomes of each at the lower end.</param>
+    public async Task Flush(Food jug, Vessel tub, Func<Image, Task> lands)
+    {
+        var home = (jug.Parent!, jug.Rest);
+        await Any(jug.DroppedOn(this), jug.DroppedOn(tub).TakesBack(), OneOf<Thing>([this, tub]).Pressed().TakesBack()).Saying(Voices.PourItIn);
+        jug.Home ??= home;
+        var pouring = Pour(jug);
+        await Until(() => water.Fill > 0.3f);
+        List<Task> rides = [];
+        using (Allow(OneOf(waiting).Played().Quietly(), Go))
+            for (; waiting.Count > 0; await After(Pause)) Go(waiting[0]);
+        await Task.WhenAll([pouring, .. rides]);
+        water.FillFrom = FillFrom.Right;
+        Alongside(water.FillTo(0, 0.5f));
+
+        void Go(Image rider)
+        {
+            waiting.Remove(rider);
+            rides.Add(Ride(rider, lands));
+        }
+    }
+
+    async Task Ride(Image rider, Func<Image, Task> lands)
+    {
+        Scene.Speaker.Play(Effects.Whee, speed: 0.9f + 0.5f * Scene.Loop.Random.NextSingle());
+        Alongside(rider.TurnTo(-500, 0.7f, ease: Ease.In));
+        await rider.MoveAlong(way, 0.7f, ease: Ease.In);
+        await lands(rider);
+    }
+
+    async Task Pour(Food jug)
+    {
+        var liquid = (Liquid)Ingredient.Water.Flow;
+        await jug.Reach(ToScene(spring + new Vector2(0, 70)), with: new(0, 0.74f * jug.Extent.Y), turn: 100, seconds: 0.4f);
+        liquid.Sounds(jug, 2);
+        Alongside(jug.Become(Pantry.WaterJugEmpty, seconds: 1.8f));
+        var stream = new Trickle(this, liquid, spring + new Vector2(0, 70), () => spring.Y - 30);
+        await Until(() => stream.HasLanded);
+        await water.FillTo(1, 0.6f, ease: Ease.Linear);
+        await After(1);
+        await stream.RunDry();
+        Alongside(jug.TurnTo(0, 0.3f));
+        await jug.GoHome();
+    }
+}

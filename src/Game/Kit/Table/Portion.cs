@@ -145,6 +145,18 @@ public sealed class Portion : Food
         return Give();
     }
 
+    /// <summary>Flies to its vessel head over heels, comes down on its feet, and gives all it has.</summary>
+    /// <param name="height">How high it flies.</param>
+    public async Task Somersault(float height, float seconds, int turns = 1)
+    {
+        IsOnTop = true;
+        Alongside(TurnTo(360 * turns, seconds, ease: Ease.Linear));
+        await JumpTo(Parent!.ToLocal(into.ToScene(0, 0.75f * into.Width)), height, seconds);
+        Turn = 0;
+        this.NameAloud();
+        await Follow();
+    }
+
     /// <summary>Thrown, and above its vessel already: all that is in it falls out at once, and its packet flies away.</summary>
     /// <param name="bounce">How high that flies.</param>
     public async Task Spill(float bounce = 200)

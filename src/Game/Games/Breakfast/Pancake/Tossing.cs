@@ -56,11 +56,6 @@ sealed class Tossing : Panel
         var seconds = 0.9f + 0.4f * number;
         Game.Pipkin.Glance(new(300, 900), seconds);
         thing.PutOn(this);
-        thing.IsOnTop = true;
-        Alongside(thing.TurnTo(720, seconds, ease: Ease.Linear));
-        await thing.JumpTo(Bowl.Position + new Vector2(0, 0.75f * Bowl.Width), 500, seconds);
-        thing.Turn = 0;
-        thing.NameAloud();
-        await thing.Follow();
+        await thing.Somersault(500, seconds, turns: 2);
     }
 }

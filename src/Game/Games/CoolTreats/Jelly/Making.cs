@@ -64,19 +64,8 @@ sealed class Making : Panel
         Alongside(Cloth.MoveTo(Cloth.Position - new Vector2(0, 500), 0.25f, ease: Ease.In));
         Alongside(Soda.Bowl.Hop(160, 0.6f));
         Alongside(Game.Pipkin.Wobble(6, 0.9f));
-        await Task.WhenAll(Fly(Water, 260), Fly(Flour, 420));
+        await Task.WhenAll(Water.Somersault(260, 0.5f), Flour.Somersault(420, 0.85f));
         Cloth.Remove();
-    }
-
-    async Task Fly(Portion thing, float height)
-    {
-        var seconds = height / 500;
-        thing.IsOnTop = true;
-        Alongside(thing.TurnTo(360, seconds, ease: Ease.Linear));
-        await thing.JumpTo(Bowl.Position + new Vector2(0, 0.75f * Bowl.Width), height, seconds);
-        thing.Turn = 0;
-        thing.NameAloud();
-        await thing.Follow();
     }
 
     async Task Mix(Palette colour)

@@ -17,14 +17,16 @@ sealed class Plateful : Thing
 
     public async Task Garnish()
     {
+        List<Task> coming = [];
         foreach (var (i, fruit) in new[] { Sweets.Strawberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry }.Index())
         {
             var x = 92 * (i - 2.5f);
             var piece = new Image(this, fruit, x, Foot + 0.0012f * x * x - 55, 84, order: 2) { IsVisible = false };
             Fruit.Add(piece);
-            Alongside(piece.PopUp());
+            coming.Add(piece.PopUp());
             await After(0.08f);
         }
+        await Task.WhenAll(coming);
     }
 
     public override Vector2 Extent => new(330, 360);

@@ -29,7 +29,6 @@ public sealed class JellyGame : Game
     protected override async Task Finale()
     {
         foreach (var friend in Friends) friend.PutOn(Audience);
-        Alongside(((Plateful)Treat!).Garnish());
-        await Audience.Gather();
+        await Task.WhenAll(((Plateful)Treat!).Garnish(), Audience.Gather());
     }
 }

@@ -28,7 +28,6 @@ sealed class Boiling : Panel
         await Task.WhenAll(Water.Follow(), Stove.TurnedOn(), Bathe(noodles));         // in the child's own order
         Alongside(Dance(noodles));
         await Pot.Cook(noodles);
-        Alongside(Chopsticks.Enter());
         await Fish(noodles);
         Alongside(Stove.Leave());
         Alongside(Dish.ScaleTo(1));
@@ -58,7 +57,9 @@ sealed class Boiling : Panel
     /// <summary>Up they go, long and dripping, and one of them goes another way.</summary>
     async Task Fish(Food noodles)
     {
+        var coming = Chopsticks.Enter();
         await Chopsticks.ComesTo(Pot, [Pot], Voices.TakeItOut);
+        await coming;
         var tip = new Vector2(0, -0.45f * Chopsticks.Height);
         await Chopsticks.Reach(Pot.ToScene(0, 120), tip, turn: 0);
         noodles.PutOn(Chopsticks);

@@ -11,6 +11,7 @@ sealed class Bucket : Thing
     {
         (back, front) = (new(this, Pictures.BucketBack, width: Wide), new(this, Pictures.BucketFront, width: Wide, order: 2));
         IsLoose = true;
+        _ = new Shadow(this, front);
     }
 
     public Palette Colour

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>A donut on the beach: it takes a dip in icing, is rubbed with cream, and has a shower of candies. What went into the bin can be chosen again.</summary>
+/// <summary>A donut on the beach: it takes a dip in icing, is rubbed with cream, and has a shower of candies. What a clam has swallowed can be chosen again.</summary>
 sealed class Decorating : Panel
 {
     static readonly Palette[] creams = [Palette.White, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Teal];
@@ -20,14 +20,14 @@ sealed class Decorating : Panel
         this.game = game;
         Donut = game.Donut;
         Bucket = new(this, 545, -235);
-        Tube = new(this, Pictures.Tube, 560, -170, 180, order: 6) { Lies = Item.Lying };
+        Tube = new(this, Pictures.Tube, 560, -225, 180, order: 6) { Lies = Item.Lying };
         Shower = new(this, 0, 225);
         Beacon = new(Shower.Knob);
         Tabs = new(this, size: 110);
         Shelves[Ring.Icing] = Tabs.Add(Sweets.DonutIcingRingPink, [.. MoreShapes.Colours.Select(Bucket.Of)], ChooseIcing, locked: 1);
         Shelves[Ring.Cream] = Tabs.Add(Pictures.CreamShell, [.. creams.Select(static colour => Pictures.Tube.Recoloured(Palette.Pink, colour))], ChooseCream, locked: 1);
         Shelves[Ring.Candy] = Tabs.Add(Sweets.CandyButtonRed, [.. Shower.Kinds.Select(static kind => kind.Look)], ChooseCandies, locked: 1);
-        Bin = new(this, -780, -330);
+        Bin = new(this, -770, -320, 240) { Looks = (Pictures.Clam, Pictures.ClamOpen) };
         Wait(Bucket, Tube, Shower, Bin);
     }
 
@@ -112,7 +112,7 @@ sealed class Decorating : Panel
 
     Task Rub() => Work(Ring.Cream, Tube, async wreath =>
     {
-        var (left, at, finger) = (Donut.Round(Ring.Roses, shift: 0.5f).ToList(), Game.Loop.Pointer.Place, Game.Loop.Pointer);
+        var (left, at, finger) = (Donut.Round(Ring.Shells, shift: 0.5f).ToList(), Game.Loop.Pointer.Place, Game.Loop.Pointer);
         for (var note = 0; left.Count > 0; note++)
         {
             // It goes round by itself, and where a finger is that rubs there, it goes along.

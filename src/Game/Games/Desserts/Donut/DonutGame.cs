@@ -3,6 +3,8 @@ namespace Pipkin.Games.Desserts.Donut;
 /// <summary>Donuts without their holes: those have rolled away, and the cat after them.</summary>
 public sealed class DonutGame : Game
 {
+    const float Lap = 236;                           // of the deck chair
+
     public DonutGame(App app) : base(app, Backgrounds.Promenade, Faces.Cat, Vessels.PlateBlue, 700)
     {
         _ = new Item(Dish, Pictures.ChairBack, 0, 235, 520, order: 2);
@@ -12,7 +14,6 @@ public sealed class DonutGame : Game
         Forehead = new(Guest);
     }
 
-    const float Lap = 236;                           // of the deck chair
     internal Ring Donut { get; }
     internal BallGame Ball { get; }
     internal Forehead Forehead { get; }

@@ -19,8 +19,8 @@ sealed class Frying : Panel
         this.game = game;
         Stove = new(this, -430, -225, castle) { Scale = new(1.1f) };
         Pan = new(Stove, x: 0, ware: Ware.PaellaPan);
-        Oil = new(this, Ingredient.Oil, Pan, 90, -260);
-        Plate = new(this, Vessels.PlatePink, 445, -330, 620);
+        Oil = new(this, Ingredient.Oil, Pan, 70, -260);
+        Plate = new(this, Vessels.PlatePink, 460, -330, 600);
         Donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(Plate, Sweets.DonutRingRaw, x, 50, 200, order: 2) { Scale = new(1, 0.6f) })];
         Peg = new(Plate, 0, 10);
         Puff = new(game.Guest, Sprays.Steam with { Direction = 200, Speed = (500, 700), Life = (0.4f, 0.6f) }, 0, -70, order: 3);

@@ -37,7 +37,7 @@ sealed class Shower : Thing
         await Knob.MoveTo(Knob.Rest - new Vector2(0, 45), 0.15f);
         Alongside(Knob.MoveTo(Knob.Rest + new Vector2(0, 45), 0.4f, ease: Ease.Back));
         Alongside(body.Shake(6, 1.4f));
-        Vector2[] places = [.. donut.Round(Ring.Roses, shift: 0), .. donut.Round(Ring.Roses, shift: 0.5f)];
+        Vector2[] places = [.. donut.Round(Ring.Shells, shift: 0), .. donut.Round(Ring.Shells, shift: 0.5f)];
         foreach (var (i, place) in places.Index())
         {
             var hole = layer.ToLocal(ToScene((i * 3 % 7 / 6f - 0.5f) * 0.7f * Wide, -0.35f * Wide));

@@ -12,6 +12,8 @@ public sealed record Request(Gesture Gesture, IEnumerable<Thing> Things, IEnumer
     public bool IsPlayed { get; init; }
     /// <summary>Seconds to hold, units to rub, or points to follow.</summary>
     public float Amount { get; init; }
+    /// <summary>How far the hint hand goes round while it shows a hold.</summary>
+    public Vector2 Round { get; init; }
     /// <summary>The line to follow, in the target's own space.</summary>
     public Vector2[] Line { get; init; } = [];
     /// <summary>Hears how far it has come, from 0 to 1.</summary>
@@ -42,6 +44,7 @@ public sealed class Offer
     public IEnumerable<Thing> Targets => request.Targets;
     public Thing? GoodMove => request.GoodMove;
     public bool IsLaid => request.IsLaid;
+    internal Vector2 Round => request.Round;
     internal bool IsPlayed => request.IsPlayed;
     public bool IsStanding => terms.IsStanding;
     /// <summary>False for what takes something back or leaves: neither hint hand nor machine child does that.</summary>

@@ -21,7 +21,7 @@ sealed class Baking : Panel
         Tins.Lock(last: 2);
         Tin = new(this, Painted(colours[0]), 240, -290, 500);
         Gift = new(this, 190, -70) { Meanwhile = () => game.Peep(Gift!.Place) };
-        Hat = new(this, Pictures.GreatHat, 0, 330, 760, order: 6);
+        Hat = new(this, Pictures.GreatHat, 0, 330, 760, order: 6) { HasShadow = false };
         Wait(Bowl, Tin, Gift, Hat);
     }
 

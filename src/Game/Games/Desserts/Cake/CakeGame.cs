@@ -35,7 +35,7 @@ public sealed class CakeGame : Game
     internal Task Catch(Vector2 place, IEnumerable<Thing> others) => ListenTo(async () =>
     {
         await Blindfold.Slip(place);
-        var beacon = new Beacon(Guest);
+        var beacon = new Beacon(Guest) { Scale = new(0.75f) };
         Play(Effects.Spray);                                                      // psst!
         Alongside(Pipkin.PointAt(Guest.Place));
         await Any(OneOf<Thing>([Blindfold, Guest]).Pressed(), OneOf([.. others, Pipkin]).Pressed().TakesBack()).Saying(Voices.PullIt).ShownAtOnce();

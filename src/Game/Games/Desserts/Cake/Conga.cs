@@ -70,7 +70,7 @@ sealed class Conga : Thing
         guest.Home ??= (Parent!, places[guest]);
         guest.IsOnTop = true;
         Alongside(guest.TurnTo(0, 0.2f));
-        await guest.JumpTo(Parent!.ToLocal(into.Lip + new Vector2(-230, 60)), 130, 0.45f);
+        await guest.JumpTo(Parent!.ToLocal(into.Lip + new Vector2(-390, 90)), 130, 0.45f);
         if (peep is not null)
         {
             isStill = true;

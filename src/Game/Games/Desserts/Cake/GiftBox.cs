@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.Cake;
 sealed class GiftBox : Machine
 {
     const float Wide = 620, Unit = Wide / 500, Tall = 1.05f;
-    static readonly Vector2 knot = new(0, 174 * Unit);
+    static readonly Vector2 knot = new(0, 174 * Unit), top = new(0, 100 * Unit);
     readonly Image lid, bow;
     readonly Band ribbon;
     readonly Particles steam;
@@ -85,6 +85,6 @@ sealed class GiftBox : Machine
     {
         base.Advance(seconds);
         ribbon.IsVisible = Vector2.Distance(lid.ToLocal(bow.Place), knot) > 1;
-        if (ribbon.IsVisible) ribbon.Lie(knot, (knot + lid.ToLocal(bow.Place)) / 2, lid.ToLocal(bow.Place));
+        if (ribbon.IsVisible) ribbon.Lie(top, (top + lid.ToLocal(bow.Place)) / 2, lid.ToLocal(bow.Place));
     }
 }

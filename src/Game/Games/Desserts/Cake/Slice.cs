@@ -3,8 +3,8 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>A slice of the cake. Whatever the child stuck to that part is still on it.</summary>
 sealed class Slice : Thing
 {
-    const float Wide = 250, Smaller = 0.75f;
-    static readonly (float X, float Y)[] places = [(-128, 190), (128, 190), (-160, 58), (160, 58)];
+    const float Wide = 240, Smaller = 0.75f;
+    static readonly (float X, float Y)[] places = [(-118, 152), (118, 152), (-162, 36), (162, 36)];
     readonly Image body;
 
     Slice(Panel panel, Item dish, IcedCake cake, Fruit fruit, int number) : base(panel, order: 2 + number / 2)

@@ -1,16 +1,20 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>Noodles go into a mouth one by one, however long they are.</summary>
+/// <summary>Noodles go into a mouth one by one, however long they are, and the heap sinks while they do, until the plate is empty.</summary>
 sealed class Slurping(Thing heap) : Tasting
 {
-    const float Less = 0.8f, Least = 0.3f;
+    const int Noodles = 10;
+    readonly Vector2 size = heap.Scale, place = heap.Position;
+    int left = Noodles;
 
     public override async Task Give(Character friend, Vector2? near)
     {
+        if (left == 0) return;
+        var part = --left / (float)Noodles;
+        var flat = new Vector2(0.5f + 0.5f * part, part);
+        Alongside(heap.ScaleTo(size * flat, LongNoodle.Seconds));
+        Alongside(heap.MoveTo(place - new Vector2(0, heap.Extent.Y * size.Y * (1 - flat.Y)), LongNoodle.Seconds));
         await LongNoodle.Slurp(friend, heap);
-        var size = MathF.Max(Least, Less * heap.Scale.Y);
-        Alongside(heap.MoveTo(heap.Rest - new Vector2(0, heap.Extent.Y * (heap.Scale.Y - size)), 0.3f));
-        Alongside(heap.ScaleTo(size, 0.3f));
         await friend.Munch();
         friend.Thank();
     }
@@ -19,7 +23,8 @@ sealed class Slurping(Thing heap) : Tasting
 /// <summary>One end is in the mouth, the other whips about.</summary>
 sealed class LongNoodle : Thing
 {
-    const float Reaching = 0.25f, Seconds = 1.1f;
+    public const float Seconds = 1.1f;
+    const float Reaching = 0.25f;
     readonly Thing from;
     readonly Character friend;
     readonly Band band;

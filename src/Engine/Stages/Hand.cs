@@ -3,7 +3,6 @@ namespace Pipkin.Engine;
 /// <summary>What the finger holds. Some things stay where they are, others follow it until a target takes them or they are let go.</summary>
 sealed partial class Hand(Pointer pointer)
 {
-    const float Touch = 0.4f;                        // who only taps what is to be held gets on, too
     readonly Clock flights = new();                  // runs on beneath a popup
     Vector2 offset, lag;                             // lag: what is still missing on its way to the finger
     Offer? asked;                                    // the latest that wants it dropped somewhere
@@ -22,7 +21,6 @@ sealed partial class Hand(Pointer pointer)
         (Item, this.offset, this.lag, slant, asked, given, wasWanted) = (item, offset, lag, item.Slant, item.Scene.OfferOf(item, Gesture.Drop), null, false);
         Carry();
         item.Scene.TakenUp(item);
-        Work(0, Touch);
     }
 
     public void Move(float way)

@@ -45,7 +45,7 @@ public sealed record Choice<T>(IEnumerable<T> Things, T? GoodMove = null) where 
         new One<T>(new(Gesture.Drop, Things, targets) { GoodMove = GoodMove, IsLaid = true }, static offer => (T)offer.Item!);
 
     /// <summary>Held down, or held inside something, for some seconds; letting go keeps what is done.</summary>
-    /// <param name="round">How far the finger goes round meanwhile, if that looks right: it needn't.</param>
+    /// <param name="round">How far the finger may go round meanwhile, if this is stirring.</param>
     public Invitation<T> HeldFor(float seconds, Thing? inside = null, Action<float>? filling = null, Action<bool>? doing = null, Vector2 round = default) =>
         Ask(Gesture.Hold, inside is null ? [] : [inside], seconds, filling, doing, round: round);
     /// <summary>Rubbed to and fro over something, as far as it says in units of the scene.</summary>

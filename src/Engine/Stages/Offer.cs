@@ -12,7 +12,7 @@ public sealed record Request(Gesture Gesture, IEnumerable<Thing> Things, IEnumer
     public bool IsPlayed { get; init; }
     /// <summary>Seconds to hold, units to rub, or points to follow.</summary>
     public float Amount { get; init; }
-    /// <summary>How far the hint hand goes round while it shows a hold.</summary>
+    /// <summary>How far the finger goes round while it holds: it stirs.</summary>
     public Vector2 Round { get; init; }
     /// <summary>The line to follow, in the target's own space.</summary>
     public Vector2[] Line { get; init; } = [];
@@ -31,6 +31,7 @@ sealed record Terms(bool IsStanding = false, Direction Way = Direction.On, Sound
 /// <summary>An open invitation, as pointer, hint hand and children see it.</summary>
 public sealed class Offer
 {
+    const float Stroke = 0.4f;                       // seconds for each touch: who only taps while it stirs gets on, too
     readonly Request request;
     readonly Terms terms;
     float done;
@@ -122,6 +123,7 @@ public sealed class Offer
 
     void Add(Thing item, Thing? target, float amount)
     {
+        if (!isDoing && Round != default) done += Stroke;
         if (!isDoing) Tell(request.Doing, isDoing = true);
         done += amount;
         Tell(request.Filling, Math.Min(1, done / request.Amount));

@@ -55,7 +55,7 @@ sealed class Conga : Thing
         await Leap(Next, () => game.Peep(into.Place));
         while (dancing.Length > 0)
         {
-            await AllIn();
+            await After(0.8f);
             await Leap(Next);
         }
     }

@@ -23,6 +23,7 @@ public sealed class Hints(Picture hand)
         held = pointer.Hand is null ? 0 : held + seconds;
         var isBusy = held > Tap;                     // who only taps is still looking for what to do
         idle = isWatching ? 0 : isBusy ? idle : idle + seconds;
+        if (offer.Gesture == Gesture.Hold && pointer.Hand is { } working && offer.Has(working)) (idle, pause) = (0, Soon);      // it knows how, until it stops
         if (isBusy || idle <= pause) { Hide(); return; }
         if (demonstration is null) Show(scene!);
         if (demonstration is null) return;
@@ -89,6 +90,7 @@ public sealed class Hints(Picture hand)
             Gesture.Trace => shown.PlaceAhead(Ease.InOut(Math.Min(1, part * 1.3f))),
             Gesture.Rub when item == target => from + item.Extent * item.ScaleInScene * new Vector2(0.4f * MathF.Sin(part * 2 * MathF.Tau), -0.3f),      // at its front, beside what stands on it
             Gesture.Rub => Vector2.Lerp(from, to, Ease.InOut(Math.Min(1, part * 3))) + new Vector2(120 * MathF.Sin(part * 2 * MathF.Tau), 0),
+            Gesture.Hold when shown.Round != default => shown.Round * new Vector2(MathF.Cos(part * Times * MathF.Tau), MathF.Sin(part * Times * MathF.Tau)) + to,
             _ => Vector2.Lerp(from, to, Ease.InOut(Math.Min(1, part * (shown.Gesture == Gesture.Hold ? 4 : 1.3f)))),
         };
         finger!.Lift(shown.Gesture switch

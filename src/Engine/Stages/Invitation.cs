@@ -45,8 +45,11 @@ public sealed record Choice<T>(IEnumerable<T> Things, T? GoodMove = null) where 
         new One<T>(new(Gesture.Drop, Things, targets) { GoodMove = GoodMove, IsLaid = true }, static offer => (T)offer.Item!);
 
     /// <summary>Held down, or held inside something, for some seconds; letting go keeps what is done.</summary>
-    public Invitation<T> HeldFor(float seconds, Thing? inside = null, Action<float>? filling = null, Action<bool>? doing = null) =>
-        Ask(Gesture.Hold, inside is null ? [] : [inside], seconds, filling, doing);
+    /// <param name="round">How far the finger may go round meanwhile, if this is stirring.</param>
+    public Invitation<T> HeldFor(float seconds, Thing? inside = null, Action<float>? filling = null, Action<bool>? doing = null, Vector2 round = default) =>
+        Ask(Gesture.Hold, inside is null ? [] : [inside], seconds, filling, doing, round: round);
+    /// <summary>A finger that stays down on one of these means something else.</summary>
+    public Invitation<U> HeldFor<U>(float seconds, Func<U> meaning) => new One<U>(new(Gesture.Hold, Things, []) { Amount = seconds }, _ => meaning());
     /// <summary>Rubbed to and fro over something, as far as it says in units of the scene.</summary>
     public Invitation<T> RubbedOn(Thing target, float distance = 2500, Action<float>? filling = null, Action<bool>? doing = null) =>
         Ask(Gesture.Rub, [target], distance, filling, doing);
@@ -54,8 +57,8 @@ public sealed record Choice<T>(IEnumerable<T> Things, T? GoodMove = null) where 
     public Invitation<T> Traced(Thing on, Vector2[] line, Action<float>? filling = null, Action<bool>? doing = null) =>
         Ask(Gesture.Trace, [on], line.Length, filling, doing, line);
 
-    One<T> Ask(Gesture gesture, Thing[] targets, float amount = 0, Action<float>? filling = null, Action<bool>? doing = null, Vector2[]? line = null) =>
-        new(new(gesture, Things, targets) { GoodMove = GoodMove, Amount = amount, Filling = filling, Doing = doing, Line = line ?? [] },
+    One<T> Ask(Gesture gesture, Thing[] targets, float amount = 0, Action<float>? filling = null, Action<bool>? doing = null, Vector2[]? line = null, Vector2 round = default) =>
+        new(new(gesture, Things, targets) { GoodMove = GoodMove, Amount = amount, Filling = filling, Doing = doing, Line = line ?? [], Round = round },
             offer => (T)offer.Item!);
 }
 
@@ -67,8 +70,8 @@ public partial class Thing
     public Invitation<T> PressedFor<T>(Func<T> meaning) => new One<T>(new(Gesture.Press, [this], []), _ => meaning());
     public Invitation<Thing> DroppedOn(params Thing[] targets) => Alone.DroppedOn(targets);
     public Invitation<T> DroppedOn<T>(Choice<T> targets) where T : Thing => new One<T>(new(Gesture.Drop, [this], targets.Things), offer => (T)offer.Target!);
-    public Invitation<Thing> HeldFor(float seconds, Thing? inside = null, Action<float>? filling = null, Action<bool>? doing = null) =>
-        Alone.HeldFor(seconds, inside, filling, doing);
+    public Invitation<Thing> HeldFor(float seconds, Thing? inside = null, Action<float>? filling = null, Action<bool>? doing = null, Vector2 round = default) =>
+        Alone.HeldFor(seconds, inside, filling, doing, round);
     public Invitation<Thing> RubbedOn(Thing target, float distance = 2500, Action<float>? filling = null, Action<bool>? doing = null) =>
         Alone.RubbedOn(target, distance, filling, doing);
     public Invitation<Thing> Traced(Thing on, Vector2[] line, Action<float>? filling = null, Action<bool>? doing = null) =>

@@ -12,6 +12,8 @@ public sealed record Request(Gesture Gesture, IEnumerable<Thing> Things, IEnumer
     public bool IsPlayed { get; init; }
     /// <summary>Seconds to hold, units to rub, or points to follow.</summary>
     public float Amount { get; init; }
+    /// <summary>How far the finger goes round while it holds: it stirs.</summary>
+    public Vector2 Round { get; init; }
     /// <summary>The line to follow, in the target's own space.</summary>
     public Vector2[] Line { get; init; } = [];
     /// <summary>Hears how far it has come, from 0 to 1.</summary>
@@ -29,6 +31,7 @@ sealed record Terms(bool IsStanding = false, Direction Way = Direction.On, Sound
 /// <summary>An open invitation, as pointer, hint hand and children see it.</summary>
 public sealed class Offer
 {
+    const float Stroke = 0.4f;                       // seconds for each touch: who only taps while it stirs gets on, too
     readonly Request request;
     readonly Terms terms;
     float done;
@@ -42,6 +45,7 @@ public sealed class Offer
     public IEnumerable<Thing> Targets => request.Targets;
     public Thing? GoodMove => request.GoodMove;
     public bool IsLaid => request.IsLaid;
+    internal Vector2 Round => request.Round;
     internal bool IsPlayed => request.IsPlayed;
     public bool IsStanding => terms.IsStanding;
     /// <summary>False for what takes something back or leaves: neither hint hand nor machine child does that.</summary>
@@ -119,6 +123,7 @@ public sealed class Offer
 
     void Add(Thing item, Thing? target, float amount)
     {
+        if (!isDoing && Round != default) done += Stroke;
         if (!isDoing) Tell(request.Doing, isDoing = true);
         done += amount;
         Tell(request.Filling, Math.Min(1, done / request.Amount));

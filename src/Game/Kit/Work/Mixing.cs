@@ -86,7 +86,7 @@ public sealed class Mixing : Thing
         Alongside(Tool.ScaleTo(1, 0.2f));
         await Tool.MoveTo(middle = over - new Vector2(0, 0.17f * Tool.Height), 0.2f, ease: Ease.In);
         if (WorksByItself) await GoRound();
-        else await OneOf<Thing>([Tool, bowl]).HeldFor(seconds, filling: Show, doing: Hold).Saying(words ?? Voices.MixIt);
+        else await OneOf<Thing>([Tool, bowl]).HeldFor(seconds, filling: Show, doing: Hold, round: new(130, 50)).Saying(words ?? Voices.MixIt);
         Tool.Picture = Kind.Picture;
         Alongside(bar.Hide());
         Alongside(Tool.TurnTo(0));

@@ -45,7 +45,7 @@ public sealed class Spoon : Item
         await MoveOver(0);
         Picture = full;
         bowl?.GiveSpoonful();
-        await MoveOver(70);
+        await MoveOver(15);                          // and there it waits
 
         Motion MoveOver(float height) =>
             MoveToPlace(from.ToSceneAtRest(bowl?.Middle ?? new(0, 0.75f * from.Extent.Y)) + new Vector2(0, 0.42f * Height + height), Stroke);

@@ -1,13 +1,13 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>The batter rises in a tin that the child likes. The oven is just one more present, and what comes out of it is soon under a hat.</summary>
+/// <summary>The batter rises in a tin that the child likes, inside of one more present. What bursts out of it is soon under a hat.</summary>
 sealed class Baking : Panel
 {
     static readonly Palette[] colours = [Palette.Steel, Palette.Teal, Palette.Pink, Palette.Butter, Palette.Plum];
-    static readonly Masonry present = new(Pictures.PresentOven, Appliances.OvenLight, Wrapped(Appliances.OvenDoorClosed), Wrapped(Appliances.OvenDoorOpen)) { Rack = Appliances.OvenRack };
+    static readonly Vector2 middle = new(0, -290);
     readonly CakeGame game;
     readonly Vessel Bowl;
-    readonly Oven Oven;
+    readonly GiftBox Gift;
     readonly Tray Tins;
     readonly Vessel Tin;
     readonly Item Hat;
@@ -20,12 +20,10 @@ sealed class Baking : Panel
         Tins = new(this, [.. colours.Select(static colour => new Collage($"tin {colour}", Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)))], size: 170);
         Tins.Lock(last: 2);
         Tin = new(this, Painted(colours[0]), 240, -290, 500);
-        Oven = new(this, 190, -60, present) { Meanwhile = () => game.Peep(Oven!.Place) };
-        Hat = new(this, Pictures.GreatHat, 170, -40, 560);
-        Wait(Bowl, Tin, Oven, Hat);
+        Gift = new(this, 190, -70) { Meanwhile = () => game.Peep(Gift!.Place) };
+        Hat = new(this, Pictures.GreatHat, 0, 330, 760, order: 6) { HasShadow = false };
+        Wait(Bowl, Tin, Gift, Hat);
     }
-
-    static Drawing Wrapped(Drawing door) => door.Recoloured(Palette.Coral, Palette.Plum).Recoloured(Palette.Steel, Palette.Butter);
 
     static Ware Painted(Palette colour) => new(Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)) { Surface = (0, 0.04f, 0.86f), Floor = 0.15f };
 
@@ -41,13 +39,37 @@ sealed class Baking : Panel
         await Bowl.Leave();
         Cheer(Tin);
         await Tin.SlideTo(x: -420);
-        await Oven.Enter();
-        game.Blindfold.Creep();                                    // quick, shut it!
-        await Oven.Bakes(Tin, ByHand.Shut, batter);
-        await Oven.Leave();
-        await game.Hide(Tin, Hat);
-        Cheer(Tin);
+        await Gift.Enter();
+        game.Blindfold.Creep();                                    // quick, hide it!
+        await Gift.Bakes(Tin, batter, middle);
+        await Conjure(batter);
+        Cheer(Dish);
         await Next();
+    }
+
+    /// <summary>He smells it! The child claps a hat over it, he sees but a party, and out of the top flies the tin.</summary>
+    async Task Conjure(Food cake)
+    {
+        const float foot = -455;
+        Game.Play(Effects.DrumRoll);
+        await Hat.DropIn();
+        await Any(Hat.DroppedOn(Tin), OneOf<Thing>([Tin, Game.Guest]).Pressed().TakesBack()).Saying(Voices.CloseIt).ShownAtOnce();
+        Hat.IsOnTop = true;
+        await Hat.MoveTo(0, foot + Hat.Height / 2, 0.25f, ease: Ease.In);
+        Game.Play(Effects.Drum);
+        Alongside(Hat.Squash(0.15f));
+        Serve(0, -302, scale: 0.6f);
+        cake.IsVisible = false;
+        (Tin.Position, Tin.Scale) = (new(0, 250), new(0.3f));
+        await game.Peep(Hat.Place);
+        Game.Play(Effects.Pop);
+        Alongside(Tin.ScaleTo(0.8f, 0.4f));
+        Alongside(Tin.TurnTo(500, 1));
+        Alongside(Tin.JumpTo(new(-1300, 100), 400, 1));
+        await Hat.Wobble(8, 0.5f);
+        Game.Play(Effects.WhooshOut);
+        Alongside(Hat.MoveTo(0, 1100, 0.4f, ease: Ease.In));
+        await Dish.ScaleTo(1, 0.5f, ease: Ease.Back);
     }
 
     Task Bring(TrayChoice tin)

@@ -1,23 +1,22 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>The frog mustn't look. But when he hears something he lifts it, over one eye, over the other, or over both.</summary>
+/// <summary>The frog mustn't look. But when he hears something it slips down to his mouth, and he makes big eyes.</summary>
 sealed class Blindfold : Image
 {
     const float Unit = 1 / 452f;                     // of his face's width
-    const float High = 84;                           // on his forehead
+    const float Low = 96;                            // round his mouth
     readonly Character frog;
     readonly Vector2 tied;
-    int side = 1;
 
     public Blindfold(Character frog) : base(frog, Pictures.Blindfold, width: 480 * Unit * 2 * frog.Extent.X, order: 3)
     {
         this.frog = frog;
         tied = new Vector2(0, 103 * Unit) * 2 * frog.Extent.X;
-        Position = tied + new Vector2(0, High);
+        Position = tied - new Vector2(0, Low);
     }
 
-    /// <summary>Down over his eyes, as soon as everybody has seen them.</summary>
-    public void SlipDown()
+    /// <summary>Over his eyes, as soon as everybody has seen them.</summary>
+    public void Tie()
     {
         Scene.Speaker.Play(Effects.Boing, speed: 0.8f);
         MoveTo(tied, 0.3f, ease: Ease.Bounce);
@@ -28,25 +27,21 @@ sealed class Blindfold : Image
     {
         Scene.Speaker.Play(Effects.Sniff);
         frog.Squash(0.06f, 0.5f);
-        MoveTo(tied - new Vector2(0, 0.6f * High), 2.5f);
+        MoveTo(tied - new Vector2(0, 0.5f * Low), 2.5f);
     }
 
     /// <summary>What was that?</summary>
-    public async Task Lift(Vector2 place, bool withBothEyes)
+    public async Task Slip(Vector2 place)
     {
-        side = -side;
-        var (turn, lift) = withBothEyes ? (0, new Vector2(0, High)) : (side * 24, new(0, -40));
         Scene.Speaker.Play(Effects.Boing, speed: 1.3f);
         frog.Stares = place;
-        Alongside(frog.Punch(0.05f));
-        Alongside(TurnTo(turn, 0.15f));
-        await MoveTo(tied + lift, 0.15f);
+        Alongside(frog.Punch(0.12f));
+        await MoveTo(tied - new Vector2(0, Low), 0.15f);
     }
 
     public async Task Cover()
     {
         frog.Stares = null;
-        Alongside(TurnTo(0, 0.15f));
         await MoveTo(tied, 0.15f);
     }
 

@@ -22,39 +22,27 @@ public sealed class CakeGame : Game
     ];
 
     /// <summary>He has heard something! The band stops, all stand quite still, and Pipkin looks at the ceiling.</summary>
-    internal Task Peep(Vector2 place, bool withBothEyes = false) => ListenTo(async () =>
+    internal Task Peep(Vector2 place) => ListenTo(async () =>
     {
         Pipkin.Stares = new(-200, 900);
-        await Blindfold.Lift(place, withBothEyes);
+        await Blindfold.Slip(place);
         await After(1.1f);
         await Blindfold.Cover();
         Pipkin.Stares = null;
     });
 
-    /// <summary>And this time he looks until the child has pulled it down again.</summary>
-    internal Task Catch(Vector2 place, bool withBothEyes) => ListenTo(async () =>
+    /// <summary>And this time he looks until the child has pulled it up again. Whoever it touches does that.</summary>
+    internal Task Catch(Vector2 place, IEnumerable<Thing> others) => ListenTo(async () =>
     {
-        await Blindfold.Lift(place, withBothEyes);
+        await Blindfold.Slip(place);
+        var beacon = new Beacon(Guest) { Scale = new(0.75f) };
+        Play(Effects.Spray);                                                      // psst!
         Alongside(Pipkin.PointAt(Guest.Place));
-        await OneOf<Thing>([Blindfold, Guest]).Pressed().Saying(Voices.PullIt).ShownAtOnce();
+        await Any(OneOf<Thing>([Blindfold, Guest]).Pressed(), OneOf([.. others, Pipkin]).Pressed().TakesBack()).Saying(Voices.PullIt).ShownAtOnce();
+        beacon.Remove();
         Alongside(Guest.Squash());
         await Blindfold.Cover();
     });
-
-    /// <summary>He smells it! Whatever the child claps over it, he sees but a party.</summary>
-    internal async Task Hide(Thing treat, Item cover)
-    {
-        Blindfold.Creep();
-        Play(Effects.DrumRoll);
-        await cover.PopUp();
-        await Any(cover.DroppedOn(treat), OneOf([treat, Guest]).Pressed().TakesBack()).Saying(Voices.CloseIt).ShownAtOnce();
-        cover.IsOnTop = true;
-        await cover.MoveToPlace(treat.ToScene(0, -treat.Extent.Y) + new Vector2(0, cover.Extent.Y), 0.2f, ease: Ease.In);
-        Play(Effects.Drum);
-        Alongside(cover.Squash(0.2f));
-        await Peep(treat.Place, withBothEyes: true);
-        await cover.Leave();
-    }
 
     /// <summary>It tiptoes past him, and he pricks up his ears.</summary>
     protected override async Task Bring(Thing thing)

@@ -37,21 +37,26 @@ sealed class Conga : Thing
         await Leap(leader);
     }
 
-    /// <summary>The child leads the next one, too. It hangs in the air until the child has covered the frog's eyes, and then the last one can't get in fast enough.</summary>
-    public async Task Sneak(bool withBothEyes)
+    /// <summary>The next one leaps after it, and hangs in the air until the child has covered the frog's eyes. Then the last one can't get in fast enough.</summary>
+    public async Task Sneak()
     {
-        await Leap(await OneOf(dancing).DroppedOn(into).Saying(Voices.PutItIn).Quietly(), () => game.Catch(into.Place, withBothEyes));
-        await Leap(dancing[0]);
+        Thing[] others = [.. dancing, into];
+        await Leap(Next, () => game.Catch(into.Place, others));
+        await AllIn();
+        await Leap(Next);
     }
+
+    /// <summary>Whom the child has in its hand goes first.</summary>
+    Portion Next => Array.Find(dancing, static guest => guest.IsOnTop) ?? dancing[0];
 
     /// <summary>The others leap by themselves. The frog hears the first of them.</summary>
     public async Task Follow()
     {
-        await Leap(dancing[0], () => game.Peep(into.Place));
-        while (dancing is [var next, ..])
+        await Leap(Next, () => game.Peep(into.Place));
+        while (dancing.Length > 0)
         {
-            await After(0.7f);
-            await Leap(next);
+            await After(0.8f);
+            await Leap(Next);
         }
     }
 
@@ -65,7 +70,7 @@ sealed class Conga : Thing
         guest.Home ??= (Parent!, places[guest]);
         guest.IsOnTop = true;
         Alongside(guest.TurnTo(0, 0.2f));
-        await guest.JumpTo(Parent!.ToLocal(into.Lip + new Vector2(-230, 60)), 130, 0.45f);
+        await guest.JumpTo(Parent!.ToLocal(into.Lip + new Vector2(-390, 90)), 130, 0.45f);
         if (peep is not null)
         {
             isStill = true;

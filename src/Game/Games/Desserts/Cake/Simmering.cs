@@ -14,7 +14,7 @@ sealed class Simmering : Panel
     readonly Tray Fruits;
     readonly Portion[] Plates, Line;
     readonly Image[] Candles;
-    readonly Item Present;
+    readonly ProgressBar Bar;
     readonly Conga Guests;
     int notes;
 
@@ -30,8 +30,8 @@ sealed class Simmering : Panel
         Guests = new(game, this, Pot, [.. Line[1..], .. Plates]);
         Stove.Switch.IsVisible = false;                              // it has candles
         Candles = [.. IcedCake.Candles.Append(Sweets.CandlePink).Select((candle, i) => new Image(Stove, candle, 112 * (i - 2), -60, 66, order: 4))];
-        Present = new(this, Interface.PresentClosed, -330, -190, 500);
-        Wait(Stove, Present);
+        Bar = new(this, 0, 460);
+        Wait(Stove);
     }
 
     protected override async Task Steps()
@@ -41,8 +41,9 @@ sealed class Simmering : Panel
         await Task.WhenAll(Guests.Follow(), HeatUp());
         await Guests.AllIn();
         var cream = Pot.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f);
-        await Pot.HeldFor(2.4f, filling: part => Waltz(part, cream)).Saying(Voices.StirIt);
-        await game.Hide(Pot, Present);
+        await Bar.Show();
+        await Pot.HeldFor(2.4f, filling: part => Waltz(part, cream), round: new(110, 0)).Saying(Voices.StirIt);
+        Alongside(Bar.Hide());
         Alongside(Stove.TurnOff());
         Cheer(Pot);
         await Next();
@@ -50,7 +51,12 @@ sealed class Simmering : Panel
 
     async Task HeatUp()
     {
-        await Each(Candles, static left => OneOf(left).Played().Saying(Voices.TurnItOn), Light);
+        await OneOf<Thing>([.. Candles, Stove]).Pressed().Saying(Voices.TurnItOn);
+        foreach (var candle in Candles)
+        {
+            Alongside(Light(candle));
+            await After(0.12f);
+        }
         await Stove.TurnOn();
         Pot.IsHot = true;
     }
@@ -66,6 +72,7 @@ sealed class Simmering : Panel
     {
         const int steps = 6;
         var (side, beat) = (MathF.Sin(steps * MathF.PI * part), MathF.Abs(MathF.Cos(steps * MathF.PI * part)));
+        Bar.Part = part;
         Pot.Mix(part, [cream], Pot);
         Pot.Stir(6);
         (Pot.Position, Pot.Turn) = (Pot.Position with { X = 100 * side }, -7 * side);

@@ -3,8 +3,8 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>A slice of the cake. Whatever the child stuck to that part is still on it.</summary>
 sealed class Slice : Thing
 {
-    const float Wide = 270, Smaller = 0.75f;
-    static readonly (float X, float Y)[] places = [(-125, 165), (125, 165), (-155, 65), (155, 65)];
+    const float Wide = 240, Smaller = 0.75f;
+    static readonly (float X, float Y)[] places = [(-118, 152), (118, 152), (-162, 36), (162, 36)];
     readonly Image body;
 
     Slice(Panel panel, Item dish, IcedCake cake, Fruit fruit, int number) : base(panel, order: 2 + number / 2)
@@ -16,8 +16,10 @@ sealed class Slice : Thing
         {
             var part = (sticker.Position / cake.Extent + Vector2.One) / 2 * new Vector2(places.Length, 1);
             if (number != Math.Clamp((int)part.X, 0, places.Length - 1)) continue;
+            var (width, lowest) = (Smaller * sticker.Width, number < 2 ? 0 : -Extent.Y);      // those in front cover the lower half
             var place = new Vector2(part.X - number - 0.5f, part.Y - 0.5f) * 2 * Smaller * Extent;
-            _ = new Image(this, sticker.Picture, place.X, place.Y, Smaller * sticker.Width, order: 1);
+            place = ToLocal(body.NearestPlace(ToScene(place.X, MathF.Max(place.Y, lowest)), inside: 0.45f * width));
+            _ = new Image(this, sticker.Picture, place.X, place.Y, width, order: 1);
         }
     }
 

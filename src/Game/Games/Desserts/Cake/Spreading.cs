@@ -47,7 +47,7 @@ sealed class Spreading : Panel
     {
         var hat = new Hat(game.Cake, Pictures.PartyHat, width: 190);
         Alongside(hat.Squash(0.3f));
-        await game.Peep(game.Cake.Place, withBothEyes: true);
+        await game.Peep(game.Cake.Place);
         hat.PopOff();
     }
 }

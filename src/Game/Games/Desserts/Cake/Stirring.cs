@@ -34,11 +34,11 @@ sealed class Stirring : Panel
         foreach (var line in new[] { First, Second })
         {
             await Guests.Come(line);
-            await Guests.Sneak(withBothEyes: line == Second);
+            await Guests.Sneak();
         }
         Alongside(Mixing.Tool.Enter());
         await Guests.AllIn();
-        await Mixing.Run(seconds: 3);
+        await Mixing.Run(seconds: 2.4f);
         Cheer(Box);
         await Next();
     }
@@ -48,6 +48,6 @@ sealed class Stirring : Panel
     {
         await Game.Guest.Enter();
         await Game.Pipkin.PointAt(Game.Guest.Place);
-        game.Blindfold.SlipDown();
+        game.Blindfold.Tie();
     }
 }

@@ -23,6 +23,7 @@ sealed class Baking : Panel
         Serve(500, -290, Size);
         await Organ.Enter();
         Alongside(Organ.RunUp());
+        Alongside(game.Conductor.Nibble());
         using (Allow(OneOf(Organ.Keys).Played().TakesBack(), key => Organ.Play(Organ.NoteOf(key))))
             await Dish.DroppedOn(Organ).Saying(Voices.PutItIn);
         Dish.PutOn(Organ.Inside);

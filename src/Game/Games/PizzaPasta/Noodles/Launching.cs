@@ -21,7 +21,7 @@ sealed class Launching : Panel
         _ = new Image(Launcher = new(this, Pictures.Launcher, muzzle.X, -220, 370, order: 3), Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
         _ = new Image(Launcher, Pictures.LauncherMouth, width: Launcher.Width, order: -2) { LetsPressesThrough = true };
         Fuse = new(Launcher, Pictures.Fuse, 0, -155, 110, order: 2);
-        Vegetables = [.. Firework.All.Select((firework, i) => new Item(this, firework.Whole, 545 + 87 * i, i % 2 == 0 ? -150 : -330, firework.Whole.WidthIn(170), order: 4 + i % 2))];
+        Vegetables = [.. Firework.All.Select((firework, i) => new Item(this, firework.Whole, 540 + 82 * i, i % 2 == 0 ? -150 : -330, firework.Whole.WidthIn(170), order: 4 + i % 2))];
         Heaps = [.. Firework.All.Select(firework => Wok.Holds(firework.Heap, 0.5f))];
         Sky = new(this, muzzle);
         Wait([Stove, Gong, Oil, Launcher, .. Vegetables]);

@@ -10,11 +10,12 @@ sealed class Slurping(Thing heap) : Tasting
     public override async Task Give(Character friend, Vector2? near)
     {
         if (left == 0) return;
-        var part = --left / (float)Noodles;
-        var flat = new Vector2(0.5f + 0.5f * part, part);
-        Alongside(heap.ScaleTo(size * flat, LongNoodle.Seconds));
-        Alongside(heap.MoveTo(place - new Vector2(0, heap.Extent.Y * size.Y * (1 - flat.Y)), LongNoodle.Seconds));
+        var less = MathF.Sqrt(--left / (float)Noodles);
+        var isLast = left == 0;
+        Alongside(heap.ScaleTo(less * size, LongNoodle.Seconds));
+        Alongside(heap.MoveTo(place - new Vector2(0, 0.6f * (1 - less) * size.Y * heap.Extent.Y), LongNoodle.Seconds));
         await LongNoodle.Slurp(friend, heap);
+        if (isLast) heap.IsVisible = false;
         await friend.Munch();
         friend.Thank();
     }
@@ -30,7 +31,7 @@ sealed class LongNoodle : Thing
     readonly Band band;
     float age;
 
-    LongNoodle(Character friend, Thing from) : base(friend, order: 1) =>
+    LongNoodle(Character friend, Thing from) : base(friend.Scene, order: Layers.Controls - 2) =>
         (this.friend, this.from, LetsPressesThrough, band) = (friend, from, true, new(this, Palette.Cream, 34) { IsRibbon = true });
 
     /// <summary>It jumps from there into somebody's mouth.</summary>

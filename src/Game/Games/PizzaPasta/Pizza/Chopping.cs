@@ -17,7 +17,7 @@ sealed class Chopping : Panel
     public Chopping(PizzaGame game) : base(game)
     {
         Pizza = game;
-        Board = new(this, Pictures.LongBoard, 0, -345, 1240) { IsLoose = false };
+        Board = new(this, Pictures.LongBoard, 0, -345, 1240) { IsLoose = false, HasShadow = false };
         Rows = [Lay(Capsicum, Ware.SmallBowlTeal, -430), Lay(Chili, Ware.SmallBowlCoral, -145), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 145), Lay(Carrot, Ware.SmallBowlYellow, 430)];
         Knife = new(this, Craft.Cutting, 770, -300);
         Tower = new(game.Nose);

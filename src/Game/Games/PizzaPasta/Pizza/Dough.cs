@@ -87,7 +87,7 @@ sealed class Dough : Panel
         portion.IsOnTop = true;
         var side = MathF.Sign(portion.Position.X - Tub.Position.X);
         Alongside(portion.TurnTo(-110 * side, 0.45f));
-        await portion.JumpTo(Tub.Position + new Vector2(0.45f * side, 0.55f) * Tub.Width, 120, 0.45f);
+        await portion.JumpTo(Tub.Position + new Vector2(0.52f * side, 0.55f) * Tub.Width, 120, 0.45f);
         await portion.Spill(bounce: 0);
     }
 

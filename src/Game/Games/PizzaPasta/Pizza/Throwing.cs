@@ -34,11 +34,11 @@ sealed class Throwing : Panel
         await Any(Ball.DroppedOn(Board), OneOf<Thing>([Bowl, Board]).Pressed().TakesBack(), Ball.PulledOut()).Saying(Voices.Dough);
         await Unfold();
         Alongside(Bowl.Leave());
-        await Thrown();
+        await Thrown().ShownAtOnce();
         await Rise(height: 420, Mains.DoughFlat3);
         await Fall(home);
         Land();
-        await Thrown();
+        await Thrown().Quietly();
         await OntoHisEars();
         await Spoon.EmptiedOn([Dish], _ => Spoon.Spread(Pizza.Pie.Sauce), Voices.SpreadIt);
         Cheer(Dish);
@@ -46,7 +46,7 @@ sealed class Throwing : Panel
     }
 
     /// <summary>A tap will do, or a swing of the hand that lets it go.</summary>
-    Invitation<Thing> Thrown() => Any(OneOf([Disc, Board]).Pressed(), Disc.PulledOut()).Saying(Voices.TurnIt).Quietly();
+    Invitation<Thing> Thrown() => Any(OneOf([Disc, Board]).Pressed(), Disc.PulledOut()).Saying(Voices.TurnIt);
 
     /// <summary>Up goes a ball, and down comes a little pancake.</summary>
     async Task Unfold()

@@ -1,0 +1,90 @@
+namespace Pipkin.Games.Desserts.Cake;
+
+/// <summary>Nobody takes it for an oven. Tied up, it grows hotter and rounder, until it can't keep the secret any longer.</summary>
+sealed class GiftBox : Machine
+{
+    const float Wide = 620, Unit = Wide / 500, Tall = 1.05f;
+    static readonly Vector2 knot = new(0, 174 * Unit), top = new(0, 100 * Unit);
+    readonly Image lid, bow;
+    readonly Band ribbon;
+    readonly Particles steam;
+
+    public GiftBox(Thing parent, float x, float y) : base(parent, x, y, Loops.DrumRoll)
+    {
+        _ = new Shadow(this) { Foot = (0, -262 * Unit, Wide) };
+        _ = new Image(this, Interface.PresentBack, width: Wide, order: -2);
+        _ = new Image(this, Interface.PresentFront, width: Wide, order: 1);
+        lid = new(this, Pictures.GiftLid, width: Wide, order: 2) { IsVisible = false };
+        steam = new(this, Sprays.Steam, y: 120 * Unit, order: 2);
+        ribbon = new(lid, Palette.Coral, 46, order: 1) { IsRibbon = true };
+        Switch = bow = new(lid, Pictures.GiftBow, knot.X, knot.Y, 400 * Unit, order: 2);
+    }
+
+    public override Vector2 Extent => new(230 * Unit, 270 * Unit);
+    protected override float BarHeight => 330 * Unit;
+
+    /// <summary>The child puts it in and pulls the bow. All else the box does, and what is done jumps out of it, as far as this place.</summary>
+    public async Task Bakes(Thing dish, Food food, Vector2 place)
+    {
+        await dish.DroppedOn(this).Saying(Voices.PutItIn);
+        dish.PutOn(this);
+        dish.Order = -1;
+        Alongside(dish.ScaleTo(0.8f, 0.3f));
+        await dish.MoveTo(0, 10, 0.3f);
+        await lid.DropIn();
+        await TiedUp();
+        await TurnOn();
+        await Work(food);
+        Alongside(TurnOff());
+        await Burst(dish, place);
+    }
+
+    /// <summary>As far as the child likes, and back it snaps.</summary>
+    async Task TiedUp()
+    {
+        await Any(bow.Pressed(), this.Pressed().TakesBack(), bow.PulledOut()).Saying(Voices.PullIt).ShownAtOnce();
+        Scene.Speaker.Play(Effects.Twang);
+        bow.PutOn(lid);
+        await bow.MoveTo(knot, 0.2f, ease: Ease.Back);
+        await this.Squash(0.12f, 0.3f);
+    }
+
+    async Task Burst(Thing dish, Vector2 place)
+    {
+        Scene.Speaker.Play(Effects.Present);
+        steam.Burst(14);
+        (Scene as Game)?.Celebration.Burst(Place, 40);
+        lid.PopOff();
+        dish.PutOn(Parent!);
+        Alongside(dish.ScaleTo(1, 0.5f));
+        Alongside(this.Leave());
+        await dish.JumpTo(place, 380, 0.9f);
+        Scene.Speaker.Play(Effects.DropPlate);
+    }
+
+    protected override Task Show(bool isOn)
+    {
+        steam.Flows = isOn;
+        return Task.CompletedTask;
+    }
+
+    protected override void Working() => Alongside(Swell());
+
+    // Each time it holds its breath a little longer.
+    async Task Swell()
+    {
+        const int times = 5;
+        for (var i = 1; i <= times; i++)
+        {
+            Alongside(this.Wobble(2 * i, Seconds / times));
+            await ScaleTo(new Vector2(1 + 0.02f * i, 1 + (Tall - 1) * i / times), Seconds / times, ease: Ease.Back);
+        }
+    }
+
+    protected override void Advance(float seconds)
+    {
+        base.Advance(seconds);
+        ribbon.IsVisible = Vector2.Distance(lid.ToLocal(bow.Place), knot) > 1;
+        if (ribbon.IsVisible) ribbon.Lie(top, (top + lid.ToLocal(bow.Place)) / 2, lid.ToLocal(bow.Place));
+    }
+}

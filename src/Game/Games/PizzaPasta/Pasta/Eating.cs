@@ -24,7 +24,7 @@ sealed class Eating : Panel
         await cat.MoveTo(400, 200);
         await cat.EatAll(Forkfuls);
         await cat.Fed(meal);
-        await Next();
+        Cheer(Dish);
     }
 
     protected internal override void TidyUp()

@@ -5,8 +5,6 @@ public sealed record Masonry(Picture Body, Picture Light, Picture DoorClosed, Pi
 {
     /// <summary>What a dish stands on, if not on its floor.</summary>
     public Picture? Rack { get; init; }
-    /// <summary>How high up the bar is that shows how far it has come: above it, or where its front has room.</summary>
-    public float Bar { get; init; } = 490;
     internal static readonly Masonry Kitchen = new(Appliances.OvenBody, Appliances.OvenLight, Appliances.OvenDoorClosed, Appliances.OvenDoorOpen) { Rack = Appliances.OvenRack };
 }
 
@@ -18,12 +16,10 @@ public sealed class Oven : Cabinet
     readonly Particles steam;
     readonly Noise ticking;
     readonly Label clock;
-    readonly float bar;
 
     public Oven(Thing parent, float x, float y, Masonry? look = null) : base(parent, x, y, Loops.OvenHum)
     {
         look ??= Masonry.Kitchen;
-        bar = look.Bar * Unit;
         _ = new Shadow(this) { Foot = (0, -400 * Unit, 1.1f * Wide) };
         body = new(this, look.Body, width: Wide, order: -2);
         light = new(this, look.Light, width: Wide, order: -1) { Opacity = 0 };
@@ -55,7 +51,7 @@ public sealed class Oven : Cabinet
     public override Vector2 Extent => new(380 * Unit, 450 * Unit);
     protected override float Room => 480 * Unit;
     protected override float Headroom => 205 * Unit;
-    protected override float BarHeight => bar;
+    protected override float BarHeight => 490 * Unit;
 
     protected override Task Show(bool isOn)
     {

@@ -7,20 +7,27 @@ public sealed class Bin : Thing
 
     public Bin(Thing parent, float x, float y, float width = 190) : base(parent, x, y, order: Layers.Controls - 2)
     {
-        _ = new Image(this, Interface.Shadow, 0, -width * 0.55f, width) { LetsPressesThrough = true };
         body = new(this, Appliances.DustbinClosed, width: width);
+        _ = new Shadow(this, body);
     }
+
+    /// <summary>While its mouth is shut, and while it isn't.</summary>
+    public (Picture Shut, Picture Open) Looks
+    {
+        get;
+        init => (field, body.Picture) = (value, value.Shut);
+    } = (Appliances.DustbinClosed, Appliances.DustbinOpen);
 
     public override Vector2 Extent => body.Extent;
 
     public async Task Swallow(Thing thing)
     {
-        body.Picture = Appliances.DustbinOpen;
+        body.Picture = Looks.Open;
         Scene.Speaker.Play(Effects.Switch);
         Alongside(thing.ScaleTo(0.1f, 0.25f));
         await thing.MoveToPlace(ToScene(0, body.Height * 0.2f), 0.25f, ease: Ease.In);
         thing.Remove();
-        body.Picture = Appliances.DustbinClosed;
+        body.Picture = Looks.Shut;
         Scene.Speaker.Play(Effects.Gulp);
         await this.Squash(0.15f);
     }

@@ -1,80 +1,84 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>Behind the oven's window eight cupcakes puff up and sing. When the door opens, nobody has sung.</summary>
+/// <summary>The oven is an organ: whatever the child plays on it makes a cupcake puff up and sing. When the tray comes out, nobody has sung.</summary>
 sealed class Baking : Panel
 {
-    const float Size = 0.95f, Close = 2.5f;
-    static readonly Masonry organ = new(Pictures.Organ, Appliances.OvenLight, Pictures.OrganDoorClosed, Pictures.OrganDoorOpen) { Rack = Appliances.OvenRack };
+    const float Size = 0.85f, Snug = 0.76f;          // of the tray, on the table and behind the glass
     readonly CupcakeGame game;
-    readonly Oven Oven;
-    readonly Pipes Pipes;
+    readonly Organ Organ;
     readonly Item Rack;
 
     public Baking(CupcakeGame game) : base(game)
     {
         this.game = game;
-        Oven = new(this, -380, -92, organ) { Scale = new(Size), Pushed = SingAlong };
-        Pipes = new(Oven);
+        Organ = new(this, -400, -110);
         Rack = new(this, Vessels.CoolingRack, 480, -300, 800);
-        Wait(Oven, Rack);
+        Wait(Organ, Rack);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 110));
-        Alongside(Game.Guest.SlideTo(x: 610));
-        Serve(480, -290, scale: 0.85f);
-        await Oven.Enter();
-        Alongside(Pipes.RunUp());
-        Allow(OneOf(Pipes.All).Played().TakesBack(), Pipes.Toot);
-        await Oven.OpensFor(Dish);
-        await Oven.Door.Closed();
-        await Oven.TurnedOn(Voices.BakeIt);
-        await game.ListenTo(Sing);
-        Alongside(Oven.TurnOff());
-        Alongside(Rack.Enter());
-        await Oven.Door.Move(isOpen: true);
-        Alongside(Pipes.RunUp());
-        Alongside(game.Conductor.Bow());
-        await Any(Dish.DroppedOn(Rack), Oven.Pressed().TakesBack()).Saying(Voices.TakeItOut);
-        Dish.PutOn(this);
-        Alongside(Dish.ScaleTo(0.85f));
-        await Dish.MoveToPlace(Rack.ToScene(0, 60), 0.4f);
+        Alongside(Game.Pipkin.SlideTo(x: 240));
+        Alongside(Game.Guest.SlideTo(x: 660));
+        Serve(500, -290, Size);
+        await Organ.Enter();
+        Alongside(Organ.RunUp());
+        Alongside(game.Conductor.Nibble());
+        using (Allow(OneOf(Organ.Keys).Played().TakesBack(), key => Organ.Play(Organ.NoteOf(key))))
+            await Dish.DroppedOn(Organ).Saying(Voices.PutItIn);
+        Dish.PutOn(Organ.Inside);
+        Dish.HasShadow = false;
+        Alongside(Dish.ScaleTo(Snug, 0.3f));
+        await Dish.MoveTo(0, 0, 0.3f);
         Game.Play(Effects.DropPlate);
-        await Oven.Leave();
+        await Warm();
+        Organ.Heat(isOn: false);
+        Game.Play(Effects.OvenDing);
+        Alongside(game.Conductor.Bow());
+        await Rack.Enter();
+        Dish.PutOn(this);
+        Dish.HasShadow = true;
+        Alongside(Dish.ScaleTo(Size, 0.5f));
+        await Dish.JumpTo(Rack.Position + new Vector2(0, 60), 200, 0.5f);
+        Game.Play(Effects.DropPlate);
+        await Organ.Leave();
         Alongside(Rack.SlideTo(x: 0));
         await Dish.SlideTo(x: 0);
         await Next();
     }
 
-    /// <summary>The child looks in through the window.</summary>
-    async Task Sing()
+    /// <summary>After three notes, or one run of the finger, the organ has got the tune, and plays on by itself.</summary>
+    async Task Warm()
     {
-        var home = Oven.Position;
-        Alongside(Oven.MoveTo(-215, 80, 0.6f));
-        Alongside(Game.Guest.SlideTo(x: 700));
-        Alongside(Dish.MoveTo(0, 72));
-        Alongside(Dish.ScaleTo(0.47f));                              // all of it is behind the window
-        await Oven.ScaleTo(Close, 0.6f);
-        foreach (var cup in game.Cups) Alongside(cup.ShowFace(isAwake: true));
-        Alongside(SingTune(Machine.Seconds / Melody.Tune.Length));
-        await Oven.Work();
-        foreach (var cup in game.Cups) Alongside(cup.ShowFace(isAwake: false));
-        Alongside(Oven.MoveTo(home, 0.6f));
-        await Oven.ScaleTo(Size, 0.6f);
-    }
-
-    /// <summary>Whoever taps on the window gets an answer from the cupcake there.</summary>
-    void SingAlong() => Alongside(game.Cups.MinBy(cup => Vector2.Distance(cup.Place, Game.Loop.Pointer.Place))!.Sing(0.35f));
-
-    async Task SingTune(float beat)
-    {
-        foreach (var cup in game.Cups) Alongside(cup.Bake(game.Flavour, Machine.Seconds));
-        foreach (var note in Melody.Tune)
+        var raw = game.Cups.ToList();
+        while (raw.Count > game.Cups.Count - 3)
         {
+            var key = await Any(OneOf(Organ.Keys).Played(), Organ.PressedFor(() => Organ.Keys.ElementAt(raw[0].Note)).TakesBack()).Saying(Voices.BakeIt).Quietly(raw.Count < game.Cups.Count);
+            Organ.Heat(isOn: true);
+            Play(Organ.NoteOf(key));
+        }
+        using (Allow(OneOf(Organ.Keys).Played().TakesBack(), key => Organ.Play(Organ.NoteOf(key)))) await game.ListenTo(PlayOn);
+        foreach (var cup in game.Cups) Alongside(cup.ShowFace(isAwake: false));
+
+        async Task PlayOn()
+        {
+            foreach (var note in Melody.Tune)
+            {
+                await After(0.3f);
+                if (note is { } sound) Play(sound);
+            }
+            await After(0.4f);
+        }
+
+        // It wakes the next that is still raw.
+        void Play(int note)
+        {
+            Organ.Play(note);
             game.Conductor.Beat();
-            foreach (var cup in game.Cups) if (cup.Note == note) Alongside(cup.Sing(beat));
-            await After(beat);
+            var cup = (raw.Count > 0 ? raw : game.Cups).MinBy(cup => Math.Abs(cup.Note - note))!;
+            if (raw.Remove(cup)) Alongside(cup.Bake(game.Flavour, 0.6f));
+            Alongside(cup.ShowFace(isAwake: true));
+            Alongside(cup.Sing(0.35f, note));
         }
     }
 }

@@ -30,17 +30,17 @@ sealed class Collecting : Panel
         this.game = game;
         Drum = new(this, CupcakeGame.Drum, -620, -235, 500);
         Xylophone = new(this, -280, -385);
-        var flour = Ingredient.Flour with { Heap = (Pantry.FlourHeap, 0.42f) };
+        var flour = Ingredient.Flour with { Heap = (Pantry.FlourHeap, 0.32f) };
         var cheese = Ingredient.CreamCheese with { Heap = (Pictures.Dollop, 0.3f) };
-        var milk = Ingredient.LittleMilk with { Heap = (Pantry.MilkPuddle, 0.42f) };
+        var milk = Ingredient.LittleMilk with { Heap = (Pantry.MilkPuddle, 0.85f) };
         Jumpers =
         [
-            Jumper(0, flour, 128, Effects.FlourPuff, Sprays.Cloud(Pantry.FlourPuff)),
+            new(Xylophone.Bars[0], Ingredient.Egg, 100, Drum, Effects.EggCrack, shells) { Cracked = Pantry.EggWhiteCrack },
             Jumper(1, flour, 128, Effects.FlourPuff, Sprays.Cloud(Pantry.FlourPuff)),
-            new(Xylophone.Bars[2], Ingredient.Egg, 100, Drum, Effects.EggCrack, shells) { Cracked = Pantry.EggWhiteCrack },
-            Jumper(3, cheese, 160, Effects.ButterPlop, Sprays.Spatter(Pantry.CreamDollop)),
-            Jumper(4, Ingredient.SugarCubes with { Heap = (Pantry.SugarCube, 0.17f) }, 118, Effects.Sprinkle, Sprays.Spatter(Pantry.SugarCube)),
-            Jumper(5, Ingredient.Salt, 100, Effects.ShakeSalt, Sprays.Spatter(Pantry.SaltGrains)),
+            Jumper(2, flour, 128, Effects.FlourPuff, Sprays.Cloud(Pantry.FlourPuff)),
+            Jumper(3, Ingredient.Salt, 100, Effects.ShakeSalt, Sprays.Spatter(Pantry.SaltGrains)),
+            Jumper(4, cheese, 160, Effects.ButterPlop, Sprays.Spatter(Pantry.CreamDollop)),
+            Jumper(5, Ingredient.SugarCubes with { Heap = (Pantry.SugarCube, 0.17f) }, 118, Effects.Sprinkle, Sprays.Spatter(Pantry.SugarCube)),
             Jumper(6, milk, 125, Effects.Splash, Sprays.Spatter(Pantry.MilkSplash)),
         ];
         Syrups = new(this, [.. syrups.Select(syrup => syrup.Bottle)], size: 170) { Goal = Drum };

@@ -1,26 +1,49 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>The customer conducts with the baguette from her shopping bag, and bows to everybody.</summary>
+/// <summary>The customer conducts with the baguette from her shopping bag, and bows to everybody. It makes her hungry: from table to table her baton is shorter.</summary>
 public sealed class Conductor
 {
     static readonly Vector2 held = new(-190, -70);       // beside her face
+    static readonly Picture[] looks = [Pictures.Baguette, Pictures.BaguetteBitten, Pictures.BaguetteEnd];
     readonly Character customer;
-    readonly Particles song;
-    int beats;
+    readonly Image baguette;
+    readonly Particles song, crumbs;
+    int beats, bites;
 
     public Conductor(Character customer)
     {
         this.customer = customer;
-        _ = new Image(customer.Left.Paw, Pictures.Baguette, 0, 55, 190, order: -1) { Turn = -12 };
+        baguette = new(customer.Left.Paw, looks[0], 0, 55, 190, order: -1) { Turn = -12 };
         customer.Left.Lift(held.X, held.Y);
+        crumbs = new(customer, Sprays.Crumbs, 0, -90, order: 3);
         song = new(customer, Melody.Notes with { Direction = 160, Speed = (380, 480) }, -70, -60, order: 2);
     }
 
-    /// <summary>One stroke of the baguette, and one note along with it.</summary>
+    /// <summary>Where her paw is between two strokes.</summary>
+    Vector2 Ready => baguette.IsVisible ? held : customer.Left.Resting;
+
+    /// <summary>One stroke of the baguette, or of her bare paw.</summary>
     public void Beat()
     {
         customer.OpenMouth(0.25f);
-        customer.Left.Go(false, (beats++ % 2 == 0 ? new(-240, -110) : new(-205, -20), 0.12f), (held, 0.15f));
+        customer.Left.Go(false, (beats++ % 2 == 0 ? new(-240, -110) : new(-205, -20), 0.12f), (Ready, 0.15f));
+    }
+
+    /// <summary>Nobody is looking: crunch!</summary>
+    public async Task Nibble()
+    {
+        await customer.Left.Raise(-130, -130, 0.4f);
+        bites++;
+        if (bites < looks.Length) baguette.Picture = looks[bites];
+        else baguette.IsVisible = false;
+        customer.Scene.Speaker.Play(Effects.BiteCrunchy);
+        crumbs.Burst(8);
+        Alongside(customer.Left.Raise(Ready.X, Ready.Y, 0.4f));
+        for (var i = 0; i < 4; i++)
+        {
+            customer.Chew();
+            await After(0.2f);
+        }
     }
 
     /// <summary>What she has eaten sings on: she can't help opening her mouth.</summary>
@@ -39,9 +62,6 @@ public sealed class Conductor
         Alongside(customer.Squash(-0.05f, 0.35f));
         await After(0.32f);
     }
-
-    /// <summary>In a queue one doesn't conduct: somebody would have the baguette in his ear.</summary>
-    public void Rest() => customer.Left.Lift(0, 0, part: 0);
 
     public Task Bow() => customer.Bow();
 

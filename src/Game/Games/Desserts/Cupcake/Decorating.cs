@@ -4,9 +4,11 @@ namespace Pipkin.Games.Desserts.Cupcake;
 sealed class Decorating : Panel
 {
     const float Round = 400;                         // a finger's way for one coil
+    static readonly Vector2[] beside = [new(-185, 25), new(185, 25), new(-130, -30), new(130, -30), new(-45, -50), new(45, -50)];     // on the plate
     readonly CupcakeGame game;
     readonly Dictionary<Decoration, Image> Worn = [];
     readonly Dictionary<Decoration, Tab> Bars = [];
+    readonly List<Image> Spare = [];                 // toppings that have been on top
     readonly Dispenser Machine;
     readonly PipingBag Bag;
     readonly Tabs Tabs;
@@ -39,12 +41,14 @@ sealed class Decorating : Panel
     protected override async Task Steps()
     {
         Stand(y: 105, scale: 0.78f);                                 // below the shelves
+        Alongside(game.Conductor.Nibble());
         await Choose();
         Alongside(Bin.Enter());
-        Allow(OneOf(Worn.Values.Where(_ => IsFree)).DroppedOn(Bin).TakesBack(), TakeOff);
+        Allow(OneOf(Worn.Values.Concat(Spare).Where(_ => IsFree)).DroppedOn(Bin).TakesBack(), TakeOff);
+        var spare = OneOf(Spare.Where(_ => IsFree));
+        Allow(Any(spare.Pressed(), spare.DroppedOn(Cupcake)).TakesBack(), Crown);
         Allow(OneOf(new[] { Cupcake }.Where(_ => IsFree)).Pressed().TakesBack(), Peep);
-        var under = OneOf(new[] { game.Plate }.Where(_ => Bag.IsVisible));
-        Allow(Any(under.RubbedOn(game.Plate, Round), under.Pressed()).Saying(Voices.Cream), GoRound);
+        Allow(Any(Circled(Cupcake), Circled(game.Plate).TakesBack()).Saying(Voices.Cream), GoRound);
         await Tabs.DecorateInTurn(Tick);
         await CloseOffers();
         await WindUp();
@@ -102,6 +106,13 @@ sealed class Decorating : Panel
         await Bag.Come(Decoration.Flavours[choice.Index], Cupcake.ToScene(0, Decoration.Cream.Y - 45));
         (Swirl, turns, IsBusy) = (null, 0, false);
         Alongside(Cupcake.ShowFace(isAwake: true));
+    }
+
+    /// <summary>Below the bag.</summary>
+    Invitation<Thing> Circled(Thing thing)
+    {
+        var under = OneOf(new[] { thing }.Where(_ => Bag.IsVisible));
+        return Any(under.RubbedOn(thing, Round), under.Pressed());
     }
 
     /// <summary>Once round with the finger, or a tap: one more coil. The finger may be faster than the bag.</summary>
@@ -165,18 +176,44 @@ sealed class Decorating : Panel
     async Task Lay(TrayChoice choice)
     {
         await WindUp();
-        var kind = Decoration.Topping;
-        if (Worn.Remove(kind, out var old)) old.Remove();
-        Worn[kind] = await choice.FlyTo(Cupcake, Top, kind.Width, kind.Order);
+        MakeRoom();
+        Worn[Decoration.Topping] = await choice.FlyTo(Cupcake, Top, Decoration.Topping.Width, Decoration.Topping.Order);
         Cupcake.Ring();
         Settle();
     }
 
+    /// <summary>One that lay on the plate comes up again.</summary>
+    async Task Crown(Image topping)
+    {
+        Spare.Remove(topping);
+        MakeRoom();
+        topping.PutOn(Cupcake);
+        topping.Order = Decoration.Topping.Order;
+        Worn[Decoration.Topping] = topping;
+        Bars[Decoration.Topping].IsUsed = true;
+        await topping.JumpTo(Top, 120, 0.4f);
+        Cupcake.Ring();
+    }
+
+    /// <summary>Only one stands on top. The one before hops down onto the plate.</summary>
+    void MakeRoom()
+    {
+        if (!Worn.Remove(Decoration.Topping, out var old)) return;
+        var place = beside.Except(Spare.Select(static topping => topping.Rest)).FirstOrDefault(beside[0]);
+        Spare.Add(old);
+        old.PutOn(game.Plate);
+        old.Order = 3;
+        Alongside(old.JumpTo(place, 120, 0.4f));
+    }
+
     async Task TakeOff(Image thing)
     {
-        var kind = Worn.First(worn => worn.Value == thing).Key;
-        Worn.Remove(kind);
-        Bars[kind].IsUsed = false;
+        if (!Spare.Remove(thing))
+        {
+            var kind = Worn.First(worn => worn.Value == thing).Key;
+            Worn.Remove(kind);
+            Bars[kind].IsUsed = false;
+        }
         await Bin.Swallow(thing);
         Settle();
     }
@@ -199,13 +236,18 @@ sealed class Decorating : Panel
         await Next(withCamera: true);
     }
 
-    /// <summary>The others stand in two rows, and wear the same.</summary>
+    /// <summary>The others stand in two rows, and wear the same. The toppings from the plate are for them, too.</summary>
     protected internal override void TidyUp()
     {
         foreach (var (i, cup) in game.Cups.Where(cup => cup != Cupcake).Index())
         {
             (cup.Position, cup.Order) = i < 3 ? (new Vector2((i - 1) * 178, 145), 1) : (new Vector2((i - 4.5f) * 178, -12), 2);
-            foreach (var (kind, worn) in Worn) _ = new Image(cup, worn.Picture, worn.Position.X, worn.Position.Y, worn.Width, kind.Order);
+            foreach (var (kind, worn) in Worn)
+            {
+                var look = kind == Decoration.Topping && Spare.Count > 0 ? Spare[i % Spare.Count] : worn;
+                _ = new Image(cup, look.Picture, worn.Position.X, worn.Position.Y, look.Width, kind.Order);
+            }
         }
+        foreach (var topping in Spare) topping.Remove();
     }
 }

@@ -23,6 +23,4 @@ sealed class Eating(CupcakeGame game) : Panel(game)
         await game.Conductor.SingOne(2 * bite - 2);
         if (bite < Character.Mouthfuls) await OneOf<Thing>([Game.Guest, game.Plate]).Pressed().Saying(Voices.MorePlease);
     }
-
-    protected internal override void TidyUp() => game.Conductor.Rest();
 }

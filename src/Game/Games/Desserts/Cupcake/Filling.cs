@@ -28,6 +28,7 @@ sealed class Filling : Panel
         Alongside(Game.Guest.SlideTo(x: 40));
         Drum.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, game.Flavour)).Stand();
         Alongside(Tower[0].Enter());
+        Alongside(game.Conductor.Nibble());
         await Fetch(-330, -270);
         foreach (var many in new[] { 1, 2, 5 })
         {

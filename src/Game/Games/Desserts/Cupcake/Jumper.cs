@@ -13,6 +13,7 @@ sealed class Jumper : Item
     public Jumper(Bar bar, Ingredient kind, float width, Vessel drum, Sound landing, Spray splash) : base(bar, kind.Packet, 0, 0, width)
     {
         (this.kind, this.drum, this.landing, content, IsVisible) = (kind, drum, landing, drum.Holds(kind), false);
+        content.IsCovered = kind.Flow is Liquid;
         this.splash = new(drum, splash, drum.Middle.X, drum.Extent.Y * 0.5f, order: 3);
         Position = new(0, bar.Top + Height / 2);
     }

@@ -11,8 +11,8 @@ sealed class BallGame(DonutGame game)
     {
         var (cat, goal) = (game.Guest, game.Pipkin);
         hole.Order = 5;
-        Alongside(hole.TurnTo(-360, 0.45f));
-        await hole.JumpTo(new(Cat - 130, Counter), 190, 0.45f);
+        Alongside(hole.TurnTo(-360, 0.3f));
+        await hole.JumpTo(new(Cat - 130, Counter), 190, 0.3f);
         cat.Cheer(2.5f);
         for (var x = Cat - 130; balls.Count == 0 && x > goal.Rest.X + 330; x -= 130)
         {
@@ -21,16 +21,17 @@ sealed class BallGame(DonutGame game)
             await hole.JumpTo(new(x - 130, Counter), 90, Bounce);
         }
         game.Play(Effects.WhooshIn);
-        Alongside(cat.Jump());
+        var leap = cat.Jump();
         hole.PutOn(goal);
         hole.Order = -1 - balls.Count;                               // it sinks into the hat, behind those before
         balls.Add(hole);
-        await hole.JumpTo(Nest(balls.Count - 1), 60 + 90 * balls.Count, 0.5f);
+        await hole.JumpTo(Nest(balls.Count - 1), 60 + 90 * balls.Count, 0.4f);
         game.Play(Effects.ButterPlop);
         game.Celebration.Burst(hole.Place, 12);
         Alongside(goal.Squash(0.06f));
         goal.OpenMouth(0.7f);
-        await cat.SlideTo(Cat, 0.3f);
+        await leap;
+        if (balls.Count == 1) await cat.SlideTo(Cat, 0.3f);
     }
 
     /// <summary>She knows exactly where they are.</summary>

@@ -23,7 +23,6 @@ sealed class BeachBall : Item
         await BounceOffTheHat();
         await Thrown().Quietly();
         await Spin();
-        await Thrown().Quietly();
         await Score(home);
         IsVisible = false;
     }
@@ -59,14 +58,11 @@ sealed class BeachBall : Item
         Swell(Pictures.BallBrimming);
         await After(0.45f);
         drops.Flows = false;
-        await Return(1);
     }
 
     /// <summary>Up, out of sight... and down into the goal.</summary>
     async Task Score(Vector2 home)
     {
-        await Fly(OnHerHead, 0.55f, 170);
-        game.Forehead.Bump();
         await game.Guest.Squash(0.3f, 0.3f);         // it has become heavy
         game.Play(Effects.Whistle);
         foreach (var friend in new[] { game.Guest, game.Pipkin }) friend.Glance(new(home.X, Sky));

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>The cutter is pressed into the dough three times: up springs a ring, and its hole runs away.</summary>
+/// <summary>The cutter is pressed into the dough, and likes it: up springs one ring after the other, and their holes run away.</summary>
 sealed class Cutting : DonutDough
 {
     readonly DonutGame game;
@@ -19,12 +19,13 @@ sealed class Cutting : DonutDough
     {
         Alongside(Game.Guest.SlideTo(x: 480));
         var shapes = await Roll(Bring);
+        Sketch(Cut[0]);
+        await Any(Cutter.DroppedOn(Cut[0]), Board.Pressed().TakesBack()).Saying(Voices.PressIt);
+        await shapes.End();
         var ball = Task.CompletedTask;
         foreach (var place in Cut)
         {
             Sketch(place);
-            await Any(Cutter.DroppedOn(place), Board.Pressed().TakesBack()).Saying(Voices.PressIt).Quietly(place != Cut[0]);
-            await shapes.End();
             ball = Play(await Press(place), after: ball);
             Alongside(ball);
         }
@@ -56,7 +57,6 @@ sealed class Cutting : DonutDough
         Game.Play(Effects.Pop);
         Game.Celebration.Burst(place.Place, 8);
         Alongside(place.Hop(50));
-        Alongside(Cutter.GoHome());
         return hole;
     }
 

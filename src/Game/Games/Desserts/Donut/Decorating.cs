@@ -1,46 +1,43 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>Icing from a machine, a wreath of cream from a bag, and candies from where candies come from. What went into the bin can be chosen again.</summary>
+/// <summary>A donut on the beach: it takes a dip in icing, is rubbed with cream, and has a shower of candies. What a clam has swallowed can be chosen again.</summary>
 sealed class Decorating : Panel
 {
-    static readonly Palette[] icings = [Palette.White, Palette.Pink, Palette.Sky, Palette.Chocolate, Palette.Butter];
     static readonly Palette[] creams = [Palette.White, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Teal];
+    readonly DonutGame game;
     readonly Ring Donut;
-    readonly Dispenser Machine;
-    readonly Item Bag;
-    readonly CandyMachine Candies;
+    readonly Bucket Bucket;
+    readonly Item Tube;
+    readonly Shower Shower;
     readonly Tabs Tabs;
     readonly Dictionary<int, Tab> Shelves = [];
     readonly Dictionary<int, Picture> Looks = [];    // of what was chosen last
     readonly Bin Bin;
-    readonly Beacon[] Beacons;
+    readonly Beacon Beacon;
 
     public Decorating(DonutGame game) : base(game)
     {
+        this.game = game;
         Donut = game.Donut;
-        Machine = new(this, 0, 225, order: 6);
-        Bag = new(this, Vessels.PipingBagPink, 560, -170, 200, order: 6) { Lies = Item.Lying };
-        Candies = new(this, 0, 225);
-        Beacons = [new(Machine.Switch), new(Candies.Knob)];
+        Bucket = new(this, 545, -235);
+        Tube = new(this, Pictures.Tube, 560, -225, 180, order: 6) { Lies = Item.Lying };
+        Shower = new(this, 0, 225);
+        Beacon = new(Shower.Knob);
         Tabs = new(this, size: 110);
-        Shelves[Ring.Icing] = Tabs.Add(Sweets.DonutIcingRingPink, [.. icings.Select(Dispenser.Tank)], ChooseIcing, locked: 1);
-        Shelves[Ring.Cream] = Tabs.Add(Sweets.CreamRosettePink, [.. creams.Select(static colour => Vessels.PipingBagPink.Recoloured(Palette.Pink, colour))], ChooseCream, locked: 1);
-        Shelves[Ring.Candy] = Tabs.Add(Sweets.CandyButtonRed, [.. CandyMachine.Kinds.Select(static kind => kind.Look)], ChooseCandies, locked: 1);
-        Bin = new(this, -780, -330);
-        Wait(Machine, Bag, Candies, Bin);
+        Shelves[Ring.Icing] = Tabs.Add(Sweets.DonutIcingRingPink, [.. MoreShapes.Colours.Select(Bucket.Of)], ChooseIcing, locked: 1);
+        Shelves[Ring.Cream] = Tabs.Add(Pictures.CreamShell, [.. creams.Select(static colour => Pictures.Tube.Recoloured(Palette.Pink, colour))], ChooseCream, locked: 1);
+        Shelves[Ring.Candy] = Tabs.Add(Sweets.CandyButtonRed, [.. Shower.Kinds.Select(static kind => kind.Look)], ChooseCandies, locked: 1);
+        Bin = new(this, -770, -320, 240) { Looks = (Pictures.Clam, Pictures.ClamOpen) };
+        Wait(Bucket, Tube, Shower, Bin);
     }
 
-    Thing[] Tools => [Machine, Bag, Candies];
+    Thing[] Tools => [Bucket, Tube, Shower];
 
-    /// <summary>When nothing is at work, crank and knob glow.</summary>
+    /// <summary>When nothing is at work, the chain glows.</summary>
     bool IsBusy
     {
         get;
-        set
-        {
-            field = value;
-            foreach (var beacon in Beacons) beacon.IsVisible = !value;
-        }
+        set => (field, Beacon.IsVisible) = (value, !value);
     }
 
     protected override async Task Steps()
@@ -50,9 +47,9 @@ sealed class Decorating : Panel
         await Fetch(0, -325, scale: 0.9f);
         Alongside(Bin.Enter());
         Allow(OneOf(Donut.Toppings.Where(_ => !Tools.Any(static tool => tool.IsVisible))).DroppedOn(Bin).TakesBack(), TakeOff);
-        Allow(OneOf(Ready(Machine, Machine.Switch, Machine, Donut)).Pressed().Saying(Voices.PullIt), Glaze);
-        Allow(Any(OneOf(Ready(Bag, Bag)).DroppedOn(Donut), OneOf(Ready(Bag, Donut)).Pressed().TakesBack()).Saying(Voices.Cream), Pipe);
-        Allow(OneOf(Ready(Candies, Candies, Donut)).Pressed().Saying(Voices.TurnItOn), Strew);
+        Allow(Any(OneOf(Ready(Bucket, Donut)).DroppedOn(Bucket), OneOf(Ready(Bucket, Bucket, Donut)).Pressed().TakesBack()).Saying(Voices.DipIt), Dip);
+        Allow(Any(OneOf(Ready(Tube, Tube)).RubbedOn(Donut, distance: 200), OneOf(Ready(Tube, Tube, Donut)).Pressed().TakesBack()).Saying(Voices.Cream), Rub);
+        Allow(OneOf(Ready(Shower, Shower.Knob, Shower, Donut)).Pressed().Saying(Voices.PullIt), Strew);
         await Tabs.DecorateInTurn(Tick);
         await CloseOffers();
         Alongside(Tabs.Hide());
@@ -65,12 +62,12 @@ sealed class Decorating : Panel
     /// <summary>What has come, and isn't at work, waits for the child.</summary>
     IEnumerable<Thing> Ready(Thing tool, params Thing[] handles) => handles.Where(_ => tool.IsVisible && !IsBusy);
 
-    Task ChooseIcing(TrayChoice choice) => Bring(Ring.Icing, Machine, () => Machine.Colour = icings[choice.Index], Donut.Shape.Icings[choice.Index]);
+    Task ChooseIcing(TrayChoice choice) => Bring(Ring.Icing, Bucket, () => Bucket.Colour = MoreShapes.Colours[choice.Index], Donut.Shape.Icings[choice.Index]);
 
     Task ChooseCream(TrayChoice choice) =>
-        Bring(Ring.Cream, Bag, () => Bag.Picture = choice.Picture, Sweets.CreamRosettePink.Recoloured(Palette.Pink, creams[choice.Index]));
+        Bring(Ring.Cream, Tube, () => Tube.Picture = choice.Picture, Pictures.CreamShell.Recoloured(Palette.Pink, creams[choice.Index]));
 
-    Task ChooseCandies(TrayChoice choice) => Bring(Ring.Candy, Candies, () => Candies.Kind = CandyMachine.Kinds[choice.Index]);
+    Task ChooseCandies(TrayChoice choice) => Bring(Ring.Candy, Shower, () => Shower.Kind = Shower.Kinds[choice.Index]);
 
     /// <summary>What gives it comes, unless the donut wears some already: then that has its new look at once.</summary>
     async Task Bring(int kind, Thing tool, Action fill, Picture? look = null)
@@ -87,7 +84,7 @@ sealed class Decorating : Panel
         IsBusy = true;
         fill();
         foreach (var other in Tools.Where(other => other != tool)) await other.Leave();
-        await (tool == Bag ? tool.Enter() : tool.DropIn());
+        await (tool == Shower ? tool.DropIn() : tool.Enter());
         IsBusy = false;
     }
 
@@ -102,31 +99,39 @@ sealed class Decorating : Panel
         IsBusy = false;
     }
 
-    Task Glaze() => Work(Ring.Icing, Machine, layer =>
-        Machine.Pipe(new(layer, Looks[Ring.Icing], width: Ring.Wide) { Fill = 0, FillFrom = FillFrom.Top }));
-
-    Task Pipe() => Work(Ring.Cream, Bag, async wreath =>
+    /// <summary>The cat heads it back to where it lay.</summary>
+    Task Dip() => Work(Ring.Icing, Bucket, async layer =>
     {
-        var (left, at, finger) = (Donut.Round(Ring.Roses, shift: 0.5f).ToList(), Game.Loop.Pointer.Place, Game.Loop.Pointer);
+        await Bucket.Dip(Donut, () => _ = new Image(layer, Looks[Ring.Icing], width: Ring.Wide));
+        Donut.PutOn(this);
+        Donut.Order = 7;
+        await Donut.JumpTo(game.Forehead.Under(0.5f * Donut.Extent.Y), 60, 0.3f);
+        game.Forehead.Bump();
+        await game.LieDown(Donut);
+    });
+
+    Task Rub() => Work(Ring.Cream, Tube, async wreath =>
+    {
+        var (left, at, finger) = (Donut.Round(Ring.Shells, shift: 0.5f).ToList(), Game.Loop.Pointer.Place, Game.Loop.Pointer);
         for (var note = 0; left.Count > 0; note++)
         {
             // It goes round by itself, and where a finger is that rubs there, it goes along.
             var place = left.MinBy(place => Vector2.Distance(Donut.ToScene(place), at) + 0.5f * Vector2.Distance(Donut.ToScene(place), finger.Place));
             left.Remove(place);
             at = Donut.ToScene(place);
-            await Bag.Reach(at, new(0, -0.48f * Bag.Height), turn: 15, seconds: 0.16f);
-            var rose = new Image(wreath, Looks[Ring.Cream], place.X, place.Y, 84) { Scale = Vector2.Zero };
-            Alongside(rose.ScaleTo(1, 0.3f, ease: Ease.Back));
+            await Squeeze(at);
+            var shell = new Image(wreath, Looks[Ring.Cream], place.X, place.Y, 88) { Scale = Vector2.Zero, Turn = MathF.Atan2(place.Y, place.X) * (180 / MathF.PI) - 90 };
+            Alongside(shell.ScaleTo(1, 0.3f, ease: Ease.Back));
             Game.PlayNote(Effects.Chime, note);
         }
-        Bag.Turn = 0;
+        await Squeeze(game.Forehead.Nose);           // noses burn first
+        game.Forehead.Cream(Looks[Ring.Cream]);
+        Tube.Turn = 0;
     });
 
-    Task Strew() => Work(Ring.Candy, Candies, async candies =>
-    {
-        await Candies.GoRound();
-        await Candies.Rain(Donut, candies);
-    });
+    Task Squeeze(Vector2 at) => Tube.Reach(at, new(0, -0.46f * Tube.Height), turn: 15, seconds: 0.16f);
+
+    Task Strew() => Work(Ring.Candy, Shower, candies => Shower.Rain(Donut, candies, game.Forehead));
 
     async Task TakeOff(Thing topping)
     {

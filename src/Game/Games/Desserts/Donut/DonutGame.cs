@@ -3,9 +3,13 @@ namespace Pipkin.Games.Desserts.Donut;
 /// <summary>Donuts without their holes: those have rolled away, and the cat after them.</summary>
 public sealed class DonutGame : Game
 {
+    const float Lap = 236;                           // of the deck chair
+
     public DonutGame(App app) : base(app, Backgrounds.Promenade, Faces.Cat, Vessels.PlateBlue, 700)
     {
-        Donut = new(Dish, 0, 230);
+        _ = new Item(Dish, Pictures.ChairBack, 0, 235, 520, order: 2);
+        _ = new Image(Dish, Pictures.ChairFront, 0, 235, 520, order: 4) { LetsPressesThrough = true };
+        Donut = new(Dish, 0, Lap);
         Ball = new(this);
         Forehead = new(Guest);
     }
@@ -36,6 +40,17 @@ public sealed class DonutGame : Game
     {
         Guest.Resize(new(1.3f));
         Guest.Position = Guest.Position with { X = x };
+    }
+
+    /// <summary>On the dish there is a deck chair, and it's the donut's.</summary>
+    internal async Task LieDown(Ring donut)
+    {
+        donut.PutOn(Dish);
+        Alongside(donut.ScaleTo(1, 0.45f));
+        await donut.JumpTo(new(0, Lap), 150, 0.45f);
+        donut.Order = 3;
+        Play(Effects.ButterPlop);
+        Alongside(donut.Squash(0.12f));
     }
 
     internal void GoBack() => Guest.Resize(Vector2.One);

@@ -19,8 +19,8 @@ sealed class Frying : Panel
         this.game = game;
         Stove = new(this, -430, -225, castle) { Scale = new(1.1f) };
         Pan = new(Stove, x: 0, ware: Ware.PaellaPan);
-        Oil = new(this, Ingredient.Oil, Pan, 90, -260);
-        Plate = new(this, Vessels.PlatePink, 530, -330, 640);
+        Oil = new(this, Ingredient.Oil, Pan, 70, -260);
+        Plate = new(this, Vessels.PlatePink, 460, -330, 600);
         Donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(Plate, Sweets.DonutRingRaw, x, 50, 200, order: 2) { Scale = new(1, 0.6f) })];
         Peg = new(Plate, 0, 10);
         Puff = new(game.Guest, Sprays.Steam with { Direction = 200, Speed = (500, 700), Life = (0.4f, 0.6f) }, 0, -70, order: 3);
@@ -34,7 +34,8 @@ sealed class Frying : Panel
         foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (game.Donut.Shape.Raw, [game.Donut.Shape.Golden]);
         Alongside(Plate.Enter());
         await Stove.Enter();
-        await Task.WhenAll(Portion.OneByOne(Oil), Stove.TurnedOn());
+        await Portion.OneByOne(Oil);
+        await Stove.TurnedOn();
         Pan.IsHot = true;
         var first = await Sent(Donuts, Stove).Saying(Voices.FryIt);
         Food[] swimmers = [.. Donuts.OrderByDescending(donut => donut == first)];
@@ -43,7 +44,17 @@ sealed class Frying : Panel
         Alongside(Peg.PopUp());
         await BlowOut();
         var caught = Task.CompletedTask;
-        await Each(Donuts, left => Sent(left, Plate).Saying(Voices.TakeItOut).Quietly(left.Count < 3), donut => caught = Toss(donut, after: caught));
+        List<Food> left = [.. Donuts];
+        while (left.Count > 1)
+        {
+            var donut = await Sent(left, Plate).Saying(Voices.TakeItOut).Quietly(left.Count < Donuts.Length);
+            left.Remove(donut);
+            Alongside(caught = Toss(donut, after: caught));
+        }
+        await caught;
+        await Game.Guest.Left.Poke(left[0].Place);   // now she knows how it is done
+        Alongside(Game.Guest.Left.DrawBack());
+        await Toss(left[0], after: caught);
         Cheer(Plate);
         await Next();
     }

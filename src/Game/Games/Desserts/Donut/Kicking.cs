@@ -108,15 +108,8 @@ sealed class Kicking : Panel
         Game.Play(Effects.Pop);
         Alongside(Dough.Squash(0.3f));
         Cheer(Bowl);
-        Alongside(Lid.ScaleTo(0.42f, 0.5f));
-        await Lid.JumpTo(game.Forehead.Under(0.3f * 0.42f * Lid.Height), 200, 0.5f);
-        game.Forehead.Bump();
-        Lid.PutOn(Game.Guest);
+        await game.Forehead.Wear(Lid);
     }
 
-    protected internal override void TidyUp()
-    {
-        Lid.Remove();
-        game.GoBack();
-    }
+    protected internal override void TidyUp() => game.GoBack();
 }

@@ -3,7 +3,8 @@ namespace Pipkin.Games.Desserts.Donut;
 /// <summary>What else a donut can be here.</summary>
 static class MoreShapes
 {
-    static readonly Palette[] icings = [Palette.White, Palette.Pink, Palette.Sky, Palette.Chocolate, Palette.Butter];
+    /// <summary>Of icings.</summary>
+    public static readonly Palette[] Colours = [Palette.White, Palette.Pink, Palette.Sky, Palette.Chocolate, Palette.Butter];
 
     public static DonutShape[] All { get; } =
     [
@@ -18,6 +19,6 @@ static class MoreShapes
         Raw = raw,
         Golden = raw.Recoloured(Palette.Cream, Palette.Crust),
         Dark = raw.Recoloured(Palette.Cream, Palette.Chocolate),
-        Icings = [.. icings.Select(colour => icing.Recoloured(Palette.Pink, colour))],
+        Icings = [.. Colours.Select(colour => icing.Recoloured(Palette.Pink, colour))],
     };
 }

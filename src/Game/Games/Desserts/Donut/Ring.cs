@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.Donut;
 sealed class Ring : Thing
 {
     public const float Wide = 430;
-    public const int Icing = 1, Cream = 2, Candy = 3, Roses = 8;
+    public const int Icing = 1, Cream = 2, Candy = 3, Shells = 8;
     readonly Image dough;
 
     public Ring(Thing dish, float x, float y) : base(dish, x, y, order: 3) => dough = new(this, Sweets.DonutRingPlain, width: Wide);

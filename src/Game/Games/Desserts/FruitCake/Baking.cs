@@ -1,34 +1,33 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
-/// <summary>Two tins ride round under the brush and get their batter. Then they go for a ride in an oven that is a merry-go-round.</summary>
+/// <summary>Two tins are buttered and get their batter. Then a roof comes down on them: they stand on a merry-go-round, and the child pushes it until they are baked.</summary>
 sealed class Baking : Panel
 {
+    const float Wide = 860;
     static readonly Ware tin = new(Vessels.CakeTinBack, Vessels.CakeTinFront);
-    static readonly Masonry carousel = new(Pictures.CarouselOven, Pictures.CarouselOvenLight, Pictures.CarouselOvenDoorClosed, Pictures.CarouselOvenDoorOpen) { Bar = -322 };
     readonly Roundabout Tray;
     readonly Vessel[] Tins, Bowls;
-    readonly Image[] Shine;
+    readonly Coat[] Butter;
     readonly Food[] Cakes;
     readonly Item Brush;
-    readonly Oven Oven;
+    readonly Canopy Canopy;
 
     public Baking(FruitCakeGame game) : base(game)
     {
-        Tray = new(this, 330, -300, 760);
-        Tins = [.. new[] { 180, 0 }.Select(angle => Tray.Seat(new Vessel(Tray, tin, 0, 0, 320), angle, reach: 178))];
-        Shine = [.. Tins.Select(tin => new Image(tin.Inside, Pictures.TinShine, width: tin.Width) { Fill = 0, FillFrom = FillFrom.Left, IsSoft = true, LetsPressesThrough = true })];
+        Tray = new(this, 0, -232, Wide) { Pace = 0 };
+        Tins = [.. new[] { 180, 0 }.Select(angle => Tray.Seat(new Vessel(Tray, tin, 0, 0, 330), angle, reach: 215))];
+        Butter = [.. Tins.Select(static tin => new Coat(tin))];
         Cakes = [Rise(Tins[0], Vessels.CakeTinFillBatterCocoa, Vessels.CakeTinFillCakeCocoa), Rise(Tins[1], Vessels.CakeTinFillBatter, Vessels.CakeTinFillCake)];
-        Brush = new(this, Vessels.PastryBrush, -200, -250, 130, order: 6) { Lies = Item.Lying };
-        Bowls = [Stand(Teacup.Pink, -360, Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Chocolate)), Stand(Teacup.Lilac, -700, Vessels.BowlFillBatter)];
-        Oven = new(this, -430, -40, carousel) { Meanwhile = Ride };
-        Wait([Brush, .. Bowls, Oven]);
+        Canopy = new(Tray, Wide);
+        Brush = new(this, Vessels.PastryBrush, 0, -408, 110, order: 6) { Lies = Item.Lying };
+        Bowls = [Stand(Teacup.Pink, -735, Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Chocolate)), Stand(Teacup.Lilac, 660, Vessels.BowlFillBatter)];
 
         static Food Rise(Vessel tin, Picture batter, Picture cake) => new(tin.Inside, batter, 0, 0, tin.Width, order: 2) { Looks = [cake], Opacity = 0 };
     }
 
     Vessel Stand(Ware ware, float x, Picture batter)
     {
-        var bowl = new Vessel(this, ware, x, -240, 340);
+        var bowl = new Vessel(this, ware, x, -240, 320);
         Teacup.AddHandle(bowl);
         bowl.Holds(batter).StandAt(1);
         return bowl;
@@ -37,55 +36,33 @@ sealed class Baking : Panel
     protected override async Task Steps()
     {
         Game.Pipkin.IsVisible = true;
-        Alongside(Game.Pipkin.SlideTo(x: 430));
-        Alongside(Game.Guest.SlideTo(x: 765));
-        await Brush.Enter();
-        await Any(Brush.RubbedOn(Tray, 2000, filling: Oil, doing: isRubbed => Tray.Run = isRubbed ? 160 : 0).Saying(Voices.BrushIt),
-            OneOf<Thing>([Brush, Tray]).Pressed().TakesBack());
-        if (Shine[0].Fill < 1) await BrushByItself();
-        Tray.Run = 0;
-        Alongside(Tray.StopsAt(270));
+        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Alongside(Game.Guest.SlideTo(x: 640));
+        var taken = await Any(OneOf<Thing>([Brush, Tray]).RubbedOn(Tray, 800, filling: _ => Spread()).Saying(Voices.BrushIt),
+            OneOf<Thing>([Brush, Tray]).Pressed().TakesBack(), OneOf<Thing>(Bowls).DroppedOn(Tray).TakesBack());
+        foreach (var coat in Butter) await coat.Complete(Brush);
         Alongside(Brush.Leave());
-        await Enter(Bowls);
-        await Bowls[0].DroppedOn(Tray).Saying(Voices.PourItIn);
-        await Fill(0);
-        await Tray.StopsAt(90);                                      // the other one comes round, and its batter by itself
-        Alongside(Oven.Enter());
-        await Fill(1);
-        await Oven.Bakes(Tray, ByHand.TurnedOn, Cakes);
+        var poured = taken is Vessel early ? Fill(early) : Task.CompletedTask;       // who can't wait for the batter needn't
+        await Each(Bowls.Where(bowl => bowl != taken), left => OneOf(left).DroppedOn(Tray).Saying(Voices.PourItIn), Fill);
+        await poured;
+        Game.Say(Voices.TurnIt);
+        await Canopy.Bakes(Cakes);
         Cheer(Tray);
-        Alongside(Oven.Leave());
         await Next();
     }
 
-    void Oil(float part)
+    /// <summary>Where the brush goes, or a finger without it.</summary>
+    void Spread()
     {
-        foreach (var shine in Shine) shine.Fill = part;
+        if (Game.Loop.Pointer.Hand == Tray) Brush.MoveToPlace(Game.Loop.Pointer.Place - Coat.Tip(Brush), 0.05f);
+        foreach (var coat in Butter) coat.Touch(Brush.ToScene(Coat.Tip(Brush)));
     }
 
-    /// <summary>A mere tap is enough for it.</summary>
-    async Task BrushByItself()
+    async Task Fill(Vessel bowl)
     {
-        var done = Shine[0].Fill;
-        await Brush.JumpOnto(Tray, 0, 120);
-        Brush.Order = 200;
-        Tray.Run = 300;
-        await Tray.Goes(360, part => Oil(MathF.Max(done, part)));
-    }
-
-    async Task Fill(int number)
-    {
+        var number = Array.IndexOf(Bowls, bowl);
         Alongside(Cakes[number].FadeTo(1, 0.7f, delay: 0.7f));
-        Bowls[number].Home ??= (this, Bowls[number].Position);
-        await Bowls[number].PourInto(Tins[number], Liquid.Thick(number == 0 ? Palette.Chocolate : Palette.Cream), seconds: 0.7f);
-        Alongside(Bowls[number].Leave());
-    }
-
-    async Task Ride()
-    {
-        Tray.Run = 150;
-        await After(Machine.Seconds);
-        Tray.Run = 0;
-        await Tray.StopsAt(270);
+        await bowl.PourInto(Tins[number], Liquid.Thick(number == 0 ? Palette.Chocolate : Palette.Cream), seconds: 0.7f);
+        Alongside(bowl.Leave());
     }
 }

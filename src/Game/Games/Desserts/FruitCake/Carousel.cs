@@ -7,14 +7,14 @@ sealed class Carousel : Thing
     readonly Turntable floor;
     readonly Thing[] cups;
     readonly Image[] riders;
-    static readonly (Picture Amazed, Picture Laughing)[] faces = [.. new[] { Faces.Rabbit, Faces.Frog, Faces.Panda }.Select(static face => (face.Amazed, face.Happy))];
+    static readonly (Picture Amazed, Picture Laughing)[] faces = [.. new[] { Faces.Piglet, Faces.Frog, Faces.Panda }.Select(static face => (face.Amazed, face.Happy))];
     readonly MusicBox music;
     float angle, speed, way;
 
-    public Carousel(Panel panel, float x, float y) : base(panel, x, y)
+    public Carousel(Thing place, float x, float y) : base(place, x, y)
     {
         floor = new(this, 1400);
-        cups = [.. faces.Select(_ => new Thing(panel, order: 0))];
+        cups = [.. faces.Select(_ => new Thing(place, order: 0))];
         riders = [.. cups.Select((cup, i) => new Image(cup, faces[i].Amazed, 5, 108, 174))];
         foreach (var cup in cups) _ = new Image(cup, Pictures.Teacup, 16, 0, 230, order: 1);
         music = new(this);

@@ -26,7 +26,7 @@ sealed class Creaming : Panel
 
     protected override async Task Steps()
     {
-        Game.Pipkin.IsVisible = Game.Guest.IsVisible = false;        // they are off to the rides
+        Game.Pipkin.IsVisible = Game.Guest.IsVisible = false;        // here the rides are all round
         await Fetch(0, -240);
         var height = 250f;
         foreach (var (cake, cream, balloon) in Layers)

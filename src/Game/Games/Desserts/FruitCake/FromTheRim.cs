@@ -1,10 +1,28 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
-/// <summary>Each friend eats from its own side inwards: the small top stays whole for long, and no thin tower is left.</summary>
-sealed class FromTheRim(Thing cake, Tasting tasting) : Tasting
+/// <summary>Each friend eats from its own side inwards: first what is outside, and under that is cake and more cake.</summary>
+sealed class FromTheRim : Tasting
 {
-    const float LowerLayer = 300;
+    const float LowerLayer = 300, Inner = 0.93f;
+    static readonly Picture[] sponges = [Sweets.CakeSpongeChocolate, Sweets.CakeSpongePlain];
+    readonly Thing cake;
+    readonly Bites outside;
+    readonly Tasting first, then;
 
-    public override Task Give(Character friend, Vector2? near) =>
-        tasting.Give(friend, new(friend.Place.X, cake.ToScene(0, LowerLayer).Y));
+    public FromTheRim(Thing cake, Palette crumb)
+    {
+        this.cake = cake;
+        Image[] layers = [.. cake.Children.OfType<Image>().Where(static part => sponges.Contains(part.Picture))];
+        first = Of(cake, crumb);
+        outside = cake.Children.OfType<Bites>().Single();
+        var inside = new Thing(cake, order: outside.Order - 1);
+        foreach (var layer in layers) _ = new Image(inside, layer.Picture, layer.Position.X, layer.Position.Y, Inner * layer.Width, layer.Order);
+        then = new Nibbling(cake, [inside], crumb);
+    }
+
+    public override Task Give(Character friend, Vector2? near)
+    {
+        var side = new Vector2(friend.Place.X, cake.ToScene(0, LowerLayer).Y);
+        return (outside.Uppermost(side) is null ? then : first).Give(friend, side);
+    }
 }

@@ -8,7 +8,14 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
     public override string Title => "Cake";
     protected override Panel[] LayTables() => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
 
-    protected override Tasting? Taste(Thing treat) => base.Taste(treat) is { } tasting ? new FromTheRim(treat, tasting) : null;
+    protected override Tasting? Taste(Thing treat) => treat is Print ? null : new FromTheRim(treat, Crumb);
+
+    /// <summary>The friends in their teacups ride on round the finished cake.</summary>
+    protected override Task Finale()
+    {
+        _ = new Carousel(this, 0, -310) { Pace = 1 };
+        return Task.CompletedTask;
+    }
 
     /// <summary>A teacup waltzes in, and it steps out.</summary>
     protected override async Task Bring(Thing thing)

@@ -42,7 +42,8 @@ sealed class SecondBatter : Panel
         Game.Pipkin.IsVisible = false;                               // he has taken a seat
         Alongside(Game.Guest.SlideTo(x: 700));
         using (Allow(OneOf(Friends).Pressed().TakesBack(), Somersault))
-            await Each(Portions.Keys, left => Any(OneOf(left).Pressed().Saying(Voices.PutItIn), Wheel.PressedFor(() => left[0]).TakesBack()), TipOver, inTurn: true);
+            await Each(Portions.Keys, left => Any(OneOf(left).Pressed().Saying(Voices.PutItIn), Wheel.PressedFor(() => left[0]).TakesBack(),
+                OneOf<Thing>([Wheel, .. Friends]).HeldFor(0.3f, () => left[0]).TakesBack()), TipOver, inTurn: true);
         foreach (var mixer in Mixers) Alongside(mixer.ScaleTo(1, 0.4f, ease: Ease.Back));
         await Mix(Array.IndexOf(Friends, await Any(OneOf(Friends).Pressed().Saying(Voices.ChooseOne), Wheel.PressedFor(() => Friends[0]).TakesBack())));
         Cheer(Cup);

@@ -11,9 +11,9 @@ sealed class Topping : Panel
     {
         const float plate = 75;
         Carousel = new(this, 0, -310);
-        var waffles = new Garnish(Dish, 128, (-165, 292), (165, 292), (-85, 258), (85, 258), (0, 246)) { Lowest = plate, ComesTogether = true };
+        var waffles = new Garnish(Dish, 112, (-172, 258), (172, 258), (-90, 224), (90, 224), (0, 212)) { Lowest = plate, ComesTogether = true };
         var cones = new Garnish(Dish, 130, (0, 560), (-75, 540), (75, 540)) { Lowest = plate, ComesTogether = true };
-        var cream = new Garnish(Dish, 112, (-186, 345), (186, 345), (-100, 325), (100, 325)) { Lowest = plate, ComesTogether = true };
+        var cream = new Garnish(Dish, 112, (-186, 352), (186, 352), (-105, 328), (105, 328)) { Lowest = plate, ComesTogether = true };
         var sprinkles = new Layer(Dish, 0, 430, 300, order: 900);
         Tabs = new(this, size: 110);
         Tabs.Add(Sweets.ConeWaffle, [Sweets.ConeWaffle, Sweets.ConePlain, Sweets.ConeChocolate], cones.Lay);

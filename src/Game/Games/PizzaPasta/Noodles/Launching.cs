@@ -1,10 +1,10 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>A wok hangs over the sleeping dragon like a gong, and is caught on its head. Vegetables are shot into the night, burst in their own colours, and come down in the wok as slices. The first one is lit by the child. Then the dragon has seen how it is done.</summary>
+/// <summary>A wok hangs over the sleeping dragon like a gong, and is caught on its head. Vegetables are shot into the night, burst in their own colours, and come down in the wok as slices. The child lights the first one. Then all the others climb in, and the dragon has seen how it is done.</summary>
 sealed class Launching : Panel
 {
     const int Pieces = 15, Bronze = 1;
-    static readonly Vector2 muzzle = new(250, -40);
+    static readonly Vector2 muzzle = new(325, -40);
     readonly Portion Oil;
     readonly Hanging Gong;
     readonly Image Launcher, Fuse;
@@ -21,7 +21,7 @@ sealed class Launching : Panel
         _ = new Image(Launcher = new(this, Pictures.Launcher, muzzle.X, -220, 370, order: 3), Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
         _ = new Image(Launcher, Pictures.LauncherMouth, width: Launcher.Width, order: -2) { LetsPressesThrough = true };
         Fuse = new(Launcher, Pictures.Fuse, 0, -155, 110, order: 2);
-        Vegetables = [.. Firework.All.Select((firework, i) => new Item(this, firework.Whole, 500 + 95 * i, i % 2 == 0 ? -150 : -330, firework.Whole.WidthIn(170), order: 4 + i % 2))];
+        Vegetables = [.. Firework.All.Select((firework, i) => new Item(this, firework.Whole, 540 + 82 * i, i % 2 == 0 ? -150 : -330, firework.Whole.WidthIn(170), order: 4 + i % 2))];
         Heaps = [.. Firework.All.Select(firework => Wok.Holds(firework.Heap, 0.5f))];
         Sky = new(this, muzzle);
         Wait([Stove, Gong, Oil, Launcher, .. Vegetables]);
@@ -79,69 +79,68 @@ sealed class Launching : Panel
 
     async Task Launch()
     {
-        var left = Vegetables.ToList();
-        var first = await Taken();
+        var first = await OneOf(Vegetables).DroppedOn(Launcher).Saying(Firework.All[0].Name).Quietly();
         await Load(first);
         await OneOf<Thing>([Fuse, Launcher]).Pressed().Saying(Voices.PressIt);
-        List<Task> shots = [Shoot(first)];
-        using (Allow(OneOf<Thing>([Fuse, Launcher]).Pressed().TakesBack(), () => Sky.Rocket(Game.Loop.Random.Next(Pieces))))
-        {
-            while (left.Count > 1) shots.Add(Follow(await Taken()));
-            shots.Add(Follow(left[0]));              // it doesn't want to stay behind
-            await Task.WhenAll(shots);
-        }
+        var shot = Shoot(first);
+        await After(1);
+        Item[] others = [.. Vegetables.Where(vegetable => vegetable != first)];
+        await Task.WhenAll(others.Select(Follow));
+        Alongside(Launcher.ScaleTo(1.1f, 0.3f));
+        await OneOf<Thing>([Fuse, Launcher, Stove]).Pressed().Saying(Voices.PressIt).ShownAtOnce();
+        await Spit();
+        Alongside(Launcher.ScaleTo(1, 0.2f));
+        await Shoot(others);
+        await shot;
+    }
 
-        async Task<Item> Taken()
-        {
-            var vegetable = await OneOf(left).DroppedOn(Launcher).Saying(KindOf(left[0]).Name).Quietly();
-            left.Remove(vegetable);
-            return vegetable;
-        }
+    /// <summary>They want to fly, too, and sit on each other.</summary>
+    async Task Follow(Item vegetable, int before)
+    {
+        await After(0.25f * before);
+        await Load(vegetable, before);
     }
 
     Firework KindOf(Item vegetable) => Firework.All[Array.IndexOf(Vegetables, vegetable)];
 
     /// <summary>It sticks out at the top until it is lit.</summary>
-    async Task Load(Item vegetable)
+    async Task Load(Item vegetable, int before = 0)
     {
         Game.Stored.Set("vegInd", Array.IndexOf(Vegetables, vegetable));
         Game.Say(KindOf(vegetable).Name);
         vegetable.PutOn(Launcher);
-        await vegetable.MoveTo(0, 330, 0.2f);
+        await vegetable.MoveTo(0, 330 + 60 * before, 0.2f);
         vegetable.Order = -1;
-        await vegetable.MoveTo(0, 205, 0.15f, ease: Ease.In);
+        await vegetable.MoveTo(0, 205 + 60 * before, 0.15f, ease: Ease.In);
         Game.Play(Effects.DropSoft);
         await Launcher.Squash();
     }
 
-    /// <summary>The dragon spits at the fuse.</summary>
-    async Task Follow(Item vegetable)
+    /// <summary>The dragon hits the fuse.</summary>
+    async Task Spit()
     {
-        await Load(vegetable);
         Game.Play(Effects.StoveOn);
         Alongside(Stove.Squash(0.06f));
         var flame = new Image(this, Interface.Flame, 0, 0, 90, order: 8) { Position = ToLocal(Stove.Switch.Place) };
         await flame.JumpTo(ToLocal(Fuse.Place), 60, 0.35f);
         flame.Remove();
-        await Shoot(vegetable);
     }
 
-    async Task Shoot(Item vegetable)
+    async Task Shoot(params Item[] vegetables)
     {
-        var kind = Array.IndexOf(Vegetables, vegetable);
-        vegetable.IsVisible = false;
+        foreach (var vegetable in vegetables) vegetable.IsVisible = false;
         var flights = new List<Task>();
         for (var i = 1; i <= Pieces; i++)
         {
             Game.Play(Effects.Pop);
             Alongside(Launcher.Squash(0.06f, 0.2f));
-            flights.Add(Fly(kind, i));
+            flights.AddRange(vegetables.Select(vegetable => Fly(Array.IndexOf(Vegetables, vegetable), i)));
             await After(0.1f);
         }
         await Task.WhenAll(flights);
     }
 
-    /// <summary>Up, and down again into the wok. The last one never gets there.</summary>
+    /// <summary>Up, and down again into the wok. One of each kind never gets there.</summary>
     async Task Fly(int kind, int number)
     {
         var (random, firework) = (Game.Loop.Random, Firework.All[kind]);
@@ -149,11 +148,11 @@ sealed class Launching : Panel
         Alongside(piece.TurnTo(random.Next(300, 900), 1.3f));
         await piece.MoveTo(Sky.Somewhere(), 0.45f);
         Sky.Burst(kind, piece.Position, 14);
-        if (number % 3 == 0) Game.Play(Effects.StarBurst);
+        if ((number + kind) % 3 == 0) Game.Play(Effects.StarBurst);
         piece.Order = 9;
-        if (number == Pieces)
+        if (number == Pieces - 3 * kind)
         {
-            Alongside(Game.Guest.Catches(piece, firework.Back));
+            Alongside((kind % 2 == 0 ? Game.Guest : Game.Pipkin).Catches(piece, firework.Back));
             return;
         }
         await piece.JumpTo(ToLocal(Wok.Bottom.ToScene(random.Next(-130, 130), random.Next(0, 40))), 40, 0.6f);

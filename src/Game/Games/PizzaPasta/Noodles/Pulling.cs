@@ -32,7 +32,8 @@ sealed class Pulling : Panel
         Skein.IsVisible = true;
         for (var pull = 1; pull <= Pulls; pull++)
         {
-            await Dough.DroppedOn(Reach).Saying(Voices.PullIt).Quietly(pull > 1);
+            var pulled = Dough.DroppedOn(Reach).Saying(Voices.PullIt);
+            await (pull == 1 ? pulled.ShownAtOnce() : pulled.Quietly());
             if (pull == 1) Alongside(TakeTime());
             if (pull == Pulls) Alongside(Fetch(plate.X, plate.Y, scale: 0.8f));
             await Fold(pull);

@@ -1,16 +1,21 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>Noodles go into a mouth one by one, however long they are.</summary>
+/// <summary>Noodles go into a mouth one by one, however long they are, and the heap sinks while they do, until the plate is empty.</summary>
 sealed class Slurping(Thing heap) : Tasting
 {
-    const float Less = 0.8f, Least = 0.3f;
+    const int Noodles = 10;
+    readonly Vector2 size = heap.Scale, place = heap.Position;
+    int left = Noodles;
 
     public override async Task Give(Character friend, Vector2? near)
     {
+        if (left == 0) return;
+        var less = MathF.Sqrt(--left / (float)Noodles);
+        var isLast = left == 0;
+        Alongside(heap.ScaleTo(less * size, LongNoodle.Seconds));
+        Alongside(heap.MoveTo(place - new Vector2(0, 0.6f * (1 - less) * size.Y * heap.Extent.Y), LongNoodle.Seconds));
         await LongNoodle.Slurp(friend, heap);
-        var size = MathF.Max(Least, Less * heap.Scale.Y);
-        Alongside(heap.MoveTo(heap.Rest - new Vector2(0, heap.Extent.Y * (heap.Scale.Y - size)), 0.3f));
-        Alongside(heap.ScaleTo(size, 0.3f));
+        if (isLast) heap.IsVisible = false;
         await friend.Munch();
         friend.Thank();
     }
@@ -19,13 +24,14 @@ sealed class Slurping(Thing heap) : Tasting
 /// <summary>One end is in the mouth, the other whips about.</summary>
 sealed class LongNoodle : Thing
 {
-    const float Reaching = 0.25f, Seconds = 1.1f;
+    public const float Seconds = 1.1f;
+    const float Reaching = 0.25f;
     readonly Thing from;
     readonly Character friend;
     readonly Band band;
     float age;
 
-    LongNoodle(Character friend, Thing from) : base(friend, order: 1) =>
+    LongNoodle(Character friend, Thing from) : base(friend.Scene, order: Layers.Controls - 2) =>
         (this.friend, this.from, LetsPressesThrough, band) = (friend, from, true, new(this, Palette.Cream, 34) { IsRibbon = true });
 
     /// <summary>It jumps from there into somebody's mouth.</summary>

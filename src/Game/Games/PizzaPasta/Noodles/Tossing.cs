@@ -13,6 +13,8 @@ sealed class Tossing : Panel
     readonly FryingPan Wok;
     readonly Item[] Sauces;
     readonly Sky Sky;
+    readonly Band Tongue;
+    Item? Held, Licked;
     int Tosses;
 
     public Tossing(NoodlesGame game, Stove stove, FryingPan wok) : base(game)
@@ -20,6 +22,7 @@ sealed class Tossing : Panel
         (Stove, Wok) = (stove, wok);
         Sauces = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 280 + 220 * i, -260, 180))];
         Sky = new(this, new(-440, 40));
+        Tongue = new(this, Palette.Pink, 46, order: 7) { IsRibbon = true, IsVisible = false, LetsPressesThrough = true };
         Wait(Sauces);
     }
 
@@ -32,8 +35,11 @@ sealed class Tossing : Panel
         await Wok.Takes(noodles, Voices.Noodles);
         noodles.Looks = [Pictures.Feast.Recoloured(Palette.Cream, Palette.Crust)];      // soy sauce
         Alongside(Dish.Leave());
-        Alongside(Enter(Sauces));
-        await Each(Sauces, left => OneOf(left).DroppedOn(Wok).Saying(Voices.Sauce), bottle => Colour(noodles, bottle));
+        var coming = Enter(Sauces);
+        var first = await OneOf(Sauces).DroppedOn(Wok).Saying(Voices.Sauce);
+        await coming;
+        Item[] others = [.. Sauces.Where(bottle => bottle != first)];
+        await Task.WhenAll(Colour(noodles, first), Lend(noodles, others[0]), Lick(noodles, others[1]));
         while (Tosses < 2)
         {
             Alongside(Tremble(noodles));
@@ -57,6 +63,35 @@ sealed class Tossing : Panel
         var drizzle = new Image(noodles, Pictures.Drizzle.Recoloured(Palette.Red, colour), place.X, place.Y, 120, order: 1) { Turn = turn, IsVisible = false, LetsPressesThrough = true };
         await bottle.PourOnto(drizzle, Liquid.Thick(colour));
         Alongside(bottle.Leave());
+    }
+
+    /// <summary>The frog can do that, too.</summary>
+    async Task Lend(Food noodles, Item bottle)
+    {
+        await Game.Guest.Left.Poke(bottle.Place);
+        Held = bottle;
+        await Colour(noodles, bottle);
+        Held = null;
+        await Game.Guest.Left.DrawBack();
+    }
+
+    /// <summary>And he is a frog.</summary>
+    async Task Lick(Food noodles, Item bottle)
+    {
+        await After(0.6f);
+        Game.Play(Effects.Thwip);
+        Game.Guest.OpenMouth(3);
+        (Licked, Tongue.IsVisible) = (bottle, true);
+        await Colour(noodles, bottle);
+        (Licked, Tongue.IsVisible) = (null, false);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (Held is not null) Game.Guest.Left.Creep(Held.Place, 1);
+        if (Licked is null) return;
+        var (mouth, bottle) = (ToLocal(Game.Guest.Mouth), ToLocal(Licked.Place));
+        Tongue.Lie(mouth, (mouth + bottle) / 2 + new Vector2(0, 60), bottle);
     }
 
     /// <summary>It can't wait to be shaken, as anybody can see.</summary>

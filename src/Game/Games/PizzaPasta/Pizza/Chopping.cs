@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Four vegetables on one long board: wherever the knife sweeps to and fro, all falls into slices, to a tune. The fox balances one of each on his nose.</summary>
+/// <summary>Four vegetables on one long board. Each stroke fells one and its neighbour, to a tune, and the fox balances one slice of each on his nose.</summary>
 sealed class Chopping : Panel
 {
     internal static readonly Cuttable
@@ -8,20 +8,19 @@ sealed class Chopping : Panel
         Chili = new(Voices.Chili, 230, Green(Vegetables.ChiliRed), Green(Vegetables.ChiliRedSlice), Green(Vegetables.ChiliRedCut1), Green(Vegetables.ChiliRedCut2)),
         Carrot = new(Voices.Carrot, 230, Vegetables.Carrot, Vegetables.CarrotSlice, Vegetables.CarrotCut1, Vegetables.CarrotCut2);
     readonly PizzaGame Pizza;
-    readonly Item Board, Knife;
+    readonly Item Board;
+    readonly Tool Knife;
     readonly Thing Tower;                            // on his nose
-    readonly Particles Chips;
     readonly (Food Food, Vessel Bowl, Cuttable Kind)[] Rows;
-    int chops;
+    int notes;
 
     public Chopping(PizzaGame game) : base(game)
     {
         Pizza = game;
-        Board = new(this, Pictures.LongBoard, 0, -345, 1240);
+        Board = new(this, Pictures.LongBoard, 0, -345, 1240) { IsLoose = false, HasShadow = false };
         Rows = [Lay(Capsicum, Ware.SmallBowlTeal, -430), Lay(Chili, Ware.SmallBowlCoral, -145), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 145), Lay(Carrot, Ware.SmallBowlYellow, 430)];
-        Knife = new(this, Vessels.Knife, 770, -300, 150, order: 5) { Lies = Item.Lying };
+        Knife = new(this, Craft.Cutting, 770, -300);
         Tower = new(game.Nose);
-        Chips = new(this, Sprays.Chips(Interface.Crumb), order: 6);
     }
 
     static Picture Green(Drawing chili) => chili.Recoloured(Palette.Red, Palette.Leaf);
@@ -33,7 +32,20 @@ sealed class Chopping : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -690));
         Alongside(Pizza.Lean(x: 690));
-        await Task.WhenAll(Rows.Select(row => Chopped(row.Food, row.Bowl, row.Kind)));
+        List<Task> filling = [];
+        for (var left = Rows.ToList(); left.Count > 0;)
+        {
+            await Struck([.. left.Select(static row => row.Food)]).Saying(Voices.CutIt).Quietly(left.Count < Rows.Length);
+            var place = Game.Loop.Pointer.Place;
+            foreach (var row in left.OrderBy(row => Vector2.Distance(row.Food.Place, place)).Take(2).ToArray())
+            {
+                left.Remove(row);
+                await Chop(row.Food);
+                filling.Add(Fill(row.Food, row.Bowl, row.Kind));
+            }
+            Alongside(Knife.GoHome());
+        }
+        await Task.WhenAll(filling);
         Alongside(Knife.Leave());
         Alongside(Board.Leave());
         Alongside(Game.Guest.Taste(Tower));
@@ -46,28 +58,30 @@ sealed class Chopping : Panel
         await Next();
     }
 
-    async Task Chopped(Food food, Vessel bowl, Cuttable kind)
+    /// <summary>The knife is dropped there or drawn to and fro, or a finger calls it.</summary>
+    Invitation<Thing> Struck(Thing[] foods)
     {
-        const float distance = 750;
-        var cut = 0;
-        await Any(OneOf<Thing>([Knife, food]).RubbedOn(food, distance, filling: Chop), food.Pressed().TakesBack()).Saying(Voices.CutIt).Quietly(food != Rows[0].Food);
-        for (; cut < food.Looks.Length; await After(0.12f)) Chop((cut + 1f) / food.Looks.Length);      // after a tap the knife does the rest
+        const float sawing = 1300;                   // more than the way to the furthest
+        return Any(Knife.DroppedOn(foods), Knife.RubbedOn(Board, sawing).TakesBack(), OneOf([.. foods, Knife, Board]).Played().TakesBack());
+    }
+
+    async Task Chop(Food food)
+    {
+        Knife.Home ??= (this, Knife.Rest);
+        for (var cut = 1; cut <= food.Looks.Length; cut++)
+        {
+            await Knife.Cut(food, food.ToScene(food.Width * (0.5f - cut / (food.Looks.Length + 1f)), 0), pace: 0.35f);
+            food.Part = (float)cut / food.Looks.Length;
+            Ring(notes++);
+        }
+    }
+
+    async Task Fill(Food food, Vessel bowl, Cuttable kind)
+    {
         Game.Speaker.Say(kind.Name);
         Alongside(Balance(kind.Slice, food.Place));
         await food.JumpOnto(bowl.Inside, bowl.Middle.X, bowl.Middle.Y - 0.1f * food.Height, MathF.Min(1, 0.95f * bowl.Surface / food.Width));
         Game.Celebration.Burst(bowl.Place, 8);
-
-        void Chop(float part)
-        {
-            if ((int)(part * food.Looks.Length) == cut) return;
-            cut = (int)(part * food.Looks.Length);
-            food.Part = (float)cut / food.Looks.Length;
-            if (Game.Loop.Pointer.Hand != Knife) Alongside(Knife.MoveToPlace(food.Place + new Vector2(0, 60), 0.1f));
-            Game.Play(Effects.Chop);
-            Ring(chops++);
-            Chips.Burst(6, food.Position);
-            Alongside(food.Squash(0.12f, 0.3f));
-        }
     }
 
     /// <summary>One slice leaps onto his nose, and stays there on top of the others.</summary>

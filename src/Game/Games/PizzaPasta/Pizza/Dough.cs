@@ -22,7 +22,7 @@ sealed class Dough : Panel
         Cap = new(Oil, Pantry.OilBottleCap);
         Pepper = new(this, Ingredient.Pepper, Tub, 770, -290, width: 190);
         Mixture = [Tub.Holds(Vessels.BowlFillDoughLumps), Tub.Holds(Vessels.BowlFillDough)];
-        Risen = new(Tub.Inside, Mains.DoughBall, width: 750, order: 900) { LetsPressesThrough = true, Opacity = 0 };
+        Risen = new(Tub.Inside, Mains.DoughBall, width: 710, order: 900) { LetsPressesThrough = true, Opacity = 0 };
         Powder = new(Game.Guest, Pantry.FlourPuff, 0, -20, 300, order: 3) { LetsPressesThrough = true, Opacity = 0 };
         Feather = new(Game.Guest, Pictures.Feather.Recoloured(Palette.Pink, Palette.Teal), 160, 640, 130, order: 5) { Turn = -104 };
         Drops = new(Game.Guest, Sprays.Spatter(Interface.WaterDrop), order: 5);
@@ -73,13 +73,22 @@ sealed class Dough : Panel
         await Game.Guest.Sneeze();
         foreach (var portion in side)
         {
-            if (portion == Oil) Alongside(Cap.Pop());
-            portion.NameAloud();
-            Alongside(portion.Give());
-            await After(0.7f);
+            await Fly(portion);
             if (portion == Flour) Alongside(Whiten());
         }
         if (side.Contains(Water)) await Wash();
+    }
+
+    /// <summary>As far as the near side of the tub: who sneezes wants to be seen.</summary>
+    async Task Fly(Portion portion)
+    {
+        if (portion == Oil) Alongside(Cap.Pop());
+        portion.NameAloud();
+        portion.IsOnTop = true;
+        var side = MathF.Sign(portion.Position.X - Tub.Position.X);
+        Alongside(portion.TurnTo(-110 * side, 0.45f));
+        await portion.JumpTo(Tub.Position + new Vector2(0.52f * side, 0.55f) * Tub.Width, 120, 0.45f);
+        await portion.Spill(bounce: 0);
     }
 
     async Task Whiten()

@@ -1,9 +1,10 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Four heaps of cheese, then what was cut and some more, wherever the child wants it. There was pepper on it: the fox adds the rest.</summary>
+/// <summary>Four heaps of cheese, then what was cut and some more, three pieces of it wherever the child wants them. There was pepper on it: the fox adds the rest.</summary>
 sealed class Toppings : Panel
 {
-    const float Size = 118;
+    const int Enough = 3, All = 13;
+    const float Size = 145;
     static readonly Picture[] kinds =
         [Chopping.Capsicum.Slice, Chopping.Chili.Slice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.MushroomSlice, Vegetables.OliveBlackRing, Pictures.ChickenStrip];
     readonly PizzaGame Pizza;
@@ -32,10 +33,11 @@ sealed class Toppings : Panel
         Alongside(Game.Guest.SlideTo(x: 730));
         await Pizza.Pie.CoverWithCheese();
         Cheer(Dish);
-        await Tray.Decorate(Garnish, enough: 6);
+        await Tray.Decorate(Garnish, Enough);
         await Game.Guest.Sneeze();
-        var blown = Tray.Choices.Select(One).ToArray();
-        await Task.WhenAll(blown.Zip(Tray.Choices, Blow));
+        var laid = Pizza.Pie.Cheese.Children.OfType<Bit>().Take(All).ToArray();
+        foreach (var bit in laid) Pizza.Pie.Take(bit.Place);
+        await Task.WhenAll(Enumerable.Range(0, All - laid.Length).Select(i => Blow(Tray.Choices[i % kinds.Length], delay: 0.05f * i)));
         await Next();
     }
 
@@ -49,21 +51,15 @@ sealed class Toppings : Panel
         }
     }
 
-    /// <summary>One more of these, where there is room for it.</summary>
-    Bit One(TrayChoice choice)
+    /// <summary>Off the tray it flies, and comes down where there is room for it.</summary>
+    async Task Blow(TrayChoice choice, float delay)
     {
         var cheese = Pizza.Pie.Cheese;
-        var place = cheese.ToLocal(cheese.FreePlace(Game.Loop.Random));
-        return new(cheese, choice.Picture, place.X, place.Y, choice.Picture.WidthIn(Size), order: 10);
-    }
-
-    /// <summary>Off the tray it flies, and comes down there.</summary>
-    async Task Blow(Bit bit, TrayChoice from)
-    {
-        var place = bit.Position;
-        (bit.Position, bit.IsOnTop) = (bit.Parent!.ToLocal(from.Place), true);
-        Alongside(bit.TurnTo(360, 0.8f, ease: Ease.Linear));
-        await bit.JumpTo(place, 300, 0.8f);
+        var place = Pizza.Pie.Take(choice.Place);
+        var start = cheese.ToLocal(choice.Place);
+        var bit = new Bit(cheese, choice.Picture, start.X, start.Y, choice.Picture.WidthIn(Size), order: 10) { IsOnTop = true };
+        Alongside(bit.TurnTo(360, 0.7f, delay, Ease.Linear));
+        await bit.JumpTo(place, 300, 0.7f, delay);
         bit.IsOnTop = false;
         await Garnish.Add(bit);
     }

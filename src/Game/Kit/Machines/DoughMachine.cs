@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>Dough goes in on top, and comes out below piece by piece, while the child turns the crank.</summary>
 public sealed class DoughMachine : Machine
 {
-    const float Wide = 660, Unit = Wide / 880, Cranking = 5;
+    const float Wide = 660, Unit = Wide / 880, Each = 0.34f;
     readonly Image dough, crank;
 
     public DoughMachine(Thing parent, float x, float y) : base(parent, x, y, Loops.Creak, order: 2)
@@ -20,6 +20,12 @@ public sealed class DoughMachine : Machine
     public async Task Takes(Item lump)
     {
         await lump.DroppedOn(this).Saying(Voices.Dough);
+        await Swallow(lump);
+    }
+
+    /// <summary>The dough hops in by itself.</summary>
+    public async Task Swallow(Item lump)
+    {
         await lump.JumpOnto(this, 0, 300 * Unit, scale: 0.2f * Wide / lump.Width);
         (lump.IsVisible, dough.IsVisible) = (false, true);
     }
@@ -29,7 +35,7 @@ public sealed class DoughMachine : Machine
     {
         var done = 0;
         Alongside(Beckon());
-        await OneOf<Thing>([crank, this]).HeldFor(Cranking, filling: part =>
+        await OneOf<Thing>([crank, this]).HeldFor(Each * pieces, filling: part =>
         {
             crank.Turn = -360 * pieces * part;
             (dough.Position, dough.Scale) = (new(0, -170 * Unit * part), new(1 - 0.1f * part, 1 - 0.8f * part * part));

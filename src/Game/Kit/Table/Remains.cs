@@ -4,13 +4,13 @@ namespace Pipkin.Kit;
 /// <param name="grain">From one point to the next: what is thinner is no mouthful.</param>
 sealed class Remains(Thing food, float grain)
 {
-    const int Shred = 6;                             // points
+    const int Shred = 6, Scrap = 45;                 // points
     const float Steep = 0.35f;                       // of its width: what is higher than that above its foot stands on nothing
     static readonly (int X, int Y)[] around = [.. from x in Enumerable.Range(-1, 3) from y in Enumerable.Range(-1, 3) select (x, y)];
     Vector2 low;
     int wide, high;
     int[] ground = [];                               // the lowest point of each column before the first bite, but for what juts out
-    bool[] left = [];
+    bool[] left = [], whole = [];                    // now, and before the first bite
 
     /// <summary>Looks again after a bite.</summary>
     public void Look()
@@ -30,7 +30,7 @@ sealed class Remains(Thing food, float grain)
 
     IEnumerable<int> Left => Enumerable.Range(0, left.Length).Where(i => left[i]);
 
-    /// <summary>Each piece that has nothing under it any more, and the shreds round a bite: the places where they are.</summary>
+    /// <summary>Each piece that has nothing under it any more, the scraps that nobody would leave, and the shreds round a bite: the places where they are.</summary>
     public IEnumerable<Vector2[]> Loose(Vector2 bite, float reach)
     {
         int[] thin = [.. Left.Where(i => !IsSolid(i) && Vector2.Distance(PlaceOf(i), bite) < reach)];
@@ -41,9 +41,11 @@ sealed class Remains(Thing food, float grain)
         {
             if (seen[first]) continue;
             var piece = Piece(first, seen);
-            if (piece.Count < Shred || !piece.Exists(i => i / wide <= ground[i % wide])) yield return [.. piece.Select(PlaceOf)];
+            if (piece.Count < Shred || piece.Count < Scrap && piece.Exists(IsBitten) || !piece.Exists(i => i / wide <= ground[i % wide])) yield return [.. piece.Select(PlaceOf)];
         }
     }
+
+    bool IsBitten(int i) => Around(i).Any(other => whole[other] && !left[other]);
 
     List<int> Piece(int first, bool[] seen)
     {
@@ -91,9 +93,10 @@ sealed class Remains(Thing food, float grain)
         low -= new Vector2(grain);                   // nothing of it lies outside
         (wide, high) = ((int)((top.X - low.X) / grain) + 2, (int)((top.Y - low.Y) / grain) + 2);
         left = new bool[wide * high];
+        whole = [.. Enumerable.Range(0, left.Length).Select(i => food.Covers(food.ToScene(PlaceOf(i))))];
         ground = new int[wide];
         for (var x = 0; x < wide; x++)
-            while (ground[x] < high - 1 && !food.Covers(food.ToScene(PlaceOf(ground[x] * wide + x)))) ground[x]++;
+            while (ground[x] < high - 1 && !whole[ground[x] * wide + x]) ground[x]++;
         var highest = ground.Min() + Steep * wide;
         for (var x = 0; x < wide; x++) ground[x] = ground[x] <= highest ? ground[x] + 1 : -1;
     }

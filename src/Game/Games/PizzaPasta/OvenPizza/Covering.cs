@@ -41,7 +41,7 @@ sealed class Covering : Panel
         await Orbit();
         Cheer(Dish);
         await Enter(Bowls);
-        await Each(Bowls, left => OneOf(left).DroppedOn(Dish).Saying(Voices.DecorateIt).Quietly(left.Count < Bowls.Length), Empty);
+        await Rain(await OneOf(Bowls).DroppedOn(Dish).Saying(Voices.DecorateIt));
         Cheer(Dish);
         await Next();
     }
@@ -73,6 +73,19 @@ sealed class Covering : Panel
         }
         Snow.Flows = false;
         Alongside(Game.Guest.Taste(Moon));
+    }
+
+    /// <summary>One turns over, and the others can't wait.</summary>
+    async Task Rain(Vessel first)
+    {
+        const float pause = 0.35f;
+        List<Task> pouring = [];
+        foreach (var bowl in Bowls.OrderBy(bowl => bowl != first))
+        {
+            pouring.Add(Empty(bowl));
+            await After(pause);
+        }
+        await Task.WhenAll(pouring);
     }
 
     async Task Empty(Vessel bowl)

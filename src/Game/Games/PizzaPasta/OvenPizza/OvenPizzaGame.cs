@@ -35,9 +35,8 @@ public sealed class OvenPizzaGame : Game
 
         async Task Shut()
         {
-            hatch.Picture = Pictures.Hatch;
             Play(Effects.Switch);
-            await hatch.FadeTo(0, delay: 0.3f);
+            await hatch.ScaleTo(0, 0.15f);
             hatch.Remove();
         }
     }

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 sealed class Pie : Thing
 {
     const float Wide = 560;
-    const float Flat = 0.46f, Larger = 1.08f;
+    static readonly Vector2 lying = new(1.08f, 0.46f), lyingStar = new(0.86f, 0.5f);      // flatter, a star is a bat
 
     /// <summary>Round, square, a heart, a star.</summary>
     public static readonly (Picture Raw, Picture Baked, Picture Sauce, Picture Cheese, Picture Melted)[] Shapes =
@@ -18,10 +18,10 @@ sealed class Pie : Thing
 
     public Pie(Thing dish) : base(dish, 0, 30, order: 2)
     {
-        (Scale, IsVisible) = (new(Larger, Flat), false);
+        IsVisible = false;
         dough = new(this, Mains.PizzaBase, 0, 0, Wide) { HasShadow = false };
         Sauce = new(this, Mains.PizzaSauce, width: Wide, order: 2) { Opacity = 0, LetsPressesThrough = true };
-        cheese = new(this, Mains.PizzaCheese, 0, 0, Wide, order: 3) { Opacity = 0, LetsPressesThrough = true };
+        cheese = new(this, Mains.PizzaCheese, 0, 0, Wide, order: 3) { Opacity = 0, LetsPressesThrough = true, HasShadow = false };
         Places = new(this, (-120, 70), (40, 110), (130, 10), (-30, -10), (-110, -90), (70, -100), (-10, 60), (110, 90), (-70, -50));
     }
 
@@ -31,6 +31,9 @@ sealed class Pie : Thing
     public Places Places { get; }
     public override Vector2 Extent => new(Wide / 2);
 
+    /// <summary>How it is seen on its tray.</summary>
+    public Vector2 Lying { get; private set; }
+
     public int Shape
     {
         set
@@ -38,6 +41,7 @@ sealed class Pie : Thing
             var shape = Shapes[value];
             (dough.Picture, Sauce.Picture, cheese.Picture) = (shape.Raw, shape.Sauce, shape.Cheese);
             (dough.Looks, cheese.Looks, IsVisible) = ([shape.Baked], [shape.Melted], true);
+            Scale = Lying = value == Shapes.Length - 1 ? lyingStar : lying;
         }
     }
 

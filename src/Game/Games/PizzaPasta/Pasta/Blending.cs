@@ -36,13 +36,13 @@ sealed class Blending : Panel
         await Portion.InChain(Portions);
         (Blender.Lid.Position, Blender.Lid.IsVisible) = (new(-260, 800), true);
         await Blender.Close();
+        Alongside(Bowl.Enter());
         await Blender.Blend(Blended);
         Alongside(Blender.TurnOff());
-        await Blender.Lid.Leave();
-        await Bowl.Enter();
+        Alongside(Blender.Lid.Leave());
         await Blender.Jug.DroppedOn(Bowl).Saying(Voices.PourItIn);
         await Blender.Jug.PourInto(Bowl, Liquid.Thick(Palette.Red), Sauce);
-        await Blender.Jug.GoHome();
+        Alongside(Blender.Jug.GoHome());
         Cheer(Bowl);
         await Next();
     }

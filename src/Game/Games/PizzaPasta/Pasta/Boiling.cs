@@ -38,17 +38,17 @@ sealed class Boiling : Panel
         Alongside(Game.Guest.SlideTo(x: 690));
         await Enter(Slide, Stove, Jug);
         Alongside(Slide.Seat(game.Shape.Piece, Cranking.Count));
-        using (Allow(Stove.Pressed().TakesBack(), Stove.TurnOn)) await Slide.Flush(Jug, Tub, Land);
-        if (!Stove.IsOn) await Stove.TurnedOn();
+        await Slide.Flush(Jug, Tub, Land);
         Alongside(Leave(Slide, Jug));
         await Tub.Cook();
         Alongside(Stove.TurnOff());
-        await Strainer.Bowl.Enter();
+        await Strainer.Bowl.SlideIn();               // from above it would fall on the cat
         var beacon = new Beacon(Cork);
         await Any(OneOf<Thing>([Cork, Tub]).Pressed(), Cork.PulledOut()).Saying(Voices.PullIt);
         beacon.Remove();
         await Drain();
-        await Stove.Leave();
+        Alongside(Stove.MoveTo(-1500, Stove.Position.Y));
+        await Strainer.Bowl.SlideTo(x: 0);
         Cheer(Strainer.Bowl);
         await Next();
     }
@@ -59,7 +59,11 @@ sealed class Boiling : Panel
     {
         Pasta.Add(rider);
         var number = Pasta.Count;
-        if (number == 1) Alongside(Water.Rise(2));
+        if (number == 1)
+        {
+            Alongside(Water.Rise(2));
+            Alongside(Stove.TurnOn());
+        }
         if (number % 3 == 1) await Soak(rider);
         rider.PutOn(Tub.Bottom);
         rider.Order = number;

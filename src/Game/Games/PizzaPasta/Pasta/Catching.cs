@@ -1,20 +1,25 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>The child gives the cat her tuna, and down they come! What nobody catches dresses the cat, and may be taken from her.</summary>
+/// <summary>
+/// The child gives the cat her tuna, and down they come! No knife: what is thrown past her is in pieces before it lands. What nobody catches
+/// dresses her, and may be taken from her.
+/// </summary>
 sealed class Catching : Panel
 {
     const int ByHand = 3;
     const float Above = 680, Ground = -330, Seconds = 5, Near = 1.35f;
+    static readonly Vector2 eye = new(54, 4);
     static readonly float[] ways = [720, 840, 655, -140, 60];
     readonly Tower Tower;
-    readonly Vessel Basket;
+    readonly Vessel Bowl;
     readonly List<Vegetable> Loose = [];
+    readonly List<Task> cuts = [];
 
     public Catching(PastaGame game) : base(game)
     {
         Tower = game.Tower;
-        Basket = new(this, Ware.Basket, -40, -195, 600);
-        Wait(Basket);
+        Bowl = new(this, Ware.BowlTeal, -40, -235, 540);
+        Wait(Bowl);
     }
 
     protected override async Task Steps()
@@ -23,26 +28,26 @@ sealed class Catching : Panel
         Alongside(Game.Guest.SlideTo(x: 430));
         await Tower.StandIn(this);
         await Tower.Collapse();
-        Alongside(Basket.Enter());
+        Alongside(Bowl.Enter());
         Alongside(Rain());
-        Allow(OneOf(Tower.Worn).DroppedOn(Basket).TakesBack(), FetchBack);
+        Allow(OneOf(Tower.Worn).DroppedOn(Bowl).TakesBack(), FetchBack);
         for (var caught = 0; caught < ByHand; caught++)
         {
-            var vegetable = await OneOf(Loose).DroppedOn(Basket).Saying(Voices.PutItIn).Quietly(caught > 0);
+            var vegetable = await OneOf(Loose).DroppedOn(Bowl).Saying(Voices.PutItIn).Quietly(caught > 0);
             Loose.Remove(vegetable);
-            Alongside(Catch(vegetable, caught));
+            cuts.Add(Cut(vegetable, caught));
         }
         await FollowThem();
-        await After(0.8f);
-        Cheer(Basket);
-        await Tower.Finish();
+        await Task.WhenAll(cuts);
+        Cheer(Bowl);
+        Alongside(Tower.Finish());
         await Next();
     }
 
     /// <summary>Whoever takes her hat must know that cats have long arms.</summary>
     async Task FetchBack(Vegetable worn)
     {
-        worn.PutOn(Basket.Inside);
+        worn.PutOn(Bowl.Inside);
         worn.Order = 20;
         await worn.JumpTo(new(60, 110), 120, 0.35f);
         var arm = Game.Guest.ArmTowards(worn.Place);
@@ -60,7 +65,7 @@ sealed class Catching : Panel
         }
     }
 
-    /// <summary>The others know the way by now.</summary>
+    /// <summary>Once she has begun, nothing is safe from her.</summary>
     async Task FollowThem()
     {
         for (var i = ByHand; i < Tower.Caught.Count; i++)
@@ -69,7 +74,7 @@ sealed class Catching : Panel
             vegetable.PutOn(this, ways[i], Above);
             vegetable.Scale = Vector2.One;
             Game.Play(Effects.WhooshIn);
-            Alongside(Catch(vegetable, i));
+            cuts.Add(Cut(vegetable, i));
             await After(0.4f);
         }
     }
@@ -89,15 +94,38 @@ sealed class Catching : Panel
         }
     }
 
-    async Task Catch(Vegetable vegetable, int number)
+    /// <summary>It goes up once more, and comes down in slices.</summary>
+    async Task Cut(Vegetable vegetable, int number)
     {
-        vegetable.PutOn(Basket.Inside);
-        vegetable.Order = 10 - number;
-        Alongside(vegetable.TurnTo(20 - 10 * number, 0.6f));
-        Alongside(vegetable.ScaleTo(1, 0.6f));
-        await vegetable.JumpTo(new(-140 + 70 * number, 60 + 40 * (number % 2)), 260, 0.6f);
-        Game.Play(Effects.DropSoft);
-        Game.Celebration.Burst(vegetable.Place, 8);
-        await Basket.Squash(0.06f);
+        var (place, width) = (ToLocal(vegetable.Place), vegetable.Scale.X * vegetable.Width);
+        vegetable.IsVisible = false;
+        await new Choppable(this, vegetable.Picture, vegetable.Slice, Bowl, (number, Tower.Caught.Count), place.X, place.Y, width, slices: 115, heap: 30) { Helper = Slash }.FallApart();
+        if (vegetable.Picture == Vegetables.Onion) await GiveMonocle();
+    }
+
+    async Task Slash(Vector2 place)
+    {
+        var arm = Game.Guest.ArmTowards(place);
+        Game.Guest.OpenMouth(0.8f);
+        await arm.Poke(place + new Vector2(60, 60));
+        await After(0.15f);
+        Game.Play(Effects.Slice);
+        var marks = new Image(this, Pictures.ClawMarks, width: 260, order: Layers.Controls) { Position = ToLocal(place), LetsPressesThrough = true, Scale = new(0.6f) };
+        Alongside(marks.ScaleTo(1.1f, 0.15f));
+        Alongside(arm.DrawBack(0.2f));
+        await marks.FadeTo(0, 0.25f, delay: 0.2f);
+        marks.Remove();
+    }
+
+    /// <summary>One ring of the onion is just right for her eye.</summary>
+    async Task GiveMonocle()
+    {
+        var cat = Game.Guest;
+        var ring = new Image(cat, Vegetables.OnionRing, width: 96, order: 2) { Position = cat.ToLocal(Bowl.Place), LetsPressesThrough = true, IsOnTop = true };
+        Alongside(ring.TurnTo(-400, 0.8f));
+        await ring.JumpTo(eye, 200, 0.8f);
+        ring.IsOnTop = false;
+        Game.Play(Effects.Boing);
+        cat.Cheer();
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// <summary>The child turns the crank: at every turn one piece pops out, plop. Whoever takes another shape meanwhile changes them all.</summary>
 sealed class Cranking : Panel
 {
-    internal const int Count = 8;
+    internal const int Count = 6;
     const float Showing = 0.4f;
     readonly PastaGame game;
     readonly DoughMachine Machine;
@@ -19,22 +19,23 @@ sealed class Cranking : Panel
     {
         this.game = game;
         Machine = new(this, -290, -160);
-        Lump = new(this, Mains.DoughBall, 330, -310, 480);
+        Lump = new(this, Mains.DoughBall, -170, -215, 560);
         Shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], x: -130) { Key = "Pasta" };
         Shapes.Lock(last: 1);
         Bowl = new(this, Ware.BowlYellow, 330, -270, 520);
         Mouth = new(Machine, game.Shape.Piece, -30, -75, 130, order: 3) { LetsPressesThrough = true };
         Bar = new(this, -130, 225, width: 700);
         Places = [.. Enumerable.Range(0, Count).Select(i => new Image(Bar, game.Shape.Piece, 80 * (i - (Count - 1) / 2f), 0, 84, order: 2) { Opacity = 0.4f })];
-        Wait(Machine, Lump, Bowl, Mouth);
+        Wait(Machine, Bowl, Mouth);
     }
 
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -790));
         Alongside(game.Tower.Tempt());
-        await Enter(Machine, Lump);
-        await Machine.Takes(Lump);
+        Alongside(Lump.JumpTo(new(330, -310), 200, 0.5f));
+        await Machine.Enter();
+        await Machine.Swallow(Lump);
         Alongside(Bowl.Enter());
         Alongside(Bar.Show());
         Bar.Part = 0;
@@ -43,12 +44,11 @@ sealed class Cranking : Panel
             Alongside(ShowAll());
             await Machine.Cranked(Count, piece => Alongside(Plop(piece)));
             Mouth.IsVisible = false;
-            await After(0.6f);
+            Cheer(Bowl);
+            Alongside(Bar.Hide());
+            Alongside(Machine.Leave());
+            await Next();
         }
-        Cheer(Bowl);
-        Alongside(Bar.Hide());
-        await Machine.Leave();
-        await Next();
     }
 
     /// <summary>One after the other looks out of the machine: there is a choice.</summary>
@@ -84,7 +84,7 @@ sealed class Cranking : Panel
         Alongside(Mouth.Squash(0.4f));
         Alongside(piece.ScaleTo(1, 0.3f, ease: Ease.Back));
         Alongside(piece.TurnTo(380, 0.5f));
-        await piece.JumpTo(Bowl.Middle + new Vector2(84 * (number % 4 - 1.5f), 34 - 46 * (number / 4)), 260, 0.5f);
+        await piece.JumpTo(Bowl.Middle + new Vector2(100 * (number % 3 - 1), 34 - 46 * (number / 3)), 260, 0.5f);
         Game.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.08f * number);
         Alongside(Bowl.Squash(0.05f));
         (Bar.Part, Places[number].Opacity) = ((number + 1f) / Count, 1);

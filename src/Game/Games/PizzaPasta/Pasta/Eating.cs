@@ -10,7 +10,7 @@ sealed class Eating : Panel
     public Eating(PastaGame game) : base(game)
     {
         (this.game, served) = (game, (game.Meal.Position, game.Meal.Scale));
-        Forkfuls = [.. new[] { -150, 150 }.Select(x => new Image(Dish, game.Shape.Forkful, x, 60, 190, order: 3) { IsVisible = false })];
+        Forkfuls = [.. new[] { -150, 150 }.Select(x => new Image(Dish, game.Shape.Forkful, x, 36, 190, order: 3) { IsVisible = false })];
     }
 
     protected override async Task Steps()
@@ -24,7 +24,7 @@ sealed class Eating : Panel
         await cat.MoveTo(400, 200);
         await cat.EatAll(Forkfuls);
         await cat.Fed(meal);
-        await Next();
+        Cheer(Dish);
     }
 
     protected internal override void TidyUp()

@@ -4,6 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 sealed class Frying : Panel
 {
     const float Pause = 0.4f;
+    static readonly Picture[] plates = [Vessels.PlateBlue, Vessels.PlateYellow, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateDots];
     static readonly Ingredient sauce = new(Pantry.TomatoPasteBowl, 300, Voices.Sauce, Liquid.Thick(Palette.Red))
     {
         Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.8f), Emptied = Pantry.BowlSmallEmpty,
@@ -17,6 +18,7 @@ sealed class Frying : Panel
     readonly Image Shelf;
     readonly List<Portion> Row;
     readonly Vessel Colander;
+    readonly Tray Plates;
 
     public Frying(PastaGame game) : base(game)
     {
@@ -31,6 +33,8 @@ sealed class Frying : Panel
             Stand(Ingredient.Chili, 212, 165), Stand(Ingredient.Paprika, 322, 98), Stand(Ingredient.Herbs, 392, 98),
         ];
         Colander = new(this, Ware.Colander, 330, -260, 400);
+        Plates = new(this, plates) { Key = "Plate" };
+        Plates.Lock(last: 2);
         Wait(Stove, Shelf, Colander);
     }
 
@@ -55,25 +59,37 @@ sealed class Frying : Panel
         await Colander.Enter();
         await Colander.DroppedOn(Pan).Saying(Voices.Pasta);
         await Colander.TipOnto(Pan.Holds(heap, 0.9f), piece);
-        Alongside(Colander.Leave());
-        await Stir();
-        Alongside(Stove.TurnOff());
-        await Fetch(420, -320);
-        await Pan.DroppedOn(Dish).Saying(Voices.OnThePlate);
+        await Colander.Leave();
+        Dish.Picture = plates[Game.Stored.Choice("Plate", plates.Length)];
+        Alongside(Fetch(420, -320));
+        await using (Plates.Propose(Lay))
+        {
+            await Stir();
+            Alongside(Stove.TurnOff());
+            await Pan.DroppedOn(Dish).Saying(Voices.OnThePlate);
+        }
         Pan.PutOn(this);
         game.Meal.Picture = game.Shape.Served;
         await Pan.TipOnto(game.Meal, piece);
-        await Pan.Leave();
-        Cheer(Dish);
-        await Next();
+        Alongside(Leave(Pan, Stove));
+        Alongside(Dish.SlideTo(x: 0));
+        await Next(withCamera: true);
+    }
+
+    /// <summary>While it cooks, the child looks for a plate.</summary>
+    async Task Lay(TrayChoice plate)
+    {
+        Dish.Picture = plate.Picture;
+        Game.Play(Effects.DropPlate);
+        await Dish.Hop();
     }
 
     /// <summary>The spoon goes into the pan by itself: whoever touches the food stirs it.</summary>
     async Task Stir()
     {
-        var mixing = new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(game.Shape.Served, 0.95f));
+        var mixing = new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(game.Shape.Served, 0.95f)) { Bar = new(-420, 300) };
         await mixing.Tool.Enter();
-        await mixing.Mix(3, Voices.StirIt);
+        await mixing.Mix(2, Voices.StirIt);
         Alongside(mixing.Tool.Leave());
     }
 

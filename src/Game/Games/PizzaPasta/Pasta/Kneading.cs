@@ -21,7 +21,7 @@ sealed class Kneading : Panel
         Salt = Portion.Standing(this, Ingredient.Salt, Hill, 410, -330, order: 3);
         Water = Portion.Standing(this, Ingredient.LittleWater, Hill, 740, -450, 230, order: 3);
         Egg = Portion.Standing(this, Ingredient.Egg, Hill, 560, -430, order: 3);
-        Salt.Stays = Water.Stays = true;             // their way out would lead through the cat's face
+        Salt.Stays = Water.Stays = true;
         Dough = new(this, -170, -215);
         Nose = new(game.Guest, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true };
         Wait(Nose, Board, Hill, Flour, Salt, Water, Egg, Dough);
@@ -36,12 +36,14 @@ sealed class Kneading : Panel
         await Flour.DroppedOn(Board).Saying(Voices.Flour);
         Alongside(Enter(Salt, Egg, Water));
         await Burst();
-        await Each([Salt, Water, Egg], left => Any(Hill.PressedFor(() => left[0]).Saying(Voices.PressIt), OneOf(left).DroppedOn(Hill).Saying(Voices.PutItIn)), Splash);
+        await FillHole();
         await Dough.Kneaded(Hill, Board, each: () => Alongside(game.Tower.Wobble(3)));
-        Alongside(Leave(Salt, Water));
         Cheer(Dough);
-        await Next();
+        await Board.Leave();
     }
+
+    // The machine comes to the same table.
+    protected internal override bool EndsBehindCurtain => false;
 
     protected internal override void TidyUp() => Nose.Remove();
 
@@ -74,6 +76,20 @@ sealed class Kneading : Panel
         if (!Nose.IsVisible) Alongside(Nose.PopUp());
     }
 
+    /// <summary>One finger, or one thing thrown in, and there is a hole: the others can't wait.</summary>
+    async Task FillHole()
+    {
+        Portion[] all = [Salt, Water, Egg];
+        var first = await Any(Hill.PressedFor(() => Salt).Saying(Voices.PressIt), OneOf(all).DroppedOn(Hill).Saying(Voices.PutItIn));
+        List<Task> splashes = [Splash(first)];
+        foreach (var portion in all.Except([first]))
+        {
+            await After(0.6f);
+            splashes.Add(Splash(portion));
+        }
+        await Task.WhenAll(splashes);
+    }
+
     async Task Splash(Portion portion)
     {
         Hill.Ware = hollow;
@@ -81,6 +97,14 @@ sealed class Kneading : Panel
         portion.NameAloud();
         if (portion == Egg) await Crack();
         else await portion.Follow();
+        Alongside(PutAway(portion));
+    }
+
+    /// <summary>What is empty goes home first: straight from the hill, its way out would lead through the cat's face.</summary>
+    static async Task PutAway(Portion portion)
+    {
+        await Until(() => !portion.IsOnTop);
+        await portion.Leave();
     }
 
     /// <summary>It stands in the flour like in an egg cup. Knock, knock: it opens by itself.</summary>

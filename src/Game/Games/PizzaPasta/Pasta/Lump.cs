@@ -19,7 +19,7 @@ sealed class Lump : Item
         var (full, high) = (flour.Scale, flour.Position);
         for (var push = 1; push <= Pushes; push++)
         {
-            await Any(OneOf([this, board]).Pressed(), this.RubbedOn(this, Rub), board.RubbedOn(board, Rub)).Saying(Voices.Dough).Quietly(push > 1);
+            await Any(OneOf([this, board]).Pressed(), this.RubbedOn(this, Rub), board.RubbedOn(board, Rub)).Saying(Voices.Dough).Quietly(push > 1).ShownAtOnce();
             var part = push / (float)Pushes;
             (size, flat) = (float.Lerp(Small, 1, part), 0.35f);
             Scene.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.3f * part);

@@ -3,19 +3,16 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// <summary>Small, fat pasta made by crank, and a cat who only wanted the tuna.</summary>
 public sealed class PastaGame : Game
 {
-    /// <summary>What the pasta may be served on.</summary>
-    static readonly Picture[] plates = [Vessels.PlateBlue, Vessels.PlateYellow, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateDots];
-
     /// <summary>A fish tin with a burner in its lid.</summary>
     internal static readonly Hearth Hearth = new(Pictures.TinStove, Pictures.TinStoveGlowing);
 
     readonly Particles dust;
 
-    public PastaGame(App app) : base(app, Backgrounds.Pantry, Faces.Cat, plates[0], 700)
+    public PastaGame(App app) : base(app, Backgrounds.Pantry, Faces.Cat, width: 700)
     {
         Tower = new(this);
         dust = new(this, Sprays.Cloud(Pantry.FlourPuff), order: 2);
-        Meal = new(Dish, Shape.Served, 0, 112, 460, order: 2) { IsVisible = false };
+        Meal = new(Dish, Shape.Served, 0, 98, 480, order: 2) { IsVisible = false };
     }
 
     internal Tower Tower { get; }
@@ -26,8 +23,7 @@ public sealed class PastaGame : Game
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() =>
     [
-        new Kneading(this), new Cranking(this), new Blending(this), new Catching(this), new Cutting(this), new Boiling(this), new Frying(this),
-        new PlateChoice(this, plates, "Plate"), new Eating(this), new Payment(this, Faces.Penguin, Mains.FishFingerFried),
+        new Kneading(this), new Cranking(this), new Blending(this), new Catching(this), new Boiling(this), new Frying(this), new Eating(this), new Payment(this, Faces.Penguin, Mains.FishFingerFried),
     ];
 
     /// <summary>She pulls at her tuna, and something else falls off the shelf. She looks at the ceiling: it wasn't her.</summary>

@@ -12,8 +12,8 @@ sealed record Shape(Picture Piece, Picture Heap)
     /// <summary>One piece, with all that belongs to it.</summary>
     public Picture Forkful { get; } = new Collage($"{Piece.Name} with sauce", new(220, 200), (Piece, 0, -10, 190), (Pictures.Sauce, 0, 22, 130));
 
-    /// <summary>With its sauce.</summary>
+    /// <summary>In the middle of its sauce.</summary>
     public Picture Served { get; } = new Collage($"{Heap.Name} with sauce", new(560, 400),
-        (Heap, 0, -20, 460), (Pictures.Sauce, 0, 20, 400), (Vegetables.CapsicumYellowChopped, -110, -74, 110), (Vegetables.TomatoChopped, 112, -76, 110),
-        (Vegetables.CucumberChopped, -38, -34, 100), (Vegetables.OnionChopped, 48, -46, 90));
+        (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0, -92, 480), (Heap, 0, -20, 460), (Pictures.Sauce, 0, 20, 400),
+        (Vegetables.CapsicumYellowChopped, -110, -74, 110), (Vegetables.TomatoChopped, 112, -76, 110), (Vegetables.CucumberChopped, -38, -34, 100), (Vegetables.OnionChopped, 48, -46, 90));
 }

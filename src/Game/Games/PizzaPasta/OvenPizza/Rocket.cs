@@ -1,0 +1,99 @@
+namespace Pipkin.Games.PizzaPasta.OvenPizza;
+
+/// <summary>An oven without a door: its nose opens for the pizza, which floats behind the window and turns as it bakes. It has one big red button.</summary>
+sealed class Rocket : Machine
+{
+    const float Wide = 600, Hot = 260;        // the pizza turns so many degrees a second
+    static readonly Vector2 closed = new(0, 430), open = new(50, 655), hatch = new(0, 230);
+    readonly Image nose, glow, flames;
+    readonly Particles smoke;
+    readonly Thing room;
+    Pie? crew;
+    Vector2 tray;                                    // where the pizza lay on it
+
+    public Rocket(Panel panel, float x, float y) : base(panel, x, y, Loops.OvenHum)
+    {
+        _ = new Shadow(this) { Foot = (0, -345, Wide) };
+        foreach (var side in (int[])[-1, 1]) _ = new Image(this, Pictures.Fin, side * 285, -200, 170, order: -6) { Scale = new(-side, 1) };
+        flames = new(this, Interface.Flame, 0, -440, 230, order: -7) { Turn = 180, IsVisible = false, LetsPressesThrough = true };
+        _ = new Image(this, Pictures.RocketRoom, width: Wide, order: -5);
+        glow = new(this, Pictures.RocketRoom.Recoloured(Palette.Iron, Palette.Orange), width: Wide, order: -4) { Opacity = 0 };
+        room = new(this, 0, 75, order: -3);
+        _ = new Image(this, Pictures.RocketHull, width: Wide, order: -2);
+        nose = new(this, Pictures.Nose, closed.X, closed.Y, 470, order: -1);
+        Switch = new Image(this, Pictures.RedButton, 0, -215, 190);
+        smoke = new(panel, OvenPizzaGame.Exhaust, x, -440, order: 0);
+    }
+
+    public override Vector2 Extent => new(Wide / 2, 350);
+
+    public bool Burns { set => flames.IsVisible = smoke.Flows = value; }
+
+    protected override Task Show(bool isOn)
+    {
+        Alongside(glow.FadeTo(isOn ? 1 : 0));
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Up, and in from above.</summary>
+    public async Task TakeIn(Pie pie)
+    {
+        const float size = 0.62f;
+        tray = pie.Position;
+        Alongside(Open());
+        pie.PutOn(room);
+        pie.IsOnTop = true;
+        Scene.Speaker.Play(Effects.Whee);
+        Alongside(pie.ScaleTo(size, 0.6f));
+        await pie.JumpTo(hatch, 160, 0.6f);
+        pie.IsOnTop = false;
+        crew = pie;
+        await pie.MoveTo(0, 0, 0.3f, ease: Ease.Bounce);
+        await Close();
+    }
+
+    /// <summary>Out again, and it sails back to its tray like a flying saucer.</summary>
+    public async Task GiveBack(Pie pie, Thing dish)
+    {
+        await Open();
+        await pie.MoveTo(hatch, 0.2f);
+        crew = null;
+        pie.PutOn(dish);
+        (pie.IsOnTop, pie.Turn) = (true, pie.Turn % 360);
+        Scene.Speaker.Play(Effects.Whistle);
+        Alongside(pie.TurnTo(360, 0.5f));
+        Alongside(pie.ScaleTo(pie.Lying, 0.6f));
+        await pie.JumpTo(tray, 160, 0.7f);
+        (pie.IsOnTop, pie.Turn) = (false, 0);
+        Scene.Speaker.Play(Effects.DropPlate);
+        await dish.Squash(0.1f, 0.3f);
+    }
+
+    Task Open()
+    {
+        Scene.Speaker.Play(Effects.Sigh);
+        Alongside(nose.TurnTo(-12, 0.25f));
+        return nose.MoveTo(open, 0.25f, ease: Ease.Back);
+    }
+
+    async Task Close()
+    {
+        Alongside(nose.TurnTo(0, 0.15f));
+        await nose.MoveTo(closed, 0.15f, ease: Ease.In);
+        Scene.Speaker.Play(Effects.DropPlate);
+        Alongside(this.Squash(0.05f, 0.3f));
+    }
+
+    /// <summary>Impatient hands hurry it.</summary>
+    public async Task Puff()
+    {
+        Scene.Speaker.Play(Effects.Lever);
+        smoke.Burst(8);
+        await this.Squash(0.05f, 0.4f);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (crew is not null) crew.Turn += (IsOn ? Hot : Hot / 8) * seconds;
+    }
+}

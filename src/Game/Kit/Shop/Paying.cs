@@ -1,21 +1,17 @@
 namespace Pipkin.Kit;
 
-/// <summary>At the till: the child chooses between card and cash.</summary>
+/// <summary>At the till.</summary>
 public abstract class Paying : Panel
 {
     readonly Character Cashier;
-    readonly Image CardButton, CashButton;
 
-    protected Paying(Game game, Picture? backdrop = null) : base(game, backdrop)
+    protected Paying(Game game, Picture? backdrop = null, Faces? cashier = null) : base(game, backdrop)
     {
         if (backdrop is not null) TillTable.Lay(this);
-        Cashier = new(this, Faces.Cashier, 230, 150, 330, Layers.Friends);
-        CardButton = new(this, Interface.ButtonPayCard, -720, -290, 300) { Scale = Vector2.Zero };
-        CashButton = new(this, Interface.ButtonPayCash, -400, -290, 300) { Scale = Vector2.Zero };
+        Cashier = new(this, cashier ?? Faces.Cashier, 230, 150, 330, Layers.Friends);
     }
 
-    protected abstract Task PayByCard();
-    protected abstract Task PayInCash();
+    protected abstract Task Pay();
 
     /// <summary>Pipkin pays without his guest: she may be at the till.</summary>
     public bool PaysAlone { get; init; }
@@ -33,17 +29,6 @@ public abstract class Paying : Panel
         await Next();
     }
 
-    /// <summary>The child chooses how.</summary>
-    protected virtual async Task Pay()
-    {
-        Alongside(CardButton.ScaleTo(1, 0.6f, ease: Ease.Bounce));
-        await CashButton.ScaleTo(1, 0.6f, ease: Ease.Bounce);
-        var way = await OneOf([CardButton, CashButton]).Pressed().Saying(Voices.PleasePay);
-        Alongside(CardButton.ScaleTo(0, 0.3f));
-        await CashButton.ScaleTo(0, 0.3f);
-        await (way == CardButton ? PayByCard() : PayInCash());
-    }
-
     /// <summary>Who pays stands at the till and waves.</summary>
     async Task Greet(Character friend, float x)
     {
@@ -55,7 +40,7 @@ public abstract class Paying : Panel
     /// <summary>The cashier thinks of what it is for: the very dish, if there is one.</summary>
     Image Ask()
     {
-        var bubble = new Image(this, Interface.SpeechBubbleLeft, 570, 365, 330) { Scale = Vector2.Zero };
+        var bubble = new Image(this, Interface.SpeechBubbleLeft, 500, 340, 330) { Scale = Vector2.Zero };
         if ((Game.Treat ?? Dish) is Item dish && dish.Children.Any(static thing => thing is { IsVisible: true } and not Shadow)) Imagine(dish, bubble);
         else _ = new Image(bubble, Game.App.Playing!.Tile, 0, 25, 190);
         bubble.ScaleTo(0.85f, 0.5f, ease: Ease.Back);

@@ -1,6 +1,6 @@
 namespace Pipkin.Kit;
 
-/// <summary>Who has eaten pays, by card or in cash.</summary>
+/// <summary>Who has eaten pays, by card or in cash. A friend sits at the till, who has no small change but something to nibble.</summary>
 public sealed class Payment : Paying
 {
     static readonly (Picture Button, Picture Mark)[] shapes =
@@ -10,22 +10,23 @@ public sealed class Payment : Paying
         (Interface.ButtonShapeCircle, Interface.ReceiptCircle),
     ];
     static readonly Sound[] beeps = [Effects.KeyBeep3, Effects.KeyBeep2, Effects.KeyBeep1];
-    readonly Image Card, Receipt;
-    readonly Thing Reader, Till;
-    readonly Image PlacedCard, Drawer;
+    readonly Thing Reader;
+    readonly Image Card, PlacedCard, Receipt;
+    readonly Item Till;
     readonly Image[] Notes;
 
-    public Payment(Game game) : base(game, Backgrounds.Checkout)
-    {
-        Reader = new(this, x: 2000, y: -190);
-        Receipt = new(Reader, Interface.Receipt, 0, 0, 190, order: -1);
-        _ = new Item(Reader, Appliances.CardReader, 0, 0, 300);
-        PlacedCard = new(Reader, Appliances.CardReaderCard, 0, 0, 300, order: 2) { IsVisible = false };
-        Card = new Flat(this, Appliances.BankCard, -2000, -300, 260);
+    readonly Image Change;
 
-        Till = new(this, x: 2000, y: -190);
-        Drawer = new Item(Till, Appliances.TillClosed, 0, 0, 480);
-        Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select(note => new Flat(this, note, -2000, -290, 300))];
+    public Payment(Game game, Faces cashier, Picture change) : base(game, cashier: cashier)
+    {
+        Change = new(this, change, 230, 60, change.WidthIn(150), order: 6) { IsVisible = false };
+        Reader = new(this, -420, -255);
+        Receipt = new(Reader, Interface.Receipt, 0, 0, 150, order: -1);
+        _ = new Item(Reader, Appliances.CardReader, 0, 0, 230);
+        PlacedCard = new(Reader, Appliances.CardReaderCard, 0, 0, 230, order: 2) { IsVisible = false };
+        Card = new Flat(this, Appliances.BankCard, -740, -340, 260);
+        Till = new(this, Appliances.TillOpen, 600, -200, 480);
+        Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, 130 + 45 * i, -300 - 45 * i, 280))];
     }
 
     /// <summary>First the notes, and then the card: it is that expensive here.</summary>
@@ -33,35 +34,35 @@ public sealed class Payment : Paying
 
     protected override async Task Pay()
     {
-        if (!TakesBoth)
-        {
-            await base.Pay();
-            return;
-        }
-        await PayInCash();
-        await Till.SlideTo(x: 2000);
-        await PayByCard();
+        var (byCard, inCash) = (OneOf([Card]).DroppedOn(Reader).Saying(Voices.PleasePay), OneOf(Notes).DroppedOn(Till).Saying(Voices.PleasePay));
+        var taken = await (TakesBoth ? inCash : Any(byCard, inCash));
+        if (taken != Card) await PutIn(taken);
+        if (TakesBoth) taken = await byCard;
+        if (taken == Card) await Read();
+        Alongside(Leave([Reader, Card, Till, .. Notes]));
+        Change.IsVisible = true;
+        Alongside((PaysAlone ? Game.Pipkin : Game.Guest).Taste(Change));
     }
 
-    protected override async Task PayByCard()
+    protected internal override void TidyUp() => Change.Remove();
+
+    /// <summary>The reader swallows the card and prints a receipt.</summary>
+    async Task Read()
     {
-        Alongside(Reader.SlideTo(x: 480));
-        await Card.SlideTo(x: -450);
-        await Card.DroppedOn(Reader).Saying(Voices.PutItIn);
         Card.PutOn(Reader);
-        Alongside(Card.TurnTo(90, 0.4f));
-        await Card.MoveTo(0, -190, 0.4f);
+        Alongside(Card.TurnTo(90, 0.25f));
+        await Card.MoveTo(0, -150, 0.25f);
         (Card.IsVisible, PlacedCard.IsVisible) = (false, true);
         Game.Play(Effects.CardSlide);
-        await After(0.4f);
+        await After(0.2f);
         Game.Play(Effects.Receipt);
-        await Receipt.MoveTo(0, 300, 0.8f);
+        await Receipt.MoveTo(0, 300, 0.4f);
         Receipt.PutOn(this);
         Receipt.Order = 4;
-        Alongside(Receipt.ScaleTo(1.6f));
+        Alongside(Receipt.ScaleTo(2));
         await Receipt.MoveTo(-60, -180);
         if (!TakesBoth) await Stamp();
-        await Receipt.MoveTo(-60, 900);
+        Alongside(Receipt.MoveTo(-60, 900));
     }
 
     /// <summary>Three shapes to press, and each of them appears on the receipt.</summary>
@@ -73,34 +74,29 @@ public sealed class Payment : Paying
             Alongside(button.ScaleTo(1, 0.25f, ease: Ease.Back));
             await After(0.12f);
         }
-        var pressed = 0;
-        await Each(buttons, static left => OneOf(left).Pressed(), async button =>
+        var first = await OneOf(buttons).Pressed().Saying(Voices.PressIt);
+        foreach (var (i, button) in buttons.OrderBy(button => button != first).Index())        // the others follow
         {
-            Game.Play(beeps[^++pressed]);
+            Game.Play(beeps[i]);
             var mark = new Image(Receipt, shapes.First(shape => shape.Button == button.Picture).Mark, width: Receipt.Width, order: 1) { Scale = new(1.6f) };
             Alongside(mark.ScaleTo(1, 0.3f));
             await button.ScaleTo(0, 0.25f);
-        });
+        }
     }
 
-    protected override async Task PayInCash()
+    /// <summary>One note brings the others.</summary>
+    async Task PutIn(Thing first)
     {
-        await Till.SlideTo(x: 500);
-        Drawer.Picture = Appliances.TillOpen;
         Game.Play(Effects.CashRegister);
-        for (var i = 0; i < Notes.Length; i++) await Notes[^(i + 1)].SlideTo(x: -100 - 330 * i, seconds: 0.3f);
-        var first = await OneOf(Notes).DroppedOn(Till).Saying(Voices.PleasePay);
-        foreach (var (place, note) in Notes.OrderBy(note => note != first).Index()) await PutIn(note, place);      // the others follow
-        Drawer.Picture = Appliances.TillClosed;
+        foreach (var (place, note) in Notes.OrderBy(note => note != first).Index())
+        {
+            note.PutOn(Till);
+            Alongside(note.ScaleTo(0.3f, 0.3f));
+            await note.MoveTo(96 * place - 144, -118, 0.3f);
+            Game.Play(Effects.Page);
+        }
+        Till.Picture = Appliances.TillClosed;
         foreach (var note in Notes) note.IsVisible = false;
         Game.Play(Effects.Coin);
-    }
-
-    async Task PutIn(Image note, int place)
-    {
-        note.PutOn(Till);
-        Alongside(note.ScaleTo(0.3f, 0.3f));
-        await note.MoveTo(96 * place - 144, -118, 0.3f);
-        Game.Play(Effects.Page);
     }
 }

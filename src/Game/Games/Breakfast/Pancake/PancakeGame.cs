@@ -11,7 +11,7 @@ public sealed class PancakeGame : Game
     protected override Panel[] LayTables() =>
     [
         new Tossing(this), new Frying(this) { IsFollowedByBreak = false }, new Decorating(this),
-        new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
+        new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Rabbit, Sweets.Strawberry),
     ];
 
     /// <summary>Pipkin has been practising, and everything is still up in the air. It turns over once, and lands on its feet.</summary>

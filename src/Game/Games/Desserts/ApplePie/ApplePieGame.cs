@@ -15,7 +15,7 @@ public sealed class ApplePieGame : Game
     protected override Panel[] LayTables() =>
     [
         new Kneading(this), new Lining(this), new Moving(this), new Filling(this), new Latticing(this),
-        new Baking(this) { IsFollowedByBreak = false }, new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
+        new Baking(this) { IsFollowedByBreak = false }, new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Fox, Sweets.GingerbreadDecorated),
     ];
 
     /// <summary>She is the porter, and sets it down. Her wages are due later, in pie.</summary>

@@ -14,7 +14,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     public Client Client { get; set; } = null!;
     public override string Title => "Cream Cupcake";
     protected override Panel[] LayTables() =>
-        [new Shampooing(this), new Filling(this), new Freezing(this), new Hairdressing(this), new Payment(this) { PaysAlone = true, TakesBoth = true }, new Eating(this) { IsFollowedByBreak = false }];
+        [new Shampooing(this), new Filling(this), new Freezing(this), new Hairdressing(this), new Payment(this, Faces.Cashier, Sweets.Cherry) { PaysAlone = true, TakesBoth = true }, new Eating(this) { IsFollowedByBreak = false }];
 
     /// <summary>Next, please! It rides in on a swivel stool, and is turned round once.</summary>
     protected override async Task Bring(Thing thing)

@@ -43,7 +43,7 @@ public sealed class SalmonGame : Game
     protected override Panel[] LayTables() =>
     [
         new FishChoice(this), new Cutting(this), new Cooking(this), new Decorating(this) { IsFollowedByBreak = false },
-        new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
+        new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Frog, Mains.ShrimpCooked),
     ];
 
     /// <summary>He sends it down the whole table like a barman, without looking, and it stops exactly where it should.</summary>

@@ -24,7 +24,7 @@ public sealed class SushiGame : Game
     [
         new Cooking(this), new Cutting(this), new Rolling(this),
         new Slicing(this) { IsFollowedByBreak = false }, new Decorating(this) { IsFollowedByBreak = false }, new PlateChoice(this, Plates, "plateId"),
-        new Eating(this) { IsFollowedByBreak = false }, new Payment(this),
+        new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Penguin, Sweets.Plum),
     ];
 
     /// <summary>The rolled bamboo mat carries it in.</summary>

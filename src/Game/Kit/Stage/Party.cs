@@ -37,7 +37,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         {
             await hand.MoveTo(place, 0.12f, ease: Ease.In);
             var wishes = hunger[friends[^(1 + tap % 2)]];
-            if (wishes.Count < Most) wishes.Enqueue(null);
+            if (wishes.Count == 0) wishes.Enqueue(null);
             await hand.MoveTo(place + new Vector2(40, -70), 0.25f);
             await After(0.2f);
         }

@@ -100,6 +100,7 @@ sealed class Simmering : Panel
     async Task Whirl()
     {
         const float seconds = 2.4f, step = 0.02f;
+        Kettle.IsSteady = true;
         await Kettle.HeldFor(0.05f, round: new(150, 45)).Saying(Voices.TurnIt).ShownAtOnce();        // a touch is enough
         Steam.Flows = true;
         for (var part = 0f; part < 1; part += step / seconds)

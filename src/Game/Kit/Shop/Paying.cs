@@ -3,7 +3,8 @@ namespace Pipkin.Kit;
 /// <summary>At the till.</summary>
 public abstract class Paying : Panel
 {
-    readonly Character Cashier;
+    /// <summary>Who gets the money.</summary>
+    protected Character Cashier { get; }
 
     protected Paying(Game game, Picture? backdrop = null, Faces? cashier = null) : base(game, backdrop)
     {

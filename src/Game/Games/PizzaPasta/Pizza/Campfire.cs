@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>An open wood fire, nearly out. Bellows wake it.</summary>
+/// <summary>An open wood fire on a slab of stone, nearly out. Bellows wake it.</summary>
 sealed class Campfire : Machine
 {
     readonly Flames flames;
@@ -8,6 +8,7 @@ sealed class Campfire : Machine
 
     public Campfire(Thing parent, float x, float y) : base(parent, x, y, Loops.StoveFire, order: 2)
     {
+        _ = new Image(this, Pictures.StoneSlab, 0, -28, 660, order: -2);
         flames = new(this, Pictures.CampfireFlames, -5, 95, 350, order: -1);
         _ = new Image(this, Pictures.Campfire, width: 520);
         Switch = new Image(this, Pictures.Bellows, -352, -15, 225, order: 1);

@@ -57,6 +57,13 @@ sealed class Dough : Panel
         itches = true;
     }
 
+    void Soothe()
+    {
+        itches = false;
+        Alongside(Pizza.Nose.ScaleTo(1));
+        Alongside(Feather.MoveTo(160, 640));
+    }
+
     protected override void Advance(float seconds)
     {
         if (!itches) return;
@@ -67,9 +74,7 @@ sealed class Dough : Panel
     /// <summary>Tshoo! All that stands on one side flies into the tub, and he gets some of it.</summary>
     async Task SneezeIn(Portion[] side)
     {
-        itches = false;
-        Alongside(Pizza.Nose.ScaleTo(1));
-        Alongside(Feather.MoveTo(160, 640));
+        Soothe();
         await Game.Guest.Sneeze();
         foreach (var portion in side)
         {
@@ -110,7 +115,9 @@ sealed class Dough : Panel
     {
         const float seconds = 1.8f, step = 0.02f;
         var calm = Game.Guest.Scale;
-        await OneOf<Thing>([Pizza.Nose, Game.Guest, Tub]).Pressed().Saying(Voices.MixIt);
+        await Tickle();
+        await OneOf<Thing>([Pizza.Nose, Feather, Game.Guest, Tub]).Pressed().Saying(Voices.MixIt);
+        Soothe();
         for (var part = 0f; part < 1; part += step / seconds)
         {
             Game.Guest.HoldBreath(0.2f);

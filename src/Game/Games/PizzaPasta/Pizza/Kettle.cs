@@ -23,6 +23,9 @@ sealed class Kettle : Vessel
     /// <summary>Where it has bumped last: -1 for the left, 1 for the right.</summary>
     public int Side { get; private set; }
 
+    /// <summary>Whoever holds it now turns it, and doesn't push it.</summary>
+    public bool IsSteady { get; set; }
+
     /// <summary>How many degrees it is turned round its chain.</summary>
     public float Spin
     {
@@ -64,7 +67,7 @@ sealed class Kettle : Vessel
     bool GoesWithHand()
     {
         var (wasHeld, before) = (isHeld, finger);
-        (isHeld, finger) = (Scene.Loop.Pointer.Hand == this && bumpsToCome <= 0, Scene.Loop.Pointer.Place.X);
+        (isHeld, finger) = (!IsSteady && Scene.Loop.Pointer.Hand == this && bumpsToCome <= 0, Scene.Loop.Pointer.Place.X);
         if (!wasHeld) furthest = 0;
         else if (isHeld) Turn += (finger - before) / Chain * Degrees;
         if (MathF.Abs(Turn) > MathF.Abs(furthest)) furthest = Turn;

@@ -30,8 +30,8 @@ public sealed class PizzaGame : Game
     /// <summary>With every table the fox's nose lies further over the counter.</summary>
     internal async Task Lean(float x)
     {
-        const float paws = -90;
-        var size = 1.15f + 0.04f * closer++;
+        var (paws, size) = (-90 - 10 * closer, 1.15f + 0.03f * closer);          // low enough for his ears when he jumps
+        closer++;
         await Guest.Enter();
         Alongside(Guest.ScaleTo(size));
         await Guest.MoveTo(x, paws + Guest.Extent.Y * size);

@@ -16,8 +16,8 @@ sealed class Simmering : Panel
     public Simmering(PizzaGame game) : base(game)
     {
         Pizza = game;
-        Fire = new(this, 0, -375);
-        Kettle = new(Fire, 0, 275);
+        Fire = new(this, 0, -355);
+        Kettle = new(Fire, 0, 255);
         Benches = [new(this, Pictures.Bench, -660, -270, 380), new(this, Pictures.Bench, 660, -270, 380)];
         var oil = Stands(Benches[1], Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, -85, 105);
         Cap = new(oil, Pantry.OilBottleCap);
@@ -100,7 +100,8 @@ sealed class Simmering : Panel
     async Task Whirl()
     {
         const float seconds = 2.4f, step = 0.02f;
-        await Kettle.Pressed().Saying(Voices.TurnIt);
+        Kettle.IsSteady = true;
+        await Kettle.HeldFor(0.05f, round: new(150, 45)).Saying(Voices.TurnIt).ShownAtOnce();        // a touch is enough
         Steam.Flows = true;
         for (var part = 0f; part < 1; part += step / seconds)
         {

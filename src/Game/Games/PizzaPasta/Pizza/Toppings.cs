@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Four heaps of cheese, then what was cut and some more, three pieces of it wherever the child wants them. There was pepper on it: the fox adds the rest.</summary>
+/// <summary>Four heaps of cheese, then what was cut and some more, three pieces of it wherever the child wants them. There was pepper on it: the fox adds more of the same.</summary>
 sealed class Toppings : Panel
 {
     const int Enough = 3, All = 13;
@@ -37,7 +37,8 @@ sealed class Toppings : Panel
         await Game.Guest.Sneeze();
         var laid = Pizza.Pie.Cheese.Children.OfType<Bit>().Take(All).ToArray();
         foreach (var bit in laid) Pizza.Pie.Take(bit.Place);
-        await Task.WhenAll(Enumerable.Range(0, All - laid.Length).Select(i => Blow(Tray.Choices[i % kinds.Length], delay: 0.05f * i)));
+        var taken = Tray.Choices.Where(choice => laid.Any(bit => bit.Picture == choice.Picture)).ToArray();
+        await Task.WhenAll(Enumerable.Range(0, All - laid.Length).Select(i => Blow(taken[i % taken.Length], delay: 0.05f * i)));
         await Next();
     }
 

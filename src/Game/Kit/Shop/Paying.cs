@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>At the till.</summary>
 public abstract class Paying : Panel
 {
-    readonly Character Cashier;
+    protected readonly Character Cashier;
 
     protected Paying(Game game, Picture? backdrop = null, Faces? cashier = null) : base(game, backdrop)
     {

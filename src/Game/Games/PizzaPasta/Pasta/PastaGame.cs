@@ -23,7 +23,7 @@ public sealed class PastaGame : Game
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() =>
     [
-        new Kneading(this), new Cranking(this), new Blending(this), new Catching(this), new Boiling(this), new Frying(this), new Eating(this), new Payment(this, Faces.Penguin, Mains.FishFingerFried),
+        new Kneading(this), new Cranking(this), new Blending(this), new Catching(this), new Boiling(this), new Frying(this), new Eating(this), new Pushing(this),
     ];
 
     /// <summary>She pulls at her tuna, and something else falls off the shelf. She looks at the ceiling: it wasn't her.</summary>

@@ -60,8 +60,12 @@ sealed class Pushing : Paying
         await arm.Poke(money[0].Place);
         Game.Guest.Glance(new(480, 900));
         Game.Play(Effects.CardSlide);
-        Alongside(arm.Poke(ToScene(atPenguin - new Vector2(money.Length * 130, 0))));
-        foreach (var (i, thing) in money.Index()) Alongside(thing.MoveTo(atPenguin + new Vector2(260 * (i - (money.Length - 1) / 2f), 0), Push));
+        Alongside(arm.Poke(ToScene(atPenguin - new Vector2(money.Length * 145, 0))));
+        foreach (var (i, thing) in money.Index())
+        {
+            thing.IsOnTop = false;
+            Alongside(thing.MoveTo(atPenguin + new Vector2(300 * (i - (money.Length - 1) / 2f), 0), Push));
+        }
         await After(Push);
         Alongside(arm.DrawBack());
     }

@@ -87,7 +87,7 @@ sealed class Frying : Panel
     /// <summary>The spoon goes into the pan by itself: whoever touches the food stirs it.</summary>
     async Task Stir()
     {
-        var mixing = new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(game.Shape.Served, 0.95f)) { Bar = new(-420, 300) };
+        var mixing = new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(game.Shape.Served, 1.1f)) { Bar = new(-420, 300) };
         await mixing.Tool.Enter();
         await mixing.Mix(2, Voices.StirIt);
         Alongside(mixing.Tool.Leave());

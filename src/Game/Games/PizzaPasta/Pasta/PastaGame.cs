@@ -12,7 +12,7 @@ public sealed class PastaGame : Game
     {
         Tower = new(this);
         dust = new(this, Sprays.Cloud(Pantry.FlourPuff), order: 2);
-        Meal = new(Dish, Shape.Served, 0, 98, 480, order: 2) { IsVisible = false };
+        Meal = new(Dish, Shape.Served, 0, 108, 540, order: 2) { IsVisible = false };
     }
 
     internal Tower Tower { get; }

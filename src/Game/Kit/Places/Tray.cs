@@ -7,7 +7,7 @@ namespace Pipkin.Kit;
 public sealed class Tray : Thing
 {
     internal const float Edge = 533, Gap = 30;        // of the screen, nearly, and between its things
-    const float Frame = 62, Away = 900, Widest = 1330;
+    const float Frame = 62, Away = 900, Widest = 1290;
     readonly Vector2 open, shut;
     readonly Image light;                            // behind what was taken last
     bool isOpen;

@@ -3,7 +3,8 @@ namespace Pipkin.Kit;
 /// <summary>At the till.</summary>
 public abstract class Paying : Panel
 {
-    protected readonly Character Cashier;
+    /// <summary>Who gets the money.</summary>
+    protected Character Cashier { get; }
 
     protected Paying(Game game, Picture? backdrop = null, Faces? cashier = null) : base(game, backdrop)
     {
@@ -37,24 +38,12 @@ public abstract class Paying : Panel
         await friend.Wave();
     }
 
-    /// <summary>The cashier thinks of what it is for: the very dish, if there is one.</summary>
+    /// <summary>The cashier thinks of money.</summary>
     Image Ask()
     {
         var bubble = new Image(this, Interface.SpeechBubbleLeft, 500, 340, 330) { Scale = Vector2.Zero };
-        if ((Game.Treat ?? Dish) is Item dish && dish.Children.Any(static thing => thing is { IsVisible: true } and not Shadow)) Imagine(dish, bubble);
-        else _ = new Image(bubble, Game.App.Playing!.Tile, 0, 25, 190);
+        _ = new Image(bubble, Interface.Coin, 0, 25, 130);
         bubble.ScaleTo(0.85f, 0.5f, ease: Ease.Back);
         return bubble;
-    }
-
-    static void Imagine(Item dish, Image bubble)
-    {
-        const float wide = 240, high = 175;
-        var (from, to) = dish.Outline();
-        var size = MathF.Min(wide / (to.X - from.X), high / (to.Y - from.Y));
-        var thought = new Thing(bubble, 0, 25) { Scale = new(size) };
-        var middle = (from + to) / 2;
-        _ = new Image(thought, dish.Picture, -middle.X, -middle.Y, dish.Width);
-        _ = new Echo(thought, dish, -middle.X, -middle.Y);
     }
 }

@@ -14,7 +14,6 @@ public sealed class Payment : Paying
     readonly Image Card, PlacedCard, Receipt;
     readonly Item Till;
     readonly Image[] Notes;
-
     readonly Image Change;
 
     public Payment(Game game, Faces cashier, Picture change) : base(game, cashier: cashier)
@@ -37,9 +36,10 @@ public sealed class Payment : Paying
         var (byCard, inCash) = (OneOf([Card]).DroppedOn(Reader).Saying(Voices.PleasePay), OneOf(Notes).DroppedOn(Till).Saying(Voices.PleasePay));
         var taken = await (TakesBoth ? inCash : Any(byCard, inCash));
         if (taken != Card) await PutIn(taken);
+        Alongside(Leave([Till, .. Notes]));
         if (TakesBoth) taken = await byCard;
         if (taken == Card) await Read();
-        Alongside(Leave([Reader, Card, Till, .. Notes]));
+        else Alongside(Leave([Reader, Card]));
         Change.IsVisible = true;
         Alongside((PaysAlone ? Game.Pipkin : Game.Guest).Taste(Change));
     }
@@ -59,10 +59,11 @@ public sealed class Payment : Paying
         await Receipt.MoveTo(0, 300, 0.4f);
         Receipt.PutOn(this);
         Receipt.Order = 4;
+        Alongside(Reader.Leave());
         Alongside(Receipt.ScaleTo(2));
-        await Receipt.MoveTo(-60, -180);
+        await Receipt.MoveTo(140, -180);
         if (!TakesBoth) await Stamp();
-        Alongside(Receipt.MoveTo(-60, 900));
+        Alongside(Receipt.MoveTo(140, 900));
     }
 
     /// <summary>Three shapes to press, and each of them appears on the receipt.</summary>

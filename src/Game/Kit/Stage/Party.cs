@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>The whole game is done: what the child has made stands large in the middle, and friends dance beside it and taste it, as long as the child plays with them.</summary>
 sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friends)
 {
-    const float Least = 4.8f, Patience = 3.4f, Longing = 6, Wide = 1180, Ground = -452, Roof = 440, Counter = -54, Tall = 1.1f;
+    const float Least = 4.8f, Patience = 3.4f, Longing = 6, Last = 2.2f, Wide = 1180, Ground = -452, Roof = 440, Counter = -54, Tall = 1.1f;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     float end;
@@ -25,20 +25,21 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         await Until(() => game.Clock.Now >= end && hunger.Values.All(static wishes => wishes.Count == 0));
     }
 
-    /// <summary>A hand taps the dish, and friends take a bite: so may the child. It goes on until the child does, or nobody wants any more.</summary>
+    /// <summary>A hand taps the dish, and with each tap a friend takes a bite. It goes on until the child does the same.</summary>
     async Task ShowHow(Thing dish)
     {
         var hand = new ShowingHand(game, 260, -700, Layers.Controls);
         var (low, high) = dish.Outline();
         var place = dish.ToScene((low + high) / 2);
         await hand.MoveTo(place + new Vector2(40, -70), 0.4f);
-        Queue<Character> first = new(friends.TakeLast(2).Reverse());
         if (!isTouched) end = game.Clock.Now + Longing;
-        for (; !isTouched && game.Clock.Now < end - 0.6f; await After(0.2f))
+        for (var tap = 1; !isTouched && game.Clock.Now < end - Last; tap++)
         {
             await hand.MoveTo(place, 0.12f, ease: Ease.In);
-            if (first.TryDequeue(out var friend)) hunger[friend].Enqueue(null);
+            var wishes = hunger[friends[^(1 + tap % 2)]];
+            if (wishes.Count == 0) wishes.Enqueue(null);
             await hand.MoveTo(place + new Vector2(40, -70), 0.25f);
+            await After(0.2f);
         }
         await hand.FadeTo(0, 0.3f);
         hand.Remove();

@@ -35,7 +35,7 @@ public sealed class MixerGrid
         async Task Take(TrayChoice choice)
         {
             var place = panel.ToLocal(choice.Start);
-            mixing ??= new(panel, Mixers[choice.Index], bowl, place.X, place.Y, looks) { Splash = splash, Filling = Begin, WorksByItself = Drive is not null, Drive = Drive };
+            mixing ??= new(panel, Mixers[choice.Index], bowl, place.X, place.Y, looks) { Splash = splash, Filling = Begin, Drive = Drive };
             (mixing.Kind, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (Mixers[choice.Index], true, true);
             panel.Scene.Speaker.Play(Effects.WhooshOut);
         }

@@ -55,7 +55,7 @@ public sealed class Mixing : Thing
     public Action<float>? Filling { get; init; }
     /// <summary>Once it is in the bowl, nobody has to hold it.</summary>
     public bool WorksByItself { get; init; }
-    /// <summary>What moves it then, if not its own motor: this tells how far it has come, from 0 to 1.</summary>
+    /// <summary>What moves it, if neither the child nor its own motor does: this tells how far it has come, from 0 to 1.</summary>
     public Func<Action<float>, Task>? Drive { get; init; }
     /// <summary>How stiff the mixture is: from 0, when it splashes, to nearly 1, when the tool hardly gets through.</summary>
     public float Stiffness { get; set; }
@@ -85,7 +85,7 @@ public sealed class Mixing : Thing
         Tool.Order = 1000;
         Alongside(Tool.ScaleTo(1, 0.2f));
         await Tool.MoveTo(middle = over - new Vector2(0, 0.17f * Tool.Height), 0.2f, ease: Ease.In);
-        if (WorksByItself) await GoRound();
+        if (WorksByItself || Drive is not null) await GoRound();
         else await OneOf<Thing>([Tool, bowl]).HeldFor(seconds, filling: Show, doing: Hold, round: new(130, 50)).Saying(words ?? Voices.MixIt);
         Tool.Picture = Kind.Picture;
         Alongside(bar.Hide());

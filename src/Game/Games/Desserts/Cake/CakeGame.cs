@@ -18,7 +18,7 @@ public sealed class CakeGame : Game
     protected override Panel[] LayTables() =>
     [
         new Stirring(this), new Baking(this), new Simmering(this), new Spreading(this) { IsFollowedByBreak = false },
-        new Decorating(this) { IsFollowedByBreak = false }, new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Panda, Sweets.CandyLollipop),
+        new Decorating(this) { IsFollowedByBreak = false }, new Eating(this) { IsFollowedByBreak = false }, new PiggyBank(this),
     ];
 
     /// <summary>He has heard something! The band stops, all stand quite still, and Pipkin looks at the ceiling.</summary>

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>Party guests who dance in lines: whoever the child leads by the hand, the others follow, as far as the rim.</summary>
 sealed class Conga : Thing
 {
-    const float Gap = 200, Step = 55, Beat = 130;
+    const float Gap = 200, Step = 55, Beat = 130, Exit = -1400;
     static readonly Palette[] colours = [Palette.Pink, Palette.Teal, Palette.Butter, Palette.Sky, Palette.Red, Palette.Leaf];
     readonly CakeGame game;
     readonly Vessel into;
@@ -49,13 +49,14 @@ sealed class Conga : Thing
     /// <summary>Whom the child has in its hand goes first.</summary>
     Portion Next => Array.Find(dancing, static guest => guest.IsOnTop) ?? dancing[0];
 
-    /// <summary>The others leap by themselves. The frog hears the first of them.</summary>
-    public async Task Follow()
+    /// <summary>The others leap by themselves.</summary>
+    /// <param name="isHeard">The frog pricks up his ears at the first of them.</param>
+    public async Task Follow(bool isHeard = false)
     {
-        await Leap(Next, () => game.Peep(into.Place));
+        if (isHeard) await Leap(Next, () => game.Peep(into.Place));
         while (dancing.Length > 0)
         {
-            await After(0.8f);
+            await After(0.5f);
             await Leap(Next);
         }
     }
@@ -67,7 +68,7 @@ sealed class Conga : Thing
     async Task Leap(Portion guest, Func<Task>? peep = null)
     {
         dancing = [.. Behind(guest)];
-        guest.Home ??= (Parent!, places[guest]);
+        guest.Home = (Parent!, places[guest] with { Y = Exit });         // and not across the hamster's face
         guest.IsOnTop = true;
         Alongside(guest.TurnTo(0, 0.2f));
         await guest.JumpTo(Parent!.ToLocal(into.Lip + new Vector2(-390, 90)), 130, 0.45f);

@@ -11,7 +11,7 @@ sealed class Eating(CakeGame game) : Panel(game)
         (frog.Position, frog.Scale) = (new(420, 150), Vector2.One);
         await Surprise(frog);
         if (game.Cake.Lit() is [_, ..] flames) await BlowOut(flames, frog);
-        await frog.Tastes(Cut(), () => Next(), Game.Pipkin);
+        await frog.Tastes(await Cut(), () => Next(), Game.Pipkin);
     }
 
     /// <summary>All candles burn. One tap, one breath, and he may make a wish.</summary>
@@ -30,8 +30,14 @@ sealed class Eating(CakeGame game) : Panel(game)
         await After(0.7f);
     }
 
-    Slice[] Cut()
+    /// <summary>One stroke, and it falls into slices.</summary>
+    async Task<Slice[]> Cut()
     {
+        var knife = new Tool(this, Craft.Cutting, -630, -330) { IsVisible = false };
+        Alongside(knife.Enter());
+        await knife.ComesTo(game.Cake, [knife, game.Cake, Dish], Voices.CutIt);
+        await knife.Cut(game.Cake, game.Cake.Place);
+        Alongside(knife.Leave());
         var slices = Slice.Of(this, Dish, game.Cake, game.Fruit);
         Game.Play(Effects.Pop);
         Game.Celebration.Burst(game.Cake.Place, 12);

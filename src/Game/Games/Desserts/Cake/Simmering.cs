@@ -38,7 +38,7 @@ sealed class Simmering : Panel
     {
         await Stove.Enter();
         await using (await Fruits.TryOn(Choose)) await Guests.Come(Line);
-        await Task.WhenAll(Guests.Follow(), HeatUp());
+        await Task.WhenAll(Guests.Follow(isHeard: true), HeatUp());
         await Guests.AllIn();
         var cream = Pot.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f);
         await Bar.Show();
@@ -75,7 +75,7 @@ sealed class Simmering : Panel
         Bar.Part = part;
         Pot.Mix(part, [cream], Pot);
         Pot.Stir(6);
-        (Pot.Position, Pot.Turn) = (Pot.Position with { X = 100 * side }, -7 * side);
+        (Pot.Position, Pot.Turn) = (Pot.Position with { X = 30 * side }, -7 * side);
         (Game.Pipkin.Turn, Game.Guest.Turn) = (8 * side, 8 * side);
         if ((int)(3 * steps * part) is var number && number != notes) Game.PlayNote(Effects.Chime, waltz[(notes = number) % waltz.Length]);
     }

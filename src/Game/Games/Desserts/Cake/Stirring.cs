@@ -31,11 +31,10 @@ sealed class Stirring : Panel
     {
         Alongside(TieOn());
         await Box.Enter();
-        foreach (var line in new[] { First, Second })
-        {
-            await Guests.Come(line);
-            await Guests.Sneak();
-        }
+        await Guests.Come(First);
+        await Guests.Sneak();
+        await Guests.Come(Second);
+        await Guests.Follow();
         Alongside(Mixing.Tool.Enter());
         await Guests.AllIn();
         await Mixing.Run(seconds: 2.4f);

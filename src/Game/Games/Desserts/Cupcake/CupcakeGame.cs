@@ -24,7 +24,7 @@ public sealed class CupcakeGame : Game
     protected override Panel[] LayTables() =>
     [
         new Collecting(this), new Filling(this), new Baking(this) { IsFollowedByBreak = false },
-        new Decorating(this), new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Cashier, Sweets.MacaronPink),
+        new Decorating(this), new Eating(this) { IsFollowedByBreak = false }, new MusicalTill(this),
     ];
 
     protected override IEnumerable<Thing> Food => Cups.Where(cup => cup != Chosen);

@@ -3,7 +3,6 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>Icing runs from a machine, cream is wound out of a bag, and something comes on the very top. What is on the cupcake can go into the bin again.</summary>
 sealed class Decorating : Panel
 {
-    const float Round = 400;                         // a finger's way for one coil
     static readonly Vector2[] beside = [new(-185, 25), new(185, 25), new(-130, -30), new(130, -30), new(-45, -50), new(45, -50)];     // on the plate
     readonly CupcakeGame game;
     readonly Dictionary<Decoration, Image> Worn = [];
@@ -48,7 +47,7 @@ sealed class Decorating : Panel
         var spare = OneOf(Spare.Where(_ => IsFree));
         Allow(Any(spare.Pressed(), spare.DroppedOn(Cupcake)).TakesBack(), Crown);
         Allow(OneOf(new[] { Cupcake }.Where(_ => IsFree)).Pressed().TakesBack(), Peep);
-        Allow(Any(Circled(Cupcake), Circled(game.Plate).TakesBack()).Saying(Voices.Cream), GoRound);
+        Allow(Any(Held(Cupcake), Held(game.Plate).TakesBack()).Saying(Voices.Cream), static () => { });
         await Tabs.DecorateInTurn(Tick);
         await CloseOffers();
         await WindUp();
@@ -103,30 +102,26 @@ sealed class Decorating : Panel
     async Task BringBag(TrayChoice choice)
     {
         await Begin(Decoration.Cream);
+        (Swirl, turns) = (null, 0);
         await Bag.Come(Decoration.Flavours[choice.Index], Cupcake.ToScene(0, Decoration.Cream.Y - 45));
-        (Swirl, turns, IsBusy) = (null, 0, false);
         Alongside(Cupcake.ShowFace(isAwake: true));
+        IsBusy = false;
+        if (turns > 0) Alongside(Wind());            // the finger was there first
     }
 
-    /// <summary>Below the bag.</summary>
-    Invitation<Thing> Circled(Thing thing)
+    /// <summary>Below the bag. A tap is one more coil, and a finger that stays winds on.</summary>
+    Invitation<Thing> Held(Thing thing) => OneOf(new[] { thing }.Where(_ => Bag.IsVisible)).HeldFor(PipingBag.Most * PipingBag.Round, doing: isHeld =>
     {
-        var under = OneOf(new[] { thing }.Where(_ => Bag.IsVisible));
-        return Any(under.RubbedOn(thing, Round), under.Pressed());
-    }
-
-    /// <summary>Once round with the finger, or a tap: one more coil. The finger may be faster than the bag.</summary>
-    void GoRound()
-    {
+        if (!isHeld) return;
         turns++;
         if (!IsBusy) Alongside(Wind());
-    }
+    });
 
     /// <summary>Each coil is sung a little higher.</summary>
     async Task Wind()
     {
         IsBusy = true;
-        for (Swirl ??= Wear(Decoration.Cream, Bag.Colour); turns > 0 && Bag.IsVisible; turns--)
+        for (Swirl ??= Wear(Decoration.Cream, Bag.Colour); Bag.IsVisible && (turns > 0 || Game.Loop.Pointer.IsDown); turns = Math.Max(0, turns - 1))
         {
             Alongside(Cupcake.Sing(0.4f, 2 * Bag.Coils));
             if (!await Bag.Wind(Swirl)) continue;

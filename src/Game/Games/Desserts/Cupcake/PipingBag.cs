@@ -3,9 +3,10 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>Hangs over the cupcake and winds cream onto it, coil by coil: each is smaller than the one below.</summary>
 sealed class PipingBag : Image
 {
-    public const int Most = 4;                       // coils
+    public const int Most = 3;                       // coils
+    public const float Round = 0.5f;                 // seconds for one
     const int Corners = 12;
-    const float Wide = 190, Round = 0.45f, Away = 900;
+    const float Wide = 190, Away = 900;
 
     public PipingBag(Thing plate) : base(plate, Look(Palette.Pink), width: Wide, order: 9) => IsVisible = false;
 

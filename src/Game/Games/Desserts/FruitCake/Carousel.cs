@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>Friends in teacups who ride round the cake for as long as it turns.</summary>
 sealed class Carousel : Thing
 {
-    const float Wide = 560, Deep = 110;
+    readonly float wide, deep;
     readonly Turntable floor;
     readonly Thing[] cups;
     readonly Image[] riders;
@@ -11,9 +11,9 @@ sealed class Carousel : Thing
     readonly MusicBox music;
     float angle, speed, way;
 
-    public Carousel(Thing place, float x, float y) : base(place, x, y)
+    public Carousel(Thing place, float x, float y, float width = 1400) : base(place, x, y)
     {
-        floor = new(this, 1400);
+        (wide, deep, floor) = (0.4f * width, 0.079f * width, new(this, width));
         cups = [.. faces.Select(_ => new Thing(place, order: 0))];
         riders = [.. cups.Select((cup, i) => new Image(cup, faces[i].Amazed, 5, 108, 174))];
         foreach (var cup in cups) _ = new Image(cup, Pictures.Teacup, 16, 0, 230, order: 1);
@@ -44,7 +44,7 @@ sealed class Carousel : Thing
         for (var i = 0; i < cups.Length; i++)
         {
             var (near, side) = MathF.SinCos(angle + i * MathF.Tau / cups.Length + 0.6f);
-            (cups[i].Position, cups[i].Scale, cups[i].Turn) = (Position + new Vector2(Wide * side, -Deep * near), new(1 + 0.1f * near), -3 * speed * side);
+            (cups[i].Position, cups[i].Scale, cups[i].Turn) = (Position + new Vector2(wide * side, -deep * near), new(1 + 0.1f * near), -3 * speed * side);
             if (cups[i].Order != (near > 0 ? 4 : 0)) cups[i].Order = near > 0 ? 4 : 0;
             riders[i].Picture = MathF.Abs(speed) > 2 ? faces[i].Laughing : faces[i].Amazed;
         }

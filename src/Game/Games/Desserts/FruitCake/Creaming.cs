@@ -3,6 +3,7 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>Both layers come by balloon and go onto the stand. As long as the child holds the cream knife the cake turns, and everybody rides along.</summary>
 sealed class Creaming : Panel
 {
+    const float Enough = 0.95f;                      // the rest of the cream follows by itself
     readonly (Image Cake, Image Cream, Image Balloon)[] Layers;
     readonly Item Knife;
     readonly Carousel Carousel;
@@ -32,7 +33,9 @@ sealed class Creaming : Panel
         foreach (var (cake, cream, balloon) in Layers)
         {
             await cake.DropIn();
-            await cake.DroppedOn(Dish).Saying(Voices.PutItIn);
+            var place = new Around(Dish, height - cake.Extent.Y, new(340, 400), order: -1);      // its foot will stand there, and the hand leads there
+            await cake.DroppedOn(place).Saying(Voices.PutItIn);
+            place.Remove();
             await cake.JumpOnto(Dish, 0, height);
             cake.Order = (int)height;
             balloon.PutOn(this);
@@ -50,15 +53,27 @@ sealed class Creaming : Panel
     async Task Spread(Image cake, Image cream, float seconds, float pace)
     {
         Bar.Part = 0;
+        Knife.Picture = cake == Layers[0].Cake ? Pictures.CreamKnife.Recoloured(Palette.Cream, Palette.Pink) : Pictures.CreamKnife;
         Alongside(Bar.Show());
         await Knife.Enter();
         await Knife.MoveToPlace(Edge(0), 0.3f);
-        var turning = OneOf<Thing>([Knife, cake]).HeldFor(float.PositiveInfinity, doing: isHeld => Carousel.Pace = isHeld ? pace : 0);
+        var (way, around) = (seconds * MathF.Abs(pace), new Around(this, 50, new(500, 390), order: 5));
+        var turning = OneOf<Thing>([Knife, around]).HeldFor(float.PositiveInfinity, doing: isHeld => Carousel.Pace = isHeld ? pace : 0);
         using (Allow(turning.Saying(Voices.SpreadIt), static () => { }))
-            await Carousel.Goes(seconds * MathF.Abs(pace), part => (Bar.Part, cream.Fill, Knife.Position) = (part, part, ToLocal(Edge(part))));
+            await Carousel.Goes(Enough * way, part => Cover(Enough * part));
+        around.Remove();
+        Carousel.Pace = pace;
+        await Carousel.Goes((1 - Enough) * way, part => Cover(float.Lerp(Enough, 1, part)));
         Carousel.Pace = 0;
         Alongside(Bar.Hide());
 
+        void Cover(float part) => (Bar.Part, cream.Fill, Knife.Position) = (part, part, ToLocal(Edge(part)));
         Vector2 Edge(float part) => cake.ToScene((part - 0.5f) * cake.Width, 60);
+    }
+
+    /// <summary>The cake and the air beside it: a small finger needn't hit anything.</summary>
+    sealed class Around(Thing parent, float y, Vector2 reach, int order) : Thing(parent, 0, y, order)
+    {
+        protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), reach);
     }
 }

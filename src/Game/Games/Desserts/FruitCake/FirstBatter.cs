@@ -119,7 +119,7 @@ sealed class FirstBatter : Panel
     {
         (Roundabout.Run, Roundabout.Pace) = (250, 300);
         var (seat, place) = (Mixers[number], ToLocal(Mixers[number].Place));
-        var mixing = new Mixing(this, MixerGrid.Mixers[number], Cup, place.X, place.Y, Looks) { WorksByItself = true, Drive = Ride };
+        var mixing = new Mixing(this, MixerGrid.Mixers[number], Cup, place.X, place.Y, Looks) { Drive = Ride };
         (seat.Children[0].IsVisible, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (false, true, true);
         await mixing.Mix();
         Roundabout.Run = 0;

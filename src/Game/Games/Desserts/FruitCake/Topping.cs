@@ -10,7 +10,7 @@ sealed class Topping : Panel
     public Topping(FruitCakeGame game) : base(game)
     {
         const float plate = 75;
-        Carousel = new(this, 0, -310);
+        Carousel = new(this, 0, -310, width: 1060);                  // it goes round beside the camera
         var waffles = new Garnish(Dish, 112, (-172, 258), (172, 258), (-90, 224), (90, 224), (0, 212)) { Lowest = plate, ComesTogether = true };
         var cones = new Garnish(Dish, 130, (0, 560), (-75, 540), (75, 540)) { Lowest = plate, ComesTogether = true };
         var cream = new Garnish(Dish, 112, (-186, 352), (186, 352), (-105, 328), (105, 328)) { Lowest = plate, ComesTogether = true };

@@ -32,7 +32,7 @@ sealed class Kneading : Panel
         await Each(Lanterns, left => OneOf(left).Pressed().Saying(left[0].Words).Quietly(left.Count < Lanterns.Length),
             lantern => lantern.Burst(Game.Guest, Lanterns.Where(other => other != lantern)));
         await Mixing.Tool.Enter();
-        await Mixing.Mix(3.2f);
+        await Mixing.Mix(1.5f);
         Alongside(Mixing.Tool.Leave());
         Cheer(Bowl);
         await Next();

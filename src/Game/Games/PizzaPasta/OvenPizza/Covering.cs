@@ -98,6 +98,8 @@ sealed class Covering : Panel
             Alongside(game.Pie.Places.Catch(piece, bowl.Place, 96));
             await After(0.15f);
         }
-        await bowl.Leave();
+        Game.Play(Effects.WhooshOut);
+        await bowl.MoveTo(bowl.Position + new Vector2(0, 1100), 0.4f, ease: Ease.In);          // up, and not across anybody's face
+        bowl.IsVisible = false;
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 /// <summary>Five, four, three, two, one: the oven bumps into the ceiling, plaster comes down, and it lands with the pizza done.</summary>
 sealed class Launching : Panel
 {
-    const float Ceiling = 560, Beat = 0.36f;
+    const float LiftOff = 230, Ceiling = 560, Beat = 0.36f;
     readonly OvenPizzaGame game;
     readonly Rocket Rocket;
     readonly Particles Plaster;
@@ -54,7 +54,8 @@ sealed class Launching : Panel
         Game.Play(Effects.Kettle);
         Game.Play(Effects.WhooshIn);
         Look(new(home.X, 900));
-        await Rocket.MoveTo(home + new Vector2(0, Ceiling), 0.6f, ease: Ease.In);
+        await Rocket.MoveTo(home + new Vector2(0, LiftOff), 0.4f, ease: Ease.Out);           // the fire is seen first
+        await Rocket.MoveTo(home + new Vector2(0, Ceiling), 0.5f, ease: Ease.In);
         Game.Play(Effects.Gong);
         Plaster.Burst(40);
         Alongside(Game.Pipkin.Duck());

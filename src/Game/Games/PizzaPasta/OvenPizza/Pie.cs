@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 sealed class Pie : Thing
 {
     const float Wide = 560;
-    static readonly Vector2 lying = new(1.08f, 0.46f), lyingStar = new(0.86f, 0.5f);      // flatter, a star is a bat
+    static readonly Vector2 lying = new(1.17f, 0.5f), lyingStar = new(0.92f, 0.53f);      // flatter, a star is a bat
 
     /// <summary>Round, square, a heart, a star.</summary>
     public static readonly (Picture Raw, Picture Baked, Picture Sauce, Picture Cheese, Picture Melted)[] Shapes =

@@ -15,7 +15,7 @@ sealed class Rocket : Machine
     {
         _ = new Shadow(this) { Foot = (0, -345, Wide) };
         foreach (var side in (int[])[-1, 1]) _ = new Image(this, Pictures.Fin, side * 285, -200, 170, order: -6) { Scale = new(-side, 1) };
-        flames = new(this, Interface.Flame, 0, -440, 230, order: -7) { Turn = 180, IsVisible = false, LetsPressesThrough = true };
+        flames = new(this, Interface.Flame, 0, -470, 280, order: -7) { Turn = 180, IsVisible = false, LetsPressesThrough = true };
         _ = new Image(this, Pictures.RocketRoom, width: Wide, order: -5);
         glow = new(this, Pictures.RocketRoom.Recoloured(Palette.Iron, Palette.Orange), width: Wide, order: -4) { Opacity = 0 };
         room = new(this, 0, 75, order: -3);

@@ -13,7 +13,7 @@ sealed class Dough : Panel
     {
         Bowl = new(this, Ware.BowlYellow, 60, -230, 520);
         Portions = [Hang(Ingredient.Water, 190), Hang(Ingredient.Salt, 105), Hang(Ingredient.Flour, 185), Hang(Ingredient.Egg, 95), Hang(Ingredient.Egg, 95)];
-        Mixing = new(this, MixingTool.Whisk, Bowl, 0, 300, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff, WorksByItself = true, Drive = Whirl };
+        Mixing = new(this, MixingTool.Whisk, Bowl, 0, 300, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff, Drive = Whirl };
         Yarn = new(this, game.Pipkin, [.. Portions, Mixing.Tool]);
         Wait([Bowl, .. Portions]);
     }

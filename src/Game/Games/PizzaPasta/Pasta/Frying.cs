@@ -9,8 +9,8 @@ sealed class Frying : Panel
     {
         Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.8f), Emptied = Pantry.BowlSmallEmpty,
     };
-    static readonly Ingredient vegetables = Ingredient.InBowl(new Collage("vegetables from the cat", new(460, 200), (Vegetables.TomatoChopped, -120, 10, 200),
-        (Vegetables.CapsicumYellowChopped, 110, 24, 200), (Vegetables.CucumberChopped, 20, -20, 200), (Vegetables.OnionChopped, -50, -44, 170)), Voices.PutItIn, 0.9f, Ware.SmallBowlTeal);
+    static readonly Ingredient vegetables = Ingredient.InBowl(new Collage("vegetables from the cat", new(460, 200), (Vegetables.CapsicumYellowSlice, 120, 24, 170),
+        (Vegetables.OnionSlice, -20, 30, 170), (Vegetables.TomatoSlice, -124, -6, 180), (Vegetables.CucumberSlice, 36, -34, 160)), Voices.PutItIn, 0.9f, Ware.SmallBowlTeal);
     static readonly Ware fish = new(Pictures.FishPanBack, Pictures.FishPanFront) { Surface = (-0.128f, 0.03f, 0.48f) };
     readonly PastaGame game;
     readonly Stove Stove;
@@ -87,17 +87,23 @@ sealed class Frying : Panel
     /// <summary>The spoon goes into the pan by itself: whoever touches the food stirs it.</summary>
     async Task Stir()
     {
-        var mixing = new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(game.Shape.Served, 0.95f)) { Bar = new(-420, 300) };
+        var mixing = new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(game.Shape.Served, 1.1f)) { Bar = new(-420, 300) };
         await mixing.Tool.Enter();
         await mixing.Mix(2, Voices.StirIt);
         Alongside(mixing.Tool.Leave());
     }
 
-    /// <summary>Whatever the child touches first: with one long push, while she looks at the ceiling.</summary>
+    /// <summary>What the child touches takes its neighbours along. The rest goes with one long push, while the cat looks at the ceiling.</summary>
     async Task ClearShelf()
     {
         var cat = Game.Guest;
-        List<Task> falls = [Fall(await Any(OneOf(Row).DroppedOn(Pan), cat.PressedFor(Next), Shelf.PressedFor(Next), Stove.PressedFor(Next)).Saying(Row[0].Kind.Name))];
+        var taken = await Any(OneOf(Row).DroppedOn(Pan), cat.PressedFor(Next), Shelf.PressedFor(Next), Stove.PressedFor(Next)).Saying(Row[0].Kind.Name);
+        List<Task> falls = [Fall(taken)];
+        foreach (var neighbour in Row.OrderBy(thing => MathF.Abs(thing.Position.X - taken.Position.X)).Take(2).ToArray())
+        {
+            await After(Pause / 2);
+            falls.Add(Fall(neighbour));
+        }
         while (Row.Count > 0)
         {
             var (next, last) = (Row[0], Row[^1]);

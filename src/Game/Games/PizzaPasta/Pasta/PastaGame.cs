@@ -12,7 +12,7 @@ public sealed class PastaGame : Game
     {
         Tower = new(this);
         dust = new(this, Sprays.Cloud(Pantry.FlourPuff), order: 2);
-        Meal = new(Dish, Shape.Served, 0, 98, 480, order: 2) { IsVisible = false };
+        Meal = new(Dish, Shape.Served, 0, 108, 540, order: 2) { IsVisible = false };
     }
 
     internal Tower Tower { get; }
@@ -23,7 +23,7 @@ public sealed class PastaGame : Game
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() =>
     [
-        new Kneading(this), new Cranking(this), new Blending(this), new Catching(this), new Boiling(this), new Frying(this), new Eating(this), new Payment(this, Faces.Penguin, Mains.FishFingerFried),
+        new Kneading(this), new Cranking(this), new Blending(this), new Catching(this), new Boiling(this), new Frying(this), new Eating(this), new Pushing(this),
     ];
 
     /// <summary>She pulls at her tuna, and something else falls off the shelf. She looks at the ceiling: it wasn't her.</summary>

@@ -15,5 +15,5 @@ sealed record Shape(Picture Piece, Picture Heap)
     /// <summary>In the middle of its sauce.</summary>
     public Picture Served { get; } = new Collage($"{Heap.Name} with sauce", new(560, 400),
         (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0, -92, 480), (Heap, 0, -20, 460), (Pictures.Sauce, 0, 20, 400),
-        (Vegetables.CapsicumYellowChopped, -110, -74, 110), (Vegetables.TomatoChopped, 112, -76, 110), (Vegetables.CucumberChopped, -38, -34, 100), (Vegetables.OnionChopped, 48, -46, 90));
+        (Vegetables.CapsicumYellowSlice, -124, -84, 92), (Vegetables.TomatoSlice, 124, -84, 92), (Vegetables.CucumberSlice, -42, -60, 80), (Vegetables.OnionSlice, 46, -64, 80));
 }

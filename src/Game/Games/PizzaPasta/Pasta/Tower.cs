@@ -17,11 +17,11 @@ sealed class Tower : Thing
         tin = new(this, Pictures.TunaTin, 0, 62, 170);
         _ = new Image(tin, Interface.Shadow, 0, -64, 210, order: -1) { LetsPressesThrough = true, Scale = new(1, 0.75f) };
         treat = new Item(game, Vegetables.CherryTomato, 0, 0, 96, order: 2) { IsVisible = false };
-        var cucumber = Pile(Vegetables.Cucumber, new(0, 122, 220), new(0, 74, 170, 4), Vegetables.CucumberChopped);
-        var tomato = Pile(Vegetables.Tomato, new(-52, 204, 100), new(0, -34, 62, 0, 3), Vegetables.TomatoChopped);
-        var onion = Pile(Vegetables.Onion, new(52, 206, 94), new(0, -164, 84), Vegetables.OnionChopped);
+        var cucumber = Pile(Vegetables.Cucumber, new(0, 122, 220), new(0, 74, 170, 4), Vegetables.CucumberSlice);
+        var tomato = Pile(Vegetables.Tomato, new(-52, 204, 100), new(0, -34, 62, 0, 3), Vegetables.TomatoSlice);
+        var onion = Pile(Vegetables.Onion, new(52, 206, 94), new(0, -164, 84), Vegetables.OnionSlice);
         carrot = Pile(Vegetables.Carrot, new(0, 282, 210), new(150, 96, 210, -128, -1));
-        var yellow = Pile(Vegetables.CapsicumYellow, new(-48, 366, 94), new(-118, 146, 96, 14), Vegetables.CapsicumYellowChopped);
+        var yellow = Pile(Vegetables.CapsicumYellow, new(-48, 366, 94), new(-118, 146, 96, 14), Vegetables.CapsicumYellowSlice);
         hat = Pile(Vegetables.CapsicumRed, new(50, 366, 94), new(6, 150, 156, -7));
         var radish = Pile(Vegetables.Radish, new(0, 440, 130), new(-152, -8, 110, -90, 3), Vegetables.RadishSlice);
         (Caught, Worn) = ([tomato, onion, cucumber, yellow, radish], [hat, carrot]);

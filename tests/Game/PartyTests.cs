@@ -23,7 +23,7 @@ public sealed class PartyTests
             Assert.True(game.IsOpen);
         }
         Assert.False(turkey.Covers(place));
-        rehearsal.Wait(1.5f);
+        rehearsal.Wait(3);
         Assert.False(game.IsOpen);
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>The whole game is done: what the child has made stands large in the middle, and friends dance beside it and taste it, as long as the child plays with them.</summary>
 sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friends)
 {
-    const float Least = 4.8f, Patience = 3.4f, Longing = 6, Last = 2.2f, Wide = 1180, Ground = -452, Roof = 440, Counter = -54, Tall = 1.1f;
+    const float Least = 4.8f, Patience = 4.6f, Longing = 8, Wide = 1180, Ground = -452, Roof = 440, Counter = -54, Tall = 1.1f;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     float end;
@@ -25,7 +25,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         await Until(() => game.Clock.Now >= end && hunger.Values.All(static wishes => wishes.Count == 0));
     }
 
-    /// <summary>A hand taps the dish, and with each tap a friend takes a bite. It goes on until the child does the same.</summary>
+    /// <summary>A hand taps the dish, and friends take a bite: so may the child. It goes on until the child does, or for as long as that may take.</summary>
     async Task ShowHow(Thing dish)
     {
         var hand = new ShowingHand(game, 260, -700, Layers.Controls);
@@ -33,11 +33,10 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         var place = dish.ToScene((low + high) / 2);
         await hand.MoveTo(place + new Vector2(40, -70), 0.4f);
         if (!isTouched) end = game.Clock.Now + Longing;
-        for (var tap = 1; !isTouched && game.Clock.Now < end - Last; tap++)
+        for (var tap = 1; !isTouched && game.Clock.Now < end; tap++)
         {
             await hand.MoveTo(place, 0.12f, ease: Ease.In);
-            var wishes = hunger[friends[^(1 + tap % 2)]];
-            if (wishes.Count == 0) wishes.Enqueue(null);
+            if (tap <= 2) hunger[friends[^tap]].Enqueue(null);
             await hand.MoveTo(place + new Vector2(40, -70), 0.25f);
             await After(0.2f);
         }

@@ -16,6 +16,8 @@ public abstract class Paying : Panel
 
     /// <summary>Pipkin pays without his guest: she may be at the till.</summary>
     public bool PaysAlone { get; init; }
+    /// <summary>There is no small change, but something to nibble.</summary>
+    protected Image? Change { get; init; }
 
     protected override async Task Steps()
     {
@@ -24,11 +26,18 @@ public abstract class Paying : Panel
         else Alongside(Greet(Game.Guest, -400));
         var bubble = Ask();
         await Pay();
+        if (Change is not null)
+        {
+            Change.IsVisible = true;
+            Alongside((PaysAlone ? Game.Pipkin : Game.Guest).Taste(Change));
+        }
         Alongside(bubble.FadeTo(0));
         Cashier.Cheer(3);
         Game.Say(Voices.ThankYou);
         await Next();
     }
+
+    protected internal override void TidyUp() => Change?.Remove();
 
     /// <summary>Who pays stands at the till and waves.</summary>
     async Task Greet(Character friend, float x)

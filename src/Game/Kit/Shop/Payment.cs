@@ -1,6 +1,6 @@
 namespace Pipkin.Kit;
 
-/// <summary>Who has eaten pays, by card or in cash. A friend sits at the till, who has no small change but something to nibble.</summary>
+/// <summary>Who has eaten pays, by card or in cash. A friend sits at the till.</summary>
 public sealed class Payment : Paying
 {
     static readonly (Picture Button, Picture Mark)[] shapes =
@@ -14,7 +14,6 @@ public sealed class Payment : Paying
     readonly Image Card, PlacedCard, Receipt;
     readonly Item Till;
     readonly Image[] Notes;
-    readonly Image Change;
 
     public Payment(Game game, Faces cashier, Picture change) : base(game, cashier: cashier)
     {
@@ -40,11 +39,7 @@ public sealed class Payment : Paying
         if (TakesBoth) taken = await byCard;
         if (taken == Card) await Read();
         else Alongside(Leave([Reader, Card]));
-        Change.IsVisible = true;
-        Alongside((PaysAlone ? Game.Pipkin : Game.Guest).Taste(Change));
     }
-
-    protected internal override void TidyUp() => Change.Remove();
 
     /// <summary>The reader swallows the card and prints a receipt.</summary>
     async Task Read()

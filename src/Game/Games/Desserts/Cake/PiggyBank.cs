@@ -6,7 +6,7 @@ sealed class PiggyBank : Paying
     const float Big = 1.35f;
     static readonly (Picture Mark, Sound Beep)[] shapes =
         [(Interface.ReceiptStar, Effects.KeyBeep1), (Interface.ReceiptSquare, Effects.KeyBeep2), (Interface.ReceiptCircle, Effects.KeyBeep3)];
-    readonly Image Card, Receipt, Sweet;
+    readonly Image Card, Receipt;
     readonly Image[] Notes;
 
     public PiggyBank(CakeGame game) : base(game, cashier: Faces.Piglet)
@@ -17,7 +17,7 @@ sealed class PiggyBank : Paying
         Card = new Flat(this, Appliances.BankCard, -420, -300, 300);
         Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, 480 + 60 * i, -250 - 50 * i, 300))];
         Receipt = new(this, Interface.Receipt, width: 260, order: 6) { IsVisible = false };
-        Sweet = new(this, Sweets.CandyLollipop, width: Sweets.CandyLollipop.WidthIn(150), order: 7) { IsVisible = false };
+        Change = new(this, Sweets.CandyLollipop, width: Sweets.CandyLollipop.WidthIn(150), order: 7) { IsVisible = false };
     }
 
     protected override async Task Pay()
@@ -34,10 +34,7 @@ sealed class PiggyBank : Paying
         }
         await Burp();
         Alongside(Leave([Card, .. Notes]));
-        Alongside(Game.Guest.Taste(Sweet));
     }
-
-    protected internal override void TidyUp() => Sweet.Remove();
 
     async Task Swallow(Image money)
     {
@@ -56,9 +53,9 @@ sealed class PiggyBank : Paying
         Cashier.OpenMouth(0.6f);
         Game.Play(Effects.Burp);
         Alongside(Cashier.Wobble(6, 0.5f));
-        foreach (var thing in new[] { Receipt, Sweet }) (thing.Position, thing.Scale, thing.IsVisible) = (ToLocal(Cashier.Mouth), new(0.2f), true);
-        foreach (var thing in new[] { Receipt, Sweet }) Alongside(thing.ScaleTo(1, 0.4f));
-        Alongside(Sweet.JumpTo(new(-190, -280), 200, 0.4f));
+        foreach (var thing in new[] { Receipt, Change! }) (thing.Position, thing.Scale, thing.IsVisible) = (ToLocal(Cashier.Mouth), new(0.2f), true);
+        foreach (var thing in new[] { Receipt, Change! }) Alongside(thing.ScaleTo(1, 0.4f));
+        Alongside(Change!.JumpTo(new(-190, -280), 200, 0.4f));
         await Receipt.JumpTo(new(110, -290), 60, 0.4f);
         foreach (var (mark, beep) in shapes)
         {

@@ -9,7 +9,7 @@ sealed class MusicalTill : Paying
     readonly Xylophone Xylophone;
     readonly Vessel Drum;
     readonly Drawer Drawer;
-    readonly Image Card, Macaron;
+    readonly Image Card;
     readonly Image[] Notes;
 
     public MusicalTill(CupcakeGame game) : base(game)
@@ -18,7 +18,7 @@ sealed class MusicalTill : Paying
         Xylophone = new(this, -700, -365);
         Drum = new(this, CupcakeGame.Drum, 560, -235, 480);
         Drawer = new(Drum);
-        Macaron = new(Drawer.Inside, Sweets.MacaronPink, width: 120) { IsVisible = false };
+        Change = new(Drawer.Inside, Sweets.MacaronPink, width: 120) { IsVisible = false };
         Card = new Flat(this, Appliances.BankCard, -620, -165, 230);
         Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, -250 + 210 * i, -165, 230))];
     }
@@ -32,13 +32,8 @@ sealed class MusicalTill : Paying
         else await Task.WhenAll(Notes.OrderBy(note => note != taken).Select((note, i) => Dance(note, delay: 3 * i * Step)));
         await Drawer.Open();
         if (taken == Card) await PrintReceipt();
-        Macaron.PutOn(this);
-        (Macaron.IsVisible, Macaron.Order) = (true, 6);
         Alongside(Leave([Card, .. Notes]));
-        Alongside(Game.Guest.Taste(Macaron));
     }
-
-    protected internal override void TidyUp() => Macaron.Remove();
 
     void Leap(Bar bar)
     {

@@ -8,14 +8,14 @@ sealed class Pushing : Paying
     static readonly Picture[] stamps = [Interface.ReceiptStar, Interface.ReceiptSquare, Interface.ReceiptCircle];
     readonly Flat Card;
     readonly Flat[] Notes;
-    readonly Image Receipt, Herring;
+    readonly Image Receipt;
 
     public Pushing(PastaGame game) : base(game, cashier: Faces.Penguin)
     {
         Card = new(this, Appliances.BankCard, -640, -320, 270);
         Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, -300 + 50 * i, -260 - 60 * i, 290))];
         Receipt = new(this, Interface.Receipt, width: Wide, order: 4) { IsVisible = false };
-        Herring = new(this, Pictures.Herring, 230, 60, 230, order: 6) { IsVisible = false };
+        Change = new(this, Pictures.Herring, 230, 60, 230, order: 6) { IsVisible = false };
     }
 
     protected override async Task Pay()
@@ -23,11 +23,7 @@ sealed class Pushing : Paying
         var taken = await Any(OneOf<Thing>([Card, .. Notes]).DroppedOn(Cashier), Game.Guest.PressedFor<Thing>(() => Card)).Saying(Voices.PleasePay);
         if (taken == Card) await ByCard();
         else await InCash();
-        Herring.IsVisible = true;
-        Alongside(Game.Guest.Taste(Herring));
     }
-
-    protected internal override void TidyUp() => Herring.Remove();
 
     /// <summary>He takes it for a fish. All that comes out again is the receipt.</summary>
     async Task ByCard()

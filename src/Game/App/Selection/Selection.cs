@@ -59,7 +59,7 @@ public sealed class Selection : Screen
         foreach (var card in cards) Allow(card.Pressed().TakesBack(), card.Close);
         Alongside(Hop());
         Alongside(Greet());
-        await After(0.7f);                           // who comes from a party is still tapping
+        await After(1.2f);                           // who comes from a party is still tapping
         var dish = await OneOf(dishes).Pressed().Saying(Voices.ChooseOne);
         Play(Effects.Select);
         Seen.Keeper.Cheer();

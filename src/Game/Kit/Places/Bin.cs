@@ -20,6 +20,16 @@ public sealed class Bin : Thing
 
     public override Vector2 Extent => body.Extent;
 
+    /// <summary>Touched, it shows what it is for.</summary>
+    public async Task Snap()
+    {
+        body.Picture = Looks.Open;
+        Scene.Speaker.Play(Effects.Switch);
+        await After(0.25f);
+        body.Picture = Looks.Shut;
+        await this.Squash(0.15f);
+    }
+
     public async Task Swallow(Thing thing)
     {
         body.Picture = Looks.Open;

@@ -126,7 +126,7 @@ public sealed class Tabs : Thing
         offers.Add(Allow(OneOf(Closed.Where(_ => open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
         foreach (var tab in tabs) StayInReach(tab);
         offers.Add(Allow(OneOf(Closed.Where(_ => !open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
-        offers.Add(Allow(star.Pressed().TakesBack(), Beckon));
+        offers.Add(Allow(star.Pressed().TakesBack(), GoOn));
         offers.Add(Allow(arrow.Pressed().TakesBack(), ShowNextShelf));
         await star.Fills(enough, count);
     }
@@ -190,6 +190,12 @@ public sealed class Tabs : Thing
         idle = Scene.Loop.Pointer.IsDown || serving > 0 ? 0 : idle + seconds;
         if (leadsOn && idle >= Content && open.IsUsed && Unused is { } next) Open(next);
         else if (idle >= Beckoning) Beckon();
+    }
+
+    /// <summary>Whoever touches the star wants to go on.</summary>
+    void GoOn()
+    {
+        if (Unused is { } next) Open(next);
     }
 
     Tab? Unused => Closed.FirstOrDefault(static tab => tab is { IsUsed: false, IsLocked: false });

@@ -21,12 +21,13 @@ public sealed class CakeGame : Game
         new Decorating(this) { IsFollowedByBreak = false }, new Eating(this) { IsFollowedByBreak = false }, new PiggyBank(this),
     ];
 
-    /// <summary>He has heard something! The band stops, all stand quite still, and Pipkin looks at the ceiling.</summary>
+    /// <summary>He has heard something! The band stops, all stand quite still, and Pipkin looks at the ceiling. Touched, he feels caught.</summary>
     internal Task Peep(Vector2 place) => ListenTo(async () =>
     {
         Pipkin.Stares = new(-200, 900);
         await Blindfold.Slip(place);
-        await After(1.1f);
+        var enough = Clock.Now + 1.1f;
+        using (Allow(OneOf<Thing>([Blindfold, Guest]).Pressed().TakesBack(), () => enough = 0)) await Until(() => Clock.Now >= enough);
         await Blindfold.Cover();
         Pipkin.Stares = null;
     });

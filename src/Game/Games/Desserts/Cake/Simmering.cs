@@ -42,7 +42,7 @@ sealed class Simmering : Panel
         await Guests.AllIn();
         var cream = Pot.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f);
         await Bar.Show();
-        await Pot.HeldFor(2.4f, filling: part => Waltz(part, cream), round: new(110, 0)).Saying(Voices.StirIt);
+        await Pot.HeldFor(1.6f, filling: part => Waltz(part, cream), round: new(110, 0)).Saying(Voices.StirIt);
         Alongside(Bar.Hide());
         Alongside(Stove.TurnOff());
         Cheer(Pot);

@@ -46,10 +46,11 @@ sealed class Decorating : Panel
         Alongside(Game.Guest.SlideTo(x: 580));
         await Fetch(0, -325, scale: 0.9f);
         Alongside(Bin.Enter());
+        Allow(Bin.Pressed().TakesBack(), Bin.Snap);
         Allow(OneOf(Donut.Toppings.Where(_ => !Tools.Any(static tool => tool.IsVisible))).DroppedOn(Bin).TakesBack(), TakeOff);
-        Allow(Any(OneOf(Ready(Bucket, Donut)).DroppedOn(Bucket), OneOf(Ready(Bucket, Bucket, Donut)).Pressed().TakesBack()).Saying(Voices.DipIt), Dip);
-        Allow(Any(OneOf(Ready(Tube, Tube)).RubbedOn(Donut, distance: 200), OneOf(Ready(Tube, Tube, Donut)).Pressed().TakesBack()).Saying(Voices.Cream), Rub);
-        Allow(OneOf(Ready(Shower, Shower.Knob, Shower, Donut)).Pressed().Saying(Voices.PullIt), Strew);
+        Allow(Any(OneOf(Ready(Bucket, Donut)).DroppedOn(Bucket), OneOf(Ready(Bucket, Bucket, Donut, Dish)).Pressed().TakesBack()).Saying(Voices.DipIt), Dip);
+        Allow(Any(OneOf(Ready(Tube, Tube)).RubbedOn(Donut, distance: 200), OneOf(Ready(Tube, Tube, Donut, Dish)).Pressed().TakesBack()).Saying(Voices.Cream), Rub);
+        Allow(OneOf(Ready(Shower, Shower.Knob, Shower, Donut, Dish)).Pressed().Saying(Voices.PullIt), Strew);
         await Tabs.DecorateInTurn(Tick);
         await CloseOffers();
         Alongside(Tabs.Hide());

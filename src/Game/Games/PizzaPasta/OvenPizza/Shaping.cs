@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>The dough floats. Three pokes, and it is a flying saucer, which goes for the frog's helmet. Once landed it gets the shape that the child chooses.</summary>
+/// <summary>The dough floats. Three pokes, and it flies at whoever looks on, and sticks to the glass between. Once it has dropped off, it gets the shape that the child chooses.</summary>
 sealed class Shaping : Panel
 {
     static readonly Vector2 lying = new(1, 0.46f);
@@ -47,25 +47,28 @@ sealed class Shaping : Panel
         await Dough.ScaleTo(Vector2.Lerp(Vector2.One, lying, (times + 1f) / Dough.Looks.Length), 0.4f, ease: Ease.Back);
     }
 
-    /// <summary>A saucer needs a dome. It may have one for a while.</summary>
+    /// <summary>Splat! It looks in at the child from the other side, slides down the glass, and drops off.</summary>
     async Task Fly()
     {
-        var (helmet, home) = (game.Helmet, game.Helmet.Position);
+        const float near = 1.8f;
         Saucer.IsOnTop = true;
         Alongside(Saucer.TurnTo(0));
         Game.Play(Effects.Whee);
-        await Saucer.MoveToPlace(helmet.Place - new Vector2(0, 60), 0.5f);
-        helmet.PutOn(Saucer);
-        helmet.Order = 2;
-        Game.Guest.OpenMouth(1.5f);
-        await Saucer.MoveTo(-250, 330, 0.6f, ease: Ease.InOut);
-        await Saucer.MoveToPlace(Dish.ToScene(0, 30), 0.5f, ease: Ease.In);
+        Alongside(Dough.ScaleTo(1, 0.4f));
+        Alongside(Saucer.ScaleTo(near, 0.4f, ease: Ease.In));
+        await Saucer.MoveTo(0, 110, 0.4f, ease: Ease.In);
+        Game.Play(Effects.ButterPlop);
+        Alongside(Game.Pipkin.Duck());
+        Alongside(Game.Guest.Jump());
+        await Saucer.Squash(0.12f);
+        Game.Play(Effects.Squeak);
+        await Saucer.MoveTo(0, -40, 0.8f, ease: Ease.In);
+        Alongside(Dough.ScaleTo(lying, 0.35f));
+        Alongside(Saucer.ScaleTo(1, 0.35f));
+        await Saucer.MoveToPlace(Dish.ToScene(0, 30), 0.35f, ease: Ease.In);
         Saucer.PutOn(Dish);
         Saucer.IsOnTop = false;
         Game.Play(Effects.FlourPuff);
-        helmet.PutOn(Game.Guest);
-        helmet.Order = 1;
-        Alongside(helmet.JumpTo(home, 200, 0.6f));
         await Dough.Squash(0.3f);
     }
 

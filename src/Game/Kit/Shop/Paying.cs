@@ -3,6 +3,9 @@ namespace Pipkin.Kit;
 /// <summary>At the till.</summary>
 public abstract class Paying : Panel
 {
+    /// <summary>What appears on a receipt.</summary>
+    protected static readonly Picture[] Marks = [Interface.ReceiptStar, Interface.ReceiptSquare, Interface.ReceiptCircle];
+
     /// <summary>Who gets the money.</summary>
     protected Character Cashier { get; }
 
@@ -13,6 +16,10 @@ public abstract class Paying : Panel
     }
 
     protected abstract Task Pay();
+
+    /// <summary>Three banknotes lie there, one after the other.</summary>
+    private protected Flat[] LayNotes(Vector2 first, Vector2 step, float width) =>
+        [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, first.X + i * step.X, first.Y + i * step.Y, width))];
 
     /// <summary>Pipkin pays without his guest: she may be at the till.</summary>
     public bool PaysAlone { get; init; }

@@ -24,7 +24,7 @@ public sealed class Payment : Paying
         PlacedCard = new(Reader, Appliances.CardReaderCard, 0, 0, 230, order: 2) { IsVisible = false };
         Card = new Flat(this, Appliances.BankCard, -740, -340, 260);
         Till = new(this, Appliances.TillOpen, 600, -200, 480);
-        Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, 130 + 45 * i, -300 - 45 * i, 280))];
+        Notes = LayNotes(new(130, -300), new(45, -45), 280);
     }
 
     /// <summary>First the notes, and then the card: it is that expensive here.</summary>

@@ -15,7 +15,7 @@ sealed class PiggyBank : Paying
         Cashier.Resize(new(Big));
         _ = new Image(Cashier, Pictures.CoinSlot, 0, 128, 120, order: 1) { LetsPressesThrough = true };
         Card = new Flat(this, Appliances.BankCard, -420, -300, 300);
-        Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, 480 + 60 * i, -250 - 50 * i, 300))];
+        Notes = LayNotes(new(480, -250), new(60, -50), 300);
         Receipt = new(this, Interface.Receipt, width: 260, order: 6) { IsVisible = false };
         Change = new(this, Sweets.CandyLollipop, width: Sweets.CandyLollipop.WidthIn(150), order: 7) { IsVisible = false };
     }

@@ -4,7 +4,6 @@ namespace Pipkin.Games.Desserts.Cupcake;
 sealed class MusicalTill : Paying
 {
     const float Step = 0.11f;                        // from bar to bar
-    static readonly Picture[] marks = [Interface.ReceiptStar, Interface.ReceiptSquare, Interface.ReceiptCircle];
     readonly CupcakeGame game;
     readonly Xylophone Xylophone;
     readonly Vessel Drum;
@@ -20,7 +19,7 @@ sealed class MusicalTill : Paying
         Drawer = new(Drum);
         Change = new(Drawer.Inside, Sweets.MacaronPink, width: 120) { IsVisible = false };
         Card = new Flat(this, Appliances.BankCard, -620, -165, 230);
-        Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, -250 + 210 * i, -165, 230))];
+        Notes = LayNotes(new(-250, -165), new(210, 0), 230);
     }
 
     protected override async Task Pay()
@@ -93,7 +92,7 @@ sealed class MusicalTill : Paying
         receipt.Order = 7;
         Alongside(receipt.ScaleTo(2, 0.35f));
         await receipt.MoveTo(Drum.Position + new Vector2(0, 200), 0.35f);
-        foreach (var (i, mark) in marks.Index())
+        foreach (var (i, mark) in Marks.Index())
         {
             Ring(Xylophone.Bars[2 * i + 3]);
             var shape = new Image(receipt, mark, width: receipt.Width, order: 1) { Scale = new(1.6f) };

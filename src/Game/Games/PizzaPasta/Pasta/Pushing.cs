@@ -5,7 +5,6 @@ sealed class Pushing : Paying
 {
     const float Push = 0.4f, Between = 0.25f, Wide = 230;
     static readonly Vector2 atPenguin = new(230, -250);
-    static readonly Picture[] stamps = [Interface.ReceiptStar, Interface.ReceiptSquare, Interface.ReceiptCircle];
     readonly Flat Card;
     readonly Flat[] Notes;
     readonly Image Receipt;
@@ -13,7 +12,7 @@ sealed class Pushing : Paying
     public Pushing(PastaGame game) : base(game, cashier: Faces.Penguin)
     {
         Card = new(this, Appliances.BankCard, -640, -320, 270);
-        Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, -300 + 50 * i, -260 - 60 * i, 290))];
+        Notes = LayNotes(new(-300, -260), new(50, -60), 290);
         Receipt = new(this, Interface.Receipt, width: Wide, order: 4) { IsVisible = false };
         Change = new(this, Pictures.Herring, 230, 60, 230, order: 6) { IsVisible = false };
     }
@@ -72,7 +71,7 @@ sealed class Pushing : Paying
     /// <summary>Bang, bang, bang, with his flipper.</summary>
     async Task Stamp(Func<int, Vector2> place)
     {
-        foreach (var (i, stamp) in stamps.Index())
+        foreach (var (i, stamp) in Marks.Index())
         {
             var there = place(i);
             var flipper = Cashier.ArmTowards(ToScene(there));

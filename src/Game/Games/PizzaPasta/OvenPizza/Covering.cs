@@ -43,7 +43,8 @@ sealed class Covering : Panel
         await Orbit();
         Cheer(Dish);
         await Enter(Bowls);
-        await Each(Bowls, left => OneOf(left).DroppedOn(Dish).Saying(Voices.DecorateIt).Quietly(left.Count < Bowls.Length), Empty);
+        await Each(Bowls, left => Any(OneOf(left).DroppedOn(Dish), Dish.PressedFor(() => left[0]).TakesBack())
+            .Saying(Voices.DecorateIt).Quietly(left.Count < Bowls.Length), Empty);
         Cheer(Dish);
         await Next();
     }
@@ -82,6 +83,7 @@ sealed class Covering : Panel
     {
         var (number, isLast) = (Array.IndexOf(Bowls, bowl), ++emptied == Bowls.Length);
         bowl.IsOnTop = true;
+        if (isLast) Alongside(Game.Pipkin.SlideTo(x: -550));
         Alongside(bowl.TurnTo(160, 0.3f));
         await bowl.MoveTo(170 * (number - 1), 150, 0.3f);
         Alongside(heaps[number].ScaleTo(0, 0.45f));
@@ -98,10 +100,10 @@ sealed class Covering : Panel
 
     async Task PutOnPipkin(Vessel bowl)
     {
-        var hat = new Vector2(0, 210);
+        var hat = new Vector2(0, 178);
         Alongside(bowl.TurnTo(180, 0.4f));
         await bowl.JumpTo(ToLocal(Game.Pipkin.ToScene(hat)), 150, 0.5f);
-        _ = new Image(Game.Pipkin, Ware.SmallBowlWhite.Front, hat.X, hat.Y, 250, order: 1) { Turn = 180, LetsPressesThrough = true };
+        _ = new Image(Game.Pipkin, Ware.SmallBowlWhite.Front, hat.X, hat.Y, 230, order: 1) { Turn = 180, LetsPressesThrough = true };
         Game.Play(Effects.DropPlate);
         Game.Pipkin.Cheer();
         Alongside(Game.Guest.Hop(30));

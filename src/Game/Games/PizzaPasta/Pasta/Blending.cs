@@ -71,7 +71,7 @@ sealed class Blending : Panel
         Game.Play(Effects.ToasterPop);
         Fountain.Flows = true;
         Alongside(ThrowNose());
-        await lid.JumpOnto(Game.Pipkin, 0, 250, height: 200);
+        await lid.JumpOnto(Game.Pipkin, 0, 185, height: 200);
         lid.LetsPressesThrough = true;
         Game.Play(Effects.Cymbal);
         await Game.Pipkin.Squash(0.15f);

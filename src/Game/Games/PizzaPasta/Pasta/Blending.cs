@@ -13,7 +13,7 @@ sealed class Blending : Panel
     readonly Vessel Bowl;
     readonly Content Blended, Sauce;
     readonly Particles Fountain;
-    readonly Image Nose;                             // Pipkin's, for a while
+    readonly Image Beard;                            // Pipkin's, for a while
 
     public Blending(PastaGame game) : base(game)
     {
@@ -21,14 +21,14 @@ sealed class Blending : Panel
         Blender = new(this, -260, -65) { Meanwhile = OpenIt };
         Portions =
         [
-            Lay(Vegetables.Tomato, Voices.Tomato, 90, -230, 190), Lay(Vegetables.ChiliRed, Voices.Chili, 190, -390, 200),
-            Lay(Vegetables.Garlic, Voices.Garlic, 320, -230, 170), Lay(Vegetables.Onion, Voices.Onion, 430, -390, 170),
-            Lay(Vegetables.Basil, Voices.Herbs, 560, -230, 210), new(this, Ingredient.Water, Blender.Jug, 740, -330, 250, order: 2),
+            Lay(Vegetables.Tomato, Voices.Tomato, 90, -230, 190), new(this, Ingredient.Water, Blender.Jug, 740, -330, 250, order: 2),
+            Lay(Vegetables.ChiliRed, Voices.Chili, 190, -390, 200), Lay(Vegetables.Garlic, Voices.Garlic, 320, -230, 170),
+            Lay(Vegetables.Onion, Voices.Onion, 430, -390, 170), Lay(Vegetables.Basil, Voices.Herbs, 560, -230, 210),
         ];
         Bowl = new(this, Ware.BowlYellow, 420, -278, 480);
         (Blended, Sauce) = (Blender.Jug.Holds(Palette.Red), Bowl.Holds(Palette.Red));
         Fountain = new(this, fountain, -260, 240, order: 3);
-        Nose = new(game.Pipkin, Vegetables.CherryTomato, 0, -46, 100, order: 2) { IsVisible = false, LetsPressesThrough = true };
+        Beard = new(game.Pipkin, Vegetables.Basil, 0, -150, 190, order: 2) { IsVisible = false, LetsPressesThrough = true };
         Wait([Blender, .. Portions, Bowl]);
     }
 
@@ -57,7 +57,7 @@ sealed class Blending : Panel
     protected internal override void TidyUp()
     {
         Blender.Lid.Remove();
-        Nose.Remove();
+        Beard.Remove();
     }
 
     /// <summary>It shakes the whole pantry, and the lid rattles so nicely that the cat has to push it off. Pipkin gets it all.</summary>
@@ -70,7 +70,7 @@ sealed class Blending : Panel
         cat.Glance(new(480, 900), 2);
         Game.Play(Effects.ToasterPop);
         Fountain.Flows = true;
-        Alongside(ThrowNose());
+        Alongside(ThrowBeard());
         await lid.JumpOnto(Game.Pipkin, 0, 185, height: 200);
         lid.LetsPressesThrough = true;
         Game.Play(Effects.Cymbal);
@@ -79,15 +79,15 @@ sealed class Blending : Panel
         Fountain.Flows = false;
     }
 
-    /// <summary>One tomato was quicker than the knives.</summary>
-    async Task ThrowNose()
+    /// <summary>Upside down, herbs are a beard.</summary>
+    async Task ThrowBeard()
     {
-        var place = Nose.Position;
-        Nose.Position = Game.Pipkin.ToLocal(Fountain.Place);
-        Nose.IsVisible = true;
-        await Nose.JumpTo(place, 300, 0.9f);
-        Game.Play(Effects.NoseTrumpet);
+        var chin = Beard.Position;
+        (Beard.Position, Beard.IsVisible) = (Game.Pipkin.ToLocal(Fountain.Place), true);
+        Alongside(Beard.TurnTo(540, 0.9f));
+        await Beard.JumpTo(chin, 300, 0.9f);
+        Game.Play(Effects.Boing);
         Game.Pipkin.OpenMouth(0.8f);
-        await Nose.Squash(0.3f);
+        await Beard.Squash(0.3f);
     }
 }

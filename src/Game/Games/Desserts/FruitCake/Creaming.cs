@@ -58,7 +58,7 @@ sealed class Creaming : Panel
         await Knife.Enter();
         await Knife.MoveToPlace(Edge(0), 0.3f);
         var (way, around) = (seconds * MathF.Abs(pace), new Around(this, 50, new(500, 390), order: 5));
-        var turning = OneOf<Thing>([Knife, around]).HeldFor(float.PositiveInfinity, doing: isHeld => Carousel.Pace = isHeld ? pace : 0);
+        var turning = OneOf<Thing>([Knife, around, Carousel, .. Carousel.Cups]).HeldFor(float.PositiveInfinity, doing: isHeld => Carousel.Pace = isHeld ? pace : 0);
         using (Allow(turning.Saying(Voices.SpreadIt), static () => { }))
             await Carousel.Goes(Enough * way, part => Cover(Enough * part));
         around.Remove();

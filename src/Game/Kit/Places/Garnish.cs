@@ -33,6 +33,8 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     public float Rim { get; init; }
     /// <summary>Below this height of the dish nothing lies either: it has a foot.</summary>
     public float Lowest { get; init; } = float.MinValue;
+    /// <summary>Each stands there on its tip, as cones do, and doesn't lie.</summary>
+    public bool Stands { get; init; }
     /// <summary>What the dish leans on, and how high its ledge is there: what misses the dish slides down to it, and can be taken from there.</summary>
     public (Thing Board, float Height)? Ledge { get; init; }
     /// <summary>What else happens when one has come to lie on the dish, or has been moved there.</summary>
@@ -119,10 +121,11 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     Thing CarrierAt(ref Vector2 place)
     {
         if (Ledge is { Board: var board } && !dish.Covers(place)) return board;
-        var local = dish.ToLocal(place);
+        var tip = Stands ? new Vector2(0, 0.45f * size * dish.ScaleInScene.Y) : default;
+        var local = dish.ToLocal(place - tip);
         place = dish.ToScene(new(local.X, MathF.Max(local.Y, Lowest)));
         var side = dish is Item { Parent: Panel } ? 0.45f * dish.Extent.Y * dish.ScaleInScene.Y : 0;
-        place = dish is Vessel bowl ? bowl.NearestInside(place) : dish.NearestPlace(place, inside: 0.35f * size + Rim, above: side);
+        place = dish is Vessel bowl ? bowl.NearestInside(place) : dish.NearestPlace(place, inside: (Stands ? 0.1f : 0.35f) * size + Rim, above: side) + tip;
         var there = place;
         return Carriers.LastOrDefault(thing => thing.Covers(there)) ?? ground;
     }

@@ -11,6 +11,7 @@ sealed class Baking : Panel
     readonly Food[] Cakes;
     readonly Item Brush;
     readonly Canopy Canopy;
+    Image[] walls = [];                              // of the tins: the brush works behind them, even in the hand
 
     public Baking(FruitCakeGame game) : base(game)
     {
@@ -41,6 +42,7 @@ sealed class Baking : Panel
         var taken = await Any(OneOf<Thing>([Brush, Tray]).RubbedOn(Tray, 800, filling: _ => Spread()).Saying(Voices.BrushIt),
             OneOf<Thing>([Brush, Tray]).Pressed().TakesBack(), OneOf<Thing>(Bowls).DroppedOn(Tray).TakesBack());
         foreach (var coat in Butter) await coat.Complete(Brush);
+        foreach (var wall in walls) wall.Remove();
         Alongside(Brush.Leave());
         var poured = taken is Vessel early ? Fill(early) : Task.CompletedTask;       // who can't wait for the batter needn't
         await Each(Bowls.Where(bowl => bowl != taken), left => OneOf(left).DroppedOn(Tray).Saying(Voices.PourItIn), Fill);
@@ -54,6 +56,8 @@ sealed class Baking : Panel
     /// <summary>Where the brush goes, or a finger without it.</summary>
     void Spread()
     {
+        if (walls.Length == 0) walls = [.. Tins.Select(static tin => new Image(tin, tin.Ware.Front, width: tin.Width, order: 2) { IsOnTop = true, LetsPressesThrough = true })];
+        (Brush.Order, Brush.IsOnTop) = (0, true);
         if (Game.Loop.Pointer.Hand == Tray) Brush.MoveToPlace(Game.Loop.Pointer.Place - Coat.Tip(Brush), 0.05f);
         foreach (var coat in Butter) coat.Touch(Brush.ToScene(Coat.Tip(Brush)));
     }

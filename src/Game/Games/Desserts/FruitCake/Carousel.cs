@@ -20,6 +20,7 @@ sealed class Carousel : Thing
         music = new(this);
     }
 
+    public IReadOnlyList<Thing> Cups => cups;
     /// <summary>How fast, and which way round.</summary>
     public float Pace { get; set; }
 

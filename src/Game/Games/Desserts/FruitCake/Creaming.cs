@@ -28,6 +28,7 @@ sealed class Creaming : Panel
     protected override async Task Steps()
     {
         Game.Pipkin.IsVisible = Game.Guest.IsVisible = false;        // here the rides are all round
+        Allow(OneOf<Thing>([Carousel, .. Carousel.Cups]).HeldFor(float.PositiveInfinity, doing: Turns(1.5f)).TakesBack(), static () => { });
         await Fetch(0, -240);
         var height = 250f;
         foreach (var (cake, cream, balloon) in Layers)
@@ -49,6 +50,8 @@ sealed class Creaming : Panel
         await Next();
     }
 
+    Action<bool> Turns(float pace) => isHeld => Carousel.Pace = isHeld ? pace : 0;
+
     /// <summary>The knife goes along with the edge of the cream.</summary>
     async Task Spread(Image cake, Image cream, float seconds, float pace)
     {
@@ -58,7 +61,7 @@ sealed class Creaming : Panel
         await Knife.Enter();
         await Knife.MoveToPlace(Edge(0), 0.3f);
         var (way, around) = (seconds * MathF.Abs(pace), new Around(this, 50, new(500, 390), order: 5));
-        var turning = OneOf<Thing>([Knife, around]).HeldFor(float.PositiveInfinity, doing: isHeld => Carousel.Pace = isHeld ? pace : 0);
+        var turning = OneOf<Thing>([Knife, around]).HeldFor(float.PositiveInfinity, doing: Turns(pace));
         using (Allow(turning.Saying(Voices.SpreadIt), static () => { }))
             await Carousel.Goes(Enough * way, part => Cover(Enough * part));
         around.Remove();

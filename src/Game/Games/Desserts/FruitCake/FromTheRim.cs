@@ -13,7 +13,7 @@ sealed class FromTheRim : Tasting
     {
         this.cake = cake;
         Image[] layers = [.. cake.Children.OfType<Image>().Where(static part => sponges.Contains(part.Picture))];
-        first = Of(cake, crumb);
+        first = Of(cake, Palette.Chocolate);           // as the layer beneath, which it lays bare
         outside = cake.Children.OfType<Bites>().Single();
         var inside = new Thing(cake, order: outside.Order - 1);
         foreach (var layer in layers) _ = new Image(inside, layer.Picture, layer.Position.X, layer.Position.Y, Inner * layer.Width, layer.Order);

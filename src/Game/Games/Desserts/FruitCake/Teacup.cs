@@ -5,8 +5,10 @@ static class Teacup
 {
     public static readonly Ware Pink = Painted(Palette.Pink), Lilac = Painted(Palette.Plum);
 
-    public static Image AddHandle(Vessel cup) =>
-        new(cup, Pictures.Handle.Recoloured(Palette.Pink, cup.Ware == Lilac ? Palette.Plum : Palette.Pink), 0.546f * cup.Width, -10, 0.27f * cup.Width, order: -2);
+    public static Image AddHandle(Vessel cup) => AddHandle(cup, cup.Ware == Lilac ? Palette.Plum : Palette.Pink);
+
+    public static Image AddHandle(Vessel cup, Palette colour) =>
+        new(cup, Pictures.Handle.Recoloured(Palette.Pink, colour), 0.546f * cup.Width, -10, 0.27f * cup.Width, order: -2);
 
     /// <summary>What all that is in it becomes: first streaky, then smooth.</summary>
     public static Content[] Mixed(Vessel cup, Palette colour) =>
@@ -20,7 +22,7 @@ static class Teacup
         return cup;
     }
 
-    static Ware Painted(Palette colour) => Ware.BowlRed with
+    public static Ware Painted(Palette colour) => Ware.BowlRed with
     {
         Back = Pictures.BigCupBack.Recoloured(Palette.Pink, colour),
         Front = Pictures.BigCupFront.Recoloured(Palette.Pink, colour),

@@ -1,25 +1,29 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
-/// <summary>Cones, cream, sprinkles, and waffles with fruit on them. Whoever rides past looks at them longingly.</summary>
+/// <summary>Each friend brings something in a teacup: cones, cream, sprinkles, and waffles with fruit on them. One after the other waltzes up to the cake.</summary>
 sealed class Topping : Panel
 {
     static readonly Drawing[] fruit = [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice];
-    readonly Carousel Carousel;
-    readonly Tabs Tabs;
+    static readonly Vector2[] places = [new(505, -70), new(672, -120), new(825, -195)];
+    readonly Turntable Floor;
+    readonly FullCup[] Cups;
+    readonly WishingStar Star;
 
     public Topping(FruitCakeGame game) : base(game)
     {
         const float plate = 75;
-        Carousel = new(this, 0, -310, width: 1060);                  // it goes round beside the camera
+        Floor = new(this, 1060) { Position = new(150, -310) };
         var waffles = new Garnish(Dish, 112, (-172, 258), (172, 258), (-90, 224), (90, 224), (0, 212)) { Lowest = plate, ComesTogether = true };
-        var cones = new Garnish(Dish, 130, (0, 560), (-75, 540), (75, 540)) { Lowest = plate, ComesTogether = true };
+        var cones = new Garnish(Dish, 130, (0, 590), (-72, 548), (72, 548)) { Lowest = plate, ComesTogether = true, Stands = true };
         var cream = new Garnish(Dish, 112, (-186, 352), (186, 352), (-105, 328), (105, 328)) { Lowest = plate, ComesTogether = true };
         var sprinkles = new Layer(Dish, 0, 430, 300, order: 900);
-        Tabs = new(this, size: 110);
-        Tabs.Add(Sweets.ConeWaffle, [Sweets.ConeWaffle, Sweets.ConePlain, Sweets.ConeChocolate], cones.Lay);
-        Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CreamSwirlPink, Sweets.CreamSwirlWhite, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlYellow], cream.Lay);
-        Tabs.Add(Sweets.Waffle, [.. fruit.Select(With)], waffles.Lay);
-        Tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(Sweets.SprinklesHeap), Strew);
+        Cups = [new(this, Faces.Piglet, Palette.Sky, [Sweets.ConeWaffle, Sweets.ConePlain, Sweets.ConeChocolate], cones.Lay),
+            new(this, Faces.Frog, Palette.Pink, [Sweets.CreamSwirlPink, Sweets.CreamSwirlWhite, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlYellow], cream.Lay),
+            new(this, Faces.Panda, Palette.Plum, [.. fruit.Select(With)], waffles.Lay),
+            new(this, Faces.Rabbit, Palette.Coral, SprinkleColours.Of(Sweets.SprinklesHeap), Strew)];
+        for (var i = 1; i < Cups.Length; i++) Cups[i].Far = places[i - 1];
+        Cups[0].Far = new(-1300, -200);
+        Star = new(this);
 
         async Task Strew(TrayChoice heap)
         {
@@ -31,12 +35,40 @@ sealed class Topping : Panel
     static Picture With(Drawing fruit) =>
         new Collage($"waffle with {fruit.Name}", Sweets.Waffle.Size, (Sweets.Waffle, 0, 0, Sweets.Waffle.Size.X), (fruit, 0, 10, 0.62f * Sweets.Waffle.Size.X));
 
+    FullCup? Near => Array.Find(Cups, static cup => cup.IsNear);
+    IEnumerable<FullCup> Waiting => Cups.Where(static cup => !cup.IsNear).OrderBy(static cup => cup.IsUsed);
+
     protected override async Task Steps()
     {
-        Serve(0, -250, scale: 0.92f);
-        Carousel.Pace = 1.5f;
-        await Tabs.Decorate(kinds: 4);
+        Serve(150, -250, scale: 0.92f);
+        Alongside(Call(Cups[0]));
+        // Who has taken something is shown who else has come.
+        Allow(OneOf(Waiting.Where(_ => Near!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Call);
+        Allow(OneOf(Waiting.Where(_ => !Near!.IsUsed)).Pressed().TakesBack(), Call);
+        Allow(Star.Pressed().TakesBack(), () => Call(Waiting.First()));
+        Alongside(ComeInTurn());
+        await Star.Fills(Cups.Length, () => Cups.Count(static cup => cup.IsUsed));
         await Next(withCamera: true);
-        await Tabs.Hide();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (Array.Exists(Cups, static cup => cup.IsRiding)) Floor.Angle += 90 * seconds;
+    }
+
+    /// <summary>Who has enough cones finds the next friend beside the cake.</summary>
+    async Task ComeInTurn()
+    {
+        while (Waiting.First() is { IsUsed: false } next)
+        {
+            await Until(() => Near!.HasServed || next.IsNear);
+            if (!next.IsNear) await Call(next);
+        }
+    }
+
+    async Task Call(FullCup cup)
+    {
+        Near?.Go(cup.Far);
+        await cup.Come();
     }
 }

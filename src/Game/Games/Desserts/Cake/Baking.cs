@@ -21,7 +21,7 @@ sealed class Baking : Panel
         Tins.Lock(last: 2);
         Tin = new(this, Painted(colours[0]), 240, -290, 500);
         Gift = new(this, 190, -70) { Meanwhile = () => game.Peep(Gift!.Place) };
-        Hat = new(this, Pictures.GreatHat, 0, 330, 760, order: 6) { HasShadow = false };
+        Hat = new(this, Pictures.GreatHat, 0, 225, 760, order: 6) { HasShadow = false, Scale = new(0.62f) };
         Wait(Bowl, Tin, Gift, Hat);
     }
 
@@ -55,6 +55,7 @@ sealed class Baking : Panel
         await Hat.DropIn();
         await Any(Hat.DroppedOn(Tin), OneOf<Thing>([Tin, Game.Guest]).Pressed().TakesBack()).Saying(Voices.CloseIt).ShownAtOnce();
         Hat.IsOnTop = true;
+        Alongside(Hat.ScaleTo(1, 0.25f));
         await Hat.MoveTo(0, foot + Hat.Height / 2, 0.25f, ease: Ease.In);
         Game.Play(Effects.Drum);
         Alongside(Hat.Squash(0.15f));

@@ -3,14 +3,14 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>Musical chairs round a pot: at a touch the band stops, everybody freezes, and who was touched, or else is nearest, plumps in.</summary>
 sealed class MusicalChairs(CakeGame game, Thing panel) : Thing(panel)
 {
-    const float Foot = -345, Pace = 0.75f, Far = -1700;
-    static readonly Vector2 round = new(545, 95);
+    const float Foot = -335, Pace = 0.75f, Far = -1700;
+    static readonly Vector2 round = new(550, 120);
     readonly List<Portion> guests = [];
     readonly Dictionary<Portion, float> angles = [];
     float dance, coming = Far;
-    bool isStill = true;
+    bool isStill = true, isKnown;
 
-    /// <summary>Each of these may sit down once. The others of its kind then have no business here any longer.</summary>
+    /// <summary>All of these dance in.</summary>
     public void Begin(IEnumerable<Portion> all)
     {
         foreach (var guest in all)
@@ -25,9 +25,10 @@ sealed class MusicalChairs(CakeGame game, Thing panel) : Thing(panel)
     /// <param name="surprise">What happens before anybody sits down.</param>
     public async Task<Portion> Stop(Vessel pot, Func<Portion, Task> surprise)
     {
-        var touched = await Any(OneOf<Thing>(guests).Pressed(), game.Pressed().TakesBack()).Saying(Voices.ChooseOne).ShownAtOnce();
+        var everybody = Any(OneOf<Thing>(guests).Pressed(), game.Pressed().TakesBack()).Saying(Voices.ChooseOne);
+        var touched = await (isKnown ? everybody : everybody.ShownAtOnce());
         var guest = touched as Portion ?? guests.MinBy(static guest => Vector2.Distance(guest.Place, guest.Scene.Loop.Pointer.Place))!;
-        isStill = true;
+        isStill = isKnown = true;
         game.Play(Effects.Cymbal);
         await surprise(guest);
         guests.Remove(guest);

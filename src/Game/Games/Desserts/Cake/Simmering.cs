@@ -19,7 +19,7 @@ sealed class Simmering : Panel
     {
         this.game = game;
         Chairs = new(game, this);
-        Stove = new(Chairs, 0, -245, candles);
+        Stove = new(Chairs, 0, -220, candles);
         Pot = new(Stove) { Position = new(0, 101), Scale = new(0.85f), Ware = pink };
         Fruits = [.. Fruit.All.Select(fruit => new Portion(Chairs, fruit.OnPlate, Pot, 0, 0, 230))];
         Others = [new(Chairs, Ingredient.Water, Pot, 0, 0, 200), new(Chairs, Ingredient.Sugar, Pot, 0, 0, 160)];
@@ -103,7 +103,7 @@ sealed class Simmering : Panel
     void Waltz(float part, Content cream)
     {
         const int steps = 6;
-        var (side, beat) = (MathF.Sin(steps * MathF.PI * part), MathF.Abs(MathF.Cos(steps * MathF.PI * part)));
+        var side = MathF.Sin(steps * MathF.PI * part);
         Bar.Part = part;
         Pot.Mix(part, [cream], Pot);
         Pot.Stir(6);

@@ -60,8 +60,8 @@ sealed class Decorating : Panel
 
     protected override async Task Steps()
     {
-        (Game.Pipkin.Position, Game.Guest.Position) = (new(-470, 150), new(560, 150));      // he holds the album
-        Serve(190, -302, scale: 0.95f);
+        (Game.Pipkin.Position, Game.Guest.Position) = (new(-470, 150), new(525, 150));      // he holds the album
+        Serve(175, -302, scale: 0.95f);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) StickTo(friend);
         await Tabs.Decorate(Enough, () => Candles.Count + Stickers.Count);
         await Next(withCamera: true);

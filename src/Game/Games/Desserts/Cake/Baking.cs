@@ -5,6 +5,8 @@ sealed class Baking : Panel
 {
     static readonly Palette[] colours = [Palette.Steel, Palette.Teal, Palette.Pink, Palette.Butter, Palette.Plum];
     static readonly Vector2 middle = new(0, -290);
+    // Each comes on a balloon of its own, as befits a party.
+    static readonly TrayLook balloons = new(Pictures.Balloons, 1140, new(0, 365), new(0, 900), 170, [new(-440, -122), new(-220, -152), new(0, -122), new(220, -152), new(440, -122)]);
     readonly CakeGame game;
     readonly Vessel Bowl;
     readonly GiftBox Gift;
@@ -17,7 +19,7 @@ sealed class Baking : Panel
         this.game = game;
         Bowl = new(this, CakeGame.HatBox, -420, -220, 540, order: 2);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
-        Tins = new(this, [.. colours.Select(static colour => new Collage($"tin {colour}", Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)))], size: 170);
+        Tins = new(this, [.. colours.Select(static colour => new Collage($"tin {colour}", Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)))], balloons);
         Tins.Lock(last: 2);
         Tin = new(this, Painted(colours[0]), 240, -290, 500);
         Gift = new(this, 190, -70) { Meanwhile = () => game.Peep(Gift!.Place) };

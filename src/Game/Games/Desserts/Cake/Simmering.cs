@@ -6,6 +6,7 @@ sealed class Simmering : Panel
     static readonly Hearth candles = new(Pictures.PresentStove, Pictures.PresentStoveLit) { Fire = Palette.Orange };
     static readonly Ware pink = Ware.Pot with { Back = Vessels.PotBack.Recoloured(Palette.Coral, Palette.Pink), Front = Vessels.PotFront.Recoloured(Palette.Coral, Palette.Pink) };
     static readonly int[] waltz = [0, 4, 4, 2, 5, 5];
+    static readonly Vector2 onFire = new(0, 101);
     readonly CakeGame game;
     readonly MusicalChairs Chairs;
     readonly Stove Stove;
@@ -20,7 +21,7 @@ sealed class Simmering : Panel
         this.game = game;
         Chairs = new(game, this);
         Stove = new(Chairs, 0, -220, candles);
-        Pot = new(Stove) { Position = new(0, 101), Scale = new(0.85f), Ware = pink };
+        Pot = new(Stove) { Position = onFire, Scale = new(0.85f), Ware = pink };
         Fruits = [.. Fruit.All.Select(fruit => new Portion(Chairs, fruit.OnPlate, Pot, 0, 0, 230))];
         Others = [new(Chairs, Ingredient.Water, Pot, 0, 0, 200), new(Chairs, Ingredient.Sugar, Pot, 0, 0, 160)];
         _ = new Present(Fruits[^1], 0, 0, 190);
@@ -37,9 +38,9 @@ sealed class Simmering : Panel
         Chairs.Begin([Fruits[0], Others[0], Fruits[1], Fruits[2], Others[1], Fruits[3]]);
         await SitDown(_ => game.Peep(Pot.Place));                    // why is it so quiet?
         await SitDown(_ => game.ListenTo(DanceOn));
-        await SitDown(ComeAlong);
-        Alongside(Pot.JumpTo(new(0, 101), 200, 0.4f));
-        Pot.IsHot = true;
+        await SitDown(guest => game.ListenTo(() => ComeFor(guest)));
+        await Pot.JumpTo(onFire, 200, 0.4f);
+        (Pot.IsOnTop, Pot.IsHot) = (false, true);
         var cream = Pot.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f);
         await Bar.Show();
         await Pot.HeldFor(1.6f, filling: part => Waltz(part, cream), round: new(110, 0)).Saying(Voices.StirIt);
@@ -69,6 +70,9 @@ sealed class Simmering : Panel
     async Task SitDown(Func<Portion, Task> surprise)
     {
         var guest = await Chairs.Stop(Pot, surprise);
+        if (guest == Others[0])                                      // what water has covered comes up again
+            foreach (var other in (Portion[])[.. Fruits, Others[1]])
+                if (other.Placed.Opacity > 0) other.Placed.Lift(0.3f);
         if (Array.IndexOf(Fruits, guest) is not (>= 0 and var number)) return;
         game.Fruit = Fruit.All[number];
         Chairs.SendAway(Fruits);
@@ -90,8 +94,9 @@ sealed class Simmering : Panel
     }
 
     /// <summary>The last one needn't run: here comes its chair.</summary>
-    async Task ComeAlong(Portion guest)
+    async Task ComeFor(Portion guest)
     {
+        await After(0.3f);
         Game.Play(Effects.Boing);
         var beside = guest.Place - new Vector2(MathF.Sign(guest.Place.X) * 290, -40);
         Pot.IsOnTop = true;

@@ -27,7 +27,7 @@ public sealed class ChoicesTests
     }
 
     [Fact]
-    public void An_arrow_leads_round_all_shelves_of_a_kind_and_what_is_taken_from_any_of_them_sticks()
+    public void A_corner_leads_round_all_sheets_of_a_kind_and_what_is_taken_from_any_of_them_sticks()
     {
         var cake = new Rehearsal("Cake");
         cake.SkipTo(5);
@@ -38,11 +38,11 @@ public sealed class ChoicesTests
             cake.Loop.Tap(Shown().Choices[0]);
             cake.Wait(2);
             Assert.Equal(shelf, cake.Loop.Top!.All().OfType<Bit>().Count(static sticker => sticker.IsShown));
-            cake.Loop.Tap(cake.Loop.Top!.All().Single(static thing => thing.Name == Interface.ScrollRight.Name));
+            cake.Loop.Tap(cake.Loop.Top!.All().Single(static thing => thing.Name.EndsWith("dog-ear")));
             cake.Wait(1);
         }
         Assert.Same(first, Shown());
 
-        Tray Shown() => cake.Loop.Top!.All().OfType<Tray>().Single(static tray => tray.Place.Y < 500);
+        Tray Shown() => cake.Loop.Top!.All().OfType<Tray>().Single(static tray => MathF.Abs(tray.Place.X) < 960 && tray.Place.Y < 500);
     }
 }

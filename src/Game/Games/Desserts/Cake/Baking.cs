@@ -5,6 +5,8 @@ sealed class Baking : Panel
 {
     static readonly Palette[] colours = [Palette.Steel, Palette.Teal, Palette.Pink, Palette.Butter, Palette.Plum];
     static readonly Vector2 middle = new(0, -290);
+    // Each comes on a balloon of its own, as befits a party.
+    static readonly TrayLook balloons = new(Pictures.Balloons, 1140, new(0, 365), new(0, 900), 170, [new(-440, -122), new(-220, -152), new(0, -122), new(220, -152), new(440, -122)]);
     readonly CakeGame game;
     readonly Vessel Bowl;
     readonly GiftBox Gift;
@@ -17,11 +19,11 @@ sealed class Baking : Panel
         this.game = game;
         Bowl = new(this, CakeGame.HatBox, -420, -220, 540, order: 2);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
-        Tins = new(this, [.. colours.Select(static colour => new Collage($"tin {colour}", Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)))], size: 170);
+        Tins = new(this, [.. colours.Select(static colour => new Collage($"tin {colour}", Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)))], balloons);
         Tins.Lock(last: 2);
         Tin = new(this, Painted(colours[0]), 240, -290, 500);
         Gift = new(this, 190, -70) { Meanwhile = () => game.Peep(Gift!.Place) };
-        Hat = new(this, Pictures.GreatHat, 0, 330, 760, order: 6) { HasShadow = false };
+        Hat = new(this, Pictures.GreatHat, 0, 225, 760, order: 6) { HasShadow = false, Scale = new(0.62f) };
         Wait(Bowl, Tin, Gift, Hat);
     }
 
@@ -55,6 +57,7 @@ sealed class Baking : Panel
         await Hat.DropIn();
         await Any(Hat.DroppedOn(Tin), OneOf<Thing>([Tin, Game.Guest]).Pressed().TakesBack()).Saying(Voices.CloseIt).ShownAtOnce();
         Hat.IsOnTop = true;
+        Alongside(Hat.ScaleTo(1, 0.25f));
         await Hat.MoveTo(0, foot + Hat.Height / 2, 0.25f, ease: Ease.In);
         Game.Play(Effects.Drum);
         Alongside(Hat.Squash(0.15f));

@@ -27,7 +27,7 @@ sealed class Conga : Thing
         }
     }
 
-    /// <summary>They dance in, and the child leads them to the rim by one of them, which leaps. Until then another may take somebody's place in the line.</summary>
+    /// <summary>They dance in, and the child leads them to the rim by one of them, which leaps.</summary>
     public async Task Come(Portion[] line)
     {
         dancing = line;
@@ -50,10 +50,8 @@ sealed class Conga : Thing
     Portion Next => Array.Find(dancing, static guest => guest.IsOnTop) ?? dancing[0];
 
     /// <summary>The others leap by themselves.</summary>
-    /// <param name="isHeard">The frog pricks up his ears at the first of them.</param>
-    public async Task Follow(bool isHeard = false)
+    public async Task Follow()
     {
-        if (isHeard) await Leap(Next, () => game.Peep(into.Place));
         while (dancing.Length > 0)
         {
             await After(0.5f);

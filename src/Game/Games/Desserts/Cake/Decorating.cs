@@ -30,32 +30,64 @@ sealed class Decorating : Panel
             [Sweets.GingerbreadDecorated, Sweets.CookieStarIcingBlue, Sweets.CookieStarIcingWhite, Sweets.DonutRingPink, Sweets.DonutRingBlue, Sweets.DonutRingChocolate],
         ],
     ];
+    // Each sheet lies in the album, and its dog-eared corner leads to the next one.
+    static readonly Vector2 album = new(-625, -270), closed = album - new Vector2(1200, 0);
+    static readonly TabsLook bookmarks = new(Pictures.Bookmark, 118, album, closed, [new(352, 162), new(352, 60), new(352, -42), new(352, -160)], static _ =>
+        new(Pictures.AlbumPage, 575, album + new Vector2(12, 0), closed, 128, [new(-117, 103), new(41, 103), new(196, 103), new(-117, -65), new(41, -65), new(196, -65)]) { Corner = new(245, -163) })
+    {
+        Arrow = Pictures.DogEar,
+    };
+    readonly CakeGame game;
     readonly Garnish Candles, Stickers;
     readonly Tabs Tabs;
+    readonly TrayChoice[] All;
 
     public Decorating(CakeGame game) : base(game)
     {
+        this.game = game;
         // Candles stand on top, all else sticks anywhere.
         Candles = new(game.Cake, 150, (-120, 118), (0, 120), (120, 118), (-170, 85), (-60, 62), (60, 62), (170, 85)) { Lands = Smack };
         Stickers = new(game.Cake, 150) { Lands = Smack };
-        Tabs = new(this) { Goal = game.Cake };
-        foreach (var sheets in kinds)
-        {
-            var tab = Tabs.Add(sheets[0][0], sheets, sheets == kinds[0] ? Candles.Lay : Stickers.Lay);
-            foreach (var tray in tab.Trays) tray.ArePeeled = true;
-            if (sheets == kinds[^1]) tab.Lock();
-        }
+        Tabs = new(this, bookmarks) { Goal = game.Cake };
+        _ = new Image(Tabs, Pictures.Album, width: 640, order: -1) { IsFixed = true };
+        var tabs = kinds.Select(sheets => Tabs.Add(sheets[0][0], sheets, sheets == kinds[0] ? Candles.Lay : Stickers.Lay)).ToArray();
+        tabs[^1].Lock();
+        foreach (var sheet in tabs.SelectMany(static tab => tab.Trays)) sheet.ArePeeled = true;
+        All = [.. tabs.SelectMany(static tab => tab.Trays).SelectMany(static sheet => sheet.Choices)];
     }
 
     static Picture Flower(Palette colour) => Sweets.SugarFlowerPink.Recoloured(Palette.Pink, colour);
 
     protected override async Task Steps()
     {
-        (Game.Guest.Position, Game.Guest.Scale) = (new(635, 103), new(0.78f));     // below the tray and beside the tabs
-        Serve(0, -302);
+        (Game.Pipkin.Position, Game.Guest.Position) = (new(-470, 150), new(525, 150));      // he holds the album
+        Serve(175, -302, scale: 0.95f);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) StickTo(friend);
         await Tabs.Decorate(Enough, () => Candles.Count + Stickers.Count);
         await Next(withCamera: true);
     }
 
-    void Smack(Bit sticker) => Game.Play(Effects.ButterPlop);
+    void Smack(Bit sticker)
+    {
+        Game.Play(Effects.ButterPlop);
+        Alongside(game.Cake.Hold(sticker));
+    }
+
+    /// <summary>A nose, a hat and a blindfold are good places, too. Whoever gets one keeps it on.</summary>
+    void StickTo(Character friend)
+    {
+        var worn = new Garnish(friend, 110)
+        {
+            Lands = _ =>
+            {
+                Game.Play(Effects.ButterPlop);
+                friend.Cheer();
+            },
+        };
+        Allow(OneOf(All).LetGoOn(friend).TakesBack(), sticker =>
+        {
+            sticker.Refill();
+            return worn.Lay(sticker);
+        });
+    }
 }

@@ -17,5 +17,7 @@ sealed class IcedCake : Thing
     public Image Cream { get; }
     /// <summary>One on each candle that the child has stuck on it.</summary>
     public Flame[] Lit() => [.. Children.OfType<Bit>().Where(static bit => Candles.Contains(bit.Picture)).Select(static candle => new Flame(candle))];
+    /// <summary>What hangs over its edge slides back until all of it sticks.</summary>
+    public Motion Hold(Bit sticker) => sticker.MoveToPlace(sponge.NearestPlace(sticker.Place, inside: 0.5f * sticker.Width * ScaleInScene.X), 0.15f);
     public override Vector2 Extent => sponge.Extent;
 }

@@ -1,0 +1,66 @@
+namespace Pipkin.Games.Desserts.Cake;
+
+/// <summary>Musical chairs round a pot: at a touch the band stops, everybody freezes, and who was touched, or else is nearest, plumps in.</summary>
+sealed class MusicalChairs(CakeGame game, Thing panel) : Thing(panel)
+{
+    const float Foot = -335, Pace = 0.75f, Far = -1700;
+    static readonly Vector2 round = new(550, 120);
+    readonly List<Portion> guests = [];
+    readonly Dictionary<Portion, float> angles = [];
+    float dance, coming = Far;
+    bool isStill = true, isKnown;
+
+    /// <summary>All of these dance in.</summary>
+    public void Begin(IEnumerable<Portion> all)
+    {
+        foreach (var guest in all)
+        {
+            (guest.IsVisible, angles[guest]) = (true, guests.Count);
+            guests.Add(guest);
+        }
+        isStill = false;
+    }
+
+    /// <summary>Wherever the child touches, the band stops.</summary>
+    /// <param name="surprise">What happens before anybody sits down.</param>
+    public async Task<Portion> Stop(Vessel pot, Func<Portion, Task> surprise)
+    {
+        var everybody = Any(OneOf<Thing>(guests).Pressed(), game.Pressed().TakesBack()).Saying(Voices.ChooseOne);
+        var touched = await (isKnown ? everybody : everybody.ShownAtOnce());
+        var guest = touched as Portion ?? guests.MinBy(static guest => Vector2.Distance(guest.Place, guest.Scene.Loop.Pointer.Place))!;
+        isStill = isKnown = true;
+        game.Play(Effects.Cymbal);
+        await surprise(guest);
+        guests.Remove(guest);
+        isStill = false;
+        if (guest.Children.OfType<Present>().FirstOrDefault() is { } wrapping) Alongside(wrapping.Open());
+        guest.IsOnTop = true;
+        await guest.JumpTo(ToLocal(pot.ToScene(0, 0.75f * pot.Width)), 160, 0.45f);
+        guest.NameAloud();
+        await guest.Spill(bounce: 500);
+        return guest;
+    }
+
+    /// <summary>There is no chair for them.</summary>
+    public void SendAway(IEnumerable<Portion> losers)
+    {
+        foreach (var guest in losers)
+            if (guests.Remove(guest)) Alongside(guest.Leave());
+    }
+
+    // Behind the pot and before it, at equal distances, however many are left.
+    protected override void Advance(float seconds)
+    {
+        if (isStill) return;
+        dance += seconds;
+        coming *= MathF.Exp(-3 * seconds);
+        foreach (var (number, guest) in guests.Index())
+        {
+            angles[guest] = float.Lerp(angles[guest], 2 * MathF.PI * number / guests.Count, 1 - MathF.Exp(-3 * seconds));
+            var (sin, cos) = MathF.SinCos(angles[guest] + Pace * dance);
+            guest.Order = sin > 0 ? 0 : 3;
+            guest.Position = new(coming + round.X * cos, Foot + guest.Extent.Y + round.Y * sin + 45 * MathF.Abs(MathF.Sin(5 * dance + number)));
+            guest.Turn = 7 * MathF.Sin(5 * dance + number);
+        }
+    }
+}

@@ -23,13 +23,13 @@ sealed class Decorating : Panel
         Machine = new(this, 0, 0, Layers.Controls);
         Bag = new(this);
         Bin = new(this, -780, -330);
-        Tabs = new(this, SongSheet.Look);
+        Tabs = new(this, SongSheet.Drums);
         Bars[Decoration.Icing] = Tabs.Add(Pictures.Icing, [.. Decoration.Flavours.Select(Dispenser.Tank)], Ice, locked: 1);
         Bars[Decoration.Cream] = Tabs.Add(Sweets.CreamSwirlPink, [.. Decoration.Flavours.Select(PipingBag.Look)], BringBag, locked: 1);
         Bars[Decoration.Topping] = Tabs.Add(Sweets.Cherry, Decoration.Toppings, Lay, locked: 2);
         foreach (var drum in Bars.Values)
         {
-            SongSheet.Write(drum.Tray);
+            SongSheet.Write(drum.Tray, game.Conductor);
             _ = new Image(drum, Interface.Shadow, 0, -78, 170, order: -2) { LetsPressesThrough = true };
         }
         ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);

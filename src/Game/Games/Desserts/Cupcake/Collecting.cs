@@ -43,7 +43,8 @@ sealed class Collecting : Panel
             Jumper(5, Ingredient.SugarCubes with { Heap = (Pantry.SugarCube, 0.17f) }, 118, Effects.Sprinkle, Sprays.Spatter(Pantry.SugarCube)),
             Jumper(6, milk, 125, Effects.Splash, Sprays.Spatter(Pantry.MilkSplash)),
         ];
-        Syrups = new(this, [.. syrups.Select(syrup => syrup.Bottle)], size: 170) { Goal = Drum };
+        Syrups = new(this, [.. syrups.Select(static syrup => syrup.Bottle)], SongSheet.For(syrups.Length)) { Goal = Drum };
+        SongSheet.Write(Syrups, game.Conductor);
         Syrups.Lock(last: 2);
         (Half, Batter) = (Drum.Holds(Vessels.BowlFillHalfMixed), Drum.Holds(Vessels.BowlFillBatter));
         Whisks = [Whisk(-1, Palette.Butter), Whisk(1, Palette.Sky)];
@@ -61,6 +62,7 @@ sealed class Collecting : Panel
         Allow(OneOf(Xylophone.Bars.Where(static bar => bar.IsFree)).Played().TakesBack(), Leap);
         await Task.WhenAll(Jumpers.Select(static (jumper, i) => jumper.Land(delay: 0.12f * i)));
         await Each(Jumpers.Select(static jumper => (Bar)jumper.Parent!), left => OneOf(left).Played().Saying(Voices.PressIt).Quietly(left.Count < Jumpers.Length), Strike);
+        Alongside(SongSheet.Play(Syrups));
         await (await Syrups.TryOn(Pour, Voices.Syrup)).End();
         await DrumUp();
         Alongside(Xylophone.RunUp());

@@ -41,8 +41,8 @@ public sealed class Cup : Vessel
     /// <summary>The cake comes out, with all that is on it.</summary>
     public Image Unwrap()
     {
-        var whole = new Image(this, cake!, width: Wide, order: Decoration.Stick);
-        foreach (var worn in Children.Where(thing => thing.Order >= Decoration.Stick && thing != whole).ToArray()) worn.PutOn(whole);
+        var whole = new Image(this, cake!, width: Wide, order: Decoration.Stick.Order);
+        foreach (var worn in Children.Where(thing => thing.Order >= Decoration.Stick.Order && thing != whole).ToArray()) worn.PutOn(whole);
         (cake, Inside.IsVisible) = (null, false);
         return whole;
     }

@@ -23,13 +23,13 @@ sealed class Decorating : Panel
         Machine = new(this, 0, 0, Layers.Controls);
         Bag = new(this);
         Bin = new(this, -780, -330);
-        Tabs = new(this, SongSheet.Look);
+        Tabs = new(this, SongSheet.Drums);
         Bars[Decoration.Icing] = Tabs.Add(Pictures.Icing, [.. Decoration.Flavours.Select(Dispenser.Tank)], Ice, locked: 1);
         Bars[Decoration.Cream] = Tabs.Add(Sweets.CreamSwirlPink, [.. Decoration.Flavours.Select(PipingBag.Look)], BringBag, locked: 1);
         Bars[Decoration.Topping] = Tabs.Add(Sweets.Cherry, Decoration.Toppings, Lay, locked: 2);
         foreach (var drum in Bars.Values)
         {
-            SongSheet.Write(drum.Tray);
+            SongSheet.Write(drum.Tray, game.Conductor);
             _ = new Image(drum, Interface.Shadow, 0, -78, 170, order: -2) { LetsPressesThrough = true };
         }
         ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
@@ -39,8 +39,6 @@ sealed class Decorating : Panel
     Cup Cupcake => game.Chosen;
     /// <summary>Nothing hangs over the cupcake.</summary>
     bool IsFree => !IsBusy && !Bag.IsVisible;
-    /// <summary>Of all that is there.</summary>
-    Vector2 Top => new(0, Worn.ContainsKey(Decoration.Cream) ? Decoration.Topping.Y : 90);
 
     protected override async Task Steps()
     {
@@ -167,10 +165,10 @@ sealed class Decorating : Panel
     {
         await WindUp();
         MakeRoom();
-        var isStick = Decoration.Sticks.ContainsKey(choice.Picture);
-        Worn[Decoration.Topping] = await choice.FlyTo(Cupcake, Top + new Vector2(0, isStick ? 60 : 0), isStick ? 90 : Decoration.Topping.Width, OrderOf(choice.Picture));
-        Cupcake.Ring();
+        var kind = Decoration.Of(choice.Picture);
+        Worn[Decoration.Topping] = await choice.FlyTo(Cupcake, new(0, HeightOf(kind) + 40), kind.Width, kind.Order);
         Settle();
+        Cupcake.Ring();
     }
 
     /// <summary>One that lay on the plate comes up again.</summary>
@@ -179,7 +177,7 @@ sealed class Decorating : Panel
         Spare.Remove(topping);
         MakeRoom();
         topping.PutOn(Cupcake);
-        topping.Order = OrderOf(topping.Picture);
+        topping.Order = Decoration.Of(topping.Picture).Order;
         Worn[Decoration.Topping] = topping;
         Bars[Decoration.Topping].IsUsed = true;
         await topping.JumpTo(SpotOf(topping), 120, 0.4f);
@@ -187,8 +185,8 @@ sealed class Decorating : Panel
     }
 
     /// <summary>Where a topping lies, or sticks.</summary>
-    Vector2 SpotOf(Image topping) => Top + (Decoration.Sticks.TryGetValue(topping.Picture, out var foot) ? new(-foot * topping.Width, 10) : default);
-    static int OrderOf(Picture topping) => Decoration.Sticks.ContainsKey(topping) ? Decoration.Stick : Decoration.Topping.Order;
+    Vector2 SpotOf(Image topping) => new(-Decoration.FootOf(topping.Picture) * topping.Width, HeightOf(Decoration.Of(topping.Picture)));
+    float HeightOf(Decoration topping) => topping.Y - (Worn.ContainsKey(Decoration.Cream) ? 0 : 66);
 
     /// <summary>Only one stands on top. The one before hops down onto the plate.</summary>
     void MakeRoom()

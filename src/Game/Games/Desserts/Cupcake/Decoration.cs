@@ -10,8 +10,8 @@ sealed record Decoration(Drawing? Look, float Y, float Width, int Order, FillFro
     public static readonly Decoration Icing = new(Pictures.Icing, 36, 166, 4, FillFrom.Top, "Cream1");
     public static readonly Decoration Cream = new(Sweets.CreamSwirlPink, 96, 126, 5, Key: "Cream2");
     public static readonly Decoration Topping = new(null, 156, 62, 6);
-    /// <summary>The order of what sticks in all that.</summary>
-    public const int Stick = 3;
+    /// <summary>A long topping: it doesn't lie on the tip, but sticks in it.</summary>
+    public static readonly Decoration Stick = new(null, 166, 90, 3);
 
     static readonly Picture redBar = Pictures.Bar.Recoloured(Palette.Pink, Palette.Red);
     public static readonly Palette[] Flavours = [Palette.White, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Sky, Palette.Plum];
@@ -21,9 +21,12 @@ sealed record Decoration(Drawing? Look, float Y, float Width, int Order, FillFro
         redBar, Pictures.Lychee, Sweets.OrangeSlice, Sweets.Strawberry, Pictures.Cap,
     ];
 
-    /// <summary>What is long sticks in the tip, and doesn't lie on it: so far from the middle of its picture is its foot.</summary>
-    public static readonly Dictionary<Picture, float> Sticks = new()
+    // So far from the middle of its picture is the foot of what is long.
+    static readonly Dictionary<Picture, float> feet = new()
     {
         [Sweets.CandyCane] = -0.27f, [Pictures.ChocolateCurl] = 0.17f, [Pictures.Bar] = -0.12f, [redBar] = -0.12f,
     };
+
+    public static Decoration Of(Picture topping) => feet.ContainsKey(topping) ? Stick : Topping;
+    public static float FootOf(Picture topping) => feet.GetValueOrDefault(topping);
 }

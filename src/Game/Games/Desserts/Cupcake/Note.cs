@@ -6,12 +6,13 @@ sealed class Note : Image
     const int High = 3;
     readonly TrayChoice choice;
     readonly int pitch;
+    readonly Conductor conductor;
     readonly Particles song;
     bool isTouched;
 
-    public Note(Tray bar, TrayChoice choice, int pitch, float width) : base(bar, Pictures.Note, choice.Middle.X, choice.Middle.Y, width)
+    public Note(Tray bar, TrayChoice choice, int pitch, float width, Conductor conductor) : base(bar, Pictures.Note, choice.Middle.X, choice.Middle.Y, width)
     {
-        (this.choice, this.pitch, LetsPressesThrough) = (choice, pitch, true);
+        (this.choice, this.pitch, this.conductor, LetsPressesThrough) = (choice, pitch, conductor, true);
         if (pitch > High) Turn = 180;                // its stem hangs down
         song = new(bar, Melody.Notes, choice.Middle.X, choice.Middle.Y, order: 2);
     }
@@ -21,6 +22,7 @@ sealed class Note : Image
         Scene.PlayNote(Effects.Chime, pitch);
         Alongside(this.Punch(0.14f));
         song.Burst(1);
+        conductor.Beat();
     }
 
     protected override void Advance(float seconds)

@@ -1,36 +1,47 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>Five lines are strung through the air. What the child may choose hangs on them as a song, and the drums below lead from one bar of it to the next.</summary>
+/// <summary>Lines are strung through the air from a big clef. What the child may choose hangs on them as a song, bar by bar.</summary>
 static class SongSheet
 {
-    const float Wide = 1550, Step = 26, Lowest = -55, High = 362;
-    // Between both halves is room for what comes down to the cupcake.
-    static readonly float[] few = [-520, -315, 85, 275, 465, 655], many = [-552, -450, -348, -246, 50, 170, 290, 410, 530, 650];
-    static readonly int[] twinkle = [0, 0, 4, 4, 5, 5], star = [4, 3, 3, 2, 2, 1, 1, 0, 4, 4];
+    const float Step = 26, Lowest = -55;             // from note to note, on a sheet of full size
 
-    public static readonly TabsLook Look = new(Pictures.SmallDrum, 150, new(560, -215), new(560, -900), [new(-165, 0), new(0, -45), new(165, 0)], Bar);
+    /// <param name="Y">How high it hangs.</param>
+    /// <param name="Size">Units that each thing may fill.</param>
+    /// <param name="Places">From left to right. Between both halves of a wide one is room for what comes down to the cupcake.</param>
+    sealed record Bar(float Wide, float X, float Y, float Size, float[] Places, int[] Tune);
 
-    static TrayLook Bar(int count) =>
-        new(Pictures.SongSheet, Wide, new(100, High), new(100, 900), SizeOf(count),
-            [.. (count == few.Length ? few : many).Zip(TuneOf(count), static (x, note) => new Vector2(x, Lowest + note * Step))]);
+    static readonly Bar chord = new(1010, -60, 412, 104, [-270, -60, 150, 360], [0, 2, 4, 5]),
+        twinkle = new(1550, 100, 362, 128, [-520, -315, 85, 275, 465, 655], [0, 0, 4, 4, 5, 5]),
+        star = new(1550, 100, 362, 82, [-552, -450, -348, -246, 50, 170, 290, 410, 530, 650], [4, 3, 3, 2, 2, 1, 1, 0, 4, 4]);
+
+    static Bar Of(int count) => count switch { 4 => chord, 6 => twinkle, _ => star };
+
+    /// <summary>For so many things.</summary>
+    public static TrayLook For(int count)
+    {
+        var bar = Of(count);
+        var step = Step * bar.Wide / twinkle.Wide;
+        return new(Pictures.SongSheet, bar.Wide, new(bar.X, bar.Y), new(bar.X, 900), bar.Size, [.. bar.Places.Zip(bar.Tune, (x, note) => new Vector2(x, Lowest + note * step))]);
+    }
+
+    /// <summary>Three drums lead from one bar to the next.</summary>
+    public static readonly TabsLook Drums = new(Pictures.SmallDrum, 150, new(560, -215), new(560, -900), [new(-165, 0), new(0, -45), new(165, 0)], For);
 
     /// <summary>Each thing that hangs there has its note.</summary>
-    public static void Write(Tray bar)
+    public static void Write(Tray tray, Conductor conductor)
     {
-        foreach (var (choice, note) in bar.Choices.Zip(TuneOf(bar.Choices.Count))) _ = new Note(bar, choice, note, 1.6f * SizeOf(bar.Choices.Count));
+        var bar = Of(tray.Choices.Count);
+        foreach (var (choice, note) in tray.Choices.Zip(bar.Tune)) _ = new Note(tray, choice, note, 1.6f * bar.Size, conductor);
     }
 
     /// <summary>When it has come, it is heard.</summary>
-    public static async Task Play(Tray bar)
+    public static async Task Play(Tray tray)
     {
-        await Until(() => bar.Position.Y < High);
-        foreach (var note in bar.Children.OfType<Note>().ToArray())
+        await Until(() => tray.Position.Y <= Of(tray.Choices.Count).Y);
+        foreach (var note in tray.Children.OfType<Note>().ToArray())
         {
             note.Ring();
             await After(0.12f);
         }
     }
-
-    static float SizeOf(int count) => count == few.Length ? 128 : 82;
-    static int[] TuneOf(int count) => count == few.Length ? twinkle : star;
 }

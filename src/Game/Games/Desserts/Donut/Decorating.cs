@@ -70,11 +70,11 @@ sealed class Decorating : Panel
     /// <summary>What a finger touches that hasn't chosen anything yet.</summary>
     IEnumerable<Thing> Bare => IsBusy || Shelves[Latest].IsUsed || Tools.Any(static tool => tool.IsVisible) ? [] : [Donut, Dish];
 
-    /// <summary>Who rubs with a bare finger gets the first that there is.</summary>
+    /// <summary>Who rubs with a bare finger gets something, too: pink icing, chocolate cream and red candies suit each other.</summary>
     async Task ComeByItself()
     {
         var (kind, shelf) = (Latest, Shelves[Latest]);
-        await shelf.Serve(shelf.Tray.Choices[0]);
+        await shelf.Serve(shelf.Tray.Choices[kind % Ring.Candy]);
         await (kind switch { Ring.Icing => Dip(), Ring.Cream => Rub(), _ => Strew() });
     }
 

@@ -29,8 +29,8 @@ sealed class Frying : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 600));
-        game.ComeNear(x: 140);
+        Alongside(Game.Pipkin.SlideTo(x: 680));
+        game.ComeNear(x: 245);
         foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (game.Donut.Shape.Raw, [game.Donut.Shape.Golden]);
         Alongside(Plate.Enter());
         await Stove.Enter();
@@ -80,7 +80,7 @@ sealed class Frying : Panel
 
     async Task Nudge()
     {
-        await Game.Guest.Left.Poke(Pan.ToScene(0.48f * Pan.Width, 0));
+        await Game.Guest.Left.Poke(Pan.ToScene(0.46f * Pan.Width, 0));
         Alongside(Game.Guest.Left.DrawBack());
         Game.Play(Effects.Splash);
         Alongside(Pan.Wobble(5, 0.6f));

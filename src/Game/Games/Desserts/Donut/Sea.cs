@@ -5,7 +5,7 @@ static class Sea
 {
     const float Size = 124, Apart = 200;
 
-    public static TabsLook Kites { get; } = new(Pictures.Kite, 170, new(865, 0), new(1150, 260), [new(0, 400), new(-25, 170), new(5, -60)], Wave);
+    public static TabsLook Kites { get; } = new(Pictures.Kite, 170, new(865, 0), new(1150, 260), [new(0, 405), new(-25, 155), new(5, -95)], Wave);
 
     /// <summary>Each thing stands in a ripple of its own.</summary>
     public static TrayLook Wave(int count)

@@ -81,20 +81,34 @@ sealed class Launching : Panel
     {
         var first = await OneOf(Vegetables).DroppedOn(Launcher).Saying(Firework.All[0].Name).Quietly();
         await Load(first);
-        await OneOf<Thing>([Fuse, Launcher]).Pressed().Saying(Voices.PressIt);
-        var shot = Shoot(first);
+        List<Item> loaded = [first];
+        await using (Allow(OneOf(Vegetables.Except(loaded)).DroppedOn(Launcher).TakesBack(), Add))
+            await OneOf<Thing>([Fuse, Launcher]).Pressed().Saying(Voices.PressIt);
+        var shot = Shoot([.. loaded]);
         await After(1);
-        Item[] others = [.. Vegetables.Where(vegetable => vegetable != first)];
+        Item[] others = [.. Vegetables.Except(loaded)];
+        if (others.Length > 0) await LetFollow(others);
+        await shot;
+
+        Task Add(Item another)
+        {
+            loaded.Add(another);
+            return Load(another, before: loaded.Count - 1);
+        }
+    }
+
+    /// <summary>They want to fly, too, and the dragon lights them.</summary>
+    async Task LetFollow(Item[] others)
+    {
         await Task.WhenAll(others.Select(Follow));
         Alongside(Launcher.ScaleTo(1.1f, 0.3f));
         await OneOf<Thing>([Fuse, Launcher, Stove]).Pressed().Saying(Voices.PressIt).ShownAtOnce();
         await Spit();
         Alongside(Launcher.ScaleTo(1, 0.2f));
         await Shoot(others);
-        await shot;
     }
 
-    /// <summary>They want to fly, too, and sit on each other.</summary>
+    /// <summary>One sits on the other.</summary>
     async Task Follow(Item vegetable, int before)
     {
         await After(0.25f * before);

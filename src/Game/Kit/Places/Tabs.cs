@@ -8,13 +8,13 @@ public sealed class Tab : Image
     Present? present;
     int shelf;
 
-    internal Tab(Tabs tabs, Picture icon, IEnumerable<IReadOnlyList<Picture>> shelves, Func<TrayChoice, Task> serve, float y, float size) : base(tabs, Interface.SlotRound, 0, y, 118)
+    internal Tab(Tabs tabs, Picture icon, IEnumerable<IReadOnlyList<Picture>> shelves, Func<TrayChoice, Task> serve, TabsLook look, Vector2 place) : base(tabs, look.Picture, place.X, place.Y, look.Width)
     {
         glow = new(this, Interface.GlowRing, width: 190, order: -1) { Opacity = 0, LetsPressesThrough = true };
         _ = new Image(this, icon, 0, 0, icon.WidthIn(74)) { LetsPressesThrough = true };
         tick = new(this, Interface.Tick, 36, -34, 52, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
         (this.icon, Serve) = (icon, serve);
-        Trays = [.. shelves.Select(choices => new Tray(tabs.Parent!, choices, size) { Goal = tabs.Goal })];
+        Trays = [.. shelves.Select(choices => new Tray(tabs.Parent!, choices, look.Tray(choices.Count)) { Goal = tabs.Goal })];
     }
 
     public override string Name => $"tab {icon.Name}";
@@ -66,26 +66,28 @@ public sealed class Tab : Image
     }
 }
 
-/// <summary>A column of tabs. One of them has its tray open, and a star shows how many kinds are still wanted.</summary>
+/// <summary>The tabs of all kinds. One of them has its tray open, and a star shows how many kinds are still wanted.</summary>
 public sealed class Tabs : Thing
 {
-    const float Away = 1100, Top = 390, Step = 128, Beckoning = 5, Content = 2.5f;
+    const float Beckoning = 5, Content = 2.5f;
     readonly List<Tab> tabs = [];
     readonly List<Standing> offers = [];
     readonly WishingStar star;
     readonly Image arrow;                            // to the next shelf
-    readonly float size;
+    readonly TabsLook look;
     Tab? open;
     float idle;
     int serving;
     bool leadsOn;
 
     /// <param name="size">Units that each choice may fill: small ones leave more to be seen beneath their tray.</param>
-    public Tabs(Thing panel, float size = 150) : base(panel, x: Away, order: Layers.Controls - 1)
+    public Tabs(Thing panel, float size = 150) : this(panel, TabsLook.Column(size)) { }
+
+    public Tabs(Thing panel, TabsLook look) : base(panel, look.Away.X, look.Away.Y, Layers.Controls - 1)
     {
-        this.size = size;
+        this.look = look;
         star = new(panel);
-        arrow = new(panel, Interface.ScrollRight, width: 90, order: Layers.Controls) { Scale = Vector2.Zero };
+        arrow = new(panel, look.Arrow, width: 90, order: Layers.Controls) { Scale = Vector2.Zero };
     }
 
     /// <summary>Where all this is carried, if not to the dish of the game.</summary>
@@ -107,7 +109,7 @@ public sealed class Tabs : Thing
     /// <param name="serve">Puts what was chosen on the dish.</param>
     public Tab Add(Picture icon, IEnumerable<IReadOnlyList<Picture>> shelves, Func<TrayChoice, Task> serve)
     {
-        var tab = new Tab(this, icon, shelves, serve, Top - tabs.Count * Step, size);
+        var tab = new Tab(this, icon, shelves, serve, look, look.Places[tabs.Count]);
         tabs.Add(tab);
         return tab;
     }
@@ -119,7 +121,7 @@ public sealed class Tabs : Thing
     /// <param name="count">How many there are.</param>
     public async Task Decorate(int enough, Func<int> count)
     {
-        Alongside(SlideTo(x: 870));
+        Alongside(MoveTo(look.Place));
         Open(tabs[0]);
         leadsOn = true;
         // The hint hand shows the first of these: something on the open tray, and the next tab when that has been used.
@@ -136,7 +138,7 @@ public sealed class Tabs : Thing
     public async Task DecorateInTurn(Func<Task> isContent)
     {
         foreach (var tab in tabs) tab.IsVisible = false;
-        Alongside(SlideTo(x: 870));
+        Alongside(MoveTo(look.Place));
         offers.Add(Allow(OneOf(Closed.Where(static tab => !tab.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
         offers.Add(Allow(OneOf(Closed.Where(static tab => tab.IsUsed)).Pressed().TakesBack(), Open));
         foreach (var tab in tabs)
@@ -156,7 +158,7 @@ public sealed class Tabs : Thing
         foreach (var offer in offers) offer.Dispose();
         open?.Tray.Close();
         arrow.ScaleTo(0, 0.2f);
-        return SlideTo(x: Away);
+        return MoveTo(look.Away);
     }
 
     void StayInReach(Tab tab) => offers.AddRange(tab.Trays.Select(tray => tray.StaysInReach(async choice =>
@@ -172,7 +174,7 @@ public sealed class Tabs : Thing
         (open, idle) = (opened, 0);
         open.Unwrap();
         open.Tray.Open();
-        arrow.Position = new(open.Tray.Extent.X + 55, Tray.Edge - open.Tray.Extent.Y);
+        arrow.Position = open.Tray.Corner;
         arrow.ScaleTo(open.Trays.Count > 1 ? 1 : 0, 0.3f, ease: Ease.Back);
         foreach (var tab in tabs) tab.Light(tab == opened);
     }

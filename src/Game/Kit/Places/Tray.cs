@@ -6,31 +6,31 @@ namespace Pipkin.Kit;
 /// </summary>
 public sealed class Tray : Thing
 {
-    internal const float Edge = 533, Gap = 30;        // of the screen, nearly, and between its things
-    const float Frame = 62, Away = 900, Widest = 1290;
-    readonly Vector2 open, shut;
+    readonly TrayLook look;
     readonly Image light;                            // behind what was taken last
     bool isOpen;
     TrayChoice? latest;
 
     /// <param name="size">Units that each choice may fill.</param>
     /// <param name="isBelow">Whether it comes from below, and not from above.</param>
-    public Tray(Thing parent, IReadOnlyList<Picture> choices, float size = 150, float x = 0, bool isBelow = false) : base(parent, order: Layers.Controls - 1)
+    public Tray(Thing parent, IReadOnlyList<Picture> choices, float size = 150, float x = 0, bool isBelow = false)
+        : this(parent, choices, TrayLook.Board(choices.Count, size, x, isBelow)) { }
+
+    public Tray(Thing parent, IReadOnlyList<Picture> choices, TrayLook look) : base(parent, order: Layers.Controls - 1)
     {
-        size = MathF.Min(size, (Widest - Frame) / choices.Count - Gap);
-        var width = MathF.Max(500, choices.Count * (size + Gap) + Frame);
-        var board = new Image(this, Interface.PanelShelfLow, width: width) { IsFixed = true };
-        board.Scale = new(1, (size + Frame) / board.Height);
-        Extent = new(width / 2, (size + Frame) / 2);
-        var side = isBelow ? -1 : 1;
-        (open, shut) = (new(x, side * (Edge - Extent.Y)), new(x, side * Away));
-        Position = shut;
+        this.look = look;
+        var board = new Image(this, look.Picture, width: look.Width) { IsFixed = true };
+        board.Scale = new(1, look.Height / board.Height);
+        Extent = new(look.Width / 2, look.Height / 2);
+        Position = look.Shut;
         (Scene as Game)?.Trays.Add(this);
-        light = new(this, Interface.GlowRing, width: 1.7f * size) { Opacity = 0, LetsPressesThrough = true };
-        Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, (i - (choices.Count - 1) / 2f) * (size + Gap), size))];
+        light = new(this, Interface.GlowRing, width: 1.7f * look.Size) { Opacity = 0, LetsPressesThrough = true };
+        Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, look.Places[i], look.Size))];
     }
 
     public override Vector2 Extent { get; }
+    /// <summary>Where an arrow to what else there is would stand.</summary>
+    internal Vector2 Corner => look.Open + look.Corner;
     public IReadOnlyList<TrayChoice> Choices { get; }
     /// <summary>What hasn't been ticked off.</summary>
     public IEnumerable<TrayChoice> Left => Choices.Where(choice => !choice.IsTaken);
@@ -142,8 +142,8 @@ public sealed class Tray : Thing
     /// <summary>Whatever is taken from now on is served.</summary>
     internal Standing StaysInReach(Func<TrayChoice, Task> serve) => Allow(Taken.Saying(Voices.DecorateIt), choice => Serve(choice, serve));
 
-    Motion StepAside() => MoveTo(shut);
-    Motion ComeBack() => MoveTo(open, 0.5f, ease: Ease.Back);
+    Motion StepAside() => MoveTo(look.Shut);
+    Motion ComeBack() => MoveTo(look.Open, 0.5f, ease: Ease.Back);
 
     /// <summary>Whoever takes another one meanwhile gets it as soon as this one is served.</summary>
     async Task Serve(TrayChoice choice, Func<TrayChoice, Task> serve)

@@ -12,14 +12,14 @@ public sealed class TrayChoice : Image
     Vector2 full = Vector2.One;
 
     // However much of its picture is empty, what is drawn fills its place.
-    internal TrayChoice(Tray tray, int index, Picture picture, float x, float size) : base(tray, picture, order: 1)
+    internal TrayChoice(Tray tray, int index, Picture picture, Vector2 place, float size) : base(tray, picture, order: 1)
     {
         (this.tray, Index, this.size) = (tray, index, size);
         var drawn = picture.DrawnAround(Width);
         var scale = size / MathF.Max(drawn.Width, drawn.Height);
         Width *= scale;
         middle = scale * new Vector2(drawn.MidX, -drawn.MidY);
-        Position = rest = new Vector2(x, 4) - middle;
+        Position = rest = place - middle;
     }
 
     /// <summary>Its number on the tray, from 0.</summary>
@@ -41,7 +41,7 @@ public sealed class TrayChoice : Image
 
     // However thin it is, a finger may press beside it: all the room as far as the next one is its own.
     protected override bool Shows(Vector2 local, float margin) =>
-        base.Shows(local, margin) || !IsOnTop && Vector2.LessThanAll(Vector2.Abs((local - middle) * Scale), new((size + Tray.Gap) / 2));
+        base.Shows(local, margin) || !IsOnTop && Vector2.LessThanAll(Vector2.Abs((local - middle) * Scale), new((size + TrayLook.Gap) / 2));
 
     /// <summary>Ticks it off: it can be taken once.</summary>
     public void Tick()

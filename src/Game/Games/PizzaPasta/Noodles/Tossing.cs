@@ -66,7 +66,7 @@ sealed class Tossing : Panel
     {
         var (_, colour, place, turn) = sauces[Array.IndexOf(Sauces, bottle)];
         var drizzle = new Image(noodles, Pictures.Drizzle.Recoloured(Palette.Red, colour), place.X, place.Y, 120, order: 1) { Turn = turn, IsVisible = false, LetsPressesThrough = true };
-        await bottle.PourOnto(drizzle, Liquid.Thick(colour), seconds: 0.5f);
+        await bottle.PourOnto(drizzle, Liquid.Thick(colour), seconds: 0.4f);
         Alongside(bottle.Leave());
     }
 
@@ -84,7 +84,7 @@ sealed class Tossing : Panel
     /// <summary>And he is a frog.</summary>
     async Task Lick(Food noodles, Item bottle)
     {
-        await After(2.2f * Pouring);
+        await After(2.5f * Pouring);
         Game.Play(Effects.Thwip);
         Game.Guest.OpenMouth(3);
         (Licked, Tongue.IsVisible) = (bottle, true);

@@ -4,6 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 sealed class Launching : Panel
 {
     const int Pieces = 15, Bronze = 1;
+    static readonly Ware jade = Ware.Wok with { Back = Jade(Vessels.WokBack), Front = Jade(Vessels.WokFront) };
     static readonly Vector2 muzzle = new(325, -40);
     readonly Portion Oil;
     readonly Hanging Gong;
@@ -15,8 +16,8 @@ sealed class Launching : Panel
     public Launching(NoodlesGame game) : base(game)
     {
         Stove = new(this, -440, -225, NoodlesGame.Dragon);
-        Wok = new(Stove, ware: Ware.Wok) { IsVisible = false };
-        Gong = new(this, Pictures.Gong, -440, 235, 300);
+        Wok = new(Stove, ware: jade) { IsVisible = false };
+        Gong = new(this, Jade(Pictures.Gong), -440, 235, 300);
         Oil = new(this, Ingredient.Oil, Wok, -20, -300);
         _ = new Image(Launcher = new(this, Pictures.Launcher, muzzle.X, -220, 370, order: 3), Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
         _ = new Image(Launcher, Pictures.LauncherMouth, width: Launcher.Width, order: -2) { LetsPressesThrough = true };
@@ -26,6 +27,8 @@ sealed class Launching : Panel
         Sky = new(this, muzzle);
         Wait([Stove, Gong, Oil, Launcher, .. Vegetables]);
     }
+
+    static Drawing Jade(Drawing iron) => iron.Recoloured(Palette.Iron, Palette.Teal);
 
     /// <summary>Both go on to the next table, with all that has come down.</summary>
     public Stove Stove { get; }

@@ -45,8 +45,10 @@ sealed class Tossing : Panel
         var first = await OneOf(Sauces).DroppedOn(Wok).Saying(Voices.Sauce);
         await coming;
         Item[] others = [.. Sauces.Where(bottle => bottle != first)];
-        await Task.WhenAll(Colour(noodles, first), Lend(noodles, others[0]), Lick(noodles, others[1]));
-        await Tickled(noodles);
+        var last = Lick(noodles, others[1]);
+        await Task.WhenAll(Colour(noodles, first), Lend(noodles, others[0]));
+        await Tickled(noodles);                      // which needn't wait for the frog
+        await last;
         await Toss(noodles);
         await Tickled(noodles, isKnown: true);
         await FlyOut(noodles);
@@ -100,7 +102,7 @@ sealed class Tossing : Panel
         Tongue.Lie(mouth, (mouth + bottle) / 2 + new Vector2(0, 60), bottle);
     }
 
-    /// <summary>Under the chin, or wherever the finger is. The more it giggles, the higher everything hops, until it laughs out loud.</summary>
+    /// <summary>The more it giggles, the higher everything hops, until it laughs out loud.</summary>
     async Task Tickled(Food noodles, bool isKnown = false)
     {
         for (var giggle = 1; giggle <= Giggles; giggle++)

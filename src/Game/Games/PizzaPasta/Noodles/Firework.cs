@@ -3,13 +3,13 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 /// <summary>A vegetable, its pieces, and the colour they burst in.</summary>
 sealed record Firework(Picture Whole, Picture Piece, Palette Colour, Sound Name)
 {
-    static readonly Spray flames = new(Interface.Flame) { Width = (40, 130), Life = (0.3f, 0.6f), Speed = (250, 1100), Direction = 8, Spread = 24, Gravity = -200, Spin = 40 };
+    public static readonly Spray Flames = new(Interface.Flame) { Width = (40, 130), Life = (0.3f, 0.6f), Speed = (250, 1100), Direction = 8, Spread = 24, Gravity = -200, Spin = 40 };
     public static readonly Firework[] All =
     [
         new(Vegetables.Cabbage, Vegetables.CabbageSlice, Palette.Lettuce, Voices.Cabbage),
         new(Vegetables.Carrot, Vegetables.CarrotSlice, Palette.Orange, Voices.Carrot),
         new(Vegetables.Onion, Vegetables.OnionSlice, Palette.White, Voices.Onion) { Back = (Sprays.Spatter(Interface.WaterDrop) with { Width = (50, 30) }, Effects.Sneeze) },
-        new(Vegetables.ChiliRed, Vegetables.ChiliRedSlice, Palette.Berry, Voices.Chili) { Back = (flames, Effects.Kettle) },
+        new(Vegetables.ChiliRed, Vegetables.ChiliRedSlice, Palette.Berry, Voices.Chili) { Back = (Flames, Effects.Kettle) },
         new(Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice, Palette.Leaf, Voices.Pepper),
     ];
 

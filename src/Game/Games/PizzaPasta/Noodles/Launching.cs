@@ -4,6 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 sealed class Launching : Panel
 {
     const int Pieces = 15, Bronze = 1;
+    static readonly Ware jade = Ware.Wok with { Back = Jade(Vessels.WokBack), Front = Jade(Vessels.WokFront) };
     static readonly Vector2 muzzle = new(325, -40);
     readonly Portion Oil;
     readonly Hanging Gong;
@@ -15,8 +16,8 @@ sealed class Launching : Panel
     public Launching(NoodlesGame game) : base(game)
     {
         Stove = new(this, -440, -225, NoodlesGame.Dragon);
-        Wok = new(Stove, ware: Ware.Wok) { IsVisible = false };
-        Gong = new(this, Pictures.Gong, -440, 235, 300);
+        Wok = new(Stove, ware: jade) { IsVisible = false };
+        Gong = new(this, Jade(Pictures.Gong), -440, 235, 300);
         Oil = new(this, Ingredient.Oil, Wok, -20, -300);
         _ = new Image(Launcher = new(this, Pictures.Launcher, muzzle.X, -220, 370, order: 3), Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
         _ = new Image(Launcher, Pictures.LauncherMouth, width: Launcher.Width, order: -2) { LetsPressesThrough = true };
@@ -26,6 +27,8 @@ sealed class Launching : Panel
         Sky = new(this, muzzle);
         Wait([Stove, Gong, Oil, Launcher, .. Vegetables]);
     }
+
+    static Drawing Jade(Drawing iron) => iron.Recoloured(Palette.Iron, Palette.Teal);
 
     /// <summary>Both go on to the next table, with all that has come down.</summary>
     public Stove Stove { get; }
@@ -81,20 +84,34 @@ sealed class Launching : Panel
     {
         var first = await OneOf(Vegetables).DroppedOn(Launcher).Saying(Firework.All[0].Name).Quietly();
         await Load(first);
-        await OneOf<Thing>([Fuse, Launcher]).Pressed().Saying(Voices.PressIt);
-        var shot = Shoot(first);
+        List<Item> loaded = [first];
+        await using (Allow(OneOf(Vegetables.Except(loaded)).DroppedOn(Launcher).TakesBack(), Add))
+            await OneOf<Thing>([Fuse, Launcher]).Pressed().Saying(Voices.PressIt);
+        var shot = Shoot([.. loaded]);
         await After(1);
-        Item[] others = [.. Vegetables.Where(vegetable => vegetable != first)];
+        Item[] others = [.. Vegetables.Except(loaded)];
+        if (others.Length > 0) await LetFollow(others);
+        await shot;
+
+        Task Add(Item another)
+        {
+            loaded.Add(another);
+            return Load(another, before: loaded.Count - 1);
+        }
+    }
+
+    /// <summary>They want to fly, too, and the dragon lights them.</summary>
+    async Task LetFollow(Item[] others)
+    {
         await Task.WhenAll(others.Select(Follow));
         Alongside(Launcher.ScaleTo(1.1f, 0.3f));
         await OneOf<Thing>([Fuse, Launcher, Stove]).Pressed().Saying(Voices.PressIt).ShownAtOnce();
         await Spit();
         Alongside(Launcher.ScaleTo(1, 0.2f));
         await Shoot(others);
-        await shot;
     }
 
-    /// <summary>They want to fly, too, and sit on each other.</summary>
+    /// <summary>One sits on the other.</summary>
     async Task Follow(Item vegetable, int before)
     {
         await After(0.25f * before);

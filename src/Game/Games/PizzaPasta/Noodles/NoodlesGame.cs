@@ -3,8 +3,11 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 /// <summary>A night festival: lanterns and vegetables burst, a clay dragon is the stove, and a frog says "Aaah".</summary>
 public sealed class NoodlesGame : Game
 {
-    public NoodlesGame(App app) : base(app, Backgrounds.TempleHill, Faces.Frog, Vessels.PlateCoral, 780) =>
+    public NoodlesGame(App app) : base(app, Backgrounds.TempleHill, Faces.Frog, Vessels.PlateCoral, 780)
+    {
         _ = new Image(Guest, Pictures.StrawHat, 0, 172, 300, order: 1) { Turn = 5, LetsPressesThrough = true };
+        _ = new Image(Guest, Pictures.StrawHatInside, 0, 120, 170, order: -1) { LetsPressesThrough = true };
+    }
 
     /// <summary>It sleeps until somebody touches its pearl.</summary>
     internal static readonly Hearth Dragon = new(Pictures.DragonAsleep, Pictures.DragonAwake) { Knob = Pictures.Pearl };

@@ -15,6 +15,7 @@ sealed class Pulling : Panel
     {
         Dough = new(this, Mains.DoughBall, home.X, home.Y, 290, order: 4);
         Skein = new(this, game.Guest.Left.Paw, Dough) { IsVisible = false };
+        _ = new Grip(Dough);
         Reach = new(this, far, home);
         Noodles = new(Dish, Mains.NoodlesCooked, 0, 96, 420, order: 3) { IsVisible = false };
         Stopwatch = new(game.Pipkin.Right.Paw) { IsVisible = false };
@@ -89,4 +90,11 @@ sealed class Reach(Thing panel, Vector2 middle, Vector2 dough) : Thing(panel, mi
     const float Near = 150, TableTop = 40;
     public override Vector2 Extent => new(330, 190);
     protected override bool Shows(Vector2 local, float margin) => local.Y + middle.Y < TableTop && Vector2.Distance(local + middle, dough) > Near - margin;
+}
+
+/// <summary>Round the dough: whoever grasps a noodle means it, too.</summary>
+sealed class Grip(Thing dough) : Thing(dough, 150, -10, order: -1)
+{
+    public override Vector2 Extent => new(210, 130);
+    protected override bool Shows(Vector2 local, float margin) => true;
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 /// <summary>Noodles go into a mouth one by one, however long they are, and the heap sinks while they do, until the plate is empty.</summary>
 sealed class Slurping(Thing heap) : Tasting
 {
-    const int Noodles = 10;
+    const int Noodles = 7;
     readonly Vector2 size = heap.Scale, place = heap.Position;
     int left = Noodles;
 

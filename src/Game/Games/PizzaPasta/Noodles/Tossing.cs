@@ -1,8 +1,11 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>Noodles and three sauces into the wok, two great tosses, and the dragon hands it over in its own way.</summary>
+/// <summary>Noodles and three sauces into the wok, and the dragon is tickled: its laughter tosses them, and at last they fly like one. It hands them over in its own way.</summary>
 sealed class Tossing : Panel
 {
+    const float Pouring = 1;                         // seconds, until there is room for the next bottle
+    const int Giggles = 3;
+    const float Tickle = 260;                        // as far as a finger rubs for one of them
     static readonly (Picture Bottle, Palette Colour, Vector2 Place, float Turn)[] sauces =
     [
         (Pantry.KetchupBottle, Palette.Red, new(0, 18), 0),
@@ -14,8 +17,9 @@ sealed class Tossing : Panel
     readonly Item[] Sauces;
     readonly Sky Sky;
     readonly Band Tongue;
+    readonly Image Laughter;
+    readonly Particles Flames;
     Item? Held, Licked;
-    int Tosses;
 
     public Tossing(NoodlesGame game, Stove stove, FryingPan wok) : base(game)
     {
@@ -23,6 +27,8 @@ sealed class Tossing : Panel
         Sauces = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 280 + 220 * i, -260, 180))];
         Sky = new(this, new(-440, 40));
         Tongue = new(this, Palette.Pink, 46, order: 7) { IsRibbon = true, IsVisible = false, LetsPressesThrough = true };
+        Laughter = new(stove, Pictures.DragonLaughing, width: 620, order: -1) { IsVisible = false, LetsPressesThrough = true };
+        Flames = new(stove.Top, Firework.Flames with { Direction = 90, Spread = 50, Area = new(170, 10) }, order: -1);
         Wait(Sauces);
     }
 
@@ -39,13 +45,14 @@ sealed class Tossing : Panel
         var first = await OneOf(Sauces).DroppedOn(Wok).Saying(Voices.Sauce);
         await coming;
         Item[] others = [.. Sauces.Where(bottle => bottle != first)];
-        await Task.WhenAll(Colour(noodles, first), Lend(noodles, others[0]), Lick(noodles, others[1]));
-        while (Tosses < 2)
-        {
-            Alongside(Tremble(noodles));
-            await Wok.Pressed().Saying(Voices.ShakeIt);
-            await Toss(noodles);
-        }
+        var last = Lick(noodles, others[1]);
+        await Task.WhenAll(Colour(noodles, first), Lend(noodles, others[0]));
+        await Tickled(noodles);                      // which needn't wait for the frog
+        await last;
+        await Toss(noodles);
+        await Tickled(noodles, isKnown: true);
+        await FlyOut(noodles);
+        Laughter.IsVisible = false;
         Alongside(Dish.Enter());
         await Stove.TurnedOff();
         await Burp(noodles);
@@ -61,13 +68,14 @@ sealed class Tossing : Panel
     {
         var (_, colour, place, turn) = sauces[Array.IndexOf(Sauces, bottle)];
         var drizzle = new Image(noodles, Pictures.Drizzle.Recoloured(Palette.Red, colour), place.X, place.Y, 120, order: 1) { Turn = turn, IsVisible = false, LetsPressesThrough = true };
-        await bottle.PourOnto(drizzle, Liquid.Thick(colour));
+        await bottle.PourOnto(drizzle, Liquid.Thick(colour), seconds: 0.4f);
         Alongside(bottle.Leave());
     }
 
     /// <summary>The frog can do that, too.</summary>
     async Task Lend(Food noodles, Item bottle)
     {
+        await After(Pouring);
         await Game.Guest.Left.Poke(bottle.Place);
         Held = bottle;
         await Colour(noodles, bottle);
@@ -78,7 +86,7 @@ sealed class Tossing : Panel
     /// <summary>And he is a frog.</summary>
     async Task Lick(Food noodles, Item bottle)
     {
-        await After(0.6f);
+        await After(2.5f * Pouring);
         Game.Play(Effects.Thwip);
         Game.Guest.OpenMouth(3);
         (Licked, Tongue.IsVisible) = (bottle, true);
@@ -94,25 +102,38 @@ sealed class Tossing : Panel
         Tongue.Lie(mouth, (mouth + bottle) / 2 + new Vector2(0, 60), bottle);
     }
 
-    /// <summary>It can't wait to be shaken, as anybody can see.</summary>
-    async Task Tremble(Food noodles)
+    /// <summary>The more it giggles, the higher everything hops, until it laughs out loud.</summary>
+    async Task Tickled(Food noodles, bool isKnown = false)
     {
-        for (var before = Tosses; Tosses == before; await After(0.5f))
+        for (var giggle = 1; giggle <= Giggles; giggle++)
         {
-            Alongside(noodles.Hop(110, 0.45f));
-            Alongside(Wok.Wobble(7));
-            await Wok.Jiggle();
+            await Any(Stove.RubbedOn(Stove, Tickle), Wok.RubbedOn(Wok, Tickle).TakesBack(), OneOf<Thing>([Stove, Wok]).Pressed().TakesBack()).Saying(Voices.FryIt).Quietly(isKnown || giggle > 1).ShownAtOnce();
+            Laughter.IsVisible = true;
+            Game.Speaker.Play(Effects.Giggle, speed: 0.7f + 0.12f * giggle);
+            Stove.Heat = 1 + 0.35f * giggle;
+            Alongside(Stove.Wobble(4 + 2 * giggle, 0.5f));
+            Alongside(noodles.Hop(70 * giggle, 0.4f));
+            Alongside(Wok.Jiggle());
         }
+        await After(0.25f);
+    }
+
+    /// <summary>Fire, rockets and vegetables go up with it.</summary>
+    void Laugh(int rockets)
+    {
+        Game.Play(Effects.StoveOn);
+        Game.Play(Effects.WhooshIn);
+        Flames.Burst(40);
+        Stove.Heat = 1;
+        Alongside(Stove.Squash(-0.14f, 0.5f));
+        for (var i = 0; i < 2 * Firework.All.Length; i++) Alongside(Fling(Firework.All[i % Firework.All.Length].Piece));
+        for (var i = 0; i < rockets; i++) Alongside(Sky.Rocket(i));
     }
 
     /// <summary>All of it flies up into the night and comes down again as one, all but what the frog has caught.</summary>
     async Task Toss(Food noodles)
     {
-        Tosses++;
-        Game.Play(Effects.WhooshIn);
-        for (var i = 0; i < 2 * Firework.All.Length; i++) Alongside(Fling(Firework.All[i % Firework.All.Length].Piece));
-        for (var i = 0; i < 2 * Tosses; i++) Alongside(Sky.Rocket(i));
-        Alongside(Wok.Squash(0.06f));
+        Laugh(rockets: 2);
         foreach (var part in Wok.Inside.Children.OfType<Content>()) Alongside(part.FadeTo(0, 0.3f));
         Alongside(noodles.Become(0.9f));
         Alongside(noodles.ScaleTo(1, 0.9f));
@@ -120,6 +141,29 @@ sealed class Tossing : Panel
         Alongside(LongNoodle.Slurp(Game.Guest, noodles));
         await noodles.Hop(480, 0.95f);
         Game.Play(Effects.ButterPlop);
+    }
+
+    /// <summary>Nobody has ever seen such noodles. The frog tries the tail.</summary>
+    async Task FlyOut(Food noodles)
+    {
+        Laugh(rockets: 4);
+        noodles.IsVisible = false;
+        var dragon = new NoodleDragon(this, ToLocal(Wok.Bottom.Place));
+        Game.Play(Effects.Whee);
+        Game.Pipkin.OpenMouth(2.4f);
+        Game.Guest.OpenMouth(2.4f);
+        Alongside(Nibble(dragon.Tail));
+        var flight = dragon.Fly();
+        await After(NoodleDragon.Round);
+        Game.Play(Effects.ButterPlop);
+        Alongside(noodles.PopUp());
+        await flight;
+    }
+
+    async Task Nibble(Thing tail)
+    {
+        await After(1.6f);
+        await LongNoodle.Slurp(Game.Guest, tail);
     }
 
     async Task Fling(Picture picture)

@@ -21,6 +21,7 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     readonly List<Bit> bits = [];
     bool isInReach;
 
+    internal IEnumerable<Thing> Bits => bits;
     /// <summary>How many lie on the dish.</summary>
     public int Count => bits.Count(bit => bit.Parent != Ledge?.Board);
     /// <summary>Whether a tap fills all its places at once, instead of what was there.</summary>

@@ -127,15 +127,15 @@ public sealed class Tray : Thing
 
     /// <summary>
     /// The child strews them on a dish, and a star shows how many are wanted. It may go on after that, until this closes. One more of the
-    /// latest comes to lie where the dish is tapped, and anywhere if the star is.
+    /// latest comes to lie where the dish is tapped, and anywhere if the star is, or one that lies there.
     /// </summary>
     public async Task Decorate(Garnish garnish, int enough)
     {
-        var star = new WishingStar(Parent!);
+        var (dish, star) = (Goal ?? Game.Dish, new WishingStar(Parent!));
         Alongside(Open());
         StaysInReach(garnish.Lay);
-        Allow(OneOf<Thing>([Goal ?? Game.Dish, star]).Pressed().TakesBack(), touched =>
-            garnish.Lay((latest ?? Choices[0]).At(touched == star ? null : Game.Loop.Pointer.Place)));
+        Allow(OneOf(garnish.Bits.Concat([dish, star])).Pressed().TakesBack(), touched =>
+            garnish.Lay((latest ?? Choices[0]).At(touched == dish ? Game.Loop.Pointer.Place : null)));
         await star.Fills(enough, () => garnish.Count);
     }
 

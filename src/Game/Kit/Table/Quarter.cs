@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 /// <summary>A quarter of something round that lies flat, with all that is on it. When it is taken up it turns its face to us, its point on top.</summary>
 public sealed class Quarter : Thing
 {
-    const float Gap = 5;
+    const float Gap = 3;
     readonly Thing tilt, face;
     readonly Vector2 side;
     readonly float flat, size;
@@ -67,9 +67,10 @@ public sealed class Quarter : Thing
             painter.Enter(world);
             foreach (var end in (Vector2[])[new(wide, 0), new(0, deep)])
             {
-                if (MathF.Abs(ToLocal(quarter.PlaceOn(end)).X - ToLocal(quarter.PlaceOn(Vector2.Zero)).X) < thick) continue;      // seen from its edge
-                using var whole = Side(end, 0, 1);
+                var isEdge = MathF.Abs(ToLocal(quarter.PlaceOn(end)).X - ToLocal(quarter.PlaceOn(Vector2.Zero)).X) < thick;      // all that is seen of it
+                using var whole = Side(end, 0, isEdge ? 0 : 1);
                 painter.Canvas.DrawPath(whole, line);
+                if (isEdge) continue;
                 fill.Color = Palette.Cream.Base;
                 painter.Canvas.DrawPath(whole, fill);
                 using var middle = Side(end, 0.3f, 0.7f);

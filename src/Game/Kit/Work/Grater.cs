@@ -19,11 +19,14 @@ public sealed class Grater : Item
     /// <param name="doing">Hears when the child begins and stops.</param>
     public async Task Grates(Item block, Thing dish, Action<float> filling, Action<bool>? doing = null)
     {
-        await this.DroppedOn(dish).Saying(Voices.GrateIt);
+        var first = await Any(this.DroppedOn(dish), block.DroppedOn(this, dish).TakesBack(), block.Pressed().TakesBack()).Saying(Voices.GrateIt);
         Alongside(this.MoveToPlace(dish.Place + new Vector2(0, Above), 0.3f));
-        await block.Enter();
         var done = 0f;
-        await Any(OneOf<Thing>([block, this]).RubbedOn(this, Distance, Grate, Sound), block.Pressed().TakesBack()).Saying(Voices.Cheese);
+        if (first == this)
+        {
+            await block.Enter();
+            await Any(OneOf<Thing>([block, this]).RubbedOn(this, Distance, Grate, Sound), block.Pressed().TakesBack(), OneOf<Thing>([block]).LetGoOn(this).TakesBack()).Saying(Voices.Cheese);
+        }
         if (done < 1) await RubByItself();
         Alongside(block.Leave());
         Alongside(this.Leave());
@@ -42,15 +45,15 @@ public sealed class Grater : Item
             doing?.Invoke(isRubbed);
         }
 
-        // After a tap.
+        // Who only brought the cheese, or touched it, has done enough.
         async Task RubByItself()
         {
             const int strokes = 10;
             Sound(true);
-            for (var stroke = 1; stroke <= strokes; stroke++)
+            for (var stroke = (int)(done * strokes) + 1; stroke <= strokes; stroke++)
             {
                 await block.MoveToPlace(Place + new Vector2(stroke % 2 == 0 ? 70 : -70, 0), 0.15f);
-                Grate(MathF.Max(done, (float)stroke / strokes));
+                Grate((float)stroke / strokes);
             }
             Sound(false);
         }

@@ -8,7 +8,7 @@ sealed class Kettle : Vessel
     readonly Vector2 hook;
     readonly Image bail, tomato;
     float speed, finger, furthest, spin;
-    int bumps, bumpsToCome;
+    int bumpsToCome;
     bool isHeld, leans;
 
     public Kettle(Thing parent, float x, float y) : base(parent, copper, x, y, Wide, order: 3)
@@ -20,6 +20,8 @@ sealed class Kettle : Vessel
         Spin = 0;
     }
 
+    /// <summary>How often it has bumped into something.</summary>
+    public int Bumps { get; private set; }
     /// <summary>Where it has bumped last: -1 for the left, 1 for the right.</summary>
     public int Side { get; private set; }
 
@@ -42,13 +44,6 @@ sealed class Kettle : Vessel
 
     /// <summary>From now on the child may push it as it likes.</summary>
     public Standing StaysInReach(Sound words) => Allow(this.RubbedOn(this, float.PositiveInfinity).Saying(words), static () => { });
-
-    /// <summary>Until it has bumped once more.</summary>
-    public Moment Bumps()
-    {
-        var before = bumps;
-        return Until(() => bumps > before);
-    }
 
     protected override void Advance(float seconds)
     {
@@ -90,7 +85,7 @@ sealed class Kettle : Vessel
         speed = -side * (--bumpsToCome > 0 ? Kick : Kick / 3);
         if (leans) return;
         (leans, Side) = (true, side);
-        bumps++;
+        Bumps++;
         Scene.Speaker.Play(Effects.Gong, speed: 1.6f);
     }
 }

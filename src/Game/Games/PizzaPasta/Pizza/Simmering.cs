@@ -54,9 +54,11 @@ sealed class Simmering : Panel
         var (left, inside) = (Sauce.ToList(), 0);
         using (Kettle.StaysInReach(Voices.PutItIn))
         using (Allow(OneOf(left).DroppedOn(Kettle).TakesBack(), Go))
-            while (left.Count > 0)
+            while (true)
             {
-                await Kettle.Bumps();
+                var before = Kettle.Bumps;
+                await Until(() => Kettle.Bumps > before || left.Count == 0);
+                if (left.Count == 0) break;
                 Alongside(Benches[Kettle.Side < 0 ? 0 : 1].Hop(40, 0.3f));
                 if (left.Find(thing => thing.Place.X * Kettle.Side > 0) is { } next) Go(next);
             }

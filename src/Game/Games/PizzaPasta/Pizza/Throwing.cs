@@ -94,7 +94,7 @@ sealed class Throwing : Panel
         Alongside(Base.Squash(0.25f));
     }
 
-    /// <summary>The fox has to give it back.</summary>
+    /// <summary>It slips down over his eyes, and he has to give it back.</summary>
     async Task OntoHisEars()
     {
         await Rise(height: 900, Mains.PizzaBase);
@@ -105,8 +105,11 @@ sealed class Throwing : Panel
         await Fall(Game.Guest.ToScene(0, 0.6f * Game.Guest.Extent.Y), scale: 0.6f);
         Disc.IsOnTop = true;
         Game.Play(Effects.ButterPlop);
+        Game.Pipkin.Cheer(2);
+        await Base.Squash(0.4f, 0.3f);
+        await Disc.MoveToPlace(Game.Guest.ToScene(0, 0.2f * Game.Guest.Extent.Y), 0.5f, ease: Ease.In);
         Game.Guest.ShakeHead();
-        await Base.Squash(0.4f, 0.6f);
+        await Base.Squash(0.2f, 0.4f);
         await Base.JumpOnto(Pizza.Pie, 0, 0);
         Cheer(Dish);
     }

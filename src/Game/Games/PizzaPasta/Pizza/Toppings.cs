@@ -7,6 +7,9 @@ sealed class Toppings : Panel
     const float Size = 145;
     static readonly Picture[] kinds =
         [Chopping.Capsicum.Slice, Chopping.Chili.Slice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.MushroomSlice, Vegetables.OliveBlackRing, Pictures.ChickenStrip];
+    /// <summary>They hang from the ceiling like garlic.</summary>
+    static readonly TrayLook garland = new(Pictures.Garland, 1300, Open: new(0, 485), Shut: new(0, 900), Size: 140,
+        [.. Enumerable.Range(-3, kinds.Length).Select(static i => new Vector2(165 * i, 7 * i * i - 142))]);
     readonly PizzaGame Pizza;
     readonly Grater Grater;
     readonly Item Block;
@@ -19,7 +22,7 @@ sealed class Toppings : Panel
         Grater = new(this, 560, -230, Pantry.CheeseGrated);
         Block = new(this, Pantry.CheeseWedge, 780, -330, 250, order: 7);
         Garnish = new(game.Pie.Cheese, Size);
-        Tray = new(this, kinds, size: 100);
+        Tray = new(this, kinds, garland) { Chosen = _ => Swing(2) };
         Wait(Grater, Block);
     }
 
@@ -34,7 +37,9 @@ sealed class Toppings : Panel
         await Pizza.Pie.CoverWithCheese();
         Cheer(Dish);
         await Tray.Decorate(Garnish, Enough);
+        await Until(() => !Game.Loop.Pointer.IsDown);                  // who has one more in its hand may lay it
         await Game.Guest.Sneeze();
+        Swing(5);
         var laid = Pizza.Pie.Cheese.Children.OfType<Bit>().Take(All).ToArray();
         foreach (var bit in laid) Pizza.Pie.Take(bit.Place);
         var taken = Tray.Choices.Where(choice => laid.Any(bit => bit.Picture == choice.Picture)).ToArray();
@@ -52,7 +57,9 @@ sealed class Toppings : Panel
         }
     }
 
-    /// <summary>Off the tray it flies, and comes down where there is room for it.</summary>
+    void Swing(float degrees) => Tray.Wobble(degrees, 0.8f);
+
+    /// <summary>Off the rope it flies, and comes down where there is room for it.</summary>
     async Task Blow(TrayChoice choice, float delay)
     {
         var cheese = Pizza.Pie.Cheese;

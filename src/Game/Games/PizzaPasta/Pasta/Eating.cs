@@ -1,8 +1,12 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>The cat tastes the pasta: not bad at all, for something without tuna. Two forkfuls, and then all the rest.</summary>
+/// <summary>
+/// The cat tastes the pasta: not bad at all, for something without tuna. Two forkfuls, and then all the rest. One piece of each gets away, and
+/// suits whoever it lands on.
+/// </summary>
 sealed class Eating : Panel
 {
+    static readonly Vector2 ear = new(-146, 74), collar = new(0, -176), hat = new(0, 196);
     readonly PastaGame game;
     readonly (Vector2 Place, Vector2 Scale) served;
     readonly Image[] Forkfuls;
@@ -22,9 +26,21 @@ sealed class Eating : Panel
         Alongside(Game.Pipkin.MoveTo(-480, 150));
         Alongside(cat.ScaleTo(1.2f));
         await cat.MoveTo(400, 200);
-        await cat.EatAll(Forkfuls);
+        await cat.EatAll(Forkfuls, forkful => Lose(cat, forkful == Forkfuls[0] ? ear : collar));
         await cat.Fed(meal);
+        Game.Play(Effects.Burp);
+        cat.OpenMouth(0.6f);
+        await Lose(Game.Pipkin, hat);
         Cheer(Dish);
+    }
+
+    async Task Lose(Character wearer, Vector2 place)
+    {
+        var piece = new Image(wearer, game.Shape.Piece, width: 92, order: 3) { Position = wearer.ToLocal(Game.Guest.Mouth), LetsPressesThrough = true };
+        Alongside(piece.TurnTo(360, 0.5f));
+        await piece.JumpTo(place, 130, 0.5f);
+        Game.Play(Effects.Boing);
+        await piece.Squash(0.3f);
     }
 
     protected internal override void TidyUp()

@@ -35,7 +35,7 @@ public sealed class CupcakeTests
         rehearsal.Wait(6);                           // the bag ends by itself what was begun
 
         var cream = game.Chosen.Children.First(thing => thing.Name == Sweets.CreamSwirlPink.Name);
-        var topping = game.Chosen.Children.MaxBy(thing => thing.Order)!;
+        var topping = game.Chosen.Children.OfType<Bit>().Last();
         var height = topping.Position.Y;
         loop.Carry(cream, Find(Appliances.DustbinClosed)!.Place);
         rehearsal.Wait(2);

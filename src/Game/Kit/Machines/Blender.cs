@@ -79,7 +79,7 @@ public sealed class Blender : Machine
     protected override Task Rattle()
     {
         bubbles.Burst(10);
-        Alongside(Lid.Hop(60));
+        if (Lid.Parent == this) Alongside(Lid.Hop(60));
         return base.Rattle();
     }
 

@@ -4,7 +4,9 @@ namespace Pipkin.Kit;
 /// <summary>How somebody looks: two faces whose eyes can move, and some for a moment.</summary>
 public sealed record Faces(Picture Idle, Picture IdleGaze, Picture Hungry, Picture HungryGaze, Picture Blink, Picture Happy, Picture Chewing, Picture Chewing2)
 {
-    /// <summary>Of its paws.</summary>
+    /// <summary>Its hands, on the counter and reaching out. Most have paws.</summary>
+    (Drawing Lying, Drawing Open) Hands { get; init; } = (Paw, PawOpen);
+    /// <summary>Of its hands.</summary>
     public required Palette Fur { get; init; }
     /// <summary>Of its sleeves.</summary>
     public required Palette Cloth { get; init; }
@@ -14,9 +16,9 @@ public sealed record Faces(Picture Idle, Picture IdleGaze, Picture Hungry, Pictu
     public bool HoldsBag { get; init; }
 
     /// <summary>As it lies on the counter.</summary>
-    public Picture LyingPaw => Paw.Recoloured(Palette.Crust, Fur);
+    public Picture LyingPaw => Hands.Lying.Recoloured(Palette.Crust, Fur);
     /// <summary>With the end of its sleeve.</summary>
-    public Picture OpenPaw => PawOpen.Recoloured(Palette.Crust, Fur).Recoloured(Palette.Teal, Cloth);
+    public Picture OpenPaw => Hands.Open.Recoloured(Palette.Crust, Fur).Recoloured(Palette.Teal, Cloth);
 
     /// <summary>As a picture by itself: with open mouth and open eyes.</summary>
     public Picture Amazed => new Collage($"{Hungry.Name}-amazed", Hungry, HungryGaze);
@@ -41,9 +43,9 @@ public sealed record Faces(Picture Idle, Picture IdleGaze, Picture Hungry, Pictu
     public static readonly Faces Piglet = new(PigletIdleBlank, PigletIdleGaze, PigletOpenMouthBlank, PigletOpenMouthGaze,
         PigletBlink, PigletHappy, PigletChewing, PigletChewing2) { Fur = Palette.Pink, Cloth = Palette.White };
     public static readonly Faces Frog = new(FrogIdleBlank, FrogIdleGaze, FrogOpenMouthBlank, FrogOpenMouthGaze,
-        FrogBlink, FrogHappy, FrogChewing, FrogChewing2) { Fur = Palette.Leaf, Cloth = Palette.Butter };
+        FrogBlink, FrogHappy, FrogChewing, FrogChewing2) { Hands = (FrogHand, FrogHandOpen), Fur = Palette.Leaf, Cloth = Palette.Butter };
     public static readonly Faces Penguin = new(PenguinIdleBlank, PenguinIdleGaze, PenguinOpenMouthBlank, PenguinOpenMouthGaze,
-        PenguinBlink, PenguinHappy, PenguinChewing, PenguinChewing2) { Fur = Palette.Plumage, Cloth = Palette.Plumage };
+        PenguinBlink, PenguinHappy, PenguinChewing, PenguinChewing2) { Hands = (Wing, WingOpen), Fur = Palette.Plumage, Cloth = Palette.Plumage };
     public static readonly Faces Cashier = new(CashierIdleBlank, CashierIdleGaze, CashierOpenMouthBlank, CashierOpenMouthGaze,
         CashierBlink, CashierHappy, CashierChewing, CashierChewing2) { Fur = Palette.Steel, Cloth = Palette.White, Rings = Palette.Red };
     public static readonly Faces Customer = new(CustomerIdleBlank, CustomerIdleGaze, CustomerOpenMouthBlank, CustomerOpenMouthGaze,

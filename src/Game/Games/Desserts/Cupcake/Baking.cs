@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>The oven is an organ: whatever the child plays on it makes a cupcake puff up and sing. When the tray comes out, nobody has sung.</summary>
+/// <summary>The oven is an organ: whatever the child plays on it makes a cupcake puff up and sing.</summary>
 sealed class Baking : Panel
 {
     const float Size = 0.85f, Snug = 0.76f;          // of the tray, on the table and behind the glass
@@ -58,7 +58,6 @@ sealed class Baking : Panel
             Play(Organ.NoteOf(key));
         }
         using (Allow(OneOf(Organ.Keys).Played().TakesBack(), key => Organ.Play(Organ.NoteOf(key)))) await game.ListenTo(PlayOn);
-        foreach (var cup in game.Cups) Alongside(cup.ShowFace(isAwake: false));
 
         async Task PlayOn()
         {
@@ -77,7 +76,6 @@ sealed class Baking : Panel
             game.Conductor.Beat();
             var cup = (raw.Count > 0 ? raw : game.Cups).MinBy(cup => Math.Abs(cup.Note - note))!;
             if (raw.Remove(cup)) Alongside(cup.Bake(game.Flavour, 0.6f));
-            Alongside(cup.ShowFace(isAwake: true));
             Alongside(cup.Sing(0.35f, note));
         }
     }

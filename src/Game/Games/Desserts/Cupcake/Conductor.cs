@@ -49,19 +49,26 @@ public sealed class Conductor
     /// <summary>What she has eaten sings on: she can't help opening her mouth.</summary>
     public async Task SingInside()
     {
-        foreach (var note in Melody.Tune.Take(7).OfType<int>()) await SingOne(note);
+        foreach (var note in Melody.Tune.OfType<int>())
+        {
+            Beat();
+            await SingOne(note);
+        }
         customer.Cheer();
     }
 
     /// <summary>One note of it slips out.</summary>
     public async Task SingOne(int note)
     {
-        Beat();
+        customer.OpenMouth(0.25f);
         customer.Scene.PlayNote(Effects.La, note);
         song.Burst(1);
         Alongside(customer.Squash(-0.05f, 0.35f));
         await After(0.32f);
     }
+
+    /// <summary>Her paw is below what she eats, and higher after each bite.</summary>
+    public Task Hold(int bites) => customer.Left.Raise(-62, -185 + 30 * bites, 0.3f);
 
     public Task Bow() => customer.Bow();
 

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>A paper cup with a note of its own. In the oven it turns out that it has a face as well.</summary>
+/// <summary>A paper cup with a note of its own. In the oven it turns out that it has a face as well, which stays: nobody eats paper.</summary>
 public sealed class Cup : Vessel
 {
     const float Wide = 160;
@@ -8,12 +8,13 @@ public sealed class Cup : Vessel
         [Palette.Red, Palette.Orange, Palette.Butter, Palette.Leaf, Palette.Teal, Palette.Sky, Palette.Plum, Palette.Pink];
     readonly Particles song;
     readonly Image face;
+    Drawing? cake;                                   // once it is baked
 
     public Cup(Thing parent, int number, float x, float y) : base(parent, Paper(Colours[number]), x, y, Wide)
     {
         Note = number;
-        song = new(this, Melody.Notes, y: 60, order: 3);
-        face = new(this, Pictures.Face, 0, -30, 100, order: 2) { Opacity = 0, LetsPressesThrough = true };
+        song = new(this, Melody.Notes, y: 60, order: 2);
+        face = new(this, Pictures.PaperFace, 0, -33, 84, order: 2) { Opacity = 0, LetsPressesThrough = true };
     }
 
     /// <summary>From 0 to 7.</summary>
@@ -27,8 +28,24 @@ public sealed class Cup : Vessel
         await Holds(Pictures.CupBatter.Recoloured(Palette.Cream, colour)).Rise(0.5f);
     }
 
-    /// <summary>What is in it puffs up.</summary>
-    public Task Bake(Palette colour, float seconds) => Holds(Vessels.CupcakeCaseFillMuffin.Recoloured(Palette.Crust, colour)).Rise(seconds);
+    /// <summary>What is in it puffs up, and it wakes.</summary>
+    public async Task Bake(Palette colour, float seconds)
+    {
+        cake = Pictures.Sponge.Recoloured(Palette.Crust, colour);
+        Alongside(face.FadeTo(1, 0.3f));
+        await Holds(cake).Rise(seconds);
+    }
+
+    public bool HasCake => cake is not null;
+
+    /// <summary>The cake comes out, with all that is on it.</summary>
+    public Image Unwrap()
+    {
+        var whole = new Image(this, cake!, width: Wide, order: Decoration.Stick);
+        foreach (var worn in Children.Where(thing => thing.Order >= Decoration.Stick && thing != whole).ToArray()) worn.PutOn(whole);
+        (cake, Inside.IsVisible) = (null, false);
+        return whole;
+    }
 
     /// <summary>Rings like a bell.</summary>
     public void Ring()
@@ -44,14 +61,11 @@ public sealed class Cup : Vessel
     {
         Scene.PlayNote(Effects.La, note ?? Note);
         song.Burst(1);
-        face.Picture = Pictures.FaceSinging;
+        face.Picture = Pictures.PaperFaceSinging;
         Alongside(this.Squash(-0.16f, seconds));
         await After(seconds * 0.8f);
-        face.Picture = Pictures.Face;
+        face.Picture = Pictures.PaperFace;
     }
-
-    /// <summary>Wakes up, or pretends to be nothing but a cupcake.</summary>
-    public Motion ShowFace(bool isAwake) => face.FadeTo(isAwake ? 1 : 0, 0.3f);
 
     static Ware Paper(Palette colour) =>
         new(Vessels.CupcakeCasePinkBack.Recoloured(Palette.Pink, colour), Vessels.CupcakeCasePinkFront.Recoloured(Palette.Pink, colour))

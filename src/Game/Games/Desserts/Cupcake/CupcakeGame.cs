@@ -27,7 +27,7 @@ public sealed class CupcakeGame : Game
         new Decorating(this), new Eating(this) { IsFollowedByBreak = false }, new MusicalTill(this),
     ];
 
-    protected override IEnumerable<Thing> Food => Cups.Where(cup => cup != Chosen);
+    protected override Tasting Taste(Thing treat) => new Unwrapping(Cups.Where(cup => cup != Chosen));
 
     /// <summary>She lifts her baguette, and it marches in: one step to each beat, each step a note higher.</summary>
     protected override Task Bring(Thing thing) => thing.HopIn(hops: 4, height: 60, each: step =>

@@ -20,13 +20,18 @@ sealed class Decorating : Panel
     public Decorating(CupcakeGame game) : base(game)
     {
         this.game = game;
-        Machine = new(this, 0, 0, Layers.Controls - 2);
-        Bag = new(game.Plate);
+        Machine = new(this, 0, 0, Layers.Controls);
+        Bag = new(this);
         Bin = new(this, -780, -330);
-        Tabs = new(this);
+        Tabs = new(this, SongSheet.Look);
         Bars[Decoration.Icing] = Tabs.Add(Pictures.Icing, [.. Decoration.Flavours.Select(Dispenser.Tank)], Ice, locked: 1);
         Bars[Decoration.Cream] = Tabs.Add(Sweets.CreamSwirlPink, [.. Decoration.Flavours.Select(PipingBag.Look)], BringBag, locked: 1);
         Bars[Decoration.Topping] = Tabs.Add(Sweets.Cherry, Decoration.Toppings, Lay, locked: 2);
+        foreach (var drum in Bars.Values)
+        {
+            SongSheet.Write(drum.Tray);
+            _ = new Image(drum, Interface.Shadow, 0, -78, 170, order: -2) { LetsPressesThrough = true };
+        }
         ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
         Wait(Machine, Bin, ReplayButton);
     }
@@ -34,19 +39,20 @@ sealed class Decorating : Panel
     Cup Cupcake => game.Chosen;
     /// <summary>Nothing hangs over the cupcake.</summary>
     bool IsFree => !IsBusy && !Bag.IsVisible;
-    /// <summary>Where a topping stands on what is there.</summary>
-    Vector2 Top => new(0, Worn.ContainsKey(Decoration.Cream) ? Decoration.Topping.Y : 85);
+    /// <summary>Of all that is there.</summary>
+    Vector2 Top => new(0, Worn.ContainsKey(Decoration.Cream) ? Decoration.Topping.Y : 90);
 
     protected override async Task Steps()
     {
-        Stand(y: 105, scale: 0.78f);                                 // below the shelves
+        Stand(-400, 97, 0.74f);                                      // below the song
         Alongside(game.Conductor.Nibble());
+        foreach (var bar in Bars.Values) Alongside(SongSheet.Play(bar.Tray));
         await Choose();
         Alongside(Bin.Enter());
         Allow(OneOf(Worn.Values.Concat(Spare).Where(_ => IsFree)).DroppedOn(Bin).TakesBack(), TakeOff);
         var spare = OneOf(Spare.Where(_ => IsFree));
         Allow(Any(spare.Pressed(), spare.DroppedOn(Cupcake)).TakesBack(), Crown);
-        Allow(OneOf(new[] { Cupcake }.Where(_ => IsFree)).Pressed().TakesBack(), Peep);
+        Allow(OneOf(new[] { Cupcake }.Where(_ => IsFree)).Pressed().TakesBack(), () => Cupcake.Sing(0.6f));
         Allow(Any(Held(Cupcake), Held(game.Plate).TakesBack()).Saying(Voices.Cream), static () => { });
         await Tabs.DecorateInTurn(Tick);
         await CloseOffers();
@@ -54,9 +60,9 @@ sealed class Decorating : Panel
         await Present();
     }
 
-    void Stand(float y, float scale)
+    void Stand(float left, float y, float scale)
     {
-        foreach (var (friend, x) in new[] { (Game.Pipkin, -560f), (Game.Guest, 520f) })
+        foreach (var (friend, x) in new[] { (Game.Pipkin, left), (Game.Guest, 520f) })
         {
             Alongside(friend.ScaleTo(scale));
             Alongside(friend.MoveTo(x, y));
@@ -75,14 +81,6 @@ sealed class Decorating : Panel
         await Cupcake.Squash();
     }
 
-    /// <summary>Only whoever touches it knows.</summary>
-    async Task Peep()
-    {
-        Alongside(Cupcake.ShowFace(isAwake: true));
-        await Cupcake.Sing(0.6f);
-        Alongside(Cupcake.ShowFace(isAwake: false));
-    }
-
     /// <summary>The machine comes down, full of what was chosen, and the cupcake sings up the scale while it is piped.</summary>
     async Task Ice(TrayChoice choice)
     {
@@ -91,7 +89,6 @@ sealed class Decorating : Panel
         (Machine.Colour, Machine.Position, Machine.IsVisible) = (Decoration.Flavours[choice.Index], new(0, 700), true);
         Game.Play(Effects.WhooshIn);
         await Machine.MoveTo(0, 165, 0.35f, ease: Ease.Back);
-        Alongside(Cupcake.ShowFace(isAwake: true));
         await Machine.Pipe(Wear(Decoration.Icing, Machine.Colour), each: note => Alongside(Cupcake.Sing(0.25f, note)));
         End(Decoration.Icing);
         Game.Play(Effects.WhooshOut);
@@ -104,7 +101,6 @@ sealed class Decorating : Panel
         await Begin(Decoration.Cream);
         (Swirl, turns) = (null, 0);
         await Bag.Come(Decoration.Flavours[choice.Index], Cupcake.ToScene(0, Decoration.Cream.Y - 45));
-        Alongside(Cupcake.ShowFace(isAwake: true));
         IsBusy = false;
         if (turns > 0) Alongside(Wind());            // the finger was there first
     }
@@ -152,7 +148,6 @@ sealed class Decorating : Panel
 
     void End(Decoration kind)
     {
-        Alongside(Cupcake.ShowFace(isAwake: false));
         Game.Stored.Set(kind.Key, 1);
         Bars[kind].IsUsed = true;
         Cheer(Cupcake);
@@ -172,7 +167,8 @@ sealed class Decorating : Panel
     {
         await WindUp();
         MakeRoom();
-        Worn[Decoration.Topping] = await choice.FlyTo(Cupcake, Top, Decoration.Topping.Width, Decoration.Topping.Order);
+        var isStick = Decoration.Sticks.ContainsKey(choice.Picture);
+        Worn[Decoration.Topping] = await choice.FlyTo(Cupcake, Top + new Vector2(0, isStick ? 60 : 0), isStick ? 90 : Decoration.Topping.Width, OrderOf(choice.Picture));
         Cupcake.Ring();
         Settle();
     }
@@ -183,12 +179,16 @@ sealed class Decorating : Panel
         Spare.Remove(topping);
         MakeRoom();
         topping.PutOn(Cupcake);
-        topping.Order = Decoration.Topping.Order;
+        topping.Order = OrderOf(topping.Picture);
         Worn[Decoration.Topping] = topping;
         Bars[Decoration.Topping].IsUsed = true;
-        await topping.JumpTo(Top, 120, 0.4f);
+        await topping.JumpTo(SpotOf(topping), 120, 0.4f);
         Cupcake.Ring();
     }
+
+    /// <summary>Where a topping lies, or sticks.</summary>
+    Vector2 SpotOf(Image topping) => Top + (Decoration.Sticks.TryGetValue(topping.Picture, out var foot) ? new(-foot * topping.Width, 10) : default);
+    static int OrderOf(Picture topping) => Decoration.Sticks.ContainsKey(topping) ? Decoration.Stick : Decoration.Topping.Order;
 
     /// <summary>Only one stands on top. The one before hops down onto the plate.</summary>
     void MakeRoom()
@@ -216,12 +216,12 @@ sealed class Decorating : Panel
     /// <summary>What stands on top comes down, or up, with what it stands on.</summary>
     void Settle()
     {
-        if (Worn.TryGetValue(Decoration.Topping, out var topping)) topping.MoveTo(Top, 0.3f, ease: Ease.Bounce);
+        if (Worn.TryGetValue(Decoration.Topping, out var topping)) topping.MoveTo(SpotOf(topping), 0.3f, ease: Ease.Bounce);
     }
 
     async Task Present()
     {
-        Stand(y: 150, scale: 1);
+        Stand(-560, 150, 1);
         Alongside(Tabs.Hide());
         await Bin.Leave();
         Alongside(game.Plate.MoveTo(0, -350));
@@ -231,17 +231,13 @@ sealed class Decorating : Panel
         await Next(withCamera: true);
     }
 
-    /// <summary>The others stand in two rows, and wear the same. The toppings from the plate are for them, too.</summary>
+    /// <summary>The others stand in two rows, and wear the same.</summary>
     protected internal override void TidyUp()
     {
         foreach (var (i, cup) in game.Cups.Where(cup => cup != Cupcake).Index())
         {
             (cup.Position, cup.Order) = i < 3 ? (new Vector2((i - 1) * 178, 145), 1) : (new Vector2((i - 4.5f) * 178, -12), 2);
-            foreach (var (kind, worn) in Worn)
-            {
-                var look = kind == Decoration.Topping && Spare.Count > 0 ? Spare[i % Spare.Count] : worn;
-                _ = new Image(cup, look.Picture, worn.Position.X, worn.Position.Y, look.Width, kind.Order);
-            }
+            foreach (var worn in Worn.Values) _ = new Image(cup, worn.Picture, worn.Position.X, worn.Position.Y, worn.Width, worn.Order);
         }
         foreach (var topping in Spare) topping.Remove();
     }

@@ -7,14 +7,23 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <param name="Key">Tells in the stored values that it was piped once.</param>
 sealed record Decoration(Drawing? Look, float Y, float Width, int Order, FillFrom From = FillFrom.Bottom, string Key = "")
 {
-    public static readonly Decoration Icing = new(Pictures.Icing, 25, 166, 4, FillFrom.Top, "Cream1");
-    public static readonly Decoration Cream = new(Sweets.CreamSwirlPink, 88, 126, 5, Key: "Cream2");
-    public static readonly Decoration Topping = new(null, 148, 62, 6);
+    public static readonly Decoration Icing = new(Pictures.Icing, 36, 166, 4, FillFrom.Top, "Cream1");
+    public static readonly Decoration Cream = new(Sweets.CreamSwirlPink, 96, 126, 5, Key: "Cream2");
+    public static readonly Decoration Topping = new(null, 156, 62, 6);
+    /// <summary>The order of what sticks in all that.</summary>
+    public const int Stick = 3;
 
+    static readonly Picture redBar = Pictures.Bar.Recoloured(Palette.Pink, Palette.Red);
     public static readonly Palette[] Flavours = [Palette.White, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Sky, Palette.Plum];
     public static readonly Picture[] Toppings =
     [
         Sweets.CandyCane, Pictures.ChocolateButton, Pictures.ChocolateCurl, Pictures.Bar, Sweets.Cherry,
-        Pictures.Bar.Recoloured(Palette.Pink, Palette.Red), Pictures.Lychee, Sweets.OrangeSlice, Sweets.Strawberry, Pictures.Cap,
+        redBar, Pictures.Lychee, Sweets.OrangeSlice, Sweets.Strawberry, Pictures.Cap,
     ];
+
+    /// <summary>What is long sticks in the tip, and doesn't lie on it: so far from the middle of its picture is its foot.</summary>
+    public static readonly Dictionary<Picture, float> Sticks = new()
+    {
+        [Sweets.CandyCane] = -0.27f, [Pictures.ChocolateCurl] = 0.17f, [Pictures.Bar] = -0.12f, [redBar] = -0.12f,
+    };
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>The customer eats the cupcake. At each bite a note slips out of her, and at last it sings on inside.</summary>
+/// <summary>The customer eats the cupcake out of its paper. At each bite a note slips out of her, and at last it sings on inside.</summary>
 sealed class Eating(CupcakeGame game) : Panel(game)
 {
     protected override async Task Steps()
@@ -11,15 +11,19 @@ sealed class Eating(CupcakeGame game) : Panel(game)
         game.Plate.Scale = Vector2.One;
         Alongside(customer.ScaleTo(1.25f));
         await customer.MoveTo(380, 215);
-        await customer.Fed(game.Chosen, Savour);
-        await After(0.3f);
+        customer.Likes = thing => thing == game.Chosen;
+        await game.Chosen.DroppedOn(customer).Saying(Voices.TimeToEat);
+        Alongside(game.Conductor.Hold(bites: 0));
+        await customer.Eat(game.Chosen, Savour);
+        Alongside(customer.Left.DrawBack());
         await game.ListenTo(game.Conductor.SingInside);
-        await Next();
+        Game.Celebration.Cheer();                    // and she pays at once
     }
 
     /// <summary>The child calls for the next bite.</summary>
     async Task Savour(int bite)
     {
+        Alongside(game.Conductor.Hold(bite));
         await game.Conductor.SingOne(2 * bite - 2);
         if (bite < Character.Mouthfuls) await OneOf<Thing>([Game.Guest, game.Plate]).Pressed().Saying(Voices.MorePlease);
     }

@@ -8,7 +8,7 @@ sealed class PipingBag : Image
     const int Corners = 12;
     const float Wide = 190, Away = 900;
 
-    public PipingBag(Thing plate) : base(plate, Look(Palette.Pink), width: Wide, order: 9) => IsVisible = false;
+    public PipingBag(Panel panel) : base(panel, Look(Palette.Pink), width: Wide, order: Layers.Controls) => IsVisible = false;
 
     /// <summary>How many it has wound.</summary>
     public int Coils { get; private set; }

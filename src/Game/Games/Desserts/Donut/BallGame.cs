@@ -4,6 +4,7 @@ namespace Pipkin.Games.Desserts.Donut;
 sealed class BallGame(DonutGame game)
 {
     const float Counter = -15, Cat = 480, Bounce = 0.17f;
+    static readonly Vector2[] seats = [new(0, 0.86f), new(-0.6f, 0.74f), new(0.6f, 0.74f)];
     readonly List<Image> balls = [];
 
     /// <summary>The hole is out: she dribbles it to Pipkin, and shoots. The next ones she shoots from where she stands.</summary>
@@ -34,21 +35,19 @@ sealed class BallGame(DonutGame game)
         if (balls.Count == 1) await cat.SlideTo(Cat, 0.3f);
     }
 
-    /// <summary>She knows exactly where they are.</summary>
+    /// <summary>She knows exactly where they are: one for her cap, and one for each ear.</summary>
     public async Task Fetch()
     {
-        foreach (var ball in balls)
+        var cat = game.Guest;
+        foreach (var (ball, seat) in balls.Zip(seats))
         {
-            ball.PutOn(game.Guest);
-            ball.Order = 2;
-            game.Guest.OpenMouth(0.6f);
+            ball.PutOn(cat);
+            ball.Order = 5;
             game.Play(Effects.Boing);
-            await ball.JumpTo(game.Guest.ToLocal(game.Guest.Mouth), 200, 0.45f);
-            game.Play(Effects.Gulp);
-            await ball.ScaleTo(0, 0.12f);
-            ball.IsVisible = false;
+            await ball.JumpTo(cat.Extent * seat, 160, 0.4f);
+            Alongside(cat.Squash(0.08f));
         }
-        game.Guest.Cheer(2);
+        cat.Cheer(2);
     }
 
     Vector2 Nest(int number) => game.Pipkin.Extent * new Vector2(new[] { 0.02f, -0.3f, 0.32f }[number], number == 0 ? 1.02f : 0.9f);

@@ -19,17 +19,45 @@ sealed class BeachBall : Item
     {
         (IsVisible, Position) = (true, home);
         await Return(0.7f);
-        await Thrown();
-        await BounceOffTheHat();
-        await Thrown().Quietly();
-        await Spin();
-        await Score(home);
+        if (await Thrown() == goal) await FlyPastHer(home, Far, Pictures.BallSwirling);
+        else await BounceOffTheHat();
+        await Return(0.85f);
+        if (await Thrown().Quietly() == goal) await FlyPastHer(home, 1, Pictures.BallBrimming);
+        else await SpinAndScore(home);
         IsVisible = false;
     }
 
-    /// <summary>Wherever it is thrown, she is there first.</summary>
-    Invitation<Thing> Thrown() =>
-        Any(this.DroppedOn(game.Guest), this.DroppedOn(game.Pipkin).TakesBack(), this.DroppedOn(goal).TakesBack()).Saying(Voices.MixIt);
+    /// <summary>To her, or past her: a goal is a goal.</summary>
+    Invitation<Thing> Thrown()
+    {
+        Thing cat = game.Guest;
+        return Any(this.DroppedOn(OneOf([cat])), this.DroppedOn(OneOf([cat, game.Pipkin, goal])).TakesBack()).Saying(Voices.MixIt);
+    }
+
+    /// <summary>She dives for it, too late, and the net slings it back.</summary>
+    async Task FlyPastHer(Vector2 home, float size, Picture look)
+    {
+        var dive = Dive(home);
+        await Fly(home, size, 60);
+        Swell(look);
+        game.Play(Effects.Whistle);
+        game.Celebration.Burst(home, 24);
+        Alongside(goal.Squash(0.2f));
+        game.Pipkin.Cheer();
+        await dive;
+    }
+
+    async Task Dive(Vector2 after)
+    {
+        var (cat, place) = (game.Guest, game.Guest.Rest);
+        cat.OpenMouth(0.9f);
+        cat.Glance(after, 1.5f);
+        Alongside(cat.TurnTo(-28, 0.25f));
+        await cat.MoveTo(place + new Vector2(190, 0), 0.3f);
+        await After(0.35f);
+        Alongside(cat.TurnTo(0, 0.3f));
+        await cat.MoveTo(place, 0.3f);
+    }
 
     /// <summary>From her head onto the hat. It has got a window, and yolks swim in it.</summary>
     async Task BounceOffTheHat()
@@ -41,11 +69,10 @@ sealed class BeachBall : Item
         game.Play(Effects.Boing);
         Alongside(game.Pipkin.Squash(0.2f));
         game.Pipkin.Cheer();
-        await Return(0.85f);
     }
 
     /// <summary>On her head it goes round and round, and what is in it wants to get out.</summary>
-    async Task Spin()
+    async Task SpinAndScore(Vector2 home)
     {
         await Fly(OnHerHead, Far, 170);
         game.Forehead.Bump();
@@ -58,6 +85,7 @@ sealed class BeachBall : Item
         Swell(Pictures.BallBrimming);
         await After(0.45f);
         drops.Flows = false;
+        await Score(home);
     }
 
     /// <summary>Up, out of sight... and down into the goal.</summary>

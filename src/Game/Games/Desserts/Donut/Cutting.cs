@@ -6,11 +6,11 @@ sealed class Cutting : DonutDough
     readonly DonutGame game;
     readonly Cutter Cutter;
 
-    public Cutting(DonutGame game) : base(game, Palette.Cream, MoreShapes.All)
+    public Cutting(DonutGame game) : base(game, Palette.Cream, rolled: 1000, MoreShapes.All, Sea.Wave)
     {
         this.game = game;
         Cutter = new(this, 700, -260, 260);
-        Board.Picture = Pictures.Surfboard;
+        (Board.Picture, Board.Position) = (Pictures.Surfboard, new(0, -235));
         Shapes.Lock(last: 2);
         Wait(Cutter);
     }

@@ -20,14 +20,14 @@ sealed class Decorating : Panel
         this.game = game;
         Donut = game.Donut;
         Bucket = new(this, 545, -235);
-        Tube = new(this, Pictures.Tube, 560, -225, 180, order: 6) { Lies = Item.Lying };
-        Shower = new(this, 0, 225);
+        Tube = new(this, Pictures.Tube, 560, -215, 180, order: 6) { Lies = Item.Lying };
+        Shower = new(this, 0, 340);
         Beacon = new(Shower.Knob);
-        Tabs = new(this, size: 110);
+        Tabs = new(this, Sea.Kites);
         Shelves[Ring.Icing] = Tabs.Add(Sweets.DonutIcingRingPink, [.. MoreShapes.Colours.Select(Bucket.Of)], ChooseIcing, locked: 1);
         Shelves[Ring.Cream] = Tabs.Add(Pictures.CreamShell, [.. creams.Select(static colour => Pictures.Tube.Recoloured(Palette.Pink, colour))], ChooseCream, locked: 1);
         Shelves[Ring.Candy] = Tabs.Add(Sweets.CandyButtonRed, [.. Shower.Kinds.Select(static kind => kind.Look)], ChooseCandies, locked: 1);
-        Bin = new(this, -770, -320, 240) { Looks = (Pictures.Clam, Pictures.ClamOpen) };
+        Bin = new(this, -770, -265, 240) { Looks = (Pictures.Clam, Pictures.ClamOpen) };
         Wait(Bucket, Tube, Shower, Bin);
     }
 
@@ -44,10 +44,11 @@ sealed class Decorating : Panel
     {
         Alongside(Game.Pipkin.SlideTo(x: -520));
         Alongside(Game.Guest.SlideTo(x: 580));
-        await Fetch(0, -325, scale: 0.9f);
+        await Fetch(0, -240, scale: 0.9f);
         Alongside(Bin.Enter());
         Allow(Bin.Pressed().TakesBack(), Bin.Snap);
         Allow(OneOf(Donut.Toppings.Where(_ => !Tools.Any(static tool => tool.IsVisible))).DroppedOn(Bin).TakesBack(), TakeOff);
+        Allow(OneOf(Bare).Pressed().TakesBack(), _ => ComeByItself());
         Allow(Any(OneOf(Ready(Bucket, Donut)).DroppedOn(Bucket), OneOf(Ready(Bucket, Bucket, Donut, Dish)).Pressed().TakesBack()).Saying(Voices.DipIt), Dip);
         Allow(Any(OneOf(Ready(Tube, Tube)).RubbedOn(Donut, distance: 200), OneOf(Ready(Tube, Tube, Donut, Dish)).Pressed().TakesBack()).Saying(Voices.Cream), Rub);
         Allow(OneOf(Ready(Shower, Shower.Knob, Shower, Donut, Dish)).Pressed().Saying(Voices.PullIt), Strew);
@@ -62,6 +63,20 @@ sealed class Decorating : Panel
 
     /// <summary>What has come, and isn't at work, waits for the child.</summary>
     IEnumerable<Thing> Ready(Thing tool, params Thing[] handles) => handles.Where(_ => tool.IsVisible && !IsBusy);
+
+    /// <summary>Of which the child is to choose.</summary>
+    int Latest => Shelves.Keys.Where(kind => Shelves[kind].IsVisible).Max();
+
+    /// <summary>What a finger touches that hasn't chosen anything yet.</summary>
+    IEnumerable<Thing> Bare => IsBusy || Shelves[Latest].IsUsed || Tools.Any(static tool => tool.IsVisible) ? [] : [Donut, Dish];
+
+    /// <summary>Who rubs with a bare finger gets the first that there is.</summary>
+    async Task ComeByItself()
+    {
+        var (kind, shelf) = (Latest, Shelves[Latest]);
+        await shelf.Serve(shelf.Tray.Choices[0]);
+        await (kind switch { Ring.Icing => Dip(), Ring.Cream => Rub(), _ => Strew() });
+    }
 
     Task ChooseIcing(TrayChoice choice) => Bring(Ring.Icing, Bucket, () => Bucket.Colour = MoreShapes.Colours[choice.Index], Donut.Shape.Icings[choice.Index]);
 

@@ -1,10 +1,12 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>Four bites, one for the cat, one for Pipkin, or only one. After them she still knows where three balls are.</summary>
+/// <summary>Four bites, one for the cat, one for Pipkin, or only one. After them she fetches the three balls.</summary>
 sealed class Eating(DonutGame game) : Panel(game)
 {
     // One corner after the other: a square has four, and whoever bites between them leaves horns.
     static readonly Vector2[] mouthfuls = [new(0.32f, 0.32f), new(-0.32f, 0.32f), new(0.32f, -0.32f), new(-0.32f, -0.32f)];
+
+    readonly Manners manners = new(game);
 
     protected override async Task Steps()
     {
@@ -30,8 +32,10 @@ sealed class Eating(DonutGame game) : Panel(game)
 
         async Task Bite(Character friend)
         {
+            if (friend == Game.Guest) await manners.Begin(donut);
             await friend.BiteInto(donut, mouthfuls[bitten++] * Ring.Wide);
             donut.IsVisible = bitten < mouthfuls.Length;
+            if (friend == Game.Guest) await manners.End();
         }
     }
 }

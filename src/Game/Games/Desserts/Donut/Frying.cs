@@ -52,8 +52,7 @@ sealed class Frying : Panel
             Alongside(caught = Toss(donut, after: caught));
         }
         await caught;
-        await Game.Guest.Left.Poke(left[0].Place);   // now she knows how it is done
-        Alongside(Game.Guest.Left.DrawBack());
+        await Nudge();                               // now she knows how it is done
         await Toss(left[0], after: caught);
         Cheer(Plate);
         await Next();
@@ -65,14 +64,10 @@ sealed class Frying : Panel
     /// <summary>She makes waves: at each all of them drift on, and get browner.</summary>
     async Task Rock(Food[] swimmers)
     {
-        var handle = Pan.ToScene(0.48f * Pan.Width, 0);
         foreach (var donut in swimmers) Alongside(donut.Become(Machine.Seconds));
         for (var push = 1; push <= places.Length; push++)
         {
-            await Game.Guest.Left.Poke(handle);
-            Alongside(Game.Guest.Left.DrawBack());
-            Game.Play(Effects.Splash);
-            Alongside(Pan.Wobble(5, 0.6f));
+            await Nudge();
             foreach (var (i, donut) in swimmers.Index())
             {
                 var (x, y) = places[(i + push) % places.Length];
@@ -81,6 +76,14 @@ sealed class Frying : Panel
             }
             await After(0.5f);
         }
+    }
+
+    async Task Nudge()
+    {
+        await Game.Guest.Left.Poke(Pan.ToScene(0.48f * Pan.Width, 0));
+        Alongside(Game.Guest.Left.DrawBack());
+        Game.Play(Effects.Splash);
+        Alongside(Pan.Wobble(5, 0.6f));
     }
 
     /// <summary>Like the candle on a cake.</summary>

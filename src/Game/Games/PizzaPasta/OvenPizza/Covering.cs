@@ -3,11 +3,13 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 /// <summary>All of it comes from above: a ball of sauce bursts, a moon of cheese crumbles on its way round, and three bowls turn over in the air.</summary>
 sealed class Covering : Panel
 {
+    static readonly Cuttable[] toppings = [Cuttable.Tomato, Cuttable.Olive, Cuttable.Mushroom];
     readonly OvenPizzaGame game;
     readonly Item Sauce, Moon;
     readonly Vessel[] Bowls;
     readonly Particles Splashes, Snow;
-    static readonly Cuttable[] toppings = [Cuttable.Tomato, Cuttable.Olive, Cuttable.Mushroom];
+    readonly Image[] heaps = new Image[toppings.Length];
+    int emptied;
 
     public Covering(OvenPizzaGame game) : base(game)
     {
@@ -19,7 +21,7 @@ sealed class Covering : Panel
         Bowls = [.. toppings.Select((topping, i) =>
         {
             var bowl = new Vessel(this, Ware.SmallBowlWhite, 330 * (i - 1), i == 1 ? 370 : 270, 250, order: 3);
-            _ = new Image(bowl.Inside, topping.Heap, 0, 58, 185);
+            heaps[i] = new(bowl.Inside, topping.Heap, 0, 58, 185);
             return bowl;
         })];
         _ = new Weightless(Sauce, [Sauce, Moon, .. Bowls]);
@@ -41,7 +43,8 @@ sealed class Covering : Panel
         await Orbit();
         Cheer(Dish);
         await Enter(Bowls);
-        await Rain(await OneOf(Bowls).DroppedOn(Dish).Saying(Voices.DecorateIt));
+        await Each(Bowls, left => Any(OneOf(left).DroppedOn(Dish), Dish.PressedFor(() => left[0]).TakesBack())
+            .Saying(Voices.DecorateIt).Quietly(left.Count < Bowls.Length), Empty);
         Cheer(Dish);
         await Next();
     }
@@ -75,31 +78,34 @@ sealed class Covering : Panel
         Alongside(Game.Guest.Taste(Moon));
     }
 
-    /// <summary>One turns over, and the others can't wait.</summary>
-    async Task Rain(Vessel first)
-    {
-        const float pause = 0.35f;
-        List<Task> pouring = [];
-        foreach (var bowl in Bowls.OrderBy(bowl => bowl != first))
-        {
-            pouring.Add(Empty(bowl));
-            await After(pause);
-        }
-        await Task.WhenAll(pouring);
-    }
-
+    /// <summary>It turns over above the pizza. The last one is a helmet after that: now Pipkin belongs to the crew, too.</summary>
     async Task Empty(Vessel bowl)
     {
-        var piece = toppings[Array.IndexOf(Bowls, bowl)].Slice;
+        var (number, isLast) = (Array.IndexOf(Bowls, bowl), ++emptied == Bowls.Length);
         bowl.IsOnTop = true;
-        await bowl.TurnTo(160, 0.25f);
+        if (isLast) Alongside(Game.Pipkin.SlideTo(x: -550));
+        Alongside(bowl.TurnTo(160, 0.3f));
+        await bowl.MoveTo(170 * (number - 1), 150, 0.3f);
+        Alongside(heaps[number].ScaleTo(0, 0.45f));
         for (var i = 0; i < 3; i++)
         {
-            Alongside(game.Pie.Places.Catch(piece, bowl.Place, 96));
+            Alongside(game.Pie.Places.Catch(toppings[number].Slice, bowl.Place, 96));
             await After(0.15f);
         }
         Game.Play(Effects.WhooshOut);
-        await bowl.MoveTo(bowl.Position + new Vector2(0, 1100), 0.4f, ease: Ease.In);          // up, and not across anybody's face
+        if (isLast) await PutOnPipkin(bowl);
+        else await bowl.MoveTo(bowl.Position + new Vector2(0, 900), 0.4f, ease: Ease.In);          // up, and not across anybody's face
         bowl.IsVisible = false;
+    }
+
+    async Task PutOnPipkin(Vessel bowl)
+    {
+        var hat = new Vector2(0, 178);
+        Alongside(bowl.TurnTo(180, 0.4f));
+        await bowl.JumpTo(ToLocal(Game.Pipkin.ToScene(hat)), 150, 0.5f);
+        _ = new Image(Game.Pipkin, Ware.SmallBowlWhite.Front, hat.X, hat.Y, 230, order: 1) { Turn = 180, LetsPressesThrough = true };
+        Game.Play(Effects.DropPlate);
+        Game.Pipkin.Cheer();
+        Alongside(Game.Guest.Hop(30));
     }
 }

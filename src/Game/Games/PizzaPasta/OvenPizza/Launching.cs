@@ -54,6 +54,7 @@ sealed class Launching : Panel
         Game.Play(Effects.Kettle);
         Game.Play(Effects.WhooshIn);
         Look(new(home.X, 900));
+        Game.Guest.OpenMouth(2);
         await Rocket.MoveTo(home + new Vector2(0, LiftOff), 0.4f, ease: Ease.Out);           // the fire is seen first
         await Rocket.MoveTo(home + new Vector2(0, Ceiling), 0.5f, ease: Ease.In);
         Game.Play(Effects.Gong);

@@ -1,12 +1,14 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>The dough floats. Three pokes, and it flies at whoever looks on, and sticks to the glass between. Once it has dropped off, it gets the shape that the child chooses.</summary>
+/// <summary>The dough floats. Three pokes, and it flies at whoever looks on, and sticks to the glass between. The frog wipes that. A shape for the dough is a star sign: the one that the child chooses falls from the sky.</summary>
 sealed class Shaping : Panel
 {
     static readonly Vector2 lying = new(1, 0.46f);
+    static readonly TrayLook sky = new(Pictures.Constellation, 1000, new(0, 320), new(0, 900), 175, [new(-330, 30), new(-115, -45), new(115, 45), new(330, -30)]);
     readonly OvenPizzaGame game;
     readonly Thing Saucer;
     readonly Food Dough;
+    readonly Image Glass;
     readonly Tray Shapes;
 
     public Shaping(OvenPizzaGame game) : base(game)
@@ -15,8 +17,10 @@ sealed class Shaping : Panel
         Saucer = new(this, 0, 170, order: 4);
         Dough = new(Saucer, Mains.DoughBall, 0, 0, 540) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Spreads = true, HasShadow = false, IsLoose = false };
         _ = new Weightless(Saucer, Saucer);
-        Shapes = new(this, [.. Pie.Shapes.Select(static shape => shape.Raw)], size: 170) { Key = "SelectedShape" };
-        Wait(Saucer);
+        Glass = new(this, Pictures.Glass, 0, 100, 1240, order: 5) { LetsPressesThrough = true };
+        Shapes = new(this, [.. Pie.Shapes.Select(static shape => shape.Raw)], sky) { Key = "SelectedShape" };
+        _ = new Weightless(Shapes.Choices[0], [.. Shapes.Choices]) { Sway = 0.35f };
+        Wait(Saucer, Glass);
     }
 
     protected override async Task Steps()
@@ -58,11 +62,13 @@ sealed class Shaping : Panel
         Alongside(Saucer.ScaleTo(near, 0.4f, ease: Ease.In));
         await Saucer.MoveTo(0, 110, 0.4f, ease: Ease.In);
         Game.Play(Effects.ButterPlop);
+        Glass.IsVisible = Glass.IsOnTop = true;
         Alongside(Game.Pipkin.Duck());
         Alongside(Game.Guest.Jump());
         await Saucer.Squash(0.12f);
         Game.Play(Effects.Squeak);
         await Saucer.MoveTo(0, -40, 0.8f, ease: Ease.In);
+        Alongside(Wipe());
         Alongside(Dough.ScaleTo(lying, 0.35f));
         Alongside(Saucer.ScaleTo(1, 0.35f));
         await Saucer.MoveToPlace(Dish.ToScene(0, 30), 0.35f, ease: Ease.In);
@@ -72,11 +78,26 @@ sealed class Shaping : Panel
         await Dough.Squash(0.3f);
     }
 
-    Task Show(TrayChoice choice)
+    /// <summary>Mission control likes to see what is going on.</summary>
+    async Task Wipe()
     {
+        Glass.IsOnTop = false;
+        for (var side = 1; Glass.Opacity > 0; side = -side)
+        {
+            await Game.Guest.Left.Poke(new(170 * side, 130));
+            Game.Speaker.Play(Effects.Squeak, speed: 1 + 0.2f * side);
+            Alongside(Glass.FadeTo(Glass.Opacity - 0.5f, 0.2f));
+        }
+        await Game.Guest.Left.DrawBack();
+    }
+
+    async Task Show(TrayChoice choice)
+    {
+        var star = await choice.FlyTo(Dish, game.Pie.Position, 400, order: 5);
+        star.Remove();
         Saucer.IsVisible = false;
         game.Pie.Shape = choice.Index;
         Game.Play(Effects.Squeak);
-        return game.Pie.Squash();
+        await game.Pie.Squash();
     }
 }

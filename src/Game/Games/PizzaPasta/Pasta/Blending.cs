@@ -3,24 +3,32 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// <summary>Whoever takes one of them has them all: they jump after each other into the blender.</summary>
 sealed class Blending : Panel
 {
+    static readonly Spray fountain = new(Interface.WaterDrop.Recoloured(Palette.Sky, Palette.Red), Vegetables.CherryTomato, Vegetables.Basil)
+    {
+        Width = (50, 60), Life = (0.9f, 1.3f), Speed = (700, 1050), Spread = 40, Gravity = 1900, Area = new(60, 5), Rate = 26,
+    };
     readonly PastaGame game;
     readonly Blender Blender;
     readonly Portion[] Portions;
     readonly Vessel Bowl;
     readonly Content Blended, Sauce;
+    readonly Particles Fountain;
+    readonly Image Beard;                            // Pipkin's, for a while
 
     public Blending(PastaGame game) : base(game)
     {
         this.game = game;
-        Blender = new(this, -260, -65) { Meanwhile = Rattle };
+        Blender = new(this, -260, -65) { Meanwhile = OpenIt };
         Portions =
         [
-            Lay(Vegetables.Tomato, Voices.Tomato, 90, -230, 190), Lay(Vegetables.ChiliRed, Voices.Chili, 190, -390, 200),
-            Lay(Vegetables.Garlic, Voices.Garlic, 320, -230, 170), Lay(Vegetables.Onion, Voices.Onion, 430, -390, 170),
-            Lay(Vegetables.Basil, Voices.Herbs, 560, -230, 210), new(this, Ingredient.Water, Blender.Jug, 740, -330, 250, order: 2),
+            Lay(Vegetables.Tomato, Voices.Tomato, 90, -230, 190), new(this, Ingredient.Water, Blender.Jug, 740, -330, 250, order: 2),
+            Lay(Vegetables.ChiliRed, Voices.Chili, 190, -390, 200), Lay(Vegetables.Garlic, Voices.Garlic, 320, -230, 170),
+            Lay(Vegetables.Onion, Voices.Onion, 430, -390, 170), Lay(Vegetables.Basil, Voices.Herbs, 560, -230, 210),
         ];
         Bowl = new(this, Ware.BowlYellow, 420, -278, 480);
         (Blended, Sauce) = (Blender.Jug.Holds(Palette.Red), Bowl.Holds(Palette.Red));
+        Fountain = new(this, fountain, -260, 240, order: 3);
+        Beard = new(game.Pipkin, Vegetables.Basil, 0, -150, 190, order: 2) { IsVisible = false, LetsPressesThrough = true };
         Wait([Blender, .. Portions, Bowl]);
     }
 
@@ -39,7 +47,6 @@ sealed class Blending : Panel
         Alongside(Bowl.Enter());
         await Blender.Blend(Blended);
         Alongside(Blender.TurnOff());
-        Alongside(Blender.Lid.Leave());
         await Blender.Jug.DroppedOn(Bowl).Saying(Voices.PourItIn);
         await Blender.Jug.PourInto(Bowl, Liquid.Thick(Palette.Red), Sauce);
         Alongside(Blender.Jug.GoHome());
@@ -47,11 +54,40 @@ sealed class Blending : Panel
         await Next();
     }
 
-    /// <summary>It shakes the whole pantry, and everybody in it.</summary>
-    async Task Rattle()
+    protected internal override void TidyUp()
     {
-        Alongside(Game.Pipkin.Shake(9, 2.5f));
+        Blender.Lid.Remove();
+        Beard.Remove();
+    }
+
+    /// <summary>It shakes the whole pantry, and the lid rattles so nicely that the cat has to push it off. Pipkin gets it all.</summary>
+    async Task OpenIt()
+    {
+        var (cat, lid) = (Game.Guest, Blender.Lid);
         Alongside(game.Tower.Shake(7, 2.5f));
-        await Game.Guest.Shake(9, 2.5f);
+        await cat.Left.Poke(lid.ToScene(lid.Extent.X, 0));
+        Alongside(cat.Left.DrawBack());
+        cat.Glance(new(480, 900), 2);
+        Game.Play(Effects.ToasterPop);
+        Fountain.Flows = true;
+        Alongside(ThrowBeard());
+        await lid.JumpOnto(Game.Pipkin, 0, 185, height: 200);
+        lid.LetsPressesThrough = true;
+        Game.Play(Effects.Cymbal);
+        await Game.Pipkin.Squash(0.15f);
+        await Until(() => !Blender.IsOn);
+        Fountain.Flows = false;
+    }
+
+    /// <summary>Upside down, herbs are a beard.</summary>
+    async Task ThrowBeard()
+    {
+        var chin = Beard.Position;
+        (Beard.Position, Beard.IsVisible) = (Game.Pipkin.ToLocal(Fountain.Place), true);
+        Alongside(Beard.TurnTo(540, 0.9f));
+        await Beard.JumpTo(chin, 300, 0.9f);
+        Game.Play(Effects.Boing);
+        Game.Pipkin.OpenMouth(0.8f);
+        await Beard.Squash(0.3f);
     }
 }

@@ -5,6 +5,7 @@ sealed class Cranking : Panel
 {
     internal const int Count = 6;
     const float Showing = 0.4f;
+    static readonly TrayLook mobile = new(Pictures.Mobile, 780, new(-130, 388), new(-130, 900), 124, [new(-270, -62), new(-90, -42), new(90, -62), new(270, -42)]);
     readonly PastaGame game;
     readonly DoughMachine Machine;
     readonly Item Lump;
@@ -20,11 +21,11 @@ sealed class Cranking : Panel
         this.game = game;
         Machine = new(this, -290, -160);
         Lump = new(this, Mains.DoughBall, -170, -215, 560);
-        Shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], x: -130) { Key = "Pasta" };
+        Shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], mobile) { Key = "Pasta" };
         Shapes.Lock(last: 1);
         Bowl = new(this, Ware.BowlYellow, 330, -270, 520);
         Mouth = new(Machine, game.Shape.Piece, -30, -75, 130, order: 3) { LetsPressesThrough = true };
-        Bar = new(this, -130, 225, width: 700);
+        Bar = new(this, -130, 178, width: 700);
         Places = [.. Enumerable.Range(0, Count).Select(i => new Image(Bar, game.Shape.Piece, 80 * (i - (Count - 1) / 2f), 0, 84, order: 2) { Opacity = 0.4f })];
         Wait(Machine, Bowl, Mouth);
     }
@@ -39,7 +40,7 @@ sealed class Cranking : Panel
         Alongside(Bowl.Enter());
         Alongside(Bar.Show());
         Bar.Part = 0;
-        await using (Shapes.Propose(_ => { Change(); return Task.CompletedTask; }))
+        await using (Shapes.Propose(Take))
         {
             Alongside(ShowAll());
             await Machine.Cranked(Count, piece => Alongside(Plop(piece)));
@@ -49,6 +50,13 @@ sealed class Cranking : Panel
             Alongside(Machine.Leave());
             await Next();
         }
+    }
+
+    Task Take(TrayChoice choice)
+    {
+        Change();
+        Alongside(Bat(choice));
+        return Task.CompletedTask;
     }
 
     /// <summary>One after the other looks out of the machine: there is a choice.</summary>
@@ -63,6 +71,15 @@ sealed class Cranking : Panel
             await After(Showing);
         }
         Change();
+    }
+
+    /// <summary>What dangles must be batted at.</summary>
+    async Task Bat(Thing toy)
+    {
+        var arm = Game.Guest.Left;
+        await arm.Poke(toy.Place);
+        Alongside(arm.DrawBack());
+        Alongside(Shapes.Wobble(5));
     }
 
     /// <summary>Pop: all that came and all that will come is of this shape.</summary>

@@ -11,6 +11,7 @@ sealed class Frying : Panel
     };
     static readonly Ingredient vegetables = Ingredient.InBowl(new Collage("vegetables from the cat", new(460, 200), (Vegetables.CapsicumYellowSlice, 120, 24, 170),
         (Vegetables.OnionSlice, -20, 30, 170), (Vegetables.TomatoSlice, -124, -6, 180), (Vegetables.CucumberSlice, 36, -34, 160)), Voices.PutItIn, 0.9f, Ware.SmallBowlTeal);
+    static readonly TrayLook board = new(Pictures.Shelf, 940, new(60, 330), new(60, 700), 122, [.. Enumerable.Range(0, plates.Length).Select(static i => new Vector2(146 * (i - 2.5f), 82))]);
     static readonly Ware fish = new(Pictures.FishPanBack, Pictures.FishPanFront) { Surface = (-0.128f, 0.03f, 0.48f) };
     readonly PastaGame game;
     readonly Stove Stove;
@@ -33,7 +34,7 @@ sealed class Frying : Panel
             Stand(Ingredient.Chili, 212, 165), Stand(Ingredient.Paprika, 322, 98), Stand(Ingredient.Herbs, 392, 98),
         ];
         Colander = new(this, Ware.Colander, 330, -260, 400);
-        Plates = new(this, plates) { Key = "Plate" };
+        Plates = new(this, plates, board) { Key = "Plate" };
         Plates.Lock(last: 2);
         Wait(Stove, Shelf, Colander);
     }

@@ -10,7 +10,7 @@ sealed class Kneading : Panel
     readonly Food Flour;
     readonly Portion Salt, Water, Egg;
     readonly Lump Dough;
-    readonly Image Nose;                             // the cat's, white with flour
+    readonly Image Nose, PipkinsNose;                // white with flour
 
     public Kneading(PastaGame game) : base(game)
     {
@@ -24,7 +24,8 @@ sealed class Kneading : Panel
         Salt.Stays = Water.Stays = true;
         Dough = new(this, -170, -215);
         Nose = new(game.Guest, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true };
-        Wait(Nose, Board, Hill, Flour, Salt, Water, Egg, Dough);
+        PipkinsNose = new(game.Pipkin, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true };
+        Wait(Nose, PipkinsNose, Board, Hill, Flour, Salt, Water, Egg, Dough);
     }
 
     protected override async Task Steps()
@@ -45,7 +46,11 @@ sealed class Kneading : Panel
     // The machine comes to the same table.
     protected internal override bool EndsBehindCurtain => false;
 
-    protected internal override void TidyUp() => Nose.Remove();
+    protected internal override void TidyUp()
+    {
+        Nose.Remove();
+        PipkinsNose.Remove();
+    }
 
     async Task ComeIn()
     {
@@ -76,28 +81,40 @@ sealed class Kneading : Panel
         if (!Nose.IsVisible) Alongside(Nose.PopUp());
     }
 
-    /// <summary>One finger, or one thing thrown in, and there is a hole: the others can't wait.</summary>
+    /// <summary>A finger digs the hole, or whatever is thrown in. Digging is fun afterwards, too.</summary>
     async Task FillHole()
     {
         Portion[] all = [Salt, Water, Egg];
-        var first = await Any(Hill.PressedFor(() => Salt).Saying(Voices.PressIt), OneOf(all).DroppedOn(Hill).Saying(Voices.PutItIn));
-        List<Task> splashes = [Splash(first)];
-        foreach (var portion in all.Except([first]))
-        {
-            await After(0.6f);
-            splashes.Add(Splash(portion));
-        }
-        await Task.WhenAll(splashes);
+        var first = await Any(OneOf<Thing>([Hill]).Pressed().Saying(Voices.PressIt), OneOf<Thing>(all).DroppedOn(Hill));
+        Hill.Ware = hollow;
+        Puff(10);
+        var thrown = first is Portion portion ? Splash(portion) : Task.CompletedTask;
+        using (Allow(Hill.Pressed().TakesBack(), () => Puff(4)))
+            await Each(all.Where(other => other != first), left => OneOf(left).DroppedOn(Hill).Saying(left[0].Kind.Name), Splash);
+        await thrown;
     }
 
     async Task Splash(Portion portion)
     {
-        Hill.Ware = hollow;
-        Puff(6);
         portion.NameAloud();
         if (portion == Egg) await Crack();
         else await portion.Follow();
+        if (portion == Salt) await Sneeze();
+        if (portion == Water) Alongside(Game.Guest.Duck());
         Alongside(PutAway(portion));
+    }
+
+    /// <summary>Flour and salt are too much for her nose. Pipkin stands just where it goes.</summary>
+    async Task Sneeze()
+    {
+        Game.Play(Effects.Sneeze);
+        Game.Guest.OpenMouth(0.5f);
+        Alongside(Game.Guest.Squash(0.15f));
+        game.Dust(Game.Guest.Mouth, 8);
+        await After(0.2f);
+        game.Dust(Game.Pipkin.Mouth, 8);
+        Game.Pipkin.ShakeHead();
+        await PipkinsNose.PopUp();
     }
 
     /// <summary>What is empty goes home first: straight from the hill, its way out would lead through the cat's face.</summary>

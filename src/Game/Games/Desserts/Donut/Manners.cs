@@ -1,0 +1,68 @@
+namespace Pipkin.Games.Desserts.Donut;
+
+/// <summary>The cat's, at table: each bite has its own surprise for her.</summary>
+sealed class Manners(DonutGame game)
+{
+    readonly Character cat = game.Guest;
+    readonly Image moustache = new(game.Guest, Pictures.Moustache, 0, -0.24f * game.Guest.Extent.X, 0.8f * game.Guest.Extent.X, order: 4) { IsVisible = false, LetsPressesThrough = true };
+    int bites;
+
+    /// <summary>The second time she remembers that it may be a ball.</summary>
+    public async Task Begin(Thing donut)
+    {
+        if (++bites != 2) return;
+        const float size = 0.5f;
+        Alongside(donut.ScaleTo(size, 0.3f));
+        for (var bump = 0; bump < 3; bump++)
+        {
+            Alongside(donut.TurnTo(donut.Turn + 180, 0.35f));
+            await donut.JumpTo(donut.Parent!.ToLocal(game.Forehead.Under(0.5f * size * Ring.Wide)), 50, 0.35f);
+            game.Forehead.Bump();
+        }
+        Alongside(donut.ScaleTo(1, 0.3f));
+    }
+
+    public Task End() => bites switch
+    {
+        1 => GrowMoustache(),
+        3 => Balance(),
+        4 => SwellUp(),
+        _ => Task.CompletedTask,
+    };
+
+    async Task GrowMoustache()
+    {
+        game.Play(Effects.Pop);
+        (moustache.IsVisible, moustache.Scale) = (true, new(0.2f));
+        await moustache.ScaleTo(1, 0.4f, ease: Ease.Back);
+        Alongside(moustache.Wobble(12, 0.8f));
+    }
+
+    /// <summary>Hic! Up comes a hole, and dances on her nose.</summary>
+    async Task Balance()
+    {
+        var hole = new Image(cat, Pictures.Hole, 0, cat.ToLocal(cat.Mouth).Y, 80, order: 6);
+        game.Play(Effects.Hiccup);
+        cat.OpenMouth(0.4f);
+        await hole.JumpTo(cat.ToLocal(game.Forehead.Nose) + new Vector2(0, 45), 150, 0.4f);
+        cat.Glance(hole.Place, 1.2f);
+        Alongside(cat.Wobble(5, 0.9f));
+        await hole.TurnTo(-720, 0.9f);
+        await cat.Taste(hole);
+    }
+
+    /// <summary>Now she is a ball herself, and bounces.</summary>
+    async Task SwellUp()
+    {
+        var size = cat.Scale;
+        await cat.ScaleTo(size * new Vector2(1.35f, 1), 0.3f);
+        for (var bounce = 0; bounce < 2; bounce++)
+        {
+            game.Play(Effects.Boing);
+            await cat.Hop(60, 0.35f);
+        }
+        game.Play(Effects.Burp);
+        cat.OpenMouth(0.6f);
+        await cat.ScaleTo(size, 0.4f, ease: Ease.Back);
+    }
+}

@@ -81,7 +81,7 @@ public sealed class Tabs : Thing
     bool leadsOn;
 
     /// <param name="size">Units that each choice may fill: small ones leave more to be seen beneath their tray.</param>
-    public Tabs(Thing panel, float size = 150) : this(panel, TabsLook.Column(size)) { }
+    public Tabs(Thing panel, float size = 150) : this(panel, TabsLook.Column(panel, size)) { }
 
     public Tabs(Thing panel, TabsLook look) : base(panel, look.Away.X, look.Away.Y, Layers.Controls - 1)
     {

@@ -14,7 +14,7 @@ public sealed class Tray : Thing
     /// <param name="size">Units that each choice may fill.</param>
     /// <param name="isBelow">Whether it comes from below, and not from above.</param>
     public Tray(Thing parent, IReadOnlyList<Picture> choices, float size = 150, float x = 0, bool isBelow = false)
-        : this(parent, choices, TrayLook.Board(choices.Count, size, x, isBelow)) { }
+        : this(parent, choices, TrayLook.Board(parent, choices.Count, size, x, isBelow)) { }
 
     public Tray(Thing parent, IReadOnlyList<Picture> choices, TrayLook look) : base(parent, order: Layers.Controls - 1)
     {
@@ -23,7 +23,7 @@ public sealed class Tray : Thing
         board.Scale = new(1, look.Height / board.Height);
         Extent = new(look.Width / 2, look.Height / 2);
         Position = look.Shut;
-        (Scene as Game)?.Trays.Add(this);
+        Game.Trays.Add(this);
         light = new(this, Interface.GlowRing, width: 1.7f * look.Size) { Opacity = 0, LetsPressesThrough = true };
         Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, look.Places[i], look.Size))];
     }

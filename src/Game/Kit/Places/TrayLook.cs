@@ -12,13 +12,13 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
     /// <summary>From its middle to the arrow that leads to what else there is.</summary>
     public Vector2 Corner { get; init; } = new(Width / 2 + 55, 0);
 
-    /// <summary>A wooden one that hangs from the edge of the screen, with all things in a row.</summary>
-    internal static TrayLook Board(int count, float size, float x = 0, bool isBelow = false)
+    /// <summary>One that hangs from the edge of the screen, with all things in a row.</summary>
+    internal static TrayLook Board(Thing panel, int count, float size, float x = 0, bool isBelow = false)
     {
         const float frame = 62, edge = 533, away = 900, widest = 1290;
         size = MathF.Min(size, (widest - frame) / count - Gap);
         var (height, side) = (size + frame, isBelow ? -1 : 1);
-        return new(Interface.PanelShelfLow, MathF.Max(500, count * (size + Gap) + frame), new(x, side * (edge - height / 2)), new(x, side * away), size,
+        return new(((Game)panel.Scene).Counter.Board, MathF.Max(500, count * (size + Gap) + frame), new(x, side * (edge - height / 2)), new(x, side * away), size,
             [.. Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * (size + Gap), 4))]) { Height = height };
     }
 }
@@ -32,6 +32,6 @@ public sealed record TabsLook(Picture Picture, float Width, Vector2 Place, Vecto
     public Picture Arrow { get; init; } = Interface.ScrollRight;
 
     /// <summary>Round ones, one below the other at the right edge of the screen.</summary>
-    internal static TabsLook Column(float size) =>
-        new(Interface.SlotRound, 118, new(870, 0), new(1100, 0), [.. Enumerable.Range(0, 6).Select(static i => new Vector2(0, 390 - 128 * i))], count => TrayLook.Board(count, size));
+    internal static TabsLook Column(Thing panel, float size) =>
+        new(((Game)panel.Scene).Counter.Slot, 118, new(870, 0), new(1100, 0), [.. Enumerable.Range(0, 6).Select(static i => new Vector2(0, 390 - 128 * i))], count => TrayLook.Board(panel, count, size));
 }

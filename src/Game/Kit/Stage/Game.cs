@@ -37,6 +37,8 @@ public abstract class Game : Screen
     /// <summary>What stands in the middle of the party, if not the dish.</summary>
     public Thing? Treat { get; set; }
     public Celebration Celebration { get; }
+    /// <summary>What things to choose from are laid out on here.</summary>
+    internal (Picture Board, Picture Slot) Counter => kitchen.Counter;
     /// <summary>All that may hang over heads.</summary>
     internal List<Tray> Trays { get; } = [];
 

@@ -30,6 +30,8 @@ public partial class Thing
     public bool IsFixed { get; init; }
     /// <summary>However it is taken up, its middle comes to the finger: a brush paints where the child points.</summary>
     public bool WorksAtFinger { get; init; }
+    /// <summary>What of it comes there instead of its middle: the bristles of a long brush.</summary>
+    public Vector2 WorkingEnd { get; init; }
     /// <summary>Looks at once as it does in a hand, or again as it lies: for the hint that shows what to do with it.</summary>
     protected internal virtual void Pose(bool isHeld) { }
     /// <summary>Looks as if it could be taken: it follows the finger even when nothing asks for it.</summary>

@@ -40,7 +40,7 @@ public sealed class Pointer
         var touched = Scene?.TopmostAt(point);
         var thing = Invited(touched) ?? PartOf(touched, point) ?? hand.ToolLeftOn(touched) ?? Nearby(touched, point) ?? Loose(touched) ?? touched;
         var way = thing is null ? default : thing.Place - point;
-        offset = thing is { WorksAtFinger: false } && thing.Covers(point, Finger) ? way : default;
+        offset = thing is null ? default : Offset(thing, point);
         grip = GripOf(thing);
         if (grip is ScrollPanel { Rushes: true }) thing = null;
         grip?.Grab(point);
@@ -123,6 +123,9 @@ public sealed class Pointer
         TakeWhatIsReady();
     }
 
+    static Vector2 Offset(Thing thing, Vector2 finger) =>
+        thing.Place - (!thing.WorksAtFinger && thing.Covers(finger, Finger) ? finger : thing.ToScene(thing.WorkingEnd));
+
     internal void Lose(Thing thing) => hand.Lose(thing);
 
     internal void KeepOnlyWhatIsFree() => hand.KeepOnlyWhatIsFree();
@@ -167,7 +170,7 @@ public sealed class Pointer
         if (reached is null || Hand is not null || reached.Scene != Scene || Invited(reached) is not { } thing || !IsHeldAtOnce(thing)) return;
         reached = null;
         var way = thing.Place - Place;
-        offset = !thing.WorksAtFinger && thing.Covers(Place, Finger) ? way : default;
+        offset = Offset(thing, Place);
         hand.Take(thing, offset, way - offset);
     }
 

@@ -20,7 +20,7 @@ sealed class Baking : Panel
         Butter = [.. Tins.Select(static tin => new Coat(tin))];
         Cakes = [Rise(Tins[0], Vessels.CakeTinFillBatterCocoa, Vessels.CakeTinFillCakeCocoa), Rise(Tins[1], Vessels.CakeTinFillBatter, Vessels.CakeTinFillCake)];
         Canopy = new(Tray, Wide);
-        Brush = new(this, Vessels.PastryBrush, 0, -408, 110, order: 6) { Lies = Item.Lying };
+        Brush = new(this, Vessels.PastryBrush, 0, -408, 110, order: 6) { Lies = Item.Lying, WorksAtFinger = true, WorkingEnd = new(0, -125) };
         Bowls = [Stand(Teacup.Pink, -735, Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Chocolate)), Stand(Teacup.Lilac, 660, Vessels.BowlFillBatter)];
 
         static Food Rise(Vessel tin, Picture batter, Picture cake) => new(tin.Inside, batter, 0, 0, tin.Width, order: 2) { Looks = [cake], Opacity = 0 };
@@ -58,8 +58,8 @@ sealed class Baking : Panel
     {
         if (walls.Length == 0) walls = [.. Tins.Select(static tin => new Image(tin, tin.Ware.Front, width: tin.Width, order: 2) { IsOnTop = true, LetsPressesThrough = true })];
         (Brush.Order, Brush.IsOnTop) = (0, true);
-        if (Game.Loop.Pointer.Hand == Tray) Brush.MoveToPlace(Game.Loop.Pointer.Place - Coat.Tip(Brush), 0.05f);
-        foreach (var coat in Butter) coat.Touch(Brush.ToScene(Coat.Tip(Brush)));
+        if (Game.Loop.Pointer.Hand == Tray) Brush.MoveToPlace(Game.Loop.Pointer.Place - Brush.WorkingEnd, 0.05f);
+        foreach (var coat in Butter) coat.Touch(Brush.ToScene(Brush.WorkingEnd));
     }
 
     async Task Fill(Vessel bowl)

@@ -10,7 +10,7 @@ sealed class Coat
     public Coat(Vessel tin)
     {
         (reach, middle) = (0.42f * tin.Width, 0.08f * tin.Width);
-        film = new(tin.Inside, thickness: 0.3f * tin.Width) { LetsPressesThrough = true };
+        film = new(tin.Inside, thickness: 0.34f * tin.Width) { LetsPressesThrough = true };
         _ = new Image(film, Pictures.TinShine, width: tin.Width) { LetsPressesThrough = true };
     }
 
@@ -29,7 +29,7 @@ sealed class Coat
         if (right - left < 1.2f * reach)
             for (var step = -2; step <= 2; step++)
             {
-                await brush.Reach(Edge(step / 2f), Tip(brush), turn: 0, seconds: 0.09f);
+                await brush.Reach(Edge(step / 2f), brush.WorkingEnd, turn: 0, seconds: 0.09f);
                 film.Touch(Edge(step / 2f));
             }
         film.Touch(Edge(-1));
@@ -37,7 +37,4 @@ sealed class Coat
 
         Vector2 Edge(float part) => film.ToScene(part * reach, middle);
     }
-
-    /// <summary>Its bristles.</summary>
-    public static Vector2 Tip(Item brush) => new(0, -0.42f * brush.Height);
 }

@@ -8,6 +8,7 @@ public sealed class Tray : Thing
 {
     readonly TrayLook look;
     readonly Image light;                            // behind what was taken last
+    readonly Vector2 first, last;                    // from left to right
     bool isOpen;
     TrayChoice? latest;
 
@@ -24,6 +25,7 @@ public sealed class Tray : Thing
         Extent = new(look.Width / 2, look.Height / 2);
         (Position, Turn) = (look.Shut, look.Swing);
         if (look.Grows) (Scale, Opacity) = (Vector2.Zero, 0);
+        (first, last) = (look.Places.MinBy(static place => place.X), look.Places.MaxBy(static place => place.X));
         Game.Trays.Add(this);
         light = new(this, Interface.GlowRing, width: 1.7f * look.Size) { Opacity = 0, LetsPressesThrough = true };
         Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, look.Places[i], look.Size))];
@@ -47,8 +49,11 @@ public sealed class Tray : Thing
     public Action<int> Chosen { get; init; } = static _ => { };
 
     /// <summary>Whether something on it lies above whoever stands there, once it is open.</summary>
-    internal bool IsOver(float x, float margin) =>
-        look.Places.Any(place => MathF.Abs(Parent!.ToScene(look.Open + place).X - x) < look.Size / 2 + 1.5f * TrayLook.Gap + margin);
+    internal bool IsOver(float x, float margin)
+    {
+        margin += look.Size / 2 + 1.5f * TrayLook.Gap;
+        return x > Parent!.ToScene(look.Open + first).X - margin && x < Parent!.ToScene(look.Open + last).X + margin;
+    }
 
     Game Game => (Game)Scene;
     TrayChoice? Last => Key is not null && Game.Stored.Has(Key) ? Choices[Game.Stored.Choice(Key, Choices.Count)] : null;

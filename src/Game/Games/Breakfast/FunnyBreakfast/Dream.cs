@@ -13,6 +13,6 @@ static class Dream
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * 198, i % 2 == 0 ? 14 : -10))];
         var picture = new Collage($"dream of {count}", new(960, 420),
             [.. places.Select(static place => (Interface.Bubble, place.X, place.Y, Bubble)), (Interface.Bubble, 384, -126, 56), (Interface.Bubble, 402, -182, 38)]);
-        return new(picture, picture.Size.X, open, nose, Size, places) { Grows = true, Sway = 0.8f };
+        return new(picture, picture.Size.X, open, nose, Size, places) { Noise = Effects.Bubble, Grows = true, Sway = 0.8f };
     }
 }

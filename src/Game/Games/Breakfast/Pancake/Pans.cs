@@ -13,6 +13,6 @@ static class Pans
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * Wide, i % 2 == 0 ? 0 : 16))];
         var picture = new Collage($"{count} pans", new(count * Wide, 390),
             [.. places.Select(static (place, i) => (Pictures.HangingPan.Recoloured(Palette.Coral, colours[i % colours.Length]), place.X, place.Y + 45, Wide - 2))]);
-        return new(picture, picture.Size.X, new(0, 425), new(0, 900), Size, places);
+        return new(picture, picture.Size.X, new(0, 425), new(0, 900), Size, places) { Noise = Effects.GlassRing };
     }
 }

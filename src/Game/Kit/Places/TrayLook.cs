@@ -28,8 +28,20 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
         const float frame = 62, edge = 533, away = 900, widest = 1290;
         size = MathF.Min(size, (widest - frame) / count - Gap);
         var (height, side) = (size + frame, isBelow ? -1 : 1);
-        return new(((Game)panel.Scene).Counter.Board, MathF.Max(500, count * (size + Gap) + frame), new(x, side * (edge - height / 2)), new(x, side * away), size,
-            [.. Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * (size + Gap), 4))]) { Height = height };
+        return new(((Game)panel.Scene).Counter.Board, MathF.Max(500, count * (size + Gap) + frame), new(x, side * (edge - height / 2)), new(x, side * away), size, Row(count, size + Gap, y: 4)) { Height = height };
+    }
+
+    /// <summary>So many places side by side.</summary>
+    /// <param name="x">Their middle.</param>
+    public static Vector2[] Row(int count, float apart, float x = 0, float y = 0) => [.. Enumerable.Range(0, count).Select(i => new Vector2(x + (i - (count - 1) / 2f) * apart, y))];
+
+    /// <summary>Each thing has a holder of its own. They come from above.</summary>
+    /// <param name="y">Where a thing is, seen from the middle of its holder.</param>
+    public static TrayLook Held(Picture holder, float width, int count, float y, float size, Vector2 open)
+    {
+        var (whole, height) = (count * width, width * holder.Size.Y / holder.Size.X);
+        var picture = new Collage($"{count} {holder.Name}", new(whole, height), [.. Row(count, width).Select(place => (holder, place.X, 0f, width))]);
+        return new(picture, whole, open, open with { Y = 900 }, size, Row(count, width, y: y));
     }
 }
 

@@ -9,6 +9,8 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
     internal const float Gap = 30;                   // between its things
 
     public float Height { get; init; } = Width * Picture.Size.Y / Picture.Size.X;
+    /// <summary>How far its things reach from its middle, if not to its edges: friends make room beneath them.</summary>
+    public float Reach { get; init; } = Width / 2;
     /// <summary>From its middle to the arrow that leads to what else there is.</summary>
     public Vector2 Corner { get; init; } = new(Width / 2 + 55, 0);
 
@@ -28,6 +30,8 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
 /// <param name="Tray">For so many things.</param>
 public sealed record TabsLook(Picture Picture, float Width, Vector2 Place, Vector2 Away, IReadOnlyList<Vector2> Places, Func<int, TrayLook> Tray)
 {
+    /// <summary>Whether they stand on the table, each with its shadow.</summary>
+    public bool Stand { get; init; }
     /// <summary>Leads to more of the same kind.</summary>
     public Picture Arrow { get; init; } = Interface.ScrollRight;
 

@@ -14,6 +14,6 @@ static class Display
         var apart = MathF.Min(180, 640f / count);
         float[] places = [.. Enumerable.Range(0, count).Select(i => (i - (count - 1) / 2f) * apart)];
         var picture = new Collage($"rack for {count}", new(Wide, 360), [.. places.Select(static x => ((Picture)Sweets.ConeWaffle, x, 0, Cone)), (Pictures.ConeRack, 0, -85, Wide)]);
-        return new(picture, Wide, new(-600, -224), new(-1500, -224), Size, [.. places.Select(static x => new Vector2(x, 88))]);
+        return new(picture, Wide, new(-600, -240), new(-1500, -240), Size, [.. places.Select(static x => new Vector2(x, 88))]);
     }
 }

@@ -16,6 +16,9 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
     /// <summary>Heard as it comes.</summary>
     public Sound? Noise { get; init; }
 
+    /// <summary>So many things side by side, so far apart: how far each is from their middle.</summary>
+    internal static IEnumerable<float> Row(int count, float apart) => Enumerable.Range(0, count).Select(i => (i - (count - 1) / 2f) * apart);
+
     /// <summary>One that hangs from the edge of the screen, with all things in a row.</summary>
     internal static TrayLook Board(Thing panel, int count, float size, float x = 0, bool isBelow = false)
     {
@@ -23,7 +26,7 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
         size = MathF.Min(size, (widest - frame) / count - Gap);
         var (height, side) = (size + frame, isBelow ? -1 : 1);
         return new(((Game)panel.Scene).Counter.Board, MathF.Max(500, count * (size + Gap) + frame), new(x, side * (edge - height / 2)), new(x, side * away), size,
-            [.. Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * (size + Gap), 4))]) { Height = height };
+            [.. Row(count, size + Gap).Select(static x => new Vector2(x, 4))]) { Height = height };
     }
 }
 

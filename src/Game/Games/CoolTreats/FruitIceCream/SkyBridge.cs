@@ -8,5 +8,5 @@ static class SkyBridge
     public static TabsLook Lollipops { get; } = new(Pictures.Lollipop, 150, new(610, -150), new(1300, -150), [new(-180, 0), new(0, 0), new(180, 0)], For) { Stand = true };
 
     public static TrayLook For(int count) => new(Pictures.SkyBridge, Wide, new(-120, 300), new(-120, 900), Size,
-        [.. Enumerable.Range(0, count).Select(i => (i - (count - 1) / 2f) * Apart).Select(static x => new Vector2(x, 64 + Size / 2 - 310 * x * x / (Wide * Wide)))]);
+        [.. TrayLook.Row(count, Apart).Select(static x => new Vector2(x, 64 + Size / 2 - 310 * x * x / (Wide * Wide)))]) { Noise = Effects.Sparkle };
 }

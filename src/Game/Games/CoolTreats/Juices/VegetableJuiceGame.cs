@@ -31,7 +31,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     internal override TabsLook Stand => new(Pictures.SeedPacket, 125, new(560, -180), new(1300, -180), [new(-170, 0), new(0, 0), new(170, 0)], Wheelbarrow);
 
     static TrayLook Wheelbarrow(int count) => new(Pictures.Wheelbarrow, 640, new(-600, -286), new(-1500, -286), 122,
-        [.. Enumerable.Range(0, count).Select(i => new Vector2(10 + (i - (count - 1) / 2f) * 135, 152))]);
+        [.. TrayLook.Row(count, 135).Select(static x => new Vector2(10 + x, 152))]) { Noise = Effects.Squeak };
 
     /// <summary>They still stick in their beds.</summary>
     internal override (Image, Juice)[] LayOut(Panel panel)

@@ -13,6 +13,8 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
     public float Reach { get; init; } = Width / 2;
     /// <summary>From its middle to the arrow that leads to what else there is.</summary>
     public Vector2 Corner { get; init; } = new(Width / 2 + 55, 0);
+    /// <summary>Where it goes on to, if not back to where it came from.</summary>
+    public Vector2? Gone { get; init; }
     /// <summary>Heard as it comes.</summary>
     public Sound? Noise { get; init; }
 

@@ -35,7 +35,7 @@ public sealed class FruitJuiceGame : JuiceGame
         const float size = 115, apart = 215;
         Vector2[] places = [.. TrayLook.Row(count, apart).Select(static (x, i) => new Vector2(x, i % 2 == 0 ? -52 : -40))];
         var flock = new Collage($"{count} gulls", new(count * apart, 220), [.. places.Select(static place => ((Picture)Pictures.Gull, place.X, place.Y + 94, 205f))]);
-        return new(flock, count * apart, new(-20, 425), new(1500, 700), size, places) { Noise = Effects.WhooshIn };
+        return new(flock, count * apart, new(-20, 425), new(1500, 700), size, places) { Gone = new(-1500, 700), Noise = Effects.WhooshIn };
     }
 
     /// <summary>On a towel in the sand.</summary>

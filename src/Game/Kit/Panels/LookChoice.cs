@@ -6,9 +6,10 @@ public abstract class LookChoice : Panel
     readonly Tray looks;
 
     /// <param name="key">Under which the stored values know what is worn.</param>
-    protected LookChoice(Game game, Picture[] looks, string key) : base(game)
+    /// <param name="tray">On what they are offered, if not on a board.</param>
+    protected LookChoice(Game game, Picture[] looks, string key, TrayLook? tray = null) : base(game)
     {
-        this.looks = new(this, looks, size: 170) { Key = key };
+        this.looks = new(this, looks, tray ?? TrayLook.Board(this, looks.Length, size: 170)) { Key = key };
         this.looks.Lock(last: 2);
     }
 

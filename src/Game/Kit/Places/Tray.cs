@@ -143,7 +143,8 @@ public sealed class Tray : Thing
     /// <summary>Whatever is taken from now on is served.</summary>
     internal Standing StaysInReach(Func<TrayChoice, Task> serve) => Allow(Taken.Saying(Voices.DecorateIt), choice => Serve(choice, serve));
 
-    Motion StepAside() => MoveTo(look.Gone ?? look.Shut);
+    Motion StepAside() => MoveTo(look.Gone);
+
     Motion ComeBack()
     {
         if (Position == look.Gone) Position = look.Shut;

@@ -11,15 +11,12 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
     public float Height { get; init; } = Width * Picture.Size.Y / Picture.Size.X;
     /// <summary>How far its things reach from its middle, if not to its edges: friends make room beneath them.</summary>
     public float Reach { get; init; } = Width / 2;
+    /// <summary>Where it goes, if not back to where it comes from.</summary>
+    public Vector2 Gone { get; init; } = Shut;
     /// <summary>From its middle to the arrow that leads to what else there is.</summary>
     public Vector2 Corner { get; init; } = new(Width / 2 + 55, 0);
-    /// <summary>Where it goes on to, if not back to where it came from.</summary>
-    public Vector2? Gone { get; init; }
     /// <summary>Heard as it comes.</summary>
     public Sound? Noise { get; init; }
-
-    /// <summary>So many things side by side, so far apart: how far each is from their middle.</summary>
-    internal static IEnumerable<float> Row(int count, float apart) => Enumerable.Range(0, count).Select(i => (i - (count - 1) / 2f) * apart);
 
     /// <summary>One that hangs from the edge of the screen, with all things in a row.</summary>
     internal static TrayLook Board(Thing panel, int count, float size, float x = 0, bool isBelow = false)
@@ -27,8 +24,20 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
         const float frame = 62, edge = 533, away = 900, widest = 1290;
         size = MathF.Min(size, (widest - frame) / count - Gap);
         var (height, side) = (size + frame, isBelow ? -1 : 1);
-        return new(((Game)panel.Scene).Counter.Board, MathF.Max(500, count * (size + Gap) + frame), new(x, side * (edge - height / 2)), new(x, side * away), size,
-            [.. Row(count, size + Gap).Select(static x => new Vector2(x, 4))]) { Height = height };
+        return new(((Game)panel.Scene).Counter.Board, MathF.Max(500, count * (size + Gap) + frame), new(x, side * (edge - height / 2)), new(x, side * away), size, Row(count, size + Gap, y: 4)) { Height = height };
+    }
+
+    /// <summary>So many places side by side.</summary>
+    /// <param name="x">Their middle.</param>
+    public static Vector2[] Row(int count, float apart, float x = 0, float y = 0) => [.. Enumerable.Range(0, count).Select(i => new Vector2(x + (i - (count - 1) / 2f) * apart, y))];
+
+    /// <summary>Each thing has a holder of its own. They come from above.</summary>
+    /// <param name="y">Where a thing is, seen from the middle of its holder.</param>
+    public static TrayLook Held(Picture holder, float width, int count, float y, float size, Vector2 open)
+    {
+        var (whole, height) = (count * width, width * holder.Size.Y / holder.Size.X);
+        var picture = new Collage($"{count} {holder.Name}", new(whole, height), [.. Row(count, width).Select(place => (holder, place.X, 0f, width))]);
+        return new(picture, whole, open, open with { Y = 900 }, size, Row(count, width, y: y));
     }
 }
 

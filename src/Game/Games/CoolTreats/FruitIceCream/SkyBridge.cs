@@ -5,8 +5,8 @@ static class SkyBridge
 {
     const float Wide = 980, Apart = 205, Size = 142;
 
-    public static TabsLook Lollipops { get; } = new(Pictures.Lollipop, 150, new(610, -150), new(1300, -150), [new(-180, 0), new(0, 0), new(180, 0)], For) { Stand = true };
+    public static TabsLook Lollipops { get; } = new(Pictures.Lollipop, 150, new(610, -150), new(1300, -150), TrayLook.Row(3, 180), For) { Stand = true };
 
     public static TrayLook For(int count) => new(Pictures.SkyBridge, Wide, new(-120, 300), new(-120, 900), Size,
-        [.. TrayLook.Row(count, Apart).Select(static x => new Vector2(x, 64 + Size / 2 - 310 * x * x / (Wide * Wide)))]) { Noise = Effects.Sparkle };
+        [.. TrayLook.Row(count, Apart).Select(static place => place with { Y = 64 + Size / 2 - 310 * place.X * place.X / (Wide * Wide) })]) { Noise = Effects.Sparkle };
 }

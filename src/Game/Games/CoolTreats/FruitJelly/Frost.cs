@@ -10,7 +10,7 @@ static class Frost
     public static TrayLook For(int count, float size)
     {
         var block = Rim * size;
-        Vector2[] places = [.. TrayLook.Row(count, block + 25).Select(x => new Vector2(x, 10 - block / 2))];
+        var places = TrayLook.Row(count, block + 25, y: 10 - block / 2);
         var picture = new Collage($"frost for {count} of {size}", new(Wide, 2 * block), [.. places.Select(place => ((Picture)Pictures.IceBlock, place.X, place.Y, block)), (Pictures.Frost, 0, 14, Wide)]);
         return new(picture, Wide, new(0, 515), new(1700, 515), size, places) { Gone = new(-1700, 515), Reach = places[^1].X + block / 2, Noise = Effects.Shudder };
     }

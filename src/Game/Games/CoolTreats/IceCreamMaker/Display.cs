@@ -11,8 +11,8 @@ static class Display
 
     public static TrayLook Rack(int count)
     {
-        float[] places = [.. TrayLook.Row(count, MathF.Min(180, 640f / count))];
-        var picture = new Collage($"rack for {count}", new(Wide, 360), [.. places.Select(static x => ((Picture)Sweets.ConeWaffle, x, 0, Cone)), (Pictures.ConeRack, 0, -85, Wide)]);
-        return new(picture, Wide, new(-600, -240), new(-1500, -240), Size, [.. places.Select(static x => new Vector2(x, 88))]) { Noise = Effects.GlassRing };
+        var things = TrayLook.Row(count, MathF.Min(180, 640f / count), y: 88);
+        var picture = new Collage($"rack for {count}", new(Wide, 360), [.. things.Select(static thing => ((Picture)Sweets.ConeWaffle, thing.X, 0, Cone)), (Pictures.ConeRack, 0, -85, Wide)]);
+        return new(picture, Wide, new(-600, -240), new(-1500, -240), Size, things) { Noise = Effects.GlassRing };
     }
 }

@@ -27,16 +27,11 @@ public sealed class FruitJuiceGame : JuiceGame
         [Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange]
     );
 
-    internal override TabsLook Stand => new(Pictures.Pail, 130, new(560, -180), new(1300, -180), [new(-170, 0), new(0, 0), new(170, 0)], Gulls) { Stand = true };
+    internal override TabsLook Stand => new(Pictures.Pail, 130, new(560, -205), new(1300, -205), TrayLook.Row(3, 170), Gulls) { Stand = true };
 
     /// <summary>They bring it from the sea, each a piece.</summary>
-    static TrayLook Gulls(int count)
-    {
-        const float size = 115, apart = 215;
-        Vector2[] places = [.. TrayLook.Row(count, apart).Select(static (x, i) => new Vector2(x, i % 2 == 0 ? -52 : -40))];
-        var flock = new Collage($"{count} gulls", new(count * apart, 220), [.. places.Select(static place => ((Picture)Pictures.Gull, place.X, place.Y + 94, 205f))]);
-        return new(flock, count * apart, new(-20, 425), new(1500, 700), size, places) { Gone = new(-1500, 700), Noise = Effects.WhooshIn };
-    }
+    static TrayLook Gulls(int count) =>
+        TrayLook.Held(Pictures.Gull, 215, count, y: -96, 115, new(-20, 468)) with { Shut = new(1500, 700), Gone = new(-1500, 700), Noise = Effects.WhooshIn };
 
     /// <summary>On a towel in the sand.</summary>
     internal override (Image, Juice)[] LayOut(Panel panel)

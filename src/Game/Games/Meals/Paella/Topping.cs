@@ -10,6 +10,10 @@ sealed class Topping : Panel
     ];
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
 
+    /// <summary>All are invited, each with a spoon. This one has grown like the pan.</summary>
+    static readonly TabsLook spoon = new(Pictures.SmallPan, 136, new(870, 0), new(1100, 0), [new(0, 350), new(0, 230), new(0, 110), new(0, -10), new(0, -130)],
+        static count => new(Pictures.GiantSpoon, 1410, new(307, 447), new(650, 900), 136, TrayLook.Row(count, 166, x: -327)));
+
     readonly Layer Napkin, Sauce;
     readonly Tabs Tabs;
 
@@ -21,7 +25,7 @@ sealed class Topping : Panel
         var oranges = new Garnish(Dish, 150, (-330, 40), (330, 40), (0, 110), (0, -75)) { ComesTogether = true, Rim = rim, Lowest = lowest };
         var leaves = new Garnish(Dish, 110, (-190, 95), (190, 95), (-200, -50), (200, -50)) { ComesTogether = true, Rim = rim, Lowest = lowest };
         var peppers = new Garnish(Dish, 140, (-110, 35), (110, 35), (-350, -20), (350, -20)) { ComesTogether = true, Rim = rim, Lowest = lowest };
-        Tabs = new(this);
+        Tabs = new(this, spoon);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             async choice => { await Napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
         Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Pour);

@@ -8,6 +8,8 @@ sealed class Laying : Panel
     static readonly Picture[] toppings =
         [Vegetables.AvocadoChopped, Mains.ShrimpCooked, Vegetables.CucumberSlice, Vegetables.CornKernels, Pantry.EggBoiledHalf, Vegetables.Peas, Vegetables.CarrotSticks, Sweets.MangoChopped];
 
+    static readonly TabsLook beach = new(Pictures.BeachBall, 138, new(870, 0), new(1100, 0), [new(0, 405), new(0, 255), new(0, 105)], static count => Surfboard(count, 215, 145));
+
     readonly Layer Napkin, Chopsticks;
     readonly Vessel[] Bowls;
     readonly Tabs Tabs;
@@ -22,15 +24,17 @@ sealed class Laying : Panel
         foreach (var bowl in Bowls) bowl.Holds(Pantry.RiceHeapCooked, 1.05f);
         Chopsticks = new(new Thing(Dish, 330, 70, order: 5) { Turn = 80, Scale = new(0.7f, 1) }, 0, 0, 430);
         Sticks = new(game.Guest);
-        Tabs = new(this);
+        Tabs = new(this, beach);
         Tabs.Add(Vessels.Tablecloth, Dyed(Vessels.Tablecloth), choice => Napkin.SlideUnder(choice.Picture)).Unfold();
         Tabs.Add(wares[1].Whole, [.. wares.Select(ware => ware.Whole)], Choose);
         Tabs.Add(Vessels.Chopsticks, Dyed(Vessels.Chopsticks), Try);
         Pot = new(this, Ware.Pot, -660, -200, 520);
         Pot.Holds(Pantry.RiceHeapCooked, 1).Stand();
-        Toppings = new(this, toppings);
+        Toppings = new(this, toppings, Surfboard(toppings.Length, 120, 110));
         Wait(Pot);
     }
+
+    static TrayLook Surfboard(int count, float apart, float size) => new(Pictures.Surfboard, 1100, new(-85, 465), new(-85, 900), size, TrayLook.Row(count, apart, y: -22));
 
     static Picture[] Dyed(Drawing picture) => [.. colours.Select(colour => picture.Recoloured(Palette.Coral, colour))];
 

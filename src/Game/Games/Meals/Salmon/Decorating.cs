@@ -5,13 +5,15 @@ sealed class Decorating : Panel
 {
     static readonly Picture[] decors =
         [Sweets.LemonSlice, Vegetables.ParsleyLeaf, Vegetables.CherryTomato, Vegetables.CucumberSlice, Vegetables.MintLeaf, Sweets.OrangeSlice];
+    static readonly TabsLook cloches = new(Pictures.Cloche, 160, new(868, 0), new(1100, 0), [new(0, 410), new(0, 255)], SalmonGame.Salver);
+
     readonly SalmonGame game;
     readonly Tabs Tabs;
 
     public Decorating(SalmonGame game) : base(game)
     {
         this.game = game;
-        Tabs = new(this);
+        Tabs = new(this, cloches);
         Tabs.Add(Vessels.PlateBlue, SalmonGame.Plates, Change, locked: 2);
         Tabs.Add(Sweets.LemonSlice, decors, Lay, locked: 2);
     }
@@ -20,9 +22,11 @@ sealed class Decorating : Panel
     {
         Serve(0, -278, scale: 1.05f);
         Alongside(Game.Guest.ScaleTo(0.8f));         // he fits between tray and tabs
-        Alongside(Game.Guest.MoveTo(690, 100));
+        await Game.Guest.MoveTo(690, 100);
+        game.Carry();
         await Tabs.Decorate(2);
         await Next(withCamera: true);
+        await Game.Guest.Left.DrawBack();
     }
 
     async Task Change(TrayChoice choice)

@@ -6,7 +6,7 @@ sealed class FishChoice : LookChoice
     readonly SalmonGame game;
     readonly Item Board;
 
-    public FishChoice(SalmonGame game) : base(game, [.. SalmonGame.Fishes.Select(fish => Mains.SalmonFillet.Recoloured(Palette.Coral, fish))], "Fish")
+    public FishChoice(SalmonGame game) : base(game, [.. SalmonGame.Fishes.Select(fish => Mains.SalmonFillet.Recoloured(Palette.Coral, fish))], "Fish", SalmonGame.Salver(SalmonGame.Fishes.Length))
     {
         this.game = game;
         Board = new(this, Vessels.CuttingBoard, 0, -285, 800);
@@ -22,7 +22,9 @@ sealed class FishChoice : LookChoice
         await Board.Enter();
         Game.Speaker.Say(Voices.Welcome);
         await game.Bow();
+        game.Carry();
         await base.Steps();
+        await Game.Guest.Left.DrawBack();
     }
 
     protected override void Wear(TrayChoice choice) => game.Colour(SalmonGame.Fishes[choice.Index]);

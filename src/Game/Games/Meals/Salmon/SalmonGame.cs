@@ -15,6 +15,7 @@ public sealed class SalmonGame : Game
         Pipkin.Position = new(-780, 150);
         (Guest.Position, Guest.IsVisible) = (new(770, 150), true);
         _ = new Image(Guest, Pictures.Tailcoat, width: 330) { LetsPressesThrough = true };
+        _ = new Image(Guest.Left.Paw, Pictures.Glove, 0, 8, 135, order: 1) { LetsPressesThrough = true };
         Fish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
         OtherFish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
         Crab = new(Dish, Pictures.CrabRoll, Pictures.CrabSlice) { Called = Voices.Crab };
@@ -70,6 +71,16 @@ public sealed class SalmonGame : Game
         var (x, y) = places[Array.IndexOf(Helpings, helping)];
         helping.Order = 500 - (int)y;
         return helping.JumpOnto(Dish, x, y, helping is Fillet ? Fillet.Served : 1);
+    }
+
+    /// <summary>For so many things.</summary>
+    internal static TrayLook Salver(int count) => new(Pictures.Salver, 1200, new(-20, 436), new(-20, 900), 840f / count, TrayLook.Row(count, 1050f / count));
+
+    /// <summary>A waiter holds his salver up high, by one end.</summary>
+    internal void Carry()
+    {
+        var end = Guest.ToLocal(new(545, 363));
+        Alongside(Guest.Left.Raise(end.X, end.Y, 0.4f));
     }
 
     /// <summary>So low that his beak hits the counter.</summary>

@@ -5,6 +5,9 @@ sealed class Knitting : Panel
 {
     const int Needles = 5;
     static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.GreenSauceBottle, Palette.Leaf), new(Pantry.MayonnaiseBottle, Palette.White)];
+    static readonly TabsLook wool = new(new Collage("wool", Pictures.WoolBall, Pictures.WoolMiddle), 145, new(868, 0), new(1100, 0), [new(0, 405), new(0, 250), new(0, 95)],
+        static count => new(Pictures.Knitting, 720, new(-20, 420), new(-20, 900), 140, TrayLook.Row(count, 210, y: -10)));
+
     readonly SpaghettiGame game;
     readonly Item Plate;
     readonly List<Item> Skewers = [];
@@ -20,7 +23,7 @@ sealed class Knitting : Panel
         Sauce = new(new Thing(Dish, 0, 150, order: 12) { Scale = new(1, 0.5f) }, 0, 0, 420);
         var fruit = new Garnish(Dish, 140, (-270, 50));
         var leaves = new Garnish(Dish, 130, (0, 225));
-        Tabs = new(this);
+        Tabs = new(this, wool);
         Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Pour);
         Tabs.Add(Sweets.OrangeWedge, [Sweets.OrangeWedge, Sweets.LemonWedge, Sweets.LimeWedge], fruit.Lay);
         Tabs.Add(Vegetables.BasilLeaf, [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.MintLeaf], leaves.Lay);

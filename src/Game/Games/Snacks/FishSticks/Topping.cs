@@ -4,6 +4,9 @@ namespace Pipkin.Games.Snacks.FishSticks;
 sealed class Topping : Panel
 {
     static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.MayonnaiseBottle, Palette.White), new(Pantry.MustardBottle, Palette.Honey)];
+    static readonly TabsLook net = new(Pictures.Lifebuoy, 142, new(868, 0), new(1100, 0), [new(0, 405), new(0, 250), new(0, 95)],
+        static count => new(Pictures.Net, 860, new(-80, 411), new(-80, 900), 140, TrayLook.Row(count, 220, y: -48)));
+
     readonly Layer Drizzle;
     readonly Tabs Tabs;
 
@@ -12,7 +15,7 @@ sealed class Topping : Panel
         Drizzle = new(new Thing(Dish, 0, 78, order: 8) { Scale = new(1, 0.4f) }, 0, 0, 640);
         var fruit = new Garnish(Dish, 125, (-345, 25), (-215, 0), (-95, 5)) { Lowest = 0 };
         var leaves = new Garnish(Dish, 140, (345, 30), (225, 0), (115, 5)) { Lowest = 0 };
-        Tabs = new(this);
+        Tabs = new(this, net);
         Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Squeeze);
         Tabs.Add(Sweets.LemonSlice, [Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], fruit.Lay);
         Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], leaves.Lay);

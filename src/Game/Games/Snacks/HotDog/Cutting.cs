@@ -12,7 +12,7 @@ sealed class Cutting : Panel
     {
         Sausage = game.Sausage;
         Plate = new(this, Vessels.CuttingBoard, 0, -275, 800);
-        Sausages = new(this, Sausage.Kinds, size: 170) { Goal = Plate };
+        Sausages = new(this, Sausage.Kinds, HotDogGame.Napkins(Sausage.Kinds.Count)) { Goal = Plate };
         Knife = new(this, Craft.Cutting, 390, -250);
         Wait(Plate, Knife);
     }

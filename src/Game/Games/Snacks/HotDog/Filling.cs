@@ -16,6 +16,8 @@ sealed class Filling : Panel
         (Vegetables.PickleSlice, 5, 95, 8, 75, 100), (Pantry.CheeseGrated, 3, 190, 6, 150, 140), (Vegetables.JalapenoRing, 4, 80, 7, 95, 120),
     ];
 
+    static readonly TabsLook monocles = new(Pictures.Monocle, 155, new(862, 0), new(1100, 0), [new(-175, 442), new(0, 442)], HotDogGame.Napkins);
+
     readonly Sausage Sausage;
     readonly Item Plate;
     readonly Image Front;
@@ -31,7 +33,7 @@ sealed class Filling : Panel
         Front = new(Dish, Mains.HotdogBunFront, 0, 80, 700, order: 10);
         Sauce = new(new Thing(Dish, 0, 138, order: 9) { Scale = new(1, 0.6f) }, 0, 0, 480);
         Suspicion = new(this, game);
-        Tabs = new(this);
+        Tabs = new(this, monocles);
         Tabs.Add(Pantry.KetchupBottle, [.. bottles.Select(bottle => bottle.Sauce.Bottle)], Squirt);
         Tabs.Add(Vegetables.TomatoSlice, [.. toppings.Select(topping => topping.Picture)], Lay);
         Wait(Plate);

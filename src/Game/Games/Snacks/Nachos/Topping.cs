@@ -11,6 +11,10 @@ sealed class Topping : Panel
     ];
     static readonly Vector2[] places = [new(-110, -40), new(120, -150), new(-10, -110), new(-165, -185), new(100, 40)];
 
+    /// <summary>Today things come from above.</summary>
+    static readonly TabsLook umbrellas = new(Pictures.UmbrellaAbove, 144, new(870, 0), new(1100, 0), [new(0, 405), new(0, 258), new(0, 111), new(0, -36)],
+        static count => TrayLook.Held(Pictures.Parachute, 215, count, y: -111, size: 130, open: new(-75, 441)));
+
     readonly Mountain Mountain;
     readonly Volcano Volcano;
     readonly Layer Napkin, Ketchup, Salt;
@@ -23,7 +27,7 @@ sealed class Topping : Panel
         Napkin = new(Dish, 0, -50, 1040, order: -2);
         Ketchup = new(Mountain, 0, 10, 300, order: 8);
         Salt = new(Mountain, -5, 20, 330, order: 9);
-        Tabs = new(this);
+        Tabs = new(this, umbrellas);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             async choice => { await Napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
         Tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)],
@@ -36,7 +40,7 @@ sealed class Topping : Panel
     {
         Serve(0, -278, scale: 1.1f);
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Game.Guest.SlideTo(x: 580));
+        Alongside(Game.Guest.SlideTo(x: 555));
         Allow(Mountain.Pressed().TakesBack(), Volcano.Spit);
         await Tabs.Decorate(kinds: 3);
         await Next(withCamera: true);

@@ -21,7 +21,7 @@ public sealed class Tray : Thing
         this.look = look;
         var board = new Image(this, look.Picture, width: look.Width) { IsFixed = true };
         board.Scale = new(1, look.Height / board.Height);
-        Extent = new(look.Width / 2, look.Height / 2);
+        Extent = new(look.Reach, look.Height / 2);
         Position = look.Shut;
         Game.Trays.Add(this);
         light = new(this, Interface.GlowRing, width: 1.7f * look.Size) { Opacity = 0, LetsPressesThrough = true };

@@ -9,6 +9,8 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
     internal const float Gap = 30;                   // between its things
 
     public float Height { get; init; } = Width * Picture.Size.Y / Picture.Size.X;
+    /// <summary>How far its things reach from its middle, if not to its edges: friends make room beneath them.</summary>
+    public float Reach { get; init; } = Width / 2;
     /// <summary>Where it goes, if not back to where it comes from.</summary>
     public Vector2 Gone { get; init; } = Shut;
     /// <summary>From its middle to the arrow that leads to what else there is.</summary>
@@ -44,6 +46,8 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
 /// <param name="Tray">For so many things.</param>
 public sealed record TabsLook(Picture Picture, float Width, Vector2 Place, Vector2 Away, IReadOnlyList<Vector2> Places, Func<int, TrayLook> Tray)
 {
+    /// <summary>Whether they stand on the table, each with its shadow.</summary>
+    public bool Stand { get; init; }
     /// <summary>Leads to more of the same kind.</summary>
     public Picture Arrow { get; init; } = Interface.ScrollRight;
     /// <summary>Heard as one is opened.</summary>

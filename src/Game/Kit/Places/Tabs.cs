@@ -172,6 +172,7 @@ public sealed class Tabs : Thing
     {
         open?.Tray.Close();
         (open, idle) = (opened, 0);
+        if (look.Noise is { } noise) Scene.Speaker.Play(noise);
         open.Unwrap();
         open.Tray.Open();
         arrow.Position = open.Tray.Corner;

@@ -52,6 +52,7 @@ public sealed class Tray : Thing
     public Motion Open()
     {
         isOpen = true;
+        if (look.Noise is { } noise) Game.Play(noise);
         return ComeBack();
     }
 

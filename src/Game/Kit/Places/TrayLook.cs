@@ -11,6 +11,8 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
     public float Height { get; init; } = Width * Picture.Size.Y / Picture.Size.X;
     /// <summary>From its middle to the arrow that leads to what else there is.</summary>
     public Vector2 Corner { get; init; } = new(Width / 2 + 55, 0);
+    /// <summary>Heard as it comes.</summary>
+    public Sound? Noise { get; init; }
 
     /// <summary>One that hangs from the edge of the screen, with all things in a row.</summary>
     internal static TrayLook Board(Thing panel, int count, float size, float x = 0, bool isBelow = false)
@@ -42,6 +44,8 @@ public sealed record TabsLook(Picture Picture, float Width, Vector2 Place, Vecto
 {
     /// <summary>Leads to more of the same kind.</summary>
     public Picture Arrow { get; init; } = Interface.ScrollRight;
+    /// <summary>Heard as one is opened.</summary>
+    public Sound? Noise { get; init; }
 
     /// <summary>Round ones, one below the other at the right edge of the screen.</summary>
     internal static TabsLook Column(Thing panel, float size) =>

@@ -25,7 +25,7 @@ static class SongSheet
     }
 
     /// <summary>Three drums lead from one bar to the next.</summary>
-    public static readonly TabsLook Drums = new(Pictures.SmallDrum, 150, new(560, -215), new(560, -900), [new(-165, 0), new(0, -45), new(165, 0)], For);
+    public static readonly TabsLook Drums = new(Pictures.SmallDrum, 150, new(560, -215), new(560, -900), [new(-165, 0), new(0, -45), new(165, 0)], For) { Noise = Effects.Drum };
 
     /// <summary>Each thing that hangs there has its note.</summary>
     public static void Write(Tray tray, Conductor conductor)

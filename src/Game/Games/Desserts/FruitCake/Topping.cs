@@ -43,12 +43,13 @@ sealed class Topping : Panel
         Serve(150, -250, scale: 0.92f);
         Alongside(Call(Cups[0]));
         // Who has taken something is shown who else has come.
-        Allow(OneOf(Waiting.Where(_ => Near!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Call);
-        Allow(OneOf(Waiting.Where(_ => !Near!.IsUsed)).Pressed().TakesBack(), Call);
+        Allow(OneOf(Waiting.Where(_ => Near is { IsUsed: true })).Pressed().Saying(Voices.ChooseOne), Call);
+        Allow(OneOf(Waiting.Where(_ => Near is { IsUsed: false })).Pressed().TakesBack(), Call);
         Allow(Star.Pressed().TakesBack(), () => Call(Waiting.First()));
         Alongside(ComeInTurn());
         await Star.Fills(Cups.Length, () => Cups.Count(static cup => cup.IsUsed));
         await Next(withCamera: true);
+        foreach (var cup in Cups) cup.Go(cup.Far);                   // whoever is still on the way has come too late
     }
 
     protected override void Advance(float seconds)

@@ -143,8 +143,13 @@ public sealed class Tray : Thing
     /// <summary>Whatever is taken from now on is served.</summary>
     internal Standing StaysInReach(Func<TrayChoice, Task> serve) => Allow(Taken.Saying(Voices.DecorateIt), choice => Serve(choice, serve));
 
-    Motion StepAside() => MoveTo(look.Shut);
-    Motion ComeBack() => MoveTo(look.Open, 0.5f, ease: Ease.Back);
+    Motion StepAside() => MoveTo(look.Gone);
+
+    Motion ComeBack()
+    {
+        if (Position == look.Gone) Position = look.Shut;
+        return MoveTo(look.Open, 0.5f, ease: Ease.Back);
+    }
 
     /// <summary>Whoever takes another one meanwhile gets it as soon as this one is served.</summary>
     async Task Serve(TrayChoice choice, Func<TrayChoice, Task> serve)

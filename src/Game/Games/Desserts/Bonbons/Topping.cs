@@ -9,7 +9,7 @@ sealed class Topping : Panel
     public Topping(BonbonsGame game) : base(game)
     {
         this.game = game;
-        Tabs = new(this);
+        Tabs = new(this, Boudoir.HandMirrors);
         Tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet[..5].Select(static sauce => sauce.Bottle)], choice => Ice(choice, Sauce.Sweet[choice.Index]));
         Tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate],
             choice => choice.FlyTo(game.Bonbons.Select(static bonbon => bonbon.Cream)));
@@ -30,7 +30,9 @@ sealed class Topping : Panel
         }
         Alongside(game.Tray.Leave());
         await Dish.SlideTo(x: 0);
+        Game.Guest.Stares = Boudoir.Place;                           // so many mirrors!
         await Tabs.Decorate(kinds: 3);
+        Game.Guest.Stares = null;
         await Next();
     }
 

@@ -23,7 +23,7 @@ sealed class Topping : Panel
         Sauce = new(Donut, 0, 0, Wide, order: 2);
         Sprinkles = new(Donut, 0, 0, Wide, order: 3);
         Snout = new(Piglet, Pictures.Snout, 0, -85, 104, order: 6) { IsVisible = false, LetsPressesThrough = true };
-        Tabs = new(this, size: 120);
+        Tabs = new(this, Feathers.Pots);
         Icings = Tabs.Add(Sweets.DonutIcingRingPink, IcingsOf(DonutShape.All[0]), choice => Lay(choice, Icing, "SelectedColor"));
         Strewn = Tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(DonutShape.All[0].Sprinkles), choice => Lay(choice, Sprinkles, "SelectedSprinkle"));
         Sauces = Tabs.Add(Pantry.ChocolateSauceBottle, SaucesOf(0), choice => Lay(choice, Sauce, "SelectedSauce"));

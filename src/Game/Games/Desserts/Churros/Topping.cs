@@ -21,7 +21,7 @@ sealed class Topping : Panel
         Cloth = new(Dish, 0, -60, 1200, order: -2);
         Bits = new(Dish, 80) { Aim = () => game.Loop.Random.GetItems(game.Churros, 1)[0], Lands = _ => game.Dancer.Clack() };
         BackButton = new(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls);
-        Tabs = new(this, size: 120);
+        Tabs = new(this, BigWheel.Castanets);
         Tabs.Add(Pantry.ChocolateSauceBottle, [.. sauces.Select(static sauce => sauce.Bottle)], Squirt, locked: 2);
         Tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece], Strew, locked: 1);
         Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice], Strew, locked: 2);
@@ -33,7 +33,7 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         Alongside(Game.Pipkin.SlideTo(x: -640));
-        game.Dancer.Stand(570);
+        game.Dancer.Stand(545);
         await Fetch(0, -300);
         Alongside(BackButton.PopUp());
         Cover();

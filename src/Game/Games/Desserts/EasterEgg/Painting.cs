@@ -28,11 +28,11 @@ sealed class Painting : Panel
         Brush = new(Glass.Inside, Pictures.Paint, -15, -70, 60, order: 5) { Turn = -8, Fill = 0, WorksAtFinger = true };      // the drop at its tip
         Handle = new(Brush, Pictures.Brush, 0, 192, 92);
         var dabs = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
-        (Colours, MoreColours) = (new(this, dabs[..Page], x: 60), new(this, dabs[Page..], x: 60));
-        Designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower]);
-        Arrow = new(this, Interface.ScrollRight, 780, 400, 90, Layers.Controls);
+        (Colours, MoreColours) = (new(this, dabs[..Page], EggBox.Box(Page)), new(this, dabs[Page..], EggBox.Box(Page)));
+        Designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower], EggBox.Box(4));
+        Arrow = new(this, Interface.ScrollRight, -325, -110, 90, Layers.Controls);
         var stickers = new Garnish(Egg.Shell, 105, (0, -78), (-112, -110), (112, -110), (0, -165), (-62, 178), (66, 180)) { Lands = Egg.Notice };
-        Tabs = new(this);
+        Tabs = new(this, EggBox.Eggs);
         Tabs.Add(Pictures.Face1, [Pictures.Face1, Pictures.Face2, Pictures.Face3, Pictures.Face4], choice => Egg.Wear(choice.Picture));
         Tabs.Add(Interface.Heart, [Interface.Heart, Interface.StarYellow, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Vegetables.Carrot], stickers.Lay);
         Wait(Glass, Arrow);

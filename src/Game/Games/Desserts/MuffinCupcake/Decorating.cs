@@ -20,7 +20,8 @@ sealed class Decorating : Panel
         Cream = new(Dish, 0, 200, 400, order: 5);
         Sprinkles = new(Before, 0, 270, 170);
         Fruit = new(Before, 0, 400, 130, order: 2);
-        Tabs = new(this, size: 120);
+        Tabs = new(this, HighLine.Signals);
+        _ = new Image(Tabs, Pictures.SignalMast, 0, 20, 140, order: -1) { LetsPressesThrough = true };
         Kinds =
         [
             Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow, Sweets.CupcakeCreamChocolate], Whip),

@@ -6,19 +6,20 @@ sealed class Loading : Panel
     static readonly Palette[] colours = [Palette.Red, Palette.Sky, Palette.Butter, Palette.Chocolate, Palette.White];
     readonly MuffinCupcakeGame game;
     readonly Supply[] Pots;
-    readonly Thing Shelf;
+    readonly Thing Tanks;
     readonly Vessel Bowl;
     readonly Spoon Spoon;
 
     public Loading(MuffinCupcakeGame game) : base(game)
     {
         this.game = game;
-        Shelf = new(this, 0, 440);
-        Pots = [.. colours.Select((colour, i) => new Supply(Shelf, Pantry.ColourDropRed.Recoloured(Palette.Red, colour), 175 * (i - 2), 0, 165))];
+        Tanks = new(this, -HighLine.Engine / 2, HighLine.High);
+        _ = new Image(Tanks, Pictures.Engine, 2.5f * HighLine.Car + HighLine.Engine / 2, -4, HighLine.Engine) { IsFixed = true };
+        Pots = [.. colours.Select((colour, i) => new Supply(Tanks, Pantry.ColourDropRed.Recoloured(Palette.Red, colour), HighLine.Car * (i - 2), 0, HighLine.Car, Pictures.TankWagon))];
         Bowl = new(this, Ware.BowlTeal, 600, -40, 380, order: 2) { IsLoose = false };      // the spoon is in it
         Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
         Spoon = new(Bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter, 40, 130, 110, order: 50) { From = Bowl, Turn = -15 };
-        Wait(Shelf, Bowl);
+        Wait(Tanks, Bowl);
     }
 
     Train Train => game.Train;
@@ -31,12 +32,12 @@ sealed class Loading : Panel
         Train.PutOn(this, 0, 0);
         await Train.Enter();
         Train.Whistle();
-        await Shelf.Enter();
+        await Tanks.SlideIn(0.8f);
         await using (Allow(OneOf(Paints).Pressed().TakesBack(), Drip))
         using (Allow(OneOf(Paints).DroppedOn(OneOf(Unpainted)).Saying(Voices.ChooseOne).Quietly(), drop => Splash(drop.Item, drop.Target)))
             await Until(() => Train.Wagons.All(static wagon => wagon.IsPainted));
         Cheer(Train);
-        await Shelf.Leave();
+        Alongside(Tanks.SlideTo(x: 1900, 0.8f, ease: Ease.In));
         Alongside(Game.Guest.SlideTo(x: -80));
         await Bowl.Enter();
         while (Empty.Any()) await Spoon.EmptiedOn(Empty, static wagon => wagon.Fill());

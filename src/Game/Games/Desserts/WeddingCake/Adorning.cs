@@ -19,7 +19,7 @@ sealed class Adorning : Dressing
 
     public Adorning(WeddingCakeGame game) : base(game)
     {
-        Tabs = new(this);
+        Tabs = new(this, Arch.Bells);
         Tabs.Add(Pictures.Pearl, pearls, choice => Pearls.Wear(choice.Picture), locked: 1);
         Tabs.Add(Pictures.Rose, roses, choice => Roses.Wear(choice.Picture), locked: 2);
         Tabs.Add(Pictures.Candles, [.. candles.Select(colour => Pictures.Candles.Recoloured(Palette.Pink, colour))], Light, locked: 2);

@@ -32,7 +32,7 @@ sealed class Creaming : Dressing
 
     Tabs Creams(Tier tier)
     {
-        var tabs = new Tabs(this);
+        var tabs = new Tabs(this, Arch.Bells);
         tabs.Add(Vessels.PipingBagPink, [.. Colours.Select(colour => Sweets.CreamSwirlPink.Recoloured(Palette.Pink, colour))], Pipe, Locked);
         return tabs;
 

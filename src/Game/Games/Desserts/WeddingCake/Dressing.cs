@@ -20,7 +20,7 @@ abstract class Dressing : Panel
 
     protected void Stand(float y, float scale)
     {
-        foreach (var (friend, x) in new[] { (Game.Pipkin, -540f), (Game.Guest, 540f) })
+        foreach (var (friend, x) in new[] { (Game.Pipkin, -585f), (Game.Guest, 585f) })
         {
             Alongside(friend.ScaleTo(scale));
             Alongside(friend.MoveTo(x, y));

@@ -14,7 +14,7 @@ sealed class Marrying : Dressing
 
     public Marrying(WeddingCakeGame game) : base(game)
     {
-        Tabs = new(this);
+        Tabs = new(this, Arch.Bells);
         Tabs.Add(Pictures.Petal, [.. petals.Select(colour => Pictures.Petal.Recoloured(Palette.Pink, colour))], Strew, locked: 1);
     }
 

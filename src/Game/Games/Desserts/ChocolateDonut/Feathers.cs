@@ -1,0 +1,24 @@
+namespace Pipkin.Games.Desserts.ChocolateDonut;
+
+/// <summary>Whatever tickles a piglet comes on feathers. Each has an eye that is large enough for something sweet.</summary>
+static class Feathers
+{
+    /// <summary>Three for what is cut from the dough.</summary>
+    public static TrayLook Few { get; } = InVase(Pictures.ThreeFeathers, -696, size: 120, -24, 0, 24);
+
+    static readonly TrayLook fan = InVase(Pictures.Feathers, 604, size: 112, -44, -22, 0, 22, 44);
+
+    /// <summary>A pot for each kind, under Pipkin's nose.</summary>
+    public static TabsLook Pots { get; } =
+        new(Standing(Pictures.FeatherPot, -70, 165), 185, new(-660, -275), new(-1500, -275), [new(-190, 0), new(0, 0), new(190, 0)], static _ => fan);
+
+    static TrayLook InVase(Picture feathers, float x, float size, params float[] degrees)
+    {
+        const float length = 400, vase = 210;        // so far below the middle of the picture they meet
+        return new(Standing(feathers, -285, 210), feathers.Size.X, new(x, -5), new(MathF.Sign(x) * 1500, -5), size,
+            [.. degrees.Select(static angle => MathF.SinCos(angle * (MathF.PI / 180))).Select(static way => new Vector2(length * way.Sin, length * way.Cos - vase))]);
+    }
+
+    /// <param name="foot">How high it is, seen from the middle.</param>
+    static Collage Standing(Picture picture, float foot, float shadow) => new(picture.Name, picture.Size, (Interface.Shadow, 0, foot, shadow), (picture, 0, 0, picture.Size.X));
+}

@@ -12,7 +12,7 @@ static class Sail
     {
         var tip = x - count * Pane / 2 - 40;
         var middle = (tip + Hub) / 2;
-        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2(x - middle + (i - (count - 1) / 2f) * Pane, -Pane / 2 - 8))];
+        var places = TrayLook.Row(count, Pane, x - middle, -Pane / 2 - 8);
         var picture = new Collage($"sail for {count} at {x}", new(Hub - tip, 2 * Pane + 40),
             [.. places.Select(static place => (Pictures.Sail, place.X, place.Y, Pane + 8)), (Pictures.SailArm, (1800 - Hub + tip) / 2, 0, 1800)]);
         var (sine, cosine) = MathF.SinCos(Raised * MathF.PI / 180);

@@ -10,7 +10,7 @@ static class EggBox
         (Interface.Shadow, 0, -165, 130), (Vessels.EggCupBack, 0, -90, 165), (Pantry.EggWhite, 0, 0, 150), (Vessels.EggCupFront, 0, -90, 165));
 
     /// <summary>One for each kind, in cups at the other side.</summary>
-    public static TabsLook Eggs { get; } = new(egg, 190, new(610, -190), new(1250, -190), [new(-90, 0), new(110, 0)], Box);
+    public static TabsLook Eggs { get; } = new(egg, 176, new(580, -150), new(1250, -150), [new(-92, 0), new(86, 0)], Box);
 
     /// <summary>With two rows of cups.</summary>
     public static TrayLook Box(int count)

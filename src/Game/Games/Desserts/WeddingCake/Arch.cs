@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>Doves carry an arch of roses over the cake. What there is to choose from hangs on it in golden medallions, and a bell rings for each kind.</summary>
+/// <summary>Doves carry an arch of roses over the cake. What there is to choose from hangs on it in golden medallions, and a bell leads to each kind.</summary>
 static class Arch
 {
     const float Radius = 345, Middle = -112.5f, Medallion = 162, Rose = 84;        // Middle: of the arc, seen from that of the picture

@@ -5,7 +5,7 @@ static class Frost
 {
     const float Wide = 1280, Rim = 1.3f;             // how much larger a block is than what is in it
 
-    public static TabsLook Blocks { get; } = new(Pictures.IceBlock, 142, new(700, -180), new(1300, -180), [new(-74, 72), new(74, 72), new(-74, -72), new(74, -72)], static count => For(count, 112)) { Stand = true };
+    public static TabsLook Blocks { get; } = new(Pictures.IceBlock, 142, new(700, -160), new(1300, -160), [new(-74, 72), new(74, 72), new(-74, -72), new(74, -72)], static count => For(count, 112)) { Stand = true };
 
     public static TrayLook For(int count, float size)
     {

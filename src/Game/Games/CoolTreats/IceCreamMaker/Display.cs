@@ -9,6 +9,9 @@ static class Display
     /// <summary>On which the scoops are piled up.</summary>
     public static Picture Stand { get; } = new Collage("stand for scoops", new(290, 560), (Interface.Shadow, 0, -262, 210), (Vessels.GlassBack, 0, -150, 190), (Sweets.ConeWaffle, 0, 0, 290), (Vessels.GlassFront, 0, -150, 190));
 
+    /// <summary>Three things to work with, under an awning.</summary>
+    public static TrayLook Shelf(float x = 0) => new(Pictures.Shelf, 690, new(x, 408), new(x, 900), 156, TrayLook.Row(3, 195, y: -8)) { Noise = Effects.DropSoft };
+
     public static TrayLook Rack(int count)
     {
         var things = TrayLook.Row(count, MathF.Min(180, 640f / count), y: 88);

@@ -9,10 +9,14 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
     internal const float Gap = 30;                   // between its things
 
     public float Height { get; init; } = Width * Picture.Size.Y / Picture.Size.X;
-    /// <summary>How far its things reach from its middle, if not to its edges: friends make room beneath them.</summary>
-    public float Reach { get; init; } = Width / 2;
-    /// <summary>Where it goes, if not back to where it comes from.</summary>
+    /// <summary>Where it goes, if not back to where it came from.</summary>
     public Vector2 Gone { get; init; } = Shut;
+    /// <summary>Degrees that it is turned by as long as it is shut.</summary>
+    public float Swing { get; init; }
+    /// <summary>Degrees that it rocks by in the air.</summary>
+    public float Sway { get; init; }
+    /// <summary>Whether it grows out of the place where it was shut.</summary>
+    public bool Grows { get; init; }
     /// <summary>From its middle to the arrow that leads to what else there is.</summary>
     public Vector2 Corner { get; init; } = new(Width / 2 + 55, 0);
     /// <summary>Heard as it comes.</summary>

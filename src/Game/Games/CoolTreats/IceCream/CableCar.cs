@@ -14,6 +14,6 @@ static class CableCar
         var picture = new Collage($"cable car for {count}", new(Wide, 330),
             [(Pictures.Cable, 0, 110, Wide), .. cabins.Select(static (place, i) => ((Picture)Pictures.Gondola.Recoloured(Palette.Red, colours[i % colours.Length]), place.X, place.Y, Cabin))]);
         return new(picture, Wide, new(0, 415), new(1700, 415), Size, [.. cabins.Select(static place => place - new Vector2(0, 17))])
-            { Gone = new(-1700, 415), Reach = cabins[^1].X + Cabin / 2, Noise = Effects.Squeak };
+            { Gone = new(-1700, 415), Noise = Effects.Squeak };
     }
 }

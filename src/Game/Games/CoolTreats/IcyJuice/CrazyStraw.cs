@@ -8,5 +8,5 @@ static class CrazyStraw
     public static TabsLook Beakers { get; } = new(Pictures.Beaker, 130, new(560, -180), new(1400, -180), TrayLook.Row(4, 150), For) { Stand = true };
 
     static TrayLook For(int count) => new(count == 4 ? Pictures.CrazyStraw4 : Pictures.CrazyStraw5, (count - 1) * Apart + Ends, new(0, 455), new(0, 900), 116,
-        TrayLook.Row(count, Apart, y: -20)) { Reach = count * Apart / 2, Noise = Effects.Slurp };
+        TrayLook.Row(count, Apart, y: -20)) { Noise = Effects.Slurp };
 }

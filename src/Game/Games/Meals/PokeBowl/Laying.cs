@@ -35,7 +35,7 @@ sealed class Laying : Panel
         Wait(Pot);
     }
 
-    static TrayLook Surfboard(int count, float apart, float size) => new(Pictures.Surfboard, 1100, new(-85, 465), new(-85, 900), size, TrayLook.Row(count, apart, y: -22));
+    static TrayLook Surfboard(int count, float apart, float size) => new(Pictures.Surfboard, 1100, new(-85, 465), new(-85, 900), size, TrayLook.Row(count, apart, y: -22)) { Sway = 0.7f };
 
     static Picture[] Dyed(Drawing picture) => [.. colours.Select(colour => picture.Recoloured(Palette.Coral, colour))];
 

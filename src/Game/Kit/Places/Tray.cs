@@ -6,6 +6,7 @@ namespace Pipkin.Kit;
 /// </summary>
 public sealed class Tray : Thing
 {
+    const float Folded = 0.001f;                     // not nothing: what is let go too late still flies home to it
     readonly TrayLook look;
     readonly Image light;                            // behind what was taken last
     bool isOpen;
@@ -23,6 +24,7 @@ public sealed class Tray : Thing
         board.Scale = new(1, look.Height / board.Height);
         Extent = new(look.Width / 2, look.Height / 2);
         Position = look.Shut;
+        if (look.Grows) Scale = new(Folded);
         Game.Trays.Add(this);
         light = new(this, Interface.GlowRing, width: 1.7f * look.Size) { Opacity = 0, LetsPressesThrough = true };
         Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, look.Places[i], look.Size))];
@@ -143,11 +145,16 @@ public sealed class Tray : Thing
     /// <summary>Whatever is taken from now on is served.</summary>
     internal Standing StaysInReach(Func<TrayChoice, Task> serve) => Allow(Taken.Saying(Voices.DecorateIt), choice => Serve(choice, serve));
 
-    Motion StepAside() => MoveTo(look.Gone);
+    Motion StepAside()
+    {
+        if (look.Grows) ScaleTo(Folded);
+        return MoveTo(look.Gone);
+    }
 
     Motion ComeBack()
     {
         if (Position == look.Gone) Position = look.Shut;
+        if (look.Grows) ScaleTo(1, 0.5f, ease: Ease.Back);
         return MoveTo(look.Open, 0.5f, ease: Ease.Back);
     }
 

@@ -11,6 +11,8 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
     public float Height { get; init; } = Width * Picture.Size.Y / Picture.Size.X;
     /// <summary>Where it goes, if not back to where it comes from.</summary>
     public Vector2 Gone { get; init; } = Shut;
+    /// <summary>Whether it grows out of where it comes from, and shrinks again as it goes.</summary>
+    public bool Grows { get; init; }
     /// <summary>From its middle to the arrow that leads to what else there is.</summary>
     public Vector2 Corner { get; init; } = new(Width / 2 + 55, 0);
     /// <summary>Heard as it comes.</summary>

@@ -221,8 +221,8 @@ public sealed class ScriptTests
             Assert.InRange(Vector2.Distance(hand.Place, lab.Other.Place), 60, 250);
             Assert.True(hand.Place is { X: < 900, Y: > -500 });
         }
-        Assert.Equal(3, comes.Count);
-        Assert.InRange(comes[0], 4, 5);
+        Assert.Equal(4, comes.Count);
+        Assert.InRange(comes[0], 3, 4);
         Assert.True(comes[2] - comes[1] > comes[1] - comes[0]);
     }
 
@@ -270,7 +270,7 @@ public sealed class ScriptTests
         loop.Wait(0.5f);
         Assert.Equal([Voices.PressIt], heard);
         loop.Tap(lab.Button);
-        loop.Wait(12);
+        loop.Wait(11);
         Assert.Single(heard);
     }
 

@@ -3,7 +3,7 @@ namespace Pipkin.Engine;
 /// <summary>Helps a child who hesitates: what is new wags and is named at once, and after a while a hand shows the gesture.</summary>
 public sealed class Hints(Picture hand)
 {
-    const float AtOnce = 0.3f, Soon = 1, FirstPause = 4, LongestPause = 20, Seconds = 1.6f, Times = 3, Rest = 8, Tap = 0.3f;
+    const float AtOnce = 0.3f, Soon = 1, FirstPause = 2.6f, LongestPause = 20, Seconds = 1.6f, Times = 3, Rest = 8, Tap = 0.3f;
     Offer? latest, shown;
     Thing? demonstration, item, target;
     PointingHand? finger;

@@ -13,6 +13,7 @@ public sealed class Tab : Image
         glow = new(this, Interface.GlowRing, width: 190, order: -1) { Opacity = 0, LetsPressesThrough = true };
         _ = new Image(this, icon, 0, 0, icon.WidthIn(74)) { LetsPressesThrough = true };
         tick = new(this, Interface.Tick, 36, -34, 52, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        if (look.Stand) _ = new Shadow(this, this);
         (this.icon, Serve) = (icon, serve);
         Trays = [.. shelves.Select(choices => new Tray(tabs.Parent!, choices, look.Tray(choices.Count)) { Goal = tabs.Goal })];
     }

@@ -6,9 +6,9 @@ namespace Pipkin.Kit;
 /// </summary>
 public sealed class Tray : Thing
 {
-    const float Folded = 0.001f;                     // not nothing: what is let go too late still flies home to it
     readonly TrayLook look;
     readonly Image light;                            // behind what was taken last
+    readonly Vector2 first, last;                    // from left to right
     bool isOpen;
     TrayChoice? latest;
 
@@ -23,8 +23,9 @@ public sealed class Tray : Thing
         var board = new Image(this, look.Picture, width: look.Width) { IsFixed = true };
         board.Scale = new(1, look.Height / board.Height);
         Extent = new(look.Width / 2, look.Height / 2);
-        Position = look.Shut;
-        if (look.Grows) Scale = new(Folded);
+        (Position, Turn) = (look.Shut, look.Swing);
+        if (look.Grows) (Scale, Opacity) = (Vector2.Zero, 0);
+        (first, last) = (look.Places.MinBy(static place => place.X), look.Places.MaxBy(static place => place.X));
         Game.Trays.Add(this);
         light = new(this, Interface.GlowRing, width: 1.7f * look.Size) { Opacity = 0, LetsPressesThrough = true };
         Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, look.Places[i], look.Size))];
@@ -46,6 +47,13 @@ public sealed class Tray : Thing
     public bool StepsAside { get; init; }
     /// <summary>Hears the number of each that is taken.</summary>
     public Action<int> Chosen { get; init; } = static _ => { };
+
+    /// <summary>Whether something on it lies above whoever stands there, once it is open.</summary>
+    internal bool IsOver(float x, float margin)
+    {
+        margin += look.Size / 2 + 1.5f * TrayLook.Gap;
+        return x > Parent!.ToScene(look.Open + first).X - margin && x < Parent!.ToScene(look.Open + last).X + margin;
+    }
 
     Game Game => (Game)Scene;
     TrayChoice? Last => Key is not null && Game.Stored.Has(Key) ? Choices[Game.Stored.Choice(Key, Choices.Count)] : null;
@@ -145,17 +153,30 @@ public sealed class Tray : Thing
     /// <summary>Whatever is taken from now on is served.</summary>
     internal Standing StaysInReach(Func<TrayChoice, Task> serve) => Allow(Taken.Saying(Voices.DecorateIt), choice => Serve(choice, serve));
 
+    protected override void Advance(float seconds)
+    {
+        if (look.Sway > 0) Turn = look.Sway * MathF.Sin(2 * Scene.Clock.Now);
+    }
+
     Motion StepAside()
     {
-        if (look.Grows) ScaleTo(Folded);
+        Unfold(0);
         return MoveTo(look.Gone);
     }
 
     Motion ComeBack()
     {
         if (Position == look.Gone) Position = look.Shut;
-        if (look.Grows) ScaleTo(1, 0.5f, ease: Ease.Back);
+        Unfold(1);
         return MoveTo(look.Open, 0.5f, ease: Ease.Back);
+    }
+
+    void Unfold(float part)
+    {
+        if (look.Swing != 0) TurnTo((1 - part) * look.Swing, 0.5f);
+        if (!look.Grows) return;
+        ScaleTo(part, 0.5f);
+        FadeTo(part, 0.3f);
     }
 
     /// <summary>Whoever takes another one meanwhile gets it as soon as this one is served.</summary>

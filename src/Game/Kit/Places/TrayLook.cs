@@ -9,9 +9,13 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
     internal const float Gap = 30;                   // between its things
 
     public float Height { get; init; } = Width * Picture.Size.Y / Picture.Size.X;
-    /// <summary>Where it goes, if not back to where it comes from.</summary>
+    /// <summary>Where it goes, if not back to where it came from.</summary>
     public Vector2 Gone { get; init; } = Shut;
-    /// <summary>Whether it grows out of where it comes from, and shrinks again as it goes.</summary>
+    /// <summary>Degrees that it is turned by as long as it is shut.</summary>
+    public float Swing { get; init; }
+    /// <summary>Degrees that it rocks by in the air.</summary>
+    public float Sway { get; init; }
+    /// <summary>Whether it grows out of the place where it was shut.</summary>
     public bool Grows { get; init; }
     /// <summary>From its middle to the arrow that leads to what else there is.</summary>
     public Vector2 Corner { get; init; } = new(Width / 2 + 55, 0);
@@ -46,6 +50,8 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
 /// <param name="Tray">For so many things.</param>
 public sealed record TabsLook(Picture Picture, float Width, Vector2 Place, Vector2 Away, IReadOnlyList<Vector2> Places, Func<int, TrayLook> Tray)
 {
+    /// <summary>Whether they stand on the table, each with its shadow.</summary>
+    public bool Stand { get; init; }
     /// <summary>Leads to more of the same kind.</summary>
     public Picture Arrow { get; init; } = Interface.ScrollRight;
     /// <summary>Heard as one is opened.</summary>

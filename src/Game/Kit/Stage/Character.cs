@@ -209,11 +209,8 @@ public sealed partial class Character : Figure
         var (foot, top) = (Position.Y - Foot * Scale.Y, Position.Y + 0.95f * face.Height / 2 * Scale.Y);
         var room = 1f;
         foreach (var tray in game.Trays)
-        {
-            var half = tray.Extent * tray.Scale;
-            if (tray.IsShown && tray.Place.Y > Position.Y && MathF.Abs(tray.Place.X - Position.X) < half.X + 0.4f * face.Width * Scale.X)
-                room = MathF.Min(room, (tray.Place.Y - half.Y - foot) / (top - foot));
-        }
+            if (tray.IsShown && tray.Place.Y > Position.Y && tray.IsOver(Position.X, 0.4f * face.Width * Scale.X))
+                room = MathF.Min(room, (tray.Place.Y - tray.Extent.Y - foot) / (top - foot));
         return MathF.Max(least, room);
     }
 

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>The whole game is done: what the child has made stands large in the middle, and friends dance beside it and taste it, as long as the child plays with them.</summary>
 sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friends)
 {
-    const float Least = 4.8f, Patience = 4.6f, Longing = 8, Wide = 1180, Ground = -452, Roof = 440, Counter = -54, Tall = 1.1f;
+    const float Least = 4.8f, Patience = 5, Longing = 8, Wide = 1180, Ground = -452, Roof = 440, Counter = -54, Tall = 1.1f;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     float end;
@@ -21,11 +21,11 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         if (treat is not null) Grow(treat);
         Alongside(Applaud());
         await After(0.5f);
-        if (tasting is not null) await ShowHow(treat!);
+        if (treat is not null) await ShowHow(treat);
         await Until(() => game.Clock.Now >= end && hunger.Values.All(static wishes => wishes.Count == 0));
     }
 
-    /// <summary>A hand taps the dish, and friends take a bite: so may the child. It goes on until the child does, or for as long as that may take.</summary>
+    /// <summary>A hand taps the dish, and friends take a bite, or are glad about the photo: so may the child. It goes on until the child does, or for as long as that may take.</summary>
     async Task ShowHow(Thing dish)
     {
         var hand = new ShowingHand(game, 260, -700, Layers.Controls);
@@ -36,7 +36,8 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         for (var tap = 1; !isTouched && game.Clock.Now < end; tap++)
         {
             await hand.MoveTo(place, 0.12f, ease: Ease.In);
-            if (tap <= 2) hunger[friends[^tap]].Enqueue(null);
+            if (treat is Print) Delight(friends[tap % friends.Length], place);
+            else if (tap <= 2) hunger[friends[^tap]].Enqueue(null);
             await hand.MoveTo(place + new Vector2(40, -70), 0.25f);
             await After(0.2f);
         }
@@ -55,14 +56,18 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     public void Touch(Thing? thing, Vector2 place)
     {
         (isTouched, end) = (true, MathF.Max(end, game.Clock.Now + Patience));
-        game.Celebration.Burst(place, 24);
         var friend = friends.FirstOrDefault(friend => IsPartOf(thing, friend));
         if (friend is null && treat is not null && IsPartOf(thing, treat))
         {
             var wishes = hunger.OrderBy(static friend => friend.Value.Count).ThenBy(friend => Vector2.Distance(friend.Key.Place, place)).First().Value;
             if (wishes.Count < Most) wishes.Enqueue(place);
         }
-        friend ??= friends.MinBy(friend => Vector2.Distance(friend.Place, place))!;
+        Delight(friend ?? friends.MinBy(friend => Vector2.Distance(friend.Place, place))!, place);
+    }
+
+    void Delight(Character friend, Vector2 place)
+    {
+        game.Celebration.Burst(place, 24);
         friend.Cheer();
         friend.Hop(50);
     }

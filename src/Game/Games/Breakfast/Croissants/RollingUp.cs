@@ -19,13 +19,14 @@ sealed class RollingUp : Panel
             Looks = [Mains.CroissantRoll1, Mains.CroissantRoll2, Mains.CroissantRoll3, Sweets.CroissantRaw],
             Scale = new(1, Lying),
         })];
-        Fillings = new(this, [Pantry.ChocolatePiece, Sweets.Strawberry, Pantry.CheeseWedge, Sweets.BananaSlice], size: 110);
+        Fillings = new(this, [Pantry.ChocolatePiece, Sweets.Strawberry, Pantry.CheeseWedge, Sweets.BananaSlice], Flock.Of(4, x: 50));
         Wait(Board);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -440));
+        Alongside(Game.Pipkin.SlideTo(x: -515));
+        Alongside(Game.Guest.SlideTo(x: 620));
         Alongside(game.Moon.Climb(0.66f));
         await Board.Enter();
         await Fetch(530, -310, scale: 0.72f);

@@ -13,7 +13,7 @@ sealed class Topping : Panel
         this.game = game;
         Napkin = new(Dish, 0, -45, 1180, order: -2);
         var sweets = new Garnish(Dish, 95, (-250, 125), (0, 140), (250, 125), (-138, 25), (138, 25), (-350, 70), (350, 70)) { Lands = sweet => Alongside(Shine(sweet)) };
-        Tabs = new(this, size: 110);
+        Tabs = new(this, Flock.Pillows);
         Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.SugarFlowerPink, Sweets.CreamSwirlWhite], sweets.Lay);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], choice => Napkin.SlideUnder(choice.Picture)).Unfold();
         Tabs.Add(Vessels.PlateLongTeal, [Vessels.PlateLongWhite, Vessels.PlateLongTeal, Vessels.PlateLongCoral], Change);

@@ -15,7 +15,7 @@ sealed class Laying : Panel
         BreadPlate = Bring(Vessels.PlateYellow, Face.Ears);
         EggPlate = Bring(Vessels.PlateCoral, Face.Eyes);
         KebabPlate = Bring(Vessels.PlateYellow, Face.Moustache);
-        Tabs = new(this);
+        Tabs = new(this, Dream.Bubbles);
         Tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Smile(choice, Sauce.Savoury[choice.Index]));
         Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf, Vegetables.BasilLeaf, Vegetables.Mint], Grow);
         Wait(BreadPlate, EggPlate, KebabPlate);

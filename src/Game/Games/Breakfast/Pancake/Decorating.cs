@@ -13,7 +13,7 @@ sealed class Decorating : Panel
     {
         Pancakes = game.Pancakes;
         Bin = new(this, -780, -330);
-        Tabs = new(this);
+        Tabs = new(this, Pans.Pancakes);
         foreach (var category in Category.All)
             Bars[category] = Tabs.Add(category.Icon, [.. category.Choices.Select(choice => choice.Choice)], choice => Put(category, choice), locked: 2);
         ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);

@@ -10,15 +10,15 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
 
     protected override async Task Steps()
     {
-        var ovens = new Tray(this, [.. colours.Select(Oven.Closed)], size: 190, x: -260) { Key = "CurrentOvenSelected_PanCake" };
+        var ovens = new Tray(this, [.. colours.Select(Oven.Closed)], Sail.Of(colours.Length, x: -360)) { Key = "CurrentOvenSelected_PanCake" };
         ovens.Lock("PanCakeOvenUnlocked_RewardIcon2");
         var golden = bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Honey));
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -290);
         bowl.Scale = new(0.75f);
-        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Alongside(Game.Pipkin.SlideTo(x: -770));
         var oven = new Oven(this, 480, -80) { IsVisible = false, Meanwhile = Doze };
-        Alongside(Game.Guest.SlideTo(x: -40));
+        Alongside(Game.Guest.SlideTo(x: 38));
         await bowl.Enter();
         await using (await ovens.TryOn(Bring)) await oven.Door.Opened();
         await oven.Bakes(bowl, ByHand.TurnedOn | ByHand.TurnedOff);

@@ -13,7 +13,7 @@ sealed class Collecting : Panel
     public Collecting(PancakeMakerGame game) : base(game)
     {
         this.game = game;
-        Bowls = new(this, [.. bowls.Select(static bowl => bowl.Whole)], size: 190) { Key = "CurrentBowlSelected_PanCake" };
+        Bowls = new(this, [.. bowls.Select(static bowl => bowl.Whole)], Sail.Of(bowls.Length)) { Key = "CurrentBowlSelected_PanCake" };
         Bowls.Lock("PanCakeBowlUnlocked_RewardIcon2", "PanCakeBowlUnlocked_RewardIcon3");
         Bowl = new(this, bowls[0], -120, -210, 580, order: 2);
         Milk = new(this, Ingredient.Milk, Bowl, 500, -230);

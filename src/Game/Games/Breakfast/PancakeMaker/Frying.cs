@@ -9,7 +9,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
 
     protected override async Task Steps()
     {
-        var stoves = new Tray(this, [.. colours.Select(Stove.Painted)], size: 190) { Key = "CurrentStoveSelected_PanCake" };
+        var stoves = new Tray(this, [.. colours.Select(Stove.Painted)], Sail.Of(colours.Length, x: -270)) { Key = "CurrentStoveSelected_PanCake" };
         stoves.Lock("PanCakeStoveUnlocked_RewardIcon2", "PanCakeStoveUnlocked_RewardIcon3");
         bowl.IsVisible = false;
         bowl.PutOn(this, 330, -285);

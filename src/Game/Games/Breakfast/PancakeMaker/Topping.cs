@@ -9,7 +9,7 @@ sealed class Topping : Panel
     public Topping(PancakeMakerGame game) : base(game)
     {
         this.game = game;
-        Tabs = new(this) { Goal = game.Pancakes };
+        Tabs = new(this, Sail.Cogs) { Goal = game.Pancakes };
         Add(game.Pancakes.Syrup, Pantry.MapleSyrupDrizzle, Pantry.ChocolateDrizzle, Pantry.StrawberrySyrupDrizzle, Pantry.HoneyDrizzle);
         Add(game.Pancakes.Cream, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlBlue);
         Add(game.Pancakes.Candy, Sweets.CandyBearRed, Sweets.CandyStarYellow, Sweets.CandyHeartPurple, Sweets.CandyGumdropGreen);
@@ -24,8 +24,8 @@ sealed class Topping : Panel
         game.Pancakes.Scale = Vector2.One;
         await Game.Pipkin.SlideTo(x: -560);
         await Game.Guest.SlideTo(x: 560);
-        new Stroll(this, Game.Pipkin, -570, -400).Begin();
-        new Stroll(this, Game.Guest, 420, 640).Begin();
+        new Stroll(this, Game.Pipkin, -640, -500).Begin();
+        new Stroll(this, Game.Guest, 500, 670).Begin();
         await Tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await Tabs.Hide();

@@ -7,7 +7,7 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
 
     protected override async Task Steps()
     {
-        var mixers = new Tray(this, [.. colours.Select(StandMixer.Look)], size: 190) { Key = "CurrentMixerSelected_PanCake" };
+        var mixers = new Tray(this, [.. colours.Select(StandMixer.Look)], Sail.Of(colours.Length)) { Key = "CurrentMixerSelected_PanCake" };
         mixers.Lock("PanCakeMixerUnlocked_RewardIcon2", "PanCakeMixerUnlocked_RewardIcon3");
         bowl.IsVisible = false;
         bowl.PutOn(this, -620, -240);

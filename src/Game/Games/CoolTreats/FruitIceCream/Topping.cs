@@ -15,7 +15,7 @@ sealed class Topping : Panel
     public Topping(FruitIceCreamGame game, Vessel tin) : base(game)
     {
         (this.game, Cone, Tin) = (game, game.Cone, tin);
-        Tabs = new(this) { Goal = Cone };
+        Tabs = new(this, SkyBridge.Lollipops) { Goal = Cone };
         Cones = Tabs.Add(Sweets.ConeWaffle, [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain], ChangeCone);
         Tabs.Add(Sweets.IceCreamSprinkles, sprinkles, Sprinkle);
         Tabs.Add(Sweets.Waffle, [Sweets.Waffle, Sweets.WaferRoll, Sweets.WaferStick], AddWaffle);

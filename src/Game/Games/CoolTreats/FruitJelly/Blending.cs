@@ -12,7 +12,7 @@ sealed class Blending : Panel
     public Blending(FruitJellyGame game) : base(game)
     {
         this.game = game;
-        Fruits = new(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], size: 200) { Chosen = Choose };
+        Fruits = new(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], Frost.For(Flavour.All.Length, 150)) { Chosen = Choose };
         Blender = new(this, -190, -65);
         Sugar = new(this, Ingredient.Sugar, Blender.Jug, 550, -250);
         Water = new(this, Ingredient.Water, Blender.Jug, 810, -260);

@@ -10,7 +10,7 @@ sealed class Moulding : Panel
     public Moulding(FruitJellyGame game) : base(game)
     {
         this.game = game;
-        Moulds = new(this, [.. Shape.All.Select(static shape => shape.Mould)], size: 170);
+        Moulds = new(this, [.. Shape.All.Select(static shape => shape.Mould)], Frost.For(Shape.All.Length, 150));
         Bowl = new(this, Ware.BowlGlass, 570, -230, 440);
         Wait(Bowl);
     }

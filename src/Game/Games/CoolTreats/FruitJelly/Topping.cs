@@ -18,7 +18,7 @@ sealed class Topping : Panel
         Napkin = new(Dish, 0, -45, 980, order: -2);
         Bits = new(game.Jelly, 110) { Lands = _ => Alongside(PeepThrough()) };
         BackButton = new(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls);
-        Tabs = new(this, size: 110);
+        Tabs = new(this, Frost.Blocks);
         Tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], PourOver, locked: 2);
         Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.OrangeSlice], Strew, locked: 1);
         Tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.SugarFlowerBlue, Sweets.CandyButtonGreen], Strew, locked: 1);

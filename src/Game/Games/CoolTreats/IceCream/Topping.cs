@@ -12,8 +12,8 @@ sealed class Topping : Panel
     {
         Tower = game.Tower;
         Creams = new(this, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate,
-            Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Lettuce)]) { Goal = Tower };
-        Tabs = new(this) { Goal = Tower };
+            Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Lettuce)], CableCar.For(5)) { Goal = Tower };
+        Tabs = new(this, CableCar.Bells) { Goal = Tower };
         Tabs.Add(Sweets.IceCreamSauceChocolate, [Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceCaramel, Sweets.IceCreamSauceStrawberry, Sweets.IceCreamSprinkles], Cover);
         Tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.CandyCane, Sweets.PaperUmbrellaTeal], choice => Lay(choice, Tower.Wafer));
         Fruits = Tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.CandyStarYellow], choice => Lay(choice, Tower.Fruit));

@@ -7,7 +7,7 @@ sealed class Freezing(IceCreamMakerGame game, Vessel bowl) : Panel(game)
 
     protected override async Task Steps()
     {
-        var freezers = new Tray(this, [.. colours.Select(Freezer.Closed)], size: 190, x: -260) { Key = "CurrentFreezerSelected_IceCream" };
+        var freezers = new Tray(this, [.. colours.Select(Freezer.Closed)], Display.Shelf(x: -260)) { Key = "CurrentFreezerSelected_IceCream" };
         freezers.Lock("IceCreamFreezerUnlocked_RewardIcon2", "IceCreamFreezerUnlocked_RewardIcon3");
         var ice = bowl.Holds(Vessels.BowlFillIce.Recoloured(Palette.Cream, game.Flavour.Colour));
         bowl.IsVisible = false;

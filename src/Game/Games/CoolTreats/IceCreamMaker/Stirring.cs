@@ -19,12 +19,12 @@ sealed class Stirring : Panel
         Egg1 = new(this, Ingredient.Egg, Bowl, 500, -330);
         Egg2 = new(this, Ingredient.Egg, Bowl, 500, -330);
         Pulps = [.. fruits.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
-        Bowls = new(this, [.. bowls.Select(static bowl => bowl.Whole)], size: 190) { Key = "CurrentBowlSelected_IceCream" };
+        Bowls = new(this, [.. bowls.Select(static bowl => bowl.Whole)], Display.Shelf()) { Key = "CurrentBowlSelected_IceCream" };
         Bowls.Lock("IceCreamBowlUnlocked_RewardIcon2", "IceCreamBowlUnlocked_RewardIcon3");
-        Fruits = new(this, [.. fruits.Select(static flavour => flavour.Fruit)], size: 170);
+        Fruits = new(this, [.. fruits.Select(static flavour => flavour.Fruit)], Display.Rack(fruits.Length));
         string[] presents = [.. fruits.Select(static (_, i) => $"IceCreamFruit_Rewarded{i + 1}")];
         if (!presents.Any(key => game.Stored.Get(key, 0) == 1)) Fruits.Lock(presents[1..]);      // any of them opens all the fruit for the next time
-        Beaters = new(this, [Vessels.HandMixer, .. machines.Select(StandMixer.Look)], size: 190) { Key = "CurrentBeaterSelected_IceCream" };
+        Beaters = new(this, [Vessels.HandMixer, .. machines.Select(StandMixer.Look)], Display.Shelf()) { Key = "CurrentBeaterSelected_IceCream" };
         Beaters.Lock("IceCreamBeaterUnlocked_RewardIcon2", "IceCreamBeaterUnlocked_RewardIcon3");
         Wait([Bowl, Milk, Egg1, Egg2, .. Pulps]);
     }

@@ -9,7 +9,8 @@ sealed class Topping : Panel
     public Topping(IceCreamMakerGame game) : base(game)
     {
         this.game = game;
-        Tabs = new(this) { Goal = game.Cone };
+        Tabs = new(this, Display.Scoops) { Goal = game.Cone };
+        _ = new Image(Tabs, Display.Stand, 0, -112, 150, order: -1) { LetsPressesThrough = true };
         Add(game.Cone.Sauce, Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceStrawberry, Sweets.IceCreamSauceCaramel);
         Add(game.Cone.Sprinkles, Sweets.IceCreamSprinkles, Sweets.CakeSprinkles, Sweets.CupcakeSprinkles);
         Add(game.Cone.Candy, Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.CandyBearRed, Sweets.CandyGumdropGreen, Sweets.CandyButtonPurple);

@@ -8,7 +8,7 @@ sealed class Winding(IceCreamMakerGame game, Vessel bowl) : Panel(game)
         var machine = new SoftIceMachine(this, game.Flavour) { IsVisible = false };
         var sugar = new Portion(this, Ingredient.SugarCubes, machine.Hopper, 460, -300) { Picture = Pantry.SugarPack, IsVisible = false };
         var scissors = new Scissors(this, 700, -300) { IsVisible = false };
-        var cones = new Tray(this, [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain], size: 190);
+        var cones = new Tray(this, [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain], Display.Shelf());
         bowl.PutOn(this, -600, -298);
         bowl.Scale = new(0.75f);
         Alongside(Game.Pipkin.SlideTo(x: -690));

@@ -18,7 +18,7 @@ sealed class Topping : Panel
         var strewn = new Layer(game.Glass, 0, 1.1f * high, 1.2f * half, order: 1);
         var candy = new Layer(game.Glass, 0.55f * half, 1.3f * high, 1.1f * high, order: -1);
         var fruit = new Layer(game.Glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3);
-        Tabs = new(this, size: 110) { Goal = game.Glass };
+        Tabs = new(this, CrazyStraw.Beakers) { Goal = game.Glass };
         Tabs.Add(creams[0], creams, choice => choice.FlyTo(cream));
         Tabs.Add(sprinkles[0], sprinkles, choice => choice.FlyTo(strewn));
         Tabs.Add(candies[0], candies, choice => choice.FlyTo(candy));
@@ -31,9 +31,9 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         var glass = game.Glass;
-        Alongside(Game.Pipkin.SlideTo(x: -480));
+        Alongside(Game.Pipkin.SlideTo(x: -640));
         Alongside(Game.Guest.ScaleTo(1));
-        Alongside(Game.Guest.MoveTo(500, 150));
+        Alongside(Game.Guest.MoveTo(650, 150));
         glass.PutOn(this, 0, -420 + 1.5f * glass.Extent.Y);
         glass.Scale = new(1.5f);
         await Tabs.DecorateInTurn(Tick);

@@ -27,6 +27,12 @@ public sealed class FruitJuiceGame : JuiceGame
         [Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange]
     );
 
+    internal override TabsLook Stand => new(Pictures.Pail, 130, new(560, -205), new(1300, -205), TrayLook.Row(3, 170), Gulls) { Stand = true };
+
+    /// <summary>They bring it from the sea, each a piece.</summary>
+    static TrayLook Gulls(int count) =>
+        TrayLook.Held(Pictures.Gull, 215, count, y: -96, 115, new(-20, 468)) with { Shut = new(1500, 700), Gone = new(-1500, 700), Noise = Effects.WhooshIn };
+
     /// <summary>On a towel in the sand.</summary>
     internal override (Image, Juice)[] LayOut(Panel panel)
     {

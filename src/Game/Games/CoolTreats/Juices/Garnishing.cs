@@ -14,7 +14,7 @@ sealed class Garnishing : Panel
         Straw = new(game.Glass, -0.3f * half, 0.62f * high, 1.5f * high, order: -1);
         Top = new(game.Glass, 0.35f * half, 0.85f * high, 0.95f * high, order: -1);
         Slice = new(game.Glass, -0.92f * half, 0.72f * high, 0.95f * half, order: 3);
-        Tabs = new(this, size: 110) { Goal = game.Glass };
+        Tabs = new(this, game.Stand) { Goal = game.Glass };
         var (slices, straws, tops) = game.Garnish;
         Tabs.Add(slices[0], slices, Hang);
         Tabs.Add(straws[0], straws, choice => choice.FlyTo(Straw));
@@ -23,7 +23,7 @@ sealed class Garnishing : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -480));
+        Alongside(Game.Pipkin.SlideTo(x: -600));
         Alongside(Game.Guest.SlideTo(x: 600));
         Bar.Glass.PutOn(this, 0, -420 + 1.75f * Bar.Glass.Extent.Y);
         Bar.Glass.Scale = new(1.75f);

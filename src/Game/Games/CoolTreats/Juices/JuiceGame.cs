@@ -18,6 +18,9 @@ public abstract class JuiceGame : Game
     /// <summary>What may hang on the rim, stand in the glass, and lie on top of it.</summary>
     internal abstract (Picture[] Slices, Picture[] Straws, Picture[] Tops) Garnish { get; }
 
+    /// <summary>Where that is offered.</summary>
+    internal abstract TabsLook Stand { get; }
+
     /// <summary>Another stripe is in the glass: what happens then is told at home.</summary>
     internal abstract Task Celebrate(Juice juice);
     /// <summary>This slice hangs on the rim now.</summary>

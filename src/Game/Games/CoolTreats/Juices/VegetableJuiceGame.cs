@@ -28,6 +28,11 @@ public sealed class VegetableJuiceGame : JuiceGame
         [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.MintLeaf]
     );
 
+    internal override TabsLook Stand => new(Pictures.SeedPacket, 125, new(560, -180), new(1300, -180), TrayLook.Row(3, 170), Wheelbarrow);
+
+    static TrayLook Wheelbarrow(int count) => new(Pictures.Wheelbarrow, 640, new(-600, -286), new(-1500, -286), 122,
+        TrayLook.Row(count, 135, x: 10, y: 152)) { Noise = Effects.Squeak };
+
     /// <summary>They still stick in their beds.</summary>
     internal override (Image, Juice)[] LayOut(Panel panel)
     {

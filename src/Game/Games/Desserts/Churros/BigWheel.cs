@@ -6,7 +6,7 @@ static class BigWheel
     const float Wide = 560, Gondola = 168;
     static readonly Vector2 hub = new(-35, 215);
 
-    public static TabsLook Castanets { get; } = new(Pictures.Castanet, 150, new(868, 0), new(1150, 0), [new(0, 425), new(-20, 255), new(10, 85), new(-15, -85)], Of);
+    public static TabsLook Castanets { get; } = new(Pictures.Castanet, 150, new(868, 0), new(1150, 0), [new(0, 425), new(-20, 255), new(10, 85), new(-15, -85)], Of) { Noise = Effects.Castanet };
 
     /// <summary>With a gondola for each thing.</summary>
     static TrayLook Of(int count)

@@ -14,6 +14,6 @@ static class HighLine
         var length = cars * Car + Engine;
         Vector2[] places = [.. Enumerable.Range(0, cars).Select(i => new Vector2((i + 0.5f) * Car - length / 2, 10))];
         var picture = new Collage($"train of {cars}", new(length, 176), [.. places.Select(static place => (Pictures.Boxcar, place.X, 0f, Car)), (Pictures.Engine, (length - Engine) / 2, -4, Engine)]);
-        return new(picture, length, middle, middle - away, Size: 112, places) { Gone = middle + away };
+        return new(picture, length, middle, middle - away, Size: 112, places) { Gone = middle + away, Noise = Effects.Whistle };
     }
 }

@@ -8,7 +8,8 @@ sealed class Laying : Panel
     static readonly Picture[] toppings =
         [Vegetables.AvocadoChopped, Mains.ShrimpCooked, Vegetables.CucumberSlice, Vegetables.CornKernels, Pantry.EggBoiledHalf, Vegetables.Peas, Vegetables.CarrotSticks, Sweets.MangoChopped];
 
-    static readonly TabsLook beach = new(Pictures.BeachBall, 138, new(870, 0), new(1100, 0), [new(0, 405), new(0, 255), new(0, 105)], static count => Surfboard(count, 215, 145));
+    static readonly TabsLook beach = new(Pictures.BeachBall, 138, new(870, 0), new(1100, 0), [new(0, 405), new(0, 255), new(0, 105)],
+        static count => Surfboard(count, 215, 145)) { Noise = Effects.Boing };
 
     readonly Layer Napkin, Chopsticks;
     readonly Vessel[] Bowls;

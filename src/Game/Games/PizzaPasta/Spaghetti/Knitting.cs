@@ -6,7 +6,7 @@ sealed class Knitting : Panel
     const int Needles = 5;
     static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.GreenSauceBottle, Palette.Leaf), new(Pantry.MayonnaiseBottle, Palette.White)];
     static readonly TabsLook wool = new(new Collage("wool", Pictures.WoolBall, Pictures.WoolMiddle), 145, new(868, 0), new(1100, 0), [new(0, 405), new(0, 250), new(0, 95)],
-        static count => new(Pictures.Knitting, 720, new(-20, 420), new(-20, 900), 140, TrayLook.Row(count, 210, y: -10)));
+        static count => new(Pictures.Knitting, 720, new(-20, 420), new(-20, 900), 140, TrayLook.Row(count, 210, y: -10)) { Noise = Effects.Castanet });
 
     readonly SpaghettiGame game;
     readonly Item Plate;

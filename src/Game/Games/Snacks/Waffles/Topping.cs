@@ -20,7 +20,7 @@ sealed class Topping : Panel
         var leaves = new Garnish(Waffle, 170, (302, 20)) { Lands = Dive };
         var berries = new Garnish(Waffle, 125, (-151, 20), (151, 20), (-151, -60), (0, -60), (151, -60)) { Lands = Dive };
         var cream = new Garnish(Waffle, 125, (-302, 20), (-151, 100), (0, 100), (151, 100)) { Lands = Dive };
-        Tabs = new(this);
+        Tabs = new(this, Dragonflies.Lilies);
         Tabs.Add(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(sauce => sauce.Bottle)], choice => Flood(choice, Sauce.Sweet[choice.Index]));
         Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice], fruit.Lay);
         Tabs.Add(Sweets.MintLeaf, [Sweets.MintLeaf, Vegetables.Mint, Vegetables.BasilLeaf], leaves.Lay);

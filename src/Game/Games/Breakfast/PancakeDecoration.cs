@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast;
 
-/// <summary>A pancake on its plate: sauce, cream and sprinkles from the upper tray, and stickers that never run dry from the lower one.</summary>
+/// <summary>A pancake on its plate: sauce, cream and sprinkles from above, and stickers that never run dry from below.</summary>
 abstract class PancakeDecoration : Panel
 {
     const int Enough = 5;
@@ -10,11 +10,12 @@ abstract class PancakeDecoration : Panel
         [Sweets.Strawberry, Sweets.BananaSlice, Sweets.Blueberry, Sweets.KiwiSliceLying, Sweets.Raspberry, Sweets.MintLeaf, Sweets.MacaronPink];
     readonly Tray Upper, Lower;
 
-    protected PancakeDecoration(Game game) : base(game)
+    /// <param name="lower">For so many things.</param>
+    protected PancakeDecoration(Game game, TrayLook upper, Func<int, TrayLook> lower) : base(game)
     {
         Toppings = new(Dish, 96) { Aim = () => Pancake, Lands = Lands };
-        Upper = new(this, poured, size: 110);
-        Lower = new(this, toppings, size: 96, isBelow: true);
+        Upper = new(this, poured, upper);
+        Lower = new(this, toppings, lower(toppings.Length));
     }
 
     protected Garnish Toppings { get; }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Breakfast.CheesePancake;
 
 /// <summary>Above the clouds everything may go on it.</summary>
-sealed class Decorating(CheesePancakeGame game) : PancakeDecoration(game)
+sealed class Decorating(CheesePancakeGame game) : PancakeDecoration(game, Sky.Cloud, Sky.Sandbags)
 {
     protected override Image Pancake => Dish.Children.OfType<Food>().Single();
 
@@ -9,7 +9,7 @@ sealed class Decorating(CheesePancakeGame game) : PancakeDecoration(game)
     {
         Game.App.LogEvent("N Honey Pancake Mode Start");             // both pancakes are decorated at the same table
         Alongside(Game.Pipkin.SlideTo(x: -560));
-        Alongside(Game.Guest.SlideTo(x: 330));
+        Alongside(Game.Guest.SlideTo(x: 470));
         await Fetch(0, -190);
         await Dish.MoveTo(0, -190);
     }

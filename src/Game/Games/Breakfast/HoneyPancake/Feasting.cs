@@ -8,7 +8,7 @@ sealed class Feasting : PancakeDecoration
     readonly Item Jar;
     readonly Bee Bee;
 
-    public Feasting(HoneyPancakeGame game) : base(game)
+    public Feasting(HoneyPancakeGame game) : base(game, Meadow.Honeycomb, Meadow.Flowers)
     {
         Pancake = new(Dish, Sweets.PancakeBaked, 0, 62, 520);
         Honey = new(Dish, Pantry.HoneyPuddle, 0, 92, 400, order: 1) { IsVisible = false };

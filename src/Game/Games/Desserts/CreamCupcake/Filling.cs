@@ -16,7 +16,7 @@ sealed class Filling : Panel
     public Filling(CreamCupcakeGame game) : base(game)
     {
         this.game = game;
-        Shelf = new(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], size: 170);
+        Shelf = new(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], Comb.With(CreamCupcakeGame.Papers.Length, size: 150));
         Tin = new(this, Vessels.BakingTray, -120, -240, 840);
         Shelf.Goal = Tin;
         Bowl = new(this, CreamCupcakeGame.Basin, 660, -150, 400) { IsLoose = false };       // the spoon is in it

@@ -26,7 +26,7 @@ sealed class Shampooing : Panel
             Stand(Ingredient.Flour, -820, 195), Stand(Ingredient.Egg, -655, 115), Stand(Ingredient.Oil, -510, 135), Stand(Ingredient.Salt, -365, 115),
             Stand(Ingredient.LittleMilk, 380, 135), Stand(Ingredient.Butter, 570, 200), Stand(Ingredient.Sugar, 790, 170),
         ];
-        Flavours = new(this, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)]) { Goal = Basin };
+        Flavours = new(this, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], Comb.With(Sauce.Sweet.Length, size: 120)) { Goal = Basin };
         Flavours.Lock(last: 2);
         Looks = [.. mixtures.Select(mixture => Basin.Holds(mixture))];
         Lather = new(Basin, Pictures.Lather, 0, 0, 1.1f * Basin.Surface, order: 3) { Scale = Vector2.Zero };

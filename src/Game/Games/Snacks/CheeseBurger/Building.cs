@@ -16,7 +16,7 @@ sealed class Building : Panel
     {
         (Diner, Burger) = (game, game.Burger);
         Ketchup = new(this, ketchup.Bottle, 620, -220, 200);
-        Cheeses = new(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))]);
+        Cheeses = new(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], Jukebox.Records());
         Cheeses.Lock(last: 1);
         Vegetables =
         [

@@ -18,7 +18,7 @@ sealed class Frying : Panel
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 330, -200);
-        Patties = new(this, [.. Patty.All.Select(static patty => patty.Raw)], x: -320);
+        Patties = new(this, [.. Patty.All.Select(static patty => patty.Raw)], Jukebox.Records(x: -320));
         Patties.Lock(last: 1);
         RawPlate = new(this, Vessels.PlateBlue, 330, -330, 420);
         Chosen = new(RawPlate, Mains.PattyBeef, 0, 40, 260);

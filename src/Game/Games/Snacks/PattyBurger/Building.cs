@@ -18,7 +18,7 @@ sealed class Building : Panel
     {
         this.game = game;
         Burger = new(Dish, 0, 20, Wide);
-        Sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)]);
+        Sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)], TrayLook.Held(Pictures.PuppetCross, 195, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
         Drum = new(this, Loops.DrumRoll);
         Layers = [.. kinds.Select((kind, i) => (new Item(this, kind.Layer, i % 2 == 0 ? -640 : 640, -260, Wide), kind))];
         foreach (var (layer, _) in Layers) Wait(layer);

@@ -3,6 +3,9 @@ namespace Pipkin.Games.Snacks.SandwichDecoration;
 /// <summary>A sauce, and eight things to wear: hair first, a second slice last.</summary>
 sealed class Dressing : Panel
 {
+    // Two for each glass.
+    static readonly TrayLook sunglasses = new(Pictures.Sunglasses, 800, new(0, 390), new(0, 900), Size: 130, [new(-275, 10), new(-135, 10), new(135, 10), new(275, 10)]) { Height = 290 };
+
     readonly Beauty Sandwich;
     readonly Tray Sauces;
     readonly Helping[][] Courses;
@@ -10,7 +13,7 @@ sealed class Dressing : Panel
     public Dressing(SandwichDecorationGame game) : base(game)
     {
         Sandwich = game.Sandwich;
-        Sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)]);
+        Sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)], sunglasses);
         Courses =
         [
             [new(this, Vessels.PlateYellow, Vegetables.LettuceLeaf, Voices.Lettuce, Sandwich.Hair, -620, -290)],

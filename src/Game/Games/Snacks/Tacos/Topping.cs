@@ -10,6 +10,10 @@ sealed class Topping : Panel
         (Mains.KebabSlice, 72, [new(-48, 48), new(98, 18)]), (Pantry.CreamDollop, 90, [new(0, 62)]),
     ];
 
+    // The frog blows it, and all that there is to choose from rolls out of his mouth.
+    static readonly Vector2 mouth = new(705, 108);
+    static readonly TrayLook blower = new(Pictures.Blower, 1000, mouth - new Vector2(490, 0), mouth, Size: 125, TrayLook.Row(4, 158, x: -4)) { Grows = true, Noise = Effects.NoseTrumpet };
+
     readonly Taco[] Tacos;
     readonly Tray Fillings, BitsTray;
     readonly Garnish Bits;
@@ -17,8 +21,8 @@ sealed class Topping : Panel
     public Topping(TacosGame game) : base(game)
     {
         Tacos = game.Tacos;
-        Fillings = new(this, [.. fillings.Select(filling => filling.Picture)]);
-        BitsTray = new(this, [Vegetables.OliveBlackRing, Vegetables.JalapenoRing, Vegetables.CherryTomatoHalf, Vegetables.CornKernels]);
+        Fillings = new(this, [.. fillings.Select(filling => filling.Picture)], blower);
+        BitsTray = new(this, [Vegetables.OliveBlackRing, Vegetables.JalapenoRing, Vegetables.CherryTomatoHalf, Vegetables.CornKernels], blower);
         Bits = new(Dish, 85, [.. Tacos.SelectMany(static taco => new[] { (taco.Position.X - 85, 102f), (taco.Position.X, 126f), (taco.Position.X + 85, 102f) })]);
     }
 

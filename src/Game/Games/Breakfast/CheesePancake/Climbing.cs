@@ -3,7 +3,7 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 /// <summary>High up nine things hang on balloons. The child pulls the handle of the burner, and three times their own balloon climbs as high as they are. The fox peeps out, and is sorry for it.</summary>
 sealed class Climbing : Panel
 {
-    const float Cord = -400, High = 385, Low = 120;               // how high their feet are
+    const float Cord = -400, High = 335, Low = 120;               // how high their feet are
     readonly CheesePancakeGame game;
     readonly Vessel Bowl;
     readonly Item Handle;

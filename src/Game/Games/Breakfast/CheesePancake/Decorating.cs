@@ -9,7 +9,7 @@ sealed class Decorating(CheesePancakeGame game) : PancakeDecoration(game, Sky.Cl
     {
         Game.App.LogEvent("N Honey Pancake Mode Start");             // both pancakes are decorated at the same table
         Alongside(Game.Pipkin.SlideTo(x: -560));
-        Alongside(Game.Guest.SlideTo(x: 470));
+        Alongside(Game.Guest.SlideTo(x: 435));
         await Fetch(0, -190);
         await Dish.MoveTo(0, -190);
     }

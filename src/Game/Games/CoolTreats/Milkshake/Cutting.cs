@@ -7,6 +7,9 @@ sealed class Cutting : Panel
 
     static readonly Fruit[] fruits = [Fruit.Apple, Fruit.Banana];
     static readonly Craft peeling = Craft.Peeling with { Width = 180, Distance = 3000, Breadth = 100, Strips = 0, Spray = Sprays.Chips(Vegetables.ApplePeel) };
+    /// <summary>A waitress has sent it along the counter on her skates.</summary>
+    static readonly TrayLook skates = new(Pictures.Skates, 560, new(0, 225), new(1300, 225), Size: 190, [new(-125, 122), new(125, 105)]) { Gone = new(-1300, 225), Noise = Effects.WhooshIn };
+
     readonly MilkshakeGame Diner;
     readonly Tray Fruits;
     readonly KnifeBoard Board;
@@ -17,7 +20,7 @@ sealed class Cutting : Panel
     public Cutting(MilkshakeGame game) : base(game)
     {
         Diner = game;
-        Fruits = new(this, [.. fruits.Select(static fruit => fruit.Whole)], size: 190);
+        Fruits = new(this, [.. fruits.Select(static fruit => fruit.Whole)], skates);
         Fruits.Choices[^1].Lock();
         Board = new(this, 0, -300, 720, 660, -250);
         Peeler = new(this, peeling, 560, -250);

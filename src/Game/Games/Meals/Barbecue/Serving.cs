@@ -19,13 +19,20 @@ sealed class Serving : Panel
 
     public Serving(BarbecueGame game) : base(game)
     {
-        Toppings = new(this, [.. toppings.Select(static topping => topping.Picture)], size: 110);
-        Drinks = new(this, [.. drinks.Select(static colour => Pictures.Drink.Recoloured(Palette.Orange, colour))], size: 140);
+        Toppings = new(this, [.. toppings.Select(static topping => topping.Picture)], Lanterns(toppings.Length, size: 110));
+        Drinks = new(this, [.. drinks.Select(static colour => Pictures.Drink.Recoloured(Palette.Orange, colour))], Lanterns(drinks.Length, size: 128));
         foreach (var tray in (Tray[])[Toppings, Drinks]) tray.Lock(last: 2);
         Garnishes = [.. toppings.Select(topping => new Garnish(Dish, topping.Width, topping.Places) { ComesTogether = true, Carriers = game.Breasts })];
         Glass = game.Glass = new(this, Ware.Glass, 640, -230, 230);
         Juices = [.. drinks.Select(Glass.Holds)];
         Wait(Glass);
+    }
+
+    /// <summary>There are lanterns between the trees. Something good shines in each of these.</summary>
+    static TrayLook Lanterns(int count, float size)
+    {
+        var wide = 1.63f * size;
+        return TrayLook.Held(Pictures.Lantern, wide, count, y: -0.16f * wide, size, open: new(0, 556 - 0.67f * wide)) with { Sway = 0.5f, Noise = Effects.Switch };
     }
 
     protected override async Task Steps()

@@ -5,6 +5,9 @@ sealed class Topping : Panel
 {
     static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
         [(Vegetables.SaladMix, 365, 70, 170), (Sweets.LemonSlice, 330, 5, 110), (Vegetables.TomatoHalf, 235, -25, 110), (Vegetables.MushroomSlice, 130, -38, 95)];
+    /// <summary>Slices of ham fly past like carpets, with something on each.</summary>
+    static readonly TrayLook carpets = TrayLook.Held(Pictures.Silk, 290, 4, y: 0, size: 134, open: new(0, 430)) with { Shut = new(-1600, 700), Gone = new(1600, 700), Sway = 1, Noise = Effects.WhooshIn };
+
     readonly Food[] Chicken;
     readonly Tray MainTray, BitsTray;
     readonly Garnish[] Garnishes;
@@ -13,8 +16,8 @@ sealed class Topping : Panel
     public Topping(ChickenProsciuttoGame game) : base(game)
     {
         Chicken = game.Chicken;
-        MainTray = new(this, [.. garnishes.Select(garnish => garnish.Picture)]);
-        BitsTray = new(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, Vegetables.OliveBlack]);
+        MainTray = new(this, [.. garnishes.Select(garnish => garnish.Picture)], carpets);
+        BitsTray = new(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, Vegetables.OliveBlack], carpets);
         Garnishes = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
         Bits = new(Dish, 70, (-210, 150), (-130, 165), (-60, 140), (110, 145), (180, 165), (250, 140), (-20, 60), (40, 70));
     }

@@ -21,7 +21,7 @@ sealed class Baking : Panel
     public Baking(ChristmasHamGame game) : base(game)
     {
         (this.game, Ham) = (game, game.Ham);
-        Coatings = new(this, [.. glazes.Select(glaze => glaze.Jar)]);
+        Coatings = new(this, [.. glazes.Select(glaze => glaze.Jar)], ChristmasHamGame.Wreaths(240));
         Coating = new(Ham, 30, 130, order: 1) { IsVisible = false };              // at the top: it runs down from there
         Glaze = new(Coating, Pictures.Glaze, -30, -130, Ham.Width) { LetsPressesThrough = true };
         Oven = new(this, 430, -50) { Tune = Effects.Carol, Meanwhile = Thaw };

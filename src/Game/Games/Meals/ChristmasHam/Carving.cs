@@ -3,7 +3,6 @@ namespace Pipkin.Games.Meals.ChristmasHam;
 /// <summary>Two slices, and everything that makes it a feast.</summary>
 sealed class Carving : Panel
 {
-    const float Middle = 140;
     // On the ham, and on the plate before and beside it.
     static readonly (Picture Picture, float X, float Y, float Width)[] decorations =
     [
@@ -20,7 +19,7 @@ sealed class Carving : Panel
     {
         this.game = game;
         Knife = new(this, Craft.Cutting, 600, -220);
-        Trays = [TrayOf(decorations[..3], Middle - 430), TrayOf(decorations[3..], Middle + 430)];
+        Trays = [TrayOf(decorations[..3], x: -315), TrayOf(decorations[3..], x: 305)];
         Garnishes = decorations.ToDictionary(static one => one.Picture, one => new Garnish(Dish, one.Width, (one.X, one.Y)));
         Wait(Knife);
     }
@@ -28,15 +27,15 @@ sealed class Carving : Panel
     protected override async Task Steps()
     {
         Game.Guest.IsVisible = true;
-        Alongside(Game.Guest.SlideTo(x: Middle));
-        Alongside(Game.Pipkin.SlideTo(x: -740));
+        Alongside(Game.Guest.SlideTo(x: 785));
+        Alongside(Game.Pipkin.SlideTo(x: -785));
         await Fetch(-200, -270);
         await Knife.Enter();
         game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, game.Crust)];
         await Knife.WorkOn(game.Ham, cuts: [0.3f, 0.4f]);
         await Knife.Leave();
         Alongside(Dish.ScaleTo(1.15f));
-        await Dish.SlideTo(x: Middle);
+        await Dish.SlideTo(x: 0);
         await Next(withCamera: true);
         foreach (var tray in Trays)
         {
@@ -47,5 +46,5 @@ sealed class Carving : Panel
         await Next(withCamera: true);
     }
 
-    Tray TrayOf((Picture Picture, float, float, float)[] some, float x) => new(this, [.. some.Select(static one => one.Picture)], size: 120, x: x);
+    Tray TrayOf((Picture Picture, float, float, float)[] some, float x) => new(this, [.. some.Select(static one => one.Picture)], ChristmasHamGame.Wreaths(205, x));
 }

@@ -13,4 +13,9 @@ public sealed class ChristmasHamGame : Game
     public override string Title => "Christmas Hum";
     protected override Panel[] LayTables() =>
         [new Baking(this) { IsFollowedByBreak = false }, new Carving(this)];
+
+    /// <summary>They hang from the ceiling, three side by side.</summary>
+    /// <param name="wide">Each of them.</param>
+    internal static TrayLook Wreaths(float wide, float x = 0) =>
+        TrayLook.Held(Pictures.Wreath, wide, 3, y: -0.03f * wide, size: 0.58f * wide, open: new(x, 540 - 0.57f * wide)) with { Noise = Effects.Chime };
 }

@@ -15,7 +15,7 @@ sealed class Decorating : Panel
     public Decorating(SushiGame game) : base(game)
     {
         this.game = game;
-        Toppings = new(this, toppings, size: 120);
+        Toppings = new(this, toppings, Boats.For(toppings.Length, size: 112, above: 62));
         Toppings.Lock(last: 2);
     }
 

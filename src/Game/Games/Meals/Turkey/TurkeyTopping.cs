@@ -13,10 +13,17 @@ sealed class TurkeyTopping : Panel
 
     public TurkeyTopping(TurkeyGame game) : base(game)
     {
-        MainGrid = new(this, [.. garnishes.Select(garnish => garnish.Picture)], size: 120, x: -315);
-        ToppingGrid = new(this, [Vegetables.CherryTomato, Vegetables.Carrot, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge], size: 120, x: 470);
+        MainGrid = new(this, [.. garnishes.Select(garnish => garnish.Picture)], Pod(garnishes.Length, x: -322));
+        ToppingGrid = new(this, [Vegetables.CherryTomato, Vegetables.Carrot, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge], Pod(5, x: 430));
         Garnishes = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
         Bits = new(Dish, 75, (-140, -32), (-70, -38), (0, -40), (70, -38), (140, -32), (-105, -68), (-35, -74), (35, -74), (105, -68));
+    }
+
+    /// <summary>That single pea had a home, with room for so many things.</summary>
+    static TrayLook Pod(int count, float x)
+    {
+        const float apart = 132;
+        return new(Pictures.Pod, (count + 1.15f) * apart, new(x, 440), new(x, 900), Size: 112, TrayLook.Row(count, apart)) { Height = 182, Sway = 0.7f, Noise = Effects.Boing };
     }
 
     protected override async Task Steps()

@@ -25,11 +25,22 @@ sealed class Painting : Panel
     public Painting(PizzaDecorationGame game) : base(game)
     {
         Easel = new(this, Pictures.Easel, 0, 130, Size);
-        Shapes = new(this, [.. shapes.Select(static shape => shape.Pizza)], size: 120, x: -170, isBelow: true) { Goal = Easel };
+        Shapes = new(this, [.. shapes.Select(static shape => shape.Pizza)], Dabs(shapes.Length, apart: 235, size: 126)) { Goal = Easel };
         Cheese = new(Dish);
         Model = new(game.Guest, Dish);
-        Tray = new(this, toppings, size: 120, x: -170, isBelow: true) { Goal = Easel };
+        Tray = new(this, toppings, Dabs(toppings.Length, apart: 135, size: 110)) { Goal = Easel };
         Toppings = new(Dish, 120) { Ledge = (Easel, Ledge), Lands = Press };
+    }
+
+    /// <summary>So many, on a painter's palette.</summary>
+    static TrayLook Dabs(int count, float apart, float size)
+    {
+        const float x = -170, wide = 1330;
+        Palette[] colours = [Palette.Butter, Palette.Pink, Palette.Sky, Palette.Lettuce];
+        var places = TrayLook.Row(count, apart, x: -75);
+        var picture = new Collage($"palette with {count}", new(wide, 192),
+            [(Pictures.Palette, 0, 0, wide), .. places.Select((place, i) => ((Picture)Pictures.Dab.Recoloured(Palette.Pink, colours[i % colours.Length]), place.X, place.Y, 1.34f * size))]);
+        return new(picture, wide, new(x, -440), new(x, -900), size, places) { Noise = Effects.Peel };
     }
 
     protected override async Task Steps()

@@ -12,7 +12,7 @@ sealed class Building : Panel
     public Building(VeggieBurgerGame game) : base(game)
     {
         this.game = game;
-        Cheeses = new(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))]);
+        Cheeses = new(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))], VeggieBurgerGame.Sunflowers(cheeses.Length));
         Cheeses.Lock(last: 1);
         LeftPlate = new(this, Vessels.PlateYellow, -640, -260, 420);
         Patty = new(LeftPlate, Mains.PattyVeggieCooked, 0, 46, 250);

@@ -21,7 +21,7 @@ sealed class Frying : Panel
         Stove.Measure(40, 100);
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 330, -200);
-        Patties = new(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))]);
+        Patties = new(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))], VeggieBurgerGame.Sunflowers(kinds.Length));
         Patties.Lock(last: 1);
         RawPlate = new(this, Vessels.PlateBlue, 400, -330, 420);
         Patty = new(RawPlate, Mains.PattyVeggie, 0, 40, 260);

@@ -50,6 +50,10 @@ public sealed class VeggieBurgerGame : Game
         return Task.CompletedTask;
     }
 
+    /// <summary>They bow to the table, and each holds out something, for so many things.</summary>
+    internal static TrayLook Sunflowers(int count) =>
+        TrayLook.Held(Pictures.Sunflower, 212, count, y: -16, size: 112, open: new(0, 446)) with { Sway = 0.6f, Noise = Effects.Pop };
+
     /// <summary>On the burger it lies as it is seen from the side.</summary>
     internal async Task Lay(Thing food, Picture layer, float thick)
     {

@@ -61,7 +61,7 @@ public sealed class Hints(Picture hand)
     // Something may be offered that is out of sight, as on a closed shelf: then the hand shows the next that isn't.
     void Show(Scene scene)
     {
-        foreach (var offer in scene.Offers.Where(static offer => offer.IsForward).OrderBy(static offer => offer.IsStanding))
+        foreach (var offer in scene.Offers.Where(static offer => offer.IsForward).OrderBy(static offer => !offer.IsShownFirst).ThenBy(static offer => offer.IsStanding))
         {
             if (offer.Things.OrderBy(thing => thing != offer.GoodMove).FirstOrDefault(IsInSight) is not { } thing) continue;
             Show(scene, offer, thing);

@@ -24,6 +24,7 @@ public sealed class Hints(Picture hand)
         var isBusy = held > Tap;                     // who only taps is still looking for what to do
         idle = isWatching ? 0 : isBusy ? idle : idle + seconds;
         if (offer.Gesture == Gesture.Hold && pointer.Hand is { } working && offer.Has(working)) (idle, pause) = (0, Soon);      // it knows how, until it stops
+        if (isBusy && offer.IsShownAtOnce && offer.Gesture == Gesture.Rub && offer.Has(pointer.Hand!)) (idle, pause) = (0, FirstPause);      // and no longer has to be shown at once
         if (isBusy || idle <= pause) { Hide(); return; }
         if (demonstration is null) Show(scene!);
         if (demonstration is null) return;

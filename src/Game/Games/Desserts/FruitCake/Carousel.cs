@@ -8,6 +8,7 @@ sealed class Carousel : Thing
     readonly Thing[] cups;
     readonly Image[] riders;
     static readonly Faces[] friends = [Faces.Piglet, Faces.Frog, Faces.Panda];
+    static readonly Picture[] waiting = [.. friends.Select(Teacup.Waiting)];
     readonly MusicBox music;
     readonly float[] chews = new float[friends.Length];              // until when
     float angle, speed, way;
@@ -16,7 +17,7 @@ sealed class Carousel : Thing
     {
         (wide, deep, floor) = (0.4f * width, 0.079f * width, new(this, width));
         cups = [.. friends.Select(_ => new Thing(place, order: 0))];
-        riders = [.. cups.Select((cup, i) => new Image(cup, Teacup.Waiting(friends[i]), 5, 108, 174))];
+        riders = [.. cups.Select((cup, i) => new Image(cup, waiting[i], 5, 108, 174))];
         foreach (var cup in cups) _ = new Image(cup, Pictures.Teacup, 16, 0, 230, order: 1);
         music = new(this);
     }
@@ -71,7 +72,7 @@ sealed class Carousel : Thing
             var (near, side) = MathF.SinCos(angle + i * MathF.Tau / cups.Length + 0.6f);
             (cups[i].Position, cups[i].Scale, cups[i].Turn) = (Position + new Vector2(wide * side, -deep * near), new(1 + 0.1f * near), -3 * speed * side);
             if (cups[i].Order != (near > 0 ? 4 : 0)) cups[i].Order = near > 0 ? 4 : 0;
-            riders[i].Picture = chews[i] > Scene.Clock.Now ? friends[i].Chewing : MathF.Abs(speed) > 0.3f ? friends[i].Happy : Teacup.Waiting(friends[i]);
+            riders[i].Picture = chews[i] > Scene.Clock.Now ? friends[i].Chewing : MathF.Abs(speed) > 0.3f ? friends[i].Happy : waiting[i];
         }
         music.Plays = MathF.Abs(speed) > 0.3f;
     }

@@ -39,7 +39,7 @@ sealed class Topping : Panel
         if (cone.Position.Y < lowest) cone.JumpTo(new(Math.Clamp(cone.Position.X, -edge, edge), lowest + 17), 60, 0.3f);
     }
 
-    static Picture Filled(Drawing cone, Drawing scoop) => new Collage($"{cone.Name} with {scoop.Name}", new(400, 680), (cone, 0, -120, 360), (scoop, 0, 190, 340));
+    static Picture Filled(Drawing cone, Drawing scoop) => new Collage($"{cone.Name} with {scoop.Name}", new(400, 680), (cone, 0, -120, 360), (scoop, 0, 150, 350));
 
     static Picture With(Drawing fruit) =>
         new Collage($"waffle with {fruit.Name}", Sweets.Waffle.Size, (Sweets.Waffle, 0, 0, Sweets.Waffle.Size.X), (fruit, 0, 10, 0.62f * Sweets.Waffle.Size.X));

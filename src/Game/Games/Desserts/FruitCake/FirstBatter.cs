@@ -29,7 +29,7 @@ sealed class FirstBatter : Panel
             ? Teacup.With(Roundabout, mixer.Picture, 170, 90) : Teacup.With(Roundabout, mixer.Picture, 88, 110, turn: 180), places[i]))];
         foreach (var mixer in Mixers)
         {
-            _ = new Around(mixer, 50, new(130, 160), order: -3);
+            _ = new Around(mixer, 50, new(130, 160), order: 1);
             (mixer.IsVisible, mixer.Opacity) = (false, 0);
         }
         game.Stored.Set(MixerGrid.Key, 0);

@@ -7,6 +7,6 @@ static class SkyBridge
 
     public static TabsLook Lollipops { get; } = new(Pictures.Lollipop, 150, new(610, -150), new(1300, -150), TrayLook.Row(3, 180), For) { Stand = true };
 
-    public static TrayLook For(int count) => new(Pictures.SkyBridge, Wide, new(-120, 300), new(-120, 900), Size,
+    public static TrayLook For(int count) => new(Pictures.SkyBridge, Wide, new(-140, 300), new(-140, 900), Size,
         [.. TrayLook.Row(count, Apart).Select(static place => place with { Y = 64 + Size / 2 - 310 * place.X * place.X / (Wide * Wide) })]) { Noise = Effects.Sparkle };
 }

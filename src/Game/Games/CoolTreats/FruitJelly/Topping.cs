@@ -40,7 +40,9 @@ sealed class Topping : Panel
         Allow(BackButton.Pressed().TakesBack(), TakeOff);
         await Tabs.Decorate(kinds: 1);
         await Next(withCamera: true);
+        await CloseOffers();
         await Until(() => !isPeeping);
+        isPeeping = true;                            // what lands now is seen at the party
     }
 
     /// <summary>He wants to see it too.</summary>

@@ -15,7 +15,7 @@ sealed class Eating(PancakeGame game) : Panel(game)
         await Game.Pipkin.SlideTo(x: 210);
         foreach (var friend in Friends) friend.Likes = Left.Contains;
         await Eat(await Offered().Saying(Voices.IAmHungry));
-        await using (Allow(Offered().Saying(Voices.MorePlease), fed => Alongside(Eat(fed))))
+        await using (Allow(Offered().Saying(Voices.MorePlease).ShownFirst(() => Left.Count > 0), fed => Alongside(Eat(fed))))
             await Next();
     }
 

@@ -193,8 +193,9 @@ public sealed class Tray : Thing
         }
     }
 
-    void Take(TrayChoice choice)
+    internal TrayChoice Take(TrayChoice? taken)
     {
+        var choice = taken ?? latest ?? Choices[0];
         choice.Unwrap();
         choice.Refill();
         latest = choice;
@@ -202,6 +203,7 @@ public sealed class Tray : Thing
         Chosen(choice.Index);
         light.Position = choice.Middle;
         light.FadeTo(1, 0.2f);
+        return choice;
     }
 }
 

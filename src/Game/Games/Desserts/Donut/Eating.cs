@@ -14,7 +14,8 @@ sealed class Eating(DonutGame game) : Panel(game)
         Alongside(Game.Pipkin.SlideTo(x: -500));
         Alongside(Game.Guest.SlideTo(x: 380));
         Serve(-60, -325);
-        var donut = new Bites(Dish, game.Donut.Position.X, game.Donut.Position.Y, 0.36f * Ring.Wide, order: 3);
+        var place = game.Donut.Position;
+        var donut = new Bites(Dish, place.X, place.Y, 0.36f * Ring.Wide, order: 3);
         game.Donut.PutOn(donut);
         foreach (var friend in friends) friend.Likes = thing => thing == donut;
         var bitten = 0;
@@ -33,8 +34,8 @@ sealed class Eating(DonutGame game) : Panel(game)
 
         async Task Bite(Character friend)
         {
+            donut.Home = (Dish, place);
             if (friend == Game.Guest) await manners.Begin(donut);
-            donut.Home ??= (Dish, donut.Rest);
             await friend.BiteInto(donut, mouthfuls[bitten++] * Ring.Wide);
             donut.IsVisible = bitten < mouthfuls.Length;
             if (friend == Game.Guest) await manners.End();

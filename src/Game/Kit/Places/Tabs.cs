@@ -130,7 +130,7 @@ public sealed class Tabs : Thing
         Open(tabs[0]);
         leadsOn = true;
         // The hint hand shows the first of these: something on the open tray, and the next tab when that has been used.
-        offers.Add(Allow(OneOf(Closed.Where(_ => open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
+        offers.Add(Allow(OneOf(Closed.Where(_ => open!.IsUsed)).Pressed().Saying(Voices.ChooseOne).ShownFirst(() => Unused is not null), Open));
         foreach (var tab in tabs) StayInReach(tab);
         offers.Add(Allow(OneOf(Closed.Where(_ => !open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
         offers.Add(Allow(star.Pressed().TakesBack(), GoOn));
@@ -194,7 +194,7 @@ public sealed class Tabs : Thing
     /// <summary>The child has its own way to get this from what is open: the latest once more if it doesn't say which, or else the first.</summary>
     public Task Serve(TrayChoice? choice = null) => Serve(open!, open!.Tray.Take(choice));
 
-    void StayInReach(Tab tab) => offers.AddRange(tab.Trays.Select(tray => tray.StaysInReach(choice => Serve(tab, choice))));
+    void StayInReach(Tab tab) => offers.AddRange(tab.Trays.Select(tray => tray.StaysInReach(choice => Serve(tab, choice), () => tab == open && !tab.IsUsed)));
 
     async Task Serve(Tab tab, TrayChoice choice)
     {

@@ -105,7 +105,7 @@ sealed class Decorating : Panel
         if (turns > 0) Alongside(Wind());            // the finger was there first
     }
 
-    /// <summary>Below the bag. A tap is one more coil, and a finger that stays winds on.</summary>
+    /// <summary>The bag, or what is below it. A tap is one more coil, and a finger that stays winds on.</summary>
     Invitation<Thing> Held(Thing thing) => OneOf(new[] { thing }.Where(_ => Bag.IsVisible)).HeldFor(PipingBag.Most * PipingBag.Round, doing: isHeld =>
     {
         if (!isHeld) return;

@@ -6,7 +6,6 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// </summary>
 sealed class Eating : Panel
 {
-    static readonly Picture[] marks = [Interface.ReceiptStar, Interface.ReceiptSquare, Interface.ReceiptCircle];
     static readonly Vector2 bag = new(150, -120);    // on her other arm
     readonly CupcakeGame game;
     readonly Image Card;
@@ -25,7 +24,6 @@ sealed class Eating : Panel
         var customer = Game.Guest;
         Alongside(Game.Pipkin.SlideTo(x: -640));
         game.Plate.PutOn(this, -230, -370);
-        game.Plate.Scale = Vector2.One;
         Alongside(customer.ScaleTo(1.25f));
         await customer.MoveTo(380, 215);
         customer.Likes = thing => thing == game.Chosen;
@@ -58,14 +56,9 @@ sealed class Eating : Panel
         }
         var paid = await Any(OneOf(money).DroppedOn(game.Chosen), OneOf(money).DroppedOn(game.Plate, Game.Pipkin).TakesBack()).Saying(Voices.PleasePay);
         Alongside(Leave(paid == Card ? Notes : [Card]));
-        if (paid == Card) await GoIn(Card, turn: 115);
-        var receipt = paid == Card ? Print() : null;
-        foreach (var (i, note) in tune[money.Length..].Index())
-        {
-            if (receipt is null) await GoIn(Notes.OrderBy(other => other != paid).ElementAt(i), turn: 115 - 25 * i);
-            else Alongside(new Image(receipt, marks[i], width: receipt.Width, order: 1) { Scale = new(1.6f) }.ScaleTo(1, 0.2f));
-            await Together(note);
-        }
+        var end = tune[money.Length..];
+        if (paid == Card) await PayByCard(end);
+        else await PayInCash([.. Notes.OrderBy(note => note != paid)], end);
         Game.Say(Voices.ThankYou);
         await game.Chosen.Hop();
     }
@@ -86,12 +79,26 @@ sealed class Eating : Panel
         Game.Play(Effects.Coin);
     }
 
-    /// <summary>The paper gives a paper back.</summary>
-    Image Print()
+    async Task PayInCash(Image[] money, int[] end)
     {
+        foreach (var (i, note) in end.Index())
+        {
+            await GoIn(money[i], turn: 115 - 25 * i);
+            await Together(note);
+        }
+    }
+
+    /// <summary>The paper gives a paper back, and each note prints a mark on it.</summary>
+    async Task PayByCard(int[] end)
+    {
+        await GoIn(Card, turn: 115);
         var receipt = new Image(game.Chosen.Inside, Interface.Receipt, 25, 0, 80, order: 3);
         Game.Play(Effects.Receipt);
         Alongside(receipt.MoveTo(25, 100, 0.4f));
-        return receipt;
+        foreach (var (mark, note) in Paying.Marks.Zip(end))
+        {
+            Alongside(new Image(receipt, mark, width: receipt.Width, order: 1) { Scale = new(1.6f) }.ScaleTo(1, 0.2f));
+            await Together(note);
+        }
     }
 }

@@ -41,8 +41,8 @@ sealed class Decorating : Panel
         await Fetch(0, -240, scale: 0.9f);
         Alongside(Bin.Enter());
         Allow(Bin.Pressed().TakesBack(), Bin.Snap);
-        Allow(DonutIf(() => Tabs.Opened == Icing).DroppedOn(OneOf(Icing.Tray.Left)).Saying(Voices.DipIt), taken => Tabs.Serve(taken.Target));
-        Allow(DonutIf(() => IsCreamReady).RubbedOn(Donut, distance: 150).Saying(Voices.Cream).ShownAtOnce(), Rub);
+        Allow(DonutIf(() => Tabs.Opened == Icing).DroppedOn(OneOf(Icing.Tray.Left)).Saying(Voices.DipIt).ShownFirst(() => !Icing.IsUsed), taken => Tabs.Serve(taken.Target));
+        Allow(DonutIf(() => IsCreamReady).RubbedOn(Donut, distance: 150).Saying(Voices.Cream).ShownAtOnce().ShownFirst(() => true), Rub);
         Allow(DonutIf(() => !IsCreamReady && Tabs.Opened is { IsUsed: false }).RubbedOn(Dish, distance: 700).TakesBack(), GiveMore);
         Allow(DonutIf(() => Tabs.Opened is not null).Pressed().TakesBack(), GiveMore);
         Allow(DonutIf(() => !IsCreamReady && Donut.Toppings.Any()).DroppedOn(Bin).TakesBack(), LickOff);

@@ -195,8 +195,9 @@ public sealed class Tray : Thing
         }
     }
 
-    void Take(TrayChoice choice)
+    internal TrayChoice Take(TrayChoice? taken)
     {
+        var choice = taken ?? latest ?? Choices[0];
         choice.Unwrap();
         choice.Refill();
         latest = choice;
@@ -204,6 +205,7 @@ public sealed class Tray : Thing
         Chosen(choice.Index);
         light.Position = choice.Middle;
         light.FadeTo(1, 0.2f);
+        return choice;
     }
 }
 

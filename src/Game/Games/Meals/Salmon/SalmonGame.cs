@@ -15,7 +15,11 @@ public sealed class SalmonGame : Game
         Pipkin.Position = new(-780, 150);
         (Guest.Position, Guest.IsVisible) = (new(770, 150), true);
         _ = new Image(Guest, Pictures.Tailcoat, width: 330) { LetsPressesThrough = true };
-        foreach (var arm in new[] { Guest.Left, Guest.Right }) _ = new Image(arm.Paw, Pictures.Glove, 0, 8, 135, order: 1) { LetsPressesThrough = true };
+        foreach (var arm in new[] { Guest.Left, Guest.Right })
+        {
+            arm.Order = 1;                           // on the coat
+            _ = new Image(arm.Paw, Pictures.Glove, 0, 8, 135, order: 1) { LetsPressesThrough = true };
+        }
         Fish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
         OtherFish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
         Crab = new(Dish, Pictures.CrabRoll, Pictures.CrabSlice) { Called = Voices.Crab };

@@ -18,7 +18,8 @@ sealed class Cranking : Panel
     readonly ProgressBar Bar;
     readonly Image[] Places;                         // on the bar, one for each piece
     readonly List<Image> Pieces = [];
-    TrayChoice? shown;                               // until the child has chosen
+    TrayChoice? shown;                               // what looks out of the machine
+    bool isChosen;
 
     public Cranking(PastaGame game) : base(game)
     {
@@ -58,7 +59,7 @@ sealed class Cranking : Panel
 
     Task Take(TrayChoice choice)
     {
-        shown = null;
+        isChosen = true;
         Change();
         Alongside(Bat(choice));
         return Task.CompletedTask;
@@ -67,8 +68,9 @@ sealed class Cranking : Panel
     async Task ShowAll()
     {
         Mouth.IsVisible = true;
-        for (shown = Shapes.Choices[0]; shown is not null; shown = shown is null ? null : Shapes.Choices[(shown.Index + 1) % (Shapes.Choices.Count - 1)])
+        for (var i = 0; !isChosen; i++)
         {
+            shown = Shapes.Choices[i % (Shapes.Choices.Count - 1)];
             Mouth.Picture = shown.Picture;
             Alongside(Mouth.Squash(0.4f));
             Alongside(shown.Hop(40, 0.4f));

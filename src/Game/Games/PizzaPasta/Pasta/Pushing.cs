@@ -7,7 +7,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 sealed class Pushing : Paying
 {
     const float Push = 0.3f, Between = 0.25f, Wide = 230;
-    static readonly Vector2 atPenguin = new(-300, -250);
+    static readonly Vector2 atPenguin = new(-300, -285);
     readonly PastaGame game;
     readonly Flat Card;
     readonly Flat[] Notes;

@@ -30,7 +30,7 @@ public sealed class CatalogueTests
             waited = 0;
             child.Step();
         }
-        Assert.True(waited < 2 * longest + 1, $"{waited:0.0} s from its last step to the end of its party");
+        Assert.True(waited < longest, $"{waited:0.0} s from its last step to the end of its party");
     }
 
     [Theory, MemberData(nameof(Games))]

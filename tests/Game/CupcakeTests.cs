@@ -31,20 +31,41 @@ public sealed class CupcakeTests
         var (loop, child) = (rehearsal.Loop, new MachineChild(rehearsal.Loop));
         var game = (CupcakeGame)loop.Top!;
         Thing? Find(Picture picture) => game.All().FirstOrDefault(thing => thing.Name == picture.Name && thing.IsShown);
-        Assert.Null(child.PlayUntil(() => game.All().OfType<Tab>().All(tab => tab.IsUsed) && Find(Interface.ButtonYes) is not null));
-        rehearsal.Wait(6);                           // the bag ends by itself what was begun
+        Assert.Null(child.PlayUntil(() => Find(Interface.ButtonNext) is not null));
+        rehearsal.Wait(6);
 
         var cream = game.Chosen.Children.First(thing => thing.Name == Sweets.CreamSwirlPink.Name);
         var topping = game.Chosen.Children.OfType<Bit>().Last();
         var height = topping.Position.Y;
         loop.Carry(cream, Find(Appliances.DustbinClosed)!.Place);
         rehearsal.Wait(2);
-        loop.Tap(Find(Interface.ButtonYes)!);
-        rehearsal.Wait(2);
+        loop.Tap(Find(Interface.ButtonNext)!);
         Assert.Null(child.PlayUntil(() => game.StageName == "Eating"));
 
         Assert.DoesNotContain(cream, game.Chosen.Children);
         Assert.Contains(topping, game.Chosen.Children);
         Assert.True(topping.Position.Y < height);
+    }
+
+    [Fact]
+    public void Three_toppings_stay_together_and_are_on_every_cupcake_of_the_party()
+    {
+        var rehearsal = new Rehearsal("3-CupcakeMaking");
+        rehearsal.SkipTo(4);
+        var (loop, child) = (rehearsal.Loop, new MachineChild(rehearsal.Loop));
+        var game = (CupcakeGame)loop.Top!;
+        var drum = game.All().OfType<Tab>().Last();
+        Picture[] toppings = [.. drum.Trays.SelectMany(static bar => bar.Choices).Select(static choice => choice.Picture)];
+        loop.Tap(drum);
+        rehearsal.Wait(2);
+
+        foreach (var topping in drum.Tray.Choices.Take(4))
+        {
+            loop.Tap(topping);
+            rehearsal.Wait(2);
+        }
+        Assert.Null(child.PlayUntil(() => game.StageName == "Eating"));
+
+        Assert.All(game.Cups, cup => Assert.Equal(3, cup.Children.Count(thing => thing is Image part && toppings.Contains(part.Picture))));
     }
 }

@@ -23,7 +23,7 @@ public sealed class PartyTests
             Assert.True(game.IsOpen);
         }
         Assert.False(turkey.Covers(place));
-        rehearsal.Wait(3);
+        rehearsal.Wait(16);
         Assert.False(game.IsOpen);
     }
 }

@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 public abstract class Paying : Panel
 {
     /// <summary>What appears on a receipt.</summary>
-    protected static readonly Picture[] Marks = [Interface.ReceiptStar, Interface.ReceiptSquare, Interface.ReceiptCircle];
+    internal static readonly Picture[] Marks = [Interface.ReceiptStar, Interface.ReceiptSquare, Interface.ReceiptCircle];
 
     /// <summary>Who gets the money.</summary>
     protected Character Cashier { get; }

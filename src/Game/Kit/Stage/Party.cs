@@ -3,11 +3,11 @@ namespace Pipkin.Kit;
 /// <summary>The whole game is done: what the child has made stands large in the middle, and friends dance beside it and taste it, as long as the child plays with them.</summary>
 sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friends)
 {
-    const float Least = 4.8f, Patience = 5, Longing = 8, Wide = 1180, Ground = -452, Roof = 440, Counter = -54, Tall = 1.1f;
+    const float Least = 2.5f, Patience = 5, Farewell = 10, Wide = 1180, Ground = -452, Roof = 440, Counter = -54, Tall = 1.1f;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
-    float end;
-    bool isTouched;
+    float end;                                       // of what the child is at
+    bool isTouched, isOver;
 
     /// <summary>A photo is so wide that they stand further apart.</summary>
     float Apart => treat is Print ? 725 : 620;
@@ -20,20 +20,33 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         for (var i = 0; i < friends.Length; i++) Alongside(Join(friends[i], PlaceOf(i)));
         if (treat is not null) Grow(treat);
         Alongside(Applaud());
-        await After(0.5f);
-        if (treat is not null) await ShowHow(treat);
-        await Until(() => game.Clock.Now >= end && hunger.Values.All(static wishes => wishes.Count == 0));
+        if (treat is not null) Alongside(ShowHow(treat));
+        await Until(() => game.Clock.Now >= end);
+        var button = new Image(game, Interface.ButtonNext, 830, -420, 190, Layers.Controls) { IsVisible = false };
+        Alongside(button.PopUp());
+        while (!isOver) await GoOn(button);
+        game.Play(Effects.Select);
     }
 
-    /// <summary>A hand taps the dish, and friends take a bite, or are glad about the photo: so may the child. It goes on until the child does, or for as long as that may take.</summary>
+    /// <summary>Who plays isn't disturbed. Who has stopped is shown the way on, and at last it is taken for it.</summary>
+    async Task GoOn(Image button)
+    {
+        using (Allow(button.Pressed().TakesBack(), () => isOver = true)) await Until(() => isOver || game.Clock.Now >= end);
+        var last = end;
+        using (Allow(button.Pressed(), () => isOver = true)) await Until(() => isOver || end > last || game.Clock.Now >= end + Farewell);
+        isOver |= end == last;
+    }
+
+    /// <summary>A hand taps the dish, and friends take a bite, or are glad about the photo: so may the child.</summary>
     async Task ShowHow(Thing dish)
     {
+        const int taps = 6;
+        await After(0.5f);
         var hand = new ShowingHand(game, 260, -700, Layers.Controls);
         var (low, high) = dish.Outline();
         var place = dish.ToScene((low + high) / 2);
         await hand.MoveTo(place + new Vector2(40, -70), 0.4f);
-        if (!isTouched) end = game.Clock.Now + Longing;
-        for (var tap = 1; !isTouched && game.Clock.Now < end; tap++)
+        for (var tap = 1; !isTouched && tap <= taps; tap++)
         {
             await hand.MoveTo(place, 0.12f, ease: Ease.In);
             if (treat is Print) Delight(friends[tap % friends.Length], place);

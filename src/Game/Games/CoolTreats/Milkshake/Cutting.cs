@@ -20,7 +20,7 @@ sealed class Cutting : Panel
     public Cutting(MilkshakeGame game) : base(game)
     {
         Diner = game;
-        Fruits = new(this, [.. fruits.Select(static fruit => fruit.Whole)], skates);
+        Fruits = new(game, [.. fruits.Select(static fruit => fruit.Whole)], skates) { Order = Layers.Friends - 1 };     // it passes behind them
         Fruits.Choices[^1].Lock();
         Board = new(this, 0, -300, 720, 660, -250);
         Peeler = new(this, peeling, 560, -250);

@@ -17,6 +17,7 @@ sealed class Collecting : Panel
         Width = (100, 100), Life = (0.9f, 1.1f), Speed = (800, 1000), Spread = 70, Gravity = 1500, Spin = 300,
     };
 
+    const float Beat = 0.35f;
     readonly CupcakeGame game;
     readonly Xylophone Xylophone;
     readonly Vessel Drum;
@@ -56,12 +57,13 @@ sealed class Collecting : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -20));
+        Alongside(Game.Pipkin.SlideTo(x: 310));
+        Game.Guest.Position = new(740, 150);         // the song will hang on their left
         Alongside(game.Conductor.Enter());
         Alongside(Drum.Enter());
         Allow(OneOf(Xylophone.Bars.Where(static bar => bar.IsFree)).Played().TakesBack(), Leap);
         await Task.WhenAll(Jumpers.Select(static (jumper, i) => jumper.Land(delay: 0.12f * i)));
-        await Each(Jumpers.Select(static jumper => (Bar)jumper.Parent!), left => OneOf(left).Played().Saying(Voices.PressIt).Quietly(left.Count < Jumpers.Length), Strike);
+        await PlayAll();
         Alongside(SongSheet.Play(Syrups));
         await (await Syrups.TryOn(Pour, Voices.Syrup)).End();
         await DrumUp();
@@ -81,6 +83,28 @@ sealed class Collecting : Panel
         Ring(bar);
         Alongside(bar.Leap());
         Game.Pipkin.Smile();
+    }
+
+    /// <summary>After three notes, or one run of the finger, the xylophone has got the tune and plays on. So may the child.</summary>
+    async Task PlayAll()
+    {
+        var left = Jumpers.Select(static jumper => (Bar)jumper.Parent!).ToList();
+        while (left.Count > Jumpers.Length - 3) Take(await OneOf(left).Played().Saying(Voices.PressIt).Quietly(left.Count < Jumpers.Length));
+        using (Allow(OneOf(left).Played().TakesBack(), Take))
+        {
+            while (left.Count > 0)
+            {
+                await After(Beat);
+                if (left.Count > 0) Take(left[0]);
+            }
+        }
+        await Until(() => Jumpers.All(static jumper => !jumper.IsVisible));
+
+        void Take(Bar bar)
+        {
+            left.Remove(bar);
+            Alongside(Strike(bar));
+        }
     }
 
     async Task Strike(Bar bar)
@@ -110,10 +134,10 @@ sealed class Collecting : Panel
         await Task.WhenAll(Whisks.Select(static whisk => whisk.DropIn()));
         for (int beats = 0, roll = 4; beats < enough; roll *= 2)
         {
-            await Drum.Pressed().Saying(Voices.MixIt);
+            await Drum.Pressed().Saying(Voices.MixIt).ShownAtOnce();
             for (var end = beats + roll; beats < enough && (beats < end || Game.Loop.Pointer.IsDown); beats++)
             {
-                Beat(beats);
+                Drumbeat(beats);
                 Drum.Mix((beats + 1f) / enough, [Half, Batter], with: Whisks[0]);
                 await After(0.1f);
             }
@@ -123,7 +147,7 @@ sealed class Collecting : Panel
         Cheer(Drum);
     }
 
-    void Beat(int number)
+    void Drumbeat(int number)
     {
         Game.Speaker.Play(Effects.Drum, speed: number % 2 == 0 ? 1 : 1.15f);
         Alongside(Whisks[number % 2].Hop(90, 0.16f));

@@ -46,18 +46,7 @@ public sealed class Conductor
         }
     }
 
-    /// <summary>What she has eaten sings on: she can't help opening her mouth.</summary>
-    public async Task SingInside()
-    {
-        foreach (var note in Melody.Tune.OfType<int>())
-        {
-            Beat();
-            await SingOne(note);
-        }
-        customer.Cheer();
-    }
-
-    /// <summary>One note of it slips out.</summary>
+    /// <summary>One note of what she has eaten slips out.</summary>
     public async Task SingOne(int note)
     {
         customer.OpenMouth(0.25f);

@@ -38,12 +38,20 @@ public sealed class Cup : Vessel
 
     public bool HasCake => cake is not null;
 
+    /// <summary>Large, and alone.</summary>
+    public void StandOn(Thing plate)
+    {
+        PutOn(plate, 0, 115);
+        (Scale, Turn, IsVisible) = (new(1.8f), 0, true);
+    }
+
     /// <summary>The cake comes out, with all that is on it.</summary>
     public Image Unwrap()
     {
         var whole = new Image(this, cake!, width: Wide, order: Decoration.Stick.Order);
         foreach (var worn in Children.Where(thing => thing.Order >= Decoration.Stick.Order && thing != whole).ToArray()) worn.PutOn(whole);
-        (cake, Inside.IsVisible) = (null, false);
+        cake = null;
+        Empty();
         return whole;
     }
 

@@ -24,7 +24,7 @@ public sealed class CupcakeGame : Game
     protected override Panel[] LayTables() =>
     [
         new Collecting(this), new Filling(this), new Baking(this) { IsFollowedByBreak = false },
-        new Decorating(this), new Eating(this) { IsFollowedByBreak = false }, new MusicalTill(this),
+        new Decorating(this), new Eating(this),
     ];
 
     protected override Tasting Taste(Thing treat) => new Unwrapping(Cups.Where(cup => cup != Chosen));

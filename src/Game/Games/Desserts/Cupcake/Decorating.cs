@@ -1,13 +1,12 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>Icing runs from a machine, cream is wound out of a bag, and something comes on the very top. What is on the cupcake can go into the bin again.</summary>
+/// <summary>Icing runs from a machine, cream is wound out of a bag, and up to three things come on top. What is on the cupcake can go into the bin again.</summary>
 sealed class Decorating : Panel
 {
-    static readonly Vector2[] beside = [new(-185, 25), new(185, 25), new(-130, -30), new(130, -30), new(-45, -50), new(45, -50)];     // on the plate
     readonly CupcakeGame game;
-    readonly Dictionary<Decoration, Image> Worn = [];
+    readonly Dictionary<Decoration, Image> Piped = [];
+    readonly Image?[] Toppings = new Image?[3];      // in the middle, left, right
     readonly Dictionary<Decoration, Tab> Bars = [];
-    readonly List<Image> Spare = [];                 // toppings that have been on top
     readonly Dispenser Machine;
     readonly PipingBag Bag;
     readonly Tabs Tabs;
@@ -15,6 +14,7 @@ sealed class Decorating : Panel
     readonly Image ReplayButton;
     Image? Swirl;                                    // what the bag is at
     int turns;                                       // that it still has to make
+    int latest;                                      // of the toppings
     bool IsBusy;
 
     public Decorating(CupcakeGame game) : base(game)
@@ -22,14 +22,15 @@ sealed class Decorating : Panel
         this.game = game;
         Machine = new(this, 0, 0, Layers.Controls);
         Bag = new(this);
-        Bin = new(this, -780, -330);
+        Bin = new(this, -660, -310);
         Tabs = new(this, SongSheet.Drums);
         Bars[Decoration.Icing] = Tabs.Add(Pictures.Icing, [.. Decoration.Flavours.Select(Dispenser.Tank)], Ice, locked: 1);
         Bars[Decoration.Cream] = Tabs.Add(Sweets.CreamSwirlPink, [.. Decoration.Flavours.Select(PipingBag.Look)], BringBag, locked: 1);
-        Bars[Decoration.Topping] = Tabs.Add(Sweets.Cherry, Decoration.Toppings, Lay, locked: 2);
+        Bars[Decoration.Topping] = Tabs.Add(Sweets.Cherry, Decoration.Toppings.Chunk(5), Lay);
+        Bars[Decoration.Topping].Trays[^1].Lock(last: 2);
         foreach (var drum in Bars.Values)
         {
-            SongSheet.Write(drum.Tray, game.Conductor);
+            foreach (var bar in drum.Trays) SongSheet.Write(bar, game.Conductor);
             _ = new Image(drum, Interface.Shadow, 0, -78, 170, order: -2) { LetsPressesThrough = true };
         }
         ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
@@ -42,28 +43,29 @@ sealed class Decorating : Panel
 
     protected override async Task Steps()
     {
-        Stand(-400, 97, 0.74f);                                      // below the song
+        Stand(beside: 790, size: 0.88f);                             // the song hangs between them
         Alongside(game.Conductor.Nibble());
-        foreach (var bar in Bars.Values) Alongside(SongSheet.Play(bar.Tray));
+        foreach (var bar in Bars.Values.SelectMany(static drum => drum.Trays)) Alongside(SongSheet.Play(bar));
         await Choose();
         Alongside(Bin.Enter());
-        Allow(OneOf(Worn.Values.Concat(Spare).Where(_ => IsFree)).DroppedOn(Bin).TakesBack(), TakeOff);
-        var spare = OneOf(Spare.Where(_ => IsFree));
-        Allow(Any(spare.Pressed(), spare.DroppedOn(Cupcake)).TakesBack(), Crown);
+        Allow(OneOf(Piped.Values.Concat(Toppings.OfType<Image>()).Where(_ => IsFree)).DroppedOn(Bin).TakesBack(), TakeOff);
         Allow(OneOf(new[] { Cupcake }.Where(_ => IsFree)).Pressed().TakesBack(), () => Cupcake.Sing(0.6f));
-        Allow(Any(Held(Cupcake), Held(game.Plate).TakesBack()).Saying(Voices.Cream), static () => { });
-        await Tabs.DecorateInTurn(Tick);
+        Allow(Any(Held(Bag), Held(Cupcake).TakesBack(), Held(game.Plate).TakesBack()).Saying(Voices.Cream), static () => { });
+        await Tabs.Decorate(Bars.Count);
+        Alongside(ReplayButton.PopUp());
+        Allow(ReplayButton.Pressed().Leaves(), Game.PlayAgain);
+        await Next(withCamera: true);
         await CloseOffers();
         await WindUp();
-        await Present();
     }
 
-    void Stand(float left, float y, float scale)
+    /// <summary>Their paws stay on the counter.</summary>
+    void Stand(float beside, float size)
     {
-        foreach (var (friend, x) in new[] { (Game.Pipkin, left), (Game.Guest, 520f) })
+        foreach (var (friend, x) in new[] { (Game.Pipkin, -beside), (Game.Guest, beside) })
         {
-            Alongside(friend.ScaleTo(scale));
-            Alongside(friend.MoveTo(x, y));
+            friend.Resize(new(size));
+            Alongside(friend.SlideTo(x: x));
         }
     }
 
@@ -73,8 +75,8 @@ sealed class Decorating : Panel
         game.Plate.PutOn(this, 0, -370);
         game.Chosen = game.Cups[Game.Loop.Random.Next(game.Cups.Count)];
         Game.Stored.Set("Cake", 1);
-        Cupcake.PutOn(game.Plate, 0, 115);
-        (Cupcake.Scale, Cupcake.Turn, game.Plate.IsVisible) = (new(1.8f), 0, true);
+        Cupcake.StandOn(game.Plate);
+        game.Plate.IsVisible = true;
         Cupcake.Ring();
         await Cupcake.Squash();
     }
@@ -103,7 +105,7 @@ sealed class Decorating : Panel
         if (turns > 0) Alongside(Wind());            // the finger was there first
     }
 
-    /// <summary>Below the bag. A tap is one more coil, and a finger that stays winds on.</summary>
+    /// <summary>The bag, or what is below it. A tap is one more coil, and a finger that stays winds on.</summary>
     Invitation<Thing> Held(Thing thing) => OneOf(new[] { thing }.Where(_ => Bag.IsVisible)).HeldFor(PipingBag.Most * PipingBag.Round, doing: isHeld =>
     {
         if (!isHeld) return;
@@ -139,7 +141,7 @@ sealed class Decorating : Panel
     /// <summary>One after the other. Its shelf has its tick when it is done.</summary>
     async Task Begin(Decoration kind)
     {
-        Bars[kind].IsUsed = Worn.ContainsKey(kind);
+        Bars[kind].IsUsed = Piped.ContainsKey(kind);
         while (IsBusy) await Until(() => !IsBusy);
         IsBusy = true;
     }
@@ -154,89 +156,61 @@ sealed class Decorating : Panel
     /// <summary>Nothing of it is there yet, and what was there before is gone.</summary>
     Image Wear(Decoration kind, Palette colour)
     {
-        if (Worn.Remove(kind, out var old)) old.Remove();
+        if (Piped.Remove(kind, out var old)) old.Remove();
         var layer = new Image(Cupcake, kind.Look!.Recoloured(Palette.Pink, colour), 0, kind.Y, kind.Width, kind.Order) { FillFrom = kind.From, Fill = 0, IsSoft = true };
-        Worn[kind] = layer;
+        Piped[kind] = layer;
         Settle();
         return layer;
     }
 
+    /// <summary>Where there is no room left, the one that has been there longest hops into the customer's mouth.</summary>
     async Task Lay(TrayChoice choice)
     {
         await WindUp();
-        MakeRoom();
         var kind = Decoration.Of(choice.Picture);
-        Worn[Decoration.Topping] = await choice.FlyTo(Cupcake, new(0, HeightOf(kind) + 40), kind.Width, kind.Order);
+        var topping = await choice.FlyTo(Cupcake, new(0, Height + kind.Y), kind.Width, kind.Order);
+        var free = Array.IndexOf(Toppings, null);
+        latest = free >= 0 ? free : (latest + 1) % Toppings.Length;
+        if (Toppings[latest] is { } oldest) Alongside(Game.Guest.Taste(oldest));
+        Toppings[latest] = topping;
         Settle();
         Cupcake.Ring();
     }
 
-    /// <summary>One that lay on the plate comes up again.</summary>
-    async Task Crown(Image topping)
-    {
-        Spare.Remove(topping);
-        MakeRoom();
-        topping.PutOn(Cupcake);
-        topping.Order = Decoration.Of(topping.Picture).Order;
-        Worn[Decoration.Topping] = topping;
-        Bars[Decoration.Topping].IsUsed = true;
-        await topping.JumpTo(SpotOf(topping), 120, 0.4f);
-        Cupcake.Ring();
-    }
-
-    /// <summary>Where a topping lies, or sticks.</summary>
-    Vector2 SpotOf(Image topping) => new(-Decoration.FootOf(topping.Picture) * topping.Width, HeightOf(Decoration.Of(topping.Picture)));
-    float HeightOf(Decoration topping) => topping.Y - (Worn.ContainsKey(Decoration.Cream) ? 0 : 66);
-
-    /// <summary>Only one stands on top. The one before hops down onto the plate.</summary>
-    void MakeRoom()
-    {
-        if (!Worn.Remove(Decoration.Topping, out var old)) return;
-        var place = beside.Except(Spare.Select(static topping => topping.Rest)).FirstOrDefault(beside[0]);
-        Spare.Add(old);
-        old.PutOn(game.Plate);
-        old.Order = 3;
-        Alongside(old.JumpTo(place, 120, 0.4f));
-    }
+    /// <summary>How much lower toppings are without cream.</summary>
+    float Height => Piped.ContainsKey(Decoration.Cream) ? 0 : -66;
 
     async Task TakeOff(Image thing)
     {
-        if (!Spare.Remove(thing))
-        {
-            var kind = Worn.First(worn => worn.Value == thing).Key;
-            Worn.Remove(kind);
-            Bars[kind].IsUsed = false;
-        }
+        if (Array.IndexOf(Toppings, thing) is >= 0 and var place) Toppings[place] = null;
+        else Piped.Remove(Piped.First(piped => piped.Value == thing).Key);
+        foreach (var (kind, drum) in Bars) drum.IsUsed = kind == Decoration.Topping ? Toppings.Any(static topping => topping is not null) : Piped.ContainsKey(kind);
         await Bin.Swallow(thing);
         Settle();
     }
 
-    /// <summary>What stands on top comes down, or up, with what it stands on.</summary>
+    /// <summary>Toppings come down, or up, with what they stand on. Those at the sides lean out.</summary>
     void Settle()
     {
-        if (Worn.TryGetValue(Decoration.Topping, out var topping)) topping.MoveTo(SpotOf(topping), 0.3f, ease: Ease.Bounce);
-    }
-
-    async Task Present()
-    {
-        Stand(-560, 150, 1);
-        Alongside(Tabs.Hide());
-        await Bin.Leave();
-        Alongside(game.Plate.MoveTo(0, -350));
-        await game.Plate.ScaleTo(1.2f);
-        Alongside(ReplayButton.PopUp());
-        Allow(ReplayButton.Pressed().Leaves(), Game.PlayAgain);
-        await Next(withCamera: true);
+        foreach (var (i, topping) in Toppings.Index())
+        {
+            if (topping is null) continue;
+            var (kind, side) = (Decoration.Of(topping.Picture), i switch { 1 => -1, 2 => 1, _ => 0 });
+            var turn = -25 * side;
+            var foot = Vector2.Transform(new(Decoration.FootOf(topping.Picture) * topping.Width, 0), Matrix3x2.CreateRotation(turn * (MathF.PI / 180)));
+            topping.TurnTo(turn, 0.3f);
+            topping.MoveTo(new Vector2(38 * side, kind.Y + Height - 40 * Math.Abs(side)) - foot, 0.3f, ease: Ease.Bounce);
+        }
     }
 
     /// <summary>The others stand in two rows, and wear the same.</summary>
     protected internal override void TidyUp()
     {
+        Image[] worn = [.. Piped.Values, .. Toppings.OfType<Image>()];
         foreach (var (i, cup) in game.Cups.Where(cup => cup != Cupcake).Index())
         {
             (cup.Position, cup.Order) = i < 3 ? (new Vector2((i - 1) * 178, 145), 1) : (new Vector2((i - 4.5f) * 178, -12), 2);
-            foreach (var worn in Worn.Values) _ = new Image(cup, worn.Picture, worn.Position.X, worn.Position.Y, worn.Width, worn.Order);
+            foreach (var part in worn) _ = new Image(cup, part.Picture, part.Position.X, part.Position.Y, part.Width, part.Order) { Turn = part.Turn };
         }
-        foreach (var topping in Spare) topping.Remove();
     }
 }

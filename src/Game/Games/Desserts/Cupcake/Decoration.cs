@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>What comes onto a cupcake, one of each kind.</summary>
+/// <summary>What comes onto a cupcake: one icing, one cream, and toppings.</summary>
 /// <param name="Look">How it comes to lie there, in pink, if it is piped.</param>
 /// <param name="Y">Its middle, from the middle of the paper cup.</param>
 /// <param name="From">From where it covers the cupcake.</param>

@@ -3,25 +3,25 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>Lines are strung through the air from a big clef. What the child may choose hangs on them as a song, bar by bar.</summary>
 static class SongSheet
 {
-    const float Step = 26, Lowest = -55;             // from note to note, on a sheet of full size
+    const float Step = 0.0168f, Lowest = -55;        // from note to note, as part of the sheet's width
 
     /// <param name="Y">How high it hangs.</param>
     /// <param name="Size">Units that each thing may fill.</param>
-    /// <param name="Places">From left to right. Between both halves of a wide one is room for what comes down to the cupcake.</param>
+    /// <param name="Places">From left to right.</param>
     sealed record Bar(float Wide, float X, float Y, float Size, float[] Places, int[] Tune);
 
-    static readonly Bar chord = new(1010, -60, 412, 104, [-270, -60, 150, 360], [0, 2, 4, 5]),
-        twinkle = new(1550, 100, 362, 128, [-520, -315, 85, 275, 465, 655], [0, 0, 4, 4, 5, 5]),
-        star = new(1550, 100, 362, 82, [-552, -450, -348, -246, 50, 170, 290, 410, 530, 650], [4, 3, 3, 2, 2, 1, 1, 0, 4, 4]);
+    static readonly Bar chord = new(840, -240, 380, 110, [-225, -60, 105, 270], [0, 2, 4, 5]),
+        star = new(1260, -30, 385, 130, [-425, -230, -35, 160, 355], [4, 3, 2, 1, 0]),
+        twinkle = new(1260, -30, 385, 130, [-425, -240, -55, 130, 315, 500], [0, 0, 4, 4, 5, 5]);
 
-    static Bar Of(int count) => count switch { 4 => chord, 6 => twinkle, _ => star };
+    static Bar Of(int count) => count switch { 4 => chord, 5 => star, _ => twinkle };
 
     /// <summary>For so many things.</summary>
     public static TrayLook For(int count)
     {
         var bar = Of(count);
-        var step = Step * bar.Wide / twinkle.Wide;
-        return new(Pictures.SongSheet, bar.Wide, new(bar.X, bar.Y), new(bar.X, 900), bar.Size, [.. bar.Places.Zip(bar.Tune, (x, note) => new Vector2(x, Lowest + note * step))]);
+        var step = Step * bar.Wide;
+        return new(Pictures.SongSheet, bar.Wide, new(bar.X, bar.Y), new(bar.X, 900), bar.Size, [.. bar.Places.Zip(bar.Tune, (x, note) => new Vector2(x, Lowest + note * step))]) { Corner = new(bar.Wide / 2 - 70, 0) };
     }
 
     /// <summary>Three drums lead from one bar to the next.</summary>

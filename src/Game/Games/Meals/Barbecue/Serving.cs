@@ -6,7 +6,7 @@ sealed class Serving : Panel
     // On both pieces, or round them.
     static readonly (Picture Picture, float Width, (float, float)[] Places)[] toppings =
     [
-        (Sweets.LemonSlice, 95, [(-230, 85), (110, 85)]), (Vegetables.ParsleyLeaf, 80, [(-140, 110), (200, 110)]), (Vegetables.ChiliRedSlice, 60, [(-155, 50), (185, 50)]),
+        (Sweets.LemonSlice, 95, [(-230, 85), (110, 85)]), (Vegetables.ParsleyLeaf, 80, [(-160, 96), (180, 96)]), (Vegetables.ChiliRedSlice, 60, [(-155, 50), (185, 50)]),
         (Vegetables.CornSlice, 110, [(-110, -45)]), (Vegetables.CherryTomato, 90, [(0, -55)]), (Vegetables.CapsicumYellowSlice, 110, [(120, -48)]),
         (Vegetables.SaladMix, 220, [(0, 150)]),
     ];
@@ -23,7 +23,7 @@ sealed class Serving : Panel
         Drinks = new(this, [.. drinks.Select(static colour => Pictures.Drink.Recoloured(Palette.Orange, colour))], Lanterns(drinks.Length, size: 128));
         foreach (var tray in (Tray[])[Toppings, Drinks]) tray.Lock(last: 2);
         Garnishes = [.. toppings.Select(topping => new Garnish(Dish, topping.Width, topping.Places) { ComesTogether = true, Carriers = game.Breasts })];
-        Glass = game.Glass = new(this, Ware.Glass, 640, -230, 230);
+        Glass = game.Glass = new(this, Ware.Glass, 582, -190, 230);
         Juices = [.. drinks.Select(Glass.Holds)];
         Wait(Glass);
     }

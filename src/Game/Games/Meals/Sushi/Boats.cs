@@ -7,7 +7,7 @@ static class Boats
     static readonly Vector2 middle = new(0, 428), away = new(1800, 0);
 
     /// <param name="size">Units that each thing may fill.</param>
-    /// <param name="above">The deck: the middle of a thing.</param>
+    /// <param name="above">From the middle of a boat to that of what it carries.</param>
     public static TrayLook For(int count, float size, float above)
     {
         var boats = TrayLook.Row(count, (Wide - 30) / count, y: -24);

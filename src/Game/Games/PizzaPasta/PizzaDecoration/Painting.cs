@@ -35,12 +35,15 @@ sealed class Painting : Panel
     /// <summary>So many, on a painter's palette.</summary>
     static TrayLook Dabs(int count, float apart, float size)
     {
-        const float x = -170, wide = 1330;
+        const float x = -170, y = -440, wide = 1330, low = -44;
         Palette[] colours = [Palette.Butter, Palette.Pink, Palette.Sky, Palette.Lettuce];
-        var places = TrayLook.Row(count, apart, x: -75);
-        var picture = new Collage($"palette with {count}", new(wide, 192),
-            [(Pictures.Palette, 0, 0, wide), .. places.Select((place, i) => ((Picture)Pictures.Dab.Recoloured(Palette.Pink, colours[i % colours.Length]), place.X, place.Y, 1.34f * size))]);
-        return new(picture, wide, new(x, -440), new(x, -900), size, places) { Noise = Effects.Peel };
+        var places = TrayLook.Row(count, apart, x: -75, low);
+        var picture = new Collage($"palette with {count}", new(wide, 280),
+        [
+            (Pictures.Palette, 0, low, wide), (Pictures.Brush, 580, 48, 150),
+            .. places.Select((place, i) => ((Picture)Pictures.Dab.Recoloured(Palette.Pink, colours[i % colours.Length]), place.X, place.Y, 1.34f * size)),
+        ]);
+        return new(picture, wide, new(x, y - low), new(x, -900), size, places) { Noise = Effects.Peel };
     }
 
     protected override async Task Steps()

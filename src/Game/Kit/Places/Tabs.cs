@@ -126,7 +126,7 @@ public sealed class Tabs : Thing
         Open(tabs[0]);
         leadsOn = true;
         // The hint hand shows the first of these: something on the open tray, and the next tab when that has been used.
-        offers.Add(Allow(OneOf(Closed.Where(_ => open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
+        offers.Add(Allow(OneOf(Closed.Where(_ => open!.IsUsed)).Pressed().Saying(Voices.ChooseOne).ShownFirst(() => Unused is not null), Open));
         foreach (var tab in tabs) StayInReach(tab);
         offers.Add(Allow(OneOf(Closed.Where(_ => !open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
         offers.Add(Allow(star.Pressed().TakesBack(), GoOn));
@@ -167,7 +167,7 @@ public sealed class Tabs : Thing
         (tab.IsUsed, serving) = (true, serving + 1);
         await tab.Serve(choice);
         (idle, serving) = (0, serving - 1);
-    })));
+    }, () => tab == open && !tab.IsUsed)));
 
     void Open(Tab opened)
     {

@@ -152,7 +152,9 @@ public sealed class Tray : Thing
     }
 
     /// <summary>Whatever is taken from now on is served.</summary>
-    internal Standing StaysInReach(Func<TrayChoice, Task> serve) => Allow(Taken.Saying(Voices.DecorateIt), choice => Serve(choice, serve));
+    /// <param name="isWanted">Whether the hint hand shows it before what leads on.</param>
+    internal Standing StaysInReach(Func<TrayChoice, Task> serve, Func<bool>? isWanted = null) =>
+        Allow(Taken.Saying(Voices.DecorateIt).ShownFirst(isWanted ?? (static () => false)), choice => Serve(choice, serve));
 
     protected override void Advance(float seconds)
     {

@@ -36,8 +36,9 @@ sealed class Pushing : Paying
         await Pay();
         (Change!.Position, Change.IsVisible) = (ToLocal(Cashier.Mouth), true);
         Game.Say(Voices.ThankYou);
-        await cat.Taste(Change);
+        Alongside(cat.Taste(Change));
         await Leave(Dish, Cashier);
+        await Next();
         game.FillPlate();
     }
 

@@ -31,10 +31,22 @@ public sealed class Shadow : Image
 
     void Follow()
     {
-        if (thing.Parent != Parent) PutOn(thing.Parent!);
-        Order = thing.Order - 1;
+        var (on, order) = thing.Parent is Bites eaten ? (eaten.Parent!, eaten.Order) : (thing.Parent!, thing.Order);
+        if (on != Parent) PutOn(on);
+        Order = order - 1;
         if (thing is Item { IsLying: true } tool) LieUnder(tool);
         else StandUnder(drawn is null ? Foot : FootOf(drawn));
+        if (thing.Parent is Bites food) KeepUnder(food);
+    }
+
+    /// <summary>What is eaten has no shadow any more.</summary>
+    void KeepUnder(Bites food)
+    {
+        const int steps = 12;
+        const float above = 0.12f;                   // of its width: there the food is, if it is left
+        var (middle, step) = (Position, Width / steps);
+        float[] left = [.. Enumerable.Range(0, steps + 1).Select(i => (i - steps / 2) * step).Where(x => food.Covers(food.ToScene(middle + new Vector2(x, above * Width))))];
+        (Position, Width) = left is [var first, .., var last] ? (food.Position + middle + new Vector2((first + last) / 2, 0), last - first + 2 * step) : (middle, 1);
     }
 
     // What is laid flat touches the ground further back than at its lower edge.

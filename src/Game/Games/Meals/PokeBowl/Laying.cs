@@ -63,7 +63,7 @@ sealed class Laying : Panel
         await Dish.SlideTo(x: 40);
         var (x, y) = (Bowl.Middle.X, Bowl.Middle.Y);
         var bits = new Garnish(Bowl, 112,                            // one for each topping
-            (x, y + 57), (x - 165, y + 12), (x - 62, y + 8), (x + 62, y + 8), (x + 165, y + 12), (x - 112, y - 42), (x, y - 52), (x + 112, y - 42));
+            (x, y + 58), (x - 160, y + 24), (x - 62, y + 28), (x + 62, y + 28), (x + 160, y + 24), (x - 108, y - 22), (x, y - 26), (x + 108, y - 22));
         await Toppings.Decorate(bits, enough: 3);
         await Next(withCamera: true);
     }

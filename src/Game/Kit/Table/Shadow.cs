@@ -39,14 +39,19 @@ public sealed class Shadow : Image
         if (thing.Parent is Bites food) KeepUnder(food);
     }
 
-    /// <summary>What is eaten has no shadow any more.</summary>
+    /// <summary>Only the widest piece that is left has one.</summary>
     void KeepUnder(Bites food)
     {
         const int steps = 12;
         const float above = 0.12f;                   // of its width: there the food is, if it is left
         var (middle, step) = (Position, Width / steps);
-        float[] left = [.. Enumerable.Range(0, steps + 1).Select(i => (i - steps / 2) * step).Where(x => food.Covers(food.ToScene(middle + new Vector2(x, above * Width))))];
-        (Position, Width) = left is [var first, .., var last] ? (food.Position + middle + new Vector2((first + last) / 2, 0), last - first + 2 * step) : (middle, 1);
+        var (from, longest) = (0, 0);
+        for (int i = 0, run = 0; i <= steps; i++)
+        {
+            run = food.Covers(food.ToScene(middle + new Vector2((i - steps / 2) * step, above * Width))) ? run + 1 : 0;
+            if (run > longest) (from, longest) = (i + 1 - run, run);
+        }
+        (Position, Width) = (food.Position + middle + new Vector2((from + (longest - 1 - steps) / 2f) * step, 0), (longest + 1) * step);
     }
 
     // What is laid flat touches the ground further back than at its lower edge.

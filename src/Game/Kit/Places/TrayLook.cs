@@ -52,6 +52,8 @@ public sealed record TabsLook(Picture Picture, float Width, Vector2 Place, Vecto
 {
     /// <summary>How wide and high what shows the kind may be.</summary>
     public float Icon { get; init; } = 74;
+    /// <summary>Whether each shows that something of it is in use.</summary>
+    public bool Ticks { get; init; } = true;
     /// <summary>Whether they stand on the table, each with its shadow.</summary>
     public bool Stand { get; init; }
     /// <summary>Leads to more of the same kind.</summary>

@@ -50,7 +50,7 @@ sealed class Nibbling : Tasting
         foreach (var ornament in ornaments) ornament.PutOn(dish);
         var (low, high) = bites.Outline();
         ground = bites.ToScene(0, low.Y + 0.15f * (high.Y - low.Y)).Y;
-        guests = [.. ornaments, .. dish.Children.Except(ornaments).Where(thing => thing.Order > bites.Order && thing is not (Shadow or Particles) && bites.Covers(FootOf(thing)))];
+        guests = [.. ornaments, .. dish.Children.Except(ornaments).Where(thing => (thing.Order > bites.Order || thing is Image { Picture: var picture } && Leavings.AreOrnaments(picture)) && thing is not (Shadow or Particles) && bites.Covers(FootOf(thing)))];
     }
 
     public override async Task Give(Character friend, Vector2? near)
@@ -88,7 +88,7 @@ sealed class Nibbling : Tasting
         await Until(() => guest.Position == guest.Rest);
         var foot = FootOf(guest);
         var ways = from down in Enumerable.Range(0, deepest) from aside in Enumerable.Range(-widest, 2 * widest + 1) orderby down + 2 * Math.Abs(aside) select new Vector2(aside, -down) * step;
-        var way = ways.Where(way => bites.Covers(foot + way)).FirstOrDefault(new Vector2(0, MathF.Min(0, ground - foot.Y)));
+        var way = ways.Where(way => bites.Covers(foot + way)).FirstOrDefault(new Vector2(0, MathF.Min(0, ground - guest.ToScene(guest.Outline().Low).Y)));
         if (way != default) Alongside(guest.MoveToPlace(guest.Place + way, 0.3f, ease: Ease.In));
     }
 }

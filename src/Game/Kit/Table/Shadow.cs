@@ -51,7 +51,7 @@ public sealed class Shadow : Image
             run = food.Covers(food.ToScene(middle + new Vector2((i - steps / 2) * step, above * Width))) ? run + 1 : 0;
             if (run > longest) (from, longest) = (i + 1 - run, run);
         }
-        (Position, Width) = (food.Position + middle + new Vector2((from + (longest - 1 - steps) / 2f) * step, 0), (longest + 1) * step);
+        (Position, Width) = (food.Position + middle + new Vector2((from + (longest - 1 - steps) / 2f) * step, 0), longest == 0 ? 1 : (longest + 1) * step);
     }
 
     // What is laid flat touches the ground further back than at its lower edge.

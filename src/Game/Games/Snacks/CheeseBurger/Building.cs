@@ -39,7 +39,7 @@ sealed class Building : Panel
     static Item Served(Item plate, Picture food)
     {
         var item = new Item(plate, food, 0, 0, Wide);
-        item.Position = new(0, item.Height / 2 - 22);
+        item.Position = new(0, item.Height / 2 - 36);
         return item;
     }
 

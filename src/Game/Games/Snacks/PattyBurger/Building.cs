@@ -23,7 +23,7 @@ sealed class Building : Panel
         Drum = new(this, Loops.DrumRoll);
         Plates = [new(this, Vessels.PlateYellow, -Aside, Low, 480, order: -2), new(this, Vessels.PlateYellow, Aside, Low, 480, order: -2)];
         Layers = [.. kinds.Select((kind, i) => (new Item(this, kind.Layer, i % 2 == 0 ? -Aside : Aside, 0, Wide) { HasShadow = false }, kind))];
-        foreach (var (layer, _) in Layers) layer.Position += new Vector2(0, Low - 22 + layer.Height / 2);
+        foreach (var (layer, _) in Layers) layer.Position += new Vector2(0, Low - 36 + layer.Height / 2);
         Wait([.. Plates, .. Layers.Select(static part => part.Layer)]);
     }
 

@@ -23,12 +23,13 @@ abstract class PancakeDecoration : Panel
     protected override async Task Steps()
     {
         var top = Pancake.Order;
-        Layer[] layers = [new(Dish, 0, 92, 430, order: top + 1), new(Dish, 0, 160, 190, order: top + 3), new(Dish, 0, 90, 400, order: top + 2)];
+        Layer[] layers = [new(Dish, 0, 92, 430, order: top + 1), new(Dish, 0, 160, 190, order: top + 3), new(Dish, 0, 32, 400, order: top + 2)];
         await Arrive();
         Alongside(Upper.Open());
-        using (Upper.StaysInReach(choice => Serve(choice, layers[choice.Index / 2])))
+        var served = 0;
+        using (Upper.StaysInReach(choice => { served++; return Serve(choice, layers[choice.Index / 2]); }))
         {
-            await Lower.Decorate(Toppings, Enough);
+            await Lower.Decorate(Toppings, Enough, () => served);
             await Next(withCamera: true);
         }
         Alongside(Upper.Close());

@@ -141,14 +141,15 @@ public sealed class Tray : Thing
     /// The child strews them on a dish, and a star shows how many are wanted. It may go on after that, until this closes. One more of the
     /// latest comes to lie where the dish is tapped, and anywhere if the star is, or one that lies there.
     /// </summary>
-    public async Task Decorate(Garnish garnish, int enough)
+    /// <param name="others">What else there is on the dish counts, too.</param>
+    public async Task Decorate(Garnish garnish, int enough, Func<int>? others = null)
     {
         var (dish, star) = (Goal ?? Game.Dish, new WishingStar(Parent!));
         Alongside(Open());
         StaysInReach(garnish.Lay);
         Allow(OneOf(garnish.Bits.Concat([dish, star])).Pressed().TakesBack(), touched =>
             garnish.Lay((latest ?? Choices[0]).At(touched == dish ? Game.Loop.Pointer.Place : null)));
-        await star.Fills(enough, () => garnish.Count);
+        await star.Fills(enough, () => garnish.Count + (others?.Invoke() ?? 0));
     }
 
     /// <summary>Whatever is taken from now on is served.</summary>

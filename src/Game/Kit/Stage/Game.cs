@@ -130,8 +130,8 @@ public abstract class Game : Screen
     /// <summary>From the first table, if the child really wants to give up its dish for that.</summary>
     public void PlayAgain() => App.Loop.Open(ExitPopup.BeforeAnother(() => App.Open(App.Playing!.Scene)));
 
-    /// <summary>What the treat is like inside: a bite shows that.</summary>
-    protected virtual Palette Crumb => Palette.Cream;
+    /// <summary>What the treat is like inside, if all of it is alike: a bite shows that.</summary>
+    protected virtual Palette? Crumb => null;
     /// <summary>What friends may eat of it at the party, if not all that is on it.</summary>
     protected virtual IEnumerable<Thing>? Food => null;
     /// <summary>How they taste it. What is only a photo isn't eaten.</summary>

@@ -8,9 +8,9 @@ public abstract class Tasting
     public abstract Task Give(Character friend, Vector2? near);
 
     /// <summary>A drink is sipped, all else is bitten into, and out of a bowl comes what is in it.</summary>
-    /// <param name="crumb">What it is like inside.</param>
+    /// <param name="crumb">What it is like inside, if all of it is alike.</param>
     /// <param name="mouthful">How large a bite is, in units of the scene.</param>
-    internal static Tasting Of(Thing treat, Palette crumb, float mouthful = Nibbling.Mouthful)
+    internal static Tasting Of(Thing treat, Palette? crumb, float mouthful = Nibbling.Mouthful)
     {
         var vessels = All(treat).OfType<Vessel>().Where(static vessel => !Leavings.AreWrapping(vessel.Ware.Front)).ToArray();
         if (Array.Find(vessels, static vessel => vessel.HoldsDrink) is { } glass) return new Sipping(glass);
@@ -35,7 +35,7 @@ sealed class Nibbling : Tasting
 
     public Nibbling(Bites begun) => bites = begun;
 
-    public Nibbling(Thing dish, IEnumerable<Thing> food, Palette crumb, float mouthful = Mouthful)
+    public Nibbling(Thing dish, IEnumerable<Thing> food, Palette? crumb, float mouthful = Mouthful)
     {
         Thing[] parts = [.. food.Where(part => part.IsVisible && (part.Order >= 0 || dish is not Image))];
         if (parts.Length > 0) dish = parts[0].Parent!;

@@ -10,6 +10,7 @@ public sealed class Bites : Stencil
     static readonly SKPaint solid = new() { BlendMode = SKBlendMode.DstOut, ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 8, 0]) };    // jelly, too
     static readonly SKPaint crumb = new() { BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
     static readonly SKPaint line = new() { Style = SKPaintStyle.Stroke, Color = Palette.Crust.Line, BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
+    static readonly SKColor pale = Palette.Cream.Base.WithAlpha(150);
     readonly float size, fine;                       // a larger mouth has more teeth, and not larger ones
     readonly Particles crumbs;
     readonly Remains remains;
@@ -23,8 +24,8 @@ public sealed class Bites : Stencil
         (remains, crumbs) = (new(this, Grain), new(parent, Sprays.Crumbs, order: order + 1));
     }
 
-    /// <summary>What the food is like inside.</summary>
-    public Palette Crumb { get; set; } = Palette.Cream;
+    /// <summary>What the food is like inside. If nothing tells it, each part of it is paler there.</summary>
+    public Palette? Crumb { get; set; } = Palette.Cream;
     // One looks at it from above: of what is behind the front only the lower edge is seen.
     float Edge => Thick * fine * size;
     float Stroke => Line * fine * size;
@@ -142,9 +143,12 @@ public sealed class Bites : Stencil
     protected override void DrawOver(Painter painter, in Matrix3x2 world)
     {
         painter.Enter(world);
-        (crumb.Color, line.StrokeWidth) = (Crumb.Base, 2 * Stroke);
-        painter.Canvas.DrawPath(bitten, line);       // the crumb covers all of it but the outer edge
+        (crumb.Color, line.StrokeWidth) = (Crumb?.Base ?? pale, 2 * Stroke);
         painter.Canvas.DrawPath(bitten, crumb);
+        painter.Canvas.Save();
+        painter.Canvas.ClipPath(bitten, SKClipOperation.Difference, antialias: true);
+        painter.Canvas.DrawPath(bitten, line);
+        painter.Canvas.Restore();
         painter.Canvas.Save();
         painter.Canvas.ClipPath(bitten, antialias: true);
         painter.Canvas.Translate(0, -Edge);

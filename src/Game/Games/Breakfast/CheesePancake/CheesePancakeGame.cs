@@ -15,6 +15,13 @@ public sealed class CheesePancakeGame : Game
     public override string Title => "Cheese PanCake";
     protected override Panel[] LayTables() => [new Climbing(this), new Frying(this), new Decorating(this)];
 
+    /// <summary>Who eats wants to see what.</summary>
+    protected override Task Finale()
+    {
+        Alongside(Scarf.MoveTo(0, 88, 0.3f));
+        return Task.CompletedTask;
+    }
+
     /// <summary>It comes over the basket's edge on a red balloon. The fox lifts his scarf: who was that?</summary>
     protected override async Task Bring(Thing thing)
     {

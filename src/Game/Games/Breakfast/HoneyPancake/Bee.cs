@@ -3,6 +3,8 @@ namespace Pipkin.Games.Breakfast.HoneyPancake;
 /// <summary>Carries a topping twice her size, drops it anywhere, and salutes.</summary>
 sealed class Bee : Thing
 {
+    // Below the panda's face: he wants to see what she brings.
+    static readonly Vector2[] detour = [new(735, 60), new(590, -50), new(420, -70)];
     readonly Image wing;
 
     public Bee(Thing panel) : base(panel, order: Layers.Controls)
@@ -19,9 +21,7 @@ sealed class Bee : Thing
         (IsVisible, Position, Scale) = (true, Parent!.ToLocal(from), new(to.X < from.X ? 1 : -1, 1));
         topping.PutOn(this, 0, -115);
         Scene.Speaker.Play(Effects.Hum, speed: 1.5f);
-        var way = Parent.ToLocal(to) - Position;
-        // She staggers: down with the load, up again.
-        for (var step = 1; step <= 6; step++) await MoveTo(Parent.ToLocal(from) + way * step / 6 + new Vector2(0, step % 2 == 0 ? 45 : -35), 0.32f, ease: Ease.InOut);
+        foreach (var place in detour.Append(to)) await MoveToPlace(place, 0.45f, ease: Ease.InOut);      // she staggers under the load
     }
 
     public async Task Salute(Vector2 home)
@@ -29,7 +29,7 @@ sealed class Bee : Thing
         Scene.Speaker.Play(Effects.Squeak, speed: 1.4f);
         await this.Hop(40, 0.35f);
         Scale = new(-Scale.X, 1);
-        await MoveToPlace(home, 1.1f, ease: Ease.In);
+        await MoveAlong([.. detour.Reverse().Append(home).Select(Parent!.ToLocal)], 1.1f, ease: Ease.In);
         IsVisible = false;
     }
 

@@ -52,7 +52,7 @@ sealed class Feasting : PancakeDecoration
             isWanted = false;
             var topping = new Bit(this, gift, 0, 0, gift.WidthIn(165));
             var to = Dish.FreePlace(Game.Loop.Random, Pancake);
-            await Bee.Bring(topping, Hive.ToScene(0, -50), to + new Vector2(0, 200));
+            await Bee.Bring(topping, Hive.ToScene(0, -50), new(MathF.Min(to.X, 210), to.Y + 200));
             if (!IsShown) return;                    // too late: the party has begun
             topping.PutOn(Dish);
             topping.Order = 100;

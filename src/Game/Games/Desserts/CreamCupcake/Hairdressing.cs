@@ -13,9 +13,9 @@ sealed class Hairdressing : Panel
     {
         this.game = game;
         Dryer = new(this, 0, 700, Layers.Controls - 2);
-        Machines = new(this, [.. creams.Select(Dispenser.Tank)], Comb.With(creams.Length, size: 135)) { Goal = game.Client, StepsAside = true };
+        Machines = new(this, [.. creams.Select(Dispenser.Tank)], Comb.With(creams.Length, size: 125)) { Goal = game.Client, StepsAside = true };
         Curlers = new(this, [Sweets.CandyGumdropRed, Sweets.CandyHeartPurple, Sweets.CandyStarYellow, Sweets.CandyButtonGreen], Comb.With(4)) { Goal = game.Client };
-        Clips = new(this, [Sweets.CandyLollipop, Sweets.WaferRoll, Sweets.CandyCane, Sweets.Cherry], Comb.With(4, size: 130)) { Goal = game.Client };
+        Clips = new(this, [Sweets.CandyLollipop, Sweets.WaferRoll, Sweets.CandyCane, Sweets.Cherry], Comb.With(4)) { Goal = game.Client };
         foreach (var tray in (Tray[])[Machines, Curlers, Clips]) tray.Lock(last: 1);
     }
 
@@ -29,7 +29,7 @@ sealed class Hairdressing : Panel
         client.Shivers = false;
         var cream = new Image(client, looks[0], width: Client.Wide, order: 6) { Fill = 0, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
         Layer[] curlers = [.. new[] { (-78, 42), (80, 36), (-44, 108), (50, 104), (0, 60) }.Select(place => new Layer(client, place.Item1, place.Item2, 62, order: 8))];
-        var clip = new Layer(client, 52, 176, 130, order: 9);
+        var clip = new Layer(client, 6, 236, 130, order: 5);
 
         await using (await Machines.TryOn(choice => Perm(cream, choice.Index))) await Tick();
         await using (await Curlers.TryOn(choice => choice.FlyTo(curlers))) await Tick();

@@ -11,7 +11,7 @@ sealed class FromTheRim : Tasting
     readonly Tasting first, then;
 
     /// <param name="ride">Those on it get their share.</param>
-    public FromTheRim(Thing cake, Palette crumb, Carousel ride)
+    public FromTheRim(Thing cake, Palette? crumb, Carousel ride)
     {
         (this.cake, this.ride) = (cake, ride);
         Image[] layers = [.. cake.Children.OfType<Image>().Where(static part => sponges.Contains(part.Picture))];

@@ -8,7 +8,7 @@ sealed class Building : Panel
     static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.White];
     readonly CheeseBurgerGame Diner;
     readonly Stack Burger;
-    readonly Item Ketchup, BunTop;
+    readonly Item Ketchup, PattyPlate, BunPlate, BunTop;
     readonly Tray Cheeses;
     readonly (Vessel Bowl, Picture Slice, Picture Layer, Sound Name)[] Vegetables;
 
@@ -24,8 +24,9 @@ sealed class Building : Panel
             Bowl(Cuttable.Onion, Mains.LayerOnion),
             Bowl(Cuttable.Cucumber, Mains.LayerCucumber),
         ];
-        BunTop = new(this, Mains.BunTop, 620, -280, Wide);
-        Wait(Ketchup, BunTop);
+        (PattyPlate, BunPlate) = (new(this, Vessels.PlateBlue, -620, -300, 480), new(this, Vessels.PlateBlue, 620, -300, 480));
+        BunTop = Served(BunPlate, Mains.BunTop);
+        Wait(Ketchup, PattyPlate, BunPlate);
     }
 
     (Vessel, Picture, Picture, Sound) Bowl(Cuttable vegetable, Picture layer)
@@ -33,6 +34,13 @@ sealed class Building : Panel
         var bowl = new Vessel(this, Ware.SmallBowlWhite, 620, -280, 340) { IsVisible = false };
         bowl.Holds(vegetable.Heap, 0.9f).Stand();
         return (bowl, vegetable.Slice, layer, vegetable.Name);
+    }
+
+    static Item Served(Item plate, Picture food)
+    {
+        var item = new Item(plate, food, 0, 0, Wide);
+        item.Position = new(0, item.Height / 2 - 36);
+        return item;
     }
 
     protected override async Task Steps()
@@ -52,11 +60,12 @@ sealed class Building : Panel
         {
             await bowl.DroppedOn(Burger).Saying(name);
             await trying.End();
-            Alongside(Enter(i + 1 < Vegetables.Length ? Vegetables[i + 1].Bowl : BunTop));
+            Alongside(Enter(i + 1 < Vegetables.Length ? Vegetables[i + 1].Bowl : BunPlate));
             await Burger.Take(layer, 0.08f, slices => bowl.TipOnto(slices, slice));
             Alongside(bowl.Leave());
         }
         await BunTop.DroppedOn(Burger).Saying(Voices.Bun);
+        Alongside(BunPlate.Leave());
         await Burger.Lay(BunTop, 0.3f);
         Cheer(Burger);
         await Dish.CircledByStar(from: 300, to: 220, high: Burger.High);
@@ -65,9 +74,10 @@ sealed class Building : Panel
 
     async Task LayPatty()
     {
-        var patty = new Item(this, Diner.Patty.Edge, -620, -280, Wide) { IsVisible = false };
-        await patty.Enter();
+        var patty = Served(PattyPlate, Diner.Patty.Edge);
+        await PattyPlate.Enter();
         await patty.DroppedOn(Burger).Saying(Voices.Meat);
+        Alongside(PattyPlate.Leave());
         await Burger.Lay(patty, 0.13f);
     }
 

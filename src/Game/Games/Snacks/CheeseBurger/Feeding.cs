@@ -8,7 +8,7 @@ sealed class Feeding(CheeseBurgerGame game) : Panel(game)
         Serve(-120, -330, scale: 1.2f);
         Alongside(Game.Pipkin.SlideTo(x: -560));
         Game.Guest.Position = new(420, 150);
-        Alongside(game.Gullet.Stand(size: 1.35f));
+        Alongside(game.Gullet.Stand(size: 1.2f));
         Game.Guest.Likes = thing => thing == game.Burger;
         var place = game.Burger.Position;
         await game.Burger.DroppedOn(Game.Guest).Saying(Voices.TimeToEat);

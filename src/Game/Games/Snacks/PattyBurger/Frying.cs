@@ -25,6 +25,7 @@ sealed class Frying : Panel
 
     protected override async Task Steps()
     {
+        game.Hat.Listen();
         Alongside(Game.Pipkin.SlideTo(x: 320));
         await Enter(Stove, Oil, RawPlate);
         await Stove.HeatsUp(Oil);

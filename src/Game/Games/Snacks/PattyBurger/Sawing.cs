@@ -17,6 +17,12 @@ sealed class Sawing : SlicingTable
         Wait(Bun);
     }
 
+    protected override Task Steps()
+    {
+        game.Hat.Listen();
+        return base.Steps();
+    }
+
     protected override Task Done(Vessel bowl)
     {
         Alongside(game.Hat.PopUp());

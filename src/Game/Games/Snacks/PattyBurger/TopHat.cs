@@ -6,6 +6,7 @@ sealed class TopHat : Thing
     const float Wide = 270, Brim = 96, Hidden = -360, Looking = -70;
     readonly Character rabbit;
     readonly PattyBurgerGame game;
+    bool isOut;
 
     public TopHat(PattyBurgerGame game) : base(game, 620, 68, Layers.Friends)
     {
@@ -16,9 +17,14 @@ sealed class TopHat : Thing
         _ = new Image(this, Pictures.TopHatFront, width: Wide, order: 1);
     }
 
+    /// <summary>Whoever knocks at this table sees her.</summary>
+    public void Listen() => Allow(this.Pressed().TakesBack(), PopUp);
+
     /// <summary>Is it my turn? No. She goes down again.</summary>
     public async Task PopUp()
     {
+        if (isOut) return;
+        isOut = true;
         game.Play(Effects.Pop);
         Alongside(this.Squash());
         await rabbit.MoveTo(0, Looking, 0.35f, ease: Ease.Back);
@@ -28,11 +34,14 @@ sealed class TopHat : Thing
         await After(0.4f);
         game.Play(Effects.Squeak);
         await rabbit.MoveTo(0, Hidden, 0.3f, ease: Ease.In);
+        isOut = false;
     }
 
     /// <summary>Now it is, and the hat has done its work.</summary>
     public async Task Release()
     {
+        await Until(() => !isOut);
+        isOut = true;
         game.Play(Effects.Victory);
         await rabbit.MoveTo(0, Looking, 0.35f, ease: Ease.Back);
         rabbit.Cheer(2);

@@ -18,9 +18,9 @@ sealed class Dressing : Panel
         [
             [new(this, Vessels.PlateYellow, Vegetables.LettuceLeaf, Voices.Lettuce, Sandwich.Hair, -620, -290)],
             [
-                new(this, Vessels.PlateYellow, Vegetables.TomatoSlice, Voices.Tomato, Sandwich.Cheeks, -520, -170),
+                new(this, Vessels.PlateYellow, Vegetables.TomatoSlice, Voices.Tomato, Sandwich.Cheeks, -465, -175),
                 new(this, Vessels.PlatePink, Vegetables.RedOnionSlice, Voices.Onion, Sandwich.Earrings, -640, -370),
-                new(this, Vessels.PlateWhite, Vegetables.CucumberSlice, Voices.Cucumber, Sandwich.EyeRings, 520, -170),
+                new(this, Vessels.PlateWhite, Vegetables.CucumberSlice, Voices.Cucumber, Sandwich.EyeRings, 465, -175),
                 new(this, Vessels.PlateYellow, Vegetables.ChiliRed, Voices.Chili, Sandwich.Lips, 600, -350),
             ],
             [
@@ -34,8 +34,8 @@ sealed class Dressing : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -600));
-        (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(600, 150));
+        Alongside(Game.Pipkin.SlideTo(x: -660));
+        (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(660, 150));
         await Fetch(0, -340);
         Alongside(Sandwich.Admire());
         await using (await Sauces.TryOn(Pour)) await Next();
@@ -45,7 +45,7 @@ sealed class Dressing : Panel
             await Each(course, left => OneOf(left).DroppedOn(Sandwich).Saying(left[0].Word), helping => helping.GoesOn(Sandwich));
             await Leave(Plates(course));
         }
-        await Next();
+        await Next(withCamera: true);
     }
 
     static Item[] Plates(Helping[] course) => [.. course.Select(static helping => helping.Plate)];

@@ -70,6 +70,15 @@ sealed class Taco : Item
         if (temper == Temper.Slow) await Burp();
     }
 
+    /// <summary>Friends take something out of its mouth. When that is empty, it can shut it again.</summary>
+    public Task GiveWay()
+    {
+        Scene.Speaker.Play(Effects.Clap);
+        (IsStuffed, bite) = (Inside.Children.Any(static piece => piece.IsVisible), 0);
+        mouth.IsVisible = !IsStuffed;
+        return this.Squash(0.1f, 0.25f);
+    }
+
     async Task Burp()
     {
         await After(0.5f);

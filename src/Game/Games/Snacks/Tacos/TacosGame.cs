@@ -7,8 +7,7 @@ public sealed class TacosGame : Game
         Tacos = [new(Dish, Temper.Slow, -300), new(Dish, Temper.Shy, 0), new(Dish, Temper.Greedy, 300)];      // the greedy one sits next to the pan
 
     internal Taco[] Tacos { get; }
-    /// <summary>What lies round them: who has eyes isn't eaten.</summary>
-    protected override IEnumerable<Thing> Food => Dish.Children.Where(static thing => thing is not (Taco or Shadow));
+    protected override Tasting Taste(Thing treat) => new Picking(treat, Tacos);
     public override string Title => "Tacos";
     protected override Panel[] LayTables() => [new Cooking(this), new Feeding(this), new Topping(this)];
 

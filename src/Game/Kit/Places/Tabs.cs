@@ -15,7 +15,7 @@ public sealed class Tab : Image
         tick = new(this, Interface.Tick, 36, -34, 52, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
         if (look.Stand) _ = new Shadow(this, this);
         (this.icon, Serve) = (icon, serve);
-        Trays = [.. shelves.Select(choices => new Tray(tabs.Parent!, choices, look.Tray(choices.Count)) { Goal = tabs.Goal })];
+        Trays = [.. shelves.Select(choices => new Tray(tabs.Parent!, choices, look.Tray(choices.Count)) { Goal = tabs.Goal, Holder = tabs.Holder })];
     }
 
     public override string Name => $"tab {icon.Name}";
@@ -93,6 +93,8 @@ public sealed class Tabs : Thing
 
     /// <summary>Where all this is carried, if not to the dish of the game.</summary>
     public Thing? Goal { get; init; }
+    /// <summary>Who holds that: what is let go there is meant for it, too.</summary>
+    public Thing? Holder { get; init; }
 
     // A child who hesitates is led to what it hasn't used yet.
     IEnumerable<Tab> Closed => tabs.Where(tab => tab != open && tab.IsVisible).OrderBy(static tab => tab.IsUsed);

@@ -18,6 +18,21 @@ public sealed class Layer : Image
         ScaleTo(1, 0.4f, ease: Ease.Back);
     }
 
+    /// <summary>What was there hops off, to be seen, before something else comes.</summary>
+    internal void MakeRoom()
+    {
+        if (IsShown) Alongside(HopOff(new(Parent!, Picture, Position.X, Position.Y, Width, Order) { Turn = Turn, IsOnTop = true, LetsPressesThrough = true }));
+    }
+
+    static async Task HopOff(Image old)
+    {
+        var side = old.Scene.Loop.Random.Next(2) == 0 ? -1 : 1;
+        Alongside(old.TurnTo(old.Turn - side * 60, 0.5f));
+        Alongside(old.FadeTo(0, 0.15f, delay: 0.35f));
+        await old.JumpTo(old.Position + new Vector2(side * 1.1f * old.Width, -0.5f * old.Width), 130, 0.5f);
+        old.Remove();
+    }
+
     /// <summary>The dish hops, and lands on this cloth.</summary>
     public async Task SlideUnder(Picture cloth)
     {

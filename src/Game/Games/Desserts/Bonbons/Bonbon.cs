@@ -8,8 +8,9 @@ public sealed class Bonbon
 
     public Bonbon(Item plate, Palette paper, float x, float y, int order)
     {
-        body = new(plate, Pictures.Bonbon, x, y, Wide, order) { IsVisible = false };
-        _ = new Image(plate, Pictures.PaperCase.Recoloured(Palette.Pink, paper), x, y, Wide, order + 1) { LetsPressesThrough = true };
+        var whole = new Thing(plate, x, y, order);
+        body = new(whole, Pictures.Bonbon, width: Wide) { IsVisible = false };
+        _ = new Image(whole, Pictures.PaperCase.Recoloured(Palette.Pink, paper), width: Wide, order: 1) { LetsPressesThrough = true };
         Icing = new(body, 0, 0, Wide);
         Cream = new(body, 0, 76, 120, order: 2);
         Fruit = new(body, 14, 34, 92, order: 3);

@@ -227,6 +227,24 @@ public sealed class ScriptTests
     }
 
     [Fact]
+    public void The_hint_hand_shows_what_else_there_is_before_the_way_on()
+    {
+        var isWanted = true;
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            Allow(lab.Other.Pressed().ShownFirst(() => isWanted), static () => { });
+            await lab.Button.Pressed();
+        });
+        loop.Hints = new(new Box("Hand"));
+        lab.Other.Position = new(-600, 0);
+        loop.Wait(3);
+        Assert.InRange(Vector2.Distance(lab.Children[^1].Place, lab.Other.Place), 0, 60);
+        isWanted = false;
+        loop.Wait(12);
+        Assert.InRange(Vector2.Distance(lab.Children[^1].Place, lab.Button.Place), 0, 60);
+    }
+
+    [Fact]
     public void The_hint_hand_comes_soon_to_a_child_who_tried_something_else()
     {
         var (loop, lab) = Lab.Open(async lab => await lab.Button.Pressed());

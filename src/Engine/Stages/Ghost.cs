@@ -4,11 +4,12 @@ namespace Pipkin.Engine;
 /// <summary>A thing with all that is on it, seen once more in another place, and seen through.</summary>
 sealed class Ghost(Thing parent, Thing original) : Thing(parent)
 {
-    static readonly SKPaint veil = new() { Color = SKColors.White.WithAlpha(153) };
+    const float Large = 200;
+    static readonly SKPaint veil = new() { Color = SKColors.White.WithAlpha(153) }, faint = new() { Color = SKColors.White.WithAlpha(55) };
 
     internal override void DrawAll(Painter painter, in Matrix3x2 parent, float opacity)
     {
-        painter.Canvas.SaveLayer(veil);
+        painter.Canvas.SaveLayer(original.Extent.X * original.ScaleInScene.X > Large ? faint : veil);      // two large ones on each other are a muddle
         original.Pose(isHeld: true);
         original.DrawAll(painter, original.Parent!.World * Matrix3x2.CreateTranslation(Place - original.Place), opacity);
         original.Pose(isHeld: false);

@@ -27,6 +27,7 @@ public sealed class Hints(Picture hand)
         var isBusy = held > Tap;                     // who only taps is still looking for what to do
         idle = isWatching ? 0 : isBusy ? idle : idle + seconds;
         if (offer.Gesture == Gesture.Hold && pointer.Hand is { } working && offer.Has(working)) (idle, pause) = (0, Soon);      // it knows how, until it stops
+        if (isBusy && offer.IsShownAtOnce && offer.Gesture == Gesture.Rub && offer.Has(pointer.Hand!)) (idle, pause) = (0, FirstPause);      // and no longer has to be shown at once
         if (isBusy || idle <= pause) { Hide(); return; }
         if (demonstration is null) Show(scene!);
         if (demonstration is null) return;
@@ -64,7 +65,7 @@ public sealed class Hints(Picture hand)
     // Something may be offered that is out of sight, as on a closed shelf: then the hand shows the next that isn't.
     void Show(Scene scene)
     {
-        foreach (var offer in scene.Offers.Where(static offer => offer.IsForward).OrderBy(static offer => offer.IsStanding))
+        foreach (var offer in scene.Offers.Where(static offer => offer.IsForward).OrderBy(static offer => !offer.IsShownFirst).ThenBy(static offer => offer.IsStanding))
         {
             if (offer.Things.OrderBy(thing => thing != offer.GoodMove).FirstOrDefault(IsInSight) is not { } thing) continue;
             Show(scene, offer, thing);
@@ -79,7 +80,7 @@ public sealed class Hints(Picture hand)
         gesture = 0;
         demonstration = new(scene, order: int.MaxValue) { LetsPressesThrough = true, IsOnTop = true };
         if (offer.IsCarried(thing)) _ = new Ghost(demonstration, thing);
-        finger = new(demonstration, hand, thing.Extent * thing.ScaleInScene, [thing.Place, Goal],
+        finger = new(demonstration, hand, thing.Extent * thing.ScaleInScene, offer.Gesture == Gesture.Rub && thing == target ? [Front] : [thing.Place, Goal],
             [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other != thing && other.IsShown && !thing.IsOn(other))]);
         Name(scene, offer);
     }
@@ -91,7 +92,7 @@ public sealed class Hints(Picture hand)
         {
             Gesture.Press => from,
             Gesture.Trace => shown.PlaceAhead(Ease.InOut(Math.Min(1, part * 1.3f))),
-            Gesture.Rub when item == target => from + item.Extent * item.ScaleInScene * new Vector2(0.4f * MathF.Sin(part * 2 * MathF.Tau), -0.3f),      // at its front, beside what stands on it
+            Gesture.Rub when item == target => Front + new Vector2(0.4f * item.Extent.X * item.ScaleInScene.X * MathF.Sin(part * 2 * MathF.Tau), 0),
             Gesture.Rub => Vector2.Lerp(from, to, Ease.InOut(Math.Min(1, part * 3))) + new Vector2(120 * MathF.Sin(part * 2 * MathF.Tau), 0),
             Gesture.Hold when shown.Round != default => shown.Round * new Vector2(MathF.Cos(part * Times * MathF.Tau), MathF.Sin(part * Times * MathF.Tau)) + to,
             _ => Vector2.Lerp(from, to, Ease.InOut(Math.Min(1, part * (shown.Gesture == Gesture.Hold ? 4 : 1.3f)))),
@@ -103,6 +104,9 @@ public sealed class Hints(Picture hand)
             _ => 0,
         });
     }
+
+    // Beside what stands on it.
+    Vector2 Front => item!.Place - new Vector2(0, 0.3f * item.Extent.Y * item.ScaleInScene.Y);
 
     // What is taller than its target stands there with its foot.
     Vector2 Goal => target!.Place + (shown!.Gesture == Gesture.Drop ? new Vector2(0, MathF.Max(0, Tall(item!) - Tall(target))) : default);

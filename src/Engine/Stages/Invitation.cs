@@ -7,6 +7,7 @@ public abstract record Invitation<T>
     Sound? Words { get; init; }
     bool IsQuiet { get; init; }
     bool IsShownAtOnce { get; init; }
+    Func<bool>? IsShownFirst { get; init; }
 
     /// <summary>Neither the hint hand nor the machine child takes it.</summary>
     public Invitation<T> TakesBack() => this with { Way = Direction.Back };
@@ -21,12 +22,22 @@ public abstract record Invitation<T>
     /// <summary>Nobody guesses this: the hand shows it before the child hesitates.</summary>
     public Invitation<T> ShownAtOnce() => this with { IsShownAtOnce = true };
 
+    /// <summary>As long as this holds, the hand shows it before what the script waits for: there is more to do before the child goes on.</summary>
+    public Invitation<T> ShownFirst(Func<bool> when) => this with { IsShownFirst = when };
+
     internal bool LeadsOut => Way == Direction.Out;
 
     public Awaiter<T> GetAwaiter() => new(Open(Stage.Current, new()));
 
     internal Answer<T> Open(Stage stage, Terms terms) =>
-        OpenAs(stage, terms with { Way = Way == Direction.On ? terms.Way : Way, Words = Words ?? terms.Words, IsQuiet = IsQuiet || terms.IsQuiet, IsShownAtOnce = IsShownAtOnce || terms.IsShownAtOnce });
+        OpenAs(stage, terms with
+        {
+            Way = Way == Direction.On ? terms.Way : Way,
+            Words = Words ?? terms.Words,
+            IsQuiet = IsQuiet || terms.IsQuiet,
+            IsShownAtOnce = IsShownAtOnce || terms.IsShownAtOnce,
+            IsShownFirst = IsShownFirst ?? terms.IsShownFirst,
+        });
     private protected abstract Answer<T> OpenAs(Stage stage, Terms terms);
 }
 

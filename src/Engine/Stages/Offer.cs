@@ -26,7 +26,7 @@ public sealed record Request(Gesture Gesture, IEnumerable<Thing> Things, IEnumer
 enum Direction { On, Back, Out }
 
 /// <summary>How an invitation is offered.</summary>
-sealed record Terms(bool IsStanding = false, Direction Way = Direction.On, Sound? Words = null, bool IsQuiet = false, bool IsShownAtOnce = false);
+sealed record Terms(bool IsStanding = false, Direction Way = Direction.On, Sound? Words = null, bool IsQuiet = false, bool IsShownAtOnce = false, Func<bool>? IsShownFirst = null);
 
 /// <summary>An open invitation, as pointer, hint hand and children see it.</summary>
 public sealed class Offer
@@ -56,6 +56,8 @@ public sealed class Offer
     public bool IsQuiet => terms.IsQuiet || terms is { IsStanding: true, Words: null };
     /// <summary>The hint hand doesn't wait until the child hesitates.</summary>
     public bool IsShownAtOnce => terms.IsShownAtOnce || Gesture == Gesture.Hold && !IsQuiet;      // nobody guesses that something is to be held, whatever bar there is
+    /// <summary>The hint hand shows it before what the script waits for.</summary>
+    internal bool IsShownFirst => terms.IsShownFirst?.Invoke() == true;
     public bool IsOpen { get; private set; } = true;
     public Thing? Item { get; private set; }
     public Thing? Target { get; private set; }

@@ -31,6 +31,7 @@ sealed class PointingHand : Thing
     {
         const int cutOff = 5;
         var point = place + Rotate(knuckle, turn);
-        return (MathF.Abs(point.X) > 950 || MathF.Abs(point.Y) > 530 ? cutOff : 0) + others.Count(other => other.Covers(point));
+        var lifted = point + Away(turn) * Tap;
+        return (MathF.Abs(lifted.X) > 960 || MathF.Abs(lifted.Y) > 540 ? cutOff : 0) + others.Count(other => other.Covers(point));
     });
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>Dough goes in on top, and comes out below piece by piece, while the child turns the crank.</summary>
 public sealed class DoughMachine : Machine
 {
-    const float Wide = 660, Unit = Wide / 880, Each = 0.34f;
+    const float Wide = 660, Unit = Wide / 880, Each = 0.34f, Above = 104 * Unit;      // so much of the dough looks out
     readonly Image dough, crank;
 
     public DoughMachine(Thing parent, float x, float y) : base(parent, x, y, Loops.Creak, order: 2)
@@ -30,17 +30,33 @@ public sealed class DoughMachine : Machine
         (lump.IsVisible, dough.IsVisible) = (false, true);
     }
 
-    /// <summary>The child turns the crank until all the dough is through: with each turn one more piece comes out, and is told by its number.</summary>
+    /// <summary>
+    /// The child turns the crank until all the dough is through, held or tapped: with each turn one more piece comes out, and is told by its number.
+    /// </summary>
     public async Task Cranked(int pieces, Action<int>? comes = null)
     {
-        var done = 0;
+        var (last, begun) = (pieces - 1, 0f);        // how many turns are begun, as far as the child is concerned
         Alongside(Beckon());
-        await OneOf<Thing>([crank, this]).HeldFor(Each * pieces, filling: part =>
+        var turning = Turn();
+        await OneOf<Thing>([crank, this]).HeldFor(Each * last, filling: part => begun = last * part + 0.01f, round: new(70, 70)).Saying(Voices.TurnIt);
+        await turning;
+
+        async Task Turn()
         {
-            crank.Turn = -360 * pieces * part;
-            (dough.Position, dough.Scale) = (new(0, -170 * Unit * part), new(1 - 0.1f * part, 1 - 0.8f * part * part));
-            for (; done < (int)(pieces * part + 0.01f); done++) comes?.Invoke(done);
-        }, doing: isTurned => Alongside(isTurned ? TurnOn() : TurnOff())).Saying(Voices.TurnIt);
+            for (var piece = 0; piece < pieces; piece++)
+            {
+                if (begun <= piece)
+                {
+                    if (IsOn) Alongside(TurnOff());
+                    await Until(() => begun > piece);
+                }
+                if (!IsOn) Alongside(TurnOn());
+                Alongside(dough.MoveTo(0, -Above * (piece + 1) / pieces, Each, ease: Ease.Linear));
+                await crank.TurnTo(-360 * (piece + 1), Each, ease: Ease.Linear);
+                comes?.Invoke(piece);
+            }
+            await TurnOff();
+        }
     }
 
     /// <summary>Until somebody turns it, its crank shows how.</summary>

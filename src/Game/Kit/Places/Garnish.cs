@@ -82,7 +82,7 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     async Task<Bit> Bring(TrayChoice choice, Vector2 place)
     {
         var carrier = CarrierAt(ref place);
-        var bit = await choice.FlyTo(carrier, carrier.ToLocal(place), size, Top(carrier));
+        var bit = await choice.FlyTo(carrier, carrier.ToLocal(place), size * ground.ScaleInScene.X / carrier.ScaleInScene.X, Top(carrier));
         bits.Add(bit);
         await Settle(bit);
         return bit;

@@ -8,14 +8,14 @@ public sealed class Tab : Image
     Present? present;
     int shelf;
 
-    internal Tab(Tabs tabs, Picture icon, IEnumerable<IReadOnlyList<Picture>> shelves, Func<TrayChoice, Task> serve, TabsLook look, Vector2 place) : base(tabs, look.Picture, place.X, place.Y, look.Width)
+    internal Tab(Tabs tabs, Picture icon, IEnumerable<IReadOnlyList<Picture>> shelves, Func<TrayChoice, Task> serve, TabsLook look, TrayLook? own, Vector2 place) : base(tabs, look.Picture, place.X, place.Y, look.Width)
     {
         glow = new(this, Interface.GlowRing, width: 190, order: -1) { Opacity = 0, LetsPressesThrough = true };
         _ = new Image(this, icon, 0, 0, icon.WidthIn(74)) { LetsPressesThrough = true };
-        tick = new(this, Interface.Tick, 36, -34, 52, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        tick = new(this, Interface.Tick, 36, -34, 52, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true, IsVisible = look.Ticks };
         if (look.Stand) _ = new Shadow(this, this);
         (this.icon, Serve) = (icon, serve);
-        Trays = [.. shelves.Select(choices => new Tray(tabs.Parent!, choices, look.Tray(choices.Count)) { Goal = tabs.Goal, Holder = tabs.Holder })];
+        Trays = [.. shelves.Select(choices => new Tray(tabs.Parent!, choices, own ?? look.Tray(choices.Count)) { Goal = tabs.Goal, Holder = tabs.Holder })];
     }
 
     public override string Name => $"tab {icon.Name}";
@@ -96,23 +96,27 @@ public sealed class Tabs : Thing
     /// <summary>Who holds that: what is let go there is meant for it, too.</summary>
     public Thing? Holder { get; init; }
 
+    /// <summary>What the child can choose from now.</summary>
+    public Tab? Opened => open;
+
     // A child who hesitates is led to what it hasn't used yet.
     IEnumerable<Tab> Closed => tabs.Where(tab => tab != open && tab.IsVisible).OrderBy(static tab => tab.IsUsed);
 
     /// <param name="serve">Puts what was chosen on the dish.</param>
     /// <param name="locked">How many of the last choices wait behind a present.</param>
-    public Tab Add(Picture icon, IReadOnlyList<Picture> choices, Func<TrayChoice, Task> serve, int locked = 0)
+    /// <param name="own">On what they are laid out, if not like all others.</param>
+    public Tab Add(Picture icon, IReadOnlyList<Picture> choices, Func<TrayChoice, Task> serve, int locked = 0, TrayLook? own = null)
     {
-        var tab = Add(icon, [choices], serve);
+        var tab = Add(icon, [choices], serve, own);
         tab.Tray.Lock(locked);
         return tab;
     }
 
     /// <param name="shelves">An arrow leads from one to the next.</param>
     /// <param name="serve">Puts what was chosen on the dish.</param>
-    public Tab Add(Picture icon, IEnumerable<IReadOnlyList<Picture>> shelves, Func<TrayChoice, Task> serve)
+    public Tab Add(Picture icon, IEnumerable<IReadOnlyList<Picture>> shelves, Func<TrayChoice, Task> serve, TrayLook? own = null)
     {
-        var tab = new Tab(this, icon, shelves, serve, look, look.Places[tabs.Count]);
+        var tab = new Tab(this, icon, shelves, serve, look, own, look.Places[tabs.Count]);
         tabs.Add(tab);
         return tab;
     }
@@ -128,7 +132,7 @@ public sealed class Tabs : Thing
         Open(tabs[0]);
         leadsOn = true;
         // The hint hand shows the first of these: something on the open tray, and the next tab when that has been used.
-        offers.Add(Allow(OneOf(Closed.Where(_ => open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
+        offers.Add(Allow(OneOf(Closed.Where(_ => open!.IsUsed)).Pressed().Saying(Voices.ChooseOne).ShownFirst(() => Unused is not null), Open));
         foreach (var tab in tabs) StayInReach(tab);
         offers.Add(Allow(OneOf(Closed.Where(_ => !open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
         offers.Add(Allow(star.Pressed().TakesBack(), GoOn));
@@ -140,18 +144,43 @@ public sealed class Tabs : Thing
     /// <param name="isContent">Waits for the tick.</param>
     public async Task DecorateInTurn(Func<Task> isContent)
     {
+        Begin();
+        foreach (var tab in tabs)
+        {
+            Show(tab);
+            Open(tab);
+            await Until(() => tab.IsUsed);
+            await isContent();
+        }
+    }
+
+    /// <summary>One kind after the other: each comes when the one before is used, and opens at a touch, or when the child has had enough of that.</summary>
+    public async Task DecorateInTurn()
+    {
+        Begin();
+        foreach (var tab in tabs)
+        {
+            Show(tab);
+            idle = 0;
+            await Until(() => open is null || open == tab || idle >= Content);
+            if (open != tab) Open(tab);
+            await Until(() => tab.IsUsed);
+        }
+    }
+
+    void Begin()
+    {
         foreach (var tab in tabs) tab.IsVisible = false;
         Alongside(MoveTo(look.Place));
         offers.Add(Allow(OneOf(Closed.Where(static tab => !tab.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
         offers.Add(Allow(OneOf(Closed.Where(static tab => tab.IsUsed)).Pressed().TakesBack(), Open));
-        foreach (var tab in tabs)
-        {
-            (tab.IsVisible, tab.Scale) = (true, Vector2.Zero);
-            Open(tab);
-            StayInReach(tab);
-            await Until(() => tab.IsUsed);
-            await isContent();
-        }
+    }
+
+    void Show(Tab tab)
+    {
+        (tab.IsVisible, tab.Scale) = (true, Vector2.Zero);
+        tab.Light(isOpen: false);
+        StayInReach(tab);
     }
 
     /// <summary>The child is done with all of them.</summary>
@@ -164,12 +193,17 @@ public sealed class Tabs : Thing
         return MoveTo(look.Away);
     }
 
-    void StayInReach(Tab tab) => offers.AddRange(tab.Trays.Select(tray => tray.StaysInReach(async choice =>
+    /// <summary>The child has its own way to get this from what is open: the latest once more if it doesn't say which, or else the first.</summary>
+    public Task Serve(TrayChoice? choice = null) => Serve(open!, open!.Tray.Take(choice));
+
+    void StayInReach(Tab tab) => offers.AddRange(tab.Trays.Select(tray => tray.StaysInReach(choice => Serve(tab, choice), () => tab == open && !tab.IsUsed)));
+
+    async Task Serve(Tab tab, TrayChoice choice)
     {
         (tab.IsUsed, serving) = (true, serving + 1);
         await tab.Serve(choice);
         (idle, serving) = (0, serving - 1);
-    })));
+    }
 
     void Open(Tab opened)
     {

@@ -88,10 +88,11 @@ public sealed class Tray : Thing
     }
 
     /// <summary>The child takes one and sees it at once. It may take others instead, until what is `using` this is done: Next, or the next step.</summary>
-    public async Task<Trying> TryOn(Func<TrayChoice, Task> serve, Sound? words = null)
+    /// <param name="or">What else means that it takes one.</param>
+    public async Task<Trying> TryOn(Func<TrayChoice, Task> serve, Sound? words = null, Invitation<TrayChoice>? or = null)
     {
         Alongside(Open());
-        await Serve(await Taken.Saying(words ?? Voices.ChooseOne), serve);
+        await Serve(await (or is null ? Taken : Any(Taken, or)).Saying(words ?? Voices.ChooseOne), serve);
         return new(this, Allow(Taken.TakesBack(), choice => Serve(choice, serve)));
     }
 
@@ -153,7 +154,9 @@ public sealed class Tray : Thing
     }
 
     /// <summary>Whatever is taken from now on is served.</summary>
-    internal Standing StaysInReach(Func<TrayChoice, Task> serve) => Allow(Taken.Saying(Voices.DecorateIt), choice => Serve(choice, serve));
+    /// <param name="isWanted">Whether the hint hand shows it before what leads on.</param>
+    internal Standing StaysInReach(Func<TrayChoice, Task> serve, Func<bool>? isWanted = null) =>
+        Allow(Taken.Saying(Voices.DecorateIt).ShownFirst(isWanted ?? (static () => false)), choice => Serve(choice, serve));
 
     protected override void Advance(float seconds)
     {
@@ -195,8 +198,9 @@ public sealed class Tray : Thing
         }
     }
 
-    void Take(TrayChoice choice)
+    internal TrayChoice Take(TrayChoice? taken)
     {
+        var choice = taken ?? latest ?? Choices[0];
         choice.Unwrap();
         choice.Refill();
         latest = choice;
@@ -204,6 +208,7 @@ public sealed class Tray : Thing
         Chosen(choice.Index);
         light.Position = choice.Middle;
         light.FadeTo(1, 0.2f);
+        return choice;
     }
 }
 

@@ -137,10 +137,11 @@ public sealed class TrayChoice : Image
 
     /// <summary>A bottle like it flies to the dish, breathes in, and squirts its sauce to and fro where this layer lies.</summary>
     /// <param name="after">What happens before the bottle goes.</param>
-    public async Task SquirtOnto(Layer layer, Sauce sauce, Sound? noise = null, Func<Image, Task>? after = null)
+    /// <param name="squiggle">If it isn't simply to and fro.</param>
+    public async Task SquirtOnto(Layer layer, Sauce sauce, Sound? noise = null, Func<Image, Task>? after = null, Squiggle? squiggle = null)
     {
         var bottle = Copy(Scene, Width, Layers.Controls, look: null);
-        await bottle.SquirtOnto(layer, sauce, noise ?? Effects.SqueezeBottle);
+        await bottle.SquirtOnto(layer, sauce, noise ?? Effects.SqueezeBottle, squiggle);
         if (after is not null) await after(bottle);
         await bottle.FadeTo(0, 0.3f);
         bottle.Remove();

@@ -9,7 +9,8 @@ public abstract class Tasting
 
     /// <summary>A drink is sipped, all else is bitten into, and out of a bowl comes what is in it.</summary>
     /// <param name="crumb">What it is like inside.</param>
-    internal static Tasting Of(Thing treat, Palette crumb)
+    /// <param name="mouthful">How large a bite is, in units of the scene.</param>
+    internal static Tasting Of(Thing treat, Palette crumb, float mouthful = Nibbling.Mouthful)
     {
         var vessels = All(treat).OfType<Vessel>().Where(static vessel => !Leavings.AreWrapping(vessel.Ware.Front)).ToArray();
         if (Array.Find(vessels, static vessel => vessel.HoldsDrink) is { } glass) return new Sipping(glass);
@@ -17,7 +18,7 @@ public abstract class Tasting
         var box = All(treat).FirstOrDefault(static part => part is Image { Picture: var picture } && Leavings.AreBoxes(picture))?.Parent;
         var dish = box ?? (vessels is [var bowl, ..] ? bowl.Inside : treat);
         return new Nibbling(dish, dish.Children.Where(static part => part is not (Shadow or Character or Crop or Particles)
-            && !(part is Image { Picture: var picture } && Leavings.Are(picture))), crumb);
+            && !(part is Image { Picture: var picture } && Leavings.Are(picture))), crumb, mouthful);
     }
 
     private protected static IEnumerable<Thing> All(Thing thing) => thing.Children.Where(static part => part.IsVisible).SelectMany(All).Prepend(thing);
@@ -26,7 +27,7 @@ public abstract class Tasting
 /// <summary>A small thing goes whole, all else bite by bite from the top down.</summary>
 sealed class Nibbling : Tasting
 {
-    const float Mouthful = 82;                       // in units of the scene
+    internal const float Mouthful = 82;
     readonly Bites bites;
     readonly float small = 280;                      // what goes whole
     readonly Thing[] guests = [];                    // what only stands on it
@@ -34,11 +35,11 @@ sealed class Nibbling : Tasting
 
     public Nibbling(Bites begun) => bites = begun;
 
-    public Nibbling(Thing dish, IEnumerable<Thing> food, Palette crumb)
+    public Nibbling(Thing dish, IEnumerable<Thing> food, Palette crumb, float mouthful = Mouthful)
     {
         Thing[] parts = [.. food.Where(part => part.IsVisible && (part.Order >= 0 || dish is not Image))];
         if (parts.Length > 0) dish = parts[0].Parent!;
-        bites = new(dish, 0, 0, Mouthful / dish.ScaleInScene.X) { Crumb = crumb };
+        bites = new(dish, 0, 0, mouthful / dish.ScaleInScene.X) { Crumb = crumb };
         var isBox = dish.Children.Any(static part => part is Image { Picture: var picture } && Leavings.AreBoxes(picture));
         if (isBox || dish.Parent is Vessel || parts.Count(IsWrapped) > 1) small = 420;     // nobody bites into what lies in a bowl or a box, or into one of many in paper
         if (parts.Length > 0) bites.Order = parts[0].Order;
@@ -49,7 +50,7 @@ sealed class Nibbling : Tasting
         foreach (var ornament in ornaments) ornament.PutOn(dish);
         var (low, high) = bites.Outline();
         ground = bites.ToScene(0, low.Y + 0.15f * (high.Y - low.Y)).Y;
-        guests = [.. ornaments, .. dish.Children.Except(ornaments).Where(thing => thing.Order > bites.Order && thing is not (Shadow or Particles) && bites.Covers(FootOf(thing)))];
+        guests = [.. ornaments, .. dish.Children.Except(ornaments).Where(thing => (thing.Order > bites.Order || thing is Image { Picture: var picture } && Leavings.AreOrnaments(picture)) && thing is not (Shadow or Particles) && bites.Covers(FootOf(thing)))];
     }
 
     public override async Task Give(Character friend, Vector2? near)
@@ -89,7 +90,7 @@ sealed class Nibbling : Tasting
         await Until(() => guest.Position == guest.Rest);
         var foot = FootOf(guest);
         var ways = from down in Enumerable.Range(0, deepest) from aside in Enumerable.Range(-widest, 2 * widest + 1) orderby down + 2 * Math.Abs(aside) select new Vector2(aside, -down) * step;
-        var way = ways.Where(way => bites.Covers(foot + way)).FirstOrDefault(new Vector2(0, MathF.Min(0, ground - foot.Y)));
+        var way = ways.Where(way => bites.Covers(foot + way)).FirstOrDefault(new Vector2(0, MathF.Min(0, ground - guest.ToScene(guest.Outline().Low).Y)));
         if (way != default) Alongside(guest.MoveToPlace(guest.Place + way, 0.3f, ease: Ease.In));
     }
 }

@@ -9,7 +9,7 @@ public sealed class CutterWheel : Item
     public async Task Cuts(Thing dish, Image cut)
     {
         var (end, blade) = (0.44f * cut.Height, new Vector2(0, -0.42f * Height));
-        var guide = new Image(cut.Parent!, Vegetables.CutGuide, width: 2 * end * 81 / 416, order: cut.Order) { Turn = cut.Turn, Scale = new(cut.Turn == 0 ? 0.4f : 1, 1), LetsPressesThrough = true };      // what lies flat makes the one across thin
+        var guide = new Image(cut.Parent!, Vegetables.CutGuide, width: 2 * end * 81 / 416, order: cut.Order) { Turn = cut.Turn, Scale = new(cut.Turn == 0 ? 0.8f : 2, 1), LetsPressesThrough = true };      // what lies flat makes the one across thin
         (cut.IsVisible, cut.Fill, cut.FillFrom) = (true, 0, FillFrom.Top);
         await this.ComesTo(dish, [dish], Voices.CutIt);
         await this.Reach(cut.ToScene(0, end), blade, turn: 0);

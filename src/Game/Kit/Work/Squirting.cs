@@ -1,5 +1,10 @@
 namespace Pipkin.Kit;
 
+/// <summary>How sauce lies on something, and how a bottle is led to draw it.</summary>
+/// <param name="Way">In parts of the picture's width from its middle.</param>
+/// <param name="Wide">How wide the sauce is there, in the same parts.</param>
+public sealed record Squiggle(Picture Picture, Vector2[] Way, float Wide);
+
 /// <summary>A soft bottle takes a deep breath, swells, wriggles, and squirts to and fro. The sauce appears behind its tip.</summary>
 public static class Squirting
 {
@@ -16,34 +21,37 @@ public static class Squirting
 
     extension(Image bottle)
     {
-        public async Task SquirtOnto(Layer layer, Sauce sauce, Sound noise)
+        /// <param name="squiggle">If it isn't simply to and fro.</param>
+        public async Task SquirtOnto(Layer layer, Sauce sauce, Sound noise, Squiggle? squiggle = null)
         {
-            await bottle.BreatheIn(layer.Place + new Vector2(0, Height));
-            var trail = new Smear(layer.Parent!, layer.Spot.X, layer.Spot.Y, thickness: 0.14f * layer.Room, layer.Order);
-            _ = new Image(trail, sauce.Drizzle, width: layer.Room);
-            var places = way.Select(place => bottle.Parent!.ToLocal(trail.ToScene(layer.Room * place))).ToArray();
+            squiggle ??= new(sauce.Drizzle, way, 0.14f);
+            await bottle.BreatheIn(layer.Place);
+            var trail = new Smear(layer.Parent!, layer.Spot.X, layer.Spot.Y, thickness: squiggle.Wide * layer.Room, layer.Order);
+            _ = new Image(trail, squiggle.Picture, width: layer.Room);
+            var places = squiggle.Way.Select(place => bottle.Parent!.ToLocal(trail.ToScene(layer.Room * place))).ToArray();
             var tip = new Tip(bottle);
-            await bottle.Reach(trail.ToScene(layer.Room * way[0]), tip.Position * bottle.Scale, Tilt, 0.25f);
+            await bottle.Reach(trail.ToScene(layer.Room * squiggle.Way[0]), tip.Position * bottle.Scale, Tilt, 0.25f);
             tip.Trail = trail;
             bottle.Scene.Speaker.Play(noise);
             Alongside(bottle.ScaleTo(Size * new Vector2(0.75f, 0.95f), Seconds));
             Alongside(bottle.Wobble(5, Seconds));
             var toBottle = bottle.Position - places[0];
             await bottle.MoveAlong([.. places.Select(place => place + toBottle)], Seconds, ease: Ease.Linear);
-            layer.Keep(sauce.Drizzle);
+            layer.Keep(squiggle.Picture);
             trail.Remove();
             tip.Remove();
             Alongside(bottle.ScaleTo(Size, 0.3f, ease: Ease.Back));
             await bottle.TurnTo(0, 0.3f);
         }
 
-        async Task BreatheIn(Vector2 place)
+        /// <summary>Above its goal, or where the child has brought it.</summary>
+        async Task BreatheIn(Vector2 goal)
         {
-            Alongside(bottle.ScaleTo(Size, 0.3f));
-            await bottle.MoveToPlace(place, 0.3f);
+            Alongside(bottle.ScaleTo(Size, 0.2f));
+            if (Vector2.Distance(bottle.Place, goal) > Height) await bottle.MoveToPlace(goal + new Vector2(0, Height), 0.3f);
             bottle.Scene.Speaker.Play(Effects.DeepBreath);
-            await bottle.ScaleTo(Size * new Vector2(1.45f, 1.15f), 0.65f, ease: Ease.InOut);
-            await bottle.Shake(12, 0.25f);
+            await bottle.ScaleTo(Size * new Vector2(1.45f, 1.15f), 0.4f, ease: Ease.InOut);
+            await bottle.Shake(12, 0.15f);
         }
     }
 

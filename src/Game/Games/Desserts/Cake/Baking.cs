@@ -22,7 +22,7 @@ sealed class Baking : Panel
         Tins = new(this, [.. colours.Select(static colour => new Collage($"tin {colour}", Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)))], balloons);
         Tins.Lock(last: 2);
         Tin = new(this, Painted(colours[0]), 240, -290, 500);
-        Gift = new(this, 190, -70) { Meanwhile = () => game.Peep(Gift!.Place) };
+        Gift = new(this, 190, -70);
         Hat = new(this, Pictures.GreatHat, 0, 225, 760, order: 6) { HasShadow = false, Scale = new(0.62f) };
         Wait(Bowl, Tin, Gift, Hat);
     }
@@ -43,6 +43,12 @@ sealed class Baking : Panel
         await Tin.SlideTo(x: -420);
         await Gift.Enter();
         game.Blindfold.Creep();                                    // quick, hide it!
+        var caught = Allow(OneOf<Thing>([game.Blindfold, Game.Guest]).Pressed().TakesBack(), game.Blindfold.SnapUp);
+        Gift.Meanwhile = () =>
+        {
+            caught.Dispose();
+            return game.Peep(Gift.Place);
+        };
         await Gift.Bakes(Tin, batter, middle);
         await Conjure(batter);
         Cheer(Dish);

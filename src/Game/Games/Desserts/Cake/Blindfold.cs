@@ -30,6 +30,14 @@ sealed class Blindfold : Image
         MoveTo(tied - new Vector2(0, 0.5f * Low), 2.5f);
     }
 
+    /// <summary>Caught!</summary>
+    public void SnapUp()
+    {
+        Scene.Speaker.Play(Effects.Boing, speed: 1.3f);
+        frog.Squash();
+        MoveTo(tied, 0.15f);
+    }
+
     /// <summary>What was that?</summary>
     public async Task Slip(Vector2 place)
     {

@@ -7,6 +7,8 @@ public sealed class CakeGame : Game
     {
         Cake = new(Dish, 0, 165);
         Blindfold = new(Guest);
+        Piglet = new(this, Faces.Piglet, 0, 150, 330, Layers.Friends) { IsVisible = false };
+        Hats = new(Guest);
         (Pipkin.Position, Guest.Position) = (new(-770, 150), new(745, 150));      // beside every tray
     }
 
@@ -15,10 +17,14 @@ public sealed class CakeGame : Game
     internal IcedCake Cake { get; }
     internal Blindfold Blindfold { get; }
     internal Fruit Fruit { get; set; } = Fruit.All[0];
+    internal Character Piglet { get; }
+    internal HatTower Hats { get; }
+    /// <summary>Who has birthday is in the middle.</summary>
+    protected override Character[] Friends => [Pipkin, Guest, Piglet];
     protected override Panel[] LayTables() =>
     [
         new Stirring(this), new Baking(this), new Simmering(this), new Spreading(this) { IsFollowedByBreak = false },
-        new Decorating(this) { IsFollowedByBreak = false }, new Eating(this) { IsFollowedByBreak = false }, new PiggyBank(this),
+        new Decorating(this) { IsFollowedByBreak = false }, new Eating(this),
     ];
 
     /// <summary>He has heard something! The band stops, all stand quite still, and Pipkin looks at the ceiling. Touched, he feels caught.</summary>
@@ -52,9 +58,19 @@ public sealed class CakeGame : Game
         Alongside(Guest.Wobble(4, 0.5f));
     }
 
+    /// <summary>The candles burn again, and presents come by air.</summary>
     protected override Task Finale()
     {
         Stored.Set("LevelUnlock", Stored.Get("LevelUnlock", 0, 0, int.MaxValue - 1) + 1);
+        foreach (var flame in Cake.Lit()) Alongside(flame.PopUpAnew());
+        foreach (var side in new[] { -1, 1 }) Alongside(new FlyingGift(this, side * 312, 390).Come());
         return Task.CompletedTask;
+    }
+
+    protected override void Touched(Thing? thing, Vector2 place)
+    {
+        base.Touched(thing, place);
+        while (thing is not (null or FlyingGift)) thing = thing.Parent;
+        (thing as FlyingGift)?.Touch();
     }
 }

@@ -1,8 +1,19 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>Surprise! Off with the blindfold, and as many slices as the child likes for who has birthday.</summary>
-sealed class Eating(CakeGame game) : Panel(game)
+/// <summary>Surprise! Off with the blindfold, and as many slices as the child likes for who has birthday. One of his presents is hungry, too.</summary>
+sealed class Eating : Panel
 {
+    readonly CakeGame game;
+    readonly PiggyBank Bank;
+    readonly Item Plate;
+
+    public Eating(CakeGame game) : base(game)
+    {
+        this.game = game;
+        Bank = new(game, this);
+        Plate = new(this, Dish.Picture, 0, -302, Dish.Width) { IsLoose = false, IsVisible = false };
+    }
+
     protected override async Task Steps()
     {
         var frog = Game.Guest;
@@ -11,7 +22,17 @@ sealed class Eating(CakeGame game) : Panel(game)
         (frog.Position, frog.Scale) = (new(420, 150), Vector2.One);
         await Surprise(frog);
         if (game.Cake.Lit() is [_, ..] flames) await BlowOut(flames, frog);
-        await frog.Tastes(await Cut(), () => Next(), Game.Pipkin);
+        var slices = await Cut();
+        await frog.Tastes(slices, Pay, Game.Pipkin);
+        foreach (var thing in slices.Append<Thing>(Plate)) thing.IsVisible = false;
+        await Dish.PopUpAnew();                                      // there is always a second one
+    }
+
+    async Task Pay()
+    {
+        await Bank.Come(-70);
+        await Bank.Eat();
+        await Next();
     }
 
     /// <summary>All candles burn. One tap, one breath, and he may make a wish.</summary>
@@ -34,11 +55,12 @@ sealed class Eating(CakeGame game) : Panel(game)
     async Task<Slice[]> Cut()
     {
         var knife = new Tool(this, Craft.Cutting, -630, -330) { IsVisible = false };
-        Alongside(knife.Enter());
+        await knife.Enter();
         await knife.ComesTo(game.Cake, [knife, game.Cake, Dish], Voices.CutIt);
         await knife.Cut(game.Cake, game.Cake.Place);
         Alongside(knife.Leave());
-        var slices = Slice.Of(this, Dish, game.Cake, game.Fruit);
+        (Dish.IsVisible, Plate.IsVisible, Plate.Position) = (false, true, Dish.Position);
+        var slices = Slice.Of(Plate, game.Cake, game.Fruit);
         Game.Play(Effects.Pop);
         Game.Celebration.Burst(game.Cake.Place, 12);
         foreach (var slice in slices) Alongside(slice.Hop(40));

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>Musical chairs round a pot: at a touch the band stops, everybody freezes, and who was touched, or else is nearest, plumps in.</summary>
 sealed class MusicalChairs(CakeGame game, Thing panel) : Thing(panel)
 {
-    const float Foot = -335, Pace = 0.75f, Far = -1700;
+    const float Foot = -335, Pace = 0.75f, Haste = 0.5f, Far = -1700;
     static readonly Vector2 round = new(550, 120);
     readonly List<Portion> guests = [];
     readonly Dictionary<Portion, float> angles = [];
@@ -25,7 +25,7 @@ sealed class MusicalChairs(CakeGame game, Thing panel) : Thing(panel)
     /// <param name="surprise">What happens before anybody sits down.</param>
     public async Task<Portion> Stop(Vessel pot, Func<Portion, Task> surprise)
     {
-        var everybody = Any(OneOf<Thing>(guests).Pressed(), game.Pressed().TakesBack()).Saying(Voices.ChooseOne);
+        var everybody = Any(OneOf<Thing>(guests.OrderBy(Way)).Pressed(), OneOf<Thing>([pot, game]).Pressed().TakesBack()).Saying(Voices.ChooseOne);
         var touched = await (isKnown ? everybody : everybody.ShownAtOnce());
         var guest = touched as Portion ?? guests.MinBy(static guest => Vector2.Distance(guest.Place, guest.Scene.Loop.Pointer.Place))!;
         isStill = isKnown = true;
@@ -48,7 +48,10 @@ sealed class MusicalChairs(CakeGame game, Thing panel) : Thing(panel)
             if (guests.Remove(guest)) Alongside(guest.Leave());
     }
 
-    // Behind the pot and before it, at equal distances, however many are left.
+    /// <summary>How far it has come from where it can be seen best: from there on it passes in front.</summary>
+    float Way(Portion guest) => (angles[guest] + Pace * dance + MathF.PI) % MathF.Tau;
+
+    // Behind the pot and before it, at equal distances, however many are left. Behind it they hurry.
     protected override void Advance(float seconds)
     {
         if (isStill) return;
@@ -57,9 +60,10 @@ sealed class MusicalChairs(CakeGame game, Thing panel) : Thing(panel)
         foreach (var (number, guest) in guests.Index())
         {
             angles[guest] = float.Lerp(angles[guest], 2 * MathF.PI * number / guests.Count, 1 - MathF.Exp(-3 * seconds));
-            var (sin, cos) = MathF.SinCos(angles[guest] + Pace * dance);
+            var way = angles[guest] + Pace * dance;
+            var (sin, cos) = MathF.SinCos(way - Haste * MathF.Cos(way));
             guest.Order = sin > 0 ? 0 : 3;
-            guest.Position = new(coming + round.X * cos, Foot + guest.Extent.Y + round.Y * sin + 45 * MathF.Abs(MathF.Sin(5 * dance + number)));
+            guest.Position = new(coming + round.X * cos, Foot + guest.Extent.Y + round.Y * sin + 30 * MathF.Abs(MathF.Sin(5 * dance + number)));
             guest.Turn = 7 * MathF.Sin(5 * dance + number);
         }
     }

@@ -5,6 +5,7 @@ sealed class Simmering : Panel
 {
     static readonly Hearth candles = new(Pictures.PresentStove, Pictures.PresentStoveLit) { Fire = Palette.Orange };
     static readonly Ware pink = Ware.Pot with { Back = Vessels.PotBack.Recoloured(Palette.Coral, Palette.Pink), Front = Vessels.PotFront.Recoloured(Palette.Coral, Palette.Pink) };
+    const float Pause = 1;
     static readonly int[] waltz = [0, 4, 4, 2, 5, 5];
     static readonly Vector2 onFire = new(0, 101);
     readonly CakeGame game;
@@ -15,12 +16,13 @@ sealed class Simmering : Panel
     readonly Image[] Candles;
     readonly ProgressBar Bar;
     int notes;
+    float calm;                                      // when the child will have left the candles alone for long enough
 
     public Simmering(CakeGame game) : base(game)
     {
         this.game = game;
         Chairs = new(game, this);
-        Stove = new(Chairs, 0, -220, candles);
+        Stove = new(Chairs, 0, -165, candles);                       // whoever passes in front doesn't cover its candles
         Pot = new(Stove) { Position = onFire, Scale = new(0.85f), Ware = pink };
         Fruits = [.. Fruit.All.Select(fruit => new Portion(Chairs, fruit.OnPlate, Pot, 0, 0, 230))];
         Others = [new(Chairs, Ingredient.Water, Pot, 0, 0, 200), new(Chairs, Ingredient.Sugar, Pot, 0, 0, 160)];
@@ -35,6 +37,7 @@ sealed class Simmering : Panel
     {
         await Stove.Enter();
         var flames = await LightUp();
+        await Until(() => Game.Clock.Now >= calm);
         Chairs.Begin([Fruits[0], Others[0], Fruits[1], Fruits[2], Others[1], Fruits[3]]);
         await SitDown(_ => game.Peep(Pot.Place));                    // why is it so quiet?
         await SitDown(_ => game.ListenTo(DanceOn));
@@ -54,6 +57,7 @@ sealed class Simmering : Panel
     async Task<Flame[]> LightUp()
     {
         await OneOf<Thing>([.. Candles, Stove]).Pressed().Saying(Voices.TurnItOn);
+        Allow(OneOf<Thing>([.. Candles, Stove]).Pressed().TakesBack(), Flare);
         Alongside(Stove.TurnOn());
         List<Flame> flames = [];
         foreach (var (note, candle) in Candles.Index())
@@ -63,7 +67,18 @@ sealed class Simmering : Panel
             Alongside(flames[^1].PopUpAnew());
             await After(0.12f);
         }
+        calm = MathF.Max(calm, Game.Clock.Now + Pause);
         return [.. flames];
+    }
+
+    /// <summary>Who wants to light the others as well isn't asked to dance yet.</summary>
+    void Flare()
+    {
+        calm = Game.Clock.Now + Pause;
+        var (note, candle) = Candles.Index().MinBy(candle => Vector2.Distance(candle.Item.Place, Game.Loop.Pointer.Place));
+        Game.PlayNote(Effects.Chime, note);
+        Alongside(candle.Hop(30, 0.3f));
+        foreach (var flame in candle.Children) Alongside(flame.Punch(0.5f));
     }
 
     /// <summary>There is one chair for fruit.</summary>

@@ -9,7 +9,7 @@ sealed class Spreading : Panel
     public Spreading(CakeGame game) : base(game)
     {
         this.game = game;
-        Bowl = new(this, Ware.BowlGlass, -560, -270, 440);
+        Bowl = new(this, Ware.BowlGlass, -560, -270, 440) { IsLoose = false };       // the spoon is in it
         Wait(Bowl);
     }
 

@@ -5,9 +5,9 @@ public sealed class ChurrosGame : Game
 {
     public ChurrosGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Piglet, Vessels.Tray.Recoloured(Palette.Cream, Palette.Teal), 900) => Dancer = new(this);
 
-    /// <summary>How flat they lie on the tray, how wide they are there, and how far from each other.</summary>
-    internal const float Flat = 0.6f, Wide = 222, Apart = 203;
-    /// <summary>In which order they lie there: below them are only oil and spilt sugar.</summary>
+    /// <summary>How flat they lie on the tray, how wide they are there, how far from each other, and how high.</summary>
+    internal const float Flat = 0.6f, Wide = 222, Apart = 203, High = 15;
+    /// <summary>In which order they lie there: below them is only spilt sugar.</summary>
     internal const int Crust = 3;
     internal Dancer Dancer { get; }
     /// <summary>The shape that the child has chosen.</summary>

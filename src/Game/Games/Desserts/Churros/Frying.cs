@@ -80,9 +80,7 @@ sealed class Frying : Panel
         var churro = await Tongs.Catch(left, Pan);
         left.Remove(churro);
         await Tongs.DroppedOn(Dish).Saying(Voices.OnThePlate).Quietly(left.Count < 2);
-        var drops = new Image(Dish, Pantry.OilPuddle, x, 10, 190, order: 1) { Opacity = 0, LetsPressesThrough = true };
-        Alongside(drops.FadeTo(0.5f, 2));
-        Alongside(churro.JumpOnto(Dish, x, 15, scale: ChurrosGame.Wide / Wide, flat: ChurrosGame.Flat));
+        Alongside(churro.JumpOnto(Dish, x, ChurrosGame.High, scale: ChurrosGame.Wide / Wide, flat: ChurrosGame.Flat));
         churro.Order = ChurrosGame.Crust;
         Tongs.LetGo();
     }

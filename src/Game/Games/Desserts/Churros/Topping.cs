@@ -6,7 +6,6 @@ sealed class Topping : Panel
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
     static readonly Sauce[] sauces = [new(Pantry.CaramelSauceBottle, Palette.Honey), .. Kit.Sauce.Sweet[2..]];
     readonly ChurrosGame game;
-    readonly Mask OnChurros;
     readonly Layer[] Sauces;
     readonly Layer Cloth;
     readonly Garnish Bits;
@@ -16,8 +15,8 @@ sealed class Topping : Panel
     public Topping(ChurrosGame game) : base(game)
     {
         this.game = game;
-        OnChurros = new(Dish, Sweets.ChurroRoundGolden, order: 10) { Scale = new(1, ChurrosGame.Flat), LetsPressesThrough = true };
-        Sauces = [.. new[] { -1, 0, 1 }.Select(side => new Layer(OnChurros, side * ChurrosGame.Apart, 0, ChurrosGame.Wide + 8))];
+        var flat = new Thing(Dish, 0, ChurrosGame.High, order: 10) { Scale = new(1, ChurrosGame.Flat), LetsPressesThrough = true };
+        Sauces = [.. new[] { -1, 0, 1 }.Select(side => new Layer(flat, side * ChurrosGame.Apart, 0, 1.025f * ChurrosGame.Wide) { LetsPressesThrough = true })];
         Cloth = new(Dish, 0, -60, 1200, order: -2);
         Bits = new(Dish, 80) { Aim = () => game.Loop.Random.GetItems(game.Churros, 1)[0], Lands = _ => game.Dancer.Clack() };
         BackButton = new(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls);
@@ -36,9 +35,8 @@ sealed class Topping : Panel
         game.Dancer.Stand(545);
         await Fetch(0, -300);
         Alongside(BackButton.PopUp());
-        Cover();
         Allow(BackButton.Pressed().TakesBack(), TakeOff);
-        await Tabs.Decorate(kinds: 0);
+        await Tabs.Decorate(kinds: 1);
         await Next(withCamera: true);
         await CloseOffers();
         Alongside(BackButton.ScaleTo(0, 0.2f));
@@ -55,17 +53,6 @@ sealed class Topping : Panel
         return Bits.Lay(choice);
     }
 
-    /// <summary>Sauce stays on the churros, and runs over all of them.</summary>
-    void Cover()
-    {
-        const float wide = 860, high = 300;
-        var middle = game.Churros.Single(static churro => churro.Position.X == 0).Position;
-        OnChurros.Position = middle;
-        OnChurros.Width = wide;
-        OnChurros.Shape = new Collage("churros", new(wide, high),
-            [.. game.Churros.Select(churro => (churro.Picture, churro.Position.X, (churro.Position.Y - middle.Y) / ChurrosGame.Flat, churro.Width * churro.Scale.X))]);
-    }
-
     /// <summary>A bottle for each of them.</summary>
     async Task Squirt(TrayChoice choice)
     {
@@ -80,7 +67,7 @@ sealed class Topping : Panel
         Task Squirt(Layer layer)
         {
             game.Dancer.Clack();
-            return choice.SquirtOnto(layer, sauces[choice.Index]);
+            return choice.SquirtOnto(layer, sauces[choice.Index], squiggle: game.Shape.Sauced(sauces[choice.Index]));
         }
     }
 

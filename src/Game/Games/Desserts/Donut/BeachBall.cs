@@ -27,11 +27,11 @@ sealed class BeachBall : Item
         IsVisible = false;
     }
 
-    /// <summary>To her, or past her: a goal is a goal.</summary>
+    /// <summary>Kicked to her, or thrown to her or past her: a goal is a goal.</summary>
     Invitation<Thing> Thrown()
     {
         Thing cat = game.Guest;
-        return Any(this.DroppedOn(OneOf([cat])), this.DroppedOn(OneOf([cat, game.Pipkin, goal])).TakesBack()).Saying(Voices.MixIt);
+        return Any(this.PressedFor(() => cat), this.DroppedOn(OneOf([cat, game.Pipkin, goal])).TakesBack()).Saying(Voices.MixIt);
     }
 
     /// <summary>She dives for it, too late, and the net slings it back.</summary>

@@ -6,11 +6,12 @@ sealed class Cutting : DonutDough
     readonly DonutGame game;
     readonly Cutter Cutter;
 
-    public Cutting(DonutGame game) : base(game, Palette.Cream, rolled: 1000, MoreShapes.All, Sea.Wave)
+    public Cutting(DonutGame game) : base(game, Palette.Cream, rolled: 1000, MoreShapes.All, Beach.Wave)
     {
         this.game = game;
         Cutter = new(this, 700, -260, 260);
         (Board.Picture, Board.Position) = (Pictures.Surfboard, new(0, -235));
+        foreach (var donut in Cut) donut.Scale = new(1, 0.9f);       // flat, stars and flowers would look alike
         Shapes.Lock(last: 2);
         Wait(Cutter);
     }

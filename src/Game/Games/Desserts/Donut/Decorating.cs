@@ -1,134 +1,128 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>A donut on the beach: it takes a dip in icing, is rubbed with cream, and has a shower of candies. What a clam has swallowed can be chosen again.</summary>
+/// <summary>The donut's day at the beach: it takes a dip in a bucket of icing, is rubbed with cream, and lies beside a cat who comes from a shower of candies. A clam licks off what is no longer wanted.</summary>
 sealed class Decorating : Panel
 {
-    static readonly Palette[] creams = [Palette.White, Palette.Pink, Palette.Chocolate, Palette.Butter, Palette.Teal];
+    static readonly Palette[] creams = [Palette.Pink, Palette.White, Palette.Chocolate, Palette.Butter, Palette.Teal];
     readonly DonutGame game;
     readonly Ring Donut;
     readonly Bucket Bucket;
     readonly Item Tube;
     readonly Shower Shower;
     readonly Tabs Tabs;
-    readonly Dictionary<int, Tab> Shelves = [];
-    readonly Dictionary<int, Picture> Looks = [];    // of what was chosen last
+    readonly Tab Icing, Cream, Candy;
     readonly Bin Bin;
-    readonly Beacon Beacon;
+    Picture shell = Pictures.CreamShell;             // of the cream that was chosen last
+    bool isBusy;
 
     public Decorating(DonutGame game) : base(game)
     {
         this.game = game;
         Donut = game.Donut;
         Bucket = new(this, 545, -235);
-        Tube = new(this, Pictures.Tube, 560, -215, 180, order: 6) { Lies = Item.Lying };
-        Shower = new(this, 0, 340);
-        Beacon = new(Shower.Knob);
-        Tabs = new(this, Sea.Kites);
-        Shelves[Ring.Icing] = Tabs.Add(Sweets.DonutIcingRingPink, [.. MoreShapes.Colours.Select(Bucket.Of)], ChooseIcing, locked: 1);
-        Shelves[Ring.Cream] = Tabs.Add(Pictures.CreamShell, [.. creams.Select(static colour => Pictures.Tube.Recoloured(Palette.Pink, colour))], ChooseCream, locked: 1);
-        Shelves[Ring.Candy] = Tabs.Add(Sweets.CandyButtonRed, [.. Shower.Kinds.Select(static kind => kind.Look)], ChooseCandies, locked: 1);
+        Tube = new(this, Pictures.Tube, 430, -190, 180, order: 6) { Lies = -Item.Lying };
+        Shower = new(this, 600, 430);
+        Tabs = new(this, Beach.Kites);
+        Icing = Tabs.Add(Sweets.DonutIcingRingPink, [.. MoreShapes.Colours.Select(Bucket.Of)], Dip, locked: 1);
+        Cream = Tabs.Add(Pictures.CreamShell, [.. creams.Select(static colour => Pictures.Tube.Recoloured(Palette.Pink, colour))], Open, locked: 1, Beach.Towel(creams.Length));
+        Candy = Tabs.Add(Sweets.CandyButtonRed, [.. Shower.Kinds.Select(static kind => Shower.Offered(kind.Look))], Strew, locked: 1, Beach.Pipe(Shower.Kinds.Length));
         Bin = new(this, -770, -265, 240) { Looks = (Pictures.Clam, Pictures.ClamOpen) };
         Wait(Bucket, Tube, Shower, Bin);
     }
 
-    Thing[] Tools => [Bucket, Tube, Shower];
-
-    /// <summary>When nothing is at work, the chain glows.</summary>
-    bool IsBusy
-    {
-        get;
-        set => (field, Beacon.IsVisible) = (value, !value);
-    }
+    /// <summary>The cream is open, and waits for a finger.</summary>
+    bool IsCreamReady => Tube.IsVisible && Tabs.Opened == Cream;
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -520));
-        Alongside(Game.Guest.SlideTo(x: 580));
+        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Alongside(Game.Guest.SlideTo(x: 600));
+        Game.Guest.Resize(new(0.85f));               // there has to be room for a shower
         await Fetch(0, -240, scale: 0.9f);
         Alongside(Bin.Enter());
         Allow(Bin.Pressed().TakesBack(), Bin.Snap);
-        Allow(OneOf(Donut.Toppings.Where(_ => !Tools.Any(static tool => tool.IsVisible))).DroppedOn(Bin).TakesBack(), TakeOff);
-        Allow(OneOf(Bare).Pressed().TakesBack(), _ => ComeByItself());
-        Allow(Any(OneOf(Ready(Bucket, Donut)).DroppedOn(Bucket), OneOf(Ready(Bucket, Bucket, Donut, Dish)).Pressed().TakesBack()).Saying(Voices.DipIt), Dip);
-        Allow(Any(OneOf(Ready(Tube, Tube)).RubbedOn(Donut, distance: 200), OneOf(Ready(Tube, Tube, Donut, Dish)).Pressed().TakesBack()).Saying(Voices.Cream), Rub);
-        Allow(OneOf(Ready(Shower, Shower.Knob, Shower, Donut, Dish)).Pressed().Saying(Voices.PullIt), Strew);
-        await Tabs.DecorateInTurn(Tick);
-        await CloseOffers();
-        Alongside(Tabs.Hide());
-        Alongside(Dish.ScaleTo(1));
-        foreach (var tool in Tools) Alongside(tool.Leave());
-        await Bin.Leave();
+        Allow(DonutIf(() => Tabs.Opened == Icing).DroppedOn(OneOf(Icing.Tray.Left)).Saying(Voices.DipIt).ShownFirst(() => !Icing.IsUsed), taken => Tabs.Serve(taken.Target));
+        Allow(DonutIf(() => IsCreamReady).RubbedOn(Donut, distance: 150).Saying(Voices.Cream).ShownAtOnce().ShownFirst(() => true), Rub);
+        Allow(DonutIf(() => !IsCreamReady && Tabs.Opened is { IsUsed: false }).RubbedOn(Dish, distance: 700).TakesBack(), GiveMore);
+        Allow(DonutIf(() => Tabs.Opened is not null).Pressed().TakesBack(), GiveMore);
+        Allow(DonutIf(() => !IsCreamReady && Donut.Toppings.Any()).DroppedOn(Bin).TakesBack(), LickOff);
+        await Tabs.DecorateInTurn();
         await Next(withCamera: true);
+        await CloseOffers();
     }
 
-    /// <summary>What has come, and isn't at work, waits for the child.</summary>
-    IEnumerable<Thing> Ready(Thing tool, params Thing[] handles) => handles.Where(_ => tool.IsVisible && !IsBusy);
+    /// <summary>It can be taken while nothing is done with it.</summary>
+    Choice<Ring> DonutIf(Func<bool> holds) => OneOf(new[] { Donut }.Where(_ => !isBusy && holds()));
 
-    /// <summary>Of which the child is to choose.</summary>
-    int Latest => Shelves.Keys.Where(kind => Shelves[kind].IsVisible).Max();
-
-    /// <summary>What a finger touches that hasn't chosen anything yet.</summary>
-    IEnumerable<Thing> Bare => IsBusy || Shelves[Latest].IsUsed || Tools.Any(static tool => tool.IsVisible) ? [] : [Donut, Dish];
-
-    /// <summary>Who rubs with a bare finger gets something, too: pink icing, chocolate cream and red candies suit each other.</summary>
-    async Task ComeByItself()
+    /// <summary>Of what was chosen last, or of the first if nothing was.</summary>
+    async Task GiveMore()
     {
-        var (kind, shelf) = (Latest, Shelves[Latest]);
-        await shelf.Serve(shelf.Tray.Choices[kind % Ring.Candy]);
-        await (kind switch { Ring.Icing => Dip(), Ring.Cream => Rub(), _ => Strew() });
+        if (!IsCreamReady) await Tabs.Serve();
+        if (IsCreamReady) await Rub();
     }
 
-    Task ChooseIcing(TrayChoice choice) => Bring(Ring.Icing, Bucket, () => Bucket.Colour = MoreShapes.Colours[choice.Index], Donut.Shape.Icings[choice.Index]);
-
-    Task ChooseCream(TrayChoice choice) =>
-        Bring(Ring.Cream, Tube, () => Tube.Picture = choice.Picture, Pictures.CreamShell.Recoloured(Palette.Pink, creams[choice.Index]));
-
-    Task ChooseCandies(TrayChoice choice) => Bring(Ring.Candy, Shower, () => Shower.Kind = Shower.Kinds[choice.Index]);
-
-    /// <summary>What gives it comes, unless the donut wears some already: then that has its new look at once.</summary>
-    async Task Bring(int kind, Thing tool, Action fill, Picture? look = null)
+    /// <summary>Nothing else is done with the donut meanwhile.</summary>
+    async Task Work(Func<Task> work)
     {
-        Shelves[kind].IsUsed = Donut.Worn(kind) is not null;
-        while (IsBusy) await Until(() => !IsBusy);
-        if (look is not null) Looks[kind] = look;
-        if (look is not null && Donut.Worn(kind) is { } worn)
-        {
-            foreach (var part in worn.Children.OfType<Image>()) part.Picture = look;
-            Cheer(Donut);
-            return;
-        }
-        IsBusy = true;
-        fill();
-        foreach (var other in Tools.Where(other => other != tool)) await other.Leave();
-        await (tool == Shower ? tool.DropIn() : tool.Enter());
-        IsBusy = false;
+        while (isBusy) await Until(() => !isBusy);
+        isBusy = true;
+        await work();
+        isBusy = false;
     }
 
-    /// <summary>One after the other, and its shelf gets its tick.</summary>
-    async Task Work(int kind, Thing tool, Func<Thing, Task> lay)
+    /// <summary>The next kite waits until it is done.</summary>
+    async Task Dress(Tab kite, int kind, Func<Task> work)
     {
-        IsBusy = true;
-        await lay(Donut.Wear(kind));
-        Shelves[kind].IsUsed = true;
-        Cheer(Donut);
-        await tool.Leave();
-        IsBusy = false;
+        kite.IsUsed = Donut.Worn(kind) is not null;
+        await Work(work);
+        kite.IsUsed = true;
+    }
+
+    /// <summary>From where it was offered to where it is used. Cream that nobody wanted goes.</summary>
+    async Task Call(Thing tool, TrayChoice choice)
+    {
+        const float small = 0.4f;
+        if (tool != Tube) await Tube.Leave();
+        var place = tool.Rest;
+        (tool.IsVisible, tool.Position, tool.Scale) = (true, ToLocal(choice.Start), new(small));
+        Game.Play(Effects.WhooshIn);
+        Alongside(tool.ScaleTo(1, 0.4f));
+        await tool.JumpTo(place, 90, 0.4f);
     }
 
     /// <summary>The cat heads it back to where it lay.</summary>
-    Task Dip() => Work(Ring.Icing, Bucket, async layer =>
+    Task Dip(TrayChoice choice) => Dress(Icing, Ring.Icing, async () =>
     {
-        await Bucket.Dip(Donut, () => _ = new Image(layer, Looks[Ring.Icing], width: Ring.Wide));
+        Bucket.Colour = MoreShapes.Colours[choice.Index];
+        await Call(Bucket, choice);
+        await Bucket.Dip(Donut, () => _ = new Image(Donut.Wear(Ring.Icing), Donut.Shape.Icings[choice.Index], width: Ring.Wide));
         Donut.PutOn(this);
         Donut.Order = 7;
         await Donut.JumpTo(game.Forehead.Under(0.5f * Donut.Extent.Y), 60, 0.3f);
         game.Forehead.Bump();
-        await game.LieDown(Donut);
+        await Task.WhenAll(Bucket.Leave(), game.LieDown(Donut));
+        Cheer(Donut);
     });
 
-    Task Rub() => Work(Ring.Cream, Tube, async wreath =>
+    /// <summary>A donut that is creamed already has the new colour at once.</summary>
+    Task Open(TrayChoice choice)
     {
-        var (left, at, finger) = (Donut.Round(Ring.Shells, shift: 0.5f).ToList(), Game.Loop.Pointer.Place, Game.Loop.Pointer);
+        var worn = Donut.Worn(Ring.Cream);
+        Cream.IsUsed = worn is not null;
+        return Work(async () =>
+        {
+            shell = Pictures.CreamShell.Recoloured(Palette.Pink, creams[choice.Index]);
+            Tube.Picture = choice.Picture;
+            if (worn is null) { await Call(Tube, choice); return; }
+            foreach (var part in worn.Children.OfType<Image>()) part.Picture = shell;
+            Cheer(Donut);
+        });
+    }
+
+    Task Rub() => Work(async () =>
+    {
+        var (wreath, left, finger) = (Donut.Wear(Ring.Cream), Donut.Round(Ring.Shells, shift: 0.5f).ToList(), Game.Loop.Pointer);
+        var (home, at) = (Tube.Rest, finger.Place);
         for (var note = 0; left.Count > 0; note++)
         {
             // It goes round by itself, and where a finger is that rubs there, it goes along.
@@ -136,22 +130,37 @@ sealed class Decorating : Panel
             left.Remove(place);
             at = Donut.ToScene(place);
             await Squeeze(at);
-            var shell = new Image(wreath, Looks[Ring.Cream], place.X, place.Y, 88) { Scale = Vector2.Zero, Turn = MathF.Atan2(place.Y, place.X) * (180 / MathF.PI) - 90 };
-            Alongside(shell.ScaleTo(1, 0.3f, ease: Ease.Back));
+            var image = new Image(wreath, shell, place.X, place.Y, 88) { Scale = Vector2.Zero, Turn = MathF.Atan2(place.Y, place.X) * (180 / MathF.PI) - 90 };
+            Alongside(image.ScaleTo(1, 0.3f, ease: Ease.Back));
             Game.PlayNote(Effects.Chime, note);
         }
         await Squeeze(game.Forehead.Nose);           // noses burn first
-        game.Forehead.Cream(Looks[Ring.Cream]);
-        Tube.Turn = 0;
+        game.Forehead.Cream(shell);
+        Cream.IsUsed = true;
+        Cheer(Donut);
+        await Tube.Leave();
+        (Tube.Position, Tube.Turn) = (home, 0);
     });
 
     Task Squeeze(Vector2 at) => Tube.Reach(at, new(0, -0.46f * Tube.Height), turn: 15, seconds: 0.16f);
 
-    Task Strew() => Work(Ring.Candy, Shower, candies => Shower.Rain(Donut, candies, game.Forehead));
-
-    async Task TakeOff(Thing topping)
+    Task Strew(TrayChoice choice) => Dress(Candy, Ring.Candy, async () =>
     {
-        Shelves[topping.Order].IsUsed = false;
+        Shower.Kind = Shower.Kinds[choice.Index];
+        await Call(Shower, choice);
+        await Shower.Rain(Game.Guest, Donut, Donut.Wear(Ring.Candy));
+        Cheer(Donut);
+        await Shower.Leave();
+    });
+
+    /// <summary>What lies on top.</summary>
+    Task LickOff() => Work(async () =>
+    {
+        var topping = Donut.Toppings.MaxBy(static topping => topping.Order)!;
+        (topping.Order switch { Ring.Icing => Icing, Ring.Cream => Cream, _ => Candy }).IsUsed = false;
         await Bin.Swallow(topping);
-    }
+        await game.LieDown(Donut);
+    });
+
+    protected internal override void TidyUp() => game.GoBack();
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>Four bites, one for the cat, one for Pipkin, or only one. After them she fetches the three balls.</summary>
+/// <summary>Four bites, one for the cat, one for Pipkin, until nothing is left. After them she fetches the three balls.</summary>
 sealed class Eating(DonutGame game) : Panel(game)
 {
     // One corner after the other: a square has four, and whoever bites between them leaves horns.
@@ -14,24 +14,27 @@ sealed class Eating(DonutGame game) : Panel(game)
         Alongside(Game.Pipkin.SlideTo(x: -500));
         Alongside(Game.Guest.SlideTo(x: 380));
         Serve(-60, -325);
-        var donut = new Bites(Dish, game.Donut.Position.X, game.Donut.Position.Y, 0.36f * Ring.Wide, order: 3);
+        var place = game.Donut.Position;
+        var donut = new Bites(Dish, place.X, place.Y, 0.36f * Ring.Wide, order: 3);
         game.Donut.PutOn(donut);
         foreach (var friend in friends) friend.Likes = thing => thing == donut;
         var bitten = 0;
-        await Bite(await Offered().Saying(Voices.IAmHungry));
-        await using (Allow(Offered().Quietly(), Bite)) await Next();
+        while (bitten < mouthfuls.Length - 1) await Bite(await Offered().Saying(Voices.IAmHungry).Quietly(bitten > 0));
+        await Bite(Hungry());                        // nobody has to be asked for the last one
+        await Next();
         await game.Ball.Fetch();
         Dish.IsVisible = false;
         donut.IsVisible = true;
         donut.Heal();                                // for the photo
 
-        // Whose turn it is, is hinted at. The other one may have it as well.
-        Invitation<Character> Offered() => Any(donut.DroppedOn(OneOf(Turn(0))), donut.DroppedOn(OneOf(Turn(1))).TakesBack());
+        Character Hungry() => friends[bitten % friends.Length];
 
-        IEnumerable<Character> Turn(int later) => friends.Where(friend => bitten < mouthfuls.Length && friend == friends[(bitten + later) % 2]);
+        // A tap gives it to whose turn it is, and no face is hidden to show that. Carried, it is for either.
+        Invitation<Character> Offered() => Any(donut.PressedFor(Hungry), donut.DroppedOn(OneOf(friends)).TakesBack());
 
         async Task Bite(Character friend)
         {
+            donut.Home = (Dish, place);
             if (friend == Game.Guest) await manners.Begin(donut);
             await friend.BiteInto(donut, mouthfuls[bitten++] * Ring.Wide);
             donut.IsVisible = bitten < mouthfuls.Length;

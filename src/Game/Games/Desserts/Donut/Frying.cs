@@ -13,6 +13,7 @@ sealed class Frying : Panel
     readonly Food[] Donuts;
     readonly Peg Peg;
     readonly Particles Puff;
+    Food? eager;                                     // the donut that couldn't wait for the fire
 
     public Frying(DonutGame game) : base(game)
     {
@@ -21,7 +22,7 @@ sealed class Frying : Panel
         Pan = new(Stove, x: 0, ware: Ware.PaellaPan);
         Oil = new(this, Ingredient.Oil, Pan, 70, -260);
         Plate = new(this, Vessels.PlatePink, 460, -330, 600);
-        Donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(Plate, Sweets.DonutRingRaw, x, 50, 200, order: 2) { Scale = new(1, 0.6f) })];
+        Donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(Plate, Sweets.DonutRingRaw, x, 85, 200, order: 2) { Scale = new(1, 0.9f) })];
         Peg = new(Plate, 0, 10);
         Puff = new(game.Guest, Sprays.Steam with { Direction = 200, Speed = (500, 700), Life = (0.4f, 0.6f) }, 0, -70, order: 3);
         Wait(Stove, Oil, Plate, Peg);
@@ -34,10 +35,8 @@ sealed class Frying : Panel
         foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (game.Donut.Shape.Raw, [game.Donut.Shape.Golden]);
         Alongside(Plate.Enter());
         await Stove.Enter();
-        await Portion.OneByOne(Oil);
-        await Stove.TurnedOn();
-        Pan.IsHot = true;
-        var first = await Sent(Donuts, Stove).Saying(Voices.FryIt);
+        await HeatUp();
+        var first = eager ?? await Sent(Donuts, Stove).Saying(Voices.FryIt);
         Food[] swimmers = [.. Donuts.OrderByDescending(donut => donut == first)];
         await Task.WhenAll(swimmers.Zip(places, Dive));
         using (Allow(Pan.Pressed().TakesBack(), Pan.Jiggle)) await Rock(swimmers);
@@ -56,6 +55,26 @@ sealed class Frying : Panel
         await Toss(left[0], after: caught);
         Cheer(Plate);
         await Next();
+    }
+
+    /// <summary>The child pours oil and lights the fire. If a donut is to go in before that, both happen by themselves, and it waits on the cat's head.</summary>
+    async Task HeatUp()
+    {
+        await using var eagerness = Allow(Sent(Donuts.Where(_ => eager is null), Stove).TakesBack(), donut => Head(eager = donut));
+        await Oil.Enter();
+        await Done(Oil.DroppedOn(Pan).Saying(Oil.Kind.Name));
+        await Oil.Give();
+        var beacon = new Beacon(Stove.Switch);
+        await Done(OneOf([Stove.Switch, Stove]).Pressed().Saying(Voices.TurnItOn));
+        beacon.Remove();
+        await Stove.TurnOn();
+        Pan.IsHot = true;
+    }
+
+    async Task Done(Invitation<Thing> step)
+    {
+        var isDone = false;
+        using (Allow(step, () => isDone = true)) await Until(() => isDone || eager is not null);
     }
 
     /// <summary>The child brings one there, or to the cat: she knows where it belongs.</summary>

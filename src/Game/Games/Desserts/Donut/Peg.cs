@@ -30,6 +30,7 @@ sealed class Peg : Thing
         const float seconds = 0.22f;
         ring.PutOn(this);
         ring.Order = pole.Order + 1;
+        Alongside(ring.ScaleTo(new Vector2(1, 0.6f), 0.4f));
         await ring.JumpTo(new(0, pole.Height), 60, 0.4f);
         var y = First + Thick * rings++;
         Alongside(tip.FillTo(1 - y / pole.Height, seconds, ease: Ease.Linear));

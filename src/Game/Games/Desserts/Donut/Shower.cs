@@ -30,40 +30,47 @@ sealed class Shower : Thing
     public Image Knob { get; }
     public override Vector2 Extent => body.Extent;
 
-    /// <summary>They drop onto the donut: between the shells of cream, and one on each. The last one is a ball, says the cat.</summary>
-    public async Task Rain(Ring donut, Thing layer, Forehead cat)
+    /// <summary>It rains into the cat's fur. She hates that, and shakes herself: they fly onto the donut, between the shells of cream, and one on each.</summary>
+    public async Task Rain(Character cat, Ring donut, Thing layer)
     {
         Scene.Speaker.Play(Effects.Lever);
         await Knob.MoveTo(Knob.Rest - new Vector2(0, 45), 0.15f);
         Alongside(Knob.MoveTo(Knob.Rest + new Vector2(0, 45), 0.4f, ease: Ease.Back));
-        Alongside(body.Shake(6, 1.4f));
+        Alongside(body.Shake(6, 1.2f));
         Vector2[] places = [.. donut.Round(Ring.Shells, shift: 0), .. donut.Round(Ring.Shells, shift: 0.5f)];
-        foreach (var (i, place) in places.Index())
+        List<Image> candies = [];
+        foreach (var i in Enumerable.Range(0, places.Length))
         {
             var hole = layer.ToLocal(ToScene((i * 3 % 7 / 6f - 0.5f) * 0.7f * Wide, -0.35f * Wide));
             var candy = new Image(layer, Kind.Candies[i % Kind.Candies.Length], hole.X, hole.Y, 42, Ring.Candy);
-            if (i == places.Length - 1) await Head(candy, cat);
-            Alongside(Fall(candy, place));
-            await After(0.07f);
+            candies.Add(candy);
+            Alongside(Fall(candy, layer.ToLocal(cat.ToScene(cat.Extent * new Vector2((i * 5 % 16 / 7.5f - 1) * 0.75f, (i * 7 % 16 / 15f - 0.25f) * 0.8f)))));
+            await After(0.05f);
         }
         await After(0.5f);
+        Scene.Speaker.Play(Effects.Shudder);
+        Alongside(cat.Shake(26, 1));
+        Alongside(cat.Wobble(9, 1));
+        await After(0.2f);
+        foreach (var (candy, place) in candies.Zip(places))
+        {
+            Alongside(Fall(candy, place, height: 170));
+            await After(0.04f);
+        }
+        await After(0.5f);
+        cat.Cheer();
     }
 
-    static async Task Head(Image candy, Forehead cat)
-    {
-        Alongside(candy.ScaleTo(2, 0.4f));
-        await candy.JumpTo(candy.Parent!.ToLocal(cat.Under(30)), 60, 0.4f);
-        cat.Bump();
-        Alongside(candy.ScaleTo(1, 0.5f));
-    }
-
-    async Task Fall(Image candy, Vector2 place)
+    async Task Fall(Image candy, Vector2 place, float height = 20)
     {
         Alongside(candy.TurnTo(Scene.Loop.Random.Next(-300, 300), 0.5f));
-        await candy.JumpTo(place, 30, 0.5f);
+        await candy.JumpTo(place, height, 0.5f);
         Scene.Speaker.Play(Effects.DropSoft, speed: 0.9f + 0.4f * Scene.Loop.Random.NextSingle());
         await candy.Squash(0.3f);
     }
+
+    /// <summary>What it looks like among others, with its chain.</summary>
+    public static Picture Offered(Picture look) => new Collage($"{look.Name} with chain", new(540, 640), (Pictures.Chain, 204, -101, 105), (look, 0, 100, 480));
 
     static (Picture, Picture[]) Of(string name, Palette colour, params Picture[] candies) =>
         (new Collage($"shower of {name}", Pictures.Shower.Size,

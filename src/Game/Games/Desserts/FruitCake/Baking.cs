@@ -11,6 +11,7 @@ sealed class Baking : Panel
     readonly Food[] Cakes;
     readonly Item Brush;
     readonly Canopy Canopy;
+    Beacon? beacon;                                  // at the tin that has none yet
     Image[] walls = [];                              // of the tins: the brush works behind them, even in the hand
 
     public Baking(FruitCakeGame game) : base(game)
@@ -39,8 +40,9 @@ sealed class Baking : Panel
         Game.Pipkin.IsVisible = true;
         Alongside(Game.Pipkin.SlideTo(x: -640));
         Alongside(Game.Guest.SlideTo(x: 640));
-        var taken = await Any(OneOf<Thing>([Brush, Tray]).RubbedOn(Tray, 800, filling: _ => Spread()).Saying(Voices.BrushIt),
+        var taken = await Any(OneOf<Thing>([Brush, Tray]).RubbedOn(Tray, 1500, filling: _ => Spread()).Saying(Voices.BrushIt),
             OneOf<Thing>([Brush, Tray]).Pressed().TakesBack(), OneOf<Thing>(Bowls).DroppedOn(Tray).TakesBack());
+        beacon?.Remove();
         foreach (var coat in Butter) await coat.Complete(Brush);
         foreach (var wall in walls) wall.Remove();
         Alongside(Brush.Leave());
@@ -48,7 +50,11 @@ sealed class Baking : Panel
         await Each(Bowls.Where(bowl => bowl != taken), left => OneOf(left).DroppedOn(Tray).Saying(Voices.PourItIn), Fill);
         await poured;
         Game.Say(Voices.TurnIt);
+        Alongside(Game.Pipkin.SlideTo(x: -1300));                    // they have taken their seats
+        Alongside(Game.Guest.SlideTo(x: 1300));
         await Canopy.Bakes(Cakes);
+        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Alongside(Game.Guest.SlideTo(x: 640));
         Cheer(Tray);
         await Next();
     }
@@ -60,6 +66,7 @@ sealed class Baking : Panel
         (Brush.Order, Brush.IsOnTop) = (0, true);
         if (Game.Loop.Pointer.Hand == Tray) Brush.MoveToPlace(Game.Loop.Pointer.Place - Brush.WorkingEnd, 0.05f);
         foreach (var coat in Butter) coat.Touch(Brush.ToScene(Brush.WorkingEnd));
+        if (beacon is null && Array.FindIndex(Butter, static coat => !coat.IsSpread) is var other and >= 0 && Butter[1 - other].IsSpread) beacon = new(Tins[other]);
     }
 
     async Task Fill(Vessel bowl)

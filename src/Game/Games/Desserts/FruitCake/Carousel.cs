@@ -7,15 +7,17 @@ sealed class Carousel : Thing
     readonly Turntable floor;
     readonly Thing[] cups;
     readonly Image[] riders;
-    static readonly (Picture Amazed, Picture Laughing)[] faces = [.. new[] { Faces.Piglet, Faces.Frog, Faces.Panda }.Select(static face => (face.Amazed, face.Happy))];
+    static readonly Faces[] friends = [Faces.Piglet, Faces.Frog, Faces.Panda];
+    static readonly Picture[] waiting = [.. friends.Select(Teacup.Waiting)];
     readonly MusicBox music;
+    readonly float[] chews = new float[friends.Length];              // until when
     float angle, speed, way;
 
     public Carousel(Thing place, float x, float y, float width = 1400) : base(place, x, y)
     {
         (wide, deep, floor) = (0.4f * width, 0.079f * width, new(this, width));
-        cups = [.. faces.Select(_ => new Thing(place, order: 0))];
-        riders = [.. cups.Select((cup, i) => new Image(cup, faces[i].Amazed, 5, 108, 174))];
+        cups = [.. friends.Select(_ => new Thing(place, order: 0))];
+        riders = [.. cups.Select((cup, i) => new Image(cup, waiting[i], 5, 108, 174))];
         foreach (var cup in cups) _ = new Image(cup, Pictures.Teacup, 16, 0, 230, order: 1);
         music = new(this);
     }
@@ -36,9 +38,32 @@ sealed class Carousel : Thing
         });
     }
 
+    /// <summary>Another go! It gets slower by itself again.</summary>
+    public void Push()
+    {
+        const float push = 2.2f, fastest = 7;
+        if (speed < fastest / 2) Scene.Speaker.Play(Effects.Whee);
+        speed = MathF.Min(fastest, speed + push);
+    }
+
+    /// <summary>Whoever is just riding past the cake snaps a mouthful off it.</summary>
+    /// <param name="bite">What comes off near a place of the scene, if there is anything left.</param>
+    public async Task Snap(Func<Vector2, Thing?> bite)
+    {
+        const float seconds = 0.35f;
+        var rider = Array.IndexOf(cups, cups.Where((_, i) => chews[i] < Scene.Clock.Now).MinBy(cup => MathF.Abs(cup.Position.X - Position.X)));
+        if (rider < 0 || bite(cups[rider].Place) is not { } piece) return;
+        chews[rider] = Scene.Clock.Now + 1.4f;
+        piece.PutOn(cups[rider]);
+        piece.Order = 2;
+        Alongside(piece.ScaleTo(0.4f * piece.Scale, seconds));
+        await piece.JumpTo(riders[rider].Position - new Vector2(0, 20), 80, seconds);
+        piece.Remove();
+    }
+
     protected override void Advance(float seconds)
     {
-        speed = float.Lerp(speed, Pace, 1 - MathF.Exp(-(Pace == 0 ? 0.9f : 5) * seconds));
+        speed = float.Lerp(speed, Pace, 1 - MathF.Exp(-(MathF.Abs(speed) > MathF.Abs(Pace) ? 0.9f : 5) * seconds));
         angle += speed * seconds;
         way += MathF.Abs(speed) * seconds;
         floor.Angle = angle * (180 / MathF.PI);
@@ -47,7 +72,7 @@ sealed class Carousel : Thing
             var (near, side) = MathF.SinCos(angle + i * MathF.Tau / cups.Length + 0.6f);
             (cups[i].Position, cups[i].Scale, cups[i].Turn) = (Position + new Vector2(wide * side, -deep * near), new(1 + 0.1f * near), -3 * speed * side);
             if (cups[i].Order != (near > 0 ? 4 : 0)) cups[i].Order = near > 0 ? 4 : 0;
-            riders[i].Picture = MathF.Abs(speed) > 2 ? faces[i].Laughing : faces[i].Amazed;
+            riders[i].Picture = chews[i] > Scene.Clock.Now ? friends[i].Chewing : MathF.Abs(speed) > 0.3f ? friends[i].Happy : waiting[i];
         }
         music.Plays = MathF.Abs(speed) > 0.3f;
     }

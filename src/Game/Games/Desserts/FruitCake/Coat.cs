@@ -14,6 +14,9 @@ sealed class Coat
         _ = new Image(film, Pictures.TinShine, width: tin.Width) { LetsPressesThrough = true };
     }
 
+    /// <summary>Whether the child has done most of it.</summary>
+    public bool IsSpread => right - left >= 1.2f * reach;
+
     /// <summary>Wherever the brush is over it, it paints.</summary>
     public void Touch(Vector2 place)
     {
@@ -26,7 +29,7 @@ sealed class Coat
     /// <summary>What the child has left out the brush does by itself.</summary>
     public async Task Complete(Item brush)
     {
-        if (right - left < 1.2f * reach)
+        if (!IsSpread)
             for (var step = -2; step <= 2; step++)
             {
                 await brush.Reach(Edge(step / 2f), brush.WorkingEnd, turn: 0, seconds: 0.09f);

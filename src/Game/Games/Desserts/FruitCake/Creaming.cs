@@ -46,7 +46,6 @@ sealed class Creaming : Panel
             await Spread(cake, cream, seconds, pace);
             height += 0.42f * cake.Width;
         }
-        await Knife.Leave();
         await Next();
     }
 
@@ -61,7 +60,7 @@ sealed class Creaming : Panel
         await Knife.Enter();
         await Knife.MoveToPlace(Edge(0), 0.3f);
         var (way, around) = (seconds * MathF.Abs(pace), new Around(this, 50, new(500, 390), order: 5));
-        var turning = OneOf<Thing>([Knife, around]).HeldFor(float.PositiveInfinity, doing: Turns(pace));
+        var turning = OneOf<Thing>([around, Knife]).HeldFor(float.PositiveInfinity, doing: Turns(pace), round: new(190, 0));
         using (Allow(turning.Saying(Voices.SpreadIt), static () => { }))
             await Carousel.Goes(Enough * way, part => Cover(Enough * part));
         around.Remove();
@@ -69,14 +68,9 @@ sealed class Creaming : Panel
         await Carousel.Goes((1 - Enough) * way, part => Cover(float.Lerp(Enough, 1, part)));
         Carousel.Pace = 0;
         Alongside(Bar.Hide());
+        Alongside(Knife.Leave());
 
         void Cover(float part) => (Bar.Part, cream.Fill, Knife.Position) = (part, part, ToLocal(Edge(part)));
         Vector2 Edge(float part) => cake.ToScene((part - 0.5f) * cake.Width, 60);
-    }
-
-    /// <summary>The cake and the air beside it: a small finger needn't hit anything.</summary>
-    sealed class Around(Thing parent, float y, Vector2 reach, int order) : Thing(parent, 0, y, order)
-    {
-        protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), reach);
     }
 }

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.FruitCake;
 sealed class FirstBatter : Panel
 {
     static readonly Ware sieve = new(Pictures.SieveBack, Pictures.SieveFront) { Surface = (-0.16f, 0.046f, 0.52f) };
-    static readonly int[] places = [0, 32, 120];                     // of the mixers: on either side of the cup
+    static readonly int[] places = [0, 88, 120];                     // of the mixers: on either side of the cup
     readonly Roundabout Roundabout;
     readonly Vessel Cup, Sieve;
     readonly Image Handle;
@@ -27,7 +27,11 @@ sealed class FirstBatter : Panel
             Seat(Ingredient.Butter, 190, 115), Seat(Ingredient.BakingPowder, 125, 312), Seat(Ingredient.ChocolatePieces, 175, 85)];
         Mixers = [.. MixerGrid.Mixers.Select((mixer, i) => Roundabout.Seat(mixer == MixingTool.HandMixer
             ? Teacup.With(Roundabout, mixer.Picture, 170, 90) : Teacup.With(Roundabout, mixer.Picture, 88, 110, turn: 180), places[i]))];
-        foreach (var mixer in Mixers) (mixer.IsVisible, mixer.Opacity) = (false, 0);
+        foreach (var mixer in Mixers)
+        {
+            _ = new Around(mixer, 50, new(130, 160), order: 1);
+            (mixer.IsVisible, mixer.Opacity) = (false, 0);
+        }
         game.Stored.Set(MixerGrid.Key, 0);
     }
 
@@ -129,7 +133,7 @@ sealed class FirstBatter : Panel
     /// <summary>It rides by itself, and faster if the child goes on turning.</summary>
     async Task Ride(Action<float> mix)
     {
-        using (Roundabout.StaysInReach()) await Roundabout.Goes(650, mix);
+        using (Roundabout.StaysInReach(isMeant: false)) await Roundabout.Goes(650, mix);
     }
 
     // The cup rides, too, and whoever looks on gets giddy.

@@ -3,18 +3,26 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>A cake that is a merry-go-round, from the first flour to its cream.</summary>
 public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Faces.Rabbit, Vessels.CakeStand, 680)
 {
+    Carousel? ride;
     int notes;
 
     public override string Title => "Cake";
     protected override Panel[] LayTables() => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
 
-    protected override Tasting? Taste(Thing treat) => treat is Print ? null : new FromTheRim(treat, Crumb);
+    protected override Tasting? Taste(Thing treat) => treat is Print ? null : new FromTheRim(treat, Crumb, ride!);
 
     /// <summary>The friends in their teacups ride on round the finished cake.</summary>
     protected override Task Finale()
     {
-        _ = new Carousel(this, 0, -310) { Pace = 1 };
+        ride = new(this, 0, -310) { Pace = 1 };
         return Task.CompletedTask;
+    }
+
+    /// <summary>They want another go, and another: at the party every touch is a push.</summary>
+    protected override void Touched(Thing? thing, Vector2 place)
+    {
+        base.Touched(thing, place);
+        ride?.Push();
     }
 
     /// <summary>A teacup waltzes in, and it steps out.</summary>

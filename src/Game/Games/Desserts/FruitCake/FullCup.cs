@@ -19,7 +19,7 @@ sealed class FullCup : Vessel
         IsLoose = false;
         (this.face, this.serve, music) = (face, serve, new(this));
         Teacup.AddHandle(this, colour);
-        friend = new(Inside, face.Amazed, 0, 240, 340);
+        friend = new(Inside, Teacup.Waiting(face), 0, 240, 340);
         var size = MathF.Min(160, 560f / treats.Count);
         this.treats = new(Inside, treats, new TrayLook(Vessels.BowlFillBatter, Width, default, default, size, [.. Enumerable.Range(0, treats.Count).Select(Place)])) { Order = 1 };
 
@@ -43,8 +43,8 @@ sealed class FullCup : Vessel
     public async Task Come()
     {
         Scene.Speaker.Play(Effects.Whee);
-        (IsNear, idle) = (true, 0);
-        await Until(() => way == 1);
+        (IsNear, idle, friend.Picture) = (true, 0, face.Happy);
+        await Until(() => way == 1 || !IsNear);                      // another may be called meanwhile
         if (!IsNear) return;
         Alongside(treats.Open());
         offer ??= treats.StaysInReach(Serve);
@@ -62,7 +62,7 @@ sealed class FullCup : Vessel
     /// <summary>How proud one is whose things are on the cake!</summary>
     async Task Serve(TrayChoice choice)
     {
-        (IsUsed, isServing, friend.Picture) = (true, true, face.Happy);
+        (IsUsed, isServing) = (true, true);
         Alongside(friend.Hop(40));
         await serve(choice);
         (isServing, idle) = (false, 0);

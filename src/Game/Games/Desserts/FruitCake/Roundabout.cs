@@ -10,7 +10,7 @@ sealed class Roundabout : Thing
     readonly MusicBox music;
     float speed, way, rush;
     int direction = 1;
-    bool isHeld;
+    bool isHeld, feelsTaps;
     Vector2 finger;
     float? front;                                    // the place of its rim that is to be there
     float? start;                                    // where the finger took hold, until it has said which way to go
@@ -25,6 +25,8 @@ sealed class Roundabout : Thing
 
     /// <summary>How fast it goes in the child's hand, in degrees a second. Rubbed, it goes faster.</summary>
     public float Pace { get; set; } = 110;
+    /// <summary>How much faster it gets with each second in the child's hand.</summary>
+    public float Gain { get; set; }
     /// <summary>How fast it goes without any hand: backwards, if it was wound up.</summary>
     public float Run { get; set; }
     /// <summary>How far it has turned, in degrees.</summary>
@@ -33,11 +35,12 @@ sealed class Roundabout : Thing
     public float Whirl => MathF.Min(1, MathF.Abs(speed) / 300);
 
     /// <summary>From now on the child may turn it as it likes.</summary>
-    /// <param name="isMeant">Whether that is what the table waits for.</param>
+    /// <param name="isMeant">Whether that is what the table waits for. If not, a tap means something else.</param>
     public Standing StaysInReach(bool isMeant = true)
     {
         var turning = this.RubbedOn(this, float.PositiveInfinity).Saying(Voices.TurnIt).Quietly();
-        return Allow(isMeant ? turning : turning.TakesBack(), static () => { });
+        feelsTaps = isMeant;
+        return Allow(isMeant ? turning.ShownAtOnce() : turning.TakesBack(), static () => { });
     }
 
     /// <summary>Until it has gone so many degrees further.</summary>
@@ -82,7 +85,8 @@ sealed class Roundabout : Thing
     protected override void Advance(float seconds)
     {
         Feel(seconds);
-        var (goal, grip) = isHeld ? (direction * Pace * (1 + rush), 8f) : Run != 0 ? (Run, 4) : (0, 1.3f);
+        var (goal, grip) = isHeld && (feelsTaps || start is null) ? (direction * Pace * (1 + rush), 8f) : Run != 0 ? (Run, 4) : (0, 1.3f);
+        if (isHeld) Pace += Gain * seconds;
         if (goal != 0) front = null;
         speed = front is { } place ? 5 * Missing(place) : float.Lerp(speed, goal, 1 - MathF.Exp(-grip * seconds));
         top.Angle += speed * seconds;
@@ -91,13 +95,14 @@ sealed class Roundabout : Thing
         music.Plays = MathF.Abs(speed) > 25;
     }
 
-    /// <summary>Even a tap gives it a push, and the way the finger goes is the way it turns.</summary>
+    /// <summary>Even a tap gives it a push, if it is to turn, and the way the finger goes is the way it turns.</summary>
     void Feel(float seconds)
     {
         var (before, wasHeld) = (finger, isHeld);
         (finger, isHeld) = (Scene.Loop.Pointer.Place, Scene.Loop.Pointer.Hand == this);
         if (!isHeld) { rush = 0; return; }
-        if (!wasHeld) (start, speed) = (finger.X, direction * MathF.Max(MathF.Abs(speed), Pace));
+        if (!wasHeld) start = finger.X;
+        if (!wasHeld && feelsTaps) speed = direction * MathF.Max(MathF.Abs(speed), Pace);
         rush = MathF.Min(1.5f, rush * MathF.Exp(-4 * seconds) + Vector2.Distance(finger, before) / 400);
         if (start is { } from && MathF.Abs(finger.X - from) > 30) (direction, start) = (MathF.Sign(finger.X - from), null);
     }

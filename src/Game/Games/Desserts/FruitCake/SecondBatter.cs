@@ -32,7 +32,7 @@ sealed class SecondBatter : Panel
         static Image Bring(Image cup, int number)
         {
             var (mixer, face) = (MixerGrid.Mixers[number], riders[number]);
-            _ = new Image(cup, face.Amazed, -12, 82, 118, order: -1);
+            _ = new Image(cup, face.Happy, -12, 82, 118, order: -1);
             return new(cup, mixer.Picture, 74, 84, 0.4f * mixer.Width, order: -2) { Turn = -25, Scale = Vector2.Zero };
         }
     }

@@ -22,6 +22,9 @@ static class Teacup
         return cup;
     }
 
+    /// <summary>How somebody looks who waits for a ride. All others laugh.</summary>
+    public static Picture Waiting(Faces friend) => new Collage($"{friend.Idle.Name}-waiting", friend.Idle, friend.IdleGaze);
+
     public static Ware Painted(Palette colour) => Ware.BowlRed with
     {
         Back = Pictures.BigCupBack.Recoloured(Palette.Pink, colour),

@@ -14,10 +14,10 @@ sealed class Topping : Panel
         const float plate = 75;
         Floor = new(this, 1060) { Position = new(150, -310) };
         var waffles = new Garnish(Dish, 112, (-172, 258), (172, 258), (-90, 224), (90, 224), (0, 212)) { Lowest = plate, ComesTogether = true };
-        var cones = new Garnish(Dish, 130, (0, 590), (-72, 548), (72, 548)) { Lowest = plate, ComesTogether = true, Stands = true };
+        var cones = new Garnish(Dish, 200, (-88, 625), (88, 625), (0, 612)) { Lowest = plate, ComesTogether = true, Stands = true, Lands = Stand };
         var cream = new Garnish(Dish, 112, (-186, 352), (186, 352), (-105, 328), (105, 328)) { Lowest = plate, ComesTogether = true };
         var sprinkles = new Layer(Dish, 0, 430, 300, order: 900);
-        Cups = [new(this, Faces.Piglet, Palette.Sky, [Sweets.ConeWaffle, Sweets.ConePlain, Sweets.ConeChocolate], cones.Lay),
+        Cups = [new(this, Faces.Piglet, Palette.Sky, [Filled(Sweets.ConeWaffle, Sweets.IceCreamScoopStrawberry), Filled(Sweets.ConePlain, Sweets.IceCreamScoopMint), Filled(Sweets.ConeChocolate, Sweets.IceCreamScoopVanilla)], cones.Lay),
             new(this, Faces.Frog, Palette.Pink, [Sweets.CreamSwirlPink, Sweets.CreamSwirlWhite, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlYellow], cream.Lay),
             new(this, Faces.Panda, Palette.Plum, [.. fruit.Select(With)], waffles.Lay),
             new(this, Faces.Rabbit, Palette.Coral, SprinkleColours.Of(Sweets.SprinklesHeap), Strew)];
@@ -31,6 +31,15 @@ sealed class Topping : Panel
             sprinkles.Wear(SprinkleColours.Of(Sweets.CakeSprinkles)[heap.Index]);
         }
     }
+
+    /// <summary>Ice cream would slide down the side of the cake: it goes up to the top.</summary>
+    static void Stand(Bit cone)
+    {
+        const float lowest = 595, edge = 110;
+        if (cone.Position.Y < lowest) cone.JumpTo(new(Math.Clamp(cone.Position.X, -edge, edge), lowest + 17), 60, 0.3f);
+    }
+
+    static Picture Filled(Drawing cone, Drawing scoop) => new Collage($"{cone.Name} with {scoop.Name}", new(400, 680), (cone, 0, -120, 360), (scoop, 0, 150, 350));
 
     static Picture With(Drawing fruit) =>
         new Collage($"waffle with {fruit.Name}", Sweets.Waffle.Size, (Sweets.Waffle, 0, 0, Sweets.Waffle.Size.X), (fruit, 0, 10, 0.62f * Sweets.Waffle.Size.X));

@@ -8,11 +8,13 @@ sealed class Decorating : Panel
     static readonly TabsLook cloches = new(Pictures.Cloche, 160, new(868, 0), new(1100, 0), [new(0, 410), new(0, 255)], SalmonGame.Salver);
 
     readonly SalmonGame game;
+    readonly Garnish Garnish;
     readonly Tabs Tabs;
 
     public Decorating(SalmonGame game) : base(game)
     {
         this.game = game;
+        Garnish = new(Dish, 105, (0, 235), (-90, 185), (90, 185), (-240, 95), (240, 95), (0, 20)) { Carriers = [game.Rice, game.Fish, game.OtherFish, game.Crab] };
         Tabs = new(this, cloches);
         Tabs.Add(Vessels.PlateBlue, SalmonGame.Plates, Change, locked: 2);
         Tabs.Add(Sweets.LemonSlice, decors, Lay, locked: 2);
@@ -20,6 +22,7 @@ sealed class Decorating : Panel
 
     protected override async Task Steps()
     {
+        game.Steam.Flows = false;                    // it would hide what lies there
         Serve(0, -278, scale: 1.05f);
         Alongside(Game.Guest.ScaleTo(0.8f));         // he fits between tray and tabs
         await Game.Guest.MoveTo(690, 100);
@@ -40,6 +43,6 @@ sealed class Decorating : Panel
     Task Lay(TrayChoice choice)
     {
         Game.Stored.Set("Decor", choice.Index);
-        return choice.FlyTo(game.Decor);
+        return Garnish.Lay(choice);
     }
 }

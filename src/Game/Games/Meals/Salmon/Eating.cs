@@ -1,36 +1,33 @@
 namespace Pipkin.Games.Meals.Salmon;
 
-/// <summary>The whole town stands at the window. There is one helping for each.</summary>
+/// <summary>The whole town stands at the window, and everybody is hungry, even the cook and the waiter.</summary>
 sealed class Eating(SalmonGame game) : Panel(game)
 {
     protected override async Task Steps()
     {
-        var (helpings, hungry) = (game.Helpings.ToList(), game.Town.Neighbours.ToList());
+        var helpings = game.Helpings.ToList();
+        Character[] guests = [.. game.Town.Neighbours, Game.Pipkin, Game.Guest];
+        var hungry = guests.ToList();
         Serve(120, -285);
         Alongside(Game.Guest.ScaleTo(1));
         Alongside(Game.Guest.MoveTo(770, 150));
-        await game.Town.Gather(food => helpings.Contains(food));
+        await game.Town.Gather();
         await game.Bow();
-        using var declining = Allow(OneOf(helpings).DroppedOn(Game.Guest).TakesBack(), Decline);
-        while (hungry.Count > 0)
+        foreach (var guest in guests) guest.Likes = thing => helpings.Contains(thing);
+        while (helpings.Count > 0)
         {
-            var (helping, guest) = await OneOf(helpings).DroppedOn(OneOf(hungry)).Saying(Voices.TimeToEat);
+            var (helping, guest) = await Any([OneOf(helpings).DroppedOn(OneOf(guests)), .. helpings.Select(Tapped)]).Saying(Voices.TimeToEat);
             helpings.Remove(helping);
             hungry.Remove(guest);
-            if (hungry.Count > 0) Alongside(guest.Eat(helping));
+            if (helpings.Count > 0) Alongside(guest.Eat(helping));
             else await guest.Eat(helping);
         }
         await game.Bow();
         await Next();
+
+        // It goes to the nearest who hasn't had anything yet.
+        Invitation<(Item, Character)> Tapped(Item helping) => helping.PressedFor(() => (helping, hungry.MinBy(guest => Vector2.Distance(guest.Place, helping.Place))!));
     }
 
     protected internal override void TidyUp() => game.LayAll();
-
-    /// <summary>A waiter never eats at work: it is for those over there.</summary>
-    async Task Decline(Item helping)
-    {
-        Game.Guest.ShakeHead();
-        Alongside(helping.GoHome());
-        await Game.Guest.PointAt(game.Town.Place);
-    }
 }

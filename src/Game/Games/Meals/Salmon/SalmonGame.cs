@@ -9,19 +9,22 @@ public sealed class SalmonGame : Game
         [Vessels.PlateWhite, Vessels.PlateBlue, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateYellow];
     static readonly (float X, float Y)[] places = [(-240, 60), (240, 60), (0, -15), (0, 155)];
 
-    public SalmonGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Penguin with { Fur = Palette.White, Cloth = Palette.Iron }, Plates[0], 900)
+    public SalmonGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Penguin with { Fur = Palette.Steel, Cloth = Palette.Iron }, Plates[0], 900)
     {
         Town = new(this);
         Pipkin.Position = new(-780, 150);
         (Guest.Position, Guest.IsVisible) = (new(770, 150), true);
         _ = new Image(Guest, Pictures.Tailcoat, width: 330) { LetsPressesThrough = true };
-        _ = new Image(Guest.Left.Paw, Pictures.Glove, 0, 8, 135, order: 1) { LetsPressesThrough = true };
+        foreach (var arm in new[] { Guest.Left, Guest.Right })
+        {
+            arm.Order = 1;                           // on the coat
+            _ = new Image(arm.Paw, Pictures.Glove, 0, 8, 135, order: 1) { LetsPressesThrough = true };
+        }
         Fish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
         OtherFish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
         Crab = new(Dish, Pictures.CrabRoll, Pictures.CrabSlice) { Called = Voices.Crab };
         Rice = new(Dish, Pantry.RiceHeapCooked, 0, 0, 380);
-        Decor = new(Rice, 0, 80, 140);
-        Steam = new(Rice, Sprays.Steam, y: 50, order: 2);
+        Steam = new(Rice, Sprays.Steam, y: 50, order: -1);
         Helpings = [Fish, OtherFish, Crab, Rice];
         Dish.Picture = Plates[Stored.Choice("Plate", Plates.Length)];
         Colour(Fishes[Stored.Choice("Fish", Fishes.Length)]);
@@ -34,7 +37,6 @@ public sealed class SalmonGame : Game
     internal Fillet OtherFish { get; }
     internal Fillet Crab { get; }
     internal Item Rice { get; }
-    internal Layer Decor { get; }
     internal Particles Steam { get; }
     /// <summary>All that is on the dish, one for each guest.</summary>
     internal Item[] Helpings { get; }
@@ -96,7 +98,6 @@ public sealed class SalmonGame : Game
     /// <summary>All is on the dish again, whoever has eaten it.</summary>
     internal void LayAll()
     {
-        Steam.Flows = false;
         foreach (var (helping, (x, y)) in Helpings.Zip(places))
         {
             helping.PutOn(Dish, x, y);

@@ -52,12 +52,12 @@ sealed class Town : Thing
     }
 
     /// <summary>They come over, and up to the sill.</summary>
-    public async Task Gather(Func<Thing, bool> likes)
+    public async Task Gather()
     {
         foreach (var (i, neighbour) in Neighbours.Index())
         {
             neighbour.PutOn(pane, 205 * (i - 1.5f), -High);
-            (neighbour.Order, neighbour.Scale, neighbour.Likes) = (4, Vector2.One, likes);
+            (neighbour.Order, neighbour.Scale) = (4, Vector2.One);
             Scene.Speaker.Play(Effects.Boing, speed: 0.9f + 0.15f * i);
             Alongside(neighbour.MoveTo(neighbour.Position.X, -80, 0.5f, ease: Ease.Back));
             await After(0.25f);

@@ -4,6 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 sealed class Launching : Panel
 {
     const int Pieces = 15, Bronze = 1;
+    const float Left = -550;                         // the wok has a long handle, and the frog sits beside it
     static readonly Ware jade = Ware.Wok with { Back = Jade(Vessels.WokBack), Front = Jade(Vessels.WokFront) };
     static readonly Vector2 muzzle = new(325, -40);
     readonly Portion Oil;
@@ -15,10 +16,10 @@ sealed class Launching : Panel
 
     public Launching(NoodlesGame game) : base(game)
     {
-        Stove = new(this, -440, -225, NoodlesGame.Dragon);
+        Stove = new(this, Left, -225, NoodlesGame.Dragon);
         Wok = new(Stove, ware: jade) { IsVisible = false };
-        Gong = new(this, Jade(Pictures.Gong), -440, 235, 300);
-        Oil = new(this, Ingredient.Oil, Wok, -20, -300);
+        Gong = new(this, Jade(Pictures.Gong), Left, 235, 300);
+        Oil = new(this, Ingredient.Oil, Wok, -130, -300);
         _ = new Image(Launcher = new(this, Pictures.Launcher, muzzle.X, -220, 370, order: 3), Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
         _ = new Image(Launcher, Pictures.LauncherMouth, width: Launcher.Width, order: -2) { LetsPressesThrough = true };
         Fuse = new(Launcher, Pictures.Fuse, 0, -155, 110, order: 2);
@@ -41,7 +42,7 @@ sealed class Launching : Panel
         await Stove.Enter();
         Game.Play(Effects.Snore);
         await Gong.ComeDown();
-        await OneOf<Thing>([Gong, Stove]).Pressed().Saying(Voices.PressIt);
+        await OneOf<Thing>([Gong, Stove]).Pressed().Saying(Voices.PressIt).ShownAtOnce();
         Alongside(Enter([Launcher, .. Vegetables]));
         await WakeUp();
         await Oil.Enter();

@@ -6,7 +6,7 @@ public sealed class NoodlesGame : Game
     public NoodlesGame(App app) : base(app, Backgrounds.TempleHill, Faces.Frog, Vessels.PlateCoral, 780)
     {
         _ = new Image(Guest, Pictures.StrawHat, 0, 172, 300, order: 1) { Turn = 5, LetsPressesThrough = true };
-        _ = new Image(Guest, Pictures.StrawHatInside, 0, 120, 170, order: -1) { LetsPressesThrough = true };
+        _ = new Image(Guest, Pictures.Forehead, 0, 94, 150, order: -1) { LetsPressesThrough = true };      // in the shade of its brim
     }
 
     /// <summary>It sleeps until somebody touches its pearl.</summary>

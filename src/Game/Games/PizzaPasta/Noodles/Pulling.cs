@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>The frog holds one end of the dough, the child pulls the other. Each time it is folded there are twice as many noodles, and Pipkin takes the time.</summary>
+/// <summary>The frog holds one end of the dough, the child pulls the other. Each time it is folded there are twice as many noodles, and Pipkin counts.</summary>
 sealed class Pulling : Panel
 {
     const int Pulls = 3;
@@ -35,12 +35,12 @@ sealed class Pulling : Panel
         {
             var pulled = Dough.DroppedOn(Reach).Saying(Voices.PullIt);
             await (pull == 1 ? pulled.ShownAtOnce() : pulled.Quietly());
-            if (pull == 1) Alongside(TakeTime());
+            if (pull == 1) Alongside(Count());
+            Stopwatch.Count(pull);
             if (pull == Pulls) Alongside(Fetch(plate.X, plate.Y, scale: 0.8f));
             await Fold(pull);
         }
         await Serve();
-        Stopwatch.Runs = false;
         Cheer(Dish);
         await After(0.8f);
         await Stopwatch.ScaleTo(0, 0.2f);
@@ -49,9 +49,8 @@ sealed class Pulling : Panel
     }
 
     /// <summary>Not before it begins: the child shall see the dough, and not the watch.</summary>
-    async Task TakeTime()
+    async Task Count()
     {
-        Stopwatch.Runs = true;
         Alongside(Stopwatch.PopUp());
         await Game.Pipkin.Right.Raise(230, -20);
     }

@@ -1,17 +1,25 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>Its hand flies round while it runs.</summary>
+/// <summary>A third of it lights up each time, and when it is full it rings.</summary>
 sealed class Stopwatch : Image
 {
-    const float Speed = 300;                         // degrees a second
+    const int Parts = 3;
+    const float Third = -360f / Parts;               // clockwise
     readonly Image hand;
+    readonly Image[] parts;
 
-    public Stopwatch(Thing paw) : base(paw, Pictures.Stopwatch, 0, 40, 190) => hand = new(this, Pictures.StopwatchHand, width: Width, order: 1);
-
-    public bool Runs { get; set; }
-
-    protected override void Advance(float seconds)
+    public Stopwatch(Thing paw) : base(paw, Pictures.Stopwatch, 0, 60, 250)
     {
-        if (Runs) hand.Turn += Speed * seconds;
+        parts = [.. Enumerable.Range(0, Parts).Select(i => new Image(this, Pictures.StopwatchThird, width: Width) { Turn = i * Third, IsVisible = false })];
+        hand = new(this, Pictures.StopwatchHand, width: Width, order: 1);
+    }
+
+    /// <param name="times">How often it has been done.</param>
+    public void Count(int times)
+    {
+        parts[times - 1].IsVisible = true;
+        Alongside(hand.TurnTo(times * Third, 0.3f));
+        Scene.Speaker.Play(times < Parts ? Effects.Chime : Effects.OvenDing);
+        Alongside(times < Parts ? this.Squash() : this.Shake());
     }
 }

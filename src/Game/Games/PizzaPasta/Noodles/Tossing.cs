@@ -1,11 +1,11 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>Noodles and three sauces into the wok, and the dragon is tickled: its laughter tosses them, and at last they fly like one. It hands them over in its own way.</summary>
+/// <summary>Noodles and three sauces into the wok, and the dragon is tickled three times: first everything hops, then it hops itself, and at last the noodles fly like one. It hands them over in its own way.</summary>
 sealed class Tossing : Panel
 {
+    const int Rockets = 6;
     const float Pouring = 1;                         // seconds, until there is room for the next bottle
-    const int Giggles = 3;
-    const float Tickle = 260;                        // as far as a finger rubs for one of them
+    const float Tickle = 260;                        // as far as a finger rubs until it laughs
     static readonly (Picture Bottle, Palette Colour, Vector2 Place, float Turn)[] sauces =
     [
         (Pantry.KetchupBottle, Palette.Red, new(0, 18), 0),
@@ -25,7 +25,7 @@ sealed class Tossing : Panel
     {
         (Stove, Wok) = (stove, wok);
         Sauces = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 280 + 220 * i, -260, 180))];
-        Sky = new(this, new(-440, 40));
+        Sky = new(this, new(stove.Position.X, 40));
         Tongue = new(this, Palette.Pink, 46, order: 7) { IsRibbon = true, IsVisible = false, LetsPressesThrough = true };
         Laughter = new(stove, Pictures.DragonLaughing, width: 620, order: -1) { IsVisible = false, LetsPressesThrough = true };
         Flames = new(stove.Top, Firework.Flames with { Direction = 90, Spread = 50, Area = new(170, 10) }, order: -1);
@@ -47,14 +47,15 @@ sealed class Tossing : Panel
         Item[] others = [.. Sauces.Where(bottle => bottle != first)];
         var last = Lick(noodles, others[1]);
         await Task.WhenAll(Colour(noodles, first), Lend(noodles, others[0]));
-        await Tickled(noodles);                      // which needn't wait for the frog
+        await Tickled(isKnown: false);               // which needn't wait for the frog
+        await Giggle(noodles);
         await last;
+        await Tickled();
         await Toss(noodles);
-        await Tickled(noodles, isKnown: true);
+        await Tickled();
         await FlyOut(noodles);
         Laughter.IsVisible = false;
-        Alongside(Dish.Enter());
-        await Stove.TurnedOff();
+        await Dish.Enter();
         await Burp(noodles);
         Alongside(Stove.Leave());
         Alongside(Dish.ScaleTo(1));
@@ -102,38 +103,40 @@ sealed class Tossing : Panel
         Tongue.Lie(mouth, (mouth + bottle) / 2 + new Vector2(0, 60), bottle);
     }
 
-    /// <summary>The more it giggles, the higher everything hops, until it laughs out loud.</summary>
-    async Task Tickled(Food noodles, bool isKnown = false)
+    /// <summary>Wherever a finger finds it.</summary>
+    async Task Tickled(bool isKnown = true)
     {
-        for (var giggle = 1; giggle <= Giggles; giggle++)
-        {
-            await Any(Stove.RubbedOn(Stove, Tickle), Wok.RubbedOn(Wok, Tickle).TakesBack(), OneOf<Thing>([Stove, Wok]).Pressed().TakesBack()).Saying(Voices.FryIt).Quietly(isKnown || giggle > 1).ShownAtOnce();
-            Laughter.IsVisible = true;
-            Game.Speaker.Play(Effects.Giggle, speed: 0.7f + 0.12f * giggle);
-            Stove.Heat = 1 + 0.35f * giggle;
-            Alongside(Stove.Wobble(4 + 2 * giggle, 0.5f));
-            Alongside(noodles.Hop(70 * giggle, 0.4f));
-            Alongside(Wok.Jiggle());
-        }
-        await After(0.25f);
+        await Any(Stove.RubbedOn(Stove, Tickle), Wok.RubbedOn(Wok, Tickle).TakesBack(), OneOf<Thing>([Stove, Wok]).Pressed().TakesBack()).Saying(Voices.FryIt).Quietly(isKnown).ShownAtOnce();
+        Laughter.IsVisible = true;
     }
 
-    /// <summary>Fire, rockets and vegetables go up with it.</summary>
-    void Laugh(int rockets)
+    /// <summary>It tries not to laugh, and everything hops.</summary>
+    async Task Giggle(Food noodles)
     {
+        Game.Play(Effects.Giggle);
+        Stove.Heat = 1.8f;
+        Alongside(Stove.Wobble(8, 0.8f));
+        Alongside(Wok.Jiggle());
+        await noodles.Hop(130, 0.4f);
+        await noodles.Hop(190, 0.5f);
+    }
+
+    /// <summary>Fire and vegetables go up with it.</summary>
+    void Laugh()
+    {
+        Game.Speaker.Play(Effects.Giggle, speed: 0.7f);
         Game.Play(Effects.StoveOn);
         Game.Play(Effects.WhooshIn);
         Flames.Burst(40);
         Stove.Heat = 1;
-        Alongside(Stove.Squash(-0.14f, 0.5f));
         for (var i = 0; i < 2 * Firework.All.Length; i++) Alongside(Fling(Firework.All[i % Firework.All.Length].Piece));
-        for (var i = 0; i < rockets; i++) Alongside(Sky.Rocket(i));
     }
 
-    /// <summary>All of it flies up into the night and comes down again as one, all but what the frog has caught.</summary>
+    /// <summary>Now it hops itself. All of it flies up into the night and comes down again as one, all but what the frog has caught.</summary>
     async Task Toss(Food noodles)
     {
-        Laugh(rockets: 2);
+        Laugh();
+        Alongside(Stove.Hop(110, 0.5f));
         foreach (var part in Wok.Inside.Children.OfType<Content>()) Alongside(part.FadeTo(0, 0.3f));
         Alongside(noodles.Become(0.9f));
         Alongside(noodles.ScaleTo(1, 0.9f));
@@ -141,12 +144,16 @@ sealed class Tossing : Panel
         Alongside(LongNoodle.Slurp(Game.Guest, noodles));
         await noodles.Hop(480, 0.95f);
         Game.Play(Effects.ButterPlop);
+        Alongside(Stove.Squash(0.12f, 0.4f));
+        foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
     }
 
     /// <summary>Nobody has ever seen such noodles. The frog tries the tail.</summary>
     async Task FlyOut(Food noodles)
     {
-        Laugh(rockets: 4);
+        Laugh();
+        Alongside(Stove.Squash(-0.14f, 0.5f));
+        for (var i = 0; i < Rockets; i++) Alongside(Sky.Rocket(i));
         noodles.IsVisible = false;
         var dragon = new NoodleDragon(this, ToLocal(Wok.Bottom.Place));
         Game.Play(Effects.Whee);
@@ -178,6 +185,8 @@ sealed class Tossing : Panel
     /// <summary>It gulps its own fire. That has to come out again.</summary>
     async Task Burp(Food noodles)
     {
+        Alongside(Stove.TurnOff());
+        Game.Play(Effects.Gulp);
         await Stove.Squash(0.08f, 0.5f);
         Game.Play(Effects.Burp);
         Alongside(Stove.Squash(-0.16f, 0.5f));

@@ -1,15 +1,14 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>All of it comes from above: a ball of sauce bursts, a moon of cheese crumbles on its way round, and three bowls turn over in the air.</summary>
+/// <summary>All of it comes from above: a ball of sauce bursts, a moon of cheese crumbles on its way round, and three bowls shoot off to bring a shower of meteors.</summary>
 sealed class Covering : Panel
 {
     static readonly Cuttable[] toppings = [Cuttable.Tomato, Cuttable.Olive, Cuttable.Mushroom];
     readonly OvenPizzaGame game;
     readonly Item Sauce, Moon;
     readonly Vessel[] Bowls;
-    readonly Particles Splashes, Snow;
+    readonly Particles Splashes, Snow, Crumbs;
     readonly Image[] heaps = new Image[toppings.Length];
-    int emptied;
 
     public Covering(OvenPizzaGame game) : base(game)
     {
@@ -18,6 +17,7 @@ sealed class Covering : Panel
         Moon = Float(Pictures.CheeseMoon, 250);
         Splashes = new(this, OvenPizzaGame.Splash, 0, -230, order: 9);
         Snow = new(this, Sprays.Falling(Pantry.CheeseGrated) with { Width = (90, 70), Life = (0.4f, 0.6f), Area = new(60, 10) }, order: 7);
+        Crumbs = new(this, Sprays.Stars with { Width = (30, 12), Life = (0.3f, 0.6f) }, order: 9);
         Bowls = [.. toppings.Select((topping, i) =>
         {
             var bowl = new Vessel(this, Ware.SmallBowlWhite, 330 * (i - 1), i == 1 ? 370 : 270, 250, order: 3);
@@ -43,8 +43,9 @@ sealed class Covering : Panel
         await Orbit();
         Cheer(Dish);
         await Enter(Bowls);
-        await Each(Bowls, left => Any(OneOf(left).DroppedOn(Dish), Dish.PressedFor(() => left[0]).TakesBack())
-            .Saying(Voices.DecorateIt).Quietly(left.Count < Bowls.Length), Empty);
+        Thing[] sky = [.. Bowls, Dish];
+        await Any(OneOf(sky).Pressed(), OneOf(sky).HeldFor(0.2f).TakesBack()).Saying(Voices.DecorateIt);
+        await Shower();
         Cheer(Dish);
         await Next();
     }
@@ -78,24 +79,55 @@ sealed class Covering : Panel
         Alongside(Game.Guest.Taste(Moon));
     }
 
-    /// <summary>It turns over above the pizza. The last one is a helmet after that: now Pipkin belongs to the crew, too.</summary>
-    async Task Empty(Vessel bowl)
+    /// <summary>All the toppings go up, and come down burning. What they were in is a helmet after that: now Pipkin belongs to the crew, too.</summary>
+    async Task Shower()
     {
-        var (number, isLast) = (Array.IndexOf(Bowls, bowl), ++emptied == Bowls.Length);
-        bowl.IsOnTop = true;
-        if (isLast) Alongside(Game.Pipkin.SlideTo(x: -550));
-        Alongside(bowl.TurnTo(160, 0.3f));
-        await bowl.MoveTo(170 * (number - 1), 150, 0.3f);
-        Alongside(heaps[number].ScaleTo(0, 0.45f));
-        for (var i = 0; i < 3; i++)
+        const float apart = 0.2f;
+        foreach (var bowl in Bowls)
         {
-            Alongside(game.Pie.Places.Catch(toppings[number].Slice, bowl.Place, 96));
+            Alongside(ShootOff(bowl));
             await After(0.15f);
         }
+        Alongside(Game.Pipkin.SlideTo(x: -550));
+        await After(0.8f);
+        Game.Play(Effects.Whistle);
+        List<Meteor> falling = [];
+        using (Allow(OneOf(falling).Played().TakesBack(), meteor => meteor.Crackle()))
+        {
+            List<Task> flights = [];
+            for (var i = 0; game.Pie.Places.Left > 0; i++)
+            {
+                flights.Add(Fall(toppings[i % toppings.Length].Slice, i));
+                await After(apart);
+            }
+            await Task.WhenAll(flights);
+        }
+        heaps[^1].IsVisible = false;
+        await PutOnPipkin(Bowls[^1]);
+
+        async Task Fall(Picture slice, int number)
+        {
+            var place = game.Pie.Places.Next();
+            var meteor = new Meteor(this, slice, new(520 - 110 * (number % 4), 640));
+            falling.Add(meteor);
+            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(meteor.Place);
+            await meteor.Fall(ToLocal(game.Pie.ToScene(place)));
+            falling.Remove(meteor);
+            _ = new Image(game.Pie, slice, place.X, place.Y, Meteor.Wide, order: 10) { LetsPressesThrough = true };
+            Game.PlayNote(Effects.Pop, Math.Min(number, 7));
+            Crumbs.Burst(8, meteor.Position);
+            Alongside(Dish.Squash(0.05f, 0.2f));
+        }
+    }
+
+    async Task ShootOff(Vessel bowl)
+    {
+        var flame = new Image(bowl, Interface.Flame, 0, -130, 90, order: -4) { Turn = 180, LetsPressesThrough = true };
+        bowl.IsOnTop = true;
         Game.Play(Effects.WhooshOut);
-        if (isLast) await PutOnPipkin(bowl);
-        else await bowl.MoveTo(bowl.Position + new Vector2(0, 900), 0.4f, ease: Ease.In);          // up, and not across anybody's face
-        bowl.IsVisible = false;
+        Alongside(bowl.TurnTo(0, 0.15f));
+        await bowl.MoveTo(bowl.Position + new Vector2(0, 900), 0.6f, ease: Ease.In);
+        flame.Remove();
     }
 
     async Task PutOnPipkin(Vessel bowl)
@@ -104,6 +136,7 @@ sealed class Covering : Panel
         Alongside(bowl.TurnTo(180, 0.4f));
         await bowl.JumpTo(ToLocal(Game.Pipkin.ToScene(hat)), 150, 0.5f);
         _ = new Image(Game.Pipkin, Ware.SmallBowlWhite.Front, hat.X, hat.Y, 230, order: 1) { Turn = 180, LetsPressesThrough = true };
+        bowl.IsVisible = false;
         Game.Play(Effects.DropPlate);
         Game.Pipkin.Cheer();
         Alongside(Game.Guest.Hop(30));

@@ -29,11 +29,12 @@ sealed class Shaping : Panel
         Alongside(Game.Guest.SlideTo(x: 660));
         Alongside(Fetch(0, -280));
         await Saucer.PopUp();
-        Thing? asked = null;
+        var isWorked = false;                        // who holds it, rubs it, pulls it down or calls it from the tray needn't poke it any more
         for (var i = 0; i < Dough.Looks.Length; i++)
         {
-            // Whoever pulls it down to the tray, or calls it from there, needn't poke it any more.
-            if (asked != Dish) asked = await Any(Dough.Pressed(), Dish.Pressed().TakesBack(), Dough.DroppedOn(OneOf<Thing>([Dish])).TakesBack()).Saying(Voices.RollIt).Quietly(i > 0);
+            if (!isWorked)
+                isWorked = await Any(Dough.PressedFor(static () => false), Dish.PressedFor(static () => true).TakesBack(), OneOf([Dough]).HeldFor(0.2f, static () => true).TakesBack())
+                    .Saying(Voices.RollIt).Quietly(i > 0).ShownAtOnce();
             await Poke(i);
         }
         await Fly();

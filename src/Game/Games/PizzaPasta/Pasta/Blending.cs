@@ -25,7 +25,7 @@ sealed class Blending : Panel
             Lay(Vegetables.ChiliRed, Voices.Chili, 190, -390, 200), Lay(Vegetables.Garlic, Voices.Garlic, 320, -230, 170),
             Lay(Vegetables.Onion, Voices.Onion, 430, -390, 170), Lay(Vegetables.Basil, Voices.Herbs, 560, -230, 210),
         ];
-        Bowl = new(this, Ware.BowlYellow, 420, -278, 480);
+        Bowl = new(this, Ware.BowlYellow, -330, -278, 480);
         (Blended, Sauce) = (Blender.Jug.Holds(Palette.Red), Bowl.Holds(Palette.Red));
         Fountain = new(this, fountain, -260, 240, order: 3);
         Beard = new(game.Pipkin, Vegetables.Basil, 0, -150, 190, order: 2) { IsVisible = false, LetsPressesThrough = true };
@@ -44,9 +44,10 @@ sealed class Blending : Panel
         await Portion.InChain(Portions);
         (Blender.Lid.Position, Blender.Lid.IsVisible) = (new(-260, 800), true);
         await Blender.Close();
-        Alongside(Bowl.Enter());
         await Blender.Blend(Blended);
-        Alongside(Blender.TurnOff());
+        await Blender.TurnOff();
+        Alongside(Blender.SlideTo(x: 90));          // its jug pours away from its handle
+        await Bowl.Enter();
         await Blender.Jug.DroppedOn(Bowl).Saying(Voices.PourItIn);
         await Blender.Jug.PourInto(Bowl, Liquid.Thick(Palette.Red), Sauce);
         Alongside(Blender.Jug.GoHome());

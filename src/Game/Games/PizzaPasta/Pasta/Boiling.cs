@@ -82,9 +82,16 @@ sealed class Boiling : Panel
         rider.Order = 3;
         await rider.JumpTo(new(0, -20), 240, 0.5f);
         Splash(rider);
-        Drips.Flows = true;
+        Alongside(Drip());
         cat.ShakeHead();
         await After(0.5f);
+    }
+
+    async Task Drip()
+    {
+        Drips.Flows = true;
+        await After(1.2f);
+        Drips.Flows = false;
     }
 
     void Splash(Thing rider)

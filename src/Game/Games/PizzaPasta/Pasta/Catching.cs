@@ -30,10 +30,19 @@ sealed class Catching : Panel
         await Tower.Collapse();
         Alongside(Bowl.Enter());
         Alongside(Rain());
-        Allow(OneOf(Tower.Worn).DroppedOn(Bowl).TakesBack(), FetchBack);
         for (var caught = 0; caught < ByHand; caught++)
         {
-            var vegetable = await OneOf(Loose).DroppedOn(Bowl).Saying(Voices.PutItIn).Quietly(caught > 0);
+            await Until(() => Loose.Count > 0);
+            var beacon = new Beacon(Lowest());
+            var (hat, others) = (Any(OneOf(Hat).DroppedOn(Bowl), OneOf(Hat).Pressed()), Any(Bowl.PressedFor(Lowest), Game.Guest.PressedFor(Lowest)));
+            var vegetable = await Any(OneOf(Loose).DroppedOn(Bowl), hat.TakesBack(), others.TakesBack())
+                .Saying(Voices.PutItIn).Quietly(caught > 0).ShownAtOnce();
+            if (Tower.Worn.Contains(vegetable))
+            {
+                Alongside(FetchBack(vegetable));
+                vegetable = Lowest();
+            }
+            beacon.Remove();
             Loose.Remove(vegetable);
             cuts.Add(Cut(vegetable, caught));
         }
@@ -44,7 +53,11 @@ sealed class Catching : Panel
         await Next();
     }
 
-    /// <summary>Whoever takes her hat must know that cats have long arms.</summary>
+    /// <summary>Only what sits on her head: what she hasn't got yet can't be taken from her.</summary>
+    IEnumerable<Vegetable> Hat => Tower.Worn.Where(worn => worn.Parent == Game.Guest && !worn.IsJumping);
+    Vegetable Lowest() => Loose[0];
+
+    /// <summary>Whoever takes her hat must know that cats have long arms. She gives something else for it.</summary>
     async Task FetchBack(Vegetable worn)
     {
         worn.PutOn(Bowl.Inside);

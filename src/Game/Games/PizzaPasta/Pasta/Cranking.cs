@@ -1,10 +1,13 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>The child turns the crank: at every turn one piece pops out, plop. Whoever takes another shape meanwhile changes them all.</summary>
+/// <summary>
+/// One shape after the other looks out of the machine. The child takes one, or just turns the crank when it likes what it sees: at every turn one
+/// piece pops out, plop. Whoever takes another shape meanwhile changes them all.
+/// </summary>
 sealed class Cranking : Panel
 {
     internal const int Count = 6;
-    const float Showing = 0.4f;
+    const float Showing = 0.7f;
     static readonly TrayLook mobile = new(Pictures.Mobile, 780, new(-130, 388), new(-130, 900), 124, [new(-270, -62), new(-90, -42), new(90, -62), new(270, -42)]);
     readonly PastaGame game;
     readonly DoughMachine Machine;
@@ -15,6 +18,8 @@ sealed class Cranking : Panel
     readonly ProgressBar Bar;
     readonly Image[] Places;                         // on the bar, one for each piece
     readonly List<Image> Pieces = [];
+    TrayChoice? shown;                               // what looks out of the machine
+    bool isChosen;
 
     public Cranking(PastaGame game) : base(game)
     {
@@ -38,11 +43,11 @@ sealed class Cranking : Panel
         await Machine.Enter();
         await Machine.Swallow(Lump);
         Alongside(Bowl.Enter());
-        Alongside(Bar.Show());
-        Bar.Part = 0;
-        await using (Shapes.Propose(Take))
+        Alongside(ShowAll());
+        await using (await Shapes.TryOn(Take, or: Machine.PressedFor(() => shown!).TakesBack()))
         {
-            Alongside(ShowAll());
+            Bar.Part = 0;
+            Alongside(Bar.Show());
             await Machine.Cranked(Count, piece => Alongside(Plop(piece)));
             Mouth.IsVisible = false;
             Cheer(Bowl);
@@ -54,23 +59,23 @@ sealed class Cranking : Panel
 
     Task Take(TrayChoice choice)
     {
+        isChosen = true;
         Change();
         Alongside(Bat(choice));
         return Task.CompletedTask;
     }
 
-    /// <summary>One after the other looks out of the machine: there is a choice.</summary>
     async Task ShowAll()
     {
         Mouth.IsVisible = true;
-        foreach (var choice in Shapes.Choices.SkipLast(1))
+        for (var i = 0; !isChosen; i++)
         {
-            Alongside(choice.Hop(40, Showing));
-            Mouth.Picture = choice.Picture;
+            shown = Shapes.Choices[i % (Shapes.Choices.Count - 1)];
+            Mouth.Picture = shown.Picture;
             Alongside(Mouth.Squash(0.4f));
+            Alongside(shown.Hop(40, 0.4f));
             await After(Showing);
         }
-        Change();
     }
 
     /// <summary>What dangles must be batted at.</summary>
@@ -97,6 +102,7 @@ sealed class Cranking : Panel
     {
         var piece = new Image(Bowl.Inside, game.Shape.Piece, width: 120, order: number) { Position = Bowl.Inside.ToLocal(Mouth.Place), Scale = new(0.8f) };
         Pieces.Add(piece);
+        Bar.Part = (number + 1f) / Count;
         Game.Play(Effects.Pop);
         Alongside(Mouth.Squash(0.4f));
         Alongside(piece.ScaleTo(1, 0.3f, ease: Ease.Back));
@@ -104,7 +110,7 @@ sealed class Cranking : Panel
         await piece.JumpTo(Bowl.Middle + new Vector2(100 * (number % 3 - 1), 34 - 46 * (number / 3)), 260, 0.5f);
         Game.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.08f * number);
         Alongside(Bowl.Squash(0.05f));
-        (Bar.Part, Places[number].Opacity) = ((number + 1f) / Count, 1);
+        Places[number].Opacity = 1;
         Alongside(Places[number].Punch(0.3f));
         await piece.Squash(0.3f);
     }

@@ -8,12 +8,11 @@ sealed class Eating : Panel
 {
     static readonly Vector2 ear = new(-146, 74), collar = new(0, -176), hat = new(0, 196);
     readonly PastaGame game;
-    readonly (Vector2 Place, Vector2 Scale) served;
     readonly Image[] Forkfuls;
 
     public Eating(PastaGame game) : base(game)
     {
-        (this.game, served) = (game, (game.Meal.Position, game.Meal.Scale));
+        this.game = game;
         Forkfuls = [.. new[] { -150, 150 }.Select(x => new Image(Dish, game.Shape.Forkful, x, 36, 190, order: 3) { IsVisible = false })];
     }
 
@@ -30,9 +29,11 @@ sealed class Eating : Panel
         await cat.Fed(meal);
         Game.Play(Effects.Burp);
         cat.OpenMouth(0.6f);
-        await Lose(Game.Pipkin, hat);
-        Cheer(Dish);
+        Alongside(Lose(Game.Pipkin, hat));
     }
+
+    // Who has eaten pays at the same table.
+    protected internal override bool EndsBehindCurtain => false;
 
     async Task Lose(Character wearer, Vector2 place)
     {
@@ -45,8 +46,6 @@ sealed class Eating : Panel
 
     protected internal override void TidyUp()
     {
-        game.Meal.PutOn(Dish, served.Place.X, served.Place.Y);
-        (game.Meal.IsVisible, game.Meal.Scale, game.Meal.Order) = (true, served.Scale, 2);
         foreach (var forkful in Forkfuls) forkful.Remove();
     }
 }

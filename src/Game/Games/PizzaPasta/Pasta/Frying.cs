@@ -1,8 +1,9 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>All that belongs into the pan stands on a shelf beside it. The child takes one thing down, and no cat can leave the others standing there.</summary>
+/// <summary>All that belongs into the pan stands on a shelf beside it. The child takes some of it down, and no cat can leave the others standing there.</summary>
 sealed class Frying : Panel
 {
+    const int ByHand = 3;
     const float Pause = 0.4f;
     static readonly Picture[] plates = [Vessels.PlateBlue, Vessels.PlateYellow, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateDots];
     static readonly Ingredient sauce = new(Pantry.TomatoPasteBowl, 300, Voices.Sauce, Liquid.Thick(Palette.Red))
@@ -94,16 +95,15 @@ sealed class Frying : Panel
         Alongside(mixing.Tool.Leave());
     }
 
-    /// <summary>What the child touches takes its neighbours along. The rest goes with one long push, while the cat looks at the ceiling.</summary>
+    /// <summary>What the child leaves there goes with one long push, while the cat looks at the ceiling.</summary>
     async Task ClearShelf()
     {
         var cat = Game.Guest;
-        var taken = await Any(OneOf(Row).DroppedOn(Pan), cat.PressedFor(Next), Shelf.PressedFor(Next), Stove.PressedFor(Next)).Saying(Row[0].Kind.Name);
-        List<Task> falls = [Fall(taken)];
-        foreach (var neighbour in Row.OrderBy(thing => MathF.Abs(thing.Position.X - taken.Position.X)).Take(2).ToArray())
+        List<Task> falls = [];
+        while (falls.Count < ByHand)
         {
-            await After(Pause / 2);
-            falls.Add(Fall(neighbour));
+            var taken = Any(OneOf(Row).DroppedOn(Pan), cat.PressedFor(Next), Shelf.PressedFor(Next), Stove.PressedFor(Next));
+            falls.Add(Fall(await taken.Saying(Row[0].Kind.Name).Quietly(falls.Count > 0)));
         }
         while (Row.Count > 0)
         {

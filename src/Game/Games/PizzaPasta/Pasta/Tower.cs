@@ -17,9 +17,9 @@ sealed class Tower : Thing
         tin = new(this, Pictures.TunaTin, 0, 62, 170);
         _ = new Image(tin, Interface.Shadow, 0, -64, 210, order: -1) { LetsPressesThrough = true, Scale = new(1, 0.75f) };
         treat = new Item(game, Vegetables.CherryTomato, 0, 0, 96, order: 2) { IsVisible = false };
-        var cucumber = Pile(Vegetables.Cucumber, new(0, 122, 220), new(0, 74, 170, 4), Vegetables.CucumberSlice);
-        var tomato = Pile(Vegetables.Tomato, new(-52, 204, 100), new(0, -34, 62, 0, 3), Vegetables.TomatoSlice);
-        var onion = Pile(Vegetables.Onion, new(52, 206, 94), new(0, -164, 84), Vegetables.OnionSlice);
+        var cucumber = Pile(Vegetables.Cucumber, new(0, 122, 220), new(0, 74, 200, 4), Vegetables.CucumberSlice);
+        var tomato = Pile(Vegetables.Tomato, new(-52, 204, 100), new(0, -36, 104, 0, 3), Vegetables.TomatoSlice);
+        var onion = Pile(Vegetables.Onion, new(52, 206, 94), new(0, -164, 124), Vegetables.OnionSlice);
         carrot = Pile(Vegetables.Carrot, new(0, 282, 210), new(150, 96, 210, -128, -1));
         var yellow = Pile(Vegetables.CapsicumYellow, new(-48, 366, 94), new(-118, 146, 96, 14), Vegetables.CapsicumYellowSlice);
         hat = Pile(Vegetables.CapsicumRed, new(50, 366, 94), new(6, 150, 156, -7));
@@ -94,8 +94,7 @@ sealed class Tower : Thing
             Alongside(Bounce(vegetable, i));
             await After(0.14f);
         }
-        await After(1.2f);
-        IsVisible = false;
+        await After(0.6f);
     }
 
     /// <summary>Down it comes, off the table, and up out of sight. Only the pepper doesn't get past the cat.</summary>

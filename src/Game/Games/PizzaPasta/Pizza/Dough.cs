@@ -10,7 +10,7 @@ sealed class Dough : Panel
     readonly Content[] Mixture;
     readonly Image Risen, Powder, Feather;
     readonly Particles Drops;
-    bool itches;
+    Beacon? glow;                                    // on his nose, while it itches
 
     public Dough(PizzaGame game) : base(game)
     {
@@ -40,7 +40,7 @@ sealed class Dough : Panel
         {
             await Tickle();
             var near = sides.SelectMany(static side => side);
-            var touched = await Any(OneOf<Thing>([Pizza.Nose, Feather, Game.Guest, Tub, .. near]).Pressed(), OneOf<Thing>(near).DroppedOn(Tub, Game.Guest).TakesBack()).Saying(Voices.PressIt);
+            var touched = await Any(OneOf<Thing>([Pizza.Nose, Feather, Game.Guest, Tub, .. near]).Pressed(), OneOf<Thing>(near).DroppedOn(Tub, Game.Guest).TakesBack()).Saying(Voices.PressIt).ShownAtOnce();
             var side = sides.Find(side => side.Contains(touched)) ?? sides[0];
             sides.Remove(side);
             await SneezeIn(side);
@@ -54,19 +54,20 @@ sealed class Dough : Panel
     async Task Tickle()
     {
         await Feather.MoveTo(112, -96, 0.7f, ease: Ease.Back);
-        itches = true;
+        glow = new(Pizza.Nose);
     }
 
     void Soothe()
     {
-        itches = false;
+        glow?.Remove();
+        glow = null;
         Alongside(Pizza.Nose.ScaleTo(1));
         Alongside(Feather.MoveTo(160, 640));
     }
 
     protected override void Advance(float seconds)
     {
-        if (!itches) return;
+        if (glow is null) return;
         var wave = MathF.Sin(11 * Game.Clock.Now);
         (Feather.Turn, Pizza.Nose.Scale) = (-104 + 9 * wave, new(1.12f + 0.12f * wave));
     }
@@ -116,7 +117,7 @@ sealed class Dough : Panel
         const float seconds = 1.8f, step = 0.02f;
         var calm = Game.Guest.Scale;
         await Tickle();
-        await OneOf<Thing>([Pizza.Nose, Feather, Game.Guest, Tub]).Pressed().Saying(Voices.MixIt);
+        await OneOf<Thing>([Pizza.Nose, Feather, Game.Guest, Tub]).Pressed().Saying(Voices.MixIt).ShownAtOnce();
         Soothe();
         for (var part = 0f; part < 1; part += step / seconds)
         {

@@ -11,6 +11,7 @@ sealed class Simmering : Panel
     readonly Cap Cap;
     readonly Pouch[] Spices;
     readonly Content Cooked;
+    readonly Image Spoon;
     readonly Particles Steam;
 
     public Simmering(PizzaGame game) : base(game)
@@ -25,8 +26,10 @@ sealed class Simmering : Panel
         Spices = [Hangs(Ingredient.Salt, Pantry.SaltGrains, Palette.White, -143, 191), Hangs(Ingredient.Paprika, Pantry.RedSpiceGrains, Palette.Red, -62, 231),
             Hangs(Ingredient.Herbs, Pantry.HerbFlakes, Palette.Leaf, 62, 231), Hangs(Ingredient.Pepper, Pantry.PepperGrains, Palette.Iron, 143, 191)];
         Cooked = Kettle.Holds(Palette.Red);
+        Spoon = new(Kettle.Inside, Vessels.WoodenSpoon, width: 150, order: 1000);
+        Spoon.Position = SpoonAt(0);
         Steam = new(Kettle, Sprays.Steam, y: 90, order: 4);
-        Wait([.. Benches, .. Spices]);
+        Wait([.. Benches, .. Spices, Spoon]);
     }
 
     Portion Stands(Item bench, Ingredient ingredient, float x, float width) => Portion.Standing(bench, ingredient, Kettle, x, 85, width);
@@ -98,16 +101,25 @@ sealed class Simmering : Panel
         Alongside(Game.Pipkin.Sneeze());
     }
 
-    /// <summary>Turned, it twists its chain, and whirls back: nobody can take his eyes off it.</summary>
+    /// <summary>It leans on the rim, and goes round with the kettle.</summary>
+    Vector2 SpoonAt(float degrees)
+    {
+        var (side, front) = MathF.SinCos((degrees + 60) * (MathF.PI / 180));
+        return Kettle.Middle + new Vector2(0.28f * Kettle.Surface * side, 0.2f * Spoon.Height - 14 * front);
+    }
+
+    /// <summary>Stirred, it twists its chain, and whirls back: nobody can take his eyes off it.</summary>
     async Task Whirl()
     {
         const float seconds = 2.4f, step = 0.02f;
         Kettle.IsSteady = true;
-        await Kettle.HeldFor(0.05f, round: new(150, 45)).Saying(Voices.TurnIt).ShownAtOnce();        // a touch is enough
+        await Spoon.DropIn();
+        await OneOf<Thing>([Spoon, Kettle]).HeldFor(0.05f, round: new(80, 26)).Saying(Voices.TurnIt).ShownAtOnce();        // a touch is enough
         Steam.Flows = true;
         for (var part = 0f; part < 1; part += step / seconds)
         {
             Kettle.Spin = part < 0.25f ? -360 * part : 1170 * Ease.InOut((part - 0.25f) / 0.75f) - 90;
+            Spoon.Position = SpoonAt(Kettle.Spin);
             Kettle.Mix(part, [Cooked], with: Kettle);
             Game.Pipkin.Turn = Game.Guest.Turn = 9 * MathF.Sin(Kettle.Spin * (MathF.PI / 360));
             await After(step);

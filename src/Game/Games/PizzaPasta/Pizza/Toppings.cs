@@ -70,5 +70,6 @@ sealed class Toppings : Panel
         await bit.JumpTo(place, 300, 0.7f, delay);
         bit.IsOnTop = false;
         await Garnish.Add(bit);
+        bit.Order = 0;                               // what the child has laid stays on top
     }
 }

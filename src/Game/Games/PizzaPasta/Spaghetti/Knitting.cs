@@ -19,14 +19,14 @@ sealed class Knitting : Panel
         this.game = game;
         Plate = new(this, Vessels.PlateWhite, 600, -330, 520);
         for (var i = 0; i < Needles; i++)
-            Skewers.Add(new(Plate, Vessels.Skewer, 10 * i - 20, 75 - 24 * i, 50, order: 3 + i) { Lies = 84 + 3 * i });
-        Sauce = new(new Thing(Dish, 0, 150, order: 12) { Scale = new(1, 0.5f) }, 0, 0, 420);
+            Skewers.Add(new(Plate, Pictures.KnittingSkewer, 10 * i - 20, 75 - 24 * i, 50, order: 3 + i) { Lies = 84 + 3 * i });
+        Sauce = new(new Thing(Dish, 0, 110, order: 12) { Scale = new(1, 0.6f) }, 0, 0, 360);
         var fruit = new Garnish(Dish, 140, (-270, 50));
         var leaves = new Garnish(Dish, 130, (0, 225));
         Tabs = new(this, wool);
-        Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Pour);
+        Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle => bottle.SquirtOnto(Sauce, sauces[bottle.Index]));
         Tabs.Add(Sweets.OrangeWedge, [Sweets.OrangeWedge, Sweets.LemonWedge, Sweets.LimeWedge], fruit.Lay);
-        Tabs.Add(Vegetables.BasilLeaf, [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.MintLeaf], leaves.Lay);
+        Tabs.Add(Vegetables.BasilLeaf, [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.Mint], leaves.Lay);
         Wait(Plate);
     }
 
@@ -38,7 +38,7 @@ sealed class Knitting : Panel
         await Plate.Enter();
         var places = new Places(Dish, (-140, 240), (140, 235), (-60, 270), (70, 268), (0, 285));
         var needles = 0;
-        await Each(Skewers, left => OneOf(left).DroppedOn(Dish).Saying(Voices.PutItIn), async skewer =>
+        await Each(Skewers, left => OneOf(left).DroppedOn(Dish).Saying(Voices.PutItIn).ShownAtOnce(), async skewer =>
         {
             var place = places.Next();
             skewer.PutOn(Dish);
@@ -54,12 +54,5 @@ sealed class Knitting : Panel
         await Dish.MoveTo(0, -312);
         await Tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
-    }
-
-    async Task Pour(TrayChoice bottle)
-    {
-        var sauce = sauces[bottle.Index];
-        Sauce.Wear(Pantry.KetchupDrizzle.Recoloured(Palette.Red, sauce.Colour));
-        await bottle.PourOnto(Sauce, sauce.Liquid);
     }
 }

@@ -14,7 +14,7 @@ sealed class Scarf : Thing
         (cat, pipkin) = (game.Guest, game.Pipkin);
         bridge = new(this, Pictures.ScarfBridge, width: Length) { Fill = 0, FillFrom = FillFrom.Right };
         (first, last) = (Ring(cat), Ring(pipkin));
-        needles = [.. new[] { -1, 1 }.Select(side => new Image(cat, Vessels.Skewer, 62 * side, -150, 34, order: 4) { IsVisible = false })];
+        needles = [.. new[] { -1, 1 }.Select(side => new Image(cat, Pictures.KnittingSkewer, 62 * side, -150, 34, order: 4) { IsVisible = false })];
     }
 
     static Image Ring(Character neck) => new(neck, Pictures.ScarfRing, 0, -128, 250, order: 3) { Fill = 0 };

@@ -5,7 +5,7 @@ public sealed class SpaghettiGame : Game
 {
     public SpaghettiGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Cat, Vessels.PlateBlue, 780)
     {
-        Noodles = new(Dish, Mains.SpaghettiCooked, 0, 95, 560, order: 2);
+        Noodles = new(Dish, Mains.SpaghettiCooked, 0, 95, 560, order: 2) { HasShadow = false };
         Scarf = new(this);
     }
 

@@ -12,11 +12,11 @@ sealed class Topping : Panel
 
     public Topping(FishSticksGame game) : base(game)
     {
-        Drizzle = new(new Thing(Dish, 0, 78, order: 8) { Scale = new(1, 0.4f) }, 0, 0, 640);
-        var fruit = new Garnish(Dish, 125, (-345, 25), (-215, 0), (-95, 5)) { Lowest = 0 };
-        var leaves = new Garnish(Dish, 140, (345, 30), (225, 0), (115, 5)) { Lowest = 0 };
+        Drizzle = new(new Thing(Dish, 0, 66, order: 8) { Scale = new(1, 0.25f) }, 0, 0, 640);
+        var fruit = new Garnish(Dish, 110, (-290, 70), (180, 70), (-55, 70)) { Lowest = 0 };
+        var leaves = new Garnish(Dish, 115, (295, 75), (-175, 75), (62, 75)) { Lowest = 0 };
         Tabs = new(this, net);
-        Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Squeeze);
+        Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle => bottle.SquirtOnto(Drizzle, sauces[bottle.Index]));
         Tabs.Add(Sweets.LemonSlice, [Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], fruit.Lay);
         Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], leaves.Lay);
         _ = new Thief(this, game.Guest, Dish, game.Sticks);
@@ -29,12 +29,5 @@ sealed class Topping : Panel
         Alongside(Game.Guest.SlideTo(x: 560));
         await Tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
-    }
-
-    async Task Squeeze(TrayChoice bottle)
-    {
-        var sauce = sauces[bottle.Index];
-        Drizzle.Wear(Pantry.KetchupDrizzle.Recoloured(Palette.Red, sauce.Colour));
-        await bottle.PourOnto(Drizzle, sauce.Liquid);
     }
 }

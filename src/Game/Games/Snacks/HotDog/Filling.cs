@@ -7,7 +7,7 @@ sealed class Filling : Panel
     [
         (new(Pantry.KetchupBottle, Palette.Red), Effects.RudeLong), (new(Pantry.MustardBottle, Palette.Honey), Effects.RudeSqueaky),
         (new(Pantry.MayonnaiseBottle, Palette.White), Effects.RudeDeep), (new(Pantry.GreenSauceBottle, Palette.Leaf), Effects.RudeStutter),
-        (new(Pantry.ChiliSauceBottle, Palette.Coral), Effects.RudeTrumpet),
+        (new(Pantry.ChiliSauceBottle.Recoloured(Palette.Coral, Palette.Orange), Palette.Orange), Effects.RudeTrumpet),
     ];
     // In rows that follow the bun: they peep out behind the sausage, or between it and the front.
     static readonly (Picture Picture, int Pieces, float Width, int Order, float Middle, float Ends)[] toppings =
@@ -16,7 +16,7 @@ sealed class Filling : Panel
         (Vegetables.PickleSlice, 5, 95, 8, 75, 100), (Pantry.CheeseGrated, 3, 190, 6, 150, 140), (Vegetables.JalapenoRing, 4, 80, 7, 95, 120),
     ];
 
-    static readonly TabsLook monocles = new(Pictures.Monocle, 155, new(862, 0), new(1100, 0), [new(-175, 442), new(0, 442)], HotDogGame.Napkins);
+    static readonly TabsLook monocles = new(Pictures.Monocle, 155, new(862, 0), new(1250, 0), [new(-175, 442), new(0, 442)], HotDogGame.Napkins);
 
     readonly Sausage Sausage;
     readonly Item Plate;
@@ -75,10 +75,11 @@ sealed class Filling : Panel
     {
         choice.Tick();
         var (_, pieces, width, order, middle, ends) = toppings[choice.Index];
+        var row = new Thing(Dish, order: order);     // eaten together, and not slice by slice
         for (var i = 0; i < pieces; i++)
         {
             var side = (2 * i + 1f) / pieces - 1;
-            Alongside(choice.FlyTo(Dish, new(260 * side, float.Lerp(middle, ends, side * side)), width, order));
+            Alongside(choice.FlyTo(row, new(260 * side, float.Lerp(middle, ends, side * side)), width));
             await After(0.08f);
         }
     }

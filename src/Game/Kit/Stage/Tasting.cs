@@ -63,6 +63,11 @@ sealed class Nibbling : Tasting
             touched = top;
         }
         var piece = bites.Children.LastOrDefault(part => part.Covers(touched) && IsSmall(part)) ?? bites.BiteOff(bites.Uppermost(touched) ?? touched);
+        foreach (var paper in piece.Children.Where(static part => part is Image { Picture: var picture } && Leavings.AreWrapping(picture)).ToArray())
+        {
+            (paper.Order, paper.LetsPressesThrough) = (piece.Order, true);           // it stays where it was
+            paper.PutOn(bites);
+        }
         var eaten = friend.Taste(piece);
         foreach (var guest in guests) Alongside(Sink(guest));
         await eaten;

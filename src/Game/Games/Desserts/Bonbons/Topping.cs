@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Bonbons;
 /// <summary>Out of their moulds, into paper cases, and whatever is chosen comes onto all of them at once.</summary>
 sealed class Topping : Panel
 {
-    const float Edge = 16;                           // of cream below a sauce that wouldn't be seen on its own chocolate
+    const float Edge = 38;                           // of cream below a sauce that wouldn't be seen on its own chocolate
     readonly BonbonsGame game;
     readonly Tabs Tabs;
 

@@ -18,13 +18,13 @@ public sealed class PromisesTests
     [Fact]
     public void Pipkin_gets_what_lies_on_the_pancakes_and_nothing_from_the_bin()
     {
-        Assert.Null(child.PlayUntil(() => Loop.Top!.Offers.Exists(offer => offer.Things.Any(thing => thing.Name == Interface.ButtonYes.Name))));
+        Assert.Null(child.PlayUntil(() => IsSeen(Interface.ButtonReplay)));
         Loop.Wait(3);
         var thrown = OnThePancakes.SelectMany(Pictures).First(picture => Loop.Top!.TopmostAt(picture.Place) == picture);
         Loop.Carry(thrown, See(Appliances.DustbinClosed).Place);
         Loop.Wait(1);
         string[] left = [.. OnThePancakes.SelectMany(Pictures).Select(picture => picture.Name)];
-        Loop.Tap(See(Interface.ButtonYes));
+        Loop.Tap(See(Interface.ButtonNext));
         Assert.Null(child.PlayUntil(Served.Any));
         string[] served = [.. Served.SelectMany(Pictures).Select(picture => picture.Name)];
         Assert.DoesNotContain(thrown.Name, served);

@@ -11,6 +11,7 @@ public sealed class Palette
     public static readonly Palette Orange = new(0xFFD08A, 0xFF9F38, 0xE8701F, 0x84350F);
     public static readonly Palette Butter = new(0xFFF2A8, 0xFFD447, 0xF6A52C, 0x94520F);
     public static readonly Palette Honey = new(0xFFF2AC, 0xFFC438, 0xF5962B, 0x84451A);
+    public static readonly Palette Maple = new(0xFFCB7A, 0xEE9A3A, 0xC96A1E, 0x6B3410);
     /// <summary>Batter too.</summary>
     public static readonly Palette Cream = new(0xFFFAE0, 0xFFE9A8, 0xF3C76E, 0x9A5F20);
     /// <summary>Fur and wood too.</summary>

@@ -139,7 +139,8 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
         var random = dish.Scene.Loop.Random;
         if (good.Length == 0) return dish.FreePlace(random, Aim?.Invoke());
         if (free.Count == 0) free.AddRange(good);
-        var place = free[random.Next(free.Count)];
+        var lying = ground.Children.OfType<Bit>().ToArray();         // of other kinds, too
+        var place = free.OrderBy(_ => random.Next()).MaxBy(place => lying.Select(bit => Vector2.Distance(bit.Rest, place)).Append(2 * size).Min());
         free.Remove(place);
         var beside = bits.Count < good.Length ? 0 : 0.3f * size;
         return ground.ToScene(place + beside * new Vector2(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f));

@@ -11,7 +11,7 @@ public sealed class Tab : Image
     internal Tab(Tabs tabs, Picture icon, IEnumerable<IReadOnlyList<Picture>> shelves, Func<TrayChoice, Task> serve, TabsLook look, TrayLook? own, Vector2 place) : base(tabs, look.Picture, place.X, place.Y, look.Width)
     {
         glow = new(this, Interface.GlowRing, width: 190, order: -1) { Opacity = 0, LetsPressesThrough = true };
-        _ = new Image(this, icon, 0, 0, icon.WidthIn(74)) { LetsPressesThrough = true };
+        _ = new Image(this, icon, 0, 0, icon.WidthIn(look.Icon)) { LetsPressesThrough = true };
         tick = new(this, Interface.Tick, 36, -34, 52, order: 1) { Scale = Vector2.Zero, LetsPressesThrough = true, IsVisible = look.Ticks };
         if (look.Stand) _ = new Shadow(this, this);
         (this.icon, Serve) = (icon, serve);
@@ -33,6 +33,7 @@ public sealed class Tab : Image
         {
             if (field == value) return;
             field = value;
+            if (!value) foreach (var tray in Trays) tray.Forget();
             tick.ScaleTo(value ? 1 : 0, 0.3f, ease: Ease.Back);
         }
     }

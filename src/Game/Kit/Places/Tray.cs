@@ -158,6 +158,9 @@ public sealed class Tray : Thing
     internal Standing StaysInReach(Func<TrayChoice, Task> serve, Func<bool>? isWanted = null) =>
         Allow(Taken.Saying(Voices.DecorateIt).ShownFirst(isWanted ?? (static () => false)), choice => Serve(choice, serve));
 
+    /// <summary>What was taken last is no longer there.</summary>
+    internal void Forget() => light.FadeTo(0, 0.2f);
+
     protected override void Advance(float seconds)
     {
         if (look.Sway > 0) Turn = look.Sway * MathF.Sin(2 * Scene.Clock.Now);

@@ -97,9 +97,10 @@ public sealed class TrayChoice : Image
     /// <summary>It flies to where this layer lies, and replaces what was there.</summary>
     public async Task FlyTo(Layer layer)
     {
+        layer.LieAt(Dropped);
         var copy = await FlyTo(layer.Parent!, layer.Spot, layer.Room, layer.Order);
         copy.Remove();
-        layer.MakeRoom();
+        if (layer.Picture != copy.Picture) layer.GiveWay();
         layer.Wear(copy.Picture);
     }
 
@@ -125,12 +126,13 @@ public sealed class TrayChoice : Image
     }
 
     /// <summary>A bottle like it flies to the dish, growing on its way, and pours its sauce where this layer lies.</summary>
-    public async Task PourOnto(Thing layer, Liquid liquid)
+    /// <param name="height">Of its mouth above that.</param>
+    public async Task PourOnto(Thing layer, Liquid liquid, float height = 220)
     {
         const float growth = 1.8f;
         layer.IsVisible = false;
         var bottle = Copy(Scene, growth * size, Layers.Controls, look: null);
-        await bottle.PourOnto(layer, liquid);
+        await bottle.PourOnto(layer, liquid, height: height);
         await bottle.FadeTo(0, 0.3f);
         bottle.Remove();
     }

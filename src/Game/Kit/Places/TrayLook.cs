@@ -52,6 +52,8 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
 /// <param name="Tray">For so many things.</param>
 public sealed record TabsLook(Picture Picture, float Width, Vector2 Place, Vector2 Away, IReadOnlyList<Vector2> Places, Func<int, TrayLook> Tray)
 {
+    /// <summary>How wide and high what shows the kind may be.</summary>
+    public float Icon { get; init; } = 74;
     /// <summary>Whether each shows that something of it is in use.</summary>
     public bool Ticks { get; init; } = true;
     /// <summary>Whether they stand on the table, each with its shadow.</summary>

@@ -65,6 +65,17 @@ public static class Entrances
             (thing.IsVisible, thing.Position, thing.Turn, thing.Home, thing.IsOnTop) = (false, place, turn, null, false);
         }
 
+        /// <summary>Something else takes its place: it hops off to the nearer side, and is gone.</summary>
+        public async Task HopOff()
+        {
+            var leap = new Thing(thing.Parent!, order: thing.Order);     // whatever still moves it goes on
+            thing.PutOn(leap);
+            thing.LetsPressesThrough = true;
+            Alongside(leap.FadeTo(0, 0.2f, delay: 0.3f));
+            await leap.JumpTo(new(thing.Rest.X < 0 ? -260 : 260, -100), 150, 0.5f);
+            leap.Remove();
+        }
+
         /// <summary>Where it belongs, or nothing if it is there.</summary>
         internal Vector2? Show()
         {

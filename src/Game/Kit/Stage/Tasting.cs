@@ -62,7 +62,7 @@ sealed class Nibbling : Tasting
             if (bites.Uppermost(near ?? bites.ToScene(new((low.X + high.X + side * 0.6f * (high.X - low.X)) / 2, high.Y))) is not { } top) return;
             touched = top;
         }
-        var piece = bites.Children.LastOrDefault(part => part.Covers(touched) && IsSmall(part)) ?? bites.BiteOff(bites.Uppermost(touched) ?? touched);
+        var piece = All(bites).Where(part => part is Bit || part.Parent == bites).LastOrDefault(part => part.Covers(touched) && IsSmall(part)) ?? bites.BiteOff(bites.Uppermost(touched) ?? touched);
         foreach (var paper in piece.Children.Where(static part => part is Image { Picture: var picture } && Leavings.AreWrapping(picture)).ToArray())
         {
             (paper.Order, paper.LetsPressesThrough) = (piece.Order, true);           // it stays where it was

@@ -6,6 +6,7 @@ public class Edible : Thing
     const float Mouth = 72, Heap = 70;
     readonly Bites bites;
     readonly (Thing Part, Thing Home)[] served = [];
+    readonly Queue<Character> hungry = [];           // whose turn it is
 
     protected Edible(Thing parent) : this(parent, Mouth, order: 1) { }
     Edible(Thing parent, float mouth, int order) : base(parent, order: order) => bites = new(this, 0, 0, mouth, order: 0);
@@ -28,6 +29,12 @@ public class Edible : Thing
 
     /// <summary>Whatever lies on this can be bitten off.</summary>
     protected Thing Flesh => bites;
+
+    /// <summary>These get in turn what the child bites off.</summary>
+    public void Feeds(params Character[] friends)
+    {
+        foreach (var friend in friends) hungry.Enqueue(friend);
+    }
 
     /// <summary>The child eats. After some bites it may have all of it again, or go on.</summary>
     /// <param name="each">Who eats along.</param>
@@ -63,8 +70,15 @@ public class Edible : Thing
     void Bite(Action each)
     {
         if (bites.Uppermost(Scene.Loop.Pointer.Place) is not { } place) return;
-        bites.Bite(place);
+        if (hungry.TryDequeue(out var friend)) Alongside(Feed(friend, place));
+        else bites.Bite(place);
         each();
+    }
+
+    async Task Feed(Character friend, Vector2 place)
+    {
+        await friend.Taste(bites.BiteOff(place));
+        hungry.Enqueue(friend);
     }
 
     // What lies on it reaches higher.

@@ -3,12 +3,33 @@ namespace Pipkin.Kit;
 /// <summary>One kind of thing on a dish, a sauce or a napkin: what comes later replaces what was there.</summary>
 public sealed class Layer : Image
 {
+    readonly Vector2 spot;                           // where it lies best
+
     /// <param name="room">How wide and high it may become.</param>
     public Layer(Thing on, float x, float y, float room, int order = 1) : base(on, Interface.Shadow, x, y, room, order) =>
-        (Room, Spot, IsVisible) = (room, new(x, y), false);
+        (Room, spot, Spot, IsVisible) = (room, new(x, y), new(x, y), false);
 
     internal float Room { get; }
-    internal Vector2 Spot { get; }
+    internal Vector2 Spot { get; private set; }
+    /// <summary>An oval on which it lies wherever the child lets it go, if it hasn't a place of its own.</summary>
+    public (Vector2 Middle, Vector2 Half)? Ground { get; init; }
+
+    /// <summary>What comes next lies as near to this place of the scene as it can, or where it lies best.</summary>
+    internal void LieAt(Vector2? place)
+    {
+        Spot = spot;
+        if (place is not { } wanted || Ground is not var (middle, half)) return;
+        var way = (Parent!.ToLocal(wanted) - middle) / half;
+        Spot = middle + half * way / MathF.Max(1, way.Length());
+    }
+
+    /// <summary>What lay here makes room for something else.</summary>
+    internal void GiveWay()
+    {
+        if (!IsVisible) return;
+        var old = new Image(Parent!, Picture, Position.X, Position.Y, Width, Order) { Turn = Turn };
+        Alongside(old.HopOff());
+    }
 
     /// <summary>Shows this from now on.</summary>
     public void Wear(Picture picture)
@@ -16,21 +37,6 @@ public sealed class Layer : Image
         Keep(picture);
         Scale = new(0.6f);
         ScaleTo(1, 0.4f, ease: Ease.Back);
-    }
-
-    /// <summary>What was there hops off, to be seen, before something else comes.</summary>
-    internal void MakeRoom()
-    {
-        if (IsShown) Alongside(HopOff(new(Parent!, Picture, Position.X, Position.Y, Width, Order) { Turn = Turn, IsOnTop = true, LetsPressesThrough = true }));
-    }
-
-    static async Task HopOff(Image old)
-    {
-        var side = old.Scene.Loop.Random.Next(2) == 0 ? -1 : 1;
-        Alongside(old.TurnTo(old.Turn - side * 60, 0.5f));
-        Alongside(old.FadeTo(0, 0.15f, delay: 0.35f));
-        await old.JumpTo(old.Position + new Vector2(side * 1.1f * old.Width, -0.5f * old.Width), 130, 0.5f);
-        old.Remove();
     }
 
     /// <summary>The dish hops, and lands on this cloth.</summary>

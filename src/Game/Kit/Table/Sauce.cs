@@ -9,7 +9,7 @@ public sealed record Sauce(Picture Bottle, Palette Colour)
 
     public static readonly Sauce[] Sweet =
     [
-        new(Pantry.MapleSyrupOpen, Palette.MeatCooked), new(Pantry.HoneyJarOpen, Palette.Honey), new(Pantry.ChocolateSauceBottle, Palette.Chocolate),
+        new(Pantry.MapleSyrupOpen, Palette.Maple), new(Pantry.HoneyJarOpen, Palette.Honey), new(Pantry.ChocolateSauceBottle, Palette.Chocolate),
         new(Pantry.SyrupStrawberryOpen, Palette.Berry), new(Pantry.SyrupBlueberryOpen, Palette.Plum), new(Pantry.SyrupKiwiOpen, Palette.Lettuce),
     ];
 

@@ -44,10 +44,10 @@ public static class Pouring
         }
 
         /// <summary>Pours onto something flat, where a layer spreads under the stream.</summary>
-        public async Task PourOnto(Thing layer, Liquid liquid, float seconds = 1.1f)
+        public async Task PourOnto(Thing layer, Liquid liquid, float seconds = 1.1f, float height = 220)
         {
             var (mouth, tilt) = item is Vessel bowl ? (bowl.Spout(-1), 65) : (new(0, 0.74f * item.Extent.Y), 115);
-            await item.Reach(layer.Place + new Vector2(0, 220), with: mouth, turn: tilt, seconds: 0.45f);
+            await item.Reach(layer.Place + new Vector2(0, height), with: mouth, turn: tilt, seconds: 0.45f);
             liquid.Sounds(item, seconds);
             (item as Vessel)?.RunOut(-1, seconds);
             var ground = layer.Parent!;

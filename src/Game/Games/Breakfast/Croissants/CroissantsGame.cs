@@ -33,11 +33,13 @@ public sealed class CroissantsGame : Game
     protected override async Task Finale()
     {
         Moon.Wink();
+        Moon.GoOut();
         Play(Effects.Boing);
         Moon.PutOn(Dish);
-        Alongside(Moon.ScaleTo(1.35f, 0.9f));
+        Moon.Order = 20;                             // on top of them all
+        Alongside(Moon.ScaleTo(1.1f, 0.9f));
         Alongside(Moon.TurnTo(-720, 0.9f, ease: Ease.Linear));
-        await Moon.JumpTo(new(0, 185), 330, 0.9f);
+        await Moon.JumpTo(new(0, 230), 330, 0.9f);
         Play(Effects.DropSoft);
         Celebration.Burst(Moon.Place, 40);
         foreach (var croissant in Croissants) Alongside(croissant.Hop(90, 0.5f));

@@ -57,6 +57,9 @@ sealed class Moon : Thing
         await disc.Become(Pictures.MoonCroissant.Recoloured(Palette.Cream, Palette.Crust), seconds);
     }
 
+    /// <summary>On a plate nobody shines.</summary>
+    public void GoOut() => glow.FadeTo(0, 0.9f);
+
     public void Wink() => Alongside(Shut());
 
     async Task Shut()

@@ -8,8 +8,7 @@ public sealed class BreakfastGame : Game
 
     internal Face Face { get; }
     internal Nap Nap { get; }
-    /// <summary>It can do without ears and hair.</summary>
-    protected override IEnumerable<Thing> Food => [.. Face.Ears, .. Face.Hair];
+    protected override IEnumerable<Thing> Food => Face.Food;
     public override string Title => "Breakfast";
     protected override Panel[] LayTables() => [new Frying(this), new Laying(this)];
 

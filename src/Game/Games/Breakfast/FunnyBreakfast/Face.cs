@@ -25,6 +25,9 @@ sealed class Face
     public Layer Smile { get; }
     public Layer[] Hair { get; }
 
+    /// <summary>All of it may be eaten, even while it winks.</summary>
+    public IEnumerable<Thing> Food => [.. Ears, .. Eyes, .. Moustache, Smile, .. Hair];
+
     public async Task Yawn()
     {
         foreach (var eye in Eyes) eye.HasShadow = false;                 // else it has bags under them when it blinks
@@ -52,15 +55,15 @@ sealed class Face
         while (true)
         {
             await After(1.6f);
-            Alongside(Wink(Eyes[0]));
-            await Wink(Eyes[1]);
+            Alongside(Wink(pupils[0]));
+            await Wink(pupils[1]);
         }
     }
 
-    static async Task Wink(Feature eye)
+    static async Task Wink(Image pupil)
     {
-        await eye.ScaleTo(new Vector2(1.05f, 0.25f), 0.12f);
-        await eye.ScaleTo(1, 0.2f);
+        await pupil.ScaleTo(new Vector2(1.1f, 0.15f), 0.12f);
+        await pupil.ScaleTo(1, 0.2f);
     }
 }
 
@@ -70,10 +73,19 @@ sealed class Feature(Thing plate, Picture picture, float x, float y, float width
     readonly Thing plate = plate;
 
     public Vector2 Spot { get; } = new(x, y);
+    /// <summary>Where the hand brings it.</summary>
+    public Thing Seat { get; } = new Seat(plate, x, y, width / 2);
 
     public async Task Lie()
     {
         await this.JumpOnto(plate, Spot.X, Spot.Y);
         await TurnTo(turn, 0.2f, ease: Ease.Back);
     }
+}
+
+/// <summary>Room on the plate for one piece.</summary>
+sealed class Seat(Thing plate, float x, float y, float size) : Thing(plate, x, y, order: 1)
+{
+    public override Vector2 Extent => new(size);
+    protected override bool Shows(Vector2 local, float margin) => local.Length() < size + margin;
 }

@@ -55,7 +55,7 @@ sealed class Laying : Panel
     async Task Lay(Item plate, Feature[] pieces, Sound name)
     {
         await plate.Enter();
-        await Each(pieces, left => OneOf(left).DroppedOn(Dish).Saying(name), async piece =>
+        await Each(pieces, left => Any(OneOf(left).DroppedOn(left[0].Seat).Saying(name), OneOf(left).DroppedOn(Dish).TakesBack()), async piece =>
         {
             await piece.Lie();
             Cheer(piece);

@@ -12,7 +12,7 @@ sealed class Decorating : Panel
     public Decorating(PancakeGame game) : base(game)
     {
         Pancakes = game.Pancakes;
-        Bin = new(this, -780, -330);
+        Bin = new(this, -610, -330);
         Tabs = new(this, Pans.Pancakes);
         foreach (var category in Category.All)
             Bars[category] = Tabs.Add(category.Icon, [.. category.Choices.Select(choice => choice.Choice)], choice => Put(category, choice), locked: 2);
@@ -28,14 +28,14 @@ sealed class Decorating : Panel
         Alongside(Bin.Enter());
         Allow(OneOf(Pancakes.Toppings).DroppedOn(Bin).TakesBack(), TakeOff);
         await Tabs.Decorate(kinds: 5);
-        await Tick();
-        await CloseOffers();
-        await Present();
+        Alongside(ReplayButton.PopUp());
+        Allow(ReplayButton.Pressed().Leaves(), Game.PlayAgain);
+        await Next(withCamera: true);
     }
 
     async Task Put(Category category, TrayChoice taken)
     {
-        var topping = Pancakes.Put(category, category.Choices[taken.Index]);
+        var topping = Pancakes.Put(category, category.Choices[taken.Index], taken.Dropped);
         Remember(category);
         if (category == Category.Syrup) await taken.PourOnto(topping, topping.Decoration.Liquid!);
         else await Fall(topping);
@@ -70,16 +70,5 @@ sealed class Decorating : Panel
     {
         foreach (var (name, _) in category.Keys) Game.Stored.Delete(name);
         Bars[category].IsUsed = false;
-    }
-
-    async Task Present()
-    {
-        Alongside(Tabs.Hide());
-        await Bin.Leave();
-        Alongside(Dish.MoveTo(0, -260));
-        await Dish.ScaleTo(1.2f);
-        Alongside(ReplayButton.PopUp());
-        Allow(ReplayButton.Pressed().Leaves(), Game.PlayAgain);
-        await Next(withCamera: true);
     }
 }

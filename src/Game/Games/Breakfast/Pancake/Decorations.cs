@@ -26,11 +26,11 @@ sealed record Category(Picture Icon, Decoration[] Choices, params (string Name, 
     [
         .. Same(Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Teal),
             Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Sweets.IceCreamScoopVanilla, Sweets.IceCreamScoopChocolate),
-    ], ("Cream1", 1), ("Cream2", 1)) { Place = (-95, 62, 190) };
+    ], ("Cream1", 1), ("Cream2", 1)) { Place = (-148, 62, 170) };
 
     public static readonly Category Fruit = new(Sweets.Strawberry,
         [.. Same(Sweets.StrawberryHeap, Sweets.BlueberryHeap, Sweets.RaspberryHeap, Sweets.CherryHeap, Sweets.GrapesHeap, Sweets.BananaChopped)],
-        ("Fruit", 1)) { Place = (95, 40, 210) };
+        ("Fruit", 1)) { Place = (148, 42, 180) };
 
     public static readonly Category Sprinkles = new(Pantry.SprinklesJar,
     [
@@ -42,7 +42,7 @@ sealed record Category(Picture Icon, Decoration[] Choices, params (string Name, 
     [
         .. new Picture[] { Sweets.WaferRoll, Sweets.CandyCane, Sweets.FlagRed, Sweets.CandlePink, Sweets.PaperUmbrellaTeal }
             .Select(stick => new Decoration(stick, stick, stick)),
-    ], ("Topping2", 2), ("Topping1", 1)) { Place = (165, 0, 0) };
+    ], ("Topping2", 2), ("Topping1", 1)) { Place = (58, 0, 0) };
 
     public static readonly Category SingleTopping = new(Sweets.Cherry,
         [.. Same(Sweets.Cherries, Sweets.CakeTopperStar, Sweets.CakeTopperHeart, Sweets.MacaronPink, Sweets.CookieHeartIcingPink, Sweets.SugarFlowerPurple)],

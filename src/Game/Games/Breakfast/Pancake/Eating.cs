@@ -1,19 +1,21 @@
 namespace Pipkin.Games.Breakfast.Pancake;
 
-/// <summary>Pipkin is hungry. The pancakes are eaten as they were decorated, slice by slice.</summary>
+/// <summary>Pipkin and the piglet are hungry. The pancakes are eaten as they were decorated, slice by slice.</summary>
 sealed class Eating(PancakeGame game) : Panel(game)
 {
     const int Slices = 4;
     readonly List<Thing> Left = [];
+    readonly Character[] Friends = [game.Pipkin, game.Guest];
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.ScaleTo(1.25f));
         Serve();
-        await Game.Pipkin.MoveTo(490, 215);
-        Game.Pipkin.Likes = Left.Contains;
-        await Eat(await OneOf(Left).DroppedOn(Game.Pipkin).Saying(Voices.IAmHungry));
-        await using (Allow(OneOf(Left).DroppedOn(Game.Pipkin).Saying(Voices.MorePlease), slice => Alongside(Eat(slice))))
+        Game.Guest.Position = new(650, 150);
+        Alongside(Game.Guest.Enter());
+        await Game.Pipkin.SlideTo(x: 210);
+        foreach (var friend in Friends) friend.Likes = Left.Contains;
+        await Eat(await Offered().Saying(Voices.IAmHungry));
+        await using (Allow(Offered().Saying(Voices.MorePlease).ShownFirst(() => Left.Count > 0), fed => Alongside(Eat(fed))))
             await Next();
     }
 
@@ -24,9 +26,17 @@ sealed class Eating(PancakeGame game) : Panel(game)
         for (var i = 0; i < Slices; i++) Left.Add(new PancakeSlice(this, -652 + 215 * i, -202, game.Pancakes, i));
     }
 
-    async Task Eat(Thing slice)
+    // Whose turn it is, is hinted at. The other one may have it as well.
+    Invitation<(Thing Slice, Character Friend)> Offered() =>
+        Any(OneOf(Left).DroppedOn(OneOf(Hungry(0))), OneOf(Left).DroppedOn(OneOf(Hungry(1))).TakesBack());
+
+    IEnumerable<Character> Hungry(int later) => [Friends[(Left.Count + later) % Friends.Length]];
+
+    async Task Eat((Thing Slice, Character Friend) fed)
     {
-        Left.Remove(slice);
-        await Game.Pipkin.Eat(slice);
+        Left.Remove(fed.Slice);
+        await fed.Friend.Eat(fed.Slice);
+        Game.Celebration.Burst(fed.Friend.Place, 30);
+        if (Left.Count == 0) Game.Celebration.Triumph();
     }
 }

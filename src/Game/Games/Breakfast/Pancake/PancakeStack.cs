@@ -16,17 +16,29 @@ public sealed class PancakeStack(Thing plate) : Thing(plate, y: 60, order: 2)
     public void Add() => _ = new Image(this, Sweets.PancakeBaked, Next.X, Next.Y, Wide, order: Count++);
 
     /// <summary>One of each kind has room; the large toppings exclude each other.</summary>
-    internal Topping Put(Category category, Decoration decoration)
+    /// <param name="dropped">Where in the scene the child let it go.</param>
+    internal Topping Put(Category category, Decoration decoration, Vector2? dropped)
     {
         TakeOff(category);
         if (category == Category.SingleTopping) TakeOff(Category.DoubleTopping);
         if (category == Category.DoubleTopping) TakeOff(Category.SingleTopping);
-        return toppings[category] = new(this, Face, category, decoration);
+        var topping = toppings[category] = new(this, Face, category, decoration);
+        if (topping.IsSingle) topping.LieNear(dropped is { } place ? topping.ToLocal(place) : FreePlace(topping));
+        return topping;
+    }
+
+    /// <summary>Its own one, if nothing lies there.</summary>
+    Vector2 FreePlace(Topping topping)
+    {
+        const float apart = 100;
+        float[] others = [.. toppings.Values.Where(other => other != topping && other.IsSingle).Select(static other => other.Position.X + other.Spot.X)];
+        var x = new[] { topping.Spot.X, 0, -148, 148 }.MaxBy(x => others.Select(other => MathF.Abs(other - x)).Append(apart).Min());
+        return topping.Spot with { X = x };
     }
 
     void TakeOff(Category category)
     {
-        if (toppings.Remove(category, out var topping)) topping.Remove();
+        if (toppings.Remove(category, out var topping)) Alongside(topping.HopOff());
     }
 
     /// <summary>Takes it off without a trace: something else does away with it.</summary>
@@ -42,17 +54,25 @@ sealed class Topping : Thing
         for (var i = 0; i < decoration.Placed.Length; i++) Lay(decoration.Placed[i], decoration.Placed.Length == 1 ? 0 : 2 * i - 1);
     }
 
-    static readonly Category[] fromBelow = [Category.Syrup, Category.Sprinkles, Category.DoubleTopping, Category.SingleTopping, Category.Cream, Category.Fruit];
+    static readonly Category[] fromBelow = [Category.Syrup, Category.Sprinkles, Category.DoubleTopping, Category.Cream, Category.Fruit, Category.SingleTopping];
 
     public Category Category { get; }
     public Decoration Decoration { get; }
+
+    /// <summary>Whether it is one piece, which may lie anywhere.</summary>
+    public bool IsSingle => Decoration.Placed.Length == 1 && Category != Category.Syrup && Category != Category.Sprinkles;
+    /// <summary>Where that lies best.</summary>
+    public Vector2 Spot => Children[0].Position;
+
+    /// <summary>As near to this place as there is pancake.</summary>
+    public void LieNear(Vector2 place) => Position += Vector2.Clamp(place, new(-165, Spot.Y - 30), new(165, Spot.Y + 30)) - Spot;
 
     void Lay(Picture picture, int side)
     {
         var (x, y, width) = Category.Place;
         if (width == 0)
         {
-            width = picture.WidthIn(170, 210);
+            width = picture.WidthIn(160, 200);
             y = width * picture.Size.Y / picture.Size.X / 2 - 10;
         }
         _ = new Image(this, picture, side == 0 ? x : side * x, y, width) { Turn = -14 * side };

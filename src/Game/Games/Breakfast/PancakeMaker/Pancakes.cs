@@ -4,6 +4,7 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 sealed class Pancakes : Edible
 {
     const float Wide = 480, Thick = 60, Lowest = 4;
+    static readonly Vector2 Face = new(160, 38);     // from the middle of the uppermost to where something may lie
     int count;
 
     public Pancakes(Thing parent) : base(parent)
@@ -11,9 +12,9 @@ sealed class Pancakes : Edible
         IsVisible = false;
         _ = new Item(this, Vessels.PlateBlue, 0, -70, 720, order: -1);
         Syrup = new(Flesh, 0, 140, 360, order: 4);
-        Cream = new(Flesh, 0, 205, 170, order: 5);
-        Candy = new(Flesh, 128, 165, 100, order: 6);
-        Fruit = new(Flesh, -128, 170, 120, order: 6);
+        Cream = new(Flesh, 0, 205, 170, order: 5) { Ground = (new(0, 205), Face) };
+        Candy = new(Flesh, 128, 165, 100, order: 6) { Ground = (new(0, 165), Face) };
+        Fruit = new(Flesh, -128, 170, 120, order: 6) { Ground = (new(0, 170), Face) };
     }
 
     public Layer Syrup { get; }

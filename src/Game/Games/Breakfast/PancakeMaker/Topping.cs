@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>Syrup, cream, sweets and fruit, and then a bite: each one shakes the panda.</summary>
+/// <summary>Syrup, cream, sweets and fruit, and then a bite for everybody: each one shakes the panda.</summary>
 sealed class Topping : Panel
 {
     readonly PancakeMakerGame game;
@@ -29,6 +29,8 @@ sealed class Topping : Panel
         await Tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await Tabs.Hide();
+        Alongside(game.Pancakes.ScaleTo(1.3f, 0.5f, ease: Ease.Back));
+        game.Pancakes.Feeds(Game.Pipkin, Game.Guest);
         await game.Pancakes.Eaten(each: () => Alongside(game.Patches.Jolt()));
         await Next();
         game.Pancakes.Heal();

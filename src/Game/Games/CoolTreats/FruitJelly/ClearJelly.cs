@@ -27,7 +27,7 @@ sealed class ClearJelly : Reed
     public void Wear(Shape shape, Palette colour)
     {
         (glass.Shape, top.Shape, skin.Picture) = (shape.Standing, shape.Standing, shape.Clear.Recoloured(Palette.Berry, colour));
-        crown.Position = new(0, shape.Crown * Wide);
+        (crown.Position, crown.Scale) = (new(0, shape.Crown * Wide), new(shape.Cap));
     }
 
     /// <summary>Something has landed on it.</summary>

@@ -11,7 +11,7 @@ static class Frost
     {
         var block = Rim * size;
         var places = TrayLook.Row(count, block + 25, y: 10 - block / 2);
-        var picture = new Collage($"frost for {count} of {size}", new(Wide, 2 * block), [.. places.Select(place => ((Picture)Pictures.IceBlock, place.X, place.Y, block)), (Pictures.Frost, 0, 14, Wide)]);
+        var picture = new Collage($"frost for {count} of {size}", new(Wide, 2 * block), [(Pictures.Frost, 0, 14, Wide), .. places.Select(place => ((Picture)Pictures.IceBlock, place.X, place.Y, block))]);
         return new(picture, Wide, new(0, 515), new(1700, 515), size, places) { Gone = new(-1700, 515), Noise = Effects.Shudder };
     }
 }

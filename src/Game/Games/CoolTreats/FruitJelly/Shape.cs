@@ -4,11 +4,12 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <param name="Key">As the stored values call it.</param>
 /// <param name="Standing">What is firm and has been set upright, and what it looks like when it is clear.</param>
 /// <param name="Crown">How high above its middle sauce lies on it, as a part of its width: it runs into nobody's eyes.</param>
-sealed record Shape(string Key, Picture Mould, Picture Hollow, Drawing Liquid, Drawing Firm, Picture Standing, Drawing Clear, float Crown)
+/// <param name="Cap">How much of its width the sauce covers.</param>
+sealed record Shape(string Key, Picture Mould, Picture Hollow, Drawing Liquid, Drawing Firm, Picture Standing, Drawing Clear, float Crown, float Cap)
 {
     public static readonly Shape[] All =
     [
-        new("BearSelected", Sweets.JellyMouldBear, Pictures.HollowBear, Sweets.JellyLiquidBearRed, Sweets.JellyBearRed, Sweets.JellyBearRed, Pictures.ClearBear, 0.44f),
-        new("FlowerSelected", Sweets.JellyMouldFlower, Pictures.HollowFlower, Sweets.JellyLiquidFlowerRed, Sweets.JellyFlowerRed, Pictures.FlowerStanding, Pictures.ClearFlower, 0.28f),
+        new("BearSelected", Sweets.JellyMouldBear, Pictures.HollowBear, Sweets.JellyLiquidBearRed, Sweets.JellyBearRed, Sweets.JellyBearRed, Pictures.ClearBear, 0.345f, 0.5f),
+        new("FlowerSelected", Sweets.JellyMouldFlower, Pictures.HollowFlower, Sweets.JellyLiquidFlowerRed, Sweets.JellyFlowerRed, Pictures.FlowerStanding, Pictures.ClearFlower, 0.28f, 1),
     ];
 }

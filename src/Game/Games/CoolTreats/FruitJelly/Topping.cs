@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
-/// <summary>Sauce, fruit, sweets and a napkin, as much as the child likes, while everybody looks through the jelly. Then all is eaten.</summary>
+/// <summary>Sauce, fruit, sweets and a napkin, as much as the child likes, while everybody looks through the jelly.</summary>
 sealed class Topping : Panel
 {
     const float Beside = 345, Low = 0.8f;            // so that they look out below the tray
@@ -38,16 +38,11 @@ sealed class Topping : Panel
         jelly.Quiver();
         Alongside(BackButton.PopUp());
         Allow(BackButton.Pressed().TakesBack(), TakeOff);
-        await Tabs.Decorate(kinds: 0);
+        await Tabs.Decorate(kinds: 1);
         await Next(withCamera: true);
         await CloseOffers();
-        Alongside(BackButton.ScaleTo(0, 0.2f));
-        await Tabs.Hide();
-        var feast = new Edible(this, jelly) { Crumb = game.Flavour.Colour };
-        await feast.Eaten(() => jelly.Quiver(), enough: 1);
-        await Next();
-        feast.GiveBack();
         await Until(() => !isPeeping);
+        isPeeping = true;                            // what lands now is seen at the party
     }
 
     /// <summary>He wants to see it too.</summary>
@@ -82,7 +77,7 @@ sealed class Topping : Panel
         choice.NameAloud();
         var sauce = Sauce.Sweet[choice.Index];
         game.Jelly.Sauce.Wear(Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, sauce.Colour));
-        await choice.PourOnto(game.Jelly.Sauce, sauce.Liquid);
+        await choice.PourOnto(game.Jelly.Sauce, sauce.Liquid, height: 90);
         game.Jelly.Quiver();
     }
 

@@ -27,7 +27,7 @@ public sealed class AlbumTests : IDisposable
             Assert.All([Interface.ButtonCamera, Interface.ButtonNext, Interface.ButtonHome], button => loop.Top!.Find(button.Name));
         }
         using var picture = SKBitmap.Decode(Assert.Single(Files));
-        Assert.All([(85, 85), (1790, 960)], button => Assert.NotEqual(SKColors.White, picture.GetPixel(button.Item1, button.Item2)));
+        Assert.NotEqual(SKColors.White, picture.GetPixel(1722, 994));        // the camera on its button would be there
 
         using (Open("Album", out var loop)) Assert.True(Live(loop, () => loop.Top!.All().Any(static thing => thing.Name == "Photo")));
         Assert.Empty(log);

@@ -13,6 +13,9 @@ public sealed class Hints(Picture hand)
     /// <summary>The child has just tried something else: it needn't wait long.</summary>
     internal void Hurry() => pause = MathF.Min(pause, idle + Soon);
 
+    /// <summary>For so long there is something else to look at.</summary>
+    public void Wait(float seconds) => idle = -seconds;
+
     internal void Advance(Scene? scene, Pointer pointer, float seconds)
     {
         now += seconds;

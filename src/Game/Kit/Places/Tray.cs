@@ -28,7 +28,7 @@ public sealed class Tray : Thing
         (first, last) = (look.Places.MinBy(static place => place.X), look.Places.MaxBy(static place => place.X));
         Game.Trays.Add(this);
         light = new(this, Interface.GlowRing, width: 1.7f * look.Size) { Opacity = 0, LetsPressesThrough = true };
-        Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, look.Places[i], look.Size))];
+        Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, look.Places[i], look.Size, look.Apart))];
     }
 
     public override Vector2 Extent { get; }
@@ -39,6 +39,8 @@ public sealed class Tray : Thing
     public IEnumerable<TrayChoice> Left => Choices.Where(choice => !choice.IsTaken);
     /// <summary>Where its things may be carried, if not to the dish of the game.</summary>
     public Thing? Goal { get; set; }
+    /// <summary>Who holds that: what is let go there is meant for it, too.</summary>
+    public Thing? Holder { get; init; }
     /// <summary>Under which the stored values know the number of the last choice: it is offered first.</summary>
     public string? Key { get; init; }
     /// <summary>They stick to it, and have to be peeled off.</summary>
@@ -57,7 +59,7 @@ public sealed class Tray : Thing
 
     Game Game => (Game)Scene;
     TrayChoice? Last => Key is not null && Game.Stored.Has(Key) ? Choices[Game.Stored.Choice(Key, Choices.Count)] : null;
-    Invitation<TrayChoice> Taken => Any(OneOf(Left, Last).Pressed(), OneOf(Left, Last).LetGoOn(Goal ?? Game.Dish));
+    Invitation<TrayChoice> Taken => Any(OneOf(Left, Last).Pressed(), OneOf(Left, Last).LetGoOn(Holder is null ? [Goal ?? Game.Dish] : [Goal ?? Game.Dish, Holder]));
 
     public Motion Open()
     {

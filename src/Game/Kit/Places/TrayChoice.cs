@@ -5,6 +5,7 @@ public sealed class TrayChoice : Image
 {
     readonly Tray tray;
     readonly float size;
+    readonly Vector2 reach;                          // from its middle, as far as the next one
     readonly Vector2 rest, middle;                   // of what is drawn
     Present? present;
     string? key;
@@ -12,9 +13,9 @@ public sealed class TrayChoice : Image
     Vector2 full = Vector2.One;
 
     // However much of its picture is empty, what is drawn fills its place.
-    internal TrayChoice(Tray tray, int index, Picture picture, Vector2 place, float size) : base(tray, picture, order: 1)
+    internal TrayChoice(Tray tray, int index, Picture picture, Vector2 place, float size, float apart) : base(tray, picture, order: 1)
     {
-        (this.tray, Index, this.size) = (tray, index, size);
+        (this.tray, Index, this.size, reach) = (tray, index, size, new Vector2(MathF.Max(apart, size + TrayLook.Gap), size + TrayLook.Gap) / 2);
         var drawn = picture.DrawnAround(Width);
         var scale = size / MathF.Max(drawn.Width, drawn.Height);
         Width *= scale;
@@ -41,7 +42,7 @@ public sealed class TrayChoice : Image
 
     // However thin it is, a finger may press beside it: all the room as far as the next one is its own.
     protected override bool Shows(Vector2 local, float margin) =>
-        base.Shows(local, margin) || !IsOnTop && Vector2.LessThanAll(Vector2.Abs((local - middle) * Scale), new((size + TrayLook.Gap) / 2));
+        base.Shows(local, margin) || !IsOnTop && Vector2.LessThanAll(Vector2.Abs((local - middle) * Scale), reach);
 
     /// <summary>Ticks it off: it can be taken once.</summary>
     public void Tick()
@@ -173,6 +174,8 @@ public sealed class TrayChoice : Image
         if (present is null) return;
         (present.Scale, present.Position) = (Vector2.One / full, middle + (present.Position - middle) / full);
     }
+
+    public bool IsWrapped => present is not null;
 
     internal void Unwrap()
     {

@@ -5,8 +5,8 @@ namespace Pipkin.Kit;
 sealed class CameraButton : Image
 {
     const int HighestSeen = Layers.Controls - 2;     // trays lie just beneath the buttons
-    const float Zoom = 1.5f;                         // the dish, and who looks at it
-    static readonly Vector2 middle = new(0, -110);
+    const float Zoom = 1.22f;                        // the dish, and who looks at it, hat and all
+    static readonly Vector2 middle = new(0, -30);
     static readonly Vector2 house = new(-875, 455);  // the button that leads home, where the album is
     readonly Panel panel;
 
@@ -21,6 +21,8 @@ sealed class CameraButton : Image
 
     async Task Take()
     {
+        const float shown = 3;                       // seconds, together with the pose
+        Scene.Loop.Hints?.Wait(shown);
         Scene.Speaker.Say(Voices.SayCheese);
         foreach (var friend in Scene.Children.OfType<Character>().Where(static friend => friend.IsVisible)) friend.Cheer();
         await After(0.9f);

@@ -41,7 +41,7 @@ sealed class Nibbling : Tasting
         if (parts.Length > 0) dish = parts[0].Parent!;
         bites = new(dish, 0, 0, mouthful / dish.ScaleInScene.X) { Crumb = crumb };
         var isBox = dish.Children.Any(static part => part is Image { Picture: var picture } && Leavings.AreBoxes(picture));
-        if (isBox || dish.Parent is Vessel) small = 420;     // nobody bites into what lies in a bowl or a box
+        if (isBox || dish.Parent is Vessel || parts.Count(IsWrapped) > 1) small = 420;     // nobody bites into what lies in a bowl or a box, or into one of many in paper
         if (parts.Length > 0) bites.Order = parts[0].Order;
         foreach (var part in parts) part.PutOn(bites);
         foreach (var part in All(bites)) part.LetsPressesThrough = false;        // a finger wants all of it now
@@ -63,10 +63,17 @@ sealed class Nibbling : Tasting
             touched = top;
         }
         var piece = All(bites).Where(part => part is Bit || part.Parent == bites).LastOrDefault(part => part.Covers(touched) && IsSmall(part)) ?? bites.BiteOff(bites.Uppermost(touched) ?? touched);
+        foreach (var paper in piece.Children.Where(static part => part is Image { Picture: var picture } && Leavings.AreWrapping(picture)).ToArray())
+        {
+            (paper.Order, paper.LetsPressesThrough) = (piece.Order, true);           // it stays where it was
+            paper.PutOn(bites);
+        }
         var eaten = friend.Taste(piece);
         foreach (var guest in guests) Alongside(Sink(guest));
         await eaten;
     }
+
+    static bool IsWrapped(Thing part) => All(part).Any(static part => part is Image { Picture: var picture } && Leavings.AreWrapping(picture));
 
     bool IsSmall(Thing part)
     {

@@ -35,7 +35,7 @@ public sealed class Layer : Image
     /// <summary>What lay here hops away.</summary>
     async Task Shed()
     {
-        var old = new Image(Parent!, Picture, Position.X, Position.Y, Width, Order) { LetsPressesThrough = true };
+        var old = new Image(Parent!, Picture, Position.X, Position.Y, Width, Order) { Turn = Turn, Scale = Scale, LetsPressesThrough = true };
         Alongside(old.FadeTo(0, 0.2f, delay: 0.3f));
         await old.JumpTo(Spot + new Vector2(Room + 150, 0), 160, 0.5f);
         old.Remove();

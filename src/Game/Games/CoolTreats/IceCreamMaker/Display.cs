@@ -5,7 +5,7 @@ static class Display
 {
     const float Wide = 680, Cone = 130, Size = 116;
 
-    public static TabsLook Scoops { get; } = new(Sweets.IceCreamScoopStrawberry, 150, new(855, 0), new(1150, 0), [.. Enumerable.Range(0, 4).Select(static i => new Vector2(0, 310 - 98 * i))], Rack);
+    public static TabsLook Scoops { get; } = new(Sweets.IceCreamScoopStrawberry, 150, new(855, 0), new(1150, 0), [.. Enumerable.Range(0, 4).Select(static i => new Vector2(0, 334 - 106 * i))], Rack);
     /// <summary>On which the scoops are piled up.</summary>
     public static Picture Stand { get; } = new Collage("stand for scoops", new(290, 560), (Interface.Shadow, 0, -262, 210), (Vessels.GlassBack, 0, -150, 190), (Sweets.ConeWaffle, 0, 0, 290), (Vessels.GlassFront, 0, -150, 190));
 

@@ -15,6 +15,7 @@ sealed class Topping : Panel
         Add(game.Cone.Sprinkles, Sweets.IceCreamSprinkles, Sweets.CakeSprinkles, Sweets.CupcakeSprinkles);
         Add(game.Cone.Candy, Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.CandyBearRed, Sweets.CandyGumdropGreen, Sweets.CandyButtonPurple);
         Add(game.Cone.Fruit, Sweets.Cherry, Sweets.Strawberry, Sweets.KiwiSlice, Sweets.BananaSlice, Sweets.Blueberry);
+        foreach (var (i, scoop) in Tabs.Children.OfType<Tab>().ToArray().Index()) scoop.Order = Tabs.Children.Count - i;      // each lies on the one below
 
         void Add(Layer layer, params Picture[] choices) => Tabs.Add(choices[0], choices, choice => choice.FlyTo(layer));
     }

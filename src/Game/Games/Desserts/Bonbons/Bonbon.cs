@@ -1,20 +1,21 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
 /// <summary>A paper case on the plate, and the bonbon that jumps into it.</summary>
-public sealed class Bonbon
+public sealed class Bonbon : Thing
 {
     const float Wide = 215;
     readonly Image body;
 
-    public Bonbon(Item plate, Palette paper, float x, float y, int order)
+    public Bonbon(Item plate, Palette paper, float x, float y, int order) : base(plate, x, y, order)
     {
-        body = new(plate, Pictures.Bonbon, x, y, Wide, order) { IsVisible = false };
-        _ = new Image(plate, Pictures.PaperCase.Recoloured(Palette.Pink, paper), x, y, Wide, order + 1) { LetsPressesThrough = true };
+        body = new(this, Pictures.Bonbon, width: Wide) { IsVisible = false };
+        _ = new Image(this, Pictures.PaperCase.Recoloured(Palette.Pink, paper), width: Wide, order: 1) { LetsPressesThrough = true };
         Icing = new(body, 0, 0, Wide);
         Cream = new(body, 0, 76, 120, order: 2);
         Fruit = new(body, 14, 34, 92, order: 3);
     }
 
+    public override Vector2 Extent => new(Wide / 2);
     public Layer Icing { get; }
     public Layer Cream { get; }
     public Layer Fruit { get; }

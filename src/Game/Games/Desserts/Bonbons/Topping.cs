@@ -3,6 +3,7 @@ namespace Pipkin.Games.Desserts.Bonbons;
 /// <summary>Out of their moulds, into paper cases, and whatever is chosen comes onto all of them at once.</summary>
 sealed class Topping : Panel
 {
+    const float Edge = 38;                           // of cream below a sauce that wouldn't be seen on its own chocolate
     readonly BonbonsGame game;
     readonly Tabs Tabs;
 
@@ -38,7 +39,8 @@ sealed class Topping : Panel
 
     async Task Ice(TrayChoice bottle, Sauce sauce)
     {
-        var look = Pictures.Icing.Recoloured(Palette.Honey, sauce.Colour);
+        Picture look = In(sauce.Colour);
+        if (sauce.Colour == game.Chocolate.Colour) look = new Collage($"edged {look.Name}", look.Size, (In(Palette.Cream), 0, -Edge, look.Size.X), (look, 0, 0, look.Size.X));
         var (first, others) = (game.Bonbons[3], game.Bonbons.Where((_, i) => i != 3));
         first.Icing.Wear(look);
         await bottle.PourOnto(first.Icing, sauce.Liquid);
@@ -48,5 +50,7 @@ sealed class Topping : Panel
             Game.Speaker.Play(Effects.ButterPlop);
             await After(0.12f);
         }
+
+        static Picture In(Palette colour) => Pictures.Icing.Recoloured(Palette.Honey, colour);
     }
 }

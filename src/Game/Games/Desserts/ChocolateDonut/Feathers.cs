@@ -6,7 +6,7 @@ static class Feathers
     /// <summary>Three for what is cut from the dough.</summary>
     public static TrayLook Few { get; } = InVase(Pictures.ThreeFeathers, -696, size: 120, -24, 0, 24);
 
-    static readonly TrayLook fan = InVase(Pictures.Feathers, 600, size: 112, -44, -22, 0, 22, 44);
+    static readonly TrayLook fan = InVase(Pictures.Feathers, 572, size: 112, -44, -22, 0, 22, 44);
 
     /// <summary>A pot for each kind, under Pipkin's nose.</summary>
     public static TabsLook Pots { get; } =

@@ -5,6 +5,7 @@ sealed class Topping : Panel
 {
     /// <summary>How large he is, and how much of the donut there is room for on his face.</summary>
     const float Near = 1.45f, Squeezed = 0.535f;
+    const float Middle = -32;                        // the feathers need their room
     const float Wide = 410, Up = 180;                // on its plate it stands upright
     static readonly Palette[] sauces = [Palette.Berry, Palette.Chocolate, Palette.Butter, Palette.Plum, Palette.White];
     static readonly Drawing[] drizzles = [Pictures.Sauce, Pictures.SauceHeart, Pictures.SauceStar];
@@ -23,7 +24,7 @@ sealed class Topping : Panel
         Sauce = new(Donut, 0, 0, Wide, order: 2);
         Sprinkles = new(Donut, 0, 0, Wide, order: 3);
         Snout = new(Piglet, Pictures.Snout, 0, -85, 104, order: 6) { IsVisible = false, LetsPressesThrough = true };
-        Tabs = new(this, Feathers.Pots);
+        Tabs = new(this, Feathers.Pots) { Holder = Piglet };
         Icings = Tabs.Add(Sweets.DonutIcingRingPink, IcingsOf(DonutShape.All[0]), choice => Lay(choice, Icing, "SelectedColor"));
         Strewn = Tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(DonutShape.All[0].Sprinkles), choice => Lay(choice, Sprinkles, "SelectedSprinkle"));
         Sauces = Tabs.Add(Pantry.ChocolateSauceBottle, SaucesOf(0), choice => Lay(choice, Sauce, "SelectedSauce"));
@@ -37,7 +38,7 @@ sealed class Topping : Panel
         Show(Icings, IcingsOf(game.Shape));
         Show(Strewn, SprinkleColours.Of(game.Shape.Sprinkles));
         Show(Sauces, SaucesOf(game.Stored.Choice("DonutShape", drizzles.Length)));
-        await Fetch(0, -325);
+        await Fetch(Middle, -325);
         await GetStuck();
         await Tabs.Decorate(enough, () => Sauces.IsUsed ? enough : Convert.ToInt32(Icings.IsUsed) + Convert.ToInt32(Strewn.IsUsed));
         await After(0.8f);
@@ -59,9 +60,9 @@ sealed class Topping : Panel
     async Task GetStuck()
     {
         (Piglet.IsVisible, Piglet.Scale) = (true, new(Near));
-        Piglet.PutOn(this, 0, -700);
+        Piglet.PutOn(this, Middle, -700);
         Piglet.Order = 0;
-        await Piglet.MoveTo(0, 10, 0.6f, ease: Ease.Back);
+        await Piglet.MoveTo(Middle, 10, 0.6f, ease: Ease.Back);
         Game.Play(Effects.Sniff);
         await After(0.5f);
         Donut.PutOn(Piglet);

@@ -13,7 +13,7 @@ sealed class Hairdressing : Panel
     {
         this.game = game;
         Dryer = new(this, 0, 700, Layers.Controls - 2);
-        Machines = new(this, [.. creams.Select(Dispenser.Tank)], Comb.With(creams.Length, size: 125)) { Goal = game.Client, StepsAside = true };
+        Machines = new(this, [.. creams.Select(Dispenser.Tank)], Comb.With(creams.Length, size: 134)) { Goal = game.Client, StepsAside = true };
         Curlers = new(this, [Sweets.CandyGumdropRed, Sweets.CandyHeartPurple, Sweets.CandyStarYellow, Sweets.CandyButtonGreen], Comb.With(4)) { Goal = game.Client };
         Clips = new(this, [Sweets.CandyLollipop, Sweets.WaferRoll, Sweets.CandyCane, Sweets.Cherry], Comb.With(4)) { Goal = game.Client };
         foreach (var tray in (Tray[])[Machines, Curlers, Clips]) tray.Lock(last: 1);

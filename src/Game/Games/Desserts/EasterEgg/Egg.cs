@@ -5,7 +5,7 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 sealed class Egg : Thing
 {
     const float Wide = 400, Ticklish = 18;
-    static readonly (float X, float Y)[] pattern = [(-72, 188), (72, 188), (-138, -40), (138, -40)];
+    static readonly (float X, float Y)[] pattern = [(44, 190), (-126, -34), (126, -34), (0, -90)];       // the left of its top shines
     readonly Dictionary<Image, SKColor> paint = [];
     readonly Image pupils;
     readonly Mask skin;                              // what is stuck on ends where the shell ends
@@ -17,7 +17,7 @@ sealed class Egg : Thing
         var cup = new Vessel(this, new(Vessels.EggCupBack, Vessels.EggCupFront), 0, -215, 330);
         Shell = new(this, 0, 0);
         Parts = [.. new[] { Pictures.EggPart1, Pictures.EggPart2, Pictures.EggPart3 }.Select(part => new Image(Shell, part, width: Wide))];
-        Pattern = [.. pattern.Select(place => new Image(Shell, Pictures.Dot, place.X, place.Y, 82, order: 1) { IsVisible = false })];
+        Pattern = [.. pattern.Select(place => new Image(Shell, Pictures.Dot, place.X, place.Y, 122, order: 1) { IsVisible = false })];
         _ = new Image(Shell, Pictures.EggOutline, width: Wide, order: 2) { LetsPressesThrough = true };
         face = new(Shell, 0, 65, 250, order: 3) { LetsPressesThrough = true };
         pupils = new(Shell, Pictures.Pupils, 0, 65, 250, order: 4) { IsVisible = false, LetsPressesThrough = true };

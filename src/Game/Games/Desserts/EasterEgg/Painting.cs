@@ -5,6 +5,8 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 sealed class Painting : Panel
 {
     const int Page = 8;
+    static readonly Vector2 inGlass = new(-15, -70);
+    static readonly Picture[] faces = [Pictures.Face1, Pictures.Face2, Pictures.Face3, Pictures.Face4];
     static readonly Palette[] colours =
     [
         Palette.Red, Palette.Orange, Palette.Butter, Palette.Leaf, Palette.Teal, Palette.Sky, Palette.Plum, Palette.Pink,
@@ -19,22 +21,24 @@ sealed class Painting : Panel
     readonly Image Arrow;
     readonly Tabs Tabs;
     Palette wet = Palette.Red;
+    bool isLed;                                      // the brush, by a finger on the egg
 
     public Painting(EasterEggGame game) : base(game)
     {
         (this.game, Egg) = (game, game.Egg);
         Glass = new(this, Ware.Glass, 640, -330, 190) { IsLoose = false };
         Glass.Holds(Palette.Sky).StandAt(0.6f);
-        Brush = new(Glass.Inside, Pictures.Paint, -15, -70, 60, order: 5) { Turn = -8, Fill = 0, WorksAtFinger = true };      // the drop at its tip
+        Brush = new(Glass.Inside, Pictures.Paint, inGlass.X, inGlass.Y, 60, order: 5) { Turn = -8, Fill = 0, WorksAtFinger = true };      // the drop at its tip
         Handle = new(Brush, Pictures.Brush, 0, 192, 92);
         var dabs = colours.Select(colour => (Picture)Pictures.Paint.Recoloured(Palette.Red, colour)).ToArray();
         (Colours, MoreColours) = (new(this, dabs[..Page], EggBox.Box(Page)), new(this, dabs[Page..], EggBox.Box(Page)));
         Designs = new(this, [Pictures.Dot, Pictures.Heart, Pictures.Star, Pictures.Flower], EggBox.Box(4));
         Arrow = new(this, Interface.ScrollRight, -325, -110, 90, Layers.Controls);
-        var stickers = new Garnish(Egg.Shell, 105, (0, -78), (-112, -110), (112, -110), (0, -165), (-62, 178), (66, 180)) { Lands = Egg.Notice };
+        var stickers = new Garnish(Egg.Shell, 92, (-66, -88), (66, -88), (-44, 190), (-148, 60), (148, 60)) { Lands = Egg.Notice, Lowest = -92 };      // below that is the cup
         Tabs = new(this, EggBox.Eggs);
-        Tabs.Add(Pictures.Face1, [Pictures.Face1, Pictures.Face2, Pictures.Face3, Pictures.Face4], choice => Egg.Wear(choice.Picture));
-        Tabs.Add(Interface.Heart, [Interface.Heart, Interface.StarYellow, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Vegetables.Carrot], stickers.Lay);
+        Picture[] awake = [.. faces.Select(static face => new Collage(face.Name, face, Pictures.Pupils))];
+        Tabs.Add(awake[0], awake, choice => Egg.Wear(faces[choice.Index]));
+        Tabs.Add(Interface.Heart, [Interface.Heart, Interface.StarYellow, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Vegetables.Carrot, Art.Garden.Butterfly], stickers.Lay);
         Wait(Glass, Arrow);
     }
 
@@ -69,12 +73,19 @@ sealed class Painting : Panel
         Dip(await any.Pressed().Saying(Voices.ChooseOne));
         using (Allow(any.Pressed().TakesBack(), Dip))
         {
-            await Brush.RubbedOn(Egg, distance: 1000, filling: _ => Touch()).Saying(Voices.PaintIt);
-            using (Allow(Brush.RubbedOn(Egg, distance: 1e6f, filling: _ => Touch()).TakesBack(), static () => { }))
+            await Painted(distance: 1000, seconds: 1.2f).Saying(Voices.PaintIt);
+            using (Allow(Painted(float.PositiveInfinity, float.PositiveInfinity).TakesBack(), static () => { }))
                 await Next();
         }
 
-        void Touch() => Egg.Brush(parts, Brush.Place, wet.Base);
+        // With the brush, or with a finger on the egg: then the brush comes there.
+        Invitation<Thing> Painted(float distance, float seconds) => Any(
+            Brush.RubbedOn(Egg, distance, filling: _ => Egg.Brush(parts, Brush.Place, wet.Base)),
+            Egg.HeldFor(seconds, round: new(90, 110), doing: Lead, filling: _ =>
+            {
+                Brush.MoveToPlace(Game.Loop.Pointer.Place, 0.08f);
+                Egg.Brush(parts, Game.Loop.Pointer.Place, wet.Base);
+            }).Quietly());
 
         void Dip(TrayChoice choice)
         {
@@ -85,6 +96,23 @@ sealed class Painting : Panel
             Alongside(Brush.Squash());
             Game.Play(Effects.ButterPlop);
         }
+    }
+
+    /// <summary>It leaves its glass by itself, and soon after it isn't needed any more it is back there.</summary>
+    void Lead(bool isPainting)
+    {
+        isLed = isPainting;
+        if (isLed) Brush.IsOnTop = Brush.LetsPressesThrough = true;
+        else Alongside(PutBack());
+    }
+
+    async Task PutBack()
+    {
+        await After(0.3f);
+        if (isLed) return;
+        Alongside(Brush.MoveTo(inGlass, 0.3f));
+        await After(0.3f);
+        if (!isLed) Brush.IsOnTop = Brush.LetsPressesThrough = false;
     }
 
     async Task Design()

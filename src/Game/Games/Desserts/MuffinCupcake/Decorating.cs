@@ -9,26 +9,22 @@ sealed class Decorating : Panel
     readonly Layer Cream, Fruit, Sprinkles, Waffle;
     readonly Thing Before, Behind;
     readonly Tabs Tabs;
-    readonly Tab[] Kinds;
     (Thing Cup, Wagon Wagon)? Taken;
 
     public Decorating(MuffinCupcakeGame game) : base(game)
     {
         this.game = game;
         (Behind, Before) = (new(Dish, 0, -Swirl, order: 2), new(Dish, 0, -Swirl, order: 6));
-        Waffle = new(Behind, 95, 345, 200) { Turn = -18 };
+        Waffle = new(Behind, 80, 322, 200) { Turn = -18 };
         Cream = new(Dish, 0, 200, 400, order: 5);
         Sprinkles = new(Before, 0, 270, 170);
         Fruit = new(Before, 0, 400, 130, order: 2);
         Tabs = new(this, HighLine.Signals);
         _ = new Image(Tabs, Pictures.SignalMast, 0, 20, 140, order: -1) { LetsPressesThrough = true };
-        Kinds =
-        [
-            Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow, Sweets.CupcakeCreamChocolate], Whip),
-            Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry], choice => choice.FlyTo(Fruit)),
-            Tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(Sweets.CakeSprinkles), choice => choice.FlyTo(Sprinkles)),
-            Tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.Waffle], choice => choice.FlyTo(Waffle)),
-        ];
+        Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow, Sweets.CupcakeCreamChocolate], Whip);
+        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry], choice => choice.FlyTo(Fruit));
+        Tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(Sweets.CakeSprinkles), choice => choice.FlyTo(Sprinkles));
+        Tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.Waffle], choice => choice.FlyTo(Waffle));
     }
 
     protected override async Task Steps()
@@ -48,13 +44,12 @@ sealed class Decorating : Panel
         await Tabs.Hide();
     }
 
-    /// <summary>As long as nothing is on the muffin, the train waits, and the child may take another one.</summary>
+    /// <summary>Behind the plate the others would hardly be seen. As long as they are there, the child may take one of them instead.</summary>
     async Task Depart(Train train)
     {
-        await using (Allow(OneOf(train.Wagons.Where(static wagon => wagon.IsLoaded)).Pressed().TakesBack(), Take))
-            await Until(() => Kinds.Any(static kind => kind.IsUsed));
         train.Whistle();
-        await train.SlideTo(x: -2000, 1.6f, ease: Ease.In);
+        await using (Allow(OneOf(train.Wagons.Where(static wagon => wagon.IsLoaded)).Pressed().TakesBack(), Take))
+            await train.SlideTo(x: -2000, 1.6f, ease: Ease.In);
     }
 
     /// <summary>The cream lifts up what lies on the muffin already.</summary>
@@ -80,8 +75,9 @@ sealed class Decorating : Panel
 
     static async Task PutBack(Thing cup, Wagon wagon)
     {
+        cup.PutOn(wagon);                            // which is rolling
         Alongside(cup.ScaleTo(0.5f, 0.4f));
-        await cup.JumpTo(cup.Parent!.ToLocal(wagon.Place), 200, 0.4f);
+        await cup.JumpTo(default, 200, 0.4f);
         cup.Remove();
         wagon.IsLoaded = true;
     }

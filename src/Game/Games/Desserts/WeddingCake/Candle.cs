@@ -12,11 +12,13 @@ public sealed class Candle : Thing
     {
         (this.awake, this.glad, IsVisible) = (awake, glad, false);
         wax = new(this, Pictures.Candle, foot.X, foot.Y, Wide);
-        flame = new(this, Pictures.Flame, 0, 260 * Unit, 44, order: 1) { LetsPressesThrough = true };
-        somebody = new(this, awake, foot.X, foot.Y, Wide, order: 2) { Opacity = 0, LetsPressesThrough = true };
+        flame = new(wax, Pictures.Flame, 0, 130 * Unit, 44, order: 1) { LetsPressesThrough = true };
+        somebody = new(wax, awake, 0, 0, Wide, order: 2) { Opacity = 0, LetsPressesThrough = true };
     }
 
     public override Vector2 Extent => new(Wide / 2, 290 * Unit);
+    /// <summary>What the child touches: its foot would be on the cake.</summary>
+    public Thing Body => wax;
     public Vector2 Flame => flame.Place;
 
     /// <summary>Stands there in this colour, and burns.</summary>

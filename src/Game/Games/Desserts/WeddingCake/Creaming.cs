@@ -13,6 +13,7 @@ sealed class Creaming : Dressing
         Plate = new(this, Vessels.PlateWhite, -640, -330, 400);
         Upper = new(Plate, 0, 70, 270);
         LowerCream = Creams(game.Lower);
+        foreach (var kind in KindsOf(LowerCream).TakeLast(Locked)) kind.Lock();
         UpperCream = Creams(Upper);
         Wait(Plate);
     }
@@ -27,13 +28,17 @@ sealed class Creaming : Dressing
         await Lower();
         Alongside(Wedding.Witness.Cry());
         await Plate.Leave();
+        foreach (var (before, now) in KindsOf(LowerCream).Zip(KindsOf(UpperCream)))
+            if (before.IsWrapped) now.Lock();                        // what the child has unwrapped stays so
         await Choose(UpperCream);
     }
+
+    static IReadOnlyList<TrayChoice> KindsOf(Tabs creams) => creams.Children.OfType<Tab>().Single().Tray.Choices;
 
     Tabs Creams(Tier tier)
     {
         var tabs = new Tabs(this, Arch.Bells);
-        tabs.Add(Vessels.PipingBagPink, [.. Colours.Select(colour => Sweets.CreamSwirlPink.Recoloured(Palette.Pink, colour))], Pipe, Locked);
+        tabs.Add(Vessels.PipingBagPink, [.. Colours.Select(colour => Sweets.CreamSwirlPink.Recoloured(Palette.Pink, colour))], Pipe);
         return tabs;
 
         async Task Pipe(TrayChoice choice)

@@ -62,7 +62,7 @@ sealed class Marrying : Dressing
         Alongside(Wedding.Witness.PlayMarch());
         for (var step = 1; step <= 3; step++)
         {
-            await OneOf([bride, groom]).Pressed().Saying(Voices.PressIt).Quietly(step > 1);
+            await OneOf([bride.Body, groom.Body]).Pressed().Saying(Voices.PressIt).Quietly(step > 1);
             Alongside(bride.HopTo(-62 + 8 * step));
             await groom.HopTo(62 - 8 * step);
         }
@@ -85,7 +85,7 @@ sealed class Marrying : Dressing
         await heart.ScaleTo(1, 0.7f, ease: Ease.Bounce);
         Game.Play(Effects.Clap);
         await After(0.8f);
-        heart.PutOn(Wedding.Bride);
+        foreach (var one in new[] { heart, (Thing)Wedding.Groom }) one.PutOn(Wedding.Bride);      // from now on they stay together
         fall.Flows = false;
     }
 }

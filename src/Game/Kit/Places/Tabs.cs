@@ -163,8 +163,8 @@ public sealed class Tabs : Thing
         {
             Show(tab);
             idle = 0;
-            await Until(() => open is null || open == tab || idle >= Content);
-            if (open != tab) Open(tab);
+            await Until(() => open is null || open == tab || tab.IsUsed || idle >= Content);
+            if (open != tab && !tab.IsUsed) Open(tab);
             await Until(() => tab.IsUsed);
         }
     }

@@ -100,7 +100,6 @@ public sealed class TrayChoice : Image
         layer.LieAt(Dropped);
         var copy = await FlyTo(layer.Parent!, layer.Spot, layer.Room, layer.Order);
         copy.Remove();
-        if (layer.Picture != copy.Picture) layer.GiveWay();
         layer.Wear(copy.Picture);
     }
 

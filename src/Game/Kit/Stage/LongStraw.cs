@@ -5,6 +5,7 @@ namespace Pipkin.Kit;
 sealed class LongStraw : Thing
 {
     const float Step = 6, Pace = 3200;
+    const int Grid = 12;                             // points that tell what colour a picture has
     readonly List<Vector2> line = [];                // from the mouth to the drink, in steps of the same length
     readonly Tube straw = new(), juice = new();
     float end, aim, drunk;
@@ -12,6 +13,7 @@ sealed class LongStraw : Thing
     public LongStraw(Vessel glass, Character friend) : base(glass)
     {
         (Scale, LetsPressesThrough, juice.Colour) = (Vector2.One / glass.ScaleInScene, true, ColourOf(glass));
+        if (StrawIn(glass) is { } own) straw.Wall = Pixels(own).MaxBy(Vividness);
         var (mouth, drink) = (ToLocal(friend.Mouth), ToLocal(glass.ToScene(glass.Middle - new Vector2(0, 0.2f * glass.Width))));
         var top = MathF.Max(mouth.Y, ToLocal(glass.ToScene(0, glass.Extent.Y)).Y) + 130;
         var side = MathF.Sign(drink.X - mouth.X);
@@ -40,15 +42,24 @@ sealed class LongStraw : Thing
     static SKColor ColourOf(Vessel glass)
     {
         var drink = All(glass.Inside).OfType<Image>().Where(static part => part.IsVisible && part.Opacity > 0).MaxBy(static part => part.Width)!.Picture;
-        const int size = 12;
-        using var bitmap = new SKBitmap(size, size);
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Scale(size / drink.Size.X, size / drink.Size.Y);
-        drink.Draw(canvas);
-        return bitmap.Pixels.Where(static pixel => pixel.Alpha > 250).OrderBy(static pixel => pixel.Red + pixel.Green + pixel.Blue).ElementAtOrDefault(size * size / 4);
-
-        static IEnumerable<Thing> All(Thing thing) => thing.Children.SelectMany(All).Prepend(thing);
+        return Pixels(drink).OrderBy(static pixel => pixel.Red + pixel.Green + pixel.Blue).ElementAtOrDefault(Grid * Grid / 4);
     }
+
+    /// <summary>The child has chosen one: everybody drinks through such a straw.</summary>
+    static Picture? StrawIn(Vessel glass) =>
+        All(glass).OfType<Image>().FirstOrDefault(static part => part.IsShown && part.Picture.Name.Split('/', '-').Contains("straw"))?.Picture;
+
+    static SKColor[] Pixels(Picture picture)
+    {
+        using var bitmap = new SKBitmap(Grid, Grid);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Scale(Grid / picture.Size.X, Grid / picture.Size.Y);
+        picture.Draw(canvas);
+        return [.. bitmap.Pixels.Where(static pixel => pixel.Alpha > 250)];
+    }
+
+    static int Vividness(SKColor colour) => Math.Max(colour.Red, Math.Max(colour.Green, colour.Blue)) - Math.Min(colour.Red, Math.Min(colour.Green, colour.Blue));
+    static IEnumerable<Thing> All(Thing thing) => thing.Children.SelectMany(All).Prepend(thing);
 
     void Bend(Vector2 from, Vector2 a, Vector2 b, Vector2 to)
     {

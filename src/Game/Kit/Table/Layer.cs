@@ -23,14 +23,6 @@ public sealed class Layer : Image
         Spot = middle + half * way / MathF.Max(1, way.Length());
     }
 
-    /// <summary>What lay here makes room for something else.</summary>
-    internal void GiveWay()
-    {
-        if (!IsVisible) return;
-        var old = new Image(Parent!, Picture, Position.X, Position.Y, Width, Order) { Turn = Turn };
-        Alongside(old.HopOff());
-    }
-
     /// <summary>Shows this from now on.</summary>
     public void Wear(Picture picture)
     {

@@ -31,10 +31,27 @@ public sealed class Shadow : Image
 
     void Follow()
     {
-        if (thing.Parent != Parent) PutOn(thing.Parent!);
-        Order = thing.Order - 1;
+        var (on, order) = thing.Parent is Bites eaten ? (eaten.Parent!, eaten.Order) : (thing.Parent!, thing.Order);
+        if (on != Parent) PutOn(on);
+        Order = order - 1;
         if (thing is Item { IsLying: true } tool) LieUnder(tool);
         else StandUnder(drawn is null ? Foot : FootOf(drawn));
+        if (thing.Parent is Bites food) KeepUnder(food);
+    }
+
+    /// <summary>Only the widest piece that is left has one.</summary>
+    void KeepUnder(Bites food)
+    {
+        const int steps = 12;
+        const float above = 0.12f;                   // of its width: there the food is, if it is left
+        var (middle, step) = (Position, Width / steps);
+        var (from, longest) = (0, 0);
+        for (int i = 0, run = 0; i <= steps; i++)
+        {
+            run = food.Covers(food.ToScene(middle + new Vector2((i - steps / 2) * step, above * Width))) ? run + 1 : 0;
+            if (run > longest) (from, longest) = (i + 1 - run, run);
+        }
+        (Position, Width) = (food.Position + middle + new Vector2((from + (longest - 1 - steps) / 2f) * step, 0), longest == 0 ? 1 : (longest + 1) * step);
     }
 
     // What is laid flat touches the ground further back than at its lower edge.

@@ -16,6 +16,7 @@ sealed class Tube
     }
 
     public SKColor Colour { set => content.Color = value; }
+    public SKColor Wall { set => (stripes.Color, edge.Color) = (value, new((byte)(value.Red / 2), (byte)(value.Green / 2), (byte)(value.Blue / 2))); }
 
     static SKPaint Line(float width, SKColor colour) => new()
     {

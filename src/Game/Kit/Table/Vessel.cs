@@ -165,5 +165,5 @@ public class Vessel : Thing
     private protected virtual bool IsFlat => false;
 
     /// <summary>How what fills it begins: low and, between its walls, not as wide.</summary>
-    private protected virtual Start Filling => new(new(0, -(Ware.Floor ?? 0.32f) * Width), new(0.75f, 0.3f));
+    private protected virtual Start Filling => new(new(0, -(Ware.Floor ?? Ware.Bottom) * Width), new(0.75f, 0.3f));
 }

@@ -21,7 +21,7 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     public static readonly Ware Wok = new(Vessels.WokBack, Vessels.WokFront, Vessels.WokFill) { Surface = (-0.11f, 0.01f, 0.5f) };
     public static readonly Ware PaellaPan = new(Mains.PaellaPan, Mains.PaellaPanFront) { Surface = (0, 0.017f, 0.68f) };
     public static readonly Ware RoastingTin = new(Vessels.RoastingTinBack, Vessels.RoastingTinFront) { Surface = (0, 0.05f, 0.76f) };
-    public static readonly Ware Glass = new(Vessels.GlassBack, Vessels.GlassFront, Vessels.GlassFill) { Surface = (0, 0.258f, 0.75f) };
+    public static readonly Ware Glass = new(Vessels.GlassBack, Vessels.GlassFront, Vessels.GlassFill) { Surface = (0, 0.258f, 0.75f), Bottom = 0.52f };
 
     /// <summary>What it looks like when it is empty.</summary>
     public Picture Whole => new Collage(Back.Name, Back, Front);
@@ -31,6 +31,8 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
 
     /// <summary>How far below its middle its floor lies, a part of its width: in a deep one things lie there until something poured in lifts them.</summary>
     public float? Floor { get; init; }
+    /// <summary>How far below its middle the first drop lies, a part of its width.</summary>
+    public float Bottom { get; init; } = 0.32f;
     /// <summary>The point of its rim that it pours from, as parts of its half-size.</summary>
     public (float X, float Y) Spout { get; init; } = (0.85f, 0.6f);
 

@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 sealed class Topping : Panel
 {
     static readonly Picture[] sprinkles =
-        [Sweets.IceCreamSprinkles, Strewn(Sweets.CandyStarYellow), Strewn(Sweets.CandyHeartRed), Strewn(Sweets.SugarFlowerPink)];
+        [Sweets.IceCreamSprinkles, Strewn(84, Sweets.CandyStarYellow), Strewn(84, Sweets.CandyHeartRed), Strewn(118, Sweets.SugarFlowerWhite, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue)];
     readonly FruitIceCreamGame game;
     readonly Cone Cone;
     readonly Vessel Tin;
@@ -21,8 +21,11 @@ sealed class Topping : Panel
         Tabs.Add(Sweets.Waffle, [Sweets.Waffle, Sweets.WaferRoll, Sweets.WaferStick], AddWaffle);
     }
 
-    static Collage Strewn(Picture sweet) => new($"strewn {sweet.Name}", new(360, 260),
-        (sweet, -130, 40, 84), (sweet, -50, 100, 84), (sweet, 60, 95, 84), (sweet, 135, 30, 84), (sweet, 5, 20, 84), (sweet, -75, -50, 84), (sweet, 75, -55, 84));
+    static Collage Strewn(float size, params Picture[] sweets)
+    {
+        (float X, float Y)[] places = [(-130, 40), (-50, 100), (60, 95), (135, 30), (5, 20), (-75, -50), (75, -55)];
+        return new($"strewn {sweets[0].Name}", new(360, 260), [.. places.Select((place, i) => (sweets[i % sweets.Length], place.X, place.Y, size))]);
+    }
 
     protected override async Task Steps()
     {
@@ -31,14 +34,12 @@ sealed class Topping : Panel
         Cone.IsVisible = true;
         Cone.Wafer.Wear(Sweets.ConeWaffle);
         Alongside(Game.Pipkin.SlideTo(x: -760));
-        Alongside(Game.Guest.SlideTo(x: 520));
+        Alongside(Game.Guest.SlideTo(x: 610));
         await Scoop();
         game.Unicorn.Horn.Wear(Sweets.ConeWaffle);
         Game.Guest.Cheer(2);
         Cones.IsUsed = true;                         // it is on one already
         await Tabs.Decorate(kinds: 3);
-        await Next();
-        await Tabs.Hide();
         await Next(withCamera: true);
     }
 

@@ -68,13 +68,14 @@ sealed class Unicorn
         var home = wearer.Place;
         var cloud = new Thing(wearer.Scene, home.X, home.Y, order: 1);
         wearer.PutOn(cloud, 0, 0);
-        var puff = new Image(cloud, Garden.Cloud, 0, -225, 560, order: 1) { Scale = Vector2.Zero };
+        var puff = new Image(cloud, Pictures.Cloud, 0, -215, 520, order: 1) { Scale = Vector2.Zero };
         foreach (var wing in Wings) wing.Flaps = true;
         await puff.ScaleTo(1, 0.3f, ease: Ease.Back);
         wearer.Scene.Speaker.Play(Effects.Whee);
         wearer.Cheer(4);
         Alongside(cloud.TurnTo(8, 0.5f));
-        await cloud.MoveAlong([home, new(300, 230), new(0, 170), new(-300, 230), new(-640, 120), new(-300, 40), new(0, 120), new(300, 230), new(590, 110)], 2.2f);
+        await cloud.MoveAlong([home, new(300, 230), new(0, 170), new(-300, 230), new(-640, 120), new(-300, 40), new(0, 120), new(300, 230), new(590, home.Y)], 2.2f);
         Alongside(cloud.TurnTo(0, 0.3f));
+        Alongside(puff.ScaleTo(0, 0.3f));
     }
 }

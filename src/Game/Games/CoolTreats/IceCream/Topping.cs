@@ -3,10 +3,11 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 /// <summary>Cream on top, then sauce, a wafer and a fruit. With everything that lands the tower leans again.</summary>
 sealed class Topping : Panel
 {
+    static readonly Picture sprinkled = new Collage("sprinkled sauce", Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, Palette.Sky), Sweets.IceCreamSprinkles);
     readonly Tower Tower;
     readonly Tray Creams;
     readonly Tabs Tabs;
-    readonly Tab Fruits;
+    readonly Tab Sauces, Wafers, Fruits;
 
     public Topping(IceCreamGame game) : base(game)
     {
@@ -14,8 +15,8 @@ sealed class Topping : Panel
         Creams = new(this, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate,
             Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Lettuce)], CableCar.For(5)) { Goal = Tower };
         Tabs = new(this, CableCar.Bells) { Goal = Tower };
-        Tabs.Add(Sweets.IceCreamSauceChocolate, [Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceCaramel, Sweets.IceCreamSauceStrawberry, Sweets.IceCreamSprinkles], Cover);
-        Tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.CandyCane, Sweets.PaperUmbrellaTeal], choice => Lay(choice, Tower.Wafer));
+        Sauces = Tabs.Add(Sweets.IceCreamSauceChocolate, [Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceCaramel, Sweets.IceCreamSauceStrawberry, sprinkled], Cover);
+        Wafers = Tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.CandyCane, Sweets.PaperUmbrellaTeal], choice => Lay(choice, Tower.Wafer));
         Fruits = Tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.CandyStarYellow], choice => Lay(choice, Tower.Fruit));
     }
 
@@ -26,7 +27,7 @@ sealed class Topping : Panel
         Alongside(Game.Pipkin.SlideTo(x: -650));
         Alongside(Game.Guest.SlideTo(x: 630));
         await using (await Creams.TryOn(cream => Lay(cream, Tower.Cream), Voices.Cream)) await Next();
-        await Tabs.Decorate(1, () => Fruits.IsUsed ? 1 : 0);       // it is the last thing on every ice cream
+        await Tabs.Decorate(3, () => Fruits.IsUsed ? 3 : new[] { Sauces, Wafers }.Count(static kind => kind.IsUsed));       // a fruit is the last thing on every ice cream
         await Next(withCamera: true);
     }
 

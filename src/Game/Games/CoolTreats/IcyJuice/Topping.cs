@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IcyJuice;
 
-/// <summary>Cream, sprinkles, candy and a fruit, one after the other.</summary>
+/// <summary>Cream, sprinkles and candy float on the juice, and a fruit hangs on the rim.</summary>
 sealed class Topping : Panel
 {
     static readonly Picture[] creams = [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlBlue, Sweets.CreamSwirlYellow];
@@ -14,9 +14,10 @@ sealed class Topping : Panel
     {
         this.game = game;
         var (half, high) = (game.Glass.Extent.X, game.Glass.Extent.Y);
-        var cream = new Layer(game.Glass, 0, 1.08f * high, 1.7f * half);
-        var strewn = new Layer(game.Glass, 0, 1.1f * high, 1.2f * half, order: 1);
-        var candy = new Layer(game.Glass, 0.55f * half, 1.3f * high, 1.1f * high, order: -1);
+        var juice = new Afloat(game.Glass);
+        var cream = new Layer(juice, 0, 0.78f * high, 1.48f * half);
+        var strewn = new Layer(juice, 0, 0.8f * high, 1.05f * half, order: 2);
+        var candy = new Layer(juice, 0.4f * half, 1.05f * high, 1.1f * high, order: 0);
         var fruit = new Layer(game.Glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3);
         Tabs = new(this, CrazyStraw.Beakers) { Goal = game.Glass };
         Tabs.Add(creams[0], creams, choice => choice.FlyTo(cream));
@@ -36,9 +37,7 @@ sealed class Topping : Panel
         Alongside(Game.Guest.MoveTo(650, 150));
         glass.PutOn(this, 0, -420 + 1.5f * glass.Extent.Y);
         glass.Scale = new(1.5f);
-        await Tabs.DecorateInTurn(Tick);
-        await CloseOffers();
-        await Tabs.Hide();
+        await Tabs.DecorateInTurn();
         await Next(withCamera: true);
     }
 }

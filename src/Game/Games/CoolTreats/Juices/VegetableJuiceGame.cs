@@ -3,7 +3,9 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>Juice that crunches, and makes muscles: a rabbit can't carry her pumpkin home, and Pipkin drinks up the last drops.</summary>
 public sealed class VegetableJuiceGame : JuiceGame
 {
-    const float RabbitSize = 0.6f, UnderRabbit = 460;
+    const float RabbitSize = 0.75f, UnderRabbit = 460;
+    // A plank lies before the beds: somebody's paws need something to rest on.
+    static readonly Picture garden = new Collage("vegetable garden", new(1920, 1080), (Backgrounds.VegetableGarden, 0, 0, 1920), (Pictures.Plank, 0, -76, 1920));
     static readonly (Juice Juice, float Turn)[] vegetables =
     [
         (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Lettuce), -90), (new(Vegetables.Beetroot, Palette.Berry), -90),
@@ -12,7 +14,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     readonly Muscle muscle;
     Item? pea, carrot;
 
-    public VegetableJuiceGame(App app) : base(app, Backgrounds.VegetableGarden, Faces.Rabbit)
+    public VegetableJuiceGame(App app) : base(app, garden, Faces.Rabbit)
     {
         _ = new Image(Guest, Vegetables.Pumpkin, 0, -290, 430, order: 3);
         (Guest.Scale, Guest.Position) = (new(RabbitSize), new(600, -60 + RabbitSize * UnderRabbit));

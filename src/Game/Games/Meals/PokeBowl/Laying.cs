@@ -22,7 +22,11 @@ sealed class Laying : Panel
     {
         Napkin = new(Dish, 0, 25, 760);
         Bowls = [.. wares.Select(ware => new Vessel(Dish, ware, -40, 190, 560, order: 3))];
-        foreach (var bowl in Bowls) bowl.Holds(Pantry.RiceHeapCooked, 1.05f);
+        foreach (var bowl in Bowls)
+        {
+            bowl.Holds(Pantry.RiceHeapCooked, 1.05f);
+            bowl.IsVisible = false;
+        }
         Chopsticks = new(new Thing(Dish, 330, 70, order: 5) { Turn = 80, Scale = new(0.7f, 1) }, 0, 0, 430);
         Sticks = new(game.Guest);
         Tabs = new(this, beach);
@@ -31,11 +35,11 @@ sealed class Laying : Panel
         Tabs.Add(Vessels.Chopsticks, Dyed(Vessels.Chopsticks), Try);
         Pot = new(this, Ware.Pot, -660, -200, 520);
         Pot.Holds(Pantry.RiceHeapCooked, 1).Stand();
-        Toppings = new(this, toppings, Surfboard(toppings.Length, 120, 110));
+        Toppings = new(this, toppings, Surfboard(toppings.Length, 116, 106));
         Wait(Pot);
     }
 
-    static TrayLook Surfboard(int count, float apart, float size) => new(Pictures.Surfboard, 1100, new(-85, 465), new(-85, 900), size, TrayLook.Row(count, apart, y: -22)) { Sway = 0.7f };
+    static TrayLook Surfboard(int count, float apart, float size) => new(Pictures.Surfboard, 1180, new(-60, 465), new(-60, 900), size, TrayLook.Row(count, apart, y: -22)) { Sway = 0.7f };
 
     static Picture[] Dyed(Drawing picture) => [.. colours.Select(colour => picture.Recoloured(Palette.Coral, colour))];
 
@@ -43,7 +47,6 @@ sealed class Laying : Panel
 
     protected override async Task Steps()
     {
-        foreach (var bowl in Bowls) bowl.IsVisible = bowl == Bowl;
         Serve(40, -290, scale: 0.9f);
         Alongside(Game.Pipkin.SlideTo(x: -740));
         Alongside(Game.Guest.SlideTo(x: 560));
@@ -59,7 +62,8 @@ sealed class Laying : Panel
         await Pot.Leave();
         await Dish.SlideTo(x: 40);
         var (x, y) = (Bowl.Middle.X, Bowl.Middle.Y);
-        var bits = new Garnish(Bowl, 150, (x - 125, y + 25), (x + 125, y + 25), (x, y + 55), (x - 65, y - 10), (x + 65, y - 10), (x, y - 30));
+        var bits = new Garnish(Bowl, 112,                            // one for each topping
+            (x, y + 58), (x - 160, y + 24), (x - 62, y + 28), (x + 62, y + 28), (x + 160, y + 24), (x - 108, y - 22), (x, y - 26), (x + 108, y - 22));
         await Toppings.Decorate(bits, enough: 3);
         await Next(withCamera: true);
     }

@@ -3,14 +3,14 @@ namespace Pipkin.Games.Snacks.Nachos;
 /// <summary>A mountain of chips. What falls on it hops down from chip to chip, like a marble on stairs.</summary>
 sealed class Mountain : Item
 {
-    const float Wide = 560, Stair = 62;
+    const float Wide = 602, Stair = 62;
     static readonly int[] scale = [0, 2, 4, 7, 9, 12, 14, 16];
 
     public Mountain(Thing plate) : base(plate, Pictures.Mountain, 0, 165, Wide, order: 5) =>
         Cheese = new(this, Pictures.CheeseStrewn, width: Wide) { IsVisible = false, LetsPressesThrough = true };
 
     public Image Cheese { get; }
-    public Vector2 Summit => new(-5, 0.37f * Height);
+    public Vector2 Summit => new(-5, 0.345f * Height);
 
     /// <summary>Plink, plonk, each chip a note lower.</summary>
     public async Task HopDown(Image piece, Vector2 to)

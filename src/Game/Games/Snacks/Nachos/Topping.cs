@@ -12,7 +12,7 @@ sealed class Topping : Panel
     static readonly Vector2[] places = [new(-110, -40), new(120, -150), new(-10, -110), new(-165, -185), new(100, 40)];
 
     /// <summary>Today things come from above, and the wind takes them along.</summary>
-    static readonly TabsLook umbrellas = new(Pictures.UmbrellaAbove, 144, new(870, 0), new(1100, 0), [new(0, 405), new(0, 258), new(0, 111), new(0, -36)],
+    static readonly TabsLook umbrellas = new(Pictures.UmbrellaAbove, 130, new(870, 0), new(1100, 0), [new(0, 405), new(0, 258), new(0, 111), new(0, -36)],
         static count => TrayLook.Held(Pictures.Parachute, 215, count, y: -111, size: 130, open: new(-75, 441)) with { Shut = new(-400, 800), Gone = new(250, 800), Noise = Effects.Sigh, Sway = 1.5f }) { Noise = Effects.Pop };
 
     readonly Mountain Mountain;
@@ -33,7 +33,7 @@ sealed class Topping : Panel
         Tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)],
             choice => choice.SquirtOnto(Ketchup, Sauce.Savoury[choice.Index]));
         Tabs.Add(Vessels.SaltShaker, [.. salts.Select(salt => salt.Shaker)], Shake);
-        Tabs.Add(Vegetables.JalapenoRing, [Vegetables.JalapenoRing, Vegetables.ChiliRedSlice, Vegetables.CapsicumYellowSlice], LetHop);
+        Tabs.Add(Vegetables.JalapenoRing, [Vegetables.JalapenoRing, Vegetables.ChiliRedSlice, Vegetables.CapsicumYellowSlice.Recoloured(Palette.Butter, Palette.Plum)], LetHop);
     }
 
     protected override async Task Steps()
@@ -55,10 +55,10 @@ sealed class Topping : Panel
         shaker.Remove();
     }
 
-    /// <summary>They take the place of those that were there.</summary>
+    /// <summary>They take the place of those that were there, which hop on, off the plate.</summary>
     async Task LetHop(TrayChoice choice)
     {
-        foreach (var pepper in peppers) pepper.Remove();
+        foreach (var pepper in peppers) Alongside(pepper.HopOff());
         peppers = [.. places.Select(_ => new Image(Mountain, choice.Picture, width: 74, order: 7) { Position = Mountain.Summit, IsVisible = false })];
         foreach (var (pepper, place) in peppers.Zip(places))
         {

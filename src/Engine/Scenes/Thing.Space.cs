@@ -65,6 +65,20 @@ public partial class Thing
         return place;
     }
 
+    /// <summary>Where a finger that points at it touches it: in its middle or, if there is a hole, in the nearest place beside that.</summary>
+    internal Vector2 PlaceToTouch()
+    {
+        const int ways = 16;
+        const float step = 15, farthest = 300, tip = 40;
+        if (Covers(Place)) return Place;
+        for (var far = step; far <= farthest; far += step)
+            for (var way = 0; way < ways; way++)
+                if (Place + far * Towards(way) is var place && Enumerable.Range(0, ways).All(side => Covers(place + tip * Towards(side)))) return place;
+        return Place;
+
+        static Vector2 Towards(int way) => new(MathF.Cos(way * MathF.Tau / ways), MathF.Sin(way * MathF.Tau / ways));
+    }
+
     // What is drawn over everything else has left the panel or mask that it is on.
     bool IsLetThrough(Vector2 point) => IsOnTop || Parent is null || Parent.LetsThrough(Parent.ToLocal(point)) && Parent.IsLetThrough(point);
 

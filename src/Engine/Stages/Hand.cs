@@ -30,6 +30,9 @@ sealed partial class Hand(Pointer pointer)
         Drop();
     }
 
+    /// <summary>A tap may be over before a frame has passed: it is a little work, too.</summary>
+    public void Touch() => Work(0, 0.001f);
+
     public void Advance(float seconds)
     {
         flights.Advance(seconds);

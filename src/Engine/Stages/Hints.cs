@@ -8,6 +8,7 @@ public sealed class Hints(Picture hand)
     Thing? demonstration, item, target;
     PointingHand? finger;
     Sound? said;
+    Vector2 beside;                                  // from the middle of what is to be pressed to where the finger does it
     float now, saidAt, idle, held, pause, gesture;
 
     /// <summary>The child has just tried something else: it needn't wait long.</summary>
@@ -77,10 +78,11 @@ public sealed class Hints(Picture hand)
     {
         (shown, item) = (offer, thing);
         target = offer.Targets.FirstOrDefault(target => target != thing && target.IsShown) ?? thing;
+        beside = offer.Gesture == Gesture.Press ? thing.PlaceToTouch() - thing.Place : default;
         gesture = 0;
         demonstration = new(scene, order: int.MaxValue) { LetsPressesThrough = true, IsOnTop = true };
         if (offer.IsCarried(thing)) _ = new Ghost(demonstration, thing);
-        finger = new(demonstration, hand, thing.Extent * thing.ScaleInScene, offer.Gesture == Gesture.Rub && thing == target ? [Front] : [thing.Place, Goal],
+        finger = new(demonstration, hand, beside == default ? thing.Extent * thing.ScaleInScene : default, offer.Gesture == Gesture.Rub && thing == target ? [Front] : [thing.Place + beside, Goal + beside],
             [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other != thing && other.IsShown && !thing.IsOn(other))]);
         Name(scene, offer);
     }
@@ -90,7 +92,7 @@ public sealed class Hints(Picture hand)
         var (from, to) = (item!.Place, Goal);
         demonstration!.Position = shown!.Gesture switch
         {
-            Gesture.Press => from,
+            Gesture.Press => from + beside,
             Gesture.Trace => shown.PlaceAhead(Ease.InOut(Math.Min(1, part * 1.3f))),
             Gesture.Rub when item == target => Front + new Vector2(0.4f * item.Extent.X * item.ScaleInScene.X * MathF.Sin(part * 2 * MathF.Tau), 0),
             Gesture.Rub => Vector2.Lerp(from, to, Ease.InOut(Math.Min(1, part * 3))) + new Vector2(120 * MathF.Sin(part * 2 * MathF.Tau), 0),

@@ -68,6 +68,7 @@ public sealed class Pointer
 
     public void Release()
     {
+        if (isTap) hand.Touch();
         if (isTap && Hand is { } item)
         {
             if (item.Scene.OfferOf(item, Gesture.Press) is { } offer) Answer(offer, item);

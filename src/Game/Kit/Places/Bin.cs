@@ -4,11 +4,13 @@ namespace Pipkin.Kit;
 public sealed class Bin : Thing
 {
     readonly Image body;
+    readonly Particles breath;
 
     public Bin(Thing parent, float x, float y, float width = 190) : base(parent, x, y, order: Layers.Controls - 2)
     {
         body = new(this, Appliances.DustbinClosed, width: width);
         _ = new Shadow(this, body);
+        breath = new(this, Sprays.Suds with { Speed = (150, 400), Area = new(0.25f * width, 10) }, 0, 0.3f * width, order: 1);
     }
 
     /// <summary>While its mouth is shut, and while it isn't.</summary>
@@ -20,13 +22,15 @@ public sealed class Bin : Thing
 
     public override Vector2 Extent => body.Extent;
 
-    /// <summary>Touched, it shows what it is for.</summary>
+    /// <summary>Touched, it burps, and shows what it is for.</summary>
     public async Task Snap()
     {
         body.Picture = Looks.Open;
-        Scene.Speaker.Play(Effects.Switch);
-        await After(0.25f);
+        Scene.Speaker.Play(Effects.Burp);
+        breath.Burst(9);
+        await this.Hop(45, 0.5f);
         body.Picture = Looks.Shut;
+        Scene.Speaker.Play(Effects.Switch);
         await this.Squash(0.15f);
     }
 

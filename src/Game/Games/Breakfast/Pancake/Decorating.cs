@@ -26,6 +26,7 @@ sealed class Decorating : Panel
         Serve(0, -310);
         Alongside(Game.Pipkin.SlideTo(x: -740));
         Alongside(Bin.Enter());
+        Allow(Bin.Pressed().TakesBack(), Bin.Snap);
         Allow(OneOf(Pancakes.Toppings).DroppedOn(Bin).TakesBack(), TakeOff);
         await Tabs.Decorate(kinds: 5);
         Alongside(ReplayButton.PopUp());

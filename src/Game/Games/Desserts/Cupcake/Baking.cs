@@ -41,10 +41,17 @@ sealed class Baking : Panel
         Alongside(Dish.ScaleTo(Size, 0.5f));
         await Dish.JumpTo(Rack.Position + new Vector2(0, 60), 200, 0.5f);
         Game.Play(Effects.DropPlate);
+        Allow(Any(OneOf(game.Cups).Played(), Dish.PressedFor(() => game.Cups.MinBy(cup => Vector2.Distance(cup.Place, Game.Loop.Pointer.Place))!)).TakesBack(), Sing);
         await Organ.Leave();
         Alongside(Rack.SlideTo(x: 0));
         await Dish.SlideTo(x: 0);
         await Next();
+    }
+
+    void Sing(Cup cup)
+    {
+        game.Conductor.Beat();
+        Alongside(cup.Sing(0.5f));
     }
 
     /// <summary>After three notes, or one run of the finger, the organ has got the tune, and plays on by itself.</summary>

@@ -68,6 +68,7 @@ sealed class Collecting : Panel
         await (await Syrups.TryOn(Pour, Voices.Syrup)).End();
         await DrumUp();
         Alongside(Xylophone.RunUp());
+        Allow(Drum.Pressed().TakesBack(), () => game.Hiccup(Drum));
         await Next();
     }
 

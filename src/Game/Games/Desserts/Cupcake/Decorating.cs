@@ -48,9 +48,10 @@ sealed class Decorating : Panel
         foreach (var bar in Bars.Values.SelectMany(static drum => drum.Trays)) Alongside(SongSheet.Play(bar));
         await Choose();
         Alongside(Bin.Enter());
+        Allow(Bin.Pressed().TakesBack(), Bin.Snap);
         Allow(OneOf(Piped.Values.Concat(Toppings.OfType<Image>()).Where(_ => IsFree)).DroppedOn(Bin).TakesBack(), TakeOff);
         Allow(OneOf(new[] { Cupcake }.Where(_ => IsFree)).Pressed().TakesBack(), () => Cupcake.Sing(0.6f));
-        Allow(Any(Held(Bag), Held(Cupcake).TakesBack(), Held(game.Plate).TakesBack()).Saying(Voices.Cream), static () => { });
+        Allow(Any(Held(Bag), Held(Cupcake).TakesBack(), Held(game.Plate).TakesBack()).Saying(Voices.Cream).ShownFirst(() => Bag.IsVisible), static () => { });
         await Tabs.Decorate(Bars.Count);
         Alongside(ReplayButton.PopUp());
         Allow(ReplayButton.Pressed().Leaves(), Game.PlayAgain);

@@ -68,7 +68,7 @@ sealed class Filling : Panel
     async Task FillAll()
     {
         var empty = game.Cups.ToList();
-        while (empty.Count > game.Cups.Count - 3) Fill(await OneOf(empty).Played().Saying(Voices.FillIt));
+        while (empty.Count > game.Cups.Count - 3) Fill(await Any(OneOf(empty).Played(), Drum.PressedFor(() => empty[0]).TakesBack()).Saying(Voices.FillIt));
         while (empty.Count > 0)
         {
             await After(Beat);

@@ -29,8 +29,8 @@ sealed class Eating(DonutGame game) : Panel(game)
 
         Character Hungry() => friends[bitten % friends.Length];
 
-        // A tap gives it to whose turn it is, and no face is hidden to show that. Carried, it is for either.
-        Invitation<Character> Offered() => Any(donut.PressedFor(Hungry), donut.DroppedOn(OneOf(friends)).TakesBack());
+        // A tap gives it to whose turn it is, and no face is hidden to show that: on the donut, through its hole, or where it is gone. Carried, it is for either.
+        Invitation<Character> Offered() => Any(donut.PressedFor(Hungry), Dish.PressedFor(Hungry).TakesBack(), donut.DroppedOn(OneOf(friends)).TakesBack());
 
         async Task Bite(Character friend)
         {

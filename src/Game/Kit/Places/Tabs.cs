@@ -71,7 +71,7 @@ public sealed class Tab : Image
 /// <summary>The tabs of all kinds. One of them has its tray open, and a star shows how many kinds are still wanted.</summary>
 public sealed class Tabs : Thing
 {
-    const float Beckoning = 5, Content = 2.5f, Glance = 1.2f;
+    const float Beckoning = 5, Content = 2.5f, Glance = 1;
     readonly List<Tab> tabs = [];
     readonly List<Standing> offers = [], shelves = [];       // to open one, and to choose from it
     readonly WishingStar star;

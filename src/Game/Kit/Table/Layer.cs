@@ -26,19 +26,10 @@ public sealed class Layer : Image
     /// <summary>Shows this from now on.</summary>
     public void Wear(Picture picture)
     {
-        if (IsVisible && Picture != picture) Alongside(Shed());
+        if (IsVisible && Picture != picture) Alongside(new Image(Parent!, Picture, Position.X, Position.Y, Width, Order) { Turn = Turn, Scale = Scale }.HopOff());
         Keep(picture);
         Scale = new(0.6f);
         ScaleTo(1, 0.4f, ease: Ease.Back);
-    }
-
-    /// <summary>What lay here hops away.</summary>
-    async Task Shed()
-    {
-        var old = new Image(Parent!, Picture, Position.X, Position.Y, Width, Order) { Turn = Turn, Scale = Scale, LetsPressesThrough = true };
-        Alongside(old.FadeTo(0, 0.2f, delay: 0.3f));
-        await old.JumpTo(Spot + new Vector2(Room + 150, 0), 160, 0.5f);
-        old.Remove();
     }
 
     /// <summary>The dish hops, and lands on this cloth.</summary>

@@ -5,7 +5,7 @@ sealed class Simmering : Panel
 {
     static readonly Hearth candles = new(Pictures.PresentStove, Pictures.PresentStoveLit) { Fire = Palette.Orange };
     static readonly Ware pink = Ware.Pot with { Back = Vessels.PotBack.Recoloured(Palette.Coral, Palette.Pink), Front = Vessels.PotFront.Recoloured(Palette.Coral, Palette.Pink) };
-    const float Pause = 1;
+    const float Pause = 1.8f;
     static readonly int[] waltz = [0, 4, 4, 2, 5, 5];
     static readonly Vector2 onFire = new(0, 101);
     readonly CakeGame game;

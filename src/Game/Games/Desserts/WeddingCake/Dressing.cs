@@ -15,7 +15,7 @@ abstract class Dressing : Panel
         await tabs.DecorateInTurn();
         await tabs.Settled();
         await CloseOffers();
-        await tabs.Hide();
+        Alongside(tabs.Hide());
         Stand(y: 150, scale: 1);
     }
 

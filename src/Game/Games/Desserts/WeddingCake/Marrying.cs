@@ -6,9 +6,8 @@ sealed class Marrying(WeddingCakeGame game) : Dressing(game)
     protected override async Task Steps()
     {
         await Fetch(0, -264, scale: 1.08f);
-        Alongside(Look(from: -240, scale: 1.2f));
+        Alongside(Look(from: -170, scale: 1.45f));                    // close up
         await Dish.CircledByStar(from: 320, to: 120, high: 400);
-        await Look(from: -170, scale: 1.45f);                         // close up
         await Wedding.ListenTo(Marry);
         await Look(from: -240, scale: 1.2f);
         await Next(withCamera: true);

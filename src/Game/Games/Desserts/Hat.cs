@@ -21,6 +21,6 @@ sealed class Hat : Image
         Scene.Speaker.Play(Effects.Pop);
         TurnTo(-352, 0.8f);
         ScaleTo(1.3f);
-        JumpTo(new(0, friend.Extent.Y + (above - 0.24f) * Height), 250, 0.8f);
+        JumpTo(new(0, friend.Extent.Y + (above - 0.12f) * Height), 250, 0.8f);
     }
 }

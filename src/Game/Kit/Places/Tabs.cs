@@ -71,14 +71,14 @@ public sealed class Tab : Image
 /// <summary>The tabs of all kinds. One of them has its tray open, and a star shows how many kinds are still wanted.</summary>
 public sealed class Tabs : Thing
 {
-    const float Beckoning = 5, Content = 2.5f;
+    const float Beckoning = 5, Content = 2.5f, Glance = 1;
     readonly List<Tab> tabs = [];
-    readonly List<Standing> offers = [];
+    readonly List<Standing> offers = [], shelves = [];       // to open one, and to choose from it
     readonly WishingStar star;
     readonly Image arrow;                            // to the next shelf
     readonly TabsLook look;
     Tab? open;
-    float idle;
+    float idle, served;                              // served: when that was, the last time
     int serving;
     bool leadsOn;
 
@@ -141,20 +141,6 @@ public sealed class Tabs : Thing
         await star.Fills(enough, count);
     }
 
-    /// <summary>One kind after the other: when the child is content with it, the next one opens. Those before stay in reach.</summary>
-    /// <param name="isContent">Waits for the tick.</param>
-    public async Task DecorateInTurn(Func<Task> isContent)
-    {
-        Begin();
-        foreach (var tab in tabs)
-        {
-            Show(tab);
-            Open(tab);
-            await Until(() => tab.IsUsed);
-            await isContent();
-        }
-    }
-
     /// <summary>One kind after the other: each comes when the one before is used, and opens at a touch, or when the child has had enough of that.</summary>
     public async Task DecorateInTurn()
     {
@@ -167,6 +153,15 @@ public sealed class Tabs : Thing
             if (open != tab && !tab.IsUsed) Open(tab);
             await Until(() => tab.IsUsed);
         }
+    }
+
+    /// <summary>The child has seen what it chose last, and wants nothing else.</summary>
+    public async Task Settled()
+    {
+        await Until(() => serving == 0);
+        foreach (var shelf in shelves) shelf.Dispose();
+        shelves.AddRange([.. from tab in tabs from tray in tab.Trays select tray.StaysOpenToChange(choice => Serve(tab, choice))]);
+        await Until(() => serving == 0 && !Scene.Loop.Pointer.IsDown && Scene.Clock.Now >= served + Glance);
     }
 
     void Begin()
@@ -188,7 +183,7 @@ public sealed class Tabs : Thing
     public Motion Hide()
     {
         leadsOn = false;
-        foreach (var offer in offers) offer.Dispose();
+        foreach (var offer in offers.Concat(shelves)) offer.Dispose();
         open?.Tray.Close();
         arrow.ScaleTo(0, 0.2f);
         return MoveTo(look.Away);
@@ -197,13 +192,13 @@ public sealed class Tabs : Thing
     /// <summary>The child has its own way to get this from what is open: the latest once more if it doesn't say which, or else the first.</summary>
     public Task Serve(TrayChoice? choice = null) => Serve(open!, open!.Tray.Take(choice));
 
-    void StayInReach(Tab tab) => offers.AddRange(tab.Trays.Select(tray => tray.StaysInReach(choice => Serve(tab, choice), () => tab == open && !tab.IsUsed)));
+    void StayInReach(Tab tab) => shelves.AddRange(tab.Trays.Select(tray => tray.StaysInReach(choice => Serve(tab, choice), () => tab == open && !tab.IsUsed)));
 
     async Task Serve(Tab tab, TrayChoice choice)
     {
         (tab.IsUsed, serving) = (true, serving + 1);
         await tab.Serve(choice);
-        (idle, serving) = (0, serving - 1);
+        (idle, serving, served) = (0, serving - 1, Scene.Clock.Now);
     }
 
     void Open(Tab opened)

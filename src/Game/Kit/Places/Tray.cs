@@ -93,7 +93,7 @@ public sealed class Tray : Thing
     {
         Alongside(Open());
         await Serve(await (or is null ? Taken : Any(Taken, or)).Saying(words ?? Voices.ChooseOne), serve);
-        return new(this, Allow(Taken.TakesBack(), choice => Serve(choice, serve)));
+        return new(this, StaysOpenToChange(serve));
     }
 
     /// <summary>The last choice, or else the first, is taken already. The child may take others instead.</summary>
@@ -101,7 +101,7 @@ public sealed class Tray : Thing
     {
         Alongside(Open());
         Take(Last ?? Choices[0]);
-        return new(this, Allow(Taken.TakesBack(), choice => Serve(choice, serve)));
+        return new(this, StaysOpenToChange(serve));
     }
 
     /// <summary>The child takes one after the other, until none is left.</summary>
@@ -158,6 +158,9 @@ public sealed class Tray : Thing
     /// <param name="isWanted">Whether the hint hand shows it before what leads on.</param>
     internal Standing StaysInReach(Func<TrayChoice, Task> serve, Func<bool>? isWanted = null) =>
         Allow(Taken.Saying(Voices.DecorateIt).ShownFirst(isWanted ?? (static () => false)), choice => Serve(choice, serve));
+
+    /// <summary>The child has chosen, and may change its mind.</summary>
+    internal Standing StaysOpenToChange(Func<TrayChoice, Task> serve) => Allow(Taken.TakesBack(), choice => Serve(choice, serve));
 
     /// <summary>What was taken last is no longer there.</summary>
     internal void Forget() => light.FadeTo(0, 0.2f);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>Strings of pearls, a ring of roses, and two candles.</summary>
+/// <summary>Strings of pearls, a ring of roses, two candles, and a rain of petals.</summary>
 sealed class Adorning : Dressing
 {
     static readonly Palette[] candles = [Palette.White, Palette.Pink, Palette.Sky, Palette.Butter, Palette.Leaf, Palette.Plum];
@@ -15,6 +15,7 @@ sealed class Adorning : Dressing
         Sweets.CreamSwirlPink, Sweets.Strawberry,
     ];
     readonly Garland Pearls = new(), Roses = new();
+    readonly List<Layer> Strewn = [];
     readonly Tabs Tabs;
 
     public Adorning(WeddingCakeGame game) : base(game)
@@ -23,12 +24,18 @@ sealed class Adorning : Dressing
         Tabs.Add(Pictures.Pearl, pearls, choice => Pearls.Wear(choice.Picture), locked: 1);
         Tabs.Add(Pictures.Rose, roses, choice => Roses.Wear(choice.Picture), locked: 2);
         Tabs.Add(Pictures.Candles, [.. candles.Select(colour => Pictures.Candles.Recoloured(Palette.Pink, colour))], Light, locked: 2);
+        Tabs.Add(Pictures.Handful, [.. PetalRain.Colours.Select(colour => Pictures.Handful.Recoloured(Palette.Pink, colour))],
+            choice => game.Rain.Strew(Strewn, PetalRain.Colours[choice.Index]), locked: 1);
     }
 
     protected override async Task Steps()
     {
         var tiers = Dish.Children.OfType<Tier>().ToArray();
-        foreach (var tier in tiers) Pearls.Hang(tier, Swags(tier), 0.045f * tier.Width, order: 2);
+        foreach (var tier in tiers)
+        {
+            Pearls.Hang(tier, Swags(tier), 0.045f * tier.Width, order: 2);
+            Strewn.Add(new(tier, 0, 0, tier.Width, order: 3));
+        }
         Roses.Hang(Dish, Enumerable.Range(-3, 7).Select(i => Wedding.Lower.Position + Wedding.Lower.Round(i * 29, 1.1f, radius: 0.84f)), 62, order: 10);
         foreach (var candle in new[] { Wedding.Bride, Wedding.Groom }) candle.Position = new(candle.Position.X, tiers[1].Position.Y + tiers[1].Top.Y - 8);
         await Fetch(0, -264, scale: 1.08f);

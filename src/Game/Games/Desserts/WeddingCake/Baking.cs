@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>Three spoonfuls of batter go into the tin, and the tin into the oven.</summary>
+/// <summary>Three spoonfuls of batter go into the tin, and the tin into the oven. Bells ring for it until it comes out.</summary>
 sealed class Baking : Panel
 {
     const int Spoonfuls = 3;
@@ -10,6 +10,7 @@ sealed class Baking : Panel
     readonly Content Batter, Cake;
     readonly Spoon Spoon;
     readonly Oven Oven;
+    readonly Belfry Bells;
 
     public Baking(WeddingCakeGame game) : base(game)
     {
@@ -20,7 +21,8 @@ sealed class Baking : Panel
         Tin = new(this, tin, 350, -290, 520);
         Batter = Tin.Holds(Vessels.CakeTinFillBatter);
         Cake = Tin.Holds(Vessels.CakeTinFillCake);
-        Oven = new(this, 370, -5) { Scale = new(1.2f), Meanwhile = Rise };
+        Oven = new(this, 370, -72) { Colour = Palette.White, Meanwhile = Rise };
+        Bells = new(this, 370, apart: 300, isThere: false);
         Wait(Bowl, Spoon, Tin, Oven);
     }
 
@@ -38,13 +40,15 @@ sealed class Baking : Panel
         Alongside(Game.Guest.SlideTo(x: -180));
         Alongside(Game.Pipkin.SlideTo(x: -530));
         await Oven.Enter();
-        await Oven.Bakes(Tin, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain);
+        await Oven.Bakes(Tin);
+        game.Strew(Tin);
         await Next();
     }
 
     Task Rise()
     {
         Alongside(game.Witness.Cry());
+        Alongside(Bells.Peal(Machine.Seconds));
         return Cake.Rise(Machine.Seconds);
     }
 }

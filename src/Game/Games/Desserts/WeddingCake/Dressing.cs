@@ -12,9 +12,10 @@ abstract class Dressing : Panel
     protected async Task Choose(Tabs tabs)
     {
         Stand(y: 105, scale: 0.78f);                                 // below the tray
-        await tabs.DecorateInTurn(Tick);
+        await tabs.DecorateInTurn();
+        await tabs.Settled();
         await CloseOffers();
-        await tabs.Hide();
+        Alongside(tabs.Hide());
         Stand(y: 150, scale: 1);
     }
 

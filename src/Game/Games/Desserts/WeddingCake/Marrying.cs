@@ -1,31 +1,13 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>Petals rain down, a star flies round the cake, and the child leads the two candles to each other.</summary>
-sealed class Marrying : Dressing
+/// <summary>A star flies round the cake, and the child leads the two candles to each other.</summary>
+sealed class Marrying(WeddingCakeGame game) : Dressing(game)
 {
-    static readonly Palette[] petals = [Palette.Pink, Palette.White, Palette.Berry, Palette.Butter, Palette.Sky];
-    static readonly Spray rain = new(Pictures.Petal)
-    {
-        Width = (40, 40), Life = (1.4f, 2), Speed = (120, 320), Direction = -90, Spread = 50, Gravity = 350, Spin = 240,
-    };
-    readonly Tabs Tabs;
-    readonly List<Layer> Strewn = [];
-    Picture thrown = Pictures.Petal;
-
-    public Marrying(WeddingCakeGame game) : base(game)
-    {
-        Tabs = new(this, Arch.Bells);
-        Tabs.Add(Pictures.Petal, [.. petals.Select(colour => Pictures.Petal.Recoloured(Palette.Pink, colour))], Strew, locked: 1);
-    }
-
     protected override async Task Steps()
     {
-        foreach (var tier in Dish.Children.OfType<Tier>()) Strewn.Add(new(tier, 0, 0, tier.Width, order: 3));
         await Fetch(0, -264, scale: 1.08f);
-        await Choose(Tabs);
-        Alongside(Look(from: -240, scale: 1.2f));
+        Alongside(Look(from: -170, scale: 1.45f));                    // close up
         await Dish.CircledByStar(from: 320, to: 120, high: 400);
-        await Look(from: -170, scale: 1.45f);                         // close up
         await Wedding.ListenTo(Marry);
         await Look(from: -240, scale: 1.2f);
         await Next(withCamera: true);
@@ -38,22 +20,6 @@ sealed class Marrying : Dressing
         await Dish.ScaleTo(scale, 0.8f, ease: Ease.InOut);
     }
 
-    async Task Strew(TrayChoice choice)
-    {
-        thrown = choice.Picture;
-        var fall = Rain(260);
-        Game.Play(Effects.Sprinkle);
-        await After(0.7f);
-        foreach (var layer in Strewn) layer.Wear(Pictures.Petals.Recoloured(Palette.Pink, petals[choice.Index]));
-        fall.Flows = false;
-        await After(0.9f);
-        fall.Remove();
-    }
-
-    /// <summary>More of what was chosen last, as far as this to both sides.</summary>
-    Particles Rain(float reach) =>
-        new(this, rain with { Pictures = [thrown], Area = new(reach, 20), Rate = 30 + reach / 30 }, 0, 480, Layers.Controls - 3) { Flows = true };
-
     async Task Marry()
     {
         var (bride, groom) = (Wedding.Bride, Wedding.Groom);
@@ -62,7 +28,7 @@ sealed class Marrying : Dressing
         Alongside(Wedding.Witness.PlayMarch());
         for (var step = 1; step <= 3; step++)
         {
-            await OneOf([bride.Body, groom.Body]).Pressed().Saying(Voices.PressIt).Quietly(step > 1);
+            await OneOf([bride.Body, groom.Body, Dish]).Pressed().Saying(Voices.PressIt).Quietly(step > 1);
             Alongside(bride.HopTo(-62 + 8 * step));
             await groom.HopTo(62 - 8 * step);
         }
@@ -79,7 +45,7 @@ sealed class Marrying : Dressing
     {
         var heart = new Image(Dish, Pictures.HeartFlame, width: 120, order: 25) { Position = Dish.ToLocal(place) + new Vector2(0, 18), Scale = Vector2.Zero };
         Game.Play(Effects.StarBurst);
-        var fall = Rain(900);
+        var fall = Wedding.Rain.Begin(reach: 900);
         new Particles(heart, Sprays.Hearts, order: 1).Burst(16);
         Alongside(Game.Pipkin.Jump());
         await heart.ScaleTo(1, 0.7f, ease: Ease.Bounce);

@@ -8,7 +8,7 @@ sealed class Pairing : Panel
     readonly Vessel Coach;
     readonly Portion[] Guests;
     readonly List<Portion> Singles;
-    readonly Thing[] Bells;
+    readonly Belfry Bells;
     readonly Particles Hearts;
     readonly Mixing Mixing;
     float nextSigh;
@@ -23,8 +23,7 @@ sealed class Pairing : Panel
             Stand(Ingredient.LittleMilk, 455, 145), Stand(Ingredient.Salt, 630, 125), Stand(Ingredient.Flour, 815, 215),
         ];
         Singles = [.. Guests];
-        Bells = [.. new[] { -85, 85 }.Select(x => new Thing(this, x, 560))];
-        foreach (var bell in Bells) _ = new Image(bell, Pictures.Bell, 0, -110, 160);
+        Bells = new(this, 0, apart: 85);
         Hearts = new(this, Sprays.Hearts with { Speed = (60, 150), Area = new(60, 20) }, order: 9);
         Mixing = new(this, MixingTool.HandMixer, Coach, 700, -290, Coach.Holds(Vessels.BowlFillHalfMixed), Coach.Holds(Vessels.BowlFillBatter));
         Wait([Coach, .. Guests]);
@@ -51,7 +50,7 @@ sealed class Pairing : Panel
         await wedding;
         Alongside(Mixing.Tool.Enter());
         await Task.WhenAll(journeys);
-        foreach (var bell in Bells) Alongside(bell.MoveTo(bell.Position.X, 900));
+        Bells.Leave();
         await Mixing.Run(seconds: 3.5f);
         Cheer(Coach);
         await Next();
@@ -77,7 +76,7 @@ sealed class Pairing : Panel
             Alongside(guest.JumpTo(new(side * (guest.Extent.X + 12), Altar + guest.Extent.Y), 160, 0.4f));
         }
         await After(0.4f);
-        foreach (var bell in Bells) Alongside(bell.Wobble(28, 1.6f));
+        Bells.Swing();
         game.Witness.Sob(tears: 8 - Singles.Count);
         Hearts.Burst(14, new(0, -150));
         foreach (var (guest, side) in couple.Zip([-1, 1])) Alongside(guest.TurnTo(side * 16, 0.25f, ease: Ease.InOut));
@@ -88,7 +87,7 @@ sealed class Pairing : Panel
         await After(0.2f);
     }
 
-    /// <summary>Side by side they hop in, and give all they have. Who catches the hats of the last ones will be next.</summary>
+    /// <summary>Side by side they hop in, and give all they have. Who catches the hats of the last ones will be next, and keeps them on.</summary>
     async Task HopIn(Portion[] couple, Task after, bool areLast)
     {
         await after;
@@ -105,11 +104,6 @@ sealed class Pairing : Panel
             await After(0.3f);
         }
         await Task.WhenAll(giving);
-    }
-
-    protected internal override void TidyUp()
-    {
-        foreach (var hat in new[] { Game.Pipkin, Game.Guest }.SelectMany(static friend => friend.Children.OfType<Hat>()).ToArray()) hat.Remove();
     }
 
     // Neighbours lean towards each other, and draw back. As soon as the child leads one of them, all the others hope.

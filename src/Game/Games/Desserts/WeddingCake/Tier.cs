@@ -27,8 +27,8 @@ public sealed class Tier : Item
         var cover = new Image(fresh, Pictures.Cream.Recoloured(Palette.White, colour), width: cream.Width);
         foreach (var (step, place) in Strokes().Index())
         {
-            if (step % 10 == 0) Scene.Speaker.Play(Effects.SqueezeBottle);
-            await bag.MoveTo(place + new Vector2(0, bag.Height / 2), 0.06f, ease: Ease.Linear);
+            if (step % 8 == 0) Scene.Speaker.Play(Effects.SqueezeBottle);
+            await bag.MoveTo(place + new Vector2(0, bag.Height / 2), 0.045f, ease: Ease.Linear);
             fresh.Touch(ToScene(place));
         }
         (cream.Picture, cream.IsVisible) = (cover.Picture, true);
@@ -41,7 +41,7 @@ public sealed class Tier : Item
     /// <summary>From the left to the right, from behind to the front and back again.</summary>
     IEnumerable<Vector2> Strokes()
     {
-        const int strokes = 9, steps = 4;
+        const int strokes = 9, steps = 3;
         for (var i = 0; i <= strokes; i++)
         {
             var degrees = MathF.Asin(2f * i / strokes - 1) * (180 / MathF.PI);

@@ -10,6 +10,7 @@ public sealed class WeddingCakeGame : Game
     public WeddingCakeGame(App app) : base(app, Pictures.Tent, Faces.Piglet, Pictures.GoldenStand, 560)
     {
         Witness = new(Guest);
+        Rain = new(this);
         petals = new(this, new(Pictures.Petal) { Width = (34, 34), Life = (0.9f, 1.3f), Speed = (60, 180), Direction = -90, Spread = 60, Gravity = 200, Area = new(130, 30) }, order: Layers.Friends - 1);
         Lower = new(Dish, 0, 130, 420);
         Bride = new(Dish, -62, Pictures.Bride, Pictures.BrideGlad);
@@ -17,6 +18,7 @@ public sealed class WeddingCakeGame : Game
     }
 
     public Witness Witness { get; }
+    internal PetalRain Rain { get; }
     public Tier Lower { get; }
     public Candle Bride { get; }
     public Candle Groom { get; }
@@ -29,9 +31,12 @@ public sealed class WeddingCakeGame : Game
     /// <summary>It comes up the aisle in small, solemn steps, and petals fall.</summary>
     protected override async Task Bring(Thing thing)
     {
-        petals.Burst(8, thing.Place + new Vector2(0, 320));
+        Strew(thing);
         await thing.HopIn(hops: 4, height: 24, each: step => this.PlayNote(Effects.Chime, step - 1));
     }
+
+    /// <summary>Petals fall on it.</summary>
+    internal void Strew(Thing thing) => petals.Burst(8, thing.Place + new Vector2(0, 320));
 
     /// <summary>The piglet has something in his eye already.</summary>
     protected override void Taken(Thing thing) => Witness.Sob();

@@ -69,14 +69,14 @@ public partial class Thing
     internal Vector2 PlaceToTouch()
     {
         const int ways = 16;
-        const float step = 15, farthest = 300, tip = 40;
+        const float step = 30, farthest = 300, tip = 40;
         if (Covers(Place)) return Place;
         for (var far = step; far <= farthest; far += step)
             for (var way = 0; way < ways; way++)
-                if (Place + far * Towards(way) is var place && Enumerable.Range(0, ways).All(side => Covers(place + tip * Towards(side)))) return place;
+                if (Place + far * Towards(way) is var place && Covers(place) && Enumerable.Range(0, ways).All(side => Covers(place + tip * Towards(side)))) return place;
         return Place;
 
-        static Vector2 Towards(int way) => new(MathF.Cos(way * MathF.Tau / ways), MathF.Sin(way * MathF.Tau / ways));
+        static Vector2 Towards(int way) => new(MathF.Sin(way * MathF.Tau / ways), -MathF.Cos(way * MathF.Tau / ways));      // first down, from where the hand comes
     }
 
     // What is drawn over everything else has left the panel or mask that it is on.

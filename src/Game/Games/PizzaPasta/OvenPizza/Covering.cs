@@ -1,14 +1,17 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>All of it comes from above: a ball of sauce bursts, a moon of cheese crumbles on its way round, and three bowls shoot off to bring a shower of meteors.</summary>
+/// <summary>All of it comes from above: a ball of sauce bursts, a moon of cheese crumbles on its way round, and each of three bowls shoots off to bring a shower of meteors.</summary>
 sealed class Covering : Panel
 {
+    const int Meteors = 3;                           // from each bowl
     static readonly Cuttable[] toppings = [Cuttable.Tomato, Cuttable.Olive, Cuttable.Mushroom];
     readonly OvenPizzaGame game;
     readonly Item Sauce, Moon;
     readonly Vessel[] Bowls;
     readonly Particles Splashes, Snow, Crumbs;
     readonly Image[] heaps = new Image[toppings.Length];
+    readonly List<Meteor> falling = [];
+    int landed;
 
     public Covering(OvenPizzaGame game) : base(game)
     {
@@ -43,9 +46,11 @@ sealed class Covering : Panel
         await Orbit();
         Cheer(Dish);
         await Enter(Bowls);
-        Thing[] sky = [.. Bowls, Dish];
-        await Any(OneOf(sky).Pressed(), OneOf(sky).HeldFor(0.2f).TakesBack()).Saying(Voices.DecorateIt);
-        await Shower();
+        using (Allow(OneOf(falling).Played().TakesBack(), meteor => meteor.Crackle()))
+            await Each(Bowls, left => Any(OneOf(left).Pressed(), OneOf(left).HeldFor(0.2f).TakesBack(), Dish.PressedFor(() => left[0]).TakesBack())
+                .Saying(Voices.DecorateIt).Quietly(left.Count < Bowls.Length), Shower);
+        await Game.Pipkin.SlideTo(x: -550);
+        await PutOnPipkin(Bowls[^1]);
         Cheer(Dish);
         await Next();
     }
@@ -79,45 +84,35 @@ sealed class Covering : Panel
         Alongside(Game.Guest.Taste(Moon));
     }
 
-    /// <summary>All the toppings go up, and come down burning. What they were in is a helmet after that: now Pipkin belongs to the crew, too.</summary>
-    async Task Shower()
+    /// <summary>Up it goes, and what was in it comes down burning.</summary>
+    async Task Shower(Vessel bowl)
     {
         const float apart = 0.2f;
-        foreach (var bowl in Bowls)
-        {
-            Alongside(ShootOff(bowl));
-            await After(0.15f);
-        }
-        Alongside(Game.Pipkin.SlideTo(x: -550));
-        await After(0.8f);
+        var kind = Array.IndexOf(Bowls, bowl);
+        await ShootOff(bowl);
+        heaps[kind].IsVisible = false;
         Game.Play(Effects.Whistle);
-        List<Meteor> falling = [];
-        using (Allow(OneOf(falling).Played().TakesBack(), meteor => meteor.Crackle()))
+        List<Task> flights = [];
+        for (var i = 0; i < Meteors; i++)
         {
-            List<Task> flights = [];
-            for (var i = 0; game.Pie.Places.Left > 0; i++)
-            {
-                flights.Add(Fall(toppings[i % toppings.Length].Slice, i));
-                await After(apart);
-            }
-            await Task.WhenAll(flights);
+            flights.Add(Fall(toppings[kind].Slice, new(bowl.Position.X + 130 * (i - 1), 640)));
+            await After(apart);
         }
-        heaps[^1].IsVisible = false;
-        await PutOnPipkin(Bowls[^1]);
+        await Task.WhenAll(flights);
+    }
 
-        async Task Fall(Picture slice, int number)
-        {
-            var place = game.Pie.Places.Next();
-            var meteor = new Meteor(this, slice, new(520 - 110 * (number % 4), 640));
-            falling.Add(meteor);
-            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(meteor.Place);
-            await meteor.Fall(ToLocal(game.Pie.ToScene(place)));
-            falling.Remove(meteor);
-            _ = new Image(game.Pie, slice, place.X, place.Y, Meteor.Wide, order: 10) { LetsPressesThrough = true };
-            Game.PlayNote(Effects.Pop, Math.Min(number, 7));
-            Crumbs.Burst(8, meteor.Position);
-            Alongside(Dish.Squash(0.05f, 0.2f));
-        }
+    async Task Fall(Picture slice, Vector2 start)
+    {
+        var place = game.Pie.Places.Next();
+        var meteor = new Meteor(this, slice, start);
+        falling.Add(meteor);
+        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(meteor.Place);
+        await meteor.Fall(ToLocal(game.Pie.ToScene(place)));
+        falling.Remove(meteor);
+        _ = new Image(game.Pie, slice, place.X, place.Y, Meteor.Wide, order: 10) { LetsPressesThrough = true };
+        Game.PlayNote(Effects.Pop, Math.Min(landed++, 7));
+        Crumbs.Burst(8, meteor.Position);
+        Alongside(Dish.Squash(0.05f, 0.2f));
     }
 
     async Task ShootOff(Vessel bowl)
@@ -130,6 +125,7 @@ sealed class Covering : Panel
         flame.Remove();
     }
 
+    /// <summary>What the toppings were in is a helmet now: Pipkin belongs to the crew, too.</summary>
     async Task PutOnPipkin(Vessel bowl)
     {
         var hat = new Vector2(0, 178);

@@ -22,12 +22,12 @@ sealed class Pie : Thing
         dough = new(this, Mains.PizzaBase, 0, 0, Wide) { HasShadow = false };
         Sauce = new(this, Mains.PizzaSauce, width: Wide, order: 2) { Opacity = 0, LetsPressesThrough = true };
         cheese = new(this, Mains.PizzaCheese, 0, 0, Wide, order: 3) { Opacity = 0, LetsPressesThrough = true, HasShadow = false };
-        Places = new(this, (-120, 70), (40, 110), (130, 10), (-30, -10), (-110, -90), (70, -100), (-10, 60), (110, 90), (-70, -50));
+        Places = new(this, (-120, 70), (130, 10), (-70, -50), (40, 110), (-110, -90), (-30, -10), (110, 90), (-10, 60), (70, -100));
     }
 
     public Image Sauce { get; }
     public Image Cheese => cheese;
-    /// <summary>For the toppings.</summary>
+    /// <summary>For the toppings: three in a row are of a kind, and lie apart.</summary>
     public Places Places { get; }
     public override Vector2 Extent => new(Wide / 2);
 

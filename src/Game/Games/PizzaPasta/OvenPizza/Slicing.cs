@@ -14,6 +14,7 @@ sealed class Slicing : Panel
         this.game = game;
         Colander = new(this, Ware.Colander, 0, -290, 460);
         Propeller = new(this, 0, 100, order: 5);
+        _ = new Image(Propeller, Interface.Glow, width: 440, order: -1) { LetsPressesThrough = true };
         foreach (var side in (int[])[-1, 1]) _ = new Image(Propeller, Vessels.Knife, 0, 88 * side, 84) { Turn = side < 0 ? 0 : 180 };
         Vegetables = [Float(Cuttable.Tomato, 0, -370, 190), Float(Cuttable.Olive, 1, 0, 390), Float(Cuttable.Mushroom, 2, 370, 200)];
         _ = new Weightless(Propeller, Vegetables);
@@ -29,7 +30,7 @@ sealed class Slicing : Panel
         await LendHelmet();
         await Enter([Propeller, .. Vegetables]);
         await Each(Vegetables, left => Any(OneOf(left).DroppedOn(Propeller), OneOf(left).DroppedOn(Colander).TakesBack(), Propeller.PressedFor(() => left[0]).TakesBack())
-            .Saying(Voices.CutIt).Quietly(left.Count < Vegetables.Length), Slice);
+            .Saying(Voices.CutIt).Quietly(left.Count < Vegetables.Length).ShownAtOnce(), Slice);
         Alongside(Propeller.Leave());
         Cheer(Colander);
         await Next();
@@ -50,8 +51,9 @@ sealed class Slicing : Panel
     async Task Slice(Choppable vegetable)
     {
         vegetable.NameAloud();
+        Game.Guest.OpenMouth(1);
         await vegetable.FallApart();
-        Game.Guest.Smile();
+        Game.Guest.Cheer();
     }
 
     protected override void Advance(float seconds) => Propeller.Turn += Speed * seconds;

@@ -1,3 +1,4 @@
+using Pipkin.Art;
 using Pipkin.Kit;
 using Pipkin.Sounds;
 namespace Pipkin.Tests;
@@ -24,6 +25,9 @@ public sealed class PartyTests
         }
         Assert.False(turkey.Covers(place));
         rehearsal.Wait(16);
+        Assert.True(game.IsOpen);
+        loop.Tap(game.All().First(static thing => thing.IsShown && thing.Name == Interface.ButtonNext.Name));
+        rehearsal.Wait(1);
         Assert.False(game.IsOpen);
     }
 }

@@ -134,8 +134,8 @@ public abstract class Game : Screen
     protected virtual Palette? Crumb => null;
     /// <summary>What friends may eat of it at the party, if not all that is on it.</summary>
     protected virtual IEnumerable<Thing>? Food => null;
-    /// <summary>How they taste it. What is only a photo isn't eaten.</summary>
-    protected virtual Tasting? Taste(Thing treat) => treat is Print ? null : Food is { } food ? new Nibbling(treat, food, Crumb) : Tasting.Of(treat, Crumb);
+    /// <summary>How they taste it.</summary>
+    protected virtual Tasting? Taste(Thing treat) => Food is { } food ? new Nibbling(treat, food, Crumb) : Tasting.Of(treat, Crumb);
 
     /// <summary>What the dish is good for at last, before the party begins. A guest who is on it then stays there.</summary>
     protected virtual Task Finale() => Task.CompletedTask;
@@ -166,7 +166,8 @@ public abstract class Game : Screen
         App.Backstage.Locks.Finish(App.Playing!);
         Alongside(controls.FadeTo(0));
         await LetAllArrive();
-        var treat = Treat ?? (Dish.Children.All(static thing => !thing.IsVisible) ? null : Dish.IsShown ? Dish : Photo());
+        var treat = Treat ?? (Dish.Children.Any(static thing => thing.IsVisible) ? Dish : null);
+        if (treat == Dish && !Dish.IsShown) (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, Vector2.One, 0);      // what was eaten is served again, for all
         foreach (var guest in (Thing?[])[treat, .. Friends]) guest?.PutOn(this);
         panel.IsVisible = false;
         await Finale();
@@ -186,21 +187,5 @@ public abstract class Game : Screen
         Clock.Rate = 1;
 
         static bool IsFlying(Thing thing) => thing.Children.Any(static part => part.IsOnTop && part.IsShown || IsFlying(part));
-    }
-
-    /// <summary>What was eaten is remembered as it stood in the kitchen, so near that it fills the picture.</summary>
-    Print Photo()
-    {
-        const float full = 0.85f, near = 1.5f, counter = -54;
-        var print = new Print(this, 0, -100, 800, order: 1);
-        var view = new Crop(print, 0, print.Middle, print.Inside, print.Inside * 9 / 16);
-        _ = new Image(view, kitchen, 0, -counter * near * print.Inside / 1920, near * print.Inside);
-        Dish.PutOn(view);
-        (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, Vector2.One, 0);
-        var (low, high) = Dish.Outline();
-        var scale = full * MathF.Min(view.Size.X / (high.X - low.X), view.Size.Y / (high.Y - low.Y));
-        (Dish.Scale, Dish.Position) = (new(scale), new(0, -scale * (low.Y + high.Y) / 2));
-        (print.Scale, print.Turn) = (Vector2.Zero, 3);
-        return print;
     }
 }

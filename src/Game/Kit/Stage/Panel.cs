@@ -25,7 +25,7 @@ public abstract class Panel : Thing
     /// <summary>What the child does here, from top to bottom.</summary>
     protected abstract Task Steps();
 
-    /// <summary>Behind the closed curtain: what was eaten may be whole again, for the photo.</summary>
+    /// <summary>Behind the closed curtain: what was eaten may be whole again, for the party.</summary>
     protected internal virtual void TidyUp() { }
 
     /// <summary>These aren't there yet: they come with `Enter`, `DropIn` or `PopUp`.</summary>

@@ -3,14 +3,11 @@ namespace Pipkin.Kit;
 /// <summary>The whole game is done: what the child has made stands large in the middle, and friends dance beside it and taste it, as long as the child plays with them.</summary>
 sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friends)
 {
-    const float Least = 2.5f, Patience = 5, Farewell = 10, Wide = 1180, Ground = -452, Roof = 440, Counter = -54, Tall = 1.1f;
+    const float Least = 2.5f, Patience = 5, Wide = 1180, Ground = -452, Roof = 440, Counter = -54, Tall = 1.1f;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     float end;                                       // of what the child is at
     bool isTouched, isOver;
-
-    /// <summary>A photo is so wide that they stand further apart.</summary>
-    float Apart => treat is Print ? 725 : 620;
 
     public async Task Run()
     {
@@ -28,20 +25,19 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         game.Play(Effects.Select);
     }
 
-    /// <summary>Who plays isn't disturbed. Who has stopped is shown the way on, and at last it is taken for it.</summary>
+    /// <summary>Who plays isn't disturbed. Who has stopped is shown the way on.</summary>
     async Task GoOn(Image button)
     {
         using (Allow(button.Pressed().TakesBack(), () => isOver = true)) await Until(() => isOver || game.Clock.Now >= end);
         var last = end;
-        using (Allow(button.Pressed(), () => isOver = true)) await Until(() => isOver || end > last || game.Clock.Now >= end + Farewell);
-        isOver |= end == last;
+        using (Allow(button.Pressed(), () => isOver = true)) await Until(() => isOver || end > last);
     }
 
-    /// <summary>A hand taps the dish, and friends take a bite, or are glad about the photo: so may the child.</summary>
+    /// <summary>A hand taps the dish, and friends take a bite: so may the child.</summary>
     async Task ShowHow(Thing dish)
     {
         const int taps = 6;
-        await After(0.5f);
+        await After(1.5f);                           // it is seen whole before anybody bites
         var hand = new ShowingHand(game, 260, -700, Layers.Controls);
         var (low, high) = dish.Outline();
         var place = dish.ToScene((low + high) / 2);
@@ -49,8 +45,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         for (var tap = 1; !isTouched && tap <= taps; tap++)
         {
             await hand.MoveTo(place, 0.12f, ease: Ease.In);
-            if (treat is Print) Delight(friends[tap % friends.Length], place);
-            else if (tap <= 2) hunger[friends[^tap]].Enqueue(null);
+            if (tap <= 2) hunger[friends[^tap]].Enqueue(null);
             await hand.MoveTo(place + new Vector2(40, -70), 0.25f);
             await After(0.2f);
         }
@@ -75,11 +70,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
             var wishes = hunger.OrderBy(static friend => friend.Value.Count).ThenBy(friend => Vector2.Distance(friend.Key.Place, place)).First().Value;
             if (wishes.Count < Most) wishes.Enqueue(place);
         }
-        Delight(friend ?? friends.MinBy(friend => Vector2.Distance(friend.Place, place))!, place);
-    }
-
-    void Delight(Character friend, Vector2 place)
-    {
+        friend ??= friends.MinBy(friend => Vector2.Distance(friend.Place, place))!;
         game.Celebration.Burst(place, 24);
         friend.Cheer();
         friend.Hop(50);
@@ -94,7 +85,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
 
     static bool IsPartOf(Thing? thing, Thing whole) => thing is not null && (thing == whole || IsPartOf(thing.Parent, whole));
 
-    Vector2 PlaceOf(int friend) => friends[friend].Parent is Screen ? new((2 * friend / (friends.Length - 1f) - 1) * Apart, 170) : friends[friend].Place;
+    Vector2 PlaceOf(int friend) => friends[friend].Parent is Screen ? new((2 * friend / (friends.Length - 1f) - 1) * 620, 170) : friends[friend].Place;
 
     async Task Join(Character friend, Vector2 place)
     {

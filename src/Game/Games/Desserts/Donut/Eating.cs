@@ -25,7 +25,7 @@ sealed class Eating(DonutGame game) : Panel(game)
         await game.Ball.Fetch();
         Dish.IsVisible = false;
         donut.IsVisible = true;
-        donut.Heal();                                // for the photo
+        donut.Heal();                                // for the party
 
         Character Hungry() => friends[bitten % friends.Length];
 

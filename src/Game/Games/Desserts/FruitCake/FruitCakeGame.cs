@@ -9,7 +9,7 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
     public override string Title => "Cake";
     protected override Panel[] LayTables() => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
 
-    protected override Tasting? Taste(Thing treat) => treat is Print ? null : new FromTheRim(treat, Crumb, ride!);
+    protected override Tasting? Taste(Thing treat) => new FromTheRim(treat, Crumb, ride!);
 
     /// <summary>The friends in their teacups ride on round the finished cake.</summary>
     protected override Task Finale()

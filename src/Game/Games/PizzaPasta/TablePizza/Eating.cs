@@ -16,7 +16,7 @@ sealed class Eating : PonyTable
         await Wheel.Leave();
         await new Edible(this, game.Pie, mouth: 115).Eaten(Game.Guest.Smile, enough: 8);
         await TrotOff();
-        game.Pie.PutOn(Dish);                        // whole again, for the photo
+        game.Pie.PutOn(Dish);                        // whole again, for the party
         Dish.IsVisible = false;
     }
 }

@@ -28,7 +28,8 @@ sealed class Eating : Panel
         Alongside(cat.ScaleTo(1.2f));
         await cat.MoveTo(400, 200);
         cat.Likes = Forkfuls.Contains;
-        await Each(Forkfuls, left => Any(OneOf(left).DroppedOn(cat), meal.PressedFor(() => left[0]).TakesBack()).Saying(Voices.IAmHungry), async forkful =>
+        await Each(Forkfuls, left => Any(OneOf(left).DroppedOn(cat), meal.PressedFor(() => left[0]).TakesBack())
+            .Saying(left.Count == Forkfuls.Length ? Voices.IAmHungry : Voices.MorePlease), async forkful =>
         {
             Shrink(meal);
             await cat.Eat(forkful);

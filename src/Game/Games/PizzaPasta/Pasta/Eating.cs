@@ -1,14 +1,16 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
 /// <summary>
-/// The cat tastes the pasta: not bad at all, for something without tuna. Two forkfuls, and then all the rest. One piece of each gets away, and
-/// suits whoever it lands on.
+/// The cat tastes the pasta: not bad at all, for something without tuna. Two forkfuls, each as large as what is missing from the heap, and then all
+/// the rest. One piece of each gets away, and suits whoever it lands on.
 /// </summary>
 sealed class Eating : Panel
 {
     static readonly Vector2 ear = new(-146, 74), collar = new(0, -176), hat = new(0, 196);
+    const float Forkful = 0.2f, Foot = -90;          // of the heap
     readonly PastaGame game;
     readonly Image[] Forkfuls;
+    int taken;
 
     public Eating(PastaGame game) : base(game)
     {
@@ -25,7 +27,14 @@ sealed class Eating : Panel
         Alongside(Game.Pipkin.MoveTo(-480, 150));
         Alongside(cat.ScaleTo(1.2f));
         await cat.MoveTo(400, 200);
-        await cat.EatAll(Forkfuls, forkful => Lose(cat, forkful == Forkfuls[0] ? ear : collar));
+        cat.Likes = Forkfuls.Contains;
+        await Each(Forkfuls, left => Any(OneOf(left).DroppedOn(cat), meal.PressedFor(() => left[0]).TakesBack())
+            .Saying(left.Count == Forkfuls.Length ? Voices.IAmHungry : Voices.MorePlease), async forkful =>
+        {
+            Shrink(meal);
+            await cat.Eat(forkful);
+            await Lose(cat, forkful == Forkfuls[0] ? ear : collar);
+        });
         await cat.Fed(meal);
         Game.Play(Effects.Burp);
         cat.OpenMouth(0.6f);
@@ -34,6 +43,13 @@ sealed class Eating : Panel
 
     // Who has eaten pays at the same table.
     protected internal override bool EndsBehindCurtain => false;
+
+    /// <summary>It still stands on its plate.</summary>
+    void Shrink(Image meal)
+    {
+        Alongside(meal.ScaleTo(1 - Forkful * ++taken, 0.4f, ease: Ease.Back));
+        Alongside(meal.MoveTo(meal.Rest + new Vector2(0, Forkful * Foot), 0.4f, ease: Ease.Back));
+    }
 
     async Task Lose(Character wearer, Vector2 place)
     {

@@ -38,7 +38,6 @@ sealed class Pushing : Paying
         Game.Say(Voices.ThankYou);
         Alongside(cat.Taste(Change));
         await Leave(Dish, Cashier);
-        await Next();
         game.FillPlate();
     }
 

@@ -4,6 +4,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 sealed class Tower : Thing
 {
     const float Pause = 3.5f;
+    const int Knocks = 9;
     static readonly Vector2 atHerPaws = new(112, -206);
     readonly PastaGame game;
     readonly Character cat;
@@ -111,18 +112,23 @@ sealed class Tower : Thing
     /// <summary>The last one was late.</summary>
     public Task Finish() => carrot.Dress();
 
-    /// <summary>If only she had a tin-opener.</summary>
+    /// <summary>If only she had a tin-opener. A finger is one, and after a while the tin gives in by itself.</summary>
     async Task Knock()
     {
-        for (var i = 0; i < 3; i++)
-        {
-            game.Play(Effects.KnockOnce);
-            await tin.Hop(40, 0.25f);
-        }
-        cat.ShakeHead();
+        var isOpen = false;
+        using (Allow(OneOf<Thing>([tin, cat]).Pressed(), () => isOpen = true))
+            for (var i = 1; i <= Knocks && !isOpen; i++)
+            {
+                game.Play(Effects.KnockOnce);
+                await tin.Hop(40, 0.25f);
+                if (i % 3 > 0) continue;
+                cat.ShakeHead();
+                var end = game.Clock.Now + 1;
+                await Until(() => isOpen || game.Clock.Now >= end);
+            }
     }
 
-    /// <summary>Pipkin had one all the time.</summary>
+    /// <summary>All she ever wanted.</summary>
     public async Task OpenTin()
     {
         await cat.MoveTo(0, 150, 0.3f);

@@ -7,7 +7,7 @@ public sealed partial class Character : Figure
     readonly Faces faces;
     readonly Image face, gaze, tongue;
     readonly Particles crumbs, hearts;
-    float nextBlink = 2.6f, moodEnds, glanceEnds;
+    float nextBlink = 2.6f, moodEnds, glanceEnds, bentUntil;
     Vector2? glance;
     Picture? mood;
 
@@ -175,6 +175,8 @@ public sealed partial class Character : Figure
 
     async Task Stretch(float by, float seconds)
     {
+        if (Scene.Clock.Now < bentUntil) return;     // it is still at the last one
+        bentUntil = Scene.Clock.Now + 2 * seconds;
         var (place, size) = (Rest, Scale);
         Alongside(ScaleTo(size * new Vector2(1 - by / 2, 1 + by), seconds));
         await MoveTo(place + new Vector2(0, by * size.Y * Foot), seconds);

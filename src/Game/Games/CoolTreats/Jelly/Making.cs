@@ -70,7 +70,7 @@ sealed class Making : Panel
 
     async Task Mix(Palette colour)
     {
-        var ducks = 0;
+        var (ducks, ducking) = (0, Task.CompletedTask);
         var mixing = new Mixing(this, MixingTool.HandMixer, Bowl, 560, -220, Bowl.Holds(colour))
         {
             Splash = Pantry.MilkSplash.Recoloured(Palette.White, colour),
@@ -78,12 +78,13 @@ sealed class Making : Panel
             {
                 if (part < 0.25f * (ducks + 1)) return;
                 ducks++;
-                Alongside(Game.Pipkin.Duck());
+                if (ducking.IsCompleted) Alongside(ducking = Game.Pipkin.Duck());
             },
         };
         await mixing.Tool.PopUp();
         await mixing.Mix();
         await mixing.Tool.Leave();
+        await ducking;
         Cheer(Bowl);
     }
 

@@ -36,7 +36,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     /// <summary>A hand taps the dish, and friends take a bite: so may the child.</summary>
     async Task ShowHow(Thing dish)
     {
-        const int taps = 6;
+        const int taps = 4;
         await After(1.5f);                           // it is seen whole before anybody bites
         var hand = new ShowingHand(game, 260, -700, Layers.Controls);
         var (low, high) = dish.Outline();

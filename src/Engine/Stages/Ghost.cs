@@ -4,12 +4,11 @@ namespace Pipkin.Engine;
 /// <summary>A thing with all that is on it, seen once more in another place, and seen through.</summary>
 sealed class Ghost(Thing parent, Thing original) : Thing(parent)
 {
-    const float Large = 200;
-    static readonly SKPaint veil = new() { Color = SKColors.White.WithAlpha(153) }, faint = new() { Color = SKColors.White.WithAlpha(55) };
+    static readonly SKPaint veil = new() { Color = SKColors.White.WithAlpha(153) };
 
     internal override void DrawAll(Painter painter, in Matrix3x2 parent, float opacity)
     {
-        painter.Canvas.SaveLayer(original.Extent.X * original.ScaleInScene.X > Large ? faint : veil);      // two large ones on each other are a muddle
+        painter.Canvas.SaveLayer(veil);
         original.Pose(isHeld: true);
         original.DrawAll(painter, original.Parent!.World * Matrix3x2.CreateTranslation(Place - original.Place), opacity);
         original.Pose(isHeld: false);

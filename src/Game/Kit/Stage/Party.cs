@@ -33,10 +33,10 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         using (Allow(button.Pressed(), () => isOver = true)) await Until(() => isOver || end > last);
     }
 
-    /// <summary>A hand taps the dish, and friends take a bite: so may the child.</summary>
+    /// <summary>A hand taps the dish, and somebody takes a bite: so may the child.</summary>
     async Task ShowHow(Thing dish)
     {
-        const int taps = 6;
+        const int taps = 4;
         await After(1.5f);                           // it is seen whole before anybody bites
         var hand = new ShowingHand(game, 260, -700, Layers.Controls);
         var (low, high) = dish.Outline();
@@ -45,7 +45,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         for (var tap = 1; !isTouched && tap <= taps; tap++)
         {
             await hand.MoveTo(place, 0.12f, ease: Ease.In);
-            if (tap <= 2) hunger[friends[^tap]].Enqueue(null);
+            if (tap == 1) hunger[friends[^1]].Enqueue(null);      // the rest is for the child
             await hand.MoveTo(place + new Vector2(40, -70), 0.25f);
             await After(0.2f);
         }

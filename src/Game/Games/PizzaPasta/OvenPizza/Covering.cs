@@ -78,7 +78,7 @@ sealed class Covering : Panel
             (Snow.Position, game.Pie.Cheese.Opacity) = (Vector2.Lerp(Moon.Position, Dish.Position, 0.3f), part);
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(Moon.Place);
             Alongside(Moon.ScaleTo(1 - 0.6f * part, 0.07f));
-            await Moon.MoveTo(new Vector2(360 * MathF.Sin(angle), 70 + 110 * MathF.Cos(angle)), i == 0 ? 0.25f : 0.07f, ease: Ease.Linear);
+            await Moon.MoveTo(new Vector2(230 * MathF.Sin(angle), 70 + 110 * MathF.Cos(angle)), i == 0 ? 0.25f : 0.07f, ease: Ease.Linear);
         }
         Snow.Flows = false;
         Alongside(Game.Guest.Taste(Moon));

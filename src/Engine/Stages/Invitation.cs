@@ -23,7 +23,7 @@ public abstract record Invitation<T>
     public Invitation<T> ShownAtOnce() => this with { IsShownAtOnce = true };
 
     /// <summary>As long as this holds, the hand shows it before what the script waits for: there is more to do before the child goes on.</summary>
-    public Invitation<T> ShownFirst(Func<bool> when) => this with { IsShownFirst = when };
+    public Invitation<T> ShownFirst(Func<bool>? when) => this with { IsShownFirst = when };
 
     internal bool LeadsOut => Way == Direction.Out;
 

@@ -144,11 +144,15 @@ public sealed class Tabs : Thing
     /// <summary>One kind after the other: each comes when the one before is used, and opens at a touch, or when the child has had enough of that.</summary>
     public async Task DecorateInTurn()
     {
-        Begin();
+        foreach (var tab in tabs) tab.IsVisible = false;
+        Alongside(MoveTo(look.Place));
+        offers.Add(Allow(OneOf(Closed.Where(static tab => !tab.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
+        offers.Add(Allow(OneOf(Closed.Where(static tab => tab.IsUsed)).Pressed().TakesBack(), Open));
         foreach (var tab in tabs)
         {
-            Show(tab);
-            idle = 0;
+            (tab.IsVisible, tab.Scale, idle) = (true, Vector2.Zero, 0);
+            tab.Light(isOpen: false);
+            StayInReach(tab);
             await Until(() => open is null || open == tab || tab.IsUsed || idle >= Content);
             if (open != tab && !tab.IsUsed) Open(tab);
             await Until(() => tab.IsUsed);
@@ -162,21 +166,6 @@ public sealed class Tabs : Thing
         foreach (var shelf in shelves) shelf.Dispose();
         shelves.AddRange([.. from tab in tabs from tray in tab.Trays select tray.StaysOpenToChange(choice => Serve(tab, choice))]);
         await Until(() => serving == 0 && !Scene.Loop.Pointer.IsDown && Scene.Clock.Now >= served + Glance);
-    }
-
-    void Begin()
-    {
-        foreach (var tab in tabs) tab.IsVisible = false;
-        Alongside(MoveTo(look.Place));
-        offers.Add(Allow(OneOf(Closed.Where(static tab => !tab.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
-        offers.Add(Allow(OneOf(Closed.Where(static tab => tab.IsUsed)).Pressed().TakesBack(), Open));
-    }
-
-    void Show(Tab tab)
-    {
-        (tab.IsVisible, tab.Scale) = (true, Vector2.Zero);
-        tab.Light(isOpen: false);
-        StayInReach(tab);
     }
 
     /// <summary>The child is done with all of them.</summary>

@@ -157,7 +157,7 @@ public sealed class Tray : Thing
     /// <summary>Whatever is taken from now on is served.</summary>
     /// <param name="isWanted">Whether the hint hand shows it before what leads on.</param>
     internal Standing StaysInReach(Func<TrayChoice, Task> serve, Func<bool>? isWanted = null) =>
-        Allow(Taken.Saying(Voices.DecorateIt).ShownFirst(isWanted ?? (static () => false)), choice => Serve(choice, serve));
+        Allow(Taken.Saying(Voices.DecorateIt).ShownFirst(isWanted), choice => Serve(choice, serve));
 
     /// <summary>The child has chosen, and may change its mind.</summary>
     internal Standing StaysOpenToChange(Func<TrayChoice, Task> serve) => Allow(Taken.TakesBack(), choice => Serve(choice, serve));

@@ -21,7 +21,7 @@ sealed class Drinking(MilkshakeGame game) : Panel(game)
         Alongside(DrinkAlong());
         await Game.Guest.Drink(game.Glass);
         await Next();
-        Dish.IsVisible = false;                      // the photo shows it as it was
+        Dish.IsVisible = false;                      // until the party, where it is as it was
         game.SetGlass();
         game.Glass.Inside.Children.OfType<Content>().Last().Stand();
     }

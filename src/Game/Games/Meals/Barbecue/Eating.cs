@@ -27,7 +27,7 @@ sealed class Eating(BarbecueGame game) : Panel(game)
         await Game.Guest.Drink(Glass);
         await Next();
         heat.Remove();
-        Dish.IsVisible = false;                      // the photo shows it as it was
+        Dish.IsVisible = false;                      // until the party, where it is as it was
         foreach (var (breast, place) in Breasts.Zip(served))
         {
             breast.PutOn(Dish, place.X, place.Y);

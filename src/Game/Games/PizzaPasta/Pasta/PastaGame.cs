@@ -37,7 +37,7 @@ public sealed class PastaGame : Game
 
     internal void Dust(Vector2 place, int puffs) => dust.Burst(puffs, place);
 
-    /// <summary>For the photo, all that was eaten is on it again.</summary>
+    /// <summary>For the party, all that was eaten is on it again.</summary>
     internal void FillPlate()
     {
         Meal.PutOn(Dish, inMiddle.X, inMiddle.Y);

@@ -17,7 +17,7 @@ sealed class Feeding(CheeseBurgerGame game) : Panel(game)
         Game.Pipkin.Stares = null;
         Game.Say(Voices.Yummy);
         await Next();
-        Dish.IsVisible = false;                      // the photo shows it as it was
+        Dish.IsVisible = false;                      // until the party, where it is as it was
         game.Burger.PutOn(Dish, place.X, place.Y);
         (game.Burger.IsVisible, game.Burger.Scale, game.Burger.Order) = (true, Vector2.One, 2);
     }

@@ -24,7 +24,7 @@ sealed class Eating : Panel
         await Game.Guest.Drink(Glass);
         await Cuddle();
         await Next();
-        Dish.IsVisible = false;                      // the photo shows the tray as it was
+        Dish.IsVisible = false;                      // until the party, where it is as it was
         Table.SetTray();
         Glass.Inside.Children.OfType<Content>().Last().Stand();
     }

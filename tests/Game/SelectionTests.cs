@@ -128,7 +128,7 @@ public sealed class SelectionTests
 
     sealed class Snack(App app) : Game(app, Backgrounds.Kitchen)
     {
-        public override string Title => "Snack";
+        public override string EventName => "Snack";
         protected override Panel[] LayTables() => [new Table(this)];
 
         sealed class Table(Snack snack) : Panel(snack)

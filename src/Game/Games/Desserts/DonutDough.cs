@@ -18,7 +18,7 @@ abstract class DonutDough : Panel
         Pin = new(this, Craft.Rolling with { Distance = rolled }, 0, -385);
         Shapes = new(this, [.. shapes.Select(static shape => shape.Raw)], look?.Invoke(shapes.Length) ?? TrayLook.Board(this, shapes.Length, size: 170)) { Goal = Board };
         Cut = [.. new[] { -198, 0, 198 }.Select(x => new Image(Board, Sweets.DonutRingRaw, x, 36, 196, order: 2) { Scale = new(1, 0.62f), IsVisible = false })];
-        Wait(Board, Pin);
+        ComeLater(Board, Pin);
 
         Picture Of(Drawing raw) => raw.Recoloured(Palette.Cream, dough);
     }
@@ -34,7 +34,7 @@ abstract class DonutDough : Panel
     /// <param name="choose">Shows the shape that was chosen.</param>
     protected async Task<Trying> Roll(Func<TrayChoice, Task> choose)
     {
-        Alongside(Game.Pipkin.SlideTo(x: -300));
+        Stand(pipkin: -300);
         Alongside(Game.Guest.Enter());
         await Enter(Board, Pin);
         await Pin.WorkOn(Dough);

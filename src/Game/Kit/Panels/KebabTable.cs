@@ -18,7 +18,7 @@ public sealed class KebabTable : Panel
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 420, -260);
         Turner = new(this, 60, -400);
-        Wait(Stove, Oil, Turner);
+        ComeLater(Stove, Oil, Turner);
     }
 
     public static Food[] Lay(Item plate) =>
@@ -26,7 +26,7 @@ public sealed class KebabTable : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 410));
+        Stand(pipkin: 410);
         Game.Guest.Position = new(750, 150);
         Alongside(Game.Guest.Enter());
         await Enter(Stove, Oil);

@@ -13,7 +13,7 @@ public class MixingTable : Panel
         Bowl = new(this, bowl, 0, -210, 580, order: 2);
         portions = [.. recipe.Select((kind, i) => Stand(kind, Side + (i > 0 && recipe[i - 1] == kind ? Beside : 0)))];
         this.looks = [.. looks.Select(look => Bowl.Holds(look))];
-        Wait(Bowl);
+        ComeLater(Bowl);
     }
 
     /// <summary>A smooth batter, by way of streaks.</summary>
@@ -32,7 +32,7 @@ public class MixingTable : Panel
     protected override async Task Steps()
     {
         var mixers = Only is null ? new MixerGrid(this, Game) : null;
-        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Stand(pipkin: -640);
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
         await Portion.OneByOne(portions, Added);

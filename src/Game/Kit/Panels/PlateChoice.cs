@@ -13,7 +13,7 @@ public sealed class PlateChoice : LookChoice
     protected override async Task Steps()
     {
         Serve(0, -305, scale: 1.15f);
-        StandAside();
+        Stand(pipkin: -480, guest: 480);
         await base.Steps();
     }
 

@@ -21,7 +21,7 @@ public abstract class RiceTable : Panel
         drops = new(strainer.Bowl.Inside, Sprays.Dripping(Interface.WaterDrop), 0, -30);
         strained = Colander.Holds(Pantry.RiceHeapCooked, 0.95f);
         Spoon = Spoonfuls.SpoonOn(this, 25, -260);
-        Wait(stove, rice, water, strainer.Bowl, Spoon);
+        ComeLater(stove, rice, water, strainer.Bowl, Spoon);
     }
 
     /// <summary>At last all the rice is in it.</summary>

@@ -14,7 +14,7 @@ public class SimmeringTable : Panel
         Pan = cookware(Stove);
         portions = [.. recipe.Select(Lay)];
         stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(done, 0.95f));
-        Wait([Stove, .. portions]);
+        ComeLater([Stove, .. portions]);
     }
 
     /// <summary>A sauce of this colour, in a pan.</summary>
@@ -29,7 +29,7 @@ public class SimmeringTable : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 190));
+        Stand(pipkin: 190);
         Alongside(Game.Guest.Enter());
         await Stove.Enter();
         await Stove.TurnedOn();

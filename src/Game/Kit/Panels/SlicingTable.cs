@@ -34,7 +34,7 @@ public abstract class SlicingTable : Panel
     {
         Board = new(this, -120, -310, 620, 410, -285);
         this.vegetables = [.. vegetables.Select((vegetable, i) => Lay(vegetable, places[i]))];
-        Wait([Board, Board.Knife, .. Bowls]);
+        ComeLater([Board, Board.Knife, .. Bowls]);
     }
 
     protected KnifeBoard Board { get; }
@@ -48,7 +48,7 @@ public abstract class SlicingTable : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -430));
+        Stand(pipkin: -430);
         await Enter([Board, Board.Knife, .. Bowls]);
         foreach (var (food, bowl, name) in vegetables)
         {

@@ -22,8 +22,8 @@ sealed class MergePuzzle : Panel
 
     protected override async Task Steps()
     {
-        if (!isFirst) Game.App.LogEvent($"N {Game.Title} Mode Start");
-        Alongside(Game.Pipkin.SlideTo(x: game.HidesGuest ? 620 : -620));
+        if (!isFirst) Game.App.LogEvent($"N {Game.EventName} Mode Start");
+        Stand(pipkin: game.HidesGuest ? 620 : -620);
         if (game.HidesGuest) Game.Guest.IsVisible = false;
         else Alongside(Game.Guest.Enter());
         await Deal();

@@ -23,7 +23,7 @@ public sealed class ShopPayment : Paying
         (float X, float Y)[] hands = [(90, -180), (300, -170), (510, -180), (720, -170), (110, -350), (310, -370), (510, -350), (710, -370)];
         game.App.Loop.Random.Shuffle(hands);
         Cash = [.. Rack.Kinds.Select((kind, i) => ((Image)new Flat(this, kind.Picture, hands[i].X, hands[i].Y, kind.Width), kind))];
-        Wait([Machine, Till, Rack, .. Cards, .. Cash.Select(static cash => cash.Piece)]);
+        ComeLater([Machine, Till, Rack, .. Cards, .. Cash.Select(static cash => cash.Piece)]);
     }
 
     /// <summary>The child chooses how.</summary>

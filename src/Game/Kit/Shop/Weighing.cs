@@ -12,7 +12,7 @@ public class Weighing : Panel
         Trolley = trolley;
         Balance = new(this, -20, -215, 560) { Thumped = Thumped };
         Shortcut = new(this);
-        Wait(Balance);
+        ComeLater(Balance);
     }
 
     protected WeighingScale Balance { get; }

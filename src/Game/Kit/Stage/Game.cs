@@ -43,10 +43,10 @@ public abstract class Game : Screen
     internal List<Tray> Trays { get; } = [];
 
     /// <summary>As the log of events names the game. Some have no name there.</summary>
-    public virtual string? Title => null;
+    public virtual string? EventName => null;
     /// <summary>With which of its panels the log says that it starts.</summary>
     protected virtual int Beginning => 0;
-    protected virtual string EndEvent => $"N {Title} Mode End";
+    protected virtual string EndEvent => $"N {EventName} Mode End";
     /// <summary>Whether breaks for the services may come between its panels.</summary>
     protected virtual bool HasBreaks => true;
     protected virtual Sound Music => kitchen.Tune;
@@ -143,7 +143,7 @@ public abstract class Game : Screen
     internal async Task Run(Panel panel, Func<Task> steps)
     {
         controls.Open();
-        if (panel == panels[Beginning] && Title is not null) App.LogEvent($"N {Title} Mode Start");
+        if (panel == panels[Beginning] && EventName is not null) App.LogEvent($"N {EventName} Mode Start");
         panel.IsVisible = true;
         Alongside(curtain.Open());
         await steps();
@@ -162,7 +162,7 @@ public abstract class Game : Screen
     /// <summary>The party, what the game leaves in the stored values, and the way back to the selection.</summary>
     async Task End(Panel panel)
     {
-        if (Title is not null) App.LogEvent(EndEvent);
+        if (EventName is not null) App.LogEvent(EndEvent);
         App.Backstage.Locks.Finish(App.Playing!);
         Alongside(controls.FadeTo(0));
         await LetAllArrive();

@@ -29,7 +29,7 @@ public abstract class Panel : Thing
     protected internal virtual void TidyUp() { }
 
     /// <summary>These aren't there yet: they come with `Enter`, `DropIn` or `PopUp`.</summary>
-    protected static void Wait(params Thing[] things)
+    protected static void ComeLater(params Thing[] things)
     {
         foreach (var thing in things) thing.IsVisible = false;
     }
@@ -68,11 +68,11 @@ public abstract class Panel : Thing
         await Dish.Enter();
     }
 
-    /// <summary>Pipkin and the guest stand on both sides of the dish.</summary>
-    protected void StandAside()
+    /// <summary>Where the friends stand behind this table. They go there while all else comes.</summary>
+    protected void Stand(float? pipkin = null, float? guest = null)
     {
-        Alongside(Game.Pipkin.SlideTo(x: -480));
-        Alongside(Game.Guest.SlideTo(x: 480));
+        if (pipkin is { } left) Alongside(Game.Pipkin.SlideTo(x: left));
+        if (guest is { } right) Alongside(Game.Guest.SlideTo(x: right));
     }
 
     /// <summary>A part of the step is done: stars where it happened, and Pipkin is glad.</summary>

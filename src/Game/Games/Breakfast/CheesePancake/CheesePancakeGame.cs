@@ -12,7 +12,7 @@ public sealed class CheesePancakeGame : Game
     internal Image Moon { get; }
     /// <summary>As long as it covers his eyes the fox isn't afraid at all.</summary>
     internal Image Scarf { get; }
-    public override string Title => "Cheese PanCake";
+    public override string EventName => "Cheese PanCake";
     protected override Panel[] LayTables() => [new Climbing(this), new Frying(this), new Decorating(this)];
 
     /// <summary>Who eats wants to see what.</summary>

@@ -19,7 +19,7 @@ sealed class Climbing : Panel
         Loads = [Hang(Ingredient.Flour, Ingredient.LittleWater, Ingredient.BakingPowder), Hang(Ingredient.Egg, Ingredient.Egg, Ingredient.Cream), Hang(Ingredient.Oil, Ingredient.Salt, Ingredient.Herbs)];
         Looks = [Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter)];
         Mixers = new(this, game);
-        Wait([Bowl, Handle, .. Loads.SelectMany(static load => load)]);
+        ComeLater([Bowl, Handle, .. Loads.SelectMany(static load => load)]);
     }
 
     /// <summary>Three in a row, each on its own balloon.</summary>
@@ -33,7 +33,7 @@ sealed class Climbing : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Stand(pipkin: -640);
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
         var rope = new Rope(this, Palette.Cream);

@@ -8,8 +8,7 @@ sealed class Decorating(CheesePancakeGame game) : PancakeDecoration(game, Sky.Cl
     protected override async Task Arrive()
     {
         Game.App.LogEvent("N Honey Pancake Mode Start");             // both pancakes are decorated at the same table
-        Alongside(Game.Pipkin.SlideTo(x: -560));
-        Alongside(Game.Guest.SlideTo(x: 435));
+        Stand(pipkin: -560, guest: 435);
         await Fetch(0, -190);
         await Dish.MoveTo(0, -190);
     }

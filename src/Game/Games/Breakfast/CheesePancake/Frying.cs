@@ -25,13 +25,12 @@ sealed class Frying : Panel
         Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
         Ladle = new(this, Vessels.Ladle, Vessels.LadleBatter, 700, -370, 150) { From = Bowl, Liquid = Liquid.Thick(Palette.Cream) };
         Turner = new(this, 175, -365);
-        Wait(Stove, Oil, Bowl, Ladle, Turner);
+        ComeLater(Stove, Oil, Bowl, Ladle, Turner);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 250));
-        Alongside(Game.Guest.SlideTo(x: 570));
+        Stand(pipkin: 250, guest: 570);
         await Enter(Stove, Oil, Bowl);
         await Stove.TurnedOn();
         await Oil.GoesIn();

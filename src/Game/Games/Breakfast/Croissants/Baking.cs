@@ -13,13 +13,12 @@ sealed class Baking : Panel
     {
         this.game = game;
         Oven = new(this, 640, -50, look: stone) { Meanwhile = () => game.Moon.Bake(Machine.Seconds) };
-        Wait(Oven);
+        ComeLater(Oven);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -650));
-        Alongside(Game.Guest.SlideTo(x: -330));
+        Stand(pipkin: -650, guest: -330);
         Alongside(game.Moon.Climb(1));
         await Fetch(-400, -300, scale: 0.9f);
         await StepForward();

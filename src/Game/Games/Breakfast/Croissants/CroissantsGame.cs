@@ -17,7 +17,7 @@ public sealed class CroissantsGame : Game
     internal List<Food> Croissants { get; } = [];
 
     protected override IEnumerable<Thing> Food => Dish.Children.Where(thing => thing != Moon);
-    public override string Title => "Croissants";
+    public override string EventName => "Croissants";
     protected override Panel[] LayTables() => [new Dough(this), new Cutting(this), new RollingUp(this), new Baking(this), new Topping(this)];
 
     /// <summary>Everything jumps over a fence that isn't there, and whoever counts it gets sleepy.</summary>

@@ -15,12 +15,12 @@ sealed class Cutting : Panel
         Dough = new(Board, Pictures.Dough, 0, -4, 690) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet] };
         Pin = new(this, Craft.Rolling, 590, -300);
         Knife = new(this, Craft.Cutting, 720, -220);
-        Wait(Board, Pin, Knife);
+        ComeLater(Board, Pin, Knife);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -420));
+        Stand(pipkin: -420);
         await Enter(Board, Pin);
         await Pin.WorkOn(Dough, each: () => Moon.Flatten(Dough.Part));
         await Pin.Leave();

@@ -23,7 +23,7 @@ sealed class Dough : Panel
         Looks = [Cradle.Holds(Vessels.BowlFillDoughLumps), Cradle.Holds(Vessels.BowlFillDough)];
         Cap = new(Cradle.Inside, Pictures.Nightcap, 40, 165, 260, order: 950);
         counting = new(game);
-        Wait([Fence, Cap, .. Sheep]);
+        ComeLater([Fence, Cap, .. Sheep]);
     }
 
     /// <summary>In a nightcap.</summary>
@@ -36,7 +36,7 @@ sealed class Dough : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -690));
+        Stand(pipkin: -690);
         Alongside(Piglet.Enter());
         Cradle.Push();
         await Enter([Fence, .. Sheep]);

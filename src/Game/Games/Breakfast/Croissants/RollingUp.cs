@@ -20,13 +20,12 @@ sealed class RollingUp : Panel
             Scale = new(1, Lying),
         })];
         Fillings = new(this, [Pantry.ChocolatePiece, Sweets.Strawberry, Pantry.CheeseWedge, Sweets.BananaSlice], Flock.Of(4, x: 50));
-        Wait(Board);
+        ComeLater(Board);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -515));
-        Alongside(Game.Guest.SlideTo(x: 620));
+        Stand(pipkin: -515, guest: 620);
         Alongside(game.Moon.Climb(0.66f));
         await Board.Enter();
         await Fetch(530, -310, scale: 0.72f);

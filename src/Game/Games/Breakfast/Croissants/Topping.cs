@@ -22,8 +22,7 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         Serve(0, -280);
-        Alongside(Game.Pipkin.SlideTo(x: -740));
-        Alongside(Game.Guest.SlideTo(x: 580));
+        Stand(pipkin: -740, guest: 580);
         Alongside(game.Moon.Climb(0.66f));
         await Tabs.Decorate();
         await Next(withCamera: true);

@@ -9,7 +9,7 @@ public sealed class BreakfastGame : Game
     internal Face Face { get; }
     internal Nap Nap { get; }
     protected override IEnumerable<Thing> Food => Face.Food;
-    public override string Title => "Breakfast";
+    public override string EventName => "Breakfast";
     protected override Panel[] LayTables() => [new Frying(this), new Laying(this)];
 
     /// <summary>With one long snore it slides towards her nose.</summary>

@@ -25,7 +25,7 @@ sealed class Frying : Panel
         Egg2 = new(EggPlate, egg, Pan, 75, 75, 135);
         White1 = new(Pan, -78, -14);
         White2 = new(Pan, 78, -14);
-        Wait(Stove, KebabPlate, EggPlate);
+        ComeLater(Stove, KebabPlate, EggPlate);
     }
 
     protected override async Task Steps()

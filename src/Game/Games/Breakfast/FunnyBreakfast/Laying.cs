@@ -18,14 +18,13 @@ sealed class Laying : Panel
         Tabs = new(this, Dream.Bubbles);
         Tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Smile(choice, Sauce.Savoury[choice.Index]));
         Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf, Vegetables.BasilLeaf, Vegetables.Mint], Grow);
-        Wait(BreadPlate, EggPlate, KebabPlate);
+        ComeLater(BreadPlate, EggPlate, KebabPlate);
     }
 
     protected override async Task Steps()
     {
         Game.Guest.IsVisible = true;
-        Alongside(Game.Guest.SlideTo(x: 560));
-        Alongside(Game.Pipkin.SlideTo(x: 160));
+        Stand(pipkin: 160, guest: 560);
         Allow(Game.Guest.Pressed().TakesBack(), game.Nap.Burst);
         Dish.PutOn(this, -330, -265);
         (Dish.Scale, Dish.IsVisible) = (new(1, Flat), false);
@@ -33,7 +32,7 @@ sealed class Laying : Panel
         await Lay(BreadPlate, Face.Ears, Voices.Bread);
         await Lay(EggPlate, Face.Eyes, Voices.Egg);
         await Lay(KebabPlate, Face.Moustache, Voices.Kebab);
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Stand(pipkin: -560);
         Alongside(Dish.ScaleTo(new Vector2(1.12f, 1.12f * Flat)));
         await Dish.MoveTo(0, -245);
         await Next();

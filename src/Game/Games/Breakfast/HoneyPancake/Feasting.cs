@@ -17,14 +17,14 @@ sealed class Feasting : PancakeDecoration
         Hive = new(this, Pictures.Hive, 780, 325, 230);
         Jar = new(this, Pantry.HoneyJarOpen, 620, -190, 230);
         Bee = new(this);
-        Wait(Jar);
+        ComeLater(Jar);
     }
 
     protected override Image Pancake { get; }
 
     protected override async Task Arrive()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Stand(pipkin: -560);
         Alongside(Game.Guest.Enter());
         await Fetch(0, -190);
         await Jar.Enter();

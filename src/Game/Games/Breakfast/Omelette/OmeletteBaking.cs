@@ -34,15 +34,14 @@ sealed class OmeletteBaking : Panel
         ];
         Steam = new(Dish, Sprays.Steam, y: 100, order: 6);
         Turner = new(this, 175, -365);
-        Wait(Stove, Bowl, ButterDish, Turner);
+        ComeLater(Stove, Bowl, ButterDish, Turner);
     }
 
     Image Garnish(Picture picture, float x, float y, float width, float turn) => new(Dish, picture, x, y, width, order: 5) { Turn = turn, IsVisible = false };
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 250));
-        Alongside(Game.Guest.SlideTo(x: 570));
+        Stand(pipkin: 250, guest: 570);
         await Enter(Stove, Bowl, ButterDish);
         await Stove.TurnedOn();
         await Butter.DroppedOn(Pan).Saying(Voices.Butter);
@@ -101,7 +100,7 @@ sealed class OmeletteBaking : Panel
 
     async Task Present()
     {
-        StandAside();
+        Stand(pipkin: -480, guest: 480);
         Alongside(Dish.ScaleTo(1.5f, 1));
         await Dish.MoveTo(0, -210, 1);
         await KnockInside(Omelette);

@@ -5,7 +5,7 @@ public sealed class OmeletteGame(App app) : Game(app, Backgrounds.Kitchen, Faces
 {
     /// <summary>What the rabbit sits on isn't eaten.</summary>
     protected override IEnumerable<Thing> Food => Dish.Children.OfType<Image>().Where(thing => thing.Order > Guest.Order);
-    public override string Title => "Omlete";
+    public override string EventName => "Omlete";
     protected override Panel[] LayTables() => [new OmeletteMixing(this), new OmeletteBaking(this)];
 
     /// <summary>An egg cracks, and out hatches whatever is needed.</summary>

@@ -21,12 +21,12 @@ sealed class OmeletteMixing : Panel
         Streaks = Bowl.Holds(Pictures.BowlFillEgg, Pictures.StreakyEgg);
         Mixture = Bowl.Holds(Pictures.BowlFillEgg, Pictures.BeatenEgg);
         Mixers = new(this, game);
-        Wait(Bowl, Milk, Salt, Oregano, EggPlate);
+        ComeLater(Bowl, Milk, Salt, Oregano, EggPlate);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Stand(pipkin: -640);
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
         await Portion.OneByOne(Milk, Egg1, Egg2, Salt, Oregano);

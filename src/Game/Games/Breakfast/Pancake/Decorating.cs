@@ -17,14 +17,14 @@ sealed class Decorating : Panel
         foreach (var category in Category.All)
             Bars[category] = Tabs.Add(category.Icon, [.. category.Choices.Select(choice => choice.Choice)], choice => Put(category, choice), locked: 2);
         ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
-        Wait(Bin, ReplayButton);
+        ComeLater(Bin, ReplayButton);
     }
 
     protected override async Task Steps()
     {
         foreach (var category in Category.All) Forget(category);
         Serve(0, -310);
-        Alongside(Game.Pipkin.SlideTo(x: -740));
+        Stand(pipkin: -740);
         Alongside(Bin.Enter());
         Allow(Bin.Pressed().TakesBack(), Bin.Snap);
         Allow(OneOf(Pancakes.Toppings).DroppedOn(Bin).TakesBack(), TakeOff);

@@ -25,12 +25,12 @@ sealed class Frying : Panel
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
         Ladle = new(this, Vessels.Ladle, Vessels.LadleBatter, 340, -385, 115) { From = Bowl };
         Turner = new(this, 510, -95) { Order = 0 };
-        Wait(Pan, ButterDish, Bowl, Ladle, Turner);
+        ComeLater(Pan, ButterDish, Bowl, Ladle, Turner);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 190));
+        Stand(pipkin: 190);
         await Stove.TurnedOn();
         await Pan.DropIn();
         await ButterDish.Enter();
@@ -51,7 +51,7 @@ sealed class Frying : Panel
             await Lay();
         }
         Alongside(Leave(Stove, Bowl, Ladle, Turner));
-        Alongside(Game.Pipkin.SlideTo(x: -480));
+        Stand(pipkin: -480);
         Alongside(Dish.ScaleTo(1));
         await Dish.SlideTo(x: 0);
         await Next();

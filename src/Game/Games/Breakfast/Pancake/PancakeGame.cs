@@ -7,7 +7,7 @@ public sealed class PancakeGame : Game
 
     /// <summary>Fried in one panel, decorated in the next, and eaten as they are then.</summary>
     public PancakeStack Pancakes { get; }
-    public override string Title => "PanCake";
+    public override string EventName => "PanCake";
     protected override Panel[] LayTables() =>
     [
         new Tossing(this), new Frying(this) { IsFollowedByBreak = false }, new Decorating(this),

@@ -19,14 +19,14 @@ sealed class Tossing : Panel
             [Lay(Ingredient.Oil, -120, 140), Lay(Ingredient.Flour, 70, 210)],
         ];
         Mixing = new(this, MixingTool.HandMixer, Bowl, -60, -290, Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter)) { Splash = Pantry.FlourPuff };
-        Wait([Pan, Bowl, .. Loads.SelectMany(static load => load)]);
+        ComeLater([Pan, Bowl, .. Loads.SelectMany(static load => load)]);
     }
 
     Portion Lay(Ingredient kind, float x, float width) => Portion.Standing(Pan.Inside, kind, Bowl, Pan.Middle.X + x, Floor, width);
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 60));
+        Stand(pipkin: 60);
         await Enter(Pan, Bowl);
         List<Task> flying = [];
         foreach (var load in Loads)

@@ -16,9 +16,9 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -290);
         bowl.Scale = new(0.75f);
-        Alongside(Game.Pipkin.SlideTo(x: -770));
+        Stand(pipkin: -770);
         var oven = new Oven(this, 480, -80) { IsVisible = false, Meanwhile = Doze };
-        Alongside(Game.Guest.SlideTo(x: 38));
+        Stand(guest: 38);
         await bowl.Enter();
         await using (await ovens.TryOn(Bring)) await oven.Door.Opened();
         await oven.Bakes(bowl, ByHand.TurnedOn | ByHand.TurnedOff);

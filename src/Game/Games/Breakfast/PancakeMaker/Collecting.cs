@@ -24,7 +24,7 @@ sealed class Collecting : Panel
         Flour = new(this, Ingredient.Flour, Bowl, 460, -250) { Picture = Pantry.FlourBagClosed };
         Scissors = new(this, 780, -300);
         Looks = [Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter)];
-        Wait(Bowl, Milk, Egg1, Egg2, Sugar, Flour, Scissors);
+        ComeLater(Bowl, Milk, Egg1, Egg2, Sugar, Flour, Scissors);
     }
 
     public Vessel Bowl { get; }
@@ -33,7 +33,7 @@ sealed class Collecting : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Stand(pipkin: -640);
         Game.Guest.Position = new(690, 150);
         Alongside(Game.Guest.Enter());
         await using (await Bowls.TryOn(Bring)) await Pour();

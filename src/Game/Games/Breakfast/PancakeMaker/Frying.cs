@@ -14,11 +14,10 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
         bowl.IsVisible = false;
         bowl.PutOn(this, 330, -285);
         bowl.Scale = new(0.75f);
-        Alongside(Game.Guest.SlideTo(x: 690));
+        Stand(guest: 690);
         var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false };
         var pan = new FryingPan(stove);
-        Alongside(Game.Pipkin.SlideTo(x: 190));
-        Alongside(Game.Guest.SlideTo(x: 500));
+        Stand(pipkin: 190, guest: 500);
         await using (await stoves.TryOn(Bring)) await stove.TurnedOn();
         await Heat(stove);
         await Butter(pan);

@@ -11,12 +11,12 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         mixers.Lock("PanCakeMixerUnlocked_RewardIcon2", "PanCakeMixerUnlocked_RewardIcon3");
         bowl.IsVisible = false;
         bowl.PutOn(this, -620, -240);
-        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Stand(pipkin: -640);
         var mixer = new StandMixer(this, 60, -25) { Filling = part => game.Patches.Slipped = part, IsVisible = false };
-        Alongside(Game.Guest.SlideTo(x: 560));
+        Stand(guest: 560);
         await bowl.Enter();
         await using (await mixers.TryOn(Bring)) await mixer.Takes(bowl, looks);
-        Alongside(Game.Guest.SlideTo(x: 490));
+        Stand(guest: 490);
         Alongside(Game.Guest.TurnTo(9));
         await mixer.TurnedOn();
         game.Mill.IsBusy = true;
@@ -25,7 +25,7 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         Alongside(mixer.TurnOff());
         game.Mill.IsBusy = false;
         Alongside(Game.Guest.TurnTo(0));
-        Alongside(Game.Guest.SlideTo(x: 690));
+        Stand(guest: 690);
         Alongside(mixer.GivesBack(-620, -240));
         await game.Patches.PushUp();
         Alongside(mixer.Leave());

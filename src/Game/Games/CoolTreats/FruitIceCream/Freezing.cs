@@ -16,7 +16,7 @@ sealed class Freezing : Panel
         Tin = new(this, loafTin, -440, -300, 520, order: 2);
         Shaker = new(this, 370, -310, game.Guest, game.Pipkin);
         Freezer = new(this, 400, -130);
-        Wait(Tin, Shaker, Freezer);
+        ComeLater(Tin, Shaker, Freezer);
     }
 
     public Vessel Tin { get; }
@@ -24,8 +24,7 @@ sealed class Freezing : Panel
     protected override async Task Steps()
     {
         Mixed.PutOn(this, 380, -222);
-        Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Game.Guest.SlideTo(x: -130));
+        Stand(pipkin: -640, guest: -130);
         var colour = game.Flavour.Colour;
         var liquid = Tin.Holds(Pictures.TinFill.Recoloured(Palette.Pink, colour));
         var ice = Tin.Holds(Pictures.TinIce.Recoloured(Palette.Pink, colour));

@@ -14,7 +14,7 @@ public sealed class FruitIceCreamGame : Game
     internal Unicorn Unicorn { get; }
     internal Cone Cone { get; }
     internal FruitIce Flavour => FruitIce.All[Stored.Choice("SelectedCream", FruitIce.All.Length)];
-    public override string Title => "FruitIceCream";
+    public override string EventName => "FruitIceCream";
 
     protected override Panel[] LayTables()
     {

@@ -23,14 +23,14 @@ sealed class Stirring : Panel
         Fruits = new(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], SkyBridge.For(FruitIce.All.Length)) { Key = "SelectedCream" };
         Pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
         Mixers = new(this, game);
-        Wait([Bowl, Rainbow, Milk, Cream, Soda.Bowl, .. Pulps]);
+        ComeLater([Bowl, Rainbow, Milk, Cream, Soda.Bowl, .. Pulps]);
     }
 
     public Vessel Bowl { get; }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -750));
+        Stand(pipkin: -750);
         Game.Guest.Position = new(750, 150);
         Alongside(Game.Guest.Enter());
         await Enter(Bowl, Milk, Cream);

@@ -33,8 +33,7 @@ sealed class Topping : Panel
         Cone.PutOn(this, -60, -115);
         Cone.IsVisible = true;
         Cone.Wafer.Wear(Sweets.ConeWaffle);
-        Alongside(Game.Pipkin.SlideTo(x: -760));
-        Alongside(Game.Guest.SlideTo(x: 610));
+        Stand(pipkin: -760, guest: 610);
         await Scoop();
         game.Unicorn.Horn.Wear(Sweets.ConeWaffle);
         Game.Guest.Cheer(2);

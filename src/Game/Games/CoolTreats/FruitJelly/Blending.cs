@@ -17,13 +17,13 @@ sealed class Blending : Panel
         Sugar = new(this, Ingredient.Sugar, Blender.Jug, 550, -250);
         Water = new(this, Ingredient.Water, Blender.Jug, 810, -260);
         Bowls = [.. Flavour.All.Select(flavour => new Portion(this, FruitBowl.Of(flavour.Fruit, flavour.Name), Blender.Jug, 270, -310))];
-        Wait([Blender, .. Bowls, Sugar, Water]);
+        ComeLater([Blender, .. Bowls, Sugar, Water]);
     }
 
     protected override async Task Steps()
     {
         game.House.StandBehind(this);
-        Alongside(Game.Pipkin.SlideTo(x: 690));
+        Stand(pipkin: 690);
         await Blender.Enter();
         await Fruits.Fill(Blender.Jug, Bowls, Voices.PutItIn);
         await Enter(Sugar, Water);

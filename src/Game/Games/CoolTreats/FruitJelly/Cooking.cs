@@ -14,8 +14,8 @@ sealed class Cooking : Panel
         Stove = new(this, -60, -240) { Scale = new(1.1f) };
         Pot = new(Stove);
         Salt = new(this, Ingredient.Salt, Pot, 560, -270);
-        Wait(Stove);
-        Wait(Salt);
+        ComeLater(Stove);
+        ComeLater(Salt);
     }
 
     protected override async Task Steps()
@@ -24,7 +24,7 @@ sealed class Cooking : Panel
         var stirring = new Mixing(this, MixingTool.Spoon, Pot, 560, -220, Pot.Holds(colour)) { Splash = Pantry.WaterSplash.Recoloured(Palette.Sky, colour) };
         Pot.Holds(colour).Stand();
         game.House.StandBehind(this);
-        Alongside(Game.Pipkin.SlideTo(x: 480));
+        Stand(pipkin: 480);
         await Stove.DropIn();
         await Stove.TurnedOn();
         Pot.IsHot = true;

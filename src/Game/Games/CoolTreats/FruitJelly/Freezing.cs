@@ -9,7 +9,7 @@ sealed class Freezing(FruitJellyGame game) : Panel(game)
         mould.PutOn(this, -480, -290);
         freezer.PutOn(this, 320, -30);
         (freezer.Scale, freezer.IsVisible, freezer.Meanwhile) = (new(1.25f), false, MakeRoom);
-        Alongside(Game.Pipkin.SlideTo(x: -420));
+        Stand(pipkin: -420);
         await freezer.Enter();
         await freezer.Bakes(mould, mould.Filling);
         Alongside(freezer.Door.Move(isOpen: false));

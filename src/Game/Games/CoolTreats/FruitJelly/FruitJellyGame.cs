@@ -21,7 +21,7 @@ public sealed class FruitJellyGame : Game
     internal Flavour Flavour { get; private set; } = Flavour.All[0];
     internal Shape Shape { get; private set; } = Shape.All[0];
     protected override Palette Crumb => Flavour.Colour;
-    public override string Title => "Fruit Jelly";
+    public override string EventName => "Fruit Jelly";
     protected override Panel[] LayTables() => [new Blending(this), new Cooking(this), new Moulding(this), new Freezing(this), new Topping(this)];
 
     /// <summary>Another jelly begins, and nothing is known of its shape.</summary>

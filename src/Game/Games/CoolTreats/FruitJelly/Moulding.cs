@@ -12,7 +12,7 @@ sealed class Moulding : Panel
         this.game = game;
         Moulds = new(this, [.. Shape.All.Select(static shape => shape.Mould)], Frost.For(Shape.All.Length, 150));
         Bowl = new(this, Ware.BowlGlass, 570, -230, 440);
-        Wait(Bowl);
+        ComeLater(Bowl);
     }
 
     protected override async Task Steps()
@@ -20,7 +20,7 @@ sealed class Moulding : Panel
         var (mould, colour) = (game.Mould, game.Flavour.Colour);
         Bowl.Holds(colour).Stand();
         game.House.StandBehind(this);
-        Alongside(Game.Pipkin.SlideTo(x: 560));
+        Stand(pipkin: 560);
         mould.PutOn(this, -60, -270);
         await using (await Moulds.TryOn(Lay))
         {

@@ -21,7 +21,7 @@ sealed class Freezing : Panel
         Ice = Bowl.Holds(Vessels.BowlFillIce);
         Freezer = new(this, 380, -130) { Meanwhile = Stiffen };
         Scooper = new(this, -150, -200);
-        Wait(Bowl, Freezer, Scooper);
+        ComeLater(Bowl, Freezer, Scooper);
     }
 
     protected override async Task Steps()
@@ -35,8 +35,7 @@ sealed class Freezing : Panel
     async Task Pour()
     {
         Mixed.PutOn(this, 380, -235);
-        Alongside(Game.Pipkin.SlideTo(x: -660));
-        Alongside(Game.Guest.SlideTo(x: -170));
+        Stand(pipkin: -660, guest: -170);
         await Bowl.Enter();
         await Mixed.DroppedOn(Bowl).Saying(Voices.PourItIn);
         Alongside(Snow.FadeTo(0, 0.8f));
@@ -63,8 +62,7 @@ sealed class Freezing : Panel
 
     async Task Scoop()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -230));
-        Alongside(Game.Guest.SlideTo(x: 560));
+        Stand(pipkin: -230, guest: 560);
         Tower.PutOn(this, 170, -15);
         await Enter(Tower, Scooper);
         for (var scoop = 1; scoop <= Scoops; scoop++)

@@ -15,7 +15,7 @@ public sealed class IceCreamGame : Game
     }
 
     internal Tower Tower { get; }
-    public override string Title => "Icecream";
+    public override string EventName => "Icecream";
     protected override Panel[] LayTables()
     {
         var stirring = new Stirring(this);

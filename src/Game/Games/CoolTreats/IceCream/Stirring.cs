@@ -28,7 +28,7 @@ sealed class Stirring : Panel
         Snow = new(Bowl);
         Mixing = new(this, MixingTool.Spoon, Bowl, 600, -220, Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter), Bowl.Holds(Palette.Cream))
             { Filling = Stiffen };
-        Wait(Slope, Bowl, Carton, Spoon);
+        ComeLater(Slope, Bowl, Carton, Spoon);
     }
 
     public Vessel Bowl { get; }
@@ -36,7 +36,7 @@ sealed class Stirring : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -800));
+        Stand(pipkin: -800);
         Alongside(ComeIn());
         await Enter(Slope, Bowl);
         await Enter(Milk, Flour, Salt, Sugar);
@@ -46,8 +46,7 @@ sealed class Stirring : Panel
         await Enter(Egg, Vanilla);
         await Slope.Empties(Egg, Vanilla);
         await Slope.Leave();
-        Alongside(Game.Pipkin.SlideTo(x: -560));
-        Alongside(Game.Guest.SlideTo(x: 340));                     // the spoon hangs over the carton
+        Stand(pipkin: -560, guest: 340);                     // the spoon hangs over the carton
         Alongside(Bowl.SlideTo(x: -120));
         await Carton.Enter();
         await Cap.PoppedOff(presses: 3);

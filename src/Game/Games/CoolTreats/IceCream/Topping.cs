@@ -24,8 +24,7 @@ sealed class Topping : Panel
     {
         Tower.PutOn(this, 0, -100);
         Tower.Scale = new(0.8f);
-        Alongside(Game.Pipkin.SlideTo(x: -650));
-        Alongside(Game.Guest.SlideTo(x: 630));
+        Stand(pipkin: -650, guest: 630);
         await using (await Creams.TryOn(cream => Lay(cream, Tower.Cream), Voices.Cream)) await Next();
         await Tabs.Decorate(3, () => Fruits.IsUsed ? 3 : new[] { Sauces, Wafers }.Count(static kind => kind.IsUsed));       // a fruit is the last thing on every ice cream
         await Next(withCamera: true);

@@ -12,9 +12,9 @@ sealed class Freezing(IceCreamMakerGame game, Vessel bowl) : Panel(game)
         var ice = bowl.Holds(Vessels.BowlFillIce.Recoloured(Palette.Cream, game.Flavour.Colour));
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -238);
-        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Stand(pipkin: -640);
         var freezer = new Freezer(this, 480, -130) { IsVisible = false, Meanwhile = Freeze };
-        Alongside(Game.Guest.SlideTo(x: -60));
+        Stand(guest: -60);
         await bowl.Enter();
         await using (await freezers.TryOn(Bring)) await freezer.Door.Opened();
         await freezer.Bakes(bowl, ByHand.TurnedOn | ByHand.TurnedOff);

@@ -26,14 +26,14 @@ sealed class Stirring : Panel
         if (!presents.Any(key => game.Stored.Get(key, 0) == 1)) Fruits.Lock(presents[1..]);      // any of them opens all the fruit for the next time
         Beaters = new(this, [Vessels.HandMixer, .. machines.Select(StandMixer.Look)], Display.Shelf()) { Key = "CurrentBeaterSelected_IceCream" };
         Beaters.Lock("IceCreamBeaterUnlocked_RewardIcon2", "IceCreamBeaterUnlocked_RewardIcon3");
-        Wait([Bowl, Milk, Egg1, Egg2, .. Pulps]);
+        ComeLater([Bowl, Milk, Egg1, Egg2, .. Pulps]);
     }
 
     public Vessel Bowl { get; }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -690));
+        Stand(pipkin: -690);
         Game.Guest.Position = new(750, 150);
         Alongside(Game.Guest.Enter());
         await using (await Bowls.TryOn(Bring)) await Portion.OneByOne(Milk);

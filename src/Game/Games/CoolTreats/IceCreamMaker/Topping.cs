@@ -24,8 +24,7 @@ sealed class Topping : Panel
     {
         game.Cone.PutOn(this, 0, -125);
         game.Cone.Scale = new(0.95f);                // its curl ends below the tray
-        Alongside(Game.Pipkin.SlideTo(x: -560));
-        Alongside(Game.Guest.SlideTo(x: 560));
+        Stand(pipkin: -560, guest: 560);
         await Tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await Tabs.Hide();

@@ -11,8 +11,7 @@ sealed class Winding(IceCreamMakerGame game, Vessel bowl) : Panel(game)
         var cones = new Tray(this, [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain], Display.Shelf());
         bowl.PutOn(this, -600, -298);
         bowl.Scale = new(0.75f);
-        Alongside(Game.Pipkin.SlideTo(x: -690));
-        Alongside(Game.Guest.SlideTo(x: 760));
+        Stand(pipkin: -690, guest: 760);
         await machine.Enter();
         await machine.Opened();
         await machine.TakesMixture(bowl);

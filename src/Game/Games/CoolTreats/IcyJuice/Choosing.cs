@@ -19,7 +19,7 @@ sealed class Choosing : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 60));
+        Stand(pipkin: 60);
         Alongside(Game.Guest.Enter());
         await Take(await OneOf(Fruits).Pressed().Saying(Voices.ChooseOne));
         game.Spectacles.Wind(0.2f);

@@ -15,13 +15,13 @@ sealed class Juicing : Panel
         (this.game, IsFollowedByBreak) = (game, false);
         Blender = new(this, -600, -65);
         Blender.Cover();
-        Wait(Blender);
+        ComeLater(Blender);
     }
 
     protected override async Task Steps()
     {
         var (glass, colour) = (game.Glass, game.Fruit.Colour);
-        Alongside(Game.Pipkin.SlideTo(x: 720));
+        Stand(pipkin: 720);
         Alongside(Game.Guest.ScaleTo(1.25f));
         Alongside(Game.Guest.MoveTo(40, 205));
         await Blender.Enter();

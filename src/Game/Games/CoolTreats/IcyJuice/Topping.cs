@@ -32,7 +32,7 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         var glass = game.Glass;
-        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Stand(pipkin: -640);
         Alongside(Game.Guest.ScaleTo(1));
         Alongside(Game.Guest.MoveTo(650, 150));
         glass.PutOn(this, 0, -420 + 1.5f * glass.Extent.Y);

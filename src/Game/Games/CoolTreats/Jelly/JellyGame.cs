@@ -8,7 +8,7 @@ public sealed class JellyGame : Game
     internal Audience Audience { get; }
     /// <summary>The jelly has a face, but there is fruit.</summary>
     protected override IEnumerable<Thing> Food => ((Plateful)Treat!).Fruit;
-    public override string Title => "Jelly";
+    public override string EventName => "Jelly";
     protected override Panel[] LayTables() => [new Making(this)];
     protected override Character[] Friends => [Pipkin, .. Audience.Friends];
 

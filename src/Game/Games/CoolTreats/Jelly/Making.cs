@@ -33,12 +33,12 @@ sealed class Making : Panel
         Jelly = Plate.Jelly;
         Impressions = new(game, Plate);
         game.Treat = Plate;
-        Wait([Bowl, Cloth, Water, Flour, Soda.Bowl, .. Syrups, Turned, Plate]);
+        ComeLater([Bowl, Cloth, Water, Flour, Soda.Bowl, .. Syrups, Turned, Plate]);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 780));
+        Stand(pipkin: 780);
         Alongside(Cloth.SlideIn());
         await Enter(Bowl, Soda.Bowl, Water, Flour);
         await PullCloth();

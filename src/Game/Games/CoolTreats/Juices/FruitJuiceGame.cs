@@ -17,7 +17,7 @@ public sealed class FruitJuiceGame : JuiceGame
         chair.Position = new(0, chair.Height / 2 - 212);
     }
 
-    public override string Title => "Fruit Juice";
+    public override string EventName => "Fruit Juice";
     protected override Sound Music => Sounds.Music.Beach;
     internal override JuiceMachine MachineOn(Panel panel, float x, float y) => new Whirler(panel, x, y);
     internal override (Picture[], Picture[], Picture[]) Garnish =>

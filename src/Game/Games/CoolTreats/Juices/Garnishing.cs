@@ -23,8 +23,7 @@ sealed class Garnishing : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -600));
-        Alongside(Game.Guest.SlideTo(x: 600));
+        Stand(pipkin: -600, guest: 600);
         Bar.Glass.PutOn(this, 0, -420 + 1.75f * Bar.Glass.Extent.Y);
         Bar.Glass.Scale = new(1.75f);
         await Tabs.Decorate(kinds: 3);

@@ -16,8 +16,8 @@ sealed class Pressing : Panel
         Bar = game;
         Machine = game.MachineOn(this, -560, -85);
         Kinds = game.LayOut(this);
-        Wait(Machine);
-        Wait([.. Kinds.Select(kind => kind.Thing)]);
+        ComeLater(Machine);
+        ComeLater([.. Kinds.Select(kind => kind.Thing)]);
     }
 
     /// <summary>How much a child knows of the machine: nothing, how to choose, or how to press it.</summary>
@@ -26,7 +26,7 @@ sealed class Pressing : Panel
     protected override async Task Steps()
     {
         Known = 0;
-        Alongside(Game.Pipkin.SlideTo(x: -80));
+        Stand(pipkin: -80);
         Alongside(Game.Guest.Enter());
         await Machine.Enter();
         Bar.Glass.PutOn(this, Machine.Stand.X, Machine.Stand.Y + Bar.Glass.Extent.Y);

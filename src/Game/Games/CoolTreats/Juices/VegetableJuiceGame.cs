@@ -21,7 +21,7 @@ public sealed class VegetableJuiceGame : JuiceGame
         muscle = new(Pipkin);
     }
 
-    public override string Title => "Vegetable Juice";
+    public override string EventName => "Vegetable Juice";
     internal override JuiceMachine MachineOn(Panel panel, float x, float y) => new Cruncher(panel, x, y);
     internal override (Picture[], Picture[], Picture[]) Garnish =>
     (

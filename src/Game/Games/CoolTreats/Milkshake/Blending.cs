@@ -18,12 +18,12 @@ sealed class Blending : Panel
         Ice = new(this, Ingredient.Ice, Blender.Jug, 290, -230);
         Sugar = new(this, Ingredient.Sugar, Blender.Jug, 835, -230);
         Bowl = new(this, Ware.SmallBowlWhite, 565, -280, 300);
-        Wait(Blender, Milk, Ice, Sugar, Bowl);
+        ComeLater(Blender, Milk, Ice, Sugar, Bowl);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -780));
+        Stand(pipkin: -780);
         Bowl.Holds(Diner.Fruit.Pieces, 0.8f).Stand();
         await Blender.Enter();
         await Portion.OneByOne([Milk, Ice, Sugar], added =>
@@ -53,8 +53,7 @@ sealed class Blending : Panel
         Alongside(Blender.Leave());
         Alongside(Fetch(20, -340));
         await jug.JumpOnto(this, 550, -180);
-        Alongside(Game.Pipkin.SlideTo(x: -700));
-        Alongside(Game.Guest.SlideTo(x: -330));
+        Stand(pipkin: -700, guest: -330);
         await jug.DroppedOn(Diner.Glass).Saying(Voices.PourItIn);
         await jug.PlopInto(Diner.Glass, Diner.Fruit.Colour, waiting: LeanOver);
         Game.Guest.Sleep();

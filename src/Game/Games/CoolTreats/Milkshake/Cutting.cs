@@ -25,12 +25,12 @@ sealed class Cutting : Panel
         Board = new(this, 0, -300, 720, 660, -250);
         Peeler = new(this, peeling, 560, -250);
         Bowl = new(this, Ware.SmallBowlWhite, -660, -300, 360);
-        Wait(Board, Board.Knife, Peeler, Bowl);
+        ComeLater(Board, Board.Knife, Peeler, Bowl);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -480));
+        Stand(pipkin: -480);
         Alongside(Game.Guest.Enter());
         await Board.Enter();
         var wholes = fruits.ToDictionary(static fruit => fruit, fruit => OnBoard(fruit.Whole, fruit.Peeling));

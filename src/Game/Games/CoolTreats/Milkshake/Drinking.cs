@@ -6,8 +6,7 @@ sealed class Drinking(MilkshakeGame game) : Panel(game)
     protected override async Task Steps()
     {
         Serve(0, -340);
-        Alongside(Game.Pipkin.SlideTo(x: -480));
-        Alongside(Game.Guest.SlideTo(x: 480));
+        Stand(pipkin: -480, guest: 480);
         foreach (var finery in (Image[])[game.Cream, game.Cherry, game.Straw])
         {
             Alongside(finery.PopUp());

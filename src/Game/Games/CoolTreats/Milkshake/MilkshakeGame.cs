@@ -21,7 +21,7 @@ public sealed class MilkshakeGame : Game
     /// <summary>What the child chose.</summary>
     internal Fruit Fruit { get; set; } = Fruit.Apple;
 
-    public override string Title => "MilkShake";
+    public override string EventName => "MilkShake";
     protected override Panel[] LayTables() => [new Cutting(this), new Blending(this), new Drinking(this)];
 
     /// <summary>Much too fast, past its place, and back on foot, as if that had been the plan. The cat has seen nothing.</summary>

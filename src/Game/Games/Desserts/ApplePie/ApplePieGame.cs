@@ -11,7 +11,7 @@ public sealed class ApplePieGame : Game
 
     internal Pie Pie { get; }
     internal Image Suitcase { get; }
-    public override string Title => "Pie";
+    public override string EventName => "Pie";
     protected override Panel[] LayTables() =>
     [
         new Kneading(this), new Lining(this), new Moving(this), new Filling(this), new Latticing(this),

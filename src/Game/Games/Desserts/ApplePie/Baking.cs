@@ -10,13 +10,12 @@ sealed class Baking : Panel
     {
         Pie = game.Pie;
         Oven = new(this, 430, -60);
-        Wait(Oven);
+        ComeLater(Oven);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -560));
-        Alongside(Game.Guest.SlideTo(x: -130));
+        Stand(pipkin: -560, guest: -130);
         Pie.PutOn(this, -430, -280);
         Pie.Scale = Vector2.One;
         Pie.Food.Looks = [Pie.Look(Pictures.Baked, Pie.Colour)];

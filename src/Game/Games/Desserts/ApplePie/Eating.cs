@@ -12,13 +12,13 @@ sealed class Eating : Panel
         this.game = game;
         NextDoor = new(this, Worm.NextDoor, 680, -210, 320);
         Worm = new(NextDoor, 10, -50);
-        Wait(NextDoor);
+        ComeLater(NextDoor);
     }
 
     protected override async Task Steps()
     {
         var rabbit = Game.Guest;
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Stand(pipkin: -560);
         Alongside(rabbit.SlideTo(x: 120));
         Serve(-60, -300);
         var pieces = Quarter.Of(this, Dish, game.Pie.Round, Pie.Wide, filling: Palette.Honey, thick: 34);

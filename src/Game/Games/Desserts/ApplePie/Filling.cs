@@ -19,7 +19,7 @@ sealed class Filling : MixingTable
         Juice = Bowl.Holds(Pantry.OilPuddle, 0.8f);
         Lemon = new(this, Sweets.LemonHalf, 560, -300, 210, order: 5);
         Drops = new(Lemon, Sprays.Dripping(Interface.OilDrop), 0, -90, order: -1);
-        Wait(Lemon);
+        ComeLater(Lemon);
     }
 
     protected override MixingTool Only => MixingTool.Spoon;

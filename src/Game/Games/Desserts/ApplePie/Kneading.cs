@@ -29,14 +29,14 @@ sealed class Kneading : Panel
         Hair = new(game.Guest, order: -2);
         (Up, Down) = (new(Hair, 0, 138), new(Bowl.Inside, 0, 60));
         Foam = new(Hair, Sprays.Suds with { Width = (12, 40), Area = new(16, 6), Rate = 7 }, brushing.X - 20, brushing.Y + 45, order: 5);
-        Wait(Luggage, Bowl);
+        ComeLater(Luggage, Bowl);
     }
 
     Portion Pack(Ingredient kind, float x, float width, int order = 0) => Portion.Standing(Luggage.Inside, kind, Bowl, x, order > 0 ? 45 : 20, width, order);
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 790));
+        Stand(pipkin: 790);
         await Game.Guest.Enter();
         await Game.Guest.Left.Bring(Luggage);
         await Luggage.Unlocked();

@@ -22,13 +22,12 @@ sealed class Latticing : Panel
         Dough = new(Board, Mains.DoughBall, 0, 30, 430) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.PastrySheet], Scale = new(1, 0.5f) };
         Pin = new(this, Craft.Rolling, -450, -110);
         Knife = new(this, Craft.Cutting, -180, -110);
-        Wait(Bowl, Board, Pin, Knife);
+        ComeLater(Bowl, Board, Pin, Knife);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -170));
-        Alongside(Game.Guest.SlideTo(x: 560));
+        Stand(pipkin: -170, guest: 560);
         Pie.PutOn(this, 0, -280);
         await Fill();
         Alongside(Pie.SlideTo(x: 350));

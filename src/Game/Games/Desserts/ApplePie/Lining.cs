@@ -21,12 +21,12 @@ sealed class Lining : Panel
         Pin = new(this, Craft.Rolling, 560, -110);
         Dishes = new(this, [.. Pie.Colours.Select(static colour => Pie.Look(Pictures.Dish, colour))]);
         Dishes.Lock(last: 2);
-        Wait(Bowl, Plate, Board, Pin);
+        ComeLater(Bowl, Plate, Board, Pin);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -300));
+        Stand(pipkin: -300);
         Alongside(Game.Guest.Enter());
         await Enter(Bowl, Plate);
         await Dough.DroppedOn(Plate).Saying(Voices.OnThePlate);

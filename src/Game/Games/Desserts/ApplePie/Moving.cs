@@ -20,13 +20,12 @@ sealed class Moving : Panel
         Peeler = new(this, Craft.Peeling with { Chips = Vegetables.ApplePeel }, 440, -230);
         Knife = new(this, Craft.Cutting, 440, -230);
         Bowl = new(this, Ware.BowlTeal, 590, -215, 440);
-        Wait(Board, NextDoor, Apple, Peeler, Knife, Bowl);
+        ComeLater(Board, NextDoor, Apple, Peeler, Knife, Bowl);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 620));
-        Alongside(Game.Guest.SlideTo(x: 200));
+        Stand(pipkin: 620, guest: 200);
         await Board.Enter();
         Alongside(NextDoor.Enter());
         await Apple.DropIn();

@@ -21,7 +21,7 @@ public sealed class BonbonsGame : Game
     public Item Tray { get; }
     public Mould[] Moulds { get; }
     public Bonbon[] Bonbons { get; }
-    public override string Title => "BonBon";
+    public override string EventName => "BonBon";
     protected override Panel[] LayTables() => [new Melting(this), new Pouring(this), new Freezing(this), new Topping(this)];
 
     public void Choose(int kind)

@@ -10,14 +10,13 @@ sealed class Freezing : Panel
     {
         this.game = game;
         Freezer = new(this, 380, -130);
-        Wait(Freezer);
+        ComeLater(Freezer);
     }
 
     protected override async Task Steps()
     {
         game.Tray.PutOn(this, -430, -280);
-        Alongside(Game.Pipkin.SlideTo(x: -560));
-        Alongside(Game.Guest.SlideTo(x: -170));
+        Stand(pipkin: -560, guest: -170);
         await Freezer.Enter();
         await Freezer.Bakes(game.Tray, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, [.. game.Moulds.Select(static mould => mould.Filling!)]);
         await Next();

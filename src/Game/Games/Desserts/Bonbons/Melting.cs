@@ -23,21 +23,21 @@ sealed class Melting : Panel
         Stove = new(this, -250, -260);
         Pot = new(Stove);
         Water = new(this, Ingredient.Water, Pot, 560, -250);
-        Wait([Bowl, Stove, Water, .. Bars]);
+        ComeLater([Bowl, Stove, Water, .. Bars]);
     }
 
     Item Bar(int kind, float x, float y) => new(this, Chocolate.Kinds[kind].Bar, x, y, 210);
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -300));
+        Stand(pipkin: -300);
         Game.Guest.IsVisible = true;
         await Enter([Bowl, .. Bars]);
         await Break(await OneOf(Bars).DroppedOn(Bowl).Saying(Voices.Chocolate));
         await using (Allow(OneOf(Bars).DroppedOn(Bowl), Break)) await Next();
         await Leave([Bowl, .. Bars]);
 
-        Alongside(Game.Pipkin.SlideTo(x: -720));
+        Stand(pipkin: -720);
         await Enter(Stove, Water);
         await Water.GoesIn();
         await Stove.TurnedOn();

@@ -16,7 +16,7 @@ sealed class Pouring(BonbonsGame game) : Panel(game)
             Above = 200,
             Turn = -15,
         };
-        Alongside(Game.Pipkin.SlideTo(x: -350));
+        Stand(pipkin: -350);
         Alongside(Game.Guest.ScaleTo(1));
         Alongside(Game.Guest.MoveTo(60, 150));
         tray.PutOn(this, -330, -270);

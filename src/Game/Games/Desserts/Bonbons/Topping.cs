@@ -21,8 +21,7 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         Serve(460, -280);
-        Alongside(Game.Pipkin.SlideTo(x: -645));
-        Alongside(Game.Guest.SlideTo(x: 615));
+        Stand(pipkin: -645, guest: 615);
         game.Tray.PutOn(this, -470, -280);
         foreach (var (bonbon, mould) in game.Bonbons.Zip(game.Moulds))
         {

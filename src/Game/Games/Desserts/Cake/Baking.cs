@@ -24,7 +24,7 @@ sealed class Baking : Panel
         Tin = new(this, Painted(colours[0]), 240, -290, 500);
         Gift = new(this, 190, -70);
         Hat = new(this, Pictures.GreatHat, 0, 225, 760, order: 6) { HasShadow = false, Scale = new(0.62f) };
-        Wait(Bowl, Tin, Gift, Hat);
+        ComeLater(Bowl, Tin, Gift, Hat);
     }
 
     static Ware Painted(Palette colour) => new(Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)) { Surface = (0, 0.04f, 0.86f), Floor = 0.15f };

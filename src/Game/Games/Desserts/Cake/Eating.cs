@@ -17,7 +17,7 @@ sealed class Eating : Panel
     protected override async Task Steps()
     {
         var frog = Game.Guest;
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Stand(pipkin: -560);
         Serve(0, -302);
         (frog.Position, frog.Scale) = (new(420, 150), Vector2.One);
         await Surprise(frog);

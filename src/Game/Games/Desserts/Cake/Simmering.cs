@@ -30,7 +30,7 @@ sealed class Simmering : Panel
         Stove.Switch.IsVisible = false;                              // it has candles
         Candles = [.. IcedCake.Candles.Append(Sweets.CandlePink).Select((candle, i) => new Image(Stove, candle, 112 * (i - 2), -60, 66, order: 4))];
         Bar = new(this, 0, 460);
-        Wait([Stove, .. Fruits, .. Others]);
+        ComeLater([Stove, .. Fruits, .. Others]);
     }
 
     protected override async Task Steps()

@@ -10,7 +10,7 @@ sealed class Spreading : Panel
     {
         this.game = game;
         Bowl = new(this, Ware.BowlGlass, -560, -270, 440) { IsLoose = false };       // the spoon is in it
-        Wait(Bowl);
+        ComeLater(Bowl);
     }
 
     protected override async Task Steps()

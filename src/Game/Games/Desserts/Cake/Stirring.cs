@@ -22,7 +22,7 @@ sealed class Stirring : Panel
         Second = [Stand(salt, -330, 125), Stand(Ingredient.Egg, -540, 105), Stand(vanilla, -770, 150)];
         Guests = new(game, this, Box, [.. First, .. Second]);
         Mixing = new(this, whisk, Box, -300, -200, Box.Holds(Vessels.BowlFillHalfMixed), Box.Holds(Vessels.BowlFillBatter));
-        Wait(Box);
+        ComeLater(Box);
     }
 
     Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Box, x, Foot, width);

@@ -10,7 +10,7 @@ public sealed class ChocolateDonutGame : Game
 
     /// <summary>The shape that the child has chosen.</summary>
     internal DonutShape Shape { get; set; } = DonutShape.All[0];
-    public override string Title => "Donut Chocolate";
+    public override string EventName => "Donut Chocolate";
     protected override Palette Crumb => Palette.MeatCooked;
     protected override Panel[] LayTables() => [new Kneading(this), new Rolling(this), new Frying(this), new Topping(this)];
 

@@ -19,12 +19,12 @@ sealed class Frying : Panel
         Basket = DeepFryer.BasketOn(this, 470, -230);
         Donuts = [.. new[] { -85, 0, 85 }.Select(x => new Food(Basket.Inside, Sweets.DonutRingRaw, Basket.Middle.X + x, Basket.Middle.Y + 25, 170))];
         Plate = new(this, Vessels.PlateBlue, 480, -330, 620);
-        Wait(Fryer, Oil, Basket, Plate);
+        ComeLater(Fryer, Oil, Basket, Plate);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 120));
+        Stand(pipkin: 120);
         foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (game.Shape.Raw, [game.Shape.Dark]);
         await Enter(Fryer, Oil);
         await Oil.DroppedOn(Fryer).Saying(Voices.Oil);

@@ -24,7 +24,7 @@ sealed class Kneading : Panel
         ];
         Looks = [.. new[] { Vessels.BowlFillDoughLumps, Vessels.BowlFillDough }.Select(look => Bowl.Holds(look.Recoloured(Palette.Cream, Palette.MeatCooked)))];
         Mixers = new(this, game) { Drive = ThrowTheBowl };
-        Wait(Seesaw, Bowl);
+        ComeLater(Seesaw, Bowl);
     }
 
     static Ingredient DarkFlour => Ingredient.InBowl(Pantry.CocoaHeap, Voices.Flour) with { Flow = new Powder(Pantry.BrownSpiceGrains) };
@@ -41,7 +41,7 @@ sealed class Kneading : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -745));
+        Stand(pipkin: -745);
         Alongside(Game.Guest.Enter());
         await Enter(Seesaw, Bowl);
         List<Task> flying = [];

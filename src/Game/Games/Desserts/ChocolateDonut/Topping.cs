@@ -33,7 +33,7 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         const int enough = 3;                        // the sauce comes last, but nothing else has to be there
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Stand(pipkin: -560);
         Donut.Picture = game.Shape.Dark;
         Show(Icings, IcingsOf(game.Shape));
         Show(Strewn, SprinkleColours.Of(game.Shape.Sprinkles));

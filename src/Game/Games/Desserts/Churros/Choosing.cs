@@ -13,7 +13,7 @@ sealed class Choosing : Panel
         this.game = game;
         Plates = [.. ChurroShape.All.Select(Lay)];
         Light = new(Plates[0], Interface.Glow, width: 520, order: -1) { LetsPressesThrough = true, IsVisible = false };
-        Wait(Plates);
+        ComeLater(Plates);
     }
 
     Item Lay(ChurroShape shape, int i)
@@ -25,7 +25,7 @@ sealed class Choosing : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -240));
+        Stand(pipkin: -240);
         game.Dancer.Stand(240);
         foreach (var plate in Plates[..^1])
         {

@@ -15,7 +15,7 @@ public sealed class ChurrosGame : Game
     /// <summary>As they lie on the tray.</summary>
     internal Food[] Churros { get; set; } = [];
 
-    public override string Title => "Churros";
+    public override string EventName => "Churros";
     protected override Panel[] LayTables() => [new Choosing(this), new Dough(this), new Squeezing(this), new Frying(this), new Topping(this)];
 
     /// <summary>Heel, heel, heel: it stamps in like a dancer, and somebody's shoulders twitch.</summary>

@@ -27,12 +27,12 @@ sealed class Dough : Panel
         Egg2 = new(this, Ingredient.Egg, Pan, 710, -280);
         First = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Palette.Cream)) { Filling = game.Dancer.Clacks(9) };
         Second = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Palette.Shell), Pan.Holds(Mains.DoughBall, 0.8f)) { Filling = game.Dancer.Clacks(12), Stiffness = 0.4f };
-        Wait(Stove, ButterDish, Flour, Vanilla, Egg1, Egg2);
+        ComeLater(Stove, ButterDish, Flour, Vanilla, Egg1, Egg2);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 190));
+        Stand(pipkin: 190);
         game.Dancer.Stand(590);
         await Stove.Enter();
         await Stove.TurnedOn();

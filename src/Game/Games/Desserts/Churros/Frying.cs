@@ -20,12 +20,12 @@ sealed class Frying : Panel
         Bag = new(this, Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream), 420, -190, 230, order: 6) { Lies = Item.Lying };
         Tongs = new(this, game.Dancer, 70, -235);
         Sugar = new(this, Pantry.CinnamonShaker, 690, -250, 190, order: 6);
-        Wait(Stove, Bag, Tongs, Sugar);
+        ComeLater(Stove, Bag, Tongs, Sugar);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 740));
+        Stand(pipkin: 740);
         game.Dancer.Stand(330);
         await Stove.Enter();
         await Stove.TurnedOn();

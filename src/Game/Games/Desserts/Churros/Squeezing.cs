@@ -18,12 +18,12 @@ sealed class Squeezing : Panel
         Glass = new(this, Ware.Glass, 430, -320, 200) { IsLoose = false };
         Bag = new(Glass.Inside, Pictures.BagOpen, 0, 160, 300, order: 1);
         Dough = new(Bag, Pictures.BagDough, width: Bag.Width, order: 1) { Fill = 0, FillFrom = FillFrom.Bottom, IsSoft = true, Opacity = 0.9f, LetsPressesThrough = true };
-        Wait(Pan, Glass);
+        ComeLater(Pan, Glass);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -340));
+        Stand(pipkin: -340);
         game.Dancer.Stand(720);
         await Enter(Pan, Glass);
         await Each(Lumps, left => OneOf(left).DroppedOn(Bag).Saying(Voices.PutItIn).Quietly(left.Count == 1), Swallow, inTurn: true);

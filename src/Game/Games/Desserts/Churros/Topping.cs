@@ -26,12 +26,12 @@ sealed class Topping : Panel
         Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice], Strew, locked: 2);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             choice => Cloth.SlideUnder(choice.Picture), locked: 1).Unfold();
-        Wait(BackButton);
+        ComeLater(BackButton);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Stand(pipkin: -640);
         game.Dancer.Stand(545);
         await Fetch(0, -300);
         Alongside(BackButton.PopUp());

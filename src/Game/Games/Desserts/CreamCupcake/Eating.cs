@@ -6,7 +6,7 @@ sealed class Eating(CreamCupcakeGame game) : Panel(game)
     protected override async Task Steps()
     {
         var hungry = Game.Guest;
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Stand(pipkin: -560);
         (hungry.IsVisible, hungry.Position) = (true, new(430, 150));
         Serve(-160, -361, scale: 0.8f);
         await hungry.Fed(game.Client);

@@ -20,7 +20,7 @@ sealed class Filling : Panel
         Tin = new(this, Vessels.BakingTray, -120, -240, 840);
         Shelf.Goal = Tin;
         Bowl = new(this, CreamCupcakeGame.Basin, 660, -150, 400) { IsLoose = false };       // the spoon is in it
-        Wait(Tin, Bowl);
+        ComeLater(Tin, Bowl);
     }
 
     protected override async Task Steps()
@@ -28,13 +28,13 @@ sealed class Filling : Panel
         Bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, game.Flavour)).StandAt(1);
         var spoon = new Spoon(Bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, game.Flavour), 40, 135, 120, order: 50)
             { From = Bowl, Turn = -15 };
-        Alongside(Game.Pipkin.SlideTo(x: -480));
+        Stand(pipkin: -480);
         Alongside(Game.Guest.Enter());
         await Tin.Enter();
         await Shelf.TakeAll(Lay);
         await Until(() => Landed == Cups.Count);
         Cheer(Tin);
-        Alongside(Game.Guest.SlideTo(x: 180));
+        Stand(guest: 180);
         await Bowl.Enter();
         while (Empty.Any()) await spoon.EmptiedOn(Empty, Fill);
         await Bowl.Leave();

@@ -16,7 +16,7 @@ sealed class Freezing : Panel
         Tin = new(this, Vessels.BakingTray, -330, -262, 840);
         Last = new(this, Vessels.TrayTeal, 500, -290, 820);
         Clients = [.. CreamCupcakeGame.Papers.Select((paper, i) => new Client(Tin, paper, PlaceOf(i).X, PlaceOf(i).Y) { Scale = new(Small) })];
-        Wait(Freezer, Last);
+        ComeLater(Freezer, Last);
     }
 
     static Vector2 PlaceOf(int number) => new(-270 + 135 * number, 40 + 36 * (number % 2));
@@ -24,8 +24,7 @@ sealed class Freezing : Panel
     protected override async Task Steps()
     {
         foreach (var client in Clients) client.Flavour = game.Flavour;
-        Alongside(Game.Pipkin.SlideTo(x: -560));
-        Alongside(Game.Guest.SlideTo(x: -120));
+        Stand(pipkin: -560, guest: -120);
         await Freezer.Enter();
         await Freezer.Bakes(Tin, ByHand.Shut | ByHand.TurnedOn);
         foreach (var client in Clients) client.Shivers = true;

@@ -21,8 +21,7 @@ sealed class Hairdressing : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -560));
-        Alongside(Game.Guest.SlideTo(x: 480));
+        Stand(pipkin: -560, guest: 480);
         await Fetch(0, -349, scale: 0.9f);
         var client = game.Client;
         await After(0.8f);

@@ -32,7 +32,7 @@ sealed class Shampooing : Panel
         Lather = new(Basin, Pictures.Lather, 0, 0, 1.1f * Basin.Surface, order: 3) { Scale = Vector2.Zero };
         Suds = new(Basin, Sprays.Suds, 0, Basin.Middle.Y, order: 4);
         Scrubbing = new(Basin, Loops.Scrub);
-        Wait([Basin, .. Pumps]);
+        ComeLater([Basin, .. Pumps]);
     }
 
     IEnumerable<Pump> Full => Pumps.Where(static pump => !pump.IsEmpty);
@@ -41,7 +41,7 @@ sealed class Shampooing : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -420));
+        Stand(pipkin: -420);
         Game.Guest.Position = new(420, Game.Guest.Position.Y);
         Alongside(Game.Guest.Enter());
         await Enter([Basin, .. Pumps]);

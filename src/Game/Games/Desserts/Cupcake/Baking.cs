@@ -13,13 +13,12 @@ sealed class Baking : Panel
         this.game = game;
         Organ = new(this, -400, -110);
         Rack = new(this, Vessels.CoolingRack, 480, -300, 800);
-        Wait(Organ, Rack);
+        ComeLater(Organ, Rack);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 240));
-        Alongside(Game.Guest.SlideTo(x: 660));
+        Stand(pipkin: 240, guest: 660);
         Serve(500, -290, Size);
         await Organ.Enter();
         Alongside(Organ.RunUp());

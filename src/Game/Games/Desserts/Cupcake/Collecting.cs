@@ -49,7 +49,7 @@ sealed class Collecting : Panel
         Syrups.Lock(last: 2);
         (Half, Batter) = (Drum.Holds(Vessels.BowlFillHalfMixed), Drum.Holds(Vessels.BowlFillBatter));
         Whisks = [Whisk(-1, Palette.Butter), Whisk(1, Palette.Sky)];
-        Wait(Drum);
+        ComeLater(Drum);
 
         Jumper Jumper(int bar, Ingredient kind, float width, Sound landing, Spray splash) => new(Xylophone.Bars[bar], kind, width, Drum, landing, splash);
         Image Whisk(int side, Palette handle) => new(Drum.Inside, Vessels.Whisk.Recoloured(Palette.Coral, handle), side * 100, 165, 150, order: 1000) { Turn = side * -16, IsVisible = false };
@@ -57,7 +57,7 @@ sealed class Collecting : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 310));
+        Stand(pipkin: 310);
         Game.Guest.Position = new(740, 150);         // the song will hang on their left
         Alongside(game.Conductor.Enter());
         Alongside(Drum.Enter());

@@ -34,7 +34,7 @@ sealed class Decorating : Panel
             _ = new Image(drum, Interface.Shadow, 0, -78, 170, order: -2) { LetsPressesThrough = true };
         }
         ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
-        Wait(Machine, Bin, ReplayButton);
+        ComeLater(Machine, Bin, ReplayButton);
     }
 
     Cup Cupcake => game.Chosen;

@@ -16,13 +16,13 @@ sealed class Eating : Panel
         this.game = game;
         Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, 210 + 270 * (i % 2), -205 - 150 * (i / 2), 250))];
         Card = new Flat(this, Appliances.BankCard, 480, -355, 215);
-        Wait([Card, .. Notes]);
+        ComeLater([Card, .. Notes]);
     }
 
     protected override async Task Steps()
     {
         var customer = Game.Guest;
-        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Stand(pipkin: -640);
         game.Plate.PutOn(this, -230, -370);
         Alongside(customer.ScaleTo(1.25f));
         await customer.MoveTo(380, 215);

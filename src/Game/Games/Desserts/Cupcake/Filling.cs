@@ -19,13 +19,12 @@ sealed class Filling : Panel
             Tower.Add(i == 0 ? new(this, Cup.Colours.Length - 1, 330, -380) : new(Tower[^1].Inside, Cup.Colours.Length - 1 - i, 0, 32));
         }
         Drum = new(this, CupcakeGame.Drum, 640, -250, 480);
-        Wait(Tower[0], Drum);
+        ComeLater(Tower[0], Drum);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -480));
-        Alongside(Game.Guest.SlideTo(x: 40));
+        Stand(pipkin: -480, guest: 40);
         Drum.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, game.Flavour)).Stand();
         Alongside(Tower[0].Enter());
         Alongside(game.Conductor.Nibble());

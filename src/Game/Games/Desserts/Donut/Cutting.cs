@@ -13,12 +13,12 @@ sealed class Cutting : DonutDough
         (Board.Picture, Board.Position) = (Pictures.Surfboard, new(0, -235));
         foreach (var donut in Cut) donut.Scale = new(1, 0.9f);       // flat, stars and flowers would look alike
         Shapes.Lock(last: 2);
-        Wait(Cutter);
+        ComeLater(Cutter);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Guest.SlideTo(x: 480));
+        Stand(guest: 480);
         var shapes = await Roll(Bring);
         Sketch(Cut[0]);
         await Any(Cutter.DroppedOn(Cut[0]), Board.Pressed().TakesBack()).Saying(Voices.PressIt);

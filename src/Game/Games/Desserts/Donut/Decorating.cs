@@ -27,7 +27,7 @@ sealed class Decorating : Panel
         Cream = Tabs.Add(Pictures.CreamShell, [.. creams.Select(static colour => Pictures.Tube.Recoloured(Palette.Pink, colour))], Open, locked: 1, Beach.Towel(creams.Length));
         Candy = Tabs.Add(Sweets.CandyButtonRed, [.. Shower.Kinds.Select(static kind => Shower.Offered(kind.Look))], Strew, locked: 1, Beach.Pipe(Shower.Kinds.Length));
         Bin = new(this, -770, -265, 240) { Looks = (Pictures.Clam, Pictures.ClamOpen) };
-        Wait(Bucket, Tube, Shower, Bin);
+        ComeLater(Bucket, Tube, Shower, Bin);
     }
 
     /// <summary>The cream is open, and waits for a finger.</summary>
@@ -35,8 +35,7 @@ sealed class Decorating : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -560));
-        Alongside(Game.Guest.SlideTo(x: 600));
+        Stand(pipkin: -560, guest: 600);
         Game.Guest.Resize(new(0.85f));               // there has to be room for a shower
         await Fetch(0, -240, scale: 0.9f);
         Alongside(Bin.Enter());

@@ -17,7 +17,7 @@ public sealed class DonutGame : Game
     internal Ring Donut { get; }
     internal BallGame Ball { get; }
     internal Forehead Forehead { get; }
-    public override string Title => "Donut";
+    public override string EventName => "Donut";
 
     /// <summary>Is it a ball? It tumbles over its corners: no.</summary>
     protected override async Task Bring(Thing thing)

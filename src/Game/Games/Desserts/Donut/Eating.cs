@@ -11,8 +11,7 @@ sealed class Eating(DonutGame game) : Panel(game)
     protected override async Task Steps()
     {
         Character[] friends = [Game.Guest, Game.Pipkin];
-        Alongside(Game.Pipkin.SlideTo(x: -500));
-        Alongside(Game.Guest.SlideTo(x: 380));
+        Stand(pipkin: -500, guest: 380);
         Serve(-60, -325);
         var place = game.Donut.Position;
         var donut = new Bites(Dish, place.X, place.Y, 0.36f * Ring.Wide, order: 3);

@@ -25,12 +25,12 @@ sealed class Frying : Panel
         Donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(Plate, Sweets.DonutRingRaw, x, 85, 200, order: 2) { Scale = new(1, 0.9f) })];
         Peg = new(Plate, 0, 10);
         Puff = new(game.Guest, Sprays.Steam with { Direction = 200, Speed = (500, 700), Life = (0.4f, 0.6f) }, 0, -70, order: 3);
-        Wait(Stove, Oil, Plate, Peg);
+        ComeLater(Stove, Oil, Plate, Peg);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 680));
+        Stand(pipkin: 680);
         game.ComeNear(x: 245);
         foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (game.Donut.Shape.Raw, [game.Donut.Shape.Golden]);
         Alongside(Plate.Enter());

@@ -27,14 +27,14 @@ sealed class Kicking : Panel
         Dough = Bowl.Holds(Vessels.BowlFillDough);
         Lid = new(this, Pictures.BallLid, Bowl.Position.X, Bowl.Position.Y + 0.327f * Size, Size, order: 3);
         Ball = new(this, game, goal, Size);
-        Wait(Bowl, Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2, Lid, Ball);
+        ComeLater(Bowl, Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2, Lid, Ball);
     }
 
     Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Bowl, x, Foot, width);
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -580));
+        Stand(pipkin: -580);
         game.ComeNear(x: -60);
         Alongside(Game.Guest.Enter());
         await Task.WhenAll(new Thing[] { Bowl, Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2 }.Select(static thing => thing.Enter()));

@@ -18,12 +18,12 @@ sealed class Boiling : Panel
         Pot.Holds(Palette.Sky).Stand();
         Plate = new(this, Vessels.PlateGreen, 480, -330, 560);
         Egg = new(Plate, Pantry.EggWhite, 0, 110, 190);
-        Wait(Stove, Plate);
+        ComeLater(Stove, Plate);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 260));
+        Stand(pipkin: 260);
         Alongside(game.Hide(620));
         await Stove.Enter();
         await Stove.TurnedOn();

@@ -14,7 +14,7 @@ public sealed class EasterEggGame : Game
     }
 
     internal Egg Egg { get; }
-    public override string Title => "Easter Egg";
+    public override string EventName => "Easter Egg";
     protected override Panel[] LayTables() => [new Boiling(this), new Painting(this)];
 
     /// <summary>All that she has hidden.</summary>

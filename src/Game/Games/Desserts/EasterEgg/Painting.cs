@@ -39,12 +39,12 @@ sealed class Painting : Panel
         Picture[] awake = [.. faces.Select(static face => new Collage(face.Name, face, Pictures.Pupils))];
         Tabs.Add(awake[0], awake, choice => Egg.Wear(faces[choice.Index]));
         Tabs.Add(Interface.Heart, [Interface.Heart, Interface.StarYellow, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Vegetables.Carrot, Art.Garden.Butterfly], stickers.Lay);
-        Wait(Glass, Arrow);
+        ComeLater(Glass, Arrow);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -600));
+        Stand(pipkin: -600);
         Alongside(game.Hide(420));
         await Fetch(0, -312, scale: 0.85f);
         await Glass.Enter();

@@ -38,8 +38,7 @@ sealed class Baking : Panel
     protected override async Task Steps()
     {
         Game.Pipkin.IsVisible = true;
-        Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Game.Guest.SlideTo(x: 640));
+        Stand(pipkin: -640, guest: 640);
         var taken = await Any(OneOf<Thing>([Brush, Tray]).RubbedOn(Tray, 1500, filling: _ => Spread()).Saying(Voices.BrushIt),
             OneOf<Thing>([Brush, Tray]).Pressed().TakesBack(), OneOf<Thing>(Bowls).DroppedOn(Tray).TakesBack());
         beacon?.Remove();
@@ -50,11 +49,9 @@ sealed class Baking : Panel
         await Each(Bowls.Where(bowl => bowl != taken), left => OneOf(left).DroppedOn(Tray).Saying(Voices.PourItIn), Fill);
         await poured;
         Game.Say(Voices.TurnIt);
-        Alongside(Game.Pipkin.SlideTo(x: -1300));                    // they have taken their seats
-        Alongside(Game.Guest.SlideTo(x: 1300));
+        Stand(pipkin: -1300, guest: 1300);                    // they have taken their seats
         await Canopy.Bakes(Cakes);
-        Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Game.Guest.SlideTo(x: 640));
+        Stand(pipkin: -640, guest: 640);
         Cheer(Tray);
         await Next();
     }

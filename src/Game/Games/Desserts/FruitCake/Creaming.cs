@@ -15,7 +15,7 @@ sealed class Creaming : Panel
         Carousel = new(this, 0, -310);
         Knife = new(this, Pictures.CreamKnife, 300, -400, 90, order: 6) { Lies = Item.Lying };
         Bar = new(this, -440, 430, width: 360);
-        Wait(Knife);
+        ComeLater(Knife);
     }
 
     (Image, Image, Image) Hang(Picture sponge, float width, Picture icing)

@@ -40,7 +40,7 @@ sealed class FirstBatter : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Stand(pipkin: -640);
         Game.Guest.Position = new(720, Game.Guest.Position.Y);       // nothing rides past her face there
         await Game.Guest.Enter();
         Game.Say(Voices.TurnIt);

@@ -6,7 +6,7 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
     Carousel? ride;
     int notes;
 
-    public override string Title => "Cake";
+    public override string EventName => "Cake";
     protected override Panel[] LayTables() => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
 
     protected override Tasting? Taste(Thing treat) => new FromTheRim(treat, Crumb, ride!);

@@ -40,7 +40,7 @@ sealed class SecondBatter : Panel
     protected override async Task Steps()
     {
         Game.Pipkin.IsVisible = false;                               // he has taken a seat
-        Alongside(Game.Guest.SlideTo(x: 700));
+        Stand(guest: 700);
         using (Allow(OneOf(Friends).Pressed().TakesBack(), Somersault))
             await Each(Portions.Keys, left => Any(OneOf(left).Pressed().Saying(Voices.PutItIn), Wheel.PressedFor(() => left[0]).TakesBack(),
                 OneOf<Thing>([Wheel, .. Friends]).HeldFor(0.3f, () => left[0]).TakesBack()), TipOver, inTurn: true);

@@ -31,7 +31,7 @@ sealed class Decorating : Panel
     {
         var train = game.Train;
         train.PutOn(this, 0, 0);
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Stand(pipkin: -560);
         Alongside(Game.Guest.MoveTo(560, 150));
         var chosen = await OneOf(train.Wagons).Pressed().Saying(Voices.ChooseOne);
         await chosen.Hop();

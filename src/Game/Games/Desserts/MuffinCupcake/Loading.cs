@@ -19,14 +19,14 @@ sealed class Loading : Panel
         Bowl = new(this, Ware.BowlTeal, 600, -40, 380, order: 2) { IsLoose = false };      // the spoon is in it
         Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
         Spoon = new(Bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter, 40, 130, 110, order: 50) { From = Bowl, Turn = -15 };
-        Wait(Tanks, Bowl);
+        ComeLater(Tanks, Bowl);
     }
 
     Train Train => game.Train;
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -420));
+        Stand(pipkin: -420);
         Game.Guest.Position = new(150, 150);
         Alongside(Game.Guest.Enter());
         Train.PutOn(this, 0, 0);
@@ -38,7 +38,7 @@ sealed class Loading : Panel
             await Until(() => Train.Wagons.All(static wagon => wagon.IsPainted));
         Cheer(Train);
         Alongside(Tanks.SlideTo(x: 1900, 0.8f, ease: Ease.In));
-        Alongside(Game.Guest.SlideTo(x: -80));
+        Stand(guest: -80);
         await Bowl.Enter();
         while (Empty.Any()) await Spoon.EmptiedOn(Empty, static wagon => wagon.Fill());
         await Bowl.Leave();

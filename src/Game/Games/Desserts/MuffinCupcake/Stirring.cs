@@ -26,12 +26,12 @@ sealed class Stirring : Panel
         ];
         Looks = [Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter)];
         Mixers = new(this, game) { Drive = Shunt };
-        Wait(Bowl, Train);
+        ComeLater(Bowl, Train);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -470));
+        Stand(pipkin: -470);
         Game.Guest.Position = new(-80, 150);
         Alongside(Game.Guest.Enter());
         Alongside(Bowl.SlideIn());

@@ -16,7 +16,7 @@ sealed class Tunnelling : Panel
     protected override async Task Steps()
     {
         var train = game.Train;
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Stand(pipkin: -560);
         Alongside(Game.Guest.MoveTo(-150, 150));
         train.PutOn(this, -420, 0);
         train.Order = 4;

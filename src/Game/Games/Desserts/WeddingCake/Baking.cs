@@ -23,12 +23,12 @@ sealed class Baking : Panel
         Cake = Tin.Holds(Vessels.CakeTinFillCake);
         Oven = new(this, 370, -72) { Colour = Palette.White, Meanwhile = Rise };
         Bells = new(this, 370, apart: 300, isThere: false);
-        Wait(Bowl, Spoon, Tin, Oven);
+        ComeLater(Bowl, Spoon, Tin, Oven);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -160));
+        Stand(pipkin: -160);
         await Enter(Bowl, Spoon, Tin);
         for (var spoonful = 1; spoonful <= Spoonfuls; spoonful++)
         {
@@ -37,8 +37,7 @@ sealed class Baking : Panel
         }
         await Leave(Spoon, Bowl);
         await Tin.SlideTo(x: -480);
-        Alongside(Game.Guest.SlideTo(x: -180));
-        Alongside(Game.Pipkin.SlideTo(x: -530));
+        Stand(pipkin: -530, guest: -180);
         await Oven.Enter();
         await Oven.Bakes(Tin);
         game.Strew(Tin);

@@ -15,7 +15,7 @@ sealed class Creaming : Dressing
         LowerCream = Creams(game.Lower);
         foreach (var kind in KindsOf(LowerCream).TakeLast(Locked)) kind.Lock();
         UpperCream = Creams(Upper);
-        Wait(Plate);
+        ComeLater(Plate);
     }
 
     protected override async Task Steps()

@@ -26,14 +26,14 @@ sealed class Pairing : Panel
         Bells = new(this, 0, apart: 85);
         Hearts = new(this, Sprays.Hearts with { Speed = (60, 150), Area = new(60, 20) }, order: 9);
         Mixing = new(this, MixingTool.HandMixer, Coach, 700, -290, Coach.Holds(Vessels.BowlFillHalfMixed), Coach.Holds(Vessels.BowlFillBatter));
-        Wait([Coach, .. Guests]);
+        ComeLater([Coach, .. Guests]);
     }
 
     Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Coach, x, Foot, width);
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -400));
+        Stand(pipkin: -400);
         Game.Guest.Position = new(400, Game.Guest.Position.Y);
         Alongside(Game.Guest.Enter());
         await Enter([Coach, .. Guests]);

@@ -23,7 +23,7 @@ public sealed class WeddingCakeGame : Game
     public Candle Bride { get; }
     public Candle Groom { get; }
     protected override IEnumerable<Thing> Food => Dish.Children.OfType<Tier>();
-    public override string Title => "Wedding Cake";
+    public override string EventName => "Wedding Cake";
     protected override Sound Music => Sounds.Music.Bakery;
     protected override Panel[] LayTables() =>
         [new Pairing(this), new Baking(this), new Creaming(this), new Adorning(this), new Marrying(this)];

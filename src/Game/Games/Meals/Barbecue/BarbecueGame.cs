@@ -14,7 +14,7 @@ public sealed class BarbecueGame : Game
     /// <summary>What the child chose to drink.</summary>
     internal Vessel Glass { get; set; } = null!;
 
-    public override string Title => "Bar BQ";
+    public override string EventName => "Bar BQ";
     protected override Panel[] LayTables() => [new Blending(this), new Marinating(this), new Grilling(this), new Serving(this), new Eating(this)];
 
     /// <summary>It skips in as if the table were red-hot. Not hot at all, says the panda.</summary>

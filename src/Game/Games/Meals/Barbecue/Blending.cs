@@ -17,14 +17,14 @@ sealed class Blending : Panel
         Spices = Bring(Ingredient.Spices);
         Water = Bring(Ingredient.Water);
         Marinade = Blender.Jug.Holds(BarbecueGame.Fiery);
-        Wait(Blender, Chili, Garlic, Ginger, Salt, Spices, Water);
+        ComeLater(Blender, Chili, Garlic, Ginger, Salt, Spices, Water);
     }
 
     Portion Bring(Ingredient kind) => new(this, kind, Blender.Jug, 480, -290);
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 130));
+        Stand(pipkin: 130);
         Alongside(Game.Guest.Enter());
         await Blender.Enter();
         await Portion.OneByOne(Chili);

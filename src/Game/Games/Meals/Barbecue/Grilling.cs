@@ -16,14 +16,13 @@ sealed class Grilling : Panel
         OilBowl = new(this, Vessels.SmallBowlTeal, -470, -280, 420);
         _ = new Image(OilBowl, Vessels.SmallBowlFillOil, width: 420);
         Brush = new(OilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
-        Wait(Grill, OilBowl);
+        ComeLater(Grill, OilBowl);
     }
 
     protected override async Task Steps()
     {
         Bowl.PutOn(this, -470, -260);
-        Alongside(Game.Pipkin.SlideTo(x: -130));
-        Alongside(Game.Guest.SlideTo(x: 790));
+        Stand(pipkin: -130, guest: 790);
         await Grill.Enter();
         await Follow(await OneOf(Breasts).DroppedOn(Grill).Saying(Voices.PutItIn), Grill.Grate, reach: 145, y: -6, scale: 0.85f);
         await Bowl.Leave();
@@ -36,7 +35,7 @@ sealed class Grilling : Panel
         await Grill.TurnedOff();
         await Follow(await OneOf(Breasts).DroppedOn(Dish).Saying(Voices.OnThePlate), Dish, reach: 170, y: 55, scale: 1);
         await Grill.Leave();
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Stand(pipkin: -560);
         await Dish.SlideTo(x: 0);
         await Next();
     }

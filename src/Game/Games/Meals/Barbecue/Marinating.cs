@@ -24,12 +24,12 @@ sealed class Marinating : Panel
             Breasts[i].Looks = [Pictures.BreastScored];
         }
         Knife = new(this, Craft.Cutting, 750, -240);
-        Wait(Bowl, Jug, Board, Plate, Knife);
+        ComeLater(Bowl, Jug, Board, Plate, Knife);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 130));
+        Stand(pipkin: 130);
         await Enter(Bowl, Jug);
         await Jug.DroppedOn(Bowl).Saying(Voices.PourItIn);
         await Jug.PourInto(Bowl, Liquid.Thick(BarbecueGame.Fiery), Marinade);
@@ -42,7 +42,7 @@ sealed class Marinating : Panel
         await Bowl.Enter();
         await Each(Breasts, left => OneOf(left).DroppedOn(Bowl).Saying(Voices.DipIt).Quietly(left.Count == 1), Dip);
         await Board.Leave();
-        Alongside(Game.Pipkin.SlideTo(x: -430));
+        Stand(pipkin: -430);
         await Bowl.SlideTo(x: 0);
         await Next();
     }

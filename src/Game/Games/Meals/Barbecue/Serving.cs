@@ -25,7 +25,7 @@ sealed class Serving : Panel
         Garnishes = [.. toppings.Select(topping => new Garnish(Dish, topping.Width, topping.Places) { ComesTogether = true, Carriers = game.Breasts })];
         Glass = game.Glass = new(this, Ware.Glass, 582, -190, 230);
         Juices = [.. drinks.Select(Glass.Holds)];
-        Wait(Glass);
+        ComeLater(Glass);
     }
 
     /// <summary>There are lanterns between the trees. Something good shines in each of these.</summary>
@@ -38,8 +38,7 @@ sealed class Serving : Panel
     protected override async Task Steps()
     {
         Serve(-60, -270, scale: 1.15f);
-        Alongside(Game.Pipkin.SlideTo(x: -760));
-        Alongside(Game.Guest.SlideTo(x: 730));
+        Stand(pipkin: -760, guest: 730);
         await using (await Toppings.TryOn(choice => Garnishes[choice.Index].Lay(choice), Voices.DecorateIt)) await Next();
         await Glass.Enter();
         Drinks.Goal = Glass;

@@ -13,7 +13,7 @@ public sealed class ChickenProsciuttoGame : Game
     public Food[] Chicken { get; }
     /// <summary>The slice that always ends on the fox.</summary>
     internal Silk Veil { get; }
-    public override string Title => "Chicken Prosciutto";
+    public override string EventName => "Chicken Prosciutto";
     protected override Panel[] LayTables() => [new Slicing(this), new Dipping(this), new Cooking(this), new Topping(this)];
 
     /// <summary>It flies in on a slice of ham, as on a carpet.</summary>

@@ -23,14 +23,13 @@ sealed class Cooking : Panel
         Garlic = new(this, Ingredient.Garlic, Pan, 520, -290);
         Sauce = Pan.Holds(Palette.Orange);
         Plate = new(this, Vessels.PlatePink, 520, -320, 560);
-        Wait(Stove, Oil, Salt, Pepper, Garlic, Plate);
+        ComeLater(Stove, Oil, Salt, Pepper, Garlic, Plate);
     }
 
     protected override async Task Steps()
     {
         for (var i = 0; i < Chicken.Length; i++) Chicken[i].PutOn(Plate, 20 - 40 * i, 115 - 60 * i);
-        Alongside(Game.Pipkin.SlideTo(x: 180));
-        Alongside(Game.Guest.SlideTo(x: 640));
+        Stand(pipkin: 180, guest: 640);
         await Stove.Enter();
         await Stove.TurnedOn();
         await Portion.OneByOne([Oil, Salt, Pepper, Garlic], _ => Pan.IsHot = true);

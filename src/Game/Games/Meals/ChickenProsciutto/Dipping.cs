@@ -15,13 +15,12 @@ sealed class Dipping : Panel
         Raw = new(this, Vessels.PlateWhite, 560, -320, 560);
         Sauced = new(this, Vessels.PlatePink, -620, -320, 540);
         for (var i = 0; i < Chicken.Length; i++) Chicken[i].PutOn(Raw, 40 * i - 20, 55 + 60 * i);
-        Wait(Bowl, Raw, Sauced);
+        ComeLater(Bowl, Raw, Sauced);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
-        Alongside(Game.Guest.SlideTo(x: 250));
+        Stand(pipkin: -330, guest: 250);
         await Enter(Bowl, Sauced, Raw);
         await Each(Chicken.Reverse(), left => OneOf(left.Take(1)).DroppedOn(Bowl).Saying(Voices.DipIt), async piece =>
         {

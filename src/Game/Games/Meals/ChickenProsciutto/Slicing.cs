@@ -17,12 +17,12 @@ sealed class Slicing : Panel
         Knife = new(this, Craft.Cutting, 330, -220);
         Plate = new(this, Vessels.PlateWhite, 530, -300, 540);
         Slices = [.. new[] { -70, 70 }.Select(x => new Silk(Plate, Pictures.Silk, x, 45 + x / 5f, 290))];
-        Wait(Board, Knife, Plate);
+        ComeLater(Board, Knife, Plate);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 60));
+        Stand(pipkin: 60);
         await Enter(Board, Knife);
         Alongside(Game.Guest.Enter());
         await Knife.WorkOn(Ham, cuts: [0.22f]);

@@ -30,8 +30,7 @@ sealed class Topping : Panel
             Chicken[i].PutOn(Dish, 320 * i - 150, 95);
             (Chicken[i].Scale, Chicken[i].Turn, Chicken[i].Order) = (Vector2.One, 0, 6);
         }
-        Alongside(Game.Pipkin.SlideTo(x: -590));
-        Alongside(Game.Guest.SlideTo(x: 600));
+        Stand(pipkin: -590, guest: 600);
         await MainTray.TakeAll(choice => Garnishes[choice.Index].Lay(choice));
         await using (await BitsTray.TryOn(Bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
     }

@@ -22,12 +22,12 @@ sealed class Blending : Panel
         Tomatoes.Holds(Cuttable.Tomato.Heap, 0.9f).Stand();
         Bowl = new(this, Ware.SmallBowlTeal, 600, -250, 400);
         Paste = Bowl.Holds(Palette.Red);
-        Wait(Blender, Tomatoes, Water, Bowl);
+        ComeLater(Blender, Tomatoes, Water, Bowl);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 130));
+        Stand(pipkin: 130);
         await Enter(Blender, Tomatoes, Water);
         await Blender.Opened();
         await Tomatoes.DroppedOn(Blender.Jug).Saying(Voices.Tomato);

@@ -42,12 +42,12 @@ sealed class Cooking : Panel
         Creamy = Wok.Holds(Palette.Coral);
         Garnish = new(Wok);
         Ladle = new(this, Vessels.Ladle, Vessels.LadleSoupTomato, 90, -260, 190) { From = Wok, Liquid = Liquid.Thick(Palette.Coral), Above = 220 };
-        Wait(Stove, ButterPlate, Garlic, Onion, Tomato, Salt, Pepper, FlourBag, FlourSpoon, Paste, Water, Milk, Ladle);
+        ComeLater(Stove, ButterPlate, Garlic, Onion, Tomato, Salt, Pepper, FlourBag, FlourSpoon, Paste, Water, Milk, Ladle);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 80));
+        Stand(pipkin: 80);
         await Stove.Enter();
         await Stove.TurnedOn();
         await ButterPlate.Enter();

@@ -11,13 +11,13 @@ sealed class Eating : Panel
     {
         this.game = game;
         Spoon = new(this, 230, -330) { Eater = game.Guest };
-        Wait(Spoon);
+        ComeLater(Spoon);
     }
 
     protected override async Task Steps()
     {
         Serve(-420, -290);
-        Alongside(Game.Pipkin.SlideTo(x: 60));
+        Stand(pipkin: 60);
         Game.Guest.Likes = static thing => thing is SoupSpoon;
         for (var i = 0; i < Spoonfuls; i++)
         {

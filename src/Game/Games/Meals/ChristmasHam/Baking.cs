@@ -26,18 +26,16 @@ sealed class Baking : Panel
         Glaze = new(Coating, Pictures.Glaze, -30, -130, Ham.Width) { LetsPressesThrough = true };
         Oven = new(this, 430, -50) { Tune = Effects.Carol, Meanwhile = Thaw };
         Snowman = new(game.Guest) { IsVisible = false };
-        Wait(Oven);
+        ComeLater(Oven);
     }
 
     protected override async Task Steps()
     {
         Snowman.IsVisible = Game.Guest.IsVisible = true;
-        Alongside(Game.Guest.SlideTo(x: 560));
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Stand(pipkin: -560, guest: 560);
         await Fetch(0, -290);
         await using (await Coatings.TryOn(Coat)) await Next();
-        Alongside(Game.Guest.SlideTo(x: -50));
-        Alongside(Game.Pipkin.SlideTo(x: -400));
+        Stand(pipkin: -400, guest: -50);
         await Dish.SlideTo(x: -480);
         await Oven.Enter();
         await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, Ham);

@@ -21,14 +21,13 @@ sealed class Carving : Panel
         Knife = new(this, Craft.Cutting, 600, -220);
         Trays = [TrayOf(decorations[..3], x: -315), TrayOf(decorations[3..], x: 305)];
         Garnishes = decorations.ToDictionary(static one => one.Picture, one => new Garnish(Dish, one.Width, (one.X, one.Y)));
-        Wait(Knife);
+        ComeLater(Knife);
     }
 
     protected override async Task Steps()
     {
         Game.Guest.IsVisible = true;
-        Alongside(Game.Guest.SlideTo(x: 785));
-        Alongside(Game.Pipkin.SlideTo(x: -785));
+        Stand(pipkin: -785, guest: 785);
         await Fetch(-200, -270);
         await Knife.Enter();
         game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, game.Crust)];

@@ -10,7 +10,7 @@ public sealed class ChristmasHamGame : Game
     /// <summary>The glaze that the child chose has coloured it.</summary>
     internal Palette Crust { get; set; } = Palette.Crust;
 
-    public override string Title => "Christmas Hum";
+    public override string EventName => "Christmas Hum";
     protected override Panel[] LayTables() =>
         [new Baking(this) { IsFollowedByBreak = false }, new Carving(this)];
 

@@ -40,7 +40,7 @@ sealed class Cooking : Panel
         {
             Splash = Pictures.RiceGrain,
         };
-        Wait([Stove, .. Portions]);
+        ComeLater([Stove, .. Portions]);
     }
 
     protected override async Task Steps()

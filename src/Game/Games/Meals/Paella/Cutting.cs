@@ -17,7 +17,7 @@ sealed class Cutting : Panel
             Looks = [Mains.MeatBlockCut1, Mains.MeatBlockCut2, Mains.MeatBlockCut3, Mains.MeatBlockCut4, Mains.MeatBlockCut5],
         };
         Knife = new(this, Craft.Cutting, 622, -220);
-        Wait(Board, Knife);
+        ComeLater(Board, Knife);
     }
 
     protected override async Task Steps()

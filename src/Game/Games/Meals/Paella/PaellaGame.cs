@@ -13,7 +13,7 @@ public sealed class PaellaGame : Game
     internal static Picture[] Layered { get; } = [Mains.PaellaRice, Pictures.PaellaMeat, Pictures.PaellaChicken, Pictures.PaellaShrimps];
 
     internal Crowd Crowd { get; }
-    public override string Title => "Paella";
+    public override string EventName => "Paella";
     protected override Panel[] LayTables() => [new Cutting(this), new Cooking(this), new Topping(this)];
 
     /// <summary>It goes from spoon to spoon behind the pan.</summary>

@@ -36,7 +36,7 @@ sealed class Laying : Panel
         Pot = new(this, Ware.Pot, -660, -200, 520);
         Pot.Holds(Pantry.RiceHeapCooked, 1).Stand();
         Toppings = new(this, toppings, Surfboard(toppings.Length, 116, 106));
-        Wait(Pot);
+        ComeLater(Pot);
     }
 
     static TrayLook Surfboard(int count, float apart, float size) => new(Pictures.Surfboard, 1180, new(-60, 465), new(-60, 900), size, TrayLook.Row(count, apart, y: -22)) { Sway = 0.7f };
@@ -48,8 +48,7 @@ sealed class Laying : Panel
     protected override async Task Steps()
     {
         Serve(40, -290, scale: 0.9f);
-        Alongside(Game.Pipkin.SlideTo(x: -740));
-        Alongside(Game.Guest.SlideTo(x: 560));
+        Stand(pipkin: -740, guest: 560);
         await Tabs.Decorate(kinds: 3);
         await Next();
         await CloseOffers();                         // the rice is for this bowl

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.PokeBowl;
 /// <summary>Rice in a bowl at the beach, and a penguin who has never seen chopsticks.</summary>
 public sealed class PokeBowlGame(App app) : Game(app, Backgrounds.JuiceBar, Faces.Penguin, Vessels.Tray, 1050)
 {
-    public override string Title => "Poke Bowl";
+    public override string EventName => "Poke Bowl";
     protected override Panel[] LayTables() => [new Rice(this), new Laying(this)];
 
     /// <summary>The penguin took it for a hat. Oh, that is needed?</summary>

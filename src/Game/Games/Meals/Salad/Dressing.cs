@@ -21,14 +21,14 @@ sealed class Dressing : Panel
         Cork = new(Vinegar, Pictures.Cork);
         Mixing = new(this, MixingTool.Whisk, Bowl, 0, 60, Bowl.Holds(Palette.Honey), Bowl.Holds(Palette.Butter));
         Juggler = new(this, game.Guest);
-        Wait(Bowl, Oil, Butter, Sauce, Vinegar, Salt, Pepper);
+        ComeLater(Bowl, Oil, Butter, Sauce, Vinegar, Salt, Pepper);
     }
 
     Portion Lay(Ingredient ingredient, float x, float y) => new(this, ingredient, Bowl, x, y) { Stays = true };
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
+        Stand(pipkin: -330);
         Game.Guest.Position = new(330, 150);
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>A dressing, seven vegetables, and a fox who can juggle with five.</summary>
 public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Faces.Fox)
 {
-    public override string Title => "Salad";
+    public override string EventName => "Salad";
     protected override Panel[] LayTables() => [new Dressing(this), new Tossing(this)];
 
     /// <summary>It has been flying round between the fox's paws. He lets it go, and it stands.</summary>

@@ -29,7 +29,7 @@ sealed class Tossing : Panel
         Pepper = new(this, Ingredient.Pepper, Bowl, 560, -260);
         Tosses = new(this, game, Bowl, Seven);
         Hat = new(game.Guest, Vegetables.LettuceLeaf, 0, 600, 190, order: 3) { IsVisible = false, LetsPressesThrough = true };
-        Wait([Bowl, Dressing, Pepper, .. Seven]);
+        ComeLater([Bowl, Dressing, Pepper, .. Seven]);
     }
 
     Choppable Vegetable(int number, Picture whole, Picture slice, float width, float slices = 115) =>
@@ -39,8 +39,7 @@ sealed class Tossing : Panel
     {
         Sound[] names = [Voices.Lettuce, Voices.Tomato, Voices.Onion, Voices.Cucumber, Voices.Olives, Voices.Carrot, Voices.Pepper];
         Game.Stored.Set("onetime", 0);
-        Alongside(Game.Pipkin.SlideTo(x: -480));
-        Alongside(Game.Guest.SlideTo(x: 480));
+        Stand(pipkin: -480, guest: 480);
         await Bowl.Enter();
         foreach (var (vegetable, name) in Seven.Zip(names))
         {

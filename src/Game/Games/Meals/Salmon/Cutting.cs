@@ -12,7 +12,7 @@ sealed class Cutting : Panel
         this.game = game;
         Board = new(this, Vessels.CuttingBoard, -380, -290, 780);
         Knife = new(this, Craft.Cutting, 130, -105);
-        Wait(Board, Knife);
+        ComeLater(Board, Knife);
     }
 
     protected override async Task Steps()

@@ -10,7 +10,7 @@ sealed class FishChoice : LookChoice
     {
         this.game = game;
         Board = new(this, Vessels.CuttingBoard, 0, -285, 800);
-        Wait(Board);
+        ComeLater(Board);
     }
 
     protected override Image Wearer => game.Fish;

@@ -40,7 +40,7 @@ public sealed class SalmonGame : Game
     internal Particles Steam { get; }
     /// <summary>All that is on the dish, one for each guest.</summary>
     internal Item[] Helpings { get; }
-    public override string Title => "Salmon";
+    public override string EventName => "Salmon";
     protected override int Beginning => 2;           // when the rice stove comes
     protected override Sound Music => Sounds.Music.Night;
     protected override Panel[] LayTables() =>

@@ -5,7 +5,7 @@ sealed class Cooking(SushiGame game) : RiceTable(game)
 {
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 130));
+        Stand(pipkin: 130);
         Alongside(Game.Guest.Enter());
         await base.Steps();
     }

@@ -13,13 +13,12 @@ sealed class Cutting : Panel
         Board = new(this, -150, -295, 640, knifeX: 355, knifeY: -290);
         Vegetables = [.. Filling.All.Select(kind => (kind,
             new Food(this, kind.Vegetable.Whole, -690, -250, kind.Vegetable.Width, order: 2) { Looks = kind.Vegetable.Looks }, new Vessel(this, kind.Ware, 700, -230, 350)))];
-        foreach (var (_, food, bowl) in Vegetables) Wait(food, bowl);
+        foreach (var (_, food, bowl) in Vegetables) ComeLater(food, bowl);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -300));
-        Alongside(Game.Guest.SlideTo(x: 300));
+        Stand(pipkin: -300, guest: 300);
         foreach (var (kind, food, bowl) in Vegetables)
         {
             await Enter(food, bowl);

@@ -22,7 +22,7 @@ sealed class Decorating : Panel
     protected override async Task Steps()
     {
         Serve(0, -324, scale: 1.15f);
-        StandAside();
+        Stand(pipkin: -480, guest: 480);
         for (var i = 0; i < game.Pieces.Length; i++) await Decorate(i);
     }
 

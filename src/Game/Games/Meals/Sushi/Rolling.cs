@@ -23,15 +23,14 @@ sealed class Rolling : Panel
             bowl.Holds(kind.Vegetable.Heap, 0.9f).Stand();
             return (kind, bowl, new Image(Mat.Laid, kind.Row, 0, 55 - 42 * i, 500, order: 2 + i) { IsVisible = false });
         })];
-        foreach (var (_, bowl, _) in Fillings) Wait(bowl);
-        Wait(Mat, Rice, Spoon);
+        foreach (var (_, bowl, _) in Fillings) ComeLater(bowl);
+        ComeLater(Mat, Rice, Spoon);
     }
 
     protected override async Task Steps()
     {
         Heap.Stand();
-        Alongside(Game.Pipkin.SlideTo(x: -560));
-        Alongside(Game.Guest.SlideTo(x: 270));
+        Stand(pipkin: -560, guest: 270);
         await Enter(Mat, Rice, Spoon);
         for (var spoonful = 1; spoonful <= Spoonfuls.All; spoonful++)
         {

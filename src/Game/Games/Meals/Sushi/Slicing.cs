@@ -14,12 +14,12 @@ sealed class Slicing : Panel
         Board = new(this, Vessels.CuttingBoard, -60, -248, 960);
         Roll = new(Board, Mains.SushiRoll, 0, 50, 860, order: 2) { Looks = [Mains.SushiRollCut1, Mains.SushiRollCut2, Mains.SushiRollCut3] };
         Knife = new(this, Craft.Cutting, 620, -230);
-        Wait(Board, Roll, Knife);
+        ComeLater(Board, Roll, Knife);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Stand(pipkin: -560);
         await Board.Enter();
         await Roll.DropIn();
         Alongside(Knife.Enter());

@@ -19,7 +19,7 @@ public sealed class SushiGame : Game
 
     internal PandaRoll PandaRoll { get; }
     internal Piece[] Pieces { get; }
-    public override string Title => "Sushi";
+    public override string EventName => "Sushi";
     protected override Panel[] LayTables() =>
     [
         new Cooking(this), new Cutting(this), new Rolling(this),

@@ -26,12 +26,12 @@ sealed class Stuffing : Panel
         OilBowl = new(this, Vessels.SmallBowlTeal, 483, -230, 420);
         _ = new Image(OilBowl, Vessels.SmallBowlFillOil, width: 420);
         Brush = new(OilBowl, Vessels.PastryBrush, 60, 170, 130, order: 3) { Turn = -25 };
-        Wait(Pan, OilBowl);
+        ComeLater(Pan, OilBowl);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 130));
+        Stand(pipkin: 130);
         Alongside(Game.Guest.Enter());
         await Fetch(-424, -280);
         await Pan.Enter();
@@ -49,7 +49,7 @@ sealed class Stuffing : Panel
         await Shine();
         await test;
         await OilBowl.Leave();
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Stand(pipkin: -560);
         await Dish.SlideTo(x: 0);
         await Next();
     }

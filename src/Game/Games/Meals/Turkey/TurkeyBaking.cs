@@ -12,12 +12,12 @@ sealed class TurkeyBaking : Panel
         Chicken = game.Chicken;
         Stove = new(this, -386, -230);
         Tin = new(Stove);
-        Wait(Stove);
+        ComeLater(Stove);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 130));
+        Stand(pipkin: 130);
         await Stove.Enter();
         await Stove.TurnedOn();
         await Fetch(540, -300, scale: 0.85f);
@@ -27,7 +27,7 @@ sealed class TurkeyBaking : Panel
             await Chicken.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await Land();
         await Stove.Leave();
-        Alongside(Game.Pipkin.SlideTo(x: -520));
+        Stand(pipkin: -520);
         await Dish.SlideTo(x: 0);
         await Next();
     }

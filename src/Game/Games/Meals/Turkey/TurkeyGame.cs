@@ -7,6 +7,6 @@ public sealed class TurkeyGame : Game
         Chicken = new(Dish, Mains.ChickenWhole, 0, 170, 600, order: 5);
 
     public Food Chicken { get; }
-    public override string Title => "Turkey";
+    public override string EventName => "Turkey";
     protected override Panel[] LayTables() => [new Stuffing(this), new TurkeyBaking(this), new TurkeyTopping(this)];
 }

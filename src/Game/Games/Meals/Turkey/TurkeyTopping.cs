@@ -29,8 +29,7 @@ sealed class TurkeyTopping : Panel
     protected override async Task Steps()
     {
         Serve(40, -240, scale: 1.3f);
-        Alongside(Game.Pipkin.SlideTo(x: -790));
-        Alongside(Game.Guest.SlideTo(x: 780));
+        Stand(pipkin: -790, guest: 780);
         Alongside(MainGrid.TakeAll(choice => Garnishes[choice.Index].Lay(choice)));
         await Until(() => MainGrid.Left.Count() < garnishes.Length);
         await using (await ToppingGrid.TryOn(Bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);

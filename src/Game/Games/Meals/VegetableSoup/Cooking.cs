@@ -38,7 +38,7 @@ sealed class Cooking : Panel
             Bowl.Holds(Vegetables.OnionSlice, 80, new(10, -25)),
         ];
         Steam = new(Bowl, Sprays.Steam, y: 110, order: 6);
-        Wait(Stove, Tomato, Carrot, Onion, Capsicum, Salt, Ladle);
+        ComeLater(Stove, Tomato, Carrot, Onion, Capsicum, Salt, Ladle);
     }
 
     Choppable Vegetable(int number, Picture whole, Picture slice, float width) =>
@@ -46,7 +46,7 @@ sealed class Cooking : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 800));
+        Stand(pipkin: 800);
         Alongside(Game.Guest.Wave());
         await Stove.Enter();
         await Stove.TurnOn();

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.VegetableSoup;
 /// <summary>A pot of soup on a rainy afternoon, with a frog outside.</summary>
 public sealed class VegetableSoupGame(App app) : Game(app, Backgrounds.Kitchen, Faces.Frog, Vessels.PlateTeal, 700)
 {
-    public override string Title => "Soup";
+    public override string EventName => "Soup";
     protected override Panel[] LayTables() => [new Cooking(this)];
 
     /// <summary>In from the rain it hops, wet through.</summary>

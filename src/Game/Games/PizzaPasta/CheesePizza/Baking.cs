@@ -12,14 +12,13 @@ sealed class Baking : Panel
         this.game = game;
         Oven = new(this, 430, -60);
         Wheel = new(this, 720, -150);
-        Wait(Oven, Wheel);
+        ComeLater(Oven, Wheel);
     }
 
     protected override async Task Steps()
     {
         game.Pie.Base.Looks = [Mains.PizzaBaseBaked];
-        Alongside(Game.Pipkin.SlideTo(x: -650));
-        Alongside(Game.Guest.SlideTo(x: -120));
+        Stand(pipkin: -650, guest: -120);
         await Fetch(-430, -318, scale: 0.85f);
         await Oven.Enter();
         await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn, game.Pie.Base, game.Pie.Cheese);

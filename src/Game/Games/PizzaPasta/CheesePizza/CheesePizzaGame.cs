@@ -6,7 +6,7 @@ public sealed class CheesePizzaGame : Game
     public CheesePizzaGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Rabbit, Pizza.Pictures.PizzaTin, 800) => Pie = new(Dish);
 
     internal PizzaPie Pie { get; }
-    public override string Title => "Cheeze Pizza";
+    public override string EventName => "Cheeze Pizza";
     protected override Panel[] LayTables() =>
         [new Kneading(this), new Simmering(this), new Slicing(this), new Snowing(this), new Topping(this), new Baking(this), new Eating(this) { IsFollowedByBreak = false }];
 

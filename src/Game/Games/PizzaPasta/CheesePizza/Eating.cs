@@ -6,7 +6,7 @@ sealed class Eating(CheesePizzaGame game) : Panel(game)
     protected override async Task Steps()
     {
         var rabbit = Game.Guest;
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Stand(pipkin: -560);
         Alongside(rabbit.SlideTo(x: 0));
         Serve(0, -275, scale: 1.1f);
         var width = rabbit.Scale.X;

@@ -25,13 +25,13 @@ sealed class Kneading : Panel
         Mixing = new(this, whirlwind, Bowl, 0, 250, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.MilkSplash };
         home = game.Guest.Position;
         Sledge = new(game.Guest.Right.Paw, Pictures.Sledge, 0, 45, 250);
-        Wait([Bowl, .. Clouds]);
+        ComeLater([Bowl, .. Clouds]);
     }
 
     protected override async Task Steps()
     {
         var rabbit = Game.Guest;
-        Alongside(Game.Pipkin.SlideTo(x: -745));
+        Stand(pipkin: -745);
         rabbit.Position = new(690, home.Y);           // clouds need room
         Alongside(rabbit.Enter());
         Alongside(Bowl.SlideIn());

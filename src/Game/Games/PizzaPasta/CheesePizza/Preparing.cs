@@ -12,7 +12,7 @@ sealed class Simmering : SimmeringTable
         Sauce = Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.95f);
         Bowl = new(this, Ware.BowlYellow, 470, -230, 460);
         Poured = Bowl.Holds(Palette.Red);
-        Wait(Bowl);
+        ComeLater(Bowl);
     }
 
     protected override async Task Thicken(Mixing stirring)

@@ -23,14 +23,13 @@ sealed class Snowing : Panel
         Cheese = new(this, Pantry.CheeseWedge, -680, -290, 240, order: 7);
         Drift = new(this, game.Guest);
         Grater = new(this, 640, -200, Pictures.Flake);
-        Wait(DoughPlate, Board, Pin, SauceBowl, Grater, Cheese, game.Pie.Base);
+        ComeLater(DoughPlate, Board, Pin, SauceBowl, Grater, Cheese, game.Pie.Base);
     }
 
     protected override async Task Steps()
     {
         var pie = game.Pie;
-        Alongside(Game.Pipkin.SlideTo(x: -430));
-        Alongside(Game.Guest.SlideTo(x: 400));
+        Stand(pipkin: -430, guest: 400);
         await Enter(Board, DoughPlate);
         await Ball.DroppedOn(Board).Saying(Voices.Dough);
         await Ball.JumpOnto(Board, 0, 60, height: 160);

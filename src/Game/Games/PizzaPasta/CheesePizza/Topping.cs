@@ -12,7 +12,7 @@ sealed class Topping : Panel
         this.game = game;
         Bowls = [Fill(Cuttable.Mushroom), Fill(Cuttable.Olive), Fill(Cuttable.Kebab)];
         Sliced = [(new(this, Vegetables.CapsicumGreen, -680, -260, 220), Vegetables.CapsicumGreenSlice, Voices.Pepper), (new(this, Vegetables.Tomato, -680, -260, 220), Vegetables.TomatoSlice, Voices.Tomato)];
-        Wait([.. Bowls.Select(static bowl => bowl.Bowl), .. Sliced.Select(static sliced => sliced.Food)]);
+        ComeLater([.. Bowls.Select(static bowl => bowl.Bowl), .. Sliced.Select(static sliced => sliced.Food)]);
     }
 
     (Vessel, Picture) Fill(Cuttable topping)
@@ -24,8 +24,7 @@ sealed class Topping : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -430));
-        Alongside(Game.Guest.SlideTo(x: 400));
+        Stand(pipkin: -430, guest: 400);
         await Fetch(0, -285);
         foreach (var (bowl, piece) in Bowls)
         {

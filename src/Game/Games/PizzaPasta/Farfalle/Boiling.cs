@@ -16,12 +16,12 @@ sealed class Boiling : Panel
         Pot = new(Stove);
         Water = new(this, Ingredient.Water, Pot, 130, -200);
         Pasta = new(this, Mains.PastaBowHeap, 560, -235, 420, order: 4);
-        Wait(Stove, Water);
+        ComeLater(Stove, Water);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 80));
+        Stand(pipkin: 80);
         foreach (var butterfly in Dish.Children.OfType<Butterfly>().ToArray()) butterfly.Remove();
         Serve(560, -320, scale: 0.8f);
         await Enter(Stove, Water);

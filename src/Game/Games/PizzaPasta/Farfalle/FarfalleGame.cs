@@ -11,7 +11,7 @@ public sealed class FarfalleGame : Game
 
     /// <summary>Boiled, on its plate.</summary>
     internal Item Pasta { get; }
-    public override string Title => "Pasta";
+    public override string EventName => "Pasta";
     protected override Panel[] LayTables() => [new Teasing(this), new Fluttering(this), new Boiling(this), new Saucing(this)];
 
     /// <summary>Pipkin dangles it on a thread before the cat. She can't help it: one leap, and it is down.</summary>

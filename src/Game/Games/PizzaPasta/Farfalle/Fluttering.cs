@@ -14,12 +14,12 @@ sealed class Fluttering : Panel
     {
         Machine = new(this, -360, -160);
         Lump = new(this, Mains.DoughBall, 250, -350, 260);
-        Wait(Machine, Lump);
+        ComeLater(Machine, Lump);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 80));
+        Stand(pipkin: 80);
         Alongside(Game.Guest.Enter());
         await Enter(Machine, Lump);
         await Machine.Takes(Lump);

@@ -25,14 +25,14 @@ sealed class Saucing : Panel
         Red = new(game.Pasta, Pictures.Sauce, 0, 75, 430, order: 1) { Opacity = 0 };
         Grated = new(game.Pasta, Pantry.CheeseGrated, 0, 112, 300, order: 2) { Opacity = 0 };
         Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pictures.Sauce, 1)) { Filling = part => Red.Opacity = part };
-        Wait([Stove, Oil, .. Sauce, Grater, Cheese]);
+        ComeLater([Stove, Oil, .. Sauce, Grater, Cheese]);
     }
 
     Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Pan, x, -400, width);
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 190));
+        Stand(pipkin: 190);
         await Enter(Stove, Oil);
         await Stove.TurnedOn();
         await Oil.GoesIn();

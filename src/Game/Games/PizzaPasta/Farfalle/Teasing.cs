@@ -20,7 +20,7 @@ sealed class Teasing : Panel
         Content[] looks = [Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)];
         Mixers = [.. MixerGrid.Mixers.Zip(places, (kind, place) => new Mixing(this, kind, Bowl, place.X, place.Y, looks) { Splash = Pantry.FlourPuff, Drive = Chase })];
         Feather = new(this, -520, 130) { HasShadow = false };
-        Wait([Bowl, .. Portions, Feather]);
+        ComeLater([Bowl, .. Portions, Feather]);
     }
 
     Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Bowl, x, Foot, width);
@@ -28,7 +28,7 @@ sealed class Teasing : Panel
     protected override async Task Steps()
     {
         Game.Stored.Set(MixerGrid.Key, 0);
-        Alongside(Game.Pipkin.SlideTo(x: -770));
+        Stand(pipkin: -770);
         Alongside(Game.Guest.Enter());
         await Enter([Bowl, .. Portions]);
         await Dangle();

@@ -21,13 +21,12 @@ sealed class Cooking : Panel
         Cheese = Bowlful(Pictures.BowlCheese, Palette.Pink, Voices.Cheese, Pantry.CheeseGrated, 0.55f);
         Mixing = new(this, MixingTool.Spoon, Pan, 480, -220, Pan.Holds(Pictures.MacaroniDone, 0.95f)) { Splash = Pictures.MacaroniPiece };
         Served = new(Dish, Pictures.MacaroniDone, 0, 110, 440) { IsVisible = false };
-        Wait(Stove, Oil, Macaroni, Onion, Cucumber, Tomato, Cheese);
+        ComeLater(Stove, Oil, Macaroni, Onion, Cucumber, Tomato, Cheese);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 410));
-        Alongside(Game.Guest.SlideTo(x: 750));
+        Stand(pipkin: 410, guest: 750);
         await Stove.Enter();
         await Portion.OneByOne(Oil, Macaroni, Onion, Cucumber);
         await Next();

@@ -32,13 +32,12 @@ sealed class Cutting : Panel
             Name = Voices.Tomato, Ring = Pictures.TomatoRing, Effect = audience.Splash,
         };
         (Cucumber.Food.Turn, Cucumber.Food.Order, Onion.Food.Order) = (-60, 0, 2);
-        Wait(Basket, Knife);
+        ComeLater(Basket, Knife);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -130));
-        Alongside(Game.Guest.SlideTo(x: 480));
+        Stand(pipkin: -130, guest: 480);
         await Cut(Onion, wears: true);
         await Onion.Bowl.Leave();
         await Cut(Cucumber);

@@ -11,7 +11,7 @@ public sealed class MacaroniGame : Game
 
     internal Goggles Goggles { get; }
     internal Plant Plant { get; }
-    public override string Title => "Macroni";       // the log has always called it so
+    public override string EventName => "Macroni";       // the log has always called it so
     protected override Panel[] LayTables() => [new KebabTable(this, KebabTable.Lay(Dish)), new Cutting(this), new Cooking(this)];
 
     /// <summary>The fox sets it on the table at the end of a very long arm: it might be an onion.</summary>

@@ -14,13 +14,12 @@ sealed class Boiling : Panel
         Pot = new(Stove);
         Water = new(this, Ingredient.Water, Pot, 90, -310);
         Chopsticks = new(this, Vessels.Chopsticks, 95, -300, 112, order: 8) { Lies = Item.Lying };
-        Wait(Stove, Water, Chopsticks);
+        ComeLater(Stove, Water, Chopsticks);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 780));
-        Alongside(Game.Guest.SlideTo(x: 80));
+        Stand(pipkin: 780, guest: 80);
         var noodles = new Food(this, Mains.NoodlesCooked, 590, -250, 400, order: 4);
         foreach (var raw in Dish.Children.OfType<Image>().Where(static part => part is not Shadow).ToArray()) raw.Remove();
         Serve(590, -325, scale: 0.9f);

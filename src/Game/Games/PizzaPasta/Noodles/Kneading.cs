@@ -17,12 +17,12 @@ sealed class Kneading : Panel
         Lanterns = [.. Filling.All.Select((filling, i) => new Lantern(this, Bowl, filling, 270 * (i - 1)))];
         Sky = new(this, from: new(0, 0));
         Mixing = new(this, sticks, Bowl, 560, -180, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Interface.Sparkle, Filling = Celebrate };
-        Wait(Lanterns);
+        ComeLater(Lanterns);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -660));
+        Stand(pipkin: -660);
         Alongside(ComeIn());
         foreach (var lantern in Lanterns)
         {

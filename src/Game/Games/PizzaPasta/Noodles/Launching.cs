@@ -26,7 +26,7 @@ sealed class Launching : Panel
         Vegetables = [.. Firework.All.Select((firework, i) => new Item(this, firework.Whole, 540 + 82 * i, i % 2 == 0 ? -150 : -330, firework.Whole.WidthIn(170), order: 4 + i % 2))];
         Heaps = [.. Firework.All.Select(firework => Wok.Holds(firework.Heap, 0.5f))];
         Sky = new(this, muzzle);
-        Wait([Stove, Gong, Oil, Launcher, .. Vegetables]);
+        ComeLater([Stove, Gong, Oil, Launcher, .. Vegetables]);
     }
 
     static Drawing Jade(Drawing iron) => iron.Recoloured(Palette.Iron, Palette.Teal);
@@ -37,8 +37,7 @@ sealed class Launching : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 680));
-        Alongside(Game.Guest.SlideTo(x: 70));
+        Stand(pipkin: 680, guest: 70);
         await Stove.Enter();
         Game.Play(Effects.Snore);
         await Gong.ComeDown();

@@ -12,7 +12,7 @@ public sealed class NoodlesGame : Game
     /// <summary>It sleeps until somebody touches its pearl.</summary>
     internal static readonly Hearth Dragon = new(Pictures.DragonAsleep, Pictures.DragonAwake) { Knob = Pictures.Pearl };
 
-    public override string Title => "Noodles";
+    public override string EventName => "Noodles";
 
     protected override Panel[] LayTables()
     {

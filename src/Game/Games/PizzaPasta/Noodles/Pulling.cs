@@ -19,7 +19,7 @@ sealed class Pulling : Panel
         Reach = new(this, far, home);
         Noodles = new(Dish, Mains.NoodlesCooked, 0, 96, 420, order: 3) { IsVisible = false };
         Stopwatch = new(game.Pipkin.Right.Paw) { IsVisible = false };
-        Wait(Dough);
+        ComeLater(Dough);
     }
 
     protected override async Task Steps()

@@ -29,12 +29,12 @@ sealed class Tossing : Panel
         Tongue = new(this, Palette.Pink, 46, order: 7) { IsRibbon = true, IsVisible = false, LetsPressesThrough = true };
         Laughter = new(stove, Pictures.DragonLaughing, width: 620, order: -1) { IsVisible = false, LetsPressesThrough = true };
         Flames = new(stove.Top, Firework.Flames with { Direction = 90, Spread = 50, Area = new(170, 10) }, order: -1);
-        Wait(Sauces);
+        ComeLater(Sauces);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Guest.SlideTo(x: 260));
+        Stand(guest: 260);
         Stove.PutOn(this);
         Serve(560, -325, scale: 0.9f);
         var noodles = Dish.Children.OfType<Food>().Single();

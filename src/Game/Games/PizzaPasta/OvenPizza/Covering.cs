@@ -28,15 +28,14 @@ sealed class Covering : Panel
             return bowl;
         })];
         _ = new Weightless(Sauce, [Sauce, Moon, .. Bowls]);
-        Wait([Sauce, Moon, .. Bowls]);
+        ComeLater([Sauce, Moon, .. Bowls]);
     }
 
     Item Float(Picture picture, float width) => new(this, picture, 0, 230, width, order: 8) { HasShadow = false };
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -690));
-        Alongside(Game.Guest.SlideTo(x: 690));
+        Stand(pipkin: -690, guest: 690);
         await Fetch(0, -280);
         await Sauce.Enter();
         await Sauce.DroppedOn(Dish).Saying(Voices.SpreadIt);

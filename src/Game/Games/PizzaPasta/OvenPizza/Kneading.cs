@@ -31,14 +31,14 @@ sealed class Kneading : Panel
         Palette[] colours = [Palette.Teal, Palette.Plum, Palette.Orange];
         Satellites = [.. MixerGrid.Mixers.Zip(colours, (kind, colour) => new Satellite(this, kind, colour, 350 * (Array.IndexOf(colours, colour) - 1), 340))];
         Weightless = new(Bowl, [.. Portions, .. Satellites]);
-        Wait([Bowl, .. Portions, .. Satellites]);
+        ComeLater([Bowl, .. Portions, .. Satellites]);
     }
 
     Portion Float(Ingredient kind, float x, float y) => new(this, kind, Bowl, x, y, 0.8f * kind.Width, order: 3);
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -780));
+        Stand(pipkin: -780);
         Alongside(ComeIn());
         await Enter([Bowl, .. Portions]);
         await Weightless.Catches(Portions, static portion => portion.Kind.Name, Swallow);

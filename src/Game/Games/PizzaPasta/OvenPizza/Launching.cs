@@ -13,13 +13,12 @@ sealed class Launching : Panel
         this.game = game;
         Rocket = new(this, -400, -80);
         Plaster = new(this, Sprays.Falling(Interface.Crumb.Recoloured(Palette.Crust, Palette.White)) with { Width = (44, 26), Life = (0.8f, 1.4f), Area = new(330, 10) }, -400, 520, order: Layers.Controls);
-        Wait(Rocket);
+        ComeLater(Rocket);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 120));
-        Alongside(Game.Guest.SlideTo(x: 560));
+        Stand(pipkin: 120, guest: 560);
         Serve(440, -280);
         await Rocket.DropIn();
         await Rocket.TakeIn(game.Pie);
@@ -32,7 +31,7 @@ sealed class Launching : Panel
         Cheer(Dish);
         Alongside(Rocket.Leave());
         Alongside(Dish.SlideTo(x: 0));
-        StandAside();
+        Stand(pipkin: -480, guest: 480);
         await Next(withCamera: true);
     }
 

@@ -18,7 +18,7 @@ public sealed class OvenPizzaGame : Game
     internal Pie Pie { get; }
     /// <summary>Mission control wears a colander.</summary>
     internal Image Helmet { get; }
-    public override string Title => "Pizza";
+    public override string EventName => "Pizza";
     protected override Panel[] LayTables() => [new Kneading(this), new Simmering(this), new Slicing(this), new Shaping(this), new Covering(this), new Launching(this)];
 
     /// <summary>A hatch hisses open in the table, and up it comes in a white cloud, as high as it likes. The frog salutes.</summary>

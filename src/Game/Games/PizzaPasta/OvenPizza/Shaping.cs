@@ -20,13 +20,12 @@ sealed class Shaping : Panel
         Glass = new(this, Pictures.Glass, 0, 100, 1240, order: 5) { LetsPressesThrough = true };
         Shapes = new(this, [.. Pie.Shapes.Select(static shape => shape.Raw)], sky) { Key = "SelectedShape" };
         _ = new Weightless(Shapes.Choices[0], [.. Shapes.Choices]) { Sway = 0.35f };
-        Wait(Saucer, Glass);
+        ComeLater(Saucer, Glass);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Game.Guest.SlideTo(x: 660));
+        Stand(pipkin: -640, guest: 660);
         Alongside(Fetch(0, -280));
         await Saucer.PopUp();
         var isWorked = false;                        // who holds it, rubs it, pulls it down or calls it from the tray needn't poke it any more

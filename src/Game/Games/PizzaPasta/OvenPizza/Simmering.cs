@@ -33,15 +33,14 @@ sealed class Simmering : Panel
             Float(Ingredient.WaterForSauce, 130, 390), Float(Ingredient.Salt, 400, 350), Float(Ingredient.Pepper, 420, 80),
         ];
         _ = new Weightless(Stove, Portions);
-        Wait([Stove, .. Portions]);
+        ComeLater([Stove, .. Portions]);
     }
 
     Portion Float(Ingredient kind, float x, float y) => new(this, kind, Saucer, x, y, 0.75f * kind.Width, order: 3) { IsLoose = false };
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -690));
-        Alongside(Game.Guest.SlideTo(x: 690));
+        Stand(pipkin: -690, guest: 690);
         await Enter([Stove, .. Portions]);
         await Task.WhenAll(TakeOff(), SuckIn());
         await Saucer.Pressed().Saying(Voices.StirIt);

@@ -18,15 +18,14 @@ sealed class Slicing : Panel
         foreach (var side in (int[])[-1, 1]) _ = new Image(Propeller, Vessels.Knife, 0, 88 * side, 84) { Turn = side < 0 ? 0 : 180 };
         Vegetables = [Float(Cuttable.Tomato, 0, -370, 190), Float(Cuttable.Olive, 1, 0, 390), Float(Cuttable.Mushroom, 2, 370, 200)];
         _ = new Weightless(Propeller, Vegetables);
-        Wait([Colander, Propeller, .. Vegetables]);
+        ComeLater([Colander, Propeller, .. Vegetables]);
     }
 
     Choppable Float(Cuttable kind, int number, float x, float y) => new(this, kind.Whole, kind.Slice, Colander, (number, 3), x, y, kind.Width, heap: 70);
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -690));
-        Alongside(Game.Guest.SlideTo(x: 690));
+        Stand(pipkin: -690, guest: 690);
         await LendHelmet();
         await Enter([Propeller, .. Vegetables]);
         await Each(Vegetables, left => Any(OneOf(left).DroppedOn(Propeller), OneOf(left).DroppedOn(Colander).TakesBack(), Propeller.PressedFor(() => left[0]).TakesBack())

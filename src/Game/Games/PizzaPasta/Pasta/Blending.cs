@@ -29,7 +29,7 @@ sealed class Blending : Panel
         (Blended, Sauce) = (Blender.Jug.Holds(Palette.Red), Bowl.Holds(Palette.Red));
         Fountain = new(this, fountain, -260, 240, order: 3);
         Beard = new(game.Pipkin, Vegetables.Basil, 0, -150, 190, order: 2) { IsVisible = false, LetsPressesThrough = true };
-        Wait([Blender, .. Portions, Bowl]);
+        ComeLater([Blender, .. Portions, Bowl]);
     }
 
     Portion Lay(Picture whole, Sound name, float x, float y, float width) =>
@@ -37,7 +37,7 @@ sealed class Blending : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -690));
+        Stand(pipkin: -690);
         Alongside(game.Tower.Tempt());
         await Blender.Enter();
         await Enter(Portions);

@@ -29,13 +29,12 @@ sealed class Boiling : Panel
         (Strainer.Bowl.Order, Strainer.Bowl.Scale) = (0, new(0.9f));           // below the cork
         Drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 9);
         Drips = new(game.Guest, Sprays.Dripping(Interface.WaterDrop) with { Width = (34, 24), Area = new(100, 8), Rate = 12 }, y: -82, order: 3);
-        Wait(Slide, Stove, Jug, Strainer.Bowl);
+        ComeLater(Slide, Stove, Jug, Strainer.Bowl);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -810));
-        Alongside(Game.Guest.SlideTo(x: 690));
+        Stand(pipkin: -810, guest: 690);
         await Enter(Slide, Stove, Jug);
         Alongside(Slide.Seat(game.Shape.Piece, Cranking.Count));
         await Slide.Flush(Jug, Tub, Land);

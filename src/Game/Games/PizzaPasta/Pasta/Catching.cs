@@ -19,13 +19,12 @@ sealed class Catching : Panel
     {
         Tower = game.Tower;
         Bowl = new(this, Ware.BowlTeal, -40, -235, 540);
-        Wait(Bowl);
+        ComeLater(Bowl);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -480));
-        Alongside(Game.Guest.SlideTo(x: 430));
+        Stand(pipkin: -480, guest: 430);
         await Tower.StandIn(this);
         await Tower.Collapse();
         Alongside(Bowl.Enter());

@@ -32,12 +32,12 @@ sealed class Cranking : Panel
         Mouth = new(Machine, game.Shape.Piece, -30, -75, 130, order: 3) { LetsPressesThrough = true };
         Bar = new(this, -130, 178, width: 700);
         Places = [.. Enumerable.Range(0, Count).Select(i => new Image(Bar, game.Shape.Piece, 80 * (i - (Count - 1) / 2f), 0, 84, order: 2) { Opacity = 0.4f })];
-        Wait(Machine, Bowl, Mouth);
+        ComeLater(Machine, Bowl, Mouth);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -790));
+        Stand(pipkin: -790);
         Alongside(game.Tower.Tempt());
         Alongside(Lump.JumpTo(new(330, -310), 200, 0.5f));
         await Machine.Enter();

@@ -37,7 +37,7 @@ sealed class Frying : Panel
         Colander = new(this, Ware.Colander, 330, -260, 400);
         Plates = new(this, plates, board) { Key = "Plate" };
         Plates.Lock(last: 2);
-        Wait(Stove, Shelf, Colander);
+        ComeLater(Stove, Shelf, Colander);
     }
 
     Portion Stand(Ingredient kind, float x, float width)
@@ -50,8 +50,7 @@ sealed class Frying : Panel
     protected override async Task Steps()
     {
         var (piece, heap) = (game.Shape.Piece, game.Shape.Heap);
-        Alongside(Game.Pipkin.SlideTo(x: -770));
-        Alongside(Game.Guest.SlideTo(x: 690));
+        Stand(pipkin: -770, guest: 690);
         Alongside(Stove.TurnOn());
         Colander.Holds(heap, 0.95f).Stand();
         await Enter(Stove, Shelf);

@@ -25,13 +25,13 @@ sealed class Kneading : Panel
         Dough = new(this, -170, -215);
         Nose = new(game.Guest, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true };
         PipkinsNose = new(game.Pipkin, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true };
-        Wait(Nose, PipkinsNose, Board, Hill, Flour, Salt, Water, Egg, Dough);
+        ComeLater(Nose, PipkinsNose, Board, Hill, Flour, Salt, Water, Egg, Dough);
     }
 
     protected override async Task Steps()
     {
         Alongside(ComeIn());
-        Alongside(Game.Pipkin.SlideTo(x: -740));
+        Stand(pipkin: -740);
         await Board.Enter();
         await Flour.Enter();
         await Flour.DroppedOn(Board).Saying(Voices.Flour);

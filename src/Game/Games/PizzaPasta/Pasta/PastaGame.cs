@@ -20,7 +20,7 @@ public sealed class PastaGame : Game
     /// <summary>What the child cooks, on its plate.</summary>
     internal Image Meal { get; }
     internal Shape Shape => Shape.All[Stored.Choice("Pasta", Shape.All.Length)];
-    public override string Title => "Pasta";
+    public override string EventName => "Pasta";
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() =>
     [

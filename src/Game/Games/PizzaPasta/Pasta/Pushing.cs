@@ -21,14 +21,14 @@ sealed class Pushing : Paying
         Notes = LayNotes(new(560, -240), new(50, -60), 290);
         Receipt = new(this, Interface.Receipt, width: Wide, order: 4);
         Change = new(this, Pictures.Herring, width: 230, order: 6);
-        Wait([Cashier, Card, .. Notes, Receipt, Change]);
+        ComeLater([Cashier, Card, .. Notes, Receipt, Change]);
     }
 
     protected override async Task Steps()
     {
         var cat = Game.Guest;
         Dish.PutOn(this);
-        Alongside(Game.Pipkin.SlideTo(x: -750));
+        Stand(pipkin: -750);
         Alongside(Cashier.Enter());
         Alongside(cat.Left.Bring(Card));
         await cat.Right.Bring(Notes[0]);

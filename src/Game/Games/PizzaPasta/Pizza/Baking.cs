@@ -14,7 +14,7 @@ sealed class Baking : Panel
         Oven = new(this, game.Nose, () => Game.Guest.Sneeze());
         Wheel = new(this, 720, -150);
         Steam = new(Dish, Sprays.Steam, y: 60, order: 50);
-        Wait(Wheel);
+        ComeLater(Wheel);
     }
 
     protected override async Task Steps()
@@ -22,7 +22,7 @@ sealed class Baking : Panel
         var pie = Pizza.Pie;
         pie.Base.Looks = [Mains.PizzaBaseBaked];
         Serve(0, -275);
-        Alongside(Game.Pipkin.SlideTo(x: -620));
+        Stand(pipkin: -620);
         Alongside(Pizza.Lean(x: 630));
         await Oven.Bakes(Dish, ByHand.Opened | ByHand.TurnedOn, pie.Base, pie.Cheese);
         Steam.Flows = true;

@@ -30,7 +30,7 @@ sealed class Chopping : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -690));
+        Stand(pipkin: -690);
         Alongside(Pizza.Lean(x: 690));
         List<Task> filling = [];
         for (var left = Rows.ToList(); left.Count > 0;)

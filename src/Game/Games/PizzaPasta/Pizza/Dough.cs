@@ -26,12 +26,12 @@ sealed class Dough : Panel
         Powder = new(Game.Guest, Pantry.FlourPuff, 0, -20, 300, order: 3) { LetsPressesThrough = true, Opacity = 0 };
         Feather = new(Game.Guest, Pictures.Feather.Recoloured(Palette.Pink, Palette.Teal), 160, 640, 130, order: 5) { Turn = -104 };
         Drops = new(Game.Guest, Sprays.Spatter(Interface.WaterDrop), order: 5);
-        Wait(Tub, Flour, Water, Oil, Pepper);
+        ComeLater(Tub, Flour, Water, Oil, Pepper);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -720));
+        Stand(pipkin: -720);
         Alongside(Pizza.Lean(x: 90));
         await Tub.DropIn();
         Alongside(Enter(Water, Flour, Oil, Pepper));

@@ -8,7 +8,7 @@ sealed class Eating(PizzaGame game) : Panel(game)
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -500));
+        Stand(pipkin: -500);
         Alongside(game.Lean(x: 60));
         Serve(0, -275, scale: 1.1f);
         foreach (var cut in game.Pie.Cuts) cut.IsVisible = false;       // each slice has sides of its own

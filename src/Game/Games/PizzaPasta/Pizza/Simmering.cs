@@ -29,7 +29,7 @@ sealed class Simmering : Panel
         Spoon = new(Kettle.Inside, Vessels.WoodenSpoon, width: 150, order: 1000);
         Spoon.Position = SpoonAt(0);
         Steam = new(Kettle, Sprays.Steam, y: 90, order: 4);
-        Wait([.. Benches, .. Spices, Spoon]);
+        ComeLater([.. Benches, .. Spices, Spoon]);
     }
 
     Portion Stands(Item bench, Ingredient ingredient, float x, float width) => Portion.Standing(bench, ingredient, Kettle, x, 85, width);
@@ -37,7 +37,7 @@ sealed class Simmering : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -680));
+        Stand(pipkin: -680);
         Alongside(Pizza.Lean(x: 680));
         Alongside(Enter(Benches));
         await Fire.TurnedOn();

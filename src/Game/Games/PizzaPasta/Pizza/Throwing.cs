@@ -24,12 +24,12 @@ sealed class Throwing : Panel
         SauceBowl = new(this, Ware.SmallBowlWhite, 690, -300, 400);
         SauceBowl.Holds(Palette.Red).Stand();
         Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 620, -125, 130, order: 7) { From = SauceBowl };
-        Wait(SauceBowl, Spoon, Base);
+        ComeLater(SauceBowl, Spoon, Base);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -590));
+        Stand(pipkin: -590);
         Alongside(Pizza.Lean(x: 570));
         await Any(Ball.DroppedOn(Board), OneOf<Thing>([Bowl, Board]).Pressed().TakesBack(), Ball.PulledOut()).Saying(Voices.Dough);
         await Unfold();

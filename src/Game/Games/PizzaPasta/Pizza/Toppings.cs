@@ -23,17 +23,17 @@ sealed class Toppings : Panel
         Block = new(this, Pantry.CheeseWedge, 780, -330, 250, order: 7);
         Garnish = new(game.Pie.Cheese, Size);
         Tray = new(this, kinds, garland) { Chosen = _ => Swing(2) };
-        Wait(Grater, Block);
+        ComeLater(Grater, Block);
     }
 
     protected override async Task Steps()
     {
         Serve(0, -270);
-        Alongside(Game.Pipkin.SlideTo(x: -660));
+        Stand(pipkin: -660);
         Alongside(Pizza.Lean(x: 330));
         await Enter(Block, Grater);
         await Grater.Grates(Block, Dish, Pizza.Pie.Strew);
-        Alongside(Game.Guest.SlideTo(x: 730));
+        Stand(guest: 730);
         await Pizza.Pie.CoverWithCheese();
         Cheer(Dish);
         await Tray.Decorate(Garnish, Enough);

@@ -48,7 +48,7 @@ sealed class Painting : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -660));
+        Stand(pipkin: -660);
         Alongside(Model.Sit(660));
         Dish.PutOn(Easel, 0, Middle);
         Dish.HasShadow = false;

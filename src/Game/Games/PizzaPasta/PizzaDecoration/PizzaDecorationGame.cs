@@ -3,6 +3,6 @@ namespace Pipkin.Games.PizzaPasta.PizzaDecoration;
 /// <summary>The cat sits for her portrait, which is a pizza.</summary>
 public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRoom, Faces.Cat, Mains.PizzaBaked, 620)
 {
-    public override string Title => "Pizza Decor";
+    public override string EventName => "Pizza Decor";
     protected override Panel[] LayTables() => [new Painting(this)];
 }

@@ -15,14 +15,14 @@ sealed class Dough : Panel
         Portions = [Hang(Ingredient.Water, 190), Hang(Ingredient.Salt, 105), Hang(Ingredient.Flour, 185), Hang(Ingredient.Egg, 95), Hang(Ingredient.Egg, 95)];
         Mixing = new(this, MixingTool.Whisk, Bowl, 0, 300, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff, Drive = Whirl };
         Yarn = new(this, game.Pipkin, [.. Portions, Mixing.Tool]);
-        Wait([Bowl, .. Portions]);
+        ComeLater([Bowl, .. Portions]);
     }
 
     Portion Hang(Ingredient kind, float width) => new(this, kind, Bowl, 0, 300, width, order: 2);
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -610));
+        Stand(pipkin: -610);
         Alongside(ComeIn());
         await Bowl.DropIn();
         await Yarn.Appear();

@@ -27,13 +27,12 @@ sealed class Knitting : Panel
         Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle => bottle.SquirtOnto(Sauce, sauces[bottle.Index]));
         Tabs.Add(Sweets.OrangeWedge, [Sweets.OrangeWedge, Sweets.LemonWedge, Sweets.LimeWedge], fruit.Lay);
         Tabs.Add(Vegetables.BasilLeaf, [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.Mint], leaves.Lay);
-        Wait(Plate);
+        ComeLater(Plate);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -60));
-        Alongside(Game.Guest.SlideTo(x: 420));
+        Stand(pipkin: -60, guest: 420);
         await Fetch(-380, -310);
         await Plate.Enter();
         var places = new Places(Dish, (-140, 240), (140, 235), (-60, 270), (70, 268), (0, 285));
@@ -49,8 +48,7 @@ sealed class Knitting : Panel
             await game.Scarf.Grow(++needles);
         });
         await Plate.Leave();
-        Alongside(Game.Pipkin.SlideTo(x: -600));
-        Alongside(Game.Guest.SlideTo(x: 560));
+        Stand(pipkin: -600, guest: 560);
         await Dish.MoveTo(0, -312);
         await Tabs.Decorate(kinds: 3);
         await Next(withCamera: true);

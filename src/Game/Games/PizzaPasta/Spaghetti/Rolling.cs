@@ -14,12 +14,12 @@ sealed class Rolling : Panel
         Dough = new(Board, Pictures.Dough, 0, 12, 930) { Looks = [Pictures.DoughRolled1, Pictures.DoughRolled2, Pictures.DoughSheet] };
         Pin = new(this, Craft.Rolling, 640, -200);
         Knife = new(this, Craft.Cutting, 720, -220);
-        Wait(Board, Pin, Knife);
+        ComeLater(Board, Pin, Knife);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -600));
+        Stand(pipkin: -600);
         await Enter(Board, Pin);
         await Pin.WorkOn(Dough, each: Squeak);
         await Pin.Leave();

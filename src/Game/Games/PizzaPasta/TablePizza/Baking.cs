@@ -11,8 +11,7 @@ sealed class Baking : PonyTable
     protected override async Task Steps()
     {
         Serve(-430, -318, scale: 0.85f);
-        Alongside(Game.Pipkin.SlideTo(x: -600));
-        Alongside(Game.Guest.SlideTo(x: -230));
+        Stand(pipkin: -600, guest: -230);
         await TrotIn();
         await Oven.Bakes(Dish, ByHand.TurnedOn, game.Pie.Base, game.Pie.Cheese);
         Cheer(Dish);

@@ -20,7 +20,7 @@ sealed class Choosing : PonyTable
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -400));
+        Stand(pipkin: -400);
         Alongside(Game.Guest.Enter());
         await TrotIn();
         using var sale = Shop.Opens();

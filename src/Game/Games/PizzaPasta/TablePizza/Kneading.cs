@@ -24,7 +24,7 @@ sealed class Kneading : PonyTable
         Colours = [.. colours.Select((colour, i) => new Portion(this, Powder(colour.Raw), Bowl, places[i].X, places[i].Y))];
         Bar = new(this, 0, 460) { Part = 0 };
         Shop = new(game.App, Colours, firstLock: 3);
-        Wait(Colours);
+        ComeLater(Colours);
     }
 
     static Ingredient Powder(Palette colour) => Ingredient.InBowl(Pantry.CocoaHeap.Recoloured(Palette.Chocolate, colour), Voices.PutItIn) with { Width = 220 };
@@ -32,7 +32,7 @@ sealed class Kneading : PonyTable
     protected override async Task Steps()
     {
         Bowl.Ware = game.Bowl;
-        Alongside(Game.Pipkin.SlideTo(x: -600));
+        Stand(pipkin: -600);
         await TrotIn();
         Alongside(Bar.Show());
         await Portion.GoIn([Oil, Salt, Flour, Water], _ =>

@@ -20,7 +20,7 @@ sealed class Painting : PonyTable
     protected override async Task Steps()
     {
         Serve(0, -285);
-        Alongside(Game.Pipkin.SlideTo(x: -400));
+        Stand(pipkin: -400);
         await TrotIn();
         for (var spoonful = 1; spoonful <= 2; spoonful++)
         {

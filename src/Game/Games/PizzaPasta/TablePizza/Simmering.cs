@@ -30,7 +30,7 @@ sealed class Simmering : PonyTable
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 90));
+        Stand(pipkin: 90);
         await TrotIn();
         await Stove.TurnedOn();
         Pan.IsHot = true;
@@ -39,6 +39,6 @@ sealed class Simmering : PonyTable
         await Stove.TurnedOff();
         Cheer(Pan);
         await TrotOff();
-        Alongside(Game.Pipkin.SlideTo(x: -400));
+        Stand(pipkin: -400);
     }
 }

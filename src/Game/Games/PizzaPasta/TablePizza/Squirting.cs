@@ -15,8 +15,7 @@ sealed class Squirting : PonyTable
     protected override async Task Steps()
     {
         Serve(0, -285);
-        Alongside(Game.Pipkin.SlideTo(x: -400));
-        Alongside(Game.Guest.SlideTo(x: 300));
+        Stand(pipkin: -400, guest: 300);
         await TrotIn();
         await Bottle.DroppedOn(Dish).Saying(Voices.Ketchup);
         await Bottle.SquirtOnto(Ketchup, Sauce.Savoury[0], Effects.SqueezeBottle);

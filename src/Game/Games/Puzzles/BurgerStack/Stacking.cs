@@ -23,7 +23,7 @@ sealed class Stacking : Panel
         Hat = new(this, Mains.BunTop, 560, -300, 300, order: 1);
         EnoughButton = new(this, Interface.ButtonYes, 640, -430, 150, Layers.Controls);
         game.Treat = Burger;
-        Wait(LeftBoard, UpperBoard, RightBoard, Burger, Hat, EnoughButton);
+        ComeLater(LeftBoard, UpperBoard, RightBoard, Burger, Hat, EnoughButton);
     }
 
     static (Slice, Supply)[] Fill(Thing board, Vector2 step, Slice[] slices) =>
@@ -31,7 +31,7 @@ sealed class Stacking : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -430));
+        Stand(pipkin: -430);
         Alongside(Game.Guest.Enter());
         await Burger.Enter();
         await Enter(LeftBoard, UpperBoard, RightBoard);

@@ -14,12 +14,12 @@ sealed class Knocking : Panel
         Rabbit.Position = new(430, 150);
         game.Treat = Fruit;
         for (var i = 0; i < Math.Min(game.Stored.Get("fruitCreatureLevel", 0, 0, int.MaxValue - 1), onlookers.Length); i++) _ = new Item(this, Shell.All[i].Baby, onlookers[i], -30, 150);
-        Wait(Fruit);
+        ComeLater(Fruit);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -430));
+        Stand(pipkin: -430);
         Alongside(Rabbit.Enter());
         await Fruit.DropIn();
         await Fruit.Shake();

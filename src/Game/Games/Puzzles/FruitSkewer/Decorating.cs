@@ -16,7 +16,7 @@ sealed class Decorating : Panel
 
     protected override async Task Steps()
     {
-        StandAside();
+        Stand(pipkin: -480, guest: 480);
         Serve(0, -371);
         await using (await Tray.TryOn(choice => choice.FlyTo(choice.Index switch { < 3 => Umbrella, 3 => Straw, _ => Flag }), Voices.DecorateIt)) await Next(withCamera: true);
     }

@@ -6,7 +6,7 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
     /// <summary>What the fruit lands in. It stands on the dish.</summary>
     internal Glass Glass { get; private set; } = null!;
 
-    public override string Title => "CockTail";
+    public override string EventName => "CockTail";
     protected override Panel[] LayTables()
     {
         Treat = Glass = new(Dish, 0, 210);

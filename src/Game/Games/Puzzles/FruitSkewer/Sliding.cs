@@ -23,14 +23,14 @@ sealed class Sliding : Panel
         ];
         Slide = new(this, 0, 305);
         BinButton = new(this, Interface.ButtonBin, 420, -400, 140, Layers.Controls);
-        Wait(LeftBoard, RightBoard, BinButton);
+        ComeLater(LeftBoard, RightBoard, BinButton);
     }
 
     static Supply[] Fill(Thing board, params Picture[] fruit) => [.. fruit.Select((picture, i) => new Supply(board, picture, 0, Slot * (1.5f - i), Slot - 14))];
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -430));
+        Stand(pipkin: -430);
         Alongside(Cat.Enter());
         await Fetch(0, -371);
         await Enter(LeftBoard, RightBoard);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.MemoryPairs;
 /// <summary>Every dish is there twice, under its cover: who remembers where?</summary>
 public sealed class MemoryPairsGame(App app) : Game(app, Backgrounds.PuzzleBoard, Faces.Panda)
 {
-    public override string Title => "Memory Match";
+    public override string EventName => "Memory Match";
     protected override Sound Music => Sounds.Music.Puzzle;
     protected override Picture PartyPlace => Backgrounds.PicnicMeadow;
     protected override Panel[] LayTables() => [new MemoryBoard(this)];

@@ -15,7 +15,7 @@ public sealed class BakeryMerge(App app) : MergeGame(app, Backgrounds.Bakery, Fa
         Sweets.CookieStarIcingBlue, Sweets.CookieHeartIcingPink, Sweets.MuffinBlueberry, Sweets.PancakeBaked, Sweets.MuffinChocolateChip, Sweets.Waffle, Sweets.DonutRingPink, Mains.PieBaked, Sweets.CakeTwoTierPink,
     ], (150, 255));
 
-    public override string Title => "Bakery Merge";
+    public override string EventName => "Bakery Merge";
     protected internal override MergeSet[] Sets => [breads, cakes];
     protected override string Key => "SelectedMergingLevel";
     protected internal override bool HidesGuest => true;

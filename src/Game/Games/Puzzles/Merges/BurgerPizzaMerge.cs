@@ -28,7 +28,7 @@ public sealed class BurgerPizzaMerge : MergeGame
 
     protected override bool HaveFaces => true;
     protected override Picture[] Snacks => [Vegetables.CherryTomato, Mains.SalamiSlice, Vegetables.OliveBlackRing, Mains.SalamiSlice, Vegetables.CherryTomato];
-    public override string Title => "Burger Pizza Merge";
+    public override string EventName => "Burger Pizza Merge";
     protected internal override MergeSet[] Sets => [burgers, pizzas];
     protected override string Key => "SelectedMergingLevel2";
 

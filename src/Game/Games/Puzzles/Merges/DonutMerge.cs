@@ -24,7 +24,7 @@ public sealed class DonutMerge(App app) : MergeGame(app, Backgrounds.PartyRoom, 
 
     static Collage Cup(string name, Picture back, Picture front, params Picture[] top) => new($"cupcake-{name}", [back, Sweets.CupcakeSpongeBaked, front, .. top]);
 
-    public override string Title => "Donut Merge";
+    public override string EventName => "Donut Merge";
     protected internal override MergeSet[] Sets => [donuts, cupcakes];
     protected override string Key => "SelectedMergingLevel";
 

@@ -29,7 +29,7 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
 
     protected override bool HaveFaces => true;
     protected override Picture[] Snacks => [Sweets.Cherry, Sweets.Raspberry, Sweets.Blueberry, Sweets.Strawberry, Sweets.Blackberry];
-    public override string Title => "Fruit VegMerge";
+    public override string EventName => "Fruit VegMerge";
     protected internal override MergeSet[] Sets => [fruit, vegetables];
     protected override string Key => "SelectedMergingLevel";
 

@@ -52,7 +52,7 @@ public sealed class IceCreamMerge : MergeGame
     }
 
     protected override Picture[] Snacks => [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.Cherry, Sweets.BananaSlice, Sweets.Raspberry];
-    public override string Title => "Ice Cream Merge";
+    public override string EventName => "Ice Cream Merge";
     protected internal override MergeSet[] Sets => [scoops];
 
     /// <summary>Slurp, two are one, and the panda has licked up the rest: his tongue gets another stripe.</summary>

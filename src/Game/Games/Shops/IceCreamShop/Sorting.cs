@@ -27,12 +27,12 @@ sealed class Sorting : Panel
         Eggs = [.. Enumerable.Range(0, 3).Select(i => new Fresh(this, Pantry.EggWhite, 5 + i, -720 + 230 * i, -260, 180))];
         FruitBasket = new(this, Ware.Basket, 560, -190, 520);
         EggBasket = new(this, Ware.Basket, 560, -210, 460);
-        Wait([.. Stinkers, .. Fruits, .. Eggs, FruitBasket, EggBasket]);
+        ComeLater([.. Stinkers, .. Fruits, .. Eggs, FruitBasket, EggBasket]);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -250));
+        Stand(pipkin: -250);
         Game.Guest.Position = new(210, 150);
         Alongside(Game.Guest.Enter());
         Dustbin.PutOn(this, 640, -150);

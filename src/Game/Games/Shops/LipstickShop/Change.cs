@@ -20,13 +20,12 @@ sealed class Change : Panel
         Purse = new(this, -480, -360, order: 3);
         Coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(Purse, kind.Picture, -255 + 170 * i, 0, 155)))];
         ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
-        Wait(Till, Saucer, Purse, ReplayButton);
+        ComeLater(Till, Saucer, Purse, ReplayButton);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 300));
-        Alongside(Game.Guest.SlideTo(x: -560));
+        Stand(pipkin: 300, guest: -560);
         var due = game.Trolley.Articles.Sum(static article => article.Goods.Price);
         Total.Show(due);
         await Enter(Till, Purse);

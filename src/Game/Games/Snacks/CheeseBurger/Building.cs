@@ -26,7 +26,7 @@ sealed class Building : Panel
         ];
         (PattyPlate, BunPlate) = (new(this, Vessels.PlateBlue, -620, -300, 480), new(this, Vessels.PlateBlue, 620, -300, 480));
         BunTop = Served(BunPlate, Mains.BunTop);
-        Wait(Ketchup, PattyPlate, BunPlate);
+        ComeLater(Ketchup, PattyPlate, BunPlate);
     }
 
     (Vessel, Picture, Picture, Sound) Bowl(Cuttable vegetable, Picture layer)
@@ -45,8 +45,7 @@ sealed class Building : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -480));
-        Alongside(Game.Guest.SlideTo(x: 480));
+        Stand(pipkin: -480, guest: 480);
         await Fetch(0, -330, scale: 1.2f);
         await Burger.Lay(new(Burger, Mains.BunBottom, 0, 300, Wide) { IsOnTop = true }, 0.2f);
         await LayPatty();

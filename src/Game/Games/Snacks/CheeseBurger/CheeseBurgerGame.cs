@@ -11,7 +11,7 @@ public sealed class CheeseBurgerGame : Game
     /// <summary>What the child chose.</summary>
     internal Patty Patty { get; set; } = Patty.All[0];
 
-    public override string Title => "Cheese Burger";
+    public override string EventName => "Cheese Burger";
     protected override Panel[] LayTables() => [new Frying(this), new Slicing(this), new Building(this), new Feeding(this)];
 
     /// <summary>The penguin can't wait. He drums on the counter, and with every beat it hops nearer.</summary>

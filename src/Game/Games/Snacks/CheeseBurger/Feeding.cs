@@ -6,7 +6,7 @@ sealed class Feeding(CheeseBurgerGame game) : Panel(game)
     protected override async Task Steps()
     {
         Serve(-120, -330, scale: 1.2f);
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Stand(pipkin: -560);
         Game.Guest.Position = new(420, 150);
         Alongside(game.Gullet.Stand(size: 1.2f));
         Game.Guest.Likes = thing => thing == game.Burger;

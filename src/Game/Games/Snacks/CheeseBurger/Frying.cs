@@ -23,12 +23,12 @@ sealed class Frying : Panel
         RawPlate = new(this, Vessels.PlateBlue, 330, -330, 420);
         Chosen = new(RawPlate, Mains.PattyBeef, 0, 40, 260);
         Turner = new(this, 175, -365);
-        Wait(Stove, Oil, RawPlate, Turner);
+        ComeLater(Stove, Oil, RawPlate, Turner);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 210));
+        Stand(pipkin: 210);
         Game.Guest.Position = new(600, 150);
         Alongside(Game.Guest.Enter());
         await Enter(Stove, Oil);

@@ -7,7 +7,7 @@ sealed class Slicing(CheeseBurgerGame game) : SlicingTable(game, Cuttable.Onion,
 
     protected override Task Steps()
     {
-        Alongside(Game.Guest.SlideTo(x: 400));
+        Stand(guest: 400);
         return base.Steps();
     }
 

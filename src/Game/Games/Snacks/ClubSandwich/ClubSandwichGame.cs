@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 /// <summary>A mountain of a sandwich, and a penguin who wants to plant his flag on it.</summary>
 public sealed class ClubSandwichGame(App app) : Game(app, Backgrounds.WinterKitchen, Faces.Penguin, Vessels.PlateTeal, 620)
 {
-    public override string Title => "Club Sandwich";
+    public override string EventName => "Club Sandwich";
     protected override Panel[] LayTables() => [new Slicing(this), new Stacking(this)];
 
     /// <summary>The penguin hauls it up on his rope.</summary>

@@ -26,12 +26,12 @@ sealed class Stacking : Panel
         Slice = new(SlicePlate, Mains.LayerBread, 0, 50, 360) { Looks = [Mains.LayerToast] };
         Oil = new(Slice, Mains.LayerSauce.Recoloured(Palette.Red, Palette.Butter), 0, 14, 350, order: 2) { Opacity = 0, LetsPressesThrough = true };
         Brush = new(this, Vessels.PastryBrush, 400, -150, 130, order: 6) { Lies = Item.Lying };
-        Wait([.. Layers, Oven, SlicePlate, Brush]);
+        ComeLater([.. Layers, Oven, SlicePlate, Brush]);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Stand(pipkin: -560);
         await Fetch(0, -340);
         await Sandwich.Lay(new(Sandwich, Mains.LayerToast, 0, 300, Wide) { IsOnTop = true }, 0.12f);
         var sauces = await Sauces.TryOn(Pour, Voices.Sauce);
@@ -67,7 +67,7 @@ sealed class Stacking : Panel
         await Enter(SlicePlate, Brush);
         await Brush.RubbedOn(SlicePlate, 1000, filling: part => Oil.Opacity = part).Saying(Voices.BrushIt);
         await Brush.Leave();
-        Alongside(Game.Pipkin.SlideTo(x: 480));
+        Stand(pipkin: 480);
         await Oven.Enter();
         await Oven.Bakes(SlicePlate, ByHand.OpenedAgain, Slice);
         Oil.IsVisible = false;

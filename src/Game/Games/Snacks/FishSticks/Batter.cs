@@ -21,12 +21,12 @@ sealed class Batter : Panel
         Mixing = new(this, MixingTool.Whisk, Boat, 0, 0, Boat.Holds(Vessels.BowlFillHalfMixed), Boat.Holds(Vessels.BowlFillBatter)) { Splash = Pantry.FlourPuff };
         Fishing.Hides(Mixing.Tool);
         _ = new Image(Mixing.Tool, Pictures.Octopus, 0, 150, 210) { LetsPressesThrough = true };
-        Wait(Boat);
+        ComeLater(Boat);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -715));
+        Stand(pipkin: -715);
         Alongside(ComeIn());
         await Boat.Enter();
         await Fishing.Bites(Boat, Voices.Flour, Flour);

@@ -14,13 +14,12 @@ sealed class Cutting : Panel
         Fish = new(Board, Mains.FishBlock, 0, 85, 660) { Looks = [Mains.FishBlockCut1, Mains.FishBlockCut2, Mains.FishBlockCut3, Mains.FishBlockCut4] };
         Knife = new(this, Craft.Cutting, 470, -230);
         _ = new Thief(this, game.Guest, Board, Fish);
-        Wait(Board, Knife);
+        ComeLater(Board, Knife);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 200));
-        Alongside(Game.Guest.SlideTo(x: 620));
+        Stand(pipkin: 200, guest: 620);
         await Enter(Board, Knife);
         await Knife.WorkOn(Fish, cuts: cuts);
         Cheer(Fish);

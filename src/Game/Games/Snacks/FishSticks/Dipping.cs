@@ -16,13 +16,12 @@ sealed class Dipping : Panel
         Plate = new(this, Vessels.PlateWhite, 640, -310, 520);
         for (var i = 0; i < Sticks.Length; i++) Sticks[i].PutOn(Plate, 10 * i - 10, 40 + 52 * i);
         _ = new Thief(this, game.Guest, Plate, Sticks);
-        Wait(Bowl, Plate);
+        ComeLater(Bowl, Plate);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
-        Alongside(Game.Guest.SlideTo(x: 440));
+        Stand(pipkin: -330, guest: 440);
         await Bowl.Enter();
         Alongside(Fetch(-560, -310, scale: 0.75f));
         await Plate.Enter();

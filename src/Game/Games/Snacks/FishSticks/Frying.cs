@@ -15,13 +15,12 @@ sealed class Frying : Panel
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 300, -260);
         _ = new Thief(this, game.Guest, Dish, Sticks);
-        Wait(Stove, Oil);
+        ComeLater(Stove, Oil);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 240));
-        Alongside(Game.Guest.SlideTo(x: 640));
+        Stand(pipkin: 240, guest: 640);
         await Enter(Stove, Oil);
         await Stove.HeatsUp(Oil);
         Pan.IsHot = true;

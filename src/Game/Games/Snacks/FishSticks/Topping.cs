@@ -25,8 +25,7 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         Serve(0, -290, scale: 1.1f);
-        Alongside(Game.Pipkin.SlideTo(x: -740));
-        Alongside(Game.Guest.SlideTo(x: 560));
+        Stand(pipkin: -740, guest: 560);
         await Tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
     }

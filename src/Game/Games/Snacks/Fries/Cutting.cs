@@ -13,13 +13,12 @@ sealed class Cutting : Panel
         Plate = new(this, Vessels.PlateWhite, -640, Vegetables.PotatoPeeled);
         SticksPlate = new(this, Vessels.PlateBlue, 640, -330, 560);
         Sticks = new(SticksPlate, Mains.FrenchFriesRaw, 0, 70, 400) { IsVisible = false };
-        Wait(Cutter, SticksPlate);
+        ComeLater(Cutter, SticksPlate);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -440));
-        Alongside(Game.Guest.SlideTo(x: 440));
+        Stand(pipkin: -440, guest: 440);
         await Cutter.DropIn();
         await SticksPlate.Enter();
         for (var left = Plate.Potatoes.ToList(); left.Count > 0;)

@@ -31,7 +31,7 @@ public sealed class FriesGame : Game
         }
     }
 
-    public override string Title => "French Fries";
+    public override string EventName => "French Fries";
     protected override Panel[] LayTables() =>
     [
         new Sorting(this), new Washing(this), new Peeling(this), new Cutting(this), new Rinsing(this), new Frying(this),

@@ -14,13 +14,12 @@ sealed class Frying : Panel
         Plate = new(this, Vessels.PlateWhite, -660, -330, 540);
         Sticks = new(Plate, Mains.FrenchFriesRaw, 0, 70, 380);
         Fries = new(Fryer.Basket.Inside, Mains.FrenchFriesRaw, Fryer.Basket.Middle.X, Fryer.Basket.Middle.Y + 15, 330) { Looks = [Mains.FrenchFries], IsVisible = false };
-        Wait(Fryer, Bottle, Plate);
+        ComeLater(Fryer, Bottle, Plate);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -470));
-        Alongside(Game.Guest.SlideTo(x: 570));
+        Stand(pipkin: -470, guest: 570);
         await Enter(Fryer, Bottle);
         await Bottle.DroppedOn(Fryer).Saying(Voices.Oil);
         await Bottle.PourInto(Fryer.Tank, Liquid.Thin(Palette.Butter), Fryer.Oil);

@@ -13,13 +13,12 @@ sealed class Peeling : Panel
         Board = new(this, Vessels.CuttingBoard, 0, -290, 640);
         Peeler = new(this, Craft.Peeling, 350, -130);
         PeeledPlate = new(this, Vessels.PlateWhite, 690);
-        Wait(Peeler, PeeledPlate);
+        ComeLater(Peeler, PeeledPlate);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -420));
-        Alongside(Game.Guest.SlideTo(x: 420));
+        Stand(pipkin: -420, guest: 420);
         for (var left = Plate.Potatoes.ToList(); left.Count > 0;)
         {
             var potato = await OneOf(left).DroppedOn(Board).Saying(Voices.Potato).Quietly(left.Count < Plate.Potatoes.Count);

@@ -14,13 +14,12 @@ sealed class Peppering : Panel
         Basket = DeepFryer.BasketOn(this, 520, -250);
         InBasket = new(Basket.Inside, Mains.FrenchFries, Basket.Middle.X, Basket.Middle.Y + 15, 330);
         Shaker = new(this, Pantry.PepperShaker, 760, -250, 170);
-        Wait(Basket, Shaker);
+        ComeLater(Basket, Shaker);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -420));
-        Alongside(Game.Guest.SlideTo(x: 360));
+        Stand(pipkin: -420, guest: 360);
         Serve(-320, -280);
         await Basket.Enter();
         await Basket.DroppedOn(Dish).Saying(Voices.OnThePlate);

@@ -22,7 +22,7 @@ sealed class Rinsing : Panel
         Strainer = new(this, 430, -250, Palette.Chocolate);
         Strained = Colander.Holds(Mains.FrenchFriesRaw, 0.85f);
         Swishing = new(this, Bowl, muddy.Splash!);
-        Wait(Bowl, Water, Below);
+        ComeLater(Bowl, Water, Below);
     }
 
     Vessel Below => Strainer.Bowl;
@@ -31,8 +31,7 @@ sealed class Rinsing : Panel
     protected override async Task Steps()
     {
         Sticks.Stand();
-        Alongside(Game.Pipkin.SlideTo(x: 60));
-        Alongside(Game.Guest.SlideTo(x: 760));
+        Stand(pipkin: 60, guest: 760);
         await Bowl.Enter();
         await Water.Enter();
         Sticks.Order = 40;

@@ -15,7 +15,7 @@ sealed class Sorting : Panel
         Places = new(Basket.Inside, (-110, 10), (100, 14), (-30, -30), (60, 55));
         Good = [Potato(-760, -170), Potato(-480, -380), Potato(470, -360), Potato(770, -200)];
         Houses = [House(-480, -185), House(760, -375)];
-        Wait([Basket, .. Good, .. Houses]);
+        ComeLater([Basket, .. Good, .. Houses]);
     }
 
     Food Potato(float x, float y) => new(this, Vegetables.PotatoDirty, x, y, 250) { Turn = x / 50 };
@@ -29,7 +29,7 @@ sealed class Sorting : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -420));
+        Stand(pipkin: -420);
         await Basket.DropIn();
         foreach (var potato in Good.Concat(Houses))
         {

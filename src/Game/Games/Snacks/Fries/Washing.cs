@@ -16,20 +16,19 @@ sealed class Washing : Panel
         Plate = new(this, Vessels.PlateWhite, -690, Vegetables.PotatoDirty, Vegetables.Potato);
         CleanPlate = new(this, Vessels.PlateBlue, 690);
         Brush = new(this, Craft.Scrubbing, 400, -220);
-        Wait(Plate, CleanPlate, Brush);
+        ComeLater(Plate, CleanPlate, Brush);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -540));
-        Alongside(Game.Guest.SlideTo(x: 640));
+        Stand(pipkin: -540, guest: 640);
         await Plate.Enter();
         Alongside(Game.Guest.Wave());
         await Sink.FilledUp();
         for (var dirty = Plate.Potatoes.ToList(); dirty.Count > 0;)
         {
             flown = 0;
-            Alongside(Game.Guest.SlideTo(x: Game.Guest.Rest.X - 70));       // closer to the mud
+            Stand(guest: Game.Guest.Rest.X - 70);       // closer to the mud
             var potato = await Sink.Washes(dirty, Brush, Spatter);
             dirty.Remove(potato);
             Cheer(potato);

@@ -14,12 +14,12 @@ sealed class Cutting : Panel
         Plate = new(this, Vessels.CuttingBoard, 0, -275, 800);
         Sausages = new(this, Sausage.Kinds, HotDogGame.Napkins(Sausage.Kinds.Count)) { Goal = Plate };
         Knife = new(this, Craft.Cutting, 390, -250);
-        Wait(Plate, Knife);
+        ComeLater(Plate, Knife);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -660));
+        Stand(pipkin: -660);
         Alongside(Game.Guest.Enter());
         await Plate.Enter();
         Sausage.PutOn(Plate, 0, 30);

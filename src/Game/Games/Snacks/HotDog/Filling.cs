@@ -36,19 +36,19 @@ sealed class Filling : Panel
         Tabs = new(this, monocles);
         Tabs.Add(Pantry.KetchupBottle, [.. bottles.Select(bottle => bottle.Sauce.Bottle)], Squirt);
         Tabs.Add(Vegetables.TomatoSlice, [.. toppings.Select(topping => topping.Picture)], Lay);
-        Wait(Plate);
+        ComeLater(Plate);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -60));
+        Stand(pipkin: -60);
         Sausage.PutOn(Plate, 0, 30);
         await Fetch(-390, -300);
         await Plate.Enter();
         await Sausage.DroppedOn(Dish).Saying(Voices.PutItIn);
         await GoToBed();
         await Plate.Leave();
-        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Stand(pipkin: -640);
         Alongside(Dish.ScaleTo(1.12f));
         await Dish.SlideTo(x: -60);
         await Tabs.Decorate(kinds: 2);

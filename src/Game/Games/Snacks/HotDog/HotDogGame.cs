@@ -14,7 +14,7 @@ public sealed class HotDogGame : Game
     public Sausage Sausage { get; }
     /// <summary>On the penguin's cheeks.</summary>
     public Image Blush { get; }
-    public override string Title => "Hot Dog";
+    public override string EventName => "Hot Dog";
     protected override Panel[] LayTables() => [new Cutting(this), new Filling(this)];
 
     /// <summary>A gentleman has several, for so many things.</summary>

@@ -19,14 +19,14 @@ sealed class Building : Panel
         Ketchup = new(this, ketchup.Bottle, -640, -230, 170, order: 6);
         Onion = Layer(Mains.LayerOnion);
         TopBun = Layer(Mains.BunTop);
-        Wait(Ketchup);
+        ComeLater(Ketchup);
     }
 
     Item Layer(Picture picture) => new(this, picture, -640, -270, 400) { IsVisible = false };
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 430));
+        Stand(pipkin: 430);
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(-330, 150));
         game.Burger.PutOn(this, 0, -345);
         await game.Burger.Enter();

@@ -10,7 +10,7 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -680));
+        Stand(pipkin: -680);
         Burger.PutOn(this, 0, -345);
         Game.Guest.PutOn(Burger.Inside, 0, -312);
         Game.Guest.Scale = new(1 / Large);

@@ -19,12 +19,12 @@ sealed class Grinding : Panel
         Plate = new(this, Vessels.PlateYellow, 500, -340, 560);
         Meat = [.. new (float X, float Y)[] { (-85, 95), (90, 95), (-150, 45), (5, 35), (160, 45) }
             .Select(place => new Item(Plate, Mains.MeatBlock, place.X, place.Y, 165, order: 2))];
-        Wait(Grinder, Bowl, Plate);
+        ComeLater(Grinder, Bowl, Plate);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -640));
+        Stand(pipkin: -640);
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(560, 150));
         await Enter(Grinder, Bowl);
         await Plate.Enter();

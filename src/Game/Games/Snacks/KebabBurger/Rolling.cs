@@ -15,12 +15,12 @@ sealed class Rolling : Panel
             .Select(place => new Food(Portions, Mains.Meatball, place.X, place.Y, 130, order: place.Y > 50 ? 2 : 3))];
         Board = new(this, Vessels.CuttingBoard, -40, -310, 560);
         foreach (var kebab in game.Kebabs) kebab.IsVisible = false;
-        Wait(Portions, Board);
+        ComeLater(Portions, Board);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -180));
+        Stand(pipkin: -180);
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(300, 150));
         await Enter(Portions, Board);
         await Fetch(600, -330, scale: 0.72f);

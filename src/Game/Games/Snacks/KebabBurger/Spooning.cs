@@ -16,12 +16,12 @@ sealed class Spooning : Panel
         Spoon = new(this, Vessels.TableSpoon, Spoon.With(Mains.Meatball), -260, -340, 120) { From = Bowl, Sound = Effects.ButterPlop };
         Plates = [new(this, Vessels.PlateYellow, 90, -330, 420), new(this, Vessels.PlateGreen, 600, -330, 420)];
         Free = Plates.ToDictionary(Thing (plate) => plate, static plate => new Places(plate, places));
-        Wait([Bowl, Spoon, .. Plates]);
+        ComeLater([Bowl, Spoon, .. Plates]);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -180));
+        Stand(pipkin: -180);
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(300, 150));
         await Enter([Bowl, .. Plates, Spoon]);
         Alongside(Game.Pipkin.Says(Vessels.TableSpoon, Voices.ScoopIt));

@@ -17,13 +17,12 @@ sealed class Baking : Panel
         Cheese.Holds(Pantry.CheeseGrated, 0.9f).Stand();
         Olives = new(this, 560, -280);
         Oven = new(this, 480, -50) { Pushed = () => Alongside(Volcano.Gurgle()), Meanwhile = Swell };
-        Wait(Cheese, Olives, Oven);
+        ComeLater(Cheese, Olives, Oven);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -700));
-        Alongside(Game.Guest.SlideTo(x: 330));
+        Stand(pipkin: -700, guest: 330);
         await Fetch(-200, -290);
         await Cheese.Enter();
         await Cheese.DroppedOn(Dish).Saying(Voices.Cheese);
@@ -32,12 +31,12 @@ sealed class Baking : Panel
         await Olives.Enter();
         await Olives.RollsOutOver(Mountain);
         await Olives.Leave();
-        Alongside(Game.Guest.SlideTo(x: 10));
+        Stand(guest: 10);
         await Dish.SlideTo(x: -440);
         await Oven.Enter();
         await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain);
         Alongside(Oven.Leave());
-        Alongside(Game.Guest.SlideTo(x: 390));
+        Stand(guest: 390);
         await Dish.SlideTo(x: -60);
         await Erupt();
         await using (Allow(Mountain.Pressed().TakesBack(), Volcano.Spit)) await Next();

@@ -13,7 +13,7 @@ public sealed class NachosGame : Game
     internal Mountain Mountain { get; }
     internal Volcano Volcano { get; }
     internal Umbrella Umbrella { get; }
-    public override string Title => "Nachos";
+    public override string EventName => "Nachos";
     protected override Sound Music => Sounds.Music.Fair;
     protected override Panel[] LayTables() =>
         [new Cooking(this) { IsFollowedByBreak = false }, new Baking(this) { IsFollowedByBreak = false }, new Topping(this)];

@@ -39,8 +39,7 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         Serve(0, -278, scale: 1.1f);
-        Alongside(Game.Pipkin.SlideTo(x: -640));
-        Alongside(Game.Guest.SlideTo(x: 555));
+        Stand(pipkin: -640, guest: 555);
         Allow(Mountain.Pressed().TakesBack(), Volcano.Spit);
         await Tabs.Decorate(kinds: 3);
         await Next(withCamera: true);

@@ -24,13 +24,13 @@ sealed class Building : Panel
         Plates = [new(this, Vessels.PlateYellow, -Aside, Low, 480, order: -2), new(this, Vessels.PlateYellow, Aside, Low, 480, order: -2)];
         Layers = [.. kinds.Select((kind, i) => (new Item(this, kind.Layer, i % 2 == 0 ? -Aside : Aside, 0, Wide) { HasShadow = false }, kind))];
         foreach (var (layer, _) in Layers) layer.Position += new Vector2(0, Low - 36 + layer.Height / 2);
-        Wait([.. Plates, .. Layers.Select(static part => part.Layer)]);
+        ComeLater([.. Plates, .. Layers.Select(static part => part.Layer)]);
     }
 
     protected override async Task Steps()
     {
         game.Hat.Listen();
-        Alongside(Game.Pipkin.SlideTo(x: -590));
+        Stand(pipkin: -590);
         await Fetch(0, -352);
         await Burger.Lay(new(Burger, Mains.BunBottom, 0, 300, Wide) { IsOnTop = true }, 0.2f);
         Alongside(Enter(Plates));

@@ -20,13 +20,13 @@ sealed class Frying : Panel
         RawPlate = new(this, Vessels.PlateBlue, 640, -320, 400);
         Patty = new(RawPlate, Mains.PattyBeef, 0, 40, 260) { Looks = [Mains.PattyBeefHalf] };
         Turner = new(this, 200, -365);
-        Wait(Stove, Oil, RawPlate, Turner);
+        ComeLater(Stove, Oil, RawPlate, Turner);
     }
 
     protected override async Task Steps()
     {
         game.Hat.Listen();
-        Alongside(Game.Pipkin.SlideTo(x: 320));
+        Stand(pipkin: 320);
         await Enter(Stove, Oil, RawPlate);
         await Stove.HeatsUp(Oil);
         await Patty.DroppedOn(Pan).Saying(Voices.Meat);

@@ -11,7 +11,7 @@ public sealed class PattyBurgerGame : Game
 
     /// <summary>The rabbit waits in it for her turn.</summary>
     internal TopHat Hat { get; }
-    public override string Title => "Patty Burger";
+    public override string EventName => "Patty Burger";
 
     protected override Task Finale()
     {

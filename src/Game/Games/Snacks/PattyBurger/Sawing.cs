@@ -14,7 +14,7 @@ sealed class Sawing : SlicingTable
         (Bottom, Top) = (new Item(Bun, Mains.BunBottom, 0, -50, 420), new Item(Bun, Mains.BunTop, 0, 40, 420));
         Whole = new(Bun, Mains.Bun, width: 430, order: 1);
         Spotlight = new(this, Pictures.Spotlight, width: 1920, order: -1) { Opacity = 0, LetsPressesThrough = true };
-        Wait(Bun);
+        ComeLater(Bun);
     }
 
     protected override Task Steps()
@@ -33,7 +33,7 @@ sealed class Sawing : SlicingTable
     protected override async Task Finish()
     {
         Alongside(Leave(Bowls));
-        Alongside(Game.Pipkin.SlideTo(x: -480));
+        Stand(pipkin: -480);
         await Bun.DropIn();
         await Board.Knife.DroppedOn(Bun).Saying(Voices.CutIt);
         await Game.ListenTo(SawByMagic);

@@ -16,13 +16,12 @@ sealed class Cutting : Panel
         Potatoes = [.. new[] { -120, 120, 0 }.Select((x, i) => new Food(Plate, Vegetables.PotatoPeeled, x, 70, 190, order: 2 + i))];
         Bowl = new(this, Ware.BowlTeal, 610, -205, 440);
         Sticks = new(Bowl.Inside, Mains.FrenchFriesRaw, 0, 100, 330) { Scale = Vector2.Zero };
-        Wait(Cutter, Bowl);
+        ComeLater(Cutter, Bowl);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -430));
-        Alongside(Game.Guest.SlideTo(x: 430));
+        Stand(pipkin: -430, guest: 430);
         await Cutter.DropIn();
         await Bowl.Enter();
         for (var left = Potatoes.ToList(); left.Count > 0;)

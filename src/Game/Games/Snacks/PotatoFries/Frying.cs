@@ -24,13 +24,12 @@ sealed class Frying : Panel
         Fries = new(Fryer.Basket.Inside, Mains.FrenchFriesRaw, Fryer.Basket.Middle.X, Fryer.Basket.Middle.Y + 15, 330) { Looks = [Mains.FrenchFries], IsVisible = false };
         Serving = new(this, Ware.BowlYellow, 520, -230, 480);
         Served = Serving.Holds(Mains.FrenchFries, 0.9f);
-        Wait(Water, Colander, Fryer, Bottle, Serving);
+        ComeLater(Water, Colander, Fryer, Bottle, Serving);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -780));
-        Alongside(Game.Guest.SlideTo(x: 770));
+        Stand(pipkin: -780, guest: 770);
         await Water.Enter();
         await Water.GoesIn();
         await Colander.Enter();

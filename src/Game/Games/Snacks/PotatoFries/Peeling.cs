@@ -19,13 +19,12 @@ sealed class Peeling : Panel
         Board = new(this, Vessels.CuttingBoard, -60, -290, 600);
         Peeler = new(this, Craft.Peeling with { Strips = 0 }, 350, -310);
         PeeledPlate = new(this, Vessels.PlateWhite, 650, -230, 420);
-        Wait(Peeler, PeeledPlate);
+        ComeLater(Peeler, PeeledPlate);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -330));
-        Alongside(Game.Guest.SlideTo(x: 430));
+        Stand(pipkin: -330, guest: 430);
         await Enter(Peeler, PeeledPlate);
         var left = Potatoes.Reverse().ToList();
         foreach (var x in (int[])[-120, 120, 0])

@@ -6,7 +6,7 @@ public sealed class PotatoFriesGame : Game
     public PotatoFriesGame(App app) : base(app, Backgrounds.BurgerStand, Faces.Customer, Vessels.PlateYellow, 620) => Streamers = new(this);
 
     internal Streamers Streamers { get; }
-    public override string Title => "Fries";
+    public override string EventName => "Fries";
     protected override Panel[] LayTables() => [new Washing(this), new Peeling(this), new Cutting(this), new Frying(this), new Serving(this)];
 
     /// <summary>A curl of potato peel swings down from the awning with it, and lets go.</summary>

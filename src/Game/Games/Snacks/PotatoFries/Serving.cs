@@ -28,7 +28,7 @@ sealed class Serving : Panel
         BoxFront = new(Box, Mains.FrenchFriesBoxFront, width: 330, order: 2);
         Dip = new(Dish, 215, 60, 150, order: 4);
         Sauces = new(this, [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl]);
-        Wait(Salt, Chili);
+        ComeLater(Salt, Chili);
     }
 
     Image Stick(float lean, float far)
@@ -41,8 +41,7 @@ sealed class Serving : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -680));
-        Alongside(Game.Guest.SlideTo(x: 680));
+        Stand(pipkin: -680, guest: 680);
         await Enter(Salt, Chili);
         await Each([Salt, Chili], left => OneOf(left).DroppedOn(Plate).Saying(left[0] == Salt ? Voices.Salt : Voices.Chili), Season, inTurn: true);
         Alongside(Plate.SlideTo(x: -420));

@@ -16,12 +16,12 @@ sealed class Washing : Panel
         Potatoes = [.. new[] { -120, 0, 120 }.Select((x, i) => new Food(Crate, Vegetables.PotatoDirty, x, 60 + 20 * (i % 2), 190, order: 2 + i) { Looks = [Vegetables.Potato] })];
         Bowl = new(this, Ware.BowlRed, 650, -200, 420);
         Brush = new(this, Craft.Scrubbing, 400, -160);
-        Wait(Crate, Bowl, Brush);
+        ComeLater(Crate, Bowl, Brush);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -560));
+        Stand(pipkin: -560);
         Game.Guest.Position = new(560, 150);
         Alongside(Game.Guest.Enter());
         await Crate.Enter();

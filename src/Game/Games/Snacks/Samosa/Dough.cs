@@ -19,7 +19,7 @@ sealed class Dough : Panel
         Bowl = new(this, SamosaGame.Runway, -610, -230, 540);
         Planes = [Plane(Ingredient.Water, -130, Palette.Sky), Plane(Ingredient.Flour, 170, Palette.Red), Plane(Ingredient.Oil, 450, Palette.Butter), Plane(Ingredient.Salt, 700, Palette.Pink)];
         Mixing = new(this, MixingTool.HandMixer, Bowl, 130, -285, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
-        Wait([Bowl, .. Planes]);
+        ComeLater([Bowl, .. Planes]);
     }
 
     Portion Plane(Ingredient kind, float x, Palette colour)
@@ -31,7 +31,7 @@ sealed class Dough : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 230));
+        Stand(pipkin: 230);
         Game.Guest.Position = new(680, Game.Guest.Position.Y);       // with room for both spoons
         Alongside(Game.Guest.Enter());
         await Enter([Bowl, .. Planes]);

@@ -12,13 +12,12 @@ sealed class Frying : Panel
         this.game = game;
         Stove = new(this, -330, -240);
         Pan = new(Stove) { IsHot = true };
-        Wait(Stove);
+        ComeLater(Stove);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 240));
-        Alongside(Game.Guest.SlideTo(x: 620));
+        Stand(pipkin: 240, guest: 620);
         await Stove.Enter();
         await Stove.TurnedOn();
         await Fetch(470, -310, scale: 0.85f);

@@ -24,7 +24,7 @@ sealed class Making : Panel
         FillingBowl.Holds(Vegetables.VegetableMix, 0.95f).Stand();
         Spoon = new(this, Vessels.TableSpoon, Pictures.SpoonFilling, 600, -110, 110) { From = FillingBowl, Sound = Effects.DropSoft };
         Halves = [Half(-165), Half(165)];
-        Wait(Board, DoughBowl, Pin, Knife, FillingBowl, Spoon, Halves[0], Halves[1]);
+        ComeLater(Board, DoughBowl, Pin, Knife, FillingBowl, Spoon, Halves[0], Halves[1]);
     }
 
     Food Half(float x) =>
@@ -32,8 +32,7 @@ sealed class Making : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -190));
-        Alongside(Game.Guest.SlideTo(x: 360));
+        Stand(pipkin: -190, guest: 360);
         await Enter(Board, DoughBowl);
         await Ball.DroppedOn(Board).Saying(Voices.Dough);
         await Ball.JumpOnto(Board, 0, 30, scale: 1.2f);

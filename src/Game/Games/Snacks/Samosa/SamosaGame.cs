@@ -26,7 +26,7 @@ public sealed class SamosaGame : Game
     /// <summary>The same places once more, for when they are fried.</summary>
     public Places OnPlate => new(Dish, places);
     public IReadOnlyList<Food> Samosas => flown;
-    public override string Title => "Samosa";
+    public override string EventName => "Samosa";
     protected override Panel[] LayTables() => [new Dough(this), new Making(this), new Making(this), new Frying(this)];
 
     /// <summary>The frog waves it in like an aeroplane: a little to the left, and stop.</summary>

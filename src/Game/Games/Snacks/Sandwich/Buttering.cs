@@ -21,7 +21,7 @@ sealed class Buttering : Panel
         Plate = new(this, Vessels.PlateWhite, 590, -330, 500);
         Slice = new(Plate, Mains.BreadSlice, 0, 40, 380) { Scale = new(1, 0.45f) };
         Knife = new(this, spreading, -450, -130, order: 6);
-        Wait(Butter, Plate, Knife);
+        ComeLater(Butter, Plate, Knife);
     }
 
     protected override async Task Steps()

@@ -9,8 +9,7 @@ sealed class Eating(SandwichGame game) : Panel(game)
         _ = new Item(this, Dish.Picture, 0, -305, 1.3f * Dish.Width) { IsLoose = false };
         List<Half> halves = [new(this, game.Sandwich, -1), new(this, game.Sandwich, 1)];
         Dish.IsVisible = false;
-        Alongside(Game.Pipkin.SlideTo(x: -440));
-        Alongside(Game.Guest.SlideTo(x: 440));
+        Stand(pipkin: -440, guest: 440);
         List<Character> hungry = [Game.Guest, Game.Pipkin];
         foreach (var friend in hungry) friend.Likes = static thing => thing is Half;
         while (halves.Count > 0)

@@ -16,7 +16,7 @@ sealed class Heaping : Panel
         Breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)]) { Key = "Sprite" };
         Breads.Lock(last: 1);
         Plates = [.. kinds.Select((kind, i) => Fill(kind.Kind, kind.Count, i < 2 ? -1 : 1, i % 2))];
-        Wait(Plates);
+        ComeLater(Plates);
     }
 
     Item Fill(Filling kind, int count, int side, int row)
@@ -28,8 +28,7 @@ sealed class Heaping : Panel
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -490));
-        Alongside(Game.Guest.SlideTo(x: 490));
+        Stand(pipkin: -490, guest: 490);
         await Fetch(0, -340);
         var breads = await Breads.TryOn(Lay, Voices.Bread);
         await Enter(Plates);

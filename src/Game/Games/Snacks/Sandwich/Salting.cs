@@ -11,7 +11,7 @@ sealed class Salting : Panel
         this.game = game;
         Salt = new(this, Vessels.SaltShaker, -600, -280, 160);
         Pepper = new(this, Pantry.PepperShaker, 600, -280, 160);
-        Wait(Salt, Pepper);
+        ComeLater(Salt, Pepper);
     }
 
     protected override async Task Steps()

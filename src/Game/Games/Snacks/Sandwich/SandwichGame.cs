@@ -17,7 +17,7 @@ public sealed class SandwichGame : Game
     internal Task Lay(TrayChoice choice, Picture layer, float thick) =>
         Sandwich.TryOn(() => Sandwich.Lay(new(Sandwich, layer, width: Wide) { Position = Sandwich.ToLocal(choice.Start), IsOnTop = true }, thick));
 
-    public override string Title => "Sandwich";
+    public override string EventName => "Sandwich";
     protected override Panel[] LayTables() =>
     [
         new Slicing(this), new Heaping(this) { IsFollowedByBreak = false }, new Salting(this), new Saucing(this),

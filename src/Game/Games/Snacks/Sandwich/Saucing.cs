@@ -10,7 +10,7 @@ sealed class Saucing : Panel
     {
         this.game = game;
         Bottles = [.. Sauce.Savoury.Select((sauce, i) => new Item(this, sauce.Bottle, i < 2 ? -740 + 210 * i : 110 + 210 * i, i is 1 or 2 ? -200 : -290, 150))];
-        Wait(Bottles);
+        ComeLater(Bottles);
     }
 
     protected override async Task Steps()

@@ -16,14 +16,13 @@ sealed class Toasting : Panel
         Press = new(this, 330, -185);
         Brush = new(this, Vessels.PastryBrush, -80, -230, 120, order: 6) { Lies = Item.Lying };
         Shopping = new(game.Guest, Interface.ShoppingBag, 0, 0, 190, order: 4) { IsVisible = false };
-        Wait(Press, Brush);
+        ComeLater(Press, Brush);
     }
 
     protected override async Task Steps()
     {
         Serve(-600, -340);
-        Alongside(Game.Pipkin.SlideTo(x: Beside));
-        Alongside(Game.Guest.SlideTo(x: -30));
+        Stand(pipkin: Beside, guest: -30);
         Alongside(game.Ladybird.LandOn(Game.Guest, -20, 205));
         await Press.Enter();
         await Press.Pressed().Saying(Voices.OpenIt);

@@ -29,12 +29,12 @@ sealed class Dressing : Panel
                 new(this, Vessels.PlateYellow, Mains.BreadSlice, Voices.Bread, Sandwich.Back, 680, -350, 190),
             ],
         ];
-        foreach (var course in Courses) Wait(Plates(course));
+        foreach (var course in Courses) ComeLater(Plates(course));
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -660));
+        Stand(pipkin: -660);
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(660, 150));
         await Fetch(0, -340);
         Alongside(Sandwich.Admire());

@@ -8,7 +8,7 @@ public sealed class SandwichDecorationGame : Game
     internal Beauty Sandwich { get; }
     /// <summary>It can do without its jewels.</summary>
     protected override IEnumerable<Thing> Food => [.. Sandwich.Earrings, .. Sandwich.Skirt];
-    public override string Title => "Sandwich Decor";
+    public override string EventName => "Sandwich Decor";
     protected override Panel[] LayTables() => [new Dressing(this), new Sunbathing(this)];
 
     /// <summary>A small wave leaves it behind and runs back. The fox lifts his elbows: who knows whether the brown is waterproof.</summary>

@@ -22,13 +22,12 @@ sealed class Sunbathing : Panel
         Oven = new(this, 500, -50);
         Display = new(new Image(Oven, Pictures.Display, 0, 238, 160, order: 4), "", 0, 0, 48, SKColors.White, Palette.Teal.Line);
         (FoxTan, FoxGlasses) = (new(game.Guest, Pictures.Tan, 4, -1, 250), new(game.Guest, Pictures.Sunglasses, 4, -1, 250, order: 3));
-        Wait(Oil, Brush, Oven, FoxTan, FoxGlasses);
+        ComeLater(Oil, Brush, Oven, FoxTan, FoxGlasses);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -780));
-        Alongside(Game.Guest.SlideTo(x: 20));
+        Stand(pipkin: -780, guest: 20);
         Serve(-420, -350, scale: 0.85f);
         await Oil.Enter();
         await Oil.DroppedOn(Sandwich).Saying(Voices.Oil);
@@ -46,7 +45,7 @@ sealed class Sunbathing : Panel
         await Sandwich.JumpOnto(Dish, 0, 190);
         Alongside(Oven.Leave());
         Alongside(Dish.ScaleTo(1.1f));
-        Alongside(Game.Guest.SlideTo(x: 480));
+        Stand(guest: 480);
         await Dish.MoveTo(-120, -330);
         await ShowTan();
         await Next(withCamera: true);

@@ -13,13 +13,12 @@ sealed class Feeding : Panel
         Pan = new(this, Ware.FryingPan, 500, -290, 600);
         Pan.Holds(Mains.MincedMeatCooked, 0.95f).Stand();
         Spoon = new(this, Vessels.TableSpoon, Spoon.With(Mains.MincedMeatCooked), 750, -385, 110) { From = Pan, Sound = Effects.DropSoft };
-        Wait(Pan, Spoon);
+        ComeLater(Pan, Spoon);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: -620));
-        Alongside(Game.Guest.SlideTo(x: 420));
+        Stand(pipkin: -620, guest: 420);
         Game.Guest.Likes = thing => thing == Spoon;
         await Fetch(-340, -285, scale: 0.95f);
         await Enter(Pan, Spoon);

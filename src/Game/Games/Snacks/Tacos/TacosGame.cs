@@ -8,7 +8,7 @@ public sealed class TacosGame : Game
 
     internal Taco[] Tacos { get; }
     protected override Tasting Taste(Thing treat) => new Picking(treat, Tacos);
-    public override string Title => "Tacos";
+    public override string EventName => "Tacos";
     protected override Panel[] LayTables() => [new Cooking(this), new Feeding(this), new Topping(this)];
 
     /// <summary>The frog's cheeks were very full.</summary>

@@ -29,8 +29,7 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         Serve(0, -280, scale: 1.15f);
-        Alongside(Game.Pipkin.SlideTo(x: -740));
-        Alongside(Game.Guest.SlideTo(x: 740));
+        Stand(pipkin: -740, guest: 740);
         await Fillings.TakeAll(Fill);
         await using (await BitsTray.TryOn(Bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
     }

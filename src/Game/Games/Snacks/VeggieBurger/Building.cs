@@ -18,12 +18,12 @@ sealed class Building : Panel
         Patty = new(LeftPlate, Mains.PattyVeggieCooked, 0, 46, 250);
         RightPlate = new(this, Vessels.PlateGreen, 640, -260, 420);
         Leaf = new(RightPlate, Vegetables.LettuceLeaf, 0, 60, 190) { Turn = -70 };
-        Wait(LeftPlate, RightPlate);
+        ComeLater(LeftPlate, RightPlate);
     }
 
     protected override async Task Steps()
     {
-        StandAside();
+        Stand(pipkin: -480, guest: 480);
         await Fetch(0, -330);
         await game.Burger.Lay(new(game.Burger, Mains.BunBottom, 0, 300) { IsOnTop = true }, 0.2f);
         var cheeses = await Cheeses.TryOn(Lay);

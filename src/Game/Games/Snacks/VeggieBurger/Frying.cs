@@ -26,15 +26,14 @@ sealed class Frying : Panel
         RawPlate = new(this, Vessels.PlateBlue, 400, -330, 420);
         Patty = new(RawPlate, Mains.PattyVeggie, 0, 40, 260);
         Turner = new(this, 240, -360);
-        Wait(Stove, Oil, RawPlate, Turner);
+        ComeLater(Stove, Oil, RawPlate, Turner);
     }
 
     static Picture Of(Drawing patty, Palette kind) => patty.Recoloured(Palette.Lettuce, kind);
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 210));
-        Alongside(Game.Guest.SlideTo(x: 620));
+        Stand(pipkin: 210, guest: 620);
         await Stove.Enter();
         await Stove.TurnedOn();
         var knob = Stove.StaysInReach();

@@ -12,7 +12,7 @@ sealed class Saucing : Panel
     {
         this.game = game;
         Sauces = [.. new[] { Sauce.Savoury[2], Sauce.Savoury[0] }.Select(sauce => (new Item(this, sauce.Bottle, 560, -240, 180), sauce))];
-        foreach (var (bottle, _) in Sauces) Wait(bottle);
+        foreach (var (bottle, _) in Sauces) ComeLater(bottle);
         Buns = new(this, [.. buns.Select(static kind => Mains.BunTop.Recoloured(Palette.Crust, kind))], VeggieBurgerGame.Sunflowers(buns.Length));
         Buns.Lock(last: 1);
     }

@@ -19,7 +19,7 @@ sealed class Topping : Panel
         foreach (var (bowl, kind) in Bowls.Zip(kinds))
             for (var i = 0; i < kind.Count; i++)
                 Slices.Add(new(bowl.Inside, kind.Slice, 80 * i - 40 * (kind.Count - 1), 74, 130, order: i) { Turn = 12 - 24 * i }, (kind.Layer, kind.Thick));
-        Wait(Bowls);
+        ComeLater(Bowls);
     }
 
     protected override async Task Steps()

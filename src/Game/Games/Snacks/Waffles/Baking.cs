@@ -24,12 +24,12 @@ sealed class Baking : Panel
             Liquid = Liquid.Thick(Palette.Cream),
             Turn = -15,
         };
-        Wait(Iron, Bowl);
+        ComeLater(Iron, Bowl);
     }
 
     protected override async Task Steps()
     {
-        Alongside(Game.Pipkin.SlideTo(x: 100));
+        Stand(pipkin: 100);
         Alongside(Game.Guest.Enter());
         await Enter(Iron, Bowl);
         await Ladle.EmptiedOn([Iron], _ => Waffle.ScaleTo(Size, 0.8f), Voices.PourItIn);

@@ -31,8 +31,7 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         Serve(0, -274, scale: 0.86f);
-        Alongside(Game.Pipkin.SlideTo(x: -740));
-        Alongside(Game.Guest.SlideTo(x: 330));
+        Stand(pipkin: -740, guest: 330);
         Alongside(LookForPond());
         await Tabs.Decorate(kinds: 2);
         await Next(withCamera: true);

@@ -15,7 +15,7 @@ public sealed class Curtain : Thing
 
     public async Task Close()
     {
-        IsVisible = true;
+        (IsVisible, LetsPressesThrough) = (true, false);
         Alongside(left.SlideTo(-Half + 20, Seconds));
         Alongside(top.MoveTo(0, 420, Seconds));
         await right.SlideTo(Half - 20, Seconds);
@@ -24,6 +24,7 @@ public sealed class Curtain : Thing
     public async Task Open()
     {
         if (!IsVisible) return;
+        LetsPressesThrough = true;                   // who is quick begins while it still opens
         Alongside(left.SlideTo(-Away, Seconds));
         Alongside(top.MoveTo(0, 700, Seconds));
         await right.SlideTo(Away, Seconds);

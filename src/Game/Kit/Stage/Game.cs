@@ -145,9 +145,11 @@ public abstract class Game : Screen
         controls.Open();
         if (panel == panels[Beginning] && EventName is not null) App.LogEvent($"N {EventName} Mode Start");
         panel.IsVisible = true;
+        haste.Push();                                // what belongs to the table is there when the curtain is up
         Alongside(curtain.Open());
         await steps();
         if (panel == panels[^1]) { await End(panel); return; }
+        haste.Push();
         await CloseOffers();
         if (panel.EndsBehindCurtain)
         {

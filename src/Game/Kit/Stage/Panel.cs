@@ -84,15 +84,7 @@ public abstract class Panel : Thing
     }
 
     /// <summary>The child may go on trying, and presses the tick when it is content.</summary>
-    protected async Task Tick()
-    {
-        var button = new Image(this, Interface.ButtonYes, 830, -420, 190, Layers.Controls) { IsVisible = false };
-        await button.PopUp();
-        await button.Pressed();
-        Game.Play(Effects.Select);
-        await button.ScaleTo(0, 0.2f);
-        button.Remove();
-    }
+    protected async Task Tick() => await new WayOn(this, Interface.ButtonYes).Taken();
 
     /// <summary>The step is done: stars, a cheer, and the button that leads on.</summary>
     /// <param name="withCamera">The dish is finished, and the child may take pictures of it.</param>
@@ -100,11 +92,7 @@ public abstract class Panel : Thing
     {
         Game.Celebration.Cheer();
         Game.Pipkin.Cheer(3);
-        var button = new Image(this, Interface.ButtonNext, 830, -420, 190, Layers.Controls) { Scale = Vector2.Zero };
         if (withCamera) new CameraButton(this, 655, -420).Open();
-        await button.ScaleTo(1, 0.6f, ease: Ease.Bounce);
-        await button.Pressed();
-        Game.Play(Effects.Select);
-        await button.ScaleTo(0, 0.2f);
+        await new WayOn(this, Interface.ButtonNext).Taken();
     }
 }

@@ -1,0 +1,25 @@
+namespace Pipkin.Kit;
+
+/// <summary>The button at the lower right that leads on. It can be pressed while it still grows.</summary>
+sealed class WayOn : Image
+{
+    public WayOn(Thing parent, Picture picture) : base(parent, picture, 830, -420, 190, Layers.Controls)
+    {
+        Scale = Vector2.Zero;
+        ScaleTo(1, 0.4f, ease: Ease.Back);
+    }
+
+    /// <summary>The child presses it, and it goes.</summary>
+    public async Task Taken()
+    {
+        await this.Pressed();
+        Scene.Speaker.Play(Effects.Select);
+        Alongside(Go());
+    }
+
+    public async Task Go()
+    {
+        await ScaleTo(0, 0.15f);
+        Remove();
+    }
+}

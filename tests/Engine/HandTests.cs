@@ -488,4 +488,52 @@ public sealed class HandTests
         loop.Pointer.Move(lab.Other.Place);
         Assert.Equal("twice", lab.Told);
     }
+
+    [Fact]
+    public void A_finger_that_has_stirred_picks_nothing_up_but_goes_on_with_the_next_stirring()
+    {
+        var (loop, lab) = Lab.Open(async lab => { await lab.Toy.HeldFor(1); await After(1); await lab.Toy.HeldFor(1); lab.Notes.Add("twice"); await lab.Button.Pressed(); });
+        loop.Pointer.Press(lab.Toy.Place);
+        loop.Wait(1.1f);
+        loop.Pointer.Move(default);
+        Assert.Equal(Lab.ToyPlace, lab.Toy.Place);
+        loop.Wait(2.1f);
+        Assert.Equal("twice", lab.Told);
+    }
+
+    [Fact]
+    public void Whoever_is_under_the_finger_when_it_lets_go_is_fed()
+    {
+        var (loop, lab) = Lab.Open(async lab => lab.Notes.Add(await Any(lab.Egg.DroppedOn(OneOf([lab.Other])), lab.Egg.DroppedOn(OneOf([lab.Bowl]))) is var eater ? eater.Name : ""));
+        loop.Carry(lab.Egg, lab.Other.Place);
+        loop.Pointer.Move(lab.Bowl.Place);
+        loop.Pointer.Release();
+        Assert.Equal("Bowl", lab.Told);
+    }
+
+    [Fact]
+    public void A_tap_calls_a_tool_to_its_work()
+    {
+        var (loop, lab) = Lab.Open(async lab => { await lab.Egg.HeldFor(1, inside: lab.Bowl); lab.Notes.Add("stirred"); });
+        loop.Tap(lab.Egg);
+        loop.Wait(1);
+        loop.Pointer.Press(lab.Bowl.Place);
+        loop.Wait(1.1f);
+        Assert.Equal("stirred", lab.Told);
+    }
+
+    [Fact]
+    public void What_flies_lets_presses_through()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            (lab.Toy.IsOnTop, lab.Toy.Position) = (true, lab.Button.Position - new Vector2(20, 0));
+            Alongside(lab.Toy.SlideTo(lab.Button.Position.X + 20, 1));
+            await lab.Button.Pressed();
+            lab.Notes.Add("pressed");
+        });
+        loop.Wait(0.5f);
+        loop.Tap(lab.Button);
+        Assert.Equal("pressed", lab.Told);
+    }
 }

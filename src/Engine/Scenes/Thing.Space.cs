@@ -116,8 +116,12 @@ public partial class Thing
         if (!TakesPresses) return null;
         for (var i = children.Count - 1; i >= 0; i--)
             if (children[i].FindOnTopAt(point) is { } found) return found;
-        return IsOnTop ? FindAt(point) : null;
+        return IsOnTop && FindAt(point) is { } seen && (!IsFlying || seen.IsAskedFor) ? seen : null;
     }
+
+    // What a script lets fly covers nothing that the child wants to touch meanwhile.
+    bool IsFlying => IsMoving && Motions[(int)Trait.Position] is not Flight;
+    bool IsAskedFor => Scene.OfferOf(this) is not null || Parent is { IsAskedFor: true };
 
     bool TakesPresses => IsVisible && Opacity > 0.02f && !LetsPressesThrough;
 }

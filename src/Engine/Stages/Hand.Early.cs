@@ -7,7 +7,8 @@ partial class Hand
     const float Patience = 3;
 
     /// <param name="Ground">What it was let go on, and where it stays. Nothing if it was only tapped.</param>
-    readonly record struct Early(Thing Item, Thing? Ground, float Until);
+    /// <param name="IsCalled">A tap has called it there, and it may still be on its way.</param>
+    readonly record struct Early(Thing Item, Thing? Ground, float Until, bool IsCalled = false);
     readonly List<Early> early = [];
     float now;
 
@@ -27,8 +28,9 @@ partial class Hand
         now += seconds;
         for (var i = early.Count - 1; i >= 0; i--)
         {
-            var (item, ground, until) = early[i];
-            if (ground is not null && IsRubbed(item, ground)) continue;
+            var (item, ground, until, isCalled) = early[i];
+            if (isCalled) item.Position = item.Parent!.ToLocal(Vector2.Lerp(item.Place, ground!.Place, 1 - MathF.Exp(-12 * seconds)));
+            if (ground is not null && IsWorkedOn(item, ground)) continue;
             if (item != Item && GoalOf(item, ground) is var (offer, target))
             {
                 early.RemoveAt(i);
@@ -51,10 +53,10 @@ partial class Hand
         return null;
     }
 
-    static bool IsRubbed(Thing item, Thing on)
+    static bool IsWorkedOn(Thing item, Thing on)
     {
         foreach (var offer in item.Scene.Offers)
-            if (offer.Gesture == Gesture.Rub && offer.Has(item) && offer.Targets.Contains(on)) return true;
+            if (offer.Gesture is Gesture.Rub or Gesture.Hold && offer.Has(item) && offer.Targets.Contains(on)) return true;
         return false;
     }
 
@@ -62,8 +64,8 @@ partial class Hand
     public Thing? ToolLeftOn(Thing? touched)
     {
         if (touched is null or { IsFixed: true }) return null;
-        foreach (var (tool, ground, _) in early)
-            if (ground is not null && (touched == ground || ground.IsOn(touched) || touched.IsOn(ground)) && IsRubbed(tool, ground)) return tool;
+        foreach (var (tool, ground, _, _) in early)
+            if (ground is not null && (touched == ground || ground.IsOn(touched) || touched.IsOn(ground)) && IsWorkedOn(tool, ground)) return tool;
         return null;
     }
 
@@ -88,7 +90,7 @@ partial class Hand
 
     bool IsLeft(Thing item)
     {
-        foreach (var (left, ground, _) in early)
+        foreach (var (left, ground, _, _) in early)
             if (left == item && ground is not null) return true;
         return false;
     }

@@ -30,13 +30,13 @@ partial class Hand
         var isMoved = Vector2.Distance(pointer.Place, start) > SomeWay;
         for (var i = underneath.Count - 1; i >= 0; i--)
             if (isMoved || !IsOn(underneath[i])) underneath.RemoveAt(i);
-        foreach (var (offer, target) in Goals())
+        (Offer Offer, Thing Target)? only = null;
+        foreach (var goal in Goals())
         {
-            // Where there are several places, the child decides when it lets go.
-            if (offer.IsLaid || offer.Targets.Skip(1).Any() || !IsOn(target)) continue;
-            Give(offer, target);
-            return;
+            if (only is { } other && other.Target != goal.Target) return;      // where there are several places, the child decides when it lets go
+            only ??= goal;
         }
+        if (only is var (offer, target) && !offer.IsLaid && IsOn(target)) Give(offer, target);
     }
 
     /// <summary>What is let go on its target has arrived, and what only touches it or would fall onto it, too, unless it did so from the beginning.</summary>
@@ -65,6 +65,20 @@ partial class Hand
         if (!isCarrying) return;
         var goals = Goals().Where(static goal => goal.Offer is { IsForward: true, IsLaid: false } && goal.Target.IsShown).Take(2).ToArray();
         if (goals is [var (offer, target)]) Give(offer, target);
+        else if (goals.Length == 0) CallToWork();
+    }
+
+    /// <summary>What is rubbed or held somewhere comes there, and waits for the finger.</summary>
+    void CallToWork()
+    {
+        var item = Item!;
+        foreach (var offer in item.Scene.Offers)
+        {
+            if (!offer.IsForward || !offer.IsCarried(item) || offer.Targets.Where(static target => target.IsShown).Take(2).ToArray() is not [var ground]) continue;
+            Empty();
+            early.Add(new(item, ground, now, IsCalled: true));
+            return;
+        }
     }
 
     void Give(Offer offer, Thing target)

@@ -62,16 +62,18 @@ sealed partial class Hand(Pointer pointer)
     {
         if (TakeBack(thing)) (thing.IsOnTop, thing.Home) = (false, null);
         if (thing != Item) return;
+        if (!isCarrying) pointer.WorkIsOver(thing);
         if (isCarrying) thing.IsOnTop = false;
         if (isCarrying && !wasWanted) thing.Home = null;      // it was at home, and the script takes it from there
         Empty();
     }
 
-    /// <summary>What was only played with may stay in the hand, but not when a script is done with it.</summary>
+    /// <summary>What was only played with may stay in the hand, but not when a script is done with it. A finger that has stirred picks no bowl up.</summary>
     public void KeepOnlyWhatIsFree()
     {
         if (Item is not { } item || item.Scene.OfferOf(item) is not null) return;
-        if (isCarrying ? !item.IsLoose || !item.IsShown || item.Visitors.Count > 0 : !item.IsFree) pointer.LetGo();
+        if (!isCarrying) { Empty(); pointer.WorkIsOver(item); }
+        else if (!item.IsLoose || !item.IsShown || item.Visitors.Count > 0) pointer.LetGo();
     }
 
     /// <summary>Whether it is where the child has brought it, and not where it belongs.</summary>

@@ -3,7 +3,7 @@ namespace Pipkin.Engine;
 /// <summary>Helps a child who hesitates: what is new wags and is named at once, and after a while a hand shows the gesture.</summary>
 public sealed class Hints(Picture hand)
 {
-    const float AtOnce = 0.3f, Soon = 1, FirstPause = 2.6f, LongestPause = 20, Seconds = 1.6f, Times = 3, Rest = 8, Tap = 0.3f, Large = 200;
+    const float AtOnce = 0.3f, Soon = 1, FirstPause = 2.6f, LongestPause = 20, Seconds = 1.6f, Times = 3, Rest = 8, Tap = 0.3f;
     Offer? latest, shown;
     Thing? demonstration, item, target;
     PointingHand? finger;
@@ -81,7 +81,7 @@ public sealed class Hints(Picture hand)
         beside = offer.Gesture == Gesture.Press ? thing.PlaceToTouch() - thing.Place : default;
         gesture = 0;
         demonstration = new(scene, order: int.MaxValue) { LetsPressesThrough = true, IsOnTop = true };
-        if (offer.IsCarried(thing) && thing.Extent.X * thing.ScaleInScene.X < Large) _ = new Ghost(demonstration, thing);      // two large ones on each other are a muddle
+        if (offer.IsCarried(thing)) _ = new Ghost(demonstration, thing);
         finger = new(demonstration, hand, beside == default ? thing.Extent * thing.ScaleInScene : default, offer.Gesture == Gesture.Rub && thing == target ? [Front] : [thing.Place + beside, Goal + beside],
             [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other != thing && other.IsShown && !thing.IsOn(other))]);
         Name(scene, offer);

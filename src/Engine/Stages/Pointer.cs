@@ -22,6 +22,7 @@ public sealed class Pointer
     Thing? tapped, again;                            // what was asked for, and what was tapped next, before anything else was
     float patience;
     Thing? reached;                                  // the finger is still on it, though it couldn't be taken
+    Thing? worked;                                   // the finger has held or rubbed it, and is still down
     Thing? underneath;                               // the last key that the finger was on
     Thing? pressed;                                  // on a panel, where it isn't clear yet what the finger means
 
@@ -98,7 +99,7 @@ public sealed class Pointer
     {
         IsDown = false;
         grip?.LetGo();
-        (grip, pressed, reached) = (null, null, null);
+        (grip, pressed, reached, worked) = (null, null, null, null);
         hand.LetGo();
     }
 
@@ -128,6 +129,9 @@ public sealed class Pointer
         thing.Place - (!thing.WorksAtFinger && thing.Covers(finger, Finger) ? finger : thing.ToScene(thing.WorkingEnd));
 
     internal void Lose(Thing thing) => hand.Lose(thing);
+
+    /// <summary>Who stays there means the next piece of the same work, too.</summary>
+    internal void WorkIsOver(Thing thing) => worked = thing;
 
     internal void KeepOnlyWhatIsFree() => hand.KeepOnlyWhatIsFree();
     internal bool IsAway(Thing thing) => hand.IsAway(thing);
@@ -168,12 +172,15 @@ public sealed class Pointer
     // A spoon that is still dipping comes into the hand that waits for it.
     void TakeWhatIsReady()
     {
-        if (reached is null || Hand is not null || reached.Scene != Scene || Invited(reached) is not { } thing || !IsHeldAtOnce(thing)) return;
-        reached = null;
+        if (Hand is not null || (reached ?? worked) is not { } touched || touched.Scene != Scene || Invited(touched) is not { } thing || !IsHeldAtOnce(thing)) return;
+        if (reached is null && !IsWork(thing)) return;
+        (reached, worked) = (null, null);
         var way = thing.Place - Place;
         offset = Offset(thing, Place);
         hand.Take(thing, offset, way - offset);
     }
+
+    static bool IsWork(Thing thing) => thing.Scene.OfferOf(thing, Gesture.Hold) is not null || thing.Scene.OfferOf(thing, Gesture.Rub) is not null;
 
     // Who cuts or folds as fast as it can needn't wait for the knife: the next tap on the same thing counts as soon as it may.
     void TapAgain(float seconds)

@@ -12,7 +12,7 @@ sealed class WayOn : Image
     /// <summary>The child presses it, and it goes.</summary>
     public async Task Taken()
     {
-        await this.Pressed();
+        await this.Pressed().ShownFirst(static () => true);          // whatever else may still be done
         Scene.Speaker.Play(Effects.Select);
         Alongside(Go());
     }

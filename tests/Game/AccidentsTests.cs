@@ -1,11 +1,23 @@
 using Pipkin.Art;
+using Pipkin.Kit;
 using Pipkin.Services;
+using Pipkin.Sounds;
 using SkiaSharp;
 namespace Pipkin.Tests;
 
 /// <summary>What nobody does on purpose.</summary>
 public sealed class AccidentsTests
 {
+    [Fact]
+    public void There_is_a_note_for_however_many_candles_burn()
+    {
+        var (loop, lab) = Lab.Open(static async lab => await lab.Button.Pressed());
+        var heard = 0;
+        loop.Mixer.Heard += _ => heard++;
+        for (var candle = -1; candle < 40; candle++) lab.PlayNote(Effects.Chime, candle);
+        Assert.Equal(41, heard);
+    }
+
     [Fact]
     public void When_nothing_is_left_of_a_screen_the_main_menu_opens()
     {

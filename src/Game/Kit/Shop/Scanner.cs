@@ -21,7 +21,7 @@ public sealed class Scanner : Thing
         article.Order = 2;
         await article.MoveToPlace(ToScene(-0.36f * body.Width, 0), 0.2f);
         light.Opacity = 1;
-        Scene.PlayNote(Effects.ScannerBeep, 7 - Math.Abs(7 - beeps++ % 14));
+        Scene.PlayNote(Effects.ScannerBeep, beeps++);
         Alongside(body.Punch());
         Alongside(light.FadeTo(0.35f, 0.6f));
         await article.Squash(0.1f, 0.3f);

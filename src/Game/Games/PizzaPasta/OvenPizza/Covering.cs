@@ -109,7 +109,7 @@ sealed class Covering : Panel
         await meteor.Fall(ToLocal(game.Pie.ToScene(place)));
         falling.Remove(meteor);
         _ = new Image(game.Pie, slice, place.X, place.Y, Meteor.Wide, order: 10) { LetsPressesThrough = true };
-        Game.PlayNote(Effects.Pop, Math.Min(landed++, 7));
+        Game.PlayNote(Effects.Pop, landed++);
         Crumbs.Burst(8, meteor.Position);
         Alongside(Dish.Squash(0.05f, 0.2f));
     }

@@ -3,6 +3,7 @@ namespace Pipkin.Engine;
 /// <summary>A screen of the game: its things, their clock, and the stages that follow one another in it.</summary>
 public abstract class Scene : Thing
 {
+    const float Instant = 0.001f;
     IEnumerator<Func<Task>>? stages;
     Stage? stage;
 
@@ -50,7 +51,7 @@ public abstract class Scene : Thing
     {
         (Loop, Speaker, IsOpen) = (loop, loop.Mixer.Open(), true);
         Opened();
-        AdvanceTime(0);                              // all is in its place when it is first drawn
+        AdvanceTime(Instant);                        // all is in its place when it is first drawn
     }
 
     internal void Close()

@@ -70,7 +70,7 @@ public sealed class ScrollPanel : Crop, IGrip
     {
         if (isHeld)
         {
-            if (seconds > 0) speed = float.Lerp(speed, (lastX - held) / seconds, 0.4f);
+            speed = float.Lerp(speed, (lastX - held) / seconds, 0.4f);
             lastX = held;
         }
         else if (Page > 0)

@@ -55,6 +55,7 @@ public sealed class Loop
 
     public void Frame(float seconds)
     {
+        if (seconds <= 0) return;                    // how fast does a thing go in no time? None has to ask
         var step = Math.Min(seconds, LongestFrame / (Top?.Clock.Rate ?? 1));
         SinceChange += step;
         Top?.AdvanceTime(step);

@@ -36,12 +36,35 @@ public sealed class ThingTests
     }
 
     [Fact]
-    public void What_is_put_on_something_without_size_grows_with_it()
+    public void What_is_put_on_something_without_size_grows_with_it_and_is_where_it_was()
     {
+        var (place, spoon) = (lab.Egg.Place, new Thing(lab.Bowl, 30, 40));
         lab.Bowl.Scale = Vector2.Zero;
-        lab.Egg.PutOn(lab.Bowl, 10, 20);
+        lab.Egg.PutOn(spoon);
+        spoon.MoveToPlace(place + new Vector2(0, 50), 0.1f);
+        loop.Wait(0.2f);
         lab.Bowl.Scale = Vector2.One;
-        Assert.Equal((lab.Bowl.Place + new Vector2(10, 20), Vector2.One), (lab.Egg.Place, lab.Egg.ScaleInScene));
+        Assert.Equal((place + new Vector2(0, 50), Vector2.One), (spoon.Place, lab.Egg.ScaleInScene));
+        spoon.Position = new(30, 40);
+        Assert.Equal(place, lab.Egg.Place);
+    }
+
+    [Fact]
+    public void Nothing_is_asked_how_fast_it_goes_in_no_time()
+    {
+        var feather = new Speedometer(lab);
+        loop.Frame(0);
+        var popup = new Practice();
+        _ = new Speedometer(popup);
+        loop.Open(popup);
+        loop.Frame(0.1f);
+        Assert.All([feather, .. popup.Children.OfType<Speedometer>()], static thing => Assert.Equal(0, thing.Speed));
+    }
+
+    sealed class Speedometer(Thing parent) : Thing(parent)
+    {
+        public float Speed { get; private set; }
+        protected override void Advance(float seconds) => Speed += Position.X / seconds;
     }
 
     [Theory]

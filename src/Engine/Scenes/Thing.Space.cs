@@ -30,9 +30,22 @@ public partial class Thing
     /// <summary>The same while it lies where it belongs: the child may be playing with it.</summary>
     public Vector2 ToSceneAtRest(Vector2 local) => ToScene(local) + Parent!.ToScene(Rest) - Place;
 
-    /// <summary>Far away from everything on a thing without size.</summary>
-    public Vector2 ToLocal(Vector2 inScene) =>
-        Matrix3x2.Invert(World, out var back) ? Vector2.Transform(inScene, back) : new(float.PositiveInfinity);
+    /// <summary>While it has no size, as if it had grown already: what is laid on it then grows with it.</summary>
+    public Vector2 ToLocal(Vector2 inScene)
+    {
+        if (Back(World) is { } back) return Vector2.Transform(inScene, back);
+        var there = Parent?.ToLocal(inScene) ?? inScene;
+        return Back(Local) is { } step ? Vector2.Transform(there, step) : there - Position;
+    }
+
+    /// <summary>Whether there is enough of it to tell places on it apart.</summary>
+    bool HasSize => Back(World) is not null;
+
+    static Matrix3x2? Back(Matrix3x2 way)
+    {
+        const float smallest = 1e-6f;                // a thousandth of its width and height
+        return MathF.Abs(way.GetDeterminant()) > smallest && Matrix3x2.Invert(way, out var back) ? back : null;
+    }
 
     /// <summary>Whether its own picture is drawn at this place of its own space, or within the margin.</summary>
     protected virtual bool Shows(Vector2 local, float margin) => false;
@@ -123,5 +136,5 @@ public partial class Thing
     bool IsFlying => IsMoving && Motions[(int)Trait.Position] is not Flight;
     bool IsAskedFor => Scene.OfferOf(this) is not null || Parent is { IsAskedFor: true };
 
-    bool TakesPresses => IsVisible && Opacity > 0.02f && !LetsPressesThrough;
+    bool TakesPresses => IsVisible && Opacity > 0.02f && !LetsPressesThrough && HasSize;
 }

@@ -83,10 +83,9 @@ public partial class Thing
         Parent!.children.Remove(this);
         Parent = parent;
         parent.Insert(this);
-        if (parent.ScaleInScene is { X: 0 } or { Y: 0 }) return;     // it will appear together with its parent
         Position = parent.ToLocal(place);
         Turn = parent.Handedness * (turn - parent.TurnInScene);
-        Scale = scale / parent.ScaleInScene;
+        if (parent.HasSize) Scale = scale / parent.ScaleInScene;     // else it will appear together with its parent
     }
 
     /// <summary>Changes its parent and lies at a place of it.</summary>

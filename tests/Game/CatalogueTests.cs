@@ -17,20 +17,17 @@ public sealed class CatalogueTests
     {
         const float frame = 1 / 30f, longest = 6;
         var loop = new Rehearsal(scene).Loop;
-        var (game, child, waited) = (loop.Top!, new MachineChild(loop), 0f);
+        var (game, child) = (loop.Top!, new MachineChild(loop));
+        bool IsWatching() => game.IsOpen && loop.Top == game && game.Hint is null;
         while (game.IsOpen)
         {
-            if (loop.Top == game && game.Hint is null)
+            Assert.Null(child.PlayUntil(() => !game.IsOpen || IsWatching()));
+            for (var waited = 0f; IsWatching(); waited += frame)
             {
+                Assert.True(waited < longest, $"{waited:0.0} s in {game.StageName} without anything to do");
                 loop.Frame(frame);
-                waited += frame;
-                continue;
             }
-            Assert.True(waited < longest, $"{waited:0.0} s in {game.StageName} before it offered {game.Hint}");
-            waited = 0;
-            child.Step();
         }
-        Assert.True(waited < longest, $"{waited:0.0} s from its last step to the end of its party");
     }
 
     [Theory, MemberData(nameof(Games))]

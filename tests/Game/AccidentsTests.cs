@@ -19,6 +19,16 @@ public sealed class AccidentsTests
     }
 
     [Fact]
+    public void Whatever_fails_in_a_game_the_child_gets_back_to_the_others()
+    {
+        var loop = new Rehearsal("Turkey").Loop;
+        loop.Fail(new InvalidDataException("a thing has failed"));
+        loop.Wait(10);
+        Assert.IsType<Selection>(loop.Top);
+        Assert.Equal("a thing has failed", Assert.Single(loop.Errors).InnerException?.Message);
+    }
+
+    [Fact]
     public void When_nothing_is_left_of_a_screen_the_main_menu_opens()
     {
         var loop = new Rehearsal("Selection").Loop;

@@ -35,6 +35,8 @@ public abstract class Scene : Thing
     protected internal virtual void Answered(Offer offer) { }
     /// <summary>The key that leads back was pressed.</summary>
     public virtual void Back() { }
+    /// <summary>A stage has failed, and the next one can't build on it. True if the child was led out; else that one begins all the same.</summary>
+    protected virtual bool Flee() => false;
     /// <summary>It is about to be shown; its stages haven't begun.</summary>
     protected virtual void Opened() { }
     protected virtual void Closed() { }
@@ -62,10 +64,18 @@ public abstract class Scene : Thing
         Closed();
     }
 
+    /// <summary>False before its first stage has begun.</summary>
+    internal bool Fail(Exception error)
+    {
+        stage?.Fail(error);
+        return stage is not null;
+    }
+
     internal bool IsBetweenStages => stage is null or { IsOver: true };
 
     internal bool NextStage()
     {
+        if (stage is { HasFailed: true } && Flee()) return true;
         stages ??= Stages.GetEnumerator();
         if (!IsOpen || !stages.MoveNext()) return false;
         var script = stages.Current;

@@ -29,7 +29,7 @@ public sealed class Loop
     /// <summary>For how long the lowest of the present scenes has been there, whatever has opened over it since.</summary>
     public float SinceChange { get; private set; }
     public int Waiting => parked.Count;
-    /// <summary>What went wrong in scripts. A game goes on with its next stage; a test fails.</summary>
+    /// <summary>What went wrong. The child gets out of the game; a test fails.</summary>
     public List<Exception> Errors { get; } = [];
 
     /// <summary>Told after each frame how long it really took, however slowly the scenes go.</summary>
@@ -75,6 +75,13 @@ public sealed class Loop
 
     public void Log(string line) => log(line);
 
+    /// <summary>Something went wrong outside of all scripts: the stage that is shown has failed, too.</summary>
+    public void Fail(Exception error)
+    {
+        if (Top?.Fail(error) != true) Report(new(error.Message, error));
+        Settle();
+    }
+
     internal void Report(InvalidOperationException error)
     {
         Errors.Add(error);
@@ -86,8 +93,8 @@ public sealed class Loop
     {
         if (isSettling) return;                      // a script opened a popup: the settling under way sees to it
         isSettling = true;
-        for (Resume(); Change(); Resume()) { }
-        isSettling = false;
+        try { for (Resume(); Change(); Resume()) { } }
+        finally { isSettling = false; }
         Pointer.KeepOnlyWhatIsFree();
     }
 

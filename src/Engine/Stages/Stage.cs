@@ -12,6 +12,7 @@ public sealed class Stage(Scene scene, string name) : SynchronizationContext
     public Scene Scene => scene;
     public string Name => name;
     public bool IsOver { get; private set; }
+    internal bool HasFailed { get; private set; }
     /// <summary>What the child chose beside the script is still happening.</summary>
     internal bool IsServing => standing.Exists(static offer => offer.IsServing);
 
@@ -61,6 +62,7 @@ public sealed class Stage(Scene scene, string name) : SynchronizationContext
     internal void Fail(Exception error)
     {
         Report(error);
+        HasFailed = true;
         End();
     }
 

@@ -63,12 +63,16 @@ public sealed class Show : IDisposable
         var last = Stopwatch.GetTimestamp();
         while (!app.IsOver && frames is not { AreDone: true })
         {
-            while (window.Read(out var input))
-                if (!Answer(input)) return;
-            var now = Stopwatch.GetTimestamp();
-            loop.Mixer.IsPaused = !window.IsSeen;          // nobody looks: nothing goes on
-            if (window.IsSeen) loop.Frame((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
-            last = now;
+            try
+            {
+                while (window.Read(out var input))
+                    if (!Answer(input)) return;
+                var before = last;
+                last = Stopwatch.GetTimestamp();
+                loop.Mixer.IsPaused = !window.IsSeen;      // nobody looks: nothing goes on
+                if (window.IsSeen) loop.Frame((float)Stopwatch.GetElapsedTime(before, last).TotalSeconds);
+            }
+            catch (Exception error) { loop.Fail(error); }
             if (loop.Scenes is [var scene, ..] && scene != seen) Reveal(scene);
             window.Draw(paint);
             frames?.Add();

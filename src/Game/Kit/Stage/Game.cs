@@ -78,6 +78,13 @@ public abstract class Game : Screen
 
     protected override void Closed() => App.Backstage.Locks.KeepLastPlayTime();
 
+    /// <summary>Back to the other games, as from the party: nobody is left at a table where nothing happens any more.</summary>
+    protected override bool Flee()
+    {
+        App.Load(WayOut);
+        return true;
+    }
+
     protected override void Answered(Offer offer)
     {
         base.Answered(offer);

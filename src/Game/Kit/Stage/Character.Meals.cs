@@ -136,8 +136,9 @@ public partial class Character
         var (tilt, rim) = (side * 14, glass.Scale * new Vector2(-side * 0.3f * glass.Width, glass.Extent.Y));
         Alongside(glass.TurnTo(tilt, 0.3f));
         await glass.MoveTo(ToLocal(Mouth) - Vector2.Transform(rim, Matrix3x2.CreateRotation(tilt * (MathF.PI / 180))), 0.3f);
-        Alongside(glass.SinkTo(0, 1.6f));
+        var sinking = glass.SinkTo(0, 1.6f);
         await Gulp(4);
+        await sinking;
         Alongside(glass.TurnTo(0, 0.3f));
         glass.Empty();
         Alongside(glass.GoHome());                   // without a drop in it

@@ -36,4 +36,19 @@ public sealed class MemoryPairsTests
         rehearsal.Wait(Checking);
         Assert.Equal(left, FaceDown.Length);
     }
+
+    [Fact]
+    public void What_was_eaten_out_of_the_basket_is_gone()
+    {
+        rehearsal.Wait(Dealing);
+        var basket = rehearsal.Loop.Top!.Find("FoodBasket");
+        Thing[] empty = [.. basket.All()];
+        rehearsal.Loop.Tap(FaceDown[0]);
+        rehearsal.Loop.Tap(rehearsal.Loop.Top!.Hint!.GoodMove!);
+        rehearsal.Wait(4);
+        var food = Assert.Single(basket.All().Except(empty));
+        food.IsVisible = false;
+        rehearsal.Wait(0.1f);
+        Assert.False(food.IsVisible);
+    }
 }

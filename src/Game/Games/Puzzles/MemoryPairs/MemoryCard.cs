@@ -8,6 +8,7 @@ sealed class MemoryCard : Thing
     const float Seconds = 0.45f, Lift = 0.1f, Blinks = 1.6f, Blink = 0.14f;
     readonly Picture backImage, frontImage;
     readonly Image side, shadow, eyes;
+    readonly Thing front;                            // what is seen of it only then, until somebody takes the food
     readonly Particles steam;
     float turned;                                    // from 0, face down, to 1
     float awake;                                     // seconds since it was woken
@@ -20,8 +21,9 @@ sealed class MemoryCard : Thing
         shadow = new(this, Pictures.CardShadow, width: width) { LetsPressesThrough = true };
         side = new(this, backImage, width: width);
         var size = dish.Picture.Size;
-        Food = new(side, dish.Picture, width: width * MathF.Min(0.78f, 0.64f * MathF.Sqrt(size.X / size.Y))) { LetsPressesThrough = true };
-        eyes = new(side, Pictures.Eyes, 0, 0.06f * width, 0.36f * width, order: 1) { LetsPressesThrough = true };
+        front = new(side) { LetsPressesThrough = true };
+        Food = new(front, dish.Picture, width: width * MathF.Min(0.78f, 0.64f * MathF.Sqrt(size.X / size.Y))) { LetsPressesThrough = true };
+        eyes = new(front, Pictures.Eyes, 0, 0.06f * width, 0.36f * width, order: 1) { LetsPressesThrough = true };
         steam = new(this, Sprays.Steam, y: 0.2f * width, order: 1);
     }
 
@@ -65,7 +67,7 @@ sealed class MemoryCard : Thing
         turned = Math.Clamp(turned + (IsFlipped ? seconds : -seconds) / Seconds, 0, 1);
         var (height, width) = MathF.SinCos(turned * MathF.PI);
         side.Picture = width < 0 ? frontImage : backImage;
-        Food.IsVisible = eyes.IsVisible = width < 0;
+        front.IsVisible = width < 0;
         awake = IsFlipped ? awake + seconds : 0;
         eyes.Scale = new(1, awake % Blinks < Blink ? 0.1f : 1);
         side.Scale = shadow.Scale = new Vector2(MathF.Abs(width), 1) * (1 + Lift * height);

@@ -31,10 +31,10 @@ sealed class Change : Panel
         await Enter(Till, Purse);
         await Paper.ScaleTo(1, ease: Ease.Back);
         var paid = 0;
-        while (paid < due)
+        for (var coins = 0; paid < due; coins++)
         {
             var coin = await OneOf(Coins.Select(static coin => coin.Slot.Ready).Reverse()).Pressed().Saying(Voices.PleasePay).Quietly(paid > 0);
-            var kind = await Give(coin, Till, new(-90 + 60 * (paid % 4), -120));
+            var kind = await Give(coin, Till, InDrawer(coins));
             Cash.Show(paid += kind.Value);
         }
         Cheer(Till);
@@ -47,17 +47,25 @@ sealed class Change : Panel
         await Next();
     }
 
+    /// <summary>However many there are, each is seen: four in a row, and the next row before them.</summary>
+    static Vector2 InDrawer(int number)
+    {
+        var (row, column) = Math.DivRem(number, 4);
+        return new(-90 + 60 * column + 20 * (row % 3), -120 - 14 * (row % 3));
+    }
+
     async Task GiveBack(int sum)
     {
         await Saucer.Enter();
-        await Purse.SlideTo(x: 420);
-        for (var change = sum; change > 0;)
+        await Purse.SlideTo(x: 380);
+        var coins = 0;
+        for (var change = sum; change > 0; coins++)
         {
             Back.Show(change);
             // The largest that isn't too much.
             var (next, slot) = Coins.Last(coin => coin.Kind.Value <= change);
             await slot.Ready.Pressed().Saying(Voices.OneMore).Quietly(change < sum);
-            await Give(slot.Ready, Saucer, new(Game.Loop.Random.Next(-90, 90), 20));
+            await Give(slot.Ready, Saucer, new(-75 + 75 * coins, 20));
             change -= next.Value;
         }
     }

@@ -19,4 +19,16 @@ public sealed class EquipmentTests
             return rehearsal.Loop.Top!.All().OfType<Vessel>().First(static bowl => bowl.IsShown).Ware;
         }
     }
+
+    [Fact]
+    public void Who_takes_a_pancake_by_hand_neednt_wait_for_the_turner()
+    {
+        var rehearsal = new Rehearsal("PancakeMaker");
+        var loop = rehearsal.Loop;
+        Offer? lifting = null;
+        Assert.Null(new MachineChild(loop).PlayUntil(() => (lifting = loop.Top!.Offers.Find(static offer => offer.Things.Any(static thing => thing.Name == Sweets.PancakeBaked.Name))) is not null));
+        loop.Drop(lifting!.Things.Single(), lifting.Targets.Single().Place);
+        rehearsal.Wait(1);
+        Assert.Equal((false, 0), (lifting.IsOpen, loop.Errors.Count));
+    }
 }

@@ -24,7 +24,7 @@ public sealed class Turner : Item
         if (taken == this) await Carry(food, pan, dish.ToScene(x, y + 110));
         food.PutOn(dish);
         Alongside(food.TurnTo(0, 0.2f));
-        PutDown();
+        if (taken == this) PutDown();                // else it may be still on its way to the table
         await food.MoveTo(x, y, 0.25f, ease: Ease.In);
         Scene.Speaker.Play(Effects.DropPlate);
     }

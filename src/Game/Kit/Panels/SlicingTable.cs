@@ -24,7 +24,7 @@ public sealed record Cuttable(Sound Name, float Width, Picture Whole, Picture Sl
     public Cuttable Diced(Picture pieces) => this with { Looks = [.. Cuts, pieces] };
 }
 
-/// <summary>A table with a board and a knife. One after the other, vegetables come out of their bowls and go back in pieces.</summary>
+/// <summary>A table with a board and a knife. One by one, the child takes vegetables out of their bowls and puts them back in pieces.</summary>
 public abstract class SlicingTable : Panel
 {
     static readonly (float X, float Y)[] places = [(-790, -120), (-790, -355), (790, -120), (790, -355)];
@@ -49,21 +49,25 @@ public abstract class SlicingTable : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -430);
-        await Enter([Board, Board.Knife, .. Bowls]);
-        foreach (var (food, bowl, name) in vegetables)
+        Alongside(Enter(Bowls));
+        await Enter(Board, Board.Knife);
+        await Board.CutsAll(vegetables, Sliced, then: bowl =>
         {
-            await Board.Cuts(food, bowl, name, each: () => Sliced(food));
             Cheer(bowl);
-            await Done(bowl);
-        }
+            Done(bowl);
+        });
         await Finish();
         await Next();
     }
 
     /// <summary>What happens at each cut.</summary>
     protected virtual void Sliced(Food food) { }
-    /// <summary>What happens when one is back in its bowl.</summary>
-    protected virtual Task Done(Vessel bowl) => Task.CompletedTask;
+    /// <summary>What happens when one is back in its bowl. The child may be busy with the next by then.</summary>
+    protected virtual void Done(Vessel bowl) { }
     /// <summary>What happens when all the vegetables are done.</summary>
-    protected virtual Task Finish() => Board.MakeRoomFor(Bowls);
+    protected virtual Task Finish()
+    {
+        Board.MakeRoomFor(Bowls);
+        return Task.CompletedTask;
+    }
 }

@@ -72,13 +72,19 @@ public class Vessel : Thing
     public async Task Takes(Item item, Sound words)
     {
         await item.DroppedOn(this).Saying(words);
+        await Catches(item);
+        await item.Squash();
+    }
+
+    /// <summary>This falls into it.</summary>
+    public async Task Catches(Item item)
+    {
         item.PutOn(Inside);
         item.Order = NextOrder();
         // What is wider than its opening would look out below.
         Alongside(item.ScaleTo(MathF.Min(item.Scale.X, 0.95f * Surface / item.Width), 0.25f));
         await item.MoveTo(Middle - new Vector2(0, 0.1f * item.Height), 0.25f, ease: Ease.In);
         Scene.Speaker.Play(Effects.ButterPlop);
-        await item.Squash();
     }
 
     /// <summary>This place of the scene or, if that isn't above its surface, the nearest that is.</summary>

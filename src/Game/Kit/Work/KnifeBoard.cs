@@ -9,28 +9,61 @@ public sealed class KnifeBoard : Item
 
     public Tool Knife { get; }
 
-    /// <summary>It jumps onto the board, and the child cuts it as often as it has looks, and puts it into the bowl.</summary>
+    /// <summary>The child brings it onto the board, cuts it as often as it has looks, and brings the pieces to their bowl. They still fall when the next may come.</summary>
     /// <param name="each">Told after each cut.</param>
-    public async Task Cuts(Food food, Vessel bowl, Sound name, Action? each = null)
+    /// <param name="comes">It comes onto the board by itself.</param>
+    public async Task Cuts(Food food, Vessel bowl, Sound name, Action? each = null, bool comes = false)
     {
-        Scene.Speaker.Say(name);
-        await food.JumpOnto(this, 0, 0.3f * food.Height, height: 160);
+        if (comes) Scene.Speaker.Say(name);
+        else await food.DroppedOn(this).Saying(name);
+        await CutUp(food, bowl, each);
+        Alongside(bowl.Catches(food));
+    }
+
+    /// <summary>The same with all of these, in the child's own order.</summary>
+    /// <param name="each">Told after each cut.</param>
+    /// <param name="then">Told when the pieces are in their bowl. The child may be busy with the next by then.</param>
+    public async Task CutsAll(IEnumerable<(Food Food, Vessel Bowl, Sound Name)> vegetables, Action<Food>? each = null, Action<Vessel>? then = null)
+    {
+        for (var left = vegetables.ToList(); left.Count > 0;)
+        {
+            var next = left[0];
+            var food = await OneOf(left.Select(static vegetable => vegetable.Food).ToArray(), goodMove: next.Food).DroppedOn(this).Saying(next.Name);
+            var taken = left.Find(vegetable => vegetable.Food == food);
+            if (taken != next) Scene.Speaker.Say(taken.Name);
+            left.Remove(taken);
+            await CutUp(food, taken.Bowl, () => each?.Invoke(food));
+            Alongside(Return(food, taken.Bowl));
+        }
+
+        async Task Return(Food food, Vessel bowl)
+        {
+            await bowl.Catches(food);
+            then?.Invoke(bowl);
+        }
+    }
+
+    /// <summary>Who is quick cuts it while it is still on its way onto the board.</summary>
+    async Task CutUp(Food food, Vessel bowl, Action? each)
+    {
+        Alongside(food.JumpOnto(this, 0, 0.3f * food.Height, height: 60));
         await Knife.WorkOn(food, each);
-        await bowl.Takes(food, Voices.PutItIn);
+        await food.DroppedOn(bowl).Saying(Voices.PutItIn);
     }
 
     /// <summary>All is cut: board and knife leave, and the full bowls come to the middle.</summary>
-    public async Task MakeRoomFor(params Vessel[] bowls)
+    public void MakeRoomFor(params Vessel[] bowls)
     {
         const float apart = 340, scale = 1.15f;
         Alongside(Knife.Leave());
         Alongside(this.Leave());
-        for (var i = 0; i < bowls.Length; i++)
+        foreach (var (i, bowl) in bowls.Index()) Alongside(Come(bowl, (i - (bowls.Length - 1) / 2f) * apart));
+
+        async Task Come(Vessel bowl, float x)
         {
-            Alongside(bowls[i].ScaleTo(scale * 290 / bowls[i].Width));
-            Alongside(bowls[i].MoveTo((i - (bowls.Length - 1) / 2f) * apart, -230));
+            Alongside(bowl.ScaleTo(scale * 290 / bowl.Width));
+            await bowl.MoveTo(x, -230);
+            (Scene as Game)?.Celebration.Burst(bowl.Place, 10);
         }
-        await After(0.5f);
-        foreach (var bowl in bowls) (Scene as Game)?.Celebration.Burst(bowl.Place, 10);
     }
 }

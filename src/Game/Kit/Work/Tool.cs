@@ -45,46 +45,65 @@ public sealed class Tool : Item
     /// <param name="chops">With how many strokes, one beside the other, it answers each touch.</param>
     public async Task WorkOn(Food food, Action? each = null, float[]? cuts = null, float lean = 0, int chops = 1)
     {
+        var home = Home ?? (Parent!, Rest);          // it may still be on its way there
         if (craft.Distance == 0) await Strike(food, each, cuts, lean, chops);
         else await Rub(food, each);
-        await GoHome();
+        (Home, isKnown) = (home, true);
+        Alongside(GoHome());
     }
 
+    /// <summary>Each touch counts at once, however fast they come: the blade follows as fast as it can.</summary>
     async Task Strike(Food food, Action? each, float[]? cuts, float lean, int chops)
     {
-        var guide = new Image(food, Vegetables.CutGuide, width: 16, order: 3) { LetsPressesThrough = true };
-        guide.Width *= food.Height * 0.66f / guide.Height;
-        guide.Scale = new(MathF.Min(1, 30 / guide.Width), 1);       // as thin on what is tall
+        var (touches, isDone) = (0, false);
         Thing[] near = food.Parent is Item board ? [food, this, board] : [food, this];      // a small finger often hits the board
-        for (var cut = 1; cut <= food.Looks.Length; cut++)
+        Alongside(Work());
+        // The first time the knife is carried there, or called by a touch. From then on each touch is a cut.
+        if (isKnown) await Any(OneOf(near).Pressed(), this.DroppedOn(food).TakesBack()).Saying(craft.Words).Quietly();
+        else await this.ComesTo(food, near.Where(thing => thing != this), craft.Words);
+        while (++touches < food.Looks.Length) await OneOf(near).Pressed().Saying(craft.Words).Quietly();
+        await Until(() => isDone);
+
+        async Task Work()
         {
-            var x = food.Width * ((cuts?[cut - 1] ?? 1 - cut / (food.Looks.Length + 1f)) - 0.5f);
-            (guide.Position, guide.Turn) = (new(x, 0), cut % 2 == 1 ? lean : -lean);
-            // The first time the knife is carried there, or called by a touch. Then it stays over the food, and each touch is a cut.
-            if (cut == 1) await this.ComesTo(food, near.Where(thing => thing != this), craft.Words);
-            else await OneOf(near).Pressed().Saying(craft.Words).Quietly();
-            for (var chop = 1; chop <= chops; chop++)
+            var (strokes, pace) = (food.Looks.Length * chops, chops == 1 ? 1 : 0.35f);
+            var guide = new Image(food, Vegetables.CutGuide, width: 16, order: 3) { LetsPressesThrough = true };
+            guide.Width *= food.Height * 0.66f / guide.Height;
+            guide.Scale = new(MathF.Min(1, 30 / guide.Width), 1);       // as thin on what is tall
+            for (var stroke = 0; stroke < strokes; stroke++)
             {
-                var aside = food.Width / food.Looks.Length * (0.5f - (chop - 0.5f) / chops);
-                await Cut(food, food.ToScene(x + aside, 0), chops == 1 ? 1 : 0.35f);
-                food.Part = (cut - 1 + chop / (float)chops) / food.Looks.Length;
+                var cut = stroke / chops;
+                var x = food.Width * ((cuts?[cut] ?? 1 - (cut + 1) / (food.Looks.Length + 1f)) - 0.5f);
+                var aside = food.Width / food.Looks.Length * (0.5f - (stroke % chops + 0.5f) / chops);
+                (guide.Position, guide.Turn) = (new(x, 0), cut % 2 == 0 ? lean : -lean);
+                if (cut > 0) await Raise(food.ToScene(x + aside, 0), pace);
+                await Until(() => touches > cut && !food.IsJumping);
+                await Cut(food, food.ToScene(x + aside, 0), pace);
+                food.Part = (stroke + 1f) / strokes;
+                if ((stroke + 1) % chops == 0) each?.Invoke();
             }
-            each?.Invoke();
+            guide.Remove();
+            isDone = true;
         }
-        guide.Remove();
     }
 
-    /// <summary>One stroke at this place of the scene.</summary>
+    /// <summary>One stroke at this place of the scene. It is over when the blade is through.</summary>
     /// <param name="pace">How long it takes, and how high the blade is lifted, if it isn't a whole stroke.</param>
     public async Task Cut(Thing food, Vector2 at, float pace = 1)
     {
-        var blade = new Vector2(0, -0.2f * Height);
-        await this.Reach(at + pace * new Vector2(0, 120), blade, craft.Turn, 0.12f * pace);
-        await this.Reach(at, blade, craft.Turn, 0.08f * pace);
+        await Raise(at, pace);
+        await this.Reach(at, Blade, craft.Turn, 0.07f * pace);
         Scene.Speaker.Play(craft.Noise);
         chips.Burst(6, chips.ToLocal(at));
         Alongside(food.Squash(0.08f, 0.3f));
-        await this.Reach(at + pace * new Vector2(40, 150), blade, craft.Turn, 0.15f * pace);
+    }
+
+    Vector2 Blade => new(0, -0.2f * Height);
+
+    async Task Raise(Vector2 at, float pace)
+    {
+        var above = at + pace * new Vector2(0, 120);
+        if (Vector2.Distance(ToScene(Blade), above) > 1) await this.Reach(above, Blade, craft.Turn, 0.1f * pace);
     }
 
     /// <summary>Brought to this food, it goes over it to and fro by itself, and the last look follows it.</summary>

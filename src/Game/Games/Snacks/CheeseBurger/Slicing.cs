@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// <summary>Onion, cucumber and tomato. The last slice of each never reaches its bowl.</summary>
 sealed class Slicing(CheeseBurgerGame game) : SlicingTable(game, Cuttable.Onion, Cuttable.Cucumber, Cuttable.Tomato.CutInto(Vegetables.TomatoCut2))
 {
-    readonly Queue<Picture> slices = new([Cuttable.Onion.Slice, Cuttable.Cucumber.Slice, Cuttable.Tomato.Slice]);
+    static readonly Picture[] slices = [Cuttable.Onion.Slice, Cuttable.Cucumber.Slice, Cuttable.Tomato.Slice];
 
     protected override Task Steps()
     {
@@ -11,9 +11,5 @@ sealed class Slicing(CheeseBurgerGame game) : SlicingTable(game, Cuttable.Onion,
         return base.Steps();
     }
 
-    protected override Task Done(Vessel bowl)
-    {
-        Alongside(game.Gullet.Snap(slices.Dequeue(), bowl.Place));
-        return Task.CompletedTask;
-    }
+    protected override void Done(Vessel bowl) => Alongside(game.Gullet.Snap(slices[Array.IndexOf(Bowls, bowl)], bowl.Place));
 }

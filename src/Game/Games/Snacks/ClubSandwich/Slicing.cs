@@ -9,9 +9,5 @@ sealed class Slicing(ClubSandwichGame game) : SlicingTable(game, Cuttable.Tomato
         await base.Steps();
     }
 
-    protected override Task Done(Vessel bowl)
-    {
-        Alongside(Game.Guest.Jump());
-        return Task.CompletedTask;
-    }
+    protected override void Done(Vessel bowl) => Alongside(Game.Guest.Jump());
 }

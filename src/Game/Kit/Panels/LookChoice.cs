@@ -23,12 +23,13 @@ public abstract class LookChoice : Panel
         await using (await looks.TryOn(Try)) await Next(HasCamera);
     }
 
-    async Task Try(TrayChoice choice)
+    Task Try(TrayChoice choice)
     {
         Wear(choice);
         Game.Play(Effects.DropPlate);
         Cheer(Wearer);
-        await Wearer.Hop();
+        Alongside(Wearer.Hop());
+        return Task.CompletedTask;
     }
 
     protected abstract void Wear(TrayChoice choice);

@@ -7,8 +7,8 @@ public sealed class Bit(Thing parent, Picture picture, float x, float y, float w
 }
 
 /// <summary>
-/// Small things on a dish. Each lies where the child has let it go, and can be taken up again; those that are only tapped find a good
-/// place by themselves.
+/// Small things on a dish. Each lies where the child has let it go, or beside what lies there already, and can be taken up again; those
+/// that are only tapped find a good place by themselves.
 /// </summary>
 /// <param name="size">How wide and high each of them may be.</param>
 /// <param name="places">The good ones. When all are taken, there is room beside them.</param>
@@ -46,7 +46,8 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     {
         const float apart = 0.08f;
         StayInReach();
-        if (choice.Dropped is { } place) Alongside(Bring(choice, place));
+        choice.Tray.GivesMore = !ComesTogether;
+        if (choice.Dropped is { } place) Alongside(Bring(choice, FreeNear(place)));
         else if (!ComesTogether) Alongside(Bring(choice, Next()));
         else
             foreach (var one in good)
@@ -98,7 +99,7 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     async Task Move(Bit bit)
     {
         foreach (var (before, other) in set) if (other == bit) set.Remove(before);
-        var place = bit.Place;
+        var place = FreeNear(bit.Place, bit);
         var carrier = CarrierAt(ref place);
         bit.PutOn(carrier);
         (bit.Order, bit.Position) = (Top(carrier), carrier.ToLocal(place));
@@ -122,13 +123,36 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     Thing CarrierAt(ref Vector2 place)
     {
         if (Ledge is { Board: var board } && !dish.Covers(place)) return board;
+        var there = place = OnDish(place);
+        return Carriers.LastOrDefault(thing => thing.Covers(there)) ?? ground;
+    }
+
+    /// <summary>As near to this as there is room for it on the dish.</summary>
+    Vector2 OnDish(Vector2 place)
+    {
         var tip = Stands ? new Vector2(0, 0.45f * size * dish.ScaleInScene.Y) : default;
         var local = dish.ToLocal(place - tip);
         place = dish.ToScene(new(local.X, MathF.Max(local.Y, Lowest)));
         var side = dish is Item { Parent: Panel } ? 0.45f * dish.Extent.Y * dish.ScaleInScene.Y : 0;
-        place = dish is Vessel bowl ? bowl.NearestInside(place) : dish.NearestPlace(place, inside: (Stands ? 0.1f : 0.35f) * size + Rim, above: side) + tip;
-        var there = place;
-        return Carriers.LastOrDefault(thing => thing.Covers(there)) ?? ground;
+        return dish is Vessel bowl ? bowl.NearestInside(place) : dish.NearestPlace(place, inside: (Stands ? 0.1f : 0.35f) * size + Rim, above: side) + tip;
+    }
+
+    /// <summary>The nearest place where it hides nothing else.</summary>
+    Vector2 FreeNear(Vector2 place, Bit? moved = null)
+    {
+        const int ways = 12;
+        const float apart = 0.7f, step = 0.2f, farthest = 3;         // in parts of its size
+        if (Ledge is not null && !dish.Covers(place)) return place;
+        var (wide, middle) = (size * ground.ScaleInScene.X, OnDish(place));
+        Vector2[] lying = [.. Carriers.Prepend(ground).SelectMany(static thing => thing.Children).OfType<Bit>().Where(bit => bit != moved).Select(static bit => bit.Parent!.ToScene(bit.Rest))];
+        for (var far = 0f; far < farthest; far += step)
+            for (var way = 0; way < ways; way++)
+            {
+                var (sin, cos) = MathF.SinCos(way * MathF.Tau / ways);
+                var beside = middle + far * wide * new Vector2(cos, sin);
+                if (Array.TrueForAll(lying, other => Vector2.Distance(other, beside) > apart * wide) && Vector2.Distance(OnDish(beside), beside) < 1) return beside;
+            }
+        return middle;
     }
 
     static int Top(Thing carrier) => carrier.Children.Select(static thing => thing.Order).DefaultIfEmpty().Max() + 1;
@@ -142,7 +166,6 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
         var lying = ground.Children.OfType<Bit>().ToArray();         // of other kinds, too
         var place = free.OrderBy(_ => random.Next()).MaxBy(place => lying.Select(bit => Vector2.Distance(bit.Rest, place)).Append(2 * size).Min());
         free.Remove(place);
-        var beside = bits.Count < good.Length ? 0 : 0.3f * size;
-        return ground.ToScene(place + beside * new Vector2(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f));
+        return bits.Count < good.Length ? ground.ToScene(place) : FreeNear(ground.ToScene(place));
     }
 }

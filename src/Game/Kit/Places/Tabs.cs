@@ -33,8 +33,10 @@ public sealed class Tab : Image
         {
             if (field == value) return;
             field = value;
-            if (!value) foreach (var tray in Trays) tray.Forget();
             tick.ScaleTo(value ? 1 : 0, 0.3f, ease: Ease.Back);
+            if (value) return;
+            foreach (var tray in Trays) tray.Forget();
+            ((Tabs)Parent!).Miss(this);
         }
     }
 
@@ -71,16 +73,18 @@ public sealed class Tab : Image
 /// <summary>The tabs of all kinds. One of them has its tray open, and a star shows how many kinds are still wanted.</summary>
 public sealed class Tabs : Thing
 {
-    const float Beckoning = 5, Content = 2.5f, Glance = 1;
+    const float Beckoning = 5, Content = 2.5f, Glance = 0.3f;
     readonly List<Tab> tabs = [];
-    readonly List<Standing> offers = [], shelves = [];       // to open one, and to choose from it
+    readonly List<Standing> offers = [];
     readonly WishingStar star;
     readonly Image arrow;                            // to the next shelf
     readonly TabsLook look;
     Tab? open;
-    float idle, served;                              // served: when that was, the last time
+    WayOn? done;                                     // the child's tick after a kind
+    float idle;
     int serving;
-    bool leadsOn;
+    int taken;                                       // of what is open, since it was opened
+    bool isInTurn, isEnough;
 
     /// <param name="size">Units that each choice may fill: small ones leave more to be seen beneath their tray.</param>
     public Tabs(Thing panel, float size = 150) : this(panel, TabsLook.Column(panel, size)) { }
@@ -131,19 +135,24 @@ public sealed class Tabs : Thing
     {
         Alongside(MoveTo(look.Place));
         Open(tabs[0]);
-        leadsOn = true;
         // The hint hand shows the first of these: something on the open tray, and the next tab when that has been used.
-        offers.Add(Allow(OneOf(Closed.Where(_ => open!.IsUsed)).Pressed().Saying(Voices.ChooseOne).ShownFirst(() => Unused is not null), Open));
+        offers.Add(Allow(OneOf(Closed.Where(_ => open!.IsUsed)).Pressed().Saying(Voices.ChooseOne).ShownFirst(() => !isEnough && Unused is not null), Open));
         foreach (var tab in tabs) StayInReach(tab);
         offers.Add(Allow(OneOf(Closed.Where(_ => !open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
         offers.Add(Allow(star.Pressed().TakesBack(), GoOn));
         offers.Add(Allow(arrow.Pressed().TakesBack(), ShowNextShelf));
         await star.Fills(enough, count);
+        isEnough = true;
     }
 
-    /// <summary>One kind after the other: each comes when the one before is used, and opens at a touch, or when the child has had enough of that.</summary>
-    public async Task DecorateInTurn()
+    /// <summary>
+    /// One kind after the other: each comes when the child has ticked off the one before, and nothing goes on without that. What is taken
+    /// off is chosen anew first. Those before stay in reach.
+    /// </summary>
+    /// <param name="isCalled">Whether each shelf waits for a touch on its tab. It opens by itself for who hesitates.</param>
+    public async Task DecorateInTurn(bool isCalled = false)
     {
+        isInTurn = true;
         foreach (var tab in tabs) tab.IsVisible = false;
         Alongside(MoveTo(look.Place));
         offers.Add(Allow(OneOf(Closed.Where(static tab => !tab.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
@@ -153,47 +162,60 @@ public sealed class Tabs : Thing
             (tab.IsVisible, tab.Scale, idle) = (true, Vector2.Zero, 0);
             tab.Light(isOpen: false);
             StayInReach(tab);
-            await Until(() => open is null || open == tab || tab.IsUsed || idle >= Content);
-            if (open != tab && !tab.IsUsed) Open(tab);
-            await Until(() => tab.IsUsed);
+            if (isCalled) await Until(() => open == tab || idle >= Content);
+            if (open != tab) Open(tab);
+            await Until(() => IsComplete);
+            done = new(Parent!, Interface.ButtonYes);
+            await done.Taken();
+            done = null;
+            Close();
         }
     }
 
-    /// <summary>The child has seen what it chose last, and wants nothing else.</summary>
-    public async Task Settled()
+    /// <summary>Whether something of each kind that has come is in use.</summary>
+    bool IsComplete => tabs.TrueForAll(static tab => tab.IsUsed || !tab.IsVisible);
+
+    /// <summary>Something was taken off: where one kind follows the other, it is offered again.</summary>
+    internal void Miss(Tab tab)
     {
-        await Until(() => serving == 0);
-        foreach (var shelf in shelves) shelf.Dispose();
-        shelves.AddRange([.. from tab in tabs from tray in tab.Trays select tray.StaysOpenToChange(choice => Serve(tab, choice))]);
-        await Until(() => serving == 0 && !Scene.Loop.Pointer.IsDown && Scene.Clock.Now >= served + Glance);
+        if (isInTurn && tab.IsVisible && tab != open) Open(tab);
     }
 
     /// <summary>The child is done with all of them.</summary>
     public Motion Hide()
     {
-        leadsOn = false;
-        foreach (var offer in offers.Concat(shelves)) offer.Dispose();
-        open?.Tray.Close();
-        arrow.ScaleTo(0, 0.2f);
+        foreach (var offer in offers) offer.Dispose();
+        offers.Clear();
+        Close();
         return MoveTo(look.Away);
     }
 
     /// <summary>The child has its own way to get this from what is open: the latest once more if it doesn't say which, or else the first.</summary>
     public Task Serve(TrayChoice? choice = null) => Serve(open!, open!.Tray.Take(choice));
 
-    void StayInReach(Tab tab) => shelves.AddRange(tab.Trays.Select(tray => tray.StaysInReach(choice => Serve(tab, choice), () => tab == open && !tab.IsUsed)));
+    void StayInReach(Tab tab) => offers.AddRange(tab.Trays.Select(tray => tray.StaysInReach(choice => Serve(tab, choice), () => !isEnough && tab == open && !tab.IsUsed)));
 
     async Task Serve(Tab tab, TrayChoice choice)
     {
-        (tab.IsUsed, serving) = (true, serving + 1);
+        if (tab != open)                             // it was just about to close
+        {
+            Open(tab);
+            taken++;
+        }
+        (tab.IsUsed, serving, taken) = (true, serving + 1, taken + 1);
         await tab.Serve(choice);
-        (idle, serving, served) = (0, serving - 1, Scene.Clock.Now);
+        serving--;
     }
 
     void Open(Tab opened)
     {
         open?.Tray.Close();
-        (open, idle) = (opened, 0);
+        Show(opened);
+    }
+
+    void Show(Tab opened)
+    {
+        (open, idle, taken) = (opened, 0, 0);
         if (look.Noise is { } noise) Scene.Speaker.Play(noise);
         open.Unwrap();
         open.Tray.Open();
@@ -202,18 +224,32 @@ public sealed class Tabs : Thing
         foreach (var tab in tabs) tab.Light(tab == opened);
     }
 
+    void Close()
+    {
+        open?.Tray.Close();
+        open?.Light(isOpen: false);
+        open = null;
+        arrow.ScaleTo(0, 0.2f);
+    }
+
     void ShowNextShelf()
     {
         idle = 0;
         open!.ShowNextShelf();
     }
 
-    /// <summary>Who has had enough of a shelf finds the next one open.</summary>
+    /// <summary>Where there is room for one thing the next shelf comes as soon as that has landed. Who takes another one has time to try them all.</summary>
     protected override void Advance(float seconds)
     {
-        if (open is null || !IsShown) return;
-        idle = Scene.Loop.Pointer.IsDown || serving > 0 ? 0 : idle + seconds;
-        if (leadsOn && idle >= Content && open.IsUsed && Unused is { } next) Open(next);
+        if (offers.Count == 0 || !IsShown) return;
+        done?.IsVisible = IsComplete;
+        var isBusy = Scene.Loop.Pointer.IsDown || serving > 0 && open?.Tray.HasLanded != true;
+        idle = isBusy ? 0 : idle + seconds;
+        if (open is { IsUsed: true } && idle >= (taken == 1 && !open.Tray.GivesMore ? Glance : Content) && Unused is { } next)
+        {
+            open.Tray.GiveWay();
+            Show(next);
+        }
         else if (idle >= Beckoning) Beckon();
     }
 

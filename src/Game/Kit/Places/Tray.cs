@@ -6,10 +6,12 @@ namespace Pipkin.Kit;
 /// </summary>
 public sealed class Tray : Thing
 {
+    const float Coming = 0.5f;
     readonly TrayLook look;
     readonly Image light;                            // behind what was taken last
-    readonly Vector2 first, last;                    // from left to right
+    readonly (float Left, float Right) edges;        // of what is drawn and holds something, seen from its middle
     bool isOpen;
+    float opened, closes = float.PositiveInfinity;   // when that was, and when it will be
     TrayChoice? latest;
 
     /// <param name="size">Units that each choice may fill.</param>
@@ -25,7 +27,7 @@ public sealed class Tray : Thing
         Extent = new(look.Width / 2, look.Height / 2);
         (Position, Turn) = (look.Shut, look.Swing);
         if (look.Grows) (Scale, Opacity) = (Vector2.Zero, 0);
-        (first, last) = (look.Places.MinBy(static place => place.X), look.Places.MaxBy(static place => place.X));
+        edges = EdgesOf(look);
         Game.Trays.Add(this);
         light = new(this, Interface.GlowRing, width: 1.7f * look.Size) { Opacity = 0, LetsPressesThrough = true };
         Choices = [.. choices.Select((picture, i) => new TrayChoice(this, i, picture, look.Places[i], look.Size, look.Apart))];
@@ -50,11 +52,19 @@ public sealed class Tray : Thing
     /// <summary>Hears the number of each that is taken.</summary>
     public Action<int> Chosen { get; init; } = static _ => { };
 
-    /// <summary>Whether something on it lies above whoever stands there, once it is open.</summary>
+    /// <summary>Whether it hangs above whoever stands there, once it is open.</summary>
+    /// <param name="margin">From the middle of that to its side.</param>
     internal bool IsOver(float x, float margin)
     {
-        margin += look.Size / 2 + 1.5f * TrayLook.Gap;
-        return x > Parent!.ToScene(look.Open + first).X - margin && x < Parent!.ToScene(look.Open + last).X + margin;
+        var middle = Parent!.ToScene(look.Open).X;
+        return x + margin > middle + edges.Left && x - margin < middle + edges.Right;
+    }
+
+    // Its handle is thin, and hangs over nobody.
+    static (float Left, float Right) EdgesOf(TrayLook look)
+    {
+        var (drawn, beside) = (look.Picture.DrawnAround(look.Width), look.Size / 2 + 1.5f * TrayLook.Gap);
+        return (MathF.Max(drawn.Left, look.Places.Min(static place => place.X) - beside), MathF.Min(drawn.Right, look.Places.Max(static place => place.X) + beside));
     }
 
     Game Game => (Game)Scene;
@@ -63,7 +73,7 @@ public sealed class Tray : Thing
 
     public Motion Open()
     {
-        isOpen = true;
+        (isOpen, opened, closes) = (true, Scene.Clock.Now, float.PositiveInfinity);
         if (look.Noise is { } noise) Game.Play(noise);
         return ComeBack();
     }
@@ -73,6 +83,9 @@ public sealed class Tray : Thing
         isOpen = false;
         return StepAside();
     }
+
+    /// <summary>Another one comes over it, and lets presses through on its way: who taps as fast as that still means this one.</summary>
+    internal void GiveWay() => closes = Scene.Clock.Now + Coming;
 
     /// <summary>So many of the last choices wait behind a present.</summary>
     public void Lock(int last)
@@ -154,20 +167,36 @@ public sealed class Tray : Thing
         await star.Fills(enough, () => garnish.Count + (others?.Invoke() ?? 0));
     }
 
-    /// <summary>Whatever is taken from now on is served.</summary>
+    /// <summary>Whatever is taken from now on is served at once, beside what is still on its way.</summary>
     /// <param name="isWanted">Whether the hint hand shows it before what leads on.</param>
     internal Standing StaysInReach(Func<TrayChoice, Task> serve, Func<bool>? isWanted = null) =>
-        Allow(Taken.Saying(Voices.DecorateIt).ShownFirst(isWanted), choice => Serve(choice, serve));
+        Allow(Taken.Saying(Voices.DecorateIt).ShownFirst(isWanted), async choice =>
+        {
+            var served = serve(Take(choice));
+            using (Allow(Taken.TakesBack(), next => { served = Task.WhenAll(served, serve(Take(next))); }))
+                for (Task? seen = null; seen != served;) await (seen = served);
+        });
 
     /// <summary>The child has chosen, and may change its mind.</summary>
-    internal Standing StaysOpenToChange(Func<TrayChoice, Task> serve) => Allow(Taken.TakesBack(), choice => Serve(choice, serve));
+    Standing StaysOpenToChange(Func<TrayChoice, Task> serve) => Allow(Taken.TakesBack(), choice => Serve(choice, serve));
+
+    /// <summary>Its things lie beside each other: the child may want more than one.</summary>
+    internal bool GivesMore { get; set; }
+    /// <summary>Whether what was taken last lies on the dish, whatever else still goes on with it.</summary>
+    internal bool HasLanded { get; private set; }
+    internal void Lands(TrayChoice choice) => HasLanded |= choice == latest;
 
     /// <summary>What was taken last is no longer there.</summary>
     internal void Forget() => light.FadeTo(0, 0.2f);
 
     protected override void Advance(float seconds)
     {
-        if (look.Sway > 0) Turn = look.Sway * MathF.Sin(2 * Scene.Clock.Now);
+        var now = Scene.Clock.Now;
+        if (look.Sway > 0) Turn = look.Sway * MathF.Sin(2 * now);
+        LetsPressesThrough = now < opened + Coming;
+        if (now < closes) return;
+        closes = float.PositiveInfinity;
+        Close();
     }
 
     Motion StepAside()
@@ -210,7 +239,7 @@ public sealed class Tray : Thing
         var choice = taken ?? latest ?? Choices[0];
         choice.Unwrap();
         choice.Refill();
-        latest = choice;
+        (latest, HasLanded) = (choice, false);
         if (Key is not null) Game.Stored.Set(Key, choice.Index);
         Chosen(choice.Index);
         light.Position = choice.Middle;

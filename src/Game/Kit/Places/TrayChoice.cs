@@ -1,9 +1,8 @@
 namespace Pipkin.Kit;
 
-/// <summary>One of the things on a tray.</summary>
+/// <summary>One of the things on a Tray.</summary>
 public sealed class TrayChoice : Image
 {
-    readonly Tray tray;
     readonly float size;
     readonly Vector2 reach;                          // from its middle, as far as the next one
     readonly Vector2 rest, middle;                   // of what is drawn
@@ -15,7 +14,7 @@ public sealed class TrayChoice : Image
     // However much of its picture is empty, what is drawn fills its place.
     internal TrayChoice(Tray tray, int index, Picture picture, Vector2 place, float size, float apart) : base(tray, picture, order: 1)
     {
-        (this.tray, Index, this.size, reach) = (tray, index, size, new Vector2(MathF.Max(apart, size + TrayLook.Gap), size + TrayLook.Gap) / 2);
+        (Tray, Index, this.size, reach) = (tray, index, size, new Vector2(MathF.Max(apart, size + TrayLook.Gap), size + TrayLook.Gap) / 2);
         var drawn = picture.DrawnAround(Width);
         var scale = size / MathF.Max(drawn.Width, drawn.Height);
         Width *= scale;
@@ -23,10 +22,11 @@ public sealed class TrayChoice : Image
         Position = rest = place - middle;
     }
 
+    internal Tray Tray { get; }
     /// <summary>Its number on the tray, from 0.</summary>
     public int Index { get; }
     public bool IsTaken { get; private set; }
-    /// <summary>Of its place on the tray.</summary>
+    /// <summary>Of its place on the Tray.</summary>
     internal Vector2 Middle => rest + middle;
     /// <summary>Where the child has let it go, if it was carried and not only tapped.</summary>
     public Vector2? Dropped { get; private set; }
@@ -55,9 +55,9 @@ public sealed class TrayChoice : Image
     // What sticks to its tray stretches as it is pulled, and snaps off.
     protected override void Advance(float seconds)
     {
-        if (!tray.ArePeeled || isFree || !IsOnTop || Home is null) return;
+        if (!Tray.ArePeeled || isFree || !IsOnTop || Home is null) return;
         const float gives = 150;
-        var way = Place - tray.ToScene(rest);
+        var way = Place - Tray.ToScene(rest);
         var pull = MathF.Min(1, way.Length() / gives);
         (Scale, Turn) = (new(1 - 0.3f * pull, 1 + 0.6f * pull), pull * (MathF.Atan2(-way.X, MathF.Abs(way.Y)) * MathF.Sign(way.Y) * (180 / MathF.PI)));
         if (pull < 1) return;
@@ -73,22 +73,22 @@ public sealed class TrayChoice : Image
         const float near = 40;                       // a finger that taps moves it a little
         Dropped = Vector2.Distance(Position, rest) < near ? null : Place;
         if (Dropped is null) return;
-        var full = tray.ArePeeled ? Vector2.One : Scale;
-        PutOn(tray, rest.X, rest.Y);
+        var full = Tray.ArePeeled ? Vector2.One : Scale;
+        PutOn(Tray, rest.X, rest.Y);
         (Home, Scale, Turn, isFree) = (null, Vector2.Zero, 0, false);
         ScaleTo(full, 0.4f, delay: 0.1f, ease: Ease.Back);
     }
 
     /// <summary>Another one like it flies from here to its place on a dish.</summary>
     /// <param name="room">How wide and high it may be there.</param>
-    /// <param name="look">What it looks like there, if not as on the tray.</param>
+    /// <param name="look">What it looks like there, if not as on the Tray.</param>
     public async Task<Bit> FlyTo(Thing dish, Vector2 place, float room, int order = 1, Picture? look = null)
     {
         const float longest = 400;
         var copy = Copy(dish, room, order, look);
         var way = MathF.Min(1, Vector2.Distance(copy.Position, place) / longest);
         await copy.JumpTo(place, 120 * way, 0.1f + 0.5f * way);
-        copy.IsOnTop = false;
+        copy.IsOnTop = copy.LetsPressesThrough = false;
         Scene.Speaker.Play(Effects.DropSoft);
         (Scene as Game)?.Celebration.Burst(copy.Place, 6);
         return copy;
@@ -132,6 +132,7 @@ public sealed class TrayChoice : Image
         layer.IsVisible = false;
         var bottle = Copy(Scene, growth * size, Layers.Controls, look: null);
         await bottle.PourOnto(layer, liquid, height: height);
+        Tray.Lands(this);
         await bottle.FadeTo(0, 0.3f);
         bottle.Remove();
     }
@@ -143,16 +144,17 @@ public sealed class TrayChoice : Image
     {
         var bottle = Copy(Scene, Width, Layers.Controls, look: null);
         await bottle.SquirtOnto(layer, sauce, noise ?? Effects.SqueezeBottle, squiggle);
+        Tray.Lands(this);
         if (after is not null) await after(bottle);
         await bottle.FadeTo(0, 0.3f);
         bottle.Remove();
     }
 
-    /// <summary>As large as it is on the tray at first, and soon as large as it may be there.</summary>
+    /// <summary>As large as it is on the tray at first, and soon as large as it may be there. Until it has landed, a press means what is behind it.</summary>
     Bit Copy(Thing onto, float room, int order, Picture? look)
     {
         look ??= Picture;
-        var copy = new Bit(onto, look, 0, 0, look.WidthIn(room), order) { Position = onto.ToLocal(Start), IsOnTop = true };
+        var copy = new Bit(onto, look, 0, 0, look.WidthIn(room), order) { Position = onto.ToLocal(Start), IsOnTop = true, LetsPressesThrough = true };
         copy.Scale = Vector2.Abs(new Vector2(Width / copy.Width) / onto.ScaleInScene);
         Alongside(copy.ScaleTo(1));
         return copy;

@@ -20,13 +20,14 @@ sealed class Trickle : Thing
         if (liquid.Splash is not null) splash = new(this, liquid.Splash, width: 120, order: 1) { IsVisible = false };
     }
 
-    public bool HasLanded => head >= Depth;
+    /// <summary>Or what it ran onto was taken away.</summary>
+    public bool HasLanded => head >= Depth || IsGone;
 
     /// <summary>Nothing more comes from above: its end falls after it.</summary>
     public async Task RunDry()
     {
         runs = false;
-        await Until(() => tail >= Depth);
+        await Until(() => tail >= Depth || IsGone);
         Remove();
     }
 

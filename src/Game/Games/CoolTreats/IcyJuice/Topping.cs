@@ -37,7 +37,7 @@ sealed class Topping : Panel
         Alongside(Game.Guest.MoveTo(650, 150));
         glass.PutOn(this, 0, -420 + 1.5f * glass.Extent.Y);
         glass.Scale = new(1.5f);
-        await Tabs.DecorateInTurn();
+        await Tabs.DecorateInTurn(isCalled: true);
         await Next(withCamera: true);
     }
 }

@@ -56,8 +56,7 @@ sealed class Decorating : Panel
     async Task Whip(TrayChoice cream)
     {
         await cream.FlyTo(Cream);
-        Alongside(Behind.MoveTo(0, 0, 0.4f, ease: Ease.Back));
-        await Before.MoveTo(0, 0, 0.4f, ease: Ease.Back);
+        foreach (var part in (Thing[])[Behind, Before]) Alongside(part.MoveTo(0, 0, 0.4f, ease: Ease.Back));
     }
 
     /// <summary>Its cup jumps from the wagon onto the plate.</summary>

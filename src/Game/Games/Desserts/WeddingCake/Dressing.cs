@@ -13,7 +13,6 @@ abstract class Dressing : Panel
     {
         Stand(y: 105, scale: 0.78f);                                 // below the tray
         await tabs.DecorateInTurn();
-        await tabs.Settled();
         await CloseOffers();
         Alongside(tabs.Hide());
         Stand(y: 150, scale: 1);

@@ -28,7 +28,7 @@ static class Sneezing
             gust.Burst(14);
             Alongside(Settle());
             await somebody.SwellTo(size, 0.12f);
-            Alongside(somebody.Bow(0.15f));
+            Alongside(somebody.Squash(0.15f, 0.5f));
 
             async Task Settle()
             {

@@ -43,7 +43,7 @@ sealed class Kettle : Vessel
     }
 
     /// <summary>From now on the child may push it as it likes.</summary>
-    public Standing StaysInReach(Sound words) => Allow(this.RubbedOn(this, float.PositiveInfinity).Saying(words), static () => { });
+    public Standing StaysInReach() => Allow(this.RubbedOn(this, float.PositiveInfinity).TakesBack(), static () => { });
 
     protected override void Advance(float seconds)
     {
@@ -71,10 +71,12 @@ sealed class Kettle : Vessel
     }
 
     // Who only taps one side of it pushes it to the other.
-    void Push()
+    void Push() => Push(((MathF.Abs(Turn) > 3 ? Turn > 0 : finger > Place.X) ? -1 : 1));
+
+    /// <summary>Off it swings to this side, and back to the other.</summary>
+    public void Push(int side)
     {
-        var isAside = MathF.Abs(Turn) > 3;
-        (isHeld, speed, bumpsToCome) = (false, (isAside ? Turn > 0 : finger > Place.X) ? -Kick : Kick, 2);
+        (isHeld, speed, bumpsToCome) = (false, side * Kick, 2);
         Scene.Speaker.Play(Effects.WhooshIn);
     }
 

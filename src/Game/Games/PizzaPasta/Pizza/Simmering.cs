@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Tomato sauce in a kettle on a chain. Pushed, it swings against two benches, and all that stands there hops in.</summary>
+/// <summary>Tomato sauce in a kettle on a chain. Whatever leaps in sets it swinging, and it bumps into the benches where the rest stands.</summary>
 sealed class Simmering : Panel
 {
     readonly PizzaGame Pizza;
@@ -8,10 +8,11 @@ sealed class Simmering : Panel
     readonly Kettle Kettle;
     readonly Item[] Benches;
     readonly Portion[] Sauce;
+    readonly Portion Oil;
     readonly Cap Cap;
     readonly Pouch[] Spices;
     readonly Content Cooked;
-    readonly Image Spoon;
+    readonly Item Spoon;
     readonly Particles Steam;
 
     public Simmering(PizzaGame game) : base(game)
@@ -20,14 +21,13 @@ sealed class Simmering : Panel
         Fire = new(this, 0, -355);
         Kettle = new(Fire, 0, 255);
         Benches = [new(this, Pictures.Bench, -660, -270, 380), new(this, Pictures.Bench, 660, -270, 380)];
-        var oil = Stands(Benches[1], Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, -85, 105);
-        Cap = new(oil, Pantry.OilBottleCap);
-        Sauce = [Stands(Benches[0], Ingredient.Ketchup, 85, 115), Stands(Benches[0], Ingredient.WaterForSauce, -75, 175), oil, Stands(Benches[1], Ingredient.Garlic, 80, 180)];
+        Oil = Stands(Benches[1], Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, -85, 105);
+        Cap = new(Oil, Pantry.OilBottleCap);
+        Sauce = [Stands(Benches[0], Ingredient.Ketchup, 85, 115), Stands(Benches[0], Ingredient.WaterForSauce, -75, 175), Oil, Stands(Benches[1], Ingredient.Garlic, 80, 180)];
         Spices = [Hangs(Ingredient.Salt, Pantry.SaltGrains, Palette.White, -143, 191), Hangs(Ingredient.Paprika, Pantry.RedSpiceGrains, Palette.Red, -62, 231),
             Hangs(Ingredient.Herbs, Pantry.HerbFlakes, Palette.Leaf, 62, 231), Hangs(Ingredient.Pepper, Pantry.PepperGrains, Palette.Iron, 143, 191)];
         Cooked = Kettle.Holds(Palette.Red);
-        Spoon = new(Kettle.Inside, Vessels.WoodenSpoon, width: 150, order: 1000);
-        Spoon.Position = SpoonAt(0);
+        Spoon = new(this, Vessels.WoodenSpoon, 560, -300, 150) { Lies = Item.Lying };
         Steam = new(Kettle, Sprays.Steam, y: 90, order: 4);
         ComeLater([.. Benches, .. Spices, Spoon]);
     }
@@ -41,64 +41,79 @@ sealed class Simmering : Panel
         Alongside(Pizza.Lean(x: 680));
         Alongside(Enter(Benches));
         await Fire.TurnedOn();
-        await AllIn();
-        Alongside(Leave(Benches));
-        await Task.WhenAll(Spices.Select(static pouch => pouch.DropIn()));
-        await Rain();
-        await Whirl();
+        Alongside(Bump());
+        using (Kettle.StaysInReach())
+        {
+            await Each<Image>([Sauce[0], Sauce[1], Cap, Sauce[2], Sauce[3]], left => Called(left[0]), thing => thing == Cap ? Cap.Pop() : Leap((Portion)thing));
+            Alongside(Leave(Benches));
+            foreach (var pouch in Spices) Alongside(pouch.DropIn());
+            await Each(Spices, static left => OneOf(left, goodMove: left[0]).Pressed().Saying(Voices.ShakeIt), static pouch => pouch.Rain());
+        }
+        Alongside(Leave(Spices));
+        Alongside(Game.Pipkin.Sneeze());
+        await Stir();
         Cheer(Kettle);
         Alongside(Game.Guest.SniffAt(Kettle));
         await Next();
     }
 
-    /// <summary>Whatever it bumps, one thing from there leaps up and pours itself out.</summary>
-    async Task AllIn()
+    /// <summary>Brought to the kettle, or called by a push of it.</summary>
+    Invitation<Image> Called(Image next) => Any(
+        next is Portion portion ? OneOf([next]).DroppedOn(Kettle).Saying(portion.Kind.Name) : Oil.PressedFor(() => next).Saying(Voices.OpenIt),
+        Kettle.PressedFor(() => next).TakesBack(),
+        OneOf([Kettle]).HeldFor(0.2f, () => next).TakesBack());
+
+    /// <summary>Whatever stands on the bench that the kettle bumps into hops.</summary>
+    async Task Bump()
     {
-        var (left, inside) = (Sauce.ToList(), 0);
-        using (Kettle.StaysInReach(Voices.PutItIn))
-        using (Allow(OneOf(left).DroppedOn(Kettle).TakesBack(), Go))
-            while (true)
-            {
-                var before = Kettle.Bumps;
-                await Until(() => Kettle.Bumps > before || left.Count == 0);
-                if (left.Count == 0) break;
-                Alongside(Benches[Kettle.Side < 0 ? 0 : 1].Hop(40, 0.3f));
-                if (left.Find(thing => thing.Place.X * Kettle.Side > 0) is { } next) Go(next);
-            }
-        await Until(() => inside == Sauce.Length);
-
-        void Go(Portion thing)
+        for (var bumps = Kettle.Bumps; ; bumps = Kettle.Bumps)
         {
-            left.Remove(thing);
-            Alongside(Leap(thing));
-        }
-
-        async Task Leap(Portion thing)
-        {
-            thing.NameAloud();
-            thing.PutOn(Kettle);
-            thing.Order = 5;
-            if (thing == Cap.Parent) Alongside(Cap.Pop());
-            await thing.Follow();
-            inside++;
+            await Until(() => Kettle.Bumps > bumps);
+            Alongside(Benches[Kettle.Side < 0 ? 0 : 1].Hop(40, 0.3f));
         }
     }
 
-    /// <summary>A tug at one of the bags, and its neighbour rains, too. So do two when the kettle is pushed.</summary>
-    async Task Rain()
+    /// <summary>It leaps in, and the kettle swings.</summary>
+    async Task Leap(Portion thing)
     {
-        List<Pouch[]> pairs = [[Spices[0], Spices[1]], [Spices[2], Spices[3]]];
-        List<Task> falling = [];
-        while (pairs.Count > 0)
+        thing.PutOn(Kettle);
+        thing.Order = 5;
+        Kettle.Push(thing.Position.X < 0 ? 1 : -1);
+        await thing.Follow();
+    }
+
+    /// <summary>The spoon turns the kettle round and round on its chain, which twists. Let go, it whirls back: nobody can take his eyes off it.</summary>
+    async Task Stir()
+    {
+        const float seconds = 2;
+        Kettle.IsSteady = true;
+        await Spoon.Enter();
+        await Spoon.DroppedOn(Kettle).Saying(Voices.MixIt);
+        Spoon.PutOn(Kettle.Inside);
+        (Spoon.Order, Steam.Flows) = (1000, true);
+        Alongside(Spoon.TurnTo(0, 0.15f));
+        await Spoon.MoveTo(SpoonAt(0), 0.15f);
+        await OneOf<Thing>([Spoon, Kettle]).HeldFor(seconds, filling: part => Spin(-540 * part, part), round: new(80, 26)).Saying(Voices.TurnIt);
+        Alongside(Whirl());
+    }
+
+    async Task Whirl()
+    {
+        const float seconds = 1.4f, step = 0.02f;
+        for (var part = 0f; part < 1; part += step / seconds)
         {
-            var tugged = await OneOf<Thing>([.. pairs.SelectMany(static pair => pair), Kettle]).Pressed().Saying(Voices.ShakeIt);
-            var pair = pairs.Find(pair => pair.Contains(tugged)) ?? pairs[0];
-            pairs.Remove(pair);
-            foreach (var pouch in pair) falling.Add(pouch.Rain());
+            Spin(1260 * Ease.InOut(part) - 540, 1);
+            await After(step);
         }
-        await Task.WhenAll(falling);
-        Alongside(Leave(Spices));
-        Alongside(Game.Pipkin.Sneeze());
+        Spin(0, 1);
+    }
+
+    void Spin(float degrees, float part)
+    {
+        Kettle.Spin = degrees;
+        Spoon.Position = SpoonAt(degrees);
+        Kettle.Mix(part, [Cooked], with: Spoon);
+        Game.Pipkin.Turn = Game.Guest.Turn = 9 * MathF.Sin(degrees * (MathF.PI / 360));
     }
 
     /// <summary>It leans on the rim, and goes round with the kettle.</summary>
@@ -106,25 +121,5 @@ sealed class Simmering : Panel
     {
         var (side, front) = MathF.SinCos((degrees + 60) * (MathF.PI / 180));
         return Kettle.Middle + new Vector2(0.28f * Kettle.Surface * side, 0.2f * Spoon.Height - 14 * front);
-    }
-
-    /// <summary>Stirred, it twists its chain, and whirls back: nobody can take his eyes off it.</summary>
-    async Task Whirl()
-    {
-        const float seconds = 2.4f, step = 0.02f;
-        Kettle.IsSteady = true;
-        await Spoon.DropIn();
-        await OneOf<Thing>([Spoon, Kettle]).HeldFor(0.05f, round: new(80, 26)).Saying(Voices.TurnIt).ShownAtOnce();        // a touch is enough
-        Steam.Flows = true;
-        for (var part = 0f; part < 1; part += step / seconds)
-        {
-            Kettle.Spin = part < 0.25f ? -360 * part : 1170 * Ease.InOut((part - 0.25f) / 0.75f) - 90;
-            Spoon.Position = SpoonAt(Kettle.Spin);
-            Kettle.Mix(part, [Cooked], with: Kettle);
-            Game.Pipkin.Turn = Game.Guest.Turn = 9 * MathF.Sin(Kettle.Spin * (MathF.PI / 360));
-            await After(step);
-        }
-        Kettle.Spin = Game.Pipkin.Turn = Game.Guest.Turn = 0;
-        Kettle.Mix(1, [Cooked], with: Kettle);
     }
 }

@@ -15,6 +15,8 @@ public sealed record Spray(params Picture[] Pictures)
     public float Spin { get; init; } = 180;
     /// <summary>How far from the middle they may appear.</summary>
     public Vector2 Area { get; init; }
+    /// <summary>How far round that they appear, each on the side to which it flies.</summary>
+    public float Ring { get; init; }
     public float Opacity { get; init; } = 1;
     /// <summary>How many a second while it flows.</summary>
     public float Rate { get; init; } = 20;
@@ -80,11 +82,12 @@ public sealed class Particles : Thing
     {
         if (count == grains.Length) Array.Resize(ref grains, 2 * count);
         var angle = (spray.Direction + Between((-spray.Spread / 2, spray.Spread / 2))) * (MathF.PI / 180);
+        var way = new Vector2(MathF.Cos(angle), MathF.Sin(angle));
         grains[count++] = new()
         {
             Picture = spray.Pictures[Random.Shared.Next(spray.Pictures.Length)],
-            Place = from + new Vector2(Between((-spray.Area.X, spray.Area.X)), Between((-spray.Area.Y, spray.Area.Y))),
-            Speed = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * Between(spray.Speed),
+            Place = from + spray.Ring * way + new Vector2(Between((-spray.Area.X, spray.Area.X)), Between((-spray.Area.Y, spray.Area.Y))),
+            Speed = way * Between(spray.Speed),
             Life = Between(spray.Life),
             Turn = Between((0, 360)),
             Spin = Between((-spray.Spin, spray.Spin)),

@@ -4,12 +4,13 @@ namespace Pipkin.Kit;
 public sealed class Arm : Thing
 {
     // Seen from the middle of its owner, whose width is 1.
-    static readonly Vector2 onCounter = new(0.303f, -0.628f), shoulder = new(0.3f, -0.47f), elbow = new(0.565f, -0.54f);
-    const float Thick = 0.19f, Wrist = 0.12f, Lifted = 0.04f, Held = 0.05f;
+    static readonly Vector2 onCounter = new(0.303f, -0.628f), shoulder = new(0.29f, -0.51f), elbow = new(0.565f, -0.54f);
+    const float Thick = 0.19f, Wrist = 0.12f, Lifted = 0.04f, Held = 0.05f, Ears = 0.3f, Forearm = 0.3f, Longest = 1;
 
     readonly Character owner;
     readonly Image lying;
-    readonly Band upper, lower;
+    readonly Image open, closed;
+    readonly Band sleeve;
     readonly float width;
     readonly Queue<(Vector2 Place, float Seconds)> way = [];
     Vector2 from, paw;                               // seen from its owner
@@ -22,17 +23,19 @@ public sealed class Arm : Thing
         (this.owner, Side, width) = (owner, side, 2 * owner.Extent.X);
         Position = from = paw = Resting;
         lying = new(this, faces.LyingPaw, width: 0.212f * width);
-        upper = new(owner, faces.Cloth, Thick * width, order: -1) { Rings = faces.Rings };
-        lower = new(this, faces.Cloth, Thick * width, order: -1) { Rings = faces.Rings };
+        sleeve = new(this, faces.Cloth, Thick * width, order: -1) { Rings = faces.Rings, Taper = (1.25f, 0.8f) };
         Paw = new(this);
-        _ = new Image(Paw, faces.OpenPaw, width: 0.3f * width);
+        open = new(Paw, faces.OpenPaw, width: 0.3f * width);
+        closed = new(Paw, faces.ClosedPaw, width: 0.3f * width) { IsVisible = false };
     }
 
     internal int Side { get; }
     /// <summary>How thick its muscles are: 1 is nothing to boast of.</summary>
-    public float Strength { set => upper.Thickness = lower.Thickness = value * Thick * width; }
+    public float Strength { set => sleeve.Thickness = value * Thick * width; }
     /// <summary>What is put into it is lifted and waved too.</summary>
     public Thing Paw { get; }
+    /// <summary>Its toes lie across the handle of what it holds.</summary>
+    public bool IsClosed { set => (open.IsVisible, closed.IsVisible) = (!value, value); }
     public bool IsResting => way.Count == 0 && paw == Resting;
 
     internal Vector2 Resting => At(onCounter);
@@ -41,7 +44,7 @@ public sealed class Arm : Thing
     Vector2 At(Vector2 part) => width * part * new Vector2(Side, 1);
 
     /// <summary>Lifts its paw to this place of its owner, and keeps it there.</summary>
-    public async Task Raise(float x, float y, float seconds = 0.25f) => await After(Go(false, (new(x, y), seconds)));
+    public async Task Raise(float x, float y, float seconds = 0.25f) => await After(Go(false, (BelowEars(x, y), seconds)));
 
     /// <summary>Reaches out over the counter to this place of the scene.</summary>
     public async Task Poke(Vector2 place) => await After(Go(true, (Touching(place), 0.4f)));
@@ -50,7 +53,7 @@ public sealed class Arm : Thing
     public void Lift(float x, float y, float part = 1)
     {
         Go(false);
-        from = paw = Vector2.Lerp(Resting, new(x, y), part);
+        from = paw = Vector2.Lerp(Resting, BelowEars(x, y), part);
     }
 
     /// <summary>Is at once this part of the way to a place of the scene.</summary>
@@ -63,7 +66,7 @@ public sealed class Arm : Thing
     /// <summary>Back onto the counter.</summary>
     public async Task DrawBack(float seconds = 0.3f) => await After(Go(isOverCounter, (Resting, seconds)));
 
-    /// <summary>Reaches over the counter, sets down at its place what was waiting for its turn, and goes home.</summary>
+    /// <summary>Reaches over the counter, sets down at its place what was waiting for its turn, and goes home. What belongs far away is pushed there.</summary>
     public async Task Bring(Thing thing)
     {
         if (thing.Show() is not { } place) return;
@@ -71,7 +74,8 @@ public sealed class Arm : Thing
         var size = thing.Scale;
         from = paw = At(elbow);
         var way = thing.Parent!.ToLocal(owner.ToScene(paw)) - place;
-        Go(true, (owner.ToLocal(thing.ToScene(0, 0.8f * thing.Extent.Y)), seconds), (Resting, 0.3f));
+        var there = owner.ToLocal(thing.ToScene(0, 0.8f * thing.Extent.Y));
+        Go(true, (Vector2.Lerp(paw, there, MathF.Min(1, Longest * width / Vector2.Distance(paw, there))), seconds), (Resting, 0.3f));
         thing.Scale = 0.3f * size;
         Alongside(thing.ScaleTo(size, seconds));
         await thing.ApproachTo(place, part => way * (1 - Ease.InOut(part)), seconds);
@@ -98,6 +102,9 @@ public sealed class Arm : Thing
         return there - Held * width * Direction(At(elbow), there);
     }
 
+    // An arm is no pole.
+    Vector2 BelowEars(float x, float y) => new(x, MathF.Min(y, Ears * width));
+
     static Vector2 Direction(Vector2 from, Vector2 to) => (to - from) / MathF.Max(1, Vector2.Distance(from, to));
 
     protected override void Advance(float seconds)
@@ -111,7 +118,7 @@ public sealed class Arm : Thing
         }
         var lifted = Vector2.Distance(paw, Resting) / width;
         var isOut = lifted > Lifted;
-        (lying.IsVisible, Paw.IsVisible, upper.IsVisible, lower.IsVisible) = (!isOut, isOut, isOut, isOut);
+        (lying.IsVisible, Paw.IsVisible, sleeve.IsVisible) = (!isOut, isOut, isOut);
         Lie(isOut && isOverCounter && owner.IsShown ? Scene : owner, isOut);
         if (isOut) Bend(MathF.Min(1, 6 * lifted));
     }
@@ -125,18 +132,16 @@ public sealed class Arm : Thing
         Position = layer.ToLocal(owner.ToScene(paw));
     }
 
-    /// <summary>The elbow stays beside the body and above the counter, so that nothing of the arm hangs loose.</summary>
+    /// <summary>From the shoulder on its owner's jacket round a bent elbow, which stays above the counter.</summary>
     void Bend(float part)
     {
-        var beside = At(elbow);
-        beside.X += Side * 0.35f * MathF.Max(0, Side * (paw.X - beside.X));
-        var bend = Vector2.Lerp(At(shoulder), beside, part);
+        var (begin, beside) = (At(shoulder), At(elbow));
+        var (far, high) = (MathF.Max(0, Side * (paw.X - beside.X)), MathF.Max(0, paw.Y - beside.Y - Forearm * width));
+        var low = Math.Clamp((beside.Y + 0.15f * width - paw.Y) / (0.25f * width), 0, 1);
+        beside += new Vector2(Side * (0.4f * far + 0.4f * high), low * MathF.Min(0.2f * width, 0.16f * far) + 0.3f * high);
+        var bend = Vector2.Lerp(begin, beside, part);
         var way = Direction(bend, paw);
-        var wrist = paw - Wrist * width * way;
-        upper.Lie(At(shoulder), bend, wrist);
-        lower.Lie(Seen(At(shoulder)), Seen(bend), Seen(wrist), begin: Vector2.Distance(At(shoulder), bend));
+        sleeve.Lie(begin - paw, bend - paw, -Wrist * width * way);
         Paw.Turn = MathF.Atan2(-way.X, way.Y) * (180 / MathF.PI);
-
-        Vector2 Seen(Vector2 place) => place - paw;
     }
 }

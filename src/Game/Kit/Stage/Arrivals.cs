@@ -64,12 +64,14 @@ public static class Arrivals
             Alongside(thing.Squash());
         }
 
-        /// <summary>Stands on something that carries it in and goes its way without it.</summary>
+        /// <summary>Stands on something that carries it in and darts off without it. That is no wider than its load.</summary>
         public async Task RideIn(Picture carrier, float width)
         {
             if (thing.Show() is not { } place) return;
             var way = thing.WayIn(place);
-            var ride = new Image(thing.Parent!, carrier, width: width, order: thing.Order - 1) { LetsPressesThrough = true };
+            var (low, high) = thing.Outline();
+            width = MathF.Min(width, thing.Scale.X * (high.X - low.X));
+            var ride = new Image(thing.Parent!, carrier, width: width, order: thing.Parent!.Children.Min(static other => other.Order) - 1) { LetsPressesThrough = true };
             Alongside(Leave());
             await thing.ApproachTo(place, part => Beside(part) + new Vector2(0, 0.8f * ride.Height * Math.Min(1, 6 * (1 - part))), 0.6f);
             Alongside(thing.Squash());
@@ -79,7 +81,7 @@ public static class Arrivals
             {
                 var stop = place + new Vector2(0, ride.Height / 2 - thing.Extent.Y);
                 await ride.ApproachTo(stop, Beside, 0.6f);
-                await ride.MoveTo(stop.X + way, stop.Y, 0.6f, ease: Ease.In);
+                await ride.MoveTo(stop.X + way, stop.Y, 0.25f, ease: Ease.In);
                 ride.Remove();
             }
         }

@@ -12,7 +12,7 @@ public sealed class Celebration : Thing
     public Celebration(Screen screen) : base(screen, order: Layers.Celebration)
     {
         this.screen = screen;
-        stars = new(this, Sprays.Stars);
+        stars = new(this, Sprays.Stars with { Ring = 170, Area = default, Life = (0.5f, 0.9f) });      // the face in the middle stays free
         confetti = new(this, Sprays.Confetti, y: 580);
     }
 

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>Somebody behind the counter who watches, blinks, is glad, and eats what the child brings.</summary>
 public sealed partial class Character : Figure
 {
-    const float Reach = 520, EyesMove = 9;
+    const float Reach = 520, EyesMove = 9, Standing = 150;
     readonly Faces faces;
     readonly Image face, gaze, tongue;
     readonly Particles crumbs, hearts;
@@ -173,6 +173,14 @@ public sealed partial class Character : Figure
         Scale = size;
     }
 
+    /// <summary>Stands behind the counter again, wherever it has been: its body, cut off below, never hangs over the table.</summary>
+    internal void ComeBack(Game game)
+    {
+        var isOnDish = Party.IsPartOf(this, game.Dish);
+        PutOn(game);
+        if (!isOnDish) Position = Position with { Y = MathF.Max(Position.Y, Standing - Foot * (1 - Scale.Y)) };
+    }
+
     async Task Stretch(float by, float seconds)
     {
         if (Scene.Clock.Now < bentUntil) return;     // it is still at the last one
@@ -211,7 +219,7 @@ public sealed partial class Character : Figure
         var (foot, top) = (Position.Y - Foot * Scale.Y, Position.Y + 0.95f * face.Height / 2 * Scale.Y);
         var room = 1f;
         foreach (var tray in game.Trays)
-            if (tray.IsShown && tray.Place.Y > Position.Y && tray.IsOver(Position.X, 0.4f * face.Width * Scale.X))
+            if (tray.IsShown && tray.Place.Y > Position.Y && tray.IsOver(Position.X, 0.3f * face.Width * Scale.X))
                 room = MathF.Min(room, (tray.Place.Y - tray.Extent.Y - foot) / (top - foot));
         return MathF.Max(least, room);
     }

@@ -4,8 +4,8 @@ namespace Pipkin.Kit;
 /// <summary>How somebody looks: two faces whose eyes can move, and some for a moment.</summary>
 public sealed record Faces(Picture Idle, Picture IdleGaze, Picture Hungry, Picture HungryGaze, Picture Blink, Picture Happy, Picture Chewing, Picture Chewing2)
 {
-    /// <summary>Its hands, on the counter and reaching out. Most have paws.</summary>
-    (Drawing Lying, Drawing Open) Hands { get; init; } = (Paw, PawOpen);
+    /// <summary>Its hands: on the counter, reaching out, and round a handle. Most have paws.</summary>
+    (Drawing Lying, Drawing Open, Drawing Closed) Hands { get; init; } = (Paw, PawOpen, PawClosed);
     /// <summary>Of its hands.</summary>
     public required Palette Fur { get; init; }
     /// <summary>Of its sleeves.</summary>
@@ -18,7 +18,9 @@ public sealed record Faces(Picture Idle, Picture IdleGaze, Picture Hungry, Pictu
     /// <summary>As it lies on the counter.</summary>
     public Picture LyingPaw => Hands.Lying.Recoloured(Palette.Crust, Fur);
     /// <summary>With the end of its sleeve.</summary>
-    public Picture OpenPaw => Hands.Open.Recoloured(Palette.Crust, Fur).Recoloured(Palette.Teal, Cloth);
+    public Picture OpenPaw => Reaching(Hands.Open);
+    public Picture ClosedPaw => Reaching(Hands.Closed);
+    Picture Reaching(Drawing hand) => hand.Recoloured(Palette.Crust, Fur).Recoloured(Palette.Teal, Cloth);
 
     /// <summary>As a picture by itself: with open mouth and open eyes.</summary>
     public Picture Amazed => new Collage($"{Hungry.Name}-amazed", Hungry, HungryGaze);
@@ -43,9 +45,9 @@ public sealed record Faces(Picture Idle, Picture IdleGaze, Picture Hungry, Pictu
     public static readonly Faces Piglet = new(PigletIdleBlank, PigletIdleGaze, PigletOpenMouthBlank, PigletOpenMouthGaze,
         PigletBlink, PigletHappy, PigletChewing, PigletChewing2) { Fur = Palette.Pink, Cloth = Palette.White };
     public static readonly Faces Frog = new(FrogIdleBlank, FrogIdleGaze, FrogOpenMouthBlank, FrogOpenMouthGaze,
-        FrogBlink, FrogHappy, FrogChewing, FrogChewing2) { Hands = (FrogHand, FrogHandOpen), Fur = Palette.Leaf, Cloth = Palette.Butter };
+        FrogBlink, FrogHappy, FrogChewing, FrogChewing2) { Hands = (FrogHand, FrogHandOpen, PawClosed), Fur = Palette.Leaf, Cloth = Palette.Butter };
     public static readonly Faces Penguin = new(PenguinIdleBlank, PenguinIdleGaze, PenguinOpenMouthBlank, PenguinOpenMouthGaze,
-        PenguinBlink, PenguinHappy, PenguinChewing, PenguinChewing2) { Hands = (Wing, WingOpen), Fur = Palette.Plumage, Cloth = Palette.Plumage };
+        PenguinBlink, PenguinHappy, PenguinChewing, PenguinChewing2) { Hands = (Wing, WingOpen, WingOpen), Fur = Palette.Plumage, Cloth = Palette.Plumage };
     public static readonly Faces Cashier = new(CashierIdleBlank, CashierIdleGaze, CashierOpenMouthBlank, CashierOpenMouthGaze,
         CashierBlink, CashierHappy, CashierChewing, CashierChewing2) { Fur = Palette.Steel, Cloth = Palette.White, Rings = Palette.Red };
     public static readonly Faces Customer = new(CustomerIdleBlank, CustomerIdleGaze, CustomerOpenMouthBlank, CustomerOpenMouthGaze,

@@ -177,7 +177,8 @@ public abstract class Game : Screen
         await LetAllArrive();
         var treat = Treat ?? (Dish.Children.Any(static thing => thing.IsVisible) ? Dish : null);
         if (treat == Dish && !Dish.IsShown) (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, Vector2.One, 0);      // what was eaten is served again, for all
-        foreach (var guest in (Thing?[])[treat, .. Friends]) guest?.PutOn(this);
+        treat?.PutOn(this);
+        foreach (var friend in Friends) friend.ComeBack(this);
         panel.IsVisible = false;
         await Finale();
         partyPlace?.IsVisible = true;

@@ -4,28 +4,26 @@ namespace Pipkin.Kit;
 /// <summary>From somebody's mouth over the rim into a glass, however far away that is.</summary>
 sealed class LongStraw : Thing
 {
-    const float Step = 6, Pace = 3200;
+    const float Step = 6, Pace = 3200, Deep = 20;    // below the drink's surface
     const int Grid = 12;                             // points that tell what colour a picture has
     readonly List<Vector2> line = [];                // from the mouth to the drink, in steps of the same length
     readonly Tube straw = new(), juice = new();
-    float end, aim, drunk;
+    readonly Vessel glass;
+    readonly Character friend;
+    float aim, end, drunk;                           // parts of its length
 
     public LongStraw(Vessel glass, Character friend) : base(glass)
     {
-        (Scale, LetsPressesThrough, juice.Colour) = (Vector2.One / glass.ScaleInScene, true, ColourOf(glass));
+        (this.glass, this.friend, Scale, LetsPressesThrough, juice.Colour) = (glass, friend, Vector2.One / glass.ScaleInScene, true, ColourOf(glass));
         if (StrawIn(glass) is { } own) straw.Wall = Pixels(own).MaxBy(Vividness);
-        var (mouth, drink) = (ToLocal(friend.Mouth), ToLocal(glass.ToScene(glass.Middle - new Vector2(0, 0.2f * glass.Width))));
-        var top = MathF.Max(mouth.Y, ToLocal(glass.ToScene(0, glass.Extent.Y)).Y) + 130;
-        var side = MathF.Sign(drink.X - mouth.X);
-        Bend(mouth, mouth + new Vector2(130 * side, -30), new(mouth.X + 130 * side, top), new(float.Lerp(mouth.X, drink.X, 0.6f), top));
-        Bend(line[^1], new(drink.X, top), drink + new Vector2(0, 260), drink);
+        Lay();
     }
 
     /// <summary>It grows until it is in the drink, and what is drunk runs through it.</summary>
     public async Task Reach()
     {
         Scene.Speaker.Play(Effects.Thwip);
-        aim = line.Count - 1;
+        aim = 1;
         await Until(() => end == aim);
         Scene.Speaker.Play(Effects.Slurp);
         await Until(() => drunk == aim);
@@ -61,6 +59,17 @@ sealed class LongStraw : Thing
     static int Vividness(SKColor colour) => Math.Max(colour.Red, Math.Max(colour.Green, colour.Blue)) - Math.Min(colour.Red, Math.Min(colour.Green, colour.Blue));
     static IEnumerable<Thing> All(Thing thing) => thing.Children.SelectMany(All).Prepend(thing);
 
+    /// <summary>It stays in the mouth, and below the surface of the drink, wherever both are by now.</summary>
+    void Lay()
+    {
+        line.Clear();
+        var (mouth, drink) = (ToLocal(friend.Mouth), ToLocal(glass.Level) - new Vector2(0, Deep));
+        var top = MathF.Max(mouth.Y, ToLocal(glass.ToScene(0, glass.Extent.Y)).Y) + 130;
+        var side = MathF.Sign(drink.X - mouth.X);
+        Bend(mouth, mouth + new Vector2(130 * side, -30), new(mouth.X + 130 * side, top), new(float.Lerp(mouth.X, drink.X, 0.6f), top));
+        Bend(line[^1], new(drink.X, top), drink + new Vector2(0, 260), drink);
+    }
+
     void Bend(Vector2 from, Vector2 a, Vector2 b, Vector2 to)
     {
         var steps = (int)((Vector2.Distance(from, a) + Vector2.Distance(a, b) + Vector2.Distance(b, to)) / Step);
@@ -73,15 +82,17 @@ sealed class LongStraw : Thing
 
     protected override void Advance(float seconds)
     {
-        var way = Pace / Step * seconds;
-        if (aim > 0 && end == aim) drunk = MathF.Min(aim, drunk + way);
+        Lay();
+        var way = Pace / Step * seconds / line.Count;
+        if (aim == 1 && end == 1) drunk = MathF.Min(1, drunk + way);
         end = end < aim ? MathF.Min(aim, end + way) : MathF.Max(aim, end - way);
     }
 
     protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
     {
         painter.Enter(world);
-        straw.Draw(painter.Canvas, line, 0, (int)end, isFull: false);
-        if (aim > 0) juice.Draw(painter.Canvas, line, (int)(aim - drunk), (int)end, isFull: true);
+        var last = line.Count - 1;
+        straw.Draw(painter.Canvas, line, 0, (int)(end * last), isFull: false);
+        if (aim == 1) juice.Draw(painter.Canvas, line, (int)((1 - drunk) * last), (int)(end * last), isFull: true);
     }
 }

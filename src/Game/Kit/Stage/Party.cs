@@ -83,7 +83,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         return Vector2.Clamp(local, low, high) == local;
     }
 
-    static bool IsPartOf(Thing? thing, Thing whole) => thing is not null && (thing == whole || IsPartOf(thing.Parent, whole));
+    internal static bool IsPartOf(Thing? thing, Thing whole) => thing is not null && (thing == whole || IsPartOf(thing.Parent, whole));
 
     Vector2 PlaceOf(int friend) => friends[friend].Parent is Screen ? new((2 * friend / (friends.Length - 1f) - 1) * 620, 170) : friends[friend].Place;
 

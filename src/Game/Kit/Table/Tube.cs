@@ -15,7 +15,8 @@ sealed class Tube
         stripes.StrokeCap = SKStrokeCap.Butt;
     }
 
-    public SKColor Colour { set => content.Color = value; }
+    /// <summary>Of what runs through it: the stripes can be seen under that.</summary>
+    public SKColor Colour { set => content.Color = value.WithAlpha(150); }
     public SKColor Wall { set => (stripes.Color, edge.Color) = (value, new((byte)(value.Red / 2), (byte)(value.Green / 2), (byte)(value.Blue / 2))); }
 
     static SKPaint Line(float width, SKColor colour) => new()

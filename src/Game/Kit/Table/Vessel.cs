@@ -127,6 +127,12 @@ public class Vessel : Thing
         foreach (var content in Inside.Children.OfType<Content>()) Alongside(content.RunOut(Middle + new Vector2(side * Surface / 2, 0), seconds));
     }
 
+    /// <summary>Where the surface of what is in it is now.</summary>
+    internal Vector2 Level => Inside.ToScene(Middle with
+    {
+        Y = Inside.Children.OfType<Content>().Where(static content => content is { Floats: false, Opacity: > 0 }).Select(static content => content.Surface).DefaultIfEmpty(Middle.Y).Max(),
+    });
+
     internal bool HoldsDrink => Ware == Ware.Glass || Ware.Fill is not null && Inside.Children.OfType<Content>().Any(static content => content is { Floats: false, Opacity: > 0 });
 
     /// <summary>All that is in it sinks level, down to this part of its height, as when somebody drinks.</summary>

@@ -24,7 +24,8 @@ sealed class Kneading : Panel
         ];
         Mixing = new(this, whirlwind, Bowl, 0, 250, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.MilkSplash };
         home = game.Guest.Position;
-        Sledge = new(game.Guest.Right.Paw, Pictures.Sledge, 0, 45, 250);
+        game.Guest.Right.IsClosed = true;
+        Sledge = new(game.Guest.Right.Paw, Pictures.Sledge, 0, 45, 250, order: -1);
         ComeLater([Bowl, .. Clouds]);
     }
 
@@ -36,7 +37,7 @@ sealed class Kneading : Panel
         Alongside(rabbit.Enter());
         Alongside(Bowl.SlideIn());
         await Enter(Clouds);
-        Alongside(rabbit.Right.Raise(115, 240));
+        Alongside(rabbit.Right.Raise(165, 40));
         rabbit.Cheer(2);
         await Task.WhenAll(Clouds.Select((cloud, i) => Empty(cloud, isKnown: i > 0)));
         foreach (var cloud in Clouds)

@@ -45,6 +45,7 @@ sealed class Teasing : Panel
     async Task Dangle()
     {
         var paw = Game.Pipkin.ToLocal(Feather.ToScene(0, Feather.Extent.Y));
+        Game.Pipkin.Right.IsClosed = true;
         await Game.Pipkin.Right.Raise(paw.X, paw.Y);
         await Feather.PopUp();
         isHunting = true;
@@ -106,6 +107,7 @@ sealed class Teasing : Panel
         await Feather.JumpTo(new(-20, -178), 160, 0.4f);
         Game.Guest.Cheer(3);
         await Game.Pipkin.Right.DrawBack();
+        Game.Pipkin.Right.IsClosed = false;
     }
 
     protected override void Advance(float seconds)

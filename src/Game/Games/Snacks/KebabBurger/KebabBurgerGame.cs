@@ -33,11 +33,11 @@ public sealed class KebabBurgerGame : Game
     /// <summary>He dives for it. First his paw comes up again, then he himself, each time a little later.</summary>
     async Task Search()
     {
-        const float deep = 430, above = 350, rising = 0.4f;
+        const float deep = 230, above = 90, rising = 0.4f;
         var (search, x) = (++searches, Guest.Position.X);
         Guest.PutOn(Hideout);
         Alongside(Guest.MoveTo(x, Hideout.Height(deep), 0.15f));
-        await Guest.Right.Raise(60, above, 0.2f);
+        await Guest.Right.Raise(190, above, 0.2f);
         await After(0.6f);
         await Guest.Right.DrawBack();
         await After(0.5f * search);

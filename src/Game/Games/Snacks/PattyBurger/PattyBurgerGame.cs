@@ -6,6 +6,7 @@ public sealed class PattyBurgerGame : Game
     public PattyBurgerGame(App app) : base(app, Backgrounds.Theatre, Faces.Rabbit, Vessels.PlateWhite, 560)
     {
         Hat = new(this);
+        Pipkin.Left.IsClosed = true;
         _ = new Image(Pipkin.Left.Paw, Pictures.Wand, 20, 130, 260, order: -1) { Turn = 110 };
     }
 

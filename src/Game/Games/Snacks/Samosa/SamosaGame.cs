@@ -10,7 +10,11 @@ public sealed class SamosaGame : Game
         Landing = new(Dish, places);
         _ = new Image(Dish, Pantry.GreenSauceBowl, 275, 48, 130, order: 6);
         _ = new Image(Dish, Sweets.MintLeaf, 205, 6, 80, order: 7);
-        foreach (var arm in (Arm[])[Guest.Left, Guest.Right]) _ = new Image(arm.Paw, Vessels.WoodenSpoon, 0, 62, 88, order: -1) { Turn = 180 };
+        foreach (var arm in (Arm[])[Guest.Left, Guest.Right])
+        {
+            arm.IsClosed = true;
+            _ = new Image(arm.Paw, Vessels.WoodenSpoon, 0, 40, 88, order: -1) { Turn = 180 + 25 * arm.Side };
+        }
         Swing(0);
     }
 

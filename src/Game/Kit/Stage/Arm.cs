@@ -8,8 +8,7 @@ public sealed class Arm : Thing
     const float Thick = 0.19f, Wrist = 0.12f, Lifted = 0.04f, Held = 0.05f, Ears = 0.3f, Forearm = 0.3f, Longest = 1;
 
     readonly Character owner;
-    readonly Image lying;
-    readonly Image open, closed;
+    readonly Image lying, open, closed;
     readonly Band sleeve;
     readonly float width;
     readonly Queue<(Vector2 Place, float Seconds)> way = [];
@@ -132,13 +131,14 @@ public sealed class Arm : Thing
         Position = layer.ToLocal(owner.ToScene(paw));
     }
 
-    /// <summary>From the shoulder on its owner's jacket round a bent elbow, which stays above the counter.</summary>
+    /// <summary>From the shoulder on its owner's jacket round an elbow that is always bent: up where it reaches far over the table, and else down or out.</summary>
     void Bend(float part)
     {
         var (begin, beside) = (At(shoulder), At(elbow));
-        var (far, high) = (MathF.Max(0, Side * (paw.X - beside.X)), MathF.Max(0, paw.Y - beside.Y - Forearm * width));
-        var low = Math.Clamp((beside.Y + 0.15f * width - paw.Y) / (0.25f * width), 0, 1);
-        beside += new Vector2(Side * (0.4f * far + 0.4f * high), low * MathF.Min(0.2f * width, 0.16f * far) + 0.3f * high);
+        var far = MathF.Max(0, Side * (paw.X - beside.X));
+        var high = MathF.Max(0, paw.Y - beside.Y - far - Forearm * width);
+        var low = Math.Clamp(0.6f - (paw.Y - beside.Y) / (0.25f * width), 0, 1);      // 1 where the paw is on the table
+        beside += new Vector2(Side * 0.4f * (far + high), low * MathF.Min(0.2f * width, 0.16f * far) + 0.3f * high);
         var bend = Vector2.Lerp(begin, beside, part);
         var way = Direction(bend, paw);
         sleeve.Lie(begin - paw, bend - paw, -Wrist * width * way);

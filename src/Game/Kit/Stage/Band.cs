@@ -14,7 +14,11 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
     SKPathEffect? dashes;
 
     /// <summary>With its outline.</summary>
-    public float Thickness { get; set; } = thickness;
+    public float Thickness
+    {
+        get;
+        set => (field, way) = (value, default);
+    } = thickness;
     /// <summary>How many times as thick it is at its two ends.</summary>
     public (float From, float To) Taper { get; init; } = (1, 1);
     /// <summary>The colour of the rings round it.</summary>
@@ -39,9 +43,10 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
         pen.LineTo(to.X, -to.Y);
         using var whole = pen.Detach();
         using var measure = new SKPathMeasure(whole);
+        if (begin >= measure.Length) return;         // nothing of it is left
         for (var i = 0; i <= Steps; i++)
         {
-            measure.GetPositionAndTangent(float.Lerp(MathF.Min(begin, measure.Length), measure.Length, i / (float)Steps), out var place, out var along);
+            measure.GetPositionAndTangent(float.Lerp(begin, measure.Length, i / (float)Steps), out var place, out var along);
             (places[i], across[i]) = (new(place.X, place.Y), new(-along.Y, along.X));
             Add(places[i], isFirst: i == 0);
         }
@@ -95,7 +100,7 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
     {
         foreach (var path in (ReadOnlySpan<SKPath?>)[middle, edge, inside, light, inner, creases]) path?.Dispose();
         dashes?.Dispose();
-        dashes = null;
+        (middle, dashes) = (null, null);
     }
 
     protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)

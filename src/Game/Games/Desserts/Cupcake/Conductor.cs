@@ -14,7 +14,6 @@ public sealed class Conductor
     {
         this.customer = customer;
         baguette = new(customer.Left.Paw, looks[0], 0, 55, 190, order: -1) { Turn = -12 };
-        customer.Left.IsClosed = true;
         customer.Left.Lift(held.X, held.Y);
         crumbs = new(customer, Sprays.Crumbs, 0, -90, order: 3);
         song = new(customer, Melody.Notes with { Direction = 160, Speed = (380, 480) }, -70, -60, order: 2);

@@ -10,6 +10,7 @@ sealed class Teasing : Panel
     readonly Mixing[] Mixers;
     readonly Feather Feather;
     Item? whisk;                                     // in her paw
+    Rope? thread;                                    // from his paw to the feather
     bool isHunting;
     int leaps;
 
@@ -48,6 +49,8 @@ sealed class Teasing : Panel
         Game.Pipkin.Right.IsClosed = true;
         await Game.Pipkin.Right.Raise(paw.X, paw.Y);
         await Feather.PopUp();
+        thread = new(this, Palette.Berry, 3) { Holder = Game.Pipkin.Right.Paw };
+        thread.Hold(Feather);
         isHunting = true;
     }
 
@@ -101,6 +104,7 @@ sealed class Teasing : Panel
     async Task Catch()
     {
         (isHunting, Game.Guest.Turn) = (false, 0);
+        thread?.Remove();
         Feather.PutOn(Game.Guest);
         Alongside(Feather.ScaleTo(0.75f, 0.4f));
         Alongside(Feather.TurnTo(75, 0.4f));

@@ -21,8 +21,6 @@ public sealed class Rope : Thing
 
     /// <summary>How high its upper end is: who holds it may be seen there, as a part of it.</summary>
     public float Top { get; init; } = 640;
-    /// <summary>In whose paw its upper end is, if it isn't out of sight.</summary>
-    public Thing? Holder { get; init; }
     /// <summary>What holds the load, if it isn't a loop.</summary>
     public Picture Hook
     {
@@ -63,7 +61,7 @@ public sealed class Rope : Thing
     {
         if (load is not { IsGone: false }) return;
         var (from, to) = (load.Place, load.Parent!.ToScene(load.Rest));
-        Position = Parent!.ToLocal(Holder?.Place ?? new(float.Lerp(to.X, from.X, 0.6f), Top));
+        Position = Parent!.ToLocal(new(float.Lerp(to.X, from.X, 0.6f), Top));
         end.Position = ToLocal(load.ToScene(top));
     }
 

@@ -10,7 +10,6 @@ sealed class Teasing : Panel
     readonly Mixing[] Mixers;
     readonly Feather Feather;
     Item? whisk;                                     // in her paw
-    Rope? thread;                                    // from his paw to the feather
     bool isHunting;
     int leaps;
 
@@ -46,11 +45,8 @@ sealed class Teasing : Panel
     async Task Dangle()
     {
         var paw = Game.Pipkin.ToLocal(Feather.ToScene(0, Feather.Extent.Y));
-        Game.Pipkin.Right.IsClosed = true;
         await Game.Pipkin.Right.Raise(paw.X, paw.Y);
         await Feather.PopUp();
-        thread = new(this, Palette.Berry, 3) { Holder = Game.Pipkin.Right.Paw };
-        thread.Hold(Feather);
         isHunting = true;
     }
 
@@ -104,14 +100,12 @@ sealed class Teasing : Panel
     async Task Catch()
     {
         (isHunting, Game.Guest.Turn) = (false, 0);
-        thread?.Remove();
         Feather.PutOn(Game.Guest);
         Alongside(Feather.ScaleTo(0.75f, 0.4f));
         Alongside(Feather.TurnTo(75, 0.4f));
         await Feather.JumpTo(new(-20, -178), 160, 0.4f);
         Game.Guest.Cheer(3);
         await Game.Pipkin.Right.DrawBack();
-        Game.Pipkin.Right.IsClosed = false;
     }
 
     protected override void Advance(float seconds)

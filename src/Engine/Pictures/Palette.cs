@@ -4,6 +4,7 @@ namespace Pipkin.Engine;
 /// <summary>The four colours of a material. All drawings take theirs from these, so that one material can be swapped for another.</summary>
 public sealed class Palette
 {
+    static readonly List<Palette> all = [];          // before the first of them
     public static readonly Palette Red = new(0xFF9C78, 0xFB5240, 0xD42F3E, 0x7D1730);
     public static readonly Palette Coral = new(0xFFB08E, 0xFB6A4B, 0xD43F3F, 0x84261F);
     public static readonly Palette Berry = new(0xFFA08E, 0xFF4D58, 0xD42A50, 0x80163A);
@@ -35,12 +36,19 @@ public sealed class Palette
 
     readonly SKColor[] colours;
 
-    Palette(params uint[] colours) => this.colours = [.. colours.Select(static colour => new SKColor(colour).WithAlpha(255))];
+    Palette(params uint[] colours)
+    {
+        this.colours = [.. colours.Select(static colour => new SKColor(colour).WithAlpha(255))];
+        all.Add(this);
+    }
 
     public SKColor Light => colours[0];
     public SKColor Base => colours[1];
     public SKColor Shade => colours[2];
     public SKColor Line => colours[3];
+
+    /// <summary>The material that this colour belongs to, if it isn't mixed.</summary>
+    public static Palette? With(SKColor colour) => all.Find(material => material.colours.Contains(colour));
 
     /// <summary>The colour that stands in another material where this one stands here; itself when it isn't of this material.</summary>
     internal SKColor Match(SKColor colour, Palette other) => Array.IndexOf(colours, colour) is >= 0 and var at ? other.colours[at] : colour;

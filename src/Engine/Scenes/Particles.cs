@@ -44,9 +44,10 @@ public sealed class Particles : Thing
     public bool Flows { get; set; }
 
     /// <param name="from">Where, if not in the middle: what flies already isn't moved by it.</param>
-    public void Burst(int grains = 24, Vector2 from = default)
+    /// <param name="look">What flies this time, if not what always does.</param>
+    public void Burst(int grains = 24, Vector2 from = default, Picture? look = null)
     {
-        for (var i = 0; i < grains; i++) Add(from);
+        for (var i = 0; i < grains; i++) Add(from, look);
     }
 
     protected override void Advance(float seconds)
@@ -78,14 +79,14 @@ public sealed class Particles : Thing
         }
     }
 
-    void Add(Vector2 from)
+    void Add(Vector2 from, Picture? look = null)
     {
         if (count == grains.Length) Array.Resize(ref grains, 2 * count);
         var angle = (spray.Direction + Between((-spray.Spread / 2, spray.Spread / 2))) * (MathF.PI / 180);
         var way = new Vector2(MathF.Cos(angle), MathF.Sin(angle));
         grains[count++] = new()
         {
-            Picture = spray.Pictures[Random.Shared.Next(spray.Pictures.Length)],
+            Picture = look ?? spray.Pictures[Random.Shared.Next(spray.Pictures.Length)],
             Place = from + spray.Ring * way + new Vector2(Between((-spray.Area.X, spray.Area.X)), Between((-spray.Area.Y, spray.Area.Y))),
             Speed = way * Between(spray.Speed),
             Life = Between(spray.Life),

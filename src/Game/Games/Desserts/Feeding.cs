@@ -39,7 +39,7 @@ static class Feeding
             // Nobody eats candles, and on an empty plate they would look sad.
             static Task Eat(Character eater, Thing piece)
             {
-                foreach (var candle in piece.Children.OfType<Image>().Where(static part => Leavings.AreOrnaments(part.Picture)).ToArray()) candle.PopOff();
+                foreach (var candle in piece.Children.OfType<Image>().Where(static part => Leavings.AreSticks(part)).ToArray()) candle.PopOff();
                 return eater.Eat(piece);
             }
         }

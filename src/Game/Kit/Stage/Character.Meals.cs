@@ -83,13 +83,16 @@ public partial class Character
     public async Task Taste(Thing mouthful)
     {
         const float seconds = 0.5f;
+        var inside = mouthful is Morsel morsel ? morsel.Crumb : Insides.Of(mouthful);
         Wear(faces.Hungry, seconds);
         mouthful.PutOn(this);
         mouthful.Order = 1;
-        Alongside(mouthful.ScaleTo(mouthful.Scale * MathF.Min(1, 0.2f * face.Width / (mouthful.Extent.X * mouthful.Scale.X)), seconds));
+        var (low, high) = mouthful.Outline();
+        var wide = MathF.Max(high.X - low.X, high.Y - low.Y) * mouthful.Scale.X;
+        Alongside(mouthful.ScaleTo(mouthful.Scale * MathF.Min(1, 0.4f * face.Width / wide), seconds));
         await mouthful.JumpTo(ToLocal(Mouth), 130, seconds);
         mouthful.IsVisible = false;
-        crumbs.Burst(7);
+        crumbs.Burst(5, look: Sprays.CrumbOf(inside));
         await Munch();
         Thank();
     }

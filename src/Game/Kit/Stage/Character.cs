@@ -19,7 +19,7 @@ public sealed partial class Character : Figure
         Left = new(this, faces, -1);
         Right = faces.HoldsBag ? Left : new(this, faces, 1);
         tongue = new(this, Interface.Tongue, width: 0.1f * width, order: 1) { IsVisible = false };
-        crumbs = new(this, Sprays.Crumbs, y: -width * 0.2f, order: 2);
+        crumbs = new(this, Sprays.Dribble, y: -width * 0.27f, order: 2);
         hearts = new(this, Sprays.Hearts, y: width * 0.3f, order: 2);
     }
 

@@ -139,6 +139,9 @@ public abstract class Game : Screen
 
     /// <summary>What the treat is like inside, if all of it is alike: a bite shows that.</summary>
     protected virtual Palette? Crumb => null;
+    /// <summary>What of its own pictures nobody eats: what food is taken out of stays where it is, and what sticks in the food sinks with it.</summary>
+    protected internal virtual Picture[] Wrapping => [];
+    protected internal virtual Picture[] Ornaments => [];
     /// <summary>What friends may eat of it at the party, if not all that is on it.</summary>
     protected virtual IEnumerable<Thing>? Food => null;
     /// <summary>How they taste it.</summary>

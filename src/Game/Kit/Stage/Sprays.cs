@@ -23,8 +23,10 @@ public static class Sprays
     };
     public static readonly Spray Crumbs = new(Interface.Crumb)
     {
-        Width = (22, 14), Life = (0.5f, 0.9f), Speed = (150, 420), Spread = 150, Gravity = 1500, Area = new(40, 20),
+        Width = (12, 8), Life = (0.4f, 0.7f), Speed = (80, 260), Spread = 150, Gravity = 1500, Area = new(40, 12),
     };
+    /// <summary>They fall from somebody's lower lip.</summary>
+    public static readonly Spray Dribble = Crumbs with { Speed = (40, 160), Direction = -90, Spread = 120 };
     public static readonly Spray Suds = new(Interface.SoapBubble)
     {
         Width = (24, 74), Life = (0.7f, 1.4f), Speed = (60, 240), Spread = 120, Gravity = -60, Area = new(110, 20), Rate = 22,
@@ -33,6 +35,9 @@ public static class Sprays
     {
         Width = (30, 70), Life = (1, 1.6f), Speed = (120, 260), Spread = 70, Gravity = -60, Spin = 20, Area = new(120, 40), Rate = 6,
     };
+
+    /// <summary>One of food that is like this inside.</summary>
+    public static Picture CrumbOf(Palette inside) => Interface.Crumb.Recoloured(Palette.Crust, inside);
 
     /// <summary>Grains that fall from a packet or a shaker.</summary>
     public static Spray Falling(Picture grains) => new(grains)

@@ -12,74 +12,113 @@ public abstract class Tasting
     /// <param name="mouthful">How large a bite is, in units of the scene.</param>
     internal static Tasting Of(Thing treat, Palette? crumb, float mouthful = Nibbling.Mouthful)
     {
-        var vessels = All(treat).OfType<Vessel>().Where(static vessel => !Leavings.AreWrapping(vessel.Ware.Front)).ToArray();
+        var vessels = All(treat).OfType<Vessel>().Where(static vessel => !vessel.Children.Any(Leavings.ArePaper)).ToArray();
         if (Array.Find(vessels, static vessel => vessel.HoldsDrink) is { } glass) return new Sipping(glass);
         if (All(treat).OfType<Bites>().FirstOrDefault() is { } begun) return new Nibbling(begun);
-        var box = All(treat).FirstOrDefault(static part => part is Image { Picture: var picture } && Leavings.AreBoxes(picture))?.Parent;
+        var box = All(treat).FirstOrDefault(Leavings.AreBoxes)?.Parent;
         var dish = box ?? (vessels is [var bowl, ..] ? bowl.Inside : treat);
-        return new Nibbling(dish, dish.Children.Where(static part => part is not (Shadow or Character or Crop or Particles)
-            && !(part is Image { Picture: var picture } && Leavings.Are(picture))), crumb, mouthful);
+        return new Nibbling(dish, dish.Children.Where(static part => part is not (Shadow or Character or Crop or Particles) && !Leavings.Are(part)), crumb, mouthful);
     }
 
     private protected static IEnumerable<Thing> All(Thing thing) => thing.Children.Where(static part => part.IsVisible).SelectMany(All).Prepend(thing);
 }
 
-/// <summary>A small thing goes whole, all else bite by bite from the top down.</summary>
+/// <summary>Small things go whole, all else bite by bite from the top down. What lies on each other is one heap, and a touch takes from one heap only.</summary>
 sealed class Nibbling : Tasting
 {
-    internal const float Mouthful = 82;
-    readonly Bites bites;
-    readonly float small = 280;                      // what goes whole
-    readonly Thing[] guests = [];                    // what only stands on it
+    internal const float Mouthful = 68;
+    const float Small = 280;                         // what goes whole
+    readonly List<Bites> heaps;
+    readonly bool goesWhole;                         // nobody bites into what lies in a bowl or a box, or into one of many in paper
+    readonly List<Thing> guests = [];                // what only stands on it
     readonly float ground;                           // where that ends up when all is eaten
 
-    public Nibbling(Bites begun) => bites = begun;
+    public Nibbling(Bites begun) => heaps = [begun];
 
     public Nibbling(Thing dish, IEnumerable<Thing> food, Palette? crumb, float mouthful = Mouthful)
     {
         Thing[] parts = [.. food.Where(part => part.IsVisible && (part.Order >= 0 || dish is not Image))];
         if (parts.Length > 0) dish = parts[0].Parent!;
-        bites = new(dish, 0, 0, mouthful / dish.ScaleInScene.X) { Crumb = crumb };
-        var isBox = dish.Children.Any(static part => part is Image { Picture: var picture } && Leavings.AreBoxes(picture));
-        if (isBox || dish.Parent is Vessel || parts.Count(IsWrapped) > 1) small = 420;     // nobody bites into what lies in a bowl or a box, or into one of many in paper
-        if (parts.Length > 0) bites.Order = parts[0].Order;
-        foreach (var part in parts) part.PutOn(bites);
-        foreach (var part in All(bites)) part.LetsPressesThrough = false;        // a finger wants all of it now
-        foreach (var friend in All(bites).OfType<Character>().ToArray()) friend.PutOn(dish);
-        Image[] ornaments = [.. All(bites).OfType<Image>().Where(static part => Leavings.AreOrnaments(part.Picture))];
-        foreach (var ornament in ornaments) ornament.PutOn(dish);
-        var (low, high) = bites.Outline();
-        ground = bites.ToScene(0, low.Y + 0.15f * (high.Y - low.Y)).Y;
-        guests = [.. ornaments, .. dish.Children.Except(ornaments).Where(thing => (thing.Order > bites.Order || thing is Image { Picture: var picture } && Leavings.AreOrnaments(picture)) && thing is not (Shadow or Particles) && bites.Covers(FootOf(thing)))];
+        goesWhole = dish.Parent is Vessel || dish.Children.Any(Leavings.AreBoxes) || parts.Count(static part => All(part).Any(Leavings.ArePaper)) > 1;
+        Thing[] standing = [.. parts.SelectMany(All).Where(static part => part is Character || Leavings.AreSticks(part))];
+        foreach (var thing in standing) thing.PutOn(dish);
+        foreach (var part in parts.SelectMany(All)) part.LetsPressesThrough = false;         // a finger wants all of it now
+        heaps = [.. (goesWhole ? parts.Select(static part => new List<Thing> { part }) : Heaped(parts)).Select(heap => Serve(dish, heap, crumb, mouthful / dish.ScaleInScene.X))];
+        guests = [.. standing, .. dish.Children.Where(thing => thing is not (Bites or Shadow or Particles) && !standing.Contains(thing) && !Leavings.Are(thing)
+            && heaps.Exists(heap => thing.Order > heap.Order && heap.Covers(FootOf(thing))))];
+        ground = heaps.Count == 0 ? 0 : heaps.Min(static heap => heap.ToScene(heap.Outline().Low).Y);
+    }
+
+    static List<List<Thing>> Heaped(Thing[] parts)
+    {
+        List<List<Thing>> heaps = [];
+        foreach (var part in parts)
+        {
+            var below = heaps.FindAll(heap => heap.Exists(other => Lies(part, other) || Lies(other, part)));
+            heaps.RemoveAll(below.Contains);
+            heaps.Add([.. below.SelectMany(static heap => heap), part]);
+        }
+        return heaps;
+
+        static bool Lies(Thing thing, Thing on) => on.Covers(FootOf(thing)) || on.Covers(MiddleOf(thing));
+    }
+
+    /// <summary>Papers and plates stay where they are, behind the food or before it.</summary>
+    static Bites Serve(Thing dish, List<Thing> heap, Palette? crumb, float mouthful)
+    {
+        var order = heap[0].Order;
+        Image[] pictures = [.. heap.SelectMany(All).OfType<Image>().Where(static part => part is not Shadow)];
+        var behind = pictures.TakeWhile(Leavings.Are).ToArray();
+        foreach (var thing in behind) Leave(thing);
+        var middle = dish.ToLocal(heap.Select(MiddleOf).Aggregate((one, other) => one + other) / heap.Count);
+        var bites = new Bites(dish, middle.X, middle.Y, mouthful, order) { Crumb = crumb };
+        foreach (var part in heap) part.PutOn(bites);
+        foreach (var thing in pictures.Except(behind).Where(Leavings.Are)) Leave(thing);
+        return bites;
+
+        void Leave(Thing thing)
+        {
+            thing.PutOn(dish);
+            (thing.Order, thing.LetsPressesThrough) = (order, true);
+        }
     }
 
     public override async Task Give(Character friend, Vector2? near)
     {
-        if (near is not { } touched || !bites.Covers(touched))
-        {
-            var (low, high) = bites.Outline();
-            var side = MathF.Sign(friend.Place.X - bites.Place.X);
-            if (bites.Uppermost(near ?? bites.ToScene(new((low.X + high.X + side * 0.6f * (high.X - low.X)) / 2, high.Y))) is not { } top) return;
-            touched = top;
-        }
-        var piece = All(bites).Where(part => part is Bit || part.Parent == bites).LastOrDefault(part => part.Covers(touched) && IsSmall(part)) ?? bites.BiteOff(bites.Uppermost(touched) ?? touched);
-        foreach (var paper in piece.Children.Where(static part => part is Image { Picture: var picture } && Leavings.AreWrapping(picture)).ToArray())
-        {
-            (paper.Order, paper.LetsPressesThrough) = (piece.Order, true);           // it stays where it was
-            paper.PutOn(bites);
-        }
-        var eaten = friend.Taste(piece);
-        foreach (var guest in guests) Alongside(Sink(guest));
+        var touched = near ?? friend.Place;
+        if (heaps.Select(heap => (Heap: heap, Place: heap.Nearest(touched))).Where(static found => found.Place is not null)
+            .OrderBy(found => found.Heap.Covers(touched) ? 0 : Vector2.Distance(found.Place!.Value, touched)).ThenByDescending(static found => found.Heap.Order).FirstOrDefault() is not ({ } heap, { } place)) return;
+        var eaten = friend.Taste(Take(heap, place));
+        foreach (var guest in guests.ToArray()) Alongside(Sink(guest));
         await eaten;
     }
 
-    static bool IsWrapped(Thing part) => All(part).Any(static part => part is Image { Picture: var picture } && Leavings.AreWrapping(picture));
+    Thing Take(Bites heap, Vector2 touched)
+    {
+        if (goesWhole || IsSmall(heap))
+        {
+            heaps.Remove(heap);
+            return heap;
+        }
+        var top = heap.Uppermost(touched)!.Value;
+        return SmallAt(touched) ?? SmallAt(top) ?? heap.BiteOff(top);
 
-    bool IsSmall(Thing part)
+        // Nothing else may lie on it.
+        Thing? SmallAt(Vector2 place) => All(heap).Where(part => part is Bit || part.Parent == heap).LastOrDefault(part => part.Covers(place)) is { } part
+            && IsSmall(part) && !heap.Children.Any(other => other.Order > part.Order && part.Covers(FootOf(other))) ? part : null;
+    }
+
+    static bool IsSmall(Thing part)
     {
         var (low, high) = part.Outline();
         var size = (high - low) * part.ScaleInScene;
-        return MathF.Max(size.X, size.Y) < small;
+        return MathF.Max(size.X, size.Y) < Small;
+    }
+
+    static Vector2 MiddleOf(Thing thing)
+    {
+        var (low, high) = thing.Outline();
+        return thing.ToScene((low + high) / 2);
     }
 
     static Vector2 FootOf(Thing thing)
@@ -88,15 +127,24 @@ sealed class Nibbling : Tasting
         return thing.ToScene((low.X + high.X) / 2, low.Y + 0.1f * (high.Y - low.Y));
     }
 
-    /// <summary>A flag comes down with what it stands on, and somebody who is jumping for joy as soon as it has landed.</summary>
+    /// <summary>A flag comes down with what it stands on, and somebody who is jumping for joy as soon as it has landed. On an empty plate no stick stands.</summary>
     async Task Sink(Thing guest)
     {
         const int step = 12, deepest = 40, widest = 10;      // steps
         await Until(() => guest.Position == guest.Rest);
         var foot = FootOf(guest);
         var ways = from down in Enumerable.Range(0, deepest) from aside in Enumerable.Range(-widest, 2 * widest + 1) orderby down + 2 * Math.Abs(aside) select new Vector2(aside, -down) * step;
-        var way = ways.Where(way => bites.Covers(foot + way)).FirstOrDefault(new Vector2(0, MathF.Min(0, ground - guest.ToScene(guest.Outline().Low).Y)));
-        if (way != default) Alongside(guest.MoveToPlace(guest.Place + way, 0.3f, ease: Ease.In));
+        var way = ways.Cast<Vector2?>().FirstOrDefault(way => heaps.Exists(heap => heap.Covers(foot + way!.Value)));
+        if (way is null && Leavings.AreSticks(guest))
+        {
+            if (!guests.Remove(guest)) return;
+            Alongside(guest.TurnTo(guest.Turn - 80, 0.35f, ease: Ease.In));
+            await guest.MoveToPlace(new(guest.Place.X, ground), 0.35f, ease: Ease.In);
+            await guest.FadeTo(0, 0.3f);
+            return;
+        }
+        var sinks = way ?? new(0, MathF.Min(0, ground - guest.ToScene(guest.Outline().Low).Y));
+        if (sinks != default) Alongside(guest.MoveToPlace(guest.Place + sinks, 0.3f, ease: Ease.In));
     }
 }
 

@@ -1,21 +1,19 @@
 using SkiaSharp;
 namespace Pipkin.Kit;
 
-/// <summary>What lies on it is eaten bite by bite. Each one shows what the food is like inside, and what has nothing under it any more falls.</summary>
+/// <summary>What lies on it is eaten bite by bite. Each one shows what the food is like inside, and takes along what nobody would leave.</summary>
 public sealed class Bites : Stencil
 {
-    const int Teeth = 11, Points = 8;
-    const float Usual = 72, Reach = 1.08f, Tooth = 0.24f, Thick = 0.36f, Line = 0.1f;     // parts of a bite's size
+    const float Usual = 72, Deep = 0.25f, Tooth = 1.25f, Soft = 0.14f, Thick = 0.32f, Line = 0.1f;     // parts of a bite's size
     static readonly SKPaint hole = new() { IsAntialias = true }, away = new() { BlendMode = SKBlendMode.DstOut, IsAntialias = true };
     static readonly SKPaint solid = new() { BlendMode = SKBlendMode.DstOut, ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 8, 0]) };    // jelly, too
     static readonly SKPaint crumb = new() { BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
-    static readonly SKPaint line = new() { Style = SKPaintStyle.Stroke, Color = Palette.Crust.Line, BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
-    static readonly SKColor pale = Palette.Cream.Base.WithAlpha(150);
+    static readonly SKPaint line = new() { Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
     readonly float size, fine;                       // a larger mouth has more teeth, and not larger ones
     readonly Particles crumbs;
     readonly Remains remains;
-    readonly SKPathBuilder marks = new();
-    SKPath bitten = new();                           // where its front is gone
+    readonly List<(SKPath Shape, SKColor Inside)> mouthfuls = [];
+    SKPath bitten = new();                           // where its front is gone: all of them
 
     /// <param name="size">From the middle of a bite to its edge.</param>
     public Bites(Thing parent, float x, float y, float size, int order = 1) : base(parent, x, y, order)
@@ -24,8 +22,8 @@ public sealed class Bites : Stencil
         (remains, crumbs) = (new(this, Grain), new(parent, Sprays.Crumbs, order: order + 1));
     }
 
-    /// <summary>What the food is like inside. If nothing tells it, each part of it is paler there.</summary>
-    public Palette? Crumb { get; set; } = Palette.Cream;
+    /// <summary>What the food is like inside, if not as each part of it looks.</summary>
+    public Palette? Crumb { get; set; }
     // One looks at it from above: of what is behind the front only the lower edge is seen.
     float Edge => Thick * fine * size;
     float Stroke => Line * fine * size;
@@ -34,106 +32,108 @@ public sealed class Bites : Stencil
     /// <summary>Crunch! Just where the finger is, or where something is left beside it: it tells where that was.</summary>
     public Vector2 Bite()
     {
-        remains.Look();
-        var finger = ToLocal(Scene.Loop.Pointer.Place);
-        var place = ToScene(remains.Nearest(finger) is { } near && Vector2.Distance(near, finger) > size / 2 ? near : finger);
+        var finger = Scene.Loop.Pointer.Place;
+        var place = Nearest(finger) is { } near && Vector2.Distance(ToLocal(near), ToLocal(finger)) > size / 2 ? near : finger;
         Bite(place);
         return place;
     }
 
-    /// <summary>The next one from the top down, above or below this place of the scene.</summary>
+    /// <summary>The place of the scene nearest to this one where something is left.</summary>
+    public Vector2? Nearest(Vector2 place)
+    {
+        remains.Look();
+        return remains.Nearest(ToLocal(place)) is { } near ? ToScene(near) : null;
+    }
+
+    /// <summary>The next one from the top down, not far from this place of the scene.</summary>
     public Vector2? Uppermost(Vector2 place)
     {
         remains.Look();
-        return remains.Uppermost(ToLocal(place)) is { } top ? ToScene(top - new Vector2(0, 0.4f * size)) : null;
+        return remains.Uppermost(ToLocal(place)) is { } top ? ToScene(top - new Vector2(0, Deep * size)) : null;
     }
 
     /// <summary>A bite at this place of the scene.</summary>
-    public void Bite(Vector2 place)
-    {
-        Open(ToLocal(place), size);
-        remains.Look();
-        var (at, reach) = (ToLocal(place), 1.6f * size);
-        foreach (var piece in remains.Loose(at, reach)) Drop(piece);
-        remains.Look();
-        foreach (var (from, to) in remains.Gaps(at, reach)) Clear(from, to);
-        Renew();
-    }
-
-    /// <summary>A row from here to there, with round ends: no straight cut is ever seen.</summary>
-    void Clear(Vector2 from, Vector2 to) =>
-        marks.AddRoundRect(new(new(from.X - Grain, -from.Y - Grain, to.X + Grain, -to.Y + Grain), Grain / 2), SKPathDirection.CounterClockwise);
-
-    void Renew()
-    {
-        bitten.Dispose();
-        bitten = marks.Snapshot();
-    }
+    public void Bite(Vector2 place) => BiteOff(place).Remove();
 
     /// <summary>The same for somebody else, who gets what was bitten off.</summary>
     internal Morsel BiteOff(Vector2 place)
     {
-        using var pen = new SKPathBuilder();
-        pen.AddPoly(Mouth(ToLocal(place), size));
-        using var mouth = pen.Detach();
-        var morsel = new Morsel(this, mouth, Stroke);
-        Bite(place);
+        remains.Look();
+        var at = ToLocal(place);
+        var mouthful = Mouth(at);
+        mouthful = mouthful.Op(Round(remains.Take(place => mouthful.Contains(place.X, -place.Y))), SKPathOp.Union);
+        using var piece = mouthful.Op(bitten, SKPathOp.Difference);
+        var inside = Crumb ?? Insides.At(this, place) ?? Insides.Of(this);
+        var morsel = new Morsel(this, piece, Stroke, inside);
+        Open(mouthful, at, inside);
         return morsel;
     }
 
     /// <summary>A bite of any size, round this place of it.</summary>
-    internal void Open(Vector2 at, float size)
+    internal void Open(Vector2 at, float size) => Open(Mouth(at, at, size), at, Crumb ?? Insides.Of(this));
+
+    void Open(SKPath mouthful, Vector2 at, Palette inside)
     {
-        marks.AddPoly(Mouth(at, size));
-        Renew();
+        mouthfuls.Add((mouthful, Between(inside.Light, inside.Base)));
+        bitten = bitten.Op(mouthful, SKPathOp.Union);
         Scene.Speaker.Play(Effects.BiteCrunchy);
-        crumbs.Burst(12, crumbs.ToLocal(ToScene(at)));
+        crumbs.Burst(6, crumbs.ToLocal(ToScene(at)), Sprays.CrumbOf(inside));
         this.Squash(0.04f);
     }
 
-    void Drop(Vector2[] places)
-    {
-        const int shred = 12;
-        var half = 0.75f * Grain;
-        using var pen = new SKPathBuilder();
-        foreach (var place in places)
-        {
-            var square = new SKRect(place.X - half, -place.Y - half, place.X + half, -place.Y + half);
-            pen.AddRect(square);
-            Clear(place, place);
-        }
-        using var piece = pen.Detach();
-        if (places.Length > shred) Alongside(Fall(new(this, piece, 0)));
-        Renew();
-    }
-
-    async Task Fall(Morsel piece)
-    {
-        Alongside(piece.TurnTo(piece.Turn + 25, 0.35f));
-        Alongside(piece.FadeTo(0, 0.15f, delay: 0.25f));
-        await piece.MoveTo(piece.Position - new Vector2(0, 160), 0.4f, ease: Ease.In);
-        crumbs.Burst(8, crumbs.ToLocal(piece.Place));
-        piece.Remove();
-    }
+    static SKColor Between(SKColor one, SKColor other) => new((byte)((one.Red + other.Red) / 2), (byte)((one.Green + other.Green) / 2), (byte)((one.Blue + other.Blue) / 2));
 
     /// <summary>All of it is there again.</summary>
     public void Heal()
     {
-        marks.Reset();
-        Renew();
+        mouthfuls.Clear();
+        bitten = new();
         remains.Forget();
     }
 
-    /// <summary>The marks of teeth, all round.</summary>
-    SKPoint[] Mouth(Vector2 at, float size)
+    /// <summary>Round this place, and as far as the end of the food if only a narrow rest would stay there.</summary>
+    SKPath Mouth(Vector2 at)
     {
-        var teeth = (int)(Teeth / fine);
-        return [.. Enumerable.Range(0, teeth * Points).Select(i =>
+        const float rest = 2.2f, least = 1.5f;       // parts of its size
+        var (left, right) = remains.Reach(at, size / 2);
+        var (toLeft, toRight) = (at.X - left, right - at.X);
+        var isLeft = toLeft < toRight;
+        return Mouth(at - new Vector2(toLeft < size * (isLeft ? rest : least) ? MathF.Max(0, toLeft) : 0, 0), at + new Vector2(toRight < size * (isLeft ? least : rest) ? MathF.Max(0, toRight) : 0, 0), size);
+    }
+
+    /// <summary>The marks of soft round teeth, all round.</summary>
+    SKPath Mouth(Vector2 from, Vector2 to, float size)
+    {
+        const int steps = 12;                        // for each tooth
+        var (straight, round) = (to.X - from.X, MathF.PI * size);
+        var all = 2 * (straight + round);
+        var teeth = (int)MathF.Round(all / (Tooth * this.size * fine));
+        using var pen = new SKPathBuilder();
+        pen.AddPoly([.. Enumerable.Range(0, teeth * steps).Select(i =>
         {
-            var way = size * (Reach - Tooth * fine * (1 - MathF.Abs(MathF.Sin(i * MathF.PI / Points))));
-            var (up, along) = MathF.SinCos(i * MathF.Tau / (teeth * Points));
-            return new SKPoint(at.X + way * along, -at.Y - way * up);
-        })];
+            var way = i * all / (teeth * steps);
+            var deep = Soft * this.size * fine * (1 - MathF.Sqrt(0.04f + 0.96f * MathF.Pow(MathF.Sin(i * MathF.PI / steps), 2)));
+            var (end, turn) = way < round ? (to, way / size) : way < round + straight ? (to - new Vector2(way - round, 0), MathF.PI)
+                : way < 2 * round + straight ? (from, MathF.PI + (way - round - straight) / size) : (from + new Vector2(way - 2 * round - straight, 0), 0);
+            var place = end + (size - deep) * new Vector2(MathF.Sin(turn), MathF.Cos(turn));
+            return new SKPoint(place.X, -place.Y);
+        })]);
+        return pen.Detach();
+    }
+
+    /// <summary>Round all these points of the grid, row by row.</summary>
+    SKPath Round(Vector2[] places)
+    {
+        var half = 1.1f * Grain;
+        using var pen = new SKPathBuilder();
+        for (var i = 0; i < places.Length; i++)
+        {
+            var from = places[i];
+            while (i + 1 < places.Length && places[i + 1].Y == from.Y && places[i + 1].X - places[i].X < 1.5f * Grain) i++;
+            pen.AddRoundRect(new(new(from.X - half, -from.Y - half, places[i].X + half, -from.Y + half), half));
+        }
+        using var rows = pen.Detach();
+        return rows.Simplify();
     }
 
     protected override bool HasShape => !bitten.IsEmpty;
@@ -143,8 +143,12 @@ public sealed class Bites : Stencil
     protected override void DrawOver(Painter painter, in Matrix3x2 world)
     {
         painter.Enter(world);
-        (crumb.Color, line.StrokeWidth) = (Crumb?.Base ?? pale, 2 * Stroke);
-        painter.Canvas.DrawPath(bitten, crumb);
+        foreach (var (shape, inside) in mouthfuls)
+        {
+            crumb.Color = inside;
+            painter.Canvas.DrawPath(shape, crumb);
+        }
+        (line.Color, line.StrokeWidth) = ((Crumb ?? Palette.Crust).Line, 2 * Stroke);
         painter.Canvas.Save();
         painter.Canvas.ClipPath(bitten, SKClipOperation.Difference, antialias: true);
         painter.Canvas.DrawPath(bitten, line);

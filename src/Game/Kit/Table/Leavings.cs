@@ -3,7 +3,19 @@ namespace Pipkin.Kit;
 /// <summary>What nobody eats of some food, paper, candles or sticks: it stays where the food came from, until that is served again.</summary>
 sealed class Leavings : Thing
 {
-    static readonly HashSet<string> wrapping = ["vessels", "interface", "case", "paper", "box", "bowl", "coupe"], ornaments = ["candle", "candles", "umbrella", "flag", "topper", "skewer", "straw", "holly"];
+    static readonly HashSet<string> papers = Names(
+        Sweets.CupcakeCaseWhiteBack, Sweets.CupcakeCaseWhiteFront, Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront, Sweets.CupcakeCasePinkBack,
+        Sweets.CupcakeCasePinkFront, Sweets.CupcakeCaseYellowBack, Sweets.CupcakeCaseYellowFront, Vessels.CupcakeCasePinkBack, Vessels.CupcakeCasePinkFront);
+    static readonly HashSet<string> boxes = Names(Mains.FrenchFriesBoxBack, Mains.FrenchFriesBoxFront);
+    static readonly HashSet<string> sticks = Names(
+        Sweets.CandleBlue, Sweets.CandleGreen, Sweets.CandlePink, Sweets.CandleYellow, Sweets.CakeTopperHeart, Sweets.CakeTopperStar,
+        Sweets.FlagBlue, Sweets.FlagRed, Sweets.FlagYellow, Sweets.PaperUmbrellaOrange, Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal,
+        Vessels.Skewer, Vessels.Straw, Vessels.StrawTeal);
+    static readonly HashSet<string> crockery = Names(
+        Vessels.PlateBlue, Vessels.PlateCoral, Vessels.PlateDots, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateTeal, Vessels.PlateWhite, Vessels.PlateYellow,
+        Vessels.PlateLongCoral, Vessels.PlateLongTeal, Vessels.PlateLongWhite,
+        Vessels.GlassBack, Vessels.GlassFront, Vessels.EggCupBack, Vessels.EggCupFront, Vessels.WoodenSpoon, Vessels.Tablecloth,
+        Pantry.GreenSauceBowl, Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Interface.Shadow, Interface.StarYellow);
     readonly Thing food;
     readonly Image[] originals;
     bool isEaten;
@@ -17,23 +29,28 @@ sealed class Leavings : Thing
             (copy.Position, copy.Turn, copy.Scale) = (food.ToLocal(part.Place), part.TurnInScene - food.TurnInScene, part.ScaleInScene / food.ScaleInScene);
             copy.PutOn(this);
             part.IsVisible = false;
-            if (!AreOrnaments(part.Picture)) continue;
+            if (!AreSticks(part)) continue;
             copy.TurnTo(copy.Turn + 75, 0.3f);
             copy.MoveTo(copy.Position.X, ToLocal(food.ToScene(food.Outline().Low)).Y + 0.35f * copy.Width * copy.Scale.X, 0.3f, ease: Ease.In);
         }
     }
 
-    /// <summary>Whether it is no food. Pictures tell by their names what they show.</summary>
-    public static bool Are(Picture part) => AreOrnaments(part) || part.Name.Split('/', '-') is var words && words.Any(wrapping.Contains) && !words.Contains("fill");
-    public static bool AreWrapping(Picture part) => part.Name.Split('/', '-') is var words && words.Contains("case");
-    public static bool AreBoxes(Picture part) => part.Name.Split('/', '-').Contains("box");
+    public static bool Are(Thing part) => ArePaper(part) || AreBoxes(part) || AreSticks(part) || Shows(part, crockery);
+    /// <summary>Whether a cake or a bonbon is taken out of it.</summary>
+    public static bool ArePaper(Thing part) => Shows(part, papers, static game => game.Wrapping);
+    public static bool AreBoxes(Thing part) => Shows(part, boxes);
     /// <summary>Whether it only sticks in the food.</summary>
-    public static bool AreOrnaments(Picture part) => part.Name.Split('/', '-').Any(ornaments.Contains);
+    public static bool AreSticks(Thing part) => Shows(part, sticks, static game => game.Ornaments);
+
+    // In another colour a drawing keeps its name.
+    static HashSet<string> Names(params Picture[] pictures) => [.. pictures.Select(static picture => picture.Name)];
+    static bool Shows(Thing part, HashSet<string> names, Func<Game, Picture[]>? own = null) =>
+        part is Image { Picture.Name: var name } && (names.Contains(name) || own is not null && part.Scene is Game game && Array.Exists(own(game), picture => picture.Name == name));
 
     /// <summary>It lies where the food was taken from. What came from nowhere leaves nothing.</summary>
     public static Leavings? Of(Thing food)
     {
-        if (food.Home is not { } home || Parts(food).Where(static part => Are(part.Picture)).ToArray() is not { Length: > 0 } parts) return null;
+        if (food.Home is not { } home || Parts(food).Where(Are).ToArray() is not { Length: > 0 } parts) return null;
         var place = food.Position;
         food.Position = home.Position;               // for a moment it is back at home
         var leavings = new Leavings(home.Parent, food, parts);

@@ -4,19 +4,19 @@ namespace Pipkin.Kit;
 /// <param name="grain">From one point to the next: what is thinner is no mouthful.</param>
 sealed class Remains(Thing food, float grain)
 {
-    const int Shred = 6, Scrap = 45;                 // points
+    const int Narrow = 8, Scrap = 60;                // points: nobody leaves a rest that is narrower or smaller
+    const float Last = 0.1f;                         // of all of it: that goes with one bite
     const float Steep = 0.35f;                       // of its width: what is higher than that above its foot stands on nothing
-    static readonly (int X, int Y)[] around = [.. from x in Enumerable.Range(-1, 3) from y in Enumerable.Range(-1, 3) select (x, y)];
     Vector2 low;
     int wide, high;
     int[] ground = [];                               // the lowest point of each column before the first bite, but for what juts out
     bool[] left = [], whole = [];                    // now, and before the first bite
 
-    /// <summary>Looks again after a bite.</summary>
+    /// <summary>Looks again: something may have been taken off it.</summary>
     public void Look()
     {
         if (ground.Length == 0) Measure();
-        for (var i = 0; i < left.Length; i++) left[i] = food.Covers(food.ToScene(PlaceOf(i)));
+        for (var i = 0; i < left.Length; i++) left[i] = whole[i] && food.Covers(food.ToScene(PlaceOf(i)));
     }
 
     public void Forget() => ground = [];
@@ -24,28 +24,77 @@ sealed class Remains(Thing food, float grain)
     /// <summary>The nearest place where something is left, in the food's own space.</summary>
     public Vector2? Nearest(Vector2 finger) => Left.Select(PlaceOf).Cast<Vector2?>().DefaultIfEmpty().MinBy(place => Vector2.Distance(place ?? default, finger));
 
-    /// <summary>The uppermost place above or below the finger, or as near to that as something is left.</summary>
-    public Vector2? Uppermost(Vector2 finger) => Nearest(finger) is not { } near ? null
-        : PlaceOf(Left.Where(i => MathF.Abs(PlaceOf(i).X - near.X) < grain / 2).Max());
+    /// <summary>The highest place of all that is left, at most half of the food away from the finger: so it sinks evenly.</summary>
+    public Vector2? Uppermost(Vector2 finger)
+    {
+        if (Nearest(finger) is not { } near) return null;
+        var reach = wide * grain / 2;
+        Vector2[] places = [.. Left.Select(PlaceOf).Where(place => MathF.Abs(place.X - near.X) < reach)];
+        var top = places.Max(static place => place.Y) - 1.5f * grain;
+        return places.Where(place => place.Y > top).MinBy(place => MathF.Abs(place.X - near.X));
+    }
+
+    /// <summary>How far the food goes to the left and to the right of a place without a gap.</summary>
+    /// <param name="near">What is so much higher or lower counts too.</param>
+    public (float Left, float Right) Reach(Vector2 at, float near)
+    {
+        var columns = Left.Where(i => MathF.Abs(PlaceOf(i).Y - at.Y) < near).Select(i => i % wide).ToHashSet();
+        var middle = (int)MathF.Round((at.X - low.X) / grain);
+        var (from, to) = (middle, middle);
+        while (columns.Contains(from - 1)) from--;
+        while (columns.Contains(to + 1)) to++;
+        return (low.X + from * grain, low.X + to * grain);
+    }
 
     IEnumerable<int> Left => Enumerable.Range(0, left.Length).Where(i => left[i]);
 
-    /// <summary>Each piece that has nothing under it any more, the scraps that nobody would leave, and the shreds round a bite: the places where they are.</summary>
-    public IEnumerable<Vector2[]> Loose(Vector2 bite, float reach)
+    /// <summary>Takes a bite out of it, and what nobody would leave: towers that are higher than wide, scraps, what has nothing under it any more, and the last of all.</summary>
+    /// <returns>All places where there is nothing any more, nor beside them.</returns>
+    public Vector2[] Take(Func<Vector2, bool> isBitten)
     {
-        int[] thin = [.. Left.Where(i => !IsSolid(i) && Vector2.Distance(PlaceOf(i), bite) < reach)];
-        foreach (var i in thin) left[i] = false;
-        if (thin.Length > 0) yield return [.. thin.Select(PlaceOf)];
+        foreach (var i in Left) left[i] = !isBitten(PlaceOf(i));
+        for (int[] rests = [.. Towers(), .. Loose()]; rests.Length > 0; rests = [.. Towers(), .. Loose()])
+            foreach (var i in rests) left[i] = false;
+        if (Left.Count() < Last * whole.Count(static there => there)) Array.Clear(left);
+        return [.. Enumerable.Range(0, left.Length).Where(i => IsNear(whole, i) && !IsNear(left, i)).Select(PlaceOf)];
+    }
+
+    bool IsNear(bool[] there, int i) => there[i] || Around(i).Any(other => there[other] || Around(other).Any(next => there[next]));
+
+    /// <summary>Rows beside a bite that carry more than they can.</summary>
+    IEnumerable<int> Towers()
+    {
+        var above = new int[wide];                   // how high it stands on each point of the row above
+        for (var row = high - 1; row >= 0; row--)
+        {
+            var next = new int[wide];
+            for (var x = 0; x < wide; x++)
+            {
+                var from = x;
+                while (x < wide && left[row * wide + x]) x++;
+                if (x == from) continue;
+                var tall = above[from..x].Max() + 1;
+                Array.Fill(next, tall, from, x - from);
+                if (x - from < Math.Max(Narrow, tall) && (IsBitten(row, from - 1) || IsBitten(row, x)))
+                    for (var i = from; i < x; i++) yield return row * wide + i;
+            }
+            above = next;
+        }
+    }
+
+    bool IsBitten(int row, int x) => x >= 0 && x < wide && whole[row * wide + x] && !left[row * wide + x];
+
+    IEnumerable<int> Loose()
+    {
         var seen = new bool[left.Length];
         foreach (var first in Left)
         {
             if (seen[first]) continue;
             var piece = Piece(first, seen);
-            if (piece.Count < Shred || piece.Count < Scrap && piece.Exists(IsBitten) || !piece.Exists(i => i / wide <= ground[i % wide])) yield return [.. piece.Select(PlaceOf)];
+            if (piece.Count < Scrap && piece.Exists(i => Around(i).Any(other => whole[other] && !left[other])) || !piece.Exists(i => i / wide <= ground[i % wide]))
+                foreach (var i in piece) yield return i;
         }
     }
-
-    bool IsBitten(int i) => Around(i).Any(other => whole[other] && !left[other]);
 
     List<int> Piece(int first, bool[] seen)
     {
@@ -60,24 +109,6 @@ sealed class Remains(Thing food, float grain)
             }
         return piece;
     }
-
-    /// <summary>Where nothing is left round a bite, row by row: the grid may have missed some specks there.</summary>
-    public IEnumerable<(Vector2 From, Vector2 To)> Gaps(Vector2 bite, float reach)
-    {
-        for (var row = 0; row < high; row++)
-            for (var x = 0; x < wide; x++)
-            {
-                var from = x;
-                while (x < wide && IsEmpty(row * wide + x) && Vector2.Distance(PlaceOf(row * wide + x), bite) < reach) x++;
-                if (x > from) yield return (PlaceOf(row * wide + from), PlaceOf(row * wide + x - 1));
-            }
-    }
-
-    bool IsEmpty(int i) => !Array.Exists(around, step => IsLeft(i, step.X, step.Y));
-
-    // It belongs to a square of nine points that are all there.
-    bool IsSolid(int i) => Array.Exists(around, middle => Array.TrueForAll(around, step => IsLeft(i, middle.X + step.X, middle.Y + step.Y)));
-    bool IsLeft(int i, int x, int y) => i % wide + x >= 0 && i % wide + x < wide && i + x + y * wide >= 0 && i + x + y * wide < left.Length && left[i + x + y * wide];
 
     IEnumerable<int> Around(int i)
     {

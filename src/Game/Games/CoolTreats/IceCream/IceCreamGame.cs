@@ -16,6 +16,7 @@ public sealed class IceCreamGame : Game
 
     internal Tower Tower { get; }
     public override string EventName => "Icecream";
+    protected internal override Picture[] Wrapping => [Pictures.CoupeBack, Pictures.CoupeFront];
     protected override Panel[] LayTables()
     {
         var stirring = new Stirring(this);

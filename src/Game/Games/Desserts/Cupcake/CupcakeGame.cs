@@ -21,6 +21,7 @@ public sealed class CupcakeGame : Game
     public Palette Flavour { get; set; } = Palette.Cream;
     /// <summary>The one on the plate.</summary>
     public Cup Chosen { get; set; } = null!;
+    protected internal override Picture[] Wrapping => [Pictures.PaperFace];
     protected override Panel[] LayTables() =>
     [
         new Collecting(this), new Filling(this), new Baking(this) { IsFollowedByBreak = false },

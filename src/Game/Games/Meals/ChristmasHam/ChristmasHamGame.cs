@@ -11,6 +11,7 @@ public sealed class ChristmasHamGame : Game
     internal Palette Crust { get; set; } = Palette.Crust;
 
     public override string EventName => "Christmas Hum";
+    protected internal override Picture[] Ornaments => [Pictures.Holly];
     protected override Panel[] LayTables() =>
         [new Baking(this) { IsFollowedByBreak = false }, new Carving(this)];
 

@@ -26,10 +26,11 @@ public abstract class Tasting
 /// <summary>Small things go whole, all else bite by bite from the top down. What lies on each other is one heap, and a touch takes from one heap only.</summary>
 sealed class Nibbling : Tasting
 {
-    internal const float Mouthful = 68;
-    const float Small = 280;                         // what goes whole
+    internal const float Mouthful = 78;
+    const float Small = 330;                         // what goes whole
     readonly List<Bites> heaps;
     readonly bool goesWhole;                         // nobody bites into what lies in a bowl or a box, or into one of many in paper
+    readonly bool isOne = true;                      // however small it is, everybody gets a bite
     readonly List<Thing> guests = [];                // what only stands on it
     readonly float ground;                           // where that ends up when all is eaten
 
@@ -42,12 +43,16 @@ sealed class Nibbling : Tasting
         goesWhole = dish.Parent is Vessel || dish.Children.Any(Leavings.AreBoxes) || parts.Count(static part => All(part).Any(Leavings.ArePaper)) > 1;
         Thing[] standing = [.. parts.SelectMany(All).Where(static part => part is Character || Leavings.AreSticks(part))];
         foreach (var thing in standing) thing.PutOn(dish);
+        parts = [.. parts.Except(standing)];
         foreach (var part in parts.SelectMany(All)) part.LetsPressesThrough = false;         // a finger wants all of it now
         heaps = [.. (goesWhole ? parts.Select(static part => new List<Thing> { part }) : Heaped(parts)).Select(heap => Serve(dish, heap, crumb, mouthful / dish.ScaleInScene.X))];
-        guests = [.. standing, .. dish.Children.Where(thing => thing is not (Bites or Shadow or Particles) && !standing.Contains(thing) && !Leavings.Are(thing)
+        isOne = heaps.Count == 1;
+        guests = [.. standing, .. dish.Children.Where(thing => thing is not (Bites or Shadow or Particles) && !standing.Contains(thing) && (!Leavings.Are(thing) || Leavings.AreSticks(thing))
             && heaps.Exists(heap => thing.Order > heap.Order && heap.Covers(FootOf(thing))))];
         ground = heaps.Count == 0 ? 0 : heaps.Min(static heap => heap.ToScene(heap.Outline().Low).Y);
     }
+
+    static bool Lies(Thing thing, Thing on) => on.Covers(FootOf(thing)) || on.Covers(MiddleOf(thing));
 
     static List<List<Thing>> Heaped(Thing[] parts)
     {
@@ -59,8 +64,6 @@ sealed class Nibbling : Tasting
             heaps.Add([.. below.SelectMany(static heap => heap), part]);
         }
         return heaps;
-
-        static bool Lies(Thing thing, Thing on) => on.Covers(FootOf(thing)) || on.Covers(MiddleOf(thing));
     }
 
     /// <summary>Papers and plates stay where they are, behind the food or before it.</summary>
@@ -85,27 +88,29 @@ sealed class Nibbling : Tasting
 
     public override async Task Give(Character friend, Vector2? near)
     {
-        var touched = near ?? friend.Place;
-        if (heaps.Select(heap => (Heap: heap, Place: heap.Nearest(touched))).Where(static found => found.Place is not null)
-            .OrderBy(found => found.Heap.Covers(touched) ? 0 : Vector2.Distance(found.Place!.Value, touched)).ThenByDescending(static found => found.Heap.Order).FirstOrDefault() is not ({ } heap, { } place)) return;
-        var eaten = friend.Taste(Take(heap, place));
-        foreach (var guest in guests.ToArray()) Alongside(Sink(guest));
-        await eaten;
+        if (Take(near ?? friend.Place) is { } piece) await friend.Taste(piece);
     }
 
-    Thing Take(Bites heap, Vector2 touched)
+    /// <summary>What comes off next, near this place of the scene, if anything is left.</summary>
+    public Thing? Take(Vector2 touched)
     {
-        if (goesWhole || IsSmall(heap))
-        {
-            heaps.Remove(heap);
-            return heap;
-        }
+        var (heap, place) = heaps.Select(heap => (Heap: heap, Place: heap.Nearest(touched))).Where(static found => found.Place is not null)
+            .OrderBy(found => found.Heap.Covers(touched) ? 0 : Vector2.Distance(found.Place!.Value, touched)).ThenByDescending(static found => found.Heap.Order).FirstOrDefault();
+        if (place is null) return null;
+        foreach (var guest in guests) Alongside(Sink(guest));
+        if (!goesWhole && (isOne || !IsSmall(heap))) return TakeFrom(heap, place.Value);
+        heaps.Remove(heap);
+        return heap;
+    }
+
+    static Thing TakeFrom(Bites heap, Vector2 touched)
+    {
         var top = heap.Uppermost(touched)!.Value;
         return SmallAt(touched) ?? SmallAt(top) ?? heap.BiteOff(top);
 
         // Nothing else may lie on it.
         Thing? SmallAt(Vector2 place) => All(heap).Where(part => part is Bit || part.Parent == heap).LastOrDefault(part => part.Covers(place)) is { } part
-            && IsSmall(part) && !heap.Children.Any(other => other.Order > part.Order && part.Covers(FootOf(other))) ? part : null;
+            && IsSmall(part) && !heap.Children.Any(other => other.Order > part.Order && (Lies(other, part) || Lies(part, other))) ? part : null;
     }
 
     static bool IsSmall(Thing part)
@@ -131,6 +136,7 @@ sealed class Nibbling : Tasting
     async Task Sink(Thing guest)
     {
         const int step = 12, deepest = 40, widest = 10;      // steps
+        await After(0.1f);                           // the bite is gone
         await Until(() => guest.Position == guest.Rest);
         var foot = FootOf(guest);
         var ways = from down in Enumerable.Range(0, deepest) from aside in Enumerable.Range(-widest, 2 * widest + 1) orderby down + 2 * Math.Abs(aside) select new Vector2(aside, -down) * step;

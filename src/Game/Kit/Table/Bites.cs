@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 /// <summary>What lies on it is eaten bite by bite. Each one shows what the food is like inside, and takes along what nobody would leave.</summary>
 public sealed class Bites : Stencil
 {
-    const float Usual = 72, Deep = 0.25f, Tooth = 1.25f, Soft = 0.14f, Thick = 0.32f, Line = 0.1f;     // parts of a bite's size
+    const float Usual = 72, Tooth = 1.25f, Soft = 0.14f, Thick = 0.32f, Line = 0.1f;     // parts of a bite's size
     static readonly SKPaint hole = new() { IsAntialias = true }, away = new() { BlendMode = SKBlendMode.DstOut, IsAntialias = true };
     static readonly SKPaint solid = new() { BlendMode = SKBlendMode.DstOut, ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 8, 0]) };    // jelly, too
     static readonly SKPaint crumb = new() { BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
@@ -24,6 +24,8 @@ public sealed class Bites : Stencil
 
     /// <summary>What the food is like inside, if not as each part of it looks.</summary>
     public Palette? Crumb { get; set; }
+    /// <summary>Whether somebody has bitten into it: from then on it stands still.</summary>
+    public bool IsBegun => !bitten.IsEmpty;
     // One looks at it from above: of what is behind the front only the lower edge is seen.
     float Edge => Thick * fine * size;
     float Stroke => Line * fine * size;
@@ -49,7 +51,7 @@ public sealed class Bites : Stencil
     public Vector2? Uppermost(Vector2 place)
     {
         remains.Look();
-        return remains.Uppermost(ToLocal(place)) is { } top ? ToScene(top - new Vector2(0, Deep * size)) : null;
+        return remains.Uppermost(ToLocal(place), size) is { } top ? ToScene(top) : null;
     }
 
     /// <summary>A bite at this place of the scene.</summary>
@@ -136,7 +138,7 @@ public sealed class Bites : Stencil
         return rows.Simplify();
     }
 
-    protected override bool HasShape => !bitten.IsEmpty;
+    protected override bool HasShape => IsBegun;
     protected override SKRect Bounds => bitten.Bounds;
     protected override bool LetsThrough(Vector2 local) => !bitten.Contains(local.X, -local.Y);
 

@@ -24,14 +24,17 @@ sealed class Remains(Thing food, float grain)
     /// <summary>The nearest place where something is left, in the food's own space.</summary>
     public Vector2? Nearest(Vector2 finger) => Left.Select(PlaceOf).Cast<Vector2?>().DefaultIfEmpty().MinBy(place => Vector2.Distance(place ?? default, finger));
 
-    /// <summary>The highest place of all that is left, at most half of the food away from the finger: so it sinks evenly.</summary>
-    public Vector2? Uppermost(Vector2 finger)
+    /// <summary>Where the next bite goes, so that it sinks evenly: to the highest part of what is left, at most half of the food away from the finger.</summary>
+    /// <param name="size">From the middle of a bite to its edge: what isn't much wider is bitten in its middle.</param>
+    public Vector2? Uppermost(Vector2 finger, float size)
     {
         if (Nearest(finger) is not { } near) return null;
         var reach = wide * grain / 2;
-        Vector2[] places = [.. Left.Select(PlaceOf).Where(place => MathF.Abs(place.X - near.X) < reach)];
-        var top = places.Max(static place => place.Y) - 1.5f * grain;
-        return places.Where(place => place.Y > top).MinBy(place => MathF.Abs(place.X - near.X));
+        int[] places = [.. Left.Where(i => MathF.Abs(PlaceOf(i).X - near.X) < reach)];
+        var row = places[^1] / wide;                 // they run from the lowest to the highest
+        var top = PlaceOf(places.Where(i => i / wide == row).MinBy(i => MathF.Abs(PlaceOf(i).X - near.X)));
+        var (from, to) = Reach(top, 1.5f * grain);
+        return top with { X = to - from < 2 * size ? (from + to) / 2 : Math.Clamp(near.X, from + size, to - size) };
     }
 
     /// <summary>How far the food goes to the left and to the right of a place without a gap.</summary>

@@ -55,7 +55,7 @@ public sealed class Tower : Thing
     {
         var way = Place.X - x;
         x += way;
-        if (landed == 0 || !IsShown) return;
+        if (landed == 0 || !IsShown || scoops[0].Parent is Bites { IsBegun: true }) return;
         var before = speed;
         speed -= (Sway * Sway * lean + Calming * speed) * seconds;
         lean = Math.Clamp(lean + speed * seconds + Inertia * way, -Most, Most);

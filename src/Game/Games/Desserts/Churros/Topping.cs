@@ -15,8 +15,7 @@ sealed class Topping : Panel
     public Topping(ChurrosGame game) : base(game)
     {
         this.game = game;
-        var flat = new Thing(Dish, 0, ChurrosGame.High, order: 10) { Scale = new(1, ChurrosGame.Flat), LetsPressesThrough = true };
-        Sauces = [.. new[] { -1, 0, 1 }.Select(side => new Layer(flat, side * ChurrosGame.Apart, 0, 1.025f * ChurrosGame.Wide) { LetsPressesThrough = true })];
+        Sauces = [.. new[] { -1, 0, 1 }.Select(side => new Layer(Flat(side), 0, 0, 1.025f * ChurrosGame.Wide) { LetsPressesThrough = true })];
         Cloth = new(Dish, 0, -60, 1200, order: -2);
         Bits = new(Dish, 80) { Aim = () => game.Loop.Random.GetItems(game.Churros, 1)[0], Lands = _ => game.Dancer.Clack() };
         BackButton = new(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls);
@@ -27,6 +26,8 @@ sealed class Topping : Panel
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             choice => Cloth.SlideUnder(choice.Picture), locked: 1).Unfold();
         ComeLater(BackButton);
+
+        Thing Flat(int side) => new(Dish, side * ChurrosGame.Apart, ChurrosGame.High, order: 10) { Scale = new(1, ChurrosGame.Flat), LetsPressesThrough = true };
     }
 
     protected override async Task Steps()

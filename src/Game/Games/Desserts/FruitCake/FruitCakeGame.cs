@@ -9,7 +9,18 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
     public override string EventName => "Cake";
     protected override Panel[] LayTables() => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
 
-    protected override Tasting? Taste(Thing treat) => new FromTheRim(treat, Crumb, ride!);
+    protected override Palette Crumb => Palette.Chocolate;
+    protected override Tasting Taste(Thing treat) => new Shared(new Nibbling(treat, treat.Children.OfType<Image>().Where(static part => part is not Shadow), Crumb), ride!);
+
+    /// <summary>Whoever just rides past the cake gets some of it, too.</summary>
+    sealed class Shared(Nibbling cake, Carousel ride) : Tasting
+    {
+        public override Task Give(Character friend, Vector2? near)
+        {
+            Alongside(ride.Snap(place => cake.Take(place)));
+            return cake.Give(friend, near);
+        }
+    }
 
     /// <summary>The friends in their teacups ride on round the finished cake.</summary>
     protected override Task Finale()

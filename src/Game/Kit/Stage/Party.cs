@@ -3,11 +3,14 @@ namespace Pipkin.Kit;
 /// <summary>The whole game is done: what the child has made stands large in the middle, and friends dance beside it and taste it, as long as the child plays with them.</summary>
 sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friends)
 {
-    const float Least = 2.5f, Patience = 5, Wide = 1180, Ground = -452, Roof = 440, Counter = -54, Tall = 1.1f;
+    const float Least = 2.5f, Patience = 5, Wide = 1180, Ground = -425, Roof = 440, Counter = -54, Tall = 1.1f;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     float end;                                       // of what the child is at
     bool isTouched, isOver;
+
+    // Where somebody sits on the dish, nobody stands on the right.
+    bool IsLopsided => friends.Any(friend => treat is not null && IsPartOf(friend, treat));
 
     public async Task Run()
     {
@@ -85,7 +88,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
 
     internal static bool IsPartOf(Thing? thing, Thing whole) => thing is not null && (thing == whole || IsPartOf(thing.Parent, whole));
 
-    Vector2 PlaceOf(int friend) => friends[friend].Parent is Screen ? new((2 * friend / (friends.Length - 1f) - 1) * 620, 170) : friends[friend].Place;
+    Vector2 PlaceOf(int friend) => friends[friend].Parent is Screen ? new((2 * friend / (friends.Length - 1f) - 1) * (IsLopsided ? 560 : 620), 170) : friends[friend].Place;
 
     async Task Join(Character friend, Vector2 place)
     {
@@ -117,7 +120,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         Alongside(treat.ScaleTo(scale, 0.6f, ease: Ease.Back));
         Alongside(treat.MoveTo(goal, 0.5f));
 
-        void Stand() => (treat.Scale, treat.Position) = (new(scale), new(0, Ground - scale * low.Y));
+        void Stand() => (treat.Scale, treat.Position) = (new(scale), new(IsLopsided ? 170 : 0, Ground - scale * low.Y));
         bool HidesFace() => friends.Index().Any(friend => !IsPartOf(friend.Item, treat) && FaceOf(friend.Item, PlaceOf(friend.Index)).Any(point => treat.Covers(point)));
     }
 

@@ -14,7 +14,7 @@ public abstract class Tasting
     {
         var vessels = All(treat).OfType<Vessel>().Where(static vessel => !vessel.Children.Any(Leavings.ArePaper)).ToArray();
         if (Array.Find(vessels, static vessel => vessel.HoldsDrink) is { } glass) return new Sipping(glass);
-        if (All(treat).OfType<Bites>().FirstOrDefault() is { } begun) return new Nibbling(begun);
+        if (All(treat).OfType<Bites>().FirstOrDefault() is { } whole) return new Nibbling(whole.Parent!, whole.Children, crumb, mouthful);
         var box = All(treat).FirstOrDefault(Leavings.AreBoxes)?.Parent;
         var dish = box ?? (vessels is [var bowl, ..] ? bowl.Inside : treat);
         return new Nibbling(dish, dish.Children.Where(static part => part is not (Shadow or Character or Crop or Particles) && !Leavings.Are(part)), crumb, mouthful);
@@ -27,19 +27,19 @@ public abstract class Tasting
 sealed class Nibbling : Tasting
 {
     internal const float Mouthful = 78;
-    const float Small = 330;                         // what goes whole
+    const float Small = 260;                         // what goes whole: on other food, or in a bowl, also what is somewhat larger
     readonly List<Bites> heaps;
     readonly bool goesWhole;                         // nobody bites into what lies in a bowl or a box, or into one of many in paper
     readonly bool isOne = true;                      // however small it is, everybody gets a bite
     readonly List<Thing> guests = [];                // what only stands on it
-    readonly float ground;                           // where that ends up when all is eaten
-
-    public Nibbling(Bites begun) => heaps = [begun];
+    readonly Thing[] stuck = [];                     // those that are deep in it
+    readonly Thing dish;
+    readonly float ground;                           // where on the dish that ends up when all is eaten
 
     public Nibbling(Thing dish, IEnumerable<Thing> food, Palette? crumb, float mouthful = Mouthful)
     {
-        Thing[] parts = [.. food.Where(part => part.IsVisible && (part.Order >= 0 || dish is not Image))];
-        if (parts.Length > 0) dish = parts[0].Parent!;
+        Thing[] parts = [.. food.Where(part => part is { IsVisible: true, Opacity: > 0.02f } && (part.Order >= 0 || dish is not Image))];
+        if (parts.Length > 0 && parts[0].Parent is not Bites) dish = parts[0].Parent!;
         goesWhole = dish.Parent is Vessel || dish.Children.Any(Leavings.AreBoxes) || parts.Count(static part => All(part).Any(Leavings.ArePaper)) > 1;
         Thing[] standing = [.. parts.SelectMany(All).Where(static part => part is Character || Leavings.AreSticks(part))];
         foreach (var thing in standing) thing.PutOn(dish);
@@ -47,9 +47,10 @@ sealed class Nibbling : Tasting
         foreach (var part in parts.SelectMany(All)) part.LetsPressesThrough = false;         // a finger wants all of it now
         heaps = [.. (goesWhole ? parts.Select(static part => new List<Thing> { part }) : Heaped(parts)).Select(heap => Serve(dish, heap, crumb, mouthful / dish.ScaleInScene.X))];
         isOne = heaps.Count == 1;
-        guests = [.. standing, .. dish.Children.Where(thing => thing is not (Bites or Shadow or Particles) && !standing.Contains(thing) && (!Leavings.Are(thing) || Leavings.AreSticks(thing))
-            && heaps.Exists(heap => thing.Order > heap.Order && heap.Covers(FootOf(thing))))];
-        ground = heaps.Count == 0 ? 0 : heaps.Min(static heap => heap.ToScene(heap.Outline().Low).Y);
+        guests = [.. standing, .. dish.Children.Where(thing => thing is not (Bites or Shadow or Particles) && !standing.Contains(thing)
+            && (Leavings.AreSticks(thing) || !Leavings.Are(thing) && heaps.Exists(heap => (thing.Order > heap.Order || thing is Character { Order: >= 0 }) && heap.Covers(FootOf(thing)))))];
+        stuck = [.. guests.Where(guest => heaps.Exists(heap => heap.Covers(MiddleOf(guest))))];
+        (this.dish, ground) = (dish, heaps.Select(heap => dish.ToLocal(FootOf(heap)).Y).DefaultIfEmpty().Min());
     }
 
     static bool Lies(Thing thing, Thing on) => on.Covers(FootOf(thing)) || on.Covers(MiddleOf(thing));
@@ -71,7 +72,7 @@ sealed class Nibbling : Tasting
     {
         var order = heap[0].Order;
         Image[] pictures = [.. heap.SelectMany(All).OfType<Image>().Where(static part => part is not Shadow)];
-        var behind = pictures.TakeWhile(Leavings.Are).ToArray();
+        Image[] behind = [.. pictures.Where((part, i) => Leavings.Are(part) && (part.Order < 0 || pictures[..i].All(Leavings.Are)))];
         foreach (var thing in behind) Leave(thing);
         var middle = dish.ToLocal(heap.Select(MiddleOf).Aggregate((one, other) => one + other) / heap.Count);
         var bites = new Bites(dish, middle.X, middle.Y, mouthful, order) { Crumb = crumb };
@@ -94,14 +95,17 @@ sealed class Nibbling : Tasting
     /// <summary>What comes off next, near this place of the scene, if anything is left.</summary>
     public Thing? Take(Vector2 touched)
     {
-        var (heap, place) = heaps.Select(heap => (Heap: heap, Place: heap.Nearest(touched))).Where(static found => found.Place is not null)
+        var (heap, place) = heaps.Where(IsFree).Select(heap => (Heap: heap, Place: heap.Nearest(touched))).Where(static found => found.Place is not null)
             .OrderBy(found => found.Heap.Covers(touched) ? 0 : Vector2.Distance(found.Place!.Value, touched)).ThenByDescending(static found => found.Heap.Order).FirstOrDefault();
         if (place is null) return null;
         foreach (var guest in guests) Alongside(Sink(guest));
-        if (!goesWhole && (isOne || !IsSmall(heap))) return TakeFrom(heap, place.Value);
+        if (isOne || !IsSmall(heap, goesWhole ? 1.6f : 1)) return TakeFrom(heap, place.Value);
         heaps.Remove(heap);
         return heap;
     }
+
+    // Slices in a bowl lie on each other.
+    bool IsFree(Bites heap) => !goesWhole || !heaps.Exists(other => other != heap && other.Order >= heap.Order && heaps.IndexOf(other) > heaps.IndexOf(heap) && Lies(other, heap));
 
     static Thing TakeFrom(Bites heap, Vector2 touched)
     {
@@ -109,15 +113,15 @@ sealed class Nibbling : Tasting
         return SmallAt(touched) ?? SmallAt(top) ?? heap.BiteOff(top);
 
         // Nothing else may lie on it.
-        Thing? SmallAt(Vector2 place) => All(heap).Where(part => part is Bit || part.Parent == heap).LastOrDefault(part => part.Covers(place)) is { } part
-            && IsSmall(part) && !heap.Children.Any(other => other.Order > part.Order && (Lies(other, part) || Lies(part, other))) ? part : null;
+        Thing? SmallAt(Vector2 place) => heap.Children.Count > 1 && All(heap).Where(part => part is Bit || part.Parent == heap).LastOrDefault(part => part.Covers(place)) is { } part
+            && IsSmall(part, 1.3f) && !heap.Children.Any(other => other.Order > part.Order && (Lies(other, part) || Lies(part, other))) ? part : null;
     }
 
-    static bool IsSmall(Thing part)
+    static bool IsSmall(Thing part, float factor = 1)
     {
         var (low, high) = part.Outline();
         var size = (high - low) * part.ScaleInScene;
-        return MathF.Max(size.X, size.Y) < Small;
+        return MathF.Max(size.X, size.Y) < factor * Small;
     }
 
     static Vector2 MiddleOf(Thing thing)
@@ -138,20 +142,36 @@ sealed class Nibbling : Tasting
         const int step = 12, deepest = 40, widest = 10;      // steps
         await After(0.1f);                           // the bite is gone
         await Until(() => guest.Position == guest.Rest);
-        var foot = FootOf(guest);
-        var ways = from down in Enumerable.Range(0, deepest) from aside in Enumerable.Range(-widest, 2 * widest + 1) orderby down + 2 * Math.Abs(aside) select new Vector2(aside, -down) * step;
-        var way = ways.Cast<Vector2?>().FirstOrDefault(way => heaps.Exists(heap => heap.Covers(foot + way!.Value)));
-        if (way is null && Leavings.AreSticks(guest))
+        if (Leavings.AreSticks(guest) && stuck.Contains(guest))
         {
-            if (!guests.Remove(guest)) return;
-            Alongside(guest.TurnTo(guest.Turn - 80, 0.35f, ease: Ease.In));
-            await guest.MoveToPlace(new(guest.Place.X, ground), 0.35f, ease: Ease.In);
-            await guest.FadeTo(0, 0.3f);
+            if (!IsFood(MiddleOf(guest))) await Fall(guest);
             return;
         }
-        var sinks = way ?? new(0, MathF.Min(0, ground - guest.ToScene(guest.Outline().Low).Y));
-        if (sinks != default) Alongside(guest.MoveToPlace(guest.Place + sinks, 0.3f, ease: Ease.In));
+        if (guest is Character && heaps.Exists(heap => heap.Order > guest.Order))
+        {
+            // Who looks out behind the food stands behind the table at last.
+            Alongside(guest.MoveToPlace(guest.Place + new Vector2(0, Math.Clamp(heaps.Max(TopOf) - FootOf(guest).Y, MathF.Min(0, Tabletop.Back - LowestOf(guest)), 0)), 0.3f, ease: Ease.In));
+            return;
+        }
+        var foot = FootOf(guest);
+        var ways = from down in Enumerable.Range(0, deepest) from aside in Enumerable.Range(-widest, 2 * widest + 1) orderby down + 2 * Math.Abs(aside) select new Vector2(aside, -down) * step;
+        if (ways.Cast<Vector2?>().FirstOrDefault(way => IsFood(foot + way!.Value)) is { } way) Alongside(guest.MoveToPlace(guest.Place + way, 0.3f, ease: Ease.In));
+        else if (Leavings.AreSticks(guest)) await Fall(guest);
+        else Alongside(guest.MoveToPlace(guest.Place + new Vector2(0, MathF.Min(0, Ground - LowestOf(guest))), 0.3f, ease: Ease.In));
     }
+
+    async Task Fall(Thing stick)
+    {
+        if (!guests.Remove(stick)) return;
+        Alongside(stick.TurnTo(stick.Turn - 80, 0.35f, ease: Ease.In));
+        await stick.MoveToPlace(new(stick.Place.X, Ground), 0.35f, ease: Ease.In);
+        await stick.FadeTo(0, 0.3f);
+    }
+
+    static float LowestOf(Thing thing) => thing.ToScene(thing.Outline().Low).Y;
+    static float TopOf(Bites heap) => heap.Uppermost(heap.Place)?.Y ?? float.MinValue;
+    bool IsFood(Vector2 place) => heaps.Exists(heap => heap.Covers(place));
+    float Ground => dish.ToScene(0, ground).Y;
 }
 
 /// <summary>Through a straw that is long enough for everybody.</summary>

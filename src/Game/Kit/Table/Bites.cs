@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 /// <summary>What lies on it is eaten bite by bite. Each one shows what the food is like inside, and takes along what nobody would leave.</summary>
 public sealed class Bites : Stencil
 {
-    const float Usual = 72, Tooth = 1.25f, Soft = 0.14f, Thick = 0.32f, Line = 0.1f;     // parts of a bite's size
+    const float Usual = 72, Tooth = 1, Soft = 0.18f, Thick = 0.32f, Line = 0.1f;     // parts of a bite's size
     static readonly SKPaint hole = new() { IsAntialias = true }, away = new() { BlendMode = SKBlendMode.DstOut, IsAntialias = true };
     static readonly SKPaint solid = new() { BlendMode = SKBlendMode.DstOut, ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 8, 0]) };    // jelly, too
     static readonly SKPaint crumb = new() { BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
@@ -63,7 +63,7 @@ public sealed class Bites : Stencil
         remains.Look();
         var at = ToLocal(place);
         var mouthful = Mouth(at);
-        mouthful = mouthful.Op(Round(remains.Take(place => mouthful.Contains(place.X, -place.Y))), SKPathOp.Union);
+        mouthful = mouthful.Op(remains.Take(place => mouthful.Contains(place.X, -place.Y)) is { } gone ? Round(gone) : All(), SKPathOp.Union);
         using var piece = mouthful.Op(bitten, SKPathOp.Difference);
         var inside = Crumb ?? Insides.At(this, place) ?? Insides.Of(this);
         var morsel = new Morsel(this, piece, Stroke, inside);
@@ -120,6 +120,16 @@ public sealed class Bites : Stencil
             var place = end + (size - deep) * new Vector2(MathF.Sin(turn), MathF.Cos(turn));
             return new SKPoint(place.X, -place.Y);
         })]);
+        return pen.Detach();
+    }
+
+    /// <summary>With every speck of it.</summary>
+    SKPath All()
+    {
+        var ((low, high), margin) = (this.Outline(), new Vector2(2 * Grain));
+        (low, high) = (low - margin, high + margin);
+        using var pen = new SKPathBuilder();
+        pen.AddRect(new(low.X, -high.Y, high.X, -low.Y));
         return pen.Detach();
     }
 

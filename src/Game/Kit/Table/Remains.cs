@@ -52,13 +52,13 @@ sealed class Remains(Thing food, float grain)
     IEnumerable<int> Left => Enumerable.Range(0, left.Length).Where(i => left[i]);
 
     /// <summary>Takes a bite out of it, and what nobody would leave: towers that are higher than wide, scraps, what has nothing under it any more, and the last of all.</summary>
-    /// <returns>All places where there is nothing any more, nor beside them.</returns>
-    public Vector2[] Take(Func<Vector2, bool> isBitten)
+    /// <returns>All places where there is nothing any more, nor beside them. Null if nothing at all is left.</returns>
+    public Vector2[]? Take(Func<Vector2, bool> isBitten)
     {
         foreach (var i in Left) left[i] = !isBitten(PlaceOf(i));
         for (int[] rests = [.. Towers(), .. Loose()]; rests.Length > 0; rests = [.. Towers(), .. Loose()])
             foreach (var i in rests) left[i] = false;
-        if (Left.Count() < Last * whole.Count(static there => there)) Array.Clear(left);
+        if (Left.Count() < Last * whole.Count(static there => there)) return null;
         return [.. Enumerable.Range(0, left.Length).Where(i => IsNear(whole, i) && !IsNear(left, i)).Select(PlaceOf)];
     }
 

@@ -12,6 +12,8 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     internal Palette Flavour { get; set; } = Palette.Cream;
     /// <summary>The one that gets a new hairdo.</summary>
     public Client Client { get; set; } = null!;
+    /// <summary>The face belongs to the paper.</summary>
+    protected internal override Picture[] Wrapping => [CreamCupcake.Pictures.FaceCold, CreamCupcake.Pictures.FaceGlad, CreamCupcake.Pictures.FaceVain];
     public override string EventName => "Cream Cupcake";
     protected override Panel[] LayTables() =>
         [new Shampooing(this), new Filling(this), new Freezing(this), new Hairdressing(this), new Payment(this, Faces.Cashier, Sweets.Cherry) { PaysAlone = true, TakesBoth = true }, new Eating(this) { IsFollowedByBreak = false }];

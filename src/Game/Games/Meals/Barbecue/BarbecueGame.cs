@@ -14,6 +14,7 @@ public sealed class BarbecueGame : Game
     /// <summary>What the child chose to drink.</summary>
     internal Vessel Glass { get; set; } = null!;
 
+    protected override Palette Crumb => Palette.White;
     public override string EventName => "Bar BQ";
     protected override Panel[] LayTables() => [new Blending(this), new Marinating(this), new Grilling(this), new Serving(this), new Eating(this)];
 

@@ -13,6 +13,7 @@ public sealed class ChickenProsciuttoGame : Game
     public Food[] Chicken { get; }
     /// <summary>The slice that always ends on the fox.</summary>
     internal Silk Veil { get; }
+    protected override Palette Crumb => Palette.White;
     public override string EventName => "Chicken Prosciutto";
     protected override Panel[] LayTables() => [new Slicing(this), new Dipping(this), new Cooking(this), new Topping(this)];
 

@@ -7,6 +7,7 @@ public sealed class TurkeyGame : Game
         Chicken = new(Dish, Mains.ChickenWhole, 0, 170, 600, order: 5);
 
     public Food Chicken { get; }
+    protected override Palette Crumb => Palette.White;
     public override string EventName => "Turkey";
     protected override Panel[] LayTables() => [new Stuffing(this), new TurkeyBaking(this), new TurkeyTopping(this)];
 }

@@ -40,6 +40,7 @@ public sealed class PancakeShopGame : ShopGame
         Alongside(Trolley.RollTo(this, 670, -190));
         await After(0.6f);
         pancakes = new(balance, Sweets.Pancakes, 0, 1000, 620, order: 3);
+        _ = new Image(pancakes, Vessels.PlateWhite, 0, -105, 570, order: -1);
         await pancakes.MoveTo(0, balance.Pan + pancakes.Height / 2, 0.4f, ease: Ease.In);
         Rider.Fly(pancakes, balance.Weight = 45);
         await Until(() => Rider.Sits);

@@ -7,16 +7,16 @@ sealed class Topping : Panel
     static readonly TabsLook net = new(Pictures.Lifebuoy, 142, new(868, 0), new(1100, 0), [new(0, 405), new(0, 250), new(0, 95)],
         static count => new(Pictures.Net, 860, new(-80, 411), new(-80, 900), 140, TrayLook.Row(count, 220, y: -48)) { Noise = Effects.Splash, Sway = 1 }) { Noise = Effects.Bubble };
 
-    readonly Layer Drizzle;
+    readonly Layer[] Drizzles;
     readonly Tabs Tabs;
 
     public Topping(FishSticksGame game) : base(game)
     {
-        Drizzle = new(new Thing(Dish, 0, 66, order: 8) { Scale = new(1, 0.25f) }, 0, 0, 640);
+        Drizzles = [.. FishSticksGame.Places.Select(place => new Layer(new Thing(Dish, place.X, 66, order: 8) { Scale = new(1, 0.3f) }, 0, 0, 190))];
         var fruit = new Garnish(Dish, 110, (-290, 70), (180, 70), (-55, 70)) { Lowest = 0 };
         var leaves = new Garnish(Dish, 115, (295, 75), (-175, 75), (62, 75)) { Lowest = 0 };
         Tabs = new(this, net);
-        Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle => bottle.SquirtOnto(Drizzle, sauces[bottle.Index]));
+        Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle => Task.WhenAll(Drizzles.Select(drizzle => bottle.SquirtOnto(drizzle, sauces[bottle.Index]))));
         Tabs.Add(Sweets.LemonSlice, [Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], fruit.Lay);
         Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], leaves.Lay);
         _ = new Thief(this, game.Guest, Dish, game.Sticks);

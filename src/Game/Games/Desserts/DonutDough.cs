@@ -39,7 +39,7 @@ abstract class DonutDough : Panel
         await Enter(Board, Pin);
         await Pin.WorkOn(Dough);
         Alongside(Dough.ScaleTo(new Vector2(1.76f, 0.69f), ease: Ease.Back));
-        await Pin.Leave();
+        Alongside(Pin.Leave());
         Cheer(Board);
         return await Shapes.TryOn(choose);
     }

@@ -45,7 +45,7 @@ public sealed class FryingPan : Cookware
     /// <summary>What lies in it flies up, turns over and over, and lands on its other side.</summary>
     public async Task Toss(Food food, Picture otherSide)
     {
-        const float seconds = 1, halfTurns = 3, edge = 0.12f;
+        const float seconds = 0.7f, halfTurns = 3, edge = 0.12f;
         Scene.Speaker.Play(Effects.WhooshIn);
         Alongside(this.Squash(0.05f));
         food.IsOnTop = true;

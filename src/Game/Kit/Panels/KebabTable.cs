@@ -17,7 +17,7 @@ public sealed class KebabTable : Panel
         Stove = new(this, -330, -240);
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 420, -260);
-        Turner = new(this, 60, -400);
+        Turner = new(this, 30, -420);
         ComeLater(Stove, Oil, Turner);
     }
 

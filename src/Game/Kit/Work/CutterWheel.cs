@@ -11,14 +11,16 @@ public sealed class CutterWheel : Item
         var (end, blade) = (0.44f * cut.Height, new Vector2(0, -0.42f * Height));
         var guide = new Image(cut.Parent!, Vegetables.CutGuide, width: 2 * end * 81 / 416, order: cut.Order) { Turn = cut.Turn, Scale = new(cut.Turn == 0 ? 0.8f : 2, 1), LetsPressesThrough = true };      // what lies flat makes the one across thin
         (cut.IsVisible, cut.Fill, cut.FillFrom) = (true, 0, FillFrom.Top);
+        var home = Home ?? (Parent!, Rest);          // it may still be on its way there
         await this.ComesTo(dish, [dish], Voices.CutIt);
-        await this.Reach(cut.ToScene(0, end), blade, turn: 0);
+        await this.Reach(cut.ToScene(0, end), blade, turn: 0, seconds: 0.15f);
         Scene.Speaker.Play(Effects.Slice);
-        Alongside(cut.FillTo(1, 0.5f, ease: Ease.Linear));
-        Alongside(guide.FadeTo(0, 0.5f));
-        await this.MoveToPlace(cut.ToScene(0, -end) - blade, 0.5f, ease: Ease.Linear);
+        Alongside(cut.FillTo(1, 0.35f, ease: Ease.Linear));
+        Alongside(guide.FadeTo(0, 0.35f));
+        await this.MoveToPlace(cut.ToScene(0, -end) - blade, 0.35f, ease: Ease.Linear);
         guide.Remove();
         Alongside(dish.Squash(0.05f));
-        await this.GoHome();
+        Home = home;
+        Alongside(GoHome());
     }
 }

@@ -3,7 +3,8 @@ namespace Pipkin.Kit;
 /// <summary>Held over a dish while cheese is rubbed on it.</summary>
 public sealed class Grater : Item
 {
-    const float Above = 130, Distance = 1500, Small = 0.6f;
+    const float Above = 130, Distance = 1200, Small = 0.6f;
+    const int Strokes = 4;
     readonly Noise noise;
     readonly Particles shreds;
 
@@ -14,26 +15,27 @@ public sealed class Grater : Item
         shreds = new(this, Sprays.Falling(shred) with { Area = new(130, 10) }, 0, -0.4f * Height, order: -1);
     }
 
-    /// <summary>The child brings it over the dish, and rubs the block on it until enough has fallen.</summary>
+    /// <summary>The child brings it over the dish, and rubs the block on it until enough has fallen. A tap brings the block, and each further one is a stroke.</summary>
     /// <param name="filling">Hears how much that is, from 0 to 1.</param>
     /// <param name="doing">Hears when the child begins and stops.</param>
     public async Task Grates(Item block, Thing dish, Action<float> filling, Action<bool>? doing = null)
     {
-        var first = await Any(this.DroppedOn(dish), block.DroppedOn(this, dish).TakesBack(), block.Pressed().TakesBack()).Saying(Voices.GrateIt);
-        Alongside(this.MoveToPlace(dish.Place + new Vector2(0, Above), 0.3f));
-        var done = 0f;
-        if (first == this)
+        await this.DroppedOn(dish).Saying(Voices.GrateIt);
+        var (place, done, isThere) = (dish.Place + new Vector2(0, Above), 0f, false);
+        Alongside(this.MoveToPlace(place, 0.15f));
+        while (done < 1)
         {
-            await block.Enter();
-            await Any(OneOf<Thing>([block, this]).RubbedOn(this, Distance, Grate, Sound), block.Pressed().TakesBack(), OneOf<Thing>([block]).LetGoOn(this).TakesBack()).Saying(Voices.Cheese);
+            var before = done;
+            var rubbing = OneOf<Thing>([block, this]).RubbedOn(this, Distance * (1 - before), part => Grate(before + part * (1 - before)), Sound);
+            await Any(rubbing, OneOf<Thing>([block, this]).Pressed().TakesBack()).Saying(Voices.Cheese).Quietly(isThere);
+            if (done < 1) await (isThere ? Stroke() : Come());
         }
-        if (done < 1) await RubByItself();
         Alongside(block.Leave());
         Alongside(this.Leave());
 
         void Grate(float part)
         {
-            done = part;
+            (done, isThere) = (part, true);
             if (Scene.Loop.Pointer.Hand == this) Alongside(block.MoveToPlace(Scene.Loop.Pointer.Place, 0.1f));      // a bare finger means the block, too
             (block.IsOnTop, block.Scale) = (true, new(1 - (1 - Small) * part));
             filling(part);
@@ -45,15 +47,21 @@ public sealed class Grater : Item
             doing?.Invoke(isRubbed);
         }
 
-        // Who only brought the cheese, or touched it, has done enough.
-        async Task RubByItself()
+        async Task Come()
         {
-            const int strokes = 10;
+            isThere = true;
+            var flight = block.MoveToPlace(place, 0.2f);
+            block.IsOnTop = true;
+            await flight;
+        }
+
+        async Task Stroke()
+        {
             Sound(true);
-            for (var stroke = (int)(done * strokes) + 1; stroke <= strokes; stroke++)
+            foreach (var side in (int[])[-1, 1])
             {
-                await block.MoveToPlace(Place + new Vector2(stroke % 2 == 0 ? 70 : -70, 0), 0.15f);
-                Grate((float)stroke / strokes);
+                await block.MoveToPlace(place + new Vector2(side * 70, 0), 0.1f);
+                Grate(MathF.Min(1, done + 0.5f / Strokes));
             }
             Sound(false);
         }

@@ -8,34 +8,30 @@ public sealed class Scissors : Item
 
     public Scissors(Thing parent, float x, float y) : base(parent, Vessels.Scissors, x, y, 190, order: 6) => Lies = Lying;
 
-    /// <summary>The child brings it to a closed packet and holds it there.</summary>
+    /// <summary>The child brings it to a closed packet, and it does the rest.</summary>
     public async Task Opens(Food packet, Picture open)
     {
+        const float seconds = 0.7f;
         var (line, side) = (0.27f * packet.Height, 0.42f * packet.Width);
         var guide = new Image(packet, Vegetables.CutGuide, 0, line, 32, order: 3) { Turn = 90, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
         guide.Width *= 2 * side / guide.Height;
         await this.DroppedOn(packet).Saying(Voices.CutIt);
-        await Reach(0);
-        await OneOf<Thing>([packet, this]).HeldFor(1.5f, filling: part =>
-        {
-            guide.Fill = 1 - part;
-            Position = Parent!.ToLocal(Along(part));
-        }, doing: isHeld => isCutting = isHeld).Saying(Voices.CutIt).Quietly();
+        Alongside(TurnTo(90, 0.15f));
+        await this.MoveToPlace(Along(0), 0.15f);
+        isCutting = true;
+        Alongside(guide.FillTo(0, seconds, ease: Ease.Linear));
+        await this.MoveToPlace(Along(1), seconds, ease: Ease.Linear);
+        isCutting = false;
         guide.Remove();
         packet.Picture = open;
         new Particles(packet, Sprays.Cloud(Pantry.FlourPuff) with { Width = (45, 150) }, 0, line).Burst(9);
         Scene.Speaker.Play(Effects.Sigh);
         Alongside(packet.Squash(0.2f, 0.5f));
         Alongside(TurnTo(0));
-        await GoHome();
+        Alongside(GoHome());
 
         // Its blades lie to the right.
         Vector2 Along(float part) => packet.ToScene(float.Lerp(-side, side, part) - 0.3f * Height, line);
-        async Task Reach(float part)
-        {
-            Alongside(TurnTo(90, 0.25f));
-            await this.MoveToPlace(Along(part), 0.25f);
-        }
     }
 
     protected override void Advance(float seconds)

@@ -18,9 +18,9 @@ public sealed record Craft(Picture Picture, float Width, float Turn, Sound Words
     public Spray Spray { get; init; } = Sprays.Chips(Chips);
 
     public static readonly Craft Cutting = new(Vessels.Knife, 150, 0, Voices.CutIt, Effects.Chop, Interface.Crumb) { Lies = Item.Lying };
-    public static readonly Craft Rolling = new(Vessels.RollingPin, 620, 0, Voices.RollIt, Loops.Roll, Interface.FlourDust) { Distance = 2000, Flattens = true };
-    public static readonly Craft Peeling = new(Vessels.Peeler, 130, 0, Voices.PeelIt, Loops.Scrub, Vegetables.PotatoPeel) { Distance = 1800, Breadth = 70, Strips = 4, Lies = Item.Lying };
-    public static readonly Craft Scrubbing = new(Vessels.ScrubbingBrush, 210, 0, Voices.WashIt, Loops.Scrub, Interface.SoapBubble) { Distance = 2000, Breadth = 90, Spray = Sprays.Suds };
+    public static readonly Craft Rolling = new(Vessels.RollingPin, 620, 0, Voices.RollIt, Loops.Roll, Interface.FlourDust) { Distance = 1200, Flattens = true };
+    public static readonly Craft Peeling = new(Vessels.Peeler, 130, 0, Voices.PeelIt, Loops.Scrub, Vegetables.PotatoPeel) { Distance = 1200, Breadth = 70, Strips = 4, Lies = Item.Lying };
+    public static readonly Craft Scrubbing = new(Vessels.ScrubbingBrush, 210, 0, Voices.WashIt, Loops.Scrub, Interface.SoapBubble) { Distance = 1200, Breadth = 90, Spray = Sprays.Suds };
 }
 
 /// <summary>A knife, a rolling pin, a peeler: it takes food along its looks.</summary>
@@ -117,13 +117,14 @@ public sealed class Tool : Item
         for (var stroke = 0; stroke <= strokes; stroke++)
         {
             var place = food.Extent * new Vector2(stroke % 2 == 0 ? -0.9f : 0.9f, 0.9f - 1.8f * stroke / strokes);
-            await this.Reach(food.ToScene(place), tip, turn: stroke % 2 == 0 ? 25 : -25, seconds: 0.16f);
+            await this.Reach(food.ToScene(place), tip, turn: stroke % 2 == 0 ? 25 : -25, seconds: 0.1f);
             done.Touch(food.ToScene(place));
         }
         noise.IsOn = false;
         done.Remove();
         food.Part = 1;
-        await GoHome();
+        Alongside(TurnTo(0));
+        Alongside(GoHome());
     }
 
     async Task Rub(Food food, Action? each)
@@ -132,26 +133,19 @@ public sealed class Tool : Item
         var done = craft.Breadth > 0 ? new Smear(food, thickness: craft.Breadth, order: 1) : null;
         if (done is not null) _ = new Image(done, food.Looks[^1], width: food.Width);
         var peelings = craft.Strips > 0 ? new Peelings(this, craft.Chips, craft.Strips) : null;
-        var (home, ground) = ((Parent!, Rest), craft.Flattens && food.Parent is Item board ? board : food);
+        var ground = craft.Flattens && food.Parent is Item board ? board : food;
         Alongside(TurnTo(craft.Turn, 0.2f));
         await OneOf<Thing>([this, ground]).RubbedOn(ground, craft.Distance, filling: part =>
         {
-            if (Scene.Loop.Pointer.Hand == ground) Follow();
+            // Who rubs there with a bare finger means it, too: the tool comes.
+            if (Scene.Loop.Pointer.Hand == ground) Alongside(this.MoveToPlace(Scene.Loop.Pointer.Place, 0.1f));
             food.Part = part;
             done?.Touch(ToScene(0, -0.25f * Height));
             peelings?.Grow(part, food);
             chips.Position = chips.Parent!.ToLocal(Place);
             each?.Invoke();
         }, doing: isWorking => (noise.IsOn, chips.Flows) = (isWorking, isWorking && peelings is null)).Saying(craft.Words).Quietly(isKnown);
-        isKnown = true;
         done?.Remove();
         Alongside(TurnTo(0));
-
-        // Who rubs there with a bare finger means it, too: the tool comes.
-        void Follow()
-        {
-            Home ??= home;
-            Alongside(this.MoveToPlace(Scene.Loop.Pointer.Place, 0.1f));
-        }
     }
 }

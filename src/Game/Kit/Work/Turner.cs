@@ -1,11 +1,16 @@
 namespace Pipkin.Kit;
 
-/// <summary>Slides under what fries: it flips it, and lifts it out onto a dish.</summary>
+/// <summary>Slides under what fries: it flips it, and tosses it out onto a dish. It is used as it lies, and never stands.</summary>
 public sealed class Turner : Item
 {
-    public Turner(Thing parent, float x, float y) : base(parent, Vessels.Turner, x, y, 150, order: 3) => Lies = Lying;
+    const float Quick = 0.12f;
+    readonly (Thing, Vector2) rest;
 
-    Vector2 Blade => new(0, -0.29f * Height);
+    public Turner(Thing parent, float x, float y) : base(parent, Vessels.Turner, x, y, 150, order: 3)
+    {
+        (rest, Lies, Slant) = ((parent, new(x, y)), -Lying, -Lying);
+        (WorksAtFinger, WorkingEnd) = (true, new(0, -0.29f * Height));
+    }
 
     /// <summary>The child brings it to the pan or touches the food, and that flies up and lands on its other side.</summary>
     /// <param name="toss">How it flies, if not just up and down.</param>
@@ -17,46 +22,41 @@ public sealed class Turner : Item
         await (toss?.Invoke() ?? pan.Toss(food, otherSide));
     }
 
-    /// <summary>The child brings it to the pan, and it carries the food to its place on the dish. A hand may do that, too.</summary>
+    /// <summary>The child brings it to the pan, and it tosses the food to its place on the dish. A hand may do that, too.</summary>
     public async Task Lifts(FryingPan pan, Thing food, Thing dish, float x, float y, Sound? words = null)
     {
         var taken = await Any(this.DroppedOn(pan), food.DroppedOn(dish)).Saying(words ?? Voices.TakeItOut);
-        if (taken == this) await Carry(food, pan, dish.ToScene(x, y + 110));
+        if (taken == this)
+        {
+            await SlideUnder(pan);
+            Scene.Speaker.Play(Effects.WhooshIn);
+            Alongside(Flick(pan));
+        }
         food.PutOn(dish);
-        Alongside(food.TurnTo(0, 0.2f));
-        if (taken == this) PutDown();                // else it may be still on its way to the table
-        await food.MoveTo(x, y, 0.25f, ease: Ease.In);
+        food.IsOnTop = true;
+        Alongside(food.TurnTo(0, 0.3f));
+        await food.JumpTo(new(x, y), taken == this ? 200 : 0, 0.3f);
+        food.IsOnTop = false;
         Scene.Speaker.Play(Effects.DropPlate);
     }
 
-    async Task Carry(Thing food, FryingPan pan, Vector2 place)
-    {
-        var table = Parent!;
-        await SlideUnder(pan);
-        Scene.Speaker.Play(Effects.WhooshIn);
-        PutOn(table);
-        IsOnTop = true;
-        food.PutOn(this);
-        await this.Reach(pan.Bottom.ToScene(60, 300), Blade, turn: -60);
-        await this.Reach(place, Blade, turn: -60, seconds: 0.5f);
-    }
-
-    async Task SlideUnder(FryingPan pan)
+    Task SlideUnder(FryingPan pan)
     {
         PutOn(pan.Bottom);
-        await this.Reach(pan.Bottom.ToScene(60, -10), Blade, turn: -60);
-    }
-
-    async Task Flick(FryingPan pan)
-    {
-        await this.Reach(pan.Bottom.ToScene(130, 120), Blade, turn: -100, seconds: 0.15f);
-        PutDown();
+        return Reach(pan, new(60, -10), turn: 0);
     }
 
     // The child may be quicker and take out the next piece by hand, so nobody waits for this.
-    void PutDown()
+    async Task Flick(FryingPan pan)
     {
-        TurnTo(0);
-        GoHome();
+        await Reach(pan, new(130, 120), turn: -30);
+        Alongside(TurnTo(0, Quick));
+        Home = rest;
+        Alongside(GoHome());
     }
+
+    Task Reach(FryingPan pan, Vector2 place, float turn) =>
+        this.Reach(pan.Bottom.ToScene(place), Vector2.Transform(WorkingEnd, Matrix3x2.CreateRotation(Slant * (MathF.PI / 180))), turn, Quick);
+
+    protected override void Advance(float seconds) { }
 }

@@ -23,11 +23,11 @@ sealed class Cutting : Panel
         Stand(pipkin: -420);
         await Enter(Board, Pin);
         await Pin.WorkOn(Dough, each: () => Moon.Flatten(Dough.Part));
-        await Pin.Leave();
+        Alongside(Pin.Leave());
         await Knife.Enter();
         Dough.Looks = [Pictures.DoughSheetCut1, Pictures.DoughSheetCut2];
         await Knife.WorkOn(Dough, each: Moon.Flinch, cuts: [0.39f, 0.61f], lean: 31);
-        await Knife.Leave();
+        Alongside(Knife.Leave());
         Cheer(Dough);
         await Next();
     }

@@ -68,7 +68,7 @@ sealed class Cutting : Panel
         {
             if (apple.Part * Strips >= strips + 1) Strip(apple);
         });
-        await Peeler.Leave();
+        Alongside(Peeler.Leave());
     }
 
     void Strip(Food fruit)
@@ -85,7 +85,7 @@ sealed class Cutting : Panel
         {
             if (fruit.Picture == Pictures.AppleHalf) Alongside(Share(fruit));
         }, Diner.Fruit.Cuts);
-        await Board.Knife.Leave();
+        Alongside(Board.Knife.Leave());
         await Bowl.Enter();
         await Bowl.Takes(fruit, Voices.PutItIn);
         Cheer(Bowl);

@@ -33,12 +33,12 @@ sealed class Latticing : Panel
         Alongside(Pie.SlideTo(x: 350));
         await Enter(Board, Pin);
         await Pin.WorkOn(Dough);
-        await Pin.Leave();
+        Alongside(Pin.Leave());
         await Knife.Enter();
         Dough.Looks = [Mains.PastrySheetCut1, Mains.PastrySheetCut3, Mains.PastrySheetCut5];
         Dough.Picture = Mains.PastrySheet;
         await Knife.WorkOn(Dough);
-        await Knife.Leave();
+        Alongside(Knife.Leave());
         Alongside(Board.Leave());
         Alongside(Pie.ScaleTo(1.4f));
         await Pie.MoveTo(0, -230);

@@ -39,7 +39,7 @@ sealed class Lining : Panel
         await Pin.Enter();
         await Pin.WorkOn(Dough);
         Alongside(Dough.ScaleTo(new Vector2(1.25f, 0.57f), ease: Ease.Back));
-        await Pin.Leave();
+        Alongside(Pin.Leave());
         Cheer(Dough);
         Pie.PutOn(this, 420, -280);
         Alongside(Dough.SlideTo(x: -420));

@@ -32,13 +32,13 @@ sealed class Moving : Panel
         await MoveOut();
         await Peeler.Enter();
         await Peeler.WorkOn(Apple);
-        await Peeler.Leave();
+        Alongside(Peeler.Leave());
         Cheer(Apple);
         await Knife.Enter();
         Apple.Looks = [Pictures.AppleHalf, Pictures.AppleCut1, Pictures.AppleCut2, Sweets.AppleChopped];
         Apple.Picture = Sweets.AppleRedPeel4;
         await Knife.WorkOn(Apple, cuts: [0.5f, 0.7f, 0.5f, 0.3f]);
-        await Knife.Leave();
+        Alongside(Knife.Leave());
         await Bowl.Enter();
         await Bowl.Takes(Apple, Voices.Apple);
         Cheer(Bowl);

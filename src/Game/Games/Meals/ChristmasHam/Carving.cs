@@ -32,7 +32,7 @@ sealed class Carving : Panel
         await Knife.Enter();
         game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, game.Crust)];
         await Knife.WorkOn(game.Ham, cuts: [0.3f, 0.4f]);
-        await Knife.Leave();
+        Alongside(Knife.Leave());
         Alongside(Dish.ScaleTo(1.15f));
         await Dish.SlideTo(x: 0);
         await Next(withCamera: true);

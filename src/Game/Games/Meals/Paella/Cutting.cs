@@ -25,7 +25,7 @@ sealed class Cutting : Panel
         Crowd.MakeRoom(edge: 130, seconds: 0);
         await Enter(Board, Knife);
         await Knife.WorkOn(Meat, Crowd.Call, cuts: [0.71f, 0.6f, 0.48f, 0.37f, 0.25f]);
-        await Knife.Leave();
+        Alongside(Knife.Leave());
         await Next();
     }
 }

@@ -53,7 +53,7 @@ sealed class Snowing : Panel
         await SauceBowl.PourOnto(pie.Sauce, Liquid.Thick(Palette.Red), seconds: 1.6f);
         await SauceBowl.Leave();
         (pie.Cheese.IsVisible, pie.Cheese.Opacity) = (true, 0);
-        await Grater.Enter();
+        await Enter(Cheese, Grater);
         await Grater.Grates(Cheese, Dish, part => pie.Cheese.Opacity = Drift.Part = part, Snow);
         Cheer(Dish);
         await Drift.EatFree();

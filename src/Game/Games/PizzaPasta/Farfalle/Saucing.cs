@@ -43,7 +43,7 @@ sealed class Saucing : Panel
         await game.Pasta.DroppedOn(Pan).Saying(Voices.Pasta);
         await game.Pasta.JumpOnto(Pan.Bottom, 0, 20, scale: 0.75f, height: 200);
         Alongside(Dish.Leave());
-        await Grater.Enter();
+        await Enter(Cheese, Grater);
         await Grater.Grates(Cheese, Pan, part => (Grated.Opacity, Grated.Scale) = (1, new(part)));
         await Stirring.Run(5, Voices.StirIt);
         await Stove.TurnedOff();

@@ -22,11 +22,11 @@ sealed class Rolling : Panel
         Stand(pipkin: -600);
         await Enter(Board, Pin);
         await Pin.WorkOn(Dough, each: Squeak);
-        await Pin.Leave();
+        Alongside(Pin.Leave());
         await Knife.Enter();
         Dough.Looks = [Pictures.DoughSheetCut1, Pictures.DoughSheetCut2, Pictures.DoughSheetCut3, Pictures.DoughSheetCut4, Pictures.DoughSheetCut5];
         await Knife.WorkOn(Dough, cuts: [0.82f, 0.66f, 0.5f, 0.34f, 0.18f], chops: 5);
-        await Knife.Leave();
+        Alongside(Knife.Leave());
         Cheer(Dough);
         await Next();
     }

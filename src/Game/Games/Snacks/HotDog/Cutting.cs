@@ -30,7 +30,7 @@ sealed class Cutting : Panel
         await Sausage.CutWith(Knife);
         await Knife.GoHome();
         Cheer(Sausage);
-        await Knife.Leave();
+        Alongside(Knife.Leave());
         await Next();
     }
 }

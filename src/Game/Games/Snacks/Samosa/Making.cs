@@ -39,7 +39,7 @@ sealed class Making : Panel
         await DoughBowl.Leave();
         await Pin.Enter();
         await Pin.WorkOn(Ball, each: () => Ball.Scale = new(1.2f + 0.3f * Ball.Part, 1.2f - 0.5f * Ball.Part));
-        await Pin.Leave();
+        Alongside(Pin.Leave());
         await Knife.Enter();
         await Any(Knife.DroppedOn(Ball), Ball.Pressed().TakesBack()).Saying(Voices.CutIt);
         await Cut();
@@ -71,7 +71,7 @@ sealed class Making : Panel
             Alongside(half.TurnTo(0, 0.5f));
             Alongside(half.MoveTo(place));
         }
-        await Knife.Leave();
+        Alongside(Knife.Leave());
     }
 
     /// <summary>Each corner snaps over, sharp as paper, and at the last tap it takes off.</summary>

@@ -25,4 +25,28 @@ public sealed class TableTests
         rehearsal.Wait(1);
         Assert.Equal((Item.Lying, true), (knife.Slant, shadow.IsVisible));
     }
+
+    [Fact]
+    public void Four_vegetables_are_cut_as_fast_as_a_child_taps()
+    {
+        var rehearsal = new Rehearsal("BurgerScene");
+        rehearsal.SkipTo(2);
+        rehearsal.Wait(1.5f);
+        var loop = rehearsal.Loop;
+        var board = loop.Top!.All().OfType<KnifeBoard>().Single(static board => board.IsShown);
+        var foods = loop.Top!.All().OfType<Food>().Where(static food => food.IsShown && food.Parent!.Parent is Vessel).ToArray();
+        Assert.Equal(4, foods.Length);
+        foreach (var food in foods.Reverse())                          // in its own order
+        {
+            var bowl = food.Parent;
+            loop.Tap(food);
+            rehearsal.Wait(0.2f);
+            foreach (var _ in food.Looks) loop.Tap(board);             // faster than any knife
+            rehearsal.Wait(1.5f);
+            Assert.Equal((board, 1), (food.Parent, food.Part));
+            loop.Tap(food);
+            rehearsal.Wait(0.2f);
+            Assert.Equal(bowl, food.Parent);
+        }
+    }
 }

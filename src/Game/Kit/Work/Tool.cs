@@ -102,7 +102,7 @@ public sealed class Tool : Item
 
     async Task Raise(Vector2 at, float pace)
     {
-        var above = at + pace * new Vector2(0, 120);
+        var above = at + pace * new Vector2(0, 85);
         if (Vector2.Distance(ToScene(Blade), above) > 1) await this.Reach(above, Blade, craft.Turn, 0.1f * pace);
     }
 

@@ -24,7 +24,7 @@ sealed class Frying : Panel
         Bowl = new(this, Ware.BowlTeal, 150, -275, 340);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
         Ladle = new(this, Vessels.Ladle, Vessels.LadleBatter, 340, -385, 115) { From = Bowl };
-        Turner = new(this, 510, -95) { Order = 0 };
+        Turner = new(this, 400, -95) { Order = 0 };
         ComeLater(Pan, ButterDish, Bowl, Ladle, Turner);
     }
 

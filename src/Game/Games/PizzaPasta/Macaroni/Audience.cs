@@ -12,6 +12,7 @@ sealed class Audience(MacaroniGame game)
     /// <summary>Tears water the plant. Those of the fox can't get out, until the third cut is too much for his goggles.</summary>
     public async Task Cry(int cut)
     {
+        if (cut == 1) goggles.PullDown();
         game.Pipkin.Cheer(2.2f);
         Alongside(ours.Flow(2.2f));
         game.Plant.Grow(cut / 3f);
@@ -21,7 +22,7 @@ sealed class Audience(MacaroniGame game)
             if (cut == 2) fox.OpenMouth(2);
             return;
         }
-        await goggles.Overflow();
+        goggles.Overflow();
         fox.Cheer(2);
         Alongside(his.Flow(2));
         await game.Plant.Bloom();
@@ -33,8 +34,8 @@ sealed class Audience(MacaroniGame game)
         var slice = new Image(fox, Pictures.CucumberRing, width: 112, order: 1) { Position = fox.ToLocal(new(0, -150)), LetsPressesThrough = true };
         if (cut > eyes.Length)
         {
+            foreach (var old in slices) Alongside(old.FadeTo(0, delay: 1.2f));
             await fox.Eat(slice);
-            foreach (var old in slices) Alongside(old.FadeTo(0));
             return;
         }
         slices.Add(slice);
@@ -49,7 +50,11 @@ sealed class Audience(MacaroniGame game)
     /// <summary>Goggles are good for something after all.</summary>
     public async Task Splash(int cut)
     {
+        if (cut == 1) goggles.PullDown();
         await goggles.Splatter(cut - 1);
         fox.Cheer();
+        if (cut == 1) return;
+        await After(0.5f);
+        goggles.PushUp();
     }
 }

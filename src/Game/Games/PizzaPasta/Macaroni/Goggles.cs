@@ -24,26 +24,26 @@ sealed class Goggles : Thing
     /// <summary>How high the water stands in them, from 0 to 1.</summary>
     public float Level { get; set; }
 
-    public async Task PullDown()
+    public void PullDown()
     {
-        await MoveTo(0, 0, 0.35f, ease: Ease.Back);
-        Scene.Speaker.Play(Effects.Squeak);
+        MoveTo(0, 0, 0.35f, ease: Ease.Back);
+        Scene.Speaker.Play(Effects.Squeak, delay: 0.3f);
     }
 
-    public async Task PushUp()
+    public void PushUp()
     {
         Scene.Speaker.Play(Effects.Pop);
-        await MoveTo(0, OnForehead, 0.35f, ease: Ease.Back);
+        MoveTo(0, OnForehead, 0.35f, ease: Ease.Back);
     }
 
     /// <summary>They fly up, and all the water gushes out.</summary>
-    public async Task Overflow()
+    public void Overflow()
     {
         Scene.Speaker.Play(Effects.Splash);
         Scene.Speaker.Play(Effects.PourWater);
         waterfall.Burst(80);
         Level = 0;
-        await PushUp();
+        PushUp();
     }
 
     /// <summary>Something red lands on the left or the right glass.</summary>

@@ -45,4 +45,50 @@ public sealed class ChoicesTests
 
         Tray Shown() => cake.Loop.Top!.All().OfType<Tray>().Single(static tray => MathF.Abs(tray.Place.X) < 960 && tray.Place.Y < 500);
     }
+
+    [Fact]
+    public void Two_quick_taps_bring_these_two_things_and_nothing_else()
+    {
+        var pancake = new Rehearsal("HoneyPancake");
+        var child = new MachineChild(pancake.Loop);
+        Thing? Offered(Picture picture) => pancake.Loop.Top!.All().OfType<TrayChoice>().FirstOrDefault(choice => choice.Name == picture.Name && choice.IsShown && MathF.Abs(choice.Place.Y) < 540);
+        Assert.Null(child.PlayUntil(() => Offered(Pantry.ChocolateDrizzle) is not null));
+        pancake.Wait(1);
+        pancake.Loop.Tap(Offered(Pantry.ChocolateDrizzle)!);
+        pancake.Wait(0.3f);
+        pancake.Loop.Tap(Offered(Sweets.CreamSwirlPink)!);
+        pancake.Wait(2);
+
+        Assert.Equal([Pantry.ChocolateDrizzle.Name, Sweets.CreamSwirlPink.Name], ((Game)pancake.Loop.Top!).Dish.Children.OfType<Layer>().Where(static layer => layer.IsVisible).Select(static layer => layer.Name).Order());
+        Assert.DoesNotContain(pancake.Loop.Top!.All(), static thing => thing is Bit);
+    }
+
+    [Fact]
+    public void Where_kinds_come_in_turn_the_next_waits_for_the_tick_and_the_tick_for_all_before()
+    {
+        var cake = new Rehearsal("WeddingCake");
+        cake.SkipTo(4);
+        cake.Wait(3);
+        var tabs = cake.Loop.Top!.All().OfType<Tabs>().Single(static tabs => tabs.Opened is not null);
+        var (pearls, roses) = (tabs.Opened!, tabs.Children.OfType<Tab>().ElementAt(1));
+        Choose();
+        Assert.Same(pearls, tabs.Opened);
+        cake.Loop.Tap(Tick()!);
+        cake.Wait(1);
+        Assert.Same(roses, tabs.Opened);
+        Choose();
+        pearls.IsUsed = false;                       // as if they were taken off
+        cake.Wait(1);
+        Assert.Null(Tick());
+        Assert.Same(pearls, tabs.Opened);
+        Choose();
+        Assert.NotNull(Tick());
+
+        void Choose()
+        {
+            cake.Loop.Tap(tabs.Opened!.Tray.Choices[0]);
+            cake.Wait(6);
+        }
+        Thing? Tick() => cake.Loop.Top!.All().FirstOrDefault(static thing => thing.Name == Interface.ButtonYes.Name && thing.IsShown);
+    }
 }

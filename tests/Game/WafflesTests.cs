@@ -6,7 +6,7 @@ public sealed class WafflesTests
     readonly Rehearsal rehearsal = new("Waffles");
 
     [Fact]
-    public void Cream_lies_where_it_was_dropped_and_can_be_moved_and_taps_find_room_for_more_than_there_are_squares()
+    public void Cream_lies_in_the_square_where_it_was_dropped_and_can_be_moved_and_no_two_share_a_square()
     {
         rehearsal.SkipTo(2);
         rehearsal.Wait(1);
@@ -18,16 +18,20 @@ public sealed class WafflesTests
         rehearsal.Loop.Drop(cream, first);
         rehearsal.Wait(3);
         var piece = Assert.Single(Served());
-        Assert.InRange(Vector2.Distance(first, piece.Place), 0, 60);        // it has sunk in a little
+        Assert.InRange(Vector2.Distance(first, piece.Place), 0, 80);        // it has sunk in a little
         rehearsal.Loop.Drop(piece, second);
         rehearsal.Wait(3);
-        Assert.InRange(Vector2.Distance(second, piece.Place), 0, 60);
-        for (var i = 0; i < 5; i++)
+        Assert.InRange(Vector2.Distance(second, piece.Place), 0, 80);
+        rehearsal.Loop.Drop(cream, piece.Place);
+        for (var i = 0; i < 9; i++)
         {
-            rehearsal.Loop.Tap(cream);
             rehearsal.Wait(1);
+            rehearsal.Loop.Tap(cream);
         }
-        Assert.Equal(6, Served().Count());
+        rehearsal.Wait(3);
+        Vector2[] places = [.. Served().Select(static one => one.Place)];
+        Assert.Equal(11, places.Length);
+        Assert.All(places, place => Assert.Single(places, other => Vector2.Distance(place, other) < 50));
 
         IEnumerable<Thing> Served() => rehearsal.Loop.Top!.All().Where(thing => thing.Name == cream.Name && thing is not TrayChoice && thing.Parent is Food);
     }

@@ -13,7 +13,7 @@ abstract class PancakeDecoration : Panel
     /// <param name="lower">For so many things.</param>
     protected PancakeDecoration(Game game, TrayLook upper, Func<int, TrayLook> lower) : base(game)
     {
-        Toppings = new(Dish, 96) { Aim = () => Pancake, Lands = Lands };
+        Toppings = new(Dish, 96) { Rim = 70, Aim = () => Pancake, Lands = Lands };
         Upper = new(this, poured, upper);
         Lower = new(this, toppings, lower(toppings.Length));
     }

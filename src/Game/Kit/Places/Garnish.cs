@@ -30,6 +30,10 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     public IReadOnlyList<Thing> Carriers { get; init; } = [];
     /// <summary>On what part of the dish there is room, if no place is better than another.</summary>
     public Func<Thing>? Aim { get; init; }
+    /// <summary>An oval of the dish to which they keep, if not all of it has room for them.</summary>
+    public (Vector2 Middle, Vector2 Half)? Ground { get; init; }
+    /// <summary>Nothing lies beside the good places, wherever it is let go.</summary>
+    public bool KeepsToPlaces { get; init; }
     /// <summary>How wide the edge of the dish is, where nothing lies.</summary>
     public float Rim { get; init; }
     /// <summary>Below this height of the dish nothing lies either: it has a foot.</summary>
@@ -130,6 +134,11 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     /// <summary>As near to this as there is room for it on the dish.</summary>
     Vector2 OnDish(Vector2 place)
     {
+        if (Ground is var (middle, half))
+        {
+            var way = (ground.ToLocal(place) - middle) / half;
+            return ground.ToScene(middle + half * way / MathF.Max(1, way.Length()));
+        }
         var tip = Stands ? new Vector2(0, 0.45f * size * dish.ScaleInScene.Y) : default;
         var local = dish.ToLocal(place - tip);
         place = dish.ToScene(new(local.X, MathF.Max(local.Y, Lowest)));
@@ -143,16 +152,25 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
         const int ways = 12;
         const float apart = 0.7f, step = 0.2f, farthest = 3;         // in parts of its size
         if (Ledge is not null && !dish.Covers(place)) return place;
-        var (wide, middle) = (size * ground.ScaleInScene.X, OnDish(place));
+        var wide = size * ground.ScaleInScene.X;
         Vector2[] lying = [.. Carriers.Prepend(ground).SelectMany(static thing => thing.Children).OfType<Bit>().Where(bit => bit != moved).Select(static bit => bit.Parent!.ToScene(bit.Rest))];
+        if (KeepsToPlaces)
+        {
+            Vector2[] places = [.. good.Select(one => ground.ToScene(one))];
+            return Nearest([.. places.Except(lying.Select(bit => Nearest(places, bit)!.Value))], place) ?? Nearest(places, place)!.Value;
+        }
+        var nearest = OnDish(place);
         for (var far = 0f; far < farthest; far += step)
             for (var way = 0; way < ways; way++)
             {
                 var (sin, cos) = MathF.SinCos(way * MathF.Tau / ways);
-                var beside = middle + far * wide * new Vector2(cos, sin);
-                if (Array.TrueForAll(lying, other => Vector2.Distance(other, beside) > apart * wide) && Vector2.Distance(OnDish(beside), beside) < 1) return beside;
+                var beside = nearest + far * wide * new Vector2(cos, sin);
+                if (IsFree(beside) && Vector2.Distance(OnDish(beside), beside) < 1) return beside;
             }
-        return middle;
+        return nearest;
+
+        static Vector2? Nearest(Vector2[] places, Vector2 to) => places.Length == 0 ? null : places.MinBy(one => Vector2.Distance(one, to));
+        bool IsFree(Vector2 place) => Array.TrueForAll(lying, other => Vector2.Distance(other, place) > apart * wide);
     }
 
     static int Top(Thing carrier) => carrier.Children.Select(static thing => thing.Order).DefaultIfEmpty().Max() + 1;
@@ -166,6 +184,6 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
         var lying = ground.Children.OfType<Bit>().ToArray();         // of other kinds, too
         var place = free.OrderBy(_ => random.Next()).MaxBy(place => lying.Select(bit => Vector2.Distance(bit.Rest, place)).Append(2 * size).Min());
         free.Remove(place);
-        return bits.Count < good.Length ? ground.ToScene(place) : FreeNear(ground.ToScene(place));
+        return bits.Count < good.Length && !KeepsToPlaces ? ground.ToScene(place) : FreeNear(ground.ToScene(place));
     }
 }

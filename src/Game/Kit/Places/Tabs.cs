@@ -141,6 +141,8 @@ public sealed class Tabs : Thing
         offers.Add(Allow(OneOf(Closed.Where(_ => !open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
         offers.Add(Allow(star.Pressed().TakesBack(), GoOn));
         offers.Add(Allow(arrow.Pressed().TakesBack(), ShowNextShelf));
+        var dish = Goal ?? ((Game)Scene).Dish;
+        offers.Add(Allow(OneOf(new[] { dish }.Where(_ => open?.Tray.GivesMore == true)).Pressed().TakesBack(), () => Serve(open!, open!.Tray.Again(Scene.Loop.Pointer.Place))));
         await star.Fills(enough, count);
         isEnough = true;
     }
@@ -202,7 +204,7 @@ public sealed class Tabs : Thing
             Open(tab);
             taken++;
         }
-        (tab.IsUsed, serving, taken) = (true, serving + 1, taken + 1);
+        (tab.IsUsed, idle, serving, taken) = (true, 0, serving + 1, taken + 1);
         await tab.Serve(choice);
         serving--;
     }
@@ -234,7 +236,7 @@ public sealed class Tabs : Thing
 
     void ShowNextShelf()
     {
-        idle = 0;
+        (idle, taken) = (0, 0);
         open!.ShowNextShelf();
     }
 

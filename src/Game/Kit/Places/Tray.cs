@@ -163,7 +163,7 @@ public sealed class Tray : Thing
         Alongside(Open());
         StaysInReach(garnish.Lay);
         Allow(OneOf(garnish.Bits.Concat([dish, star])).Pressed().TakesBack(), touched =>
-            garnish.Lay((latest ?? Choices[0]).At(touched == dish ? Game.Loop.Pointer.Place : null)));
+            garnish.Lay(Again(touched == dish ? Game.Loop.Pointer.Place : null)));
         await star.Fills(enough, () => garnish.Count + (others?.Invoke() ?? 0));
     }
 
@@ -233,6 +233,9 @@ public sealed class Tray : Thing
             if (StepsAside && isOpen) Alongside(ComeBack());
         }
     }
+
+    /// <summary>The latest once more, as if the child had let it go there.</summary>
+    internal TrayChoice Again(Vector2? place) => (latest ?? Choices[0]).At(place);
 
     internal TrayChoice Take(TrayChoice? taken)
     {

@@ -23,17 +23,19 @@ public sealed class PancakeStack(Thing plate) : Thing(plate, y: 60, order: 2)
         if (category == Category.SingleTopping) TakeOff(Category.DoubleTopping);
         if (category == Category.DoubleTopping) TakeOff(Category.SingleTopping);
         var topping = toppings[category] = new(this, Face, category, decoration);
-        if (topping.IsSingle) topping.LieNear(dropped is { } place ? topping.ToLocal(place) : FreePlace(topping));
+        if (topping.IsSingle) topping.LieAt(FreePlace(topping, dropped is { } place ? topping.ToLocal(place) : topping.Spot));
         return topping;
     }
 
-    /// <summary>Its own one, if nothing lies there.</summary>
-    Vector2 FreePlace(Topping topping)
+    /// <summary>As near as it can be to where it is wanted, without hiding another one.</summary>
+    Vector2 FreePlace(Topping topping, Vector2 wanted)
     {
-        const float apart = 100;
+        const float apart = 100, reach = 140;
+        const int places = 15;
         float[] others = [.. toppings.Values.Where(other => other != topping && other.IsSingle).Select(static other => other.Position.X + other.Spot.X)];
-        var x = new[] { topping.Spot.X, 0, -148, 148 }.MaxBy(x => others.Select(other => MathF.Abs(other - x)).Append(apart).Min());
-        return topping.Spot with { X = x };
+        var x = Enumerable.Range(0, places).Select(static i => reach * (2f * i / (places - 1) - 1))
+            .MaxBy(x => (others.Select(other => MathF.Abs(other - x)).Append(apart).Min(), -MathF.Abs(x - wanted.X)));
+        return wanted with { X = x };
     }
 
     void TakeOff(Category category)
@@ -64,8 +66,8 @@ sealed class Topping : Thing
     /// <summary>Where that lies best.</summary>
     public Vector2 Spot => Children[0].Position;
 
-    /// <summary>As near to this place as there is pancake.</summary>
-    public void LieNear(Vector2 place) => Position += Vector2.Clamp(place, new(-165, Spot.Y - 30), new(165, Spot.Y + 30)) - Spot;
+    /// <summary>So high as there is pancake.</summary>
+    public void LieAt(Vector2 place) => Position += place with { Y = Math.Clamp(place.Y, Spot.Y - 30, Spot.Y + 30) } - Spot;
 
     void Lay(Picture picture, int side)
     {

@@ -13,14 +13,12 @@ sealed class Pancakes : Edible
         _ = new Item(this, Vessels.PlateBlue, 0, -70, 720, order: -1);
         Syrup = new(Flesh, 0, 140, 360, order: 4);
         Cream = new(Flesh, 0, 205, 170, order: 5) { Ground = (new(0, 205), Face) };
-        Candy = new(Flesh, 128, 165, 100, order: 6) { Ground = (new(0, 165), Face) };
-        Fruit = new(Flesh, -128, 170, 120, order: 6) { Ground = (new(0, 170), Face) };
+        Sweets = new(Flesh, 92, (-130, 165), (130, 165), (-45, 132), (45, 132), (-85, 200), (85, 200)) { Ground = (new(0, 165), Face) };
     }
 
     public Layer Syrup { get; }
     public Layer Cream { get; }
-    public Layer Candy { get; }
-    public Layer Fruit { get; }
+    public Garnish Sweets { get; }
     public override Vector2 Extent => new(290, 200);
     /// <summary>Where the next one comes to lie.</summary>
     public Vector2 Top => new(0, Lowest + count * Thick);

@@ -12,8 +12,8 @@ sealed class Topping : Panel
         Tabs = new(this, Sail.Cogs) { Goal = game.Pancakes };
         Add(game.Pancakes.Syrup, Pantry.MapleSyrupDrizzle, Pantry.ChocolateDrizzle, Pantry.StrawberrySyrupDrizzle, Pantry.HoneyDrizzle);
         Add(game.Pancakes.Cream, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlBlue);
-        Add(game.Pancakes.Candy, Sweets.CandyBearRed, Sweets.CandyStarYellow, Sweets.CandyHeartPurple, Sweets.CandyGumdropGreen);
-        Add(game.Pancakes.Fruit, Sweets.Strawberry, Sweets.Blueberry, Sweets.BananaSlice, Sweets.KiwiSlice, Sweets.Cherry);
+        Tabs.Add(Sweets.CandyBearRed, [Sweets.CandyBearRed, Sweets.CandyStarYellow, Sweets.CandyHeartPurple, Sweets.CandyGumdropGreen], game.Pancakes.Sweets.Lay);
+        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.BananaSlice, Sweets.KiwiSlice, Sweets.Cherry], game.Pancakes.Sweets.Lay);
 
         void Add(Layer layer, params Picture[] choices) => Tabs.Add(choices[0], choices, choice => choice.FlyTo(layer));
     }
@@ -28,6 +28,7 @@ sealed class Topping : Panel
         new Stroll(this, Game.Guest, 500, 670).Begin();
         await Tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
+        await CloseOffers();
         await Tabs.Hide();
         Alongside(game.Pancakes.ScaleTo(1.3f, 0.5f, ease: Ease.Back));
         game.Pancakes.Feeds(Game.Pipkin, Game.Guest);

@@ -46,7 +46,8 @@ sealed class Decorating : Panel
     {
         this.game = game;
         // Candles stand on top, all else sticks anywhere.
-        Candles = new(game.Cake, 150, (-120, 118), (0, 120), (120, 118), (-170, 85), (-60, 62), (60, 62), (170, 85)) { Lands = Smack };
+        Candles = new(game.Cake, 150, (-120, 183), (0, 185), (120, 183), (-130, 150), (-60, 127), (60, 127), (130, 150))
+            { Stands = true, Lowest = 55, Lands = _ => Game.Play(Effects.ButterPlop) };
         Stickers = new(game.Cake, 150) { Lands = Smack };
         Tabs = new(this, bookmarks) { Goal = game.Cake };
         _ = new Image(Tabs, Pictures.Album, width: 640, order: -1) { IsFixed = true };

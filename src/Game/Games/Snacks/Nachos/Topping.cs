@@ -9,7 +9,14 @@ sealed class Topping : Panel
         (Vessels.SaltShaker, Pantry.SaltGrains, Palette.White), (Pantry.PaprikaShaker, Pantry.RedSpiceGrains, Palette.Red),
         (Pantry.OreganoShaker, Pantry.HerbFlakes, Palette.Leaf),
     ];
-    static readonly Vector2[] places = [new(-110, -40), new(120, -150), new(-10, -110), new(-165, -185), new(100, 40)];
+    static readonly Vector2[] streaks = [new(0, 10), new(0, -85), new(-5, 95), new(0, -165)];        // of each sauce
+    // Of each kind of pepper: all of them have room on the mountain.
+    static readonly Vector2[][] places =
+    [
+        [new(-110, -40), new(120, -150), new(-10, -110), new(-165, -185), new(100, 40)],
+        [new(20, -30), new(-90, -130), new(200, -185), new(-55, 45), new(45, -195)],
+        [new(15, 105), new(-200, -110), new(170, -75), new(-60, -195), new(75, -85)],
+    ];
 
     /// <summary>Today things come from above, and the wind takes them along.</summary>
     static readonly TabsLook umbrellas = new(Pictures.UmbrellaAbove, 130, new(870, 0), new(1100, 0), [new(0, 405), new(0, 258), new(0, 111), new(0, -36)],
@@ -17,21 +24,22 @@ sealed class Topping : Panel
 
     readonly Mountain Mountain;
     readonly Volcano Volcano;
-    readonly Layer Napkin, Ketchup, Salt;
+    readonly Layer Napkin, Salt;
+    readonly Layer[] Streaks;
     readonly Tabs Tabs;
-    Image[] peppers = [];
+    readonly Image[][] peppers = [.. places.Select(static _ => Array.Empty<Image>())];
 
     public Topping(NachosGame game) : base(game)
     {
         (Mountain, Volcano) = (game.Mountain, game.Volcano);
         Napkin = new(Dish, 0, -50, 1040, order: -2);
-        Ketchup = new(Mountain, 0, 10, 300, order: 8);
+        Streaks = [.. streaks.Select(place => new Layer(Mountain, place.X, place.Y, 280 - 0.6f * place.Y, order: 8))];
         Salt = new(Mountain, -5, 20, 330, order: 9);
         Tabs = new(this, umbrellas);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             async choice => { await Napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
         Tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)],
-            choice => choice.SquirtOnto(Ketchup, Sauce.Savoury[choice.Index]));
+            choice => choice.SquirtOnto(Streaks[choice.Index], Sauce.Savoury[choice.Index]));
         Tabs.Add(Vessels.SaltShaker, [.. salts.Select(salt => salt.Shaker)], Shake);
         Tabs.Add(Vegetables.JalapenoRing, [Vegetables.JalapenoRing, Vegetables.ChiliRedSlice, Vegetables.CapsicumYellowSlice.Recoloured(Palette.Butter, Palette.Plum)], LetHop);
     }
@@ -54,12 +62,12 @@ sealed class Topping : Panel
         shaker.Remove();
     }
 
-    /// <summary>They take the place of those that were there, which hop on, off the plate.</summary>
+    /// <summary>Each kind has its places. Those of the same kind that were there hop on, off the plate.</summary>
     async Task LetHop(TrayChoice choice)
     {
-        foreach (var pepper in peppers) Alongside(pepper.HopOff());
-        peppers = [.. places.Select(_ => new Image(Mountain, choice.Picture, width: 74, order: 7) { Position = Mountain.Summit, IsVisible = false })];
-        foreach (var (pepper, place) in peppers.Zip(places))
+        foreach (var pepper in peppers[choice.Index]) Alongside(pepper.HopOff());
+        peppers[choice.Index] = [.. places[choice.Index].Select(_ => new Image(Mountain, choice.Picture, width: 74, order: 7) { Position = Mountain.Summit, IsVisible = false })];
+        foreach (var (pepper, place) in peppers[choice.Index].Zip(places[choice.Index]))
         {
             pepper.IsVisible = true;
             Alongside(Mountain.HopDown(pepper, place));

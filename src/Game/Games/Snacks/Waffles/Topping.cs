@@ -16,16 +16,16 @@ sealed class Topping : Panel
     {
         Waffle = game.Waffle;
         Syrup = [.. squares.Select(square => new Layer(Waffle, square.X, square.Y, 153))];
-        var fruit = new Garnish(Waffle, 150, (0, 20)) { Lands = Dive };
-        var leaves = new Garnish(Waffle, 170, (302, 20)) { Lands = Dive };
-        var berries = new Garnish(Waffle, 125, (-151, 20), (151, 20), (-151, -60), (0, -60), (151, -60)) { Lands = Dive };
-        var cream = new Garnish(Waffle, 125, (-302, 20), (-151, 100), (0, 100), (151, 100)) { Lands = Dive };
+        var (fruit, leaves, berries, cream) = (Garnish(150), Garnish(170), Garnish(125), Garnish(125));
         Tabs = new(this, Dragonflies.Lilies);
         Tabs.Add(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(sauce => sauce.Bottle)], choice => Flood(choice, Sauce.Sweet[choice.Index]));
         Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice], fruit.Lay);
         Tabs.Add(Sweets.MintLeaf, [Sweets.MintLeaf, Vegetables.Mint, Vegetables.BasilLeaf], leaves.Lay);
         Tabs.Add(Sweets.Blueberry, [Sweets.Blueberry, Sweets.Raspberry, Sweets.Blackberry, Sweets.Cherry, Sweets.MarshmallowPink], berries.Lay);
         Tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.IceCreamScoopVanilla], cream.Lay);
+
+        // One in each square.
+        Garnish Garnish(float size) => new(Waffle, size, [.. squares.Select(static square => (square.X, square.Y - 13))]) { KeepsToPlaces = true, Lands = Dive };
     }
 
     protected override async Task Steps()

@@ -3,9 +3,6 @@ namespace Pipkin.Kit;
 /// <summary>At the till.</summary>
 public abstract class Paying : Panel
 {
-    /// <summary>What appears on a receipt.</summary>
-    internal static readonly Picture[] Marks = [Interface.ReceiptStar, Interface.ReceiptSquare, Interface.ReceiptCircle];
-
     /// <summary>Who gets the money.</summary>
     protected Character Cashier { get; }
 

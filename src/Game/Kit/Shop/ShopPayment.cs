@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>A shop is paid with a card and its code, or with coins and notes that are sorted into the till.</summary>
 public sealed class ShopPayment : Paying
 {
-    readonly Image CardButton, CashButton;
+    readonly Wallet Wallet;
     readonly CardMachine Machine;
     readonly Image[] Cards;
     readonly Item Till;
@@ -12,8 +12,7 @@ public sealed class ShopPayment : Paying
 
     public ShopPayment(Game game, Picture? backdrop = null) : base(game, backdrop)
     {
-        CardButton = new(this, Interface.ButtonPayCard, -720, -290, 300) { Scale = Vector2.Zero };
-        CashButton = new(this, Interface.ButtonPayCash, -400, -290, 300) { Scale = Vector2.Zero };
+        Wallet = new(this, -550, -300, 620);
         Machine = new(this, 650, -130, 380);
         Cards = [.. new[] { Palette.Honey, Palette.Pink, Palette.Teal }.Select((colour, i) =>
             new Flat(this, Appliances.BankCard.Recoloured(Palette.Honey, colour), -740 + 320 * i, -280, 270))];
@@ -26,16 +25,7 @@ public sealed class ShopPayment : Paying
         ComeLater([Machine, Till, Rack, .. Cards, .. Cash.Select(static cash => cash.Piece)]);
     }
 
-    /// <summary>The child chooses how.</summary>
-    protected override async Task Pay()
-    {
-        Alongside(CardButton.ScaleTo(1, 0.6f, ease: Ease.Bounce));
-        await CashButton.ScaleTo(1, 0.6f, ease: Ease.Bounce);
-        var way = await OneOf([CardButton, CashButton]).Pressed().Saying(Voices.PleasePay);
-        Alongside(CardButton.ScaleTo(0, 0.3f));
-        await CashButton.ScaleTo(0, 0.3f);
-        await (way == CardButton ? PayByCard() : PayInCash());
-    }
+    protected override async Task Pay() => await (await Wallet.IsCard() ? PayByCard() : PayInCash());
 
     async Task PayByCard()
     {

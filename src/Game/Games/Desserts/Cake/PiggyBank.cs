@@ -4,9 +4,8 @@ namespace Pipkin.Games.Desserts.Cake;
 sealed class PiggyBank : Thing
 {
     const float Deep = 520;
-    static readonly (Picture Mark, Sound Beep)[] shapes =
-        [(Interface.ReceiptStar, Effects.KeyBeep1), (Interface.ReceiptSquare, Effects.KeyBeep2), (Interface.ReceiptCircle, Effects.KeyBeep3)];
     readonly CakeGame game;
+    readonly Wallet Wallet;
     readonly Image Bow, Card, Receipt, Lollipop;
     readonly Image[] Coins;
 
@@ -17,6 +16,7 @@ sealed class PiggyBank : Thing
         Bow = new(game.Piglet, Pictures.GiftBow, 0, 175, 260, order: 2);
         Card = new Flat(panel, Appliances.BankCard, -710, -330, 250);
         Coins = [.. new[] { new Vector2(560, -180), new(735, -225), new(590, -345) }.Select(place => new Flat(panel, Pictures.ChocolateCoin, place.X, place.Y, 185))];
+        Wallet = new(panel, 650, -270, 420);
         Receipt = new(this, Interface.Receipt, width: 230);
         Lollipop = new(this, Sweets.CandyLollipop, width: Sweets.CandyLollipop.WidthIn(150), order: 1);
         foreach (var thing in (Thing[])[Card, .. Coins, Receipt, Lollipop]) thing.IsVisible = false;
@@ -28,33 +28,31 @@ sealed class PiggyBank : Thing
         var hideout = new Hideout(game);
         hideout.Take(game.Piglet, x, Deep);
         game.Play(Effects.Present);
-        foreach (var sweet in (Thing[])[.. Coins, Card]) Alongside(sweet.DropIn());
         await game.Piglet.MoveTo(x, hideout.Height(0), 0.5f, ease: Ease.Back);
         game.Piglet.PutOn(game);
         Bow.PopOff();
     }
 
-    /// <summary>Whatever the child gives it, it wants all of that.</summary>
+    /// <summary>It wants all three coins. A card is hard to chew: star, square, circle.</summary>
     public async Task Eat()
     {
         var pig = game.Piglet;
+        var isCard = await Wallet.IsCard();
         pig.OpenMouth(float.PositiveInfinity);
-        var taken = await Any(OneOf<Thing>([.. Coins, Card]).DroppedOn(pig), OneOf<Thing>([pig]).Pressed().TakesBack()).Saying(Voices.PleasePay);
-        Image[] money = taken == Card ? [Card] : [.. Coins.OrderBy(coin => coin != taken)];
-        foreach (var piece in money) await Swallow(piece);
-        foreach (var thing in Coins.Append(Card)) Alongside(thing.Leave());
-        foreach (var (_, beep) in shapes)
+        Image[] money = isCard ? [Card] : Coins;
+        foreach (var piece in money) Alongside(piece.DropIn());
+        await Wallet.PutIn(money, pig, Swallow);
+        if (isCard) await Wallet.PressShapes(async _ =>
         {
             pig.Chew();
-            game.Play(beep);
             await After(0.17f);
-        }
+        });
         await Burp();
         Alongside(game.Guest.Taste(Lollipop));
         pig.Cheer(3);
     }
 
-    async Task Swallow(Image piece)
+    async Task Swallow(Thing piece)
     {
         const float seconds = 0.22f;
         piece.IsOnTop = true;
@@ -75,12 +73,7 @@ sealed class PiggyBank : Thing
         foreach (var thing in new[] { Receipt, Lollipop }) (thing.Position, thing.Scale, thing.IsVisible) = (ToLocal(pig.Mouth), new(0.2f), true);
         foreach (var thing in new[] { Receipt, Lollipop }) Alongside(thing.ScaleTo(1, 0.4f));
         Alongside(Lollipop.JumpTo(new(600, -250), 200, 0.4f));
+        foreach (var mark in Wallet.Marks) Alongside(Wallet.Print(Receipt, mark));
         await Receipt.JumpTo(new(-690, -290), 60, 0.4f);
-        foreach (var (mark, beep) in shapes)
-        {
-            game.Play(beep);
-            Alongside(new Image(Receipt, mark, width: Receipt.Width, order: 1) { Scale = new(1.6f) }.ScaleTo(1, 0.2f));
-            await After(0.2f);
-        }
     }
 }

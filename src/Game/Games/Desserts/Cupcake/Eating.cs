@@ -8,14 +8,19 @@ sealed class Eating : Panel
 {
     static readonly Vector2 bag = new(150, -120);    // on her other arm
     readonly CupcakeGame game;
+    readonly Wallet Wallet;
     readonly Image Card;
     readonly Image[] Notes;
+    readonly int[] tune = [.. Melody.Tune.OfType<int>()];
+    Task song = Task.CompletedTask;
+    int sung;
 
     public Eating(CupcakeGame game) : base(game)
     {
         this.game = game;
         Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, 210 + 270 * (i % 2), -205 - 150 * (i / 2), 250))];
-        Card = new Flat(this, Appliances.BankCard, 480, -355, 215);
+        Card = new Flat(this, Appliances.BankCard, 400, -290, 260);
+        Wallet = new(this, 400, -290, 560);
         ComeLater([Card, .. Notes]);
     }
 
@@ -33,7 +38,7 @@ sealed class Eating : Panel
         game.Chosen.Unwrap().Remove();
         game.Chosen.StandOn(game.Plate);
         Alongside(customer.Left.DrawBack());
-        await game.ListenTo(Sing);
+        await game.ListenTo(Pay);
     }
 
     /// <summary>The child calls for the next bite.</summary>
@@ -44,61 +49,63 @@ sealed class Eating : Panel
         if (bite < Character.Mouthfuls) await OneOf<Thing>([Game.Guest, game.Plate]).Pressed().Saying(Voices.MorePlease);
     }
 
-    /// <summary>With each of the first notes some money jumps out of her bag. The song ends when the singer has got it.</summary>
-    async Task Sing()
+    /// <summary>The song begins by itself. Each touch with which the child pays then brings one more note, and the last of them ends it.</summary>
+    async Task Pay()
     {
-        Image[] money = [.. Notes, Card];
-        var tune = Melody.Tune.OfType<int>().ToArray();
-        foreach (var (coming, note) in money.Zip(tune))
-        {
-            Alongside(coming.JumpOut(Game.Guest.ToScene(bag)));
-            await Together(note);
-        }
-        var paid = await Any(OneOf(money).DroppedOn(game.Chosen), OneOf(money).DroppedOn(game.Plate, Game.Pipkin).TakesBack()).Saying(Voices.PleasePay);
-        Alongside(Leave(paid == Card ? Notes : [Card]));
-        var end = tune[money.Length..];
-        if (paid == Card) await PayByCard(end);
-        else await PayInCash([.. Notes.OrderBy(note => note != paid)], end);
+        const int touches = 3;
+        while (sung < tune.Length - touches) Alongside(SingOn());
+        await (await Wallet.IsCard() ? PayByCard() : PayInCash());
         Game.Say(Voices.ThankYou);
         await game.Chosen.Hop();
     }
 
-    /// <summary>In two voices.</summary>
-    Task Together(int note)
+    /// <summary>The next note, in two voices, as soon as the last has faded.</summary>
+    Task SingOn()
     {
-        Alongside(game.Chosen.Sing(0.3f, note + 2));
-        return game.Conductor.SingOne(note);
+        return song = Sing(tune[sung++], after: song);
+
+        async Task Sing(int note, Task after)
+        {
+            await after;
+            Alongside(game.Chosen.Sing(0.3f, note + 2));
+            await game.Conductor.SingOne(note);
+        }
     }
 
     /// <summary>Into the paper, out of which it goes on looking.</summary>
-    async Task GoIn(Image money, float turn)
+    async Task GoIn(Thing money, float turn)
     {
         money.PutOn(game.Chosen.Inside);
+        Alongside(money.ScaleTo(70 / money.Extent.X, 0.3f));
         Alongside(money.TurnTo(turn, 0.3f));
         await money.JumpTo(new(90 - turn, 60), 120, 0.4f);
         Game.Play(Effects.Coin);
     }
 
-    async Task PayInCash(Image[] money, int[] end)
+    async Task PayInCash()
     {
-        foreach (var (i, note) in end.Index())
+        foreach (var note in Notes) Alongside(note.JumpOut(Game.Guest.ToScene(bag)));
+        var taken = 0;
+        await Wallet.PutIn(Notes, game.Plate, async note =>
         {
-            await GoIn(money[i], turn: 115 - 25 * i);
-            await Together(note);
-        }
+            await GoIn(note, turn: 115 - 25 * taken++);
+            await SingOn();
+        });
     }
 
     /// <summary>The paper gives a paper back, and each note prints a mark on it.</summary>
-    async Task PayByCard(int[] end)
+    async Task PayByCard()
     {
-        await GoIn(Card, turn: 115);
+        Alongside(Card.JumpOut(Game.Guest.ToScene(bag)));
+        await Card.DroppedOn(game.Plate).Saying(Voices.PutItIn);
+        Alongside(GoIn(Card, turn: 115));
         var receipt = new Image(game.Chosen.Inside, Interface.Receipt, 25, 0, 80, order: 3);
         Game.Play(Effects.Receipt);
         Alongside(receipt.MoveTo(25, 100, 0.4f));
-        foreach (var (mark, note) in Paying.Marks.Zip(end))
+        await Wallet.PressShapes(mark =>
         {
-            Alongside(new Image(receipt, mark, width: receipt.Width, order: 1) { Scale = new(1.6f) }.ScaleTo(1, 0.2f));
-            await Together(note);
-        }
+            Alongside(Wallet.Print(receipt, mark));
+            return SingOn();
+        });
     }
 }

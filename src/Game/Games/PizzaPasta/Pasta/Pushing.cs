@@ -9,6 +9,7 @@ sealed class Pushing : Paying
     const float Push = 0.3f, Between = 0.25f, Wide = 230;
     static readonly Vector2 atPenguin = new(-300, -285);
     readonly PastaGame game;
+    readonly Wallet Wallet;
     readonly Flat Card;
     readonly Flat[] Notes;
     readonly Image Receipt;
@@ -17,7 +18,8 @@ sealed class Pushing : Paying
     {
         this.game = game;
         Cashier.Position = new(atPenguin.X, Cashier.Position.Y);
-        Card = new(this, Appliances.BankCard, 220, -320, 270);
+        Wallet = new(this, 520, -300, 560);
+        Card = new(this, Appliances.BankCard, 400, -290, 290);
         Notes = LayNotes(new(560, -240), new(50, -60), 290);
         Receipt = new(this, Interface.Receipt, width: Wide, order: 4);
         Change = new(this, Pictures.Herring, width: 230, order: 6);
@@ -30,9 +32,6 @@ sealed class Pushing : Paying
         Dish.PutOn(this);
         Stand(pipkin: -750);
         Alongside(Cashier.Enter());
-        Alongside(cat.Left.Bring(Card));
-        await cat.Right.Bring(Notes[0]);
-        foreach (var note in Notes[1..]) Alongside(note.PopUp());
         await Pay();
         (Change!.Position, Change.IsVisible) = (ToLocal(Cashier.Mouth), true);
         Game.Say(Voices.ThankYou);
@@ -41,52 +40,57 @@ sealed class Pushing : Paying
         game.FillPlate();
     }
 
-    protected override async Task Pay()
-    {
-        Flat[] all = [Card, .. Notes];
-        var taken = await Any([OneOf(all).DroppedOn(Cashier), OneOf(all).DroppedOn(Dish).TakesBack(),
-            .. new Thing[] { Game.Guest, Cashier, Dish }.Select(other => other.PressedFor(() => Card).TakesBack())]).Saying(Voices.PleasePay);
-        if (taken == Card) await ByCard();
-        else await InCash();
-    }
+    protected override async Task Pay() => await (await Wallet.IsCard() ? ByCard() : InCash());
 
     /// <summary>He takes it for a fish. All that comes out again is the receipt.</summary>
     async Task ByCard()
     {
-        Alongside(Leave(Notes));
-        await Shove(Card);
+        Alongside(Game.Guest.Left.Bring(Card));
+        await Card.DroppedOn(Cashier).Saying(Voices.PutItIn);
+        var receipt = GiveReceipt();
+        await Wallet.PressShapes(async mark =>
+        {
+            await receipt;
+            await Stamp(Receipt, default, mark);
+        });
+        Alongside(Swallow(Receipt));
+    }
+
+    async Task GiveReceipt()
+    {
+        await Shove(Card, default);
         await Swallow(Card);
         (Receipt.Position, Receipt.Scale, Receipt.IsVisible) = (ToLocal(Cashier.Mouth), new(0.2f), true);
         Game.Play(Effects.Receipt);
         Alongside(Receipt.ScaleTo(1, 0.3f));
         await Receipt.JumpTo(atPenguin, 60, 0.3f);
-        await Stamp(_ => (Receipt, default));
-        Alongside(Swallow(Receipt));
     }
 
-    /// <summary>One long push for all three.</summary>
+    /// <summary>A stamp on each: that is how he likes them.</summary>
     async Task InCash()
     {
-        Alongside(Card.Leave());
-        await Shove(Notes);
-        await Stamp(i => (Notes[i], -Shape(i)));
-        foreach (var note in Notes) Alongside(Swallow(note));
+        Alongside(Game.Guest.Left.Bring(Notes[0]));
+        foreach (var note in Notes[1..]) Alongside(note.SlideIn());
+        var taken = 0;
+        await Wallet.PutIn(Notes, Cashier, async money =>
+        {
+            var (note, mark, aside) = ((Image)money, Wallet.Marks[taken], new Vector2(200 * (taken++ - 1), 0));
+            await Shove(note, aside);
+            await Stamp(note, -Shape(mark), mark);
+            await Swallow(note);
+        });
     }
 
     /// <summary>Along the table, while she looks at the ceiling.</summary>
-    async Task Shove(params Flat[] money)
+    async Task Shove(Image money, Vector2 aside)
     {
         var arm = Game.Guest.Left;
-        await arm.Poke(money[0].Place);
+        await arm.Poke(money.Place);
         Game.Guest.Glance(new(480, 900));
         Game.Play(Effects.CardSlide);
-        Alongside(arm.Poke(ToScene(atPenguin + new Vector2(money.Length * 100, 0))));
-        foreach (var (i, thing) in money.Index())
-        {
-            thing.IsOnTop = false;
-            Alongside(thing.MoveTo(atPenguin + new Vector2(200 * (i - (money.Length - 1) / 2f), 0), Push));
-        }
-        await After(Push);
+        Alongside(arm.Poke(ToScene(atPenguin + aside + new Vector2(100, 0))));
+        money.IsOnTop = false;
+        await money.MoveTo(atPenguin + aside, Push);
         Alongside(arm.DrawBack());
     }
 
@@ -101,22 +105,18 @@ sealed class Pushing : Paying
     }
 
     /// <summary>Where it is on the receipt, seen from the middle.</summary>
-    static Vector2 Shape(int number) => Wide * new Vector2(0.27f * (number - 1), -0.41f);
+    static Vector2 Shape(Picture mark) => Wide * new Vector2(0.27f * (Array.IndexOf(Wallet.Marks, mark) - 1), -0.41f);
 
-    /// <summary>Bang, bang, bang, with his flipper.</summary>
-    async Task Stamp(Func<int, (Image On, Vector2 Place)> where)
+    /// <summary>Bang, with his flipper.</summary>
+    async Task Stamp(Image on, Vector2 place, Picture mark)
     {
-        foreach (var (i, mark) in Marks.Index())
-        {
-            var (on, place) = where(i);
-            var there = on.ToScene(place + Shape(i));
-            var flipper = Cashier.ArmTowards(there);
-            Alongside(flipper.Poke(there));
-            await After(Between);
-            Game.Play(Effects.KnockOnce);
-            _ = new Image(on, mark, place.X, place.Y, Wide, order: 1);
-            await After(0.1f);
-            Alongside(flipper.DrawBack());
-        }
+        var there = on.ToScene(place + Shape(mark));
+        var flipper = Cashier.ArmTowards(there);
+        Alongside(flipper.Poke(there));
+        await After(Between);
+        Game.Play(Effects.KnockOnce);
+        _ = new Image(on, mark, place.X, place.Y, Wide, order: 1);
+        await After(0.1f);
+        Alongside(flipper.DrawBack());
     }
 }

@@ -1,0 +1,73 @@
+namespace Pipkin.Kit;
+
+/// <summary>
+/// What is the same wherever a child pays: by a touch it chooses card or money. The card goes in, and star, square and circle are pressed; or money
+/// goes in piece by piece. Who swallows that, and what comes out again, is the game's own.
+/// </summary>
+/// <param name="parent">Where the buttons lie.</param>
+/// <param name="width">Of all buttons together.</param>
+sealed class Wallet(Thing parent, float x, float y, float width)
+{
+    static readonly (Picture Button, Picture Mark, Sound Beep)[] shapes =
+    [
+        (Interface.ButtonShapeStar, Interface.ReceiptStar, Effects.KeyBeep1),
+        (Interface.ButtonShapeSquare, Interface.ReceiptSquare, Effects.KeyBeep2),
+        (Interface.ButtonShapeCircle, Interface.ReceiptCircle, Effects.KeyBeep3),
+    ];
+
+    /// <summary>What appears on a receipt.</summary>
+    public static readonly Picture[] Marks = [.. shapes.Select(static shape => shape.Mark)];
+
+    /// <summary>Whether the child takes the card.</summary>
+    public async Task<bool> IsCard()
+    {
+        var ways = Lay(Interface.ButtonPayCard, Interface.ButtonPayCash);
+        var way = await OneOf(ways).Pressed().Saying(Voices.PleasePay);
+        foreach (var button in ways) Alongside(Go(button));
+        return way == ways[0];
+    }
+
+    /// <summary>Each by a touch of its own: what happens with one goes on while the child brings the next.</summary>
+    public static Task PutIn(IReadOnlyList<Thing> money, Thing till, Func<Thing, Task> then, Sound? saying = null) =>
+        Each(money, left => OneOf(left).DroppedOn(till).Saying(saying ?? Voices.PutItIn).Quietly(left.Count < money.Count), then);
+
+    /// <summary>Star, square and circle. Their marks are printed one after the other, however quickly the child presses.</summary>
+    public Task PressShapes(Func<Picture, Task> print)
+    {
+        var (keys, last) = (Lay([.. shapes.Select(static shape => shape.Button)]), Task.CompletedTask);
+        return Each(keys, left => OneOf(left).Pressed().Saying(Voices.PressIt).Quietly(left.Count < keys.Length), key =>
+        {
+            var (_, mark, beep) = shapes[Array.IndexOf(keys, key)];
+            parent.Scene.Speaker.Play(beep);
+            Alongside(Go(key));
+            return last = Follow(last, mark);
+        });
+
+        async Task Follow(Task before, Picture mark)
+        {
+            await before;
+            await print(mark);
+        }
+    }
+
+    /// <summary>The mark appears in its place.</summary>
+    public static async Task Print(Image receipt, Picture mark) =>
+        await new Image(receipt, mark, width: receipt.Width, order: 1) { Scale = new(1.6f) }.ScaleTo(1, 0.2f);
+
+    Image[] Lay(params Picture[] pictures)
+    {
+        var each = width / pictures.Length;
+        return [.. pictures.Select((picture, i) =>
+        {
+            var button = new Image(parent, picture, x + (i - (pictures.Length - 1) / 2f) * each, y, 0.92f * each, Layers.Controls) { Scale = Vector2.Zero };
+            button.ScaleTo(1, 0.3f, ease: Ease.Back);
+            return button;
+        })];
+    }
+
+    static async Task Go(Image button)
+    {
+        await button.ScaleTo(0, 0.2f);
+        button.Remove();
+    }
+}

@@ -2,19 +2,23 @@ using Pipkin.Kit;
 using Pipkin.Services;
 namespace Pipkin.Tests;
 
-/// <summary>What games leave behind: events in the log, and stored values.</summary>
+/// <summary>What games leave behind: events in the log, stored values, and requests for a card, each with the number of its table.</summary>
 public sealed class LeavingsTests
 {
     [Theory, MemberData(nameof(CatalogueTests.Games), MemberType = typeof(CatalogueTests))]
     public void A_game_leaves_behind_what_it_always_did(string scene)
     {
-        var rehearsal = new Rehearsal(scene);
+        List<int> breaks = [];
+        Scene? game = null;
+        var rehearsal = new Rehearsal(scene, log: line => { if (line.StartsWith("No interstitial") && game!.IsOpen) breaks.Add(game.StageNumber); });
         var backstage = rehearsal.App.Backstage;
         backstage.Consent.Answer = ConsentAnswer.Given;
+        backstage.Network.Inventory.Clear();         // it tells of each request in vain
         rehearsal.App.Open(scene);
+        game = rehearsal.Loop.Top;
         Assert.Null(rehearsal.Play());
         var keys = backstage.Stored.Ints.Keys.Except(["Consent", "firstopen"]).Order(StringComparer.Ordinal);
-        Sample.AssertKnown(string.Join(' ', [$"{scene}:", .. backstage.Analytics.Events, "|", .. keys]), "leavings.txt");
+        Sample.AssertKnown(string.Join(' ', [$"{scene}:", .. backstage.Analytics.Events, "|", .. keys, "|", .. breaks]), "leavings.txt");
     }
 
     [Fact]

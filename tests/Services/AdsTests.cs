@@ -7,7 +7,7 @@ public sealed class AdsTests
 
     Ads Ads => backstage.Ads;
 
-    public AdsTests() => (backstage.Consent.Answer, backstage.Network.IsOnWayBack) = (ConsentAnswer.Given, true);
+    public AdsTests() => backstage.Consent.Answer = ConsentAnswer.Given;
 
     [Theory]
     [InlineData(ConsentAnswer.None)]

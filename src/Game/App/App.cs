@@ -50,7 +50,6 @@ public sealed class App
     {
         var isFromMenu = Loop.Scenes is [{ Name: "MainMenu" }, ..];
         Backstage.Ads.EndScene();
-        Backstage.Network.IsOnWayBack = Playing is not null && scene == "Selection";
         Loop.GoTo(() => new Loading(this, Known(scene), fromSelection, asksForAd: !isFromMenu));
     }
 

@@ -5,8 +5,6 @@ public sealed class HouseNetwork
 {
     double lastInterstitial = double.NegativeInfinity;
 
-    /// <summary>The child comes from a game and goes to choose another: only then is there an interstitial.</summary>
-    public bool IsOnWayBack { get; set; }
     /// <summary>Seconds from one interstitial to the next.</summary>
     public double InterstitialPause { get; set; } = 600;
     /// <summary>What there is to show.</summary>
@@ -15,7 +13,7 @@ public sealed class HouseNetwork
     public bool FailsToShow { get; set; }
 
     internal bool IsReady(AdFormat format, double now) =>
-        Inventory.Contains(format) && (format != AdFormat.Interstitial || IsOnWayBack && now - lastInterstitial >= InterstitialPause);
+        Inventory.Contains(format) && (format != AdFormat.Interstitial || now - lastInterstitial >= InterstitialPause);
 
     internal bool TryShow(AdFormat format, double now)
     {

@@ -22,7 +22,7 @@ public sealed class FruitJellyGame : Game
     internal Shape Shape { get; private set; } = Shape.All[0];
     protected override Palette Crumb => Flavour.Colour;
     public override string EventName => "Fruit Jelly";
-    protected override Panel[] LayTables() => [new Blending(this), new Cooking(this), new Moulding(this), new Freezing(this), new Topping(this)];
+    protected override Panel[] LayTables() => [new Blending(this), new Cooking(this) { IsFollowedByBreak = false }, new Moulding(this), new Freezing(this), new Topping(this)];
 
     /// <summary>Another jelly begins, and nothing is known of its shape.</summary>
     internal void Choose(Flavour flavour)

@@ -22,7 +22,7 @@ public sealed class MilkshakeGame : Game
     internal Fruit Fruit { get; set; } = Fruit.Apple;
 
     public override string EventName => "MilkShake";
-    protected override Panel[] LayTables() => [new Cutting(this), new Blending(this), new Drinking(this)];
+    protected override Panel[] LayTables() => [new Cutting(this), new Blending(this) { IsFollowedByBreak = false }, new Drinking(this)];
 
     /// <summary>Much too fast, past its place, and back on foot, as if that had been the plan. The cat has seen nothing.</summary>
     protected override async Task Bring(Thing thing)

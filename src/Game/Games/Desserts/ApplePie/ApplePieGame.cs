@@ -14,8 +14,9 @@ public sealed class ApplePieGame : Game
     public override string EventName => "Pie";
     protected override Panel[] LayTables() =>
     [
-        new Kneading(this), new Lining(this), new Moving(this), new Filling(this), new Latticing(this),
-        new Baking(this) { IsFollowedByBreak = false }, new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Fox, Sweets.GingerbreadDecorated),
+        new Kneading(this), new Lining(this) { IsFollowedByBreak = false }, new Moving(this),
+        new Filling(this) { IsFollowedByBreak = false }, new Latticing(this) { IsFollowedByBreak = false },
+        new Baking(this), new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Fox, Sweets.GingerbreadDecorated),
     ];
 
     /// <summary>She is the porter, and sets it down. Her wages are due later, in pie.</summary>

@@ -23,7 +23,7 @@ public sealed class CakeGame : Game
     protected override Character[] Friends => [Pipkin, Guest, Piglet];
     protected override Panel[] LayTables() =>
     [
-        new Stirring(this), new Baking(this), new Simmering(this), new Spreading(this) { IsFollowedByBreak = false },
+        new Stirring(this), new Baking(this) { IsFollowedByBreak = false }, new Simmering(this), new Spreading(this) { IsFollowedByBreak = false },
         new Decorating(this) { IsFollowedByBreak = false }, new Eating(this),
     ];
 

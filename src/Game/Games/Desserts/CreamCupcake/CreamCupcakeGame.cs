@@ -16,7 +16,10 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     protected internal override Picture[] Wrapping => [CreamCupcake.Pictures.FaceCold, CreamCupcake.Pictures.FaceGlad, CreamCupcake.Pictures.FaceVain];
     public override string EventName => "Cream Cupcake";
     protected override Panel[] LayTables() =>
-        [new Shampooing(this), new Filling(this), new Freezing(this), new Hairdressing(this), new Payment(this, Faces.Cashier, Sweets.Cherry) { PaysAlone = true, TakesBoth = true }, new Eating(this) { IsFollowedByBreak = false }];
+    [
+        new Shampooing(this), new Filling(this), new Freezing(this) { IsFollowedByBreak = false }, new Hairdressing(this) { IsFollowedByBreak = false },
+        new Payment(this, Faces.Cashier, Sweets.Cherry) { PaysAlone = true, TakesBoth = true }, new Eating(this),
+    ];
 
     /// <summary>Next, please! It rides in on a swivel stool, and is turned round once.</summary>
     protected override async Task Bring(Thing thing)

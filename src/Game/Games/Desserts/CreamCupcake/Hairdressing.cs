@@ -31,6 +31,7 @@ sealed class Hairdressing : Panel
         var clip = new Layer(client, 6, 236, 130, order: 5);
 
         await using (await Machines.TryOn(choice => Perm(cream, choice.Index))) await Tick();
+        Game.App.ShowInterstitial();
         await using (await Curlers.TryOn(choice => choice.FlyTo(curlers))) await Tick();
         await using (await Clips.TryOn(choice => choice.FlyTo(clip))) await Tick();
         await ShowMirror(cream.Picture);

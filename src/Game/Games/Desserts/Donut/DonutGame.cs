@@ -56,5 +56,5 @@ public sealed class DonutGame : Game
     internal void GoBack() => Guest.Resize(Vector2.One);
 
     protected override Panel[] LayTables() =>
-        [new Kicking(this), new Cutting(this), new Frying(this), new Decorating(this) { IsFollowedByBreak = false }, new Eating(this)];
+        [new Kicking(this), new Cutting(this) { IsFollowedByBreak = false }, new Frying(this), new Decorating(this) { IsFollowedByBreak = false }, new Eating(this)];
 }

@@ -14,7 +14,7 @@ public sealed class MuffinCupcakeGame : Game
 
     internal Train Train { get; }
     public override string EventName => "CupCake";
-    protected override Panel[] LayTables() => [new Stirring(this), new Loading(this), new Tunnelling(this), new Decorating(this)];
+    protected override Panel[] LayTables() => [new Stirring(this), new Loading(this), new Tunnelling(this) { IsFollowedByBreak = false }, new Decorating(this)];
 
     /// <summary>A single wagon brings it and bumps against the bowl. The stationmaster nods, and her cap slips over both eyes.</summary>
     protected override async Task Bring(Thing thing)

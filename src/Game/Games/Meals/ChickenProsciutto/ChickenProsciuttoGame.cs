@@ -15,7 +15,7 @@ public sealed class ChickenProsciuttoGame : Game
     internal Silk Veil { get; }
     protected override Palette Crumb => Palette.White;
     public override string EventName => "Chicken Prosciutto";
-    protected override Panel[] LayTables() => [new Slicing(this), new Dipping(this), new Cooking(this), new Topping(this)];
+    protected override Panel[] LayTables() => [new Slicing(this) { IsFollowedByBreak = false }, new Dipping(this), new Cooking(this), new Topping(this)];
 
     /// <summary>It flies in on a slice of ham, as on a carpet.</summary>
     protected override async Task Bring(Thing thing)

@@ -20,6 +20,7 @@ public sealed class ChineseSoupGame : Game
     internal Content Soup { get; }
     internal Garnish Garnish { get; }
     public override string EventName => "Chinese Soup";
+    protected override bool HasBreaks => false;
     protected override Panel[] LayTables() => [new Slicing(this), new Blending(this), new Cooking(this), new Eating(this)];
 
     /// <summary>A raft lands with it. As soon as that is unloaded, the panda eats it.</summary>

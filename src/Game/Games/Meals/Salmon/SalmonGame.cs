@@ -43,10 +43,11 @@ public sealed class SalmonGame : Game
     public override string EventName => "Salmon";
     protected override int Beginning => 2;           // when the rice stove comes
     protected override Sound Music => Sounds.Music.Night;
+    protected override bool HasBreaks => false;
     protected override Panel[] LayTables() =>
     [
-        new FishChoice(this), new Cutting(this), new Cooking(this), new Decorating(this) { IsFollowedByBreak = false },
-        new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Frog, Mains.ShrimpCooked),
+        new FishChoice(this), new Cutting(this), new Cooking(this), new Decorating(this),
+        new Eating(this), new Payment(this, Faces.Frog, Mains.ShrimpCooked),
     ];
 
     /// <summary>He sends it down the whole table like a barman, without looking, and it stops exactly where it should.</summary>

@@ -8,7 +8,7 @@ public sealed class CheesePizzaGame : Game
     internal PizzaPie Pie { get; }
     public override string EventName => "Cheeze Pizza";
     protected override Panel[] LayTables() =>
-        [new Kneading(this), new Simmering(this), new Slicing(this), new Snowing(this), new Topping(this), new Baking(this), new Eating(this) { IsFollowedByBreak = false }];
+        [new Kneading(this), new Simmering(this), new Slicing(this), new Snowing(this), new Topping(this) { IsFollowedByBreak = false }, new Baking(this), new Eating(this)];
 
     /// <summary>The rabbit has had her sledge ready since spring. There is no snow, so it squeaks over the bare table.</summary>
     protected override async Task Bring(Thing thing)

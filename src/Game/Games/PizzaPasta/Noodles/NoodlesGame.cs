@@ -17,7 +17,7 @@ public sealed class NoodlesGame : Game
     protected override Panel[] LayTables()
     {
         var launching = new Launching(this);
-        return [new Kneading(this), new Pulling(this), new Boiling(this), launching, new Tossing(this, launching.Stove, launching.Wok)];
+        return [new Kneading(this), new Pulling(this) { IsFollowedByBreak = false }, new Boiling(this), launching, new Tossing(this, launching.Stove, launching.Wok)];
     }
 
     /// <summary>Out of the night sails a paper kite with it, lets go, and is off again. The frog says "Aaah", just in case.</summary>

@@ -34,8 +34,8 @@ public sealed class SelectionTests
         Assert.Null(child.PlayUntil(() => Loop.Top is Selection));
         Assert.InRange(Choice("Dish 47").Place.X, -960, 960);
         Assert.Equal(
-            ["EnterMode_Selection", "N_Dish_47_Mode_Enter", "N_Snack_Mode_Start", "N_Snack_Mode_End",
-                "Interstitial_1_Impression_Recorded", "EnterMode_Selection"],
+            ["EnterMode_Selection", "N_Dish_47_Mode_Enter", "Interstitial_1_Impression_Recorded",
+                "N_Snack_Mode_Start", "N_Snack_Mode_End", "EnterMode_Selection"],
             Backstage.Analytics.Events);
     }
 

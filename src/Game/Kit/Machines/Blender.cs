@@ -6,7 +6,7 @@ public sealed class Blender : Machine
     const float Wide = 500, Unit = Wide / 640, Floor = 0.4f, Still = 0.01f;
     static readonly Ware jug = new(Appliances.BlenderJarBack, Appliances.BlenderJarFront, Appliances.BlenderFill)
     {
-        Surface = (0, 0.089f, 0.47f), Floor = Floor, Spout = (0.56f, 0.73f),
+        Surface = (0, 0.089f, 0.47f), Floor = Floor, Spout = (0.56f, 0.73f), Handle = 1,
     };
     static readonly Spray froth = new(Interface.Bubble)
     {
@@ -62,6 +62,7 @@ public sealed class Blender : Machine
     /// <summary>The lid jumps onto the jug.</summary>
     public async Task Close()
     {
+        await Jug.Done();
         await Lid.JumpOnto(this, 0, 318 * Unit, height: 60);
         Lid.Order = 2;
         Scene.Speaker.Play(Effects.DropPlate);
@@ -84,7 +85,7 @@ public sealed class Blender : Machine
     }
 
     /// <summary>It runs only while the child holds its switch, until all that is in the jug is this.</summary>
-    public Task BlendWhileHeld(Content smooth) => RunWhileHeld(4, part =>
+    public Task BlendWhileHeld(Content smooth) => RunWhileHeld(2.5f, part =>
     {
         foreach (var piece in Pieces) (piece.Order, piece.Opacity) = (800, 1 - part);
         smooth.Stand(MathF.Min(1, 2 * part));
@@ -118,7 +119,7 @@ public sealed class Blender : Machine
 
     protected override void Advance(float seconds)
     {
-        speed = float.Lerp(speed, IsOn ? 1 : 0, 1 - MathF.Exp(-3 * seconds));
+        speed = float.Lerp(speed, IsOn ? 1 : 0, 1 - MathF.Exp((IsOn ? -3 : -7) * seconds));
         if (speed < Still) return;
         angle += 14 * speed * seconds;
         var shake = speed * MathF.Sin(Scene.Clock.Now * 60);

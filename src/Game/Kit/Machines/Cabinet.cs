@@ -2,7 +2,7 @@ namespace Pipkin.Kit;
 
 /// <summary>What the child itself does to a machine with a door.</summary>
 [Flags]
-public enum ByHand { Nothing, Opened = 1, Shut = 2, TurnedOn = 4, TurnedOff = 8, OpenedAgain = 16 }
+public enum ByHand { Nothing, Opened = 1, Shut = 2, TurnedOn = 4, TurnedOff = 8, OpenedAgain = 16, TakenOut = 32 }
 
 /// <summary>A machine that takes a dish behind its door.</summary>
 public abstract class Cabinet : Machine
@@ -34,6 +34,7 @@ public abstract class Cabinet : Machine
         if (touches.HasFlag(ByHand.OpenedAgain)) await Door.Opened();
         else await Door.Move(isOpen: true);
         Alongside(TurnOff());
+        if (touches.HasFlag(ByHand.TakenOut)) await Any(dish.Pressed(), dish.PulledOut()).Saying(Voices.TakeItOut);
         await GivesBack(dish);
     }
 
@@ -49,6 +50,7 @@ public abstract class Cabinet : Machine
     /// <summary>The child puts the dish in.</summary>
     public async Task Takes(Thing dish)
     {
+        await dish.Done();
         await dish.DroppedOn(this).Saying(Voices.PutItIn);
         await PutIn(dish);
     }

@@ -28,7 +28,7 @@ public sealed class FryingPan : Cookware
         return base.Jiggle();
     }
 
-    /// <summary>Butter slides about, gets smaller, and ends as a golden puddle.</summary>
+    /// <summary>Butter slides about, gets smaller, and ends as a golden puddle. Once it slides, the child may go on.</summary>
     public async Task Melt(Food butter, float seconds = Machine.Seconds)
     {
         butter.PutOn(Bottom);
@@ -36,6 +36,12 @@ public sealed class FryingPan : Cookware
         Scene.Speaker.Play(Effects.ButterPlop);
         Alongside(butter.Squash());
         IsHot = true;
+        Alongside(Slide(butter, seconds));
+        await After(0.5f);
+    }
+
+    async Task Slide(Food butter, float seconds)
+    {
         using var pushes = CanBePushed();
         Alongside(butter.MoveAlong([new(-90, 10), new(20, -25), new(90, 15), new(10, 30), new(-50, 0), new(0, 0)], seconds));
         Alongside(butter.ScaleTo(new Vector2(2.5f, 1.7f), seconds, ease: Ease.In));

@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 public abstract class Machine : Thing
 {
     /// <summary>How long that takes, whatever the machine.</summary>
-    public const float Seconds = 2.8f;
+    public const float Seconds = 2.4f;
     readonly Noise noise;
     ProgressBar? bar;
 
@@ -22,14 +22,14 @@ public abstract class Machine : Thing
     public async Task TurnedOn(Sound? words = null)
     {
         await Switched(words ?? Voices.TurnItOn);
-        await TurnOn();
+        Alongside(TurnOn());                         // it is on as soon as its knob turns
     }
 
     /// <summary>The child turns it off, likewise.</summary>
     public async Task TurnedOff()
     {
         await Switched(Voices.TurnItOff);
-        await TurnOff();
+        Alongside(TurnOff());
     }
 
     async Task Switched(Sound words)
@@ -45,6 +45,11 @@ public abstract class Machine : Thing
     public Task TurnOn() => Set(isOn: true);
     public Task TurnOff() => Set(isOn: false);
 
+    /// <summary>From which number it counts down to 0 while it works, if it does.</summary>
+    public int CountsFrom { get; init; }
+    /// <summary>Where it counts.</summary>
+    protected virtual (float X, float Y, float Size) Clock => (0, BarHeight + 80, 90);
+
     /// <summary>What else happens while it works.</summary>
     public Func<Task>? Meanwhile { get; set; }
 
@@ -54,18 +59,32 @@ public abstract class Machine : Thing
         foreach (var food in foods) Alongside(food.Become(Seconds));
         if (Meanwhile is { } show) Alongside(show());
         Working();
+        if (CountsFrom > 0) Alongside(CountDown());
         bar ??= new(this, 0, BarHeight, width: 430);
         using (Allow(this.Pressed().TakesBack(), Rattle)) await bar.Run(Seconds);
         Scene.Speaker.Play(Effects.OvenDing);
         foreach (var food in foods) (Scene as Game)?.Celebration.Burst(food.Place, 10);
     }
 
-    /// <summary>It runs only while the child holds its switch.</summary>
+    async Task CountDown()
+    {
+        var (x, y, size) = Clock;
+        var clock = new Label(this, "", x, y, size, Palette.Butter.Base, Palette.Iron.Line, order: Layers.Controls);
+        for (var left = CountsFrom; left >= 0; left--)
+        {
+            clock.Text = $"{left}";
+            await After(Seconds / (CountsFrom + 1));
+        }
+        clock.Remove();
+    }
+
+    /// <summary>It runs only while the child holds its switch. Who only taps gets on, too.</summary>
     protected async Task RunWhileHeld(float seconds, Action<float>? filling = null)
     {
+        var still = new Vector2(0.01f);              // a finger that goes round may also tap: this one stays in its place
         var bar = new ProgressBar(this, 0, BarHeight);
         await bar.Show();
-        await Switch.HeldFor(seconds, filling: Show, doing: isHeld => Alongside(isHeld ? TurnOn() : TurnOff())).Saying(Voices.PressIt);
+        await Switch.HeldFor(seconds, filling: Show, doing: isHeld => Alongside(isHeld ? TurnOn() : TurnOff()), round: still).Saying(Voices.PressIt);
         await bar.Hide();
 
         void Show(float part)

@@ -15,7 +15,6 @@ public sealed class Oven : Cabinet
     readonly Image body, light, knob;
     readonly Particles steam;
     readonly Noise ticking;
-    readonly Label clock;
 
     public Oven(Thing parent, float x, float y, Masonry? look = null) : base(parent, x, y, Loops.OvenHum)
     {
@@ -28,7 +27,7 @@ public sealed class Oven : Cabinet
         Door = new(this, look.DoorClosed, look.DoorOpen, Wide, order: 2, orderOpen: -1, hinge: -260 * Unit);
         Switch = knob = new(this, Appliances.OvenKnob, 205 * Unit, 283 * Unit, 130 * Unit, order: 3);
         ticking = new(knob, Loops.Ticking);
-        clock = new(this, "", 0, 283 * Unit, 52 * Unit, Palette.Butter.Base, Palette.Iron.Line, order: 3);
+        CountsFrom = 5;
         steam = new(this, Sprays.Steam, y: 420 * Unit, order: 4);
     }
 
@@ -52,6 +51,7 @@ public sealed class Oven : Cabinet
     protected override float Room => 480 * Unit;
     protected override float Headroom => 205 * Unit;
     protected override float BarHeight => 490 * Unit;
+    protected override (float X, float Y, float Size) Clock => (0, 283 * Unit, 52 * Unit);
 
     protected override Task Show(bool isOn)
     {
@@ -61,22 +61,7 @@ public sealed class Oven : Cabinet
         return Task.CompletedTask;
     }
 
-    protected override void Working()
-    {
-        Alongside(Tick());
-        Alongside(CountDown());
-    }
-
-    async Task CountDown()
-    {
-        const int from = 5;
-        for (var left = from; left >= 0; left--)
-        {
-            clock.Text = $"{left}";
-            await After(Seconds / (from + 1));
-        }
-        clock.Text = "";
-    }
+    protected override void Working() => Alongside(Tick());
 
     // Six clicks wind it up, and back it runs.
     async Task Tick()

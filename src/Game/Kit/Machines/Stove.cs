@@ -57,14 +57,15 @@ public sealed class Stove : Machine
         thermometer = new(this, -0.57f * Wide, -20, from, to, width: 86) { Pace = pace, HasShadow = false };
 
     /// <summary>Oil in the pan and fire below it, in the child's own order.</summary>
-    public Task HeatsUp(Portion oil) => Task.WhenAll(oil.GoesIn(), TurnedOn());
+    public Task HeatsUp(Portion oil) => Task.WhenAll(Portion.GoIn(oil), TurnedOn());
 
-    protected override async Task Show(bool isOn)
+    protected override Task Show(bool isOn)
     {
         thermometer?.Goal = isOn ? thermometer.Hottest : thermometer.Coldest;
         Scene.Speaker.Play(isOn ? Effects.StoveOn : Effects.StoveOff);
         foreach (var light in new[] { glow, behind, before }) Alongside(light.FadeTo(isOn ? 1 : 0));
-        await Switch.TurnTo(isOn ? on : 0, 0.3f);
+        Alongside(Switch.TurnTo(isOn ? on : 0, 0.3f));
+        return Task.CompletedTask;
     }
 
     Thing Flames(Picture picture, float foot, int order)

@@ -120,8 +120,7 @@ public sealed class TrayChoice : Image
     {
         var bottle = Copy(Scene, 1.4f * size, Layers.Controls, look: null);
         await bottle.PourInto(vessel, liquid, content);
-        await bottle.FadeTo(0, 0.2f);
-        bottle.Remove();
+        Alongside(Vanish(bottle));
     }
 
     /// <summary>A bottle like it flies to the dish, growing on its way, and pours its sauce where this layer lies.</summary>
@@ -133,8 +132,7 @@ public sealed class TrayChoice : Image
         var bottle = Copy(Scene, growth * size, Layers.Controls, look: null);
         await bottle.PourOnto(layer, liquid, height: height);
         Tray.Lands(this);
-        await bottle.FadeTo(0, 0.3f);
-        bottle.Remove();
+        Alongside(Vanish(bottle));
     }
 
     /// <summary>A bottle like it flies to the dish, breathes in, and squirts its sauce to and fro where this layer lies.</summary>
@@ -146,7 +144,14 @@ public sealed class TrayChoice : Image
         await bottle.SquirtOnto(layer, sauce, noise ?? Effects.SqueezeBottle, squiggle);
         Tray.Lands(this);
         if (after is not null) await after(bottle);
-        await bottle.FadeTo(0, 0.3f);
+        Alongside(Vanish(bottle));
+    }
+
+    /// <summary>Once it has given all.</summary>
+    static async Task Vanish(Image bottle)
+    {
+        await bottle.Done();
+        await bottle.FadeTo(0, 0.2f);
         bottle.Remove();
     }
 

@@ -8,9 +8,12 @@ public static class Entrances
     extension(Thing thing)
     {
         /// <summary>Comes to its place in the way of its game. What is there already stays as it is.</summary>
-        public Task Enter() => thing.IsVisible ? Task.CompletedTask
-            : thing is Item or Vessel && thing.Scene is Game game ? game.Brings(thing)
-            : thing.SlideIn();
+        public async Task Enter()
+        {
+            if (thing.IsVisible) await thing.Done();         // it may be about to leave
+            if (thing.IsVisible) return;
+            await (thing is Item or Vessel && thing.Scene is Game game ? game.Brings(thing) : thing.SlideIn());
+        }
 
         /// <summary>Slides in from the nearer side.</summary>
         public async Task SlideIn(float seconds = 0.5f)
@@ -48,21 +51,40 @@ public static class Entrances
             return thing.PopUp();
         }
 
-        /// <summary>A wave, and off to the side that its place is nearer to, where it waits again. It leaves from where the child has brought it.</summary>
-        public async Task Leave()
+        /// <summary>
+        /// A wave, and off to the side that its place is nearer to, where it waits again. It leaves from where the child has brought it, once it
+        /// has given all, and nobody has to wait for that.
+        /// </summary>
+        public Task Leave()
         {
+            Alongside(thing.GoAway());
+            return Task.CompletedTask;
+        }
+
+        async Task GoAway()
+        {
+            await thing.Done();
             if (!thing.IsVisible) return;
+            using var errand = new Errand(thing, thing);
             if (thing is Machine { IsOn: true } machine) await machine.TurnOff();
             var (parent, place) = thing.Home ?? (thing.Parent!, thing.Rest);
             var flies = thing.IsOnTop || thing.Parent != parent || thing.Position != place;
             thing.PutOn(parent);
             thing.IsOnTop = flies;
             var turn = thing.Turn;
-            await thing.TurnTo(turn + 10, 0.15f);
+            await thing.TurnTo(turn + 10, 0.1f);
             thing.Scene.Speaker.Play(Effects.WhooshOut);
             Alongside(thing.TurnTo(turn - 10, 0.3f));
             await thing.MoveTo(place + Outward(parent, place), 0.35f, ease: Ease.In);
             (thing.IsVisible, thing.Position, thing.Turn, thing.Home, thing.IsOnTop) = (false, place, turn, null, false);
+        }
+
+        /// <summary>Home again, once it has given all.</summary>
+        internal async Task GoBack()
+        {
+            await thing.Done();
+            using var errand = new Errand(thing, thing);
+            await thing.GoHome();
         }
 
         /// <summary>Something else takes its place: it hops off to the nearer side, and is gone.</summary>

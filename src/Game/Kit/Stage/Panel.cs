@@ -62,6 +62,7 @@ public abstract class Panel : Thing
     /// <summary>The dish comes to the table, if it isn't there yet.</summary>
     protected async Task Fetch(float x, float y, float scale = 1)
     {
+        await Dish.Done();                           // it may be about to leave
         if (Dish.Parent == this && Dish.IsVisible) return;
         Serve(x, y, scale);
         Dish.IsVisible = false;

@@ -23,13 +23,6 @@ public sealed class Portion : Food
     /// <summary>Its packet goes home and stays when it has given all.</summary>
     public bool Stays { get; set; }
 
-    /// <summary>The child brings it, and it gives what it holds.</summary>
-    public async Task GoesIn()
-    {
-        await this.DroppedOn(into).Saying(kind.Name);
-        await Give();
-    }
-
     /// <summary>The child brings one, and the others follow it by themselves. Whoever can't wait brings those, too.</summary>
     public static async Task InChain(params Portion[] portions)
     {
@@ -53,12 +46,12 @@ public sealed class Portion : Food
         async Task Come(Portion portion)
         {
             portion.NameAloud();
-            await portion.Follow();
+            await portion.Give();
             done++;
         }
     }
 
-    /// <summary>All of these, in the child's own order.</summary>
+    /// <summary>The child brings each of these, in its own order, and it gives what it holds.</summary>
     public static Task GoIn(params Portion[] portions) => GoIn(portions, static _ => Task.CompletedTask);
 
     /// <param name="added">What happens when one of them is in.</param>
@@ -68,14 +61,6 @@ public sealed class Portion : Food
             await portion.Give();
             await added(portion);
         });
-
-    /// <summary>Whichever of these the child chooses.</summary>
-    public static async Task<Portion> OneGoesIn(IEnumerable<Portion> choice, Sound words)
-    {
-        var portion = await OneOf(choice).DroppedOn(choice.First().into).Saying(words);
-        await portion.Give();
-        return portion;
-    }
 
     /// <summary>Each comes to the table while the one before it goes in. Equal ones come together.</summary>
     public static Task OneByOne(params Portion[] portions) => OneByOne(portions, static _ => Task.CompletedTask);
@@ -100,9 +85,6 @@ public sealed class Portion : Food
     }
 
     /// <summary>All of a round come together, and go in as the child likes. The next round comes while the last of them goes in.</summary>
-    public static Task InRounds(params Portion[][] rounds) => InRounds(rounds, static _ => Task.CompletedTask);
-
-    /// <param name="added">What happens when one more is in: told how many.</param>
     static async Task InRounds(IEnumerable<Portion[]> rounds, Func<int, Task> added)
     {
         List<Task> giving = [];
@@ -137,14 +119,6 @@ public sealed class Portion : Food
         }
     }
 
-    /// <summary>Goes in by itself, behind one that the child has brought.</summary>
-    public Task Follow()
-    {
-        into.Receive(this);
-        if (Stays) Home ??= (Parent!, Rest);
-        return Give();
-    }
-
     /// <summary>Flies to its vessel head over heels, comes down on its feet, and gives all it has.</summary>
     /// <param name="height">How high it flies.</param>
     public async Task Somersault(float height, float seconds, int turns = 1)
@@ -154,7 +128,7 @@ public sealed class Portion : Food
         await JumpTo(Parent!.ToLocal(into.ToScene(0, 0.75f * into.Width)), height, seconds);
         Turn = 0;
         this.NameAloud();
-        await Follow();
+        await Give();
     }
 
     /// <summary>Thrown, and above its vessel already: all that is in it falls out at once, and its packet flies away.</summary>
@@ -188,13 +162,14 @@ public sealed class Portion : Food
         IsVisible = false;
     }
 
-    // While its packet is on its way out, the child already takes the next one.
-    internal async Task Give()
+    /// <summary>Gives what it holds, and leaves, while the child already takes the next one.</summary>
+    public async Task Give()
     {
+        into.Receive(this);
+        if (Stays) Home ??= (Parent!, Rest);
         if (kind.Emptied is { } emptied) Alongside(Become(emptied, seconds: 1.8f));
         await kind.Flow.Run(this, into, Placed);
         if (!IsVisible) return;
-        if (Stays) Alongside(GoHome());
-        else Alongside(this.Leave());
+        Alongside(Stays ? this.GoBack() : this.Leave());
     }
 }

@@ -36,5 +36,8 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     /// <summary>The point of its rim that it pours from, as parts of its half-size.</summary>
     public (float X, float Y) Spout { get; init; } = (0.85f, 0.6f);
 
+    /// <summary>On which side its handle is: -1 for the left, 1 for the right, 0 if it has none or two.</summary>
+    public int Handle { get => field == 0 ? -MathF.Sign(Surface.X) : field; init; }
+
     static Ware Small(Picture back, Picture front) => new(back, front, Vessels.SmallBowlFill) { Surface = (0, 0.1f, 0.75f) };
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Kit;
 
-/// <summary>How something gets into a vessel, once the child has carried it there.</summary>
+/// <summary>How something gets into a vessel, once the child has carried it there. It has done its part when the first of it is in: the rest follows.</summary>
 public abstract record Flow
 {
     /// <param name="content">What rises, or comes to lie, in the vessel.</param>
@@ -13,20 +13,30 @@ public sealed record Shaken(Picture Grains, int Times = 4) : Flow
     internal override async Task Run(Image item, Vessel into, Content content)
     {
         var over = into.ToScene(into.Middle.X, into.Extent.Y * 0.55f) + new Vector2(60, 90 + item.Extent.Y) + into.Aside(item);
-        Alongside(item.TurnTo(160, 0.4f));
-        await item.MoveToPlace(over, 0.4f);
+        Alongside(item.TurnTo(160, 0.3f));
+        await item.MoveToPlace(over, 0.3f);
+        Alongside(content.Rise(0.25f * Times));
+        Alongside(Shake(item, into, over));
+        await After(0.2f);
+    }
+
+    async Task Shake(Image item, Vessel into, Vector2 over)
+    {
+        using var errand = new Errand(item, into);
         var fall = new Particles(into.Scene, Sprays.Falling(Grains), order: Layers.Controls - 2);
-        for (var i = 1; i <= Times; i++)
+        try
         {
-            await item.MoveToPlace(over + new Vector2(0, 40), 0.18f);
-            await item.MoveToPlace(over, 0.1f);
-            into.Scene.Speaker.Play(Effects.ShakeSalt);
-            fall.Position = item.ToScene(0, item.Extent.Y);
-            fall.Burst(5);
-            if (i == 1) Alongside(content.Rise(0.3f * Times));
+            for (var i = 0; i < Times; i++)
+            {
+                await item.MoveToPlace(over + new Vector2(0, 40), 0.12f);
+                await item.MoveToPlace(over, 0.08f);
+                into.Scene.Speaker.Play(Effects.ShakeSalt);
+                fall.Position = item.ToScene(0, item.Extent.Y);
+                fall.Burst(5);
+            }
+            await item.TurnTo(0, 0.25f);
         }
-        await item.TurnTo(0, 0.25f);
-        fall.Remove();
+        finally { fall.Remove(); }
     }
 }
 
@@ -46,6 +56,6 @@ public sealed record Whole : Flow
         into.Scene.Speaker.Play(Effects.ButterPlop);
         item.IsVisible = false;
         content.Stand();
-        await content.Squash(0.25f);
+        Alongside(content.Squash(0.25f));
     }
 }

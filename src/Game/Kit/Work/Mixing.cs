@@ -61,7 +61,7 @@ public sealed class Mixing : Thing
     public float Stiffness { get; set; }
 
     /// <summary>The tool comes, the child brings it to the bowl and mixes, and it leaves.</summary>
-    public async Task Run(float seconds = 5, Sound? words = null)
+    public async Task Run(float seconds = 4, Sound? words = null)
     {
         await Begin(words);
         await Mix(seconds, words);
@@ -76,15 +76,16 @@ public sealed class Mixing : Thing
     }
 
     /// <summary>The tool dips in, and the child holds it until all is mixed.</summary>
-    public async Task Mix(float seconds = 5, Sound? words = null)
+    public async Task Mix(float seconds = 4, Sound? words = null)
     {
         splashes ??= new(bowl, Sprays.Spatter(Splash), bowl.Middle.X, bowl.Extent.Y * 0.4f, order: 3);
         var over = bowl.Middle + new Vector2(0, Tool.Height * 0.5f);
-        await Tool.MoveToPlace(bowl.ToScene(over + new Vector2(0, 120)), 0.3f);
+        await Tool.MoveToPlace(bowl.ToScene(over + new Vector2(0, 120)), 0.2f);
         Tool.PutOn(bowl.Inside);
         Tool.Order = 1000;
         Alongside(Tool.ScaleTo(1, 0.2f));
         await Tool.MoveTo(middle = over - new Vector2(0, 0.17f * Tool.Height), 0.2f, ease: Ease.In);
+        await bowl.Done();                           // nothing is mixed before it is in
         if (WorksByItself || Drive is not null) await GoRound();
         else await OneOf<Thing>([Tool, bowl]).HeldFor(seconds, filling: Show, doing: Hold, round: new(130, 50)).Saying(words ?? Voices.MixIt);
         Tool.Picture = Kind.Picture;

@@ -25,39 +25,69 @@ public sealed record Liquid(Palette Colour, Picture? Splash) : Poured(Splash is 
 /// <summary>Grains that fall one by one.</summary>
 public sealed record Powder(Picture Grains) : Poured(Effects.Sprinkle);
 
-/// <summary>How packets, bottles and bowls give what they hold.</summary>
+/// <summary>How packets, bottles and bowls give what they hold. Once it has arrived, the child may take the next thing: the rest runs on.</summary>
 public static class Pouring
 {
     extension(Thing item)
     {
-        /// <summary>Tips it until it has given what it holds, and stands it upright again.</summary>
-        public async Task PourInto(Vessel bowl, Poured flow, Content? content = null, float seconds = 1.2f)
+        /// <summary>Tips it, away from its handle, until it has given what it holds, and stands it upright again.</summary>
+        public async Task PourInto(Vessel bowl, Poured flow, Content? content = null, float seconds = 1)
         {
-            var side = bowl.SideOf(item);
+            var side = item.TippedFrom(bowl);
             // A bottle runs from within its neck, a bowl over its rim.
             var (mouth, tilt) = item is Vessel vessel ? (vessel.Spout(-side), 65 * side) : (new(0, 0.74f * item.Extent.Y), 105 * side);
-            await item.Reach(bowl.Lip + bowl.Aside(item), with: mouth, turn: tilt, seconds: 0.45f);
+            await item.Reach(bowl.Lip + bowl.Aside(item), with: mouth, turn: tilt);
             flow.Sounds(item, seconds);
-            (item as Vessel)?.RunOut(-side, seconds + 0.3f);
-            await Run(flow, item.ToScene(mouth), bowl, content, seconds);
-            await item.TurnTo(0, 0.25f);
+            (item as Vessel)?.RunOut(-side, seconds + 0.2f);
+            if (flow is Powder powder)
+            {
+                Alongside(item.Strew(powder, bowl, mouth, seconds));
+                await After(0.2f);
+            }
+            else
+            {
+                var stream = new Trickle(bowl.Inside, (Liquid)flow, () => item.ToScene(mouth), () => content?.Surface ?? bowl.Middle.Y);
+                await Until(() => stream.HasLanded);
+                bowl.Lift(seconds, isFilling: content is { Floats: false });
+                Alongside(item.RunOn(stream, bowl, seconds));
+            }
+            if (content is not null) Alongside(content.Rise(seconds));
         }
 
         /// <summary>Pours onto something flat, where a layer spreads under the stream.</summary>
-        public async Task PourOnto(Thing layer, Liquid liquid, float seconds = 1.1f, float height = 220)
+        public async Task PourOnto(Thing layer, Liquid liquid, float seconds = 1, float height = 220)
         {
             var (mouth, tilt) = item is Vessel bowl ? (bowl.Spout(-1), 65) : (new(0, 0.74f * item.Extent.Y), 115);
-            await item.Reach(layer.Place + new Vector2(0, height), with: mouth, turn: tilt, seconds: 0.45f);
+            await item.Reach(layer.Place + new Vector2(0, height), with: mouth, turn: tilt);
             liquid.Sounds(item, seconds);
             (item as Vessel)?.RunOut(-1, seconds);
-            var ground = layer.Parent!;
-            var stream = new Trickle(ground, liquid, ground.ToLocal(item.ToScene(mouth)), () => layer.Position.Y);
+            var stream = new Trickle(layer.Parent!, liquid, () => item.ToScene(mouth), () => layer.Position.Y);
             await Until(() => stream.HasLanded);
             (layer.IsVisible, layer.Scale) = (true, new(0.1f));
             Alongside(layer.ScaleTo(1, seconds));    // the child may take it off again at once
+            Alongside(item.RunOn(stream, layer, seconds));
+        }
+
+        async Task RunOn(Trickle stream, Thing into, float seconds)
+        {
+            using var errand = new Errand(item, into);
             await After(seconds);
             await stream.RunDry();
-            await item.TurnTo(0, 0.3f);
+            await item.TurnTo(0, 0.2f);
+        }
+
+        async Task Strew(Powder powder, Vessel into, Vector2 mouth, float seconds)
+        {
+            using var errand = new Errand(item, into);
+            var place = item.ToScene(mouth);
+            var grains = new Particles(item.Scene, Sprays.Falling(powder.Grains), place.X, place.Y, Layers.Controls - 2) { Flows = true };
+            try
+            {
+                await After(seconds);
+                grains.Flows = false;
+                await item.TurnTo(0, 0.3f);
+            }
+            finally { grains.Remove(); }
         }
     }
 
@@ -73,26 +103,14 @@ public static class Pouring
         }
 
         /// <summary>From which side something came: -1 for the left, 1 for the right.</summary>
-        internal int SideOf(Thing item) => item.Home is { } home && home.Parent.ToScene(home.Position).X < vessel.Place.X ? -1 : 1;
+        internal int SideOf(Thing item) => item.CameTo(vessel);
     }
 
-    static async Task Run(Poured flow, Vector2 mouth, Vessel bowl, Content? content, float seconds)
+    extension(Thing item)
     {
-        if (flow is Powder powder)
-        {
-            var grains = new Particles(bowl.Scene, Sprays.Falling(powder.Grains), mouth.X, mouth.Y, Layers.Controls - 2) { Flows = true };
-            if (content is not null) Alongside(content.Rise(seconds));
-            await After(seconds);
-            grains.Flows = false;
-            await After(0.4f);
-            grains.Remove();
-            return;
-        }
-        var stream = new Trickle(bowl.Inside, (Liquid)flow, bowl.Inside.ToLocal(mouth), () => content?.Surface ?? bowl.Middle.Y);
-        await Until(() => stream.HasLanded);
-        if (content is not null) Alongside(content.Rise(seconds));
-        bowl.Lift(seconds, isFilling: content is { Floats: false });
-        await After(seconds);
-        await stream.RunDry();
+        /// <summary>On which side of something it is held when it is tipped: what has a handle is never emptied over it.</summary>
+        internal int TippedFrom(Thing at) => item is Vessel { Ware.Handle: not 0 and var handle } ? handle : item.CameTo(at);
+
+        int CameTo(Thing at) => item.Home is { } home && home.Parent.ToScene(home.Position).X < at.Place.X ? -1 : 1;
     }
 }

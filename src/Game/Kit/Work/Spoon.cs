@@ -3,10 +3,10 @@ namespace Pipkin.Kit;
 /// <summary>A spoon or ladle that carries something from one place to another, as often as it is wanted.</summary>
 public sealed class Spoon : Item
 {
-    const float Stroke = 0.16f;
+    const float Stroke = 0.13f, Running = 0.25f, Patience = 3;
     readonly Picture empty, full;
     readonly (Thing, Vector2) rest;
-    readonly List<Thing> wanted = [];                // by taps
+    readonly List<(Thing Target, float Until)> wanted = [];      // by taps
     Particles? grains;
     bool hasChoice;
 
@@ -51,43 +51,87 @@ public sealed class Spoon : Item
             MoveToPlace(from.ToSceneAtRest(bowl?.Middle ?? new(0, 0.75f * from.Extent.Y)) + new Vector2(0, 0.42f * Height + height), Stroke);
     }
 
-    /// <summary>The child brings it to one of these, or taps where it shall go or where it comes from, and it is emptied there.</summary>
+    /// <summary>
+    /// The child brings it to one of these, or taps where it shall go or where it comes from, and it is emptied there. While that arrives, the
+    /// child may already want the next one.
+    /// </summary>
     /// <param name="arrives">Shows what falls out of it.</param>
     public async Task<T> EmptiedOn<T>(IEnumerable<T> targets, Func<T, Task> arrives, Sound? words = null) where T : Thing
     {
         if (Picture == empty && From is { } from)
             using (Remember(targets)) await Dip(from);
-        var target = wanted.OfType<T>().FirstOrDefault(targets.Contains)
-            ?? await Any(this.DroppedOn(OneOf(targets)), OneOf(targets).Pressed().TakesBack(),
-                PressedFor(targets.First).TakesBack(), (From ?? this).PressedFor(targets.First).TakesBack()).Saying(words ?? Voices.FillIt);
-        wanted.Remove(target);
+        var target = Recall(targets) ?? await Brought(targets, words);
         using (Remember(targets, served: target)) await Empty(target, () => arrives(target));
         return target;
     }
 
-    /// <summary>Who taps faster than it can pour is served in turn. Where there was never more than one place, a tap on that is something else.</summary>
+    /// <summary>Brought once, it goes to and fro by itself until so many spoonfuls are in.</summary>
+    public async Task Fills(Vessel bowl, Content content, int spoonfuls = 2, Sound? words = null)
+    {
+        await Dip(From!);
+        await Brought([bowl], words);
+        for (var spoonful = 1; ; spoonful++)
+        {
+            await Empty(bowl, () => content.Rise(0.4f, to: spoonful / (float)spoonfuls));
+            if (spoonful == spoonfuls) return;
+            await Dip(From!);
+        }
+    }
+
+    Invitation<T> Brought<T>(IEnumerable<T> targets, Sound? words) where T : Thing =>
+        Any(this.DroppedOn(OneOf(targets)), OneOf(targets).Pressed().TakesBack(),
+            PressedFor(targets.First).TakesBack(), (From ?? this).PressedFor(targets.First).TakesBack()).Saying(words ?? Voices.FillIt);
+
+    /// <summary>
+    /// Who taps faster than it can pour is served in turn. A touch on the spoon or its bowl means the next place. Where there was never more
+    /// than one, a tap on that is something else.
+    /// </summary>
     Standing Remember(IEnumerable<Thing> targets, Thing? served = null)
     {
         hasChoice |= targets.Skip(1).Any();
-        return Allow(OneOf(targets.Where(target => hasChoice && target != served && !wanted.Contains(target))).Pressed().TakesBack(), wanted.Add);
+        var free = targets.Where(target => !hasChoice || target != served && !wanted.Exists(wish => wish.Target == target));
+        var calling = new[] { this, From ?? this }.Where(_ => free.Any());
+        return Allow(Any(OneOf(free.Where(_ => hasChoice)).Pressed(), OneOf(calling).Pressed()).TakesBack(),
+            touched => wanted.Add((touched == this || touched == From ? free.First() : touched, Scene.Clock.Now + Patience)));
+    }
+
+    /// <summary>Where it is wanted since a moment ago. Who still has a finger on it carries it.</summary>
+    T? Recall<T>(IEnumerable<T> targets) where T : Thing
+    {
+        var wish = wanted.Find(wish => wish.Until > Scene.Clock.Now && wish.Target is T target && targets.Contains(target));
+        wanted.Remove(wish);
+        return Scene.Loop.Pointer.IsDown ? null : wish.Target as T;
     }
 
     /// <summary>Empties itself there. While it is on its way home it may be wanted again.</summary>
     public async Task Empty(Thing target, Func<Task> arrives)
     {
-        await this.Reach(target.Place + new Vector2(0, Above), with: new(0, -0.42f * Height), turn: 0, seconds: 0.25f);
-        await this.TurnTo(50, 0.25f);
+        await this.Reach(target.Place + new Vector2(0, Above), with: new(0, -0.42f * Height), turn: 0, seconds: 0.2f);
+        await this.TurnTo(50, 0.15f);
         Scene.Speaker.Play(Sound);
         if (Powder is not null) (grains ??= new(Parent!, Sprays.Falling(Powder.Grains), order: Order)).Position = Parent!.ToLocal(ToScene(0, -0.35f * Height));
         grains?.Flows = true;
         var stream = Liquid is null ? null : new Trickle(target, Liquid, target.ToLocal(ToScene(Lip)), static () => 0);
         await Until(() => stream is null or { HasLanded: true });
-        await arrives();
+        Alongside(Arrive(target, arrives));
+        await After(Running);
         Picture = empty;
         grains?.Flows = false;
-        if (stream is not null) await stream.RunDry();
-        Alongside(this.TurnTo(0, 0.3f));
-        Home = rest;                                 // and not over the bowl, where it was taken up last
-        Alongside(this.GoHome());
+        if (stream is not null) Alongside(stream.RunDry());
+        PutDown();
+    }
+
+    /// <summary>Back to where it lay at first, and not over the bowl, where it was taken up last.</summary>
+    internal void PutDown()
+    {
+        TurnTo(0, 0.3f);
+        Home = rest;
+        GoHome();
+    }
+
+    async Task Arrive(Thing target, Func<Task> arrives)
+    {
+        using var errand = new Errand(this, target);
+        await arrives();
     }
 }

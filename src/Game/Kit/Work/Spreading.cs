@@ -7,14 +7,16 @@ public static class Spreading
 
     extension(Spoon spoon)
     {
-        /// <summary>Its back goes round and round, and the sauce grows under it from the middle to the edge.</summary>
-        public async Task Spread(Image sauce, float seconds = 2)
+        /// <summary>The child brings it to the dish, and its back goes round and round there: the sauce grows under it from the middle to the edge.</summary>
+        public async Task Spreads(Image sauce, Thing dish, float seconds = 1.5f)
         {
+            await spoon.EmptiedOn([dish], static _ => Task.CompletedTask, Voices.SpreadIt);
             var tip = new Vector2(0, -0.4f * spoon.Height);
             Alongside(spoon.TurnTo(0, 0.2f));
             (sauce.IsVisible, sauce.Scale) = (true, new(0.1f));
             Alongside(sauce.ScaleTo(1, seconds, ease: Ease.Linear));
             await spoon.MoveAlong([.. Enumerable.Range(1, Rounds * Steps).Select(Round)], seconds, ease: Ease.Linear);
+            spoon.PutDown();
 
             Vector2 Round(int step)
             {

@@ -4,27 +4,36 @@ namespace Pipkin.Kit;
 public static class Tipping
 {
     const int Count = 7;
-    const float Pause = 0.12f;
+    const float Pause = 0.1f;
 
     extension(Thing item)
     {
-        /// <summary>Tips over, and pieces tumble out one by one, each its own way, until this heap lies there: on a dish or in a vessel.</summary>
+        /// <summary>
+        /// Tips over, away from its handle, and pieces tumble out one by one, each its own way, until this heap lies there: on a dish or in a
+        /// vessel. Once the first is on its way, the child may take the next thing.
+        /// </summary>
         public async Task TipOnto(Thing heap, params Picture[] pieces)
         {
-            var (ground, random) = (heap.Parent!, heap.Scene.Loop.Random);
-            var side = item.Home is { } home && home.Parent.ToScene(home.Position).X < heap.Place.X ? -1 : 1;
+            var side = item.TippedFrom(heap);
             var lip = heap.Place + new Vector2(side * 30, 180) + ((heap as Content)?.Vessel.Aside(item) ?? default);
-            await item.Reach(lip, with: item.Extent * new Vector2(-0.8f * side, 0.4f), turn: 60 * side, seconds: 0.4f);
+            await item.Reach(lip, with: item.Extent * new Vector2(-0.8f * side, 0.4f), turn: 60 * side);
             (item as Vessel)?.RunOut(-side, Count * Pause);
+            Alongside(Grow(heap, Count * Pause));
+            Alongside(item.LetTumble(heap, pieces, lip));
+            await After(2 * Pause);
+        }
+
+        async Task LetTumble(Thing heap, Picture[] pieces, Vector2 lip)
+        {
+            using var errand = new Errand(item, heap);
+            var (ground, random) = (heap.Parent!, heap.Scene.Loop.Random);
             for (var i = 0; i < Count; i++)
             {
-                if (i == 1) Alongside(Grow(heap, Count * Pause));
                 var piece = new Image(ground, pieces[i % pieces.Length], width: 0.5f * heap.Extent.X, order: 50) { Position = ground.ToLocal(lip), Turn = random.Next(360) };
                 Alongside(Tumble(piece, heap.Rest + new Vector2((random.NextSingle() - 0.5f) * heap.Extent.X, 0)));
                 await After(Pause);
             }
-            await After(0.2f);
-            await item.TurnTo(0, 0.25f);
+            await item.TurnTo(0, 0.25f, delay: 0.1f);
         }
     }
 
@@ -38,11 +47,14 @@ public static class Tipping
     static async Task Tumble(Image piece, Vector2 to)
     {
         var random = piece.Scene.Loop.Random;
-        Alongside(piece.TurnTo(piece.Turn + random.Next(-200, 200), 0.45f));
-        await piece.JumpTo(to, 30, 0.45f);
-        piece.Scene.Speaker.Play(Effects.DropSoft, speed: 0.9f + 0.3f * random.NextSingle());
-        Alongside(piece.FadeTo(0, 0.3f, delay: 0.1f));
-        await piece.Squash(0.3f);
-        piece.Remove();
+        try
+        {
+            Alongside(piece.TurnTo(piece.Turn + random.Next(-200, 200), 0.45f));
+            await piece.JumpTo(to, 30, 0.45f);
+            piece.Scene.Speaker.Play(Effects.DropSoft, speed: 0.9f + 0.3f * random.NextSingle());
+            Alongside(piece.FadeTo(0, 0.3f, delay: 0.1f));
+            await piece.Squash(0.3f);
+        }
+        finally { piece.Remove(); }
     }
 }

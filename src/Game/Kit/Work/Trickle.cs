@@ -8,6 +8,7 @@ sealed class Trickle : Thing
     readonly Palette colour;
     readonly Image? splash;
     readonly Func<float> ground;
+    readonly Func<Vector2>? source;
     readonly SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     float head, tail, run;
     bool runs = true;
@@ -19,6 +20,9 @@ sealed class Trickle : Thing
         (colour, this.ground, LetsPressesThrough) = (liquid.Colour, ground, true);
         if (liquid.Splash is not null) splash = new(this, liquid.Splash, width: 120, order: 1) { IsVisible = false };
     }
+
+    /// <param name="source">Where it comes from in the scene: it hangs on that however what it runs into grows.</param>
+    public Trickle(Thing onto, Liquid liquid, Func<Vector2> source, Func<float> ground) : this(onto, liquid, onto.ToLocal(source()), ground) => this.source = source;
 
     /// <summary>Or what it ran onto was taken away.</summary>
     public bool HasLanded => head >= Depth || IsGone;
@@ -35,6 +39,7 @@ sealed class Trickle : Thing
 
     protected override void Advance(float seconds)
     {
+        if (runs && source is not null) Position = Parent!.ToLocal(source());
         var way = Speed * seconds;
         run += way;
         head = MathF.Min(head + way, Depth);

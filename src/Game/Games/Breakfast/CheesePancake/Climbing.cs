@@ -78,7 +78,7 @@ sealed class Climbing : Panel
         foreach (var balloon in thing.Children.OfType<Image>().ToArray()) balloon.Remove();
         Game.Celebration.Burst(thing.Place + new Vector2(0, 2 * thing.Extent.Y), 8);
         thing.NameAloud();
-        await thing.Follow();
+        await thing.Give();
     }
 
     async Task Tremble()

@@ -33,7 +33,7 @@ sealed class Frying : Panel
         Stand(pipkin: 250, guest: 570);
         await Enter(Stove, Oil, Bowl);
         await Stove.TurnedOn();
-        await Oil.GoesIn();
+        await Portion.GoIn(Oil);
         await Ladle.Enter();
         await Ladle.EmptiedOn([Pan], _ => Spread(), Voices.PourItIn);
         Alongside(Leave(Bowl, Ladle));

@@ -64,6 +64,6 @@ sealed class Collecting : Panel
         await Enter(packet, Scissors);
         await Scissors.Opens(packet, open);
         Alongside(game.Patches.Jolt());
-        await packet.GoesIn();
+        await Portion.GoIn(packet);
     }
 }

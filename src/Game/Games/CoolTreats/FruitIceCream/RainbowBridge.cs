@@ -44,6 +44,6 @@ sealed class RainbowBridge : Thing
         rider.IsOnTop = true;
         await rider.MoveAlong([.. Way.Select(point => rider.Parent!.ToLocal(ToScene(1.25f * point)))], 1, ease: Ease.InOut);
         rider.NameAloud();
-        await rider.Follow();
+        await rider.Give();
     }
 }

@@ -94,6 +94,6 @@ sealed class Slope : Thing
         portion.IsOnTop = true;
         portion.NameAloud();
         Alongside(portion.TurnTo(0, 0.2f));
-        await portion.Follow();
+        await portion.Give();
     }
 }

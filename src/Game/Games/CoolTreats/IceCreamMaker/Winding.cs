@@ -19,7 +19,7 @@ sealed class Winding(IceCreamMakerGame game, Vessel bowl) : Panel(game)
         await Enter(sugar, scissors);
         await scissors.Opens(sugar, Pantry.SugarPackOpen);
         Alongside(scissors.Leave());
-        await sugar.GoesIn();
+        await Portion.GoIn(sugar);
         await machine.TurnedOn();
         await machine.Work();
         await machine.TurnedOff();

@@ -57,7 +57,8 @@ sealed class Latticing : Panel
         await Bowl.DroppedOn(Pie).Saying(Voices.PourItIn);
         Filling.Picture = Pie.Look(Mains.PieFilled, Pie.Colour);
         await Bowl.TipOnto(Filling, Sweets.AppleChopped);
-        await Bowl.Leave();
+        Alongside(Bowl.Leave());
+        await Pie.Done();
         Cheer(Pie);
     }
 

@@ -39,7 +39,7 @@ sealed class Melting : Panel
 
         Stand(pipkin: -720);
         await Enter(Stove, Water);
-        await Water.GoesIn();
+        await Portion.GoIn(Water);
         await Stove.TurnedOn();
         Bowl.Position = new(560, -250);
         await Bowl.Enter();

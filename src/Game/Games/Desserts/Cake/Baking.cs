@@ -38,7 +38,8 @@ sealed class Baking : Panel
         await using (await Tins.TryOn(Bring)) await Bowl.DroppedOn(Tin).Saying(Voices.PourItIn);
         Alongside(batter.FadeTo(1, 1.6f, delay: 0.9f));
         await Bowl.PourInto(Tin, Liquid.Thick(Palette.Cream));
-        await Bowl.Leave();
+        Alongside(Bowl.Leave());
+        await Tin.Done();
         Cheer(Tin);
         await Tin.SlideTo(x: -420);
         await Gift.Enter();

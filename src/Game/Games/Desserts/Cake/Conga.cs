@@ -79,7 +79,7 @@ sealed class Conga : Thing
         }
         guest.Children.OfType<Hat>().First().PopOff();
         guest.NameAloud();
-        pouring.Add(guest.Follow());
+        pouring.Add(guest.Give());
     }
 
     IEnumerable<Portion> Behind(Portion leader) =>

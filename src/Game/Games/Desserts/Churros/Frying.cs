@@ -94,7 +94,7 @@ sealed class Frying : Panel
         await Sugar.Season(strewn, Pantry.SugarGrains, shakes =>
         {
             game.Dancer.Clack();
-            return shakes <= Churros.Length ? Churros[shakes - 1].Become(game.Shape.Sugared) : Task.CompletedTask;
+            if (shakes <= Churros.Length) Alongside(Churros[shakes - 1].Become(game.Shape.Sugared));
         });
         await Sugar.Leave();
     }

@@ -81,7 +81,8 @@ sealed class Decorating : Panel
     async Task Call(Thing tool, TrayChoice choice)
     {
         const float small = 0.4f;
-        if (tool != Tube) await Tube.Leave();
+        if (tool != Tube) Alongside(Tube.Leave());
+        await tool.Done();
         var place = tool.Rest;
         (tool.IsVisible, tool.Position, tool.Scale) = (true, ToLocal(choice.Start), new(small));
         Game.Play(Effects.WhooshIn);
@@ -138,6 +139,7 @@ sealed class Decorating : Panel
         Cream.IsUsed = true;
         Cheer(Donut);
         await Tube.Leave();
+        await Tube.Done();
         (Tube.Position, Tube.Turn) = (home, 0);
     });
 

@@ -81,7 +81,7 @@ sealed class FirstBatter : Panel
         Roundabout.Release(portion);
         portion.IsOnTop = true;
         portion.NameAloud();
-        await portion.Follow();
+        await portion.Give();
     }
 
     async Task AllJumpIn()

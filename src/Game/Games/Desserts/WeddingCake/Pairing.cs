@@ -100,7 +100,7 @@ sealed class Pairing : Panel
             if (areLast) hat.LandOn(friend);
             else hat.PopOff();
             guest.NameAloud();
-            giving.Add(guest.Follow());
+            giving.Add(guest.Give());
             await After(0.3f);
         }
         await Task.WhenAll(giving);

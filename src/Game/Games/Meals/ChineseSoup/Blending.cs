@@ -34,7 +34,7 @@ sealed class Blending : Panel
         foreach (var piece in Pieces[1..]) Alongside(piece.Rise(1));
         await Tomatoes.TipOnto(Pieces[0], Vegetables.TomatoSlice);
         Alongside(Tomatoes.Leave());
-        await Water.GoesIn();
+        await Portion.GoIn(Water);
         await Blender.Closed();
         Bamboo.Snack();
         await Blender.Blend(Smooth);

@@ -62,7 +62,7 @@ sealed class Cooking : Panel
         await Thicken();
         await Mixing.Run(4);
         await Milk.Enter();
-        await Milk.GoesIn();
+        await Portion.GoIn(Milk);
         Feed();
         Alongside(Milk.Placed.FadeTo(0, 1.5f));
         Creamy.Stand(0.05f);
@@ -91,7 +91,7 @@ sealed class Cooking : Panel
         await Paste.PourInto(Wok, Liquid.Thick(Palette.Red), PasteInWok);
         Alongside(Paste.Leave());
         Feed();
-        await Water.GoesIn();
+        await Portion.GoIn(Water);
         Alongside(Butter.FadeTo(0));
         Dragon.Grow();
     }

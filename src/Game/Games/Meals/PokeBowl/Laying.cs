@@ -57,8 +57,9 @@ sealed class Laying : Panel
         await Pot.Enter();
         await Pot.DroppedOn(Bowl).Saying(Voices.Rice);
         var rice = Bowl.Inside.Children.OfType<Content>().First();
-        await Pot.PourInto(Bowl, new Powder(Pantry.RiceGrains), rice, seconds: 2.5f);
-        await Pot.Leave();
+        await Pot.PourInto(Bowl, new Powder(Pantry.RiceGrains), rice, seconds: 1.5f);
+        Alongside(Pot.Leave());
+        await Dish.Done();
         await Dish.SlideTo(x: 40);
         var (x, y) = (Bowl.Middle.X, Bowl.Middle.Y);
         var bits = new Garnish(Bowl, 112,                            // one for each topping

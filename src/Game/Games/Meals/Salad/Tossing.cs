@@ -52,7 +52,7 @@ sealed class Tossing : Panel
         await Dressing.PourInto(Bowl, Liquid.Thick(Palette.Butter), Drizzle);
         Alongside(Dressing.Leave());
         await Pepper.Enter();
-        await Pepper.GoesIn();
+        await Portion.GoIn(Pepper);
         await Tosses.Run(Drizzle, Pepper.Placed);
         Cheer(Bowl);
         await Crown();

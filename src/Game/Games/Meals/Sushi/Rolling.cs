@@ -46,6 +46,7 @@ sealed class Rolling : Panel
             await bowl.TipOnto(row, kind.Slice);
             Alongside(bowl.Leave());
         }
+        await Mat.Done();
         await Mat.SlideTo(x: -60);
         await Roll(0, 0.5f);
         await Roll(0.5f, 1);

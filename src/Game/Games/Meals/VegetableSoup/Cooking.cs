@@ -56,7 +56,7 @@ sealed class Cooking : Panel
         await Chop(Onion, Voices.Onion, mist: 0.95f, Sketch.Ears);
         await Chop(Capsicum, Voices.Pepper, mist: 1, Sketch.Hat);
         await Salt.Enter();
-        await Salt.GoesIn();
+        await Portion.GoIn(Salt);
         Alongside(Game.Pipkin.Jump());
         await Mixing.Tool.PopUp();
         Window.Draw(290, -25, Sketch.Frog);

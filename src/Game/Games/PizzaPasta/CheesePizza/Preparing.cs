@@ -29,6 +29,7 @@ sealed class Simmering : SimmeringTable
         await Pan.PourInto(Bowl, Liquid.Thick(Palette.Red), Poured);
         Alongside(Pan.Leave());
         Alongside(Stove.Leave());
+        await Bowl.Done();
         await Bowl.SlideTo(x: 0);
         Alongside(Bowl.CircledByStar(from: 280, to: 210, high: 170));
     }

@@ -26,7 +26,7 @@ sealed class Boiling : Panel
         Serve(560, -320, scale: 0.8f);
         await Enter(Stove, Water);
         await Stove.TurnedOn();
-        await Water.GoesIn();
+        await Portion.GoIn(Water);
         await Pasta.DroppedOn(Pot).Saying(Voices.Pasta);
         await Pasta.JumpOnto(Pot.Bottom, 0, 10, scale: 0.8f, height: 200);
         await Pot.Cook(Pasta);
@@ -35,8 +35,9 @@ sealed class Boiling : Panel
         Pot.PutOn(this);
         Alongside(Pasta.FadeTo(0, 1));
         await Pot.TipOnto(game.Pasta, Mains.PastaBow);
-        await Leave(Pot, Stove);
-        await Dish.SlideTo(x: 0);
+        Alongside(Leave(Pot, Stove));
+        await Dish.Done();
+        Alongside(Dish.SlideTo(x: 0));
         Cheer(Dish);
         await Next();
     }

@@ -35,7 +35,7 @@ sealed class Saucing : Panel
         Stand(pipkin: 190);
         await Enter(Stove, Oil);
         await Stove.TurnedOn();
-        await Oil.GoesIn();
+        await Portion.GoIn(Oil);
         Pan.IsHot = true;
         await Enter(Sauce);
         await Portion.InChain(Sauce);

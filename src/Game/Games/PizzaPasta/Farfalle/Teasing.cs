@@ -59,7 +59,7 @@ sealed class Teasing : Panel
         Alongside(portion.TurnTo(360 * side, 0.45f));
         await portion.JumpTo(Bowl.Position + new Vector2(130 * side, 330), 160, 0.45f);
         portion.Turn = 0;
-        await portion.Follow();
+        await portion.Give();
     }
 
     async Task Leap(Vector2 place)

@@ -49,8 +49,9 @@ sealed class Cooking : Panel
         await Fetch(-330, -290);
         await Pan.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await Pan.TipOnto(Served, Pictures.MacaroniPiece);
-        await Pan.Leave();
-        await Dish.SlideTo(x: 0);
+        Alongside(Pan.Leave());
+        await Dish.Done();
+        Alongside(Dish.SlideTo(x: 0));
         Cheer(Dish);
     }
 

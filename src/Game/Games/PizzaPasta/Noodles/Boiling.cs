@@ -24,7 +24,7 @@ sealed class Boiling : Panel
         foreach (var raw in Dish.Children.OfType<Image>().Where(static part => part is not Shadow).ToArray()) raw.Remove();
         Serve(590, -325, scale: 0.9f);
         await Enter(Stove, Water);
-        await Task.WhenAll(Water.Follow(), Stove.TurnedOn(), Bathe(noodles));         // in the child's own order
+        await Task.WhenAll(Water.Give(), Stove.TurnedOn(), Bathe(noodles));         // in the child's own order
         Alongside(Dance(noodles));
         await Pot.Cook(noodles);
         await Fish(noodles);

@@ -76,7 +76,7 @@ sealed class Launching : Panel
 
     async Task Heat()
     {
-        await Oil.GoesIn();
+        await Portion.GoIn(Oil);
         Wok.IsHot = true;
     }
 

@@ -80,6 +80,7 @@ sealed class Tossing : Panel
         await Game.Guest.Left.Poke(bottle.Place);
         Held = bottle;
         await Colour(noodles, bottle);
+        await bottle.Done();
         Held = null;
         await Game.Guest.Left.DrawBack();
     }

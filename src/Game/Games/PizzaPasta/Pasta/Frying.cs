@@ -73,6 +73,7 @@ sealed class Frying : Panel
         game.Meal.Picture = game.Shape.Served;
         await Pan.TipOnto(game.Meal, piece);
         Alongside(Leave(Pan, Stove));
+        await Dish.Done();
         Alongside(Dish.SlideTo(x: 0));
         await Next(withCamera: true);
     }

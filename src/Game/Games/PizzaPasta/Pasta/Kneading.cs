@@ -41,6 +41,7 @@ sealed class Kneading : Panel
         await Dough.Kneaded(Hill, Board, each: () => Alongside(game.Tower.Wobble(3)));
         Cheer(Dough);
         await Board.Leave();
+        await Board.Done();
     }
 
     // The machine comes to the same table.
@@ -98,7 +99,7 @@ sealed class Kneading : Panel
     {
         portion.NameAloud();
         if (portion == Egg) await Crack();
-        else await portion.Follow();
+        else await portion.Give();
         if (portion == Salt) await Sneeze();
         if (portion == Water) Alongside(Game.Guest.Duck());
         Alongside(PutAway(portion));

@@ -37,6 +37,7 @@ sealed class Pushing : Paying
         Game.Say(Voices.ThankYou);
         Alongside(cat.Taste(Change));
         await Leave(Dish, Cashier);
+        await Dish.Done();
         game.FillPlate();
     }
 

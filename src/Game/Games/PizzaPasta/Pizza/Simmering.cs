@@ -79,7 +79,7 @@ sealed class Simmering : Panel
         thing.PutOn(Kettle);
         thing.Order = 5;
         Kettle.Push(thing.Position.X < 0 ? 1 : -1);
-        await thing.Follow();
+        await thing.Give();
     }
 
     /// <summary>The spoon turns the kettle round and round on its chain, which twists. Let go, it whirls back: nobody can take his eyes off it.</summary>

@@ -40,7 +40,7 @@ sealed class Throwing : Panel
         Land();
         await Thrown().Quietly();
         await OntoHisEars();
-        await Spoon.EmptiedOn([Dish], _ => Spoon.Spread(Pizza.Pie.Sauce), Voices.SpreadIt);
+        await Spoon.Spreads(Pizza.Pie.Sauce, Dish);
         Cheer(Dish);
         await Leave(Spoon, SauceBowl);
     }

@@ -33,7 +33,7 @@ sealed class Dough : Panel
             {
                 await Yarn.Drops(Bowl.Position.X);
                 portion.NameAloud();
-                falling.Add(portion.Follow());
+                falling.Add(portion.Give());
             }
             await Yarn.Drops(Bowl.Position.X);
             Shiver();

@@ -44,7 +44,8 @@ sealed class Kneading : PonyTable
         Cheer(Bowl);
         await Enter(Colours);
         Portion chosen;
-        using (Shop.Opens()) chosen = await Portion.OneGoesIn(Shop.Free.Cast<Portion>(), Voices.ChooseOne);
+        using (Shop.Opens()) chosen = await OneOf(Shop.Free.Cast<Portion>()).DroppedOn(Bowl).Saying(Voices.ChooseOne);
+        await chosen.Give();
         Alongside(Leave([.. Colours.Where(colour => colour != chosen)]));
         var (raw, baked) = colours[Array.IndexOf(Colours, chosen)];
         game.Pie.Base.Picture = Mains.PizzaBase.Recoloured(Palette.Cream, raw);

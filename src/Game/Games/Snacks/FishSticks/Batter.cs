@@ -30,14 +30,14 @@ sealed class Batter : Panel
         Alongside(ComeIn());
         await Boat.Enter();
         await Fishing.Bites(Boat, Voices.Flour, Flour);
-        Alongside(Flour.Follow());
+        Alongside(Flour.Give());
         await Fishing.Bites(Boat, Voices.Salt, Salt, Pepper);
-        Alongside(Salt.Follow());
+        Alongside(Salt.Give());
         Pepper.NameAloud();
-        Alongside(Pepper.Follow());
+        Alongside(Pepper.Give());
         await Fishing.Bites(Boat, Voices.Egg, Egg, Boot);
         Alongside(Boot.Leave());
-        Alongside(Egg.Follow());
+        Alongside(Egg.Give());
         await Fishing.Bites(Boat, Voices.MixIt, Mixing.Tool);
         await Mixing.Mix(4);
         Alongside(Fishing.TakesBack(Mixing.Tool));

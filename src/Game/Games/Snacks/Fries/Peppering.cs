@@ -25,22 +25,24 @@ sealed class Peppering : Panel
         await Basket.DroppedOn(Dish).Saying(Voices.OnThePlate);
         Alongside(InBasket.FadeTo(0, 1));
         await Basket.TipOnto(Fries.Fries, Vegetables.PotatoChipGolden);
-        await Basket.Leave();
+        Alongside(Basket.Leave());
+        await Dish.Done();
         await Dish.SlideTo(x: 0);
         await Shaker.Enter();
         await Shaker.DroppedOn(Dish).Saying(Voices.Pepper);
         await Shaker.Season(Fries.Pepper, Pantry.PepperGrains, Tickle);
+        await Shaker.Done();
         Alongside(Shaker.Leave());
         await Sneeze();
         await Next();
     }
 
     /// <summary>A... a... aa...</summary>
-    async Task Tickle(int shake)
+    void Tickle(int shake)
     {
         Alongside(Game.Guest.MoveTo(Game.Guest.Rest + new Vector2(0, 8), 0.25f));
         Game.Speaker.Play(Effects.WhooshIn, speed: 1 + 0.15f * shake);
-        await Game.Guest.TurnTo(-2.5f * shake, 0.25f);
+        Game.Guest.TurnTo(-2.5f * shake, 0.25f);
     }
 
     /// <summary>Tchoo! His mud is Pipkin's now.</summary>

@@ -35,7 +35,7 @@ sealed class Rinsing : Panel
         await Bowl.Enter();
         await Water.Enter();
         Sticks.Order = 40;
-        await Water.GoesIn();
+        await Portion.GoIn(Water);
         await Swishing.Run(Dirt, Voices.WashIt);
         await Below.Enter();
         await Bowl.DroppedOn(Colander).Saying(Voices.PourItIn);

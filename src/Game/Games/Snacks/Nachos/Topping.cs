@@ -59,6 +59,7 @@ sealed class Topping : Panel
         var shaker = await choice.FlyTo(Dish, Mountain.Position + Mountain.Summit + new Vector2(0, 160), 150, order: 20);
         Salt.Wear(Pantry.SaltStrewn.Recoloured(Palette.White, colour));
         await shaker.Season(Salt, grains);
+        await shaker.Done();
         shaker.Remove();
     }
 

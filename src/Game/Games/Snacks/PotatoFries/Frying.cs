@@ -31,7 +31,7 @@ sealed class Frying : Panel
     {
         Stand(pipkin: -780, guest: 770);
         await Water.Enter();
-        await Water.GoesIn();
+        await Portion.GoIn(Water);
         await Colander.Enter();
         await Bowl.DroppedOn(Colander).Saying(Voices.PourItIn);
         Alongside(Sticks.FadeTo(0, 1));
@@ -51,7 +51,7 @@ sealed class Frying : Panel
         await Fryer.Basket.DroppedOn(Serving).Saying(Voices.PourItIn);
         Alongside(Fries.FadeTo(0, 1));
         await Fryer.Basket.TipOnto(Served, Vegetables.PotatoChipGolden);
-        await Fryer.Basket.GoHome();
+        await Fryer.Basket.GoBack();
         Alongside(Fryer.Leave());
         Alongside(Serving.SlideTo(x: 0));
         Cheer(Serving);

@@ -43,7 +43,8 @@ sealed class Serving : Panel
     {
         Stand(pipkin: -680, guest: 680);
         await Enter(Salt, Chili);
-        await Each([Salt, Chili], left => OneOf(left).DroppedOn(Plate).Saying(left[0] == Salt ? Voices.Salt : Voices.Chili), Season, inTurn: true);
+        await Each([Salt, Chili], left => OneOf(left).DroppedOn(Plate).Saying(left[0] == Salt ? Voices.Salt : Voices.Chili), Season);
+        await Plate.Done();
         Alongside(Plate.SlideTo(x: -420));
         Alongside(Fetch(460, -340));
         await using (await Boxes.TryOn(Bring)) await Fries.DroppedOn(Box).Saying(Voices.PutItIn);

@@ -60,7 +60,7 @@ sealed class Dough : Panel
         wings.Smoke = true;
         await Fly(plane);
         wings.Smoke = false;
-        await plane.Follow();
+        await plane.Give();
     }
 
     async Task Fly(Item plane)

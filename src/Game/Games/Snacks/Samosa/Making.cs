@@ -44,7 +44,7 @@ sealed class Making : Panel
         await Any(Knife.DroppedOn(Ball), Ball.Pressed().TakesBack()).Saying(Voices.CutIt);
         await Cut();
         await Enter(FillingBowl, Spoon);
-        while (Halves.Any(IsEmpty)) await Spoon.EmptiedOn(Halves.Where(IsEmpty), static half => half.Become(Mains.SamosaFilled));
+        for (var left = Halves.ToList(); left.Count > 0;) left.Remove(await Spoon.EmptiedOn(left, static half => half.Become(Mains.SamosaFilled)));
         await Leave(FillingBowl, Spoon);
         Alongside(Board.SlideTo(x: 260));
         await Fetch(-610, -330, scale: 0.7f);
@@ -55,8 +55,6 @@ sealed class Making : Panel
         await Next();
         game.Stored.Set("next", game.Samosas.Count == Halves.Length ? 1 : 0);    // whether two more are to be made
     }
-
-    static bool IsEmpty(Food half) => half.Picture == Mains.SamosaDough;
 
     async Task Cut()
     {

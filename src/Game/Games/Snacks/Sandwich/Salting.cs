@@ -18,7 +18,7 @@ sealed class Salting : Panel
     {
         Serve(0, -340);
         await Enter(Salt, Pepper);
-        await Each([Salt, Pepper], left => OneOf(left).DroppedOn(game.Sandwich).Saying(left[0] == Salt ? Voices.Salt : Voices.Pepper), Season, inTurn: true);
+        await Each([Salt, Pepper], left => OneOf(left).DroppedOn(game.Sandwich).Saying(left[0] == Salt ? Voices.Salt : Voices.Pepper), Season);
         await game.Ladybird.LandOn(Game.Guest, -20, 205);
         await Next();
     }
@@ -30,6 +30,7 @@ sealed class Salting : Panel
         strewn.Scale = new(1, 40 / strewn.Height);
         await shaker.Season(strewn, grains);
         Alongside(shaker.Leave());
+        await shaker.Done();
         Cheer(game.Sandwich);
         Alongside(strewn.FadeTo(0));
         if (shaker == Salt) return;

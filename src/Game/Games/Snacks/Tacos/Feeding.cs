@@ -25,7 +25,11 @@ sealed class Feeding : Panel
         var meals = new List<Task>();                // they chew while the child fills its spoon again
         while (Tacos.Any(taco => taco.IsHungry))
         {
-            meals.Add((await Spoon.EmptiedOn(Tacos.Where(taco => taco.IsHungry), static taco => taco.Snatch())).Chew());
+            await Spoon.EmptiedOn(Tacos.Where(taco => taco.IsHungry), taco =>
+            {
+                meals.Add(Eat(taco));
+                return Task.CompletedTask;
+            });
             Game.Guest.ShakeHead();
         }
         Game.Guest.Likes = static _ => false;
@@ -33,5 +37,11 @@ sealed class Feeding : Panel
         await Dish.MoveTo(0, -285);
         await Task.WhenAll(meals);
         await Next();
+    }
+
+    static async Task Eat(Taco taco)
+    {
+        await taco.Snatch();
+        await taco.Chew();
     }
 }

@@ -1,4 +1,5 @@
 using Pipkin.Games.Desserts.Bonbons;
+using Pipkin.Kit;
 namespace Pipkin.Tests;
 
 public sealed class BonbonsTests
@@ -16,6 +17,24 @@ public sealed class BonbonsTests
             rehearsal.Wait(5);
             Assert.Equal((kind, Chocolate.Kinds[kind]), (game.Stored.Get("selectedbonbon", -1), game.Chocolate));
         }
+    }
+
+    [Fact]
+    public void Each_quick_touch_on_the_bowl_fills_one_more_mould()
+    {
+        var rehearsal = new Rehearsal("BonBon");
+        rehearsal.SkipTo(2);
+        rehearsal.Wait(3);
+        var (loop, game) = (rehearsal.Loop, (BonbonsGame)rehearsal.Loop.Top!);
+        var bowl = game.All().OfType<Spoon>().First(static spoon => spoon.IsShown).From!;
+        for (var touch = 0; touch < game.Moulds.Count; touch++)
+        {
+            loop.Pointer.Press(bowl.Place);
+            loop.Pointer.Release();
+            rehearsal.Wait(0.3f);
+        }
+        rehearsal.Wait(7);
+        Assert.All(game.Moulds, static mould => Assert.NotNull(mould.Filling));
     }
 
     [Theory]

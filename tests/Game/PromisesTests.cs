@@ -73,7 +73,7 @@ public sealed class PromisesTests
     [InlineData(true, 0, 2.5f)]
     public void Whatever_cooks_is_done_sooner_if_it_is_pushed(bool isPushed, float least, float most)
     {
-        rehearsal.Take(Pantry.ButterPat.Name);
+        rehearsal.Take(Vessels.LadleBatter.Name);
         var seconds = 0f;
         for (; Loop.Top!.Hint is null; seconds += 0.1f)
         {

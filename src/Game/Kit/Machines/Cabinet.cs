@@ -22,6 +22,7 @@ public abstract class Cabinet : Machine
     /// <summary>The dish goes in and comes out when all its foods are done. Whatever the child doesn't do by hand happens by itself.</summary>
     public async Task Bakes(Thing dish, ByHand touches, params Food[] foods)
     {
+        await dish.Done();
         if (!touches.HasFlag(ByHand.Opened) && !Door.IsOpen) Alongside(Door.Move(isOpen: true));
         if (touches.HasFlag(ByHand.Opened)) await OpensFor(dish);
         else await Takes(dish);
@@ -50,7 +51,6 @@ public abstract class Cabinet : Machine
     /// <summary>The child puts the dish in.</summary>
     public async Task Takes(Thing dish)
     {
-        await dish.Done();
         await dish.DroppedOn(this).Saying(Voices.PutItIn);
         await PutIn(dish);
     }

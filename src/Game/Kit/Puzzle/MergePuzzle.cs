@@ -84,7 +84,7 @@ sealed class MergePuzzle : Panel
         piece.Order = twin.Order;
         Game.Play(Effects.Merge);
         Game.Celebration.Burst(piece.Place, 10);
-        (piece.Home, piece.IsOnTop) = (null, false);
+        if (Game.Loop.Pointer.Hand != piece) (piece.Home, piece.IsOnTop) = (null, false);       // it may have been taken up again
         game.Rise(piece);
     }
 

@@ -5,6 +5,8 @@ public sealed class Portion : Food
 {
     readonly Ingredient kind;
     readonly Vessel into;
+    Cap? cap;
+    bool isTaken;
 
     public Portion(Thing parent, Ingredient kind, Vessel into, float x, float y, float? width = null, int order = 1)
         : base(parent, kind.Packet, x, y, width ?? kind.Width, order) => (this.kind, this.into, Placed) = (kind, into, into.Holds(kind));
@@ -51,18 +53,32 @@ public sealed class Portion : Food
         }
     }
 
+    /// <summary>It is closed with this until the child taps it off. Only then can it be brought.</summary>
+    public Picture Cap { init => cap = new(this, value); }
+
     /// <summary>The child brings each of these, in its own order, and it gives what it holds.</summary>
     public static Task GoIn(params Portion[] portions) => GoIn(portions, static _ => Task.CompletedTask);
 
     /// <param name="added">What happens when one of them is in.</param>
-    public static Task GoIn(IEnumerable<Portion> portions, Func<Portion, Task> added) =>
-        Each(portions, static left => OneOf(left).DroppedOn(left[0].into).Saying(left[0].kind.Name), async portion =>
+    public static async Task GoIn(IEnumerable<Portion> portions, Func<Portion, Task> added)
+    {
+        List<Task> giving = [];
+        for (var left = portions.ToList(); left.Count > 0;)
+        {
+            var portion = await Brought(left);
+            left.Remove(portion);
+            giving.Add(Go(portion));
+        }
+        await Task.WhenAll(giving);
+
+        async Task Go(Portion portion)
         {
             await portion.Give();
             await added(portion);
-        });
+        }
+    }
 
-    /// <summary>Each comes to the table while the one before it goes in. Equal ones come together.</summary>
+    /// <summary>Each comes to the table while the one before it goes in. Equal ones come together, and go in as the child likes.</summary>
     public static Task OneByOne(params Portion[] portions) => OneByOne(portions, static _ => Task.CompletedTask);
 
     /// <param name="added">What happens when one more is in: told how many.</param>
@@ -73,38 +89,37 @@ public sealed class Portion : Food
     });
 
     /// <param name="added">What happens when one more is in: told how many.</param>
-    public static Task OneByOne(IReadOnlyList<Portion> portions, Func<int, Task> added)
+    public static async Task OneByOne(IReadOnlyList<Portion> portions, Func<int, Task> added)
     {
-        List<Portion[]> rounds = [];
-        for (var (i, count) = (0, 0); i < portions.Count; i += count)
+        var (going, count) = (new List<Task>(), 0);
+        for (var left = portions.ToList(); left.Count > 0;)
         {
-            count = portions.Skip(i).TakeWhile(portion => portion.kind == portions[i].kind).Count();
-            rounds.Add([.. portions.Skip(i).Take(count)]);
+            var equal = left.TakeWhile(portion => portion.kind == left[0].kind).ToArray();
+            foreach (var portion in equal) Alongside(portion.Holder.Enter());
+            going.Add(GoIn(equal, Add));
+            left.RemoveRange(0, equal.Length);
+            await Until(() => equal.All(static portion => portion.isTaken));
         }
-        return InRounds(rounds, added);
+        await Task.WhenAll(going);
+
+        Task Add(Portion portion)
+        {
+            (portion.Scene as Game)?.Celebration.Burst(portion.into.Place, 8);
+            return added(++count);
+        }
     }
 
-    /// <summary>All of a round come together, and go in as the child likes. The next round comes while the last of them goes in.</summary>
-    static async Task InRounds(IEnumerable<Portion[]> rounds, Func<int, Task> added)
+    /// <summary>The next that the child brings. What is closed has to be opened first.</summary>
+    static async Task<Portion> Brought(IReadOnlyList<Portion> left)
     {
-        List<Task> giving = [];
-        foreach (var round in rounds)
+        while (true)
         {
-            foreach (var portion in round) Alongside(portion.Holder.Enter());
-            for (var here = round.ToList(); here.Count > 0;)
-            {
-                var portion = await OneOf(here).DroppedOn(round[0].into).Saying(here[0].kind.Name);
-                here.Remove(portion);
-                giving.Add(Go(portion, giving.Count + 1));
-            }
-        }
-        await Task.WhenAll(giving);
-
-        async Task Go(Portion portion, int count)
-        {
-            await portion.Give();
-            (portion.Scene as Game)?.Celebration.Burst(portion.into.Place, 8);
-            await added(count);
+            var (open, closed) = (left.Where(static portion => portion.cap is null), left.Where(static portion => portion.cap is not null));
+            var portion = await Any(OneOf(open).DroppedOn(left[0].into), OneOf(closed).Pressed()).Saying(left[0].cap is null ? left[0].kind.Name : Voices.OpenIt);
+            portion.isTaken = portion.cap is null;
+            if (portion.cap is not { } cap) return portion;
+            portion.cap = null;
+            Alongside(cap.Pop());
         }
     }
 

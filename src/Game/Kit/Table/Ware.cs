@@ -6,7 +6,7 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     public static readonly Ware BowlTeal = new(Vessels.BowlTealBack, Vessels.BowlTealFront, Vessels.BowlFill);
     public static readonly Ware BowlRed = new(Vessels.BowlRedBack, Vessels.BowlRedFront, Vessels.BowlFill);
     public static readonly Ware BowlYellow = new(Vessels.BowlYellowBack, Vessels.BowlYellowFront, Vessels.BowlFill);
-    public static readonly Ware BowlGlass = new(Vessels.BowlGlassBack, Vessels.BowlGlassFront, Vessels.BowlFill);
+    public static readonly Ware BowlGlass = new(Vessels.BowlGlassBack, Vessels.BowlGlassFront, Vessels.BowlFill) { Floor = 0.24f };     // one sees what lies on it
     public static readonly Ware SmallBowlCoral = Small(Vessels.SmallBowlCoralBack, Vessels.SmallBowlCoralFront);
     public static readonly Ware SmallBowlTeal = Small(Vessels.SmallBowlTealBack, Vessels.SmallBowlTealFront);
     public static readonly Ware SmallBowlYellow = Small(Vessels.SmallBowlYellowBack, Vessels.SmallBowlYellowFront);

@@ -99,7 +99,7 @@ public static class Pouring
         internal Vector2 Aside(Thing item)
         {
             var before = vessel.Visitors.TakeWhile(other => other != item).Count();
-            return before == 0 ? default : new(vessel.SideOf(item) * (before % 2 == 0 ? 0.27f : -0.27f) * vessel.Surface, 90 * ((before + 1) / 2));
+            return before == 0 ? default : new(vessel.SideOf(item) * (before % 2 == 0 ? 0.27f : -0.27f) * vessel.Surface * vessel.ScaleInScene.X, 90 * ((before + 1) / 2));
         }
 
         /// <summary>From which side something came: -1 for the left, 1 for the right.</summary>

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>A spoon or ladle that carries something from one place to another, as often as it is wanted.</summary>
 public sealed class Spoon : Item
 {
-    const float Stroke = 0.13f, Running = 0.25f, Patience = 3;
+    const float Stroke = 0.13f, Tilt = 50, Running = 0.25f, Patience = 3;
     readonly Picture empty, full;
     readonly (Thing, Vector2) rest;
     readonly List<(Thing Target, float Until)> wanted = [];      // by taps
@@ -106,8 +106,9 @@ public sealed class Spoon : Item
     /// <summary>Empties itself there. While it is on its way home it may be wanted again.</summary>
     public async Task Empty(Thing target, Func<Task> arrives)
     {
-        await this.Reach(target.Place + new Vector2(0, Above), with: new(0, -0.42f * Height), turn: 0, seconds: 0.2f);
-        await this.TurnTo(50, 0.15f);
+        var tilted = Vector2.Transform(Lip, Matrix3x2.CreateRotation(Tilt * (MathF.PI / 180)));
+        await this.Reach(target.Place + new Vector2(0, Above) - tilted, with: default, turn: 0, seconds: 0.2f);
+        await this.TurnTo(Tilt, 0.15f);
         Scene.Speaker.Play(Sound);
         if (Powder is not null) (grains ??= new(Parent!, Sprays.Falling(Powder.Grains), order: Order)).Position = Parent!.ToLocal(ToScene(0, -0.35f * Height));
         grains?.Flows = true;

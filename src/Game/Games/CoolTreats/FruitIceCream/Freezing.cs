@@ -41,6 +41,7 @@ sealed class Freezing : Panel
     async Task Shake()
     {
         await Shaker.Enter();
+        await Tin.Done();
         await Tin.DroppedOn(Shaker).Saying(Voices.PutItIn);
         await Tin.JumpOnto(Shaker.Plate, 0, 90, scale: 0.85f);
         await Shaker.TurnedOn(Voices.ShakeIt);

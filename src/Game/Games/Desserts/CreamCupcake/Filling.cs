@@ -36,25 +36,12 @@ sealed class Filling : Panel
         Cheer(Tin);
         Stand(guest: 180);
         await Bowl.Enter();
-        while (Empty.Any()) await spoon.EmptiedOn(Empty, Fill);
+        while (Empty.Any()) await spoon.EmptiedOn(Empty, static cup => cup.Fill());
         await Bowl.Leave();
         await Next();
     }
 
     IEnumerable<PaperCup> Empty => Cups.Where(static cup => !cup.IsFull);
-
-    /// <summary>What is too much for one leaps over to its neighbour.</summary>
-    async Task Fill(PaperCup cup)
-    {
-        var neighbour = Empty.Where(other => other != cup).MinBy(other => Vector2.Distance(other.Position, cup.Position));
-        await cup.Fill();
-        if (neighbour is null) return;
-        var rest = new Image(Tin, Sweets.CupcakeSpongeRaw.Recoloured(Palette.Cream, game.Flavour), cup.Position.X, cup.Position.Y, 210, order: 4);
-        Game.Play(Effects.Boing);
-        await rest.JumpTo(neighbour.Position, 130, 0.35f);
-        rest.Remove();
-        await neighbour.Fill();
-    }
 
     async Task Lay(TrayChoice choice)
     {

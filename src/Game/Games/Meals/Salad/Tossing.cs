@@ -53,6 +53,7 @@ sealed class Tossing : Panel
         Alongside(Dressing.Leave());
         await Pepper.Enter();
         await Portion.GoIn(Pepper);
+        await Bowl.Done();
         await Tosses.Run(Drizzle, Pepper.Placed);
         Cheer(Bowl);
         await Crown();

@@ -36,6 +36,7 @@ sealed class Rinsing : Panel
         await Water.Enter();
         Sticks.Order = 40;
         await Portion.GoIn(Water);
+        await Bowl.Done();
         await Swishing.Run(Dirt, Voices.WashIt);
         await Below.Enter();
         await Bowl.DroppedOn(Colander).Saying(Voices.PourItIn);

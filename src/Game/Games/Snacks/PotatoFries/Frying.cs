@@ -33,6 +33,7 @@ sealed class Frying : Panel
         await Water.Enter();
         await Portion.GoIn(Water);
         await Colander.Enter();
+        await Bowl.Done();
         await Bowl.DroppedOn(Colander).Saying(Voices.PourItIn);
         Alongside(Sticks.FadeTo(0, 1));
         await Bowl.TipOnto(Drained, Vegetables.PotatoChipRaw);

@@ -27,7 +27,7 @@ public sealed class BonbonsTests
         rehearsal.Wait(3);
         var (loop, game) = (rehearsal.Loop, (BonbonsGame)rehearsal.Loop.Top!);
         var bowl = game.All().OfType<Spoon>().First(static spoon => spoon.IsShown).From!;
-        for (var touch = 0; touch < game.Moulds.Count; touch++)
+        for (var touch = 0; touch < game.Moulds.Length; touch++)
         {
             loop.Pointer.Press(bowl.Place);
             loop.Pointer.Release();

@@ -146,11 +146,33 @@ public sealed class SoundTests : IDisposable
         isWanted = false;
         gone.Dispose();
         AssertSaid(yummy);
-        speaker.Say(Voices.Yummy);
-        Assert.Equal(0, Loudness(Listen(15)));
-        Listen(10);
-        speaker.Say(Voices.Yummy);
-        AssertSaid(yummy);
+    }
+
+    [Fact]
+    public void AChildWhoHesitatesIsToldAgainButNotAgainAndAgain()
+    {
+        const int nextTable = 83;
+        Decode(Voices.MixIt);
+        List<int> heard = [];
+        foreach (var second in Enumerable.Range(0, 90))
+        {
+            if (second is 0 or 5 or 13 or 28 or 53 or 78 or nextTable) speaker.Say(Voices.MixIt, isWanted: static () => true, isNews: second == nextTable);
+            if (Loudness(Listen(1)) > 0) heard.Add(second);
+        }
+        Assert.Equal([0, 13, 53, 78, nextTable], heard);
+    }
+
+    [Theory]
+    [InlineData(0, 1, 1)]
+    [InlineData(0.02f, 1.05f, 1)]
+    [InlineData(0.05f, 1, 2)]
+    [InlineData(0, 1.25f, 2)]                        // a chord
+    public void TheSameSoundTwiceAtOnceIsHeardOnce(float delay, float speed, int heard)
+    {
+        Decode(Effects.Chime);
+        Playing[] chimes = [speaker.Play(Effects.Chime), speaker.Play(Effects.Chime, speed: speed, delay: delay)];
+        Listen(0.1f);
+        Assert.Equal(heard, chimes.Count(static chime => !chime.IsOver));
     }
 
     [Fact]
@@ -167,7 +189,7 @@ public sealed class SoundTests : IDisposable
     public void ManySoundsAtOnceDoNotClip()
     {
         Decode(Effects.Pop);
-        for (var i = 0; i < 30; i++) speaker.Play(Effects.Pop, delay: i * 0.001f);
+        for (var i = 0; i < 30; i++) speaker.Play(Effects.Pop, speed: MathF.Pow(1.12f, i - 15));
         Assert.InRange(Listen(0.5f).Max(MathF.Abs), 0.5f, 1);
     }
 

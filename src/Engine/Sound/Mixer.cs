@@ -57,10 +57,10 @@ public sealed class Mixer : IDisposable
     }
 
     /// <summary>What is being said goes on while its scene pauses or ends.</summary>
-    internal void Say(Speaker speaker, Sound words, float delay, Func<bool>? isWanted)
+    internal void Say(Speaker speaker, Sound words, float delay, Func<bool>? isWanted, bool isNews)
     {
         if (Hear(words, speaker) is { } samples)
-            mix!.Say(new(words, new(mouth, samples, volume: 1, speed: 1, delay: Voice.StepBack), speaker, delay, isWanted));
+            mix!.Say(new(words, new(mouth, samples, volume: 1, speed: 1, delay: Voice.StepBack), speaker, delay, isWanted, isNews));
     }
 
     /// <summary>What there is to play of this sound; nothing where nobody listens.</summary>

@@ -22,10 +22,11 @@ public sealed class Speaker : IDisposable
     public Playing Loop(Sound sound, float volume = 1) => Loop(sound, volume, Playing.ShortFade);
     internal Playing Loop(Sound sound, float volume, float fade) => mixer.Begin(new(this, mixer.Hear(sound, this), volume, fade));
 
-    /// <summary>Only one voice speaks at a time, whichever scene it belongs to: line after line, but none again within seconds.</summary>
+    /// <summary>Only one voice speaks at a time, whichever scene it belongs to: line after line, but none again within seconds, or a third time within a minute.</summary>
     /// <param name="delay">In seconds.</param>
     /// <param name="isWanted">For requests: they wait for all else, give way to the next one, and are dropped when this no longer holds.</param>
-    public void Say(Sound words, float delay = 0, Func<bool>? isWanted = null) => mixer.Say(this, words, delay, isWanted);
+    /// <param name="isNews">Something new begins with it: it is said even if it was said a few seconds ago.</param>
+    public void Say(Sound words, float delay = 0, Func<bool>? isWanted = null, bool isNews = false) => mixer.Say(this, words, delay, isWanted, isNews);
 
     public void Dispose() => isClosed = true;
 }

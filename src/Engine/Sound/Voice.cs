@@ -2,7 +2,8 @@ using System.Collections.Concurrent;
 namespace Pipkin.Engine;
 
 /// <summary>Something to be said by one of the scenes, once its time has come.</summary>
-sealed record Line(Sound Words, Playing Playing, Speaker From, float Delay, Func<bool>? IsWanted)
+/// <param name="IsNews">Something new begins with it, so it is said even if that was said a while ago, and however long it has to wait.</param>
+sealed record Line(Sound Words, Playing Playing, Speaker From, float Delay, Func<bool>? IsWanted, bool IsNews)
 {
     public bool IsRequest => IsWanted is not null;
 }
@@ -12,11 +13,11 @@ sealed class Voice
 {
     /// <summary>How long the others take to step back, in seconds. The voice begins after that.</summary>
     public const float StepBack = 0.1f;
-    const float Return = 0.5f, Hushed = 0.2f, Beneath = 0.02f, Recent = 0.01f, Patience = 2.5f, Again = 30;
+    const float Return = 0.5f, Hushed = 0.2f, Beneath = 0.014f, Recent = 0.01f, Patience = 2.5f, JustNow = 3, Apart = 8, Round = 45;
 
     readonly ConcurrentQueue<Line> asked = new();
     readonly List<(Line Line, double Due)> waiting = [];
-    readonly Dictionary<Sound, double> said = [];
+    readonly Dictionary<Sound, (double Last, double Before)> said = [];
     Playing? speaking;
     double now;
     float others = 1, power;
@@ -44,13 +45,19 @@ sealed class Voice
         var next = waiting.MinBy(static other => other.Line.IsRequest);
         if (next.Due > now) return null;
         waiting.Remove(next);
-        said[next.Line.Words] = now;
+        said[next.Line.Words] = (now, LastTime(next.Line.Words).Last);
         return next.Line.Playing;
     }
 
     bool IsPointless((Line Line, double Due) waiting) =>
         waiting.Line.From.IsClosed || waiting.Line.IsWanted?.Invoke() == false
-        || now > waiting.Due + Patience || said.TryGetValue(waiting.Line.Words, out var last) && now < last + Again;
+        || IsStale(waiting.Line) || !waiting.Line.IsNews && now > waiting.Due + Patience;
+
+    /// <summary>Once more helps a child who hesitates; a third time soon after that only nags.</summary>
+    bool IsStale(Line line) => LastTime(line.Words) is var (last, before)
+        && (line.IsNews ? now < last + JustNow : now < last + Apart || now < before + Round);
+
+    (double Last, double Before) LastTime(Sound words) => said.GetValueOrDefault(words, (double.NegativeInfinity, double.NegativeInfinity));
 
     // However many chew and squeak at once, together they stay beneath the voice.
     void Hush(Span<float> stereo)

@@ -8,6 +8,7 @@ public sealed class Hints(Picture hand)
     Thing? demonstration, item, target;
     PointingHand? finger;
     Sound? said;
+    Stage? begun;                                    // it has said its first words
     Vector2 beside;                                  // from the middle of what is to be pressed to where the finger does it
     float now, saidAt, idle, held, pause, gesture;
 
@@ -48,12 +49,13 @@ public sealed class Hints(Picture hand)
         Name(scene, offer);
     }
 
-    // The same step may come again at once: the child has just heard what it is about.
+    // The same step may come again at once: the child has just heard what it is about. But each table begins with words.
     void Name(Scene scene, Offer offer)
     {
-        if (offer.Words is not { } words || words == said && now - saidAt < Rest) return;
-        (said, saidAt) = (words, now);
-        scene.Speaker.Say(words, isWanted: () => offer.IsOpen);
+        var isNews = offer.Stage != begun;
+        if (offer.Words is not { } words || !isNews && words == said && now - saidAt < Rest) return;
+        (said, saidAt, begun) = (words, now, offer.Stage);
+        scene.Speaker.Say(words, isWanted: () => offer.IsOpen, isNews: isNews);
     }
 
     void Hide()

@@ -5,7 +5,7 @@ namespace Pipkin.Engine;
 public sealed class Mix
 {
     public const int Rate = 44100;
-    const float Loudest = 0.85f;
+    const float Loudest = 0.8f;
     static readonly float release = MathF.Pow(0.5f, 1 / (0.1f * Rate));
 
     readonly ConcurrentQueue<Playing> begun = new();
@@ -19,7 +19,9 @@ public sealed class Mix
     /// <summary>The next moment, left and right in turn.</summary>
     public void Fill(Span<float> stereo)
     {
-        while (begun.TryDequeue(out var sound)) playing.Add(sound);
+        while (begun.TryDequeue(out var sound))
+            if (playing.Exists(sound.IsCopyOf)) sound.End();
+            else playing.Add(sound);
         stereo.Clear();
         foreach (var sound in playing) sound.AddTo(stereo);
         playing.RemoveAll(static sound => sound.IsOver);

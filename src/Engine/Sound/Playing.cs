@@ -30,6 +30,17 @@ public sealed class Playing
     /// <summary>Of what is left to hear.</summary>
     internal float Loudness => isOver ? 0 : speaker.Loudness;
 
+    /// <summary>It begins together with the other, and nobody could tell them apart: two are only louder than one.</summary>
+    internal bool IsCopyOf(Playing other)
+    {
+        const float together = 0.03f, alike = 0.1f;  // seconds; less than the next note of a scale
+        return samples == other.samples && !repeats && !other.repeats
+            && Math.Abs(place - other.place) < together * Mix.Rate && MathF.Abs(speed - other.speed) < alike * speed;
+    }
+
+    /// <summary>Before it was heard.</summary>
+    internal void End() => isOver = true;
+
     public void Stop() => Stop(ShortFade);
 
     internal void Stop(float seconds)

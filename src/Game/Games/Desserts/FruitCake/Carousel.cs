@@ -44,6 +44,7 @@ sealed class Carousel : Thing
         const float push = 2.2f, fastest = 7;
         if (speed < fastest / 2) Scene.Speaker.Play(Effects.Whee);
         speed = MathF.Min(fastest, speed + push);
+        music.Wind();
     }
 
     /// <summary>Whoever is just riding past the cake snaps a mouthful off it.</summary>

@@ -101,7 +101,7 @@ sealed class Roundabout : Thing
         var (before, wasHeld) = (finger, isHeld);
         (finger, isHeld) = (Scene.Loop.Pointer.Place, Scene.Loop.Pointer.Hand == this);
         if (!isHeld) { rush = 0; return; }
-        if (!wasHeld) start = finger.X;
+        if (!wasHeld) { start = finger.X; music.Wind(); }
         if (!wasHeld && feelsTaps) speed = direction * MathF.Max(MathF.Abs(speed), Pace);
         rush = MathF.Min(1.5f, rush * MathF.Exp(-4 * seconds) + Vector2.Distance(finger, before) / 400);
         if (start is { } from && MathF.Abs(finger.X - from) > 30) (direction, start) = (MathF.Sign(finger.X - from), null);

@@ -57,17 +57,18 @@ sealed class Kicking : Panel
         await Next();
     }
 
-    /// <summary>What hasn't been kicked yet can't lie still, and she can't look away.</summary>
+    /// <summary>What hasn't been kicked yet can't lie still, and she can't look away. After one round it is only now and then.</summary>
     async Task Bounce(List<Portion> left)
     {
-        for (var i = 0; left.Count > 0; i++)
+        for (int i = 0, round = left.Count; left.Count > 0; i++)
         {
             var ball = left[i % left.Count];
             Game.Guest.Glance(ball.Place);
             Alongside(ball.Hop(75, 0.42f));
             await After(0.42f);
-            Game.Speaker.Play(Effects.DropSoft, speed: 1.2f);
+            Game.Speaker.Play(Effects.DropSoft, volume: i < round ? 1 : 0.4f, speed: 1.2f);
             Alongside(ball.Squash(0.12f, 0.3f));
+            if (i + 1 >= round) await After(2.5f);
         }
     }
 

@@ -25,7 +25,7 @@ sealed class Lantern : Hanging
         speaker.Play(Effects.Thwip);
         await ScaleTo(1.35f, 0.16f);
         speaker.Play(Effects.StarBurst);
-        speaker.Play(Words);
+        speaker.Say(Words);
         IsVisible = false;
         ComeOff();
         ring.Burst(44);

@@ -33,7 +33,7 @@ sealed class Feast : Thing
             await After(2.2f);
             var friend = friends[Scene.Loop.Random.Next(friends.Length)];
             if (i % 3 == 0) await friend.Jump();
-            else await friend.Munch();
+            else await friend.Munch(volume: 0.33f);      // far away
         }
     }
 

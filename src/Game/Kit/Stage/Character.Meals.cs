@@ -110,20 +110,20 @@ public partial class Character
     }
 
     /// <summary>Its mouth is full.</summary>
-    public async Task Munch()
+    public async Task Munch(float volume = 1)
     {
         for (var i = 0; i < 4; i++)
         {
-            Chew();
+            Chew(volume);
             await After(0.18f);
         }
     }
 
     /// <summary>One bite goes from cheek to cheek.</summary>
-    public void Chew()
+    public void Chew(float volume = 1)
     {
         Wear(chews++ % 2 == 0 ? faces.Chewing2 : faces.Chewing, 0.2f);
-        Scene.Speaker.Play(Effects.Chew);
+        Scene.Speaker.Play(Effects.Chew, volume);
     }
 
     /// <summary>Its cheek bulges, and it dares not breathe.</summary>
@@ -168,6 +168,6 @@ public partial class Character
         hearts.Burst(6);
         Wear(faces.Happy, seconds);
         Punch(0.05f, 0.5f);
-        Scene.Speaker.Play(Effects.Giggle, delay: 0.8f);
+        Scene.Speaker.Play(Effects.Giggle, delay: 1);
     }
 }

@@ -21,6 +21,16 @@ public sealed class EquipmentTests
     }
 
     [Fact]
+    public void Nobody_is_asked_to_put_out_the_fire_under_the_patty()
+    {
+        var rehearsal = new Rehearsal("VeggieBurger");
+        rehearsal.Take(Mains.PattyVeggie.Name);
+        rehearsal.Wait(1);
+        var knobs = rehearsal.Loop.Top!.Offers.Where(static offer => offer.Things.Any(static thing => thing.Name == Appliances.StoveKnob.Name));
+        Assert.False(Assert.Single(knobs).IsForward);
+    }
+
+    [Fact]
     public void Who_takes_a_pancake_by_hand_neednt_wait_for_the_turner()
     {
         var rehearsal = new Rehearsal("PancakeMaker");

@@ -55,6 +55,7 @@ public partial class Character
         for (var bite = 1; bite <= times; bite++)
         {
             bites.Open(new(0, 0.7f * wide - bite * deep), 0.75f * wide);
+            if (bite == times) food.IsVisible = false;       // with its corners
             Wear(faces.Chewing, pause / 2);
             Alongside(bites.MoveTo(bites.Rest + new Vector2(0, size * deep), pause, ease: Ease.InOut));
             await After(pause / 2);

@@ -68,7 +68,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     {
         (isTouched, end) = (true, MathF.Max(end, game.Clock.Now + Patience));
         var friend = friends.FirstOrDefault(friend => IsPartOf(thing, friend));
-        if (friend is null && treat is not null && (IsPartOf(thing, treat) || IsWithin(treat, place)))
+        if (friend is null && treat is not null && (IsPartOf(thing, treat) || treat.Frames(place)))      // where all is eaten, a finger still means the dish
         {
             var wishes = hunger.OrderBy(static friend => friend.Value.Count).ThenBy(friend => Vector2.Distance(friend.Key.Place, place)).First().Value;
             if (wishes.Count < Most) wishes.Enqueue(place);
@@ -77,13 +77,6 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         game.Celebration.Burst(place, 24);
         friend.Cheer();
         friend.Hop(50);
-    }
-
-    // Where all is eaten, a finger still means the dish.
-    static bool IsWithin(Thing treat, Vector2 place)
-    {
-        var ((low, high), local) = (treat.Outline(), treat.ToLocal(place));
-        return Vector2.Clamp(local, low, high) == local;
     }
 
     internal static bool IsPartOf(Thing? thing, Thing whole) => thing is not null && (thing == whole || IsPartOf(thing.Parent, whole));

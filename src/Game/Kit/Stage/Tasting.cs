@@ -112,9 +112,9 @@ sealed class Nibbling : Tasting
         var top = heap.Uppermost(touched)!.Value;
         return SmallAt(touched) ?? SmallAt(top) ?? heap.BiteOff(top);
 
-        // Nothing else may lie on it.
-        Thing? SmallAt(Vector2 place) => heap.Children.Count > 1 && All(heap).Where(part => part is Bit || part.Parent == heap).LastOrDefault(part => part.Covers(place)) is { } part
-            && IsSmall(part, 1.3f) && !heap.Children.Any(other => other.Order > part.Order && (Lies(other, part) || Lies(part, other))) ? part : null;
+        // Something else is below it, and nothing on it.
+        Thing? SmallAt(Vector2 place) => All(heap).Where(part => part is Bit || part.Parent == heap).LastOrDefault(part => part.Covers(place)) is { } part
+            && IsSmall(part, 1.3f) && part != heap.Children[0] && !heap.Children.Any(other => other.Order > part.Order && part.Frames(MiddleOf(other))) ? part : null;
     }
 
     static bool IsSmall(Thing part, float factor = 1)

@@ -19,7 +19,7 @@ public sealed class Bites : Stencil
     public Bites(Thing parent, float x, float y, float size, int order = 1) : base(parent, x, y, order)
     {
         (this.size, fine, ShowsOutside) = (size, MathF.Min(1, Usual / size), true);
-        (remains, crumbs) = (new(this, Grain), new(parent, Sprays.Crumbs, order: order + 1));
+        (remains, crumbs) = (new(this, Grain), new(parent, parent is Character ? Sprays.Dribble : Sprays.Crumbs, order: order + 1));
     }
 
     /// <summary>What the food is like inside, if not as each part of it looks.</summary>
@@ -67,19 +67,20 @@ public sealed class Bites : Stencil
         using var piece = mouthful.Op(bitten, SKPathOp.Difference);
         var inside = Crumb ?? Insides.At(this, place) ?? Insides.Of(this);
         var morsel = new Morsel(this, piece, Stroke, inside);
-        Open(mouthful, at, inside);
+        Open(mouthful, at - new Vector2(0, size / 2), inside);
         return morsel;
     }
 
     /// <summary>A bite of any size, round this place of it.</summary>
-    internal void Open(Vector2 at, float size) => Open(Mouth(at, at, size), at, Crumb ?? Insides.Of(this));
+    internal void Open(Vector2 at, float size) => Open(Mouth(at, at, size), at - new Vector2(0, size), Crumb ?? Insides.Of(this));
 
-    void Open(SKPath mouthful, Vector2 at, Palette inside)
+    /// <param name="lip">From where crumbs fall.</param>
+    void Open(SKPath mouthful, Vector2 lip, Palette inside)
     {
         mouthfuls.Add((mouthful, Between(inside.Light, inside.Base)));
         bitten = bitten.Op(mouthful, SKPathOp.Union);
         Scene.Speaker.Play(Effects.BiteCrunchy);
-        crumbs.Burst(6, crumbs.ToLocal(ToScene(at)), Sprays.CrumbOf(inside));
+        crumbs.Burst(6, crumbs.ToLocal(ToScene(lip)), Sprays.CrumbOf(inside));
         this.Squash(0.04f);
     }
 

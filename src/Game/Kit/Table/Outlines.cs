@@ -11,6 +11,13 @@ static class Outlines
             Vector2[] corners = [.. Parts(thing).DefaultIfEmpty(thing).SelectMany(part => CornersOf(part).Select(corner => thing.ToLocal(part.ToScene(corner))))];
             return (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
         }
+
+        /// <summary>Whether this place of the scene lies within that.</summary>
+        public bool Frames(Vector2 place)
+        {
+            var ((low, high), local) = (thing.Outline(), thing.ToLocal(place));
+            return Vector2.Clamp(local, low, high) == local;
+        }
     }
 
     static Vector2[] CornersOf(Thing part)

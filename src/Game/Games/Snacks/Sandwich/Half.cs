@@ -17,4 +17,5 @@ sealed class Half : Thing
     }
 
     public override Vector2 Extent => view.Extent;
+    public override (Vector2 Low, Vector2 High)? Hull => (-Extent, Extent);
 }

@@ -27,7 +27,7 @@ public abstract class Tasting
 sealed class Nibbling : Tasting
 {
     internal const float Mouthful = 78;
-    const float Small = 260;                         // what goes whole: on other food, or in a bowl, also what is somewhat larger
+    const float Small = 260, Larger = 416;           // what goes whole, and what does if it lies on other food or in a bowl
     readonly List<Bites> heaps;
     readonly bool goesWhole;                         // nobody bites into what lies in a bowl or a box, or into one of many in paper
     readonly bool isOne = true;                      // however small it is, everybody gets a bite
@@ -49,7 +49,7 @@ sealed class Nibbling : Tasting
         isOne = heaps.Count == 1;
         guests = [.. standing, .. dish.Children.Where(thing => thing is not (Bites or Shadow or Particles) && !standing.Contains(thing)
             && (Leavings.AreSticks(thing) || !Leavings.Are(thing) && heaps.Exists(heap => (thing.Order > heap.Order || thing is Character { Order: >= 0 }) && heap.Covers(FootOf(thing)))))];
-        stuck = [.. guests.Where(guest => heaps.Exists(heap => heap.Covers(MiddleOf(guest))))];
+        stuck = [.. guests.Where(guest => heaps.Exists(heap => heap.Covers(MiddleOf(guest)) && FootOf(guest).Y < MiddleOf(heap).Y))];
         (this.dish, ground) = (dish, heaps.Select(heap => dish.ToLocal(FootOf(heap)).Y).DefaultIfEmpty().Min());
     }
 
@@ -99,7 +99,7 @@ sealed class Nibbling : Tasting
             .OrderBy(found => found.Heap.Covers(touched) ? 0 : Vector2.Distance(found.Place!.Value, touched)).ThenByDescending(static found => found.Heap.Order).FirstOrDefault();
         if (place is null) return null;
         foreach (var guest in guests) Alongside(Sink(guest));
-        if (isOne || !IsSmall(heap, goesWhole ? 1.6f : 1)) return TakeFrom(heap, place.Value);
+        if (isOne || SizeOf(heap) > (goesWhole ? Larger : Small)) return TakeFrom(heap, place.Value);
         heaps.Remove(heap);
         return heap;
     }
@@ -112,16 +112,20 @@ sealed class Nibbling : Tasting
         var top = heap.Uppermost(touched)!.Value;
         return SmallAt(touched) ?? SmallAt(top) ?? heap.BiteOff(top);
 
-        // Something else is below it, and nothing on it.
+        // It only lies on the food, and nothing on it.
         Thing? SmallAt(Vector2 place) => All(heap).Where(part => part is Bit || part.Parent == heap).LastOrDefault(part => part.Covers(place)) is { } part
-            && IsSmall(part, 1.3f) && part != heap.Children[0] && !heap.Children.Any(other => other.Order > part.Order && part.Frames(MiddleOf(other))) ? part : null;
+            && SizeOf(part) < MathF.Min(Larger, 0.5f * SizeOf(heap)) && !heap.Children.Any(other => other.Order > part.Order && Carries(part, other)) ? part : null;
+
+        // Also where it is bitten already.
+        static bool Carries(Thing part, Thing other) =>
+            part is Image { Picture: var picture, Width: var width } ? picture.CoversAround(part.ToLocal(MiddleOf(other)), width) : part.Frames(MiddleOf(other));
     }
 
-    static bool IsSmall(Thing part, float factor = 1)
+    static float SizeOf(Thing part)
     {
         var (low, high) = part.Outline();
         var size = (high - low) * part.ScaleInScene;
-        return MathF.Max(size.X, size.Y) < factor * Small;
+        return MathF.Max(size.X, size.Y);
     }
 
     static Vector2 MiddleOf(Thing thing)

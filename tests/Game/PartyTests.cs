@@ -13,9 +13,8 @@ public sealed class PartyTests
         loop.Mixer.Heard += sound => hasBegun |= sound == Voices.YouDidIt;
         Assert.Null(new MachineChild(loop).PlayUntil(() => hasBegun));
         rehearsal.Wait(1.5f);
-        var turkey = game.Dish.All().OfType<Bites>().Single();
-        var place = game.Dish.ToScene(0, 90);
-        Assert.True(turkey.Covers(place));
+        var place = game.Dish.ToScene(0, 250);
+        var turkey = game.Dish.All().OfType<Bites>().Single(heap => heap.Covers(place));
         for (var touch = 0; touch < 8; touch++)
         {
             loop.Pointer.Press(place);

@@ -36,7 +36,7 @@ public sealed class Bites : Stencil
     {
         var finger = Scene.Loop.Pointer.Place;
         var place = Nearest(finger) is { } near && Vector2.Distance(ToLocal(near), ToLocal(finger)) > size / 2 ? near : finger;
-        Bite(place);
+        BiteOff(place, isHeld: true).Remove();
         return place;
     }
 
@@ -58,12 +58,13 @@ public sealed class Bites : Stencil
     public void Bite(Vector2 place) => BiteOff(place).Remove();
 
     /// <summary>The same for somebody else, who gets what was bitten off.</summary>
-    internal Morsel BiteOff(Vector2 place)
+    /// <param name="isHeld">It may be anywhere, and what is above doesn't fall.</param>
+    internal Morsel BiteOff(Vector2 place, bool isHeld = false)
     {
         remains.Look();
         var at = ToLocal(place);
         var mouthful = Mouth(at);
-        mouthful = mouthful.Op(remains.Take(place => mouthful.Contains(place.X, -place.Y)) is { } gone ? Round(gone) : All(), SKPathOp.Union);
+        mouthful = mouthful.Op(remains.Take(place => mouthful.Contains(place.X, -place.Y), isHeld) is { } gone ? Round(gone) : All(), SKPathOp.Union);
         using var piece = mouthful.Op(bitten, SKPathOp.Difference);
         var inside = Crumb ?? Insides.At(this, place) ?? Insides.Of(this);
         var morsel = new Morsel(this, piece, Stroke, inside);

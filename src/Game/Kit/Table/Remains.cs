@@ -24,7 +24,10 @@ sealed class Remains(Thing food, float grain)
     /// <summary>The nearest place where something is left, in the food's own space.</summary>
     public Vector2? Nearest(Vector2 finger) => Left.Select(PlaceOf).Cast<Vector2?>().DefaultIfEmpty().MinBy(place => Vector2.Distance(place ?? default, finger));
 
-    /// <summary>Where the next bite goes, so that it sinks evenly: to the highest part of what is left, at most half of the food away from the finger.</summary>
+    /// <summary>
+    /// Where the next bite goes, so that it sinks evenly: to the highest part of what is left, at most half of the food away from the finger. It goes on
+    /// from where somebody has begun, so that nothing is left standing between two bites.
+    /// </summary>
     /// <param name="size">From the middle of a bite to its edge: what isn't much wider is bitten in its middle.</param>
     public Vector2? Uppermost(Vector2 finger, float size)
     {
@@ -34,7 +37,9 @@ sealed class Remains(Thing food, float grain)
         var row = places[^1] / wide;                 // they run from the lowest to the highest
         var top = PlaceOf(places.Where(i => i / wide == row).MinBy(i => MathF.Abs(PlaceOf(i).X - near.X)));
         var (from, to) = Reach(top, 1.5f * grain);
-        return top with { X = to - from < 2 * size ? (from + to) / 2 : Math.Clamp(near.X, from + size, to - size) };
+        if (to - from < 2 * size) return top with { X = (from + to) / 2 };
+        var (isLeft, isRight) = (IsBitten(row, Column(from) - 1), IsBitten(row, Column(to) + 1));
+        return top with { X = (isLeft == isRight ? near.X < (from + to) / 2 : isLeft) ? from + size : to - size };
     }
 
     /// <summary>How far the food goes to the left and to the right of a place without a gap.</summary>
@@ -42,21 +47,24 @@ sealed class Remains(Thing food, float grain)
     public (float Left, float Right) Reach(Vector2 at, float near)
     {
         var columns = Left.Where(i => MathF.Abs(PlaceOf(i).Y - at.Y) < near).Select(i => i % wide).ToHashSet();
-        var middle = (int)MathF.Round((at.X - low.X) / grain);
+        var middle = Column(at.X);
         var (from, to) = (middle, middle);
         while (columns.Contains(from - 1)) from--;
         while (columns.Contains(to + 1)) to++;
         return (low.X + from * grain, low.X + to * grain);
     }
 
+    int Column(float x) => (int)MathF.Round((x - low.X) / grain);
+
     IEnumerable<int> Left => Enumerable.Range(0, left.Length).Where(i => left[i]);
 
     /// <summary>Takes a bite out of it, and what nobody would leave: towers that are higher than wide, scraps, what has nothing under it any more, and the last of all.</summary>
     /// <returns>All places where there is nothing any more, nor beside them. Null if nothing at all is left.</returns>
-    public Vector2[]? Take(Func<Vector2, bool> isBitten)
+    /// <param name="isHeld">It is bitten anywhere, and what is above holds together.</param>
+    public Vector2[]? Take(Func<Vector2, bool> isBitten, bool isHeld)
     {
         foreach (var i in Left) left[i] = !isBitten(PlaceOf(i));
-        for (int[] rests = [.. Towers(), .. Loose()]; rests.Length > 0; rests = [.. Towers(), .. Loose()])
+        for (int[] rests = [.. Towers(isHeld), .. Loose()]; rests.Length > 0; rests = [.. Towers(isHeld), .. Loose()])
             foreach (var i in rests) left[i] = false;
         if (Left.Count() < Last * whole.Count(static there => there)) return null;
         return [.. Enumerable.Range(0, left.Length).Where(i => IsNear(whole, i) && !IsNear(left, i)).Select(PlaceOf)];
@@ -65,7 +73,7 @@ sealed class Remains(Thing food, float grain)
     bool IsNear(bool[] there, int i) => there[i] || Around(i).Any(other => there[other] || Around(other).Any(next => there[next]));
 
     /// <summary>Rows beside a bite that carry more than they can.</summary>
-    IEnumerable<int> Towers()
+    IEnumerable<int> Towers(bool isHeld)
     {
         var above = new int[wide];                   // how high it stands on each point of the row above
         for (var row = high - 1; row >= 0; row--)
@@ -78,7 +86,7 @@ sealed class Remains(Thing food, float grain)
                 if (x == from) continue;
                 var tall = above[from..x].Max() + 1;
                 Array.Fill(next, tall, from, x - from);
-                if (x - from < Math.Max(Narrow, tall) && (IsBitten(row, from - 1) || IsBitten(row, x)))
+                if (x - from < Math.Max(Narrow, isHeld ? 0 : tall) && (IsBitten(row, from - 1) || IsBitten(row, x)))
                     for (var i = from; i < x; i++) yield return row * wide + i;
             }
             above = next;

@@ -51,19 +51,21 @@ public abstract class SlicingTable : Panel
         Stand(pipkin: -430);
         Alongside(Enter(Bowls));
         await Enter(Board, Board.Knife);
+        var beside = new List<Task>();
         await Board.CutsAll(vegetables, Sliced, then: bowl =>
         {
             Cheer(bowl);
-            Done(bowl);
+            beside.Add(Done(bowl));
         });
         await Finish();
         await Next();
+        await Task.WhenAll(beside);                  // nobody is left with his mouth full
     }
 
     /// <summary>What happens at each cut.</summary>
     protected virtual void Sliced(Food food) { }
     /// <summary>What happens when one is back in its bowl. The child may be busy with the next by then.</summary>
-    protected virtual void Done(Vessel bowl) { }
+    protected virtual Task Done(Vessel bowl) => Task.CompletedTask;
     /// <summary>What happens when all the vegetables are done.</summary>
     protected virtual Task Finish()
     {

@@ -15,6 +15,7 @@ public sealed class Curtain : Thing
 
     public async Task Close()
     {
+        await Until(() => !IsVisible || !LetsPressesThrough);      // who is quick may be done before it is up
         (IsVisible, LetsPressesThrough) = (true, false);
         Alongside(left.SlideTo(-Half + 20, Seconds));
         Alongside(top.MoveTo(0, 420, Seconds));

@@ -33,7 +33,9 @@ public sealed class KnifeBoard : Item
             if (taken != next) Scene.Speaker.Say(taken.Name);
             left.Remove(taken);
             await CutUp(food, taken.Bowl, () => each?.Invoke(food));
-            Alongside(Return(food, taken.Bowl));
+            var falling = Return(food, taken.Bowl);
+            if (left.Count == 0) await falling;
+            else Alongside(falling);
         }
 
         async Task Return(Food food, Vessel bowl)

@@ -17,7 +17,7 @@ sealed class Moving : Panel
         Apple = new(this, Sweets.AppleRed, 0, -190, 380, order: 3) { Looks = [Sweets.AppleRedPeel4] };
         NextDoor = new(this, Worm.NextDoor, -650, -230, 360);
         (Here, There) = (new(Apple, 10, -50), new(NextDoor, 10, -50));
-        Peeler = new(this, Craft.Peeling with { Chips = Vegetables.ApplePeel }, 440, -230);
+        Peeler = new(this, Craft.Peeling with { Chips = Vegetables.ApplePeel, Strips = 1 }, 440, -230);
         Knife = new(this, Craft.Cutting, 440, -230);
         Bowl = new(this, Ware.BowlTeal, 590, -215, 440);
         ComeLater(Board, NextDoor, Apple, Peeler, Knife, Bowl);
@@ -37,12 +37,18 @@ sealed class Moving : Panel
         await Knife.Enter();
         Apple.Looks = [Pictures.AppleHalf, Pictures.AppleCut1, Pictures.AppleCut2, Sweets.AppleChopped];
         Apple.Picture = Sweets.AppleRedPeel4;
-        await Knife.WorkOn(Apple, cuts: [0.5f, 0.7f, 0.5f, 0.3f]);
+        await Knife.WorkOn(Apple, each: SweepUp, cuts: [0.5f, 0.7f, 0.5f, 0.3f]);
         Alongside(Knife.Leave());
         await Bowl.Enter();
         await Bowl.Takes(Apple, Voices.Apple);
         Cheer(Bowl);
         await Next();
+    }
+
+    /// <summary>With the first cut the peel is gone.</summary>
+    void SweepUp()
+    {
+        foreach (var curl in Children.Where(static thing => thing.Name == Vegetables.ApplePeel.Name)) Alongside(curl.FadeTo(0));
     }
 
     /// <summary>Good morning! Oh. One moment, please.</summary>

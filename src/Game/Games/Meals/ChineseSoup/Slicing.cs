@@ -13,5 +13,9 @@ sealed class Slicing(ChineseSoupGame game) : SlicingTable(game, diced, Cuttable.
     static Collage HalfDiced(float part) =>
         new($"tomato diced by {part}", new(440, 400), (Cuttable.Tomato.Heap, 0, 0, 440), (Vegetables.TomatoChopped, 0, -70 * (1 - part), 440 * part));
 
-    protected override void Done(Vessel bowl) => game.Bamboo.Snack();
+    protected override Task Done(Vessel bowl)
+    {
+        game.Bamboo.Snack();
+        return Task.CompletedTask;
+    }
 }

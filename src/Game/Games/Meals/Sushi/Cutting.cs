@@ -17,5 +17,5 @@ sealed class Cutting : SlicingTable
         return base.Steps();
     }
 
-    protected override void Done(Vessel bowl) => Alongside(PandaRoll.Collect(Filling.All.First(kind => kind.Ware == bowl.Ware).Slice, bowl.Place));
+    protected override Task Done(Vessel bowl) => PandaRoll.Collect(Filling.All.First(kind => kind.Ware == bowl.Ware).Slice, bowl.Place);
 }

@@ -18,20 +18,16 @@ sealed class Gullet
 
     Image Shape(Picture picture, float width, int order) => new(penguin, picture, width: width, order: order) { IsVisible = false };
 
-    /// <summary>Something small flies into his beak, and its shadow goes down.</summary>
+    /// <summary>Something small flies into his beak, and down it goes.</summary>
     public async Task Snap(Picture snack, Vector2 from)
     {
         var bite = new Image(penguin.Scene, snack, from.X, from.Y, 90, Layers.Friends) { LetsPressesThrough = true };
         penguin.OpenMouth(0.7f);
         penguin.Scene.Speaker.Play(Effects.WhooshOut);
         await bite.JumpTo(penguin.Mouth, 160, 0.6f);
-        bite.PutOn(penguin);
-        bite.Order = 3;
-        penguin.Scene.Speaker.Play(Effects.Gulp);
-        bite.Opacity = 0.6f;
-        Alongside(penguin.Squash(0.08f, 0.5f));
-        await bite.MoveTo(0, Rim + 40, 0.9f, ease: Ease.InOut);
         bite.Remove();
+        penguin.Scene.Speaker.Play(Effects.Gulp);
+        Alongside(penguin.Squash(0.08f, 0.5f));
         penguin.Cheer(1);
     }
 

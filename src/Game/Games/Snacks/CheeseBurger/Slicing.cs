@@ -11,5 +11,5 @@ sealed class Slicing(CheeseBurgerGame game) : SlicingTable(game, Cuttable.Onion,
         return base.Steps();
     }
 
-    protected override void Done(Vessel bowl) => Alongside(game.Gullet.Snap(slices[Array.IndexOf(Bowls, bowl)], bowl.Place));
+    protected override Task Done(Vessel bowl) => game.Gullet.Snap(slices[Array.IndexOf(Bowls, bowl)], bowl.Place);
 }

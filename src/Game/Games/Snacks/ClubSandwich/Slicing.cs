@@ -9,5 +9,5 @@ sealed class Slicing(ClubSandwichGame game) : SlicingTable(game, Cuttable.Tomato
         await base.Steps();
     }
 
-    protected override void Done(Vessel bowl) => Alongside(Game.Guest.Jump());
+    protected override Task Done(Vessel bowl) => Game.Guest.Jump();
 }

@@ -23,7 +23,7 @@ sealed class Sawing : SlicingTable
         return base.Steps();
     }
 
-    protected override void Done(Vessel bowl) => Alongside(game.Hat.PopUp());
+    protected override Task Done(Vessel bowl) => game.Hat.PopUp();
 
     /// <summary>The knife hangs in the air and saws by itself. Then the halves float apart, and both take a bow.</summary>
     protected override async Task Finish()

@@ -29,7 +29,7 @@ sealed class Cutting : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -130, guest: 480);
+        Stand(pipkin: -350, guest: 480);
         await Enter(Basket, Board.Knife);
         await Board.CutsAll(Harvest.Select(static vegetable => (vegetable.Food, vegetable.Bowl, vegetable.Name)), Watch, then: Cheer);
         await Next();

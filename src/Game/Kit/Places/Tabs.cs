@@ -212,6 +212,7 @@ public sealed class Tabs : Thing
     void Open(Tab opened)
     {
         open?.Tray.Close();
+        opened.Tray.Open();
         Show(opened);
     }
 
@@ -220,7 +221,6 @@ public sealed class Tabs : Thing
         (open, idle, taken) = (opened, 0, 0);
         if (look.Noise is { } noise) Scene.Speaker.Play(noise);
         open.Unwrap();
-        open.Tray.Open();
         arrow.Position = open.Tray.Corner;
         arrow.ScaleTo(open.Trays.Count > 1 ? 1 : 0, 0.3f, ease: Ease.Back);
         foreach (var tab in tabs) tab.Light(tab == opened);
@@ -249,7 +249,7 @@ public sealed class Tabs : Thing
         idle = isBusy ? 0 : idle + seconds;
         if (open is { IsUsed: true } && idle >= (taken == 1 && !open.Tray.GivesMore ? Glance : Content) && Unused is { } next)
         {
-            open.Tray.GiveWay();
+            next.Tray.OpenOver(open.Tray);
             Show(next);
         }
         else if (idle >= Beckoning) Beckon();

@@ -6,12 +6,11 @@ namespace Pipkin.Kit;
 /// </summary>
 public sealed class Tray : Thing
 {
-    const float Coming = 0.5f;
     readonly TrayLook look;
     readonly Image light;                            // behind what was taken last
     readonly (float Left, float Right) edges;        // of what is drawn and holds something, seen from its middle
     bool isOpen;
-    float opened, closes = float.PositiveInfinity;   // when that was, and when it will be
+    float arrives, closes = float.PositiveInfinity;  // when it will be there, if it comes over another one, and when it will go
     TrayChoice? latest;
 
     /// <param name="size">Units that each choice may fill.</param>
@@ -56,8 +55,9 @@ public sealed class Tray : Thing
     /// <param name="margin">From the middle of that to its side.</param>
     internal bool IsOver(float x, float margin)
     {
+        const float round = 25;                      // at its sides a head isn't as high as in its middle
         var middle = Parent!.ToScene(look.Open).X;
-        return x + margin > middle + edges.Left && x - margin < middle + edges.Right;
+        return x + margin - round > middle + edges.Left && x - margin + round < middle + edges.Right;
     }
 
     // Its handle is thin, and hangs over nobody.
@@ -73,7 +73,7 @@ public sealed class Tray : Thing
 
     public Motion Open()
     {
-        (isOpen, opened, closes) = (true, Scene.Clock.Now, float.PositiveInfinity);
+        (isOpen, closes) = (true, float.PositiveInfinity);
         if (look.Noise is { } noise) Game.Play(noise);
         return ComeBack();
     }
@@ -84,8 +84,13 @@ public sealed class Tray : Thing
         return StepAside();
     }
 
-    /// <summary>Another one comes over it, and lets presses through on its way: who taps as fast as that still means this one.</summary>
-    internal void GiveWay() => closes = Scene.Clock.Now + Coming;
+    /// <summary>It takes the place of another one. Until it is there it lets presses through: who taps as fast as that still means the other.</summary>
+    internal Motion OpenOver(Tray other)
+    {
+        const float seconds = 0.5f;
+        arrives = other.closes = Scene.Clock.Now + seconds;
+        return Open();
+    }
 
     /// <summary>So many of the last choices wait behind a present.</summary>
     public void Lock(int last)
@@ -193,7 +198,7 @@ public sealed class Tray : Thing
     {
         var now = Scene.Clock.Now;
         if (look.Sway > 0) Turn = look.Sway * MathF.Sin(2 * now);
-        LetsPressesThrough = now < opened + Coming;
+        LetsPressesThrough = now < arrives;
         if (now < closes) return;
         closes = float.PositiveInfinity;
         Close();

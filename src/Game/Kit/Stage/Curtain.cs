@@ -28,7 +28,8 @@ public sealed class Curtain : Thing
         LetsPressesThrough = true;                   // who is quick begins while it still opens
         Alongside(left.SlideTo(-Away, Seconds));
         Alongside(top.MoveTo(0, 700, Seconds));
-        await right.SlideTo(Away, Seconds);
-        IsVisible = false;
+        Alongside(right.SlideTo(Away, Seconds));
+        await After(Seconds);
+        IsVisible = !LetsPressesThrough;             // who is very quick has closed it again
     }
 }

@@ -10,6 +10,6 @@ sealed class Haste(Game game) : Thing(game)
 
     protected override void Advance(float seconds)
     {
-        if (left > 0 && (left -= seconds) <= 0) Scene.Clock.Rate = 1;
+        if (left > 0 && (left -= seconds) <= 0 && Scene.Clock.Rate == Rate) Scene.Clock.Rate = 1;      // somebody else may be in a greater hurry
     }
 }

@@ -72,7 +72,9 @@ sealed class Laying : Panel
     {
         Bowl.IsVisible = false;
         Game.Stored.Set("selectedBowl", choice.Index);
-        return Bowl.PopUp();
+        Bowl.IsVisible = true;
+        Game.Play(Effects.Pop);
+        return Bowl.Squash(0.25f);
     }
 
     async Task Try(TrayChoice choice)

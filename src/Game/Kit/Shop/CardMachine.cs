@@ -28,11 +28,11 @@ public sealed class CardMachine : Thing
     {
         card.PutOn(this);
         card.Order = -1;
-        Alongside(card.TurnTo(90, 0.4f));
-        await card.MoveTo(0, -1.1f * body.Width, 0.5f);
+        Alongside(card.TurnTo(90, 0.3f));
+        await card.MoveTo(0, -1.1f * body.Width, 0.3f);
         Scene.Speaker.Play(Effects.CardSlide);
-        await card.MoveTo(0, -0.42f * body.Width, 0.5f);
-        await body.Punch();
+        await card.MoveTo(0, -0.42f * body.Width, 0.3f);
+        Alongside(body.Punch());
     }
 
     /// <summary>The keys light up in turn, and each one that is pressed stands on the display.</summary>
@@ -45,7 +45,7 @@ public sealed class CardMachine : Thing
             Scene.Speaker.Play(keys[i].Beep);
             Alongside(button.TintTo(dark, 0.2f));
             var mark = new Image(this, keys[i].Look, (0.135f * i - 0.2f) * body.Width, 0.46f * body.Width, 0.11f * body.Width, order: 1);
-            await mark.Squash(0.3f, 0.3f);
+            Alongside(mark.Squash(0.3f, 0.3f));
         }
     }
 

@@ -4,7 +4,6 @@ namespace Pipkin.Kit;
 public class Checkout : Panel
 {
     const int Seen = 3;                              // on the belt at a time
-    const int Patient = 5;                           // so many wait for the child; later the next one hops after each
     const float Front = -310, Gap = 225, Away = -1200, Hurry = 0.45f;
     readonly Trolley Trolley;
     readonly Till Till;
@@ -38,19 +37,16 @@ public class Checkout : Panel
             article.PutOn(this, Away, Foot + article.Height / 2);
             (article.Scale, article.Turn, article.Order) = (Vector2.One, 0, 1);
         }
-        await Trolley.RollTo(this, 655, -105);
-        var (underWay, pulled) = (0, 0);
+        Alongside(Trolley.RollTo(this, 655, -105));
+        Alongside(Game.Pipkin.Says("Scan it!", Voices.ScanIt, side: -1));
+        var underWay = 0;
         while (waiting.Count > 0)
         {
             Advance(waiting);
-            var article = (Article)(await Shortcut.Or(OneOf<Thing>(waiting.Take(Seen)).DroppedOn(Scanner).Saying(Voices.ScanIt).Quietly(Till.Total > 0)) ?? await First(waiting));
+            var article = (Article)(await Shortcut.Or(Pulled(OneOf<Thing>(waiting.Take(Seen))).Saying(Voices.ScanIt).Quietly(Till.Total > 0)) ?? await First(waiting));
+            if (Scanner.Home is not null) Alongside(Scanner.GoHome());
             waiting.Remove(article);
             Alongside(Buy(article));
-            if (++pulled <= Patient || waiting.Count == 0) continue;
-            await After(Hurry);
-            if (waiting.Find(article => article != Game.Loop.Pointer.Hand) is not { } follower) continue;
-            waiting.Remove(follower);
-            Alongside(Buy(follower));
         }
         Shortcut.Close();
         await Until(() => underWay == 0);
@@ -69,6 +65,9 @@ public class Checkout : Panel
             underWay--;
         }
     }
+
+    /// <summary>Across the scanner. Who holds that to something means the same.</summary>
+    Invitation<Thing> Pulled(Choice<Thing> articles) => Any(articles.DroppedOn(Scanner), Scanner.DroppedOn(articles).TakesBack());
 
     /// <summary>They rush through by themselves.</summary>
     static async Task<Thing> First(List<Article> waiting)

@@ -3,13 +3,13 @@ namespace Pipkin.Kit;
 /// <summary>Cards, notes and coins lie flat on the table, and face the child in its hand.</summary>
 sealed class Flat(Thing panel, Picture picture, float x, float y, float width) : Item(panel, picture, x, y, width, order: 2)
 {
-    const float Flattened = 0.6f;
+    internal const float Flattened = 0.6f;
     float height = Flattened;
 
     protected override void Advance(float seconds)
     {
         base.Advance(seconds);
-        height = float.Lerp(Parent is Panel && !IsOnTop ? Flattened : 1, height, MathF.Exp(-14 * seconds));
+        height = float.Lerp(Parent is Panel or CashRack && !IsOnTop ? Flattened : 1, height, MathF.Exp(-14 * seconds));
         Scale = Scale with { Y = height * Scale.X };
     }
 }

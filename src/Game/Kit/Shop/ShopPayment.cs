@@ -29,24 +29,28 @@ public sealed class ShopPayment : Paying
 
     async Task PayByCard()
     {
-        await Enter(Cards);
-        var card = await OneOf(Cards).Pressed().Saying(Voices.ChooseOne);
-        foreach (var other in Cards.Where(other => other != card)) Alongside(other.Leave());
-        await Machine.Enter();
-        await Machine.Take(card);
+        Alongside(Machine.Enter());
+        foreach (var card in Cards)
+        {
+            (card.IsVisible, card.Scale) = (true, Vector2.Zero);
+            Alongside(card.ScaleTo(1, 0.3f, ease: Ease.Back));
+        }
+        var chosen = await OneOf(Cards).Pressed().Saying(Voices.ChooseOne);
+        foreach (var other in Cards.Where(other => other != chosen)) Alongside(other.Leave());
+        var taken = Machine.Take(chosen);
         await Machine.Code();
+        await taken;
         Game.Celebration.Burst(Machine.Place);
-        await Machine.GiveBack(card);
+        Alongside(Machine.GiveBack(chosen));
     }
 
     async Task PayInCash()
     {
-        Alongside(Till.Enter());
-        await Rack.Enter();
         Game.Play(Effects.CashRegister);
-        await Enter([.. Cash.Select(static cash => cash.Piece)]);
-        await Each(Cash.Select(static cash => cash.Piece), left => Any([.. left.Select(piece => OneOf([piece]).DroppedOn(Rack.PlaceOf(KindOf(piece))))])
-            .Saying(Voices.PutItIn).Quietly(left.Count < Cash.Length), piece => Rack.Take(piece, KindOf(piece)));
+        Alongside(Cashier.Says("Put it in!", Voices.PutItIn));
+        Alongside(Enter([Till, Rack, .. Cash.Select(static cash => cash.Piece)]));
+        await Each(Cash.Select(static cash => cash.Piece), left => Any([.. left.Select(piece => OneOf([piece]).DroppedOn(Rack.PlaceOf(KindOf(piece)))),
+            OneOf(left).DroppedOn(Cashier, Till).TakesBack()]).Saying(Voices.PutItIn).Quietly(left.Count < Cash.Length), piece => Rack.Take(piece, KindOf(piece)));
         await Rack.CloseInto(Till);
     }
 

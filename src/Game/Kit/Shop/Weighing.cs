@@ -30,16 +30,14 @@ public class Weighing : Panel
         Alongside(Balance.Enter());
         await Trolley.RollTo(this, 545, -150);
         var loose = Trolley.Articles.Where(static article => article.Goods.Weight > 0).ToList();
-        foreach (var (i, article) in loose.Index())
-        {
-            Trolley.Unload(article);
-            await article.StandOn(this, places[i].X, places[i].Foot);
-        }
-        while (loose.Count > 0 && await Shortcut.Or(OneOf<Thing>(loose).DroppedOn(Balance).Saying(Voices.WeighIt)) is Article article)
+        foreach (var article in loose) Trolley.Unload(article);
+        await Task.WhenAll(loose.Select((article, i) => article.StandOn(this, places[i].X, places[i].Foot)));
+        while (loose.Count > 0 && await Shortcut.Or(Any(OneOf<Thing>(loose).DroppedOn(Balance.Plate), OneOf<Thing>(loose).DroppedOn(Balance).TakesBack()).Saying(Voices.WeighIt)) is Article article)
         {
             loose.Remove(article);
             await Balance.Weigh(article, Shortcut);
             await Shortcut.Or(article.DroppedOn(Trolley).Saying(Voices.PutItIn));
+            Balance.Weight = 0;
             if (loose.Count > 0) Alongside(Load(article));
             else await Load(article);
         }

@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 /// <summary>Weighs one thing at a time: it counts up, the button with its picture lights up, and a tag comes out.</summary>
 public sealed class WeighingScale : Thing
 {
-    const float Step = 0.022f;
+    const int Steps = 15;                            // in which it counts up
     readonly Image body, button, symbol;
     readonly Label display;
 
@@ -15,6 +15,7 @@ public sealed class WeighingScale : Thing
         button = new(this, Interface.ButtonBlankYellow, 0.36f * width, -0.2f * width, 0.28f * width, order: 2) { IsVisible = false };
         symbol = new(button, Appliances.Scale, 0, 0.015f * width, order: 1) { LetsPressesThrough = true };
         _ = new Shadow(this) { Foot = (0, -0.35f * width, 0.9f * width) };
+        Plate = new Area(this, Pan, new(0.4f * width, 0.06f * width));
     }
 
     public override Vector2 Extent => body.Extent;
@@ -33,6 +34,8 @@ public sealed class WeighingScale : Thing
 
     /// <summary>How high things stand on it.</summary>
     public float Pan => 0.17f * body.Width;
+    /// <summary>Where things are put.</summary>
+    public Thing Plate { get; }
 
     /// <summary>Hears what thumps down on it.</summary>
     public Action<Article>? Thumped { get; init; }
@@ -47,31 +50,39 @@ public sealed class WeighingScale : Thing
         Scene.Speaker.Play(Effects.DropPlate, speed: 1.2f - 0.007f * article.Goods.Weight);
         Alongside(article.Squash());
         Alongside(this.Squash(0.003f * article.Goods.Weight));
-        for (var weight = 0; weight <= article.Goods.Weight; weight++)
+        for (var step = 1; step <= Steps; step++)
         {
-            Weight = weight;
-            Scene.Speaker.Play(Effects.Tick, speed: 0.8f + 0.012f * weight);
-            await After(Step);
+            Weight = article.Goods.Weight * step / Steps;
+            Scene.Speaker.Play(Effects.Tick, speed: 0.8f + 0.012f * Weight);
+            await After(0.04f);
         }
         Scene.Speaker.Play(Effects.Correct);
-        await Tag(article, shortcut);
-    }
-
-    async Task Tag(Article article, Shortcut shortcut)
-    {
         symbol.Picture = article.Picture;
         symbol.Width = article.Picture.WidthIn(0.55f * button.Width);
-        await button.PopUp();
+        (button.IsVisible, button.Scale) = (true, Vector2.Zero);
+        Alongside(button.ScaleTo(1, 0.3f, ease: Ease.Back));
         await shortcut.Or(button.Pressed().Saying(Voices.PressIt));
         Alongside(button.ScaleTo(0, 0.2f));
+        Alongside(Tag(article));
+    }
+
+    /// <summary>It comes out and flies after the article, wherever the child has taken that by then.</summary>
+    async Task Tag(Article article)
+    {
         Scene.Speaker.Play(Effects.Receipt);
         var tag = Article.WeightTag(this, article.Goods.Weight, 0, display.Position.Y, 0.24f * body.Width);
         (tag.Order, tag.Fill, tag.FillFrom) = (4, 0, FillFrom.Bottom);
-        Alongside(tag.FillTo(1, 0.5f));
-        await tag.MoveTo(0, -0.27f * body.Width, 0.5f);
-        await tag.JumpTo(article.Position, 120, 0.4f, delay: 0.3f);
+        Alongside(tag.FillTo(1, 0.3f));
+        await tag.MoveTo(0, -0.27f * body.Width, 0.3f);
+        tag.PutOn(article);
+        await tag.JumpTo(default, 120, 0.3f);
         tag.Remove();
-        (button.IsVisible, button.Scale, Weight) = (false, Vector2.One, 0);
         await article.GetBarcode();
+    }
+
+    sealed class Area(Thing parent, float y, Vector2 extent) : Thing(parent, y: y, order: -1)
+    {
+        public override Vector2 Extent => extent;
+        protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.X) < extent.X + margin && MathF.Abs(local.Y) < extent.Y + margin;
     }
 }

@@ -1,26 +1,34 @@
+using SkiaSharp;
 namespace Pipkin.Kit;
 
-/// <summary>What somebody says in a bubble: a word and its picture, for who can't read.</summary>
+/// <summary>What somebody says in a bubble: a word with its picture for who can't read, or a line for who can.</summary>
 public static class Remark
 {
-    const float Wide = 290;
+    const float Wide = 290, Letters = 27;
 
     extension(Character somebody)
     {
-        public async Task Says(Picture picture, Sound words)
+        public Task Says(Picture picture, Sound words) => somebody.Says(words, bubble => new(bubble, picture, 0, 22, picture.WidthIn(0.52f * Wide)), somebody.Place.X > 400 ? -1 : 1);
+
+        /// <param name="side">Where the bubble has room: -1 is the child's left.</param>
+        public Task Says(string line, Sound words, int side = 1) => somebody.Says(words, bubble => new Label(bubble, line, 0, 20, Letters, Palette.White.Line, SKColors.Transparent), side);
+
+        async Task Says(Sound words, Func<Thing, Image> what, int side)
         {
-            var side = somebody.Place.X > 400 ? -1 : 1;
             var bubble = new Image(somebody.Scene, side > 0 ? Interface.SpeechBubbleLeft : Interface.SpeechBubbleRight, width: Wide, order: Layers.Controls - 2)
             {
-                Position = somebody.Place + new Vector2(side * 250, 190), Scale = Vector2.Zero, LetsPressesThrough = true,
+                Position = somebody.Parent!.ToScene(somebody.Rest) + new Vector2(side * 250, 190), Scale = Vector2.Zero, LetsPressesThrough = true,
             };
-            _ = new Image(bubble, picture, 0, 22, picture.WidthIn(0.52f * Wide)) { LetsPressesThrough = true };
+            what(bubble).LetsPressesThrough = true;
             somebody.Scene.Speaker.Say(words);
             somebody.OpenMouth(0.8f);
-            await bubble.ScaleTo(1, 0.3f, ease: Ease.Back);
-            await After(2);
-            await bubble.ScaleTo(0, 0.25f, ease: Ease.In);
-            bubble.Remove();
+            try
+            {
+                await bubble.ScaleTo(1, 0.3f, ease: Ease.Back);
+                await After(2);
+                await bubble.ScaleTo(0, 0.25f, ease: Ease.In);
+            }
+            finally { bubble.Remove(); }             // also if the child leads on meanwhile
         }
     }
 }

@@ -38,13 +38,16 @@ sealed class Sorting : Panel
         Dustbin.PutOn(this, 640, -150);
         await Dustbin.Enter();
         await Enter(Stinkers);
+        Alongside(Game.Guest.Says("Throw it\naway!", Voices.ThrowItAway));
         await Each(Stinkers, left => OneOf(left).DroppedOn(Dustbin).Saying(Voices.ThrowItAway).Quietly(left.Count < Stinkers.Length), Dustbin.Swallow);
         Alongside(TakeOff(game.Peg));
-        await Dustbin.RunAway();
+        Alongside(Dustbin.RunAway());
         Game.Pipkin.Cheer();
         Game.Guest.Cheer();
-        await Fill(FruitBasket, Fruits, (-130, 60), (0, 85), (130, 60), (-70, 10), (75, 5));
-        await Fill(EggBasket, Eggs, (-100, 40), (10, 55), (110, 35));
+        await Fill(FruitBasket, Fruits, "Fresh fruit!", Voices.FreshFruit, (-130, 60), (0, 85), (130, 60), (-70, 10), (75, 5));
+        Alongside(Game.Guest.Says("The basket\nis full!", Voices.TheBasketIsFull));
+        await FruitBasket.Leave();
+        await Fill(EggBasket, Eggs, "Carefully,\nplease!", Voices.Carefully, (-100, 40), (10, 55), (110, 35));
         await Next();
     }
 
@@ -56,17 +59,36 @@ sealed class Sorting : Panel
         peg.IsVisible = false;
     }
 
-    async Task Fill(Vessel basket, Fresh[] goods, params (float X, float Y)[] places)
+    /// <summary>Each belongs on its own faint place, which turns solid. Eggs are all alike.</summary>
+    async Task Fill(Vessel basket, Fresh[] goods, string line, Sound words, params (float X, float Y)[] places)
     {
-        await basket.Enter();
-        foreach (var item in goods[..^1])
+        const float lying = 0.9f, pale = 0.35f;
+        var free = goods.Zip(places, (item, place) => new Image(basket.Inside, item.Picture, place.X, place.Y, lying * item.Width) { Opacity = pale }).ToList();
+        foreach (var item in goods)
         {
             Alongside(item.PopUp());
-            await After(0.12f);
+            await After(0.1f);
         }
-        await goods[^1].PopUp();
-        await new Places(basket.Inside, places).Take(goods, Voices.PutItIn, onto: basket, scale: 0.9f);
+        await basket.Enter();
+        Alongside(Game.Guest.Says(line, words));
+        var (left, laid) = (goods.ToList(), new List<Task>());
+        while (left.Count > 0)
+        {
+            var (item, place) = await Any([.. left.SelectMany(Ways)]).Saying(Voices.PutItIn).Quietly(laid.Count > 0);
+            left.Remove(item);
+            free.Remove(place);
+            laid.Add(Lay(item, place));
+        }
+        await Task.WhenAll(laid);
         Cheer(basket);
-        await basket.Leave();
+
+        IEnumerable<Invitation<(Fresh, Image)>> Ways(Fresh item) => free.Where(place => place.Picture == item.Picture)
+            .Select((place, i) => OneOf([item]).DroppedOn(OneOf([place])) is var way && i > 0 ? way.TakesBack() : way);
+
+        async Task Lay(Fresh item, Image place)
+        {
+            await item.JumpOnto(basket.Inside, place.Position.X, place.Position.Y, lying, height: 90);
+            place.Remove();
+        }
     }
 }

@@ -5,8 +5,16 @@ sealed class Stall(IceCreamShopGame game, Goods[][] lists) : SmallShop(game, lis
 {
     readonly Crop BehindCounter = new(game, 0, 243, 1920, 594, Layers.Friends - 1);
 
+    protected override async Task Arrive()
+    {
+        var arrived = base.Arrive();
+        Alongside(Game.Pipkin.Says("Let's go\nshopping!", Voices.LetsGoShopping, side: -1));
+        await arrived;
+    }
+
     protected override void Served(int listsLeft)
     {
         if (listsLeft > 0) Alongside(game.Dustbin.Peep(BehindCounter, 370));
+        Alongside(listsLeft > 0 ? Game.Pipkin.Says("Pick these!", Voices.PickThese, side: -1) : Game.Pipkin.Says("Great\nshopping!", Voices.GreatShopping, side: -1));
     }
 }

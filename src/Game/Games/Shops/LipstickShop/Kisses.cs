@@ -4,7 +4,7 @@ namespace Pipkin.Games.Shops.LipstickShop;
 sealed class Kisses(LipstickShopGame game)
 {
     static readonly (float X, float Y, float Turn)[] edge =
-        [(-865, 230, -14), (865, 215, 16), (-330, 470, 10), (-860, 40, 12), (330, 475, -10), (865, 30, -12), (-865, -170, -8)];
+        [(-865, 230, -14), (865, 215, 16), (-330, 470, 10), (-860, 40, 12), (330, 475, -10), (865, 30, -12), (0, 488, -4)];
     readonly Image lips = new(game.Guest, Pictures.Kiss, 0, -0.27f * game.Guest.Extent.X, 1.15f * game.Guest.Extent.X, order: 3) { IsVisible = false, LetsPressesThrough = true };
     Task last = Task.CompletedTask;
     int count, waiting;

@@ -37,6 +37,7 @@ public sealed class PancakeShopGame : ShopGame
         balance.IsVisible = true;
         balance.Position = new(0, -215);
         Rider.SitOn(balance, size: 1.5f);
+        foreach (var article in Trolley.Articles) article.IsVisible = false;      // it is all in the pancakes
         Alongside(Trolley.RollTo(this, 670, -190));
         await After(0.6f);
         pancakes = new(balance, Sweets.Pancakes, 0, 1000, 620, order: 3);

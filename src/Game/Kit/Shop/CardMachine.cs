@@ -29,7 +29,7 @@ public sealed class CardMachine : Thing
         card.PutOn(this);
         card.Order = -1;
         Alongside(card.TurnTo(90, 0.3f));
-        await card.MoveTo(0, -1.1f * body.Width, 0.3f);
+        await card.MoveTo(0, -0.95f * body.Width, 0.3f);
         Scene.Speaker.Play(Effects.CardSlide);
         await card.MoveTo(0, -0.42f * body.Width, 0.3f);
         Alongside(body.Punch());

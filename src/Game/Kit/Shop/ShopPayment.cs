@@ -13,7 +13,7 @@ public sealed class ShopPayment : Paying
     public ShopPayment(Game game, Picture? backdrop = null) : base(game, backdrop)
     {
         Wallet = new(this, -550, -300, 620);
-        Machine = new(this, 650, -130, 380);
+        Machine = new(this, 650, -75, 340);
         Cards = [.. new[] { Palette.Honey, Palette.Pink, Palette.Teal }.Select((colour, i) =>
             new Flat(this, Appliances.BankCard.Recoloured(Palette.Honey, colour), -740 + 320 * i, -280, 270))];
 

@@ -30,13 +30,15 @@ sealed class Change : Panel
         Total.Show(due);
         await Enter(Till, Purse);
         await Paper.ScaleTo(1, ease: Ease.Back);
-        var paid = 0;
-        for (var coins = 0; paid < due; coins++)
+        var (paid, flights) = (0, new List<Task>());
+        while (paid < due)
         {
-            var coin = await OneOf(Coins.Select(static coin => coin.Slot.Ready).Reverse()).Pressed().Saying(Voices.PleasePay).Quietly(paid > 0);
-            var kind = await Give(coin, Till, InDrawer(coins));
-            Cash.Show(paid += kind.Value);
+            var ready = await OneOf(Coins.Select(static coin => coin.Slot.Ready).Reverse()).Pressed().Saying(Voices.PleasePay).Quietly(paid > 0);
+            var coin = Coins.First(coin => coin.Slot.Ready == ready);
+            flights.Add(Give(coin, Till, InDrawer(flights.Count)));
+            Cash.Show(paid += coin.Kind.Value);
         }
+        await Task.WhenAll(flights);
         Cheer(Till);
         if (paid > due) await GiveBack(paid - due);
         Back.Show(0);
@@ -58,29 +60,28 @@ sealed class Change : Panel
     {
         await Saucer.Enter();
         await Purse.SlideTo(x: 380);
-        var coins = 0;
-        for (var change = sum; change > 0; coins++)
+        var flights = new List<Task>();
+        for (var change = sum; change > 0;)
         {
             Back.Show(change);
-            // The largest that isn't too much.
-            var (next, slot) = Coins.Last(coin => coin.Kind.Value <= change);
-            await slot.Ready.Pressed().Saying(Voices.OneMore).Quietly(change < sum);
-            await Give(slot.Ready, Saucer, new(-75 + 75 * coins, 20));
-            change -= next.Value;
+            var coin = Coins.Last(coin => coin.Kind.Value <= change);        // the largest that isn't too much
+            await coin.Slot.Ready.Pressed().Saying(Voices.OneMore).Quietly(change < sum);
+            flights.Add(Give(coin, Saucer, new(-75 + 75 * flights.Count, 20)));
+            change -= coin.Kind.Value;
         }
+        await Task.WhenAll(flights);
     }
 
     /// <summary>It flies there and rings, each piece of money in its own voice.</summary>
-    async Task<Money> Give(Image coin, Thing to, Vector2 place)
+    async Task Give((Money Kind, Supply Slot) what, Thing to, Vector2 place)
     {
-        var (kind, slot) = Coins.First(pair => pair.Slot.Ready == coin);
-        slot.Refill();
+        var coin = what.Slot.Ready;
+        what.Slot.Refill();
         coin.PutOn(to);
         coin.Order = 3;
         Alongside(coin.TurnTo(360, 0.45f));
         await coin.JumpTo(place, 190, 0.45f);
-        Game.PlayNote(Effects.Coin, Array.IndexOf(Money.Coins, kind) * 2);
+        Game.PlayNote(Effects.Coin, Array.IndexOf(Money.Coins, what.Kind) * 2);
         await coin.Squash(0.25f, 0.25f);
-        return kind;
     }
 }

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 sealed class Dustbin : Thing
 {
     const float Afraid = 750;                        // of what is nearer
-    const float Hidden = -0.3f, Standing = -0.36f, Out = -0.43f, Running = -0.58f;        // how high its hips are
+    const float Hidden = -0.3f, Out = -0.43f, Running = -0.58f;        // how high its hips are
     readonly Image body, face;
     readonly Thing[] legs;
     readonly float width;
@@ -98,7 +98,7 @@ sealed class Dustbin : Thing
         Run();
         await MoveTo(x, y, 1.1f, ease: Ease.Linear);
         isRunning = false;
-        foreach (var leg in legs) (leg.Turn, leg.Position) = (0, leg.Position with { Y = Standing * width });
+        foreach (var leg in legs) (leg.Turn, leg.Position) = (0, leg.Position with { Y = Out * width });
     }
 
     void Run()

@@ -2,7 +2,7 @@ namespace Pipkin.Kit;
 
 /// <summary>What the child itself does to a machine with a door.</summary>
 [Flags]
-public enum ByHand { Nothing, Opened = 1, Shut = 2, TurnedOn = 4, TurnedOff = 8, OpenedAgain = 16, TakenOut = 32 }
+public enum ByHand { Nothing, Opened = 1, Shut = 2, TurnedOn = 4, TurnedOff = 8, OpenedAgain = 16 }
 
 /// <summary>A machine that takes a dish behind its door.</summary>
 public abstract class Cabinet : Machine
@@ -35,7 +35,6 @@ public abstract class Cabinet : Machine
         if (touches.HasFlag(ByHand.OpenedAgain)) await Door.Opened();
         else await Door.Move(isOpen: true);
         Alongside(TurnOff());
-        if (touches.HasFlag(ByHand.TakenOut)) await Any(dish.Pressed(), dish.PulledOut()).Saying(Voices.TakeItOut);
         await GivesBack(dish);
     }
 

@@ -48,7 +48,7 @@ public abstract class Machine : Thing
     /// <summary>From which number it counts down to 0 while it works, if it does.</summary>
     public int CountsFrom { get; init; }
     /// <summary>Where it counts.</summary>
-    protected virtual (float X, float Y, float Size) Clock => (0, BarHeight + 80, 90);
+    protected virtual (float X, float Y, float Size) Clock => (275, BarHeight, 80);
 
     /// <summary>What else happens while it works.</summary>
     public Func<Task>? Meanwhile { get; set; }

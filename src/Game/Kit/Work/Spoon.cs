@@ -65,16 +65,24 @@ public sealed class Spoon : Item
         return target;
     }
 
-    /// <summary>Brought once, it goes to and fro by itself until so many spoonfuls are in.</summary>
-    public async Task Fills(Vessel bowl, Content content, int spoonfuls = 2, Sound? words = null)
+    /// <summary>Brought once, it goes to and fro by itself until so many spoonfuls are in. After the first the child may go on.</summary>
+    public async Task Fills(Vessel bowl, Content content, Sound words, int spoonfuls = 2)
     {
         await Dip(From!);
         await Brought([bowl], words);
-        for (var spoonful = 1; ; spoonful++)
+        await Give(1);
+        if (spoonfuls > 1) Alongside(GoOn());
+
+        Task Give(int spoonful) => Empty(bowl, () => content.Rise(0.4f, to: spoonful / (float)spoonfuls));
+
+        async Task GoOn()
         {
-            await Empty(bowl, () => content.Rise(0.4f, to: spoonful / (float)spoonfuls));
-            if (spoonful == spoonfuls) return;
-            await Dip(From!);
+            using Errand errand = new(this, bowl), waiting = new(From!, bowl);
+            for (var spoonful = 2; spoonful <= spoonfuls; spoonful++)
+            {
+                await Dip(From!);
+                await Give(spoonful);
+            }
         }
     }
 

@@ -8,7 +8,7 @@ public sealed record Squiggle(Picture Picture, Vector2[] Way, float Wide);
 /// <summary>A soft bottle takes a deep breath, swells, wriggles, and squirts to and fro. The sauce appears behind its tip.</summary>
 public static class Squirting
 {
-    const float Height = 380, Size = 1.7f, Tilt = 160, Seconds = 1.05f;
+    const float Height = 380, Size = 1.7f, Tilt = 160, Seconds = 0.8f;
 
     // The middle of a drizzle from its left end to its right, in parts of its width.
     static readonly Vector2[] way =
@@ -30,7 +30,7 @@ public static class Squirting
             _ = new Image(trail, squiggle.Picture, width: layer.Room);
             var places = squiggle.Way.Select(place => bottle.Parent!.ToLocal(trail.ToScene(layer.Room * place))).ToArray();
             var tip = new Tip(bottle);
-            await bottle.Reach(trail.ToScene(layer.Room * squiggle.Way[0]), tip.Position * bottle.Scale, Tilt, 0.25f);
+            await bottle.Reach(trail.ToScene(layer.Room * squiggle.Way[0]), tip.Position * bottle.Scale, Tilt, 0.2f);
             tip.Trail = trail;
             bottle.Scene.Speaker.Play(noise);
             Alongside(bottle.ScaleTo(Size * new Vector2(0.75f, 0.95f), Seconds));
@@ -41,7 +41,7 @@ public static class Squirting
             trail.Remove();
             tip.Remove();
             Alongside(bottle.ScaleTo(Size, 0.3f, ease: Ease.Back));
-            await bottle.TurnTo(0, 0.3f);
+            Alongside(bottle.TurnTo(0, 0.3f));
         }
 
         /// <summary>Above its goal, or where the child has brought it.</summary>
@@ -50,8 +50,8 @@ public static class Squirting
             Alongside(bottle.ScaleTo(Size, 0.2f));
             if (Vector2.Distance(bottle.Place, goal) > Height) await bottle.MoveToPlace(goal + new Vector2(0, Height), 0.3f);
             bottle.Scene.Speaker.Play(Effects.DeepBreath);
-            await bottle.ScaleTo(Size * new Vector2(1.45f, 1.15f), 0.4f, ease: Ease.InOut);
-            await bottle.Shake(12, 0.15f);
+            await bottle.ScaleTo(Size * new Vector2(1.45f, 1.15f), 0.25f, ease: Ease.InOut);
+            await bottle.Shake(12, 0.12f);
         }
     }
 

@@ -15,7 +15,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
         bowl.PutOn(this, 330, -285);
         bowl.Scale = new(0.75f);
         Stand(guest: 690);
-        var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false };
+        var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false, CountsFrom = 10 };
         var pan = new FryingPan(stove);
         Stand(pipkin: 190, guest: 500);
         await using (await stoves.TryOn(Bring)) await stove.TurnedOn();

@@ -52,7 +52,7 @@ public sealed class FruitJellyGame : Game
     protected override async Task Finale()
     {
         await Guest.Leave();
-        await Guest.Done();
+        await After(0.3f);
         var skater = new Skater(this, Dish.Position, new(400, 90), 260, static () => false);
         Play(Effects.Whee);
         await After(1.5f);

@@ -51,7 +51,7 @@ sealed class Stirring : Panel
         await Carton.Enter();
         await Cap.PoppedOff(presses: 3);
         await Spoon.Enter();
-        await Spoon.EmptiedOn([Bowl], _ => Cream.Rise(0.5f), Voices.Cream);
+        await Spoon.Fills(Bowl, Cream, Voices.Cream, spoonfuls: 1);
         await Leave(Spoon, Carton);
         await Mixing.Run(7.7f, Voices.StirIt);
         Cheer(Bowl);

@@ -13,7 +13,7 @@ sealed class Freezing(IceCreamMakerGame game, Vessel bowl) : Panel(game)
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -238);
         Stand(pipkin: -640);
-        var freezer = new Freezer(this, 480, -130) { IsVisible = false, Meanwhile = Freeze };
+        var freezer = new Freezer(this, 480, -130) { IsVisible = false, Meanwhile = Freeze, CountsFrom = 10 };
         Stand(guest: -60);
         await bowl.Enter();
         await using (await freezers.TryOn(Bring)) await freezer.Door.Opened();

@@ -5,7 +5,7 @@ sealed class Winding(IceCreamMakerGame game, Vessel bowl) : Panel(game)
 {
     protected override async Task Steps()
     {
-        var machine = new SoftIceMachine(this, game.Flavour) { IsVisible = false };
+        var machine = new SoftIceMachine(this, game.Flavour) { IsVisible = false, CountsFrom = 10 };
         var sugar = new Portion(this, Ingredient.SugarCubes, machine.Hopper, 460, -300) { Picture = Pantry.SugarPack, IsVisible = false };
         var scissors = new Scissors(this, 700, -300) { IsVisible = false };
         var cones = new Tray(this, [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain], Display.Shelf());

@@ -83,7 +83,7 @@ sealed class Cooking : Panel
     async Task Thicken()
     {
         await Enter(FlourBag, FlourSpoon);
-        await FlourSpoon.EmptiedOn([Wok], _ => Flour.Rise(1), Voices.Flour);
+        await FlourSpoon.Fills(Wok, Flour, Voices.Flour, spoonfuls: 1);
         Feed();
         Alongside(Leave(FlourSpoon, FlourBag));
         await Enter(Paste, Water);

@@ -15,7 +15,9 @@ public static class Spreading
             Alongside(spoon.TurnTo(0, 0.2f));
             (sauce.IsVisible, sauce.Scale) = (true, new(0.1f));
             Alongside(sauce.ScaleTo(1, seconds, ease: Ease.Linear));
-            await spoon.MoveAlong([.. Enumerable.Range(1, Rounds * Steps).Select(Round)], seconds, ease: Ease.Linear);
+            var rounds = spoon.MoveAlong([.. Enumerable.Range(1, Rounds * Steps).Select(Round)], seconds, ease: Ease.Linear);
+            spoon.IsOnTop = true;                    // it was on its way home
+            await rounds;
             spoon.PutDown();
 
             Vector2 Round(int step)

@@ -114,10 +114,13 @@ public sealed class Portion : Food
     {
         while (true)
         {
-            var (open, closed) = (left.Where(static portion => portion.cap is null), left.Where(static portion => portion.cap is not null));
+            Portion[] open = [.. left.Where(static portion => portion.cap is null)], closed = [.. left.Except(open)];
             var portion = await Any(OneOf(open).DroppedOn(left[0].into), OneOf(closed).Pressed()).Saying(left[0].cap is null ? left[0].kind.Name : Voices.OpenIt);
-            portion.isTaken = portion.cap is null;
-            if (portion.cap is not { } cap) return portion;
+            if (portion.cap is not { } cap)
+            {
+                portion.isTaken = true;
+                return portion;
+            }
             portion.cap = null;
             Alongside(cap.Pop());
         }

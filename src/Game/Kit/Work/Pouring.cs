@@ -71,9 +71,13 @@ public static class Pouring
         async Task RunOn(Trickle stream, Thing into, float seconds)
         {
             using var errand = new Errand(item, into);
-            await After(seconds);
-            await stream.RunDry();
-            await item.TurnTo(0, 0.2f);
+            try
+            {
+                await After(seconds);
+                await stream.RunDry();
+                await item.TurnTo(0, 0.2f);
+            }
+            finally { stream.Remove(); }             // the table may be cleared before
         }
 
         async Task Strew(Powder powder, Vessel into, Vector2 mouth, float seconds)

@@ -115,6 +115,20 @@ public sealed class StoredValuesTests : IDisposable
         Assert.Equal(5, new StoredValues(folder, log.Add).Ints.Get("TotalCoins", 0));
     }
 
+    [Fact]
+    public void A_folder_that_cant_be_written_is_complained_about_once()
+    {
+        var blocked = Path.Combine(folder, "blocked");
+        File.WriteAllText(blocked, "a file where the folder should be");
+        using (var values = new StoredValues(blocked, log.Add))
+        {
+            values.Ints.Set("TotalCoins", 5);
+            values.Save();
+            Assert.True(SpinWait.SpinUntil(() => log.Count > 0, 5000));
+        }
+        Assert.Single(log);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

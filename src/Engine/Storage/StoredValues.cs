@@ -11,6 +11,7 @@ public sealed class StoredValues : IDisposable
     readonly Action<string> log;
     (StoredValues Leaving, Task<bool> Task)? writing;
     long due;
+    string? complaint;                               // what couldn't be done the last time
 
     /// <summary>Without a folder nothing is written, and the values live as long as this object.</summary>
     public StoredValues(string? folder = null, Action<string>? log = null)
@@ -143,10 +144,16 @@ public sealed class StoredValues : IDisposable
 
     bool Try(Action act)
     {
-        try { act(); return true; }
+        try
+        {
+            act();
+            complaint = null;
+            return true;
+        }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            log($"error: stored values: {error.Message}");
+            if (error.Message != complaint) log($"error: stored values: {error.Message}");
+            complaint = error.Message;
             return false;
         }
     }

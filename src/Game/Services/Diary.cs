@@ -5,6 +5,7 @@ sealed class Diary(string folder, Action<string> log) : IDisposable
 {
     const int Longest = 1 << 18;                     // bytes: about half a year of playing each day
     readonly string file = Path.Combine(folder, "events.txt");
+    string? complaint;                               // what couldn't be done the last time
     Task writing = Task.CompletedTask;
 
     public void Add(string line) => Next(() =>
@@ -31,7 +32,15 @@ sealed class Diary(string folder, Action<string> log) : IDisposable
 
     void Try(Action act)
     {
-        try { act(); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { log($"error: diary: {error.Message}"); }
+        try
+        {
+            act();
+            complaint = null;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            if (error.Message != complaint) log($"error: diary: {error.Message}");
+            complaint = error.Message;
+        }
     }
 }

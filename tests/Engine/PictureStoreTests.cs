@@ -60,6 +60,23 @@ public sealed class PictureStoreTests
         Assert.Equal(isDrawn, picture.Drawings > 0);
     }
 
+    [Theory]
+    [InlineData(0, 30, 0, 2)]                        // once upright, and once as it lies
+    [InlineData(0.97f, 0, 0, 2)]                     // the window is a little smaller than it was
+    [InlineData(0, 30, 1, 1)]                        // it turns
+    public void What_lies_still_is_drawn_exactly_as_it_lies(float smaller, float turn, float turning, int drawings)
+    {
+        using var store = new PictureStore(waits: true);
+        using var painter = new Painter(store);
+        using var surface = SKSurface.Create(new SKImageInfo(10, 10));
+        var (_, lab) = Lab.Open();
+        var image = new Image(lab, picture, width: 100) { Turn = turn };
+        painter.Paint(lab, surface.Canvas, isPixelTrue: true);
+        if (smaller > 0) surface.Canvas.Scale(smaller);
+        for (var frame = 0; frame < 30; frame++, image.Turn += turning, image.Position += Vector2.One) painter.Paint(lab, surface.Canvas, isPixelTrue: true);
+        Assert.Equal(drawings, picture.Drawings);
+    }
+
     [Fact]
     public void The_look_before_is_seen_until_the_next_is_drawn()
     {

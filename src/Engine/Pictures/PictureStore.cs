@@ -7,6 +7,7 @@ namespace Pipkin.Engine;
 public sealed class PictureStore(bool waits = false) : IDisposable
 {
     readonly Dictionary<Picture, Rasters> pictures = [];
+    readonly Dictionary<Picture, Stills> stills = [];
 
     /// <summary>The first picture of a program takes longest: Skia looks through all fonts of the machine, even without a letter to draw, and the reader of drawings has to be loaded. That can go on beside the rest of the start.</summary>
     public static void WarmUp()
@@ -25,6 +26,13 @@ public sealed class PictureStore(bool waits = false) : IDisposable
         return rasters.Find(pixelWidth);
     }
 
+    /// <summary>The picture exactly as it lies; nothing while that is being drawn.</summary>
+    internal SKImage? FindStill(Picture picture, in Edges edges)
+    {
+        if (!stills.TryGetValue(picture, out var known)) stills.Add(picture, known = new(picture, waits));
+        return known.Find(edges);
+    }
+
     /// <summary>Has the picture drawn before it is shown.</summary>
     public void Prepare(Picture picture, float pixelWidth) => Find(picture, pixelWidth);
 
@@ -33,11 +41,15 @@ public sealed class PictureStore(bool waits = false) : IDisposable
     {
         foreach (var (picture, rasters) in pictures)
             if (!rasters.Sweep()) pictures.Remove(picture);
+        foreach (var (picture, known) in stills)
+            if (!known.Sweep()) stills.Remove(picture);
     }
 
     public void Dispose()
     {
         foreach (var rasters in pictures.Values) rasters.Dispose();
+        foreach (var known in stills.Values) known.Dispose();
         pictures.Clear();
+        stills.Clear();
     }
 }

@@ -6,8 +6,6 @@ sealed class Rasters(Picture picture, bool waits) : IDisposable
 {
     // Stretched further a picture looks blurred, shrunk further its fine lines break.
     const float Stretch = 1.1f, Shrink = 1.5f;
-    const float LongestSide = 4096;
-    const int StripHeight = 128;                     // a large picture is drawn in strips, side by side
 
     sealed class Raster(SKImage image)
     {
@@ -18,7 +16,7 @@ sealed class Rasters(Picture picture, bool waits) : IDisposable
 
     // The narrowest first.
     readonly List<Raster> drawn = [];
-    readonly float widest = picture.WidthIn(LongestSide);
+    readonly float widest = picture.WidthIn(Edges.LongestSide);
     Task<SKImage>? coming;
 
     public bool IsBusy => coming is { IsCompleted: false };
@@ -26,8 +24,7 @@ sealed class Rasters(Picture picture, bool waits) : IDisposable
     public SKImage? Find(float pixelWidth)
     {
         Take();
-        // A hair over a whole pixel comes from rounding.
-        var width = (int)Math.Clamp(MathF.Ceiling(pixelWidth - 0.01f), 1, widest);
+        var width = Math.Min(Edges.Whole(pixelWidth), (int)widest);
         var best = Closest(width);
         if (coming is null && (best is null || width > best.Width * Stretch || best.Width > width * Shrink))
         {
@@ -80,20 +77,6 @@ sealed class Rasters(Picture picture, bool waits) : IDisposable
     {
         // A child's first press asks what the picture covers: that is known by then.
         picture.Covers(default);
-        var height = Math.Max(1, (int)MathF.Round(width * picture.Size.Y / picture.Size.X));
-        using var pixels = new SKBitmap(new SKImageInfo(width, height));
-        Parallel.For(0, (height + StripHeight - 1) / StripHeight, strip => DrawStrip(pixels, strip * StripHeight));
-        pixels.SetImmutable();                       // else the image would be a copy
-        return SKImage.FromBitmap(pixels);
-    }
-
-    void DrawStrip(SKBitmap pixels, int top)
-    {
-        var info = pixels.Info with { Height = Math.Min(StripHeight, pixels.Height - top) };
-        using var surface = SKSurface.Create(info, pixels.GetAddress(0, top), pixels.RowBytes);
-        surface.Canvas.Clear();
-        surface.Canvas.Translate(0, -top);
-        surface.Canvas.Scale(pixels.Width / picture.Size.X, pixels.Height / picture.Size.Y);
-        picture.Draw(surface.Canvas);
+        return new Edges(new(width, 0), new(0, Math.Max(1, MathF.Round(width * picture.Size.Y / picture.Size.X)))).Draw(picture);
     }
 }

@@ -17,6 +17,7 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
     SKColorFilter? filter;
     SKColor tint = SKColors.White;
     (Picture Picture, float Width)? seen;            // stays until there are pixels of the next look
+    (Matrix3x2 Pose, int Frames) calm;               // for how long it has neither turned nor grown
 
     public Picture Picture { get; set; } = picture;
     /// <summary>What is on the screen: for some frames still the look before, if a new one has to be drawn first.</summary>
@@ -74,7 +75,10 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
 
     void Draw(Painter painter, in Matrix3x2 world, float opacity, SKColorFilter? filter)
     {
-        if (painter.Draw(Picture, world, Width, opacity, filter)) seen = (Picture, Width);
+        const int calmed = 10;
+        var pose = world with { M31 = 0, M32 = 0 };
+        calm = (pose, pose == calm.Pose ? calm.Frames + 1 : 0);
+        if (painter.Draw(Picture, world, Width, opacity, filter, calm.Frames > calmed)) seen = (Picture, Width);
         else if (seen is var (picture, width)) painter.Draw(picture, world, width, opacity, filter);
     }
 

@@ -8,7 +8,7 @@ public sealed class Painter(PictureStore? pictures = null) : IDisposable
     const float Near = 1920;                         // from the middle of the view: what is further away takes a while to come into it
     readonly SKPaint paint = new();
     SKMatrix toPixels;
-    float sharpness = Window.FirstWidth / 1920f;     // pixels for one unit of the scene; at first those of a new window
+    float sharpness = PictureArea.Usual.X / 1920;    // pixels for one unit of the scene; at first those of most new windows
     bool isPixelTrue;
 
     public SKCanvas Canvas { get; private set; } = null!;
@@ -25,6 +25,9 @@ public sealed class Painter(PictureStore? pictures = null) : IDisposable
         canvas.SetMatrix(toPixels);
     }
 
+    /// <summary>Prepares for a picture this many pixels wide.</summary>
+    public void Fit(float pixelWidth) => sharpness = pixelWidth / 1920;
+
     /// <summary>Has the pictures of a scene that is not open yet turned into pixels, as sharp as those of the last one painted.</summary>
     public void Prepare(Thing thing)
     {
@@ -34,7 +37,8 @@ public sealed class Painter(PictureStore? pictures = null) : IDisposable
     }
 
     /// <summary>Draws a picture round the middle of the given space, this many units wide. False while there are no pixels of it yet.</summary>
-    public bool Draw(Picture picture, in Matrix3x2 world, float width, float opacity, SKColorFilter? filter = null)
+    /// <param name="isCalm">It has been drawn like this for a while, though perhaps in another place.</param>
+    public bool Draw(Picture picture, in Matrix3x2 world, float width, float opacity, SKColorFilter? filter = null, bool isCalm = false)
     {
         var drawn = Stretch(world);
         if (drawn < 0.001f || opacity <= 0 || !IsNear(picture, world, width)) return true;
@@ -47,18 +51,28 @@ public sealed class Painter(PictureStore? pictures = null) : IDisposable
         }
         var wanted = width * sharpness;
         if (pictures.Find(picture, wanted * MathF.Max(1, drawn)) is not { } raster) return false;
-        var isStraight = isPixelTrue && world.M12 == 0 && world.M21 == 0 && world.M11 > 0 && world.M22 == world.M11 && MathF.Abs(wanted * drawn - raster.Width) < 1;
-        if (isStraight)
+        if (isPixelTrue && (IsUpright(world) && MathF.Abs(wanted * drawn - raster.Width) < 1 ? raster
+            : isCalm ? pictures.FindStill(picture, EdgesOf(picture, world, wanted)) : null) is { } exact)
         {
-            var (x, y) = (toPixels.TransX + world.M31 * sharpness, toPixels.TransY - world.M32 * sharpness);
-            Canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(x - raster.Width / 2f), MathF.Round(y - raster.Height / 2f)));
-            Canvas.DrawImage(raster, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint);
+            DrawPixels(exact, world);
             return true;
         }
         Enter(world);
         var height = width * picture.Size.Y / picture.Size.X;
         Canvas.DrawImage(raster, SKRect.Create(-width / 2, -height / 2, width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.None), paint);
         return true;
+    }
+
+    static bool IsUpright(in Matrix3x2 world) => world.M12 == 0 && world.M21 == 0 && world.M11 > 0 && world.M22 == world.M11;
+
+    static Edges EdgesOf(Picture picture, in Matrix3x2 world, float pixelWidth) =>
+        new(pixelWidth * new Vector2(world.M11, -world.M12), pixelWidth * picture.Size.Y / picture.Size.X * new Vector2(-world.M21, world.M22));
+
+    void DrawPixels(SKImage exact, in Matrix3x2 world)
+    {
+        var (x, y) = (toPixels.TransX + world.M31 * sharpness, toPixels.TransY - world.M32 * sharpness);
+        Canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(x - exact.Width / 2f), MathF.Round(y - exact.Height / 2f)));
+        Canvas.DrawImage(exact, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint);
     }
 
     static bool IsNear(Picture picture, in Matrix3x2 world, float width) =>

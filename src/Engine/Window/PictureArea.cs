@@ -4,6 +4,13 @@ namespace Pipkin.Engine;
 readonly record struct PictureArea(Vector2 Window)
 {
     static readonly Vector2 Design = new(1920, 1080);
+    /// <summary>Less than this nobody can play with.</summary>
+    public static readonly Vector2 Smallest = new(640, 360);
+    public static readonly Vector2 Usual = new(1280, 720);
+
+    /// <summary>How large a new window is, where the screen has this much room and shows everything this many times as large.</summary>
+    public static Vector2 First(Vector2 room, float scale) =>
+        Vector2.Max(Smallest, Usual * MathF.Min(scale, MathF.Min(room.X / Usual.X, room.Y / Usual.Y)));
 
     public Vector2 Centre => Window / 2;
     public float Scale => Math.Min(Window.X / Design.X, Window.Y / Design.Y);

@@ -4,13 +4,14 @@ namespace Pipkin;
 sealed class Sun : Toy
 {
     const float Calm = 5, Merry = 90;
-    readonly Image rays, face;
+    readonly Rays rays;
+    readonly Image face;
     float speed = Calm;
 
     public Sun(Thing garden, float x, float y) : base(garden, x, y)
     {
         _ = new Image(this, Interface.Glow, width: 760) { LetsPressesThrough = true };
-        rays = new(this, Interface.SunRays, width: 660) { LetsPressesThrough = true, Opacity = 0.7f };
+        rays = new(this, 0, 0, 660) { LetsPressesThrough = true, Opacity = 0.7f };
         face = new(this, Art.Garden.Sun, width: 200);
     }
 

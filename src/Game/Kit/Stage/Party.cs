@@ -130,7 +130,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     {
         const float top = 540;
         var sky = new Crop(game, 0, (Counter + top) / 2, 1920, top - Counter, Layers.Backdrop) { LetsPressesThrough = true };
-        var rays = new Image(sky, Interface.SunRays, 0, 60 - sky.Position.Y, 1900) { Opacity = 0 };
+        var rays = new Rays(sky, 0, 60 - sky.Position.Y, 1900) { Opacity = 0 };
         Alongside(rays.FadeTo(0.6f));
         while (true) await rays.TurnTo(rays.Turn + 180, 9, ease: Ease.Linear);
     }

@@ -8,7 +8,7 @@ public sealed unsafe class Window : IDisposable
 {
     const SDL_WindowFlags Unseen = SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED;
     const int Nap = 100;
-    internal const int FirstWidth = 1280;
+    const float TitleBar = 36;
     readonly SDL_Window* window;
     readonly Surface surface;
     readonly Signals signals = new();
@@ -20,16 +20,18 @@ public sealed unsafe class Window : IDisposable
         this.window = window;
         this.surface = surface;
         RunsFree = false;
+        SDL_ShowWindow(window);
     }
 
     /// <summary>Opens the window, with OpenGL where it can be used. Throws <see cref="NoDisplay"/> where there is nothing to open it on.</summary>
-    public static Window Open(string title, Action<string> log)
+    public static Window Open(string title, Action<string> log, bool isFullScreen = false)
     {
         SDL_SetAppMetadata(title, null, null);
         // Without this folder there is no Wayland, but its library would complain on the error stream.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         // With XInput 2 a quick tap on a touchpad is reported twice; without it the X server makes mouse events of the first finger itself.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);       // the press that leads back to the window is meant for the game
         if (OperatingSystem.IsLinux())
         {
             // Or SDL would hand what the processor has painted to OpenGL, which is what this is to avoid. Other systems do as suits them.
@@ -38,7 +40,8 @@ public sealed unsafe class Window : IDisposable
         }
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new NoDisplay(SDL_GetError() ?? "");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, OpenGlSurface.StencilBits);
-        var window = OpenGlSurface.IsWorthTrying ? Create(title, SDL_WindowFlags.SDL_WINDOW_OPENGL) : null;
+        var flags = isFullScreen ? SDL_WindowFlags.SDL_WINDOW_FULLSCREEN : 0;
+        var window = OpenGlSurface.IsWorthTrying ? Create(title, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL) : null;
         if (window is not null)
         {
             var surface = new OpenGlSurface(window);
@@ -47,15 +50,29 @@ public sealed unsafe class Window : IDisposable
             SDL_DestroyWindow(window);
         }
         log("Without a graphics card that has OpenGL the processor paints the window.");
-        window = Create(title, 0);
+        window = Create(title, flags);
         if (window is not null && SDL_GetWindowSurface(window) is not null) return new(window, new SoftwareSurface(window));
         var reason = SDL_GetError() ?? "";
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
         throw new NoDisplay(reason);
     }
 
-    static SDL_Window* Create(string title, SDL_WindowFlags flags) =>
-        SDL_CreateWindow(title, FirstWidth, FirstWidth * 9 / 16, flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+    /// <summary>In the middle of what panels and its own title bar leave free. It is shown once it can be painted.</summary>
+    static SDL_Window* Create(string title, SDL_WindowFlags flags)
+    {
+        SDL_Rect room;
+        var screen = SDL_GetPrimaryDisplay();
+        var scale = MathF.Max(1, SDL_GetDisplayContentScale(screen));
+        SDL_GetDisplayUsableBounds(screen, &room);
+        var top = (int)(TitleBar * scale);
+        var size = PictureArea.First(new(room.w, room.h - top), scale);
+        var window = SDL_CreateWindow(title, (int)size.X, (int)size.Y,
+            flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window is null) return null;
+        SDL_SetWindowMinimumSize(window, (int)PictureArea.Smallest.X, (int)PictureArea.Smallest.Y);
+        SDL_SetWindowPosition(window, room.x + (room.w - (int)size.X) / 2, room.y + top + (room.h - top - (int)size.Y) / 2);
+        return window;
+    }
 
     /// <summary>Shows a web page in the system's own browser; false if there is none.</summary>
     public static bool Browse(string address) => SDL_OpenURL(address);
@@ -65,6 +82,18 @@ public sealed unsafe class Window : IDisposable
 
     /// <summary>False while it is minimised or hidden.</summary>
     public bool IsSeen => (SDL_GetWindowFlags(window) & Unseen) == 0;
+
+    public bool IsFullScreen => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+
+    /// <summary>What the task bar shows. Windows and macOS take it from the program itself.</summary>
+    public void ShowIcon(SKImage icon)
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        using var pixels = icon.PeekPixels();
+        var surface = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(window, surface);
+        SDL_DestroySurface(surface);
+    }
 
     /// <summary>Size of the 16:9 picture inside the window, in pixels.</summary>
     public Vector2 PixelSize => Area.Size;
@@ -139,7 +168,7 @@ public sealed unsafe class Window : IDisposable
     {
         if (key.key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK) return new(InputKind.Back);
         if (key.key == SDL_Keycode.SDLK_F11 || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0)
-            SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
+            SDL_SetWindowFullscreen(window, !IsFullScreen);
         return null;
     }
 
@@ -148,11 +177,7 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Paints one frame and shows it. The canvas has its origin in the centre and y down, and 1920 x 1080 units fill the picture.</summary>
     public void Draw(Action<SKCanvas> paint)
     {
-        if (!IsSeen)
-        {
-            SDL_WaitEventTimeout(null, Nap);
-            return;
-        }
+        if (!IsSeen) return;
         var area = Area;
         var canvas = surface.Canvas(new((int)area.Window.X, (int)area.Window.Y));
         canvas.RestoreToCount(1);
@@ -165,6 +190,9 @@ public sealed unsafe class Window : IDisposable
         surface.Present();
         if (!RunsFree) pace.Wait(FramesPerSecond);
     }
+
+    /// <summary>Waits a moment for something to happen to the window. False if nothing did, and its picture is still good.</summary>
+    public static bool Rest() => SDL_WaitEventTimeout(null, Nap);
 
     float FramesPerSecond
     {

@@ -7,17 +7,19 @@ namespace Pipkin;
 /// <summary>The game in its window, until it is closed.</summary>
 public sealed class Show : IDisposable
 {
+    const int IconWidth = 128;
     static readonly SKColor sky = new(0x7C, 0xCF, 0xF5);
     readonly PictureStore pictures = new();
     readonly Painter painter;
     readonly Loop loop;
     readonly App app;
     Scene? seen;
+    bool isAway;                                     // the player is at another window, and hasn't touched this one since
 
-    Show(string scene, int stage, string? folder, Mixer mixer, Action<string> log)
+    Show(string scene, int stage, Backstage backstage, Mixer mixer, Action<string> log)
     {
         loop = new(mixer, log) { Hints = new(Interface.HintHand) };
-        app = new(loop, new(Catalogue.Games, folder, Window.Browse, log, photos: folder is null ? null : Photos.UserFolder), Catalogue.Games);
+        app = new(loop, backstage, Catalogue.Games);
         app.Open(scene);
         mixer.IsAsleep = true;
         new MachineChild(loop).SkipTo(stage);
@@ -26,18 +28,21 @@ public sealed class Show : IDisposable
         app.Made += painter.Prepare;
         app.IsDrawing = () => pictures.IsBusy;
         painter.Prepare(loop.Top!);
+        pictures.Prepare(Interface.Icon, IconWidth);
     }
 
     public static int Run(Options options)
     {
         Action<string> log = Log.Write;
+        Memory.GiveBackSoon();
         PictureStore.WarmUp();
         using var mixer = new Mixer(log);
-        // A window takes its time to open, and the first screen to be drawn: they do so side by side.
         var scene = SceneNamed(options.Scene);
         var folder = options.Frames is null ? StoredValues.UserFolder("Pipkin") : null;      // who measures leaves the player's values alone
-        var making = Task.Run(() => new Show(scene, options.Stage, folder, mixer, log));
-        using var window = Window.Open("Pipkin's Kitchen", log);
+        using var backstage = new Backstage(Catalogue.Games, folder, Window.Browse, log, photos: folder is null ? null : Photos.UserFolder);
+        // A window takes its time to open, and the first screen to be drawn: they do so side by side.
+        var making = Task.Run(() => new Show(scene, options.Stage, backstage, mixer, log));
+        using var window = Window.Open("Pipkin's Kitchen", log, backstage.Values.IsFullScreen);
         window.BarColour = sky;
         window.RunsFree = true;                      // the first picture doesn't wait for the plain sky to have had its time
         window.Draw(static _ => { });
@@ -60,17 +65,26 @@ public sealed class Show : IDisposable
     void Play(Window window, Frames? frames)
     {
         Action<SKCanvas> paint = canvas => Iris.Paint(loop, painter, canvas, window.IsSoftware);
+        painter.Fit(window.PixelSize.X);
+        Reveal(loop.Scenes[0]);
+        window.ShowIcon(pictures.Find(Interface.Icon, IconWidth)!);
         var last = Stopwatch.GetTimestamp();
         while (!app.IsOver && frames is not { AreDone: true })
         {
             try
             {
                 while (window.Read(out var input))
-                    if (!Answer(input)) return;
+                    if (!Answer(input, window)) return;
                 var before = last;
                 last = Stopwatch.GetTimestamp();
-                loop.Mixer.IsPaused = !window.IsSeen;      // nobody looks: nothing goes on
-                if (window.IsSeen) loop.Frame((float)Stopwatch.GetElapsedTime(before, last).TotalSeconds);
+                var isPlaying = window.IsSeen && !isAway;
+                loop.Mixer.IsPaused = !isPlaying;
+                if (isPlaying) loop.Frame((float)Stopwatch.GetElapsedTime(before, last).TotalSeconds);
+                else
+                {
+                    app.Backstage.Stored.Save();
+                    if (!Window.Rest()) continue;
+                }
             }
             catch (Exception error) { loop.Fail(error); }
             if (loop.Scenes is [var scene, ..] && scene != seen) Reveal(scene);
@@ -90,15 +104,17 @@ public sealed class Show : IDisposable
     }
 
     /// <summary>False when the window is to close.</summary>
-    bool Answer(Input input)
+    bool Answer(Input input, Window window)
     {
+        if (input.Kind is InputKind.Press or InputKind.Scroll or InputKind.Back) isAway = false;
         switch (input.Kind)
         {
             case InputKind.Press: loop.Pointer.Press(input.Point); break;
             case InputKind.Move: loop.Pointer.Move(input.Point); break;
             case InputKind.Release: loop.Pointer.Release(); break;
-            case InputKind.FocusLost: loop.Pointer.LetGo(); app.Pause(); break;
+            case InputKind.FocusLost: isAway = true; loop.Pointer.LetGo(); app.Pause(); break;
             case InputKind.FocusGained: app.Resume(); break;
+            case InputKind.Resized: app.Backstage.Values.IsFullScreen = window.IsFullScreen; break;
             case InputKind.Close: app.Pause(); break;
             case InputKind.Scroll: loop.Pointer.Scroll(input.Point, input.Amount); break;
             case InputKind.Back: loop.Back(); break;
@@ -108,7 +124,6 @@ public sealed class Show : IDisposable
 
     public void Dispose()
     {
-        app.Backstage.Dispose();
         painter.Dispose();
         pictures.Dispose();
     }

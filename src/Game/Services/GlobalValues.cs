@@ -28,6 +28,8 @@ public sealed class GlobalValues(StoredValues values)
         }
     }
 
+    public bool IsFullScreen { get => Is("FullScreen"); set => Set("FullScreen", value); }
+
     public bool AreAdsRemoved { get => Is("removeAds"); set => Set("removeAds", value); }
 
     /// <summary>The program's mark on its first launch.</summary>

@@ -49,7 +49,7 @@ public sealed class SettingsPopup : Board
         Allow(music.Switch.Pressed().TakesBack(), music.Toggle);
         Allow(parents.Pressed().TakesBack(), () => Loop.Open(new ConsentForm(app)));
         if (homeButton is not null) Allow(homeButton.Pressed().Leaves(), controls!.GoHome);
-        if (backButton is not null) Allow(backButton.Pressed().Leaves(), controls!.GoBack);
+        if (backButton is not null) Allow(backButton.Pressed().Leaves(), controls!.GoToMenu);
         if (rateButton is not null) Allow(rateButton.Pressed().TakesBack(), () => Loop.Open(new StoreGate(app.Backstage.Links, app.Backstage.Switches.StorePage!)));
         return Task.CompletedTask;
     }

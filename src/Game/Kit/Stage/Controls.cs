@@ -32,7 +32,7 @@ public sealed class Controls : Thing
     internal void GoHome() => Leave(() => app.Load(Scene is Selection ? "MainMenu" : "Selection"));
 
     /// <summary>Straight to the main menu.</summary>
-    internal void GoBack() => Leave(() => app.Open("MainMenu"));
+    internal void GoToMenu() => Leave(() => app.Open("MainMenu"));
 
     void Leave(Action go)
     {

@@ -5,7 +5,7 @@ namespace Pipkin.Games.PizzaPasta;
 sealed class PizzaPie : Thing
 {
     public const float Wide = 780;
-    readonly List<Vector2> free = [.. Enumerable.Range(0, 14).Select(Spot)];        // for toppings
+    readonly List<Image> spots = [];                 // free for toppings
 
     public PizzaPie(Thing tin) : base(tin, 0, 14, order: 1)
     {
@@ -46,18 +46,26 @@ sealed class PizzaPie : Thing
         await After(0.6f);
     }
 
-    /// <summary>The free place nearest to that one in the scene: from now on it is taken.</summary>
-    public Vector2 Take(Vector2 place)
+    /// <summary>Shows where there is room for toppings: nine round the edge, four in the middle.</summary>
+    public void ShowSpots()
     {
-        var nearest = free.MinBy(spot => Vector2.Distance(ToScene(spot), place));
-        free.Remove(nearest);
-        return nearest;
+        for (var i = 0; i < 13; i++)
+        {
+            var (angle, reach) = i < 9 ? (i * 2 * MathF.PI / 9, 0.265f * Wide) : ((i - 8.5f) * MathF.PI / 2, 0.11f * Wide);
+            var spot = new Image(this, Pictures.Spot, reach * MathF.Sin(angle), reach * MathF.Cos(angle), 116, order: 6) { Scale = Vector2.Zero, LetsPressesThrough = true };
+            spot.ScaleTo(1, 0.3f, delay: 0.03f * i, ease: Ease.Back);
+            spots.Add(spot);
+        }
     }
 
-    // Ten round the edge, four in the middle.
-    static Vector2 Spot(int i)
+    public bool HasRoom => spots.Count > 0;
+
+    /// <summary>The free spot nearest to this place in the scene: from now on it is taken.</summary>
+    public Vector2 Take(Vector2 place)
     {
-        var (angle, reach) = i < 10 ? (i * 2 * MathF.PI / 10, 0.265f * Wide) : ((i - 9.5f) * MathF.PI / 2, 0.11f * Wide);
-        return reach * new Vector2(MathF.Sin(angle), MathF.Cos(angle));
+        var spot = spots.MinBy(spot => Vector2.Distance(spot.Place, place))!;
+        spots.Remove(spot);
+        spot.FadeTo(0, 0.4f);
+        return spot.Position;
     }
 }

@@ -24,7 +24,7 @@ sealed class Baking : Panel
         Serve(0, -275);
         Stand(pipkin: -620);
         Alongside(Pizza.Lean(x: 630));
-        await Oven.Bakes(Dish, ByHand.Opened | ByHand.TurnedOn, pie.Base, pie.Cheese);
+        await Oven.Bakes(Dish, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn, pie.Base, pie.Cheese);
         Steam.Flows = true;
         Alongside(Game.Guest.SniffAt(Dish));
         Alongside(Dish.ScaleTo(1.1f));

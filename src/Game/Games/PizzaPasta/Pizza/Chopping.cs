@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Four vegetables on one long board. Each stroke fells one and its neighbour, to a tune, and the fox balances one slice of each on his nose.</summary>
+/// <summary>Four vegetables are cut to a tune, and the fox balances one slice of each on his nose.</summary>
 sealed class Chopping : Panel
 {
     internal static readonly Cuttable
@@ -8,8 +8,7 @@ sealed class Chopping : Panel
         Chili = new(Voices.Chili, 230, Green(Vegetables.ChiliRed), Green(Vegetables.ChiliRedSlice), Green(Vegetables.ChiliRedCut1), Green(Vegetables.ChiliRedCut2)),
         Carrot = new(Voices.Carrot, 230, Vegetables.Carrot, Vegetables.CarrotSlice, Vegetables.CarrotCut1, Vegetables.CarrotCut2);
     readonly PizzaGame Pizza;
-    readonly Item Board;
-    readonly Tool Knife;
+    readonly KnifeBoard Board;
     readonly Thing Tower;                            // on his nose
     readonly (Food Food, Vessel Bowl, Cuttable Kind)[] Rows;
     int notes;
@@ -17,71 +16,43 @@ sealed class Chopping : Panel
     public Chopping(PizzaGame game) : base(game)
     {
         Pizza = game;
-        Board = new(this, Pictures.LongBoard, 0, -345, 1240) { IsLoose = false, HasShadow = false };
-        Rows = [Lay(Capsicum, Ware.SmallBowlTeal, -430), Lay(Chili, Ware.SmallBowlCoral, -145), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 145), Lay(Carrot, Ware.SmallBowlYellow, 430)];
-        Knife = new(this, Craft.Cutting, 770, -300);
+        Board = new(this, 0, -340, 620, knifeX: 0, knifeY: -150);
+        Rows = [Lay(Capsicum, Ware.SmallBowlTeal, -800), Lay(Chili, Ware.SmallBowlCoral, -520), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 520), Lay(Carrot, Ware.SmallBowlYellow, 800)];
         Tower = new(game.Nose);
     }
 
     static Picture Green(Drawing chili) => chili.Recoloured(Palette.Red, Palette.Leaf);
 
     (Food, Vessel, Cuttable) Lay(Cuttable vegetable, Ware ware, float x) =>
-        (new(this, vegetable.Whole, x, -300, vegetable.Width, order: 3) { Looks = vegetable.Looks, IsLoose = false }, new(this, ware, x, -112, 230), vegetable);
+        (new(this, vegetable.Whole, x, -370, vegetable.Width, order: 3) { Looks = vegetable.Looks }, new(this, ware, x, -150, 250), vegetable);
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -690);
-        Alongside(Pizza.Lean(x: 690));
-        List<Task> filling = [];
-        for (var left = Rows.ToList(); left.Count > 0;)
-        {
-            await Struck([.. left.Select(static row => row.Food)]).Saying(Voices.CutIt).Quietly(left.Count < Rows.Length);
-            var place = Game.Loop.Pointer.Place;
-            foreach (var row in left.OrderBy(row => Vector2.Distance(row.Food.Place, place)).Take(2).ToArray())
-            {
-                left.Remove(row);
-                await Chop(row.Food);
-                filling.Add(Fill(row.Food, row.Bowl, row.Kind));
-            }
-            Alongside(Knife.GoHome());
-        }
-        await Task.WhenAll(filling);
-        Alongside(Knife.Leave());
+        Stand(pipkin: -260);
+        Alongside(Pizza.Lean(x: 230));
+        await Board.CutsAll(Rows.Select(static row => (row.Food, row.Bowl, row.Kind.Name)), each: _ => Ring(notes++), then: Balance);
+        Alongside(Board.Knife.Leave());
         Alongside(Board.Leave());
-        Alongside(Game.Guest.Taste(Tower));
+        Alongside(PlayATune());
+        await Next();
+    }
+
+    /// <summary>The bowls play what they have learnt, and he has his tower.</summary>
+    async Task PlayATune()
+    {
         for (var i = 0; i < 2 * Rows.Length; i++)
         {
             Ring(i);
             Alongside(Rows[i % Rows.Length].Bowl.Hop());
             await After(0.16f);
         }
-        await Next();
+        await Game.Guest.Taste(Tower);
     }
 
-    /// <summary>The knife is dropped there or drawn to and fro, or a finger calls it.</summary>
-    Invitation<Thing> Struck(Thing[] foods)
+    void Balance(Vessel bowl)
     {
-        const float sawing = 1300;                   // more than the way to the furthest
-        return Any(Knife.DroppedOn(foods), Knife.RubbedOn(Board, sawing).TakesBack(), OneOf([.. foods, Knife, Board]).Played().TakesBack());
-    }
-
-    async Task Chop(Food food)
-    {
-        Knife.Home ??= (this, Knife.Rest);
-        for (var cut = 1; cut <= food.Looks.Length; cut++)
-        {
-            await Knife.Cut(food, food.ToScene(food.Width * (0.5f - cut / (food.Looks.Length + 1f)), 0), pace: 0.35f);
-            food.Part = (float)cut / food.Looks.Length;
-            Ring(notes++);
-        }
-    }
-
-    async Task Fill(Food food, Vessel bowl, Cuttable kind)
-    {
-        Game.Speaker.Say(kind.Name);
-        Alongside(Balance(kind.Slice, food.Place));
-        await food.JumpOnto(bowl.Inside, bowl.Middle.X, bowl.Middle.Y - 0.1f * food.Height, MathF.Min(1, 0.95f * bowl.Surface / food.Width));
         Game.Celebration.Burst(bowl.Place, 8);
+        Alongside(Balance(Rows.First(row => row.Bowl == bowl).Kind.Slice, bowl.Place));
     }
 
     /// <summary>One slice leaps onto his nose, and stays there on top of the others.</summary>

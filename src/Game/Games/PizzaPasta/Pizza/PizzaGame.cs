@@ -14,7 +14,7 @@ public sealed class PizzaGame : Game
     /// <summary>The fox's. It itches easily.</summary>
     internal Image Nose { get; }
     protected override Panel[] LayTables() =>
-        [new Dough(this), new Simmering(this), new Chopping(this), new Throwing(this), new Toppings(this), new Baking(this), new Eating(this)];
+        [new Dough(this), new Simmering(this), new Chopping(this), new Rolling(this), new Toppings(this), new Baking(this), new Eating(this)];
 
     /// <summary>The fox pushes it forward with his nose.</summary>
     protected override async Task Bring(Thing thing)

@@ -1,9 +1,9 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Four heaps of cheese, then what was cut and some more, three pieces of it wherever the child wants them. There was pepper on it: the fox adds more of the same.</summary>
+/// <summary>Four heaps of cheese, and a piece for each marked place. Halfway the fox, who has had his nose in it all the time, blows on the rest.</summary>
 sealed class Toppings : Panel
 {
-    const int Enough = 3, All = 13;
+    const int ByHand = 7;
     const float Size = 145;
     static readonly Picture[] kinds =
         [Chopping.Capsicum.Slice, Chopping.Chili.Slice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.MushroomSlice, Vegetables.OliveBlackRing, Pictures.ChickenStrip];
@@ -13,7 +13,6 @@ sealed class Toppings : Panel
     readonly PizzaGame Pizza;
     readonly Grater Grater;
     readonly Item Block;
-    readonly Garnish Garnish;
     readonly Tray Tray;
 
     public Toppings(PizzaGame game) : base(game)
@@ -21,7 +20,6 @@ sealed class Toppings : Panel
         (Pizza, IsFollowedByBreak) = (game, false);
         Grater = new(this, 560, -230, Pantry.CheeseGrated);
         Block = new(this, Pantry.CheeseWedge, 780, -330, 250, order: 7);
-        Garnish = new(game.Pie.Cheese, Size);
         Tray = new(this, kinds, garland) { Chosen = _ => Swing(2) };
         ComeLater(Grater, Block);
     }
@@ -36,40 +34,21 @@ sealed class Toppings : Panel
         Stand(guest: 730);
         await Pizza.Pie.CoverWithCheese();
         Cheer(Dish);
-        await Tray.Decorate(Garnish, Enough);
-        await Until(() => !Game.Loop.Pointer.IsDown);                  // who has one more in its hand may lay it
+        Pizza.Pie.ShowSpots();
+        List<TrayChoice> taken = [];
+        Alongside(Tray.Open());
+        using (Tray.StaysInReach(Lay)) await Until(() => taken.Count >= ByHand);
         await Game.Guest.Sneeze();
         Swing(5);
-        var laid = Pizza.Pie.Cheese.Children.OfType<Bit>().Take(All).ToArray();
-        foreach (var bit in laid) Pizza.Pie.Take(bit.Place);
-        var taken = Tray.Choices.Where(choice => laid.Any(bit => bit.Picture == choice.Picture)).ToArray();
-        await Task.WhenAll(Enumerable.Range(0, All - laid.Length).Select(i => Blow(taken[i % taken.Length], delay: 0.05f * i)));
+        while (Pizza.Pie.HasRoom) Alongside(Lay(taken[Game.Loop.Random.Next(taken.Count)]));
         await Next();
-    }
 
-    // Each slice will show what lies on the pizza, and not what lies on its cheese.
-    protected internal override void TidyUp()
-    {
-        foreach (var bit in Pizza.Pie.Cheese.Children.OfType<Bit>().ToArray())
+        Task Lay(TrayChoice choice)
         {
-            bit.PutOn(Pizza.Pie);
-            bit.Order += 10;
+            taken.Add(choice);
+            return Pizza.Pie.HasRoom ? choice.FlyTo(Pizza.Pie, Pizza.Pie.Take(choice.Start), choice.Picture.WidthIn(Size), order: 10) : Task.CompletedTask;
         }
     }
 
     void Swing(float degrees) => Tray.Wobble(degrees, 0.8f);
-
-    /// <summary>Off the rope it flies, and comes down where there is room for it.</summary>
-    async Task Blow(TrayChoice choice, float delay)
-    {
-        var cheese = Pizza.Pie.Cheese;
-        var place = Pizza.Pie.Take(choice.Place);
-        var start = cheese.ToLocal(choice.Place);
-        var bit = new Bit(cheese, choice.Picture, start.X, start.Y, choice.Picture.WidthIn(Size), order: 10) { IsOnTop = true };
-        Alongside(bit.TurnTo(360, 0.7f, delay, Ease.Linear));
-        await bit.JumpTo(place, 300, 0.7f, delay);
-        bit.IsOnTop = false;
-        await Garnish.Add(bit);
-        bit.Order = 0;                               // what the child has laid stays on top
-    }
 }

@@ -80,7 +80,7 @@ public static class Entrances
         }
 
         /// <summary>Home again, once it has given all.</summary>
-        internal async Task GoBack()
+        internal async Task ReturnHome()
         {
             await thing.Done();
             using var errand = new Errand(thing, thing);

@@ -188,6 +188,6 @@ public sealed class Portion : Food
         if (kind.Emptied is { } emptied) Alongside(Become(emptied, seconds: 1.8f));
         await kind.Flow.Run(this, into, Placed);
         if (!IsVisible) return;
-        Alongside(Stays ? this.GoBack() : this.Leave());
+        Alongside(Stays ? this.ReturnHome() : this.Leave());
     }
 }

@@ -50,7 +50,7 @@ sealed class Blending : Panel
         await Bowl.Enter();
         await Blender.Jug.DroppedOn(Bowl).Saying(Voices.PourItIn);
         await Blender.Jug.PourInto(Bowl, Liquid.Thick(Palette.Red), Sauce);
-        Alongside(Blender.Jug.GoBack());
+        Alongside(Blender.Jug.ReturnHome());
         Cheer(Bowl);
         await Next();
     }

@@ -52,7 +52,7 @@ sealed class Frying : Panel
         await Fryer.Basket.DroppedOn(Serving).Saying(Voices.PourItIn);
         Alongside(Fries.FadeTo(0, 1));
         await Fryer.Basket.TipOnto(Served, Vegetables.PotatoChipGolden);
-        await Fryer.Basket.GoBack();
+        await Fryer.Basket.ReturnHome();
         Alongside(Fryer.Leave());
         Alongside(Serving.SlideTo(x: 0));
         Cheer(Serving);

@@ -19,6 +19,20 @@ public sealed class AccidentsTests
     }
 
     [Fact]
+    public void Who_quickly_chooses_another_bowl_gets_one_of_full_size()
+    {
+        var (loop, lab) = Lab.Open(static async lab =>
+        {
+            Script.Alongside(lab.Bowl.PopUpAnew());
+            await Script.After(0.1f);
+            await lab.Bowl.PopUpAnew();
+            await lab.Button.Pressed();
+        });
+        loop.Wait(1);
+        Assert.Equal((Vector2.One, 0), (lab.Bowl.Scale, loop.Errors.Count));
+    }
+
+    [Fact]
     public void Whatever_fails_in_a_game_the_child_gets_back_to_the_others()
     {
         var loop = new Rehearsal("Turkey").Loop;

@@ -43,6 +43,8 @@ public partial class Thing
     public Vector2 Rest => Motions[(int)Trait.Position] is { IsOver: false } motion ? new(motion.To.X, motion.To.Y)
         : Scene.Loop?.Pointer.IsAway(this) == true ? Home!.Value.Position
         : Position;
+    /// <summary>How large it will be once it has grown or shrunk.</summary>
+    public Vector2 FullScale => Motions[(int)Trait.Scale] is { IsOver: false } motion ? new(motion.To.X, motion.To.Y) : Scale;
     /// <summary>Flies through the air, high above its way.</summary>
     public bool IsJumping => Motions[(int)Trait.Position] is Jump { IsOver: false };
     internal bool IsMoving => Motions[(int)Trait.Position] is { IsOver: false };

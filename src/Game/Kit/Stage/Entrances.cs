@@ -34,14 +34,16 @@ public static class Entrances
             Alongside(thing.Wobble());
         }
 
-        /// <summary>Pops up in its place.</summary>
+        /// <summary>Pops up in its place, and again before it has grown if the child changes its mind.</summary>
         public async Task PopUp()
         {
+            const float seconds = 0.5f;
             if (thing.Show() is null) return;
-            var full = thing.Scale;
+            var full = thing.FullScale;
             thing.Scale = Vector2.Zero;
             thing.Scene.Speaker.Play(Effects.Pop);
-            await thing.ScaleTo(full, 0.5f, ease: Ease.Bounce);
+            Alongside(thing.ScaleTo(full, seconds, ease: Ease.Bounce));
+            await After(seconds);
         }
 
         /// <summary>It is another one now.</summary>

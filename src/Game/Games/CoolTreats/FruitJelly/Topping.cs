@@ -61,7 +61,7 @@ sealed class Topping : Panel
         isPeeping = true;
         await Game.Guest.SlideTo(x: 30, seconds: 0.4f);
         Game.Guest.Cheer(1.2f);
-        await After(1);
+        await After(0.7f);
         await Game.Guest.SlideTo(x: Beside, seconds: 0.4f);
         isPeeping = false;
     }

@@ -17,7 +17,7 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
     public float Thickness
     {
         get;
-        set => (field, way) = (value, default);
+        set => (field, way) = (value, value == field ? way : default);
     } = thickness;
     /// <summary>How many times as thick it is at its two ends.</summary>
     public (float From, float To) Taper { get; init; } = (1, 1);

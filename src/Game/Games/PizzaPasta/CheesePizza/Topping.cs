@@ -26,6 +26,7 @@ sealed class Topping : Panel
     {
         Stand(pipkin: -430, guest: 400);
         await Fetch(0, -285);
+        game.Pie.ShowSpots();
         foreach (var (bowl, piece) in Bowls)
         {
             await bowl.Enter();

@@ -9,16 +9,12 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
     static readonly SKPaint fill = new() { IsAntialias = true }, brush = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round };
     readonly SKPathBuilder pen = new();
     readonly Vector2[] places = new Vector2[Steps + 1], across = new Vector2[Steps + 1];
-    (Vector2 From, Vector2 Bend, Vector2 To, float Begin) way;
+    (Vector2 From, Vector2 Bend, Vector2 To, float Begin, float Thickness) way;
     SKPath? middle, edge, inside, light, inner, creases;
     SKPathEffect? dashes;
 
     /// <summary>With its outline.</summary>
-    public float Thickness
-    {
-        get;
-        set => (field, way) = (value, value == field ? way : default);
-    } = thickness;
+    public float Thickness { get; set; } = thickness;
     /// <summary>How many times as thick it is at its two ends.</summary>
     public (float From, float To) Taper { get; init; } = (1, 1);
     /// <summary>The colour of the rings round it.</summary>
@@ -33,8 +29,8 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
     /// <param name="begin">How much of it is left out at the beginning.</param>
     public void Lie(Vector2 from, Vector2 bend, Vector2 to, float begin = 0)
     {
-        if (way == (from, bend, to, begin)) return;
-        way = (from, bend, to, begin);
+        if (way == (from, bend, to, begin, Thickness)) return;
+        way = (from, bend, to, begin, Thickness);
         Forget();
         var (before, after) = (Near(from), Near(to));
         pen.MoveTo(from.X, -from.Y);

@@ -74,14 +74,12 @@ sealed class Crowd
         }
     }
 
-    /// <summary>All spoons dive in, or only the nearest, and come out again.</summary>
-    /// <param name="place">Where, if the child has said so.</param>
-    public async Task Dip(Vector2? place)
+    /// <summary>Whoever eats lifts its spoon.</summary>
+    public async Task Lift(Character friend)
     {
-        Character[] chosen = place is { } near ? [All.MinBy(friend => Vector2.Distance(friend.Place, near))!] : All;
-        foreach (var friend in chosen) Alongside(friend.Right.Poke((place ?? new(0.5f * friend.Place.X, -60)) + new Vector2(0, 60)));
-        await After(0.45f);
+        const float seconds = 0.25f;
+        await friend.Right.Raise(135, -60, seconds);
         game.Play(Effects.DropSoft);
-        foreach (var friend in chosen) Alongside(friend.Right.DrawBack());
+        Alongside(friend.Right.DrawBack(seconds));
     }
 }

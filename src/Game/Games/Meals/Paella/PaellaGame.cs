@@ -22,12 +22,12 @@ public sealed class PaellaGame : Game
 
     protected override Tasting Taste(Thing treat) => new Feast(Crowd, Tasting.Of(treat, Crumb));
 
-    /// <summary>At last all spoons dive in.</summary>
+    /// <summary>At last the spoons are of use.</summary>
     sealed class Feast(Crowd crowd, Tasting paella) : Tasting
     {
         public override async Task Give(Character friend, Vector2? near)
         {
-            await crowd.Dip(near);
+            await crowd.Lift(friend);
             await paella.Give(friend, near);
         }
     }

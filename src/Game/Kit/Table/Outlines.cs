@@ -12,6 +12,19 @@ static class Outlines
             return (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
         }
 
+        public Vector2 MiddleInScene()
+        {
+            var (low, high) = thing.Outline();
+            return thing.ToScene((low + high) / 2);
+        }
+
+        /// <summary>Just above its lower edge.</summary>
+        public Vector2 FootInScene()
+        {
+            var (low, high) = thing.Outline();
+            return thing.ToScene((low.X + high.X) / 2, low.Y + 0.1f * (high.Y - low.Y));
+        }
+
         /// <summary>Whether this place of the scene lies within that.</summary>
         public bool Frames(Vector2 place)
         {

@@ -1,0 +1,101 @@
+namespace Pipkin.Kit;
+
+/// <summary>Small things go whole, all else bite by bite from the top down. What lies on each other is one heap, and a touch takes from one heap only.</summary>
+sealed class Nibbling : Tasting
+{
+    const float Mouthful = 78;                       // from the middle of a bite to its edge
+    const float Small = 260, Larger = 416;           // what goes whole, and what does if it lies on other food or in a bowl
+    readonly List<Bites> heaps;
+    readonly bool goesWhole;                         // nobody bites into what lies in a bowl or a box, or into one of many in paper
+    readonly bool isOne;                             // however small it is, everybody gets a bite
+    readonly Lodgers lodgers;
+
+    public Nibbling(Thing dish, IEnumerable<Thing> food, Palette? crumb)
+    {
+        Thing[] parts = [.. food.Where(part => part is { IsVisible: true, Opacity: > 0.02f } && (part.Order >= 0 || dish is not Image))];
+        if (parts.Length > 0 && parts[0].Parent is not Bites) dish = parts[0].Parent!;
+        goesWhole = dish.Parent is Vessel || dish.Children.Any(Leavings.AreBoxes) || parts.Count(static part => All(part).Any(Leavings.ArePaper)) > 1;
+        Thing[] standing = [.. parts.SelectMany(All).Where(static part => part is Character || Leavings.AreSticks(part))];
+        foreach (var thing in standing) thing.PutOn(dish);
+        parts = [.. parts.Except(standing)];
+        foreach (var part in parts.SelectMany(All)) part.LetsPressesThrough = false;         // a finger wants all of it now
+        heaps = [.. (goesWhole ? parts.Select(static part => new List<Thing> { part }) : Heaped(parts)).Select(heap => Serve(dish, heap, crumb))];
+        isOne = heaps.Count == 1;
+        lodgers = new(dish, heaps, standing);
+    }
+
+    static bool Lies(Thing thing, Thing on) => on.Covers(thing.FootInScene()) || on.Covers(thing.MiddleInScene());
+
+    static List<List<Thing>> Heaped(Thing[] parts)
+    {
+        List<List<Thing>> heaps = [];
+        foreach (var part in parts)
+        {
+            var below = heaps.FindAll(heap => heap.Exists(other => Lies(part, other) || Lies(other, part)));
+            heaps.RemoveAll(below.Contains);
+            heaps.Add([.. below.SelectMany(static heap => heap), part]);
+        }
+        return heaps;
+    }
+
+    /// <summary>Papers and plates stay where they are, behind the food or before it.</summary>
+    static Bites Serve(Thing dish, List<Thing> heap, Palette? crumb)
+    {
+        var order = heap[0].Order;
+        Image[] pictures = [.. heap.SelectMany(All).OfType<Image>().Where(static part => part is not Shadow)];
+        Image[] behind = [.. pictures.Where((part, i) => Leavings.Are(part) && (part.Order < 0 || pictures[..i].All(Leavings.Are)))];
+        foreach (var thing in behind) Leave(thing);
+        var middle = dish.ToLocal(heap.Select(static part => part.MiddleInScene()).Aggregate((one, other) => one + other) / heap.Count);
+        var bites = new Bites(dish, middle.X, middle.Y, Mouthful / dish.ScaleInScene.X, order) { Crumb = crumb };
+        foreach (var part in heap) part.PutOn(bites);
+        foreach (var thing in pictures.Except(behind).Where(Leavings.Are)) Leave(thing);
+        return bites;
+
+        void Leave(Thing thing)
+        {
+            thing.PutOn(dish);
+            (thing.Order, thing.LetsPressesThrough) = (order, true);
+        }
+    }
+
+    public override async Task Give(Character friend, Vector2? near)
+    {
+        if (Take(near ?? friend.Place) is { } piece) await friend.Taste(piece);
+    }
+
+    /// <summary>What comes off next, near this place of the scene, if anything is left.</summary>
+    public Thing? Take(Vector2 touched)
+    {
+        var (heap, place) = heaps.Where(IsFree).Select(heap => (Heap: heap, Place: heap.Nearest(touched))).Where(static found => found.Place is not null)
+            .OrderBy(found => found.Heap.Covers(touched) ? 0 : Vector2.Distance(found.Place!.Value, touched)).ThenByDescending(static found => found.Heap.Order).FirstOrDefault();
+        if (place is null) return null;
+        lodgers.Sink();
+        if (isOne || SizeOf(heap) > (goesWhole ? Larger : Small)) return TakeFrom(heap, place.Value);
+        heaps.Remove(heap);
+        return heap;
+    }
+
+    // Slices in a bowl lie on each other.
+    bool IsFree(Bites heap) => !goesWhole || !heaps.Exists(other => other != heap && other.Order >= heap.Order && heaps.IndexOf(other) > heaps.IndexOf(heap) && Lies(other, heap));
+
+    static Thing TakeFrom(Bites heap, Vector2 touched)
+    {
+        var top = heap.Uppermost(touched)!.Value;
+        return SmallAt(touched) ?? SmallAt(top) ?? heap.BiteOff(top);
+
+        // It only lies on the food, and nothing on it.
+        Thing? SmallAt(Vector2 place) => All(heap).Where(part => part is Bit || part.Parent == heap).LastOrDefault(part => part.Covers(place)) is { } part
+            && SizeOf(part) < MathF.Min(Larger, 0.5f * SizeOf(heap)) && !heap.Children.Any(other => other.Order > part.Order && Carries(part, other)) ? part : null;
+
+        // Also where it is bitten already.
+        static bool Carries(Thing part, Thing other) =>
+            part is Image { Picture: var picture, Width: var width } ? picture.CoversAround(part.ToLocal(other.MiddleInScene()), width) : part.Frames(other.MiddleInScene());
+    }
+
+    static float SizeOf(Thing part)
+    {
+        var (low, high) = part.Outline();
+        var size = (high - low) * part.ScaleInScene;
+        return MathF.Max(size.X, size.Y);
+    }
+}

@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 sealed class Nibbling : Tasting
 {
     const float Mouthful = 78;                       // from the middle of a bite to its edge
-    const float Small = 260, Larger = 416;           // what goes whole, and what does if it lies on other food or in a bowl
+    const float Small = 260, Larger = 416;           // what goes whole, and what does if it is a garnish or lies in a bowl
     readonly List<Bites> heaps;
     readonly bool goesWhole;                         // nobody bites into what lies in a bowl or a box, or into one of many in paper
     readonly bool isOne;                             // however small it is, everybody gets a bite
@@ -24,7 +24,8 @@ sealed class Nibbling : Tasting
         lodgers = new(dish, heaps, standing);
     }
 
-    static bool Lies(Thing thing, Thing on) => on.Covers(thing.FootInScene()) || on.Covers(thing.MiddleInScene());
+    // Something small whose foot is beside it stands before it.
+    static bool Lies(Thing thing, Thing on) => on.Covers(thing.FootInScene()) || on.Covers(thing.MiddleInScene()) && SizeOf(thing) > 0.5f * SizeOf(on);
 
     static List<List<Thing>> Heaped(Thing[] parts)
     {
@@ -70,7 +71,7 @@ sealed class Nibbling : Tasting
             .OrderBy(found => found.Heap.Covers(touched) ? 0 : Vector2.Distance(found.Place!.Value, touched)).ThenByDescending(static found => found.Heap.Order).FirstOrDefault();
         if (place is null) return null;
         lodgers.Sink();
-        if (isOne || SizeOf(heap) > (goesWhole ? Larger : Small)) return TakeFrom(heap, place.Value);
+        if (isOne || SizeOf(heap) > (goesWhole || heap.Children is [Bit] ? Larger : Small)) return TakeFrom(heap, place.Value);
         heaps.Remove(heap);
         return heap;
     }
@@ -89,7 +90,7 @@ sealed class Nibbling : Tasting
 
         // Also where it is bitten already.
         static bool Carries(Thing part, Thing other) =>
-            part is Image { Picture: var picture, Width: var width } ? picture.CoversAround(part.ToLocal(other.MiddleInScene()), width) : part.Frames(other.MiddleInScene());
+            part is Image { Picture: var picture, Width: var width } ? picture.CoversAround(part.ToLocal(other.FootInScene()), width) : part.Frames(other.FootInScene());
     }
 
     static float SizeOf(Thing part)

@@ -6,7 +6,7 @@ sealed class Remains(Thing food, float grain)
 {
     const int Narrow = 8, Scrap = 60;                // points: nobody leaves a rest that is narrower or smaller
     const float Last = 0.1f;                         // of all of it: that goes with one bite
-    const float Steep = 0.35f;                       // of its width: what is higher than that above its foot stands on nothing
+    const int Step = 6;                              // points: what begins so much higher than what is beside it stands on nothing
     Vector2 low;
     int wide, high;
     int[] ground = [];                               // the lowest point of each column before the first bite, but for what juts out
@@ -102,7 +102,7 @@ sealed class Remains(Thing food, float grain)
         {
             if (seen[first]) continue;
             var piece = Piece(first, seen);
-            if (piece.Count < Scrap && piece.Exists(i => Around(i).Any(other => whole[other] && !left[other])) || !piece.Exists(i => i / wide <= ground[i % wide]))
+            if (piece.Count < Scrap && piece.Exists(i => Around(i).Any(other => whole[other] && !left[other])) || !piece.Exists(i => i / wide <= ground[i % wide] + 1))
                 foreach (var i in piece) yield return i;
         }
     }
@@ -136,11 +136,20 @@ sealed class Remains(Thing food, float grain)
         (wide, high) = ((int)((top.X - low.X) / grain) + 2, (int)((top.Y - low.Y) / grain) + 2);
         left = new bool[wide * high];
         whole = [.. Enumerable.Range(0, left.Length).Select(i => food.Covers(food.ToScene(PlaceOf(i))))];
-        ground = new int[wide];
-        for (var x = 0; x < wide; x++)
-            while (ground[x] < high - 1 && !whole[ground[x] * wide + x]) ground[x]++;
-        var highest = ground.Min() + Steep * wide;
-        for (var x = 0; x < wide; x++) ground[x] = ground[x] <= highest ? ground[x] + 1 : -1;
+        ground = [.. Enumerable.Range(0, wide).Select(x => Enumerable.Range(0, high).FirstOrDefault(row => whole[row * wide + x], -1))];
+        var lowest = Array.IndexOf(ground, ground.Where(static row => row >= 0).DefaultIfEmpty(-1).Min());
+        FindFeet(lowest, 1);
+        FindFeet(lowest, -1);
+    }
+
+    /// <summary>What juts out, as the hook of a cane does, doesn't stand on the ground.</summary>
+    void FindFeet(int lowest, int way)
+    {
+        var last = ground[lowest];
+        for (var x = lowest; x >= 0 && x < wide; x += way)
+            if (ground[x] < 0) last = high;          // beside a gap something else stands
+            else if (ground[x] - last > Step) ground[x] = -1;
+            else last = ground[x];
     }
 
     Vector2 PlaceOf(int i) => low + grain * new Vector2(i % wide, i / wide);

@@ -37,6 +37,8 @@ sealed class Chopping : Panel
         await Next();
     }
 
+    protected internal override void TidyUp() => Tower.Remove();
+
     /// <summary>The bowls play what they have learnt, and he has his tower.</summary>
     async Task PlayATune()
     {

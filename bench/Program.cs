@@ -8,6 +8,7 @@ switch (args)
 {
     case ["empty"]: EmptyWindow.Show(); return;
     case ["game"]: Show.Run(new() { Frames = 1 }); return;
+    case ["games", var count]: ManyGames.Play(int.Parse(count)); return;
 }
 
 using var window = Window.Open("Bench", Console.WriteLine);

@@ -8,10 +8,11 @@ public sealed class Painter(PictureStore? pictures = null) : IDisposable
     const float Near = 1920;                         // from the middle of the view: what is further away takes a while to come into it
     readonly SKPaint paint = new();
     SKMatrix toPixels;
-    float sharpness = PictureArea.Usual.X / 1920;    // pixels for one unit of the scene; at first those of most new windows
     bool isPixelTrue;
 
     public SKCanvas Canvas { get; private set; } = null!;
+    /// <summary>Pixels for one unit of the scene. At first those of most new windows.</summary>
+    public float Sharpness { get; set; } = PictureArea.Usual.X / 1920;
     /// <summary>What has a higher order isn't drawn.</summary>
     public int Highest { get; init; } = int.MaxValue;
 
@@ -20,20 +21,26 @@ public sealed class Painter(PictureStore? pictures = null) : IDisposable
     public void Paint(Scene scene, SKCanvas canvas, bool isPixelTrue)
     {
         (Canvas, toPixels, this.isPixelTrue) = (canvas, canvas.TotalMatrix, isPixelTrue);
-        sharpness = toPixels.ScaleX;
+        Sharpness = toPixels.ScaleX;
         scene.DrawAll(this, Matrix3x2.Identity, 1);
         canvas.SetMatrix(toPixels);
     }
-
-    /// <summary>Prepares for a picture this many pixels wide.</summary>
-    public void Fit(float pixelWidth) => sharpness = pixelWidth / 1920;
 
     /// <summary>Has the pictures of a scene that is not open yet turned into pixels, as sharp as those of the last one painted.</summary>
     public void Prepare(Thing thing)
     {
         foreach (var (picture, width) in thing.Looks)
-            if (IsNear(picture, thing.World, width)) pictures?.Prepare(picture, width * sharpness * MathF.Max(1, Stretch(thing.World)));
+            if (IsNear(picture, thing.World, width)) pictures?.Prepare(picture, width * Sharpness * MathF.Max(1, Stretch(thing.World)));
         foreach (var child in thing.Children) Prepare(child);
+    }
+
+    /// <summary>Waits until all pictures of a scene are drawn, and gives back what the scenes before it have left behind.</summary>
+    public void Await(Scene scene)
+    {
+        Prepare(scene);
+        if (Canvas is not null) Memory.GiveBack();   // there was a scene before
+        while (pictures!.IsBusy) Thread.Sleep(1);
+        pictures.Sweep();
     }
 
     /// <summary>Draws a picture round the middle of the given space, this many units wide. False while there are no pixels of it yet.</summary>
@@ -49,7 +56,7 @@ public sealed class Painter(PictureStore? pictures = null) : IDisposable
             DrawLines(picture, world, width);
             return true;
         }
-        var wanted = width * sharpness;
+        var wanted = width * Sharpness;
         if (pictures.Find(picture, wanted * MathF.Max(1, drawn)) is not { } raster) return false;
         if (isPixelTrue && (IsUpright(world) && MathF.Abs(wanted * drawn - raster.Width) < 1 ? raster
             : isCalm ? pictures.FindStill(picture, EdgesOf(picture, world, wanted)) : null) is { } exact)
@@ -70,7 +77,7 @@ public sealed class Painter(PictureStore? pictures = null) : IDisposable
 
     void DrawPixels(SKImage exact, in Matrix3x2 world)
     {
-        var (x, y) = (toPixels.TransX + world.M31 * sharpness, toPixels.TransY - world.M32 * sharpness);
+        var (x, y) = (toPixels.TransX + world.M31 * Sharpness, toPixels.TransY - world.M32 * Sharpness);
         Canvas.SetMatrix(SKMatrix.CreateTranslation(MathF.Round(x - exact.Width / 2f), MathF.Round(y - exact.Height / 2f)));
         Canvas.DrawImage(exact, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint);
     }

@@ -34,7 +34,7 @@ public sealed class Show : IDisposable
     public static int Run(Options options)
     {
         Action<string> log = Log.Write;
-        Memory.GiveBackSoon();
+        Memory.KeepLittle();
         PictureStore.WarmUp();
         using var mixer = new Mixer(log);
         var scene = SceneNamed(options.Scene);
@@ -45,10 +45,12 @@ public sealed class Show : IDisposable
         using var window = Window.Open("Pipkin's Kitchen", log, backstage.Values.IsFullScreen);
         window.BarColour = sky;
         window.RunsFree = true;                      // the first picture doesn't wait for the plain sky to have had its time
-        window.Draw(static _ => { });
+        var sharpness = 0f;
+        window.Draw(canvas => sharpness = canvas.TotalMatrix.ScaleX);
         window.RunsFree = false;
         if (options.Frames is not null) Frames.Tell("first frame");
         using var show = making.GetAwaiter().GetResult();
+        if (sharpness > 0) show.painter.Sharpness = sharpness;
         show.Play(window, options.Frames is { } count ? new(count) : null);
         return 0;
     }
@@ -65,8 +67,7 @@ public sealed class Show : IDisposable
     void Play(Window window, Frames? frames)
     {
         Action<SKCanvas> paint = canvas => Iris.Paint(loop, painter, canvas, window.IsSoftware);
-        painter.Fit(window.PixelSize.X);
-        Reveal(loop.Scenes[0]);
+        painter.Await(seen = loop.Scenes[0]);
         window.ShowIcon(pictures.Find(Interface.Icon, IconWidth)!);
         var last = Stopwatch.GetTimestamp();
         while (!app.IsOver && frames is not { AreDone: true })
@@ -87,20 +88,12 @@ public sealed class Show : IDisposable
                 }
             }
             catch (Exception error) { loop.Fail(error); }
-            if (loop.Scenes is [var scene, ..] && scene != seen) Reveal(scene);
+            // The last picture of the old scene stays in the window until all of the new one is there.
+            if (loop.Scenes is [var scene, ..] && scene != seen) painter.Await(seen = scene);
             window.Draw(paint);
             frames?.Add();
         }
         if (frames is not null) Console.WriteLine(frames);
-    }
-
-    // The last picture of the old scene stays in the window until all of the new one is there.
-    void Reveal(Scene scene)
-    {
-        seen = scene;
-        painter.Prepare(scene);
-        while (pictures.IsBusy) Thread.Sleep(1);
-        pictures.Sweep();
     }
 
     /// <summary>False when the window is to close.</summary>

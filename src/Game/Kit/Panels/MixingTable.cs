@@ -1,7 +1,7 @@
 namespace Pipkin.Kit;
 
-/// <summary>The first table of many recipes: one after the other, ingredients go into a bowl, and the child chooses what to mix them with.</summary>
-public class MixingTable : Panel
+/// <summary>The first table of many recipes: one after the other, ingredients go into a bowl, and are mixed.</summary>
+public abstract class MixingTable : Panel
 {
     const float Side = 500, Foot = -330, Beside = 190;      // all come to one place: soon the hand knows it blind
     readonly Content[] looks;
@@ -16,10 +16,6 @@ public class MixingTable : Panel
         ComeLater(Bowl);
     }
 
-    /// <summary>A smooth batter, by way of streaks.</summary>
-    protected static Picture[] Batter { get; } = [Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter];
-    /// <summary>A ball of dough, by way of lumps.</summary>
-    protected static Picture[] Dough { get; } = [Vessels.BowlFillDoughLumps, Vessels.BowlFillDough];
     protected Vessel Bowl { get; }
 
     Portion Stand(Ingredient kind, float x)
@@ -31,27 +27,20 @@ public class MixingTable : Panel
 
     protected override async Task Steps()
     {
-        var mixers = Only is null ? new MixerGrid(this, Game) : null;
         Stand(pipkin: -640);
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
-        await Portion.OneByOne(portions, Added);
+        await Portion.OneByOne(portions);
         await BeforeMixing();
-        if (mixers is not null) await mixers.Mix(Bowl, Pantry.MilkSplash, looks);
-        else await new Mixing(this, Only!, Bowl, 560, -180, looks) { WorksByItself = MixesByItself }.Run();
+        await new Mixing(this, Tool, Bowl, 560, -180, looks) { WorksByItself = MixesByItself }.Run();
         Cheer(Bowl);
-        await Finish();
         await Next();
     }
 
-    /// <summary>What it is mixed with, if there is no choice.</summary>
-    protected virtual MixingTool? Only => null;
+    /// <summary>What it is mixed with.</summary>
+    protected abstract MixingTool Tool { get; }
     /// <summary>Whether nobody has to hold that.</summary>
     protected virtual bool MixesByItself => false;
-    /// <summary>What happens when one more thing is in.</summary>
-    protected virtual Task Added(int count) => Task.CompletedTask;
     /// <summary>What else goes in, once all is in the bowl.</summary>
     protected virtual Task BeforeMixing() => Task.CompletedTask;
-    /// <summary>What happens to the mixture.</summary>
-    protected virtual Task Finish() => Task.CompletedTask;
 }

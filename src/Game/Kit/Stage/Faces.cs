@@ -22,9 +22,6 @@ public sealed record Faces(Picture Idle, Picture IdleGaze, Picture Hungry, Pictu
     public Picture ClosedPaw => Reaching(Hands.Closed);
     Picture Reaching(Drawing hand) => hand.Recoloured(Palette.Crust, Fur).Recoloured(Palette.Teal, Cloth);
 
-    /// <summary>As a picture by itself: with open mouth and open eyes.</summary>
-    public Picture Amazed => new Collage($"{Hungry.Name}-amazed", Hungry, HungryGaze);
-
     /// <summary>Glad, with both paws before it.</summary>
     public Picture Portrait()
     {

@@ -22,7 +22,7 @@ sealed class Filling : MixingTable
         ComeLater(Lemon);
     }
 
-    protected override MixingTool Only => MixingTool.Spoon;
+    protected override MixingTool Tool => MixingTool.Spoon;
 
     protected override async Task BeforeMixing()
     {

@@ -5,7 +5,7 @@ sealed class Spicing(KebabBurgerGame game) : MixingTable(game, Ware.BowlRed,
     [Vessels.BowlFillDoughLumps.Recoloured(Palette.Cream, Palette.MeatRaw), Vessels.BowlFillDough.Recoloured(Palette.Cream, Palette.MeatRaw)],
     Ingredient.MincedMeat, Ingredient.Salt, Ingredient.Pepper)
 {
-    protected override MixingTool? Only => MixingTool.HandMixer;
+    protected override MixingTool Tool => MixingTool.HandMixer;
     protected override bool MixesByItself => true;
 
     protected override Task Steps()

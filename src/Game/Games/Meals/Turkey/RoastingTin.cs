@@ -1,4 +1,4 @@
-namespace Pipkin.Kit;
+namespace Pipkin.Games.Meals.Turkey;
 
 /// <summary>A roasting tin for the stove, with room for a whole bird.</summary>
 public sealed class RoastingTin : Cookware

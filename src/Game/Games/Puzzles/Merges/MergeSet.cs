@@ -1,4 +1,4 @@
-namespace Pipkin.Kit;
+namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>What two equal things become, step by step.</summary>
 /// <param name="Sizes">How wide the first and the last are.</param>

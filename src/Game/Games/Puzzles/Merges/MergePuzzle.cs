@@ -1,4 +1,4 @@
-namespace Pipkin.Kit;
+namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>A table full of things: what is dropped on its twin rises by one level, until the last two are the dish.</summary>
 sealed class MergePuzzle : Panel

@@ -1,4 +1,4 @@
-namespace Pipkin.Kit;
+namespace Pipkin.Games.Snacks.Fries;
 
 /// <summary>A bowl that is held and swished about: what is in it goes round, and the water takes on its colour.</summary>
 public sealed class Swishing : Thing

@@ -1,4 +1,4 @@
-namespace Pipkin.Kit;
+namespace Pipkin.Games.Meals.Barbecue;
 
 /// <summary>A grill: whoosh, flame after flame stands up between the coals, and what lies on the grate sizzles.</summary>
 public sealed class Grill : Machine

@@ -536,4 +536,16 @@ public sealed class HandTests
         loop.Tap(lab.Button);
         Assert.Equal("pressed", lab.Told);
     }
+
+    [Fact]
+    public void One_touch_does_one_thing_also_where_the_next_begins_under_the_finger()
+    {
+        var (loop, lab) = Lab.Open(async lab => { await lab.Egg.Pressed(); lab.Notes.Add("opened"); await lab.Egg.DroppedOn(lab.Bowl); lab.Notes.Add("in"); });
+        loop.Pointer.Press(lab.Egg.Place);
+        loop.Wait(0.1f);
+        loop.Pointer.Release();
+        Assert.Equal("opened", lab.Told);
+        loop.Tap(lab.Egg);
+        Assert.Equal("opened in", lab.Told);
+    }
 }

@@ -6,8 +6,8 @@ namespace Pipkin.Tests;
 public sealed class LocksTests
 {
     static readonly Entry pancake = new("Pancake", 1), milkshake = new("Milkshake", 2), cupcake = new("Cupcake", 3),
-        fries = new("Fries", 5), pizza = new("Cheese Pizza", 15), apple = new("Apple Pie", 14), waffles = new("Waffles");
-    static readonly Entry[] games = [pancake, milkshake, cupcake, fries, apple, pizza, waffles];
+        pizza = new("Cheese Pizza", 15), waffles = new("Waffles");
+    static readonly Entry[] games = [pancake, milkshake, cupcake, pizza, waffles];
 
     readonly TestTime time = new();
     readonly StoredValues values = new(null, static _ => { });
@@ -20,7 +20,7 @@ public sealed class LocksTests
     [Fact]
     public void The_first_finish_opens_the_next_game_until_the_next_launch()
     {
-        const string always = "Fries, Apple Pie, Waffles";           // none before them in the catalogue, or no lock
+        const string always = "Waffles";                             // stands in no chain
         Assert.Equal($"Pancake, {always}", Open);
         Locks.Finish(pancake);
         Assert.Equal($"Pancake, Milkshake, {always}", Open);
@@ -39,7 +39,7 @@ public sealed class LocksTests
     {
         Locks.OpenPresent(pizza);
         Locks.CloseAgain();
-        Assert.Equal("Pancake, Fries, Apple Pie, Cheese Pizza, Waffles", Open);
+        Assert.Equal("Pancake, Cheese Pizza, Waffles", Open);
         Launch();
         Assert.False(Locks.IsOpen(pizza));
     }

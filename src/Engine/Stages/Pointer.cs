@@ -158,7 +158,7 @@ public sealed class Pointer
 
     void Answer(Offer offer, Thing thing)
     {
-        (tapped, again) = (thing, null);
+        (tapped, again, reached) = (thing, null, null);      // one touch does one thing, whatever comes next
         offer.Take(thing);
     }
 

@@ -22,9 +22,9 @@ public sealed class Locks(IReadOnlyList<Entry> games, StoredValues values, TimeP
     /// <summary>Some game was played, in this launch or an earlier one.</summary>
     public bool HasPlayed => values.Texts.Has(LastPlayTime);
 
-    /// <summary>A game after one that isn't there yet is open: nothing else could open it for good.</summary>
+    /// <summary>Whoever begins finds the first of the chain open.</summary>
     public bool IsOpen(Entry game) =>
-        game.Place is not { } place || games.All(other => other.Place != place - 1) || seenOpen.Contains(game) || Is(ChainKey(place)) || Is(PresentKey(game));
+        game.Place is not { } place || place == 1 || seenOpen.Contains(game) || Is(ChainKey(place)) || Is(PresentKey(game));
 
     /// <summary>The child has opened the present that the game was wrapped in.</summary>
     public void OpenPresent(Entry game) => values.Ints.Set(PresentKey(game), 1);

@@ -1,55 +1,62 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>All of it comes from above: a ball of sauce bursts, a moon of cheese crumbles on its way round, and each of three bowls shoots off to bring a shower of meteors.</summary>
+/// <summary>All of it comes from above: a ball of sauce follows its spoon and bursts, the cheese is a moon, and each of three bowls shoots off to bring a shower of meteors.</summary>
 sealed class Covering : Panel
 {
     const int Meteors = 3;                           // from each bowl
+    const float Blob = 0.35f;                        // of the sauce, before it is spread
     static readonly Cuttable[] toppings = [Cuttable.Tomato, Cuttable.Olive, Cuttable.Mushroom];
     readonly OvenPizzaGame game;
-    readonly Item Sauce, Moon;
+    readonly Item Sauce, Moon, Spreader;
+    readonly Spoon Spoon;
+    readonly Grater Grater;
     readonly Vessel[] Bowls;
-    readonly Particles Splashes, Snow, Crumbs;
+    readonly Particles Splashes, Crumbs;
     readonly Image[] heaps = new Image[toppings.Length];
     readonly List<Meteor> falling = [];
-    int landed;
+    int launched, landed;
 
     public Covering(OvenPizzaGame game) : base(game)
     {
         this.game = game;
-        Sauce = Float(Pictures.SauceBlob, 370);
-        Moon = Float(Pictures.CheeseMoon, 250);
+        Sauce = Float(Pictures.SauceBlob, -60, 370);
+        Moon = Float(Pictures.CheeseMoon, 190, 250);
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 360, 200, 110, order: 9) { From = Sauce };
+        Spreader = new(this, Vessels.WoodenSpoon, 340, 180, 130, order: 9);
+        Grater = new(this, -200, 220, Pantry.CheeseGrated);
         Splashes = new(this, OvenPizzaGame.Splash, 0, -230, order: 9);
-        Snow = new(this, Sprays.Falling(Pantry.CheeseGrated) with { Width = (90, 70), Life = (0.4f, 0.6f), Area = new(60, 10) }, order: 7);
         Crumbs = new(this, Sprays.Stars with { Width = (30, 12), Life = (0.3f, 0.6f) }, order: 9);
         Bowls = [.. toppings.Select((topping, i) =>
         {
-            var bowl = new Vessel(this, Ware.SmallBowlWhite, 330 * (i - 1), i == 1 ? 370 : 270, 250, order: 3);
+            var bowl = new Vessel(this, Ware.SmallBowlWhite, 300 * (i - 1), i == 1 ? 370 : 270, 250, order: 3);
             heaps[i] = new(bowl.Inside, topping.Heap, 0, 58, 185);
             return bowl;
         })];
-        _ = new Weightless(Sauce, [Sauce, Moon, .. Bowls]);
-        ComeLater([Sauce, Moon, .. Bowls]);
+        Thing[] floating = [Sauce, Spoon, Spreader, Moon, Grater, .. Bowls];
+        _ = new Weightless(this, floating);
+        ComeLater(floating);
     }
 
-    Item Float(Picture picture, float width) => new(this, picture, 0, 230, width, order: 8) { HasShadow = false };
+    Item Float(Picture picture, float x, float width) => new(this, picture, x, 230, width, order: 8) { HasShadow = false };
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -690, guest: 690);
-        await Fetch(0, -280);
-        await Sauce.Enter();
-        await Sauce.DroppedOn(Dish).Saying(Voices.SpreadIt);
-        await Burst();
-        await Moon.Enter();
-        await Moon.DroppedOn(Dish).Saying(Voices.Cheese);
-        await Orbit();
+        Stand(pipkin: -600, guest: 690);
+        Alongside(Fetch(0, -280));
+        await Enter(Sauce, Spoon);
+        await Spoon.EmptiedOn([Dish], _ => Burst());
+        Alongside(Spoon.Leave());
+        await Spreader.Enter();
+        await Spread();
+        Alongside(Spreader.Leave());
+        await Enter(Moon, Grater);
+        await Grater.Grates(Moon, Dish, part => game.Pie.Cheese.Opacity = part);
+        Alongside(Orbit());
         Cheer(Dish);
-        await Enter(Bowls);
+        Alongside(Enter(Bowls));
         using (Allow(OneOf(falling).Played().TakesBack(), meteor => meteor.Crackle()))
             await Each(Bowls, left => Any(OneOf(left).Pressed(), OneOf(left).HeldFor(0.2f).TakesBack(), Dish.PressedFor(() => left[0]).TakesBack())
                 .Saying(Voices.DecorateIt).Quietly(left.Count < Bowls.Length), Shower);
-        await Game.Pipkin.SlideTo(x: -550);
-        await PutOnPipkin(Bowls[^1]);
         Cheer(Dish);
         await Next();
     }
@@ -57,7 +64,7 @@ sealed class Covering : Panel
     async Task Burst()
     {
         await Sauce.MoveToPlace(game.Pie.Place, 0.3f, ease: Ease.In);
-        (Sauce.IsVisible, game.Pie.Sauce.Opacity) = (false, 1);
+        (Sauce.IsVisible, game.Pie.Sauce.Opacity, game.Pie.Sauce.Scale) = (false, 1, new(Blob));
         Game.Play(Effects.Splash);
         Splashes.Burst(30);
         Alongside(Game.Pipkin.Duck());
@@ -65,33 +72,43 @@ sealed class Covering : Panel
         await game.Pie.Sauce.Squash(0.4f);
     }
 
-    /// <summary>Twice round the pizza. What is left then is the frog's.</summary>
+    /// <summary>Rubbed over the dough, with the spoon or a bare finger, until the sauce is everywhere.</summary>
+    async Task Spread()
+    {
+        var noise = new Noise(Spreader, Loops.Stir);
+        await OneOf<Thing>([Spreader, Dish]).RubbedOn(Dish, 1500, part =>
+        {
+            if (Game.Loop.Pointer.Hand == Dish) Alongside(Spreader.MoveToPlace(Game.Loop.Pointer.Place, 0.1f));
+            game.Pie.Sauce.Scale = new(float.Lerp(Blob, 1, part));
+        }, isRubbed => noise.IsOn = isRubbed).Saying(Voices.SpreadIt);
+    }
+
+    /// <summary>What is left of the moon goes round the pizza, and then it is the frog's.</summary>
     async Task Orbit()
     {
         const int laps = 2, corners = 16;
+        var rest = new Image(this, Moon.Picture, Moon.Position.X, Moon.Position.Y, 0.6f * Moon.Width, order: 8) { LetsPressesThrough = true };
+        Moon.IsVisible = false;
         Game.Play(Effects.Whee);
-        Moon.IsOnTop = Snow.Flows = true;
         for (var i = 0; i <= laps * corners; i++)
         {
-            var (part, angle) = (i / (float)(laps * corners), 2 * MathF.PI * i / corners);
-            (Snow.Position, game.Pie.Cheese.Opacity) = (Vector2.Lerp(Moon.Position, Dish.Position, 0.3f), part);
-            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(Moon.Place);
-            Alongside(Moon.ScaleTo(1 - 0.6f * part, 0.07f));
-            await Moon.MoveTo(new Vector2(230 * MathF.Sin(angle), 70 + 110 * MathF.Cos(angle)), i == 0 ? 0.25f : 0.07f, ease: Ease.Linear);
+            var angle = 2 * MathF.PI * i / corners;
+            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(rest.Place);
+            await rest.MoveTo(new Vector2(230 * MathF.Sin(angle), 20 + 90 * MathF.Cos(angle)), i == 0 ? 0.25f : 0.07f, ease: Ease.Linear);
         }
-        Snow.Flows = false;
-        Alongside(Game.Guest.Taste(Moon));
+        await Game.Guest.Taste(rest);
     }
 
     /// <summary>Up it goes, and what was in it comes down burning.</summary>
     async Task Shower(Vessel bowl)
     {
-        const float apart = 0.2f;
-        var kind = Array.IndexOf(Bowls, bowl);
+        const float apart = 0.12f;
+        var (kind, isLast) = (Array.IndexOf(Bowls, bowl), ++launched == Bowls.Length);
+        await Until(() => !bowl.IsJumping);
         await ShootOff(bowl);
         heaps[kind].IsVisible = false;
         Game.Play(Effects.Whistle);
-        List<Task> flights = [];
+        List<Task> flights = isLast ? [PutOnPipkin(bowl)] : [];
         for (var i = 0; i < Meteors; i++)
         {
             flights.Add(Fall(toppings[kind].Slice, new(bowl.Position.X + 130 * (i - 1), 640)));
@@ -120,7 +137,7 @@ sealed class Covering : Panel
         bowl.IsOnTop = true;
         Game.Play(Effects.WhooshOut);
         Alongside(bowl.TurnTo(0, 0.15f));
-        await bowl.MoveTo(bowl.Position + new Vector2(0, 900), 0.6f, ease: Ease.In);
+        await bowl.MoveTo(bowl.Position + new Vector2(0, 900), 0.45f, ease: Ease.In);
         flame.Remove();
     }
 
@@ -128,8 +145,8 @@ sealed class Covering : Panel
     async Task PutOnPipkin(Vessel bowl)
     {
         var hat = new Vector2(0, 178);
-        Alongside(bowl.TurnTo(180, 0.4f));
-        await bowl.JumpTo(ToLocal(Game.Pipkin.ToScene(hat)), 150, 0.5f);
+        bowl.Turn = 180;
+        await bowl.MoveToPlace(Game.Pipkin.ToScene(hat), 0.6f, ease: Ease.In);
         _ = new Image(Game.Pipkin, Ware.SmallBowlWhite.Front, hat.X, hat.Y, 230, order: 1) { Turn = 180, LetsPressesThrough = true };
         bowl.IsVisible = false;
         Game.Play(Effects.DropPlate);

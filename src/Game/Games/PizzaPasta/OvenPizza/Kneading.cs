@@ -1,10 +1,13 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>Mission control has switched off the gravity. The child steers the bowl, which is a rocket, and it swallows flour, oil, salt and water. A satellite docks with something to mix with, and loopings do the rest.</summary>
+/// <summary>
+/// Mission control has switched off the gravity. The child steers the bowl, which is a rocket, to flour, oil, salt and water, and it swallows
+/// them. A satellite docks with something to mix with, and loopings do the rest.
+/// </summary>
 sealed class Kneading : Panel
 {
     const int Loopings = 2;
-    const float Looping = 1.2f, Round = 225;
+    const float Looping = 1, Round = 225;
     static readonly Ware capsule = new(Pictures.CapsuleBack, Pictures.CapsuleFront, Vessels.BowlFill);
     static readonly Vector2 ground = new(0, -220), highest = new(230, 130);
     readonly OvenPizzaGame game;
@@ -12,7 +15,6 @@ sealed class Kneading : Panel
     readonly Portion[] Portions;
     readonly Satellite[] Satellites;
     readonly Content[] Looks;
-    readonly Weightless Weightless;
     readonly Image Flame;
     readonly Particles Exhaust;
     Satellite? docked;
@@ -30,7 +32,7 @@ sealed class Kneading : Panel
         Looks = [Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)];
         Palette[] colours = [Palette.Teal, Palette.Plum, Palette.Orange];
         Satellites = [.. MixerGrid.Mixers.Zip(colours, (kind, colour) => new Satellite(this, kind, colour, 350 * (Array.IndexOf(colours, colour) - 1), 340))];
-        Weightless = new(Bowl, [.. Portions, .. Satellites]);
+        _ = new Weightless(this, [.. Portions, .. Satellites]);
         ComeLater([Bowl, .. Portions, .. Satellites]);
     }
 
@@ -40,8 +42,8 @@ sealed class Kneading : Panel
     {
         Stand(pipkin: -780);
         Alongside(ComeIn());
-        await Enter([Bowl, .. Portions]);
-        await Weightless.Catches(Portions, static portion => portion.Kind.Name, Swallow);
+        Alongside(Enter([Bowl, .. Portions]));
+        await Each(Portions, left => Any(Bowl.DroppedOn(OneOf(left)), OneOf(left, goodMove: left[0]).Pressed()).Saying(left[0].Kind.Name), Swallow);
         docked = await Choose();
         await docked.Dock(Bowl);
         await Mix(docked);
@@ -58,7 +60,7 @@ sealed class Kneading : Panel
     /// <summary>In it goes, whole, and out comes what is left of the packet.</summary>
     async Task Swallow(Portion portion)
     {
-        portion.NameAloud();
+        await Until(() => !portion.IsJumping && !Bowl.IsJumping);
         if (portion.Visitors.Count == 0) Alongside(Bowl.MoveTo(Vector2.Clamp(portion.Position, -highest, highest), 0.35f));     // touched itself, it called the bowl
         Alongside(game.Count(Portions.Count(static other => other.Parent is Panel), x: 600));
         portion.PutOn(Bowl.Inside);
@@ -85,8 +87,9 @@ sealed class Kneading : Panel
 
     async Task<Satellite> Choose()
     {
-        await Enter(Satellites);
+        Alongside(Enter(Satellites));
         var chosen = await Any(OneOf(Satellites).Pressed(), OneOf(Satellites).DroppedOn(Bowl).TakesBack(), Bowl.DroppedOn(OneOf(Satellites)).TakesBack()).Saying(Voices.ChooseOne);
+        await Until(() => Satellites.All(static satellite => satellite is { IsVisible: true, IsJumping: false }));
         foreach (var other in Satellites) if (other != chosen) Alongside(other.Leave());
         Game.Stored.Set(MixerGrid.Key, Array.IndexOf(Satellites, chosen));
         return chosen;

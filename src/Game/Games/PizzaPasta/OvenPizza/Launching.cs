@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 /// <summary>Five, four, three, two, one: the oven bumps into the ceiling, plaster comes down, and it lands with the pizza done.</summary>
 sealed class Launching : Panel
 {
-    const float LiftOff = 230, Ceiling = 560, Beat = 0.36f;
+    const float LiftOff = 230, Ceiling = 560, Beat = 0.34f;
     readonly OvenPizzaGame game;
     readonly Rocket Rocket;
     readonly Particles Plaster;
@@ -21,13 +21,12 @@ sealed class Launching : Panel
         Stand(pipkin: 120, guest: 560);
         Serve(440, -280);
         await Rocket.DropIn();
-        await Rocket.TakeIn(game.Pie);
+        await Rocket.OpensFor(game.Pie, Dish);
         await Rocket.TurnedOn(Voices.BakeIt);
         game.Pie.Bake(Machine.Seconds);
         using (Allow(Rocket.Pressed().TakesBack(), Rocket.Puff)) await CountDown();
         await Fly();
-        Alongside(Rocket.TurnOff());
-        await Rocket.GiveBack(game.Pie, Dish);
+        await Rocket.GivesBack(game.Pie, Dish);
         Cheer(Dish);
         Alongside(Rocket.Leave());
         Alongside(Dish.SlideTo(x: 0));
@@ -54,15 +53,15 @@ sealed class Launching : Panel
         Game.Play(Effects.WhooshIn);
         Look(new(home.X, 900));
         Game.Guest.OpenMouth(2);
-        await Rocket.MoveTo(home + new Vector2(0, LiftOff), 0.4f, ease: Ease.Out);           // the fire is seen first
-        await Rocket.MoveTo(home + new Vector2(0, Ceiling), 0.5f, ease: Ease.In);
+        await Rocket.MoveTo(home + new Vector2(0, LiftOff), 0.35f, ease: Ease.Out);           // the fire is seen first
+        await Rocket.MoveTo(home + new Vector2(0, Ceiling), 0.4f, ease: Ease.In);
         Game.Play(Effects.Gong);
         Plaster.Burst(40);
         Alongside(Game.Pipkin.Duck());
-        await Rocket.Shake(10, 0.4f);
+        await Rocket.Shake(10, 0.3f);
         Rocket.Burns = false;
         Game.Play(Effects.Whistle);
-        await Rocket.MoveTo(home, 0.7f, ease: Ease.Bounce);
+        await Rocket.MoveTo(home, 0.6f, ease: Ease.Bounce);
         Rocket.IsOnTop = false;
         Game.Play(Effects.DropPlate);
         Game.Play(Effects.OvenDing);

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 sealed class Meteor : Image
 {
     public const float Wide = 96;
-    const float Seconds = 0.9f;
+    const float Seconds = 0.75f;
     readonly Image tail;
 
     public Meteor(Panel panel, Picture slice, Vector2 start) : base(panel, slice, start.X, start.Y, 1.5f * Wide, order: 9) =>

@@ -42,10 +42,10 @@ public sealed class OvenPizzaGame : Game
     }
 
     /// <summary>Large, red, and louder than anybody.</summary>
-    internal async Task Count(int number, float x = 340)
+    internal async Task Count(int number, float x = 340, float y = -270)
     {
         digit?.Remove();
-        var mine = digit = new(this, number.ToString(), x, -270, 260, new(0xFFFFD447), new(0xFF7D1730), Layers.Controls) { Scale = Vector2.Zero };
+        var mine = digit = new(this, number.ToString(), x, y, 260, new(0xFFFFD447), new(0xFF7D1730), Layers.Controls) { Scale = Vector2.Zero };
         Guest.OpenMouth(0.4f);
         this.PlayNote(Effects.La, Math.Max(0, 5 - number));
         await mine.ScaleTo(1.2f, 0.2f, ease: Ease.Back);

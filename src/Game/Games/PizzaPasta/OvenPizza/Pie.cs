@@ -6,6 +6,9 @@ sealed class Pie : Thing
     const float Wide = 560;
     static readonly Vector2 lying = new(1.17f, 0.5f), lyingStar = new(0.92f, 0.53f);      // flatter, a star is a bat
 
+    /// <summary>Where it lies on its tray.</summary>
+    public static readonly Vector2 OnTray = new(0, 30);
+
     /// <summary>Round, square, a heart, a star.</summary>
     public static readonly (Picture Raw, Picture Baked, Picture Sauce, Picture Cheese, Picture Melted)[] Shapes =
     [
@@ -16,7 +19,7 @@ sealed class Pie : Thing
     ];
     readonly Food dough, cheese;
 
-    public Pie(Thing dish) : base(dish, 0, 30, order: 2)
+    public Pie(Thing dish) : base(dish, OnTray.X, OnTray.Y, order: 2)
     {
         IsVisible = false;
         dough = new(this, Mains.PizzaBase, 0, 0, Wide) { HasShadow = false };

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>An oven without a door: its nose opens for the pizza, which floats behind the window and turns as it bakes. It has one big red button.</summary>
+/// <summary>An oven whose hatch is its nose. The pizza floats behind the window and turns as it bakes. One big red button shuts the hatch and starts it.</summary>
 sealed class Rocket : Machine
 {
     const float Wide = 600, Hot = 260;        // the pizza turns so many degrees a second
@@ -9,7 +9,6 @@ sealed class Rocket : Machine
     readonly Particles smoke;
     readonly Thing room;
     Pie? crew;
-    Vector2 tray;                                    // where the pizza lay on it
 
     public Rocket(Panel panel, float x, float y) : base(panel, x, y, Loops.OvenHum)
     {
@@ -29,32 +28,41 @@ sealed class Rocket : Machine
 
     public bool Burns { set => flames.IsVisible = smoke.Flows = value; }
 
-    protected override Task Show(bool isOn)
+    protected override async Task Show(bool isOn)
     {
         Alongside(glow.FadeTo(isOn ? 1 : 0));
-        return Task.CompletedTask;
+        if (isOn) await Close();
+    }
+
+    /// <summary>The child opens it and puts the pizza in, or comes with the pizza at once.</summary>
+    public async Task OpensFor(Pie pie, Thing dish)
+    {
+        var touched = await Any(this.Pressed(), OneOf<Thing>([pie, dish]).DroppedOn(this).TakesBack()).Saying(Voices.OpenIt);
+        Alongside(Open());
+        if (touched == this) touched = await OneOf<Thing>([pie, dish]).DroppedOn(this).Saying(Voices.PutItIn);
+        if (touched == dish) Alongside(dish.GoHome());
+        await TakeIn(pie);
     }
 
     /// <summary>Up, and in from above.</summary>
-    public async Task TakeIn(Pie pie)
+    async Task TakeIn(Pie pie)
     {
         const float size = 0.62f;
-        tray = pie.Position;
-        Alongside(Open());
         pie.PutOn(room);
         pie.IsOnTop = true;
         Scene.Speaker.Play(Effects.Whee);
-        Alongside(pie.ScaleTo(size, 0.6f));
-        await pie.JumpTo(hatch, 160, 0.6f);
+        Alongside(pie.ScaleTo(size, 0.4f));
+        await pie.JumpTo(hatch, 160, 0.4f);
         pie.IsOnTop = false;
         crew = pie;
-        await pie.MoveTo(0, 0, 0.3f, ease: Ease.Bounce);
-        await Close();
+        Alongside(pie.MoveTo(0, 0, 0.3f, ease: Ease.Bounce));
     }
 
-    /// <summary>Out again, and it sails back to its tray like a flying saucer.</summary>
-    public async Task GiveBack(Pie pie, Thing dish)
+    /// <summary>The child opens it again. Out comes the pizza, and sails back to its tray like a flying saucer.</summary>
+    public async Task GivesBack(Pie pie, Thing dish)
     {
+        await this.Pressed().Saying(Voices.OpenIt);
+        Alongside(TurnOff());
         await Open();
         await pie.MoveTo(hatch, 0.2f);
         crew = null;
@@ -62,16 +70,17 @@ sealed class Rocket : Machine
         (pie.IsOnTop, pie.Turn) = (true, pie.Turn % 360);
         Scene.Speaker.Play(Effects.Whistle);
         Alongside(pie.TurnTo(360, 0.5f));
-        Alongside(pie.ScaleTo(pie.Lying, 0.6f));
-        await pie.JumpTo(tray, 160, 0.7f);
+        Alongside(pie.ScaleTo(pie.Lying, 0.5f));
+        await pie.JumpTo(Pie.OnTray, 160, 0.5f);
         (pie.IsOnTop, pie.Turn) = (false, 0);
         Scene.Speaker.Play(Effects.DropPlate);
-        await dish.Squash(0.1f, 0.3f);
+        Alongside(dish.Squash(0.1f, 0.3f));
     }
 
     Task Open()
     {
         Scene.Speaker.Play(Effects.Sigh);
+        smoke.Burst(6, smoke.ToLocal(ToScene(hatch)));
         Alongside(nose.TurnTo(-12, 0.25f));
         return nose.MoveTo(open, 0.25f, ease: Ease.Back);
     }

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>The dough floats. Three pokes, and it flies at whoever looks on, and sticks to the glass between. The frog wipes that. A shape for the dough is a star sign: the one that the child chooses falls from the sky.</summary>
+/// <summary>
+/// The dough floats. Once it is rolled flat it flies at whoever looks on, and sticks to the glass between. The frog wipes that. A shape for the
+/// dough is a star sign: the one that the child chooses falls from the sky.
+/// </summary>
 sealed class Shaping : Panel
 {
     static readonly Vector2 lying = new(1, 0.46f);
@@ -8,66 +11,61 @@ sealed class Shaping : Panel
     readonly OvenPizzaGame game;
     readonly Thing Saucer;
     readonly Food Dough;
+    readonly Tool Pin;
     readonly Image Glass;
     readonly Tray Shapes;
 
     public Shaping(OvenPizzaGame game) : base(game)
     {
         this.game = game;
-        Saucer = new(this, 0, 170, order: 4);
-        Dough = new(Saucer, Mains.DoughBall, 0, 0, 540) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], Spreads = true, HasShadow = false, IsLoose = false };
-        _ = new Weightless(Saucer, Saucer);
+        Saucer = new(this, 0, 130, order: 4);
+        Dough = new(Saucer, Mains.DoughBall, 0, 0, 540) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], HasShadow = false, IsLoose = false };
+        Pin = new(this, Craft.Rolling with { Width = 460, Distance = 1000 }, 0, 430);
+        _ = new Weightless(this, Saucer, Pin);
         Glass = new(this, Pictures.Glass, 0, 100, 1240, order: 5) { LetsPressesThrough = true };
         Shapes = new(this, [.. Pie.Shapes.Select(static shape => shape.Raw)], sky) { Key = "SelectedShape" };
-        _ = new Weightless(Shapes.Choices[0], [.. Shapes.Choices]) { Sway = 0.35f };
-        ComeLater(Saucer, Glass);
+        _ = new Weightless(Shapes, [.. Shapes.Choices]) { Sway = 0.35f };
+        ComeLater(Saucer, Pin, Glass);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: -640, guest: 660);
         Alongside(Fetch(0, -280));
-        await Saucer.PopUp();
-        var isWorked = false;                        // who holds it, rubs it, pulls it down or calls it from the tray needn't poke it any more
-        for (var i = 0; i < Dough.Looks.Length; i++)
-        {
-            if (!isWorked)
-                isWorked = await Any(Dough.PressedFor(static () => false), Dish.PressedFor(static () => true).TakesBack(), OneOf([Dough]).HeldFor(0.2f, static () => true).TakesBack())
-                    .Saying(Voices.RollIt).Quietly(i > 0).ShownAtOnce();
-            await Poke(i);
-        }
-        await Fly();
-        Cheer(Dish);
+        Alongside(Saucer.PopUp());
+        Alongside(Pin.Enter());
+        await Pin.WorkOn(Dough, Flatten);
+        Alongside(Pin.Leave());
+        await HitTheGlass();
+        Alongside(Land());
         await using (await Shapes.TryOn(Show)) await Next();
     }
 
-    /// <summary>It spins, and gets wider and flatter.</summary>
-    async Task Poke(int times)
-    {
-        Game.Speaker.Play(Effects.Boing, speed: 1 + 0.25f * times);
-        Alongside(Dough.GoHome(0.3f));
-        Alongside(Dough.Wobble(22, 0.5f));
-        Alongside(Dough.Become(Dough.Looks[times], 0.35f));
-        await Dough.ScaleTo(Vector2.Lerp(Vector2.One, lying, (times + 1f) / Dough.Looks.Length), 0.4f, ease: Ease.Back);
-    }
+    /// <summary>It gets wider and flatter, and turns away under the pin.</summary>
+    void Flatten() => (Dough.Scale, Dough.Turn) = (Vector2.Lerp(Vector2.One, lying, Dough.Part), 14 * MathF.Sin(9 * Dough.Part));
 
-    /// <summary>Splat! It looks in at the child from the other side, slides down the glass, and drops off.</summary>
-    async Task Fly()
+    /// <summary>Splat! It looks in at the child from the other side, and slides down the glass.</summary>
+    async Task HitTheGlass()
     {
         const float near = 1.8f;
         Saucer.IsOnTop = true;
         Alongside(Saucer.TurnTo(0));
         Game.Play(Effects.Whee);
-        Alongside(Dough.ScaleTo(1, 0.4f));
-        Alongside(Saucer.ScaleTo(near, 0.4f, ease: Ease.In));
-        await Saucer.MoveTo(0, 110, 0.4f, ease: Ease.In);
+        Alongside(Dough.ScaleTo(1, 0.35f));
+        Alongside(Saucer.ScaleTo(near, 0.35f, ease: Ease.In));
+        await Saucer.MoveTo(0, 110, 0.35f, ease: Ease.In);
         Game.Play(Effects.ButterPlop);
         Glass.IsVisible = Glass.IsOnTop = true;
         Alongside(Game.Pipkin.Duck());
         Alongside(Game.Guest.Jump());
-        await Saucer.Squash(0.12f);
+        Alongside(Saucer.Squash(0.12f));
         Game.Play(Effects.Squeak);
-        await Saucer.MoveTo(0, -40, 0.8f, ease: Ease.In);
+        await Saucer.MoveTo(0, -40, 0.7f, ease: Ease.In);
+    }
+
+    /// <summary>It drops off, onto the tray.</summary>
+    async Task Land()
+    {
         Alongside(Wipe());
         Alongside(Dough.ScaleTo(lying, 0.35f));
         Alongside(Saucer.ScaleTo(1, 0.35f));
@@ -75,6 +73,7 @@ sealed class Shaping : Panel
         Saucer.PutOn(Dish);
         Saucer.IsOnTop = false;
         Game.Play(Effects.FlourPuff);
+        Cheer(Dish);
         await Dough.Squash(0.3f);
     }
 

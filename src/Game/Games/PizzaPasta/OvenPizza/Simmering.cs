@@ -1,16 +1,15 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>The pan is a flying saucer. Its light sucks in whatever it touches, it flies out over the sleeping town, and comes back with the sauce done.</summary>
+/// <summary>The pan is a flying saucer. Its light sucks in what the child touches. A spoon is all it needs to steer: it flies out over the sleeping town, and comes back with the sauce done.</summary>
 sealed class Simmering : Panel
 {
-    const int Enough = 3;
     const float Height = 60, Blink = 0.25f;
     static readonly Hearth pad = new(Pictures.LaunchPad, Pictures.LaunchPadGlowing) { Knob = Pictures.RedButton, On = 0 };
     static readonly Ware saucer = new(Pictures.SaucerBack, Pictures.SaucerFront, Pictures.SaucerFill) { Surface = (0, 0.055f, 0.5f) };
     static readonly Ware[] lamps = [.. new[] { Palette.Butter, Palette.Orange }.Select(static dark => saucer with { Front = Pictures.SaucerFront.Recoloured(dark, Palette.Sky) })];
     readonly Stove Stove;
     readonly FryingPan Saucer;
-    readonly Content Sauce;
+    readonly Mixing Mixing;
     readonly Thing Light;
     readonly Particles Splashes;
     readonly Image Splat;
@@ -21,7 +20,7 @@ sealed class Simmering : Panel
     {
         Stove = new(this, 0, -255, pad);
         Saucer = new(Stove, 0, 40, saucer);
-        Sauce = Saucer.Holds(Palette.Red);
+        Mixing = new(this, MixingTool.Spoon, Saucer, -480, -300, Saucer.Holds(Palette.Red)) { Drive = FlyOverTheTown };
         Light = new(Saucer.Inside, Saucer.Middle.X, Saucer.Middle.Y, order: 950) { Opacity = 0, LetsPressesThrough = true };
         var beam = new Image(Light, Pictures.Beam, width: 300);
         beam.Position = new(0, beam.Height / 2);
@@ -32,7 +31,7 @@ sealed class Simmering : Panel
             Float(Ingredient.Oil, -430, 330), Float(Ingredient.Garlic, -420, 60), Float(Ingredient.Ketchup, -160, 390),
             Float(Ingredient.WaterForSauce, 130, 390), Float(Ingredient.Salt, 400, 350), Float(Ingredient.Pepper, 420, 80),
         ];
-        _ = new Weightless(Stove, Portions);
+        _ = new Weightless(this, Portions);
         ComeLater([Stove, .. Portions]);
     }
 
@@ -41,10 +40,11 @@ sealed class Simmering : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -690, guest: 690);
-        await Enter([Stove, .. Portions]);
-        await Task.WhenAll(TakeOff(), SuckIn());
-        await Saucer.Pressed().Saying(Voices.StirIt);
-        await FlyOverTheTown();
+        Alongside(Enter([Stove, .. Portions, Mixing.Tool]));
+        await Stove.TurnedOn();
+        Alongside(TakeOff());
+        await Each(Portions, left => Any(OneOf(left, goodMove: left[0]).Pressed(), Saucer.PressedFor(() => left[0]).TakesBack()).Saying(left[0].Kind.Name), SuckIn);
+        await Mixing.Run(words: Voices.StirIt);
         Alongside(Game.Guest.PointAt(Stove.Switch.Place));
         await Stove.TurnedOff();
         await Land();
@@ -54,65 +54,54 @@ sealed class Simmering : Panel
 
     async Task TakeOff()
     {
-        await Stove.TurnedOn();
         Game.Play(Effects.WhooshOut);
         await Saucer.MoveTo(Saucer.Position + new Vector2(0, Height), 0.4f, ease: Ease.Back);
     }
 
-    /// <summary>One by one, or all in one sweep of the finger. After the third the others can't wait.</summary>
-    async Task SuckIn()
+    async Task SuckIn(Portion portion)
     {
-        var (left, done) = (Portions.ToList(), 0);
-        while (left.Count > Portions.Length - Enough)
-            Take(await Any(OneOf(left).Played(), Saucer.PressedFor(() => left[0]).TakesBack()).Saying(left[0].Kind.Name).Quietly(left.Count < Portions.Length));
-        using (Allow(OneOf(left).Played().TakesBack(), Take))
-            while (left.Count > 0)
-            {
-                await After(0.4f);
-                if (left.Count > 0) Take(left[0]);
-            }
-        await Until(() => done == Portions.Length);
-
-        void Take(Portion portion)
-        {
-            left.Remove(portion);
-            Alongside(Catch(portion));
-        }
-
-        async Task Catch(Portion portion)
-        {
-            caught.Add(portion);
-            portion.IsOnTop = true;
-            portion.NameAloud();
-            Game.Play(Effects.WhooshIn);
-            Alongside(portion.TurnTo(180, 0.35f));
-            await portion.MoveToPlace(Saucer.ToScene(Saucer.Middle + new Vector2(0, 130)), 0.35f, ease: Ease.In);
-            caught.Remove(portion);
-            await portion.Spill(bounce: 0);
-            Saucer.IsHot = true;
-            done++;
-        }
+        await Until(() => !portion.IsJumping);
+        caught.Add(portion);
+        portion.IsOnTop = true;
+        Game.Play(Effects.WhooshIn);
+        Alongside(portion.TurnTo(180, 0.35f));
+        await portion.MoveToPlace(Saucer.ToScene(Saucer.Middle + new Vector2(0, 130)), 0.35f, ease: Ease.In);
+        caught.Remove(portion);
+        await portion.Spill(bounce: 0);
+        Saucer.IsHot = true;
     }
 
     /// <summary>Through the window, to and fro as such things fly, and back.</summary>
-    async Task FlyOverTheTown()
+    async Task FlyOverTheTown(Action<float> show)
     {
-        var home = Saucer.Position;
-        Saucer.IsOnTop = true;
-        Game.Play(Effects.Whee);
-        Alongside(Saucer.ScaleTo(0.24f, 0.5f));
-        foreach (var (x, y) in ((float, float)[])[(-250, 330), (230, 370), (-60, 200), (250, 180)])
+        const float leg = 0.32f;
+        const int steps = 40;
+        (float X, float Y)[] way = [(-250, 330), (230, 370), (-60, 200), (250, 180)];
+        Alongside(Fly());
+        for (var i = 1; i <= steps; i++)
         {
-            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(new(x, y));
-            Alongside(Saucer.Wobble(20, 0.4f));
-            await Saucer.MoveToPlace(new(x, y), 0.4f);
+            await After((way.Length + 1) * leg / steps);
+            show(i / (float)steps);
         }
-        Saucer.Mix(1, [Sauce], Sauce);
-        Game.Play(Effects.Whistle);
-        Alongside(Saucer.ScaleTo(1, 0.45f, ease: Ease.In));
-        await Saucer.MoveTo(home, 0.45f, ease: Ease.In);
         Saucer.IsOnTop = false;
-        await Saucer.Squash(0.1f);
+        Alongside(Saucer.Squash(0.1f));
+
+        async Task Fly()
+        {
+            var home = Saucer.Position;
+            Saucer.IsOnTop = true;
+            Game.Play(Effects.Whee);
+            Alongside(Saucer.ScaleTo(0.24f, leg));
+            foreach (var (x, y) in way)
+            {
+                foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(new(x, y));
+                Alongside(Saucer.Wobble(20, leg));
+                await Saucer.MoveToPlace(new(x, y), leg);
+            }
+            Game.Play(Effects.Whistle);
+            Alongside(Saucer.ScaleTo(1, leg, ease: Ease.In));
+            await Saucer.MoveTo(home, leg, ease: Ease.In);
+        }
     }
 
     async Task Land()

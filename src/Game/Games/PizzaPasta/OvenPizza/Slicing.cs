@@ -1,41 +1,46 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>Provisions for the journey. Two knives are a propeller: what flies into it rains down as slices, into the frog's helmet.</summary>
+/// <summary>Provisions for the journey, cut by a knife that flies. The frog counts the cuts, three, two, one, and up goes the board, each time higher.</summary>
 sealed class Slicing : Panel
 {
-    const float Speed = 620;                         // degrees a second
+    const float Spinning = 26;
     readonly OvenPizzaGame game;
+    readonly KnifeBoard Board;
+    readonly Image Rotor, Flame;
     readonly Vessel Colander;
-    readonly Thing Propeller;
-    readonly Choppable[] Vegetables;
+    readonly (Food Food, Vessel Bowl, Sound Name)[] Vegetables;
+    int launches;
 
     public Slicing(OvenPizzaGame game) : base(game)
     {
         this.game = game;
-        Colander = new(this, Ware.Colander, 0, -290, 460);
-        Propeller = new(this, 0, 100, order: 5);
-        _ = new Image(Propeller, Interface.Glow, width: 440, order: -1) { LetsPressesThrough = true };
-        foreach (var side in (int[])[-1, 1]) _ = new Image(Propeller, Vessels.Knife, 0, 88 * side, 84) { Turn = side < 0 ? 0 : 180 };
-        Vegetables = [Float(Cuttable.Tomato, 0, -370, 190), Float(Cuttable.Olive, 1, 0, 390), Float(Cuttable.Mushroom, 2, 370, 200)];
-        _ = new Weightless(Propeller, Vegetables);
-        ComeLater([Colander, Propeller, .. Vegetables]);
+        Board = new(this, 0, -340, 560, knifeX: 90, knifeY: 190);
+        Flame = new(Board, Interface.Flame, 0, -95, 150, order: -4) { Turn = 180, IsVisible = false, LetsPressesThrough = true };
+        Rotor = new(Board.Knife, Pictures.Rotor, 0, 205, 250, order: 1);
+        Colander = new(this, Ware.Colander, 590, -280, 400);
+        Vegetables =
+        [
+            Float(Cuttable.Tomato, -390, 190, new(this, Ware.SmallBowlWhite, -700, -330, 270)),
+            Float(Cuttable.Olive, -160, 380, new(this, Ware.SmallBowlWhite, -430, -150, 270)),
+            Float(Cuttable.Mushroom, 350, 340, Colander),
+        ];
+        _ = new Weightless(this, [Board.Knife, .. Vegetables.Select(static vegetable => vegetable.Food)]);
+        ComeLater([Board, Board.Knife, Colander, .. Vegetables.Select(static vegetable => vegetable.Food)]);
     }
 
-    Choppable Float(Cuttable kind, int number, float x, float y) => new(this, kind.Whole, kind.Slice, Colander, (number, 3), x, y, kind.Width, heap: 70);
+    (Food, Vessel, Sound) Float(Cuttable kind, float x, float y, Vessel bowl) => (new(this, kind.Whole, x, y, kind.Width) { Looks = kind.Looks }, bowl, kind.Name);
 
     protected override async Task Steps()
     {
         Stand(pipkin: -690, guest: 690);
-        await LendHelmet();
-        await Enter([Propeller, .. Vegetables]);
-        await Each(Vegetables, left => Any(OneOf(left).DroppedOn(Propeller), OneOf(left).DroppedOn(Colander).TakesBack(), Propeller.PressedFor(() => left[0]).TakesBack())
-            .Saying(Voices.CutIt).Quietly(left.Count < Vegetables.Length).ShownAtOnce(), Slice);
-        Alongside(Propeller.Leave());
-        Cheer(Colander);
+        Alongside(LendHelmet());
+        Alongside(Enter([Board, .. Vegetables.Select(static vegetable => vegetable.Food), Board.Knife]));
+        await Board.CutsAll(Vegetables, Count, then: Cheer);
+        Alongside(Leave(Board, Board.Knife));
         await Next();
     }
 
-    /// <summary>Off his head, over, and there it stands.</summary>
+    /// <summary>There are but two bowls on board. Off his head, over, and there it stands.</summary>
     async Task LendHelmet()
     {
         var place = Colander.Position;
@@ -47,15 +52,25 @@ sealed class Slicing : Panel
         Game.Play(Effects.DropPlate);
     }
 
-    async Task Slice(Choppable vegetable)
+    void Count(Food food)
     {
-        vegetable.NameAloud();
-        Game.Guest.OpenMouth(1);
-        await vegetable.FallApart();
-        Game.Guest.Cheer();
+        var left = (int)MathF.Round((1 - food.Part) * food.Looks.Length);
+        Alongside(game.Count(left + 1, x: 420, y: 120));
+        if (left == 0) Alongside(LiftOff(70 + 160 * launches++));
     }
 
-    protected override void Advance(float seconds) => Propeller.Turn += Speed * seconds;
+    async Task LiftOff(float height)
+    {
+        const float seconds = 0.9f;
+        Flame.IsVisible = true;
+        Game.Play(Effects.WhooshOut);
+        Alongside(Game.Pipkin.Jump());
+        await Board.Hop(height, seconds);
+        Flame.IsVisible = false;
+        Game.Play(Effects.DropPlate);
+    }
+
+    protected override void Advance(float seconds) => Rotor.Scale = new(MathF.Cos(Spinning * Game.Clock.Now), 1);
 
     protected internal override void TidyUp() => game.Helmet.IsVisible = true;
 }

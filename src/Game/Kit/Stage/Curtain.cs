@@ -11,6 +11,7 @@ public sealed class Curtain : Thing
         left = new(this, Interface.CurtainLeft, -Half + 20, width: 1000);
         right = new(this, Interface.CurtainRight, Half - 20, width: 1000);
         top = new(this, Interface.CurtainTop, 0, 420, 1920);
+        IsOnTop = true;                              // also of what still pours
     }
 
     public async Task Close()

@@ -3,14 +3,18 @@ namespace Pipkin.Kit;
 /// <summary>An item that changes while it is worked on: raw and cooked, whole and cut.</summary>
 public class Food : Item
 {
-    readonly Picture first;
     readonly Image next;
+    Picture first;                                   // what it looked like when it was given its looks
 
     public Food(Thing parent, Picture picture, float x, float y, float width, int order = 1) : base(parent, picture, x, y, width, order) =>
         (first, next) = (picture, new(this, picture, width: width) { LetsPressesThrough = true, Opacity = 0 });
 
-    /// <summary>What it looks like on the way from its first state to its last, all in register with it.</summary>
-    public Picture[] Looks { get; set; } = [];
+    /// <summary>What it looks like on the way from its present state to its last, all in register with it.</summary>
+    public Picture[] Looks
+    {
+        get;
+        set => (field, first) = (value, Picture);
+    } = [];
 
     /// <summary>It grows from look to look, and none of them is seen in another size within the next.</summary>
     public bool Spreads { get; set; }

@@ -11,7 +11,7 @@ public sealed class PastaTests
         rehearsal.Take("PizzaPasta/Pasta/Pictures/tuna-tin");
         rehearsal.Wait(20);
         var basket = Assert.Single(rehearsal.Loop.Top!.Offers, static offer => offer is { Gesture: Gesture.Drop, IsForward: true });
-        Assert.Equal(3, basket.Things.Count());
+        Assert.Equal(5, basket.Things.Count());
         Assert.All(basket.Things, static vegetable => Assert.IsType<Character>(vegetable.Parent));
         rehearsal.SkipTo(5);
     }

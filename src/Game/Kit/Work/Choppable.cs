@@ -32,15 +32,11 @@ public sealed class Choppable : Item
         await FallApart();
     }
 
-    /// <summary>Who helps it in the air: told where.</summary>
-    public Func<Vector2, Task> Helper { get; init; } = static _ => Task.CompletedTask;
-
     /// <summary>It does the same without being asked.</summary>
     public async Task FallApart()
     {
         Scene.Speaker.Play(Effects.Correct);
         var over = into.Middle + new Vector2(0, into.Extent.Y + 170);
-        Alongside(Helper(into.ToScene(over)));
         PutOn(into.Inside);
         Order = 800;
         Alongside(TurnTo(360, 0.6f));

@@ -1,11 +1,11 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>Whoever takes one of them has them all: they jump after each other into the blender.</summary>
+/// <summary>Five vegetables and some water become a sauce. The lid rattles, and whoever takes it off lets out what has been waiting below it.</summary>
 sealed class Blending : Panel
 {
     static readonly Spray fountain = new(Interface.WaterDrop.Recoloured(Palette.Sky, Palette.Red), Vegetables.CherryTomato, Vegetables.Basil)
     {
-        Width = (50, 60), Life = (0.9f, 1.3f), Speed = (700, 1050), Spread = 40, Gravity = 1900, Area = new(60, 5), Rate = 26,
+        Width = (50, 60), Life = (0.9f, 1.3f), Speed = (700, 1050), Spread = 40, Gravity = 1900, Area = new(60, 5),
     };
     readonly PastaGame game;
     readonly Blender Blender;
@@ -18,16 +18,16 @@ sealed class Blending : Panel
     public Blending(PastaGame game) : base(game)
     {
         this.game = game;
-        Blender = new(this, -260, -65) { Meanwhile = OpenIt };
+        Blender = new(this, -260, -65) { Meanwhile = HoldDown };
         Portions =
         [
-            Lay(Vegetables.Tomato, Voices.Tomato, 90, -230, 190), new(this, Ingredient.Water, Blender.Jug, 740, -330, 250, order: 2),
-            Lay(Vegetables.ChiliRed, Voices.Chili, 190, -390, 200), Lay(Vegetables.Garlic, Voices.Garlic, 320, -230, 170),
-            Lay(Vegetables.Onion, Voices.Onion, 430, -390, 170), Lay(Vegetables.Basil, Voices.Herbs, 560, -230, 210),
+            Lay(Vegetables.Tomato, Voices.Tomato, 90, -230, 190), Lay(Vegetables.ChiliRed, Voices.Chili, 190, -390, 200),
+            Lay(Vegetables.Garlic, Voices.Garlic, 320, -230, 170), Lay(Vegetables.Onion, Voices.Onion, 430, -390, 170),
+            Lay(Vegetables.Basil, Voices.Herbs, 560, -230, 210), new(this, Ingredient.Water, Blender.Jug, 740, -330, 250, order: 2),
         ];
         Bowl = new(this, Ware.BowlYellow, -330, -278, 480);
         (Blended, Sauce) = (Blender.Jug.Holds(Palette.Red), Bowl.Holds(Palette.Red));
-        Fountain = new(this, fountain, -260, 240, order: 3);
+        Fountain = new(Blender.Jug, fountain, 0, Blender.Jug.Extent.Y, order: 3);
         Beard = new(game.Pipkin, Vegetables.Basil, 0, -150, 190, order: 2) { IsVisible = false, LetsPressesThrough = true };
         ComeLater([Blender, .. Portions, Bowl]);
     }
@@ -41,13 +41,14 @@ sealed class Blending : Panel
         Alongside(game.Tower.Tempt());
         await Blender.Enter();
         await Enter(Portions);
-        await Portion.InChain(Portions);
-        (Blender.Lid.Position, Blender.Lid.IsVisible) = (new(-260, 800), true);
-        await Blender.Close();
+        await Portion.GoIn(Portions);
+        await Blender.Closed();
         await Blender.Blend(Blended);
-        await Blender.TurnOff();
+        await Blender.TurnedOff();
         Alongside(Blender.SlideTo(x: 90));          // its jug pours away from its handle
-        await Bowl.Enter();
+        Alongside(Bowl.Enter());
+        await OneOf<Thing>([Blender.Lid, Blender.Jug]).Pressed().Saying(Voices.OpenIt);
+        Alongside(Erupt());
         await Blender.Jug.DroppedOn(Bowl).Saying(Voices.PourItIn);
         await Blender.Jug.PourInto(Bowl, Liquid.Thick(Palette.Red), Sauce);
         Alongside(Blender.Jug.ReturnHome());
@@ -61,30 +62,34 @@ sealed class Blending : Panel
         Beard.Remove();
     }
 
-    /// <summary>It shakes the whole pantry, and the lid rattles so nicely that the cat has to push it off. Pipkin gets it all.</summary>
-    async Task OpenIt()
+    /// <summary>It shakes the whole pantry, and the lid rattles so nicely that the cat has to hold it down.</summary>
+    async Task HoldDown()
     {
-        var (cat, lid) = (Game.Guest, Blender.Lid);
-        Alongside(game.Tower.Shake(7, 2.5f));
-        await cat.Left.Poke(lid.ToScene(lid.Extent.X, 0));
-        Alongside(cat.Left.DrawBack());
-        cat.Glance(new(480, 900), 2);
+        Alongside(game.Tower.Shake(7, 2.2f));
+        await Game.Guest.Left.Poke(Blender.Lid.ToScene(Blender.Lid.Extent.X, 0));
+        await Until(() => !Blender.IsOn);
+        Alongside(Game.Guest.Left.DrawBack());
+        Game.Guest.Glance(new(480, 900), 2);
+    }
+
+    /// <summary>Pop: up it all goes, and Pipkin gets it.</summary>
+    async Task Erupt()
+    {
+        var lid = Blender.Lid;
         Game.Play(Effects.ToasterPop);
-        Fountain.Flows = true;
+        Fountain.Burst(16);
         Alongside(ThrowBeard());
         await lid.JumpOnto(Game.Pipkin, 0, 185, height: 200);
         lid.LetsPressesThrough = true;
         Game.Play(Effects.Cymbal);
         await Game.Pipkin.Squash(0.15f);
-        await Until(() => !Blender.IsOn);
-        Fountain.Flows = false;
     }
 
     /// <summary>Upside down, herbs are a beard.</summary>
     async Task ThrowBeard()
     {
         var chin = Beard.Position;
-        (Beard.Position, Beard.IsVisible) = (Game.Pipkin.ToLocal(Fountain.Place), true);
+        (Beard.Position, Beard.IsVisible) = (Game.Pipkin.ToLocal(Blender.Lid.Place), true);
         Alongside(Beard.TurnTo(540, 0.9f));
         await Beard.JumpTo(chin, 300, 0.9f);
         Game.Play(Effects.Boing);

@@ -37,11 +37,16 @@ sealed class Boiling : Panel
         Stand(pipkin: -810, guest: 690);
         await Enter(Slide, Stove, Jug);
         Alongside(Slide.Seat(game.Shape.Piece, Cranking.Count));
-        await Slide.Flush(Jug, Tub, Land);
-        Alongside(Leave(Slide, Jug));
+        await Stove.TurnedOn();
+        await Slide.Watered(Jug, Tub);
+        Alongside(Water.Rise(2));
+        var coming = Slide.Flush(Land);
+        await Until(() => Pasta.Count > Cranking.Count / 2);
+        Alongside(Strainer.Bowl.SlideIn());          // from above it would fall on the cat
         await Tub.Cook();
+        await coming;
+        Alongside(Leave(Slide, Jug));
         Alongside(Stove.TurnOff());
-        await Strainer.Bowl.SlideIn();               // from above it would fall on the cat
         var beacon = new Beacon(Cork);
         await Any(OneOf<Thing>([Cork, Tub]).Pressed(), Cork.PulledOut()).Saying(Voices.PullIt);
         beacon.Remove();
@@ -58,11 +63,6 @@ sealed class Boiling : Panel
     {
         Pasta.Add(rider);
         var number = Pasta.Count;
-        if (number == 1)
-        {
-            Alongside(Water.Rise(2));
-            Alongside(Stove.TurnOn());
-        }
         if (number % 3 == 1) await Soak(rider);
         rider.PutOn(Tub.Bottom);
         rider.Order = number;

@@ -1,12 +1,12 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
 /// <summary>
-/// One shape after the other looks out of the machine. The child takes one, or just turns the crank when it likes what it sees: at every turn one
-/// piece pops out, plop. Whoever takes another shape meanwhile changes them all.
+/// One shape after the other looks out of the machine, until the child takes one. At every turn of the crank one piece pops out, plop. Whoever takes
+/// another shape meanwhile changes them all.
 /// </summary>
 sealed class Cranking : Panel
 {
-    internal const int Count = 6;
+    internal const int Count = 8;
     const float Showing = 0.7f;
     static readonly TrayLook mobile = new(Pictures.Mobile, 780, new(-130, 388), new(-130, 900), 124, [new(-270, -62), new(-90, -42), new(90, -62), new(270, -42)]);
     readonly PastaGame game;
@@ -18,7 +18,6 @@ sealed class Cranking : Panel
     readonly ProgressBar Bar;
     readonly Image[] Places;                         // on the bar, one for each piece
     readonly List<Image> Pieces = [];
-    TrayChoice? shown;                               // what looks out of the machine
     bool isChosen;
 
     public Cranking(PastaGame game) : base(game)
@@ -41,10 +40,11 @@ sealed class Cranking : Panel
         Alongside(game.Tower.Tempt());
         Alongside(Lump.JumpTo(new(330, -310), 200, 0.5f));
         await Machine.Enter();
-        await Machine.Swallow(Lump);
+        await Lump.DroppedOn(Machine).Saying(Voices.Dough);
         Alongside(Bowl.Enter());
+        await Machine.Swallow(Lump);
         Alongside(ShowAll());
-        await using (await Shapes.TryOn(Take, or: Machine.PressedFor(() => shown!).TakesBack()))
+        await using (await Shapes.TryOn(Take))
         {
             Bar.Part = 0;
             Alongside(Bar.Show());
@@ -70,7 +70,7 @@ sealed class Cranking : Panel
         Mouth.IsVisible = true;
         for (var i = 0; !isChosen; i++)
         {
-            shown = Shapes.Choices[i % (Shapes.Choices.Count - 1)];
+            var shown = Shapes.Choices[i % (Shapes.Choices.Count - 1)];
             Mouth.Picture = shown.Picture;
             Alongside(Mouth.Squash(0.4f));
             Alongside(shown.Hop(40, 0.4f));
@@ -107,7 +107,7 @@ sealed class Cranking : Panel
         Alongside(Mouth.Squash(0.4f));
         Alongside(piece.ScaleTo(1, 0.3f, ease: Ease.Back));
         Alongside(piece.TurnTo(380, 0.5f));
-        await piece.JumpTo(Bowl.Middle + new Vector2(100 * (number % 3 - 1), 34 - 46 * (number / 3)), 260, 0.5f);
+        await piece.JumpTo(Bowl.Middle + new Vector2(84 * (number % 4 - 1.5f), 34 - 46 * (number / 4)), 260, 0.5f);
         Game.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.08f * number);
         Alongside(Bowl.Squash(0.05f));
         Places[number].Opacity = 1;

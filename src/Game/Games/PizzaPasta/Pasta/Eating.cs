@@ -7,7 +7,7 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 sealed class Eating : Panel
 {
     static readonly Vector2 ear = new(-146, 74), collar = new(0, -176), hat = new(0, 196);
-    const float Forkful = 0.2f, Foot = -90;          // of the heap
+    const float Forkful = 0.15f, Foot = -90;          // of the heap
     readonly PastaGame game;
     readonly Image[] Forkfuls;
     int taken;
@@ -27,15 +27,15 @@ sealed class Eating : Panel
         Alongside(Game.Pipkin.MoveTo(-480, 150));
         Alongside(cat.ScaleTo(1.2f));
         await cat.MoveTo(400, 200);
-        cat.Likes = Forkfuls.Contains;
-        await Each(Forkfuls, left => Any(OneOf(left).DroppedOn(cat), meal.PressedFor(() => left[0]).TakesBack())
-            .Saying(left.Count == Forkfuls.Length ? Voices.IAmHungry : Voices.MorePlease), async forkful =>
+        Image[] servings = [.. Forkfuls, meal];
+        cat.Likes = servings.Contains;
+        await Each(servings, left => Any(OneOf(left.Where(serving => serving != meal || left.Count == 1)).DroppedOn(cat), meal.PressedFor(() => left[0]).TakesBack())
+            .Saying(left.Count == servings.Length ? Voices.IAmHungry : Voices.MorePlease), async serving =>
         {
-            Shrink(meal);
-            await cat.Eat(forkful);
-            await Lose(cat, forkful == Forkfuls[0] ? ear : collar);
+            if (serving != meal) Shrink(meal);
+            await cat.Eat(serving);
+            if (serving != meal) await Lose(cat, serving == Forkfuls[0] ? ear : collar);
         });
-        await cat.Fed(meal);
         Game.Play(Effects.Burp);
         cat.OpenMouth(0.6f);
         Alongside(Lose(Game.Pipkin, hat));

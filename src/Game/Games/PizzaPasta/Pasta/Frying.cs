@@ -1,24 +1,21 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>All that belongs into the pan stands on a shelf beside it. The child takes some of it down, and no cat can leave the others standing there.</summary>
+/// <summary>All that belongs into the pan stands on a shelf or in bowls. Whatever the child takes from the shelf, a cat pushes up the rest: it wasn't her.</summary>
 sealed class Frying : Panel
 {
-    const int ByHand = 3;
-    const float Pause = 0.4f;
     static readonly Picture[] plates = [Vessels.PlateBlue, Vessels.PlateYellow, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateDots];
     static readonly Ingredient sauce = new(Pantry.TomatoPasteBowl, 300, Voices.Sauce, Liquid.Thick(Palette.Red))
     {
         Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.8f), Emptied = Pantry.BowlSmallEmpty,
     };
-    static readonly Ingredient vegetables = Ingredient.InBowl(new Collage("vegetables from the cat", new(460, 200), (Vegetables.CapsicumYellowSlice, 120, 24, 170),
-        (Vegetables.OnionSlice, -20, 30, 170), (Vegetables.TomatoSlice, -124, -6, 180), (Vegetables.CucumberSlice, 36, -34, 160)), Voices.PutItIn, 0.9f, Ware.SmallBowlTeal);
     static readonly TrayLook board = new(Pictures.Shelf, 940, new(60, 330), new(60, 700), 122, [.. Enumerable.Range(0, plates.Length).Select(static i => new Vector2(146 * (i - 2.5f), 82))]);
     static readonly Ware fish = new(Pictures.FishPanBack, Pictures.FishPanFront) { Surface = (-0.128f, 0.03f, 0.48f) };
     readonly PastaGame game;
     readonly Stove Stove;
     readonly FryingPan Pan;
     readonly Image Shelf;
-    readonly List<Portion> Row;
+    readonly List<Portion> OnShelf;
+    readonly Portion[] Vegetables, Recipe;
     readonly Vessel Colander;
     readonly Tray Plates;
 
@@ -29,15 +26,17 @@ sealed class Frying : Panel
         Stove.Measure(40, 100);
         Pan = new(Stove, x: 92, ware: fish);
         Shelf = new(this, Pictures.Shelf, 75, 236, 890);
-        Row =
+        OnShelf =
         [
-            Stand(Ingredient.Oil, -350, 125), Stand(sauce, -210, 175), Stand(vegetables, -42, 195), Stand(Ingredient.Salt, 92, 98),
-            Stand(Ingredient.Chili, 212, 165), Stand(Ingredient.Paprika, 322, 98), Stand(Ingredient.Herbs, 392, 98),
+            Stand(Ingredient.Oil, -340, 125), Stand(sauce, -170, 190), Stand(Ingredient.Salt, -10, 98),
+            Stand(Ingredient.Chili, 140, 175), Stand(Ingredient.Paprika, 275, 98), Stand(Ingredient.Herbs, 375, 98),
         ];
+        Vegetables = [.. Cutting.Kinds.Select((kind, i) => new Portion(this, Ingredient.InBowl(kind.Heap, kind.Name, 0.45f), Pan, 180 + 290 * (i % 2), i < 2 ? -160 : -360, 250))];
+        Recipe = [.. OnShelf[..3], .. Vegetables, .. OnShelf[3..]];
         Colander = new(this, Ware.Colander, 330, -260, 400);
         Plates = new(this, plates, board) { Key = "Plate" };
         Plates.Lock(last: 2);
-        ComeLater(Stove, Shelf, Colander);
+        ComeLater([Stove, Shelf, .. Vegetables, Colander]);
     }
 
     Portion Stand(Ingredient kind, float x, float width)
@@ -51,83 +50,58 @@ sealed class Frying : Panel
     {
         var (piece, heap) = (game.Shape.Piece, game.Shape.Heap);
         Stand(pipkin: -770, guest: 690);
-        Alongside(Stove.TurnOn());
         Colander.Holds(heap, 0.95f).Stand();
+        Alongside(Enter(Vegetables));
         await Enter(Stove, Shelf);
+        await Stove.TurnedOn();
         Pan.IsHot = true;
-        await ClearShelf();
+        await Each(Recipe, left => OneOf(left).DroppedOn(Pan).Saying(left[0].Kind.Name), Fall);
         Alongside(Shelf.MoveTo(Shelf.Position.X, 700, ease: Ease.In));       // nobody gets it in the face
         await Colander.Enter();
         await Colander.DroppedOn(Pan).Saying(Voices.Pasta);
         await Colander.TipOnto(Pan.Holds(heap, 0.9f), piece);
-        await Colander.Leave();
-        Dish.Picture = plates[Game.Stored.Choice("Plate", plates.Length)];
-        Alongside(Fetch(420, -320));
-        await using (Plates.Propose(Lay))
+        Alongside(Colander.Leave());
+        await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(game.Shape.Served, 1.1f)) { Bar = new(-420, 300) }.Run(2, Voices.StirIt);
+        Alongside(Stove.TurnOff());
+        await using (await Plates.TryOn(Lay))
         {
-            await Stir();
-            Alongside(Stove.TurnOff());
             await Pan.DroppedOn(Dish).Saying(Voices.OnThePlate);
+            Pan.PutOn(this);
+            game.Meal.Picture = game.Shape.Served;
+            await Pan.TipOnto(game.Meal, piece);
+            Alongside(Leave(Pan, Stove));
+            await Dish.Done();
+            Alongside(Dish.SlideTo(x: 0));
+            await Next(withCamera: true);
         }
-        Pan.PutOn(this);
-        game.Meal.Picture = game.Shape.Served;
-        await Pan.TipOnto(game.Meal, piece);
-        Alongside(Leave(Pan, Stove));
-        await Dish.Done();
-        Alongside(Dish.SlideTo(x: 0));
-        await Next(withCamera: true);
     }
 
-    /// <summary>While it cooks, the child looks for a plate.</summary>
     async Task Lay(TrayChoice plate)
     {
         Dish.Picture = plate.Picture;
+        await Fetch(420, -320);
         Game.Play(Effects.DropPlate);
         await Dish.Hop();
-    }
-
-    /// <summary>The spoon goes into the pan by itself: whoever touches the food stirs it.</summary>
-    async Task Stir()
-    {
-        var mixing = new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(game.Shape.Served, 1.1f)) { Bar = new(-420, 300) };
-        await mixing.Tool.Enter();
-        await mixing.Mix(2, Voices.StirIt);
-        Alongside(mixing.Tool.Leave());
-    }
-
-    /// <summary>What the child leaves there goes with one long push, while the cat looks at the ceiling.</summary>
-    async Task ClearShelf()
-    {
-        var cat = Game.Guest;
-        List<Task> falls = [];
-        while (falls.Count < ByHand)
-        {
-            var taken = Any(OneOf(Row).DroppedOn(Pan), cat.PressedFor(Next), Shelf.PressedFor(Next), Stove.PressedFor(Next));
-            falls.Add(Fall(await taken.Saying(Row[0].Kind.Name).Quietly(falls.Count > 0)));
-        }
-        while (Row.Count > 0)
-        {
-            var (next, last) = (Row[0], Row[^1]);
-            cat.Glance(new(480, 900));
-            Alongside(cat.Left.Poke(last.ToScene(last.Extent.X, 0)));
-            await After(Pause);
-            falls.Add(Fall(next));
-            foreach (var thing in Row) Alongside(thing.SlideTo(thing.Rest.X - 2 * next.Extent.X, Pause));
-        }
-        Alongside(cat.Left.DrawBack());
-        await Task.WhenAll(falls);
-
-        Portion Next() => Row[0];
     }
 
     /// <summary>Over the edge, and upside down into the pan.</summary>
     async Task Fall(Portion thing)
     {
-        Row.Remove(thing);
-        thing.NameAloud();
+        if (OnShelf.Remove(thing)) Alongside(PushUp(thing));
         Game.Play(Effects.WhooshOut);
         Alongside(thing.TurnTo(-170, 0.4f));
-        await thing.JumpTo(Shelf.ToLocal(Pan.ToScene(Pan.Middle + new Vector2(0, 170))), 60, 0.4f);
-        await thing.Spill(bounce: 600);             // over the cat
+        await thing.JumpTo(thing.Parent!.ToLocal(Pan.ToScene(Pan.Middle + new Vector2(0, 170))), 60, 0.4f);
+        await thing.Spill(bounce: 600);              // over the cat
+    }
+
+    /// <summary>No cat can leave a gap on a shelf, or anything at all. She looks at the ceiling.</summary>
+    async Task PushUp(Portion gone)
+    {
+        const float seconds = 0.4f;
+        var cat = Game.Guest;
+        cat.Glance(new(480, 900));
+        foreach (var thing in OnShelf.Where(thing => thing.Home is null && thing.Rest.X > gone.Rest.X)) Alongside(thing.SlideTo(thing.Rest.X - 2 * gone.Extent.X, seconds));
+        if (OnShelf.Count > 0) await cat.Left.Poke(OnShelf[^1].ToScene(OnShelf[^1].Extent.X, 0));
+        Alongside(cat.Left.DrawBack());
     }
 }

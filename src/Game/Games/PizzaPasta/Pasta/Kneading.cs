@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>No bowl and no mixer: a hill of flour to dig in, and ten fingers. The cat isn't interested, until her nose is white.</summary>
+/// <summary>No bowl: a hill of flour to dig in, and a mixer that pushes the dough about. The cat isn't interested, until her nose is white.</summary>
 sealed class Kneading : Panel
 {
     static readonly Ware hill = new(Pictures.FlourHill, Pictures.FlourHill), hollow = new(Pictures.FlourHollowBack, Pictures.FlourHollowFront) { Surface = (0, 0.033f, 0.49f) };
@@ -25,7 +25,7 @@ sealed class Kneading : Panel
         Dough = new(this, -170, -215);
         Nose = new(game.Guest, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true };
         PipkinsNose = new(game.Pipkin, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true };
-        ComeLater(Nose, PipkinsNose, Board, Hill, Flour, Salt, Water, Egg, Dough);
+        ComeLater(Nose, PipkinsNose, Board, Hill, Flour, Salt, Water, Egg, Dough, Dough.Mixer);
     }
 
     protected override async Task Steps()
@@ -38,7 +38,7 @@ sealed class Kneading : Panel
         Alongside(Enter(Salt, Egg, Water));
         await Burst();
         await FillHole();
-        await Dough.Kneaded(Hill, Board, each: () => Alongside(game.Tower.Wobble(3)));
+        await Dough.Mixed(Hill, Board, each: () => Alongside(game.Tower.Wobble(3)));
         Cheer(Dough);
         await Board.Leave();
         await Board.Done();

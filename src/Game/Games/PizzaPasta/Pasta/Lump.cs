@@ -1,47 +1,56 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>Dough under the child's hands: it gives way where it is pushed, and each push takes up more of the flour round it.</summary>
+/// <summary>Dough under a mixer: it gives way where it is pushed, and takes up all the flour round it. Who pushes it with bare fingers leaves a print.</summary>
 sealed class Lump : Item
 {
-    const int Pushes = 3;
-    const float Small = 0.4f, Rub = 150;             // as much as one push
+    const int Pushes = 6;
+    const float Small = 0.35f;
+    static readonly MixingTool kind = MixingTool.HandMixer;
     readonly Vector2 middle;
-    Thing? board;
-    float size = Small, flat;
+    readonly Noise motor;
+    float size = Small, push;
+    bool isMixed, isHeld;
 
-    public Lump(Thing panel, float x, float y) : base(panel, Mains.DoughBall, x, y, 560, order: 4) => middle = Position;
-
-    /// <summary>Pushed or rubbed, as the child likes.</summary>
-    /// <param name="each">What comes of each push.</param>
-    public async Task Kneaded(Vessel flour, Thing board, Action each)
+    public Lump(Thing panel, float x, float y) : base(panel, Mains.DoughBall, x, y, 560, order: 4)
     {
-        (this.board, IsVisible, Scale, flour.LetsPressesThrough) = (board, true, Vector2.Zero, true);
+        middle = Position;
+        Mixer = new(panel, kind.Picture, 580, -290, kind.Width, order: 5);
+        motor = new(Mixer, kind.Sound);
+    }
+
+    public Item Mixer { get; }
+
+    /// <summary>The child brings the mixer, and holds it until all the flour is dough.</summary>
+    /// <param name="each">What comes of each push.</param>
+    public async Task Mixed(Vessel flour, Thing board, Action each)
+    {
+        await Mixer.Enter();
+        await Mixer.DroppedOn(flour, board).Saying(Voices.MixIt);
+        (IsVisible, Scale, isMixed) = (true, Vector2.Zero, true);
         var (full, high) = (flour.Scale, flour.Position);
-        for (var push = 1; push <= Pushes; push++)
+        await OneOf([Mixer, this, flour, board]).HeldFor(2.5f, filling: Grow, doing: held => isHeld = motor.IsOn = held).Saying(Voices.MixIt);
+        (isMixed, isHeld, motor.IsOn, flour.IsVisible) = (false, false, false, false);
+        Mixer.Picture = kind.Picture;
+        Alongside(Mixer.Leave());
+
+        void Grow(float part)
         {
-            await Any(OneOf([this, board]).Pressed(), this.RubbedOn(this, Rub), board.RubbedOn(board, Rub)).Saying(Voices.Dough).Quietly(push > 1).ShownAtOnce();
-            var part = push / (float)Pushes;
-            (size, flat) = (float.Lerp(Small, 1, part), 0.35f);
-            Scene.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.3f * part);
-            Print();
+            size = float.Lerp(Small, 1, part);
+            flour.Scale = full * new Vector2(1 - 0.3f * part, 1 - 0.85f * part);
+            flour.Position = high - new Vector2(0, 0.7f * part * flour.Extent.Y);
+            flour.Opacity = MathF.Min(1, 3 * (1 - part));
+            if ((int)push == (int)(push = Pushes * part)) return;
+            Scene.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.3f * size);
             each();
-            Alongside(flour.ScaleTo(full * new Vector2(1 - 0.3f * part, 1 - 0.85f * part), 0.3f));
-            Alongside(flour.MoveTo(high - new Vector2(0, 0.7f * part * flour.Extent.Y), 0.3f));
-            Alongside(flour.FadeTo(MathF.Min(1, 3 * (1 - part)), 0.3f));
+            if (Scene.Loop.Pointer.Hand != Mixer) Alongside(Print());
         }
-        this.board = null;
     }
 
     /// <summary>The child's hand, white with flour.</summary>
-    void Print()
+    async Task Print()
     {
         var place = Vector2.Clamp(ToLocal(Scene.Loop.Pointer.Place), -Extent / 2, Extent / 2);
         var print = new Image(this, Pictures.HandPrint, width: 150, order: 1) { Position = place, Turn = Scene.Loop.Random.Next(-35, 35), LetsPressesThrough = true };
-        Alongside(Fade(print));
-    }
-
-    static async Task Fade(Image print)
-    {
         await print.FadeTo(0, 0.6f, delay: 0.9f);
         print.Remove();
     }
@@ -49,13 +58,14 @@ sealed class Lump : Item
     protected override void Advance(float seconds)
     {
         base.Advance(seconds);
-        var pointer = Scene.Loop.Pointer;
-        var hand = board is not null && (pointer.Hand == this || pointer.Hand == board)
-            ? Vector2.Clamp(0.35f * (Parent!.ToLocal(pointer.Place) - middle), new(-90, -30), new(90, 30)) : Vector2.Zero;
+        var hand = isHeld ? Vector2.Clamp(0.35f * (Parent!.ToLocal(Scene.Loop.Pointer.Place) - middle), new(-90, -30), new(90, 30)) : Vector2.Zero;
+        var flat = isHeld ? 0.22f * MathF.Sin(push * MathF.Tau) : 0;
         var soon = 1 - MathF.Exp(-14 * seconds);
-        flat *= MathF.Exp(-5 * seconds);
         Position = Vector2.Lerp(Position, middle + hand, soon);
         Scale = Vector2.Lerp(Scale, size * new Vector2(1 + flat, 1 - flat), soon);
         Turn = float.Lerp(Turn, -0.12f * hand.X, soon);
+        if (!isMixed) return;
+        Mixer.Position = Vector2.Lerp(Mixer.Position, Position + new Vector2(0, 0.3f * size * Height + 0.36f * Mixer.Height), soon);
+        Mixer.Picture = isHeld && Scene.Clock.Now % 0.08f < 0.04f ? kind.Running! : kind.Picture;
     }
 }

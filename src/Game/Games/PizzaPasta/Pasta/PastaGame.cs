@@ -24,7 +24,8 @@ public sealed class PastaGame : Game
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() =>
     [
-        new Kneading(this), new Cranking(this), new Blending(this), new Catching(this), new Boiling(this), new Frying(this), new Eating(this), new Pushing(this),
+        new Kneading(this), new Cranking(this), new Blending(this), new Catching(this), new Cutting(this), new Boiling(this), new Frying(this), new Eating(this),
+        new Pushing(this),
     ];
 
     /// <summary>She pulls at her tuna, and something else falls off the shelf. She looks at the ceiling: it wasn't her.</summary>

@@ -1,13 +1,14 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>Half a cucumber on a ladder. Up there the pasta waits for water, and whoever is touched goes next.</summary>
+/// <summary>Half a cucumber on a ladder. Up there the pasta waits for water and a push.</summary>
 sealed class Slide : Thing
 {
-    const float Wide = 700, Pause = 0.35f;
+    const float Wide = 700, Pause = 0.2f;
     static readonly Vector2 spring = new(-190, 180);
     static readonly Vector2[] way = [new(-94, 180), new(-51, 143), new(-5, 96), new(50, 47), new(124, 4), new(186, -17), new(262, -28), new(320, -14)];
     readonly Image water;
     readonly List<Image> waiting = [];
+    Task pouring = Task.CompletedTask;
 
     public Slide(Panel panel, float x, float y) : base(panel, x, y, order: 2)
     {
@@ -32,18 +33,28 @@ sealed class Slide : Thing
         }
     }
 
-    /// <summary>The child pours, and down they go. Whoever brings the water to the tub means that, too: this is the way into it.</summary>
-    /// <param name="lands">What becomes of each at the lower end.</param>
-    public async Task Flush(Food jug, Vessel tub, Func<Image, Task> lands)
+    /// <summary>The child pours, and soon it is slippery all the way down.</summary>
+    public async Task Watered(Food jug, Vessel tub)
     {
         var home = (jug.Parent!, jug.Rest);
-        await Any(jug.DroppedOn(this), jug.DroppedOn(tub).TakesBack(), OneOf<Thing>([this, tub]).Pressed().TakesBack()).Saying(Voices.PourItIn);
+        await jug.DroppedOn(this, tub).Saying(Voices.Water);
         jug.Home ??= home;
-        var pouring = Pour(jug);
+        pouring = Pour(jug);
         await Until(() => water.Fill > 0.3f);
+    }
+
+    /// <summary>The child pushes one of them, and the others don't want to stay behind. Whoever pushes them, too, gets them down faster.</summary>
+    /// <param name="lands">What becomes of each at the lower end.</param>
+    public async Task Flush(Func<Image, Task> lands)
+    {
         List<Task> rides = [];
-        using (Allow(OneOf(waiting).Played().Quietly(), Go))
-            for (; waiting.Count > 0; await After(Pause)) Go(waiting[0]);
+        Go(await Any(OneOf(waiting).Played(), this.PressedFor(() => waiting[0]).TakesBack()).Saying(Voices.Pasta));
+        using (Allow(OneOf(waiting).Played().TakesBack(), Go))
+            while (waiting.Count > 0)
+            {
+                await After(Pause);
+                if (waiting.Count > 0) Go(waiting[0]);
+            }
         await Task.WhenAll([pouring, .. rides]);
         water.FillFrom = FillFrom.Right;
         Alongside(water.FillTo(0, 0.5f));

@@ -18,13 +18,13 @@ sealed class Tower : Thing
         tin = new(this, Pictures.TunaTin, 0, 62, 170);
         _ = new Image(tin, Interface.Shadow, 0, -64, 210, order: -1) { LetsPressesThrough = true, Scale = new(1, 0.75f) };
         treat = new Item(game, Vegetables.CherryTomato, 0, 0, 96, order: 2) { IsVisible = false };
-        var cucumber = Pile(Vegetables.Cucumber, new(0, 122, 220), new(0, 74, 200, 4), Vegetables.CucumberSlice);
-        var tomato = Pile(Vegetables.Tomato, new(-52, 204, 100), new(0, -36, 104, 0, 3), Vegetables.TomatoSlice);
-        var onion = Pile(Vegetables.Onion, new(52, 206, 94), new(0, -164, 124), Vegetables.OnionSlice);
+        var cucumber = Pile(Vegetables.Cucumber, new(0, 122, 220), new(0, 74, 200, 4));
+        var tomato = Pile(Vegetables.Tomato, new(-52, 204, 100), new(0, -36, 104, 0, 3));
+        var onion = Pile(Vegetables.Onion, new(52, 206, 94), new(0, -164, 124));
         carrot = Pile(Vegetables.Carrot, new(0, 282, 210), new(150, 96, 210, -128, -1));
-        var yellow = Pile(Vegetables.CapsicumYellow, new(-48, 366, 94), new(-118, 146, 96, 14), Vegetables.CapsicumYellowSlice);
+        var yellow = Pile(Vegetables.CapsicumYellow, new(-48, 366, 94), new(-118, 146, 96, 14));
         hat = Pile(Vegetables.CapsicumRed, new(50, 366, 94), new(6, 150, 156, -7));
-        var radish = Pile(Vegetables.Radish, new(0, 440, 130), new(-152, -8, 110, -90, 3), Vegetables.RadishSlice);
+        var radish = Pile(Vegetables.Radish, new(0, 440, 130), new(-152, -8, 110, -90, 3));
         (Caught, Worn) = ([tomato, onion, cucumber, yellow, radish], [hat, carrot]);
     }
 
@@ -33,7 +33,7 @@ sealed class Tower : Thing
     /// <summary>The cat's for good.</summary>
     public IReadOnlyList<Vegetable> Worn { get; }
 
-    Vegetable Pile(Picture picture, Pose stands, Pose worn, Picture? slice = null) => new(this, cat, picture, stands, worn) { Slice = slice ?? picture };
+    Vegetable Pile(Picture picture, Pose stands, Pose worn) => new(this, cat, picture, stands, worn);
 
     /// <summary>A touch, and something small falls down, for whoever catches it. The cat looks at the ceiling.</summary>
     void Jolt()
@@ -95,7 +95,6 @@ sealed class Tower : Thing
             Alongside(Bounce(vegetable, i));
             await After(0.14f);
         }
-        await After(0.6f);
     }
 
     /// <summary>Down it comes, off the table, and up out of sight. Only the pepper doesn't get past the cat.</summary>
@@ -105,8 +104,8 @@ sealed class Tower : Thing
         game.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.08f * number);
         game.Dust(vegetable.Place, 2);
         if (vegetable == hat) { await hat.Dress(); return; }
-        Alongside(vegetable.TurnTo(400, 1.1f, ease: Ease.Linear));
-        await vegetable.MoveTo(150 * (number % 5 - 2), 900, 1.1f);
+        Alongside(vegetable.TurnTo(400, 0.7f, ease: Ease.Linear));
+        await vegetable.MoveTo(150 * (number % 5 - 2), 900, 0.7f);
     }
 
     /// <summary>The last one was late.</summary>

@@ -1,0 +1,67 @@
+namespace Pipkin.Games.PizzaPasta.Pasta;
+
+/// <summary>One vegetable after the other hops onto the board. The last cut is too much for the cat: her claws come, too.</summary>
+sealed class Cutting : Panel
+{
+    /// <summary>In the order in which they are cut, and later fried.</summary>
+    internal static readonly Cuttable[] Kinds = [Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber, Cuttable.Capsicum];
+    static readonly Vector2 eye = new(54, 4);
+    readonly Vessel Basket;
+    readonly KnifeBoard Board;
+    readonly Food[] Vegetables;
+    readonly Vessel[] Bowls;
+
+    public Cutting(PastaGame game) : base(game)
+    {
+        Basket = new(this, Ware.Basket, -690, -215, 500);
+        Vegetables = [.. Kinds.Select((kind, i) => new Food(Basket.Inside, kind.Whole, 90 * (i - 1.5f), 80 + 30 * (i % 2), 0.95f * kind.Width, order: 10 - i) { Looks = kind.Looks })];
+        Board = new(this, -110, -330, 560, knifeX: 240, knifeY: -320);
+        Bowls = [.. Kinds.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 500 + 290 * (i % 2), i < 2 ? -150 : -360, 260))];
+    }
+
+    protected override async Task Steps()
+    {
+        Stand(pipkin: -420, guest: 300);
+        foreach (var (i, kind) in Kinds.Index())
+        {
+            var food = Vegetables[i];
+            await Board.Cuts(food, Bowls[i], kind.Name, each: () => Cut(food), comes: true);
+        }
+        Alongside(Board.Knife.Leave());
+        Cheer(Board);
+        await Next();
+    }
+
+    /// <summary>With every cut her paw comes nearer.</summary>
+    void Cut(Food food)
+    {
+        var (place, arm) = (food.Place, Game.Guest.ArmTowards(food.Place));
+        Game.Guest.OpenMouth(0.8f);
+        Alongside(arm.Poke(place + new Vector2(60, 60)));
+        if (food.Part < 1) return;
+        Alongside(Slash(place, arm));
+        if (food == Vegetables[1]) Alongside(GiveMonocle(place));
+    }
+
+    async Task Slash(Vector2 place, Arm arm)
+    {
+        Game.Play(Effects.Slice);
+        var marks = new Image(this, Pictures.ClawMarks, width: 260, order: Layers.Controls) { Position = ToLocal(place), LetsPressesThrough = true, Scale = new(0.6f) };
+        Alongside(marks.ScaleTo(1.1f, 0.15f));
+        await marks.FadeTo(0, 0.25f, delay: 0.2f);
+        marks.Remove();
+        Alongside(arm.DrawBack(0.2f));
+    }
+
+    /// <summary>One ring of the onion is just right for her eye.</summary>
+    async Task GiveMonocle(Vector2 from)
+    {
+        var cat = Game.Guest;
+        var ring = new Image(cat, Art.Vegetables.OnionRing, width: 96, order: 2) { Position = cat.ToLocal(from), LetsPressesThrough = true, IsOnTop = true };
+        Alongside(ring.TurnTo(-400, 0.8f));
+        await ring.JumpTo(eye, 200, 0.8f);
+        ring.IsOnTop = false;
+        Game.Play(Effects.Boing);
+        cat.Cheer();
+    }
+}

@@ -1,9 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
-/// <summary>Water, salt, flour, two eggs and a whisk hang on one long woollen thread. The child pulls, and Pipkin's hat is gone.</summary>
+/// <summary>Water, salt, flour, two eggs and a whisk hang on one long woollen thread. With all that the child takes off it, Pipkin's hat grows shorter.</summary>
 sealed class Dough : Panel
 {
-    const float Unwound = 350, Swing = 40;
     readonly Vessel Bowl;
     readonly Portion[] Portions;
     readonly Mixing Mixing;
@@ -26,21 +25,16 @@ sealed class Dough : Panel
         Alongside(ComeIn());
         await Bowl.DropIn();
         await Yarn.Appear();
-        await using (Allow(Yarn.Ball.DroppedOn(Game.Guest).Saying(Voices.PullIt), Bat))
+        Alongside(Shiver());
+        Allow(Yarn.Ball.DroppedOn(Game.Guest).TakesBack(), Bat);
+        await Each(Portions, left => Any(OneOf(left).DroppedOn(Bowl), Yarn.Ball.PressedFor(() => left[0]).TakesBack()).Saying(left[0].Kind.Name), portion =>
         {
-            List<Task> falling = [];
-            foreach (var portion in Portions)
-            {
-                await Yarn.Drops(Bowl.Position.X);
-                portion.NameAloud();
-                falling.Add(portion.Give());
-            }
-            await Yarn.Drops(Bowl.Position.X);
-            Shiver();
-            await Task.WhenAll(falling);
-            Game.Say(Voices.MixIt);
-            await Mixing.Mix();
-        }
+            Yarn.LetGo(portion);
+            return portion.Give();
+        });
+        await Mixing.Tool.DroppedOn(Bowl).Saying(Voices.MixIt);
+        Yarn.LetGo(Mixing.Tool);
+        await Mixing.Mix();
         Cheer(Bowl);
         Alongside(Mixing.Tool.Leave());
         await Yarn.WindUp(Game.Guest);
@@ -54,10 +48,11 @@ sealed class Dough : Panel
     }
 
     /// <summary>It has become cold about the ears.</summary>
-    void Shiver()
+    async Task Shiver()
     {
+        await Until(() => Yarn.IsHatGone);
         Game.Play(Effects.Shudder);
-        Alongside(Game.Pipkin.Shake(5, 1));
+        await Game.Pipkin.Shake(5, 1);
     }
 
     /// <summary>Whatever rolls, the cat sends it back.</summary>
@@ -69,14 +64,15 @@ sealed class Dough : Panel
         await Yarn.Ball.GoHome(0.5f);
     }
 
-    /// <summary>Like a top: it goes on by itself, and faster when the child pulls.</summary>
+    /// <summary>Like a top on its thread: it goes on by itself, and faster when the child rolls the ball.</summary>
     async Task Whirl(Action<float> show)
     {
-        var (length, begin) = (Yarn.Length, Game.Clock.Now);
+        const float far = 1500;
+        var (begin, way) = (Game.Clock.Now, Yarn.Way);
         for (var part = 0f; part < 1; show(part))
         {
             await After(0.05f);
-            part = MathF.Min(1, (Yarn.Length - length + Swing * (Game.Clock.Now - begin)) / Unwound);
+            part = MathF.Min(1, (Game.Clock.Now - begin) / Machine.Seconds + (Yarn.Way - way) / far);
         }
     }
 

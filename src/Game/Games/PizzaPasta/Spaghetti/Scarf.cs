@@ -9,20 +9,21 @@ sealed class Scarf : Thing
     readonly Image[] needles;
     float busy;
 
-    public Scarf(Game game) : base(game)
+    public Scarf(Game game) : base(game, order: Layers.Friends - 1)
     {
         (cat, pipkin) = (game.Guest, game.Pipkin);
         bridge = new(this, Pictures.ScarfBridge, width: Length) { Fill = 0, FillFrom = FillFrom.Right };
         (first, last) = (Ring(cat), Ring(pipkin));
-        needles = [.. new[] { -1, 1 }.Select(side => new Image(cat, Pictures.KnittingSkewer, 62 * side, -150, 34, order: 4) { IsVisible = false })];
+        needles = [Needle(cat.Left, -1), Needle(cat.Right, 1)];
     }
 
-    static Image Ring(Character neck) => new(neck, Pictures.ScarfRing, 0, -128, 250, order: 3) { Fill = 0 };
+    static Image Needle(Arm arm, int side) => new(arm, Pictures.KnittingSkewer, -48 * side, -20, 34, order: -1) { IsVisible = false };
+    static Image Ring(Character neck) => new(neck, Pictures.ScarfRing, 0, -128, 250, order: 1) { Fill = 0 };
 
     /// <summary>One needle more, and it grows by a fifth.</summary>
     public async Task Grow(int needle)
     {
-        foreach (var stick in needles) stick.IsVisible = true;
+        if (needle == 1) TakeNeedles();
         busy = 1.5f;
         for (var stitch = 0; stitch < 7; stitch++)
         {
@@ -42,11 +43,22 @@ sealed class Scarf : Thing
         }
     }
 
+    /// <summary>One in each paw, below her chin.</summary>
+    void TakeNeedles()
+    {
+        foreach (var stick in needles) stick.IsVisible = true;
+        foreach (var (arm, side) in new[] { (cat.Left, -1), (cat.Right, 1) })
+        {
+            arm.IsClosed = true;
+            Alongside(arm.Raise(122 * side, -130));
+        }
+    }
+
     protected override void Advance(float seconds)
     {
         busy = MathF.Max(0, busy - seconds);
         var click = busy > 0 ? 16 * MathF.Sin(Scene.Clock.Now * 22) : 0;
-        (needles[0].Turn, needles[1].Turn) = (-32 + click, 32 + click);
+        (needles[0].Turn, needles[1].Turn) = (72 + click, -72 + click);
         // It hangs between the two, however far apart they stand.
         var (from, to) = (ToLocal(pipkin.ToScene(70, -125)), ToLocal(cat.ToScene(-70, -125)));
         var way = to - from;

@@ -1,26 +1,25 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
-/// <summary>Pipkin's woolly hat, and the thread that runs from it over the curtain rod to a ball. Wherever that rolls it winds up thread, and what hangs there comes along.</summary>
+/// <summary>Pipkin's woolly hat, and the thread that runs from it over the curtain rod to a ball. Whatever is taken off the thread, the ball winds up some more.</summary>
 sealed class Yarn : Thing
 {
-    const float Pitch = 155, Elastic = 45, Slow = 4, Wound = 0.2f, Sag = 60, Thick = 24;
+    const float Pitch = 155, Foremost = 430, Tail = 260, Slow = 4, Tug = 0.2f, Elastic = 45, Sag = 60, Thick = 24;
     static readonly Vector2 rod = new(250, 496);
     readonly Character wearer;
     readonly Image hat;
-    readonly Item[] load;
-    readonly Image[] pegs;
+    readonly List<(Item Thing, Image Peg)> load;
+    readonly int count;
     readonly Band hanging, pulled;
     readonly Thing end;
     Vector2 from = new(-500, 0), rolled;             // from: where it leaves the hat
-    float strain, grip;
-    int fallen;
+    float length, grip;
 
     /// <param name="load">What hangs on it, the first one in front. With the last one it ends.</param>
     public Yarn(Panel panel, Character wearer, params Item[] load) : base(panel)
     {
-        (this.wearer, this.load) = (wearer, load);
+        (this.wearer, count) = (wearer, load.Length);
         hat = new(wearer, Pictures.WoollyHat, 0, 166, 262, order: 3) { FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
-        pegs = [.. load.Select(static thing => new Image(thing, Garden.Peg, 0, Top(thing), 32, order: 9) { LetsPressesThrough = true })];
+        this.load = [.. load.Select(static thing => (thing, new Image(thing, Garden.Peg, 0, Top(thing), 32, order: 9) { LetsPressesThrough = true }))];
         foreach (var thing in load) thing.HasShadow = false;
         (hanging, pulled) = (Thread(), Thread());
         end = new(load[^1], 0, Top(load[^1]));
@@ -31,8 +30,9 @@ sealed class Yarn : Thing
     }
 
     public Item Ball { get; }
-    /// <summary>How much thread has come out of the hat.</summary>
-    public float Length { get; private set; }
+    /// <summary>How far that has been rolled.</summary>
+    public float Way { get; private set; }
+    public bool IsHatGone => hat.Fill == 0;
 
     static float Top(Thing thing) => thing.Hull?.High.Y ?? thing.Extent.Y;
 
@@ -41,18 +41,18 @@ sealed class Yarn : Thing
     {
         IsVisible = true;
         await Ball.Enter();
-        strain += 400;
+        rolled = Ball.Place;
     }
 
-    /// <summary>The next thing lets go as soon as it hangs here.</summary>
-    public async Task Drops(float x)
+    /// <summary>This comes off, and all the others jerk on.</summary>
+    public void LetGo(Item thing)
     {
-        await Until(() => from.X + Length - Pitch * fallen >= x);
-        var thing = load[fallen];
-        pegs[fallen++].IsVisible = false;
-        (thing.Home, thing.Order) = ((Parent!, thing.Position), 3);
+        var clipped = load.Find(one => one.Thing == thing);
+        load.Remove(clipped);
+        clipped.Peg.IsVisible = false;
+        (thing.Home, thing.Order) = ((Parent!, rod), 3);
         Scene.Speaker.Play(Effects.Twang);
-        if (fallen == load.Length) Alongside(wearer.Right.DrawBack());
+        if (load.Count == 0) Alongside(wearer.Right.DrawBack());
     }
 
     /// <summary>The rest of it whips over the rod and round the ball, and that is somebody's.</summary>
@@ -73,19 +73,23 @@ sealed class Yarn : Thing
 
     protected override void Advance(float seconds)
     {
-        if (!IsVisible) return;
-        strain = MathF.Max(strain, MathF.Min(Elastic, strain + Wound * Vector2.Distance(Ball.Place, rolled)));
-        rolled = Ball.Place;
-        var step = strain < 0.5f ? strain : strain * (1 - MathF.Exp(-Slow * seconds));       // it comes to rest
-        (strain, Length) = (strain - step, Length + step);
-        Ball.Turn -= step;
-        for (var i = fallen; i < load.Length; i++) Hang(load[i], from.X + Length - Pitch * i, step / seconds, seconds);
-        var gone = MathF.Min(1, Length / (Pitch * (load.Length - 1)));
+        if (!Ball.IsVisible) return;
+        var way = Vector2.Distance(Ball.Place, rolled);
+        (rolled, Way) = (Ball.Place, Way + way);
+        var (before, rests) = (length, Foremost + Pitch * (count - load.Count));
+        length = MathF.Max(length, MathF.Min(length + Tug * way, rests + Elastic));
+        length = float.Lerp(length, rests, 1 - MathF.Exp(-Slow * seconds));
+        Ball.Turn -= length - before;
+        for (var i = 0; i < load.Count; i++) Hang(load[i].Thing, XOf(i), (length - before) / seconds, seconds);
+        var gone = MathF.Min(1, length / (Pitch * (count - 1) + Tail));
         hat.Fill = 1 - gone * gone;
         from.Y = hat.ToScene(0, (hat.Fill - 0.5f) * hat.Height).Y;
         Lie();
-        if (hat.Fill == 0 && fallen < load.Length) Cling(seconds);
+        if (IsHatGone && load.Count > 0) Cling(seconds);
     }
+
+    /// <summary>How far the thread has carried what hangs there as this.</summary>
+    float XOf(int number) => from.X + length - Pitch * (count - load.Count + number);
 
     /// <summary>That was a hat. Its wearer keeps hold of the end.</summary>
     void Cling(float seconds)
@@ -114,12 +118,12 @@ sealed class Yarn : Thing
     Vector2 At(float part) => Vector2.Lerp(Vector2.Lerp(from, Bend, part), Vector2.Lerp(Bend, rod, part), part);
 
     /// <summary>Where it ends.</summary>
-    float LastPart => MathF.Max(0, PartOf(from.X + Length - Pitch * (load.Length - 1)));
+    float LastPart => MathF.Max(0, PartOf(XOf(load.Count - 1) - Tail));
 
     void Lie()
     {
         var part = LastPart;
-        if (fallen < load.Length) hanging.Lie(At(part), Vector2.Lerp(Bend, rod, part), rod);
+        if (load.Count > 0) hanging.Lie(At(part), Vector2.Lerp(Bend, rod, part), rod);
         else hanging.Lie(end.Place, (end.Place + rod) / 2, rod);
         var top = hanging.IsVisible ? rod : end.Place;
         pulled.Lie(top, (top + Ball.Place) / 2, Ball.Place);

@@ -54,8 +54,10 @@ public sealed class CupcakeTests
         rehearsal.SkipTo(4);
         var (loop, child) = (rehearsal.Loop, new MachineChild(rehearsal.Loop));
         var game = (CupcakeGame)loop.Top!;
-        var drum = game.All().OfType<Tab>().Last();
+        Tab[] drums = [.. game.All().OfType<Tab>()];
+        var drum = drums[^1];
         Picture[] toppings = [.. drum.Trays.SelectMany(static bar => bar.Choices).Select(static choice => choice.Picture)];
+        Assert.Null(child.PlayUntil(() => drums[1].IsUsed && drum.IsVisible));
         loop.Tap(drum);
         rehearsal.Wait(2);
 

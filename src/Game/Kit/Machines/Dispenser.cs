@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>A machine that hangs over a dish and gives cream or icing for as long as its lever is down.</summary>
 public sealed class Dispenser : Machine
 {
-    const float Wide = 240, Unit = Wide / 580, Up = 0, Down = -85, Piping = 2.4f;
+    const float Wide = 240, Unit = Wide / 580, Up = 0, Down = -85;
     const int Ways = 8;
     static readonly Vector2 mouth = new(0, -330 * Unit);
     readonly Image tank, lever;
@@ -29,7 +29,7 @@ public sealed class Dispenser : Machine
     /// <summary>Its lever goes down, and it goes to and fro over this layer until all of it is there.</summary>
     /// <param name="layer">Cream grows from the bottom, icing runs down from the top.</param>
     /// <param name="each">Told the number of each of eight ways.</param>
-    public async Task Pipe(Image layer, Action<int>? each = null)
+    public async Task Pipe(Image layer, Action<int>? each = null, float seconds = 2.4f)
     {
         (layer.Fill, layer.IsSoft) = (0, true);
         await TurnOn();
@@ -40,8 +40,8 @@ public sealed class Dispenser : Machine
         for (var way = 0; way < Ways; way++)
         {
             each?.Invoke(way);
-            Alongside(layer.FillTo((way + 1f) / Ways, Piping / Ways, ease: Ease.Linear));
-            await MoveTo(home + new Vector2(way == Ways - 1 ? 0 : way % 2 == 0 ? reach : -reach, 0), Piping / Ways, ease: Ease.InOut);
+            Alongside(layer.FillTo((way + 1f) / Ways, seconds / Ways, ease: Ease.Linear));
+            await MoveTo(home + new Vector2(way == Ways - 1 ? 0 : way % 2 == 0 ? reach : -reach, 0), seconds / Ways, ease: Ease.InOut);
         }
         Alongside(TurnOff());
         await cream.RunDry();

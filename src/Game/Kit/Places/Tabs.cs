@@ -51,6 +51,9 @@ public sealed class Tab : Image
     public void Lock() => present = new(this, 0, 0, 100);
     internal bool IsLocked => present is not null;
 
+    /// <summary>Where one kind follows the other, its shelf waits for a touch on this. It opens by itself for who hesitates.</summary>
+    public bool IsCalled { get; set; }
+
     internal void Unwrap()
     {
         if (present is not null) Alongside(present.Open());
@@ -151,20 +154,20 @@ public sealed class Tabs : Thing
     /// One kind after the other: each comes when the child has ticked off the one before, and nothing goes on without that. What is taken
     /// off is chosen anew first. Those before stay in reach.
     /// </summary>
-    /// <param name="isCalled">Whether each shelf waits for a touch on its tab. It opens by itself for who hesitates.</param>
-    public async Task DecorateInTurn(bool isCalled = false)
+    public async Task DecorateInTurn()
     {
         isInTurn = true;
         foreach (var tab in tabs) tab.IsVisible = false;
         Alongside(MoveTo(look.Place));
         offers.Add(Allow(OneOf(Closed.Where(static tab => !tab.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
         offers.Add(Allow(OneOf(Closed.Where(static tab => tab.IsUsed)).Pressed().TakesBack(), Open));
+        offers.Add(Allow(arrow.Pressed().TakesBack(), ShowNextShelf));
         foreach (var tab in tabs)
         {
             (tab.IsVisible, tab.Scale, idle) = (true, Vector2.Zero, 0);
             tab.Light(isOpen: false);
             StayInReach(tab);
-            if (isCalled) await Until(() => open == tab || idle >= Content);
+            if (tab.IsCalled) await Until(() => open == tab || idle >= Content);
             if (open != tab) Open(tab);
             await Until(() => IsComplete);
             done = new(Parent!, Interface.ButtonYes);

@@ -20,10 +20,10 @@ sealed class Topping : Panel
         var candy = new Layer(juice, 0.4f * half, 1.05f * high, 1.1f * high, order: 0);
         var fruit = new Layer(game.Glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3);
         Tabs = new(this, CrazyStraw.Beakers) { Goal = game.Glass };
-        Tabs.Add(creams[0], creams, choice => choice.FlyTo(cream));
-        Tabs.Add(sprinkles[0], sprinkles, choice => choice.FlyTo(strewn));
-        Tabs.Add(candies[0], candies, choice => choice.FlyTo(candy));
-        Tabs.Add(fruits[0], fruits, choice => choice.FlyTo(fruit));
+        Tabs.Add(creams[0], creams, choice => choice.FlyTo(cream)).IsCalled = true;
+        Tabs.Add(sprinkles[0], sprinkles, choice => choice.FlyTo(strewn)).IsCalled = true;
+        Tabs.Add(candies[0], candies, choice => choice.FlyTo(candy)).IsCalled = true;
+        Tabs.Add(fruits[0], fruits, choice => choice.FlyTo(fruit)).IsCalled = true;
     }
 
     static Collage Strewn(Picture sweet) => new($"strewn {sweet.Name}", new(300, 240),
@@ -37,7 +37,7 @@ sealed class Topping : Panel
         Alongside(Game.Guest.MoveTo(650, 150));
         glass.PutOn(this, 0, -420 + 1.5f * glass.Extent.Y);
         glass.Scale = new(1.5f);
-        await Tabs.DecorateInTurn(isCalled: true);
+        await Tabs.DecorateInTurn();
         await Next(withCamera: true);
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>The oven is an organ: whatever the child plays on it makes a cupcake puff up and sing.</summary>
 sealed class Baking : Panel
 {
-    const float Size = 0.85f, Snug = 0.76f;          // of the tray, on the table and behind the glass
+    const float Size = 0.85f;                        // of the tray
     readonly CupcakeGame game;
     readonly Organ Organ;
     readonly Item Rack;
@@ -24,26 +24,24 @@ sealed class Baking : Panel
         Alongside(Organ.RunUp());
         Alongside(game.Conductor.Nibble());
         using (Allow(OneOf(Organ.Keys).Played().TakesBack(), key => Organ.Play(Organ.NoteOf(key))))
-            await Dish.DroppedOn(Organ).Saying(Voices.PutItIn);
-        Dish.PutOn(Organ.Inside);
-        Dish.HasShadow = false;
-        Alongside(Dish.ScaleTo(Snug, 0.3f));
-        await Dish.MoveTo(0, 0, 0.3f);
-        Game.Play(Effects.DropPlate);
+        {
+            await Organ.OpensFor(Dish);
+            await Organ.Door.Closed();
+        }
         await Warm();
-        Organ.Heat(isOn: false);
-        Game.Play(Effects.OvenDing);
+        Alongside(Organ.TurnOff());
         Alongside(game.Conductor.Bow());
-        await Rack.Enter();
+        Alongside(Rack.Enter());
+        await Organ.Door.Move(isOpen: true);
+        await Any(Dish.DroppedOn(Rack), Organ.Pressed().TakesBack()).Saying(Voices.TakeItOut);
         Dish.PutOn(this);
-        Dish.HasShadow = true;
-        Alongside(Dish.ScaleTo(Size, 0.5f));
-        await Dish.JumpTo(Rack.Position + new Vector2(0, 60), 200, 0.5f);
+        Alongside(Dish.ScaleTo(Size, 0.4f));
+        await Dish.JumpTo(Rack.Position + new Vector2(0, 60), 200, 0.4f);
         Game.Play(Effects.DropPlate);
-        Allow(Any(OneOf(game.Cups).Played(), Dish.PressedFor(() => game.Cups.MinBy(cup => Vector2.Distance(cup.Place, Game.Loop.Pointer.Place))!)).TakesBack(), Sing);
-        await Organ.Leave();
+        Alongside(Organ.Leave());
         Alongside(Rack.SlideTo(x: 0));
-        await Dish.SlideTo(x: 0);
+        Alongside(Dish.SlideTo(x: 0));
+        Allow(Any(OneOf(game.Cups).Played(), Dish.PressedFor(() => game.Cups.MinBy(cup => Vector2.Distance(cup.Place, Game.Loop.Pointer.Place))!)).TakesBack(), Sing);
         await Next();
     }
 
@@ -60,7 +58,7 @@ sealed class Baking : Panel
         while (raw.Count > game.Cups.Count - 3)
         {
             var key = await Any(OneOf(Organ.Keys).Played(), Organ.PressedFor(() => Organ.Keys.ElementAt(raw[0].Note)).TakesBack()).Saying(Voices.BakeIt).Quietly(raw.Count < game.Cups.Count);
-            Organ.Heat(isOn: true);
+            if (!Organ.IsOn) Alongside(Organ.TurnOn());
             Play(Organ.NoteOf(key));
         }
         using (Allow(OneOf(Organ.Keys).Played().TakesBack(), key => Organ.Play(Organ.NoteOf(key)))) await game.ListenTo(PlayOn);

@@ -15,9 +15,18 @@ sealed class Bar : Thing
         song = new(this, Melody.Notes, order: 9);
     }
 
-    /// <summary>Where the foot is of what stands on it.</summary>
-    public float Top => -7;
-    public bool IsFree => !Children.Any(static thing => thing is Jumper);
+    public bool IsFree => !Children.Any(static thing => thing is Item);
+
+    /// <summary>What this is falls onto it, and stands there.</summary>
+    public async Task Catch(Item thing, float delay)
+    {
+        const float top = -7;
+        await After(delay);
+        (thing.IsVisible, thing.Position) = (true, new(0, 900));
+        await thing.MoveTo(0, top + thing.Height / 2, 0.35f, ease: Ease.In);
+        Ring();
+        Alongside(thing.Squash(0.2f));
+    }
 
     public void Ring()
     {

@@ -12,18 +12,12 @@ sealed class Collecting : Panel
         new(Pictures.SyrupCherry, Palette.Berry), new(Pictures.SyrupGrapes, Palette.Plum),
     ];
 
-    static readonly Spray shells = new(Pantry.EggWhiteShellLeft, Pantry.EggWhiteShellRight)
-    {
-        Width = (100, 100), Life = (0.9f, 1.1f), Speed = (800, 1000), Spread = 70, Gravity = 1500, Spin = 300,
-    };
-
-    const float Beat = 0.35f;
     readonly CupcakeGame game;
     readonly Xylophone Xylophone;
     readonly Vessel Drum;
     readonly Jumper[] Jumpers;
     readonly Tray Syrups;
-    readonly Image[] Whisks;                         // its drumsticks
+    readonly Item[] Whisks;                          // its drumsticks
     readonly Content Half, Batter;                   // mixed
 
     public Collecting(CupcakeGame game) : base(game)
@@ -31,28 +25,26 @@ sealed class Collecting : Panel
         this.game = game;
         Drum = new(this, CupcakeGame.Drum, -620, -235, 500);
         Xylophone = new(this, -280, -385);
-        var flour = Ingredient.Flour with { Heap = (Pantry.FlourHeap, 0.32f) };
+        var flour = Ingredient.Flour with { Heap = (Pantry.FlourHeap, 0.5f) };
         var cheese = Ingredient.CreamCheese with { Heap = (Pictures.Dollop, 0.3f) };
+        var sugar = Ingredient.Sugar with { Packet = Pantry.SugarBowl, Heap = (Pantry.SugarHeap, 0.32f) };
         var milk = Ingredient.LittleMilk with { Heap = (Pantry.MilkPuddle, 0.85f) };
+        var bars = Xylophone.Bars;
         Jumpers =
         [
-            new(Xylophone.Bars[0], Ingredient.Egg, 100, Drum, Effects.EggCrack, shells) { Cracked = Pantry.EggWhiteCrack },
-            Jumper(1, flour, 128, Effects.FlourPuff, Sprays.Cloud(Pantry.FlourPuff)),
-            Jumper(2, flour, 128, Effects.FlourPuff, Sprays.Cloud(Pantry.FlourPuff)),
-            Jumper(3, Ingredient.Salt, 100, Effects.ShakeSalt, Sprays.Spatter(Pantry.SaltGrains)),
-            Jumper(4, cheese, 160, Effects.ButterPlop, Sprays.Spatter(Pantry.CreamDollop)),
-            Jumper(5, Ingredient.SugarCubes with { Heap = (Pantry.SugarCube, 0.17f) }, 118, Effects.Sprinkle, Sprays.Spatter(Pantry.SugarCube)),
-            Jumper(6, milk, 125, Effects.Splash, Sprays.Spatter(Pantry.MilkSplash)),
+            new JumpingSpoon(bars[0], flour, 128, Drum, Effects.FlourPuff, Sprays.Cloud(Pantry.FlourPuff), Vessels.TableSpoonFlour, spoonfuls: 2),
+            new JumpingEgg(bars[1], Drum),
+            new(bars[2], cheese, 150, Drum, Effects.ButterPlop, Sprays.Spatter(Pantry.CreamDollop)),
+            new JumpingSpoon(bars[3], sugar, 128, Drum, Effects.Sprinkle, Sprays.Spatter(Pantry.SugarCube), Vessels.TableSpoonSugar, spoonfuls: 1),
+            new(bars[4], Ingredient.Salt, 100, Drum, Effects.ShakeSalt, Sprays.Spatter(Pantry.SaltGrains)),
+            new(bars[5], milk, 125, Drum, Effects.Splash, Sprays.Spatter(Pantry.MilkSplash)),
         ];
         Syrups = new(this, [.. syrups.Select(static syrup => syrup.Bottle)], SongSheet.For(syrups.Length)) { Goal = Drum };
         SongSheet.Write(Syrups, game.Conductor);
         Syrups.Lock(last: 2);
         (Half, Batter) = (Drum.Holds(Vessels.BowlFillHalfMixed), Drum.Holds(Vessels.BowlFillBatter));
-        Whisks = [Whisk(-1, Palette.Butter), Whisk(1, Palette.Sky)];
-        ComeLater(Drum);
-
-        Jumper Jumper(int bar, Ingredient kind, float width, Sound landing, Spray splash) => new(Xylophone.Bars[bar], kind, width, Drum, landing, splash);
-        Image Whisk(int side, Palette handle) => new(Drum.Inside, Vessels.Whisk.Recoloured(Palette.Coral, handle), side * 100, 165, 150, order: 1000) { Turn = side * -16, IsVisible = false };
+        Whisks = [.. new[] { Palette.Butter, Palette.Sky }.Select((handle, i) => new Item(bars[6 + i], Vessels.Whisk.Recoloured(Palette.Coral, handle), 0, 0, 120))];
+        ComeLater([Drum, .. Whisks]);
     }
 
     protected override async Task Steps()
@@ -62,10 +54,20 @@ sealed class Collecting : Panel
         Alongside(game.Conductor.Enter());
         Alongside(Drum.Enter());
         Allow(OneOf(Xylophone.Bars.Where(static bar => bar.IsFree)).Played().TakesBack(), Leap);
-        await Task.WhenAll(Jumpers.Select(static (jumper, i) => jumper.Land(delay: 0.12f * i)));
-        await PlayAll();
+        await Catch(Jumpers);
+        List<Task> strikes = [];
+        var touches = Jumpers.SelectMany(static jumper => Enumerable.Repeat((Bar)jumper.Parent!, jumper.Strikes)).ToArray();
+        await Each(touches, left => OneOf(left).Played().Saying(Voices.PressIt).Quietly(left.Count < touches.Length), bar =>
+        {
+            strikes.Add(Strike(bar));
+            return Task.CompletedTask;
+        });
         Alongside(SongSheet.Play(Syrups));
+        var landed = Catch(Whisks);
         await (await Syrups.TryOn(Pour, Voices.Syrup)).End();
+        await Any(OneOf(Whisks.Select(static whisk => whisk.Parent!)).Played(), OneOf<Thing>(Whisks).DroppedOn(Drum)).Saying(Voices.Whisk);
+        await landed;
+        await Task.WhenAll([.. strikes, .. Whisks.Select(JumpIn)]);
         await DrumUp();
         Alongside(Xylophone.RunUp());
         Allow(Drum.Pressed().TakesBack(), () => game.Hiccup(Drum));
@@ -86,35 +88,15 @@ sealed class Collecting : Panel
         Game.Pipkin.Smile();
     }
 
-    /// <summary>After three notes, or one run of the finger, the xylophone has got the tune and plays on. So may the child.</summary>
-    async Task PlayAll()
+    Task Strike(Bar bar)
     {
-        var left = Jumpers.Select(static jumper => (Bar)jumper.Parent!).ToList();
-        while (left.Count > Jumpers.Length - 3) Take(await OneOf(left).Played().Saying(Voices.PressIt).Quietly(left.Count < Jumpers.Length));
-        using (Allow(OneOf(left).Played().TakesBack(), Take))
-        {
-            while (left.Count > 0)
-            {
-                await After(Beat);
-                if (left.Count > 0) Take(left[0]);
-            }
-        }
-        await Until(() => Jumpers.All(static jumper => !jumper.IsVisible));
-
-        void Take(Bar bar)
-        {
-            left.Remove(bar);
-            Alongside(Strike(bar));
-        }
-    }
-
-    async Task Strike(Bar bar)
-    {
-        var jumper = bar.Children.OfType<Jumper>().First();
         Ring(bar);
         Game.Pipkin.Smile();
-        await jumper.Jump();
+        return bar.Children.OfType<Jumper>().First().Strike();
     }
+
+    /// <summary>They fall onto their bars, one after the other.</summary>
+    static Task Catch(Item[] things) => Task.WhenAll(things.Select(static (thing, i) => ((Bar)thing.Parent!).Catch(thing, delay: 0.12f * i)));
 
     /// <summary>The first that is taken is the one: the others go.</summary>
     async Task Pour(TrayChoice bottle)
@@ -125,14 +107,24 @@ sealed class Collecting : Panel
         Half.Picture = Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, game.Flavour);
         Batter.Picture = Vessels.BowlFillBatter.Recoloured(Palette.Cream, game.Flavour);
         await bottle.PourInto(Drum, syrup.Liquid, Drum.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, syrup.Colour), 0.8f));
-        Ring(Xylophone.Bars[^1]);
+    }
+
+    /// <summary>Into the drum, one on either side.</summary>
+    async Task JumpIn(Item whisk, int number)
+    {
+        var side = 2 * number - 1;
+        Ring((Bar)whisk.Parent!);
+        whisk.PutOn(Drum.Inside);
+        whisk.Order = 1000;
+        Alongside(whisk.TurnTo(-16 * side, 0.4f));
+        await whisk.JumpTo(new(100 * side, 165), 290, 0.4f);
+        Game.Play(Effects.Splash);
     }
 
     /// <summary>Each tap drums longer than the one before, and who keeps the finger on it gets a drum roll.</summary>
     async Task DrumUp()
     {
         const int enough = 20;
-        await Task.WhenAll(Whisks.Select(static whisk => whisk.DropIn()));
         for (int beats = 0, roll = 4; beats < enough; roll *= 2)
         {
             await Drum.Pressed().Saying(Voices.MixIt).ShownAtOnce();

@@ -20,13 +20,7 @@ public sealed class Cup : Vessel
     /// <summary>From 0 to 7.</summary>
     public int Note { get; set; }
 
-    public bool IsFull { get; private set; }
-
-    public async Task Fill(Palette colour)
-    {
-        IsFull = true;
-        await Holds(Pictures.CupBatter.Recoloured(Palette.Cream, colour)).Rise(0.5f);
-    }
+    public Task Fill(Palette colour) => Holds(Pictures.CupBatter.Recoloured(Palette.Cream, colour)).Rise(0.5f);
 
     /// <summary>What is in it puffs up, and it wakes.</summary>
     public async Task Bake(Palette colour, float seconds)

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>Icing runs from a machine, cream is wound out of a bag, and up to three things come on top. What is on the cupcake can go into the bin again.</summary>
+/// <summary>Icing runs from a machine, cream is wound out of a bag, and at a beat on their drum up to three things come on top. What is on the cupcake can go into the bin again.</summary>
 sealed class Decorating : Panel
 {
     readonly CupcakeGame game;
@@ -24,10 +24,11 @@ sealed class Decorating : Panel
         Bag = new(this);
         Bin = new(this, -660, -310);
         Tabs = new(this, SongSheet.Drums);
-        Bars[Decoration.Icing] = Tabs.Add(Pictures.Icing, [.. Decoration.Flavours.Select(Dispenser.Tank)], Ice, locked: 1);
+        Bars[Decoration.Icing] = Tabs.Add(Pictures.Icing, [.. Decoration.Flavours.Select(Dispenser.Tank)], BringMachine, locked: 1);
         Bars[Decoration.Cream] = Tabs.Add(Sweets.CreamSwirlPink, [.. Decoration.Flavours.Select(PipingBag.Look)], BringBag, locked: 1);
         Bars[Decoration.Topping] = Tabs.Add(Sweets.Cherry, Decoration.Toppings.Chunk(5), Lay);
         Bars[Decoration.Topping].Trays[^1].Lock(last: 2);
+        Bars[Decoration.Topping].IsCalled = true;
         foreach (var drum in Bars.Values)
         {
             foreach (var bar in drum.Trays) SongSheet.Write(bar, game.Conductor);
@@ -39,7 +40,8 @@ sealed class Decorating : Panel
 
     Cup Cupcake => game.Chosen;
     /// <summary>Nothing hangs over the cupcake.</summary>
-    bool IsFree => !IsBusy && !Bag.IsVisible;
+    bool IsFree => !IsBusy && !Bag.IsVisible && !Machine.IsVisible;
+    IEnumerable<Thing> Lever => new[] { Machine.Switch, Machine }.Where(_ => Machine.IsVisible && !IsBusy);
 
     protected override async Task Steps()
     {
@@ -52,12 +54,13 @@ sealed class Decorating : Panel
         Allow(OneOf(Piped.Values.Concat(Toppings.OfType<Image>()).Where(_ => IsFree)).DroppedOn(Bin).TakesBack(), TakeOff);
         Allow(OneOf(new[] { Cupcake }.Where(_ => IsFree)).Pressed().TakesBack(), () => Cupcake.Sing(0.6f));
         Allow(Any(Held(Bag), Held(Cupcake).TakesBack(), Held(game.Plate).TakesBack()).Saying(Voices.Cream).ShownFirst(() => Bag.IsVisible), static () => { });
-        await Tabs.Decorate(Bars.Count);
+        Allow(OneOf(Lever).Pressed().Saying(Voices.PullIt).ShownFirst(() => Lever.Any()), Pipe);
+        await Tabs.DecorateInTurn();
         Alongside(ReplayButton.PopUp());
         Allow(ReplayButton.Pressed().Leaves(), Game.PlayAgain);
         await Next(withCamera: true);
         await CloseOffers();
-        await WindUp();
+        await PutAway();
     }
 
     /// <summary>Their paws stay on the counter.</summary>
@@ -82,19 +85,32 @@ sealed class Decorating : Panel
         await Cupcake.Squash();
     }
 
-    /// <summary>The machine comes down, full of what was chosen, and the cupcake sings up the scale while it is piped.</summary>
-    async Task Ice(TrayChoice choice)
+    /// <summary>The machine comes down, full of what was chosen.</summary>
+    async Task BringMachine(TrayChoice choice)
     {
-        await WindUp();
         await Begin(Decoration.Icing);
-        (Machine.Colour, Machine.Position, Machine.IsVisible) = (Decoration.Flavours[choice.Index], new(0, 700), true);
+        Machine.Colour = Decoration.Flavours[choice.Index];
+        if (!Machine.IsVisible) (Machine.IsVisible, Machine.Position) = (true, new(0, 700));
         Game.Play(Effects.WhooshIn);
         await Machine.MoveTo(0, 165, 0.35f, ease: Ease.Back);
-        await Machine.Pipe(Wear(Decoration.Icing, Machine.Colour), each: note => Alongside(Cupcake.Sing(0.25f, note)));
+        IsBusy = false;
+    }
+
+    /// <summary>The cupcake sings up the scale meanwhile, and the child may already be content.</summary>
+    async Task Pipe()
+    {
+        IsBusy = true;
         End(Decoration.Icing);
+        await Machine.Pipe(Wear(Decoration.Icing, Machine.Colour), note => Alongside(Cupcake.Sing(0.2f, note)), seconds: 1.6f);
+        await LiftMachine();
+        IsBusy = false;
+    }
+
+    async Task LiftMachine()
+    {
         Game.Play(Effects.WhooshOut);
         await Machine.MoveTo(0, 700, 0.3f, ease: Ease.In);
-        (Machine.IsVisible, IsBusy) = (false, false);
+        Machine.IsVisible = false;
     }
 
     async Task BringBag(TrayChoice choice)
@@ -128,23 +144,27 @@ sealed class Decorating : Panel
         (turns, IsBusy) = (0, false);
     }
 
-    /// <summary>The bag ends by itself what the child has begun.</summary>
-    async Task WindUp()
-    {
-        while (Bag.IsVisible)
-        {
-            await Until(() => !IsBusy);
-            turns = PipingBag.Most;
-            await Wind();
-        }
-    }
-
     /// <summary>One after the other. Its shelf has its tick when it is done.</summary>
     async Task Begin(Decoration kind)
     {
         Bars[kind].IsUsed = Piped.ContainsKey(kind);
+        await PutAway(except: kind);
+        IsBusy = true;
+    }
+
+    /// <summary>What was only chosen goes again. The bag ends by itself what the child has begun.</summary>
+    async Task PutAway(Decoration? except = null)
+    {
         while (IsBusy) await Until(() => !IsBusy);
         IsBusy = true;
+        if (except != Decoration.Icing && Machine.IsVisible) await LiftMachine();
+        if (except != Decoration.Cream && Bag.IsVisible)
+        {
+            turns = PipingBag.Most;
+            if (Bag.Coils > 0) await Wind();
+            else await Bag.Go();
+        }
+        (turns, IsBusy) = (0, false);
     }
 
     void End(Decoration kind)
@@ -167,7 +187,7 @@ sealed class Decorating : Panel
     /// <summary>Where there is no room left, the one that has been there longest hops into the customer's mouth.</summary>
     async Task Lay(TrayChoice choice)
     {
-        await WindUp();
+        await PutAway();
         var kind = Decoration.Of(choice.Picture);
         var topping = await choice.FlyTo(Cupcake, new(0, Height + kind.Y), kind.Width, kind.Order);
         var free = Array.IndexOf(Toppings, null);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>Eight paper cups hop out of their tower, and batter hops out of the drum into each. The child begins, and the others have got the tune.</summary>
+/// <summary>Eight paper cups hop out of their tower, and a spoon leaps out of the drum to throw batter into each.</summary>
 sealed class Filling : Panel
 {
     const float Beat = 0.14f;
@@ -8,6 +8,7 @@ sealed class Filling : Panel
     readonly List<Image> Free = [];
     readonly List<Cup> Tower = [];
     readonly Vessel Drum;
+    readonly Image Spoon;
 
     public Filling(CupcakeGame game) : base(game)
     {
@@ -19,6 +20,7 @@ sealed class Filling : Panel
             Tower.Add(i == 0 ? new(this, Cup.Colours.Length - 1, 330, -380) : new(Tower[^1].Inside, Cup.Colours.Length - 1 - i, 0, 32));
         }
         Drum = new(this, CupcakeGame.Drum, 640, -250, 480);
+        Spoon = new(Drum.Inside, Vessels.TableSpoon, -70, 130, 120, order: 900) { Turn = 18 };
         ComeLater(Tower[0], Drum);
     }
 
@@ -26,24 +28,22 @@ sealed class Filling : Panel
     {
         Stand(pipkin: -480, guest: 40);
         Drum.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, game.Flavour)).Stand();
-        Alongside(Tower[0].Enter());
+        Spoon.Picture = Vessels.TableSpoonBatter.Recoloured(Palette.Cream, game.Flavour);
+        Alongside(Enter(Tower[0], Drum));
         Alongside(game.Conductor.Nibble());
         await Fetch(-330, -270);
-        foreach (var many in new[] { 1, 2, 5 })
+        while (Tower.Count > 0)
         {
-            await Tower[0].Pressed().Saying(Voices.PutItIn);
-            if (many == Tower.Count) Alongside(Drum.Enter());
-            for (var i = 0; i < many; i++)
-            {
-                Alongside(Put(Tower[^1], Free[0]));
-                await After(Beat);
-            }
+            // Carried to a place that the child likes, or tapped into the next one.
+            var place = await Any(Tower[0].PressedFor(() => Free[0]), Tower[^1].DroppedOn(OneOf(Free))).Saying(Voices.PutItIn).Quietly(game.Cups.Count > 0);
+            Alongside(Put(Tower[^1], place));
         }
-        await FillAll();
+        await Each(game.Cups, left => Any(OneOf(left).Played(), Spoon.DroppedOn(OneOf(left)), Drum.PressedFor(() => left[0]).TakesBack())
+            .Saying(Voices.FillIt).Quietly(left.Count < game.Cups.Count), Fill);
         Alongside(Drum.Leave());
-        await Dish.SlideTo(x: 0);
         Alongside(RunUp());
         Allow(OneOf(game.Cups).Played().TakesBack(), Ring);
+        Alongside(Dish.SlideTo(x: 0));
         await Next();
     }
 
@@ -63,33 +63,16 @@ sealed class Filling : Panel
         Game.Play(Effects.DropSoft);
     }
 
-    /// <summary>The child plays three of them, one by one or in a run.</summary>
-    async Task FillAll()
-    {
-        var empty = game.Cups.ToList();
-        while (empty.Count > game.Cups.Count - 3) Fill(await Any(OneOf(empty).Played(), Drum.PressedFor(() => empty[0]).TakesBack()).Saying(Voices.FillIt));
-        while (empty.Count > 0)
-        {
-            await After(Beat);
-            Fill(empty[0]);
-        }
-        await Until(() => game.Cups.All(static cup => cup.IsFull));
-
-        void Fill(Cup cup)
-        {
-            empty.Remove(cup);
-            Alongside(HopInto(cup));
-        }
-    }
-
-    /// <summary>A beat on the drum, and a dollop hops out of it.</summary>
-    async Task HopInto(Cup cup)
+    /// <summary>A beat on the drum, and the spoon throws a dollop. Brought by hand, it lets it fall.</summary>
+    async Task Fill(Cup cup)
     {
         Ring(cup);
-        Alongside(Drum.Squash(0.06f, 0.25f));
         Drum.GiveSpoonful();
         Game.Speaker.Play(Effects.Drum);
-        var dollop = new Image(Dish, Pictures.Dollop.Recoloured(Palette.Cream, game.Flavour), width: 95, order: 9) { Position = Dish.ToLocal(Drum.ToScene(Drum.Middle)) };
+        Alongside(Drum.Squash(0.06f, 0.25f));
+        Alongside(Spoon.Hop(110, 0.3f));
+        var dollop = new Image(Dish, Pictures.Dollop.Recoloured(Palette.Cream, game.Flavour), width: 95, order: 9) { Position = Dish.ToLocal(Spoon.ToScene(0, -0.3f * Spoon.Height)) };
+        if (Spoon.Home is not null) Alongside(Spoon.GoHome());
         await dollop.JumpTo(cup.Position + new Vector2(0, 30), 230, 0.5f);
         dollop.Remove();
         Game.Play(Effects.ButterPlop);

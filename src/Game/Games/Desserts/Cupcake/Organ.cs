@@ -1,28 +1,29 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>An organ that bakes. Its keys and pipes are in the colours of the cups, and what is played warms what stands in its window.</summary>
-sealed class Organ : Thing
+/// <summary>An organ that bakes. Its keys and pipes are in the colours of the cups, and what is played warms what stands behind its lid.</summary>
+sealed class Organ : Cabinet
 {
     const float Wide = 900, Step = 98, Crown = 330, Shorter = 12;
     readonly Image[] keys, pipes;
-    readonly Image light, glass;
+    readonly Image light;
     readonly Particles steam;
 
-    public Organ(Panel panel, float x, float y) : base(panel, x, y, order: 1)
+    public Organ(Panel panel, float x, float y) : base(panel, x, y, Loops.OvenHum)
     {
         _ = new Shadow(this) { Foot = (0, -312, Wide) };
         pipes = [.. Cup.Colours.Select((colour, i) => new Image(this, Pictures.OrganPipe.Recoloured(Palette.Pink, colour), At(i), Crown - Shorter * i, 76, order: -3))];
         _ = new Image(this, Pictures.Organ, width: Wide, order: -2);
         light = new(this, Pictures.OrganLight, 0, 71, 746, order: -1) { Opacity = 0 };
-        Inside = new(this, 0, 62);
-        glass = new(this, Pictures.OrganGlass, 0, 71, 746, order: 2) { FillFrom = FillFrom.Top, Fill = 0, LetsPressesThrough = true };
+        Inside = new(this, 0, -72);
+        Door = new(this, Pictures.OrganLidClosed, Pictures.OrganLidOpen, Wide, order: 2, orderOpen: 2, hinge: 232);
         keys = [.. Cup.Colours.Select((colour, i) => new Image(this, Pictures.OrganKey.Recoloured(Palette.Pink, colour), At(i), -207, 94, order: 3))];
+        Switch = keys[0];
         steam = new(this, Sprays.Steam with { Width = (30, 80), Area = default }, order: 4);
     }
+
     public override Vector2 Extent => new(Wide / 2, 340);
+    protected override float Room => 623;
     public IEnumerable<Image> Keys => keys;
-    /// <summary>Where the tray has its middle in it.</summary>
-    public Thing Inside { get; }
 
     /// <summary>Which note a key is.</summary>
     public int NoteOf(Thing key) => Array.IndexOf(keys, key);
@@ -46,11 +47,10 @@ sealed class Organ : Thing
         }
     }
 
-    /// <summary>It glows behind its glass, or is open and cold.</summary>
-    public void Heat(bool isOn)
+    protected override Task Show(bool isOn)
     {
         light.FadeTo(isOn ? 1 : 0, 0.5f);
-        glass.FillTo(isOn ? 1 : 0, 0.25f);
+        return Task.CompletedTask;
     }
 
     static float At(int note) => (note - 3.5f) * Step;

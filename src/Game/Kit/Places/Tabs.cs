@@ -40,10 +40,14 @@ public sealed class Tab : Image
         }
     }
 
+    /// <summary>How many shelves the child has seen, if it has opened this.</summary>
+    internal int ShelvesSeen { get; private set; } = 1;
+
     internal void ShowNextShelf()
     {
         Tray.Close();
         shelf = (shelf + 1) % Trays.Count;
+        ShelvesSeen = Math.Max(ShelvesSeen, shelf + 1);
         Tray.Open();
     }
 
@@ -87,7 +91,7 @@ public sealed class Tabs : Thing
     float idle;
     int serving;
     int taken;                                       // of what is open, since it was opened
-    bool isInTurn, isEnough;
+    bool isInTurn, isBrowsed, isEnough;
 
     /// <param name="size">Units that each choice may fill: small ones leave more to be seen beneath their tray.</param>
     public Tabs(Thing panel, float size = 150) : this(panel, TabsLook.Column(panel, size)) { }
@@ -144,10 +148,32 @@ public sealed class Tabs : Thing
         offers.Add(Allow(OneOf(Closed.Where(_ => !open!.IsUsed)).Pressed().Saying(Voices.ChooseOne), Open));
         offers.Add(Allow(star.Pressed().TakesBack(), GoOn));
         offers.Add(Allow(arrow.Pressed().TakesBack(), ShowNextShelf));
-        var dish = Goal ?? ((Game)Scene).Dish;
-        offers.Add(Allow(OneOf(new[] { dish }.Where(_ => open?.Tray.GivesMore == true)).Pressed().TakesBack(), () => Serve(open!, open!.Tray.Again(Scene.Loop.Pointer.Place))));
+        StayOnDish();
         await star.Fills(enough, count);
         isEnough = true;
+    }
+
+    /// <summary>The child opens one kind, and its arrow leads on until all its shelves have been open. It may open others, too, and go on after that.</summary>
+    public async Task Browse()
+    {
+        isBrowsed = true;
+        Alongside(MoveTo(look.Place));
+        Open(await OneOf(tabs, goodMove: tabs[0]).Pressed().Saying(Voices.ChooseOne));
+        offers.Add(Allow(arrow.Pressed().Saying(Voices.TurnIt).ShownFirst(() => !isEnough && open!.IsUsed), ShowNextShelf));
+        foreach (var tab in tabs) StayInReach(tab);
+        offers.Add(Allow(OneOf(Closed).Pressed().TakesBack(), Open));
+        offers.Add(Allow(star.Pressed().TakesBack(), ShowNextShelf));
+        StayOnDish();
+        await star.Fills(tabs[0].Trays.Count, () => tabs.Max(static tab => tab.ShelvesSeen));
+        isEnough = true;
+    }
+
+    /// <summary>A tap on the dish brings one more of the latest.</summary>
+    void StayOnDish()
+    {
+        var dish = Goal ?? ((Game)Scene).Dish;
+        offers.Add(Allow(OneOf(new[] { dish }.Where(_ => open?.Tray.GivesMore == true)).Pressed().TakesBack(),
+            () => Serve(open!, open!.Tray.Again(Scene.Loop.Pointer.Place))));
     }
 
     /// <summary>
@@ -264,7 +290,7 @@ public sealed class Tabs : Thing
         if (Unused is { } next) Open(next);
     }
 
-    Tab? Unused => Closed.FirstOrDefault(static tab => tab is { IsUsed: false, IsLocked: false });
+    Tab? Unused => isBrowsed ? null : Closed.FirstOrDefault(static tab => tab is { IsUsed: false, IsLocked: false });
 
     // What nobody has used yet hops: turning it wouldn't show, it is round.
     void Beckon()

@@ -17,12 +17,12 @@ sealed class Baking : Panel
     public Baking(CakeGame game) : base(game)
     {
         this.game = game;
-        Bowl = new(this, CakeGame.HatBox, -420, -220, 540, order: 2);
+        Bowl = new(this, CakeGame.HatBox, 180, -220, 540, order: 2);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
         Tins = new(this, [.. colours.Select(static colour => new Collage($"tin {colour}", Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)))], balloons);
         Tins.Lock(last: 2);
-        Tin = new(this, Painted(colours[0]), 240, -290, 500);
-        Gift = new(this, 190, -70);
+        Tin = new(this, Painted(colours[0]), -490, -290, 500);
+        Gift = new(this, 200, -70);
         Hat = new(this, Pictures.GreatHat, 0, 225, 760, order: 6) { HasShadow = false, Scale = new(0.62f) };
         ComeLater(Bowl, Tin, Gift, Hat);
     }
@@ -39,9 +39,6 @@ sealed class Baking : Panel
         Alongside(batter.FadeTo(1, 1.6f, delay: 0.9f));
         await Bowl.PourInto(Tin, Liquid.Thick(Palette.Cream));
         Alongside(Bowl.Leave());
-        await Tin.Done();
-        Cheer(Tin);
-        await Tin.SlideTo(x: -420);
         await Gift.Enter();
         game.Blindfold.Creep();                                    // quick, hide it!
         var caught = Allow(OneOf<Thing>([game.Blindfold, Game.Guest]).Pressed().TakesBack(), game.Blindfold.SnapUp);
@@ -76,10 +73,10 @@ sealed class Baking : Panel
         Alongside(Tin.ScaleTo(0.8f, 0.4f));
         Alongside(Tin.TurnTo(500, 1));
         Alongside(Tin.JumpTo(new(-1300, 100), 400, 1));
-        await Hat.Wobble(8, 0.5f);
+        await Hat.Wobble(8, 0.3f);
         Game.Play(Effects.WhooshOut);
         Alongside(Hat.MoveTo(0, 1100, 0.4f, ease: Ease.In));
-        await Dish.ScaleTo(1, 0.5f, ease: Ease.Back);
+        Alongside(Dish.ScaleTo(1, 0.5f, ease: Ease.Back));
     }
 
     Task Bring(TrayChoice tin)

@@ -7,6 +7,7 @@ sealed class Blindfold : Image
     const float Low = 96;                            // round his mouth
     readonly Character frog;
     readonly Vector2 tied;
+    int slips;
 
     public Blindfold(Character frog) : base(frog, Pictures.Blindfold, width: 480 * Unit * 2 * frog.Extent.X, order: 3)
     {
@@ -22,6 +23,15 @@ sealed class Blindfold : Image
         MoveTo(tied, 0.3f, ease: Ease.Bounce);
     }
 
+    /// <summary>Did he hear something? It slips a little further each time.</summary>
+    public void Loosen()
+    {
+        slips++;
+        Scene.Speaker.Play(Effects.Boing, speed: 0.8f + 0.12f * slips);
+        frog.Punch(0.03f * slips);
+        MoveTo(tied - new Vector2(0, 0.11f * slips * Low), 0.2f, ease: Ease.Back);
+    }
+
     /// <summary>It smells so good that it can hardly stay where it is.</summary>
     public void Creep()
     {
@@ -33,6 +43,7 @@ sealed class Blindfold : Image
     /// <summary>Caught!</summary>
     public void SnapUp()
     {
+        slips = 0;
         Scene.Speaker.Play(Effects.Boing, speed: 1.3f);
         frog.Squash();
         MoveTo(tied, 0.15f);

@@ -3,7 +3,6 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>Sheets and sheets of stickers. Each sticker stretches, snaps free, and smacks onto the icing.</summary>
 sealed class Decorating : Panel
 {
-    const int Enough = 4;
     static readonly Picture[] flowers =
         [Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Sweets.SugarFlowerPurple, Sweets.SugarFlowerWhite, Flower(Palette.Butter), Flower(Palette.Red)];
     // Four kinds, and three sheets of each.
@@ -50,7 +49,8 @@ sealed class Decorating : Panel
             { Stands = true, Lowest = 55, Lands = _ => Game.Play(Effects.ButterPlop) };
         Stickers = new(game.Cake, 150) { Lands = Smack };
         Tabs = new(this, bookmarks) { Goal = game.Cake };
-        _ = new Image(Tabs, Pictures.Album, width: 640, order: -1) { IsFixed = true };
+        var cover = new Image(Tabs, Pictures.Album, width: 640, order: -1) { IsFixed = true };
+        _ = new Image(cover, Sweets.CakeTopperStar, 20, 0, 230) { LetsPressesThrough = true, Turn = -12 };
         var tabs = kinds.Select(sheets => Tabs.Add(sheets[0][0], sheets, sheets == kinds[0] ? Candles.Lay : Stickers.Lay)).ToArray();
         tabs[^1].Lock();
         foreach (var sheet in tabs.SelectMany(static tab => tab.Trays)) sheet.ArePeeled = true;
@@ -64,7 +64,7 @@ sealed class Decorating : Panel
         (Game.Pipkin.Position, Game.Guest.Position) = (new(-470, 150), new(525, 150));      // he holds the album
         Serve(175, -302, scale: 0.95f);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) StickTo(friend);
-        await Tabs.Decorate(Enough, () => Candles.Count + Stickers.Count);
+        await Tabs.Browse();
         await Next(withCamera: true);
     }
 

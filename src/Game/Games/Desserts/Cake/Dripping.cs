@@ -7,6 +7,7 @@ sealed record Dripping : Flow
 
     internal override async Task Run(Image item, Vessel into, Content content)
     {
+        using var errand = new Errand(item, into);
         var over = into.ToScene(content.Position.X, into.Extent.Y) + new Vector2(0, 1.3f * item.Height);
         Alongside(item.TurnTo(150, 0.4f));
         await item.MoveToPlace(over, 0.4f);

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.Cake;
 sealed class GiftBox : Machine
 {
     const float Wide = 620, Unit = Wide / 500, Tall = 1.05f;
-    static readonly Vector2 knot = new(0, 174 * Unit), top = new(0, 100 * Unit);
+    static readonly Vector2 knot = new(0, 174 * Unit), top = new(0, 100 * Unit), leaning = new(50, 55 * Unit);
     readonly Image lid, bow;
     readonly Band ribbon;
     readonly Particles steam;
@@ -14,7 +14,7 @@ sealed class GiftBox : Machine
         _ = new Shadow(this) { Foot = (0, -262 * Unit, Wide) };
         _ = new Image(this, Interface.PresentBack, width: Wide, order: -2);
         _ = new Image(this, Interface.PresentFront, width: Wide, order: 1);
-        lid = new(this, Pictures.GiftLid, width: Wide, order: 2) { IsVisible = false };
+        lid = new(this, Pictures.GiftLid, width: Wide, order: 2);
         steam = new(this, Sprays.Steam, y: 120 * Unit, order: 2);
         ribbon = new(lid, Palette.Coral, 46, order: 1) { IsRibbon = true };
         Switch = bow = new(lid, Pictures.GiftBow, knot.X, knot.Y, 400 * Unit, order: 2);
@@ -23,20 +23,37 @@ sealed class GiftBox : Machine
     public override Vector2 Extent => new(230 * Unit, 270 * Unit);
     protected override float BarHeight => 330 * Unit;
 
-    /// <summary>The child puts it in and pulls the bow. All else the box does, and what is done jumps out of it, as far as this place.</summary>
+    /// <summary>The child takes off the lid, puts the dish in, claps the lid on and pulls the bow. Done, it bursts out and lands at this place.</summary>
     public async Task Bakes(Thing dish, Food food, Vector2 place)
     {
-        await dish.DroppedOn(this).Saying(Voices.PutItIn);
+        var touched = await Any(this.Pressed(), dish.DroppedOn(this).TakesBack()).Saying(Voices.OpenIt);
+        Scene.Speaker.Play(Effects.Present);
+        lid.Order = -3;
+        Alongside(lid.TurnTo(-24, 0.3f));
+        await lid.MoveTo(leaning, 0.3f, ease: Ease.Back);
+        if (touched != dish) await dish.DroppedOn(this).Saying(Voices.PutItIn);
+        await dish.Done();
         dish.PutOn(this);
         dish.Order = -1;
         Alongside(dish.ScaleTo(0.8f, 0.3f));
         await dish.MoveTo(0, 10, 0.3f);
-        await lid.DropIn();
+        await OneOf<Thing>([lid, this]).Pressed().Saying(Voices.CloseIt);
+        await Close();
         await TiedUp();
         await TurnOn();
         await Work(food);
         Alongside(TurnOff());
-        await Burst(dish, place);
+        Alongside(Burst(dish, place));
+    }
+
+    async Task Close()
+    {
+        lid.PutOn(this);
+        lid.Order = 2;
+        Alongside(lid.TurnTo(0, 0.25f));
+        await lid.JumpTo(Vector2.Zero, 60, 0.25f);
+        Scene.Speaker.Play(Effects.Drum);
+        Alongside(this.Squash(0.08f, 0.3f));
     }
 
     /// <summary>As far as the child likes, and back it snaps.</summary>
@@ -58,7 +75,7 @@ sealed class GiftBox : Machine
         dish.PutOn(Parent!);
         Alongside(dish.ScaleTo(1, 0.5f));
         Alongside(this.Leave());
-        await dish.JumpTo(place, 380, 0.9f);
+        await dish.JumpTo(place, 380, 0.75f);
         Scene.Speaker.Play(Effects.DropPlate);
     }
 

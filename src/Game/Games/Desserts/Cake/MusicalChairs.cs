@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>Musical chairs round a pot: at a touch the band stops, everybody freezes, and who was touched, or else is nearest, plumps in.</summary>
+/// <summary>Musical chairs round a pot: at a touch the band stops, and who was touched, or else is nearest, may plump in.</summary>
 sealed class MusicalChairs(CakeGame game, Thing panel) : Thing(panel)
 {
     const float Foot = -335, Pace = 0.75f, Haste = 0.5f, Far = -1700;
@@ -8,7 +8,11 @@ sealed class MusicalChairs(CakeGame game, Thing panel) : Thing(panel)
     readonly List<Portion> guests = [];
     readonly Dictionary<Portion, float> angles = [];
     float dance, coming = Far;
-    bool isStill = true, isKnown;
+    int shows;                                       // for which everybody stands still
+    bool isKnown;
+
+    /// <summary>Whether somebody still has no seat.</summary>
+    public bool GoesOn => guests.Count > 0;
 
     /// <summary>All of these dance in.</summary>
     public void Begin(IEnumerable<Portion> all)
@@ -18,27 +22,35 @@ sealed class MusicalChairs(CakeGame game, Thing panel) : Thing(panel)
             (guest.IsVisible, angles[guest]) = (true, guests.Count);
             guests.Add(guest);
         }
-        isStill = false;
     }
 
     /// <summary>Wherever the child touches, the band stops.</summary>
-    /// <param name="surprise">What happens before anybody sits down.</param>
-    public async Task<Portion> Stop(Vessel pot, Func<Portion, Task> surprise)
+    /// <param name="wanted">Who should be touched, if all the same to the child.</param>
+    public async Task<Portion> Stop(IEnumerable<Portion> wanted, Vessel pot, Sound words)
     {
-        var everybody = Any(OneOf<Thing>(guests.OrderBy(Way)).Pressed(), OneOf<Thing>([pot, game]).Pressed().TakesBack()).Saying(Voices.ChooseOne);
+        var anywhere = OneOf<Thing>([.. guests, pot, game]).Pressed().TakesBack();
+        var everybody = Any(OneOf<Thing>(guests.Intersect(wanted).OrderBy(Way)).Pressed(), anywhere).Saying(words);
         var touched = await (isKnown ? everybody : everybody.ShownAtOnce());
-        var guest = touched as Portion ?? guests.MinBy(static guest => Vector2.Distance(guest.Place, guest.Scene.Loop.Pointer.Place))!;
-        isStill = isKnown = true;
+        isKnown = true;
         game.Play(Effects.Cymbal);
-        await surprise(guest);
+        return touched as Portion ?? guests.MinBy(static guest => Vector2.Distance(guest.Place, guest.Scene.Loop.Pointer.Place))!;
+    }
+
+    /// <summary>Everybody freezes as long as this lasts, without any music. Who is touched meanwhile may sit down all the same.</summary>
+    public async Task Freeze(Func<Task> show)
+    {
+        shows++;
+        await game.ListenTo(show);
+        shows--;
+    }
+
+    public async Task SitDown(Portion guest, Vessel pot)
+    {
         guests.Remove(guest);
-        isStill = false;
-        if (guest.Children.OfType<Present>().FirstOrDefault() is { } wrapping) Alongside(wrapping.Open());
         guest.IsOnTop = true;
         await guest.JumpTo(ToLocal(pot.ToScene(0, 0.75f * pot.Width)), 160, 0.45f);
         guest.NameAloud();
         await guest.Spill(bounce: 500);
-        return guest;
     }
 
     /// <summary>There is no chair for them.</summary>
@@ -54,7 +66,7 @@ sealed class MusicalChairs(CakeGame game, Thing panel) : Thing(panel)
     // Behind the pot and before it, at equal distances, however many are left. Behind it they hurry.
     protected override void Advance(float seconds)
     {
-        if (isStill) return;
+        if (shows > 0) return;
         dance += seconds;
         coming *= MathF.Exp(-3 * seconds);
         foreach (var (number, guest) in guests.Index())

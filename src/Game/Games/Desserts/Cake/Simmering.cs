@@ -1,20 +1,23 @@
 namespace Pipkin.Games.Desserts.Cake;
 
-/// <summary>A present with birthday candles. Fruit, water and sugar play musical chairs round it, and are cooked until they are a cream.</summary>
+/// <summary>A present with birthday candles. Fruit and water play musical chairs round it, sugar comes too late, and all waltz until they are a cream.</summary>
 sealed class Simmering : Panel
 {
     static readonly Hearth candles = new(Pictures.PresentStove, Pictures.PresentStoveLit) { Fire = Palette.Orange };
     static readonly Ware pink = Ware.Pot with { Back = Vessels.PotBack.Recoloured(Palette.Coral, Palette.Pink), Front = Vessels.PotFront.Recoloured(Palette.Coral, Palette.Pink) };
-    const float Pause = 1.8f;
+    const float Pause = 0.9f;
     static readonly int[] waltz = [0, 4, 4, 2, 5, 5];
     static readonly Vector2 onFire = new(0, 101);
     readonly CakeGame game;
     readonly MusicalChairs Chairs;
     readonly Stove Stove;
     readonly Pot Pot;
-    readonly Portion[] Fruits, Others;
+    readonly Portion[] Fruits;
+    readonly Portion Water;
+    readonly Item SugarPack;
+    readonly Spoon SugarSpoon;
+    readonly Content Sugar;
     readonly Image[] Candles;
-    readonly ProgressBar Bar;
     int notes;
     float calm;                                      // when the child will have left the candles alone for long enough
 
@@ -25,12 +28,19 @@ sealed class Simmering : Panel
         Stove = new(Chairs, 0, -165, candles);                       // whoever passes in front doesn't cover its candles
         Pot = new(Stove) { Position = onFire, Scale = new(0.85f), Ware = pink };
         Fruits = [.. Fruit.All.Select(fruit => new Portion(Chairs, fruit.OnPlate, Pot, 0, 0, 230))];
-        Others = [new(Chairs, Ingredient.Water, Pot, 0, 0, 200), new(Chairs, Ingredient.Sugar, Pot, 0, 0, 160)];
+        Water = new(Chairs, Ingredient.Water, Pot, 0, 0, 200);
         _ = new Present(Fruits[^1], 0, 0, 190);
+        SugarPack = new(this, Pantry.SugarPackOpen, 800, -280, 190);
+        SugarSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSugar, 640, -390, 105, order: 7)
+        {
+            From = SugarPack,
+            Powder = new(Pantry.SugarGrains),
+            Sound = Effects.Sprinkle,
+        };
+        Sugar = Pot.Holds(Ingredient.Sugar);
         Stove.Switch.IsVisible = false;                              // it has candles
         Candles = [.. IcedCake.Candles.Append(Sweets.CandlePink).Select((candle, i) => new Image(Stove, candle, 112 * (i - 2), -60, 66, order: 4))];
-        Bar = new(this, 0, 460);
-        ComeLater([Stove, .. Fruits, .. Others]);
+        ComeLater([Stove, .. Fruits, Water, SugarPack, SugarSpoon]);
     }
 
     protected override async Task Steps()
@@ -38,20 +48,61 @@ sealed class Simmering : Panel
         await Stove.Enter();
         var flames = await LightUp();
         await Until(() => Game.Clock.Now >= calm);
-        Chairs.Begin([Fruits[0], Others[0], Fruits[1], Fruits[2], Others[1], Fruits[3]]);
-        await SitDown(_ => game.Peep(Pot.Place));                    // why is it so quiet?
-        await SitDown(_ => game.ListenTo(DanceOn));
-        await SitDown(guest => game.ListenTo(() => ComeFor(guest)));
-        await Pot.JumpTo(onFire, 200, 0.4f);
-        (Pot.IsOnTop, Pot.IsHot) = (false, true);
+        Chairs.Begin([Fruits[0], Water, .. Fruits[1..]]);
+        await Dance();
+        await Sweeten();
+        Pot.IsHot = true;
         var cream = Pot.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f);
-        await Bar.Show();
-        await Pot.HeldFor(1.6f, filling: part => Waltz(part, cream), round: new(110, 0)).Saying(Voices.StirIt);
-        Alongside(Bar.Hide());
+        await new Mixing(this, MixingTool.Spoon, Pot, -620, -250, cream) { Filling = Waltz }.Run(1.6f, Voices.StirIt);
         Alongside(Stove.TurnOff());
         foreach (var flame in flames) Alongside(flame.GoOut());
         Cheer(Pot);
         await Next();
+    }
+
+    /// <summary>First the child chooses who may stay: there is one chair for fruit. Each touch stops the band, and two of them embarrass somebody.</summary>
+    async Task Dance()
+    {
+        var shows = new Queue<Func<Task>>([() => game.Peep(Pot.Place), DanceOn]);
+        List<Task> sitting = [];
+        for (var isChosen = false; Chairs.GoesOn;)
+        {
+            var guest = await Chairs.Stop(isChosen ? [Water, .. Fruits] : Fruits, Pot, isChosen ? Voices.PutItIn : Voices.ChooseOne);
+            if (shows.TryDequeue(out var show)) Alongside(Chairs.Freeze(show));
+            if (isChosen || guest == Water) sitting.Add(Chairs.SitDown(guest, Pot));
+            else Choose(guest);
+            isChosen |= guest != Water;
+        }
+        Alongside(Enter(SugarPack, SugarSpoon));
+        await Task.WhenAll(sitting);
+    }
+
+    void Choose(Portion fruit)
+    {
+        game.Fruit = Fruit.All[Array.IndexOf(Fruits, fruit)];
+        if (fruit.Children.OfType<Present>().FirstOrDefault() is { } wrapping) Alongside(wrapping.Open());
+        fruit.NameAloud();
+        Game.Celebration.Burst(fruit.Place, 12);
+        Chairs.SendAway(Fruits.Where(other => other != fruit));
+    }
+
+    /// <summary>Sugar comes too late, and needn't run: here comes its chair.</summary>
+    async Task Sweeten()
+    {
+        Game.Play(Effects.Boing);
+        Pot.IsOnTop = true;
+        await Pot.JumpTo(Stove.ToLocal(new(400, -250)), 300, 0.6f);
+        Alongside(Pot.Squash());
+        await SugarSpoon.Fills(Pot, Sugar, Voices.Sugar);
+        Alongside(BackOntoFire());
+    }
+
+    async Task BackOntoFire()
+    {
+        await Pot.Done();
+        Alongside(Leave(SugarSpoon, SugarPack));
+        await Pot.JumpTo(onFire, 200, 0.4f);
+        Pot.IsOnTop = false;
     }
 
     async Task<Flame[]> LightUp()
@@ -81,18 +132,6 @@ sealed class Simmering : Panel
         foreach (var flame in candle.Children) Alongside(flame.Punch(0.5f));
     }
 
-    /// <summary>There is one chair for fruit.</summary>
-    async Task SitDown(Func<Portion, Task> surprise)
-    {
-        var guest = await Chairs.Stop(Pot, surprise);
-        if (guest == Others[0])                                      // what water has covered comes up again
-            foreach (var other in (Portion[])[.. Fruits, Others[1]])
-                if (other.Placed.Opacity > 0) other.Placed.Lift(0.3f);
-        if (Array.IndexOf(Fruits, guest) is not (>= 0 and var number)) return;
-        game.Fruit = Fruit.All[number];
-        Chairs.SendAway(Fruits);
-    }
-
     /// <summary>Pipkin hasn't noticed, and goes on dancing. How embarrassing!</summary>
     async Task DanceOn()
     {
@@ -108,26 +147,12 @@ sealed class Simmering : Panel
         await After(0.5f);
     }
 
-    /// <summary>The last one needn't run: here comes its chair.</summary>
-    async Task ComeFor(Portion guest)
-    {
-        await After(0.3f);
-        Game.Play(Effects.Boing);
-        var beside = guest.Place - new Vector2(MathF.Sign(guest.Place.X) * 290, -40);
-        Pot.IsOnTop = true;
-        await Pot.JumpTo(Stove.ToLocal(beside), 300, 0.6f);
-        Alongside(Pot.Squash());
-    }
-
-    /// <summary>One, two, three: the pot dances, and so does who hears it.</summary>
-    void Waltz(float part, Content cream)
+    /// <summary>One, two, three: the pot dances with its spoon, and so does who hears it.</summary>
+    void Waltz(float part)
     {
         const int steps = 6;
         var side = MathF.Sin(steps * MathF.PI * part);
-        Bar.Part = part;
-        Pot.Mix(part, [cream], Pot);
-        Pot.Stir(6);
-        (Pot.Position, Pot.Turn) = (Pot.Position with { X = 30 * side }, -7 * side);
+        (Stove.Top.Position, Stove.Top.Turn) = (Stove.Top.Position with { X = 30 * side }, -7 * side);
         (Game.Pipkin.Turn, Game.Guest.Turn) = (8 * side, 8 * side);
         if ((int)(3 * steps * part) is var number && number != notes) Game.PlayNote(Effects.Chime, waltz[(notes = number) % waltz.Length]);
     }

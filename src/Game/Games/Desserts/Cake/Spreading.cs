@@ -31,11 +31,11 @@ sealed class Spreading : Panel
         {
             await spoon.EmptiedOn([game.Cake], async _ =>
             {
-                await cream.FillTo(part, 1.4f);
-                await game.Cake.Squash(0.05f);
+                Alongside(cream.FillTo(part, 1.4f));
+                await After(1.4f);
             }, Voices.SpreadIt);
             Game.Celebration.Burst(game.Cake.Place, 12);
-            if (part < 1) await Disguise();
+            if (part < 1) Alongside(Disguise());
         }
         await Leave(Bowl, spoon);
         await Dish.SlideTo(x: 0);

@@ -4,25 +4,34 @@ namespace Pipkin.Games.Desserts.Cake;
 sealed class Stirring : Panel
 {
     const float Foot = -425;
-    static readonly Ingredient flour = Ingredient.Flour with { Flow = new Shaken(Pantry.FlourGrains, Times: 2) };
     static readonly Ingredient salt = Ingredient.Salt with { Flow = new Shaken(Pantry.SaltGrains, Times: 2) };
     static readonly Ingredient vanilla = Ingredient.Vanilla with { Heap = (Pantry.OilPuddle, 0.3f), Flow = new Dripping() };
     static readonly MixingTool whisk = new(Pictures.BalloonWhisk, 175, Loops.Whisk, Pictures.BalloonWhiskSpin) { Lies = 0 };
     readonly CakeGame game;
     readonly Vessel Box;
-    readonly Portion[] First, Second;
+    readonly Item FlourBag;
+    readonly Spoon Spoon;
+    readonly Content Flour;
     readonly Conga Guests;
     readonly Mixing Mixing;
 
     public Stirring(CakeGame game) : base(game)
     {
         this.game = game;
-        Box = new(this, CakeGame.HatBox, 290, -215, 520);
-        First = [Stand(flour, -330, 215), Stand(Ingredient.LittleMilk, -540, 150), Stand(Ingredient.Butter, -770, 215)];
-        Second = [Stand(salt, -330, 125), Stand(Ingredient.Egg, -540, 105), Stand(vanilla, -770, 150)];
-        Guests = new(game, this, Box, [.. First, .. Second]);
+        Box = new(this, CakeGame.HatBox, 260, -215, 520);
+        FlourBag = new(this, Pantry.FlourBagOpen, 790, -275, 230);
+        new Hat(FlourBag, Pictures.PartyHat).Position += new Vector2(68, -34);       // beside its spoon
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, 600, -390, 110)
+        {
+            From = FlourBag,
+            Powder = new(Pantry.FlourGrains),
+            Sound = Effects.Sprinkle,
+        };
+        Flour = Box.Holds(Ingredient.Flour);
+        Guests = new(game, this, Box, Stand(Ingredient.LittleMilk, -100, 150), Stand(Ingredient.Butter, -300, 200),
+            Stand(salt, -490, 125), Stand(Ingredient.Egg, -650, 105), Stand(vanilla, -820, 150));
         Mixing = new(this, whisk, Box, -300, -200, Box.Holds(Vessels.BowlFillHalfMixed), Box.Holds(Vessels.BowlFillBatter));
-        ComeLater(Box);
+        ComeLater(Box, FlourBag, Spoon);
     }
 
     Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Box, x, Foot, width);
@@ -30,13 +39,10 @@ sealed class Stirring : Panel
     protected override async Task Steps()
     {
         Alongside(TieOn());
-        await Box.Enter();
-        await Guests.Come(First);
-        await Guests.Sneak();
-        await Guests.Come(Second);
-        await Guests.Follow();
-        Alongside(Mixing.Tool.Enter());
-        await Guests.AllIn();
+        await Enter(Box, FlourBag, Spoon);
+        await Spoon.Fills(Box, Flour, Voices.Flour);
+        Alongside(Leave(Spoon, FlourBag));
+        await Guests.Come();
         await Mixing.Run(seconds: 2.4f);
         Cheer(Box);
         await Next();

@@ -4,28 +4,35 @@ namespace Pipkin.Kit;
 [Flags]
 public enum ByHand { Nothing, Opened = 1, Shut = 2, TurnedOn = 4, TurnedOff = 8, OpenedAgain = 16 }
 
-/// <summary>A machine that takes a dish behind its door.</summary>
+/// <summary>A machine that takes dishes behind its door.</summary>
 public abstract class Cabinet : Machine
 {
-    Vector2 size;                                    // of the dish, when it stands on the table
-
     protected Cabinet(Thing parent, float x, float y, Sound loop) : base(parent, x, y, loop) { }
 
     public Door Door { get; protected init; } = null!;
     /// <summary>Where a dish has its foot in it.</summary>
     public Thing Inside { get; protected init; } = null!;
-    /// <summary>How wide a dish may be in it.</summary>
+    /// <summary>How wide all that is in it may be.</summary>
     protected abstract float Room { get; }
     /// <summary>How high, if it is to be seen through the door.</summary>
     protected virtual float Headroom => float.MaxValue;
 
+    public Task Bakes(Thing dish, params Food[] foods) => Bakes(dish, ByHand.Nothing, foods);
+
     /// <summary>The dish goes in and comes out when all its foods are done. Whatever the child doesn't do by hand happens by itself.</summary>
-    public async Task Bakes(Thing dish, ByHand touches, params Food[] foods)
+    public Task Bakes(Thing dish, ByHand touches, params Food[] foods) => Bakes([dish], touches, foods);
+
+    /// <summary>The child carries them in one by one, in its own order, and they stand side by side.</summary>
+    public async Task Bakes(IReadOnlyList<Thing> dishes, ByHand touches, params Food[] foods)
     {
-        await dish.Done();
-        if (!touches.HasFlag(ByHand.Opened) && !Door.IsOpen) Alongside(Door.Move(isOpen: true));
-        if (touches.HasFlag(ByHand.Opened)) await OpensFor(dish);
-        else await Takes(dish);
+        foreach (var dish in dishes) await dish.Done();
+        var sizes = dishes.Select(static dish => dish.FullScale).ToArray();
+        Thing? early = null;
+        if (touches.HasFlag(ByHand.Opened)) early = await Door.OpenedFor(dishes);
+        else if (!Door.IsOpen) Alongside(Door.Move(isOpen: true));
+        var first = early is null ? Task.CompletedTask : PutIn(early);
+        await Each(dishes.Where(dish => dish != early), left => OneOf(left).DroppedOn(this).Saying(Voices.PutItIn).Quietly(left.Count < dishes.Count), PutIn);
+        await first;
         if (touches.HasFlag(ByHand.Shut)) await Door.Closed();
         else await Door.Move(isOpen: false);
         if (touches.HasFlag(ByHand.TurnedOn)) await TurnedOn();
@@ -35,37 +42,24 @@ public abstract class Cabinet : Machine
         if (touches.HasFlag(ByHand.OpenedAgain)) await Door.Opened();
         else await Door.Move(isOpen: true);
         Alongside(TurnOff());
-        await GivesBack(dish);
+        await Task.WhenAll(dishes.Zip(sizes, GivesBack));
+
+        Task PutIn(Thing dish) => this.PutIn(dish, dishes.ToList().IndexOf(dish), dishes.Count);
     }
 
-    public Task Bakes(Thing dish, params Food[] foods) => Bakes(dish, ByHand.Nothing, foods);
-
-    /// <summary>The child opens it and puts the dish in, or comes with the dish at once.</summary>
-    public async Task OpensFor(Thing dish)
+    /// <param name="place">Which one from the left.</param>
+    async Task PutIn(Thing dish, int place, int places)
     {
-        if (await Door.OpenedFor(dish)) await PutIn(dish);
-        else await Takes(dish);
-    }
-
-    /// <summary>The child puts the dish in.</summary>
-    public async Task Takes(Thing dish)
-    {
-        await dish.DroppedOn(this).Saying(Voices.PutItIn);
-        await PutIn(dish);
-    }
-
-    async Task PutIn(Thing dish)
-    {
-        size = dish.Scale;
         dish.PutOn(Inside);
-        var scale = MathF.Min(1, MathF.Min(Room / (2 * dish.Extent.X), Headroom / (2 * dish.Extent.Y)));
+        var share = Room / places;
+        var scale = MathF.Min(1, MathF.Min(share / (2 * dish.Extent.X), Headroom / (2 * dish.Extent.Y)));
         Alongside(dish.ScaleTo(scale, 0.3f));
-        await dish.MoveTo(0, scale * dish.Extent.Y, 0.3f);
+        await dish.MoveTo((place - (places - 1) / 2f) * share, scale * dish.Extent.Y, 0.3f);
         Scene.Speaker.Play(Effects.DropPlate);
     }
 
     /// <summary>The dish comes out, back to where the child took it from.</summary>
-    public async Task GivesBack(Thing dish)
+    async Task GivesBack(Thing dish, Vector2 size)
     {
         Scene.Speaker.Play(Effects.WhooshOut);
         var flight = dish.GoHome();

@@ -36,12 +36,12 @@ public sealed class Door
         await Move(isOpen: true);
     }
 
-    /// <summary>The child opens it, or comes with a dish and finds it opening. Whether the dish is there.</summary>
-    public async Task<bool> OpenedFor(Thing dish)
+    /// <summary>The child opens it, or comes with one of these dishes and finds it opening. Which one is there already.</summary>
+    public async Task<Thing?> OpenedFor(IEnumerable<Thing> dishes)
     {
-        var touched = await Any(whole.Pressed(), dish.DroppedOn(whole).TakesBack()).Saying(Voices.OpenIt);
+        var touched = await Any(whole.Pressed(), OneOf(dishes).DroppedOn(whole).TakesBack()).Saying(Voices.OpenIt);
         await Move(isOpen: true);
-        return touched == dish;
+        return touched == whole ? null : touched;
     }
 
     /// <summary>The child closes it.</summary>

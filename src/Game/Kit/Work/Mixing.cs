@@ -53,6 +53,8 @@ public sealed class Mixing : Thing
     public Vector2 Bar { init => bar.Position = value; }
     /// <summary>Hears how far it has come, from 0 to 1.</summary>
     public Action<float>? Filling { get; init; }
+    /// <summary>Hears when it begins to turn, and when it stops.</summary>
+    public Action<bool>? Turns { get; init; }
     /// <summary>Once it is in the bowl, nobody has to hold it.</summary>
     public bool WorksByItself { get; init; }
     /// <summary>What moves it, if neither the child nor its own motor does: this tells how far it has come, from 0 to 1.</summary>
@@ -116,6 +118,7 @@ public sealed class Mixing : Thing
     void Hold(bool isHeld)
     {
         this.isHeld = isHeld;
+        Turns?.Invoke(isHeld);
         (noise!.IsOn, splashes!.Flows) = (isHeld, isHeld);
         if (bar.Scale == Vector2.Zero) Alongside(bar.Show());
     }

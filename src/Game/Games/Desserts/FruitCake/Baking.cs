@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
-/// <summary>Two tins are buttered and get their batter. Then a roof comes down on them: they stand on a merry-go-round, and the child pushes it until they are baked.</summary>
+/// <summary>Two tins are buttered and get their batter. Then an oven under a striped roof comes down between them, and while they bake, everybody rides round it.</summary>
 sealed class Baking : Panel
 {
-    const float Wide = 860;
+    const float Beside = 690;                        // the middle, where the oven will stand
     static readonly Ware tin = new(Vessels.CakeTinBack, Vessels.CakeTinFront);
     readonly Roundabout Tray;
     readonly Vessel[] Tins, Bowls;
@@ -11,16 +11,15 @@ sealed class Baking : Panel
     readonly Food[] Cakes;
     readonly Item Brush;
     readonly Canopy Canopy;
-    Beacon? beacon;                                  // at the tin that has none yet
     Image[] walls = [];                              // of the tins: the brush works behind them, even in the hand
 
     public Baking(FruitCakeGame game) : base(game)
     {
-        Tray = new(this, 0, -232, Wide) { Pace = 0 };
-        Tins = [.. new[] { 180, 0 }.Select(angle => Tray.Seat(new Vessel(Tray, tin, 0, 0, 330), angle, reach: 215))];
+        Tray = new(this, 0, -232, width: 860);
+        Canopy = new(Tray);
+        Tins = [.. new[] { -215, 215 }.Select(x => new Vessel(this, tin, x, -205, 330, order: 2))];
         Butter = [.. Tins.Select(static tin => new Coat(tin))];
         Cakes = [Rise(Tins[0], Vessels.CakeTinFillBatterCocoa, Vessels.CakeTinFillCakeCocoa), Rise(Tins[1], Vessels.CakeTinFillBatter, Vessels.CakeTinFillCake)];
-        Canopy = new(Tray, Wide);
         Brush = new(this, Vessels.PastryBrush, 0, -408, 110, order: 6) { Lies = Item.Lying, WorksAtFinger = true, WorkingEnd = new(0, -125) };
         Bowls = [Stand(Teacup.Pink, -735, Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Chocolate)), Stand(Teacup.Lilac, 660, Vessels.BowlFillBatter)];
 
@@ -39,31 +38,37 @@ sealed class Baking : Panel
     {
         Game.Pipkin.IsVisible = true;
         Stand(pipkin: -640, guest: 640);
-        var taken = await Any(OneOf<Thing>([Brush, Tray]).RubbedOn(Tray, 1500, filling: _ => Spread()).Saying(Voices.BrushIt),
-            OneOf<Thing>([Brush, Tray]).Pressed().TakesBack(), OneOf<Thing>(Bowls).DroppedOn(Tray).TakesBack());
-        beacon?.Remove();
-        foreach (var coat in Butter) await coat.Complete(Brush);
+        for (var left = Butter.ToList(); left.Count > 0;) left.Remove(await Spread(left));
         foreach (var wall in walls) wall.Remove();
         Alongside(Brush.Leave());
-        var poured = taken is Vessel early ? Fill(early) : Task.CompletedTask;       // who can't wait for the batter needn't
-        await Each(Bowls.Where(bowl => bowl != taken), left => OneOf(left).DroppedOn(Tray).Saying(Voices.PourItIn), Fill);
-        await poured;
-        Game.Say(Voices.TurnIt);
+        await Each(Bowls, left => OneOf(left).DroppedOn([.. Tins, Tray]).Saying(Voices.PourItIn), Fill);
+        foreach (var tin in Tins) await tin.Done();
         Stand(pipkin: -1300, guest: 1300);                    // they have taken their seats
-        await Canopy.Bakes(Cakes);
-        Stand(pipkin: -640, guest: 640);
+        foreach (var (tin, side) in Tins.Zip([-1, 1])) Alongside(tin.JumpTo(new(side * Beside, -270), 160, 0.5f));
+        await Canopy.Comes();
+        await Canopy.Oven.Bakes(Tins, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn | ByHand.TurnedOff, Cakes);
         Cheer(Tray);
         await Next();
     }
 
-    /// <summary>Where the brush goes, or a finger without it.</summary>
-    void Spread()
+    /// <summary>The child butters one of them, led by the brush or by a finger. What it leaves out the brush does by itself.</summary>
+    async Task<Coat> Spread(IReadOnlyList<Coat> left)
+    {
+        var tins = left.Select(static coat => coat.Tin);
+        var touched = await Any([.. tins.Select(tin => OneOf<Thing>([Brush, tin]).RubbedOn(tin, 600, filling: _ => Paint())), OneOf<Thing>([Brush, .. tins]).Pressed().TakesBack()])
+            .Saying(Voices.BrushIt).Quietly(left.Count == 1);
+        var coat = left.FirstOrDefault(coat => coat.Tin == touched) ?? left.MaxBy(static coat => coat.Part)!;
+        await coat.Complete(Brush);
+        return coat;
+    }
+
+    /// <summary>Wherever the brush goes, or a finger without it.</summary>
+    void Paint()
     {
         if (walls.Length == 0) walls = [.. Tins.Select(static tin => new Image(tin, tin.Ware.Front, width: tin.Width, order: 2) { IsOnTop = true, LetsPressesThrough = true })];
         (Brush.Order, Brush.IsOnTop) = (0, true);
-        if (Game.Loop.Pointer.Hand == Tray) Brush.MoveToPlace(Game.Loop.Pointer.Place - Brush.WorkingEnd, 0.05f);
+        if (Game.Loop.Pointer.Hand is Vessel) Brush.MoveToPlace(Game.Loop.Pointer.Place - Brush.WorkingEnd, 0.05f);
         foreach (var coat in Butter) coat.Touch(Brush.ToScene(Brush.WorkingEnd));
-        if (beacon is null && Array.FindIndex(Butter, static coat => !coat.IsSpread) is var other and >= 0 && Butter[1 - other].IsSpread) beacon = new(Tins[other]);
     }
 
     async Task Fill(Vessel bowl)

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>A Ferris wheel with teacups. It goes round at its leisure, and brings down at once whoever is called.</summary>
 sealed class BigWheel : Thing
 {
-    const float Radius = 240, Leisure = 12, Swift = 420;
+    const float Radius = 240, Leisure = 12, Swift = 640;
     readonly Image rim;
     readonly Thing[] places;
     readonly MusicBox music;
@@ -41,7 +41,7 @@ sealed class BigWheel : Thing
 
     protected override void Advance(float seconds)
     {
-        speed = called is null ? float.Lerp(speed, Run ?? Leisure, 1 - MathF.Exp(-4 * seconds)) : Math.Clamp(7 * Missing, -Swift, Swift);
+        speed = called is null ? float.Lerp(speed, Run ?? Leisure, 1 - MathF.Exp(-4 * seconds)) : Math.Clamp(9 * Missing, -Swift, Swift);
         rim.Turn += speed * seconds;
         for (var i = 0; i < places.Length; i++)
         {

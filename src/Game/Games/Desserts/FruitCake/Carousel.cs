@@ -13,9 +13,9 @@ sealed class Carousel : Thing
     readonly float[] chews = new float[friends.Length];              // until when
     float angle, speed, way;
 
-    public Carousel(Thing place, float x, float y, float width = 1400) : base(place, x, y)
+    public Carousel(Thing place, float x, float y, float width = 1240) : base(place, x, y)
     {
-        (wide, deep, floor) = (0.4f * width, 0.079f * width, new(this, width));
+        (wide, deep, floor) = (0.4f * width, 0.06f * width, new(this, width));
         cups = [.. friends.Select(_ => new Thing(place, order: 0))];
         riders = [.. cups.Select((cup, i) => new Image(cup, waiting[i], 5, 108, 174))];
         foreach (var cup in cups) _ = new Image(cup, Pictures.Teacup, 16, 0, 230, order: 1);

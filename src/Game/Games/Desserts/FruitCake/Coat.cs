@@ -9,13 +9,15 @@ sealed class Coat
 
     public Coat(Vessel tin)
     {
+        Tin = tin;
         (reach, middle) = (0.42f * tin.Width, 0.08f * tin.Width);
         film = new(tin.Inside, thickness: 0.34f * tin.Width) { LetsPressesThrough = true };
         _ = new Image(film, Pictures.TinShine, width: tin.Width) { LetsPressesThrough = true };
     }
 
-    /// <summary>Whether the child has done most of it.</summary>
-    public bool IsSpread => right - left >= 1.2f * reach;
+    public Vessel Tin { get; }
+    /// <summary>How much of it the child has done.</summary>
+    public float Part => (right - left) / (2 * reach);
 
     /// <summary>Wherever the brush is over it, it paints.</summary>
     public void Touch(Vector2 place)
@@ -29,7 +31,7 @@ sealed class Coat
     /// <summary>What the child has left out the brush does by itself.</summary>
     public async Task Complete(Item brush)
     {
-        if (!IsSpread)
+        if (Part < 0.6f)
             for (var step = -2; step <= 2; step++)
             {
                 await brush.Reach(Edge(step / 2f), brush.WorkingEnd, turn: 0, seconds: 0.09f);

@@ -58,7 +58,8 @@ sealed class Creaming : Panel
         Knife.Picture = cake == Layers[0].Cake ? Pictures.CreamKnife.Recoloured(Palette.Cream, Palette.Pink) : Pictures.CreamKnife;
         Alongside(Bar.Show());
         await Knife.Enter();
-        await Knife.MoveToPlace(Edge(0), 0.3f);
+        await Knife.DroppedOn(cake).Saying(Voices.SpreadIt);
+        await Knife.MoveToPlace(Edge(0), 0.15f);
         var (way, around) = (seconds * MathF.Abs(pace), new Around(this, 50, new(500, 390), order: 5));
         var turning = OneOf<Thing>([around, Knife]).HeldFor(float.PositiveInfinity, doing: Turns(pace), round: new(190, 0));
         using (Allow(turning.Saying(Voices.SpreadIt), static () => { }))

@@ -1,10 +1,10 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
-/// <summary>A big teacup on a roundabout. The child turns it: flour dances in the sieve, and milk, eggs, butter, baking powder and chocolate jump in. The lower layer will be a dark one.</summary>
+/// <summary>A big teacup on a roundabout. The first push sifts the flour, and with each thing that goes in the table turns on to the next one. The lower layer will be a dark one.</summary>
 sealed class FirstBatter : Panel
 {
     static readonly Ware sieve = new(Pictures.SieveBack, Pictures.SieveFront) { Surface = (-0.16f, 0.046f, 0.52f) };
-    static readonly int[] places = [0, 88, 120];                     // of the mixers: on either side of the cup
+    static readonly int[] places = [270, 355, 185];                  // of the mixers: before the cup, and on either side of it
     readonly Roundabout Roundabout;
     readonly Vessel Cup, Sieve;
     readonly Image Handle;
@@ -13,6 +13,7 @@ sealed class FirstBatter : Panel
     readonly Content Sifted;
     readonly Portion[] Others;
     readonly Content[] Looks;
+    int gone;
 
     public FirstBatter(FruitCakeGame game) : base(game)
     {
@@ -21,10 +22,10 @@ sealed class FirstBatter : Panel
         Handle = Teacup.AddHandle(Cup);
         Looks = Teacup.Mixed(Cup, Palette.Chocolate);
         Sieve = new(Cup.Inside, sieve, 85, 85, 560, order: 500);
-        Flour = Seat(Ingredient.Flour with { Heap = (Pictures.SieveFillFlour, 0) }, 180, 250, Sieve);
+        Flour = Seat(Ingredient.Flour with { Heap = (Pictures.SieveFillFlour, 0) }, 180, 255, Sieve);
         Sifted = Cup.Holds(Ingredient.Flour);
-        Others = [Seat(Ingredient.LittleMilk, 135, 145), Seat(Ingredient.Egg, 85, 272), Seat(Ingredient.Egg, 85, 288),
-            Seat(Ingredient.Butter, 190, 115), Seat(Ingredient.BakingPowder, 125, 312), Seat(Ingredient.ChocolatePieces, 175, 85)];
+        Others = [Seat(Ingredient.LittleMilk, 135, 295), Seat(Ingredient.Egg, 85, 328), Seat(Ingredient.Egg, 85, 345),
+            Seat(Ingredient.Butter, 190, 20), Seat(Ingredient.BakingPowder, 125, 165), Seat(Ingredient.ChocolatePieces, 175, 215)];
         Mixers = [.. MixerGrid.Mixers.Select((mixer, i) => Roundabout.Seat(mixer == MixingTool.HandMixer
             ? Teacup.With(Roundabout, mixer.Picture, 170, 90) : Teacup.With(Roundabout, mixer.Picture, 88, 110, turn: 180), places[i]))];
         foreach (var mixer in Mixers)
@@ -43,23 +44,22 @@ sealed class FirstBatter : Panel
         Stand(pipkin: -640);
         Game.Guest.Position = new(720, Game.Guest.Position.Y);       // nothing rides past her face there
         await Game.Guest.Enter();
-        Game.Say(Voices.TurnIt);
+        Alongside(ShowHowItTurns());
+        await Roundabout.Pushed();
+        var sifted = Sift();
         using (Roundabout.StaysInReach())
-        {
-            await ShowHowItTurns();
-            await Roundabout.Goes(20);
-            await Waltz(Flour);
-            await Sift();
-        }
-        int chosen;
-        using (Roundabout.StaysInReach(isMeant: false))
-        {
-            await AllJumpIn();
-            chosen = await Choose();
-        }
-        await Mix(chosen);
+            await Each(Others, left => Any(OneOf(left, goodMove: left[0]).DroppedOn(Cup).Saying(left[0].Kind.Name),
+                Cup.PressedFor(() => left[0]).TakesBack(), Roundabout.PressedFor(() => left[0]).TakesBack()), HopIn);
+        await Mix(await Choose());
         Cheer(Cup);
         await Next();
+
+        async Task HopIn(Portion portion)
+        {
+            Waltz(portion);
+            await sifted;
+            await portion.Give();
+        }
     }
 
     /// <summary>A friend gives it a push.</summary>
@@ -67,47 +67,36 @@ sealed class FirstBatter : Panel
     {
         var paw = Game.Guest.Left;
         await paw.Poke(Roundabout.ToScene(600, 60));
-        Roundabout.Run = 70;
-        Alongside(paw.Poke(Roundabout.ToScene(420, 110)));
-        await After(0.7f);
-        Alongside(paw.DrawBack());
-        Roundabout.Run = 0;
-        await Roundabout.StopsAt(200);                               // there nothing stands before the cup
+        Roundabout.Push();
+        await paw.Poke(Roundabout.ToScene(420, 110));
+        await paw.DrawBack();
     }
 
-    /// <summary>It waltzes off the table and into the cup.</summary>
-    async Task Waltz(Portion portion)
+    /// <summary>Whee! It steps off, higher each time, and the table turns on to the next one.</summary>
+    void Waltz(Portion portion)
     {
+        Game.Speaker.Play(Effects.Whee, speed: 0.9f + 0.06f * gone++);
         Roundabout.Release(portion);
-        portion.IsOnTop = true;
-        portion.NameAloud();
-        await portion.Give();
+        if (gone <= Others.Length) Alongside(Roundabout.Brings(Others[gone - 1]));
     }
 
-    async Task AllJumpIn()
-    {
-        var last = Task.CompletedTask;
-        foreach (var portion in Others)
-        {
-            Alongside(last = Waltz(portion));
-            await After(0.35f);
-        }
-        await last;
-    }
-
-    /// <summary>The ride shakes it, and the flour falls through.</summary>
+    /// <summary>The ride shakes the sieve, and the flour falls through.</summary>
     async Task Sift()
     {
-        var dust = new Particles(Cup, Sprays.Cloud(Pantry.FlourPuff) with { Width = (50, 140), Rate = 14 }, 0, 120, order: 3);
+        Waltz(Flour);
+        Flour.NameAloud();
+        await Flour.Give();
+        var dust = new Particles(Cup, Sprays.Cloud(Pantry.FlourPuff) with { Width = (50, 140), Rate = 14 }, 0, 120, order: 3) { Flows = true };
         Sifted.Stand();
-        await Roundabout.Goes(70, part => (Flour.Placed.Opacity, Sieve.Turn, dust.Flows) = (1 - part, 4 * MathF.Sin(40 * part), Roundabout.Whirl > 0.1f));
-        dust.Remove();
+        Alongside(Flour.Placed.FadeTo(0, 0.8f));
+        await Sieve.Wobble(6, 0.8f);
+        dust.Flows = false;
         Alongside(Sieve.Leave());
     }
 
     async Task<int> Choose()
     {
-        Alongside(Roundabout.StopsAt(60));
+        Alongside(Roundabout.Brings(Mixers[0]));
         foreach (var mixer in Mixers)
         {
             mixer.IsVisible = true;
@@ -118,22 +107,14 @@ sealed class FirstBatter : Panel
         return number;
     }
 
-    /// <summary>The chosen one jumps into the big cup, and round it goes.</summary>
+    /// <summary>The chosen one jumps into the big cup, and as long as the child holds it, all of them ride.</summary>
     async Task Mix(int number)
     {
-        (Roundabout.Run, Roundabout.Pace) = (250, 300);
         var (seat, place) = (Mixers[number], ToLocal(Mixers[number].Place));
-        var mixing = new Mixing(this, MixerGrid.Mixers[number], Cup, place.X, place.Y, Looks) { Drive = Ride };
+        var mixing = new Mixing(this, MixerGrid.Mixers[number], Cup, place.X, place.Y, Looks) { Turns = isHeld => Roundabout.Run = isHeld ? 300 : 0 };
         (seat.Children[0].IsVisible, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (false, true, true);
-        await mixing.Mix();
-        Roundabout.Run = 0;
+        await mixing.Mix(seconds: 3);
         await mixing.Tool.ScaleTo(0, 0.3f, ease: Ease.In);
-    }
-
-    /// <summary>It rides by itself, and faster if the child goes on turning.</summary>
-    async Task Ride(Action<float> mix)
-    {
-        using (Roundabout.StaysInReach(isMeant: false)) await Roundabout.Goes(650, mix);
     }
 
     // The cup rides, too, and whoever looks on gets giddy.

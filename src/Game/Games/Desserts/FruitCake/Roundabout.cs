@@ -3,14 +3,15 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>A table that turns for as long as somebody pushes it, to the tune of its music box. What stands on its rim rides round the middle.</summary>
 sealed class Roundabout : Thing
 {
-    const float Flat = 0.25f;
-    const int Middle = 100;                          // in what order things ride past the middle: before it or behind
+    const float Flat = 0.25f, Pace = 110;            // Pace: in the child's hand, in degrees a second. Rubbed, it goes faster
+    /// <summary>In what order things ride past the middle: before it or behind.</summary>
+    public const int Middle = 100;
     readonly Dictionary<Thing, (float Angle, float Reach)> riders = [];
     readonly Turntable top;
     readonly MusicBox music;
-    float speed, way, rush;
+    float speed, rush;
     int direction = 1;
-    bool isHeld, feelsTaps;
+    bool isHeld;
     Vector2 finger;
     float? front;                                    // the place of its rim that is to be there
     float? start;                                    // where the finger took hold, until it has said which way to go
@@ -23,10 +24,6 @@ sealed class Roundabout : Thing
 
     public override Vector2 Extent { get; }
 
-    /// <summary>How fast it goes in the child's hand, in degrees a second. Rubbed, it goes faster.</summary>
-    public float Pace { get; set; } = 110;
-    /// <summary>How much faster it gets with each second in the child's hand.</summary>
-    public float Gain { get; set; }
     /// <summary>How fast it goes without any hand: backwards, if it was wound up.</summary>
     public float Run { get; set; }
     /// <summary>How far it has turned, in degrees.</summary>
@@ -34,32 +31,25 @@ sealed class Roundabout : Thing
     /// <summary>How giddy it makes, from 0 to 1.</summary>
     public float Whirl => MathF.Min(1, MathF.Abs(speed) / 300);
 
+    /// <summary>The child gives it a push. Even a tap is one.</summary>
+    public Invitation<Thing> Pushed() => Any(this.RubbedOn(this, 120), this.Pressed().TakesBack()).Saying(Voices.TurnIt).ShownAtOnce();
+
     /// <summary>From now on the child may turn it as it likes.</summary>
-    /// <param name="isMeant">Whether that is what the table waits for. If not, a tap means something else.</param>
-    public Standing StaysInReach(bool isMeant = true)
+    public Standing StaysInReach() => Allow(this.RubbedOn(this, float.PositiveInfinity).TakesBack(), static () => { });
+
+    /// <summary>Faster, for a moment.</summary>
+    public void Push()
     {
-        var turning = this.RubbedOn(this, float.PositiveInfinity).Saying(Voices.TurnIt).Quietly();
-        feelsTaps = isMeant;
-        return Allow(isMeant ? turning.ShownAtOnce() : turning.TakesBack(), static () => { });
+        speed += direction * Pace;
+        music.Wind();
     }
 
-    /// <summary>Until it has gone so many degrees further.</summary>
-    public Moment Goes(float far, Action<float>? filling = null)
+    /// <summary>Turns until this rider is in front, where it stays.</summary>
+    public async Task Brings(Thing rider)
     {
-        var from = way;
-        return Until(() =>
-        {
-            var part = MathF.Min(1, (way - from) / far);
-            filling?.Invoke(part);
-            return part == 1;
-        });
-    }
-
-    /// <summary>Until this place of its rim is in front, where it stays.</summary>
-    public async Task StopsAt(float place)
-    {
+        var place = riders[rider].Angle;
         front = place;
-        await Until(() => front is null || MathF.Abs(Missing(place)) < 3);
+        await Until(() => front != place || MathF.Abs(Missing(place)) < 3);
     }
 
     float Missing(float place) => MathF.IEEERemainder(270 - place - top.Angle, 360);
@@ -85,30 +75,28 @@ sealed class Roundabout : Thing
     protected override void Advance(float seconds)
     {
         Feel(seconds);
-        var (goal, grip) = isHeld && (feelsTaps || start is null) ? (direction * Pace * (1 + rush), 8f) : Run != 0 ? (Run, 4) : (0, 1.3f);
-        if (isHeld) Pace += Gain * seconds;
+        var (goal, grip) = isHeld && start is null ? (direction * Pace * (1 + rush), 8f) : Run != 0 ? (Run, 4) : (0, 1.3f);
         if (goal != 0) front = null;
         speed = front is { } place ? 5 * Missing(place) : float.Lerp(speed, goal, 1 - MathF.Exp(-grip * seconds));
         top.Angle += speed * seconds;
-        way += MathF.Abs(speed) * seconds;
         foreach (var (rider, (angle, reach)) in riders) Carry(rider, (angle + top.Angle) * (MathF.PI / 180), reach);
         music.Plays = MathF.Abs(speed) > 25;
     }
 
-    /// <summary>Even a tap gives it a push, if it is to turn, and the way the finger goes is the way it turns.</summary>
+    /// <summary>The way the finger goes is the way it turns.</summary>
     void Feel(float seconds)
     {
         var (before, wasHeld) = (finger, isHeld);
         (finger, isHeld) = (Scene.Loop.Pointer.Place, Scene.Loop.Pointer.Hand == this);
         if (!isHeld) { rush = 0; return; }
         if (!wasHeld) { start = finger.X; music.Wind(); }
-        if (!wasHeld && feelsTaps) speed = direction * MathF.Max(MathF.Abs(speed), Pace);
         rush = MathF.Min(1.5f, rush * MathF.Exp(-4 * seconds) + Vector2.Distance(finger, before) / 400);
         if (start is { } from && MathF.Abs(finger.X - from) > 30) (direction, start) = (MathF.Sign(finger.X - from), null);
     }
 
     static void Carry(Thing rider, float angle, float reach)
     {
+        if (rider.Home is not null) return;          // in the child's hand, or on its way back
         var (far, side) = MathF.SinCos(angle);
         rider.Scale = new(0.92f - 0.1f * far);
         rider.Position = new(reach * side, Flat * reach * far + rider.Scale.Y * (rider.Extent.Y - 0.35f * rider.Extent.X));      // on the middle of its foot

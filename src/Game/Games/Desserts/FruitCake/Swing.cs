@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>A friend in a teacup that hangs on the roof of a merry-go-round: the faster it goes the further out it flies, and the louder it laughs.</summary>
 sealed class Swing : Thing
 {
-    const float Reach = 430, High = 415, Long = 228, Widest = 58;
+    const float Reach = 430, High = 500, Long = 228, Widest = 58;
     readonly Roundabout floor;
     readonly Image friend;
     readonly Picture waiting, laughing;

@@ -27,12 +27,7 @@ public abstract class Cabinet : Machine
     {
         foreach (var dish in dishes) await dish.Done();
         var sizes = dishes.Select(static dish => dish.FullScale).ToArray();
-        Thing? early = null;
-        if (touches.HasFlag(ByHand.Opened)) early = await Door.OpenedFor(dishes);
-        else if (!Door.IsOpen) Alongside(Door.Move(isOpen: true));
-        var first = early is null ? Task.CompletedTask : PutIn(early);
-        await Each(dishes.Where(dish => dish != early), left => OneOf(left).DroppedOn(this).Saying(Voices.PutItIn).Quietly(left.Count < dishes.Count), PutIn);
-        await first;
+        await Takes(dishes, isOpened: touches.HasFlag(ByHand.Opened));
         if (touches.HasFlag(ByHand.Shut)) await Door.Closed();
         else await Door.Move(isOpen: false);
         if (touches.HasFlag(ByHand.TurnedOn)) await TurnedOn();
@@ -43,6 +38,18 @@ public abstract class Cabinet : Machine
         else await Door.Move(isOpen: true);
         Alongside(TurnOff());
         await Task.WhenAll(dishes.Zip(sizes, GivesBack));
+    }
+
+    /// <summary>The child carries these in.</summary>
+    /// <param name="isOpened">It opens the door first, or comes with one of them at once.</param>
+    public async Task Takes(IReadOnlyList<Thing> dishes, bool isOpened)
+    {
+        Thing? early = null;
+        if (isOpened) early = await Door.OpenedFor(dishes);
+        else if (!Door.IsOpen) Alongside(Door.Move(isOpen: true));
+        var first = early is null ? Task.CompletedTask : PutIn(early);
+        await Each(dishes.Where(dish => dish != early), left => OneOf(left).DroppedOn(this).Saying(Voices.PutItIn).Quietly(left.Count < dishes.Count), PutIn);
+        await first;
 
         Task PutIn(Thing dish) => this.PutIn(dish, dishes.ToList().IndexOf(dish), dishes.Count);
     }

@@ -25,7 +25,7 @@ sealed class Baking : Panel
         Alongside(game.Conductor.Nibble());
         using (Allow(OneOf(Organ.Keys).Played().TakesBack(), key => Organ.Play(Organ.NoteOf(key))))
         {
-            await Organ.OpensFor(Dish);
+            await Organ.Takes([Dish], isOpened: true);
             await Organ.Door.Closed();
         }
         await Warm();

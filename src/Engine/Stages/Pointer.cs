@@ -17,7 +17,6 @@ public sealed class Pointer
     readonly Loop loop;
     readonly Hand hand;
     Vector2 start, offset;                           // offset: from the finger to the middle of what it pressed
-    bool isTap;                                      // the finger has hardly moved
     IGrip? grip;
     Thing? tapped, again;                            // what was asked for, and what was tapped next, before anything else was
     float patience;
@@ -30,6 +29,8 @@ public sealed class Pointer
 
     public Vector2 Place { get; private set; }
     public bool IsDown { get; private set; }
+    /// <summary>The finger has hardly moved since it came down.</summary>
+    public bool IsTap { get; private set; }
     /// <summary>What the child holds or carries.</summary>
     public Thing? Hand => hand.Item;
     internal Scene? Scene => loop.Top;
@@ -37,7 +38,7 @@ public sealed class Pointer
     public void Press(Vector2 point)
     {
         LetGo();
-        (Place, start, IsDown, isTap) = (point, point, true, true);
+        (Place, start, IsDown, IsTap) = (point, point, true, true);
         var touched = Scene?.TopmostAt(point);
         var thing = Invited(touched) ?? PartOf(touched, point) ?? hand.ToolLeftOn(touched) ?? Nearby(touched, point) ?? Loose(touched) ?? touched;
         var way = thing is null ? default : thing.Place - point;
@@ -60,8 +61,8 @@ public sealed class Pointer
         var way = Vector2.Distance(point, Place);
         if (IsDown && grip is null && Hand is null) PlayTo(point);
         Place = point;
-        isTap &= Vector2.Distance(point, start) < Tap;
-        if (!isTap) grip?.Drag(point);
+        IsTap &= Vector2.Distance(point, start) < Tap;
+        if (!IsTap) grip?.Drag(point);
         if (pressed is { } thing && grip is ScrollPanel panel) PullOut(thing, panel);
         hand.Move(way);
         loop.Settle();
@@ -69,18 +70,18 @@ public sealed class Pointer
 
     public void Release()
     {
-        if (isTap) hand.Touch();
-        if (isTap && Hand is { } item)
+        if (IsTap) hand.Touch();
+        if (IsTap && Hand is { } item)
         {
             if (item.Scene.OfferOf(item, Gesture.Press) is { } offer) Answer(offer, item);
             else hand.GiveAtOnce();
         }
-        if (isTap && pressed is { } thing) Touch(Invited(thing) ?? thing);
-        if (!isTap) hand.Arrive();
+        if (IsTap && pressed is { } thing) Touch(Invited(thing) ?? thing);
+        if (!IsTap) hand.Arrive();
         var toy = hand.IsPlaying ? Hand : null;
-        var stays = hand.LeaveEarly(isTap);
+        var stays = hand.LeaveEarly(IsTap);
         LetGo();
-        if (toy is not null && isTap) Tickle(toy);
+        if (toy is not null && IsTap) Tickle(toy);
         else if (toy is not null && !stays) Refuse(toy);
         loop.Settle();
     }

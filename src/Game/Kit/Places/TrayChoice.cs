@@ -71,7 +71,7 @@ public sealed class TrayChoice : Image
     internal void Refill()
     {
         const float near = 40;                       // a finger that taps moves it a little
-        Dropped = Vector2.Distance(Position, rest) < near ? null : Place;
+        Dropped = Scene.Loop.Pointer.IsTap || Vector2.Distance(Position, rest) < near ? null : Place;
         if (Dropped is null) return;
         var full = Tray.ArePeeled ? Vector2.One : Scale;
         PutOn(Tray, rest.X, rest.Y);

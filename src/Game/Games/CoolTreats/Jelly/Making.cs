@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.Jelly;
 
-/// <summary>The child pulls the cloth away. Water and flour fly into the bowl, and the soda trembles and stays. With a syrup all is mixed, the bowl is turned over, and the jelly wants to be poked.</summary>
+/// <summary>The child pulls at the cloth, and what stands on it flies into the bowl. With a syrup all is mixed, the bowl is turned over, and the jelly wants to be poked.</summary>
 sealed class Making : Panel
 {
     const int Enough = 5;
@@ -41,9 +41,11 @@ sealed class Making : Panel
         Stand(pipkin: 780);
         Alongside(Cloth.SlideIn());
         await Enter(Bowl, Soda.Bowl, Water, Flour);
-        await PullCloth();
+        await Pull(Water, height: 260);
         await Soda.GoesIn();
         Alongside(Soda.Bowl.Leave());
+        await Pull(Flour, height: 420);
+        Alongside(Cloth.MoveTo(Cloth.Position - new Vector2(0, 500), 0.25f, ease: Ease.In));
         await Bowl.SlideTo(x: 0);
         var syrup = await Bottles.Fill(Bowl, Syrups, Voices.PourItIn);
         var colour = Syrup.All[Array.IndexOf(Syrups, syrup)].Colour;
@@ -52,20 +54,14 @@ sealed class Making : Panel
         await Poke();
     }
 
-    /// <summary>It slips a little, and all of it trembles. Then it is gone.</summary>
-    async Task PullCloth()
+    /// <summary>The cloth slips a little, all that stands on it trembles, and this flies.</summary>
+    async Task Pull(Portion flying, float height)
     {
-        Thing[] standing = [Soda.Bowl, Water, Flour];
-        await OneOf([Cloth, .. standing]).Pressed().Saying(Voices.PullIt);
-        Game.Play(Effects.Squeak);
-        foreach (var thing in standing) Alongside(thing.Wobble(12, 0.8f));
-        await Cloth.MoveTo(Cloth.Position - new Vector2(0, 45), 0.35f);
+        await OneOf<Thing>([Cloth, flying]).Pressed().Saying(Voices.PullIt);
         Game.Play(Effects.Thwip);
-        Alongside(Cloth.MoveTo(Cloth.Position - new Vector2(0, 500), 0.25f, ease: Ease.In));
-        Alongside(Soda.Bowl.Hop(160, 0.6f));
-        Alongside(Game.Pipkin.Wobble(6, 0.9f));
-        await Task.WhenAll(Water.Somersault(260, 0.5f), Flour.Somersault(420, 0.85f));
-        Cloth.Remove();
+        foreach (var thing in (Thing[])[Soda.Bowl, Flour, Game.Pipkin]) Alongside(thing.Wobble(12, 0.8f));
+        Alongside(Cloth.MoveTo(Cloth.Position - new Vector2(0, 45), 0.2f));
+        Alongside(flying.Somersault(height, 0.5f));
     }
 
     async Task Mix(Palette colour)

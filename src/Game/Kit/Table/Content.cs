@@ -39,12 +39,14 @@ public sealed class Content : Image
     /// <summary>Fills the vessel from its bottom, quickly where it is narrow, or sinks down to this part.</summary>
     public async Task Rise(float seconds, float to = 1)
     {
-        Order = IsCovered ? 0 : Vessel.NextOrder();
+        Order = OrderNow();
         if (Floats) depth = Vessel.Depth;
         Alongside(FadeTo(1, MathF.Min(0.15f, seconds)));
         Alongside(MoveTo(Vector2.Lerp(empty, Lying, to), seconds));
         await ScaleTo(Vector2.Lerp(small, Vector2.One, to), seconds);
     }
+
+    int OrderNow() => IsCovered ? 0 : Vessel.NextOrder();
 
     /// <summary>Fills the vessel up to this part.</summary>
     public void StandAt(float part) => (Scale, Position, Opacity) = (Vector2.Lerp(small, Vector2.One, part), Vector2.Lerp(empty, full, part), 1);
@@ -74,7 +76,7 @@ public sealed class Content : Image
     /// <summary>Fills it at once, as mixing does.</summary>
     public void Stand(float opacity = 1)
     {
-        if (Opacity == 0 && opacity > 0) Order = Vessel.NextOrder();
+        if (Opacity == 0 && opacity > 0) Order = OrderNow();
         (Scale, Position, Opacity) = (Vector2.One, Lying, opacity);
     }
 

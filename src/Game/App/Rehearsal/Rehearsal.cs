@@ -31,7 +31,7 @@ public sealed class Rehearsal
         var scene = Loop.Top;
         (Offer Offer, Thing Thing)? taken = null;
         (child.Wish, child.Begins) = (name, offer => taken = offer.Things.FirstOrDefault(thing => thing.Name == name) is { } thing ? (offer, thing) : taken);
-        var problem = child.PlayUntil(() => !scene!.IsOpen || taken is var (offer, thing) && (offer.Item == thing || !offer.IsOpen && offer.Item is null));
+        var problem = child.PlayUntil(() => !scene!.IsOpen || taken is var (offer, thing) && !offer.IsOpen && (offer.Item ?? thing) == thing);     // none if it went another way
         (child.Wish, child.Begins) = (null, null);
         if (problem is not null || !scene!.IsOpen) throw new ArgumentException(problem ?? $"Nobody ever takes \"{name}\": things go by the path of their picture.");
     }

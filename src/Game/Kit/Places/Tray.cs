@@ -106,11 +106,10 @@ public sealed class Tray : Thing
     }
 
     /// <summary>The child takes one and sees it at once. It may take others instead, until what is `using` this is done: Next, or the next step.</summary>
-    /// <param name="or">What else means that it takes one.</param>
-    public async Task<Trying> TryOn(Func<TrayChoice, Task> serve, Sound? words = null, Invitation<TrayChoice>? or = null)
+    public async Task<Trying> TryOn(Func<TrayChoice, Task> serve, Sound? words = null)
     {
         Alongside(Open());
-        await Serve(await (or is null ? Taken : Any(Taken, or)).Saying(words ?? Voices.ChooseOne), serve);
+        await Serve(await Taken.Saying(words ?? Voices.ChooseOne), serve);
         return new(this, StaysOpenToChange(serve));
     }
 

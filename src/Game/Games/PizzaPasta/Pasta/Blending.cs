@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>Five vegetables and some water become a sauce. The lid rattles, and whoever takes it off lets out what has been waiting below it.</summary>
+/// <summary>Five vegetables and some water become a sauce. The lid rattles, and whoever takes it off lets out what waits below it.</summary>
 sealed class Blending : Panel
 {
     static readonly Spray fountain = new(Interface.WaterDrop.Recoloured(Palette.Sky, Palette.Red), Vegetables.CherryTomato, Vegetables.Basil)

@@ -24,7 +24,8 @@ sealed class Catching : Panel
         Alongside(Basket.Enter());
         Alongside(Rain());
         Allow(OneOf(Hat).DroppedOn(Basket).TakesBack(), FetchBack);
-        await Each(Tower.Caught, left => OneOf(Loose).DroppedOn(Basket).Saying(Voices.PutItIn).Quietly(left.Count < Tower.Caught.Count).ShownAtOnce(), Catch);
+        var all = Tower.Caught;
+        await Each(all, left => OneOf(Loose).DroppedOn(Basket).Saying(Voices.PutItIn).Quietly(left.Count < all.Count).ShownAtOnce(), Catch);
         Cheer(Basket);
         Alongside(Tower.Finish());
         await Next();

@@ -14,7 +14,8 @@ sealed class Cutting : Panel
     public Cutting(PastaGame game) : base(game)
     {
         Basket = new(this, Ware.Basket, -690, -215, 500);
-        Vegetables = [.. Kinds.Select((kind, i) => new Food(Basket.Inside, kind.Whole, 90 * (i - 1.5f), 80 + 30 * (i % 2), 0.95f * kind.Width, order: 10 - i) { Looks = kind.Looks })];
+        Vegetables = [.. Kinds.Select((kind, i) =>
+            new Food(Basket.Inside, kind.Whole, 90 * (i - 1.5f), 80 + 30 * (i % 2), 0.95f * kind.Width, order: 10 - i) { Looks = kind.Looks })];
         Board = new(this, -110, -330, 560, knifeX: 240, knifeY: -320);
         Bowls = [.. Kinds.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 500 + 290 * (i % 2), i < 2 ? -150 : -360, 260))];
     }
@@ -46,7 +47,10 @@ sealed class Cutting : Panel
     async Task Slash(Vector2 place, Arm arm)
     {
         Game.Play(Effects.Slice);
-        var marks = new Image(this, Pictures.ClawMarks, width: 260, order: Layers.Controls) { Position = ToLocal(place), LetsPressesThrough = true, Scale = new(0.6f) };
+        var marks = new Image(this, Pictures.ClawMarks, width: 260, order: Layers.Controls)
+        {
+            Position = ToLocal(place), LetsPressesThrough = true, Scale = new(0.6f),
+        };
         Alongside(marks.ScaleTo(1.1f, 0.15f));
         await marks.FadeTo(0, 0.25f, delay: 0.2f);
         marks.Remove();
@@ -57,7 +61,10 @@ sealed class Cutting : Panel
     async Task GiveMonocle(Vector2 from)
     {
         var cat = Game.Guest;
-        var ring = new Image(cat, Art.Vegetables.OnionRing, width: 96, order: 2) { Position = cat.ToLocal(from), LetsPressesThrough = true, IsOnTop = true };
+        var ring = new Image(cat, Art.Vegetables.OnionRing, width: 96, order: 2)
+        {
+            Position = cat.ToLocal(from), LetsPressesThrough = true, IsOnTop = true,
+        };
         Alongside(ring.TurnTo(-400, 0.8f));
         await ring.JumpTo(eye, 200, 0.8f);
         ring.IsOnTop = false;

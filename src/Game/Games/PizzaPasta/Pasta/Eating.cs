@@ -29,8 +29,9 @@ sealed class Eating : Panel
         await cat.MoveTo(400, 200);
         Image[] servings = [.. Forkfuls, meal];
         cat.Likes = servings.Contains;
-        await Each(servings, left => Any(OneOf(left.Where(serving => serving != meal || left.Count == 1)).DroppedOn(cat), meal.PressedFor(() => left[0]).TakesBack())
-            .Saying(left.Count == servings.Length ? Voices.IAmHungry : Voices.MorePlease), async serving =>
+        await Each(servings, left => Any(
+            OneOf(left.Where(serving => serving != meal || left.Count == 1)).DroppedOn(cat),
+            meal.PressedFor(() => left[0]).TakesBack()).Saying(left.Count == servings.Length ? Voices.IAmHungry : Voices.MorePlease), async serving =>
         {
             if (serving != meal) Shrink(meal);
             await cat.Eat(serving);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>All that belongs into the pan stands on a shelf or in bowls. Whatever the child takes from the shelf, a cat pushes up the rest: it wasn't her.</summary>
+/// <summary>All that belongs into the pan stands on a shelf or in bowls. Where the child leaves a gap, the cat pushes up the rest.</summary>
 sealed class Frying : Panel
 {
     static readonly Picture[] plates = [Vessels.PlateBlue, Vessels.PlateYellow, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateDots];
@@ -31,7 +31,8 @@ sealed class Frying : Panel
             Stand(Ingredient.Oil, -340, 125), Stand(sauce, -170, 190), Stand(Ingredient.Salt, -10, 98),
             Stand(Ingredient.Chili, 140, 175), Stand(Ingredient.Paprika, 275, 98), Stand(Ingredient.Herbs, 375, 98),
         ];
-        Vegetables = [.. Cutting.Kinds.Select((kind, i) => new Portion(this, Ingredient.InBowl(kind.Heap, kind.Name, 0.45f), Pan, 180 + 290 * (i % 2), i < 2 ? -160 : -360, 250))];
+        Vegetables = [.. Cutting.Kinds.Select((kind, i) =>
+            new Portion(this, Ingredient.InBowl(kind.Heap, kind.Name, 0.45f), Pan, 180 + 290 * (i % 2), i < 2 ? -160 : -360, 250))];
         Recipe = [.. OnShelf[..3], .. Vegetables, .. OnShelf[3..]];
         Colander = new(this, Ware.Colander, 330, -260, 400);
         Plates = new(this, plates, board) { Key = "Plate" };
@@ -61,7 +62,8 @@ sealed class Frying : Panel
         await Colander.DroppedOn(Pan).Saying(Voices.Pasta);
         await Colander.TipOnto(Pan.Holds(heap, 0.9f), piece);
         Alongside(Colander.Leave());
-        await new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(game.Shape.Served, 1.1f)) { Bar = new(-420, 300) }.Run(2, Voices.StirIt);
+        var mixing = new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(game.Shape.Served, 1.1f)) { Bar = new(-420, 300) };
+        await mixing.Run(2, Voices.StirIt);
         Alongside(Stove.TurnOff());
         await using (await Plates.TryOn(Lay))
         {
@@ -98,9 +100,10 @@ sealed class Frying : Panel
     async Task PushUp(Portion gone)
     {
         const float seconds = 0.4f;
-        var cat = Game.Guest;
+        var (cat, place) = (Game.Guest, gone.Home?.Position.X ?? gone.Rest.X);
         cat.Glance(new(480, 900));
-        foreach (var thing in OnShelf.Where(thing => thing.Home is null && thing.Rest.X > gone.Rest.X)) Alongside(thing.SlideTo(thing.Rest.X - 2 * gone.Extent.X, seconds));
+        foreach (var thing in OnShelf.Where(thing => thing.Home is null && thing.Rest.X > place))
+            Alongside(thing.SlideTo(thing.Rest.X - 2 * gone.Extent.X, seconds));
         if (OnShelf.Count > 0) await cat.Left.Poke(OnShelf[^1].ToScene(OnShelf[^1].Extent.X, 0));
         Alongside(cat.Left.DrawBack());
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
-/// <summary>Dough under a mixer: it gives way where it is pushed, and takes up all the flour round it. Who pushes it with bare fingers leaves a print.</summary>
+/// <summary>Dough under a mixer: it gives way, and takes up all the flour round it. Who pushes it with bare fingers leaves a print.</summary>
 sealed class Lump : Item
 {
     const int Pushes = 6;
@@ -50,7 +50,10 @@ sealed class Lump : Item
     async Task Print()
     {
         var place = Vector2.Clamp(ToLocal(Scene.Loop.Pointer.Place), -Extent / 2, Extent / 2);
-        var print = new Image(this, Pictures.HandPrint, width: 150, order: 1) { Position = place, Turn = Scene.Loop.Random.Next(-35, 35), LetsPressesThrough = true };
+        var print = new Image(this, Pictures.HandPrint, width: 150, order: 1)
+        {
+            Position = place, Turn = Scene.Loop.Random.Next(-35, 35), LetsPressesThrough = true,
+        };
         await print.FadeTo(0, 0.6f, delay: 0.9f);
         print.Remove();
     }

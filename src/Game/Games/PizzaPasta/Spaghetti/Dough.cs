@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
-/// <summary>Water, salt, flour, two eggs and a whisk hang on one long woollen thread. With all that the child takes off it, Pipkin's hat grows shorter.</summary>
+/// <summary>Six things hang on one long woollen thread. With each that the child takes off it, Pipkin's hat grows shorter.</summary>
 sealed class Dough : Panel
 {
     readonly Vessel Bowl;
@@ -27,7 +27,9 @@ sealed class Dough : Panel
         await Yarn.Appear();
         Alongside(Shiver());
         Allow(Yarn.Ball.DroppedOn(Game.Guest).TakesBack(), Bat);
-        await Each(Portions, left => Any(OneOf(left).DroppedOn(Bowl), Yarn.Ball.PressedFor(() => left[0]).TakesBack()).Saying(left[0].Kind.Name), portion =>
+        await Each(Portions, left => Any(
+            OneOf(left).DroppedOn(Bowl),
+            Yarn.Ball.PressedFor(() => left[0]).TakesBack()).Saying(left[0].Kind.Name), portion =>
         {
             Yarn.LetGo(portion);
             return portion.Give();

@@ -1,6 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
-/// <summary>Pipkin's woolly hat, and the thread that runs from it over the curtain rod to a ball. Whatever is taken off the thread, the ball winds up some more.</summary>
+/// <summary>
+/// Pipkin's woolly hat, and the thread that runs from it over the curtain rod to a ball. Whatever is taken off it, the ball winds up some more.
+/// </summary>
 sealed class Yarn : Thing
 {
     const float Pitch = 155, Foremost = 430, Tail = 260, Slow = 4, Tug = 0.2f, Elastic = 45, Sag = 60, Thick = 24;
@@ -66,7 +68,7 @@ sealed class Yarn : Thing
         IsVisible = false;
         Ball.PutOn(owner);
         Alongside(Ball.ScaleTo(0.62f, 0.4f));
-        await Ball.JumpTo(new(0, -175), 160, 0.4f);
+        Alongside(Ball.JumpTo(new(0, -175), 160, 0.4f));
         owner.Cheer(3);
         Scene.Speaker.Play(Effects.Hum);
     }

@@ -5,13 +5,14 @@ public sealed class Client : Thing
 {
     public const float Wide = 400;
     readonly PaperCup cup;
-    readonly Image face;
+    readonly Image face, frost;
     bool shivers;
 
     public Client(Thing parent, Palette paper, float x, float y) : base(parent, x, y, order: 3)
     {
         cup = new(this, 0, 0, Wide) { Colour = paper, IsFull = true };
         face = new(this, Pictures.FaceCold, 0, -142, 150, order: 8) { LetsPressesThrough = true, Opacity = 0 };
+        frost = new(this, Pictures.Frost, width: Wide, order: 4) { LetsPressesThrough = true, IsSoft = true, FillFrom = FillFrom.Bottom, Fill = 0 };
         (Paper, IsLoose) = (paper, parent is Panel);
     }
 
@@ -22,11 +23,15 @@ public sealed class Client : Thing
     /// <summary>Its batter becomes a cake.</summary>
     public Task Rise(float seconds) => cup.Rise(seconds);
 
-    /// <summary>The cold has woken it.</summary>
+    /// <summary>The cold has woken it, and it is full of frost until it is warm again.</summary>
     public bool Shivers
     {
         get => shivers;
-        set => (shivers, face.Opacity, face.Picture) = (value, 1, value ? Pictures.FaceCold : Pictures.FaceVain);
+        set
+        {
+            (shivers, face.Opacity, face.Picture) = (value, 1, value ? Pictures.FaceCold : Pictures.FaceVain);
+            frost.FillTo(value ? 1 : 0, value ? 0 : 0.8f);
+        }
     }
 
     public async Task Smile(float seconds = 1.4f)

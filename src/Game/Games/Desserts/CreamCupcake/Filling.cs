@@ -28,16 +28,13 @@ sealed class Filling : Panel
         Bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, game.Flavour)).StandAt(1);
         var spoon = new Spoon(Bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, game.Flavour), 40, 135, 120, order: 50)
             { From = Bowl, Turn = -15 };
-        Stand(pipkin: -480);
-        Alongside(Game.Guest.Enter());
-        await Tin.Enter();
+        Stand(pipkin: -480, guest: 180);
+        Alongside(Enter(Tin, Bowl));
         await Shelf.TakeAll(Lay);
         await Until(() => Landed == Cups.Count);
         Cheer(Tin);
-        Stand(guest: 180);
-        await Bowl.Enter();
         while (Empty.Any()) await spoon.EmptiedOn(Empty, static cup => cup.Fill());
-        await Bowl.Leave();
+        Alongside(Bowl.Leave());
         await Next();
     }
 

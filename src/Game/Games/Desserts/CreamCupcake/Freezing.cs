@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
-/// <summary>The tray goes into the freezer. Five cupcakes come out with chattering teeth, hop onto a dry tray, and one of them is chosen.</summary>
+/// <summary>The tray goes into the freezer. Five cupcakes hop out of it with chattering teeth, onto a dry tray, and one of them is chosen.</summary>
 sealed class Freezing : Panel
 {
     const float Small = 0.46f;
@@ -14,7 +14,7 @@ sealed class Freezing : Panel
         this.game = game;
         Freezer = new(this, 520, -40) { Meanwhile = Rise };
         Tin = new(this, Vessels.BakingTray, -330, -262, 840);
-        Last = new(this, Vessels.TrayTeal, 500, -290, 820);
+        Last = new(this, Vessels.TrayTeal, -330, -290, 820);
         Clients = [.. CreamCupcakeGame.Papers.Select((paper, i) => new Client(Tin, paper, PlaceOf(i).X, PlaceOf(i).Y) { Scale = new(Small) })];
         ComeLater(Freezer, Last);
     }
@@ -26,12 +26,19 @@ sealed class Freezing : Panel
         foreach (var client in Clients) client.Flavour = game.Flavour;
         Stand(pipkin: -560, guest: -120);
         await Freezer.Enter();
-        await Freezer.Bakes(Tin, ByHand.Shut | ByHand.TurnedOn);
+        Alongside(Freezer.Door.Move(isOpen: true));
+        await Freezer.Takes(Tin);
+        await Freezer.Door.Closed();
+        Alongside(Last.Enter());
+        await Freezer.TurnedOn();
+        await Freezer.Work();
         foreach (var client in Clients) client.Shivers = true;
         Game.Play(Effects.Squeak);
+        Alongside(Freezer.TurnOff());
+        await Freezer.Door.Move(isOpen: true);
+        await HopOut();
         Alongside(Freezer.Leave());
-        await Last.Enter();
-        await HopOver();
+        Alongside(Last.SlideTo(x: 0));
         var chosen = await OneOf(Clients).Pressed().Saying(Voices.ChooseOne);
         Call(chosen);
         await using (Allow(OneOf(Clients).Pressed(), client => Call(chosen = client))) await Next();
@@ -59,16 +66,14 @@ sealed class Freezing : Panel
     }
 
     /// <summary>One by one: this tray isn't as cold.</summary>
-    async Task HopOver()
+    async Task HopOut()
     {
-        for (var i = Clients.Length - 1; i > 0; i--)
+        for (var i = 0; i < Clients.Length - 1; i++)
         {
             Alongside(Hop(i));
             await After(0.1f);
         }
-        await Hop(0);
-        Alongside(Tin.Leave());
-        Alongside(Last.SlideTo(x: 0));
+        await Hop(Clients.Length - 1);
 
         Task Hop(int number) => Clients[number].JumpOnto(Last, PlaceOf(number).X, PlaceOf(number).Y + 25, scale: Small, height: 200);
     }

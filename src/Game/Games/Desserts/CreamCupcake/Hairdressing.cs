@@ -24,18 +24,25 @@ sealed class Hairdressing : Panel
         Stand(pipkin: -560, guest: 480);
         await Fetch(0, -349, scale: 0.9f);
         var client = game.Client;
-        await After(0.8f);
-        client.Shivers = false;
+        Alongside(WarmUp());
         var cream = new Image(client, looks[0], width: Client.Wide, order: 6) { Fill = 0, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
         Layer[] curlers = [.. new[] { (-78, 42), (80, 36), (-44, 108), (50, 104), (0, 60) }.Select(place => new Layer(client, place.Item1, place.Item2, 62, order: 8))];
         var clip = new Layer(client, 6, 236, 130, order: 5);
 
         await using (await Machines.TryOn(choice => Perm(cream, choice.Index))) await Tick();
         Game.App.ShowInterstitial();
+        Alongside(ShowMirror(Game.Guest, cream.Picture));
         await using (await Curlers.TryOn(choice => choice.FlyTo(curlers))) await Tick();
+        Alongside(ShowMirror(Game.Pipkin, cream.Picture));
         await using (await Clips.TryOn(choice => choice.FlyTo(clip))) await Tick();
-        await ShowMirror(cream.Picture);
+        await Task.WhenAll(ShowMirror(Game.Guest, cream.Picture), ShowMirror(Game.Pipkin, cream.Picture));
         await Next(withCamera: true);
+    }
+
+    async Task WarmUp()
+    {
+        await After(0.8f);
+        game.Client.Shivers = false;
     }
 
     /// <summary>The machine comes down like a hair dryer, hums, and leaves a perfect curl.</summary>
@@ -43,31 +50,24 @@ sealed class Hairdressing : Panel
     {
         (cream.Picture, Dryer.Colour) = (looks[index], creams[index]);
         Game.Play(Effects.WhooshIn);
-        await Dryer.MoveTo(0, 270, 0.5f, ease: Ease.Back);
-        await Dryer.Pipe(cream);
+        await Dryer.MoveTo(0, 270, 0.35f, ease: Ease.Back);
+        await Dryer.Pipe(cream, seconds: 1.6f);
         Alongside(Dryer.MoveTo(0, 800, 0.4f, ease: Ease.In));
         Alongside(game.Client.Smile());
     }
 
-    /// <summary>The cashier holds a mirror behind it, and Pipkin the other one: left, and right.</summary>
-    async Task ShowMirror(Picture hairdo)
+    /// <summary>A friend holds a mirror beside it. It turns there, and likes what it sees.</summary>
+    async Task ShowMirror(Character friend, Picture hairdo)
     {
-        var client = game.Client;
-        Character[] friends = [Game.Guest, Game.Pipkin];
-        var mirrors = new List<Image>();
-        foreach (var arm in friends.Select(friend => friend.ArmTowards(client.Place)))
-        {
-            var mirror = new Image(arm.Paw, Pictures.Mirror, 0, 120, 190, order: -1);
-            _ = new Image(mirror, hairdo, 0, 51, 98, order: 1);
-            mirrors.Add(mirror);
-            await arm.Raise(arm.Side * 230, -20, 0.35f);
-            await client.TurnTo(arm.Side * 9, 0.25f);
-            Game.Play(Effects.Sparkle);
-            await After(0.35f);
-        }
+        var (client, arm) = (game.Client, friend.ArmTowards(game.Client.Place));
+        var mirror = new Image(arm.Paw, Pictures.Mirror, 0, 120, 190, order: -1);
+        _ = new Image(mirror, hairdo, 0, 51, 98, order: 1);
+        await arm.Raise(arm.Side * 230, -20, 0.35f);
+        Alongside(client.TurnTo(arm.Side * 9, 0.25f));
+        Game.Play(Effects.Sparkle);
+        await client.Smile(0.8f);
         Alongside(client.TurnTo(0, 0.2f));
-        await client.Smile();
-        foreach (var friend in friends) Alongside(friend.ArmTowards(client.Place).DrawBack());
-        foreach (var mirror in mirrors) mirror.Remove();
+        await arm.DrawBack();
+        mirror.Remove();
     }
 }

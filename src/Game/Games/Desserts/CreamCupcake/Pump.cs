@@ -8,6 +8,7 @@ sealed class Pump : Item
     readonly Content placed;
     readonly Image head;
     readonly float top;
+    Cap? cap;
     float pressed;                                   // from 1, when it is all down
 
     public Pump(Panel panel, Ingredient kind, Vessel basin, float x, float foot, float width) : base(panel, kind.Packet, x, 0, width)
@@ -20,8 +21,22 @@ sealed class Pump : Item
     }
 
     public bool IsEmpty { get; private set; }
+    /// <summary>It still wears a shower cap, which has to come off first.</summary>
+    public bool IsClosed
+    {
+        get => cap is not null;
+        init => cap = value ? new(this, Pictures.ShowerCap) { Position = new(0, top + 0.38f * Size), Scale = new(1.05f * Size / (0.36f * Width)) } : null;
+    }
 
-    public async Task Squirt()
+    /// <summary>What one push does.</summary>
+    public Task Push()
+    {
+        if (cap is not { } worn) return Squirt();
+        cap = null;
+        return worn.Pop();
+    }
+
+    async Task Squirt()
     {
         (pressed, IsEmpty) = (1, true);
         this.NameAloud();
@@ -29,7 +44,6 @@ sealed class Pump : Item
         Alongside(this.Squash(0.1f));
         await Shoot();
         Scene.Speaker.Play(Effects.RudeSqueaky);
-        await this.Leave();
     }
 
     /// <summary>In a high bow over the rim.</summary>
@@ -52,7 +66,7 @@ sealed class Pump : Item
     {
         base.Advance(seconds);
         pressed = MathF.Max(0, pressed - 5 * seconds);
-        var wave = IsEmpty ? 0 : 0.4f * MathF.Max(0, MathF.Sin(3 * Scene.Clock.Now - Position.X / 200));
+        var wave = IsEmpty || IsClosed ? 0 : 0.4f * MathF.Max(0, MathF.Sin(3 * Scene.Clock.Now - Position.X / 200));
         head.Position = new(0, top + 0.36f * Size - Deep * MathF.Max(pressed, wave));
     }
 }

@@ -4,7 +4,6 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 sealed class Shampooing : Panel
 {
     const float Foot = -425;
-    const int Shown = 3;                             // so many by the child, and the others know how it is done
     static readonly Drawing[] mixtures = [Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter];
     readonly CreamCupcakeGame game;
     readonly Vessel Basin;
@@ -23,8 +22,8 @@ sealed class Shampooing : Panel
         Basin = new(this, CreamCupcakeGame.Basin, 0, -205, 500);
         Pumps =
         [
-            Stand(Ingredient.Flour, -820, 195), Stand(Ingredient.Egg, -655, 115), Stand(Ingredient.Oil, -510, 135), Stand(Ingredient.Salt, -365, 115),
-            Stand(Ingredient.LittleMilk, 380, 135), Stand(Ingredient.Butter, 570, 200), Stand(Ingredient.Sugar, 790, 170),
+            Stand(Ingredient.Sugar, 790, 170, isClosed: true), Stand(Ingredient.Flour, -820, 195), Stand(Ingredient.Oil, -510, 135), Stand(Ingredient.Egg, -655, 115),
+            Stand(Ingredient.Salt, -365, 115), Stand(Ingredient.LittleMilk, 380, 135, isClosed: true), Stand(Ingredient.Butter, 570, 200),
         ];
         Flavours = new(this, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], Comb.With(Sauce.Sweet.Length, size: 120)) { Goal = Basin };
         Flavours.Lock(last: 2);
@@ -35,31 +34,33 @@ sealed class Shampooing : Panel
         ComeLater([Basin, .. Pumps]);
     }
 
-    IEnumerable<Pump> Full => Pumps.Where(static pump => !pump.IsEmpty);
-
-    Pump Stand(Ingredient kind, float x, float width) => new(this, kind, Basin, x, Foot, width);
+    Pump Stand(Ingredient kind, float x, float width, bool isClosed = false) => new(this, kind, Basin, x, Foot, width) { IsClosed = isClosed };
 
     protected override async Task Steps()
     {
         Stand(pipkin: -420);
         Game.Guest.Position = new(420, Game.Guest.Position.Y);
         Alongside(Game.Guest.Enter());
-        await Enter([Basin, .. Pumps]);
-        List<Task> squirts = [];
-        while (squirts.Count < Shown)
-            squirts.Add((await OneOf(Full).Played().Saying(Voices.PressIt).Quietly(squirts.Count > 0)).Squirt());
-        Game.Guest.Cheer(2);
-        foreach (var pump in Full.ToArray())
+        var arrival = Enter([Basin, .. Pumps]);
+        List<Task> pushed = [];
+        var pushes = Pumps.SelectMany(static pump => Enumerable.Repeat(pump, pump.IsClosed ? 2 : 1)).ToArray();
+        await Each(pushes, left => OneOf(left).Played().Saying(left[0].IsClosed ? Voices.OpenIt : Voices.PressIt).Quietly(left.Count < pushes.Length), pump =>
         {
-            await After(0.35f);
-            squirts.Add(pump.Squirt());
-        }
-        await Task.WhenAll(squirts);
-        Cheer(Basin);
+            pushed.Add(Push(pump));
+            return Task.CompletedTask;
+        });
         await using (await Flavours.TryOn(Pour, Voices.Syrup)) await Next();
+        await Task.WhenAll(pushed);
         await Shampoo();
         Cheer(Basin);
         await Next();
+
+        async Task Push(Pump pump)
+        {
+            await pump.Push();
+            await arrival;
+            if (pump.IsEmpty) await pump.Leave();
+        }
     }
 
     async Task Pour(TrayChoice bottle)

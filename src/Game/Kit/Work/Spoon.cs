@@ -123,8 +123,10 @@ public sealed class Spoon : Item
         var stream = Liquid is null ? null : new Trickle(target, Liquid, target.ToLocal(ToScene(Lip)), static () => 0);
         await Until(() => stream is null or { HasLanded: true });
         Alongside(Arrive(target, arrives));
-        await After(Running);
         Picture = empty;
+        var rest = new Image(this, full, width: Width) { LetsPressesThrough = true };
+        await rest.FadeTo(0, Running);
+        rest.Remove();
         grains?.Flows = false;
         if (stream is not null) Alongside(stream.RunDry());
         PutDown();

@@ -59,7 +59,7 @@ public sealed class BonbonsGame : Game
         await Guest.SlideTo(x: Pipkin.Position.X + side * 210);
         await Guest.TurnTo(side * 14, 0.2f);
         Alongside(Guest.TurnTo(0, 0.3f, delay: 0.3f));
-        await Dab(Pipkin);
+        Alongside(Dab(Pipkin));
         Pipkin.Cheer();
         Guest.Cheer();
         await After(0.6f);

@@ -18,7 +18,7 @@ sealed class Melting : Panel
         Bowl = new(this, Ware.BowlTeal, 0, -230, 460);
         Melted = Bowl.Holds(Palette.Chocolate);
         Pieces = Bowl.Holds(Pictures.Pieces, 0.9f);
-        Mirror = new(Bowl, game.Guest, Faces.Cat);
+        Mirror = new(Bowl, game.Guest);
         Bars = [Bar(0, -640, -250), Bar(1, -400, -310), Bar(2, 470, -290)];
         Stove = new(this, -250, -260);
         Pot = new(Stove);
@@ -84,7 +84,7 @@ sealed class Melting : Panel
         Alongside(Leave(Stove));
         await Bowl.JumpTo(new(0, -235), 200, 0.6f);
         Game.Play(Effects.DropPlate);
-        await Bowl.Squash();
+        Alongside(Bowl.Squash());
     }
 
     /// <summary>She leans closer and closer, until her nose is in it. It suits her!</summary>
@@ -92,7 +92,7 @@ sealed class Melting : Panel
     {
         const float high = 125;
         var cat = Game.Guest;
-        Alongside(Mirror.FadeTo(1, 1));
+        Alongside(Mirror.Shine(game.Chocolate));
         Alongside(cat.ScaleTo(1.25f, 0.6f));
         await cat.MoveTo(0, high, 0.6f);
         await PreenHerself();
@@ -102,13 +102,16 @@ sealed class Melting : Panel
             await cat.MoveTo(0, y, 0.2f, ease: Ease.InOut);
         }
         Alongside(Mirror.Ripple(game.Chocolate.Of(Pictures.Ripple)));
-        Alongside(game.Dab(Mirror.Reflection));
         Alongside(game.Dab(cat));
         await After(0.3f);
-        await cat.MoveTo(0, high, 0.5f, ease: Ease.Back);
-        Alongside(PreenHerself());
-        Mirror.Reflection.Cheer(3);
-        cat.Cheer(3);
+        Alongside(ComeUp());
+
+        async Task ComeUp()
+        {
+            await cat.MoveTo(0, high, 0.5f, ease: Ease.Back);
+            cat.Cheer(3);
+            await PreenHerself();
+        }
     }
 
     async Task PreenHerself()

@@ -7,17 +7,22 @@ sealed class Mirror : Thing
     readonly Vessel bowl;
     readonly Character somebody;
     readonly Mask surface;
+    readonly Image reflection;
 
-    public Mirror(Vessel bowl, Character somebody, Faces faces) : base(bowl.Inside, order: 1000)
+    public Mirror(Vessel bowl, Character somebody) : base(bowl.Inside, order: 1000)
     {
         (this.bowl, this.somebody, Opacity, LetsPressesThrough) = (bowl, somebody, 0, true);
         surface = new(this, Pictures.Mirror, width: bowl.Width);
-        Reflection = new(surface, faces, 0, 0, 2 * somebody.Extent.X) { Opacity = 0.65f };
+        reflection = new(surface, Pictures.Reflection, width: 2 * somebody.Extent.X);
         _ = new Image(surface, Pictures.Shine, width: bowl.Width, order: 2);
     }
 
-    /// <summary>She does as the one before the mirror does.</summary>
-    public Character Reflection { get; }
+    /// <summary>Ears and eyes are seen in it, in its own colour.</summary>
+    public Motion Shine(Chocolate chocolate)
+    {
+        reflection.Picture = chocolate.Of(Pictures.Reflection);
+        return FadeTo(1, 1);
+    }
 
     /// <summary>Rings run over it from where it was touched.</summary>
     public async Task Ripple(Picture ring)
@@ -39,7 +44,7 @@ sealed class Mirror : Thing
     protected override void Advance(float seconds)
     {
         var edge = new Vector2(0, Edge * bowl.Width);
-        Reflection.Position = edge + (ToLocal(somebody.Place) - edge) * new Vector2(1, -Flat);
-        Reflection.Scale = somebody.ScaleInScene / ScaleInScene * new Vector2(1, -Flat);
+        reflection.Position = edge + (ToLocal(somebody.Place) - edge) * new Vector2(1, -Flat);
+        reflection.Scale = somebody.ScaleInScene / ScaleInScene * new Vector2(1, -Flat);
     }
 }

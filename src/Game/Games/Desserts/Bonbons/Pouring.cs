@@ -27,8 +27,8 @@ sealed class Pouring(BonbonsGame game) : Panel(game)
             melted.StandAt(0.4f + 0.1f * left.Count);
         }
         Cheer(tray);
-        await bowl.Leave();
-        await tray.SlideTo(x: 0);
+        Alongside(bowl.Leave());
+        Alongside(tray.SlideTo(x: 0));
         await Next();
     }
 }

@@ -26,7 +26,7 @@ sealed class Topping : Panel
         foreach (var (bonbon, mould) in game.Bonbons.Zip(game.Moulds))
         {
             Alongside(bonbon.JumpOutOf(mould, game.Chocolate));
-            await After(0.25f);
+            await After(0.14f);
         }
         Alongside(game.Tray.Leave());
         await Dish.SlideTo(x: 0);

@@ -32,6 +32,8 @@ public sealed class ChoicesTests
         var cake = new Rehearsal("Cake");
         cake.SkipTo(5);
         cake.Wait(3);
+        cake.Loop.Tap(cake.Loop.Top!.All().OfType<Tab>().First());
+        cake.Wait(1);
         var first = Shown();
         for (var shelf = 1; shelf <= 3; shelf++)
         {

@@ -27,7 +27,7 @@ sealed class Freezing : Panel
         Stand(pipkin: -560, guest: -120);
         await Freezer.Enter();
         Alongside(Freezer.Door.Move(isOpen: true));
-        await Freezer.Takes(Tin);
+        await Freezer.Takes([Tin], isOpened: false);
         await Freezer.Door.Closed();
         Alongside(Last.Enter());
         await Freezer.TurnedOn();

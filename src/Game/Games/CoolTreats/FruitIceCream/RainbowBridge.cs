@@ -20,12 +20,12 @@ sealed class RainbowBridge : Thing
         return Radius * new Vector2(-cos, sin);
     });
 
-    /// <summary>Who can't draw yet touches the rainbow or one of these: then it finishes itself.</summary>
-    public async Task Drawn(params Thing[] waiting)
+    /// <summary>Who can't draw yet touches the rainbow or what waits there: then it finishes itself.</summary>
+    public async Task Drawn(Thing waiting)
     {
         await this.PopUp();
         await Any(bow.Traced(bow, [.. Way.Select(point => bow.ToLocal(ToScene(point)))], filling: Paint).Saying(Voices.PaintIt).ShownAtOnce(),
-            bow.HeldFor(1.5f).TakesBack(), OneOf(waiting).Pressed().TakesBack());
+            bow.HeldFor(1.5f).TakesBack(), waiting.Pressed().TakesBack());
         Scene.Speaker.Play(Effects.Sparkle);
         await bow.FillTo(1, 0.3f);
     }
@@ -37,9 +37,8 @@ sealed class RainbowBridge : Thing
     }
 
     /// <summary>Up and over, and into the bowl.</summary>
-    public async Task Carry(Portion rider, float delay = 0)
+    public async Task Carry(Portion rider)
     {
-        await After(delay);
         Scene.Speaker.Play(Effects.Whee);
         rider.IsOnTop = true;
         await rider.MoveAlong([.. Way.Select(point => rider.Parent!.ToLocal(ToScene(1.25f * point)))], 1, ease: Ease.InOut);

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>The child draws a rainbow. Milk and cream ride over it into the bowl, and soda and the fruit that the child chooses are mixed with them.</summary>
+/// <summary>The child draws a rainbow for the milk, and sends the cream after it. Both ride over it into the bowl, and soda and the fruit that the child chooses are mixed with them.</summary>
 sealed class Stirring : Panel
 {
     const float Beyond = 290;                        // where the rainbow ends
@@ -34,11 +34,13 @@ sealed class Stirring : Panel
         Game.Guest.Position = new(750, 150);
         Alongside(Game.Guest.Enter());
         await Enter(Bowl, Milk, Cream);
-        await Rainbow.Drawn(Milk, Cream);
+        await Rainbow.Drawn(Milk);
         Game.Guest.Cheer();                          // where there is one, somebody with a horn can't be far
-        await Task.WhenAll(Rainbow.Carry(Milk), Rainbow.Carry(Cream, delay: 0.5f));
+        Alongside(Rainbow.Carry(Milk));
+        await Any(Cream.DroppedOn(Bowl), OneOf<Thing>([Cream, Rainbow]).Pressed().TakesBack()).Saying(Voices.Cream);
+        Alongside(Soda.Bowl.Enter());
+        await Rainbow.Carry(Cream);
         Alongside(Rainbow.FadeTo(0));
-        await Soda.Bowl.Enter();
         await Soda.GoesIn();
         Alongside(Soda.Bowl.Leave());
         await Bowl.SlideTo(x: 0);

@@ -31,11 +31,17 @@ sealed class Slope : Thing
         return portion;
     }
 
-    /// <summary>The child tilts it until all of these are in the bowl.</summary>
+    /// <summary>One after the other the snow lets these go, and the child tilts it until they hop into the bowl.</summary>
     public async Task Empties(params Portion[] portions)
     {
-        riders.AddRange(portions.Select(static portion => (portion, portion.Position.X)));
-        var hopping = riders.ToArray().Select(HopIn).ToArray();
+        foreach (var portion in portions) await Empty(portion);
+        (goal, hold) = (0, null);
+    }
+
+    async Task Empty(Portion portion)
+    {
+        riders.Add((portion, portion.Position.X));
+        Alongside(HopIn(riders[^1]));
         var full = rings.Where(ring => IsFull(ring.Position.X));
         while (riders.Count > 0)
         {
@@ -43,8 +49,6 @@ sealed class Slope : Thing
             Lift();
             using (Allow(this.Pressed().TakesBack(), Lift)) await Until(() => MathF.Abs(goal) < Slippery || !IsFull(goal));
         }
-        (goal, hold) = (0, null);
-        await Task.WhenAll(hopping);
     }
 
     bool IsFull(float side) => riders.Exists(rider => rider.Start * side > 0);

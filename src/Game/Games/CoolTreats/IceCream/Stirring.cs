@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>Milk, flour, salt, sugar, an egg and vanilla slide down a snowy slope into the bowl. With cream they are stirred until the spoon leaves hills of snow.</summary>
+/// <summary>Milk, flour, salt, sugar and an egg slide down a snowy slope into the bowl. With cream and vanilla they are stirred until the spoon leaves hills of snow.</summary>
 sealed class Stirring : Panel
 {
     readonly Slope Slope;
@@ -20,7 +20,7 @@ sealed class Stirring : Panel
         Salt = Slope.Seat(Ingredient.Salt, Bowl, 365, 115);
         Sugar = Slope.Seat(Ingredient.Sugar, Bowl, 530, 180);
         Egg = Slope.Seat(Ingredient.Egg, Bowl, -530, 115);
-        Vanilla = Slope.Seat(Ingredient.Vanilla, Bowl, 530, 150);
+        Vanilla = new(this, Ingredient.Vanilla, Bowl, 560, -280);
         Carton = new(this, Pantry.CreamCartonOpen, 560, -250, 260);
         Cap = new(Carton, Pictures.CartonCap) { Position = new(-17, 92), Width = 76 };
         Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonChocolate.Recoloured(Palette.Chocolate, Palette.White), 815, -370, 120) { From = Carton, Sound = Effects.ButterPlop };
@@ -28,7 +28,7 @@ sealed class Stirring : Panel
         Snow = new(Bowl);
         Mixing = new(this, MixingTool.Spoon, Bowl, 600, -220, Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter), Bowl.Holds(Palette.Cream))
             { Filling = Stiffen };
-        ComeLater(Slope, Bowl, Carton, Spoon);
+        ComeLater(Slope, Bowl, Carton, Spoon, Vanilla);
     }
 
     public Vessel Bowl { get; }
@@ -43,8 +43,8 @@ sealed class Stirring : Panel
         await Slope.Empties(Milk, Flour, Salt, Sugar);
         await Next();
         Game.App.ShowInterstitial();
-        await Enter(Egg, Vanilla);
-        await Slope.Empties(Egg, Vanilla);
+        await Egg.Enter();
+        await Slope.Empties(Egg);
         await Slope.Leave();
         Stand(pipkin: -560, guest: 340);                     // the spoon hangs over the carton
         Alongside(Bowl.SlideTo(x: -120));
@@ -53,6 +53,7 @@ sealed class Stirring : Panel
         await Spoon.Enter();
         await Spoon.Fills(Bowl, Cream, Voices.Cream, spoonfuls: 1);
         await Leave(Spoon, Carton);
+        await Portion.OneByOne(Vanilla);
         await Mixing.Run(7.7f, Voices.StirIt);
         Cheer(Bowl);
         await Next();

@@ -24,6 +24,23 @@ public sealed class CupcakeTests
     }
 
     [Fact]
+    public void A_paper_cup_stands_where_the_child_lets_it_go()
+    {
+        var rehearsal = new Rehearsal("3-CupcakeMaking");
+        rehearsal.SkipTo(2);
+        rehearsal.Wait(3);
+        var game = (CupcakeGame)rehearsal.Loop.Top!;
+        var top = game.All().OfType<Cup>().Last(cup => cup.IsShown && !game.Cups.Contains(cup));
+        var place = game.All().Last(thing => thing.Name.EndsWith("place", StringComparison.Ordinal) && thing.IsShown).Place;
+
+        rehearsal.Loop.Drop(top, place);
+        rehearsal.Wait(2);
+
+        Assert.Single(game.Cups);
+        Assert.True(Vector2.Distance(game.Cups[0].Place, place) < 60);
+    }
+
+    [Fact]
     public void What_went_into_the_bin_is_not_served_and_what_stood_on_it_comes_down()
     {
         var rehearsal = new Rehearsal("3-CupcakeMaking");

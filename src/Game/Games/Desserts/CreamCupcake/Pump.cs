@@ -25,7 +25,7 @@ sealed class Pump : Item
     public bool IsClosed
     {
         get => cap is not null;
-        init => cap = value ? new(this, Pictures.ShowerCap) { Position = new(0, top + 0.38f * Size), Scale = new(1.05f * Size / (0.36f * Width)) } : null;
+        init => cap = value ? new(this, Pictures.ShowerCap) { Position = new(0, top + 0.38f * Size), Scale = new(2.9f * Size / Width) } : null;
     }
 
     /// <summary>What one push does.</summary>

@@ -22,8 +22,9 @@ sealed class Shampooing : Panel
         Basin = new(this, CreamCupcakeGame.Basin, 0, -205, 500);
         Pumps =
         [
-            Stand(Ingredient.Sugar, 790, 170, isClosed: true), Stand(Ingredient.Flour, -820, 195), Stand(Ingredient.Oil, -510, 135), Stand(Ingredient.Egg, -655, 115),
-            Stand(Ingredient.Salt, -365, 115), Stand(Ingredient.LittleMilk, 380, 135, isClosed: true), Stand(Ingredient.Butter, 570, 200),
+            Stand(Ingredient.Sugar, 790, 170, isClosed: true), Stand(Ingredient.Flour, -820, 195),
+            Stand(Ingredient.Oil, -510, 135), Stand(Ingredient.Egg, -655, 115), Stand(Ingredient.Salt, -365, 115),
+            Stand(Ingredient.LittleMilk, 380, 135, isClosed: true), Stand(Ingredient.Butter, 570, 200),
         ];
         Flavours = new(this, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], Comb.With(Sauce.Sweet.Length, size: 120)) { Goal = Basin };
         Flavours.Lock(last: 2);
@@ -44,7 +45,7 @@ sealed class Shampooing : Panel
         var arrival = Enter([Basin, .. Pumps]);
         List<Task> pushed = [];
         var pushes = Pumps.SelectMany(static pump => Enumerable.Repeat(pump, pump.IsClosed ? 2 : 1)).ToArray();
-        await Each(pushes, left => OneOf(left).Played().Saying(left[0].IsClosed ? Voices.OpenIt : Voices.PressIt).Quietly(left.Count < pushes.Length), pump =>
+        await Each(pushes, Asked, pump =>
         {
             pushed.Add(Push(pump));
             return Task.CompletedTask;
@@ -54,6 +55,9 @@ sealed class Shampooing : Panel
         await Shampoo();
         Cheer(Basin);
         await Next();
+
+        Invitation<Pump> Asked(IReadOnlyList<Pump> left) =>
+            OneOf(left).Played().Saying(left[0].IsClosed ? Voices.OpenIt : Voices.PressIt).Quietly(left.Count < pushes.Length);
 
         async Task Push(Pump pump)
         {

@@ -41,9 +41,11 @@ sealed class Baking : Panel
         Alongside(Organ.Leave());
         Alongside(Rack.SlideTo(x: 0));
         Alongside(Dish.SlideTo(x: 0));
-        Allow(Any(OneOf(game.Cups).Played(), Dish.PressedFor(() => game.Cups.MinBy(cup => Vector2.Distance(cup.Place, Game.Loop.Pointer.Place))!)).TakesBack(), Sing);
+        Allow(Any(OneOf(game.Cups).Played(), Dish.PressedFor(Touched)).TakesBack(), Sing);
         await Next();
     }
+
+    Cup Touched() => game.Cups.MinBy(cup => Vector2.Distance(cup.Place, Game.Loop.Pointer.Place))!;
 
     void Sing(Cup cup)
     {
@@ -57,7 +59,8 @@ sealed class Baking : Panel
         var raw = game.Cups.ToList();
         while (raw.Count > game.Cups.Count - 3)
         {
-            var key = await Any(OneOf(Organ.Keys).Played(), Organ.PressedFor(() => Organ.Keys.ElementAt(raw[0].Note)).TakesBack()).Saying(Voices.BakeIt).Quietly(raw.Count < game.Cups.Count);
+            var key = await Any(OneOf(Organ.Keys).Played(), Organ.PressedFor(() => Organ.Keys.ElementAt(raw[0].Note)).TakesBack())
+                .Saying(Voices.BakeIt).Quietly(raw.Count < game.Cups.Count);
             if (!Organ.IsOn) Alongside(Organ.TurnOn());
             Play(Organ.NoteOf(key));
         }

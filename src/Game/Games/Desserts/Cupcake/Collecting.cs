@@ -43,8 +43,10 @@ sealed class Collecting : Panel
         SongSheet.Write(Syrups, game.Conductor);
         Syrups.Lock(last: 2);
         (Half, Batter) = (Drum.Holds(Vessels.BowlFillHalfMixed), Drum.Holds(Vessels.BowlFillBatter));
-        Whisks = [.. new[] { Palette.Butter, Palette.Sky }.Select((handle, i) => new Item(bars[6 + i], Vessels.Whisk.Recoloured(Palette.Coral, handle), 0, 0, 120))];
+        Whisks = [Whisk(bars[6], Palette.Butter), Whisk(bars[7], Palette.Sky)];
         ComeLater([Drum, .. Whisks]);
+
+        static Item Whisk(Bar bar, Palette handle) => new(bar, Vessels.Whisk.Recoloured(Palette.Coral, handle), 0, 0, 120);
     }
 
     protected override async Task Steps()

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
-/// <summary>Icing runs from a machine, cream is wound out of a bag, and at a beat on their drum up to three things come on top. What is on the cupcake can go into the bin again.</summary>
+/// <summary>
+/// Icing runs from a machine, cream is wound out of a bag, and a beat on the third drum brings what comes on top: up to three things. All of it
+/// can go into the bin again.
+/// </summary>
 sealed class Decorating : Panel
 {
     readonly CupcakeGame game;

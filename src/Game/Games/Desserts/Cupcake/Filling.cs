@@ -34,9 +34,12 @@ sealed class Filling : Panel
         await Fetch(-330, -270);
         while (Tower.Count > 0)
         {
-            // Carried to a place that the child likes, or tapped into the next one.
-            var place = await Any(Tower[0].PressedFor(() => Free[0]), Tower[^1].DroppedOn(OneOf(Free))).Saying(Voices.PutItIn).Quietly(game.Cups.Count > 0);
-            Alongside(Put(Tower[^1], place));
+            // Tapped into the next place, or carried to one that the child likes. Who takes several leaves the top one there.
+            var top = Tower[^1];
+            var (taken, place) = await Any(Tower[0].PressedFor(() => (top, Free[0])), OneOf(Enumerable.Reverse(Tower)).DroppedOn(OneOf(Free)))
+                .Saying(Voices.PutItIn).Quietly(game.Cups.Count > 0);
+            Alongside(Put(top, place));
+            if (taken != top) Alongside(taken.GoHome());
         }
         await Each(game.Cups, left => Any(OneOf(left).Played(), Spoon.DroppedOn(OneOf(left)), Drum.PressedFor(() => left[0]).TakesBack())
             .Saying(Voices.FillIt).Quietly(left.Count < game.Cups.Count), Fill);
@@ -71,7 +74,8 @@ sealed class Filling : Panel
         Game.Speaker.Play(Effects.Drum);
         Alongside(Drum.Squash(0.06f, 0.25f));
         Alongside(Spoon.Hop(110, 0.3f));
-        var dollop = new Image(Dish, Pictures.Dollop.Recoloured(Palette.Cream, game.Flavour), width: 95, order: 9) { Position = Dish.ToLocal(Spoon.ToScene(0, -0.3f * Spoon.Height)) };
+        var from = Dish.ToLocal(Spoon.ToScene(0, -0.3f * Spoon.Height));
+        var dollop = new Image(Dish, Pictures.Dollop.Recoloured(Palette.Cream, game.Flavour), from.X, from.Y, 95, order: 9);
         if (Spoon.Home is not null) Alongside(Spoon.GoHome());
         await dollop.JumpTo(cup.Position + new Vector2(0, 30), 230, 0.5f);
         dollop.Remove();

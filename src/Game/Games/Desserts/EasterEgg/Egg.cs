@@ -17,11 +17,13 @@ sealed class Egg : Thing
         var cup = new Vessel(this, new(Vessels.EggCupBack, Vessels.EggCupFront), 0, -215, 330);
         Shell = new(this, 0, 0);
         Parts = [.. new[] { Pictures.EggPart1, Pictures.EggPart2, Pictures.EggPart3 }.Select(part => new Image(Shell, part, width: Wide))];
-        Pattern = [.. pattern.Select(place => new Image(Shell, Pictures.Dot, place.X, place.Y, 122, order: 1) { IsVisible = false })];
+        var shape = new Collage("shell", Pictures.EggPart1, Pictures.EggPart2, Pictures.EggPart3);
+        var painted = new Mask(Shell, shape, width: Wide, order: 1);
+        Pattern = [.. pattern.Select(place => new Image(painted, Pictures.Dot, place.X, place.Y, 122) { IsVisible = false })];
         _ = new Image(Shell, Pictures.EggOutline, width: Wide, order: 2) { LetsPressesThrough = true };
         face = new(Shell, 0, 65, 250, order: 3) { LetsPressesThrough = true };
         pupils = new(Shell, Pictures.Pupils, 0, 65, 250, order: 4) { IsVisible = false, LetsPressesThrough = true };
-        skin = new(Shell, new Collage("shell", Pictures.EggPart1, Pictures.EggPart2, Pictures.EggPart3), width: Wide, order: 5);
+        skin = new(Shell, shape, width: Wide, order: 5);
         Shell.PutOn(cup.Inside);
     }
 
@@ -54,14 +56,28 @@ sealed class Egg : Thing
         }
     }
 
-    /// <summary>The wet tip of a brush is here: what it touches takes its colour.</summary>
-    public void Brush(IEnumerable<Image> parts, Vector2 tip, SKColor colour)
+    /// <summary>The wet tip of a brush is here: what is nearest takes its colour.</summary>
+    /// <param name="done">From 0 to 1: by then the paint has run over as many parts, wherever the child rubs.</param>
+    public void Brush(Image[] parts, Vector2 tip, SKColor colour, float done)
     {
-        if (parts.FirstOrDefault(part => part.IsShown && part.Covers(tip, Pointer.Finger / 2)) is { } part && paint.GetValueOrDefault(part) != colour)
-            part.TintTo(paint[part] = colour, 0.35f);
+        Dye(parts);
+        Image[] bare = [.. parts.Where(part => !paint.ContainsKey(part))];
+        if (parts.Length - bare.Length < done * parts.Length) Dye(bare);
         var way = Shell.ToLocal(tip) / new Vector2(Wide / 2);
         (tickled, lean) = (0.25f, way.X > 0 ? Ticklish : -Ticklish);
         lean *= 1.3f - MathF.Min(1, MathF.Abs(way.Y));       // its belly is the worst
+
+        void Dye(Image[] some)
+        {
+            if (Nearest(some, tip) is { } part && paint.GetValueOrDefault(part) != colour) part.TintTo(paint[part] = colour, 0.35f);
+        }
+    }
+
+    static Image? Nearest(Image[] parts, Vector2 tip)
+    {
+        for (var margin = Pointer.Finger / 2; margin <= Wide; margin *= 2)
+            if (Array.Find(parts, part => part.Covers(tip, margin)) is { } part) return part;
+        return null;
     }
 
     protected override void Advance(float seconds)

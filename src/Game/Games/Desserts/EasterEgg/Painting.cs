@@ -80,11 +80,11 @@ sealed class Painting : Panel
 
         // With the brush, or with a finger on the egg: then the brush comes there.
         Invitation<Thing> Painted(float distance, float seconds) => Any(
-            Brush.RubbedOn(Egg, distance, filling: _ => Egg.Brush(parts, Brush.Place, wet.Base)),
-            Egg.HeldFor(seconds, round: new(90, 110), doing: Lead, filling: _ =>
+            Brush.RubbedOn(Egg, distance, filling: done => Egg.Brush(parts, Brush.Place, wet.Base, done)),
+            Egg.HeldFor(seconds, round: new(90, 110), doing: Lead, filling: done =>
             {
                 Brush.MoveToPlace(Game.Loop.Pointer.Place, 0.08f);
-                Egg.Brush(parts, Game.Loop.Pointer.Place, wet.Base);
+                Egg.Brush(parts, Game.Loop.Pointer.Place, wet.Base, done);
             }).Quietly());
 
         void Dip(TrayChoice choice)

@@ -87,7 +87,9 @@ public sealed class TrayChoice : Image
         const float longest = 400;
         var copy = Copy(dish, room, order, look);
         var way = MathF.Min(1, Vector2.Distance(copy.Position, place) / longest);
-        await copy.JumpTo(place, 120 * way, 0.1f + 0.5f * way);
+        var seconds = 0.1f + 0.5f * way;
+        Alongside(copy.ScaleTo(1, seconds, ease: Ease.In));          // and not before somebody's face
+        await copy.JumpTo(place, 120 * way, seconds);
         copy.IsOnTop = copy.LetsPressesThrough = false;
         Scene.Speaker.Play(Effects.DropSoft);
         (Scene as Game)?.Celebration.Burst(copy.Place, 6);

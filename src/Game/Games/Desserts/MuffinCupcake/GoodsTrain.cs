@@ -1,40 +1,27 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>An engine that pushes its wagons. It goes with the finger, heavily, goes on by itself as long as it is held, and even a tap is good for a puff.</summary>
+/// <summary>An engine that pushes its wagons. It starts heavily, and each push takes it one wagon further.</summary>
 sealed class GoodsTrain : Thing
 {
-    const float Step = 240, Wide = 235, Bed = 28, Puff = 170, Inertia = 5, Recoil = 150, Slow = 150, Fast = 500;
+    const float Step = 200, Wide = 195, Bed = 28, Inertia = 6, Near = 25, Recoil = 70;
     readonly Image[] wagons;
     readonly Engine engine;
-    float goal, finger, way, pace = Slow;            // pace: how fast it goes by itself while it is held
-    int bumps;
-    bool isHeld, recoils, rollsBack;
+    float goal;
 
     public GoodsTrain(Panel panel, float x, int count) : base(panel, x, -379, order: 4)
     {
-        wagons = [.. Enumerable.Range(0, count).Select(i => new Image(this, Pictures.Wagon, 251 + Step * (count - 1 - i), width: Wide, order: 2))];
+        wagons = [.. Enumerable.Range(0, count).Select(i => new Image(this, Pictures.Wagon, 230 + Step * (count - 1 - i), width: Wide, order: 2))];
         engine = new(this, 0, 48);
-        (Start, goal, End, IsFixed) = (x, x, x, true);
+        (goal, IsFixed) = (x, true);
     }
 
-    public float Start { get; }
-    /// <summary>As far as it can go.</summary>
-    public float End { get; set; }
     public override Vector2 Extent => new(Wide / 2, 80);
 
     /// <summary>Something to stand on one of its wagons, counted from the foremost.</summary>
-    public Portion Load(Ingredient kind, Vessel into, int wagon, float x, float width) => Portion.Standing(this, kind, into, wagons[wagon].Position.X + x, Bed, width);
-
-    /// <summary>From now on the child may push it as it likes.</summary>
-    public Standing StaysInReach(Sound words)
-    {
-        Scene.Speaker.Say(words);
-        Alongside(Rattle());
-        return Allow(this.RubbedOn(this, float.PositiveInfinity).Saying(words).Quietly(), static () => { });
-    }
+    public Portion Load(Ingredient kind, Vessel into, int wagon, float width) => Portion.Standing(this, kind, into, wagons[wagon].Position.X, Bed, width);
 
     /// <summary>It can hardly wait: from its engine to its foremost wagon everything hops.</summary>
-    async Task Rattle()
+    public async Task Rattle()
     {
         engine.Whistle();
         foreach (var part in Children.OrderBy(static part => part.Position.X).ToArray())
@@ -44,55 +31,32 @@ sealed class GoodsTrain : Thing
         }
     }
 
-    public void Push() => goal += recoils ? 2 * Recoil : Puff;
-
-    /// <summary>It runs against something here from now on, and rolls back each time.</summary>
-    public void RunsAgainst(float place) => (End, pace, recoils) = (place, Fast, true);
-
-    /// <summary>Until it has run against it once more.</summary>
-    /// <param name="filling">Hears how far it has come, from 0 to 1.</param>
-    public Moment Bumps(Action<float> filling)
+    /// <summary>Brings this wagon here, and tips it.</summary>
+    public async Task Bring(int wagon, float x)
     {
-        var (from, before) = (way, bumps);
-        return Until(() =>
-        {
-            var part = MathF.Min(1, (way - from) / (2 * Recoil));
-            filling(part);
-            if (part == 1 && !rollsBack) goal = End;         // however short the child's pushes are
-            return bumps > before;
-        });
+        goal = MathF.Max(goal, x - wagons[wagon].Position.X);
+        await Until(() => wagons[wagon].Place.X >= x - Near);
+        Alongside(Tip(wagons[wagon]));
     }
 
-    /// <summary>Until this wagon is here.</summary>
-    public Moment Brings(int wagon, float x) => Until(() => wagons[wagon].Place.X >= x);
-
-    public async Task Tip(int wagon)
+    static async Task Tip(Image wagon)
     {
-        await wagons[wagon].TurnTo(-30, 0.12f);
-        await wagons[wagon].TurnTo(0, 0.4f, ease: Ease.Bounce);
+        await wagon.TurnTo(-30, 0.12f);
+        await wagon.TurnTo(0, 0.4f, ease: Ease.Bounce);
     }
 
-    public async Task GoBack()
+    /// <summary>So much further, or back.</summary>
+    public void Roll(float way) => goal += way;
+
+    /// <summary>To and fro, and its buffers ring.</summary>
+    public void Shunt(int times)
     {
-        (goal, End) = (Start, Start);
-        await Until(() => Position.X < Start + 20);
+        Roll(times % 2 == 0 ? Recoil : -Recoil);
+        Scene.Speaker.Play(Effects.GlassRing);
     }
 
-    // Whoever touches the rails means the train: it may have rolled on from under the finger.
+    // Whoever touches the rails means the train.
     protected override bool Shows(Vector2 local, float margin) => MathF.Abs(local.Y) < Extent.Y;
 
-    protected override void Advance(float seconds)
-    {
-        var (before, wasHeld) = (finger, isHeld);
-        (finger, isHeld) = (Scene.Loop.Pointer.Place.X, Scene.Loop.Pointer.Hand == this);
-        rollsBack &= Position.X > goal + 0.2f * Recoil;
-        if (isHeld && !rollsBack) goal += wasHeld ? finger - before + pace * seconds : Puff;
-        goal = Math.Clamp(goal, recoils ? End - Recoil : Start, End);
-        var step = (goal - Position.X) * (1 - MathF.Exp(-Inertia * seconds));
-        Position += new Vector2(step, 0);
-        way += MathF.Abs(step);
-        if (!recoils || rollsBack || Position.X < End - 30) return;
-        (goal, rollsBack) = (End - Recoil, true);
-        bumps++;
-    }
+    protected override void Advance(float seconds) => Position += new Vector2((goal - Position.X) * (1 - MathF.Exp(-Inertia * seconds)), 0);
 }

@@ -9,6 +9,7 @@ sealed class Loading : Panel
     readonly Thing Tanks;
     readonly Vessel Bowl;
     readonly Spoon Spoon;
+    readonly List<Wagon> awaiting = [];              // a drop that is on its way
 
     public Loading(MuffinCupcakeGame game) : base(game)
     {
@@ -33,9 +34,10 @@ sealed class Loading : Panel
         await Train.Enter();
         Train.Whistle();
         await Tanks.SlideIn(0.8f);
-        await using (Allow(OneOf(Paints).Pressed().TakesBack(), Drip))
-        using (Allow(OneOf(Paints).DroppedOn(OneOf(Unpainted)).Saying(Voices.ChooseOne).Quietly(), drop => Splash(drop.Item, drop.Target)))
-            await Until(() => Train.Wagons.All(static wagon => wagon.IsPainted));
+        using (Allow(OneOf(Paints).Pressed().TakesBack(), paint => Alongside(Drip(paint))))
+        using (Allow(OneOf(Paints).DroppedOn(OneOf(Unpainted)).Saying(Voices.ChooseOne).Quietly(),
+            drop => Splash(drop.Item, TakenFrom(drop.Item), drop.Target)))
+            await Until(() => awaiting.Count == 0 && Train.Wagons.All(static wagon => wagon.IsPainted));
         Cheer(Train);
         Alongside(Tanks.SlideTo(x: 1900, 0.8f, ease: Ease.In));
         Stand(guest: -80);
@@ -50,22 +52,30 @@ sealed class Loading : Panel
     /// <summary>A drop that is only tapped finds a wagon by itself.</summary>
     async Task Drip(Image paint)
     {
-        var wagon = Unpainted.First();
+        var (wagon, colour) = (Unpainted.First(), TakenFrom(paint));
+        awaiting.Add(wagon);
         paint.LetsPressesThrough = true;                             // nobody catches it on its way
         await paint.JumpTo(paint.Parent!.ToLocal(wagon.Place), 60, 0.45f);
-        Splash(paint, wagon);
+        awaiting.Remove(wagon);
+        Splash(paint, colour, wagon);
     }
 
-    void Splash(Image paint, Wagon wagon)
+    /// <summary>The colour of its tank, where the next drop lies ready at once.</summary>
+    Palette TakenFrom(Image paint)
     {
-        var pot = Pots.Single(pot => pot.Ready == paint);
+        var tank = Array.FindIndex(Pots, pot => pot.Ready == paint);
+        Pots[tank].Refill();
+        return colours[tank];
+    }
+
+    static void Splash(Image paint, Palette colour, Wagon wagon)
+    {
         paint.Remove();
-        pot.Refill();
-        wagon.Paint(colours[Array.IndexOf(Pots, pot)]);
+        wagon.Paint(colour);
     }
 
     IEnumerable<Image> Paints => Pots.Select(static pot => pot.Ready);
     // The machine child and the hint begin with those that have none; any may be painted again.
-    IEnumerable<Wagon> Unpainted => Train.Wagons.OrderBy(static wagon => wagon.IsPainted);
+    IEnumerable<Wagon> Unpainted => Train.Wagons.OrderBy(wagon => wagon.IsPainted || awaiting.Contains(wagon));
     IEnumerable<Wagon> Empty => Train.Wagons.Where(static wagon => !wagon.IsFull);
 }

@@ -1,31 +1,28 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>Flour, two eggs, butter and baking powder are goods. The child pushes the train, and each wagon tips its load into the bowl as it passes. Then the bowl is shunted until all is mixed.</summary>
+/// <summary>Flour, two eggs, butter and baking powder are goods: at each push the next wagon tips its load into the bowl, which then rides along.</summary>
 sealed class Stirring : Panel
 {
     const float Passing = 370;
-    static readonly Vector2 platform = new(520, -100), rails = new(555, -262);
+    static readonly Vector2 platform = new(520, -100), aboard = new(330, 150);
     readonly MuffinCupcakeGame game;
     readonly Vessel Bowl;
     readonly GoodsTrain Train;
-    readonly Portion[][] Loads;
+    readonly Portion[] Loads;
     readonly MixerGrid Mixers;
     readonly Content[] Looks;
+    int bumps;
 
     public Stirring(MuffinCupcakeGame game) : base(game)
     {
         this.game = game;
         Bowl = new(this, Ware.BowlTeal, platform.X, platform.Y, 440, order: 2) { IsLoose = false };
-        Train = new(this, -821, 4);
-        Loads =
-        [
-            [Train.Load(Ingredient.Flour, Bowl, 0, 0, 195)],
-            [Train.Load(Ingredient.Egg, Bowl, 1, 48, 95), Train.Load(Ingredient.Egg, Bowl, 1, -48, 95)],
-            [Train.Load(Ingredient.Butter, Bowl, 2, 0, 205)],
-            [Train.Load(Ingredient.BakingPowder, Bowl, 3, 0, 150)],
-        ];
+        (Ingredient Kind, float Width)[] goods =
+            [(Ingredient.Flour, 175), (Ingredient.Egg, 100), (Ingredient.Egg, 100), (Ingredient.Butter, 185), (Ingredient.BakingPowder, 140)];
+        Train = new(this, -830, goods.Length);
+        Loads = [.. goods.Select((load, wagon) => Train.Load(load.Kind, Bowl, wagon, load.Width))];
         Looks = [Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter)];
-        Mixers = new(this, game) { Drive = Shunt };
+        Mixers = new(this, game) { Filling = Shunt };
         ComeLater(Bowl, Train);
     }
 
@@ -37,26 +34,23 @@ sealed class Stirring : Panel
         Alongside(Bowl.SlideIn());
         await Train.SlideIn();
         Alongside(Game.Guest.Wave());                // all aboard!
-        List<Task> flying = [];
-        Train.End = 330;
-        using (Allow(Bowl.Pressed().TakesBack(), Train.Push))        // it calls the train
-        using (Train.StaysInReach(Voices.PutItIn))
-            foreach (var (wagon, load) in Loads.Index())
-            {
-                await Train.Brings(wagon, Passing);
-                Alongside(Train.Tip(wagon));
-                foreach (var thing in load) flying.Add(Fly(thing));
-            }
-        await Task.WhenAll([Train.GoBack(), .. flying]);
-        await Bowl.JumpTo(rails, 120, 0.5f);
+        Alongside(Train.Rattle());
+        await Each(Loads, left => Pushed(left[0]), Deliver);
+        Alongside(Bowl.JumpOnto(Train, aboard.X, aboard.Y));
+        Train.Roll(-280);
         await Mixers.Mix(Bowl, Pantry.MilkSplash, Looks);
         Cheer(Bowl);
         await Next();
     }
 
+    /// <summary>Wherever the child pushes, it is the turn of the foremost that is full.</summary>
+    Invitation<Portion> Pushed(Portion next) =>
+        Any(OneOf([next]).Pressed().Saying(next.Kind.Name), Train.PressedFor(() => next).TakesBack(), Bowl.PressedFor(() => next).TakesBack());
+
     /// <summary>Over the rim, upside down.</summary>
-    async Task Fly(Portion thing)
+    async Task Deliver(Portion thing)
     {
+        await Train.Bring(Array.IndexOf(Loads, thing), Passing);
         thing.PutOn(this);
         thing.IsOnTop = true;
         thing.NameAloud();
@@ -66,21 +60,14 @@ sealed class Stirring : Panel
         await thing.Spill();
     }
 
-    /// <summary>Buffers ring, the bowl hops, and the stationmaster's cap slips.</summary>
-    async Task Shunt(Action<float> mix)
+    /// <summary>Whoever mixes makes the train restless: the bowl hops, and the stationmaster's cap slips.</summary>
+    void Shunt(float part)
     {
-        const int times = 5;
-        mix(0);                                      // the tray makes room
-        Train.RunsAgainst(Train.Start + 135);
-        using (Allow(Bowl.Pressed().TakesBack(), Train.Push))
-        using (Train.StaysInReach(Voices.MixIt))
-            for (var done = 0; done < times; done++)
-            {
-                await Train.Bumps(part => mix((done + part) / times));
-                Game.Play(Effects.GlassRing);
-                Alongside(Bowl.Hop(40, 0.35f));
-                if (done % 2 == 0) Alongside(game.SlipCap());
-            }
-        mix(1);
+        const int times = 6;
+        if ((int)(times * part) is var now && now == bumps) return;
+        bumps = now;
+        Train.Shunt(bumps);
+        Alongside(Bowl.Hop(40, 0.35f));
+        if (bumps % 2 == 0) Alongside(game.SlipCap());
     }
 }

@@ -1,9 +1,10 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>An oven that looks like a railway tunnel. Its signal is the switch.</summary>
+/// <summary>An oven that looks like a railway tunnel. It has a gate, and its signal is the switch.</summary>
 sealed class Tunnel : Machine
 {
-    readonly Image glow, red, green;
+    const float RolledUp = 0.14f;
+    readonly Image glow, red, green, gate;
     readonly Particles smoke;
 
     public Tunnel(Thing panel, float x, float y) : base(panel, x, y, Loops.OvenHum)
@@ -11,17 +12,33 @@ sealed class Tunnel : Machine
         _ = new Image(this, Pictures.TunnelBack, width: 760);
         glow = new(this, Pictures.TunnelGlow, width: 760) { Opacity = 0, LetsPressesThrough = true };
         Front = new(panel, Pictures.TunnelFront, x, y, 760, order: 6);
+        gate = new(panel, Pictures.TunnelGate, x, y, 760, order: 5) { FillFrom = FillFrom.Top };
         smoke = new(Front, Sprays.Steam, -190, 170, order: -1);
         var signal = new Image(panel, Pictures.Signal, x - 335, y + 70, 120, order: 1);
         red = new(signal, Pictures.LightRed, 0, 158, 62);
         green = new(signal, Pictures.LightGreen, 0, 92, 62) { Opacity = 0.25f };
-        Switch = signal;
+        (Switch, CountsFrom) = (signal, 5);
     }
 
     /// <summary>Whatever goes in disappears behind it.</summary>
     public Image Front { get; }
     public override Vector2 Extent => new(330, 300);
     protected override float BarHeight => 380;
+    protected override (float X, float Y, float Size) Clock => (0, 520, 130);
+    /// <summary>All that the child may touch to open and shut it.</summary>
+    public Thing[] Parts => [gate, Front, this];
+
+    public async Task Roll(bool isOpen)
+    {
+        Scene.Speaker.Play(Effects.OvenDoor);
+        await gate.FillTo(isOpen ? RolledUp : 1, 0.35f);
+    }
+
+    /// <summary>It isn't needed any more.</summary>
+    public void GoAway()
+    {
+        foreach (var part in Parts.Append(Switch)) part.SlideTo(x: part.Position.X + 900, 0.9f, ease: Ease.In);
+    }
 
     /// <summary>Whoever is in there answers.</summary>
     public async Task Toot()

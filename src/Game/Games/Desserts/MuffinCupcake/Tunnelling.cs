@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
-/// <summary>Green light! The child pushes the train into the tunnel, and out it steams with a muffin in every wagon.</summary>
+/// <summary>The child opens the tunnel, pushes the train in, shuts it and gives green light. Out it steams with a muffin in every wagon.</summary>
 sealed class Tunnelling : Panel
 {
     const float Inside = 1500;
@@ -20,20 +20,26 @@ sealed class Tunnelling : Panel
         Alongside(Game.Guest.MoveTo(-150, 150));
         train.PutOn(this, -420, 0);
         train.Order = 4;
-        // Who pushes at once has green light at once.
-        var first = await Any(Tunnel.Switch.Pressed(), train.DroppedOn(Tunnel)).Saying(Voices.BakeIt);
-        Alongside(Tunnel.TurnOn());
+        var first = await Any(OneOf(Tunnel.Parts).Pressed(), train.DroppedOn(Tunnel).TakesBack()).Saying(Voices.OpenIt);
+        await Tunnel.Roll(isOpen: true);
         if (first != train) await train.DroppedOn(Tunnel).Saying(Voices.PutItIn);
         train.IsOnTop = false;
-        await train.SlideTo(x: Inside, 0.7f, ease: Ease.In);
+        await train.SlideTo(x: Inside, 0.6f, ease: Ease.In);
+        await OneOf(Tunnel.Parts).Pressed().Saying(Voices.CloseIt);
+        await Tunnel.Roll(isOpen: false);
+        await Tunnel.TurnedOn(Voices.BakeIt);
         foreach (var wagon in train.Wagons) Alongside(wagon.Bake(Machine.Seconds));
         Alongside(Game.Guest.Jump());
         using (Allow(Tunnel.Front.Pressed().TakesBack(), Tunnel.Toot)) await Tunnel.Work();
-        Alongside(Tunnel.TurnOff());
+        await Tunnel.TurnedOff();
+        await Tunnel.Roll(isOpen: true);
         train.Whistle();
-        await train.SlideTo(x: -360, 1.1f, ease: Ease.InOut);
+        Tunnel.GoAway();
+        await train.SlideTo(x: 0, 1.2f, ease: Ease.InOut);
         Cheer(train);
-        await Next();
         train.PutOn(Game);
     }
+
+    // The muffins are chosen from where the train stops.
+    protected internal override bool EndsBehindCurtain => false;
 }

@@ -159,8 +159,10 @@ public sealed class Tabs : Thing
         isBrowsed = true;
         Alongside(MoveTo(look.Place));
         Open(await OneOf(tabs, goodMove: tabs[0]).Pressed().Saying(Voices.ChooseOne));
-        offers.Add(Allow(arrow.Pressed().Saying(Voices.TurnIt).ShownFirst(() => !isEnough && open!.IsUsed), ShowNextShelf));
         foreach (var tab in tabs) StayInReach(tab);
+        var onward = new[] { arrow }.Where(_ => open!.IsUsed);       // the hint hand shows a thing first, and then the next shelf
+        offers.Add(Allow(OneOf(onward).Pressed().Saying(Voices.TurnIt).ShownFirst(() => !isEnough), ShowNextShelf));
+        offers.Add(Allow(arrow.Pressed().TakesBack(), ShowNextShelf));
         offers.Add(Allow(OneOf(Closed).Pressed().TakesBack(), Open));
         offers.Add(Allow(star.Pressed().TakesBack(), ShowNextShelf));
         StayOnDish();

@@ -14,13 +14,13 @@ sealed class Hat : Image
     }
 
     /// <summary>Thrown like a bouquet, and caught.</summary>
-    public void LandOn(Character friend)
+    public async Task LandOn(Character friend)
     {
         PutOn(friend);
         Order = 9;
         Scene.Speaker.Play(Effects.Pop);
-        TurnTo(-352, 0.8f);
-        ScaleTo(1.3f);
-        JumpTo(new(0, friend.Extent.Y + (above - 0.12f) * Height), 250, 0.8f);
+        Alongside(TurnTo(-352, 0.8f));
+        Alongside(ScaleTo(1.3f));
+        await JumpTo(new(0, friend.Extent.Y + (above - 0.12f) * Height), 250, 0.8f);
     }
 }

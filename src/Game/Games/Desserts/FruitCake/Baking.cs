@@ -19,9 +19,11 @@ sealed class Baking : Panel
         Canopy = new(Tray);
         Tins = [.. new[] { -215, 215 }.Select(x => new Vessel(this, tin, x, -205, 330, order: 2))];
         Butter = [.. Tins.Select(static tin => new Coat(tin))];
-        Cakes = [Rise(Tins[0], Vessels.CakeTinFillBatterCocoa, Vessels.CakeTinFillCakeCocoa), Rise(Tins[1], Vessels.CakeTinFillBatter, Vessels.CakeTinFillCake)];
+        Cakes = [Rise(Tins[0], Vessels.CakeTinFillBatterCocoa, Vessels.CakeTinFillCakeCocoa),
+            Rise(Tins[1], Vessels.CakeTinFillBatter, Vessels.CakeTinFillCake)];
         Brush = new(this, Vessels.PastryBrush, 0, -408, 110, order: 6) { Lies = Item.Lying, WorksAtFinger = true, WorkingEnd = new(0, -125) };
-        Bowls = [Stand(Teacup.Pink, -735, Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Chocolate)), Stand(Teacup.Lilac, 660, Vessels.BowlFillBatter)];
+        Bowls = [Stand(Teacup.Pink, -735, Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Chocolate)),
+            Stand(Teacup.Lilac, 660, Vessels.BowlFillBatter)];
 
         static Food Rise(Vessel tin, Picture batter, Picture cake) => new(tin.Inside, batter, 0, 0, tin.Width, order: 2) { Looks = [cake], Opacity = 0 };
     }
@@ -55,8 +57,8 @@ sealed class Baking : Panel
     async Task<Coat> Spread(IReadOnlyList<Coat> left)
     {
         var tins = left.Select(static coat => coat.Tin);
-        var touched = await Any([.. tins.Select(tin => OneOf<Thing>([Brush, tin]).RubbedOn(tin, 600, filling: _ => Paint())), OneOf<Thing>([Brush, .. tins]).Pressed().TakesBack()])
-            .Saying(Voices.BrushIt).Quietly(left.Count == 1);
+        var touched = await Any([.. tins.Select(tin => OneOf<Thing>([Brush, tin]).RubbedOn(tin, 600, filling: _ => Paint())),
+            OneOf<Thing>([Brush, .. tins]).Pressed().TakesBack()]).Saying(Voices.BrushIt).Quietly(left.Count == 1);
         var coat = left.FirstOrDefault(coat => coat.Tin == touched) ?? left.MaxBy(static coat => coat.Part)!;
         await coat.Complete(Brush);
         return coat;
@@ -65,7 +67,8 @@ sealed class Baking : Panel
     /// <summary>Wherever the brush goes, or a finger without it.</summary>
     void Paint()
     {
-        if (walls.Length == 0) walls = [.. Tins.Select(static tin => new Image(tin, tin.Ware.Front, width: tin.Width, order: 2) { IsOnTop = true, LetsPressesThrough = true })];
+        if (walls.Length == 0)
+            walls = [.. Tins.Select(static tin => new Image(tin, tin.Ware.Front, width: tin.Width, order: 2) { IsOnTop = true, LetsPressesThrough = true })];
         (Brush.Order, Brush.IsOnTop) = (0, true);
         if (Game.Loop.Pointer.Hand is Vessel) Brush.MoveToPlace(Game.Loop.Pointer.Place - Brush.WorkingEnd, 0.05f);
         foreach (var coat in Butter) coat.Touch(Brush.ToScene(Brush.WorkingEnd));

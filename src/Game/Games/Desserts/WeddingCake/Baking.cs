@@ -39,7 +39,7 @@ sealed class Baking : Panel
         await Tin.SlideTo(x: -480);
         Stand(pipkin: -530, guest: -180);
         await Oven.Enter();
-        await Oven.Bakes(Tin);
+        await Oven.Bakes(Tin, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain);
         game.Strew(Tin);
         await Next();
     }

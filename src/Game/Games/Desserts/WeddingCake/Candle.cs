@@ -46,9 +46,9 @@ public sealed class Candle : Thing
     public async Task Bow(int side)
     {
         somebody.Picture = glad;
-        await TurnTo(-28 * side, 0.45f, ease: Ease.InOut);
-        await After(0.25f);
-        await TurnTo(0, 0.4f, ease: Ease.InOut);
+        await TurnTo(-28 * side, 0.35f, ease: Ease.InOut);
+        await After(0.15f);
+        await TurnTo(0, 0.3f, ease: Ease.InOut);
         somebody.Picture = awake;
     }
 
@@ -56,8 +56,8 @@ public sealed class Candle : Thing
     public async Task LeanTo(int side, Vector2 place)
     {
         somebody.Picture = glad;
-        await TurnTo(-10 * side, 0.5f, ease: Ease.InOut);
-        await flame.MoveToPlace(place, 0.5f, ease: Ease.In);
+        await TurnTo(-10 * side, 0.35f, ease: Ease.InOut);
+        await flame.MoveToPlace(place, 0.4f, ease: Ease.In);
         flame.IsVisible = false;
     }
 

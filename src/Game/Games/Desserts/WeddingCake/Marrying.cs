@@ -7,7 +7,7 @@ sealed class Marrying(WeddingCakeGame game) : Dressing(game)
     {
         await Fetch(0, -264, scale: 1.08f);
         Alongside(Look(from: -170, scale: 1.45f));                    // close up
-        await Dish.CircledByStar(from: 320, to: 120, high: 400);
+        Alongside(Dish.CircledByStar(from: 320, to: 120, high: 400));
         await Wedding.ListenTo(Marry);
         await Look(from: -240, scale: 1.2f);
         await Next(withCamera: true);
@@ -16,8 +16,8 @@ sealed class Marrying(WeddingCakeGame game) : Dressing(game)
     /// <summary>The cake comes nearer, or steps back.</summary>
     async Task Look(float from, float scale)
     {
-        Alongside(Dish.MoveTo(0, from, 0.8f, ease: Ease.InOut));
-        await Dish.ScaleTo(scale, 0.8f, ease: Ease.InOut);
+        Alongside(Dish.MoveTo(0, from, 0.6f, ease: Ease.InOut));
+        await Dish.ScaleTo(scale, 0.6f, ease: Ease.InOut);
     }
 
     async Task Marry()
@@ -50,7 +50,7 @@ sealed class Marrying(WeddingCakeGame game) : Dressing(game)
         Alongside(Game.Pipkin.Jump());
         await heart.ScaleTo(1, 0.7f, ease: Ease.Bounce);
         Game.Play(Effects.Clap);
-        await After(0.8f);
+        await After(0.4f);
         foreach (var one in new[] { heart, (Thing)Wedding.Groom }) one.PutOn(Wedding.Bride);      // from now on they stay together
         fall.Flows = false;
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
-/// <summary>Six shy guests. Whichever two the child brings together get married at once, and go off in the coach.</summary>
+/// <summary>Six shy guests, two of them buttoned up. The child leads them to the coach one by one, and whichever two meet there get married at once, and go off in it.</summary>
 sealed class Pairing : Panel
 {
     const float Foot = -425, Altar = -440;
@@ -8,6 +8,8 @@ sealed class Pairing : Panel
     readonly Vessel Coach;
     readonly Portion[] Guests;
     readonly List<Portion> Singles;
+    readonly List<Portion> Closed;
+    readonly Cap Cap;
     readonly Belfry Bells;
     readonly Particles Hearts;
     readonly Mixing Mixing;
@@ -23,9 +25,12 @@ sealed class Pairing : Panel
             Stand(Ingredient.LittleMilk, 455, 145), Stand(Ingredient.Salt, 630, 125), Stand(Ingredient.Flour, 815, 215),
         ];
         Singles = [.. Guests];
+        var (sugar, milk) = (Guests[0], Guests[3]);
+        (Closed, Cap) = ([sugar, milk], new(milk, Pantry.MilkBottleCap));
+        sugar.Picture = Pantry.SugarPack;
         Bells = new(this, 0, apart: 85);
         Hearts = new(this, Sprays.Hearts with { Speed = (60, 150), Area = new(60, 20) }, order: 9);
-        Mixing = new(this, MixingTool.HandMixer, Coach, 700, -290, Coach.Holds(Vessels.BowlFillHalfMixed), Coach.Holds(Vessels.BowlFillBatter));
+        Mixing = new(this, MixingTool.HandMixer with { Lies = Item.Lying }, Coach, 660, -300, Coach.Holds(Vessels.BowlFillHalfMixed), Coach.Holds(Vessels.BowlFillBatter));
         ComeLater([Coach, .. Guests]);
     }
 
@@ -39,49 +44,65 @@ sealed class Pairing : Panel
         await Enter([Coach, .. Guests]);
         var wedding = Task.CompletedTask;
         List<Task> journeys = [];
+        Portion? first = null, opened = null;
         while (Singles.Count > 0)
         {
-            var guest = await Any(OneOf(Singles).DroppedOn([.. Singles, Coach]), OneOf(Singles).Pressed()).Saying(Voices.ChooseOne).Quietly(journeys.Count > 0);
-            Portion[] couple = [.. new[] { guest, PartnerOf(guest) }.OrderBy(static guest => guest.Position.X)];
-            Singles.RemoveAll(couple.Contains);
-            wedding = Marry(couple, after: wedding);
-            journeys.Add(HopIn(couple, after: wedding, Singles.Count == 0));
+            var tappable = Singles.Where(guest => guest != opened || !Game.Loop.Pointer.IsDown);        // one tap doesn't open and bring
+            var guest = await Any(OneOf(Singles.Except(Closed)).DroppedOn([Coach, .. Singles]), OneOf(tappable).Pressed())
+                .Saying(Voices.ChooseOne).Quietly(Singles.Count < Guests.Length);
+            if (Closed.Remove(guest))
+            {
+                opened = guest;
+                Alongside(guest == Guests[0] ? Tear(guest) : Cap.Pop());
+                continue;
+            }
+            Singles.Remove(guest);
+            var comes = StepUp(guest, side: first is null ? -1 : 1, after: wedding);
+            if (first is not null)
+            {
+                wedding = Marry([first, guest], after: comes);
+                journeys.Add(HopIn([first, guest], after: wedding, Singles.Count == 0));
+            }
+            first = first is null ? guest : null;
         }
         await wedding;
         Alongside(Mixing.Tool.Enter());
         await Task.WhenAll(journeys);
         Bells.Leave();
-        await Mixing.Run(seconds: 3.5f);
+        await Mixing.Run(seconds: 3);
         Cheer(Coach);
         await Next();
     }
 
-    /// <summary>Whoever it was brought to. Who was only tapped takes heart, and runs to the nearest, and so does who would go off alone.</summary>
-    Portion PartnerOf(Portion guest)
+    Task Tear(Portion pack)
     {
-        var others = Singles.Where(other => other != guest).OrderBy(other => Vector2.Distance(other.Position, guest.Position)).ToArray();
-        return Array.Find(others, other => other.Visitors.Contains(guest)) ?? others[0];
+        Game.Play(Effects.Pop);
+        Alongside(pack.Squash());
+        return pack.Become(Pantry.SugarPackOpen, 0.15f);
     }
 
-    /// <summary>In top hat and veil they bow to each other under the bells, while the piglet sobs.</summary>
+    /// <summary>In top hat or veil, and with a beating heart.</summary>
+    async Task StepUp(Portion guest, int side, Task after)
+    {
+        guest.Home ??= (this, guest.Position);
+        Alongside((side < 0 ? new Hat(guest, Pictures.TopHat, 120, above: 0.2f) : new Hat(guest, Pictures.Veil, 170, above: -0.28f)).PopUpAnew());
+        Hearts.Burst(3, guest.Position);
+        if (!after.IsCompleted) Alongside(guest.JumpTo(new(side * 330, Altar + guest.Extent.Y), 160, 0.35f));
+        await after;                                 // one wedding at a time
+        Alongside(guest.TurnTo(0, 0.3f));
+        await guest.JumpTo(new(side * (guest.Extent.X + 12), Altar + guest.Extent.Y), 160, 0.35f);
+    }
+
+    /// <summary>They bow to each other under the bells, while the piglet sobs.</summary>
     async Task Marry(Portion[] couple, Task after)
     {
-        foreach (var guest in couple) guest.Home ??= (this, guest.Position);
-        Alongside(new Hat(couple[0], Pictures.TopHat, 120, above: 0.2f).PopUpAnew());
-        Alongside(new Hat(couple[1], Pictures.Veil, 170, above: -0.28f).PopUpAnew());
         await after;
-        foreach (var (guest, side) in couple.Zip([-1, 1]))
-        {
-            Alongside(guest.TurnTo(0, 0.3f));
-            Alongside(guest.JumpTo(new(side * (guest.Extent.X + 12), Altar + guest.Extent.Y), 160, 0.4f));
-        }
-        await After(0.4f);
         Bells.Swing();
         game.Witness.Sob(tears: 8 - Singles.Count);
         Hearts.Burst(14, new(0, -150));
-        foreach (var (guest, side) in couple.Zip([-1, 1])) Alongside(guest.TurnTo(side * 16, 0.25f, ease: Ease.InOut));
+        foreach (var (guest, side) in couple.Zip([-1, 1])) Alongside(guest.TurnTo(side * 16, 0.2f, ease: Ease.InOut));
         Game.PlayNote(Effects.Chime, 4);
-        await After(0.35f);
+        await After(0.3f);
         foreach (var guest in couple) Alongside(guest.TurnTo(0, 0.2f));
         Game.PlayNote(Effects.Chime, 7);
         await After(0.2f);
@@ -94,14 +115,15 @@ sealed class Pairing : Panel
         foreach (var guest in couple) Alongside(guest.JumpTo(guest.Position + new Vector2(0, 330), 90, 0.4f));
         await After(0.4f);
         List<Task> giving = [];
-        foreach (var (guest, friend) in couple.Zip([Game.Pipkin, Game.Guest]))
+        foreach (var guest in couple)
         {
             var hat = guest.Children.OfType<Hat>().First();
-            if (areLast) hat.LandOn(friend);
-            else hat.PopOff();
+            if (!areLast) hat.PopOff();
+            else if (guest == couple[0]) Alongside(hat.LandOn(Game.Pipkin));
+            else Alongside(game.Witness.Catch(hat));
             guest.NameAloud();
             giving.Add(guest.Give());
-            await After(0.3f);
+            await After(0.2f);
         }
         await Task.WhenAll(giving);
     }

@@ -28,7 +28,7 @@ public sealed class Tier : Item
         foreach (var (step, place) in Strokes().Index())
         {
             if (step % 8 == 0) Scene.Speaker.Play(Effects.SqueezeBottle);
-            await bag.MoveTo(place + new Vector2(0, bag.Height / 2), 0.045f, ease: Ease.Linear);
+            await bag.MoveTo(place + new Vector2(0, bag.Height / 2), 0.03f, ease: Ease.Linear);
             fresh.Touch(ToScene(place));
         }
         (cream.Picture, cream.IsVisible) = (cover.Picture, true);

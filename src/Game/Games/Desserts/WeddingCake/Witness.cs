@@ -21,6 +21,17 @@ public sealed class Witness
         handkerchief = new(piglet, Pictures.Handkerchief, 0, -66, 165, order: 3) { IsVisible = false };
     }
 
+    /// <summary>Who catches the veil will be the next bride.</summary>
+    internal async Task Catch(Hat veil)
+    {
+        await veil.LandOn(piglet);
+        veil.Remove();
+        var width = 2.44f * piglet.Extent.X;         // all three in register
+        _ = new Image(piglet, Pictures.VeilBehind, width: width, order: -1) { LetsPressesThrough = true };
+        _ = new Image(piglet, Pictures.VeilWorn, width: width, order: 9) { LetsPressesThrough = true };
+        piglet.Cheer();
+    }
+
     /// <param name="tears">From each eye.</param>
     public void Sob(int tears = 2)
     {

@@ -26,7 +26,6 @@ sealed class Freezing : Panel
         foreach (var client in Clients) client.Flavour = game.Flavour;
         Stand(pipkin: -560, guest: -120);
         await Freezer.Enter();
-        Alongside(Freezer.Door.Move(isOpen: true));
         await Freezer.Takes([Tin], isOpened: false);
         await Freezer.Door.Closed();
         Alongside(Last.Enter());

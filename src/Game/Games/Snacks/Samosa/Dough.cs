@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
-/// <summary>Water, flour, oil and salt are planes. Thrown into the air they loop the loop, and land in the bowl: the first one alone, the others in formation.</summary>
+/// <summary>Water, flour, oil and salt are planes. Thrown into the air they loop the loop, and land in the bowl: whoever is quick has them in formation.</summary>
 sealed class Dough : Panel
 {
     static readonly Vector2[] loop = [new(-300, 20), new(-500, 190), new(-310, 370), new(-120, 190), new(-300, 30), new(-540, 160)];
@@ -35,11 +35,7 @@ sealed class Dough : Panel
         Game.Guest.Position = new(680, Game.Guest.Position.Y);       // with room for both spoons
         Alongside(Game.Guest.Enter());
         await Enter([Bowl, .. Planes]);
-        var first = await Thrown(Planes).Saying(Planes[0].Kind.Name);
-        var flight = Deliver(first);
-        var others = Planes.Where(plane => plane != first).ToList();
-        var leader = await Thrown(others).Saying(others[0].Kind.Name);
-        await Task.WhenAll([flight, Deliver(leader), .. others.Where(plane => plane != leader).Select((plane, i) => Deliver(plane, 0.4f * (i + 1)))]);
+        await Each(Planes, left => Thrown(left).Saying(left[0].Kind.Name), Deliver);
         Cheer(Bowl);
         await Mixing.Tool.Enter();
         await Thrown([Mixing.Tool]).Saying(Voices.MixIt);
@@ -52,10 +48,8 @@ sealed class Dough : Panel
     /// <summary>Up to the cloud, or let go anywhere.</summary>
     Invitation<T> Thrown<T>(IEnumerable<T> planes) where T : Item => Any(OneOf(planes).DroppedOn(Cloud), OneOf(planes).LetGoOn(Anywhere).TakesBack());
 
-    async Task Deliver(Portion plane, float after = 0)
+    async Task Deliver(Portion plane)
     {
-        await After(after);
-        plane.NameAloud();
         var wings = plane.Children.OfType<Wings>().Single();
         wings.Smoke = true;
         await Fly(plane);

@@ -21,6 +21,9 @@ public sealed class KebabTable : Panel
         ComeLater(Stove, Oil, Turner);
     }
 
+    /// <summary>The stove is turned off before the kebabs come out, and not after that.</summary>
+    public bool CoolsFirst { get; init; }
+
     public static Food[] Lay(Item plate) =>
         [.. onPlate.Select(place => new Food(plate, Mains.KebabRoll, place.X, place.Y, 260, order: 2))];
 
@@ -35,11 +38,13 @@ public sealed class KebabTable : Panel
         await Fetch(470, -290);
         await new Places(Pan.Bottom, (-75, 48), (75, 42), (-95, 4), (90, -2), (-5, -34)).Take(Kebabs, Voices.Kebab, Pan, scale: 0.85f);
         foreach (var kebab in Kebabs) kebab.Looks = [Mains.KebabRollFried];
+        Alongside(Dish.PopUpAnew());                 // a clean plate
         await Pan.Cook(Kebabs);
+        if (CoolsFirst) await Stove.TurnedOff();
         await Turner.Enter();
         foreach (var (kebab, place) in Kebabs.Reverse().Zip(onPlate)) await Turner.Lifts(Pan, kebab, Dish, place.X, place.Y);
         Alongside(Turner.Leave());
-        await Stove.TurnedOff();
+        if (!CoolsFirst) await Stove.TurnedOff();
         await Stove.Leave();
         await Dish.SlideTo(x: 0);
         await Next();

@@ -12,7 +12,7 @@ public sealed class MacaroniGame : Game
     internal Goggles Goggles { get; }
     internal Plant Plant { get; }
     public override string EventName => "Macroni";       // the log has always called it so
-    protected override Panel[] LayTables() => [new KebabTable(this, KebabTable.Lay(Dish)), new Cutting(this), new Cooking(this)];
+    protected override Panel[] LayTables() => [new KebabTable(this, KebabTable.Lay(Dish)) { CoolsFirst = true }, new Cutting(this), new Cooking(this)];
 
     /// <summary>The fox sets it on the table at the end of a very long arm: it might be an onion.</summary>
     protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);

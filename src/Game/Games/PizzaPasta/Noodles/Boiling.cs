@@ -24,9 +24,11 @@ sealed class Boiling : Panel
         foreach (var raw in Dish.Children.OfType<Image>().Where(static part => part is not Shadow).ToArray()) raw.Remove();
         Serve(590, -325, scale: 0.9f);
         await Enter(Stove, Water);
-        await Task.WhenAll(Water.Give(), Stove.TurnedOn(), Bathe(noodles));         // in the child's own order
+        await Task.WhenAll(Stove.HeatsUp(Water), Bathe(noodles));         // in the child's own order
         Alongside(Dance(noodles));
         await Pot.Cook(noodles);
+        Alongside(Chopsticks.Enter());
+        await Stove.TurnedOff();                     // nothing tickles the dragon any more, and it sleeps on
         await Fish(noodles);
         Alongside(Stove.Leave());
         Alongside(Dish.ScaleTo(1));
@@ -56,13 +58,10 @@ sealed class Boiling : Panel
     /// <summary>Up they go, long and dripping, and one of them goes another way.</summary>
     async Task Fish(Food noodles)
     {
-        var coming = Chopsticks.Enter();
         await Chopsticks.ComesTo(Pot, [Pot], Voices.TakeItOut);
-        await coming;
         var tip = new Vector2(0, -0.45f * Chopsticks.Height);
         await Chopsticks.Reach(Pot.ToScene(0, 120), tip, turn: 0);
         noodles.PutOn(Chopsticks);
-        Alongside(Stove.TurnOff());                  // nothing tickles the dragon any more, and it sleeps on
         Game.Play(Effects.WhooshIn);
         Alongside(noodles.ScaleTo(new Vector2(0.55f, 1.3f), 0.5f));
         await Chopsticks.Reach(Pot.ToScene(60, 330), tip, turn: 0, seconds: 0.5f);

@@ -12,6 +12,12 @@ static class Catching
             friend.OpenMouth(0.8f);
             await piece.JumpTo(air.ToLocal(friend.Mouth), 90, 0.6f);
             piece.Remove();
+            await friend.GiveBack(air, back);
+        }
+
+        /// <summary>It won't stay down.</summary>
+        public async Task GiveBack(Thing air, (Spray Spray, Sound Noise) back)
+        {
             friend.Scene.Speaker.Play(Effects.Gulp);
             friend.HoldBreath(0.5f);
             await After(0.5f);

@@ -16,6 +16,9 @@ sealed record Firework(Picture Whole, Picture Piece, Palette Colour, Sound Name)
     /// <summary>The heap that has come down.</summary>
     public Picture Heap { get; } = Piece.Heaped();
 
+    /// <summary>As it stands ready for the wok.</summary>
+    public Ingredient Served { get; } = Ingredient.OnPlate(Piece.Heaped(), Name);
+
     public Spray Burst { get; } = Ring(Colour);
 
     /// <summary>What comes out of whoever has swallowed a piece: a little firework.</summary>

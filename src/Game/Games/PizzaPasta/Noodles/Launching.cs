@@ -1,180 +1,129 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>A wok hangs over the sleeping dragon like a gong, and is caught on its head. Vegetables are shot into the night, burst in their own colours, and come down in the wok as slices. The child lights the first one. Then all the others climb in, and the dragon has seen how it is done.</summary>
+/// <summary>Each vegetable is shot into the night, bursts in its own colour, and comes down on its plate as slices. The dragon sleeps through all of it, and with its last snore it sends the launcher after them.</summary>
 sealed class Launching : Panel
 {
-    const int Pieces = 15, Bronze = 1;
-    const float Left = -550;                         // the wok has a long handle, and the frog sits beside it
-    static readonly Ware jade = Ware.Wok with { Back = Jade(Vessels.WokBack), Front = Jade(Vessels.WokFront) };
-    static readonly Vector2 muzzle = new(325, -40);
-    readonly Portion Oil;
-    readonly Hanging Gong;
+    const int Pieces = 15, Flat = 150;               // how high a plate is drawn
+    static readonly Vector2 dragon = new(-550, -225), launcher = new(-70, -220), muzzle = launcher + new Vector2(0, 180);
+    readonly Stove Dragon;
     readonly Image Launcher, Fuse;
-    readonly Item[] Vegetables;
-    readonly Content[] Heaps;
+    readonly Item[] Plates, Vegetables;
+    readonly Image[] Heaps;
     readonly Sky Sky;
+    Item? Loaded;
+    int Shots;
 
     public Launching(NoodlesGame game) : base(game)
     {
-        Stove = new(this, Left, -225, NoodlesGame.Dragon);
-        Wok = new(Stove, ware: jade) { IsVisible = false };
-        Gong = new(this, Jade(Pictures.Gong), Left, 235, 300);
-        Oil = new(this, Ingredient.Oil, Wok, -130, -300);
-        _ = new Image(Launcher = new(this, Pictures.Launcher, muzzle.X, -220, 370, order: 3), Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
+        Dragon = new(this, dragon.X, dragon.Y, NoodlesGame.Dragon);
+        _ = new Image(Launcher = new(this, Pictures.Launcher, launcher.X, launcher.Y, 370, order: 3), Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
         _ = new Image(Launcher, Pictures.LauncherMouth, width: Launcher.Width, order: -2) { LetsPressesThrough = true };
         Fuse = new(Launcher, Pictures.Fuse, 0, -155, 110, order: 2);
-        Vegetables = [.. Firework.All.Select((firework, i) => new Item(this, firework.Whole, 540 + 82 * i, i % 2 == 0 ? -150 : -330, firework.Whole.WidthIn(170), order: 4 + i % 2))];
-        Heaps = [.. Firework.All.Select(firework => Wok.Holds(firework.Heap, 0.5f))];
+        Plates = [.. Firework.All.Select((firework, i) => new Item(this, firework.Served.Emptied!, PlaceOf(i).X, PlaceOf(i).Y, firework.Served.Width) { IsLoose = false })];
+        Heaps = [.. Firework.All.Select((firework, i) => new Image(Plates[i], firework.Heap, 0, 21, 150) { LetsPressesThrough = true, Scale = new(0) })];
+        Vegetables = [.. Firework.All.Select((firework, i) => new Item(this, firework.Whole, PlaceOf(i).X, PlaceOf(i).Y + 40, firework.Whole.WidthIn(160), order: 4) { HasShadow = false })];
         Sky = new(this, muzzle);
-        ComeLater([Stove, Gong, Oil, Launcher, .. Vegetables]);
+        ComeLater([Dragon, Launcher, .. Plates, .. Vegetables]);
     }
 
-    static Drawing Jade(Drawing iron) => iron.Recoloured(Palette.Iron, Palette.Teal);
-
-    /// <summary>Both go on to the next table, with all that has come down.</summary>
-    public Stove Stove { get; }
-    public FryingPan Wok { get; }
+    /// <summary>Where each of them stands, here and while it is cooked.</summary>
+    internal static Vector2 PlaceOf(int kind) => kind < 3 ? new(245 + 265 * kind, -150) : new(377 + 265 * (kind - 3), -150 - 1.4f * Flat);
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 680, guest: 70);
-        await Stove.Enter();
+        Stand(pipkin: 690, guest: 240);
+        Alongside(Dragon.Enter());
         Game.Play(Effects.Snore);
-        await Gong.ComeDown();
-        await OneOf<Thing>([Gong, Stove]).Pressed().Saying(Voices.PressIt).ShownAtOnce();
-        Alongside(Enter([Launcher, .. Vegetables]));
-        await WakeUp();
-        await Oil.Enter();
-        await Task.WhenAll(Heat(), Launch());
-        for (var i = 0; i < 2 * Vegetables.Length; i++)
+        Alongside(Enter(Plates));
+        await Enter([Launcher, .. Vegetables]);
+        var shots = new List<Task>();
+        for (var left = Vegetables.ToList(); left.Count > 0; left.Remove(Loaded!))
         {
-            Alongside(Sky.Rocket(i));
-            await After(0.1f);
+            await Load(await OneOf(left).DroppedOn(Launcher).Saying(KindOf(left[0]).Name).Quietly(Shots > 0));
+            await using (Allow(OneOf(left.Where(vegetable => vegetable != Loaded)).DroppedOn(Launcher).TakesBack(), Load))
+                await OneOf<Thing>([Fuse, Launcher]).Pressed().Saying(Voices.PressIt).Quietly(Shots > 0);
+            shots.Add(Shoot(Loaded!, ++Shots));
         }
-        Cheer(Wok);
+        await Task.WhenAll(shots);
+        await LiftOff();
+        Cheer(Dragon);
         await Next();
     }
 
-    /// <summary>Nobody sleeps through that.</summary>
-    async Task WakeUp()
+    static Firework KindOf(Item vegetable) => Firework.All.Single(firework => firework.Whole == vegetable.Picture);
+
+    /// <summary>It sticks out at the top until it is lit, or until the child would rather have another one.</summary>
+    async Task Load(Item vegetable)
     {
-        Game.Play(Effects.Gong);
-        Sky.Burst(Bronze, Gong.Position, 40);
-        foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
-        Alongside(Gong.Shake(24, 0.5f));
-        Alongside(Stove.TurnOn());
-        await Stove.Hop(60, 0.5f);
-        Gong.ComeOff();
-        Alongside(Gong.ScaleTo(new Vector2(1.4f, 0.5f), 0.3f, ease: Ease.In));
-        await Gong.MoveTo(ToLocal(Wok.Bottom.Place), 0.3f, ease: Ease.In);
-        Gong.Remove();
-        Wok.IsVisible = true;
-        Game.Play(Effects.DropPlate);
-        Alongside(Stove.Squash(0.12f));
-        await Wok.Wobble();
-    }
-
-    async Task Heat()
-    {
-        await Portion.GoIn(Oil);
-        Wok.IsHot = true;
-    }
-
-    async Task Launch()
-    {
-        var first = await OneOf(Vegetables).DroppedOn(Launcher).Saying(Firework.All[0].Name).Quietly();
-        await Load(first);
-        List<Item> loaded = [first];
-        await using (Allow(OneOf(Vegetables.Except(loaded)).DroppedOn(Launcher).TakesBack(), Add))
-            await OneOf<Thing>([Fuse, Launcher]).Pressed().Saying(Voices.PressIt);
-        var shot = Shoot([.. loaded]);
-        await After(1);
-        Item[] others = [.. Vegetables.Except(loaded)];
-        if (others.Length > 0) await LetFollow(others);
-        await shot;
-
-        Task Add(Item another)
-        {
-            loaded.Add(another);
-            return Load(another, before: loaded.Count - 1);
-        }
-    }
-
-    /// <summary>They want to fly, too, and the dragon lights them.</summary>
-    async Task LetFollow(Item[] others)
-    {
-        await Task.WhenAll(others.Select(Follow));
-        Alongside(Launcher.ScaleTo(1.1f, 0.3f));
-        await OneOf<Thing>([Fuse, Launcher, Stove]).Pressed().Saying(Voices.PressIt).ShownAtOnce();
-        await Spit();
-        Alongside(Launcher.ScaleTo(1, 0.2f));
-        await Shoot(others);
-    }
-
-    /// <summary>One sits on the other.</summary>
-    async Task Follow(Item vegetable, int before)
-    {
-        await After(0.25f * before);
-        await Load(vegetable, before);
-    }
-
-    Firework KindOf(Item vegetable) => Firework.All[Array.IndexOf(Vegetables, vegetable)];
-
-    /// <summary>It sticks out at the top until it is lit.</summary>
-    async Task Load(Item vegetable, int before = 0)
-    {
+        if (Loaded is { IsVisible: true } other) Alongside(Unload(other));
+        Loaded = vegetable;
         Game.Stored.Set("vegInd", Array.IndexOf(Vegetables, vegetable));
-        Game.Say(KindOf(vegetable).Name);
         vegetable.PutOn(Launcher);
-        await vegetable.MoveTo(0, 330 + 60 * before, 0.2f);
+        await vegetable.MoveTo(0, 330, 0.15f);
         vegetable.Order = -1;
-        await vegetable.MoveTo(0, 205 + 60 * before, 0.15f, ease: Ease.In);
+        await vegetable.MoveTo(0, 205, 0.1f, ease: Ease.In);
         Game.Play(Effects.DropSoft);
-        await Launcher.Squash();
+        Alongside(Launcher.Squash());
     }
 
-    /// <summary>The dragon hits the fuse.</summary>
-    async Task Spit()
+    async Task Unload(Item vegetable)
     {
-        Game.Play(Effects.StoveOn);
-        Alongside(Stove.Squash(0.06f));
-        var flame = new Image(this, Interface.Flame, 0, 0, 90, order: 8) { Position = ToLocal(Stove.Switch.Place) };
-        await flame.JumpTo(ToLocal(Fuse.Place), 60, 0.35f);
-        flame.Remove();
+        vegetable.PutOn(this);
+        vegetable.Order = 4;
+        await vegetable.JumpTo(PlaceOf(Array.IndexOf(Vegetables, vegetable)) + new Vector2(0, 40), 80, 0.3f);
     }
 
-    async Task Shoot(params Item[] vegetables)
+    /// <summary>What bursts makes the dragon hop, higher every time. It only snores.</summary>
+    async Task Shoot(Item vegetable, int times)
     {
-        foreach (var vegetable in vegetables) vegetable.IsVisible = false;
+        vegetable.IsVisible = false;
+        Alongside(Dragon.Hop(18 * times, 0.5f));
         var flights = new List<Task>();
         for (var i = 1; i <= Pieces; i++)
         {
             Game.Play(Effects.Pop);
             Alongside(Launcher.Squash(0.06f, 0.2f));
-            flights.AddRange(vegetables.Select(vegetable => Fly(Array.IndexOf(Vegetables, vegetable), i)));
-            await After(0.1f);
+            flights.Add(Fly(Array.IndexOf(Vegetables, vegetable), i));
+            await After(0.07f);
         }
+        Game.Play(Effects.Snore);
         await Task.WhenAll(flights);
     }
 
-    /// <summary>Up, and down again into the wok. One of each kind never gets there.</summary>
+    /// <summary>Up, and down again onto its plate. One of each kind never gets there.</summary>
     async Task Fly(int kind, int number)
     {
         var (random, firework) = (Game.Loop.Random, Firework.All[kind]);
-        var piece = new Image(this, firework.Piece, muzzle.X, muzzle.Y, 84, order: -1);
-        Alongside(piece.TurnTo(random.Next(300, 900), 1.3f));
-        await piece.MoveTo(Sky.Somewhere(), 0.45f);
+        var piece = new Image(this, firework.Piece, muzzle.X, muzzle.Y, 84, order: -1) { LetsPressesThrough = true };
+        Alongside(piece.TurnTo(random.Next(300, 900), 1.1f));
+        await piece.MoveTo(Sky.Somewhere(), 0.4f);
         Sky.Burst(kind, piece.Position, 14);
         if ((number + kind) % 3 == 0) Game.Play(Effects.StarBurst);
         piece.Order = 9;
-        if (number == Pieces - 3 * kind)
+        if (number == Pieces - 2 * kind)
         {
             Alongside((kind % 2 == 0 ? Game.Guest : Game.Pipkin).Catches(piece, firework.Back));
             return;
         }
-        await piece.JumpTo(ToLocal(Wok.Bottom.ToScene(random.Next(-130, 130), random.Next(0, 40))), 40, 0.6f);
+        await piece.JumpTo(PlaceOf(kind) + new Vector2(random.Next(-60, 60), random.Next(0, 30)), 40, 0.5f);
         piece.Remove();
-        if (number == 1) await Heaps[kind].Rise(1.4f);
-        else if (number % 4 == 0) Alongside(Wok.Jiggle());
+        Alongside(Heaps[kind].ScaleTo((float)number / Pieces, 0.15f));
+    }
+
+    /// <summary>A spark flies out of its nose, and that was the biggest rocket of all.</summary>
+    async Task LiftOff()
+    {
+        Game.Play(Effects.StoveOn);
+        Alongside(Dragon.Squash(0.1f));
+        var spark = new Image(this, Interface.Flame, 0, 0, 90, order: 8) { Position = ToLocal(Dragon.Switch.Place) };
+        await spark.JumpTo(ToLocal(Fuse.Place), 60, 0.3f);
+        spark.Remove();
+        Game.Play(Effects.Whee);
+        var fire = new Particles(Launcher, Firework.Flames with { Direction = -90, Area = new(120, 10), Rate = 60 }, 0, -180, order: -3) { Flows = true };
+        await Launcher.MoveTo(launcher + new Vector2(0, 900), 0.7f, ease: Ease.In);
+        fire.Flows = Launcher.IsVisible = false;
+        Game.Play(Effects.Gong);
+        for (var i = 0; i < 2 * Vegetables.Length; i++) Sky.Burst(i, Sky.Somewhere(), 30);
+        foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
     }
 }

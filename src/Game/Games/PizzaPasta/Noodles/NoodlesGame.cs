@@ -14,11 +14,7 @@ public sealed class NoodlesGame : Game
 
     public override string EventName => "Noodles";
 
-    protected override Panel[] LayTables()
-    {
-        var launching = new Launching(this);
-        return [new Kneading(this), new Pulling(this) { IsFollowedByBreak = false }, new Boiling(this), launching, new Tossing(this, launching.Stove, launching.Wok)];
-    }
+    protected override Panel[] LayTables() => [new Kneading(this), new Cutting(this), new Boiling(this), new Launching(this), new Tossing(this)];
 
     /// <summary>Out of the night sails a paper kite with it, lets go, and is off again. The frog says "Aaah", just in case.</summary>
     protected override async Task Bring(Thing thing)

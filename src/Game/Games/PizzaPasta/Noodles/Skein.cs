@@ -1,19 +1,24 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>Noodles between two pairs of hands: the further they are apart, the thinner they are.</summary>
+/// <summary>Thin noodles between a pair of hands and where they come from. They hang down, each a little lower than the other.</summary>
 sealed class Skein : Thing
 {
-    const float Thick = 84, Least = 25, Long = 420, Sag = 130, Wide = 370, Wider = 17;
-    readonly Thing held, pulled;
+    const float Small = 0.5f, Thick = 26, Sag = 190, Apart = 150, Rollers = 210;      // a noodle's outline is as thin as itself
+    readonly Thing held;
     readonly List<Band> noodles = [];
+    Thing source;
+    float wide;
 
-    public Skein(Thing panel, Thing held, Thing pulled) : base(panel, order: 3)
+    public Skein(Thing panel, Thing held, Thing source) : base(panel, order: 3)
     {
-        (this.held, this.pulled, LetsPressesThrough) = (held, pulled, true);
+        (this.held, this.source, Scale, LetsPressesThrough) = (held, source, new(Small), true);
         Add(2);
     }
 
-    /// <summary>Twice as many, and half as thick.</summary>
+    /// <summary>From now on they come out beside each other.</summary>
+    public void ComesFrom(Thing rollers) => (source, wide) = (rollers, Rollers);
+
+    /// <summary>Twice as many.</summary>
     public void Fold() => Add(noodles.Count);
 
     void Add(int more)
@@ -23,14 +28,12 @@ sealed class Skein : Thing
 
     protected override void Advance(float seconds)
     {
-        var (from, to) = (ToLocal(held.Place), ToLocal(pulled.Place));
-        var stretch = Vector2.Distance(from, to) / Long;
-        var thickness = MathF.Max(Least, Thick / MathF.Sqrt(noodles.Count * MathF.Max(0.7f, stretch)));
         for (var i = 0; i < noodles.Count; i++)
         {
             var beside = i / (noodles.Count - 1f) - 0.5f;
-            noodles[i].Thickness = thickness;
-            noodles[i].Lie(from, (from + to) / 2 + new Vector2(0, (Wide + Wider * noodles.Count) * beside - Sag / MathF.Max(1, 2 * stretch)), to);
+            var (from, to) = (held.Place, source.Place + new Vector2(wide * beside, 0));
+            var sway = 12 * MathF.Sin(3 * Scene.Clock.Now + 2 * i);
+            noodles[i].Lie(ToLocal(from), ToLocal((from + to) / 2 + new Vector2(sway, Apart * beside - Sag)), ToLocal(to));
         }
     }
 }

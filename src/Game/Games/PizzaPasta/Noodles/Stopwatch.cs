@@ -1,9 +1,9 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>A third of it lights up each time, and when it is full it rings.</summary>
+/// <summary>Its hand goes round once, a third lights up whenever it is through, and then it rings.</summary>
 sealed class Stopwatch : Image
 {
-    const int Parts = 3;
+    public const int Parts = 3;
     const float Third = -360f / Parts;               // clockwise
     readonly Image hand;
     readonly Image[] parts;
@@ -14,12 +14,16 @@ sealed class Stopwatch : Image
         hand = new(this, Pictures.StopwatchHand, width: Width, order: 1);
     }
 
-    /// <param name="times">How often it has been done.</param>
-    public void Count(int times)
+    /// <param name="each">Told how many thirds are through.</param>
+    public async Task Run(float seconds, Action<int> each)
     {
-        parts[times - 1].IsVisible = true;
-        Alongside(hand.TurnTo(times * Third, 0.3f));
-        Scene.Speaker.Play(times < Parts ? Effects.Chime : Effects.OvenDing);
-        Alongside(times < Parts ? this.Squash() : this.Shake());
+        for (var third = 1; third <= Parts; third++)
+        {
+            await hand.TurnTo(third * Third, seconds / Parts, ease: Ease.Linear);
+            parts[third - 1].IsVisible = true;
+            Scene.Speaker.Play(third < Parts ? Effects.Chime : Effects.OvenDing);
+            Alongside(third < Parts ? this.Squash() : this.Shake());
+            each(third);
+        }
     }
 }

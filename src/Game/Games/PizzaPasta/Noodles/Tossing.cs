@@ -1,59 +1,79 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>Noodles and three sauces into the wok, and the dragon is tickled three times: first everything hops, then it hops itself, and at last the noodles fly like one. It hands them over in its own way.</summary>
+/// <summary>A gong wakes the dragon, and is the wok on its head. Each sauce tickles it, and when the child does so, too, the noodles fly: first all over the place, then like a dragon. It hands them over in its own way.</summary>
 sealed class Tossing : Panel
 {
-    const int Rockets = 6;
-    const float Pouring = 1;                         // seconds, until there is room for the next bottle
+    const int Rockets = 6, Bronze = 1;
+    const float Left = -550;                         // the wok has a long handle, and the frog sits beside it
     const float Tickle = 260;                        // as far as a finger rubs until it laughs
-    static readonly (Picture Bottle, Palette Colour, Vector2 Place, float Turn)[] sauces =
+    static readonly Ware jade = Ware.Wok with { Back = Jade(Vessels.WokBack), Front = Jade(Vessels.WokFront) };
+    static readonly Picture feast = new Collage("noodles with everything", Mains.NoodlesCooked.Size,
+        [(Mains.NoodlesCooked.Recoloured(Palette.Cream, Palette.Butter), 0, 0, Mains.NoodlesCooked.Size.X), .. Firework.All.SelectMany(Scattered)]);
+    static readonly (Picture Bottle, Palette Colour, Vector2 Place, float Turn, Sound Noise)[] sauces =
     [
-        (Pantry.KetchupBottle, Palette.Red, new(0, 18), 0),
-        (Pantry.SoySauceBottle, Palette.Chocolate, new(90, -6), -14),
-        (Pantry.GreenSauceBottle, Palette.Lettuce, new(-90, -6), 14),
+        (Pantry.KetchupBottle, Palette.Red, new(0, 18), 0, Effects.Hiccup),
+        (Pantry.SoySauceBottle, Palette.Chocolate, new(90, -6), -14, Effects.Burp),
+        (Pantry.GreenSauceBottle, Palette.Lettuce, new(-90, -6), 14, Effects.Kettle),
     ];
     readonly Stove Stove;
     readonly FryingPan Wok;
+    readonly Hanging Gong;
+    readonly Portion Oil;
+    readonly Portion[] Vegetables;
     readonly Item[] Sauces;
     readonly Sky Sky;
-    readonly Band Tongue;
+    readonly Tongue Tongue;
     readonly Image Laughter;
     readonly Particles Flames;
-    Item? Held, Licked;
+    int Poured;
 
-    public Tossing(NoodlesGame game, Stove stove, FryingPan wok) : base(game)
+    public Tossing(NoodlesGame game) : base(game)
     {
-        (Stove, Wok) = (stove, wok);
+        Stove = new(this, Left, -225, NoodlesGame.Dragon);
+        Wok = new(Stove, ware: jade) { IsVisible = false };
+        Gong = new(this, Jade(Pictures.Gong), Left, 235, 300);
+        Oil = new(this, Ingredient.Oil, Wok, -100, -300);
+        Vegetables = [.. Firework.All.Select((firework, i) => new Portion(this, firework.Served, Wok, Launching.PlaceOf(i).X, Launching.PlaceOf(i).Y))];
         Sauces = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 280 + 220 * i, -260, 180))];
-        Sky = new(this, new(stove.Position.X, 40));
-        Tongue = new(this, Palette.Pink, 46, order: 7) { IsRibbon = true, IsVisible = false, LetsPressesThrough = true };
-        Laughter = new(stove, Pictures.DragonLaughing, width: 620, order: -1) { IsVisible = false, LetsPressesThrough = true };
-        Flames = new(stove.Top, Firework.Flames with { Direction = 90, Spread = 50, Area = new(170, 10) }, order: -1);
-        ComeLater(Sauces);
+        Sky = new(this, new(Left, 40));
+        Tongue = new(this, game.Guest);
+        Laughter = new(Stove, Pictures.DragonLaughing, width: 620, order: -1) { IsVisible = false, LetsPressesThrough = true };
+        Flames = new(Stove.Top, Firework.Flames with { Direction = 90, Spread = 50, Area = new(170, 10) }, order: -1);
+        ComeLater([Gong, Oil, .. Sauces]);
+    }
+
+    static Drawing Jade(Drawing iron) => iron.Recoloured(Palette.Iron, Palette.Teal);
+
+    /// <summary>Two slices of each, all over the heap.</summary>
+    static IEnumerable<(Picture, float, float, float)> Scattered(Firework firework, int kind)
+    {
+        yield return (firework.Piece, 62 * (kind - 2), 20 + 26 * (kind % 2) - 9 * MathF.Abs(kind - 2), 74);
+        yield return (firework.Piece, 66 * ((kind + 2) % 5 - 2), -60 + 20 * (kind % 2), 70);
     }
 
     protected override async Task Steps()
     {
-        Stand(guest: 260);
-        Stove.PutOn(this);
-        Serve(560, -325, scale: 0.9f);
+        Stand(pipkin: 690, guest: 240);
+        Game.Play(Effects.Snore);
+        await Gong.ComeDown();
+        await OneOf<Thing>([Gong, Stove]).Pressed().Saying(Voices.TurnItOn).ShownAtOnce();
+        Alongside(Oil.Enter());
+        await WakeUp();
+        await Portion.GoIn(Oil);
+        Wok.IsHot = true;
+        await Portion.GoIn(Vegetables, Sizzle);
+        await Fetch(560, -325, scale: 0.9f);
         var noodles = Dish.Children.OfType<Food>().Single();
         await Wok.Takes(noodles, Voices.Noodles);
-        noodles.Looks = [Pictures.Feast.Recoloured(Palette.Cream, Palette.Crust)];      // soy sauce
+        noodles.Looks = [feast];
         Alongside(Dish.Leave());
-        var coming = Enter(Sauces);
-        var first = await OneOf(Sauces).DroppedOn(Wok).Saying(Voices.Sauce);
-        await coming;
-        Item[] others = [.. Sauces.Where(bottle => bottle != first)];
-        var last = Lick(noodles, others[1]);
-        await Task.WhenAll(Colour(noodles, first), Lend(noodles, others[0]));
-        await Tickled(isKnown: false);               // which needn't wait for the frog
-        await Giggle(noodles);
-        await last;
+        Alongside(Enter(Sauces));
+        await Each(Sauces, left => OneOf(left).DroppedOn(Wok).Saying(Voices.Sauce), bottle => Season(noodles, bottle));
         await Tickled();
         await Toss(noodles);
         await Tickled();
         await FlyOut(noodles);
+        await Stove.TurnedOff();
         Laughter.IsVisible = false;
         await Dish.Enter();
         await Burp(noodles);
@@ -64,62 +84,62 @@ sealed class Tossing : Panel
         await Next(withCamera: true);
     }
 
-    /// <summary>Each sauce has its own place on the noodles, and stays there however they are tossed.</summary>
-    async Task Colour(Food noodles, Item bottle)
+    /// <summary>Nobody sleeps through that.</summary>
+    async Task WakeUp()
     {
-        var (_, colour, place, turn) = sauces[Array.IndexOf(Sauces, bottle)];
+        Game.Play(Effects.Gong);
+        Sky.Burst(Bronze, Gong.Position, 40);
+        foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest]) Alongside(friend.Jump());
+        Alongside(Gong.Shake(24, 0.3f));
+        Alongside(Stove.TurnOn());
+        await Stove.Hop(60, 0.35f);
+        Gong.ComeOff();
+        Alongside(Gong.ScaleTo(new Vector2(1.4f, 0.5f), 0.25f, ease: Ease.In));
+        await Gong.MoveTo(ToLocal(Wok.Bottom.Place), 0.25f, ease: Ease.In);
+        Gong.Remove();
+        Wok.IsVisible = true;
+        Game.Play(Effects.DropPlate);
+        Alongside(Stove.Squash(0.12f));
+        Alongside(Wok.Wobble());
+    }
+
+    /// <summary>In hot oil it bursts once more.</summary>
+    Task Sizzle(Portion vegetable)
+    {
+        Alongside(Wok.Jiggle());
+        return Sky.Rocket(Array.IndexOf(Vegetables, vegetable));
+    }
+
+    /// <summary>Each sauce has its own place on the noodles, and stays there however they are tossed. The dragon tries not to laugh, and the frog wants the rest.</summary>
+    async Task Season(Food noodles, Item bottle)
+    {
+        var (_, colour, place, turn, noise) = sauces[Array.IndexOf(Sauces, bottle)];
         var drizzle = new Image(noodles, Pictures.Drizzle.Recoloured(Palette.Red, colour), place.X, place.Y, 120, order: 1) { Turn = turn, IsVisible = false, LetsPressesThrough = true };
         await bottle.PourOnto(drizzle, Liquid.Thick(colour), seconds: 0.4f);
-        Alongside(bottle.Leave());
+        Alongside(Giggle(noodles, ++Poured));
+        Alongside(Lick());
+
+        async Task Lick()
+        {
+            await bottle.Done();
+            await bottle.ReturnHome();
+            await Tongue.Lick(bottle, (Firework.Ring(colour), noise));
+        }
     }
 
-    /// <summary>The frog can do that, too.</summary>
-    async Task Lend(Food noodles, Item bottle)
+    async Task Giggle(Food noodles, int times)
     {
-        await After(Pouring);
-        await Game.Guest.Left.Poke(bottle.Place);
-        Held = bottle;
-        await Colour(noodles, bottle);
-        await bottle.Done();
-        Held = null;
-        await Game.Guest.Left.DrawBack();
-    }
-
-    /// <summary>And he is a frog.</summary>
-    async Task Lick(Food noodles, Item bottle)
-    {
-        await After(2.5f * Pouring);
-        Game.Play(Effects.Thwip);
-        Game.Guest.OpenMouth(3);
-        (Licked, Tongue.IsVisible) = (bottle, true);
-        await Colour(noodles, bottle);
-        (Licked, Tongue.IsVisible) = (null, false);
-    }
-
-    protected override void Advance(float seconds)
-    {
-        if (Held is not null) Game.Guest.Left.Creep(Held.Place, 1);
-        if (Licked is null) return;
-        var (mouth, bottle) = (ToLocal(Game.Guest.Mouth), ToLocal(Licked.Place));
-        Tongue.Lie(mouth, (mouth + bottle) / 2 + new Vector2(0, 60), bottle);
+        Game.Play(Effects.Giggle);
+        Stove.Heat = 1 + 0.25f * times;
+        Alongside(Stove.Wobble(3 * times, 0.5f));
+        await noodles.Hop(50 * times, 0.4f);
     }
 
     /// <summary>Wherever a finger finds it.</summary>
-    async Task Tickled(bool isKnown = true)
+    async Task Tickled()
     {
-        await Any(Stove.RubbedOn(Stove, Tickle), Wok.RubbedOn(Wok, Tickle).TakesBack(), OneOf<Thing>([Stove, Wok]).Pressed().TakesBack()).Saying(Voices.FryIt).Quietly(isKnown).ShownAtOnce();
+        await Any(Stove.RubbedOn(Stove, Tickle), Wok.RubbedOn(Wok, Tickle).TakesBack(), OneOf<Thing>([Stove, Wok]).Pressed().TakesBack()).Saying(Voices.FryIt).ShownAtOnce();
         Laughter.IsVisible = true;
-    }
-
-    /// <summary>It tries not to laugh, and everything hops.</summary>
-    async Task Giggle(Food noodles)
-    {
-        Game.Play(Effects.Giggle);
-        Stove.Heat = 1.8f;
-        Alongside(Stove.Wobble(8, 0.8f));
-        Alongside(Wok.Jiggle());
-        await noodles.Hop(130, 0.4f);
-        await noodles.Hop(190, 0.5f);
     }
 
     /// <summary>Fire and vegetables go up with it.</summary>
@@ -133,7 +153,7 @@ sealed class Tossing : Panel
         for (var i = 0; i < 2 * Firework.All.Length; i++) Alongside(Fling(Firework.All[i % Firework.All.Length].Piece));
     }
 
-    /// <summary>Now it hops itself. All of it flies up into the night and comes down again as one, all but what the frog has caught.</summary>
+    /// <summary>It hops itself. All that is in the wok flies up into the night and comes down again as one, all but what the frog has caught.</summary>
     async Task Toss(Food noodles)
     {
         Laugh();
@@ -161,11 +181,10 @@ sealed class Tossing : Panel
         Game.Pipkin.OpenMouth(2.4f);
         Game.Guest.OpenMouth(2.4f);
         Alongside(Nibble(dragon.Tail));
-        var flight = dragon.Fly();
+        Alongside(dragon.Fly());
         await After(NoodleDragon.Round);
         Game.Play(Effects.ButterPlop);
         Alongside(noodles.PopUp());
-        await flight;
     }
 
     async Task Nibble(Thing tail)
@@ -186,7 +205,6 @@ sealed class Tossing : Panel
     /// <summary>It gulps its own fire. That has to come out again.</summary>
     async Task Burp(Food noodles)
     {
-        Alongside(Stove.TurnOff());
         Game.Play(Effects.Gulp);
         await Stove.Squash(0.08f, 0.5f);
         Game.Play(Effects.Burp);

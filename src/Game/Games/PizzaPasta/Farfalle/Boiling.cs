@@ -14,21 +14,21 @@ sealed class Boiling : Panel
         this.game = game;
         Stove = new(this, -420, -225);
         Pot = new(Stove);
-        Water = new(this, Ingredient.Water, Pot, 130, -200);
-        Pasta = new(this, Mains.PastaBowHeap, 560, -235, 420, order: 4);
+        Water = new(this, Ingredient.Water, Pot, 40, -300);
+        Pasta = new(this, Mains.PastaBowHeap, 450, -235, 420, order: 4);
         ComeLater(Stove, Water);
     }
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 80);
+        Stand(pipkin: -60, guest: 800);               // the pot is emptied between them
         foreach (var butterfly in Dish.Children.OfType<Butterfly>().ToArray()) butterfly.Remove();
-        Serve(560, -320, scale: 0.8f);
+        Serve(450, -320, scale: 0.8f);
         await Enter(Stove, Water);
-        await Stove.TurnedOn();
-        await Portion.GoIn(Water);
+        await Stove.HeatsUp(Water);
         await Pasta.DroppedOn(Pot).Saying(Voices.Pasta);
         await Pasta.JumpOnto(Pot.Bottom, 0, 10, scale: 0.8f, height: 200);
+        Alongside(BoilAway());
         await Pot.Cook(Pasta);
         await Stove.TurnedOff();
         await Pot.DroppedOn(Dish).Saying(Voices.OnThePlate);
@@ -40,5 +40,12 @@ sealed class Boiling : Panel
         Alongside(Dish.SlideTo(x: 0));
         Cheer(Dish);
         await Next();
+    }
+
+    /// <summary>Nothing but pasta is left in it when it is emptied.</summary>
+    async Task BoilAway()
+    {
+        await Pot.Done();
+        await Water.Placed.FadeTo(0, 1.2f);
     }
 }

@@ -5,7 +5,7 @@ sealed class Butterfly : Image
 {
     readonly float phase;
     readonly Image face;
-    bool isCaught;
+    bool isTired;
 
     public Butterfly(Thing panel, Vector2 place) : base(panel, Mains.PastaBow, place.X, place.Y, 200, Layers.Controls - 2)
     {
@@ -15,14 +15,14 @@ sealed class Butterfly : Image
 
     public bool Flies { get; private set; } = true;
 
-    /// <summary>Here and there through the kitchen, and down at last, or as soon as the child has caught it.</summary>
+    /// <summary>Here and there through the kitchen, and down at last, or as soon as it is tired. It leaves faces alone.</summary>
     public async Task Flutter(Thing onto, Vector2 place, float size)
     {
         var random = Scene.Loop.Random;
-        for (var i = 0; i < 3 && !isCaught; i++)
+        for (var i = 0; i < 3 && !isTired; i++)
         {
             Alongside(TurnTo(random.Next(-40, 40), 0.6f));
-            await MoveTo(random.Next(-700, 700), random.Next(-60, 420), 0.7f + 0.4f * random.NextSingle(), ease: Ease.InOut);
+            await MoveTo(random.Next(-620, 850), random.Next(4) == 0 ? random.Next(-400, -80) : random.Next(350, 470), 0.7f + 0.4f * random.NextSingle(), ease: Ease.InOut);
         }
         PutOn(onto);
         Alongside(ScaleTo(size, 0.6f));
@@ -33,10 +33,13 @@ sealed class Butterfly : Image
         Scene.Speaker.Play(Effects.DropSoft, speed: 1.2f);
     }
 
+    /// <summary>It will come down soon.</summary>
+    public void Tire() => isTired = true;
+
     /// <summary>It giggles, and has had enough.</summary>
     public async Task Catch()
     {
-        isCaught = true;
+        Tire();
         Scene.Speaker.Play(Effects.Giggle, speed: 1.5f);
         await face.TurnTo(face.Turn + 360, 0.5f);
     }

@@ -28,6 +28,7 @@ sealed class Fluttering : Panel
         {
             var flights = new List<Task>();
             await Machine.Cranked(heap.Length + 1, number => flights.Add(Fly(Release(), number)));
+            foreach (var butterfly in Swarm) butterfly.Tire();
             await Task.WhenAll(flights);
         }
         Cheer(Dish);

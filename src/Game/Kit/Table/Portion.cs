@@ -25,34 +25,6 @@ public sealed class Portion : Food
     /// <summary>Its packet goes home and stays when it has given all.</summary>
     public bool Stays { get; set; }
 
-    /// <summary>The child brings one, and the others follow it by themselves. Whoever can't wait brings those, too.</summary>
-    public static async Task InChain(params Portion[] portions)
-    {
-        const float pause = 0.45f;
-        var (left, done, into) = (portions.ToList(), 0, portions[0].into);
-        Go(await OneOf(left).DroppedOn(into).Saying(left[0].kind.Name));
-        using (Allow(OneOf(left).DroppedOn(into).TakesBack(), Go))
-            while (left.Count > 0)
-            {
-                await After(pause);
-                if (left.Count > 0) Go(left[0]);
-            }
-        await Until(() => done == portions.Length);
-
-        void Go(Portion portion)
-        {
-            left.Remove(portion);
-            Alongside(Come(portion));
-        }
-
-        async Task Come(Portion portion)
-        {
-            portion.NameAloud();
-            await portion.Give();
-            done++;
-        }
-    }
-
     /// <summary>It is closed with this until the child taps it off. Only then can it be brought.</summary>
     public Picture Cap { init => cap = new(this, value); }
 

@@ -19,12 +19,19 @@ sealed class Saucing : Panel
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
         Pan = new(Stove);
         Oil = Stand(Ingredient.Oil, 95, 150);
-        Sauce = [Stand(Ingredient.Chili, 305, 220), Stand(Ingredient.Herbs, 490, 120), Stand(Ingredient.Garlic, 670, 220), Stand(Ingredient.TomatoPaste, 860, 150)];
+        Sauce =
+        [
+            Stand(Ingredient.Chili, 305, 220), Stand(Ingredient.Herbs, 490, 120),
+            Stand(Ingredient.Garlic, 670, 220), Stand(Ingredient.TomatoPaste, 860, 150),
+        ];
         Grater = new(this, 330, -230, Pantry.CheeseGrated);
         Cheese = new(this, Pantry.CheeseWedge, 700, -300, 230, order: 7);
         Red = new(game.Pasta, Pictures.Sauce, 0, 75, 430, order: 1) { Opacity = 0 };
         Grated = new(game.Pasta, Pantry.CheeseGrated, 0, 112, 300, order: 2) { Opacity = 0 };
-        Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pictures.Sauce, 1)) { Filling = part => Red.Scale = new(0.5f + 0.5f * part) };
+        Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pictures.Sauce, 1))
+        {
+            Filling = part => Red.Scale = new(0.7f + 0.3f * part),
+        };
         ComeLater([Stove, Oil, .. Sauce, Grater, Cheese]);
     }
 
@@ -40,7 +47,7 @@ sealed class Saucing : Panel
         await Fetch(500, -320, scale: 0.85f);
         await game.Pasta.DroppedOn(Pan).Saying(Voices.Pasta);
         await game.Pasta.JumpOnto(Pan.Bottom, 0, 20, scale: 0.75f, height: 200);
-        (Red.Opacity, Red.Scale) = (1, new(0.5f));   // a little of it looks out on top
+        (Red.Opacity, Red.Scale) = (1, new(0.7f));   // a little of it looks out on top
         Alongside(Dish.Leave());
         await Enter(Cheese, Grater);
         await Grater.Grates(Cheese, Pan, part => (Grated.Opacity, Grated.Scale) = (1, new(part)));

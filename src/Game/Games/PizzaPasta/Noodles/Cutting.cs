@@ -1,6 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>The frog has one end of the dough and won't let go. Out of the machine come twice as many noodles every time, he pulls, and Pipkin takes the time until the child stops it.</summary>
+/// <summary>
+/// The frog has one end of the dough and won't let go. Out of the machine come more and more noodles, and Pipkin takes the time until the child stops it.
+/// </summary>
 sealed class Cutting : Panel
 {
     const float Seconds = 1.5f;                      // until the plate is full

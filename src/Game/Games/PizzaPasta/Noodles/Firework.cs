@@ -13,11 +13,9 @@ sealed record Firework(Picture Whole, Picture Piece, Palette Colour, Sound Name)
         new(Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice, Palette.Leaf, Voices.Pepper),
     ];
 
-    /// <summary>The heap that has come down.</summary>
-    public Picture Heap { get; } = Piece.Heaped();
-
     /// <summary>As it stands ready for the wok.</summary>
     public Ingredient Served { get; } = Ingredient.OnPlate(Piece.Heaped(), Name);
+    public Picture Heap => Served.Heap.Picture!;
 
     public Spray Burst { get; } = Ring(Colour);
 

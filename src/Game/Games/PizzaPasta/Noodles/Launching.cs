@@ -1,9 +1,12 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>Each vegetable is shot into the night, bursts in its own colour, and comes down on its plate as slices. The dragon sleeps through all of it, and with its last snore it sends the launcher after them.</summary>
+/// <summary>
+/// Each vegetable is shot into the night, bursts in its own colour, and comes down on its plate as slices.
+/// The dragon sleeps through all of it, and with its last snore it sends the launcher after them.
+/// </summary>
 sealed class Launching : Panel
 {
-    const int Pieces = 15, Flat = 150;               // how high a plate is drawn
+    const int Pieces = 15;
     static readonly Vector2 dragon = new(-550, -225), launcher = new(-70, -220), muzzle = launcher + new Vector2(0, 180);
     readonly Stove Dragon;
     readonly Image Launcher, Fuse;
@@ -16,18 +19,22 @@ sealed class Launching : Panel
     public Launching(NoodlesGame game) : base(game)
     {
         Dragon = new(this, dragon.X, dragon.Y, NoodlesGame.Dragon);
-        _ = new Image(Launcher = new(this, Pictures.Launcher, launcher.X, launcher.Y, 370, order: 3), Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
+        Launcher = new(this, Pictures.Launcher, launcher.X, launcher.Y, 370, order: 3);
+        _ = new Image(Launcher, Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
         _ = new Image(Launcher, Pictures.LauncherMouth, width: Launcher.Width, order: -2) { LetsPressesThrough = true };
         Fuse = new(Launcher, Pictures.Fuse, 0, -155, 110, order: 2);
-        Plates = [.. Firework.All.Select((firework, i) => new Item(this, firework.Served.Emptied!, PlaceOf(i).X, PlaceOf(i).Y, firework.Served.Width) { IsLoose = false })];
-        Heaps = [.. Firework.All.Select((firework, i) => new Image(Plates[i], firework.Heap, 0, 21, 150) { LetsPressesThrough = true, Scale = new(0) })];
-        Vegetables = [.. Firework.All.Select((firework, i) => new Item(this, firework.Whole, PlaceOf(i).X, PlaceOf(i).Y + 40, firework.Whole.WidthIn(160), order: 4) { HasShadow = false })];
+        Plates = [.. Firework.All.Select((firework, i) => Lay(firework.Served.Emptied!, PlaceOf(i), firework.Served.Width))];
+        Heaps = [.. Firework.All.Select((firework, i) => new Image(Plates[i], firework.Heap, 0, 21, 150) { Scale = new(0) })];
+        Vegetables = [.. Firework.All.Select((firework, i) => Lay(firework.Whole, OnPlate(i), firework.Whole.WidthIn(160), order: 4))];
         Sky = new(this, muzzle);
         ComeLater([Dragon, Launcher, .. Plates, .. Vegetables]);
     }
 
-    /// <summary>Where each of them stands, here and while it is cooked.</summary>
-    internal static Vector2 PlaceOf(int kind) => kind < 3 ? new(245 + 265 * kind, -150) : new(377 + 265 * (kind - 3), -150 - 1.4f * Flat);
+    Item Lay(Picture picture, Vector2 place, float width, int order = 1) => new(this, picture, place.X, place.Y, width, order);
+
+    /// <summary>Where the plate of each kind stands, here and while it is cooked.</summary>
+    internal static Vector2 PlaceOf(int kind) => kind < 3 ? new(245 + 265 * kind, -150) : new(377 + 265 * (kind - 3), -360);
+    static Vector2 OnPlate(int kind) => PlaceOf(kind) + new Vector2(0, 40);
 
     protected override async Task Steps()
     {
@@ -70,7 +77,7 @@ sealed class Launching : Panel
     {
         vegetable.PutOn(this);
         vegetable.Order = 4;
-        await vegetable.JumpTo(PlaceOf(Array.IndexOf(Vegetables, vegetable)) + new Vector2(0, 40), 80, 0.3f);
+        await vegetable.JumpTo(OnPlate(Array.IndexOf(Vegetables, vegetable)), 80, 0.3f);
     }
 
     /// <summary>What bursts makes the dragon hop, higher every time. It only snores.</summary>
@@ -119,7 +126,8 @@ sealed class Launching : Panel
         await spark.JumpTo(ToLocal(Fuse.Place), 60, 0.3f);
         spark.Remove();
         Game.Play(Effects.Whee);
-        var fire = new Particles(Launcher, Firework.Flames with { Direction = -90, Area = new(120, 10), Rate = 60 }, 0, -180, order: -3) { Flows = true };
+        var flames = Firework.Flames with { Direction = -90, Area = new(120, 10), Rate = 60 };
+        var fire = new Particles(Launcher, flames, 0, -180, order: -3) { Flows = true };
         await Launcher.MoveTo(launcher + new Vector2(0, 900), 0.7f, ease: Ease.In);
         fire.Flows = Launcher.IsVisible = false;
         Game.Play(Effects.Gong);

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
-/// <summary>A gong wakes the dragon, and is the wok on its head. Each sauce tickles it, and when the child does so, too, the noodles fly: first all over the place, then like a dragon. It hands them over in its own way.</summary>
+/// <summary>
+/// A gong wakes the dragon, and is the wok on its head. Each sauce tickles it, and when the child does so, too, the noodles fly:
+/// first all over the place, then like a dragon. It hands them over in its own way.
+/// </summary>
 sealed class Tossing : Panel
 {
     const int Rockets = 6, Bronze = 1;
@@ -33,7 +36,7 @@ sealed class Tossing : Panel
         Wok = new(Stove, ware: jade) { IsVisible = false };
         Gong = new(this, Jade(Pictures.Gong), Left, 235, 300);
         Oil = new(this, Ingredient.Oil, Wok, -100, -300);
-        Vegetables = [.. Firework.All.Select((firework, i) => new Portion(this, firework.Served, Wok, Launching.PlaceOf(i).X, Launching.PlaceOf(i).Y))];
+        Vegetables = [.. Firework.All.Select((firework, i) => Stand(firework.Served, Launching.PlaceOf(i)))];
         Sauces = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 280 + 220 * i, -260, 180))];
         Sky = new(this, new(Left, 40));
         Tongue = new(this, game.Guest);
@@ -42,6 +45,7 @@ sealed class Tossing : Panel
         ComeLater([Gong, Oil, .. Sauces]);
     }
 
+    Portion Stand(Ingredient kind, Vector2 place) => new(this, kind, Wok, place.X, place.Y);
     static Drawing Jade(Drawing iron) => iron.Recoloured(Palette.Iron, Palette.Teal);
 
     /// <summary>Two slices of each, all over the heap.</summary>
@@ -110,11 +114,14 @@ sealed class Tossing : Panel
         return Sky.Rocket(Array.IndexOf(Vegetables, vegetable));
     }
 
-    /// <summary>Each sauce has its own place on the noodles, and stays there however they are tossed. The dragon tries not to laugh, and the frog wants the rest.</summary>
+    /// <summary>It stays in its place on the noodles, however they are tossed. The dragon tries not to laugh, and the frog wants the rest.</summary>
     async Task Season(Food noodles, Item bottle)
     {
         var (_, colour, place, turn, noise) = sauces[Array.IndexOf(Sauces, bottle)];
-        var drizzle = new Image(noodles, Pictures.Drizzle.Recoloured(Palette.Red, colour), place.X, place.Y, 120, order: 1) { Turn = turn, IsVisible = false, LetsPressesThrough = true };
+        var drizzle = new Image(noodles, Pictures.Drizzle.Recoloured(Palette.Red, colour), place.X, place.Y, 120, order: 1)
+        {
+            Turn = turn, IsVisible = false, LetsPressesThrough = true,
+        };
         await bottle.PourOnto(drizzle, Liquid.Thick(colour), seconds: 0.4f);
         Alongside(Giggle(noodles, ++Poured));
         Alongside(Lick());
@@ -138,7 +145,8 @@ sealed class Tossing : Panel
     /// <summary>Wherever a finger finds it.</summary>
     async Task Tickled()
     {
-        await Any(Stove.RubbedOn(Stove, Tickle), Wok.RubbedOn(Wok, Tickle).TakesBack(), OneOf<Thing>([Stove, Wok]).Pressed().TakesBack()).Saying(Voices.FryIt).ShownAtOnce();
+        await Any(Stove.RubbedOn(Stove, Tickle), Wok.RubbedOn(Wok, Tickle).TakesBack(), OneOf<Thing>([Stove, Wok]).Pressed().TakesBack())
+            .Saying(Voices.FryIt).ShownAtOnce();
         Laughter.IsVisible = true;
     }
 
@@ -153,7 +161,7 @@ sealed class Tossing : Panel
         for (var i = 0; i < 2 * Firework.All.Length; i++) Alongside(Fling(Firework.All[i % Firework.All.Length].Piece));
     }
 
-    /// <summary>It hops itself. All that is in the wok flies up into the night and comes down again as one, all but what the frog has caught.</summary>
+    /// <summary>It hops itself. All that is in the wok flies up and comes down again as one, all but what the frog has caught.</summary>
     async Task Toss(Food noodles)
     {
         Laugh();

@@ -21,7 +21,7 @@ static class Feeding
 
             async Task AskForMore()
             {
-                for (var words = Voices.MorePlease; left.Find(static piece => !piece.IsOnTop) is { } piece; words = null)
+                for (var words = Voices.MorePlease; left.Find(static piece => piece is { IsOnTop: false, IsShown: true }) is { } piece; words = null)
                 {
                     if (words is not null) friend.Scene.Speaker.Say(words);
                     friend.OpenMouth(1.2f);

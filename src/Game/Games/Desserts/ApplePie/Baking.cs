@@ -23,10 +23,8 @@ sealed class Baking : Panel
         await Oven.Bakes(Pie, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn, Pie.Food);
         Alongside(Oven.Leave());
         await Fetch(300, -300);
-        var dish = Pie.ComeOut();
         await Pie.DroppedOn(Dish).Saying(Voices.OnThePlate);
-        Alongside(dish.Leave());
-        await Pie.JumpOnto(Dish, 0, 35);
+        await Pie.JumpOnto(Dish, 0, 95);
         await Dish.MoveTo(0, -300);
         Cheer(Dish);
         await Next(withCamera: true);

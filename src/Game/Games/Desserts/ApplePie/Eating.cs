@@ -21,14 +21,30 @@ sealed class Eating : Panel
         Stand(pipkin: -560);
         Alongside(rabbit.SlideTo(x: 120));
         Serve(-60, -300);
-        var pieces = Quarter.Of(this, Dish, game.Pie.Round, Pie.Wide, filling: Palette.Honey, thick: 34);
+        var (pie, tin) = (game.Pie, game.Pie.Tin);
+        pie.Food.Picture = Pictures.Served;
+        var pieces = Quarter.Of(this, Dish, pie.Round, Pie.Wide, filling: Palette.Honey, thick: 34);
+        _ = new Tin(this, 0, 0, order: 1) { Position = tin.Place, Scale = tin.ScaleInScene, Colour = tin.Colour };
         await NextDoor.Enter();
         Alongside(Worm.LookOut());
         await rabbit.Tastes(pieces, async () =>
         {
-            await HandOver();
+            Alongside(HandOver());
+            Allow(OneOf(pieces).DroppedOn(NextDoor).TakesBack(), TakeIn);
             await Next();
-        });
+        }, Game.Pipkin);
+    }
+
+    /// <summary>Through the worm's door, too, goes a slice as large as his house.</summary>
+    async Task TakeIn(Thing slice)
+    {
+        slice.IsOnTop = true;
+        Alongside(slice.ScaleTo(0.2f, 0.4f));
+        await slice.MoveToPlace(Worm.Place, 0.4f);
+        slice.IsVisible = false;
+        Game.Play(Effects.Gulp);
+        await NextDoor.Squash(0.2f);
+        await Worm.LookOut();
     }
 
     async Task HandOver()

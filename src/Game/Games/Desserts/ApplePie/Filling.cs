@@ -6,6 +6,7 @@ sealed class Filling : MixingTable
     readonly Item Lemon;
     readonly Content Juice;
     readonly Particles Drops;
+    readonly Supper Supper;
 
     public Filling(ApplePieGame game) : base(game, Ware.BowlTeal, [Vessels.BowlFill.Recoloured(Palette.Sky, Palette.Honey)], Ingredient.Flour, Ingredient.Salt)
     {
@@ -19,7 +20,14 @@ sealed class Filling : MixingTable
         Juice = Bowl.Holds(Pantry.OilPuddle, 0.8f);
         Lemon = new(this, Sweets.LemonHalf, 560, -300, 210, order: 5);
         Drops = new(Lemon, Sprays.Dripping(Interface.OilDrop), 0, -90, order: -1);
+        Supper = new(this, game.Pipkin, -640, -330);
         ComeLater(Lemon);
+    }
+
+    protected override Task Steps()
+    {
+        Alongside(Supper.Cook());
+        return base.Steps();
     }
 
     protected override MixingTool Tool => MixingTool.Spoon;

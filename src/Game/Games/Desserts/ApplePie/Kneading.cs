@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
-/// <summary>The worm has sent his suitcase ahead. Flour, water, salt, butter, two eggs and oil slide out of it, and his toothbrush, which he wants back. The mixer stays in there, and the bowl goes to it.</summary>
+/// <summary>The worm has sent his suitcase ahead. Flour, water, salt, butter, two eggs and oil slide out of it, and his toothbrush, which he wants back.</summary>
 sealed class Kneading : Panel
 {
-    static readonly Vector2 table = new(160, -300), brushing = new(34, 132);
+    static readonly Vector2 table = new(160, -300), brushing = new(34, 132), plugged = new(205, 130);
     readonly Luggage Luggage;
     readonly Vessel Bowl;
     readonly Portion[] Portions;
@@ -18,7 +18,7 @@ sealed class Kneading : Panel
     {
         Luggage = new(this, -410, -300);
         Bowl = new(this, Ware.BowlRed, table.X, table.Y, 440, order: 2);
-        Mixer = new(Luggage.Inside, MixingTool.HandMixer.Picture, 205, 130, 190, order: -1) { Turn = 12 };
+        Mixer = new(Luggage.Inside, MixingTool.HandMixer.Picture, plugged.X, plugged.Y, 190, order: -1) { Turn = 12 };
         Portions =
         [
             Pack(Ingredient.Flour, -205, 190), Pack(Ingredient.LittleWater, -45, 190), Pack(Ingredient.Salt, -115, 90, order: 1), Pack(Ingredient.Butter, 20, 170, order: 2),
@@ -32,7 +32,7 @@ sealed class Kneading : Panel
         ComeLater(Luggage, Bowl);
     }
 
-    Portion Pack(Ingredient kind, float x, float width, int order = 0) => Portion.Standing(Luggage.Inside, kind, Bowl, x, order > 0 ? 45 : 20, width, order);
+    Portion Pack(Ingredient kind, float x, float width, int order = 0) => Portion.Standing(Luggage.Inside, kind, Bowl, x, order > 0 ? 80 : 40, width, order);
 
     protected override async Task Steps()
     {
@@ -47,49 +47,61 @@ sealed class Kneading : Panel
         await Next();
     }
 
-    /// <summary>Three jolts, and it is empty: whether it is tapped, shaken or held up.</summary>
     async Task Unpack()
     {
-        List<Task> falling = [];
         Luggage.IsTipped = true;
         Alongside(Game.Guest.Left.Poke(Luggage.Corner));
-        foreach (var load in Portions.Chunk(3))
-        {
-            await Any(Luggage.Pressed(), Luggage.RubbedOn(Luggage, 600).TakesBack(), Luggage.HeldFor(0.7f).TakesBack()).Saying(Voices.ShakeIt).Quietly(falling.Count > 0);
-            Luggage.Jolt();
-            foreach (var portion in load)
-            {
-                falling.Add(Fall(portion));
-                await After(0.25f);
-            }
-        }
-        await Task.WhenAll([.. falling, BringBack()]);
+        await Each(Portions, Called, Fall);
+        Luggage.IsTipped = false;
+        Alongside(Game.Guest.Left.DrawBack());
     }
+
+    /// <summary>Taken out of the suitcase, or shaken out of it.</summary>
+    Invitation<Portion> Called(IReadOnlyList<Portion> left) => Any(
+        OneOf(left, goodMove: left[0]).DroppedOn(Bowl).Saying(left[0].Kind.Name),
+        Luggage.PressedFor(() => left[0]).TakesBack(),
+        OneOf([Luggage]).HeldFor(0.5f, () => left[0]).TakesBack());
 
     async Task Fall(Portion portion)
     {
+        if (portion == Portions[^2]) Alongside(BringBack());         // it lay under that
         await Slide(portion);
-        portion.NameAloud();
+        if (portion.Kind == Ingredient.Egg) await Balance(portion);
         await portion.Spill(bounce: 60);
     }
 
     /// <summary>Over the rabbit's paw, and above the bowl.</summary>
     async Task Slide(Thing thing)
     {
-        Game.Play(Effects.Squeak);
-        await thing.MoveToPlace(Luggage.Corner + new Vector2(0, 60), 0.25f, ease: Ease.In);
+        if (thing.Place.X < Luggage.Corner.X)        // nobody has carried it
+        {
+            Luggage.Jolt();
+            Game.Play(Effects.Squeak);
+            await thing.MoveToPlace(Luggage.Corner + new Vector2(0, 60), 0.25f, ease: Ease.In);
+        }
         thing.PutOn(this);
         thing.IsOnTop = true;
         Alongside(thing.TurnTo(-360, 0.4f));
         await thing.JumpTo(table + new Vector2(0, 0.66f * Bowl.Width), 70, 0.4f);
     }
 
+    /// <summary>It lands on the rim, and waits there for a tap that opens it.</summary>
+    async Task Balance(Portion egg)
+    {
+        var side = egg == Portions[^2] ? 1 : -1;
+        await egg.JumpTo(table + new Vector2(0.42f * side, 0.42f) * Bowl.Width, 60, 0.25f);
+        Game.Play(Effects.EggTap);
+        Alongside(egg.Squash());
+        await egg.Pressed().Saying(Voices.OpenIt);
+        egg.Picture = Pantry.EggWhiteCrack;
+        Game.Play(Effects.EggTap);
+        await egg.JumpTo(table + new Vector2(0.1f * side, 0.66f) * Bowl.Width, 60, 0.25f);
+    }
+
     /// <summary>That is his, and he uses it at once.</summary>
     async Task BringBack()
     {
         await Slide(Toothbrush);
-        Luggage.IsTipped = false;
-        Alongside(Game.Guest.Left.DrawBack());
         Toothbrush.PutOn(Bowl.Inside);
         Toothbrush.Order = 900;
         await Toothbrush.MoveTo(105, 120, 0.15f, ease: Ease.In);
@@ -105,20 +117,33 @@ sealed class Kneading : Panel
         (IsBrushing, Foam.Flows) = (true, true);
     }
 
+    /// <summary>The mixer makes such a mess that bowl and all go into the suitcase. Whoever holds that shut feels it rattle.</summary>
     async Task Mix()
     {
-        Bowl.PutOn(Luggage.Inside);
-        Bowl.Order = 3;
-        Alongside(Bowl.ScaleTo(0.75f, 0.5f));
-        await Bowl.JumpTo(new(0, 130), 250, 0.5f);
-        await Luggage.Shut();
-        Luggage.Rattles = true;
+        await Mixer.DroppedOn(Bowl).Saying(Voices.MixIt);
+        Alongside(ShutIn());
         await Luggage.HeldFor(3, filling: part => Bowl.Mix(part, Looks, Mixer)).Saying(Voices.CloseIt);
         Luggage.Rattles = false;
+        Mixer.PutOn(Luggage.Inside);
+        (Mixer.Position, Mixer.Scale, Mixer.Order) = (plugged, Vector2.One, -1);
         await Luggage.Open();
         Bowl.PutOn(this);
         Alongside(Bowl.ScaleTo(1, 0.5f));
         await Bowl.JumpTo(table, 250, 0.5f);
+    }
+
+    async Task ShutIn()
+    {
+        Mixer.PutOn(Bowl.Inside);
+        Mixer.Order = 1000;
+        Alongside(Mixer.TurnTo(0, 0.15f));
+        await Mixer.MoveTo(Bowl.Middle + new Vector2(0, 0.33f * Mixer.Height), 0.15f, ease: Ease.In);
+        Bowl.PutOn(Luggage.Inside);
+        Bowl.Order = 3;
+        Alongside(Bowl.ScaleTo(0.75f, 0.4f));
+        await Bowl.JumpTo(new(0, 130), 250, 0.4f);
+        await Luggage.Shut();
+        Luggage.Rattles = true;
     }
 
     protected override void Advance(float seconds)

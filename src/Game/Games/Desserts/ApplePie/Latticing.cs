@@ -3,13 +3,13 @@ namespace Pipkin.Games.Desserts.ApplePie;
 /// <summary>The filling goes into the pie. Dough unrolls over it like ribbon, wherever the child leads it.</summary>
 sealed class Latticing : Panel
 {
-    // Each strip, by how many degrees it is turned and how far it lies from the middle: first the slanted ones.
-    const float Apart = 0.2f * Pie.Wide;
-    static readonly (float Turn, float Aside)[] strips = [(60, -Apart), (60, 0), (60, Apart), (0, -Apart), (0, 0), (0, Apart)];
+    // Each strip, by how many degrees it is turned and how far it lies from the middle: first those that lean to the left.
+    const float Apart = 0.2f * Pie.Wide, Flat = 0.5f;
+    static readonly (float Turn, float Aside)[] strips = [(45, -Apart), (45, 0), (45, Apart), (-45, -Apart), (-45, 0), (-45, Apart)];
     readonly Pie Pie;
     readonly Vessel Bowl;
     readonly Image Filling;
-    readonly Item Board;
+    readonly Item Plate, Board;
     readonly Food Dough;
     readonly Tool Pin, Knife;
 
@@ -19,10 +19,11 @@ sealed class Latticing : Panel
         Bowl = new(this, Ware.BowlTeal, 640, -250, 460);
         Filling = new(Pie.Round, Mains.PieFilled, width: Pie.Wide, order: 1) { IsVisible = false, LetsPressesThrough = true };
         Board = new(this, Vessels.CuttingBoard, -450, -285, 680);
-        Dough = new(Board, Mains.DoughBall, 0, 30, 430) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.PastrySheet], Scale = new(1, 0.5f) };
+        Plate = new(this, Vessels.PlateCoral, 60, -340, 340);
+        Dough = new(Plate, Mains.DoughBall, 0, 45, 430) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.PastrySheet], Scale = new(0.75f, 0.75f * Flat) };
         Pin = new(this, Craft.Rolling, -450, -110);
         Knife = new(this, Craft.Cutting, -180, -110);
-        ComeLater(Bowl, Board, Pin, Knife);
+        ComeLater(Bowl, Plate, Board, Pin, Knife);
     }
 
     protected override async Task Steps()
@@ -30,8 +31,12 @@ sealed class Latticing : Panel
         Stand(pipkin: -170, guest: 560);
         Pie.PutOn(this, 0, -280);
         await Fill();
-        Alongside(Pie.SlideTo(x: 350));
-        await Enter(Board, Pin);
+        Alongside(Pie.SlideTo(x: 590));
+        await Enter(Board, Plate);
+        await Dough.DroppedOn(Board).Saying(Voices.Dough);
+        await Dough.JumpOnto(Board, 0, 30, flat: Flat);
+        Alongside(Plate.Leave());
+        await Pin.Enter();
         await Pin.WorkOn(Dough);
         Alongside(Pin.Leave());
         await Knife.Enter();

@@ -29,10 +29,12 @@ sealed class Moving : Panel
         await Board.Enter();
         Alongside(NextDoor.Enter());
         await Apple.DropIn();
-        await MoveOut();
+        await Pack();
+        Alongside(Here.MoveTo(There));
         await Peeler.Enter();
         await Peeler.WorkOn(Apple);
         Alongside(Peeler.Leave());
+        foreach (var curl in Curls) curl.Order = Apple.Order - 1;
         Cheer(Apple);
         await Knife.Enter();
         Apple.Looks = [Pictures.AppleHalf, Pictures.AppleCut1, Pictures.AppleCut2, Sweets.AppleChopped];
@@ -45,26 +47,27 @@ sealed class Moving : Panel
         await Next();
     }
 
+    Thing[] Curls => [.. Children.Where(static thing => thing.Name == Vegetables.ApplePeel.Name)];
+
     /// <summary>With the first cut the peel is gone.</summary>
     void SweepUp()
     {
-        foreach (var curl in Children.Where(static thing => thing.Name == Vegetables.ApplePeel.Name)) Alongside(curl.FadeTo(0));
+        foreach (var curl in Curls) Alongside(curl.FadeTo(0));
     }
 
     /// <summary>Good morning! Oh. One moment, please.</summary>
-    async Task MoveOut()
+    async Task Pack()
     {
         var suitcase = game.Suitcase;
         await Here.LookOut();
-        await After(0.5f);
+        await After(0.3f);
         await Here.GoIn();
         suitcase.PutOn(Game.Guest);
         (suitcase.IsVisible, suitcase.Scale, suitcase.Position) = (true, new(0.2f), Game.Guest.ToLocal(Apple.Place));
         Game.Play(Effects.Boing);
         Alongside(suitcase.ScaleTo(1, 0.5f));
-        Alongside(suitcase.JumpTo(new(185, -165), 120, 0.5f));
+        Alongside(suitcase.JumpTo(new(-185, -165), 120, 0.5f));
         Game.Guest.Cheer();
         await Here.LookOut();
-        await Here.MoveTo(There);
     }
 }

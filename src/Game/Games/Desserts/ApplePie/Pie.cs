@@ -3,12 +3,12 @@ namespace Pipkin.Games.Desserts.ApplePie;
 /// <summary>A pie in its dish, lying flat: it is lined, filled, covered and baked.</summary>
 sealed class Pie : Thing
 {
-    public const float Wide = 600;
-    const float Flat = 0.45f;
+    public const float Wide = 600, Flat = 0.45f;
 
     public Pie(Thing parent) : base(parent, order: 2)
     {
         IsLoose = true;
+        Tin = new(this, 0, 0, order: -1);
         Round = new(this) { Scale = new(1, Flat) };
         Food = new(Round, Pictures.Dish, 0, 0, Wide);
     }
@@ -18,21 +18,16 @@ sealed class Pie : Thing
     /// <summary>Of its dish.</summary>
     public Palette Colour
     {
-        get;
-        set => (field, Food.Picture) = (value, Look(Pictures.Dish, value));
-    } = Palette.Coral;
+        get => Tin.Colour;
+        set => (Tin.Colour, Food.Picture) = (value, Look(Pictures.Dish, value));
+    }
+
+    public Tin Tin { get; }
 
     /// <summary>All that lies on it, as seen from above.</summary>
     public Thing Round { get; }
     public Food Food { get; }
     public override Vector2 Extent => Food.Extent * Round.Scale;
-
-    /// <summary>It may be taken out of its dish, which stays.</summary>
-    public Item ComeOut()
-    {
-        Food.Picture = Pictures.Served;
-        return new(Parent!, Look(Pictures.Dish, Colour), Position.X, Position.Y, Wide) { Scale = Round.Scale, IsLoose = false };
-    }
 
     public static Picture Look(Drawing drawing, Palette colour) => drawing.Recoloured(Palette.Coral, colour);
     public Task Become(Drawing drawing, float seconds = 0.5f) => Food.Become(Look(drawing, Colour), seconds);

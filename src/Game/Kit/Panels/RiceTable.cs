@@ -48,13 +48,15 @@ public abstract class RiceTable : Panel
         strainer.LiftOut();
         Alongside(Leave(pot, strainer.Bowl, Spoon));
         Alongside(Colander.ScaleTo(1.3f));
-        await Colander.MoveTo(0, -220);
+        await Colander.MoveTo(Served, -220);
         await Finish();
         await Next();
     }
 
     /// <summary>Whether the fire burns before there is anything in the pot.</summary>
     protected virtual bool IsLitFirst => false;
+    /// <summary>Where the colander stands at last, from the middle to the right.</summary>
+    protected virtual float Served => 0;
     /// <summary>What happens while the rice cooks.</summary>
     protected virtual Task Simmer(Vessel pot) => Task.CompletedTask;
     /// <summary>Where the rice goes.</summary>

@@ -4,13 +4,12 @@ namespace Pipkin.Games.Meals.Salmon;
 sealed class Cooking(SalmonGame game) : RiceTable(game)
 {
     protected override bool IsLitFirst => true;
+    protected override float Served => -480;
     protected override Task Simmer(Vessel pot) => game.Town.Wake(pot);
 
     protected override async Task Finish()
     {
-        await Colander.SlideTo(x: -480);
-        await Fetch(530, -304, scale: 0.8f);
-        await Spoon.Enter();
+        await Task.WhenAll(Fetch(460, -304), Spoon.Enter());
         Spoon.From = Colander;
         await Spoon.EmptiedOn([Dish], async _ =>
         {
@@ -20,6 +19,6 @@ sealed class Cooking(SalmonGame game) : RiceTable(game)
         }, Voices.OnThePlate);
         Alongside(Leave(Colander, Spoon));
         await Dish.SlideTo(x: 0, delay: 0.25f);
-        await game.Bow();
+        Alongside(game.Bow());
     }
 }

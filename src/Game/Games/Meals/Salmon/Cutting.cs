@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.Salmon;
 
-/// <summary>Two fish and a roll of crab, a stroke for each.</summary>
+/// <summary>Two fish and a roll of crab, four strokes for each fish and a great one for the crab.</summary>
 sealed class Cutting : Panel
 {
     readonly SalmonGame game;
@@ -10,30 +10,38 @@ sealed class Cutting : Panel
     public Cutting(SalmonGame game) : base(game)
     {
         this.game = game;
-        Board = new(this, Vessels.CuttingBoard, -380, -290, 780);
-        Knife = new(this, Craft.Cutting, 130, -105);
+        Board = new(this, Vessels.CuttingBoard, -440, -290, 680);
+        Knife = new(this, Craft.Cutting, -95, -132);
         ComeLater(Board, Knife);
     }
 
     protected override async Task Steps()
     {
+        const float size = 0.75f;                    // little larger than on the dish
+        Alongside(Fetch(490, -320, scale: 0.92f));
         await Enter(Board, Knife);
-        await Fetch(540, -320, scale: 0.8f);
+        var laid = Task.CompletedTask;
         foreach (var fillet in new[] { game.Fish, game.OtherFish, game.Crab })
         {
             fillet.PutOn(Board, 0, 70);
-            (fillet.Scale, fillet.IsVisible) = (Vector2.One, false);
-            await fillet.DropIn();
+            (fillet.Scale, fillet.IsVisible) = (new(size), false);
             Game.Speaker.Say(fillet.Called);
-            await Knife.WorkOn(fillet);
-            await fillet.FanOut();
+            await fillet.DropIn();
+            await Knife.WorkOn(fillet, fillet.CutOff);
+            fillet.FanOut();
             await fillet.DroppedOn(Dish).Saying(Voices.OnThePlate);
-            await game.Lay(fillet);
-            Cheer(Dish);
+            laid = Lay(fillet);
         }
+        await laid;
         Alongside(Leave(Board, Knife));
         await Dish.SlideTo(x: 0, delay: 0.25f);
-        await game.Bow();
+        Alongside(game.Bow());
         await Next();
+    }
+
+    async Task Lay(Fillet fillet)
+    {
+        await game.Lay(fillet);
+        Cheer(Dish);
     }
 }

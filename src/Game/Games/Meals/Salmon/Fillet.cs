@@ -1,35 +1,48 @@
 namespace Pipkin.Games.Meals.Salmon;
 
-/// <summary>One stroke of the knife, and its slices slide apart like a hand of cards.</summary>
+/// <summary>With each stroke of the knife a slice slides off like a card, and at last all of them lie there as a hand of cards.</summary>
 sealed class Fillet : Food
 {
     /// <summary>How large it is on the dish.</summary>
-    public const float Served = 0.6f;
+    public const float Served = 0.66f;
     const int Count = 5;
-    const float Wide = 470, Radius = 350, Step = 15;
+    const float Wide = 470, Radius = 350, Step = 15, Share = Wide / Count;
     readonly Drawing whole, slice;
+    readonly int cuts;
     readonly Image[] slices;
+    int left = Count;                                // which slices haven't been cut off
 
-    public Fillet(Thing parent, Drawing whole, Drawing slice) : base(parent, whole, 0, 0, Wide)
+    /// <param name="cuts">With fewer than four, the last stroke cuts all that is left.</param>
+    public Fillet(Thing parent, Drawing whole, Drawing slice, int cuts = Count - 1) : base(parent, whole, 0, 0, Wide)
     {
-        (this.whole, this.slice, Looks) = (whole, slice, [whole]);
-        slices = [.. Enumerable.Range(0, Count).Select(i => new Image(this, slice, Near(i), 0, 125, order: i) { IsVisible = false })];
+        (this.whole, this.slice, this.cuts, FillFrom) = (whole, slice, cuts, FillFrom.Left);
+        slices = [.. Enumerable.Range(0, Count).Select(i => new Image(this, slice, Share * (i - Count / 2), 0, 125, order: i) { IsVisible = false })];
+        Colour(Palette.Coral);
     }
 
     /// <summary>What Pipkin calls it.</summary>
     public Sound Called { get; set; } = Voices.Fish;
 
-    static float Near(int i) => 82 * (i - Count / 2);
-
     public void Colour(Palette colour)
     {
         Called = colour == Palette.Coral ? Voices.Salmon : Voices.Fish;
         Picture = whole.Recoloured(Palette.Coral, colour);
-        Looks = [Picture];
+        Looks = [.. Enumerable.Repeat(Picture, cuts)];
         foreach (var one in slices) one.Picture = slice.Recoloured(Palette.Coral, colour);
     }
 
-    public async Task FanOut()
+    /// <summary>One more slice, from the right. It leans away from the fish.</summary>
+    public void CutOff()
+    {
+        var one = slices[--left];
+        Fill = left / (float)Count;
+        one.IsVisible = true;
+        Alongside(one.TurnTo(-Step, 0.3f, ease: Ease.Back));
+        Alongside(one.MoveTo(one.Rest + new Vector2(40, -6), 0.3f, ease: Ease.Back));
+        Scene.Speaker.Play(Effects.CardSlide, speed: 1.4f - 0.1f * left);
+    }
+
+    public void FanOut()
     {
         Fill = 0;
         foreach (var (i, one) in slices.Index())
@@ -41,6 +54,5 @@ sealed class Fillet : Food
             Alongside(one.MoveTo(Radius * sin, Radius * (cos - 1) + 25, 0.5f, ease: Ease.Back));
             Scene.Speaker.Play(Effects.CardSlide, speed: 0.9f + 0.1f * i, delay: 0.06f * i);
         }
-        await After(0.5f);
     }
 }

@@ -17,12 +17,12 @@ public sealed class SalmonGame : Game
         _ = new Image(Guest, Pictures.Tailcoat, width: 330) { LetsPressesThrough = true };
         foreach (var arm in new[] { Guest.Left, Guest.Right })
         {
-            arm.Order = 1;                           // on the coat
+            (arm.Order, arm.Strength) = (1, 0.75f);  // on the coat, and slim
             _ = new Image(arm.Paw, Pictures.Glove, 0, 8, 135, order: 1) { LetsPressesThrough = true };
         }
         Fish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
         OtherFish = new(Dish, Mains.SalmonFillet, Pictures.SalmonSlice);
-        Crab = new(Dish, Pictures.CrabRoll, Pictures.CrabSlice) { Called = Voices.Crab };
+        Crab = new(Dish, Pictures.CrabRoll, Pictures.CrabSlice, cuts: 1) { Called = Voices.Crab };
         Rice = new(Dish, Pantry.RiceHeapCooked, 0, 0, 380);
         Steam = new(Rice, Sprays.Steam, y: 50, order: -1);
         Helpings = [Fish, OtherFish, Crab, Rice];

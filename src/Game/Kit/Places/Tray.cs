@@ -51,13 +51,13 @@ public sealed class Tray : Thing
     /// <summary>Hears the number of each that is taken.</summary>
     public Action<int> Chosen { get; init; } = static _ => { };
 
-    /// <summary>Whether it hangs above whoever stands there, once it is open.</summary>
+    /// <summary>Whether it hangs above whoever stands there, once it is open and until it has gone.</summary>
     /// <param name="margin">From the middle of that to its side.</param>
     internal bool IsOver(float x, float margin)
     {
         const float round = 25;                      // at its sides a head isn't as high as in its middle
         var middle = Parent!.ToScene(look.Open).X;
-        return x + margin - round > middle + edges.Left && x - margin + round < middle + edges.Right;
+        return Position != look.Gone && x + margin - round > middle + edges.Left && x - margin + round < middle + edges.Right;
     }
 
     // Its handle is thin, and hangs over nobody.

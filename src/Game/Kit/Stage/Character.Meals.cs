@@ -130,14 +130,15 @@ public partial class Character
     /// <summary>Its cheek bulges, and it dares not breathe.</summary>
     public void HoldBreath(float seconds) => Wear(faces.Chewing, seconds);
 
-    /// <summary>Holds it under its mouth and drinks it up in big gulps.</summary>
-    public async Task Drink(Vessel glass)
+    /// <summary>Holds it under its mouth and drinks it up in big gulps: over its rim, or upright through this straw in it, which leans to the right.</summary>
+    public async Task Drink(Vessel glass, Image? straw = null)
     {
         var side = MathF.Sign(glass.Place.X - Place.X);
         glass.Home ??= (glass.Parent!, glass.Rest);
         glass.PutOn(this);
         glass.Order = 2;
-        var (tilt, rim) = (side * 14, glass.Scale * new Vector2(-side * 0.3f * glass.Width, glass.Extent.Y));
+        var tilt = straw is null ? side * 14 : 0;
+        var rim = glass.Scale * (straw is null ? new(-side * 0.3f * glass.Width, glass.Extent.Y) : straw.Position + 0.9f * straw.Extent);
         Alongside(glass.TurnTo(tilt, 0.3f));
         await glass.MoveTo(ToLocal(Mouth) - Vector2.Transform(rim, Matrix3x2.CreateRotation(tilt * (MathF.PI / 180))), 0.3f);
         var sinking = glass.SinkTo(0, 1.6f);

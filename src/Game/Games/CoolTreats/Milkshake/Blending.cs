@@ -26,14 +26,14 @@ sealed class Blending : Panel
         Stand(pipkin: -780);
         Bowl.Holds(Diner.Fruit.Pieces, 0.8f).Stand();
         await Blender.Enter();
+        Alongside(Bowl.Enter());
         await Portion.OneByOne([Milk, Ice, Sugar], added =>
         {
             if (added == 2) Alongside(Diner.Floor.Slip(Game.Guest, ice, Blender.Jug.Place));
         });
-        await Bowl.Enter();
         await Bowl.DroppedOn(Blender.Jug).Saying(Diner.Fruit.Name);
         await Bowl.TipOnto(Blender.Jug.Holds(Diner.Fruit.Pieces, 0.6f), Diner.Fruit.Pieces);
-        await Bowl.Leave();
+        Alongside(Bowl.Leave());
         await Blender.Closed();
         var blending = Blender.Blend(Blender.Jug.Holds(Diner.Fruit.Colour));
         Alongside(blending);

@@ -41,8 +41,8 @@ sealed class Cutting : Panel
         Cheer(whole);
         whole.Remove();
         await Cut(OnBoard(Diner.Fruit.Peeled, Diner.Fruit.Cutting));
-        await Diner.Floor.Calm;
         await Next();
+        await Diner.Floor.Calm;
 
         Task Put(TrayChoice choice)
         {
@@ -80,13 +80,13 @@ sealed class Cutting : Panel
 
     async Task Cut(Food fruit)
     {
+        Alongside(Bowl.Enter());
         await Board.Knife.Enter();
         await Board.Knife.WorkOn(fruit, () =>
         {
             if (fruit.Picture == Pictures.AppleHalf) Alongside(Share(fruit));
         }, Diner.Fruit.Cuts);
         Alongside(Board.Knife.Leave());
-        await Bowl.Enter();
         await Bowl.Takes(fruit, Voices.PutItIn);
         Cheer(Bowl);
     }

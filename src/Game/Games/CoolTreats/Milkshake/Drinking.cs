@@ -14,11 +14,9 @@ sealed class Drinking(MilkshakeGame game) : Panel(game)
         }
         Game.Guest.Likes = thing => thing == game.Glass;
         await game.Glass.DroppedOn(Game.Guest).Saying(Voices.DrinkIt);
-        Alongside(game.Cream.MoveTo(0, -70, 1.6f, delay: 0.3f));                // on what is left
-        Alongside(game.Cream.ScaleTo(0.6f, 0.8f, delay: 0.3f));
-        Alongside(game.Cream.FadeTo(0, 0.3f, delay: 1.6f));
+        Alongside(game.Cream.FadeTo(0, 0.3f, delay: 1.6f));                     // the last gulp
         Alongside(DrinkAlong());
-        await Game.Guest.Drink(game.Glass);
+        await Game.Guest.Drink(game.Glass, game.Straw);
         await Next();
         Dish.IsVisible = false;                      // until the party, where it is as it was
         game.SetGlass();

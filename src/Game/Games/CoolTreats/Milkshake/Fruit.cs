@@ -5,7 +5,7 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 /// <param name="Cuts">Where the knife falls, from its left edge to its right.</param>
 sealed record Fruit(Sound Name, Palette Colour, Picture Whole, Picture[] Peeling, Picture Peel, Picture Peeled, Picture[] Cutting, float[] Cuts, Picture Pieces)
 {
-    public static readonly Fruit Apple = new(Voices.Apple, Palette.Pink,
+    public static readonly Fruit Apple = new(Voices.Apple, Palette.Pistachio,
         Sweets.AppleRed, [Sweets.AppleRedPeel4], Vegetables.ApplePeel,
         Sweets.AppleRedPeel4, [Pictures.AppleHalf, Pictures.AppleCut1, Pictures.AppleCut2, Sweets.AppleChopped], [0.45f, 0.3f, 0.66f, 0.48f], Sweets.AppleChopped);
     public static readonly Fruit Banana = new(Voices.Banana, Palette.Cream,

@@ -7,8 +7,8 @@ public sealed class MilkshakeGame : Game
     {
         Floor = new(this);
         Glass = new(Dish, Ware.Glass, 0, 0, 270, order: 2);
-        Straw = new(Glass, Vessels.Straw, -45, 150, 100, order: -1) { IsVisible = false };
-        Cream = new(Glass, Sweets.CreamSwirlWhite, 0, 150, 215, order: 2) { IsVisible = false };
+        Straw = new(Glass, Vessels.Straw, 77, 145, 140, order: -1) { IsVisible = false };
+        Cream = new(new Afloat(Glass), Sweets.CreamSwirlWhite, 0, 150, 200) { IsVisible = false };
         Cherry = new(Cream, Sweets.Cherry, 0, 105, 80) { IsVisible = false };
         SetGlass();
     }
@@ -48,7 +48,7 @@ public sealed class MilkshakeGame : Game
     {
         Glass.PutOn(Dish, 0, 185);
         (Glass.IsVisible, Glass.Scale, Glass.Turn) = (true, Vector2.One, 0);
-        (Cream.Position, Cream.Scale, Cream.Opacity) = (new(0, 150), Vector2.One, 1);
+        Cream.Opacity = 1;
     }
 
     /// <summary>She has kept a piece of peel, and Pipkin has no dignity at all.</summary>

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>All of it comes from above: a ball of sauce follows its spoon and bursts, the cheese is a moon, and each of three bowls shoots off to bring a shower of meteors.</summary>
+/// <summary>
+/// All of it comes from above: a ball of sauce follows its spoon and bursts, the cheese is a moon, and each of three bowls shoots off to bring a
+/// shower of meteors.
+/// </summary>
 sealed class Covering : Panel
 {
     const int Meteors = 3;                           // from each bowl
@@ -15,6 +18,7 @@ sealed class Covering : Panel
     readonly Image[] heaps = new Image[toppings.Length];
     readonly List<Meteor> falling = [];
     int launched, landed;
+    Image? rest;                                     // of the moon
 
     public Covering(OvenPizzaGame game) : base(game)
     {
@@ -44,7 +48,7 @@ sealed class Covering : Panel
         Stand(pipkin: -600, guest: 690);
         Alongside(Fetch(0, -280));
         await Enter(Sauce, Spoon);
-        await Spoon.EmptiedOn([Dish], _ => Burst());
+        await Spoon.EmptiedOn([Dish], _ => Burst(), Voices.Sauce);
         Alongside(Spoon.Leave());
         await Spreader.Enter();
         await Spread();
@@ -86,11 +90,11 @@ sealed class Covering : Panel
     /// <summary>What is left of the moon goes round the pizza, and then it is the frog's.</summary>
     async Task Orbit()
     {
-        const int laps = 2, corners = 16;
-        var rest = new Image(this, Moon.Picture, Moon.Position.X, Moon.Position.Y, 0.6f * Moon.Width, order: 8) { LetsPressesThrough = true };
+        const int corners = 16;
+        rest = new Image(this, Moon.Picture, Moon.Position.X, Moon.Position.Y, 0.6f * Moon.Width, order: 8) { LetsPressesThrough = true };
         Moon.IsVisible = false;
         Game.Play(Effects.Whee);
-        for (var i = 0; i <= laps * corners; i++)
+        for (var i = 0; i <= corners; i++)
         {
             var angle = 2 * MathF.PI * i / corners;
             foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(rest.Place);
@@ -153,4 +157,6 @@ sealed class Covering : Panel
         Game.Pipkin.Cheer();
         Alongside(Game.Guest.Hop(30));
     }
+
+    protected internal override void TidyUp() => rest?.Remove();
 }

@@ -28,10 +28,14 @@ sealed class Kneading : Panel
         foreach (var side in (int[])[-1, 1]) _ = new Image(Bowl, Pictures.Fin, side * 225, -120, 150, order: -2) { Scale = new(side, 1) };
         Flame = new(Bowl, Interface.Flame, 0, -300, 170, order: -4) { Turn = 180, LetsPressesThrough = true };
         Exhaust = new(Bowl, OvenPizzaGame.Exhaust, 0, -330, order: -5);
-        Portions = [Float(Ingredient.Flour, -320, 140), Float(Ingredient.Oil, -170, 340), Float(Ingredient.Salt, 150, 370), Float(Ingredient.LittleWater, 320, 150)];
+        Portions =
+        [
+            Float(Ingredient.Flour, -320, 140), Float(Ingredient.Oil, -170, 340),
+            Float(Ingredient.Salt, 150, 370), Float(Ingredient.LittleWater, 320, 150),
+        ];
         Looks = [Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)];
         Palette[] colours = [Palette.Teal, Palette.Plum, Palette.Orange];
-        Satellites = [.. MixerGrid.Mixers.Zip(colours, (kind, colour) => new Satellite(this, kind, colour, 350 * (Array.IndexOf(colours, colour) - 1), 340))];
+        Satellites = [.. MixerGrid.Mixers.Select((kind, i) => new Satellite(this, kind, colours[i], 350 * (i - 1), 340))];
         _ = new Weightless(this, [.. Portions, .. Satellites]);
         ComeLater([Bowl, .. Portions, .. Satellites]);
     }
@@ -61,7 +65,8 @@ sealed class Kneading : Panel
     async Task Swallow(Portion portion)
     {
         await Until(() => !portion.IsJumping && !Bowl.IsJumping);
-        if (portion.Visitors.Count == 0) Alongside(Bowl.MoveTo(Vector2.Clamp(portion.Position, -highest, highest), 0.35f));     // touched itself, it called the bowl
+        var hasCalled = portion.Visitors.Count == 0;         // by a touch of its own
+        if (hasCalled) Alongside(Bowl.MoveTo(Vector2.Clamp(portion.Position, -highest, highest), 0.35f));
         Alongside(game.Count(Portions.Count(static other => other.Parent is Panel), x: 600));
         portion.PutOn(Bowl.Inside);
         portion.Order = 900;
@@ -88,7 +93,8 @@ sealed class Kneading : Panel
     async Task<Satellite> Choose()
     {
         Alongside(Enter(Satellites));
-        var chosen = await Any(OneOf(Satellites).Pressed(), OneOf(Satellites).DroppedOn(Bowl).TakesBack(), Bowl.DroppedOn(OneOf(Satellites)).TakesBack()).Saying(Voices.ChooseOne);
+        var all = OneOf(Satellites);
+        var chosen = await Any(all.Pressed(), all.DroppedOn(Bowl).TakesBack(), Bowl.DroppedOn(all).TakesBack()).Saying(Voices.ChooseOne);
         await Until(() => Satellites.All(static satellite => satellite is { IsVisible: true, IsJumping: false }));
         foreach (var other in Satellites) if (other != chosen) Alongside(other.Leave());
         Game.Stored.Set(MixerGrid.Key, Array.IndexOf(Satellites, chosen));
@@ -120,8 +126,19 @@ sealed class Kneading : Panel
         var flies = loops || Bowl.Position.Y > ground.Y + 25;
         if (flies && !Flame.IsVisible) Game.Play(Effects.WhooshOut);
         Flame.IsVisible = flies;
+        Burn();
         Exhaust.Flows = flies && MathF.Cos(Bowl.Turn * (MathF.PI / 180)) > 0.8f;        // not into anybody's face
         if (loops || !flies) Bowl.IsOnTop = loops;
+    }
+
+    /// <summary>Flame and smoke stay above the table, however low the bowl flies.</summary>
+    void Burn()
+    {
+        const float nozzle = -215, half = 85;
+        var height = Bowl.Position.Y - ground.Y;
+        Flame.Scale = new(Math.Clamp(height / 190, 0.3f, 1));
+        Flame.Position = new(0, nozzle - half * Flame.Scale.Y);
+        Exhaust.Position = new(0, MathF.Max(nozzle - 2 * half, -385 - Bowl.Position.Y));
     }
 
     void Loop(float seconds)

@@ -4,6 +4,10 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 sealed class Launching : Panel
 {
     const float LiftOff = 230, Ceiling = 560, Beat = 0.34f;
+    static readonly Spray plaster = Sprays.Falling(Interface.Crumb.Recoloured(Palette.Crust, Palette.White)) with
+    {
+        Width = (44, 26), Life = (0.8f, 1.4f), Area = new(330, 10),
+    };
     readonly OvenPizzaGame game;
     readonly Rocket Rocket;
     readonly Particles Plaster;
@@ -12,7 +16,7 @@ sealed class Launching : Panel
     {
         this.game = game;
         Rocket = new(this, -400, -80);
-        Plaster = new(this, Sprays.Falling(Interface.Crumb.Recoloured(Palette.Crust, Palette.White)) with { Width = (44, 26), Life = (0.8f, 1.4f), Area = new(330, 10) }, -400, 520, order: Layers.Controls);
+        Plaster = new(this, plaster, -400, 520, order: Layers.Controls);
         ComeLater(Rocket);
     }
 

@@ -3,14 +3,21 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 /// <summary>The oven is a rocket, and the pizza is its crew.</summary>
 public sealed class OvenPizzaGame : Game
 {
-    internal static readonly Spray Exhaust = Sprays.Steam with { Width = (90, 260), Speed = (120, 420), Direction = -90, Spread = 90, Gravity = 0, Rate = 40 };
-    internal static readonly Spray Splash = Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Red)) with { Width = (60, 30), Speed = (400, 900), Life = (0.6f, 1) };
+    internal static readonly Spray Exhaust = Sprays.Steam with
+    {
+        Width = (70, 220), Speed = (40, 150), Life = (0.5f, 0.8f), Direction = -90, Spread = 170, Gravity = -60, Rate = 40,
+    };
+    internal static readonly Spray Splash = Sprays.Spatter(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Red)) with
+    {
+        Width = (60, 30), Speed = (400, 900), Life = (0.6f, 1),
+    };
+    static readonly Spray hiss = Sprays.Cloud(Interface.SteamPuff) with { Width = (50, 110), Speed = (80, 260), Life = (0.3f, 0.7f), Gravity = 300 };
     readonly Particles steam;
     Label? digit;
 
     public OvenPizzaGame(App app) : base(app, Backgrounds.NightBakery, Faces.Frog, Vessels.BakingTray, 820)
     {
-        steam = new(this, Sprays.Cloud(Interface.SteamPuff) with { Width = (50, 110), Speed = (80, 260), Life = (0.3f, 0.7f), Gravity = 300 }, order: 2);
+        steam = new(this, hiss, order: 2);
         Pie = new(Dish);
         Helmet = new(Guest, Ware.Colander.Front, 0, 150, 300, order: 1) { Turn = 180, LetsPressesThrough = true };
     }
@@ -19,7 +26,8 @@ public sealed class OvenPizzaGame : Game
     /// <summary>Mission control wears a colander.</summary>
     internal Image Helmet { get; }
     public override string EventName => "Pizza";
-    protected override Panel[] LayTables() => [new Kneading(this), new Simmering(this), new Slicing(this), new Shaping(this), new Covering(this), new Launching(this)];
+    protected override Panel[] LayTables() =>
+        [new Kneading(this), new Simmering(this), new Slicing(this), new Shaping(this), new Covering(this), new Launching(this)];
 
     /// <summary>A hatch hisses open in the table, and up it comes in a white cloud, as high as it likes. The frog salutes.</summary>
     protected override async Task Bring(Thing thing)

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>An oven whose hatch is its nose. The pizza floats behind the window and turns as it bakes. One big red button shuts the hatch and starts it.</summary>
+/// <summary>An oven whose hatch is its nose. A big red button shuts that and starts it, and the pizza turns behind the window as it bakes.</summary>
 sealed class Rocket : Machine
 {
     const float Wide = 600, Hot = 260;        // the pizza turns so many degrees a second
@@ -21,7 +21,7 @@ sealed class Rocket : Machine
         _ = new Image(this, Pictures.RocketHull, width: Wide, order: -2);
         nose = new(this, Pictures.Nose, closed.X, closed.Y, 470, order: -1);
         Switch = new Image(this, Pictures.RedButton, 0, -215, 190);
-        smoke = new(panel, OvenPizzaGame.Exhaust, x, -440, order: 0);
+        smoke = new(panel, OvenPizzaGame.Exhaust, x, -385, order: 0);
     }
 
     public override Vector2 Extent => new(Wide / 2, 350);

@@ -7,7 +7,8 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 sealed class Shaping : Panel
 {
     static readonly Vector2 lying = new(1, 0.46f);
-    static readonly TrayLook sky = new(Pictures.Constellation, 1000, new(0, 320), new(0, 900), 175, [new(-330, 30), new(-115, -45), new(115, 45), new(330, -30)]);
+    static readonly TrayLook sky = new(Pictures.Constellation, 1000, Open: new(0, 320), Shut: new(0, 900), Size: 175,
+        [new(-330, 30), new(-115, -45), new(115, 45), new(330, -30)]);
     readonly OvenPizzaGame game;
     readonly Thing Saucer;
     readonly Food Dough;
@@ -19,7 +20,8 @@ sealed class Shaping : Panel
     {
         this.game = game;
         Saucer = new(this, 0, 130, order: 4);
-        Dough = new(Saucer, Mains.DoughBall, 0, 0, 540) { Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3], HasShadow = false, IsLoose = false };
+        Dough = new(Saucer, Mains.DoughBall, 0, 0, 540) { HasShadow = false, IsLoose = false };
+        Dough.Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3];
         Pin = new(this, Craft.Rolling with { Width = 460, Distance = 1000 }, 0, 430);
         _ = new Weightless(this, Saucer, Pin);
         Glass = new(this, Pictures.Glass, 0, 100, 1240, order: 5) { LetsPressesThrough = true };

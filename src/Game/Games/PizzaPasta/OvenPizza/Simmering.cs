@@ -1,12 +1,15 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>The pan is a flying saucer. Its light sucks in what the child touches. A spoon is all it needs to steer: it flies out over the sleeping town, and comes back with the sauce done.</summary>
+/// <summary>
+/// The pan is a flying saucer. Its light sucks in what the child touches. A spoon is all it needs to steer: it flies out over the sleeping town,
+/// and comes back with the sauce done.
+/// </summary>
 sealed class Simmering : Panel
 {
     const float Height = 60, Blink = 0.25f;
     static readonly Hearth pad = new(Pictures.LaunchPad, Pictures.LaunchPadGlowing) { Knob = Pictures.RedButton, On = 0 };
     static readonly Ware saucer = new(Pictures.SaucerBack, Pictures.SaucerFront, Pictures.SaucerFill) { Surface = (0, 0.055f, 0.5f) };
-    static readonly Ware[] lamps = [.. new[] { Palette.Butter, Palette.Orange }.Select(static dark => saucer with { Front = Pictures.SaucerFront.Recoloured(dark, Palette.Sky) })];
+    static readonly Ware[] lamps = [Lit(Palette.Butter), Lit(Palette.Orange)];
     readonly Stove Stove;
     readonly FryingPan Saucer;
     readonly Mixing Mixing;
@@ -25,15 +28,18 @@ sealed class Simmering : Panel
         var beam = new Image(Light, Pictures.Beam, width: 300);
         beam.Position = new(0, beam.Height / 2);
         Splashes = new(this, OvenPizzaGame.Splash, 0, -60, order: 5);
-        Splat = new(Game.Guest, Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), width: 170, order: 4) { IsVisible = false, LetsPressesThrough = true };
+        Splat = new(Game.Guest, Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), width: 170, order: 4) { LetsPressesThrough = true };
         Portions =
         [
             Float(Ingredient.Oil, -430, 330), Float(Ingredient.Garlic, -420, 60), Float(Ingredient.Ketchup, -160, 390),
             Float(Ingredient.WaterForSauce, 130, 390), Float(Ingredient.Salt, 400, 350), Float(Ingredient.Pepper, 420, 80),
         ];
         _ = new Weightless(this, Portions);
-        ComeLater([Stove, .. Portions]);
+        ComeLater([Stove, Splat, .. Portions]);
     }
+
+    /// <summary>Every other lamp is out.</summary>
+    static Ware Lit(Palette dark) => saucer with { Front = Pictures.SaucerFront.Recoloured(dark, Palette.Sky) };
 
     Portion Float(Ingredient kind, float x, float y) => new(this, kind, Saucer, x, y, 0.75f * kind.Width, order: 3) { IsLoose = false };
 
@@ -43,7 +49,7 @@ sealed class Simmering : Panel
         Alongside(Enter([Stove, .. Portions, Mixing.Tool]));
         await Stove.TurnedOn();
         Alongside(TakeOff());
-        await Each(Portions, left => Any(OneOf(left, goodMove: left[0]).Pressed(), Saucer.PressedFor(() => left[0]).TakesBack()).Saying(left[0].Kind.Name), SuckIn);
+        await Each(Portions, left => Called(left, next: left[0]), SuckIn);
         await Mixing.Run(words: Voices.StirIt);
         Alongside(Game.Guest.PointAt(Stove.Switch.Place));
         await Stove.TurnedOff();
@@ -51,6 +57,9 @@ sealed class Simmering : Panel
         Cheer(Saucer);
         await Next();
     }
+
+    Invitation<Portion> Called(IEnumerable<Portion> left, Portion next) =>
+        Any(OneOf(left, goodMove: next).Pressed(), Saucer.PressedFor(() => next).TakesBack()).Saying(next.Kind.Name);
 
     async Task TakeOff()
     {
@@ -74,7 +83,7 @@ sealed class Simmering : Panel
     /// <summary>Through the window, to and fro as such things fly, and back.</summary>
     async Task FlyOverTheTown(Action<float> show)
     {
-        const float leg = 0.32f;
+        const float leg = 0.28f;
         const int steps = 40;
         (float X, float Y)[] way = [(-250, 330), (230, 370), (-60, 200), (250, 180)];
         Alongside(Fly());

@@ -1,12 +1,13 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
-/// <summary>Provisions for the journey, cut by a knife that flies. The frog counts the cuts, three, two, one, and up goes the board, each time higher.</summary>
+/// <summary>Provisions for the journey, cut by a knife that flies. The frog counts down, and up goes the board, each time higher.</summary>
 sealed class Slicing : Panel
 {
     const float Spinning = 26;
     readonly OvenPizzaGame game;
     readonly KnifeBoard Board;
-    readonly Image Rotor, Flame;
+    readonly Image Rotor;
+    readonly Particles Smoke;
     readonly Vessel Colander;
     readonly (Food Food, Vessel Bowl, Sound Name)[] Vegetables;
     int launches;
@@ -15,7 +16,7 @@ sealed class Slicing : Panel
     {
         this.game = game;
         Board = new(this, 0, -340, 560, knifeX: 90, knifeY: 190);
-        Flame = new(Board, Interface.Flame, 0, -95, 150, order: -4) { Turn = 180, IsVisible = false, LetsPressesThrough = true };
+        Smoke = new(this, OvenPizzaGame.Exhaust with { Area = new(180, 10) }, 0, -400, order: 0);
         Rotor = new(Board.Knife, Pictures.Rotor, 0, 205, 250, order: 1);
         Colander = new(this, Ware.Colander, 590, -280, 400);
         Vegetables =
@@ -28,7 +29,8 @@ sealed class Slicing : Panel
         ComeLater([Board, Board.Knife, Colander, .. Vegetables.Select(static vegetable => vegetable.Food)]);
     }
 
-    (Food, Vessel, Sound) Float(Cuttable kind, float x, float y, Vessel bowl) => (new(this, kind.Whole, x, y, kind.Width) { Looks = kind.Looks }, bowl, kind.Name);
+    (Food, Vessel, Sound) Float(Cuttable kind, float x, float y, Vessel bowl) =>
+        (new(this, kind.Whole, x, y, kind.Width) { Looks = kind.Looks }, bowl, kind.Name);
 
     protected override async Task Steps()
     {
@@ -55,18 +57,16 @@ sealed class Slicing : Panel
     void Count(Food food)
     {
         var left = (int)MathF.Round((1 - food.Part) * food.Looks.Length);
-        Alongside(game.Count(left + 1, x: 420, y: 120));
-        if (left == 0) Alongside(LiftOff(70 + 160 * launches++));
+        Alongside(game.Count(left + 1, x: 400, y: 90));
+        if (left == 0) Alongside(LiftOff(height: 100 + 150 * launches++));
     }
 
     async Task LiftOff(float height)
     {
-        const float seconds = 0.9f;
-        Flame.IsVisible = true;
+        Smoke.Burst(20);
         Game.Play(Effects.WhooshOut);
         Alongside(Game.Pipkin.Jump());
-        await Board.Hop(height, seconds);
-        Flame.IsVisible = false;
+        await Board.Hop(height, 0.9f);
         Game.Play(Effects.DropPlate);
     }
 

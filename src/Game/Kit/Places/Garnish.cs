@@ -17,7 +17,7 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     readonly Thing ground = dish is Vessel bowl ? bowl.Inside : dish;
     readonly Vector2[] good = [.. places.Select(static place => new Vector2(place.X, place.Y))];
     readonly List<Vector2> free = [];
-    readonly Dictionary<Vector2, Bit> set = [];      // what came together, and lies there still
+    readonly Dictionary<Vector2, Bit> set = [];      // what came together or lies on the ledge, and is there still
     readonly List<Bit> bits = [];
     bool isInReach;
 
@@ -40,8 +40,8 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     public float Lowest { get; init; } = float.MinValue;
     /// <summary>Each stands there on its tip, as cones do, and doesn't lie.</summary>
     public bool Stands { get; init; }
-    /// <summary>What the dish leans on, and how high its ledge is there: what misses the dish slides down to it, and can be taken from there.</summary>
-    public (Thing Board, float Height)? Ledge { get; init; }
+    /// <summary>What the dish leans on, and the places on its ledge: what misses the dish slides down there, and can be taken again.</summary>
+    public (Thing Board, Vector2[] Places)? Ledge { get; init; }
     /// <summary>What else happens when one has come to lie on the dish, or has been moved there.</summary>
     public Action<Bit> Lands { get; init; } = static _ => { };
 
@@ -116,10 +116,19 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
 
     async Task Settle(Bit bit)
     {
-        if (bit.Parent != Ledge?.Board) { Lands(bit); return; }
+        if (Ledge is var (board, places) && bit.Parent == board) await SlideDown(bit, places);
+        else Lands(bit);
+    }
+
+    /// <summary>To the nearest place that is free. If none is, what lies there hops off.</summary>
+    async Task SlideDown(Bit bit, Vector2[] places)
+    {
+        var foot = places.OrderBy(set.ContainsKey).ThenBy(place => MathF.Abs(place.X - bit.Position.X)).First();
+        if (set.Remove(foot, out var old) && bits.Remove(old)) Alongside(old.HopOff());
+        set[foot] = bit;
         bit.Scene.Speaker.Play(Effects.Squeak);
         Alongside(bit.Wobble(15, 1));
-        await bit.MoveTo(bit.Position.X, Ledge!.Value.Height + bit.Height / 2 * bit.Scale.Y, 0.8f, ease: Ease.In);
+        await bit.MoveTo(foot + new Vector2(0, bit.Height / 2 * bit.Scale.Y), 0.8f, ease: Ease.In);
         bit.Scene.Speaker.Play(Effects.DropSoft);
     }
 

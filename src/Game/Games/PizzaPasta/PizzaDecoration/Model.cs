@@ -7,6 +7,7 @@ sealed class Model(Character cat, Item portrait)
     static readonly Vector2 pose = new(-300, 900);
     const int Most = 10;
     readonly HashSet<Image> matched = [];
+    readonly Queue<Twin> worn = [];
 
     /// <summary>Takes her seat, and looks noble.</summary>
     public async Task Sit(float x)
@@ -18,7 +19,14 @@ sealed class Model(Character cat, Item portrait)
     /// <summary>The same for her.</summary>
     public void Match(Image sticker)
     {
-        if (matched.Count < Most && matched.Add(sticker)) Alongside(Peek(sticker));
+        if (matched.Add(sticker)) Alongside(Peek(sticker));
+    }
+
+    /// <summary>What is meant for her and not for the portrait is gone at once. Nobody has moved.</summary>
+    public async Task SnapUp(TrayChoice topping)
+    {
+        await cat.Taste(new Image(cat, topping.Picture, width: topping.Width / Large) { Position = cat.ToLocal(topping.Start) });
+        cat.Stares = pose;
     }
 
     /// <summary>"That's me!"</summary>
@@ -37,6 +45,8 @@ sealed class Model(Character cat, Item portrait)
         cat.Stares = sticker.Place;
         await After(0.4f);
         var twin = new Twin(cat, sticker, portrait);
+        worn.Enqueue(twin);
+        if (worn.Count > Most) Alongside(worn.Dequeue().HopOff());
         cat.Scene.Speaker.Play(Effects.Pop);
         await twin.Squash(0.3f);
         cat.Stares = pose;
@@ -46,14 +56,16 @@ sealed class Model(Character cat, Item portrait)
     sealed class Twin(Character cat, Image sticker, Item portrait) : Image(cat, sticker.Picture, width: sticker.Width * Size, order: 3)
     {
         const float Size = 0.44f;
-        const float Free = 0.75f;                    // eyes, nose and mouth
+        const float Free = 0.75f, Smile = 78;        // eyes and nose, and round her mouth
         static readonly Vector2 face = new(0, 5), room = new(150, 128);
 
         protected override void Advance(float seconds)
         {
             (IsVisible, Turn) = (sticker.Parent == portrait, sticker.Turn);
             var way = sticker.Position / portrait.Extent;
-            Position = face + room * way * (way.Length() is > 0 and var far ? (Free + (1 - Free) * far) / far : 0);
+            var place = face + room * way * (way.Length() is > 0 and var far ? (Free + (1 - Free) * far) / far : 0);
+            var mouth = cat.ToLocal(cat.Mouth);
+            Position = mouth + (place - mouth) * MathF.Max(1, Smile / Vector2.Distance(place, mouth));
         }
     }
 }

@@ -4,7 +4,8 @@ namespace Pipkin.Games.PizzaPasta.PizzaDecoration;
 sealed class Painting : Panel
 {
     const int Enough = 9;
-    const float Size = 860, Middle = 62, Ledge = -0.326f * Size;
+    const float Size = 860, Middle = 62, Crust = 60;
+    static readonly Vector2[] ledge = [new(-295, -0.326f * Size), new(295, -0.326f * Size)];      // beside the pizza
     static readonly (Picture Pizza, Picture Cheese)[] shapes =
     [
         (Mains.PizzaBaked, Mains.PizzaCheeseMelted), (Mains.PizzaHeartBaked, Mains.PizzaCheeseHeartMelted),
@@ -29,7 +30,7 @@ sealed class Painting : Panel
         Cheese = new(Dish);
         Model = new(game.Guest, Dish);
         Tray = new(this, toppings, Dabs(toppings.Length, apart: 135, size: 110)) { Goal = Easel };
-        Toppings = new(Dish, 120) { Ledge = (Easel, Ledge), Lands = Press };
+        Toppings = new(Dish, 120) { Rim = Crust, Ledge = (Easel, ledge), Lands = Press };
     }
 
     /// <summary>So many, on a painter's palette.</summary>
@@ -53,6 +54,8 @@ sealed class Painting : Panel
         Dish.PutOn(Easel, 0, Middle);
         Dish.HasShadow = false;
         await using (await Shapes.TryOn(Hang)) await Next();
+        Game.Guest.Likes = thing => thing is TrayChoice;
+        Allow(OneOf(Tray.Choices).LetGoOn(Game.Guest).TakesBack(), choice => Model.SnapUp(Tray.Take(choice)));
         await Tray.Decorate(Toppings, Enough);
         await Model.SeeHerself();
         Game.Treat = Easel;
@@ -71,5 +74,11 @@ sealed class Painting : Panel
     {
         Cheese.Take(topping);
         Model.Match(topping);
+    }
+
+    // What still flies when the curtain falls hasn't met the pizza.
+    protected internal override void TidyUp()
+    {
+        foreach (var bit in Easel.Children.OfType<Bit>().Where(static bit => bit.IsOnTop).ToArray()) bit.Remove();
     }
 }

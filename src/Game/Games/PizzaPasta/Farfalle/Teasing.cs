@@ -44,10 +44,26 @@ sealed class Teasing : Panel
 
     async Task Dangle()
     {
-        var paw = Game.Pipkin.ToLocal(Feather.ToScene(0, Feather.Extent.Y));
-        await Game.Pipkin.Right.Raise(paw.X, paw.Y);
+        var hand = Game.Pipkin.ToLocal(Feather.ToScene(0, Feather.Extent.Y));
+        await Game.Pipkin.Right.Raise(hand.X, hand.Y);
         await Feather.PopUp();
         isHunting = true;
+        Alongside(Hold(hand));
+    }
+
+    /// <summary>Pipkin holds it whenever nobody leads it.</summary>
+    async Task Hold(Vector2 hand)
+    {
+        var arm = Game.Pipkin.Right;
+        while (isHunting)
+        {
+            arm.IsClosed = true;
+            await arm.Raise(hand.X, hand.Y);
+            await Until(() => !isHunting || Feather.IsAway);
+            arm.IsClosed = false;
+            await arm.DrawBack();
+            await Until(() => !isHunting || !Feather.IsAway);
+        }
     }
 
     async Task Bat(Portion portion)
@@ -105,7 +121,6 @@ sealed class Teasing : Panel
         Alongside(Feather.TurnTo(75, 0.4f));
         await Feather.JumpTo(new(-20, -178), 160, 0.4f);
         Game.Guest.Cheer(3);
-        await Game.Pipkin.Right.DrawBack();
     }
 
     protected override void Advance(float seconds)

@@ -85,7 +85,8 @@ public abstract class Panel : Thing
     }
 
     /// <summary>The child may go on trying, and presses the tick when it is content.</summary>
-    protected async Task Tick() => await new WayOn(this, Interface.ButtonYes).Taken();
+    /// <param name="isShownAtOnce">Where nobody would guess that there is more to come.</param>
+    protected Task Tick(bool isShownAtOnce = false) => new WayOn(this, Interface.ButtonYes).Taken(isShownAtOnce);
 
     /// <summary>The step is done: stars, a cheer, and the button that leads on.</summary>
     /// <param name="withCamera">The dish is finished, and the child may take pictures of it.</param>

@@ -10,9 +10,11 @@ sealed class WayOn : Image
     }
 
     /// <summary>The child presses it, and it goes.</summary>
-    public async Task Taken()
+    /// <param name="isShownAtOnce">The hand doesn't wait with it.</param>
+    public async Task Taken(bool isShownAtOnce = false)
     {
-        await this.Pressed().ShownFirst(static () => true);          // whatever else may still be done
+        var way = this.Pressed().ShownFirst(static () => true);      // whatever else may still be done
+        await (isShownAtOnce ? way.ShownAtOnce() : way);
         Scene.Speaker.Play(Effects.Select);
         Alongside(Go());
     }

@@ -29,9 +29,19 @@ sealed class Decorating : Panel
     async Task Decorate(int i)
     {
         var piece = game.Pieces[i];
-        Alongside(piece.Hop());
+        var place = piece.Rest;
+        Step(3, 1.2f, place - new Vector2(0, 45));
         Toppings.Goal = piece;
-        await using (await Toppings.TryOn(Lay, Voices.DecorateIt)) await Tick();
+        await using (await Toppings.TryOn(Lay, Voices.DecorateIt)) await Tick(isShownAtOnce: i == 0);
+        Step(2, 1, place);
+
+        // The one whose turn it is stands before the others.
+        void Step(int order, float scale, Vector2 place)
+        {
+            piece.Order = order;
+            Alongside(piece.ScaleTo(scale, 0.25f, ease: Ease.Back));
+            Alongside(piece.MoveTo(place, 0.25f));
+        }
 
         async Task Lay(TrayChoice choice)
         {

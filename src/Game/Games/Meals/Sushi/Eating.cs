@@ -19,7 +19,7 @@ sealed class Eating(SushiGame game) : Panel(game)
             width *= 1.08f;
             Alongside(panda.ScaleTo(new Vector2(width, panda.Scale.Y), 0.4f, ease: Ease.Bounce));
         });
-        await game.PandaRoll.RollUp();
+        Alongside(game.PandaRoll.RollUp());
         await Next();
         await game.PandaRoll.Unroll();
     }

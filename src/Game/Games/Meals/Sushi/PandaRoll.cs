@@ -3,13 +3,14 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>The panda has always wanted to be a sushi. He collects all that goes into one, and rolls himself up in rice and seaweed.</summary>
 sealed class PandaRoll : Thing
 {
-    const float Turns = 2, Tight = 0.7f, Radius = 287, Counter = -60, Seconds = 1.2f;
+    const float Turns = 2, Tight = 0.7f, Radius = 287, Counter = -60, Seconds = 1.2f, Back = 0.6f;
     static readonly (float X, float Y)[] spots = [(-122, 118), (122, 118), (0, 150), (0, 12)];
     readonly Character panda;
     readonly Image[] wrap;
     readonly List<Image> slices = [];
     float part, size;
     Vector2 home;
+    float? target;
 
     public PandaRoll(Character panda) : base(panda)
     {
@@ -37,11 +38,13 @@ sealed class PandaRoll : Thing
         panda.Cheer();
     }
 
-    public async Task RollUp()
+    /// <param name="to">Where he rolls to meanwhile, if he doesn't stay there.</param>
+    public async Task RollUp(float? to = null)
     {
+        target = to;
         Scene.Speaker.Play(Effects.Whee);
         Goal = 1;
-        await Until(() => part == 1);
+        await Until(() => part == Goal);
         panda.Cheer(2);
     }
 
@@ -70,12 +73,13 @@ sealed class PandaRoll : Thing
         if (part == 1) Rock();
         if (part == Goal) return;
         if (part == 0) (size, home) = (panda.Scale.Y, panda.Position);
-        part += Math.Clamp(Goal - part, -seconds / Seconds, seconds / Seconds);
+        part += Math.Clamp(Goal - part, -seconds / Back, seconds / Seconds);
         panda.IsOnItsFeet = part == 0;
         var wrapped = MathF.Min(1, part * 8);
         var scale = float.Lerp(size, Tight, part);
         (panda.Scale, panda.Turn) = (new(scale), -360 * Turns * part);
-        panda.Position = new(home.X, float.Lerp(home.Y, Counter + Radius * scale, wrapped));
+        panda.Position = new(float.Lerp(home.X, target ?? home.X, part), float.Lerp(home.Y, Counter + Radius * scale, wrapped));
+        if (part == 1) (home.X, target) = (panda.Position.X, null);
         foreach (var image in wrap) (image.IsVisible, image.Opacity) = (part > 0, wrapped);
     }
 

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.Sushi;
 sealed class Piece : Item
 {
     /// <summary>Where they lie on the plate.</summary>
-    public static readonly (float X, float Y)[] Places = [(-294, 86), (-93, 86), (108, 86), (309, 86)];
+    public static readonly (float X, float Y)[] Places = [(-294, 46), (-93, 46), (108, 46), (309, 46)];
 
     public Piece(Thing parent) : base(parent, Mains.SushiMaki, 0, 0, 280, order: 2) => Topping = new(this, -9, 54, 140);
 

@@ -13,10 +13,10 @@ sealed class Rolling : Panel
     public Rolling(SushiGame game) : base(game)
     {
         PandaRoll = game.PandaRoll;
-        Mat = new(this, -220, -265);
+        Mat = new(this, -120, -265);
         Rice = new(this, Ware.BowlRed, 620, -290, 440);
         Heap = Rice.Holds(Pantry.RiceHeapCooked, 0.95f);
-        Spoon = Spoonfuls.SpoonOn(this, 400, -110);
+        Spoon = Spoonfuls.SpoonOn(this, 440, -95);
         Fillings = [.. Filling.All.Select((kind, i) =>
         {
             var bowl = new Vessel(this, kind.Ware, 640, -290, 360);
@@ -38,16 +38,14 @@ sealed class Rolling : Panel
             await Spoon.EmptiedOn([Mat], _ => Mat.Seaweed.Become(Mat.Seaweed.Looks[spoonful - 1], 0.6f), Voices.SpreadIt);
         }
         Cheer(Mat);
-        await Leave(Rice, Spoon);
+        Alongside(Leave(Rice, Spoon));
         foreach (var (kind, bowl, row) in Fillings)
         {
             await bowl.Enter();
             await bowl.DroppedOn(Mat).Saying(kind.Name);
-            await bowl.TipOnto(row, kind.Slice);
-            Alongside(bowl.Leave());
+            Alongside(Spread(kind, bowl, row));
         }
         await Mat.Done();
-        await Mat.SlideTo(x: -60);
         await Roll(0, 0.5f);
         await Roll(0.5f, 1);
         await PandaRoll.RollUp();
@@ -55,6 +53,13 @@ sealed class Rolling : Panel
         Cheer(Mat);
         Game.Guest.Cheer(3);
         await Next(withCamera: true);
+    }
+
+    /// <summary>The next bowl comes meanwhile.</summary>
+    async Task Spread(Filling kind, Vessel bowl, Image row)
+    {
+        await bowl.TipOnto(row, kind.Slice);
+        await bowl.Leave();
     }
 
     async Task Roll(float from, float to) => await Mat.HeldFor(2.2f, filling: part =>

@@ -11,31 +11,30 @@ sealed class Slicing : Panel
     public Slicing(SushiGame game) : base(game)
     {
         this.game = game;
-        Board = new(this, Vessels.CuttingBoard, -60, -248, 960);
-        Roll = new(Board, Mains.SushiRoll, 0, 50, 860, order: 2) { Looks = [Mains.SushiRollCut1, Mains.SushiRollCut2, Mains.SushiRollCut3] };
-        Knife = new(this, Craft.Cutting, 620, -230);
+        Board = new(this, Vessels.CuttingBoard, -60, -270, 820);
+        Roll = new(Board, Mains.SushiRoll, 0, 45, 740, order: 2) { Looks = [Mains.SushiRollCut1, Mains.SushiRollCut2, Mains.SushiRollCut3] };
+        Knife = new(this, Craft.Cutting, 560, -250);
         ComeLater(Board, Roll, Knife);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: -560);
+        Alongside(game.PandaRoll.Unroll());
+        Alongside(Knife.Enter());
         await Board.Enter();
         await Roll.DropIn();
-        Alongside(Knife.Enter());
-        await game.PandaRoll.Unroll();
         await Knife.WorkOn(Roll, cuts: [0.61f, 0.43f, 0.24f]);
         Alongside(Knife.Leave());
         Roll.IsVisible = false;
         foreach (var (i, piece) in game.Pieces.Index())
         {
-            piece.PutOn(Board, -300 + 205 * i, 70);
-            piece.IsVisible = true;
+            piece.PutOn(Board, -228 + 152 * i, 35);
+            (piece.IsVisible, piece.Scale) = (true, new(0.78f));
             Alongside(piece.Squash());
         }
-        Alongside(Board.ScaleTo(0.85f));
-        await Board.SlideTo(x: -480);
-        await Fetch(440, -340, scale: 0.85f);
+        Alongside(Board.SlideTo(x: -500));
+        await Fetch(440, -330, scale: 0.85f);
         await new Places(Dish, Piece.Places).Take(game.Pieces, Voices.OnThePlate);
         await Board.Leave();
         Array.Sort(game.Pieces, static (one, other) => one.Rest.X.CompareTo(other.Rest.X));    // the child laid them as it liked

@@ -36,6 +36,13 @@ public sealed class SushiGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.Page);
 
+    /// <summary>Once more, for all who have missed it, and over to the other side of the dish.</summary>
+    protected override async Task Finale()
+    {
+        await PandaRoll.RollUp(to: 480);
+        await PandaRoll.Unroll();
+    }
+
     /// <summary>All four in a row, as they were decorated, also after they were eaten.</summary>
     internal void LayPieces()
     {

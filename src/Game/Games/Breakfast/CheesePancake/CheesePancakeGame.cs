@@ -3,6 +3,9 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 /// <summary>Fried in the basket of a balloon, flipped up to the moon, and back with cheese.</summary>
 public sealed class CheesePancakeGame : Game
 {
+    /// <summary>How large the moon is before they climb to it.</summary>
+    internal const float FarAway = 0.45f;
+
     public CheesePancakeGame(App app) : base(app, Backgrounds.BalloonBasket, Faces.Fox, Vessels.PlateBlue, 820)
     {
         Moon = new(this, Pictures.Moon, 765, 345, 330, Layers.Friends - 1);

@@ -1,33 +1,39 @@
 namespace Pipkin.Games.Breakfast.CheesePancake;
 
-/// <summary>High up nine things hang on balloons. The child pulls the handle of the burner, and three times their own balloon climbs as high as they are. The fox peeps out, and is sorry for it.</summary>
+/// <summary>High up nine things hang on balloons. At each pull at the burner their own balloon climbs as high as the next of them, and a little nearer to the moon. The fox peeps out, and is sorry for it.</summary>
 sealed class Climbing : Panel
 {
-    const float Cord = -400, High = 335, Low = 120;               // how high their feet are
+    const float Cord = -400, High = 215, Low = 90;                // how high their feet are
+    const int Seen = 3;                                           // so many hang there at a time
     readonly CheesePancakeGame game;
     readonly Vessel Bowl;
     readonly Item Handle;
-    readonly Portion[][] Loads;
+    readonly Image Flame;
+    readonly Portion[] Things;
     readonly MixerGrid Mixers;
     readonly Content[] Looks;
+    readonly List<Portion> sinking = [];
+    bool isTrembling;
 
     public Climbing(CheesePancakeGame game) : base(game)
     {
         this.game = game;
         Bowl = new(this, Ware.BowlYellow, 0, -210, 580, order: 2);
         Handle = new(this, Pictures.Handle, Cord, 150, 170, order: 3) { HasShadow = false, IsLoose = false };
-        Loads = [Hang(Ingredient.Flour, Ingredient.LittleWater, Ingredient.BakingPowder), Hang(Ingredient.Egg, Ingredient.Egg, Ingredient.Cream), Hang(Ingredient.Oil, Ingredient.Salt, Ingredient.Herbs)];
+        Flame = new(this, Interface.Flame, Cord, 490, 190) { Opacity = 0, LetsPressesThrough = true };
+        Things = Hang(Ingredient.Flour, Ingredient.LittleWater, Ingredient.BakingPowder, Ingredient.Egg, Ingredient.Egg, Ingredient.Cream, Ingredient.Oil, Ingredient.Salt, Ingredient.Herbs);
         Looks = [Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter)];
         Mixers = new(this, game);
-        ComeLater([Bowl, Handle, .. Loads.SelectMany(static load => load)]);
+        ComeLater([Bowl, Handle, .. Things]);
     }
 
-    /// <summary>Three in a row, each on its own balloon.</summary>
+    /// <summary>Each on its own balloon. Whatever comes down makes room for another one.</summary>
     Portion[] Hang(params Ingredient[] kinds) => [.. kinds.Select((kind, i) =>
     {
-        var thing = Portion.Standing(this, kind, Bowl, 190 * (i - 1), High + 30 * (i % 2), 0.75f * kind.Width);
+        var place = i % Seen;
+        var thing = Portion.Standing(this, kind, Bowl, 190 * (place - 1), High + 30 * (place % 2), 0.6f * kind.Width);
         thing.HasShadow = false;
-        _ = new Image(thing, Garden.Balloon, 0, thing.Extent.Y + 105, 140, order: -1) { LetsPressesThrough = true };
+        _ = new Image(thing, Garden.Balloon, 0, thing.Extent.Y + 88, 120, order: -1) { LetsPressesThrough = true };
         return thing;
     })];
 
@@ -35,20 +41,13 @@ sealed class Climbing : Panel
     {
         Stand(pipkin: -640);
         Alongside(Game.Guest.Enter());
-        await Bowl.Enter();
+        game.Moon.Scale = new(CheesePancakeGame.FarAway);
         var rope = new Rope(this, Palette.Cream);
         rope.Hold(Handle);
-        await Handle.DropIn();
-        List<Task> falling = [];
-        foreach (var load in Loads)
-        {
-            await Task.WhenAll(load.Select(static thing => thing.DropIn()));
-            await OneOf<Thing>([Handle, .. load]).Pressed().Saying(Voices.PullIt).Quietly(falling.Count > 0);
-            Alongside(Climb());
-            falling.AddRange(load.Select(Sink));
-            await After(0.7f);
-        }
-        await Task.WhenAll(falling);
+        foreach (var thing in Things[..Seen]) Alongside(thing.DropIn());
+        Alongside(Handle.DropIn());
+        await Bowl.Enter();
+        await Each(Things, left => Pulled(left[0]), Climb);
         await Handle.MoveTo(Cord, 900, 0.3f, ease: Ease.In);
         rope.Remove();
         Handle.Remove();
@@ -57,23 +56,35 @@ sealed class Climbing : Panel
         await Next();
     }
 
+    /// <summary>Who touches one that hangs there wants it, too.</summary>
+    Invitation<Portion> Pulled(Portion next) =>
+        Any(Handle.PressedFor(() => next), OneOf(Things.Where(thing => thing.IsVisible && !sinking.Contains(thing)), goodMove: next).Pressed())
+            .Saying(sinking.Count == 0 ? Voices.PullIt : next.Kind.Name);
+
     /// <summary>The burner roars, and everybody bobs.</summary>
-    async Task Climb()
+    Task Climb(Portion thing)
     {
+        sinking.Add(thing);
         Game.Play(Effects.StoveOn);
-        var flame = new Image(this, Interface.Flame, Cord, 490, 190) { LetsPressesThrough = true };
-        Alongside(Tremble());
-        Alongside(Game.Pipkin.Hop(40));
-        await Handle.MoveTo(Handle.Rest - new Vector2(0, 110), 0.15f);
-        Alongside(flame.FadeTo(0, 0.5f, delay: 0.3f));
-        await Handle.MoveTo(Handle.Rest + new Vector2(0, 110), 0.5f, ease: Ease.Back);
-        flame.Remove();
+        Flame.Opacity = 1;
+        Flame.FadeTo(0, 0.5f, delay: 0.3f);
+        Handle.Hop(-110);
+        Game.Pipkin.Hop(40);
+        game.Moon.ScaleTo(float.Lerp(CheesePancakeGame.FarAway, 1, sinking.Count / (float)Things.Length), 0.6f);
+        Alongside(sinking.Count == Things.Length ? BumpIntoTheMoon() : Tremble());
+        Alongside(Sink(thing));
+        var after = Array.IndexOf(Things, thing) + Seen;
+        if (after < Things.Length) Alongside(Things[after].DropIn());
+        return Task.CompletedTask;
     }
 
     /// <summary>What hangs higher seems to come down. Then its balloon bursts.</summary>
-    async Task Sink(Portion thing, int number)
+    async Task Sink(Portion thing)
     {
-        await thing.MoveTo(thing.Position - new Vector2(0, High - Low), 0.6f + 0.35f * number, ease: Ease.InOut);
+        using var descent = new Errand(thing, Bowl);
+        await Until(() => thing.Position == thing.Rest);              // it may still be on its way
+        thing.IsOnTop = true;
+        await thing.MoveTo(thing.Position - new Vector2(0, High - Low), 0.5f, ease: Ease.InOut);
         Game.Play(Effects.Pop);
         foreach (var balloon in thing.Children.OfType<Image>().ToArray()) balloon.Remove();
         Game.Celebration.Burst(thing.Place + new Vector2(0, 2 * thing.Extent.Y), 8);
@@ -83,10 +94,25 @@ sealed class Climbing : Panel
 
     async Task Tremble()
     {
+        if (isTrembling) return;                     // once is enough for one look
+        isTrembling = true;
         Alongside(game.Scarf.MoveTo(0, 62, 0.25f));
-        await After(0.75f);
+        await After(0.6f);
         Game.Play(Effects.Squeak);
         Alongside(game.Guest.Shake(8, 0.6f));
         Alongside(game.Scarf.MoveTo(0, -6, 0.2f));
+        await After(0.3f);
+        isTrembling = false;
+    }
+
+    /// <summary>Nobody looked where they were going.</summary>
+    async Task BumpIntoTheMoon()
+    {
+        await After(0.4f);
+        Game.Play(Effects.Boing);
+        Game.Celebration.Burst(game.Moon.Place, 20);
+        Alongside(game.Moon.Wobble(14, 1));
+        Alongside(game.Guest.Hop(60));
+        await Tremble();
     }
 }

@@ -78,10 +78,16 @@ sealed class Frying : Panel
         Alongside(game.Moon.Wobble(8, 1));
         await After(0.3f);
         (Cheese.IsVisible, Pancake.Turn) = (true, 180);
+        Alongside(ComeBack(home.Parent, home.Position));
+    }
+
+    /// <summary>The pan is still hot, and waits for it.</summary>
+    async Task ComeBack(Thing pan, Vector2 place)
+    {
         Alongside(Pancake.TurnTo(0, 0.7f));
         Alongside(Pancake.ScaleTo(1.1f, 0.7f, ease: Ease.In));
-        await Pancake.JumpTo(ToLocal(home.Parent.ToScene(home.Position)), 260, 0.7f);
-        Pancake.PutOn(home.Parent);
+        await Pancake.JumpTo(ToLocal(pan.ToScene(place)), 260, 0.7f);
+        Pancake.PutOn(pan);
         (Pancake.IsOnTop, Pancake.Order) = (false, 4);
         Game.Play(Effects.ButterPlop);
         (Game.Pipkin.Stares, game.Guest.Stares) = (null, null);

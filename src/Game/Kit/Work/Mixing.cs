@@ -146,6 +146,6 @@ public sealed class Mixing : Thing
         Tool.Position = Vector2.Lerp(Tool.Position, middle + way / MathF.Max(1, way.Length()) * reach, 1 - MathF.Exp(-16 * (1 - Stiffness) * seconds));
         Tool.Turn = (middle.X - Tool.Position.X) / reach.X * 8;
         if (Kind.Running is { } running) Tool.Picture = Scene.Clock.Now % 0.08f < 0.04f ? running : Kind.Picture;
-        bowl.Turn = MathF.Sin(angle * 2) * 1.2f;
+        if (Drive is null) bowl.Turn = MathF.Sin(angle * 2) * 1.2f;          // else whatever moves it may move the bowl, too
     }
 }

@@ -13,7 +13,10 @@ sealed class Counting(CroissantsGame game)
         if (counted <= 2)
         {
             piglet.Cheer();
-            await (counted == 1 ? piglet.Left.Raise(-215, -30) : piglet.Right.Raise(215, -30));
+            var (arm, side) = counted == 1 ? (piglet.Left, -1) : (piglet.Right, 1);
+            await arm.Raise(215 * side, -30);
+            await After(0.5f);
+            await arm.DrawBack();
             return;
         }
         piglet.ShakeHead();

@@ -24,13 +24,6 @@ sealed class Cradle : Vessel
     /// <summary>Gives it a push.</summary>
     public void Push() => speed += direction * 55;
 
-    /// <summary>Until it has swung once more.</summary>
-    public Moment Swings()
-    {
-        var before = swings;
-        return Until(() => swings > before);
-    }
-
     /// <summary>Until it has gone so many degrees to and fro.</summary>
     public Moment Goes(float far, Action<float> filling)
     {

@@ -1,26 +1,29 @@
 namespace Pipkin.Games.Breakfast.Croissants;
 
-/// <summary>At each swing of the cradle somebody yawns, jumps over the rolling pin like a sheep, and lies down. Who counts them nods off, and rocked on, they become dough.</summary>
+/// <summary>At each push of the cradle somebody yawns, jumps over the rolling pin like a sheep, and lies down. Who counts them nods off. Then the mixer goes to bed, and rocked on, they become dough.</summary>
 sealed class Dough : Panel
 {
     static readonly Ingredient butter = Ingredient.Butter with { Packet = Pantry.ButterPat, Width = 200 };
     static readonly (float X, float Y)[] pillows = [(-128, 105), (-10, 125), (78, 118), (165, 75)];
+    static readonly Picture hurdle = new Collage("hurdle", new(236, 140), [(Pictures.Pillow, -60, -24, 104), (Pictures.Pillow, 60, -24, 104), (Vessels.RollingPin, 0, 34, 234)]);
     readonly Character Piglet;
     readonly Moon Moon;
     readonly Cradle Cradle;
     readonly Item Fence;
     readonly Portion[] Sheep;
-    readonly Content[] Looks;
+    readonly Mixing Mixing;
     readonly Image Cap;
     readonly Counting counting;
+    int asleep;
 
     public Dough(CroissantsGame game) : base(game)
     {
         (Piglet, Moon) = (game.Guest, game.Moon);
         Cradle = new(this, -270, -210);
-        Fence = new(this, Vessels.RollingPin, 130, -250, 360) { Lies = 64 };
+        Fence = new(this, hurdle, 128, -345, 218);
         Sheep = [Tired(Ingredient.Flour, 360, 250, Palette.Sky), Tired(Ingredient.Salt, 545, 130, Palette.Plum), Tired(Ingredient.Pepper, 690, 130, Palette.Leaf), Tired(butter, 845, 130, Palette.Pink)];
-        Looks = [Cradle.Holds(Vessels.BowlFillDoughLumps), Cradle.Holds(Vessels.BowlFillDough)];
+        Mixing = new(this, MixingTool.HandMixer, Cradle, 560, -250, Cradle.Holds(Vessels.BowlFillDoughLumps), Cradle.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff, Drive = Rock };
+        _ = new Image(Mixing.Tool, Pictures.Nightcap, 10, 0.8f * Mixing.Tool.Extent.Y, 190) { LetsPressesThrough = true };
         Cap = new(Cradle.Inside, Pictures.Nightcap, 40, 165, 260, order: 950);
         counting = new(game);
         ComeLater([Fence, Cap, .. Sheep]);
@@ -40,42 +43,34 @@ sealed class Dough : Panel
         Alongside(Piglet.Enter());
         Cradle.Push();
         await Enter([Fence, .. Sheep]);
-        using (Cradle.StaysInReach(Voices.PutItIn)) await CountSheep();
+        await Each(Sheep, left => Rocked(left[0]), GoToBed);
         foreach (var sheep in Sheep) Alongside(CreepUnderBlanket(sheep));
-        using (Cradle.StaysInReach(Voices.MixIt)) await Cradle.Goes(240, part => Cradle.Mix(part, Looks, with: Cradle));
+        await Mixing.Run();
         Alongside(Piglet.TurnTo(0));
         Piglet.Cheer();
         Cheer(Cradle);
+        Alongside(Moon.Climb(1));
         await Cap.PopUp();
-        await Moon.Climb(1);
         await Next();
     }
 
-    async Task CountSheep()
+    /// <summary>Each push is good for one. Whoever can't sleep may also be carried.</summary>
+    Invitation<Portion> Rocked(Portion next) =>
+        Any(Cradle.PressedFor(() => next), OneOf(Sheep.Where(static sheep => sheep.Parent is Dough), goodMove: next).DroppedOn(Cradle)).Saying(next.Kind.Name);
+
+    async Task GoToBed(Portion sheep)
     {
-        var (awake, asleep) = (Sheep.ToList(), 0);
-        using (Allow(OneOf(awake).DroppedOn(Cradle).TakesBack(), Go))
-            while (awake.Count > 0)
-            {
-                await Cradle.Swings();
-                if (awake.Count > 0) Go(awake[0]);
-                await After(0.5f);
-            }
-        await Until(() => asleep == Sheep.Length);
+        await LieDown(sheep);
+        Cradle.Push();
+        Alongside(Moon.Climb(0.15f * ++asleep));
+        if (asleep < Sheep.Length) Alongside(counting.Count());
+        else NodOff();
+    }
 
-        void Go(Portion sheep)
-        {
-            awake.Remove(sheep);
-            Alongside(GoToBed(sheep));
-        }
-
-        async Task GoToBed(Portion sheep)
-        {
-            await LieDown(sheep);
-            Alongside(Moon.Climb(0.15f * ++asleep));
-            if (asleep < Sheep.Length) Alongside(counting.Count());
-            else NodOff();
-        }
+    /// <summary>The mixer hums in its sleep, as long as somebody rocks it.</summary>
+    async Task Rock(Action<float> show)
+    {
+        using (Cradle.StaysInReach(Voices.MixIt)) await Cradle.Goes(170, show);
     }
 
     async Task LieDown(Portion sheep)

@@ -42,6 +42,7 @@ sealed class RollingUp : Panel
                 triangle.Scale = new(1, float.Lerp(Lying, 1, tap / (float)triangle.Looks.Length));
                 // It is wrapped up, and peeps out again when all is done.
                 (filling.Order, filling.IsVisible) = (tap > 1 ? -1 : 1, tap is 1 or 4);
+                if (tap == 4) filling.Position += new Vector2(0, 22);
             });
             await Somersault(triangle, places[i]);
         }

@@ -39,7 +39,6 @@ sealed class Choosing : Panel
         Alongside(chosen.ScaleTo(1.25f));
         await chosen.SlideTo(x: 0);
         await game.Dancer.Twirl();
-        await After(0.5f);
     }
 
     Task Come(Item plate)

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Churros;
 /// <summary>The piglet, who can't hear castanets and keep still. The faster they clack, the faster he dances.</summary>
 sealed class Dancer : Thing
 {
-    const float Cooling = 1.6f, Narrow = 0.5f;
+    const float Cooling = 1.6f, Narrow = 0.7f;
     static readonly Spray tune = new(Interface.MusicNote, Interface.MusicNotes)
     {
         Width = (40, 74), Life = (0.9f, 1.5f), Speed = (160, 300), Spread = 130, Gravity = -40, Spin = 30, Area = new(120, 40),

@@ -11,6 +11,7 @@ sealed class Dough : Panel
     readonly Food Butter;
     readonly Portion Flour, Vanilla, Egg1, Egg2;
     readonly Mixing First, Second;
+    static readonly Picture lumps = new Collage("two lumps of dough", new(700, 400), (Mains.DoughBall, -165, 20, 360), (Mains.DoughBall, 165, -10, 360));
 
     public Dough(ChurrosGame game) : base(game)
     {
@@ -26,8 +27,15 @@ sealed class Dough : Panel
         Egg1 = new(this, Ingredient.Egg, Pan, 560, -280);
         Egg2 = new(this, Ingredient.Egg, Pan, 710, -280);
         First = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Palette.Cream)) { Filling = game.Dancer.Clacks(9) };
-        Second = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Palette.Shell), Pan.Holds(Mains.DoughBall, 0.8f)) { Filling = game.Dancer.Clacks(12), Stiffness = 0.4f };
+        var (batter, clacks) = (Pan.Holds(Palette.Shell), game.Dancer.Clacks(12));
+        Second = new(this, MixingTool.Spoon, Pan, 420, -200, batter, Pan.Holds(lumps, 0.95f)) { Filling = Thicken, Stiffness = 0.4f };
         ComeLater(Stove, ButterDish, Flour, Vanilla, Egg1, Egg2);
+
+        void Thicken(float part)
+        {
+            clacks(part);
+            if (part > 0.75f) batter.Stand(4 * (1 - part));          // all of it is in the lumps
+        }
     }
 
     protected override async Task Steps()
@@ -45,10 +53,10 @@ sealed class Dough : Panel
         Game.Celebration.Burst(Pan.Bottom.Place);
         await Portion.OneByOne(Flour);
         Butter.IsVisible = false;
-        await First.Run(4);
+        await First.Run(3.5f);
         Cheer(Pan);
         await Portion.OneByOne(Vanilla, Egg1, Egg2);
-        await Second.Run(5, Voices.StirIt);
+        await Second.Run(4, Voices.StirIt);
         await Next();
     }
 }

@@ -35,13 +35,14 @@ sealed class Frying : Panel
         game.Churros = Churros = [.. new[] { -156, 0, 156 }.Select(Lay)];
         foreach (var churro in Churros) await Squeeze(churro);
         Alongside(Bag.Leave());
+        Alongside(game.Dancer.TakeRose());
+        Alongside(Fetch(560, -330, scale: 0.75f));
         await Pan.Cook(Churros[^1]);
-        await game.Dancer.TakeRose();
-        await Fetch(560, -330, scale: 0.75f);
         await Tongs.Enter();
         for (var left = Churros.ToList(); left.Count > 0;) await TakeOutOneOf(left);
-        await game.Dancer.Twirl();
+        Alongside(game.Dancer.Twirl());
         await Leave(Tongs, Stove);
+        Stand(pipkin: -640, guest: 600);                      // the shaker comes between them
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -300);
         await Strew();
@@ -79,7 +80,7 @@ sealed class Frying : Panel
         var x = ChurrosGame.Apart * (2 - left.Count);
         var churro = await Tongs.Catch(left, Pan);
         left.Remove(churro);
-        await Tongs.DroppedOn(Dish).Saying(Voices.OnThePlate).Quietly(left.Count < 2);
+        await Any(Tongs.DroppedOn(Dish), OneOf<Thing>([Dish, Pan]).Pressed().TakesBack()).Saying(Voices.OnThePlate).Quietly(left.Count < 2);
         Alongside(churro.JumpOnto(Dish, x, ChurrosGame.High, scale: ChurrosGame.Wide / Wide, flat: ChurrosGame.Flat));
         churro.Order = ChurrosGame.Crust;
         Tongs.LetGo();

@@ -27,12 +27,12 @@ sealed class Squeezing : Panel
         game.Dancer.Stand(720);
         await Enter(Pan, Glass);
         await Each(Lumps, left => OneOf(left).DroppedOn(Bag).Saying(Voices.PutItIn).Quietly(left.Count == 1), Swallow, inTurn: true);
-        await Pan.Leave();
+        Alongside(Pan.Leave());
         await Glass.SlideTo(x: 0);
         Alongside(Dough.FadeTo(0, 0.3f));
         await Bag.Become(Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream));
         Cheer(Bag);
-        await game.Dancer.Twirl();
+        Alongside(game.Dancer.Twirl());
         await Next();
     }
 

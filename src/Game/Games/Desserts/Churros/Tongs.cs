@@ -16,12 +16,14 @@ sealed class Tongs : Item
 
     Vector2 Jaws => new(0, -0.4f * Height);
 
-    /// <summary>At the first touch the nearest of these is caught. They stay in the child's hand.</summary>
+    /// <summary>At the first touch the nearest of these is caught, or the one that is tapped. They stay in the child's hand.</summary>
     public async Task<Food> Catch(IEnumerable<Food> churros, Thing pan)
     {
-        await this.RubbedOn(pan, Touch).Saying(Voices.TakeItOut).Quietly(isKnown);
+        var touched = await Any(this.RubbedOn(pan, Touch), OneOf([pan, .. churros]).Pressed().TakesBack()).Saying(Voices.TakeItOut).Quietly(isKnown);
         isKnown = true;
-        var churro = caught = churros.MinBy(churro => Vector2.Distance(churro.Place, ToScene(Jaws)))!;
+        var place = touched == this ? ToScene(Jaws) : Scene.Loop.Pointer.Place;
+        var churro = caught = churros.MinBy(churro => Vector2.Distance(churro.Place, place))!;
+        if (touched != this) await this.Reach(churro.Place, Jaws, turn: 0, seconds: 0.25f);
         Picture = Vessels.Tongs;
         Scene.Speaker.Play(Effects.BiteCrunchy);
         churro.PutOn(this);

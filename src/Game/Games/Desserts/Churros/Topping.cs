@@ -8,7 +8,8 @@ sealed class Topping : Panel
     readonly ChurrosGame game;
     readonly Layer[] Sauces;
     readonly Layer Cloth;
-    readonly Garnish Bits;
+    readonly Garnish Candies, Fruit;
+    readonly List<Garnish> Laid = [];                // in which order
     readonly Image BackButton;
     readonly Tabs Tabs;
 
@@ -17,16 +18,20 @@ sealed class Topping : Panel
         this.game = game;
         Sauces = [.. new[] { -1, 0, 1 }.Select(side => new Layer(Flat(side), 0, 0, 1.025f * ChurrosGame.Wide) { LetsPressesThrough = true })];
         Cloth = new(Dish, 0, -60, 1200, order: -2);
-        Bits = new(Dish, 80) { Aim = () => game.Loop.Random.GetItems(game.Churros, 1)[0], Lands = _ => game.Dancer.Clack() };
+        Candies = Small(ChurrosGame.High, ChurrosGame.High);                  // on the churros
+        Fruit = Small(-36, -40);                                              // and before them
         BackButton = new(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls);
         Tabs = new(this, BigWheel.Castanets);
         Tabs.Add(Pantry.ChocolateSauceBottle, [.. sauces.Select(static sauce => sauce.Bottle)], Squirt, locked: 2);
-        Tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece], Strew, locked: 1);
-        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice], Strew, locked: 2);
+        Tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece], choice => Strew(choice, Candies), locked: 1);
+        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice],
+            choice => Strew(choice, Fruit), locked: 2);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             choice => Cloth.SlideUnder(choice.Picture), locked: 1).Unfold();
         ComeLater(BackButton);
 
+        Garnish Small(float beside, float middle) =>
+            new(Dish, 80, (-ChurrosGame.Apart, beside), (0, middle), (ChurrosGame.Apart, beside)) { Rim = 60, Lands = _ => game.Dancer.Clack() };
         Thing Flat(int side) => new(Dish, side * ChurrosGame.Apart, ChurrosGame.High, order: 10) { Scale = new(1, ChurrosGame.Flat), LetsPressesThrough = true };
     }
 
@@ -42,16 +47,18 @@ sealed class Topping : Panel
         await CloseOffers();
         Alongside(BackButton.ScaleTo(0, 0.2f));
         await Tabs.Hide();
-        var feast = new Edible(this, Dish, Dish.Children.Where(static part => part.Order >= ChurrosGame.Crust));
+        var feast = new Edible(this, Dish, Dish.Children.Where(static part => part.Order >= ChurrosGame.Crust), mouth: 54);
+        feast.Feeds(Game.Pipkin, Game.Pipkin);                       // two mouthfuls at a time
         await feast.Eaten(game.Dancer.Clack, enough: 1);
         await Next();
         feast.GiveBack();
     }
 
-    Task Strew(TrayChoice choice)
+    Task Strew(TrayChoice choice, Garnish where)
     {
         choice.NameAloud();
-        return Bits.Lay(choice);
+        Laid.Add(where);
+        return where.Lay(choice);
     }
 
     /// <summary>A bottle for each of them.</summary>
@@ -76,7 +83,12 @@ sealed class Topping : Panel
     async Task TakeOff()
     {
         Game.Play(Effects.Pop);
-        if (await Bits.TakeBack()) return;
-        foreach (var sauce in Sauces) sauce.IsVisible = false;
+        if (Laid.Count > 0)
+        {
+            var latest = Laid[^1];
+            Laid.RemoveAt(Laid.Count - 1);
+            await latest.TakeBack();
+        }
+        else foreach (var sauce in Sauces) sauce.IsVisible = false;
     }
 }

@@ -9,6 +9,8 @@ public sealed class Palette
     public static readonly Palette Coral = new(0xFFB08E, 0xFB6A4B, 0xD43F3F, 0x84261F);
     public static readonly Palette Berry = new(0xFFA08E, 0xFF4D58, 0xD42A50, 0x80163A);
     public static readonly Palette Pink = new(0xFFD3E3, 0xFF9CC0, 0xE8689C, 0x8A2A58);
+    /// <summary>Pink that was baked.</summary>
+    public static readonly Palette Rose = new(0xFFB6D0, 0xF283AC, 0xCB5486, 0x74204A);
     public static readonly Palette Orange = new(0xFFD08A, 0xFF9F38, 0xE8701F, 0x84350F);
     public static readonly Palette Butter = new(0xFFF2A8, 0xFFD447, 0xF6A52C, 0x94520F);
     public static readonly Palette Honey = new(0xFFF2AC, 0xFFC438, 0xF5962B, 0x84451A);

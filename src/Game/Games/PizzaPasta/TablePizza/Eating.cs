@@ -14,7 +14,7 @@ sealed class Eating : PonyTable
         await TrotIn();
         foreach (var cut in game.Pie.Cuts) await Wheel.Cuts(Dish, cut);
         await Wheel.Leave();
-        await new Edible(this, game.Pie, mouth: 115).Eaten(Game.Guest.Smile, enough: 8);
+        await new Edible(this, game.Pie, mouth: 160).Eaten(Game.Guest.Smile, enough: 8);
         await TrotOff();
         game.Pie.PutOn(Dish);                        // whole again, for the party
         Dish.IsVisible = false;

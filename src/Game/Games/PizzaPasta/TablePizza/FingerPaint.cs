@@ -3,12 +3,14 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// <summary>Sauce that runs wherever the spoon is held, thick and shining.</summary>
 sealed class FingerPaint
 {
-    const float Widest = 210, Turns = 7;
+    const float Puddle = 0.22f, Round = 110, Turns = 5, Reach = 270, Near = 0.25f;
     readonly PizzaPie pie;
-    readonly Spoon spoon;
+    readonly Item spoon;
     readonly Smear[] layers;
+    Vector2 tip;                                     // of the spoon, from the middle of the pizza
+    int spoonfuls;
 
-    public FingerPaint(PizzaPie pie, Spoon spoon)
+    public FingerPaint(PizzaPie pie, Item spoon)
     {
         (this.pie, this.spoon, layers) = (pie, spoon, [Layer(176, Palette.Red.Shade), Layer(150, Palette.White.Light)]);
 
@@ -21,20 +23,28 @@ sealed class FingerPaint
         }
     }
 
-    /// <summary>The puddle under the spoon grows, round and round, and runs to the middle.</summary>
-    /// <param name="part">How much of the spoonful has run out.</param>
-    public void Run(float part)
+    /// <summary>One more spoonful makes the puddle in the middle larger.</summary>
+    public async Task Fall()
     {
-        var angle = part * Turns * 2 * MathF.PI;
-        var tip = pie.ToLocal(spoon.ToScene(0, -0.4f * spoon.Height));
-        foreach (var layer in layers) layer.Touch(pie.ToScene((1 - 0.6f * part) * tip + Widest * part * new Vector2(MathF.Cos(angle), MathF.Sin(angle))));
+        if (spoonfuls++ == 0) (pie.Sauce.IsVisible, pie.Sauce.Scale) = (true, new(0.05f));
+        await pie.Sauce.ScaleTo(Puddle * spoonfuls, 0.4f, ease: Ease.Back);
     }
 
-    /// <summary>What is still bare gets its sauce too.</summary>
-    public async Task Fill()
+    /// <summary>The spoon goes round and round where the finger is, and from the puddle on all gets its sauce.</summary>
+    /// <param name="part">How much of the dough is covered.</param>
+    public void Spread(float part)
     {
-        (pie.Sauce.IsVisible, pie.Sauce.Opacity) = (true, 0);
-        await pie.Sauce.FadeTo(1, 0.5f);
+        var (sin, cos) = MathF.SinCos(part * Turns * 2 * MathF.PI);
+        var goal = pie.ToLocal(pie.Scene.Loop.Pointer.Place) + Round * new Vector2(cos, sin);
+        tip = Vector2.Lerp(tip, goal * MathF.Min(1, Reach / MathF.Max(1, goal.Length())), Near);
+        foreach (var layer in layers) layer.Touch(pie.ToScene(tip));
+        spoon.Position = spoon.Parent!.ToLocal(pie.ToScene(tip)) + new Vector2(0, 0.4f * spoon.Height);
+        pie.Sauce.Scale = new(float.Lerp(spoonfuls * Puddle, 1, part));
+    }
+
+    /// <summary>It lies smoothly everywhere.</summary>
+    public void Dry()
+    {
         foreach (var layer in layers) layer.Remove();
     }
 }

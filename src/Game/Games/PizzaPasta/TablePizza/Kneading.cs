@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 sealed class Kneading : PonyTable
 {
     static readonly (Palette Raw, Palette Baked)[] colours =
-        [(Palette.Butter, Palette.Honey), (Palette.Lettuce, Palette.Leaf), (Palette.Pink, Palette.Coral), (Palette.Sky, Palette.Teal), (Palette.Plum, Palette.Plum)];
+        [(Palette.Butter, Palette.Honey), (Palette.Lettuce, Palette.Leaf), (Palette.Pink, Palette.Rose), (Palette.Sky, Palette.Teal), (Palette.Plum, Palette.Plum)];
     readonly TablePizzaGame game;
     readonly Vessel Bowl;
     readonly Portion Oil, Salt, Flour, Water;
@@ -43,11 +43,7 @@ sealed class Kneading : PonyTable
         Alongside(Bar.Hide());
         Cheer(Bowl);
         await Enter(Colours);
-        Portion chosen;
-        using (Shop.Opens()) chosen = await OneOf(Shop.Free.Cast<Portion>()).DroppedOn(Bowl).Saying(Voices.ChooseOne);
-        await chosen.Give();
-        Alongside(Leave([.. Colours.Where(colour => colour != chosen)]));
-        var (raw, baked) = colours[Array.IndexOf(Colours, chosen)];
+        var (raw, baked) = colours[Array.IndexOf(Colours, await Colour())];
         game.Pie.Base.Picture = Mains.PizzaBase.Recoloured(Palette.Cream, raw);
         game.Pie.Base.Looks = [Mains.PizzaBaseBaked.Recoloured(Palette.Crust, baked)];
         await new Mixing(this, MixingTool.HandMixer, Bowl, 560, -180, Dough(Vessels.BowlFillDoughLumps), Dough(Vessels.BowlFillDough)).Run(4);
@@ -55,5 +51,25 @@ sealed class Kneading : PonyTable
         await TrotOff();
 
         Content Dough(Drawing look) => Bowl.Holds(look.Recoloured(Palette.Cream, raw));
+    }
+
+    /// <summary>The one that the child chooses grows, and another one in its place, until one of them is brought.</summary>
+    async Task<Portion> Colour()
+    {
+        using var sale = Shop.Opens();
+        var chosen = Choose(await OneOf(Shop.Free).Pressed().Saying(Voices.ChooseOne));
+        using (Allow(OneOf(Shop.Free.Where(colour => colour != chosen)).Pressed().TakesBack(), colour => chosen = Choose(colour)))
+            await OneOf(Colours.Where(colour => colour == chosen)).DroppedOn(Bowl).Saying(Voices.PutItIn);
+        Alongside(Leave([.. Colours.Where(colour => colour != chosen)]));
+        await chosen.Give();
+        return chosen;
+    }
+
+    Portion Choose(Item chosen)
+    {
+        foreach (var colour in Colours) colour.ScaleTo(colour == chosen ? 1.4f : 0.85f, 0.3f, ease: Ease.Back);
+        chosen.Hop();
+        Game.Celebration.Burst(chosen.Place, 8);
+        return (Portion)chosen;
     }
 }

@@ -1,20 +1,23 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>The fourth one brings the dough. Two spoonfuls of sauce are painted on it.</summary>
+/// <summary>The fourth one brings the dough. Two spoonfuls of sauce fall on it, and another spoon spreads them.</summary>
 sealed class Painting : PonyTable
 {
     readonly Vessel Sauce;
     readonly Spoon Spoon;
+    readonly Item Spreader;
     readonly FingerPaint Paint;
     readonly Noise Smacking;
 
     public Painting(TablePizzaGame game) : base(game, Palette.Leaf)
     {
-        Sauce = new(this, Ware.SmallBowlWhite, -680, -270, 340);
+        Sauce = new(this, Ware.SmallBowlWhite, -680, -200, 340);
         Sauce.Holds(Palette.Red).StandAt(1);
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 640, -270, 130, order: 8);
-        Paint = new(game.Pie, Spoon);
-        Smacking = new(Spoon, Loops.Stir);
+        foreach (var piece in Simmering.Pieces(Sauce, 70)) piece.Stand();
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, -690, -400, 120, order: 8) { From = Sauce };
+        Spreader = new(this, Vessels.WoodenSpoon, 660, -270, 140, order: 8) { Lies = Item.Lying };
+        Paint = new(game.Pie, Spreader);
+        Smacking = new(Spreader, Loops.Stir);
     }
 
     protected override async Task Steps()
@@ -22,15 +25,14 @@ sealed class Painting : PonyTable
         Serve(0, -285);
         Stand(pipkin: -400);
         await TrotIn();
-        for (var spoonful = 1; spoonful <= 2; spoonful++)
-        {
-            await Spoon.Dip(Sauce);
-            await Spoon.HeldFor(2.5f, inside: Dish, filling: Paint.Run, doing: isHeld => Smacking.IsOn = isHeld).Saying(Voices.SpreadIt);
-            Spoon.Picture = Vessels.TableSpoon;
-            Cheer(Dish);
-        }
+        for (var spoonful = 0; spoonful < 2; spoonful++) await Spoon.EmptiedOn([Dish], _ => Paint.Fall(), Voices.Sauce);
+        await Spreader.DroppedOn(Dish).Saying(Voices.SpreadIt);
         Alongside(Leave(Spoon, Sauce));
-        await Paint.Fill();
+        Spreader.PutOn(Dish);
+        await OneOf<Thing>([Spreader, Dish]).HeldFor(2.5f, filling: Paint.Spread, doing: isHeld => Smacking.IsOn = isHeld).Saying(Voices.SpreadIt);
+        Paint.Dry();
+        Alongside(Spreader.Leave());
+        Cheer(Dish);
         await TrotOff();
     }
 }

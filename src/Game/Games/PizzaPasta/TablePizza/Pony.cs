@@ -5,6 +5,7 @@ sealed class Pony : Thing
 {
     const float Away = 2100, High = 228, Beat = 0.2f, HeadWide = 250;
     readonly Image head;
+    readonly Thing tail;
     readonly Image[] legs;
     readonly Particles crumbs, hearts;
 
@@ -13,6 +14,8 @@ sealed class Pony : Thing
         var leg = Pictures.PonyLeg.Recoloured(Palette.Pink, cloth);
         legs = [.. ((float[])[-770, -560, 560, 770]).Select(x => new Image(this, leg, x, -600, 110, order: -2) { IsFixed = true })];
         head = new(this, Head(cloth), 765, 70, HeadWide, order: -1);
+        tail = new(this, -805, -110, order: -1);
+        _ = new Image(tail, Pictures.PonyTail.Recoloured(Palette.Pink, cloth), -35, 130, 240);
         _ = new Image(this, Pictures.PonyTable.Recoloured(Palette.Pink, cloth), 0, -210, 1920) { IsFixed = true };
         crumbs = new(this, Sprays.Crumbs, order: 1);
         hearts = new(this, Sprays.Hearts, order: 1);
@@ -39,6 +42,14 @@ sealed class Pony : Thing
         Alongside(Trot(3));
         await Parent!.MoveTo(Away, High, 3 * Beat, ease: Ease.In);
     }
+
+    /// <summary>It is proud of its mane and its tail, and shows them to whoever touches one of them.</summary>
+    public Standing AnswersTouches() => Allow(Any(head.Pressed(), tail.Pressed()).TakesBack(), () =>
+    {
+        Scene.Speaker.Play(Effects.NoseTrumpet, speed: 1.6f);
+        Alongside(head.Wobble(12, 0.8f));
+        Alongside(tail.Wobble(18, 0.8f));
+    });
 
     /// <summary>It has got some sugar.</summary>
     public void Crunch()

@@ -11,7 +11,11 @@ abstract class PonyTable : Panel
 
     protected internal override bool EndsBehindCurtain => false;
 
-    protected Task TrotIn() => pony.TrotIn();
+    protected async Task TrotIn()
+    {
+        await pony.TrotIn();
+        pony.AnswersTouches();
+    }
 
     /// <summary>Its work is done. It goes when the child does, and waits behind the customer.</summary>
     protected async Task TrotOff()

@@ -11,7 +11,7 @@ public sealed class TablePizzaGame : Game
 
     public TablePizzaGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Customer, Pizza.Pictures.PizzaTin, 800)
     {
-        grass = new(this, Pictures.Grass, 0, -285, 1920) { IsFixed = true };
+        grass = new(this, Pictures.Grass, 0, -265, 1920) { IsFixed = true };
         Pie = new(Dish);
         Pie.Base.Picture = Mains.PizzaBase;
         Guest.Position = new(300, 150);
@@ -49,7 +49,7 @@ public sealed class TablePizzaGame : Game
     protected override async Task Finale()
     {
         Alongside(Pipkin.SlideTo(x: -620));
-        Alongside(grass.FadeTo(0));                  // there is a table after all
+        Alongside(grass.MoveTo(0, -900));            // there is a table after all
         Alongside(Guest.ScaleTo(1.35f));
         await Guest.MoveTo(0, 200, 0.4f);
         Play(Effects.Whee);

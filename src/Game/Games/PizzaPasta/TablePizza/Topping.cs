@@ -31,8 +31,9 @@ sealed class Topping : PonyTable
     protected override async Task Steps()
     {
         Serve(0, -285);
-        game.Pie.Cheese.IsVisible = true;
         await TrotIn();
+        Alongside(game.Pie.CoverWithCheese());       // everybody sees it come
+        Game.Play(Effects.Sprinkle);
         await Each(Bowls.Keys, left => OneOf(left).DroppedOn(Dish).Saying(Bowls[left[0]].Name), Empty);
         await TrotOff();
     }

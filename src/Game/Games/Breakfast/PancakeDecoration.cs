@@ -8,17 +8,20 @@ abstract class PancakeDecoration : Panel
         [Pantry.ChocolateDrizzle, Pantry.StrawberrySyrupDrizzle, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CakeSprinkles, Pantry.SugarBowl];
     static readonly Picture[] toppings =
         [Sweets.Strawberry, Sweets.BananaSlice, Sweets.Blueberry, Sweets.KiwiSliceLying, Sweets.Raspberry, Sweets.MintLeaf, Sweets.MacaronPink];
+    static readonly (float X, float Y)[] places = [(-165, 95), (-55, 62), (55, 62), (165, 95), (-110, 128), (0, 95), (110, 128), (-110, 62), (110, 62), (0, 135)];
     readonly Tray Upper, Lower;
 
     /// <param name="lower">For so many things.</param>
     protected PancakeDecoration(Game game, TrayLook upper, Func<int, TrayLook> lower) : base(game)
     {
-        Toppings = new(Dish, 96) { Rim = 70, Aim = () => Pancake, Lands = Lands };
+        Toppings = new(Dish, 96, places) { Ground = (new(0, 95), new(185, 46)), Lands = Lands };
         Upper = new(this, poured, upper);
         Lower = new(this, toppings, lower(toppings.Length));
     }
 
     protected Garnish Toppings { get; }
+    /// <summary>How many of them somebody else has brought: the child wants to lay enough of its own.</summary>
+    protected int Gifts { get; set; }
 
     protected override async Task Steps()
     {
@@ -29,7 +32,7 @@ abstract class PancakeDecoration : Panel
         var served = 0;
         using (Upper.StaysInReach(choice => { served++; return Serve(choice, layers[choice.Index / 2]); }))
         {
-            await Lower.Decorate(Toppings, Enough, () => served);
+            await Lower.Decorate(Toppings, Enough, () => served - Gifts);
             await Next(withCamera: true);
         }
         Alongside(Upper.Close());

@@ -20,6 +20,7 @@ sealed class Bee : Thing
     {
         (IsVisible, Position, Scale) = (true, Parent!.ToLocal(from), new(to.X < from.X ? 1 : -1, 1));
         topping.PutOn(this, 0, -115);
+        topping.Scale = new(1.6f);                   // it is nearer than the dish
         Scene.Speaker.Play(Effects.Hum, speed: 1.5f);
         foreach (var place in detour.Append(to)) await MoveToPlace(place, 0.45f, ease: Ease.InOut);      // she staggers under the load
     }

@@ -50,15 +50,17 @@ sealed class Feasting : PancakeDecoration
             var latest = Game.Clock.Now + 4;
             await Until(() => isWanted || Game.Clock.Now > latest);
             isWanted = false;
-            var topping = new Bit(this, gift, 0, 0, gift.WidthIn(165));
+            var topping = new Bit(this, gift, 0, 0, gift.WidthIn(96));
             var to = Dish.FreePlace(Game.Loop.Random, Pancake);
             await Bee.Bring(topping, Hive.ToScene(0, -50), new(MathF.Min(to.X, 210), to.Y + 200));
             if (!IsShown) return;                    // too late: the party has begun
             topping.PutOn(Dish);
             topping.Order = 100;
-            (topping.Scale, topping.Turn) = (Vector2.One, 0);
+            topping.Turn = 0;
+            Alongside(topping.ScaleTo(1, 0.25f));
             await topping.MoveToPlace(to, 0.25f, ease: Ease.In);
             Game.Play(Effects.ButterPlop);
+            Gifts++;
             Alongside(Toppings.Add(topping));
             Alongside(Dish.Squash(0.04f));
             await Bee.Salute(Hive.ToScene(0, -50));

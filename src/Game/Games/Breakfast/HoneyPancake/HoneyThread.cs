@@ -14,13 +14,19 @@ sealed class HoneyThread : Image
     {
         if (topping is null && Scene.Loop.Pointer.Hand is Bit { Parent: var on } held && on == dish) (topping, root) = (held, held.Rest);
         if (topping is null) return;
-        var way = dish.ToLocal(topping.Place) - root;
-        if (!topping.IsOnTop || way.Length() > Longest) { LetGo(); return; }
-        (IsVisible, Position, Turn) = (way.Length() > 12, root + way / 2, MathF.Atan2(way.Y, way.X) * (180 / MathF.PI));
-        Scale = new(way.Length() / Width, 1.2f - way.Length() / Longest);
+        if (!topping.IsOnTop || !Reaches(root, dish.ToLocal(topping.Place))) LetGo();
     }
 
-    void LetGo()
+    /// <summary>Spans from one place of the dish to another, if that isn't too far.</summary>
+    internal bool Reaches(Vector2 from, Vector2 to)
+    {
+        var way = to - from;
+        (IsVisible, Position, Turn) = (way.Length() > 12, from + way / 2, MathF.Atan2(way.Y, way.X) * (180 / MathF.PI));
+        Scale = new(way.Length() / Width, MathF.Max(0.4f, 1.2f - way.Length() / Longest));
+        return way.Length() < Longest;
+    }
+
+    internal void LetGo()
     {
         if (IsVisible) Scene.Speaker.Play(Effects.Twang, speed: 1.2f);
         (topping, IsVisible) = (null, false);

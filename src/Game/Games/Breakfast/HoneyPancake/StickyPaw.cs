@@ -1,30 +1,34 @@
 namespace Pipkin.Games.Breakfast.HoneyPancake;
 
-/// <summary>The panda only wants to taste. But whatever his paw touches comes along.</summary>
+/// <summary>The panda only wants to taste. But whatever his paw touches comes along, and the honey holds on to it.</summary>
 sealed class StickyPaw : Thing
 {
+    static readonly Vector2 honey = new(212, 48);    // on the pancake's edge, where nothing else lies
     readonly Game game;
     readonly Arm arm;
-    bool sticks;
+    readonly HoneyThread thread;
+    bool sticks, stretches;
 
-    public StickyPaw(Game game) : base(game) => (this.game, arm) = (game, game.Guest.ArmTowards(game.Dish.Place));
+    public StickyPaw(Game game) : base(game) => (this.game, arm, thread) = (game, game.Guest.ArmTowards(game.Dish.Place), game.Dish.Children.OfType<HoneyThread>().First());
 
-    Vector2 Honey => game.Dish.ToScene(130, 90);
+    Vector2 Honey => game.Dish.ToScene(honey);
 
     public async Task Taste()
     {
         await arm.Poke(Honey);
         sticks = true;
         game.Play(Effects.ButterPlop);
-        foreach (var x in new[] { 70, 140, 230 })
+        foreach (var x in new[] { 70, 140, 200 })
         {
             game.Speaker.Play(Effects.Squeak, speed: 0.7f + x / 300f);
-            await game.Dish.SlideTo(x: x, 0.35f, ease: Ease.Back);
+            await game.Dish.SlideTo(x: x, 0.3f, ease: Ease.Back);
         }
-        sticks = false;
-        game.Play(Effects.Twang);
+        (sticks, stretches) = (false, true);
+        Alongside(game.Dish.SlideTo(x: -60, 0.7f));
+        await arm.DrawBack(0.7f);
+        stretches = false;
+        thread.LetGo();
         game.Guest.Cheer();
-        Alongside(arm.DrawBack());
         Alongside(game.Dish.Wobble(8));
         await game.Dish.SlideTo(x: 0, 0.4f, ease: Ease.Back);
     }
@@ -32,5 +36,6 @@ sealed class StickyPaw : Thing
     protected override void Advance(float seconds)
     {
         if (sticks) arm.Creep(Honey, 1);
+        if (stretches) thread.Reaches(honey, game.Dish.ToLocal(arm.Paw.Place));
     }
 }

@@ -1,13 +1,13 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>The cream freezes behind the glass, and three scoops become a tower.</summary>
+/// <summary>The cream freezes behind the glass, has three flavours when it comes out, and three scoops become a tower.</summary>
 sealed class Freezing : Panel
 {
-    const int Scoops = 3;
     readonly Tower Tower;
     readonly Vessel Mixed, Bowl;
     readonly Snow Snow;
-    readonly Content Liquid, Slush, Ice;
+    readonly Content Stiff, Slush, Ice;
+    readonly Content[] Peaks;
     readonly Freezer Freezer;
     readonly Scooper Scooper;
 
@@ -16,10 +16,11 @@ sealed class Freezing : Panel
     {
         (Tower, Mixed, Snow) = (game.Tower, mixed, snow);
         Bowl = new(this, Ware.BowlTeal, -480, -280, 460);
-        Liquid = Bowl.Holds(Palette.Cream);
+        Stiff = Bowl.Holds(Palette.Cream);
+        Peaks = [.. Enumerable.Range(0, 5).Select(_ => Bowl.Holds(Pictures.SnowyHill, 0.42f))];
         Slush = Bowl.Holds(Vessels.BowlFillBatter);
-        Ice = Bowl.Holds(Vessels.BowlFillIce);
-        Freezer = new(this, 380, -130) { Meanwhile = Stiffen };
+        Ice = Bowl.Holds(Pictures.ThreeIces);
+        Freezer = new(this, 300, -130) { Meanwhile = Stiffen };
         Scooper = new(this, -150, -200);
         ComeLater(Bowl, Freezer, Scooper);
     }
@@ -34,13 +35,14 @@ sealed class Freezing : Panel
 
     async Task Pour()
     {
-        Mixed.PutOn(this, 380, -235);
-        Stand(pipkin: -660, guest: -170);
+        Mixed.PutOn(this, 300, -235);
+        Stand(pipkin: -660, guest: 760);
         await Bowl.Enter();
         await Mixed.DroppedOn(Bowl).Saying(Voices.PourItIn);
-        Alongside(Snow.FadeTo(0, 0.8f));
-        await Mixed.PourInto(Bowl, Kit.Liquid.Thick(Palette.Cream), Liquid);
-        await Mixed.Leave();
+        Alongside(Snow.FadeTo(0, 0.3f));
+        await Mixed.TipOnto(Stiff, Pictures.SnowyHill);
+        foreach (var peak in Peaks) Alongside(peak.Rise(0.7f));
+        Alongside(Mixed.Leave());
     }
 
     async Task Freeze()
@@ -48,7 +50,7 @@ sealed class Freezing : Panel
         await Freezer.Enter();
         await Freezer.Bakes(Bowl, ByHand.Opened | ByHand.Shut | ByHand.OpenedAgain);
         Alongside(Freezer.Leave());
-        (Liquid.Opacity, Slush.Opacity) = (0, 0);
+        foreach (var soft in (Content[])[Stiff, .. Peaks, Slush]) soft.Opacity = 0;
     }
 
     async Task Stiffen()
@@ -65,14 +67,13 @@ sealed class Freezing : Panel
         Stand(pipkin: -230, guest: 560);
         Tower.PutOn(this, 170, -15);
         await Enter(Tower, Scooper);
-        for (var scoop = 1; scoop <= Scoops; scoop++)
+        foreach (var (i, flavour) in Tower.Flavours.ToArray().Index())
         {
-            Alongside(Ice.Rise(1.6f, to: 1 - 0.08f * scoop));
-            await Scooper.RollUp(Bowl);
+            Alongside(Ice.Rise(1, to: 0.92f - 0.08f * i));
+            await Scooper.RollUp(Bowl, (i - 1) * 0.3f * Bowl.Surface, flavour);
             await Scooper.DroppedOn(Tower).Saying(Voices.IceCream);
             await Scooper.GiveTo(Tower);
         }
         Alongside(Leave(Scooper, Bowl));
-        await Tower.ComesToRest();
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>Three scoops of vanilla, one on top of the other. The tower leans, and everybody leans with it.</summary>
+/// <summary>Three scoops, two below and one on top. The tower leans, and everybody leans with it.</summary>
 public sealed class IceCreamGame : Game
 {
     static readonly Vector2 peak = new(-30, 330);

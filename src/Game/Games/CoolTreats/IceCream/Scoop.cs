@@ -1,21 +1,22 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>A ball of ice cream, and all that stands on it. It leans from its foot.</summary>
+/// <summary>A round ball of ice cream, and all that stands on it. It leans from its foot.</summary>
 sealed class Scoop : Thing
 {
-    const float Sunk = 0.1f;
+    const float Sunk = 0.22f;                        // in what it stands on
     readonly Image ball;
     readonly float bend;
 
     /// <param name="bend">How many degrees it can lean over what it stands on.</param>
-    public Scoop(Thing below, float x, float y, float width, float bend) : base(below, x, y, order: 1)
+    public Scoop(Thing below, float x, float y, float width, float bend, Palette flavour) : base(below, x, y, order: 1)
     {
-        this.bend = bend;
-        ball = new(this, Sweets.IceCreamScoopVanilla, width: width) { IsVisible = false };
+        (this.bend, Flavour) = (bend, flavour);
+        ball = new(this, Pictures.Ball.Recoloured(Palette.Cream, flavour), width: width) { IsVisible = false };
         ball.Position = new(0, (0.5f - Sunk) * ball.Height);
         Sauce = new(ball, 0, 0, width);
     }
 
+    public Palette Flavour { get; }
     public float Height => ball.Height;
     public Layer Sauce { get; }
 

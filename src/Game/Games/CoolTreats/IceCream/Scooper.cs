@@ -16,26 +16,27 @@ sealed class Scooper : Item
 
     Vector2 Tip => new(0, -0.3f * Height);
 
-    /// <summary>By itself: across the bowl, until it is full.</summary>
-    public async Task RollUp(Vessel bowl)
+    /// <summary>By itself: through the bowl, until it is full.</summary>
+    /// <param name="x">Where this flavour lies, from the bowl's middle.</param>
+    public async Task RollUp(Vessel bowl, float x, Palette flavour)
     {
-        var reach = new Vector2(0.25f * bowl.Surface, 0);
-        await this.Reach(bowl.ToSceneAtRest(bowl.Middle - reach), Tip, turn: 25, seconds: 0.4f);
+        var (middle, reach) = (bowl.Middle + new Vector2(x, 0), new Vector2(0.12f * bowl.Surface, 0));
+        ball.Picture = Vessels.IceCreamScoopVanilla.Recoloured(Palette.Cream, flavour);
+        await this.Reach(bowl.ToSceneAtRest(middle - reach), Tip, turn: 25, seconds: 0.25f);
         noise.IsOn = true;
-        Alongside(ball.FillTo(Full, 1.6f, ease: Ease.Linear));
-        await this.Reach(bowl.ToSceneAtRest(bowl.Middle + reach), Tip, turn: -25, seconds: 1.6f);
+        Alongside(ball.FillTo(Full, 0.6f, ease: Ease.Linear));
+        await this.Reach(bowl.ToSceneAtRest(middle + reach), Tip, turn: -25, seconds: 0.6f);
         noise.IsOn = false;
         Scene.Speaker.Play(Effects.Pop);
-        await this.Reach(bowl.ToSceneAtRest(bowl.Middle + new Vector2(0, 190)), Tip, turn: 0, seconds: 0.3f);
+        await this.Reach(bowl.ToSceneAtRest(middle + new Vector2(0, 190)), Tip, turn: 0, seconds: 0.2f);
     }
 
+    /// <summary>Lets the ball go, and is free again while that falls.</summary>
     public async Task GiveTo(Tower tower)
     {
         await this.Reach(tower.Top + new Vector2(0, 190), Tip, turn: 0);
         Scene.Speaker.Play(Effects.Lever);
         ball.Fill = 0;
-        Alongside(MoveTo(Position + new Vector2(0, 120), 0.4f));
-        await tower.Takes(ToScene(Tip));
-        await this.GoHome();
+        Alongside(tower.Takes(ToScene(Tip)));
     }
 }

@@ -54,7 +54,7 @@ sealed class Stirring : Panel
         await Spoon.Fills(Bowl, Cream, Voices.Cream, spoonfuls: 1);
         await Leave(Spoon, Carton);
         await Portion.OneByOne(Vanilla);
-        await Mixing.Run(7.7f, Voices.StirIt);
+        await Mixing.Run(5, Voices.StirIt);
         Cheer(Bowl);
         await Next();
     }

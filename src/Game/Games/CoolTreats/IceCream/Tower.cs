@@ -1,9 +1,9 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>Scoops in a bowl, one on top of the other. Whatever lands on it or moves it makes it lean, and everybody leans with it.</summary>
+/// <summary>Two scoops in a bowl, and one on top of them. Whatever lands on it or moves it makes it lean, and everybody leans with it.</summary>
 public sealed class Tower : Thing
 {
-    const float High = 850, Wide = 430, Rim = 192;
+    const float High = 850, Wide = 500, Rim = 223;
     const float Sway = 2.7f, Calming = 0.6f, Inertia = 0.0011f, Most = 1, Follow = 12;
     readonly Character[] friends;
     readonly Scoop[] scoops;
@@ -16,14 +16,15 @@ public sealed class Tower : Thing
         _ = new Shadow(this) { Foot = (0, 12 - High / 2, 0.55f * Wide) };
         var coupe = (High - Wide * 232 / 400) / -2;
         _ = new Image(this, Pictures.CoupeBack, 0, coupe, Wide);
-        var first = new Scoop(this, 0, Rim - High / 2, 360, bend: 6);
-        var second = new Scoop(first, -38, 0.62f * first.Height, 275, bend: 10);
-        var third = new Scoop(second, 44, 0.62f * second.Height, 205, bend: 13);
-        scoops = [first, second, third];
+        const float apart = 98;
+        var right = new Scoop(this, apart, Rim - High / 2, 300, bend: 8, Palette.Pink);
+        var left = new Scoop(this, -apart, Rim - High / 2, 300, bend: 8, Palette.Cream);
+        var top = new Scoop(left, apart, 0.72f * left.Height, 290, bend: 18, Palette.Chocolate);
+        scoops = [left, right, top];
         _ = new Image(this, Pictures.CoupeFront, 0, coupe, Wide, order: 3);
-        Wafer = new(third, 74, third.Height, 190, order: -1) { Turn = -18 };
-        Cream = new(third, 0, third.Height + 20, 190, order: 2);
-        Fruit = new(third, 0, third.Height + 112, 100, order: 3);
+        Wafer = new(top, 84, 0.8f * top.Height, 190, order: -1) { Turn = -18 };
+        Cream = new(top, 0, 0.84f * top.Height, 200, order: 2);
+        Fruit = new(top, 0, 0.84f * top.Height + 95, 100, order: 3);
     }
 
     public override Vector2 Extent => new(Wide / 2, High / 2);
@@ -32,6 +33,8 @@ public sealed class Tower : Thing
     public Layer Cream { get; }
     public Layer Fruit { get; }
 
+    /// <summary>What has still to come, from below.</summary>
+    public IEnumerable<Palette> Flavours => scoops.Skip(landed).Select(static scoop => scoop.Flavour);
     /// <summary>Where the next scoop will land.</summary>
     public Vector2 Top => scoops[Math.Min(landed, scoops.Length - 1)].Place;
     /// <summary>How wildly it swings, from 0 to about 1.</summary>
@@ -48,8 +51,6 @@ public sealed class Tower : Thing
 
     /// <summary>Something has landed on it: it leans to the other side than the last time.</summary>
     public void Push(float by) => speed += (speed > 0 || speed == 0 && landed % 2 == 1 ? 1 : -1) * by * Sway;
-
-    public Task ComesToRest() => Until(() => Unrest < 0.3f);
 
     protected override void Advance(float seconds)
     {

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Desserts;
 /// <summary>Dough is rolled flat on a board, and the child chooses the shape of the three donuts that are cut from it.</summary>
 abstract class DonutDough : Panel
 {
+    /// <summary>How high something round is that lies on the table, if it is one wide.</summary>
+    public const float Flat = 0.62f;
     readonly Tool Pin;
     readonly DonutShape[] shapes;
 
@@ -17,7 +19,7 @@ abstract class DonutDough : Panel
         Dough = new(Board, Of(Mains.DoughBall), 0, 40, 420) { Looks = [Of(Mains.DoughFlat1), Of(Mains.DoughFlat2), Of(Mains.DoughFlat3)], Scale = new(1, 0.6f) };
         Pin = new(this, Craft.Rolling with { Distance = rolled }, 0, -385);
         Shapes = new(this, [.. shapes.Select(static shape => shape.Raw)], look?.Invoke(shapes.Length) ?? TrayLook.Board(this, shapes.Length, size: 170)) { Goal = Board };
-        Cut = [.. new[] { -198, 0, 198 }.Select(x => new Image(Board, Sweets.DonutRingRaw, x, 36, 196, order: 2) { Scale = new(1, 0.62f), IsVisible = false })];
+        Cut = [.. new[] { -198, 0, 198 }.Select(x => new Image(Board, Sweets.DonutRingRaw, x, 36, 196, order: 2) { Scale = new(1, Flat), IsVisible = false })];
         ComeLater(Board, Pin);
 
         Picture Of(Drawing raw) => raw.Recoloured(Palette.Cream, dough);

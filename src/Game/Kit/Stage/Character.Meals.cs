@@ -70,9 +70,11 @@ public partial class Character
     public async Task BiteInto(Bites food, Vector2 place)
     {
         var turn = 90 - MathF.Atan2(place.Y, place.X) * (180 / MathF.PI);     // so that it is on top
+        var home = food.Home ?? (food.Parent!, food.Rest);
         Wear(faces.Hungry, 0.4f);
         Alongside(food.TurnTo(turn, 0.3f));
         await food.MoveToPlace(Mouth - new Vector2(0, place.Length() * food.ScaleInScene.Y), 0.3f);
+        food.Home = home;                            // who only tapped it hasn't taken it up
         food.Bite(food.ToScene(place));
         Alongside(food.TurnTo(0, 0.3f));
         Alongside(food.GoHome());

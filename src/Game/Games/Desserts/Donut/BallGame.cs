@@ -6,33 +6,45 @@ sealed class BallGame(DonutGame game)
     const float Counter = -15, Cat = 480, Bounce = 0.17f;
     static readonly Vector2[] seats = [new(0, 0.86f), new(-0.6f, 0.74f), new(0.6f, 0.74f)];
     readonly List<Image> balls = [];
+    int goals;
 
-    /// <summary>The hole is out: she dribbles it to Pipkin, and shoots. The next ones she shoots from where she stands.</summary>
+    /// <summary>The hole is out: she dribbles it to Pipkin, and shoots. The next ones she shoots from where she stands, in turn.</summary>
     public async Task Play(Image hole)
     {
-        var (cat, goal) = (game.Guest, game.Pipkin);
+        var (cat, goal, number) = (game.Guest, game.Pipkin, balls.Count);
+        balls.Add(hole);
+        Alongside(hole.Hop(90));
+        await Until(() => goals == number);
         hole.Order = 5;
         Alongside(hole.TurnTo(-360, 0.3f));
         await hole.JumpTo(new(Cat - 130, Counter), 190, 0.3f);
         cat.Cheer(2.5f);
-        for (var x = Cat - 130; balls.Count == 0 && x > goal.Rest.X + 330; x -= 130)
+        for (var x = Cat - 130; number == 0 && x > goal.Rest.X + 330; x -= 130)
         {
             game.Play(Effects.Boing);
             Alongside(cat.SlideTo(x, Bounce, ease: Ease.Linear));
             await hole.JumpTo(new(x - 130, Counter), 90, Bounce);
         }
         game.Play(Effects.WhooshIn);
-        var leap = cat.Jump();
-        hole.PutOn(goal);
-        hole.Order = -1 - balls.Count;                               // it sinks into the hat, behind those before
-        balls.Add(hole);
-        await hole.JumpTo(Nest(balls.Count - 1), 60 + 90 * balls.Count, 0.4f);
+        Alongside(cat.Jump());
+        Nest(number);
+        await hole.JumpTo(Seat(number), 60 + 90 * number, 0.4f);
         game.Play(Effects.ButterPlop);
         game.Celebration.Burst(hole.Place, 12);
         Alongside(goal.Squash(0.06f));
         goal.OpenMouth(0.7f);
-        await leap;
-        if (balls.Count == 1) await cat.SlideTo(Cat, 0.3f);
+        if (number == 0) await cat.SlideTo(Cat, 0.3f);
+        goals++;
+    }
+
+    /// <summary>Behind the curtain all of them get there, however quick the child was.</summary>
+    public void End()
+    {
+        for (; goals < balls.Count; goals++)
+        {
+            Nest(goals);
+            balls[goals].Position = Seat(goals);
+        }
     }
 
     /// <summary>She knows exactly where they are: one for her cap, and one for each ear.</summary>
@@ -44,11 +56,19 @@ sealed class BallGame(DonutGame game)
             ball.PutOn(cat);
             ball.Order = 5;
             game.Play(Effects.Boing);
-            await ball.JumpTo(cat.Extent * seat, 160, 0.4f);
-            Alongside(cat.Squash(0.08f));
+            Alongside(ball.JumpTo(cat.Extent * seat, 160, 0.4f));
+            await After(0.2f);
         }
         cat.Cheer(2);
+        await After(0.2f);
     }
 
-    Vector2 Nest(int number) => game.Pipkin.Extent * new Vector2(new[] { 0.02f, -0.3f, 0.32f }[number], number == 0 ? 1.02f : 0.9f);
+    /// <summary>It sinks into the hat, behind those before.</summary>
+    void Nest(int number)
+    {
+        balls[number].PutOn(game.Pipkin);
+        balls[number].Order = -1 - number;
+    }
+
+    Vector2 Seat(int number) => game.Pipkin.Extent * new Vector2(new[] { 0.02f, -0.3f, 0.32f }[number], number == 0 ? 1.02f : 0.9f);
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>The cutter is pressed into the dough, and likes it: up springs one ring after the other, and their holes run away.</summary>
+/// <summary>The cutter is pressed into the dough three times: up springs a ring, and its hole runs away.</summary>
 sealed class Cutting : DonutDough
 {
     readonly DonutGame game;
@@ -11,7 +11,6 @@ sealed class Cutting : DonutDough
         this.game = game;
         Cutter = new(this, 700, -260, 260);
         (Board.Picture, Board.Position) = (Pictures.Surfboard, new(0, -235));
-        foreach (var donut in Cut) donut.Scale = new(1, 0.9f);       // flat, stars and flowers would look alike
         Shapes.Lock(last: 2);
         ComeLater(Cutter);
     }
@@ -20,19 +19,15 @@ sealed class Cutting : DonutDough
     {
         Stand(guest: 480);
         var shapes = await Roll(Bring);
-        Sketch(Cut[0]);
-        await Any(Cutter.DroppedOn(Cut[0]), Board.Pressed().TakesBack()).Saying(Voices.PressIt);
-        await shapes.End();
-        var ball = Task.CompletedTask;
         foreach (var place in Cut)
         {
             Sketch(place);
-            ball = Play(await Press(place), after: ball);
-            Alongside(ball);
+            await Any(Cutter.DroppedOn(place), OneOf<Thing>([Board, Cutter]).Pressed().TakesBack()).Saying(Voices.PressIt).Quietly(place != Cut[0]);
+            await shapes.End();
+            Alongside(game.Ball.Play(await Press(place)));
         }
-        await Cutter.Leave();
+        Alongside(Cutter.Leave());
         Alongside(Dough.FadeTo(0, 0.6f));
-        await ball;
         await Next();
     }
 
@@ -49,10 +44,11 @@ sealed class Cutting : DonutDough
     /// <summary>The dough gives, squeaks, and the ring is free.</summary>
     async Task<Image> Press(Image place)
     {
-        await Cutter.MoveToPlace(place.Place + new Vector2(0, 40), 0.15f);
-        await Cutter.MoveToPlace(place.Place, 0.12f, ease: Ease.In);
+        await Cutter.MoveToPlace(place.Place + new Vector2(0, 40), 0.12f);
+        await Cutter.MoveToPlace(place.Place, 0.1f, ease: Ease.In);
         Game.Play(Effects.Squeak);
-        await Board.Squash(0.05f, 0.25f);
+        Alongside(Board.Squash(0.05f, 0.25f));
+        Alongside(Cutter.GoHome());
         place.Opacity = 1;
         var hole = new Image(this, Pictures.Hole, width: 92, order: 4) { Position = ToLocal(place.Place) };
         Game.Play(Effects.Pop);
@@ -61,11 +57,5 @@ sealed class Cutting : DonutDough
         return hole;
     }
 
-    /// <summary>One ball after the other, however fast the child is.</summary>
-    async Task Play(Image hole, Task after)
-    {
-        Alongside(hole.Hop(90));
-        await after;
-        await game.Ball.Play(hole);
-    }
+    protected internal override void TidyUp() => game.Ball.End();
 }

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>The donut's day at the beach: it takes a dip in a bucket of icing, is rubbed with cream, and lies beside a cat who comes from a shower of candies. A clam licks off what is no longer wanted.</summary>
+/// <summary>
+/// The donut's day at the beach: it takes a dip in a bucket of icing, is rubbed with cream, and lies beside a cat who comes from a shower of
+/// candies. A clam licks off what is no longer wanted.
+/// </summary>
 sealed class Decorating : Panel
 {
     static readonly Palette[] creams = [Palette.Pink, Palette.White, Palette.Chocolate, Palette.Butter, Palette.Teal];
@@ -10,9 +13,9 @@ sealed class Decorating : Panel
     readonly Item Tube;
     readonly Shower Shower;
     readonly Tabs Tabs;
-    readonly Tab Icing, Cream, Candy;
+    readonly Dictionary<int, Tab> Kites;
+    readonly Dictionary<int, Picture> looks = [];    // of what was chosen last
     readonly Bin Bin;
-    Picture shell = Pictures.CreamShell;             // of the cream that was chosen last
     bool isBusy;
 
     public Decorating(DonutGame game) : base(game)
@@ -23,15 +26,18 @@ sealed class Decorating : Panel
         Tube = new(this, Pictures.Tube, 430, -190, 180, order: 6) { Lies = -Item.Lying };
         Shower = new(this, 600, 430);
         Tabs = new(this, Beach.Kites);
-        Icing = Tabs.Add(Sweets.DonutIcingRingPink, [.. MoreShapes.Colours.Select(Bucket.Of)], Dip, locked: 1);
-        Cream = Tabs.Add(Pictures.CreamShell, [.. creams.Select(static colour => Pictures.Tube.Recoloured(Palette.Pink, colour))], Open, locked: 1, Beach.Towel(creams.Length));
-        Candy = Tabs.Add(Sweets.CandyButtonRed, [.. Shower.Kinds.Select(static kind => Shower.Offered(kind.Look))], Strew, locked: 1, Beach.Pipe(Shower.Kinds.Length));
+        Picture[] buckets = [.. MoreShapes.Colours.Select(Bucket.Of)];
+        Picture[] tubes = [.. creams.Select(static colour => Pictures.Tube.Recoloured(Palette.Pink, colour))];
+        Picture[] showers = [.. Shower.Kinds.Select(static kind => Shower.Offered(kind.Look))];
+        Kites = new()
+        {
+            [Ring.Icing] = Tabs.Add(Sweets.DonutIcingRingPink, buckets, ChooseIcing, locked: 1),
+            [Ring.Cream] = Tabs.Add(Pictures.CreamShell, tubes, ChooseCream, locked: 1, Beach.Towel(tubes.Length)),
+            [Ring.Candy] = Tabs.Add(Sweets.CandyButtonRed, showers, ChooseCandies, locked: 1, Beach.Pipe(showers.Length)),
+        };
         Bin = new(this, -770, -265, 240) { Looks = (Pictures.Clam, Pictures.ClamOpen) };
         ComeLater(Bucket, Tube, Shower, Bin);
     }
-
-    /// <summary>The cream is open, and waits for a finger.</summary>
-    bool IsCreamReady => Tube.IsVisible && Tabs.Opened == Cream;
 
     protected override async Task Steps()
     {
@@ -39,90 +45,93 @@ sealed class Decorating : Panel
         Game.Guest.Resize(new(0.85f));               // there has to be room for a shower
         await Fetch(0, -240, scale: 0.9f);
         Alongside(Bin.Enter());
-        Allow(Bin.Pressed().TakesBack(), Bin.Snap);
-        Allow(DonutIf(() => Tabs.Opened == Icing).DroppedOn(OneOf(Icing.Tray.Left)).Saying(Voices.DipIt).ShownFirst(() => !Icing.IsUsed), taken => Tabs.Serve(taken.Target));
-        Allow(DonutIf(() => IsCreamReady).RubbedOn(Donut, distance: 150).Saying(Voices.Cream).ShownAtOnce().ShownFirst(() => true), Rub);
-        Allow(DonutIf(() => !IsCreamReady && Tabs.Opened is { IsUsed: false }).RubbedOn(Dish, distance: 700).TakesBack(), GiveMore);
-        Allow(DonutIf(() => Tabs.Opened is not null).Pressed().TakesBack(), GiveMore);
-        Allow(DonutIf(() => !IsCreamReady && Donut.Toppings.Any()).DroppedOn(Bin).TakesBack(), LickOff);
-        await Tabs.DecorateInTurn();
+        var dip = Any(Ready(Bucket, Donut).DroppedOn(Bucket), Ready(Bucket, Bucket, Donut, Dish).Pressed().TakesBack()).Saying(Voices.DipIt);
+        var rub = Any(Ready(Tube, Tube, Donut).RubbedOn(Donut, distance: 150), Ready(Tube, Tube, Dish).Pressed().TakesBack()).Saying(Voices.Cream);
+        var pull = Ready(Shower, Shower.Knob, Shower, Donut, Dish).Pressed().Saying(Voices.PullIt);
+        using (Allow(dip.ShownFirst(Always), Dip))
+        using (Allow(rub.ShownFirst(Always), Rub))
+        using (Allow(pull.ShownFirst(Always), Strew))
+        using (Allow(OneOf(new[] { Donut }.Where(_ => !isBusy && Donut.Toppings.Any())).DroppedOn(Bin).TakesBack(), LickOff))
+        using (Allow(Bin.Pressed().TakesBack(), Bin.Snap))
+            await Tabs.DecorateInTurn();
+        Alongside(Tabs.Hide());
+        Alongside(Bin.Leave());
         await Next(withCamera: true);
-        await CloseOffers();
     }
 
-    /// <summary>It can be taken while nothing is done with it.</summary>
-    Choice<Ring> DonutIf(Func<bool> holds) => OneOf(new[] { Donut }.Where(_ => !isBusy && holds()));
+    static bool Always() => true;
 
-    /// <summary>Of what was chosen last, or of the first if nothing was.</summary>
-    async Task GiveMore()
-    {
-        if (!IsCreamReady) await Tabs.Serve();
-        if (IsCreamReady) await Rub();
-    }
+    /// <summary>It has come, and waits for a touch on one of these.</summary>
+    Choice<Thing> Ready(Thing tool, params Thing[] handles) => OneOf(handles.Where(_ => tool.IsVisible && !isBusy));
 
-    /// <summary>Nothing else is done with the donut meanwhile.</summary>
-    async Task Work(Func<Task> work)
-    {
-        while (isBusy) await Until(() => !isBusy);
-        isBusy = true;
-        await work();
-        isBusy = false;
-    }
+    Task ChooseIcing(TrayChoice choice) =>
+        Call(Ring.Icing, Bucket, choice, () => Bucket.Colour = MoreShapes.Colours[choice.Index], Donut.Shape.Icings[choice.Index]);
 
-    /// <summary>The next kite waits until it is done.</summary>
-    async Task Dress(Tab kite, int kind, Func<Task> work)
-    {
-        kite.IsUsed = Donut.Worn(kind) is not null;
-        await Work(work);
-        kite.IsUsed = true;
-    }
+    Task ChooseCream(TrayChoice choice) =>
+        Call(Ring.Cream, Tube, choice, () => Tube.Picture = choice.Picture, Pictures.CreamShell.Recoloured(Palette.Pink, creams[choice.Index]));
 
-    /// <summary>From where it was offered to where it is used. Cream that nobody wanted goes.</summary>
-    async Task Call(Thing tool, TrayChoice choice)
+    Task ChooseCandies(TrayChoice choice) => Call(Ring.Candy, Shower, choice, () => Shower.Kind = Shower.Kinds[choice.Index]);
+
+    /// <summary>From where it was offered to where it is used. A donut that wears icing or cream has the new colour at once.</summary>
+    async Task Call(int kind, Thing tool, TrayChoice choice, Action fill, Picture? look = null)
     {
         const float small = 0.4f;
-        if (tool != Tube) Alongside(Tube.Leave());
+        Kites[kind].IsUsed = Donut.Worn(kind) is not null;
+        await Until(() => !isBusy);
+        if (look is not null) looks[kind] = look;
+        if (look is not null && Donut.Worn(kind) is { } worn)
+        {
+            foreach (var part in worn.Children.OfType<Image>()) part.Picture = look;
+            Cheer(Donut);
+            return;
+        }
+        if (kind != Ring.Icing && Donut.Worn(Ring.Icing) is null)
+        {
+            Tabs.Miss(Kites[Ring.Icing]);            // nothing sticks without it
+            return;
+        }
+        isBusy = true;
+        PutAway(but: tool);
         await tool.Done();
+        fill();
         var place = tool.Rest;
         (tool.IsVisible, tool.Position, tool.Scale) = (true, ToLocal(choice.Start), new(small));
         Game.Play(Effects.WhooshIn);
         Alongside(tool.ScaleTo(1, 0.4f));
         await tool.JumpTo(place, 90, 0.4f);
+        isBusy = false;
+    }
+
+    void PutAway(Thing? but = null)
+    {
+        foreach (var tool in new Thing[] { Bucket, Tube, Shower }.Where(tool => tool != but && tool.IsVisible)) Alongside(tool.Leave());
+    }
+
+    /// <summary>The child may tick it off already, but nothing else is done with the donut meanwhile.</summary>
+    async Task Work(int kind, Func<Thing, Task> lay)
+    {
+        isBusy = Kites[kind].IsUsed = true;
+        await lay(Donut.Wear(kind));
+        Cheer(Donut);
+        isBusy = false;
     }
 
     /// <summary>The cat heads it back to where it lay.</summary>
-    Task Dip(TrayChoice choice) => Dress(Icing, Ring.Icing, async () =>
+    Task Dip() => Work(Ring.Icing, async coat =>
     {
-        Bucket.Colour = MoreShapes.Colours[choice.Index];
-        await Call(Bucket, choice);
-        await Bucket.Dip(Donut, () => _ = new Image(Donut.Wear(Ring.Icing), Donut.Shape.Icings[choice.Index], width: Ring.Wide));
+        await Bucket.Dip(Donut, () => _ = new Image(coat, looks[Ring.Icing], width: Ring.Wide));
+        Alongside(Bucket.Leave());
         Donut.PutOn(this);
         Donut.Order = 7;
         await Donut.JumpTo(game.Forehead.Under(0.5f * Donut.Extent.Y), 60, 0.3f);
         game.Forehead.Bump();
-        await Task.WhenAll(Bucket.Leave(), game.LieDown(Donut));
-        Cheer(Donut);
+        await game.LieDown(Donut);
     });
 
-    /// <summary>A donut that is creamed already has the new colour at once.</summary>
-    Task Open(TrayChoice choice)
+    Task Rub() => Work(Ring.Cream, async wreath =>
     {
-        var worn = Donut.Worn(Ring.Cream);
-        Cream.IsUsed = worn is not null;
-        return Work(async () =>
-        {
-            shell = Pictures.CreamShell.Recoloured(Palette.Pink, creams[choice.Index]);
-            Tube.Picture = choice.Picture;
-            if (worn is null) { await Call(Tube, choice); return; }
-            foreach (var part in worn.Children.OfType<Image>()) part.Picture = shell;
-            Cheer(Donut);
-        });
-    }
-
-    Task Rub() => Work(async () =>
-    {
-        var (wreath, left, finger) = (Donut.Wear(Ring.Cream), Donut.Round(Ring.Shells, shift: 0.5f).ToList(), Game.Loop.Pointer);
-        var (home, at) = (Tube.Rest, finger.Place);
+        var (left, home, shell, finger) = (Donut.Round(Ring.Shells, shift: 0.5f).ToList(), Tube.Rest, looks[Ring.Cream], Game.Loop.Pointer);
+        var at = finger.Place;
         for (var note = 0; left.Count > 0; note++)
         {
             // It goes round by itself, and where a finger is that rubs there, it goes along.
@@ -130,38 +139,36 @@ sealed class Decorating : Panel
             left.Remove(place);
             at = Donut.ToScene(place);
             await Squeeze(at);
-            var image = new Image(wreath, shell, place.X, place.Y, 88) { Scale = Vector2.Zero, Turn = MathF.Atan2(place.Y, place.X) * (180 / MathF.PI) - 90 };
+            var turn = MathF.Atan2(place.Y, place.X) * (180 / MathF.PI) - 90;
+            var image = new Image(wreath, shell, place.X, place.Y, 88) { Scale = Vector2.Zero, Turn = turn };
             Alongside(image.ScaleTo(1, 0.3f, ease: Ease.Back));
             Game.PlayNote(Effects.Chime, note);
         }
         await Squeeze(game.Forehead.Nose);           // noses burn first
         game.Forehead.Cream(shell);
-        Cream.IsUsed = true;
-        Cheer(Donut);
         await Tube.Leave();
         await Tube.Done();
         (Tube.Position, Tube.Turn) = (home, 0);
     });
 
-    Task Squeeze(Vector2 at) => Tube.Reach(at, new(0, -0.46f * Tube.Height), turn: 15, seconds: 0.16f);
+    Task Squeeze(Vector2 at) => Tube.Reach(at, new(0, -0.46f * Tube.Height), turn: 15, seconds: 0.12f);
 
-    Task Strew(TrayChoice choice) => Dress(Candy, Ring.Candy, async () =>
+    Task Strew() => Work(Ring.Candy, async candies =>
     {
-        Shower.Kind = Shower.Kinds[choice.Index];
-        await Call(Shower, choice);
-        await Shower.Rain(Game.Guest, Donut, Donut.Wear(Ring.Candy));
-        Cheer(Donut);
+        await Shower.Rain(Game.Guest, Donut, candies);
         await Shower.Leave();
     });
 
-    /// <summary>What lies on top.</summary>
-    Task LickOff() => Work(async () =>
+    /// <summary>What lies on top. It is chosen anew before anything else comes.</summary>
+    async Task LickOff()
     {
+        PutAway();
         var topping = Donut.Toppings.MaxBy(static topping => topping.Order)!;
-        (topping.Order switch { Ring.Icing => Icing, Ring.Cream => Cream, _ => Candy }).IsUsed = false;
+        (isBusy, Kites[topping.Order].IsUsed) = (true, false);
         await Bin.Swallow(topping);
         await game.LieDown(Donut);
-    });
+        isBusy = false;
+    }
 
     protected internal override void TidyUp() => game.GoBack();
 }

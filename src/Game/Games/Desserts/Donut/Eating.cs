@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>Four bites, one for the cat, one for Pipkin, until nothing is left. After them she fetches the three balls.</summary>
+/// <summary>Bite by bite the child gives it to the cat and to Pipkin, as long as it likes. After that she fetches the three balls.</summary>
 sealed class Eating(DonutGame game) : Panel(game)
 {
     // One corner after the other: a square has four, and whoever bites between them leaves horns.
@@ -18,9 +18,8 @@ sealed class Eating(DonutGame game) : Panel(game)
         game.Donut.PutOn(donut);
         foreach (var friend in friends) friend.Likes = thing => thing == donut;
         var bitten = 0;
-        while (bitten < mouthfuls.Length - 1) await Bite(await Offered().Saying(Voices.IAmHungry).Quietly(bitten > 0));
-        await Bite(Hungry());                        // nobody has to be asked for the last one
-        await Next();
+        await Bite(await Offered().Saying(Voices.IAmHungry));
+        await using (Allow(Offered().Quietly(), Bite)) await Next();
         await game.Ball.Fetch();
         Dish.IsVisible = false;
         donut.IsVisible = true;
@@ -28,13 +27,16 @@ sealed class Eating(DonutGame game) : Panel(game)
 
         Character Hungry() => friends[bitten % friends.Length];
 
-        // A tap gives it to whose turn it is, and no face is hidden to show that: on the donut, through its hole, or where it is gone. Carried, it is for either.
-        Invitation<Character> Offered() => Any(donut.PressedFor(Hungry), Dish.PressedFor(Hungry).TakesBack(), donut.DroppedOn(OneOf(friends)).TakesBack());
+        // A tap gives it to whose turn it is, and no face is hidden to show that: on the donut, through its hole, or where it is gone. Carried,
+        // it is for either.
+        Invitation<Character> Offered() =>
+            Any(donut.PressedFor(Hungry), Dish.PressedFor(Hungry).TakesBack(), donut.DroppedOn(OneOf(friends)).TakesBack());
 
         async Task Bite(Character friend)
         {
-            donut.Home = (Dish, place);
+            if (bitten == mouthfuls.Length) return;      // only the dish is left
             if (friend == Game.Guest) await manners.Begin(donut);
+            donut.Home = (Dish, place);
             await friend.BiteInto(donut, mouthfuls[bitten++] * Ring.Wide);
             donut.IsVisible = bitten < mouthfuls.Length;
             if (friend == Game.Guest) await manners.End();

@@ -3,6 +3,7 @@ namespace Pipkin.Games.Desserts.Donut;
 /// <summary>The cat's: whatever is thrown bounces off it, and a little of it stays there.</summary>
 sealed class Forehead(Character cat)
 {
+    const float Small = 0.42f;                       // what she wears
     readonly Image rest = new(cat, Pantry.FlourHeap, 0, 122, 130, order: 3) { IsVisible = false, LetsPressesThrough = true };
 
     readonly Image cream = new(cat, Pictures.CreamShell, 0, -0.1f * cat.Extent.X, 62, order: 4) { IsVisible = false, LetsPressesThrough = true };
@@ -16,13 +17,22 @@ sealed class Forehead(Character cat)
     /// <summary>It suits her, and she keeps it.</summary>
     public async Task Wear(Image half)
     {
-        const float size = 0.42f;
-        Alongside(half.ScaleTo(size, 0.5f));
-        await half.JumpTo(Under(0.3f * size * half.Height), 200, 0.5f);
+        Alongside(half.ScaleTo(Small, 0.5f));
+        await half.JumpTo(PlaceOf(half), 200, 0.5f);
         Bump();
+        Keep(half);
+    }
+
+    /// <summary>She has it on, even if nobody saw how.</summary>
+    public void Keep(Image half)
+    {
+        if (hat is not null) return;
+        (half.IsVisible, half.Scale, half.Turn, half.Position) = (true, new(Small), 0, PlaceOf(half));
         half.PutOn(cat);
         hat = half;
     }
+
+    Vector2 PlaceOf(Image half) => Under(0.3f * Small * half.Height);
 
     /// <summary>Her nose has got some, too.</summary>
     public void Cream(Picture look)

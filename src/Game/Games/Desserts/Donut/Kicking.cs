@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>Everything is a ball: a kick, and the cat heads it into half a beach ball. With its other half on, that is thrown to her until dough is in it.</summary>
+/// <summary>Everything is a ball: a kick, and the cat heads it into half a beach ball. With its other half on, the dough is one, too.</summary>
 sealed class Kicking : Panel
 {
     const float Foot = -425, Size = 470, Far = 0.7f;
@@ -8,9 +8,11 @@ sealed class Kicking : Panel
     readonly DonutGame game;
     readonly Vessel Bowl;
     readonly Portion Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2;
-    readonly Content Dough;
+    readonly Image Spoon;
+    readonly Mixing Mixing;
     readonly Image Lid;
     readonly BeachBall Ball;
+    int tossed;                                      // lumps, while the dough is mixed
 
     public Kicking(DonutGame game) : base(game)
     {
@@ -20,11 +22,13 @@ sealed class Kicking : Panel
         Butter = Stand(Ingredient.Butter, -810, 240);
         Milk = Stand(Ingredient.LittleMilk, -615, 150);
         Flour = Stand(Ingredient.Flour, -440, 210);
-        Sugar = Stand(Ingredient.Sugar with { Packet = Pantry.SugarBowl, Emptied = Pantry.BowlSmallEmpty }, -235, 195);
+        Sugar = Stand(Ingredient.Sugar with { Packet = Pantry.SugarBowl }, -235, 195);
+        Spoon = new(Sugar, Vessels.TableSpoonSugar, 20, 70, 62, order: 1) { Turn = 155 };
         Salt = Stand(Ingredient.Salt, -85, 125);
         Egg1 = Stand(Ingredient.Egg, 40, 110);
         Egg2 = Stand(Ingredient.Egg, 160, 110);
-        Dough = Bowl.Holds(Vessels.BowlFillDough);
+        Content[] looks = [Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)];
+        Mixing = new(this, MixingTool.HandMixer, Bowl, 60, -250, looks) { Bar = new(500, 420), Filling = Toss };
         Lid = new(this, Pictures.BallLid, Bowl.Position.X, Bowl.Position.Y + 0.327f * Size, Size, order: 3);
         Ball = new(this, game, goal, Size);
         ComeLater(Bowl, Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2, Lid, Ball);
@@ -34,35 +38,31 @@ sealed class Kicking : Panel
 
     protected override async Task Steps()
     {
+        Portion[] balls = [Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2];
         Stand(pipkin: -580);
         game.ComeNear(x: -60);
         Alongside(Game.Guest.Enter());
-        await Task.WhenAll(new Thing[] { Bowl, Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2 }.Select(static thing => thing.Enter()));
-        List<Portion> left = [Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2];
-        List<Task> flying = [];
-        Alongside(Bounce(left));
-        for (var many = 1; left.Count > 0; many *= 2)        // the first one alone, two, and all the others
+        await Task.WhenAll(balls.Append<Thing>(Bowl).Select(static thing => thing.Enter()));
+        var lying = balls.ToList();
+        Alongside(Bounce(lying));
+        await Each(balls, left => OneOf(left, goodMove: left[0]).Pressed().Saying(left[0].Kind.Name), ball =>
         {
-            var kicked = await OneOf(left).Pressed().Saying(left[0].Kind.Name).Quietly(many > 1);
-            Portion[] row = [kicked, .. left.Where(other => other != kicked).Take(many - 1)];
-            left.RemoveAll(row.Contains);
-            flying.Add(Kick(row));
-        }
-        await Task.WhenAll(flying);
-        await Lid.DropIn();
-        (Bowl.IsVisible, Lid.IsVisible) = (false, false);
+            lying.Remove(ball);
+            return ball == Sugar ? Fling() : Fly(ball);
+        });
         game.Forehead.Wipe();
-        await Ball.Mix(Bowl.Place);
-        await Open();
+        await Mixing.Run(seconds: 3);
+        Cheer(Bowl);
+        Alongside(PlayBall());
         await Next();
     }
 
     /// <summary>What hasn't been kicked yet can't lie still, and she can't look away. After one round it is only now and then.</summary>
-    async Task Bounce(List<Portion> left)
+    async Task Bounce(List<Portion> lying)
     {
-        for (int i = 0, round = left.Count; left.Count > 0; i++)
+        for (int i = 0, round = lying.Count; lying.Count > 0; i++)
         {
-            var ball = left[i % left.Count];
+            var ball = lying[i % lying.Count];
             Game.Guest.Glance(ball.Place);
             Alongside(ball.Hop(75, 0.42f));
             await After(0.42f);
@@ -72,45 +72,88 @@ sealed class Kicking : Panel
         }
     }
 
-    /// <summary>The others fly after the first.</summary>
-    async Task Kick(Portion[] row)
-    {
-        List<Task> flying = [];
-        foreach (var thing in row)
-        {
-            flying.Add(Fly(thing));
-            await After(0.55f);
-        }
-        await Task.WhenAll(flying);
-    }
-
     /// <summary>By way of her head, where a little of it stays, and over the ball, where the rest falls out.</summary>
     async Task Fly(Portion thing)
     {
         thing.NameAloud();
-        Game.Play(Effects.WhooshIn);
         Alongside(thing.ScaleTo(Far, 0.4f));
         Alongside(thing.TurnTo(-360, 0.4f));
-        for (var helpings = thing == Sugar ? 2 : 1; helpings > 0; helpings--)
-        {
-            await thing.JumpTo(game.Forehead.Under(Far * thing.Extent.Y), 150, 0.4f);
-            game.Forehead.Bump(thing.Placed.Picture);
-        }
+        await OntoHerHead(thing, Far * thing.Extent.Y);
+        game.Forehead.Bump(thing.Placed.Picture);
         Alongside(thing.TurnTo(-540, 0.45f));
         await thing.JumpTo(Bowl.Position + new Vector2(0, 0.7f * Size), 90, 0.45f);
         await thing.Spill();
     }
 
-    /// <summary>Pop! Its upper half suits her.</summary>
-    async Task Open()
+    /// <summary>Its spoon is a catapult, and slings two lumps at her.</summary>
+    async Task Fling()
     {
-        Bowl.Mix(1, [Dough], this);
+        const int spoonfuls = 2;
+        Sugar.NameAloud();
+        for (var spoonful = 1; spoonful <= spoonfuls; spoonful++)
+        {
+            await Spoon.TurnTo(110, 0.12f);
+            Alongside(Spoon.TurnTo(155, 0.25f, ease: Ease.Back));
+            var lump = new Image(this, Pantry.SugarHeap, Sugar.Position.X, Sugar.Position.Y + Sugar.Extent.Y, 100, order: 5);
+            await OntoHerHead(lump, lump.Extent.Y);
+            game.Forehead.Bump(lump.Picture);
+            Alongside(Land(lump, spoonful / (float)spoonfuls));
+        }
+        Spoon.Picture = Vessels.TableSpoon;
+        Alongside(Sugar.Leave());
+    }
+
+    async Task Land(Image lump, float part)
+    {
+        await IntoTheBowl(lump);
+        await Sugar.Placed.Rise(0.2f, to: part);
+    }
+
+    Motion OntoHerHead(Thing thing, float above)
+    {
+        Game.Play(Effects.WhooshIn);
+        return thing.JumpTo(game.Forehead.Under(above), 150, 0.4f);
+    }
+
+    async Task IntoTheBowl(Image lump)
+    {
+        await lump.JumpTo(Bowl.ToScene(Bowl.Middle), 120, 0.4f);
+        lump.Remove();
+        Game.Play(Effects.ButterPlop);
+        Alongside(Bowl.Squash(0.06f));
+    }
+
+    /// <summary>Twice a lump gets away on its way to become dough, and she heads it back.</summary>
+    void Toss(float part)
+    {
+        if (part * 3 > tossed + 1 && tossed < 2) Alongside(GetAway(++tossed));
+    }
+
+    async Task GetAway(int size)
+    {
+        var lump = new Image(this, Mains.DoughBall, width: 60 + 50 * size, order: 5) { LetsPressesThrough = true };
+        lump.Position = Bowl.ToScene(Bowl.Middle);
+        await OntoHerHead(lump, lump.Extent.Y);
+        game.Forehead.Bump();
+        await IntoTheBowl(lump);
+    }
+
+    /// <summary>Its other half on, and off it goes. Pop! That half suits her.</summary>
+    async Task PlayBall()
+    {
+        await Mixing.Tool.Done();
+        await Lid.DropIn();
+        (Bowl.IsVisible, Lid.IsVisible) = (false, false);
+        await Ball.Play(Bowl.Place);
         (Bowl.IsVisible, Lid.IsVisible) = (true, true);
         Game.Play(Effects.Pop);
-        Alongside(Dough.Squash(0.3f));
         Cheer(Bowl);
         await game.Forehead.Wear(Lid);
     }
 
-    protected internal override void TidyUp() => game.GoBack();
+    protected internal override void TidyUp()
+    {
+        game.Forehead.Keep(Lid);
+        game.GoBack();
+    }
 }

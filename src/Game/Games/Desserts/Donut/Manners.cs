@@ -7,26 +7,27 @@ sealed class Manners(DonutGame game)
     readonly Image moustache = new(game.Guest, Pictures.Moustache, 0, -0.24f * game.Guest.Extent.X, 0.8f * game.Guest.Extent.X, order: 4) { IsVisible = false, LetsPressesThrough = true };
     int bites;
 
-    /// <summary>The second time she remembers that it may be a ball.</summary>
-    public async Task Begin(Thing donut)
+    /// <summary>As long as it is whole, it may be a ball.</summary>
+    public async Task Begin(Bites donut)
     {
-        if (++bites != 2) return;
-        const float size = 0.5f;
-        Alongside(donut.ScaleTo(size, 0.3f));
-        for (var bump = 0; bump < 3; bump++)
+        bites++;
+        if (donut.IsBegun) return;
+        const float size = 0.5f, seconds = 0.3f;
+        Alongside(donut.ScaleTo(size, seconds));
+        for (var bump = 0; bump < 2; bump++)
         {
-            Alongside(donut.TurnTo(donut.Turn + 180, 0.35f));
-            await donut.JumpTo(donut.Parent!.ToLocal(game.Forehead.Under(0.5f * size * Ring.Wide)), 50, 0.35f);
+            Alongside(donut.TurnTo(donut.Turn + 180, seconds));
+            await donut.JumpTo(donut.Parent!.ToLocal(game.Forehead.Under(0.5f * size * Ring.Wide)), 50, seconds);
             game.Forehead.Bump();
         }
-        Alongside(donut.ScaleTo(1, 0.3f));
+        Alongside(donut.ScaleTo(1, seconds));
     }
 
     public Task End() => bites switch
     {
         1 => GrowMoustache(),
-        3 => Balance(),
-        4 => SwellUp(),
+        2 => Balance(),
+        3 => SwellUp(),
         _ => Task.CompletedTask,
     };
 

@@ -36,7 +36,7 @@ sealed class Shower : Thing
         Scene.Speaker.Play(Effects.Lever);
         await Knob.MoveTo(Knob.Rest - new Vector2(0, 45), 0.15f);
         Alongside(Knob.MoveTo(Knob.Rest + new Vector2(0, 45), 0.4f, ease: Ease.Back));
-        Alongside(body.Shake(6, 1.2f));
+        Alongside(body.Shake(6, 0.8f));
         Vector2[] places = [.. donut.Round(Ring.Shells, shift: 0), .. donut.Round(Ring.Shells, shift: 0.5f)];
         List<Image> candies = [];
         foreach (var i in Enumerable.Range(0, places.Length))
@@ -45,9 +45,9 @@ sealed class Shower : Thing
             var candy = new Image(layer, Kind.Candies[i % Kind.Candies.Length], hole.X, hole.Y, 42, Ring.Candy);
             candies.Add(candy);
             Alongside(Fall(candy, layer.ToLocal(cat.ToScene(cat.Extent * new Vector2((i * 5 % 16 / 7.5f - 1) * 0.75f, (i * 7 % 16 / 15f - 0.25f) * 0.8f)))));
-            await After(0.05f);
+            await After(0.03f);
         }
-        await After(0.5f);
+        await After(0.4f);
         Scene.Speaker.Play(Effects.Shudder);
         Alongside(cat.Shake(26, 1));
         Alongside(cat.Wobble(9, 1));
@@ -55,7 +55,7 @@ sealed class Shower : Thing
         foreach (var (candy, place) in candies.Zip(places))
         {
             Alongside(Fall(candy, place, height: 170));
-            await After(0.04f);
+            await After(0.03f);
         }
         await After(0.5f);
         cat.Cheer();

@@ -69,8 +69,9 @@ sealed class MusicalChairs(CakeGame game, Thing panel) : Thing(panel)
         if (shows > 0) return;
         dance += seconds;
         coming *= MathF.Exp(-3 * seconds);
-        foreach (var (number, guest) in guests.Index())
+        for (var number = 0; number < guests.Count; number++)
         {
+            var guest = guests[number];
             angles[guest] = float.Lerp(angles[guest], 2 * MathF.PI * number / guests.Count, 1 - MathF.Exp(-3 * seconds));
             var way = angles[guest] + Pace * dance;
             var (sin, cos) = MathF.SinCos(way - Haste * MathF.Cos(way));

@@ -33,6 +33,7 @@ sealed class Tongue : Thing
 
     protected override void Advance(float seconds)
     {
+        if (!IsVisible) return;
         var mouth = ToLocal(frog.Mouth);
         band.Lie(mouth, mouth / 2 - new Vector2(0, MathF.Min(Sag, mouth.Length())), Vector2.Zero);
     }

@@ -28,6 +28,7 @@ sealed class Skein : Thing
 
     protected override void Advance(float seconds)
     {
+        if (!IsShown) return;
         for (var i = 0; i < noodles.Count; i++)
         {
             var beside = i / (noodles.Count - 1f) - 0.5f;

@@ -44,15 +44,13 @@ sealed class Pairing : Panel
         await Enter([Coach, .. Guests]);
         var wedding = Task.CompletedTask;
         List<Task> journeys = [];
-        Portion? first = null, opened = null;
+        Portion? first = null;
         while (Singles.Count > 0)
         {
-            var tappable = Singles.Where(guest => guest != opened || !Game.Loop.Pointer.IsDown);        // one tap doesn't open and bring
-            var guest = await Any(OneOf(Singles.Except(Closed)).DroppedOn([Coach, .. Singles]), OneOf(tappable).Pressed())
+            var guest = await Any(OneOf(Singles.Except(Closed)).DroppedOn([Coach, .. Singles]), OneOf(Singles).Pressed())
                 .Saying(Voices.ChooseOne).Quietly(Singles.Count < Guests.Length);
             if (Closed.Remove(guest))
             {
-                opened = guest;
                 Alongside(guest == Guests[0] ? Tear(guest) : Cap.Pop());
                 continue;
             }

@@ -43,7 +43,7 @@ sealed class Baking : Panel
         for (var left = Butter.ToList(); left.Count > 0;) left.Remove(await Spread(left));
         foreach (var wall in walls) wall.Remove();
         Alongside(Brush.Leave());
-        await Each(Bowls, left => OneOf(left).DroppedOn([.. Tins, Tray]).Saying(Voices.PourItIn), Fill);
+        await Each(Bowls, left => OneOf(left).DroppedOn(Tray).Saying(Voices.PourItIn), Fill);
         foreach (var tin in Tins) await tin.Done();
         Stand(pipkin: -1300, guest: 1300);                    // they have taken their seats
         foreach (var (tin, side) in Tins.Zip([-1, 1])) Alongside(tin.JumpTo(new(side * Beside, -270), 160, 0.5f));

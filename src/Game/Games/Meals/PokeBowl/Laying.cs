@@ -27,7 +27,7 @@ sealed class Laying : Panel
             bowl.Holds(Pantry.RiceHeapCooked, 1.05f);
             bowl.IsVisible = false;
         }
-        Chopsticks = new(new Thing(Dish, 330, 70, order: 5) { Turn = 80, Scale = new(0.7f, 1) }, 0, 0, 430);
+        Chopsticks = new(new Thing(Dish, 0, -8, order: 5) { Turn = 88, Scale = new(0.7f, 1) }, 0, 0, 400);
         Sticks = new(game.Guest);
         Tabs = new(this, beach);
         Tabs.Add(Vessels.Tablecloth, Dyed(Vessels.Tablecloth), choice => Napkin.SlideUnder(choice.Picture)).Unfold();
@@ -47,25 +47,24 @@ sealed class Laying : Panel
 
     protected override async Task Steps()
     {
-        Serve(40, -290, scale: 0.9f);
+        Serve(110, -290, scale: 0.9f);
         Stand(pipkin: -740, guest: 560);
         await Tabs.Decorate(kinds: 3);
         await Next();
         await CloseOffers();                         // the rice is for this bowl
         await Tabs.Hide();
-        Alongside(Dish.SlideTo(x: 180));
         await Pot.Enter();
         await Pot.DroppedOn(Bowl).Saying(Voices.Rice);
         var rice = Bowl.Inside.Children.OfType<Content>().First();
-        await Pot.PourInto(Bowl, new Powder(Pantry.RiceGrains), rice, seconds: 1.5f);
+        await Pot.PourInto(Bowl, new Powder(Pantry.RiceGrains), rice, seconds: 1);
         Alongside(Pot.Leave());
         await Dish.Done();
-        await Dish.SlideTo(x: 40);
         var (x, y) = (Bowl.Middle.X, Bowl.Middle.Y);
         var bits = new Garnish(Bowl, 112,                            // one for each topping
             (x, y + 58), (x - 160, y + 24), (x - 62, y + 28), (x + 62, y + 28), (x + 160, y + 24), (x - 108, y - 22), (x, y - 26), (x + 108, y - 22));
         await Toppings.Decorate(bits, enough: 3);
         await Next(withCamera: true);
+        await Sticks.PickUp((Image)bits.Bits.Last());
     }
 
     Task Choose(TrayChoice choice)

@@ -1,9 +1,11 @@
 namespace Pipkin.Games.Meals.PokeBowl;
 
-/// <summary>What a penguin thinks chopsticks are for. Each pair gives him another idea.</summary>
+/// <summary>What a penguin thinks chopsticks are for. Each pair gives him another idea, and at last he finds out.</summary>
 sealed class Sticks : Thing
 {
-    static readonly (Vector2 Place, float Turn)[] ideas = [(new(26, -110), 4), (new(62, 235), 202), (new(165, -95), 35), (new(118, -72), 80)];
+    const int Drumsticks = 2;
+    static readonly (Vector2 Place, float Turn)[] ideas = [(new(26, -110), 4), (new(62, 235), 202), (new(-30, -60), -30), (new(118, -72), 80)];
+    static readonly Vector2 beating = new(150, -75);
     readonly Character penguin;
     readonly Image[] pair;
     int idea = -1;
@@ -14,33 +16,67 @@ sealed class Sticks : Thing
         pair = [.. Enumerable.Range(0, 2).Select(_ => new Image(this, Pictures.Stick, width: 24) { Scale = Vector2.Zero })];
     }
 
+    Arm[] Arms => [penguin.Left, penguin.Right];
+
     /// <summary>Walrus teeth, a snail's horns, drumsticks, a moustache.</summary>
     public async Task Try(int number, Picture look)
     {
         idea = number;
         var (place, turn) = ideas[number % ideas.Length];
-        foreach (var (stick, side) in pair.Zip((int[])[-1, 1]))
+        foreach (var (i, stick) in pair.Index())
         {
+            var side = 2 * i - 1;
+            var arm = Arms[i];
+            arm.IsClosed = number == Drumsticks;
+            Alongside(number == Drumsticks ? arm.Raise(side * beating.X, beating.Y) : arm.DrawBack());
+            stick.PutOn(number == Drumsticks ? arm.Paw : this);
             stick.Picture = look;
             Alongside(stick.ScaleTo(1, 0.3f, ease: Ease.Back));
             Alongside(stick.TurnTo(side * turn, 0.3f));
             Alongside(stick.MoveTo(side * place.X, place.Y, 0.3f));
         }
         await After(0.35f);
-        if (number == 2) await Drum();
+        if (number == Drumsticks) await Drum();
         else Scene.Speaker.Play(number == 0 ? Effects.Gulp : Effects.Boing);
         penguin.Cheer();
         (Scene as Game)?.Pipkin.Cheer();
     }
 
+    /// <summary>On the counter, one after the other.</summary>
     async Task Drum()
     {
-        for (var beat = 0; beat < 8 && idea == 2; beat++)
+        for (var beat = 0; beat < 8 && idea == Drumsticks; beat++)
         {
-            var (stick, side) = (pair[beat % 2], beat % 2 * 2 - 1);
+            var side = beat % 2 * 2 - 1;
+            Alongside(Arms[beat % 2].Raise(side * beating.X, beating.Y - 45, 0.08f));
+            await After(0.08f);
             Scene.Speaker.Play(Effects.Knock, speed: beat % 2 == 0 ? 1 : 1.25f);
-            Alongside(stick.Wobble(side * 24, 0.25f));
-            await After(0.16f);
+            if (idea == Drumsticks) Alongside(Arms[beat % 2].Raise(side * beating.X, beating.Y, 0.1f));
+            await After(0.08f);
         }
+    }
+
+    /// <summary>Oh, so that is what they are for!</summary>
+    public async Task PickUp(Image bit)
+    {
+        idea = -1;
+        foreach (var arm in Arms) Alongside(arm.DrawBack());
+        var held = new Thing(Scene, order: Layers.Controls - 2) { Position = penguin.Place + new Vector2(0, 150) };
+        var bite = new Image(held, bit.Picture, width: bit.Width) { IsVisible = false };
+        foreach (var (i, stick) in pair.Index())
+        {
+            var side = 2 * i - 1;
+            stick.PutOn(held);
+            Alongside(stick.TurnTo(180 + 14 * side, 0.4f));
+            Alongside(stick.MoveTo(side * 38, 85, 0.4f));
+        }
+        await held.MoveTo(bit.Place, 0.5f);
+        Scene.Speaker.Play(Effects.Tick);
+        bite.IsVisible = true;
+        penguin.OpenMouth(0.6f);
+        await held.MoveTo(penguin.Mouth, 0.5f);
+        Scene.Speaker.Play(Effects.Gulp);
+        held.Remove();
+        penguin.Cheer(2);
     }
 }

@@ -21,6 +21,17 @@ public sealed class EquipmentTests
     }
 
     [Fact]
+    public void What_was_unwrapped_is_so_at_the_next_visit()
+    {
+        var rehearsal = new Rehearsal("PancakeMaker");
+        rehearsal.Take(Vessels.BowlTealBack.Name);
+        rehearsal.App.Open("PancakeMaker");
+        var bowls = rehearsal.Loop.Top!.All().OfType<Tray>().First().Choices;
+        Assert.False(bowls.Single(static bowl => bowl.Name == Vessels.BowlTealBack.Name).IsWrapped);
+        Assert.Contains(bowls, static bowl => bowl.IsWrapped);
+    }
+
+    [Fact]
     public void Nobody_is_asked_to_put_out_the_fire_under_the_patty()
     {
         var rehearsal = new Rehearsal("VeggieBurger");

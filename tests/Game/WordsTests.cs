@@ -1,32 +1,55 @@
 using Pipkin.Art;
+using Pipkin.Kit;
 namespace Pipkin.Tests;
 
-/// <summary>Nobody has to read: whatever a game waits for is said aloud, and a child who listens hears the whole recipe.</summary>
+/// <summary>Nobody has to read: whatever a game waits for is said aloud, and a child who listens hears the whole recipe. The samples also tell how many steps each table takes.</summary>
 public sealed class WordsTests
 {
+    /// <summary>Here it is up to the child whether it turns off what still runs.</summary>
+    static readonly string[] runsOn = ["VeggieBurger", "EasterEgg", "Churros", "ApplePie", "JuiceMaking"];
+
     [Theory, MemberData(nameof(CatalogueTests.Games), MemberType = typeof(CatalogueTests))]
     public void A_child_hears_the_recipe(string scene)
     {
         var loop = new Rehearsal(scene).Loop;
         var game = loop.Top!;
-        SortedSet<string> silent = [];
-        SortedDictionary<int, List<string>> steps = [];
+        SortedSet<string> silent = [], wrong = [];
+        SortedDictionary<int, Table> tables = [];
         var child = new MachineChild(loop) { TakesTheFirst = true, Begins = Hear };
         Assert.Null(child.PlayUntil(() => !game.IsOpen));
         Assert.Empty(silent);
-        Sample.AssertKnown($"{scene}: {string.Join(" / ", steps.Values.Select(static words => string.Join(' ', words)))}", "recipes.txt");
+        Assert.Empty(wrong);
+        Sample.AssertKnown($"{scene}: {string.Join(" / ", tables.Values)}", "recipes.txt");
 
         void Hear(Offer offer)
         {
-            if (offer.Words is { } words) Note(Path.GetFileName(words.Name));
+            if (!tables.TryGetValue(game.StageNumber, out var table)) tables[game.StageNumber] = table = new(game.StageName);
+            table.Steps++;
+            if (offer.Words is { } words) table.Hears(Path.GetFileName(words.Name));
             else if (!offer.IsStanding && !offer.Things.All(static thing => thing.Name.StartsWith("interface/button"))) silent.Add($"{offer}");
-            if (game.Offers.Exists(static other => other.Things.Any(static thing => thing.Name == Interface.ButtonCamera.Name))) Note("camera");
+            if (game.Offers.Exists(static other => other.Things.Any(static thing => thing.Name == Interface.ButtonCamera.Name))) table.Hears("camera");
+            if (offer.Things.Any(static thing => thing.Name == Interface.ButtonNext.Name)) Inspect();
         }
 
-        void Note(string word)
+        // What a parent would notice when a table is done.
+        void Inspect()
         {
-            if (!steps.TryGetValue(game.StageNumber, out var words)) steps[game.StageNumber] = words = [];
+            foreach (var thing in game.All().Where(static thing => thing.IsShown))
+                if (thing is Machine { IsOn: true } && !runsOn.Contains(scene)) wrong.Add($"{game.StageName}: {thing} is still on");
+                else if (thing.Order < Layers.Backdrop && thing.Parent!.Children.Any(static other => other.Order == Layers.Backdrop)) wrong.Add($"{game.StageName}: {thing} is hidden by the backdrop");
+        }
+    }
+
+    sealed class Table(string name)
+    {
+        readonly List<string> words = [];
+        public int Steps { get; set; }
+
+        public void Hears(string word)
+        {
             if (!words.Contains(word)) words.Add(word);
         }
+
+        public override string ToString() => $"{name} {Steps}: {string.Join(' ', words)}";
     }
 }

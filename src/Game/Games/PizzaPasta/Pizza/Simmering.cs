@@ -52,6 +52,7 @@ sealed class Simmering : Panel
         Alongside(Leave(Spices));
         Alongside(Game.Pipkin.Sneeze());
         await Stir();
+        Alongside(Fire.TurnOff());
         Cheer(Kettle);
         Alongside(Game.Guest.SniffAt(Kettle));
         await Next();

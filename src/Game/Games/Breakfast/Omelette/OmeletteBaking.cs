@@ -11,7 +11,8 @@ sealed class OmeletteBaking : Panel
     readonly Turner Turner;
     readonly Food Butter, Omelette;
     readonly Vessel Bowl;
-    readonly Image[] Leaves;
+    readonly Garnish Garnish;
+    readonly Bit[] Leaves;
     readonly Particles Steam;
 
     public OmeletteBaking(OmeletteGame game) : base(game)
@@ -26,18 +27,14 @@ sealed class OmeletteBaking : Panel
         Bowl.Holds(Pictures.BowlFillEgg, Pictures.BeatenEgg).Stand();
         ButterDish = new(this, Pantry.ButterDish, 330, -345, 330, order: 3);
         Butter = new(ButterDish, Pantry.ButterPat, -4, 42, 150);
-        Leaves =
-        [
-            Garnish(Vegetables.ParsleyLeaf, -190, 50, 110, 30),
-            Garnish(Vegetables.CherryTomatoHalf, 180, 10, 110, -10),
-            Garnish(Vegetables.CherryTomatoHalf, 110, -30, 100, 12),
-        ];
+        Garnish = new(Dish, 105);
+        Leaves = [Lay(Vegetables.ParsleyLeaf, -190, 50, 30), Lay(Vegetables.CherryTomatoHalf, 185, 20, -10), Lay(Vegetables.CherryTomatoHalf, 100, -30, 12)];
         Steam = new(Dish, Sprays.Steam, y: 100, order: 6);
         Turner = new(this, 175, -365);
         ComeLater(Stove, Bowl, ButterDish, Turner);
     }
 
-    Image Garnish(Picture picture, float x, float y, float width, float turn) => new(Dish, picture, x, y, width, order: 5) { Turn = turn, IsVisible = false };
+    Bit Lay(Picture picture, float x, float y, float turn) => new(Dish, picture, x, y, 105, order: 5) { Turn = turn, IsVisible = false };
 
     protected override async Task Steps()
     {
@@ -64,7 +61,7 @@ sealed class OmeletteBaking : Panel
         await Stove.Leave();
         await Present();
         await Next(withCamera: true);
-        Steam.Flows = false;                         // somebody is about to sit there
+        Steam.Flows = false;
     }
 
     async Task PourEgg()
@@ -101,15 +98,23 @@ sealed class OmeletteBaking : Panel
     async Task Present()
     {
         Stand(pipkin: -480, guest: 480);
-        Alongside(Dish.ScaleTo(1.5f, 1));
-        await Dish.MoveTo(0, -210, 1);
+        Alongside(Dish.ScaleTo(1.5f, 0.8f));
+        Alongside(Dish.MoveTo(0, -210, 0.8f));
         await KnockInside(Omelette);
         foreach (var leaf in Leaves)
         {
             Game.Play(Effects.Pop);
             Alongside(Omelette.Squash());
-            await leaf.JumpOut(Omelette.Place);
+            Alongside(Hatch(leaf));
+            await After(0.2f);
         }
+    }
+
+    /// <summary>Out it hops, and the child may lay it elsewhere.</summary>
+    async Task Hatch(Bit leaf)
+    {
+        await leaf.JumpOut(Omelette.Place);
+        await Garnish.Add(leaf);
     }
 
     /// <summary>Somebody in there would like to come out.</summary>

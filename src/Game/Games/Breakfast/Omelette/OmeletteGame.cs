@@ -3,8 +3,6 @@ namespace Pipkin.Games.Breakfast.Omelette;
 /// <summary>Two eggs with milk, salt and herbs, beaten, fried and tossed.</summary>
 public sealed class OmeletteGame(App app) : Game(app, Backgrounds.Kitchen, Faces.Rabbit, Vessels.PlateWhite, 640)
 {
-    /// <summary>What the rabbit sits on isn't eaten.</summary>
-    protected override IEnumerable<Thing> Food => Dish.Children.OfType<Image>().Where(thing => thing.Order > Guest.Order);
     public override string EventName => "Omlete";
     protected override Panel[] LayTables() => [new OmeletteMixing(this), new OmeletteBaking(this)];
 
@@ -30,17 +28,22 @@ public sealed class OmeletteGame(App app) : Game(app, Backgrounds.Kitchen, Faces
     /// <summary>A last bit of shell ticks down.</summary>
     protected override void Taken(Thing thing) => Play(Effects.EggTap);
 
-    /// <summary>Last of all comes a very small egg. The rabbit knows all about eggs: she sits down on it, behind the omelette, and waits.</summary>
+    /// <summary>Last of all comes a very small egg. The rabbit knows all about eggs: she sits down on it, and waits.</summary>
     protected override async Task Finale()
     {
         var egg = new Image(Dish, Pantry.EggWhite, 0, 60, 62, order: 1);
         Play(Effects.Pop);
-        await egg.JumpTo(new(0, 165), 130, 0.6f);
+        Alongside(Guest.SlideTo(x: 650));            // there is room for a nest
+        await egg.JumpTo(new(0, 165), 130, 0.5f);
+        var foot = 20 - Guest.Extent.Y;
+        var nest = new Image(Guest, Pictures.Nest, 0, foot, 2.05f * Guest.Extent.X, order: 6) { IsVisible = false };
+        Alongside(nest.PopUp());
+        egg.PutOn(Guest);
+        egg.Order = 5;
+        Alongside(egg.TurnTo(360, 0.5f));
+        await egg.JumpTo(new(0, foot + 40), 170, 0.5f);
         Play(Effects.EggTap);
-        Guest.PutOn(Dish);
-        Guest.Order = 2;
-        Alongside(Guest.ScaleTo(0.62f, 0.7f));
-        await Guest.JumpTo(new(0, 225), 160, 0.7f);
+        Alongside(Guest.Squash(0.2f));
         Play(Effects.Squeak);
         await Guest.Wobble(6, 0.8f);
     }

@@ -12,7 +12,7 @@ sealed class OmeletteMixing : Panel
     public OmeletteMixing(OmeletteGame game) : base(game)
     {
         Bowl = new(this, Ware.BowlGlass, 0, -200, 600, order: 2);
-        Milk = new(this, Ingredient.Milk, Bowl, 480, -210) { Stays = true };
+        Milk = new(this, Ingredient.LittleMilk, Bowl, 480, -210) { Stays = true };
         Salt = new(this, Ingredient.Salt, Bowl, 680, -260) { Stays = true };
         EggPlate = new(this, Vessels.PlateBlue, -640, -330, 400);
         Egg1 = new(EggPlate, Ingredient.Egg, Bowl, -65, 75);

@@ -3,8 +3,10 @@ namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 /// <summary>Eggs and kebabs are fried beside a rabbit who is still asleep, and laid on a plate that turns out to have a face.</summary>
 public sealed class BreakfastGame : Game
 {
+    readonly Image side;                             // of the plate, as long as it lies on the table
+
     public BreakfastGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Rabbit, Pictures.RoundPlate, 720) =>
-        (Face, Nap) = (new(Dish), new(Guest));
+        (Face, Nap, side) = (new(Dish), new(Guest), new(Dish, Pictures.RoundPlate, 0, -70, 700, order: -1) { LetsPressesThrough = true });
 
     internal Face Face { get; }
     internal Nap Nap { get; }
@@ -28,6 +30,7 @@ public sealed class BreakfastGame : Game
         Alongside(Guest.SlideTo(x: 560));
         Alongside(Pipkin.SlideTo(x: -560));
         Play(Effects.Boing);
+        Alongside(side.MoveTo(0, 0, 0.3f));
         Alongside(Dish.ScaleTo(0.8f, 0.5f, ease: Ease.Back));
         Alongside(Dish.MoveTo(0, -125, 0.5f));
         await Face.Yawn();

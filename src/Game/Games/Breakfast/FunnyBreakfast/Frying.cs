@@ -36,7 +36,7 @@ sealed class Frying : Panel
         await new Places(Pan.Bottom, (-70, 38), (70, 38)).Take(Kebabs, Voices.Kebab, onto: Pan, scale: 0.7f);
         await KebabPlate.Leave();
         await EggPlate.Enter();
-        await Portion.GoIn([Egg1, Egg2], egg => (egg == Egg1 ? White1 : White2).Spread(egg.Placed));
+        await Portion.GoIn([Egg1, Egg2], Spread);
         await EggPlate.Leave();
         await Stove.TurnedOn();
         Alongside(game.Nap.Sniff());
@@ -46,6 +46,13 @@ sealed class Frying : Panel
         Alongside(game.Nap.Sniff());
         await Stove.TurnedOff();
         await Next();
+    }
+
+    /// <summary>The stove may be turned on meanwhile.</summary>
+    Task Spread(Portion egg)
+    {
+        Alongside((egg == Egg1 ? White1 : White2).Spread(egg.Placed));
+        return Task.CompletedTask;
     }
 
     Food Kebab(Picture raw, Picture fried, float x) => new(KebabPlate, raw, x, 40, 200) { Looks = [fried] };

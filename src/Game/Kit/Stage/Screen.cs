@@ -23,6 +23,7 @@ public abstract class Screen : Scene
         if (thing is null or { IsFixed: true }) { Play(Effects.Bubble); return; }
         thing.Wobble();
         Play(Effects.Boing);
+        if (thing is Machine && Hint is { } due) foreach (var wanted in due.Things) wanted.Hop();       // it isn't its turn yet
     }
 
     protected override void Felt(Thing thing)

@@ -25,6 +25,7 @@ sealed class Cooking : Panel
         Pot.Holds(colour).Stand();
         game.House.StandBehind(this);
         Stand(pipkin: 480);
+        Stove.Measure(20, 90, pace: 35);
         await Stove.DropIn();
         await Stove.TurnedOn();
         Pot.IsHot = true;
@@ -32,6 +33,6 @@ sealed class Cooking : Panel
         await Portion.OneByOne(Salt);
         await stirring.Run(4, Voices.StirIt);
         Cheer(Pot);
-        await After(1.5f);
+        await After(0.7f);
     }
 }

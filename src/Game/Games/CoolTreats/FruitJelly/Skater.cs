@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <summary>The penguin on his skates: round and round whatever stands in the middle. While somebody leaves the door open he stops, and is cross.</summary>
 sealed class Skater : Image
 {
-    const float Laps = 2.1f, Whirl = 17, Stamp = 11;
+    const float Laps = 2.1f, Whirl = 17, Stamp = 11, Narrowest = 0.45f;
     readonly Vector2 middle, reach;
     readonly Func<bool> isWarm;
     float angle, speed = Laps;
@@ -32,7 +32,7 @@ sealed class Skater : Image
         var turn = Scene.Loop.Pointer.IsDown ? MathF.Cos(Whirl * Scene.Clock.Now) : Math.Clamp(3 * sin, -1, 1);
         Order = sin < 0 ? 2 : 0;
         Turn = 7 * cos;
-        Scale = new(size * (MathF.Abs(turn) < 0.2f ? 0.2f : turn), size);
+        Scale = new(size * MathF.CopySign(MathF.Max(Narrowest, MathF.Abs(turn)), turn), size);
         Position = middle + new Vector2(reach.X * cos, reach.Y * sin + size * Height / 2);
     }
 

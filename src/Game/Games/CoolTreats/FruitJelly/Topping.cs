@@ -7,16 +7,15 @@ sealed class Topping : Panel
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
     readonly FruitJellyGame game;
     readonly Layer Napkin;
-    readonly Garnish Bits;
     readonly Image BackButton;
     readonly Tabs Tabs;
+    Garnish bits = null!;                            // where there is room for them depends on the jelly's shape
     bool isPeeping;
 
     public Topping(FruitJellyGame game) : base(game)
     {
         this.game = game;
         Napkin = new(Dish, 0, -45, 980, order: -2);
-        Bits = new(game.Jelly, 110) { Lands = _ => Alongside(PeepThrough()) };
         BackButton = new(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls);
         Tabs = new(this, Frost.Blocks);
         Tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], PourOver, locked: 2);
@@ -30,6 +29,7 @@ sealed class Topping : Panel
     {
         var jelly = game.Jelly;
         jelly.Wear(game.Shape, game.Flavour.Colour);
+        bits = new(jelly, 110, game.Shape.Places) { Lands = _ => Alongside(PeepThrough()) };
         Serve(0, -308);
         Alongside(Game.Pipkin.ScaleTo(Low));
         Alongside(Game.Pipkin.MoveTo(-Beside, 102));
@@ -69,7 +69,7 @@ sealed class Topping : Panel
     Task Strew(TrayChoice choice)
     {
         choice.NameAloud();
-        return Bits.Lay(choice);
+        return bits.Lay(choice);
     }
 
     async Task PourOver(TrayChoice choice)
@@ -91,6 +91,6 @@ sealed class Topping : Panel
     async Task TakeOff()
     {
         Game.Play(Effects.Pop);
-        if (!await Bits.TakeBack()) game.Jelly.Sauce.IsVisible = false;
+        if (!await bits.TakeBack()) game.Jelly.Sauce.IsVisible = false;
     }
 }

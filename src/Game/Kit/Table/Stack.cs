@@ -23,7 +23,7 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
         var layer = new Image(this, look, 0, High + thick * width / 2, width, order: layers.Count) { IsVisible = false };
         await fall(layer);
         Add(layer, thick);
-        await Spring();
+        Alongside(Spring());
     }
 
     /// <summary>It jumps up and lands on top.</summary>
@@ -39,7 +39,7 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
         await layer.MoveTo(place, 0.12f, ease: Ease.In);
         layer.IsOnTop = false;
         Scene.Speaker.Play(Effects.ButterPlop);
-        await Spring();
+        Alongside(Spring());
     }
 
     /// <summary>What is laid so may still change: the next one takes its place, as long as nothing lies on it.</summary>
@@ -64,9 +64,9 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
 
     async Task Spring()
     {
-        for (var i = layers.Count - 1; i >= 0; i--)
+        foreach (var layer in Enumerable.Reverse(layers).ToArray())
         {
-            Alongside(layers[i].Squash(0.16f, 0.35f));
+            Alongside(layer.Squash(0.16f, 0.35f));
             await After(0.04f);
         }
     }

@@ -27,6 +27,7 @@ sealed class Building : Panel
         await Fetch(0, -330);
         await game.Burger.Lay(new(game.Burger, Mains.BunBottom, 0, 300) { IsOnTop = true }, 0.2f);
         var cheeses = await Cheeses.TryOn(Lay);
+        Patty.Picture = Mains.PattyVeggieCooked.Recoloured(Palette.Lettuce, game.Patty);
         await Enter(LeftPlate, RightPlate);
         await Each([Patty, Leaf], left => OneOf(left).DroppedOn(game.Burger).Saying(left[0] == Patty ? Voices.OneMore : Voices.Lettuce), async food =>
         {

@@ -42,10 +42,11 @@ sealed class Frying : Panel
         await Patty.JumpOnto(Pan.Bottom, 0, 10);
         Alongside(RawPlate.Leave());
         Alongside(game.Holiday.OpenParasol());
+        await knob.DisposeAsync();
+        if (!Stove.IsOn) await Stove.TurnedOn();     // who has turned it off again
         await Pan.Cook(Patty);
         Alongside(Turner.Enter());
-        await Turner.Flips(Pan, Patty, Mains.PattyVeggieCooked);
-        await knob.DisposeAsync();
+        await Turner.Flips(Pan, Patty, Of(Mains.PattyVeggieCooked, game.Patty));
         Cheer(Pan);
         await Next();                                // the next table brings the patty, ready to be laid
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>Four vegetables are pulled out of their bed, each into its own basket.</summary>
+/// <summary>Four vegetables are pulled off, each into its own basket.</summary>
 sealed class Picking : Panel
 {
     static readonly (Picture Whole, float Bed, float Basket)[] garden =
@@ -8,6 +8,7 @@ sealed class Picking : Panel
         (Vegetables.CapsicumYellow, -660, 190), (Vegetables.Onion, -220, -770), (Vegetables.Tomato, 220, -130), (Vegetables.Cucumber, 660, -450),
     ];
     readonly Plant[] Plants;
+    Vessel? wrong;
 
     public Picking(VeggieBurgerGame game) : base(game, Backgrounds.VegetableGarden) =>
         Plants = [.. garden.Select(kind => new Plant(this, kind.Whole, kind.Bed, BasketFor(kind.Whole, kind.Basket)))];
@@ -34,5 +35,18 @@ sealed class Picking : Panel
             Cheer(plant.Basket);
         });
         await Next();
+    }
+
+    // No, not here: a basket that waits for something else shakes itself.
+    protected override void Advance(float seconds)
+    {
+        var held = Scene.Loop.Pointer.Hand as Plant;
+        var below = held is null ? null : Plants.FirstOrDefault(plant => plant != held && Vector2.Distance(plant.Basket.Place, held.Place) < 110)?.Basket;
+        if (below is not null && below != wrong)
+        {
+            Game.Play(Effects.Squeak);
+            Alongside(below.Wobble());
+        }
+        wrong = below;
     }
 }

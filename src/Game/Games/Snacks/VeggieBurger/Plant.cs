@@ -1,46 +1,54 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>A vegetable in its bed: it holds on, stretches, and comes out with a plop.</summary>
+/// <summary>A vegetable that holds on, stretches, and comes off with a plop. Onions sit in the earth, all others hang on their vine.</summary>
 sealed class Plant : Thing
 {
-    const float Wide = 220, Grip = 190;
+    const float High = 250, Grip = 190;
     static readonly Spray clods = Sprays.Chips(Pantry.CocoaHeap) with { Width = (60, 30), Speed = (300, 700) };
-    readonly Image body;
-    readonly Particles earth;
+    static readonly Spray leaves = clods with { Pictures = [Vegetables.BasilLeaf] };
+    readonly Thing body;
+    readonly Vector2 root;                           // where it holds on, seen from its middle
+    readonly Particles torn;
     bool isOut;
 
-    public Plant(Panel panel, Picture vegetable, float x, Vessel basket) : base(panel, x, -318, order: 5)
+    public Plant(Panel panel, Picture vegetable, float x, Vessel basket) : base(panel, x, -300, order: 5)
     {
         Basket = basket;
-        body = new(this, Sprouting(vegetable), width: Wide);
-        earth = new(panel, clods, x, -430, order: 7);
+        body = new(this);
+        var isInEarth = vegetable == Vegetables.Onion;
+        root = new(0, isInEarth ? -High / 2 : High / 2);
+        if (isInEarth)
+        {
+            _ = new Image(body, Vegetables.Spinach, 0, 45, 170);
+            _ = new Image(body, vegetable, 0, -70, 170);
+        }
+        else
+        {
+            _ = new Image(panel, Pictures.Vine, x, -281, 210, order: 4) { LetsPressesThrough = true };
+            var isLong = vegetable.Size.X > 1.5f * vegetable.Size.Y;
+            _ = new Image(body, vegetable, 0, 0, isLong ? 210 : 165) { Turn = isLong ? 90 : 0 };
+        }
+        torn = new(panel, isInEarth ? clods : leaves, x, isInEarth ? -430 : -230, order: 7);
         _ = new Image(panel, Pantry.CocoaHeap, x, -445, 230, order: 6) { LetsPressesThrough = true };
     }
 
     /// <summary>The one it belongs into.</summary>
     public Vessel Basket { get; }
-    public override Vector2 Extent => body.Extent;
+    public override Vector2 Extent => new(90, High / 2);
 
-    static Collage Sprouting(Picture vegetable)
-    {
-        const float wide = 230, middle = -70;
-        var leaves = middle + wide / 2 * vegetable.Size.Y / vegetable.Size.X + 55;
-        return new($"{vegetable.Name} in its bed", new(300, 400), (Vegetables.Spinach, 0, leaves, wide), (vegetable, 0, middle, wide));
-    }
-
-    /// <summary>Out it comes, if it isn't out yet, and earth flies.</summary>
+    /// <summary>Off it comes, if it isn't off yet, and earth or leaves fly.</summary>
     public void ComeOut()
     {
         if (isOut) return;
         isOut = true;
-        earth.Burst(18);
+        torn.Burst(18);
         Scene.Speaker.Play(Effects.ToasterPop);
         body.MoveTo(0, 0, 0.3f, ease: Ease.Back);
         body.TurnTo(0, 0.3f);
         body.ScaleTo(1, 0.5f, ease: Ease.Bounce);
     }
 
-    /// <summary>Into its basket, where its leaves look out.</summary>
+    /// <summary>Into its basket, out of which it looks.</summary>
     public async Task GoIn()
     {
         PutOn(Basket.Inside);
@@ -49,14 +57,14 @@ sealed class Plant : Thing
         await Basket.Squash();
     }
 
-    // Its foot stays in the earth, and its head follows the finger.
+    // Its root stays where it is, and its other end follows the finger.
     protected override void Advance(float seconds)
     {
         if (isOut) return;
         var way = Home is var (_, bed) ? Position - bed : Vector2.Zero;
         if (way.Length() > Grip) { ComeOut(); return; }
-        var high = way + new Vector2(0, body.Height);
-        var stretch = high.Length() / body.Height;
-        (body.Position, body.Scale, body.Turn) = (-way / 2, new(1 / MathF.Sqrt(stretch), stretch), MathF.Atan2(-high.X, high.Y) * (180 / MathF.PI));
+        var span = (way - 2 * root) * -MathF.Sign(root.Y);
+        var stretch = span.Length() / High;
+        (body.Position, body.Scale, body.Turn) = (-way / 2, new(1 / MathF.Sqrt(stretch), stretch), MathF.Atan2(-span.X, span.Y) * (180 / MathF.PI));
     }
 }

@@ -7,7 +7,7 @@ sealed class Snail : Thing
     readonly Image body, leaf;
     bool isOnHisWay;
 
-    public Snail(Game game) : base(game, 0, -466, Layers.Controls - 3)
+    public Snail(Game game) : base(game, 0, -425, Layers.Controls - 3)
     {
         IsVisible = false;
         leaf = new(this, Vegetables.LettuceLeaf, To + Ahead, 2, 115) { Turn = -70 };

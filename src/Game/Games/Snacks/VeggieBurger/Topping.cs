@@ -5,8 +5,8 @@ sealed class Topping : Panel
 {
     static readonly (Picture Slice, int Count, Picture Layer, float Thick, float X, float Y)[] kinds =
     [
-        (Vegetables.TomatoSlice, 2, Mains.LayerTomato, 0.09f, -760, -130), (Vegetables.OnionSlice, 2, Mains.LayerOnion, 0.07f, -560, -330),
-        (Vegetables.CucumberSlice, 1, Mains.LayerCucumber, 0.08f, 760, -130), (Vegetables.CapsicumYellowSlice, 1, Mains.LayerPepper, 0.08f, 560, -330),
+        (Vegetables.TomatoSlice, 2, Mains.LayerTomato, 0.09f, -760, -110), (Vegetables.OnionSlice, 2, Mains.LayerOnion, 0.07f, -560, -290),
+        (Vegetables.CucumberSlice, 1, Mains.LayerCucumber, 0.08f, 760, -110), (Vegetables.CapsicumYellowSlice, 1, Mains.LayerPepper, 0.08f, 560, -290),
     ];
     readonly VeggieBurgerGame game;
     readonly Vessel[] Bowls;

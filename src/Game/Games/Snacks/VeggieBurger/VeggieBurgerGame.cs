@@ -23,26 +23,25 @@ public sealed class VeggieBurgerGame : Game
         new Picking(this), new Slicing(this), new Frying(this), new Building(this), new Topping(this), new Saucing(this), new Eating(this), new Payment(this, Faces.Frog, Vegetables.Carrot),
     ];
 
-    /// <summary>Up it grows in the beds, with a leaf on its head, and hops onto the table.</summary>
+    /// <summary>Up it grows in the beds, hops onto the table, and loses the leaf on its head.</summary>
     protected override async Task Bring(Thing thing)
     {
         Play(Effects.Pop);
-        if (thing != Dish) _ = new Sprout(thing);    // what is served on it has leaves of its own
+        var leaf = thing == Dish ? null : new Image(thing, Vegetables.BasilLeaf, 0, thing.Extent.Y, 90, order: 50) { LetsPressesThrough = true };
         await thing.JumpOut(new(thing.Place.X, Tabletop.Back + 60), height: 110);
         Play(Effects.DropSoft);
+        if (leaf is not null) Alongside(Fall(leaf));
     }
 
-    /// <summary>The leaf comes off.</summary>
-    protected override void Taken(Thing thing)
+    static async Task Fall(Image leaf)
     {
-        Play(Effects.Peel);
-        foreach (var sprout in thing.Children.OfType<Sprout>().ToArray()) sprout.Remove();
+        Alongside(leaf.TurnTo(200, 0.4f));
+        Alongside(leaf.FadeTo(0, 0.2f, delay: 0.2f));
+        await leaf.JumpTo(leaf.Position + new Vector2(130, -60), 60, 0.4f);
+        leaf.Remove();
     }
 
-    sealed class Sprout : Image
-    {
-        public Sprout(Thing on) : base(on, Vegetables.BasilLeaf, 0, on.Extent.Y, 90, order: 50) => LetsPressesThrough = true;
-    }
+    protected override void Taken(Thing thing) => Play(Effects.Peel);
 
     protected override Task Finale()
     {

@@ -67,7 +67,7 @@ sealed class Building : Panel
         Alongside(BunPlate.Leave());
         await Burger.Lay(BunTop, 0.3f);
         Cheer(Burger);
-        await Dish.CircledByStar(from: 300, to: 220, high: Burger.High);
+        Alongside(Dish.CircledByStar(from: 300, to: 220, high: Burger.High));
         await Next(withCamera: true);
     }
 
@@ -84,7 +84,7 @@ sealed class Building : Panel
     {
         var cheese = new Cheese(Burger, cheeses[choice.Index], Wide) { Position = Burger.ToLocal(choice.Start), IsOnTop = true };
         await Burger.TryOn(() => Burger.Lay(cheese, 0.07f));
-        await cheese.Droop();
+        Alongside(cheese.Droop());
         Cheer(Burger);
     }
 }

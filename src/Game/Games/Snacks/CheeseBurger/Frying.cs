@@ -47,8 +47,10 @@ sealed class Frying : Panel
         await Turner.Leave();
         await Dish.SlideTo(x: 0);
         await Next();
-        Chosen.Remove();                             // the next table but one brings it, ready to be laid
     }
+
+    /// <summary>The next table but one brings it, ready to be laid.</summary>
+    protected internal override void TidyUp() => Chosen.Remove();
 
     Task Bring(TrayChoice choice)
     {

@@ -37,10 +37,10 @@ sealed class Gullet
         penguin.OpenMouth(1);
         burger.PutOn(penguin);
         burger.Order = 4;
-        Alongside(burger.ScaleTo(0.55f, 0.4f));
+        Alongside(burger.ScaleTo(0.35f, 0.4f));
         await burger.MoveTo(penguin.ToLocal(penguin.Mouth) - new Vector2(0, 0.2f * burger.High), 0.4f);
         penguin.Scene.Speaker.Play(Effects.Slurp);
-        await burger.ScaleTo(new Vector2(0.35f, 0), 0.2f, ease: Ease.In);
+        await burger.ScaleTo(new Vector2(0.22f, 0), 0.2f, ease: Ease.In);
         burger.IsVisible = false;
         await Bulge(head, pitch: 1);
         await Bulge(scarf, pitch: 0.85f);

@@ -46,6 +46,8 @@ sealed class Frying : Panel
         await Leave(Turner, Stove);
         await Dish.SlideTo(x: 0);
         await Next();
-        Patty.Remove();                              // the next table brings it, ready to be laid
     }
+
+    /// <summary>The next table but one brings it, ready to be laid.</summary>
+    protected internal override void TidyUp() => Patty.Remove();
 }

@@ -54,7 +54,7 @@ sealed class Sawing : SlicingTable
         await Top.MoveTo(560, -40, 1);
         Alongside(Spotlight.FadeTo(0, 0.5f));
         Game.Play(Effects.Clap);
-        for (var i = 0; i < 2; i++) await Bow();
+        Alongside(Bow());
     }
 
     async Task Conjure()
@@ -64,9 +64,12 @@ sealed class Sawing : SlicingTable
 
     async Task Bow()
     {
-        Alongside(Bottom.TurnTo(24, 0.35f));
-        await Top.TurnTo(-24, 0.35f);
-        Alongside(Bottom.TurnTo(0, 0.3f));
-        await Top.TurnTo(0, 0.3f);
+        for (var i = 0; i < 2; i++)
+        {
+            Alongside(Bottom.TurnTo(24, 0.35f));
+            await Top.TurnTo(-24, 0.35f);
+            Alongside(Bottom.TurnTo(0, 0.3f));
+            await Top.TurnTo(0, 0.3f);
+        }
     }
 }

@@ -65,6 +65,7 @@ sealed class Building : Panel
         }
         await BunTop.DroppedOn(Burger).Saying(Voices.Bun);
         Alongside(BunPlate.Leave());
+        await Burger.Layers[^1].Done();              // it catches no slices
         await Burger.Lay(BunTop, 0.3f);
         Cheer(Burger);
         Alongside(Dish.CircledByStar(from: 300, to: 220, high: Burger.High));

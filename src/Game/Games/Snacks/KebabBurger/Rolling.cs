@@ -41,13 +41,15 @@ sealed class Rolling : Panel
         await Next();
     }
 
-    /// <summary>To and fro, longer and longer.</summary>
+    /// <summary>To and fro, longer and longer, and at last a stick goes through it.</summary>
     async Task Roll(Food ball)
     {
         await ball.JumpOnto(Board, 0, 50, height: 60);
         Game.Play(Effects.Squeak);
-        (ball.Picture, ball.Width, ball.Scale) = (Mains.KebabRoll, 300, new(0.4f, 1.1f));
-        Alongside(ball.ScaleTo(1, 0.8f, ease: Ease.Back));
-        await ball.MoveAlong([.. new[] { 45, -45, 25, 0 }.Select(x => ball.Position + new Vector2(x, 0))], 0.8f, ease: Ease.InOut);
+        Alongside(ball.ScaleTo(new Vector2(1.85f, 0.55f), 0.55f));
+        await ball.MoveAlong([.. new[] { 45, -45, 0 }.Select(x => ball.Position + new Vector2(x, 0))], 0.55f, ease: Ease.InOut);
+        (ball.Picture, ball.Width, ball.Scale) = (Mains.KebabRoll, 300, Vector2.One);
+        Game.Play(Effects.Pop);
+        Alongside(ball.Squash());
     }
 }

@@ -2,8 +2,7 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 
 /// <summary>Salt and pepper go into the mince, and the hand mixer does the rest.</summary>
 sealed class Spicing(KebabBurgerGame game) : MixingTable(game, Ware.BowlRed,
-    [Vessels.BowlFillDoughLumps.Recoloured(Palette.Cream, Palette.MeatRaw), Vessels.BowlFillDough.Recoloured(Palette.Cream, Palette.MeatRaw)],
-    Ingredient.MincedMeat, Ingredient.Salt, Ingredient.Pepper)
+    [Pictures.MinceFill], Ingredient.MincedMeat, Ingredient.Salt, Ingredient.Pepper)
 {
     protected override MixingTool Tool => MixingTool.HandMixer;
     protected override bool MixesByItself => true;

@@ -5,6 +5,7 @@ sealed class Spooning : Panel
 {
     static readonly (float X, float Y)[] places = [(-75, 75), (75, 75), (-75, 25), (75, 25)];
     readonly Vessel Bowl;
+    readonly Content Mince;
     readonly Spoon Spoon;
     readonly Item[] Plates;
     readonly Dictionary<Thing, Places> Free;
@@ -12,7 +13,8 @@ sealed class Spooning : Panel
     public Spooning(KebabBurgerGame game) : base(game)
     {
         Bowl = new(this, Ware.BowlRed, -600, -230, 480);
-        Bowl.Holds(Vessels.BowlFillDough.Recoloured(Palette.Cream, Palette.MeatRaw)).Stand();
+        Mince = Bowl.Holds(Pictures.MinceFill);
+        Mince.Stand();
         Spoon = new(this, Vessels.TableSpoon, Spoon.With(Mains.Meatball), -260, -340, 120) { From = Bowl, Sound = Effects.ButterPlop };
         Plates = [new(this, Vessels.PlateYellow, 90, -330, 420), new(this, Vessels.PlateGreen, 600, -330, 420)];
         Free = Plates.ToDictionary(Thing (plate) => plate, static plate => new Places(plate, places));
@@ -36,6 +38,7 @@ sealed class Spooning : Panel
     async Task Lay(Item plate)
     {
         var place = Free[plate].Next();
+        Alongside(Mince.Rise(0.3f, Free.Values.Sum(static places => places.Left) / 8f));
         var ball = new Image(plate, Mains.Meatball, place.X, place.Y, 130, order: place.Y > 50 ? 2 : 3);
         await ball.PopUpAnew();
     }

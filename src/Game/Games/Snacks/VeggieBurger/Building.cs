@@ -12,7 +12,8 @@ sealed class Building : Panel
     public Building(VeggieBurgerGame game) : base(game)
     {
         this.game = game;
-        Cheeses = new(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))], VeggieBurgerGame.Sunflowers(cheeses.Length));
+        Cheeses = new(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))],
+            VeggieBurgerGame.Sunflowers(cheeses.Length));
         Cheeses.Lock(last: 1);
         LeftPlate = new(this, Vessels.PlateYellow, -640, -260, 420);
         Patty = new(LeftPlate, Mains.PattyVeggieCooked, 0, 46, 250);
@@ -32,7 +33,8 @@ sealed class Building : Panel
         await Each([Patty, Leaf], left => OneOf(left).DroppedOn(game.Burger).Saying(left[0] == Patty ? Voices.OneMore : Voices.Lettuce), async food =>
         {
             await cheeses.End();
-            await (food == Patty ? game.Lay(Patty, Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, game.Patty), 0.13f) : game.Lay(Leaf, Mains.LayerLettuce, 0.09f));
+            if (food == Leaf) await game.Lay(Leaf, Mains.LayerLettuce, 0.09f);
+            else await game.Lay(Patty, Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, game.Patty), 0.13f);
         }, inTurn: true);
         await Leave(LeftPlate, RightPlate);
         await Next();

@@ -28,7 +28,7 @@ sealed class Picking : Panel
         Game.Guest.Sleep();
         Alongside(Game.Guest.Enter());
         await Enter([.. Plants.Select(static plant => plant.Basket)]);
-        await Each(Plants, static left => Any([.. left.Select(static plant => OneOf([plant]).DroppedOn(plant.Basket))]).Saying(Voices.PullIt), async plant =>
+        await Each(Plants, AnyOf, async plant =>
         {
             plant.ComeOut();
             await plant.GoIn();
@@ -37,11 +37,15 @@ sealed class Picking : Panel
         await Next();
     }
 
+    static Invitation<Plant> AnyOf(IReadOnlyCollection<Plant> plants) =>
+        Any([.. plants.Select(static plant => OneOf([plant]).DroppedOn(plant.Basket))]).Saying(Voices.PullIt);
+
     // No, not here: a basket that waits for something else shakes itself.
     protected override void Advance(float seconds)
     {
         var held = Scene.Loop.Pointer.Hand as Plant;
-        var below = held is null ? null : Plants.FirstOrDefault(plant => plant != held && Vector2.Distance(plant.Basket.Place, held.Place) < 110)?.Basket;
+        var below = held is null ? null
+            : Plants.FirstOrDefault(plant => plant != held && Vector2.Distance(plant.Basket.Place, held.Place) < 110)?.Basket;
         if (below is not null && below != wrong)
         {
             Game.Play(Effects.Squeak);

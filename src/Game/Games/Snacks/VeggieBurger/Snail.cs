@@ -30,18 +30,18 @@ sealed class Snail : Thing
         isOnHisWay = false;
         Scene.Speaker.Play(Effects.Whee);
         // Now that everybody looks at him, he is seen from close by.
-        Alongside(leaf.ScaleTo(Close, 1.4f));
-        Alongside(leaf.MoveTo(To + Close * Ahead, 40, 1.4f));
-        Alongside(body.ScaleTo(Close, 1.4f));
-        Alongside(body.Squash(0.2f, 1.4f));
-        await body.MoveTo(To, 40, 1.4f, ease: Ease.InOut);
+        Alongside(leaf.ScaleTo(Close, 1.1f));
+        Alongside(leaf.MoveTo(To + Close * Ahead, 40, 1.1f));
+        Alongside(body.ScaleTo(Close, 1.1f));
+        Alongside(body.Squash(0.2f, 1.1f));
+        await body.MoveTo(To, 40, 1.1f, ease: Ease.InOut);
         for (var left = 3; left-- > 0;)
         {
             Scene.Speaker.Play(Effects.BiteCrunchy, speed: 1.3f);
-            Alongside(body.Squash(0.15f, 0.3f));
-            await leaf.ScaleTo(Close * left / 3, 0.3f);
+            Alongside(body.Squash(0.15f, 0.24f));
+            await leaf.ScaleTo(Close * left / 3, 0.24f);
         }
         Scene.Speaker.Play(Effects.Burp, speed: 1.6f);
-        await body.Hop();
+        Alongside(body.Hop());
     }
 }

@@ -26,7 +26,8 @@ sealed class Topping : Panel
     {
         Serve(0, -330);
         await Enter(Bowls);
-        await Each(Slices.Keys, left => OneOf(left).DroppedOn(game.Burger).Saying(Voices.DecorateIt), slice => game.Lay(slice, Slices[slice].Layer, Slices[slice].Thick));
+        await Each(Slices.Keys, left => OneOf(left).DroppedOn(game.Burger).Saying(Voices.DecorateIt),
+            slice => game.Lay(slice, Slices[slice].Layer, Slices[slice].Thick));
         await Leave(Bowls);
         await Next();
     }

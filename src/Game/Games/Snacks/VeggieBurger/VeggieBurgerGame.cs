@@ -20,7 +20,8 @@ public sealed class VeggieBurgerGame : Game
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() =>
     [
-        new Picking(this), new Slicing(this), new Frying(this), new Building(this), new Topping(this), new Saucing(this), new Eating(this), new Payment(this, Faces.Frog, Vegetables.Carrot),
+        new Picking(this), new Slicing(this), new Frying(this), new Building(this), new Topping(this), new Saucing(this), new Eating(this),
+        new Payment(this, Faces.Frog, Vegetables.Carrot),
     ];
 
     /// <summary>Up it grows in the beds, hops onto the table, and loses the leaf on its head.</summary>

@@ -3,6 +3,7 @@ namespace Pipkin.Games.Snacks.Samosa;
 /// <summary>A ball of dough is rolled out, cut in two, filled and folded: two samosas.</summary>
 sealed class Making : Panel
 {
+    static readonly Vector2 flat = new(1, 0.6f);
     readonly SamosaGame game;
     readonly Item Board;
     readonly Vessel DoughBowl, FillingBowl;
@@ -23,12 +24,12 @@ sealed class Making : Panel
         FillingBowl = new(this, Ware.SmallBowlTeal, 750, -330, 380);
         FillingBowl.Holds(Vegetables.VegetableMix, 0.95f).Stand();
         Spoon = new(this, Vessels.TableSpoon, Pictures.SpoonFilling, 600, -110, 110) { From = FillingBowl, Sound = Effects.DropSoft };
-        Halves = [Half(-165), Half(165)];
+        Halves = [Half(-170), Half(170)];
         ComeLater(Board, DoughBowl, Pin, Knife, FillingBowl, Spoon, Halves[0], Halves[1]);
     }
 
     Food Half(float x) =>
-        new(Board, Mains.SamosaDough, x, 20, 320, order: 3) { Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw] };
+        new(Board, Mains.SamosaDough, x, 20, 320, order: 3) { Scale = flat, Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw] };
 
     protected override async Task Steps()
     {
@@ -45,14 +46,13 @@ sealed class Making : Panel
         await Cut();
         await Enter(FillingBowl, Spoon);
         for (var left = Halves.ToList(); left.Count > 0;) left.Remove(await Spoon.EmptiedOn(left, static half => half.Become(Mains.SamosaFilled)));
-        await Leave(FillingBowl, Spoon);
-        Alongside(Board.SlideTo(x: 260));
-        await Fetch(-610, -330, scale: 0.7f);
+        Alongside(Leave(FillingBowl, Spoon));
+        Alongside(Board.SlideTo(x: 390));
+        Alongside(Fetch(-480, -320));
         await Task.WhenAll(Halves.Select(Fold));
         Alongside(Board.Leave());
-        Alongside(Dish.ScaleTo(1));
-        await Dish.MoveTo(0, -300);
         await Next();
+        await game.AllLanded();
         game.Stored.Set("next", game.Samosas.Count == Halves.Length ? 1 : 0);    // whether two more are to be made
     }
 
@@ -72,10 +72,10 @@ sealed class Making : Panel
         Alongside(Knife.Leave());
     }
 
-    /// <summary>Each corner snaps over, sharp as paper, and at the last tap it takes off.</summary>
+    /// <summary>Each corner snaps over, sharp as paper; then it stands, and at the last tap it takes off.</summary>
     async Task Fold(Food half)
     {
-        await half.FoldedUp(Voices.FoldIt);
+        await half.FoldedUp(Voices.FoldIt, tap => half.Scale = tap < half.Looks.Length ? flat : Vector2.One);
         await half.Pressed().Saying(Voices.PressIt).Quietly();
         await game.Fly(half);
     }

@@ -46,7 +46,7 @@ public sealed class SamosaGame : Game
     /// <summary>It takes off by itself.</summary>
     protected override void Taken(Thing thing) => Play(Effects.WhooshOut);
 
-    /// <summary>Once round the stall, and onto the plate. The frog waves it in, and ducks too late.</summary>
+    /// <summary>Once round the stall, and onto the plate. The frog waves it in, and ducks too late: from then on the child may do something else.</summary>
     public async Task Fly(Food samosa)
     {
         await Until(() => !isDucking);               // it ducks for one after the other
@@ -57,24 +57,32 @@ public sealed class SamosaGame : Game
         Speaker.Play(Effects.WhooshOut, speed: 1.3f);
         samosa.PutOn(this);
         samosa.IsOnTop = true;
-        Alongside(samosa.TurnTo(-380, 2, ease: Ease.InOut));
-        Alongside(Tremble(samosa));
-        var landing = ToLocal(Dish.ToScene(place.X, place.Y));
-        await samosa.MoveAlong([new(500, 250), Guest.Position + new Vector2(-20, 190), new(-100, 430), new(-700, 200), landing + new Vector2(0, 160), landing], 2.2f);
-        await samosa.JumpOnto(Dish, place.X, place.Y, scale: 1, height: 20);
-    }
-
-    async Task Tremble(Food samosa)
-    {
-        Alongside(samosa.ScaleTo(0.5f, 1));
-        await After(0.9f);                           // it has just missed the frog
+        Alongside(Land(samosa, place));
+        await After(0.6f);                           // it has just missed the frog
         Alongside(Guest.Duck());
         Play(Effects.Squeak);
-        await After(0.4f);
         isDucking = false;
-        Play(Effects.WhooshIn);
-        await samosa.ScaleTo(1, 0.5f);
     }
+
+    async Task Land(Food samosa, Vector2 place)
+    {
+        const float seconds = 1.6f;
+        Alongside(samosa.TurnTo(-380, seconds, ease: Ease.InOut));
+        Alongside(Shrink());
+        var landing = ToLocal(Dish.ToScene(place.X, place.Y));
+        await samosa.MoveAlong([new(500, 250), Guest.Position + new Vector2(-20, 190), new(-100, 430), new(-700, 200), landing + new Vector2(0, 160), landing], seconds);
+        await samosa.JumpOnto(Dish, place.X, place.Y, scale: 1, height: 20);
+
+        // Far away it is small.
+        async Task Shrink()
+        {
+            await samosa.ScaleTo(0.5f, seconds / 2);
+            Play(Effects.WhooshIn);
+            await samosa.ScaleTo(1, seconds / 2);
+        }
+    }
+
+    public Moment AllLanded() => Until(() => flown.TrueForAll(samosa => samosa.Parent == Dish && !samosa.IsOnTop));
 
     protected override async Task Finale()
     {

@@ -11,6 +11,8 @@ sealed class Cloud : Thing
     readonly Particles drops, pour, weather;
     readonly float x;
     bool isWrung, isOpen;
+    Thing? air;                                      // above the bowl, as long as it is wanted there
+    float left = 1;                                  // how much of it
 
     /// <param name="drop">What falls out of it.</param>
     public Cloud(Panel panel, Ingredient kind, Vessel bowl, Palette colour, Picture drop, float x, float y) : base(panel, x, y, order: 5)
@@ -31,12 +33,22 @@ sealed class Cloud : Thing
     public override string Name => kind.Packet.Name;
     public override Vector2 Extent => cloud.Extent;
 
-    /// <summary>Over the bowl, until nothing is left in it.</summary>
+    /// <summary>Over the bowl, until nothing is left in it. Called there by a tap, it rains by itself.</summary>
     public async Task IsWrungOver(Thing air, bool isKnown)
     {
-        await this.RubbedOn(air, 1300, filling: part => cloud.Width = Wide * (1 - 0.5f * part), doing: Wring).Saying(Voices.SqueezeIt).Quietly(isKnown);
+        this.air = air;
+        using (Allow(this.RubbedOn(air, 1300, filling: part => Shrink(to: 1 - part), doing: Wring).Saying(Voices.SqueezeIt).Quietly(isKnown), () => Shrink(to: 0)))
+            await Until(() => left == 0);
+        this.air = null;
+        Wring(false);
         drops.Flows = false;
         Scene.Speaker.Play(Effects.Sigh);
+    }
+
+    void Shrink(float to)
+    {
+        left = Math.Clamp(to, 0, left);
+        cloud.Width = Wide * (0.5f + 0.5f * left);
     }
 
     void Wring(bool isWrung)
@@ -50,6 +62,12 @@ sealed class Cloud : Thing
     // It floats, and so it never lies on the table. Wrung, it is twisted like a cloth.
     protected override void Advance(float seconds)
     {
+        const float shower = 1.4f;                   // seconds
+        if (air is not null && Scene.Loop.Pointer.Hand != this && Rest == Position && air.Covers(Place))
+        {
+            if (!isWrung) Wring(true);
+            Shrink(to: left - seconds / shower);
+        }
         var now = Scene.Clock.Now + x;
         cloud.Position = new(0, MathF.Max(0, Lowest - Place.Y) + 8 * MathF.Sin(2 * now));
         cloud.Scale = isWrung ? new(1 + 0.16f * MathF.Sin(24 * now), 0.8f - 0.16f * MathF.Sin(24 * now)) : Vector2.One;

@@ -23,6 +23,7 @@ sealed class Simmering : SimmeringTable
 
     protected override async Task Finish()
     {
+        Stand(pipkin: -110, guest: 220);             // the pan needs room
         await Bowl.Enter();
         await Pan.DroppedOn(Bowl).Saying(Voices.PourItIn);
         Pan.PutOn(this);

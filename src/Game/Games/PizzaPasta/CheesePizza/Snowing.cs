@@ -56,12 +56,15 @@ sealed class Snowing : Panel
         await Enter(Cheese, Grater);
         await Grater.Grates(Cheese, Dish, part => pie.Cheese.Opacity = Drift.Part = part, Snow);
         Cheer(Dish);
-        await Drift.EatFree();
+        Alongside(Drift.EatFree());
         await Next();
     }
+
     void Snow(bool isRubbed)
     {
         Drift.Snows = isRubbed;
         if (isRubbed) Game.Guest.OpenMouth(2);
     }
+
+    protected internal override void TidyUp() => Drift.Melt();
 }

@@ -27,15 +27,12 @@ sealed class Topping : Panel
         Stand(pipkin: -430, guest: 400);
         await Fetch(0, -285);
         game.Pie.ShowSpots();
+        List<Task> emptied = [];
         foreach (var (bowl, piece) in Bowls)
         {
             await bowl.Enter();
-            await bowl.DroppedOn(Dish).Saying(Voices.PutItIn).Quietly(piece != Bowls[0].Piece);
-            Alongside(bowl.TurnTo(60, 0.4f));
-            for (var i = 0; i < 3; i++) await Drop(piece, bowl.Place);
-            await bowl.TurnTo(0, 0.2f);
-            await bowl.Leave();
-            Cheer(Dish);
+            await bowl.DroppedOn(Dish).Saying(Voices.PutItIn).Quietly(emptied.Count > 0);
+            emptied.Add(Empty(bowl, piece));
         }
         foreach (var (food, slice, name) in Sliced)
         {
@@ -52,8 +49,19 @@ sealed class Topping : Panel
             }, doing: isHeld => Alongside(food.Shake(isHeld ? 8 : 0, 2.4f))).Saying(Voices.CutIt);
             food.IsVisible = false;
         }
+        await Task.WhenAll(emptied);
         Cheer(Dish);
         await Next();
+    }
+
+    /// <summary>Its three pieces fall out while the next bowl comes.</summary>
+    async Task Empty(Vessel bowl, Picture piece)
+    {
+        Alongside(bowl.TurnTo(60, 0.4f));
+        for (var i = 0; i < 3; i++) await Drop(piece, bowl.Place);
+        await bowl.TurnTo(0, 0.2f);
+        Cheer(Dish);
+        await bowl.Leave();
     }
 
     async Task Drop(Picture picture, Vector2 from)

@@ -3,9 +3,11 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// <summary>It snows cheese, and a rabbit has waited for that all summer.</summary>
 public sealed class CheesePizzaGame : Game
 {
-    public CheesePizzaGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Rabbit, Pizza.Pictures.PizzaTin, 800) => Pie = new(Dish);
+    public CheesePizzaGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Rabbit, Pizza.Pictures.PizzaTin, 800) =>
+        (Pie, Drift) = (new(Dish), new(this, Guest));
 
     internal PizzaPie Pie { get; }
+    internal Snowdrift Drift { get; }
     public override string EventName => "Cheeze Pizza";
     protected override Panel[] LayTables() =>
         [new Kneading(this), new Simmering(this), new Slicing(this), new Snowing(this), new Topping(this) { IsFollowedByBreak = false }, new Baking(this), new Eating(this)];

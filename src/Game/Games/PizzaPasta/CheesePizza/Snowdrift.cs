@@ -8,12 +8,12 @@ sealed class Snowdrift : Thing
     readonly Image drift;
     readonly Particles snow;
 
-    public Snowdrift(Panel panel, Character rabbit) : base(panel)
+    public Snowdrift(Scene kitchen, Character rabbit) : base(kitchen)
     {
         this.rabbit = rabbit;
         drift = new(rabbit, Pictures.Drift, width: Wide, order: 4) { LetsPressesThrough = true };
         Part = 0;
-        snow = new(panel, Flakes, y: 560, order: -1);
+        snow = new(kitchen, Flakes, y: 560, order: Layers.Friends - 1);
     }
 
     internal static readonly Spray Flakes = new(Pictures.Flake)
@@ -58,7 +58,4 @@ sealed class Snowdrift : Thing
         rabbit.Cheer(2);
         Scene.Speaker.Play(Effects.Burp);
     }
-
-    /// <summary>Nothing of it is left on her.</summary>
-    public void Melt() => drift.Remove();
 }

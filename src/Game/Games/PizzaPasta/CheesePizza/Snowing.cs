@@ -9,7 +9,6 @@ sealed class Snowing : Panel
     readonly Vessel SauceBowl;
     readonly Item Cheese;
     readonly Grater Grater;
-    readonly Snowdrift Drift;
 
     public Snowing(CheesePizzaGame game) : base(game)
     {
@@ -21,7 +20,6 @@ sealed class Snowing : Panel
         SauceBowl = new(this, Ware.BowlYellow, 700, -230, 360);
         SauceBowl.Holds(Palette.Red).StandAt(1);
         Cheese = new(this, Pantry.CheeseWedge, -680, -290, 240, order: 7);
-        Drift = new(this, game.Guest);
         Grater = new(this, 640, -200, Pictures.Flake);
         ComeLater(DoughPlate, Board, Pin, SauceBowl, Grater, Cheese, game.Pie.Base);
     }
@@ -54,17 +52,14 @@ sealed class Snowing : Panel
         await SauceBowl.Leave();
         (pie.Cheese.IsVisible, pie.Cheese.Opacity) = (true, 0);
         await Enter(Cheese, Grater);
-        await Grater.Grates(Cheese, Dish, part => pie.Cheese.Opacity = Drift.Part = part, Snow);
+        await Grater.Grates(Cheese, Dish, part => pie.Cheese.Opacity = game.Drift.Part = part, Snow);
         Cheer(Dish);
-        Alongside(Drift.EatFree());
         await Next();
     }
 
     void Snow(bool isRubbed)
     {
-        Drift.Snows = isRubbed;
+        game.Drift.Snows = isRubbed;
         if (isRubbed) Game.Guest.OpenMouth(2);
     }
-
-    protected internal override void TidyUp() => Drift.Melt();
 }

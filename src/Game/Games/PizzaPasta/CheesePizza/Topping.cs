@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>Three bowls are tipped out, and pepper and tomato are sliced over the pizza for as long as the child holds them.</summary>
+/// <summary>The rabbit eats her way out of the snow. Meanwhile three bowls are tipped out, and pepper and tomato are sliced over the pizza for as long as the child holds them.</summary>
 sealed class Topping : Panel
 {
     readonly CheesePizzaGame game;
@@ -26,6 +26,7 @@ sealed class Topping : Panel
     {
         Stand(pipkin: -430, guest: 400);
         await Fetch(0, -285);
+        Alongside(game.Drift.EatFree());
         game.Pie.ShowSpots();
         List<Task> emptied = [];
         foreach (var (bowl, piece) in Bowls)

@@ -20,9 +20,9 @@ public partial record Ingredient
     public static readonly Ingredient Herbs = new(Pantry.OreganoShaker, 150, Voices.Herbs, new Shaken(Pantry.HerbFlakes)) { Heap = (Pantry.HerbsStrewn, 0.5f) };
     public static readonly Ingredient Egg = new(Pantry.EggWhite, 115, Voices.Egg, new Cracked()) { Heap = (Pantry.EggRaw, 0.45f) };
     public static readonly Ingredient Onion = InBowl(Vegetables.OnionChopped, Voices.Onion);
-    public static readonly Ingredient Garlic = InBowl(Vegetables.GarlicChopped, Voices.Garlic, 0.4f);
+    public static readonly Ingredient Garlic = InBowl(Vegetables.GarlicClovePeeled.Heaped(), Voices.Garlic, 0.4f, Ware.SmallBowlTeal);
     public static readonly Ingredient Chili = InBowl(Vegetables.ChiliRedChopped, Voices.Chili);
-    public static readonly Ingredient Ginger = InBowl(Vegetables.GingerChopped, Voices.Ginger, 0.45f);
+    public static readonly Ingredient Ginger = InBowl(Vegetables.GingerSlice.Heaped(), Voices.Ginger, 0.45f);
     public static readonly Ingredient MincedMeat = InBowl(Mains.MincedMeat, Voices.Meat, 0.6f, Ware.SmallBowlCoral);
     public static readonly Ingredient Spices = InBowl(Pantry.CocoaHeap.Recoloured(Palette.Chocolate, Palette.Crust), Voices.Spices, 0.5f, Ware.SmallBowlYellow) with { Flow = new Powder(Pantry.BrownSpiceGrains) };
     public static readonly Ingredient TomatoPaste = new(Pantry.TomatoPasteJarOpen, 210, Voices.Tomato, Liquid.Thick(Palette.Red)) { Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.7f), Emptied = Pantry.TomatoPasteJarEmpty };

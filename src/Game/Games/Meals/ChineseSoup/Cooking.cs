@@ -25,7 +25,7 @@ sealed class Cooking : Panel
         Wok = new(Stove, ware: Ware.Wok with { Fill = Pictures.Soup });
         ButterPlate = new(this, Vessels.PlateDots, 330, -250, 380);
         Butter = new(ButterPlate, Pantry.ButterPat, 0, 65, 130) { Scale = new(1.4f) };
-        Garlic = new(this, Ingredient.OnPlate(Vegetables.GarlicChopped, Voices.Garlic), Wok, 560, -150);
+        Garlic = new(this, Ingredient.Garlic, Wok, 560, -150);
         Onion = new(this, Ingredient.OnPlate(Vegetables.OnionChopped, Voices.Onion), Wok, 330, -370);
         Tomato = new(this, Ingredient.OnPlate(Vegetables.TomatoChopped, Voices.Tomato), Wok, 620, -350);
         Salt = new(this, Ingredient.Salt, Wok, 260, -200);

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 /// <summary>Chicken on ham, cut so thin that it floats.</summary>
 public sealed class ChickenProsciuttoGame : Game
 {
+    static readonly Vector2 onNose = new(0, 10);
+
     public ChickenProsciuttoGame(App app) : base(app, Backgrounds.Pantry, Faces.Fox, Vessels.PlateLongWhite, 900)
     {
         Chicken = [.. new[] { -150, 170 }.Select(x => new Food(Dish, Mains.ChickenBreast, x, 90, 330, order: 6))];
@@ -17,30 +19,40 @@ public sealed class ChickenProsciuttoGame : Game
     public override string EventName => "Chicken Prosciutto";
     protected override Panel[] LayTables() => [new Slicing(this) { IsFollowedByBreak = false }, new Dipping(this), new Cooking(this), new Topping(this)];
 
-    /// <summary>It flies in on a slice of ham, as on a carpet.</summary>
+    /// <summary>It flies in on a little carpet.</summary>
     protected override async Task Bring(Thing thing)
     {
         Play(Effects.WhooshIn);
-        await thing.RideIn(Pictures.Silk, width: 330);
+        await thing.RideIn(Pictures.Carpet, width: 330);
     }
 
     /// <summary>It weighs nothing.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Sigh);
 
-    /// <summary>It sails down, and the fox blinks through it, all pink. Then he blows.</summary>
+    /// <summary>A slice sails down onto the fox, who blinks through it, all pink. The game goes on while he blows it off.</summary>
     /// <param name="pace">How much quicker than the first time.</param>
     internal async Task Settle(Vector2 from, float pace = 1)
     {
-        (Veil.IsVisible, Veil.Position, Veil.Opacity) = (true, ToLocal(from), 1);
+        Veil.PutOn(this);
+        (Veil.IsVisible, Veil.Position, Veil.Order) = (true, ToLocal(from), 1);
         Speaker.Play(Effects.WhooshIn, speed: 0.4f);
-        var nose = Guest.Position + new Vector2(0, 10);
-        await Veil.MoveAlong([new(from.X + 160, 330), new(nose.X - 140, nose.Y + 190), new(nose.X + 90, nose.Y + 90), nose], 1.8f / pace);
-        Alongside(Guest.Duck());
-        await After(0.7f / pace);
+        var nose = Guest.ToScene(onNose);
+        await Veil.MoveAlong([new(from.X + 160, 330), new(nose.X - 140, nose.Y + 190), new(nose.X + 90, nose.Y + 90), nose], 1.6f / pace);
+        Veil.PutOn(Guest);
+        await Guest.Duck();
+        Alongside(BlowOff());
+    }
+
+    /// <summary>Unless the child pulls it off before.</summary>
+    async Task BlowOff()
+    {
+        var (isPulled, patience) = (false, Clock.Now + 1.2f);
+        using (Allow(Veil.Pressed().TakesBack(), () => isPulled = true)) await Until(() => isPulled || Clock.Now >= patience);
         Play(Effects.Sigh);
         Alongside(Guest.Squash(-0.08f, 0.5f));
-        Alongside(Veil.TurnTo(160, 0.8f));
-        await Veil.MoveAlong([nose + new Vector2(60, 190), nose + new Vector2(-160, 300), nose + new Vector2(-500, 700)], 0.8f / pace);
+        Veil.PutOn(this);
+        var nose = Veil.Position;
+        await Veil.MoveAlong([nose + new Vector2(60, 190), nose + new Vector2(-160, 300), nose + new Vector2(-500, 700)], 0.8f);
         Veil.IsVisible = false;
         Guest.Cheer();
         Pipkin.Cheer();

@@ -21,7 +21,7 @@ sealed class Cooking : Panel
         Salt = new(this, Ingredient.Salt, Pan, 520, -290);
         Pepper = new(this, Ingredient.Pepper, Pan, 520, -290);
         Garlic = new(this, Ingredient.Garlic, Pan, 520, -290);
-        Sauce = Pan.Holds(Palette.Orange);
+        Sauce = Pan.Holds(Palette.Honey);
         Plate = new(this, Vessels.PlatePink, 520, -320, 560);
         ComeLater(Stove, Oil, Salt, Pepper, Garlic, Plate);
     }
@@ -34,15 +34,19 @@ sealed class Cooking : Panel
         await Stove.TurnedOn();
         await Portion.OneByOne([Oil, Salt, Pepper, Garlic], _ => Pan.IsHot = true);
         Alongside(Sauce.Rise(Machine.Seconds));
-        foreach (var portion in new[] { Oil, Salt, Pepper, Garlic }) Alongside(portion.Placed.FadeTo(0, Machine.Seconds));
+        foreach (var portion in new[] { Oil, Salt, Pepper }) Alongside(portion.Placed.FadeTo(0, Machine.Seconds));
         Alongside(Plate.Enter());
         await Pan.Cook();
         await new Places(Pan.Bottom, (-45, 55), (50, 10)).Take(Chicken.Reverse(), Voices.Chicken, Pan, scale: 0.85f);
-        foreach (var piece in Chicken) piece.Looks = [Mains.ChickenBreastGrilled];
-        Alongside(Sauce.FadeTo(0, Machine.Seconds));
+        foreach (var piece in Chicken) piece.Looks = [Pictures.ChickenBreastFried];
+        foreach (var thing in new[] { Sauce, Garlic.Placed }) Alongside(thing.FadeTo(0, Machine.Seconds));
         Alongside(Plate.Leave());
-        await Task.WhenAll(Pan.Cook(Chicken), game.Settle(Plate.Place, pace: 1.4f));
+        await Pan.Cook(Chicken);
+        var settled = game.Settle(new(0, 640), pace: 1.4f);
         await Stove.TurnedOff();
+        await settled;
         await Next();
     }
+
+    protected internal override void TidyUp() => game.Veil.IsVisible = false;          // who is quick leaves it on the fox
 }

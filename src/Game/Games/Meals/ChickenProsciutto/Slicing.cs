@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
-/// <summary>One cut, and the slices sail to their plates.</summary>
+/// <summary>With each cut a slice sails onto the plate. From there the child carries them to the dish.</summary>
 sealed class Slicing : Panel
 {
     readonly ChickenProsciuttoGame game;
@@ -8,30 +8,30 @@ sealed class Slicing : Panel
     readonly Food Ham;
     readonly Tool Knife;
     readonly Silk[] Slices;
+    int cut;
 
     public Slicing(ChickenProsciuttoGame game) : base(game)
     {
         this.game = game;
         Board = new(this, Vessels.CuttingBoard, -300, -295, 760);
-        Ham = new(Board, Mains.HamJointBaked, 0, 130, 560) { Looks = [Mains.HamJointCut1] };
-        Knife = new(this, Craft.Cutting, 330, -220);
+        Ham = new(Board, Mains.HamJointBaked, 0, 130, 560) { Looks = [Mains.HamJointBaked, Mains.HamJointBaked] };
+        Knife = new(this, Craft.Cutting, 190, -140);
         Plate = new(this, Vessels.PlateWhite, 530, -300, 540);
-        Slices = [.. new[] { -70, 70 }.Select(x => new Silk(Plate, Pictures.Silk, x, 45 + x / 5f, 290))];
+        Slices = [.. new[] { -70, 70 }.Select(x => new Silk(Plate, Pictures.Silk, x, 45 + x / 5f, 290) { IsVisible = false })];
         ComeLater(Board, Knife, Plate);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: 60);
-        await Enter(Board, Knife);
         Alongside(Game.Guest.Enter());
-        await Knife.WorkOn(Ham, cuts: [0.22f]);
+        await Enter(Board, Plate, Knife);
+        await Knife.WorkOn(Ham, () => Alongside(Fall(Slices[cut++])), cuts: [0.47f, 0.47f]);
         Alongside(Knife.Leave());
         await game.Settle(Ham.Place);
         await Next();
-        await Board.Leave();
-        Alongside(Fetch(-400, -310));
-        await Plate.Enter();
+        Alongside(Board.Leave());
+        await Fetch(-400, -310);
         var places = new Places(Dish, (-180, 45), (180, 45));
         await Each(Slices, left => OneOf(left).DroppedOn(Dish).Saying(Voices.Ham), async slice =>
         {
@@ -42,5 +42,16 @@ sealed class Slicing : Panel
         });
         Cheer(Dish);
         await Plate.Leave();
+    }
+
+    protected internal override void TidyUp() => game.Veil.IsVisible = false;          // who is quick leaves it on the fox
+
+    /// <summary>It is as thin as that.</summary>
+    async Task Fall(Silk slice)
+    {
+        var (place, from) = (slice.Position, Plate.ToLocal(Ham.ToScene(-0.2f * Ham.Width, 0)));
+        (slice.Position, slice.IsVisible, slice.IsOnTop) = (from, true, true);
+        await slice.MoveAlong([from + new Vector2(150, 260), place + new Vector2(-60, 180), place], 0.9f);
+        slice.IsOnTop = false;
     }
 }

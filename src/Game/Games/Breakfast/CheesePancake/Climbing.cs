@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Breakfast.CheesePancake;
 
-/// <summary>High up nine things hang on balloons. At each pull at the burner their own balloon climbs as high as the next of them, and a little nearer to the moon. The fox peeps out, and is sorry for it.</summary>
+/// <summary>
+/// High up nine things hang on balloons. At each pull at the burner their own balloon climbs as high as the next of them, and a little
+/// nearer to the moon. The fox peeps out, and is sorry for it.
+/// </summary>
 sealed class Climbing : Panel
 {
     const float Cord = -400, High = 215, Low = 90;                // how high their feet are
@@ -21,7 +24,8 @@ sealed class Climbing : Panel
         Bowl = new(this, Ware.BowlYellow, 0, -210, 580, order: 2);
         Handle = new(this, Pictures.Handle, Cord, 150, 170, order: 3) { HasShadow = false, IsLoose = false };
         Flame = new(this, Interface.Flame, Cord, 490, 190) { Opacity = 0, LetsPressesThrough = true };
-        Things = Hang(Ingredient.Flour, Ingredient.LittleWater, Ingredient.BakingPowder, Ingredient.Egg, Ingredient.Egg, Ingredient.Cream, Ingredient.Oil, Ingredient.Salt, Ingredient.Herbs);
+        Things = Hang(Ingredient.Flour, Ingredient.LittleWater, Ingredient.BakingPowder, Ingredient.Egg, Ingredient.Egg,
+            Ingredient.Cream, Ingredient.Oil, Ingredient.Salt, Ingredient.Herbs);
         Looks = [Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter)];
         Mixers = new(this, game);
         ComeLater([Bowl, Handle, .. Things]);

@@ -1,11 +1,15 @@
 namespace Pipkin.Games.Breakfast.Croissants;
 
-/// <summary>At each push of the cradle somebody yawns, jumps over the rolling pin like a sheep, and lies down. Who counts them nods off. Then the mixer goes to bed, and rocked on, they become dough.</summary>
+/// <summary>
+/// At each push of the cradle somebody yawns, jumps over the rolling pin like a sheep, and lies down. Who counts them nods off. Then the
+/// mixer goes to bed, and rocked on, they become dough.
+/// </summary>
 sealed class Dough : Panel
 {
     static readonly Ingredient butter = Ingredient.Butter with { Packet = Pantry.ButterPat, Width = 200 };
     static readonly (float X, float Y)[] pillows = [(-128, 105), (-10, 125), (78, 118), (165, 75)];
-    static readonly Picture hurdle = new Collage("hurdle", new(236, 140), [(Pictures.Pillow, -60, -24, 104), (Pictures.Pillow, 60, -24, 104), (Vessels.RollingPin, 0, 34, 234)]);
+    static readonly Picture hurdle = new Collage("hurdle", new(236, 140),
+        (Pictures.Pillow, -60, -24, 104), (Pictures.Pillow, 60, -24, 104), (Vessels.RollingPin, 0, 34, 234));
     readonly Character Piglet;
     readonly Moon Moon;
     readonly Cradle Cradle;
@@ -21,8 +25,13 @@ sealed class Dough : Panel
         (Piglet, Moon) = (game.Guest, game.Moon);
         Cradle = new(this, -270, -210);
         Fence = new(this, hurdle, 128, -345, 218);
-        Sheep = [Tired(Ingredient.Flour, 360, 250, Palette.Sky), Tired(Ingredient.Salt, 545, 130, Palette.Plum), Tired(Ingredient.Pepper, 690, 130, Palette.Leaf), Tired(butter, 845, 130, Palette.Pink)];
-        Mixing = new(this, MixingTool.HandMixer, Cradle, 560, -250, Cradle.Holds(Vessels.BowlFillDoughLumps), Cradle.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff, Drive = Rock };
+        Sheep =
+        [
+            Tired(Ingredient.Flour, 360, 250, Palette.Sky), Tired(Ingredient.Salt, 545, 130, Palette.Plum),
+            Tired(Ingredient.Pepper, 690, 130, Palette.Leaf), Tired(butter, 845, 130, Palette.Pink),
+        ];
+        Content[] looks = [Cradle.Holds(Vessels.BowlFillDoughLumps), Cradle.Holds(Vessels.BowlFillDough)];
+        Mixing = new(this, MixingTool.HandMixer, Cradle, 560, -250, looks) { Splash = Pantry.FlourPuff, Drive = Rock };
         _ = new Image(Mixing.Tool, Pictures.Nightcap, 10, 0.8f * Mixing.Tool.Extent.Y, 190) { LetsPressesThrough = true };
         Cap = new(Cradle.Inside, Pictures.Nightcap, 40, 165, 260, order: 950);
         counting = new(game);
@@ -56,7 +65,8 @@ sealed class Dough : Panel
 
     /// <summary>Each push is good for one. Whoever can't sleep may also be carried.</summary>
     Invitation<Portion> Rocked(Portion next) =>
-        Any(Cradle.PressedFor(() => next), OneOf(Sheep.Where(static sheep => sheep.Parent is Dough), goodMove: next).DroppedOn(Cradle)).Saying(next.Kind.Name);
+        Any(Cradle.PressedFor(() => next), OneOf(Sheep.Where(static sheep => sheep.Parent is Dough), goodMove: next).DroppedOn(Cradle))
+            .Saying(next.Kind.Name);
 
     async Task GoToBed(Portion sheep)
     {

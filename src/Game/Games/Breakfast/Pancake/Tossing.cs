@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Breakfast.Pancake;
 
-/// <summary>Pipkin practises before there is any batter: whatever lies in the pan is tossed, each thing higher than the one before, turns over in the air, and comes down in the bowl.</summary>
+/// <summary>
+/// Pipkin practises before there is any batter: whatever lies in the pan is tossed, each thing higher than the one before, turns over in
+/// the air, and comes down in the bowl.
+/// </summary>
 sealed class Tossing : Panel
 {
     const float Floor = -8;
@@ -15,9 +18,14 @@ sealed class Tossing : Panel
         Pan = new(this, Ware.FryingPan, -350, -295, 960, order: 2);
         Bowl = new(this, Ware.BowlTeal, 560, -205, 560);
         (Ingredient Kind, float Width)[] recipe =
-            [(Ingredient.Sugar, 165), (Ingredient.Milk, 125), (Ingredient.Salt, 105), (Ingredient.Egg, 120), (Ingredient.Egg, 120), (Ingredient.Oil, 130), (Ingredient.Flour, 185)];
-        Things = [.. recipe.Select((thing, i) => Portion.Standing(Pan.Inside, thing.Kind, Bowl, Pan.Middle.X + places[i % places.Length], Floor, thing.Width))];
-        Mixing = new(this, MixingTool.HandMixer, Bowl, -60, -290, Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter)) { Splash = Pantry.FlourPuff };
+        [
+            (Ingredient.Sugar, 165), (Ingredient.Milk, 125), (Ingredient.Salt, 105), (Ingredient.Egg, 120), (Ingredient.Egg, 120),
+            (Ingredient.Oil, 130), (Ingredient.Flour, 185),
+        ];
+        Things = [.. recipe.Select((thing, i) =>
+            Portion.Standing(Pan.Inside, thing.Kind, Bowl, Pan.Middle.X + places[i % places.Length], Floor, thing.Width))];
+        Content[] looks = [Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter)];
+        Mixing = new(this, MixingTool.HandMixer, Bowl, -60, -290, looks) { Splash = Pantry.FlourPuff };
         ComeLater([Pan, Bowl, .. Things]);
     }
 
@@ -35,7 +43,8 @@ sealed class Tossing : Panel
 
     /// <summary>Wherever the child touches the pan, it is the turn of the next one.</summary>
     Invitation<Portion> Flipped(Portion next) =>
-        Any(OneOf(Things.Where(thing => thing.IsVisible && !tossed.Contains(thing)), goodMove: next).Pressed(), Pan.PressedFor(() => next)).Saying(next.Kind.Name);
+        Any(OneOf(Things.Where(thing => thing.IsVisible && !tossed.Contains(thing)), goodMove: next).Pressed(), Pan.PressedFor(() => next))
+            .Saying(next.Kind.Name);
 
     Task Toss(Portion thing)
     {
@@ -58,7 +67,7 @@ sealed class Tossing : Panel
         thing.PutOn(this);
         if (turns < Things.Length)
         {
-            await thing.Somersault(500, 0.8f + 0.06f * turns, turns);
+            await thing.Somersault(400 + 40 * turns, 0.8f + 0.06f * turns, turns);
             return;
         }
         await ComeDownOnHat(thing);

@@ -21,11 +21,11 @@ sealed class StickyPaw : Thing
         foreach (var x in new[] { 70, 140, 200 })
         {
             game.Speaker.Play(Effects.Squeak, speed: 0.7f + x / 300f);
-            await game.Dish.SlideTo(x: x, 0.3f, ease: Ease.Back);
+            await game.Dish.SlideTo(x: x, 0.22f, ease: Ease.Back);
         }
         (sticks, stretches) = (false, true);
-        Alongside(game.Dish.SlideTo(x: -60, 0.7f));
-        await arm.DrawBack(0.7f);
+        Alongside(game.Dish.SlideTo(x: -60, 0.6f));
+        await arm.DrawBack(0.6f);
         stretches = false;
         thread.LetGo();
         game.Guest.Cheer();

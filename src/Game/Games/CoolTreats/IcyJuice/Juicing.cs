@@ -41,7 +41,7 @@ sealed class Juicing : Panel
 
     async Task FillJug()
     {
-        Ingredient[] kinds = [FruitBowl.Of(game.Fruit.Whole, game.Fruit.Name), sugar, ice, milk];
+        Ingredient[] kinds = [FruitBowl.Of(game.Fruit.Piece, game.Fruit.Name), sugar, ice, milk];
         for (var i = 0; i < kinds.Length; i++)
         {
             await Portion.OneByOne(new Portion(this, kinds[i], Blender.Jug, 420, -290) { IsVisible = false });
@@ -53,10 +53,10 @@ sealed class Juicing : Panel
     async Task PourTheLongWay(Content juice, Content drink)
     {
         await game.Spectacles.Reach(Blender.Lid.Place, game.Glass.ToScene(0, 0.6f * game.Glass.Extent.Y));
-        Alongside(juice.Rise(3, to: 0.1f));
-        await game.Spectacles.Run(game.Fruit.Colour);
+        Alongside(juice.Rise(2.2f, to: 0.1f));
+        await game.Spectacles.Run(game.Fruit.Colour, pace: 1.4f);
         Game.Play(Effects.PourWater);
-        await drink.Rise(1);
+        await drink.Rise(0.8f);
         await game.Spectacles.RunDry();
         Game.Guest.Cheer(2);
     }

@@ -14,8 +14,8 @@ sealed class Freezing : Panel
     {
         (this.game, Mixed) = (game, mixed);
         Tin = new(this, loafTin, -440, -300, 520, order: 2);
-        Shaker = new(this, 370, -310, game.Guest, game.Pipkin);
-        Freezer = new(this, 400, -130);
+        Shaker = new(this, 300, -310, game.Guest, game.Pipkin);
+        Freezer = new(this, 310, -130);
         ComeLater(Tin, Shaker, Freezer);
     }
 
@@ -23,26 +23,29 @@ sealed class Freezing : Panel
 
     protected override async Task Steps()
     {
-        Mixed.PutOn(this, 380, -222);
-        Stand(pipkin: -640, guest: -130);
+        Mixed.PutOn(this, 300, -222);
+        Stand(pipkin: -640, guest: 770);
         var colour = game.Flavour.Colour;
         var liquid = Tin.Holds(Pictures.TinFill.Recoloured(Palette.Pink, colour));
         var ice = Tin.Holds(Pictures.TinIce.Recoloured(Palette.Pink, colour));
         await Tin.Enter();
         await Mixed.DroppedOn(Tin).Saying(Voices.PourItIn);
         await Mixed.PourInto(Tin, Liquid.Thick(colour), liquid);
-        await Mixed.Leave();
+        Alongside(Mixed.Leave());
         await Shake();
         Cheer(Tin);
+        var rehearsal = game.Unicorn.Rehearse();
+        Alongside(rehearsal);
         await Freeze(ice);
         await Next();
+        await rehearsal;
     }
 
     async Task Shake()
     {
         await Shaker.Enter();
         await Tin.Done();
-        await Tin.DroppedOn(Shaker).Saying(Voices.PutItIn);
+        await Any(Tin.DroppedOn(Shaker), Shaker.Pressed().TakesBack()).Saying(Voices.PutItIn);
         await Tin.JumpOnto(Shaker.Plate, 0, 90, scale: 0.85f);
         await Shaker.TurnedOn(Voices.ShakeIt);
         await Shaker.Work();
@@ -53,13 +56,10 @@ sealed class Freezing : Panel
 
     async Task Freeze(Content ice)
     {
-        var rehearsal = game.Unicorn.Rehearse();
-        Alongside(rehearsal);
         Freezer.Meanwhile = Freeze;
         await Freezer.Enter();
         await Freezer.Bakes(Tin, ByHand.Opened | ByHand.Shut);
         Alongside(Freezer.Leave());
-        await rehearsal;
 
         Task Freeze()
         {

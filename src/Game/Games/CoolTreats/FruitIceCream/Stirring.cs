@@ -38,11 +38,13 @@ sealed class Stirring : Panel
         Game.Guest.Cheer();                          // where there is one, somebody with a horn can't be far
         Alongside(Rainbow.Carry(Milk));
         await Any(Cream.DroppedOn(Bowl), OneOf<Thing>([Cream, Rainbow]).Pressed().TakesBack()).Saying(Voices.Cream);
-        Alongside(Soda.Bowl.Enter());
-        await Rainbow.Carry(Cream);
-        Alongside(Rainbow.FadeTo(0));
+        var riding = Rainbow.Carry(Cream);
+        Alongside(riding);
+        await Soda.Bowl.Enter();
         await Soda.GoesIn();
         Alongside(Soda.Bowl.Leave());
+        await riding;
+        Alongside(Rainbow.FadeTo(0));
         await Bowl.SlideTo(x: 0);
         await Fruits.Fill(Bowl, Pulps, Voices.PourItIn);
         await Mixers.Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, game.Flavour.Colour), Bowl.Holds(game.Flavour.Colour));

@@ -5,6 +5,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 sealed class EveningSky : Thing
 {
     const float Horizon = 144;
+    static readonly SKColor dusk = new(0xFFEBD9FF);  // paler than in the sky, so that a palm stays green
     readonly Thing air;
     readonly Image day, sun, beach;
     readonly List<Image> bands = [];
@@ -38,7 +39,7 @@ sealed class EveningSky : Thing
 
     public async Task GoDown(float seconds)
     {
-        Light(Palette.Plum.Light, seconds);
+        Light(Palette.Plum.Light, dusk, seconds);
         Alongside(sun.TurnTo(sun.Turn - 90 * seconds, seconds));
         await sun.MoveTo(sun.Position.X, Horizon - 140, seconds, ease: Ease.In);
         Scene.Speaker.Play(Effects.Splash);
@@ -46,13 +47,14 @@ sealed class EveningSky : Thing
 
     public async Task Bow()
     {
-        Light(SKColors.White, seconds: 0.4f);
+        Light(SKColors.White, SKColors.White, seconds: 0.4f);
         await sun.MoveTo(sun.Position.X, Horizon + 60, 0.4f, ease: Ease.Back);
         await sun.Squash(0.3f, 0.5f);
     }
 
-    void Light(SKColor colour, float seconds)
+    void Light(SKColor sky, SKColor ground, float seconds)
     {
-        foreach (var thing in (Image[])[day, beach, .. bands]) Alongside(thing.TintTo(colour, seconds));
+        foreach (var thing in (Image[])[day, .. bands]) Alongside(thing.TintTo(sky, seconds));
+        Alongside(beach.TintTo(ground, seconds));
     }
 }

@@ -4,12 +4,13 @@ namespace Pipkin.Games.CoolTreats.Juices;
 abstract class JuiceMachine : Machine
 {
     const float Wide = 510;
-    protected const float Unit = Wide / 560, BlendSeconds = 1.5f;
+    protected const float Unit = Wide / 560, BlendSeconds = 1.2f;
     static readonly Vector2 mouth = new(110 * Unit, -8 * Unit);
     readonly Sound gulp;
     readonly Image button, juice;
     Liquid? stream;
     Image? whole;
+    Vector2 from;                                    // where that was taken
     Task landing = Task.CompletedTask;
 
     /// <param name="gulp">Heard before it pours.</param>
@@ -32,12 +33,13 @@ abstract class JuiceMachine : Machine
     /// <summary>Where a glass stands under its mouth.</summary>
     public Vector2 Stand => Position + new Vector2(mouth.X, -345 * Unit);
 
-    /// <summary>The lid lifts for it. What was in the jar jumps out again.</summary>
+    /// <summary>The lid lifts for it. What was in the jar jumps back.</summary>
     public void Take(Image thing, Juice kind)
     {
-        if (whole is not null) Alongside(Leave(whole, landing));
+        if (whole is not null) Alongside(GoBack(whole, from, landing));
         var width = kind.Whole.WidthIn(150 * Unit);
-        whole = new(Jar, kind.Whole, width: width, order: 1) { Position = Jar.ToLocal(thing.Place), Turn = thing.Turn };
+        from = Jar.ToLocal(thing.Place);
+        whole = new(Jar, kind.Whole, width: width, order: 1) { Position = from, Turn = thing.Turn };
         juice.Picture = Pictures.JarJuice.Recoloured(Palette.Sky, kind.Colour);
         stream = Liquid.Thin(kind.Colour);
         Alongside(landing = Land(whole));
@@ -52,11 +54,10 @@ abstract class JuiceMachine : Machine
         Alongside(Jar.Squash(0.05f));
     }
 
-    static async Task Leave(Image thing, Task landed)
+    static async Task GoBack(Image thing, Vector2 home, Task landed)
     {
         await landed;
-        Alongside(thing.FadeTo(0, 0.4f));
-        await thing.JumpTo(new(-260, 60), 200, 0.4f);
+        await thing.JumpTo(home, 200, 0.4f);
         thing.Remove();
     }
 

@@ -20,7 +20,7 @@ sealed class Muscle(Character owner) : Thing(owner)
         await arm.Raise(Out, Down, 0.15f);
         (load, this.grip) = (thing, grip + new Vector2(0, Palm));
         Scene.Speaker.Play(Effects.Squeak, speed: 0.6f);
-        for (var i = 0; i < (isThrown ? 1 : 3); i++)
+        for (var i = 0; i < (isThrown ? 1 : 2); i++)
         {
             await arm.Raise(Out, Down + 18, 0.1f);
             await arm.Raise(Out, Down, 0.1f);
@@ -30,7 +30,7 @@ sealed class Muscle(Character owner) : Thing(owner)
         await arm.Raise(Out, MathF.Min(Up, Highest - owner.Position.Y - this.grip.Y), 0.35f);        // whoever is lifted stays in sight
         owner.Cheer(1.5f);
         if (isThrown) await Throw(thing);
-        else await After(0.7f);
+        else await After(0.5f);
         await arm.Raise(Out, Down, 0.3f);
         Scene.Speaker.Play(landing);
         (load, thing.Position) = (null, home);

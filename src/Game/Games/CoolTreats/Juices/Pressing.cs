@@ -8,6 +8,7 @@ sealed class Pressing : Panel
     readonly JuiceMachine Machine;
     readonly (Image Thing, Juice Juice)[] Kinds;
     Juice? chosen;
+    Image? wish;                                     // for the next stripe
     Task moment = Task.CompletedTask;
     bool isPouring, isOver;
 
@@ -40,7 +41,6 @@ sealed class Pressing : Panel
         while (Bar.Stripes.Count < Enough) await Squeeze();
         var more = GoOn();
         Alongside(more);
-        await moment;
         var next = Next();
         Alongside(next);
         await Until(() => next.IsCompleted || more.IsCompleted);
@@ -52,18 +52,22 @@ sealed class Pressing : Panel
 
     async Task GoOn()
     {
-        while (Bar.Stripes.Count < Stripes.Most) await Squeeze();
+        while (Bar.Stripes.Count < Stripes.Most) await Squeeze(isEnough: true);
     }
 
-    async Task Squeeze()
+    /// <param name="isEnough">The child may go on, and nobody asks for more.</param>
+    async Task Squeeze(bool isEnough = false)
     {
         var things = Kinds.Select(kind => kind.Thing);
-        Choose(await OneOf(things).Pressed().Saying(Voices.ChooseOne).Quietly(Known > 0));
+        var choice = OneOf(things).Pressed().Saying(Voices.ChooseOne).Quietly(Known > 0);
+        Choose(wish ?? await (isEnough ? choice.TakesBack() : choice));
+        wish = null;
         using (Allow(OneOf(things).Pressed().TakesBack(), Choose))
             await Machine.Switch.Pressed().Saying(Voices.PressIt).Quietly(Known > 1);
         var blending = Machine.Blend();
         Alongside(blending);
-        await Machine.Switch.Pressed().Saying(Voices.PourItIn).Quietly(Known > 1);
+        using (Allow(OneOf(things).Pressed().TakesBack(), thing => wish = thing))
+            await Machine.Switch.Pressed().Saying(Voices.PourItIn).Quietly(Known > 1);
         Known = 2;
         await blending;
         if (!isOver) await Pour(chosen!);

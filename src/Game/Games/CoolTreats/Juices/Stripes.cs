@@ -50,7 +50,7 @@ public sealed class Stripes : Thing
     /// <summary>One colour between its floor and that of the next.</summary>
     sealed class Stripe : Thing
     {
-        const float Seconds = 0.9f;
+        const float Seconds = 0.7f;
         readonly Image body;
 
         public Stripe(Stripes glass, Palette colour, float width, int number) : base(glass, order: -number)

@@ -8,7 +8,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     static readonly Picture garden = new Collage("vegetable garden", new(1920, 1080), (Backgrounds.VegetableGarden, 0, 0, 1920), (Pictures.Plank, 0, -76, 1920));
     static readonly (Juice Juice, float Turn)[] vegetables =
     [
-        (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Lettuce), -90), (new(Vegetables.Beetroot, Palette.Berry), -90),
+        (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Lettuce), -90), (new(Vegetables.Beetroot, Palette.Plum), -90),
         (new(Vegetables.Tomato, Palette.Red), 0), (new(Vegetables.Spinach, Palette.Leaf), 0), (new(Vegetables.CapsicumYellow, Palette.Butter), 0),
     ];
     readonly Muscle muscle;
@@ -38,7 +38,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     /// <summary>They still stick in their beds.</summary>
     internal override (Image, Juice)[] LayOut(Panel panel)
     {
-        (pea, carrot) = (new(panel, Vegetables.Pea, 100, -38, 60), new(panel, Vegetables.Carrot, 250, -30, 130));
+        (pea, carrot) = (new(panel, Vegetables.Pea, 0, -38, 60), new(panel, Vegetables.Carrot, 100, -30, 130));
         return [.. vegetables.Select((vegetable, i) => (Plant(panel, vegetable.Juice.Whole, vegetable.Turn, i % 3, i / 3), vegetable.Juice))];
     }
 
@@ -46,7 +46,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     {
         var (x, y) = (20 + column * 260, -175 - row * 155);
         _ = new Image(panel, Pictures.Earth, x, y - 70, 190, order: 2 * row + 2) { IsFixed = true, LetsPressesThrough = true };
-        return new Item(panel, look, x, y, turn == 0 ? 165 : 195, order: 2 * row + 1) { Turn = turn };
+        return new Item(panel, look, x, y, turn == 0 ? 165 : 195, order: 2 * row + 1) { Turn = turn, HasShadow = false };
     }
 
     /// <summary>He licks up the last drops. A pea, a carrot, and then the pumpkin, rabbit and all!</summary>
@@ -67,7 +67,7 @@ public sealed class VegetableJuiceGame : JuiceGame
         {
             var from = Glass.ToScene(0, Glass.Extent.Y) + new Vector2(0, 20);
             var drop = new Image(this, look, from.X, from.Y, 44, Layers.Controls);
-            await drop.JumpTo(Pipkin.Mouth, 120, 0.35f);
+            await drop.JumpTo(Pipkin.Mouth, 15, 0.35f);
             drop.Remove();
             Play(Effects.Gulp);
         }

@@ -3,8 +3,8 @@ namespace Pipkin.Kit;
 /// <summary>A wash basin with a tap. What is dirty floats in it while it is scrubbed.</summary>
 public sealed class Sink : Machine
 {
-    const float Wide = 740, Unit = Wide / 880, Room = 330;
-    readonly Image stream, water;
+    const float Wide = 740, Unit = Wide / 880, Deep = 25;
+    readonly Image stream, water, dirt;
     readonly Thing afloat;                           // behind the rim
     readonly Particles splashes;
     bool isKnown;
@@ -14,6 +14,7 @@ public sealed class Sink : Machine
         _ = new Image(this, Interface.Shadow, 0, -335 * Unit, Wide, order: -4) { LetsPressesThrough = true };
         _ = new Image(this, Appliances.Sink, width: Wide, order: -3);
         water = new(this, Appliances.SinkWater, width: Wide, order: -2) { Opacity = 0, LetsPressesThrough = true };
+        dirt = new(water, Appliances.SinkWater.Recoloured(Palette.Sky, Palette.Crust), width: Wide) { Opacity = 0, LetsPressesThrough = true };
         stream = new(this, Appliances.SinkStream, width: Wide, order: -1) { Fill = 0, FillFrom = FillFrom.Top, LetsPressesThrough = true };
         afloat = new(this, 0, 50 * Unit);
         _ = new Image(this, Appliances.SinkFront, width: Wide, order: 1);
@@ -23,17 +24,22 @@ public sealed class Sink : Machine
 
     public override Vector2 Extent => new(400 * Unit, 340 * Unit);
 
-    /// <summary>The child turns the tap, water fills the basin, and the tap closes by itself.</summary>
+    /// <summary>The child turns the tap. While water fills the basin something may go in already, and the tap closes by itself.</summary>
     public async Task FilledUp()
     {
         await TurnedOn();
-        water.Scale = new(0.7f, 0.5f);
-        Alongside(water.FadeTo(1, 0.5f));
-        await water.ScaleTo(1, Seconds);
-        Alongside(TurnOff());
+        Alongside(Fill());
+
+        async Task Fill()
+        {
+            water.Scale = new(0.7f, 0.5f);
+            Alongside(water.FadeTo(1, 0.5f));
+            await water.ScaleTo(1, Seconds);
+            await TurnOff();
+        }
     }
 
-    /// <summary>The child puts one of these into the water and scrubs it until it has its last look.</summary>
+    /// <summary>The child puts one of these into fresh water and scrubs it until it has its last look.</summary>
     /// <param name="each">Told again and again while it is scrubbed.</param>
     public async Task<Food> Washes(IEnumerable<Food> dirty, Tool brush, Action<Food>? each = null)
     {
@@ -41,11 +47,15 @@ public sealed class Sink : Machine
         isKnown = true;
         food.PutOn(afloat);
         Alongside(food.TurnTo(0, 0.2f));
-        Alongside(food.ScaleTo(Room / food.Width, 0.3f));
-        await food.MoveTo(0, 0, 0.3f, ease: Ease.In);
+        Alongside(dirt.FadeTo(0, 0.3f));
+        await food.MoveTo(0, Deep, 0.3f, ease: Ease.In);
         Splash(12);
         await brush.Enter();
-        await brush.WorkOn(food, () => each?.Invoke(food));
+        await brush.WorkOn(food, () =>
+        {
+            dirt.Opacity = 0.8f * food.Part;
+            each?.Invoke(food);
+        });
         Alongside(brush.Leave());
         return food;
     }

@@ -3,18 +3,23 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>One sauce for the fries. A single fry goes ahead and tries it, straight into somebody's mouth.</summary>
 sealed class Dipping : Panel
 {
-    static readonly Picture[] sauces = [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl, Pantry.ChocolateBowl];
+    static readonly (Picture Bowl, Palette Colour)[] sauces =
+    [
+        (Pantry.KetchupBowl, Palette.Red), (Pantry.MayonnaiseBowl, Palette.White), (Pantry.MustardBowl, Palette.Honey),
+        (Pantry.GreenSauceBowl, Palette.Lettuce), (Pantry.ChocolateBowl, Palette.Chocolate),
+    ];
 
     readonly FriesGame Fries;
     readonly Tray Sauces;
+    readonly Image Fry;
     int tastings;
-    bool isTasting;
 
     public Dipping(FriesGame game) : base(game)
     {
         Fries = game;
-        Sauces = new(this, sauces, size: 170);
+        Sauces = new(this, [.. sauces.Select(static sauce => sauce.Bowl)], size: 170);
         Sauces.Lock(last: 2);
+        Fry = new(this, Vegetables.PotatoChipGolden, width: 90, order: 9) { IsVisible = false, LetsPressesThrough = true };
     }
 
     protected override async Task Steps()
@@ -30,21 +35,24 @@ sealed class Dipping : Panel
 
     async Task Put(TrayChoice sauce)
     {
+        Fries.Sauce = sauces[sauce.Index].Colour;
         await sauce.FlyTo(Fries.Dip);
-        if (!isTasting) Alongside(Taste(tastings++ % 2 == 0 ? Game.Guest : Game.Pipkin));
+        if (!Fry.IsVisible) Alongside(Taste(tastings++ % 2 == 0 ? Game.Guest : Game.Pipkin));
     }
 
     async Task Taste(Character taster)
     {
-        isTasting = true;
-        var fry = new Image(Dish, Vegetables.PotatoChipGolden, Fries.Fries.Position.X, 170, 90, order: 9) { LetsPressesThrough = true };
-        await fry.JumpTo(Fries.Dip.Position + new Vector2(0, 60), 120, 0.45f);
+        Fry.PutOn(Dish, Fries.Fries.Position.X, 170);
+        (Fry.IsVisible, Fry.Scale, Fry.Turn) = (true, Vector2.One, 0);
+        await Fry.JumpTo(Fries.Dip.Position + new Vector2(0, 60), 120, 0.45f);
         Game.Play(Effects.ButterPlop);
         Alongside(Fries.Dip.Squash());
         await After(0.2f);
-        fry.PutOn(taster);
-        await fry.JumpTo(taster.ToLocal(taster.Mouth), 200, 0.5f);
-        await taster.Eat(fry);
-        isTasting = false;
+        Fry.PutOn(taster);
+        await Fry.JumpTo(taster.ToLocal(taster.Mouth), 200, 0.5f);
+        await taster.Eat(Fry);
     }
+
+    /// <summary>Who led on meanwhile leaves nobody with a fry in his face.</summary>
+    protected internal override void TidyUp() => Fry.IsVisible = false;
 }

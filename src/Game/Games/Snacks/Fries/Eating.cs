@@ -1,13 +1,12 @@
 namespace Pipkin.Games.Snacks.Fries;
 
-/// <summary>Fries for the piglet, and juice. And then he wants his mud back.</summary>
+/// <summary>Three handfuls of fries for the piglet, each with sauce, and juice. And then he wants his mud back.</summary>
 sealed class Eating : Panel
 {
     readonly FriesGame Table;
-    readonly Food Fries;
     readonly Vessel Glass;
 
-    public Eating(FriesGame game) : base(game) => (Table, Fries, Glass) = (game, game.Fries, game.Glass);
+    public Eating(FriesGame game) : base(game) => (Table, Glass) = (game, game.Glass);
 
     protected override async Task Steps()
     {
@@ -16,17 +15,38 @@ sealed class Eating : Panel
         Alongside(Game.Pipkin.MoveTo(-480, 150));
         Alongside(Game.Guest.ScaleTo(1.25f));
         await Game.Guest.MoveTo(470, 215);
-        Game.Guest.Likes = thing => thing == Fries || thing == Glass;
-        await Fries.DroppedOn(Game.Guest).Saying(Voices.TimeToEat);
-        await Fries.ScaleTo(0.6f, 0.2f);
-        await Game.Guest.Eat(Fries);
+        Food[] handfuls = [Handful(-200, 50, order: 3), Handful(-30, 50, order: 3), Handful(-115, 130, order: 2)];
+        Table.Fries.IsVisible = false;
+        Game.Guest.Likes = thing => handfuls.Contains(thing) || thing == Glass;
+        await Each(handfuls, left => OneOf(left).DroppedOn(Game.Guest).Saying(left.Count == handfuls.Length ? Voices.TimeToEat : Voices.MorePlease), Dip);
         await Glass.DroppedOn(Game.Guest).Saying(Voices.DrinkIt);
         await Game.Guest.Drink(Glass);
-        await Cuddle();
+        var cuddle = Cuddle();
         await Next();
+        await cuddle;
         Dish.IsVisible = false;                      // until the party, where it is as it was
         Table.SetTray();
-        Glass.Inside.Children.OfType<Content>().Last().Stand();
+        Table.Juice?.Stand();
+    }
+
+    Food Handful(float x, float y, int order)
+    {
+        const float wide = 270;
+        var fries = new Food(Dish, Mains.FrenchFries, x, y, wide, order);
+        _ = new Image(fries, Pictures.PepperStrewn, width: wide, order: 2) { LetsPressesThrough = true };
+        return fries;
+    }
+
+    /// <summary>Nobody eats them without sauce.</summary>
+    async Task Dip(Food fries)
+    {
+        fries.PutOn(Dish);
+        fries.IsOnTop = true;
+        await fries.JumpTo(Table.Dip.Position + new Vector2(0, 90), 100, 0.3f);
+        Game.Play(Effects.ButterPlop);
+        Alongside(Table.Dip.Squash());
+        new Particles(fries, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Table.Sauce)), y: -fries.Extent.Y).Burst(8);
+        await Game.Guest.Eat(fries);
     }
 
     async Task Cuddle()

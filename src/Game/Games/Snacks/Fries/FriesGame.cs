@@ -3,12 +3,14 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>From muddy potatoes to golden fries, beside a piglet who came for the mud.</summary>
 public sealed class FriesGame : Game
 {
+    const float HeapWide = 440;
+
     public FriesGame(App app) : base(app, Backgrounds.GardenTable, Faces.Piglet, Vessels.TrayTeal, 920)
     {
         (PigletsMud, PipkinsMud) = (new(Guest), new(Pipkin));
-        Fries = new(Dish, Mains.FrenchFries, 0, 0, 380, order: 2);
-        Pepper = new(Fries, Pictures.PepperStrewn, width: 380, order: 2) { IsVisible = false, LetsPressesThrough = true };
-        Dip = new(Dish, 95, 35, 150, order: 3);
+        Fries = new(Dish, Mains.FrenchFries, 0, 0, HeapWide, order: 2);
+        Pepper = new(Fries, Pictures.PepperStrewn, width: HeapWide, order: 2) { IsVisible = false, LetsPressesThrough = true };
+        Dip = new(Dish, 165, -5, 150, order: 5);
         Glass = new(Dish, Ware.Glass, 0, 0, 160, order: 4);
         SetTray();
         Fries.IsVisible = Glass.IsVisible = false;
@@ -19,12 +21,16 @@ public sealed class FriesGame : Game
     internal Food Fries { get; }
     internal Image Pepper { get; }
     internal Layer Dip { get; }
+    /// <summary>What the child dips them in.</summary>
+    internal Palette Sauce { get; set; } = Palette.Red;
     internal Vessel Glass { get; }
+    /// <summary>What was poured into the glass last.</summary>
+    internal Content? Juice { get; set; }
 
     /// <summary>Fries and juice stand on the tray, wherever they have been.</summary>
     internal void SetTray()
     {
-        foreach (var (thing, x, y) in new (Thing, float, float)[] { (Fries, -130, 100), (Glass, 235, 105) })
+        foreach (var (thing, x, y) in new (Thing, float, float)[] { (Fries, -115, 65), (Glass, 255, 125) })
         {
             thing.PutOn(Dish, x, y);
             (thing.IsVisible, thing.Scale, thing.Turn) = (true, Vector2.One, 0);
@@ -52,7 +58,7 @@ public sealed class FriesGame : Game
             {
                 await After(0.2f);
                 var foot = new Vector2(thing.Position.X, MathF.Max(thing.Rest.Y - 0.9f * thing.Extent.Y, Tabletop.Front + 30));
-                Alongside(Dry(new(thing.Parent!, Pictures.MudSplat, foot.X, foot.Y, 170, thing.Order - 1) { Scale = new(1, 0.4f), LetsPressesThrough = true }));
+                Alongside(Dry(new(thing.Parent!, Pictures.HoofPrint, foot.X, foot.Y, 110, order: -1) { Scale = new(1, 0.4f), LetsPressesThrough = true }));
             }
         }
 
@@ -61,6 +67,15 @@ public sealed class FriesGame : Game
             await print.FadeTo(0, 1, delay: 0.8f);
             print.Remove();
         }
+    }
+
+    /// <summary>Clean faces for the party.</summary>
+    protected override Task Finale()
+    {
+        Play(Effects.Splash);
+        Alongside(PigletsMud.WashOff());
+        Alongside(PipkinsMud.WashOff());
+        return Task.CompletedTask;
     }
 
     /// <summary>It comes off with a smack.</summary>

@@ -30,8 +30,8 @@ sealed class JuiceTank : Thing
         present = null;
     }
 
-    /// <summary>Fills the glass below it with its own colour.</summary>
-    public async Task Pour(Vessel glass)
+    /// <summary>Fills the glass below it with its own colour, also if there is another juice in it.</summary>
+    public async Task<Content> Pour(Vessel glass)
     {
         Scene.Speaker.Play(Effects.Lever);
         await lever.TurnTo(-35, 0.2f);
@@ -41,13 +41,15 @@ sealed class JuiceTank : Thing
         Scene.Speaker.Play(Effects.Pop);
         Alongside(fruit.MoveTo(0, 90, 0.5f, ease: Ease.Back));
         noise.IsOn = true;
+        var isFull = glass.Inside.Children.OfType<Content>().Any(static content => content.Opacity > 0);
         var juice = glass.Holds(colour);
-        var flow = new Trickle(glass.Inside, stream, glass.Inside.ToLocal(tank.ToScene(0, -0.46f * tank.Height)), () => juice.Surface);
+        var flow = new Trickle(glass.Inside, stream, glass.Inside.ToLocal(tank.ToScene(0, -0.46f * tank.Height)), () => isFull ? glass.Middle.Y : juice.Surface);
         await Until(() => flow.HasLanded);
         await juice.Rise(1);
         noise.IsOn = false;
         Alongside(lever.TurnTo(0, 0.3f));
         await flow.RunDry();
+        return juice;
     }
 
     protected override void Advance(float seconds) => fruit.Turn = 12 * MathF.Sin(2 * Scene.Clock.Now + Position.X);

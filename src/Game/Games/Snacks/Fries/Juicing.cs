@@ -3,10 +3,11 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>Tanks of juice on a rail, pushed along until the right one hangs over the glass.</summary>
 sealed class Juicing : Panel
 {
-    const float Step = 620;
+    const float Step = 580;
     static readonly (Picture Fruit, Palette Colour)[] juices =
         [(Sweets.Strawberry, Palette.Berry), (Sweets.Orange, Palette.Orange), (Sweets.AppleGreen, Palette.Lettuce), (Sweets.Lemon, Palette.Butter), (Sweets.GrapesPurple, Palette.Plum)];
 
+    readonly FriesGame Fries;
     readonly Vessel Glass;
     readonly ScrollPanel Rail;
     readonly JuiceTank[] Tanks;
@@ -15,9 +16,9 @@ sealed class Juicing : Panel
 
     public Juicing(FriesGame game) : base(game)
     {
-        Glass = game.Glass;
-        Rail = new(this, 0, 230, 1920, 560) { Length = 1920 + (juices.Length - 1) * Step };
-        _ = new Image(this, Pictures.Rail, 0, 490, 1920, order: 1) { IsFixed = true, LetsPressesThrough = true };
+        (Fries, Glass) = (game, game.Glass);
+        Rail = new(this, 0, 120, 1920, 560) { Length = 1920 + (juices.Length - 1) * Step };
+        _ = new Image(this, Pictures.Rail, 0, 375, 1920, order: 1) { IsFixed = true, LetsPressesThrough = true };
         Tanks = [.. juices.Select((juice, i) => new JuiceTank(Rail.Content, 960 + i * Step, juice.Fruit, juice.Colour))];
         foreach (var tank in Tanks[^2..]) tank.Lock();
         Rail.Offset = Step;
@@ -53,7 +54,7 @@ sealed class Juicing : Panel
     {
         tank.Unwrap();
         (pouring, Rail.LetsPressesThrough) = (tank, true);
-        await tank.Pour(Glass);
+        Fries.Juice = await tank.Pour(Glass);
         (pouring, Rail.LetsPressesThrough, isFull) = (null, false, true);
         Game.Stored.Set("Juice", Array.IndexOf(Tanks, tank));
         Cheer(Glass);
@@ -64,6 +65,6 @@ sealed class Juicing : Panel
     {
         if (pouring is not null || Glass.Parent == this && !Scene.Loop.Pointer.IsDown) Rail.Offset += ((pouring ?? OverGlass).Place.X - Glass.Place.X) * (1 - MathF.Exp(-8 * seconds));
         foreach (var tank in Tanks)
-            tank.Scale = new(float.Lerp(1, 0.8f, MathF.Min(1, Away(tank) / Step)));
+            tank.Scale = new(float.Lerp(0.85f, 0.7f, MathF.Min(1, Away(tank) / Step)));
     }
 }

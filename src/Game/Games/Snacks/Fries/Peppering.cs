@@ -26,15 +26,16 @@ sealed class Peppering : Panel
         Alongside(InBasket.FadeTo(0, 1));
         await Basket.TipOnto(Fries.Fries, Vegetables.PotatoChipGolden);
         Alongside(Basket.Leave());
-        await Dish.Done();
-        await Dish.SlideTo(x: 0);
         await Shaker.Enter();
         await Shaker.DroppedOn(Dish).Saying(Voices.Pepper);
+        await Dish.Done();
         await Shaker.Season(Fries.Pepper, Pantry.PepperGrains, Tickle);
         await Shaker.Done();
         Alongside(Shaker.Leave());
-        await Sneeze();
+        Alongside(Dish.SlideTo(x: 0));
+        var sneeze = Sneeze();
         await Next();
+        await sneeze;
     }
 
     /// <summary>A... a... aa...</summary>

@@ -42,8 +42,9 @@ sealed class Rinsing : Panel
         await Bowl.DroppedOn(Colander).Saying(Voices.PourItIn);
         await Bowl.DrainInto(Strainer, Strained, Vegetables.PotatoChipRaw, muddy);
         Alongside(Bowl.Leave());
-        await Bathe();
+        var bath = Bathe();
         await Next();
+        await bath;
     }
 
     /// <summary>The piglet could. And he doesn't drink it.</summary>

@@ -32,7 +32,11 @@ sealed class Washing : Panel
             var potato = await Sink.Washes(dirty, Brush, Spatter);
             dirty.Remove(potato);
             Cheer(potato);
-            if (dirty.Count == 0) await Drench(potato);
+            if (dirty.Count == 0)
+            {
+                await potato.JumpTo(potato.Position, 260, 0.7f);      // for joy
+                Alongside(Drench());
+            }
             if (!CleanPlate.IsVisible) await CleanPlate.Enter();
             await potato.DroppedOn(CleanPlate).Saying(Voices.OnThePlate).Quietly(dirty.Count < Plate.Potatoes.Count - 1);
             await CleanPlate.Lay(potato);
@@ -50,10 +54,9 @@ sealed class Washing : Panel
         Alongside(Mud.Hit(potato.Place));
     }
 
-    /// <summary>The last one jumps for joy, and its splash washes the piglet pink again. He can think of one thing only.</summary>
-    async Task Drench(Food potato)
+    /// <summary>The splash of the last one washes the piglet pink again. He can think of one thing only.</summary>
+    async Task Drench()
     {
-        await potato.JumpTo(potato.Position, 260, 0.7f);
         Sink.Splash(40);
         var wave = new Image(this, Pantry.WaterSplash, 120, 60, 200, order: 6) { LetsPressesThrough = true };
         Alongside(wave.ScaleTo(2, 0.4f));

@@ -78,7 +78,7 @@ public sealed class SamosaGame : Game
         {
             await samosa.ScaleTo(0.5f, seconds / 2);
             Play(Effects.WhooshIn);
-            await samosa.ScaleTo(1, seconds / 2);
+            Alongside(samosa.ScaleTo(1, 0.4f * seconds));
         }
     }
 

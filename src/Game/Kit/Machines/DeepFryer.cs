@@ -7,6 +7,7 @@ public sealed class DeepFryer : Machine
     static readonly Ware tank = new(Appliances.DeepFryer, Appliances.DeepFryerFront) { Surface = (-0.046f, 0.05f, 0.55f) };
     static readonly Ware basket = new(Appliances.DeepFryerBasketBack, Appliances.DeepFryerBasketFront) { Surface = (-0.046f, 0.02f, 0.42f) };
     readonly Simmer simmer;
+    readonly Image dark;                             // its lamp, as long as it is off
 
     public DeepFryer(Thing parent, float x, float y) : base(parent, x, y, Loops.OvenHum)
     {
@@ -15,6 +16,7 @@ public sealed class DeepFryer : Machine
         Oil = Tank.Holds(Appliances.DeepFryerOil);
         simmer = new(Tank, Loops.Sizzle, FryingPan.Fat);
         Basket = new(this, basket, 0, Up, Wide, order: 3);
+        dark = new(this, Appliances.DeepFryerLamp, 130 * Unit, -180 * Unit, 64 * Unit, order: 2) { LetsPressesThrough = true };
         Switch = new Image(this, Appliances.OvenKnob, -32, -138, 118, order: 2);
     }
 
@@ -31,16 +33,16 @@ public sealed class DeepFryer : Machine
     /// <summary>The basket goes down into the oil, and comes up when all is done. The child may shake it. It turns off again what it has turned on.</summary>
     public async Task Fry(params Food[] foods)
     {
+        Basket.PutOn(Tank.Inside);                   // behind its front wall
         await Basket.MoveTo(0, 0, 0.3f, ease: Ease.In);
-        Basket.PutOn(Tank.Inside);
         Scene.Speaker.Play(Effects.Splash);
         var isChilds = IsOn;
         if (!isChilds) await TurnOn();
         using (Allow(Basket.Pressed().TakesBack(), () => Shake(foods))) await Work(foods);
         if (isChilds) await TurnedOff();
         else Alongside(TurnOff());
+        await Basket.MoveTo(0, Up, 0.3f);
         Basket.PutOn(this);
-        Alongside(Basket.MoveTo(0, Up, 0.3f));
     }
 
     async Task Shake(Food[] foods)
@@ -54,6 +56,7 @@ public sealed class DeepFryer : Machine
     protected override Task Show(bool isOn)
     {
         simmer.IsOn = isOn;
+        dark.IsVisible = !isOn;
         Scene.Speaker.Play(Effects.Switch);
         Alongside(Switch.TurnTo(isOn ? -90 : 0, 0.3f));
         return Task.CompletedTask;

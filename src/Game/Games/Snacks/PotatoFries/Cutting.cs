@@ -13,7 +13,7 @@ sealed class Cutting : Panel
     {
         Cutter = new(this, 20, -140);
         Plate = new(this, Vessels.PlateWhite, -640, -340, 480);
-        Potatoes = [.. new[] { -120, 120, 0 }.Select((x, i) => new Food(Plate, Vegetables.PotatoPeeled, x, 70, 190, order: 2 + i))];
+        Potatoes = [.. new[] { -120, 120, 0 }.Select((x, i) => new Food(Plate, Vegetables.PotatoPeeled, x, 70, PotatoFriesGame.Potato, order: 2 + i))];
         Bowl = new(this, Ware.BowlTeal, 610, -205, 440);
         Sticks = new(Bowl.Inside, Mains.FrenchFriesRaw, 0, 100, 330) { Scale = Vector2.Zero };
         ComeLater(Cutter, Bowl);

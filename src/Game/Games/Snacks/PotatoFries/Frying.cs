@@ -15,7 +15,7 @@ sealed class Frying : Panel
     public Frying(PotatoFriesGame game) : base(game)
     {
         Bowl = new(this, Ware.BowlTeal, -520, -265, 460);
-        Sticks = new(Bowl.Inside, Mains.FrenchFriesRaw, 0, 100, 340);
+        Sticks = new(Bowl.Inside, Mains.FrenchFriesRaw, 0, 100, 340, order: 40);     // they stand out of the water
         Water = new(this, Ingredient.Water, Bowl, 0, -190);
         Colander = new(this, Ware.Colander, 560, -250, 520);
         Drained = new(Colander.Inside, Mains.FrenchFriesRaw, 0, 90, 360, order: 3) { IsVisible = false };

@@ -15,10 +15,10 @@ sealed class Peeling : Panel
     {
         this.game = game;
         Bowl = new(this, Ware.BowlRed, -690, -250, 430);
-        Potatoes = [.. new[] { -70, 70, 0 }.Select((x, i) => new Food(Bowl.Inside, Vegetables.Potato, x, 70 + 30 * (i / 2), 180, order: i) { Looks = [Vegetables.PotatoPeeled] })];
+        Potatoes = [.. new[] { -70, 70, 0 }.Select((x, i) => new Food(Bowl.Inside, Vegetables.Potato, x, 70 + 30 * (i / 2), PotatoFriesGame.Potato, order: i) { Looks = [Vegetables.PotatoPeeled] })];
         Board = new(this, Vessels.CuttingBoard, -60, -290, 600);
-        Peeler = new(this, Craft.Peeling with { Strips = 0 }, 350, -310);
-        PeeledPlate = new(this, Vessels.PlateWhite, 650, -230, 420);
+        Peeler = new(this, Craft.Peeling with { Strips = 0 }, 345, -330);
+        PeeledPlate = new(this, Vessels.PlateWhite, 695, -300, 460);
         ComeLater(Peeler, PeeledPlate);
     }
 
@@ -27,15 +27,15 @@ sealed class Peeling : Panel
         Stand(pipkin: -330, guest: 430);
         await Enter(Peeler, PeeledPlate);
         var left = Potatoes.Reverse().ToList();
-        foreach (var x in (int[])[-120, 120, 0])
+        foreach (var (x, y) in ((float, float)[])[(0, 80), (-100, 50), (100, 50)])
         {
             flown = 0;
-            var potato = await OneOf(left).DroppedOn(Board).Saying(Voices.Potato).Quietly(x != -120);
+            var potato = await OneOf(left).DroppedOn(Board).Saying(Voices.Potato).Quietly(left.Count < Potatoes.Length);
             left.Remove(potato);
-            await potato.JumpOnto(Board, 0, 70, scale: 1.6f);
+            await potato.JumpOnto(Board, 0, 70, scale: 1.2f);
             await Peeler.WorkOn(potato, () => Peel(potato));
             Alongside(game.Streamers.Wrap(potato.Place));
-            await potato.JumpOnto(PeeledPlate, x, 70, height: 260);
+            await potato.JumpOnto(PeeledPlate, x, y, height: 260);
             Cheer(PeeledPlate);
         }
         await Next();

@@ -1,15 +1,19 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
-/// <summary>A catapult: touch the piglet, and he jumps. Nine things fly into the bowl, higher each time, and at last the bowl itself flies until all is mixed. The second flour makes the dough chocolate brown.</summary>
+/// <summary>
+/// A catapult: touch a thing, and the piglet jumps, so that it flies into the bowl. At last the bowl itself flies. The second flour makes the
+/// dough chocolate brown.
+/// </summary>
 sealed class Kneading : Panel
 {
     static readonly Vector2 table = new(590, -235);
-    static readonly float[] heights = [330, 450, 700, 900];
+    static readonly float[] heights = [280, 400, 600];
     readonly Seesaw Seesaw;
     readonly Vessel Bowl;
     readonly Portion[][] Loads;
     readonly MixerGrid Mixers;
     readonly Content[] Looks;
+    int turns;                                       // of the mixer
 
     public Kneading(ChocolateDonutGame game) : base(game)
     {
@@ -17,13 +21,12 @@ sealed class Kneading : Panel
         Bowl = new(this, Ware.BowlYellow, table.X, table.Y, 430, order: 2) { IsLoose = false };
         Loads =
         [
-            [Stand(Ingredient.Flour, 285, 200)],
-            [Stand(Ingredient.LittleMilk, 225, 125), Stand(Ingredient.BakingPowder, 335, 125)],
-            [Stand(Ingredient.Salt, 185, 90), Stand(Ingredient.Egg, 270, 80), Stand(Ingredient.Egg, 345, 80)],
+            [Stand(Ingredient.Flour, 70, 150), Stand(Ingredient.LittleMilk, 190, 105), Stand(Ingredient.BakingPowder, 280, 105), Stand(Ingredient.Salt, 355, 75)],
+            [Stand(Ingredient.Egg, 250, 90), Stand(Ingredient.Egg, 345, 90)],
             [Stand(Ingredient.Butter, 105, 150), Stand(DarkFlour, 235, 140), Stand(Yeast, 345, 95)],
         ];
         Looks = [.. new[] { Vessels.BowlFillDoughLumps, Vessels.BowlFillDough }.Select(look => Bowl.Holds(look.Recoloured(Palette.Cream, Palette.MeatCooked)))];
-        Mixers = new(this, game) { Drive = ThrowTheBowl };
+        Mixers = new(this, game) { Filling = Celebrate };
         ComeLater(Seesaw, Bowl);
     }
 
@@ -44,77 +47,65 @@ sealed class Kneading : Panel
         Stand(pipkin: -745);
         Alongside(Game.Guest.Enter());
         await Enter(Seesaw, Bowl);
-        List<Task> flying = [];
         foreach (var (load, height) in Loads.Zip(heights))
         {
             await Enter(load);
-            await Seesaw.Tip(height);
-            await Jump(load).Saying(load[0].Kind.Name);
-            await Seesaw.JumpOn();
-            Game.Pipkin.Glance(new(400, 2 * height), Seesaw.Flight(height));
-            foreach (var (i, thing) in load.Index()) flying.Add(Fly(thing, height, 0.4f * i));
+            var tipped = Seesaw.Tip(height);
+            await Each(load, Called, async thing =>
+            {
+                await tipped;
+                await Seesaw.JumpOn();
+                Alongside(Fly(thing, height));
+            }, inTurn: true);
         }
-        await Task.WhenAll(flying);
-        await Board();
         await Mixers.Mix(Bowl, Pantry.MilkSplash, Looks);
         Cheer(Bowl);
+        Alongside(ThrowTheBowl());
         await Next();
     }
 
-    /// <summary>Who touches the plank, what stands on it or the bowl means the piglet, too.</summary>
-    Invitation<Thing> Jump(params Thing[] load) => Any(Game.Guest.Pressed(), OneOf([Seesaw, Bowl, .. load]).Pressed().TakesBack());
+    /// <summary>Who touches the piglet or the bowl means the next one.</summary>
+    Invitation<Portion> Called(IReadOnlyList<Portion> left) => Any(
+        OneOf(left, goodMove: left[0]).Pressed().Saying(left[0].Kind.Name),
+        Game.Guest.PressedFor(() => left[0]).TakesBack(),
+        Bowl.PressedFor(() => left[0]).TakesBack());
 
-    async Task Fly(Portion thing, float height, float later)
+    async Task Fly(Portion thing, float height)
     {
-        var seconds = Seesaw.Flight(height) + later;
+        using var errand = new Errand(thing, Bowl);
+        var seconds = Seesaw.Flight(height);
         thing.PutOn(this);
         thing.IsOnTop = true;
+        Game.Pipkin.Glance(new(400, 2 * height), seconds);
         Alongside(thing.TurnTo(-1080, seconds, ease: Ease.Linear));
         await thing.JumpTo(table + new Vector2(0, 0.75f * Bowl.Width), height, seconds);
         thing.NameAloud();
         await thing.Spill();
     }
 
-    /// <summary>It has looked on long enough.</summary>
-    async Task Board()
+    /// <summary>Mixing makes him jump for joy.</summary>
+    void Celebrate(float part)
     {
-        await Bowl.JumpTo(OnPlank, 200, 0.45f);
+        if (part * 4 <= turns + 1 || turns >= 3) return;
+        turns++;
+        Alongside(Seesaw.JumpOn());
+    }
+
+    /// <summary>It has looked on long enough. It flies upside down, and nothing falls out.</summary>
+    async Task ThrowTheBowl()
+    {
+        const float height = 850;
+        await Bowl.JumpTo(ToLocal(Seesaw.Plank.ToScene(225, Seesaw.Standing(Bowl.Extent.Y))), 200, 0.45f);
         Bowl.PutOn(Seesaw.Plank);
         Alongside(Bowl.TurnTo(0, 0.1f));
         await Seesaw.Tip(600);
-    }
-
-    Vector2 OnPlank => ToLocal(Seesaw.Plank.ToScene(225, Seesaw.Standing(Bowl.Extent.Y)));
-
-    async Task ThrowTheBowl(Action<float> mix)
-    {
-        const int times = 3;
-        mix(0);                                      // the tray makes room
-        for (var done = 0; done < times; done++)
-        {
-            await Jump().Saying(Voices.MixIt).Quietly(done > 0);
-            await Seesaw.JumpOn();
-            Bowl.PutOn(this);
-            await Somersault(done == times - 1 ? table : OnPlank, 350 + 250 * done, part => mix((done + part) / times));
-            if (done < times - 1) await Board();
-        }
-    }
-
-    /// <summary>Upside down, and nothing falls out.</summary>
-    async Task Somersault(Vector2 to, float height, Action<float> mix)
-    {
-        const int steps = 20;
-        var seconds = Seesaw.Flight(height);
+        await Seesaw.JumpOn();
+        Bowl.PutOn(this);
         Game.Play(Effects.Whistle);
-        Alongside(Bowl.TurnTo(-720, seconds, ease: Ease.InOut));
-        var flight = Bowl.JumpTo(to, height, seconds);
-        for (var step = 1; step <= steps; step++)
-        {
-            await After(seconds / steps);
-            mix((float)step / steps);
-        }
-        await flight;
+        Alongside(Bowl.TurnTo(-720, Seesaw.Flight(height), ease: Ease.InOut));
+        await Bowl.JumpTo(table, height, Seesaw.Flight(height));
         Game.Play(Effects.DropPlate);
+        Alongside(Bowl.Squash());
     }
 
     protected internal override void TidyUp() => Seesaw.Clear();

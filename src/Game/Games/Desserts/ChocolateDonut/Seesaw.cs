@@ -24,15 +24,17 @@ sealed class Seesaw : Thing
     /// <summary>How high something is that stands there on this foot.</summary>
     public static float Standing(float foot) => Surface + foot;
 
-    /// <summary>Down with the piglet, and up with the rest.</summary>
+    /// <summary>Down with the piglet, and up with what stands there. He stays on it, and jumps again from there.</summary>
     public async Task JumpOn()
     {
         Scene.Speaker.Play(Effects.Whee);
+        var isOn = legs.IsVisible;
         legs.IsVisible = true;
         piglet.PutOn(Plank);
         piglet.Order = 1;
         Alongside(piglet.ScaleTo(Small, 0.4f));
-        await piglet.JumpTo(new(-0.36f * Wide, Standing(Small * (piglet.Extent.X * 1.29f + Legs))), 260, 0.45f);
+        if (isOn) Alongside(Plank.TurnTo(-Slope, 0.15f));
+        await piglet.JumpTo(new(-0.36f * Wide, Standing(Small * (piglet.Extent.X * 1.29f + Legs))), isOn ? 150 : 260, isOn ? 0.3f : 0.4f);
         Scene.Speaker.Play(Effects.Boing);
         Alongside(piglet.Squash(0.2f));
         await Plank.TurnTo(Slope, 0.1f, ease: Ease.In);
@@ -58,11 +60,13 @@ sealed class Seesaw : Thing
     /// <summary>What flies higher is longer in the air.</summary>
     public static float Flight(float height) => 0.045f * MathF.Sqrt(height);
 
-    /// <summary>The piglet stands where he always does.</summary>
+    /// <summary>The piglet stands where he always does, wherever he was flying.</summary>
     public void Clear()
     {
         legs.Remove();
-        piglet.PutOn(Scene);
-        (piglet.Position, piglet.Scale, piglet.Turn, piglet.Order) = (new(480, 150), Vector2.One, 0, Layers.Friends);
+        piglet.PutOn(Scene, 480, 150);
+        (piglet.Order, piglet.IsOnItsFeet) = (Layers.Friends, true);
+        piglet.ScaleTo(1, 0);
+        piglet.TurnTo(0, 0);
     }
 }

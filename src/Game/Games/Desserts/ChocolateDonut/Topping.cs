@@ -64,7 +64,7 @@ sealed class Topping : Panel
         Piglet.Order = 0;
         await Piglet.MoveTo(Middle, 10, 0.6f, ease: Ease.Back);
         Game.Play(Effects.Sniff);
-        await After(0.5f);
+        await After(0.25f);
         Donut.PutOn(Piglet);
         Donut.Order = 5;
         Donut.IsOnTop = Snout.IsOnTop = true;        // he holds it over the plate
@@ -73,7 +73,7 @@ sealed class Topping : Panel
         Game.Play(Effects.Pop);
         (Snout.IsVisible, Snout.Scale) = (true, new(0.4f));
         Alongside(Snout.ScaleTo(1, 0.4f, ease: Ease.Back));
-        await Piglet.Squash(0.1f);
+        Alongside(Piglet.Squash(0.1f));
         for (var i = 0; i < 3; i++) await Piglet.TurnTo(i % 2 == 0 ? 9 : -9, 0.18f, ease: Ease.InOut);
         await Piglet.TurnTo(0, 0.15f);
         Game.Pipkin.OpenMouth(1);
@@ -95,7 +95,7 @@ sealed class Topping : Panel
         {
             Game.Play(Effects.Squeak);
             Alongside(Donut.ScaleTo(new Vector2(Squeezed, Squeezed + 0.05f * i), 0.2f));
-            await Piglet.Squash(0.05f * i, 0.4f);
+            await Piglet.Squash(0.05f * i, 0.3f);
         }
         Game.Play(Effects.Pop);
         Snout.IsVisible = Donut.IsOnTop = false;
@@ -109,6 +109,6 @@ sealed class Topping : Panel
         await Donut.JumpTo(new(0, Up), 300, 0.7f);
         Donut.Turn = 0;
         Game.Play(Effects.Boing);
-        await Donut.Squash(0.15f);
+        Alongside(Donut.Squash(0.15f));
     }
 }

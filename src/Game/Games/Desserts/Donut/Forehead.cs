@@ -29,6 +29,7 @@ sealed class Forehead(Character cat)
         if (hat is not null) return;
         (half.IsVisible, half.Scale, half.Turn, half.Position) = (true, new(Small), 0, PlaceOf(half));
         half.PutOn(cat);
+        half.ScaleTo(half.Scale, 0);                 // it may still be shrinking
         hat = half;
     }
 

@@ -11,7 +11,6 @@ sealed class Cloud : Thing
     readonly Particles drops, pour, weather;
     readonly float x;
     bool isWrung, isOpen;
-    Thing? air;                                      // above the bowl, as long as it is wanted there
     float left = 1;                                  // how much of it
 
     /// <param name="drop">What falls out of it.</param>
@@ -36,10 +35,16 @@ sealed class Cloud : Thing
     /// <summary>Over the bowl, until nothing is left in it. Called there by a tap, it rains by itself.</summary>
     public async Task IsWrungOver(Thing air, bool isKnown)
     {
-        this.air = air;
-        using (Allow(this.RubbedOn(air, 1300, filling: part => Shrink(to: 1 - part), doing: Wring).Saying(Voices.SqueezeIt).Quietly(isKnown), () => Shrink(to: 0)))
-            await Until(() => left == 0);
-        this.air = null;
+        const float step = 0.05f, shower = 1.4f;     // seconds
+        var wringing = this.RubbedOn(air, 1300, filling: part => Shrink(to: 1 - part), doing: Wring);
+        using (Allow(wringing.Saying(Voices.SqueezeIt).Quietly(isKnown), () => Shrink(to: 0)))
+            while (left > 0)
+            {
+                await After(step);
+                if (Scene.Loop.Pointer.Hand == this || !air.Covers(Place)) continue;
+                if (!isWrung) Wring(true);
+                Shrink(to: left - step / shower);
+            }
         Wring(false);
         drops.Flows = false;
         Scene.Speaker.Play(Effects.Sigh);
@@ -62,12 +67,6 @@ sealed class Cloud : Thing
     // It floats, and so it never lies on the table. Wrung, it is twisted like a cloth.
     protected override void Advance(float seconds)
     {
-        const float shower = 1.4f;                   // seconds
-        if (air is not null && Scene.Loop.Pointer.Hand != this && Rest == Position && air.Covers(Place))
-        {
-            if (!isWrung) Wring(true);
-            Shrink(to: left - seconds / shower);
-        }
         var now = Scene.Clock.Now + x;
         cloud.Position = new(0, MathF.Max(0, Lowest - Place.Y) + 8 * MathF.Sin(2 * now));
         cloud.Scale = isWrung ? new(1 + 0.16f * MathF.Sin(24 * now), 0.8f - 0.16f * MathF.Sin(24 * now)) : Vector2.One;

@@ -19,7 +19,8 @@ sealed class Simmering : PonyTable
         Pepper = new(this, Ingredient.Pepper, Pan, 660, -200, 130);
         Salt = new(this, Ingredient.Salt, Pan, 780, -330, 130);
         var pieces = Pieces(Pan, 110).ToArray();
-        Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 1.3f)) { Filling = part => Show(pieces, part) };
+        var sauce = Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 1.3f);
+        Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, sauce) { Filling = part => Show(pieces, part) };
     }
 
     /// <summary>A heap of chicken.</summary>
@@ -27,10 +28,15 @@ sealed class Simmering : PonyTable
         (Pizza.Pictures.ChickenStrip, -80, -50, 190), (Pizza.Pictures.ChickenStrip, 85, -45, 190), (Pizza.Pictures.ChickenStrip, 0, 45, 200));
 
     /// <summary>Some of everything that is in the sauce.</summary>
-    public static IEnumerable<Content> Pieces(Vessel sauce, float width) =>
-        new[] { (Vegetables.MushroomSlice, -0.3f, 0.02f), (Vegetables.TomatoChopped, -0.1f, 0.08f), (Pizza.Pictures.ChickenStrip, 0.13f, 0.05f), (Vegetables.OnionChopped, 0.3f, 0),
-            (Pizza.Pictures.ChickenStrip, -0.14f, -0.07f), (Vegetables.MushroomSlice, 0.1f, -0.08f) }
-            .Select(piece => sauce.Holds(piece.Item1, width, sauce.Surface * new Vector2(piece.Item2, piece.Item3)));
+    public static IEnumerable<Content> Pieces(Vessel sauce, float width)
+    {
+        (Picture Look, float X, float Y)[] pieces =
+        [
+            (Vegetables.MushroomSlice, -0.3f, 0.02f), (Vegetables.TomatoChopped, -0.1f, 0.08f), (Pizza.Pictures.ChickenStrip, 0.13f, 0.05f),
+            (Vegetables.OnionChopped, 0.3f, 0), (Pizza.Pictures.ChickenStrip, -0.14f, -0.07f), (Vegetables.MushroomSlice, 0.1f, -0.08f),
+        ];
+        return pieces.Select(piece => sauce.Holds(piece.Look, width, sauce.Surface * new Vector2(piece.X, piece.Y)));
+    }
 
     static void Show(Content[] pieces, float part)
     {

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
-/// <summary>What falls off the counter lies behind it. Whoever steps on it slides out of the diner, past its window and back in, and on if there is more: faster every time.</summary>
+/// <summary>
+/// What falls off the counter lies behind it. Whoever steps on it slides out of the diner, past its window and back in,
+/// and on if there is more: faster every time.
+/// </summary>
 sealed class SlipperyFloor
 {
     const float Away = 1250, Foot = -205, Lift = 50, Lean = 14;

@@ -85,6 +85,23 @@ public sealed class AlbumTests : IDisposable
     }
 
     [Fact]
+    public async Task A_picture_from_elsewhere_is_shown_whole_and_what_is_none_is_not()
+    {
+        var photos = new Photos(Folder, new TestTime(), log.Add);
+        using var tall = new SKBitmap(300, 900);
+        tall.Erase(SKColors.Red);
+        var file = Path.Combine(root, "holiday.jpg");
+        File.WriteAllBytes(file, tall.Encode(SKEncodedImageFormat.Jpeg, 90).ToArray());
+        photos.Dialog = () => Task.FromResult<string?>(file);
+        using var pixels = SKBitmap.FromImage(Assert.Single(await (await photos.Choose())!.Read(0, 1, width: 160)));
+        Assert.Equal([255, 0, 0, 255], new[] { 20, 80, 80, 140 }.Select((x, i) => (int)pixels.GetPixel(x, i == 1 ? 2 : 87).Green));
+
+        File.WriteAllText(file, "a letter");
+        Assert.Null(await photos.Choose());
+        Assert.Contains(file, Assert.Single(log));
+    }
+
+    [Fact]
     public void An_empty_album_leads_to_where_pictures_are_taken()
     {
         var loop = new Rehearsal("Album").Loop;

@@ -77,6 +77,9 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Shows a web page in the system's own browser; false if there is none.</summary>
     public static bool Browse(string address) => SDL_OpenURL(address);
 
+    /// <summary>Asks for one of the user's pictures in the system's own dialog: its path, or nothing.</summary>
+    public Task<string?> ChoosePicture() => PictureDialog.Open(window);
+
     public bool IsSoftware => surface is SoftwareSurface;
     public SKColor BarColour { get; set; } = SKColors.Black;
 

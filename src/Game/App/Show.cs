@@ -14,7 +14,7 @@ public sealed class Show : IDisposable
     readonly Loop loop;
     readonly App app;
     Scene? seen;
-    bool isAway;                                     // the player is at another window, and hasn't touched this one since
+    volatile bool isAway;                               // the player is at another window, and hasn't touched this one since
 
     Show(string scene, int stage, Backstage backstage, Mixer mixer, Action<string> log)
     {
@@ -51,6 +51,12 @@ public sealed class Show : IDisposable
         if (options.Frames is not null) Frames.Tell("first frame");
         using var show = making.GetAwaiter().GetResult();
         if (sharpness > 0) show.painter.Sharpness = sharpness;
+        backstage.Photos.Dialog = async () =>
+        {
+            var file = await window.ChoosePicture();
+            show.isAway = false;                     // who has chosen a picture is back, and waits for it
+            return file;
+        };
         show.Play(window, options.Frames is { } count ? new(count) : null);
         return 0;
     }

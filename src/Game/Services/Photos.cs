@@ -9,6 +9,9 @@ public sealed partial class Photos(string? folder, TimeProvider time, Action<str
     public const int Width = 1920, Height = 1080;
     Task<bool> saving = Task.FromResult(true);
 
+    /// <summary>How the user chooses a picture from elsewhere: the path of its file, or nothing.</summary>
+    public Func<Task<string?>> Dialog { get; set; } = static () => Task.FromResult<string?>(null);
+
     public static string UserFolder => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify), "Pipkin's Kitchen");
 
@@ -25,7 +28,23 @@ public sealed partial class Photos(string? folder, TimeProvider time, Action<str
         from file in Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.png", new EnumerationOptions()) : []
         where OwnName().IsMatch(Path.GetFileName(file))
         orderby file descending
-        select file);
+        select file,
+        PhotoRing.ReadOwn);
+
+    /// <summary>One from elsewhere, as the user chooses. Nothing if there is none, or if it can't be shown.</summary>
+    public async Task<PhotoRing?> Choose()
+    {
+        try
+        {
+            if (await Dialog() is not { } file) return null;
+            var photo = new PhotoRing([file], PhotoRing.ReadAny);
+            using var sample = (await photo.Read(0, 1, 16)).SingleOrDefault();
+            if (sample is not null) return photo;
+            log($"Couldn't load texture from {file}");
+        }
+        catch (IOException error) { log($"error: no picture can be chosen: {error.Message}"); }
+        return null;
+    }
 
     /// <summary>Who takes a picture and closes the window has it all the same.</summary>
     public void Dispose() => saving.Wait();

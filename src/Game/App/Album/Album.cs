@@ -15,7 +15,7 @@ public sealed class Album : Screen
     readonly Toy[] toys;
     readonly WashingLines lines;
     readonly Host host;
-    readonly Thing homeButton, backArrow, onArrow;
+    readonly Thing homeButton, chooseButton, backArrow, onArrow;
 
     public Album(App app) : base(Art.Garden.Sky)
     {
@@ -28,6 +28,7 @@ public sealed class Album : Screen
         lines = new(this);
         host = new(this, 740, -215);
         homeButton = new Image(this, Interface.ButtonHome, -875, 455, 120, Layers.Controls);
+        chooseButton = new Image(this, Interface.ButtonPicture, -735, 455, 120, Layers.Controls);
         backArrow = new Image(this, Interface.ScrollLeft, -860, -430, 110, Layers.Controls) { IsVisible = false };
         onArrow = new Image(this, Interface.ScrollRight, 290, -430, 110, Layers.Controls) { IsVisible = false };
     }
@@ -44,41 +45,44 @@ public sealed class Album : Screen
         foreach (var toy in toys) Allow(toy.Pressed().TakesBack(), toy.Answer);
         Alongside(host.Arrive());
         Allow(host.Pressed().TakesBack(), host.Greet);
-        var first = 0;
-        while (await Hang(first)) first = photos.Step(first, await Look(first));
-        await Invite();
+        Allow(chooseButton.Pressed().TakesBack(), Choose);
+        for (var first = 0; ; first = photos.Step(first, await Look(first))) await Hang(first);
     }
 
-    /// <summary>The pictures from this one on. False if there is none.</summary>
-    async Task<bool> Hang(int first)
+    /// <summary>A picture from elsewhere is seen as large as the others.</summary>
+    async Task Choose()
+    {
+        var choosing = app.Backstage.Photos.Choose();
+        await Until(() => choosing.IsCompleted);
+        if (choosing.Result is { } chosen) await Loop.Open(new LargePrint(chosen, 0));
+    }
+
+    /// <summary>The pictures from this one on.</summary>
+    async Task Hang(int first)
     {
         var reading = photos.Read(first, WashingLines.Places, Photo.Small);
         await lines.Clear();
         await Until(() => reading.IsCompleted);
-        if (reading.Result.Length == 0) return false;
         foreach (var image in reading.Result) _ = new Photo(lines.Hang(), image);
+        if (photos.Count < WashingLines.Places) Invite();
         await lines.PullIn();
-        return true;
+    }
+
+    /// <summary>Friends show what belongs here, and a camera leads to where there is something to photograph.</summary>
+    void Invite()
+    {
+        foreach (var (friend, dish, room) in portraits.Skip(photos.Count)) Portray(friend.Portrait(), dish, room);
+        var print = lines.Hang();
+        var camera = new Image(print, Interface.ButtonCamera, 0, print.Middle, 170);
+        Allow(camera.Pressed().Saying(Voices.TakeAPicture), () => app.Load("Selection"));
     }
 
     /// <summary>The child looks at one or the other, until it wants to see more: so many further on.</summary>
     async Task<int> Look(int first)
     {
         backArrow.IsVisible = onArrow.IsVisible = photos.Count > WashingLines.Places;
-        using (Allow(OneOf(lines.Prints).Pressed().TakesBack(), print => Loop.Open(new LargePrint(photos, photos.Step(first, print.Number)))))
+        using (Allow(OneOf(lines.Prints.Take(photos.Count)).Pressed().TakesBack(), print => Loop.Open(new LargePrint(photos, photos.Step(first, print.Number)))))
             return await Any(backArrow.Pressed(), onArrow.Pressed()).TakesBack() == onArrow ? WashingLines.Places : -WashingLines.Places;
-    }
-
-    /// <summary>Friends show what belongs here. The camera leads to where there is something to photograph.</summary>
-    async Task Invite()
-    {
-        backArrow.IsVisible = onArrow.IsVisible = false;
-        foreach (var (friend, dish, room) in portraits) Portray(friend.Portrait(), dish, room);
-        var print = lines.Hang();
-        var camera = new Image(print, Interface.ButtonCamera, 0, print.Middle, 170);
-        await lines.PullIn();
-        await camera.Pressed().Saying(Voices.TakeAPicture);
-        app.Load("Selection");
     }
 
     void Portray(Picture friend, Picture dish, Picture room)

@@ -15,8 +15,8 @@ sealed class LargePrint : Popup
         (this.photos, this.place) = (photos, place);
         table = new(this);
         closeButton = new Image(this, Interface.ButtonClose, 875, 455, 120, Layers.Controls);
-        backArrow = new Image(this, Interface.ScrollLeft, -860, 0, 130, Layers.Controls);
-        onArrow = new Image(this, Interface.ScrollRight, 860, 0, 130, Layers.Controls);
+        backArrow = new Image(this, Interface.ScrollLeft, -860, 0, 130, Layers.Controls) { IsVisible = photos.Count > 1 };
+        onArrow = new Image(this, Interface.ScrollRight, 860, 0, 130, Layers.Controls) { IsVisible = photos.Count > 1 };
     }
 
     protected override IEnumerable<Func<Task>> Stages => [Showing];

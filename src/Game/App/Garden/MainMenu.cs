@@ -70,7 +70,7 @@ public sealed class MainMenu : Screen
         Allow(albumButton.Pressed().Leaves(), () => app.Open("Album"));
         Allow(settingsButton.Pressed().TakesBack(), () => Loop.Open(new SettingsPopup(app)));
         Allow(exitButton.Pressed().Leaves(), () => Loop.Open(new ExitPopup(app.Quit)));
-        await playButton.ScaleTo(1, 0.7f, delay: 0.3f, ease: Ease.Bounce);
+        Alongside(playButton.ScaleTo(1, 0.7f, ease: Ease.Bounce));
         await AskParent();
         await playButton.Pressed();
         app.LogEvent("MM_Play");
@@ -79,7 +79,7 @@ public sealed class MainMenu : Screen
         Alongside(garden.Door.Answer());
         Alongside(host.Greet());
         feast.Cheer();
-        await After(1);
+        await After(0.4f);
         app.Load("Selection");
     }
 

@@ -38,7 +38,7 @@ sealed class Stacking : Panel
         await Stack();
         await Leave(EnoughButton, LeftBoard, UpperBoard, RightBoard);
         await Hat.Enter();
-        await Hat.DroppedOn(Burger).Saying(Voices.Bun);
+        await Hat.DroppedOn(Burger.Top).Saying(Voices.Bun);
         await Burger.PutOnHat(Hat);
         Cheer(Burger);
         await Next();
@@ -49,7 +49,7 @@ sealed class Stacking : Panel
         while (Burger.Count < Highest)
         {
             var ready = OneOf(Supplies.Select(static supply => supply.Slot.Ready));
-            var taken = await Any(ready.DroppedOn(Burger).Saying(Voices.PutItIn).Quietly(), ready.Pressed().Quietly(), OneOf<Image>([EnoughButton]).Pressed().Leaves());
+            var taken = await Any(ready.DroppedOn(Burger.Top).Saying(Voices.PutItIn).Quietly(), ready.Pressed().Quietly(), OneOf<Image>([EnoughButton]).Pressed().Leaves());
             if (taken == EnoughButton) return;
             var (slice, slot) = Supplies.Single(supply => supply.Slot.Ready == taken);
             slot.Refill();

@@ -10,7 +10,7 @@ sealed record Dish(Picture Picture, Sound Words)
         new(Sweets.AppleGreen, Voices.Apple),
         new(Sweets.GrapesPurple, Voices.Grapes),
         new(Sweets.WatermelonSlice, Voices.Watermelon),
-        new(Sweets.GingerbreadDecorated, Voices.Cookie),
+        new(Sweets.CookieRound, Voices.Cookie),
         new(Vegetables.Carrot, Voices.Carrot),
         new(Pantry.CheeseWedge, Voices.Cheese),
         new(Pantry.ChocolateBar, Voices.Chocolate),

@@ -13,18 +13,18 @@ public sealed class BurgerPizzaMerge : MergeGame
         (Vegetables.TomatoSlice, 180, 40, 100), (Vegetables.BasilLeaf, -75, 215, 60), (Vegetables.BasilLeaf, 80, 215, 60),
     ];
     static readonly MergeSet pizzas = new(Wrestlers(Mains.PizzaBaked, 300, 70, -150, toppings), (150, 255));
-    readonly Image gong;
+    readonly Image stand, gong;
     float nextWobble;
 
     public BurgerPizzaMerge(App app) : base(app, Backgrounds.DiningTable, Faces.Panda)
     {
-        _ = new Image(Guest, Pictures.GongStand, 240, -105, 190, order: 3);
-        gong = new(Guest, Pictures.Gong, 240, -100, 120, order: 3);
+        stand = new(Guest, Pictures.GongStand, 205, -105, 190, order: 3);
+        gong = new(Guest, Pictures.Gong, 205, -100, 120, order: 3);
     }
 
     static Picture[] Wrestlers(Drawing food, float face, float faceY, float beltY, params (Picture, float, float, float)[] toppings) =>
         [.. belts.Select((belt, i) => new Collage($"{food.Name}-{i + 1}", food.Size,
-            [(food, 0, 0, food.Size.X), .. toppings.Take(i - 1), (Pictures.Face, 0, faceY, face), (Pictures.Belt.Recoloured(Palette.Plum, belt), 0, beltY, 0.98f * food.Size.X)]))];
+            [(food, 0, 0, food.Size.X), .. toppings.Take(i), (Pictures.Face, 0, faceY, face), (Pictures.Belt.Recoloured(Palette.Plum, belt), 0, beltY, 0.98f * food.Size.X)]))];
 
     protected override bool HaveFaces => true;
     protected override Picture[] Snacks => [Vegetables.CherryTomato, Mains.SalamiSlice, Vegetables.OliveBlackRing, Mains.SalamiSlice, Vegetables.CherryTomato];
@@ -38,10 +38,21 @@ public sealed class BurgerPizzaMerge : MergeGame
         Play(Effects.Boing);
         Alongside(piece.Squash(0.35f));
         await twin.Squash(0.35f);
-        Play(Effects.Gong);
-        Alongside(gong.Wobble(20));
+        Strike();
         Alongside(Guest.Squash(0.08f, 0.8f));
         await twin.ScaleTo(0, 0.15f);
+    }
+
+    void Strike()
+    {
+        Play(Effects.Gong);
+        gong.Wobble(20);
+    }
+
+    protected override void Touched(Thing? thing, Vector2 place)
+    {
+        base.Touched(thing, place);
+        if (thing == gong || thing == stand) Strike();
     }
 
     // His belly wobbles, the bigger the slower.

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>Two donuts become one. And the other? Over the rabbit's ear!</summary>
-public sealed class DonutMerge(App app) : MergeGame(app, Backgrounds.PartyRoom, Faces.Rabbit)
+public sealed class DonutMerge : MergeGame
 {
     static readonly MergeSet donuts = new(
     [
@@ -21,6 +21,12 @@ public sealed class DonutMerge(App app) : MergeGame(app, Backgrounds.PartyRoom, 
     const int Room = 8;                              // rings on both ears: what comes later replaces the uppermost
     readonly Thing[]?[] worn = new Thing[Room + 1][];            // and one hat
     int rings;
+
+    public DonutMerge(App app) : base(app, Backgrounds.PartyRoom, Faces.Rabbit)
+    {
+        var size = Guest.Extent.Y / 329;             // her flower stays before the rings
+        _ = new Image(Guest, Pictures.Flower, 62 * size, 139 * size, 96 * size, order: 3 + Room) { LetsPressesThrough = true };
+    }
 
     static Collage Cup(string name, Picture back, Picture front, params Picture[] top) => new($"cupcake-{name}", [back, Sweets.CupcakeSpongeBaked, front, .. top]);
 

@@ -51,7 +51,7 @@ public sealed class IceCreamMerge : MergeGame
         ]);
     }
 
-    protected override Picture[] Snacks => [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.Cherry, Sweets.BananaSlice, Sweets.Raspberry];
+    protected override Picture[] Snacks => [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.BananaSlice, Sweets.Raspberry];
     public override string EventName => "Ice Cream Merge";
     protected internal override MergeSet[] Sets => [scoops];
 

@@ -43,10 +43,10 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
         snacks.Clear();
         for (var i = 0; i <= last; i++)
         {
-            var (picture, x, room) = (Sets[i].Dish, last == 0 ? 0 : 350 * i - 175, last == 0 ? 480 : 350);
+            var (picture, x, room) = (Sets[i].Dish, last == 0 ? 0 : 320 * i - 160, last == 0 ? 480 : 350);
             var dish = new Item(Dish, picture, x, 0, picture.WidthIn(room, 1.25f * room), order: 2);
-            dish.Position = new(x, -20 - dish.Outline().Low.Y);
+            dish.Position = new(x, -55 - dish.Outline().Low.Y);
         }
-        for (var i = 0; i < Snacks.Length; i++) snacks.Add(new Image(Dish, Snacks[i], 120 * (i - (Snacks.Length - 1) / 2f), -45, 84, order: 3));
+        for (var i = 0; i < Snacks.Length; i++) snacks.Add(new Image(Dish, Snacks[i], 720f / Snacks.Length * (i - (Snacks.Length - 1) / 2f), -70, 84, order: 3));
     }
 }

@@ -58,7 +58,8 @@ sealed class MergePuzzle : Panel
     async Task Deal()
     {
         var random = Game.Loop.Random;
-        var places = Enumerable.Range(0, 3 * Columns).Select(static i => new Vector2(-792 + 288 * (i % Columns) + 144 * (i / Columns % 2), -190 - 125 * (i / Columns))).ToArray();
+        var places = Enumerable.Range(0, 3 * Columns).Where(static i => i is > 0 and not Columns - 1)         // friends stand behind these two
+            .Select(static i => new Vector2(-792 + 288 * (i % Columns) + 144 * (i / Columns % 2), -190 - 125 * (i / Columns))).ToArray();
         random.Shuffle(places);
         foreach (var (i, level) in set.Deal(Math.Max(Count, set.Top + 1), random).Order().Index()) pieces.Add(new(this, set, level, places[i]));
         foreach (var piece in pieces)

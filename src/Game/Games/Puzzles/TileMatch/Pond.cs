@@ -90,12 +90,12 @@ sealed class Pond : Panel
     async Task Keep(Picture food)
     {
         var (kinds, each) = levels[Levels.Current];
-        const float size = 100;                      // small enough to be eaten whole
-        var (pile, width) = (kept++ - (kinds - 1) / 2f, food.WidthIn(size));
+        const float size = 85;                       // small enough to be eaten whole
+        var (pile, width) = (kept++ - (kinds - 1) / 2f, size * MathF.Min(1.4f, MathF.Sqrt(food.Size.X / food.Size.Y)));       // what is long is as large as what is round
         for (var i = 0; i < each; i++)
         {
             var beside = i + 1 == each && i % 2 == 0 ? 0 : i % 2 - 0.5f;
-            var place = new Vector2(pile * 300 / kinds + 0.6f * size * beside, 28 + 0.45f * width * food.Size.Y / food.Size.X * (i / 2));
+            var place = new Vector2(pile * 225 / kinds + 0.6f * size * beside, 28 + 0.45f * width * food.Size.Y / food.Size.X * (i / 2));
             var copy = new Image(Dish, food, width: width, order: 100 - (int)place.Y) { Position = Dish.ToLocal(new(700, 0)) };
             Alongside(copy.JumpTo(place, 250, 0.7f));
             await After(0.1f);

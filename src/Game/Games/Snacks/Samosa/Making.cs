@@ -47,8 +47,8 @@ sealed class Making : Panel
         await Enter(FillingBowl, Spoon);
         for (var left = Halves.ToList(); left.Count > 0;) left.Remove(await Spoon.EmptiedOn(left, static half => half.Become(Mains.SamosaFilled)));
         Alongside(Leave(FillingBowl, Spoon));
-        Alongside(Board.SlideTo(x: 390));
         Alongside(Fetch(-480, -320));
+        await Board.SlideTo(x: 390, seconds: 0.3f);  // who taps on one spot folds it to the end
         await Task.WhenAll(Halves.Select(Fold));
         Alongside(Board.Leave());
         await Next();

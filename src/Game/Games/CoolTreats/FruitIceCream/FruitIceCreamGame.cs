@@ -3,6 +3,8 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 /// <summary>Fruit ice cream in a cone. Whatever it gets, the piglet wears, who would rather be a unicorn.</summary>
 public sealed class FruitIceCreamGame : Game
 {
+    /// <summary>Under which the last choice is kept.</summary>
+    internal const string FlavourKey = "SelectedCream";
     static readonly Picture candyHills = new Collage("candy hills", new(1920, 1080), (Backgrounds.SelectionScreen, 0, 336, 1920), (Pictures.WaferTable, 0, 0, 1920));
 
     public FruitIceCreamGame(App app) : base(app, candyHills, Faces.Piglet)
@@ -13,7 +15,7 @@ public sealed class FruitIceCreamGame : Game
 
     internal Unicorn Unicorn { get; }
     internal Cone Cone { get; }
-    internal FruitIce Flavour => FruitIce.All[Stored.Choice("SelectedCream", FruitIce.All.Length)];
+    internal FruitIce Flavour => FruitIce.All[Stored.Choice(FlavourKey, FruitIce.All.Length)];
     public override string EventName => "FruitIceCream";
 
     protected override Panel[] LayTables()

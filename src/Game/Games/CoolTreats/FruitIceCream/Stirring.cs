@@ -20,7 +20,7 @@ sealed class Stirring : Panel
         Milk = new(this, Ingredient.Milk, Bowl, -540, -270, order: 2);
         Cream = new(this, Ingredient.Cream, Bowl, -350, -290, order: 2);
         Soda = new(this, Bowl, -600, -300);
-        Fruits = new(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], SkyBridge.For(FruitIce.All.Length)) { Key = "SelectedCream" };
+        Fruits = new(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], SkyBridge.For(FruitIce.All.Length)) { Key = FruitIceCreamGame.FlavourKey };
         Pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
         Mixers = new(this, game);
         ComeLater([Bowl, Rainbow, Milk, Cream, Soda.Bowl, .. Pulps]);

@@ -34,7 +34,7 @@ sealed class Decorating : Panel
 
     async Task Change(TrayChoice choice)
     {
-        Game.Stored.Set("Plate", choice.Index);
+        Game.Stored.Set(SalmonGame.PlateKey, choice.Index);
         Dish.Picture = choice.Picture;
         Game.Play(Effects.DropPlate);
         await Dish.Hop();

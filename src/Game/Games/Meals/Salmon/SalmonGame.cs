@@ -3,6 +3,8 @@ namespace Pipkin.Games.Meals.Salmon;
 /// <summary>Fish and hot rice late in the evening. The waiter is a penguin, and the town was asleep.</summary>
 public sealed class SalmonGame : Game
 {
+    /// <summary>Under which the last choice is kept.</summary>
+    internal const string PlateKey = "Plate";
     /// <summary>What the fish may be: salmon, tuna, cod, and two that nobody has seen yet.</summary>
     internal static readonly Palette[] Fishes = [Palette.Coral, Palette.Berry, Palette.White, Palette.Butter, Palette.Plum];
     internal static readonly Picture[] Plates =
@@ -26,7 +28,7 @@ public sealed class SalmonGame : Game
         Rice = new(Dish, Pantry.RiceHeapCooked, 0, 0, 380);
         Steam = new(Rice, Sprays.Steam, y: 50, order: -1);
         Helpings = [Fish, OtherFish, Crab, Rice];
-        Dish.Picture = Plates[Stored.Choice("Plate", Plates.Length)];
+        Dish.Picture = Plates[Stored.Choice(PlateKey, Plates.Length)];
         Colour(Fishes[Stored.Choice("Fish", Fishes.Length)]);
         foreach (var helping in Helpings) helping.IsVisible = false;
         Treat = Dish;

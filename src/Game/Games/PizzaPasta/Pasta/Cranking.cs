@@ -25,7 +25,7 @@ sealed class Cranking : Panel
         this.game = game;
         Machine = new(this, -290, -160);
         Lump = new(this, Mains.DoughBall, -170, -215, 560);
-        Shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], mobile) { Key = "Pasta" };
+        Shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], mobile) { Key = PastaGame.ShapeKey };
         Shapes.Lock(last: 1);
         Bowl = new(this, Ware.BowlYellow, 330, -270, 520);
         Mouth = new(Machine, game.Shape.Piece, -30, -75, 130, order: 3) { LetsPressesThrough = true };

@@ -3,6 +3,8 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// <summary>Small, fat pasta made by crank, and a cat who only wanted the tuna.</summary>
 public sealed class PastaGame : Game
 {
+    /// <summary>Under which the last choice is kept.</summary>
+    internal const string ShapeKey = "Pasta";
     /// <summary>A fish tin with a burner in its lid.</summary>
     internal static readonly Hearth Hearth = new(Pictures.TinStove, Pictures.TinStoveGlowing);
 
@@ -19,7 +21,7 @@ public sealed class PastaGame : Game
     internal Tower Tower { get; }
     /// <summary>What the child cooks, on its plate.</summary>
     internal Image Meal { get; }
-    internal Shape Shape => Shape.All[Stored.Choice("Pasta", Shape.All.Length)];
+    internal Shape Shape => Shape.All[Stored.Choice(ShapeKey, Shape.All.Length)];
     public override string EventName => "Pasta";
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() =>

@@ -13,7 +13,7 @@ sealed class Heaping : Panel
     public Heaping(SandwichGame game) : base(game)
     {
         this.game = game;
-        Breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)]) { Key = "Sprite" };
+        Breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)]) { Key = SandwichGame.BreadKey };
         Breads.Lock(last: 1);
         Plates = [.. kinds.Select((kind, i) => Fill(kind.Kind, kind.Count, i < 2 ? -1 : 1, i % 2))];
         ComeLater(Plates);

@@ -3,6 +3,8 @@ namespace Pipkin.Games.Snacks.Sandwich;
 /// <summary>The thickest sandwich in the world, a toaster that won't shut, and somebody very small who has an idea.</summary>
 public sealed class SandwichGame : Game
 {
+    /// <summary>Under which the last choice is kept.</summary>
+    internal const string BreadKey = "Sprite";
     public const float Wide = 380;
 
     public SandwichGame(App app) : base(app, Backgrounds.Kitchen, Faces.Customer, Vessels.PlateBlue, 620) =>
@@ -11,7 +13,7 @@ public sealed class SandwichGame : Game
     internal Stack Sandwich { get; }
     internal Ladybird Ladybird { get; }
     /// <summary>The bread that the child chose.</summary>
-    internal Bread Bread => Bread.Kinds[Stored.Choice("Sprite", Bread.Kinds.Length)];
+    internal Bread Bread => Bread.Kinds[Stored.Choice(BreadKey, Bread.Kinds.Length)];
 
     /// <summary>What the child has chosen lies on top, and may still change.</summary>
     internal Task Lay(TrayChoice choice, Picture layer, float thick) =>

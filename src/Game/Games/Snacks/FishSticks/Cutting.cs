@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
-/// <summary>Four cuts through a fillet: its tail and its end stay, three fingers go on.</summary>
+/// <summary>At last a fish hangs on the hook, and comes onto the board. Four cuts through its fillet: its tail and its end stay, three fingers go on.</summary>
 sealed class Cutting : Panel
 {
     static readonly float[] cuts = [0.71f, 0.57f, 0.43f, 0.28f];
@@ -14,13 +14,14 @@ sealed class Cutting : Panel
         Fish = new(Board, Mains.FishBlock, 0, 85, 660) { Looks = [Mains.FishBlockCut1, Mains.FishBlockCut2, Mains.FishBlockCut3, Mains.FishBlockCut4] };
         Knife = new(this, Craft.Cutting, 470, -230);
         _ = new Thief(this, game.Guest, Board, Fish);
-        ComeLater(Board, Knife);
+        ComeLater(Board, Fish, Knife);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: 200, guest: 620);
         await Enter(Board, Knife);
+        await Fish.Enter();
         await Knife.WorkOn(Fish, cuts: cuts);
         Cheer(Fish);
         await Next();

@@ -1,20 +1,23 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
-/// <summary>Sauce over all three, a slice of fruit and a leaf.</summary>
+/// <summary>Sauce over all three, a slice of fruit and a leaf, beside a bowl to dip them in.</summary>
 sealed class Topping : Panel
 {
     static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.MayonnaiseBottle, Palette.White), new(Pantry.MustardBottle, Palette.Honey)];
     static readonly TabsLook net = new(Pictures.Lifebuoy, 142, new(868, 0), new(1100, 0), [new(0, 405), new(0, 250), new(0, 95)],
         static count => new(Pictures.Net, 860, new(-80, 411), new(-80, 900), 140, TrayLook.Row(count, 220, y: -48)) { Noise = Effects.Splash, Sway = 1 }) { Noise = Effects.Bubble };
 
+    static readonly float[] fan = [7, -5, 6];
+    readonly Food[] Sticks;
     readonly Layer[] Drizzles;
     readonly Tabs Tabs;
 
     public Topping(FishSticksGame game) : base(game)
     {
-        Drizzles = [.. FishSticksGame.Places.Select(place => new Layer(new Thing(Dish, place.X, 66, order: 8) { Scale = new(1, 0.3f) }, 0, 0, 190))];
-        var fruit = new Garnish(Dish, 110, (-290, 70), (180, 70), (-55, 70)) { Lowest = 0 };
-        var leaves = new Garnish(Dish, 115, (295, 75), (-175, 75), (62, 75)) { Lowest = 0 };
+        Sticks = game.Sticks;
+        Drizzles = [.. Sticks.Select(static stick => new Layer(new Thing(stick, 0, 16, order: 3) { Scale = new(1, 0.3f) }, 0, 0, 170))];
+        var fruit = new Garnish(Dish, 110, (-325, 75), (165, 75), (-80, 75)) { Lowest = 0 };
+        var leaves = new Garnish(Dish, 115, (265, 80), (-225, 80), (20, 80)) { Lowest = 0 };
         Tabs = new(this, net);
         Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle => Task.WhenAll(Drizzles.Select(drizzle => bottle.SquirtOnto(drizzle, sauces[bottle.Index]))));
         Tabs.Add(Sweets.LemonSlice, [Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], fruit.Lay);
@@ -25,6 +28,8 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         Serve(0, -290, scale: 1.1f);
+        _ = new Image(Dish, Pantry.MayonnaiseBowl, 352, 28, 125, order: 9);
+        foreach (var (i, stick) in Sticks.Index()) stick.Turn = fan[i];
         Stand(pipkin: -740, guest: 560);
         await Tabs.Decorate(kinds: 2);
         await Next(withCamera: true);

@@ -19,7 +19,7 @@ sealed class Salting : Panel
         Serve(0, -340);
         await Enter(Salt, Pepper);
         await Each([Salt, Pepper], left => OneOf(left).DroppedOn(game.Sandwich).Saying(left[0] == Salt ? Voices.Salt : Voices.Pepper), Season);
-        await game.Ladybird.LandOn(Game.Guest, -20, 205);
+        Alongside(game.Ladybird.LandOn(Game.Guest, -20, 205));
         await Next();
     }
 

@@ -7,8 +7,11 @@ public sealed class SandwichGame : Game
     internal const string BreadKey = "Sprite";
     public const float Wide = 380;
 
-    public SandwichGame(App app) : base(app, Backgrounds.Kitchen, Faces.Customer, Vessels.PlateBlue, 620) =>
+    public SandwichGame(App app) : base(app, Backgrounds.Kitchen, Faces.Customer, Vessels.PlateBlue, 620)
+    {
         (Sandwich, Ladybird) = (new(Dish, 0, 5, Wide), new(Pipkin, 30, 205));
+        _ = new Shadow(Sandwich) { Foot = (0, 0, 1.1f * Wide) };
+    }
 
     internal Stack Sandwich { get; }
     internal Ladybird Ladybird { get; }

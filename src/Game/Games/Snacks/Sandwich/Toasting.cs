@@ -1,21 +1,21 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>The lid won't shut. Pipkin bounces on it: no. Heavy shopping on his head: no. And then somebody lands on top of it all.</summary>
+/// <summary>The lid won't shut. Pipkin bounces on it: no. A melon from the shopping on his head: no. And then somebody lands on top of it all.</summary>
 sealed class Toasting : Panel
 {
     const float Beside = -300;                       // between the sandwich and the press
-    static readonly Vector2 flat = new(1.2f, 0.45f);
+    static readonly Vector2 flat = new(1, 0.45f);
     readonly SandwichGame game;
     readonly Press Press;
     readonly Item Brush;
-    readonly Image Shopping;
+    readonly Image Melon;
 
     public Toasting(SandwichGame game) : base(game)
     {
         this.game = game;
         Press = new(this, 330, -185);
         Brush = new(this, Vessels.PastryBrush, -80, -230, 120, order: 6) { Lies = Item.Lying };
-        Shopping = new(game.Guest, Interface.ShoppingBag, 0, 0, 190, order: 4) { IsVisible = false };
+        Melon = new(game.Guest, Sweets.Watermelon, 0, 0, 210, order: 4) { IsVisible = false };
         ComeLater(Press, Brush);
     }
 
@@ -42,7 +42,7 @@ sealed class Toasting : Panel
         await game.Sandwich.DroppedOn(Dish).Saying(Voices.OnThePlate);
         game.Sandwich.PutOn(Dish);
         Alongside(game.Sandwich.ScaleTo(flat));
-        await game.Sandwich.JumpTo(new(0, 20), 120, 0.4f);
+        await game.Sandwich.JumpTo(new(0, -25), 120, 0.4f);
         await Press.Pressed().Saying(Voices.CloseIt);
         await Press.Shut();
         await Press.Leave();
@@ -62,16 +62,16 @@ sealed class Toasting : Panel
 
         await Press.Pressed().Saying(Voices.CloseIt).Quietly();
         customer.Cheer();
-        Shopping.IsVisible = true;
-        Shopping.PutOn(pipkin);
-        await Shopping.JumpTo(new(0, 260), 150, 0.6f);
+        Melon.IsVisible = true;
+        Melon.PutOn(pipkin);
+        await Melon.JumpTo(new(0, 250), 150, 0.6f);
         Alongside(pipkin.Squash(0.2f));
         await Press.Push(0.7f);
 
         await Press.Pressed().Saying(Voices.CloseIt).Quietly();
         Alongside(game.Ladybird.ScaleTo(2, 0.9f));
-        await game.Ladybird.LandOn(Shopping, 0, 125);
-        await After(0.4f);
+        await game.Ladybird.LandOn(Melon, 0, 105);
+        await After(0.15f);
         await Press.Snap();
         Game.Celebration.Burst(Press.Place, 40);
         customer.Cheer(3);
@@ -85,7 +85,7 @@ sealed class Toasting : Panel
         Game.Play(Effects.Whee);
         Alongside(game.Ladybird.ScaleTo(1));
         Alongside(game.Ladybird.LandOn(Game.Guest, -20, 205));
-        Alongside(Shopping.FadeTo(0));
+        Alongside(Melon.FadeTo(0));
         pipkin.PutOn(Game);
         Alongside(pipkin.ScaleTo(1));
         await pipkin.JumpTo(new(Beside, 150), 200, 0.6f);

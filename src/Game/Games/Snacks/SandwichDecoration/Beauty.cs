@@ -78,14 +78,8 @@ sealed class Beauty : Food
         isAdmiring = false;
     }
 
-    /// <summary>Oil makes it shine, and tickles.</summary>
-    public async Task Shine(float seconds)
-    {
-        (gloss.IsVisible, gloss.Opacity) = (true, 0);
-        Alongside(gloss.FadeTo(1, seconds));
-        Scene.Speaker.Play(Effects.Giggle, speed: 1.3f);
-        await this.Wobble(5, seconds);
-    }
+    /// <summary>How much it shines, from 0 to 1.</summary>
+    public float Shine { set => (gloss.IsVisible, gloss.Opacity) = (value > 0, value); }
 
     /// <summary>Its other slice has been in the sun too.</summary>
     public void Brown() => Back[0].Picture = Mains.BreadSliceToasted;

@@ -7,8 +7,8 @@ sealed class Sunbathing : Panel
     const int Count = 5;
     const float Small = 0.5f;
     readonly Beauty Sandwich;
-    readonly Item Oil;
-    readonly Image Brush, FoxGlasses, FoxTan;
+    readonly Item Oil, Brush;
+    readonly Image FoxGlasses, FoxTan;
     readonly Oven Oven;
     readonly Noise Brushing;
     readonly Label Display;
@@ -17,7 +17,7 @@ sealed class Sunbathing : Panel
     {
         Sandwich = game.Sandwich;
         Oil = new(this, Pantry.OilBottleOpen, 420, -230, 190);
-        Brush = new(this, Vessels.PastryBrush, 0, 0, 130, order: 20);
+        Brush = new(this, Vessels.PastryBrush, -30, -340, 120, order: 6) { Lies = Item.Lying };
         Brushing = new(Brush, Loops.Scrub);
         Oven = new(this, 500, -50);
         Display = new(new Image(Oven, Pictures.Display, 0, 238, 160, order: 4), "", 0, 0, 48, SKColors.White, Palette.Teal.Line);
@@ -33,8 +33,6 @@ sealed class Sunbathing : Panel
         await Oil.DroppedOn(Sandwich).Saying(Voices.Oil);
         await Rub();
         await Sandwich.Sunglasses.DropIn();
-        Alongside(Oven.Enter());
-        await Sandwich.Admire();
         await Oven.Door.Move(isOpen: true);
         await Sandwich.DroppedOn(Oven).Saying(Voices.PutItIn);
         await LieDown();
@@ -51,7 +49,7 @@ sealed class Sunbathing : Panel
         await Next(withCamera: true);
     }
 
-    /// <summary>The bottle gives its oil, and the brush rubs it in.</summary>
+    /// <summary>The bottle gives its oil, and the child rubs it in while the oven comes. That tickles.</summary>
     async Task Rub()
     {
         var place = Sandwich.Place;
@@ -59,15 +57,12 @@ sealed class Sunbathing : Panel
         Game.Play(Effects.SqueezeBottle);
         var drops = new Particles(this, Sprays.Falling(Interface.OilDrop), place.X + 40, place.Y + 170, order: 19);
         drops.Burst(14);
-        await After(0.5f);
+        await Brush.Enter();
         Alongside(Oil.Leave());
-        Brush.Position = place + new Vector2(-150, 160);
-        await Brush.PopUp();
-        Brushing.IsOn = true;
-        Alongside(Sandwich.Shine(1.6f));
-        await Brush.MoveAlong([.. Enumerable.Range(1, 8).Select(stroke => place + new Vector2(stroke % 2 == 0 ? -150 : 150, 160 - 25 * stroke))], 1.6f);
-        Brushing.IsOn = false;
-        await Brush.ScaleTo(0, 0.2f);
+        Alongside(Oven.Enter());
+        await Brush.RubbedOn(Sandwich, 1800, filling: part => Sandwich.Shine = part, doing: isRubbing => Brushing.IsOn = isRubbing).Saying(Voices.BrushIt);
+        Game.Speaker.Play(Effects.Giggle, speed: 1.3f);
+        Alongside(Brush.Leave());
         drops.Remove();
     }
 

@@ -1,8 +1,7 @@
 using Pipkin.Games;
-using SkiaSharp;
 namespace Pipkin;
 
-/// <summary>A game to choose: its dish on a shelf, with its name on the board below. A locked one is wrapped as a present.</summary>
+/// <summary>A game to choose: its dish on a shelf. A locked one is wrapped as a present.</summary>
 public sealed class Dish : Thing
 {
     const float Gap = 26;                            // to the board above
@@ -22,11 +21,6 @@ public sealed class Dish : Thing
         Position = new(x, foot + size * shape.Y / 2 - 8);
         _ = new Image(stall, Interface.Shadow, x, foot - 2, 1.05f * size * shape.X) { LetsPressesThrough = true };
         food = new(this, game.Tile, width: size * shape.X);
-        var (name, letters) = (game.Name, 0.47f * board);
-        var isTooLong = board > 60 && name.Length * 0.31f * board > 0.92f * room.X;
-        if (isTooLong && name.LastIndexOf(' ') is > 0 and var space) (name, letters) = ($"{name[..space]}\n{name[(space + 1)..]}", 0.31f * board);
-        var label = new Label(stall, name, x, foot - 0.61f * board, letters, SKColors.White, Palette.Crust.Line);
-        label.Scale = new(MathF.Min(1, 0.92f * room.X / label.Width));
     }
 
     public Recipe Game { get; }

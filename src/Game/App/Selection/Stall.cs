@@ -27,12 +27,40 @@ sealed class Stall : Thing
 
     IEnumerable<Dish> Shelf(Recipe[] games, int row, int rows)
     {
-        var (height, board) = ((Top - Bottom) / rows, rows < 3 ? 66 : 48);
+        var (height, board) = ((Top - Bottom) / rows, rows < 3 ? 66 : 58);
         var y = Bottom + (rows - 1 - row) * height + (rows == 1 ? 90 : 0);
         _ = new Image(this, Stalls.Shelf, (Left + Right) / 2, y - 0.8f * board, Right - Left + 60) { IsFixed = true, Scale = new(1, board / 66f) };
         var each = (games.Length + rows - 1) / rows;
         var shown = games.Skip(row * each).Take(each).ToArray();
         var width = (Right - Left) / shown.Length;
-        return shown.Select((game, i) => new Dish(this, game, Left + (i + 0.5f) * width, y, new((Right - Left) / each, height), board));
+        Dish[] dishes = [.. shown.Select((game, i) => new Dish(this, game, Left + (i + 0.5f) * width, y, new((Right - Left) / each, height), board))];
+        Write([.. dishes.Select(static dish => (dish.Name, dish.Position.X))], y - 0.61f * board, 0.92f * width, board);
+        return dishes;
+    }
+
+    /// <summary>The names on a shelf's board, all in one size. Where that would be small, long ones take two lines.</summary>
+    void Write((string Name, float X)[] names, float y, float room, float board)
+    {
+        const float small = 0.8f;
+        var labels = Labels(0.47f * board, static name => name);
+        if (Fit() < small)
+        {
+            foreach (var label in labels) label.Remove();
+            labels = Labels(0.34f * board, InTwoLines);
+        }
+        var size = new Vector2(MathF.Min(1, Fit()));
+        foreach (var label in labels) label.Scale = size;
+
+        Label[] Labels(float letters, Func<string, string> lay) =>
+            [.. names.Select(name => new Label(this, lay(name.Name), name.X, y, letters, SKColors.White, Palette.Crust.Line))];
+        float Fit() => labels.Min(label => room / label.Width);
+
+        static string InTwoLines(string name)
+        {
+            var spaces = Enumerable.Range(0, name.Length).Where(i => name[i] == ' ').ToArray();
+            if (name.Length < 10 || spaces.Length == 0) return name;
+            var middle = spaces.MinBy(space => Math.Max(space, name.Length - space));
+            return $"{name[..middle]}\n{name[(middle + 1)..]}";
+        }
     }
 }

@@ -51,6 +51,13 @@ public sealed class Content : Image
     /// <summary>Fills the vessel up to this part.</summary>
     public void StandAt(float part) => (Scale, Position, Opacity) = (Vector2.Lerp(small, Vector2.One, part), Vector2.Lerp(empty, full, part), 1);
 
+    /// <summary>Is drunk down to this part of the vessel, and leaves what lies in it as it is.</summary>
+    public Motion SinkTo(float part, float seconds)
+    {
+        MoveTo(Vector2.Lerp(empty, full, part), seconds, ease: Ease.Linear);
+        return ScaleTo(Vector2.Lerp(small, Vector2.One, part), seconds, ease: Ease.Linear);
+    }
+
     /// <summary>Comes up and floats.</summary>
     internal void Lift(float seconds)
     {

@@ -136,7 +136,7 @@ public class Vessel : Thing
     internal bool HoldsDrink => Ware == Ware.Glass || Ware.Fill is not null && Inside.Children.OfType<Content>().Any(static content => content is { Floats: false, Opacity: > 0 });
 
     /// <summary>All that is in it sinks level, down to this part of its height, as when somebody drinks.</summary>
-    public Motion SinkTo(float part, float seconds)
+    public virtual Motion SinkTo(float part, float seconds)
     {
         var size = Vector2.Lerp(Filling.Scale, Vector2.One, part);
         Inside.MoveTo(Filling.Foot * (Vector2.One - size), seconds, ease: Ease.Linear);

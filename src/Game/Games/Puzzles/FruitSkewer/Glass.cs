@@ -51,5 +51,9 @@ sealed class Glass : Vessel
     }
 
     // What sinks lifts the water.
-    void Settle() => water.StandAt(0.5f + 0.06f * pile.Count);
+    void Settle() => water.StandAt(Height);
+    float Height => 0.5f + 0.06f * pile.Count;
+
+    /// <summary>Only the water is drunk: the fruit stays on its skewer.</summary>
+    public override Motion SinkTo(float part, float seconds) => water.SinkTo(part * Height, seconds);
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>How things come onto the table, and how they go when they have done their work. Each has its place from the start.</summary>
 public static class Entrances
 {
-    const float Away = 2000, Above = 1100;
+    const float Away = 2000, Above = 1100, OverHeads = 450;
 
     extension(Thing thing)
     {
@@ -77,7 +77,9 @@ public static class Entrances
             await thing.TurnTo(turn + 10, 0.1f);
             thing.Scene.Speaker.Play(Effects.WhooshOut);
             Alongside(thing.TurnTo(turn - 10, 0.3f));
-            await thing.MoveTo(place + Outward(parent, place), 0.35f, ease: Ease.In);
+            var away = place + Outward(parent, place);
+            if (flies) await thing.JumpTo(away, OverHeads, 0.45f);
+            else await thing.MoveTo(away, 0.35f, ease: Ease.In);
             (thing.IsVisible, thing.Position, thing.Turn, thing.Home, thing.IsOnTop) = (false, place, turn, null, false);
         }
 

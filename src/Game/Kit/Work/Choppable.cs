@@ -25,16 +25,22 @@ public sealed class Choppable : Item
     /// <summary>What splashes up, if it is wet in there.</summary>
     public Picture? Drops { get; init; }
 
-    /// <summary>The child taps it, and it does the rest.</summary>
-    public async Task Chopped(Sound name)
+    /// <summary>Each comes to the table while the one before it falls apart. The child taps it, and it does the rest.</summary>
+    /// <param name="tapped">What happens with each tap: told how many there have been.</param>
+    public static async Task OneByOne(IReadOnlyList<(Choppable Vegetable, Sound Name)> vegetables, Action<int> tapped)
     {
-        await this.Pressed().Saying(name);
-        await FallApart();
+        foreach (var (i, (vegetable, name)) in vegetables.Index())
+        {
+            await vegetable.Enter();
+            await vegetable.Pressed().Saying(name);
+            Alongside(vegetable.FallApart());
+            tapped(i + 1);
+        }
     }
 
-    /// <summary>It does the same without being asked.</summary>
-    public async Task FallApart()
+    async Task FallApart()
     {
+        using var errand = new Errand(this, into);
         Scene.Speaker.Play(Effects.Correct);
         var over = into.Middle + new Vector2(0, into.Extent.Y + 170);
         PutOn(into.Inside);

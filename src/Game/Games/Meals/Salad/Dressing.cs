@@ -43,5 +43,7 @@ sealed class Dressing : Panel
         await Next();
     }
 
+    protected internal override void TidyUp() => Juggler.LayDownPaws(Game.Guest);
+
     void Throw(int _) => Juggler.Catch(Vegetables.CherryTomato);
 }

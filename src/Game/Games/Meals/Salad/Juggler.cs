@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>The fox throws up whatever he gets: from paw to paw in a high arch, and back below.</summary>
 sealed class Juggler(Thing panel, Character fox) : Thing(panel)
 {
-    const float Round = 1.7f, Above = 0.78f, Reach = 195, Paws = -150;
+    const float Round = 1.7f, Above = 0.78f, Reach = 195, Paws = -115, Swing = 45;
     readonly List<Image> balls = [];
 
     public void Catch(Picture picture)
@@ -21,8 +21,24 @@ sealed class Juggler(Thing panel, Character fox) : Thing(panel)
         return fox.ToScene(Reach * MathF.Cos(angle), Paws + height * MathF.Sin(angle));
     }
 
+    /// <summary>His paws: one swings up with each that leaves it, the other gives way under each that it catches.</summary>
+    public static void Throw(Character fox, int of)
+    {
+        fox.Right.Lift(Reach, Paws + Swinging(at: 0));
+        fox.Left.Lift(-Reach, Paws + Swinging(at: Above));
+
+        float Swinging(float at) => Swing * (MathF.Cos(MathF.Tau * of * (fox.Scene.Clock.Now / Round - at)) - 1);
+    }
+
+    public static void LayDownPaws(Character fox)
+    {
+        Alongside(fox.Left.DrawBack());
+        Alongside(fox.Right.DrawBack());
+    }
+
     protected override void Advance(float seconds)
     {
+        if (balls.Count > 0 && IsShown) Throw(fox, balls.Count);
         for (var i = 0; i < balls.Count; i++) balls[i].Position = ToLocal(Arch(fox, i, balls.Count, height: 390));
     }
 }

@@ -38,14 +38,20 @@ sealed class Tosses : Thing
         await OneOf<Thing>([spoon, bowl]).HeldFor(5, filling: Show, doing: Hold).Saying(Voices.MixIt);
         Alongside(bar.Hide());
         Alongside(spoon.ScaleTo(0));
-        await Until(() => juggled.Concat(tossed).All(static piece => piece.Flight == 0));
-        (juggled, tossed) = ([], []);
 
         void Show(float part)
         {
             bar.Part = part;
             foreach (var content in strewn) content.Opacity = Math.Clamp(1 - 12 * part, 0, 1);
         }
+    }
+
+    /// <summary>All of it is in the bowl again.</summary>
+    public async Task Land()
+    {
+        await Until(() => juggled.Concat(tossed).All(static piece => piece.Flight == 0));
+        (juggled, tossed) = ([], []);
+        Juggler.LayDownPaws(game.Guest);
     }
 
     static Piece Of(Content content, int number = 0) => new(content, content.Position, content.Turn, number * 0.37f % 1);
@@ -61,6 +67,7 @@ sealed class Tosses : Thing
     protected override void Advance(float seconds)
     {
         if (isHeld) spoon.Turn = 16 * MathF.Sin(Scene.Clock.Now * 8);
+        if (juggled.Any(static piece => piece.Flight > 0)) Juggler.Throw(game.Guest, juggled.Length);
         foreach (var piece in tossed) Toss(piece, seconds);
         for (var i = 0; i < juggled.Length; i++) Juggle(juggled[i], i, seconds);
     }
@@ -73,7 +80,7 @@ sealed class Tosses : Thing
         if (piece.Flight >= 1)
         {
             piece.Flight = 0;
-            if (piece == tossed[0]) Land();
+            if (piece == tossed[0]) Rustle();
         }
         var height = piece.Lightness * (80 + 330 * bar.Part) * (0.6f + 0.4f * piece.Late) * (1 - MathF.Pow(2 * piece.Flight - 1, 4));
         piece.Content.Position = piece.Lies + new Vector2(piece.Lies.X * height / 500, height);
@@ -88,7 +95,7 @@ sealed class Tosses : Thing
         piece.Content.Turn = piece.Leans + piece.Flight * 200 * Scene.Clock.Now % 360;
     }
 
-    void Land()
+    void Rustle()
     {
         Scene.Speaker.Play(Effects.Shuffle);
         Alongside(bowl.Squash(0.05f));

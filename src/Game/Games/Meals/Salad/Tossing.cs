@@ -3,6 +3,8 @@ namespace Pipkin.Games.Meals.Salad;
 /// <summary>Seven vegetables fall into the bowl, the dressing follows, and all is tossed, as high as the fox.</summary>
 sealed class Tossing : Panel
 {
+    static readonly Sound[] names = [Voices.Lettuce, Voices.Tomato, Voices.Onion, Voices.Cucumber, Voices.Olives, Voices.Carrot, Voices.Pepper];
+
     readonly Vessel Bowl, Dressing;
     readonly Choppable[] Seven;
     readonly Content Drizzle;
@@ -25,7 +27,7 @@ sealed class Tossing : Panel
         ];
         Dressing = new(this, Ware.BowlGlass, -710, -270, 360);
         Dressing.Holds(Palette.Butter).StandAt(1);
-        Drizzle = Bowl.Holds(Pantry.MustardDrizzle.Recoloured(Palette.Honey, Palette.Butter), 380, new(0, 50));
+        Drizzle = Bowl.Holds(Pictures.Dressing, 430, new(0, 62));
         Pepper = new(this, Ingredient.Pepper, Bowl, 560, -260);
         Tosses = new(this, game, Bowl, Seven);
         Hat = new(game.Guest, Vegetables.LettuceLeaf, 0, 600, 190, order: 3) { IsVisible = false, LetsPressesThrough = true };
@@ -37,16 +39,10 @@ sealed class Tossing : Panel
 
     protected override async Task Steps()
     {
-        Sound[] names = [Voices.Lettuce, Voices.Tomato, Voices.Onion, Voices.Cucumber, Voices.Olives, Voices.Carrot, Voices.Pepper];
         Game.Stored.Set("onetime", 0);
         Stand(pipkin: -480, guest: 480);
         await Bowl.Enter();
-        foreach (var (vegetable, name) in Seven.Zip(names))
-        {
-            await vegetable.Enter();
-            await vegetable.Chopped(name);
-            Game.Guest.Cheer();
-        }
+        await Choppable.OneByOne([.. Seven.Zip(names)], _ => Game.Guest.Cheer());
         await Dressing.Enter();
         await Dressing.DroppedOn(Bowl).Saying(Voices.Sauce);
         await Dressing.PourInto(Bowl, Liquid.Thick(Palette.Butter), Drizzle);
@@ -55,13 +51,13 @@ sealed class Tossing : Panel
         await Portion.GoIn(Pepper);
         await Bowl.Done();
         await Tosses.Run(Drizzle, Pepper.Placed);
+        await Task.WhenAll(Tosses.Land(), Crown());
         Cheer(Bowl);
-        await Crown();
         Game.Treat = Bowl;
         await Next(withCamera: true);
     }
 
-    /// <summary>One leaf comes down late, and the fox bows in his new hat.</summary>
+    /// <summary>One leaf comes down beside the bowl, and the fox bows in his new hat.</summary>
     async Task Crown()
     {
         Hat.IsVisible = true;

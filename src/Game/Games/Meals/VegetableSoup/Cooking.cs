@@ -3,6 +3,8 @@ namespace Pipkin.Games.Meals.VegetableSoup;
 /// <summary>Four vegetables dive into the pot, salt and a spoon follow, and a ladle fills the bowl. Meanwhile the window steams up.</summary>
 sealed class Cooking : Panel
 {
+    static readonly (float Mist, Vector2[][] Sketch)[] looks = [(0.5f, []), (0.9f, Sketch.Smile), (0.95f, Sketch.Ears), (1, Sketch.Hat)];
+
     readonly RainyWindow Window;
     readonly Stove Stove;
     readonly Pot Pot;
@@ -17,7 +19,7 @@ sealed class Cooking : Panel
 
     public Cooking(VegetableSoupGame game) : base(game)
     {
-        Window = new(game, 190, 265);
+        Window = game.Window;
         Stove = new(this, -500, -240);
         Pot = new(Stove);
         Pot.Holds(Palette.Sky).StandAt(1);
@@ -51,10 +53,7 @@ sealed class Cooking : Panel
         await Stove.Enter();
         await Stove.TurnOn();
         Pot.IsHot = true;
-        await Chop(Tomato, Voices.Tomato, mist: 0.5f);
-        await Chop(Carrot, Voices.Carrot, mist: 0.9f, Sketch.Smile);
-        await Chop(Onion, Voices.Onion, mist: 0.95f, Sketch.Ears);
-        await Chop(Capsicum, Voices.Pepper, mist: 1, Sketch.Hat);
+        await Choppable.OneByOne([(Tomato, Voices.Tomato), (Carrot, Voices.Carrot), (Onion, Voices.Onion), (Capsicum, Voices.Pepper)], SteamUp);
         await Salt.Enter();
         await Portion.GoIn(Salt);
         Alongside(Game.Pipkin.Jump());
@@ -67,16 +66,15 @@ sealed class Cooking : Panel
         await Ladle.Enter();
         await Ladle.EmptiedOn([Bowl], _ => Fill());
         Alongside(Ladle.Leave());
-        Window.Clear();
         Alongside(Stove.Leave());
         Game.Guest.Cheer();
         Cheer(Dish);
     }
 
-    async Task Chop(Choppable vegetable, Sound name, float mist, params Vector2[][] sketch)
+    /// <summary>The more is in the pot, the less is seen of the rain, and the more of Pipkin's portrait.</summary>
+    void SteamUp(int vegetables)
     {
-        await vegetable.Enter();
-        await vegetable.Chopped(name);
+        var (mist, sketch) = looks[vegetables - 1];
         Game.Pipkin.Cheer();
         Window.SteamUp(mist);
         Window.Draw(-290, -25, sketch);

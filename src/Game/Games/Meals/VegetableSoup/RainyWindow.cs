@@ -29,8 +29,27 @@ sealed class RainyWindow : Thing
         _ = new Image(this, Pictures.WindowFrame, width: 960, order: 1) { IsFixed = true };
     }
 
-    public void SteamUp(float part) => Alongside(mist.FadeTo(0.92f * part, 1.5f));
-    public void Clear() => Alongside(mist.FadeTo(0, 1.5f));
+    public void SteamUp(float part) => Alongside(mist.FadeTo(0.8f * part, 1.5f));
+
+    /// <summary>The pane goes up with all that is drawn on it, the frog climbs in, and it comes down again.</summary>
+    public async Task LetIn(Vector2 place)
+    {
+        way.Clear();
+        (tip, palm.IsVisible) = (below, false);
+        Alongside(frog.Left.DrawBack());
+        frog.PutOn(pane);
+        Scene.Speaker.Play(Effects.Squeak);
+        await drawn.MoveTo(0, 0.85f * High, 0.3f);
+        frog.PutOn(Scene);
+        frog.Order = Layers.Friends;
+        Alongside(frog.ScaleTo(1, 0.6f));
+        await frog.JumpTo(place, 120, 0.6f);
+        Scene.Speaker.Play(Effects.Splash);
+        new Particles(frog, Sprays.Spatter(Interface.WaterDrop), order: 4).Burst(14);
+        frog.Cheer();
+        Alongside(drawn.MoveTo(0, 0, 0.5f));
+        await frog.Squash(0.2f);
+    }
 
     /// <summary>His green paw draws these lines, one after the other, round this point of the pane.</summary>
     public void Draw(float x, float y, params Vector2[][] lines)

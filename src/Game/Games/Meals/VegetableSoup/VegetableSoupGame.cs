@@ -1,8 +1,11 @@
 namespace Pipkin.Games.Meals.VegetableSoup;
 
 /// <summary>A pot of soup on a rainy afternoon, with a frog outside.</summary>
-public sealed class VegetableSoupGame(App app) : Game(app, Backgrounds.Kitchen, Faces.Frog, Vessels.PlateTeal, 700)
+public sealed class VegetableSoupGame : Game
 {
+    public VegetableSoupGame(App app) : base(app, Backgrounds.Kitchen, Faces.Frog, Vessels.PlateTeal, 700) => Window = new(this, 190, 265);
+
+    internal RainyWindow Window { get; }
     public override string EventName => "Soup";
     protected override Panel[] LayTables() => [new Cooking(this)];
 
@@ -15,4 +18,7 @@ public sealed class VegetableSoupGame(App app) : Game(app, Backgrounds.Kitchen, 
 
     /// <summary>It squeaks like a clean window.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Squeak);
+
+    /// <summary>Soup is ready: even a frog comes in for that.</summary>
+    protected override Task Finale() => Window.LetIn(new(390, 170));
 }

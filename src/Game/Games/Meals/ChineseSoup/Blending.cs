@@ -30,11 +30,8 @@ sealed class Blending : Panel
         Stand(pipkin: 130);
         await Enter(Blender, Tomatoes, Water);
         await Blender.Opened();
-        await Tomatoes.DroppedOn(Blender.Jug).Saying(Voices.Tomato);
-        foreach (var piece in Pieces[1..]) Alongside(piece.Rise(1));
-        await Tomatoes.TipOnto(Pieces[0], Vegetables.TomatoSlice);
-        Alongside(Tomatoes.Leave());
-        await Portion.GoIn(Water);
+        await Each<Thing>([Tomatoes, Water], left => OneOf(left).DroppedOn(Blender.Jug).Saying(left[0] == Water ? Voices.Water : Voices.Tomato),
+            thing => thing == Water ? Water.Give() : AddTomatoes());
         await Blender.Closed();
         Bamboo.Snack();
         await Blender.Blend(Smooth);
@@ -46,5 +43,12 @@ sealed class Blending : Panel
         Alongside(Blender.Jug.GoHome());
         Cheer(Bowl);
         await Next();
+    }
+
+    async Task AddTomatoes()
+    {
+        foreach (var piece in Pieces[1..]) Alongside(piece.Rise(1));
+        await Tomatoes.TipOnto(Pieces[0], Vegetables.TomatoSlice);
+        Alongside(Tomatoes.Leave());
     }
 }

@@ -36,9 +36,9 @@ sealed class Cooking : Panel
         Paste = new(this, Ware.SmallBowlTeal, 380, -260, 330);
         Paste.Holds(Palette.Red).StandAt(1);
         PasteInWok = Wok.Holds(Ingredient.TomatoPaste);
-        Water = new(this, Ingredient.Water, Wok, 720, -250);
+        Water = new(this, Ingredient.WaterForSauce, Wok, 720, -250);
         Mixing = new(this, MixingTool.Whisk, Wok, 420, -200, Wok.Holds(Palette.Red)) { Filling = _ => Dragon.Whirl() };
-        Milk = new(this, Ingredient.LittleMilk, Wok, 430, -230);
+        Milk = new(this, Ingredient.LittleMilk, Wok, 700, -230);
         Creamy = Wok.Holds(Palette.Coral);
         Garnish = new(Wok);
         Ladle = new(this, Vessels.Ladle, Vessels.LadleSoupTomato, 90, -260, 190) { From = Wok, Liquid = Liquid.Thick(Palette.Coral), Above = 220 };
@@ -47,7 +47,7 @@ sealed class Cooking : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 80);
+        Stand(pipkin: 115);
         await Stove.Enter();
         await Stove.TurnedOn();
         await ButterPlate.Enter();

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
-/// <summary>Two full spoons for the panda, who holds his breath until they are there. The dragon sleeps on.</summary>
+/// <summary>Two full spoons for the panda, who holds his breath until they are there. Pipkin may have some, too. The dragon sleeps on.</summary>
 sealed class Eating : Panel
 {
     const int Spoonfuls = 2;
@@ -19,13 +19,14 @@ sealed class Eating : Panel
         Serve(-420, -290);
         Stand(pipkin: 60);
         Game.Guest.Likes = static thing => thing is SoupSpoon;
-        for (var i = 0; i < Spoonfuls; i++)
+        for (var given = 0; given < Spoonfuls;)
         {
             await Spoon.PopUp();
             await Spoon.Dip(game.Bowl);
-            await Spoon.DroppedOn(Game.Guest).Saying(Voices.TimeToEat);
-            await Game.Guest.Drink(Spoon);
+            var eater = await Any(Spoon.DroppedOn(OneOf([Game.Guest])), Spoon.DroppedOn(OneOf([Game.Pipkin])).TakesBack()).Saying(Voices.TimeToEat);
+            await eater.Drink(Spoon);
             Spoon.Return();
+            if (eater == Game.Guest) given++;
         }
         await game.Bamboo.Sprout();
         await Next();

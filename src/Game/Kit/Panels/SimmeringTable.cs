@@ -17,9 +17,9 @@ public class SimmeringTable : Panel
         ComeLater([Stove, .. portions]);
     }
 
-    /// <summary>A sauce of this colour, in a pan.</summary>
+    /// <summary>A thick sauce of this colour, in a pan.</summary>
     protected SimmeringTable(Game game, Palette sauce, params Ingredient[] recipe)
-        : this(game, static stove => new FryingPan(stove), Pantry.OilPuddle.Recoloured(Palette.Butter, sauce), recipe) { }
+        : this(game, static stove => new FryingPan(stove), Mains.ThickSauce.Recoloured(Palette.Red, sauce), recipe) { }
 
     protected Stove Stove { get; }
     protected Cookware Pan { get; }

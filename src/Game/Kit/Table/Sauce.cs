@@ -15,7 +15,7 @@ public sealed record Sauce(Picture Bottle, Palette Colour)
 
     public static readonly Sauce[] Savoury =
     [
-        new(Pantry.KetchupBottle, Palette.Red), new(Pantry.MustardBottle, Palette.Butter),
+        new(Pantry.KetchupBottle, Palette.Red), new(Pantry.MustardBottle, Palette.Honey),
         new(Pantry.MayonnaiseBottle, Palette.White), new(Pantry.GreenSauceBottle, Palette.Lettuce),
     ];
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
-/// <summary>A napkin, ketchup, salt, and peppers that hop down to their places.</summary>
+/// <summary>A napkin, ketchup, salt, and peppers that hop down to their places. The sauce from the pan stands beside them, for dipping.</summary>
 sealed class Topping : Panel
 {
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
@@ -26,6 +26,7 @@ sealed class Topping : Panel
     readonly Volcano Volcano;
     readonly Layer Napkin, Salt;
     readonly Layer[] Streaks;
+    readonly Image Dip;
     readonly Tabs Tabs;
     readonly Image[][] peppers = [.. places.Select(static _ => Array.Empty<Image>())];
 
@@ -33,6 +34,7 @@ sealed class Topping : Panel
     {
         (Mountain, Volcano) = (game.Mountain, game.Volcano);
         Napkin = new(Dish, 0, -50, 1040, order: -2);
+        Dip = new(Dish, Pantry.KetchupBowl, 300, 10, 190, order: 7) { IsVisible = false };
         Streaks = [.. streaks.Select(place => new Layer(Mountain, place.X, place.Y, 280 - 0.6f * place.Y, order: 8))];
         Salt = new(Mountain, -5, 20, 330, order: 9);
         Tabs = new(this, umbrellas);
@@ -48,6 +50,7 @@ sealed class Topping : Panel
     {
         Serve(0, -278, scale: 1.1f);
         Stand(pipkin: -640, guest: 555);
+        Alongside(Dip.PopUp());
         Allow(Mountain.Pressed().TakesBack(), Volcano.Spit);
         await Tabs.Decorate(kinds: 3);
         await Next(withCamera: true);

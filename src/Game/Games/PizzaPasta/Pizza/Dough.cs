@@ -64,7 +64,7 @@ sealed class Dough : Panel
     /// <summary>It flies up before his nose. Tshoo! He gets some of it. What the child brings meanwhile goes with the same sneeze.</summary>
     async Task SneezeIn(Portion portion)
     {
-        await Until(() => portion.Position == portion.Rest);          // it may still be on its way to the table
+        await Until(() => portion.IsVisible && portion.Position == portion.Rest);      // it may still be on its way to the table
         portion.IsOnTop = true;
         var side = MathF.Sign(portion.Position.X - Tub.Position.X);
         Alongside(portion.TurnTo(-110 * side, 0.35f));

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
-/// <summary>At last a fish hangs on the hook, and comes onto the board. Four cuts through its fillet: its tail and its end stay, three fingers go on.</summary>
+/// <summary>At last a fish hangs on the hook. Four cuts through it: its tail and its end stay, three fingers go on.</summary>
 sealed class Cutting : Panel
 {
     static readonly float[] cuts = [0.71f, 0.57f, 0.43f, 0.28f];

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
-/// <summary>The lid won't shut. Pipkin bounces on it: no. A melon from the shopping on his head: no. And then somebody lands on top of it all.</summary>
+/// <summary>The lid won't shut. Pipkin bounces on it: no. A melon on his head: no. And then somebody lands on top of it all.</summary>
 sealed class Toasting : Panel
 {
     const float Beside = -300;                       // between the sandwich and the press

@@ -60,7 +60,8 @@ sealed class Sunbathing : Panel
         await Brush.Enter();
         Alongside(Oil.Leave());
         Alongside(Oven.Enter());
-        await Brush.RubbedOn(Sandwich, 1800, filling: part => Sandwich.Shine = part, doing: isRubbing => Brushing.IsOn = isRubbing).Saying(Voices.BrushIt);
+        await Brush.RubbedOn(Sandwich, 1800, filling: part => Sandwich.Shine = part, doing: isRubbing => Brushing.IsOn = isRubbing)
+            .Saying(Voices.BrushIt);
         Game.Speaker.Play(Effects.Giggle, speed: 1.3f);
         Alongside(Brush.Leave());
         drops.Remove();

@@ -84,8 +84,6 @@ sealed class Pond : Panel
         Alongside(Keep(row.Kind));
     }
 
-    protected internal override void TidyUp() => Dish.HasShadow = true;
-
     /// <summary>All of a kind land on the frog's plate: one pile beside the other, and the last on top.</summary>
     async Task Keep(Picture food)
     {

@@ -8,4 +8,11 @@ public sealed class TileMatchGame(App app) : Game(app, Backgrounds.Pond, Faces.F
     protected override Sound Music => Sounds.Music.Puzzle;
     protected override Picture PartyPlace => Backgrounds.PicnicMeadow;
     protected override Panel[] LayTables() => [new Pond(this)];
+
+    /// <summary>The plate stands on a table and is large at once: what is bitten off is measured by that.</summary>
+    protected override Task Finale()
+    {
+        (Dish.HasShadow, Dish.Position, Dish.Scale) = (true, new(0, -300), new(3.5f));
+        return Task.CompletedTask;
+    }
 }

@@ -548,4 +548,20 @@ public sealed class HandTests
         loop.Tap(lab.Egg);
         Assert.Equal("opened in", lab.Told);
     }
+
+    [Fact]
+    public void A_finger_that_stays_means_one_touch_however_long()
+    {
+        var (loop, lab) = Lab.Open(async lab =>
+        {
+            for (var touch = 1; touch <= 3; touch++) lab.Notes.Add(await OneOf([lab.Bowl]).HeldFor(0.2f, () => $"{touch}"));
+        });
+        loop.Pointer.Press(lab.Bowl.Place);
+        loop.Wait(2);
+        Assert.Equal("1", lab.Told);
+        loop.Pointer.Release();
+        loop.Pointer.Press(lab.Bowl.Place);
+        loop.Wait(2);
+        Assert.Equal("1 2", lab.Told);
+    }
 }

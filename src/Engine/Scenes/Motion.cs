@@ -14,6 +14,7 @@ public class Motion : Moment
     readonly float seconds;
     readonly Func<float, float> ease;
     float elapsed;
+    bool yields;
 
     internal Motion(Thing thing, Trait trait, Vector4 to, float seconds, float delay = 0, Func<float, float>? ease = null, Clock? clock = null)
     {
@@ -30,6 +31,13 @@ public class Motion : Moment
     private protected virtual Vector4 At(float part) => Vector4.Lerp(From, To, ease(part));
     private protected virtual Vector4 End => trait == Trait.Turn ? new(To.X % 360, 0, 0, 0) : To;
     private protected virtual void Ended() { }
+    /// <summary>Whoever needs the thing earlier may have it: the script that waits for this goes on all the same.</summary>
+    public Motion Yields()
+    {
+        yields = true;
+        return this;
+    }
+
     /// <summary>Leaves nothing behind, so that it may disturb others of its kind.</summary>
     private protected virtual bool IsPassing => false;
 
@@ -54,7 +62,7 @@ public class Motion : Moment
 
     void Overtake(Motion? other)
     {
-        if (other is { IsOver: false, IsPassing: false, AwaitedBy: { IsOver: false } stage })
+        if (other is { IsOver: false, IsPassing: false, yields: false, AwaitedBy: { IsOver: false } stage })
             stage.Report(new InvalidOperationException($"Two scripts change the {trait} of {thing} on {thing.Parent} at once, and one of them waits for it."));
         other?.Stop();
     }

@@ -11,6 +11,8 @@ sealed partial class Hand(Pointer pointer)
     bool isCarrying, wasWanted;
 
     public Thing? Item { get; private set; }
+    /// <summary>The finger has stayed for as long as stands for a touch, and is still down.</summary>
+    public bool HasMeant { get; set; }
 
     /// <summary>Whether it follows the finger though nothing has asked for it.</summary>
     public bool IsPlaying => isCarrying && !wasWanted;
@@ -52,6 +54,7 @@ sealed partial class Hand(Pointer pointer)
         var (item, wasCarried) = (Item, isCarrying);
         var ground = wasCarried ? WorkUnder(item!) : null;
         Empty();
+        HasMeant = false;
         given = null;
         if (ground is not null) early.Add(new(item!, ground, now));
         else if (wasCarried) item!.FlyHome(0.3f, flights);

@@ -10,6 +10,8 @@ public sealed record Request(Gesture Gesture, IEnumerable<Thing> Things, IEnumer
     public bool IsLaid { get; init; }
     /// <summary>A finger that comes from beside it presses it, too.</summary>
     public bool IsPlayed { get; init; }
+    /// <summary>Stands for a touch: a finger means it once, however long it stays.</summary>
+    public bool IsTouch { get; init; }
     /// <summary>Seconds to hold, units to rub, or points to follow.</summary>
     public float Amount { get; init; }
     /// <summary>How far the finger goes round while it holds: it stirs.</summary>
@@ -90,7 +92,8 @@ public sealed class Offer
     /// <summary>The hand has moved the item some way, or held it for some seconds.</summary>
     internal void Do(Thing item, Hand hand, float way, float seconds)
     {
-        if (Gesture == Gesture.Hold) Work(item, hand, seconds);
+        if (Gesture == Gesture.Hold && !(request.IsTouch && hand.HasMeant)) Work(item, hand, seconds);
+        if (request.IsTouch && !IsOpen) hand.HasMeant = true;
         if (Gesture == Gesture.Rub) Work(item, hand, way);
         if (Gesture == Gesture.Trace && way > 0) Follow(item, hand);
     }

@@ -16,7 +16,7 @@ public static class Arrivals
             if (thing.Show() is not { } place) return;
             var way = thing.WayIn(place);
             Alongside(thing.TurnTo(thing.Turn + 360 * (turns + 1) * MathF.Sign(way), 0.6f));
-            await thing.ApproachTo(place, part => new(way * (1 - Ease.Out(part)), 30 * MathF.Abs(MathF.Sin(2 * turns * MathF.PI * part)) * (1 - part)), 0.6f);
+            await thing.ApproachTo(place, part => new(way * (1 - Ease.Out(part)), 30 * MathF.Abs(MathF.Sin(2 * turns * MathF.PI * part)) * (1 - part)), 0.6f).Yields();
         }
 
         /// <summary>Comes on its own feet.</summary>
@@ -25,7 +25,7 @@ public static class Arrivals
         {
             if (thing.Show() is not { } place) return;
             var (way, landed) = (thing.WayIn(place), 0);
-            await thing.ApproachTo(place, Beside, 0.6f);
+            await thing.ApproachTo(place, Beside, 0.6f).Yields();
             Land(hops);
             Alongside(thing.Squash());
 
@@ -49,7 +49,7 @@ public static class Arrivals
             var full = thing.Scale;
             (thing.Position, thing.Scale) = (thing.Parent!.ToLocal(from), 0.15f * full);
             Alongside(thing.ScaleTo(full, 0.45f));
-            await thing.JumpTo(place, height, 0.5f);
+            await thing.JumpTo(place, height, 0.5f).Yields();
             Alongside(thing.Squash());
         }
 
@@ -59,7 +59,7 @@ public static class Arrivals
             if (thing.Show() is not { } place) return;
             var way = 0.6f * thing.WayIn(place);
             rope.Hold(thing);
-            await thing.ApproachTo(place, part => new(way * MathF.Cos(0.5f * MathF.PI * part), 500 * (1 - Ease.Out(part))), 0.55f);
+            await thing.ApproachTo(place, part => new(way * MathF.Cos(0.5f * MathF.PI * part), 500 * (1 - Ease.Out(part))), 0.55f).Yields();
             Alongside(rope.LetGo());
             Alongside(thing.Squash());
         }
@@ -73,7 +73,7 @@ public static class Arrivals
             width = MathF.Min(width, thing.Scale.X * (high.X - low.X));
             var ride = new Image(thing.Parent!, carrier, width: width, order: thing.Parent!.Children.Min(static other => other.Order) - 1) { LetsPressesThrough = true };
             Alongside(Leave());
-            await thing.ApproachTo(place, part => Beside(part) + new Vector2(0, 0.8f * ride.Height * Math.Min(1, 6 * (1 - part))), 0.6f);
+            await thing.ApproachTo(place, part => Beside(part) + new Vector2(0, 0.8f * ride.Height * Math.Min(1, 6 * (1 - part))), 0.6f).Yields();
             Alongside(thing.Squash());
 
             Vector2 Beside(float part) => new(way * (1 - Ease.Out(part)), 0);

@@ -21,7 +21,7 @@ public static class Entrances
             if (thing.Show() is not { } place) return;
             thing.Scene.Speaker.Play(Effects.WhooshIn);
             thing.Position = place + Outward(thing.Parent!, place);
-            await thing.MoveTo(place, seconds, ease: Ease.Back);
+            await thing.MoveTo(place, seconds, ease: Ease.Back).Yields();
         }
 
         /// <summary>Drops from above and lands with a thud.</summary>
@@ -29,7 +29,7 @@ public static class Entrances
         {
             if (thing.Show() is not { } place) return;
             thing.Position = place + new Vector2(0, Above);
-            await thing.MoveTo(place, 0.4f, ease: Ease.Bounce);
+            await thing.MoveTo(place, 0.4f, ease: Ease.Bounce).Yields();
             thing.Scene.Speaker.Play(Effects.DropPlate);
             Alongside(thing.Wobble());
         }

@@ -40,6 +40,7 @@ sealed class Slope : Thing
 
     async Task Empty(Portion portion)
     {
+        (goal, hold) = (0, null);
         riders.Add((portion, portion.Position.X));
         Alongside(HopIn(riders[^1]));
         var full = rings.Where(ring => IsFull(ring.Position.X));

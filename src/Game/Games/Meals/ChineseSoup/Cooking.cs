@@ -50,6 +50,7 @@ sealed class Cooking : Panel
         Stand(pipkin: 115);
         await Stove.Enter();
         await Stove.TurnedOn();
+        var knob = Stove.StaysInReach();
         await ButterPlate.Enter();
         await Butter.DroppedOn(Wok).Saying(Voices.Butter);
         Alongside(ButterPlate.Leave());
@@ -68,6 +69,7 @@ sealed class Cooking : Panel
         Creamy.Stand(0.05f);
         Alongside(Creamy.FadeTo(1, 1));
         await Garnish.Float();
+        await knob.DisposeAsync();
         await Fill();
         await Next(withCamera: true);
     }

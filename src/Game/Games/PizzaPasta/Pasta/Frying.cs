@@ -55,6 +55,7 @@ sealed class Frying : Panel
         Alongside(Enter(Vegetables));
         await Enter(Stove, Shelf);
         await Stove.TurnedOn();
+        var knob = Stove.StaysInReach();
         Pan.IsHot = true;
         await Each(Recipe, left => OneOf(left).DroppedOn(Pan).Saying(left[0].Kind.Name), Fall);
         Alongside(Shelf.MoveTo(Shelf.Position.X, 700, ease: Ease.In));       // nobody gets it in the face
@@ -64,6 +65,7 @@ sealed class Frying : Panel
         Alongside(Colander.Leave());
         var mixing = new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(game.Shape.Served, 1.1f)) { Bar = new(-420, 300) };
         await mixing.Run(2, Voices.StirIt);
+        await knob.DisposeAsync();
         Alongside(Stove.TurnOff());
         await using (await Plates.TryOn(Lay))
         {

@@ -13,7 +13,7 @@ public sealed class PaellaTests
         var pan = things.OfType<Cookware>().Single();
         var before = pan.Scale.X;
         rehearsal.Take("vessels/wooden-spoon");
-        Assert.True(pan.Scale.X > 2 * before);
+        Assert.True(pan.Scale.X > 1.6f * before);
         var guests = things.OfType<Character>().ToArray();
         Assert.Equal(4, guests.Length);
         Assert.All(guests, guest => Assert.InRange(MathF.Abs(guest.Place.X), 0.45f * pan.Width * pan.Scale.X, 960));

@@ -7,10 +7,9 @@ sealed class Cooking : Panel
     [
         Ingredient.Oil,
         new(Pantry.RiceBowlRaw, 270, Voices.Rice, new Hopping(Pictures.RiceGrain, 26, 40, 2, 90, Effects.Tick, 1.4f))
-            { Heap = (Mains.PaellaRiceRaw, 0), Emptied = Pantry.BowlSmallEmpty },
-        new(Pictures.ChickenBowl.Recoloured(Palette.Crust, Palette.Shell), 270, Voices.Chicken,
-            new Hopping(Pictures.ChickenPiece.Recoloured(Palette.Crust, Palette.Shell), 100, 6, 0, 0, Effects.ButterPlop, 0.8f))
-            { Heap = (Pictures.PaellaChicken.Recoloured(Palette.Crust, Palette.Shell), 0), Emptied = Pantry.BowlSmallEmpty },
+            { Heap = (Mains.PaellaRice.Recoloured(Palette.Honey, Palette.White), 0), Emptied = Pantry.BowlSmallEmpty },
+        new(Pictures.ChickenBowl, 270, Voices.Chicken, new Hopping(Pictures.ChickenPiece, 100, 6, 0, 0, Effects.ButterPlop, 0.8f))
+            { Heap = (Pictures.PaellaChicken, 0), Emptied = Pantry.BowlSmallEmpty },
         new(Pictures.MeatBowl.Recoloured(Palette.MeatCooked, Palette.MeatRaw), 270, Voices.Meat,
             new Hopping(Pictures.MeatPiece.Recoloured(Palette.MeatCooked, Palette.MeatRaw), 76, 7, 1, 60, Effects.Knock, 1.3f))
             { Heap = (Pictures.PaellaMeat.Recoloured(Palette.MeatCooked, Palette.MeatRaw), 0), Emptied = Pantry.BowlSmallEmpty },
@@ -20,8 +19,9 @@ sealed class Cooking : Panel
                 { Fried = Pictures.ShrimpPiece })
             { Heap = (Pictures.PaellaShrimps, 0), Emptied = Pantry.BowlSmallEmpty },
         Ingredient.Water with { Colour = null, Heap = (Pictures.Broth, 0), Flow = new Hissing(Ingredient.Water.Flow) },
-        Ingredient.Salt,
-        Ingredient.Pepper,
+        // In a pan that has grown as large as this one, a pinch is a pinch.
+        Ingredient.Salt with { Heap = (Pantry.SaltHeap, 0.1f) },
+        Ingredient.Pepper with { Heap = (Pantry.PepperGrains, 0.09f) },
     ];
 
     readonly Crowd Crowd;
@@ -36,7 +36,7 @@ sealed class Cooking : Panel
         Stove = new(this, 0, -278);
         Pan = new(Stove, Crowd);
         Portions = [.. recipe.Select(kind => new Portion(this, kind with { Flow = new Filling(kind.Flow) }, Pan, 680, -290, order: 3))];
-        Mixing = new(this, MixingTool.Spoon, Pan, 720, -230, [.. PaellaGame.Layered.Select(layer => Pan.Holds(layer))])
+        Mixing = new(this, MixingTool.Spoon, Pan, 720, -230, Pan.Holds(new Collage("paella", PaellaGame.Layered)))
         {
             Splash = Pictures.RiceGrain,
         };

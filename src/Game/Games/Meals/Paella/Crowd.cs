@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Paella;
 /// <summary>All who were invited, each with a spoon. They make room for the pan, and themselves as small as they can.</summary>
 sealed class Crowd
 {
-    const float Wall = 955, Head = 290, Smallest = 0.62f, Foot = -62, Tall = 212;
+    const float Wall = 940, Head = 290, Smallest = 0.75f, Foot = -62, Tall = 212;
     static readonly Vector2[] round = [new(-215, 125), new(215, 125), new(-640, 150), new(620, 150)];
     readonly Game game;
     readonly Image[] spoons;

@@ -10,7 +10,8 @@ public sealed class PaellaGame : Game
     }
 
     /// <summary>The finished paella, from below: all in register with its pan.</summary>
-    internal static Picture[] Layered { get; } = [Mains.PaellaRice, Pictures.PaellaMeat, Pictures.PaellaChicken, Pictures.PaellaShrimps];
+    internal static Picture[] Layered { get; } =
+        [Mains.PaellaRice, Pictures.PaellaMeat, Pictures.PaellaChicken.Recoloured(Palette.MeatRaw, Palette.MeatCooked), Pictures.PaellaShrimps];
 
     internal Crowd Crowd { get; }
     public override string EventName => "Paella";

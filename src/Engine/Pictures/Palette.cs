@@ -8,6 +8,8 @@ public sealed class Palette
     public static readonly Palette Red = new(0xFF9C78, 0xFB5240, 0xD42F3E, 0x7D1730);
     public static readonly Palette Coral = new(0xFFB08E, 0xFB6A4B, 0xD43F3F, 0x84261F);
     public static readonly Palette Berry = new(0xFFA08E, 0xFF4D58, 0xD42A50, 0x80163A);
+    /// <summary>Berries, boiled down.</summary>
+    public static readonly Palette Jam = new(0xD9607E, 0xA8264F, 0x7E183F, 0x4E0E2B);
     public static readonly Palette Pink = new(0xFFD3E3, 0xFF9CC0, 0xE8689C, 0x8A2A58);
     /// <summary>Pink that was baked.</summary>
     public static readonly Palette Rose = new(0xFFB6D0, 0xF283AC, 0xCB5486, 0x74204A);

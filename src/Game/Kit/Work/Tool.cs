@@ -14,6 +14,8 @@ public sealed record Craft(Picture Picture, float Width, float Turn, Sound Words
     public bool Flattens { get; init; }
     /// <summary>How it lies when nobody uses it, if it can't stand.</summary>
     public float Lies { get; init; }
+    /// <summary>Shows where the next stroke falls. What is round has a round one.</summary>
+    public Picture Guide { get; init; } = Vegetables.CutGuide;
     /// <summary>What flies about while it is used.</summary>
     public Spray Spray { get; init; } = Sprays.Chips(Chips);
 
@@ -67,7 +69,7 @@ public sealed class Tool : Item
         async Task Work()
         {
             var (strokes, pace) = (food.Looks.Length * chops, chops == 1 ? 1 : 0.35f);
-            var guide = new Image(food, Vegetables.CutGuide, width: 16, order: 3) { LetsPressesThrough = true };
+            var guide = new Image(food, craft.Guide, width: 16, order: 3) { LetsPressesThrough = true };
             guide.Width *= food.Height * 0.66f / guide.Height;
             guide.Scale = new(MathF.Min(1, 30 / guide.Width), 1);       // as thin on what is tall
             for (var stroke = 0; stroke < strokes; stroke++)

@@ -3,11 +3,11 @@ namespace Pipkin.Games.Meals.ChristmasHam;
 /// <summary>A glaze runs over the ham. Then it bakes to a carol, beside a snowman who can't stand the heat.</summary>
 sealed class Baking : Panel
 {
-    static readonly (Picture Jar, Palette Glaze, Palette Crust)[] glazes =
+    static readonly (Picture Jar, Palette Glaze, Palette Crust, Drawing Look)[] glazes =
     [
-        (Pantry.HoneyJarOpen, Palette.Honey, Palette.Honey),
-        (Pantry.JamStrawberryOpen, Palette.Berry, Palette.Coral),
-        (Pantry.JamApricotOpen, Palette.Orange, Palette.Orange),
+        (Pantry.HoneyJarOpen, Palette.Honey, Palette.Honey, Pictures.Glaze),
+        (Pantry.JamStrawberryOpen, Palette.Jam, Palette.Coral, Pictures.GlazeBerries),
+        (Pantry.JamApricotOpen, Palette.Orange, Palette.Orange, Pictures.Glaze),
     ];
 
     readonly ChristmasHamGame game;
@@ -36,6 +36,7 @@ sealed class Baking : Panel
         await Fetch(0, -290);
         await using (await Coatings.TryOn(Coat)) await Next();
         Stand(pipkin: -400, guest: -50);
+        await Ham.Done();
         await Dish.SlideTo(x: -480);
         await Oven.Enter();
         await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, Ham);
@@ -46,8 +47,8 @@ sealed class Baking : Panel
 
     async Task Coat(TrayChoice jar)
     {
-        var (_, glaze, crust) = glazes[jar.Index];
-        Glaze.Picture = Pictures.Glaze.Recoloured(Palette.Honey, glaze);
+        var (_, glaze, crust, look) = glazes[jar.Index];
+        Glaze.Picture = look.Recoloured(Palette.Honey, glaze);
         Ham.Looks = [Mains.HamJointBaked.Recoloured(Palette.Crust, crust)];
         game.Crust = crust;
         await jar.PourOnto(Coating, Liquid.Thick(glaze));

@@ -6,8 +6,8 @@ sealed class Carving : Panel
     // On the ham, and on the plate before and beside it.
     static readonly (Picture Picture, float X, float Y, float Width)[] decorations =
     [
-        (Pictures.Holly, 60, 268, 170), (Sweets.OrangeSlice, -190, -22, 105), (Sweets.Cherries, -60, -30, 110),
-        (Sweets.GingerbreadDecorated, -262, 62, 200), (Sweets.CandyCane, 320, 110, 200), (Sweets.CookieStarIcingWhite, 80, -35, 110),
+        (Pictures.Holly, 60, 268, 170), (Sweets.OrangeSlice, -190, 12, 105), (Sweets.Cherries, -60, 6, 110),
+        (Sweets.GingerbreadDecorated, -262, 100, 200), (Sweets.CandyCane, 320, 135, 200), (Sweets.CookieStarIcingWhite, 80, 4, 110),
     ];
 
     readonly ChristmasHamGame game;
@@ -18,7 +18,7 @@ sealed class Carving : Panel
     public Carving(ChristmasHamGame game) : base(game)
     {
         this.game = game;
-        Knife = new(this, Craft.Cutting, 600, -220);
+        Knife = new(this, Craft.Cutting with { Guide = Pictures.RoundCut }, 600, -220);
         Trays = [TrayOf(decorations[..3], x: -315), TrayOf(decorations[3..], x: 305)];
         Garnishes = decorations.ToDictionary(static one => one.Picture, one => new Garnish(Dish, one.Width, (one.X, one.Y)));
         ComeLater(Knife);
@@ -31,7 +31,7 @@ sealed class Carving : Panel
         await Fetch(-200, -270);
         await Knife.Enter();
         game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, game.Crust)];
-        await Knife.WorkOn(game.Ham, cuts: [0.3f, 0.4f]);
+        await Knife.WorkOn(game.Ham, cuts: [0.51f, 0.6f]);
         Alongside(Knife.Leave());
         Alongside(Dish.ScaleTo(1.15f));
         await Dish.SlideTo(x: 0);

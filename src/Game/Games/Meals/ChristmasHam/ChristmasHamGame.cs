@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.ChristmasHam;
 /// <summary>A ham is glazed, baked while a snowman thaws beside the oven, and carved.</summary>
 public sealed class ChristmasHamGame : Game
 {
-    public ChristmasHamGame(App app) : base(app, Backgrounds.WinterKitchen, Faces.Panda, Vessels.PlateLongCoral, 800) =>
+    public ChristmasHamGame(App app) : base(app, Backgrounds.WinterKitchen, Faces.Panda, Vessels.PlateLongCoral.Recoloured(Palette.Coral, Palette.Leaf), 800) =>
         Ham = new(Dish, Mains.HamJoint, 10, 130, 580, order: 5);
 
     internal Food Ham { get; }

@@ -18,13 +18,13 @@ sealed class Cushion(Panel panel, Food turkey)
     public async Task Carry(Character friend)
     {
         var (home, size) = (friend.Position, friend.Scale.X);
-        var seat = turkey.ToScene(-160, turkey.Extent.Y) + new Vector2(0, 62);
+        var seat = turkey.ToScene(-160, turkey.Extent.Y) - new Vector2(0, 28);         // sunk in behind its back
         friend.IsOnItsFeet = false;
         Alongside(friend.ScaleTo(Small, 0.5f));
         await friend.JumpTo(seat, 110, 0.5f);
         game.Play(Effects.Boing);
         Alongside(turkey.Squash(0.3f, 0.9f));
-        await friend.MoveTo(seat + new Vector2(0, 75), 0.25f, ease: Ease.Out);
+        await friend.MoveTo(seat + new Vector2(0, 165), 0.25f, ease: Ease.Out);
         game.Play(Effects.Gong);
         game.Celebration.Burst(lamp, 14);
         friend.ShakeHead();

@@ -64,7 +64,7 @@ sealed class Stuffing : Panel
     async Task Fill(Picture look)
     {
         const float more = 0.04f;
-        await Spoon.MoveToPlace(Chicken.ToScene(150, 140), 0.2f);
+        await Spoon.MoveToPlace(Chicken.ToScene(Chicken.Opening), 0.2f);
         await Spoon.TurnTo(60, 0.2f);
         Game.Play(Effects.DropSoft);
         Alongside(Mixture.ScaleTo(Mixture.Scale.X - 0.15f, 0.2f));

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Meals.Turkey;
 public sealed class TurkeyGame : Game
 {
     public TurkeyGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Fox, Vessels.PlatterTeal, 880) =>
-        Chicken = new(Dish, Mains.ChickenWhole, 0, 170, 600, order: 5);
+        Chicken = new(Dish, Mains.ChickenWhole, 0, 170, 600, order: 5) { Opening = new(150, 140) };
 
     public Food Chicken { get; }
     protected override Palette Crumb => Palette.White;

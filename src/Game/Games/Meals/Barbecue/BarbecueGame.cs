@@ -13,6 +13,7 @@ public sealed class BarbecueGame : Game
     internal Vessel Bowl { get; set; } = null!;
     /// <summary>What the child chose to drink.</summary>
     internal Vessel Glass { get; set; } = null!;
+    internal Content Drink { get; set; } = null!;
 
     protected override Palette Crumb => Palette.White;
     public override string EventName => "Bar BQ";
@@ -26,4 +27,24 @@ public sealed class BarbecueGame : Game
     }
 
     protected override void Taken(Thing thing) => Play(Effects.Sigh);
+
+    protected override Tasting Taste(Thing treat) => new Feast(Guest, Glass, Tasting.Of(Dish, Crumb));
+
+    /// <summary>The panda still says that nothing is too hot for him, and the drink stands ready.</summary>
+    sealed class Feast(Character bold, Vessel glass, Tasting chicken) : Tasting
+    {
+        readonly Sipping drink = new(glass);
+        bool isWarned;
+
+        public override async Task Give(Character friend, Vector2? near)
+        {
+            await chicken.Give(friend, near);
+            if (friend != bold || isWarned) return;
+            isWarned = true;
+            var heat = new Heat(friend);
+            await heat.Climb();
+            Alongside(heat.Sink());
+            await drink.Give(friend, near);
+        }
+    }
 }

@@ -27,11 +27,21 @@ sealed class Eating(BarbecueGame game) : Panel(game)
         await Game.Guest.Drink(Glass);
         await Next();
         heat.Remove();
-        Dish.IsVisible = false;                      // until the party, where it is as it was
         foreach (var (breast, place) in Breasts.Zip(served))
         {
-            breast.PutOn(Dish, place.X, place.Y);
-            (breast.IsVisible, breast.Scale, breast.Turn) = (true, new(1.15f), 0);
+            breast.PutOn(Dish, 1.08f * place.X, place.Y);
+            (breast.IsVisible, breast.Scale, breast.Turn) = (true, new(1.25f), 0);
         }
+        ServeAgain();
+    }
+
+    /// <summary>For all, with a full glass beside it.</summary>
+    void ServeAgain()
+    {
+        game.Treat = new(Game);
+        Dish.PutOn(game.Treat, -110, 0);
+        Glass.PutOn(game.Treat, 470, 90);
+        (Dish.Scale, Glass.Scale, Glass.Turn) = (Vector2.One, Vector2.One, 0);
+        game.Drink.StandAt(1);
     }
 }

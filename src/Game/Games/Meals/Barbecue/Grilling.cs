@@ -8,6 +8,7 @@ sealed class Grilling : Panel
     readonly Item OilBowl;
     readonly Image Brush;
     readonly Breast[] Breasts;
+    Smear[] shine = [];
 
     public Grilling(BarbecueGame game) : base(game)
     {
@@ -55,8 +56,8 @@ sealed class Grilling : Panel
 
     async Task Oil()
     {
-        var shine = Breasts.Select(static breast => new Smear(breast, thickness: 110, order: 1)).ToArray();
-        foreach (var film in shine) _ = new Image(film, Pictures.BreastMarinated.Recoloured(Palette.Orange, Palette.Honey), width: Breasts[0].Width);
+        shine = [.. Breasts.Select(static breast => new Smear(breast, thickness: 110, order: 1))];
+        foreach (var film in shine) _ = new Image(film, Pictures.Gloss, width: Breasts[0].Width);
         await Brush.RubbedOn(Grill, distance: 2800, filling: _ =>
         {
             foreach (var film in shine) film.Touch(Brush.ToScene(0, -Brush.Height / 2));
@@ -67,6 +68,7 @@ sealed class Grilling : Panel
 
     async Task Grilled()
     {
+        foreach (var film in shine) Alongside(film.FadeTo(0, Machine.Seconds));
         foreach (var breast in Breasts)
         {
             breast.Looks = [Pictures.BreastGolden];

@@ -32,12 +32,20 @@ sealed class Marinating : Panel
         Stand(pipkin: 130);
         await Enter(Bowl, Jug);
         await Jug.DroppedOn(Bowl).Saying(Voices.PourItIn);
-        await Jug.PourInto(Bowl, Liquid.Thick(BarbecueGame.Fiery), Marinade);
+        await Jug.PourInto(Bowl, Liquid.Thick(BarbecueGame.Fiery), Marinade, seconds: 0.5f);
         Game.Celebration.Burst(Bowl.Place);
         await Leave(Bowl, Jug);
         await Enter(Board, Plate);
-        for (var i = 0; i < Breasts.Length; i++) await Score(Breasts[i], x: 310 * i - 155);
-        Alongside(Leave(Plate, Knife));
+        await Each(Breasts, left => OneOf(left).DroppedOn(Board).Saying(Voices.Chicken).Quietly(left.Count == 1),
+            breast => breast.JumpOnto(Board, breast == Breasts[0] ? -155 : 155, 40));
+        Alongside(Plate.Leave());
+        await Knife.Enter();
+        foreach (var breast in Breasts)
+        {
+            await Knife.WorkOn(breast);
+            Game.Celebration.Burst(breast.Place, 8);
+        }
+        Alongside(Knife.Leave());
         await Bowl.MoveTo(480, -260, 0);
         await Bowl.Enter();
         await Each(Breasts, left => OneOf(left).DroppedOn(Bowl).Saying(Voices.DipIt).Quietly(left.Count == 1), Dip);
@@ -45,15 +53,6 @@ sealed class Marinating : Panel
         Stand(pipkin: -430);
         await Bowl.SlideTo(x: 0);
         await Next();
-    }
-
-    async Task Score(Breast breast, float x)
-    {
-        await breast.DroppedOn(Board).Saying(Voices.Chicken);
-        await breast.JumpOnto(Board, x, 40);
-        await Knife.Enter();
-        await Knife.WorkOn(breast);
-        Game.Celebration.Burst(breast.Place, 8);
     }
 
     async Task Dip(Breast breast)

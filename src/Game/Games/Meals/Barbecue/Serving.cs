@@ -12,6 +12,7 @@ sealed class Serving : Panel
     ];
     static readonly Palette[] drinks = [Palette.Orange, Palette.Berry, Palette.Lettuce, Palette.Plum, Palette.Teal];
 
+    readonly BarbecueGame game;
     readonly Tray Toppings, Drinks;
     readonly Vessel Glass;
     readonly Content[] Juices;
@@ -19,6 +20,7 @@ sealed class Serving : Panel
 
     public Serving(BarbecueGame game) : base(game)
     {
+        this.game = game;
         Toppings = new(this, [.. toppings.Select(static topping => topping.Picture)], Lanterns(toppings.Length, size: 110));
         Drinks = new(this, [.. drinks.Select(static colour => Pictures.Drink.Recoloured(Palette.Orange, colour))], Lanterns(drinks.Length, size: 128));
         foreach (var tray in (Tray[])[Toppings, Drinks]) tray.Lock(last: 2);
@@ -49,7 +51,7 @@ sealed class Serving : Panel
     {
         foreach (var juice in Juices) juice.Opacity = 0;
         Game.Play(Effects.PourWater);
-        await Juices[choice.Index].Rise(0.8f);
+        await (game.Drink = Juices[choice.Index]).Rise(0.8f);
         await Glass.Squash();
     }
 }

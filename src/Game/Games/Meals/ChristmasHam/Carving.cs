@@ -7,7 +7,7 @@ sealed class Carving : Panel
     static readonly (Picture Picture, float X, float Y, float Width)[] decorations =
     [
         (Pictures.Holly, 60, 268, 170), (Sweets.OrangeSlice, -190, 12, 105), (Sweets.Cherries, -60, 6, 110),
-        (Sweets.GingerbreadDecorated, -262, 100, 200), (Sweets.CandyCane, 320, 135, 200), (Sweets.CookieStarIcingWhite, 80, 4, 110),
+        (Sweets.GingerbreadDecorated, -305, 88, 200), (Sweets.CandyCane, 320, 135, 200), (Sweets.CookieStarIcingWhite, 80, 4, 110),
     ];
 
     readonly ChristmasHamGame game;

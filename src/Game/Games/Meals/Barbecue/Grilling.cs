@@ -8,7 +8,6 @@ sealed class Grilling : Panel
     readonly Item OilBowl;
     readonly Image Brush;
     readonly Breast[] Breasts;
-    Smear[] shine = [];
 
     public Grilling(BarbecueGame game) : base(game)
     {
@@ -54,13 +53,12 @@ sealed class Grilling : Panel
         Game.Pipkin.Cheer();
     }
 
+    /// <summary>With each stroke more of them shines.</summary>
     async Task Oil()
     {
-        shine = [.. Breasts.Select(static breast => new Smear(breast, thickness: 110, order: 1))];
-        foreach (var film in shine) _ = new Image(film, Pictures.Gloss, width: Breasts[0].Width);
-        await Brush.RubbedOn(Grill, distance: 2800, filling: _ =>
+        await Brush.RubbedOn(Grill, distance: 2800, filling: part =>
         {
-            foreach (var film in shine) film.Touch(Brush.ToScene(0, -Brush.Height / 2));
+            foreach (var breast in Breasts) breast.Oil(part);
         }).Saying(Voices.BrushIt);
         foreach (var breast in Breasts) Game.Celebration.Burst(breast.Place, 8);
         await Brush.GoHome();
@@ -68,7 +66,6 @@ sealed class Grilling : Panel
 
     async Task Grilled()
     {
-        foreach (var film in shine) Alongside(film.FadeTo(0, Machine.Seconds));
         foreach (var breast in Breasts)
         {
             breast.Looks = [Pictures.BreastGolden];

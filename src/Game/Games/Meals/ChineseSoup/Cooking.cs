@@ -59,7 +59,7 @@ sealed class Cooking : Panel
         Wok.Bottom.Order = 0;                        // all else lies on it
         await Portion.OneByOne([Garlic, Onion, Tomato], _ => Feed());
         await Portion.OneByOne(Salt, Pepper);
-        await Dragon.Sneeze(Bamboo, Game.Pipkin, Game.Guest);
+        Alongside(Dragon.Sneeze(Bamboo, Game.Pipkin, Game.Guest));
         await Thicken();
         await Mixing.Run(4);
         await Milk.Enter();
@@ -68,7 +68,7 @@ sealed class Cooking : Panel
         Alongside(Milk.Placed.FadeTo(0, 1.5f));
         Creamy.Stand(0.05f);
         Alongside(Creamy.FadeTo(1, 1));
-        await Garnish.Float();
+        Alongside(Garnish.Float());
         await knob.DisposeAsync();
         await Fill();
         await Next(withCamera: true);

@@ -28,7 +28,7 @@ sealed class Eating : Panel
             Spoon.Return();
             if (eater == Game.Guest) given++;
         }
-        await game.Bamboo.Sprout();
+        Alongside(game.Bamboo.Sprout());
         await Next();
     }
 }

@@ -81,14 +81,12 @@ sealed class Volcano : Thing
         Alongside(Feed(friend, top));
         Scene.Speaker.Play(Effects.PourThick, delay: 0.3f);
         Alongside(lava.ScaleTo(1, 1.8f));
-        var surfers = new List<Task>();
         foreach (var olive in mountain.Children.OfType<Olive>().ToArray())
         {
-            surfers.Add(olive.Surf(mountain.Summit));
+            Alongside(olive.Surf(mountain.Summit));
             await After(0.16f);
         }
         fountain.Flows = false;
-        await Task.WhenAll(surfers);
     }
 
     /// <summary>Poked, it spits a little more.</summary>

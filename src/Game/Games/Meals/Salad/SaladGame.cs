@@ -4,6 +4,7 @@ namespace Pipkin.Games.Meals.Salad;
 public sealed class SaladGame(App app) : Game(app, Backgrounds.KitchenSunny, Faces.Fox)
 {
     public override string EventName => "Salad";
+    protected override Tasting Taste(Thing treat) => new SinkingHeap(base.Taste(treat)!, (Vessel)treat);
     protected override Panel[] LayTables() => [new Dressing(this), new Tossing(this)];
 
     /// <summary>It has been flying round between the fox's paws. He lets it go, and it stands.</summary>

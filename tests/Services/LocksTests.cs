@@ -44,6 +44,17 @@ public sealed class LocksTests
         Assert.False(Locks.IsOpen(pizza));
     }
 
+    [Fact]
+    public void A_house_stays_open_for_good()
+    {
+        Assert.False(Locks.IsHouseOpen);
+        Locks.OpenHouse();
+        Locks.CloseAgain();
+        Launch();
+        Assert.True(Locks.IsHouseOpen);
+        Assert.Equal(1, values.Ints.Get("RewardComplete_UnlockPanCakeMode", 0));
+    }
+
     [Theory]
     [InlineData(59.5, true)]
     [InlineData(60, false)]

@@ -8,6 +8,8 @@ public sealed class Locks(IReadOnlyList<Entry> games, StoredValues values, TimeP
     const double LongBreak = 60;                     // minutes
     const int ChainKeys = 61;
     const string LastPlayTime = "LastPlayTime";
+    const string House = "PanCakeMode", AnyHouse = "RewardComplete_UnlockPanCakeMode";
+    const int ForGood = 2;
 
     /// <summary>Each place's mark that its game was finished once.</summary>
     static readonly string[] onceKeys =
@@ -28,6 +30,15 @@ public sealed class Locks(IReadOnlyList<Entry> games, StoredValues values, TimeP
 
     /// <summary>The child has opened the present that the game was wrapped in.</summary>
     public void OpenPresent(Entry game) => values.Ints.Set(PresentKey(game), 1);
+
+    /// <summary>The Pancake Maker's house is wrapped as well, until a child has opened it once.</summary>
+    public bool IsHouseOpen => values.Ints.Get(House, 0) == ForGood;
+
+    public void OpenHouse()
+    {
+        values.Ints.Set(AnyHouse, 1);
+        values.Ints.Set(House, ForGood);
+    }
 
     /// <summary>Called at the end of every game that was played to its end.</summary>
     public void Finish(Entry game)

@@ -10,6 +10,7 @@ sealed class House : Thing
     readonly Thing body, door;
     readonly Character friend;
     readonly Particles smoke;
+    Present? present;
 
     /// <param name="y">Of its foot: it shakes and squashes round that.</param>
     public House(Thing street, Recipe game, Faces lives, Picture makes, Palette colour, float x, float y) : base(street, x, y + Middle)
@@ -34,7 +35,18 @@ sealed class House : Thing
 
     public Recipe Game { get; }
     public override string Name => Game.Name;
+    public bool IsWrapped => present is not null;
     public override Vector2 Extent => walls.Extent;
+
+    public void Wrap() => present = new(body, 0, Middle, 1.1f * Wide);
+
+    /// <summary>Its present is opened, and whoever lives there is glad.</summary>
+    public void Unwrap()
+    {
+        Alongside(present!.Open());
+        present = null;
+        friend.Cheer();
+    }
 
     /// <summary>Hic!</summary>
     public async Task Hiccup()

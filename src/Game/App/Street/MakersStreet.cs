@@ -23,6 +23,7 @@ public sealed class MakersStreet : Screen
         foreach (var (x, y, size) in new[] { (-620, 400, 1f), (150, 470, 0.75f), (760, 380, 0.9f) }) _ = new Cloud(this, x, y, size);
         houses = [.. neighbours.Select((neighbour, i) => new House(this, app.Games.First(game => game.Name == neighbour.Game),
             neighbour.Lives, neighbour.Makes, neighbour.Colour, Step * (i - (neighbours.Length - 1) / 2f), Ground - 45 * (i % 2)) { Turn = i % 2 == 0 ? 1.5f : -1.5f })];
+        if (!app.Backstage.Locks.IsHouseOpen) houses.First(static house => house.Name == "Pancake Maker").Wrap();
         sign = new(this, Interface.RibbonRed, 0, 435, 620, order: 1);
         _ = new Label(sign, "Makers' Street", 0, 12, 40, SKColors.White, Palette.Crust.Line);
         controls = new(this, app);
@@ -38,6 +39,12 @@ public sealed class MakersStreet : Screen
         Alongside(Hiccups());
         foreach (var house in houses) Alongside(house.Greet());
         var chosen = await OneOf(houses).Pressed().Saying(Voices.ChooseOne);
+        while (chosen.IsWrapped)
+        {
+            app.Backstage.Locks.OpenHouse();
+            chosen.Unwrap();
+            chosen = await OneOf(houses).Pressed().Saying(Voices.ChooseOne);
+        }
         await chosen.LetIn();
         app.Load(chosen.Game.Scene);
     }

@@ -1,6 +1,6 @@
 namespace Pipkin.Kit;
 
-/// <summary>A clear wrapping with a bow, through which all colours are seen. It comes off at a touch, and stays off for this visit.</summary>
+/// <summary>A clear wrapping with a bow, through which all colours are seen. It comes off at a touch.</summary>
 public sealed class Present : Image
 {
     /// <summary>How far below the middle of what is in it it stands, for each unit of its size.</summary>

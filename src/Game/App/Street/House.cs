@@ -38,11 +38,17 @@ sealed class House : Thing
     public bool IsWrapped => present is not null;
     public override Vector2 Extent => walls.Extent;
 
-    public void Wrap() => present = new(body, 0, Middle, 1.1f * Wide);
+    /// <summary>As a present it is smaller, and has room between its neighbours.</summary>
+    public void Wrap()
+    {
+        body.Scale = new(0.74f);
+        present = new(body, 0, 0.73f * Wide, 1.02f * Wide) { Scale = new(1, 1.2f) };
+    }
 
     /// <summary>Its present is opened, and whoever lives there is glad.</summary>
     public void Unwrap()
     {
+        Alongside(body.ScaleTo(1, 0.3f, ease: Ease.Back));
         Alongside(present!.Open());
         present = null;
         friend.Cheer();

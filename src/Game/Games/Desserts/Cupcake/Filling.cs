@@ -34,9 +34,13 @@ sealed class Filling : Panel
         await Fetch(-330, -270);
         while (Tower.Count > 0)
         {
-            // Tapped into the next place, or carried to one that the child likes. Who takes several leaves the top one there.
+            // A tap anywhere on the tower sends the top one into the next place, or it is carried to one that the child likes.
+            // Who takes several leaves the top one there.
             var top = Tower[^1];
-            var (taken, place) = await Any(Tower[0].PressedFor(() => (top, Free[0])), OneOf(Enumerable.Reverse(Tower)).DroppedOn(OneOf(Free)))
+            var (taken, place) = await Any([
+                    top.PressedFor(() => (top, Free[0])), OneOf(Enumerable.Reverse(Tower)).DroppedOn(OneOf(Free)),
+                    .. Tower.SkipLast(1).Select(lower => lower.PressedFor(() => (top, Free[0])).TakesBack()),
+                ])
                 .Saying(Voices.PutItIn).Quietly(game.Cups.Count > 0);
             Alongside(Put(top, place));
             if (taken != top) Alongside(taken.GoHome());

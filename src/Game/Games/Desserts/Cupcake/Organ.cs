@@ -15,7 +15,7 @@ sealed class Organ : Cabinet
         _ = new Image(this, Pictures.Organ, width: Wide, order: -2);
         light = new(this, Pictures.OrganLight, 0, 71, 746, order: -1) { Opacity = 0 };
         Inside = new(this, 0, -72);
-        Door = new(this, Pictures.OrganLidClosed, Pictures.OrganLidOpen, Wide, order: 2, orderOpen: 2, hinge: 232);
+        Door = new(this, Pictures.OrganLidClosed, Pictures.OrganLidOpen, Wide, order: 2, orderOpen: 2, hinge: 200);
         keys = [.. Cup.Colours.Select((colour, i) => new Image(this, Pictures.OrganKey.Recoloured(Palette.Pink, colour), At(i), -207, 94, order: 3))];
         Switch = keys[0];
         steam = new(this, Sprays.Steam with { Width = (30, 80), Area = default }, order: 4);

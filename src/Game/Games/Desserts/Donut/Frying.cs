@@ -40,7 +40,8 @@ sealed class Frying : Panel
         await Stove.Enter();
         await Stove.HeatsUp(Oil);
         Pan.IsHot = true;
-        await Each(Donuts, left => Any(OneOf(left).DroppedOn(Stove), OneOf(left).DroppedOn(Game.Guest).TakesBack()).Saying(Voices.FryIt), Dive);
+        await Each(Donuts, left => Any(OneOf(left).DroppedOn(Pan), OneOf(left).DroppedOn(Stove).TakesBack(),
+            OneOf(left).DroppedOn(Game.Guest).TakesBack()).Saying(Voices.FryIt), Dive);
         using (Allow(Pan.Pressed().TakesBack(), Pan.Jiggle)) await Rock();
         await Stove.TurnedOff();
         Alongside(BlowAtTheSteam());

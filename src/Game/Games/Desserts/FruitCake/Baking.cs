@@ -57,7 +57,7 @@ sealed class Baking : Panel
     async Task<Coat> Spread(IReadOnlyList<Coat> left)
     {
         var tins = left.Select(static coat => coat.Tin);
-        var touched = await Any([.. tins.Select(tin => OneOf<Thing>([Brush, tin]).RubbedOn(tin, 600, filling: _ => Paint())),
+        var touched = await Any([.. tins.Select(tin => OneOf<Thing>([Brush, tin]).RubbedOn(tin, 350, filling: _ => Paint())),
             OneOf<Thing>([Brush, .. tins]).Pressed().TakesBack()]).Saying(Voices.BrushIt).Quietly(left.Count == 1);
         var coat = left.FirstOrDefault(coat => coat.Tin == touched) ?? left.MaxBy(static coat => coat.Part)!;
         await coat.Complete(Brush);

@@ -5,7 +5,7 @@ sealed class Canopy : Thing
 {
     const float Wide = 720, Above = 1100, Slow = 0.5f;
     static readonly (Faces Friend, float Angle, Palette Colour)[] riders =
-        [(Faces.Pipkin, 225, Palette.Sky), (Faces.Frog, 135, Palette.Coral), (Faces.Rabbit, 315, Palette.Plum), (Faces.Panda, 45, Palette.Butter)];
+        [(Faces.Pipkin, 236, Palette.Sky), (Faces.Frog, 144, Palette.Coral), (Faces.Rabbit, 304, Palette.Plum), (Faces.Panda, 36, Palette.Butter)];
     readonly Roundabout floor;
     readonly Thing[] parts;
     readonly Image lamps;

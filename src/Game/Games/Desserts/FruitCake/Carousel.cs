@@ -70,7 +70,7 @@ sealed class Carousel : Thing
         floor.Angle = angle * (180 / MathF.PI);
         for (var i = 0; i < cups.Length; i++)
         {
-            var (near, side) = MathF.SinCos(angle + i * MathF.Tau / cups.Length + 0.6f);
+            var (near, side) = MathF.SinCos(angle + i * MathF.Tau / cups.Length + 1.4f);
             (cups[i].Position, cups[i].Scale, cups[i].Turn) = (Position + new Vector2(wide * side, -deep * near), new(1 + 0.1f * near), -3 * speed * side);
             if (cups[i].Order != (near > 0 ? 4 : 0)) cups[i].Order = near > 0 ? 4 : 0;
             riders[i].Picture = chews[i] > Scene.Clock.Now ? friends[i].Chewing : MathF.Abs(speed) > 0.3f ? friends[i].Happy : waiting[i];

@@ -193,7 +193,7 @@ public sealed class Tabs : Thing
         foreach (var tab in tabs)
         {
             (tab.IsVisible, tab.Scale, idle) = (true, Vector2.Zero, 0);
-            tab.Light(isOpen: false);
+            tab.Light(isOpen: tab.IsCalled);         // one that waits for a touch glows for it
             StayInReach(tab);
             if (tab.IsCalled) await Until(() => open == tab || idle >= Content);
             if (open != tab) Open(tab);

@@ -34,7 +34,9 @@ sealed class Eating : Panel
         customer.Likes = thing => thing == game.Chosen;
         await game.Chosen.DroppedOn(customer).Saying(Voices.TimeToEat);
         Alongside(game.Conductor.Hold(bites: 0));
+        var paper = new Around(game.Plate, 115, new(145, 110), order: 0);      // a touch on what is left on the plate asks for more as well
         await customer.Eat(game.Chosen, Savour);
+        paper.Remove();
         game.Chosen.Unwrap().Remove();
         game.Chosen.StandOn(game.Plate);
         Alongside(customer.Left.DrawBack());

@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Desserts.FruitCake;
+namespace Pipkin.Kit;
 
 /// <summary>A thing and the air beside it: a small finger needn't hit anything.</summary>
 sealed class Around(Thing parent, float y, Vector2 reach, int order) : Thing(parent, 0, y, order)

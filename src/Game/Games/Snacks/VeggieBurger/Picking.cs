@@ -43,9 +43,7 @@ sealed class Picking : Panel
     // No, not here: a basket that waits for something else shakes itself.
     protected override void Advance(float seconds)
     {
-        var held = Scene.Loop.Pointer.Hand as Plant;
-        var below = held is null ? null
-            : Plants.FirstOrDefault(plant => plant != held && Vector2.Distance(plant.Basket.Place, held.Place) < 110)?.Basket;
+        var below = Scene.Loop.Pointer.Hand is Plant held ? WrongBasketBelow(held) : null;
         if (below is not null && below != wrong)
         {
             Game.Play(Effects.Squeak);
@@ -53,4 +51,7 @@ sealed class Picking : Panel
         }
         wrong = below;
     }
+
+    Thing? WrongBasketBelow(Plant held) =>
+        Plants.FirstOrDefault(plant => plant != held && Vector2.Distance(plant.Basket.Place, held.Place) < 110)?.Basket;
 }

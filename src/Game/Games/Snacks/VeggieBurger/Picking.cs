@@ -52,6 +52,6 @@ sealed class Picking : Panel
         wrong = below;
     }
 
-    Thing? WrongBasketBelow(Plant held) =>
+    Vessel? WrongBasketBelow(Plant held) =>
         Plants.FirstOrDefault(plant => plant != held && Vector2.Distance(plant.Basket.Place, held.Place) < 110)?.Basket;
 }

@@ -112,7 +112,9 @@ partial class Hand
         foreach (var offer in item.Scene.Offers)
         {
             if (offer.Gesture != Gesture.Drop || !offer.Has(item)) continue;
-            if (ground is null) return offer is { IsForward: true, IsLaid: false } && offer.Targets.Where(static target => target.IsShown).Take(2).ToArray() is [var only] ? (offer, only) : null;
+            if (ground is null)
+                return offer is { IsForward: true, IsLaid: false } && offer.Targets.Where(static target => target.IsShown).ToArray() is [var place, .. var others]
+                    && (others.Length == 0 || !offer.AsksWhere) ? (offer, place) : null;
             foreach (var target in offer.Targets)
                 if (target != item && (ground == target || ground.IsOn(target))) return (offer, target);
         }

@@ -59,12 +59,12 @@ partial class Hand
         Give(offer, target);
     }
 
-    /// <summary>Who taps what should be carried means it too. Where there is but one place for it, it needn't be brought.</summary>
+    /// <summary>Who taps what should be carried means it too. Where there is but one place for it, or any will do, it needn't be brought.</summary>
     public void GiveAtOnce()
     {
         if (!isCarrying) return;
-        var goals = Goals().Where(static goal => goal.Offer is { IsForward: true, IsLaid: false } && goal.Target.IsShown).Take(2).ToArray();
-        if (goals is [var (offer, target)]) Give(offer, target);
+        var goals = Goals().Where(static goal => goal.Offer is { IsForward: true, IsLaid: false } && goal.Target.IsShown).ToArray();
+        if (goals is [var (offer, target), .. var others] && Array.TrueForAll(others, other => other.Offer == offer && !offer.AsksWhere)) Give(offer, target);
         else if (goals.Length == 0) CallToWork();
     }
 

@@ -49,7 +49,7 @@ public sealed record Choice<T>(IEnumerable<T> Things, T? GoodMove = null) where 
     public Invitation<T> Played() => new One<T>(new(Gesture.Press, Things, []) { GoodMove = GoodMove, IsPlayed = true }, static offer => (T)offer.Item!);
     public Invitation<T> DroppedOn(params Thing[] targets) => Ask(Gesture.Drop, targets);
     public Invitation<(T Item, U Target)> DroppedOn<U>(Choice<U> targets) where U : Thing =>
-        new One<(T, U)>(new(Gesture.Drop, Things, targets.Things) { GoodMove = GoodMove }, offer => ((T)offer.Item!, (U)offer.Target!));
+        new One<(T, U)>(new(Gesture.Drop, Things, targets.Things) { GoodMove = GoodMove, AsksWhere = true }, offer => ((T)offer.Item!, (U)offer.Target!));
 
     /// <summary>It stays in the hand until the child lets go on one of these, and lies just there.</summary>
     public Invitation<T> LetGoOn(params Thing[] targets) =>
@@ -80,7 +80,7 @@ public partial class Thing
     /// <summary>A press on it that means something else.</summary>
     public Invitation<T> PressedFor<T>(Func<T> meaning) => new One<T>(new(Gesture.Press, [this], []), _ => meaning());
     public Invitation<Thing> DroppedOn(params Thing[] targets) => Alone.DroppedOn(targets);
-    public Invitation<T> DroppedOn<T>(Choice<T> targets) where T : Thing => new One<T>(new(Gesture.Drop, [this], targets.Things), offer => (T)offer.Target!);
+    public Invitation<T> DroppedOn<T>(Choice<T> targets) where T : Thing => new One<T>(new(Gesture.Drop, [this], targets.Things) { AsksWhere = true }, offer => (T)offer.Target!);
     public Invitation<Thing> HeldFor(float seconds, Thing? inside = null, Action<float>? filling = null, Action<bool>? doing = null, Vector2 round = default) =>
         Alone.HeldFor(seconds, inside, filling, doing, round);
     public Invitation<Thing> RubbedOn(Thing target, float distance = 2500, Action<float>? filling = null, Action<bool>? doing = null) =>

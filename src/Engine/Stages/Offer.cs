@@ -8,6 +8,8 @@ public sealed record Request(Gesture Gesture, IEnumerable<Thing> Things, IEnumer
     public Thing? GoodMove { get; init; }
     /// <summary>What is dropped stays in the hand until the child lets go: its very place matters.</summary>
     public bool IsLaid { get; init; }
+    /// <summary>On which of its targets it is dropped makes a difference.</summary>
+    public bool AsksWhere { get; init; }
     /// <summary>A finger that comes from beside it presses it, too.</summary>
     public bool IsPlayed { get; init; }
     /// <summary>Stands for a touch: a finger means it once, however long it stays.</summary>
@@ -47,6 +49,7 @@ public sealed class Offer
     public IEnumerable<Thing> Targets => request.Targets;
     public Thing? GoodMove => request.GoodMove;
     public bool IsLaid => request.IsLaid;
+    internal bool AsksWhere => request.AsksWhere;
     internal Vector2 Round => request.Round;
     internal bool IsPlayed => request.IsPlayed;
     public bool IsStanding => terms.IsStanding;

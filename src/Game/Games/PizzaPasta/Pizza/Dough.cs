@@ -35,22 +35,23 @@ sealed class Dough : Panel
         Stand(pipkin: -720);
         Alongside(arrival = Pizza.Lean(x: 90));
         await Tub.DropIn();
-        Alongside(Enter(Water, Flour, Oil, Pepper));
+        Alongside(Enter(Flour, Water, Oil, Pepper));
         Alongside(Tickle());
-        await Each<Image>([Flour, Water, Cap, Oil, Pepper], left => Called(left[0]), thing => thing == Cap ? Cap.Pop() : SneezeIn((Portion)thing));
+        await Each<Image>([Flour, Water, Cap, Oil, Pepper], Called, thing => thing == Cap ? Cap.Pop() : SneezeIn((Portion)thing));
         calm = Game.Guest.Scale;
         await Mixing.Run();
         Alongside(Game.Guest.Tshoo(calm, Pantry.FlourPuff));
+        Alongside(Powder.FadeTo(0, 0.5f));           // it is still there if the flour came after the water
         Alongside(Feather.MoveTo(160, 640));
         Cheer(Tub);
         await Next();
     }
 
     /// <summary>Brought to the tub, or called by the nose that itches.</summary>
-    Invitation<Image> Called(Image next) => Any(
-        next is Portion portion ? OneOf([next]).DroppedOn(Tub).Saying(portion.Kind.Name) : Oil.PressedFor(() => next).Saying(Voices.OpenIt),
-        Pizza.Nose.PressedFor(() => next).TakesBack(),
-        Feather.PressedFor(() => next).TakesBack());
+    Invitation<Image> Called(IReadOnlyList<Image> left) => Any(
+        PizzaGame.Brought(left, Cap, Tub),
+        Pizza.Nose.PressedFor(() => left[0]).TakesBack(),
+        Feather.PressedFor(() => left[0]).TakesBack());
 
     /// <summary>Down comes a feather, and can't keep still under his nose.</summary>
     async Task Tickle() => await Feather.MoveTo(112, -96, 0.7f, ease: Ease.Back);

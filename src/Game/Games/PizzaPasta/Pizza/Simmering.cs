@@ -44,7 +44,7 @@ sealed class Simmering : Panel
         Alongside(Bump());
         using (Kettle.StaysInReach())
         {
-            await Each<Image>([Sauce[0], Sauce[1], Cap, Sauce[2], Sauce[3]], left => Called(left[0]), thing => thing == Cap ? Cap.Pop() : Leap((Portion)thing));
+            await Each<Image>([Sauce[0], Sauce[1], Cap, Sauce[2], Sauce[3]], Called, thing => thing == Cap ? Cap.Pop() : Leap((Portion)thing));
             Alongside(Leave(Benches));
             foreach (var pouch in Spices) Alongside(pouch.DropIn());
             await Each(Spices, static left => OneOf(left, goodMove: left[0]).Pressed().Saying(Voices.ShakeIt), static pouch => pouch.Rain());
@@ -59,10 +59,10 @@ sealed class Simmering : Panel
     }
 
     /// <summary>Brought to the kettle, or called by a push of it.</summary>
-    Invitation<Image> Called(Image next) => Any(
-        next is Portion portion ? OneOf([next]).DroppedOn(Kettle).Saying(portion.Kind.Name) : Oil.PressedFor(() => next).Saying(Voices.OpenIt),
-        Kettle.PressedFor(() => next).TakesBack(),
-        OneOf([Kettle]).HeldFor(0.2f, () => next).TakesBack());
+    Invitation<Image> Called(IReadOnlyList<Image> left) => Any(
+        PizzaGame.Brought(left, Cap, Kettle),
+        Kettle.PressedFor(() => left[0]).TakesBack(),
+        OneOf([Kettle]).HeldFor(0.2f, () => left[0]).TakesBack());
 
     /// <summary>Whatever stands on the bench that the kettle bumps into hops.</summary>
     async Task Bump()

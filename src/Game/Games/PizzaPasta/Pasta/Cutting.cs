@@ -16,20 +16,21 @@ sealed class Cutting : Panel
         Basket = new(this, Ware.Basket, -690, -215, 500);
         Vegetables = [.. Kinds.Select((kind, i) =>
             new Food(Basket.Inside, kind.Whole, 90 * (i - 1.5f), 80 + 30 * (i % 2), 0.95f * kind.Width, order: 10 - i) { Looks = kind.Looks })];
-        Board = new(this, -110, -330, 560, knifeX: 240, knifeY: -320);
-        Bowls = [.. Kinds.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 500 + 290 * (i % 2), i < 2 ? -150 : -360, 260))];
+        Board = new(this, -150, -330, 560, knifeX: 185, knifeY: -320);
+        Bowls = [.. Kinds.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 530 + 280 * (i % 2), i < 2 ? -150 : -360, 260))];
     }
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -420, guest: 300);
+        Stand(pipkin: -420, guest: 220);
         foreach (var (i, kind) in Kinds.Index())
         {
             var food = Vegetables[i];
             await Board.Cuts(food, Bowls[i], kind.Name, each: () => Cut(food), comes: true);
         }
-        Alongside(Board.Knife.Leave());
         Cheer(Board);
+        Alongside(Basket.Leave());
+        Board.MakeRoomFor(Bowls);
         await Next();
     }
 

@@ -23,8 +23,8 @@ sealed class Covering : Panel
     public Covering(OvenPizzaGame game) : base(game)
     {
         this.game = game;
-        Sauce = Float(Pictures.SauceBlob, -60, 370);
-        Moon = Float(Pictures.CheeseMoon, 190, 250);
+        Sauce = Float(Pictures.SauceBlob, -60, 140, 370);
+        Moon = Float(Pictures.CheeseMoon, 190, 230, 250);
         Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 360, 200, 110, order: 9) { From = Sauce };
         Spreader = new(this, Vessels.WoodenSpoon, 340, 180, 130, order: 9);
         Grater = new(this, -200, 220, Pantry.CheeseGrated);
@@ -41,7 +41,7 @@ sealed class Covering : Panel
         ComeLater(floating);
     }
 
-    Item Float(Picture picture, float x, float width) => new(this, picture, x, 230, width, order: 8) { HasShadow = false };
+    Item Float(Picture picture, float x, float y, float width) => new(this, picture, x, y, width, order: 8) { HasShadow = false };
 
     protected override async Task Steps()
     {

@@ -7,13 +7,16 @@ public sealed class HandTests
     static readonly Vector2 home = new(-400, 0);
 
     [Theory]
-    [InlineData(1, true)]
-    [InlineData(2, false)]
-    public void Who_taps_what_should_be_carried_means_it_too_if_there_is_one_place_for_it(int places, bool isGiven)
+    [InlineData(1, true, true)]
+    [InlineData(2, true, false)]
+    [InlineData(2, false, true)]
+    public void Who_taps_what_should_be_carried_means_it_too_unless_the_child_has_to_say_where(int places, bool asksWhere, bool isGiven)
     {
         var (loop, lab) = Lab.Open(async lab =>
         {
-            await OneOf([lab.Egg]).DroppedOn(OneOf(new Thing[] { lab.Bowl, lab.Toy }.Take(places)));
+            Thing[] targets = [.. new Thing[] { lab.Bowl, lab.Toy }.Take(places)];
+            if (asksWhere) await lab.Egg.DroppedOn(OneOf(targets));
+            else await lab.Egg.DroppedOn(targets);
             lab.Notes.Add("given");
         });
         loop.Tap(lab.Egg);

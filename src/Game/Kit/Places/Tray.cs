@@ -264,5 +264,12 @@ public sealed class Trying(Tray tray, Standing offer) : IAsyncDisposable
         await offer.DisposeAsync();
     }
 
+    /// <summary>For what is decided in the middle of a longer step.</summary>
+    public async Task EndsOnce(Func<bool> isDecided)
+    {
+        await Until(isDecided);
+        await End();
+    }
+
     public ValueTask DisposeAsync() => new(End());
 }

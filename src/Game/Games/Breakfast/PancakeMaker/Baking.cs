@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>In the warm oven the batter turns golden. Beside it the panda falls asleep.</summary>
+/// <summary>In the warm oven the batter rises, golden and full of bubbles. Beside it the panda falls asleep.</summary>
 sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
 {
     static readonly Palette[] colours = [Palette.Coral, Palette.Plum, Palette.Leaf];
@@ -12,7 +12,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
     {
         var ovens = new Tray(this, [.. colours.Select(Oven.Closed)], Sail.Of(colours.Length, x: -360)) { Key = "CurrentOvenSelected_PanCake" };
         ovens.Lock("PanCakeOvenUnlocked_RewardIcon2");
-        var golden = bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Honey));
+        var risen = bowl.Holds(PancakeMaker.Pictures.RisenBatter.Recoloured(Palette.Cream, Palette.Honey));
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -290);
         bowl.Scale = new(0.75f);
@@ -20,8 +20,8 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
         var oven = new Oven(this, 480, -80) { IsVisible = false, Meanwhile = Doze };
         Stand(guest: 38);
         await bowl.Enter();
-        await using (await ovens.TryOn(Bring)) await oven.Door.Opened();
-        await oven.Bakes(bowl, ByHand.TurnedOn | ByHand.TurnedOff);
+        Alongside((await ovens.TryOn(Bring)).EndsOnce(() => oven.Door.IsOpen));
+        await oven.Bakes(bowl, ByHand.Opened | ByHand.TurnedOn | ByHand.TurnedOff);
         Alongside(oven.Leave());
         Cheer(bowl);
         await Next();
@@ -34,10 +34,10 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
 
         async Task Doze()
         {
-            golden.Stand(0.01f);
+            risen.Stand(0.01f);
             Game.Guest.Sleep();
             Game.Play(Effects.Snore);
-            await golden.FadeTo(1, Machine.Seconds);
+            await risen.FadeTo(1, Machine.Seconds);
             await game.Patches.Jolt();               // ding!
         }
     }

@@ -19,7 +19,7 @@ sealed class Collecting : Panel
         Milk = new(this, Ingredient.Milk, Bowl, 500, -230);
         Cap = new(Milk, Pantry.MilkBottleCap);
         Egg1 = new(this, Ingredient.Egg, Bowl, 480, -330);
-        Egg2 = new(this, Ingredient.Egg, Bowl, 480, -330);
+        Egg2 = new(this, Ingredient.Egg, Bowl, 610, -330);
         Sugar = new(this, Ingredient.Sugar, Bowl, 460, -270) { Picture = Pantry.SugarPack };
         Flour = new(this, Ingredient.Flour, Bowl, 460, -250) { Picture = Pantry.FlourBagClosed };
         Scissors = new(this, 780, -300);

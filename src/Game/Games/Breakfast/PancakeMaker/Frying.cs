@@ -38,17 +38,17 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
         }
     }
 
-    /// <summary>Each press makes it hotter, and the last one is too much.</summary>
+    /// <summary>Each press makes it hotter, and so does a finger that stays. The last bit is too much.</summary>
     async Task Heat(Stove stove)
     {
-        var thermometer = new Thermometer(this, 740, -270, coldest: 0, hottest: 120) { Pace = 50, IsVisible = false };
+        var thermometer = new Thermometer(this, 740, -270, coldest: 0, hottest: 130) { Pace = 100, IsVisible = false };
         var more = new Image(this, Interface.ButtonBlankOrange, 400, -290, 240) { IsVisible = false };
         _ = new Image(more, Interface.Flame, 0, 14, 110) { LetsPressesThrough = true };
         stove.Heat = 0.5f;
         await Enter(thermometer, more);
         for (var press = 1; press <= Hottest; press++)
         {
-            await more.Pressed().Saying(Voices.PressIt).Quietly(press > 1);
+            await Any(more.Pressed(), more.HeldFor(0.2f).TakesBack()).Saying(Voices.PressIt).Quietly(press > 1);
             var part = press / (float)Hottest;
             Game.Speaker.Play(Effects.Chime, speed: 0.7f + part);
             thermometer.Goal = Math.Min(10 * press, 120);
@@ -91,8 +91,8 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
     async Task Lift(FryingPan pan, Food[] pancakes)
     {
         var turner = new Turner(this, 175, -365) { IsVisible = false };
-        game.Pancakes.PutOn(this, 560, -300);
-        game.Pancakes.Scale = new(0.65f);
+        game.Pancakes.PutOn(this, 560, -335);
+        game.Pancakes.Scale = new(0.45f);
         Alongside(turner.Enter());
         await game.Pancakes.Enter();
         foreach (var pancake in pancakes.Reverse())

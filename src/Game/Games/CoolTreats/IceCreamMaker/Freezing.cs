@@ -16,8 +16,8 @@ sealed class Freezing(IceCreamMakerGame game, Vessel bowl) : Panel(game)
         var freezer = new Freezer(this, 480, -130) { IsVisible = false, Meanwhile = Freeze, CountsFrom = 10 };
         Stand(guest: -60);
         await bowl.Enter();
-        await using (await freezers.TryOn(Bring)) await freezer.Door.Opened();
-        await freezer.Bakes(bowl, ByHand.TurnedOn | ByHand.TurnedOff);
+        Alongside((await freezers.TryOn(Bring)).EndsOnce(() => freezer.Door.IsOpen));
+        await freezer.Bakes(bowl, ByHand.Opened | ByHand.TurnedOn | ByHand.TurnedOff);
         Alongside(freezer.Leave());
         await Next();
 

@@ -17,7 +17,7 @@ sealed class Stirring : Panel
         Bowl = new(this, bowls[0], 0, -210, 580, order: 2);
         Milk = new(this, Ingredient.Milk, Bowl, 560, -220);
         Egg1 = new(this, Ingredient.Egg, Bowl, 500, -330);
-        Egg2 = new(this, Ingredient.Egg, Bowl, 500, -330);
+        Egg2 = new(this, Ingredient.Egg, Bowl, 630, -330);
         Pulps = [.. fruits.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
         Bowls = new(this, [.. bowls.Select(static bowl => bowl.Whole)], Display.Shelf()) { Key = "CurrentBowlSelected_IceCream" };
         Bowls.Lock("IceCreamBowlUnlocked_RewardIcon2", "IceCreamBowlUnlocked_RewardIcon3");

@@ -22,6 +22,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
         await Heat(stove);
         await Butter(pan);
         var pancakes = await Pour(pan);
+        stove.Meanwhile = () => Toss(pan, pancakes);
         await pan.Cook(pancakes);
         await Lift(pan, pancakes);
         await stove.TurnedOff();
@@ -86,6 +87,13 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
     {
         (pancake.IsVisible, pancake.Scale) = (true, new(0.2f));
         await pancake.ScaleTo(1, 0.6f);
+    }
+
+    /// <summary>Half done on one side, all three fly up at once and land on the other.</summary>
+    static async Task Toss(FryingPan pan, Food[] pancakes)
+    {
+        await After(Machine.Seconds / 2 + 0.1f);
+        await Task.WhenAll(pancakes.Select(pancake => pan.Toss(pancake, Sweets.PancakeHalf)));
     }
 
     async Task Lift(FryingPan pan, Food[] pancakes)

@@ -22,6 +22,7 @@ sealed class SoftIceMachine : Machine
     readonly Image button, lever, cover;
     readonly Noise motor;
     readonly Content mixture;
+    readonly Picture lump;
     Trickle? stream;
 
     /// <param name="fruit">What is poured into it.</param>
@@ -32,7 +33,8 @@ sealed class SoftIceMachine : Machine
         _ = new Image(this, Pictures.Machine, width: Wide);
         Hopper = new(this, Ware.BowlGlass, 0, High / 2 + 26, 290);
         cover = new(this, Appliances.BlenderLid, 0, High / 2 + 105, 290, order: 4);
-        mixture = Hopper.Holds(fruit.Colour);
+        lump = fruit.Scoop;
+        mixture = Hopper.Holds(Vessels.BowlFillIce.Recoloured(Palette.Cream, fruit.Colour));
         Switch = button = new(this, Appliances.BlenderButtonOff, 0, Head, 110, order: 2);
         lever = new(this, Appliances.CreamMachineLever, 234, Head, 260, order: 3);
         motor = new(this, Loops.MixerMotor, volume: 0.5f);
@@ -56,10 +58,11 @@ sealed class SoftIceMachine : Machine
         Alongside(cover.JumpTo(cover.Position + new Vector2(420, -60), 130, 0.5f));
     }
 
+    /// <summary>It is frozen, and falls in lumps.</summary>
     public async Task TakesMixture(Vessel bowl)
     {
         await bowl.DroppedOn(this).Saying(Voices.PourItIn);
-        await bowl.PourInto(Hopper, Liquid.Thick(Colour), mixture);
+        await bowl.TipOnto(mixture, lump);
     }
 
     protected override async Task Show(bool isOn)

@@ -21,11 +21,12 @@ sealed class Kneading : Panel
         Bowl = new(this, Ware.BowlYellow, table.X, table.Y, 430, order: 2) { IsLoose = false };
         Loads =
         [
-            [Stand(Ingredient.Flour, 70, 150), Stand(Ingredient.LittleMilk, 190, 105), Stand(Ingredient.BakingPowder, 280, 105), Stand(Ingredient.Salt, 355, 75)],
+            [Stand(Ingredient.Flour, 70, 150), Stand(Ingredient.LittleMilk, 190, 105),
+                Stand(Ingredient.BakingPowder, 280, 105), Stand(Ingredient.Salt, 355, 75)],
             [Stand(Ingredient.Egg, 250, 90), Stand(Ingredient.Egg, 345, 90)],
             [Stand(Ingredient.Butter, 105, 150), Stand(DarkFlour, 235, 140), Stand(Yeast, 345, 95)],
         ];
-        Looks = [.. new[] { Vessels.BowlFillDoughLumps, Vessels.BowlFillDough }.Select(look => Bowl.Holds(look.Recoloured(Palette.Cream, Palette.MeatCooked)))];
+        Looks = [Brown(Vessels.BowlFillDoughLumps), Brown(Vessels.BowlFillDough)];
         Mixers = new(this, game) { Filling = Celebrate };
         ComeLater(Seesaw, Bowl);
     }
@@ -34,6 +35,8 @@ sealed class Kneading : Panel
 
     // It comes last, and would lie on the rim.
     static Ingredient Yeast => Ingredient.Yeast with { Heap = (Pantry.BrownSpiceGrains, 0.22f) };
+
+    Content Brown(Drawing dough) => Bowl.Holds(dough.Recoloured(Palette.Cream, Palette.MeatCooked));
 
     Portion Stand(Ingredient kind, float x, float width)
     {

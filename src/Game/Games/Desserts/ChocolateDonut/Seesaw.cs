@@ -1,6 +1,9 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
-/// <summary>A plank over a rolling pin. The piglet jumps on its left end, and what stands on the right one flies. Whatever comes to stand there next sends him back behind the counter.</summary>
+/// <summary>
+/// A plank over a rolling pin. The piglet jumps on its left end, and what stands on the right one flies. Whatever comes to stand there next
+/// sends him back behind the counter.
+/// </summary>
 sealed class Seesaw : Thing
 {
     const float Slope = 14, Surface = 20, Wide = 760, Small = 0.72f, Legs = 68;

@@ -11,7 +11,8 @@ sealed class BeachBall : Item
     public BeachBall(Thing parent, DonutGame game, Thing goal, float width) : base(parent, Pictures.Ball, 0, 0, width, order: 5)
     {
         (this.game, this.goal, LetsPressesThrough) = (game, goal, true);
-        drops = new(parent, Sprays.Spatter(Interface.WaterDrop.Recoloured(Palette.Sky, Palette.Cream)) with { Width = (60, 30), Spread = 360, Rate = 40 }, order: 6);
+        var dough = Sprays.Spatter(Interface.WaterDrop.Recoloured(Palette.Sky, Palette.Cream));
+        drops = new(parent, dough with { Width = (60, 30), Spread = 360, Rate = 40 }, order: 6);
     }
 
     /// <summary>From its place to her head, to Pipkin's hat, and back to her. There it spins until dough runs out, and she shoots.</summary>

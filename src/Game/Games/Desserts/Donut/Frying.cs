@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Desserts.Donut;
 
-/// <summary>Donuts swim in hot oil like rubber rings, on a stove of sand. In and out they go by way of the cat's head, and a peg catches them.</summary>
+/// <summary>Donuts swim in hot oil like rubber rings, on a stove of sand. They go in and out by way of the cat's head, onto a peg.</summary>
 sealed class Frying : Panel
 {
     static readonly Hearth castle = new(Pictures.CastleCold, Pictures.CastleGlowing) { Knob = Pictures.Starfish };
@@ -23,7 +23,8 @@ sealed class Frying : Panel
         Pan = new(Stove, x: 0, ware: Ware.PaellaPan);
         Oil = new(this, Ingredient.Oil, Pan, 70, -260);
         Plate = new(this, Vessels.PlatePink, 460, -330, 600);
-        Donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(Plate, Sweets.DonutRingRaw, x, 45, 200, order: 2) { Scale = new(1, DonutDough.Flat) })];
+        Donuts = [.. new[] { -170, 0, 170 }.Select(x => new Food(Plate, Sweets.DonutRingRaw, x, 45, 200, order: 2))];
+        foreach (var donut in Donuts) donut.Scale = new(1, DonutDough.Flat);
         Skimmer = new(this, 40, -330) { Picture = Pictures.Skimmer };
         Peg = new(Plate, 0, 10);
         Puff = new(game.Guest, Sprays.Steam with { Direction = 200, Speed = (500, 700), Life = (0.4f, 0.6f) }, 0, -70, order: 3);

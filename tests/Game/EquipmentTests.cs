@@ -46,10 +46,36 @@ public sealed class EquipmentTests
     {
         var rehearsal = new Rehearsal("PancakeMaker");
         var loop = rehearsal.Loop;
-        Offer? lifting = null;
-        Assert.Null(new MachineChild(loop).PlayUntil(() => (lifting = loop.Top!.Offers.Find(static offer => offer.Things.Any(static thing => thing.Name == Sweets.PancakeBaked.Name))) is not null));
-        loop.Drop(lifting!.Things.Single(), lifting.Targets.Single().Place);
+        var lifting = Reach(loop, static offer => offer.Things.Any(static thing => thing.Name == Sweets.PancakeBaked.Name));
+        loop.Drop(lifting.Things.Single(), lifting.Targets.Single().Place);
         rehearsal.Wait(1);
         Assert.Equal((false, 0), (lifting.IsOpen, loop.Errors.Count));
+    }
+
+    [Fact]
+    public void A_shut_oven_opens_for_who_brings_the_bowl()
+    {
+        var rehearsal = new Rehearsal("PancakeMaker");
+        var baking = Reach(rehearsal.Loop, static offer => offer.Gesture == Gesture.Drop && offer.Targets.Any(static target => target is Oven));
+        rehearsal.Loop.Drop(baking.Things.Single(), baking.Targets.Single().Place);
+        rehearsal.Wait(1);
+        Assert.Equal(((Oven)baking.Targets.Single()).Inside, baking.Things.Single().Parent);
+    }
+
+    [Fact]
+    public void A_finger_that_stays_heats_the_stove_to_the_end()
+    {
+        var rehearsal = new Rehearsal("PancakeMaker");
+        var button = Reach(rehearsal.Loop, static offer => offer.Things.Any(static thing => thing.Name == Interface.ButtonBlankOrange.Name)).Things.Single();
+        rehearsal.Loop.Pointer.Press(button.Place);
+        rehearsal.Wait(5);
+        Assert.Equal((false, 0), (button.IsShown, rehearsal.Loop.Errors.Count));
+    }
+
+    static Offer Reach(Loop loop, Predicate<Offer> wanted)
+    {
+        Offer? found = null;
+        Assert.Null(new MachineChild(loop).PlayUntil(() => (found = loop.Top!.Offers.Find(wanted)) is not null));
+        return found!;
     }
 }

@@ -42,7 +42,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
     /// <summary>Each press makes it hotter, and so does a finger that stays. The last bit is too much.</summary>
     async Task Heat(Stove stove)
     {
-        var thermometer = new Thermometer(this, 740, -270, coldest: 0, hottest: 130) { Pace = 100, IsVisible = false };
+        var thermometer = new Thermometer(this, 740, -270, coldest: 0, hottest: 130) { Pace = 200, IsVisible = false };
         var more = new Image(this, Interface.ButtonBlankOrange, 400, -290, 240) { IsVisible = false };
         _ = new Image(more, Interface.Flame, 0, 14, 110) { LetsPressesThrough = true };
         stove.Heat = 0.5f;

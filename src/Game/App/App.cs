@@ -12,9 +12,9 @@ public sealed class App
         (Loop, Backstage, Games) = (loop, backstage, games);
         screens = Games.ToDictionary(game => game.Scene, game => (Func<Scene>)(() => game.Make(this).Laid()));
         screens["Splash"] = () => new Splash(this);
-        screens["MainMenu"] = () => new MainMenu(this);
-        screens["Album"] = () => new Album(this);
-        screens["Selection"] = () => new Selection(this);
+        screens[MainMenu.SceneName] = () => new MainMenu(this);
+        screens[Album.SceneName] = () => new Album(this);
+        screens[Selection.SceneName] = () => new Selection(this);
         screens[MakersStreet.SceneName] = () => new MakersStreet(this);
         Volumes = new(loop.Mixer, backstage.Values);
         backstage.Ads.Announced += ShowCard;
@@ -48,7 +48,7 @@ public sealed class App
     /// <summary>Through the loading screen, as everybody goes from the shell to a game and back.</summary>
     public void Load(string scene, bool fromSelection = false)
     {
-        var isFromMenu = Loop.Scenes is [{ Name: "MainMenu" }, ..];
+        var isFromMenu = Loop.Scenes is [{ Name: MainMenu.SceneName }, ..];
         Backstage.Ads.EndScene();
         Loop.GoTo(() => new Loading(this, Known(scene), fromSelection, asksForAd: !isFromMenu));
     }
@@ -94,14 +94,14 @@ public sealed class App
     void Advance(float seconds)
     {
         Backstage.Advance(seconds);
-        if (Loop.Scenes.Count == 0) Open("MainMenu");   // a script has failed, and no stage was left
+        if (Loop.Scenes.Count == 0) Open(MainMenu.SceneName);   // a script has failed, and no stage was left
     }
 
     string Known(string scene)
     {
         if (screens.ContainsKey(scene)) return scene;
         Loop.Log($"error: there is no scene {scene}");
-        return "Selection";
+        return Selection.SceneName;
     }
 
     void ShowCard()

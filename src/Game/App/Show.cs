@@ -65,7 +65,7 @@ public sealed class Show : IDisposable
     public static string SceneNamed(string? name) => name switch
     {
         null => "Splash",
-        "Splash" or "MainMenu" or "Album" or "Selection" or MakersStreet.SceneName => name,
+        "Splash" or MainMenu.SceneName or Album.SceneName or Selection.SceneName or MakersStreet.SceneName => name,
         _ => Catalogue.Games.FirstOrDefault(game => game.Scene == name || game.Name.Equals(name, StringComparison.OrdinalIgnoreCase))?.Scene
             ?? throw new ArgumentException($"There is no scene or game called \"{name}\"."),
     };

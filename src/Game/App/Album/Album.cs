@@ -4,6 +4,7 @@ namespace Pipkin;
 /// <summary>The pictures that the child has taken, on the washing lines behind Pipkin's house.</summary>
 public sealed class Album : Screen
 {
+    public const string SceneName = "Album";
     static readonly (Faces Friend, Picture Dish, Picture Room)[] portraits =
     [
         (Faces.Rabbit, Tiles.FruitCake, Backgrounds.FairByDay), (Faces.Frog, Tiles.HotDog, Backgrounds.PicnicMeadow),
@@ -37,7 +38,7 @@ public sealed class Album : Screen
 
     protected override void Opened() => app.PlayMusic(Sounds.Music.Menu);
 
-    public override void Back() => app.Open("MainMenu");
+    public override void Back() => app.Open(MainMenu.SceneName);
 
     async Task Visiting()
     {
@@ -74,7 +75,7 @@ public sealed class Album : Screen
         foreach (var (friend, dish, room) in portraits.Skip(photos.Count)) Portray(friend.Portrait(), dish, room);
         var print = lines.Hang();
         var camera = new Image(print, Interface.ButtonCamera, 0, print.Middle, 170);
-        Allow(camera.Pressed().Saying(Voices.TakeAPicture), () => app.Load("Selection"));
+        Allow(camera.Pressed().Saying(Voices.TakeAPicture), () => app.Load(Selection.SceneName));
     }
 
     /// <summary>The child looks at one or the other, until it wants to see more: so many further on.</summary>

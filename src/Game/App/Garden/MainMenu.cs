@@ -4,6 +4,7 @@ namespace Pipkin;
 /// <summary>Pipkin's front garden, from where everything begins.</summary>
 public sealed class MainMenu : Screen
 {
+    public const string SceneName = "MainMenu";
     readonly App app;
     readonly bool isLaunch;
     readonly FrontGarden garden;
@@ -67,7 +68,7 @@ public sealed class MainMenu : Screen
             return gift.Open();
         });
         foreach (var card in cards) Allow(card.Pressed().TakesBack(), card.Close);
-        Allow(albumButton.Pressed().Leaves(), () => app.Open("Album"));
+        Allow(albumButton.Pressed().Leaves(), () => app.Open(Album.SceneName));
         Allow(settingsButton.Pressed().TakesBack(), () => Loop.Open(new SettingsPopup(app)));
         Allow(exitButton.Pressed().Leaves(), () => Loop.Open(new ExitPopup(app.Quit)));
         Alongside(playButton.ScaleTo(1, 0.7f, ease: Ease.Bounce));
@@ -80,7 +81,7 @@ public sealed class MainMenu : Screen
         Alongside(host.Greet());
         feast.Cheer();
         await After(0.4f);
-        app.Load("Selection");
+        app.Load(Selection.SceneName);
     }
 
     /// <summary>The first launch begins with play: the question can wait until a game is over, and then it comes once.</summary>

@@ -35,7 +35,7 @@ public sealed class Splash : Screen
     async Task Filling()
     {
         await After(0.1f);                           // the first frame comes first
-        var menu = app.Make("MainMenu");
+        var menu = app.Make(MainMenu.SceneName);
         garden.Open();
         Alongside(logo.Dance(pause: 1.7f));
         for (var i = 0; i < friends.Length; i++) Alongside(LookOver(i));
@@ -43,7 +43,7 @@ public sealed class Splash : Screen
         await Until(() => bar.Part >= 1 || !app.IsDrawing());
         bar.Finish(Parade);
         await Until(() => bar.Part >= 1);
-        app.Open("MainMenu", menu);
+        app.Open(MainMenu.SceneName, menu);
     }
 
     async Task LookOver(int seat)

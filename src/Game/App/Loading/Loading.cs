@@ -70,7 +70,7 @@ public sealed class Loading : Screen
     // Comes only after a scene that can't be made.
     Task TurningBack()
     {
-        app.Open("Selection");
+        app.Open(Selection.SceneName);
         return Task.CompletedTask;
     }
 }

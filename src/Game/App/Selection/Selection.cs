@@ -5,6 +5,7 @@ namespace Pipkin;
 /// <summary>All games to choose from, in a row of shops.</summary>
 public sealed class Selection : Screen
 {
+    public const string SceneName = "Selection";
     const float ArrowX = 898, ArrowY = -455, Lights = 334;
     static readonly Spray twinkles = new(Interface.Sparkle)
     {

@@ -113,14 +113,6 @@ public sealed class Tray : Thing
         return new(this, StaysOpenToChange(serve));
     }
 
-    /// <summary>The last choice, or else the first, is taken already. The child may take others instead.</summary>
-    public Trying Propose(Func<TrayChoice, Task> serve)
-    {
-        Alongside(Open());
-        Take(Last ?? Choices[0]);
-        return new(this, StaysOpenToChange(serve));
-    }
-
     /// <summary>The child takes one after the other, until none is left.</summary>
     public async Task TakeAll(Func<TrayChoice, Task> lay)
     {

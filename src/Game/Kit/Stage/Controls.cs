@@ -29,10 +29,10 @@ public sealed class Controls : Thing
     }
 
     /// <summary>From a game to all the others, and from there to the main menu.</summary>
-    internal void GoHome() => Leave(() => app.Load(Scene is Selection ? "MainMenu" : "Selection"));
+    internal void GoHome() => Leave(() => app.Load(Scene is Selection ? MainMenu.SceneName : Selection.SceneName));
 
     /// <summary>Straight to the main menu.</summary>
-    internal void GoToMenu() => Leave(() => app.Open("MainMenu"));
+    internal void GoToMenu() => Leave(() => app.Open(MainMenu.SceneName));
 
     void Leave(Action go)
     {

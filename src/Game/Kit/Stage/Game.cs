@@ -53,7 +53,7 @@ public abstract class Game : Screen
     /// <summary>Where the party is, if the game has no counter to stand behind.</summary>
     protected virtual Picture? PartyPlace => null;
     /// <summary>Where the child may choose the next game.</summary>
-    protected virtual string WayOut => "Selection";
+    protected virtual string WayOut => Selection.SceneName;
     /// <summary>Who comes to the party.</summary>
     protected virtual Character[] Friends => [Pipkin, Guest];
     /// <summary>All of them, one after the other, before the first begins.</summary>

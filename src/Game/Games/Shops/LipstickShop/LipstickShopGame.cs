@@ -26,7 +26,6 @@ public sealed class LipstickShopGame : ShopGame
     protected override Tasting? Taste(Thing treat) => null;
     protected override Panel[] LayTables() => [new Shelf(this, ways), new Trying(this), new Change(this)];
 
-    internal static bool IsGlitter(Goods goods) => colours.ContainsKey(goods);
     internal static bool IsLipstick(Goods goods) => lipsticks.Contains(goods);
     /// <summary>What it does to lips, if anything.</summary>
     internal static Palette? ColourOf(Goods goods) => IsLipstick(goods) ? Palette.Red : colours.GetValueOrDefault(goods);

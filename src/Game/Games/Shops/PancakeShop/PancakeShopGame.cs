@@ -45,5 +45,6 @@ public sealed class PancakeShopGame : ShopGame
         await pancakes.MoveTo(0, balance.Pan + pancakes.Height / 2, 0.4f, ease: Ease.In);
         Rider.Fly(pancakes, balance.Weight = 45);
         await Until(() => Rider.Sits);
+        Rider.Settle();
     }
 }

@@ -21,8 +21,8 @@ sealed class Rider : Thing
 
     public bool Sits => speed == 0;
 
-    /// <summary>Something lies under him, though somebody may have bitten into it.</summary>
-    bool IsRaised => beneath is { IsOnTop: false, Parent: var holder } && (holder == balance || holder is Bites);
+    /// <summary>Something lies under him.</summary>
+    bool IsRaised => beneath is { IsOnTop: false } && beneath.Parent == balance;
 
     /// <summary>How high he sits: on the pan, or on what lies there.</summary>
     float Floor => balance!.Pan + 0.4f * Wide * Scale.Y + (IsRaised ? 0.85f * beneath!.Height : 0);
@@ -39,9 +39,12 @@ sealed class Rider : Thing
     /// <summary>He wants to be weighed, too.</summary>
     public void SitOn(WeighingScale balance, float size = 1)
     {
-        (this.balance, Scale) = (balance, new(size));
+        (this.balance, Scale, Order) = (balance, new(size), 2);
         Sit(balance, 0, Floor, size);
     }
+
+    /// <summary>From here on he only comes down with what he sits on, as it is eaten.</summary>
+    public void Settle() => (balance, Order) = (null, beneath!.Order + 1);
 
     /// <summary>Down thumps the flour, up he flies: the heavier it is, the longer he stays up.</summary>
     public void Fly(Item thumped, int weight)

@@ -1,6 +1,6 @@
 namespace Pipkin.Kit;
 
-/// <summary>Whatever stands or floats in a drink goes down with it, and nearer to the middle: a glass is narrow below.</summary>
+/// <summary>Whatever stands or floats in a drink goes down with it, nearer to the middle and no wider than the drink: a glass is narrow below.</summary>
 /// <param name="x">Where it is in a full glass, from the middle.</param>
 public sealed class Afloat(Vessel glass, float x = 0, int order = 0) : Thing(glass, x, 0, order)
 {
@@ -9,6 +9,7 @@ public sealed class Afloat(Vessel glass, float x = 0, int order = 0) : Thing(gla
     protected override void Advance(float seconds)
     {
         var drink = glass.Inside;
-        Position = new(x * drink.Scale.Y, drink.Position.Y + glass.Middle.Y * (drink.Scale.Y - 1));
+        Scale = new(drink.Scale.X);
+        Position = new(x * drink.Scale.Y, drink.Position.Y + glass.Middle.Y * (drink.Scale.Y - drink.Scale.X));
     }
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Thirteen flavours, and a panda who shows his tongue.</summary>
 public sealed class IceCreamMerge : MergeGame
 {
-    const float Wide = 96, Long = 160, Lip = -88;
+    const float Wide = 96, Long = 160, Lip = -88, ConeRoom = 400;
     static readonly Palette[] flavours =
     [
         Palette.Cream, Palette.Pink, Palette.Chocolate, Palette.Teal, Palette.Plum, Palette.Butter, Palette.Orange,
@@ -13,10 +13,10 @@ public sealed class IceCreamMerge : MergeGame
     [
         Cup(Sweets.IceCreamScoopVanilla), Cup(Sweets.IceCreamScoopStrawberry), Cup(Sweets.IceCreamScoopChocolate), Cup(Sweets.IceCreamScoopMint), Cup(Sweets.IceCreamScoopBlueberry),
         Cup(Sweets.IceCreamScoopLemon), Cup(Sweets.IceCreamScoopOrange), Cup(Sweets.IceCreamScoopPistachio), Cup(Sweets.IceCreamScoopCookie), Cup(Sweets.PopsicleGreen), Cup(Sweets.PopsicleRed),
-        Cone("one", Sweets.IceCreamScoopVanilla), Cone("two", Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry),
+        Cone("one", isInCup: true, Sweets.IceCreamScoopVanilla), Cone("two", isInCup: true, Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry),
     ], (185, 320))
     {
-        Dish = Cone("three", Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopBlueberry),
+        Dish = Cone("three", isInCup: false, Sweets.IceCreamScoopChocolate, Sweets.IceCreamScoopLemon, Sweets.IceCreamScoopBlueberry),
     };
     readonly Image tongue;
     readonly Particles drips;
@@ -40,15 +40,26 @@ public sealed class IceCreamMerge : MergeGame
         return new($"cup-{ice.Name}", new(340, 180 + high), [(Vessels.EggCupBack, 0, foot, 230), .. isScoop ? [front, inside] : new[] { inside, front }]);
     }
 
-    /// <summary>Scoops on a cone, the last one on top, in a cup that keeps it upright.</summary>
-    static Collage Cone(string name, params Picture[] scoops)
+    /// <summary>Scoops on a cone, the last one on top. A cup keeps it upright.</summary>
+    static Collage Cone(string name, bool isInCup, params Picture[] scoops)
     {
-        var foot = -65 * scoops.Length;
-        return new($"cone-{name}", new(400, 540 + 130 * scoops.Length),
+        var foot = FootOf(scoops.Length);
+        (Picture, float, float, float) cone = (Sweets.ConeWaffle, 0, foot - 20, 330);
+        return new($"cone-{name}", new(ConeRoom, 540 + 130 * scoops.Length),
         [
-            (Vessels.EggCupBack, 0, foot - 150, 230), (Sweets.ConeWaffle, 0, foot - 20, 330), (Vessels.EggCupFront, 0, foot - 150, 230),
+            .. isInCup ? [(Vessels.EggCupBack, 0, foot - 150, 230), cone, (Vessels.EggCupFront, 0, foot - 150, 230)] : new[] { cone },
             .. scoops.Select((scoop, i) => (scoop, 0f, 130f * i + foot + 190, 330f)),
         ]);
+    }
+
+    static int FootOf(int scoops) => -65 * scoops;
+
+    /// <summary>The cup is no part of the picture: nobody eats it.</summary>
+    protected override void Support(Item dish)
+    {
+        var size = dish.Width / ConeRoom;
+        foreach (var (part, order) in new[] { (Vessels.EggCupBack, -1), (Vessels.EggCupFront, 1) })
+            _ = new Image(dish, part, 0, size * (FootOf(3) - 150), size * 230, order);
     }
 
     protected override Picture[] Snacks => [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.BananaSlice, Sweets.Raspberry];

@@ -29,6 +29,8 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
     /// <summary>Who has a face isn't eaten: friends take the snacks.</summary>
     protected virtual bool HaveFaces => false;
     protected sealed override IEnumerable<Thing>? Food => HaveFaces ? snacks : null;
+    /// <summary>What one of the finished dishes stands in, if it can't stand alone.</summary>
+    protected virtual void Support(Item dish) { }
     /// <summary>What happens when the tray has come.</summary>
     protected internal virtual Task Unveil() => Task.CompletedTask;
 
@@ -45,6 +47,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
         {
             var (picture, x, room) = (Sets[i].Dish, last == 0 ? 0 : 320 * i - 160, last == 0 ? 480 : 350);
             var dish = new Item(Dish, picture, x, 0, picture.WidthIn(room, 1.25f * room), order: 2);
+            Support(dish);
             dish.Position = new(x, -55 - dish.Outline().Low.Y);
         }
         for (var i = 0; i < Snacks.Length; i++) snacks.Add(new Image(Dish, Snacks[i], 720f / Snacks.Length * (i - (Snacks.Length - 1) / 2f), -70, 84, order: 3));

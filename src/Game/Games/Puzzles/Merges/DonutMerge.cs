@@ -15,7 +15,7 @@ public sealed class DonutMerge : MergeGame
         Cup("pink", Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront, Sweets.CupcakeIcingPink), Cup("brown", Sweets.CupcakeCasePinkBack, Sweets.CupcakeCasePinkFront, Sweets.CupcakeIcingChocolate),
         Cup("cream", Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront, Sweets.CupcakeCreamWhite), Cup("rose", Sweets.CupcakeCaseYellowBack, Sweets.CupcakeCaseYellowFront, Sweets.CupcakeCreamPink),
         Cup("sun", Sweets.CupcakeCasePinkBack, Sweets.CupcakeCasePinkFront, Sweets.CupcakeCreamYellow), Cup("sky", Sweets.CupcakeCasePinkBack, Sweets.CupcakeCasePinkFront, Sweets.CupcakeCreamBlue),
-        Cup("grand", Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront, Sweets.CupcakeCreamChocolate),
+        Cup("grand", Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront, Sweets.CupcakeCreamChocolate, Sweets.CupcakeSprinkles),
     ], (150, 225));
     static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];
     const int Room = 8;                              // rings on both ears: what comes later replaces the uppermost

@@ -3,7 +3,11 @@ namespace Pipkin.Games.CoolTreats.IcyJuice;
 /// <summary>Cream, sprinkles and candy float on the juice, and a fruit hangs on the rim.</summary>
 sealed class Topping : Panel
 {
-    static readonly Picture[] creams = [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlBlue, Sweets.CreamSwirlYellow];
+    static readonly Picture[] creams =
+    [
+        Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Pistachio),
+        Sweets.CreamSwirlBlue, Sweets.CreamSwirlYellow,
+    ];
     static readonly Picture[] candies = [Sweets.CandyCane, Sweets.CandyLollipop, Sweets.WaferRoll, Sweets.WaferStick];
     static readonly Picture[] fruits = [Sweets.OrangeSlice, Sweets.KiwiSlice, Sweets.LemonSlice, Sweets.PineappleSlice, Sweets.Strawberry];
     static readonly Picture[] sprinkles = [Sweets.IceCreamSprinkles, Strewn(Sweets.CandyStarYellow), Strewn(Sweets.CandyHeartRed), Strewn(Sweets.Blueberry)];

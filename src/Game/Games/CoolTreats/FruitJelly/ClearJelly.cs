@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <summary>A jelly as clear as glass. It leans after the finger, and so does everybody who is seen through it.</summary>
 sealed class ClearJelly : Reed
 {
-    const float Wide = 540, Follows = 0.22f;
+    const float Wide = 540, Follows = 0.22f, Inner = 0.94f;     // sauce leaves the jelly's outline free
     readonly Lens glass;
     readonly Image skin;
     readonly Mask top;
@@ -14,7 +14,7 @@ sealed class ClearJelly : Reed
     {
         glass = new(this, Sweets.JellyBearRed, width: Wide);
         skin = new(this, Pictures.ClearBear, width: Wide, order: 1);
-        top = new(this, Sweets.JellyBearRed, width: Wide, order: 2) { LetsPressesThrough = true };
+        top = new(this, Sweets.JellyBearRed, width: Inner * Wide, order: 2) { LetsPressesThrough = true };
         crown = new(top);
         Sauce = new(crown, 0, 0, 0.9f * Wide);
         (Position, IsVisible) = (new(0, foot + Extent.Y), false);

@@ -152,9 +152,12 @@ public sealed class TrayChoice : Image
     /// <summary>Once it has given all.</summary>
     static async Task Vanish(Image bottle)
     {
-        await bottle.Done();
-        await bottle.FadeTo(0, 0.2f);
-        bottle.Remove();
+        try
+        {
+            await bottle.Done();
+            await bottle.FadeTo(0, 0.2f);
+        }
+        finally { bottle.Remove(); }                 // the table may be cleared before
     }
 
     /// <summary>As large as it is on the tray at first, and soon as large as it may be there. Until it has landed, a press means what is behind it.</summary>

@@ -69,6 +69,8 @@ public sealed class FriesGame : Game
         }
     }
 
+    protected override Tasting Taste(Thing treat) => new Meal(new Nibbling(treat, [Fries], Crumb), Glass);
+
     /// <summary>Clean faces for the party.</summary>
     protected override Task Finale()
     {
@@ -80,4 +82,16 @@ public sealed class FriesGame : Game
 
     /// <summary>It comes off with a smack.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Kiss);
+
+    /// <summary>Whoever touches the glass means the juice, and all else means the fries, while there are any.</summary>
+    sealed class Meal(Nibbling fries, Vessel glass) : Tasting
+    {
+        readonly Sipping juice = new(glass);
+
+        public override Task Give(Character friend, Vector2? near)
+        {
+            var place = near ?? friend.Place;
+            return !glass.Frames(place) && fries.Take(place) is { } handful ? friend.Taste(handful) : juice.Give(friend, near);
+        }
+    }
 }

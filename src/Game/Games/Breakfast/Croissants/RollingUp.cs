@@ -40,9 +40,9 @@ sealed class RollingUp : Panel
                 if (tap == 1) Alongside(trying.End());
                 Alongside(game.Moon.RollUp(tap));
                 triangle.Scale = new(1, float.Lerp(Lying, 1, tap / (float)triangle.Looks.Length));
-                // It is wrapped up, and peeps out again when all is done.
+                // It is wrapped up, and looks over the croissant's shoulder when all is done.
                 (filling.Order, filling.IsVisible) = (tap > 1 ? -1 : 1, tap is 1 or 4);
-                if (tap == 4) filling.Position += new Vector2(0, 22);
+                if (tap == 4) filling.Position = new(-52, 62);
             });
             await Somersault(triangle, places[i]);
         }

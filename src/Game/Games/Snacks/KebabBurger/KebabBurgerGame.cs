@@ -57,6 +57,6 @@ public sealed class KebabBurgerGame : Game
         Guest.Order = 0;
         Play(Effects.Burp);
         Guest.Cheer(3);
-        await Guest.MoveTo(70, Burger.Stack.High + 30, 0.5f, ease: Ease.Back);
+        await Guest.MoveTo(70, Burger.Stack.High + 110, 0.5f, ease: Ease.Back);
     }
 }

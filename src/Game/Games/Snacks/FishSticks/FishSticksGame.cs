@@ -7,7 +7,7 @@ public sealed class FishSticksGame : Game
         Sticks = [.. Places.Select(place => new Food(Dish, Mains.FishFinger, place.X, place.Y, 225, order: 5))];
 
     /// <summary>Where they lie on their plate.</summary>
-    public static readonly (float X, float Y)[] Places = [(-275, 55), (-30, 55), (215, 55)];
+    public static readonly (float X, float Y)[] Places = [(-275, 20), (-30, 20), (215, 20)];
     /// <summary>What the batter is made in.</summary>
     public static readonly Ware Boat = new(Pictures.BoatBack, Pictures.BoatFront, Vessels.BowlFill);
     public Food[] Sticks { get; }

@@ -16,8 +16,8 @@ sealed class Topping : Panel
     {
         Sticks = game.Sticks;
         Drizzles = [.. Sticks.Select(static stick => new Layer(new Thing(stick, 0, 16, order: 3) { Scale = new(1, 0.3f) }, 0, 0, 170))];
-        var fruit = new Garnish(Dish, 110, (-325, 75), (165, 75), (-80, 75)) { Lowest = 0 };
-        var leaves = new Garnish(Dish, 115, (265, 80), (-225, 80), (20, 80)) { Lowest = 0 };
+        var fruit = new Garnish(Dish, 110, (-325, 40), (165, 40), (-80, 40)) { Lowest = 0 };
+        var leaves = new Garnish(Dish, 115, (265, 45), (-225, 45), (20, 45)) { Lowest = 0 };
         Tabs = new(this, net);
         Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle => Task.WhenAll(Drizzles.Select(drizzle => bottle.SquirtOnto(drizzle, sauces[bottle.Index]))));
         Tabs.Add(Sweets.LemonSlice, [Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], fruit.Lay);

@@ -28,10 +28,10 @@ public sealed class OmeletteGame(App app) : Game(app, Backgrounds.Kitchen, Faces
     /// <summary>A last bit of shell ticks down.</summary>
     protected override void Taken(Thing thing) => Play(Effects.EggTap);
 
-    /// <summary>Last of all comes a very small egg. The rabbit knows all about eggs: she sits down on it, and waits.</summary>
+    /// <summary>Last of all comes a very small egg. The rabbit knows all about eggs: she sits down beside it, and waits.</summary>
     protected override async Task Finale()
     {
-        var egg = new Image(Dish, Pantry.EggWhite, 0, 60, 62, order: 1);
+        var egg = new Image(Dish, Pantry.Egg, 0, 60, 74, order: 1);
         Play(Effects.Pop);
         Alongside(Guest.SlideTo(x: 650));            // there is room for a nest
         await egg.JumpTo(new(0, 165), 130, 0.5f);
@@ -41,7 +41,7 @@ public sealed class OmeletteGame(App app) : Game(app, Backgrounds.Kitchen, Faces
         egg.PutOn(Guest);
         egg.Order = 5;
         Alongside(egg.TurnTo(360, 0.5f));
-        await egg.JumpTo(new(0, foot + 40), 170, 0.5f);
+        await egg.JumpTo(new(0.55f * Guest.Extent.X, foot + 45), 170, 0.5f);
         Play(Effects.EggTap);
         Alongside(Guest.Squash(0.2f));
         Play(Effects.Squeak);

@@ -9,7 +9,7 @@ public sealed class ChickenProsciuttoGame : Game
     {
         Chicken = [.. new[] { -150, 170 }.Select(x => new Food(Dish, Mains.ChickenBreast, x, 90, 330, order: 6))];
         Veil = new(this, Pictures.Silk, 0, 0, 300, order: 1);
-        Veil.IsVisible = false;
+        (Veil.IsVisible, Veil.Opacity) = (false, 0.5f);      // his eyes are seen through it
     }
 
     public Food[] Chicken { get; }

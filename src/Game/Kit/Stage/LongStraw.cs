@@ -40,7 +40,8 @@ sealed class LongStraw : Thing
     static SKColor ColourOf(Vessel glass)
     {
         var drink = All(glass.Inside).OfType<Image>().Where(static part => part.IsVisible && part.Opacity > 0).MaxBy(static part => part.Width)!.Picture;
-        return Pixels(drink).OrderBy(static pixel => pixel.Red + pixel.Green + pixel.Blue).ElementAtOrDefault(Grid * Grid / 4);
+        var pixels = Pixels(drink);                  // few, if it is flat
+        return pixels.OrderBy(static pixel => pixel.Red + pixel.Green + pixel.Blue).ElementAtOrDefault(pixels.Length / 2);
     }
 
     /// <summary>The child has chosen one: everybody drinks through such a straw.</summary>

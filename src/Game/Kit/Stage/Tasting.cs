@@ -25,7 +25,7 @@ public abstract class Tasting
 /// <summary>Through a straw that is long enough for everybody.</summary>
 sealed class Sipping(Vessel glass) : Tasting
 {
-    const float Sip = 0.16f, Least = 0.2f;
+    const int Sips = 5;
     float level = 1;
 
     public override async Task Give(Character friend, Vector2? near)
@@ -39,5 +39,5 @@ sealed class Sipping(Vessel glass) : Tasting
     }
 
     /// <summary>So much less is in the glass.</summary>
-    public Motion Sink() => glass.SinkTo(level = MathF.Max(Least, level - Sip), seconds: 1);
+    public Motion Sink() => glass.SinkTo(level = MathF.Max(glass.Ware.Rest, level - (1 - glass.Ware.Rest) / Sips), seconds: 1);
 }

@@ -11,7 +11,7 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     public static readonly Ware SmallBowlTeal = Small(Vessels.SmallBowlTealBack, Vessels.SmallBowlTealFront);
     public static readonly Ware SmallBowlYellow = Small(Vessels.SmallBowlYellowBack, Vessels.SmallBowlYellowFront);
     public static readonly Ware SmallBowlWhite = Small(Vessels.SmallBowlWhiteBack, Vessels.SmallBowlWhiteFront);
-    public static readonly Ware SoupBowl = new(Vessels.SoupBowlBack, Vessels.SoupBowlFront, Vessels.SoupBowlFill) { Surface = (0, 0.054f, 0.67f) };
+    public static readonly Ware SoupBowl = new(Vessels.SoupBowlBack, Vessels.SoupBowlFront, Vessels.SoupBowlFill) { Surface = (0, 0.054f, 0.67f), Bottom = 0.2f };
     public static readonly Ware SaladBowl = new(Vessels.SaladBowlBack, Vessels.SaladBowlFront) { Surface = (0, 0.07f, 0.8f) };
     public static readonly Ware Colander = new(Vessels.ColanderBack, Vessels.ColanderFront) { Surface = (0, 0.114f, 0.7f) };
     public static readonly Ware Basket = new(Vessels.BasketBack, Vessels.BasketFront);
@@ -21,7 +21,7 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     public static readonly Ware Wok = new(Vessels.WokBack, Vessels.WokFront, Vessels.WokFill) { Surface = (-0.11f, 0.01f, 0.5f) };
     public static readonly Ware PaellaPan = new(Mains.PaellaPan, Mains.PaellaPanFront) { Surface = (0, 0.017f, 0.68f) };
     public static readonly Ware RoastingTin = new(Vessels.RoastingTinBack, Vessels.RoastingTinFront) { Surface = (0, 0.05f, 0.76f) };
-    public static readonly Ware Glass = new(Vessels.GlassBack, Vessels.GlassFront, Vessels.GlassFill) { Surface = (0, 0.258f, 0.75f), Bottom = 0.52f };
+    public static readonly Ware Glass = new(Vessels.GlassBack, Vessels.GlassFront, Vessels.GlassFill) { Surface = (0, 0.258f, 0.75f), Bottom = 0.52f, Rest = 0.2f };
 
     /// <summary>What it looks like when it is empty.</summary>
     public Picture Whole => new Collage(Back.Name, Back, Front);
@@ -33,6 +33,8 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     public float? Floor { get; init; }
     /// <summary>How far below its middle the first drop lies, a part of its width.</summary>
     public float Bottom { get; init; } = 0.32f;
+    /// <summary>How full it stays however much is drunk: over the rim of a bowl one sees only what stands high.</summary>
+    public float Rest { get; init; } = 0.65f;
     /// <summary>The point of its rim that it pours from, as parts of its half-size.</summary>
     public (float X, float Y) Spout { get; init; } = (0.85f, 0.6f);
 

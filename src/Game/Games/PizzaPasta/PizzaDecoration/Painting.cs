@@ -75,10 +75,4 @@ sealed class Painting : Panel
         Cheese.Take(topping);
         Model.Match(topping);
     }
-
-    // What still flies when the curtain falls hasn't met the pizza.
-    protected internal override void TidyUp()
-    {
-        foreach (var bit in Easel.Children.OfType<Bit>().Where(static bit => bit.IsOnTop).ToArray()) bit.Remove();
-    }
 }

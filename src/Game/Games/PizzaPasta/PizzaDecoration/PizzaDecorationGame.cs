@@ -5,4 +5,7 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
 {
     public override string EventName => "Pizza Decor";
     protected override Panel[] LayTables() => [new Painting(this)];
+
+    /// <summary>What has missed the pizza is no part of the portrait.</summary>
+    protected override Task Finale() => Task.WhenAll(Treat!.Children.OfType<Bit>().ToArray().Select(static bit => bit.HopOff()));
 }

@@ -20,7 +20,7 @@ sealed class Cooking : Panel
         Tomato = Bowlful(Pictures.BowlTomato, Palette.Coral, Voices.Tomato, Vegetables.TomatoChopped, 0.4f);
         Cheese = Bowlful(Pictures.BowlCheese, Palette.Pink, Voices.Cheese, Pantry.CheeseGrated, 0.55f);
         Mixing = new(this, MixingTool.Spoon, Pan, 480, -220, Pan.Holds(Pictures.MacaroniDone, 0.95f)) { Splash = Pictures.MacaroniPiece };
-        Served = new(Dish, Pictures.MacaroniDone, 0, 110, 440) { IsVisible = false };
+        Served = new(Dish, Pictures.MacaroniDone, 0, 142, 540) { IsVisible = false };
         ComeLater(Stove, Oil, Macaroni, Onion, Cucumber, Tomato, Cheese);
     }
 

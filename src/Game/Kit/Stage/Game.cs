@@ -167,8 +167,16 @@ public abstract class Game : Screen
             if (HasBreaks && panel.IsFollowedByBreak) App.ShowInterstitial();
         }
         panel.IsVisible = false;
+        Land(Treat ?? Dish);
         panel.TidyUp();
         foreach (var friend in Friends) friend.PutOn(this);
+    }
+
+    /// <summary>What the child took last was still in the air: its way ends by itself, and it is part of the dish like all others.</summary>
+    static void Land(Thing thing)
+    {
+        if (thing is Bit) (thing.IsOnTop, thing.LetsPressesThrough) = (false, false);
+        foreach (var part in thing.Children) Land(part);
     }
 
     /// <summary>The party, what the game leaves in the stored values, and the way back to the selection.</summary>

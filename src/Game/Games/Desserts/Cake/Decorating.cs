@@ -45,8 +45,9 @@ sealed class Decorating : Panel
     {
         this.game = game;
         // Candles stand on top, all else sticks anywhere.
-        Candles = new(game.Cake, 150, (-120, 183), (0, 185), (120, 183), (-130, 150), (-60, 127), (60, 127), (130, 150))
-            { Stands = true, Lowest = 55, Lands = _ => Game.Play(Effects.ButterPlop) };
+        Candles = new(game.Cake, 150,
+            (-120, 183), (0, 185), (120, 183), (-130, 150), (-60, 127), (60, 127), (130, 150), (-60, 190), (60, 190), (0, 125), (-90, 155), (0, 155), (90, 155))
+            { Ground = (new(0, 158), new(158, 40)), Lands = _ => Game.Play(Effects.ButterPlop) };
         Stickers = new(game.Cake, 150) { Lands = Smack };
         Tabs = new(this, bookmarks) { Goal = game.Cake };
         var cover = new Image(Tabs, Pictures.Album, width: 640, order: -1) { IsFixed = true };

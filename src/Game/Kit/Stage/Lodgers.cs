@@ -16,7 +16,15 @@ sealed class Lodgers
         all = [.. known, .. dish.Children.Where(thing => thing is not (Bites or Shadow or Particles) && !known.Contains(thing) && (Leavings.AreSticks(thing) || !Leavings.Are(thing) && Stands(thing)))];
         stuck = [.. all.Where(thing => Leavings.AreSticks(thing)
             && heaps.Exists(heap => heap.Covers(thing.MiddleInScene()) && thing.FootInScene().Y < heap.MiddleInScene().Y))];
-        ground = heaps.Select(heap => dish.ToLocal(heap.FootInScene()).Y).DefaultIfEmpty().Min();
+        ground = heaps.Select(GroundOf).DefaultIfEmpty().Min();
+    }
+
+    /// <summary>Behind the front edge of the food: that may lie on the rim of the dish.</summary>
+    float GroundOf(Bites heap)
+    {
+        const float deep = 0.12f;                    // parts of its width
+        var (low, high) = heap.Outline();
+        return dish.ToLocal(heap.FootInScene()).Y + deep * (high.X - low.X) * heap.Scale.X;
     }
 
     float Ground => dish.ToScene(0, ground).Y;
@@ -35,7 +43,7 @@ sealed class Lodgers
         await After(0.1f);                           // the bite is gone
         await Until(() => thing.Position == thing.Rest);
         if (stuck.Contains(thing) ? !IsFood(thing.MiddleInScene()) : Leavings.AreSticks(thing) && WayDown(thing) is null) await Fall(thing);
-        else if (!stuck.Contains(thing)) Alongside(thing.MoveToPlace(thing.Place + (IsBehind(thing) ? WayBehind(thing) : WayDown(thing) ?? new(0, MathF.Min(0, Ground - LowestOf(thing)))), 0.3f, ease: Ease.In));
+        else if (!stuck.Contains(thing)) Alongside(thing.MoveToPlace(thing.Place + (IsBehind(thing) ? WayBehind(thing) : WayDown(thing) ?? new(0, Ground - LowestOf(thing))), 0.3f, ease: Ease.In));
     }
 
     /// <summary>To the nearest food below it.</summary>

@@ -29,6 +29,12 @@ public sealed class EquipmentTests
         var bowls = rehearsal.Loop.Top!.All().OfType<Tray>().First().Choices;
         Assert.False(bowls.Single(static bowl => bowl.Name == Vessels.BowlTealBack.Name).IsWrapped);
         Assert.Contains(bowls, static bowl => bowl.IsWrapped);
+
+        rehearsal.App.Open(MakersStreet.SceneName);
+        rehearsal.Wait(1);
+        rehearsal.Loop.Tap(rehearsal.Loop.Top!.All().OfType<Present>().Single());
+        rehearsal.App.Open(MakersStreet.SceneName);
+        Assert.Empty(rehearsal.Loop.Top!.All().OfType<Present>());
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Pipkin.Art;
 using Pipkin.Kit;
 using Pipkin.Services;
+using Pipkin.Sounds;
 namespace Pipkin.Tests;
 
 /// <summary>What a child has seen is true: the pancakes are played through the pointer, and judged by what is on the screen.</summary>
@@ -29,6 +30,17 @@ public sealed class PromisesTests
         string[] served = [.. Served.SelectMany(Pictures).Select(picture => picture.Name)];
         Assert.DoesNotContain(thrown.Name, served);
         Assert.NotEmpty(left.Intersect(served));
+    }
+
+    [Fact]
+    public void What_is_tossed_out_of_turn_is_named_as_well()
+    {
+        Loop.Wait(3);
+        List<Sound> heard = [];
+        Loop.Mixer.Heard += heard.Add;
+        Loop.Tap(See(Ingredient.Milk.Packet));
+        Loop.Wait(2);
+        Assert.Contains(Voices.Milk, heard);
     }
 
     [Fact]

@@ -65,7 +65,12 @@ public sealed class EquipmentTests
         var baking = Reach(rehearsal.Loop, static offer => offer.Gesture == Gesture.Drop && offer.Targets.Any(static target => target is Oven));
         rehearsal.Loop.Drop(baking.Things.Single(), baking.Targets.Single().Place);
         rehearsal.Wait(1);
-        Assert.Equal(((Oven)baking.Targets.Single()).Inside, baking.Things.Single().Parent);
+        var oven = (Oven)baking.Targets.Single();
+        Assert.Equal(oven.Inside, baking.Things.Single().Parent);
+        rehearsal.Wait(2);
+        rehearsal.Loop.Tap(oven);                    // its knob is small
+        rehearsal.Wait(1);
+        Assert.True(oven.IsOn);
     }
 
     [Fact]

@@ -23,6 +23,10 @@ public sealed class PartyTests
             Assert.True(game.IsOpen);
         }
         Assert.False(turkey.Covers(place));
+        var cherries = game.Dish.Find(Sweets.Cherries.Name);
+        loop.Tap(cherries);
+        rehearsal.Wait(3);
+        Assert.False(cherries.IsShown);
         rehearsal.Wait(16);
         Assert.True(game.IsOpen);
         loop.Tap(game.All().First(static thing => thing.IsShown && thing.Name == Interface.ButtonNext.Name));

@@ -47,12 +47,16 @@ public sealed class FileMembers : IIncrementalGenerator
         var (type, and) = IsDrawing(path) ? ("global::Pipkin.Engine.Drawing", $"new({size}), ") : ("global::Pipkin.Engine.Sound", "");
         var name = Path.ChangeExtension(path.Substring(path.IndexOf('/') + 1), null);
         var open = $"static () => typeof({home}).Assembly.GetManifestResourceStream(\"{path}\")!";
-        return $"    public static {type} {Identifier(Path.GetFileName(name))} => field ?? global::System.Threading.Interlocked.CompareExchange(ref field, new(\"{name}\", {and}{open}), null) ?? field;";
+        return $"    public static {type} {Identifier(Path.GetFileName(name))} => field ?? " +
+            $"global::System.Threading.Interlocked.CompareExchange(ref field, new(\"{name}\", {and}{open}), null) ?? field;";
     }
 
     // Sounds can also be looked up by their names.
     static string All(IEnumerable<string> paths) =>
-        $"    public static global::Pipkin.Engine.Sound[] All => [{string.Join(", ", paths.Select(path => Identifier(Path.GetFileNameWithoutExtension(path))).OrderBy(name => name, StringComparer.Ordinal))}];";
+        $"    public static global::Pipkin.Engine.Sound[] All => [{string.Join(", ", Names(paths))}];";
+
+    static IEnumerable<string> Names(IEnumerable<string> paths) =>
+        paths.Select(path => Identifier(Path.GetFileNameWithoutExtension(path))).OrderBy(name => name, StringComparer.Ordinal);
 
     static string Identifier(string name)
     {

@@ -507,7 +507,8 @@ public sealed class HandTests
     [Fact]
     public void Whoever_is_under_the_finger_when_it_lets_go_is_fed()
     {
-        var (loop, lab) = Lab.Open(async lab => lab.Notes.Add(await Any(lab.Egg.DroppedOn(OneOf([lab.Other])), lab.Egg.DroppedOn(OneOf([lab.Bowl]))) is var eater ? eater.Name : ""));
+        var (loop, lab) = Lab.Open(async lab =>
+            lab.Notes.Add(await Any(lab.Egg.DroppedOn(OneOf([lab.Other])), lab.Egg.DroppedOn(OneOf([lab.Bowl]))) is var eater ? eater.Name : ""));
         loop.Carry(lab.Egg, lab.Other.Place);
         loop.Pointer.Move(lab.Bowl.Place);
         loop.Pointer.Release();

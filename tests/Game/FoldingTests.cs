@@ -13,7 +13,9 @@ public sealed class FoldingTests
     {
         var loop = new Rehearsal(scene).Loop;
         Thing? dough = null;
-        Assert.Null(new MachineChild(loop).PlayUntil(() => (dough = loop.Top!.Offers.Find(static offer => offer.Words == Voices.FoldIt || offer.Words == Voices.RollIt && offer.Gesture == Gesture.Press)?.Things.First()) is not null));
+        Assert.Null(new MachineChild(loop).PlayUntil(() =>
+            (dough = loop.Top!.Offers.Find(static offer => offer.Words == Voices.FoldIt || offer.Words == Voices.RollIt && offer.Gesture == Gesture.Press)?.Things
+            .First()) is not null));
         var (board, spot) = (dough!.Parent, dough.ToScene(dough.Extent * new Vector2(x, y)));
         for (var tap = 0; tap < 12; tap++)
         {

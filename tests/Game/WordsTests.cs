@@ -2,7 +2,9 @@ using Pipkin.Art;
 using Pipkin.Kit;
 namespace Pipkin.Tests;
 
-/// <summary>Nobody has to read: whatever a game waits for is said aloud, and a child who listens hears the whole recipe. The samples also tell how many steps each table takes.</summary>
+/// <summary>
+/// Nobody has to read: whatever a game waits for is said aloud, and a child who listens hears the whole recipe. The samples also tell how many steps each table takes.
+/// </summary>
 public sealed class WordsTests
 {
     /// <summary>Here it is up to the child whether it turns off what still runs.</summary>
@@ -36,7 +38,8 @@ public sealed class WordsTests
         {
             foreach (var thing in game.All().Where(static thing => thing.IsShown))
                 if (thing is Machine { IsOn: true } && !runsOn.Contains(scene)) wrong.Add($"{game.StageName}: {thing} is still on");
-                else if (thing.Order < Layers.Backdrop && thing.Parent!.Children.Any(static other => other.Order == Layers.Backdrop)) wrong.Add($"{game.StageName}: {thing} is hidden by the backdrop");
+                else if (thing.Order < Layers.Backdrop && thing.Parent!.Children.Any(static other => other.Order == Layers.Backdrop))
+                    wrong.Add($"{game.StageName}: {thing} is hidden by the backdrop");
         }
     }
 

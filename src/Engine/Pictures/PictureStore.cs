@@ -9,11 +9,16 @@ public sealed class PictureStore(bool waits = false) : IDisposable
     readonly Dictionary<Picture, Rasters> pictures = [];
     readonly Dictionary<Picture, Stills> stills = [];
 
-    /// <summary>The first picture of a program takes longest: Skia looks through all fonts of the machine, even without a letter to draw, and the reader of drawings has to be loaded. That can go on beside the rest of the start.</summary>
+    /// <summary>
+    /// The first picture of a program takes longest: Skia looks through all fonts of the machine, even without a letter to draw, and the reader of drawings has to be
+    /// loaded. That can go on beside the rest of the start.
+    /// </summary>
     public static void WarmUp()
     {
         Task.Run(static () => SKFontManager.Default);
-        Task.Run(static () => new SKSvg().FromSvg("<svg xmlns='http://www.w3.org/2000/svg'><defs><path id='a' d='M0 0L9 9'/><clipPath id='b'><use href='#a'/></clipPath></defs><use href='#a' fill='#fff' clip-path='url(#b)'/></svg>"));
+        Task.Run(static () =>
+            new SKSvg().FromSvg("<svg xmlns='http://www.w3.org/2000/svg'><defs><path id='a' d='M0 0L9 9'/><clipPath id='b'><use href='#a'/></clipPath></defs>" +
+                "<use href='#a' fill='#fff' clip-path='url(#b)'/></svg>"));
     }
 
     /// <summary>Pictures are still being drawn.</summary>

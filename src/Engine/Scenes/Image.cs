@@ -97,7 +97,8 @@ public class Image(Thing parent, Picture picture, float x = 0, float y = 0, floa
         // Turned so that it is uncovered from below.
         var turn = FillFrom switch { FillFrom.Left => 90, FillFrom.Right => -90, FillFrom.Top => 180, FillFrom.Bottom => 0, _ => TurnToGround(world) };
         canvas.RotateDegrees(turn);
-        var bounds = SKMatrix.CreateRotationDegrees(-turn).MapRect(FillFrom == FillFrom.Ground ? Picture.DrawnAround(Width) : SKRect.Create(-Width / 2, -Height / 2, Width, Height));
+        var bounds = SKMatrix.CreateRotationDegrees(-turn).MapRect(FillFrom == FillFrom.Ground ? Picture.DrawnAround(Width)
+            : SKRect.Create(-Width / 2, -Height / 2, Width, Height));
         var edge = bounds.Bottom - Fill * bounds.Height - further;
         if (!IsSoft)
         {

@@ -66,7 +66,8 @@ public partial class Thing
             .Select(_ => ToScene(inside * Extent * (2 * new Vector2(random.NextSingle(), random.NextSingle()) - Vector2.One)))
             .Where(place => (within ?? this).Covers(place))
             .DefaultIfEmpty((within ?? this).Place)
-            .MaxBy(place => children.Where(static child => child.IsShown && child.Extent != default).Select(child => Vector2.Distance(ToScene(child.Rest), place)).DefaultIfEmpty().Min());
+            .MaxBy(place => children.Where(static child => child.IsShown && child.Extent != default).Select(child => Vector2.Distance(ToScene(child.Rest), place))
+                .DefaultIfEmpty().Min());
     }
 
     /// <summary>This place of the scene or, if it isn't that far inside the thing, the first one on the way to its middle.</summary>

@@ -12,7 +12,8 @@ sealed class Ghost(Thing parent, Thing original) : Thing(parent)
         painter.Canvas.SaveLayer(veil);
         original.Pose(isHeld: true);
         var size = MathF.Min(1, Large / MathF.Max(1, original.Extent.X * original.ScaleInScene.X));
-        original.DrawAll(painter, original.Parent!.World * Matrix3x2.CreateTranslation(-original.Place) * Matrix3x2.CreateScale(size) * Matrix3x2.CreateTranslation(Place), opacity);
+        original.DrawAll(painter, original.Parent!.World * Matrix3x2.CreateTranslation(-original.Place) * Matrix3x2.CreateScale(size) * Matrix3x2.CreateTranslation(Place),
+            opacity);
         original.Pose(isHeld: false);
         painter.Canvas.Restore();
     }

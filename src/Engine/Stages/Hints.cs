@@ -29,7 +29,8 @@ public sealed class Hints(Picture hand)
         var isBusy = held > Tap;                     // who only taps is still looking for what to do
         idle = isWatching ? 0 : isBusy ? idle : idle + seconds;
         if (offer.Gesture == Gesture.Hold && pointer.Hand is { } working && offer.Has(working)) (idle, pause) = (0, Soon);      // it knows how, until it stops
-        if (isBusy && offer.IsShownAtOnce && offer.Gesture == Gesture.Rub && offer.Has(pointer.Hand!)) (idle, pause) = (0, FirstPause);      // and no longer has to be shown at once
+        // And no longer has to be shown at once.
+        if (isBusy && offer.IsShownAtOnce && offer.Gesture == Gesture.Rub && offer.Has(pointer.Hand!)) (idle, pause) = (0, FirstPause);
         if (isBusy || idle <= pause) { Hide(); return; }
         if (demonstration is null) Show(scene!);
         if (demonstration is null) return;
@@ -84,7 +85,8 @@ public sealed class Hints(Picture hand)
         gesture = 0;
         demonstration = new(scene, order: int.MaxValue) { LetsPressesThrough = true, IsOnTop = true };
         if (offer.IsCarried(thing)) _ = new Ghost(demonstration, thing);
-        finger = new(demonstration, hand, beside == default ? thing.Extent * thing.ScaleInScene : default, offer.Gesture == Gesture.Rub && thing == target ? [Front] : [thing.Place + beside, Goal + beside],
+        finger = new(demonstration, hand, beside == default ? thing.Extent * thing.ScaleInScene : default, offer.Gesture == Gesture.Rub && thing == target ? [Front]
+            : [thing.Place + beside, Goal + beside],
             [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other != thing && other.IsShown && !thing.IsOn(other))]);
         Name(scene, offer);
     }

@@ -188,7 +188,8 @@ public sealed class Pointer
     {
         if (again is null) return;
         if ((patience -= seconds) < 0 || again.Scene != Scene) again = null;
-        else if (Invited(again) is { } thing && thing.Scene.OfferOf(thing, Gesture.Press) is { IsForward: true } offer && tapped is not null && offer.Has(tapped)) Answer(offer, thing);
+        else if (Invited(again) is { } thing && thing.Scene.OfferOf(thing, Gesture.Press) is { IsForward: true } offer && tapped is not null && offer.Has(tapped))
+            Answer(offer, thing);
     }
 
     // What is not offered passes the press to its nearest parent that is.

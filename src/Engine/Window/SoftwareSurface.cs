@@ -3,7 +3,10 @@ using SkiaSharp;
 using static SDL.SDL3;
 namespace Pipkin.Engine;
 
-/// <summary>Paints with the processor, straight into the window's own pixels. For a large window that takes too long: it shows a smaller picture, stretched. A window of few colours gets a copy.</summary>
+/// <summary>
+/// Paints with the processor, straight into the window's own pixels. For a large window that takes too long: it shows a smaller picture, stretched. A window of few
+/// colours gets a copy.
+/// </summary>
 sealed unsafe class SoftwareSurface(SDL_Window* window) : Surface
 {
     const float Most = 1920 * 1080;

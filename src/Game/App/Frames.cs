@@ -26,6 +26,7 @@ public sealed class Frames(int count)
     {
         var sorted = milliseconds.Order().ToArray();
         return string.Create(CultureInfo.InvariantCulture,
-            $"{sorted.Length} frames: median {sorted[sorted.Length / 2]:0.0} ms, 99th percentile {sorted[sorted.Length * 99 / 100]:0.0} ms, peak memory {Process.GetCurrentProcess().PeakWorkingSet64 >> 20} MB");
+            $"{sorted.Length} frames: median {sorted[sorted.Length / 2]:0.0} ms, 99th percentile {sorted[sorted.Length * 99 / 100]:0.0} ms, " +
+            $"peak memory {Process.GetCurrentProcess().PeakWorkingSet64 >> 20} MB");
     }
 }

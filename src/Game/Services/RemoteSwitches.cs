@@ -1,6 +1,9 @@
 namespace Pipkin.Services;
 
-/// <summary>Which ads there are at all. Lines like "alladskey = false" in switches.txt, beside the stored values, overrule these. Where the game is sold, "store = https://..." tells the page on which it can be rated.</summary>
+/// <summary>
+/// Which ads there are at all. Lines like "alladskey = false" in switches.txt, beside the stored values, overrule these. Where the game is sold, "store = https://..."
+/// tells the page on which it can be rated.
+/// </summary>
 public sealed class RemoteSwitches
 {
     readonly Dictionary<string, bool> switches = new()

@@ -34,7 +34,8 @@ public sealed class Shot : IDisposable
         var rows = (moments.Count + columns - 1) / columns;
         using var surface = SKSurface.Create(new SKImageInfo(columns * (width + gap), Math.Max(1, rows) * (height + gap)));
         for (var i = 0; i < moments.Count; i++)
-            surface.Canvas.DrawImage(moments[i], SKRect.Create(i % columns * (width + gap), i / columns * (height + gap), width, height), new SKSamplingOptions(SKCubicResampler.Mitchell));
+            surface.Canvas.DrawImage(moments[i], SKRect.Create(i % columns * (width + gap), i / columns * (height + gap), width, height),
+                new SKSamplingOptions(SKCubicResampler.Mitchell));
         return surface.Snapshot();
     }
 

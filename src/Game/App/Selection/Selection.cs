@@ -28,7 +28,8 @@ public sealed class Selection : Screen
         for (var i = 0; i <= stalls.Length; i++) _ = new Image(panel.Content, Interface.StallPost, i * Stall.Width, 30, 48) { IsFixed = true };
         panel.Length = stalls.Length * Stall.Width;
         foreach (var dish in stalls.SelectMany(stall => stall.Dishes)) if (!app.Backstage.Locks.IsOpen(dish.Game)) dish.Lock();
-        dishes = [.. stalls.SelectMany(stall => stall.Dishes).OrderBy(dish => dish.IsLocked).ThenBy(dish => app.Played.Contains(dish.Game))];    // the hint hand takes the first in sight
+        // The hint hand takes the first in sight.
+        dishes = [.. stalls.SelectMany(stall => stall.Dishes).OrderBy(dish => dish.IsLocked).ThenBy(dish => app.Played.Contains(dish.Game))];
         _ = new Particles(this, twinkles, y: Lights) { Flows = true };
         controls = new(this, app);
         backArrow = new Image(this, Interface.ScrollLeft, width: 90, order: Layers.Controls);

@@ -19,7 +19,8 @@ sealed class PizzaPie : Thing
 
     Image Heap(float x, float y) => new(this, Mains.PizzaCheese, x, y, 0.55f * Wide, order: 3) { IsVisible = false };
     // Lying flat, the one across would be thinner.
-    Image Cut(float turn) => new(this, Pictures.Cut, width: Wide, order: 40) { Turn = turn, Scale = new(turn == 0 ? 0.7f : 1.75f, 1), IsVisible = false, LetsPressesThrough = true };
+    Image Cut(float turn) =>
+        new(this, Pictures.Cut, width: Wide, order: 40) { Turn = turn, Scale = new(turn == 0 ? 0.7f : 1.75f, 1), IsVisible = false, LetsPressesThrough = true };
 
     public Food Base { get; }
     public Image Sauce { get; }

@@ -36,7 +36,8 @@ public sealed class StandMixer : Machine
     public override Vector2 Extent => new(Wide / 2, 490 * Unit);
     protected override float BarHeight => 330;
 
-    public static Picture Look(Palette colour) => new Collage("mixer", Appliances.MixerBody.Recoloured(Palette.Red, colour), Appliances.MixerHeadDown.Recoloured(Palette.Red, colour));
+    public static Picture Look(Palette colour) =>
+        new Collage("mixer", Appliances.MixerBody.Recoloured(Palette.Red, colour), Appliances.MixerHeadDown.Recoloured(Palette.Red, colour));
 
     /// <summary>The child puts the bowl in, and the head comes down into it.</summary>
     public async Task Takes(Vessel bowl, Content[] looks)

@@ -5,7 +5,8 @@ public sealed class PlateChoice : LookChoice
 {
     /// <param name="key">Under which the plate is remembered: the last one is there from the first table on.</param>
     /// <param name="tray">On what they are offered, if not on a board.</param>
-    public PlateChoice(Game game, Picture[] plates, string key, TrayLook? tray = null) : base(game, plates, key, tray) => Dish.Picture = plates[game.Stored.Choice(key, plates.Length)];
+    public PlateChoice(Game game, Picture[] plates, string key, TrayLook? tray = null) : base(game, plates, key, tray) =>
+        Dish.Picture = plates[game.Stored.Choice(key, plates.Length)];
 
     protected override Image Wearer => Dish;
     protected override bool HasCamera => true;

@@ -7,7 +7,8 @@ public sealed record Cuttable(Sound Name, float Width, Picture Whole, Picture Sl
     public static readonly Cuttable Chili = new(Voices.Chili, 230, Vegetables.ChiliRed, Vegetables.ChiliRedSlice, Vegetables.ChiliRedCut1, Vegetables.ChiliRedCut2);
     public static readonly Cuttable Onion = new(Voices.Onion, 200, Vegetables.Onion, Vegetables.OnionSlice, Vegetables.OnionCut1, Vegetables.OnionCut2);
     public static readonly Cuttable Cucumber = new(Voices.Cucumber, 280, Vegetables.Cucumber, Vegetables.CucumberSlice, Vegetables.CucumberCut1, Vegetables.CucumberCut2);
-    public static readonly Cuttable Capsicum = new(Voices.Pepper, 200, Vegetables.CapsicumYellow, Vegetables.CapsicumYellowSlice, Vegetables.CapsicumYellowCut1, Vegetables.CapsicumYellowCut2);
+    public static readonly Cuttable Capsicum = new(Voices.Pepper, 200, Vegetables.CapsicumYellow, Vegetables.CapsicumYellowSlice, Vegetables.CapsicumYellowCut1,
+        Vegetables.CapsicumYellowCut2);
     public static readonly Cuttable Olive = new(Voices.Olives, 160, Vegetables.OliveBlack, Vegetables.OliveBlackRing, Vegetables.OliveBlackCut1, Vegetables.OliveBlackCut2);
     public static readonly Cuttable Mushroom = new(Voices.Mushroom, 200, Vegetables.Mushroom, Vegetables.MushroomSlice, Vegetables.MushroomCut1, Vegetables.MushroomCut2);
     public static readonly Cuttable Kebab = new(Voices.Kebab, 300, Mains.KebabRollFried, Mains.KebabSlice, Mains.KebabRollCut1, Mains.KebabRollCut2, Mains.KebabRollCut3);

@@ -162,7 +162,8 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
         const float apart = 0.7f, step = 0.2f, farthest = 3;         // in parts of its size
         if (Ledge is not null && !dish.Covers(place)) return place;
         var wide = size * ground.ScaleInScene.X;
-        Vector2[] lying = [.. Carriers.Prepend(ground).SelectMany(static thing => thing.Children).OfType<Bit>().Where(bit => bit != moved).Select(static bit => bit.Parent!.ToScene(bit.Rest))];
+        Vector2[] lying = [.. Carriers.Prepend(ground).SelectMany(static thing => thing.Children).OfType<Bit>().Where(bit => bit != moved)
+            .Select(static bit => bit.Parent!.ToScene(bit.Rest))];
         if (KeepsToPlaces)
         {
             Vector2[] places = [.. good.Select(one => ground.ToScene(one))];

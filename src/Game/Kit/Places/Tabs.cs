@@ -8,7 +8,8 @@ public sealed class Tab : Image
     Present? present;
     int shelf;
 
-    internal Tab(Tabs tabs, Picture icon, IEnumerable<IReadOnlyList<Picture>> shelves, Func<TrayChoice, Task> serve, TabsLook look, TrayLook? own, Vector2 place) : base(tabs, look.Picture, place.X, place.Y, look.Width)
+    internal Tab(Tabs tabs, Picture icon, IEnumerable<IReadOnlyList<Picture>> shelves, Func<TrayChoice, Task> serve, TabsLook look, TrayLook? own, Vector2 place)
+        : base(tabs, look.Picture, place.X, place.Y, look.Width)
     {
         glow = new(this, Interface.GlowRing, width: 190, order: -1) { Opacity = 0, LetsPressesThrough = true };
         _ = new Image(this, icon, 0, 0, icon.WidthIn(look.Icon)) { LetsPressesThrough = true };

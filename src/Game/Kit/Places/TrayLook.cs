@@ -30,12 +30,14 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
         const float frame = 62, edge = 533, away = 900, widest = 1290;
         size = MathF.Min(size, (widest - frame) / count - Gap);
         var (height, side) = (size + frame, isBelow ? -1 : 1);
-        return new(((Game)panel.Scene).Counter.Board, MathF.Max(500, count * (size + Gap) + frame), new(x, side * (edge - height / 2)), new(x, side * away), size, Row(count, size + Gap, y: 4)) { Height = height };
+        return new(((Game)panel.Scene).Counter.Board, MathF.Max(500, count * (size + Gap) + frame), new(x, side * (edge - height / 2)), new(x, side * away), size,
+            Row(count, size + Gap, y: 4)) { Height = height };
     }
 
     /// <summary>So many places side by side.</summary>
     /// <param name="x">Their middle.</param>
-    public static Vector2[] Row(int count, float apart, float x = 0, float y = 0) => [.. Enumerable.Range(0, count).Select(i => new Vector2(x + (i - (count - 1) / 2f) * apart, y))];
+    public static Vector2[] Row(int count, float apart, float x = 0, float y = 0) =>
+        [.. Enumerable.Range(0, count).Select(i => new Vector2(x + (i - (count - 1) / 2f) * apart, y))];
 
     /// <summary>Each thing has a holder of its own. They come from above.</summary>
     /// <param name="y">Where a thing is, seen from the middle of its holder.</param>
@@ -65,5 +67,6 @@ public sealed record TabsLook(Picture Picture, float Width, Vector2 Place, Vecto
 
     /// <summary>Round ones, one below the other at the right edge of the screen.</summary>
     internal static TabsLook Column(Thing panel, float size) =>
-        new(((Game)panel.Scene).Counter.Slot, 118, new(870, 0), new(1100, 0), [.. Enumerable.Range(0, 6).Select(static i => new Vector2(0, 390 - 128 * i))], count => TrayLook.Board(panel, count, size));
+        new(((Game)panel.Scene).Counter.Slot, 118, new(870, 0), new(1100, 0), [.. Enumerable.Range(0, 6).Select(static i => new Vector2(0, 390 - 128 * i))], count =>
+            TrayLook.Board(panel, count, size));
 }

@@ -32,7 +32,8 @@ public class Weighing : Panel
         var loose = Trolley.Articles.Where(static article => article.Goods.Weight > 0).ToList();
         foreach (var article in loose) Trolley.Unload(article);
         await Task.WhenAll(loose.Select((article, i) => article.StandOn(this, places[i].X, places[i].Foot)));
-        while (loose.Count > 0 && await Shortcut.Or(Any(OneOf<Thing>(loose).DroppedOn(Balance.Plate), OneOf<Thing>(loose).DroppedOn(Balance).TakesBack()).Saying(Voices.WeighIt)) is Article article)
+        while (loose.Count > 0 && await Shortcut.Or(Any(OneOf<Thing>(loose).DroppedOn(Balance.Plate), OneOf<Thing>(loose).DroppedOn(Balance).TakesBack())
+            .Saying(Voices.WeighIt)) is Article article)
         {
             loose.Remove(article);
             await Balance.Weigh(article, Shortcut);

@@ -13,7 +13,8 @@ sealed class Lodgers
     public Lodgers(Thing dish, List<Bites> heaps, Thing[] known)
     {
         (this.dish, this.heaps) = (dish, heaps);
-        all = [.. known, .. dish.Children.Where(thing => thing is not (Bites or Shadow or Particles) && !known.Contains(thing) && (Leavings.AreSticks(thing) || !Leavings.Are(thing) && Stands(thing)))];
+        all = [.. known, .. dish.Children.Where(thing => thing is not (Bites or Shadow or Particles) && !known.Contains(thing)
+            && (Leavings.AreSticks(thing) || !Leavings.Are(thing) && Stands(thing)))];
         stuck = [.. all.Where(thing => Leavings.AreSticks(thing)
             && heaps.Exists(heap => heap.Covers(thing.MiddleInScene()) && thing.FootInScene().Y < heap.MiddleInScene().Y))];
         ground = heaps.Select(GroundOf).DefaultIfEmpty().Min();
@@ -43,7 +44,8 @@ sealed class Lodgers
         await After(0.1f);                           // the bite is gone
         await Until(() => thing.Position == thing.Rest);
         if (stuck.Contains(thing) ? !IsFood(thing.MiddleInScene()) : Leavings.AreSticks(thing) && WayDown(thing) is null) await Fall(thing);
-        else if (!stuck.Contains(thing)) Alongside(thing.MoveToPlace(thing.Place + (IsBehind(thing) ? WayBehind(thing) : WayDown(thing) ?? new(0, Ground - LowestOf(thing))), 0.3f, ease: Ease.In));
+        else if (!stuck.Contains(thing))
+            Alongside(thing.MoveToPlace(thing.Place + (IsBehind(thing) ? WayBehind(thing) : WayDown(thing) ?? new(0, Ground - LowestOf(thing))), 0.3f, ease: Ease.In));
     }
 
     /// <summary>To the nearest food below it.</summary>
@@ -51,7 +53,8 @@ sealed class Lodgers
     {
         const int step = 12, deepest = 40, widest = 10;      // steps
         var foot = thing.FootInScene();
-        var ways = from down in Enumerable.Range(0, deepest) from aside in Enumerable.Range(-widest, 2 * widest + 1) orderby down + 2 * Math.Abs(aside) select new Vector2(aside, -down) * step;
+        var ways = from down in Enumerable.Range(0, deepest) from aside in Enumerable.Range(-widest, 2 * widest + 1) orderby down
+            + 2 * Math.Abs(aside) select new Vector2(aside, -down) * step;
         return ways.Cast<Vector2?>().FirstOrDefault(way => IsFood(foot + way!.Value));
     }
 

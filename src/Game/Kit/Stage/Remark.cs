@@ -8,10 +8,12 @@ public static class Remark
 
     extension(Character somebody)
     {
-        public Task Says(Picture picture, Sound words) => somebody.Says(words, bubble => new(bubble, picture, 0, 22, picture.WidthIn(0.52f * Wide)), somebody.Place.X > 400 ? -1 : 1);
+        public Task Says(Picture picture, Sound words) =>
+            somebody.Says(words, bubble => new(bubble, picture, 0, 22, picture.WidthIn(0.52f * Wide)), somebody.Place.X > 400 ? -1 : 1);
 
         /// <param name="side">Where the bubble has room: -1 is the child's left.</param>
-        public Task Says(string line, Sound words, int side = 1) => somebody.Says(words, bubble => new Label(bubble, line, 0, 20, Letters, Palette.White.Line, SKColors.Transparent), side);
+        public Task Says(string line, Sound words, int side = 1) =>
+            somebody.Says(words, bubble => new Label(bubble, line, 0, 20, Letters, Palette.White.Line, SKColors.Transparent), side);
 
         async Task Says(Sound words, Func<Thing, Image> what, int side)
         {

@@ -76,5 +76,6 @@ public sealed class Rope : Thing
         }
     }
 
-    static SKPaint Line(SKColor colour, float width) => new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, Color = colour, StrokeWidth = width };
+    static SKPaint Line(SKColor colour, float width) =>
+        new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, Color = colour, StrokeWidth = width };
 }

@@ -7,10 +7,13 @@ static class Tunes
     static readonly Dictionary<Picture, Sound> places = new (Sound Music, Picture[] Places)[]
     {
         (Music.Bakery, [Backgrounds.Bakery, Backgrounds.Windmill]),
-        (Music.Beach, [Backgrounds.JuiceBar, Backgrounds.HarbourQuay, Backgrounds.PicnicMeadow, Backgrounds.Promenade, Backgrounds.SwimmingPool, Backgrounds.MountainDairy, Backgrounds.BalloonBasket]),
-        (Music.Fair, [Backgrounds.BurgerStand, Backgrounds.FairAtDusk, Backgrounds.FairByDay, Backgrounds.ChromeDiner, Backgrounds.MarketStall, Backgrounds.PartyRoom, Backgrounds.Theatre, Backgrounds.ToyStation]),
+        (Music.Beach, [Backgrounds.JuiceBar, Backgrounds.HarbourQuay, Backgrounds.PicnicMeadow, Backgrounds.Promenade, Backgrounds.SwimmingPool, Backgrounds.MountainDairy,
+            Backgrounds.BalloonBasket]),
+        (Music.Fair, [Backgrounds.BurgerStand, Backgrounds.FairAtDusk, Backgrounds.FairByDay, Backgrounds.ChromeDiner, Backgrounds.MarketStall, Backgrounds.PartyRoom,
+            Backgrounds.Theatre, Backgrounds.ToyStation]),
         (Music.Feast, [Backgrounds.DiningTable]),
-        (Music.KitchenTwo, [Backgrounds.KitchenLilac, Backgrounds.Pantry, Backgrounds.SushiBar, Backgrounds.MistyRiver, Backgrounds.VegetableGarden, Backgrounds.GardenTable, Backgrounds.SelectionScreen]),
+        (Music.KitchenTwo, [Backgrounds.KitchenLilac, Backgrounds.Pantry, Backgrounds.SushiBar, Backgrounds.MistyRiver, Backgrounds.VegetableGarden, Backgrounds.GardenTable,
+            Backgrounds.SelectionScreen]),
         (Music.Night, [Backgrounds.NightBakery, Backgrounds.ForestClearing, Backgrounds.TempleHill]),
         (Music.Shop, [Backgrounds.SupermarketAisle, Backgrounds.IceCreamParlour, Backgrounds.BeautyParlour]),
         (Music.Winter, [Backgrounds.WinterKitchen]),

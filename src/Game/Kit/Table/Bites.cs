@@ -6,7 +6,9 @@ public sealed class Bites : Stencil
 {
     const float Usual = 72, Tooth = 1, Soft = 0.18f, Thick = 0.32f, Line = 0.1f;     // parts of a bite's size
     static readonly SKPaint hole = new() { IsAntialias = true }, away = new() { BlendMode = SKBlendMode.DstOut, IsAntialias = true };
-    static readonly SKPaint solid = new() { BlendMode = SKBlendMode.DstOut, ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 8, 0]) };    // jelly, too
+    // Jelly, too.
+    static readonly SKPaint solid = new() { BlendMode = SKBlendMode.DstOut,
+        ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 8, 0]) };
     static readonly SKPaint crumb = new() { BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
     static readonly SKPaint line = new() { Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
     readonly float size, fine;                       // a larger mouth has more teeth, and not larger ones
@@ -102,7 +104,8 @@ public sealed class Bites : Stencil
         var (left, right) = remains.Reach(at, size / 2);
         var (toLeft, toRight) = (at.X - left, right - at.X);
         var isLeft = toLeft < toRight;
-        return Mouth(at - new Vector2(toLeft < size * (isLeft ? rest : least) ? MathF.Max(0, toLeft) : 0, 0), at + new Vector2(toRight < size * (isLeft ? least : rest) ? MathF.Max(0, toRight) : 0, 0), size);
+        return Mouth(at - new Vector2(toLeft < size * (isLeft ? rest : least) ? MathF.Max(0, toLeft) : 0, 0),
+            at + new Vector2(toRight < size * (isLeft ? least : rest) ? MathF.Max(0, toRight) : 0, 0), size);
     }
 
     /// <summary>The marks of soft round teeth, all round.</summary>

@@ -17,7 +17,8 @@ public sealed partial record Ingredient(Picture Packet, float Width, Sound Name,
     {
         const float wide = 310, bottom = -50;        // the heap begins behind the front rim
         ware ??= Ware.SmallBowlWhite;
-        return new(Bowl($"bowl of {heap.Name}", (heap, 0, bottom + heap.DrawnAround(wide).Bottom, wide)), 300, name, new Pieces(heap)) { Heap = (heap, part), Emptied = Bowl("empty bowl") };
+        return new(Bowl($"bowl of {heap.Name}", (heap, 0, bottom + heap.DrawnAround(wide).Bottom, wide)), 300, name, new Pieces(heap)) { Heap = (heap, part),
+            Emptied = Bowl("empty bowl") };
 
         Collage Bowl(string name, params (Picture, float, float, float)[] inside) => new(name, new(401, 380), [(ware.Back, 0, -36, 401), .. inside, (ware.Front, 0, -36, 401)]);
     }

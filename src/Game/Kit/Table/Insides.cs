@@ -22,9 +22,11 @@ static class Insides
         using var canvas = new SKCanvas(bitmap);
         canvas.Scale(Grid / picture.Size.X, Grid / picture.Size.Y);
         picture.Draw(canvas);
-        var material = bitmap.Pixels.Select(Palette.With).OfType<Palette>().CountBy(static palette => palette).DefaultIfEmpty(new(Palette.Cream, 0)).MaxBy(static found => found.Value).Key;
+        var material = bitmap.Pixels.Select(Palette.With).OfType<Palette>().CountBy(static palette => palette)
+            .DefaultIfEmpty(new(Palette.Cream, 0)).MaxBy(static found => found.Value).Key;
         return material == Palette.Crust || material == Palette.Maple ? Palette.Cream : material;
     });
 
-    static IEnumerable<Image> Images(Thing thing) => thing.Children.Where(static part => part.IsVisible).SelectMany(Images).Concat(thing is Image and not Shadow ? [(Image)thing] : []);
+    static IEnumerable<Image> Images(Thing thing) =>
+        thing.Children.Where(static part => part.IsVisible).SelectMany(Images).Concat(thing is Image and not Shadow ? [(Image)thing] : []);
 }

@@ -45,7 +45,8 @@ sealed class Leavings : Thing
     // In another colour a drawing keeps its name.
     static HashSet<string> Names(params Picture[] pictures) => [.. pictures.Select(static picture => picture.Name)];
     static bool Shows(Thing part, HashSet<string> names, Func<Game, Picture[]>? own = null) =>
-        part is Image { Picture.Name: var name } && (names.Contains(name) || own is not null && part.Scene is Game game && Array.Exists(own(game), picture => picture.Name == name));
+        part is Image { Picture.Name: var name } && (names.Contains(name) || own is not null && part.Scene is Game game
+            && Array.Exists(own(game), picture => picture.Name == name));
 
     /// <summary>It lies where the food was taken from. What came from nowhere leaves nothing.</summary>
     public static Leavings? Of(Thing food)

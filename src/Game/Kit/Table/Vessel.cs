@@ -130,7 +130,8 @@ public class Vessel : Thing
     /// <summary>Where the surface of what is in it is now.</summary>
     internal Vector2 Level => Inside.ToScene(Middle with
     {
-        Y = Inside.Children.OfType<Content>().Where(static content => content is { Floats: false, Opacity: > 0 }).Select(static content => content.Surface).DefaultIfEmpty(Middle.Y).Max(),
+        Y = Inside.Children.OfType<Content>().Where(static content => content is { Floats: false, Opacity: > 0 }).Select(static content => content.Surface)
+            .DefaultIfEmpty(Middle.Y).Max(),
     });
 
     internal bool HoldsDrink => Ware == Ware.Glass || Ware.Fill is not null && Inside.Children.OfType<Content>().Any(static content => content is { Floats: false, Opacity: > 0 });

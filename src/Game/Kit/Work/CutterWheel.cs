@@ -9,7 +9,9 @@ public sealed class CutterWheel : Item
     public async Task Cuts(Thing dish, Image cut)
     {
         var (end, blade) = (0.44f * cut.Height, new Vector2(0, -0.42f * Height));
-        var guide = new Image(cut.Parent!, Vegetables.CutGuide, width: 2 * end * 81 / 416, order: cut.Order) { Turn = cut.Turn, Scale = new(cut.Turn == 0 ? 0.8f : 2, 1), LetsPressesThrough = true };      // what lies flat makes the one across thin
+        // What lies flat makes the one across thin.
+        var guide = new Image(cut.Parent!, Vegetables.CutGuide, width: 2 * end * 81 / 416, order: cut.Order) { Turn = cut.Turn, Scale = new(cut.Turn == 0 ? 0.8f : 2, 1),
+            LetsPressesThrough = true };
         (cut.IsVisible, cut.Fill, cut.FillFrom) = (true, 0, FillFrom.Top);
         var home = Home ?? (Parent!, Rest);          // it may still be on its way there
         await this.ComesTo(dish, [dish], Voices.CutIt);

@@ -21,8 +21,10 @@ public sealed record Craft(Picture Picture, float Width, float Turn, Sound Words
 
     public static readonly Craft Cutting = new(Vessels.Knife, 150, 0, Voices.CutIt, Effects.Chop, Interface.Crumb) { Lies = Item.Lying };
     public static readonly Craft Rolling = new(Vessels.RollingPin, 620, 0, Voices.RollIt, Loops.Roll, Interface.FlourDust) { Distance = 1200, Flattens = true };
-    public static readonly Craft Peeling = new(Vessels.Peeler, 130, 0, Voices.PeelIt, Loops.Scrub, Vegetables.PotatoPeel) { Distance = 1200, Breadth = 70, Strips = 4, Lies = Item.Lying };
-    public static readonly Craft Scrubbing = new(Vessels.ScrubbingBrush, 210, 0, Voices.WashIt, Loops.Scrub, Interface.SoapBubble) { Distance = 1200, Breadth = 90, Spray = Sprays.Suds };
+    public static readonly Craft Peeling = new(Vessels.Peeler, 130, 0, Voices.PeelIt, Loops.Scrub, Vegetables.PotatoPeel) { Distance = 1200, Breadth = 70, Strips = 4,
+        Lies = Item.Lying };
+    public static readonly Craft Scrubbing = new(Vessels.ScrubbingBrush, 210, 0, Voices.WashIt, Loops.Scrub, Interface.SoapBubble) { Distance = 1200, Breadth = 90,
+        Spray = Sprays.Suds };
 }
 
 /// <summary>A knife, a rolling pin, a peeler: it takes food along its looks.</summary>

@@ -12,6 +12,7 @@ static class Flock
     {
         var places = Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * Apart, i % 2 == 0 ? -8 : 8)).ToArray();
         var picture = new Collage($"{count} sheep", new(count * Apart + 40, 200), [.. places.Select(static place => (Pictures.Sheep, place.X, place.Y, Sheep))]);
-        return new(picture, picture.Size.X, new(x, 432), new(x + 400, 900), Size, [.. places.Select(static place => place + new Vector2(17, 12))]) { Noise = Effects.Boing, Gone = new(x - 200, 900) };
+        return new(picture, picture.Size.X, new(x, 432), new(x + 400, 900), Size, [.. places.Select(static place => place + new Vector2(17, 12))]) { Noise = Effects.Boing,
+            Gone = new(x - 200, 900) };
     }
 }

@@ -12,7 +12,8 @@ sealed class Topping : Panel
     {
         this.game = game;
         Napkin = new(Dish, 0, -45, 1180, order: -2);
-        var sweets = new Garnish(Dish, 95, (-275, 135), (0, 155), (275, 135), (-335, 90), (-60, 110), (215, 90), (-215, 90), (60, 110), (335, 90)) { Lands = sweet => Alongside(Shine(sweet)) };
+        var sweets = new Garnish(Dish, 95, (-275, 135), (0, 155), (275, 135), (-335, 90), (-60, 110), (215, 90), (-215, 90), (60, 110), (335, 90)) { Lands = sweet =>
+            Alongside(Shine(sweet)) };
         Tabs = new(this, Flock.Pillows);
         Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.SugarFlowerPink, Sweets.CreamSwirlWhite], sweets.Lay);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], choice => Napkin.SlideUnder(choice.Picture)).Unfold();

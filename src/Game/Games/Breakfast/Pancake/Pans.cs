@@ -6,7 +6,8 @@ static class Pans
     const float Size = 112, Wide = 186;
     static readonly Palette[] colours = [Palette.Coral, Palette.Teal, Palette.Butter, Palette.Leaf];
 
-    public static TabsLook Pancakes { get; } = new(Pictures.RoundPancake, 150, new(786, 0), new(1200, 0), [.. Enumerable.Range(0, 6).Select(static i => new Vector2(i % 2 == 0 ? -84 : 84, 330 - 172 * (i / 2)))], Of) { Icon = 96 };
+    public static TabsLook Pancakes { get; } = new(Pictures.RoundPancake, 150, new(786, 0), new(1200, 0),
+        [.. Enumerable.Range(0, 6).Select(static i => new Vector2(i % 2 == 0 ? -84 : 84, 330 - 172 * (i / 2)))], Of) { Icon = 96 };
 
     static TrayLook Of(int count)
     {

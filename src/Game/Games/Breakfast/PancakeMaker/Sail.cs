@@ -16,6 +16,7 @@ static class Sail
         var picture = new Collage($"sail for {count} at {x}", new(Hub - tip, 2 * Pane + 40),
             [.. places.Select(static place => (Pictures.Sail, place.X, place.Y, Pane + 8)), (Pictures.SailArm, (1800 - Hub + tip) / 2, 0, 1800)]);
         var (sine, cosine) = MathF.SinCos(Raised * MathF.PI / 180);
-        return new(picture, picture.Size.X, new(middle, Beam), new(Hub - (Hub - middle) * cosine, Beam + (Hub - middle) * sine), Size, places) { Noise = Effects.Lever, Swing = -Raised };
+        return new(picture, picture.Size.X, new(middle, Beam), new(Hub - (Hub - middle) * cosine, Beam + (Hub - middle) * sine), Size, places) { Noise = Effects.Lever,
+            Swing = -Raised };
     }
 }

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>The child draws a rainbow for the milk, and sends the cream after it. Both ride over it into the bowl, and soda and the fruit that the child chooses are mixed with them.</summary>
+/// <summary>
+/// The child draws a rainbow for the milk, and sends the cream after it. Both ride over it into the bowl, and soda and the fruit that the child chooses are mixed with
+/// them.
+/// </summary>
 sealed class Stirring : Panel
 {
     const float Beyond = 290;                        // where the rainbow ends

@@ -4,7 +4,8 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 sealed class Topping : Panel
 {
     static readonly Picture[] sprinkles =
-        [Sweets.IceCreamSprinkles, Strewn(84, Sweets.CandyStarYellow), Strewn(84, Sweets.CandyHeartRed), Strewn(118, Sweets.SugarFlowerWhite, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue)];
+        [Sweets.IceCreamSprinkles, Strewn(84, Sweets.CandyStarYellow), Strewn(84, Sweets.CandyHeartRed),
+            Strewn(118, Sweets.SugarFlowerWhite, Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue)];
     readonly FruitIceCreamGame game;
     readonly Cone Cone;
     readonly Vessel Tin;

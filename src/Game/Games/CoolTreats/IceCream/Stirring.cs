@@ -23,7 +23,8 @@ sealed class Stirring : Panel
         Vanilla = new(this, Ingredient.Vanilla, Bowl, 560, -280);
         Carton = new(this, Pantry.CreamCartonOpen, 560, -250, 260);
         Cap = new(Carton, Pictures.CartonCap) { Position = new(-17, 92), Width = 76 };
-        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonChocolate.Recoloured(Palette.Chocolate, Palette.White), 815, -370, 120) { From = Carton, Sound = Effects.ButterPlop };
+        Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonChocolate.Recoloured(Palette.Chocolate, Palette.White), 815, -370, 120) { From = Carton,
+            Sound = Effects.ButterPlop };
         Cream = Bowl.Holds(Pantry.CreamDollop, 0.45f);
         Snow = new(Bowl);
         Mixing = new(this, MixingTool.Spoon, Bowl, 600, -220, Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter), Bowl.Holds(Palette.Cream))

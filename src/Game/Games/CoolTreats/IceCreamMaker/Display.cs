@@ -5,9 +5,11 @@ static class Display
 {
     const float Wide = 680, Cone = 130, Size = 116;
 
-    public static TabsLook Scoops { get; } = new(Sweets.IceCreamScoopStrawberry, 150, new(855, 0), new(1150, 0), [.. Enumerable.Range(0, 4).Select(static i => new Vector2(0, 334 - 106 * i))], Rack);
+    public static TabsLook Scoops { get; } = new(Sweets.IceCreamScoopStrawberry, 150, new(855, 0), new(1150, 0),
+        [.. Enumerable.Range(0, 4).Select(static i => new Vector2(0, 334 - 106 * i))], Rack);
     /// <summary>On which the scoops are piled up.</summary>
-    public static Picture Stand { get; } = new Collage("stand for scoops", new(290, 560), (Interface.Shadow, 0, -262, 210), (Vessels.GlassBack, 0, -150, 190), (Sweets.ConeWaffle, 0, 0, 290), (Vessels.GlassFront, 0, -150, 190));
+    public static Picture Stand { get; } = new Collage("stand for scoops", new(290, 560), (Interface.Shadow, 0, -262, 210), (Vessels.GlassBack, 0, -150, 190),
+        (Sweets.ConeWaffle, 0, 0, 290), (Vessels.GlassFront, 0, -150, 190));
 
     /// <summary>Three things to work with, under an awning.</summary>
     public static TrayLook Shelf(float x = 0) => new(Pictures.Shelf, 690, new(x, 408), new(x, 900), 156, TrayLook.Row(3, 195, y: -8)) { Noise = Effects.DropSoft };
@@ -15,7 +17,8 @@ static class Display
     public static TrayLook Rack(int count)
     {
         var things = TrayLook.Row(count, MathF.Min(180, 640f / count), y: 88);
-        var picture = new Collage($"rack for {count}", new(Wide, 360), [.. things.Select(static thing => ((Picture)Sweets.ConeWaffle, thing.X, 0, Cone)), (Pictures.ConeRack, 0, -85, Wide)]);
+        var picture = new Collage($"rack for {count}", new(Wide, 360), [.. things.Select(static thing => ((Picture)Sweets.ConeWaffle, thing.X, 0, Cone)),
+            (Pictures.ConeRack, 0, -85, Wide)]);
         return new(picture, Wide, new(-600, -240), new(-1500, -240), Size, things) { Noise = Effects.GlassRing };
     }
 }

@@ -23,7 +23,8 @@ sealed partial class Jelly : Thing
 
     static Vector2[] OutlineOf(Twin twin) => outlines.TryGetValue(twin, out var known) ? known : outlines[twin] = Outline.Of(twin);
 
-    public override (Vector2 Low, Vector2 High)? Hull => (new(points.Min(static point => point.X), 0), new(points.Max(static point => point.X), points.Max(static point => point.Y)));
+    public override (Vector2 Low, Vector2 High)? Hull =>
+        (new(points.Min(static point => point.X), 0), new(points.Max(static point => point.X), points.Max(static point => point.Y)));
 
     /// <summary>It is there, of this colour, and flat until it is let out.</summary>
     public void Set(Palette colour)

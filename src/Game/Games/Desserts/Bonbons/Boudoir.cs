@@ -7,7 +7,8 @@ static class Boudoir
 
     public static Vector2 Place { get; } = new(-15, 450);
 
-    public static TabsLook HandMirrors { get; } = new(Pictures.HandMirror, 140, new(868, 0), new(1150, 0), [new(0, 385), new(-15, 135), new(5, -115)], Mirrors) { Noise = Effects.GlassRing };
+    public static TabsLook HandMirrors { get; } = new(Pictures.HandMirror, 140, new(868, 0), new(1150, 0), [new(0, 385), new(-15, 135), new(5, -115)],
+        Mirrors) { Noise = Effects.GlassRing };
 
     static TrayLook Mirrors(int count)
     {

@@ -6,7 +6,8 @@ sealed class Baking : Panel
     static readonly Palette[] colours = [Palette.Steel, Palette.Teal, Palette.Pink, Palette.Butter, Palette.Plum];
     static readonly Vector2 middle = new(0, -290);
     // Each comes on a balloon of its own, as befits a party.
-    static readonly TrayLook balloons = new(Pictures.Balloons, 1140, new(0, 365), new(0, 900), 170, [new(-440, -122), new(-220, -152), new(0, -122), new(220, -152), new(440, -122)]);
+    static readonly TrayLook balloons = new(Pictures.Balloons, 1140, new(0, 365), new(0, 900), 170,
+        [new(-440, -122), new(-220, -152), new(0, -122), new(220, -152), new(440, -122)]);
     readonly CakeGame game;
     readonly Vessel Bowl;
     readonly GiftBox Gift;

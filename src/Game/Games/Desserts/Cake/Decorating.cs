@@ -32,7 +32,8 @@ sealed class Decorating : Panel
     // Each sheet lies in the album, and its dog-eared corner leads to the next one.
     static readonly Vector2 album = new(-625, -270), closed = album - new Vector2(1200, 0);
     static readonly TabsLook bookmarks = new(Pictures.Bookmark, 118, album, closed, [new(352, 162), new(352, 60), new(352, -42), new(352, -160)], static _ =>
-        new(Pictures.AlbumPage, 575, album + new Vector2(12, 0), closed, 128, [new(-117, 103), new(41, 103), new(196, 103), new(-117, -65), new(41, -65), new(196, -65)]) { Corner = new(245, -163), Noise = Effects.Page })
+        new(Pictures.AlbumPage, 575, album + new Vector2(12, 0), closed, 128,
+            [new(-117, 103), new(41, 103), new(196, 103), new(-117, -65), new(41, -65), new(196, -65)]) { Corner = new(245, -163), Noise = Effects.Page })
     {
         Arrow = Pictures.DogEar,
     };

@@ -15,7 +15,8 @@ sealed record ChurroShape(string Key, Sound Name, Picture Raw, Picture Golden, P
             new(-0.1f, 0.28f), new(0, 0.17f), new(0.1f, 0.28f), new(0.21f, 0.29f), new(0.31f, 0.23f), new(0.35f, 0.12f), new(0.33f, -0.02f),
             new(0.25f, -0.14f), new(0.14f, -0.25f), new(0, -0.36f),
         ]),
-        new("U_ShapedChurros", Voices.Horseshoe, Pictures.ChurroUGolden.Recoloured(Palette.Crust, Palette.Cream), Pictures.ChurroUGolden, Pictures.ChurroUSugared, Pictures.SauceHorseshoe,
+        new("U_ShapedChurros", Voices.Horseshoe, Pictures.ChurroUGolden.Recoloured(Palette.Crust, Palette.Cream), Pictures.ChurroUGolden, Pictures.ChurroUSugared,
+            Pictures.SauceHorseshoe,
             [new(-0.35f, 0.37f), .. Arc(180, 360), new(0.35f, 0.37f)]),
     ];
 

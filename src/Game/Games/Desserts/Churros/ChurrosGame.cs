@@ -17,7 +17,8 @@ public sealed class ChurrosGame : Game
 
     public override string EventName => "Churros";
     protected override IEnumerable<Thing> Food => Dish.Children.Where(static part => part is not Shadow && part.Order >= Crust);
-    protected override Panel[] LayTables() => [new Choosing(this) { IsFollowedByBreak = false }, new Dough(this) { IsFollowedByBreak = false }, new Squeezing(this), new Frying(this), new Topping(this)];
+    protected override Panel[] LayTables() =>
+        [new Choosing(this) { IsFollowedByBreak = false }, new Dough(this) { IsFollowedByBreak = false }, new Squeezing(this), new Frying(this), new Topping(this)];
 
     /// <summary>Heel, heel, heel: it stamps in like a dancer, and somebody's shoulders twitch.</summary>
     protected override async Task Bring(Thing thing)

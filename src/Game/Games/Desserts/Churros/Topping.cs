@@ -1,6 +1,8 @@
 namespace Pipkin.Games.Desserts.Churros;
 
-/// <summary>Sauce, sprinkles, fruit and a cloth, as much as the child likes. What lies on the churros can be moved about, what came last can go again, and then all is eaten.</summary>
+/// <summary>
+/// Sauce, sprinkles, fruit and a cloth, as much as the child likes. What lies on the churros can be moved about, what came last can go again, and then all is eaten.
+/// </summary>
 sealed class Topping : Panel
 {
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
@@ -23,7 +25,8 @@ sealed class Topping : Panel
         BackButton = new(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls);
         Tabs = new(this, BigWheel.Castanets);
         Tabs.Add(Pantry.ChocolateSauceBottle, [.. sauces.Select(static sauce => sauce.Bottle)], Squirt, locked: 2);
-        Tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece], choice => Strew(choice, Candies), locked: 1);
+        Tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece], choice =>
+            Strew(choice, Candies), locked: 1);
         Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Raspberry, Sweets.Blueberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice],
             choice => Strew(choice, Fruit), locked: 2);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],

@@ -45,7 +45,8 @@ sealed class Filling : Panel
         var wish = choice.Dropped is { } dropped ? Tin.ToLocal(dropped).X : Places[choice.Index].X;
         var place = Free.MinBy(place => MathF.Abs(place.X - wish));
         Free.Remove(place);
-        var cup = new PaperCup(Tin, 0, 0, 210, order: place.Y > Low ? 2 : 3) { Colour = CreamCupcakeGame.Papers[choice.Index], Flavour = game.Flavour, Position = Tin.ToLocal(choice.Start) };
+        var cup = new PaperCup(Tin, 0, 0, 210, order: place.Y > Low ? 2 : 3) { Colour = CreamCupcakeGame.Papers[choice.Index], Flavour = game.Flavour,
+            Position = Tin.ToLocal(choice.Start) };
         Cups.Add(cup);
         await cup.JumpTo(place, 120, choice.Dropped is null ? 0.6f : 0.3f);
         Game.Play(Effects.DropSoft);

@@ -21,7 +21,8 @@ static class SongSheet
     {
         var bar = Of(count);
         var step = Step * bar.Wide;
-        return new(Pictures.SongSheet, bar.Wide, new(bar.X, bar.Y), new(bar.X, 900), bar.Size, [.. bar.Places.Zip(bar.Tune, (x, note) => new Vector2(x, Lowest + note * step))]) { Corner = new(bar.Wide / 2 - 70, 0) };
+        return new(Pictures.SongSheet, bar.Wide, new(bar.X, bar.Y), new(bar.X, 900), bar.Size,
+            [.. bar.Places.Zip(bar.Tune, (x, note) => new Vector2(x, Lowest + note * step))]) { Corner = new(bar.Wide / 2 - 70, 0) };
     }
 
     /// <summary>Three drums lead from one bar to the next.</summary>

@@ -19,7 +19,8 @@ static class Beach
         const float size = 140;
         var water = Pictures.Wave;
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * Apart, i % 2 == 0 ? 8 : 24))];
-        var picture = new Collage($"wave for {count}", water.Size, [(water, 0, 0, water.Size.X), .. places.Select(static place => (Pictures.Ripple, place.X, place.Y - 0.42f * size, 1.3f * size))]);
+        var picture = new Collage($"wave for {count}", water.Size, [(water, 0, 0, water.Size.X), .. places
+            .Select(static place => (Pictures.Ripple, place.X, place.Y - 0.42f * size, 1.3f * size))]);
         return new(picture, water.Size.X, new(0, -465), new(0, -740), size, places) { Noise = Effects.Splash };
     }
 }

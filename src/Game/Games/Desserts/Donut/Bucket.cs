@@ -29,7 +29,8 @@ sealed class Bucket : Thing
     public override Vector2 Extent => front.Extent;
 
     /// <summary>What it looks like with this in it.</summary>
-    public static Picture Of(Palette colour) => new Collage($"bucket {Array.IndexOf(MoreShapes.Colours, colour)}", Full(Pictures.BucketBack, colour), Full(Pictures.BucketFront, colour));
+    public static Picture Of(Palette colour) =>
+        new Collage($"bucket {Array.IndexOf(MoreShapes.Colours, colour)}", Full(Pictures.BucketBack, colour), Full(Pictures.BucketFront, colour));
 
     /// <summary>Head first. It comes up again over there.</summary>
     /// <param name="coat">Nobody sees it happen.</param>

@@ -4,7 +4,8 @@ namespace Pipkin.Games.Desserts.Donut;
 sealed class Manners(DonutGame game)
 {
     readonly Character cat = game.Guest;
-    readonly Image moustache = new(game.Guest, Pictures.Moustache, 0, -0.24f * game.Guest.Extent.X, 0.8f * game.Guest.Extent.X, order: 4) { IsVisible = false, LetsPressesThrough = true };
+    readonly Image moustache = new(game.Guest, Pictures.Moustache, 0, -0.24f * game.Guest.Extent.X, 0.8f * game.Guest.Extent.X, order: 4) { IsVisible = false,
+        LetsPressesThrough = true };
     int bites;
 
     /// <summary>As long as it is whole, it may be a ball.</summary>

@@ -74,7 +74,8 @@ sealed class Shower : Thing
 
     static (Picture, Picture[]) Of(string name, Palette colour, params Picture[] candies) =>
         (new Collage($"shower of {name}", Pictures.Shower.Size,
-            [(Pictures.Shower.Recoloured(Palette.Red, colour), 0, 0, Pictures.Shower.Size.X), .. Heap.Select((place, i) => (candies[i % candies.Length], place.X, place.Y, 92f))]), candies);
+            [(Pictures.Shower.Recoloured(Palette.Red, colour), 0, 0, Pictures.Shower.Size.X), .. Heap.Select((place, i) => (candies[i % candies.Length], place.X, place.Y, 92f))]),
+                candies);
 
     static IEnumerable<(float X, float Y)> Heap => [(-112, -42), (-38, -36), (38, -36), (112, -42), (-72, 28), (4, 36), (78, 28)];
 }

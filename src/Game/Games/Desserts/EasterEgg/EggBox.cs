@@ -19,7 +19,8 @@ static class EggBox
         Vector2[] cups = [.. Enumerable.Range(0, 2 * row).Select(i => new Vector2((i % row - (row - 1) / 2f) * Cup, (i < row ? Deep : 0) - (Deep + Lid) / 2))];
         var lid = row * Cup * Pictures.EggBoxLid.Size.Y / Pictures.EggBoxLid.Size.X;
         var picture = new Collage($"box for {count}", new(row * Cup + 60, 2 * Deep + Lid + 50),
-            [(Interface.Shadow, 0, -Deep - Lid / 2 + 5, row * Cup + 60), (Pictures.EggBoxLid, 0, (2 * Deep - Lid + lid) / 2 - 5, row * Cup), .. cups.Select(static cup => (Pictures.EggBoxCup, cup.X, cup.Y, Cup + 4))]);
+            [(Interface.Shadow, 0, -Deep - Lid / 2 + 5, row * Cup + 60), (Pictures.EggBoxLid, 0, (2 * Deep - Lid + lid) / 2 - 5, row * Cup), .. cups
+                .Select(static cup => (Pictures.EggBoxCup, cup.X, cup.Y, Cup + 4))]);
         return new(picture, picture.Size.X, left, left - new Vector2(800, 0), Size: 108, cups[..count]);
     }
 }

@@ -46,7 +46,8 @@ sealed class BigWheel : Thing
         for (var i = 0; i < places.Length; i++)
         {
             var (up, side) = MathF.SinCos(Angle(i) * (MathF.PI / 180));
-            (places[i].Position, places[i].Turn) = (new(Radius * side, Radius * up), float.Lerp(places[i].Turn, Math.Clamp(-0.09f * speed * up, -30, 30), 1 - MathF.Exp(-8 * seconds)));
+            (places[i].Position, places[i].Turn) = (new(Radius * side, Radius * up),
+                float.Lerp(places[i].Turn, Math.Clamp(-0.09f * speed * up, -30, 30), 1 - MathF.Exp(-8 * seconds)));
         }
         music.Plays = MathF.Abs(speed) > 60;
     }

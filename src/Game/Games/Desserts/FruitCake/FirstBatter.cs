@@ -1,6 +1,8 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
-/// <summary>A big teacup on a roundabout. The first push sifts the flour, and with each thing that goes in the table turns on to the next one. The lower layer will be a dark one.</summary>
+/// <summary>
+/// A big teacup on a roundabout. The first push sifts the flour, and with each thing that goes in the table turns on to the next one. The lower layer will be a dark one.
+/// </summary>
 sealed class FirstBatter : Panel
 {
     static readonly Ware sieve = new(Pictures.SieveBack, Pictures.SieveFront) { Surface = (-0.16f, 0.046f, 0.52f) };
@@ -122,7 +124,8 @@ sealed class FirstBatter : Panel
     {
         if (!IsVisible) return;
         var (near, side) = MathF.SinCos(Roundabout.Angle * (MathF.PI / 180));
-        (Handle.Position, Handle.Scale, Handle.Order) = (new(0.546f * Cup.Width * side, -10 + 30 * near), new(MathF.CopySign(MathF.Max(0.35f, MathF.Abs(side)), side), 1), near > 0 ? -2 : 2);
+        (Handle.Position, Handle.Scale, Handle.Order) = (new(0.546f * Cup.Width * side, -10 + 30 * near), new(MathF.CopySign(MathF.Max(0.35f, MathF.Abs(side)), side), 1), near > 0
+            ? -2 : 2);
         foreach (var friend in (ReadOnlySpan<Character>)[Game.Pipkin, Game.Guest])
             (friend.Turn, friend.Stares) = (18 * Roundabout.Whirl * side, Roundabout.Whirl > 0.3f ? Handle.Place : null);
     }

@@ -17,7 +17,8 @@ sealed class Topping : Panel
         var cones = new Garnish(Dish, 200, (-88, 625), (88, 625), (0, 612)) { Lowest = plate, ComesTogether = true, Stands = true, Lands = Stand };
         var cream = new Garnish(Dish, 112, (-186, 352), (186, 352), (-105, 328), (105, 328)) { Lowest = plate, ComesTogether = true };
         var sprinkles = new Layer(Dish, 0, 430, 300, order: 900);
-        Cups = [new(this, Faces.Piglet, Palette.Sky, [Filled(Sweets.ConeWaffle, Sweets.IceCreamScoopStrawberry), Filled(Sweets.ConePlain, Sweets.IceCreamScoopMint), Filled(Sweets.ConeChocolate, Sweets.IceCreamScoopVanilla)], cones.Lay),
+        Cups = [new(this, Faces.Piglet, Palette.Sky, [Filled(Sweets.ConeWaffle, Sweets.IceCreamScoopStrawberry), Filled(Sweets.ConePlain, Sweets.IceCreamScoopMint),
+            Filled(Sweets.ConeChocolate, Sweets.IceCreamScoopVanilla)], cones.Lay),
             new(this, Faces.Frog, Palette.Pink, [Sweets.CreamSwirlPink, Sweets.CreamSwirlWhite, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlYellow], cream.Lay),
             new(this, Faces.Panda, Palette.Plum, [.. fruit.Select(With)], waffles.Lay),
             new(this, Faces.Rabbit, Palette.Coral, SprinkleColours.Of(Sweets.SprinklesHeap), Strew)];

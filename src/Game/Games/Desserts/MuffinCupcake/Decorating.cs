@@ -21,7 +21,8 @@ sealed class Decorating : Panel
         Fruit = new(Before, 0, 400, 130, order: 2);
         Tabs = new(this, HighLine.Signals);
         _ = new Image(Tabs, Pictures.SignalMast, 0, 20, 140, order: -1) { LetsPressesThrough = true };
-        Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow, Sweets.CupcakeCreamChocolate], Whip);
+        Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow, Sweets.CupcakeCreamChocolate],
+            Whip);
         Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry], choice => choice.FlyTo(Fruit));
         Tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(Sweets.CakeSprinkles), choice => choice.FlyTo(Sprinkles));
         Tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.Waffle], choice => choice.FlyTo(Waffle));

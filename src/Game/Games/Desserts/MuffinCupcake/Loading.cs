@@ -16,7 +16,8 @@ sealed class Loading : Panel
         this.game = game;
         Tanks = new(this, -HighLine.Engine / 2, HighLine.High);
         _ = new Image(Tanks, Pictures.Engine, 2.5f * HighLine.Car + HighLine.Engine / 2, -4, HighLine.Engine) { IsFixed = true };
-        Pots = [.. colours.Select((colour, i) => new Supply(Tanks, Pantry.ColourDropRed.Recoloured(Palette.Red, colour), HighLine.Car * (i - 2), 0, HighLine.Car, Pictures.TankWagon))];
+        Pots = [.. colours.Select((colour, i) =>
+            new Supply(Tanks, Pantry.ColourDropRed.Recoloured(Palette.Red, colour), HighLine.Car * (i - 2), 0, HighLine.Car, Pictures.TankWagon))];
         Bowl = new(this, Ware.BowlTeal, 600, -40, 380, order: 2) { IsLoose = false };      // the spoon is in it
         Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);
         Spoon = new(Bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter, 40, 130, 110, order: 50) { From = Bowl, Turn = -15 };

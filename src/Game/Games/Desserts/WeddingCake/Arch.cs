@@ -6,7 +6,8 @@ static class Arch
     const float Radius = 345, Middle = -112.5f, Medallion = 162, Rose = 84;        // Middle: of the arc, seen from that of the picture
     static readonly Vector2 place = new(0, 202);
 
-    public static TabsLook Bells { get; } = new(Pictures.Bell, 140, new(868, 0), new(868, 900), [new(0, 420), new(0, 240), new(0, 60), new(0, -120)], Over) { Noise = Effects.Chime };
+    public static TabsLook Bells { get; } = new(Pictures.Bell, 140, new(868, 0), new(868, 900), [new(0, 420), new(0, 240), new(0, 60), new(0, -120)],
+        Over) { Noise = Effects.Chime };
 
     static TrayLook Over(int count)
     {

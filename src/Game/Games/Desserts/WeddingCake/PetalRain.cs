@@ -12,7 +12,8 @@ sealed class PetalRain(Game game)
 
     /// <summary>It falls as far as this to both sides.</summary>
     public Particles Begin(float reach) =>
-        new(game, rain with { Pictures = [Pictures.Petal.Recoloured(Palette.Pink, colour)], Area = new(reach, 20), Rate = 30 + reach / 30 }, 0, 480, Layers.Controls - 3) { Flows = true };
+        new(game, rain with { Pictures = [Pictures.Petal.Recoloured(Palette.Pink, colour)], Area = new(reach, 20), Rate = 30 + reach / 30 }, 0, 480,
+            Layers.Controls - 3) { Flows = true };
 
     /// <summary>A short one, after which petals lie on these.</summary>
     public async Task Strew(IEnumerable<Layer> layers, Palette chosen)

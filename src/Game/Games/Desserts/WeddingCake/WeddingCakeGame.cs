@@ -11,7 +11,8 @@ public sealed class WeddingCakeGame : Game
     {
         Witness = new(Guest);
         Rain = new(this);
-        petals = new(this, new(Pictures.Petal) { Width = (34, 34), Life = (0.9f, 1.3f), Speed = (60, 180), Direction = -90, Spread = 60, Gravity = 200, Area = new(130, 30) }, order: Layers.Friends - 1);
+        petals = new(this, new(Pictures.Petal) { Width = (34, 34), Life = (0.9f, 1.3f), Speed = (60, 180), Direction = -90, Spread = 60, Gravity = 200, Area = new(130, 30) },
+            order: Layers.Friends - 1);
         Lower = new(Dish, 0, 130, 420);
         Bride = new(Dish, -62, Pictures.Bride, Pictures.BrideGlad);
         Groom = new(Dish, 62, Pictures.Groom, Pictures.GroomGlad);

@@ -6,7 +6,8 @@ sealed class Topping : Panel
     static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
         [(Vegetables.SaladMix, 365, 70, 170), (Sweets.LemonSlice, 330, 5, 110), (Vegetables.TomatoHalf, 235, -25, 110), (Vegetables.MushroomSlice, 130, -38, 95)];
     /// <summary>Little carpets fly past with something on each.</summary>
-    static readonly TrayLook carpets = TrayLook.Held(Pictures.Carpet, 290, 4, y: 18, size: 126, open: new(0, 430)) with { Shut = new(-1600, 700), Gone = new(1600, 700), Sway = 1, Noise = Effects.WhooshIn };
+    static readonly TrayLook carpets = TrayLook.Held(Pictures.Carpet, 290, 4, y: 18, size: 126, open: new(0, 430)) with { Shut = new(-1600, 700), Gone = new(1600, 700), Sway = 1,
+        Noise = Effects.WhooshIn };
 
     readonly Food[] Chicken;
     readonly Tray MainTray, BitsTray;

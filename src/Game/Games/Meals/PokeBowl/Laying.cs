@@ -6,7 +6,8 @@ sealed class Laying : Panel
     static readonly Palette[] colours = [Palette.Coral, Palette.Teal, Palette.Plum, Palette.Leaf];
     static readonly Ware[] wares = [Ware.SmallBowlTeal, Ware.SmallBowlCoral, Ware.SmallBowlYellow, Ware.SmallBowlWhite];
     static readonly Picture[] toppings =
-        [Vegetables.AvocadoChopped, Mains.ShrimpCooked, Vegetables.CucumberSlice, Vegetables.CornKernels, Pantry.EggBoiledHalf, Vegetables.Peas, Vegetables.CarrotSticks, Sweets.MangoChopped];
+        [Vegetables.AvocadoChopped, Mains.ShrimpCooked, Vegetables.CucumberSlice, Vegetables.CornKernels, Pantry.EggBoiledHalf, Vegetables.Peas, Vegetables.CarrotSticks,
+            Sweets.MangoChopped];
 
     static readonly TabsLook beach = new(Pictures.BeachBall, 138, new(870, 0), new(1100, 0), [new(0, 405), new(0, 255), new(0, 105)],
         static count => Surfboard(count, 215, 145)) { Noise = Effects.Boing };
@@ -39,7 +40,8 @@ sealed class Laying : Panel
         ComeLater(Pot);
     }
 
-    static TrayLook Surfboard(int count, float apart, float size) => new(Pictures.Surfboard, 1180, new(-60, 465), new(-60, 900), size, TrayLook.Row(count, apart, y: -22)) { Sway = 0.7f };
+    static TrayLook Surfboard(int count, float apart, float size) =>
+        new(Pictures.Surfboard, 1180, new(-60, 465), new(-60, 900), size, TrayLook.Row(count, apart, y: -22)) { Sway = 0.7f };
 
     static Picture[] Dyed(Drawing picture) => [.. colours.Select(colour => picture.Recoloured(Palette.Coral, colour))];
 

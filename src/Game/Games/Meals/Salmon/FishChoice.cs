@@ -6,7 +6,8 @@ sealed class FishChoice : LookChoice
     readonly SalmonGame game;
     readonly Item Board;
 
-    public FishChoice(SalmonGame game) : base(game, [.. SalmonGame.Fishes.Select(fish => Mains.SalmonFillet.Recoloured(Palette.Coral, fish))], "Fish", SalmonGame.Salver(SalmonGame.Fishes.Length))
+    public FishChoice(SalmonGame game) : base(game, [.. SalmonGame.Fishes.Select(fish => Mains.SalmonFillet.Recoloured(Palette.Coral, fish))], "Fish",
+        SalmonGame.Salver(SalmonGame.Fishes.Length))
     {
         this.game = game;
         Board = new(this, Vessels.CuttingBoard, 0, -285, 800);

@@ -79,7 +79,8 @@ public sealed class SalmonGame : Game
     }
 
     /// <summary>For so many things.</summary>
-    internal static TrayLook Salver(int count) => new(Pictures.Salver, 1200, new(-20, 436), new(-20, 900), 840f / count, TrayLook.Row(count, 1050f / count)) { Noise = Effects.GlassRing };
+    internal static TrayLook Salver(int count) =>
+        new(Pictures.Salver, 1200, new(-20, 436), new(-20, 900), 840f / count, TrayLook.Row(count, 1050f / count)) { Noise = Effects.GlassRing };
 
     /// <summary>A waiter holds his salver up high, by one end.</summary>
     internal void Carry()

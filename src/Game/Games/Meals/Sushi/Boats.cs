@@ -11,7 +11,8 @@ static class Boats
     public static TrayLook For(int count, float size, float above)
     {
         var boats = TrayLook.Row(count, (Wide - 30) / count, y: -24);
-        var picture = new Collage($"{count} boats", new(Wide, 200), [.. boats.Select(place => (Pictures.Boat, place.X, place.Y, 1.35f * size)), (Pictures.Channel, 0f, -57f, Wide)]);
+        var picture = new Collage($"{count} boats", new(Wide, 200), [.. boats.Select(place => (Pictures.Boat, place.X, place.Y, 1.35f * size)),
+            (Pictures.Channel, 0f, -57f, Wide)]);
         return new(picture, Wide, middle, middle - away, size, [.. boats.Select(place => place + new Vector2(0, above))]) { Gone = middle + away, Noise = Effects.Splash };
     }
 }

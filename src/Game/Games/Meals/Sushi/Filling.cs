@@ -8,7 +8,8 @@ sealed record Filling(Cuttable Vegetable, Ware Ware)
         new(Cuttable.Onion, Ware.SmallBowlWhite),
         new(new(Voices.Chili, 270, Vegetables.ChiliRed, Vegetables.ChiliRedSlice, Vegetables.ChiliRedCut1, Vegetables.ChiliRedCut2, Pictures.ChiliRedSlices), Ware.SmallBowlYellow),
         new(new(Voices.Carrot, 290, Vegetables.Carrot, Vegetables.CarrotSlice, Vegetables.CarrotCut1, Vegetables.CarrotCut2, Pictures.CarrotSlices), Ware.SmallBowlTeal),
-        new(new(Voices.Cucumber, 290, Vegetables.Cucumber, Vegetables.CucumberSlice, Vegetables.CucumberCut1, Vegetables.CucumberCut2, Pictures.CucumberSlices), Ware.SmallBowlCoral),
+        new(new(Voices.Cucumber, 290, Vegetables.Cucumber, Vegetables.CucumberSlice, Vegetables.CucumberCut1, Vegetables.CucumberCut2, Pictures.CucumberSlices),
+            Ware.SmallBowlCoral),
     ];
 
     public Sound Name => Vegetable.Name;

@@ -23,7 +23,8 @@ public sealed class SushiGame : Game
     protected override Panel[] LayTables() =>
     [
         new Cooking(this), new Cutting(this), new Rolling(this),
-        new Slicing(this) { IsFollowedByBreak = false }, new Decorating(this) { IsFollowedByBreak = false }, new PlateChoice(this, Plates, "plateId", Boats.For(Plates.Length, size: 148, above: 42)),
+        new Slicing(this) { IsFollowedByBreak = false }, new Decorating(this) { IsFollowedByBreak = false },
+            new PlateChoice(this, Plates, "plateId", Boats.For(Plates.Length, size: 148, above: 42)),
         new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Penguin, Sweets.Plum),
     ];
 

@@ -1,6 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
-/// <summary>The rabbit eats her way out of the snow. Meanwhile three bowls are tipped out, and pepper and tomato are sliced over the pizza for as long as the child holds them.</summary>
+/// <summary>
+/// The rabbit eats her way out of the snow. Meanwhile three bowls are tipped out, and pepper and tomato are sliced over the pizza for as long as the child holds them.
+/// </summary>
 sealed class Topping : Panel
 {
     readonly CheesePizzaGame game;
@@ -11,7 +13,8 @@ sealed class Topping : Panel
     {
         this.game = game;
         Bowls = [Fill(Cuttable.Mushroom), Fill(Cuttable.Olive), Fill(Cuttable.Kebab)];
-        Sliced = [(new(this, Vegetables.CapsicumGreen, -680, -260, 220), Vegetables.CapsicumGreenSlice, Voices.Pepper), (new(this, Vegetables.Tomato, -680, -260, 220), Vegetables.TomatoSlice, Voices.Tomato)];
+        Sliced = [(new(this, Vegetables.CapsicumGreen, -680, -260, 220), Vegetables.CapsicumGreenSlice, Voices.Pepper),
+            (new(this, Vegetables.Tomato, -680, -260, 220), Vegetables.TomatoSlice, Voices.Tomato)];
         ComeLater([.. Bowls.Select(static bowl => bowl.Bowl), .. Sliced.Select(static sliced => sliced.Food)]);
     }
 

@@ -1,6 +1,9 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
-/// <summary>A feather on a string, and a cat who can't help it: wherever the child dangles it she leaps, and whatever stands there lands in the bowl. With a mixer in her paw she chases it round and round.</summary>
+/// <summary>
+/// A feather on a string, and a cat who can't help it: wherever the child dangles it she leaps, and whatever stands there lands in the bowl. With a mixer in her paw she
+/// chases it round and round.
+/// </summary>
 sealed class Teasing : Panel
 {
     const float Foot = -415, Beside = 235, Lair = 600, Rubbed = 2600;
@@ -16,7 +19,8 @@ sealed class Teasing : Panel
     public Teasing(FarfalleGame game) : base(game)
     {
         Bowl = new(this, Ware.BowlTeal, 110, -210, 540, order: 2);
-        Portions = [Stand(Ingredient.Flour, -800, 230), Stand(Ingredient.LittleWater, -510, 240), Stand(Ingredient.Salt, 490, 135), Stand(Ingredient.Egg, 640, 115), Stand(Ingredient.Egg, 800, 115)];
+        Portions = [Stand(Ingredient.Flour, -800, 230), Stand(Ingredient.LittleWater, -510, 240), Stand(Ingredient.Salt, 490, 135), Stand(Ingredient.Egg, 640, 115),
+            Stand(Ingredient.Egg, 800, 115)];
         Content[] looks = [Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)];
         Mixers = [.. MixerGrid.Mixers.Zip(places, (kind, place) => new Mixing(this, kind, Bowl, place.X, place.Y, looks) { Splash = Pantry.FlourPuff, Drive = Chase })];
         Feather = new(this, -520, 130) { HasShadow = false };

@@ -9,7 +9,8 @@ sealed record Filling(Ingredient Kind, Picture Sign, Picture Falls, Palette Colo
     public static readonly Filling[] All =
     [
         new(Ingredient.Flour, Pantry.FlourBag, Pantry.FlourGrains, Palette.Red, (Sprays.Cloud(Interface.FlourDust) with { Width = (60, 240) }, Effects.Sneeze)),
-        new(Ingredient.LittleWater, Interface.WaterDrop, Interface.WaterDrop, Palette.Sky, (Sprays.Spatter(Interface.WaterDrop) with { Width = (50, 30), Spread = 40, Speed = (600, 900) }, Effects.Spray)),
+        new(Ingredient.LittleWater, Interface.WaterDrop, Interface.WaterDrop, Palette.Sky,
+            (Sprays.Spatter(Interface.WaterDrop) with { Width = (50, 30), Spread = 40, Speed = (600, 900) }, Effects.Spray)),
         new(Ingredient.Salt, Vessels.SaltShaker, Pantry.SaltGrains, Palette.Plum, (Firework.Ring(Palette.Plum), Effects.Hiccup)),
     ];
 

@@ -3,7 +3,8 @@ namespace Pipkin.Games.PizzaPasta.Noodles;
 /// <summary>A vegetable, its pieces, and the colour they burst in.</summary>
 sealed record Firework(Picture Whole, Picture Piece, Palette Colour, Sound Name)
 {
-    public static readonly Spray Flames = new(Interface.Flame) { Width = (40, 130), Life = (0.3f, 0.6f), Speed = (250, 1100), Direction = 8, Spread = 24, Gravity = -200, Spin = 40 };
+    public static readonly Spray Flames = new(Interface.Flame) { Width = (40, 130), Life = (0.3f, 0.6f), Speed = (250, 1100), Direction = 8, Spread = 24, Gravity = -200,
+        Spin = 40 };
     public static readonly Firework[] All =
     [
         new(Vegetables.Cabbage, Vegetables.CabbageSlice, Palette.Lettuce, Voices.Cabbage),

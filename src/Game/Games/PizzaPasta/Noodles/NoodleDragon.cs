@@ -15,7 +15,8 @@ sealed class NoodleDragon : Thing
     public NoodleDragon(Panel panel, Vector2 home) : base(panel, order: 9)
     {
         (this.home, LetsPressesThrough) = (home, true);
-        body = [.. Enumerable.Range(0, Knots).Select(i => new Image(this, i == 0 ? Pictures.NoodleDragon : Pictures.NoodleKnot, width: i == 0 ? 300 : 160 - 4 * i, order: -i) { IsVisible = false })];
+        body = [.. Enumerable.Range(0, Knots).Select(i =>
+            new Image(this, i == 0 ? Pictures.NoodleDragon : Pictures.NoodleKnot, width: i == 0 ? 300 : 160 - 4 * i, order: -i) { IsVisible = false })];
         for (var i = 1; i < Knots; i++) _ = new Image(body[i], Firework.All[i % Firework.All.Length].Piece, 0, 0.45f * body[i].Width, 0.6f * body[i].Width, order: -1);
     }
 

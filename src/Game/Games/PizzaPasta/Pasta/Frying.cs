@@ -8,7 +8,8 @@ sealed class Frying : Panel
     {
         Heap = (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.8f), Emptied = Pantry.BowlSmallEmpty,
     };
-    static readonly TrayLook board = new(Pictures.Shelf, 940, new(60, 330), new(60, 700), 122, [.. Enumerable.Range(0, plates.Length).Select(static i => new Vector2(146 * (i - 2.5f), 82))]);
+    static readonly TrayLook board = new(Pictures.Shelf, 940, new(60, 330), new(60, 700), 122,
+        [.. Enumerable.Range(0, plates.Length).Select(static i => new Vector2(146 * (i - 2.5f), 82))]);
     static readonly Ware fish = new(Pictures.FishPanBack, Pictures.FishPanFront) { Surface = (-0.128f, 0.03f, 0.48f) };
     readonly PastaGame game;
     readonly Stove Stove;

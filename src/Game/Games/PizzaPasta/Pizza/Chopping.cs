@@ -17,7 +17,8 @@ sealed class Chopping : Panel
     {
         Pizza = game;
         Board = new(this, 0, -340, 620, knifeX: 0, knifeY: -150);
-        Rows = [Lay(Capsicum, Ware.SmallBowlTeal, -800), Lay(Chili, Ware.SmallBowlCoral, -520), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 520), Lay(Carrot, Ware.SmallBowlYellow, 800)];
+        Rows = [Lay(Capsicum, Ware.SmallBowlTeal, -800), Lay(Chili, Ware.SmallBowlCoral, -520), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 520),
+            Lay(Carrot, Ware.SmallBowlYellow, 800)];
         Tower = new(game.Nose);
     }
 

@@ -22,7 +22,8 @@ sealed class Dough : Panel
         Oil = new(this, Ingredient.Oil, Tub, 530, -260);
         Cap = new(Oil, Pantry.OilBottleCap);
         Pepper = new(this, Ingredient.Pepper, Tub, 770, -290, width: 190);
-        Mixing = new(this, MixingTool.HandMixer, Tub, 640, -260, Tub.Holds(Vessels.BowlFillDoughLumps), Tub.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff, Filling = Swell };
+        Mixing = new(this, MixingTool.HandMixer, Tub, 640, -260, Tub.Holds(Vessels.BowlFillDoughLumps), Tub.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff,
+            Filling = Swell };
         Risen = new(Tub.Inside, Mains.DoughBall, width: 710, order: 900) { LetsPressesThrough = true, Opacity = 0 };
         Powder = new(Game.Guest, Pantry.FlourPuff, 0, -20, 300, order: 3) { LetsPressesThrough = true, Opacity = 0 };
         Feather = new(Game.Guest, Pictures.Feather.Recoloured(Palette.Pink, Palette.Teal), 160, 640, 130, order: 5) { Turn = -104 };

@@ -18,7 +18,8 @@ sealed class Eating(PizzaGame game) : Panel(game)
         List<Task> meals = [];
         while (left.Count > 0)
         {
-            var (slice, eater) = await Any([OneOf(left).DroppedOn(OneOf([Game.Guest, Game.Pipkin])), .. left.Select(slice => slice.PressedFor(() => (slice, Game.Guest)).TakesBack())])
+            var (slice, eater) = await Any([OneOf(left).DroppedOn(OneOf([Game.Guest, Game.Pipkin])), .. left
+                .Select(slice => slice.PressedFor(() => (slice, Game.Guest)).TakesBack())])
                 .Saying(meals.Count == 0 ? Voices.IAmHungry : Voices.MorePlease);
             left.Remove(slice);
             meals.Add(Eat(slice, eater, threads[slice]));

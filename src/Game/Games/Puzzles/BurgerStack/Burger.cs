@@ -90,7 +90,8 @@ sealed class Burger : Thing
         var knees = Dances ? 24 : 0.8f * Count;
         (leftLeg.Parent!.Turn, rightLeg.Parent!.Turn) = (knees * swing, Dances ? knees * swing : -knees * swing);
         var sway = Dances ? 7 * swing : 0.11f * Count * MathF.Sin(0.13f * beat);
-        for (var i = 0; i < layers.Count && layers[i].Parent is not Bites { IsBegun: true }; i++) layers[i].Position = layers[i].Position with { X = sway * (Dances ? 1 + 0.5f * i : i * i * 0.16f) };
+        for (var i = 0; i < layers.Count && layers[i].Parent is not Bites { IsBegun: true }; i++)
+            layers[i].Position = layers[i].Position with { X = sway * (Dances ? 1 + 0.5f * i : i * i * 0.16f) };
         if (Dances) Turn = -3 * swing;
     }
 

@@ -13,7 +13,8 @@ sealed class Knocking : Panel
         Rabbit = game.Guest;
         Rabbit.Position = new(430, 150);
         game.Treat = Fruit;
-        for (var i = 0; i < Math.Min(game.Stored.Get("fruitCreatureLevel", 0, 0, int.MaxValue - 1), onlookers.Length); i++) _ = new Item(this, Shell.All[i].Baby, onlookers[i], -30, 150);
+        for (var i = 0; i < Math.Min(game.Stored.Get("fruitCreatureLevel", 0, 0, int.MaxValue - 1), onlookers.Length); i++)
+            _ = new Item(this, Shell.All[i].Baby, onlookers[i], -30, 150);
         ComeLater(Fruit);
     }
 

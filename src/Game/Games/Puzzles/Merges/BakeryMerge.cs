@@ -5,14 +5,17 @@ public sealed class BakeryMerge(App app) : MergeGame(app, Backgrounds.Bakery, Fa
 {
     static readonly MergeSet breads = new(
     [
-        Sweets.CookieRound, Sweets.MacaronPink, Sweets.ChurroHeartGolden, Sweets.MuffinPlain, Mains.Bun, Sweets.CroissantBaked, Mains.BreadSlice, Sweets.GingerbreadDecorated, Mains.BreadLoaf,
+        Sweets.CookieRound, Sweets.MacaronPink, Sweets.ChurroHeartGolden, Sweets.MuffinPlain, Mains.Bun, Sweets.CroissantBaked, Mains.BreadSlice, Sweets.GingerbreadDecorated,
+            Mains.BreadLoaf,
     ], (150, 255))
     {
-        Dish = new Collage("bread-feast", new(600, 480), (Mains.BreadLoaf, 0, 55, 540), (Sweets.CroissantBaked, -165, -105, 260), (Mains.Bun, 150, -115, 250), (Sweets.ChurroHeartGolden, 0, -150, 150)),
+        Dish = new Collage("bread-feast", new(600, 480), (Mains.BreadLoaf, 0, 55, 540), (Sweets.CroissantBaked, -165, -105, 260), (Mains.Bun, 150, -115, 250),
+            (Sweets.ChurroHeartGolden, 0, -150, 150)),
     };
     static readonly MergeSet cakes = new(
     [
-        Sweets.CookieStarIcingBlue, Sweets.CookieHeartIcingPink, Sweets.MuffinBlueberry, Sweets.PancakeBaked, Sweets.MuffinChocolateChip, Sweets.Waffle, Sweets.DonutRingPink, Mains.PieBaked, Sweets.CakeTwoTierPink,
+        Sweets.CookieStarIcingBlue, Sweets.CookieHeartIcingPink, Sweets.MuffinBlueberry, Sweets.PancakeBaked, Sweets.MuffinChocolateChip, Sweets.Waffle, Sweets.DonutRingPink,
+            Mains.PieBaked, Sweets.CakeTwoTierPink,
     ], (150, 255));
 
     public override string EventName => "Bakery Merge";

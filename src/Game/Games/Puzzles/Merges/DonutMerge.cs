@@ -6,15 +6,20 @@ public sealed class DonutMerge : MergeGame
     static readonly MergeSet donuts = new(
     [
         Sweets.DonutRingPlain, Sweets.DonutRingPink, Sweets.DonutRingBlue, Sweets.DonutHeartPlain, Sweets.DonutRingChocolate, Sweets.DonutStarPlain,
-        new Collage("donut-heart-iced", Sweets.DonutHeartChocolate, Sweets.DonutIcingHeartPink), new Collage("donut-star-iced", Sweets.DonutStarChocolate, Sweets.DonutIcingStarYellow),
+        new Collage("donut-heart-iced", Sweets.DonutHeartChocolate, Sweets.DonutIcingHeartPink),
+            new Collage("donut-star-iced", Sweets.DonutStarChocolate, Sweets.DonutIcingStarYellow),
         new Collage("donut-grand", Sweets.DonutRingChocolate, Sweets.DonutIcingRingWhite, Sweets.DonutSprinklesRing),
     ], (150, 225));
     static readonly MergeSet cupcakes = new(
     [
-        Cup("plain", Sweets.CupcakeCaseYellowBack, Sweets.CupcakeCaseYellowFront), Cup("white", Sweets.CupcakeCaseYellowBack, Sweets.CupcakeCaseYellowFront, Sweets.CupcakeIcingWhite),
-        Cup("pink", Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront, Sweets.CupcakeIcingPink), Cup("brown", Sweets.CupcakeCasePinkBack, Sweets.CupcakeCasePinkFront, Sweets.CupcakeIcingChocolate),
-        Cup("cream", Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront, Sweets.CupcakeCreamWhite), Cup("rose", Sweets.CupcakeCaseYellowBack, Sweets.CupcakeCaseYellowFront, Sweets.CupcakeCreamPink),
-        Cup("sun", Sweets.CupcakeCasePinkBack, Sweets.CupcakeCasePinkFront, Sweets.CupcakeCreamYellow), Cup("sky", Sweets.CupcakeCasePinkBack, Sweets.CupcakeCasePinkFront, Sweets.CupcakeCreamBlue),
+        Cup("plain", Sweets.CupcakeCaseYellowBack, Sweets.CupcakeCaseYellowFront),
+            Cup("white", Sweets.CupcakeCaseYellowBack, Sweets.CupcakeCaseYellowFront, Sweets.CupcakeIcingWhite),
+        Cup("pink", Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront, Sweets.CupcakeIcingPink),
+            Cup("brown", Sweets.CupcakeCasePinkBack, Sweets.CupcakeCasePinkFront, Sweets.CupcakeIcingChocolate),
+        Cup("cream", Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront, Sweets.CupcakeCreamWhite),
+            Cup("rose", Sweets.CupcakeCaseYellowBack, Sweets.CupcakeCaseYellowFront, Sweets.CupcakeCreamPink),
+        Cup("sun", Sweets.CupcakeCasePinkBack, Sweets.CupcakeCasePinkFront, Sweets.CupcakeCreamYellow),
+            Cup("sky", Sweets.CupcakeCasePinkBack, Sweets.CupcakeCasePinkFront, Sweets.CupcakeCreamBlue),
         Cup("grand", Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront, Sweets.CupcakeCreamChocolate, Sweets.CupcakeSprinkles),
     ], (150, 225));
     static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];

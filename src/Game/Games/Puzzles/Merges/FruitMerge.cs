@@ -6,7 +6,8 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
     static readonly MergeSet fruit = Family(
         Sweets.Blueberry, Sweets.Cherry, Sweets.Strawberry, Sweets.Plum, Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Melon, Sweets.Watermelon);
     static readonly MergeSet vegetables = Family(
-        Vegetables.Pea, Vegetables.CherryTomato, Vegetables.Radish, Vegetables.Mushroom, Vegetables.Tomato, Vegetables.CapsicumYellow, Vegetables.Aubergine, Vegetables.Cabbage, Vegetables.Pumpkin);
+        Vegetables.Pea, Vegetables.CherryTomato, Vegetables.Radish, Vegetables.Mushroom, Vegetables.Tomato, Vegetables.CapsicumYellow, Vegetables.Aubergine, Vegetables.Cabbage,
+            Vegetables.Pumpkin);
     float nextStep;
 
     static MergeSet Family(params Picture[] members) => new([.. members.Select(Person)], (155, 275));

@@ -11,8 +11,10 @@ public sealed class IceCreamMerge : MergeGame
     ];
     static readonly MergeSet scoops = new(
     [
-        Cup(Sweets.IceCreamScoopVanilla), Cup(Sweets.IceCreamScoopStrawberry), Cup(Sweets.IceCreamScoopChocolate), Cup(Sweets.IceCreamScoopMint), Cup(Sweets.IceCreamScoopBlueberry),
-        Cup(Sweets.IceCreamScoopLemon), Cup(Sweets.IceCreamScoopOrange), Cup(Sweets.IceCreamScoopPistachio), Cup(Sweets.IceCreamScoopCookie), Cup(Sweets.PopsicleGreen), Cup(Sweets.PopsicleRed),
+        Cup(Sweets.IceCreamScoopVanilla), Cup(Sweets.IceCreamScoopStrawberry), Cup(Sweets.IceCreamScoopChocolate), Cup(Sweets.IceCreamScoopMint),
+            Cup(Sweets.IceCreamScoopBlueberry),
+        Cup(Sweets.IceCreamScoopLemon), Cup(Sweets.IceCreamScoopOrange), Cup(Sweets.IceCreamScoopPistachio), Cup(Sweets.IceCreamScoopCookie), Cup(Sweets.PopsicleGreen),
+            Cup(Sweets.PopsicleRed),
         Cone("one", isInCup: true, Sweets.IceCreamScoopVanilla), Cone("two", isInCup: true, Sweets.IceCreamScoopMint, Sweets.IceCreamScoopStrawberry),
     ], (185, 320))
     {

@@ -5,7 +5,8 @@ public sealed class IceCreamShopGame : ShopGame
 {
     static readonly Goods[][] lists =
     [
-        [new(Pantry.MilkBottle, Voices.Milk, 2), new(Pantry.CreamCarton, Voices.Cream, 3), new(Pantry.SugarPack, Voices.Sugar, 1), new(Pantry.HoneyJar, Voices.Honey, 4, Size: 0.9f)],
+        [new(Pantry.MilkBottle, Voices.Milk, 2), new(Pantry.CreamCarton, Voices.Cream, 3), new(Pantry.SugarPack, Voices.Sugar, 1),
+            new(Pantry.HoneyJar, Voices.Honey, 4, Size: 0.9f)],
         [
             new(Sweets.Strawberry, Voices.Strawberry, 2, Weight: 12, Size: 0.7f), new(Sweets.Banana, Voices.Banana, 1, Weight: 18),
             new(Sweets.Mango, Voices.Mango, 3, Weight: 25, Size: 0.85f), new(Sweets.Pineapple, Voices.Pineapple, 5, Weight: 40),

@@ -6,7 +6,8 @@ public sealed class LipstickShopGame : ShopGame
     static readonly Dictionary<Goods, Palette> colours = new[]
         { Palette.Sky, Palette.Teal, Palette.Leaf, Palette.Orange, Palette.Pink, Palette.Plum, Palette.Red, Palette.Butter }
         .ToDictionary(static colour => new Goods(Pictures.Glitter.Recoloured(Palette.Pink, colour), Voices.Sprinkles, 2, Size: 0.85f));
-    static readonly Goods[] lipsticks = [.. new[] { Palette.Plum, Palette.Teal }.Select(static colour => new Goods(Street.Lipstick.Recoloured(Palette.Plum, colour), Voices.Wow, 5, Size: 0.88f))];
+    static readonly Goods[] lipsticks = [.. new[] { Palette.Plum, Palette.Teal }
+        .Select(static colour => new Goods(Street.Lipstick.Recoloured(Palette.Plum, colour), Voices.Wow, 5, Size: 0.88f))];
     static readonly Goods[][] ways =
     [
         [.. colours.Keys],

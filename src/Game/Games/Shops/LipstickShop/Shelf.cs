@@ -9,7 +9,8 @@ sealed class Shelf : SmallShop
     public Shelf(LipstickShopGame game, Goods[][] ways) : base(game, ways, 145) => (this.ways, Left) = (ways, [.. Articles]);
 
     /// <summary>One of the lipsticks will do.</summary>
-    bool IsWhole => ways.Any(way => way.All(goods => IsTaken(goods) || LipstickShopGame.IsLipstick(goods) && way.Any(other => LipstickShopGame.IsLipstick(other) && IsTaken(other))));
+    bool IsWhole => ways.Any(way =>
+        way.All(goods => IsTaken(goods) || LipstickShopGame.IsLipstick(goods) && way.Any(other => LipstickShopGame.IsLipstick(other) && IsTaken(other))));
     bool IsTaken(Goods goods) => !Left.Exists(article => article.Goods == goods);
 
     protected override async Task Steps()

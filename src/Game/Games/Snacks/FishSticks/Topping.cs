@@ -5,7 +5,8 @@ sealed class Topping : Panel
 {
     static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.MayonnaiseBottle, Palette.White), new(Pantry.MustardBottle, Palette.Honey)];
     static readonly TabsLook net = new(Pictures.Lifebuoy, 142, new(868, 0), new(1100, 0), [new(0, 405), new(0, 250), new(0, 95)],
-        static count => new(Pictures.Net, 860, new(-80, 411), new(-80, 900), 140, TrayLook.Row(count, 220, y: -48)) { Noise = Effects.Splash, Sway = 1 }) { Noise = Effects.Bubble };
+        static count => new(Pictures.Net, 860, new(-80, 411), new(-80, 900), 140, TrayLook.Row(count, 220, y: -48)) { Noise = Effects.Splash, Sway = 1 }) { Noise =
+            Effects.Bubble };
 
     static readonly float[] fan = [7, -5, 6];
     readonly Food[] Sticks;
@@ -19,7 +20,8 @@ sealed class Topping : Panel
         var fruit = new Garnish(Dish, 110, (-325, 40), (165, 40), (-80, 40)) { Lowest = 0 };
         var leaves = new Garnish(Dish, 115, (265, 45), (-225, 45), (20, 45)) { Lowest = 0 };
         Tabs = new(this, net);
-        Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle => Task.WhenAll(Drizzles.Select(drizzle => bottle.SquirtOnto(drizzle, sauces[bottle.Index]))));
+        Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle =>
+            Task.WhenAll(Drizzles.Select(drizzle => bottle.SquirtOnto(drizzle, sauces[bottle.Index]))));
         Tabs.Add(Sweets.LemonSlice, [Sweets.LemonSlice, Sweets.OrangeSlice, Sweets.LimeSlice], fruit.Lay);
         Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.LettuceLeaf], leaves.Lay);
         _ = new Thief(this, game.Guest, Dish, game.Sticks);

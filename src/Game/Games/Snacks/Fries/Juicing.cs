@@ -5,7 +5,8 @@ sealed class Juicing : Panel
 {
     const float Step = 580;
     static readonly (Picture Fruit, Palette Colour)[] juices =
-        [(Sweets.Strawberry, Palette.Berry), (Sweets.Orange, Palette.Orange), (Sweets.AppleGreen, Palette.Lettuce), (Sweets.Lemon, Palette.Butter), (Sweets.GrapesPurple, Palette.Plum)];
+        [(Sweets.Strawberry, Palette.Berry), (Sweets.Orange, Palette.Orange), (Sweets.AppleGreen, Palette.Lettuce), (Sweets.Lemon, Palette.Butter),
+            (Sweets.GrapesPurple, Palette.Plum)];
 
     readonly FriesGame Fries;
     readonly Vessel Glass;
@@ -63,7 +64,8 @@ sealed class Juicing : Panel
     // The nearer to the glass, the larger. What pours, or is nearest when nobody pulls, comes to hang right over it.
     protected override void Advance(float seconds)
     {
-        if (pouring is not null || Glass.Parent == this && !Scene.Loop.Pointer.IsDown) Rail.Offset += ((pouring ?? OverGlass).Place.X - Glass.Place.X) * (1 - MathF.Exp(-8 * seconds));
+        if (pouring is not null || Glass.Parent == this && !Scene.Loop.Pointer.IsDown)
+            Rail.Offset += ((pouring ?? OverGlass).Place.X - Glass.Place.X) * (1 - MathF.Exp(-8 * seconds));
         foreach (var tank in Tanks)
             tank.Scale = new(float.Lerp(0.85f, 0.7f, MathF.Min(1, Away(tank) / Step)));
     }

@@ -19,7 +19,8 @@ sealed class Building : Panel
     {
         this.game = game;
         Burger = new(Dish, 0, 20, Wide);
-        Sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)], TrayLook.Held(Pictures.PuppetCross, 195, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
+        Sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
+            TrayLook.Held(Pictures.PuppetCross, 195, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
         Drum = new(this, Loops.DrumRoll);
         Plates = [new(this, Vessels.PlateYellow, -Aside, Low, 480, order: -2), new(this, Vessels.PlateYellow, Aside, Low, 480, order: -2)];
         Layers = [.. kinds.Select((kind, i) => (new Item(this, kind.Layer, i % 2 == 0 ? -Aside : Aside, 0, Wide) { HasShadow = false }, kind))];

@@ -15,7 +15,8 @@ sealed class Peeling : Panel
     {
         this.game = game;
         Bowl = new(this, Ware.BowlRed, -690, -250, 430);
-        Potatoes = [.. new[] { -70, 70, 0 }.Select((x, i) => new Food(Bowl.Inside, Vegetables.Potato, x, 70 + 30 * (i / 2), PotatoFriesGame.Potato, order: i) { Looks = [Vegetables.PotatoPeeled] })];
+        Potatoes = [.. new[] { -70, 70, 0 }.Select((x, i) =>
+            new Food(Bowl.Inside, Vegetables.Potato, x, 70 + 30 * (i / 2), PotatoFriesGame.Potato, order: i) { Looks = [Vegetables.PotatoPeeled] })];
         Board = new(this, Vessels.CuttingBoard, -60, -290, 600);
         Peeler = new(this, Craft.Peeling with { Strips = 0 }, 345, -330);
         PeeledPlate = new(this, Vessels.PlateWhite, 695, -300, 460);

@@ -13,7 +13,8 @@ sealed class Washing : Panel
     {
         Sink = new(this, -60, -130);
         Crate = new(this, Vessels.PlateBlue, -700, -330, 480);
-        Potatoes = [.. new[] { -120, 0, 120 }.Select((x, i) => new Food(Crate, Vegetables.PotatoDirty, x, 60 + 20 * (i % 2), PotatoFriesGame.Potato, order: 2 + i) { Looks = [Vegetables.Potato] })];
+        Potatoes = [.. new[] { -120, 0, 120 }.Select((x, i) =>
+            new Food(Crate, Vegetables.PotatoDirty, x, 60 + 20 * (i % 2), PotatoFriesGame.Potato, order: 2 + i) { Looks = [Vegetables.Potato] })];
         Bowl = new(this, Ware.BowlRed, 650, -200, 420);
         Brush = new(this, Craft.Scrubbing, 400, -160);
         ComeLater(Crate, Bowl, Brush);

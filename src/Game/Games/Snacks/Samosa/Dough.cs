@@ -17,7 +17,8 @@ sealed class Dough : Panel
         Cloud = new(this, Garden.Cloud, -310, 300, 300, order: -1);
         Anywhere = new(this) { IsVisible = false };
         Bowl = new(this, SamosaGame.Runway, -610, -230, 540);
-        Planes = [Plane(Ingredient.Water, -130, Palette.Sky), Plane(Ingredient.Flour, 170, Palette.Red), Plane(Ingredient.Oil, 450, Palette.Butter), Plane(Ingredient.Salt, 700, Palette.Pink)];
+        Planes = [Plane(Ingredient.Water, -130, Palette.Sky), Plane(Ingredient.Flour, 170, Palette.Red), Plane(Ingredient.Oil, 450, Palette.Butter),
+            Plane(Ingredient.Salt, 700, Palette.Pink)];
         Mixing = new(this, MixingTool.HandMixer, Bowl, 130, -285, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff };
         ComeLater([Bowl, .. Planes]);
     }

@@ -26,7 +26,8 @@ public sealed class SandwichGame : Game
     protected override Panel[] LayTables() =>
     [
         new Slicing(this), new Heaping(this) { IsFollowedByBreak = false }, new Salting(this), new Saucing(this),
-        new Buttering(this) { IsFollowedByBreak = false }, new Toasting(this), new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Cashier, Sweets.MarshmallowPink),
+        new Buttering(this) { IsFollowedByBreak = false }, new Toasting(this), new Eating(this) { IsFollowedByBreak = false },
+            new Payment(this, Faces.Cashier, Sweets.MarshmallowPink),
     ];
 
     /// <summary>It rolls in all by itself. No: behind it a ladybird is pushing, and she turns a somersault when it stands.</summary>

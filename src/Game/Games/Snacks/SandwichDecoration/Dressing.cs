@@ -4,7 +4,8 @@ namespace Pipkin.Games.Snacks.SandwichDecoration;
 sealed class Dressing : Panel
 {
     // Two for each glass.
-    static readonly TrayLook sunglasses = new(Pictures.Sunglasses, 800, new(0, 390), new(0, 900), Size: 130, [new(-275, 10), new(-135, 10), new(135, 10), new(275, 10)]) { Height = 290 };
+    static readonly TrayLook sunglasses = new(Pictures.Sunglasses, 800, new(0, 390), new(0, 900), Size: 130,
+        [new(-275, 10), new(-135, 10), new(135, 10), new(275, 10)]) { Height = 290 };
 
     readonly Beauty Sandwich;
     readonly Tray Sauces;

@@ -12,7 +12,8 @@ sealed class Topping : Panel
 
     // The frog blows it, and all that there is to choose from rolls out of his mouth.
     static readonly Vector2 mouth = new(705, 108);
-    static readonly TrayLook blower = new(Pictures.Blower, 1000, mouth - new Vector2(490, 0), mouth, Size: 125, TrayLook.Row(4, 158, x: -4)) { Grows = true, Noise = Effects.NoseTrumpet };
+    static readonly TrayLook blower = new(Pictures.Blower, 1000, mouth - new Vector2(490, 0), mouth, Size: 125, TrayLook.Row(4, 158, x: -4)) { Grows = true,
+        Noise = Effects.NoseTrumpet };
 
     readonly Taco[] Tacos;
     readonly Tray Fillings, BitsTray;

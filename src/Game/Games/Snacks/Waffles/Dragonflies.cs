@@ -5,7 +5,8 @@ static class Dragonflies
 {
     const float Size = 122, Wide = 202;
 
-    public static TabsLook Lilies { get; } = new(Pictures.WaterLily, 142, new(872, 0), new(1100, 0), [.. Enumerable.Range(0, 5).Select(static i => new Vector2(0, 400 - 146 * i))], Of);
+    public static TabsLook Lilies { get; } = new(Pictures.WaterLily, 142, new(872, 0), new(1100, 0), [.. Enumerable.Range(0, 5).Select(static i => new Vector2(0, 400 - 146 * i))],
+        Of);
 
     static TrayLook Of(int count)
     {

@@ -21,7 +21,7 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     public static readonly Ware Wok = new(Vessels.WokBack, Vessels.WokFront, Vessels.WokFill) { Surface = (-0.11f, 0.01f, 0.5f) };
     public static readonly Ware PaellaPan = new(Mains.PaellaPan, Mains.PaellaPanFront) { Surface = (0, 0.017f, 0.68f) };
     public static readonly Ware RoastingTin = new(Vessels.RoastingTinBack, Vessels.RoastingTinFront) { Surface = (0, 0.05f, 0.76f) };
-    public static readonly Ware Glass = new(Vessels.GlassBack, Vessels.GlassFront, Vessels.GlassFill) { Surface = (0, 0.258f, 0.75f), Bottom = 0.52f, Rest = 0.2f };
+    public static readonly Ware Glass = new(Vessels.GlassBack, Vessels.GlassFront, Vessels.GlassFill) { Surface = (0, 0.258f, 0.75f), Bottom = 0.52f, Rest = 0.04f };
 
     /// <summary>What it looks like when it is empty.</summary>
     public Picture Whole => new Collage(Back.Name, Back, Front);

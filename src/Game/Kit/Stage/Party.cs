@@ -22,8 +22,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         Alongside(Applaud());
         if (treat is not null) Alongside(ShowHow(treat));
         await Until(() => game.Clock.Now >= end);
-        var button = new Image(game, Interface.ButtonNext, 830, -420, 190, Layers.Controls) { IsVisible = false };
-        Alongside(button.PopUp());
+        var button = new WayOn(game, Interface.ButtonNext);
         while (!isOver) await GoOn(button);
         game.Play(Effects.Select);
     }

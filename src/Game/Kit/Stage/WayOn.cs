@@ -19,7 +19,7 @@ sealed class WayOn : Image
         Alongside(Go());
     }
 
-    public async Task Go()
+    async Task Go()
     {
         await ScaleTo(0, 0.15f);
         Remove();

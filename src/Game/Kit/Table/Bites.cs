@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 /// <summary>What lies on it is eaten bite by bite. Each one shows what the food is like inside, and takes along what nobody would leave.</summary>
 public sealed class Bites : Stencil
 {
-    const float Usual = 72, Tooth = 1, Soft = 0.18f, Thick = 0.32f, Line = 0.1f;     // parts of a bite's size
+    const float Usual = 72, Tooth = 1.25f, Soft = 0.4f, Thick = 0.24f, Line = 0.1f;     // parts of a bite's size
     static readonly SKPaint hole = new() { IsAntialias = true }, away = new() { BlendMode = SKBlendMode.DstOut, IsAntialias = true };
     // Jelly, too.
     static readonly SKPaint solid = new() { BlendMode = SKBlendMode.DstOut,
@@ -66,7 +66,8 @@ public sealed class Bites : Stencil
         remains.Look();
         var at = ToLocal(place);
         var mouthful = Mouth(at);
-        mouthful = mouthful.Op(remains.Take(place => mouthful.Contains(place.X, -place.Y), isHeld) is { } gone ? Round(gone) : All(), SKPathOp.Union);
+        var (gone, torn) = remains.Take(place => mouthful.Contains(place.X, -place.Y), isHeld);
+        mouthful = mouthful.Op(gone is null ? All() : Round(gone, torn), SKPathOp.Union);
         using var piece = mouthful.Op(bitten, SKPathOp.Difference);
         var inside = Crumb ?? Insides.At(this, place) ?? Insides.Of(this);
         var morsel = new Morsel(this, piece, Stroke, inside);
@@ -119,7 +120,7 @@ public sealed class Bites : Stencil
         pen.AddPoly([.. Enumerable.Range(0, teeth * steps).Select(i =>
         {
             var way = i * all / (teeth * steps);
-            var deep = Soft * this.size * fine * (1 - MathF.Sqrt(0.04f + 0.96f * MathF.Pow(MathF.Sin(i * MathF.PI / steps), 2)));
+            var deep = Soft * this.size * fine * (1 - MathF.Sqrt(0.1f + 0.9f * MathF.Pow(MathF.Sin(i * MathF.PI / steps), 2)));
             var (end, turn) = way < round ? (to, way / size) : way < round + straight ? (to - new Vector2(way - round, 0), MathF.PI)
                 : way < 2 * round + straight ? (from, MathF.PI + (way - round - straight) / size) : (from + new Vector2(way - 2 * round - straight, 0), 0);
             var place = end + (size - deep) * new Vector2(MathF.Sin(turn), MathF.Cos(turn));
@@ -138,8 +139,8 @@ public sealed class Bites : Stencil
         return pen.Detach();
     }
 
-    /// <summary>Round all these points of the grid, row by row.</summary>
-    SKPath Round(Vector2[] places)
+    /// <summary>Round all these points of the grid, row by row, with the marks of teeth round some.</summary>
+    SKPath Round(Vector2[] places, Vector2[] teeth)
     {
         var half = 1.1f * Grain;
         using var pen = new SKPathBuilder();
@@ -149,6 +150,7 @@ public sealed class Bites : Stencil
             while (i + 1 < places.Length && places[i + 1].Y == from.Y && places[i + 1].X - places[i].X < 1.5f * Grain) i++;
             pen.AddRoundRect(new(new(from.X - half, -from.Y - half, places[i].X + half, -from.Y + half), half));
         }
+        foreach (var tooth in teeth) pen.AddCircle(tooth.X, -tooth.Y, 3.5f * Grain);
         using var rows = pen.Detach();
         return rows.Simplify();
     }
@@ -166,10 +168,6 @@ public sealed class Bites : Stencil
             painter.Canvas.DrawPath(shape, crumb);
         }
         (line.Color, line.StrokeWidth) = ((Crumb ?? Palette.Crust).Line, 2 * Stroke);
-        painter.Canvas.Save();
-        painter.Canvas.ClipPath(bitten, SKClipOperation.Difference, antialias: true);
-        painter.Canvas.DrawPath(bitten, line);
-        painter.Canvas.Restore();
         painter.Canvas.Save();
         painter.Canvas.ClipPath(bitten, antialias: true);
         painter.Canvas.Translate(0, -Edge);

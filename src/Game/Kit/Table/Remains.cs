@@ -4,7 +4,8 @@ namespace Pipkin.Kit;
 /// <param name="grain">From one point to the next: what is thinner is no mouthful.</param>
 sealed class Remains(Thing food, float grain)
 {
-    const int Narrow = 8, Scrap = 60;                // points: nobody leaves a rest that is narrower or smaller
+    const int Tip = 5, Narrow = 8, Scrap = 60;       // points: nobody leaves a rest that is narrower or smaller, but the tip between two bites stays
+    const int Tooth = 6;                             // points from one tooth to the next
     const float Last = 0.1f;                         // of all of it: that goes with one bite
     const int Step = 6;                              // points: what begins so much higher than what is beside it stands on nothing
     Vector2 low;
@@ -34,7 +35,8 @@ sealed class Remains(Thing food, float grain)
         if (Nearest(finger) is not { } near) return null;
         var reach = wide * grain / 2;
         int[] places = [.. Left.Where(i => MathF.Abs(PlaceOf(i).X - near.X) < reach)];
-        var row = places[^1] / wide;                 // they run from the lowest to the highest
+        // They run from the lowest to the highest, and nobody bites into the tip between two bites.
+        var row = places.LastOrDefault(i => i % wide >= Narrow && left.AsSpan(i - Narrow + 1, Narrow).IndexOf(false) < 0, places[^1]) / wide;
         var top = PlaceOf(places.Where(i => i / wide == row).MinBy(i => MathF.Abs(PlaceOf(i).X - near.X)));
         var (from, to) = Reach(top, 1.5f * grain);
         if (to - from < 2 * size) return top with { X = (from + to) / 2 };
@@ -59,15 +61,20 @@ sealed class Remains(Thing food, float grain)
     IEnumerable<int> Left => Enumerable.Range(0, left.Length).Where(i => left[i]);
 
     /// <summary>Takes a bite out of it, and what nobody would leave: towers that are higher than wide, scraps, what has nothing under it any more, and the last of all.</summary>
-    /// <returns>All places where there is nothing any more, nor beside them. Null if nothing at all is left.</returns>
+    /// <returns>All places where there is nothing any more, nor beside them, or null if nothing at all is left; and where teeth have torn off what went along.</returns>
     /// <param name="isHeld">It is bitten anywhere, and what is above holds together.</param>
-    public Vector2[]? Take(Func<Vector2, bool> isBitten, bool isHeld)
+    public (Vector2[]? Gone, Vector2[] Torn) Take(Func<Vector2, bool> isBitten, bool isHeld)
     {
         foreach (var i in Left) left[i] = !isBitten(PlaceOf(i));
+        var torn = new SortedDictionary<int, int>();                 // the lowest of each column
         for (int[] rests = [.. Towers(isHeld), .. Loose()]; rests.Length > 0; rests = [.. Towers(isHeld), .. Loose()])
-            foreach (var i in rests) left[i] = false;
-        if (Left.Count() < Last * whole.Count(static there => there)) return null;
-        return [.. Enumerable.Range(0, left.Length).Where(i => IsNear(whole, i) && !IsNear(left, i)).Select(PlaceOf)];
+            foreach (var i in rests)
+            {
+                left[i] = false;
+                torn[i % wide] = Math.Min(i, torn.GetValueOrDefault(i % wide, i));
+            }
+        Vector2[] gone = [.. Enumerable.Range(0, left.Length).Where(i => IsNear(whole, i) && !IsNear(left, i)).Select(PlaceOf)];
+        return (Left.Count() < Last * whole.Count(static there => there) ? null : gone, [.. torn.Values.Where(static (_, n) => n % Tooth == Tooth / 2).Select(PlaceOf)]);
     }
 
     bool IsNear(bool[] there, int i) => there[i] || Around(i).Any(other => there[other] || Around(other).Any(next => there[next]));
@@ -86,7 +93,7 @@ sealed class Remains(Thing food, float grain)
                 if (x == from) continue;
                 var tall = above[from..x].Max() + 1;
                 Array.Fill(next, tall, from, x - from);
-                if (x - from < Math.Max(Narrow, isHeld ? 0 : tall) && (IsBitten(row, from - 1) || IsBitten(row, x)))
+                if (tall > Tip && x - from < Math.Max(Narrow, isHeld ? 0 : tall) && (IsBitten(row, from - 1) || IsBitten(row, x)))
                     for (var i = from; i < x; i++) yield return row * wide + i;
             }
             above = next;

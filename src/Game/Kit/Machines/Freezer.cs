@@ -28,7 +28,7 @@ public sealed class Freezer : Cabinet
     }
 
     /// <summary>What it looks like in this colour: on a tray, say.</summary>
-    public static Picture Closed(Palette colour) => new Collage("freezer",
+    public static Picture Look(Palette colour) => new Collage("freezer",
         Appliances.FreezerBody.Recoloured(Palette.Sky, colour), Appliances.FreezerDoorClosed.Recoloured(Palette.Sky, colour));
 
     /// <summary>What it is painted with.</summary>

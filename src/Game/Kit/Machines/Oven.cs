@@ -32,7 +32,7 @@ public sealed class Oven : Cabinet
     }
 
     /// <summary>What it looks like in this colour: on a tray, say.</summary>
-    public static Picture Closed(Palette colour) => new Collage("oven",
+    public static Picture Look(Palette colour) => new Collage("oven",
         Appliances.OvenBody.Recoloured(Palette.Coral, colour), Appliances.OvenDoorClosed.Recoloured(Palette.Coral, colour));
 
     /// <summary>What it is painted with.</summary>

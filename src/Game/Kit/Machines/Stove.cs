@@ -38,7 +38,7 @@ public sealed class Stove : Machine
     {
         set
         {
-            body.Picture = Painted(value);
+            body.Picture = Look(value);
             glow.Picture = Appliances.StoveGlowing.Recoloured(Palette.Teal, value);
         }
     }
@@ -49,7 +49,7 @@ public sealed class Stove : Machine
     public float Heat { get; set; } = 1;
 
     /// <summary>What it looks like in this colour: on a tray, say.</summary>
-    public static Picture Painted(Palette colour) => Appliances.StoveOff.Recoloured(Palette.Teal, colour);
+    public static Picture Look(Palette colour) => Appliances.StoveOff.Recoloured(Palette.Teal, colour);
 
     /// <summary>A thermometer hangs at its side: it climbs while the fire burns, and falls when it is off.</summary>
     /// <param name="pace">By how many degrees a second.</param>

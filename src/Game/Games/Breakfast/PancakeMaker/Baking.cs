@@ -3,15 +3,13 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 /// <summary>In the warm oven the batter rises, golden and full of bubbles. Beside it the panda falls asleep.</summary>
 sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
 {
-    static readonly Palette[] colours = [Palette.Coral, Palette.Plum, Palette.Leaf];
+    static readonly Equipment<Palette> ovens = new("PanCake", "Oven", Oven.Look, Palette.Coral, Palette.Plum, Palette.Leaf) { Presents = 1 };
 
     /// <summary>He has pushed them up, even if the child didn't wait for that.</summary>
     protected internal override void TidyUp() => game.Patches.Slipped = 0;
 
     protected override async Task Steps()
     {
-        var ovens = new Tray(this, [.. colours.Select(Oven.Closed)], Sail.Of(colours.Length, x: -360)) { Key = "CurrentOvenSelected_PanCake" };
-        ovens.Lock("PanCakeOvenUnlocked_RewardIcon2");
         var risen = bowl.Holds(PancakeMaker.Pictures.RisenBatter.Recoloured(Palette.Cream, Palette.Honey));
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -290);
@@ -20,17 +18,11 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
         var oven = new Oven(this, 480, -80) { IsVisible = false, Meanwhile = Doze };
         Stand(guest: 38);
         await bowl.Enter();
-        Alongside((await ovens.TryOn(Bring)).EndsOnce(() => oven.Door.IsOpen));
+        Alongside((await ovens.TryOn(oven, Sail.Of(3, x: -360), colour => oven.Colour = colour)).EndsOnce(() => oven.Door.IsOpen));
         await oven.Bakes(bowl, ByHand.Opened | ByHand.TurnedOn | ByHand.TurnedOff);
         Alongside(oven.Leave());
         Cheer(bowl);
         await Next();
-
-        Task Bring(TrayChoice choice)
-        {
-            oven.Colour = colours[choice.Index];
-            return oven.PopUpAnew();
-        }
 
         async Task Doze()
         {

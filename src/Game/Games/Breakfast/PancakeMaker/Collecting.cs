@@ -3,9 +3,8 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 /// <summary>Milk and eggs, and two packets that want to be snipped open.</summary>
 sealed class Collecting : Panel
 {
-    static readonly Ware[] bowls = [Ware.BowlRed, Ware.BowlTeal, Ware.BowlYellow];
+    static readonly Equipment<Ware> bowls = new("PanCake", "Bowl", static bowl => bowl.Whole, Ware.BowlRed, Ware.BowlTeal, Ware.BowlYellow);
     readonly PancakeMakerGame game;
-    readonly Tray Bowls;
     readonly Portion Milk, Egg1, Egg2, Sugar, Flour;
     readonly Cap Cap;
     readonly Scissors Scissors;
@@ -13,9 +12,7 @@ sealed class Collecting : Panel
     public Collecting(PancakeMakerGame game) : base(game)
     {
         this.game = game;
-        Bowls = new(this, [.. bowls.Select(static bowl => bowl.Whole)], Sail.Of(bowls.Length)) { Key = "CurrentBowlSelected_PanCake" };
-        Bowls.Lock("PanCakeBowlUnlocked_RewardIcon2", "PanCakeBowlUnlocked_RewardIcon3");
-        Bowl = new(this, bowls[0], -120, -210, 580, order: 2);
+        Bowl = new(this, Ware.BowlRed, -120, -210, 580, order: 2);
         Milk = new(this, Ingredient.Milk, Bowl, 500, -230);
         Cap = new(Milk, Pantry.MilkBottleCap);
         Egg1 = new(this, Ingredient.Egg, Bowl, 480, -330);
@@ -36,19 +33,13 @@ sealed class Collecting : Panel
         Stand(pipkin: -640);
         Game.Guest.Position = new(690, 150);
         Alongside(Game.Guest.Enter());
-        await using (await Bowls.TryOn(Bring)) await Pour();
+        await using (await bowls.TryOn(Bowl, Sail.Of(3), ware => Bowl.Ware = ware)) await Pour();
         await Portion.OneByOne(Egg1, Egg2);
         await Snip(Sugar, Pantry.SugarPackOpen);
         await Snip(Flour, Pantry.FlourBagOpen);
         await Scissors.Leave();
         Cheer(Bowl);
         await Next();
-    }
-
-    Task Bring(TrayChoice bowl)
-    {
-        Bowl.Ware = bowls[bowl.Index];
-        return Bowl.PopUpAnew();
     }
 
     async Task Pour()

@@ -4,13 +4,11 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
 {
     const int Hottest = 13;
-    static readonly Palette[] colours = [Palette.Teal, Palette.Pink, Palette.Plum];
+    static readonly Equipment<Palette> stoves = new("PanCake", "Stove", Stove.Look, Palette.Teal, Palette.Pink, Palette.Plum);
     static readonly Vector2[] places = [new(-108, 4), new(112, 8), new(0, -26)];
 
     protected override async Task Steps()
     {
-        var stoves = new Tray(this, [.. colours.Select(Stove.Painted)], Sail.Of(colours.Length, x: -270)) { Key = "CurrentStoveSelected_PanCake" };
-        stoves.Lock("PanCakeStoveUnlocked_RewardIcon2", "PanCakeStoveUnlocked_RewardIcon3");
         bowl.IsVisible = false;
         bowl.PutOn(this, 330, -285);
         bowl.Scale = new(0.75f);
@@ -18,7 +16,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
         var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false, CountsFrom = 10 };
         var pan = new FryingPan(stove);
         Stand(pipkin: 190, guest: 500);
-        await using (await stoves.TryOn(Bring)) await stove.TurnedOn();
+        await using (await stoves.TryOn(stove, Sail.Of(3, x: -270), colour => stove.Colour = colour)) await stove.TurnedOn();
         await Heat(stove);
         await Butter(pan);
         var pancakes = await Pour(pan);
@@ -31,12 +29,6 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
         await game.Pancakes.MoveTo(0, -230);
         Cheer(game.Pancakes);
         await Next();
-
-        Task Bring(TrayChoice choice)
-        {
-            stove.Colour = colours[choice.Index];
-            return stove.PopUpAnew();
-        }
     }
 
     /// <summary>Each press makes it hotter, and so does a finger that stays. The last bit is too much.</summary>

@@ -3,19 +3,17 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 /// <summary>A machine mixes the batter, and the panda leans on it until his eyes slip.</summary>
 sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Panel(game)
 {
-    static readonly Palette[] colours = [Palette.Red, Palette.Teal, Palette.Plum];
+    static readonly Equipment<Palette> mixers = new("PanCake", "Mixer", StandMixer.Look, Palette.Red, Palette.Teal, Palette.Plum);
 
     protected override async Task Steps()
     {
-        var mixers = new Tray(this, [.. colours.Select(StandMixer.Look)], Sail.Of(colours.Length)) { Key = "CurrentMixerSelected_PanCake" };
-        mixers.Lock("PanCakeMixerUnlocked_RewardIcon2", "PanCakeMixerUnlocked_RewardIcon3");
         bowl.IsVisible = false;
         bowl.PutOn(this, -620, -240);
         Stand(pipkin: -640);
         var mixer = new StandMixer(this, 60, -25) { Filling = part => game.Patches.Slipped = part, IsVisible = false };
         Stand(guest: 560);
         await bowl.Enter();
-        await using (await mixers.TryOn(Bring)) await mixer.Takes(bowl, looks);
+        await using (await mixers.TryOn(mixer, Sail.Of(3), colour => mixer.Colour = colour)) await mixer.Takes(bowl, looks);
         Stand(guest: 490);
         Alongside(Game.Guest.TurnTo(9));
         await mixer.TurnedOn();
@@ -31,12 +29,6 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         Alongside(mixer.Leave());
         Cheer(bowl);
         await Next();
-
-        Task Bring(TrayChoice choice)
-        {
-            mixer.Colour = colours[choice.Index];
-            return mixer.PopUpAnew();
-        }
     }
 
     // Aaaah!

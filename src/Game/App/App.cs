@@ -34,8 +34,8 @@ public sealed class App
     /// <summary>How often the selection screen was opened in this launch.</summary>
     public int SelectionVisits { get; set; }
 
-    /// <summary>Told of each scene before it opens, so that its pictures can be drawn.</summary>
-    public event Action<Scene>? Made;
+    /// <summary>Told of each scene before it opens, and of each table that is laid, so that its pictures can be drawn.</summary>
+    public event Action<Thing>? Made;
     /// <summary>Whether some of them are still being drawn.</summary>
     public Func<bool> IsDrawing { get; set; } = static () => false;
 
@@ -73,9 +73,11 @@ public sealed class App
     internal Scene Make(string scene)
     {
         var made = screens[scene]();
-        Made?.Invoke(made);
+        Prepare(made);
         return made;
     }
+
+    internal void Prepare(Thing thing) => Made?.Invoke(thing);
 
     /// <summary>To invite a child to: neither locked, nor played just now, nor on its way.</summary>
     internal Recipe AnotherGame(string? coming = null) =>

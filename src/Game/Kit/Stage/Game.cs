@@ -156,8 +156,10 @@ public abstract class Game : Screen
         if (panel == panels[Beginning] && EventName is not null) App.LogEvent($"N {EventName} Mode Start");
         panel.IsVisible = true;
         haste.Push();                                // what belongs to the table is there when the curtain is up
+        var played = steps();                        // they lay the table, too
+        App.Prepare(panel);
         Alongside(curtain.Open());
-        await steps();
+        await played;
         if (panel == panels[^1]) { await End(panel); return; }
         haste.Push();
         await CloseOffers();

@@ -39,11 +39,25 @@ public sealed class CroissantsGame : Game
         Moon.Order = 20;                             // on top of them all
         Alongside(Moon.ScaleTo(1.1f, 0.9f));
         Alongside(Moon.TurnTo(-720, 0.9f, ease: Ease.Linear));
-        await Moon.JumpTo(new(0, 230), 330, 0.9f);
+        await Moon.JumpTo(new(0, 205), 330, 0.9f);
         Play(Effects.DropSoft);
         Celebration.Burst(Moon.Place, 40);
         foreach (var croissant in Croissants) Alongside(croissant.Hop(90, 0.5f));
         Guest.Cheer(3);
         Alongside(Dish.Squash(0.12f, 0.6f));
+        Alongside(GoHome());
+    }
+
+    /// <summary>When all the others are eaten, somebody has to shine again.</summary>
+    async Task GoHome()
+    {
+        while (!Croissants.TrueForAll(static croissant => croissant.Parent is Bites bites && bites.Nearest(bites.Place) is null)) await After(0.5f);
+        await After(0.5f);                           // it is still coming down with the last bite
+        Moon.PutOn(this);
+        Moon.Order = Layers.Backdrop + 2;
+        Play(Effects.Boing);
+        Alongside(Moon.ScaleTo(1.3f, 0.9f));
+        await Moon.JumpTo(new(0, 310), 100, 0.9f);
+        Moon.Shine();
     }
 }

@@ -53,9 +53,11 @@ sealed class Moon : Thing
     /// <summary>Turns golden, and lights up the night.</summary>
     public async Task Bake(float seconds)
     {
-        Alongside(glow.FadeTo(0.65f, seconds));
+        Shine(seconds);
         await disc.Become(Pictures.MoonCroissant.Recoloured(Palette.Cream, Palette.Crust), seconds);
     }
+
+    public void Shine(float seconds = 0.9f) => glow.FadeTo(0.65f, seconds);
 
     /// <summary>On a plate nobody shines.</summary>
     public void GoOut() => glow.FadeTo(0, 0.9f);

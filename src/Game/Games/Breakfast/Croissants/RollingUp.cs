@@ -4,7 +4,7 @@ namespace Pipkin.Games.Breakfast.Croissants;
 sealed class RollingUp : Panel
 {
     const float Lying = 0.62f;                       // a triangle of dough on the board
-    static readonly (float X, float Y, float Turn)[] places = [(-275, 75, 8), (0, 95, -8), (275, 75, 5)];
+    static readonly (float X, float Y, float Turn)[] places = [(-280, 50, 8), (0, 68, -5), (280, 50, 5)];
     readonly CroissantsGame game;
     readonly Item Board;
     readonly Food[] Triangles;
@@ -57,7 +57,7 @@ sealed class RollingUp : Panel
         game.Croissants.Add(croissant);
         Game.Play(Effects.Boing);
         croissant.PutOn(Dish);
-        Alongside(croissant.ScaleTo(1, 0.8f));
+        Alongside(croissant.ScaleTo(1.15f, 0.8f));
         Alongside(croissant.TurnTo(place.Turn - 720, 0.8f, ease: Ease.Linear));
         await croissant.JumpTo(new(place.X, place.Y), 420, 0.8f);
         Game.Play(Effects.DropSoft);

@@ -13,11 +13,11 @@ sealed class Sky : Thing
     public Moon Moon { get; }
     public bool IsFull => stars.Count == places.Length;
 
-    /// <summary>It rises from where something has landed, and stays up there.</summary>
-    public async Task Light(Thing topping)
+    /// <summary>It rises from the dish, and stays up there.</summary>
+    public async Task Light(Thing dish)
     {
         var (place, speed) = (places[stars.Count], tune[stars.Count]);
-        var star = new Image(this, Interface.StarYellow, width: 54) { Position = ToLocal(topping.Place), IsOnTop = true };
+        var star = new Image(this, Interface.StarYellow, width: 54) { Position = ToLocal(dish.Place), IsOnTop = true };
         stars.Add(star);
         Scene.Speaker.Play(Effects.WhooshOut, speed: speed);
         Alongside(star.TurnTo(720, 0.9f));

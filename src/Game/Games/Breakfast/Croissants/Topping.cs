@@ -12,12 +12,12 @@ sealed class Topping : Panel
     {
         this.game = game;
         Napkin = new(Dish, 0, -45, 1180, order: -2);
-        var sweets = new Garnish(Dish, 95, (-275, 135), (0, 155), (275, 135), (-335, 90), (-60, 110), (215, 90), (-215, 90), (60, 110), (335, 90)) { Lands = sweet =>
-            Alongside(Shine(sweet)) };
+        var sweets = new Garnish(Dish, 135, (-282, 105), (0, 125), (280, 105)) { ComesTogether = true };
         Tabs = new(this, Flock.Pillows);
-        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.SugarFlowerPink, Sweets.CreamSwirlWhite], sweets.Lay);
+        Tabs.Add(Sweets.Strawberry, [Sweets.StrawberryHeap, Sweets.BlueberryHeap, Sweets.RaspberryHeap, Sweets.SugarFlowerPink, Sweets.CreamSwirlWhite],
+            choice => Share(sweets, choice));
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], choice => Napkin.SlideUnder(choice.Picture)).Unfold();
-        Tabs.Add(Vessels.PlateLongTeal, [Vessels.PlateLongWhite, Vessels.PlateLongTeal, Vessels.PlateLongCoral], Change);
+        Tabs.Add(Vessels.PlateLongTeal, [Vessels.PlateLongTeal, Vessels.PlateLongCoral, Vessels.PlateLongWhite], Change);
     }
 
     protected override async Task Steps()
@@ -29,10 +29,16 @@ sealed class Topping : Panel
         await Next(withCamera: true);
     }
 
-    async Task Shine(Image sweet)
+    /// <summary>One for each croissant, and a star for the night.</summary>
+    async Task Share(Garnish sweets, TrayChoice choice)
     {
-        if (game.Sky.IsFull) return;
-        await game.Sky.Light(sweet);
+        await sweets.Lay(choice);
+        if (!game.Sky.IsFull) Alongside(Shine());
+    }
+
+    async Task Shine()
+    {
+        await game.Sky.Light(Dish);
         await game.Counting.Count();
     }
 

@@ -1,73 +1,61 @@
 namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>
-/// Pipkin practises before there is any batter: whatever lies in the pan is tossed, each thing higher than the one before, turns over in
-/// the air, and comes down in the bowl.
+/// Pipkin practises before there is any pancake: whatever hops into the bowl is tossed out of it, each thing higher than the one before,
+/// turns over in the air, and gives what it has when it comes down.
 /// </summary>
 sealed class Tossing : Panel
 {
-    const float Floor = -8;
-    static readonly float[] places = [-150, 0, 140];         // there is room for three: whatever comes down takes the place of what went up
-    readonly Vessel Pan, Bowl;
+    readonly Vessel Bowl;
     readonly Portion[] Things;
     readonly Mixing Mixing;
-    readonly List<Portion> tossed = [];
+    int tossed;
 
     public Tossing(PancakeGame game) : base(game)
     {
-        Pan = new(this, Ware.FryingPan, -350, -295, 960, order: 2);
-        Bowl = new(this, Ware.BowlTeal, 560, -205, 560);
-        (Ingredient Kind, float Width)[] recipe =
+        Bowl = new(this, Ware.BowlTeal, -440, -210, 620, order: 2);
+        Things =
         [
-            (Ingredient.Sugar, 165), (Ingredient.Milk, 125), (Ingredient.Salt, 105), (Ingredient.Egg, 120), (Ingredient.Egg, 120),
-            (Ingredient.Oil, 130), (Ingredient.Flour, 185),
+            Stand(Ingredient.Sugar, 480, -240), Stand(Ingredient.Milk, 650, -240), Stand(Ingredient.Salt, 360, -430), Stand(Ingredient.Egg, 530, -430),
+            Stand(Ingredient.Egg, 670, -430), Stand(Ingredient.Oil, 810, -240), Stand(Ingredient.Flour, 280, -240),
         ];
-        Things = [.. recipe.Select((thing, i) =>
-            Portion.Standing(Pan.Inside, thing.Kind, Bowl, Pan.Middle.X + places[i % places.Length], Floor, thing.Width))];
         Content[] looks = [Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter)];
-        Mixing = new(this, MixingTool.HandMixer, Bowl, -60, -290, looks) { Splash = Pantry.FlourPuff };
-        ComeLater([Pan, Bowl, .. Things]);
+        Mixing = new(this, MixingTool.HandMixer, Bowl, 400, -290, looks) { Splash = Pantry.FlourPuff };
+        ComeLater([Bowl, .. Things]);
     }
+
+    Portion Stand(Ingredient kind, float x, float foot) => Portion.Standing(this, kind, Bowl, x, foot, order: foot < -400 ? 2 : 1);
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 60);
-        await Enter([Pan, Bowl, .. Things[..places.Length]]);
-        await Each(Things, left => Flipped(left[0]), Toss);
-        Alongside(Pan.Leave());
+        Stand(pipkin: 20);
+        await Enter([Bowl, .. Things]);
+        // Wherever the child touches the bowl, it is the turn of the next one.
+        await Each(Things, left => Any(OneOf(left, goodMove: left[0]).DroppedOn(Bowl), Bowl.PressedFor(() => left[0])).Saying(left[0].Kind.Name), Toss);
         await Mixing.Run();
         Stand(pipkin: -440);
         Alongside(Bowl.SlideTo(x: 0));
         await Next();
     }
 
-    /// <summary>Wherever the child touches the pan, it is the turn of the next one.</summary>
-    Invitation<Portion> Flipped(Portion next) =>
-        Any(OneOf(Things.Where(thing => thing.IsVisible && !tossed.Contains(thing)), goodMove: next).Pressed(), Pan.PressedFor(() => next))
-            .Saying(next.Kind.Name);
-
     Task Toss(Portion thing)
     {
-        tossed.Add(thing);
-        Game.Speaker.Play(Effects.WhooshIn, speed: 1 + 0.07f * tossed.Count);
-        Alongside(Pan.Hop(90, 0.4f));
-        Alongside(Pan.Wobble(9, 0.5f));
-        Alongside(Fly(thing, tossed.Count));
-        var after = Array.IndexOf(Things, thing) + places.Length;
-        if (after < Things.Length) Alongside(Things[after].Enter());
+        Alongside(Fly(thing, ++tossed));
         return Task.CompletedTask;
     }
 
-    /// <summary>Up and out of sight, over and over, and down again. Everybody looks up.</summary>
+    /// <summary>Into the bowl, up and out of sight, over and over, and down again. Everybody looks up.</summary>
     async Task Fly(Portion thing, int turns)
     {
         using var flight = new Errand(thing, Bowl);
-        await Until(() => thing.Position == thing.Rest);              // it may still be on its way
-        Game.Pipkin.Glance(new(300, 900), 0.8f);
-        thing.PutOn(this);
+        thing.IsOnTop = true;
+        await thing.JumpTo(Bowl.Position + new Vector2(0, 230), 100, 0.25f);
+        Game.Speaker.Play(Effects.WhooshIn, speed: 1 + 0.07f * turns);
+        Alongside(Bowl.Squash(0.12f));
+        Game.Pipkin.Glance(new(-440, 900), 0.8f);
         if (turns < Things.Length)
         {
-            await thing.Somersault(400 + 40 * turns, 0.8f + 0.06f * turns, turns);
+            await thing.Somersault(330 + 40 * turns, 0.6f + 0.06f * turns, turns);
             return;
         }
         await ComeDownOnHat(thing);
@@ -78,7 +66,6 @@ sealed class Tossing : Panel
     async Task ComeDownOnHat(Portion thing)
     {
         var hat = Game.Pipkin.ToScene(0, Game.Pipkin.Extent.Y);
-        thing.IsOnTop = true;
         Alongside(thing.TurnTo(1080, 0.8f, ease: Ease.Linear));
         await thing.JumpTo(ToLocal(hat + new Vector2(0, 0.8f * thing.Extent.Y)), 420, 0.8f);
         thing.Turn = 0;

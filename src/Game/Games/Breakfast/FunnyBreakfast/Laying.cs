@@ -3,7 +3,7 @@ namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 /// <summary>Bread, eggs and kebabs are laid on the plate. Then it gets a smile of sauce, and hair.</summary>
 sealed class Laying : Panel
 {
-    const float Flat = 0.4f;                         // a round plate on the table
+    const float Flat = 0.5f;                         // a round plate on the table
     readonly BreakfastGame game;
     readonly Face Face;
     readonly Item BreadPlate, EggPlate, KebabPlate;

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>In the warm oven the batter rises, golden and full of bubbles. Beside it the panda falls asleep.</summary>
+/// <summary>In the warm oven the batter rises, full of bubbles. Beside it the panda falls asleep.</summary>
 sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
 {
     static readonly Equipment<Palette> ovens = new("PanCake", "Oven", Oven.Look, Palette.Coral, Palette.Plum, Palette.Leaf) { Presents = 1 };
@@ -10,7 +10,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
 
     protected override async Task Steps()
     {
-        var risen = bowl.Holds(PancakeMaker.Pictures.RisenBatter.Recoloured(Palette.Cream, Palette.Honey));
+        var risen = bowl.Holds(PancakeMaker.Pictures.RisenBatter);
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -290);
         bowl.Scale = new(0.75f);

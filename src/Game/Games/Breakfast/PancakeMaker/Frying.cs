@@ -5,7 +5,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
 {
     const int Hottest = 13;
     static readonly Equipment<Palette> stoves = new("PanCake", "Stove", Stove.Look, Palette.Teal, Palette.Pink, Palette.Plum);
-    static readonly Vector2[] places = [new(-108, 4), new(112, 8), new(0, -26)];
+    static readonly Vector2[] places = [new(-100, 22), new(104, 22), new(0, -34)];
 
     protected override async Task Steps()
     {
@@ -18,8 +18,9 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
         Stand(pipkin: 190, guest: 500);
         await using (await stoves.TryOn(stove, Sail.Of(3, x: -270), colour => stove.Colour = colour)) await stove.TurnedOn();
         await Heat(stove);
-        await Butter(pan);
+        var butter = await Butter(pan);
         var pancakes = await Pour(pan);
+        foreach (var pat in butter) Alongside(pat.FadeTo(0, 1));      // they have drunk it
         stove.Meanwhile = () => Toss(pan, pancakes);
         await pan.Cook(pancakes);
         await Lift(pan, pancakes);
@@ -54,17 +55,18 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
         stove.Heat = 1;
     }
 
-    async Task Butter(FryingPan pan)
+    async Task<Food[]> Butter(FryingPan pan)
     {
-        var pats = new[] { 170, 350, 530 }.Select(x => new Food(this, Pantry.ButterPat, x, -330, 150) { IsVisible = false }).ToArray();
+        var pats = new[] { 170, 350, 530 }.Select(x => new Food(this, Pantry.ButterPat, x, -330, 125) { IsVisible = false }).ToArray();
         await Enter(pats);
         await Each(pats, left => OneOf(left).DroppedOn(pan).Saying(Voices.Butter).Quietly(left.Count < 3), pat => pan.Melt(pat, 1.2f));
+        return pats;
     }
 
     async Task<Food[]> Pour(FryingPan pan)
     {
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 700, -250, 190) { From = bowl, Liquid = Liquid.Thick(Palette.Cream), IsVisible = false };
-        var pancakes = places.Select(place => new Food(pan.Bottom, Sweets.PancakeRaw, place.X, place.Y, 170, order: 4)
+        var pancakes = places.Select(place => new Food(pan.Bottom, Sweets.PancakeRaw, place.X, place.Y, 195, order: 4)
             { Looks = [Sweets.PancakeHalf, Sweets.PancakeBaked], IsVisible = false, HasShadow = false }).ToArray();
         await Enter(bowl, ladle);
         foreach (var pancake in pancakes)

@@ -10,10 +10,10 @@ sealed class Face
     {
         Ears = [new(plate, Mains.BreadSlice, -225, 285, 265, turn: 24), new(plate, Mains.BreadSlice, 225, 285, 265, turn: -24)];
         Eyes = [new(plate, Pantry.EggFried, -142, 80, 285), new(plate, Pantry.EggFried, 142, 80, 285)];
-        Moustache = [new(plate, Pictures.KebabFriedLeft, -122, -82, 262), new(plate, Pictures.KebabFried, 122, -82, 262)];
-        Smile = new(plate, 0, -212, 270, order: 3);
+        Moustache = [new(plate, Pictures.KebabFriedLeft, -112, -76, 235), new(plate, Pictures.KebabFried, 112, -76, 235)];
+        Smile = new(plate, 0, -200, 270, order: 3);
         Hair = [Lock(-80, 30), Lock(80, -30), Lock(0, 0)];
-        yawn = new(plate, Pictures.Yawn, 0, -200, 190, order: 4) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        yawn = new(plate, Pictures.Yawn, 0, -190, 190, order: 4) { Scale = Vector2.Zero, LetsPressesThrough = true };
         pupils = [.. Eyes.Select(eye => new Image(eye, Pictures.Pupil, 2, 7, 66, order: 2) { Scale = Vector2.Zero, LetsPressesThrough = true })];
 
         Layer Lock(float x, float turn) => new(plate, x, 265 - MathF.Abs(x) / 4, 170, order: 6) { Turn = turn };

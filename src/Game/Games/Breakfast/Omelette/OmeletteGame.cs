@@ -35,13 +35,13 @@ public sealed class OmeletteGame(App app) : Game(app, Backgrounds.Kitchen, Faces
         Play(Effects.Pop);
         Alongside(Guest.SlideTo(x: 650));            // there is room for a nest
         await egg.JumpTo(new(0, 165), 130, 0.5f);
-        var foot = 20 - Guest.Extent.Y;
-        var nest = new Image(Guest, Pictures.Nest, 0, foot, 2.05f * Guest.Extent.X, order: 6) { IsVisible = false };
+        var place = new Vector2(0.5f * Guest.Extent.X, 25 - Guest.Extent.Y);         // beside the plate
+        var nest = new Image(Guest, Pictures.Nest, place.X, place.Y, 1.5f * Guest.Extent.X, order: 6) { IsVisible = false };
         Alongside(nest.PopUp());
         egg.PutOn(Guest);
         egg.Order = 5;
         Alongside(egg.TurnTo(360, 0.5f));
-        await egg.JumpTo(new(0.55f * Guest.Extent.X, foot + 45), 170, 0.5f);
+        await egg.JumpTo(place + new Vector2(0, 45), 170, 0.5f);
         Play(Effects.EggTap);
         Alongside(Guest.Squash(0.2f));
         Play(Effects.Squeak);

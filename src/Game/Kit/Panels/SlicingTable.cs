@@ -25,31 +25,44 @@ public sealed record Cuttable(Sound Name, float Width, Picture Whole, Picture Sl
     public Cuttable Diced(Picture pieces) => this with { Looks = [.. Cuts, pieces] };
 }
 
+/// <summary>What a game cuts its vegetables on, out of which bowls, and where all that stands.</summary>
+public sealed record Worktop(Picture Board, Ware Bowl, Vector2 BoardAt, Vector2 KnifeAt, params Vector2[] BowlsAt)
+{
+    public static readonly Worktop Wooden = new(Vessels.CuttingBoard, Ware.SmallBowlWhite, new(-120, -310), new(410, -285),
+        new(-790, -120), new(-790, -355), new(790, -120), new(790, -355));
+
+    /// <summary>Where Pipkin looks on.</summary>
+    public float Pipkin { get; init; } = -430;
+}
+
 /// <summary>A table with a board and a knife. One by one, the child takes vegetables out of their bowls and puts them back in pieces.</summary>
 public abstract class SlicingTable : Panel
 {
-    static readonly (float X, float Y)[] places = [(-790, -120), (-790, -355), (790, -120), (790, -355)];
+    readonly Worktop worktop;
     readonly (Food Food, Vessel Bowl, Sound Name)[] vegetables;
 
-    protected SlicingTable(Game game, params Cuttable[] vegetables) : base(game)
+    protected SlicingTable(Game game, params Cuttable[] vegetables) : this(game, Worktop.Wooden, vegetables) { }
+
+    protected SlicingTable(Game game, Worktop worktop, params Cuttable[] vegetables) : base(game)
     {
-        Board = new(this, -120, -310, 620, 410, -285);
-        this.vegetables = [.. vegetables.Select((vegetable, i) => Lay(vegetable, places[i]))];
+        this.worktop = worktop;
+        Board = new(this, worktop.BoardAt.X, worktop.BoardAt.Y, 620, worktop.KnifeAt.X, worktop.KnifeAt.Y, worktop.Board);
+        this.vegetables = [.. vegetables.Zip(worktop.BowlsAt, Lay)];
         ComeLater([Board, Board.Knife, .. Bowls]);
     }
 
     protected KnifeBoard Board { get; }
     protected Vessel[] Bowls => [.. vegetables.Select(static vegetable => vegetable.Bowl)];
 
-    (Food, Vessel, Sound) Lay(Cuttable vegetable, (float X, float Y) place)
+    (Food, Vessel, Sound) Lay(Cuttable vegetable, Vector2 place)
     {
-        var bowl = new Vessel(this, Ware.SmallBowlWhite, place.X, place.Y, 290);
+        var bowl = new Vessel(this, worktop.Bowl, place.X, place.Y, 290);
         return (new(bowl.Inside, vegetable.Whole, 0, 70, vegetable.Width) { Looks = vegetable.Looks }, bowl, vegetable.Name);
     }
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -430);
+        Stand(pipkin: worktop.Pipkin);
         Alongside(Enter(Bowls));
         await Enter(Board, Board.Knife);
         var beside = new List<Task>();

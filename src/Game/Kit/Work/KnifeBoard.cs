@@ -4,7 +4,9 @@ namespace Pipkin.Kit;
 public sealed class KnifeBoard : Item
 {
     /// <param name="knifeX">Where the knife lies, on the same table.</param>
-    public KnifeBoard(Thing parent, float x, float y, float width, float knifeX, float knifeY) : base(parent, Vessels.CuttingBoard, x, y, width) =>
+    /// <param name="look">A board of the game's own.</param>
+    public KnifeBoard(Thing parent, float x, float y, float width, float knifeX, float knifeY, Picture? look = null) :
+        base(parent, look ?? Vessels.CuttingBoard, x, y, width) =>
         Knife = new(parent, Craft.Cutting, knifeX, knifeY);
 
     public Tool Knife { get; }

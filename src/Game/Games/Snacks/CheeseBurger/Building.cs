@@ -5,7 +5,7 @@ sealed class Building : Panel
 {
     const float Wide = 380;
     static readonly Sauce ketchup = Sauce.Savoury[0];
-    static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.White];
+    static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.Cream];
     readonly CheeseBurgerGame Diner;
     readonly Stack Burger;
     readonly Item Ketchup, PattyPlate, BunPlate, BunTop;
@@ -31,7 +31,7 @@ sealed class Building : Panel
 
     (Vessel, Picture, Picture, Sound) Bowl(Cuttable vegetable, Picture layer)
     {
-        var bowl = new Vessel(this, Ware.SmallBowlWhite, 620, -280, 340) { IsVisible = false };
+        var bowl = new Vessel(this, CheeseBurgerGame.SundaeDish, 620, -280, 340) { IsVisible = false };
         bowl.Holds(vegetable.Heap, 0.9f).Stand();
         return (bowl, vegetable.Slice, layer, vegetable.Name);
     }
@@ -78,13 +78,13 @@ sealed class Building : Panel
         await PattyPlate.Enter();
         await patty.DroppedOn(Burger).Saying(Voices.Meat);
         Alongside(PattyPlate.Leave());
-        await Burger.Lay(patty, 0.13f);
+        await Burger.Lay(patty, 0.15f);
     }
 
     async Task LayCheese(TrayChoice choice)
     {
         var cheese = new Cheese(Burger, cheeses[choice.Index], Wide) { Position = Burger.ToLocal(choice.Start), IsOnTop = true };
-        await Burger.TryOn(() => Burger.Lay(cheese, 0.07f));
+        await Burger.TryOn(() => Burger.Lay(cheese, 0.11f));
         Alongside(cheese.Droop());
         Cheer(Burger);
     }

@@ -6,6 +6,7 @@ public sealed class CheeseBurgerGame : Game
     public CheeseBurgerGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Penguin, Vessels.PlateWhite, 560) =>
         (Gullet, Burger) = (new(Guest), new(Dish, 0, 20, 380));
 
+    internal static Ware SundaeDish { get; } = Ware.Small(Palette.Pink, Pictures.SundaeDishFront);
     internal Gullet Gullet { get; }
     internal Stack Burger { get; }
     /// <summary>What the child chose.</summary>

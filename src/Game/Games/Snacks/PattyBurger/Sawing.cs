@@ -3,11 +3,13 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// <summary>Four vegetables are cut by hand, and the bun by magic.</summary>
 sealed class Sawing : SlicingTable
 {
+    static readonly Worktop star = new(Pictures.StarBoard, Ware.Small(Palette.Honey, Pictures.GobletFront), new(120, -310), new(-410, -290),
+        new(-790, -120), new(-790, -355), new(790, -120), new(790, -355));
     readonly PattyBurgerGame game;
     readonly Thing Bun;
     readonly Image Whole, Top, Bottom, Spotlight;
 
-    public Sawing(PattyBurgerGame game) : base(game, Cuttable.Tomato, Cuttable.Chili, Cuttable.Onion, Cuttable.Cucumber)
+    public Sawing(PattyBurgerGame game) : base(game, star, Cuttable.Tomato, Cuttable.Chili, Cuttable.Onion, Cuttable.Cucumber)
     {
         this.game = game;
         Bun = new(this, -120, -190, order: 3);

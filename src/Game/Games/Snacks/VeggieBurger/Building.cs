@@ -34,7 +34,7 @@ sealed class Building : Panel
         {
             await cheeses.End();
             if (food == Leaf) await game.Lay(Leaf, Mains.LayerLettuce, 0.09f);
-            else await game.Lay(Patty, Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, game.Patty), 0.13f);
+            else await game.Lay(Patty, Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, game.Patty), 0.15f);
         }, inTurn: true);
         await Leave(LeftPlate, RightPlate);
         await Next();

@@ -1,13 +1,15 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
 /// <summary>At the first cut the snail sets out. The first slices of the cucumber are for the rabbit.</summary>
-sealed class Slicing(VeggieBurgerGame game) : SlicingTable(game, Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber,
+sealed class Slicing(VeggieBurgerGame game) : SlicingTable(game, slate, Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber,
     Cuttable.Capsicum.CutInto(Vegetables.CapsicumYellowCut1, Vegetables.CapsicumYellowCut2, Vegetables.CapsicumYellowCut3))
 {
+    static readonly Worktop slate = new(Pictures.Slate, VeggieBurgerGame.FlowerPot, new(0, -310), new(690, -295),
+        new(-820, -130), new(-530, -130), new(530, -130), new(820, -130)) { Pipkin = -200 };
+
     protected override async Task Steps()
     {
-        Alongside(game.Pipkin.MoveTo(-250, 150));
-        Alongside(game.Guest.MoveTo(430, 150));
+        Alongside(game.Guest.MoveTo(200, 150));
         Alongside(game.Snail.Enter());
         await base.Steps();
     }

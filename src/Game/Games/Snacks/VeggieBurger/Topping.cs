@@ -15,7 +15,7 @@ sealed class Topping : Panel
     public Topping(VeggieBurgerGame game) : base(game)
     {
         this.game = game;
-        Bowls = [.. kinds.Select(kind => new Vessel(this, Ware.SmallBowlWhite, kind.X, kind.Y, 310))];
+        Bowls = [.. kinds.Select(kind => new Vessel(this, VeggieBurgerGame.FlowerPot, kind.X, kind.Y, 310))];
         foreach (var (bowl, kind) in Bowls.Zip(kinds))
             for (var i = 0; i < kind.Count; i++)
                 Slices.Add(new(bowl.Inside, kind.Slice, 80 * i - 40 * (kind.Count - 1), 74, 130, order: i) { Turn = 12 - 24 * i }, (kind.Layer, kind.Thick));

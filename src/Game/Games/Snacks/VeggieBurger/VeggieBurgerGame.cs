@@ -12,6 +12,7 @@ public sealed class VeggieBurgerGame : Game
         Burger = new(Dish, 0, 20, Wide);
     }
 
+    internal static Ware FlowerPot { get; } = Ware.Small(Palette.Orange, Pictures.FlowerPotFront);
     internal Snail Snail { get; }
     internal Holiday Holiday { get; }
     internal Stack Burger { get; }

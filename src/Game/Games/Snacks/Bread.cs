@@ -5,10 +5,10 @@ sealed record Bread(Palette Crumb, Palette Crisp)
 {
     public const float Thick = 0.12f;
     public static readonly Bread[] Kinds =
-        [new(Palette.Cream, Palette.Crust), new(Palette.Crust, Palette.MeatCooked), new(Palette.Lettuce, Palette.Leaf), new(Palette.Pink, Palette.Coral)];
+        [new(Palette.Cream, Palette.Crust), new(Palette.Crust, Palette.MeatCooked), new(Palette.Lettuce, Palette.Lettuce), new(Palette.Pink, Palette.Pink)];
 
     public Picture Slice { get; } = Mains.BreadSlice.Recoloured(Palette.Cream, Crumb);
     public Picture Buttered { get; } = Mains.BreadSlice.Recoloured(Palette.Cream, Palette.Butter);
     public Picture Layer { get; } = Mains.LayerBread.Recoloured(Palette.Cream, Crumb);
-    public Picture Toast { get; } = Mains.LayerBread.Recoloured(Palette.Cream, Crisp);
+    public Picture Toast { get; } = Mains.LayerToast.Recoloured(Palette.Crust, Crisp);
 }

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// <summary>A slice of cheese, seen from its edge. On something hot its corners droop, one after the other.</summary>
 sealed class Cheese : Image
 {
-    static readonly (float X, float Size)[] places = [(-0.37f, 0.2f), (0.35f, 0.22f), (-0.12f, 0.26f), (0.13f, 0.17f)];
+    static readonly (float X, float Size)[] places = [(-0.34f, 0.24f), (0.35f, 0.24f), (-0.06f, 0.33f), (0.165f, 0.15f)];
     readonly Thing[] corners;
 
     public Cheese(Thing on, Palette colour, float width) : base(on, Pictures.CheeseSlab.Recoloured(Palette.Honey, colour), width: width) =>

@@ -70,7 +70,6 @@ sealed class Stacking : Panel
         Stand(pipkin: 480);
         await Oven.Enter();
         await Oven.Bakes(SlicePlate, ByHand.OpenedAgain, Slice);
-        Oil.IsVisible = false;
         Alongside(Oven.Leave());
     }
 }

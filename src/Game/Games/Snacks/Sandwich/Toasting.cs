@@ -4,7 +4,7 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Toasting : Panel
 {
     const float Beside = -300;                       // between the sandwich and the press
-    static readonly Vector2 flat = new(1, 0.45f);
+    static readonly Vector2 flat = new(1, 0.6f);
     readonly SandwichGame game;
     readonly Press Press;
     readonly Item Brush;

@@ -42,6 +42,19 @@ sealed class Beauty : Food
     /// <summary>Where the sun didn't come.</summary>
     public Image Tan { get; }
 
+    /// <summary>A round slice suits eyes, cheeks and ears alike: where it is let go, decides. Who only taps it gets the usual.</summary>
+    public Image[] PlaceFor(Image slice, Image[] usual)
+    {
+        const float near = 190;
+        Image[][] free = [.. new[] { usual, EyeRings, Cheeks, Earrings }.Where(static pair => !pair[0].IsVisible)];
+        var place = free.MinBy(Distance)!;
+        if (Distance(place) > near) place = free[0];
+        foreach (var piece in place) piece.Picture = slice.Picture;
+        return place;
+
+        float Distance(Image[] pair) => pair.Min(piece => Vector2.Distance(piece.Place, slice.Place));
+    }
+
     /// <summary>Pats it into place, and has a good look at itself.</summary>
     public async Task TryOn(Image[] finery)
     {
@@ -76,6 +89,22 @@ sealed class Beauty : Food
         Alongside((smile.IsVisible ? smile : Lips[0]).Punch(0.35f, 0.5f));
         await this.Squash(0.06f);
         isAdmiring = false;
+    }
+
+    /// <summary>It is a friend like all others, and hungry.</summary>
+    public async Task Eat(Thing snack)
+    {
+        snack.PutOn(this);
+        snack.Order = 9;
+        Alongside(snack.ScaleTo(0.6f, 0.5f));
+        await snack.JumpTo(Lips[0].Position, 130, 0.5f);
+        snack.IsVisible = false;
+        for (var bite = 0; bite < 4; bite++)
+        {
+            Scene.Speaker.Play(Effects.Chew);
+            await Lips[0].Squash(0.3f, 0.18f);
+        }
+        await Admire();
     }
 
     /// <summary>How much it shines, from 0 to 1.</summary>

@@ -17,9 +17,12 @@ sealed class Helping : Item
     public Item Plate { get; }
     public Sound Word { get; }
 
+    /// <summary>It is a slice that would do in several places.</summary>
+    public bool IsRound { get; init; }
+
     public Task GoesOn(Beauty sandwich)
     {
         IsVisible = false;
-        return sandwich.TryOn(finery);
+        return sandwich.TryOn(IsRound ? sandwich.PlaceFor(this, finery) : finery);
     }
 }

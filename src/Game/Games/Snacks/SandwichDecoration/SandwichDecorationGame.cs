@@ -6,8 +6,17 @@ public sealed class SandwichDecorationGame : Game
     public SandwichDecorationGame(App app) : base(app, Backgrounds.JuiceBar, Faces.Fox, Vessels.PlateBlue, 620) => Sandwich = new(Dish);
 
     internal Beauty Sandwich { get; }
-    /// <summary>It can do without its jewels.</summary>
-    protected override IEnumerable<Thing> Food => [.. Sandwich.Earrings, .. Sandwich.Skirt];
+
+    /// <summary>It hops back on its plate, which is large now: there is room before its feet.</summary>
+    protected override async Task Finale()
+    {
+        Play(Effects.Boing);
+        Dish.Width = 900;
+        Alongside(Dish.Squash());
+        await Sandwich.JumpTo(new(0, 270), 120, 0.5f);
+    }
+
+    protected override Tasting Taste(Thing treat) => new Buffet(Dish, Sandwich);
     public override string EventName => "Sandwich Decor";
     protected override Panel[] LayTables() => [new Dressing(this), new Sunbathing(this)];
 

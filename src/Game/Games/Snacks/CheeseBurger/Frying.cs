@@ -15,7 +15,7 @@ sealed class Frying : Panel
     public Frying(CheeseBurgerGame game) : base(game)
     {
         Diner = game;
-        Stove = new(this, -420, -225) { Scale = new(1.1f) };
+        Stove = new(this, -420, -225) { Scale = new(1.1f), Colour = Palette.Pink };
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 330, -200);
         Patties = new(this, [.. Patty.All.Select(static patty => patty.Raw)], Jukebox.Records(x: -320));

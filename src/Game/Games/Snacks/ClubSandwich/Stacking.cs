@@ -21,7 +21,7 @@ sealed class Stacking : Panel
         Climber = new(Sandwich, game.Guest);
         Sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)]);
         Layers = [.. layers.Select((layer, i) => new Item(this, layer.Layer, i % 2 == 0 ? -640 : 640, -260, Wide))];
-        Oven = new(this, -560, -60);
+        Oven = new(this, -560, -60) { Colour = Palette.Sky };
         SlicePlate = new(this, Vessels.PlateWhite, 620, -340, 500);
         Slice = new(SlicePlate, Mains.LayerBread, 0, 50, 360) { Looks = [Mains.LayerToast] };
         Oil = new(Slice, Mains.LayerSauce.Recoloured(Palette.Red, Palette.Butter), 0, 14, 350, order: 2) { Opacity = 0, LetsPressesThrough = true };

@@ -14,7 +14,7 @@ sealed class Frying : Panel
     public Frying(PattyBurgerGame game) : base(game)
     {
         this.game = game;
-        Stove = new(this, -330, -225) { Scale = new(1.1f) };
+        Stove = new(this, -330, -225) { Scale = new(1.1f), Colour = Palette.Plum };
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 330, -200);
         RawPlate = new(this, Vessels.PlateBlue, 640, -320, 400);

@@ -23,7 +23,7 @@ sealed class Saucing : Panel
             var bottle = await OneOf(left).DroppedOn(game.Sandwich).Saying(Voices.Sauce).Quietly(left.Count < Bottles.Length);
             left.Remove(bottle);
             var sauce = Sauce.Savoury[Array.IndexOf(Bottles, bottle)];
-            await game.Sandwich.Take(sauce, layer => bottle.PourOnto(layer, sauce.Liquid, seconds: 0.7f));
+            await game.Sandwich.Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.05f, layer => bottle.PourOnto(layer, sauce.Liquid, seconds: 0.7f));
             Alongside(bottle.Leave());
         }
         Cheer(game.Sandwich);

@@ -17,7 +17,7 @@ sealed class Frying : Panel
     public Frying(VeggieBurgerGame game) : base(game)
     {
         this.game = game;
-        Stove = new(this, -370, -240);
+        Stove = new(this, -370, -240) { Colour = Palette.Leaf };
         Stove.Measure(40, 100);
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 330, -200);

@@ -3,11 +3,12 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>From muddy potatoes to golden fries, beside a piglet who came for the mud.</summary>
 public sealed class FriesGame : Game
 {
-    const float HeapWide = 440;
+    const float HeapWide = 450;
 
     public FriesGame(App app) : base(app, Backgrounds.GardenTable, Faces.Piglet, Vessels.TrayTeal, 920)
     {
         (PigletsMud, PipkinsMud) = (new(Guest), new(Pipkin));
+        _ = new Image(Dish, Pictures.Paper, -3, 33, 585);
         Fries = new(Dish, Mains.FrenchFries, 0, 0, HeapWide, order: 2);
         Pepper = new(Fries, Pictures.PepperStrewn, width: HeapWide, order: 2) { IsVisible = false, LetsPressesThrough = true };
         Dip = new(Dish, 165, -5, 150, order: 5);
@@ -30,7 +31,7 @@ public sealed class FriesGame : Game
     /// <summary>Fries and juice stand on the tray, wherever they have been.</summary>
     internal void SetTray()
     {
-        foreach (var (thing, x, y) in new (Thing, float, float)[] { (Fries, -115, 65), (Glass, 255, 125) })
+        foreach (var (thing, x, y) in new (Thing, float, float)[] { (Fries, -90, 75), (Glass, 255, 125) })
         {
             thing.PutOn(Dish, x, y);
             (thing.IsVisible, thing.Scale, thing.Turn) = (true, Vector2.One, 0);

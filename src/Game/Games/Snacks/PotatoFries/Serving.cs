@@ -5,7 +5,11 @@ sealed class Serving : Panel
 {
     static readonly Palette[] colours = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum, Palette.Orange];
     // How each leans in its box, from the back to the front, and how far it is from where they would all meet.
-    static readonly (float Lean, float Far)[] fan = [(-9, 349), (10, 357), (0, 365), (-13, 326), (14, 332), (-5, 337), (5, 333), (-9, 303), (9, 301), (1, 314)];
+    static readonly (float Lean, float Far)[] fan =
+    [
+        (-12, 352), (-6, 372), (1, 360), (7, 378), (13, 350), (-15, 322), (-9, 340), (-2, 334), (4, 346), (10, 328), (16, 318),
+        (-12, 300), (-5, 312), (2, 302), (8, 310), (13, 294),
+    ];
     readonly Item Plate, Salt, Chili;
     readonly Image Fries, Grains, Flakes, BoxFront;
     readonly Image[] Boxed;
@@ -16,9 +20,9 @@ sealed class Serving : Panel
     public Serving(PotatoFriesGame game) : base(game)
     {
         Plate = new(this, Vessels.PlateBlue, 0, -322, 720);
-        Fries = new(Plate, Mains.FrenchFries, 0, 80, 480, order: 2);
-        Grains = new(Fries, Pantry.SaltStrewn, 0, 8, 300, order: 1) { IsVisible = false };
-        Flakes = new(Fries, Pantry.SaltStrewn.Recoloured(Palette.White, Palette.Red), 15, 12, 290, order: 2) { IsVisible = false };
+        Fries = new(Plate, Mains.FrenchFries, 0, 95, 540, order: 2);
+        Grains = new(Fries, Pantry.SaltStrewn, 0, 8, 340, order: 1) { IsVisible = false };
+        Flakes = new(Fries, Pantry.SaltStrewn.Recoloured(Palette.White, Palette.Red), 15, 12, 330, order: 2) { IsVisible = false };
         Salt = new(this, Vessels.SaltShaker, -620, -270, 150);
         Chili = new(this, Pantry.PaprikaShaker, 620, -270, 150);
         Boxes = new(this, [.. colours.Select(Front)]);
@@ -34,7 +38,7 @@ sealed class Serving : Panel
     Image Stick(float lean, float far)
     {
         var (aside, up) = MathF.SinCos(float.DegreesToRadians(lean));
-        return new(Box, Pictures.FrenchFry, far * aside, far * up - 286, 31, order: 1) { Turn = -lean, IsVisible = false };
+        return new(Box, Pictures.FrenchFry, far * aside, far * up - 286, 29, order: 1) { Turn = -lean, IsVisible = false };
     }
 
     static Picture Front(Palette colour) => Mains.FrenchFriesBoxFront.Recoloured(Palette.Coral, colour);
@@ -76,8 +80,8 @@ sealed class Serving : Panel
             var place = fry.Position;
             (fry.IsVisible, fry.Position) = (true, place + new Vector2(0, 220));
             Alongside(fry.MoveTo(place, 0.3f, ease: Ease.Back));
-            Game.Speaker.Play(Effects.DropSoft, speed: 1 + 0.05f * i);
-            await After(0.06f);
+            Game.Speaker.Play(Effects.DropSoft, speed: 1 + 0.03f * i);
+            await After(0.04f);
         }
         await After(0.3f);
         Cheer(Dish);

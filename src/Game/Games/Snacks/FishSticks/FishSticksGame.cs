@@ -3,11 +3,11 @@ namespace Pipkin.Games.Snacks.FishSticks;
 /// <summary>Fish fingers at the harbour, where a cat isn't hungry at all.</summary>
 public sealed class FishSticksGame : Game
 {
-    public FishSticksGame(App app) : base(app, Backgrounds.HarbourQuay, Faces.Cat, Vessels.PlateLongTeal, 900) =>
-        Sticks = [.. Places.Select(place => new Food(Dish, Mains.FishFinger, place.X, place.Y, 225, order: 5))];
+    public FishSticksGame(App app) : base(app, Backgrounds.HarbourQuay, Faces.Cat, Vessels.PlateBlue, 880) =>
+        Sticks = [.. Places.Select(place => new Food(Dish, Mains.FishFinger, place.X, place.Y, 350, order: 5))];
 
-    /// <summary>Where they lie on their plate.</summary>
-    public static readonly (float X, float Y)[] Places = [(-275, 20), (-30, 20), (215, 20)];
+    /// <summary>Where they lie on their plate: one on top of two.</summary>
+    public static readonly (float X, float Y)[] Places = [(-165, 60), (165, 45), (40, 128)];
     /// <summary>What the batter is made in.</summary>
     public static readonly Ware Boat = new(Pictures.BoatBack, Pictures.BoatFront, Vessels.BowlFill);
     public Food[] Sticks { get; }

@@ -25,7 +25,7 @@ sealed class Frying : Panel
         await Stove.HeatsUp(Oil);
         Pan.IsHot = true;
         await Fetch(480, -310, scale: 0.85f);
-        await new Places(Pan.Bottom, (-70, 60), (60, 35), (-30, 0)).Take(Sticks, Voices.FryIt, Pan, scale: 0.85f);
+        await new Places(Pan.Bottom, (-70, 60), (60, 35), (-30, 0)).Take(Sticks, Voices.FryIt, Pan, scale: 0.62f);
         foreach (var stick in Sticks) stick.Looks = [Mains.FishFingerFried];
         await Pan.Cook(Sticks);
         await Stove.TurnedOff();

@@ -8,7 +8,7 @@ sealed class Topping : Panel
         static count => new(Pictures.Net, 860, new(-80, 411), new(-80, 900), 140, TrayLook.Row(count, 220, y: -48)) { Noise = Effects.Splash, Sway = 1 }) { Noise =
             Effects.Bubble };
 
-    static readonly float[] fan = [7, -5, 6];
+    static readonly float[] fan = [4, -5, 3];
     readonly Food[] Sticks;
     readonly Layer[] Drizzles;
     readonly Tabs Tabs;
@@ -16,9 +16,9 @@ sealed class Topping : Panel
     public Topping(FishSticksGame game) : base(game)
     {
         Sticks = game.Sticks;
-        Drizzles = [.. Sticks.Select(static stick => new Layer(new Thing(stick, 0, 16, order: 3) { Scale = new(1, 0.3f) }, 0, 0, 170))];
-        var fruit = new Garnish(Dish, 110, (-325, 40), (165, 40), (-80, 40)) { Lowest = 0 };
-        var leaves = new Garnish(Dish, 115, (265, 45), (-225, 45), (20, 45)) { Lowest = 0 };
+        Drizzles = [.. Sticks.Select(static stick => new Layer(new Thing(stick, 0, 22, order: 3) { Scale = new(1, 0.35f) }, 0, 0, 280))];
+        var fruit = new Garnish(Dish, 130, (-230, -20), (-90, -40), (60, -40)) { Lowest = 0 };
+        var leaves = new Garnish(Dish, 130, (-340, 40), (330, 110), (150, -30)) { Lowest = 0 };
         Tabs = new(this, net);
         Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle =>
             Task.WhenAll(Drizzles.Select(drizzle => bottle.SquirtOnto(drizzle, sauces[bottle.Index]))));
@@ -29,8 +29,8 @@ sealed class Topping : Panel
 
     protected override async Task Steps()
     {
-        Serve(0, -290, scale: 1.1f);
-        _ = new Image(Dish, Pantry.MayonnaiseBowl, 352, 28, 125, order: 9);
+        Serve(0, -290, scale: 1);
+        _ = new Image(Dish, Pantry.MayonnaiseBowl, 320, -15, 170, order: 9);
         foreach (var (i, stick) in Sticks.Index()) stick.Turn = fan[i];
         Stand(pipkin: -740, guest: 560);
         await Tabs.Decorate(kinds: 2);

@@ -5,11 +5,11 @@ public sealed class SamosaGame : Game
 {
     float waving;
 
-    public SamosaGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog, Vessels.PlateLongCoral, 760)
+    public SamosaGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog, Vessels.PlateTeal, 800)
     {
         Landing = new(Dish, places);
-        _ = new Image(Dish, Pantry.GreenSauceBowl, 275, 48, 130, order: 6);
-        _ = new Image(Dish, Sweets.MintLeaf, 205, 6, 80, order: 7);
+        _ = new Image(Dish, Pantry.GreenSauceBowl, 250, 10, 165, order: 6);
+        _ = new Image(Dish, Sweets.MintLeaf, 135, -20, 95, order: 7);
         foreach (var arm in (Arm[])[Guest.Left, Guest.Right])
         {
             arm.IsClosed = true;
@@ -18,7 +18,7 @@ public sealed class SamosaGame : Game
         Swing(0);
     }
 
-    static readonly (float X, float Y)[] places = [(-255, 52), (-122, 52), (11, 52), (144, 52)];
+    static readonly (float X, float Y)[] places = [(-120, 135), (70, 140), (-205, 50), (-15, 40)];
     readonly List<Food> flown = [];
     bool isDucking;
 

@@ -19,11 +19,11 @@ sealed class Taco : Item
 {
     const float Wide = 320;
     readonly Temper temper;
-    readonly Thing upper;
+    readonly Thing upper, eyes;
     readonly Image lower, mouth, pupils, lids;
     float open, bite;
 
-    public Taco(Thing plate, Temper temper, float x) : base(plate, Pictures.JawUpper, x, 95, Wide, order: 5)
+    public Taco(Thing plate, Temper temper, float x) : base(plate, Pictures.JawUpper, x, 60, Wide, order: 5)
     {
         this.temper = temper;
         Fill = 0;                                    // its halves are drawn by themselves
@@ -32,7 +32,7 @@ sealed class Taco : Item
         mouth = new(upper, Pictures.Mouth, width: Wide);
         Inside = new(this, order: 1);
         lower = new(this, Pictures.JawLower, width: Wide, order: 3);
-        var eyes = new Thing(upper, 0, 0.31f * Wide);
+        eyes = new(upper, 0, 0.31f * Wide);
         _ = new Image(eyes, Pictures.Eyes, width: 130);
         pupils = new(eyes, Pictures.Pupils, width: 130);
         lids = new(eyes, Pictures.Lids, width: 130) { IsVisible = temper == Temper.Shy };
@@ -70,13 +70,14 @@ sealed class Taco : Item
         if (temper == Temper.Slow) await Burp();
     }
 
-    /// <summary>Friends take something out of its mouth. When that is empty, it can shut it again.</summary>
-    public Task GiveWay()
+    /// <summary>Nobody eats who has a face: its eyes hop off to this place of the scene, and look on from there.</summary>
+    public async Task HopOff(Vector2 place)
     {
-        Scene.Speaker.Play(Effects.Clap);
-        (IsStuffed, bite) = (Inside.Children.Any(static piece => piece.IsVisible), 0);
-        mouth.IsVisible = !IsStuffed;
-        return this.Squash(0.1f, 0.25f);
+        eyes.PutOn(Scene);
+        eyes.Order = Layers.Friends - 1;
+        Scene.Speaker.Play(Effects.Boing);
+        await eyes.JumpTo(place, 200, 0.7f);
+        Alongside(eyes.Squash(0.3f));
     }
 
     async Task Burp()

@@ -6,8 +6,10 @@ public sealed class TacosGame : Game
     public TacosGame(App app) : base(app, Backgrounds.PartyRoom, Faces.Frog, Vessels.PlateLongTeal, 1000) =>
         Tacos = [new(Dish, Temper.Slow, -300), new(Dish, Temper.Shy, 0), new(Dish, Temper.Greedy, 300)];      // the greedy one sits next to the pan
 
+    // On the wall behind the counter.
+    static readonly Vector2[] presents = [new(-170, 120), new(0, 140), new(160, 115)];
+
     internal Taco[] Tacos { get; }
-    protected override Tasting Taste(Thing treat) => new Picking(treat, Tacos);
     public override string EventName => "Tacos";
     protected override Panel[] LayTables() => [new Cooking(this), new Feeding(this), new Topping(this)];
 
@@ -24,5 +26,15 @@ public sealed class TacosGame : Game
     {
         Guest.OpenMouth(0.4f);
         Play(Effects.Clap);
+    }
+    /// <summary>Their eyes hop onto the presents, and these look on when the tacos are eaten.</summary>
+    protected override async Task Finale()
+    {
+        foreach (var (taco, present) in Tacos.Zip(presents))
+        {
+            Alongside(taco.HopOff(present));
+            await After(0.25f);
+        }
+        await After(0.7f);
     }
 }

@@ -24,7 +24,7 @@ sealed class Topping : Panel
         Tacos = game.Tacos;
         Fillings = new(this, [.. fillings.Select(filling => filling.Picture)], blower);
         BitsTray = new(this, [Vegetables.OliveBlackRing, Vegetables.JalapenoRing, Vegetables.CherryTomatoHalf, Vegetables.CornKernels], blower);
-        Bits = new(Dish, 85, [.. Tacos.SelectMany(static taco => new[] { (taco.Position.X - 85, 102f), (taco.Position.X, 126f), (taco.Position.X + 85, 102f) })]);
+        Bits = new(Dish, 85, [.. Tacos.SelectMany(static taco => new[] { (taco.Position.X - 85, 67f), (taco.Position.X, 91f), (taco.Position.X + 85, 67f) })]);
     }
 
     protected override async Task Steps()

@@ -34,8 +34,8 @@ sealed class Rinsing : Panel
         Stand(pipkin: 60, guest: 760);
         await Bowl.Enter();
         await Water.Enter();
-        Sticks.Order = 40;
         await Portion.GoIn(Water);
+        Sticks.Order = 40;                           // they stand out of the water
         await Bowl.Done();
         await Swishing.Run(Dirt, Voices.WashIt);
         await Below.Enter();

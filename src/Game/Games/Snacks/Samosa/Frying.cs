@@ -12,6 +12,7 @@ sealed class Frying : Panel
         this.game = game;
         Stove = new(this, -330, -240);
         Pan = new(Stove) { IsHot = true };
+        Pan.Holds(Palette.Butter).Stand();
         ComeLater(Stove);
     }
 

@@ -8,7 +8,7 @@ public sealed class Sausage : Item
     static readonly (Picture Whole, Picture Cut)[] kinds =
     [
         (Mains.HotdogSausage, Mains.HotdogSausageCut), (Mains.HotdogSausageBrown, Mains.HotdogSausageBrownCut),
-        (Mains.HotdogSausageWhite, Mains.HotdogSausageWhiteCut), Dyed(Palette.Lettuce), Dyed(Palette.Honey),
+        (Mains.HotdogSausageWhite, Mains.HotdogSausageWhiteCut), Dyed(Palette.Orange), Dyed(Palette.Honey),
     ];
     readonly Image cut;
 

@@ -23,11 +23,11 @@ sealed class Frying : Panel
         await Stove.TurnedOn();
         await Fetch(470, -310, scale: 0.85f);
         var samosas = game.Samosas;
-        await new Places(Pan.Bottom, (-95, 55), (40, 65), (-40, 5), (95, 10)).Take(samosas, Voices.FryIt, Pan, scale: 0.62f);
+        await new Places(Pan.Bottom, (-95, 55), (40, 65), (-40, 5), (95, 10)).Take(samosas, Voices.FryIt, Pan, scale: 0.58f);
         foreach (var samosa in samosas) samosa.Looks = [Mains.SamosaFried];
         await Pan.Cook([.. samosas]);
         await Stove.TurnedOff();
-        await game.OnPlate.Take(samosas, Voices.OnThePlate, scale: 1.25f);
+        await game.OnPlate.Take(samosas, Voices.OnThePlate, scale: 1.18f);
         await Stove.Leave();
         Alongside(Dish.ScaleTo(1.1f));
         await Dish.MoveTo(0, -300);

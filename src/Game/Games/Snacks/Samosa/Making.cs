@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Samosa;
 /// <summary>A ball of dough is rolled out, cut in two, filled and folded: two samosas.</summary>
 sealed class Making : Panel
 {
-    static readonly Vector2 flat = new(1, 0.6f);
+    static readonly Vector2 flat = new(1, 0.5f);
     readonly SamosaGame game;
     readonly Item Board;
     readonly Vessel DoughBowl, FillingBowl;
@@ -24,12 +24,12 @@ sealed class Making : Panel
         FillingBowl = new(this, Ware.SmallBowlTeal, 750, -330, 380);
         FillingBowl.Holds(Vegetables.VegetableMix, 0.95f).Stand();
         Spoon = new(this, Vessels.TableSpoon, Pictures.SpoonFilling, 600, -110, 110) { From = FillingBowl, Sound = Effects.DropSoft };
-        Halves = [Half(-170), Half(170)];
+        Halves = [Half(-175), Half(175)];
         ComeLater(Board, DoughBowl, Pin, Knife, FillingBowl, Spoon, Halves[0], Halves[1]);
     }
 
     Food Half(float x) =>
-        new(Board, Mains.SamosaDough, x, 20, 320, order: 3) { Scale = flat, Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw] };
+        new(Board, Mains.SamosaDough, x, 10, 345, order: 3) { Scale = flat, HasShadow = false, Looks = [Mains.SamosaFold1, Mains.SamosaFold2, Mains.SamosaRaw] };
 
     protected override async Task Steps()
     {

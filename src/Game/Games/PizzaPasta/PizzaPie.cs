@@ -5,7 +5,14 @@ namespace Pipkin.Games.PizzaPasta;
 sealed class PizzaPie : Thing
 {
     public const float Wide = 780;
-    readonly List<Image> spots = [];                 // free for toppings
+    public const float Topping = 160;
+    /// <summary>They are small: three lie together.</summary>
+    public static readonly Picture Olives = new Collage(Vegetables.OliveBlackRing.Name, new(400, 370),
+        (Vegetables.OliveBlackRing, -95, 65, 200), (Vegetables.OliveBlackRing, 98, 45, 200), (Vegetables.OliveBlackRing, -8, -82, 200));
+    /// <summary>What of this lies on a pizza.</summary>
+    public static Picture Piece(Cuttable kind) => kind == Cuttable.Olive ? Olives : kind.Slice;
+
+    readonly List<Image> spots;                      // free for toppings
 
     public PizzaPie(Thing tin) : base(tin, 0, 14, order: 1)
     {
@@ -15,6 +22,14 @@ sealed class PizzaPie : Thing
         Cheese = new(this, Mains.PizzaCheese, 0, 0, Wide, order: 5) { Looks = [Mains.PizzaCheeseMelted], IsVisible = false, HasShadow = false };
         Heaps = [Heap(-100, 90), Heap(100, 105), Heap(-105, -95), Heap(105, -90)];
         Cuts = [Cut(turn: 0), Cut(turn: 90)];
+        spots = [.. Enumerable.Range(0, 13).Select(Spot)];
+    }
+
+    // Nine round the edge, and four in the middle.
+    Image Spot(int i)
+    {
+        var (angle, reach) = i < 9 ? (i * 2 * MathF.PI / 9, 0.255f * Wide) : ((i - 8.7f) * MathF.PI / 2, 0.1f * Wide);
+        return new(this, Pictures.Spot, reach * MathF.Sin(angle), reach * MathF.Cos(angle), 116, order: 6) { IsVisible = false, LetsPressesThrough = true };
     }
 
     Image Heap(float x, float y) => new(this, Mains.PizzaCheese, x, y, 0.55f * Wide, order: 3) { IsVisible = false };
@@ -47,15 +62,13 @@ sealed class PizzaPie : Thing
         await After(0.6f);
     }
 
-    /// <summary>Shows where there is room for toppings: nine round the edge, four in the middle.</summary>
+    /// <summary>Shows where there is room for toppings.</summary>
     public void ShowSpots()
     {
-        for (var i = 0; i < 13; i++)
+        foreach (var (i, spot) in spots.Index())
         {
-            var (angle, reach) = i < 9 ? (i * 2 * MathF.PI / 9, 0.265f * Wide) : ((i - 8.5f) * MathF.PI / 2, 0.11f * Wide);
-            var spot = new Image(this, Pictures.Spot, reach * MathF.Sin(angle), reach * MathF.Cos(angle), 116, order: 6) { Scale = Vector2.Zero, LetsPressesThrough = true };
+            (spot.IsVisible, spot.Scale) = (true, Vector2.Zero);
             spot.ScaleTo(1, 0.3f, delay: 0.03f * i, ease: Ease.Back);
-            spots.Add(spot);
         }
     }
 
@@ -69,4 +82,33 @@ sealed class PizzaPie : Thing
         spot.FadeTo(0, 0.4f);
         return spot.Position;
     }
+
+    /// <summary>Cut twice: four pieces, each with sides of its own, and the empty tin beneath them.</summary>
+    public Quarter[] Quarters(Panel panel, Item tin)
+    {
+        foreach (var cut in Cuts) cut.IsVisible = false;
+        return Quarter.Of(panel, tin, this, Wide, filling: Palette.Red);
+    }
+
+    /// <summary>The same on its own tin.</summary>
+    public void FallApart()
+    {
+        foreach (var cut in Cuts) cut.IsVisible = false;
+        Quarter.Of(Parent!, this, Wide, filling: Palette.Red);
+        IsVisible = false;
+    }
+
+    /// <summary>A topping falls from this place in the scene.</summary>
+    public async Task Catch(Picture topping, Vector2 from)
+    {
+        var place = Take(from);
+        var piece = new Image(this, topping, width: topping.WidthIn(Topping), order: 10) { Position = ToLocal(from), IsOnTop = true };
+        Alongside(Roll(piece));
+        await piece.JumpTo(place, 200, 0.45f);
+        piece.IsOnTop = false;
+        Scene.Speaker.Play(Effects.DropSoft);
+    }
+
+    /// <summary>No two toppings lie alike.</summary>
+    public static Motion Roll(Thing topping) => topping.TurnTo(100 * topping.Scene.Loop.Random.NextSingle() - 50, 0.4f);
 }

@@ -38,16 +38,18 @@ public class Edible : Thing
 
     /// <summary>The child eats. After some bites it may have all of it again, or go on.</summary>
     /// <param name="each">Who eats along.</param>
-    public async Task Eaten(Action each, int enough = 5)
+    public Task Eaten(Action each, int enough = 5) => Eaten([this], each, enough);
+
+    /// <summary>The same with several pieces, and the child chooses each time.</summary>
+    public static async Task Eaten(IReadOnlyList<Edible> pieces, Action each, int enough)
     {
-        for (var count = 0; count < enough; count++)
+        for (var count = 0; count < enough; count++) (await OneOf(pieces).Pressed().Saying(Voices.TasteIt).Quietly(count > 0)).Bite(each);
+        var again = new Image(pieces[0].Parent!, Interface.ButtonReplay, 480, -420, 150, Layers.Controls) { IsVisible = false };
+        Allow(OneOf(pieces).Pressed().TakesBack(), piece => piece.Bite(each));
+        Allow(again.Pressed().TakesBack(), () =>
         {
-            await this.Pressed().Saying(Voices.TasteIt).Quietly(count > 0);
-            Bite(each);
-        }
-        var again = new Image(Parent!, Interface.ButtonReplay, 480, -420, 150, Layers.Controls) { IsVisible = false };
-        Allow(this.Pressed().TakesBack(), () => Bite(each));
-        Allow(again.Pressed().TakesBack(), Heal);
+            foreach (var piece in pieces) piece.Heal();
+        });
         await again.PopUp();
     }
 

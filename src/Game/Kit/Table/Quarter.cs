@@ -26,10 +26,14 @@ public sealed class Quarter : Thing
     public static Quarter[] Of(Panel panel, Item dish, Thing whole, float width, Palette filling, float thick = 14)
     {
         _ = new Item(panel, dish.Picture, dish.Position.X, dish.Position.Y, dish.Scale.X * dish.Width) { IsLoose = false };
-        Quarter[] quarters = [.. Enumerable.Range(0, 4).Select(number => new Quarter(panel, whole, width, number, filling, thick))];
+        var quarters = Of(panel, whole, width, filling, thick);
         dish.IsVisible = false;
         return quarters;
     }
+
+    /// <summary>All four, just where the whole lies.</summary>
+    public static Quarter[] Of(Thing parent, Thing whole, float width, Palette filling, float thick = 14) =>
+        [.. Enumerable.Range(0, 4).Select(number => new Quarter(parent, whole, width, number, filling, thick))];
 
     public override Vector2 Extent => new Vector2(size, flat * size) / 2;
     public override (Vector2 Low, Vector2 High)? Hull => IsUp ? (size * new Vector2(-0.6f, -0.25f), size * new Vector2(0.6f, 0.6f)) : (-Extent, Extent);
@@ -45,7 +49,7 @@ public sealed class Quarter : Thing
         return 1;
     }
 
-    bool IsUp => IsOnTop || Parent is Bites;
+    bool IsUp => IsOnTop || Parent is Bites { Parent: Character };
 
     protected override void Advance(float seconds) => Face(IsUp, near: 1 - MathF.Exp(-9 * seconds));
     protected override void Pose(bool isHeld) => Face(isHeld, near: 1);

@@ -1,12 +1,15 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
 /// <summary>It snows cheese, and a rabbit has waited for that all summer.</summary>
-public sealed class CheesePizzaGame : Game
+public sealed class CheesePizzaGame : RoundPizzaGame
 {
-    public CheesePizzaGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Rabbit, Pizza.Pictures.PizzaTin, 800) =>
-        (Pie, Drift) = (new(Dish), new(this, Guest));
+    public CheesePizzaGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Rabbit, tin: Palette.Red)
+    {
+        Drift = new(this, Guest);
+        Pie.Cheese.Looks = [Pictures.CheeseFlood];
+    }
 
-    internal PizzaPie Pie { get; }
+
     internal Snowdrift Drift { get; }
     public override string EventName => "Cheeze Pizza";
     protected override Panel[] LayTables() =>

@@ -10,7 +10,7 @@ sealed class Eating(CheesePizzaGame game) : Panel(game)
         Alongside(rabbit.SlideTo(x: 0));
         Serve(0, -275, scale: 1.1f);
         var width = rabbit.Scale.X;
-        await rabbit.EatAll(Quarter.Of(this, Dish, game.Pie, PizzaPie.Wide, filling: Palette.Butter), async _ =>
+        await rabbit.EatAll(game.Pie.Quarters(this, Dish), async _ =>
         {
             Alongside(rabbit.ScaleTo(new Vector2(width += 0.05f, rabbit.Scale.Y), 0.3f, ease: Ease.Back));
             await After(0.3f);

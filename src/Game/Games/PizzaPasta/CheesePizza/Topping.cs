@@ -22,7 +22,7 @@ sealed class Topping : Panel
     {
         var bowl = new Vessel(this, Ware.SmallBowlWhite, 680, -270, 320, order: 3);
         _ = new Image(bowl.Inside, topping.Heap, 0, 66, 230);
-        return (bowl, topping.Slice);
+        return (bowl, PizzaPie.Piece(topping));
     }
 
     protected override async Task Steps()
@@ -30,7 +30,6 @@ sealed class Topping : Panel
         Stand(pipkin: -430, guest: 400);
         await Fetch(0, -285);
         Alongside(game.Drift.EatFree());
-        game.Pie.ShowSpots();
         List<Task> emptied = [];
         foreach (var (bowl, piece) in Bowls)
         {
@@ -49,7 +48,8 @@ sealed class Topping : Panel
                 food.Scale = new(1 - 0.6f * part, 1);
                 if (part * 2 < fallen + 0.9f) return;
                 fallen++;
-                Alongside(Drop(slice, food.Place));
+                Game.Play(Effects.Slice);
+                Alongside(game.Pie.Catch(slice, food.Place));
             }, doing: isHeld => Alongside(food.Shake(isHeld ? 8 : 0, 2.4f))).Saying(Voices.CutIt);
             food.IsVisible = false;
         }
@@ -62,19 +62,9 @@ sealed class Topping : Panel
     async Task Empty(Vessel bowl, Picture piece)
     {
         Alongside(bowl.TurnTo(60, 0.4f));
-        for (var i = 0; i < 3; i++) await Drop(piece, bowl.Place);
+        for (var i = 0; i < 3; i++) await game.Pie.Catch(piece, bowl.Place);
         await bowl.TurnTo(0, 0.2f);
         Cheer(Dish);
         await bowl.Leave();
-    }
-
-    async Task Drop(Picture picture, Vector2 from)
-    {
-        var place = game.Pie.Take(from);
-        var piece = new Image(game.Pie, picture, width: 118, order: 10) { Position = game.Pie.ToLocal(from), IsOnTop = true };
-        Game.Play(Effects.Slice);
-        await piece.JumpTo(place, 200, 0.45f);
-        piece.IsOnTop = false;
-        Game.Play(Effects.DropSoft);
     }
 }

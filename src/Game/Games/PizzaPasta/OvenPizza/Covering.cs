@@ -115,7 +115,7 @@ sealed class Covering : Panel
         List<Task> flights = isLast ? [PutOnPipkin(bowl)] : [];
         for (var i = 0; i < Meteors; i++)
         {
-            flights.Add(Fall(toppings[kind].Slice, new(bowl.Position.X + 130 * (i - 1), 640)));
+            flights.Add(Fall(PizzaPie.Piece(toppings[kind]), new(bowl.Position.X + 130 * (i - 1), 640)));
             await After(apart);
         }
         await Task.WhenAll(flights);
@@ -129,7 +129,7 @@ sealed class Covering : Panel
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(meteor.Place);
         await meteor.Fall(ToLocal(game.Pie.ToScene(place)));
         falling.Remove(meteor);
-        _ = new Image(game.Pie, slice, place.X, place.Y, Meteor.Wide, order: 10) { LetsPressesThrough = true };
+        Alongside(PizzaPie.Roll(new Image(game.Pie, slice, place.X, place.Y, Meteor.Wide, order: 10) { LetsPressesThrough = true }));
         Game.PlayNote(Effects.Pop, landed++);
         Crumbs.Burst(8, meteor.Position);
         Alongside(Dish.Squash(0.05f, 0.2f));

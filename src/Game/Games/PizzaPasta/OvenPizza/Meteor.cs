@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 /// <summary>Something for the pizza, on its way through the sky, and burning.</summary>
 sealed class Meteor : Image
 {
-    public const float Wide = 96;
+    public const float Wide = 110;
     const float Seconds = 0.75f;
     readonly Image tail;
 

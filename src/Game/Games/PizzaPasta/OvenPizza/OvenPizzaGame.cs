@@ -26,6 +26,7 @@ public sealed class OvenPizzaGame : Game
     /// <summary>Mission control wears a colander.</summary>
     internal Image Helmet { get; }
     public override string EventName => "Pizza";
+    protected override Palette? Crumb => Palette.Butter;
     protected override Panel[] LayTables() =>
         [new Kneading(this), new Simmering(this), new Slicing(this), new Shaping(this), new Covering(this), new Launching(this)];
 

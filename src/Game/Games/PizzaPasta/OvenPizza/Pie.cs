@@ -4,19 +4,10 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 sealed class Pie : Thing
 {
     const float Wide = 560;
-    static readonly Vector2 lying = new(1.17f, 0.5f), lyingStar = new(0.92f, 0.53f);      // flatter, a star is a bat
+    static readonly Vector2 lying = new(1.3f, 0.53f), lyingStar = new(1.13f, 0.56f);      // flatter, a star is a bat
 
     /// <summary>Where it lies on its tray.</summary>
     public static readonly Vector2 OnTray = new(0, 30);
-
-    /// <summary>Round, square, a heart, a star.</summary>
-    public static readonly (Picture Raw, Picture Baked, Picture Sauce, Picture Cheese, Picture Melted)[] Shapes =
-    [
-        (Mains.PizzaBase, Mains.PizzaBaseBaked, Mains.PizzaSauce, Mains.PizzaCheese, Mains.PizzaCheeseMelted),
-        (Mains.PizzaBaseSquare, Mains.PizzaBaseSquareBaked, Mains.PizzaSauceSquare, Mains.PizzaCheeseSquare, Mains.PizzaCheeseSquareMelted),
-        (Mains.PizzaBaseHeart, Mains.PizzaBaseHeartBaked, Mains.PizzaSauceHeart, Mains.PizzaCheeseHeart, Mains.PizzaCheeseHeartMelted),
-        (Mains.PizzaBaseStar, Mains.PizzaBaseStarBaked, Mains.PizzaSauceStar, Mains.PizzaCheeseStar, Mains.PizzaCheeseStarMelted),
-    ];
     readonly Food dough, cheese;
 
     public Pie(Thing dish) : base(dish, OnTray.X, OnTray.Y, order: 2)
@@ -25,7 +16,7 @@ sealed class Pie : Thing
         dough = new(this, Mains.PizzaBase, 0, 0, Wide) { HasShadow = false };
         Sauce = new(this, Mains.PizzaSauce, width: Wide, order: 2) { Opacity = 0, LetsPressesThrough = true };
         cheese = new(this, Mains.PizzaCheese, 0, 0, Wide, order: 3) { Opacity = 0, LetsPressesThrough = true, HasShadow = false };
-        Places = new(this, (-120, 70), (130, 10), (-70, -50), (40, 110), (-110, -90), (-30, -10), (110, 90), (-10, 60), (70, -100));
+        Places = new(this, (0, 150), (92, -120), (-60, -15), (145, 50), (-92, -120), (-15, 60), (-145, 50), (60, 15), (10, -55));
     }
 
     public Image Sauce { get; }
@@ -41,10 +32,10 @@ sealed class Pie : Thing
     {
         set
         {
-            var shape = Shapes[value];
+            var shape = PizzaShape.All[value];
             (dough.Picture, Sauce.Picture, cheese.Picture) = (shape.Raw, shape.Sauce, shape.Cheese);
             (dough.Looks, cheese.Looks, IsVisible) = ([shape.Baked], [shape.Melted], true);
-            Scale = Lying = value == Shapes.Length - 1 ? lyingStar : lying;
+            Scale = Lying = value == PizzaShape.All.Length - 1 ? lyingStar : lying;
         }
     }
 

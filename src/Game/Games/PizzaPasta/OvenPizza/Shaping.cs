@@ -25,7 +25,7 @@ sealed class Shaping : Panel
         Pin = new(this, Craft.Rolling with { Width = 460, Distance = 1000 }, 0, 430);
         _ = new Weightless(this, Saucer, Pin);
         Glass = new(this, Pictures.Glass, 0, 100, 1240, order: 5) { LetsPressesThrough = true };
-        Shapes = new(this, [.. Pie.Shapes.Select(static shape => shape.Raw)], sky) { Key = "SelectedShape" };
+        Shapes = new(this, [.. PizzaShape.All.Select(static shape => shape.Raw)], sky) { Key = "SelectedShape" };
         _ = new Weightless(Shapes, [.. Shapes.Choices]) { Sway = 0.35f };
         ComeLater(Saucer, Pin, Glass);
     }

@@ -11,8 +11,7 @@ sealed class Eating(PizzaGame game) : Panel(game)
         Stand(pipkin: -500);
         Alongside(game.Lean(x: 60));
         Serve(0, -275, scale: 1.1f);
-        foreach (var cut in game.Pie.Cuts) cut.IsVisible = false;       // each slice has sides of its own
-        var left = Quarter.Of(this, Dish, game.Pie, PizzaPie.Wide, filling: Palette.Red).ToList();
+        var left = game.Pie.Quarters(this, Dish).ToList();
         var threads = left.ToDictionary(slice => slice, slice => new CheeseThread(this, slice));
         Game.Guest.Likes = Game.Pipkin.Likes = thing => left.Contains(thing);
         List<Task> meals = [];

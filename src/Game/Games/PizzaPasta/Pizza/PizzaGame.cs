@@ -1,16 +1,14 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
 /// <summary>A pizza from the first flour to the last thread of cheese, and a fox who can't wait.</summary>
-public sealed class PizzaGame : Game
+public sealed class PizzaGame : RoundPizzaGame
 {
     /// <summary>Wooden, with iron hoops: all the dough of a pizzeria is made in it.</summary>
     internal static readonly Ware Tub = new(Pictures.TubBack, Pictures.TubFront, Vessels.BowlFill);
     int closer;
 
-    public PizzaGame(App app) : base(app, Backgrounds.Pizzeria, Faces.Fox, Pictures.PizzaTin, 800) =>
-        (Pie, Nose) = (new(Dish), new(Guest, Pictures.FoxNose, 0, -36, 88, order: 4));
+    public PizzaGame(App app) : base(app, Backgrounds.Pizzeria, Faces.Fox, tin: Palette.Steel) => Nose = new(Guest, Pictures.FoxNose, 0, -36, 88, order: 4);
 
-    internal PizzaPie Pie { get; }
     /// <summary>The fox's. It itches easily.</summary>
     internal Image Nose { get; }
     protected override Panel[] LayTables() =>

@@ -4,9 +4,8 @@ namespace Pipkin.Games.PizzaPasta.Pizza;
 sealed class Toppings : Panel
 {
     const int ByHand = 7;
-    const float Size = 145;
     static readonly Picture[] kinds =
-        [Chopping.Capsicum.Slice, Chopping.Chili.Slice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.MushroomSlice, Vegetables.OliveBlackRing, Pictures.ChickenStrip];
+        [Chopping.Capsicum.Slice, Chopping.Chili.Slice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.MushroomSlice, PizzaPie.Olives, Pictures.ChickenStrip];
     /// <summary>They hang from the ceiling like garlic.</summary>
     static readonly TrayLook garland = new(Pictures.Garland, 1300, Open: new(0, 485), Shut: new(0, 900), Size: 140,
         [.. Enumerable.Range(-3, kinds.Length).Select(static i => new Vector2(165 * i, 7 * i * i - 142))]);
@@ -43,10 +42,10 @@ sealed class Toppings : Panel
         while (Pizza.Pie.HasRoom) Alongside(Lay(taken[Game.Loop.Random.Next(taken.Count)]));
         await Next();
 
-        Task Lay(TrayChoice choice)
+        async Task Lay(TrayChoice choice)
         {
             taken.Add(choice);
-            return Pizza.Pie.HasRoom ? choice.FlyTo(Pizza.Pie, Pizza.Pie.Take(choice.Start), choice.Picture.WidthIn(Size), order: 10) : Task.CompletedTask;
+            if (Pizza.Pie.HasRoom) await PizzaPie.Roll(await choice.FlyTo(Pizza.Pie, Pizza.Pie.Take(choice.Start), PizzaPie.Topping, order: 10));
         }
     }
 

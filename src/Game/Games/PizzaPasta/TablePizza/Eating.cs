@@ -14,9 +14,7 @@ sealed class Eating : PonyTable
         await TrotIn();
         foreach (var cut in game.Pie.Cuts) await Wheel.Cuts(Dish, cut);
         await Wheel.Leave();
-        await new Edible(this, game.Pie, mouth: 160).Eaten(Game.Guest.Smile, enough: 8);
+        await Edible.Eaten([.. game.Pie.Quarters(this, Dish).Select(quarter => new Edible(this, quarter, mouth: 130) { Crumb = Palette.Butter })], Game.Guest.Smile, enough: 8);
         await TrotOff();
-        game.Pie.PutOn(Dish);                        // whole again, for the party
-        Dish.IsVisible = false;
     }
 }

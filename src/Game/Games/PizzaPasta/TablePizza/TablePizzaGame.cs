@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>Eight tables trot in like ponies, and the customer has sugar for them. Who got some doesn't leave her side.</summary>
-public sealed class TablePizzaGame : Game
+public sealed class TablePizzaGame : RoundPizzaGame
 {
     // Where they crowd behind her, and which way they look.
     static readonly (float X, float Y, int Side)[] places = [(-150, 0, 1), (150, 0, -1), (-262, -4, 1), (262, -4, -1), (-85, 130, 1), (90, 135, -1), (-215, 90, 1), (215, 95, -1)];
@@ -9,15 +9,13 @@ public sealed class TablePizzaGame : Game
     readonly List<Image> ponies = [];
     readonly Image grass;
 
-    public TablePizzaGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Customer, Pizza.Pictures.PizzaTin, 800)
+    public TablePizzaGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Customer, tin: Palette.Pink)
     {
         grass = new(this, Pictures.Grass, 0, -265, 1920) { IsFixed = true };
-        Pie = new(Dish);
         Pie.Base.Picture = Mains.PizzaBase;
         Guest.Position = new(300, 150);
     }
 
-    internal PizzaPie Pie { get; }
     /// <summary>The bowl that the child chose.</summary>
     internal Ware Bowl { get; set; } = Ware.BowlTeal;
     protected override Panel[] LayTables() =>

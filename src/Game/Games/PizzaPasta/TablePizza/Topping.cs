@@ -4,20 +4,17 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 sealed class Topping : PonyTable
 {
     readonly TablePizzaGame game;
-    readonly Places Places;
     readonly Dictionary<Vessel, (Picture Piece, Sound Name)> Bowls;
 
     public Topping(TablePizzaGame game) : base(game, Palette.Plum)
     {
         this.game = game;
-        Places = new(game.Pie, (-215, 90), (-110, 190), (20, 215), (150, 175), (225, 70), (230, -60), (150, -175), (20, -225), (-115, -185), (-215, -70),
-            (-90, 70), (60, 95), (110, -30), (10, -95), (-105, -45), (0, 5));
         Bowls = new()
         {
             [Fill(-560, -150, Vegetables.CapsicumGreenSlice.Heaped())] = (Vegetables.CapsicumGreenSlice, Voices.Pepper),
             [Fill(-720, -350, Simmering.Strips)] = (Pizza.Pictures.ChickenStrip, Voices.Chicken),
             [Fill(560, -150, Vegetables.MushroomSlice.Heaped())] = (Vegetables.MushroomSlice, Voices.Mushroom),
-            [Fill(720, -350, Vegetables.OliveBlackRing.Heaped())] = (Vegetables.OliveBlackRing, Voices.Olives),
+            [Fill(720, -350, Vegetables.OliveBlackRing.Heaped())] = (PizzaPie.Olives, Voices.Olives),
         };
     }
 
@@ -42,9 +39,9 @@ sealed class Topping : PonyTable
     {
         await bowl.Reach(Dish.Place + new Vector2(0, 260), Vector2.Zero, bowl.Home!.Value.Position.X < 0 ? -70 : 70);
         bowl.RunOut(1, 0.6f);
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < 3; i++)
         {
-            Alongside(Places.Catch(Bowls[bowl].Piece, bowl.Place, 125));
+            Alongside(game.Pie.Catch(Bowls[bowl].Piece, bowl.Place));
             await After(0.12f);
         }
         await After(0.4f);

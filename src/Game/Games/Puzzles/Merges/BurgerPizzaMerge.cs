@@ -12,7 +12,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         (Mains.SalamiSlice, 0, 205, 105), (Vegetables.OliveBlackRing, -130, 160, 80), (Vegetables.OliveBlackRing, 130, 160, 80), (Vegetables.TomatoSlice, -180, 40, 100),
         (Vegetables.TomatoSlice, 180, 40, 100), (Vegetables.BasilLeaf, -75, 215, 60), (Vegetables.BasilLeaf, 80, 215, 60),
     ];
-    static readonly MergeSet pizzas = new(Wrestlers(Mains.PizzaBaked, 300, 70, -150, toppings), (150, 255));
+    static readonly MergeSet pizzas = new(Wrestlers(PizzaPasta.PizzaShape.All[0].Done, 300, 70, -150, toppings), (150, 255));
     readonly Image stand, gong;
     float nextWobble;
 
@@ -22,7 +22,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         gong = new(Guest, Pictures.Gong, 205, -100, 120, order: 3);
     }
 
-    static Picture[] Wrestlers(Drawing food, float face, float faceY, float beltY, params (Picture, float, float, float)[] toppings) =>
+    static Picture[] Wrestlers(Picture food, float face, float faceY, float beltY, params (Picture, float, float, float)[] toppings) =>
         [.. belts.Select((belt, i) => new Collage($"{food.Name}-{i + 1}", food.Size,
             [(food, 0, 0, food.Size.X), .. toppings.Take(i), (Pictures.Face, 0, faceY, face), (Pictures.Belt.Recoloured(Palette.Plum, belt), 0, beltY, 0.98f * food.Size.X)]))];
 

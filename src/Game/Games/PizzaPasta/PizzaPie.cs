@@ -91,11 +91,12 @@ sealed class PizzaPie : Thing
     }
 
     /// <summary>The same on its own tin.</summary>
-    public void FallApart()
+    public Quarter[] FallApart()
     {
         foreach (var cut in Cuts) cut.IsVisible = false;
-        Quarter.Of(Parent!, this, Wide, filling: Palette.Red);
+        var quarters = Quarter.Of(Parent!, this, Wide, filling: Palette.Red);
         IsVisible = false;
+        return quarters;
     }
 
     /// <summary>A topping falls from this place in the scene.</summary>

@@ -12,7 +12,7 @@ public sealed class Quarter : Thing
     /// <param name="number">From the upper right one, counter-clockwise.</param>
     Quarter(Thing parent, Thing whole, float width, int number, Palette filling, float thick) : base(parent, order: 2 + number / 2)
     {
-        (size, flat, IsLoose) = (width / 2, whole.Scale.Y, true);
+        (size, flat, IsLoose) = (width / 2, whole.Scale.Y, parent is Panel);
         side = new(number is 0 or 3 ? 1 : -1, number < 2 ? 1 : -1);
         (Position, Scale) = (parent.ToLocal(whole.ToScene(side * size / 2)) + Gap * side, new(whole.ScaleInScene.X / parent.ScaleInScene.X));
         _ = new Cut(this, filling, thick, Reach(whole, new(side.X, 0)), Reach(whole, new(0, side.Y))) { LetsPressesThrough = true };

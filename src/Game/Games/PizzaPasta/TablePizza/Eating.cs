@@ -14,7 +14,8 @@ sealed class Eating : PonyTable
         await TrotIn();
         foreach (var cut in game.Pie.Cuts) await Wheel.Cuts(Dish, cut);
         await Wheel.Leave();
-        await Edible.Eaten([.. game.Pie.Quarters(this, Dish).Select(quarter => new Edible(this, quarter, mouth: 130) { Crumb = Palette.Butter })], Game.Guest.Smile, enough: 8);
+        await Edible.Eaten([.. game.Pie.FallApart().Select(quarter => new Edible(this, quarter, mouth: 130) { Crumb = Palette.Butter })], Game.Guest.Smile, enough: 8);
         await TrotOff();
+        (game.Pie.IsVisible, Dish.IsVisible) = (true, false);        // whole again, for the party
     }
 }

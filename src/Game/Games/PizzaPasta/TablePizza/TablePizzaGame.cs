@@ -48,6 +48,8 @@ public sealed class TablePizzaGame : RoundPizzaGame
     {
         Alongside(Pipkin.SlideTo(x: -620));
         Alongside(grass.MoveTo(0, -900));            // there is a table after all
+        Dish.Position = new(0, -275);                // the last pony had it on its back
+        Alongside(Dish.PopUp());
         Alongside(Guest.ScaleTo(1.35f));
         await Guest.MoveTo(0, 200, 0.4f);
         Play(Effects.Whee);

@@ -155,11 +155,14 @@ public sealed class Portion : Food
     /// <summary>Gives what it holds, and leaves, while the child already takes the next one.</summary>
     public async Task Give()
     {
+        const float above = 0.8f;                    // several may pour at once, and friends look on behind them
         into.Receive(this);
+        Alongside(ScaleTo(above, 0.3f));
         if (Stays) Home ??= (Parent!, Rest);
         if (kind.Emptied is { } emptied) Alongside(Become(emptied, seconds: 1.8f));
         await kind.Flow.Run(this, into, Placed);
         if (!IsVisible) return;
+        if (Stays) Alongside(ScaleTo(1, delay: 0.3f));
         Alongside(Stays ? this.ReturnHome() : this.Leave());
     }
 }

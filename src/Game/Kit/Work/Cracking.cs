@@ -5,7 +5,7 @@ public sealed record Cracked : Flow
 {
     internal override async Task Run(Image egg, Vessel bowl, Content content)
     {
-        var side = bowl.Aside(egg).X is var way && way == 0 ? bowl.SideOf(egg) : MathF.Sign(way);       // the other rim may be free
+        var side = bowl.RoomFor(egg).Side;
         var rim = bowl.ToScene(side * bowl.Extent.X * 0.92f, bowl.Extent.Y * 0.5f) + new Vector2(0, egg.Height * 0.4f);
         Alongside(egg.TurnTo(side * -70, 0.25f));
         await egg.MoveToPlace(rim + new Vector2(side * 50, 110), 0.25f);

@@ -12,7 +12,8 @@ public sealed record Shaken(Picture Grains, int Times = 4) : Flow
 {
     internal override async Task Run(Image item, Vessel into, Content content)
     {
-        var over = into.ToScene(into.Middle.X, into.Extent.Y * 0.55f) + new Vector2(60, 90 + item.Extent.Y) + into.Aside(item);
+        var (side, lip) = into.RoomFor(item);
+        var over = lip + new Vector2(side * 40, item.FullScale.Y * item.Extent.Y);
         Alongside(item.TurnTo(160, 0.3f));
         await item.MoveToPlace(over, 0.3f);
         Alongside(content.Rise(0.25f * Times));
@@ -51,7 +52,7 @@ public sealed record Whole : Flow
 {
     internal override async Task Run(Image item, Vessel into, Content content)
     {
-        await item.MoveToPlace(into.Lip + into.Aside(item), 0.25f);
+        await item.MoveToPlace(into.RoomFor(item).Place, 0.25f);
         await item.MoveToPlace(content.Place, 0.2f, ease: Ease.In);
         into.Scene.Speaker.Play(Effects.ButterPlop);
         item.IsVisible = false;

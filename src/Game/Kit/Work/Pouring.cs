@@ -33,10 +33,10 @@ public static class Pouring
         /// <summary>Tips it, away from its handle, until it has given what it holds, and stands it upright again.</summary>
         public async Task PourInto(Vessel bowl, Poured flow, Content? content = null, float seconds = 1)
         {
-            var side = item.TippedFrom(bowl);
+            var (side, over) = bowl.RoomFor(item);
             // A bottle runs from within its neck, a bowl over its rim.
             var (mouth, tilt) = item is Vessel vessel ? (vessel.Spout(-side), 65 * side) : (new(0, 0.74f * item.Extent.Y), 105 * side);
-            await item.Reach(bowl.Lip + bowl.Aside(item), with: mouth, turn: tilt);
+            await item.Reach(over, with: mouth * item.FullScale, turn: tilt);
             flow.Sounds(item, seconds);
             (item as Vessel)?.RunOut(-side, seconds + 0.2f);
             if (flow is Powder powder)
@@ -73,9 +73,10 @@ public static class Pouring
             using var errand = new Errand(item, into);
             try
             {
-                await After(seconds);
+                await item.Gives(into, seconds);
+                var upright = item.TurnTo(0, 0.2f);
                 await stream.RunDry();
-                await item.TurnTo(0, 0.2f);
+                await upright;
             }
             finally { stream.Remove(); }             // the table may be cleared before
         }
@@ -87,9 +88,9 @@ public static class Pouring
             var grains = new Particles(item.Scene, Sprays.Falling(powder.Grains), place.X, place.Y, Layers.Controls - 2) { Flows = true };
             try
             {
-                await After(seconds);
+                await item.Gives(into, seconds);
                 grains.Flows = false;
-                await item.TurnTo(0, 0.3f);
+                await item.TurnTo(0, 0.2f);
             }
             finally { grains.Remove(); }
         }
@@ -99,11 +100,17 @@ public static class Pouring
     {
         /// <summary>Above its opening, from where things fall into it.</summary>
         internal Vector2 Lip => vessel.ToScene(vessel.Middle.X, vessel.Extent.Y) + new Vector2(0, 65);
-        /// <summary>How far from its middle this comes over it, to be in nobody's way: two may pour at once.</summary>
-        internal Vector2 Aside(Thing item)
+        /// <summary>Where this comes over it to be in nobody's way, and to which side it is tipped: two may pour at once, and a third above them.</summary>
+        internal (int Side, Vector2 Place) RoomFor(Thing item)
         {
-            var before = vessel.Visitors.TakeWhile(other => other != item).Count();
-            return before == 0 ? default : new(vessel.SideOf(item) * (before % 2 == 0 ? 0.27f : -0.27f) * vessel.Surface * vessel.ScaleInScene.X, 90 * ((before + 1) / 2));
+            const float higher = 130;
+            var reach = 0.13f * vessel.Surface * vessel.ScaleInScene.X;
+            var side = item.TippedFrom(vessel);
+            if (item is not Vessel { Ware.Handle: not 0 } && Others(-side) < Others(side)) side = -side;
+            return (side, vessel.Lip + new Vector2(side * reach, higher * Others(side)));
+
+            int Others(int side) => vessel.Visitors.Count(other => other != item
+                && side * (other.Parent!.ToScene(other.Rest).X - vessel.Lip.X) is > 0 and < 500);
         }
 
         /// <summary>From which side something came: -1 for the left, 1 for the right.</summary>
@@ -114,6 +121,15 @@ public static class Pouring
     {
         /// <summary>On which side of something it is held when it is tipped: what has a handle is never emptied over it.</summary>
         internal int TippedFrom(Thing at) => item is Vessel { Ware.Handle: not 0 and var handle } ? handle : item.CameTo(at);
+
+        /// <summary>So long it goes on, but when the child has brought the next one it makes haste.</summary>
+        async Task Gives(Thing into, float seconds)
+        {
+            const float least = 0.2f;
+            var begun = item.Scene.Clock.Now;
+            await After(least);
+            await Until(() => item.Scene.Clock.Now - begun >= seconds || into.Visitors.LastOrDefault() is { } last && last != item);
+        }
 
         int CameTo(Thing at) => item.Home is { } home && home.Parent.ToScene(home.Position).X < at.Place.X ? -1 : 1;
     }

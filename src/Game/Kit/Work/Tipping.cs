@@ -15,8 +15,9 @@ public static class Tipping
         public async Task TipOnto(Thing heap, params Picture[] pieces)
         {
             var side = item.TippedFrom(heap);
-            var lip = heap.Place + new Vector2(side * 30, 180) + ((heap as Content)?.Vessel.Aside(item) ?? default);
-            await item.Reach(lip, with: item.Extent * new Vector2(-0.8f * side, 0.4f), turn: 60 * side);
+            var lip = heap.Place + new Vector2(side * 30, 180);
+            if (heap is Content { Vessel: var vessel }) (side, lip) = vessel.RoomFor(item);
+            await item.Reach(lip, with: item.FullScale * item.Extent * new Vector2(-0.8f * side, 0.4f), turn: 60 * side);
             (item as Vessel)?.RunOut(-side, Count * Pause);
             Alongside(Grow(heap, Count * Pause));
             Alongside(item.LetTumble(heap, pieces, lip));

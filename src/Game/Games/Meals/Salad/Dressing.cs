@@ -28,8 +28,8 @@ sealed class Dressing : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -330);
-        Game.Guest.Position = new(330, 150);
+        Stand(pipkin: -430);
+        Game.Guest.Position = new(430, 150);
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
         await Portion.OneByOne([Oil, Butter, Sauce], Throw);

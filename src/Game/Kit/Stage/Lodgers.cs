@@ -16,7 +16,8 @@ sealed class Lodgers
         all = [.. known, .. dish.Children.Where(thing => thing is not (Bites or Shadow or Particles) && !known.Contains(thing)
             && (Leavings.AreSticks(thing) || !Leavings.Are(thing) && Stands(thing)))];
         stuck = [.. all.Where(thing => Leavings.AreSticks(thing)
-            && heaps.Exists(heap => heap.Covers(thing.MiddleInScene()) && thing.FootInScene().Y < heap.MiddleInScene().Y))];
+            && heaps.Exists(heap => heap.Covers(thing.MiddleInScene())
+                && (thing.Order < heap.Order || thing.FootInScene().Y < heap.MiddleInScene().Y)))];
         ground = heaps.Select(GroundOf).DefaultIfEmpty().Min();
     }
 

@@ -35,7 +35,7 @@ sealed class Knitting : Panel
         Stand(pipkin: -60, guest: 420);
         await Fetch(-380, -310);
         await Plate.Enter();
-        var places = new Places(Dish, (-140, 240), (140, 235), (-60, 270), (70, 268), (0, 285));
+        var places = new Places(Dish, (-125, 190), (125, 190), (-60, 225), (70, 223), (0, 240));
         var needles = 0;
         await Each(Skewers, left => OneOf(left).DroppedOn(Dish).Saying(Voices.PutItIn).ShownAtOnce(), async skewer =>
         {

@@ -25,10 +25,10 @@ sealed class Laying : Panel
         Bowls = [.. wares.Select(ware => new Vessel(Dish, ware, -40, 190, 560, order: 3))];
         foreach (var bowl in Bowls)
         {
-            bowl.Holds(Pantry.RiceHeapCooked, 1.05f);
+            bowl.Holds(Pantry.RiceHeapCooked, 440, new(0, 34));
             bowl.IsVisible = false;
         }
-        Chopsticks = new(new Thing(Dish, 0, -8, order: 5) { Turn = 88, Scale = new(0.7f, 1) }, 0, 0, 400);
+        Chopsticks = new(new Thing(Dish, 0, -50, order: 5) { Turn = 88, Scale = new(0.7f, 1) }, 0, 0, 400);
         Sticks = new(game.Guest);
         Tabs = new(this, beach);
         Tabs.Add(Vessels.Tablecloth, Dyed(Vessels.Tablecloth), choice => Napkin.SlideUnder(choice.Picture)).Unfold();
@@ -62,8 +62,8 @@ sealed class Laying : Panel
         Alongside(Pot.Leave());
         await Dish.Done();
         var (x, y) = (Bowl.Middle.X, Bowl.Middle.Y);
-        var bits = new Garnish(Bowl, 112,                            // one for each topping
-            (x, y + 58), (x - 160, y + 24), (x - 62, y + 28), (x + 62, y + 28), (x + 160, y + 24), (x - 108, y - 22), (x, y - 26), (x + 108, y - 22));
+        var bits = new Garnish(Bowl, 140,                            // one for each topping
+            (x, y + 100), (x - 150, y + 48), (x - 62, y + 66), (x + 62, y + 66), (x + 150, y + 48), (x - 108, y), (x, y - 4), (x + 108, y));
         await Toppings.Decorate(bits, enough: 3);
         await Next(withCamera: true);
         await Sticks.PickUp((Image)bits.Bits.Last());

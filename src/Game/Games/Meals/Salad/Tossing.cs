@@ -17,11 +17,11 @@ sealed class Tossing : Panel
         Bowl = new(this, Ware.SaladBowl, -130, -240, 660);
         Seven =
         [
-            Vegetable(0, Vegetables.Lettuce, Vegetables.LettuceLeaf, 300, slices: 150),
+            Vegetable(0, Vegetables.Lettuce, Vegetables.LettuceLeaf, 300, slices: 185),
             Vegetable(1, Vegetables.Tomato, Vegetables.TomatoSlice, 250),
             Vegetable(2, Vegetables.RedOnion, Vegetables.RedOnionSlice, 230),
             Vegetable(3, Vegetables.Cucumber, Vegetables.CucumberSlice, 330),
-            Vegetable(4, Vegetables.OliveBlack, Vegetables.OliveBlackRing, 190, slices: 80),
+            Vegetable(4, Vegetables.OliveBlack, Vegetables.OliveBlackRing, 190, slices: 100),
             Vegetable(5, Vegetables.Carrot, Vegetables.CarrotSlice, 330),
             Vegetable(6, Vegetables.CapsicumYellow, Vegetables.CapsicumYellowSlice, 240),
         ];
@@ -34,7 +34,7 @@ sealed class Tossing : Panel
         ComeLater([Bowl, Dressing, Pepper, .. Seven]);
     }
 
-    Choppable Vegetable(int number, Picture whole, Picture slice, float width, float slices = 115) =>
+    Choppable Vegetable(int number, Picture whole, Picture slice, float width, float slices = 142) =>
         new(this, whole, slice, Bowl, (number, 7), 560, -270, width, slices, heap: 110);
 
     protected override async Task Steps()

@@ -54,7 +54,7 @@ sealed class Saucing : Panel
         await Stirring.Run(2, Voices.StirIt);
         await Stove.TurnedOff();
         Alongside(Stove.Leave());
-        game.Pasta.PutOn(Dish, 0, 110);
+        game.Pasta.PutOn(Dish, 0, 88);
         (game.Pasta.Scale, game.Pasta.Turn, game.Pasta.Opacity) = (Vector2.One, 0, 1);
         Serve(0, -300);
         Dish.IsVisible = false;

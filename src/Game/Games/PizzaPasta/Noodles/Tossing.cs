@@ -14,9 +14,9 @@ sealed class Tossing : Panel
         [(Mains.NoodlesCooked.Recoloured(Palette.Cream, Palette.Butter), 0, 0, Mains.NoodlesCooked.Size.X), .. Firework.All.SelectMany(Scattered)]);
     static readonly (Picture Bottle, Palette Colour, Vector2 Place, float Turn, Sound Noise)[] sauces =
     [
-        (Pantry.KetchupBottle, Palette.Red, new(0, 18), 0, Effects.Hiccup),
-        (Pantry.SoySauceBottle, Palette.Chocolate, new(90, -6), -14, Effects.Burp),
-        (Pantry.GreenSauceBottle, Palette.Lettuce, new(-90, -6), 14, Effects.Kettle),
+        (Pantry.KetchupBottle, Palette.Red, new(0, 46), 0, Effects.Hiccup),
+        (Pantry.SoySauceBottle, Palette.Crust, new(92, -2), -14, Effects.Burp),
+        (Pantry.GreenSauceBottle, Palette.Lettuce, new(-92, -2), 14, Effects.Kettle),
     ];
     readonly Stove Stove;
     readonly FryingPan Wok;

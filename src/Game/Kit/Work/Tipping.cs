@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 public static class Tipping
 {
     const int Count = 7;
-    const float Pause = 0.1f;
+    const float Pause = 0.08f;
 
     extension(Thing item)
     {
@@ -34,7 +34,7 @@ public static class Tipping
                 Alongside(Tumble(piece, heap.Rest + new Vector2((random.NextSingle() - 0.5f) * heap.Extent.X, 0)));
                 await After(Pause);
             }
-            await item.TurnTo(0, 0.25f, delay: 0.1f);
+            await item.TurnTo(0, 0.25f);
         }
     }
 

@@ -20,9 +20,9 @@ sealed class Knitting : Panel
         Plate = new(this, Vessels.PlateWhite, 600, -330, 520);
         for (var i = 0; i < Needles; i++)
             Skewers.Add(new(Plate, Pictures.KnittingSkewer, 10 * i - 20, 75 - 24 * i, 50, order: 3 + i) { Lies = 84 + 3 * i });
-        Sauce = new(new Thing(Dish, 0, 110, order: 12) { Scale = new(1, 0.6f) }, 0, 0, 360);
-        var fruit = new Garnish(Dish, 140, (-205, 60), (205, 60), (-100, 15), (100, 15)) { Rim = 70 };
-        var leaves = new Garnish(Dish, 130, (0, 225), (-125, 165), (125, 165)) { Rim = 70 };
+        Sauce = new(new Thing(Dish, 0, 140, order: 12) { Scale = new(1, 0.6f) }, 0, 0, 350);
+        var fruit = new Garnish(Dish, 140, (-205, 60), (205, 60), (-100, 15), (100, 15)) { Rim = 70, Lowest = -20 };
+        var leaves = new Garnish(Dish, 130, (0, 225), (-125, 165), (125, 165)) { Rim = 70, Lowest = -20 };
         Tabs = new(this, wool);
         Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle => bottle.SquirtOnto(Sauce, sauces[bottle.Index]));
         Tabs.Add(Sweets.OrangeWedge, [Sweets.OrangeWedge, Sweets.LemonWedge, Sweets.LimeWedge], fruit.Lay);

@@ -27,6 +27,7 @@ public class Cookware : Vessel
     public async Task Cook(params Food[] foods)
     {
         IsHot = true;
+        await stove.Burn();
         using (CanBePushed()) await stove.Work(foods);
     }
 

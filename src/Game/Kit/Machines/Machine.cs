@@ -39,9 +39,6 @@ public abstract class Machine : Thing
         beacon.Remove();
     }
 
-    /// <summary>From now on the child may switch it as it likes. Nobody asks for that.</summary>
-    public Standing StaysInReach() => Allow(Switch.Pressed().TakesBack(), () => IsOn ? TurnOff() : TurnOn());
-
     public Task TurnOn() => Set(isOn: true);
     public Task TurnOff() => Set(isOn: false);
 

@@ -38,14 +38,12 @@ sealed class Boiling : Panel
         await Enter(Slide, Stove, Jug);
         Alongside(Slide.Seat(game.Shape.Piece, Cranking.Count));
         await Stove.TurnedOn();
-        var knob = Stove.StaysInReach();
+        Stove.StaysInReach();
         await Slide.Watered(Jug, Tub);
         Alongside(Water.Rise(2));
         var coming = Slide.Flush(Land);
         await Until(() => Pasta.Count > Cranking.Count / 2);
         Alongside(Strainer.Bowl.SlideIn());          // from above it would fall on the cat
-        await knob.DisposeAsync();
-        if (!Stove.IsOn) await Stove.TurnedOn();     // who has turned it off again
         await Tub.Cook();
         await coming;
         Alongside(Leave(Slide, Jug));

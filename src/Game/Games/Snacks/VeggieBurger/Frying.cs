@@ -36,14 +36,12 @@ sealed class Frying : Panel
         Stand(pipkin: 210, guest: 620);
         await Stove.Enter();
         await Stove.TurnedOn();
-        var knob = Stove.StaysInReach();
+        Stove.StaysInReach();
         await Portion.OneByOne(Oil);
         await using (await Patties.TryOn(Bring)) await Patty.DroppedOn(Pan).Saying(Voices.FryIt);
         await Patty.JumpOnto(Pan.Bottom, 0, 10);
         Alongside(RawPlate.Leave());
         Alongside(game.Holiday.OpenParasol());
-        await knob.DisposeAsync();
-        if (!Stove.IsOn) await Stove.TurnedOn();     // who has turned it off again
         await Pan.Cook(Patty);
         Alongside(Turner.Enter());
         await Turner.Flips(Pan, Patty, Of(Mains.PattyVeggieCooked, game.Patty));

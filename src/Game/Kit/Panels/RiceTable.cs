@@ -32,8 +32,8 @@ public abstract class RiceTable : Panel
     {
         await stove.Enter();
         if (IsLitFirst) await stove.TurnedOn();
-        await Portion.OneByOne(rice, water);
-        if (!IsLitFirst) await stove.TurnedOn();
+        await using (stove.StaysInReach()) await Portion.OneByOne(rice, water);
+        if (!stove.IsOn) await stove.TurnedOn();
         Alongside(cooked.Rise(Machine.Seconds));
         Alongside(rice.Placed.FadeTo(0, Machine.Seconds));
         Alongside(Simmer(pot));

@@ -3,9 +3,10 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>A bamboo mat with seaweed on it. Rolled up from its front edge, it takes with it all that lies there.</summary>
 sealed class Mat : Thing
 {
-    const float Wide = 840, Flat = 0.84f, Back = 180, Front = -180, Last = 110, Above = 400, Slats = 24;
+    const float Wide = 840, Flat = 0.84f, Back = 180, Front = -180, Pulled = 110, Above = 400, Slats = 24, Seconds = 1.2f;
     readonly Crop flat;
     readonly Image tube, roll;
+    float part;
 
     public Mat(Thing parent, float x, float y) : base(parent, x, y)
     {
@@ -22,35 +23,32 @@ sealed class Mat : Thing
     public Food Seaweed { get; }
     public override Vector2 Extent => new(Wide / 2, Back);
 
-    float Part => (tube.Position.Y - Front) / (Last - Front);
-
-    /// <summary>Rolls it up to this part, tighter and fatter.</summary>
-    public void RollUp(float part)
-    {
-        if ((int)(part * Slats) > (int)(Part * Slats)) Scene.Speaker.Play(Effects.Tick, speed: 0.8f + 0.5f * part);
-        (tube.IsVisible, tube.Position) = (true, new(0, float.Lerp(Front, Last, part)));
-    }
+    /// <summary>How far it will be rolled up, from 0 to 1.</summary>
+    public float Goal { get; set; }
 
     /// <summary>The mat comes back, and leaves the roll behind.</summary>
     public async Task Open()
     {
         foreach (var thing in Laid.Children.Skip(1)) thing.IsVisible = false;
         roll.IsVisible = true;
-        await tube.MoveTo(0, Front, 0.6f);
-        tube.IsVisible = false;
+        Goal = 0;
+        await Until(() => part == 0);
         await roll.Squash(0.2f);
     }
 
     // However far it is rolled up, all its place answers.
     protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent + new Vector2(margin));
 
-    // What the tube has passed is in it.
+    // What the tube has passed is in it, and what is left is pulled towards it.
     protected override void Advance(float seconds)
     {
-        var y = tube.Position.Y;
+        var before = part;
+        part += Math.Clamp(Goal - part, -2 * seconds / Seconds, seconds / Seconds);
+        if ((int)(part * Slats) > (int)(before * Slats)) Scene.Speaker.Play(Effects.Tick, speed: 0.8f + 0.5f * part);
+        var y = Front * (1 - part);
+        (tube.IsVisible, tube.Position, tube.Scale) = (part > 0, new(0, y), new(1, 0.5f + 0.6f * part));
         flat.Size = new(Wide + 200, Back + Above - y);
         flat.Position = new(0, (Back + Above + y) / 2);
-        Laid.Position = -flat.Position;
-        tube.Scale = new(1, 0.5f + 0.6f * Part);
+        Laid.Position = -flat.Position - new Vector2(0, Pulled * part);
     }
 }

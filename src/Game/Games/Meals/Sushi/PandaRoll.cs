@@ -48,6 +48,12 @@ sealed class PandaRoll : Thing
         panda.Cheer(2);
     }
 
+    /// <summary>A knife! He would rather be a panda.</summary>
+    public void Flinch()
+    {
+        if (Goal == 1) Alongside(Unroll());
+    }
+
     /// <summary>He is a panda again, and what he has collected is gone before anybody asks.</summary>
     public async Task Unroll()
     {

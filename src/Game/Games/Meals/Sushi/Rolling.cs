@@ -62,9 +62,7 @@ sealed class Rolling : Panel
         await bowl.Leave();
     }
 
-    async Task Roll(float from, float to) => await Mat.HeldFor(2.2f, filling: part =>
-    {
-        PandaRoll.Goal = float.Lerp(from, to, part);
-        Mat.RollUp(PandaRoll.Goal);
-    }).Saying(Voices.RollIt).Quietly(from > 0);
+    /// <summary>Who only taps gets on, too.</summary>
+    async Task Roll(float from, float to) => await Mat.HeldFor(0.9f, filling: part => PandaRoll.Goal = Mat.Goal = float.Lerp(from, to, part), round: new(0, 70))
+        .Saying(Voices.RollIt).Quietly(from > 0);
 }

@@ -20,11 +20,10 @@ sealed class Slicing : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -560);
-        Alongside(game.PandaRoll.Unroll());
         Alongside(Knife.Enter());
         await Board.Enter();
         await Roll.DropIn();
-        await Knife.WorkOn(Roll, cuts: [0.61f, 0.43f, 0.24f]);
+        await Knife.WorkOn(Roll, game.PandaRoll.Flinch, cuts: [0.61f, 0.43f, 0.24f]);
         Alongside(Knife.Leave());
         Roll.IsVisible = false;
         foreach (var (i, piece) in game.Pieces.Index())

@@ -3,13 +3,6 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>Sushi is rolled, and the panda rolls himself up too.</summary>
 public sealed class SushiGame : Game
 {
-    /// <summary>What the sushi may lie on.</summary>
-    internal static readonly Picture[] Plates =
-    [
-        Vessels.PlateLongTeal, Vessels.PlateLongCoral, Vessels.PlateLongWhite,
-        .. new[] { Palette.Butter, Palette.Lettuce, Palette.Plum }.Select(static colour => Vessels.PlateLongTeal.Recoloured(Palette.Teal, colour)),
-    ];
-
     public SushiGame(App app) : base(app, Backgrounds.SushiBar, Faces.Panda, Vessels.PlateLongTeal, 1000)
     {
         PandaRoll = new(Guest);
@@ -24,7 +17,7 @@ public sealed class SushiGame : Game
     [
         new Cooking(this), new Cutting(this), new Rolling(this),
         new Slicing(this) { IsFollowedByBreak = false }, new Decorating(this) { IsFollowedByBreak = false },
-            new PlateChoice(this, Plates, "plateId", Boats.For(Plates.Length, size: 148, above: 42)),
+            new PlateChoice(this),
         new Eating(this) { IsFollowedByBreak = false }, new Payment(this, Faces.Penguin, Sweets.Plum),
     ];
 

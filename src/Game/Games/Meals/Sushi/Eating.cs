@@ -1,27 +1,34 @@
 namespace Pipkin.Games.Meals.Sushi;
 
-/// <summary>Four pieces, and with each of them the panda grows rounder. At last he is a sushi again.</summary>
+/// <summary>Four pieces, and with each of them the panda grows rounder. At last he is a sushi again. Pipkin may have some, too.</summary>
 sealed class Eating(SushiGame game) : Panel(game)
 {
     protected override async Task Steps()
     {
-        var panda = Game.Guest;
+        var (panda, left, meals) = (Game.Guest, game.Pieces.ToList(), new List<Task>());
         Serve(-330, -310);
         Alongside(Game.Pipkin.ScaleTo(1));
         Alongside(Game.Pipkin.MoveTo(-480, 150));
         Alongside(panda.ScaleTo(1.1f));
         await panda.MoveTo(400, 175);
-        panda.Likes = static thing => thing is Piece;
-        var width = panda.Scale.X;
-        await Each(game.Pieces, left => OneOf(left).DroppedOn(panda).Saying(Voices.TimeToEat), async bite =>
+        panda.Likes = Game.Pipkin.Likes = static thing => thing is Piece;
+        while (left.Count > 0)
         {
-            await panda.Eat(bite);
-            width *= 1.08f;
-            Alongside(panda.ScaleTo(new Vector2(width, panda.Scale.Y), 0.4f, ease: Ease.Bounce));
-        });
+            var (bite, eater) = await Any([OneOf(left).DroppedOn(OneOf([panda, Game.Pipkin])), .. left.Select(piece => piece.PressedFor(() => (piece, panda)).TakesBack())])
+                .Saying(Voices.TimeToEat);
+            left.Remove(bite);
+            meals.Add(Eat(bite, eater));
+        }
+        await Task.WhenAll(meals);
         Alongside(game.PandaRoll.RollUp());
         await Next();
         await game.PandaRoll.Unroll();
+    }
+
+    static async Task Eat(Piece bite, Character eater)
+    {
+        await eater.Eat(bite);
+        Alongside(eater.ScaleTo(eater.Scale * new Vector2(1.08f, 1), 0.4f, ease: Ease.Bounce));
     }
 
     protected internal override void TidyUp() => game.LayPieces();

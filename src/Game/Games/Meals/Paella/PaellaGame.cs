@@ -6,12 +6,12 @@ public sealed class PaellaGame : Game
     public PaellaGame(App app) : base(app, Backgrounds.DiningTable, Faces.Fox, Mains.PaellaPan, 1240)
     {
         Crowd = new(this, Pipkin, Guest, new(this, Faces.Panda, 0, 150, 330, Layers.Friends), new(this, Faces.Cat, 0, 150, 330, Layers.Friends));
-        foreach (var (i, layer) in Layered.Index()) _ = new Image(Dish, layer, width: Dish.Width, order: i) { LetsPressesThrough = true };
+        foreach (var (i, layer) in Layered.Index()) _ = new Image(Dish, layer, width: Dish.Width, order: 2 * i) { LetsPressesThrough = true };
     }
 
     /// <summary>The finished paella, from below: all in register with its pan.</summary>
     internal static Picture[] Layered { get; } =
-        [Mains.PaellaRice, Pictures.PaellaMeat, Pictures.PaellaChicken.Recoloured(Palette.MeatRaw, Palette.MeatCooked), Pictures.PaellaShrimps];
+        [Mains.PaellaRice, Pictures.PaellaMeat, Pictures.PaellaChicken.Recoloured(Palette.MeatRaw, Palette.Crust), Pictures.PaellaShrimps];
 
     internal Crowd Crowd { get; }
     public override string EventName => "Paella";

@@ -21,11 +21,11 @@ sealed class Topping : Panel
     {
         const float rim = 120, lowest = -90;
         Napkin = new(Dish, 0, -135, 1360, order: -2) { LetsPressesThrough = true };
-        Sauce = new(Dish, 0, 20, 800, order: 10);
-        var oranges = new Garnish(Dish, 150, (-350, -20), (350, -5), (-30, 60), (40, -85)) { ComesTogether = true, Rim = rim, Lowest = lowest };
-        var leaves = new Garnish(Dish, 110, (-150, 125), (235, 125), (-215, -35), (175, 30)) { ComesTogether = true, Rim = rim, Lowest = lowest };
-        // On rice, and not on shrimps: those are red, too.
-        var peppers = new Garnish(Dish, 130, (-283, 89), (110, 130), (-112, -80), (185, -70)) { ComesTogether = true, Rim = rim, Lowest = lowest };
+        Sauce = new(Dish, 0, 20, 700, order: 5);     // on the rice, and below the shrimps
+        // Whatever it is, the shrimps are still seen.
+        var oranges = new Garnish(Dish, 125, (-350, 35), (350, 35), (-232, -52), (232, -52)) { ComesTogether = true, Rim = rim, Lowest = lowest };
+        var leaves = new Garnish(Dish, 90, (-112, 128), (112, 128), (0, -75)) { ComesTogether = true, Rim = rim, Lowest = lowest };
+        var peppers = new Garnish(Dish, 100, (-125, 40), (125, 40), (0, 20)) { ComesTogether = true, Rim = rim, Lowest = lowest };
         Tabs = new(this, spoon);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             async choice => { await Napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();

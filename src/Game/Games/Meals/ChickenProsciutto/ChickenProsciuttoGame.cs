@@ -5,7 +5,7 @@ public sealed class ChickenProsciuttoGame : Game
 {
     static readonly Vector2 onNose = new(0, 10);
 
-    public ChickenProsciuttoGame(App app) : base(app, Backgrounds.Pantry, Faces.Fox, Vessels.PlateLongWhite, 900)
+    public ChickenProsciuttoGame(App app) : base(app, Backgrounds.Pantry, Faces.Fox, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
     {
         Chicken = [.. new[] { -150, 170 }.Select(x => new Food(Dish, Mains.ChickenBreast, x, 90, 330, order: 6))];
         Veil = new(this, Pictures.Silk, 0, 0, 300, order: 1);

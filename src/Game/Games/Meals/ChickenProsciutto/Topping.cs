@@ -28,11 +28,21 @@ sealed class Topping : Panel
         Serve(0, -290, scale: 1.1f);
         for (var i = 0; i < Chicken.Length; i++)
         {
-            Chicken[i].PutOn(Dish, 320 * i - 150, 95);
-            (Chicken[i].Scale, Chicken[i].Turn, Chicken[i].Order) = (Vector2.One, 0, 6);
+            Chicken[i].PutOn(Dish, 345 * i - 175, 95);
+            (Chicken[i].Scale, Chicken[i].Turn, Chicken[i].Order) = (new(1.05f), 0, 6);
+            Alongside(Wrap(Chicken[i]));
         }
         Stand(pipkin: -590, guest: 600);
         await MainTray.TakeAll(choice => Garnishes[choice.Index].Lay(choice));
         await using (await BitsTray.TryOn(Bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
+    }
+
+    /// <summary>As thin as it is, the ham is a silk scarf, too.</summary>
+    async Task Wrap(Food chicken)
+    {
+        var scarf = new Image(chicken, Pictures.Scarf, width: chicken.Width, order: 1) { Fill = 0, FillFrom = FillFrom.Top, LetsPressesThrough = true };
+        await After(0.5f);                           // once the curtain is up
+        Game.Play(Effects.Sigh);
+        await scarf.FillTo(1, 0.7f);
     }
 }

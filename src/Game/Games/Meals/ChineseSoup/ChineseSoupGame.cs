@@ -9,16 +9,19 @@ public sealed class ChineseSoupGame : Game
         Guest.IsVisible = true;
         Bamboo = new(this);
         Dragon = new(this);
-        Bowl = new(Dish, Ware.BowlRed, 0, 120, 430);
+        Bowl = new(Dish, Ware.BowlRed, 0, 130, 480);
         Soup = Bowl.Holds(Palette.Coral);
-        Garnish = new(Bowl);
+        Cream = Bowl.Holds(Pictures.Cream, 0.86f);
+        Garnish = new(Bowl, (Vegetables.TomatoSlice, 0.22f, -0.27f, 0.03f), (Vegetables.SpringOnionSlice, 0.16f, -0.08f, 0.07f), (Vegetables.OnionSlice, 0.2f, 0.24f, 0.04f),
+            (Vegetables.ParsleyLeaf, 0.22f, 0.06f, 0.03f), (Vegetables.SpringOnionSlice, 0.16f, -0.13f, -0.06f), (Vegetables.SpringOnionSlice, 0.16f, 0.17f, -0.05f));
     }
 
     internal Bamboo Bamboo { get; }
     internal Dragon Dragon { get; }
     internal Vessel Bowl { get; }
     internal Content Soup { get; }
-    internal Garnish Garnish { get; }
+    internal Content Cream { get; }
+    internal SoupGarnish Garnish { get; }
     public override string EventName => "Chinese Soup";
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() => [new Slicing(this), new Blending(this), new Cooking(this), new Eating(this)];
@@ -32,4 +35,13 @@ public sealed class ChineseSoupGame : Game
     }
 
     protected override void Taken(Thing thing) => Play(Effects.Bubble);
+
+    /// <summary>Full to the brim, with a swirl of cream and all that swims on it.</summary>
+    internal async Task Serve(float seconds)
+    {
+        Bowl.Empty();
+        await Soup.Rise(seconds);
+        Alongside(Cream.Rise(0.6f));
+        await Garnish.Float();
+    }
 }

@@ -13,7 +13,6 @@ sealed class Cooking : Panel
     readonly Portion Garlic, Onion, Tomato, Salt, Pepper, Water, Milk;
     readonly Spoon FlourSpoon, Ladle;
     readonly Content Flour, PasteInWok, Creamy;
-    readonly Garnish Garnish;
     readonly Vessel Paste;
     readonly Mixing Mixing;
 
@@ -40,7 +39,6 @@ sealed class Cooking : Panel
         Mixing = new(this, MixingTool.Whisk, Wok, 420, -200, Wok.Holds(Palette.Red)) { Filling = _ => Dragon.Whirl() };
         Milk = new(this, Ingredient.LittleMilk, Wok, 700, -230);
         Creamy = Wok.Holds(Palette.Coral);
-        Garnish = new(Wok);
         Ladle = new(this, Vessels.Ladle, Vessels.LadleSoupTomato, 90, -260, 190) { From = Wok, Liquid = Liquid.Thick(Palette.Coral), Above = 220 };
         ComeLater(Stove, ButterPlate, Garlic, Onion, Tomato, Salt, Pepper, FlourBag, FlourSpoon, Paste, Water, Milk, Ladle);
     }
@@ -68,7 +66,6 @@ sealed class Cooking : Panel
         Alongside(Milk.Placed.FadeTo(0, 1.5f));
         Creamy.Stand(0.05f);
         Alongside(Creamy.FadeTo(1, 1));
-        Alongside(Garnish.Float());
         await knob.DisposeAsync();
         await Fill();
         await Next(withCamera: true);
@@ -103,8 +100,7 @@ sealed class Cooking : Panel
     {
         await Fetch(500, -330, scale: 0.85f);
         await Ladle.Enter();
-        await Ladle.EmptiedOn([game.Bowl], _ => game.Soup.Rise(1.2f));
-        Alongside(game.Garnish.Float());
+        await Ladle.EmptiedOn([game.Bowl], _ => game.Serve(1.2f));
         Alongside(Ladle.Leave());
         Dragon.CurlRound(game.Bowl);
         await After(1.2f);

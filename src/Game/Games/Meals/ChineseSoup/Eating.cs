@@ -30,5 +30,6 @@ sealed class Eating : Panel
         }
         Alongside(game.Bamboo.Sprout());
         await Next();
+        await game.Serve(0);
     }
 }

@@ -14,7 +14,7 @@ sealed class Cooking : Panel
     readonly Spoon Ladle;
     readonly Vessel Bowl;
     readonly Content Soup;
-    readonly Content[] Pieces;
+    readonly SoupGarnish Garnish;
     readonly Particles Steam;
 
     public Cooking(VegetableSoupGame game) : base(game)
@@ -32,13 +32,9 @@ sealed class Cooking : Panel
         Ladle = new(this, Vessels.Ladle, Vessels.LadleSoup, 10, -360, 170) { From = Pot, Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
         Bowl = new(Dish, Ware.SoupBowl, 0, 100, 560);
         Soup = Bowl.Holds(Palette.Honey);
-        Pieces =
-        [
-            Bowl.Holds(Vegetables.CarrotSlice, 90, new(-100, 5)),
-            Bowl.Holds(Vegetables.CapsicumGreenSlice, 90, new(10, 25)),
-            Bowl.Holds(Vegetables.TomatoSlice, 90, new(110, 0)),
-            Bowl.Holds(Vegetables.OnionSlice, 80, new(10, -25)),
-        ];
+        Garnish = new(Bowl, (Vegetables.CarrotSlice, 0.23f, -0.3f, 0.06f), (Vegetables.CapsicumGreenSlice, 0.23f, -0.1f, 0.09f), (Vegetables.TomatoSlice, 0.23f, 0.12f, 0.08f),
+            (Vegetables.OnionSlice, 0.21f, 0.31f, 0.05f), (Vegetables.ParsleyLeaf, 0.24f, 0.01f, 0.02f), (Vegetables.TomatoSlice, 0.23f, -0.19f, -0.03f),
+            (Vegetables.CarrotSlice, 0.23f, 0.2f, -0.04f));
         Steam = new(Bowl, Sprays.Steam, y: 110, order: 6);
         ComeLater(Stove, Tomato, Carrot, Onion, Capsicum, Salt, Ladle);
     }
@@ -64,9 +60,11 @@ sealed class Cooking : Panel
         Alongside(Mixing.Tool.Leave());
         await Fetch(480, -300);
         await Ladle.Enter();
-        await Ladle.EmptiedOn([Bowl], _ => Fill());
+        await Ladle.EmptiedOn([Bowl], _ => Soup.Rise(0.8f));
+        Steam.Flows = true;
         Alongside(Ladle.Leave());
         Alongside(Stove.Leave());
+        await Garnish.Float();
         Game.Guest.Cheer();
         Cheer(Dish);
     }
@@ -78,17 +76,5 @@ sealed class Cooking : Panel
         Game.Pipkin.Cheer();
         Window.SteamUp(mist);
         Window.Draw(-290, -25, sketch);
-    }
-
-    async Task Fill()
-    {
-        await Soup.Rise(1.2f);
-        Steam.Flows = true;
-        foreach (var piece in Pieces)
-        {
-            piece.Stand();
-            Alongside(piece.Dive(Interface.OilDrop));
-            await After(0.15f);
-        }
     }
 }

@@ -188,6 +188,7 @@ public abstract class Game : Screen
         App.Backstage.Locks.Finish(App.Playing!);
         Alongside(controls.FadeTo(0));
         await LetAllArrive();
+        await CloseOffers();                         // what was laid on the dish meanwhile is eaten, too, and no longer moved
         var treat = Treat ?? (Dish.Children.Any(static thing => thing.IsVisible) ? Dish : null);
         if (treat == Dish && !Dish.IsShown) (Dish.IsVisible, Dish.Scale, Dish.Turn) = (true, Vector2.One, 0);      // what was eaten is served again, for all
         treat?.PutOn(this);

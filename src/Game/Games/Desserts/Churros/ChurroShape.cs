@@ -2,23 +2,25 @@ namespace Pipkin.Games.Desserts.Churros;
 
 /// <summary>What a churro can be squeezed into. Its line is how the bag is led, in parts of the picture's width from its middle.</summary>
 /// <param name="Key">As the stored values call it.</param>
-sealed record ChurroShape(string Key, Sound Name, Picture Raw, Picture Golden, Picture Sugared, Drawing Sauce, Vector2[] Line)
+sealed record ChurroShape(string Key, Sound Name, Drawing Golden, Drawing Sugar, Drawing Sauce, Vector2[] Line)
 {
     public static readonly ChurroShape[] All =
     [
-        new("RoundChurros", Voices.Circle, Sweets.ChurroRoundRaw, Sweets.ChurroRoundGolden, Sweets.ChurroRoundSugared, Pictures.SauceRound, Arc(90, 450)),
-        new("StraightChurros", Voices.TwoSticks, Two(Sweets.ChurroStraightRaw), Two(Sweets.ChurroStraightGolden), Two(Sweets.ChurroStraightSugared), Pictures.SauceSticks,
-            [new(-0.25f, 0.5f), new(-0.25f, -0.5f), new(0.25f, -0.5f), new(0.25f, 0.5f)]),
-        new("HeartChurros", Voices.Heart, Sweets.ChurroHeartRaw, Sweets.ChurroHeartGolden, Sweets.ChurroHeartSugared, Pictures.SauceHeart,
+        new("RoundChurros", Voices.Circle, Pictures.Ring, Pictures.SugarRing, Pictures.SauceRing, Arc(90, 450)),
+        new("StraightChurros", Voices.TwoSticks, Pictures.Sticks, Pictures.SugarSticks, Pictures.SauceSticks,
+            [new(-0.25f, 0.37f), new(-0.25f, -0.37f), new(0.25f, -0.37f), new(0.25f, 0.37f)]),
+        new("HeartChurros", Voices.Heart, Sweets.ChurroHeartGolden, Pictures.SugarHeart, Pictures.SauceHeart,
         [
-            new(0, -0.36f), new(-0.14f, -0.25f), new(-0.25f, -0.14f), new(-0.33f, -0.02f), new(-0.35f, 0.12f), new(-0.31f, 0.23f), new(-0.21f, 0.29f),
-            new(-0.1f, 0.28f), new(0, 0.17f), new(0.1f, 0.28f), new(0.21f, 0.29f), new(0.31f, 0.23f), new(0.35f, 0.12f), new(0.33f, -0.02f),
-            new(0.25f, -0.14f), new(0.14f, -0.25f), new(0, -0.36f),
+            new(0, -0.34f), new(-0.14f, -0.23f), new(-0.25f, -0.12f), new(-0.32f, 0), new(-0.33f, 0.12f), new(-0.29f, 0.22f), new(-0.2f, 0.27f),
+            new(-0.09f, 0.26f), new(0, 0.16f), new(0.09f, 0.26f), new(0.2f, 0.27f), new(0.29f, 0.22f), new(0.33f, 0.12f), new(0.32f, 0),
+            new(0.25f, -0.12f), new(0.14f, -0.23f), new(0, -0.34f),
         ]),
-        new("U_ShapedChurros", Voices.Horseshoe, Pictures.ChurroUGolden.Recoloured(Palette.Crust, Palette.Cream), Pictures.ChurroUGolden, Pictures.ChurroUSugared,
-            Pictures.SauceHorseshoe,
-            [new(-0.35f, 0.37f), .. Arc(180, 360), new(0.35f, 0.37f)]),
+        new("U_ShapedChurros", Voices.Horseshoe, Pictures.Horseshoe, Pictures.SugarHorseshoe, Pictures.SauceHorseshoe,
+            [new(-0.32f, 0.32f), .. Arc(180, 360), new(0.32f, 0.32f)]),
     ];
+
+    public Picture Raw { get; } = Golden.Recoloured(Palette.Crust, Palette.Cream);
+    public Picture Sugared { get; } = new Collage("sugared churro", Golden, Sugar);
 
     /// <summary>Where the bag is when this part of it is squeezed out.</summary>
     public Vector2 At(float part)
@@ -29,12 +31,9 @@ sealed record ChurroShape(string Key, Sound Name, Picture Raw, Picture Golden, P
     }
 
     /// <summary>Sauce that runs all along it.</summary>
-    public Squiggle Sauced(Sauce sauce) => new(Sauce.Recoloured(Palette.Red, sauce.Colour), Line, 0.24f);
-
-    /// <summary>One stick alone would be gone in a bite.</summary>
-    static Collage Two(Picture stick) => new($"two {stick.Name}", new(400, 440), (stick, -100, 0, 190), (stick, 100, 0, 190));
+    public Squiggle Sauced(Sauce sauce) => new(Sauce.Recoloured(Palette.Red, sauce.Colour), Line, 0.26f);
 
     static Vector2[] Arc(int from, int to) => [.. Enumerable.Range(0, 17)
         .Select(i => float.DegreesToRadians(float.Lerp(from, to, i / 16f)))
-        .Select(angle => 0.35f * new Vector2(MathF.Cos(angle), MathF.Sin(angle)))];
+        .Select(angle => 0.33f * new Vector2(MathF.Cos(angle), MathF.Sin(angle)))];
 }

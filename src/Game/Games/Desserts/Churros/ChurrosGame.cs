@@ -3,16 +3,21 @@ namespace Pipkin.Games.Desserts.Churros;
 /// <summary>Churros at the fair, and a piglet who hears castanets in everything that clacks.</summary>
 public sealed class ChurrosGame : Game
 {
-    public ChurrosGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Piglet, Vessels.Tray.Recoloured(Palette.Cream, Palette.Teal), 900) => Dancer = new(this);
+    public ChurrosGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Piglet, Vessels.PlatterTeal, 900)
+    {
+        Dancer = new(this);
+        _ = new Image(Dish, Pictures.ChocolateCup, 0, 128, 200);
+        _ = new Image(Dish, Pictures.ChocolateDip, 0, 128, 200, order: Crust);
+    }
 
-    /// <summary>How flat they lie on the tray, how wide they are there, how far from each other, and how high.</summary>
-    internal const float Flat = 0.6f, Wide = 222, Apart = 203, High = 15;
-    /// <summary>In which order they lie there: below them is only spilt sugar.</summary>
+    /// <summary>In which order what can be eaten lies on the dish: below it is only spilt sugar.</summary>
     internal const int Crust = 3;
+    /// <summary>Where the churros lie there, the last one before the others.</summary>
+    internal static Vector2[] Places { get; } = [new(-215, 25), new(215, 25), new(0, -25)];
     internal Dancer Dancer { get; }
     /// <summary>The shape that the child has chosen.</summary>
     internal ChurroShape Shape { get; set; } = ChurroShape.All[0];
-    /// <summary>As they lie on the tray.</summary>
+    /// <summary>As they lie on the dish.</summary>
     internal Food[] Churros { get; set; } = [];
 
     public override string EventName => "Churros";

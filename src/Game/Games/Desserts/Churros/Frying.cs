@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Churros;
 /// <summary>Three churros are squeezed into hot oil, and the castanets fetch them out.</summary>
 sealed class Frying : Panel
 {
-    const float Wide = 152, Squeezed = 1.5f;
+    const float Wide = 152, Flat = 0.62f, Squeezed = 1.5f;
     readonly ChurrosGame game;
     readonly Stove Stove;
     readonly FryingPan Pan;
@@ -51,7 +51,7 @@ sealed class Frying : Panel
 
     Food Lay(int x) => new(Pan.Bottom, game.Shape.Raw, x, 0, Wide, order: 3)
     {
-        Looks = [game.Shape.Golden], Scale = new(1, 0.62f), IsVisible = false,
+        Looks = [game.Shape.Golden], Scale = new(1, Flat), IsVisible = false,
     };
 
     /// <summary>As long as the child holds it, the bag draws the shape, and the dough comes out of it.</summary>
@@ -77,12 +77,12 @@ sealed class Frying : Panel
 
     async Task TakeOutOneOf(List<Food> left)
     {
-        var x = ChurrosGame.Apart * (2 - left.Count);
         var churro = await Tongs.Catch(left, Pan);
         left.Remove(churro);
+        var place = Churros.Length - left.Count - 1;
         await Any(Tongs.DroppedOn(Dish), OneOf<Thing>([Dish, Pan]).Pressed().TakesBack()).Saying(Voices.OnThePlate).Quietly(left.Count < 2);
-        Alongside(churro.JumpOnto(Dish, x, ChurrosGame.High, scale: ChurrosGame.Wide / Wide, flat: ChurrosGame.Flat));
-        churro.Order = ChurrosGame.Crust;
+        Alongside(churro.JumpOnto(Dish, ChurrosGame.Places[place].X, ChurrosGame.Places[place].Y, scale: 2, flat: Flat));
+        churro.Order = ChurrosGame.Crust + place;
         Tongs.LetGo();
     }
 
@@ -91,7 +91,7 @@ sealed class Frying : Panel
     {
         await Sugar.Enter();
         await Sugar.DroppedOn(Dish).Saying(Voices.Sugar);
-        var strewn = new Image(Dish, Pictures.SugarStrewn, 0, 10, 620, order: 2) { LetsPressesThrough = true };
+        var strewn = new Image(Dish, Pictures.SugarStrewn, 0, 5, 560, order: 0) { LetsPressesThrough = true };
         await Sugar.Season(strewn, Pantry.SugarGrains, shakes =>
         {
             game.Dancer.Clack();

@@ -8,20 +8,19 @@ sealed class Topping : Panel
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
     static readonly Sauce[] sauces = [new(Pantry.CaramelSauceBottle, Palette.Honey), .. Kit.Sauce.Sweet[2..]];
     readonly ChurrosGame game;
-    readonly Layer[] Sauces;
     readonly Layer Cloth;
     readonly Garnish Candies, Fruit;
     readonly List<Garnish> Laid = [];                // in which order
     readonly Image BackButton;
     readonly Tabs Tabs;
+    Layer[] Sauces = [];
 
     public Topping(ChurrosGame game) : base(game)
     {
         this.game = game;
-        Sauces = [.. new[] { -1, 0, 1 }.Select(side => new Layer(Flat(side), 0, 0, 1.025f * ChurrosGame.Wide) { LetsPressesThrough = true })];
         Cloth = new(Dish, 0, -60, 1200, order: -2);
-        Candies = Small(ChurrosGame.High, ChurrosGame.High);                  // on the churros
-        Fruit = Small(-36, -40);                                              // and before them
+        Candies = Small(0);                                                   // on the churros
+        Fruit = Small(-50);                                                   // and before them
         BackButton = new(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls);
         Tabs = new(this, BigWheel.Castanets);
         Tabs.Add(Pantry.ChocolateSauceBottle, [.. sauces.Select(static sauce => sauce.Bottle)], Squirt, locked: 2);
@@ -33,9 +32,8 @@ sealed class Topping : Panel
             choice => Cloth.SlideUnder(choice.Picture), locked: 1).Unfold();
         ComeLater(BackButton);
 
-        Garnish Small(float beside, float middle) =>
-            new(Dish, 80, (-ChurrosGame.Apart, beside), (0, middle), (ChurrosGame.Apart, beside)) { Rim = 60, Lands = _ => game.Dancer.Clack() };
-        Thing Flat(int side) => new(Dish, side * ChurrosGame.Apart, ChurrosGame.High, order: 10) { Scale = new(1, ChurrosGame.Flat), LetsPressesThrough = true };
+        Garnish Small(float lower) =>
+            new(Dish, 80, [.. ChurrosGame.Places.Select(place => (place.X, place.Y + lower))]) { Rim = 60, Lands = _ => game.Dancer.Clack() };
     }
 
     protected override async Task Steps()
@@ -43,6 +41,7 @@ sealed class Topping : Panel
         Stand(pipkin: -640);
         game.Dancer.Stand(545);
         await Fetch(0, -300);
+        Sauces = [.. game.Churros.Select(static churro => new Layer(churro, 0, 0, churro.Width) { LetsPressesThrough = true })];
         Alongside(BackButton.PopUp());
         Allow(BackButton.Pressed().TakesBack(), TakeOff);
         await Tabs.Decorate(kinds: 1);

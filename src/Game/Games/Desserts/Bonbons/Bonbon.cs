@@ -8,6 +8,7 @@ public sealed class Bonbon : Thing
 
     public Bonbon(Item plate, Palette paper, float x, float y, int order) : base(plate, x, y, order)
     {
+        _ = new Image(this, Pictures.PaperCaseBack.Recoloured(Palette.Pink, paper), width: Wide, order: -1) { LetsPressesThrough = true };
         body = new(this, Pictures.Bonbon, width: Wide) { IsVisible = false };
         _ = new Image(this, Pictures.PaperCase.Recoloured(Palette.Pink, paper), width: Wide, order: 1) { LetsPressesThrough = true };
         Icing = new(body, 0, 0, Wide);

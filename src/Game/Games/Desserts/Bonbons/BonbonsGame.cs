@@ -22,7 +22,7 @@ public sealed class BonbonsGame : Game
     public Mould[] Moulds { get; }
     public Bonbon[] Bonbons { get; }
     public override string EventName => "BonBon";
-    protected internal override Picture[] Wrapping => [Pictures.PaperCase];
+    protected internal override Picture[] Wrapping => [Pictures.PaperCaseBack, Pictures.PaperCase];
     protected override Panel[] LayTables() => [new Melting(this), new Pouring(this), new Freezing(this), new Topping(this)];
 
     public void Choose(int kind)

@@ -5,7 +5,7 @@ public sealed class ChocolateDonutGame : Game
 {
     readonly Image dampRing;
 
-    public ChocolateDonutGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Piglet, Vessels.PlatePink, 700) =>
+    public ChocolateDonutGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Piglet, Vessels.PlatePink, 600) =>
         dampRing = new(this, Interface.GlowRing, width: 200) { Scale = new(1, 0.4f), Opacity = 0, LetsPressesThrough = true };
 
     /// <summary>The shape that the child has chosen.</summary>

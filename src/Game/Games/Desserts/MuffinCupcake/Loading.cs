@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>A drop of paint for each cup, and then its batter.</summary>
 sealed class Loading : Panel
 {
-    static readonly Palette[] colours = [Palette.Red, Palette.Sky, Palette.Butter, Palette.Chocolate, Palette.White];
+    static readonly Palette[] colours = [Palette.Red, Palette.Sky, Palette.Butter, Palette.Leaf, Palette.Pink];
     readonly MuffinCupcakeGame game;
     readonly Supply[] Pots;
     readonly Thing Tanks;

@@ -155,7 +155,7 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
         return dish is Vessel bowl ? bowl.NearestInside(place) : dish.NearestPlace(place, inside: (Stands ? 0.1f : 0.35f) * size + Rim, above: side) + tip;
     }
 
-    /// <summary>The nearest place where it hides nothing else.</summary>
+    /// <summary>The nearest place where it hides nothing else, or as little as it can.</summary>
     Vector2 FreeNear(Vector2 place, Bit? moved = null)
     {
         const int ways = 12;
@@ -169,18 +169,18 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
             Vector2[] places = [.. good.Select(one => ground.ToScene(one))];
             return Nearest([.. places.Except(lying.Select(bit => Nearest(places, bit)!.Value))], place) ?? Nearest(places, place)!.Value;
         }
-        var nearest = OnDish(place);
-        for (var far = 0f; far < farthest; far += step)
+        var (nearest, best) = (OnDish(place), OnDish(place));
+        for (var far = step; far < farthest && Room(best) <= apart * wide; far += step)
             for (var way = 0; way < ways; way++)
             {
                 var (sin, cos) = MathF.SinCos(way * MathF.Tau / ways);
                 var beside = nearest + far * wide * new Vector2(cos, sin);
-                if (IsFree(beside) && Vector2.Distance(OnDish(beside), beside) < 1) return beside;
+                if (Room(beside) > Room(best) && Vector2.Distance(OnDish(beside), beside) < 1) best = beside;
             }
-        return nearest;
+        return best;
 
         static Vector2? Nearest(Vector2[] places, Vector2 to) => places.Length == 0 ? null : places.MinBy(one => Vector2.Distance(one, to));
-        bool IsFree(Vector2 place) => Array.TrueForAll(lying, other => Vector2.Distance(other, place) > apart * wide);
+        float Room(Vector2 place) => lying.Select(other => Vector2.Distance(other, place)).DefaultIfEmpty(float.MaxValue).Min();
     }
 
     static int Top(Thing carrier) => carrier.Children.Select(static thing => thing.Order).DefaultIfEmpty().Max() + 1;

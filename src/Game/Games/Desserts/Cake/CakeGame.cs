@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>A birthday cake. The frog mustn't see it: it is for him.</summary>
 public sealed class CakeGame : Game
 {
-    public CakeGame(App app) : base(app, Backgrounds.PartyRoom, Faces.Frog, Vessels.PlateWhite, 820)
+    public CakeGame(App app) : base(app, Backgrounds.PartyRoom, Faces.Frog, Vessels.PlateWhite, 700)
     {
         Cake = new(Dish, 0, 165);
         Blindfold = new(Guest);

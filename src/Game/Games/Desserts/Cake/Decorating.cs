@@ -46,9 +46,9 @@ sealed class Decorating : Panel
     {
         this.game = game;
         // Candles stand on top, all else sticks anywhere.
-        Candles = new(game.Cake, 150,
-            (-120, 183), (0, 185), (120, 183), (-130, 150), (-60, 127), (60, 127), (130, 150), (-60, 190), (60, 190), (0, 125), (-90, 155), (0, 155), (90, 155))
-            { Ground = (new(0, 158), new(158, 40)), Lands = _ => Game.Play(Effects.ButterPlop) };
+        Candles = new(game.Cake, 130,
+            (-175, 150), (0, 190), (175, 150), (-95, 112), (95, 112), (-95, 185), (95, 185), (0, 105), (-50, 148), (50, 148), (-140, 170), (140, 170), (-135, 125), (135, 125))
+            { Ground = (new(0, 148), new(185, 46)), Lands = Stand };
         Stickers = new(game.Cake, 150) { Lands = Smack };
         Tabs = new(this, bookmarks) { Goal = game.Cake };
         var cover = new Image(Tabs, Pictures.Album, width: 640, order: -1) { IsFixed = true };
@@ -68,6 +68,13 @@ sealed class Decorating : Panel
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) StickTo(friend);
         await Tabs.Browse();
         await Next(withCamera: true);
+    }
+
+    /// <summary>Before those that stand farther back.</summary>
+    void Stand(Bit candle)
+    {
+        Game.Play(Effects.ButterPlop);
+        candle.Order = 300 - (int)candle.Rest.Y;
     }
 
     void Smack(Bit sticker)

@@ -70,7 +70,7 @@ sealed class Shower : Thing
     }
 
     /// <summary>What it looks like among others, with its chain.</summary>
-    public static Picture Offered(Picture look) => new Collage($"{look.Name} with chain", new(540, 640), (Pictures.Chain, 204, -101, 105), (look, 0, 100, 480));
+    public static Picture Offered(Picture look) => new Collage($"{look.Name} with chain", new(540, 640), (Pictures.Chain, 204, -201, 105), (look, 0, 0, 480));
 
     static (Picture, Picture[]) Of(string name, Palette colour, params Picture[] candies) =>
         (new Collage($"shower of {name}", Pictures.Shower.Size,

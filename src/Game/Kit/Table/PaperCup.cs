@@ -7,7 +7,7 @@ public sealed class PaperCup : Thing
 
     public PaperCup(Thing parent, float x, float y, float width, int order = 1) : base(parent, x, y, order)
     {
-        back = Part(Sweets.CupcakeCaseWhiteBack, 0);
+        back = Part(Sweets.CupcakeCaseWhiteBack, -1);
         batter = Part(Sweets.CupcakeSpongeRaw, 1);
         sponge = Part(Sweets.CupcakeSpongeBaked, 2);
         front = Part(Sweets.CupcakeCaseWhiteFront, 3);

@@ -9,7 +9,7 @@ sealed class Decorating : Panel
     readonly Layer Cream, Fruit, Sprinkles, Waffle;
     readonly Thing Before, Behind;
     readonly Tabs Tabs;
-    (Thing Cup, Wagon Wagon)? Taken;
+    Wagon? taken;
 
     public Decorating(MuffinCupcakeGame game) : base(game)
     {
@@ -60,25 +60,12 @@ sealed class Decorating : Panel
         foreach (var part in (Thing[])[Behind, Before]) Alongside(part.MoveTo(0, 0, 0.4f, ease: Ease.Back));
     }
 
-    /// <summary>Its cup jumps from the wagon onto the plate.</summary>
+    /// <summary>Its cup jumps from the wagon onto the plate, and the one that was there goes back.</summary>
     async Task Take(Wagon wagon)
     {
-        if (Taken is var (old, home)) Alongside(PutBack(old, home));
-        var cup = new Thing(Dish, order: 3) { Position = Dish.ToLocal(wagon.Place) };
-        _ = new Image(cup, Sweets.CupcakeCaseWhiteBack.Recoloured(Palette.White, wagon.Colour), width: 400);
-        _ = new Image(cup, Sweets.CupcakeSpongeBaked, width: 400);
-        _ = new Image(cup, Sweets.CupcakeCaseWhiteFront.Recoloured(Palette.White, wagon.Colour), width: 400);
-        (wagon.IsLoaded, Taken) = (false, (cup, wagon));
-        cup.Scale = new(0.5f);
-        await cup.JumpOnto(Dish, 0, 200, height: 260);
-    }
-
-    static async Task PutBack(Thing cup, Wagon wagon)
-    {
-        cup.PutOn(wagon);                            // which is rolling
-        Alongside(cup.ScaleTo(0.5f, 0.4f));
-        await cup.JumpTo(default, 200, 0.4f);
-        cup.Remove();
-        wagon.IsLoaded = true;
+        if (taken is not null) Alongside(taken.Load());
+        taken = wagon;
+        wagon.Cup.Order = 3;
+        await wagon.Cup.JumpOnto(Dish, 0, 200, scale: 1.95f, height: 260);
     }
 }

@@ -78,5 +78,5 @@ sealed class Loading : Panel
     IEnumerable<Image> Paints => Pots.Select(static pot => pot.Ready);
     // The machine child and the hint begin with those that have none; any may be painted again.
     IEnumerable<Wagon> Unpainted => Train.Wagons.OrderBy(wagon => wagon.IsPainted || awaiting.Contains(wagon));
-    IEnumerable<Wagon> Empty => Train.Wagons.Where(static wagon => !wagon.IsFull);
+    IEnumerable<Wagon> Empty => Train.Wagons.Where(static wagon => !wagon.Cup.IsFull);
 }

@@ -28,7 +28,7 @@ sealed class Tunnelling : Panel
         await OneOf(Tunnel.Parts).Pressed().Saying(Voices.CloseIt);
         await Tunnel.Roll(isOpen: false);
         await Tunnel.TurnedOn(Voices.BakeIt);
-        foreach (var wagon in train.Wagons) Alongside(wagon.Bake(Machine.Seconds));
+        foreach (var wagon in train.Wagons) Alongside(wagon.Cup.Rise(Machine.Seconds));
         Alongside(Game.Guest.Jump());
         using (Allow(Tunnel.Front.Pressed().TakesBack(), Tunnel.Toot)) await Tunnel.Work();
         await Tunnel.TurnedOff();

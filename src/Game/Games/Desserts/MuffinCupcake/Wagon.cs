@@ -4,57 +4,36 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 sealed class Wagon : Thing
 {
     public const float Wide = 178;
-    readonly Image back, front, batter, muffin, bed;
+    const float High = 56;
+    readonly Image bed;
 
-    public Wagon(Thing train, float x) : base(train, x, order: 1)
-    {
-        back = Part(Sweets.CupcakeCaseWhiteBack, 0);
-        batter = Part(Sweets.CupcakeSpongeRaw, 1);
-        muffin = Part(Sweets.CupcakeSpongeBaked, 1);
-        front = Part(Sweets.CupcakeCaseWhiteFront, 2);
-        (batter.Opacity, muffin.Opacity) = (0, 0);
-        Wear(Colour);
-        bed = new(this, Pictures.Wagon, 0, -66, Wide, order: 3);
-
-        Image Part(Picture picture, int order) => new(this, picture, 0, 56, 205, order);
-    }
+    public Wagon(Thing train, float x) : base(train, x, order: 1) =>
+        (Cup, bed) = (new(this, 0, High, 205) { Colour = Palette.Steel }, new(this, Pictures.Wagon, 0, -66, Wide, order: 3));      // tin foil
 
     public override Vector2 Extent => new(Wide / 2, 110);
+    public PaperCup Cup { get; }
     public bool IsPainted { get; private set; }
-    public bool IsFull => batter.Opacity > 0;
-    public Palette Colour { get; private set; } = Palette.Steel;      // tin foil
+    public bool IsLoaded => Cup.Parent == this;
 
     public void Paint(Palette colour)
     {
-        IsPainted = true;
-        Wear(colour);
+        (IsPainted, Cup.Colour) = (true, colour);
         Scene.Speaker.Play(Effects.Squeak);
         this.Squash();
     }
 
-    void Wear(Palette colour)
-    {
-        Colour = colour;
-        (back.Picture, front.Picture) = (Sweets.CupcakeCaseWhiteBack.Recoloured(Palette.White, colour), Sweets.CupcakeCaseWhiteFront.Recoloured(Palette.White, colour));
-    }
-
     public async Task Fill()
     {
-        await batter.FadeTo(1, 0.3f);
+        await Cup.Fill();
         await bed.Squash(0.15f);
     }
 
-    /// <summary>Whether its cup is on it.</summary>
-    public bool IsLoaded
+    /// <summary>Its cup comes back, however fast it is rolling.</summary>
+    public Task Load()
     {
-        get => back.IsVisible;
-        set => back.IsVisible = muffin.IsVisible = front.IsVisible = value;
-    }
-
-    /// <summary>What is in it rises.</summary>
-    public async Task Bake(float seconds)
-    {
-        Alongside(batter.FadeTo(0, seconds));
-        await muffin.FadeTo(1, seconds);
+        Cup.PutOn(this);
+        Cup.Order = 1;
+        Alongside(Cup.ScaleTo(1, 0.4f));
+        return Cup.JumpTo(new(0, High), 200, 0.4f);
     }
 }

@@ -6,7 +6,7 @@ public sealed class ChurrosGame : Game
     public ChurrosGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Piglet, Vessels.PlatterTeal, 900)
     {
         Dancer = new(this);
-        _ = new Image(Dish, Pictures.ChocolateCup, 0, 128, 200);
+        _ = new Image(Dish, Pictures.ChocolateCup, 0, 128, 200, order: 1);
         _ = new Image(Dish, Pictures.ChocolateDip, 0, 128, 200, order: Crust);
     }
 

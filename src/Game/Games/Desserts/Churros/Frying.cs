@@ -86,17 +86,14 @@ sealed class Frying : Panel
         Tongs.LetGo();
     }
 
-    /// <summary>With each shake one more of them is white with sugar.</summary>
+    /// <summary>They grow white with sugar while it still falls.</summary>
     async Task Strew()
     {
         await Sugar.Enter();
         await Sugar.DroppedOn(Dish).Saying(Voices.Sugar);
         var strewn = new Image(Dish, Pictures.SugarStrewn, 0, 5, 560, order: 0) { LetsPressesThrough = true };
-        await Sugar.Season(strewn, Pantry.SugarGrains, shakes =>
-        {
-            game.Dancer.Clack();
-            if (shakes <= Churros.Length) Alongside(Churros[shakes - 1].Become(game.Shape.Sugared));
-        });
+        await Sugar.Season(strewn, Pantry.SugarGrains, _ => game.Dancer.Clack());
+        foreach (var churro in Churros) Alongside(churro.Become(game.Shape.Sugared, 0.8f));
         await Sugar.Leave();
     }
 }

@@ -98,3 +98,9 @@ public abstract class Panel : Thing
         await new WayOn(this, Interface.ButtonNext).Taken();
     }
 }
+
+/// <summary>A table that needs more of its game than all games have.</summary>
+public abstract class Panel<T>(T game) : Panel(game) where T : Game
+{
+    protected new T Game { get; } = game;
+}

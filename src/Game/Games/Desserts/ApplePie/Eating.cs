@@ -1,15 +1,13 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
 /// <summary>The porter gets her wages. At the first slice she gives the suitcase back.</summary>
-sealed class Eating : Panel
+sealed class Eating : Panel<ApplePieGame>
 {
-    readonly ApplePieGame game;
     readonly Item NextDoor;
     readonly Worm Worm;
 
     public Eating(ApplePieGame game) : base(game)
     {
-        this.game = game;
         NextDoor = new(this, Worm.NextDoor, 680, -210, 320);
         Worm = new(NextDoor, 10, -50);
         ComeLater(NextDoor);
@@ -21,7 +19,7 @@ sealed class Eating : Panel
         Stand(pipkin: -560);
         Alongside(rabbit.SlideTo(x: 120));
         Serve(-60, -300);
-        var (pie, tin) = (game.Pie, game.Pie.Tin);
+        var (pie, tin) = (Game.Pie, Game.Pie.Tin);
         pie.Food.Picture = Pictures.Served;
         var pieces = Quarter.Of(this, Dish, pie.Round, Pie.Wide, filling: Palette.Honey, thick: 34);
         _ = new Tin(this, 0, 0, order: 1) { Position = tin.Place, Scale = tin.ScaleInScene, Colour = tin.Colour };
@@ -49,7 +47,7 @@ sealed class Eating : Panel
 
     async Task HandOver()
     {
-        var suitcase = game.Suitcase;
+        var suitcase = Game.Suitcase;
         suitcase.PutOn(NextDoor);
         suitcase.Order = 4;
         Game.Play(Effects.WhooshIn);

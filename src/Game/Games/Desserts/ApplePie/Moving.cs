@@ -1,9 +1,8 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
 /// <summary>Somebody lives in the apple. He packs, and moves next door before it is peeled and cut.</summary>
-sealed class Moving : Panel
+sealed class Moving : Panel<ApplePieGame>
 {
-    readonly ApplePieGame game;
     readonly Item Board, NextDoor;
     readonly Food Apple;
     readonly Tool Peeler, Knife;
@@ -12,7 +11,6 @@ sealed class Moving : Panel
 
     public Moving(ApplePieGame game) : base(game)
     {
-        this.game = game;
         Board = new(this, Vessels.CuttingBoard, 0, -300, 700);
         Apple = new(this, Sweets.AppleRed, 0, -190, 380, order: 3) { Looks = [Sweets.AppleRedPeel4] };
         NextDoor = new(this, Worm.NextDoor, -650, -230, 360);
@@ -58,7 +56,7 @@ sealed class Moving : Panel
     /// <summary>Good morning! Oh. One moment, please.</summary>
     async Task Pack()
     {
-        var suitcase = game.Suitcase;
+        var suitcase = Game.Suitcase;
         await Here.LookOut();
         await After(0.3f);
         await Here.GoIn();

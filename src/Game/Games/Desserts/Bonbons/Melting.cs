@@ -1,9 +1,8 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
 /// <summary>Chocolate is chosen and melts over hot water, until it is a mirror.</summary>
-sealed class Melting : Panel
+sealed class Melting : Panel<BonbonsGame>
 {
-    readonly BonbonsGame game;
     readonly Vessel Bowl;
     readonly Item[] Bars;
     readonly Content Pieces, Melted;
@@ -14,11 +13,10 @@ sealed class Melting : Panel
 
     public Melting(BonbonsGame game) : base(game)
     {
-        this.game = game;
         Bowl = new(this, Ware.BowlTeal, 0, -230, 460);
         Melted = Bowl.Holds(Palette.Chocolate);
         Pieces = Bowl.Holds(Pictures.Pieces, 0.9f);
-        Mirror = new(Bowl, game.Guest);
+        Mirror = new(Bowl, Game.Guest);
         Bars = [Bar(0, -640, -250), Bar(1, -400, -310), Bar(2, 470, -290)];
         Stove = new(this, -250, -260);
         Pot = new(Stove);
@@ -54,11 +52,11 @@ sealed class Melting : Panel
     /// <summary>Its pieces tumble into the bowl, in place of what was there.</summary>
     async Task Break(Item bar)
     {
-        game.Choose(Array.IndexOf(Bars, bar));
+        Game.Choose(Array.IndexOf(Bars, bar));
         await Pieces.FadeTo(0, 0.2f);
         Pieces.StandAt(0);
-        (Pieces.Opacity, Pieces.Picture) = (0, game.Chocolate.Of(Pictures.Pieces));
-        await new Pieces(game.Chocolate.Of(Pantry.ChocolatePiece)).Run(bar, Bowl, Pieces);
+        (Pieces.Opacity, Pieces.Picture) = (0, Game.Chocolate.Of(Pictures.Pieces));
+        await new Pieces(Game.Chocolate.Of(Pantry.ChocolatePiece)).Run(bar, Bowl, Pieces);
         await bar.GoHome();
     }
 
@@ -69,7 +67,7 @@ sealed class Melting : Panel
         Bowl.Order = 500;
         Alongside(Bowl.ScaleTo(0.8f, 0.4f));
         await Bowl.MoveTo(Pot.Middle + new Vector2(0, 60), 0.4f);
-        Melted.Picture = Vessels.BowlFill.Recoloured(Palette.Sky, game.Chocolate.Colour);
+        Melted.Picture = Vessels.BowlFill.Recoloured(Palette.Sky, Game.Chocolate.Colour);
         Alongside(Melted.Rise(seconds));
         Alongside(Pieces.ScaleTo(new Vector2(0.9f, 0.1f), seconds, ease: Ease.In));
         Alongside(Pieces.FadeTo(0, 1, delay: seconds - 1));
@@ -92,7 +90,7 @@ sealed class Melting : Panel
     {
         const float high = 125;
         var cat = Game.Guest;
-        Alongside(Mirror.Shine(game.Chocolate));
+        Alongside(Mirror.Shine(Game.Chocolate));
         Alongside(cat.ScaleTo(1.25f, 0.6f));
         await cat.MoveTo(0, high, 0.6f);
         await PreenHerself();
@@ -101,8 +99,8 @@ sealed class Melting : Panel
             await After(0.1f);
             await cat.MoveTo(0, y, 0.2f, ease: Ease.InOut);
         }
-        Alongside(Mirror.Ripple(game.Chocolate.Of(Pictures.Ripple)));
-        Alongside(game.Dab(cat));
+        Alongside(Mirror.Ripple(Game.Chocolate.Of(Pictures.Ripple)));
+        Alongside(Game.Dab(cat));
         await After(0.3f);
         Alongside(ComeUp());
 

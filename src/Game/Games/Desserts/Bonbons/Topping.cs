@@ -1,34 +1,32 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
 /// <summary>Out of their moulds, into paper cases, and whatever is chosen comes onto all of them at once.</summary>
-sealed class Topping : Panel
+sealed class Topping : Panel<BonbonsGame>
 {
     const float Edge = 38;                           // of cream below a sauce that wouldn't be seen on its own chocolate
-    readonly BonbonsGame game;
     readonly Tabs Tabs;
 
     public Topping(BonbonsGame game) : base(game)
     {
-        this.game = game;
         Tabs = new(this, Boudoir.HandMirrors);
         Tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet[..5].Select(static sauce => sauce.Bottle)], choice => Ice(choice, Sauce.Sweet[choice.Index]));
         Tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate],
-            choice => choice.FlyTo(game.Bonbons.Select(static bonbon => bonbon.Cream)));
+            choice => choice.FlyTo(Game.Bonbons.Select(static bonbon => bonbon.Cream)));
         Tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Raspberry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Blackberry],
-            choice => choice.FlyTo(game.Bonbons.Select(static bonbon => bonbon.Fruit)));
+            choice => choice.FlyTo(Game.Bonbons.Select(static bonbon => bonbon.Fruit)));
     }
 
     protected override async Task Steps()
     {
         Serve(460, -280);
         Stand(pipkin: -645, guest: 615);
-        game.Tray.PutOn(this, -470, -280);
-        foreach (var (bonbon, mould) in game.Bonbons.Zip(game.Moulds))
+        Game.Tray.PutOn(this, -470, -280);
+        foreach (var (bonbon, mould) in Game.Bonbons.Zip(Game.Moulds))
         {
-            Alongside(bonbon.JumpOutOf(mould, game.Chocolate));
+            Alongside(bonbon.JumpOutOf(mould, Game.Chocolate));
             await After(0.14f);
         }
-        Alongside(game.Tray.Leave());
+        Alongside(Game.Tray.Leave());
         await Dish.SlideTo(x: 0);
         Game.Guest.Stares = Boudoir.Place;                           // so many mirrors!
         await Tabs.Decorate(kinds: 3);
@@ -39,8 +37,8 @@ sealed class Topping : Panel
     async Task Ice(TrayChoice bottle, Sauce sauce)
     {
         Picture look = In(sauce.Colour);
-        if (sauce.Colour == game.Chocolate.Colour) look = new Collage($"edged {look.Name}", look.Size, (In(Palette.Cream), 0, -Edge, look.Size.X), (look, 0, 0, look.Size.X));
-        var (first, others) = (game.Bonbons[3], game.Bonbons.Where((_, i) => i != 3));
+        if (sauce.Colour == Game.Chocolate.Colour) look = new Collage($"edged {look.Name}", look.Size, (In(Palette.Cream), 0, -Edge, look.Size.X), (look, 0, 0, look.Size.X));
+        var (first, others) = (Game.Bonbons[3], Game.Bonbons.Where((_, i) => i != 3));
         first.Icing.Wear(look);
         await bottle.PourOnto(first.Icing, sauce.Liquid);
         foreach (var bonbon in others)

@@ -1,14 +1,13 @@
 namespace Pipkin.Games.Desserts.Cake;
 
 /// <summary>The batter rises in a tin that the child likes, inside of one more present. What bursts out of it is soon under a hat.</summary>
-sealed class Baking : Panel
+sealed class Baking : Panel<CakeGame>
 {
     static readonly Palette[] colours = [Palette.Steel, Palette.Teal, Palette.Pink, Palette.Butter, Palette.Plum];
     static readonly Vector2 middle = new(0, -290);
     // Each comes on a balloon of its own, as befits a party.
     static readonly TrayLook balloons = new(Pictures.Balloons, 1140, new(0, 365), new(0, 900), 170,
         [new(-440, -122), new(-220, -152), new(0, -122), new(220, -152), new(440, -122)]);
-    readonly CakeGame game;
     readonly Vessel Bowl;
     readonly GiftBox Gift;
     readonly Tray Tins;
@@ -17,7 +16,6 @@ sealed class Baking : Panel
 
     public Baking(CakeGame game) : base(game)
     {
-        this.game = game;
         Bowl = new(this, CakeGame.HatBox, 180, -220, 540, order: 2);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
         Tins = new(this, [.. colours.Select(static colour => new Collage($"tin {colour}", Look(Vessels.CakeTinBack, colour), Look(Vessels.CakeTinFront, colour)))], balloons);
@@ -41,12 +39,12 @@ sealed class Baking : Panel
         await Bowl.PourInto(Tin, Liquid.Thick(Palette.Cream));
         Alongside(Bowl.Leave());
         await Gift.Enter();
-        game.Blindfold.Creep();                                    // quick, hide it!
-        var caught = Allow(OneOf<Thing>([game.Blindfold, Game.Guest]).Pressed().TakesBack(), game.Blindfold.SnapUp);
+        Game.Blindfold.Creep();                                    // quick, hide it!
+        var caught = Allow(OneOf<Thing>([Game.Blindfold, Game.Guest]).Pressed().TakesBack(), Game.Blindfold.SnapUp);
         Gift.Meanwhile = () =>
         {
             caught.Dispose();
-            return game.Peep(Gift.Place);
+            return Game.Peep(Gift.Place);
         };
         await Gift.Bakes(Tin, batter, middle);
         await Conjure(batter);
@@ -69,7 +67,7 @@ sealed class Baking : Panel
         Serve(0, -302, scale: 0.6f);
         cake.IsVisible = false;
         (Tin.Position, Tin.Scale) = (new(0, 250), new(0.3f));
-        await game.Peep(Hat.Place);
+        await Game.Peep(Hat.Place);
         Game.Play(Effects.Pop);
         Alongside(Tin.ScaleTo(0.8f, 0.4f));
         Alongside(Tin.TurnTo(500, 1));

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.Cake;
 
 /// <summary>Sheets and sheets of stickers. Each sticker stretches, snaps free, and smacks onto the icing.</summary>
-sealed class Decorating : Panel
+sealed class Decorating : Panel<CakeGame>
 {
     static readonly Picture[] flowers =
         [Sweets.SugarFlowerPink, Sweets.SugarFlowerBlue, Sweets.SugarFlowerPurple, Sweets.SugarFlowerWhite, Flower(Palette.Butter), Flower(Palette.Red)];
@@ -37,20 +37,18 @@ sealed class Decorating : Panel
     {
         Arrow = Pictures.DogEar,
     };
-    readonly CakeGame game;
     readonly Garnish Candles, Stickers;
     readonly Tabs Tabs;
     readonly TrayChoice[] All;
 
     public Decorating(CakeGame game) : base(game)
     {
-        this.game = game;
         // Candles stand on top, all else sticks anywhere.
-        Candles = new(game.Cake, 130,
+        Candles = new(Game.Cake, 130,
             (-175, 150), (0, 190), (175, 150), (-95, 112), (95, 112), (-95, 185), (95, 185), (0, 105), (-50, 148), (50, 148), (-140, 170), (140, 170), (-135, 125), (135, 125))
             { Ground = (new(0, 148), new(185, 46)), Lands = Stand };
-        Stickers = new(game.Cake, 150) { Lands = Smack };
-        Tabs = new(this, bookmarks) { Goal = game.Cake };
+        Stickers = new(Game.Cake, 150) { Lands = Smack };
+        Tabs = new(this, bookmarks) { Goal = Game.Cake };
         var cover = new Image(Tabs, Pictures.Album, width: 640, order: -1) { IsFixed = true };
         _ = new Image(cover, Sweets.CakeTopperStar, 20, 0, 230) { LetsPressesThrough = true, Turn = -12 };
         var tabs = kinds.Select(sheets => Tabs.Add(sheets[0][0], sheets, sheets == kinds[0] ? Candles.Lay : Stickers.Lay)).ToArray();
@@ -80,7 +78,7 @@ sealed class Decorating : Panel
     void Smack(Bit sticker)
     {
         Game.Play(Effects.ButterPlop);
-        Alongside(game.Cake.Hold(sticker));
+        Alongside(Game.Cake.Hold(sticker));
     }
 
     /// <summary>A nose, a hat and a blindfold are good places, too. Whoever gets one keeps it on.</summary>

@@ -1,16 +1,14 @@
 namespace Pipkin.Games.Desserts.Cake;
 
 /// <summary>Surprise! Off with the blindfold, and as many slices as the child likes for who has birthday. One of his presents is hungry, too.</summary>
-sealed class Eating : Panel
+sealed class Eating : Panel<CakeGame>
 {
-    readonly CakeGame game;
     readonly PiggyBank Bank;
     readonly Item Plate;
 
     public Eating(CakeGame game) : base(game)
     {
-        this.game = game;
-        Bank = new(game, this);
+        Bank = new(Game, this);
         Plate = new(this, Dish.Picture, 0, -302, Dish.Width) { IsLoose = false, IsVisible = false };
     }
 
@@ -21,7 +19,7 @@ sealed class Eating : Panel
         Serve(0, -302);
         (frog.Position, frog.Scale) = (new(420, 150), Vector2.One);
         await Surprise(frog);
-        if (game.Cake.Lit() is [_, ..] flames) await BlowOut(flames, frog);
+        if (Game.Cake.Lit() is [_, ..] flames) await BlowOut(flames, frog);
         var slices = await Cut();
         await frog.Tastes(slices, Pay, Game.Pipkin);
         foreach (var thing in slices.Append<Thing>(Plate)) thing.IsVisible = false;
@@ -43,10 +41,10 @@ sealed class Eating : Panel
             Game.PlayNote(Effects.Chime, note);
             Alongside(flame.PopUpAnew());
         }
-        await OneOf<Thing>([.. flames, game.Cake, frog]).Pressed().Saying(Voices.Candle).ShownAtOnce();
+        await OneOf<Thing>([.. flames, Game.Cake, frog]).Pressed().Saying(Voices.Candle).ShownAtOnce();
         await frog.Blow();
         await Task.WhenAll(flames.Select(static flame => flame.GoOut()));
-        Game.Celebration.Burst(game.Cake.Place, 20);
+        Game.Celebration.Burst(Game.Cake.Place, 20);
         frog.Cheer();
         await After(0.7f);
     }
@@ -56,13 +54,13 @@ sealed class Eating : Panel
     {
         var knife = new Tool(this, Craft.Cutting, -630, -330) { IsVisible = false };
         await knife.Enter();
-        await knife.ComesTo(game.Cake, [knife, game.Cake, Dish], Voices.CutIt);
-        await knife.Cut(game.Cake, game.Cake.Place);
+        await knife.ComesTo(Game.Cake, [knife, Game.Cake, Dish], Voices.CutIt);
+        await knife.Cut(Game.Cake, Game.Cake.Place);
         Alongside(knife.Leave());
         (Dish.IsVisible, Plate.IsVisible, Plate.Position) = (false, true, Dish.Position);
-        var slices = Slice.Of(Plate, game.Cake, game.Fruit);
+        var slices = Slice.Of(Plate, Game.Cake, Game.Fruit);
         Game.Play(Effects.Pop);
-        Game.Celebration.Burst(game.Cake.Place, 12);
+        Game.Celebration.Burst(Game.Cake.Place, 12);
         foreach (var slice in slices) Alongside(slice.Hop(40));
         return slices;
     }
@@ -71,7 +69,7 @@ sealed class Eating : Panel
     {
         Game.Play(Effects.DrumRoll);
         await After(0.9f);
-        Alongside(game.Blindfold.FlyOff());
+        Alongside(Game.Blindfold.FlyOff());
         frog.OpenMouth(1.2f);
         Game.Play(Effects.Victory);
         Game.Say(Voices.Hooray);

@@ -1,14 +1,13 @@
 namespace Pipkin.Games.Desserts.Cake;
 
 /// <summary>A present with birthday candles. Fruit and water play musical chairs round it, sugar comes too late, and all waltz until they are a cream.</summary>
-sealed class Simmering : Panel
+sealed class Simmering : Panel<CakeGame>
 {
     static readonly Hearth candles = new(Pictures.PresentStove, Pictures.PresentStoveLit) { Fire = Palette.Orange };
     static readonly Ware pink = Ware.Pot with { Back = Vessels.PotBack.Recoloured(Palette.Coral, Palette.Pink), Front = Vessels.PotFront.Recoloured(Palette.Coral, Palette.Pink) };
     const float Pause = 0.9f;
     static readonly int[] waltz = [0, 4, 4, 2, 5, 5];
     static readonly Vector2 onFire = new(0, 101);
-    readonly CakeGame game;
     readonly MusicalChairs Chairs;
     readonly Stove Stove;
     readonly Pot Pot;
@@ -23,8 +22,7 @@ sealed class Simmering : Panel
 
     public Simmering(CakeGame game) : base(game)
     {
-        this.game = game;
-        Chairs = new(game, this);
+        Chairs = new(Game, this);
         Stove = new(Chairs, 0, -165, candles);                       // whoever passes in front doesn't cover its candles
         Pot = new(Stove) { Position = onFire, Scale = new(0.85f), Ware = pink };
         Fruits = [.. Fruit.All.Select(fruit => new Portion(Chairs, fruit.OnPlate, Pot, 0, 0, 230))];
@@ -52,7 +50,7 @@ sealed class Simmering : Panel
         await Dance();
         await Sweeten();
         Pot.IsHot = true;
-        var cream = Pot.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, game.Fruit.Colour), 0.95f);
+        var cream = Pot.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, Game.Fruit.Colour), 0.95f);
         await new Mixing(this, MixingTool.Spoon, Pot, -620, -250, cream) { Filling = Waltz }.Run(1.6f, Voices.StirIt);
         Alongside(Stove.TurnOff());
         foreach (var flame in flames) Alongside(flame.GoOut());
@@ -63,7 +61,7 @@ sealed class Simmering : Panel
     /// <summary>First the child chooses who may stay: there is one chair for fruit. Each touch stops the band, and two of them embarrass somebody.</summary>
     async Task Dance()
     {
-        var shows = new Queue<Func<Task>>([() => game.Peep(Pot.Place), DanceOn]);
+        var shows = new Queue<Func<Task>>([() => Game.Peep(Pot.Place), DanceOn]);
         List<Task> sitting = [];
         for (var isChosen = false; Chairs.GoesOn;)
         {
@@ -79,7 +77,7 @@ sealed class Simmering : Panel
 
     void Choose(Portion fruit)
     {
-        game.Fruit = Fruit.All[Array.IndexOf(Fruits, fruit)];
+        Game.Fruit = Fruit.All[Array.IndexOf(Fruits, fruit)];
         if (fruit.Children.OfType<Present>().FirstOrDefault() is { } wrapping) Alongside(wrapping.Open());
         fruit.NameAloud();
         Game.Celebration.Burst(fruit.Place, 12);

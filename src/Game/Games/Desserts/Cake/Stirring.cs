@@ -1,13 +1,12 @@
 namespace Pipkin.Games.Desserts.Cake;
 
 /// <summary>A hat box, and guests in party hats who dance into it: no frog would think of a cake.</summary>
-sealed class Stirring : Panel
+sealed class Stirring : Panel<CakeGame>
 {
     const float Foot = -425;
     static readonly Ingredient salt = Ingredient.Salt with { Flow = new Shaken(Pantry.SaltGrains, Times: 2) };
     static readonly Ingredient vanilla = Ingredient.Vanilla with { Heap = (Pantry.OilPuddle, 0.3f), Flow = new Dripping() };
     static readonly MixingTool whisk = new(Pictures.BalloonWhisk, 175, Loops.Whisk, Pictures.BalloonWhiskSpin) { Lies = 0 };
-    readonly CakeGame game;
     readonly Vessel Box;
     readonly Item FlourBag;
     readonly Spoon Spoon;
@@ -17,7 +16,6 @@ sealed class Stirring : Panel
 
     public Stirring(CakeGame game) : base(game)
     {
-        this.game = game;
         Box = new(this, CakeGame.HatBox, 260, -215, 520);
         FlourBag = new(this, Pantry.FlourBagOpen, 790, -275, 230);
         new Hat(FlourBag, Pictures.PartyHat).Position += new Vector2(68, -34);       // beside its spoon
@@ -28,7 +26,7 @@ sealed class Stirring : Panel
             Sound = Effects.Sprinkle,
         };
         Flour = Box.Holds(Ingredient.Flour);
-        Guests = new(game, this, Box, Stand(Ingredient.LittleMilk, -100, 150), Stand(Ingredient.Butter, -300, 200),
+        Guests = new(Game, this, Box, Stand(Ingredient.LittleMilk, -100, 150), Stand(Ingredient.Butter, -300, 200),
             Stand(salt, -490, 125), Stand(Ingredient.Egg, -650, 105), Stand(vanilla, -820, 150));
         Mixing = new(this, whisk, Box, -300, -200, Box.Holds(Vessels.BowlFillHalfMixed), Box.Holds(Vessels.BowlFillBatter));
         ComeLater(Box, FlourBag, Spoon);
@@ -53,6 +51,6 @@ sealed class Stirring : Panel
     {
         await Game.Guest.Enter();
         await Game.Pipkin.PointAt(Game.Guest.Place);
-        game.Blindfold.Tie();
+        Game.Blindfold.Tie();
     }
 }

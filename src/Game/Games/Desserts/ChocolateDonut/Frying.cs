@@ -1,10 +1,9 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
 /// <summary>Oil into the fryer, all the donuts into the oil, and out they come, dark and crisp.</summary>
-sealed class Frying : Panel
+sealed class Frying : Panel<ChocolateDonutGame>
 {
     const float Flat = 0.65f;                        // on the plate
-    readonly ChocolateDonutGame game;
     readonly DeepFryer Fryer;
     readonly Vessel Basket;
     readonly Item Oil, Plate;
@@ -12,7 +11,6 @@ sealed class Frying : Panel
 
     public Frying(ChocolateDonutGame game) : base(game)
     {
-        this.game = game;
         Fryer = new(this, -330, -170);
         Fryer.Basket.IsVisible = false;
         Oil = new(this, Pantry.OilBottleOpen, 330, -200, 190);
@@ -25,7 +23,7 @@ sealed class Frying : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: 120);
-        foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (game.Shape.Raw, [game.Shape.Dark]);
+        foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (Game.Shape.Raw, [Game.Shape.Dark]);
         await Enter(Fryer, Oil);
         await Oil.DroppedOn(Fryer).Saying(Voices.Oil);
         await Oil.PourInto(Fryer.Tank, Liquid.Thin(Palette.Butter), Fryer.Oil);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
 /// <summary>The piglet pushes his snout through the hole, and it is stuck. Every topping tickles him.</summary>
-sealed class Topping : Panel
+sealed class Topping : Panel<ChocolateDonutGame>
 {
     /// <summary>How large he is, and how much of the donut there is room for on his face.</summary>
     const float Near = 1.45f, Squeezed = 0.535f;
@@ -9,7 +9,6 @@ sealed class Topping : Panel
     const float Wide = 410, Up = 180;                // on its plate it stands upright
     static readonly Palette[] sauces = [Palette.Berry, Palette.Chocolate, Palette.Butter, Palette.Plum, Palette.White];
     static readonly Drawing[] drizzles = [Pictures.Sauce, Pictures.SauceHeart, Pictures.SauceStar];
-    readonly ChocolateDonutGame game;
     readonly Image Donut, Snout;
     readonly Layer Icing, Sprinkles, Sauce;
     readonly Tabs Tabs;
@@ -18,7 +17,7 @@ sealed class Topping : Panel
 
     public Topping(ChocolateDonutGame game) : base(game)
     {
-        (this.game, Piglet) = (game, game.Guest);
+        Piglet = Game.Guest;
         Donut = new(Dish, Sweets.DonutRingChocolate, 0, Up, Wide, order: 3);
         Icing = new(Donut, 0, 0, Wide);
         Sauce = new(Donut, 0, 0, Wide, order: 2);
@@ -34,10 +33,10 @@ sealed class Topping : Panel
     {
         const int enough = 3;                        // the sauce comes last, but nothing else has to be there
         Stand(pipkin: -560);
-        Donut.Picture = game.Shape.Dark;
-        Show(Icings, IcingsOf(game.Shape));
-        Show(Strewn, SprinkleColours.Of(game.Shape.Sprinkles));
-        Show(Sauces, SaucesOf(game.Stored.Choice("DonutShape", drizzles.Length)));
+        Donut.Picture = Game.Shape.Dark;
+        Show(Icings, IcingsOf(Game.Shape));
+        Show(Strewn, SprinkleColours.Of(Game.Shape.Sprinkles));
+        Show(Sauces, SaucesOf(Game.Stored.Choice("DonutShape", drizzles.Length)));
         await Fetch(Middle, -325);
         await GetStuck();
         await Tabs.Decorate(enough, () => Sauces.IsUsed ? enough : Convert.ToInt32(Icings.IsUsed) + Convert.ToInt32(Strewn.IsUsed));
@@ -81,7 +80,7 @@ sealed class Topping : Panel
 
     async Task Lay(TrayChoice choice, Layer layer, string key)
     {
-        game.Stored.Set(key, choice.Index);
+        Game.Stored.Set(key, choice.Index);
         await choice.FlyTo(layer);
         Piglet.Cheer(1);
         Alongside(Snout.Squash(0.3f));

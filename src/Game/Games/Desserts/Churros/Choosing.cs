@@ -1,16 +1,14 @@
 namespace Pipkin.Games.Desserts.Churros;
 
 /// <summary>A ring, a stick, a heart or a horseshoe: what shall they look like?</summary>
-sealed class Choosing : Panel
+sealed class Choosing : Panel<ChurrosGame>
 {
     static readonly Picture[] plates = [Vessels.PlateYellow, Vessels.PlateTeal, Vessels.PlatePink, Vessels.PlateBlue];
-    readonly ChurrosGame game;
     readonly Item[] Plates;
     readonly Image Light;                            // behind what is chosen
 
     public Choosing(ChurrosGame game) : base(game)
     {
-        this.game = game;
         Plates = [.. ChurroShape.All.Select(Lay)];
         Light = new(Plates[0], Interface.Glow, width: 520, order: -1) { LetsPressesThrough = true, IsVisible = false };
         ComeLater(Plates);
@@ -26,7 +24,7 @@ sealed class Choosing : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -240);
-        game.Dancer.Stand(240);
+        Game.Dancer.Stand(240);
         foreach (var plate in Plates[..^1])
         {
             Alongside(Come(plate));
@@ -34,25 +32,25 @@ sealed class Choosing : Panel
         }
         await Come(Plates[^1]);
         Choose(await OneOf(Plates).Pressed().Saying(Voices.ChooseOne));
-        var chosen = Plates[Array.IndexOf(ChurroShape.All, game.Shape)];
+        var chosen = Plates[Array.IndexOf(ChurroShape.All, Game.Shape)];
         foreach (var plate in Plates.Where(plate => plate != chosen)) Alongside(plate.Leave());
         Alongside(chosen.ScaleTo(1.25f));
         await chosen.SlideTo(x: 0);
-        await game.Dancer.Twirl();
+        await Game.Dancer.Twirl();
     }
 
     Task Come(Item plate)
     {
-        game.Dancer.Clack();
+        Game.Dancer.Clack();
         return plate.PopUp();
     }
 
     void Choose(Item plate)
     {
-        game.Shape = ChurroShape.All[Array.IndexOf(Plates, plate)];
-        game.Stored.Mark(game.Shape.Key, ChurroShape.All.Select(static shape => shape.Key));
+        Game.Shape = ChurroShape.All[Array.IndexOf(Plates, plate)];
+        Game.Stored.Mark(Game.Shape.Key, ChurroShape.All.Select(static shape => shape.Key));
         Game.Play(Effects.Select);
-        Game.Say(game.Shape.Name);
+        Game.Say(Game.Shape.Name);
         Light.PutOn(plate, 0, 100);
         Light.IsVisible = true;
         Cheer(plate);

@@ -1,9 +1,8 @@
 namespace Pipkin.Games.Desserts.Churros;
 
 /// <summary>Butter melts in hot water, flour is stirred in, and then vanilla and eggs. The spoon knocks on the pan, and somebody listens.</summary>
-sealed class Dough : Panel
+sealed class Dough : Panel<ChurrosGame>
 {
-    readonly ChurrosGame game;
     readonly Stove Stove;
     readonly FryingPan Pan;
     readonly Content Golden;
@@ -15,7 +14,6 @@ sealed class Dough : Panel
 
     public Dough(ChurrosGame game) : base(game)
     {
-        this.game = game;
         Stove = new(this, -380, -240);
         Pan = new(Stove, y: 120, ware: Ware.Saucepan);
         Pan.Holds(Palette.Sky).Stand();
@@ -26,8 +24,8 @@ sealed class Dough : Panel
         Vanilla = new(this, Ingredient.Vanilla, Pan, 340, -220);
         Egg1 = new(this, Ingredient.Egg, Pan, 560, -280);
         Egg2 = new(this, Ingredient.Egg, Pan, 710, -280);
-        First = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Palette.Cream)) { Filling = game.Dancer.Clacks(9) };
-        var (batter, clacks) = (Pan.Holds(Palette.Shell), game.Dancer.Clacks(12));
+        First = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Palette.Cream)) { Filling = Game.Dancer.Clacks(9) };
+        var (batter, clacks) = (Pan.Holds(Palette.Shell), Game.Dancer.Clacks(12));
         Second = new(this, MixingTool.Spoon, Pan, 420, -200, batter, Pan.Holds(lumps, 0.95f)) { Filling = Thicken, Stiffness = 0.4f };
         ComeLater(Stove, ButterDish, Flour, Vanilla, Egg1, Egg2);
 
@@ -41,7 +39,7 @@ sealed class Dough : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: 190);
-        game.Dancer.Stand(590);
+        Game.Dancer.Stand(590);
         await Stove.Enter();
         await Stove.TurnedOn();
         Pan.IsHot = true;

@@ -1,10 +1,9 @@
 namespace Pipkin.Games.Desserts.Churros;
 
 /// <summary>Three churros are squeezed into hot oil, and the castanets fetch them out.</summary>
-sealed class Frying : Panel
+sealed class Frying : Panel<ChurrosGame>
 {
     const float Wide = 152, Flat = 0.62f, Squeezed = 1.5f;
-    readonly ChurrosGame game;
     readonly Stove Stove;
     readonly FryingPan Pan;
     readonly Item Bag, Sugar;
@@ -13,12 +12,11 @@ sealed class Frying : Panel
 
     public Frying(ChurrosGame game) : base(game)
     {
-        this.game = game;
         Stove = new(this, -400, -275);
         Pan = new(Stove, 0, 140, Ware.PaellaPan) { Scale = new(1.35f) };
         Pan.Holds(Pictures.Oil).Stand();
         Bag = new(this, Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream), 420, -190, 230, order: 6) { Lies = Item.Lying };
-        Tongs = new(this, game.Dancer, 70, -235);
+        Tongs = new(this, Game.Dancer, 70, -235);
         Sugar = new(this, Pantry.CinnamonShaker, 690, -250, 190, order: 6);
         ComeLater(Stove, Bag, Tongs, Sugar);
     }
@@ -26,21 +24,21 @@ sealed class Frying : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: 740);
-        game.Dancer.Stand(330);
+        Game.Dancer.Stand(330);
         await Stove.Enter();
         await Stove.TurnedOn();
         Pan.IsHot = true;
         await Bag.Enter();
         await Bag.DroppedOn(Pan).Saying(Voices.FryIt);
-        game.Churros = Churros = [.. new[] { -156, 0, 156 }.Select(Lay)];
+        Game.Churros = Churros = [.. new[] { -156, 0, 156 }.Select(Lay)];
         foreach (var churro in Churros) await Squeeze(churro);
         Alongside(Bag.Leave());
-        Alongside(game.Dancer.TakeRose());
+        Alongside(Game.Dancer.TakeRose());
         Alongside(Fetch(560, -330, scale: 0.75f));
         await Pan.Cook(Churros[^1]);
         await Tongs.Enter();
         for (var left = Churros.ToList(); left.Count > 0;) await TakeOutOneOf(left);
-        Alongside(game.Dancer.Twirl());
+        Alongside(Game.Dancer.Twirl());
         await Leave(Tongs, Stove);
         Stand(pipkin: -640, guest: 600);                      // the shaker comes between them
         Alongside(Dish.ScaleTo(1));
@@ -49,9 +47,9 @@ sealed class Frying : Panel
         await Next();
     }
 
-    Food Lay(int x) => new(Pan.Bottom, game.Shape.Raw, x, 0, Wide, order: 3)
+    Food Lay(int x) => new(Pan.Bottom, Game.Shape.Raw, x, 0, Wide, order: 3)
     {
-        Looks = [game.Shape.Golden], Scale = new(1, Flat), IsVisible = false,
+        Looks = [Game.Shape.Golden], Scale = new(1, Flat), IsVisible = false,
     };
 
     /// <summary>As long as the child holds it, the bag draws the shape, and the dough comes out of it.</summary>
@@ -68,11 +66,11 @@ sealed class Frying : Panel
         }, doing: isHeld => { if (isHeld) Game.Play(Effects.SqueezeBottle); }).Saying(Voices.SqueezeIt).Quietly(churro != Churros[0]);
         trail.Remove();
         churro.IsVisible = true;
-        game.Dancer.Clack();
+        Game.Dancer.Clack();
         Alongside(Pan.Jiggle());
         if (churro != Churros[^1]) Alongside(churro.Become(Machine.Seconds));
 
-        Vector2 At(float part) => trail.ToScene(churro.Width * game.Shape.At(part));
+        Vector2 At(float part) => trail.ToScene(churro.Width * Game.Shape.At(part));
     }
 
     async Task TakeOutOneOf(List<Food> left)
@@ -92,8 +90,8 @@ sealed class Frying : Panel
         await Sugar.Enter();
         await Sugar.DroppedOn(Dish).Saying(Voices.Sugar);
         var strewn = new Image(Dish, Pictures.SugarStrewn, 0, 5, 560, order: 0) { LetsPressesThrough = true };
-        await Sugar.Season(strewn, Pantry.SugarGrains, _ => game.Dancer.Clack());
-        foreach (var churro in Churros) Alongside(churro.Become(game.Shape.Sugared, 0.8f));
+        await Sugar.Season(strewn, Pantry.SugarGrains, _ => Game.Dancer.Clack());
+        foreach (var churro in Churros) Alongside(churro.Become(Game.Shape.Sugared, 0.8f));
         await Sugar.Leave();
     }
 }

@@ -1,9 +1,8 @@
 namespace Pipkin.Games.Desserts.Churros;
 
 /// <summary>Two lumps of dough go into the piping bag, and it is tied up.</summary>
-sealed class Squeezing : Panel
+sealed class Squeezing : Panel<ChurrosGame>
 {
-    readonly ChurrosGame game;
     readonly Vessel Pan;
     readonly Vessel Glass;
     readonly Food[] Lumps;
@@ -12,7 +11,6 @@ sealed class Squeezing : Panel
 
     public Squeezing(ChurrosGame game) : base(game)
     {
-        this.game = game;
         Pan = new(this, Ware.Saucepan, -340, -220, 760);
         Lumps = [.. new[] { -85, 80 }.Select(x => new Food(Pan.Inside, Mains.DoughBall, Pan.Middle.X + x, Pan.Middle.Y + 15, 210))];
         Glass = new(this, Ware.Glass, 430, -320, 200) { IsLoose = false };
@@ -24,7 +22,7 @@ sealed class Squeezing : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -340);
-        game.Dancer.Stand(720);
+        Game.Dancer.Stand(720);
         await Enter(Pan, Glass);
         await Each(Lumps, left => OneOf(left).DroppedOn(Bag).Saying(Voices.PutItIn).Quietly(left.Count == 1), Swallow, inTurn: true);
         Alongside(Pan.Leave());
@@ -32,7 +30,7 @@ sealed class Squeezing : Panel
         Alongside(Dough.FadeTo(0, 0.3f));
         await Bag.Become(Vessels.PipingBag.Recoloured(Palette.White, Palette.Cream));
         Cheer(Bag);
-        Alongside(game.Dancer.Twirl());
+        Alongside(Game.Dancer.Twirl());
         await Next();
     }
 
@@ -46,7 +44,7 @@ sealed class Squeezing : Panel
         Alongside(lump.MoveTo(0, 0.3f * Bag.Height, 0.2f));
         await lump.ScaleTo(0, 0.2f);
         lump.IsVisible = false;
-        game.Dancer.Clack();
+        Game.Dancer.Clack();
         Alongside(Dough.FillTo(Dough.Fill + 0.5f, 0.3f));
         await Bag.Squash(0.18f, 0.6f);
     }

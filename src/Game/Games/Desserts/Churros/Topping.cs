@@ -3,11 +3,10 @@ namespace Pipkin.Games.Desserts.Churros;
 /// <summary>
 /// Sauce, sprinkles, fruit and a cloth, as much as the child likes. What lies on the churros can be moved about, what came last can go again, and then all is eaten.
 /// </summary>
-sealed class Topping : Panel
+sealed class Topping : Panel<ChurrosGame>
 {
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
     static readonly Sauce[] sauces = [new(Pantry.CaramelSauceBottle, Palette.Honey), .. Kit.Sauce.Sweet[2..]];
-    readonly ChurrosGame game;
     readonly Layer Cloth;
     readonly Garnish Candies, Fruit;
     readonly List<Garnish> Laid = [];                // in which order
@@ -17,7 +16,6 @@ sealed class Topping : Panel
 
     public Topping(ChurrosGame game) : base(game)
     {
-        this.game = game;
         Cloth = new(Dish, 0, -60, 1200, order: -2);
         Candies = Small(0);                                                   // on the churros
         Fruit = Small(-50);                                                   // and before them
@@ -33,15 +31,15 @@ sealed class Topping : Panel
         ComeLater(BackButton);
 
         Garnish Small(float lower) =>
-            new(Dish, 80, [.. ChurrosGame.Places.Select(place => (place.X, place.Y + lower))]) { Rim = 60, Lands = _ => game.Dancer.Clack() };
+            new(Dish, 80, [.. ChurrosGame.Places.Select(place => (place.X, place.Y + lower))]) { Rim = 60, Lands = _ => Game.Dancer.Clack() };
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: -640);
-        game.Dancer.Stand(545);
+        Game.Dancer.Stand(545);
         await Fetch(0, -300);
-        Sauces = [.. game.Churros.Select(static churro => new Layer(churro, 0, 0, churro.Width) { LetsPressesThrough = true })];
+        Sauces = [.. Game.Churros.Select(static churro => new Layer(churro, 0, 0, churro.Width) { LetsPressesThrough = true })];
         Alongside(BackButton.PopUp());
         Allow(BackButton.Pressed().TakesBack(), TakeOff);
         await Tabs.Decorate(kinds: 1);
@@ -51,7 +49,7 @@ sealed class Topping : Panel
         await Tabs.Hide();
         var feast = new Edible(this, Dish, Dish.Children.Where(static part => part.Order >= ChurrosGame.Crust), mouth: 54);
         feast.Feeds(Game.Pipkin, Game.Pipkin);                       // two mouthfuls at a time
-        await feast.Eaten(game.Dancer.Clack, enough: 1);
+        await feast.Eaten(Game.Dancer.Clack, enough: 1);
         await Next();
         feast.GiveBack();
     }
@@ -76,8 +74,8 @@ sealed class Topping : Panel
 
         Task Squirt(Layer layer)
         {
-            game.Dancer.Clack();
-            return choice.SquirtOnto(layer, sauces[choice.Index], squiggle: game.Shape.Sauced(sauces[choice.Index]));
+            Game.Dancer.Clack();
+            return choice.SquirtOnto(layer, sauces[choice.Index], squiggle: Game.Shape.Sauced(sauces[choice.Index]));
         }
     }
 

@@ -1,11 +1,10 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
 /// <summary>Five paper cups take their places on the tray, and batter by the spoonful.</summary>
-sealed class Filling : Panel
+sealed class Filling : Panel<CreamCupcakeGame>
 {
     const float Low = 20;                            // the front row
     static readonly Vector2[] Places = [.. Enumerable.Range(0, 5).Select(static i => new Vector2(-272 + 136 * i, Low + 50 * (i % 2)))];
-    readonly CreamCupcakeGame game;
     readonly Tray Shelf;
     readonly Item Tin;
     readonly List<PaperCup> Cups = [];
@@ -15,7 +14,6 @@ sealed class Filling : Panel
 
     public Filling(CreamCupcakeGame game) : base(game)
     {
-        this.game = game;
         Shelf = new(this, [.. CreamCupcakeGame.Papers.Select(PaperCup.Empty)], Comb.With(CreamCupcakeGame.Papers.Length, size: 150));
         Tin = new(this, Vessels.BakingTray, -120, -240, 840);
         Shelf.Goal = Tin;
@@ -25,8 +23,8 @@ sealed class Filling : Panel
 
     protected override async Task Steps()
     {
-        Bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, game.Flavour)).StandAt(1);
-        var spoon = new Spoon(Bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, game.Flavour), 40, 135, 120, order: 50)
+        Bowl.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).StandAt(1);
+        var spoon = new Spoon(Bowl.Inside, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Flavour), 40, 135, 120, order: 50)
             { From = Bowl, Turn = -15 };
         Stand(pipkin: -480, guest: 180);
         Alongside(Enter(Tin, Bowl));
@@ -45,7 +43,7 @@ sealed class Filling : Panel
         var wish = choice.Dropped is { } dropped ? Tin.ToLocal(dropped).X : Places[choice.Index].X;
         var place = Free.MinBy(place => MathF.Abs(place.X - wish));
         Free.Remove(place);
-        var cup = new PaperCup(Tin, 0, 0, 210, order: place.Y > Low ? 2 : 3) { Colour = CreamCupcakeGame.Papers[choice.Index], Flavour = game.Flavour,
+        var cup = new PaperCup(Tin, 0, 0, 210, order: place.Y > Low ? 2 : 3) { Colour = CreamCupcakeGame.Papers[choice.Index], Flavour = Game.Flavour,
             Position = Tin.ToLocal(choice.Start) };
         Cups.Add(cup);
         await cup.JumpTo(place, 120, choice.Dropped is null ? 0.6f : 0.3f);

@@ -1,17 +1,15 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
 /// <summary>The tray goes into the freezer. Five cupcakes hop out of it with chattering teeth, onto a dry tray, and one of them is chosen.</summary>
-sealed class Freezing : Panel
+sealed class Freezing : Panel<CreamCupcakeGame>
 {
     const float Small = 0.46f;
-    readonly CreamCupcakeGame game;
     readonly Freezer Freezer;
     readonly Item Tin, Last;
     readonly Client[] Clients;
 
     public Freezing(CreamCupcakeGame game) : base(game)
     {
-        this.game = game;
         Freezer = new(this, 520, -40) { Meanwhile = Rise };
         Tin = new(this, Vessels.BakingTray, -330, -262, 840);
         Last = new(this, Vessels.TrayTeal, -330, -290, 820);
@@ -23,7 +21,7 @@ sealed class Freezing : Panel
 
     protected override async Task Steps()
     {
-        foreach (var client in Clients) client.Flavour = game.Flavour;
+        foreach (var client in Clients) client.Flavour = Game.Flavour;
         Stand(pipkin: -560, guest: -120);
         await Freezer.Enter();
         await Freezer.Takes([Tin], isOpened: false);
@@ -41,14 +39,14 @@ sealed class Freezing : Panel
         var chosen = await OneOf(Clients).Pressed().Saying(Voices.ChooseOne);
         Call(chosen);
         await using (Allow(OneOf(Clients).Pressed(), client => Call(chosen = client))) await Next();
-        game.Client = new(Dish, chosen.Paper, 0, 230) { Flavour = game.Flavour, Shivers = true };
-        Alongside(game.Client.Rise(0));
+        Game.Client = new(Dish, chosen.Paper, 0, 230) { Flavour = Game.Flavour, Shivers = true };
+        Alongside(Game.Client.Rise(0));
     }
 
     /// <summary>Next, please! This one steps forward, and the others wait.</summary>
     void Call(Client chosen)
     {
-        game.Stored.Set("cup", Array.IndexOf(Clients, chosen));
+        Game.Stored.Set("cup", Array.IndexOf(Clients, chosen));
         foreach (var client in Clients) client.ScaleTo(client == chosen ? 1.25f * Small : Small, 0.3f, ease: Ease.Back);
         chosen.Hop(120);
         Game.Pipkin.Cheer();

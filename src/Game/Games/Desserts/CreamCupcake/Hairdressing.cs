@@ -1,21 +1,19 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
 /// <summary>A cream perm, candy curlers and a toffee clip. After each, a look in the mirror: left, and right.</summary>
-sealed class Hairdressing : Panel
+sealed class Hairdressing : Panel<CreamCupcakeGame>
 {
     static readonly Palette[] creams = [Palette.White, Palette.Pink, Palette.Butter];
     static readonly Picture[] looks = [Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamPink, Sweets.CupcakeCreamYellow];
-    readonly CreamCupcakeGame game;
     readonly Dispenser Dryer;
     readonly Tray Machines, Curlers, Clips;
 
     public Hairdressing(CreamCupcakeGame game) : base(game)
     {
-        this.game = game;
         Dryer = new(this, 0, 700, Layers.Controls - 2);
-        Machines = new(this, [.. creams.Select(Dispenser.Tank)], Comb.With(creams.Length, size: 134)) { Goal = game.Client, StepsAside = true };
-        Curlers = new(this, [Sweets.CandyGumdropRed, Sweets.CandyHeartPurple, Sweets.CandyStarYellow, Sweets.CandyButtonGreen], Comb.With(4)) { Goal = game.Client };
-        Clips = new(this, [Sweets.CandyLollipop, Sweets.WaferRoll, Sweets.CandyCane, Sweets.Cherry], Comb.With(4)) { Goal = game.Client };
+        Machines = new(this, [.. creams.Select(Dispenser.Tank)], Comb.With(creams.Length, size: 134)) { Goal = Game.Client, StepsAside = true };
+        Curlers = new(this, [Sweets.CandyGumdropRed, Sweets.CandyHeartPurple, Sweets.CandyStarYellow, Sweets.CandyButtonGreen], Comb.With(4)) { Goal = Game.Client };
+        Clips = new(this, [Sweets.CandyLollipop, Sweets.WaferRoll, Sweets.CandyCane, Sweets.Cherry], Comb.With(4)) { Goal = Game.Client };
         foreach (var tray in (Tray[])[Machines, Curlers, Clips]) tray.Lock(last: 1);
     }
 
@@ -23,7 +21,7 @@ sealed class Hairdressing : Panel
     {
         Stand(pipkin: -560, guest: 480);
         await Fetch(0, -349, scale: 0.9f);
-        var client = game.Client;
+        var client = Game.Client;
         Alongside(WarmUp());
         var cream = new Image(client, looks[0], width: Client.Wide, order: 6) { Fill = 0, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
         Layer[] curlers = [.. new[] { (-78, 42), (80, 36), (-44, 108), (50, 104), (0, 60) }.Select(place => new Layer(client, place.Item1, place.Item2, 62, order: 8))];
@@ -42,7 +40,7 @@ sealed class Hairdressing : Panel
     async Task WarmUp()
     {
         await After(0.8f);
-        game.Client.Shivers = false;
+        Game.Client.Shivers = false;
     }
 
     /// <summary>The machine comes down like a hair dryer, hums, and leaves a perfect curl.</summary>
@@ -53,13 +51,13 @@ sealed class Hairdressing : Panel
         await Dryer.MoveTo(0, 270, 0.35f, ease: Ease.Back);
         await Dryer.Pipe(cream, seconds: 1.6f);
         Alongside(Dryer.MoveTo(0, 800, 0.4f, ease: Ease.In));
-        Alongside(game.Client.Smile());
+        Alongside(Game.Client.Smile());
     }
 
     /// <summary>A friend holds a mirror beside it. It turns there, and likes what it sees.</summary>
     async Task ShowMirror(Character friend, Picture hairdo)
     {
-        var (client, arm) = (game.Client, friend.ArmTowards(game.Client.Place));
+        var (client, arm) = (Game.Client, friend.ArmTowards(Game.Client.Place));
         var mirror = new Image(arm.Paw, Pictures.Mirror, 0, 120, 190, order: -1);
         _ = new Image(mirror, hairdo, 0, 51, 98, order: 1);
         await arm.Raise(arm.Side * 230, -20, 0.35f);

@@ -1,11 +1,10 @@
 namespace Pipkin.Games.Desserts.CreamCupcake;
 
 /// <summary>Seven things are pumped into the wash basin, a syrup gives them its colour, and the child shampoos them until they are batter.</summary>
-sealed class Shampooing : Panel
+sealed class Shampooing : Panel<CreamCupcakeGame>
 {
     const float Foot = -425;
     static readonly Drawing[] mixtures = [Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter];
-    readonly CreamCupcakeGame game;
     readonly Vessel Basin;
     readonly Pump[] Pumps;
     readonly Tray Flavours;
@@ -18,7 +17,6 @@ sealed class Shampooing : Panel
 
     public Shampooing(CreamCupcakeGame game) : base(game)
     {
-        this.game = game;
         Basin = new(this, CreamCupcakeGame.Basin, 0, -205, 500);
         Pumps =
         [
@@ -70,7 +68,7 @@ sealed class Shampooing : Panel
     async Task Pour(TrayChoice bottle)
     {
         var (sauce, old) = (Sauce.Sweet[bottle.Index], Syrup);
-        game.Flavour = sauce.Colour;
+        Game.Flavour = sauce.Colour;
         Syrup = Basin.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, sauce.Colour), 0.7f);
         await bottle.PourInto(Basin, sauce.Liquid, Syrup);
         if (old is not null) Alongside(old.FadeTo(0));
@@ -79,7 +77,7 @@ sealed class Shampooing : Panel
     /// <summary>It foams up to a hairdo, and so do those who look on. Then all of it bursts.</summary>
     async Task Shampoo()
     {
-        foreach (var (look, mixture) in Looks.Zip(mixtures)) look.Picture = mixture.Recoloured(Palette.Cream, game.Flavour);
+        foreach (var (look, mixture) in Looks.Zip(mixtures)) look.Picture = mixture.Recoloured(Palette.Cream, Game.Flavour);
         await Basin.RubbedOn(Basin, distance: 4500, filling: Foam, doing: isRubbed => Scrubbing.IsOn = Suds.Flows = isRubbed).Saying(Voices.WashIt);
         await After(0.4f);
         foreach (var hairdo in Hairdos) hairdo.PopOff();

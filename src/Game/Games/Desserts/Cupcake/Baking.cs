@@ -1,16 +1,14 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
 /// <summary>The oven is an organ: whatever the child plays on it makes a cupcake puff up and sing.</summary>
-sealed class Baking : Panel
+sealed class Baking : Panel<CupcakeGame>
 {
     const float Size = 0.85f;                        // of the tray
-    readonly CupcakeGame game;
     readonly Organ Organ;
     readonly Item Rack;
 
     public Baking(CupcakeGame game) : base(game)
     {
-        this.game = game;
         Organ = new(this, -400, -110);
         Rack = new(this, Vessels.CoolingRack, 480, -300, 800);
         ComeLater(Organ, Rack);
@@ -22,7 +20,7 @@ sealed class Baking : Panel
         Serve(500, -290, Size);
         await Organ.Enter();
         Alongside(Organ.RunUp());
-        Alongside(game.Conductor.Nibble());
+        Alongside(Game.Conductor.Nibble());
         using (Allow(OneOf(Organ.Keys).Played().TakesBack(), key => Organ.Play(Organ.NoteOf(key))))
         {
             await Organ.Takes([Dish], isOpened: true);
@@ -30,7 +28,7 @@ sealed class Baking : Panel
         }
         await Warm();
         Alongside(Organ.TurnOff());
-        Alongside(game.Conductor.Bow());
+        Alongside(Game.Conductor.Bow());
         Alongside(Rack.Enter());
         await Organ.Door.Move(isOpen: true);
         await Any(Dish.DroppedOn(Rack), Organ.Pressed().TakesBack()).Saying(Voices.TakeItOut);
@@ -41,30 +39,30 @@ sealed class Baking : Panel
         Alongside(Organ.Leave());
         Alongside(Rack.SlideTo(x: 0));
         Alongside(Dish.SlideTo(x: 0));
-        Allow(Any(OneOf(game.Cups).Played(), Dish.PressedFor(Touched)).TakesBack(), Sing);
+        Allow(Any(OneOf(Game.Cups).Played(), Dish.PressedFor(Touched)).TakesBack(), Sing);
         await Next();
     }
 
-    Cup Touched() => game.Cups.MinBy(cup => Vector2.Distance(cup.Place, Game.Loop.Pointer.Place))!;
+    Cup Touched() => Game.Cups.MinBy(cup => Vector2.Distance(cup.Place, Game.Loop.Pointer.Place))!;
 
     void Sing(Cup cup)
     {
-        game.Conductor.Beat();
+        Game.Conductor.Beat();
         Alongside(cup.Sing(0.5f));
     }
 
     /// <summary>After three notes, or one run of the finger, the organ has got the tune, and plays on by itself.</summary>
     async Task Warm()
     {
-        var raw = game.Cups.ToList();
-        while (raw.Count > game.Cups.Count - 3)
+        var raw = Game.Cups.ToList();
+        while (raw.Count > Game.Cups.Count - 3)
         {
             var key = await Any(OneOf(Organ.Keys).Played(), Organ.PressedFor(() => Organ.Keys.ElementAt(raw[0].Note)).TakesBack())
-                .Saying(Voices.BakeIt).Quietly(raw.Count < game.Cups.Count);
+                .Saying(Voices.BakeIt).Quietly(raw.Count < Game.Cups.Count);
             if (!Organ.IsOn) Alongside(Organ.TurnOn());
             Play(Organ.NoteOf(key));
         }
-        using (Allow(OneOf(Organ.Keys).Played().TakesBack(), key => Organ.Play(Organ.NoteOf(key)))) await game.ListenTo(PlayOn);
+        using (Allow(OneOf(Organ.Keys).Played().TakesBack(), key => Organ.Play(Organ.NoteOf(key)))) await Game.ListenTo(PlayOn);
 
         async Task PlayOn()
         {
@@ -80,9 +78,9 @@ sealed class Baking : Panel
         void Play(int note)
         {
             Organ.Play(note);
-            game.Conductor.Beat();
-            var cup = (raw.Count > 0 ? raw : game.Cups).MinBy(cup => Math.Abs(cup.Note - note))!;
-            if (raw.Remove(cup)) Alongside(cup.Bake(game.Flavour, 0.6f));
+            Game.Conductor.Beat();
+            var cup = (raw.Count > 0 ? raw : Game.Cups).MinBy(cup => Math.Abs(cup.Note - note))!;
+            if (raw.Remove(cup)) Alongside(cup.Bake(Game.Flavour, 0.6f));
             Alongside(cup.Sing(0.35f, note));
         }
     }

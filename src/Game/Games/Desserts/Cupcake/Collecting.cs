@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// A xylophone and a drum: whatever bar is struck, what stands on it jumps into the drum, and the child plays its own tune. Then it drums
 /// all that into batter. The syrup's colour stays until the last crumb.
 /// </summary>
-sealed class Collecting : Panel
+sealed class Collecting : Panel<CupcakeGame>
 {
     static readonly Sauce[] syrups =
     [
@@ -12,7 +12,6 @@ sealed class Collecting : Panel
         new(Pictures.SyrupCherry, Palette.Berry), new(Pictures.SyrupGrapes, Palette.Plum),
     ];
 
-    readonly CupcakeGame game;
     readonly Xylophone Xylophone;
     readonly Vessel Drum;
     readonly Jumper[] Jumpers;
@@ -22,7 +21,6 @@ sealed class Collecting : Panel
 
     public Collecting(CupcakeGame game) : base(game)
     {
-        this.game = game;
         Drum = new(this, CupcakeGame.Drum, -620, -235, 500);
         Xylophone = new(this, -280, -385);
         var flour = Ingredient.Flour with { Heap = (Pantry.FlourHeap, 0.5f) };
@@ -40,7 +38,7 @@ sealed class Collecting : Panel
             new(bars[5], milk, 125, Drum, Effects.Splash, Sprays.Spatter(Pantry.MilkSplash)),
         ];
         Syrups = new(this, [.. syrups.Select(static syrup => syrup.Bottle)], SongSheet.For(syrups.Length)) { Goal = Drum };
-        SongSheet.Write(Syrups, game.Conductor);
+        SongSheet.Write(Syrups, Game.Conductor);
         Syrups.Lock(last: 2);
         (Half, Batter) = (Drum.Holds(Vessels.BowlFillHalfMixed), Drum.Holds(Vessels.BowlFillBatter));
         Whisks = [Whisk(bars[6], Palette.Butter), Whisk(bars[7], Palette.Sky)];
@@ -53,7 +51,7 @@ sealed class Collecting : Panel
     {
         Stand(pipkin: 310);
         Game.Guest.Position = new(740, 150);         // the song will hang on their left
-        Alongside(game.Conductor.Enter());
+        Alongside(Game.Conductor.Enter());
         Alongside(Drum.Enter());
         Allow(OneOf(Xylophone.Bars.Where(static bar => bar.IsFree)).Played().TakesBack(), Leap);
         await Catch(Jumpers);
@@ -72,14 +70,14 @@ sealed class Collecting : Panel
         await Task.WhenAll([.. strikes, .. Whisks.Select(JumpIn)]);
         await DrumUp();
         Alongside(Xylophone.RunUp());
-        Allow(Drum.Pressed().TakesBack(), () => game.Hiccup(Drum));
+        Allow(Drum.Pressed().TakesBack(), () => Game.Hiccup(Drum));
         await Next();
     }
 
     void Ring(Bar bar)
     {
         bar.Ring();
-        game.Conductor.Beat();
+        Game.Conductor.Beat();
     }
 
     /// <summary>Where nothing stands on it, the bar itself jumps.</summary>
@@ -105,9 +103,9 @@ sealed class Collecting : Panel
     {
         Alongside(Syrups.Close());
         var syrup = syrups[bottle.Index];
-        game.Flavour = syrup.Colour;
-        Half.Picture = Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, game.Flavour);
-        Batter.Picture = Vessels.BowlFillBatter.Recoloured(Palette.Cream, game.Flavour);
+        Game.Flavour = syrup.Colour;
+        Half.Picture = Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, Game.Flavour);
+        Batter.Picture = Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour);
         await bottle.PourInto(Drum, syrup.Liquid, Drum.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, syrup.Colour), 0.8f));
     }
 
@@ -148,7 +146,7 @@ sealed class Collecting : Panel
         Alongside(Whisks[number % 2].Hop(90, 0.16f));
         Alongside(Drum.Squash(0.05f, 0.2f));
         Drum.Stir(25);
-        if (number % 2 == 0) game.Conductor.Beat();
+        if (number % 2 == 0) Game.Conductor.Beat();
         else Alongside(Game.Pipkin.Squash(0.05f, 0.2f));
     }
 }

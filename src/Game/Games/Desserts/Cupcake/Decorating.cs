@@ -4,9 +4,8 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// Icing runs from a machine, cream is wound out of a bag, and a beat on the third drum brings what comes on top: up to three things. All of it
 /// can go into the bin again.
 /// </summary>
-sealed class Decorating : Panel
+sealed class Decorating : Panel<CupcakeGame>
 {
-    readonly CupcakeGame game;
     readonly Dictionary<Decoration, Image> Piped = [];
     readonly Image?[] Toppings = new Image?[3];      // in the middle, left, right
     readonly Dictionary<Decoration, Tab> Bars = [];
@@ -22,7 +21,6 @@ sealed class Decorating : Panel
 
     public Decorating(CupcakeGame game) : base(game)
     {
-        this.game = game;
         Machine = new(this, 0, 0, Layers.Controls);
         Bag = new(this);
         Bin = new(this, -660, -310);
@@ -34,14 +32,14 @@ sealed class Decorating : Panel
         Bars[Decoration.Topping].IsCalled = true;
         foreach (var drum in Bars.Values)
         {
-            foreach (var bar in drum.Trays) SongSheet.Write(bar, game.Conductor);
+            foreach (var bar in drum.Trays) SongSheet.Write(bar, Game.Conductor);
             _ = new Image(drum, Interface.Shadow, 0, -78, 170, order: -2) { LetsPressesThrough = true };
         }
         ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
         ComeLater(Machine, Bin, ReplayButton);
     }
 
-    Cup Cupcake => game.Chosen;
+    Cup Cupcake => Game.Chosen;
     /// <summary>Nothing hangs over the cupcake.</summary>
     bool IsFree => !IsBusy && !Bag.IsVisible && !Machine.IsVisible;
     IEnumerable<Thing> Lever => new[] { Machine.Switch, Machine }.Where(_ => Machine.IsVisible && !IsBusy);
@@ -49,14 +47,14 @@ sealed class Decorating : Panel
     protected override async Task Steps()
     {
         Stand(beside: 790, size: 0.88f);                             // the song hangs between them
-        Alongside(game.Conductor.Nibble());
+        Alongside(Game.Conductor.Nibble());
         foreach (var bar in Bars.Values.SelectMany(static drum => drum.Trays)) Alongside(SongSheet.Play(bar));
         await Choose();
         Alongside(Bin.Enter());
         Allow(Bin.Pressed().TakesBack(), Bin.Snap);
         Allow(OneOf(Piped.Values.Concat(Toppings.OfType<Image>()).Where(_ => IsFree)).DroppedOn(Bin).TakesBack(), TakeOff);
         Allow(OneOf(new[] { Cupcake }.Where(_ => IsFree)).Pressed().TakesBack(), () => Cupcake.Sing(0.6f));
-        Allow(Any(Held(Bag), Held(Cupcake).TakesBack(), Held(game.Plate).TakesBack()).Saying(Voices.Cream).ShownFirst(() => Bag.IsVisible), static () => { });
+        Allow(Any(Held(Bag), Held(Cupcake).TakesBack(), Held(Game.Plate).TakesBack()).Saying(Voices.Cream).ShownFirst(() => Bag.IsVisible), static () => { });
         Allow(OneOf(Lever).Pressed().Saying(Voices.PullIt).ShownFirst(() => Lever.Any()), Pipe);
         await Tabs.DecorateInTurn();
         Alongside(ReplayButton.PopUp());
@@ -79,11 +77,11 @@ sealed class Decorating : Panel
     /// <summary>One of the eight wants to be it.</summary>
     async Task Choose()
     {
-        game.Plate.PutOn(this, 0, -370);
-        game.Chosen = game.Cups[Game.Loop.Random.Next(game.Cups.Count)];
+        Game.Plate.PutOn(this, 0, -370);
+        Game.Chosen = Game.Cups[Game.Loop.Random.Next(Game.Cups.Count)];
         Game.Stored.Set("Cake", 1);
-        Cupcake.StandOn(game.Plate);
-        game.Plate.IsVisible = true;
+        Cupcake.StandOn(Game.Plate);
+        Game.Plate.IsVisible = true;
         Cupcake.Ring();
         await Cupcake.Squash();
     }
@@ -231,7 +229,7 @@ sealed class Decorating : Panel
     protected internal override void TidyUp()
     {
         Image[] worn = [.. Piped.Values, .. Toppings.OfType<Image>()];
-        foreach (var (i, cup) in game.Cups.Where(cup => cup != Cupcake).Index())
+        foreach (var (i, cup) in Game.Cups.Where(cup => cup != Cupcake).Index())
         {
             (cup.Position, cup.Order) = i < 3 ? (new Vector2((i - 1) * 178, 145), 1) : (new Vector2((i - 4.5f) * 178, -12), 2);
             foreach (var part in worn) _ = new Image(cup, part.Picture, part.Position.X, part.Position.Y, part.Width, part.Order) { Turn = part.Turn };

@@ -4,10 +4,9 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// The customer eats the cupcake out of its paper. At each bite a note slips out of her, and at last it sings on inside. Its paper sings
 /// along like somebody in the street, and so it is paid.
 /// </summary>
-sealed class Eating : Panel
+sealed class Eating : Panel<CupcakeGame>
 {
     static readonly Vector2 bag = new(150, -120);    // on her other arm
-    readonly CupcakeGame game;
     readonly Wallet Wallet;
     readonly Image Card;
     readonly Image[] Notes;
@@ -17,7 +16,6 @@ sealed class Eating : Panel
 
     public Eating(CupcakeGame game) : base(game)
     {
-        this.game = game;
         Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, 210 + 270 * (i % 2), -205 - 150 * (i / 2), 250))];
         Card = new Flat(this, Appliances.BankCard, 400, -290, 260);
         Wallet = new(this, 400, -290, 560);
@@ -28,27 +26,27 @@ sealed class Eating : Panel
     {
         var customer = Game.Guest;
         Stand(pipkin: -640);
-        game.Plate.PutOn(this, -230, -370);
+        Game.Plate.PutOn(this, -230, -370);
         Alongside(customer.ScaleTo(1.25f));
         await customer.MoveTo(380, 215);
-        customer.Likes = thing => thing == game.Chosen;
-        await game.Chosen.DroppedOn(customer).Saying(Voices.TimeToEat);
-        Alongside(game.Conductor.Hold(bites: 0));
-        var paper = new Around(game.Plate, 115, new(145, 110), order: 0);      // a touch on what is left on the plate asks for more as well
-        await customer.Eat(game.Chosen, Savour);
+        customer.Likes = thing => thing == Game.Chosen;
+        await Game.Chosen.DroppedOn(customer).Saying(Voices.TimeToEat);
+        Alongside(Game.Conductor.Hold(bites: 0));
+        var paper = new Around(Game.Plate, 115, new(145, 110), order: 0);      // a touch on what is left on the plate asks for more as well
+        await customer.Eat(Game.Chosen, Savour);
         paper.Remove();
-        game.Chosen.Unwrap().Remove();
-        game.Chosen.StandOn(game.Plate);
+        Game.Chosen.Unwrap().Remove();
+        Game.Chosen.StandOn(Game.Plate);
         Alongside(customer.Left.DrawBack());
-        await game.ListenTo(Pay);
+        await Game.ListenTo(Pay);
     }
 
     /// <summary>The child calls for the next bite.</summary>
     async Task Savour(int bite)
     {
-        Alongside(game.Conductor.Hold(bite));
-        await game.Conductor.SingOne(2 * bite - 2);
-        if (bite < Character.Mouthfuls) await OneOf<Thing>([Game.Guest, game.Plate]).Pressed().Saying(Voices.MorePlease);
+        Alongside(Game.Conductor.Hold(bite));
+        await Game.Conductor.SingOne(2 * bite - 2);
+        if (bite < Character.Mouthfuls) await OneOf<Thing>([Game.Guest, Game.Plate]).Pressed().Saying(Voices.MorePlease);
     }
 
     /// <summary>The song begins by itself. Each touch with which the child pays then brings one more note, and the last of them ends it.</summary>
@@ -58,7 +56,7 @@ sealed class Eating : Panel
         while (sung < tune.Length - touches) Alongside(SingOn());
         await (await Wallet.IsCard() ? PayByCard() : PayInCash());
         Game.Say(Voices.ThankYou);
-        await game.Chosen.Hop();
+        await Game.Chosen.Hop();
     }
 
     /// <summary>The next note, in two voices, as soon as the last has faded.</summary>
@@ -69,15 +67,15 @@ sealed class Eating : Panel
         async Task Sing(int note, Task after)
         {
             await after;
-            Alongside(game.Chosen.Sing(0.3f, note + 2));
-            await game.Conductor.SingOne(note);
+            Alongside(Game.Chosen.Sing(0.3f, note + 2));
+            await Game.Conductor.SingOne(note);
         }
     }
 
     /// <summary>Into the paper, out of which it goes on looking.</summary>
     async Task GoIn(Thing money, float turn)
     {
-        money.PutOn(game.Chosen.Inside);
+        money.PutOn(Game.Chosen.Inside);
         Alongside(money.ScaleTo(70 / money.Extent.X, 0.3f));
         Alongside(money.TurnTo(turn, 0.3f));
         await money.JumpTo(new(90 - turn, 60), 120, 0.4f);
@@ -88,7 +86,7 @@ sealed class Eating : Panel
     {
         foreach (var note in Notes) Alongside(note.JumpOut(Game.Guest.ToScene(bag)));
         var taken = 0;
-        await Wallet.PutIn(Notes, game.Plate, async note =>
+        await Wallet.PutIn(Notes, Game.Plate, async note =>
         {
             await GoIn(note, turn: 115 - 25 * taken++);
             await SingOn();
@@ -99,9 +97,9 @@ sealed class Eating : Panel
     async Task PayByCard()
     {
         Alongside(Card.JumpOut(Game.Guest.ToScene(bag)));
-        await Card.DroppedOn(game.Plate).Saying(Voices.PutItIn);
+        await Card.DroppedOn(Game.Plate).Saying(Voices.PutItIn);
         Alongside(GoIn(Card, turn: 115));
-        var receipt = new Image(game.Chosen.Inside, Interface.Receipt, 25, 0, 80, order: 3);
+        var receipt = new Image(Game.Chosen.Inside, Interface.Receipt, 25, 0, 80, order: 3);
         Game.Play(Effects.Receipt);
         Alongside(receipt.MoveTo(25, 100, 0.4f));
         await Wallet.PressShapes(mark =>

@@ -1,10 +1,9 @@
 namespace Pipkin.Games.Desserts.Cupcake;
 
 /// <summary>Eight paper cups hop out of their tower, and a spoon leaps out of the drum to throw batter into each.</summary>
-sealed class Filling : Panel
+sealed class Filling : Panel<CupcakeGame>
 {
     const float Beat = 0.14f;
-    readonly CupcakeGame game;
     readonly List<Image> Free = [];
     readonly List<Cup> Tower = [];
     readonly Vessel Drum;
@@ -12,7 +11,6 @@ sealed class Filling : Panel
 
     public Filling(CupcakeGame game) : base(game)
     {
-        this.game = game;
         for (var i = 0; i < Cup.Colours.Length; i++)
         {
             Free.Add(new(Dish, Pictures.Place, 8 + (i % 4 - 1.5f) * (i < 4 ? 148 : 166), i < 4 ? 65 : -50, 118));
@@ -27,10 +25,10 @@ sealed class Filling : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -480, guest: 40);
-        Drum.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, game.Flavour)).Stand();
-        Spoon.Picture = Vessels.TableSpoonBatter.Recoloured(Palette.Cream, game.Flavour);
+        Drum.Holds(Vessels.BowlFillBatter.Recoloured(Palette.Cream, Game.Flavour)).Stand();
+        Spoon.Picture = Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Flavour);
         Alongside(Enter(Tower[0], Drum));
-        Alongside(game.Conductor.Nibble());
+        Alongside(Game.Conductor.Nibble());
         await Fetch(-330, -270);
         while (Tower.Count > 0)
         {
@@ -41,15 +39,15 @@ sealed class Filling : Panel
                     top.PressedFor(() => (top, Free[0])), OneOf(Enumerable.Reverse(Tower)).DroppedOn(OneOf(Free)),
                     .. Tower.SkipLast(1).Select(lower => lower.PressedFor(() => (top, Free[0])).TakesBack()),
                 ])
-                .Saying(Voices.PutItIn).Quietly(game.Cups.Count > 0);
+                .Saying(Voices.PutItIn).Quietly(Game.Cups.Count > 0);
             Alongside(Put(top, place));
             if (taken != top) Alongside(taken.GoHome());
         }
-        await Each(game.Cups, left => Any(OneOf(left).Played(), Spoon.DroppedOn(OneOf(left)), Drum.PressedFor(() => left[0]).TakesBack())
-            .Saying(Voices.FillIt).Quietly(left.Count < game.Cups.Count), Fill);
+        await Each(Game.Cups, left => Any(OneOf(left).Played(), Spoon.DroppedOn(OneOf(left)), Drum.PressedFor(() => left[0]).TakesBack())
+            .Saying(Voices.FillIt).Quietly(left.Count < Game.Cups.Count), Fill);
         Alongside(Drum.Leave());
         Alongside(RunUp());
-        Allow(OneOf(game.Cups).Played().TakesBack(), Ring);
+        Allow(OneOf(Game.Cups).Played().TakesBack(), Ring);
         Alongside(Dish.SlideTo(x: 0));
         await Next();
     }
@@ -59,8 +57,8 @@ sealed class Filling : Panel
     {
         Tower.Remove(cup);
         Free.Remove(place);
-        cup.Note = game.Cups.Count;
-        game.Cups.Add(cup);
+        cup.Note = Game.Cups.Count;
+        Game.Cups.Add(cup);
         cup.PutOn(Dish);
         cup.Order = place.Position.Y > 0 ? 1 : 2;
         var spot = place.Position + new Vector2(0, 45);
@@ -79,25 +77,25 @@ sealed class Filling : Panel
         Alongside(Drum.Squash(0.06f, 0.25f));
         Alongside(Spoon.Hop(110, 0.3f));
         var from = Dish.ToLocal(Spoon.ToScene(0, -0.3f * Spoon.Height));
-        var dollop = new Image(Dish, Pictures.Dollop.Recoloured(Palette.Cream, game.Flavour), from.X, from.Y, 95, order: 9);
+        var dollop = new Image(Dish, Pictures.Dollop.Recoloured(Palette.Cream, Game.Flavour), from.X, from.Y, 95, order: 9);
         if (Spoon.Home is not null) Alongside(Spoon.GoHome());
         await dollop.JumpTo(cup.Position + new Vector2(0, 30), 230, 0.5f);
         dollop.Remove();
         Game.Play(Effects.ButterPlop);
         Alongside(cup.Squash());
-        await cup.Fill(game.Flavour);
+        await cup.Fill(Game.Flavour);
     }
 
     void Ring(Cup cup)
     {
         cup.Ring();
-        game.Conductor.Beat();
+        Game.Conductor.Beat();
     }
 
     /// <summary>All eight, one after the other.</summary>
     async Task RunUp()
     {
-        foreach (var cup in game.Cups.OrderBy(cup => cup.Note))
+        foreach (var cup in Game.Cups.OrderBy(cup => cup.Note))
         {
             Ring(cup);
             Alongside(cup.Hop(50, 0.3f));

@@ -4,10 +4,9 @@ namespace Pipkin.Games.Desserts.Donut;
 /// The donut's day at the beach: it takes a dip in a bucket of icing, is rubbed with cream, and lies beside a cat who comes from a shower of
 /// candies. A clam licks off what is no longer wanted.
 /// </summary>
-sealed class Decorating : Panel
+sealed class Decorating : Panel<DonutGame>
 {
     static readonly Palette[] creams = [Palette.Pink, Palette.White, Palette.Chocolate, Palette.Butter, Palette.Teal];
-    readonly DonutGame game;
     readonly Ring Donut;
     readonly Bucket Bucket;
     readonly Item Tube;
@@ -20,8 +19,7 @@ sealed class Decorating : Panel
 
     public Decorating(DonutGame game) : base(game)
     {
-        this.game = game;
-        Donut = game.Donut;
+        Donut = Game.Donut;
         Bucket = new(this, 545, -235);
         Tube = new(this, Pictures.Tube, 430, -190, 180, order: 6) { Lies = -Item.Lying };
         Shower = new(this, 600, 430);
@@ -123,9 +121,9 @@ sealed class Decorating : Panel
         Alongside(Bucket.Leave());
         Donut.PutOn(this);
         Donut.Order = 7;
-        await Donut.JumpTo(game.Forehead.Under(0.5f * Donut.Extent.Y), 60, 0.3f);
-        game.Forehead.Bump();
-        await game.LieDown(Donut);
+        await Donut.JumpTo(Game.Forehead.Under(0.5f * Donut.Extent.Y), 60, 0.3f);
+        Game.Forehead.Bump();
+        await Game.LieDown(Donut);
     });
 
     Task Rub() => Work(Ring.Cream, async wreath =>
@@ -144,8 +142,8 @@ sealed class Decorating : Panel
             Alongside(image.ScaleTo(1, 0.3f, ease: Ease.Back));
             Game.PlayNote(Effects.Chime, note);
         }
-        await Squeeze(game.Forehead.Nose);           // noses burn first
-        game.Forehead.Cream(shell);
+        await Squeeze(Game.Forehead.Nose);           // noses burn first
+        Game.Forehead.Cream(shell);
         await Tube.Leave();
         await Tube.Done();
         (Tube.Position, Tube.Turn) = (home, 0);
@@ -166,9 +164,9 @@ sealed class Decorating : Panel
         var topping = Donut.Toppings.MaxBy(static topping => topping.Order)!;
         (isBusy, Kites[topping.Order].IsUsed) = (true, false);
         await Bin.Swallow(topping);
-        await game.LieDown(Donut);
+        await Game.LieDown(Donut);
         isBusy = false;
     }
 
-    protected internal override void TidyUp() => game.GoBack();
+    protected internal override void TidyUp() => Game.GoBack();
 }

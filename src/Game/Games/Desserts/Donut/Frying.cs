@@ -1,11 +1,10 @@
 namespace Pipkin.Games.Desserts.Donut;
 
 /// <summary>Donuts swim in hot oil like rubber rings, on a stove of sand. They go in and out by way of the cat's head, onto a peg.</summary>
-sealed class Frying : Panel
+sealed class Frying : Panel<DonutGame>
 {
     static readonly Hearth castle = new(Pictures.CastleCold, Pictures.CastleGlowing) { Knob = Pictures.Starfish };
     static readonly Vector2[] places = [new(-95, 22), new(95, 22), new(0, -30)];
-    readonly DonutGame game;
     readonly Stove Stove;
     readonly FryingPan Pan;
     readonly Portion Oil;
@@ -18,7 +17,6 @@ sealed class Frying : Panel
 
     public Frying(DonutGame game) : base(game)
     {
-        this.game = game;
         Stove = new(this, -430, -225, castle) { Scale = new(1.1f) };
         Pan = new(Stove, x: 0, ware: Ware.PaellaPan);
         Oil = new(this, Ingredient.Oil, Pan, 70, -260);
@@ -27,15 +25,15 @@ sealed class Frying : Panel
         foreach (var donut in Donuts) donut.Scale = new(1, DonutDough.Flat);
         Skimmer = new(this, 40, -330) { Picture = Pictures.Skimmer };
         Peg = new(Plate, 0, 10);
-        Puff = new(game.Guest, Sprays.Steam with { Direction = 200, Speed = (500, 700), Life = (0.4f, 0.6f) }, 0, -70, order: 3);
+        Puff = new(Game.Guest, Sprays.Steam with { Direction = 200, Speed = (500, 700), Life = (0.4f, 0.6f) }, 0, -70, order: 3);
         ComeLater(Stove, Oil, Plate, Skimmer, Peg);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: 680);
-        game.ComeNear(x: 245);
-        foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (game.Donut.Shape.Raw, [game.Donut.Shape.Golden]);
+        Game.ComeNear(x: 245);
+        foreach (var donut in Donuts) (donut.Picture, donut.Looks) = (Game.Donut.Shape.Raw, [Game.Donut.Shape.Golden]);
         Alongside(Plate.Enter());
         Alongside(Oil.Enter());
         await Stove.Enter();
@@ -68,7 +66,7 @@ sealed class Frying : Panel
         donut.Order = 7;
         Game.Play(Effects.WhooshIn);
         await donut.JumpTo(OnHerHead(donut), 150, 0.4f);
-        game.Forehead.Bump();
+        Game.Forehead.Bump();
         donut.PutOn(Pan.Bottom);
         swimmers.Add(donut);
         await donut.JumpTo(places[swimmers.Count - 1], 120, 0.45f);
@@ -76,7 +74,7 @@ sealed class Frying : Panel
         Alongside(donut.Squash(0.2f));
     }
 
-    Vector2 OnHerHead(Food donut) => game.Forehead.Under(donut.ScaleInScene.Y * donut.Extent.Y);
+    Vector2 OnHerHead(Food donut) => Game.Forehead.Under(donut.ScaleInScene.Y * donut.Extent.Y);
 
     /// <summary>The cat makes waves: at each all of them drift on, and get browner.</summary>
     async Task Rock()
@@ -107,10 +105,10 @@ sealed class Frying : Panel
     /// <summary>It waits on her head until the peg has caught the one before.</summary>
     async Task Throw(Food donut, Task after)
     {
-        game.Forehead.Bump();
+        Game.Forehead.Bump();
         await after;
         await Peg.Catch(donut);
     }
 
-    protected internal override void TidyUp() => game.GoBack();
+    protected internal override void TidyUp() => Game.GoBack();
 }

@@ -1,11 +1,10 @@
 namespace Pipkin.Games.Desserts.Donut;
 
 /// <summary>Everything is a ball: a kick, and the cat heads it into half a beach ball. With its other half on, the dough is one, too.</summary>
-sealed class Kicking : Panel
+sealed class Kicking : Panel<DonutGame>
 {
     const float Foot = -425, Size = 470, Far = 0.7f;
     static readonly Ware halfBall = Ware.BowlTeal with { Back = Pictures.BallBack, Front = Pictures.BallFront };
-    readonly DonutGame game;
     readonly Vessel Bowl;
     readonly Portion Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2;
     readonly Image Spoon;
@@ -16,7 +15,6 @@ sealed class Kicking : Panel
 
     public Kicking(DonutGame game) : base(game)
     {
-        this.game = game;
         var goal = new Item(this, Pictures.Goal, 505, -85, 640, order: 0) { IsFixed = true };
         Bowl = new(this, halfBall, 500, -240, Size, order: 2);
         Butter = Stand(Ingredient.Butter, -810, 240);
@@ -30,7 +28,7 @@ sealed class Kicking : Panel
         Content[] looks = [Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)];
         Mixing = new(this, MixingTool.HandMixer, Bowl, 60, -250, looks) { Bar = new(500, 420), Filling = Toss };
         Lid = new(this, Pictures.BallLid, Bowl.Position.X, Bowl.Position.Y + 0.327f * Size, Size, order: 3);
-        Ball = new(this, game, goal, Size);
+        Ball = new(this, Game, goal, Size);
         ComeLater(Bowl, Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2, Lid, Ball);
     }
 
@@ -40,7 +38,7 @@ sealed class Kicking : Panel
     {
         Portion[] balls = [Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2];
         Stand(pipkin: -580);
-        game.ComeNear(x: -60);
+        Game.ComeNear(x: -60);
         Alongside(Game.Guest.Enter());
         await Task.WhenAll(balls.Append<Thing>(Bowl).Select(static thing => thing.Enter()));
         var lying = balls.ToList();
@@ -50,7 +48,7 @@ sealed class Kicking : Panel
             lying.Remove(ball);
             return ball == Sugar ? Fling() : Fly(ball);
         });
-        game.Forehead.Wipe();
+        Game.Forehead.Wipe();
         await Mixing.Run(seconds: 3);
         Cheer(Bowl);
         Alongside(PlayBall());
@@ -79,7 +77,7 @@ sealed class Kicking : Panel
         Alongside(thing.ScaleTo(Far, 0.4f));
         Alongside(thing.TurnTo(-360, 0.4f));
         await OntoHerHead(thing, Far * thing.Extent.Y);
-        game.Forehead.Bump(thing.Placed.Picture);
+        Game.Forehead.Bump(thing.Placed.Picture);
         Alongside(thing.TurnTo(-540, 0.45f));
         await thing.JumpTo(Bowl.Position + new Vector2(0, 0.7f * Size), 90, 0.45f);
         await thing.Spill();
@@ -96,7 +94,7 @@ sealed class Kicking : Panel
             Alongside(Spoon.TurnTo(155, 0.25f, ease: Ease.Back));
             var lump = new Image(this, Pantry.SugarHeap, Sugar.Position.X, Sugar.Position.Y + Sugar.Extent.Y, 100, order: 5);
             await OntoHerHead(lump, lump.Extent.Y);
-            game.Forehead.Bump(lump.Picture);
+            Game.Forehead.Bump(lump.Picture);
             Alongside(Land(lump, spoonful / (float)spoonfuls));
         }
         Spoon.Picture = Vessels.TableSpoon;
@@ -112,7 +110,7 @@ sealed class Kicking : Panel
     Motion OntoHerHead(Thing thing, float above)
     {
         Game.Play(Effects.WhooshIn);
-        return thing.JumpTo(game.Forehead.Under(above), 150, 0.4f);
+        return thing.JumpTo(Game.Forehead.Under(above), 150, 0.4f);
     }
 
     async Task IntoTheBowl(Image lump)
@@ -134,7 +132,7 @@ sealed class Kicking : Panel
         var lump = new Image(this, Mains.DoughBall, width: 60 + 50 * size, order: 5) { LetsPressesThrough = true };
         lump.Position = Bowl.ToScene(Bowl.Middle);
         await OntoHerHead(lump, lump.Extent.Y);
-        game.Forehead.Bump();
+        Game.Forehead.Bump();
         await IntoTheBowl(lump);
     }
 
@@ -148,12 +146,12 @@ sealed class Kicking : Panel
         (Bowl.IsVisible, Lid.IsVisible) = (true, true);
         Game.Play(Effects.Pop);
         Cheer(Bowl);
-        await game.Forehead.Wear(Lid);
+        await Game.Forehead.Wear(Lid);
     }
 
     protected internal override void TidyUp()
     {
-        game.Forehead.Keep(Lid);
-        game.GoBack();
+        Game.Forehead.Keep(Lid);
+        Game.GoBack();
     }
 }

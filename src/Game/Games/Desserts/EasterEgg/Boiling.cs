@@ -1,9 +1,8 @@
 namespace Pipkin.Games.Desserts.EasterEgg;
 
 /// <summary>Three minutes for an egg, or as good as that.</summary>
-sealed class Boiling : Panel
+sealed class Boiling : Panel<EasterEggGame>
 {
-    readonly EasterEggGame game;
     readonly Stove Stove;
     readonly Pot Pot;
     readonly Item Plate;
@@ -11,7 +10,6 @@ sealed class Boiling : Panel
 
     public Boiling(EasterEggGame game) : base(game)
     {
-        this.game = game;
         IsFollowedByBreak = false;
         Stove = new(this, -330, -250);
         Pot = new(Stove) { IsHot = true };
@@ -24,7 +22,7 @@ sealed class Boiling : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: 260);
-        Alongside(game.Hide(620));
+        Alongside(Game.Hide(620));
         await Stove.Enter();
         await Stove.TurnedOn();
         await Plate.Enter();

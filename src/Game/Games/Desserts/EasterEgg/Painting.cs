@@ -2,7 +2,7 @@ using SkiaSharp;
 namespace Pipkin.Games.Desserts.EasterEgg;
 
 /// <summary>The egg is painted part by part, gets a pattern, a face and a sticker.</summary>
-sealed class Painting : Panel
+sealed class Painting : Panel<EasterEggGame>
 {
     const int Page = 8;
     static readonly Vector2 inGlass = new(-15, -70);
@@ -12,7 +12,6 @@ sealed class Painting : Panel
         Palette.Red, Palette.Orange, Palette.Butter, Palette.Leaf, Palette.Teal, Palette.Sky, Palette.Plum, Palette.Pink,
         Palette.Coral, Palette.Honey, Palette.Lettuce, Palette.Cream, Palette.Chocolate, Palette.Berry, Palette.White, Palette.Steel,
     ];
-    readonly EasterEggGame game;
     readonly Egg Egg;
     readonly Vessel Glass;
     readonly Item Brush;
@@ -25,7 +24,7 @@ sealed class Painting : Panel
 
     public Painting(EasterEggGame game) : base(game)
     {
-        (this.game, Egg) = (game, game.Egg);
+        Egg = Game.Egg;
         Glass = new(this, Ware.Glass, 640, -330, 190) { IsLoose = false };
         Glass.Holds(Palette.Sky).StandAt(0.6f);
         Brush = new(Glass.Inside, Pictures.Paint, inGlass.X, inGlass.Y, 60, order: 5) { Turn = -8, Fill = 0, WorksAtFinger = true };      // the drop at its tip
@@ -45,7 +44,7 @@ sealed class Painting : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -600);
-        Alongside(game.Hide(420));
+        Alongside(Game.Hide(420));
         await Fetch(0, -312, scale: 0.85f);
         await Glass.Enter();
         await Colours.Open();

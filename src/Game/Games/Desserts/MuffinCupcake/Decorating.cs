@@ -1,11 +1,10 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
 /// <summary>The child takes one muffin off its wagon and decorates it. The others wait at the platform.</summary>
-sealed class Decorating : Panel
+sealed class Decorating : Panel<MuffinCupcakeGame>
 {
     /// <summary>So much higher lies what is on the muffin when there is cream under it.</summary>
     const float Swirl = 100;
-    readonly MuffinCupcakeGame game;
     readonly Layer Cream, Fruit, Sprinkles, Waffle;
     readonly Thing Before, Behind;
     readonly Tabs Tabs;
@@ -13,7 +12,6 @@ sealed class Decorating : Panel
 
     public Decorating(MuffinCupcakeGame game) : base(game)
     {
-        this.game = game;
         (Behind, Before) = (new(Dish, 0, -Swirl, order: 2), new(Dish, 0, -Swirl, order: 6));
         Waffle = new(Behind, 80, 322, 200) { Turn = -18 };
         Cream = new(Dish, 0, 200, 400, order: 5);
@@ -30,7 +28,7 @@ sealed class Decorating : Panel
 
     protected override async Task Steps()
     {
-        var train = game.Train;
+        var train = Game.Train;
         train.PutOn(this, 0, 0);
         Stand(pipkin: -560);
         Alongside(Game.Guest.MoveTo(560, 150));

@@ -1,10 +1,9 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
 /// <summary>A drop of paint for each cup, and then its batter.</summary>
-sealed class Loading : Panel
+sealed class Loading : Panel<MuffinCupcakeGame>
 {
     static readonly Palette[] colours = [Palette.Red, Palette.Sky, Palette.Butter, Palette.Leaf, Palette.Pink];
-    readonly MuffinCupcakeGame game;
     readonly Supply[] Pots;
     readonly Thing Tanks;
     readonly Vessel Bowl;
@@ -13,7 +12,6 @@ sealed class Loading : Panel
 
     public Loading(MuffinCupcakeGame game) : base(game)
     {
-        this.game = game;
         Tanks = new(this, -HighLine.Engine / 2, HighLine.High);
         _ = new Image(Tanks, Pictures.Engine, 2.5f * HighLine.Car + HighLine.Engine / 2, -4, HighLine.Engine) { IsFixed = true };
         Pots = [.. colours.Select((colour, i) =>
@@ -24,7 +22,7 @@ sealed class Loading : Panel
         ComeLater(Tanks, Bowl);
     }
 
-    Train Train => game.Train;
+    Train Train => Game.Train;
 
     protected override async Task Steps()
     {

@@ -1,11 +1,10 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
 /// <summary>Flour, two eggs, butter and baking powder are goods: at each push the next wagon tips its load into the bowl, which then rides along.</summary>
-sealed class Stirring : Panel
+sealed class Stirring : Panel<MuffinCupcakeGame>
 {
     const float Passing = 370;
     static readonly Vector2 platform = new(520, -100), aboard = new(330, 150);
-    readonly MuffinCupcakeGame game;
     readonly Vessel Bowl;
     readonly GoodsTrain Train;
     readonly Portion[] Loads;
@@ -15,14 +14,13 @@ sealed class Stirring : Panel
 
     public Stirring(MuffinCupcakeGame game) : base(game)
     {
-        this.game = game;
         Bowl = new(this, Ware.BowlTeal, platform.X, platform.Y, 440, order: 2) { IsLoose = false };
         (Ingredient Kind, float Width)[] goods =
             [(Ingredient.Flour, 175), (Ingredient.Egg, 100), (Ingredient.Egg, 100), (Ingredient.Butter, 185), (Ingredient.BakingPowder, 140)];
         Train = new(this, -830, goods.Length);
         Loads = [.. goods.Select((load, wagon) => Train.Load(load.Kind, Bowl, wagon, load.Width))];
         Looks = [Bowl.Holds(Vessels.BowlFillHalfMixed), Bowl.Holds(Vessels.BowlFillBatter)];
-        Mixers = new(this, game) { Filling = Shunt };
+        Mixers = new(this, Game) { Filling = Shunt };
         ComeLater(Bowl, Train);
     }
 
@@ -68,6 +66,6 @@ sealed class Stirring : Panel
         bumps = now;
         Train.Shunt(bumps);
         Alongside(Bowl.Hop(40, 0.35f));
-        if (bumps % 2 == 0) Alongside(game.SlipCap());
+        if (bumps % 2 == 0) Alongside(Game.SlipCap());
     }
 }

@@ -1,21 +1,19 @@
 namespace Pipkin.Games.Desserts.MuffinCupcake;
 
 /// <summary>The child opens the tunnel, pushes the train in, shuts it and gives green light. Out it steams with a muffin in every wagon.</summary>
-sealed class Tunnelling : Panel
+sealed class Tunnelling : Panel<MuffinCupcakeGame>
 {
     const float Inside = 1500;
-    readonly MuffinCupcakeGame game;
     readonly Tunnel Tunnel;
 
     public Tunnelling(MuffinCupcakeGame game) : base(game)
     {
-        this.game = game;
         Tunnel = new(this, 640, -160);
     }
 
     protected override async Task Steps()
     {
-        var train = game.Train;
+        var train = Game.Train;
         Stand(pipkin: -560);
         Alongside(Game.Guest.MoveTo(-150, 150));
         train.PutOn(this, -420, 0);

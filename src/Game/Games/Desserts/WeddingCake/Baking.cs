@@ -1,11 +1,10 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
 /// <summary>Three spoonfuls of batter go into the tin, and the tin into the oven. Bells ring for it until it comes out.</summary>
-sealed class Baking : Panel
+sealed class Baking : Panel<WeddingCakeGame>
 {
     const int Spoonfuls = 3;
     static readonly Ware tin = new(Vessels.CakeTinBack, Vessels.CakeTinFront) { Surface = (0, 0.06f, 0.86f) };
-    readonly WeddingCakeGame game;
     readonly Vessel Bowl, Tin;
     readonly Content Batter, Cake;
     readonly Spoon Spoon;
@@ -14,7 +13,6 @@ sealed class Baking : Panel
 
     public Baking(WeddingCakeGame game) : base(game)
     {
-        this.game = game;
         Bowl = new(this, WeddingCakeGame.Coach, -480, -250, 520);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
         Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonBatter, -70, -345, 110) { From = Bowl, Liquid = Liquid.Thick(Palette.Cream) };
@@ -40,13 +38,13 @@ sealed class Baking : Panel
         Stand(pipkin: -530, guest: -180);
         await Oven.Enter();
         await Oven.Bakes(Tin, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain);
-        game.Strew(Tin);
+        Game.Strew(Tin);
         await Next();
     }
 
     Task Rise()
     {
-        Alongside(game.Witness.Cry());
+        Alongside(Game.Witness.Cry());
         Alongside(Bells.Peal(Machine.Seconds));
         return Cake.Rise(Machine.Seconds);
     }

@@ -1,10 +1,9 @@
 namespace Pipkin.Games.Desserts.WeddingCake;
 
 /// <summary>Six shy guests, two of them buttoned up. The child leads them to the coach one by one, and whichever two meet there get married at once, and go off in it.</summary>
-sealed class Pairing : Panel
+sealed class Pairing : Panel<WeddingCakeGame>
 {
     const float Foot = -425, Altar = -440;
-    readonly WeddingCakeGame game;
     readonly Vessel Coach;
     readonly Portion[] Guests;
     readonly List<Portion> Singles;
@@ -17,7 +16,6 @@ sealed class Pairing : Panel
 
     public Pairing(WeddingCakeGame game) : base(game)
     {
-        this.game = game;
         Coach = new(this, WeddingCakeGame.Coach, 0, -205, 490);
         Guests =
         [
@@ -96,7 +94,7 @@ sealed class Pairing : Panel
     {
         await after;
         Bells.Swing();
-        game.Witness.Sob(tears: 8 - Singles.Count);
+        Game.Witness.Sob(tears: 8 - Singles.Count);
         Hearts.Burst(14, new(0, -150));
         foreach (var (guest, side) in couple.Zip([-1, 1])) Alongside(guest.TurnTo(side * 16, 0.2f, ease: Ease.InOut));
         Game.PlayNote(Effects.Chime, 4);
@@ -118,7 +116,7 @@ sealed class Pairing : Panel
             var hat = guest.Children.OfType<Hat>().First();
             if (!areLast) hat.PopOff();
             else if (guest == couple[0]) Alongside(hat.LandOn(Game.Pipkin));
-            else Alongside(game.Witness.Catch(hat));
+            else Alongside(Game.Witness.Catch(hat));
             guest.NameAloud();
             giving.Add(guest.Give());
             await After(0.2f);

@@ -4,7 +4,9 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 sealed class ClearJelly : Reed
 {
     const float Wide = 540, Follows = 0.22f, Inner = 0.94f;     // sauce leaves the jelly's outline free
+    static readonly Vector2[] sunk = [new(-74, -168), new(80, -160), new(4, -68)];
     readonly Lens glass;
+    readonly Image[] inside;
     readonly Image skin;
     readonly Mask top;
     readonly Thing crown;
@@ -12,9 +14,10 @@ sealed class ClearJelly : Reed
 
     public ClearJelly(Thing plate, float foot) : base(plate, order: 1)
     {
-        glass = new(this, Sweets.JellyBearRed, width: Wide);
+        glass = new(this, Pictures.BearStanding, width: Wide);
         skin = new(this, Pictures.ClearBear, width: Wide, order: 1);
-        top = new(this, Sweets.JellyBearRed, width: Inner * Wide, order: 2) { LetsPressesThrough = true };
+        inside = [.. sunk.Select(place => new Image(this, Sweets.Mango, place.X, place.Y, 130, order: 1) { Turn = place.X / 5, Opacity = 0.7f })];
+        top = new(this, Pictures.BearStanding, width: Inner * Wide, order: 2) { LetsPressesThrough = true };
         crown = new(top);
         Sauce = new(crown, 0, 0, 0.9f * Wide);
         (Position, IsVisible) = (new(0, foot + Extent.Y), false);
@@ -24,9 +27,10 @@ sealed class ClearJelly : Reed
     public Layer Sauce { get; }
     public override Vector2 Extent => skin.Extent;
 
-    public void Wear(Shape shape, Palette colour)
+    public void Wear(Shape shape, Flavour flavour)
     {
-        (glass.Shape, top.Shape, skin.Picture) = (shape.Standing, shape.Standing, shape.Clear.Recoloured(Palette.Berry, colour));
+        (glass.Shape, top.Shape, skin.Picture) = (shape.Standing, shape.Standing, shape.Clear.Recoloured(Palette.Berry, flavour.Colour));
+        foreach (var piece in inside) piece.Picture = flavour.Inside;
         (crown.Position, crown.Scale) = (new(0, shape.Crown * Wide), new(shape.Cap));
     }
 

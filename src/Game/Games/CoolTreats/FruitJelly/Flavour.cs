@@ -2,11 +2,13 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 
 /// <summary>What a jelly is made of, and the colour that it gives it.</summary>
 /// <param name="Key">As the stored values call it.</param>
-sealed record Flavour(string Key, Picture Fruit, Palette Colour, Sound Name)
+/// <param name="Inside">What shines through it.</param>
+sealed record Flavour(string Key, Picture Fruit, Palette Colour, Sound Name, Picture Inside)
 {
     public static readonly Flavour[] All =
     [
-        new("CottonCandy", Pictures.CottonCandy, Palette.Pink, Voices.Candy), new("Mango", Sweets.Mango, Palette.Honey, Voices.Mango),
-        new("Orange", Sweets.Orange, Palette.Orange, Voices.Orange), new("Candies", Sweets.CandyGumdropPurple, Palette.Plum, Voices.Candy),
+        new("CottonCandy", Pictures.CottonCandy, Palette.Pink, Voices.Candy, Sweets.CandyHeartRed), new("Mango", Sweets.Mango, Palette.Honey, Voices.Mango, Sweets.Mango),
+        new("Orange", Sweets.Orange, Palette.Orange, Voices.Orange, Sweets.OrangeSlice),
+        new("Candies", Sweets.CandyGumdropPurple, Palette.Plum, Voices.Candy, Sweets.CandyStarYellow),
     ];
 }

@@ -5,16 +5,17 @@ namespace Pipkin.Games.CoolTreats.FruitJelly;
 /// <param name="Standing">What is firm and has been set upright, and what it looks like when it is clear.</param>
 /// <param name="Crown">How high above its middle sauce lies on it, as a part of its width: it runs into nobody's eyes.</param>
 /// <param name="Cap">How much of its width the sauce covers.</param>
-/// <param name="Places">Where sweets look good on it: on each petal, or on belly, paws and ears, and not in a face.</param>
+/// <param name="Places">Where sweets look good on it: on top and on each petal, or on belly, paws and ears, and not in a face.</param>
 sealed record Shape(string Key, Picture Mould, Picture Hollow, Drawing Liquid, Drawing Firm, Picture Standing, Drawing Clear, float Crown, float Cap,
     params (float X, float Y)[] Places)
 {
     public static readonly Shape[] All =
     [
-        new("BearSelected", Sweets.JellyMouldBear, Pictures.HollowBear, Sweets.JellyLiquidBearRed, Sweets.JellyBearRed, Sweets.JellyBearRed, Pictures.ClearBear, 0.345f, 0.5f,
+        new("BearSelected", Sweets.JellyMouldBear, Pictures.HollowBear, Sweets.JellyLiquidBearRed, Sweets.JellyBearRed, Pictures.BearStanding, Pictures.ClearBear, 0.345f,
+            0.5f,
             (0, -70), (-172, -35), (172, -35), (-100, -195), (100, -195), (-112, 222), (112, 222)),
         new("FlowerSelected", Sweets.JellyMouldFlower, Pictures.HollowFlower, Sweets.JellyLiquidFlowerRed, Sweets.JellyFlowerRed, Pictures.FlowerStanding, Pictures.ClearFlower,
-            0.28f, 1,
-            (0, -5), (-147, -5), (147, -5), (-74, -132), (74, -132), (-74, 122), (74, 122)),
+            0.2f, 0.92f,
+            (0, 150), (-100, 142), (100, 142), (-150, -85), (150, -85), (0, -25), (0, -130)),
     ];
 }

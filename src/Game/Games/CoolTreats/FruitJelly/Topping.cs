@@ -28,7 +28,7 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         var jelly = game.Jelly;
-        jelly.Wear(game.Shape, game.Flavour.Colour);
+        jelly.Wear(game.Shape, game.Flavour);
         bits = new(jelly, 110, game.Shape.Places) { Lands = _ => Alongside(PeepThrough()) };
         Serve(0, -308);
         Alongside(Game.Pipkin.ScaleTo(Low));

@@ -22,14 +22,21 @@ public abstract class Tasting
     private protected static IEnumerable<Thing> All(Thing thing) => thing.Children.Where(static part => part.IsVisible).SelectMany(All).Prepend(thing);
 }
 
-/// <summary>Through a straw that is long enough for everybody.</summary>
+/// <summary>Through a straw that is long enough for everybody. Out of an empty glass they eat what lay on the drink, and what hangs on its rim.</summary>
 sealed class Sipping(Vessel glass) : Tasting
 {
     const int Sips = 5;
-    float level = 1;
+    int sips;
+
+    public bool IsDry => sips == Sips && glass.Ware.Rest == 0;
 
     public override async Task Give(Character friend, Vector2? near)
     {
+        if (IsDry)
+        {
+            if (glass.Children.Where(part => part != glass.Inside).SelectMany(All).LastOrDefault(IsFood) is { } piece) await friend.Taste(piece);
+            return;
+        }
         var straw = new LongStraw(glass, friend);
         await straw.Reach();
         Alongside(Sink());
@@ -38,6 +45,12 @@ sealed class Sipping(Vessel glass) : Tasting
         friend.Thank();
     }
 
+    static bool IsFood(Thing part) => part is Image and not Shadow && !Leavings.Are(part);
+
     /// <summary>So much less is in the glass.</summary>
-    public Motion Sink() => glass.SinkTo(level = MathF.Max(glass.Ware.Rest, level - (1 - glass.Ware.Rest) / Sips), seconds: 1);
+    public Motion Sink()
+    {
+        sips = Math.Min(Sips, sips + 1);
+        return glass.SinkTo(float.Lerp(1, glass.Ware.Rest, sips / (float)Sips), seconds: 1);
+    }
 }

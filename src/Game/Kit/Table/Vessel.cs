@@ -139,7 +139,7 @@ public class Vessel : Thing
     /// <summary>All that is in it sinks level, down to this part of its height, as when somebody drinks.</summary>
     public virtual Motion SinkTo(float part, float seconds)
     {
-        var size = Vector2.Lerp(Filling.Scale, Vector2.One, part);
+        var size = Vector2.Lerp(new(Filling.Scale.X, 0), Vector2.One, part);
         Inside.MoveTo(Filling.Foot * (Vector2.One - size), seconds, ease: Ease.Linear);
         return Inside.ScaleTo(size, seconds, ease: Ease.Linear);
     }
@@ -178,5 +178,5 @@ public class Vessel : Thing
     private protected virtual bool IsFlat => false;
 
     /// <summary>How what fills it begins: low and, between its walls, not as wide.</summary>
-    private protected virtual Start Filling => new(new(0, -(Ware.Floor ?? Ware.Bottom) * Width), new(0.75f, 0.3f));
+    private protected virtual Start Filling => new(new(0, -(Ware.Floor ?? Ware.Bottom) * Width), new(Ware.Narrow, 0.3f));
 }

@@ -21,7 +21,7 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     public static readonly Ware Wok = new(Vessels.WokBack, Vessels.WokFront, Vessels.WokFill) { Surface = (-0.11f, 0.01f, 0.5f) };
     public static readonly Ware PaellaPan = new(Mains.PaellaPan, Mains.PaellaPanFront) { Surface = (0, 0.017f, 0.68f) };
     public static readonly Ware RoastingTin = new(Vessels.RoastingTinBack, Vessels.RoastingTinFront) { Surface = (0, 0.05f, 0.76f) };
-    public static readonly Ware Glass = new(Vessels.GlassBack, Vessels.GlassFront, Vessels.GlassFill) { Surface = (0, 0.258f, 0.75f), Bottom = 0.52f, Rest = 0.04f };
+    public static readonly Ware Glass = new(Vessels.GlassBack, Vessels.GlassFront, Vessels.GlassFill) { Surface = (0, 0.258f, 0.75f), Bottom = 0.52f, Narrow = 0.82f, Rest = 0 };
 
     /// <summary>What it looks like when it is empty.</summary>
     public Picture Whole => new Collage(Back.Name, Back, Front);
@@ -33,6 +33,8 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     public float? Floor { get; init; }
     /// <summary>How far below its middle the first drop lies, a part of its width.</summary>
     public float Bottom { get; init; } = 0.32f;
+    /// <summary>How wide what fills it is at its bottom, a part of its surface.</summary>
+    public float Narrow { get; init; } = 0.75f;
     /// <summary>How full it stays however much is drunk: over the rim of a bowl one sees only what stands high.</summary>
     public float Rest { get; init; } = 0.65f;
     /// <summary>The point of its rim that it pours from, as parts of its half-size.</summary>

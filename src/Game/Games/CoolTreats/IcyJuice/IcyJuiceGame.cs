@@ -33,7 +33,7 @@ public sealed class IcyJuiceGame : Game
 
         public override async Task Give(Character friend, Vector2? near)
         {
-            if (friend != game.Guest) { await straight.Give(friend, near); return; }
+            if (friend != game.Guest || straight.IsDry) { await straight.Give(friend, near); return; }
             await game.Spectacles.Reach(game.Glass.ToScene(0, 0), friend.Mouth, arrival: new(210, -60));
             Alongside(straight.Sink());
             await game.Spectacles.Run(game.Fruit.Colour, pace: 3);

@@ -7,7 +7,7 @@ public sealed class MilkshakeGame : Game
     {
         Floor = new(this);
         Glass = new(Dish, Ware.Glass, 0, 0, 270, order: 2);
-        Straw = new(Glass, Vessels.Straw, 77, 145, 140, order: -1) { IsVisible = false };
+        Straw = new(Glass, Vessels.Straw, 77, 95, 175, order: -1) { IsVisible = false };
         Cream = new(new Afloat(Glass), Sweets.CreamSwirlWhite, 0, 150, 200) { IsVisible = false };
         Cherry = new(Cream, Sweets.Cherry, 0, 105, 80) { IsVisible = false };
         SetGlass();

@@ -19,6 +19,8 @@ sealed class Audience : Thing
 
     public Character[] Friends => [.. friends.Values];
 
+    public Twin TwinOf(Character friend) => friends.FirstOrDefault(seat => seat.Value == friend).Key ?? Twin.Pipkin;
+
     /// <summary>Pipkin makes himself small and takes the last seat.</summary>
     public async Task Seat(Character pipkin)
     {

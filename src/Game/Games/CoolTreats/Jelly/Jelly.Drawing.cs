@@ -26,18 +26,20 @@ sealed partial class Jelly
         var canvas = painter.Canvas;
         canvas.Save();
         canvas.ClipPath(path, antialias: true);
-        fill.Color = colour.Base.WithAlpha(235);
+        fill.Color = colour.Base.WithAlpha(200);
         canvas.DrawPath(path, fill);
-        Line(canvas, path, colour.Shade, 64, -20, -18);
-        Line(canvas, path, colour.Light, 10, 13, 12);
-        (stroke.Color, stroke.StrokeWidth) = (colour.Shade, 9);
+        Line(canvas, path, colour.Shade.WithAlpha(110), 64, -20, -18);
+        Line(canvas, path, colour.Light, 12, 13, 12);
+        (stroke.Color, stroke.StrokeWidth) = (colour.Light.WithAlpha(150), 16);
+        for (var i = 0; i < Flutes; i++) canvas.DrawPoint(float.Lerp(points[0].X, points[^1].X, (i + 0.5f) / Flutes), -8, stroke);     // light falls through it
+        (stroke.Color, stroke.StrokeWidth) = (colour.Shade.WithAlpha(170), 9);
         for (var i = 1; i < Flutes; i++)
         {
             var x = float.Lerp(points[0].X, points[^1].X, i / (float)Flutes);
             canvas.DrawLine(x, 0, 0.93f * x, -100 * height.Value, stroke);
         }
         canvas.Restore();
-        Line(canvas, path, colour.Line, 12);
+        Line(canvas, path, colour.Shade, 12);
         (stroke.Color, stroke.StrokeWidth) = (SKColors.White, 17);
         var cheek = Array.FindIndex(points, point => point.Y > 300 * height.Value);
         Glint(canvas, cheek, cheek + 13);

@@ -59,6 +59,16 @@ sealed partial class Jelly : Thing
         Scene.Speaker.Play(twin.Noise, delay: 0.2f);
     }
 
+    /// <summary>That tickles, and this much of its size is left.</summary>
+    public Image GiveSpoonful(float left)
+    {
+        height.Speed -= 5;
+        lean.Speed += 700;
+        ScaleTo(left, 0.4f, ease: Ease.Back);
+        Scene.Speaker.Play(Effects.Giggle, speed: 1.8f - 0.8f * left);
+        return new(Parent!, Sweets.JellyDomeRed.Recoloured(Palette.Berry, colour), Position.X, Position.Y + left * High, 170, order: 2);
+    }
+
     void Melt(Twin into)
     {
         before = [.. before.Zip(after, (from, to) => Vector2.Lerp(from, to, shape.Value))];

@@ -6,10 +6,9 @@ public sealed class JellyGame : Game
     public JellyGame(App app) : base(app, Backgrounds.DiningTable) => Audience = new(this);
 
     internal Audience Audience { get; }
-    /// <summary>The jelly has a face, but there is fruit.</summary>
-    protected override IEnumerable<Thing> Food => ((Plateful)Treat!).Fruit;
     public override string EventName => "Jelly";
     protected override Panel[] LayTables() => [new Making(this)];
+    protected override Tasting Taste(Thing treat) => new Spoonfuls((Plateful)treat, Audience);
     protected override Character[] Friends => [Pipkin, .. Audience.Friends];
 
     /// <summary>It goes on wobbling, handle and all, long after it has landed.</summary>

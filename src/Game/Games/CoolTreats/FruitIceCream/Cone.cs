@@ -8,10 +8,10 @@ sealed class Cone : Thing
         IsVisible = false;
         _ = new Image(this, Interface.Shadow, 0, -325, 200, order: -2) { LetsPressesThrough = true };
         _ = new Image(this, Vessels.GlassBack, 0, -200, 190, order: -1);
-        Wafer = new(this, 0, -50, 290, order: 0);
-        Waffle = new(this, 80, 225, 200, order: 1) { Turn = -22 };
-        Ball = new(this, 0, 128, 255, order: 2);
-        Sprinkles = new(this, 0, 150, 200, order: 3);
+        Wafer = new(this, 0, -130, 340, order: 0);
+        Waffle = new(this, 105, 225, 240, order: 1) { Turn = -22 };
+        Ball = new(this, 0, 92, 345, order: 2);
+        Sprinkles = new(this, 0, 125, 270, order: 3);
         _ = new Image(this, Vessels.GlassFront, 0, -200, 190, order: 4);
     }
 

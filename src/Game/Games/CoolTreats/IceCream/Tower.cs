@@ -19,7 +19,7 @@ public sealed class Tower : Thing
         const float apart = 98;
         var right = new Scoop(this, apart, Rim - High / 2, 300, bend: 8, Palette.Pink);
         var left = new Scoop(this, -apart, Rim - High / 2, 300, bend: 8, Palette.Cream);
-        var top = new Scoop(left, apart, 0.72f * left.Height, 290, bend: 18, Palette.Chocolate);
+        var top = new Scoop(left, apart, 0.72f * left.Height, 290, bend: 18, Palette.Cocoa);
         scoops = [left, right, top];
         _ = new Image(this, Pictures.CoupeFront, 0, coupe, Wide, order: 3);
         Wafer = new(top, 84, 0.8f * top.Height, 190, order: -1) { Turn = -18 };

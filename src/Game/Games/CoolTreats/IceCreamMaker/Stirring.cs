@@ -7,7 +7,7 @@ sealed class Stirring : Panel
     // The first is held in the hand.
     static readonly Equipment<Palette?> beaters = new("IceCream", "Beater",
         static colour => colour is null ? Vessels.HandMixer : StandMixer.Look(colour), null, Palette.Pink, Palette.Plum);
-    static readonly FruitIce[] fruits = [.. FruitIce.All, new(Sweets.Banana, Sweets.IceCreamScoopLemon, Palette.Butter)];
+    static readonly FruitIce[] fruits = [.. FruitIce.All, new(Sweets.Banana, Sweets.IceCreamScoopLemon, Palette.Cream)];
     readonly IceCreamMakerGame game;
     readonly Portion Milk, Egg1, Egg2;
     readonly Portion[] Pulps;

@@ -45,8 +45,8 @@ public sealed class VegetableJuiceGame : JuiceGame
     static Image Plant(Panel panel, Picture look, float turn, int column, int row)
     {
         var (x, y) = (20 + column * 260, -175 - row * 155);
-        _ = new Image(panel, Pictures.Earth, x, y - 70, 190, order: 2 * row + 2) { IsFixed = true, LetsPressesThrough = true };
-        return new Item(panel, look, x, y, turn == 0 ? 165 : 195, order: 2 * row + 1) { Turn = turn, HasShadow = false };
+        _ = new Image(panel, Pictures.Earth, x, y - 78, 215, order: 2 * row + 2) { IsFixed = true, LetsPressesThrough = true };
+        return new Item(panel, look, x, y, turn == 0 ? 185 : 208, order: 2 * row + 1) { Turn = turn, HasShadow = false };
     }
 
     /// <summary>He licks up the last drops. A pea, a carrot, and then the pumpkin, rabbit and all!</summary>

@@ -7,7 +7,8 @@ sealed class Drinking(MilkshakeGame game) : Panel(game)
     {
         Serve(0, -340);
         Stand(pipkin: -480, guest: 480);
-        foreach (var finery in (Image[])[game.Cream, game.Cherry, game.Straw])
+        game.Slice.Picture = game.Fruit.Slice;
+        foreach (var finery in (Image[])[game.Cream, game.Cherry, game.Slice, game.Straw])
         {
             Alongside(finery.PopUp());
             await After(0.25f);

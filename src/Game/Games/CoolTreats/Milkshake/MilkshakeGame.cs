@@ -10,6 +10,7 @@ public sealed class MilkshakeGame : Game
         Straw = new(Glass, Vessels.Straw, 77, 95, 175, order: -1) { IsVisible = false };
         Cream = new(new Afloat(Glass), Sweets.CreamSwirlWhite, 0, 150, 200) { IsVisible = false };
         Cherry = new(Cream, Sweets.Cherry, 0, 105, 80) { IsVisible = false };
+        Slice = new(Glass, Fruit.Slice, -112, 150, 165, order: 3) { Turn = -120, IsVisible = false };
         SetGlass();
     }
 
@@ -18,6 +19,7 @@ public sealed class MilkshakeGame : Game
     internal Image Straw { get; }
     internal Image Cream { get; }
     internal Image Cherry { get; }
+    internal Image Slice { get; }
     /// <summary>What the child chose.</summary>
     internal Fruit Fruit { get; set; } = Fruit.Apple;
 

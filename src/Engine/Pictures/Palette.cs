@@ -26,7 +26,7 @@ public sealed class Palette
     public static readonly Palette White = new(0xFFFFFF, 0xFFF8EC, 0xF1D3C6, 0x8A5430);
     public static readonly Palette Chocolate = new(0xC98A5E, 0x8E4E2C, 0x64301C, 0x3B1810);
     /// <summary>Chocolate with a lot of milk, as in ice cream.</summary>
-    public static readonly Palette Cocoa = new(0xEBC09A, 0xC08457, 0x955B3A, 0x54291A);
+    public static readonly Palette Cocoa = new(0xF2C4A0, 0xC98358, 0x9C5734, 0x522212);
     public static readonly Palette MeatRaw = new(0xFFC3B8, 0xF58A86, 0xD05A62, 0x7A2838);
     public static readonly Palette MeatCooked = new(0xE0A070, 0xB5683A, 0x84431F, 0x4A200E);
     public static readonly Palette Leaf = new(0xD3F07C, 0x7CCF3C, 0x459A3F, 0x22573A);

@@ -22,11 +22,12 @@ public abstract class Tasting
     private protected static IEnumerable<Thing> All(Thing thing) => thing.Children.Where(static part => part.IsVisible).SelectMany(All).Prepend(thing);
 }
 
-/// <summary>Through a straw that is long enough for everybody. Out of an empty glass they eat what lay on the drink, and what hangs on its rim.</summary>
+/// <summary>Through a straw that is long enough for everybody. Out of an empty glass they eat what was in the drink, and what hangs on its rim.</summary>
 sealed class Sipping(Vessel glass) : Tasting
 {
     const int Sips = 5;
     int sips;
+    Motion? sinking;
 
     public bool IsDry => sips == Sips && glass.Ware.Rest == 0;
 
@@ -34,7 +35,8 @@ sealed class Sipping(Vessel glass) : Tasting
     {
         if (IsDry)
         {
-            if (glass.Children.Where(part => part != glass.Inside).SelectMany(All).LastOrDefault(IsFood) is { } piece) await friend.Taste(piece);
+            await sinking!;
+            if (All(glass).LastOrDefault(IsFood) is { } piece) await friend.Taste(piece);
             return;
         }
         var straw = new LongStraw(glass, friend);
@@ -45,12 +47,13 @@ sealed class Sipping(Vessel glass) : Tasting
         friend.Thank();
     }
 
-    static bool IsFood(Thing part) => part is Image and not Shadow && !Leavings.Are(part);
+    // What has been drunk is flat.
+    static bool IsFood(Thing part) => part is Image and not (Shadow or Content) && part.ScaleInScene.Y > 0 && !Leavings.Are(part);
 
     /// <summary>So much less is in the glass.</summary>
     public Motion Sink()
     {
         sips = Math.Min(Sips, sips + 1);
-        return glass.SinkTo(float.Lerp(1, glass.Ware.Rest, sips / (float)Sips), seconds: 1);
+        return sinking = glass.SinkTo(float.Lerp(1, glass.Ware.Rest, sips / (float)Sips), seconds: 1);
     }
 }

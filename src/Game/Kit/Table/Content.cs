@@ -7,16 +7,16 @@ readonly record struct Start(Vector2 Foot, Vector2 Scale);
 public sealed class Content : Image
 {
     const float Flat = 0.32f;                        // a circle on the table is seen this flat
-    readonly Vector2 full, empty, small;
+    readonly Vector2 full, foot, empty, small;
     readonly Image? whirl;
     float depth;
 
     internal Content(Vessel vessel, Picture picture, Vector2 place, float width, Start start, Picture? whirl = null)
         : base(vessel.Inside, picture, width: width)
     {
-        (Vessel, full, small, Floats, Opacity) = (vessel, place, start.Scale, width < vessel.Width, 0);
+        (Vessel, full, foot, small, Floats, Opacity) = (vessel, place, start.Foot, start.Scale, width < vessel.Width, 0);
         depth = Floats ? vessel.Depth : 0;
-        empty = Lying + start.Foot * (Vector2.One - small);
+        empty = Lying + foot * (Vector2.One - small);
         (LetsPressesThrough, Scale, Position) = (true, small, empty);
         if (whirl is not null)
             this.whirl = new(new Thing(this, vessel.Middle.X, vessel.Middle.Y) { Scale = new(1, Flat) }, whirl, width: vessel.Surface);
@@ -51,11 +51,12 @@ public sealed class Content : Image
     /// <summary>Fills the vessel up to this part.</summary>
     public void StandAt(float part) => (Scale, Position, Opacity) = (Vector2.Lerp(small, Vector2.One, part), Vector2.Lerp(empty, full, part), 1);
 
-    /// <summary>Is drunk down to this part of the vessel, and leaves what lies in it as it is.</summary>
-    public Motion SinkTo(float part, float seconds)
+    /// <summary>Is drunk down to this height, a part of a full vessel, and leaves what lies in it as it is.</summary>
+    public Motion SinkTo(float height, float seconds)
     {
-        MoveTo(Vector2.Lerp(empty, full, part), seconds, ease: Ease.Linear);
-        return ScaleTo(Vector2.Lerp(small, Vector2.One, part), seconds, ease: Ease.Linear);
+        var size = new Vector2(float.Lerp(small.X, 1, height), height);
+        MoveTo(full + foot * (Vector2.One - size), seconds, ease: Ease.Linear);
+        return ScaleTo(size, seconds, ease: Ease.Linear);
     }
 
     /// <summary>Comes up and floats.</summary>

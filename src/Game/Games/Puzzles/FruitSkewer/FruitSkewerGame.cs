@@ -7,6 +7,7 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
     internal Glass Glass { get; private set; } = null!;
 
     public override string EventName => "CockTail";
+    protected internal override Picture[] Ornaments => [Pictures.Skewer];
     protected override Panel[] LayTables()
     {
         Treat = Glass = new(Dish, 0, 210);

@@ -49,25 +49,16 @@ public sealed class FriesGame : Game
     /// <summary>In it stamps through the mud, and leaves its prints on the table. The piglet looks at them with love.</summary>
     protected override async Task Bring(Thing thing)
     {
-        Alongside(Print());
-        await thing.HopIn(hops: 3, height: 70, each: _ => Play(Effects.ButterPlop));
+        await thing.HopIn(hops: 3, height: 70, each: _ => Print(thing));
         Guest.Smile();
+    }
 
-        async Task Print()
-        {
-            for (var step = 0; step < 3; step++)
-            {
-                await After(0.2f);
-                var foot = new Vector2(thing.Position.X, MathF.Max(thing.Rest.Y - 0.9f * thing.Extent.Y, Tabletop.Front + 30));
-                Alongside(Dry(new(thing.Parent!, Pictures.HoofPrint, foot.X, foot.Y, 110, order: -1) { Scale = new(1, 0.4f), LetsPressesThrough = true }));
-            }
-        }
-
-        static async Task Dry(Image print)
-        {
-            await print.FadeTo(0, 1, delay: 0.8f);
-            print.Remove();
-        }
+    void Print(Thing thing)
+    {
+        Play(Effects.ButterPlop);
+        var foot = MathF.Max(thing.Rest.Y - 0.9f * thing.Extent.Y, Tabletop.Front + 30);
+        var print = new Image(thing.Parent!, Pictures.HoofPrint, thing.Position.X, foot, 110, order: -1) { Scale = new(1, 0.4f), LetsPressesThrough = true };
+        print.FadeTo(0, 1, delay: 0.8f);             // it dries
     }
 
     protected override Tasting Taste(Thing treat) => new Meal(new Nibbling(treat, [Fries], Crumb), Glass);

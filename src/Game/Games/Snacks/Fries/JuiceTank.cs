@@ -3,9 +3,7 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>A tank of juice that hangs from a rail. The fruit in it blocks the way out, until it pops up again.</summary>
 sealed class JuiceTank : Thing
 {
-    const float Wide = 300;
     readonly Palette colour;
-    readonly Liquid stream;
     readonly Image tank, fruit, lever;
     readonly Noise noise;
     Present? present;
@@ -13,37 +11,32 @@ sealed class JuiceTank : Thing
     public JuiceTank(Thing rail, float x, Picture fruit, Palette colour) : base(rail, x, 250)
     {
         this.colour = colour;
-        stream = Liquid.Thin(colour);
-        tank = new(this, Pictures.JuiceTank.Recoloured(Palette.Orange, colour), 0, -240, Wide);
-        this.fruit = new(tank, fruit, 0, 90, fruit.WidthIn(110)) { LetsPressesThrough = true };
-        lever = new(tank, Pictures.JuiceLever, 110, -150, 180, order: 1);
+        tank = new(this, Pictures.JuiceTank.Recoloured(Palette.Orange, colour), 0, -195, 245);
+        this.fruit = new(tank, fruit, 0, 75, fruit.WidthIn(90)) { LetsPressesThrough = true };
+        lever = new(tank, Pictures.JuiceLever, 90, -122, 147, order: 1);
         noise = new(this, Loops.TapWater);
     }
 
     public Thing Lever => lever;
 
-    public void Lock() => present = new(tank, 0, 90, 120);
-
-    public void Unwrap()
-    {
-        if (present is not null) Alongside(present.Open());
-        present = null;
-    }
+    /// <summary>Wrapped up, until the child wants it.</summary>
+    public void Lock() => present = new(tank, 0, 75, 100);
 
     /// <summary>Fills the glass below it with its own colour, also if there is another juice in it.</summary>
     public async Task<Content> Pour(Vessel glass)
     {
+        if (present is not null) Alongside(present.Open());
+        present = null;
         Scene.Speaker.Play(Effects.Lever);
         await lever.TurnTo(-35, 0.2f);
-        await fruit.MoveTo(0, -120, 0.3f, ease: Ease.In);
+        await fruit.MoveTo(0, -100, 0.3f, ease: Ease.In);
         Scene.Speaker.Play(Effects.ButterPlop);
         await tank.Shake(8, 0.4f);
         Scene.Speaker.Play(Effects.Pop);
-        Alongside(fruit.MoveTo(0, 90, 0.5f, ease: Ease.Back));
+        Alongside(fruit.MoveTo(0, 75, 0.5f, ease: Ease.Back));
         noise.IsOn = true;
-        var isFull = glass.Inside.Children.OfType<Content>().Any(static content => content.Opacity > 0);
         var juice = glass.Holds(colour);
-        var flow = new Trickle(glass.Inside, stream, glass.Inside.ToLocal(tank.ToScene(0, -0.46f * tank.Height)), () => isFull ? glass.Middle.Y : juice.Surface);
+        var flow = new Trickle(glass.Inside, Liquid.Thin(colour), glass.Inside.ToLocal(tank.ToScene(0, -0.46f * tank.Height)), () => juice.Surface);
         await Until(() => flow.HasLanded);
         await juice.Rise(1);
         noise.IsOn = false;

@@ -14,10 +14,8 @@ sealed class Mud(Character face) : Thing(face, order: 1)
     {
         if (splats.Count == spots.Length) return;
         var (x, y, width) = spots[splats.Count];
-        var splat = new Image(this, Pictures.MudSplat, width: width) { Position = ToLocal(from), Scale = new(0.4f), Turn = 77 * splats.Count, IsOnTop = true,
-            LetsPressesThrough = true };
+        var splat = new Image(this, Pictures.MudSplat, width: width) { Position = ToLocal(from), Turn = 77 * splats.Count, IsOnTop = true, LetsPressesThrough = true };
         splats.Add(splat);
-        Alongside(splat.ScaleTo(1.2f, 0.5f));
         await splat.JumpTo(new(x, y), 160, 0.5f);
         splat.IsOnTop = false;
         Scene.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.05f * splats.Count);

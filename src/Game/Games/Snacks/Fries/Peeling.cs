@@ -19,22 +19,15 @@ sealed class Peeling : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -420, guest: 420);
-        for (var left = Plate.Potatoes.ToList(); left.Count > 0;)
+        await Plate.EmptiedOn(Board, Voices.Potato, async potato =>
         {
-            var potato = await OneOf(left).DroppedOn(Board).Saying(Voices.Potato).Quietly(left.Count < Plate.Potatoes.Count);
-            left.Remove(potato);
-            potato.PutOn(Board);
-            Alongside(potato.ScaleTo(1.5f, 0.3f));
-            await potato.MoveTo(0, 70, 0.3f);
-            await Peeler.Enter();
+            await potato.JumpOnto(Board, 0, 70, scale: 1.5f);
+            await Enter(Peeler, PeeledPlate);
             await Peeler.WorkOn(potato);
             Alongside(Peeler.Leave());
             Alongside(EatPeel());
-            if (!PeeledPlate.IsVisible) await PeeledPlate.Enter();
             await Slip(potato);
-        }
-        await Leave(Plate, Board);
-        await PeeledPlate.Present();
+        });
         await Next();
     }
 
@@ -54,17 +47,10 @@ sealed class Peeling : Panel
 
     async Task EatPeel()
     {
-        var strips = Board.Children.Where(static thing => thing.Name == Vegetables.PotatoPeel.Name).ToArray();
-        foreach (var strip in strips)
+        foreach (var strip in Board.Children.Where(static thing => thing.Name == Vegetables.PotatoPeel.Name).ToArray())
         {
-            strip.PutOn(Game.Guest);
-            strip.Order = 3;
-            Alongside(strip.ScaleTo(0.4f, 0.4f));
-            Alongside(strip.JumpTo(Game.Guest.ToLocal(Game.Guest.Mouth), 120, 0.4f));
+            Alongside(Game.Guest.Taste(strip));
             await After(0.15f);
         }
-        await After(0.4f);
-        foreach (var strip in strips[1..]) strip.Remove();
-        await Game.Guest.Eat(strips[0]);
     }
 }

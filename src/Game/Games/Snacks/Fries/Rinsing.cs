@@ -10,7 +10,9 @@ sealed class Rinsing : Panel
     readonly Strainer Strainer;
     readonly Portion Water;
     readonly Content Sticks, Dirt, Strained;
-    readonly Swishing Swishing;
+    readonly ProgressBar Bar;
+    readonly Noise Noise;
+    readonly Particles Splashes;
 
     public Rinsing(FriesGame game) : base(game)
     {
@@ -20,48 +22,56 @@ sealed class Rinsing : Panel
         Dirt = Bowl.Holds(Palette.Chocolate);
         Sticks = Bowl.Holds(Mains.FrenchFriesRaw, 0.85f);
         Strainer = new(this, 430, -250, Palette.Chocolate);
-        Strained = Colander.Holds(Mains.FrenchFriesRaw, 0.85f);
-        Swishing = new(this, Bowl, muddy.Splash!);
-        ComeLater(Bowl, Water, Below);
+        Strained = Strainer.Colander.Holds(Mains.FrenchFriesRaw, 0.85f);
+        Bar = new(this, 0, 460);
+        Noise = new(Bowl, Loops.Stir);
+        Splashes = new(Bowl, Sprays.Spatter(muddy.Splash!), y: 80, order: 3);
+        ComeLater(Bowl, Water, Strainer.Bowl);
     }
-
-    Vessel Below => Strainer.Bowl;
-    Vessel Colander => Strainer.Colander;
 
     protected override async Task Steps()
     {
         Sticks.Stand();
         Stand(pipkin: 60, guest: 760);
-        await Bowl.Enter();
-        await Water.Enter();
+        await Enter(Bowl, Water);
         await Portion.GoIn(Water);
         Sticks.Order = 40;                           // they stand out of the water
         await Bowl.Done();
-        await Swishing.Run(Dirt, Voices.WashIt);
-        await Below.Enter();
-        await Bowl.DroppedOn(Colander).Saying(Voices.PourItIn);
+        await Bar.Show();
+        await Bowl.HeldFor(4, filling: Swish, doing: isHeld => Noise.IsOn = Splashes.Flows = isHeld).Saying(Voices.WashIt);
+        Alongside(Bar.Hide());
+        await Strainer.Bowl.Enter();
+        await Bowl.DroppedOn(Strainer.Colander).Saying(Voices.PourItIn);
         await Bowl.DrainInto(Strainer, Strained, Vegetables.PotatoChipRaw, muddy);
         Alongside(Bowl.Leave());
-        var bath = Bathe();
+        var bath = Bathe(Strainer.Bowl);
         await Next();
         await bath;
     }
 
+    /// <summary>What is in the bowl goes round, and the water takes on its colour.</summary>
+    void Swish(float part)
+    {
+        Bowl.Stir(1200 * (part - Bar.Part));
+        Bowl.Turn = 6 * MathF.Sin(12 * MathF.PI * part);
+        Bar.Part = part;
+        Dirt.Stand(part);
+    }
+
     /// <summary>The piglet could. And he doesn't drink it.</summary>
-    async Task Bathe()
+    async Task Bathe(Vessel water)
     {
         Strainer.LiftOut();
-        Alongside(Colander.ScaleTo(1.2f));
-        Alongside(Colander.MoveTo(0, -220));
-        Below.IsOnTop = true;
-        await Below.JumpTo(Game.Guest.Position + new Vector2(-230, 260), 100, 0.6f);
-        Alongside(Below.TurnTo(-110, 0.3f));
-        Below.RunOut(1, 0.4f);
+        Alongside(Strainer.Colander.MoveTo(0, -220));
+        water.IsOnTop = true;
+        await water.JumpTo(Game.Guest.Position + new Vector2(-230, 260), 100, 0.6f);
+        Alongside(water.TurnTo(-110, 0.3f));
+        water.RunOut(1, 0.4f);
         await After(0.2f);
         Game.Play(Effects.Splash);
-        await Mud.Cover(Below.Place);
+        await Mud.Cover(water.Place);
         Game.Guest.Cheer(3);
-        await Below.TurnTo(0, 0.3f);
-        Alongside(Below.Leave());
+        await water.TurnTo(0, 0.3f);
+        Alongside(water.Leave());
     }
 }

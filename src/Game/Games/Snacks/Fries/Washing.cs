@@ -37,12 +37,10 @@ sealed class Washing : Panel
                 await potato.JumpTo(potato.Position, 260, 0.7f);      // for joy
                 Alongside(Drench());
             }
-            if (!CleanPlate.IsVisible) await CleanPlate.Enter();
+            await CleanPlate.Enter();
             await potato.DroppedOn(CleanPlate).Saying(Voices.OnThePlate).Quietly(dirty.Count < Plate.Potatoes.Count - 1);
             await CleanPlate.Lay(potato);
         }
-        await Leave(Sink, Plate);
-        await CleanPlate.Present();
         await Next();
     }
 
@@ -65,8 +63,8 @@ sealed class Washing : Panel
         Alongside(wave.ScaleTo(new Vector2(2.6f, 0), 0.35f, ease: Ease.In));
         await Mud.WashOff();
         Game.Guest.ShakeHead();
-        var thought = new Image(this, Interface.ThoughtBubble, 740, 350, 290, order: 6) { Scale = Vector2.Zero };
+        var thought = new Image(this, Interface.ThoughtBubble, 740, 350, 290, order: 6) { IsVisible = false };
         _ = new Image(thought, Pictures.MudSplat, 0, 20, 130) { LetsPressesThrough = true };
-        await thought.ScaleTo(1, 0.5f, ease: Ease.Back);
+        await thought.PopUp();
     }
 }

@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Snacks.Fries;
+namespace Pipkin.Games.Snacks;
 
 /// <summary>A plate with room for three potatoes.</summary>
 sealed class PotatoPlate : Item
@@ -16,13 +16,17 @@ sealed class PotatoPlate : Item
 
     public IReadOnlyList<Food> Potatoes { get; }
 
+    /// <summary>The child brings one of them there, and the next when that is done.</summary>
+    public async Task EmptiedOn(Thing goal, Sound words, Func<Food, Task> then)
+    {
+        for (var left = Potatoes.ToList(); left.Count > 0;)
+        {
+            var potato = await OneOf(left).DroppedOn(goal).Saying(words).Quietly(left.Count < Potatoes.Count);
+            left.Remove(potato);
+            await then(potato);
+        }
+    }
+
     /// <summary>One more jumps into its place.</summary>
     public Task Lay(Food potato) => free.Lay(potato);
-
-    /// <summary>Comes to the middle to be admired.</summary>
-    public async Task Present()
-    {
-        Alongside(ScaleTo(1.4f));
-        await MoveTo(0, -270);
-    }
 }

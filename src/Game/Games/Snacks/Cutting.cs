@@ -1,0 +1,42 @@
+namespace Pipkin.Games.Snacks;
+
+/// <summary>Potatoes are cut. Clack! One pull of the lever makes sticks of each, and everything on the table jumps.</summary>
+sealed class Cutting : Panel
+{
+    readonly ChipCutter Cutter;
+    readonly PotatoPlate Plate;
+    readonly Vessel Bowl;
+    readonly Image Sticks;
+
+    public Cutting(Game game) : base(game)
+    {
+        Cutter = new(this, 20, -140);
+        Plate = new(this, Vessels.PlateWhite, -640, Vegetables.PotatoPeeled);
+        Bowl = new(this, Ware.BowlTeal, 610, -205, 440);
+        Sticks = new(Bowl.Inside, Mains.FrenchFriesRaw, 0, 100, 330) { Scale = Vector2.Zero };
+        ComeLater(Cutter, Bowl);
+    }
+
+    protected override async Task Steps()
+    {
+        Stand(pipkin: -430, guest: 430);
+        await Cutter.DropIn();
+        await Bowl.Enter();
+        await Plate.EmptiedOn(Cutter, Voices.PutItIn, async potato =>
+        {
+            await Cutter.Takes(potato);
+            Alongside(JumpAll());
+            await Cutter.Cuts();
+            await Cutter.DropOnto(Bowl);
+            Alongside(Sticks.ScaleTo(Sticks.Scale.X + 1f / Plate.Potatoes.Count, 0.3f, ease: Ease.Back));
+            Cheer(Bowl);
+        });
+        await Next();
+    }
+
+    async Task JumpAll()
+    {
+        await Until(() => Cutter.IsOn);
+        foreach (var thing in new Thing[] { Game.Pipkin, Game.Guest, Plate, Bowl }) Alongside(thing.Hop(50, 0.35f));
+    }
+}

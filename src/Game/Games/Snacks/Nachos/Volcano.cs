@@ -78,7 +78,7 @@ sealed class Volcano : Thing
         fountain.Burst(30);
         Alongside(mountain.Squash(0.15f, 0.6f));
         Alongside(dome.ScaleTo(0, 0.3f));
-        Alongside(Feed(friend, top));
+        Alongside(friend.Taste(top));
         Scene.Speaker.Play(Effects.PourThick, delay: 0.3f);
         Alongside(lava.ScaleTo(1, 1.8f));
         foreach (var olive in mountain.Children.OfType<Olive>().ToArray())
@@ -102,16 +102,6 @@ sealed class Volcano : Thing
     public async Task Hiccup(Character friend)
     {
         Scene.Speaker.Play(Effects.Pop, speed: 1.4f);
-        await Feed(friend, new(this, Vegetables.OliveBlackRing, width: 62));
-    }
-
-    static async Task Feed(Character friend, Image bite)
-    {
-        bite.PutOn(friend.Parent!);
-        bite.Order = Layers.Controls - 2;
-        friend.OpenMouth(1.1f);
-        Alongside(bite.TurnTo(720, 1, ease: Ease.Linear));
-        await bite.JumpTo(friend.Parent!.ToLocal(friend.Mouth), 330, 1);
-        Alongside(friend.Eat(bite));
+        await friend.Taste(new Image(this, Vegetables.OliveBlackRing, width: 62));
     }
 }

@@ -27,7 +27,7 @@ sealed class Frying : Panel
         foreach (var samosa in samosas) samosa.Looks = [Mains.SamosaFried];
         await Pan.Cook([.. samosas]);
         await Stove.TurnedOff();
-        await game.OnPlate.Take(samosas, Voices.OnThePlate, scale: 1.18f);
+        await new Places(Dish, SamosaGame.Places).Take(samosas, Voices.OnThePlate, scale: 1.18f);
         await Stove.Leave();
         Alongside(Dish.ScaleTo(1.1f));
         await Dish.MoveTo(0, -300);

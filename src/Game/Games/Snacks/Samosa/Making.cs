@@ -43,7 +43,15 @@ sealed class Making : Panel
         Alongside(Pin.Leave());
         await Knife.Enter();
         await Any(Knife.DroppedOn(Ball), Ball.Pressed().TakesBack()).Saying(Voices.CutIt);
-        await Cut();
+        await Knife.Cut(Ball, Ball.Place);
+        Ball.IsVisible = false;
+        foreach (var half in Halves)
+        {
+            var place = half.Position;
+            (half.IsVisible, half.Position) = (true, Ball.Position);
+            Alongside(half.MoveTo(place));
+        }
+        Alongside(Knife.Leave());
         await Enter(FillingBowl, Spoon);
         for (var left = Halves.ToList(); left.Count > 0;) left.Remove(await Spoon.EmptiedOn(left, static half => half.Become(Mains.SamosaFilled)));
         Alongside(Leave(FillingBowl, Spoon));
@@ -54,22 +62,6 @@ sealed class Making : Panel
         await Next();
         await game.AllLanded();
         game.Stored.Set("next", game.Samosas.Count == Halves.Length ? 1 : 0);    // whether two more are to be made
-    }
-
-    async Task Cut()
-    {
-        await Knife.Reach(Board.ToScene(-250, 60), with: new(0, -0.2f * Knife.Height), turn: 30, seconds: 0.2f);
-        Game.Play(Effects.Slice);
-        await Knife.Reach(Board.ToScene(250, 60), with: new(0, -0.2f * Knife.Height), turn: 30, seconds: 0.3f);
-        Ball.IsVisible = false;
-        foreach (var (half, i) in Halves.Select((half, i) => (half, i)))
-        {
-            var place = half.Position;
-            (half.IsVisible, half.Position, half.Turn) = (true, new(0, i == 0 ? 75 : -15), i == 0 ? 180 : 0);
-            Alongside(half.TurnTo(0, 0.5f));
-            Alongside(half.MoveTo(place));
-        }
-        Alongside(Knife.Leave());
     }
 
     /// <summary>Each corner snaps over, sharp as paper; then it stands, and at the last tap it takes off.</summary>

@@ -3,11 +3,16 @@ namespace Pipkin.Games.Snacks.Samosa;
 /// <summary>Samosas are folded like paper, and fly like it.</summary>
 public sealed class SamosaGame : Game
 {
+    /// <summary>Everything lands in this bowl.</summary>
+    internal static readonly Ware Runway = new(Pictures.RunwayBowlBack, Pictures.RunwayBowlFront, Vessels.BowlFill);
+    /// <summary>Where they lie on their plate.</summary>
+    internal static readonly (float X, float Y)[] Places = [(-120, 135), (70, 140), (-205, 50), (-15, 40)];
+    readonly List<Food> flown = [];
     float waving;
+    bool isDucking;
 
     public SamosaGame(App app) : base(app, Backgrounds.MarketStall, Faces.Frog, Vessels.PlateTeal, 800)
     {
-        Landing = new(Dish, places);
         _ = new Image(Dish, Pantry.GreenSauceBowl, 250, 10, 165, order: 6);
         _ = new Image(Dish, Sweets.MintLeaf, 135, -20, 95, order: 7);
         foreach (var arm in (Arm[])[Guest.Left, Guest.Right])
@@ -18,17 +23,6 @@ public sealed class SamosaGame : Game
         Swing(0);
     }
 
-    static readonly (float X, float Y)[] places = [(-120, 135), (70, 140), (-205, 50), (-15, 40)];
-    readonly List<Food> flown = [];
-    bool isDucking;
-
-    /// <summary>Everything lands in this bowl.</summary>
-    internal static readonly Ware Runway = new(Pictures.RunwayBowlBack, Pictures.RunwayBowlFront, Vessels.BowlFill);
-
-    /// <summary>Where they land.</summary>
-    public Places Landing { get; }
-    /// <summary>The same places once more, for when they are fried.</summary>
-    public Places OnPlate => new(Dish, places);
     public IReadOnlyList<Food> Samosas => flown;
     public override string EventName => "Samosa";
     protected override Panel[] LayTables() => [new Dough(this), new Making(this), new Making(this), new Frying(this)];
@@ -52,34 +46,25 @@ public sealed class SamosaGame : Game
         await Until(() => !isDucking);               // it ducks for one after the other
         isDucking = true;
         flown.Add(samosa);
-        var place = Landing.Next();
         WaveIn(2.6f);
         Speaker.Play(Effects.WhooshOut, speed: 1.3f);
         samosa.PutOn(this);
         samosa.IsOnTop = true;
-        Alongside(Land(samosa, place));
+        Alongside(Land(samosa, Places[flown.Count - 1]));
         await After(0.6f);                           // it has just missed the frog
         Alongside(Guest.Duck());
         Play(Effects.Squeak);
         isDucking = false;
     }
 
-    async Task Land(Food samosa, Vector2 place)
+    async Task Land(Food samosa, (float X, float Y) place)
     {
         const float seconds = 1.6f;
         Alongside(samosa.TurnTo(-380, seconds, ease: Ease.InOut));
-        Alongside(Shrink());
+        Alongside(samosa.ScaleTo(0.5f, seconds / 2));        // far away it is small
         var landing = ToLocal(Dish.ToScene(place.X, place.Y));
         await samosa.MoveAlong([new(500, 250), Guest.Position + new Vector2(-20, 190), new(-100, 430), new(-700, 200), landing + new Vector2(0, 160), landing], seconds);
-        await samosa.JumpOnto(Dish, place.X, place.Y, scale: 1, height: 20);
-
-        // Far away it is small.
-        async Task Shrink()
-        {
-            await samosa.ScaleTo(0.5f, seconds / 2);
-            Play(Effects.WhooshIn);
-            Alongside(samosa.ScaleTo(1, 0.4f * seconds));
-        }
+        await samosa.JumpOnto(Dish, place.X, place.Y, height: 20);
     }
 
     public Moment AllLanded() => Until(() => flown.TrueForAll(samosa => samosa.Parent == Dish && !samosa.IsOnTop));

@@ -22,26 +22,15 @@ sealed class Feeding : Panel
         Game.Guest.Likes = thing => thing == Spoon;
         await Fetch(-340, -285, scale: 0.95f);
         await Enter(Pan, Spoon);
-        var meals = new List<Task>();                // they chew while the child fills its spoon again
-        while (Tacos.Any(taco => taco.IsHungry))
+        while (Tacos.Any(static taco => taco.IsHungry))
         {
-            await Spoon.EmptiedOn(Tacos.Where(taco => taco.IsHungry), taco =>
-            {
-                meals.Add(Eat(taco));
-                return Task.CompletedTask;
-            });
+            await Spoon.EmptiedOn(Tacos.Where(static taco => taco.IsHungry), static taco => taco.Eat());
             Game.Guest.ShakeHead();
         }
         Game.Guest.Likes = static _ => false;
         await Leave(Pan, Spoon);
         await Dish.MoveTo(0, -285);
-        await Task.WhenAll(meals);
+        await Dish.Done();                           // they have chewed up
         await Next();
-    }
-
-    static async Task Eat(Taco taco)
-    {
-        await taco.Snatch();
-        await taco.Chew();
     }
 }

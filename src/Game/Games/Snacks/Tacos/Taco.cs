@@ -20,7 +20,7 @@ sealed class Taco : Item
     const float Wide = 320;
     readonly Temper temper;
     readonly Thing upper, eyes;
-    readonly Image lower, mouth, pupils, lids;
+    readonly Image lower, mouth, filling, pupils, lids;
     float open, bite;
 
     public Taco(Thing plate, Temper temper, float x) : base(plate, Pictures.JawUpper, x, 60, Wide, order: 5)
@@ -35,28 +35,23 @@ sealed class Taco : Item
         eyes = new(upper, 0, 0.31f * Wide);
         _ = new Image(eyes, Pictures.Eyes, width: 130);
         pupils = new(eyes, Pictures.Pupils, width: 130);
-        lids = new(eyes, Pictures.Lids, width: 130) { IsVisible = temper == Temper.Shy };
-        Filling = new(Inside, Mains.MincedMeatCooked, 0, -20, 0.8f * Wide) { IsVisible = false };
+        lids = new(eyes, Pictures.Lids, width: 130);
+        filling = new(Inside, Mains.MincedMeatCooked, 0, -20, 0.8f * Wide) { IsVisible = false };
     }
 
     /// <summary>Between the halves.</summary>
     public Thing Inside { get; }
-    Image Filling { get; }
     public bool IsHungry { get; private set; } = true;
     /// <summary>So full that it doesn't shut any more.</summary>
     public bool IsStuffed { get; set; }
 
-    /// <summary>Clack! The spoon is empty.</summary>
-    public Task Snatch()
+    /// <summary>Clack! The spoon is empty, and it chews.</summary>
+    public async Task Eat()
     {
         (IsHungry, open) = (false, 0);
         Scene.Speaker.Play(Effects.BiteCrunchy);
-        (Filling.IsVisible, mouth.IsVisible) = (true, false);
-        return this.Squash(0.2f, 0.25f);
-    }
-
-    public async Task Chew()
-    {
+        (filling.IsVisible, mouth.IsVisible) = (true, false);
+        await this.Squash(0.2f, 0.25f);
         foreach (var (wide, seconds) in temper.Bites)
         {
             await After(seconds);
@@ -66,7 +61,6 @@ sealed class Taco : Item
             bite = 0;
         }
         if (temper == Temper.Greedy) await this.Hop();
-        if (temper == Temper.Shy) lids.IsVisible = false;
         if (temper == Temper.Slow) await Burp();
     }
 
@@ -98,7 +92,7 @@ sealed class Taco : Item
         var wide = MathF.Max(open, bite);
         (upper.Position, upper.Turn) = (new(0, 55 * wide), temper == Temper.Greedy ? 8 * wide : 0);
         (lower.Position, lower.Scale) = (new(0, -12 * wide), new(1, 1 - 0.2f * wide));
-        if (temper == Temper.Shy && IsHungry) lids.IsVisible = open < 0.5f;
+        lids.IsVisible = temper == Temper.Shy && IsHungry && open < 0.5f;
         var way = pupils.Parent!.ToLocal(held?.Place ?? Scene.Loop.Pointer.Place);
         pupils.Position = Vector2.Lerp(pupils.Position, way / MathF.Max(way.Length(), 300) * 11, 1 - MathF.Exp(-10 * seconds));
     }

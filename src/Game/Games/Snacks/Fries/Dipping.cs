@@ -47,10 +47,7 @@ sealed class Dipping : Panel
         await Fry.JumpTo(Fries.Dip.Position + new Vector2(0, 60), 120, 0.45f);
         Game.Play(Effects.ButterPlop);
         Alongside(Fries.Dip.Squash());
-        await After(0.2f);
-        Fry.PutOn(taster);
-        await Fry.JumpTo(taster.ToLocal(taster.Mouth), 200, 0.5f);
-        await taster.Eat(Fry);
+        await taster.Taste(Fry);
     }
 
     /// <summary>Who led on meanwhile leaves nobody with a fry in his face.</summary>

@@ -5,14 +5,13 @@ sealed class Peppering : Panel
 {
     readonly FriesGame Fries;
     readonly Vessel Basket;
-    readonly Image InBasket;
     readonly Item Shaker;
 
     public Peppering(FriesGame game) : base(game)
     {
         Fries = game;
         Basket = DeepFryer.BasketOn(this, 520, -250);
-        InBasket = new(Basket.Inside, Mains.FrenchFries, Basket.Middle.X, Basket.Middle.Y + 15, 330);
+        Basket.Holds(Mains.FrenchFries, 1.2f).Stand();
         Shaker = new(this, Pantry.PepperShaker, 760, -250, 170);
         ComeLater(Basket, Shaker);
     }
@@ -23,7 +22,6 @@ sealed class Peppering : Panel
         Serve(-320, -280);
         await Basket.Enter();
         await Basket.DroppedOn(Dish).Saying(Voices.OnThePlate);
-        Alongside(InBasket.FadeTo(0, 1));
         await Basket.TipOnto(Fries.Fries, Vegetables.PotatoChipGolden);
         Alongside(Basket.Leave());
         await Shaker.Enter();

@@ -5,20 +5,19 @@ sealed class Frying : Panel
 {
     readonly Vessel Bowl, Colander;
     readonly Portion Water;
-    readonly Image Sticks, Drained;
+    readonly Content Sticks, Drained, Served;
     readonly DeepFryer Fryer;
     readonly Item Bottle;
     readonly Food Fries;
     readonly Vessel Serving;
-    readonly Content Served;
 
     public Frying(PotatoFriesGame game) : base(game)
     {
         Bowl = new(this, Ware.BowlTeal, -520, -265, 460);
-        Sticks = new(Bowl.Inside, Mains.FrenchFriesRaw, 0, 100, 340, order: 40);     // they stand out of the water
+        Sticks = Bowl.Holds(Mains.FrenchFriesRaw, 0.9f);
         Water = new(this, Ingredient.Water, Bowl, 0, -190);
         Colander = new(this, Ware.Colander, 560, -250, 520);
-        Drained = new(Colander.Inside, Mains.FrenchFriesRaw, 0, 90, 360, order: 3) { IsVisible = false };
+        Drained = Colander.Holds(Mains.FrenchFriesRaw, 0.9f);
         Fryer = new(this, -120, -150);
         Bottle = new(this, Pantry.OilBottleOpen, 300, -210, 190);
         Fries = new(Fryer.Basket.Inside, Mains.FrenchFriesRaw, Fryer.Basket.Middle.X, Fryer.Basket.Middle.Y + 15, 330) { Looks = [Mains.FrenchFries], IsVisible = false };
@@ -30,12 +29,13 @@ sealed class Frying : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -780, guest: 770);
+        Sticks.Stand();
         await Water.Enter();
         await Portion.GoIn(Water);
+        Sticks.Order = 40;                           // they stand out of the water
         await Colander.Enter();
         await Bowl.Done();
         await Bowl.DroppedOn(Colander).Saying(Voices.PourItIn);
-        Alongside(Sticks.FadeTo(0, 1));
         await Bowl.TipOnto(Drained, Vegetables.PotatoChipRaw);
         await Bowl.Leave();
         await Enter(Fryer, Bottle);
@@ -44,7 +44,6 @@ sealed class Frying : Panel
         await Bottle.Leave();
         await Fryer.TurnedOn();
         await Colander.DroppedOn(Fryer).Saying(Voices.PutItIn);
-        Alongside(Drained.FadeTo(0, 1));
         await Colander.TipOnto(Fries, Vegetables.PotatoChipRaw);
         Alongside(Colander.Leave());
         await Fryer.Fry(Fries);

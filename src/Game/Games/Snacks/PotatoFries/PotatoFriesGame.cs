@@ -5,9 +5,6 @@ public sealed class PotatoFriesGame : Game
 {
     public PotatoFriesGame(App app) : base(app, Backgrounds.BurgerStand, Faces.Customer, Vessels.PlateYellow, 620) => Streamers = new(this);
 
-    /// <summary>How wide a potato is, wherever it lies.</summary>
-    internal const float Potato = 200;
-
     internal Streamers Streamers { get; }
     public override string EventName => "Fries";
     protected override Panel[] LayTables() => [new Washing(this), new Peeling(this), new Cutting(this), new Frying(this), new Serving(this)];

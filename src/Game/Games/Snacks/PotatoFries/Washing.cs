@@ -4,20 +4,17 @@ namespace Pipkin.Games.Snacks.PotatoFries;
 sealed class Washing : Panel
 {
     readonly Sink Sink;
-    readonly Item Crate;
+    readonly PotatoPlate Plate;
     readonly Vessel Bowl;
-    readonly Food[] Potatoes;
     readonly Tool Brush;
 
     public Washing(PotatoFriesGame game) : base(game)
     {
         Sink = new(this, -60, -130);
-        Crate = new(this, Vessels.PlateBlue, -700, -330, 480);
-        Potatoes = [.. new[] { -120, 0, 120 }.Select((x, i) =>
-            new Food(Crate, Vegetables.PotatoDirty, x, 60 + 20 * (i % 2), PotatoFriesGame.Potato, order: 2 + i) { Looks = [Vegetables.Potato] })];
+        Plate = new(this, Vessels.PlateBlue, -690, Vegetables.PotatoDirty, Vegetables.Potato);
         Bowl = new(this, Ware.BowlRed, 650, -200, 420);
         Brush = new(this, Craft.Scrubbing, 400, -160);
-        ComeLater(Crate, Bowl, Brush);
+        ComeLater(Plate, Bowl, Brush);
     }
 
     protected override async Task Steps()
@@ -25,9 +22,9 @@ sealed class Washing : Panel
         Stand(pipkin: -560);
         Game.Guest.Position = new(560, 150);
         Alongside(Game.Guest.Enter());
-        await Crate.Enter();
+        await Plate.Enter();
         await Sink.FilledUp();
-        for (var dirty = Potatoes.ToList(); dirty.Count > 0;)
+        for (var dirty = Plate.Potatoes.ToList(); dirty.Count > 0;)
         {
             var potato = await Sink.Washes(dirty, Brush);
             dirty.Remove(potato);

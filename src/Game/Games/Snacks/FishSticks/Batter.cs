@@ -14,8 +14,8 @@ sealed class Batter : Panel
         Boat = new(this, FishSticksGame.Boat, -270, -220, 580, order: 2);
         Fishing = new(this, game.Guest, 225);
         Flour = Fishing.Hides(new Portion(Fishing.Hook, Ingredient.Flour, Boat, 0, 0, 220));
-        Salt = Fishing.Hides(new Portion(Fishing.Hook, Ingredient.Salt, Boat, 0, 0, 125), turn: -16);
-        Pepper = Fishing.Hides(new Portion(Fishing.Hook, Ingredient.Pepper, Boat, 0, 0, 125), turn: 16);
+        Salt = Fishing.Hides(new Portion(Fishing.Hook, Ingredient.Salt, Boat, 0, 0, 125));
+        Pepper = Fishing.Hides(new Portion(Fishing.Hook, Ingredient.Pepper, Boat, 0, 0, 125));
         Egg = Fishing.Hides(new Portion(Fishing.Hook, Ingredient.Egg, Boat, 0, 0, order: 0), aside: -35, deep: 15);
         Boot = Fishing.Hides(new Item(Fishing.Hook, Pictures.Boot, 0, 0, 230), deep: 70);
         Mixing = new(this, MixingTool.Whisk, Boat, 0, 0, Boat.Holds(Vessels.BowlFillHalfMixed), Boat.Holds(Vessels.BowlFillBatter)) { Splash = Pantry.FlourPuff };

@@ -23,10 +23,10 @@ sealed class Fishing : Thing
     public Item Hook { get; }
 
     /// <summary>This is still in the sea, and will hang on the hook.</summary>
-    public T Hides<T>(T thing, float aside = 0, float deep = 0, float turn = 0) where T : Item
+    public T Hides<T>(T thing, float aside = 0, float deep = 0) where T : Item
     {
         thing.PutOn(Hook, aside - 8, -30 - thing.Extent.Y - deep);
-        (thing.Turn, thing.HasShadow, thing.IsVisible) = (turn, false, false);
+        (thing.HasShadow, thing.IsVisible) = (false, false);
         return thing;
     }
 
@@ -34,9 +34,19 @@ sealed class Fishing : Thing
     public async Task Bites(Vessel bowl, Sound words, params Item[] things)
     {
         await Any(Hook.DroppedOn(ripples), ripples.Pressed()).Saying(Voices.DipIt);
-        await GoDown();
+        await Hook.MoveToPlace(Place + new Vector2(0, 75), 0.2f);
+        Hook.PutOn(air);
+        Splash(10);
+        cat.OpenMouth(1.1f);                         // a fish?
+        await Hook.MoveToPlace(Place - new Vector2(0, 75), 0.2f);
+        Scene.Speaker.Play(Effects.Bubble);
+        await After(0.3f);
         foreach (var thing in things) thing.IsVisible = true;
-        await ComeUp();
+        Splash(22);
+        await Hook.MoveToPlace(ToScene(0, High - Water), 0.45f, ease: Ease.Back);
+        Hook.PutOn(Parent!);
+        Alongside(Hook.Wobble(7, 0.9f));
+        cat.ShakeHead();
         await Hook.DroppedOn(bowl).Saying(words);
         Hook.IsOnTop = true;
         await Hook.MoveToPlace(bowl.Place + new Vector2(0, 600), 0.3f);
@@ -60,26 +70,6 @@ sealed class Fishing : Thing
         cat.OpenMouth(0.8f);
         await thing.MoveToPlace(Place - new Vector2(0, 200), 0.25f, ease: Ease.Linear);
         thing.IsVisible = false;
-    }
-
-    async Task GoDown()
-    {
-        await Hook.MoveToPlace(Place + new Vector2(0, 75), 0.2f);
-        Hook.PutOn(air);
-        Splash(10);
-        cat.OpenMouth(1.1f);                         // a fish?
-        await Hook.MoveToPlace(Place - new Vector2(0, 75), 0.2f);
-        Scene.Speaker.Play(Effects.Bubble);
-        await After(0.3f);
-    }
-
-    async Task ComeUp()
-    {
-        Splash(22);
-        await Hook.MoveToPlace(ToScene(0, High - Water), 0.45f, ease: Ease.Back);
-        Hook.PutOn(Parent!);
-        Alongside(Hook.Wobble(7, 0.9f));
-        cat.ShakeHead();
     }
 
     void Splash(int size)

@@ -25,8 +25,7 @@ sealed class Dipping : Panel
     protected override async Task Steps()
     {
         Serve(0, -290);
-        Alongside(Game.Pipkin.MoveTo(-710, 150));
-        Alongside(Game.Guest.MoveTo(710, 150));
+        Stand(pipkin: -710, guest: 710);
         await using (await Sauces.TryOn(Put, Voices.Sauce)) await Tick();
         Alongside(Dish.MoveTo(0, -255));
         await Dish.ScaleTo(1.2f);

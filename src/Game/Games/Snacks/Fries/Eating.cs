@@ -12,7 +12,7 @@ sealed class Eating : Panel
     {
         Table.SetTray();
         Serve(-330, -290);
-        Alongside(Game.Pipkin.MoveTo(-480, 150));
+        Stand(pipkin: -480);
         Alongside(Game.Guest.ScaleTo(1.25f));
         await Game.Guest.MoveTo(470, 215);
         Food[] handfuls = [Handful(-200, 50, order: 3), Handful(-30, 50, order: 3), Handful(-115, 130, order: 2)];

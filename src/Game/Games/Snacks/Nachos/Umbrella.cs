@@ -30,10 +30,8 @@ sealed class Umbrella : Thing
     {
         Open();
         await After(0.7f);
-        Fold();
+        Alongside(paper.ScaleTo(new Vector2(Folded, 1), 0.3f));
     }
-
-    void Fold() => paper.ScaleTo(new Vector2(Folded, 1), 0.3f);
 
     /// <summary>It was needed.</summary>
     public async Task GetsCheese()

@@ -34,10 +34,12 @@ sealed class Baking : Panel
         await Enter(Iron, Bowl);
         await Ladle.EmptiedOn([Iron], _ => Waffle.ScaleTo(Size, 0.8f), Voices.PourItIn);
         await Bowl.Leave();
-        await Iron.Closed();
+        await Iron.Pressed().Saying(Voices.CloseIt);
+        await Iron.TurnOn();
         Alongside(game.BlowUpRing());
         await Iron.Work(Waffle);
-        await Iron.Opened();
+        await Iron.Pressed().Saying(Voices.OpenIt);
+        await Iron.TurnOff();
         await Fetch(470, -290, Size);
         Waffle.PutOn(Dish);
         Game.Play(Effects.ToasterPop);

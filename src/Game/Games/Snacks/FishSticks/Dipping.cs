@@ -1,21 +1,19 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
 /// <summary>Three fish fingers get their coat of batter, and come onto the plate.</summary>
-sealed class Dipping : Panel
+sealed class Dipping : Panel<FishSticksGame>
 {
     static readonly Picture drop = Interface.OilDrop.Recoloured(Palette.Honey, Palette.Cream);
-    readonly Food[] Sticks;
     readonly Vessel Bowl;
     readonly Item Plate;
 
     public Dipping(FishSticksGame game) : base(game)
     {
-        Sticks = game.Sticks;
         Bowl = new(this, FishSticksGame.Boat, 60, -250, 480);
         Bowl.Holds(Vessels.BowlFillBatter).Stand();
         Plate = new(this, Vessels.PlateWhite, 640, -310, 520);
-        for (var i = 0; i < Sticks.Length; i++) Sticks[i].PutOn(Plate, 10 * i - 10, 40 + 52 * i);
-        _ = new Thief(this, game.Guest, Plate, Sticks);
+        for (var i = 0; i < Game.Sticks.Length; i++) Game.Sticks[i].PutOn(Plate, 10 * i - 10, 40 + 52 * i);
+        _ = new Thief(this, game.Guest, Plate, Game.Sticks);
         ComeLater(Bowl, Plate);
     }
 
@@ -26,7 +24,7 @@ sealed class Dipping : Panel
         Alongside(Fetch(-560, -310, scale: 0.75f));
         await Plate.Enter();
         var places = new Places(Dish, FishSticksGame.Places);
-        await Each(Sticks.Reverse(), left => OneOf(left.Take(1)).DroppedOn(Bowl).Saying(Voices.DipIt), async stick =>
+        await Each(Game.Sticks.Reverse(), left => OneOf(left.Take(1)).DroppedOn(Bowl).Saying(Voices.DipIt), async stick =>
         {
             await stick.DipInto(Bowl, Mains.FishFingerBreaded, drop);
             await places.Lay(stick);

@@ -1,20 +1,18 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
 /// <summary>Oil, fire, and back onto the plate.</summary>
-sealed class Frying : Panel
+sealed class Frying : Panel<FishSticksGame>
 {
-    readonly Food[] Sticks;
     readonly Stove Stove;
     readonly FryingPan Pan;
     readonly Portion Oil;
 
     public Frying(FishSticksGame game) : base(game)
     {
-        Sticks = game.Sticks;
         Stove = new(this, -330, -240);
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 300, -260);
-        _ = new Thief(this, game.Guest, Dish, Sticks);
+        _ = new Thief(this, game.Guest, Dish, Game.Sticks);
         ComeLater(Stove, Oil);
     }
 
@@ -25,11 +23,11 @@ sealed class Frying : Panel
         await Stove.HeatsUp(Oil);
         Pan.IsHot = true;
         await Fetch(480, -310, scale: 0.85f);
-        await new Places(Pan.Bottom, (-70, 60), (60, 35), (-30, 0)).Take(Sticks, Voices.FryIt, Pan, scale: 0.62f);
-        foreach (var stick in Sticks) stick.Looks = [Mains.FishFingerFried];
-        await Pan.Cook(Sticks);
+        await new Places(Pan.Bottom, (-70, 60), (60, 35), (-30, 0)).Take(Game.Sticks, Voices.FryIt, Pan, scale: 0.62f);
+        foreach (var stick in Game.Sticks) stick.Looks = [Mains.FishFingerFried];
+        await Pan.Cook(Game.Sticks);
         await Stove.TurnedOff();
-        await new Places(Dish, FishSticksGame.Places).Take(Sticks, Voices.OnThePlate);
+        await new Places(Dish, FishSticksGame.Places).Take(Game.Sticks, Voices.OnThePlate);
         await Stove.Leave();
         await Dish.SlideTo(x: 0);
         await Next();

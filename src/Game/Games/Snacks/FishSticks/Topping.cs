@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.FishSticks;
 
 /// <summary>Sauce over all three, a slice of fruit and a leaf, beside a bowl to dip them in.</summary>
-sealed class Topping : Panel
+sealed class Topping : Panel<FishSticksGame>
 {
     static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.MayonnaiseBottle, Palette.White), new(Pantry.MustardBottle, Palette.Honey)];
     static readonly TabsLook net = new(Pictures.Lifebuoy, 142, new(868, 0), new(1100, 0), [new(0, 405), new(0, 250), new(0, 95)],
@@ -9,14 +9,12 @@ sealed class Topping : Panel
             Effects.Bubble };
 
     static readonly float[] fan = [4, -5, 3];
-    readonly Food[] Sticks;
     readonly Layer[] Drizzles;
     readonly Tabs Tabs;
 
     public Topping(FishSticksGame game) : base(game)
     {
-        Sticks = game.Sticks;
-        Drizzles = [.. Sticks.Select(static stick => new Layer(new Thing(stick, 0, 22, order: 3) { Scale = new(1, 0.35f) }, 0, 0, 280))];
+        Drizzles = [.. Game.Sticks.Select(static stick => new Layer(new Thing(stick, 0, 22, order: 3) { Scale = new(1, 0.35f) }, 0, 0, 280))];
         var fruit = new Garnish(Dish, 130, (-230, -20), (-90, -40), (60, -40)) { Lowest = 0 };
         var leaves = new Garnish(Dish, 130, (-340, 40), (330, 110), (150, -30)) { Lowest = 0 };
         Tabs = new(this, net);
@@ -31,7 +29,7 @@ sealed class Topping : Panel
     {
         Serve(0, -290, scale: 1);
         _ = new Image(Dish, Pantry.MayonnaiseBowl, 320, -15, 170, order: 9);
-        foreach (var (i, stick) in Sticks.Index()) stick.Turn = fan[i];
+        foreach (var (i, stick) in Game.Sticks.Index()) stick.Turn = fan[i];
         Stand(pipkin: -740, guest: 560);
         await Tabs.Decorate(kinds: 2);
         await Next(withCamera: true);

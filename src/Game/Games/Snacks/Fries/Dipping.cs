@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.Fries;
 
 /// <summary>One sauce for the fries. A single fry goes ahead and tries it, straight into somebody's mouth.</summary>
-sealed class Dipping : Panel
+sealed class Dipping : Panel<FriesGame>
 {
     static readonly (Picture Bowl, Palette Colour)[] sauces =
     [
@@ -9,14 +9,12 @@ sealed class Dipping : Panel
         (Pantry.GreenSauceBowl, Palette.Lettuce), (Pantry.ChocolateBowl, Palette.Chocolate),
     ];
 
-    readonly FriesGame Fries;
     readonly Tray Sauces;
     readonly Image Fry;
     int tastings;
 
     public Dipping(FriesGame game) : base(game)
     {
-        Fries = game;
         Sauces = new(this, [.. sauces.Select(static sauce => sauce.Bowl)], size: 170);
         Sauces.Lock(last: 2);
         Fry = new(this, Vegetables.PotatoChipGolden, width: 90, order: 9) { IsVisible = false, LetsPressesThrough = true };
@@ -34,18 +32,18 @@ sealed class Dipping : Panel
 
     async Task Put(TrayChoice sauce)
     {
-        Fries.Sauce = sauces[sauce.Index].Colour;
-        await sauce.FlyTo(Fries.Dip);
+        Game.Sauce = sauces[sauce.Index].Colour;
+        await sauce.FlyTo(Game.Dip);
         if (!Fry.IsVisible) Alongside(Taste(tastings++ % 2 == 0 ? Game.Guest : Game.Pipkin));
     }
 
     async Task Taste(Character taster)
     {
-        Fry.PutOn(Dish, Fries.Fries.Position.X, 170);
+        Fry.PutOn(Dish, Game.Fries.Position.X, 170);
         (Fry.IsVisible, Fry.Scale, Fry.Turn) = (true, Vector2.One, 0);
-        await Fry.JumpTo(Fries.Dip.Position + new Vector2(0, 60), 120, 0.45f);
+        await Fry.JumpTo(Game.Dip.Position + new Vector2(0, 60), 120, 0.45f);
         Game.Play(Effects.ButterPlop);
-        Alongside(Fries.Dip.Squash());
+        Alongside(Game.Dip.Squash());
         await taster.Taste(Fry);
     }
 

@@ -1,32 +1,27 @@
 namespace Pipkin.Games.Snacks.Fries;
 
 /// <summary>Three handfuls of fries for the piglet, each with sauce, and juice. And then he wants his mud back.</summary>
-sealed class Eating : Panel
+sealed class Eating(FriesGame game) : Panel<FriesGame>(game)
 {
-    readonly FriesGame Table;
-    readonly Vessel Glass;
-
-    public Eating(FriesGame game) : base(game) => (Table, Glass) = (game, game.Glass);
-
     protected override async Task Steps()
     {
-        Table.SetTray();
+        Game.SetTray();
         Serve(-330, -290);
         Stand(pipkin: -480);
         Alongside(Game.Guest.ScaleTo(1.25f));
         await Game.Guest.MoveTo(470, 215);
         Food[] handfuls = [Handful(-200, 50, order: 3), Handful(-30, 50, order: 3), Handful(-115, 130, order: 2)];
-        Table.Fries.IsVisible = false;
-        Game.Guest.Likes = thing => handfuls.Contains(thing) || thing == Glass;
+        Game.Fries.IsVisible = false;
+        Game.Guest.Likes = thing => handfuls.Contains(thing) || thing == Game.Glass;
         await Each(handfuls, left => OneOf(left).DroppedOn(Game.Guest).Saying(left.Count == handfuls.Length ? Voices.TimeToEat : Voices.MorePlease), Dip);
-        await Glass.DroppedOn(Game.Guest).Saying(Voices.DrinkIt);
-        await Game.Guest.Drink(Glass);
+        await Game.Glass.DroppedOn(Game.Guest).Saying(Voices.DrinkIt);
+        await Game.Guest.Drink(Game.Glass);
         var cuddle = Cuddle();
         await Next();
         await cuddle;
         Dish.IsVisible = false;                      // until the party, where it is as it was
-        Table.SetTray();
-        Table.Juice?.Stand();
+        Game.SetTray();
+        Game.Juice?.Stand();
     }
 
     Food Handful(float x, float y, int order)
@@ -42,10 +37,10 @@ sealed class Eating : Panel
     {
         fries.PutOn(Dish);
         fries.IsOnTop = true;
-        await fries.JumpTo(Table.Dip.Position + new Vector2(0, 90), 100, 0.3f);
+        await fries.JumpTo(Game.Dip.Position + new Vector2(0, 90), 100, 0.3f);
         Game.Play(Effects.ButterPlop);
-        Alongside(Table.Dip.Squash());
-        new Particles(fries, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Table.Sauce)), y: -fries.Extent.Y).Burst(8);
+        Alongside(Game.Dip.Squash());
+        new Particles(fries, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Game.Sauce)), y: -fries.Extent.Y).Burst(8);
         await Game.Guest.Eat(fries);
     }
 
@@ -53,7 +48,7 @@ sealed class Eating : Panel
     {
         await Game.Guest.MoveTo(-200, 215);
         Alongside(Game.Pipkin.Squash());
-        Table.PipkinsMud.BlowOnto(Table.PigletsMud);
+        Game.PipkinsMud.BlowOnto(Game.PigletsMud);
         await Game.Guest.TurnTo(12);
         Game.Guest.Cheer(3);
         await Game.Guest.TurnTo(0);

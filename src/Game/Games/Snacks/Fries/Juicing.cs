@@ -1,21 +1,18 @@
 namespace Pipkin.Games.Snacks.Fries;
 
 /// <summary>Tanks of juice on a rail, pushed along until the right one hangs over the glass.</summary>
-sealed class Juicing : Panel
+sealed class Juicing : Panel<FriesGame>
 {
     const float Step = 580;
     static readonly (Picture Fruit, Palette Colour)[] juices =
         [(Sweets.Strawberry, Palette.Berry), (Sweets.Orange, Palette.Orange), (Sweets.AppleGreen, Palette.Lettuce), (Sweets.Lemon, Palette.Butter),
             (Sweets.GrapesPurple, Palette.Plum)];
 
-    readonly FriesGame Fries;
-    readonly Vessel Glass;
     readonly ScrollPanel Rail;
     readonly JuiceTank[] Tanks;
 
     public Juicing(FriesGame game) : base(game)
     {
-        (Fries, Glass) = (game, game.Glass);
         Rail = new(this, 0, 120, 1920, 560) { Length = 1920 + (juices.Length - 1) * Step, Page = Step };
         _ = new Image(this, Pictures.Rail, 0, 375, 1920, order: 1) { IsFixed = true, LetsPressesThrough = true };
         Tanks = [.. juices.Select((juice, i) => new JuiceTank(Rail.Content, 960 + i * Step, juice.Fruit, juice.Colour))];
@@ -23,17 +20,17 @@ sealed class Juicing : Panel
         Rail.Show(Step);
     }
 
-    JuiceTank OverGlass => Tanks.MinBy(tank => MathF.Abs(tank.Place.X - Glass.Place.X))!;
+    JuiceTank OverGlass => Tanks.MinBy(tank => MathF.Abs(tank.Place.X - Game.Glass.Place.X))!;
 
     protected override async Task Steps()
     {
-        Glass.PutOn(this, 0, -240);
-        Glass.Scale = new(1.5f);
+        Game.Glass.PutOn(this, 0, -240);
+        Game.Glass.Scale = new(1.5f);
         Stand(pipkin: -325, guest: 325);
-        await Glass.PopUpAnew();
+        await Game.Glass.PopUpAnew();
         Allow(OneOf(Tanks.SelectMany(static tank => new Thing[] { tank.Lever, tank }), OverGlass.Lever).Pressed().Saying(Voices.Juice),
             pressed => Pour(Tanks.First(tank => pressed == tank || pressed == tank.Lever)));
-        await Until(() => Fries.Juice is not null);
+        await Until(() => Game.Juice is not null);
         await Next();
     }
 
@@ -41,9 +38,9 @@ sealed class Juicing : Panel
     {
         if (tank != OverGlass) Rail.Push(tank.Place.X);      // it comes
         Rail.LetsPressesThrough = true;
-        Fries.Juice = await tank.Pour(Glass);
+        Game.Juice = await tank.Pour(Game.Glass);
         Rail.LetsPressesThrough = false;
         Game.Stored.Set("Juice", Array.IndexOf(Tanks, tank));
-        Cheer(Glass);
+        Cheer(Game.Glass);
     }
 }

@@ -1,15 +1,13 @@
 namespace Pipkin.Games.Snacks.Fries;
 
 /// <summary>Four shakes of pepper, and a nose above them.</summary>
-sealed class Peppering : Panel
+sealed class Peppering : Panel<FriesGame>
 {
-    readonly FriesGame Fries;
     readonly Vessel Basket;
     readonly Item Shaker;
 
     public Peppering(FriesGame game) : base(game)
     {
-        Fries = game;
         Basket = DeepFryer.BasketOn(this, 520, -250);
         Basket.Holds(Mains.FrenchFries, 1.2f).Stand();
         Shaker = new(this, Pantry.PepperShaker, 760, -250, 170);
@@ -22,12 +20,12 @@ sealed class Peppering : Panel
         Serve(-320, -280);
         await Basket.Enter();
         await Basket.DroppedOn(Dish).Saying(Voices.OnThePlate);
-        await Basket.TipOnto(Fries.Fries, Vegetables.PotatoChipGolden);
+        await Basket.TipOnto(Game.Fries, Vegetables.PotatoChipGolden);
         Alongside(Basket.Leave());
         await Shaker.Enter();
         await Shaker.DroppedOn(Dish).Saying(Voices.Pepper);
         await Dish.Done();
-        await Shaker.Season(Fries.Pepper, Pantry.PepperGrains, Tickle);
+        await Shaker.Season(Game.Pepper, Pantry.PepperGrains, Tickle);
         await Shaker.Done();
         Alongside(Shaker.Leave());
         Alongside(Dish.SlideTo(x: 0));
@@ -52,7 +50,7 @@ sealed class Peppering : Panel
         Game.Play(Effects.Boing);
         Alongside(Game.Guest.MoveTo(310, 100, 0.1f));
         Alongside(Game.Guest.TurnTo(12, 0.1f));
-        Fries.PigletsMud.BlowOnto(Fries.PipkinsMud);
+        Game.PigletsMud.BlowOnto(Game.PipkinsMud);
         await After(0.5f);
         Alongside(Game.Guest.MoveTo(360, 150, 0.4f));
         await Game.Guest.TurnTo(0, 0.4f);

@@ -1,11 +1,10 @@
 namespace Pipkin.Games.Snacks.Fries;
 
 /// <summary>The sticks are swished in water until it is muddy. Now who could want such water?</summary>
-sealed class Rinsing : Panel
+sealed class Rinsing : Panel<FriesGame>
 {
     static readonly Liquid muddy = Liquid.Thin(Palette.Chocolate);
 
-    readonly Mud Mud;
     readonly Vessel Bowl;
     readonly Strainer Strainer;
     readonly Portion Water;
@@ -16,7 +15,6 @@ sealed class Rinsing : Panel
 
     public Rinsing(FriesGame game) : base(game)
     {
-        Mud = game.PigletsMud;
         Bowl = new(this, Ware.BowlTeal, -380, -220, 580);
         Water = new(this, Ingredient.Water, Bowl, 350, -210);
         Dirt = Bowl.Holds(Palette.Chocolate);
@@ -69,7 +67,7 @@ sealed class Rinsing : Panel
         water.RunOut(1, 0.4f);
         await After(0.2f);
         Game.Play(Effects.Splash);
-        await Mud.Cover(water.Place);
+        await Game.PigletsMud.Cover(water.Place);
         Game.Guest.Cheer(3);
         await water.TurnTo(0, 0.3f);
         Alongside(water.Leave());

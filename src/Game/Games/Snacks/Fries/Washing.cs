@@ -1,9 +1,8 @@
 namespace Pipkin.Games.Snacks.Fries;
 
 /// <summary>Three potatoes are scrubbed, and where their mud flies somebody is waiting for it.</summary>
-sealed class Washing : Panel
+sealed class Washing : Panel<FriesGame>
 {
-    readonly Mud Mud;
     readonly Sink Sink;
     readonly PotatoPlate Plate, CleanPlate;
     readonly Tool Brush;
@@ -11,7 +10,6 @@ sealed class Washing : Panel
 
     public Washing(FriesGame game) : base(game)
     {
-        Mud = game.PigletsMud;
         Sink = new(this, -70, -130);
         Plate = new(this, Vessels.PlateWhite, -690, Vegetables.PotatoDirty, Vegetables.Potato);
         CleanPlate = new(this, Vessels.PlateBlue, 690);
@@ -49,7 +47,7 @@ sealed class Washing : Panel
     {
         if (potato.Part * 3.5f < flown + 1) return;
         flown++;
-        Alongside(Mud.Hit(potato.Place));
+        Alongside(Game.PigletsMud.Hit(potato.Place));
     }
 
     /// <summary>The splash of the last one washes the piglet pink again. He can think of one thing only.</summary>
@@ -61,7 +59,7 @@ sealed class Washing : Panel
         await wave.JumpTo(Game.Guest.Position, 140, 0.4f);
         Game.Play(Effects.Splash);
         Alongside(wave.ScaleTo(new Vector2(2.6f, 0), 0.35f, ease: Ease.In));
-        await Mud.WashOff();
+        await Game.PigletsMud.WashOff();
         Game.Guest.ShakeHead();
         var thought = new Image(this, Interface.ThoughtBubble, 740, 350, 290, order: 6) { IsVisible = false };
         _ = new Image(thought, Pictures.MudSplat, 0, 20, 130) { LetsPressesThrough = true };

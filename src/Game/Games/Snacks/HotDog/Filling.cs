@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.HotDog;
 
 /// <summary>The sausage goes to bed in its bun, with sauce and all that the child likes.</summary>
-sealed class Filling : Panel
+sealed class Filling : Panel<HotDogGame>
 {
     static readonly (Sauce Sauce, Sound Noise)[] bottles =
     [
@@ -18,7 +18,6 @@ sealed class Filling : Panel
 
     static readonly TabsLook monocles = new(Pictures.Monocle, 155, new(862, 0), new(1250, 0), [new(-175, 442), new(0, 442)], HotDogGame.Napkins);
 
-    readonly Sausage Sausage;
     readonly Item Plate;
     readonly Image Front;
     readonly Layer Sauce;
@@ -27,7 +26,6 @@ sealed class Filling : Panel
 
     public Filling(HotDogGame game) : base(game)
     {
-        Sausage = game.Sausage;
         Plate = new(this, Vessels.CuttingBoard, 520, -290, 700);
         _ = new Image(Dish, Mains.HotdogBunBack, 0, 80, 700, order: 2);
         Front = new(Dish, Mains.HotdogBunFront, 0, 80, 700, order: 10);
@@ -42,10 +40,10 @@ sealed class Filling : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -60);
-        Sausage.PutOn(Plate, 0, 30);
+        Game.Sausage.PutOn(Plate, 0, 30);
         await Fetch(-390, -300);
         await Plate.Enter();
-        await Sausage.DroppedOn(Dish).Saying(Voices.PutItIn);
+        await Game.Sausage.DroppedOn(Dish).Saying(Voices.PutItIn);
         await GoToBed();
         await Plate.Leave();
         Stand(pipkin: -640);
@@ -59,7 +57,7 @@ sealed class Filling : Panel
     async Task GoToBed()
     {
         Alongside(Front.MoveTo(0, 40, 0.3f));
-        await Sausage.JumpOnto(Dish, 0, 95, scale: 1.12f);
+        await Game.Sausage.JumpOnto(Dish, 0, 95, scale: 1.12f);
         Game.Play(Effects.Squeak);
         await Front.MoveTo(0, 80, 0.4f, ease: Ease.Back);
         Cheer(Dish);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.Nachos;
 
 /// <summary>A napkin, ketchup, salt, and peppers that hop down to their places. The sauce from the pan stands beside them, for dipping.</summary>
-sealed class Topping : Panel
+sealed class Topping : Panel<NachosGame>
 {
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
     static readonly (Picture Shaker, Picture Grains, Palette Colour)[] salts =
@@ -23,8 +23,6 @@ sealed class Topping : Panel
         static count => TrayLook.Held(Pictures.Parachute, 215, count, y: -111, size: 130, open: new(-75, 441)) with { Shut = new(-400, 800), Gone = new(250, 800),
             Noise = Effects.Sigh, Sway = 1.5f }) { Noise = Effects.Pop };
 
-    readonly Mountain Mountain;
-    readonly Volcano Volcano;
     readonly Layer Napkin, Salt;
     readonly Layer[] Streaks;
     readonly Image Dip;
@@ -33,11 +31,10 @@ sealed class Topping : Panel
 
     public Topping(NachosGame game) : base(game)
     {
-        (Mountain, Volcano) = (game.Mountain, game.Volcano);
         Napkin = new(Dish, 0, -50, 1040, order: -2);
         Dip = new(Dish, Pantry.KetchupBowl, 300, 10, 190, order: 7) { IsVisible = false };
-        Streaks = [.. streaks.Select(place => new Layer(Mountain, place.X, place.Y, 280 - 0.6f * place.Y, order: 8))];
-        Salt = new(Mountain, -5, 20, 330, order: 9);
+        Streaks = [.. streaks.Select(place => new Layer(Game.Mountain, place.X, place.Y, 280 - 0.6f * place.Y, order: 8))];
+        Salt = new(Game.Mountain, -5, 20, 330, order: 9);
         Tabs = new(this, umbrellas);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             async choice => { await Napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
@@ -52,7 +49,7 @@ sealed class Topping : Panel
         Serve(0, -278, scale: 1.1f);
         Stand(pipkin: -640, guest: 555);
         Alongside(Dip.PopUp());
-        Allow(Mountain.Pressed().TakesBack(), Volcano.Spit);
+        Allow(Game.Mountain.Pressed().TakesBack(), Game.Volcano.Spit);
         await Tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
     }
@@ -60,7 +57,7 @@ sealed class Topping : Panel
     async Task Shake(TrayChoice choice)
     {
         var (_, grains, colour) = salts[choice.Index];
-        var shaker = await choice.FlyTo(Dish, Mountain.Position + Mountain.Summit + new Vector2(0, 160), 150, order: 20);
+        var shaker = await choice.FlyTo(Dish, Game.Mountain.Position + Game.Mountain.Summit + new Vector2(0, 160), 150, order: 20);
         Salt.Wear(Pantry.SaltStrewn.Recoloured(Palette.White, colour));
         await shaker.Season(Salt, grains);
         await shaker.Done();
@@ -71,11 +68,12 @@ sealed class Topping : Panel
     async Task LetHop(TrayChoice choice)
     {
         foreach (var pepper in peppers[choice.Index]) Alongside(pepper.HopOff());
-        peppers[choice.Index] = [.. places[choice.Index].Select(_ => new Image(Mountain, choice.Picture, width: 74, order: 7) { Position = Mountain.Summit, IsVisible = false })];
+        var mountain = Game.Mountain;
+        peppers[choice.Index] = [.. places[choice.Index].Select(_ => new Image(mountain, choice.Picture, width: 74, order: 7) { Position = mountain.Summit, IsVisible = false })];
         foreach (var (pepper, place) in peppers[choice.Index].Zip(places[choice.Index]))
         {
             pepper.IsVisible = true;
-            Alongside(Mountain.HopDown(pepper, place));
+            Alongside(mountain.HopDown(pepper, place));
             await After(0.15f);
         }
     }

@@ -1,10 +1,9 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
 /// <summary>Every curl of peel flies off and decorates the fair.</summary>
-sealed class Peeling : Panel
+sealed class Peeling : Panel<PotatoFriesGame>
 {
     const int Curls = 4;
-    readonly Streamers Streamers;
     readonly PotatoPlate Plate, PeeledPlate;
     readonly Item Board;
     readonly Tool Peeler;
@@ -12,7 +11,6 @@ sealed class Peeling : Panel
 
     public Peeling(PotatoFriesGame game) : base(game)
     {
-        Streamers = game.Streamers;
         Plate = new(this, Vessels.PlateBlue, -690, Vegetables.Potato, Vegetables.PotatoPeeled);
         Board = new(this, Vessels.CuttingBoard, -30, -290, 600);
         Peeler = new(this, Craft.Peeling with { Strips = 0 }, 355, -330);
@@ -29,7 +27,7 @@ sealed class Peeling : Panel
             flown = 0;
             await potato.JumpOnto(Board, 0, 70, scale: 1.2f);
             await Peeler.WorkOn(potato, () => Peel(potato));
-            Alongside(Streamers.Wrap(potato.Place));
+            Alongside(Game.Streamers.Wrap(potato.Place));
             await PeeledPlate.Lay(potato);
             Cheer(PeeledPlate);
         });
@@ -40,6 +38,6 @@ sealed class Peeling : Panel
     {
         if (potato.Part * (Curls + 0.5f) < flown + 1) return;
         flown++;
-        Alongside(Streamers.Fly(potato.Place));
+        Alongside(Game.Streamers.Fly(potato.Place));
     }
 }

@@ -1,10 +1,9 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
 /// <summary>Water, flour, oil and salt are planes. Thrown into the air they loop the loop, and land in the bowl: whoever is quick has them in formation.</summary>
-sealed class Dough : Panel
+sealed class Dough : Panel<SamosaGame>
 {
     static readonly Vector2[] loop = [new(-300, 20), new(-500, 190), new(-310, 370), new(-120, 190), new(-300, 30), new(-540, 160)];
-    readonly SamosaGame game;
     readonly Vessel Bowl;
     readonly Portion[] Planes;
     readonly Mixing Mixing;
@@ -13,7 +12,6 @@ sealed class Dough : Panel
 
     public Dough(SamosaGame game) : base(game)
     {
-        this.game = game;
         Cloud = new(this, Garden.Cloud, -310, 300, 300, order: -1);
         Anywhere = new(this) { IsVisible = false };
         Bowl = new(this, SamosaGame.Runway, -610, -230, 540);
@@ -60,7 +58,7 @@ sealed class Dough : Panel
 
     async Task Fly(Item plane)
     {
-        game.WaveIn(2);
+        Game.WaveIn(2);
         Game.Play(Effects.Whee);
         plane.IsOnTop = true;
         Alongside(plane.TurnTo(-365, 1.5f, ease: Ease.InOut));

@@ -1,10 +1,9 @@
 namespace Pipkin.Games.Snacks.Samosa;
 
 /// <summary>A ball of dough is rolled out, cut in two, filled and folded: two samosas.</summary>
-sealed class Making : Panel
+sealed class Making : Panel<SamosaGame>
 {
     static readonly Vector2 flat = new(1, 0.5f);
-    readonly SamosaGame game;
     readonly Item Board;
     readonly Vessel DoughBowl, FillingBowl;
     readonly Food Ball;
@@ -14,7 +13,6 @@ sealed class Making : Panel
 
     public Making(SamosaGame game) : base(game)
     {
-        this.game = game;
         Board = new(this, Vessels.CuttingBoard, -90, -272, 860);
         DoughBowl = new(this, SamosaGame.Runway, -700, -270, 380);
         DoughBowl.Holds(Vessels.BowlFillDoughLumps).Stand();
@@ -60,8 +58,8 @@ sealed class Making : Panel
         await Task.WhenAll(Halves.Select(Fold));
         Alongside(Board.Leave());
         await Next();
-        await game.AllLanded();
-        game.Stored.Set("next", game.Samosas.Count == Halves.Length ? 1 : 0);    // whether two more are to be made
+        await Game.AllLanded();
+        Game.Stored.Set("next", Game.Samosas.Count == Halves.Length ? 1 : 0);    // whether two more are to be made
     }
 
     /// <summary>Each corner snaps over, sharp as paper; then it stands, and at the last tap it takes off.</summary>
@@ -69,6 +67,6 @@ sealed class Making : Panel
     {
         await half.FoldedUp(Voices.FoldIt, tap => half.Scale = tap < half.Looks.Length ? flat : Vector2.One);
         await half.Pressed().Saying(Voices.PressIt).Quietly();
-        await game.Fly(half);
+        await Game.Fly(half);
     }
 }

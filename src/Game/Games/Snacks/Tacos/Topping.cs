@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.Tacos;
 
 /// <summary>Salad, cheese, kebab and cream for all three, and small things wherever there is room.</summary>
-sealed class Topping : Panel
+sealed class Topping : Panel<TacosGame>
 {
     // What sticks out of a shell, from the back to the front.
     static readonly (Picture Picture, float Width, Vector2[] Places)[] fillings =
@@ -15,16 +15,14 @@ sealed class Topping : Panel
     static readonly TrayLook blower = new(Pictures.Blower, 1000, mouth - new Vector2(490, 0), mouth, Size: 125, TrayLook.Row(4, 158, x: -4)) { Grows = true,
         Noise = Effects.NoseTrumpet };
 
-    readonly Taco[] Tacos;
     readonly Tray Fillings, BitsTray;
     readonly Garnish Bits;
 
     public Topping(TacosGame game) : base(game)
     {
-        Tacos = game.Tacos;
         Fillings = new(this, [.. fillings.Select(filling => filling.Picture)], blower);
         BitsTray = new(this, [Vegetables.OliveBlackRing, Vegetables.JalapenoRing, Vegetables.CherryTomatoHalf, Vegetables.CornKernels], blower);
-        Bits = new(Dish, 85, [.. Tacos.SelectMany(static taco => new[] { (taco.Position.X - 85, 67f), (taco.Position.X, 91f), (taco.Position.X + 85, 67f) })]);
+        Bits = new(Dish, 85, [.. Game.Tacos.SelectMany(static taco => new[] { (taco.Position.X - 85, 67f), (taco.Position.X, 91f), (taco.Position.X + 85, 67f) })]);
     }
 
     protected override async Task Steps()
@@ -38,7 +36,7 @@ sealed class Topping : Panel
     async Task Fill(TrayChoice choice)
     {
         var (_, width, places) = fillings[choice.Index];
-        foreach (var taco in Tacos)
+        foreach (var taco in Game.Tacos)
         {
             taco.IsStuffed = true;
             foreach (var place in places) Alongside(choice.FlyTo(taco.Inside, place, width, order: choice.Index));

@@ -1,21 +1,19 @@
 namespace Pipkin.Games.Snacks.Waffles;
 
 /// <summary>Syrup runs from square to square, and all that is good dives in.</summary>
-sealed class Topping : Panel
+sealed class Topping : Panel<WafflesGame>
 {
     // From behind to the front, as the syrup finds them.
     static readonly (float X, float Y)[] squares =
         [(-151, 113), (0, 113), (151, 113), (-302, 33), (-151, 33), (0, 33), (151, 33), (302, 33), (-151, -47), (0, -47), (151, -47)];
 
-    readonly Food Waffle;
     readonly Layer[] Syrup;
     readonly Tabs Tabs;
     Picture? drops;                                  // once there is syrup
 
     public Topping(WafflesGame game) : base(game)
     {
-        Waffle = game.Waffle;
-        Syrup = [.. squares.Select(square => new Layer(Waffle, square.X, square.Y, 153))];
+        Syrup = [.. squares.Select(square => new Layer(Game.Waffle, square.X, square.Y, 153))];
         var (fruit, leaves, berries, cream) = (Garnish(150), Garnish(170), Garnish(125), Garnish(125));
         Tabs = new(this, Dragonflies.Lilies);
         Tabs.Add(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(sauce => sauce.Bottle)], choice => Flood(choice, Sauce.Sweet[choice.Index]));
@@ -25,7 +23,7 @@ sealed class Topping : Panel
         Tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.IceCreamScoopVanilla], cream.Lay);
 
         // One in each square.
-        Garnish Garnish(float size) => new(Waffle, size, [.. squares.Select(static square => (square.X, square.Y - 13))]) { KeepsToPlaces = true, Lands = Dive };
+        Garnish Garnish(float size) => new(Game.Waffle, size, [.. squares.Select(static square => (square.X, square.Y - 13))]) { KeepsToPlaces = true, Lands = Dive };
     }
 
     protected override async Task Steps()
@@ -61,7 +59,7 @@ sealed class Topping : Panel
         {
             await After(4);
             if (!IsShown) return;                    // it is in the waffle by now
-            await paw.Poke(Waffle.ToScene(x, y));
+            await paw.Poke(Game.Waffle.ToScene(x, y));
             Game.Play(drops is null ? Effects.Knock : Effects.Splash);
             if (drops is null) Game.Guest.ShakeHead();
             else Game.Guest.Cheer();

@@ -91,7 +91,7 @@ public sealed class Album : Screen
         var print = lines.Hang();
         var window = new Crop(print, 0, print.Middle, print.Inside, print.Inside * 9 / 16);
         _ = new Image(window, room, 0, -34, 800);
-        _ = new Image(window, friend, -75, 18, 128);
-        _ = new Image(window, dish, 75, -40, 110);
+        _ = new Image(window, friend, -88, -6, 165);
+        _ = new Image(window, dish, 88, -18, 165);
     }
 }

@@ -5,8 +5,6 @@ namespace Pipkin.Kit;
 sealed class CameraButton : Image
 {
     const int HighestSeen = Layers.Controls - 2;     // trays lie just beneath the buttons
-    const float Zoom = 1.22f;                        // the dish, and who looks at it, hat and all
-    static readonly Vector2 middle = new(0, -30);
     static readonly Vector2 house = new(-875, 455);  // the button that leads home, where the album is
     readonly Panel panel;
 
@@ -24,13 +22,49 @@ sealed class CameraButton : Image
         const float shown = 3;                       // seconds, together with the pose
         Scene.Loop.Hints?.Wait(shown);
         Scene.Speaker.Say(Voices.SayCheese);
-        foreach (var friend in Scene.Children.OfType<Character>().Where(static friend => friend.IsVisible)) friend.Cheer();
+        foreach (var friend in Friends) friend.Cheer();
         await After(0.9f);
-        var picture = new Snapshot(Scene, HighestSeen, middle, Zoom);
+        var picture = Shoot();
         var saving = ((Game)Scene).App.Backstage.Photos.Add(picture);
         Scene.Speaker.Play(Effects.Camera);
         Alongside(Flash());
         Alongside(Show(picture, saving));
+    }
+
+    IEnumerable<Character> Friends => Scene.Children.OfType<Character>().Where(static friend => friend.IsVisible);
+
+    /// <summary>For the length of a flash the dish is larger, and all stand close to it: together they fill the picture.</summary>
+    Snapshot Shoot()
+    {
+        var (dish, friends) = (((Game)Scene).Treat ?? ((Game)Scene).Dish, Friends.OrderBy(static friend => friend.Place.X).ToArray());
+        var (foot, size, places) = (dish.ToScene(dish.Outline().Low), dish.Scale, friends.Prepend<Thing>(dish).Select(static thing => thing.Position).ToArray());
+        dish.Scale *= 1.4f;
+        dish.Position += new Vector2(0, foot.Y - dish.ToScene(dish.Outline().Low).Y);
+        for (var i = 0; i < friends.Length; i++) Join(friends[i], dish, side: i == 0 && (friends.Length > 1 || friends[i].Place.X < dish.Place.X) ? -1 : 1);
+        Vector2[] corners = [.. friends.Prepend<Thing>(dish).SelectMany(Corners)];
+        var (low, high) = (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
+        var zoom = MathF.Max(1, 0.96f * MathF.Min(1920 / (high.X - low.X), 1080 / (high.Y - low.Y)));
+        var free = (1 - 1 / zoom) * new Vector2(960, 540);           // so far from the middle nothing but the kitchen is seen
+        var picture = new Snapshot(Scene, HighestSeen, Vector2.Clamp((low + high) / 2, -free, free), zoom);
+        dish.Scale = size;
+        foreach (var (thing, place) in friends.Prepend<Thing>(dish).Zip(places)) thing.Position = place;
+        return picture;
+
+        static IEnumerable<Vector2> Corners(Thing thing)
+        {
+            var (low, high) = thing.Outline();
+            return [thing.ToScene(low), thing.ToScene(high)];
+        }
+    }
+
+    /// <summary>As near as the dish hides nothing of a face.</summary>
+    static void Join(Character friend, Thing dish, int side)
+    {
+        const float farthest = 640, nearest = 250, step = 15;
+        for (var x = farthest; x > nearest && !IsHidden(-0.4f) && !IsHidden(0) && !IsHidden(0.4f); x -= step)
+            friend.Position = new(dish.Place.X + side * x, friend.Position.Y);
+
+        bool IsHidden(float height) => dish.Covers(friend.ToScene(-0.8f * side * friend.Extent.X, height * friend.Extent.Y));
     }
 
     async Task Flash()

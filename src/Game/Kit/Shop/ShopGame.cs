@@ -19,6 +19,7 @@ public abstract class ShopGame : Game
     protected override async Task Finale()
     {
         Guest.IsVisible = true;
+        foreach (var article in Trolley.Articles) article.Unwrap();
         Alongside(Friends[0].SlideTo(x: -620));
         Alongside(Friends[^1].SlideTo(x: 620));
         await Trolley.RollTo(this, 0, -190);

@@ -57,6 +57,7 @@ sealed class Rider : Thing
 
     protected override void Advance(float seconds)
     {
+        if (balance is null && beneath is not null && Place.Y < beneath.ToScene(0, 60).Y) Order = beneath.Order - 1;       // the last bites lie before him
         if (balance is null || Parent != balance) return;
         var (floor, y) = (Floor, Position.Y + speed * seconds);
         speed -= Gravity * seconds;

@@ -87,9 +87,12 @@ public sealed class Hints(Picture hand)
         if (offer.IsCarried(thing)) _ = new Ghost(demonstration, thing);
         finger = new(demonstration, hand, beside == default ? thing.Extent * thing.ScaleInScene : default, offer.Gesture == Gesture.Rub && thing == target ? [Front]
             : [thing.Place + beside, Goal + beside],
-            [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other != thing && other.IsShown && !thing.IsOn(other))]);
+            [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other != thing && other.IsShown && !thing.IsOn(other)),
+                .. Texts(scene)]);
         Name(scene, offer);
     }
+
+    static IEnumerable<Label> Texts(Thing thing) => thing.Children.SelectMany(Texts).Concat(thing.Children.OfType<Label>());
 
     void Move(float part)
     {

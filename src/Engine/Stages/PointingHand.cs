@@ -32,6 +32,6 @@ sealed class PointingHand : Thing
         const int cutOff = 5;
         var point = place + Rotate(knuckle, turn);
         var lifted = point + Away(turn) * Tap;
-        return (MathF.Abs(lifted.X) > 960 || MathF.Abs(lifted.Y) > 540 ? cutOff : 0) + others.Count(other => other.Covers(point));
+        return (MathF.Abs(lifted.X) > 960 || MathF.Abs(lifted.Y) > 540 ? cutOff : 0) + others.Count(other => other.Covers(point) || (other as Label)?.IsHiddenBy(point) == true);
     });
 }

@@ -35,7 +35,7 @@ sealed class Climbing : Panel
     Portion[] Hang(params Ingredient[] kinds) => [.. kinds.Select((kind, i) =>
     {
         var place = i % Seen;
-        var thing = Portion.Standing(this, kind, Bowl, 190 * (place - 1), High + 30 * (place % 2), 0.6f * kind.Width);
+        var thing = Portion.Standing(this, kind, Bowl, 205 * (place - 1), High + 30 * (place % 2), 0.72f * kind.Width);
         thing.HasShadow = false;
         _ = new Image(thing, Garden.Balloon, 0, thing.Extent.Y + 88, 120, order: -1) { LetsPressesThrough = true };
         return thing;
@@ -88,12 +88,12 @@ sealed class Climbing : Panel
         using var descent = new Errand(thing, Bowl);
         await Until(() => thing.Position == thing.Rest);              // it may still be on its way
         thing.IsOnTop = true;
-        await thing.MoveTo(thing.Position - new Vector2(0, High - Low), 0.5f, ease: Ease.InOut);
+        await thing.MoveTo(thing.Position - new Vector2(0, High - Low), 0.35f, ease: Ease.InOut);
         Game.Play(Effects.Pop);
         foreach (var balloon in thing.Children.OfType<Image>().ToArray()) balloon.Remove();
         Game.Celebration.Burst(thing.Place + new Vector2(0, 2 * thing.Extent.Y), 8);
         thing.NameAloud();
-        await thing.Give();
+        await thing.Spill();
     }
 
     async Task Tremble()

@@ -49,17 +49,17 @@ sealed class Tossing : Panel
     {
         using var flight = new Errand(thing, Bowl);
         thing.IsOnTop = true;
-        await thing.JumpTo(Bowl.Position + new Vector2(0, 230), 100, 0.25f);
+        var above = Bowl.Position + new Vector2(0, 230);
+        await thing.JumpTo(above, 100, 0.25f);
         Game.Speaker.Play(Effects.WhooshIn, speed: 1 + 0.07f * turns);
         Alongside(Bowl.Squash(0.12f));
-        Game.Pipkin.Glance(new(-440, 900), 0.8f);
-        if (turns < Things.Length)
-        {
-            await thing.Somersault(330 + 40 * turns, 0.6f + 0.06f * turns, turns);
-            return;
-        }
-        await ComeDownOnHat(thing);
-        await thing.Somersault(200, 0.5f);
+        Game.Pipkin.Glance(new(above.X, 900), 0.8f);
+        if (turns == Things.Length) await ComeDownOnHat(thing);
+        var seconds = 0.5f + 0.05f * turns;
+        Alongside(thing.TurnTo(thing.Turn + 360 * turns, seconds, ease: Ease.Linear));
+        await thing.JumpTo(above, 300 + 40 * turns, seconds);
+        thing.NameAloud();
+        await thing.Spill();
     }
 
     /// <summary>The last one misses the bowl. Pipkin wonders where it is.</summary>
@@ -68,7 +68,6 @@ sealed class Tossing : Panel
         var hat = Game.Pipkin.ToScene(0, Game.Pipkin.Extent.Y);
         Alongside(thing.TurnTo(1080, 0.8f, ease: Ease.Linear));
         await thing.JumpTo(ToLocal(hat + new Vector2(0, 0.8f * thing.Extent.Y)), 420, 0.8f);
-        thing.Turn = 0;
         Game.Play(Effects.ButterPlop);
         Alongside(Game.Pipkin.Squash(0.15f));
         await After(0.3f);

@@ -1,15 +1,13 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
 /// <summary>Into the oven, and two cuts.</summary>
-sealed class Baking : Panel
+sealed class Baking : Panel<CheesePizzaGame>
 {
-    readonly CheesePizzaGame game;
     readonly Oven Oven;
     readonly CutterWheel Wheel;
 
     public Baking(CheesePizzaGame game) : base(game)
     {
-        this.game = game;
         Oven = new(this, 430, -60);
         Wheel = new(this, 720, -150);
         ComeLater(Oven, Wheel);
@@ -17,16 +15,16 @@ sealed class Baking : Panel
 
     protected override async Task Steps()
     {
-        game.Pie.Base.Looks = [Mains.PizzaBaseBaked];
+        Game.Pie.Base.Looks = [Mains.PizzaBaseBaked];
         Stand(pipkin: -650, guest: -120);
         await Fetch(-430, -318, scale: 0.85f);
         await Oven.Enter();
-        await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn, game.Pie.Base, game.Pie.Cheese);
+        await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn, Game.Pie.Base, Game.Pie.Cheese);
         Alongside(Oven.Leave());
         Alongside(Dish.ScaleTo(1.1f));
         await Dish.MoveTo(0, -263);
         await Wheel.Enter();
-        foreach (var cut in game.Pie.Cuts) await Wheel.Cuts(Dish, cut);
+        foreach (var cut in Game.Pie.Cuts) await Wheel.Cuts(Dish, cut);
         await Wheel.Leave();
         Alongside(Dish.CircledByStar(from: 460, to: 380, high: 140));
         await Next(withCamera: true);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
 /// <summary>Four slices for the rabbit, who is round already. With each one her tummy grows.</summary>
-sealed class Eating(CheesePizzaGame game) : Panel(game)
+sealed class Eating(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
     protected override async Task Steps()
     {
@@ -10,7 +10,7 @@ sealed class Eating(CheesePizzaGame game) : Panel(game)
         Alongside(rabbit.SlideTo(x: 0));
         Serve(0, -275, scale: 1.1f);
         var width = rabbit.Scale.X;
-        await rabbit.EatAll(game.Pie.Quarters(this, Dish), async _ =>
+        await rabbit.EatAll(Game.Pie.Quarters(this, Dish), async _ =>
         {
             Alongside(rabbit.ScaleTo(new Vector2(width += 0.05f, rabbit.Scale.Y), 0.3f, ease: Ease.Back));
             await After(0.3f);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
 /// <summary>Weather at last! The child wrings four clouds over the bowl: it snows flour, rains water, drips oil and hails salt. The whirlwind after that mixes it.</summary>
-sealed class Kneading : Panel
+sealed class Kneading : Panel<CheesePizzaGame>
 {
     static readonly MixingTool whirlwind = new(Pictures.Whirlwind, 260, Loops.Whisk, Pictures.WhirlwindTurned) { Lies = 0 };
     readonly Vessel Bowl;
@@ -23,9 +23,9 @@ sealed class Kneading : Panel
             new(this, Ingredient.LittleWater, Bowl, Palette.Sky, Interface.WaterDrop, -370, 120),
         ];
         Mixing = new(this, whirlwind, Bowl, 0, 250, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.MilkSplash };
-        home = game.Guest.Position;
-        game.Guest.Right.IsClosed = true;
-        Sledge = new(game.Guest.Right.Paw, Pictures.Sledge, 0, 45, 250, order: -1);
+        home = Game.Guest.Position;
+        Game.Guest.Right.IsClosed = true;
+        Sledge = new(Game.Guest.Right.Paw, Pictures.Sledge, 0, 45, 250, order: -1);
         ComeLater([Bowl, .. Clouds]);
     }
 

@@ -1,9 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.CheesePizza;
 
 /// <summary>The dough is rolled, sauce runs over it, and then it snows exactly where the child grates.</summary>
-sealed class Snowing : Panel
+sealed class Snowing : Panel<CheesePizzaGame>
 {
-    readonly CheesePizzaGame game;
     readonly Item DoughPlate, Board, Ball;
     readonly Tool Pin;
     readonly Vessel SauceBowl;
@@ -12,7 +11,6 @@ sealed class Snowing : Panel
 
     public Snowing(CheesePizzaGame game) : base(game)
     {
-        this.game = game;
         DoughPlate = new(this, Vessels.PlateYellow, -680, -330, 440);
         Ball = new(DoughPlate, Mains.DoughBall, 0, 90, 270, order: 2);
         Board = new(this, Vessels.CuttingBoard, 0, -275, 880);
@@ -21,12 +19,12 @@ sealed class Snowing : Panel
         SauceBowl.Holds(Palette.Red).StandAt(1);
         Cheese = new(this, Pantry.CheeseWedge, -680, -290, 240, order: 7);
         Grater = new(this, 640, -200, Pictures.Flake);
-        ComeLater(DoughPlate, Board, Pin, SauceBowl, Grater, Cheese, game.Pie.Base);
+        ComeLater(DoughPlate, Board, Pin, SauceBowl, Grater, Cheese, Game.Pie.Base);
     }
 
     protected override async Task Steps()
     {
-        var pie = game.Pie;
+        var pie = Game.Pie;
         Stand(pipkin: -430, guest: 400);
         await Enter(Board, DoughPlate);
         await Ball.DroppedOn(Board).Saying(Voices.Dough);
@@ -52,14 +50,14 @@ sealed class Snowing : Panel
         await SauceBowl.Leave();
         (pie.Cheese.IsVisible, pie.Cheese.Opacity) = (true, 0);
         await Enter(Cheese, Grater);
-        await Grater.Grates(Cheese, Dish, part => pie.Cheese.Opacity = game.Drift.Part = part, Snow);
+        await Grater.Grates(Cheese, Dish, part => pie.Cheese.Opacity = Game.Drift.Part = part, Snow);
         Cheer(Dish);
         await Next();
     }
 
     void Snow(bool isRubbed)
     {
-        game.Drift.Snows = isRubbed;
+        Game.Drift.Snows = isRubbed;
         if (isRubbed) Game.Guest.OpenMouth(2);
     }
 }

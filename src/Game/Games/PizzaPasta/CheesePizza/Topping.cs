@@ -3,15 +3,13 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// <summary>
 /// The rabbit eats her way out of the snow. Meanwhile three bowls are tipped out, and pepper and tomato are sliced over the pizza for as long as the child holds them.
 /// </summary>
-sealed class Topping : Panel
+sealed class Topping : Panel<CheesePizzaGame>
 {
-    readonly CheesePizzaGame game;
     readonly (Vessel Bowl, Picture Piece)[] Bowls;
     readonly (Item Food, Picture Slice, Sound Name)[] Sliced;
 
     public Topping(CheesePizzaGame game) : base(game)
     {
-        this.game = game;
         Bowls = [Fill(Cuttable.Mushroom), Fill(Cuttable.Olive), Fill(Cuttable.Kebab)];
         Sliced = [(new(this, Vegetables.CapsicumGreen, -680, -260, 220), Vegetables.CapsicumGreenSlice, Voices.Pepper),
             (new(this, Vegetables.Tomato, -680, -260, 220), Vegetables.TomatoSlice, Voices.Tomato)];
@@ -29,7 +27,7 @@ sealed class Topping : Panel
     {
         Stand(pipkin: -430, guest: 400);
         await Fetch(0, -285);
-        Alongside(game.Drift.EatFree());
+        Alongside(Game.Drift.EatFree());
         List<Task> emptied = [];
         foreach (var (bowl, piece) in Bowls)
         {
@@ -49,7 +47,7 @@ sealed class Topping : Panel
                 if (part * 2 < fallen + 0.9f) return;
                 fallen++;
                 Game.Play(Effects.Slice);
-                Alongside(game.Pie.Catch(slice, food.Place));
+                Alongside(Game.Pie.Catch(slice, food.Place));
             }, doing: isHeld => Alongside(food.Shake(isHeld ? 8 : 0, 2.4f))).Saying(Voices.CutIt);
             food.IsVisible = false;
         }
@@ -62,7 +60,7 @@ sealed class Topping : Panel
     async Task Empty(Vessel bowl, Picture piece)
     {
         Alongside(bowl.TurnTo(60, 0.4f));
-        for (var i = 0; i < 3; i++) await game.Pie.Catch(piece, bowl.Place);
+        for (var i = 0; i < 3; i++) await Game.Pie.Catch(piece, bowl.Place);
         await bowl.TurnTo(0, 0.2f);
         Cheer(Dish);
         await bowl.Leave();

@@ -4,12 +4,11 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 /// All of it comes from above: a ball of sauce follows its spoon and bursts, the cheese is a moon, and each of three bowls shoots off to bring a
 /// shower of meteors.
 /// </summary>
-sealed class Covering : Panel
+sealed class Covering : Panel<OvenPizzaGame>
 {
     const int Meteors = 3;                           // from each bowl
     const float Blob = 0.35f;                        // of the sauce, before it is spread
     static readonly Cuttable[] toppings = [Cuttable.Tomato, Cuttable.Olive, Cuttable.Mushroom];
-    readonly OvenPizzaGame game;
     readonly Item Sauce, Moon, Spreader;
     readonly Spoon Spoon;
     readonly Grater Grater;
@@ -22,7 +21,6 @@ sealed class Covering : Panel
 
     public Covering(OvenPizzaGame game) : base(game)
     {
-        this.game = game;
         Sauce = Float(Pictures.SauceBlob, -60, 140, 370);
         Moon = Float(Pictures.CheeseMoon, 190, 230, 250);
         Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, 360, 200, 110, order: 9) { From = Sauce };
@@ -54,7 +52,7 @@ sealed class Covering : Panel
         await Spread();
         Alongside(Spreader.Leave());
         await Enter(Moon, Grater);
-        await Grater.Grates(Moon, Dish, part => game.Pie.Cheese.Opacity = part);
+        await Grater.Grates(Moon, Dish, part => Game.Pie.Cheese.Opacity = part);
         Alongside(Orbit());
         Cheer(Dish);
         Alongside(Enter(Bowls));
@@ -67,13 +65,13 @@ sealed class Covering : Panel
 
     async Task Burst()
     {
-        await Sauce.MoveToPlace(game.Pie.Place, 0.3f, ease: Ease.In);
-        (Sauce.IsVisible, game.Pie.Sauce.Opacity, game.Pie.Sauce.Scale) = (false, 1, new(Blob));
+        await Sauce.MoveToPlace(Game.Pie.Place, 0.3f, ease: Ease.In);
+        (Sauce.IsVisible, Game.Pie.Sauce.Opacity, Game.Pie.Sauce.Scale) = (false, 1, new(Blob));
         Game.Play(Effects.Splash);
         Splashes.Burst(30);
         Alongside(Game.Pipkin.Duck());
         Alongside(Game.Guest.Duck());
-        await game.Pie.Sauce.Squash(0.4f);
+        await Game.Pie.Sauce.Squash(0.4f);
     }
 
     /// <summary>Rubbed over the dough, with the spoon or a bare finger, until the sauce is everywhere.</summary>
@@ -83,7 +81,7 @@ sealed class Covering : Panel
         await OneOf<Thing>([Spreader, Dish]).RubbedOn(Dish, 1500, part =>
         {
             if (Game.Loop.Pointer.Hand == Dish) Alongside(Spreader.MoveToPlace(Game.Loop.Pointer.Place, 0.1f));
-            game.Pie.Sauce.Scale = new(float.Lerp(Blob, 1, part));
+            Game.Pie.Sauce.Scale = new(float.Lerp(Blob, 1, part));
         }, isRubbed => noise.IsOn = isRubbed).Saying(Voices.SpreadIt);
     }
 
@@ -123,13 +121,13 @@ sealed class Covering : Panel
 
     async Task Fall(Picture slice, Vector2 start)
     {
-        var place = game.Pie.Places.Next();
+        var place = Game.Pie.Places.Next();
         var meteor = new Meteor(this, slice, start);
         falling.Add(meteor);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(meteor.Place);
-        await meteor.Fall(ToLocal(game.Pie.ToScene(place)));
+        await meteor.Fall(ToLocal(Game.Pie.ToScene(place)));
         falling.Remove(meteor);
-        Alongside(PizzaPie.Roll(new Image(game.Pie, slice, place.X, place.Y, Meteor.Wide, order: 10) { LetsPressesThrough = true }));
+        Alongside(PizzaPie.Roll(new Image(Game.Pie, slice, place.X, place.Y, Meteor.Wide, order: 10) { LetsPressesThrough = true }));
         Game.PlayNote(Effects.Pop, landed++);
         Crumbs.Burst(8, meteor.Position);
         Alongside(Dish.Squash(0.05f, 0.2f));

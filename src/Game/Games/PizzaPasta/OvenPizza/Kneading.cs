@@ -4,13 +4,12 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 /// Mission control has switched off the gravity. The child steers the bowl, which is a rocket, to flour, oil, salt and water, and it swallows
 /// them. A satellite docks with something to mix with, and loopings do the rest.
 /// </summary>
-sealed class Kneading : Panel
+sealed class Kneading : Panel<OvenPizzaGame>
 {
     const int Loopings = 2;
     const float Looping = 1, Round = 225;
     static readonly Ware capsule = new(Pictures.CapsuleBack, Pictures.CapsuleFront, Vessels.BowlFill);
     static readonly Vector2 ground = new(0, -220), highest = new(230, 130);
-    readonly OvenPizzaGame game;
     readonly Vessel Bowl;
     readonly Portion[] Portions;
     readonly Satellite[] Satellites;
@@ -23,7 +22,6 @@ sealed class Kneading : Panel
 
     public Kneading(OvenPizzaGame game) : base(game)
     {
-        this.game = game;
         Bowl = new(this, capsule, ground.X, ground.Y, 560, order: 2);
         foreach (var side in (int[])[-1, 1]) _ = new Image(Bowl, Pictures.Fin, side * 225, -120, 150, order: -2) { Scale = new(side, 1) };
         Flame = new(Bowl, Interface.Flame, 0, -300, 170, order: -4) { Turn = 180, LetsPressesThrough = true };
@@ -67,7 +65,7 @@ sealed class Kneading : Panel
         await Until(() => !portion.IsJumping && !Bowl.IsJumping);
         var hasCalled = portion.Visitors.Count == 0;         // by a touch of its own
         if (hasCalled) Alongside(Bowl.MoveTo(Vector2.Clamp(portion.Position, -highest, highest), 0.35f));
-        Alongside(game.Count(Portions.Count(static other => other.Parent is Panel), x: 600));
+        Alongside(Game.Count(Portions.Count(static other => other.Parent is Panel), x: 600));
         portion.PutOn(Bowl.Inside);
         portion.Order = 900;
         Alongside(portion.ScaleTo(0.4f, 0.3f));

@@ -1,20 +1,18 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
 /// <summary>Five, four, three, two, one: the oven bumps into the ceiling, plaster comes down, and it lands with the pizza done.</summary>
-sealed class Launching : Panel
+sealed class Launching : Panel<OvenPizzaGame>
 {
     const float LiftOff = 230, Ceiling = 560, Beat = 0.34f;
     static readonly Spray plaster = Sprays.Falling(Interface.Crumb.Recoloured(Palette.Crust, Palette.White)) with
     {
         Width = (44, 26), Life = (0.8f, 1.4f), Area = new(330, 10),
     };
-    readonly OvenPizzaGame game;
     readonly Rocket Rocket;
     readonly Particles Plaster;
 
     public Launching(OvenPizzaGame game) : base(game)
     {
-        this.game = game;
         Rocket = new(this, -400, -80);
         Plaster = new(this, plaster, -400, 520, order: Layers.Controls);
         ComeLater(Rocket);
@@ -25,12 +23,12 @@ sealed class Launching : Panel
         Stand(pipkin: 120, guest: 560);
         Serve(440, -280);
         await Rocket.DropIn();
-        await Rocket.OpensFor(game.Pie, Dish);
+        await Rocket.OpensFor(Game.Pie, Dish);
         await Rocket.TurnedOn(Voices.BakeIt);
-        game.Pie.Bake(Machine.Seconds);
+        Game.Pie.Bake(Machine.Seconds);
         using (Allow(Rocket.Pressed().TakesBack(), Rocket.Puff)) await CountDown();
         await Fly();
-        await Rocket.GivesBack(game.Pie, Dish);
+        await Rocket.GivesBack(Game.Pie, Dish);
         Cheer(Dish);
         Alongside(Rocket.Leave());
         Alongside(Dish.SlideTo(x: 0));
@@ -42,7 +40,7 @@ sealed class Launching : Panel
     {
         for (var number = 5; number > 0; number--)
         {
-            Alongside(game.Count(number));
+            Alongside(Game.Count(number));
             Alongside(Rocket.Shake(4 * (6 - number), Beat));
             if (number % 2 == 1) Alongside(Game.Guest.Jump());
             await After(Beat);

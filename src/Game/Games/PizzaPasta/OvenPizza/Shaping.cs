@@ -4,12 +4,11 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 /// The dough floats. Once it is rolled flat it flies at whoever looks on, and sticks to the glass between. The frog wipes that. A shape for the
 /// dough is a star sign: the one that the child chooses falls from the sky.
 /// </summary>
-sealed class Shaping : Panel
+sealed class Shaping : Panel<OvenPizzaGame>
 {
     static readonly Vector2 lying = new(1, 0.46f);
     static readonly TrayLook sky = new(Pictures.Constellation, 1000, Open: new(0, 320), Shut: new(0, 900), Size: 175,
         [new(-330, 30), new(-115, -45), new(115, 45), new(330, -30)]);
-    readonly OvenPizzaGame game;
     readonly Thing Saucer;
     readonly Food Dough;
     readonly Tool Pin;
@@ -18,7 +17,6 @@ sealed class Shaping : Panel
 
     public Shaping(OvenPizzaGame game) : base(game)
     {
-        this.game = game;
         Saucer = new(this, 0, 130, order: 4);
         Dough = new(Saucer, Mains.DoughBall, 0, 0, 540) { HasShadow = false, IsLoose = false };
         Dough.Looks = [Mains.DoughFlat1, Mains.DoughFlat2, Mains.DoughFlat3];
@@ -94,11 +92,11 @@ sealed class Shaping : Panel
 
     async Task Show(TrayChoice choice)
     {
-        var star = await choice.FlyTo(Dish, game.Pie.Position, 400, order: 5);
+        var star = await choice.FlyTo(Dish, Game.Pie.Position, 400, order: 5);
         star.Remove();
         Saucer.IsVisible = false;
-        game.Pie.Shape = choice.Index;
+        Game.Pie.Shape = choice.Index;
         Game.Play(Effects.Squeak);
-        await game.Pie.Squash();
+        await Game.Pie.Squash();
     }
 }

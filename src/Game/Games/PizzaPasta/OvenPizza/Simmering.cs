@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.OvenPizza;
 /// The pan is a flying saucer. Its light sucks in what the child touches. A spoon is all it needs to steer: it flies out over the sleeping town,
 /// and comes back with the sauce done.
 /// </summary>
-sealed class Simmering : Panel
+sealed class Simmering : Panel<OvenPizzaGame>
 {
     const float Height = 60, Blink = 0.25f;
     static readonly Hearth pad = new(Pictures.LaunchPad, Pictures.LaunchPadGlowing) { Knob = Pictures.RedButton, On = 0 };

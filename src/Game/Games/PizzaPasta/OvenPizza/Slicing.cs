@@ -1,10 +1,9 @@
 namespace Pipkin.Games.PizzaPasta.OvenPizza;
 
 /// <summary>Provisions for the journey, cut by a knife that flies. The frog counts down, and up goes the board, each time higher.</summary>
-sealed class Slicing : Panel
+sealed class Slicing : Panel<OvenPizzaGame>
 {
     const float Spinning = 26;
-    readonly OvenPizzaGame game;
     readonly KnifeBoard Board;
     readonly Image Rotor;
     readonly Particles Smoke;
@@ -14,7 +13,6 @@ sealed class Slicing : Panel
 
     public Slicing(OvenPizzaGame game) : base(game)
     {
-        this.game = game;
         Board = new(this, 0, -340, 560, knifeX: 90, knifeY: 190);
         Smoke = new(this, OvenPizzaGame.Exhaust with { Area = new(180, 10) }, 0, -400, order: 0);
         Rotor = new(Board.Knife, Pictures.Rotor, 0, 205, 250, order: 1);
@@ -46,7 +44,7 @@ sealed class Slicing : Panel
     async Task LendHelmet()
     {
         var place = Colander.Position;
-        (Colander.Position, Colander.Turn, Colander.IsVisible, game.Helmet.IsVisible) = (ToLocal(game.Helmet.Place), 180, true, false);
+        (Colander.Position, Colander.Turn, Colander.IsVisible, Game.Helmet.IsVisible) = (ToLocal(Game.Helmet.Place), 180, true, false);
         Game.Play(Effects.Boing);
         Alongside(Colander.TurnTo(360, 0.7f));
         await Colander.JumpTo(place, 160, 0.7f);
@@ -57,7 +55,7 @@ sealed class Slicing : Panel
     void Count(Food food)
     {
         var left = (int)MathF.Round((1 - food.Part) * food.Looks.Length);
-        Alongside(game.Count(left + 1, x: 400, y: 90));
+        Alongside(Game.Count(left + 1, x: 400, y: 90));
         if (left == 0) Alongside(LiftOff(height: 100 + 150 * launches++));
     }
 
@@ -72,5 +70,5 @@ sealed class Slicing : Panel
 
     protected override void Advance(float seconds) => Rotor.Scale = new(MathF.Cos(Spinning * Game.Clock.Now), 1);
 
-    protected internal override void TidyUp() => game.Helmet.IsVisible = true;
+    protected internal override void TidyUp() => Game.Helmet.IsVisible = true;
 }

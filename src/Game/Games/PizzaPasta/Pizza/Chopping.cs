@@ -1,13 +1,12 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
 /// <summary>Four vegetables are cut to a tune, and the fox balances one slice of each on his nose.</summary>
-sealed class Chopping : Panel
+sealed class Chopping : Panel<PizzaGame>
 {
     internal static readonly Cuttable
         Capsicum = new(Voices.Pepper, 190, Vegetables.CapsicumRed, Vegetables.CapsicumRedSlice, Vegetables.CapsicumRedCut1, Vegetables.CapsicumRedCut2),
         Chili = new(Voices.Chili, 230, Green(Vegetables.ChiliRed), Green(Vegetables.ChiliRedSlice), Green(Vegetables.ChiliRedCut1), Green(Vegetables.ChiliRedCut2)),
         Carrot = new(Voices.Carrot, 230, Vegetables.Carrot, Vegetables.CarrotSlice, Vegetables.CarrotCut1, Vegetables.CarrotCut2);
-    readonly PizzaGame Pizza;
     readonly KnifeBoard Board;
     readonly Thing Tower;                            // on his nose
     readonly (Food Food, Vessel Bowl, Cuttable Kind)[] Rows;
@@ -15,11 +14,10 @@ sealed class Chopping : Panel
 
     public Chopping(PizzaGame game) : base(game)
     {
-        Pizza = game;
         Board = new(this, 0, -340, 620, knifeX: 0, knifeY: -150);
         Rows = [Lay(Capsicum, Ware.SmallBowlTeal, -800), Lay(Chili, Ware.SmallBowlCoral, -520), Lay(Cuttable.Tomato, Ware.SmallBowlWhite, 520),
             Lay(Carrot, Ware.SmallBowlYellow, 800)];
-        Tower = new(game.Nose);
+        Tower = new(Game.Nose);
     }
 
     static Picture Green(Drawing chili) => chili.Recoloured(Palette.Red, Palette.Leaf);
@@ -30,7 +28,7 @@ sealed class Chopping : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -260);
-        Alongside(Pizza.Lean(x: 230));
+        Alongside(Game.Lean(x: 230));
         await Board.CutsAll(Rows.Select(static row => (row.Food, row.Bowl, row.Kind.Name)), each: _ => Ring(notes++), then: Balance);
         Alongside(Board.Knife.Leave());
         Alongside(Board.Leave());

@@ -1,9 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
 /// <summary>The tub stands right under a fox's nose, which itches. Each thing that the child brings is sneezed in.</summary>
-sealed class Dough : Panel
+sealed class Dough : Panel<PizzaGame>
 {
-    readonly PizzaGame Pizza;
     readonly Vessel Tub;
     readonly Portion Flour, Water, Oil, Pepper;
     readonly Cap Cap;
@@ -15,7 +14,6 @@ sealed class Dough : Panel
 
     public Dough(PizzaGame game) : base(game)
     {
-        Pizza = game;
         Tub = new(this, PizzaGame.Tub, 90, -255, 560);
         Flour = new(this, Ingredient.Flour, Tub, -400, -250);
         Water = new(this, Ingredient.Water, Tub, -740, -290);
@@ -34,7 +32,7 @@ sealed class Dough : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -720);
-        Alongside(arrival = Pizza.Lean(x: 90));
+        Alongside(arrival = Game.Lean(x: 90));
         await Tub.DropIn();
         Alongside(Enter(Flour, Water, Oil, Pepper));
         Alongside(Tickle());
@@ -51,7 +49,7 @@ sealed class Dough : Panel
     /// <summary>Brought to the tub, or called by the nose that itches.</summary>
     Invitation<Image> Called(IReadOnlyList<Image> left) => Any(
         PizzaGame.Brought(left, Cap, Tub),
-        Pizza.Nose.PressedFor(() => left[0]).TakesBack(),
+        Game.Nose.PressedFor(() => left[0]).TakesBack(),
         Feather.PressedFor(() => left[0]).TakesBack());
 
     /// <summary>Down comes a feather, and can't keep still under his nose.</summary>
@@ -60,7 +58,7 @@ sealed class Dough : Panel
     protected override void Advance(float seconds)
     {
         var wave = MathF.Sin(11 * Game.Clock.Now);
-        (Feather.Turn, Pizza.Nose.Scale) = (-104 + 9 * wave, new(1.12f + 0.12f * wave));
+        (Feather.Turn, Game.Nose.Scale) = (-104 + 9 * wave, new(1.12f + 0.12f * wave));
     }
 
     /// <summary>It flies up before his nose. Tshoo! He gets some of it. What the child brings meanwhile goes with the same sneeze.</summary>

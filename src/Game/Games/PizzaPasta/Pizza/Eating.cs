@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
 /// <summary>Four slices, for whom the child likes. Their cheese stays: a moustache, eyebrows, a beard, and at last a wig.</summary>
-sealed class Eating(PizzaGame game) : Panel(game)
+sealed class Eating(PizzaGame game) : Panel<PizzaGame>(game)
 {
     static readonly Picture[] mess = [Pictures.CheeseMoustache, Pictures.CheeseEyebrows, Pictures.CheeseBeard, Pictures.CheeseWig];
     int eaten;
@@ -9,9 +9,9 @@ sealed class Eating(PizzaGame game) : Panel(game)
     protected override async Task Steps()
     {
         Stand(pipkin: -500);
-        Alongside(game.Lean(x: 60));
+        Alongside(Game.Lean(x: 60));
         Serve(0, -275, scale: 1.1f);
-        var left = game.Pie.Quarters(this, Dish).ToList();
+        var left = Game.Pie.Quarters(this, Dish).ToList();
         var threads = left.ToDictionary(slice => slice, slice => new CheeseThread(this, slice));
         Game.Guest.Likes = Game.Pipkin.Likes = thing => left.Contains(thing);
         List<Task> meals = [];

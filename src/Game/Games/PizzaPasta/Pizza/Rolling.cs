@@ -1,11 +1,10 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
 /// <summary>The dough is rolled out, thrown up, spins, and comes down on two pointed ears.</summary>
-sealed class Rolling : Panel
+sealed class Rolling : Panel<PizzaGame>
 {
     const float Flat = 0.4f;
     static readonly Vector2 home = new(0, -255);
-    readonly PizzaGame Pizza;
     readonly Thing Disc;                             // what lies on it is seen as flat as this is, however it spins
     readonly Food Base;
     readonly Item Board, Ball;
@@ -16,7 +15,7 @@ sealed class Rolling : Panel
 
     public Rolling(PizzaGame game) : base(game)
     {
-        (Pizza, Base, IsFollowedByBreak) = (game, game.Pie.Base, false);
+        (Base, IsFollowedByBreak) = (Game.Pie.Base, false);
         Board = new(this, Vessels.CuttingBoard, 0, -265, 900) { IsLoose = false };
         Bowl = new(this, PizzaGame.Tub, -700, -270, 400);
         Ball = new(Bowl.Inside, Mains.DoughBall, 0, 60, 380);
@@ -32,7 +31,7 @@ sealed class Rolling : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -590);
-        Alongside(Pizza.Lean(x: 570));
+        Alongside(Game.Lean(x: 570));
         await Ball.DroppedOn(Board).Saying(Voices.Dough);
         await Flop();
         Alongside(Bowl.Leave());
@@ -40,7 +39,7 @@ sealed class Rolling : Panel
         Alongside(Pin.Leave());
         await Any(OneOf([Disc, Board]).Pressed(), Disc.PulledOut()).Saying(Voices.TurnIt).ShownAtOnce();       // a tap will do, or a swing of the hand
         await OntoHisEars();
-        await Spoon.Spreads(Pizza.Pie.Sauce, Dish);
+        await Spoon.Spreads(Game.Pie.Sauce, Dish);
         Cheer(Dish);
         await Leave(Spoon, SauceBowl);
     }
@@ -94,7 +93,7 @@ sealed class Rolling : Panel
         await Disc.MoveToPlace(Game.Guest.ToScene(0, 0.2f * Game.Guest.Extent.Y), 0.5f, ease: Ease.In);
         Game.Guest.ShakeHead();
         await Base.Squash(0.2f, 0.3f);
-        await Base.JumpOnto(Pizza.Pie, 0, 0);
+        await Base.JumpOnto(Game.Pie, 0, 0);
         Cheer(Dish);
     }
 }

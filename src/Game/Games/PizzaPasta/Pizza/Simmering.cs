@@ -1,9 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
 /// <summary>Tomato sauce in a kettle on a chain. Whatever leaps in sets it swinging, and it bumps into the benches where the rest stands.</summary>
-sealed class Simmering : Panel
+sealed class Simmering : Panel<PizzaGame>
 {
-    readonly PizzaGame Pizza;
     readonly Campfire Fire;
     readonly Kettle Kettle;
     readonly Item[] Benches;
@@ -17,7 +16,6 @@ sealed class Simmering : Panel
 
     public Simmering(PizzaGame game) : base(game)
     {
-        Pizza = game;
         Fire = new(this, 0, -355);
         Kettle = new(Fire, 0, 255);
         Benches = [new(this, Pictures.Bench, -660, -270, 380), new(this, Pictures.Bench, 660, -270, 380)];
@@ -38,7 +36,7 @@ sealed class Simmering : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -680);
-        Alongside(Pizza.Lean(x: 680));
+        Alongside(Game.Lean(x: 680));
         Alongside(Enter(Benches));
         await Fire.TurnedOn();
         Alongside(Bump());

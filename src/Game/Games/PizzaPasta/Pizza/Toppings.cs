@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
 /// <summary>Four heaps of cheese, and a piece for each marked place. Halfway the fox, who has had his nose in it all the time, blows on the rest.</summary>
-sealed class Toppings : Panel
+sealed class Toppings : Panel<PizzaGame>
 {
     const int ByHand = 7;
     static readonly Picture[] kinds =
@@ -9,14 +9,13 @@ sealed class Toppings : Panel
     /// <summary>They hang from the ceiling like garlic.</summary>
     static readonly TrayLook garland = new(Pictures.Garland, 1300, Open: new(0, 485), Shut: new(0, 900), Size: 140,
         [.. Enumerable.Range(-3, kinds.Length).Select(static i => new Vector2(165 * i, 7 * i * i - 142))]);
-    readonly PizzaGame Pizza;
     readonly Grater Grater;
     readonly Item Block;
     readonly Tray Tray;
 
     public Toppings(PizzaGame game) : base(game)
     {
-        (Pizza, IsFollowedByBreak) = (game, false);
+        IsFollowedByBreak = false;
         Grater = new(this, 560, -230, Pantry.CheeseGrated);
         Block = new(this, Pantry.CheeseWedge, 780, -330, 250, order: 7);
         Tray = new(this, kinds, garland) { Chosen = _ => Swing(2) };
@@ -27,25 +26,25 @@ sealed class Toppings : Panel
     {
         Serve(0, -270);
         Stand(pipkin: -660);
-        Alongside(Pizza.Lean(x: 330));
+        Alongside(Game.Lean(x: 330));
         await Enter(Block, Grater);
-        await Grater.Grates(Block, Dish, Pizza.Pie.Strew);
+        await Grater.Grates(Block, Dish, Game.Pie.Strew);
         Stand(guest: 730);
-        await Pizza.Pie.CoverWithCheese();
+        await Game.Pie.CoverWithCheese();
         Cheer(Dish);
-        Pizza.Pie.ShowSpots();
+        Game.Pie.ShowSpots();
         List<TrayChoice> taken = [];
         Alongside(Tray.Open());
         using (Tray.StaysInReach(Lay)) await Until(() => taken.Count >= ByHand);
         await Game.Guest.Sneeze();
         Swing(5);
-        while (Pizza.Pie.HasRoom) Alongside(Lay(taken[Game.Loop.Random.Next(taken.Count)]));
+        while (Game.Pie.HasRoom) Alongside(Lay(taken[Game.Loop.Random.Next(taken.Count)]));
         await Next();
 
         async Task Lay(TrayChoice choice)
         {
             taken.Add(choice);
-            if (Pizza.Pie.HasRoom) await PizzaPie.Roll(await choice.FlyTo(Pizza.Pie, Pizza.Pie.Take(choice.Start), PizzaPie.Topping, order: 10));
+            if (Game.Pie.HasRoom) await PizzaPie.Roll(await choice.FlyTo(Game.Pie, Game.Pie.Take(choice.Start), PizzaPie.Topping, order: 10));
         }
     }
 

@@ -4,15 +4,13 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 sealed class Choosing : PonyTable
 {
     static readonly Ware[] wares = [Ware.BowlTeal, Ware.BowlRed, Ware.BowlYellow, Coloured(Palette.Pink), Coloured(Palette.Plum)];
-    readonly TablePizzaGame game;
     readonly Item[] Bowls;
     readonly ForSale Shop;
 
     public Choosing(TablePizzaGame game) : base(game, Palette.Pink)
     {
-        this.game = game;
         Bowls = [.. wares.Select((ware, i) => new Item(this, ware.Whole, -660 + 300 * i, i % 2 == 0 ? -300 : -200, 270, order: i % 2 == 0 ? 3 : 2))];
-        Shop = new(game.App, Bowls, firstLock: 1);
+        Shop = new(Game.App, Bowls, firstLock: 1);
     }
 
     static Ware Coloured(Palette colour) =>
@@ -31,7 +29,7 @@ sealed class Choosing : PonyTable
 
     void Choose(Item chosen)
     {
-        game.Bowl = wares[Array.IndexOf(Bowls, chosen)];
+        Game.Bowl = wares[Array.IndexOf(Bowls, chosen)];
         foreach (var bowl in Bowls) bowl.ScaleTo(bowl == chosen ? 1.25f : 0.85f, 0.3f, ease: Ease.Back);
         chosen.Hop();
         Game.Celebration.Burst(chosen.Place);

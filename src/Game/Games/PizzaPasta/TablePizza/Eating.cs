@@ -3,19 +3,18 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// <summary>The last one brings the wheel. Two cuts, and then the child bites wherever it likes.</summary>
 sealed class Eating : PonyTable
 {
-    readonly TablePizzaGame game;
     readonly CutterWheel Wheel;
 
-    public Eating(TablePizzaGame game) : base(game, Palette.Orange) => (this.game, Wheel) = (game, new(this, 620, -150));
+    public Eating(TablePizzaGame game) : base(game, Palette.Orange) => Wheel = new(this, 620, -150);
 
     protected override async Task Steps()
     {
         Serve(0, -275, scale: 1.1f);
         await TrotIn();
-        foreach (var cut in game.Pie.Cuts) await Wheel.Cuts(Dish, cut);
+        foreach (var cut in Game.Pie.Cuts) await Wheel.Cuts(Dish, cut);
         await Wheel.Leave();
-        await Edible.Eaten([.. game.Pie.FallApart().Select(quarter => new Edible(this, quarter, mouth: 130) { Crumb = Palette.Butter })], Game.Guest.Smile, enough: 8);
+        await Edible.Eaten([.. Game.Pie.FallApart().Select(quarter => new Edible(this, quarter, mouth: 130) { Crumb = Palette.Butter })], Game.Guest.Smile, enough: 8);
         await TrotOff();
-        (game.Pie.IsVisible, Dish.IsVisible) = (true, false);        // whole again, for the party
+        (Game.Pie.IsVisible, Dish.IsVisible) = (true, false);        // whole again, for the party
     }
 }

@@ -5,7 +5,6 @@ sealed class Kneading : PonyTable
 {
     static readonly (Palette Raw, Palette Baked)[] colours =
         [(Palette.Butter, Palette.Honey), (Palette.Lettuce, Palette.Leaf), (Palette.Pink, Palette.Rose), (Palette.Sky, Palette.Teal), (Palette.Plum, Palette.Plum)];
-    readonly TablePizzaGame game;
     readonly Vessel Bowl;
     readonly Portion Oil, Salt, Flour, Water;
     readonly Portion[] Colours;
@@ -14,8 +13,7 @@ sealed class Kneading : PonyTable
 
     public Kneading(TablePizzaGame game) : base(game, Palette.Teal)
     {
-        this.game = game;
-        Bowl = new(this, game.Bowl, 0, -210, 580, order: 2);
+        Bowl = new(this, Game.Bowl, 0, -210, 580, order: 2);
         Oil = new(this, Ingredient.Oil, Bowl, -470, -170);
         Flour = new(this, Ingredient.Flour, Bowl, -740, -260);
         Salt = new(this, Ingredient.Salt, Bowl, 430, -240);
@@ -23,7 +21,7 @@ sealed class Kneading : PonyTable
         (float X, float Y)[] places = [(-770, -190), (-640, -380), (-450, -200), (470, -200), (680, -360)];
         Colours = [.. colours.Select((colour, i) => new Portion(this, Powder(colour.Raw), Bowl, places[i].X, places[i].Y))];
         Bar = new(this, 0, 460) { Part = 0 };
-        Shop = new(game.App, Colours, firstLock: 3);
+        Shop = new(Game.App, Colours, firstLock: 3);
         ComeLater(Colours);
     }
 
@@ -31,7 +29,7 @@ sealed class Kneading : PonyTable
 
     protected override async Task Steps()
     {
-        Bowl.Ware = game.Bowl;
+        Bowl.Ware = Game.Bowl;
         Stand(pipkin: -600);
         await TrotIn();
         Alongside(Bar.Show());
@@ -44,8 +42,8 @@ sealed class Kneading : PonyTable
         Cheer(Bowl);
         await Enter(Colours);
         var (raw, baked) = colours[Array.IndexOf(Colours, await Colour())];
-        game.Pie.Base.Picture = Mains.PizzaBase.Recoloured(Palette.Cream, raw);
-        game.Pie.Base.Looks = [Mains.PizzaBaseBaked.Recoloured(Palette.Crust, baked)];
+        Game.Pie.Base.Picture = Mains.PizzaBase.Recoloured(Palette.Cream, raw);
+        Game.Pie.Base.Looks = [Mains.PizzaBaseBaked.Recoloured(Palette.Crust, baked)];
         await new Mixing(this, MixingTool.HandMixer, Bowl, 560, -180, Dough(Vessels.BowlFillDoughLumps), Dough(Vessels.BowlFillDough)).Run(4);
         Cheer(Bowl);
         await TrotOff();

@@ -16,7 +16,7 @@ sealed class Painting : PonyTable
         foreach (var piece in Simmering.Pieces(Sauce, 70)) piece.Stand();
         Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, -690, -400, 120, order: 8) { From = Sauce };
         Spreader = new(this, Vessels.WoodenSpoon, 660, -270, 140, order: 8) { Lies = Item.Lying };
-        Paint = new(game.Pie, Spreader);
+        Paint = new(Game.Pie, Spreader);
         Smacking = new(Spreader, Loops.Stir);
     }
 

@@ -1,13 +1,12 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
 /// <summary>One of the eight tables. It brings what the next step needs, and gets a lump of sugar for it.</summary>
-abstract class PonyTable : Panel
+abstract class PonyTable : Panel<TablePizzaGame>
 {
-    readonly TablePizzaGame game;
     readonly Palette cloth;
     readonly Pony pony;
 
-    protected PonyTable(TablePizzaGame game, Palette cloth) : base(game) => (this.game, this.cloth, pony) = (game, cloth, new(this, cloth));
+    protected PonyTable(TablePizzaGame game, Palette cloth) : base(game) => (this.cloth, pony) = (cloth, new(this, cloth));
 
     protected internal override bool EndsBehindCurtain => false;
 
@@ -20,9 +19,9 @@ abstract class PonyTable : Panel
     /// <summary>Its work is done. It goes when the child does, and waits behind the customer.</summary>
     protected async Task TrotOff()
     {
-        Alongside(game.Reward(pony));
+        Alongside(Game.Reward(pony));
         await Next();
         await pony.TrotOff();
-        game.Follow(cloth);
+        Game.Follow(cloth);
     }
 }

@@ -10,7 +10,7 @@ sealed class Squirting : PonyTable
     public Squirting(TablePizzaGame game) : base(game, Palette.Sky)
     {
         Bottle = new(this, Pantry.KetchupBottle, 620, -230, 100);
-        Ketchup = new(game.Pie, 0, 0, 560, order: 30);
+        Ketchup = new(Game.Pie, 0, 0, 560, order: 30);
     }
 
     // In parts of its width.

@@ -3,12 +3,10 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// <summary>The fifth one brings pepper, chicken, mushrooms and olives, and each bowl is tipped out over the pizza.</summary>
 sealed class Topping : PonyTable
 {
-    readonly TablePizzaGame game;
     readonly Dictionary<Vessel, (Picture Piece, Sound Name)> Bowls;
 
     public Topping(TablePizzaGame game) : base(game, Palette.Plum)
     {
-        this.game = game;
         Bowls = new()
         {
             [Fill(-560, -150, Vegetables.CapsicumGreenSlice.Heaped())] = (Vegetables.CapsicumGreenSlice, Voices.Pepper),
@@ -29,7 +27,7 @@ sealed class Topping : PonyTable
     {
         Serve(0, -285);
         await TrotIn();
-        Alongside(game.Pie.CoverWithCheese());       // everybody sees it come
+        Alongside(Game.Pie.CoverWithCheese());       // everybody sees it come
         Game.Play(Effects.Sprinkle);
         await Each(Bowls.Keys, left => OneOf(left).DroppedOn(Dish).Saying(Bowls[left[0]].Name), Empty);
         await TrotOff();
@@ -41,7 +39,7 @@ sealed class Topping : PonyTable
         bowl.RunOut(1, 0.6f);
         for (var i = 0; i < 3; i++)
         {
-            Alongside(game.Pie.Catch(Bowls[bowl].Piece, bowl.Place));
+            Alongside(Game.Pie.Catch(Bowls[bowl].Piece, bowl.Place));
             await After(0.12f);
         }
         await After(0.4f);

@@ -4,7 +4,6 @@ namespace Pipkin.Kit;
 public class SimmeringTable : Panel
 {
     readonly Portion[] portions;
-    readonly Mixing stirring;
 
     /// <param name="cookware">What stands on the stove.</param>
     /// <param name="done">What all of it becomes.</param>
@@ -13,7 +12,7 @@ public class SimmeringTable : Panel
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
         Pan = cookware(Stove);
         portions = [.. recipe.Select(Lay)];
-        stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(done, 0.95f));
+        Sauce = Pan.Holds(done, 0.95f);
         ComeLater([Stove, .. portions]);
     }
 
@@ -23,6 +22,7 @@ public class SimmeringTable : Panel
 
     protected Stove Stove { get; }
     protected Cookware Pan { get; }
+    protected Content Sauce { get; }
 
     // All come to one place: soon the hand knows it blind.
     Portion Lay(Ingredient kind) => Portion.Standing(this, kind, Pan, 430, -400);
@@ -38,7 +38,7 @@ public class SimmeringTable : Panel
             Pan.IsHot = true;
             Added();
         });
-        await Thicken(stirring);
+        await Thicken();
         await Stove.TurnedOff();
         Cheer(Pan);
         await Finish();
@@ -46,7 +46,7 @@ public class SimmeringTable : Panel
     }
 
     /// <summary>How all of it becomes a sauce.</summary>
-    protected virtual Task Thicken(Mixing stirring) => stirring.Run(5, Voices.StirIt);
+    protected virtual Task Thicken() => new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Sauce).Run(5, Voices.StirIt);
     /// <summary>What happens when one more thing is in.</summary>
     protected virtual void Added() { }
     /// <summary>Where all of it goes.</summary>

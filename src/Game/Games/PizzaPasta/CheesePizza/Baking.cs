@@ -24,8 +24,7 @@ sealed class Baking : Panel<CheesePizzaGame>
         Alongside(Dish.ScaleTo(1.1f));
         await Dish.MoveTo(0, -263);
         await Wheel.Enter();
-        foreach (var cut in Game.Pie.Cuts) await Wheel.Cuts(Dish, cut);
-        await Wheel.Leave();
+        await Game.Pie.IsCutWith(Wheel);
         Alongside(Dish.CircledByStar(from: 460, to: 380, high: 140));
         await Next(withCamera: true);
     }

@@ -4,18 +4,17 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 sealed class Simmering : SimmeringTable
 {
     readonly Vessel Bowl;
-    readonly Content Sauce, Poured;
+    readonly Content Poured;
 
     public Simmering(CheesePizzaGame game) : base(game, Palette.Red,
         Ingredient.Oil, Ingredient.Garlic, Ingredient.Ketchup, Ingredient.Salt, Ingredient.Pepper, Ingredient.Paprika)
     {
-        Sauce = Pan.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0.95f);
         Bowl = new(this, Ware.BowlYellow, 470, -230, 460);
         Poured = Bowl.Holds(Palette.Red);
         ComeLater(Bowl);
     }
 
-    protected override async Task Thicken(Mixing stirring)
+    protected override async Task Thicken()
     {
         await Sauce.Rise(1.5f);
         await Pan.Jiggle();

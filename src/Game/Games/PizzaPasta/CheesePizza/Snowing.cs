@@ -48,7 +48,6 @@ sealed class Snowing : Panel<CheesePizzaGame>
         await SauceBowl.DroppedOn(Dish).Saying(Voices.Sauce);
         await SauceBowl.PourOnto(pie.Sauce, Liquid.Thick(Palette.Red), seconds: 1.6f);
         await SauceBowl.Leave();
-        (pie.Cheese.IsVisible, pie.Cheese.Opacity) = (true, 0);
         await Enter(Cheese, Grater);
         await Grater.Grates(Cheese, Dish, part => pie.Cheese.Opacity = Game.Drift.Part = part, Snow);
         Cheer(Dish);

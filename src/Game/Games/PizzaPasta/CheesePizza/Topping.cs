@@ -5,22 +5,15 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// </summary>
 sealed class Topping : Panel<CheesePizzaGame>
 {
-    readonly (Vessel Bowl, Picture Piece)[] Bowls;
+    readonly ToppingBowl[] Bowls;
     readonly (Item Food, Picture Slice, Sound Name)[] Sliced;
 
     public Topping(CheesePizzaGame game) : base(game)
     {
-        Bowls = [Fill(Cuttable.Mushroom), Fill(Cuttable.Olive), Fill(Cuttable.Kebab)];
+        Bowls = [.. ((Picture[])[Vegetables.MushroomSlice, Vegetables.OliveBlackRing, Mains.KebabSlice]).Select(slice => new ToppingBowl(this, slice, Voices.PutItIn, 680, -270))];
         Sliced = [(new(this, Vegetables.CapsicumGreen, -680, -260, 220), Vegetables.CapsicumGreenSlice, Voices.Pepper),
             (new(this, Vegetables.Tomato, -680, -260, 220), Vegetables.TomatoSlice, Voices.Tomato)];
-        ComeLater([.. Bowls.Select(static bowl => bowl.Bowl), .. Sliced.Select(static sliced => sliced.Food)]);
-    }
-
-    (Vessel, Picture) Fill(Cuttable topping)
-    {
-        var bowl = new Vessel(this, Ware.SmallBowlWhite, 680, -270, 320, order: 3);
-        _ = new Image(bowl.Inside, topping.Heap, 0, 66, 230);
-        return (bowl, PizzaPie.Piece(topping));
+        ComeLater([.. Bowls, .. Sliced.Select(static sliced => sliced.Food)]);
     }
 
     protected override async Task Steps()
@@ -29,11 +22,11 @@ sealed class Topping : Panel<CheesePizzaGame>
         await Fetch(0, -285);
         Alongside(Game.Drift.EatFree());
         List<Task> emptied = [];
-        foreach (var (bowl, piece) in Bowls)
+        foreach (var bowl in Bowls)
         {
             await bowl.Enter();
-            await bowl.DroppedOn(Dish).Saying(Voices.PutItIn).Quietly(emptied.Count > 0);
-            emptied.Add(Empty(bowl, piece));
+            await bowl.DroppedOn(Dish).Saying(bowl.Words).Quietly(emptied.Count > 0);
+            emptied.Add(bowl.TipOver(Game.Pie));
         }
         foreach (var (food, slice, name) in Sliced)
         {
@@ -54,15 +47,5 @@ sealed class Topping : Panel<CheesePizzaGame>
         await Task.WhenAll(emptied);
         Cheer(Dish);
         await Next();
-    }
-
-    /// <summary>Its three pieces fall out while the next bowl comes.</summary>
-    async Task Empty(Vessel bowl, Picture piece)
-    {
-        Alongside(bowl.TurnTo(60, 0.4f));
-        for (var i = 0; i < 3; i++) await Game.Pie.Catch(piece, bowl.Place);
-        await bowl.TurnTo(0, 0.2f);
-        Cheer(Dish);
-        await bowl.Leave();
     }
 }

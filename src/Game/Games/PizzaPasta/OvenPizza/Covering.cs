@@ -113,7 +113,7 @@ sealed class Covering : Panel<OvenPizzaGame>
         List<Task> flights = isLast ? [PutOnPipkin(bowl)] : [];
         for (var i = 0; i < Meteors; i++)
         {
-            flights.Add(Fall(PizzaPie.Piece(toppings[kind]), new(bowl.Position.X + 130 * (i - 1), 640)));
+            flights.Add(Fall(PizzaPie.Piece(toppings[kind].Slice), new(bowl.Position.X + 130 * (i - 1), 640)));
             await After(apart);
         }
         await Task.WhenAll(flights);

@@ -27,8 +27,7 @@ sealed class Baking : Panel<PizzaGame>
         Alongside(Game.Guest.SniffAt(Dish));
         Alongside(Dish.ScaleTo(1.1f));
         await Wheel.Enter();
-        foreach (var cut in pie.Cuts) await Wheel.Cuts(Dish, cut);
-        await Wheel.Leave();
+        await pie.IsCutWith(Wheel);
         await Next(withCamera: true);
         Steam.Flows = false;
     }

@@ -11,7 +11,7 @@ sealed class Eating(PizzaGame game) : Panel<PizzaGame>(game)
         Stand(pipkin: -500);
         Alongside(Game.Lean(x: 60));
         Serve(0, -275, scale: 1.1f);
-        var left = Game.Pie.Quarters(this, Dish).ToList();
+        var left = Game.Pie.FallApart().ToList();
         var threads = left.ToDictionary(slice => slice, slice => new CheeseThread(this, slice));
         Game.Guest.Likes = Game.Pipkin.Likes = thing => left.Contains(thing);
         List<Task> meals = [];
@@ -25,6 +25,7 @@ sealed class Eating(PizzaGame game) : Panel<PizzaGame>(game)
         }
         await Task.WhenAll(meals);
         await Next(withCamera: true);
+        Game.Pie.IsVisible = true;                   // for the party
     }
 
     async Task Eat(Quarter slice, Character eater, CheeseThread thread)

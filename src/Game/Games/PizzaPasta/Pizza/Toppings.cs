@@ -1,11 +1,11 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Four heaps of cheese, and a piece for each marked place. Halfway the fox, who has had his nose in it all the time, blows on the rest.</summary>
+/// <summary>Cheese, and a piece for each marked place. Halfway the fox, who has had his nose in it all the time, blows on the rest.</summary>
 sealed class Toppings : Panel<PizzaGame>
 {
     const int ByHand = 7;
     static readonly Picture[] kinds =
-        [Chopping.Capsicum.Slice, Chopping.Chili.Slice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.MushroomSlice, PizzaPie.Olives, Pictures.ChickenStrip];
+        [Chopping.Capsicum.Slice, Chopping.Chili.Slice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.MushroomSlice, Vegetables.OliveBlackRing, Pictures.ChickenStrip];
     /// <summary>They hang from the ceiling like garlic.</summary>
     static readonly TrayLook garland = new(Pictures.Garland, 1300, Open: new(0, 485), Shut: new(0, 900), Size: 140,
         [.. Enumerable.Range(-3, kinds.Length).Select(static i => new Vector2(165 * i, 7 * i * i - 142))]);
@@ -28,9 +28,8 @@ sealed class Toppings : Panel<PizzaGame>
         Stand(pipkin: -660);
         Alongside(Game.Lean(x: 330));
         await Enter(Block, Grater);
-        await Grater.Grates(Block, Dish, Game.Pie.Strew);
+        await Grater.Grates(Block, Dish, part => Game.Pie.Cheese.Opacity = part);
         Stand(guest: 730);
-        await Game.Pie.CoverWithCheese();
         Cheer(Dish);
         Game.Pie.ShowSpots();
         List<TrayChoice> taken = [];
@@ -44,7 +43,7 @@ sealed class Toppings : Panel<PizzaGame>
         async Task Lay(TrayChoice choice)
         {
             taken.Add(choice);
-            if (Game.Pie.HasRoom) await PizzaPie.Roll(await choice.FlyTo(Game.Pie, Game.Pie.Take(choice.Start), PizzaPie.Topping, order: 10));
+            if (Game.Pie.HasRoom) await PizzaPie.Roll(await choice.FlyTo(Game.Pie, Game.Pie.Take(choice.Start), PizzaPie.Topping, order: 10, PizzaPie.Piece(choice.Picture)));
         }
     }
 

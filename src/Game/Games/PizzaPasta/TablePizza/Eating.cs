@@ -11,10 +11,9 @@ sealed class Eating : PonyTable
     {
         Serve(0, -275, scale: 1.1f);
         await TrotIn();
-        foreach (var cut in Game.Pie.Cuts) await Wheel.Cuts(Dish, cut);
-        await Wheel.Leave();
+        await Game.Pie.IsCutWith(Wheel);
         await Edible.Eaten([.. Game.Pie.FallApart().Select(quarter => new Edible(this, quarter, mouth: 130) { Crumb = Palette.Butter })], Game.Guest.Smile, enough: 8);
         await TrotOff();
-        (Game.Pie.IsVisible, Dish.IsVisible) = (true, false);        // whole again, for the party
+        (Game.Pie.IsVisible, Dish.IsVisible) = (true, false);        // for the party
     }
 }

@@ -12,8 +12,7 @@ sealed class Painting : PonyTable
     public Painting(TablePizzaGame game) : base(game, Palette.Leaf)
     {
         Sauce = new(this, Ware.SmallBowlWhite, -680, -200, 340);
-        Sauce.Holds(Palette.Red).StandAt(1);
-        foreach (var piece in Simmering.Pieces(Sauce, 70)) piece.Stand();
+        Sauce.Holds(Simmering.Sauce, 0.95f).Stand();
         Spoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonSauce, -690, -400, 120, order: 8) { From = Sauce };
         Spreader = new(this, Vessels.WoodenSpoon, 660, -270, 140, order: 8) { Lies = Item.Lying };
         Paint = new(Game.Pie, Spreader);

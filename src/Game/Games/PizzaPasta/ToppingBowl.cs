@@ -1,0 +1,31 @@
+namespace Pipkin.Games.PizzaPasta;
+
+/// <summary>A bowl full of slices, which is tipped out over a pizza.</summary>
+sealed class ToppingBowl : Vessel
+{
+    readonly Picture slice;
+
+    public ToppingBowl(Panel panel, Picture slice, Sound words, float x, float y) : base(panel, Ware.SmallBowlWhite, x, y, 290, order: 3)
+    {
+        (this.slice, Words) = (slice, words);
+        Holds(slice.Heaped(), 0.8f).Stand();
+    }
+
+    /// <summary>What a child hears who has to bring it.</summary>
+    public Sound Words { get; }
+
+    /// <summary>Three pieces fall out, and it leaves.</summary>
+    public async Task TipOver(PizzaPie pie)
+    {
+        await this.Reach(pie.Place + new Vector2(0, 260), Vector2.Zero, Home!.Value.Position.X < 0 ? -70 : 70);
+        RunOut(1, 0.6f);
+        for (var i = 0; i < 3; i++)
+        {
+            Alongside(pie.Catch(slice, Place));
+            await After(0.12f);
+        }
+        await After(0.4f);
+        Alongside(TurnTo(0, 0.2f));
+        Alongside(this.Leave());
+    }
+}

@@ -22,7 +22,7 @@ public sealed class Grater : Item
     {
         await this.DroppedOn(dish).Saying(Voices.GrateIt);
         var (place, done, isThere) = (dish.Place + new Vector2(0, Above), 0f, false);
-        Alongside(this.MoveToPlace(place, 0.15f));
+        await this.MoveToPlace(place, 0.15f);        // nobody rubs where it only was
         while (done < 1)
         {
             var before = done;

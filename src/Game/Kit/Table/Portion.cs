@@ -26,28 +26,31 @@ public sealed class Portion : Food
     public bool Stays { get; set; }
 
     /// <summary>It is closed with this until the child taps it off. Only then can it be brought.</summary>
-    public Picture Cap { init => cap = new(this, value); }
+    public Picture Cap { set => cap = new(this, value); }
 
     /// <summary>The child brings each of these, in its own order, and it gives what it holds.</summary>
     public static Task GoIn(params Portion[] portions) => GoIn(portions, static _ => Task.CompletedTask);
 
     /// <param name="added">What happens when one of them is in.</param>
-    public static async Task GoIn(IEnumerable<Portion> portions, Func<Portion, Task> added)
+    public static Task GoIn(IEnumerable<Portion> portions, Func<Portion, Task> added) => AreBrought(portions, async portion =>
     {
-        List<Task> giving = [];
+        await portion.Give();
+        await added(portion);
+    });
+
+    /// <summary>The child brings each of these, in its own order.</summary>
+    /// <param name="taken">What becomes of one, beside the next.</param>
+    /// <param name="callers">A touch of these calls the next one, too.</param>
+    public static async Task AreBrought(IEnumerable<Portion> portions, Func<Portion, Task> taken, params Thing[] callers)
+    {
+        List<Task> going = [];
         for (var left = portions.ToList(); left.Count > 0;)
         {
-            var portion = await Brought(left);
+            var portion = await Brought(left, callers);
             left.Remove(portion);
-            giving.Add(Go(portion));
+            going.Add(taken(portion));
         }
-        await Task.WhenAll(giving);
-
-        async Task Go(Portion portion)
-        {
-            await portion.Give();
-            await added(portion);
-        }
+        await Task.WhenAll(going);
     }
 
     /// <summary>Each comes to the table while the one before it goes in. Equal ones come together, and go in as the child likes.</summary>
@@ -82,12 +85,14 @@ public sealed class Portion : Food
     }
 
     /// <summary>The next that the child brings. What is closed has to be opened first.</summary>
-    static async Task<Portion> Brought(IReadOnlyList<Portion> left)
+    static async Task<Portion> Brought(IReadOnlyList<Portion> left, Thing[] callers)
     {
         while (true)
         {
             Portion[] open = [.. left.Where(static portion => portion.cap is null)], closed = [.. left.Except(open)];
-            var portion = await Any(OneOf(open).DroppedOn(left[0].into), OneOf(closed).Pressed()).Saying(left[0].cap is null ? left[0].kind.Name : Voices.OpenIt);
+            Invitation<Portion>[] ways = [OneOf(open).DroppedOn(left[0].into), OneOf(closed).Pressed()];
+            var portion = await Any([.. left[0].cap is null ? ways : ways.Reverse(), .. callers.Select(caller => caller.PressedFor(() => left[0]).TakesBack())])
+                .Saying(left[0].cap is null ? left[0].kind.Name : Voices.OpenIt);
             if (portion.cap is not { } cap)
             {
                 portion.isTaken = true;

@@ -8,16 +8,14 @@ sealed class Covering : Panel<OvenPizzaGame>
 {
     const int Meteors = 3;                           // from each bowl
     const float Blob = 0.35f;                        // of the sauce, before it is spread
-    static readonly Cuttable[] toppings = [Cuttable.Tomato, Cuttable.Olive, Cuttable.Mushroom];
+    static readonly Picture[] slices = [Vegetables.TomatoSlice, Vegetables.OliveBlackRing, Vegetables.MushroomSlice];
     readonly Item Sauce, Moon, Spreader;
     readonly Spoon Spoon;
     readonly Grater Grater;
     readonly Vessel[] Bowls;
     readonly Particles Splashes, Crumbs;
-    readonly Image[] heaps = new Image[toppings.Length];
     readonly List<Meteor> falling = [];
     int launched, landed;
-    Image? rest;                                     // of the moon
 
     public Covering(OvenPizzaGame game) : base(game)
     {
@@ -28,12 +26,8 @@ sealed class Covering : Panel<OvenPizzaGame>
         Grater = new(this, -200, 220, Pantry.CheeseGrated);
         Splashes = new(this, OvenPizzaGame.Splash, 0, -230, order: 9);
         Crumbs = new(this, Sprays.Stars with { Width = (30, 12), Life = (0.3f, 0.6f) }, order: 9);
-        Bowls = [.. toppings.Select((topping, i) =>
-        {
-            var bowl = new Vessel(this, Ware.SmallBowlWhite, 300 * (i - 1), i == 1 ? 370 : 270, 250, order: 3);
-            heaps[i] = new(bowl.Inside, topping.Heap, 0, 58, 185);
-            return bowl;
-        })];
+        Bowls = [.. slices.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 300 * (i - 1), i == 1 ? 370 : 270, 250, order: 3))];
+        foreach (var (i, bowl) in Bowls.Index()) bowl.Holds(slices[i].Heaped(), 0.8f).Stand();
         Thing[] floating = [Sauce, Spoon, Spreader, Moon, Grater, .. Bowls];
         _ = new Weightless(this, floating);
         ComeLater(floating);
@@ -89,14 +83,14 @@ sealed class Covering : Panel<OvenPizzaGame>
     async Task Orbit()
     {
         const int corners = 16;
-        rest = new Image(this, Moon.Picture, Moon.Position.X, Moon.Position.Y, 0.6f * Moon.Width, order: 8) { LetsPressesThrough = true };
+        var rest = new Image(Game, Moon.Picture, Moon.Position.X, Moon.Position.Y, 0.6f * Moon.Width, order: 8) { LetsPressesThrough = true };
         Moon.IsVisible = false;
         Game.Play(Effects.Whee);
         for (var i = 0; i <= corners; i++)
         {
-            var angle = 2 * MathF.PI * i / corners;
-            foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(rest.Place);
-            await rest.MoveTo(new Vector2(230 * MathF.Sin(angle), 20 + 90 * MathF.Cos(angle)), i == 0 ? 0.25f : 0.07f, ease: Ease.Linear);
+            var (side, back) = MathF.SinCos(2 * MathF.PI * i / corners);
+            Game.Watch(rest.Place);
+            await rest.MoveTo(new Vector2(230 * side, 20 + 90 * back), i == 0 ? 0.25f : 0.07f, ease: Ease.Linear);
         }
         await Game.Guest.Taste(rest);
     }
@@ -104,32 +98,27 @@ sealed class Covering : Panel<OvenPizzaGame>
     /// <summary>Up it goes, and what was in it comes down burning.</summary>
     async Task Shower(Vessel bowl)
     {
-        const float apart = 0.12f;
-        var (kind, isLast) = (Array.IndexOf(Bowls, bowl), ++launched == Bowls.Length);
+        var (slice, isLast) = (slices[Array.IndexOf(Bowls, bowl)], ++launched == Bowls.Length);
         await Until(() => !bowl.IsJumping);
         await ShootOff(bowl);
-        heaps[kind].IsVisible = false;
         Game.Play(Effects.Whistle);
         List<Task> flights = isLast ? [PutOnPipkin(bowl)] : [];
         for (var i = 0; i < Meteors; i++)
         {
-            flights.Add(Fall(PizzaPie.Piece(toppings[kind].Slice), new(bowl.Position.X + 130 * (i - 1), 640)));
-            await After(apart);
+            flights.Add(Fall(new(this, PizzaPie.Piece(slice), new(bowl.Position.X + 130 * (i - 1), 640))));
+            await After(0.12f);
         }
         await Task.WhenAll(flights);
     }
 
-    async Task Fall(Picture slice, Vector2 start)
+    async Task Fall(Meteor meteor)
     {
-        var place = Game.Pie.Places.Next();
-        var meteor = new Meteor(this, slice, start);
         falling.Add(meteor);
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(meteor.Place);
-        await meteor.Fall(ToLocal(Game.Pie.ToScene(place)));
+        Game.Watch(meteor.Place);
+        await meteor.Fall(Game.Pie, Game.Pie.Places.Next());
         falling.Remove(meteor);
-        Alongside(PizzaPie.Roll(new Image(Game.Pie, slice, place.X, place.Y, Meteor.Wide, order: 10) { LetsPressesThrough = true }));
         Game.PlayNote(Effects.Pop, landed++);
-        Crumbs.Burst(8, meteor.Position);
+        Crumbs.Burst(8, Crumbs.ToLocal(meteor.Place));
         Alongside(Dish.Squash(0.05f, 0.2f));
     }
 
@@ -147,7 +136,7 @@ sealed class Covering : Panel<OvenPizzaGame>
     async Task PutOnPipkin(Vessel bowl)
     {
         var hat = new Vector2(0, 178);
-        bowl.Turn = 180;
+        (bowl.Turn, bowl.Inside.IsVisible) = (180, false);
         await bowl.MoveToPlace(Game.Pipkin.ToScene(hat), 0.6f, ease: Ease.In);
         _ = new Image(Game.Pipkin, Ware.SmallBowlWhite.Front, hat.X, hat.Y, 230, order: 1) { Turn = 180, LetsPressesThrough = true };
         bowl.IsVisible = false;
@@ -155,6 +144,4 @@ sealed class Covering : Panel<OvenPizzaGame>
         Game.Pipkin.Cheer();
         Alongside(Game.Guest.Hop(30));
     }
-
-    protected internal override void TidyUp() => rest?.Remove();
 }

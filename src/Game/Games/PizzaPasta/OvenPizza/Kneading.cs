@@ -43,7 +43,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -780);
-        Alongside(ComeIn());
+        Alongside(Game.Guest.Enter());
         Alongside(Enter([Bowl, .. Portions]));
         await Each(Portions, left => Any(Bowl.DroppedOn(OneOf(left)), OneOf(left, goodMove: left[0]).Pressed()).Saying(left[0].Kind.Name), Swallow);
         docked = await Choose();
@@ -51,12 +51,6 @@ sealed class Kneading : Panel<OvenPizzaGame>
         await Mix(docked);
         Cheer(Bowl);
         await Next();
-    }
-
-    async Task ComeIn()
-    {
-        await Game.Guest.Enter();
-        await Game.Guest.SlideTo(x: 780);
     }
 
     /// <summary>In it goes, whole, and out comes what is left of the packet.</summary>
@@ -147,6 +141,6 @@ sealed class Kneading : Panel<OvenPizzaGame>
         Bowl.Position = ground + Round * new Vector2(MathF.Sin(angle), 1 - MathF.Cos(angle));
         Bowl.Turn = angle * (180 / MathF.PI) % 360;
         Bowl.Mix(flown / Loopings, Looks, docked!);
-        foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(Bowl.Place);
+        Game.Watch(Bowl.Place);
     }
 }

@@ -53,7 +53,7 @@ sealed class Launching : Panel<OvenPizzaGame>
         Rocket.IsOnTop = Rocket.Burns = true;
         Game.Play(Effects.Kettle);
         Game.Play(Effects.WhooshIn);
-        Look(new(home.X, 900));
+        Game.Watch(new(home.X, 900));
         Game.Guest.OpenMouth(2);
         await Rocket.MoveTo(home + new Vector2(0, LiftOff), 0.35f, ease: Ease.Out);           // the fire is seen first
         await Rocket.MoveTo(home + new Vector2(0, Ceiling), 0.4f, ease: Ease.In);
@@ -67,10 +67,7 @@ sealed class Launching : Panel<OvenPizzaGame>
         Rocket.IsOnTop = false;
         Game.Play(Effects.DropPlate);
         Game.Play(Effects.OvenDing);
-        Look(null);
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) Alongside(friend.Hop(60));
         Game.Celebration.Burst(Rocket.Place, 50);
     }
-
-    void Look(Vector2? place) => (Game.Pipkin.Stares, Game.Guest.Stares) = (place, place);
 }

@@ -19,6 +19,7 @@ public sealed class OvenPizzaGame : Game
     {
         steam = new(this, hiss, order: 2);
         Pie = new(Dish);
+        Guest.Position = new(780, 150);
         Helmet = new(Guest, Ware.Colander.Front, 0, 150, 300, order: 1) { Turn = 180, LetsPressesThrough = true };
     }
 
@@ -48,6 +49,13 @@ public sealed class OvenPizzaGame : Game
             await hatch.ScaleTo(0, 0.15f);
             hatch.Remove();
         }
+    }
+
+    /// <summary>Whatever flies, both look after it.</summary>
+    internal void Watch(Vector2 place)
+    {
+        Pipkin.Glance(place);
+        Guest.Glance(place);
     }
 
     /// <summary>Large, red, and louder than anybody.</summary>

@@ -80,37 +80,27 @@ sealed class Simmering : Panel<OvenPizzaGame>
         Saucer.IsHot = true;
     }
 
-    /// <summary>Through the window, to and fro as such things fly, and back.</summary>
+    /// <summary>Through the window, to and fro as such things fly, and back. It has got round by then what is in it.</summary>
     async Task FlyOverTheTown(Action<float> show)
     {
         const float leg = 0.28f;
-        const int steps = 40;
-        (float X, float Y)[] way = [(-250, 330), (230, 370), (-60, 200), (250, 180)];
-        Alongside(Fly());
-        for (var i = 1; i <= steps; i++)
+        var home = Saucer.Position;
+        Vector2[] way = [new(-250, 330), new(230, 370), new(-60, 200), new(250, 180)];
+        Saucer.IsOnTop = true;
+        Game.Play(Effects.Whee);
+        Alongside(Saucer.ScaleTo(0.24f, leg));
+        foreach (var (i, place) in way.Index())
         {
-            await After((way.Length + 1) * leg / steps);
-            show(i / (float)steps);
+            Game.Watch(place);
+            Alongside(Saucer.Wobble(20, leg));
+            await Saucer.MoveToPlace(place, leg);
+            show((i + 1f) / way.Length);
         }
+        Game.Play(Effects.Whistle);
+        Alongside(Saucer.ScaleTo(1, leg, ease: Ease.In));
+        await Saucer.MoveTo(home, leg, ease: Ease.In);
         Saucer.IsOnTop = false;
         Alongside(Saucer.Squash(0.1f));
-
-        async Task Fly()
-        {
-            var home = Saucer.Position;
-            Saucer.IsOnTop = true;
-            Game.Play(Effects.Whee);
-            Alongside(Saucer.ScaleTo(0.24f, leg));
-            foreach (var (x, y) in way)
-            {
-                foreach (var friend in (Character[])[Game.Pipkin, Game.Guest]) friend.Glance(new(x, y));
-                Alongside(Saucer.Wobble(20, leg));
-                await Saucer.MoveToPlace(new(x, y), leg);
-            }
-            Game.Play(Effects.Whistle);
-            Alongside(Saucer.ScaleTo(1, leg, ease: Ease.In));
-            await Saucer.MoveTo(home, leg, ease: Ease.In);
-        }
     }
 
     async Task Land()

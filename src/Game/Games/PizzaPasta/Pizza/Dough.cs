@@ -5,7 +5,6 @@ sealed class Dough : Panel<PizzaGame>
 {
     readonly Vessel Tub;
     readonly Portion Flour, Water, Oil, Pepper;
-    readonly Cap Cap;
     readonly Mixing Mixing;
     readonly Image Risen, Powder, Feather;
     readonly Particles Drops;
@@ -17,8 +16,7 @@ sealed class Dough : Panel<PizzaGame>
         Tub = new(this, PizzaGame.Tub, 90, -255, 560);
         Flour = new(this, Ingredient.Flour, Tub, -400, -250);
         Water = new(this, Ingredient.Water, Tub, -740, -290);
-        Oil = new(this, Ingredient.Oil, Tub, 530, -260);
-        Cap = new(Oil, Pantry.OilBottleCap);
+        Oil = new(this, Ingredient.Oil, Tub, 530, -260) { Cap = Pantry.OilBottleCap };
         Pepper = new(this, Ingredient.Pepper, Tub, 770, -290, width: 190);
         Mixing = new(this, MixingTool.HandMixer, Tub, 640, -260, Tub.Holds(Vessels.BowlFillDoughLumps), Tub.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff,
             Filling = Swell };
@@ -36,7 +34,7 @@ sealed class Dough : Panel<PizzaGame>
         await Tub.DropIn();
         Alongside(Enter(Flour, Water, Oil, Pepper));
         Alongside(Tickle());
-        await Each<Image>([Flour, Water, Cap, Oil, Pepper], Called, thing => thing == Cap ? Cap.Pop() : SneezeIn((Portion)thing));
+        await Portion.AreBrought([Flour, Water, Oil, Pepper], SneezeIn, Game.Nose, Feather);
         calm = Game.Guest.Scale;
         await Mixing.Run();
         Alongside(Game.Guest.Tshoo(calm, Pantry.FlourPuff));
@@ -45,12 +43,6 @@ sealed class Dough : Panel<PizzaGame>
         Cheer(Tub);
         await Next();
     }
-
-    /// <summary>Brought to the tub, or called by the nose that itches.</summary>
-    Invitation<Image> Called(IReadOnlyList<Image> left) => Any(
-        PizzaGame.Brought(left, Cap, Tub),
-        Game.Nose.PressedFor(() => left[0]).TakesBack(),
-        Feather.PressedFor(() => left[0]).TakesBack());
 
     /// <summary>Down comes a feather, and can't keep still under his nose.</summary>
     async Task Tickle() => await Feather.MoveTo(112, -96, 0.7f, ease: Ease.Back);

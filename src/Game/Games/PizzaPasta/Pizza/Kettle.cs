@@ -7,9 +7,8 @@ sealed class Kettle : Vessel
     static readonly Ware copper = new(Pictures.KettleBack, Pictures.KettleFront, Vessels.BowlFill);
     readonly Vector2 hook;
     readonly Image bail, tomato;
-    float speed, finger, furthest, spin;
+    float speed, spin;
     int bumpsToCome;
-    bool isHeld, leans;
 
     public Kettle(Thing parent, float x, float y) : base(parent, copper, x, y, Wide, order: 3)
     {
@@ -20,13 +19,8 @@ sealed class Kettle : Vessel
         Spin = 0;
     }
 
-    /// <summary>How often it has bumped into something.</summary>
-    public int Bumps { get; private set; }
-    /// <summary>Where it has bumped last: -1 for the left, 1 for the right.</summary>
-    public int Side { get; private set; }
-
-    /// <summary>Whoever holds it now turns it, and doesn't push it.</summary>
-    public bool IsSteady { get; set; }
+    /// <summary>Hears it whenever it bumps into something: on the left (-1) or on the right (1).</summary>
+    public Action<int>? Bumps { get; set; }
 
     /// <summary>How many degrees it is turned round its chain.</summary>
     public float Spin
@@ -42,42 +36,20 @@ sealed class Kettle : Vessel
         }
     }
 
-    /// <summary>From now on the child may push it as it likes.</summary>
-    public Standing StaysInReach() => Allow(this.RubbedOn(this, float.PositiveInfinity).TakesBack(), static () => { });
-
-    protected override void Advance(float seconds)
-    {
-        if (!GoesWithHand())
-        {
-            speed -= (9 * Turn + 0.8f * speed) * seconds;
-            Turn += speed * seconds;
-        }
-        if (MathF.Abs(Turn) >= Widest) Bump(MathF.Sign(Turn));
-        else leans &= MathF.Abs(Turn) > Widest - 3;
-        var (side, down) = MathF.SinCos(Turn / Degrees);
-        Position = hook + Chain * new Vector2(side, -down);
-    }
-
-    /// <summary>The hand pulls it aside, until it lets go or turns back.</summary>
-    bool GoesWithHand()
-    {
-        var (wasHeld, before) = (isHeld, finger);
-        (isHeld, finger) = (!IsSteady && Scene.Loop.Pointer.Hand == this && bumpsToCome <= 0, Scene.Loop.Pointer.Place.X);
-        if (!wasHeld) furthest = 0;
-        else if (isHeld) Turn += (finger - before) / Chain * Degrees;
-        if (MathF.Abs(Turn) > MathF.Abs(furthest)) furthest = Turn;
-        if (wasHeld && (!isHeld || MathF.Abs(Turn - furthest) > 3)) Push();
-        return isHeld;
-    }
-
-    // Who only taps one side of it pushes it to the other.
-    void Push() => Push(((MathF.Abs(Turn) > 3 ? Turn > 0 : finger > Place.X) ? -1 : 1));
-
     /// <summary>Off it swings to this side, and back to the other.</summary>
     public void Push(int side)
     {
-        (isHeld, speed, bumpsToCome) = (false, side * Kick, 2);
+        (speed, bumpsToCome) = (side * Kick, 2);
         Scene.Speaker.Play(Effects.WhooshIn);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        speed -= (9 * Turn + 0.8f * speed) * seconds;
+        Turn += speed * seconds;
+        if (MathF.Abs(Turn) >= Widest && speed * Turn > 0) Bump(MathF.Sign(Turn));
+        var (side, down) = MathF.SinCos(Turn / Degrees);
+        Position = hook + Chain * new Vector2(side, -down);
     }
 
     // One push is enough for both sides.
@@ -85,9 +57,7 @@ sealed class Kettle : Vessel
     {
         Turn = side * Widest;
         speed = -side * (--bumpsToCome > 0 ? Kick : Kick / 3);
-        if (leans) return;
-        (leans, Side) = (true, side);
-        Bumps++;
         Scene.Speaker.Play(Effects.Gong, speed: 1.6f);
+        Bumps?.Invoke(side);
     }
 }

@@ -14,12 +14,6 @@ public sealed class PizzaGame : RoundPizzaGame
     protected override Panel[] LayTables() =>
         [new Dough(this), new Simmering(this), new Chopping(this), new Rolling(this), new Toppings(this), new Baking(this), new Eating(this)];
 
-    /// <summary>What is next wags and is named, but the others may be brought before it. Only what is closed has to be opened first.</summary>
-    internal static Invitation<Image> Brought(IReadOnlyList<Image> left, Cap cap, Vessel into) =>
-        Any([.. left.Where(thing => thing != cap.Parent).Select(thing => thing is Portion portion
-            ? OneOf([thing]).DroppedOn(into).Saying(portion.Kind.Name)
-            : cap.Parent!.PressedFor(() => thing).Saying(Voices.OpenIt))]);
-
     /// <summary>The fox pushes it forward with his nose.</summary>
     protected override async Task Bring(Thing thing)
     {

@@ -7,8 +7,6 @@ sealed class Simmering : Panel<PizzaGame>
     readonly Kettle Kettle;
     readonly Item[] Benches;
     readonly Portion[] Sauce;
-    readonly Portion Oil;
-    readonly Cap Cap;
     readonly Pouch[] Spices;
     readonly Content Cooked;
     readonly Item Spoon;
@@ -17,11 +15,11 @@ sealed class Simmering : Panel<PizzaGame>
     public Simmering(PizzaGame game) : base(game)
     {
         Fire = new(this, 0, -355);
-        Kettle = new(Fire, 0, 255);
         Benches = [new(this, Pictures.Bench, -660, -270, 380), new(this, Pictures.Bench, 660, -270, 380)];
-        Oil = Stands(Benches[1], Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, -85, 105);
-        Cap = new(Oil, Pantry.OilBottleCap);
-        Sauce = [Stands(Benches[0], Ingredient.Ketchup, 85, 115), Stands(Benches[0], Ingredient.WaterForSauce, -75, 175), Oil, Stands(Benches[1], Ingredient.Garlic, 80, 180)];
+        Kettle = new(Fire, 0, 255) { Bumps = side => Benches[side < 0 ? 0 : 1].Hop(40, 0.3f) };
+        Sauce = [Stands(Benches[0], Ingredient.Ketchup, 85, 115), Stands(Benches[0], Ingredient.WaterForSauce, -75, 175),
+            Stands(Benches[1], Ingredient.Oil with { IsForFrying = false, Heap = (Pantry.OilFilm, 0.6f) }, -85, 105), Stands(Benches[1], Ingredient.Garlic, 80, 180)];
+        Sauce[2].Cap = Pantry.OilBottleCap;
         Spices = [Hangs(Ingredient.Salt, Pantry.SaltGrains, Palette.White, -143, 191), Hangs(Ingredient.Paprika, Pantry.RedSpiceGrains, Palette.Red, -62, 231),
             Hangs(Ingredient.Herbs, Pantry.HerbFlakes, Palette.Leaf, 62, 231), Hangs(Ingredient.Pepper, Pantry.PepperGrains, Palette.Iron, 143, 191)];
         Cooked = Kettle.Holds(Palette.Red);
@@ -39,14 +37,10 @@ sealed class Simmering : Panel<PizzaGame>
         Alongside(Game.Lean(x: 680));
         Alongside(Enter(Benches));
         await Fire.TurnedOn();
-        Alongside(Bump());
-        using (Kettle.StaysInReach())
-        {
-            await Each<Image>([Sauce[0], Sauce[1], Cap, Sauce[2], Sauce[3]], Called, thing => thing == Cap ? Cap.Pop() : Leap((Portion)thing));
-            Alongside(Leave(Benches));
-            foreach (var pouch in Spices) Alongside(pouch.DropIn());
-            await Each(Spices, static left => OneOf(left, goodMove: left[0]).Pressed().Saying(Voices.ShakeIt), static pouch => pouch.Rain());
-        }
+        await Portion.AreBrought(Sauce, Leap, Kettle);
+        Alongside(Leave(Benches));
+        foreach (var pouch in Spices) Alongside(pouch.DropIn());
+        await Each(Spices, static left => OneOf(left, goodMove: left[0]).Pressed().Saying(Voices.ShakeIt), static pouch => pouch.Rain());
         Alongside(Leave(Spices));
         Alongside(Game.Pipkin.Sneeze());
         await Stir();
@@ -54,22 +48,6 @@ sealed class Simmering : Panel<PizzaGame>
         Cheer(Kettle);
         Alongside(Game.Guest.SniffAt(Kettle));
         await Next();
-    }
-
-    /// <summary>Brought to the kettle, or called by a push of it.</summary>
-    Invitation<Image> Called(IReadOnlyList<Image> left) => Any(
-        PizzaGame.Brought(left, Cap, Kettle),
-        Kettle.PressedFor(() => left[0]).TakesBack(),
-        OneOf([Kettle]).HeldFor(0.2f, () => left[0]).TakesBack());
-
-    /// <summary>Whatever stands on the bench that the kettle bumps into hops.</summary>
-    async Task Bump()
-    {
-        for (var bumps = Kettle.Bumps; ; bumps = Kettle.Bumps)
-        {
-            await Until(() => Kettle.Bumps > bumps);
-            Alongside(Benches[Kettle.Side < 0 ? 0 : 1].Hop(40, 0.3f));
-        }
     }
 
     /// <summary>It leaps in, and the kettle swings.</summary>
@@ -85,7 +63,6 @@ sealed class Simmering : Panel<PizzaGame>
     async Task Stir()
     {
         const float seconds = 2;
-        Kettle.IsSteady = true;
         await Spoon.Enter();
         await Spoon.DroppedOn(Kettle).Saying(Voices.MixIt);
         Spoon.PutOn(Kettle.Inside);

@@ -10,7 +10,7 @@ sealed class Choosing : PonyTable
     public Choosing(TablePizzaGame game) : base(game, Palette.Pink)
     {
         Bowls = [.. wares.Select((ware, i) => new Item(this, ware.Whole, -660 + 300 * i, i % 2 == 0 ? -300 : -200, 270, order: i % 2 == 0 ? 3 : 2))];
-        Shop = new(Game.App, Bowls, firstLock: 1);
+        Shop = new(game, Bowls, firstLock: 1);
     }
 
     static Ware Coloured(Palette colour) =>
@@ -21,17 +21,8 @@ sealed class Choosing : PonyTable
         Stand(pipkin: -400);
         Alongside(Game.Guest.Enter());
         await TrotIn();
-        using var sale = Shop.Opens();
-        Choose(await OneOf(Shop.Free).Pressed().Saying(Voices.ChooseOne));
-        Allow(OneOf(Shop.Free).Pressed().TakesBack(), Choose);
+        await Shop.Choose();
         await TrotOff();
-    }
-
-    void Choose(Item chosen)
-    {
-        Game.Bowl = wares[Array.IndexOf(Bowls, chosen)];
-        foreach (var bowl in Bowls) bowl.ScaleTo(bowl == chosen ? 1.25f : 0.85f, 0.3f, ease: Ease.Back);
-        chosen.Hop();
-        Game.Celebration.Burst(chosen.Place);
+        Game.Bowl = wares[Shop.Chosen];
     }
 }

@@ -3,14 +3,14 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// <summary>Things to choose from. The last two are behind padlocks that coins open for good.</summary>
 sealed class ForSale
 {
-    readonly App app;
+    readonly Game game;
     readonly Padlocks padlocks;
     readonly Item[] goods;
     readonly Dictionary<Item, (int Number, Image Padlock)> locked = [];
 
-    public ForSale(App app, Item[] goods, int firstLock)
+    public ForSale(Game game, Item[] goods, int firstLock)
     {
-        (this.app, this.goods, padlocks) = (app, goods, new(app.Backstage));
+        (this.game, this.goods, padlocks) = (game, goods, new(game.App.Backstage));
         for (var i = 0; i < 2; i++)
         {
             if (padlocks.IsOpen(firstLock + i)) continue;
@@ -19,15 +19,31 @@ sealed class ForSale
         }
     }
 
-    public IEnumerable<Item> Free => goods.Where(item => !locked.ContainsKey(item));
+    /// <summary>Its number among all of them.</summary>
+    public int Chosen { get; private set; } = -1;
 
-    /// <summary>From now on the child may pay for what is locked.</summary>
-    public Standing Opens() => Allow(OneOf(locked.Keys).Pressed().TakesBack(), Sell);
+    /// <summary>The child pays for what is locked, chooses, and may change its mind as long as this is open.</summary>
+    public async Task<Standing> Choose()
+    {
+        Allow(OneOf(locked.Keys).Pressed().TakesBack(), Sell);
+        Choose(await OneOf(Free).Pressed().Saying(Voices.ChooseOne));
+        return Allow(OneOf(Free).Pressed().TakesBack(), Choose);
+    }
+
+    IEnumerable<Item> Free => goods.Where((item, i) => i != Chosen && !locked.ContainsKey(item));
+
+    void Choose(Item item)
+    {
+        Chosen = Array.IndexOf(goods, item);
+        foreach (var other in goods) other.ScaleTo(other == item ? 1.3f : 0.85f, 0.3f, ease: Ease.Back);
+        item.Hop();
+        game.Celebration.Burst(item.Place);
+    }
 
     async Task Sell(Item item)
     {
         var (number, padlock) = locked[item];
-        await app.Loop.Open(new PadlockBoard(padlocks, number, item.Picture));
+        await game.App.Loop.Open(new PadlockBoard(padlocks, number, item.Picture));
         if (!padlocks.IsOpen(number)) return;
         locked.Remove(item);
         padlock.Remove();

@@ -21,7 +21,7 @@ sealed class Kneading : PonyTable
         (float X, float Y)[] places = [(-770, -190), (-640, -380), (-450, -200), (470, -200), (680, -360)];
         Colours = [.. colours.Select((colour, i) => new Portion(this, Powder(colour.Raw), Bowl, places[i].X, places[i].Y))];
         Bar = new(this, 0, 460) { Part = 0 };
-        Shop = new(Game.App, Colours, firstLock: 3);
+        Shop = new(game, Colours, firstLock: 3);
         ComeLater(Colours);
     }
 
@@ -41,7 +41,10 @@ sealed class Kneading : PonyTable
         Alongside(Bar.Hide());
         Cheer(Bowl);
         await Enter(Colours);
-        var (raw, baked) = colours[Array.IndexOf(Colours, await Colour())];
+        using (await Shop.Choose()) await OneOf(Colours.Where((_, i) => i == Shop.Chosen)).DroppedOn(Bowl).Saying(Voices.PutItIn);
+        var ((raw, baked), powder) = (colours[Shop.Chosen], Colours[Shop.Chosen]);
+        Alongside(Leave([.. Colours.Except([powder])]));
+        await powder.Give();
         Game.Pie.Base.Picture = Mains.PizzaBase.Recoloured(Palette.Cream, raw);
         Game.Pie.Base.Looks = [Mains.PizzaBaseBaked.Recoloured(Palette.Crust, baked)];
         await new Mixing(this, MixingTool.HandMixer, Bowl, 560, -180, Dough(Vessels.BowlFillDoughLumps), Dough(Vessels.BowlFillDough)).Run(4);
@@ -49,25 +52,5 @@ sealed class Kneading : PonyTable
         await TrotOff();
 
         Content Dough(Drawing look) => Bowl.Holds(look.Recoloured(Palette.Cream, raw));
-    }
-
-    /// <summary>The one that the child chooses grows, and another one in its place, until one of them is brought.</summary>
-    async Task<Portion> Colour()
-    {
-        using var sale = Shop.Opens();
-        var chosen = Choose(await OneOf(Shop.Free).Pressed().Saying(Voices.ChooseOne));
-        using (Allow(OneOf(Shop.Free.Where(colour => colour != chosen)).Pressed().TakesBack(), colour => chosen = Choose(colour)))
-            await OneOf(Colours.Where(colour => colour == chosen)).DroppedOn(Bowl).Saying(Voices.PutItIn);
-        Alongside(Leave([.. Colours.Where(colour => colour != chosen)]));
-        await chosen.Give();
-        return chosen;
-    }
-
-    Portion Choose(Item chosen)
-    {
-        foreach (var colour in Colours) colour.ScaleTo(colour == chosen ? 1.4f : 0.85f, 0.3f, ease: Ease.Back);
-        chosen.Hop();
-        Game.Celebration.Burst(chosen.Place, 8);
-        return (Portion)chosen;
     }
 }

@@ -5,10 +5,9 @@ public sealed class CheesePizzaGame : RoundPizzaGame
 {
     public CheesePizzaGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Rabbit, tin: Palette.Red)
     {
-        Drift = new(this, Guest);
+        Drift = new(Guest);
         Pie.Cheese.Looks = [Pictures.CheeseFlood];
     }
-
 
     internal Snowdrift Drift { get; }
     public override string EventName => "Cheeze Pizza";

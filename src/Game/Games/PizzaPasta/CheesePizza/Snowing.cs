@@ -49,14 +49,8 @@ sealed class Snowing : Panel<CheesePizzaGame>
         await SauceBowl.PourOnto(pie.Sauce, Liquid.Thick(Palette.Red), seconds: 1.6f);
         await SauceBowl.Leave();
         await Enter(Cheese, Grater);
-        await Grater.Grates(Cheese, Dish, part => pie.Cheese.Opacity = Game.Drift.Part = part, Snow);
+        await Grater.Grates(Cheese, Dish, part => pie.Cheese.Opacity = Game.Drift.Part = part, doing: isRubbed => Game.Drift.Snows = isRubbed);
         Cheer(Dish);
         await Next();
-    }
-
-    void Snow(bool isRubbed)
-    {
-        Game.Drift.Snows = isRubbed;
-        if (isRubbed) Game.Guest.OpenMouth(2);
     }
 }

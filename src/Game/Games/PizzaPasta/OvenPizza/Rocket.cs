@@ -34,24 +34,17 @@ sealed class Rocket : Machine
         if (isOn) await Close();
     }
 
-    /// <summary>The child opens it and puts the pizza in, or comes with the pizza at once.</summary>
+    /// <summary>The child opens it and puts the pizza in, or comes with the pizza at once. It goes up, and in from above.</summary>
     public async Task OpensFor(Pie pie, Thing dish)
     {
         var touched = await Any(this.Pressed(), OneOf<Thing>([pie, dish]).DroppedOn(this).TakesBack()).Saying(Voices.OpenIt);
         Alongside(Open());
         if (touched == this) touched = await OneOf<Thing>([pie, dish]).DroppedOn(this).Saying(Voices.PutItIn);
         if (touched == dish) Alongside(dish.GoHome());
-        await TakeIn(pie);
-    }
-
-    /// <summary>Up, and in from above.</summary>
-    async Task TakeIn(Pie pie)
-    {
-        const float size = 0.62f;
         pie.PutOn(room);
         pie.IsOnTop = true;
         Scene.Speaker.Play(Effects.Whee);
-        Alongside(pie.ScaleTo(size, 0.4f));
+        Alongside(pie.ScaleTo(0.62f, 0.4f));
         await pie.JumpTo(hatch, 160, 0.4f);
         pie.IsOnTop = false;
         crew = pie;

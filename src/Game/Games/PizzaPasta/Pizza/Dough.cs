@@ -33,7 +33,7 @@ sealed class Dough : Panel<PizzaGame>
         Alongside(arrival = Game.Lean(x: 90));
         await Tub.DropIn();
         Alongside(Enter(Flour, Water, Oil, Pepper));
-        Alongside(Tickle());
+        Alongside(Feather.MoveTo(112, -96, 0.7f, ease: Ease.Back));         // it can't keep still under his nose
         await Portion.AreBrought([Flour, Water, Oil, Pepper], SneezeIn, Game.Nose, Feather);
         calm = Game.Guest.Scale;
         await Mixing.Run();
@@ -43,9 +43,6 @@ sealed class Dough : Panel<PizzaGame>
         Cheer(Tub);
         await Next();
     }
-
-    /// <summary>Down comes a feather, and can't keep still under his nose.</summary>
-    async Task Tickle() => await Feather.MoveTo(112, -96, 0.7f, ease: Ease.Back);
 
     protected override void Advance(float seconds)
     {
@@ -65,23 +62,13 @@ sealed class Dough : Panel<PizzaGame>
         if (sneeze.IsCompleted) sneeze = Game.Guest.Sneeze();
         await sneeze;
         Alongside(Feather.Hop(260, 0.8f));
-        if (portion == Flour) Whiten();
-        if (portion == Water) Wash();
+        if (portion == Flour) Alongside(Powder.FadeTo(0.95f, 0.3f));
+        if (portion == Water)
+        {
+            Drops.Burst(24);
+            Alongside(Powder.FadeTo(0, 0.5f));
+        }
         await portion.Spill(bounce: 0);
-    }
-
-    void Whiten()
-    {
-        Game.Play(Effects.FlourPuff);
-        Game.Guest.ShakeHead();
-        Powder.FadeTo(0.95f, 0.3f);
-    }
-
-    void Wash()
-    {
-        Game.Play(Effects.Splash);
-        Drops.Burst(24);
-        Powder.FadeTo(0, 0.5f);
     }
 
     /// <summary>The mixer tickles even more: he holds his breath and swells, and the dough comes up over the rim, fat and soft.</summary>

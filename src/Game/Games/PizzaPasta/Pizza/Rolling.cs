@@ -57,36 +57,22 @@ sealed class Rolling : Panel<PizzaGame>
         Alongside(Base.Squash(0.25f));
     }
 
-    /// <summary>Round and round.</summary>
-    async Task Rise(float height)
-    {
-        const float seconds = 0.55f;
-        Game.Play(Effects.WhooshIn);
-        Disc.IsOnTop = true;
-        Game.Pipkin.Glance(new(0, height));
-        Game.Guest.Glance(new(0, height));
-        Alongside(Disc.ScaleTo(1, seconds));
-        Alongside(Base.TurnTo(540, seconds, ease: Ease.Linear));
-        await Disc.MoveTo(home.X, height, seconds, ease: Ease.Out);
-    }
-
-    async Task Fall(Vector2 place, float scale)
-    {
-        const float seconds = 0.35f;
-        Alongside(Disc.ScaleTo(new Vector2(scale, scale * Flat), seconds));
-        Alongside(Base.TurnTo(720, seconds, ease: Ease.Linear));
-        await Disc.MoveTo(place, seconds, ease: Ease.In);
-        Base.Turn = 0;
-    }
-
-    /// <summary>It slips down over his eyes, and he has to give it back.</summary>
+    /// <summary>Up it goes, round and round, comes down on his ears and slips over his eyes, and he has to give it back.</summary>
     async Task OntoHisEars()
     {
-        await Rise(height: 900);
+        const float high = 900, up = 0.55f, down = 0.35f;
+        Game.Play(Effects.WhooshIn);
+        Disc.IsOnTop = true;
+        Game.Pipkin.Glance(new(0, high));
+        Alongside(Disc.ScaleTo(1, up));
+        Alongside(Base.TurnTo(720, up + down, ease: Ease.Linear));
+        await Disc.MoveTo(home.X, high, up, ease: Ease.Out);
         Alongside(Board.Leave());
         Alongside(Fetch(0, -270));
         Alongside(Enter(SauceBowl, Spoon));
-        await Fall(Game.Guest.ToScene(0, 0.6f * Game.Guest.Extent.Y), scale: 0.6f);
+        Alongside(Disc.ScaleTo(0.6f * new Vector2(1, Flat), down));
+        await Disc.MoveTo(Game.Guest.ToScene(0, 0.6f * Game.Guest.Extent.Y), down, ease: Ease.In);
+        Base.Turn = 0;
         Game.Play(Effects.ButterPlop);
         Game.Pipkin.Cheer(2);
         Alongside(Base.Squash(0.4f, 0.3f));

@@ -8,6 +8,8 @@ public sealed class TurkeyGame : Game
 
     public Food Chicken { get; }
     protected override Palette Crumb => Palette.White;
+    /// <summary>Nobody bites into that.</summary>
+    protected internal override Picture[] Ornaments => [Pictures.Bone];
     public override string EventName => "Turkey";
     protected override Panel[] LayTables() => [new Stuffing(this), new TurkeyBaking(this), new TurkeyTopping(this)];
 }

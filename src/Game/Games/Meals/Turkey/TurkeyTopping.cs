@@ -7,12 +7,14 @@ sealed class TurkeyTopping : Panel
     static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
         [(Vegetables.SaladMix, 305, 95, 180), (Sweets.OrangeSlice, 362, 28, 120), (Sweets.Cherries, 212, -48, 85), (Vegetables.TomatoHalf, 292, -22, 125)];
 
+    readonly TurkeyGame game;
     readonly Tray MainGrid, ToppingGrid;
     readonly Garnish[] Garnishes;
     readonly Garnish Bits;
 
     public TurkeyTopping(TurkeyGame game) : base(game)
     {
+        this.game = game;
         MainGrid = new(this, [.. garnishes.Select(garnish => garnish.Picture)], Pod(garnishes.Length, x: -322));
         ToppingGrid = new(this, [Vegetables.CherryTomato, Vegetables.Carrot, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge], Pod(5, x: 430));
         Garnishes = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
@@ -28,6 +30,8 @@ sealed class TurkeyTopping : Panel
 
     protected override async Task Steps()
     {
+        game.Chicken.Picture = Mains.ChickenWholeRoasted;
+        _ = new Image(Dish, Pictures.Bone, 231, 328, 98, order: 4);
         Serve(40, -240, scale: 1.3f);
         Stand(pipkin: -790, guest: 780);
         Alongside(MainGrid.TakeAll(choice => Garnishes[choice.Index].Lay(choice)));

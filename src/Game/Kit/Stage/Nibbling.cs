@@ -82,11 +82,13 @@ sealed class Nibbling : Tasting
     static Thing TakeFrom(Bites heap, Vector2 touched)
     {
         var top = heap.Uppermost(touched)!.Value;
+        // However large one of several small things is among them, it goes whole.
+        var most = heap.Children.All(static part => part is Bit) ? Larger : MathF.Min(Larger, 0.5f * SizeOf(heap));
         return SmallAt(touched) ?? SmallAt(top) ?? heap.BiteOff(top);
 
         // It only lies on the food, and nothing on it.
         Thing? SmallAt(Vector2 place) => All(heap).Where(part => part is Bit || part.Parent == heap).LastOrDefault(part => part.Covers(place)) is { } part
-            && SizeOf(part) < MathF.Min(Larger, 0.5f * SizeOf(heap)) && !heap.Children.Any(other => other.Order > part.Order && Carries(part, other)) ? part : null;
+            && SizeOf(part) < most && !heap.Children.Any(other => other.Order > part.Order && Carries(part, other)) ? part : null;
 
         // Also where it is bitten already.
         static bool Carries(Thing part, Thing other) =>

@@ -3,8 +3,6 @@ namespace Pipkin.Games.Meals.Turkey;
 /// <summary>Onto the fire, and back onto its plate.</summary>
 sealed class TurkeyBaking : Panel
 {
-    static readonly Picture roasted = new Collage("roasted turkey", Mains.ChickenWholeRoasted.Size, (Pictures.Bone, 199, 136, 84), (Mains.ChickenWholeRoasted, 0, 0, 516));
-
     readonly Food Chicken;
     readonly Stove Stove;
     readonly RoastingTin Tin;
@@ -42,7 +40,7 @@ sealed class TurkeyBaking : Panel
         await Chicken.JumpTo(new(10, 100), 120, 0.4f);
         Chicken.IsOnTop = false;
         Game.Play(Effects.DropPlate);
-        Chicken.Looks = [roasted];
+        Chicken.Looks = [Mains.ChickenWholeRoasted];
         await Tin.Cook(Chicken);
     }
 

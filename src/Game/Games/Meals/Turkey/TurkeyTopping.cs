@@ -30,8 +30,8 @@ sealed class TurkeyTopping : Panel
 
     protected override async Task Steps()
     {
-        game.Chicken.Picture = Mains.ChickenWholeRoasted;
-        _ = new Image(Dish, Pictures.Bone, 231, 328, 98, order: 4);
+        game.Bone.PutOn(Dish);
+        game.Bone.Order = game.Chicken.Order - 1;
         Serve(40, -240, scale: 1.3f);
         Stand(pipkin: -790, guest: 780);
         Alongside(MainGrid.TakeAll(choice => Garnishes[choice.Index].Lay(choice)));

@@ -27,9 +27,12 @@ public static class Dipping
 
     static async Task Dry(Particles drips)
     {
-        await After(1.5f);
-        drips.Flows = false;
-        await After(1);
-        drips.Remove();
+        try
+        {
+            await After(1.5f);
+            drips.Flows = false;
+            await After(1);
+        }
+        finally { drips.Remove(); }                  // the child may be at the next table by then
     }
 }

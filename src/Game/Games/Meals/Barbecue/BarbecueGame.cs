@@ -4,9 +4,14 @@ namespace Pipkin.Games.Meals.Barbecue;
 public sealed class BarbecueGame : Game
 {
     internal static readonly Palette Fiery = Palette.Orange;
+    // A leaf looks out on every side of the chicken.
+    static readonly (float X, float Y, float Turn)[] bed = [(0, 110, 0), (-265, 85, 65), (265, 85, -65), (-110, 20, 140), (130, 20, -140)];
 
-    public BarbecueGame(App app) : base(app, Backgrounds.ForestClearing, Faces.Panda, Vessels.PlatterTeal, 860) =>
+    public BarbecueGame(App app) : base(app, Backgrounds.ForestClearing, Faces.Panda, Vessels.PlatterTeal, 860)
+    {
+        foreach (var (x, y, turn) in bed) _ = new Image(Dish, Vegetables.LettuceLeaf, x, y, 240) { Turn = turn, Scale = new(1, 0.8f), LetsPressesThrough = true };
         Breasts = [new(Dish), new(Dish)];
+    }
 
     internal Breast[] Breasts { get; }
     /// <summary>The marinade, and later the chicken in it.</summary>

@@ -29,8 +29,8 @@ sealed class Eating(BarbecueGame game) : Panel(game)
         heat.Remove();
         foreach (var (breast, place) in Breasts.Zip(served))
         {
-            breast.PutOn(Dish, 1.08f * place.X, place.Y);
-            (breast.IsVisible, breast.Scale, breast.Turn) = (true, new(1.25f), 0);
+            breast.PutOn(Dish, 1.1f * place.X, place.Y);
+            (breast.IsVisible, breast.Scale, breast.Turn) = (true, new(1.3f), 0);
         }
         ServeAgain();
     }

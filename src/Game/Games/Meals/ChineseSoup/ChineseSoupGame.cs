@@ -36,6 +36,8 @@ public sealed class ChineseSoupGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.Bubble);
 
+    protected override Tasting Taste(Thing treat) => Garnish.Tasted();
+
     /// <summary>Full to the brim, with a swirl of cream and all that swims on it.</summary>
     internal async Task Serve(float seconds)
     {

@@ -30,11 +30,7 @@ sealed class Cooking : Panel
         Salt = new(this, Ingredient.Salt, Pot, 200, -240);
         Mixing = new(this, MixingTool.Spoon, Pot, 100, -210, Pot.Holds(Palette.Butter), Pot.Holds(Palette.Honey)) { Splash = Interface.OilDrop };
         Ladle = new(this, Vessels.Ladle, Vessels.LadleSoup, 10, -360, 170) { From = Pot, Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
-        Bowl = new(Dish, Ware.SoupBowl, 0, 100, 560);
-        Soup = Bowl.Holds(Palette.Honey);
-        Garnish = new(Bowl, (Vegetables.CarrotSlice, 0.23f, -0.3f, 0.06f), (Vegetables.CapsicumGreenSlice, 0.23f, -0.1f, 0.09f), (Vegetables.TomatoSlice, 0.23f, 0.12f, 0.08f),
-            (Vegetables.OnionSlice, 0.21f, 0.31f, 0.05f), (Vegetables.ParsleyLeaf, 0.24f, 0.01f, 0.02f), (Vegetables.TomatoSlice, 0.23f, -0.19f, -0.03f),
-            (Vegetables.CarrotSlice, 0.23f, 0.2f, -0.04f));
+        (Bowl, Soup, Garnish) = (game.Bowl, game.Soup, game.Garnish);
         Steam = new(Bowl, Sprays.Steam, y: 110, order: 6);
         ComeLater(Stove, Tomato, Carrot, Onion, Capsicum, Salt, Ladle);
     }

@@ -3,11 +3,23 @@ namespace Pipkin.Games.Meals.VegetableSoup;
 /// <summary>A pot of soup on a rainy afternoon, with a frog outside.</summary>
 public sealed class VegetableSoupGame : Game
 {
-    public VegetableSoupGame(App app) : base(app, Backgrounds.Kitchen, Faces.Frog, Vessels.PlateTeal, 700) => Window = new(this, 190, 265);
+    public VegetableSoupGame(App app) : base(app, Backgrounds.Kitchen, Faces.Frog, Vessels.PlateTeal, 700)
+    {
+        Window = new(this, 190, 265);
+        Bowl = new(Dish, Ware.SoupBowl, 0, 100, 560);
+        Soup = Bowl.Holds(Palette.Honey);
+        Garnish = new(Bowl, (Vegetables.CarrotSlice, 0.23f, -0.3f, 0.06f), (Vegetables.CapsicumGreenSlice, 0.23f, -0.1f, 0.09f), (Vegetables.TomatoSlice, 0.23f, 0.12f, 0.08f),
+            (Vegetables.OnionSlice, 0.21f, 0.31f, 0.05f), (Vegetables.ParsleyLeaf, 0.24f, 0.01f, 0.02f), (Vegetables.TomatoSlice, 0.23f, -0.19f, -0.03f),
+            (Vegetables.CarrotSlice, 0.23f, 0.2f, -0.04f));
+    }
 
     internal RainyWindow Window { get; }
+    internal Vessel Bowl { get; }
+    internal Content Soup { get; }
+    internal SoupGarnish Garnish { get; }
     public override string EventName => "Soup";
     protected override Panel[] LayTables() => [new Cooking(this)];
+    protected override Tasting Taste(Thing treat) => Garnish.Tasted();
 
     /// <summary>In from the rain it hops, wet through.</summary>
     protected override async Task Bring(Thing thing)

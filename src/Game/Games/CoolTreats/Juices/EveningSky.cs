@@ -5,7 +5,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 sealed class EveningSky : Thing
 {
     const float Horizon = 144;
-    static readonly SKColor dusk = new(0xFFEBD9FF);  // paler than in the sky, so that a palm stays green
+    static readonly SKColor dusk = new(0xFFFFE6DC);  // paler than in the sky, so that a palm stays green
     readonly Thing air;
     readonly Image day, sun, beach;
     readonly List<Image> bands = [];
@@ -39,7 +39,7 @@ sealed class EveningSky : Thing
 
     public async Task GoDown(float seconds)
     {
-        Light(Palette.Plum.Light, dusk, seconds);
+        Light(Palette.Pink.Light, dusk, seconds);
         Alongside(sun.TurnTo(sun.Turn - 90 * seconds, seconds));
         await sun.MoveTo(sun.Position.X, Horizon - 140, seconds, ease: Ease.In);
         Scene.Speaker.Play(Effects.Splash);

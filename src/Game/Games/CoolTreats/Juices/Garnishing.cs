@@ -11,7 +11,7 @@ sealed class Garnishing : Panel
     {
         Bar = game;
         var (half, high) = (game.Glass.Extent.X, game.Glass.Extent.Y);
-        Straw = new(game.Glass, -0.25f * half, 0.3f * high, 2.2f * high, order: -1);       // it reaches down to the last drop
+        Straw = new(game.Glass, -0.25f * half, 0.36f * high, 2.1f * high, order: -1);       // it reaches down to the last drop
         Top = new(new Afloat(game.Glass, 0.3f * half, order: -1), 0, 0.55f * high, 0.95f * high);
         Slice = new(game.Glass, -0.92f * half, 0.72f * high, 0.95f * half, order: 3);
         Tabs = new(this, game.Stand) { Goal = game.Glass };

@@ -1,36 +1,25 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
 /// <summary>The child chooses what the jelly tastes of, and holds the switch until all is smooth.</summary>
-sealed class Blending : Panel
+sealed class Blending(FruitJellyGame game) : Panel(game)
 {
-    readonly FruitJellyGame game;
-    readonly Tray Fruits;
-    readonly Blender Blender;
-    readonly Portion[] Bowls;
-    readonly Portion Sugar, Water;
-
-    public Blending(FruitJellyGame game) : base(game)
-    {
-        this.game = game;
-        Fruits = new(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], Frost.For(Flavour.All.Length, 150)) { Chosen = Choose };
-        Blender = new(this, -190, -65);
-        Sugar = new(this, Ingredient.Sugar, Blender.Jug, 550, -250);
-        Water = new(this, Ingredient.Water, Blender.Jug, 810, -260);
-        Bowls = [.. Flavour.All.Select(flavour => new Portion(this, FruitBowl.Of(flavour.Fruit, flavour.Name), Blender.Jug, 270, -310))];
-        ComeLater([Blender, .. Bowls, Sugar, Water]);
-    }
-
     protected override async Task Steps()
     {
+        var fruits = new Tray(this, [.. Flavour.All.Select(static flavour => flavour.Fruit)], Frost.For(Flavour.All.Length, 150)) { Chosen = Choose };
+        var blender = new Blender(this, -190, -65);
+        var sugar = new Portion(this, Ingredient.Sugar, blender.Jug, 550, -250);
+        var water = new Portion(this, Ingredient.Water, blender.Jug, 810, -260);
+        Portion[] bowls = [.. Flavour.All.Select(flavour => new Portion(this, FruitBowl.Of(flavour.Fruit, flavour.Name), blender.Jug, 270, -310))];
+        ComeLater([blender, .. bowls, sugar, water]);
         game.House.StandBehind(this);
         Stand(pipkin: 690);
-        await Blender.Enter();
-        await Fruits.Fill(Blender.Jug, Bowls, Voices.PutItIn);
-        await Enter(Sugar, Water);
-        await Portion.GoIn(Sugar, Water);
-        await Blender.Closed();
-        await Blender.BlendWhileHeld(Blender.Jug.Holds(game.Flavour.Colour));
-        Cheer(Blender);
+        await blender.Enter();
+        await fruits.Fill(blender.Jug, bowls, Voices.PutItIn);
+        await Enter(sugar, water);
+        await Portion.GoIn(sugar, water);
+        await blender.Closed();
+        await blender.BlendWhileHeld(blender.Jug.Holds(game.Flavour.Colour));
+        Cheer(blender);
         await Next();
     }
 

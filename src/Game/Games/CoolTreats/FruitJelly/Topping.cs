@@ -1,48 +1,65 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
 /// <summary>Sauce, fruit, sweets and a napkin, as much as the child likes, while everybody looks through the jelly.</summary>
-sealed class Topping : Panel
+sealed class Topping(FruitJellyGame game) : Panel(game)
 {
     const float Beside = 345, Low = 0.8f;            // so that they look out below the tray
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
-    readonly FruitJellyGame game;
-    readonly Layer Napkin;
-    readonly Image BackButton;
-    readonly Tabs Tabs;
-    Garnish bits = null!;                            // where there is room for them depends on the jelly's shape
     bool isPeeping;
-
-    public Topping(FruitJellyGame game) : base(game)
-    {
-        this.game = game;
-        Napkin = new(Dish, 0, -45, 980, order: -2);
-        BackButton = new(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls);
-        Tabs = new(this, Frost.Blocks);
-        Tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], PourOver, locked: 2);
-        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.OrangeSlice], Strew, locked: 1);
-        Tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.SugarFlowerBlue, Sweets.CandyButtonGreen], Strew, locked: 1);
-        Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], Spread, locked: 1).Unfold();
-        ComeLater(BackButton);
-    }
 
     protected override async Task Steps()
     {
         var jelly = game.Jelly;
         jelly.Wear(game.Shape, game.Flavour);
-        bits = new(jelly, 110, game.Shape.Places) { Lands = _ => Alongside(PeepThrough()) };
+        var bits = new Garnish(jelly, 110, game.Shape.Places) { Lands = _ => Alongside(PeepThrough()) };
+        var napkin = new Layer(Dish, 0, -45, 980, order: -2);
+        var bin = new Image(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls) { IsVisible = false };
+        var tabs = new Tabs(this, Frost.Blocks);
+        tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], PourOver, locked: 2);
+        tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.OrangeSlice], Strew, locked: 1);
+        tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.SugarFlowerBlue, Sweets.CandyButtonGreen], Strew, locked: 1);
+        tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], Spread, locked: 1).Unfold();
         Serve(0, -308);
         Alongside(Game.Pipkin.ScaleTo(Low));
         Alongside(Game.Pipkin.MoveTo(-Beside, 102));
         Alongside(ComeOut());
         await jelly.DropIn();
         jelly.Quiver();
-        Alongside(BackButton.PopUp());
-        Allow(BackButton.Pressed().TakesBack(), TakeOff);
-        await Tabs.Decorate(kinds: 1);
+        Alongside(bin.PopUp());
+        Allow(bin.Pressed().TakesBack(), TakeOff);
+        await tabs.Decorate(kinds: 1);
         await Next(withCamera: true);
         await CloseOffers();
         await Until(() => !isPeeping);
         isPeeping = true;                            // what lands now is seen at the party
+
+        Task Strew(TrayChoice choice)
+        {
+            choice.NameAloud();
+            return bits.Lay(choice);
+        }
+
+        async Task PourOver(TrayChoice choice)
+        {
+            choice.NameAloud();
+            var sauce = Sauce.Sweet[choice.Index];
+            jelly.Sauce.Wear(Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, sauce.Colour));
+            await choice.PourOnto(jelly.Sauce, sauce.Liquid, height: 90);
+            jelly.Quiver();
+        }
+
+        async Task Spread(TrayChoice cloth)
+        {
+            await napkin.SlideUnder(cloth.Picture);
+            jelly.Quiver();
+        }
+
+        // The latest goes first, and the sauce last of all.
+        async Task TakeOff()
+        {
+            Game.Play(Effects.Pop);
+            if (!await bits.TakeBack()) jelly.Sauce.IsVisible = false;
+        }
     }
 
     /// <summary>He wants to see it too.</summary>
@@ -64,33 +81,5 @@ sealed class Topping : Panel
         await After(0.7f);
         await Game.Guest.SlideTo(x: Beside, seconds: 0.4f);
         isPeeping = false;
-    }
-
-    Task Strew(TrayChoice choice)
-    {
-        choice.NameAloud();
-        return bits.Lay(choice);
-    }
-
-    async Task PourOver(TrayChoice choice)
-    {
-        choice.NameAloud();
-        var sauce = Sauce.Sweet[choice.Index];
-        game.Jelly.Sauce.Wear(Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, sauce.Colour));
-        await choice.PourOnto(game.Jelly.Sauce, sauce.Liquid, height: 90);
-        game.Jelly.Quiver();
-    }
-
-    async Task Spread(TrayChoice cloth)
-    {
-        await Napkin.SlideUnder(cloth.Picture);
-        game.Jelly.Quiver();
-    }
-
-    /// <summary>The latest goes first, and the sauce last of all.</summary>
-    async Task TakeOff()
-    {
-        Game.Play(Effects.Pop);
-        if (!await bits.TakeBack()) game.Jelly.Sauce.IsVisible = false;
     }
 }

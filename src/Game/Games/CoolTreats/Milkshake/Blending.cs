@@ -1,61 +1,53 @@
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
 /// <summary>Milk, ice, sugar and fruit are blended, and the shake is poured, or rather waited for.</summary>
-sealed class Blending : Panel
+sealed class Blending(MilkshakeGame game) : Panel(game)
 {
-    static readonly Picture ice = new Collage("ice cubes in a row", new(110, 420),
+    static readonly Picture cubes = new Collage("ice cubes in a row", new(110, 420),
         (Pantry.IceCube, 0, 156, 104), (Pantry.IceCube, 0, 52, 104), (Pantry.IceCube, 0, -52, 104), (Pantry.IceCube, 0, -156, 104));
-    readonly MilkshakeGame Diner;
-    readonly Blender Blender;
-    readonly Portion Milk, Ice, Sugar;
-    readonly Vessel Bowl;
-
-    public Blending(MilkshakeGame game) : base(game)
-    {
-        Diner = game;
-        Blender = new(this, -420, -65);
-        Milk = new(this, Ingredient.Milk, Blender.Jug, 30, -220);
-        Ice = new(this, Ingredient.Ice, Blender.Jug, 290, -230);
-        Sugar = new(this, Ingredient.Sugar, Blender.Jug, 835, -230);
-        Bowl = new(this, Ware.SmallBowlWhite, 565, -280, 300);
-        ComeLater(Blender, Milk, Ice, Sugar, Bowl);
-    }
 
     protected override async Task Steps()
     {
+        var (fruit, floor) = (game.Fruit, game.Floor);
+        var blender = new Blender(this, -420, -65);
+        var milk = new Portion(this, Ingredient.Milk, blender.Jug, 30, -220);
+        var ice = new Portion(this, Ingredient.Ice, blender.Jug, 290, -230);
+        var sugar = new Portion(this, Ingredient.Sugar, blender.Jug, 835, -230);
+        var bowl = new Vessel(this, Ware.SmallBowlWhite, 565, -280, 300);
+        ComeLater(blender, milk, ice, sugar, bowl);
         Stand(pipkin: -780);
-        Bowl.Holds(Diner.Fruit.Pieces, 0.8f).Stand();
-        await Blender.Enter();
-        Alongside(Bowl.Enter());
-        await Portion.OneByOne([Milk, Ice, Sugar], added =>
+        bowl.Holds(fruit.Pieces, 0.8f).Stand();
+        await blender.Enter();
+        Alongside(bowl.Enter());
+        await Portion.OneByOne([milk, ice, sugar], added =>
         {
-            if (added == 2) Alongside(Diner.Floor.Slip(Game.Guest, ice, Blender.Jug.Place));
+            if (added == 2) Alongside(floor.Slip(Game.Guest, cubes, blender.Jug.Place));
         });
-        await Bowl.DroppedOn(Blender.Jug).Saying(Diner.Fruit.Name);
-        await Bowl.TipOnto(Blender.Jug.Holds(Diner.Fruit.Pieces, 0.6f), Diner.Fruit.Pieces);
-        Alongside(Bowl.Leave());
-        await Blender.Closed();
-        var blending = Blender.Blend(Blender.Jug.Holds(Diner.Fruit.Colour));
+        await bowl.DroppedOn(blender.Jug).Saying(fruit.Name);
+        await bowl.TipOnto(blender.Jug.Holds(fruit.Pieces, 0.6f), fruit.Pieces);
+        Alongside(bowl.Leave());
+        await blender.Closed();
+        var blending = blender.Blend(blender.Jug.Holds(fruit.Colour));
         Alongside(blending);
-        await Until(() => Blender.IsOn);
-        for (var lap = 0; lap < 2; lap++) Alongside(Diner.Floor.Slip(Game.Guest, ice, Blender.Lid.Place));
+        await Until(() => blender.IsOn);
+        for (var lap = 0; lap < 2; lap++) Alongside(floor.Slip(Game.Guest, cubes, blender.Lid.Place));
         await blending;
-        Alongside(Blender.TurnOff());
-        Cheer(Blender);
-        await Diner.Floor.Calm;
-        await Pour(Blender.Jug);
+        Alongside(blender.TurnOff());
+        Cheer(blender);
+        await floor.Calm;
+        blender.Jug.PutOn(this);
+        Alongside(blender.Leave());
+        await Pour(blender.Jug);
         await Next();
     }
 
     async Task Pour(Vessel jug)
     {
-        jug.PutOn(this);
-        Alongside(Blender.Leave());
         Alongside(Fetch(20, -340));
         await jug.JumpOnto(this, 550, -180);
         Stand(pipkin: -700, guest: -330);
-        await jug.DroppedOn(Diner.Glass).Saying(Voices.PourItIn);
-        await jug.PlopInto(Diner.Glass, Diner.Fruit.Colour, waiting: LeanOver);
+        await jug.DroppedOn(game.Glass).Saying(Voices.PourItIn);
+        await Plop(jug, game.Glass);
         Game.Guest.Sleep();
         Game.Pipkin.Cheer(3);
         Alongside(jug.Leave());
@@ -63,12 +55,37 @@ sealed class Blending : Panel
         Alongside(Splash(Game.Guest));
     }
 
+    /// <summary>It is too thick to run. Tipped, and tipped further, and further: nothing. Then all of it at once.</summary>
+    async Task Plop(Vessel jug, Vessel glass)
+    {
+        var (side, colour) = (glass.SideOf(jug), game.Fruit.Colour);
+        var spout = jug.Spout(-side);
+        foreach (var tilt in (int[])[45, 70, 95])
+        {
+            await jug.Reach(glass.Lip, spout, side * tilt, 0.25f);
+            Game.Play(Effects.KnockOnce);
+            LeanOver();
+            await jug.Shake(16, 0.4f);
+        }
+        var lump = new Image(Game, Interface.JuiceDrop.Recoloured(Palette.Berry, colour), width: 0.75f * glass.Surface, order: Layers.Controls - 2);
+        (lump.Position, lump.Scale) = (jug.ToScene(spout), new(0.3f));
+        Game.Speaker.Play(Effects.Squeak, speed: 0.5f);
+        await lump.ScaleTo(new Vector2(0.8f, 1.1f), 0.5f, ease: Ease.In);
+        jug.RunOut(-side, 0.3f);
+        await lump.MoveToPlace(glass.ToScene(glass.Middle - new Vector2(0, 0.3f * glass.Width)), 0.16f, ease: Ease.In);
+        lump.Remove();
+        Game.Speaker.Play(Effects.ButterPlop, speed: 0.7f);
+        Game.Play(Effects.Splash);
+        Alongside(glass.Squash(0.35f, 0.7f));
+        await glass.Holds(colour).Rise(0.15f);
+    }
+
     /// <summary>Is it coming?</summary>
     void LeanOver()
     {
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest])
         {
-            var side = MathF.Sign(Diner.Glass.Place.X - friend.Place.X);
+            var side = MathF.Sign(game.Glass.Place.X - friend.Place.X);
             Alongside(friend.TurnTo(friend.Turn - 5 * side, 0.3f));
             Alongside(friend.SlideTo(friend.Rest.X + 22 * side, 0.3f));
         }
@@ -78,7 +95,7 @@ sealed class Blending : Panel
     async Task Splash(Character friend)
     {
         Alongside(friend.TurnTo(0, 0.3f, ease: Ease.Back));
-        var splat = new Image(friend, Pictures.Splat.Recoloured(Palette.Pink, Diner.Fruit.Colour), 40, 70, 190, order: 3) { Scale = new(0.2f), LetsPressesThrough = true };
+        var splat = new Image(friend, Pictures.Splat.Recoloured(Palette.Pink, game.Fruit.Colour), 40, 70, 190, order: 3) { Scale = new(0.2f), LetsPressesThrough = true };
         Alongside(splat.ScaleTo(1, 0.2f, ease: Ease.Back));
         Alongside(splat.MoveTo(40, -60, 1.5f, delay: 0.2f, ease: Ease.In));
         Alongside(splat.FadeTo(0, delay: 1.7f));                // also when the curtain has fallen

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
 /// <summary>A fruit is peeled, cut, and goes into its bowl. The peel goes over the counter.</summary>
-sealed class Cutting : Panel
+sealed class Cutting(MilkshakeGame game) : Panel(game)
 {
     const int Strips = 4;                            // of an apple
 
@@ -10,86 +10,74 @@ sealed class Cutting : Panel
     /// <summary>A waitress has sent it along the counter on her skates.</summary>
     static readonly TrayLook skates = new(Pictures.Skates, 560, new(0, 225), new(1300, 225), Size: 190, [new(-125, 122), new(125, 105)]) { Gone = new(-1300, 225),
         Noise = Effects.WhooshIn };
-
-    readonly MilkshakeGame Diner;
-    readonly Tray Fruits;
-    readonly KnifeBoard Board;
-    readonly Tool Peeler;
-    readonly Vessel Bowl;
     int strips;
-
-    public Cutting(MilkshakeGame game) : base(game)
-    {
-        Diner = game;
-        Fruits = new(game, [.. fruits.Select(static fruit => fruit.Whole)], skates) { Order = Layers.Friends - 1 };     // it passes behind them
-        Fruits.Choices[^1].Lock();
-        Board = new(this, 0, -300, 720, 660, -250);
-        Peeler = new(this, peeling, 560, -250);
-        Bowl = new(this, Ware.SmallBowlWhite, -660, -300, 360);
-        ComeLater(Board, Board.Knife, Peeler, Bowl);
-    }
 
     protected override async Task Steps()
     {
+        var tray = new Tray(game, [.. fruits.Select(static fruit => fruit.Whole)], skates) { Order = Layers.Friends - 1 };     // it passes behind them
+        tray.Choices[^1].Lock();
+        var board = new KnifeBoard(this, 0, -300, 720, 660, -250);
+        var peeler = new Tool(this, peeling, 560, -250);
+        var bowl = new Vessel(this, Ware.SmallBowlWhite, -660, -300, 360);
+        var wholes = fruits.ToDictionary(static fruit => fruit, fruit => OnBoard(fruit.Whole, fruit.Peeling));
+        ComeLater([board, board.Knife, peeler, bowl, .. wholes.Values]);
         Stand(pipkin: -480);
         Alongside(Game.Guest.Enter());
-        await Board.Enter();
-        var wholes = fruits.ToDictionary(static fruit => fruit, fruit => OnBoard(fruit.Whole, fruit.Peeling));
-        foreach (var fruit in wholes.Values) fruit.IsVisible = false;
-        await using (await Fruits.TryOn(Put)) await Next();
-        var whole = wholes[Diner.Fruit];
-        await (Diner.Fruit == Fruit.Apple ? PeelApple(whole) : whole.FoldedUp(Voices.PeelIt, _ => Strip(whole)));
+        await board.Enter();
+        await using (await tray.TryOn(Put)) await Next();
+        var whole = wholes[game.Fruit];
+        await (game.Fruit == Fruit.Apple ? PeelApple(whole) : whole.FoldedUp(Voices.PeelIt, _ => Strip(whole)));
         Cheer(whole);
         whole.Remove();
-        await Cut(OnBoard(Diner.Fruit.Peeled, Diner.Fruit.Cutting));
+        await Cut(OnBoard(game.Fruit.Peeled, game.Fruit.Cutting));
         await Next();
-        await Diner.Floor.Calm;
+        await game.Floor.Calm;
+
+        Food OnBoard(Picture look, Picture[] looks)
+        {
+            var fruit = new Food(board, look, 0, 0, 330, order: 2) { Looks = looks };
+            fruit.Position = new(0, fruit.Extent.Y - 10);
+            return fruit;
+        }
 
         Task Put(TrayChoice choice)
         {
-            Diner.Fruit = fruits[choice.Index];
-            if (Diner.Fruit == Fruit.Banana) Game.Stored.Set("r", 1);
-            Game.Say(Diner.Fruit.Name);
-            foreach (var other in wholes.Values) other.IsVisible = false;
-            return wholes[Diner.Fruit].DropIn();
+            game.Fruit = fruits[choice.Index];
+            if (game.Fruit == Fruit.Banana) Game.Stored.Set("r", 1);
+            Game.Say(game.Fruit.Name);
+            ComeLater([.. wholes.Values]);
+            return wholes[game.Fruit].DropIn();
         }
-    }
 
-    Food OnBoard(Picture look, Picture[] looks)
-    {
-        var fruit = new Food(Board, look, 0, 0, 330, order: 2) { Looks = looks };
-        fruit.Position = new(0, fruit.Extent.Y - 10);
-        return fruit;
-    }
-
-    async Task PeelApple(Food apple)
-    {
-        await Peeler.Enter();
-        await Peeler.WorkOn(apple, () =>
+        async Task PeelApple(Food apple)
         {
-            if (apple.Part * Strips >= strips + 1) Strip(apple);
-        });
-        Alongside(Peeler.Leave());
+            await peeler.Enter();
+            await peeler.WorkOn(apple, () =>
+            {
+                if (apple.Part * Strips >= strips + 1) Strip(apple);
+            });
+            Alongside(peeler.Leave());
+        }
+
+        async Task Cut(Food fruit)
+        {
+            Alongside(bowl.Enter());
+            await board.Knife.Enter();
+            await board.Knife.WorkOn(fruit, () =>
+            {
+                if (fruit.Picture == Pictures.AppleHalf) Alongside(Share(fruit));
+            }, game.Fruit.Cuts);
+            Alongside(board.Knife.Leave());
+            await bowl.Takes(fruit, Voices.PutItIn);
+            Cheer(bowl);
+        }
     }
 
     void Strip(Food fruit)
     {
         strips++;
         Game.Play(Effects.Peel);
-        Alongside(Diner.Floor.Slip(Game.Guest, Diner.Fruit.Peel, fruit.Place));
-    }
-
-    async Task Cut(Food fruit)
-    {
-        Alongside(Bowl.Enter());
-        await Board.Knife.Enter();
-        await Board.Knife.WorkOn(fruit, () =>
-        {
-            if (fruit.Picture == Pictures.AppleHalf) Alongside(Share(fruit));
-        }, Diner.Fruit.Cuts);
-        Alongside(Board.Knife.Leave());
-        await Bowl.Takes(fruit, Voices.PutItIn);
-        Cheer(Bowl);
+        Alongside(game.Floor.Slip(Game.Guest, game.Fruit.Peel, fruit.Place));
     }
 
     /// <summary>Half an apple is enough for a milkshake, and the cook is hungry.</summary>

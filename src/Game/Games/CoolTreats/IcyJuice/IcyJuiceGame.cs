@@ -12,7 +12,7 @@ public sealed class IcyJuiceGame : Game
     internal Vessel Glass { get; }
     internal Spectacles Spectacles { get; }
     internal Fruit Fruit { get; set; } = Fruit.All[0];
-    protected override Panel[] LayTables() => [new Choosing(this), new Juicing(this), new Topping(this)];
+    protected override Panel[] LayTables() => [new Choosing(this) { IsFollowedByBreak = false }, new Juicing(this) { IsFollowedByBreak = false }, new Topping(this)];
 
     /// <summary>The frog sees badly, and holds it at arm's length.</summary>
     protected override Task Bring(Thing thing) => Guest.ArmTowards(thing.Place).Bring(thing);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.CoolTreats.IcyJuice;
 
 /// <summary>Cream, sprinkles and candy float on the juice, and a fruit hangs on the rim.</summary>
-sealed class Topping : Panel
+sealed class Topping(IcyJuiceGame game) : Panel(game)
 {
     static readonly Picture[] creams =
     [
@@ -11,24 +11,6 @@ sealed class Topping : Panel
     static readonly Picture[] candies = [Sweets.CandyCane, Sweets.CandyLollipop, Sweets.WaferRoll, Sweets.WaferStick];
     static readonly Picture[] fruits = [Sweets.OrangeSlice, Sweets.KiwiSlice, Sweets.LemonSlice, Sweets.PineappleSlice, Sweets.Strawberry];
     static readonly Picture[] sprinkles = [Sweets.IceCreamSprinkles, Strewn(Sweets.CandyStarYellow), Strewn(Sweets.CandyHeartRed), Strewn(Sweets.Blueberry)];
-    readonly IcyJuiceGame game;
-    readonly Tabs Tabs;
-
-    public Topping(IcyJuiceGame game) : base(game)
-    {
-        this.game = game;
-        var (half, high) = (game.Glass.Extent.X, game.Glass.Extent.Y);
-        var juice = new Afloat(game.Glass);
-        var cream = new Layer(juice, 0, 0.78f * high, 1.48f * half);
-        var strewn = new Layer(juice, 0, 0.8f * high, 1.05f * half, order: 2);
-        var candy = new Layer(juice, 0.4f * half, 1.05f * high, 1.1f * high, order: 0);
-        var fruit = new Layer(game.Glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3);
-        Tabs = new(this, CrazyStraw.Beakers) { Goal = game.Glass };
-        Tabs.Add(creams[0], creams, choice => choice.FlyTo(cream)).IsCalled = true;
-        Tabs.Add(sprinkles[0], sprinkles, choice => choice.FlyTo(strewn)).IsCalled = true;
-        Tabs.Add(candies[0], candies, choice => choice.FlyTo(candy)).IsCalled = true;
-        Tabs.Add(fruits[0], fruits, choice => choice.FlyTo(fruit)).IsCalled = true;
-    }
 
     static Collage Strewn(Picture sweet) => new($"strewn {sweet.Name}", new(300, 240),
         (sweet, -90, -50, 62), (sweet, 0, -75, 62), (sweet, 90, -50, 62), (sweet, -45, 15, 62), (sweet, 50, 20, 62), (sweet, 0, 80, 62));
@@ -36,12 +18,21 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         var glass = game.Glass;
+        var (half, high) = (glass.Extent.X, glass.Extent.Y);
+        var juice = new Afloat(glass);
+        var tabs = new Tabs(this, CrazyStraw.Beakers) { Goal = glass };
+        Add(creams, new(juice, 0, 0.78f * high, 1.48f * half));
+        Add(sprinkles, new(juice, 0, 0.8f * high, 1.05f * half, order: 2));
+        Add(candies, new(juice, 0.4f * half, 1.05f * high, 1.1f * high, order: 0));
+        Add(fruits, new(glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3));
         Stand(pipkin: -640);
         Alongside(Game.Guest.ScaleTo(1));
         Alongside(Game.Guest.MoveTo(650, 150));
-        glass.PutOn(this, 0, -420 + 1.5f * glass.Extent.Y);
+        glass.PutOn(this, 0, -420 + 1.5f * high);
         glass.Scale = new(1.5f);
-        await Tabs.DecorateInTurn();
+        await tabs.DecorateInTurn();
         await Next(withCamera: true);
+
+        void Add(Picture[] choices, Layer layer) => tabs.Add(choices[0], choices, choice => choice.FlyTo(layer)).IsCalled = true;
     }
 }

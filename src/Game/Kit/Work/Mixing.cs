@@ -52,7 +52,7 @@ public sealed class Mixing : Thing
     /// <summary>Where the bar stands that shows how far it has come, if something else is in the middle.</summary>
     public Vector2 Bar { init => bar.Position = value; }
     /// <summary>Hears how far it has come, from 0 to 1.</summary>
-    public Action<float>? Filling { get; init; }
+    public Action<float>? Filling { get; set; }
     /// <summary>Hears when it begins to turn, and when it stops.</summary>
     public Action<bool>? Turns { get; init; }
     /// <summary>Once it is in the bowl, nobody has to hold it.</summary>

@@ -1,69 +1,54 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
 /// <summary>The mixture is poured into a tin, shaken, and frozen hard.</summary>
-sealed class Freezing : Panel
+sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel(game)
 {
     static readonly Ware loafTin = new(Vessels.LoafTinBack, Vessels.LoafTinFront) { Surface = (0, 0.15f, 0.75f) };
-    readonly FruitIceCreamGame game;
-    readonly Vessel Mixed;
-    readonly Shaker Shaker;
-    readonly Freezer Freezer;
 
-    /// <param name="mixed">The bowl in which all was mixed.</param>
-    public Freezing(FruitIceCreamGame game, Vessel mixed) : base(game)
-    {
-        (this.game, Mixed) = (game, mixed);
-        Tin = new(this, loafTin, -440, -300, 520, order: 2);
-        Shaker = new(this, 300, -310, game.Guest, game.Pipkin);
-        Freezer = new(this, 310, -130);
-        ComeLater(Tin, Shaker, Freezer);
-    }
-
-    public Vessel Tin { get; }
+    public Vessel Tin { get; private set; } = null!;
 
     protected override async Task Steps()
     {
-        Mixed.PutOn(this, 300, -222);
-        Stand(pipkin: -640, guest: 770);
-        var colour = game.Flavour.Colour;
+        var (mixed, colour) = (stirring.Bowl, game.Flavour.Colour);
+        Tin = new(this, loafTin, -440, -300, 520, order: 2);
         var liquid = Tin.Holds(Pictures.TinFill.Recoloured(Palette.Pink, colour));
         var ice = Tin.Holds(Pictures.TinIce.Recoloured(Palette.Pink, colour));
+        var shaker = new Shaker(this, 300, -310, Game.Guest, Game.Pipkin);
+        var freezer = new Freezer(this, 310, -130);
+        freezer.Meanwhile = Freeze;
+        ComeLater(Tin, shaker, freezer);
+        mixed.PutOn(this, 300, -222);
+        Stand(pipkin: -640, guest: 770);
         await Tin.Enter();
-        await Mixed.DroppedOn(Tin).Saying(Voices.PourItIn);
-        await Mixed.PourInto(Tin, Liquid.Thick(colour), liquid);
-        Alongside(Mixed.Leave());
+        await mixed.DroppedOn(Tin).Saying(Voices.PourItIn);
+        await mixed.PourInto(Tin, Liquid.Thick(colour), liquid);
+        Alongside(mixed.Leave());
         await Shake();
         Cheer(Tin);
         var rehearsal = game.Unicorn.Rehearse();
         Alongside(rehearsal);
-        await Freeze(ice);
+        await freezer.Enter();
+        await freezer.Bakes(Tin, ByHand.Opened | ByHand.Shut);
+        Alongside(freezer.Leave());
         await Next();
         await rehearsal;
-    }
 
-    async Task Shake()
-    {
-        await Shaker.Enter();
-        await Tin.Done();
-        await Any(Tin.DroppedOn(Shaker), Shaker.Pressed().TakesBack()).Saying(Voices.PutItIn);
-        await Tin.JumpOnto(Shaker.Plate, 0, 90, scale: 0.85f);
-        await Shaker.TurnedOn(Voices.ShakeIt);
-        await Shaker.Work();
-        await Shaker.TurnedOff();
-        await Tin.JumpOnto(this, -440, -300);
-        Alongside(Shaker.Leave());
-    }
-
-    async Task Freeze(Content ice)
-    {
-        Freezer.Meanwhile = Freeze;
-        await Freezer.Enter();
-        await Freezer.Bakes(Tin, ByHand.Opened | ByHand.Shut);
-        Alongside(Freezer.Leave());
+        async Task Shake()
+        {
+            await shaker.Enter();
+            await Tin.Done();
+            await Any(Tin.DroppedOn(shaker), shaker.Pressed().TakesBack()).Saying(Voices.PutItIn);
+            await Tin.JumpOnto(shaker.Plate, 0, 90, scale: 0.85f);
+            await shaker.TurnedOn(Voices.ShakeIt);
+            await shaker.Work();
+            await shaker.TurnedOff();
+            await Tin.JumpOnto(this, -440, -300);
+            Alongside(shaker.Leave());
+        }
 
         Task Freeze()
         {
-            Alongside(Freezer.FrostOver(Game.Loop.Pointer.Place));
+            Alongside(freezer.FrostOver(Game.Loop.Pointer.Place));
             ice.Stand(0.01f);
             return ice.FadeTo(1, Machine.Seconds);
         }

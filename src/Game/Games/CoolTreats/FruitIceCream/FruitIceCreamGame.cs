@@ -21,8 +21,8 @@ public sealed class FruitIceCreamGame : Game
     protected override Panel[] LayTables()
     {
         var stirring = new Stirring(this);
-        var freezing = new Freezing(this, stirring.Bowl);
-        return [stirring, freezing, new Topping(this, freezing.Tin)];
+        var freezing = new Freezing(this, stirring);
+        return [stirring, freezing, new Topping(this, freezing)];
     }
 
     /// <summary>A small rainbow springs up, and it slides down. Where there is a rainbow, somebody with a horn can't be far.</summary>

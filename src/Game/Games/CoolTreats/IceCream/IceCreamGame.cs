@@ -20,7 +20,7 @@ public sealed class IceCreamGame : Game
     protected override Panel[] LayTables()
     {
         var stirring = new Stirring(this);
-        return [stirring, new Freezing(this, stirring.Bowl, stirring.Snow), new Topping(this)];
+        return [stirring, new Freezing(this, stirring), new Topping(this)];
     }
 
     /// <summary>The mountain sends it: tiny at first, down the snow and over the last bump. It stands, leaning, and thinks better of it.</summary>

@@ -1,12 +1,13 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
 /// <summary>The mixture freezes, and so does the fox: his tail fluffs up.</summary>
-sealed class Freezing(IceCreamMakerGame game, Vessel bowl) : Panel(game)
+sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel(game)
 {
     static readonly Equipment<Palette> freezers = new("IceCream", "Freezer", Freezer.Look, Palette.Sky, Palette.Pink, Palette.Teal);
 
     protected override async Task Steps()
     {
+        var bowl = stirring.Bowl;
         var ice = bowl.Holds(Vessels.BowlFillIce.Recoloured(Palette.Cream, game.Flavour.Colour));
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -238);

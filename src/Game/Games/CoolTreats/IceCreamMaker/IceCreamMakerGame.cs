@@ -22,7 +22,7 @@ public sealed class IceCreamMakerGame : Game
     protected override Panel[] LayTables()
     {
         var stirring = new Stirring(this);
-        return [stirring, new Freezing(this, stirring.Bowl), new Winding(this, stirring.Bowl), new Topping(this)];
+        return [stirring, new Freezing(this, stirring), new Winding(this, stirring), new Topping(this)];
     }
 
     /// <summary>Something bushy with a white tip flicks it over the counter. The fox knows nothing about it.</summary>

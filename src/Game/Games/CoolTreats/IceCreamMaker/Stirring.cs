@@ -1,42 +1,32 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
 /// <summary>Milk, two eggs and fruit go into the bowl that the child chooses.</summary>
-sealed class Stirring : Panel
+sealed class Stirring(IceCreamMakerGame game) : Panel(game)
 {
     static readonly Equipment<Ware> bowls = new("IceCream", "Bowl", static bowl => bowl.Whole, Ware.BowlTeal, Ware.BowlYellow, Ware.BowlRed);
     // The first is held in the hand.
     static readonly Equipment<Palette?> beaters = new("IceCream", "Beater",
         static colour => colour is null ? Vessels.HandMixer : StandMixer.Look(colour), null, Palette.Pink, Palette.Plum);
     static readonly FruitIce[] fruits = [.. FruitIce.All, new(Sweets.Banana, Sweets.IceCreamScoopLemon, Palette.Cream)];
-    readonly IceCreamMakerGame game;
-    readonly Portion Milk, Egg1, Egg2;
-    readonly Portion[] Pulps;
-    readonly Tray Fruits;
 
-    public Stirring(IceCreamMakerGame game) : base(game)
-    {
-        this.game = game;
-        Bowl = new(this, Ware.BowlTeal, 0, -210, 580, order: 2);
-        Milk = new(this, Ingredient.Milk, Bowl, 560, -220);
-        Egg1 = new(this, Ingredient.Egg, Bowl, 500, -330);
-        Egg2 = new(this, Ingredient.Egg, Bowl, 630, -330);
-        Pulps = [.. fruits.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
-        Fruits = new(this, [.. fruits.Select(static flavour => flavour.Fruit)], Display.Rack(fruits.Length));
-        string[] presents = [.. fruits.Select(static (_, i) => $"IceCreamFruit_Rewarded{i + 1}")];
-        if (!presents.Any(key => game.Stored.Get(key, 0) == 1)) Fruits.Lock(presents[1..]);      // any of them opens all the fruit for the next time
-        ComeLater([Bowl, Milk, Egg1, Egg2, .. Pulps]);
-    }
-
-    public Vessel Bowl { get; }
+    public Vessel Bowl { get; private set; } = null!;
 
     protected override async Task Steps()
     {
+        Bowl = new(this, Ware.BowlTeal, 0, -210, 580, order: 2);
+        var milk = new Portion(this, Ingredient.Milk, Bowl, 560, -220);
+        Portion[] eggs = [new(this, Ingredient.Egg, Bowl, 500, -330), new(this, Ingredient.Egg, Bowl, 630, -330)];
+        Portion[] pulps = [.. fruits.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
+        var rack = new Tray(this, [.. fruits.Select(static flavour => flavour.Fruit)], Display.Rack(fruits.Length));
+        string[] presents = [.. fruits.Select(static (_, i) => $"IceCreamFruit_Rewarded{i + 1}")];
+        if (!presents.Any(key => game.Stored.Get(key, 0) == 1)) rack.Lock(presents[1..]);      // any of them opens all the fruit for the next time
+        ComeLater([Bowl, milk, .. eggs, .. pulps]);
         Stand(pipkin: -690);
         Game.Guest.Position = new(750, 150);
         Alongside(Game.Guest.Enter());
-        await using (await bowls.TryOn(Bowl, Display.Shelf(), ware => Bowl.Ware = ware)) await Portion.OneByOne(Milk);
-        await Portion.OneByOne(Egg1, Egg2);
-        game.Flavour = fruits[Array.IndexOf(Pulps, await Fruits.Fill(Bowl, Pulps, Voices.PourItIn))];
+        await using (await bowls.TryOn(Bowl, Display.Shelf(), ware => Bowl.Ware = ware)) await Portion.OneByOne(milk);
+        await Portion.OneByOne(eggs);
+        game.Flavour = fruits[Array.IndexOf(pulps, await rack.Fill(Bowl, pulps, Voices.PourItIn))];
         await Mix(Bowl.Holds(Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, game.Flavour.Colour)), Bowl.Holds(game.Flavour.Colour));
         Cheer(Bowl);
         await Next();

@@ -1,35 +1,28 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
 /// <summary>Sauce, sprinkles, sweets and fruit, and then everybody eats his own.</summary>
-sealed class Topping : Panel
+sealed class Topping(IceCreamMakerGame game) : Panel(game)
 {
-    readonly IceCreamMakerGame game;
-    readonly Tabs Tabs;
-
-    public Topping(IceCreamMakerGame game) : base(game)
-    {
-        this.game = game;
-        Tabs = new(this, Display.Scoops) { Goal = game.Cone };
-        _ = new Image(Tabs, Display.Stand, 0, -112, 150, order: -1) { LetsPressesThrough = true };
-        Add(game.Cone.Sauce, Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceStrawberry, Sweets.IceCreamSauceCaramel);
-        Add(game.Cone.Sprinkles, Sweets.IceCreamSprinkles, Sweets.CakeSprinkles, Sweets.CupcakeSprinkles);
-        Add(game.Cone.Candy, Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.CandyBearRed, Sweets.CandyGumdropGreen, Sweets.CandyButtonPurple);
-        Add(game.Cone.Fruit, Sweets.Cherry, Sweets.Strawberry, Sweets.KiwiSlice, Sweets.BananaSlice, Sweets.Blueberry);
-        foreach (var (i, scoop) in Tabs.Children.OfType<Tab>().ToArray().Index()) scoop.Order = Tabs.Children.Count - i;      // each lies on the one below
-
-        void Add(Layer layer, params Picture[] choices) => Tabs.Add(choices[0], choices, choice => choice.FlyTo(layer));
-    }
-
     protected override async Task Steps()
     {
-        game.Cone.PutOn(this, 0, -125);
-        game.Cone.Scale = new(0.95f);                // its curl ends below the tray
+        var cone = game.Cone;
+        var tabs = new Tabs(this, Display.Scoops) { Goal = cone };
+        _ = new Image(tabs, Display.Stand, 0, -112, 150, order: -1) { LetsPressesThrough = true };
+        Add(cone.Sauce, Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceStrawberry, Sweets.IceCreamSauceCaramel);
+        Add(cone.Sprinkles, Sweets.IceCreamSprinkles, Sweets.CakeSprinkles, Sweets.CupcakeSprinkles);
+        Add(cone.Candy, Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.CandyBearRed, Sweets.CandyGumdropGreen, Sweets.CandyButtonPurple);
+        Add(cone.Fruit, Sweets.Cherry, Sweets.Strawberry, Sweets.KiwiSlice, Sweets.BananaSlice, Sweets.Blueberry);
+        foreach (var (i, scoop) in tabs.Children.OfType<Tab>().ToArray().Index()) scoop.Order = tabs.Children.Count - i;      // each lies on the one below
+        cone.PutOn(this, 0, -125);
+        cone.Scale = new(0.95f);                     // its curl ends below the tray
         Stand(pipkin: -560, guest: 560);
-        await Tabs.Decorate(kinds: 4);
+        await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
-        await Tabs.Hide();
-        await game.Cone.Eaten(each: () => Alongside(game.Tail.GetTasted()));
+        await tabs.Hide();
+        await cone.Eaten(each: () => Alongside(game.Tail.GetTasted()));
         await Next();
-        game.Cone.Heal();
+        cone.Heal();
+
+        void Add(Layer layer, params Picture[] choices) => tabs.Add(choices[0], choices, choice => choice.FlyTo(layer));
     }
 }

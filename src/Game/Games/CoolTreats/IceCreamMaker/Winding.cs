@@ -1,10 +1,11 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
 /// <summary>The machine gets fruit and sugar, and the child pulls its lever. The fox takes a cone, too.</summary>
-sealed class Winding(IceCreamMakerGame game, Vessel bowl) : Panel(game)
+sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel(game)
 {
     protected override async Task Steps()
     {
+        var bowl = stirring.Bowl;
         var machine = new SoftIceMachine(this, game.Flavour) { IsVisible = false, CountsFrom = 10 };
         var sugar = new Portion(this, Ingredient.SugarCubes, machine.Hopper, 460, -300) { Picture = Pantry.SugarPack, IsVisible = false };
         var scissors = new Scissors(this, 700, -300) { IsVisible = false };

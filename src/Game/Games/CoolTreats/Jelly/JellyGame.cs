@@ -3,12 +3,17 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 /// <summary>A tall jelly that takes off everybody who looks at it.</summary>
 public sealed class JellyGame : Game
 {
-    public JellyGame(App app) : base(app, Backgrounds.DiningTable) => Audience = new(this);
+    public JellyGame(App app) : base(app, Backgrounds.DiningTable)
+    {
+        Audience = new(this);
+        Treat = Plate = new(this, 0, -70) { IsVisible = false };
+    }
 
     internal Audience Audience { get; }
+    internal Plateful Plate { get; }
     public override string EventName => "Jelly";
     protected override Panel[] LayTables() => [new Making(this)];
-    protected override Tasting Taste(Thing treat) => new Spoonfuls((Plateful)treat, Audience);
+    protected override Tasting Taste(Thing treat) => new Spoonfuls(Plate, Audience);
     protected override Character[] Friends => [Pipkin, .. Audience.Friends];
 
     /// <summary>It goes on wobbling, handle and all, long after it has landed.</summary>
@@ -28,6 +33,6 @@ public sealed class JellyGame : Game
     protected override async Task Finale()
     {
         foreach (var friend in Friends) friend.PutOn(Audience);
-        await Task.WhenAll(((Plateful)Treat!).Garnish(), Audience.Gather());
+        await Task.WhenAll(Plate.Garnish(), Audience.Gather());
     }
 }

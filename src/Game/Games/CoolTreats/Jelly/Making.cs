@@ -1,73 +1,59 @@
 namespace Pipkin.Games.CoolTreats.Jelly;
 
 /// <summary>The child pulls at the cloth, and what stands on it flies into the bowl. With a syrup all is mixed, the bowl is turned over, and the jelly wants to be poked.</summary>
-sealed class Making : Panel
+sealed class Making(JellyGame game) : Panel(game)
 {
     const int Enough = 5;
-    const float Beside = 280;                        // the cloth
+    static readonly Ingredient[] syrups =
+    [
+        Syrup(Pantry.SyrupStrawberryOpen, Palette.Berry), Syrup(Pantry.SyrupMangoOpen, Palette.Orange),
+        Syrup(Pantry.SyrupKiwiOpen, Palette.Leaf), Syrup(Pantry.SyrupBlueberryOpen, Palette.Plum),
+    ];
+    /// <summary>Whom the jelly takes off, one after the other.</summary>
+    static readonly Twin[] twins = [Twin.Rabbit, Twin.Piglet, Twin.Penguin, Twin.Cat, Twin.Frog, Twin.Panda, Twin.Fox, Twin.Pipkin, Twin.Kiss];
+    int pokes;
 
-    readonly Audience Audience;
-    readonly Vessel Bowl;
-    readonly Item Cloth;
-    readonly Portion Water, Flour;
-    readonly Soda Soda;
-    readonly Tray Bottles;
-    readonly Portion[] Syrups;
-    readonly Image Turned;
-    readonly Plateful Plate;
-    readonly Jelly Jelly;
-    readonly Impressions Impressions;
-
-    public Making(JellyGame game) : base(game)
-    {
-        Audience = game.Audience;
-        Bowl = new(this, Ware.BowlTeal, Beside, -200, 600, order: 2);
-        Cloth = new(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Teal), -430, -345, 960, order: 0) { HasShadow = false, IsLoose = false };
-        Water = Portion.Standing(this, Ingredient.Water, Bowl, -395, -350);
-        Flour = Portion.Standing(this, Ingredient.Flour, Bowl, -175, -360);
-        Soda = new(this, Bowl, -600, -300);
-        Bottles = new(this, [.. Syrup.All.Select(static syrup => syrup.Bottle)], size: 200) { Key = "SelectedLiquid" };
-        Syrups = [.. Syrup.All.Select(syrup => new Portion(this, syrup.Ingredient, Bowl, 620, -210))];
-        Turned = new(this, Pictures.TurnedBowl, 0, 150, Bowl.Width, order: 2) { Turn = -90 };
-        Plate = new(this, 0, -70);
-        Jelly = Plate.Jelly;
-        Impressions = new(game, Plate);
-        game.Treat = Plate;
-        ComeLater([Bowl, Cloth, Water, Flour, Soda.Bowl, .. Syrups, Turned, Plate]);
-    }
+    static Ingredient Syrup(Picture bottle, Palette colour) => new(bottle, 210, Voices.Syrup, Liquid.Thick(colour)) { Colour = colour };
 
     protected override async Task Steps()
     {
+        var bowl = new Vessel(this, Ware.BowlTeal, 280, -200, 600, order: 2);         // beside the cloth
+        var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Teal), -430, -345, 960, order: 0) { HasShadow = false, IsLoose = false };
+        var water = Portion.Standing(this, Ingredient.Water, bowl, -395, -350);
+        var flour = Portion.Standing(this, Ingredient.Flour, bowl, -175, -360);
+        var soda = new Soda(this, bowl, -600, -300);
+        var tray = new Tray(this, [.. syrups.Select(static syrup => syrup.Packet)], size: 200) { Key = "SelectedLiquid" };
+        Portion[] bottles = [.. syrups.Select(syrup => new Portion(this, syrup, bowl, 620, -210))];
+        ComeLater([bowl, cloth, water, flour, soda.Bowl, .. bottles]);
         Stand(pipkin: 780);
-        Alongside(Cloth.SlideIn());
-        await Enter(Bowl, Soda.Bowl, Water, Flour);
-        await Pull(Water, height: 260);
-        await Soda.GoesIn();
-        Alongside(Soda.Bowl.Leave());
-        await Pull(Flour, height: 420);
-        Alongside(Cloth.MoveTo(Cloth.Position - new Vector2(0, 500), 0.25f, ease: Ease.In));
-        await Bowl.SlideTo(x: 0);
-        var syrup = await Bottles.Fill(Bowl, Syrups, Voices.PourItIn);
-        var colour = Syrup.All[Array.IndexOf(Syrups, syrup)].Colour;
-        await Mix(colour);
-        await TurnOut(colour);
+        Alongside(cloth.SlideIn());
+        await Enter(bowl, soda.Bowl, water, flour);
+        await Pull(water, height: 260);
+        await soda.GoesIn();
+        Alongside(soda.Bowl.Leave());
+        await Pull(flour, height: 420);
+        Alongside(cloth.MoveTo(cloth.Position - new Vector2(0, 500), 0.25f, ease: Ease.In));
+        await bowl.SlideTo(x: 0);
+        var colour = (await tray.Fill(bowl, bottles, Voices.PourItIn)).Kind.Colour!;
+        await Mix(bowl, colour);
+        await TurnOut(bowl, colour);
         await Poke();
+
+        // The cloth slips a little, all that stands on it trembles, and this flies.
+        async Task Pull(Portion flying, float height)
+        {
+            await OneOf<Thing>([cloth, flying]).Pressed().Saying(Voices.PullIt);
+            Game.Play(Effects.Thwip);
+            foreach (var thing in (Thing[])[soda.Bowl, flour, Game.Pipkin]) Alongside(thing.Wobble(12, 0.8f));
+            Alongside(cloth.MoveTo(cloth.Position - new Vector2(0, 45), 0.2f));
+            Alongside(flying.Somersault(height, 0.5f));
+        }
     }
 
-    /// <summary>The cloth slips a little, all that stands on it trembles, and this flies.</summary>
-    async Task Pull(Portion flying, float height)
-    {
-        await OneOf<Thing>([Cloth, flying]).Pressed().Saying(Voices.PullIt);
-        Game.Play(Effects.Thwip);
-        foreach (var thing in (Thing[])[Soda.Bowl, Flour, Game.Pipkin]) Alongside(thing.Wobble(12, 0.8f));
-        Alongside(Cloth.MoveTo(Cloth.Position - new Vector2(0, 45), 0.2f));
-        Alongside(flying.Somersault(height, 0.5f));
-    }
-
-    async Task Mix(Palette colour)
+    async Task Mix(Vessel bowl, Palette colour)
     {
         var (ducks, ducking) = (0, Task.CompletedTask);
-        var mixing = new Mixing(this, MixingTool.HandMixer, Bowl, 560, -220, Bowl.Holds(colour))
+        var mixing = new Mixing(this, MixingTool.HandMixer, bowl, 560, -220, bowl.Holds(colour))
         {
             Splash = Pantry.MilkSplash.Recoloured(Palette.White, colour),
             Filling = part =>
@@ -81,44 +67,68 @@ sealed class Making : Panel
         await mixing.Mix();
         await mixing.Tool.Leave();
         await ducking;
-        Cheer(Bowl);
+        Cheer(bowl);
     }
 
     /// <summary>The bowl turns over, is knocked on, and lifts off.</summary>
-    async Task TurnOut(Palette colour)
+    async Task TurnOut(Vessel bowl, Palette colour)
     {
-        Alongside(Audience.Seat(Game.Pipkin));
-        Bowl.IsOnTop = true;                         // its shadow stays on the table
-        await Bowl.MoveTo(0, 150, 0.4f);
-        await Plate.Enter();
+        var (plate, jelly) = (game.Plate, game.Plate.Jelly);
+        Alongside(game.Audience.Seat(Game.Pipkin));
+        bowl.IsOnTop = true;                         // its shadow stays on the table
+        await bowl.MoveTo(0, 150, 0.4f);
+        plate.PutOn(this);
+        await plate.Enter();
         Game.Play(Effects.WhooshIn);
-        await Bowl.TurnTo(90, 0.2f, ease: Ease.In);
-        (Bowl.IsVisible, Turned.IsVisible) = (false, true);
-        await Turned.TurnTo(0, 0.2f, ease: Ease.Out);
-        await Turned.MoveTo(0, -170, 0.2f, ease: Ease.In);
+        await bowl.TurnTo(90, 0.2f, ease: Ease.In);
+        bowl.IsVisible = false;
+        var turned = new Image(this, Pictures.TurnedBowl, 0, 150, bowl.Width, order: 2) { Turn = -90 };
+        await turned.TurnTo(0, 0.2f, ease: Ease.Out);
+        await turned.MoveTo(0, -170, 0.2f, ease: Ease.In);
         Game.Play(Effects.DropPlate);
-        Jelly.Set(colour);
+        jelly.Set(colour);
         for (var knock = 0; knock < 2; knock++)
         {
             Game.Play(Effects.KnockOnce);
-            await Turned.Squash(0.08f, 0.3f);
+            await turned.Squash(0.08f, 0.3f);
         }
         Game.Play(Effects.Thwip);
-        Jelly.Rise();
-        await Turned.MoveTo(0, 1000, 0.4f, ease: Ease.In);
-        Turned.Remove();
-        Game.Celebration.Burst(Plate.Place);
+        jelly.Rise();
+        await turned.MoveTo(0, 1000, 0.4f, ease: Ease.In);
+        turned.Remove();
+        Game.Celebration.Burst(plate.Place);
     }
 
-    /// <summary>Nine pokes, nine impressions. After the fifth the child may go, or poke on.</summary>
+    /// <summary>Nine pokes, nine impressions. After the fifth the child may go, or poke on, and whoever goes gets a kiss.</summary>
     async Task Poke()
     {
-        for (var poke = 0; poke < Enough; poke++)
+        var jelly = game.Plate.Jelly;
+        while (pokes < Enough)
         {
-            await Jelly.Pressed().Saying(Voices.PressIt).Quietly(poke > 0);
-            await Impressions.Next();
+            await jelly.Pressed().Saying(Voices.PressIt).Quietly(pokes > 0);
+            await TakeOffNext();
         }
-        await using (Allow(Jelly.Pressed(), Impressions.Next)) await Next();
-        await Impressions.SayGoodbye();
+        await using (Allow(jelly.Pressed(), TakeOffNext)) await Next();
+        await TakeOff(Twin.Kiss);
+    }
+
+    Task TakeOffNext() => TakeOff(twins[pokes++ % twins.Length]);
+
+    async Task TakeOff(Twin twin)
+    {
+        await game.Plate.Jelly.Become(twin, Game.Loop.Pointer.Place);
+        if (twin == Twin.Pipkin) Game.Pipkin.Cheer();
+        else if (twin == Twin.Kiss) await Kiss();
+        else await game.Audience.See(twin, game.Plate.Place);
+    }
+
+    /// <summary>It is for whoever looks at the screen.</summary>
+    async Task Kiss()
+    {
+        var heart = new Image(Game, Interface.Heart, 0, -30, 150, Layers.Controls - 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
+        foreach (var friend in game.Audience.Friends) friend.Cheer(2);
+        Alongside(heart.FadeTo(0, 0.4f, delay: 0.7f));
+        await heart.ScaleTo(9, 1.1f, ease: Ease.In);
+        heart.Remove();
     }
 }

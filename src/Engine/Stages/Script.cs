@@ -30,6 +30,14 @@ public static class Script
         }
     }
 
+    /// <param name="then">Begins what goes on, even after all are taken.</param>
+    public static Task Each<T>(IEnumerable<T> things, Func<IReadOnlyList<T>, Invitation<T>> invite, Action<T> then) where T : Thing =>
+        Each(things, invite, thing =>
+        {
+            then(thing);
+            return Task.CompletedTask;
+        });
+
     public static Moment Until(Func<bool> holds) => new Condition(holds);
     public static Moment After(float seconds)
     {

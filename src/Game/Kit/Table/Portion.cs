@@ -118,12 +118,27 @@ public sealed class Portion : Food
     /// <param name="height">How high it flies.</param>
     public async Task Somersault(float height, float seconds, int turns = 1)
     {
+        await Fly(height, seconds, turns);
+        await Give();
+    }
+
+    /// <summary>Comes down on its head, and all of it falls out at once.</summary>
+    /// <param name="bounce">How high its packet flies away.</param>
+    public async Task Plunge(float height, float seconds, int turns = 1, float bounce = 200)
+    {
+        using var errand = new Errand(this, into);
+        await Fly(height, seconds, turns + 0.5f);
+        await Spill(bounce);
+    }
+
+    async Task Fly(float height, float seconds, float turns)
+    {
+        PutOn(Holder.Parent!);
         IsOnTop = true;
         Alongside(TurnTo(360 * turns, seconds, ease: Ease.Linear));
         await JumpTo(Parent!.ToLocal(into.ToScene(0, 0.75f * into.Width)), height, seconds);
-        Turn = 0;
+        Turn %= 360;
         this.NameAloud();
-        await Give();
     }
 
     /// <summary>Thrown, and above its vessel already: all that is in it falls out at once, and its packet flies away.</summary>

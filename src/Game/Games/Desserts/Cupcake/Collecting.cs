@@ -14,7 +14,7 @@ sealed class Collecting : Panel<CupcakeGame>
 
     readonly Xylophone Xylophone;
     readonly Vessel Drum;
-    readonly Jumper[] Jumpers;
+    readonly Portion[] Things;
     readonly Tray Syrups;
     readonly Item[] Whisks;                          // its drumsticks
     readonly Content Half, Batter;                   // mixed
@@ -23,20 +23,16 @@ sealed class Collecting : Panel<CupcakeGame>
     {
         Drum = new(this, CupcakeGame.Drum, -620, -235, 500);
         Xylophone = new(this, -280, -385);
-        var flour = Ingredient.Flour with { Heap = (Pantry.FlourHeap, 0.5f) };
-        var cheese = Ingredient.CreamCheese with { Heap = (Pictures.Dollop, 0.3f) };
-        var sugar = Ingredient.Sugar with { Packet = Pantry.SugarBowl, Heap = (Pantry.SugarHeap, 0.32f) };
-        var milk = Ingredient.LittleMilk with { Heap = (Pantry.MilkPuddle, 0.85f) };
         var bars = Xylophone.Bars;
-        Jumpers =
+        Things =
         [
-            new JumpingSpoon(bars[0], flour, 128, Drum, Effects.FlourPuff, Sprays.Cloud(Pantry.FlourPuff), Vessels.TableSpoonFlour, spoonfuls: 2),
-            new JumpingEgg(bars[1], Drum),
-            new(bars[2], cheese, 150, Drum, Effects.ButterPlop, Sprays.Spatter(Pantry.CreamDollop)),
-            new JumpingSpoon(bars[3], sugar, 128, Drum, Effects.Sprinkle, Sprays.Spatter(Pantry.SugarCube), Vessels.TableSpoonSugar, spoonfuls: 1),
-            new(bars[4], Ingredient.Salt, 100, Drum, Effects.ShakeSalt, Sprays.Spatter(Pantry.SaltGrains)),
-            new(bars[5], milk, 125, Drum, Effects.Splash, Sprays.Spatter(Pantry.MilkSplash)),
+            Stand(0, Ingredient.Flour with { Heap = (Pantry.FlourHeap, 0.5f) }, 128), Stand(1, Ingredient.Egg, 100),
+            Stand(2, Ingredient.CreamCheese with { Heap = (Pictures.Dollop, 0.3f) }, 150),
+            Stand(3, Ingredient.Sugar with { Packet = Pantry.SugarBowl, Heap = (Pantry.SugarHeap, 0.32f) }, 128),
+            Stand(4, Ingredient.Salt, 100), Stand(5, Ingredient.LittleMilk, 125),
         ];
+        foreach (var (thing, spoon, x) in new[] { (0, Vessels.TableSpoonFlour, -18), (0, Vessels.TableSpoonFlour, 18), (3, Vessels.TableSpoonSugar, 15) })
+            _ = new Spoonful(Things[thing], spoon, x);
         Syrups = new(this, [.. syrups.Select(static syrup => syrup.Bottle)], SongSheet.For(syrups.Length)) { Goal = Drum };
         SongSheet.Write(Syrups, Game.Conductor);
         Syrups.Lock(last: 2);
@@ -44,6 +40,7 @@ sealed class Collecting : Panel<CupcakeGame>
         Whisks = [Whisk(bars[6], Palette.Butter), Whisk(bars[7], Palette.Sky)];
         ComeLater([Drum, .. Whisks]);
 
+        Portion Stand(int bar, Ingredient kind, float width) => new(bars[bar], kind, Drum, 0, 0, width) { IsVisible = false };
         static Item Whisk(Bar bar, Palette handle) => new(bar, Vessels.Whisk.Recoloured(Palette.Coral, handle), 0, 0, 120);
     }
 
@@ -54,20 +51,16 @@ sealed class Collecting : Panel<CupcakeGame>
         Alongside(Game.Conductor.Enter());
         Alongside(Drum.Enter());
         Allow(OneOf(Xylophone.Bars.Where(static bar => bar.IsFree)).Played().TakesBack(), Leap);
-        await Catch(Jumpers);
-        List<Task> strikes = [];
-        var touches = Jumpers.SelectMany(static jumper => Enumerable.Repeat((Bar)jumper.Parent!, jumper.Strikes)).ToArray();
-        await Each(touches, left => OneOf(left).Played().Saying(Voices.PressIt).Quietly(left.Count < touches.Length), bar =>
-        {
-            strikes.Add(Strike(bar));
-            return Task.CompletedTask;
-        });
+        await Catch(Things);
+        Bar[] touches = [.. Xylophone.Bars.Take(Things.Length), .. Xylophone.Bars.Take(2)];      // flour and egg take two
+        await Each(touches, left => OneOf(left).Played().Saying(Voices.PressIt).Quietly(left.Count < touches.Length), bar => Alongside(Strike(bar)));
         Alongside(SongSheet.Play(Syrups));
         var landed = Catch(Whisks);
         await (await Syrups.TryOn(Pour, Voices.Syrup)).End();
         await Any(OneOf(Whisks.Select(static whisk => whisk.Parent!)).Played(), OneOf<Thing>(Whisks).DroppedOn(Drum)).Saying(Voices.Whisk);
         await landed;
-        await Task.WhenAll([.. strikes, .. Whisks.Select(JumpIn)]);
+        await Drum.Done();
+        await Task.WhenAll(Whisks.Select(JumpIn));
         await DrumUp();
         Alongside(Xylophone.RunUp());
         Allow(Drum.Pressed().TakesBack(), () => Game.Hiccup(Drum));
@@ -88,11 +81,17 @@ sealed class Collecting : Panel<CupcakeGame>
         Game.Pipkin.Smile();
     }
 
+    /// <summary>What stands there jumps into the drum, head over heels. Flour and sugar send their spoons, and an egg cracks first.</summary>
     Task Strike(Bar bar)
     {
         Ring(bar);
         Game.Pipkin.Smile();
-        return bar.Children.OfType<Jumper>().First().Strike();
+        var thing = bar.Children.OfType<Portion>().First();
+        if (thing.Children.OfType<Spoonful>().FirstOrDefault() is { } spoon) return spoon.JumpInto(Drum);
+        if (thing.Picture != Pantry.EggWhite) return thing.Plunge(290, 0.5f);
+        thing.Picture = Pantry.EggWhiteCrack;
+        Game.Play(Effects.EggTap);
+        return thing.Hop(160, 0.45f);
     }
 
     /// <summary>They fall onto their bars, one after the other.</summary>

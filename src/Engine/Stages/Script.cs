@@ -38,6 +38,24 @@ public static class Script
             return Task.CompletedTask;
         });
 
+    /// <summary>Begins this with each of them, one shortly after the other.</summary>
+    public static async Task InARow<T>(IEnumerable<T> things, float apart, Action<T> begin)
+    {
+        foreach (var thing in things)
+        {
+            begin(thing);
+            await After(apart);
+        }
+    }
+
+    /// <summary>The same, until the last of them is done, too.</summary>
+    public static async Task InARow<T>(IEnumerable<T> things, float apart, Func<T, Task> begin)
+    {
+        var last = Task.CompletedTask;
+        await InARow(things, apart, thing => Alongside(last = begin(thing)));
+        await last;
+    }
+
     public static Moment Until(Func<bool> holds) => new Condition(holds);
     public static Moment After(float seconds)
     {

@@ -21,11 +21,7 @@ sealed class Topping : Panel<BonbonsGame>
         Serve(460, -280);
         Stand(pipkin: -645, guest: 615);
         Game.Tray.PutOn(this, -470, -280);
-        foreach (var (bonbon, mould) in Game.Bonbons.Zip(Game.Moulds))
-        {
-            Alongside(bonbon.JumpOutOf(mould, Game.Chocolate));
-            await After(0.14f);
-        }
+        await InARow(Game.Bonbons.Zip(Game.Moulds), 0.14f, place => Alongside(place.First.JumpOutOf(place.Second, Game.Chocolate)));
         Alongside(Game.Tray.Leave());
         await Dish.SlideTo(x: 0);
         Game.Guest.Stares = Boudoir.Place;                           // so many mirrors!
@@ -41,12 +37,11 @@ sealed class Topping : Panel<BonbonsGame>
         var (first, others) = (Game.Bonbons[3], Game.Bonbons.Where((_, i) => i != 3));
         first.Icing.Wear(look);
         await bottle.PourOnto(first.Icing, sauce.Liquid);
-        foreach (var bonbon in others)
+        await InARow(others, 0.12f, bonbon =>
         {
             bonbon.Icing.Wear(look);
-            Game.Speaker.Play(Effects.ButterPlop);
-            await After(0.12f);
-        }
+            Game.Play(Effects.ButterPlop);
+        });
 
         static Picture In(Palette colour) => Pictures.Icing.Recoloured(Palette.Honey, colour);
     }

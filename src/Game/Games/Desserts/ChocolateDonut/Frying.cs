@@ -3,7 +3,6 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 /// <summary>Oil into the fryer, all the donuts into the oil, and out they come, dark and crisp.</summary>
 sealed class Frying : Panel<ChocolateDonutGame>
 {
-    const float Flat = 0.65f;                        // on the plate
     readonly DeepFryer Fryer;
     readonly Vessel Basket;
     readonly Item Oil, Plate;
@@ -34,11 +33,7 @@ sealed class Frying : Panel<ChocolateDonutGame>
         await HangUp();
         await Fryer.Fry(Donuts);
         await Plate.Enter();
-        foreach (var (donut, x) in Donuts.Zip([-170, 0, 170]))
-        {
-            Alongside(donut.JumpOnto(Plate, x, 45, scale: 1.2f, height: 140, flat: Flat));
-            await After(0.15f);
-        }
+        await InARow(Donuts.Index(), 0.15f, donut => donut.Item.JumpOnto(Plate, 170 * (donut.Index - 1), 45, scale: 1.2f, height: 140, flat: 0.65f));
         Cheer(Plate);
         Alongside(Fryer.Leave());
         Alongside(Plate.SlideTo(x: 0));

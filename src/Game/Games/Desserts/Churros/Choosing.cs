@@ -25,24 +25,17 @@ sealed class Choosing : Panel<ChurrosGame>
     {
         Stand(pipkin: -240);
         Game.Dancer.Stand(240);
-        foreach (var plate in Plates[..^1])
+        await InARow(Plates, 0.3f, plate =>
         {
-            Alongside(Come(plate));
-            await After(0.3f);
-        }
-        await Come(Plates[^1]);
+            Game.Dancer.Clack();
+            return plate.PopUp();
+        });
         Choose(await OneOf(Plates).Pressed().Saying(Voices.ChooseOne));
         var chosen = Plates[Array.IndexOf(ChurroShape.All, Game.Shape)];
         foreach (var plate in Plates.Where(plate => plate != chosen)) Alongside(plate.Leave());
         Alongside(chosen.ScaleTo(1.25f));
         await chosen.SlideTo(x: 0);
         await Game.Dancer.Twirl();
-    }
-
-    Task Come(Item plate)
-    {
-        Game.Dancer.Clack();
-        return plate.PopUp();
     }
 
     void Choose(Item plate)

@@ -62,21 +62,14 @@ sealed class Topping : Panel<ChurrosGame>
     }
 
     /// <summary>A bottle for each of them.</summary>
-    async Task Squirt(TrayChoice choice)
+    Task Squirt(TrayChoice choice)
     {
         choice.NameAloud();
-        foreach (var layer in Sauces[..^1])
-        {
-            Alongside(Squirt(layer));
-            await After(0.2f);
-        }
-        await Squirt(Sauces[^1]);
-
-        Task Squirt(Layer layer)
+        return InARow(Sauces, 0.2f, layer =>
         {
             Game.Dancer.Clack();
             return choice.SquirtOnto(layer, sauces[choice.Index], squiggle: Game.Shape.Sauced(sauces[choice.Index]));
-        }
+        });
     }
 
     /// <summary>The latest goes first, and the sauce last of all.</summary>

@@ -53,25 +53,9 @@ sealed class Freezing : Panel<CreamCupcakeGame>
         Game.Celebration.Burst(chosen.Place);
     }
 
-    async Task Rise()
-    {
-        foreach (var client in Clients)
-        {
-            Alongside(client.Rise(1.2f));
-            await After(0.3f);
-        }
-    }
+    Task Rise() => InARow(Clients, 0.3f, static client => client.Rise(1.2f));
 
     /// <summary>One by one: this tray isn't as cold.</summary>
-    async Task HopOut()
-    {
-        for (var i = 0; i < Clients.Length - 1; i++)
-        {
-            Alongside(Hop(i));
-            await After(0.1f);
-        }
-        await Hop(Clients.Length - 1);
-
-        Task Hop(int number) => Clients[number].JumpOnto(Last, PlaceOf(number).X, PlaceOf(number).Y + 25, scale: Small, height: 200);
-    }
+    Task HopOut() => InARow(Clients.Index(), 0.1f, client =>
+        client.Item.JumpOnto(Last, PlaceOf(client.Index).X, PlaceOf(client.Index).Y + 25, scale: Small, height: 200));
 }

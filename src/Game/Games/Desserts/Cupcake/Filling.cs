@@ -3,7 +3,6 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>Eight paper cups hop out of their tower, and a spoon leaps out of the drum to throw batter into each.</summary>
 sealed class Filling : Panel<CupcakeGame>
 {
-    const float Beat = 0.14f;
     readonly List<Image> Free = [];
     readonly List<Cup> Tower = [];
     readonly Vessel Drum;
@@ -93,13 +92,9 @@ sealed class Filling : Panel<CupcakeGame>
     }
 
     /// <summary>All eight, one after the other.</summary>
-    async Task RunUp()
+    Task RunUp() => InARow(Game.Cups.OrderBy(static cup => cup.Note), 0.14f, cup =>
     {
-        foreach (var cup in Game.Cups.OrderBy(cup => cup.Note))
-        {
-            Ring(cup);
-            Alongside(cup.Hop(50, 0.3f));
-            await After(Beat);
-        }
-    }
+        Ring(cup);
+        Alongside(cup.Hop(50, 0.3f));
+    });
 }

@@ -38,14 +38,7 @@ sealed class Organ : Cabinet
     }
 
     /// <summary>From the lowest note to the highest.</summary>
-    public async Task RunUp()
-    {
-        for (var note = 0; note < keys.Length; note++)
-        {
-            Play(note);
-            await After(0.09f);
-        }
-    }
+    public Task RunUp() => InARow(Enumerable.Range(0, keys.Length), 0.09f, Play);
 
     protected override Task Show(bool isOn)
     {

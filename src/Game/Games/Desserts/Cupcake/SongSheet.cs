@@ -39,10 +39,6 @@ static class SongSheet
     public static async Task Play(Tray tray)
     {
         await Until(() => tray.Position.Y <= Of(tray.Choices.Count).Y);
-        foreach (var note in tray.Children.OfType<Note>().ToArray())
-        {
-            note.Ring();
-            await After(0.12f);
-        }
+        await InARow(tray.Children.OfType<Note>().ToArray(), 0.12f, static note => note.Ring());
     }
 }

@@ -14,12 +14,5 @@ sealed class Xylophone : Thing
     public IReadOnlyList<Bar> Bars { get; }
 
     /// <summary>From the lowest note to the highest.</summary>
-    public async Task RunUp()
-    {
-        foreach (var bar in Bars)
-        {
-            bar.Ring();
-            await After(0.07f);
-        }
-    }
+    public Task RunUp() => InARow(Bars, 0.07f, static bar => bar.Ring());
 }

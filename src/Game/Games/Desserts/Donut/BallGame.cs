@@ -51,14 +51,14 @@ sealed class BallGame(DonutGame game)
     public async Task Fetch()
     {
         var cat = game.Guest;
-        foreach (var (ball, seat) in balls.Zip(seats))
+        await InARow(balls.Zip(seats), 0.2f, place =>
         {
+            var (ball, seat) = place;
             ball.PutOn(cat);
             ball.Order = 5;
             game.Play(Effects.Boing);
-            Alongside(ball.JumpTo(cat.Extent * seat, 160, 0.4f));
-            await After(0.2f);
-        }
+            ball.JumpTo(cat.Extent * seat, 160, 0.4f);
+        });
         cat.Cheer(2);
         await After(0.2f);
     }

@@ -21,14 +21,10 @@ sealed class GoodsTrain : Thing
     public Portion Load(Ingredient kind, Vessel into, int wagon, float width) => Portion.Standing(this, kind, into, wagons[wagon].Position.X, Bed, width);
 
     /// <summary>It can hardly wait: from its engine to its foremost wagon everything hops.</summary>
-    public async Task Rattle()
+    public Task Rattle()
     {
         engine.Whistle();
-        foreach (var part in Children.OrderBy(static part => part.Position.X).ToArray())
-        {
-            Alongside(part.Hop(30, 0.35f));
-            await After(0.04f);
-        }
+        return InARow(Children.OrderBy(static part => part.Position.X).ToArray(), 0.04f, static part => Alongside(part.Hop(30, 0.35f)));
     }
 
     /// <summary>Brings this wagon here, and tips it.</summary>

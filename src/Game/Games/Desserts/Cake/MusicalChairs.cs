@@ -44,13 +44,10 @@ sealed class MusicalChairs(CakeGame game, Thing panel) : Thing(panel)
         shows--;
     }
 
-    public async Task SitDown(Portion guest, Vessel pot)
+    public Task SitDown(Portion guest)
     {
         guests.Remove(guest);
-        guest.IsOnTop = true;
-        await guest.JumpTo(ToLocal(pot.ToScene(0, 0.75f * pot.Width)), 160, 0.45f);
-        guest.NameAloud();
-        await guest.Spill(bounce: 500);
+        return guest.Plunge(160, 0.45f, turns: 0, bounce: 500);
     }
 
     /// <summary>There is no chair for them.</summary>

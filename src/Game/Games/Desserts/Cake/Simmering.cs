@@ -62,17 +62,16 @@ sealed class Simmering : Panel<CakeGame>
     async Task Dance()
     {
         var shows = new Queue<Func<Task>>([() => Game.Peep(Pot.Place), DanceOn]);
-        List<Task> sitting = [];
         for (var isChosen = false; Chairs.GoesOn;)
         {
             var guest = await Chairs.Stop(isChosen ? [Water, .. Fruits] : Fruits, Pot, isChosen ? Voices.PutItIn : Voices.ChooseOne);
             if (shows.TryDequeue(out var show)) Alongside(Chairs.Freeze(show));
-            if (isChosen || guest == Water) sitting.Add(Chairs.SitDown(guest, Pot));
+            if (isChosen || guest == Water) Alongside(Chairs.SitDown(guest));
             else Choose(guest);
             isChosen |= guest != Water;
         }
         Alongside(Enter(SugarPack, SugarSpoon));
-        await Task.WhenAll(sitting);
+        await Pot.Done();
     }
 
     void Choose(Portion fruit)

@@ -28,7 +28,7 @@ sealed class Kneading : Panel
         ];
         Looks = [Brown(Vessels.BowlFillDoughLumps), Brown(Vessels.BowlFillDough)];
         Mixers = new(this, game) { Filling = Celebrate };
-        ComeLater(Seesaw, Bowl);
+        ComeLater([Seesaw, Bowl, .. Loads.SelectMany(static load => load)]);
     }
 
     static Ingredient DarkFlour => Ingredient.InBowl(Pantry.CocoaHeap, Voices.Flour) with { Flow = new Powder(Pantry.BrownSpiceGrains) };
@@ -38,12 +38,7 @@ sealed class Kneading : Panel
 
     Content Brown(Drawing dough) => Bowl.Holds(dough.Recoloured(Palette.Cream, Palette.MeatCooked));
 
-    Portion Stand(Ingredient kind, float x, float width)
-    {
-        var portion = Portion.Standing(Seesaw.Plank, kind, Bowl, x, Seesaw.Standing(0), width);
-        portion.IsVisible = false;
-        return portion;
-    }
+    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(Seesaw.Plank, kind, Bowl, x, Seesaw.Standing(0), width);
 
     protected override async Task Steps()
     {
@@ -73,17 +68,11 @@ sealed class Kneading : Panel
         Game.Guest.PressedFor(() => left[0]).TakesBack(),
         Bowl.PressedFor(() => left[0]).TakesBack());
 
-    async Task Fly(Portion thing, float height)
+    Task Fly(Portion thing, float height)
     {
-        using var errand = new Errand(thing, Bowl);
         var seconds = Seesaw.Flight(height);
-        thing.PutOn(this);
-        thing.IsOnTop = true;
         Game.Pipkin.Glance(new(400, 2 * height), seconds);
-        Alongside(thing.TurnTo(-1080, seconds, ease: Ease.Linear));
-        await thing.JumpTo(table + new Vector2(0, 0.75f * Bowl.Width), height, seconds);
-        thing.NameAloud();
-        await thing.Spill();
+        return thing.Plunge(height, seconds, turns: 2);
     }
 
     /// <summary>Mixing makes him jump for joy.</summary>

@@ -49,13 +49,8 @@ sealed class Stirring : Panel<MuffinCupcakeGame>
     async Task Deliver(Portion thing)
     {
         await Train.Bring(Array.IndexOf(Loads, thing), Passing);
-        thing.PutOn(this);
-        thing.IsOnTop = true;
-        thing.NameAloud();
         Game.Play(Effects.WhooshIn);
-        Alongside(thing.TurnTo(-540, 0.5f, ease: Ease.Linear));
-        await thing.JumpTo(platform + new Vector2(0, 0.75f * Bowl.Width), 120, 0.5f);
-        await thing.Spill();
+        await thing.Plunge(120, 0.5f);
     }
 
     /// <summary>Whoever mixes makes the train restless: the bowl hops, and the stationmaster's cap slips.</summary>

@@ -5,27 +5,25 @@ sealed class Wagon : Thing
 {
     public const float Wide = 178;
     const float High = 56;
-    readonly Image bed;
 
-    public Wagon(Thing train, float x) : base(train, x, order: 1) =>
-        (Cup, bed) = (new(this, 0, High, 205) { Colour = Palette.Steel }, new(this, Pictures.Wagon, 0, -66, Wide, order: 3));      // tin foil
+    public Wagon(Thing train, float x) : base(train, x, order: 1)
+    {
+        Cup = new(this, 0, High, 205) { Colour = Palette.Steel };         // tin foil
+        _ = new Image(this, Pictures.Wagon, 0, -66, Wide, order: 3);
+    }
 
     public override Vector2 Extent => new(Wide / 2, 110);
     public PaperCup Cup { get; }
-    public bool IsPainted { get; private set; }
+    public bool IsPainted => Cup.Colour != Palette.Steel;
+    /// <summary>How many drops have fallen on it, or are on their way.</summary>
+    public int Drops { get; set; }
     public bool IsLoaded => Cup.Parent == this;
 
     public void Paint(Palette colour)
     {
-        (IsPainted, Cup.Colour) = (true, colour);
+        Cup.Colour = colour;
         Scene.Speaker.Play(Effects.Squeak);
         this.Squash();
-    }
-
-    public async Task Fill()
-    {
-        await Cup.Fill();
-        await bed.Squash(0.15f);
     }
 
     /// <summary>Its cup comes back, however fast it is rolling.</summary>

@@ -7,21 +7,21 @@ sealed class Baking : Panel
     static readonly Ware tin = new(Vessels.CakeTinBack, Vessels.CakeTinFront);
     readonly Roundabout Tray;
     readonly Vessel[] Tins, Bowls;
-    readonly Coat[] Butter;
+    readonly Dictionary<Vessel, Image> Butter;
     readonly Food[] Cakes;
     readonly Item Brush;
     readonly Canopy Canopy;
-    Image[] walls = [];                              // of the tins: the brush works behind them, even in the hand
 
     public Baking(FruitCakeGame game) : base(game)
     {
         Tray = new(this, 0, -232, width: 860);
         Canopy = new(Tray);
         Tins = [.. new[] { -215, 215 }.Select(x => new Vessel(this, tin, x, -205, 330, order: 2))];
-        Butter = [.. Tins.Select(static tin => new Coat(tin))];
+        Butter = Tins.ToDictionary(static tin => tin, static tin =>
+            new Image(tin.Inside, Pictures.TinShine, width: tin.Width) { Fill = 0, FillFrom = FillFrom.Left, IsSoft = true, LetsPressesThrough = true });
         Cakes = [Rise(Tins[0], Vessels.CakeTinFillBatterCocoa, Vessels.CakeTinFillCakeCocoa),
             Rise(Tins[1], Vessels.CakeTinFillBatter, Vessels.CakeTinFillCake)];
-        Brush = new(this, Vessels.PastryBrush, 0, -408, 110, order: 6) { Lies = Item.Lying, WorksAtFinger = true, WorkingEnd = new(0, -125) };
+        Brush = new(this, Vessels.PastryBrush, 0, -408, 110, order: 6) { Lies = Item.Lying, WorkingEnd = new(0, -125) };
         Bowls = [Stand(Teacup.Pink, -735, Vessels.BowlFillBatter.Recoloured(Palette.Cream, Palette.Chocolate)),
             Stand(Teacup.Lilac, 660, Vessels.BowlFillBatter)];
 
@@ -40,8 +40,7 @@ sealed class Baking : Panel
     {
         Game.Pipkin.IsVisible = true;
         Stand(pipkin: -640, guest: 640);
-        for (var left = Butter.ToList(); left.Count > 0;) left.Remove(await Spread(left));
-        foreach (var wall in walls) wall.Remove();
+        for (var left = Tins.ToList(); left.Count > 0;) left.Remove(await Spread(left));
         Alongside(Brush.Leave());
         await Each(Bowls, left => OneOf(left).DroppedOn(Tray).Saying(Voices.PourItIn), Fill);
         foreach (var tin in Tins) await tin.Done();
@@ -53,25 +52,16 @@ sealed class Baking : Panel
         await Next();
     }
 
-    /// <summary>The child butters one of them, led by the brush or by a finger. What it leaves out the brush does by itself.</summary>
-    async Task<Coat> Spread(IReadOnlyList<Coat> left)
+    /// <summary>The child butters one of them, with the brush or with a finger. What it leaves out the brush does by itself.</summary>
+    async Task<Vessel> Spread(IReadOnlyList<Vessel> left)
     {
-        var tins = left.Select(static coat => coat.Tin);
-        var touched = await Any([.. tins.Select(tin => OneOf<Thing>([Brush, tin]).RubbedOn(tin, 350, filling: _ => Paint())),
-            OneOf<Thing>([Brush, .. tins]).Pressed().TakesBack()]).Saying(Voices.BrushIt).Quietly(left.Count == 1);
-        var coat = left.FirstOrDefault(coat => coat.Tin == touched) ?? left.MaxBy(static coat => coat.Part)!;
-        await coat.Complete(Brush);
-        return coat;
-    }
-
-    /// <summary>Wherever the brush goes, or a finger without it.</summary>
-    void Paint()
-    {
-        if (walls.Length == 0)
-            walls = [.. Tins.Select(static tin => new Image(tin, tin.Ware.Front, width: tin.Width, order: 2) { IsOnTop = true, LetsPressesThrough = true })];
-        (Brush.Order, Brush.IsOnTop) = (0, true);
-        if (Game.Loop.Pointer.Hand is Vessel) Brush.MoveToPlace(Game.Loop.Pointer.Place - Brush.WorkingEnd, 0.05f);
-        foreach (var coat in Butter) coat.Touch(Brush.ToScene(Brush.WorkingEnd));
+        var touched = await Any([.. left.Select(tin => OneOf<Thing>([Brush, tin]).RubbedOn(tin, 350, filling: part => Butter[tin].Fill = part)),
+            OneOf<Thing>([Brush, .. left]).Pressed().TakesBack()]).Saying(Voices.BrushIt).Quietly(left.Count == 1);
+        var tin = touched as Vessel ?? left.MaxBy(tin => Butter[tin].Fill)!;
+        await Brush.Reach(tin.ToScene(-0.35f * tin.Width, 0), Brush.WorkingEnd, turn: 0, seconds: 0.15f);
+        Alongside(Butter[tin].FillTo(1, 0.3f));
+        await Brush.Reach(tin.ToScene(0.35f * tin.Width, 0), Brush.WorkingEnd, turn: 0);
+        return tin;
     }
 
     async Task Fill(Vessel bowl)

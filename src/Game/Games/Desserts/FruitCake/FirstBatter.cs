@@ -52,7 +52,8 @@ sealed class FirstBatter : Panel
         using (Roundabout.StaysInReach())
             await Each(Others, left => Any(OneOf(left, goodMove: left[0]).DroppedOn(Cup).Saying(left[0].Kind.Name),
                 Cup.PressedFor(() => left[0]).TakesBack(), Roundabout.PressedFor(() => left[0]).TakesBack()), HopIn);
-        await Mix(await Choose());
+        var chosen = await Choose();
+        await Teacup.Mix(this, Array.IndexOf(Mixers, chosen), (Image)chosen.Children[0], Cup, Looks, isHeld => Roundabout.Run = isHeld ? 300 : 0);
         Cheer(Cup);
         await Next();
 
@@ -96,7 +97,7 @@ sealed class FirstBatter : Panel
         Alongside(Sieve.Leave());
     }
 
-    async Task<int> Choose()
+    async Task<Image> Choose()
     {
         Alongside(Roundabout.Brings(Mixers[0]));
         foreach (var mixer in Mixers)
@@ -104,19 +105,7 @@ sealed class FirstBatter : Panel
             mixer.IsVisible = true;
             Alongside(mixer.FadeTo(1, 0.3f));
         }
-        var number = Array.IndexOf(Mixers, await OneOf(Mixers).Pressed().Saying(Voices.ChooseOne));
-        Game.Stored.Set(MixerGrid.Key, number);
-        return number;
-    }
-
-    /// <summary>The chosen one jumps into the big cup, and as long as the child holds it, all of them ride.</summary>
-    async Task Mix(int number)
-    {
-        var (seat, place) = (Mixers[number], ToLocal(Mixers[number].Place));
-        var mixing = new Mixing(this, MixerGrid.Mixers[number], Cup, place.X, place.Y, Looks) { Turns = isHeld => Roundabout.Run = isHeld ? 300 : 0 };
-        (seat.Children[0].IsVisible, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (false, true, true);
-        await mixing.Mix(seconds: 3);
-        await mixing.Tool.ScaleTo(0, 0.3f, ease: Ease.In);
+        return await OneOf(Mixers).Pressed().Saying(Voices.ChooseOne);
     }
 
     // The cup rides, too, and whoever looks on gets giddy.

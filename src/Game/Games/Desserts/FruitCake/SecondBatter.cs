@@ -71,17 +71,9 @@ sealed class SecondBatter : Panel
     /// <summary>Whoever was chosen throws down what it holds, and as long as the child mixes with that, the wheel whirls: whee!</summary>
     async Task Mix(int number)
     {
-        Game.Stored.Set(MixerGrid.Key, number);
         await Wheel.Brings(Friends[number]);
-        var (kind, place) = (MixerGrid.Mixers[number], ToLocal(Mixers[number].Place));
-        var mixing = new Mixing(this, kind with { Width = 0.75f * kind.Width }, Cup, place.X, place.Y, Looks)
-        {
-            Bar = new(440, 470), Turns = isHeld => Wheel.Run = isHeld ? -500 : null,
-        };
-        (Mixers[number].IsVisible, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (false, true, true);
         Somersault(Friends[number]);
         Wheel.GoesOn();
-        await mixing.Mix(seconds: 3);
-        await mixing.Tool.ScaleTo(0, 0.3f, ease: Ease.In);
+        await Teacup.Mix(this, number, Mixers[number], Cup, Looks, isHeld => Wheel.Run = isHeld ? -500 : null);
     }
 }

@@ -22,6 +22,18 @@ static class Teacup
         return cup;
     }
 
+    /// <summary>The mixer that was chosen jumps from where it was held into the big cup, and the child mixes with it.</summary>
+    /// <param name="turns">What else turns with it.</param>
+    public static async Task Mix(Panel panel, int chosen, Image held, Vessel cup, Content[] looks, Action<bool> turns)
+    {
+        ((Game)panel.Scene).Stored.Set(MixerGrid.Key, chosen);
+        var (kind, place) = (MixerGrid.Mixers[chosen], panel.ToLocal(held.Place));
+        var mixing = new Mixing(panel, kind with { Width = kind.Width * cup.Width / 480 }, cup, place.X, place.Y, looks) { Bar = new(440, 470), Turns = turns };
+        (held.IsVisible, mixing.Tool.IsVisible, mixing.Tool.IsOnTop) = (false, true, true);
+        await mixing.Mix(seconds: 3);
+        await mixing.Tool.ScaleTo(0, 0.3f, ease: Ease.In);
+    }
+
     /// <summary>How somebody looks who waits for a ride. All others laugh.</summary>
     public static Picture Waiting(Faces friend) => new Collage($"{friend.Idle.Name}-waiting", friend.Idle, friend.IdleGaze);
 

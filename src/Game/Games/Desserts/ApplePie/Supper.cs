@@ -42,14 +42,12 @@ sealed class Supper
     {
         var place = stove.Position + Size * over;
         shaker.IsVisible = true;
-        await cook.Right.Poke(place + new Vector2(0, 60));
         for (var shake = 0; shake < 2; shake++)
         {
-            await cook.Right.Poke(place);
-            grains.Position = place - new Vector2(0, 40);
-            grains.Burst(6);
-            cook.Scene.Speaker.Play(Effects.ShakeSalt, volume: 0.5f);
             await cook.Right.Poke(place + new Vector2(0, 60));
+            await cook.Right.Poke(place);
+            grains.Burst(6, place - new Vector2(0, 40));
+            cook.Scene.Speaker.Play(Effects.ShakeSalt, volume: 0.5f);
         }
         await cook.Right.DrawBack();
         shaker.IsVisible = false;

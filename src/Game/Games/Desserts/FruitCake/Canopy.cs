@@ -47,10 +47,8 @@ sealed class Canopy : Thing
 
     async Task Move(float way, Func<float, float> ease)
     {
-        var last = Task.CompletedTask;
-        foreach (var part in parts) Alongside(last = Go(part));
-        await last;
-
-        async Task Go(Thing part) => await part.MoveTo(part.Position + new Vector2(0, way), 0.6f, ease: ease);
+        const float seconds = 0.6f;
+        foreach (var part in parts) Alongside(part.MoveTo(part.Position + new Vector2(0, way), seconds, ease: ease));
+        await After(seconds);
     }
 }

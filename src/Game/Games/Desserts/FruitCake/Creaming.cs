@@ -3,7 +3,6 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>Both layers come by balloon and go onto the stand. As long as the child holds the cream knife the cake turns, and everybody rides along.</summary>
 sealed class Creaming : Panel
 {
-    const float Enough = 0.95f;                      // the rest of the cream follows by itself
     readonly (Image Cake, Image Cream, Image Balloon)[] Layers;
     readonly Item Knife;
     readonly Carousel Carousel;
@@ -63,10 +62,8 @@ sealed class Creaming : Panel
         var (way, around) = (seconds * MathF.Abs(pace), new Around(this, 50, new(500, 390), order: 5));
         var turning = OneOf<Thing>([around, Knife]).HeldFor(float.PositiveInfinity, doing: Turns(pace), round: new(190, 0));
         using (Allow(turning.Saying(Voices.SpreadIt), static () => { }))
-            await Carousel.Goes(Enough * way, part => Cover(Enough * part));
+            await Carousel.Goes(way, Cover);
         around.Remove();
-        Carousel.Pace = pace;
-        await Carousel.Goes((1 - Enough) * way, part => Cover(float.Lerp(Enough, 1, part)));
         Carousel.Pace = 0;
         Alongside(Bar.Hide());
         Alongside(Knife.Leave());

@@ -80,7 +80,7 @@ sealed class FirstBatter : Panel
     {
         Game.Speaker.Play(Effects.Whee, speed: 0.9f + 0.06f * gone++);
         Roundabout.Release(portion);
-        if (gone <= Others.Length) Alongside(Roundabout.Brings(Others[gone - 1]));
+        if (Array.Find(Others, Roundabout.Carries) is { } next) Alongside(Roundabout.Brings(next));
     }
 
     /// <summary>The ride shakes the sieve, and the flour falls through.</summary>

@@ -3,16 +3,15 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>A table that turns for as long as somebody pushes it, to the tune of its music box. What stands on its rim rides round the middle.</summary>
 sealed class Roundabout : Thing
 {
-    const float Flat = 0.25f, Pace = 110;            // Pace: in the child's hand, in degrees a second. Rubbed, it goes faster
+    const float Flat = 0.25f, Pace = 170;            // Pace: in the child's hand, in degrees a second
     /// <summary>In what order things ride past the middle: before it or behind.</summary>
     public const int Middle = 100;
     readonly Dictionary<Thing, (float Angle, float Reach)> riders = [];
     readonly Turntable top;
     readonly MusicBox music;
-    float speed, rush;
+    float speed;
     int direction = 1;
     bool isHeld;
-    Vector2 finger;
     float? front;                                    // the place of its rim that is to be there
     float? start;                                    // where the finger took hold, until it has said which way to go
 
@@ -65,6 +64,8 @@ sealed class Roundabout : Thing
         return rider;
     }
 
+    public bool Carries(Thing rider) => riders.ContainsKey(rider);
+
     /// <summary>Has to go its own way from now on.</summary>
     public void Release(Thing rider)
     {
@@ -74,8 +75,8 @@ sealed class Roundabout : Thing
 
     protected override void Advance(float seconds)
     {
-        Feel(seconds);
-        var (goal, grip) = isHeld && start is null ? (direction * Pace * (1 + rush), 8f) : Run != 0 ? (Run, 4) : (0, 1.3f);
+        Feel();
+        var (goal, grip) = isHeld && start is null ? (direction * Pace, 8f) : Run != 0 ? (Run, 4) : (0, 1.3f);
         if (goal != 0) front = null;
         speed = front is { } place ? 5 * Missing(place) : float.Lerp(speed, goal, 1 - MathF.Exp(-grip * seconds));
         top.Angle += speed * seconds;
@@ -84,14 +85,13 @@ sealed class Roundabout : Thing
     }
 
     /// <summary>The way the finger goes is the way it turns.</summary>
-    void Feel(float seconds)
+    void Feel()
     {
-        var (before, wasHeld) = (finger, isHeld);
-        (finger, isHeld) = (Scene.Loop.Pointer.Place, Scene.Loop.Pointer.Hand == this);
-        if (!isHeld) { rush = 0; return; }
-        if (!wasHeld) { start = finger.X; music.Wind(); }
-        rush = MathF.Min(1.5f, rush * MathF.Exp(-4 * seconds) + Vector2.Distance(finger, before) / 400);
-        if (start is { } from && MathF.Abs(finger.X - from) > 30) (direction, start) = (MathF.Sign(finger.X - from), null);
+        var (finger, wasHeld) = (Scene.Loop.Pointer.Place.X, isHeld);
+        isHeld = Scene.Loop.Pointer.Hand == this;
+        if (!isHeld) return;
+        if (!wasHeld) { start = finger; music.Wind(); }
+        if (start is { } from && MathF.Abs(finger - from) > 30) (direction, start) = (MathF.Sign(finger - from), null);
     }
 
     static void Carry(Thing rider, float angle, float reach)

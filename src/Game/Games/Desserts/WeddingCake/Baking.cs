@@ -20,7 +20,7 @@ sealed class Baking : Panel<WeddingCakeGame>
         Batter = Tin.Holds(Vessels.CakeTinFillBatter);
         Cake = Tin.Holds(Vessels.CakeTinFillCake);
         Oven = new(this, 370, -72) { Colour = Palette.White, Meanwhile = Rise };
-        Bells = new(this, 370, apart: 300, isThere: false);
+        Bells = new(this, 370, apart: 300);
         ComeLater(Bowl, Spoon, Tin, Oven);
     }
 

@@ -3,11 +3,11 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 /// <summary>Two bells under the roof of the tent.</summary>
 sealed class Belfry : Thing
 {
-    const float Roof = 560, Away = 900;
+    const float Roof = 560;
     readonly Thing[] bells;
 
     /// <param name="apart">From the middle to each of them.</param>
-    public Belfry(Panel panel, float x, float apart, bool isThere = true) : base(panel, x, isThere ? Roof : Away)
+    public Belfry(Panel panel, float x, float apart) : base(panel, x, Roof)
     {
         bells = [.. new[] { -apart, apart }.Select(side => new Thing(this, side, 0))];
         foreach (var bell in bells) _ = new Image(bell, Pictures.Bell, 0, -110, 160);
@@ -22,7 +22,6 @@ sealed class Belfry : Thing
     public async Task Peal(float seconds)
     {
         const int strokes = 8;
-        Alongside(MoveTo(Position.X, Roof, 0.4f, ease: Ease.Back));
         for (var stroke = 0; stroke < strokes; stroke++)
         {
             if (stroke % 4 == 0) Swing();
@@ -30,6 +29,4 @@ sealed class Belfry : Thing
             await After(seconds / strokes);
         }
     }
-
-    public void Leave() => Alongside(MoveTo(Position.X, Away));
 }

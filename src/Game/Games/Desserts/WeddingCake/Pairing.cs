@@ -28,7 +28,8 @@ sealed class Pairing : Panel<WeddingCakeGame>
         sugar.Picture = Pantry.SugarPack;
         Bells = new(this, 0, apart: 85);
         Hearts = new(this, Sprays.Hearts with { Speed = (60, 150), Area = new(60, 20) }, order: 9);
-        Mixing = new(this, MixingTool.HandMixer with { Lies = Item.Lying }, Coach, 660, -300, Coach.Holds(Vessels.BowlFillHalfMixed), Coach.Holds(Vessels.BowlFillBatter));
+        Mixing = new(this, MixingTool.HandMixer with { Lies = Item.Lying }, Coach, 660, -300, Coach.Holds(Vessels.BowlFillHalfMixed), Coach.Holds(Vessels.BowlFillBatter))
+            { Bar = new(0, 380) };                   // below the bells
         ComeLater([Coach, .. Guests]);
     }
 
@@ -41,7 +42,6 @@ sealed class Pairing : Panel<WeddingCakeGame>
         Alongside(Game.Guest.Enter());
         await Enter([Coach, .. Guests]);
         var wedding = Task.CompletedTask;
-        List<Task> journeys = [];
         Portion? first = null;
         while (Singles.Count > 0)
         {
@@ -57,14 +57,11 @@ sealed class Pairing : Panel<WeddingCakeGame>
             if (first is not null)
             {
                 wedding = Marry([first, guest], after: comes);
-                journeys.Add(HopIn([first, guest], after: wedding, Singles.Count == 0));
+                Alongside(HopIn([first, guest], after: wedding, Singles.Count == 0));
             }
             first = first is null ? guest : null;
         }
         await wedding;
-        Alongside(Mixing.Tool.Enter());
-        await Task.WhenAll(journeys);
-        Bells.Leave();
         await Mixing.Run(seconds: 3);
         Cheer(Coach);
         await Next();
@@ -107,21 +104,19 @@ sealed class Pairing : Panel<WeddingCakeGame>
     /// <summary>Side by side they hop in, and give all they have. Who catches the hats of the last ones will be next, and keeps them on.</summary>
     async Task HopIn(Portion[] couple, Task after, bool areLast)
     {
+        using var errand = new Errand(couple[0], Coach);
         await after;
         foreach (var guest in couple) Alongside(guest.JumpTo(guest.Position + new Vector2(0, 330), 90, 0.4f));
         await After(0.4f);
-        List<Task> giving = [];
-        foreach (var guest in couple)
+        await InARow(couple, 0.2f, guest =>
         {
             var hat = guest.Children.OfType<Hat>().First();
             if (!areLast) hat.PopOff();
             else if (guest == couple[0]) Alongside(hat.LandOn(Game.Pipkin));
             else Alongside(Game.Witness.Catch(hat));
             guest.NameAloud();
-            giving.Add(guest.Give());
-            await After(0.2f);
-        }
-        await Task.WhenAll(giving);
+            return guest.Give();
+        });
     }
 
     // Neighbours lean towards each other, and draw back. As soon as the child leads one of them, all the others hope.

@@ -45,9 +45,8 @@ public sealed class Tier : Item
         for (var i = 0; i <= strokes; i++)
         {
             var degrees = MathF.Asin(2f * i / strokes - 1) * (180 / MathF.PI);
-            var (behind, front) = (Round(180 - degrees, 1), Round(degrees, 0));
             for (var step = 0; step <= steps; step++)
-                yield return Vector2.Lerp(behind, front, (i % 2 == 0 ? step : steps - step) / (float)steps);
+                yield return Vector2.Lerp(Round(180 - degrees, 1), Round(degrees, 0), (i % 2 == 0 ? step : steps - step) / (float)steps);
         }
     }
 }

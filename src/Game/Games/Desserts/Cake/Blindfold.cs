@@ -17,51 +17,49 @@ sealed class Blindfold : Image
     }
 
     /// <summary>Over his eyes, as soon as everybody has seen them.</summary>
-    public void Tie()
-    {
-        Scene.Speaker.Play(Effects.Boing, speed: 0.8f);
-        MoveTo(tied, 0.3f, ease: Ease.Bounce);
-    }
+    public void Tie() => Hang(0, 0.3f);
 
     /// <summary>Did he hear something? It slips a little further each time.</summary>
     public void Loosen()
     {
-        slips++;
-        Scene.Speaker.Play(Effects.Boing, speed: 0.8f + 0.12f * slips);
-        frog.Punch(0.03f * slips);
-        MoveTo(tied - new Vector2(0, 0.11f * slips * Low), 0.2f, ease: Ease.Back);
+        frog.Punch(0.03f * ++slips);
+        Hang(0.11f * slips, 0.2f);
     }
 
     /// <summary>It smells so good that it can hardly stay where it is.</summary>
     public void Creep()
     {
-        Scene.Speaker.Play(Effects.Sniff);
         frog.Squash(0.06f, 0.5f);
-        MoveTo(tied - new Vector2(0, 0.5f * Low), 2.5f);
+        Hang(0.5f, 2.5f);
     }
 
     /// <summary>Caught!</summary>
     public void SnapUp()
     {
         slips = 0;
-        Scene.Speaker.Play(Effects.Boing, speed: 1.3f);
         frog.Squash();
-        MoveTo(tied, 0.15f);
+        Hang(0, 0.15f);
     }
 
     /// <summary>What was that?</summary>
     public async Task Slip(Vector2 place)
     {
-        Scene.Speaker.Play(Effects.Boing, speed: 1.3f);
         frog.Stares = place;
         Alongside(frog.Punch(0.12f));
-        await MoveTo(tied - new Vector2(0, Low), 0.15f);
+        await Hang(1, 0.15f);
     }
 
     public async Task Cover()
     {
         frog.Stares = null;
-        await MoveTo(tied, 0.15f);
+        await Hang(0, 0.15f);
+    }
+
+    /// <param name="low">From his eyes, 0, to his mouth, 1.</param>
+    Motion Hang(float low, float seconds)
+    {
+        Scene.Speaker.Play(Effects.Boing, speed: 0.8f + 0.5f * low);
+        return MoveTo(tied - new Vector2(0, low * Low), seconds, ease: Ease.Back);
     }
 
     /// <summary>Now he may look.</summary>

@@ -7,8 +7,7 @@ sealed class FlyingGift : Thing
     static readonly Palette[] colours = [Palette.Butter, Palette.Sky, Palette.Pink, Palette.Leaf, Palette.Plum, Palette.Teal];
     readonly CakeGame game;
     readonly Vector2 place;
-    readonly Image balloon, back, front, lid;
-    readonly Thing box;
+    readonly Image balloon, box;
     readonly Shadow shadow;
     readonly Particles scraps;
     int touches;
@@ -17,11 +16,8 @@ sealed class FlyingGift : Thing
     {
         (this.game, place) = (game, new(x, y));
         balloon = new(this, Art.Garden.Balloon, width: 150);
-        box = new(this);
+        box = new(this, Interface.PresentFront, width: Wide);
         shadow = new(box) { Foot = (0, -0.5f * Wide, Wide) };
-        back = new(box, Interface.PresentBack, width: Wide, order: -1);
-        front = new(box, Interface.PresentFront, width: Wide, order: 1);
-        lid = new(box, Interface.PresentLid, width: Wide, order: 2);
         scraps = new(this, Sprays.Confetti with { Rate = 0, Speed = (200, 700), Direction = 90, Spread = 180, Life = (0.5f, 1), Area = new(40, 40) });
     }
 
@@ -48,15 +44,14 @@ sealed class FlyingGift : Thing
     void Hang(Palette colour)
     {
         balloon.Picture = Art.Garden.Balloon.Recoloured(Palette.Red, colour);
-        (back.Picture, front.Picture, lid.Picture) = (Painted(Interface.PresentBack), Painted(Interface.PresentFront), Painted(Interface.PresentLid));
-        (box.Position, box.Scale, touches) = (new(0, -0.5f * balloon.Height - 0.3f * Wide), Vector2.One, 0);
-        foreach (var part in (Thing[])[balloon, box, lid]) part.IsVisible = true;
+        box.Picture = Painted(colour, Interface.PresentBack, Interface.PresentFront, Interface.PresentLid);
+        (box.Position, box.Scale, touches, balloon.IsVisible) = (new(0, -0.5f * balloon.Height - 0.3f * Wide), Vector2.One, 0, true);
         Position = place with { Y = Ceiling };
         shadow.Casts = false;
         MoveTo(place, 1.6f);
-
-        Picture Painted(Drawing part) => part.Recoloured(Palette.Teal, colour);
     }
+
+    static Collage Painted(Palette colour, params Drawing[] parts) => new("present", [.. parts.Select(part => part.Recoloured(Palette.Teal, colour))]);
 
     async Task Touched()
     {
@@ -75,8 +70,8 @@ sealed class FlyingGift : Thing
     async Task Open(Palette colour)
     {
         game.Play(Effects.Present);
-        new Image(box, lid.Picture, width: Wide, order: 2).PopOff();
-        lid.IsVisible = false;
+        new Image(box, Interface.PresentLid.Recoloured(Palette.Teal, colour), width: Wide).PopOff();
+        box.Picture = Painted(colour, Interface.PresentBack, Interface.PresentFront);
         Alongside(game.Hats.Grow(box.Place, colour));
         await After(0.5f);
         await box.ScaleTo(0, 0.25f);

@@ -5,7 +5,6 @@ sealed class Simmering : Panel<CakeGame>
 {
     static readonly Hearth candles = new(Pictures.PresentStove, Pictures.PresentStoveLit) { Fire = Palette.Orange };
     static readonly Ware pink = Ware.Pot with { Back = Vessels.PotBack.Recoloured(Palette.Coral, Palette.Pink), Front = Vessels.PotFront.Recoloured(Palette.Coral, Palette.Pink) };
-    const float Pause = 0.9f;
     static readonly int[] waltz = [0, 4, 4, 2, 5, 5];
     static readonly Vector2 onFire = new(0, 101);
     readonly MusicalChairs Chairs;
@@ -18,7 +17,6 @@ sealed class Simmering : Panel<CakeGame>
     readonly Content Sugar;
     readonly Image[] Candles;
     int notes;
-    float calm;                                      // when the child will have left the candles alone for long enough
 
     public Simmering(CakeGame game) : base(game)
     {
@@ -45,7 +43,6 @@ sealed class Simmering : Panel<CakeGame>
     {
         await Stove.Enter();
         var flames = await LightUp();
-        await Until(() => Game.Clock.Now >= calm);
         Chairs.Begin([Fruits[0], Water, .. Fruits[1..]]);
         await Dance();
         await Sweeten();
@@ -105,7 +102,7 @@ sealed class Simmering : Panel<CakeGame>
     async Task<Flame[]> LightUp()
     {
         await OneOf<Thing>([.. Candles, Stove]).Pressed().Saying(Voices.TurnItOn);
-        Allow(OneOf<Thing>([.. Candles, Stove]).Pressed().TakesBack(), Flare);
+        Allow(OneOf(Candles).Pressed().TakesBack(), static candle => Alongside(candle.Hop(30, 0.3f)));
         Alongside(Stove.TurnOn());
         List<Flame> flames = [];
         foreach (var (note, candle) in Candles.Index())
@@ -115,18 +112,7 @@ sealed class Simmering : Panel<CakeGame>
             Alongside(flames[^1].PopUpAnew());
             await After(0.12f);
         }
-        calm = MathF.Max(calm, Game.Clock.Now + Pause);
         return [.. flames];
-    }
-
-    /// <summary>Who wants to light the others as well isn't asked to dance yet.</summary>
-    void Flare()
-    {
-        calm = Game.Clock.Now + Pause;
-        var (note, candle) = Candles.Index().MinBy(candle => Vector2.Distance(candle.Item.Place, Game.Loop.Pointer.Place));
-        Game.PlayNote(Effects.Chime, note);
-        Alongside(candle.Hop(30, 0.3f));
-        foreach (var flame in candle.Children) Alongside(flame.Punch(0.5f));
     }
 
     /// <summary>Pipkin hasn't noticed, and goes on dancing. How embarrassing!</summary>

@@ -6,7 +6,8 @@ sealed class Kicking : Panel<DonutGame>
     const float Foot = -425, Size = 470, Far = 0.7f;
     static readonly Ware halfBall = Ware.BowlTeal with { Back = Pictures.BallBack, Front = Pictures.BallFront };
     readonly Vessel Bowl;
-    readonly Portion Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2;
+    readonly Portion[] Balls;
+    readonly Portion Sugar;
     readonly Image Spoon;
     readonly Mixing Mixing;
     readonly Image Lid;
@@ -17,33 +18,31 @@ sealed class Kicking : Panel<DonutGame>
     {
         var goal = new Item(this, Pictures.Goal, 505, -85, 640, order: 0) { IsFixed = true };
         Bowl = new(this, halfBall, 500, -240, Size, order: 2);
-        Butter = Stand(Ingredient.Butter, -810, 240);
-        Milk = Stand(Ingredient.LittleMilk, -615, 150);
-        Flour = Stand(Ingredient.Flour, -440, 210);
         Sugar = Stand(Ingredient.Sugar with { Packet = Pantry.SugarBowl }, -235, 195);
+        Balls =
+        [
+            Stand(Ingredient.Flour, -440, 210), Sugar, Stand(Ingredient.Salt, -85, 125), Stand(Ingredient.LittleMilk, -615, 150),
+            Stand(Ingredient.Butter, -810, 240), Stand(Ingredient.Egg, 40, 110), Stand(Ingredient.Egg, 160, 110),
+        ];
         Spoon = new(Sugar, Vessels.TableSpoonSugar, 20, 70, 62, order: 1) { Turn = 155 };
-        Salt = Stand(Ingredient.Salt, -85, 125);
-        Egg1 = Stand(Ingredient.Egg, 40, 110);
-        Egg2 = Stand(Ingredient.Egg, 160, 110);
         Content[] looks = [Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)];
         Mixing = new(this, MixingTool.HandMixer, Bowl, 60, -250, looks) { Bar = new(500, 420), Filling = Toss };
         Lid = new(this, Pictures.BallLid, Bowl.Position.X, Bowl.Position.Y + 0.327f * Size, Size, order: 3);
         Ball = new(this, Game, goal, Size);
-        ComeLater(Bowl, Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2, Lid, Ball);
+        ComeLater([Bowl, .. Balls, Lid, Ball]);
     }
 
     Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Bowl, x, Foot, width);
 
     protected override async Task Steps()
     {
-        Portion[] balls = [Flour, Sugar, Salt, Milk, Butter, Egg1, Egg2];
         Stand(pipkin: -580);
         Game.ComeNear(x: -60);
         Alongside(Game.Guest.Enter());
-        await Task.WhenAll(balls.Append<Thing>(Bowl).Select(static thing => thing.Enter()));
-        var lying = balls.ToList();
+        await Task.WhenAll(Balls.Append<Thing>(Bowl).Select(static thing => thing.Enter()));
+        var lying = Balls.ToList();
         Alongside(Bounce(lying));
-        await Each(balls, left => OneOf(left, goodMove: left[0]).Pressed().Saying(left[0].Kind.Name), ball =>
+        await Each(Balls, left => OneOf(left, goodMove: left[0]).Pressed().Saying(left[0].Kind.Name), ball =>
         {
             lying.Remove(ball);
             return ball == Sugar ? Fling() : Fly(ball);
@@ -73,14 +72,11 @@ sealed class Kicking : Panel<DonutGame>
     /// <summary>By way of her head, where a little of it stays, and over the ball, where the rest falls out.</summary>
     async Task Fly(Portion thing)
     {
-        thing.NameAloud();
         Alongside(thing.ScaleTo(Far, 0.4f));
         Alongside(thing.TurnTo(-360, 0.4f));
         await OntoHerHead(thing, Far * thing.Extent.Y);
         Game.Forehead.Bump(thing.Placed.Picture);
-        Alongside(thing.TurnTo(-540, 0.45f));
-        await thing.JumpTo(Bowl.Position + new Vector2(0, 0.7f * Size), 90, 0.45f);
-        await thing.Spill();
+        await thing.Plunge(90, 0.45f, turns: 0);
     }
 
     /// <summary>Its spoon is a catapult, and slings two lumps at her.</summary>

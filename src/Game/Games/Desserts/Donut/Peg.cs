@@ -3,23 +3,14 @@ namespace Pipkin.Games.Desserts.Donut;
 /// <summary>A pole on which rings are thrown. It goes through their holes: what is above the uppermost ring is seen in front of it.</summary>
 sealed class Peg : Thing
 {
-    const float Wide = 54, Thick = 36, First = 34;
-    readonly Image pole, tip;                        // the tip is in front of the ring that slides down
+    const float Thick = 36;
+    readonly Image pole, front;
     int rings;
 
-    /// <param name="y">Where it stands.</param>
     public Peg(Thing plate, float x, float y) : base(plate, x, y, order: 5)
     {
-        pole = Pole();
-        tip = Pole();
-        (tip.Order, tip.Fill) = (50, 0);
-
-        Image Pole()
-        {
-            var image = new Image(this, Pictures.Peg, width: Wide) { FillFrom = FillFrom.Top };
-            image.Position = new(0, image.Height / 2);
-            return image;
-        }
+        (pole, front) = (new(this, Pictures.Peg, width: 54), new(this, Pictures.Peg, width: 54, order: 50) { FillFrom = FillFrom.Top });
+        pole.Position = front.Position = new(0, pole.Height / 2);
     }
 
     public override Vector2 Extent => pole.Extent;
@@ -29,13 +20,12 @@ sealed class Peg : Thing
     {
         const float seconds = 0.22f;
         ring.PutOn(this);
-        ring.Order = pole.Order + 1;
+        ring.Order = ++rings;
         Alongside(ring.ScaleTo(new Vector2(1, 0.6f), 0.4f));
         await ring.JumpTo(new(0, pole.Height), 60, 0.4f);
-        var y = First + Thick * rings++;
-        Alongside(tip.FillTo(1 - y / pole.Height, seconds, ease: Ease.Linear));
-        await ring.MoveTo(0, y, seconds, ease: Ease.Linear);
-        (pole.Fill, pole.Order, tip.Fill) = (tip.Fill, ring.Order + 1, 0);
+        front.Fill = 0;
+        Alongside(front.FillTo(1 - Thick * rings / pole.Height, seconds, ease: Ease.Linear));
+        await ring.MoveTo(0, Thick * rings, seconds, ease: Ease.Linear);
         Scene.Speaker.Play(Effects.DropPlate);
         Alongside(ring.Squash(0.15f));
     }

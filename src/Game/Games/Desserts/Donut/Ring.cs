@@ -28,16 +28,9 @@ sealed class Ring : Thing
         return new(this, order: kind);
     }
 
-    /// <summary>Places halfway between its hole and its edge, whatever its shape, each as far from the next.</summary>
+    /// <summary>Places halfway between its hole and its edge, whatever its shape.</summary>
     /// <param name="shift">Where the first one lies, as a part of the way to the second.</param>
-    public IEnumerable<Vector2> Round(int count, float shift)
-    {
-        const int steps = 240;
-        Vector2[] line = [.. Enumerable.Range(0, steps + 1).Select(i => Middle(i * MathF.Tau / steps))];
-        var way = new float[line.Length];
-        for (var i = 1; i <= steps; i++) way[i] = way[i - 1] + Vector2.Distance(line[i - 1], line[i]);
-        return Enumerable.Range(0, count).Select(i => line[Array.FindIndex(way, far => far >= (i + shift) * way[^1] / count)]);
-    }
+    public IEnumerable<Vector2> Round(int count, float shift) => Enumerable.Range(0, count).Select(i => Middle((i + shift) * MathF.Tau / count));
 
     /// <param name="angle">Clockwise from the top.</param>
     Vector2 Middle(float angle)

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Snacks;
 /// <param name="Thick">How much higher it makes a stack, as a part of its width.</param>
 sealed record Filling(Picture Layer, float Thick, Sound Name)
 {
+    public static readonly Filling BunBottom = new(Mains.BunBottom, 0.2f, Voices.Bun);
     public static readonly Filling Lettuce = new(Mains.LayerLettuce, 0.09f, Voices.Lettuce);
     public static readonly Filling Tomato = new(Mains.LayerTomato, 0.1f, Voices.Tomato);
     public static readonly Filling Onion = new(Mains.LayerOnion, 0.07f, Voices.Onion);

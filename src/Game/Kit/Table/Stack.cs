@@ -10,7 +10,11 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
     public IReadOnlyList<Image> Layers => layers;
     /// <summary>How high it stands.</summary>
     public float High { get; private set; }
+    public float Width => width;
     public override Vector2 Extent => new(width / 2, MathF.Max(High, 120));
+
+    /// <summary>The lowest of them falls onto the dish.</summary>
+    public Task Begin(Picture look, float thick = 0.2f) => Lay(new(this, look, 0, 300, width) { IsOnTop = true }, thick);
 
     /// <summary>Sauce runs over it, and is a thin layer from now on.</summary>
     /// <param name="pour">How it comes there.</param>
@@ -24,6 +28,16 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
         await fall(layer);
         Add(layer, thick);
         Alongside(Spring());
+    }
+
+    /// <summary>A bottle of this comes to the table. The child brings it, it pours, and goes.</summary>
+    public async Task Takes(Sauce sauce, Panel table, float x, float y, Sound words)
+    {
+        var bottle = new Item(table, sauce.Bottle, x, y, 180, order: 6) { IsVisible = false };
+        await bottle.Enter();
+        await bottle.DroppedOn(this).Saying(words);
+        await Take(sauce, layer => bottle.PourOnto(layer, sauce.Liquid, seconds: 0.7f));
+        Alongside(bottle.Leave());
     }
 
     /// <summary>It jumps up and lands on top.</summary>
@@ -54,6 +68,21 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
         await lay();
         tried = layers[^1];
     }
+
+    /// <summary>What the child has taken from its tray comes to lie here, and looks like this from the side.</summary>
+    public Task TryOn(TrayChoice choice, Picture look, float thick) => TryOn(() => LayFrom(choice.Start, look, thick));
+
+    /// <summary>Out of the bottle that it has taken there comes this sauce.</summary>
+    public Task TryOn(TrayChoice bottle, Sauce sauce) => TryOn(() => Take(sauce, layer => bottle.PourOnto(layer, sauce.Liquid)));
+
+    /// <summary>It lies here now, and is seen from the side.</summary>
+    public Task LayAs(Picture look, Thing food, float thick)
+    {
+        food.IsVisible = false;
+        return LayFrom(food.Place, look, thick);
+    }
+
+    Task LayFrom(Vector2 place, Picture look, float thick) => Lay(new(this, look, width: width) { Position = ToLocal(place), IsOnTop = true }, thick);
 
     void Add(Image layer, float thick)
     {

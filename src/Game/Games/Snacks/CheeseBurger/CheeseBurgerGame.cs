@@ -3,6 +3,8 @@ namespace Pipkin.Games.Snacks.CheeseBurger;
 /// <summary>A burger that drips with cheese, for a penguin who has never chewed in his life.</summary>
 public sealed class CheeseBurgerGame : Game
 {
+    static readonly Vector2 jukebox = new(-692, 270);
+
     public CheeseBurgerGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Penguin, Vessels.PlateWhite, 560) =>
         (Gullet, Burger) = (new(Guest), new(Dish, 0, 20, 380));
 
@@ -10,7 +12,11 @@ public sealed class CheeseBurgerGame : Game
     internal Gullet Gullet { get; }
     internal Stack Burger { get; }
     /// <summary>What the child chose.</summary>
-    internal Patty Patty { get; set; } = Patty.All[0];
+    internal PattyKind Patty { get; set; } = PattyKind.All[0];
+
+    /// <summary>The jukebox plays whatever goes onto a burger: three records on a rail, each with something to choose on it.</summary>
+    internal static TrayLook Records(float x = 0) =>
+        TrayLook.Held(Pictures.Record, 215, 3, y: -14, size: 118, new(x, 412)) with { Shut = jukebox, Gone = jukebox, Grows = true, Noise = Effects.Chime };
 
     public override string EventName => "Cheese Burger";
     protected override Panel[] LayTables() => [new Frying(this), new Slicing(this), new Building(this), new Feeding(this)];

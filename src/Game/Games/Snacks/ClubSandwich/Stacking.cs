@@ -33,8 +33,8 @@ sealed class Stacking : Panel
     {
         Stand(pipkin: -560);
         await Fetch(0, -340);
-        await Sandwich.Lay(new(Sandwich, Mains.LayerToast, 0, 300, Wide) { IsOnTop = true }, 0.12f);
-        var sauces = await Sauces.TryOn(Pour, Voices.Sauce);
+        await Sandwich.Begin(Mains.LayerToast, 0.12f);
+        var sauces = await Sauces.TryOn(bottle => Sandwich.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
         Alongside(Climber.SetOut());
         foreach (var (item, layer) in Layers.Zip(layers))
         {
@@ -53,12 +53,6 @@ sealed class Stacking : Panel
         await Sandwich.Lay(Slice, 0.12f);
         await Climber.PlantFlag();
         await Next(withCamera: true);
-    }
-
-    Task Pour(TrayChoice bottle)
-    {
-        var sauce = Sauce.Savoury[bottle.Index];
-        return Sandwich.TryOn(() => Sandwich.Take(sauce, layer => bottle.PourOnto(layer, sauce.Liquid)));
     }
 
     /// <summary>The upper slice is oiled and baked.</summary>

@@ -1,28 +1,9 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
 /// <summary>Eight layers. After the fifth the fox isn't there any more, and nobody asks where he is.</summary>
-sealed class Building : Panel
+sealed class Building(KebabBurgerGame game) : Panel(game)
 {
-    static readonly Sauce ketchup = Sauce.Savoury[0];
-
-    readonly KebabBurgerGame game;
-    readonly Stack Burger;
-    readonly Item BottomBun, Lettuce, Cheese, Tomato, Ketchup, Onion, TopBun;
-
-    public Building(KebabBurgerGame game) : base(game)
-    {
-        (this.game, Burger) = (game, game.Burger.Stack);
-        BottomBun = Layer(Mains.BunBottom);
-        Lettuce = Layer(Mains.LayerLettuce);
-        Cheese = Layer(Mains.LayerCheese);
-        Tomato = Layer(Mains.LayerTomato);
-        Ketchup = new(this, ketchup.Bottle, -640, -230, 170, order: 6);
-        Onion = Layer(Mains.LayerOnion);
-        TopBun = Layer(Mains.BunTop);
-        ComeLater(Ketchup);
-    }
-
-    Item Layer(Picture picture) => new(this, picture, -640, -270, 400) { IsVisible = false };
+    readonly Stack Burger = game.Burger.Stack;
 
     protected override async Task Steps()
     {
@@ -31,25 +12,26 @@ sealed class Building : Panel
         game.Burger.PutOn(this, 0, -345);
         await game.Burger.Enter();
         Alongside(Game.Pipkin.Says(Mains.Bun, Voices.Bun));
-        await Lay(BottomBun, 0.2f, Voices.Bun);
-        await Lay(Lettuce, 0.09f, Voices.Lettuce);
+        await Lay(Filling.BunBottom);
+        await Lay(Filling.Lettuce);
         await LayKebabs();
-        await Lay(Cheese, 0.06f, Voices.Cheese);
-        await Lay(Tomato, 0.1f, Voices.Tomato);
+        await Lay(Filling.Cheese);
+        await Lay(Filling.Tomato);
         Alongside(game.Hideout.Swallow(Game.Guest));
-        await Pour();
-        await Lay(Onion, 0.07f, Voices.Onion);
-        await Lay(TopBun, 0.3f, Voices.Bun);
+        await Burger.Takes(Sauce.Savoury[0], this, -640, -230, Voices.Ketchup);
+        await Lay(Filling.Onion);
+        await Lay(Filling.BunTop);
         await game.Burger.StickIn();
         Cheer(Burger);
         await Next();
     }
 
-    async Task Lay(Item layer, float thick, Sound words)
+    async Task Lay(Filling kind)
     {
+        var layer = new Item(this, kind.Layer, -640, -270, 400) { IsVisible = false };
         await layer.Enter();
-        await layer.DroppedOn(game.Burger).Saying(words);
-        await Burger.Lay(layer, thick);
+        await layer.DroppedOn(game.Burger).Saying(kind.Name);
+        await Burger.Lay(layer, kind.Thick);
     }
 
     /// <summary>Where one goes, all go.</summary>
@@ -63,7 +45,7 @@ sealed class Building : Panel
             await After(0.13f);
         }
         await After(0.35f);
-        await Burger.Lay(new(Burger, Mains.LayerKebab, 0, Burger.High + 60, KebabBurger.Burger.Wide), 0.19f);
+        await Burger.Lay(new(Burger, Mains.LayerKebab, 0, Burger.High + 60, Burger.Width), 0.19f);
         await Dish.Leave();
     }
 
@@ -74,13 +56,5 @@ sealed class Building : Panel
         await kebab.JumpTo(new(0, Burger.High + 50), 160, 0.4f);
         kebab.IsVisible = false;
         Game.Play(Effects.DropSoft);
-    }
-
-    async Task Pour()
-    {
-        await Ketchup.Enter();
-        await Ketchup.DroppedOn(game.Burger).Saying(Voices.Ketchup);
-        await Burger.Take(ketchup, layer => Ketchup.PourOnto(layer, ketchup.Liquid));
-        Alongside(Ketchup.Leave());
     }
 }

@@ -33,9 +33,9 @@ sealed class Building : Panel
         game.Hat.Listen();
         Stand(pipkin: -590);
         await Fetch(0, -352);
-        await Burger.Lay(new(Burger, Mains.BunBottom, 0, 300, Wide) { IsOnTop = true }, 0.2f);
+        await Burger.Begin(Mains.BunBottom);
         Alongside(Enter(Plates));
-        var sauces = await Sauces.TryOn(Pour, Voices.Sauce);
+        var sauces = await Sauces.TryOn(bottle => Burger.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
         await Layers[0].Layer.Enter();
         foreach (var (i, (layer, kind)) in Layers.Index())
         {
@@ -49,12 +49,6 @@ sealed class Building : Panel
         Alongside(Leave(Plates));
         await game.Hat.Release();
         await Next(withCamera: true);
-    }
-
-    Task Pour(TrayChoice bottle)
-    {
-        var sauce = Sauce.Savoury[bottle.Index];
-        return Burger.TryOn(() => Burger.Take(sauce, layer => bottle.PourOnto(layer, sauce.Liquid)));
     }
 
     protected override void Advance(float seconds) => Drum.IsOn = Scene.Loop.Pointer.Hand is Item { Parent: Building };

@@ -1,28 +1,8 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
 /// <summary>The patty is fried on both sides and carried to its plate.</summary>
-sealed class Frying : Panel
+sealed class Frying(PattyBurgerGame game) : PattyTable(game, Palette.Plum, stoveX: -330, plateX: 640, Mains.PattyBeef)
 {
-    readonly PattyBurgerGame game;
-    readonly Stove Stove;
-    readonly FryingPan Pan;
-    readonly Portion Oil;
-    readonly Item RawPlate;
-    readonly Food Patty;
-    readonly Turner Turner;
-
-    public Frying(PattyBurgerGame game) : base(game)
-    {
-        this.game = game;
-        Stove = new(this, -330, -225) { Scale = new(1.1f), Colour = Palette.Plum };
-        Pan = new(Stove);
-        Oil = new(this, Ingredient.Oil, Pan, 330, -200);
-        RawPlate = new(this, Vessels.PlateBlue, 640, -320, 400);
-        Patty = new(RawPlate, Mains.PattyBeef, 0, 40, 260) { Looks = [Mains.PattyBeefHalf] };
-        Turner = new(this, 200, -365);
-        ComeLater(Stove, Oil, RawPlate, Turner);
-    }
-
     protected override async Task Steps()
     {
         game.Hat.Listen();
@@ -30,8 +10,8 @@ sealed class Frying : Panel
         await Enter(Stove, Oil, RawPlate);
         await Stove.HeatsUp(Oil);
         await Patty.DroppedOn(Pan).Saying(Voices.Meat);
-        await Patty.JumpOnto(Pan.Bottom, 0, 10);
-        Alongside(RawPlate.Leave());
+        await PutIn();
+        Patty.Looks = [Mains.PattyBeefHalf];
         Alongside(game.Hat.PopUp());
         await Pan.Cook(Patty);
         Alongside(Turner.Enter());
@@ -47,7 +27,4 @@ sealed class Frying : Panel
         await Dish.SlideTo(x: 0);
         await Next();
     }
-
-    /// <summary>The next table but one brings it, ready to be laid.</summary>
-    protected internal override void TidyUp() => Patty.Remove();
 }

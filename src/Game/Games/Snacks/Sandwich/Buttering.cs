@@ -45,7 +45,7 @@ sealed class Buttering : Panel
     Task Lay(TrayChoice cheese)
     {
         game.Stored.Set("Cheese", 1);
-        return game.Lay(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), Filling.Cheese.Thick);
+        return game.Sandwich.TryOn(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), Filling.Cheese.Thick);
     }
 
     /// <summary>The slice turns over and closes the sandwich.</summary>

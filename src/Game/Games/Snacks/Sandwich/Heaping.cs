@@ -44,5 +44,5 @@ sealed class Heaping : Panel
         await Next();
     }
 
-    Task Lay(TrayChoice bread) => game.Lay(bread, game.Bread.Layer, Bread.Thick);
+    Task Lay(TrayChoice bread) => game.Sandwich.TryOn(bread, game.Bread.Layer, Bread.Thick);
 }

@@ -18,10 +18,6 @@ public sealed class SandwichGame : Game
     /// <summary>The bread that the child chose.</summary>
     internal Bread Bread => Bread.Kinds[Stored.Choice(BreadKey, Bread.Kinds.Length)];
 
-    /// <summary>What the child has chosen lies on top, and may still change.</summary>
-    internal Task Lay(TrayChoice choice, Picture layer, float thick) =>
-        Sandwich.TryOn(() => Sandwich.Lay(new(Sandwich, layer, width: Wide) { Position = Sandwich.ToLocal(choice.Start), IsOnTop = true }, thick));
-
     public override string EventName => "Sandwich";
     protected override Panel[] LayTables() =>
     [

@@ -26,15 +26,15 @@ sealed class Building : Panel
     {
         Stand(pipkin: -480, guest: 480);
         await Fetch(0, -330);
-        await game.Burger.Lay(new(game.Burger, Mains.BunBottom, 0, 300) { IsOnTop = true }, 0.2f);
+        await game.Burger.Begin(Mains.BunBottom);
         var cheeses = await Cheeses.TryOn(Lay);
         Patty.Picture = Mains.PattyVeggieCooked.Recoloured(Palette.Lettuce, game.Patty);
         await Enter(LeftPlate, RightPlate);
         await Each([Patty, Leaf], left => OneOf(left).DroppedOn(game.Burger).Saying(left[0] == Patty ? Voices.OneMore : Voices.Lettuce), async food =>
         {
             await cheeses.End();
-            if (food == Leaf) await game.Lay(Leaf, Mains.LayerLettuce, 0.09f);
-            else await game.Lay(Patty, Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, game.Patty), 0.15f);
+            if (food == Leaf) await game.Burger.LayAs(Mains.LayerLettuce, Leaf, 0.09f);
+            else await game.Burger.LayAs(Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, game.Patty), Patty, 0.15f);
         }, inTurn: true);
         await Leave(LeftPlate, RightPlate);
         await Next();
@@ -43,6 +43,6 @@ sealed class Building : Panel
     Task Lay(TrayChoice cheese)
     {
         Game.Stored.Set("CheeseBurger", 1);
-        return game.Lay(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), 0.07f);
+        return game.Burger.TryOn(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), 0.07f);
     }
 }

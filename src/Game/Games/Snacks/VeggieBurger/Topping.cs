@@ -27,7 +27,7 @@ sealed class Topping : Panel
         Serve(0, -330);
         await Enter(Bowls);
         await Each(Slices.Keys, left => OneOf(left).DroppedOn(game.Burger).Saying(Voices.DecorateIt),
-            slice => game.Lay(slice, Slices[slice].Layer, Slices[slice].Thick));
+            slice => game.Burger.LayAs(Slices[slice].Layer, slice, Slices[slice].Thick));
         await Leave(Bowls);
         await Next();
     }

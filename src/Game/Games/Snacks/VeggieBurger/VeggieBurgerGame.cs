@@ -3,13 +3,11 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 /// <summary>A burger pulled out of the earth, a rabbit on holiday, and a snail who is on his way to a leaf.</summary>
 public sealed class VeggieBurgerGame : Game
 {
-    const float Wide = 360;
-
     public VeggieBurgerGame(App app) : base(app, Backgrounds.GardenTable, Faces.Rabbit, Vessels.PlateWhite, 560)
     {
         Snail = new(this);
         Holiday = new(Guest);
-        Burger = new(Dish, 0, 20, Wide);
+        Burger = new(Dish, 0, 20, 360);
     }
 
     internal static Ware FlowerPot { get; } = Ware.Small(Palette.Orange, Pictures.FlowerPotFront);
@@ -54,17 +52,6 @@ public sealed class VeggieBurgerGame : Game
     /// <summary>They bow to the table, and each holds out something, for so many things.</summary>
     internal static TrayLook Sunflowers(int count) =>
         TrayLook.Held(Pictures.Sunflower, 212, count, y: -16, size: 112, open: new(0, 446)) with { Sway = 0.6f, Noise = Effects.Pop };
-
-    /// <summary>On the burger it lies as it is seen from the side.</summary>
-    internal async Task Lay(Thing food, Picture layer, float thick)
-    {
-        food.IsVisible = false;
-        await Burger.Lay(new(Burger, layer, width: Wide) { Position = Burger.ToLocal(food.Place), IsOnTop = true }, thick);
-    }
-
-    /// <summary>What the child has chosen lies on top, and may still change.</summary>
-    internal Task Lay(TrayChoice choice, Picture layer, float thick) =>
-        Burger.TryOn(() => Burger.Lay(new(Burger, layer, width: Wide) { Position = Burger.ToLocal(choice.Start), IsOnTop = true }, thick));
 
     // Whatever the child does takes time, and the snail uses it.
     protected override void Answered(Offer offer)

@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
 /// <summary>What a burger can be made of, from raw to golden, and seen from its edge.</summary>
-sealed record Patty(Picture Raw, Picture Half, Picture Cooked, Picture Edge)
+sealed record PattyKind(Picture Raw, Picture Half, Picture Cooked, Picture Edge)
 {
-    public static readonly Patty[] All =
+    public static readonly PattyKind[] All =
     [
         new(Mains.PattyBeef, Mains.PattyBeefHalf, Mains.PattyBeefCooked, Mains.LayerPatty),
         new(Mains.PattyChicken, Mains.PattyChickenHalf, Mains.PattyChickenCooked, Mains.LayerPattyChicken),

@@ -1,0 +1,34 @@
+namespace Pipkin.Games.Snacks;
+
+/// <summary>A stove with its pan, oil, a raw patty on a plate, and a turner.</summary>
+abstract class PattyTable : Panel
+{
+    /// <param name="colour">Of the stove.</param>
+    protected PattyTable(Game game, Palette colour, float stoveX, float plateX, Picture raw) : base(game)
+    {
+        Stove = new(this, stoveX, -225) { Scale = new(1.1f), Colour = colour };
+        Pan = new(Stove);
+        Oil = new(this, Ingredient.Oil, Pan, 330, -200);
+        RawPlate = new(this, Vessels.PlateBlue, plateX, -330, 420);
+        Patty = new(RawPlate, raw, 0, 40, 260);
+        Turner = new(this, 200, -365);
+        ComeLater(Stove, Oil, RawPlate, Turner);
+    }
+
+    protected Stove Stove { get; }
+    protected FryingPan Pan { get; }
+    protected Portion Oil { get; }
+    protected Item RawPlate { get; }
+    protected Food Patty { get; }
+    protected Turner Turner { get; }
+
+    /// <summary>The child has brought it to the pan.</summary>
+    protected async Task PutIn()
+    {
+        await Patty.JumpOnto(Pan.Bottom, 0, 10);
+        Alongside(RawPlate.Leave());
+    }
+
+    /// <summary>Another table brings it, ready to be laid.</summary>
+    protected internal override void TidyUp() => Patty.Remove();
+}

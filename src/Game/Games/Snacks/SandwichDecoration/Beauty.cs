@@ -11,36 +11,40 @@ sealed class Beauty : Food
     public Beauty(Item plate) : base(plate, Mains.BreadSlice, 0, 190, Wide, order: 5)
     {
         Looks = [Mains.BreadSliceToasted];
-        Back = [Piece(this, Mains.BreadSlice, 30, 26, Wide, -2)];
-        Hair = [Piece(this, Pictures.Hair, 0, 127, Wide, -1)];
-        Earrings = [Piece(this, Vegetables.RedOnionSlice, -246, -25, 84, 1), Piece(this, Vegetables.RedOnionSlice, 246, -25, 84, 1)];
-        Skirt = [Piece(this, Mains.LayerLettuce, 0, -172, 470, 2)];
+        face = new(this, order: 3);
+        Back = Piece(this, Mains.BreadSlice, 30, 26, Wide, -2);
+        Hair = Piece(this, Pictures.Hair, 0, 127, Wide, -1);
+        Skirt = Piece(this, Mains.LayerLettuce, 0, -172, 470, 2);
         gloss = Piece(this, Pictures.Gloss, 0, 0, Wide, 1);
         Sauce = new(this, 0, 122, 250, order: 2);
-        face = new(this, order: 3);
+        Earrings = Pair(this, Vegetables.RedOnionSlice, 246, -25, 84, 1);
+        Cheeks = Pair(face, Vegetables.TomatoSlice, 158, -50, 82, 0);
+        EyeRings = Pair(face, Vegetables.CucumberSlice, 78, 40, 124, 1);
         Tan = Piece(face, Pictures.Tan, 0, 40, 390, 0);
-        Cheeks = [Piece(face, Vegetables.TomatoSlice, -158, -50, 82, 0), Piece(face, Vegetables.TomatoSlice, 158, -50, 82, 0)];
-        EyeRings = [Piece(face, Vegetables.CucumberSlice, -78, 40, 124, 1), Piece(face, Vegetables.CucumberSlice, 78, 40, 124, 1)];
         _ = new Image(face, Pictures.Eyes, 0, 40, 320, order: 2);
         pupils = new(face, Pictures.Pupils, 0, 40, 320, order: 3);
         smile = new(face, Pictures.Smile, 0, -78, 150, order: 2);
-        Lips = [Piece(face, Vegetables.ChiliRed, 0, -82, 190, 4)];
-        Nose = [Piece(face, Pantry.CheeseWedge, 0, -18, 86, 4)];
+        Lips = Piece(face, Vegetables.ChiliRed, 0, -82, 190, 4);
+        Nose = Piece(face, Pantry.CheeseWedge, 0, -18, 86, 4);
         Sunglasses = Piece(face, Pictures.Sunglasses, 0, 40, 390, 5);
     }
 
     public Layer Sauce { get; }
-    public Image[] Hair { get; }
-    public Image[] Cheeks { get; }
+    public Image Back { get; }
+    public Image Hair { get; }
+    public Image Skirt { get; }
+    public Image Lips { get; }
+    public Image Nose { get; }
     public Image[] Earrings { get; }
+    public Image[] Cheeks { get; }
     public Image[] EyeRings { get; }
-    public Image[] Lips { get; }
-    public Image[] Nose { get; }
-    public Image[] Skirt { get; }
-    public Image[] Back { get; }
     public Image Sunglasses { get; }
     /// <summary>Where the sun didn't come.</summary>
     public Image Tan { get; }
+
+    static Image Piece(Thing on, Picture picture, float x, float y, float width, int order) => new(on, picture, x, y, width, order) { IsVisible = false };
+    static Image[] Pair(Thing on, Picture picture, float x, float y, float width, int order) =>
+        [Piece(on, picture, -x, y, width, order), Piece(on, picture, x, y, width, order)];
 
     /// <summary>A round slice suits eyes, cheeks and ears alike: where it is let go, decides. Who only taps it gets the usual.</summary>
     public Image[] PlaceFor(Image slice, Image[] usual)
@@ -56,9 +60,9 @@ sealed class Beauty : Food
     }
 
     /// <summary>Pats it into place, and has a good look at itself.</summary>
-    public async Task TryOn(Image[] finery)
+    public async Task TryOn(params Image[] finery)
     {
-        if (finery == Lips) smile.IsVisible = false;
+        if (finery[0] == Lips) smile.IsVisible = false;
         foreach (var piece in finery) Alongside(piece.PopUp());
         for (var pat = 0; pat < 2; pat++)
         {
@@ -86,7 +90,7 @@ sealed class Beauty : Food
         Alongside(ScaleTo(Scale.Y, 0.2f));
         await face.MoveTo(0, 0, 0.2f);
         Scene.Speaker.Play(Effects.Giggle, speed: 1.2f);
-        Alongside((smile.IsVisible ? smile : Lips[0]).Punch(0.35f, 0.5f));
+        Alongside((smile.IsVisible ? smile : Lips).Punch(0.35f, 0.5f));
         await this.Squash(0.06f);
         isAdmiring = false;
     }
@@ -96,24 +100,21 @@ sealed class Beauty : Food
     {
         snack.PutOn(this);
         snack.Order = 9;
-        Alongside(snack.ScaleTo(0.6f, 0.5f));
-        await snack.JumpTo(Lips[0].Position, 130, 0.5f);
+        Alongside(snack.ScaleTo(0.6f));
+        await snack.JumpTo(Lips.Position, 130, 0.5f);
         snack.IsVisible = false;
         for (var bite = 0; bite < 4; bite++)
         {
             Scene.Speaker.Play(Effects.Chew);
-            await Lips[0].Squash(0.3f, 0.18f);
+            await Lips.Squash(0.3f, 0.18f);
         }
-        await Admire();
     }
 
     /// <summary>How much it shines, from 0 to 1.</summary>
     public float Shine { set => (gloss.IsVisible, gloss.Opacity) = (value > 0, value); }
 
     /// <summary>Its other slice has been in the sun too.</summary>
-    public void Brown() => Back[0].Picture = Mains.BreadSliceToasted;
-
-    static Image Piece(Thing on, Picture picture, float x, float y, float width, int order) => new(on, picture, x, y, width, order) { IsVisible = false };
+    public void Brown() => Back.Picture = Mains.BreadSliceToasted;
 
     protected override void Advance(float seconds)
     {

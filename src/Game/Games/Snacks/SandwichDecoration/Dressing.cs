@@ -17,20 +17,22 @@ sealed class Dressing : Panel
         Sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)], sunglasses);
         Courses =
         [
-            [new(this, Vessels.PlateYellow, Vegetables.LettuceLeaf, Voices.Lettuce, Sandwich.Hair, -620, -290)],
+            [new(Plate(Vessels.PlateYellow, -620, -290), Vegetables.LettuceLeaf, Voices.Lettuce, 150, Sandwich.Hair)],
             [
-                new(this, Vessels.PlateYellow, Vegetables.TomatoSlice, Voices.Tomato, Sandwich.Cheeks, -465, -175) { IsRound = true },
-                new(this, Vessels.PlatePink, Vegetables.RedOnionSlice, Voices.Onion, Sandwich.Earrings, -640, -370) { IsRound = true },
-                new(this, Vessels.PlateWhite, Vegetables.CucumberSlice, Voices.Cucumber, Sandwich.EyeRings, 465, -175) { IsRound = true },
-                new(this, Vessels.PlateYellow, Vegetables.ChiliRed, Voices.Chili, Sandwich.Lips, 600, -350),
+                new(Plate(Vessels.PlateYellow, -465, -175), Vegetables.TomatoSlice, Voices.Tomato, 150, Sandwich.Cheeks),
+                new(Plate(Vessels.PlatePink, -640, -370), Vegetables.RedOnionSlice, Voices.Onion, 150, Sandwich.Earrings),
+                new(Plate(Vessels.PlateWhite, 465, -175), Vegetables.CucumberSlice, Voices.Cucumber, 150, Sandwich.EyeRings),
+                new(Plate(Vessels.PlateYellow, 600, -350), Vegetables.ChiliRed, Voices.Chili, 150, Sandwich.Lips),
             ],
             [
-                new(this, Vessels.PlatePink, Pantry.CheeseWedge, Voices.Cheese, Sandwich.Nose, -600, -290),
-                new(this, Vessels.PlateWhite, Mains.LayerLettuce, Voices.Lettuce, Sandwich.Skirt, 520, -170, 240),
-                new(this, Vessels.PlateYellow, Mains.BreadSlice, Voices.Bread, Sandwich.Back, 680, -350, 190),
+                new(Plate(Vessels.PlatePink, -600, -290), Pantry.CheeseWedge, Voices.Cheese, 150, Sandwich.Nose),
+                new(Plate(Vessels.PlateWhite, 520, -170), Mains.LayerLettuce, Voices.Lettuce, 240, Sandwich.Skirt),
+                new(Plate(Vessels.PlateYellow, 680, -350), Mains.BreadSlice, Voices.Bread, 190, Sandwich.Back),
             ],
         ];
         foreach (var course in Courses) ComeLater(Plates(course));
+
+        Item Plate(Picture look, float x, float y) => new(this, look, x, y, 300);
     }
 
     protected override async Task Steps()

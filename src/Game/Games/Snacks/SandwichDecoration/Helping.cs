@@ -5,10 +5,8 @@ sealed class Helping : Item
 {
     readonly Image[] finery;
 
-    public Helping(Panel panel, Picture plate, Picture food, Sound name, Image[] finery, float x, float y, float width = 150) :
-        this(new(panel, plate, x, y, 300), food, name, finery, width) { }
-
-    Helping(Item plate, Picture food, Sound name, Image[] finery, float width) : base(plate, food, 0, 0, width)
+    /// <param name="finery">What becomes of it. Two equal pieces may as well go where others would.</param>
+    public Helping(Item plate, Picture food, Sound name, float width, params Image[] finery) : base(plate, food, 0, 0, width)
     {
         (Plate, Word, this.finery) = (plate, name, finery);
         Position = new(0, 10 + 0.4f * Height);
@@ -17,12 +15,9 @@ sealed class Helping : Item
     public Item Plate { get; }
     public Sound Word { get; }
 
-    /// <summary>It is a slice that would do in several places.</summary>
-    public bool IsRound { get; init; }
-
     public Task GoesOn(Beauty sandwich)
     {
         IsVisible = false;
-        return sandwich.TryOn(IsRound ? sandwich.PlaceFor(this, finery) : finery);
+        return sandwich.TryOn(finery.Length > 1 ? sandwich.PlaceFor(this, finery) : finery);
     }
 }

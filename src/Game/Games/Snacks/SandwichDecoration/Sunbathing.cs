@@ -1,17 +1,13 @@
-using SkiaSharp;
 namespace Pipkin.Games.Snacks.SandwichDecoration;
 
 /// <summary>Sun oil, sunglasses, and into the warm oven. The fox lies in the sun beside it.</summary>
 sealed class Sunbathing : Panel
 {
-    const int Count = 5;
-    const float Small = 0.5f;
     readonly Beauty Sandwich;
     readonly Item Oil, Brush;
-    readonly Image FoxGlasses, FoxTan;
-    readonly Oven Oven;
     readonly Noise Brushing;
-    readonly Label Display;
+    readonly Oven Oven;
+    readonly Image FoxGlasses, FoxTan;
 
     public Sunbathing(SandwichDecorationGame game) : base(game)
     {
@@ -20,7 +16,6 @@ sealed class Sunbathing : Panel
         Brush = new(this, Vessels.PastryBrush, -30, -340, 120, order: 6) { Lies = Item.Lying };
         Brushing = new(Brush, Loops.Scrub);
         Oven = new(this, 500, -50);
-        Display = new(new Image(Oven, Pictures.Display, 0, 238, 160, order: 4), "", 0, 0, 48, SKColors.White, Palette.Teal.Line);
         (FoxTan, FoxGlasses) = (new(game.Guest, Pictures.Tan, 4, -1, 250), new(game.Guest, Pictures.Sunglasses, 4, -1, 250, order: 3));
         ComeLater(Oil, Brush, Oven, FoxTan, FoxGlasses);
     }
@@ -33,9 +28,8 @@ sealed class Sunbathing : Panel
         await Oil.DroppedOn(Sandwich).Saying(Voices.Oil);
         await Rub();
         await Sandwich.Sunglasses.DropIn();
-        await Oven.Door.Move(isOpen: true);
-        await Sandwich.DroppedOn(Oven).Saying(Voices.PutItIn);
-        await LieDown();
+        await Oven.Takes([Sandwich], isOpened: false);
+        await Oven.Door.Move(isOpen: false);
         await Bake();
         await Oven.Door.Opened();
         Alongside(Oven.TurnOff());
@@ -55,8 +49,7 @@ sealed class Sunbathing : Panel
         var place = Sandwich.Place;
         await Oil.Reach(place + new Vector2(60, 190), with: new(0, 0.4f * Oil.Height), turn: 115);
         Game.Play(Effects.SqueezeBottle);
-        var drops = new Particles(this, Sprays.Falling(Interface.OilDrop), place.X + 40, place.Y + 170, order: 19);
-        drops.Burst(14);
+        new Particles(this, Sprays.Falling(Interface.OilDrop), place.X + 40, place.Y + 170, order: 19).Burst(14);
         await Brush.Enter();
         Alongside(Oil.Leave());
         Alongside(Oven.Enter());
@@ -64,37 +57,17 @@ sealed class Sunbathing : Panel
             .Saying(Voices.BrushIt);
         Game.Speaker.Play(Effects.Giggle, speed: 1.3f);
         Alongside(Brush.Leave());
-        drops.Remove();
     }
 
-    async Task LieDown()
-    {
-        Sandwich.PutOn(Oven.Inside);
-        Alongside(Sandwich.ScaleTo(Small, 0.3f));
-        await Sandwich.MoveTo(0, Small * Sandwich.Height / 2, 0.3f);
-        await Oven.Door.Move(isOpen: false);
-    }
-
+    /// <summary>Both doze in the warmth, and get brown.</summary>
     async Task Bake()
     {
         Alongside(FoxGlasses.DropIn());
         await Oven.TurnOn();
         Game.Play(Effects.Hum);
-        Alongside(CountDown());
+        Alongside(Sandwich.Wobble(6, Machine.Seconds));
         await Oven.Work(Sandwich);
         Sandwich.Brown();
-    }
-
-    async Task CountDown()
-    {
-        for (var left = Count; left >= 0; left--)
-        {
-            Display.Text = $"{left}";
-            Alongside(Display.Punch(0.5f));
-            Game.Play(Effects.Tick);
-            if (left % 2 == 0) Alongside(Sandwich.Wobble(6, 0.6f));
-            await After(Machine.Seconds / (Count + 1));
-        }
     }
 
     /// <summary>Off with the glasses, first one, then the other.</summary>

@@ -1,12 +1,11 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
 /// <summary>Patty, ketchup, a cheese that melts, three vegetables, and the top of the bun.</summary>
-sealed class Building : Panel
+sealed class Building : Panel<CheeseBurgerGame>
 {
     static readonly Palette[] cheeses = [Palette.Honey, Palette.Orange, Palette.Cream];
     static readonly (Cuttable Kind, Picture Layer)[] vegetables =
         [(Cuttable.Tomato, Mains.LayerTomato), (Cuttable.Onion, Mains.LayerOnion), (Cuttable.Cucumber, Mains.LayerCucumber)];
-    readonly CheeseBurgerGame game;
     readonly Stack Burger;
     readonly Item PattyPlate, Patty, BunPlate, BunTop;
     readonly Tray Cheeses;
@@ -14,7 +13,7 @@ sealed class Building : Panel
 
     public Building(CheeseBurgerGame game) : base(game)
     {
-        (this.game, Burger) = (game, game.Burger);
+        Burger = game.Burger;
         Cheeses = new(this, [.. cheeses.Select(static colour => Pantry.CheeseSlice.Recoloured(Palette.Honey, colour))], CheeseBurgerGame.Records());
         Cheeses.Lock(last: 1);
         Bowls = [.. vegetables.Select(_ => new Vessel(this, CheeseBurgerGame.SundaeDish, 620, -280, 340))];
@@ -37,7 +36,7 @@ sealed class Building : Panel
         Stand(pipkin: -480, guest: 480);
         await Fetch(0, -330, scale: 1.2f);
         await Burger.Begin(Mains.BunBottom);
-        Patty.Picture = game.Patty.Edge;
+        Patty.Picture = Game.Patty.Edge;
         await Lay(Patty, PattyPlate, 0.15f, Voices.Meat);
         await Burger.Takes(Sauce.Savoury[0], this, 620, -220, Voices.Ketchup);
         var trying = await Cheeses.TryOn(LayCheese, Voices.Cheese);

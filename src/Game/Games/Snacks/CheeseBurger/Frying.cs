@@ -1,14 +1,12 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
 /// <summary>Oil, fire, and the patty that the child chooses. The penguin can't wait.</summary>
-sealed class Frying : PattyTable
+sealed class Frying : PattyTable<CheeseBurgerGame>
 {
-    readonly CheeseBurgerGame game;
     readonly Tray Patties;
 
     public Frying(CheeseBurgerGame game) : base(game, Palette.Pink, stoveX: -420, plateX: 330, Mains.PattyBeef)
     {
-        this.game = game;
         Patties = new(this, [.. PattyKind.All.Select(static patty => patty.Raw)], CheeseBurgerGame.Records(x: -320));
         Patties.Lock(last: 1);
     }
@@ -22,7 +20,7 @@ sealed class Frying : PattyTable
         await Stove.HeatsUp(Oil);
         await using (await Patties.TryOn(Bring)) await Patty.DroppedOn(Pan).Saying(Voices.Meat);
         await PutIn();
-        Alongside(game.Gullet.Snap(Sweets.Cherry, from: new(486, 313)));
+        Alongside(Game.Gullet.Snap(Sweets.Cherry, from: new(486, 313)));
         await Pan.Cook(Patty);
         await Stove.TurnedOff();
         await Fetch(560, -330);
@@ -36,8 +34,8 @@ sealed class Frying : PattyTable
 
     Task Bring(TrayChoice choice)
     {
-        game.Patty = PattyKind.All[choice.Index];
-        (Patty.Picture, Patty.Looks) = (game.Patty.Raw, [game.Patty.Half, game.Patty.Cooked]);
+        Game.Patty = PattyKind.All[choice.Index];
+        (Patty.Picture, Patty.Looks) = (Game.Patty.Raw, [Game.Patty.Half, Game.Patty.Cooked]);
         return RawPlate.PopUpAnew();
     }
 }

@@ -3,14 +3,12 @@ namespace Pipkin.Games.Snacks.KebabBurger;
 /// <summary>Eight layers on a plate, and as many bites as the child likes.</summary>
 sealed class Burger : Item
 {
-    public const float Wide = 440;
-
     public Burger(Game game) : base(game, Vessels.PlateYellow, 0, -390, 600)
     {
         IsVisible = false;
         Inside = new(this, 0, 512, 1400, 1000, order: 1);
         Bites = new(this, 0, 20, size: 64, order: 2);
-        Stack = new(Bites, 0, 0, Wide);
+        Stack = new(Bites, 0, 0, 440);
     }
 
     /// <summary>Behind the layers there is room for somebody.</summary>

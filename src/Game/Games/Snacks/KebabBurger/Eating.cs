@@ -5,7 +5,6 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
 {
     const int Enough = 8;
     const float Large = 1.45f;
-
     readonly Burger Burger = game.Burger;
 
     protected override async Task Steps()
@@ -17,13 +16,15 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
         Alongside(Burger.MoveTo(0, -300));
         await Burger.ScaleTo(Large, ease: Ease.Back);
         Alongside(Game.Pipkin.Says(Mains.Bun, Voices.TimeToEat));
-        var reach = new Reach(this, Burger);
+        // Who taps a hole means what is left beside it.
+        var (stack, high) = (Burger.Stack, Burger.Stack.High);
+        var whole = new Around(this, stack.ToScene(0, high / 2).Y, Large / 2 * new Vector2(stack.Width, high + 100), order: 5);
         for (var bite = 0; bite < Enough; bite++)
         {
-            await reach.Pressed().Saying(Voices.TimeToEat).Quietly(bite > 0);
+            await whole.Pressed().Saying(Voices.TimeToEat).Quietly(bite > 0);
             Bite();
         }
-        Allow(reach.Pressed().TakesBack(), Bite);
+        Allow(whole.Pressed().TakesBack(), Bite);
         await Next(withCamera: true);
         Burger.Bites.Heal();
     }
@@ -40,18 +41,4 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
         Alongside(Game.Guest.MoveToPlace(new(hole.X, MathF.Max(hole.Y - 20, lowest)), 0.3f, ease: Ease.Back));
         await Game.Guest.Munch();
     }
-}
-
-/// <summary>As large as the whole burger, however much of it is eaten: who taps a hole means what is left beside it.</summary>
-sealed class Reach : Thing
-{
-    public Reach(Panel panel, Burger burger) : base(panel, order: 5)
-    {
-        Position = panel.ToLocal(burger.Stack.ToScene(0, burger.Stack.High / 2));
-        Extent = burger.Stack.ScaleInScene * new Vector2(Burger.Wide, burger.Stack.High + 100) / 2;
-    }
-
-    public override string Name => nameof(Bites);    // that is what one takes there
-    public override Vector2 Extent { get; }
-    protected override bool Shows(Vector2 local, float margin) => Vector2.LessThanAll(Vector2.Abs(local), Extent + new Vector2(margin));
 }

@@ -15,16 +15,16 @@ sealed class Grinder : Machine
     }
 
     public override Vector2 Extent => new(300 * Unit, 460 * Unit);
-    static Vector2 Mouth => new(18 * Unit, 344 * Unit);
 
     /// <summary>One gulp.</summary>
     public async Task Swallow(Item meat)
     {
+        var mouth = new Vector2(18, 344) * Unit;
         meat.PutOn(this);
         meat.Order = 3;
-        await meat.JumpTo(Mouth + new Vector2(0, 90), 100, 0.3f);
+        await meat.JumpTo(mouth + new Vector2(0, 90), 100, 0.3f);
         Scene.Speaker.Play(Effects.Gulp);
-        Alongside(meat.MoveTo(Mouth, 0.2f, ease: Ease.In));
+        Alongside(meat.MoveTo(mouth, 0.2f, ease: Ease.In));
         await meat.ScaleTo(new Vector2(0.8f, 0), 0.2f, ease: Ease.In);
         meat.IsVisible = false;
         Alongside(this.Squash(0.12f, 0.5f));

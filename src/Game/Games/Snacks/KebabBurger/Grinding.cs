@@ -1,9 +1,8 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
 /// <summary>Five pieces of meat for a hungry machine.</summary>
-sealed class Grinding : Panel
+sealed class Grinding : Panel<KebabBurgerGame>
 {
-    readonly KebabBurgerGame game;
     readonly Grinder Grinder;
     readonly Vessel Bowl;
     readonly Content Mince;
@@ -12,7 +11,6 @@ sealed class Grinding : Panel
 
     public Grinding(KebabBurgerGame game) : base(game)
     {
-        this.game = game;
         Grinder = new(this, -100, -80);
         Bowl = new(this, Ware.BowlTeal, -330, -306, 400, order: 3);
         Mince = Bowl.Holds(Mains.MincedMeat, 0.95f);

@@ -1,21 +1,18 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
 /// <summary>Portion by portion onto the board: each rolls itself long, and goes to its plate.</summary>
-sealed class Rolling : Panel
+sealed class Rolling : Panel<KebabBurgerGame>
 {
-    readonly KebabBurgerGame game;
     readonly Item Portions, Board;
     readonly Food[] Balls;
 
     public Rolling(KebabBurgerGame game) : base(game)
     {
-        this.game = game;
         Portions = new(this, Vessels.PlateYellow, -660, -330, 460);
         Balls = [.. new (float X, float Y)[] { (-80, 85), (80, 85), (-130, 30), (10, 25), (135, 30) }
             .Select(place => new Food(Portions, Mains.Meatball, place.X, place.Y, 130, order: place.Y > 50 ? 2 : 3))];
         Board = new(this, Vessels.CuttingBoard, -40, -310, 560);
-        foreach (var kebab in game.Kebabs) kebab.IsVisible = false;
-        ComeLater(Portions, Board);
+        ComeLater([Portions, Board, .. game.Kebabs]);
     }
 
     protected override async Task Steps()
@@ -25,12 +22,12 @@ sealed class Rolling : Panel
         await Enter(Portions, Board);
         await Fetch(600, -330, scale: 0.72f);
         var left = Balls.Reverse().ToList();
-        foreach (var kebab in game.Kebabs)
+        foreach (var kebab in Game.Kebabs)
         {
-            var ball = await OneOf(left).DroppedOn(Board).Saying(Voices.RollIt).Quietly(kebab != game.Kebabs[0]);
+            var ball = await OneOf(left).DroppedOn(Board).Saying(Voices.RollIt).Quietly(kebab != Game.Kebabs[0]);
             left.Remove(ball);
             await Roll(ball);
-            await ball.DroppedOn(Dish).Saying(Voices.OnThePlate).Quietly(kebab != game.Kebabs[0]);
+            await ball.DroppedOn(Dish).Saying(Voices.OnThePlate).Quietly(kebab != Game.Kebabs[0]);
             await ball.JumpOnto(Dish, kebab.Position.X, kebab.Position.Y, scale: kebab.Width / ball.Width, height: 200);
             (ball.IsVisible, kebab.IsVisible) = (false, true);
         }

@@ -7,8 +7,7 @@ sealed class Spooning : Panel
     readonly Vessel Bowl;
     readonly Content Mince;
     readonly Spoon Spoon;
-    readonly Item[] Plates;
-    readonly Dictionary<Thing, Places> Free;
+    readonly Dictionary<Item, Places> Plates;
 
     public Spooning(KebabBurgerGame game) : base(game)
     {
@@ -16,30 +15,27 @@ sealed class Spooning : Panel
         Mince = Bowl.Holds(Pictures.MinceFill);
         Mince.Stand();
         Spoon = new(this, Vessels.TableSpoon, Spoon.With(Mains.Meatball), -260, -340, 120) { From = Bowl, Sound = Effects.ButterPlop };
-        Plates = [new(this, Vessels.PlateYellow, 90, -330, 420), new(this, Vessels.PlateGreen, 600, -330, 420)];
-        Free = Plates.ToDictionary(Thing (plate) => plate, static plate => new Places(plate, places));
-        ComeLater([Bowl, Spoon, .. Plates]);
+        Item[] plates = [new(this, Vessels.PlateYellow, 90, -330, 420), new(this, Vessels.PlateGreen, 600, -330, 420)];
+        Plates = plates.ToDictionary(static plate => plate, static plate => new Places(plate, places));
+        ComeLater([Bowl, Spoon, .. plates]);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: -180);
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(300, 150));
-        await Enter([Bowl, .. Plates, Spoon]);
+        await Enter([Bowl, .. Plates.Keys, Spoon]);
         Alongside(Game.Pipkin.Says(Vessels.TableSpoon, Voices.ScoopIt));
-        while (Plates.Any(HasRoom)) await Spoon.EmptiedOn(Plates.Where(HasRoom), Lay);
+        for (var left = 8; left > 0; left--) await Spoon.EmptiedOn(Plates.Keys.Where(plate => Plates[plate].Left > 0), Lay);
         await Leave(Bowl, Spoon);
-        foreach (var plate in Plates) Cheer(plate);
+        foreach (var plate in Plates.Keys) Cheer(plate);
         await Next();
     }
 
-    bool HasRoom(Item plate) => Free[plate].Left > 0;
-
     async Task Lay(Item plate)
     {
-        var place = Free[plate].Next();
-        Alongside(Mince.Rise(0.3f, Free.Values.Sum(static places => places.Left) / 8f));
-        var ball = new Image(plate, Mains.Meatball, place.X, place.Y, 130, order: place.Y > 50 ? 2 : 3);
-        await ball.PopUpAnew();
+        var place = Plates[plate].Next();
+        Alongside(Mince.Rise(0.3f, Plates.Values.Sum(static places => places.Left) / 8f));
+        await new Image(plate, Mains.Meatball, place.X, place.Y, 130, order: place.Y > 50 ? 2 : 3).PopUpAnew();
     }
 }

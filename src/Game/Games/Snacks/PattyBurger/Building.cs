@@ -1,14 +1,13 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
 /// <summary>A sauce, eight layers and the top of the bun. A drum rolls as long as one is carried, and the cymbal crashes when it lands.</summary>
-sealed class Building : Panel
+sealed class Building : Panel<PattyBurgerGame>
 {
     const float Wide = 380, Aside = 640, Low = -300;
     static readonly Filling[] kinds =
     [
         Filling.Lettuce, Filling.Patty, Filling.Tomato, Filling.Onion, Filling.Cucumber, Filling.Chili, Filling.Cheese, Filling.Lettuce, Filling.BunTop,
     ];
-    readonly PattyBurgerGame game;
     readonly Stack Burger;
     readonly Tray Sauces;
     readonly Noise Drum;
@@ -17,7 +16,6 @@ sealed class Building : Panel
 
     public Building(PattyBurgerGame game) : base(game)
     {
-        this.game = game;
         Burger = new(Dish, 0, 20, Wide);
         Sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)],
             TrayLook.Held(Pictures.PuppetCross, 195, Sauce.Savoury.Length, y: -85, size: 135, new(0, 385)) with { Sway = 1 });
@@ -30,7 +28,7 @@ sealed class Building : Panel
 
     protected override async Task Steps()
     {
-        game.Hat.Listen();
+        Game.Hat.Listen();
         Stand(pipkin: -590);
         await Fetch(0, -352);
         await Burger.Begin(Mains.BunBottom);
@@ -44,10 +42,10 @@ sealed class Building : Panel
             await sauces.End();
             Game.Play(Effects.Cymbal);
             await Burger.Lay(layer, kind.Thick);
-            if (kind == Filling.Tomato || kind == Filling.Cheese) Alongside(game.Hat.PopUp());
+            if (kind == Filling.Tomato || kind == Filling.Cheese) Alongside(Game.Hat.PopUp());
         }
         Alongside(Leave(Plates));
-        await game.Hat.Release();
+        await Game.Hat.Release();
         await Next(withCamera: true);
     }
 

@@ -1,11 +1,10 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
 /// <summary>A cheese, and the upper slice: butter shines behind the blade.</summary>
-sealed class Buttering : Panel
+sealed class Buttering : Panel<SandwichGame>
 {
     static readonly Palette[] cheeses = [Palette.Butter, Palette.Cream, Palette.Orange, Palette.Lettuce];
     static readonly Craft spreading = Craft.Cutting with { Words = Voices.SpreadIt, Noise = Loops.Scrub };
-    readonly SandwichGame game;
     readonly Tray Cheeses;
     readonly Item Butter;
     readonly Tool Knife;
@@ -14,7 +13,6 @@ sealed class Buttering : Panel
 
     public Buttering(SandwichGame game) : base(game)
     {
-        this.game = game;
         Cheeses = new(this, [.. cheeses.Select(static cheese => Pantry.CheeseSlice.Recoloured(Palette.Honey, cheese))]);
         Cheeses.Lock(last: 1);
         Butter = new(this, Pantry.ButterDish, -640, -300, 330);
@@ -27,7 +25,7 @@ sealed class Buttering : Panel
     protected override async Task Steps()
     {
         Serve(0, -340);
-        (Slice.Picture, Slice.Looks) = (game.Bread.Slice, [game.Bread.Buttered]);
+        (Slice.Picture, Slice.Looks) = (Game.Bread.Slice, [Game.Bread.Buttered]);
         await using (await Cheeses.TryOn(Lay, Voices.Cheese))
         {
             await Enter(Plate, Butter, Knife);
@@ -44,8 +42,8 @@ sealed class Buttering : Panel
 
     Task Lay(TrayChoice cheese)
     {
-        game.Stored.Set("Cheese", 1);
-        return game.Sandwich.TryOn(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), Filling.Cheese.Thick);
+        Game.Stored.Set("Cheese", 1);
+        return Game.Sandwich.TryOn(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), Filling.Cheese.Thick);
     }
 
     /// <summary>The slice turns over and closes the sandwich.</summary>
@@ -54,6 +52,6 @@ sealed class Buttering : Panel
         await Slice.ScaleTo(new Vector2(1, 0.12f), 0.3f);
         Slice.IsVisible = false;
         Alongside(Plate.Leave());
-        await game.Sandwich.Lay(new(this, game.Bread.Layer, Plate.Position.X, Plate.Position.Y, SandwichGame.Wide) { IsOnTop = true }, Bread.Thick);
+        await Game.Sandwich.Lay(new(this, Game.Bread.Layer, Plate.Position.X, Plate.Position.Y, SandwichGame.Wide) { IsOnTop = true }, Bread.Thick);
     }
 }

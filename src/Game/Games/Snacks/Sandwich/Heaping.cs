@@ -1,18 +1,16 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
 /// <summary>A slice of the chosen bread, and twice as much on it as anybody needs.</summary>
-sealed class Heaping : Panel
+sealed class Heaping : Panel<SandwichGame>
 {
     const float Thin = 0.6f;                         // fourteen of them fit under nothing
     static readonly (Filling Kind, int Count)[] kinds = [(Filling.Lettuce, 4), (Filling.Tomato, 4), (Filling.Onion, 2), (Filling.Cucumber, 4)];
-    readonly SandwichGame game;
     readonly Tray Breads;
     readonly Item[] Plates;
     readonly Dictionary<Image, Filling> Helpings = [];
 
     public Heaping(SandwichGame game) : base(game)
     {
-        this.game = game;
         Breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)]) { Key = SandwichGame.BreadKey };
         Breads.Lock(last: 1);
         Plates = [.. kinds.Select((kind, i) => Fill(kind.Kind, kind.Count, i < 2 ? -1 : 1, i % 2))];
@@ -33,16 +31,16 @@ sealed class Heaping : Panel
         var breads = await Breads.TryOn(Lay, Voices.Bread);
         await Enter(Plates);
         // What lies on top of its plate is taken first.
-        await Each(Helpings.Keys.OrderByDescending(static helping => helping.Order), left => OneOf(left).DroppedOn(game.Sandwich)
+        await Each(Helpings.Keys.OrderByDescending(static helping => helping.Order), left => OneOf(left).DroppedOn(Game.Sandwich)
             .Saying(Helpings[left[0]].Name).Quietly(), async helping =>
         {
             await breads.End();
-            await game.Sandwich.Lay(helping, Thin * Helpings[helping].Thick);
+            await Game.Sandwich.Lay(helping, Thin * Helpings[helping].Thick);
         });
         await Leave(Plates);
-        Cheer(game.Sandwich);
+        Cheer(Game.Sandwich);
         await Next();
     }
 
-    Task Lay(TrayChoice bread) => game.Sandwich.TryOn(bread, game.Bread.Layer, Bread.Thick);
+    Task Lay(TrayChoice bread) => Game.Sandwich.TryOn(bread, Game.Bread.Layer, Bread.Thick);
 }

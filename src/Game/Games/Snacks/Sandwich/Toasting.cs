@@ -1,18 +1,16 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
 /// <summary>The lid won't shut. Pipkin bounces on it: no. A melon on his head: no. And then somebody lands on top of it all.</summary>
-sealed class Toasting : Panel
+sealed class Toasting : Panel<SandwichGame>
 {
     const float Beside = -300;                       // between the sandwich and the press
     static readonly Vector2 flat = new(1, 0.6f);
-    readonly SandwichGame game;
     readonly Press Press;
     readonly Item Brush;
     readonly Image Melon;
 
     public Toasting(SandwichGame game) : base(game)
     {
-        this.game = game;
         Press = new(this, 330, -185);
         Brush = new(this, Vessels.PastryBrush, -80, -230, 120, order: 6) { Lies = Item.Lying };
         Melon = new(game.Guest, Sweets.Watermelon, 0, 0, 210, order: 4) { IsVisible = false };
@@ -23,26 +21,26 @@ sealed class Toasting : Panel
     {
         Serve(-600, -340);
         Stand(pipkin: Beside, guest: -30);
-        Alongside(game.Ladybird.LandOn(Game.Guest, -20, 205));
+        Alongside(Game.Ladybird.LandOn(Game.Guest, -20, 205));
         await Press.Enter();
         await Press.Pressed().Saying(Voices.OpenIt);
         await Press.Open();
         await Brush.Enter();
         await Brush.RubbedOn(Press, 1400, filling: part => Press.Oil = part).Saying(Voices.BrushIt);
         await Brush.Leave();
-        await game.Sandwich.DroppedOn(Press).Saying(Voices.PutItIn);
-        await Press.Take(game.Sandwich);
+        await Game.Sandwich.DroppedOn(Press).Saying(Voices.PutItIn);
+        await Press.Take(Game.Sandwich);
         await Shut();
         await Press.TurnOn();
         await Press.Work();
-        foreach (var slice in (Image[])[game.Sandwich.Layers[0], game.Sandwich.Layers[^1]]) slice.Picture = game.Bread.Toast;
+        foreach (var slice in (Image[])[Game.Sandwich.Layers[0], Game.Sandwich.Layers[^1]]) slice.Picture = Game.Bread.Toast;
         Alongside(ClimbDown());
         Alongside(Press.TurnOff());
         await Press.Open();
-        await game.Sandwich.DroppedOn(Dish).Saying(Voices.OnThePlate);
-        game.Sandwich.PutOn(Dish);
-        Alongside(game.Sandwich.ScaleTo(flat));
-        await game.Sandwich.JumpTo(new(0, -25), 120, 0.4f);
+        await Game.Sandwich.DroppedOn(Dish).Saying(Voices.OnThePlate);
+        Game.Sandwich.PutOn(Dish);
+        Alongside(Game.Sandwich.ScaleTo(flat));
+        await Game.Sandwich.JumpTo(new(0, -25), 120, 0.4f);
         await Press.Pressed().Saying(Voices.CloseIt);
         await Press.Shut();
         await Press.Leave();
@@ -69,8 +67,8 @@ sealed class Toasting : Panel
         await Press.Push(0.7f);
 
         await Press.Pressed().Saying(Voices.CloseIt).Quietly();
-        Alongside(game.Ladybird.ScaleTo(2, 0.9f));
-        await game.Ladybird.LandOn(Melon, 0, 105);
+        Alongside(Game.Ladybird.ScaleTo(2, 0.9f));
+        await Game.Ladybird.LandOn(Melon, 0, 105);
         await After(0.15f);
         await Press.Snap();
         Game.Celebration.Burst(Press.Place, 40);
@@ -83,8 +81,8 @@ sealed class Toasting : Panel
     {
         var pipkin = Game.Pipkin;
         Game.Play(Effects.Whee);
-        Alongside(game.Ladybird.ScaleTo(1));
-        Alongside(game.Ladybird.LandOn(Game.Guest, -20, 205));
+        Alongside(Game.Ladybird.ScaleTo(1));
+        Alongside(Game.Ladybird.LandOn(Game.Guest, -20, 205));
         Alongside(Melon.FadeTo(0));
         pipkin.PutOn(Game);
         Alongside(pipkin.ScaleTo(1));

@@ -1,17 +1,15 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
 /// <summary>Cheese on the bun, then the patty and a leaf.</summary>
-sealed class Building : Panel
+sealed class Building : Panel<VeggieBurgerGame>
 {
     static readonly Palette[] cheeses = [Palette.Honey, Palette.White, Palette.Orange, Palette.Lettuce];
-    readonly VeggieBurgerGame game;
     readonly Tray Cheeses;
     readonly Item LeftPlate, RightPlate;
     readonly Image Patty, Leaf;
 
     public Building(VeggieBurgerGame game) : base(game)
     {
-        this.game = game;
         Cheeses = new(this, [.. cheeses.Select(static kind => Pantry.CheeseSlice.Recoloured(Palette.Honey, kind))],
             VeggieBurgerGame.Sunflowers(cheeses.Length));
         Cheeses.Lock(last: 1);
@@ -26,15 +24,15 @@ sealed class Building : Panel
     {
         Stand(pipkin: -480, guest: 480);
         await Fetch(0, -330);
-        await game.Burger.Begin(Mains.BunBottom);
+        await Game.Burger.Begin(Mains.BunBottom);
         var cheeses = await Cheeses.TryOn(Lay);
-        Patty.Picture = Mains.PattyVeggieCooked.Recoloured(Palette.Lettuce, game.Patty);
+        Patty.Picture = Mains.PattyVeggieCooked.Recoloured(Palette.Lettuce, Game.Patty);
         await Enter(LeftPlate, RightPlate);
-        await Each([Patty, Leaf], left => OneOf(left).DroppedOn(game.Burger).Saying(left[0] == Patty ? Voices.OneMore : Voices.Lettuce), async food =>
+        await Each([Patty, Leaf], left => OneOf(left).DroppedOn(Game.Burger).Saying(left[0] == Patty ? Voices.OneMore : Voices.Lettuce), async food =>
         {
             await cheeses.End();
-            if (food == Leaf) await game.Burger.LayAs(Mains.LayerLettuce, Leaf, 0.09f);
-            else await game.Burger.LayAs(Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, game.Patty), Patty, 0.15f);
+            if (food == Leaf) await Game.Burger.LayAs(Mains.LayerLettuce, Leaf, 0.09f);
+            else await Game.Burger.LayAs(Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, Game.Patty), Patty, 0.15f);
         }, inTurn: true);
         await Leave(LeftPlate, RightPlate);
         await Next();
@@ -43,6 +41,6 @@ sealed class Building : Panel
     Task Lay(TrayChoice cheese)
     {
         Game.Stored.Set("CheeseBurger", 1);
-        return game.Burger.TryOn(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), 0.07f);
+        return Game.Burger.TryOn(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), 0.07f);
     }
 }

@@ -1,16 +1,14 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
 /// <summary>The child chooses a patty, and fries it on both sides.</summary>
-sealed class Frying : PattyTable
+sealed class Frying : PattyTable<VeggieBurgerGame>
 {
     /// <summary>Peas, carrots, beetroot or corn.</summary>
     static readonly Palette[] kinds = [Palette.Lettuce, Palette.Orange, Palette.Berry, Palette.Butter];
-    readonly VeggieBurgerGame game;
     readonly Tray Patties;
 
     public Frying(VeggieBurgerGame game) : base(game, Palette.Leaf, stoveX: -370, plateX: 400, Mains.PattyVeggie)
     {
-        this.game = game;
         Stove.Measure(40, 100);
         Patties = new(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))], VeggieBurgerGame.Sunflowers(kinds.Length));
         Patties.Lock(last: 1);
@@ -27,10 +25,10 @@ sealed class Frying : PattyTable
         await Portion.OneByOne(Oil);
         await using (await Patties.TryOn(Bring)) await Patty.DroppedOn(Pan).Saying(Voices.FryIt);
         await PutIn();
-        Alongside(game.Holiday.OpenParasol());
+        Alongside(Game.Holiday.OpenParasol());
         await Pan.Cook(Patty);
         Alongside(Turner.Enter());
-        await Turner.Flips(Pan, Patty, Of(Mains.PattyVeggieCooked, game.Patty));
+        await Turner.Flips(Pan, Patty, Of(Mains.PattyVeggieCooked, Game.Patty));
         Cheer(Pan);
         await Next();
     }
@@ -38,8 +36,8 @@ sealed class Frying : PattyTable
     Task Bring(TrayChoice choice)
     {
         Game.Stored.Set("Petty", 2);
-        game.Patty = kinds[choice.Index];
-        (Patty.Picture, Patty.Looks) = (choice.Picture, [Of(Mains.PattyVeggieHalf, game.Patty)]);
+        Game.Patty = kinds[choice.Index];
+        (Patty.Picture, Patty.Looks) = (choice.Picture, [Of(Mains.PattyVeggieHalf, Game.Patty)]);
         return RawPlate.PopUpAnew();
     }
 }

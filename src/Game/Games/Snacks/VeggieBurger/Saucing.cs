@@ -1,15 +1,13 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
 /// <summary>Two sauces, and the top of the bun.</summary>
-sealed class Saucing : Panel
+sealed class Saucing : Panel<VeggieBurgerGame>
 {
     static readonly Palette[] buns = [Palette.Crust, Palette.Chocolate, Palette.Pink, Palette.Leaf];
-    readonly VeggieBurgerGame game;
     readonly Tray Buns;
 
     public Saucing(VeggieBurgerGame game) : base(game)
     {
-        this.game = game;
         Buns = new(this, [.. buns.Select(static kind => Mains.BunTop.Recoloured(Palette.Crust, kind))], VeggieBurgerGame.Sunflowers(buns.Length));
         Buns.Lock(last: 1);
     }
@@ -17,14 +15,14 @@ sealed class Saucing : Panel
     protected override async Task Steps()
     {
         Serve(0, -330);
-        foreach (var sauce in (int[])[2, 0]) await game.Burger.Takes(Sauce.Savoury[sauce], this, 560, -240, Voices.Sauce);
+        foreach (var sauce in (int[])[2, 0]) await Game.Burger.Takes(Sauce.Savoury[sauce], this, 560, -240, Voices.Sauce);
         await using (await Buns.TryOn(Close)) await Next(withCamera: true);
     }
 
     async Task Close(TrayChoice bun)
     {
         Game.Stored.Set("Bun", 1);
-        await game.Burger.TryOn(bun, bun.Picture, 0.3f);
-        Cheer(game.Burger);
+        await Game.Burger.TryOn(bun, bun.Picture, 0.3f);
+        Cheer(Game.Burger);
     }
 }

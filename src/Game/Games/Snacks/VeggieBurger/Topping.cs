@@ -1,20 +1,18 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
 /// <summary>Six slices out of four bowls, in the child's own order.</summary>
-sealed class Topping : Panel
+sealed class Topping : Panel<VeggieBurgerGame>
 {
     static readonly (Picture Slice, int Count, Picture Layer, float Thick, float X, float Y)[] kinds =
     [
         (Vegetables.TomatoSlice, 2, Mains.LayerTomato, 0.09f, -760, -110), (Vegetables.OnionSlice, 2, Mains.LayerOnion, 0.07f, -560, -290),
         (Vegetables.CucumberSlice, 1, Mains.LayerCucumber, 0.08f, 760, -110), (Vegetables.CapsicumYellowSlice, 1, Mains.LayerPepper, 0.08f, 560, -290),
     ];
-    readonly VeggieBurgerGame game;
     readonly Vessel[] Bowls;
     readonly Dictionary<Image, (Picture Layer, float Thick)> Slices = [];
 
     public Topping(VeggieBurgerGame game) : base(game)
     {
-        this.game = game;
         Bowls = [.. kinds.Select(kind => new Vessel(this, VeggieBurgerGame.FlowerPot, kind.X, kind.Y, 310))];
         foreach (var (bowl, kind) in Bowls.Zip(kinds))
             for (var i = 0; i < kind.Count; i++)
@@ -26,8 +24,8 @@ sealed class Topping : Panel
     {
         Serve(0, -330);
         await Enter(Bowls);
-        await Each(Slices.Keys, left => OneOf(left).DroppedOn(game.Burger).Saying(Voices.DecorateIt),
-            slice => game.Burger.LayAs(Slices[slice].Layer, slice, Slices[slice].Thick));
+        await Each(Slices.Keys, left => OneOf(left).DroppedOn(Game.Burger).Saying(Voices.DecorateIt),
+            slice => Game.Burger.LayAs(Slices[slice].Layer, slice, Slices[slice].Thick));
         await Leave(Bowls);
         await Next();
     }

@@ -4,6 +4,7 @@ namespace Pipkin.Kit;
 public sealed class Stack(Thing on, float x, float y, float width, int order = 2) : Thing(on, x, y, order)
 {
     readonly List<Image> layers = [];
+    readonly (Thing Dish, Vector2 Place, int Order) served = (on, new(x, y), order);
     Image? tried;
     float below;                                     // how high it was without the uppermost
 
@@ -83,6 +84,13 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
     }
 
     Task LayFrom(Vector2 place, Picture look, float thick) => Lay(new(this, look, width: width) { Position = ToLocal(place), IsOnTop = true }, thick);
+
+    /// <summary>However it was eaten, it stands whole on its dish again, for the party.</summary>
+    public void ServeAgain()
+    {
+        PutOn(served.Dish, served.Place.X, served.Place.Y);
+        (IsVisible, Scale, Turn, Order) = (true, Vector2.One, 0, served.Order);
+    }
 
     void Add(Image layer, float thick)
     {

@@ -10,7 +10,6 @@ sealed class Feeding(CheeseBurgerGame game) : Panel(game)
         Game.Guest.Position = new(420, 150);
         Alongside(game.Gullet.Stand(size: 1.2f));
         Game.Guest.Likes = thing => thing == game.Burger;
-        var place = game.Burger.Position;
         await game.Burger.DroppedOn(Game.Guest).Saying(Voices.TimeToEat);
         Game.Pipkin.Stares = Game.Guest.Place;
         await game.Gullet.Swallow(game.Burger);
@@ -18,7 +17,6 @@ sealed class Feeding(CheeseBurgerGame game) : Panel(game)
         Game.Say(Voices.Yummy);
         await Next();
         Dish.IsVisible = false;                      // until the party, where it is as it was
-        game.Burger.PutOn(Dish, place.X, place.Y);
-        (game.Burger.IsVisible, game.Burger.Scale, game.Burger.Order) = (true, Vector2.One, 2);
+        game.Burger.ServeAgain();
     }
 }

@@ -3,13 +3,11 @@ namespace Pipkin.Games.Snacks.ClubSandwich;
 /// <summary>A sauce, eight layers and a slice fresh from the oven. The higher the sandwich, the longer the climb.</summary>
 sealed class Stacking : Panel
 {
-    const float Wide = 400;
     static readonly Filling[] layers =
         [Filling.Lettuce, Filling.Tomato, Filling.Onion, Filling.Cucumber, Filling.Chili, Filling.Cheese, Filling.Lettuce, Filling.Slice];
     readonly Stack Sandwich;
     readonly Climber Climber;
     readonly Tray Sauces;
-    readonly Item[] Layers;
     readonly Oven Oven;
     readonly Item SlicePlate, Brush;
     readonly Food Slice;
@@ -17,16 +15,15 @@ sealed class Stacking : Panel
 
     public Stacking(ClubSandwichGame game) : base(game)
     {
-        Sandwich = new(Dish, 0, 20, Wide);
+        Sandwich = new(Dish, 0, 20, 400);
         Climber = new(Sandwich, game.Guest);
         Sauces = new(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)]);
-        Layers = [.. layers.Select((layer, i) => new Item(this, layer.Layer, i % 2 == 0 ? -640 : 640, -260, Wide))];
         Oven = new(this, -560, -60) { Colour = Palette.Sky };
         SlicePlate = new(this, Vessels.PlateWhite, 620, -340, 500);
         Slice = new(SlicePlate, Mains.LayerBread, 0, 50, 360) { Looks = [Mains.LayerToast] };
         Oil = new(Slice, Mains.LayerSauce.Recoloured(Palette.Red, Palette.Butter), 0, 14, 350, order: 2) { Opacity = 0, LetsPressesThrough = true };
         Brush = new(this, Vessels.PastryBrush, 400, -150, 130, order: 6) { Lies = Item.Lying };
-        ComeLater([.. Layers, Oven, SlicePlate, Brush]);
+        ComeLater(Oven, SlicePlate, Brush);
     }
 
     protected override async Task Steps()
@@ -36,8 +33,9 @@ sealed class Stacking : Panel
         await Sandwich.Begin(Mains.LayerToast, 0.12f);
         var sauces = await Sauces.TryOn(bottle => Sandwich.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
         Alongside(Climber.SetOut());
-        foreach (var (item, layer) in Layers.Zip(layers))
+        foreach (var (i, layer) in layers.Index())
         {
+            var item = new Item(this, layer.Layer, i % 2 == 0 ? -640 : 640, -260, Sandwich.Width) { IsVisible = false };
             await item.Enter();
             await item.DroppedOn(Sandwich).Saying(layer.Name).Quietly();
             await sauces.End();

@@ -40,7 +40,7 @@ sealed class Sawing : SlicingTable
     async Task SawByMagic()
     {
         Alongside(Spotlight.FadeTo(1, 0.5f));
-        Alongside(Conjure());
+        Alongside(Game.Pipkin.Wave());
         Game.Play(Effects.DrumRoll);
         for (var i = 0; i < 7; i++)
         {
@@ -59,19 +59,12 @@ sealed class Sawing : SlicingTable
         Alongside(Bow());
     }
 
-    async Task Conjure()
-    {
-        for (var i = 0; i < 2; i++) await Game.Pipkin.Wave();
-    }
-
     async Task Bow()
     {
-        for (var i = 0; i < 2; i++)
+        foreach (var lean in (int[])[24, 0, 24, 0])
         {
-            Alongside(Bottom.TurnTo(24, 0.35f));
-            await Top.TurnTo(-24, 0.35f);
-            Alongside(Bottom.TurnTo(0, 0.3f));
-            await Top.TurnTo(0, 0.3f);
+            Alongside(Bottom.TurnTo(lean, 0.35f));
+            await Top.TurnTo(-lean, 0.35f);
         }
     }
 }

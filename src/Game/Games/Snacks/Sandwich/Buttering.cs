@@ -36,7 +36,9 @@ sealed class Buttering : Panel<SandwichGame>
         await Knife.GoesOver(Slice);
         Cheer(Slice);
         Alongside(Leave(Knife, Butter));
-        await Close();
+        await Slice.ScaleTo(new Vector2(1, 0.12f), 0.3f);            // it turns over and closes the sandwich
+        Alongside(Plate.Leave());
+        await Game.Sandwich.LayAs(Game.Bread.Layer, Slice, Bread.Thick);
         await Next(withCamera: true);
     }
 
@@ -44,14 +46,5 @@ sealed class Buttering : Panel<SandwichGame>
     {
         Game.Stored.Set("Cheese", 1);
         return Game.Sandwich.TryOn(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), Filling.Cheese.Thick);
-    }
-
-    /// <summary>The slice turns over and closes the sandwich.</summary>
-    async Task Close()
-    {
-        await Slice.ScaleTo(new Vector2(1, 0.12f), 0.3f);
-        Slice.IsVisible = false;
-        Alongside(Plate.Leave());
-        await Game.Sandwich.Lay(new(this, Game.Bread.Layer, Plate.Position.X, Plate.Position.Y, SandwichGame.Wide) { IsOnTop = true }, Bread.Thick);
     }
 }

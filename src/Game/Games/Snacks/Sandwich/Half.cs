@@ -9,7 +9,7 @@ sealed class Half : Thing
     /// <param name="side">-1 for the left one, 1 for the right one.</param>
     public Half(Thing parent, Stack sandwich, int side) : base(parent, order: 2)
     {
-        var (wide, high) = (1.15f * SandwichGame.Wide / 2, sandwich.High);
+        var (wide, high) = (1.15f * sandwich.Width / 2, sandwich.High);
         (Position, Scale, IsLoose) = (parent.ToLocal(sandwich.ToScene(side * (wide / 2 + Apart), high / 2) - new Vector2(0, 45)), sandwich.ScaleInScene, true);
         view = sandwich.Cut(this, new Vector2(side * wide, high) / 2, new(wide, high + 40));
         var cut = new Image(this, Pictures.Cut, -side * wide / 2, 0, 11, order: 1);

@@ -34,12 +34,21 @@ sealed class Heaping : Panel<SandwichGame>
         await Each(Helpings.Keys.OrderByDescending(static helping => helping.Order), left => OneOf(left).DroppedOn(Game.Sandwich)
             .Saying(Helpings[left[0]].Name).Quietly(), async helping =>
         {
+            Settle();
             await breads.End();
             await Game.Sandwich.Lay(helping, Thin * Helpings[helping].Thick);
         });
         await Leave(Plates);
         Cheer(Game.Sandwich);
         await Next();
+    }
+
+    /// <summary>Who has taken one from below lets the others down.</summary>
+    void Settle()
+    {
+        foreach (var plate in Plates)
+            foreach (var (i, helping) in plate.Children.OfType<Image>().Where(helping => Helpings.ContainsKey(helping) && !helping.IsOnTop).Index())
+                helping.MoveTo(0, 30 + 24 * i, 0.2f);
     }
 
     Task Lay(TrayChoice bread) => Game.Sandwich.TryOn(bread, Game.Bread.Layer, Bread.Thick);

@@ -3,12 +3,10 @@ namespace Pipkin.Games.Snacks.Sandwich;
 /// <summary>A sandwich toaster whose lid slides on a mast. It shuts only on what is thin enough.</summary>
 sealed class Press : Machine
 {
-    const float Wide = 640, Unit = Wide / 760, Grate = -162 * Unit, Raised = 235 * Unit, Thin = 0.36f;
+    const float Wide = 640, Unit = Wide / 760, Grate = -162 * Unit, Raised = 235 * Unit, Thin = 0.36f, Small = 0.8f;
     readonly Image oil;
     readonly Particles steam;
-    Thing? sandwich;
-    Vector2 size;
-    float high;
+    Stack? sandwich;
 
     public Press(Thing parent, float x, float y) : base(parent, x, y, Loops.Sizzle)
     {
@@ -40,8 +38,7 @@ sealed class Press : Machine
     public async Task Take(Stack sandwich)
     {
         this.sandwich = sandwich;
-        await sandwich.JumpOnto(this, -20, Grate, 0.8f);
-        (size, high) = (sandwich.Scale, sandwich.High * sandwich.Scale.Y);
+        await sandwich.JumpOnto(this, -20, Grate, Small);
         await Sink(1, 0.3f);
         Scene.Speaker.Play(Effects.Boing);
     }
@@ -66,8 +63,8 @@ sealed class Press : Machine
 
     Motion Sink(float part, float seconds)
     {
-        sandwich!.ScaleTo(size * new Vector2(1.3f - 0.3f * part, part), seconds);
-        return Lid.MoveTo(0, Lying + high * part, seconds);
+        sandwich!.ScaleTo(Small * new Vector2(1.3f - 0.3f * part, part), seconds);
+        return Lid.MoveTo(0, Lying + Small * sandwich.High * part, seconds);
     }
 
     protected override Task Show(bool isOn)

@@ -24,7 +24,7 @@ sealed class Salting : Panel<SandwichGame>
     async Task Season(Item shaker)
     {
         var grains = shaker == Salt ? Pantry.SaltGrains : Pantry.PepperGrains;
-        var strewn = new Image(Game.Sandwich, grains, 0, Game.Sandwich.High + 4, 0.8f * SandwichGame.Wide, order: 30) { LetsPressesThrough = true };
+        var strewn = new Image(Game.Sandwich, grains, 0, Game.Sandwich.High + 4, 0.8f * Game.Sandwich.Width, order: 30) { LetsPressesThrough = true };
         strewn.Scale = new(1, 40 / strewn.Height);
         await shaker.Season(strewn, grains);
         Alongside(shaker.Leave());

@@ -28,7 +28,7 @@ sealed class Picking : Panel
         Game.Guest.Sleep();
         Alongside(Game.Guest.Enter());
         await Enter([.. Plants.Select(static plant => plant.Basket)]);
-        await Each(Plants, AnyOf, async plant =>
+        await Each(Plants, static left => Any([.. left.Select(static plant => OneOf([plant]).DroppedOn(plant.Basket))]).Saying(Voices.PullIt), async plant =>
         {
             plant.ComeOut();
             await plant.GoIn();
@@ -36,9 +36,6 @@ sealed class Picking : Panel
         });
         await Next();
     }
-
-    static Invitation<Plant> AnyOf(IReadOnlyCollection<Plant> plants) =>
-        Any([.. plants.Select(static plant => OneOf([plant]).DroppedOn(plant.Basket))]).Saying(Voices.PullIt);
 
     // No, not here: a basket that waits for something else shakes itself.
     protected override void Advance(float seconds)

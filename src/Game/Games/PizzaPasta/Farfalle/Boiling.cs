@@ -1,9 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
 /// <summary>Into the boiling water with them. Then the child takes the whole pot, and out they rush.</summary>
-sealed class Boiling : Panel
+sealed class Boiling : Panel<FarfalleGame>
 {
-    readonly FarfalleGame game;
     readonly Stove Stove;
     readonly Pot Pot;
     readonly Portion Water;
@@ -11,7 +10,6 @@ sealed class Boiling : Panel
 
     public Boiling(FarfalleGame game) : base(game)
     {
-        this.game = game;
         Stove = new(this, -420, -225);
         Pot = new(Stove);
         Water = new(this, Ingredient.Water, Pot, 40, -300);
@@ -34,7 +32,7 @@ sealed class Boiling : Panel
         await Pot.DroppedOn(Dish).Saying(Voices.OnThePlate);
         Pot.PutOn(this);
         Alongside(Pasta.FadeTo(0, 1));
-        await Pot.TipOnto(game.Pasta, Mains.PastaBow);
+        await Pot.TipOnto(Game.Pasta, Mains.PastaBow);
         Alongside(Leave(Pot, Stove));
         await Dish.Done();
         Alongside(Dish.SlideTo(x: 0));

@@ -1,9 +1,8 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
 /// <summary>Oil, chili, herbs, garlic and tomato; the pasta, cheese over all of it, and a long stir.</summary>
-sealed class Saucing : Panel
+sealed class Saucing : Panel<FarfalleGame>
 {
-    readonly FarfalleGame game;
     readonly Stove Stove;
     readonly FryingPan Pan;
     readonly Portion Oil;
@@ -15,7 +14,6 @@ sealed class Saucing : Panel
 
     public Saucing(FarfalleGame game) : base(game)
     {
-        this.game = game;
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
         Pan = new(Stove);
         Oil = Stand(Ingredient.Oil, 95, 150);
@@ -45,8 +43,8 @@ sealed class Saucing : Panel
         Pan.IsHot = true;
         await Portion.GoIn(Sauce);
         await Fetch(500, -320, scale: 0.85f);
-        await game.Pasta.DroppedOn(Pan).Saying(Voices.Pasta);
-        await game.Pasta.JumpOnto(Pan.Bottom, 0, 20, scale: 0.75f, height: 200);
+        await Game.Pasta.DroppedOn(Pan).Saying(Voices.Pasta);
+        await Game.Pasta.JumpOnto(Pan.Bottom, 0, 20, scale: 0.75f, height: 200);
         (Red.Opacity, Red.Scale) = (1, new(0.7f));   // a little of it looks out on top
         Alongside(Dish.Leave());
         await Enter(Cheese, Grater);
@@ -54,8 +52,8 @@ sealed class Saucing : Panel
         await Stirring.Run(2, Voices.StirIt);
         await Stove.TurnedOff();
         Alongside(Stove.Leave());
-        game.Pasta.PutOn(Dish, 0, 88);
-        (game.Pasta.Scale, game.Pasta.Turn, game.Pasta.Opacity) = (Vector2.One, 0, 1);
+        Game.Pasta.PutOn(Dish, 0, 88);
+        (Game.Pasta.Scale, Game.Pasta.Turn, Game.Pasta.Opacity) = (Vector2.One, 0, 1);
         Serve(0, -300);
         Dish.IsVisible = false;
         await Dish.Enter();

@@ -1,13 +1,12 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
 /// <summary>Five vegetables and some water become a sauce. The lid rattles, and whoever takes it off lets out what waits below it.</summary>
-sealed class Blending : Panel
+sealed class Blending : Panel<PastaGame>
 {
     static readonly Spray fountain = new(Interface.WaterDrop.Recoloured(Palette.Sky, Palette.Red), Vegetables.CherryTomato, Vegetables.Basil)
     {
         Width = (50, 60), Life = (0.9f, 1.3f), Speed = (700, 1050), Spread = 40, Gravity = 1900, Area = new(60, 5),
     };
-    readonly PastaGame game;
     readonly Blender Blender;
     readonly Portion[] Portions;
     readonly Vessel Bowl;
@@ -17,7 +16,6 @@ sealed class Blending : Panel
 
     public Blending(PastaGame game) : base(game)
     {
-        this.game = game;
         Blender = new(this, -260, -65) { Meanwhile = HoldDown };
         Portions =
         [
@@ -38,7 +36,7 @@ sealed class Blending : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -690);
-        Alongside(game.Tower.Tempt());
+        Alongside(Game.Tower.Tempt());
         await Blender.Enter();
         await Enter(Portions);
         await Portion.GoIn(Portions);
@@ -65,7 +63,7 @@ sealed class Blending : Panel
     /// <summary>It shakes the whole pantry, and the lid rattles so nicely that the cat has to hold it down.</summary>
     async Task HoldDown()
     {
-        Alongside(game.Tower.Shake(7, 2.2f));
+        Alongside(Game.Tower.Shake(7, 2.2f));
         await Game.Guest.Left.Poke(Blender.Lid.ToScene(Blender.Lid.Extent.X, 0));
         await Until(() => !Blender.IsOn);
         Alongside(Game.Guest.Left.DrawBack());

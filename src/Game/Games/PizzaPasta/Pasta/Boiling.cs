@@ -1,10 +1,9 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
 /// <summary>Water down the slide, and all the pasta after it, into the tub. Who shoots over its edge meets the cat, who hates water.</summary>
-sealed class Boiling : Panel
+sealed class Boiling : Panel<PastaGame>
 {
     static readonly Ware tub = new(Pictures.TubBack, Pictures.TubFront, Pictures.TubWater) { Surface = (0, 0.072f, 0.71f) };
-    readonly PastaGame game;
     readonly Slide Slide;
     readonly Stove Stove;
     readonly Pot Tub;
@@ -17,7 +16,6 @@ sealed class Boiling : Panel
 
     public Boiling(PastaGame game) : base(game)
     {
-        this.game = game;
         Slide = new(this, -300, 125);
         Stove = new(this, 135, -290, PastaGame.Hearth) { Scale = new(0.8f), Meanwhile = Leap };
         Stove.Measure(40, 100);
@@ -36,7 +34,7 @@ sealed class Boiling : Panel
     {
         Stand(pipkin: -810, guest: 690);
         await Enter(Slide, Stove, Jug);
-        Alongside(Slide.Seat(game.Shape.Piece, Cranking.Count));
+        Alongside(Slide.Seat(Game.Shape.Piece, Cranking.Count));
         await Stove.TurnedOn();
         Stove.StaysInReach();
         await Slide.Watered(Jug, Tub);
@@ -113,7 +111,7 @@ sealed class Boiling : Panel
 
     async Task LeapToCat()
     {
-        var piece = new Image(this, game.Shape.Piece, width: 110, order: 9) { Position = ToLocal(Tub.ToScene(Tub.Middle)) };
+        var piece = new Image(this, Game.Shape.Piece, width: 110, order: 9) { Position = ToLocal(Tub.ToScene(Tub.Middle)) };
         Game.Play(Effects.Splash);
         Game.Guest.OpenMouth(0.9f);
         Alongside(piece.TurnTo(-400, 0.8f));

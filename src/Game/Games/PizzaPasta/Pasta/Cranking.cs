@@ -4,12 +4,11 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// One shape after the other looks out of the machine, until the child takes one. At every turn of the crank one piece pops out, plop. Whoever takes
 /// another shape meanwhile changes them all.
 /// </summary>
-sealed class Cranking : Panel
+sealed class Cranking : Panel<PastaGame>
 {
     internal const int Count = 8;
     const float Showing = 0.7f;
     static readonly TrayLook mobile = new(Pictures.Mobile, 780, new(-130, 388), new(-130, 900), 124, [new(-270, -62), new(-90, -42), new(90, -62), new(270, -42)]);
-    readonly PastaGame game;
     readonly DoughMachine Machine;
     readonly Item Lump;
     readonly Tray Shapes;
@@ -22,7 +21,6 @@ sealed class Cranking : Panel
 
     public Cranking(PastaGame game) : base(game)
     {
-        this.game = game;
         Machine = new(this, -290, -160);
         Lump = new(this, Mains.DoughBall, -170, -215, 560);
         Shapes = new(this, [.. Shape.All.Select(static shape => shape.Piece)], mobile) { Key = PastaGame.ShapeKey };
@@ -37,7 +35,7 @@ sealed class Cranking : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -790);
-        Alongside(game.Tower.Tempt());
+        Alongside(Game.Tower.Tempt());
         Alongside(Lump.JumpTo(new(330, -310), 200, 0.5f));
         await Machine.Enter();
         await Lump.DroppedOn(Machine).Saying(Voices.Dough);
@@ -93,14 +91,14 @@ sealed class Cranking : Panel
         Game.Play(Effects.Pop);
         foreach (var piece in (Image[])[.. Pieces, .. Places, Mouth])
         {
-            piece.Picture = game.Shape.Piece;
+            piece.Picture = Game.Shape.Piece;
             Alongside(piece.Squash(0.3f));
         }
     }
 
     async Task Plop(int number)
     {
-        var piece = new Image(Bowl.Inside, game.Shape.Piece, width: 120, order: number) { Position = Bowl.Inside.ToLocal(Mouth.Place), Scale = new(0.8f) };
+        var piece = new Image(Bowl.Inside, Game.Shape.Piece, width: 120, order: number) { Position = Bowl.Inside.ToLocal(Mouth.Place), Scale = new(0.8f) };
         Pieces.Add(piece);
         Bar.Part = (number + 1f) / Count;
         Game.Play(Effects.Pop);

@@ -4,24 +4,22 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// The cat tastes the pasta: not bad at all, for something without tuna. Two forkfuls, each as large as what is missing from the heap, and then all
 /// the rest. One piece of each gets away, and suits whoever it lands on.
 /// </summary>
-sealed class Eating : Panel
+sealed class Eating : Panel<PastaGame>
 {
     static readonly Vector2 ear = new(-146, 74), collar = new(0, -176), hat = new(0, 196);
     const float Forkful = 0.15f, Foot = -90;          // of the heap
-    readonly PastaGame game;
     readonly Image[] Forkfuls;
     int taken;
 
     public Eating(PastaGame game) : base(game)
     {
-        this.game = game;
         Forkfuls = [.. new[] { -150, 150 }.Select(x => new Image(Dish, game.Shape.Forkful, x, 36, 190, order: 3) { IsVisible = false })];
     }
 
     protected override async Task Steps()
     {
-        var (meal, cat) = (game.Meal, Game.Guest);
-        foreach (var forkful in Forkfuls) (forkful.Picture, forkful.IsVisible) = (game.Shape.Forkful, true);
+        var (meal, cat) = (Game.Meal, Game.Guest);
+        foreach (var forkful in Forkfuls) (forkful.Picture, forkful.IsVisible) = (Game.Shape.Forkful, true);
         Serve(-300, -300);
         Alongside(Game.Pipkin.ScaleTo(1));
         Alongside(Game.Pipkin.MoveTo(-480, 150));
@@ -54,7 +52,7 @@ sealed class Eating : Panel
 
     async Task Lose(Character wearer, Vector2 place)
     {
-        var piece = new Image(wearer, game.Shape.Piece, width: 92, order: 3) { Position = wearer.ToLocal(Game.Guest.Mouth), LetsPressesThrough = true };
+        var piece = new Image(wearer, Game.Shape.Piece, width: 92, order: 3) { Position = wearer.ToLocal(Game.Guest.Mouth), LetsPressesThrough = true };
         Alongside(piece.TurnTo(360, 0.5f));
         await piece.JumpTo(place, 130, 0.5f);
         Game.Play(Effects.Boing);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
 /// <summary>All that belongs into the pan stands on a shelf or in bowls. Where the child leaves a gap, the cat pushes up the rest.</summary>
-sealed class Frying : Panel
+sealed class Frying : Panel<PastaGame>
 {
     static readonly Picture[] plates = [Vessels.PlateBlue, Vessels.PlateYellow, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateDots];
     static readonly Ingredient sauce = new(Pantry.TomatoPasteBowl, 300, Voices.Sauce, Liquid.Thick(Palette.Red))
@@ -11,7 +11,6 @@ sealed class Frying : Panel
     static readonly TrayLook board = new(Pictures.Shelf, 940, new(60, 330), new(60, 700), 122,
         [.. Enumerable.Range(0, plates.Length).Select(static i => new Vector2(146 * (i - 2.5f), 82))]);
     static readonly Ware fish = new(Pictures.FishPanBack, Pictures.FishPanFront) { Surface = (-0.128f, 0.03f, 0.48f) };
-    readonly PastaGame game;
     readonly Stove Stove;
     readonly FryingPan Pan;
     readonly Image Shelf;
@@ -22,7 +21,6 @@ sealed class Frying : Panel
 
     public Frying(PastaGame game) : base(game)
     {
-        this.game = game;
         Stove = new(this, -420, -215, PastaGame.Hearth);
         Stove.Measure(40, 100);
         Pan = new(Stove, x: 92, ware: fish);
@@ -50,7 +48,7 @@ sealed class Frying : Panel
 
     protected override async Task Steps()
     {
-        var (piece, heap) = (game.Shape.Piece, game.Shape.Heap);
+        var (piece, heap) = (Game.Shape.Piece, Game.Shape.Heap);
         Stand(pipkin: -770, guest: 690);
         Colander.Holds(heap, 0.95f).Stand();
         Alongside(Enter(Vegetables));
@@ -64,7 +62,7 @@ sealed class Frying : Panel
         await Colander.DroppedOn(Pan).Saying(Voices.Pasta);
         await Colander.TipOnto(Pan.Holds(heap, 0.9f), piece);
         Alongside(Colander.Leave());
-        var mixing = new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(game.Shape.Served, 1.1f)) { Bar = new(-420, 300) };
+        var mixing = new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Game.Shape.Served, 1.1f)) { Bar = new(-420, 300) };
         await mixing.Run(2, Voices.StirIt);
         await knob.DisposeAsync();
         Alongside(Stove.TurnOff());
@@ -72,8 +70,8 @@ sealed class Frying : Panel
         {
             await Pan.DroppedOn(Dish).Saying(Voices.OnThePlate);
             Pan.PutOn(this);
-            game.Meal.Picture = game.Shape.Served;
-            await Pan.TipOnto(game.Meal, piece);
+            Game.Meal.Picture = Game.Shape.Served;
+            await Pan.TipOnto(Game.Meal, piece);
             Alongside(Leave(Pan, Stove));
             await Dish.Done();
             Alongside(Dish.SlideTo(x: 0));

@@ -1,10 +1,9 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
 /// <summary>No bowl: a hill of flour to dig in, and a mixer that pushes the dough about. The cat isn't interested, until her nose is white.</summary>
-sealed class Kneading : Panel
+sealed class Kneading : Panel<PastaGame>
 {
     static readonly Ware hill = new(Pictures.FlourHill, Pictures.FlourHill), hollow = new(Pictures.FlourHollowBack, Pictures.FlourHollowFront) { Surface = (0, 0.033f, 0.49f) };
-    readonly PastaGame game;
     readonly Item Board;
     readonly Vessel Hill;
     readonly Food Flour;
@@ -14,7 +13,6 @@ sealed class Kneading : Panel
 
     public Kneading(PastaGame game) : base(game)
     {
-        this.game = game;
         Board = new(this, Vessels.CuttingBoard, -170, -262, 880) { IsLoose = false };
         Hill = new(this, hollow, -170, -205, 720, order: 2);
         Flour = new(this, Pantry.FlourBagClosed, 560, -235, 280, order: 3);
@@ -38,7 +36,7 @@ sealed class Kneading : Panel
         Alongside(Enter(Salt, Egg, Water));
         await Burst();
         await FillHole();
-        await Dough.Mixed(Hill, Board, each: () => Alongside(game.Tower.Wobble(3)));
+        await Dough.Mixed(Hill, Board, each: () => Alongside(Game.Tower.Wobble(3)));
         Cheer(Dough);
         await Board.Leave();
         await Board.Done();
@@ -56,7 +54,7 @@ sealed class Kneading : Panel
     async Task ComeIn()
     {
         await Game.Guest.Enter();
-        await game.Tower.Tempt();
+        await Game.Tower.Tempt();
     }
 
     /// <summary>The bag lands upside down: where it was, there is a hill, and everybody is white.</summary>
@@ -76,7 +74,7 @@ sealed class Kneading : Panel
     void Puff(int clouds)
     {
         Game.Play(Effects.FlourPuff);
-        game.Dust(Hill.Place, clouds);
+        Game.Dust(Hill.Place, clouds);
         Alongside(Hill.Squash(0.2f));
         Game.Guest.ShakeHead();
         if (!Nose.IsVisible) Alongside(Nose.PopUp());
@@ -111,9 +109,9 @@ sealed class Kneading : Panel
         Game.Play(Effects.Sneeze);
         Game.Guest.OpenMouth(0.5f);
         Alongside(Game.Guest.Squash(0.15f));
-        game.Dust(Game.Guest.Mouth, 8);
+        Game.Dust(Game.Guest.Mouth, 8);
         await After(0.2f);
-        game.Dust(Game.Pipkin.Mouth, 8);
+        Game.Dust(Game.Pipkin.Mouth, 8);
         Game.Pipkin.ShakeHead();
         await PipkinsNose.PopUp();
     }

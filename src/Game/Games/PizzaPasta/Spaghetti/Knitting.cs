@@ -1,14 +1,13 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
 /// <summary>Five skewers into the spaghetti: the cat knits with them. Then sauce, fruit and leaves.</summary>
-sealed class Knitting : Panel
+sealed class Knitting : Panel<SpaghettiGame>
 {
     const int Needles = 5;
     static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.GreenSauceBottle, Palette.Leaf), new(Pantry.MayonnaiseBottle, Palette.White)];
     static readonly TabsLook wool = new(new Collage("wool", Pictures.WoolBall, Pictures.WoolMiddle), 145, new(868, 0), new(1100, 0), [new(0, 405), new(0, 250), new(0, 95)],
         static count => new(Pictures.Knitting, 720, new(-20, 420), new(-20, 900), 140, TrayLook.Row(count, 210, y: -10)) { Noise = Effects.Castanet });
 
-    readonly SpaghettiGame game;
     readonly Item Plate;
     readonly List<Item> Skewers = [];
     readonly Layer Sauce;
@@ -16,7 +15,6 @@ sealed class Knitting : Panel
 
     public Knitting(SpaghettiGame game) : base(game)
     {
-        this.game = game;
         Plate = new(this, Vessels.PlateWhite, 600, -330, 520);
         for (var i = 0; i < Needles; i++)
             Skewers.Add(new(Plate, Pictures.KnittingSkewer, 10 * i - 20, 75 - 24 * i, 50, order: 3 + i) { Lies = 84 + 3 * i });
@@ -44,8 +42,8 @@ sealed class Knitting : Panel
             skewer.Order = 1;
             Alongside(skewer.TurnTo(-0.14f * place.X, 0.3f));
             await skewer.MoveTo(place, 0.3f);
-            Alongside(game.Noodles.Squash(0.12f));
-            await game.Scarf.Grow(++needles);
+            Alongside(Game.Noodles.Squash(0.12f));
+            await Game.Scarf.Grow(++needles);
         });
         await Plate.Leave();
         Stand(pipkin: -600, guest: 560);

@@ -14,7 +14,12 @@ public partial class Thing
     /// <summary>Moves so that its middle comes to lie at this place of the scene.</summary>
     public Motion MoveToPlace(Vector2 place, float seconds = 0.5f, float delay = 0, Func<float, float>? ease = null) =>
         MoveTo(Parent!.ToLocal(place), seconds, delay, ease);
-    public Motion JumpTo(Vector2 to, float height = 150, float seconds = 0.5f, float delay = 0) => new Jump(this, to, height, seconds, delay);
+    /// <param name="turn">How it is turned when it lands, if it turns on its way.</param>
+    public Motion JumpTo(Vector2 to, float height = 150, float seconds = 0.5f, float delay = 0, float? turn = null)
+    {
+        if (turn is { } degrees) TurnTo(degrees, seconds, delay);
+        return new Jump(this, to, height, seconds, delay);
+    }
     public Motion MoveAlong(Vector2[] points, float seconds = 1, float delay = 0, Func<float, float>? ease = null) =>
         new Walk(this, points, seconds, delay, ease);
     /// <summary>Comes its own way.</summary>

@@ -29,8 +29,7 @@ public sealed class KebabTable : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 410);
-        Game.Guest.Position = new(750, 150);
+        Stand(pipkin: 410, guest: 750);
         Alongside(Game.Guest.Enter());
         await Enter(Stove, Oil);
         await Stove.HeatsUp(Oil);

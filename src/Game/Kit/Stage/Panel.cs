@@ -69,11 +69,18 @@ public abstract class Panel : Thing
         await Dish.Enter();
     }
 
-    /// <summary>Where the friends stand behind this table. They go there while all else comes.</summary>
+    /// <summary>Where the friends stand behind this table. They go there while all else comes, and who isn't there yet enters there.</summary>
     protected void Stand(float? pipkin = null, float? guest = null)
     {
-        if (pipkin is { } left) Alongside(Game.Pipkin.SlideTo(x: left));
-        if (guest is { } right) Alongside(Game.Guest.SlideTo(x: right));
+        Go(Game.Pipkin, pipkin);
+        Go(Game.Guest, guest);
+
+        static void Go(Character friend, float? x)
+        {
+            if (x is not { } place) return;
+            if (friend.IsVisible) Alongside(friend.SlideTo(place));
+            else friend.Position = friend.Position with { X = place };
+        }
     }
 
     /// <summary>A part of the step is done: stars where it happened, and Pipkin is glad.</summary>

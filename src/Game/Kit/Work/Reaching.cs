@@ -26,10 +26,11 @@ public static class Reaching
 
         /// <summary>Jumps onto something, where it stays: out of a machine onto the dish, say.</summary>
         /// <param name="flat">How flat it lies there.</param>
-        public async Task JumpOnto(Thing on, float x, float y, float scale = 1, float height = 120, float flat = 1)
+        /// <param name="turn">How it is turned there.</param>
+        public async Task JumpOnto(Thing on, float x, float y, float scale = 1, float height = 120, float flat = 1, float turn = 0)
         {
             thing.PutOn(on);
-            Alongside(thing.TurnTo(0, 0.3f));
+            Alongside(thing.TurnTo(turn, 0.3f));
             Alongside(thing.ScaleTo(new Vector2(scale, scale * flat), 0.4f));
             await thing.JumpTo(new(x, y), height, 0.45f);
             thing.Scene.Speaker.Play(Effects.DropSoft);

@@ -28,8 +28,7 @@ sealed class Dressing : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -430);
-        Game.Guest.Position = new(430, 150);
+        Stand(pipkin: -430, guest: 430);
         Alongside(Game.Guest.Enter());
         await Bowl.Enter();
         await Portion.OneByOne([Oil, Butter, Sauce], Throw);

@@ -76,8 +76,7 @@ sealed class Teasing : Panel
         await Leap(portion.Place);
         var side = MathF.Sign(portion.Place.X - Bowl.Place.X);
         portion.Home = (this, portion.Position);
-        Alongside(portion.TurnTo(360 * side, 0.45f));
-        await portion.JumpTo(Bowl.Position + new Vector2(130 * side, 330), 160, 0.45f);
+        await portion.JumpTo(Bowl.Position + new Vector2(130 * side, 330), 160, 0.45f, turn: 360 * side);
         portion.Turn = 0;
         await portion.Give();
     }
@@ -120,10 +119,7 @@ sealed class Teasing : Panel
     async Task Catch()
     {
         (isHunting, Game.Guest.Turn) = (false, 0);
-        Feather.PutOn(Game.Guest);
-        Alongside(Feather.ScaleTo(0.75f, 0.4f));
-        Alongside(Feather.TurnTo(75, 0.4f));
-        await Feather.JumpTo(new(-20, -178), 160, 0.4f);
+        await Feather.JumpOnto(Game.Guest, -20, -178, scale: 0.75f, turn: 75);
         Game.Guest.Cheer(3);
     }
 

@@ -66,13 +66,7 @@ sealed class Boiling : Panel
         Alongside(noodles.ScaleTo(new Vector2(0.55f, 1.3f), 0.5f));
         await Chopsticks.Reach(Pot.ToScene(60, 330), tip, turn: 0, seconds: 0.5f);
         await Chopsticks.Reach(Dish.ToScene(0, 260), tip, turn: 0, seconds: 0.6f);
-        noodles.PutOn(Dish);
-        noodles.Order = 3;
-        Alongside(noodles.ScaleTo(1, 0.3f));
-        Alongside(noodles.TurnTo(0, 0.2f));
-        await noodles.MoveTo(0, 96, 0.3f, ease: Ease.In);
-        Game.Play(Effects.ButterPlop);
-        Alongside(noodles.Squash(0.2f));
+        await noodles.JumpOnto(Dish, 0, 96, height: 0);
         Alongside(Chopsticks.Leave());
         Alongside(LongNoodle.Slurp(Game.Guest, noodles));
     }

@@ -22,8 +22,8 @@ sealed class Kneading : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -660);
-        Alongside(ComeIn());
+        Stand(pipkin: -660, guest: 660);
+        Alongside(Game.Guest.Enter());
         foreach (var lantern in Lanterns)
         {
             Alongside(lantern.ComeDown());
@@ -36,12 +36,6 @@ sealed class Kneading : Panel
         Alongside(Mixing.Tool.Leave());
         Cheer(Bowl);
         await Next();
-    }
-
-    async Task ComeIn()
-    {
-        await Game.Guest.Enter();
-        await Game.Guest.SlideTo(x: 660);
     }
 
     /// <summary>The further it has come, the more of it flies into the night.</summary>

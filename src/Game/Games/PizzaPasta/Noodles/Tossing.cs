@@ -205,8 +205,7 @@ sealed class Tossing : Panel
     {
         var (random, wok) = (Game.Loop.Random, ToLocal(Wok.Bottom.Place));
         var piece = new Image(this, picture, wok.X, wok.Y, 70, order: 9);
-        Alongside(piece.TurnTo(random.Next(-500, 500), 1));
-        await piece.JumpTo(wok + new Vector2(random.Next(-110, 110), 0), random.Next(330, 520), 0.9f);
+        await piece.JumpTo(wok + new Vector2(random.Next(-110, 110), 0), random.Next(330, 520), 0.9f, turn: random.Next(-500, 500));
         piece.Remove();
     }
 
@@ -220,6 +219,5 @@ sealed class Tossing : Panel
         var smoke = new Particles(this, Sprays.Cloud(Interface.SteamPuff)) { Position = ToLocal(Wok.Bottom.Place) };
         smoke.Burst(14);
         await noodles.JumpOnto(Dish, 0, 108, scale: 1.2f, height: 420);
-        Game.Play(Effects.ButterPlop);
     }
 }

@@ -88,8 +88,7 @@ sealed class Blending : Panel<PastaGame>
     {
         var chin = Beard.Position;
         (Beard.Position, Beard.IsVisible) = (Game.Pipkin.ToLocal(Blender.Lid.Place), true);
-        Alongside(Beard.TurnTo(540, 0.9f));
-        await Beard.JumpTo(chin, 300, 0.9f);
+        await Beard.JumpTo(chin, 300, 0.9f, turn: 540);
         Game.Play(Effects.Boing);
         Game.Pipkin.OpenMouth(0.8f);
         await Beard.Squash(0.3f);

@@ -63,12 +63,10 @@ sealed class Boiling : Panel<PastaGame>
         Pasta.Add(rider);
         var number = Pasta.Count;
         if (number % 3 == 1) await Soak(rider);
-        rider.PutOn(Tub.Bottom);
         rider.Order = number;
-        await rider.JumpTo(new(120 * (number % 4 - 1.5f), 26 - 40 * (number / 4)), 150, 0.4f);
+        await rider.JumpOnto(Tub.Bottom, 120 * (number % 4 - 1.5f), 26 - 40 * (number / 4), height: 150);
         Splash(rider);
         Alongside(Tub.Squash(0.04f));
-        await rider.Squash(0.3f);
     }
 
     /// <summary>Right into her face. She shakes it off.</summary>
@@ -76,9 +74,8 @@ sealed class Boiling : Panel<PastaGame>
     {
         var cat = Game.Guest;
         cat.OpenMouth(0.5f);
-        rider.PutOn(cat);
         rider.Order = 3;
-        await rider.JumpTo(new(0, -20), 240, 0.5f);
+        await rider.JumpOnto(cat, 0, -20, height: 240);
         Splash(rider);
         Alongside(Drip());
         cat.ShakeHead();
@@ -114,8 +111,7 @@ sealed class Boiling : Panel<PastaGame>
         var piece = new Image(this, Game.Shape.Piece, width: 110, order: 9) { Position = ToLocal(Tub.ToScene(Tub.Middle)) };
         Game.Play(Effects.Splash);
         Game.Guest.OpenMouth(0.9f);
-        Alongside(piece.TurnTo(-400, 0.8f));
-        await piece.JumpTo(ToLocal(Game.Guest.Mouth), 170, 0.8f);
+        await piece.JumpTo(ToLocal(Game.Guest.Mouth), 170, 0.8f, turn: -400);
         piece.Remove();
         Game.Play(Effects.Gulp);
     }
@@ -145,8 +141,7 @@ sealed class Boiling : Panel<PastaGame>
         Game.Play(Effects.ToasterPop);
         Cork.PutOn(this);
         Cork.IsOnTop = true;
-        Alongside(Cork.TurnTo(700, 0.7f));
-        await Cork.JumpTo(ToLocal(Game.Guest.ToScene(0, 190)), 150, 0.6f);
+        await Cork.JumpTo(ToLocal(Game.Guest.ToScene(0, 190)), 150, 0.6f, turn: 700);
         Game.Play(Effects.Boing);
         Alongside(Game.Guest.Duck());
         Cork.Remove();

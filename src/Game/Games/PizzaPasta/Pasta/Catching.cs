@@ -37,9 +37,8 @@ sealed class Catching : Panel
     /// <summary>Whoever takes her hat must know that cats have long arms.</summary>
     async Task FetchBack(Vegetable worn)
     {
-        worn.PutOn(Basket.Inside);
         worn.Order = 20;
-        await worn.JumpTo(new(60, 110), 120, 0.35f);
+        await worn.JumpOnto(Basket.Inside, 60, 110);
         var arm = Game.Guest.ArmTowards(worn.Place);
         await arm.Poke(worn.Place);
         Alongside(arm.DrawBack());
@@ -75,12 +74,8 @@ sealed class Catching : Panel
     {
         Loose.Remove(vegetable);
         var number = Tower.Caught.Count(other => other.Parent == Basket.Inside);
-        vegetable.PutOn(Basket.Inside);
         vegetable.Order = 10 - number;
-        Alongside(vegetable.TurnTo(20 - 10 * number, 0.4f));
-        Alongside(vegetable.ScaleTo(1, 0.4f));
-        await vegetable.JumpTo(new(-140 + 70 * number, 60 + 40 * (number % 2)), 220, 0.4f);
-        Game.Play(Effects.DropSoft);
+        await vegetable.JumpOnto(Basket.Inside, -140 + 70 * number, 60 + 40 * (number % 2), height: 220, turn: 20 - 10 * number);
         Game.Celebration.Burst(vegetable.Place, 8);
         await Basket.Squash(0.06f);
     }

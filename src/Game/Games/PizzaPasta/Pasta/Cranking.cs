@@ -104,8 +104,7 @@ sealed class Cranking : Panel<PastaGame>
         Game.Play(Effects.Pop);
         Alongside(Mouth.Squash(0.4f));
         Alongside(piece.ScaleTo(1, 0.3f, ease: Ease.Back));
-        Alongside(piece.TurnTo(380, 0.5f));
-        await piece.JumpTo(Bowl.Middle + new Vector2(84 * (number % 4 - 1.5f), 34 - 46 * (number / 4)), 260, 0.5f);
+        await piece.JumpTo(Bowl.Middle + new Vector2(84 * (number % 4 - 1.5f), 34 - 46 * (number / 4)), 260, 0.5f, turn: 380);
         Game.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.08f * number);
         Alongside(Bowl.Squash(0.05f));
         Places[number].Opacity = 1;

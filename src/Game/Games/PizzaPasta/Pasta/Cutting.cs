@@ -66,8 +66,7 @@ sealed class Cutting : Panel
         {
             Position = cat.ToLocal(from), LetsPressesThrough = true, IsOnTop = true,
         };
-        Alongside(ring.TurnTo(-400, 0.8f));
-        await ring.JumpTo(eye, 200, 0.8f);
+        await ring.JumpTo(eye, 200, 0.8f, turn: -400);
         ring.IsOnTop = false;
         Game.Play(Effects.Boing);
         cat.Cheer();

@@ -53,8 +53,7 @@ sealed class Eating : Panel<PastaGame>
     async Task Lose(Character wearer, Vector2 place)
     {
         var piece = new Image(wearer, Game.Shape.Piece, width: 92, order: 3) { Position = wearer.ToLocal(Game.Guest.Mouth), LetsPressesThrough = true };
-        Alongside(piece.TurnTo(360, 0.5f));
-        await piece.JumpTo(place, 130, 0.5f);
+        await piece.JumpTo(place, 130, 0.5f, turn: 360);
         Game.Play(Effects.Boing);
         await piece.Squash(0.3f);
     }

@@ -92,8 +92,7 @@ sealed class Frying : Panel<PastaGame>
     {
         if (OnShelf.Remove(thing)) Alongside(PushUp(thing));
         Game.Play(Effects.WhooshOut);
-        Alongside(thing.TurnTo(-170, 0.4f));
-        await thing.JumpTo(thing.Parent!.ToLocal(Pan.ToScene(Pan.Middle + new Vector2(0, 170))), 60, 0.4f);
+        await thing.JumpTo(thing.Parent!.ToLocal(Pan.ToScene(Pan.Middle + new Vector2(0, 170))), 60, 0.4f, turn: -170);
         await thing.Spill(bounce: 600);              // over the cat
     }
 

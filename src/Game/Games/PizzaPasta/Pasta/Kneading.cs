@@ -19,7 +19,6 @@ sealed class Kneading : Panel<PastaGame>
         Salt = Portion.Standing(this, Ingredient.Salt, Hill, 410, -330, order: 3);
         Water = Portion.Standing(this, Ingredient.LittleWater, Hill, 740, -450, 230, order: 3);
         Egg = Portion.Standing(this, Ingredient.Egg, Hill, 560, -430, order: 3);
-        Salt.Stays = Water.Stays = true;
         Dough = new(this, -170, -215);
         Nose = new(game.Guest, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true };
         PipkinsNose = new(game.Pipkin, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true };
@@ -60,8 +59,7 @@ sealed class Kneading : Panel<PastaGame>
     /// <summary>The bag lands upside down: where it was, there is a hill, and everybody is white.</summary>
     async Task Burst()
     {
-        Alongside(Flour.TurnTo(180, 0.35f));
-        await Flour.JumpTo(Hill.Position + new Vector2(0, 40), 260, 0.35f);
+        await Flour.JumpTo(Hill.Position + new Vector2(0, 40), 260, 0.35f, turn: 180);
         Flour.IsVisible = false;
         var (top, size) = (Hill.Position, Hill.Scale);
         (Hill.Ware, Hill.IsVisible, Hill.Scale, Hill.Position) = (hill, true, new(0.5f, 0.2f), top - new Vector2(0, 0.7f * Hill.Extent.Y));
@@ -100,7 +98,6 @@ sealed class Kneading : Panel<PastaGame>
         else await portion.Give();
         if (portion == Salt) await Sneeze();
         if (portion == Water) Alongside(Game.Guest.Duck());
-        Alongside(PutAway(portion));
     }
 
     /// <summary>Flour and salt are too much for her nose. Pipkin stands just where it goes.</summary>
@@ -116,19 +113,11 @@ sealed class Kneading : Panel<PastaGame>
         await PipkinsNose.PopUp();
     }
 
-    /// <summary>What is empty goes home first: straight from the hill, its way out would lead through the cat's face.</summary>
-    static async Task PutAway(Portion portion)
-    {
-        await Until(() => !portion.IsOnTop);
-        await portion.Leave();
-    }
-
     /// <summary>It stands in the flour like in an egg cup. Knock, knock: it opens by itself.</summary>
     async Task Crack()
     {
-        Egg.PutOn(Hill.Inside);
         Egg.Order = 900;
-        await Egg.JumpTo(Hill.Middle + new Vector2(0, 0.3f * Egg.Height), 320, 0.45f);
+        await Egg.JumpOnto(Hill.Inside, Hill.Middle.X, Hill.Middle.Y + 0.3f * Egg.Height, height: 320);
         Egg.Picture = Pantry.EggWhiteCrack;
         for (var knock = 0; knock < 2; knock++)
         {

@@ -5,7 +5,6 @@ sealed class Tower : Thing
 {
     const float Pause = 3.5f;
     const int Knocks = 9;
-    static readonly Vector2 atHerPaws = new(112, -206);
     readonly PastaGame game;
     readonly Character cat;
     readonly Image tin, treat;
@@ -68,9 +67,7 @@ sealed class Tower : Thing
     /// <summary>It stands in the middle of the table, as large as can be.</summary>
     public async Task StandIn(Panel table)
     {
-        PutOn(table);
-        Alongside(ScaleTo(1.5f, 0.6f));
-        await JumpTo(new(0, -350), 150, 0.6f);
+        await this.JumpOnto(table, 0, -350, scale: 1.5f);
         game.Play(Effects.DropPlate);
         await Wobble(4);
     }
@@ -81,11 +78,8 @@ sealed class Tower : Thing
         var beacon = new Beacon(tin);
         await Any(tin.DroppedOn(cat), tin.PulledOut()).Saying(Voices.PullIt);
         beacon.Remove();
-        tin.PutOn(cat);
         tin.Order = 4;
-        Alongside(tin.TurnTo(0));
-        Alongside(tin.ScaleTo(0.8f));
-        Alongside(tin.MoveTo(atHerPaws, 0.4f, ease: Ease.Back));
+        Alongside(tin.JumpOnto(cat, 112, -206, scale: 0.8f, height: 0));
         cat.Cheer();
         await After(0.5f);
         game.Play(Effects.Whee);

@@ -16,11 +16,8 @@ sealed class Vegetable : Image
     /// <summary>It lands on the cat, and stays there.</summary>
     public async Task Dress()
     {
-        PutOn(cat);
         (IsVisible, Order) = (true, worn.Order);
-        Alongside(TurnTo(worn.Turn, 0.6f));
-        Alongside(ScaleTo(worn.Width / Wide, 0.6f));
-        await JumpTo(new(worn.X, worn.Y), 150, 0.6f);
+        await this.JumpOnto(cat, worn.X, worn.Y, worn.Width / Wide, turn: worn.Turn);
         Scene.Speaker.Play(Effects.Boing);
         Alongside(cat.Squash());
         cat.OpenMouth(0.5f);

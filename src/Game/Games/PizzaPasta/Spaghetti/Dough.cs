@@ -21,8 +21,8 @@ sealed class Dough : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -610);
-        Alongside(ComeIn());
+        Stand(pipkin: -610, guest: 700);
+        Alongside(Game.Guest.Enter());
         await Bowl.DropIn();
         await Yarn.Appear();
         Alongside(Shiver());
@@ -41,12 +41,6 @@ sealed class Dough : Panel
         Alongside(Mixing.Tool.Leave());
         await Yarn.WindUp(Game.Guest);
         await Next();
-    }
-
-    async Task ComeIn()
-    {
-        await Game.Guest.Enter();
-        await Game.Guest.SlideTo(x: 700);
     }
 
     /// <summary>It has become cold about the ears.</summary>

@@ -38,10 +38,8 @@ sealed class Knitting : Panel<SpaghettiGame>
         await Each(Skewers, left => OneOf(left).DroppedOn(Dish).Saying(Voices.PutItIn).ShownAtOnce(), async skewer =>
         {
             var place = places.Next();
-            skewer.PutOn(Dish);
             skewer.Order = 1;
-            Alongside(skewer.TurnTo(-0.14f * place.X, 0.3f));
-            await skewer.MoveTo(place, 0.3f);
+            await skewer.JumpOnto(Dish, place.X, place.Y, height: 0, turn: -0.14f * place.X);
             Alongside(Game.Noodles.Squash(0.12f));
             await Game.Scarf.Grow(++needles);
         });

@@ -66,9 +66,7 @@ sealed class Yarn : Thing
         hanging.IsVisible = false;
         await end.MoveTo(Ball.Position, 0.25f, ease: Ease.In);
         IsVisible = false;
-        Ball.PutOn(owner);
-        Alongside(Ball.ScaleTo(0.62f, 0.4f));
-        Alongside(Ball.JumpTo(new(0, -175), 160, 0.4f));
+        Alongside(Ball.JumpOnto(owner, 0, -175, scale: 0.62f));
         owner.Cheer(3);
         Scene.Speaker.Play(Effects.Hum);
     }

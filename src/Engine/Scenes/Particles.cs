@@ -43,6 +43,14 @@ public sealed class Particles : Thing
     /// <summary>Goes on until it is set to false.</summary>
     public bool Flows { get; set; }
 
+    /// <summary>For so long.</summary>
+    public async Task Flow(float seconds)
+    {
+        Flows = true;
+        await Script.After(seconds);
+        Flows = false;
+    }
+
     /// <param name="from">Where, if not in the middle: what flies already isn't moved by it.</param>
     /// <param name="look">What flies this time, if not what always does.</param>
     public void Burst(int grains = 24, Vector2 from = default, Picture? look = null)

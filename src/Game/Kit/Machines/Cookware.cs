@@ -31,6 +31,18 @@ public class Cookware : Vessel
         using (CanBePushed()) await stove.Work(foods);
     }
 
+    /// <summary>The child takes it off the stove and empties it onto the dish. Nothing else is needed then.</summary>
+    public async Task EmptiedOnto(Item dish, Image heap, Picture piece)
+    {
+        await this.DroppedOn(dish).Saying(Voices.OnThePlate);
+        PutOn(dish.Parent!);
+        await this.TipOnto(heap, piece);
+        Alongside(this.Leave());
+        Alongside(stove.Leave());
+        await dish.Done();
+        Alongside(dish.SlideTo(x: 0));
+    }
+
     private protected Standing CanBePushed() => Allow(this.Pressed().TakesBack(), Jiggle);
 
     /// <summary>A push by the child: what lies in it hops, hisses and steams.</summary>

@@ -170,7 +170,7 @@ public abstract class Game : Screen
         }
         panel.IsVisible = false;
         Land(Treat ?? Dish);
-        panel.TidyUp();
+        panel.Clear();
         foreach (var friend in Friends) friend.PutOn(this);
     }
 

@@ -3,6 +3,8 @@ namespace Pipkin.Kit;
 /// <summary>One table of a game with its things. Its constructor lays them where they will be seen, before the first table begins.</summary>
 public abstract class Panel : Thing
 {
+    readonly List<Thing> passing = [];
+
     /// <param name="backdrop">Where it is, if not in the game's own kitchen.</param>
     protected Panel(Game game, Picture? backdrop = null) : base(game)
     {
@@ -27,6 +29,19 @@ public abstract class Panel : Thing
 
     /// <summary>Behind the closed curtain: what was eaten may be whole again, for the party.</summary>
     protected internal virtual void TidyUp() { }
+
+    /// <summary>Wherever it ends up, on somebody's nose, say, it goes with this table.</summary>
+    protected T Passing<T>(T thing) where T : Thing
+    {
+        passing.Add(thing);
+        return thing;
+    }
+
+    internal void Clear()
+    {
+        foreach (var thing in passing) thing.Remove();
+        TidyUp();
+    }
 
     /// <summary>These aren't there yet: they come with `Enter`, `DropIn` or `PopUp`.</summary>
     protected static void ComeLater(params Thing[] things)

@@ -29,13 +29,7 @@ sealed class Boiling : Panel<FarfalleGame>
         Alongside(BoilAway());
         await Pot.Cook(Pasta);
         await Stove.TurnedOff();
-        await Pot.DroppedOn(Dish).Saying(Voices.OnThePlate);
-        Pot.PutOn(this);
-        Alongside(Pasta.FadeTo(0, 1));
-        await Pot.TipOnto(Game.Pasta, Mains.PastaBow);
-        Alongside(Leave(Pot, Stove));
-        await Dish.Done();
-        Alongside(Dish.SlideTo(x: 0));
+        await Pot.EmptiedOnto(Dish, Game.Pasta, Mains.PastaBow);
         Cheer(Dish);
         await Next();
     }

@@ -23,7 +23,7 @@ sealed class Teasing : Panel
             Stand(Ingredient.Egg, 800, 115)];
         Content[] looks = [Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)];
         Mixers = [.. MixerGrid.Mixers.Zip(places, (kind, place) => new Mixing(this, kind, Bowl, place.X, place.Y, looks) { Splash = Pantry.FlourPuff, Drive = Chase })];
-        Feather = new(this, -520, 130) { HasShadow = false };
+        Feather = Passing(new Feather(this, -520, 130) { HasShadow = false });
         ComeLater([Bowl, .. Portions, Feather]);
     }
 
@@ -132,6 +132,4 @@ sealed class Teasing : Panel
         cat.Turn = Math.Clamp(-0.04f * way, -14, 14);
         if (whisk is not null) cat.Left.Creep(whisk.ToScene(0, 0.7f * whisk.Extent.Y), 1);
     }
-
-    protected internal override void TidyUp() => Feather.Remove();
 }

@@ -43,15 +43,8 @@ sealed class Cooking : Panel
 
     async Task Serve()
     {
-        Pan.PutOn(this);
-        Alongside(Stove.Leave());
-        await Pan.MoveTo(560, -250);
-        await Fetch(-330, -290);
-        await Pan.DroppedOn(Dish).Saying(Voices.OnThePlate);
-        await Pan.TipOnto(Served, Pictures.MacaroniPiece);
-        Alongside(Pan.Leave());
-        await Dish.Done();
-        Alongside(Dish.SlideTo(x: 0));
+        await Fetch(470, -290);
+        await Pan.EmptiedOnto(Dish, Served, Pictures.MacaroniPiece);
         Cheer(Dish);
     }
 

@@ -15,10 +15,5 @@ sealed class Tears : Thing
         right = new(this, Drops with { Direction = 63 }, 72, 16);
     }
 
-    public async Task Flow(float seconds)
-    {
-        left.Flows = right.Flows = true;
-        await After(seconds);
-        left.Flows = right.Flows = false;
-    }
+    public Task Flow(float seconds) => Task.WhenAll(left.Flow(seconds), right.Flow(seconds));
 }

@@ -26,7 +26,8 @@ sealed class Blending : Panel<PastaGame>
         Bowl = new(this, Ware.BowlYellow, -330, -278, 480);
         (Blended, Sauce) = (Blender.Jug.Holds(Palette.Red), Bowl.Holds(Palette.Red));
         Fountain = new(Blender.Jug, fountain, 0, Blender.Jug.Extent.Y, order: 3);
-        Beard = new(game.Pipkin, Vegetables.Basil, 0, -150, 190, order: 2) { IsVisible = false, LetsPressesThrough = true };
+        Beard = Passing(new Image(game.Pipkin, Vegetables.Basil, 0, -150, 190, order: 2) { IsVisible = false, LetsPressesThrough = true });
+        Passing(Blender.Lid);
         ComeLater([Blender, .. Portions, Bowl]);
     }
 
@@ -52,12 +53,6 @@ sealed class Blending : Panel<PastaGame>
         Alongside(Blender.Jug.ReturnHome());
         Cheer(Bowl);
         await Next();
-    }
-
-    protected internal override void TidyUp()
-    {
-        Blender.Lid.Remove();
-        Beard.Remove();
     }
 
     /// <summary>It shakes the whole pantry, and the lid rattles so nicely that the cat has to hold it down.</summary>

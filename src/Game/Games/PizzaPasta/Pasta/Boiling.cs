@@ -26,7 +26,7 @@ sealed class Boiling : Panel<PastaGame>
         Strainer = new(this, 560, -265, Palette.Sky);
         (Strainer.Bowl.Order, Strainer.Bowl.Scale) = (0, new(0.9f));           // below the cork
         Drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 9);
-        Drips = new(game.Guest, Sprays.Dripping(Interface.WaterDrop) with { Width = (34, 24), Area = new(100, 8), Rate = 12 }, y: -82, order: 3);
+        Drips = Passing(new Particles(game.Guest, Sprays.Dripping(Interface.WaterDrop) with { Width = (34, 24), Area = new(100, 8), Rate = 12 }, y: -82, order: 3));
         ComeLater(Slide, Stove, Jug, Strainer.Bowl);
     }
 
@@ -44,7 +44,7 @@ sealed class Boiling : Panel<PastaGame>
         Alongside(Strainer.Bowl.SlideIn());          // from above it would fall on the cat
         await Tub.Cook();
         await coming;
-        Alongside(Leave(Slide, Jug));
+        Alongside(Slide.Leave());
         Alongside(Stove.TurnOff());
         var beacon = new Beacon(Cork);
         await Any(OneOf<Thing>([Cork, Tub]).Pressed(), Cork.PulledOut()).Saying(Voices.PullIt);
@@ -55,8 +55,6 @@ sealed class Boiling : Panel<PastaGame>
         Cheer(Strainer.Bowl);
         await Next();
     }
-
-    protected internal override void TidyUp() => Drips.Remove();
 
     async Task Land(Image rider)
     {
@@ -77,16 +75,9 @@ sealed class Boiling : Panel<PastaGame>
         rider.Order = 3;
         await rider.JumpOnto(cat, 0, -20, height: 240);
         Splash(rider);
-        Alongside(Drip());
+        Alongside(Drips.Flow(1.2f));
         cat.ShakeHead();
         await After(0.5f);
-    }
-
-    async Task Drip()
-    {
-        Drips.Flows = true;
-        await After(1.2f);
-        Drips.Flows = false;
     }
 
     void Splash(Thing rider)

@@ -13,7 +13,7 @@ sealed class Eating : Panel<PastaGame>
 
     public Eating(PastaGame game) : base(game)
     {
-        Forkfuls = [.. new[] { -150, 150 }.Select(x => new Image(Dish, game.Shape.Forkful, x, 36, 190, order: 3) { IsVisible = false })];
+        Forkfuls = [.. new[] { -150, 150 }.Select(x => Passing(new Image(Dish, game.Shape.Forkful, x, 36, 190, order: 3) { IsVisible = false }))];
     }
 
     protected override async Task Steps()
@@ -56,10 +56,5 @@ sealed class Eating : Panel<PastaGame>
         await piece.JumpTo(place, 130, 0.5f, turn: 360);
         Game.Play(Effects.Boing);
         await piece.Squash(0.3f);
-    }
-
-    protected internal override void TidyUp()
-    {
-        foreach (var forkful in Forkfuls) forkful.Remove();
     }
 }

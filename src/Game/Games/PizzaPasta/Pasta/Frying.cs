@@ -54,7 +54,7 @@ sealed class Frying : Panel<PastaGame>
         Alongside(Enter(Vegetables));
         await Enter(Stove, Shelf);
         await Stove.TurnedOn();
-        var knob = Stove.StaysInReach();
+        Stove.StaysInReach();
         Pan.IsHot = true;
         await Each(Recipe, left => OneOf(left).DroppedOn(Pan).Saying(left[0].Kind.Name), Fall);
         Alongside(Shelf.MoveTo(Shelf.Position.X, 700, ease: Ease.In));       // nobody gets it in the face
@@ -64,17 +64,11 @@ sealed class Frying : Panel<PastaGame>
         Alongside(Colander.Leave());
         var mixing = new Mixing(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Game.Shape.Served, 1.1f)) { Bar = new(-420, 300) };
         await mixing.Run(2, Voices.StirIt);
-        await knob.DisposeAsync();
         Alongside(Stove.TurnOff());
+        Game.Meal.Picture = Game.Shape.Served;
         await using (await Plates.TryOn(Lay))
         {
-            await Pan.DroppedOn(Dish).Saying(Voices.OnThePlate);
-            Pan.PutOn(this);
-            Game.Meal.Picture = Game.Shape.Served;
-            await Pan.TipOnto(Game.Meal, piece);
-            Alongside(Leave(Pan, Stove));
-            await Dish.Done();
-            Alongside(Dish.SlideTo(x: 0));
+            await Pan.EmptiedOnto(Dish, Game.Meal, piece);
             await Next(withCamera: true);
         }
     }

@@ -20,16 +20,18 @@ sealed class Kneading : Panel<PastaGame>
         Water = Portion.Standing(this, Ingredient.LittleWater, Hill, 740, -450, 230, order: 3);
         Egg = Portion.Standing(this, Ingredient.Egg, Hill, 560, -430, order: 3);
         Dough = new(this, -170, -215);
-        Nose = new(game.Guest, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true };
-        PipkinsNose = new(game.Pipkin, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true };
+        (Nose, PipkinsNose) = (Floury(game.Guest), Floury(game.Pipkin));
         ComeLater(Nose, PipkinsNose, Board, Hill, Flour, Salt, Water, Egg, Dough, Dough.Mixer);
     }
 
+    Image Floury(Character friend) => Passing(new Image(friend, Pictures.FlourNose, 0, -46, 84, order: 2) { LetsPressesThrough = true });
+
     protected override async Task Steps()
     {
-        Alongside(ComeIn());
         Stand(pipkin: -740);
+        Alongside(Game.Guest.Enter());
         await Board.Enter();
+        Alongside(Game.Tower.Tempt());
         await Flour.Enter();
         await Flour.DroppedOn(Board).Saying(Voices.Flour);
         Alongside(Enter(Salt, Egg, Water));
@@ -43,18 +45,6 @@ sealed class Kneading : Panel<PastaGame>
 
     // The machine comes to the same table.
     protected internal override bool EndsBehindCurtain => false;
-
-    protected internal override void TidyUp()
-    {
-        Nose.Remove();
-        PipkinsNose.Remove();
-    }
-
-    async Task ComeIn()
-    {
-        await Game.Guest.Enter();
-        await Game.Tower.Tempt();
-    }
 
     /// <summary>The bag lands upside down: where it was, there is a hill, and everybody is white.</summary>
     async Task Burst()

@@ -8,14 +8,13 @@ public sealed class PastaGame : Game
     /// <summary>A fish tin with a burner in its lid.</summary>
     internal static readonly Hearth Hearth = new(Pictures.TinStove, Pictures.TinStoveGlowing);
 
-    static readonly Vector2 inMiddle = new(0, 108);
     readonly Particles dust;
 
     public PastaGame(App app) : base(app, Backgrounds.Pantry, Faces.Cat, width: 700)
     {
         Tower = new(this);
         dust = new(this, Sprays.Cloud(Pantry.FlourPuff), order: 2);
-        Meal = new(Dish, Shape.Served, inMiddle.X, inMiddle.Y, 540, order: 2) { IsVisible = false };
+        Meal = new(Dish, Shape.Served, 0, 108, 540, order: 2) { IsVisible = false };
     }
 
     internal Tower Tower { get; }
@@ -39,13 +38,6 @@ public sealed class PastaGame : Game
     }
 
     internal void Dust(Vector2 place, int puffs) => dust.Burst(puffs, place);
-
-    /// <summary>For the party, all that was eaten is on it again.</summary>
-    internal void FillPlate()
-    {
-        Meal.PutOn(Dish, inMiddle.X, inMiddle.Y);
-        (Meal.IsVisible, Meal.Scale, Meal.Order) = (true, Vector2.One, 2);
-    }
 
     protected override Task Finale() => Tower.OpenTin();
 }

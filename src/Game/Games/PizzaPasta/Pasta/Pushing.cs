@@ -38,7 +38,8 @@ sealed class Pushing : Paying
         Alongside(cat.Taste(Change));
         await Leave(Dish, Cashier);
         await Dish.Done();
-        game.FillPlate();
+        game.Meal.PutOn(Dish, 0, 108);               // for the party, all that was eaten is on it again
+        (game.Meal.IsVisible, game.Meal.Scale, game.Meal.Order) = (true, Vector2.One, 2);
     }
 
     protected override async Task Pay() => await (await Wallet.IsCard() ? ByCard() : InCash());

@@ -36,9 +36,7 @@ sealed class Slide : Thing
     /// <summary>The child pours, and soon it is slippery all the way down.</summary>
     public async Task Watered(Food jug, Vessel tub)
     {
-        var home = (jug.Parent!, jug.Rest);
         await jug.DroppedOn(this, tub).Saying(Voices.Water);
-        jug.Home ??= home;
         pouring = Pour(jug);
         await Until(() => water.Fill > 0.3f);
     }
@@ -85,7 +83,7 @@ sealed class Slide : Thing
         await water.FillTo(1, 0.6f, ease: Ease.Linear);
         await After(1);
         await stream.RunDry();
-        Alongside(jug.TurnTo(0, 0.3f));
-        await jug.GoHome();
+        await jug.TurnTo(0, 0.2f);
+        await jug.Leave();
     }
 }

@@ -14,6 +14,7 @@ sealed class Dough : Panel
         Portions = [Hang(Ingredient.Water, 190), Hang(Ingredient.Salt, 105), Hang(Ingredient.Flour, 185), Hang(Ingredient.Egg, 95), Hang(Ingredient.Egg, 95)];
         Mixing = new(this, MixingTool.Whisk, Bowl, 0, 300, Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)) { Splash = Pantry.FlourPuff, Drive = Whirl };
         Yarn = new(this, game.Pipkin, [.. Portions, Mixing.Tool]);
+        Passing(Yarn.Ball);
         ComeLater([Bowl, .. Portions]);
     }
 
@@ -71,6 +72,4 @@ sealed class Dough : Panel
             part = MathF.Min(1, (Game.Clock.Now - begin) / Machine.Seconds + (Yarn.Way - way) / far);
         }
     }
-
-    protected internal override void TidyUp() => Yarn.Ball.Remove();
 }

@@ -13,21 +13,17 @@ sealed class Laying : Panel
         static count => Surfboard(count, 215, 145)) { Noise = Effects.Boing };
 
     readonly Layer Napkin, Chopsticks;
-    readonly Vessel[] Bowls;
+    readonly Vessel Bowl, Pot;
+    readonly Content Rice;
     readonly Tabs Tabs;
-    readonly Vessel Pot;
     readonly Tray Toppings;
     readonly Sticks Sticks;
 
     public Laying(PokeBowlGame game) : base(game)
     {
         Napkin = new(Dish, 0, 25, 760);
-        Bowls = [.. wares.Select(ware => new Vessel(Dish, ware, -40, 190, 560, order: 3))];
-        foreach (var bowl in Bowls)
-        {
-            bowl.Holds(Pantry.RiceHeapCooked, 440, new(0, 34));
-            bowl.IsVisible = false;
-        }
+        Bowl = new(Dish, wares[0], -40, 190, 560, order: 3) { IsVisible = false };
+        Rice = Bowl.Holds(Pantry.RiceHeapCooked, 440, new(0, 34));
         Chopsticks = new(new Thing(Dish, 0, -50, order: 5) { Turn = 88, Scale = new(0.7f, 1) }, 0, 0, 400);
         Sticks = new(game.Guest);
         Tabs = new(this, beach);
@@ -45,8 +41,6 @@ sealed class Laying : Panel
 
     static Picture[] Dyed(Drawing picture) => [.. colours.Select(colour => picture.Recoloured(Palette.Coral, colour))];
 
-    Vessel Bowl => Bowls[Game.Stored.Choice("selectedBowl", Bowls.Length)];
-
     protected override async Task Steps()
     {
         Serve(110, -290, scale: 0.9f);
@@ -57,8 +51,7 @@ sealed class Laying : Panel
         await Tabs.Hide();
         await Pot.Enter();
         await Pot.DroppedOn(Bowl).Saying(Voices.Rice);
-        var rice = Bowl.Inside.Children.OfType<Content>().First();
-        await Pot.PourInto(Bowl, new Powder(Pantry.RiceGrains), rice, seconds: 1);
+        await Pot.PourInto(Bowl, new Powder(Pantry.RiceGrains), Rice, seconds: 1);
         Alongside(Pot.Leave());
         await Dish.Done();
         var (x, y) = (Bowl.Middle.X, Bowl.Middle.Y);
@@ -71,9 +64,8 @@ sealed class Laying : Panel
 
     Task Choose(TrayChoice choice)
     {
-        Bowl.IsVisible = false;
         Game.Stored.Set("selectedBowl", choice.Index);
-        Bowl.IsVisible = true;
+        (Bowl.Ware, Bowl.IsVisible) = (wares[choice.Index], true);
         Game.Play(Effects.Pop);
         return Bowl.Squash(0.25f);
     }

@@ -52,22 +52,6 @@ sealed class Teasing : Panel
         await Game.Pipkin.Right.Raise(hand.X, hand.Y);
         await Feather.PopUp();
         isHunting = true;
-        Alongside(Hold(hand));
-    }
-
-    /// <summary>Pipkin holds it whenever nobody leads it.</summary>
-    async Task Hold(Vector2 hand)
-    {
-        var arm = Game.Pipkin.Right;
-        while (isHunting)
-        {
-            arm.IsClosed = true;
-            await arm.Raise(hand.X, hand.Y);
-            await Until(() => !isHunting || Feather.IsAway);
-            arm.IsClosed = false;
-            await arm.DrawBack();
-            await Until(() => !isHunting || !Feather.IsAway);
-        }
     }
 
     async Task Bat(Portion portion)
@@ -118,14 +102,17 @@ sealed class Teasing : Panel
     /// <summary>She has it!</summary>
     async Task Catch()
     {
-        (isHunting, Game.Guest.Turn) = (false, 0);
+        (isHunting, Game.Guest.Turn, Game.Pipkin.Right.IsClosed) = (false, 0, false);
+        Alongside(Game.Pipkin.Right.DrawBack());
         await Feather.JumpOnto(Game.Guest, -20, -178, scale: 0.75f, turn: 75);
         Game.Guest.Cheer(3);
     }
 
     protected override void Advance(float seconds)
     {
-        if (!isHunting || leaps > 0) return;
+        if (!isHunting) return;
+        Game.Pipkin.Right.IsClosed = !Feather.IsAway;        // he holds it whenever nobody leads it
+        if (leaps > 0) return;
         var cat = Game.Guest;
         var way = (whisk is null && Feather.IsAway ? Math.Clamp(Feather.Place.X + Beside, -350, Lair) : Lair) - cat.Position.X;
         cat.Position += new Vector2(way * (1 - MathF.Exp(-5 * seconds)), 0);

@@ -3,6 +3,13 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// <summary>Onion, cucumber and tomato are cut, each into its own bowl.</summary>
 sealed class Cutting : Panel
 {
+    /// <summary>What is cut, its own bowl, and what each cut does to those who watch.</summary>
+    /// <param name="Ring">What rolls off at each cut.</param>
+    /// <param name="Effect">Told the number of the cut.</param>
+    sealed record Vegetable(Sound Name, Food Food, Vessel Bowl, Picture Ring, Func<int, Task> Effect);
+
+    /// <summary>In all directions.</summary>
+    static readonly (Vector2 To, float Size)[] ways = [(new(-1150, -180), 0.9f), (new(1150, -330), 1.1f), (new(-420, -800), 2.2f), (new(460, -820), 2.4f)];
     readonly KnifeBoard Board;
     readonly Vessel Basket;
     readonly Vegetable[] Harvest;
@@ -38,8 +45,20 @@ sealed class Cutting : Panel
     void Watch(Food food)
     {
         var vegetable = Harvest.First(vegetable => vegetable.Food == food);
-        this.RollOff(vegetable.Ring, food.Place);
+        foreach (var (to, size) in ways) Alongside(Roll(new(this, vegetable.Ring, food.Place.X, food.Place.Y, 110, order: 8) { LetsPressesThrough = true }, to, size));
+        Game.Speaker.Play(Effects.Boing, speed: 1.5f);
         Alongside(food.Wobble());
         Alongside(vegetable.Effect((int)MathF.Round(food.Part * food.Looks.Length)));
+    }
+
+    static async Task Roll(Image ring, Vector2 to, float size)
+    {
+        var seconds = 1 + 0.5f * ring.Scene.Loop.Random.NextSingle();
+        var down = ring.Position + new Vector2(MathF.Sign(to.X) * 130, -60);
+        Alongside(ring.TurnTo(-(to.X - ring.Position.X) * 0.8f, seconds + 0.3f, ease: Ease.Linear));
+        await ring.JumpTo(down, 110, 0.3f);
+        Alongside(ring.ScaleTo(size, seconds, ease: Ease.In));
+        await ring.MoveTo(to, seconds, ease: Ease.In);
+        ring.Remove();
     }
 }

@@ -19,7 +19,7 @@ sealed class Cutting : Panel
         Dough = new(this, Mains.DoughBall, 500, -330, 250, order: 4);
         Skein = new(this, game.Guest.Left.Paw, Dough) { IsVisible = false };
         Noodles = new(Dish, Mains.NoodlesCooked, 0, 96, 420, order: 3) { IsVisible = false };
-        Stopwatch = new(game.Pipkin.Right.Paw) { IsVisible = false };
+        Stopwatch = Passing(new Stopwatch(game.Pipkin.Right.Paw) { IsVisible = false });
         ComeLater(Machine, Dough);
     }
 
@@ -41,12 +41,7 @@ sealed class Cutting : Panel
         await LetGo();
         Cheer(Dish);
         await After(0.8f);                           // nobody stops the clock: on it goes by itself
-    }
-
-    protected internal override void TidyUp()
-    {
-        Stopwatch.Remove();
-        Alongside(Game.Pipkin.Right.DrawBack());
+        Alongside(pipkin.Right.DrawBack());
     }
 
     async Task Grasp()

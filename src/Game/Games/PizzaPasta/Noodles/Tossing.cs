@@ -27,7 +27,7 @@ sealed class Tossing : Panel
     readonly Sky Sky;
     readonly Tongue Tongue;
     readonly Image Laughter;
-    readonly Particles Flames;
+    readonly Particles Flames, Pieces;
     int Poured;
 
     public Tossing(NoodlesGame game) : base(game)
@@ -42,6 +42,10 @@ sealed class Tossing : Panel
         Tongue = new(this, game.Guest);
         Laughter = new(Stove, Pictures.DragonLaughing, width: 620, order: -1) { IsVisible = false, LetsPressesThrough = true };
         Flames = new(Stove.Top, Firework.Flames with { Direction = 90, Spread = 50, Area = new(170, 10) }, order: -1);
+        Pieces = new(Stove.Top, new Spray([.. Firework.All.Select(static firework => firework.Piece)])
+        {
+            Width = (70, 70), Life = (0.9f, 0.9f), Speed = (800, 1100), Spread = 16, Gravity = 2100, Spin = 500,
+        }, order: 9);
         ComeLater([Gong, Oil, .. Sauces]);
     }
 
@@ -158,7 +162,7 @@ sealed class Tossing : Panel
         Game.Play(Effects.WhooshIn);
         Flames.Burst(40);
         Stove.Heat = 1;
-        for (var i = 0; i < 2 * Firework.All.Length; i++) Alongside(Fling(Firework.All[i % Firework.All.Length].Piece));
+        Pieces.Burst(10);
     }
 
     /// <summary>It hops itself. All that is in the wok flies up and comes down again as one, all but what the frog has caught.</summary>
@@ -188,25 +192,12 @@ sealed class Tossing : Panel
         Game.Play(Effects.Whee);
         Game.Pipkin.OpenMouth(2.4f);
         Game.Guest.OpenMouth(2.4f);
-        Alongside(Nibble(dragon.Tail));
         Alongside(dragon.Fly());
-        await After(NoodleDragon.Round);
+        await After(0.8f * NoodleDragon.Round);
+        Alongside(LongNoodle.Slurp(Game.Guest, dragon.Tail));
+        await After(0.2f * NoodleDragon.Round);
         Game.Play(Effects.ButterPlop);
         Alongside(noodles.PopUp());
-    }
-
-    async Task Nibble(Thing tail)
-    {
-        await After(1.6f);
-        await LongNoodle.Slurp(Game.Guest, tail);
-    }
-
-    async Task Fling(Picture picture)
-    {
-        var (random, wok) = (Game.Loop.Random, ToLocal(Wok.Bottom.Place));
-        var piece = new Image(this, picture, wok.X, wok.Y, 70, order: 9);
-        await piece.JumpTo(wok + new Vector2(random.Next(-110, 110), 0), random.Next(330, 520), 0.9f, turn: random.Next(-500, 500));
-        piece.Remove();
     }
 
     /// <summary>It gulps its own fire. That has to come out again.</summary>

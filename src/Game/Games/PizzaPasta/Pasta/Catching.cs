@@ -63,10 +63,6 @@ sealed class Catching : Panel
         Alongside(vegetable.TurnTo(-300, Seconds, ease: Ease.Linear));
         await vegetable.MoveTo(x, Ground, Seconds, ease: Ease.Linear);
         if (vegetable.Home is null && Loose.Contains(vegetable)) await vegetable.Dress();
-        for (; Loose.Contains(vegetable); await After(0.3f))
-        {
-            if (vegetable.Home is null) await vegetable.Wobble(14);
-        }
     }
 
     /// <summary>It lies in the basket as it stood on the shelf: beside and on the others.</summary>

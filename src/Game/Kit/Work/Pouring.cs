@@ -103,7 +103,7 @@ public static class Pouring
         /// <summary>Where this comes over it to be in nobody's way, and to which side it is tipped: two may pour at once, and a third above them.</summary>
         internal (int Side, Vector2 Place) RoomFor(Thing item)
         {
-            const float higher = 130;
+            const float higher = 150;
             var reach = 0.13f * vessel.Surface * vessel.ScaleInScene.X;
             var side = item.TippedFrom(vessel);
             if (item is not Vessel { Ware.Handle: not 0 } && Others(-side) < Others(side)) side = -side;
@@ -122,14 +122,17 @@ public static class Pouring
         /// <summary>On which side of something it is held when it is tipped: what has a handle is never emptied over it.</summary>
         internal int TippedFrom(Thing at) => item is Vessel { Ware.Handle: not 0 and var handle } ? handle : item.CameTo(at);
 
-        /// <summary>So long it goes on, but when the child has brought the next one it makes haste.</summary>
+        /// <summary>So long it goes on, but it makes haste when the child has brought the next one.</summary>
         async Task Gives(Thing into, float seconds)
         {
             const float least = 0.2f;
             var begun = item.Scene.Clock.Now;
             await After(least);
-            await Until(() => item.Scene.Clock.Now - begun >= seconds || into.Visitors.LastOrDefault() is { } last && last != item);
+            await Until(() => item.Scene.Clock.Now - begun >= seconds || item.IsFollowed(into));
         }
+
+        /// <summary>The child has already brought something else there.</summary>
+        internal bool IsFollowed(Thing to) => to.Visitors.LastOrDefault() is { } last && last != item;
 
         int CameTo(Thing at) => item.Home is { } home && home.Parent.ToScene(home.Position).X < at.Place.X ? -1 : 1;
     }

@@ -32,7 +32,7 @@ public static class Tipping
             {
                 var piece = new Image(ground, pieces[i % pieces.Length], width: 0.5f * heap.Extent.X, order: 50) { Position = ground.ToLocal(lip), Turn = random.Next(360) };
                 Alongside(Tumble(piece, heap.Rest + new Vector2((random.NextSingle() - 0.5f) * heap.Extent.X, 0)));
-                await After(Pause);
+                await After(heap is Content { Vessel: var vessel } && item.IsFollowed(vessel) ? Pause / 3 : Pause);
             }
             await item.TurnTo(0, 0.25f);
         }

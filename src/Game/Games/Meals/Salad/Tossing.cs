@@ -40,7 +40,7 @@ sealed class Tossing : Panel
     protected override async Task Steps()
     {
         Game.Stored.Set("onetime", 0);
-        Stand(pipkin: -480, guest: 480);
+        Stand(pipkin: -690, guest: 480);
         await Bowl.Enter();
         await Choppable.OneByOne([.. Seven.Zip(names)], _ => Game.Guest.Cheer());
         await Dressing.Enter();

@@ -19,7 +19,7 @@ sealed class Boiling : Panel<FarfalleGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -60, guest: 800);               // the pot is emptied between them
+        Stand(pipkin: -70, guest: 800);             // the pot is emptied between them
         foreach (var butterfly in Dish.Children.OfType<Butterfly>().ToArray()) butterfly.Remove();
         Serve(450, -320, scale: 0.8f);
         await Enter(Stove, Water);

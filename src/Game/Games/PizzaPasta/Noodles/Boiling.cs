@@ -12,7 +12,7 @@ sealed class Boiling : Panel
     {
         Stove = new(this, -420, -225, NoodlesGame.Dragon);
         Pot = new(Stove);
-        Water = new(this, Ingredient.Water, Pot, 90, -310);
+        Water = new(this, Ingredient.Water, Pot, 50, -310);
         Chopsticks = new(this, Vessels.Chopsticks, 95, -300, 112, order: 8) { Lies = Item.Lying };
         ComeLater(Stove, Water, Chopsticks);
     }

@@ -82,6 +82,17 @@ public partial class Character
         Thank();
     }
 
+    /// <summary>It jumps head over heels right into its mouth: gulp.</summary>
+    public async Task Swallow(Thing thing, float height = 130, float seconds = 0.6f)
+    {
+        OpenMouth(seconds + 0.1f);
+        thing.IsOnTop = true;
+        Alongside(thing.ScaleTo(0.5f * thing.Scale, seconds, ease: Ease.In));
+        await thing.JumpTo(thing.Parent!.ToLocal(Mouth), height, seconds, turn: thing.Turn - 360);
+        thing.Remove();
+        Scene.Speaker.Play(Effects.Gulp);
+    }
+
     /// <summary>A mouthful flies to it and is gone.</summary>
     public async Task Taste(Thing mouthful)
     {

@@ -27,7 +27,7 @@ sealed class Fluttering : Panel
         using (Allow(OneOf(Swarm.Where(static butterfly => butterfly.Flies)).Pressed().TakesBack(), static butterfly => butterfly.Catch()))
         {
             var flights = new List<Task>();
-            await Machine.Cranked(heap.Length + 1, number => flights.Add(Fly(Release(), number)));
+            await Machine.Cranked(heap.Length + 1, number => flights.Add(Fly(number)));
             foreach (var butterfly in Swarm) butterfly.Tire();
             await Task.WhenAll(flights);
         }
@@ -37,19 +37,14 @@ sealed class Fluttering : Panel
         await Next();
     }
 
-    Task Fly(Butterfly butterfly, int number)
-    {
-        if (number == heap.Length) return Settle(butterfly);
-        if (number % 4 == 1) Alongside(Leap());
-        return butterfly.Flutter(Dish, heap[number], 0.64f);
-    }
-
-    Butterfly Release()
+    Task Fly(int number)
     {
         Game.Play(Effects.Pop);
         var butterfly = new Butterfly(this, Machine.Position + new Vector2(0, -60));
         Swarm.Add(butterfly);
-        return butterfly;
+        if (number == heap.Length) return Settle(butterfly);
+        if (number % 4 == 1) Alongside(Leap());
+        return butterfly.Flutter(Dish, heap[number], 0.64f);
     }
 
     async Task Leap()

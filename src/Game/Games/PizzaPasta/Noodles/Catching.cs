@@ -9,16 +9,13 @@ static class Catching
         public async Task Catches(Image piece, (Spray Spray, Sound Noise) back)
         {
             var air = piece.Parent!;
-            friend.OpenMouth(0.8f);
-            await piece.JumpTo(air.ToLocal(friend.Mouth), 90, 0.6f);
-            piece.Remove();
+            await friend.Swallow(piece);
             await friend.GiveBack(air, back);
         }
 
         /// <summary>It won't stay down.</summary>
         public async Task GiveBack(Thing air, (Spray Spray, Sound Noise) back)
         {
-            friend.Scene.Speaker.Play(Effects.Gulp);
             friend.HoldBreath(0.5f);
             await After(0.5f);
             friend.OpenMouth(0.5f);

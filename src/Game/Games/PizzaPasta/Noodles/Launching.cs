@@ -46,7 +46,7 @@ sealed class Launching : Panel
         var shots = new List<Task>();
         for (var left = Vegetables.ToList(); left.Count > 0; left.Remove(Loaded!))
         {
-            await Load(await OneOf(left).DroppedOn(Launcher).Saying(KindOf(left[0]).Name).Quietly(Shots > 0));
+            await Load(await OneOf(left).DroppedOn(Launcher).Saying(Firework.All[Array.IndexOf(Vegetables, left[0])].Name).Quietly(Shots > 0));
             await using (Allow(OneOf(left.Where(vegetable => vegetable != Loaded)).DroppedOn(Launcher).TakesBack(), Load))
                 await OneOf<Thing>([Fuse, Launcher]).Pressed().Saying(Voices.PressIt).Quietly(Shots > 0);
             shots.Add(Shoot(Loaded!, ++Shots));
@@ -56,8 +56,6 @@ sealed class Launching : Panel
         Cheer(Dragon);
         await Next();
     }
-
-    static Firework KindOf(Item vegetable) => Firework.All.Single(firework => firework.Whole == vegetable.Picture);
 
     /// <summary>It sticks out at the top until it is lit, or until the child would rather have another one.</summary>
     async Task Load(Item vegetable)

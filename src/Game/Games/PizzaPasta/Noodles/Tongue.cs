@@ -28,6 +28,7 @@ sealed class Tongue : Thing
         Scene.Speaker.Play(Effects.Slurp);
         await bottle.Squash(-0.2f, 0.3f);
         Alongside(bottle.Leave());
+        Scene.Speaker.Play(Effects.Gulp);
         await frog.GiveBack(Parent!, back);
     }
 

@@ -101,10 +101,7 @@ sealed class Boiling : Panel<PastaGame>
     {
         var piece = new Image(this, Game.Shape.Piece, width: 110, order: 9) { Position = ToLocal(Tub.ToScene(Tub.Middle)) };
         Game.Play(Effects.Splash);
-        Game.Guest.OpenMouth(0.9f);
-        await piece.JumpTo(ToLocal(Game.Guest.Mouth), 170, 0.8f, turn: -400);
-        piece.Remove();
-        Game.Play(Effects.Gulp);
+        await Game.Guest.Swallow(piece, height: 170);
     }
 
     /// <summary>Pop: the cork is out, and all the water, and all that swims in it.</summary>

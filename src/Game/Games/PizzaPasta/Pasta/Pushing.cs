@@ -55,13 +55,13 @@ sealed class Pushing : Paying
             await receipt;
             await Stamp(Receipt, default, mark);
         });
-        Alongside(Swallow(Receipt));
+        Alongside(Cashier.Swallow(Receipt));
     }
 
     async Task GiveReceipt()
     {
         await Shove(Card, default);
-        await Swallow(Card);
+        await Cashier.Swallow(Card);
         (Receipt.Position, Receipt.Scale, Receipt.IsVisible) = (ToLocal(Cashier.Mouth), new(0.2f), true);
         Game.Play(Effects.Receipt);
         Alongside(Receipt.ScaleTo(1, 0.3f));
@@ -79,7 +79,7 @@ sealed class Pushing : Paying
             var (note, mark, aside) = ((Image)money, Wallet.Marks[taken], new Vector2(200 * (taken++ - 1), 0));
             await Shove(note, aside);
             await Stamp(note, -Shape(mark), mark);
-            await Swallow(note);
+            await Cashier.Swallow(note);
         });
     }
 
@@ -94,16 +94,6 @@ sealed class Pushing : Paying
         money.IsOnTop = false;
         await money.MoveTo(atPenguin + aside, Push);
         Alongside(arm.DrawBack());
-    }
-
-    async Task Swallow(Image money)
-    {
-        Cashier.OpenMouth(0.5f);
-        money.IsOnTop = true;
-        Alongside(money.ScaleTo(0.3f, 0.3f));
-        await money.JumpTo(ToLocal(Cashier.Mouth), 60, 0.3f);
-        money.IsVisible = false;
-        Game.Play(Effects.Gulp);
     }
 
     /// <summary>Where it is on the receipt, seen from the middle.</summary>

@@ -39,7 +39,7 @@ sealed class Tossing : Panel
         Vegetables = [.. Firework.All.Select((firework, i) => Stand(firework.Served, Launching.PlaceOf(i)))];
         Sauces = [.. sauces.Select((sauce, i) => new Item(this, sauce.Bottle, 280 + 220 * i, -260, 180))];
         Sky = new(this, new(Left, 40));
-        Tongue = new(this, game.Guest);
+        Tongue = new(game.Guest);
         Laughter = new(Stove, Pictures.DragonLaughing, width: 620, order: -1) { IsVisible = false, LetsPressesThrough = true };
         Flames = new(Stove.Top, Firework.Flames with { Direction = 90, Spread = 50, Area = new(170, 10) }, order: -1);
         Pieces = new(Stove.Top, new Spray([.. Firework.All.Select(static firework => firework.Piece)])
@@ -134,7 +134,13 @@ sealed class Tossing : Panel
         {
             await bottle.Done();
             await bottle.ReturnHome();
-            await Tongue.Lick(bottle, (Firework.Ring(colour), noise));
+            Game.Guest.OpenMouth(1);
+            await Tongue.Fetch(bottle);
+            Game.Play(Effects.Slurp);
+            await bottle.Squash(-0.2f, 0.3f);
+            Alongside(bottle.Leave());
+            Game.Play(Effects.Gulp);
+            await Game.Guest.GiveBack(this, (Firework.Ring(colour), noise));
         }
     }
 

@@ -1,4 +1,4 @@
-namespace Pipkin.Games.Puzzles.TileMatch;
+namespace Pipkin.Kit;
 
 /// <summary>A thin, striped ribbon with a heart at its end. It shoots out of a mouth, sticks to something, and snaps back with it; it is where its heart is.</summary>
 sealed class Tongue : Thing
@@ -17,6 +17,7 @@ sealed class Tongue : Thing
     /// <summary>What it brings is small enough to lie on its tip.</summary>
     public async Task Fetch(Thing prey)
     {
+        while (IsVisible) await Until(() => !IsVisible);     // one after the other
         (IsVisible, Position) = (true, Parent!.ToLocal(frog.Mouth));
         Scene.Speaker.Play(Effects.Thwip);
         await this.MoveToPlace(prey.Place, 0.16f, ease: Ease.Linear);

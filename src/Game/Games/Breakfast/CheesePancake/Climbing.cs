@@ -4,11 +4,10 @@ namespace Pipkin.Games.Breakfast.CheesePancake;
 /// High up nine things hang on balloons. At each pull at the burner their own balloon climbs as high as the next of them, and a little
 /// nearer to the moon. The fox peeps out, and is sorry for it.
 /// </summary>
-sealed class Climbing : Panel
+sealed class Climbing : Panel<CheesePancakeGame>
 {
     const float Cord = -400, High = 215, Low = 90;                // how high their feet are
     const int Seen = 3;                                           // so many hang there at a time
-    readonly CheesePancakeGame game;
     readonly Vessel Bowl;
     readonly Item Handle;
     readonly Image Flame;
@@ -20,7 +19,6 @@ sealed class Climbing : Panel
 
     public Climbing(CheesePancakeGame game) : base(game)
     {
-        this.game = game;
         Bowl = new(this, Ware.BowlYellow, 0, -210, 580, order: 2);
         Handle = new(this, Pictures.Handle, Cord, 150, 170, order: 3) { HasShadow = false, IsLoose = false };
         Flame = new(this, Interface.Flame, Cord, 490, 190) { Opacity = 0, LetsPressesThrough = true };
@@ -45,7 +43,7 @@ sealed class Climbing : Panel
     {
         Stand(pipkin: -640);
         Alongside(Game.Guest.Enter());
-        game.Moon.Scale = new(CheesePancakeGame.FarAway);
+        Game.Moon.Scale = new(CheesePancakeGame.FarAway);
         var rope = new Rope(this, Palette.Cream);
         rope.Hold(Handle);
         foreach (var thing in Things[..Seen]) Alongside(thing.DropIn());
@@ -74,7 +72,7 @@ sealed class Climbing : Panel
         Flame.FadeTo(0, 0.5f, delay: 0.3f);
         Handle.Hop(-110);
         Game.Pipkin.Hop(40);
-        game.Moon.ScaleTo(float.Lerp(CheesePancakeGame.FarAway, 1, sinking.Count / (float)Things.Length), 0.6f);
+        Game.Moon.ScaleTo(float.Lerp(CheesePancakeGame.FarAway, 1, sinking.Count / (float)Things.Length), 0.6f);
         Alongside(sinking.Count == Things.Length ? BumpIntoTheMoon() : Tremble());
         Alongside(Sink(thing));
         var after = Array.IndexOf(Things, thing) + Seen;
@@ -100,11 +98,11 @@ sealed class Climbing : Panel
     {
         if (isTrembling) return;                     // once is enough for one look
         isTrembling = true;
-        Alongside(game.Scarf.MoveTo(0, 62, 0.25f));
+        Alongside(Game.Scarf.MoveTo(0, 62, 0.25f));
         await After(0.6f);
         Game.Play(Effects.Squeak);
-        Alongside(game.Guest.Shake(8, 0.6f));
-        Alongside(game.Scarf.MoveTo(0, -6, 0.2f));
+        Alongside(Game.Guest.Shake(8, 0.6f));
+        Alongside(Game.Scarf.MoveTo(0, -6, 0.2f));
         await After(0.3f);
         isTrembling = false;
     }
@@ -114,9 +112,9 @@ sealed class Climbing : Panel
     {
         await After(0.4f);
         Game.Play(Effects.Boing);
-        Game.Celebration.Burst(game.Moon.Place, 20);
-        Alongside(game.Moon.Wobble(14, 1));
-        Alongside(game.Guest.Hop(60));
+        Game.Celebration.Burst(Game.Moon.Place, 20);
+        Alongside(Game.Moon.Wobble(14, 1));
+        Alongside(Game.Guest.Hop(60));
         await Tremble();
     }
 }

@@ -1,9 +1,8 @@
 namespace Pipkin.Games.Breakfast.CheesePancake;
 
 /// <summary>One side is fried. The other one gets its cheese on the moon.</summary>
-sealed class Frying : Panel
+sealed class Frying : Panel<CheesePancakeGame>
 {
-    readonly CheesePancakeGame game;
     readonly Stove Stove;
     readonly FryingPan Pan;
     readonly Portion Oil;
@@ -15,7 +14,6 @@ sealed class Frying : Panel
 
     public Frying(CheesePancakeGame game) : base(game)
     {
-        this.game = game;
         Stove = new(this, -370, -225) { Scale = new(1.1f) };
         Pan = new(Stove);
         Pancake = new(Pan.Bottom, Sweets.PancakeRaw, 0, 0, 380, order: 4) { IsVisible = false, Looks = [Sweets.PancakeHalf], HasShadow = false };
@@ -35,7 +33,7 @@ sealed class Frying : Panel
         await Stove.TurnedOn();
         await Portion.GoIn(Oil);
         await Ladle.Enter();
-        await Ladle.EmptiedOn([Pan], _ => Spread(), Voices.PourItIn);
+        await Ladle.EmptiedOn([Pan], _ => Pancake.Spread(), Voices.PourItIn);
         Alongside(Leave(Bowl, Ladle));
         await Pan.Cook(Pancake);
         Alongside(Turner.Enter());
@@ -52,12 +50,6 @@ sealed class Frying : Panel
         await Next();
     }
 
-    async Task Spread()
-    {
-        (Pancake.IsVisible, Pancake.Scale) = (true, new(0.2f));
-        await Pancake.ScaleTo(1, 0.8f);
-    }
-
     /// <summary>Up, smaller and smaller, a bite, and down it comes, covered in cheese.</summary>
     async Task FlyToTheMoon()
     {
@@ -65,17 +57,17 @@ sealed class Frying : Panel
         Pancake.PutOn(this);
         Pancake.IsOnTop = true;
         Game.Play(Effects.Whee);
-        Game.Pipkin.Stares = game.Moon.Place;
-        game.Guest.Stares = game.Moon.Place;
+        Game.Pipkin.Stares = Game.Moon.Place;
+        Game.Guest.Stares = Game.Moon.Place;
         Game.Pipkin.OpenMouth(1.2f);
-        Alongside(game.Scarf.MoveTo(0, 62, 0.3f));
+        Alongside(Game.Scarf.MoveTo(0, 62, 0.3f));
         Alongside(Pancake.TurnTo(900, 0.9f));
         Alongside(Pancake.ScaleTo(0.4f, 0.8f));
-        await Pancake.JumpTo(ToLocal(game.Moon.ToScene(-95, 95)), 260, 0.9f);
+        await Pancake.JumpTo(ToLocal(Game.Moon.ToScene(-95, 95)), 260, 0.9f);
         Game.Play(Effects.BiteCrunchy);
-        game.Moon.Picture = Pictures.MoonBitten;
-        game.Celebration.Burst(Pancake.Place, 30);
-        Alongside(game.Moon.Wobble(8, 1));
+        Game.Moon.Picture = Pictures.MoonBitten;
+        Game.Celebration.Burst(Pancake.Place, 30);
+        Alongside(Game.Moon.Wobble(8, 1));
         await After(0.3f);
         (Cheese.IsVisible, Pancake.Turn) = (true, 180);
         Alongside(ComeBack(home.Parent, home.Position));
@@ -90,8 +82,8 @@ sealed class Frying : Panel
         Pancake.PutOn(pan);
         (Pancake.IsOnTop, Pancake.Order) = (false, 4);
         Game.Play(Effects.ButterPlop);
-        (Game.Pipkin.Stares, game.Guest.Stares) = (null, null);
-        Alongside(game.Scarf.MoveTo(0, -6, 0.2f));
+        (Game.Pipkin.Stares, Game.Guest.Stares) = (null, null);
+        Alongside(Game.Scarf.MoveTo(0, -6, 0.2f));
         Alongside(Game.Guest.Shake(10, 0.8f));
         Game.Pipkin.Cheer();
         Alongside(Pan.Squash(0.1f));

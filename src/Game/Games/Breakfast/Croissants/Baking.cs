@@ -1,29 +1,27 @@
 namespace Pipkin.Games.Breakfast.Croissants;
 
 /// <summary>Into the oven, and inside and outside all is golden.</summary>
-sealed class Baking : Panel
+sealed class Baking : Panel<CroissantsGame>
 {
     static readonly Masonry stone = new(Pictures.StoneOven, Pictures.StoneOvenLight, Pictures.StoneOvenDoorClosed, Pictures.StoneOvenDoorOpen);
     static readonly (Vector2 Place, float Scale) inItsWall = (new(716, 92), 0.62f);
 
-    readonly CroissantsGame game;
     readonly Oven Oven;
 
     public Baking(CroissantsGame game) : base(game)
     {
-        this.game = game;
-        Oven = new(this, 640, -50, look: stone) { Meanwhile = () => game.Moon.Bake(Machine.Seconds) };
+        Oven = new(this, 640, -50, look: stone) { Meanwhile = () => Game.Moon.Bake(Machine.Seconds) };
         ComeLater(Oven);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: -650, guest: -330);
-        Alongside(game.Moon.Climb(1));
+        Alongside(Game.Moon.Climb(1));
         await Fetch(-400, -300, scale: 0.9f);
         await StepForward();
-        foreach (var croissant in game.Croissants) croissant.Looks = [Sweets.CroissantBaked];
-        await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, [.. game.Croissants]);
+        foreach (var croissant in Game.Croissants) croissant.Looks = [Sweets.CroissantBaked];
+        await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, [.. Game.Croissants]);
         Alongside(StepBack());
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -290);

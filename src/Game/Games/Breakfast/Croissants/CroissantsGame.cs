@@ -7,11 +7,9 @@ public sealed class CroissantsGame : Game
     {
         Guest.Position = new(590, 150);                                // nobody stands before the moon
         Sky = new(this);
-        Counting = new(this);
     }
 
     internal Sky Sky { get; }
-    internal Counting Counting { get; }
     internal Moon Moon => Sky.Moon;
     /// <summary>As they lie on their plate.</summary>
     internal List<Food> Croissants { get; } = [];

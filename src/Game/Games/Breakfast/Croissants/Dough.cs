@@ -4,14 +4,12 @@ namespace Pipkin.Games.Breakfast.Croissants;
 /// At each push of the cradle somebody yawns, jumps over the rolling pin like a sheep, and lies down. Who counts them nods off. Then the
 /// mixer goes to bed, and rocked on, they become dough.
 /// </summary>
-sealed class Dough : Panel
+sealed class Dough : Panel<CroissantsGame>
 {
     static readonly Ingredient butter = Ingredient.Butter with { Packet = Pantry.ButterPat, Width = 200 };
     static readonly (float X, float Y)[] pillows = [(-128, 105), (-10, 125), (78, 118), (165, 75)];
     static readonly Picture hurdle = new Collage("hurdle", new(236, 140),
         (Pictures.Pillow, -60, -24, 104), (Pictures.Pillow, 60, -24, 104), (Vessels.RollingPin, 0, 34, 234));
-    readonly Character Piglet;
-    readonly Moon Moon;
     readonly Cradle Cradle;
     readonly Item Fence;
     readonly Portion[] Sheep;
@@ -22,7 +20,6 @@ sealed class Dough : Panel
 
     public Dough(CroissantsGame game) : base(game)
     {
-        (Piglet, Moon) = (game.Guest, game.Moon);
         Cradle = new(this, -270, -210);
         Fence = new(this, hurdle, 128, -345, 218);
         Sheep =
@@ -49,16 +46,16 @@ sealed class Dough : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -690);
-        Alongside(Piglet.Enter());
+        Alongside(Game.Guest.Enter());
         Cradle.Push();
         await Enter([Fence, .. Sheep]);
         await Each(Sheep, left => Rocked(left[0]), GoToBed);
         foreach (var sheep in Sheep) Alongside(CreepUnderBlanket(sheep));
         await Mixing.Run();
-        Alongside(Piglet.TurnTo(0));
-        Piglet.Cheer();
+        Alongside(Game.Guest.TurnTo(0));
+        Game.Guest.Cheer();
         Cheer(Cradle);
-        Alongside(Moon.Climb(1));
+        Alongside(Game.Moon.Climb(1));
         await Cap.PopUp();
         await Next();
     }
@@ -72,7 +69,7 @@ sealed class Dough : Panel
     {
         await LieDown(sheep);
         Cradle.Push();
-        Alongside(Moon.Climb(0.15f * ++asleep));
+        Alongside(Game.Moon.Climb(0.15f * ++asleep));
         if (asleep < Sheep.Length) Alongside(counting.Count());
         else NodOff();
     }
@@ -105,10 +102,10 @@ sealed class Dough : Panel
 
     void NodOff()
     {
-        Alongside(Piglet.Left.DrawBack());
-        Alongside(Piglet.Right.DrawBack());
-        Alongside(Piglet.TurnTo(-17, 0.8f));
-        Piglet.Sleep();
+        Alongside(Game.Guest.Left.DrawBack());
+        Alongside(Game.Guest.Right.DrawBack());
+        Alongside(Game.Guest.TurnTo(-17, 0.8f));
+        Game.Guest.Sleep();
         Game.Play(Effects.Snore);
     }
 }

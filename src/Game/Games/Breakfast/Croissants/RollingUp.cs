@@ -1,18 +1,16 @@
 namespace Pipkin.Games.Breakfast.Croissants;
 
 /// <summary>Something good on each triangle, three taps to roll it up, and a fourth for the somersault.</summary>
-sealed class RollingUp : Panel
+sealed class RollingUp : Panel<CroissantsGame>
 {
     const float Lying = 0.62f;                       // a triangle of dough on the board
     static readonly (float X, float Y, float Turn)[] places = [(-280, 50, 8), (0, 68, -5), (280, 50, 5)];
-    readonly CroissantsGame game;
     readonly Item Board;
     readonly Food[] Triangles;
     readonly Tray Fillings;
 
     public RollingUp(CroissantsGame game) : base(game)
     {
-        this.game = game;
         Board = new(this, Vessels.CuttingBoard, -390, -265, 860);
         Triangles = [.. new[] { -232, 0, 232 }.Select(x => new Food(Board, Mains.CroissantDough, x, 10, 245, order: 3)
         {
@@ -26,19 +24,19 @@ sealed class RollingUp : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -515, guest: 620);
-        Alongside(game.Moon.Climb(0.66f));
+        Alongside(Game.Moon.Climb(0.66f));
         await Board.Enter();
         await Fetch(530, -310, scale: 0.72f);
         foreach (var (i, triangle) in Triangles.Index())
         {
             var filling = new Layer(triangle, 0, -37, 88);
-            Alongside(game.Moon.RollUp(0));
+            Alongside(Game.Moon.RollUp(0));
             Fillings.Goal = triangle;
             var trying = await Fillings.TryOn(choice => choice.FlyTo(filling));
             await triangle.FoldedUp(Voices.RollIt, tap =>
             {
                 if (tap == 1) Alongside(trying.End());
-                Alongside(game.Moon.RollUp(tap));
+                Alongside(Game.Moon.RollUp(tap));
                 triangle.Scale = new(1, float.Lerp(Lying, 1, tap / (float)triangle.Looks.Length));
                 // It is wrapped up, and looks over the croissant's shoulder when all is done.
                 (filling.Order, filling.IsVisible) = (tap > 1 ? -1 : 1, tap is 1 or 4);
@@ -54,7 +52,7 @@ sealed class RollingUp : Panel
 
     async Task Somersault(Food croissant, (float X, float Y, float Turn) place)
     {
-        game.Croissants.Add(croissant);
+        Game.Croissants.Add(croissant);
         Game.Play(Effects.Boing);
         croissant.PutOn(Dish);
         Alongside(croissant.ScaleTo(1.15f, 0.8f));

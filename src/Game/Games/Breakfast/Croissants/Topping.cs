@@ -1,16 +1,16 @@
 namespace Pipkin.Games.Breakfast.Croissants;
 
 /// <summary>A napkin, a plate, and good things on top: each of them becomes a star.</summary>
-sealed class Topping : Panel
+sealed class Topping : Panel<CroissantsGame>
 {
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
-    readonly CroissantsGame game;
     readonly Layer Napkin;
     readonly Tabs Tabs;
+    readonly Counting counting;
 
     public Topping(CroissantsGame game) : base(game)
     {
-        this.game = game;
+        counting = new(game);
         Napkin = new(Dish, 0, -45, 1180, order: -2);
         var sweets = new Garnish(Dish, 135, (-282, 105), (0, 125), (280, 105)) { ComesTogether = true };
         Tabs = new(this, Flock.Pillows);
@@ -24,7 +24,7 @@ sealed class Topping : Panel
     {
         Serve(0, -280);
         Stand(pipkin: -740, guest: 580);
-        Alongside(game.Moon.Climb(0.66f));
+        Alongside(Game.Moon.Climb(0.66f));
         await Tabs.Decorate();
         await Next(withCamera: true);
     }
@@ -33,20 +33,20 @@ sealed class Topping : Panel
     async Task Share(Garnish sweets, TrayChoice choice)
     {
         await sweets.Lay(choice);
-        if (!game.Sky.IsFull) Alongside(Shine());
+        if (!Game.Sky.IsFull) Alongside(Shine());
     }
 
     async Task Shine()
     {
-        await game.Sky.Light(Dish);
-        await game.Counting.Count();
+        await Game.Sky.Light(Dish);
+        await counting.Count();
     }
 
     /// <summary>Everything hops up, and lands on another plate.</summary>
     async Task Change(TrayChoice plate)
     {
         Dish.Picture = plate.Picture;
-        foreach (var croissant in game.Croissants) Alongside(croissant.Hop(70, 0.4f));
+        foreach (var croissant in Game.Croissants) Alongside(croissant.Hop(70, 0.4f));
         await Dish.Squash(0.1f, 0.4f);
         Game.Play(Effects.DropPlate);
     }

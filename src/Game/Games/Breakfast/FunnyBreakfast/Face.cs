@@ -73,19 +73,10 @@ sealed class Feature(Thing plate, Picture picture, float x, float y, float width
     readonly Thing plate = plate;
 
     public Vector2 Spot { get; } = new(x, y);
-    /// <summary>Where the hand brings it.</summary>
-    public Thing Seat { get; } = new Seat(plate, x, y, width / 2);
 
     public async Task Lie()
     {
         await this.JumpOnto(plate, Spot.X, Spot.Y);
         await TurnTo(turn, 0.2f, ease: Ease.Back);
     }
-}
-
-/// <summary>Room on the plate for one piece.</summary>
-sealed class Seat(Thing plate, float x, float y, float size) : Thing(plate, x, y, order: 1)
-{
-    public override Vector2 Extent => new(size);
-    protected override bool Shows(Vector2 local, float margin) => local.Length() < size + margin;
 }

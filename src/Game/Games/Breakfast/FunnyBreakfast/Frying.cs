@@ -1,11 +1,10 @@
 namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 
 /// <summary>Two kebabs and two eggs go into the pan, and all of them fry together.</summary>
-sealed class Frying : Panel
+sealed class Frying : Panel<BreakfastGame>
 {
     static readonly Ingredient egg = Ingredient.Egg with { Heap = (Pantry.EggYolk, 0.2f) };
 
-    readonly BreakfastGame game;
     readonly Stove Stove;
     readonly FryingPan Pan;
     readonly Item KebabPlate, EggPlate;
@@ -15,7 +14,6 @@ sealed class Frying : Panel
 
     public Frying(BreakfastGame game) : base(game)
     {
-        this.game = game;
         Stove = new(this, -330, -225) { Scale = new(1.2f) };
         Pan = new(Stove);
         KebabPlate = new(this, Vessels.PlateYellow, 530, -290, 520);
@@ -31,7 +29,7 @@ sealed class Frying : Panel
     protected override async Task Steps()
     {
         (Game.Guest.IsVisible, Game.Guest.Position, Game.Pipkin.Position) = (true, new(350, 150), new(700, 150));
-        Allow(Game.Guest.Pressed().TakesBack(), game.Nap.Burst);
+        Allow(Game.Guest.Pressed().TakesBack(), Game.Nap.Burst);
         await Enter(Stove, KebabPlate);
         await new Places(Pan.Bottom, (-70, 38), (70, 38)).Take(Kebabs, Voices.Kebab, onto: Pan, scale: 0.7f);
         await KebabPlate.Leave();
@@ -39,11 +37,11 @@ sealed class Frying : Panel
         await Portion.GoIn([Egg1, Egg2], Spread);
         await EggPlate.Leave();
         await Stove.TurnedOn();
-        Alongside(game.Nap.Sniff());
+        Alongside(Game.Nap.Sniff());
         Alongside(White1.Sizzle());
         Alongside(White2.Sizzle());
         await Pan.Cook([.. Kebabs, White1.Skirt, White2.Skirt]);
-        Alongside(game.Nap.Sniff());
+        Alongside(Game.Nap.Sniff());
         await Stove.TurnedOff();
         await Next();
     }

@@ -1,23 +1,20 @@
 namespace Pipkin.Games.Breakfast.FunnyBreakfast;
 
 /// <summary>Bread, eggs and kebabs are laid on the plate. Then it gets a smile of sauce, and hair.</summary>
-sealed class Laying : Panel
+sealed class Laying : Panel<BreakfastGame>
 {
     const float Flat = 0.5f;                         // a round plate on the table
-    readonly BreakfastGame game;
-    readonly Face Face;
     readonly Item BreadPlate, EggPlate, KebabPlate;
     readonly Tabs Tabs;
 
     public Laying(BreakfastGame game) : base(game)
     {
-        (this.game, Face) = (game, game.Face);
-        BreadPlate = Bring(Vessels.PlateYellow, Face.Ears);
-        EggPlate = Bring(Vessels.PlateCoral, Face.Eyes);
-        KebabPlate = Bring(Vessels.PlateYellow, Face.Moustache);
+        BreadPlate = Bring(Vessels.PlateYellow, Game.Face.Ears);
+        EggPlate = Bring(Vessels.PlateCoral, Game.Face.Eyes);
+        KebabPlate = Bring(Vessels.PlateYellow, Game.Face.Moustache);
         Tabs = new(this, Dream.Bubbles);
         Tabs.Add(Pantry.KetchupBottle, [.. Sauce.Savoury.Select(sauce => sauce.Bottle)], choice => Smile(choice, Sauce.Savoury[choice.Index]));
-        Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf, Vegetables.BasilLeaf, Vegetables.Mint], Grow);
+        Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.LettuceLeaf, Vegetables.BasilLeaf, Vegetables.Mint], leaf => leaf.FlyTo(Game.Face.Hair));
         ComeLater(BreadPlate, EggPlate, KebabPlate);
     }
 
@@ -25,13 +22,13 @@ sealed class Laying : Panel
     {
         Game.Guest.IsVisible = true;
         Stand(pipkin: 160, guest: 560);
-        Allow(Game.Guest.Pressed().TakesBack(), game.Nap.Burst);
+        Allow(Game.Guest.Pressed().TakesBack(), Game.Nap.Burst);
         Dish.PutOn(this, -330, -265);
         (Dish.Scale, Dish.IsVisible) = (new(1, Flat), false);
         await Dish.Enter();
-        await Lay(BreadPlate, Face.Ears, Voices.Bread);
-        await Lay(EggPlate, Face.Eyes, Voices.Egg);
-        await Lay(KebabPlate, Face.Moustache, Voices.Kebab);
+        await Lay(BreadPlate, Game.Face.Ears, Voices.Bread);
+        await Lay(EggPlate, Game.Face.Eyes, Voices.Egg);
+        await Lay(KebabPlate, Game.Face.Moustache, Voices.Kebab);
         Stand(pipkin: -560);
         Alongside(Dish.ScaleTo(new Vector2(1.12f, 1.12f * Flat)));
         await Dish.MoveTo(0, -245);
@@ -54,7 +51,7 @@ sealed class Laying : Panel
     async Task Lay(Item plate, Feature[] pieces, Sound name)
     {
         await plate.Enter();
-        await Each(pieces, left => Any(OneOf(left).DroppedOn(left[0].Seat).Saying(name), OneOf(left).DroppedOn(Dish).TakesBack()), async piece =>
+        await Each(pieces, left => OneOf(left).DroppedOn(Dish).Saying(name), async piece =>
         {
             await piece.Lie();
             Cheer(piece);
@@ -64,17 +61,7 @@ sealed class Laying : Panel
 
     Task Smile(TrayChoice bottle, Sauce sauce)
     {
-        Face.Smile.Wear(Pictures.Smile.Recoloured(Palette.Red, sauce.Colour));
-        return bottle.PourOnto(Face.Smile, sauce.Liquid);
-    }
-
-    async Task Grow(TrayChoice leaf)
-    {
-        foreach (var hair in Face.Hair[..^1])
-        {
-            Alongside(leaf.FlyTo(hair));
-            await After(0.15f);
-        }
-        await leaf.FlyTo(Face.Hair[^1]);
+        Game.Face.Smile.Wear(Pictures.Smile.Recoloured(Palette.Red, sauce.Colour));
+        return bottle.PourOnto(Game.Face.Smile, sauce.Liquid);
     }
 }

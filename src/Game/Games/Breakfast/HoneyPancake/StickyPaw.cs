@@ -1,15 +1,12 @@
 namespace Pipkin.Games.Breakfast.HoneyPancake;
 
 /// <summary>The panda only wants to taste. But whatever his paw touches comes along, and the honey holds on to it.</summary>
-sealed class StickyPaw : Thing
+sealed class StickyPaw(Game game) : Thing(game)
 {
     static readonly Vector2 honey = new(212, 48);    // on the pancake's edge, where nothing else lies
-    readonly Game game;
-    readonly Arm arm;
-    readonly HoneyThread thread;
+    readonly Arm arm = game.Guest.ArmTowards(game.Dish.Place);
+    readonly HoneyThread thread = game.Dish.Children.OfType<HoneyThread>().First();
     bool sticks, stretches;
-
-    public StickyPaw(Game game) : base(game) => (this.game, arm, thread) = (game, game.Guest.ArmTowards(game.Dish.Place), game.Dish.Children.OfType<HoneyThread>().First());
 
     Vector2 Honey => game.Dish.ToScene(honey);
 

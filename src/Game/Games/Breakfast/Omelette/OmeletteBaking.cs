@@ -19,7 +19,7 @@ sealed class OmeletteBaking : Panel
     {
         Stove = new(this, -350, -225) { Scale = new(1.15f) };
         Pan = new(Stove);
-        Omelette = new(Pan.Bottom, Mains.OmeletteRaw, 0, 0, 400, order: 4) { IsVisible = false };
+        Omelette = new(Pan.Bottom, Mains.OmeletteRaw, 0, 0, 400, order: 4) { IsVisible = false, Looks = [Mains.OmeletteHalf] };
         foreach (var (x, y) in new[] { (-85, 2), (75, -14), (-5, 34) })
             _ = new Image(Omelette, Pantry.HerbsStrewn, x, y, 80, order: 1) { LetsPressesThrough = true };
 
@@ -46,14 +46,18 @@ sealed class OmeletteBaking : Panel
         await Pan.Melt(Butter);
         Game.Celebration.Burst(Pan.Bottom.Place);
         await Bowl.DroppedOn(Pan).Saying(Voices.PourItIn);
-        await PourEgg();
-        await Bake(Mains.OmeletteHalf);
+        await Bowl.PourInto(Pan, Liquid.Thin(Palette.Butter), seconds: 0.9f);
+        Alongside(Butter.FadeTo(0));                 // the egg has drunk it
+        Alongside(Omelette.Spread());
+        Alongside(Bowl.Leave());
+        await Pan.Cook(Omelette);
         Alongside(Turner.Enter());
         await Turner.Flips(Pan, Omelette, golden);
         Game.Pipkin.Cheer();
         Alongside(Fetch(620, -270));
         Alongside(KnockInside(Omelette));
-        await Bake(Mains.OmeletteDone);
+        Omelette.Looks = [Mains.OmeletteDone];
+        await Pan.Cook(Omelette);
         await Turner.Lifts(Pan, Omelette, Dish, 0, 52, Voices.TimeToEat);
         await Fold();
         await Turner.Leave();
@@ -62,28 +66,6 @@ sealed class OmeletteBaking : Panel
         await Present();
         await Next(withCamera: true);
         Steam.Flows = false;
-    }
-
-    async Task PourEgg()
-    {
-        Alongside(Spread());
-        await Bowl.PourInto(Pan, Liquid.Thin(Palette.Butter), seconds: 0.9f);
-        Alongside(Bowl.Leave());
-    }
-
-    async Task Spread()
-    {
-        await After(1);
-        Alongside(Butter.FadeTo(0, 0.5f, delay: 0.8f));
-        (Omelette.IsVisible, Omelette.Scale) = (true, new(0.15f));
-        await Omelette.ScaleTo(1, 1.2f);
-        Butter.Remove();
-    }
-
-    async Task Bake(Picture look)
-    {
-        Omelette.Looks = [look];
-        await Pan.Cook(Omelette);
     }
 
     async Task Fold()

@@ -1,9 +1,8 @@
 namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>Six trays full of good things. What is on the pancakes can go into the bin again.</summary>
-sealed class Decorating : Panel
+sealed class Decorating : Panel<PancakeGame>
 {
-    readonly PancakeStack Pancakes;
     readonly Tabs Tabs;
     readonly Dictionary<Category, Tab> Bars = [];
     readonly Bin Bin;
@@ -11,7 +10,6 @@ sealed class Decorating : Panel
 
     public Decorating(PancakeGame game) : base(game)
     {
-        Pancakes = game.Pancakes;
         Bin = new(this, -610, -330);
         Tabs = new(this, Pans.Pancakes);
         foreach (var category in Category.All)
@@ -27,7 +25,7 @@ sealed class Decorating : Panel
         Stand(pipkin: -740);
         Alongside(Bin.Enter());
         Allow(Bin.Pressed().TakesBack(), Bin.Snap);
-        Allow(OneOf(Pancakes.Toppings).DroppedOn(Bin).TakesBack(), TakeOff);
+        Allow(OneOf(Game.Pancakes.Toppings).DroppedOn(Bin).TakesBack(), TakeOff);
         await Tabs.Decorate(kinds: 5);
         Alongside(ReplayButton.PopUp());
         Allow(ReplayButton.Pressed().Leaves(), Game.PlayAgain);
@@ -36,25 +34,17 @@ sealed class Decorating : Panel
 
     async Task Put(Category category, TrayChoice taken)
     {
-        var topping = Pancakes.Put(category, category.Choices[taken.Index], taken.Dropped);
+        var topping = Game.Pancakes.Put(category, category.Choices[taken.Index], taken.Dropped);
+        topping.IsVisible = false;
         Remember(category);
         if (category == Category.Syrup) await taken.PourOnto(topping, topping.Decoration.Liquid!);
-        else await Fall(topping);
+        else await topping.JumpOut(taken.Start, height: 120);
         Game.Celebration.Burst(topping.Place, 10);
-    }
-
-    async Task Fall(Topping topping)
-    {
-        var place = topping.Position;
-        topping.Position += new Vector2(0, 500);
-        await topping.MoveTo(place, 0.45f, ease: Ease.In);
-        Game.Play(Effects.DropSoft);
-        await topping.Squash(0.2f);
     }
 
     async Task TakeOff(Topping topping)
     {
-        Pancakes.Forget(topping);
+        Game.Pancakes.Forget(topping);
         Forget(topping.Category);
         await Bin.Swallow(topping);
     }

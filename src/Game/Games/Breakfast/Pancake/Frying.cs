@@ -1,10 +1,9 @@
 namespace Pipkin.Games.Breakfast.Pancake;
 
 /// <summary>Butter melts, and three pancakes are fried one after the other.</summary>
-sealed class Frying : Panel
+sealed class Frying : Panel<PancakeGame>
 {
     const int Wanted = 3;
-    readonly PancakeStack Pancakes;
     readonly Stove Stove;
     readonly FryingPan Pan;
     readonly Item ButterDish;
@@ -15,7 +14,6 @@ sealed class Frying : Panel
 
     public Frying(PancakeGame game) : base(game)
     {
-        Pancakes = game.Pancakes;
         Stove = new(this, -386, -250);
         Pan = new(Stove);
         Pancake = new(Pan.Bottom, Sweets.PancakeRaw, 0, 0, 400, order: 3) { Looks = [Sweets.PancakeHalf], IsVisible = false };
@@ -39,35 +37,25 @@ sealed class Frying : Panel
         await Pan.Melt(Butter);
         Game.Celebration.Burst(Pan.Bottom.Place);
         await Enter(Bowl, Ladle);
-        while (Pancakes.Count < Wanted)
+        while (Game.Pancakes.Count < Wanted)
         {
-            await Ladle.EmptiedOn([Pan], _ => Spread(), Voices.PourItIn);
+            Pancake.Picture = Sweets.PancakeRaw;
+            await Ladle.EmptiedOn([Pan], _ => Pancake.Spread(), Voices.PourItIn);
             Alongside(Fetch(682, -310, scale: 0.7f));
             Alongside(Turner.Enter());
             await Pan.Cook(Pancake);
             await Pan.Toss(Pancake, Sweets.PancakeBaked);
             Game.Pipkin.Cheer();
-            await Turner.Lifts(Pan, Pancake, Dish, 0, Pancakes.Position.Y + Pancakes.Next.Y, Voices.OnThePlate);
-            await Lay();
+            await Turner.Lifts(Pan, Pancake, Dish, 0, Game.Pancakes.Position.Y + Game.Pancakes.Next.Y, Voices.OnThePlate);
+            Pancake.PutOn(Pan.Bottom, 0, 0);
+            Pancake.IsVisible = false;
+            Game.Pancakes.Add();                          // it looks the same, and stays there
+            await Dish.Squash(0.05f);
         }
         Alongside(Leave(Stove, Bowl, Ladle, Turner));
         Stand(pipkin: -480);
         Alongside(Dish.ScaleTo(1));
         await Dish.SlideTo(x: 0);
         await Next();
-    }
-
-    async Task Spread()
-    {
-        (Pancake.Picture, Pancake.Scale, Pancake.IsVisible) = (Sweets.PancakeRaw, new(0.1f), true);
-        await Pancake.ScaleTo(1, 0.6f);
-    }
-
-    async Task Lay()
-    {
-        Pancake.PutOn(Pan.Bottom, 0, 0);
-        Pancake.IsVisible = false;
-        Pancakes.Add();
-        await Dish.Squash(0.05f);
     }
 }

@@ -23,19 +23,8 @@ public sealed class PancakeStack(Thing plate) : Thing(plate, y: 60, order: 2)
         if (category == Category.SingleTopping) TakeOff(Category.DoubleTopping);
         if (category == Category.DoubleTopping) TakeOff(Category.SingleTopping);
         var topping = toppings[category] = new(this, Face, category, decoration);
-        if (topping.IsSingle) topping.LieAt(FreePlace(topping, dropped is { } place ? topping.ToLocal(place) : topping.Spot));
+        if (topping.IsSingle && dropped is { } place) topping.LieAt(topping.ToLocal(place));
         return topping;
-    }
-
-    /// <summary>As near as it can be to where it is wanted, without hiding another one.</summary>
-    Vector2 FreePlace(Topping topping, Vector2 wanted)
-    {
-        const float apart = 100, reach = 140;
-        const int places = 15;
-        float[] others = [.. toppings.Values.Where(other => other != topping && other.IsSingle).Select(static other => other.Position.X + other.Spot.X)];
-        var x = Enumerable.Range(0, places).Select(static i => reach * (2f * i / (places - 1) - 1))
-            .MaxBy(x => (others.Select(other => MathF.Abs(other - x)).Append(apart).Min(), -MathF.Abs(x - wanted.X)));
-        return wanted with { X = x };
     }
 
     void TakeOff(Category category)
@@ -63,11 +52,13 @@ sealed class Topping : Thing
 
     /// <summary>Whether it is one piece, which may lie anywhere.</summary>
     public bool IsSingle => Decoration.Placed.Length == 1 && Category != Category.Syrup && Category != Category.Sprinkles;
-    /// <summary>Where that lies best.</summary>
-    public Vector2 Spot => Children[0].Position;
 
-    /// <summary>So high as there is pancake.</summary>
-    public void LieAt(Vector2 place) => Position += place with { Y = Math.Clamp(place.Y, Spot.Y - 30, Spot.Y + 30) } - Spot;
+    /// <summary>As near to this as there is pancake.</summary>
+    public void LieAt(Vector2 place)
+    {
+        var best = Children[0].Position;
+        Position += Vector2.Clamp(place, new(-140, best.Y - 30), new(140, best.Y + 30)) - best;
+    }
 
     void Lay(Picture picture, int side)
     {

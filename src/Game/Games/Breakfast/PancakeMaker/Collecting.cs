@@ -1,17 +1,15 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
 /// <summary>Milk and eggs, and two packets that want to be snipped open.</summary>
-sealed class Collecting : Panel
+sealed class Collecting : Panel<PancakeMakerGame>
 {
     static readonly Equipment<Ware> bowls = new("PanCake", "Bowl", static bowl => bowl.Whole, Ware.BowlRed, Ware.BowlTeal, Ware.BowlYellow);
-    readonly PancakeMakerGame game;
     readonly Portion Milk, Egg1, Egg2, Sugar, Flour;
     readonly Cap Cap;
     readonly Scissors Scissors;
 
     public Collecting(PancakeMakerGame game) : base(game)
     {
-        this.game = game;
         Bowl = new(this, Ware.BowlRed, -120, -210, 580, order: 2);
         Milk = new(this, Ingredient.Milk, Bowl, 500, -230);
         Cap = new(Milk, Pantry.MilkBottleCap);
@@ -54,7 +52,7 @@ sealed class Collecting : Panel
     {
         await Enter(packet, Scissors);
         await Scissors.Opens(packet, open);
-        Alongside(game.Patches.Jolt());
+        Alongside(Game.Patches.Jolt());
         await Portion.GoIn(packet);
     }
 }

@@ -69,18 +69,9 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
         var pancakes = places.Select(place => new Food(pan.Bottom, Sweets.PancakeRaw, place.X, place.Y, 195, order: 4)
             { Looks = [Sweets.PancakeHalf, Sweets.PancakeBaked], IsVisible = false, HasShadow = false }).ToArray();
         await Enter(bowl, ladle);
-        foreach (var pancake in pancakes)
-        {
-            await ladle.EmptiedOn([pan], _ => Spread(pancake));
-        }
+        foreach (var pancake in pancakes) await ladle.EmptiedOn([pan], _ => pancake.Spread());
         Alongside(Leave(ladle, bowl));
         return pancakes;
-    }
-
-    static async Task Spread(Food pancake)
-    {
-        (pancake.IsVisible, pancake.Scale) = (true, new(0.2f));
-        await pancake.ScaleTo(1, 0.6f);
     }
 
     /// <summary>Half done on one side, all three fly up at once and land on the other.</summary>

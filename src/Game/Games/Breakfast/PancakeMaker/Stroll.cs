@@ -1,13 +1,9 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
 /// <summary>Somebody goes along the counter wherever the finger pulls him, makes himself long or short, and stays so.</summary>
-sealed class Stroll : Thing
+sealed class Stroll(Panel panel, Character somebody, float from, float to) : Thing(panel)
 {
-    readonly Character somebody;
-    readonly float from, to;
     bool isPulled;
-
-    public Stroll(Panel panel, Character somebody, float from, float to) : base(panel) => (this.somebody, this.from, this.to) = (somebody, from, to);
 
     public Standing Begin() => Allow(somebody.HeldFor(float.MaxValue, doing: isPulled => this.isPulled = isPulled).TakesBack(), static () => { });
 

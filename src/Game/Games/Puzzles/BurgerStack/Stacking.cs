@@ -48,8 +48,8 @@ sealed class Stacking : Panel
     {
         while (Burger.Count < Highest)
         {
-            var ready = OneOf(Supplies.Select(static supply => supply.Slot.Ready));
-            var taken = await Any(ready.DroppedOn(Burger.Top).Saying(Voices.PutItIn).Quietly(), ready.Pressed().Quietly(), OneOf<Image>([EnoughButton]).Pressed().Leaves());
+            var taken = await Any(OneOf(Supplies.Select(static supply => supply.Slot.Ready)).DroppedOn(Burger.Top).Saying(Voices.PutItIn).Quietly(),
+                OneOf([EnoughButton]).Pressed().Leaves());
             if (taken == EnoughButton) return;
             var (slice, slot) = Supplies.Single(supply => supply.Slot.Ready == taken);
             slot.Refill();

@@ -36,8 +36,8 @@ sealed class Sliding : Panel
         await Enter(LeftBoard, RightBoard);
         while (sent.Count < Glass.Room)
         {
-            var ready = OneOf(Supplies.Select(static supply => supply.Ready));
-            var taken = await Any(ready.DroppedOn(Slide, Glass).Saying(Voices.PutItIn).Quietly(), ready.Pressed().Quietly(), OneOf<Image>([BinButton]).Pressed().TakesBack());
+            var taken = await Any(OneOf(Supplies.Select(static supply => supply.Ready)).DroppedOn(Slide, Glass).Saying(Voices.PutItIn).Quietly(),
+                OneOf([BinButton]).Pressed().TakesBack());
             if (taken == BinButton) { await TakeBack(); continue; }
             Supplies.Single(supply => supply.Ready == taken).Refill();
             sent.Add(taken);

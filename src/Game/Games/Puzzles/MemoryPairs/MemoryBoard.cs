@@ -3,6 +3,12 @@ namespace Pipkin.Games.Puzzles.MemoryPairs;
 /// <summary>One level: cards are turned two by two until all the food is in the basket. The panda has forgotten what he was looking for, and looks under each.</summary>
 sealed class MemoryBoard : Panel
 {
+    /// <summary>The colour of the cards, and how many lie in each row.</summary>
+    static readonly (Palette Colour, int[] Rows)[] levels =
+    [
+        (Palette.Teal, [3, 3]), (Palette.Plum, [4, 4]), (Palette.Coral, [5, 5]), (Palette.Sky, [4, 4, 4]),
+        (Palette.Pink, [5, 6, 5]), (Palette.Leaf, [6, 6, 6]), (Palette.Orange, [5, 5, 5, 5]), (Palette.Berry, [6, 6, 6, 6]),
+    ];
     readonly Levels Levels;
     readonly CardTable Table;
     readonly FoodBasket Basket;
@@ -11,10 +17,10 @@ sealed class MemoryBoard : Panel
     public MemoryBoard(MemoryPairsGame game) : base(game)
     {
         var random = game.App.Loop.Random;
-        Levels = new(this, game.App, "MemoryLevels", MemoryLevel.All.Length, x: 200, y: 462);
-        var level = MemoryLevel.All[Levels.Current];
+        Levels = new(this, game.App, "MemoryLevels", levels.Length, x: 200, y: 462);
+        var (colour, rows) = levels[Levels.Current];
         _ = new Image(this, Pictures.PicnicCloth, 200, -48) { IsFixed = true };
-        Table = new(this, random, level.Rows, level.Colour, x: 200, y: -48);
+        Table = new(this, random, rows, colour, x: 200, y: -48);
         Panda = game.Guest;
         Panda.PutOn(this, -745, -44);
         (Panda.IsVisible, game.Pipkin.IsVisible) = (true, false);

@@ -1,12 +1,11 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>A table full of things: what is dropped on its twin rises by one level, until the last two are the dish.</summary>
-sealed class MergePuzzle : Panel
+sealed class MergePuzzle : Panel<MergeGame>
 {
     const int Columns = 6, Count = 15;
     const float Near = 420, Touching = 150, Pace = 7;
     const int Shy = 4;                               // so many merges, and everybody knows how it goes
-    readonly MergeGame game;
     readonly MergeSet set;
     readonly int number;
     readonly bool isFirst;
@@ -16,15 +15,15 @@ sealed class MergePuzzle : Panel
 
     public MergePuzzle(MergeGame game, MergeSet set, int number, bool isFirst) : base(game)
     {
-        (this.game, this.set, this.number, this.isFirst) = (game, set, number, isFirst);
+        (this.set, this.number, this.isFirst) = (set, number, isFirst);
         IsFollowedByBreak = false;
     }
 
     protected override async Task Steps()
     {
         if (!isFirst) Game.App.LogEvent($"N {Game.EventName} Mode Start");
-        Stand(pipkin: game.HidesGuest ? 620 : -620);
-        if (game.HidesGuest) Game.Guest.IsVisible = false;
+        Stand(pipkin: Game.HidesGuest ? 620 : -620);
+        if (Game.HidesGuest) Game.Guest.IsVisible = false;
         else Alongside(Game.Guest.Enter());
         await Deal();
         for (var all = pieces.Count; pieces.Count > 0;)
@@ -79,19 +78,19 @@ sealed class MergePuzzle : Panel
         pieces.Remove(piece);
         pieces.Insert(0, piece);
         Alongside(piece.MoveTo(piece.Spot, 0.15f));
-        await game.Meet(piece, twin);
+        await Game.Meet(piece, twin);
         twin.Remove();
         piece.Level++;
         piece.Order = twin.Order;
         Game.Play(Effects.Merge);
         Game.Celebration.Burst(piece.Place, 10);
         if (Game.Loop.Pointer.Hand != piece) (piece.Home, piece.IsOnTop) = (null, false);       // it may have been taken up again
-        game.Rise(piece);
+        Game.Rise(piece);
     }
 
     async Task Finish(MergePiece piece, MergePiece twin)
     {
-        await game.Meet(piece, twin);
+        await Game.Meet(piece, twin);
         foreach (var left in pieces) Alongside(left.ScaleTo(0, 0.3f, ease: Ease.In));
         Game.Celebration.Burst(twin.Place, 40);
         await After(0.3f);
@@ -101,10 +100,10 @@ sealed class MergePuzzle : Panel
     /// <summary>The tray slides in, with all that was made so far.</summary>
     async Task Serve()
     {
-        game.Show(number);
+        Game.Show(number);
         await Fetch(0, -275);
-        game.Done(number);
-        await game.Unveil();
+        Game.Done(number);
+        await Game.Unveil();
     }
 
     protected override void Advance(float seconds)
@@ -113,7 +112,7 @@ sealed class MergePuzzle : Panel
         if (hand != held) Change(hand);
         foreach (var piece in pieces)
         {
-            if (piece == held) game.Carry(piece);
+            if (piece == held) Game.Carry(piece);
             else
             {
                 Lean(piece, seconds);
@@ -133,7 +132,7 @@ sealed class MergePuzzle : Panel
         }
         (held, nearest) = (hand, null);
         if (hand is null) return;
-        game.Take(hand);
+        Game.Take(hand);
         nearest = Nearest(hand);
         foreach (var twin in Twins(hand)) twin.Hop();
     }

@@ -20,12 +20,9 @@ public sealed class IceCreamShopGame : ShopGame
     public IceCreamShopGame(App app) : base(app, Backgrounds.MarketStall, Faces.Customer)
     {
         Dustbin = new(this, 330) { IsVisible = false };
-        Peg = new(Guest, Garden.Peg, 0, -36, 40, order: 4) { LetsPressesThrough = true };
     }
 
     internal Dustbin Dustbin { get; }
-    /// <summary>On the customer's nose: there is a smell in the air.</summary>
-    internal Image Peg { get; }
     /// <summary>What needs no cooking.</summary>
     protected override IEnumerable<Thing> Food => Trolley.Articles.Where(static article => article.Name.StartsWith("sweets"));
     protected override Panel[] LayTables() =>
@@ -42,10 +39,9 @@ public sealed class IceCreamShopGame : ShopGame
     {
         Alongside(base.Finale());
         await Dustbin.ComeBack(-640, -270);
-        Peg.IsVisible = true;
-        Peg.PutOn(Dustbin);
+        var peg = new Image(Dustbin, Garden.Peg, width: 50, order: 4) { Position = Dustbin.ToLocal(Guest.Place) };
         Play(Effects.Boing);
-        await Peg.JumpTo(Dustbin.Nose, 200, 0.6f);
+        await peg.JumpTo(Dustbin.Nose, 200, 0.6f);
         Alongside(Dustbin.Dance());
     }
 }

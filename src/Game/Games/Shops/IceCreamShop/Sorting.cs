@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Shops.IceCreamShop;
 
 /// <summary>What is rotten goes into the dustbin, fresh fruit into one basket, and eggs into another.</summary>
-sealed class Sorting : Panel
+sealed class Sorting : Panel<IceCreamShopGame>
 {
     static readonly Spray stink = new(Pictures.Stink)
     {
@@ -11,8 +11,6 @@ sealed class Sorting : Panel
         [Sweets.AppleRed, Pantry.EggWhiteCrack, Sweets.Banana, Sweets.Pear, Pantry.EggWhiteCrack, Sweets.Orange, Sweets.Strawberry, Pantry.EggWhiteCrack];
     static readonly Picture[] fruits = [Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Strawberry, Sweets.Banana];
 
-    readonly IceCreamShopGame game;
-    readonly Dustbin Dustbin;
     readonly Particles Wisps;
     readonly Stinker[] Stinkers;
     readonly Fresh[] Fruits, Eggs;
@@ -20,7 +18,6 @@ sealed class Sorting : Panel
 
     public Sorting(IceCreamShopGame game) : base(game)
     {
-        (this.game, Dustbin) = (game, game.Dustbin);
         Wisps = new(this, stink, order: Layers.Controls - 1);
         Stinkers = [.. rotten.Select((picture, i) => new Stinker(this, Wisps, picture, -800 + 235 * (i % 4) + 70 * (i / 4), i < 4 ? -190 : -430, 175))];
         Fruits = [.. fruits.Select((picture, i) => new Fresh(this, picture, i, -780 + 220 * i - 550 * (i / 3), i < 3 ? -120 : -340, 190))];
@@ -33,15 +30,17 @@ sealed class Sorting : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: -250);
+        var peg = new Image(Game.Guest, Garden.Peg, 0, -36, 40, order: 4) { LetsPressesThrough = true };
         Game.Guest.Position = new(210, 150);
         Alongside(Game.Guest.Enter());
-        Dustbin.PutOn(this, 640, -150);
-        await Dustbin.Enter();
+        Game.Dustbin.PutOn(this, 640, -150);
+        await Game.Dustbin.Enter();
         await Enter(Stinkers);
         Alongside(Game.Guest.Says("Throw it\naway!", Voices.ThrowItAway));
-        await Each(Stinkers, left => OneOf(left).DroppedOn(Dustbin).Saying(Voices.ThrowItAway).Quietly(left.Count < Stinkers.Length), Dustbin.Swallow);
-        Alongside(TakeOff(game.Peg));
-        Alongside(Dustbin.RunAway());
+        await Each(Stinkers, left => OneOf(left).DroppedOn(Game.Dustbin).Saying(Voices.ThrowItAway).Quietly(left.Count < Stinkers.Length), Game.Dustbin.Swallow);
+        Game.Play(Effects.Pop);                      // the air is clean again
+        Alongside(peg.HopOff());
+        Alongside(Game.Dustbin.RunAway());
         Game.Pipkin.Cheer();
         Game.Guest.Cheer();
         await Fill(FruitBasket, Fruits, "Fresh fruit!", Voices.FreshFruit, (-130, 60), (0, 85), (130, 60), (-70, 10), (75, 5));
@@ -49,14 +48,6 @@ sealed class Sorting : Panel
         await FruitBasket.Leave();
         await Fill(EggBasket, Eggs, "Carefully,\nplease!", Voices.Carefully, (-100, 40), (10, 55), (110, 35));
         await Next();
-    }
-
-    /// <summary>The air is clean again.</summary>
-    async Task TakeOff(Image peg)
-    {
-        Game.Play(Effects.Pop);
-        await peg.JumpTo(peg.Position + new Vector2(60, -150), 180, 0.5f);
-        peg.IsVisible = false;
     }
 
     /// <summary>Each belongs on its own faint place, which turns solid. Eggs are all alike.</summary>

@@ -1,9 +1,8 @@
 namespace Pipkin.Games.Shops.LipstickShop;
 
 /// <summary>First the child is the customer and pays until it is enough. Then it is the cashier, and counts the change into the frog's dish.</summary>
-sealed class Change : Panel
+sealed class Change : Panel<LipstickShopGame>
 {
-    readonly LipstickShopGame game;
     readonly Item Till, Saucer;
     readonly Image Paper, ReplayButton;
     readonly Sum Total, Cash, Back;
@@ -12,7 +11,6 @@ sealed class Change : Panel
 
     public Change(LipstickShopGame game) : base(game)
     {
-        this.game = game;
         Till = new(this, Appliances.TillOpen, 600, -60, 430);
         Saucer = new(this, Vessels.PlatePink, -560, -150, 420);
         Paper = new(this, Interface.PanelPaperWide, -100, 285, 520, order: 2) { IsFixed = true, Scale = Vector2.Zero };
@@ -26,7 +24,7 @@ sealed class Change : Panel
     protected override async Task Steps()
     {
         Stand(pipkin: 300, guest: -560);
-        var due = game.Trolley.Articles.Sum(static article => article.Goods.Price);
+        var due = Game.Trolley.Articles.Sum(static article => article.Goods.Price);
         Total.Show(due);
         await Enter(Till, Purse);
         await Paper.ScaleTo(1, ease: Ease.Back);

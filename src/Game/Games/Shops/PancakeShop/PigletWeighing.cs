@@ -1,16 +1,13 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
 /// <summary>The piglet sits on the scale already, and has to make way again and again.</summary>
-sealed class PigletWeighing : Weighing
+sealed class PigletWeighing(PancakeShopGame game) : Weighing(game, game.Trolley)
 {
-    readonly Rider Rider;
-
-    public PigletWeighing(PancakeShopGame game) : base(game, game.Trolley)
+    protected override void Arrive()
     {
-        Rider = game.Rider;
         game.Treat = Balance;
+        game.Rider.SitOn(Balance);
     }
 
-    protected override void Arrive() => Rider.SitOn(Balance);
-    protected override void Thumped(Article article) => Rider.Fly(article, article.Goods.Weight);
+    protected override void Thumped(Article article) => game.Rider.Fly(article, article.Goods.Weight);
 }

@@ -1,13 +1,8 @@
 namespace Pipkin.Games.Shops.PancakeShop;
 
 /// <summary>Long shelves with all that pancakes need. Pipkin pushes the trolley, and the piglet sits in a basket and wishes.</summary>
-sealed class Shelves : Shopping
+sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lists, [.. Places()], 170, plates: (37, 100), Backgrounds.SupermarketShelf)
 {
-    readonly Rider Rider;
-
-    public Shelves(PancakeShopGame game, Goods[][] lists)
-        : base(game, lists, [.. Places()], 170, plates: (37, 100), Backgrounds.SupermarketShelf) => Rider = game.Rider;
-
     /// <summary>Fewer on each board, the nearer the trolley is.</summary>
     static IEnumerable<(float, float)> Places() =>
         from row in Enumerable.Range(0, 3)
@@ -18,7 +13,7 @@ sealed class Shelves : Shopping
     {
         Wishes.PutOn(this, 500, 230);
         Game.Pipkin.PutOn(this, 345, -340);
-        Rider.Sit(this, 590, -400, scale: 1.2f);
+        game.Rider.Sit(this, 590, -400, scale: 1.2f);
         await Trolley.RollTo(this, -20, -285);
     }
 }

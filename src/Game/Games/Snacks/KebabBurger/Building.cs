@@ -37,7 +37,7 @@ sealed class Building(KebabBurgerGame game) : Panel(game)
     /// <summary>Where one goes, all go.</summary>
     async Task LayKebabs()
     {
-        await Fetch(590, -330, scale: 0.75f);
+        await Fetch(590, -330, scale: 0.88f);
         var first = await OneOf(game.Kebabs).DroppedOn(game.Burger).Saying(Voices.Kebab);
         foreach (var kebab in game.Kebabs.OrderBy(kebab => kebab != first))
         {

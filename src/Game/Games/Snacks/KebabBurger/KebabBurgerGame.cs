@@ -5,7 +5,7 @@ public sealed class KebabBurgerGame : Game
 {
     int searches;
 
-    public KebabBurgerGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Fox, Vessels.PlateBlue, 860)
+    public KebabBurgerGame(App app) : base(app, Backgrounds.FairAtDusk, Faces.Fox, Vessels.PlateBlue, 720)
     {
         Hideout = new(this);
         Kebabs = KebabTable.Lay(Dish);

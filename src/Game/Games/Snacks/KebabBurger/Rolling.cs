@@ -11,7 +11,7 @@ sealed class Rolling : Panel<KebabBurgerGame>
         Portions = new(this, Vessels.PlateYellow, -660, -330, 460);
         Balls = [.. new (float X, float Y)[] { (-80, 85), (80, 85), (-130, 30), (10, 25), (135, 30) }
             .Select(place => new Food(Portions, Mains.Meatball, place.X, place.Y, 130, order: place.Y > 50 ? 2 : 3))];
-        Board = new(this, Vessels.CuttingBoard, -40, -310, 560);
+        Board = new(this, Vessels.CuttingBoard.Recoloured(Palette.Crust, Palette.Coral), -40, -310, 560);
         ComeLater([Portions, Board, .. game.Kebabs]);
     }
 
@@ -20,7 +20,7 @@ sealed class Rolling : Panel<KebabBurgerGame>
         Stand(pipkin: -180);
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(300, 150));
         await Enter(Portions, Board);
-        await Fetch(600, -330, scale: 0.72f);
+        await Fetch(600, -330, scale: 0.85f);
         var left = Balls.Reverse().ToList();
         foreach (var kebab in Game.Kebabs)
         {

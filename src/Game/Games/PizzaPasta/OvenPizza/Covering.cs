@@ -99,23 +99,24 @@ sealed class Covering : Panel<OvenPizzaGame>
     async Task Shower(Vessel bowl)
     {
         var (slice, isLast) = (slices[Array.IndexOf(Bowls, bowl)], ++launched == Bowls.Length);
+        Vector2[] places = [.. Enumerable.Range(0, Meteors).Select(_ => Game.Pie.Places.Next())];
         await Until(() => !bowl.IsJumping);
         await ShootOff(bowl);
         Game.Play(Effects.Whistle);
         List<Task> flights = isLast ? [PutOnPipkin(bowl)] : [];
         for (var i = 0; i < Meteors; i++)
         {
-            flights.Add(Fall(new(this, PizzaPie.Piece(slice), new(bowl.Position.X + 130 * (i - 1), 640))));
+            flights.Add(Fall(new(this, PizzaPie.Piece(slice), new(bowl.Position.X + 130 * (i - 1), 640)), places[i]));
             await After(0.12f);
         }
         await Task.WhenAll(flights);
     }
 
-    async Task Fall(Meteor meteor)
+    async Task Fall(Meteor meteor, Vector2 place)
     {
         falling.Add(meteor);
         Game.Watch(meteor.Place);
-        await meteor.Fall(Game.Pie, Game.Pie.Places.Next());
+        await meteor.Fall(Game.Pie, place);
         falling.Remove(meteor);
         Game.PlayNote(Effects.Pop, landed++);
         Crumbs.Burst(8, Crumbs.ToLocal(meteor.Place));

@@ -48,23 +48,15 @@ sealed class Simmering : Panel<OvenPizzaGame>
         Stand(pipkin: -690, guest: 690);
         Alongside(Enter([Stove, .. Portions, Mixing.Tool]));
         await Stove.TurnedOn();
-        Alongside(TakeOff());
-        await Each(Portions, left => Called(left, next: left[0]), SuckIn);
+        Game.Play(Effects.WhooshOut);
+        Alongside(Saucer.MoveTo(Saucer.Position + new Vector2(0, Height), 0.4f, ease: Ease.Back));
+        await Each(Portions, left => Any(OneOf(left, goodMove: left[0]).Pressed(), Saucer.PressedFor(() => left[0]).TakesBack()).Saying(left[0].Kind.Name), SuckIn);
         await Mixing.Run(words: Voices.StirIt);
         Alongside(Game.Guest.PointAt(Stove.Switch.Place));
         await Stove.TurnedOff();
         await Land();
         Cheer(Saucer);
         await Next();
-    }
-
-    Invitation<Portion> Called(IEnumerable<Portion> left, Portion next) =>
-        Any(OneOf(left, goodMove: next).Pressed(), Saucer.PressedFor(() => next).TakesBack()).Saying(next.Kind.Name);
-
-    async Task TakeOff()
-    {
-        Game.Play(Effects.WhooshOut);
-        await Saucer.MoveTo(Saucer.Position + new Vector2(0, Height), 0.4f, ease: Ease.Back);
     }
 
     async Task SuckIn(Portion portion)
@@ -103,6 +95,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
         Alongside(Saucer.Squash(0.1f));
     }
 
+    /// <summary>Splash! Mission control knows why it wears a helmet.</summary>
     async Task Land()
     {
         await Saucer.MoveTo(Saucer.Position - new Vector2(0, Height), 0.2f, ease: Ease.In);
@@ -110,12 +103,6 @@ sealed class Simmering : Panel<OvenPizzaGame>
         Splashes.Burst(30);
         Alongside(Saucer.Squash(0.25f));
         Alongside(Game.Pipkin.Duck());
-        await Hit();
-    }
-
-    /// <summary>Mission control knows why it wears a helmet.</summary>
-    async Task Hit()
-    {
         (Splat.Position, Splat.Scale, Splat.IsVisible) = (Game.Guest.ToLocal(Saucer.Place), new(0.4f), true);
         await Splat.JumpTo(new(-20, 175), 260, 0.5f);
         Game.Play(Effects.ButterPlop);

@@ -29,7 +29,7 @@ sealed class Chopping : Panel<PizzaGame>
     {
         Stand(pipkin: -260);
         Alongside(Game.Lean(x: 230));
-        await Board.CutsAll(Rows.Select(static row => (row.Food, row.Bowl, row.Kind.Name)), each: _ => Ring(notes++), then: Balance);
+        await Board.CutsAll(Rows.Select(static row => (row.Food, row.Bowl, row.Kind.Name)), each: _ => Game.PlayNote(Effects.Pop, notes++), then: bowl => Alongside(Balance(bowl)));
         Alongside(Board.Knife.Leave());
         Alongside(Board.Leave());
         Alongside(PlayATune());
@@ -43,27 +43,23 @@ sealed class Chopping : Panel<PizzaGame>
     {
         for (var i = 0; i < 2 * Rows.Length; i++)
         {
-            Ring(i);
+            Game.PlayNote(Effects.Pop, i);
             Alongside(Rows[i % Rows.Length].Bowl.Hop());
             await After(0.16f);
         }
         await Game.Guest.Taste(Tower);
     }
 
-    void Balance(Vessel bowl)
+    /// <summary>One slice leaps out of this bowl onto his nose, and stays there on top of the others.</summary>
+    async Task Balance(Vessel bowl)
     {
         Game.Celebration.Burst(bowl.Place, 8);
-        Alongside(Balance(Rows.First(row => row.Bowl == bowl).Kind.Slice, bowl.Place));
-    }
-
-    /// <summary>One slice leaps onto his nose, and stays there on top of the others.</summary>
-    async Task Balance(Picture look, Vector2 from)
-    {
-        var slice = new Image(Tower, look, width: 96, order: Tower.Children.Count) { Position = Tower.ToLocal(from), LetsPressesThrough = true };
+        var slice = new Image(Tower, Rows.First(row => row.Bowl == bowl).Kind.Slice, width: 96, order: Tower.Children.Count)
+        {
+            Position = Tower.ToLocal(bowl.Place), LetsPressesThrough = true,
+        };
         await slice.JumpTo(new(0, 54 + 30 * slice.Order), 200, 0.5f);
         Game.Play(Effects.ButterPlop);
         Alongside(Game.Guest.Squash(0.06f));
     }
-
-    void Ring(int note) => Game.Speaker.Play(Effects.Pop, speed: new[] { 1, 1.26f, 1.5f, 2 }[note % 4]);
 }

@@ -78,7 +78,8 @@ sealed class PizzaPie : Thing
     /// <summary>The child brings the wheel for each of two cuts.</summary>
     public async Task IsCutWith(CutterWheel wheel)
     {
-        foreach (var cut in cuts) await wheel.Cuts((Item)Parent!, cut);
+        await wheel.Enter();
+        foreach (var cut in cuts) await wheel.Cuts(Parent!, cut);
         await wheel.Leave();
     }
 

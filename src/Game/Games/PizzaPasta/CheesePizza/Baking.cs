@@ -23,7 +23,6 @@ sealed class Baking : Panel<CheesePizzaGame>
         Alongside(Oven.Leave());
         Alongside(Dish.ScaleTo(1.1f));
         await Dish.MoveTo(0, -263);
-        await Wheel.Enter();
         await Game.Pie.IsCutWith(Wheel);
         Alongside(Dish.CircledByStar(from: 460, to: 380, high: 140));
         await Next(withCamera: true);

@@ -112,25 +112,19 @@ sealed class Kneading : Panel<OvenPizzaGame>
     // What nobody holds lands.
     protected override void Advance(float seconds)
     {
+        const float nozzle = -215, half = 85;        // of the flame
         var loops = flown < pushes;
         if (loops) Loop(seconds);
         else if (!Game.Loop.Pointer.IsDown) Bowl.Position = Vector2.Lerp(Bowl.Position, ground, 1 - MathF.Exp(-6 * seconds));
         var flies = loops || Bowl.Position.Y > ground.Y + 25;
         if (flies && !Flame.IsVisible) Game.Play(Effects.WhooshOut);
         Flame.IsVisible = flies;
-        Burn();
-        Exhaust.Flows = flies && MathF.Cos(Bowl.Turn * (MathF.PI / 180)) > 0.8f;        // not into anybody's face
-        if (loops || !flies) Bowl.IsOnTop = loops;
-    }
-
-    /// <summary>Flame and smoke stay above the table, however low the bowl flies.</summary>
-    void Burn()
-    {
-        const float nozzle = -215, half = 85;
-        var height = Bowl.Position.Y - ground.Y;
-        Flame.Scale = new(Math.Clamp(height / 190, 0.3f, 1));
+        // Flame and smoke stay above the table, however low the bowl flies.
+        Flame.Scale = new(Math.Clamp((Bowl.Position.Y - ground.Y) / 190, 0.3f, 1));
         Flame.Position = new(0, nozzle - half * Flame.Scale.Y);
         Exhaust.Position = new(0, MathF.Max(nozzle - 2 * half, -385 - Bowl.Position.Y));
+        Exhaust.Flows = flies && MathF.Cos(Bowl.Turn * (MathF.PI / 180)) > 0.8f;        // not into anybody's face
+        if (loops || !flies) Bowl.IsOnTop = loops;
     }
 
     void Loop(float seconds)

@@ -31,7 +31,11 @@ sealed class Rocket : Machine
     protected override async Task Show(bool isOn)
     {
         Alongside(glow.FadeTo(isOn ? 1 : 0));
-        if (isOn) await Close();
+        if (!isOn) return;
+        Alongside(nose.TurnTo(0, 0.15f));
+        await nose.MoveTo(closed, 0.15f, ease: Ease.In);
+        Scene.Speaker.Play(Effects.DropPlate);
+        Alongside(this.Squash(0.05f, 0.3f));
     }
 
     /// <summary>The child opens it and puts the pizza in, or comes with the pizza at once. It goes up, and in from above.</summary>
@@ -76,14 +80,6 @@ sealed class Rocket : Machine
         smoke.Burst(6, smoke.ToLocal(ToScene(hatch)));
         Alongside(nose.TurnTo(-12, 0.25f));
         return nose.MoveTo(open, 0.25f, ease: Ease.Back);
-    }
-
-    async Task Close()
-    {
-        Alongside(nose.TurnTo(0, 0.15f));
-        await nose.MoveTo(closed, 0.15f, ease: Ease.In);
-        Scene.Speaker.Play(Effects.DropPlate);
-        Alongside(this.Squash(0.05f, 0.3f));
     }
 
     /// <summary>Impatient hands hurry it.</summary>

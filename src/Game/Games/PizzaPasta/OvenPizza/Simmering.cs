@@ -17,7 +17,6 @@ sealed class Simmering : Panel<OvenPizzaGame>
     readonly Particles Splashes;
     readonly Image Splat;
     readonly Portion[] Portions;
-    readonly List<Portion> caught = [];              // on their way
 
     public Simmering(OvenPizzaGame game) : base(game)
     {
@@ -62,12 +61,12 @@ sealed class Simmering : Panel<OvenPizzaGame>
     async Task SuckIn(Portion portion)
     {
         await Until(() => !portion.IsJumping);
-        caught.Add(portion);
-        portion.IsOnTop = true;
+        var way = portion.Place - Light.Place;
+        (Light.Turn, Light.Opacity, portion.IsOnTop) = (MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - 90, 1, true);
         Game.Play(Effects.WhooshIn);
         Alongside(portion.TurnTo(180, 0.35f));
         await portion.MoveToPlace(Saucer.ToScene(Saucer.Middle + new Vector2(0, 130)), 0.35f, ease: Ease.In);
-        caught.Remove(portion);
+        Alongside(Light.FadeTo(0, 0.2f));
         await portion.Spill(bounce: 0);
         Saucer.IsHot = true;
     }
@@ -110,17 +109,6 @@ sealed class Simmering : Panel<OvenPizzaGame>
         Game.Guest.Cheer();
     }
 
-    // The light follows what it catches, and before that the finger.
-    protected override void Advance(float seconds)
-    {
-        Saucer.Ware = Stove.IsOn ? lamps[(int)(Game.Clock.Now / Blink) % lamps.Length] : saucer;
-        if (caught.Count > 0)
-        {
-            var way = caught[^1].Place - Light.Place;
-            Light.Turn = MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - 90;
-        }
-        Light.Opacity = float.Lerp(Light.Opacity, caught.Count > 0 ? 1 : 0, 1 - MathF.Exp(-14 * seconds));
-    }
-
+    protected override void Advance(float seconds) => Saucer.Ware = Stove.IsOn ? lamps[(int)(Game.Clock.Now / Blink) % lamps.Length] : saucer;
     protected internal override void TidyUp() => Splat.Remove();
 }

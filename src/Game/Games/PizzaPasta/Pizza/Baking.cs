@@ -26,7 +26,6 @@ sealed class Baking : Panel<PizzaGame>
         Steam.Flows = true;
         Alongside(Game.Guest.SniffAt(Dish));
         Alongside(Dish.ScaleTo(1.1f));
-        await Wheel.Enter();
         await pie.IsCutWith(Wheel);
         await Next(withCamera: true);
         Steam.Flows = false;

@@ -6,18 +6,15 @@ sealed class Kneading : PonyTable
     static readonly (Palette Raw, Palette Baked)[] colours =
         [(Palette.Butter, Palette.Honey), (Palette.Lettuce, Palette.Leaf), (Palette.Pink, Palette.Rose), (Palette.Sky, Palette.Teal), (Palette.Plum, Palette.Plum)];
     readonly Vessel Bowl;
-    readonly Portion Oil, Salt, Flour, Water;
-    readonly Portion[] Colours;
+    readonly Portion[] Portions, Colours;
     readonly ForSale Shop;
     readonly ProgressBar Bar;
 
     public Kneading(TablePizzaGame game) : base(game, Palette.Teal)
     {
         Bowl = new(this, Game.Bowl, 0, -210, 580, order: 2);
-        Oil = new(this, Ingredient.Oil, Bowl, -470, -170);
-        Flour = new(this, Ingredient.Flour, Bowl, -740, -260);
-        Salt = new(this, Ingredient.Salt, Bowl, 430, -240);
-        Water = new(this, Ingredient.LittleWater, Bowl, 680, -290);
+        Portions = [new(this, Ingredient.Oil, Bowl, -470, -170), new(this, Ingredient.Salt, Bowl, 430, -240), new(this, Ingredient.Flour, Bowl, -740, -260),
+            new(this, Ingredient.LittleWater, Bowl, 680, -290)];
         (float X, float Y)[] places = [(-770, -190), (-640, -380), (-450, -200), (470, -200), (680, -360)];
         Colours = [.. colours.Select((colour, i) => new Portion(this, Powder(colour.Raw), Bowl, places[i].X, places[i].Y))];
         Bar = new(this, 0, 460) { Part = 0 };
@@ -33,7 +30,7 @@ sealed class Kneading : PonyTable
         Stand(pipkin: -600);
         await TrotIn();
         Alongside(Bar.Show());
-        await Portion.GoIn([Oil, Salt, Flour, Water], _ =>
+        await Portion.GoIn(Portions, _ =>
         {
             Bar.Part += 0.25f;
             return Task.CompletedTask;

@@ -32,7 +32,10 @@ sealed class PadlockBoard : Board
             await Purse.Shake();
             await Present.PopUp();
             await Present.Pressed().Saying(Voices.OpenIt);
-            await Fill();
+            padlocks.Coins += InPresent;
+            Play(Effects.Present);
+            for (var i = 0; i < Coins; i++) Alongside(Purse.Receive(new Image(Panel, Interface.Coin, 0, -310, 70, order: 3), InPresent / Coins));
+            await Present.ScaleTo(0, 0.8f, ease: Ease.In);
             await Price.Pressed();
         }
         for (var i = 0; i < Coins; i++)
@@ -47,13 +50,5 @@ sealed class PadlockBoard : Board
         Alongside(Padlock.JumpTo(Padlock.Position - new Vector2(0, 700), 200, 0.9f));
         await After(1);
         Close();
-    }
-
-    async Task Fill()
-    {
-        padlocks.Coins += InPresent;
-        Play(Effects.Present);
-        for (var i = 0; i < Coins; i++) Alongside(Purse.Receive(new Image(Panel, Interface.Coin, 0, -310, 70, order: 3), InPresent / Coins));
-        await Present.ScaleTo(0, 0.8f, ease: Ease.In);
     }
 }

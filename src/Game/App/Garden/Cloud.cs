@@ -24,9 +24,7 @@ sealed class Cloud : Toy
     {
         _ = picture.Squash(0.15f, 0.7f);
         Scene.Speaker.Play(Effects.Sprinkle);
-        rain.Flows = true;
-        await After(0.9f);
-        rain.Flows = false;
+        await rain.Flow(0.9f);
     }
 
     protected override void Advance(float seconds)

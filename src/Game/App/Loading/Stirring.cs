@@ -64,8 +64,7 @@ sealed class Stirring : Thing
         var picture = ingredients[next++ % ingredients.Length];
         var width = picture.WidthIn(180);
         var item = new Image(bowl, picture, from.X, from.Y, width, order: 2);
-        Alongside(item.TurnTo(720, seconds));
-        await item.JumpTo(new(60, 260), 330 * seconds, seconds);
+        await item.JumpTo(new(60, 260), 330 * seconds, seconds, turn: 720);
         item.PutOn(bowl.Inside);
         await item.MoveTo(20, -60, 0.2f, ease: Ease.In);
         item.Remove();

@@ -62,8 +62,7 @@ sealed class House : Thing
         Alongside(friend.Punch(0.06f));
         smoke.Burst(3);
         sample.Turn = 0;
-        Alongside(sample.TurnTo(360, 0.9f));
-        await sample.JumpTo(sample.Rest, 90, 0.9f);
+        await sample.JumpTo(sample.Rest, 90, 0.9f, turn: 360);
         await sample.Squash(0.25f);
     }
 

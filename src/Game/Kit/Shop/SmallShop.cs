@@ -15,8 +15,7 @@ public abstract class SmallShop : Shopping
     protected override async Task Arrive()
     {
         Wishes.PutOn(this, 340, 335);
-        Stand(pipkin: 40);
-        Game.Guest.Position = new(690, 150);
+        Stand(pipkin: 40, guest: 690);
         Alongside(Game.Guest.SlideIn(0.8f));
         await Trolley.RollTo(this, 560, -190);
     }

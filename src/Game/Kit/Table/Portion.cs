@@ -167,8 +167,7 @@ public sealed class Portion : Food
 
     async Task BounceAway(float height)
     {
-        Alongside(TurnTo(-900, 0.6f));
-        await JumpTo(new(1200, -300), height, 0.6f);
+        await JumpTo(new(1200, -300), height, 0.6f, turn: -900);
         IsVisible = false;
     }
 

@@ -28,9 +28,7 @@ public sealed class Soda
     async Task Foam()
     {
         into.Scene.Speaker.Play(Effects.Bubble);
-        foam.Flows = true;
         Alongside(into.Shake(6, Foaming));
-        await After(Foaming);
-        foam.Flows = false;
+        await foam.Flow(Foaming);
     }
 }

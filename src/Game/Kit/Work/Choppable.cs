@@ -45,8 +45,7 @@ public sealed class Choppable : Item
         var over = into.Middle + new Vector2(0, into.Extent.Y + 170);
         PutOn(into.Inside);
         Order = 800;
-        Alongside(TurnTo(360, 0.6f));
-        await JumpTo(over, 130, 0.6f);
+        await JumpTo(over, 130, 0.6f, turn: 360);
         Scene.Speaker.Play(Effects.Chop);
         (IsVisible, Turn) = (false, 0);
         for (var i = 0; i < Count - 1; i++) Alongside(Fall(i, over));

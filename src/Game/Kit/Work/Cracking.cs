@@ -49,8 +49,7 @@ public sealed record Cracked : Flow
         Alongside(shell.TurnTo(side * 130, 0.3f));
         await shell.MoveTo(aside, 0.3f);
         await After(0.5f);
-        Alongside(shell.TurnTo(side * -400, 0.9f));
-        await shell.JumpTo(aside + new Vector2(side * 350, -1000), 260, 0.9f);
+        await shell.JumpTo(aside + new Vector2(side * 350, -1000), 260, 0.9f, turn: side * -400);
         shell.Remove();
     }
 }

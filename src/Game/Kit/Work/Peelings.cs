@@ -27,8 +27,7 @@ sealed class Peelings(Item tool, Picture look, int count)
         var table = food.Place + new Vector2(side * (0.3f + 0.4f * random.NextSingle()) * food.Width, -0.5f * food.Height - 20);
         strip.PutOn(food.Parent!);
         strip.Order = 4;
-        Alongside(strip.TurnTo(side * random.Next(60, 200), 0.5f));
-        await strip.JumpTo(strip.Parent!.ToLocal(table), 60, 0.5f);
+        await strip.JumpTo(strip.Parent!.ToLocal(table), 60, 0.5f, turn: side * random.Next(60, 200));
         food.Scene.Speaker.Play(Effects.DropSoft);
         await strip.Squash(0.3f);
     }

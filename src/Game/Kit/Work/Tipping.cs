@@ -50,8 +50,7 @@ public static class Tipping
         var random = piece.Scene.Loop.Random;
         try
         {
-            Alongside(piece.TurnTo(piece.Turn + random.Next(-200, 200), 0.45f));
-            await piece.JumpTo(to, 30, 0.45f);
+            await piece.JumpTo(to, 30, 0.45f, turn: piece.Turn + random.Next(-200, 200));
             piece.Scene.Speaker.Play(Effects.DropSoft, speed: 0.9f + 0.3f * random.NextSingle());
             Alongside(piece.FadeTo(0, 0.3f, delay: 0.1f));
             await piece.Squash(0.3f);

@@ -34,8 +34,7 @@ public sealed class Turner : Item
         }
         food.PutOn(dish);
         food.IsOnTop = true;
-        Alongside(food.TurnTo(0, 0.3f));
-        await food.JumpTo(new(x, y), taken == this ? 200 : 0, 0.3f);
+        await food.JumpTo(new(x, y), taken == this ? 200 : 0, 0.3f, turn: 0);
         food.IsOnTop = false;
         Scene.Speaker.Play(Effects.DropPlate);
     }

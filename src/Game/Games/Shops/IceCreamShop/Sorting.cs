@@ -29,9 +29,8 @@ sealed class Sorting : Panel<IceCreamShopGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -250);
+        Stand(pipkin: -250, guest: 210);
         var peg = new Image(Game.Guest, Garden.Peg, 0, -36, 40, order: 4) { LetsPressesThrough = true };
-        Game.Guest.Position = new(210, 150);
         Alongside(Game.Guest.Enter());
         Game.Dustbin.PutOn(this, 640, -150);
         await Game.Dustbin.Enter();

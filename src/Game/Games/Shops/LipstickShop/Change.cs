@@ -77,8 +77,7 @@ sealed class Change : Panel<LipstickShopGame>
         what.Slot.Refill();
         coin.PutOn(to);
         coin.Order = 3;
-        Alongside(coin.TurnTo(360, 0.45f));
-        await coin.JumpTo(place, 190, 0.45f);
+        await coin.JumpTo(place, 190, 0.45f, turn: 360);
         Game.PlayNote(Effects.Coin, Array.IndexOf(Money.Coins, what.Kind) * 2);
         await coin.Squash(0.25f, 0.25f);
     }

@@ -43,14 +43,12 @@ sealed class Fluttering : Panel
         var butterfly = new Butterfly(this, Machine.Position + new Vector2(0, -60));
         Swarm.Add(butterfly);
         if (number == heap.Length) return Settle(butterfly);
-        if (number % 4 == 1) Alongside(Leap());
+        if (number % 4 == 1)
+        {
+            Game.Guest.OpenMouth(0.5f);
+            Alongside(Game.Guest.Jump());
+        }
         return butterfly.Flutter(Dish, heap[number], 0.64f);
-    }
-
-    async Task Leap()
-    {
-        Game.Guest.OpenMouth(0.5f);
-        await Game.Guest.Jump();
     }
 
     /// <summary>A bow tie. She holds quite still, for it suits her.</summary>

@@ -54,9 +54,7 @@ sealed class Saucing : Panel<FarfalleGame>
         Alongside(Stove.Leave());
         Game.Pasta.PutOn(Dish, 0, 88);
         (Game.Pasta.Scale, Game.Pasta.Turn, Game.Pasta.Opacity) = (Vector2.One, 0, 1);
-        Serve(0, -300);
-        Dish.IsVisible = false;
-        await Dish.Enter();
+        await Fetch(0, -300);
         Cheer(Dish);
         await Next(withCamera: true);
     }

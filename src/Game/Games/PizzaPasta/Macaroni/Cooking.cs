@@ -14,15 +14,17 @@ sealed class Cooking : Panel
         Stove = new(this, -330, -240);
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 480, -260);
-        Macaroni = Bowlful(Pictures.BowlMacaroni, Palette.Plum, Voices.Pasta, Mains.Macaroni, 0.9f, Pictures.MacaroniPiece);
-        Onion = Bowlful(Pictures.BowlOnion, Palette.Butter, Voices.Onion, Vegetables.OnionChopped, 0.45f);
-        Cucumber = Bowlful(Pictures.BowlCucumber, Palette.Teal, Voices.Cucumber, Vegetables.CucumberChopped, 0.45f);
-        Tomato = Bowlful(Pictures.BowlTomato, Palette.Coral, Voices.Tomato, Vegetables.TomatoChopped, 0.4f);
-        Cheese = Bowlful(Pictures.BowlCheese, Palette.Pink, Voices.Cheese, Pantry.CheeseGrated, 0.55f);
+        Macaroni = Lay(Ingredient.InBowl(Mains.Macaroni, Voices.Pasta, 0.9f) with { Flow = new Pieces(Pictures.MacaroniPiece) });
+        Onion = Lay(Ingredient.InBowl(Vegetables.OnionChopped, Voices.Onion, 0.45f, Ware.SmallBowlYellow));
+        Cucumber = Lay(Ingredient.InBowl(Vegetables.CucumberChopped, Voices.Cucumber, 0.45f, Ware.SmallBowlTeal));
+        Tomato = Lay(Ingredient.InBowl(Vegetables.TomatoChopped, Voices.Tomato, 0.4f, Ware.SmallBowlCoral));
+        Cheese = Lay(Ingredient.InBowl(Pantry.CheeseGrated, Voices.Cheese, 0.55f));
         Mixing = new(this, MixingTool.Spoon, Pan, 480, -220, Pan.Holds(Pictures.MacaroniDone, 0.95f)) { Splash = Pictures.MacaroniPiece };
         Served = new(Dish, Pictures.MacaroniDone, 0, 142, 540) { IsVisible = false };
         ComeLater(Stove, Oil, Macaroni, Onion, Cucumber, Tomato, Cheese);
     }
+
+    Portion Lay(Ingredient kind) => new(this, kind, Pan, 480, -290);
 
     protected override async Task Steps()
     {
@@ -37,20 +39,9 @@ sealed class Cooking : Panel
         await Mixing.Run();
         Cheer(Pan);
         await Stove.TurnedOff();
-        await Serve();
-        await Next(withCamera: true);
-    }
-
-    async Task Serve()
-    {
         await Fetch(470, -290);
         await Pan.EmptiedOnto(Dish, Served, Pictures.MacaroniPiece);
         Cheer(Dish);
+        await Next(withCamera: true);
     }
-
-    Portion Bowlful(Drawing bowl, Palette colour, Sound name, Picture heap, float part, Picture? piece = null) =>
-        new(this, new(bowl.Recoloured(Palette.Teal, colour), 300, name, new Pieces(piece ?? heap))
-        {
-            Heap = (heap, part), Emptied = Pictures.BowlEmpty.Recoloured(Palette.Teal, colour),
-        }, Pan, 480, -290);
 }

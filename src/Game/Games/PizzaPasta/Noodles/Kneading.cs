@@ -24,11 +24,7 @@ sealed class Kneading : Panel
     {
         Stand(pipkin: -660, guest: 660);
         Alongside(Game.Guest.Enter());
-        foreach (var lantern in Lanterns)
-        {
-            Alongside(lantern.ComeDown());
-            await After(0.1f);
-        }
+        await InARow(Lanterns, 0.1f, static lantern => Alongside(lantern.ComeDown()));
         await Each(Lanterns, left => OneOf(left).Pressed().Saying(left[0].Words).Quietly(left.Count < Lanterns.Length),
             lantern => lantern.Burst(Game.Guest, Lanterns.Where(other => other != lantern)));
         await Mixing.Tool.Enter();

@@ -83,16 +83,13 @@ sealed class Launching : Panel
     {
         vegetable.IsVisible = false;
         Alongside(Dragon.Hop(18 * times, 0.5f));
-        var flights = new List<Task>();
-        for (var i = 1; i <= Pieces; i++)
+        await InARow(Enumerable.Range(1, Pieces), 0.07f, piece =>
         {
             Game.Play(Effects.Pop);
             Alongside(Launcher.Squash(0.06f, 0.2f));
-            flights.Add(Fly(Array.IndexOf(Vegetables, vegetable), i));
-            await After(0.07f);
-        }
+            return Fly(Array.IndexOf(Vegetables, vegetable), piece);
+        });
         Game.Play(Effects.Snore);
-        await Task.WhenAll(flights);
     }
 
     /// <summary>Up, and down again onto its plate. One of each kind never gets there.</summary>

@@ -22,7 +22,7 @@ sealed class Catching : Panel
         await Tower.StandIn(this);
         await Tower.Collapse();
         Alongside(Basket.Enter());
-        Alongside(Rain());
+        Alongside(InARow(Tower.Caught.Zip(ways), 0.6f, rain => Alongside(Fall(rain.First, rain.Second))));
         Allow(OneOf(Hat).DroppedOn(Basket).TakesBack(), FetchBack);
         var all = Tower.Caught;
         await Each(all, left => OneOf(Loose).DroppedOn(Basket).Saying(Voices.PutItIn).Quietly(left.Count < all.Count).ShownAtOnce(), Catch);
@@ -43,15 +43,6 @@ sealed class Catching : Panel
         await arm.Poke(worn.Place);
         Alongside(arm.DrawBack());
         await worn.Dress();
-    }
-
-    async Task Rain()
-    {
-        foreach (var (i, vegetable) in Tower.Caught.Index())
-        {
-            Alongside(Fall(vegetable, ways[i]));
-            await After(0.6f);
-        }
     }
 
     async Task Fall(Vegetable vegetable, float x)

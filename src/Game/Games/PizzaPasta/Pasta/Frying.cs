@@ -56,7 +56,7 @@ sealed class Frying : Panel<PastaGame>
         await Stove.TurnedOn();
         Stove.StaysInReach();
         Pan.IsHot = true;
-        await Each(Recipe, left => OneOf(left).DroppedOn(Pan).Saying(left[0].Kind.Name), Fall);
+        await Portion.AreBrought(Recipe, Fall);
         Alongside(Shelf.MoveTo(Shelf.Position.X, 700, ease: Ease.In));       // nobody gets it in the face
         await Colander.Enter();
         await Colander.DroppedOn(Pan).Saying(Voices.Pasta);
@@ -82,12 +82,11 @@ sealed class Frying : Panel<PastaGame>
     }
 
     /// <summary>Over the edge, and upside down into the pan.</summary>
-    async Task Fall(Portion thing)
+    Task Fall(Portion thing)
     {
         if (OnShelf.Remove(thing)) Alongside(PushUp(thing));
         Game.Play(Effects.WhooshOut);
-        await thing.JumpTo(thing.Parent!.ToLocal(Pan.ToScene(Pan.Middle + new Vector2(0, 170))), 60, 0.4f, turn: -170);
-        await thing.Spill(bounce: 600);              // over the cat
+        return thing.Plunge(60, 0.4f, turns: 0, bounce: 600);        // over the cat
     }
 
     /// <summary>No cat can leave a gap on a shelf, or anything at all. She looks at the ceiling.</summary>

@@ -77,7 +77,7 @@ sealed class Kneading : Panel<PastaGame>
         Puff(10);
         var thrown = first is Portion portion ? Splash(portion) : Task.CompletedTask;
         using (Allow(Hill.Pressed().TakesBack(), () => Puff(4)))
-            await Each(all.Where(other => other != first), left => OneOf(left).DroppedOn(Hill).Saying(left[0].Kind.Name), Splash);
+            await Portion.AreBrought(all.Where(other => other != first), Splash);
         await thrown;
     }
 

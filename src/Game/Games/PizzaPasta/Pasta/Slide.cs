@@ -23,14 +23,13 @@ sealed class Slide : Thing
     /// <summary>They jump up and sit down, the first one in front.</summary>
     public async Task Seat(Picture piece, int count)
     {
-        for (var i = 0; i < count; i++)
+        await InARow(Enumerable.Range(0, count), 0.09f, i =>
         {
             var rider = new Image(this, piece, -200, -640, 104, order: count - i);
             waiting.Add(rider);
             Scene.Speaker.Play(Effects.Pop, speed: 0.9f + 0.08f * i);
             Alongside(rider.JumpTo(new(-136 - 38 * (i % 4) - 19 * (i / 4), 200 + 52 * (i / 4)), 130, 0.5f));
-            await After(0.09f);
-        }
+        });
     }
 
     /// <summary>The child pours, and soon it is slippery all the way down.</summary>

@@ -84,11 +84,7 @@ sealed class Tower : Thing
         await After(0.5f);
         game.Play(Effects.Whee);
         Alongside(TurnTo(0, 0.2f));
-        foreach (var (i, vegetable) in Children.OfType<Vegetable>().ToArray().Index())
-        {
-            Alongside(Bounce(vegetable, i));
-            await After(0.14f);
-        }
+        await InARow(Children.OfType<Vegetable>().ToArray().Index(), 0.14f, vegetable => Alongside(Bounce(vegetable.Item, vegetable.Index)));
     }
 
     /// <summary>Down it comes, off the table, and up out of sight. Only the pepper doesn't get past the cat.</summary>

@@ -28,13 +28,11 @@ sealed class Dough : Panel
         await Yarn.Appear();
         Alongside(Shiver());
         Allow(Yarn.Ball.DroppedOn(Game.Guest).TakesBack(), Bat);
-        await Each(Portions, left => Any(
-            OneOf(left).DroppedOn(Bowl),
-            Yarn.Ball.PressedFor(() => left[0]).TakesBack()).Saying(left[0].Kind.Name), portion =>
+        await Portion.AreBrought(Portions, portion =>
         {
             Yarn.LetGo(portion);
             return portion.Give();
-        });
+        }, Yarn.Ball);
         await Mixing.Tool.DroppedOn(Bowl).Saying(Voices.MixIt);
         Yarn.LetGo(Mixing.Tool);
         await Mixing.Mix();

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Meals.Barbecue;
 /// <summary>A piece of chicken. There are two, and where one goes the other one follows.</summary>
 sealed class Breast(Thing plate) : Food(plate, Mains.ChickenBreast, 0, 0, 330, order: 5)
 {
-    Image? oil, stripes;
+    Image? oil;
 
     /// <summary>So much of it shines.</summary>
     public void Oil(float part) => (oil ??= new(this, Pictures.Gloss, width: Width, order: 1) { LetsPressesThrough = true }).Fill = part;
@@ -12,7 +12,7 @@ sealed class Breast(Thing plate) : Food(plate, Mains.ChickenBreast, 0, 0, 330, o
     public async Task Brown()
     {
         Alongside(oil!.FadeTo(0, Machine.Seconds));
-        stripes = new(this, Pictures.GrillStripes, width: Width, order: 1) { Fill = 0, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
+        var stripes = new Image(this, Pictures.GrillStripes, width: Width, order: 1) { Fill = 0, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
         await stripes.FillTo(1, Machine.Seconds, ease: Ease.Linear);
     }
 }

@@ -1,17 +1,14 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
 /// <summary>Onto the grate, a brush of oil, fire! And dark stripes creep over the chicken.</summary>
-sealed class Grilling : Panel
+sealed class Grilling : Panel<BarbecueGame>
 {
-    readonly Vessel Bowl;
     readonly Grill Grill;
     readonly Item OilBowl;
     readonly Image Brush;
-    readonly Breast[] Breasts;
 
     public Grilling(BarbecueGame game) : base(game)
     {
-        (Bowl, Breasts) = (game.Bowl, game.Breasts);
         Grill = new(this, 320, -135);
         OilBowl = new(this, Vessels.SmallBowlTeal, -470, -280, 420);
         _ = new Image(OilBowl, Vessels.SmallBowlFillOil, width: 420);
@@ -21,19 +18,21 @@ sealed class Grilling : Panel
 
     protected override async Task Steps()
     {
-        Bowl.PutOn(this, -470, -260);
+        Game.Bowl.PutOn(this, -470, -260);
         Stand(pipkin: -130, guest: 790);
         await Grill.Enter();
-        await Follow(await OneOf(Breasts).DroppedOn(Grill).Saying(Voices.PutItIn), Grill.Grate, reach: 145, y: -6, scale: 0.85f);
-        await Bowl.Leave();
+        await Follow(await OneOf(Game.Breasts).DroppedOn(Grill).Saying(Voices.PutItIn), Grill.Grate, reach: 145, y: -6, scale: 0.85f);
+        await Game.Bowl.Leave();
         await OilBowl.Enter();
-        await Oil();
+        await Brush.RubbedOn(Grill, distance: 2800, filling: Oil).Saying(Voices.BrushIt);
+        foreach (var breast in Game.Breasts) Game.Celebration.Burst(breast.Place, 8);
+        await Brush.GoHome();
         await OilBowl.Leave();
         await Fetch(-450, -300, scale: 0.9f);
         await Grill.TurnedOn();
         await Grilled();
         await Grill.TurnedOff();
-        await Follow(await OneOf(Breasts).DroppedOn(Dish).Saying(Voices.OnThePlate), Dish, reach: 170, y: 55, scale: 1);
+        await Follow(await OneOf(Game.Breasts).DroppedOn(Dish).Saying(Voices.OnThePlate), Dish, reach: 170, y: 55, scale: 1);
         await Grill.Leave();
         Stand(pipkin: -560);
         await Dish.SlideTo(x: 0);
@@ -43,7 +42,7 @@ sealed class Grilling : Panel
     /// <summary>Where one goes, the other one jumps after it.</summary>
     async Task Follow(Breast first, Thing onto, float reach, float y, float scale)
     {
-        var second = Breasts.First(breast => breast != first);
+        var second = Game.Breasts.First(breast => breast != first);
         await first.JumpOnto(onto, -reach, y, scale);
         first.Order = 5;
         await second.Hop();
@@ -54,24 +53,19 @@ sealed class Grilling : Panel
     }
 
     /// <summary>With each stroke more of them shines.</summary>
-    async Task Oil()
+    void Oil(float part)
     {
-        await Brush.RubbedOn(Grill, distance: 2800, filling: part =>
-        {
-            foreach (var breast in Breasts) breast.Oil(part);
-        }).Saying(Voices.BrushIt);
-        foreach (var breast in Breasts) Game.Celebration.Burst(breast.Place, 8);
-        await Brush.GoHome();
+        foreach (var breast in Game.Breasts) breast.Oil(part);
     }
 
     async Task Grilled()
     {
-        foreach (var breast in Breasts)
+        foreach (var breast in Game.Breasts)
         {
             breast.Looks = [Pictures.BreastGolden];
             Alongside(breast.Brown());
         }
-        using (Allow(OneOf(Breasts).Pressed().TakesBack(), Spit)) await Grill.Work(Breasts);
+        using (Allow(OneOf(Game.Breasts).Pressed().TakesBack(), Spit)) await Grill.Work(Game.Breasts);
     }
 
     async Task Spit(Breast breast)

@@ -1,13 +1,12 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
 /// <summary>The marinade goes into a bowl. Two pieces of chicken are scored and dipped in it.</summary>
-sealed class Marinating : Panel
+sealed class Marinating : Panel<BarbecueGame>
 {
     readonly Vessel Bowl, Jug;
     readonly Content Marinade;
     readonly Item Board, Plate;
     readonly Tool Knife;
-    readonly Breast[] Breasts;
 
     public Marinating(BarbecueGame game) : base(game)
     {
@@ -17,11 +16,10 @@ sealed class Marinating : Panel
         Jug.Holds(BarbecueGame.Fiery).Stand();
         Board = new(this, Vessels.CuttingBoard, -330, -290, 760);
         Plate = new(this, Vessels.PlateWhite, 330, -330, 500);
-        Breasts = game.Breasts;
-        for (var i = 0; i < Breasts.Length; i++)
+        foreach (var (i, breast) in game.Breasts.Index())
         {
-            Breasts[i].PutOn(Plate, 160 * i - 80, 60 - 30 * i);
-            Breasts[i].Looks = [Pictures.BreastScored];
+            breast.PutOn(Plate, 160 * i - 80, 60 - 30 * i);
+            breast.Looks = [Pictures.BreastScored];
         }
         Knife = new(this, Craft.Cutting, 750, -240);
         ComeLater(Bowl, Jug, Board, Plate, Knife);
@@ -36,11 +34,11 @@ sealed class Marinating : Panel
         Game.Celebration.Burst(Bowl.Place);
         await Leave(Bowl, Jug);
         await Enter(Board, Plate);
-        await Each(Breasts, left => OneOf(left).DroppedOn(Board).Saying(Voices.Chicken).Quietly(left.Count == 1),
-            breast => breast.JumpOnto(Board, breast == Breasts[0] ? -155 : 155, 40));
+        await Each(Game.Breasts, left => OneOf(left).DroppedOn(Board).Saying(Voices.Chicken).Quietly(left.Count == 1),
+            breast => breast.JumpOnto(Board, SideOf(breast) * 155, 40));
         Alongside(Plate.Leave());
         await Knife.Enter();
-        foreach (var breast in Breasts)
+        foreach (var breast in Game.Breasts)
         {
             await Knife.WorkOn(breast);
             Game.Celebration.Burst(breast.Place, 8);
@@ -48,21 +46,22 @@ sealed class Marinating : Panel
         Alongside(Knife.Leave());
         await Bowl.MoveTo(480, -260, 0);
         await Bowl.Enter();
-        await Each(Breasts, left => OneOf(left).DroppedOn(Bowl).Saying(Voices.DipIt).Quietly(left.Count == 1), Dip);
+        await Each(Game.Breasts, left => OneOf(left).DroppedOn(Bowl).Saying(Voices.DipIt).Quietly(left.Count == 1), Dip);
         await Board.Leave();
         Stand(pipkin: -430);
         await Bowl.SlideTo(x: 0);
         await Next();
     }
 
+    int SideOf(Breast breast) => breast == Game.Breasts[0] ? -1 : 1;
+
     async Task Dip(Breast breast)
     {
-        var x = breast == Breasts[0] ? -75 : 75;
         await breast.DipInto(Bowl, Pictures.BreastMarinated, Interface.OilDrop);
         breast.PutOn(Bowl.Inside);
         (breast.Order, breast.IsOnTop) = (Bowl.Inside.Children.Count, false);
-        Alongside(breast.TurnTo(x / 5));
-        await breast.MoveTo(Bowl.Middle + new Vector2(x, 20), 0.3f, ease: Ease.In);
+        Alongside(breast.TurnTo(15 * SideOf(breast)));
+        await breast.MoveTo(Bowl.Middle + new Vector2(75 * SideOf(breast), 20), 0.3f, ease: Ease.In);
         Game.Play(Effects.ButterPlop);
     }
 }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
 /// <summary>What the child likes on its barbecue, and something cold beside it.</summary>
-sealed class Serving : Panel
+sealed class Serving : Panel<BarbecueGame>
 {
     // On both pieces, or round them.
     static readonly (Picture Picture, float Width, (float, float)[] Places)[] toppings =
@@ -12,22 +12,19 @@ sealed class Serving : Panel
     ];
     static readonly Palette[] drinks = [Palette.Orange, Palette.Berry, Palette.Lettuce, Palette.Plum, Palette.Teal];
 
-    readonly BarbecueGame game;
     readonly Tray Toppings, Drinks;
-    readonly Vessel Glass;
     readonly Content[] Juices;
     readonly Garnish[] Garnishes;
 
     public Serving(BarbecueGame game) : base(game)
     {
-        this.game = game;
         Toppings = new(this, [.. toppings.Select(static topping => topping.Picture)], Lanterns(toppings.Length, size: 110));
         Drinks = new(this, [.. drinks.Select(static colour => Pictures.Drink.Recoloured(Palette.Orange, colour))], Lanterns(drinks.Length, size: 128));
         foreach (var tray in (Tray[])[Toppings, Drinks]) tray.Lock(last: 2);
         Garnishes = [.. toppings.Select(topping => new Garnish(Dish, topping.Width, topping.Places) { ComesTogether = true, Carriers = game.Breasts })];
-        Glass = game.Glass = new(this, Ware.Glass, 582, -190, 230);
-        Juices = [.. drinks.Select(Glass.Holds)];
-        ComeLater(Glass);
+        game.Glass = new(this, Ware.Glass, 582, -190, 230);
+        Juices = [.. drinks.Select(game.Glass.Holds)];
+        ComeLater(game.Glass);
     }
 
     /// <summary>There are lanterns between the trees. Something good shines in each of these.</summary>
@@ -42,8 +39,8 @@ sealed class Serving : Panel
         Serve(-60, -270, scale: 1.15f);
         Stand(pipkin: -760, guest: 730);
         await using (await Toppings.TryOn(choice => Garnishes[choice.Index].Lay(choice), Voices.DecorateIt)) await Next();
-        await Glass.Enter();
-        Drinks.Goal = Glass;
+        await Game.Glass.Enter();
+        Drinks.Goal = Game.Glass;
         await using (await Drinks.TryOn(Fill)) await Next(withCamera: true);
     }
 
@@ -51,7 +48,7 @@ sealed class Serving : Panel
     {
         foreach (var juice in Juices) juice.Opacity = 0;
         Game.Play(Effects.PourWater);
-        await (game.Drink = Juices[choice.Index]).Rise(0.8f);
-        await Glass.Squash();
+        await (Game.Drink = Juices[choice.Index]).Rise(0.8f);
+        await Game.Glass.Squash();
     }
 }

@@ -1,10 +1,8 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
 /// <summary>Oil, salt, pepper and garlic thicken to a sauce, and the chicken takes it up.</summary>
-sealed class Cooking : Panel
+sealed class Cooking : Panel<ChickenProsciuttoGame>
 {
-    readonly ChickenProsciuttoGame game;
-    readonly Food[] Chicken;
     readonly Stove Stove;
     readonly FryingPan Pan;
     readonly Portion Oil, Salt, Pepper, Garlic;
@@ -13,8 +11,6 @@ sealed class Cooking : Panel
 
     public Cooking(ChickenProsciuttoGame game) : base(game)
     {
-        this.game = game;
-        Chicken = game.Chicken;
         Stove = new(this, -320, -240);
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 520, -260);
@@ -28,7 +24,7 @@ sealed class Cooking : Panel
 
     protected override async Task Steps()
     {
-        for (var i = 0; i < Chicken.Length; i++) Chicken[i].PutOn(Plate, 20 - 40 * i, 115 - 60 * i);
+        foreach (var (i, piece) in Game.Chicken.Index()) piece.PutOn(Plate, 20 - 40 * i, 115 - 60 * i);
         Stand(pipkin: 180, guest: 640);
         await Stove.Enter();
         await Stove.TurnedOn();
@@ -37,16 +33,14 @@ sealed class Cooking : Panel
         foreach (var portion in new[] { Oil, Salt, Pepper }) Alongside(portion.Placed.FadeTo(0, Machine.Seconds));
         Alongside(Plate.Enter());
         await Pan.Cook();
-        await new Places(Pan.Bottom, (-45, 55), (50, 10)).Take(Chicken.Reverse(), Voices.Chicken, Pan, scale: 0.85f);
-        foreach (var piece in Chicken) piece.Looks = [Pictures.ChickenBreastFried];
+        await new Places(Pan.Bottom, (-45, 55), (50, 10)).Take(Game.Chicken.Reverse(), Voices.Chicken, Pan, scale: 0.85f);
+        foreach (var piece in Game.Chicken) piece.Looks = [Pictures.ChickenBreastFried];
         foreach (var thing in new[] { Sauce, Garlic.Placed }) Alongside(thing.FadeTo(0, Machine.Seconds));
         Alongside(Plate.Leave());
-        await Pan.Cook(Chicken);
-        var settled = game.Settle(new(0, 640), pace: 1.4f);
+        await Pan.Cook(Game.Chicken);
+        var settled = Game.Settle(new(0, 640), pace: 1.4f);
         await Stove.TurnedOff();
         await settled;
         await Next();
     }
-
-    protected internal override void TidyUp() => game.Veil.IsVisible = false;          // who is quick leaves it on the fox
 }

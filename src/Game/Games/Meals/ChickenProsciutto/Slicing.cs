@@ -1,9 +1,8 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
 /// <summary>With each cut a slice sails onto the plate. From there the child carries them to the dish.</summary>
-sealed class Slicing : Panel
+sealed class Slicing : Panel<ChickenProsciuttoGame>
 {
-    readonly ChickenProsciuttoGame game;
     readonly Item Board, Plate;
     readonly Food Ham;
     readonly Tool Knife;
@@ -12,7 +11,6 @@ sealed class Slicing : Panel
 
     public Slicing(ChickenProsciuttoGame game) : base(game)
     {
-        this.game = game;
         Board = new(this, Vessels.CuttingBoard, -300, -295, 760);
         Ham = new(Board, Mains.HamJointBaked, 0, 130, 560) { Looks = [Mains.HamJointBaked, Mains.HamJointBaked] };
         Knife = new(this, Craft.Cutting, 190, -140);
@@ -28,7 +26,7 @@ sealed class Slicing : Panel
         await Enter(Board, Plate, Knife);
         await Knife.WorkOn(Ham, () => Alongside(Fall(Slices[cut++])), cuts: [0.47f, 0.47f]);
         Alongside(Knife.Leave());
-        await game.Settle(Ham.Place);
+        await Game.Settle(Ham.Place);
         await Next();
         Alongside(Board.Leave());
         await Fetch(-400, -310);
@@ -43,8 +41,6 @@ sealed class Slicing : Panel
         Cheer(Dish);
         await Plate.Leave();
     }
-
-    protected internal override void TidyUp() => game.Veil.IsVisible = false;          // who is quick leaves it on the fox
 
     /// <summary>It is as thin as that.</summary>
     async Task Fall(Silk slice)

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.ChickenProsciutto;
 
 /// <summary>Chicken on its bed of ham, with salad, lemon, tomato and mushroom round it.</summary>
-sealed class Topping : Panel
+sealed class Topping : Panel<ChickenProsciuttoGame>
 {
     static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
         [(Vegetables.SaladMix, 365, 70, 170), (Sweets.LemonSlice, 330, 5, 110), (Vegetables.TomatoHalf, 235, -25, 110), (Vegetables.MushroomSlice, 130, -38, 95)];
@@ -9,14 +9,12 @@ sealed class Topping : Panel
     static readonly TrayLook carpets = TrayLook.Held(Pictures.Carpet, 290, 4, y: 18, size: 126, open: new(0, 430)) with { Shut = new(-1600, 700), Gone = new(1600, 700), Sway = 1,
         Noise = Effects.WhooshIn };
 
-    readonly Food[] Chicken;
     readonly Tray MainTray, BitsTray;
     readonly Garnish[] Garnishes;
     readonly Garnish Bits;
 
     public Topping(ChickenProsciuttoGame game) : base(game)
     {
-        Chicken = game.Chicken;
         MainTray = new(this, [.. garnishes.Select(garnish => garnish.Picture)], carpets);
         BitsTray = new(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, Vegetables.OliveBlack], carpets);
         Garnishes = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
@@ -26,11 +24,11 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         Serve(0, -290, scale: 1.1f);
-        for (var i = 0; i < Chicken.Length; i++)
+        foreach (var (i, chicken) in Game.Chicken.Index())
         {
-            Chicken[i].PutOn(Dish, 345 * i - 175, 95);
-            (Chicken[i].Scale, Chicken[i].Turn, Chicken[i].Order) = (new(1.05f), 0, 6);
-            Alongside(Wrap(Chicken[i]));
+            chicken.PutOn(Dish, 345 * i - 175, 95);
+            (chicken.Scale, chicken.Turn, chicken.Order) = (new(1.05f), 0, 6);
+            Alongside(Wrap(chicken));
         }
         Stand(pipkin: -590, guest: 600);
         await MainTray.TakeAll(choice => Garnishes[choice.Index].Lay(choice));

@@ -1,9 +1,8 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
 /// <summary>Tomato and water become a paste, and the jug is emptied into a bowl.</summary>
-sealed class Blending : Panel
+sealed class Blending : Panel<ChineseSoupGame>
 {
-    readonly Bamboo Bamboo;
     readonly Blender Blender;
     readonly Vessel Tomatoes, Bowl;
     readonly Portion Water;
@@ -12,7 +11,6 @@ sealed class Blending : Panel
 
     public Blending(ChineseSoupGame game) : base(game)
     {
-        Bamboo = game.Bamboo;
         Blender = new(this, -260, -65);
         Blender.Cover();
         Pieces = [.. Enumerable.Range(0, 6).Select(i => Blender.Jug.Holds(Vegetables.TomatoSlice, 95, new(45 * (i % 3 - 1), 12 * (i % 2))))];
@@ -33,7 +31,7 @@ sealed class Blending : Panel
         await Each<Thing>([Tomatoes, Water], left => OneOf(left).DroppedOn(Blender.Jug).Saying(left[0] == Water ? Voices.Water : Voices.Tomato),
             thing => thing == Water ? Water.Give() : AddTomatoes());
         await Blender.Closed();
-        Bamboo.Snack();
+        Game.Bamboo.Snack();
         await Blender.Blend(Smooth);
         await Blender.TurnedOff();
         await Blender.Opened();

@@ -1,11 +1,8 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
 /// <summary>All of it goes into the wok, plate by plate, and with every plate the steam grows. At last it follows the soup into its bowl.</summary>
-sealed class Cooking : Panel
+sealed class Cooking : Panel<ChineseSoupGame>
 {
-    readonly ChineseSoupGame game;
-    readonly Dragon Dragon;
-    readonly Bamboo Bamboo;
     readonly Stove Stove;
     readonly FryingPan Wok;
     readonly Item ButterPlate, FlourBag;
@@ -18,7 +15,6 @@ sealed class Cooking : Panel
 
     public Cooking(ChineseSoupGame game) : base(game)
     {
-        (this.game, Dragon, Bamboo) = (game, game.Dragon, game.Bamboo);
         Stove = new(this, -420, -225) { Scale = new(1.1f) };
         Stove.Measure(40, 230, pace: 60);
         Wok = new(Stove, ware: Ware.Wok with { Fill = Pictures.Soup });
@@ -36,7 +32,7 @@ sealed class Cooking : Panel
         Paste.Holds(Palette.Red).StandAt(1);
         PasteInWok = Wok.Holds(Ingredient.TomatoPaste);
         Water = new(this, Ingredient.WaterForSauce, Wok, 720, -250);
-        Mixing = new(this, MixingTool.Whisk, Wok, 420, -200, Wok.Holds(Palette.Red)) { Filling = _ => Dragon.Whirl() };
+        Mixing = new(this, MixingTool.Whisk, Wok, 420, -200, Wok.Holds(Palette.Red)) { Filling = _ => game.Dragon.Whirl() };
         Milk = new(this, Ingredient.LittleMilk, Wok, 700, -230);
         Creamy = Wok.Holds(Palette.Coral);
         Ladle = new(this, Vessels.Ladle, Vessels.LadleSoupTomato, 90, -260, 190) { From = Wok, Liquid = Liquid.Thick(Palette.Coral), Above = 220 };
@@ -52,12 +48,12 @@ sealed class Cooking : Panel
         await ButterPlate.Enter();
         await Butter.DroppedOn(Wok).Saying(Voices.Butter);
         Alongside(ButterPlate.Leave());
-        Dragon.RiseFrom(Wok);
+        Game.Dragon.RiseFrom(Wok);
         await Wok.Melt(Butter);
         Wok.Bottom.Order = 0;                        // all else lies on it
         await Portion.OneByOne([Garlic, Onion, Tomato], _ => Feed());
         await Portion.OneByOne(Salt, Pepper);
-        Alongside(Dragon.Sneeze(Bamboo, Game.Pipkin, Game.Guest));
+        Alongside(Game.Dragon.Sneeze(Game.Bamboo, Game.Pipkin, Game.Guest));
         await Thicken();
         await Mixing.Run(4);
         await Milk.Enter();
@@ -74,8 +70,8 @@ sealed class Cooking : Panel
     /// <summary>One more thing is in, and the dragon has grown. The panda can't only watch.</summary>
     void Feed()
     {
-        Dragon.Grow();
-        Bamboo.Snack();
+        Game.Dragon.Grow();
+        Game.Bamboo.Snack();
     }
 
     /// <summary>A spoonful of flour, the paste, and water.</summary>
@@ -92,7 +88,7 @@ sealed class Cooking : Panel
         Feed();
         await Portion.GoIn(Water);
         Alongside(Butter.FadeTo(0));
-        Dragon.Grow();
+        Game.Dragon.Grow();
     }
 
     /// <summary>The soup comes into its bowl, and so does the dragon.</summary>
@@ -100,9 +96,9 @@ sealed class Cooking : Panel
     {
         await Fetch(500, -330, scale: 0.85f);
         await Ladle.Enter();
-        await Ladle.EmptiedOn([game.Bowl], _ => game.Serve(1.2f));
+        await Ladle.EmptiedOn([Game.Bowl], _ => Game.Serve(1.2f));
         Alongside(Ladle.Leave());
-        Dragon.CurlRound(game.Bowl);
+        Game.Dragon.CurlRound(Game.Bowl);
         await After(1.2f);
         await Stove.Leave();
         Alongside(Dish.ScaleTo(1));

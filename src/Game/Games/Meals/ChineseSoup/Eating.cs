@@ -1,15 +1,13 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
 /// <summary>Two full spoons for the panda, who holds his breath until they are there. Pipkin may have some, too. The dragon sleeps on.</summary>
-sealed class Eating : Panel
+sealed class Eating : Panel<ChineseSoupGame>
 {
     const int Spoonfuls = 2;
-    readonly ChineseSoupGame game;
     readonly SoupSpoon Spoon;
 
     public Eating(ChineseSoupGame game) : base(game)
     {
-        this.game = game;
         Spoon = new(this, 230, -330) { Eater = game.Guest };
         ComeLater(Spoon);
     }
@@ -22,14 +20,14 @@ sealed class Eating : Panel
         for (var given = 0; given < Spoonfuls;)
         {
             await Spoon.PopUp();
-            await Spoon.Dip(game.Bowl);
+            await Spoon.Dip(Game.Bowl);
             var eater = await Any(Spoon.DroppedOn(OneOf([Game.Guest])), Spoon.DroppedOn(OneOf([Game.Pipkin])).TakesBack()).Saying(Voices.TimeToEat);
             await eater.Drink(Spoon);
             Spoon.Return();
             if (eater == Game.Guest) given++;
         }
-        Alongside(game.Bamboo.Sprout());
+        Alongside(Game.Bamboo.Sprout());
         await Next();
-        await game.Serve(0);
+        await Game.Serve(0);
     }
 }

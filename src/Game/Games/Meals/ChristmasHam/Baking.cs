@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.ChristmasHam;
 
 /// <summary>A glaze runs over the ham. Then it bakes to a carol, beside a snowman who can't stand the heat.</summary>
-sealed class Baking : Panel
+sealed class Baking : Panel<ChristmasHamGame>
 {
     static readonly (Picture Jar, Palette Glaze, Palette Crust, Drawing Look)[] glazes =
     [
@@ -10,8 +10,6 @@ sealed class Baking : Panel
         (Pantry.JamApricotOpen, Palette.Orange, Palette.Orange, Pictures.Glaze),
     ];
 
-    readonly ChristmasHamGame game;
-    readonly Food Ham;
     readonly Tray Coatings;
     readonly Thing Coating;
     readonly Image Glaze;
@@ -20,10 +18,9 @@ sealed class Baking : Panel
 
     public Baking(ChristmasHamGame game) : base(game)
     {
-        (this.game, Ham) = (game, game.Ham);
         Coatings = new(this, [.. glazes.Select(glaze => glaze.Jar)], ChristmasHamGame.Wreaths(240));
-        Coating = new(Ham, 30, 130, order: 1) { IsVisible = false };              // at the top: it runs down from there
-        Glaze = new(Coating, Pictures.Glaze, -30, -130, Ham.Width) { LetsPressesThrough = true };
+        Coating = new(game.Ham, 30, 130, order: 1) { IsVisible = false };              // at the top: it runs down from there
+        Glaze = new(Coating, Pictures.Glaze, -30, -130, game.Ham.Width) { LetsPressesThrough = true };
         Oven = new(this, 430, -50) { Tune = Effects.Carol, Meanwhile = Thaw };
         Snowman = new(game.Guest) { IsVisible = false };
         ComeLater(Oven);
@@ -36,10 +33,10 @@ sealed class Baking : Panel
         await Fetch(0, -290);
         await using (await Coatings.TryOn(Coat)) await Next();
         Stand(pipkin: -400, guest: -50);
-        await Ham.Done();
+        await Game.Ham.Done();
         await Dish.SlideTo(x: -480);
         await Oven.Enter();
-        await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, Ham);
+        await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, Game.Ham);
         Alongside(Oven.Leave());
         await Dish.SlideTo(x: 0);
         await Next();
@@ -49,10 +46,10 @@ sealed class Baking : Panel
     {
         var (_, glaze, crust, look) = glazes[jar.Index];
         Glaze.Picture = look.Recoloured(Palette.Honey, glaze);
-        Ham.Looks = [Mains.HamJointBaked.Recoloured(Palette.Crust, crust)];
-        game.Crust = crust;
+        Game.Ham.Looks = [Mains.HamJointBaked.Recoloured(Palette.Crust, crust)];
+        Game.Crust = crust;
         await jar.PourOnto(Coating, Liquid.Thick(glaze));
-        Cheer(Ham);
+        Cheer(Game.Ham);
     }
 
     async Task Thaw()

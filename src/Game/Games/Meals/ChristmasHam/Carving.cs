@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.ChristmasHam;
 
 /// <summary>Two slices, and everything that makes it a feast.</summary>
-sealed class Carving : Panel
+sealed class Carving : Panel<ChristmasHamGame>
 {
     // On the ham, and on the plate before and beside it.
     static readonly (Picture Picture, float X, float Y, float Width)[] decorations =
@@ -10,14 +10,12 @@ sealed class Carving : Panel
         (Sweets.GingerbreadDecorated, -305, 88, 200), (Sweets.CandyCane, 320, 135, 200), (Sweets.CookieStarIcingWhite, 80, 4, 110),
     ];
 
-    readonly ChristmasHamGame game;
     readonly Tool Knife;
     readonly Tray[] Trays;
     readonly Dictionary<Picture, Garnish> Garnishes;
 
     public Carving(ChristmasHamGame game) : base(game)
     {
-        this.game = game;
         Knife = new(this, Craft.Cutting with { Guide = Pictures.RoundCut }, 600, -220);
         Trays = [TrayOf(decorations[..3], x: -315), TrayOf(decorations[3..], x: 305)];
         Garnishes = decorations.ToDictionary(static one => one.Picture, one => new Garnish(Dish, one.Width, (one.X, one.Y)));
@@ -30,8 +28,8 @@ sealed class Carving : Panel
         Stand(pipkin: -785, guest: 785);
         await Fetch(-200, -270);
         await Knife.Enter();
-        game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, game.Crust)];
-        await Knife.WorkOn(game.Ham, cuts: [0.51f, 0.6f]);
+        Game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, Game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, Game.Crust)];
+        await Knife.WorkOn(Game.Ham, cuts: [0.51f, 0.6f]);
         Alongside(Knife.Leave());
         Alongside(Dish.ScaleTo(1.15f));
         await Dish.SlideTo(x: 0);

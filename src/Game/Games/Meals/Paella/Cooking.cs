@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.Paella;
 
 /// <summary>Nine things go into one pan, and no two land alike.</summary>
-sealed class Cooking : Panel
+sealed class Cooking : Panel<PaellaGame>
 {
     static readonly Ingredient[] recipe =
     [
@@ -18,13 +18,12 @@ sealed class Cooking : Panel
             new Hopping(Pictures.ShrimpPiece.Recoloured(Palette.Coral, Palette.Steel), 100, 7, 3, 260, Effects.Boing, 1.5f)
                 { Fried = Pictures.ShrimpPiece })
             { Heap = (Pictures.PaellaShrimps, 0), Emptied = Pantry.BowlSmallEmpty },
-        Ingredient.Water with { Colour = null, Heap = (Pictures.Broth, 0), Flow = new Hissing(Ingredient.Water.Flow) },
+        Ingredient.Water with { Colour = null, Heap = (Pictures.Broth, 0) },
         // In a pan that has grown as large as this one, a pinch is a pinch.
         Ingredient.Salt with { Heap = (Pantry.SaltHeap, 0.1f) },
         Ingredient.Pepper with { Heap = (Pantry.PepperGrains, 0.09f) },
     ];
 
-    readonly Crowd Crowd;
     readonly Stove Stove;
     readonly PaellaPan Pan;
     readonly Portion[] Portions;
@@ -32,25 +31,25 @@ sealed class Cooking : Panel
 
     public Cooking(PaellaGame game) : base(game)
     {
-        Crowd = game.Crowd;
         Stove = new(this, 0, -278);
-        Pan = new(Stove, Crowd);
-        Portions = [.. recipe.Select(kind => new Portion(this, kind with { Flow = new Filling(kind.Flow) }, Pan, 680, -290, order: 3))];
-        Mixing = new(this, MixingTool.Spoon, Pan, 720, -230, Pan.Holds(new Collage("paella", PaellaGame.Layered)))
-        {
-            Splash = Pictures.RiceGrain,
-        };
+        Pan = new(Stove, game.Crowd);
+        Portions = [.. recipe.Select(kind => new Portion(this, kind, Pan, 680, -290, order: 3))];
+        Mixing = new(this, MixingTool.Spoon, Pan, 720, -230, Pan.Holds(new Collage("paella", PaellaGame.Layered))) { Splash = Pictures.RiceGrain };
         ComeLater([Stove, .. Portions]);
     }
 
     protected override async Task Steps()
     {
-        Crowd.ComeAll();
+        Game.Crowd.ComeAll();
         Pan.MakeRoom();
         await Stove.Enter();
         await Stove.TurnedOn();
-        await Portion.OneByOne(Portions);
-        Alongside(Crowd.Sneeze());
+        await Portion.OneByOne(Portions, count =>
+        {
+            Pan.Grow();
+            if (recipe[count - 1].Name == Voices.Water) Alongside(Pan.Jiggle());       // it is hot, and doesn't like that at all
+        });
+        Alongside(Game.Crowd.Sneeze());
         await Mixing.Run();
         Pan.Grow();
         Cheer(Pan);

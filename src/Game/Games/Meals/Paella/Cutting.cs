@@ -1,16 +1,14 @@
 namespace Pipkin.Games.Meals.Paella;
 
 /// <summary>Five cuts, and at each of them somebody knocks.</summary>
-sealed class Cutting : Panel
+sealed class Cutting : Panel<PaellaGame>
 {
-    readonly Crowd Crowd;
     readonly Item Board;
     readonly Food Meat;
     readonly Tool Knife;
 
     public Cutting(PaellaGame game) : base(game)
     {
-        Crowd = game.Crowd;
         Board = new(this, Vessels.CuttingBoard, -130, -270, 800);
         Meat = new(Board, Mains.MeatBlock, 0, 70, 560)
         {
@@ -22,9 +20,9 @@ sealed class Cutting : Panel
 
     protected override async Task Steps()
     {
-        Crowd.MakeRoom(edge: 130, seconds: 0);
+        Game.Crowd.MakeRoom(edge: 130, seconds: 0);
         await Enter(Board, Knife);
-        await Knife.WorkOn(Meat, Crowd.Call, cuts: [0.71f, 0.6f, 0.48f, 0.37f, 0.25f]);
+        await Knife.WorkOn(Meat, Game.Crowd.Call, cuts: [0.71f, 0.6f, 0.48f, 0.37f, 0.25f]);
         Alongside(Knife.Leave());
         await Next();
     }

@@ -1,25 +1,5 @@
 namespace Pipkin.Games.Meals.Paella;
 
-/// <summary>What has landed makes the pan grow.</summary>
-sealed record Filling(Flow Flow) : Flow
-{
-    internal override async Task Run(Image item, Vessel into, Content content)
-    {
-        await Flow.Run(item, into, content);
-        ((PaellaPan)into).Grow();
-    }
-}
-
-/// <summary>A liquid that the hot pan doesn't like at all.</summary>
-sealed record Hissing(Flow Flow) : Flow
-{
-    internal override async Task Run(Image item, Vessel into, Content content)
-    {
-        await Flow.Run(item, into, content);
-        Alongside(((PaellaPan)into).Jiggle());
-    }
-}
-
 /// <summary>Pieces fall out of a bowl, and each hops about until it lies still: rice like hail, chicken hardly at all.</summary>
 sealed record Hopping(Picture Piece, float Width, int Count, int Hops, float Height, Sound Noise, float Pitch = 1) : Flow
 {

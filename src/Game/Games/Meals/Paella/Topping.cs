@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.Paella;
 
 /// <summary>Sauce, oranges, leaves and pepper all round, and a napkin under the pan.</summary>
-sealed class Topping : Panel
+sealed class Topping : Panel<PaellaGame>
 {
     static readonly (Picture Bottle, Palette Colour)[] sauces =
     [
@@ -38,7 +38,7 @@ sealed class Topping : Panel
     protected override async Task Steps()
     {
         Serve(0, -190, scale: 0.92f);
-        ((PaellaGame)Game).Crowd.Gather();
+        Game.Crowd.Gather();
         await Tabs.Decorate(kinds: 5);
         await Next(withCamera: true);
     }

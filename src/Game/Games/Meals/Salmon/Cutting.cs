@@ -1,15 +1,13 @@
 namespace Pipkin.Games.Meals.Salmon;
 
 /// <summary>Two fish and a roll of crab, four strokes for each fish and a great one for the crab.</summary>
-sealed class Cutting : Panel
+sealed class Cutting : Panel<SalmonGame>
 {
-    readonly SalmonGame game;
     readonly Item Board;
     readonly Tool Knife;
 
     public Cutting(SalmonGame game) : base(game)
     {
-        this.game = game;
         Board = new(this, Vessels.CuttingBoard, -440, -290, 680);
         Knife = new(this, Craft.Cutting, -95, -132);
         ComeLater(Board, Knife);
@@ -21,7 +19,7 @@ sealed class Cutting : Panel
         Alongside(Fetch(490, -320, scale: 0.92f));
         await Enter(Board, Knife);
         var laid = Task.CompletedTask;
-        foreach (var fillet in new[] { game.Fish, game.OtherFish, game.Crab })
+        foreach (var fillet in new[] { Game.Fish, Game.OtherFish, Game.Crab })
         {
             fillet.PutOn(Board, 0, 70);
             (fillet.Scale, fillet.IsVisible) = (new(size), false);
@@ -35,13 +33,13 @@ sealed class Cutting : Panel
         await laid;
         Alongside(Leave(Board, Knife));
         await Dish.SlideTo(x: 0, delay: 0.25f);
-        Alongside(game.Bow());
+        Alongside(Game.Bow());
         await Next();
     }
 
     async Task Lay(Fillet fillet)
     {
-        await game.Lay(fillet);
+        await Game.Lay(fillet);
         Cheer(Dish);
     }
 }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.Sushi;
 
 /// <summary>Each piece gets something on top, and so does the panda.</summary>
-sealed class Decorating : Panel
+sealed class Decorating : Panel<SushiGame>
 {
     static readonly Picture[] toppings =
     [
@@ -9,12 +9,10 @@ sealed class Decorating : Panel
         Vegetables.CucumberSlice, Pantry.EggBoiledHalf, Vegetables.MintLeaf,
     ];
 
-    readonly SushiGame game;
     readonly Tray Toppings;
 
     public Decorating(SushiGame game) : base(game)
     {
-        this.game = game;
         Toppings = new(this, toppings, Boats.For(toppings.Length, size: 112, above: 62));
         Toppings.Lock(last: 2);
     }
@@ -23,12 +21,12 @@ sealed class Decorating : Panel
     {
         Serve(0, -324, scale: 1.15f);
         Stand(pipkin: -480, guest: 480);
-        for (var i = 0; i < game.Pieces.Length; i++) await Decorate(i);
+        for (var i = 0; i < Game.Pieces.Length; i++) await Decorate(i);
     }
 
     async Task Decorate(int i)
     {
-        var piece = game.Pieces[i];
+        var piece = Game.Pieces[i];
         var place = piece.Rest;
         Step(3, 1.2f, place - new Vector2(0, 45));
         Toppings.Goal = piece;
@@ -46,7 +44,7 @@ sealed class Decorating : Panel
         async Task Lay(TrayChoice choice)
         {
             Game.Stored.Set(i == 0 ? "toping" : $"toping{i}", choice.Index);
-            Alongside(choice.FlyTo(game.PandaRoll.Toppings[i]));
+            Alongside(choice.FlyTo(Game.PandaRoll.Toppings[i]));
             await choice.FlyTo(piece.Topping);
             Game.Guest.Smile();
         }

@@ -1,9 +1,8 @@
 namespace Pipkin.Games.Meals.Sushi;
 
 /// <summary>Rice and four fillings on seaweed. Then the child rolls the mat, and somebody rolls with it.</summary>
-sealed class Rolling : Panel
+sealed class Rolling : Panel<SushiGame>
 {
-    readonly PandaRoll PandaRoll;
     readonly Mat Mat;
     readonly Vessel Rice;
     readonly Content Heap;
@@ -12,7 +11,6 @@ sealed class Rolling : Panel
 
     public Rolling(SushiGame game) : base(game)
     {
-        PandaRoll = game.PandaRoll;
         Mat = new(this, -120, -265);
         Rice = new(this, Ware.BowlRed, 620, -290, 440);
         Heap = Rice.Holds(Pantry.RiceHeapCooked, 0.95f);
@@ -48,7 +46,7 @@ sealed class Rolling : Panel
         await Mat.Done();
         await Roll(0, 0.5f);
         await Roll(0.5f, 1);
-        await PandaRoll.RollUp();
+        await Game.PandaRoll.RollUp();
         await Mat.Open();
         Cheer(Mat);
         Game.Guest.Cheer(3);
@@ -63,6 +61,6 @@ sealed class Rolling : Panel
     }
 
     /// <summary>Who only taps gets on, too.</summary>
-    async Task Roll(float from, float to) => await Mat.HeldFor(0.9f, filling: part => PandaRoll.Goal = Mat.Goal = float.Lerp(from, to, part), round: new(0, 70))
+    async Task Roll(float from, float to) => await Mat.HeldFor(0.9f, filling: part => Game.PandaRoll.Goal = Mat.Goal = float.Lerp(from, to, part), round: new(0, 70))
         .Saying(Voices.RollIt).Quietly(from > 0);
 }

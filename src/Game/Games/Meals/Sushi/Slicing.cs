@@ -1,16 +1,14 @@
 namespace Pipkin.Games.Meals.Sushi;
 
 /// <summary>The roll becomes four pieces. One of the two rolls would rather not be there when the knife comes.</summary>
-sealed class Slicing : Panel
+sealed class Slicing : Panel<SushiGame>
 {
-    readonly SushiGame game;
     readonly Item Board;
     readonly Food Roll;
     readonly Tool Knife;
 
     public Slicing(SushiGame game) : base(game)
     {
-        this.game = game;
         Board = new(this, Vessels.CuttingBoard, -60, -270, 820);
         Roll = new(Board, Mains.SushiRoll, 0, 45, 740, order: 2) { Looks = [Mains.SushiRollCut1, Mains.SushiRollCut2, Mains.SushiRollCut3] };
         Knife = new(this, Craft.Cutting, 560, -250);
@@ -23,10 +21,10 @@ sealed class Slicing : Panel
         Alongside(Knife.Enter());
         await Board.Enter();
         await Roll.DropIn();
-        await Knife.WorkOn(Roll, game.PandaRoll.Flinch, cuts: [0.61f, 0.43f, 0.24f]);
+        await Knife.WorkOn(Roll, Game.PandaRoll.Flinch, cuts: [0.61f, 0.43f, 0.24f]);
         Alongside(Knife.Leave());
         Roll.IsVisible = false;
-        foreach (var (i, piece) in game.Pieces.Index())
+        foreach (var (i, piece) in Game.Pieces.Index())
         {
             piece.PutOn(Board, -228 + 152 * i, 35);
             (piece.IsVisible, piece.Scale) = (true, new(0.78f));
@@ -34,9 +32,9 @@ sealed class Slicing : Panel
         }
         Alongside(Board.SlideTo(x: -500));
         await Fetch(440, -330, scale: 0.85f);
-        await new Places(Dish, Piece.Places).Take(game.Pieces, Voices.OnThePlate);
+        await new Places(Dish, Piece.Places).Take(Game.Pieces, Voices.OnThePlate);
         await Board.Leave();
-        Array.Sort(game.Pieces, static (one, other) => one.Rest.X.CompareTo(other.Rest.X));    // the child laid them as it liked
+        Array.Sort(Game.Pieces, static (one, other) => one.Rest.X.CompareTo(other.Rest.X));    // the child laid them as it liked
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -290);
         await Next();

@@ -1,22 +1,22 @@
 namespace Pipkin.Games.Meals.Turkey;
 
 /// <summary>Four spoons of stuffing, then oil all over. The fox doubts that it is full.</summary>
-sealed class Stuffing : Panel
+sealed class Stuffing : Panel<TurkeyGame>
 {
     static readonly Picture[] looks =
         [Mains.ChickenWholeStuffed1, Mains.ChickenWholeStuffed2, Mains.ChickenWholeStuffed3, Mains.ChickenWholeStuffed];
     /// <summary>The oil makes its skin shine like butter.</summary>
     static readonly Picture golden = Mains.ChickenWholeOiled.Recoloured(Palette.Shell, Palette.Cream);
 
-    readonly Food Chicken;
     readonly Item Pan, OilBowl;
     readonly Image Mixture, Spoon, Brush;
     readonly Smear Oil;
     readonly Cushion Cushion;
 
+    Food Chicken => Game.Chicken;
+
     public Stuffing(TurkeyGame game) : base(game)
     {
-        Chicken = game.Chicken;
         Cushion = new(this, Chicken);
         Oil = new(Chicken, thickness: 170);
         _ = new Image(Oil, golden, width: Chicken.Width);

@@ -1,15 +1,15 @@
 namespace Pipkin.Games.Meals.Turkey;
 
 /// <summary>Onto the fire, and back onto its plate.</summary>
-sealed class TurkeyBaking : Panel
+sealed class TurkeyBaking : Panel<TurkeyGame>
 {
-    readonly Food Chicken;
     readonly Stove Stove;
     readonly RoastingTin Tin;
 
+    Food Chicken => Game.Chicken;
+
     public TurkeyBaking(TurkeyGame game) : base(game)
     {
-        Chicken = game.Chicken;
         Stove = new(this, -386, -230);
         Tin = new(Stove);
         ComeLater(Stove);

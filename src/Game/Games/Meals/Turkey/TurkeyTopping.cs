@@ -1,20 +1,18 @@
 namespace Pipkin.Games.Meals.Turkey;
 
 /// <summary>Salad, orange, cherry and tomato round the turkey, and small things wherever there is room.</summary>
-sealed class TurkeyTopping : Panel
+sealed class TurkeyTopping : Panel<TurkeyGame>
 {
     // On both sides of the turkey, from behind to the front.
     static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
         [(Vegetables.SaladMix, 305, 95, 180), (Sweets.OrangeSlice, 362, 28, 120), (Sweets.Cherries, 212, -48, 85), (Vegetables.TomatoHalf, 292, -22, 125)];
 
-    readonly TurkeyGame game;
     readonly Tray MainGrid, ToppingGrid;
     readonly Garnish[] Garnishes;
     readonly Garnish Bits;
 
     public TurkeyTopping(TurkeyGame game) : base(game)
     {
-        this.game = game;
         MainGrid = new(this, [.. garnishes.Select(garnish => garnish.Picture)], Pod(garnishes.Length, x: -322));
         ToppingGrid = new(this, [Vegetables.CherryTomato, Vegetables.Carrot, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge], Pod(5, x: 430));
         Garnishes = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
@@ -30,8 +28,8 @@ sealed class TurkeyTopping : Panel
 
     protected override async Task Steps()
     {
-        game.Bone.PutOn(Dish);
-        game.Bone.Order = game.Chicken.Order - 1;
+        Game.Bone.PutOn(Dish);
+        Game.Bone.Order = Game.Chicken.Order - 1;
         Serve(40, -240, scale: 1.3f);
         Stand(pipkin: -790, guest: 780);
         Alongside(MainGrid.TakeAll(choice => Garnishes[choice.Index].Lay(choice)));

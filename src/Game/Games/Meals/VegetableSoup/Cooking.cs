@@ -1,25 +1,20 @@
 namespace Pipkin.Games.Meals.VegetableSoup;
 
 /// <summary>Four vegetables dive into the pot, salt and a spoon follow, and a ladle fills the bowl. Meanwhile the window steams up.</summary>
-sealed class Cooking : Panel
+sealed class Cooking : Panel<VegetableSoupGame>
 {
     static readonly (float Mist, Vector2[][] Sketch)[] looks = [(0.5f, []), (0.9f, Sketch.Smile), (0.95f, Sketch.Ears), (1, Sketch.Hat)];
 
-    readonly RainyWindow Window;
     readonly Stove Stove;
     readonly Pot Pot;
     readonly Choppable Tomato, Carrot, Onion, Capsicum;
     readonly Portion Salt;
     readonly Mixing Mixing;
     readonly Spoon Ladle;
-    readonly Vessel Bowl;
-    readonly Content Soup;
-    readonly SoupGarnish Garnish;
     readonly Particles Steam;
 
     public Cooking(VegetableSoupGame game) : base(game)
     {
-        Window = game.Window;
         Stove = new(this, -500, -240);
         Pot = new(Stove);
         Pot.Holds(Palette.Sky).StandAt(1);
@@ -30,8 +25,7 @@ sealed class Cooking : Panel
         Salt = new(this, Ingredient.Salt, Pot, 200, -240);
         Mixing = new(this, MixingTool.Spoon, Pot, 100, -210, Pot.Holds(Palette.Butter), Pot.Holds(Palette.Honey)) { Splash = Interface.OilDrop };
         Ladle = new(this, Vessels.Ladle, Vessels.LadleSoup, 10, -360, 170) { From = Pot, Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
-        (Bowl, Soup, Garnish) = (game.Bowl, game.Soup, game.Garnish);
-        Steam = new(Bowl, Sprays.Steam, y: 110, order: 6);
+        Steam = new(game.Bowl, Sprays.Steam, y: 110, order: 6);
         ComeLater(Stove, Tomato, Carrot, Onion, Capsicum, Salt, Ladle);
     }
 
@@ -50,17 +44,17 @@ sealed class Cooking : Panel
         await Portion.GoIn(Salt);
         Alongside(Game.Pipkin.Jump());
         await Mixing.Tool.PopUp();
-        Window.Draw(290, -25, Sketch.Frog);
+        Game.Window.Draw(290, -25, Sketch.Frog);
         await Mixing.Mix(words: Voices.StirIt);
         Cheer(Pot);
         Alongside(Mixing.Tool.Leave());
         await Fetch(480, -300);
         await Ladle.Enter();
-        await Ladle.EmptiedOn([Bowl], _ => Soup.Rise(0.8f));
+        await Ladle.EmptiedOn([Game.Bowl], _ => Game.Soup.Rise(0.8f));
         Steam.Flows = true;
         Alongside(Ladle.Leave());
         Alongside(Stove.Leave());
-        await Garnish.Float();
+        await Game.Garnish.Float();
         Game.Guest.Cheer();
         Cheer(Dish);
     }
@@ -70,7 +64,7 @@ sealed class Cooking : Panel
     {
         var (mist, sketch) = looks[vegetables - 1];
         Game.Pipkin.Cheer();
-        Window.SteamUp(mist);
-        Window.Draw(-290, -25, sketch);
+        Game.Window.SteamUp(mist);
+        Game.Window.Draw(-290, -25, sketch);
     }
 }

@@ -30,7 +30,12 @@ sealed class Grilling : Panel<BarbecueGame>
         await OilBowl.Leave();
         await Fetch(-450, -300, scale: 0.9f);
         await Grill.TurnedOn();
-        await Grilled();
+        foreach (var breast in Game.Breasts)
+        {
+            breast.Looks = [Pictures.BreastGolden];
+            Alongside(breast.Brown());
+        }
+        using (Allow(OneOf(Game.Breasts).Pressed().TakesBack(), Spit)) await Grill.Work(Game.Breasts);
         await Grill.TurnedOff();
         await Follow(await OneOf(Game.Breasts).DroppedOn(Dish).Saying(Voices.OnThePlate), Dish, reach: 170, y: 55, scale: 1);
         await Grill.Leave();
@@ -56,16 +61,6 @@ sealed class Grilling : Panel<BarbecueGame>
     void Oil(float part)
     {
         foreach (var breast in Game.Breasts) breast.Oil(part);
-    }
-
-    async Task Grilled()
-    {
-        foreach (var breast in Game.Breasts)
-        {
-            breast.Looks = [Pictures.BreastGolden];
-            Alongside(breast.Brown());
-        }
-        using (Allow(OneOf(Game.Breasts).Pressed().TakesBack(), Spit)) await Grill.Work(Game.Breasts);
     }
 
     async Task Spit(Breast breast)

@@ -54,29 +54,6 @@ sealed class Cooking : Panel<ChineseSoupGame>
         await Portion.OneByOne([Garlic, Onion, Tomato], _ => Feed());
         await Portion.OneByOne(Salt, Pepper);
         Alongside(Game.Dragon.Sneeze(Game.Bamboo, Game.Pipkin, Game.Guest));
-        await Thicken();
-        await Mixing.Run(4);
-        await Milk.Enter();
-        await Portion.GoIn(Milk);
-        Feed();
-        Alongside(Milk.Placed.FadeTo(0, 1.5f));
-        Creamy.Stand(0.05f);
-        Alongside(Creamy.FadeTo(1, 1));
-        await knob.DisposeAsync();
-        await Fill();
-        await Next(withCamera: true);
-    }
-
-    /// <summary>One more thing is in, and the dragon has grown. The panda can't only watch.</summary>
-    void Feed()
-    {
-        Game.Dragon.Grow();
-        Game.Bamboo.Snack();
-    }
-
-    /// <summary>A spoonful of flour, the paste, and water.</summary>
-    async Task Thicken()
-    {
         await Enter(FlourBag, FlourSpoon);
         await FlourSpoon.Fills(Wok, Flour, Voices.Flour, spoonfuls: 1);
         Feed();
@@ -89,11 +66,14 @@ sealed class Cooking : Panel<ChineseSoupGame>
         await Portion.GoIn(Water);
         Alongside(Butter.FadeTo(0));
         Game.Dragon.Grow();
-    }
-
-    /// <summary>The soup comes into its bowl, and so does the dragon.</summary>
-    async Task Fill()
-    {
+        await Mixing.Run(4);
+        await Milk.Enter();
+        await Portion.GoIn(Milk);
+        Feed();
+        Alongside(Milk.Placed.FadeTo(0, 1.5f));
+        Creamy.Stand(0.05f);
+        Alongside(Creamy.FadeTo(1, 1));
+        await knob.DisposeAsync();
         await Fetch(500, -330, scale: 0.85f);
         await Ladle.Enter();
         await Ladle.EmptiedOn([Game.Bowl], _ => Game.Serve(1.2f));
@@ -104,5 +84,13 @@ sealed class Cooking : Panel<ChineseSoupGame>
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(-250, -290);
         Cheer(Dish);
+        await Next(withCamera: true);
+    }
+
+    /// <summary>One more thing is in, and the dragon has grown. The panda can't only watch.</summary>
+    void Feed()
+    {
+        Game.Dragon.Grow();
+        Game.Bamboo.Snack();
     }
 }

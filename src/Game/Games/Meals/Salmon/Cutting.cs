@@ -28,18 +28,13 @@ sealed class Cutting : Panel<SalmonGame>
             await Knife.WorkOn(fillet, fillet.CutOff);
             fillet.FanOut();
             await fillet.DroppedOn(Dish).Saying(Voices.OnThePlate);
-            laid = Lay(fillet);
+            laid = Game.Lay(fillet);
+            Cheer(Dish);
         }
         await laid;
         Alongside(Leave(Board, Knife));
         await Dish.SlideTo(x: 0, delay: 0.25f);
         Alongside(Game.Bow());
         await Next();
-    }
-
-    async Task Lay(Fillet fillet)
-    {
-        await Game.Lay(fillet);
-        Cheer(Dish);
     }
 }

@@ -31,5 +31,13 @@ sealed class Eating(SushiGame game) : Panel(game)
         Alongside(eater.ScaleTo(eater.Scale * new Vector2(1.08f, 1), 0.4f, ease: Ease.Bounce));
     }
 
-    protected internal override void TidyUp() => game.LayPieces();
+    /// <summary>All four in a row, as they were decorated.</summary>
+    protected internal override void TidyUp()
+    {
+        foreach (var (i, piece) in game.Pieces.Index())
+        {
+            piece.PutOn(Dish, Piece.Places[i].X, Piece.Places[i].Y);
+            (piece.Scale, piece.Turn, piece.IsVisible) = (Vector2.One, 0, true);
+        }
+    }
 }

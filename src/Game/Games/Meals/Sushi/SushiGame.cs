@@ -36,14 +36,4 @@ public sealed class SushiGame : Game
         await PandaRoll.RollUp(to: 480);
         await PandaRoll.Unroll();
     }
-
-    /// <summary>All four in a row, as they were decorated, also after they were eaten.</summary>
-    internal void LayPieces()
-    {
-        foreach (var (i, piece) in Pieces.Index())
-        {
-            piece.PutOn(Dish, Piece.Places[i].X, Piece.Places[i].Y);
-            (piece.Scale, piece.Turn, piece.IsVisible) = (Vector2.One, 0, true);
-        }
-    }
 }

@@ -3,8 +3,7 @@ namespace Pipkin.Games.Meals.Turkey;
 /// <summary>Four spoons of stuffing, then oil all over. The fox doubts that it is full.</summary>
 sealed class Stuffing : Panel<TurkeyGame>
 {
-    static readonly Picture[] looks =
-        [Mains.ChickenWholeStuffed1, Mains.ChickenWholeStuffed2, Mains.ChickenWholeStuffed3, Mains.ChickenWholeStuffed];
+    static readonly Picture[] looks = [Mains.ChickenWholeStuffed1, Mains.ChickenWholeStuffed2, Mains.ChickenWholeStuffed3, Mains.ChickenWholeStuffed];
     /// <summary>The oil makes its skin shine like butter.</summary>
     static readonly Picture golden = Mains.ChickenWholeOiled.Recoloured(Palette.Shell, Palette.Cream);
 
@@ -46,7 +45,10 @@ sealed class Stuffing : Panel<TurkeyGame>
         await Pan.Leave();
         await OilBowl.Enter();
         await Brush.RubbedOn(Chicken, distance: 3500, filling: _ => Oil.Touch(Brush.ToScene(0, -Brush.Height / 2))).Saying(Voices.BrushIt);
-        await Shine();
+        Game.Celebration.Burst(Chicken.Place);
+        Alongside(Brush.GoHome());
+        await Chicken.Become(golden);
+        Oil.IsVisible = false;
         await test;
         await OilBowl.Leave();
         Stand(pipkin: -560);
@@ -74,13 +76,5 @@ sealed class Stuffing : Panel<TurkeyGame>
         await Chicken.Become(look);
         await Spoon.TurnTo(-20, 0.2f);
         await Spoon.GoHome();
-    }
-
-    async Task Shine()
-    {
-        Game.Celebration.Burst(Chicken.Place);
-        Alongside(Brush.GoHome());
-        await Chicken.Become(golden);
-        Oil.IsVisible = false;
     }
 }

@@ -4,51 +4,36 @@ namespace Pipkin.Games.Meals.Turkey;
 sealed class TurkeyBaking : Panel<TurkeyGame>
 {
     readonly Stove Stove;
-    readonly RoastingTin Tin;
-
-    Food Chicken => Game.Chicken;
+    readonly Cookware Tin;
 
     public TurkeyBaking(TurkeyGame game) : base(game)
     {
         Stove = new(this, -386, -230);
-        Tin = new(Stove);
+        Stove.Top.Order = 1;                         // the tin is wider than the fire: all flames are under it
+        Tin = new(Stove, Ware.RoastingTin, Loops.Sizzle, FryingPan.Fat, 0, 90, 700);
         ComeLater(Stove);
     }
 
     protected override async Task Steps()
     {
+        var turkey = Game.Chicken;
         Stand(pipkin: 130);
         await Stove.Enter();
         await Stove.TurnedOn();
         await Fetch(540, -300, scale: 0.85f);
-        await Chicken.DroppedOn(Stove).Saying(Voices.CookIt);
-        await Roast();
-        await using (Stove.StaysInReach())
-            await Chicken.DroppedOn(Dish).Saying(Voices.OnThePlate);
-        await Land();
+        await turkey.DroppedOn(Stove).Saying(Voices.CookIt);
+        var landing = turkey.JumpOnto(Tin.Bottom, 10, 100, 0.85f);
+        turkey.IsOnTop = true;                       // over the rim of the tin
+        await landing;
+        turkey.IsOnTop = false;
+        turkey.Looks = [Mains.ChickenWholeRoasted];
+        await Tin.Cook(turkey);
+        await using (Stove.StaysInReach()) await turkey.DroppedOn(Dish).Saying(Voices.OnThePlate);
+        await turkey.JumpOnto(Dish, 0, 170, height: 40);
+        Game.Celebration.Burst(turkey.Place);
         await Stove.Leave();
         Stand(pipkin: -520);
         await Dish.SlideTo(x: 0);
         await Next();
-    }
-
-    async Task Roast()
-    {
-        Chicken.PutOn(Tin.Bottom);
-        Chicken.IsOnTop = true;                      // over the rim of the tin
-        Alongside(Chicken.ScaleTo(0.85f, 0.4f));
-        await Chicken.JumpTo(new(10, 100), 120, 0.4f);
-        Chicken.IsOnTop = false;
-        Game.Play(Effects.DropPlate);
-        Chicken.Looks = [Mains.ChickenWholeRoasted];
-        await Tin.Cook(Chicken);
-    }
-
-    async Task Land()
-    {
-        Chicken.PutOn(Dish);
-        Alongside(Chicken.ScaleTo(1, 0.25f));
-        await Chicken.MoveTo(0, 170, 0.25f);
-        Game.Celebration.Burst(Chicken.Place);
     }
 }

@@ -38,6 +38,7 @@ sealed class Pump : Item
 
     async Task Squirt()
     {
+        using var errand = new Errand(this, basin);
         (pressed, IsEmpty) = (1, true);
         this.NameAloud();
         Scene.Speaker.Play(Effects.SqueezeBottle);

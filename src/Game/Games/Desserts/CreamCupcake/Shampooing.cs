@@ -41,15 +41,10 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         Game.Guest.Position = new(420, Game.Guest.Position.Y);
         Alongside(Game.Guest.Enter());
         var arrival = Enter([Basin, .. Pumps]);
-        List<Task> pushed = [];
         var pushes = Pumps.SelectMany(static pump => Enumerable.Repeat(pump, pump.IsClosed ? 2 : 1)).ToArray();
-        await Each(pushes, Asked, pump =>
-        {
-            pushed.Add(Push(pump));
-            return Task.CompletedTask;
-        });
+        await Each(pushes, Asked, pump => Alongside(Push(pump)));
         await using (await Flavours.TryOn(Pour, Voices.Syrup)) await Next();
-        await Task.WhenAll(pushed);
+        await Basin.Done();
         await Shampoo();
         Cheer(Basin);
         await Next();

@@ -28,7 +28,7 @@ sealed class Baking : Panel<CupcakeGame>
         }
         await Warm();
         Alongside(Organ.TurnOff());
-        Alongside(Game.Conductor.Bow());
+        Alongside(Game.Guest.Bow());
         Alongside(Rack.Enter());
         await Organ.Door.Move(isOpen: true);
         await Any(Dish.DroppedOn(Rack), Organ.Pressed().TakesBack()).Saying(Voices.TakeItOut);

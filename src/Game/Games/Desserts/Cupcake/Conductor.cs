@@ -59,8 +59,6 @@ public sealed class Conductor
     /// <summary>Her paw is below what she eats, and higher after each bite.</summary>
     public Task Hold(int bites) => customer.Left.Raise(-62, -185 + 30 * bites, 0.3f);
 
-    public Task Bow() => customer.Bow();
-
     public async Task Enter()
     {
         await customer.Enter();

@@ -46,7 +46,8 @@ sealed class Decorating : Panel<CupcakeGame>
 
     protected override async Task Steps()
     {
-        Stand(beside: 790, size: 0.88f);                             // the song hangs between them
+        foreach (var friend in new[] { Game.Pipkin, Game.Guest }) friend.Resize(new(0.88f));
+        Stand(pipkin: -790, guest: 790);             // the song hangs between them
         Alongside(Game.Conductor.Nibble());
         foreach (var bar in Bars.Values.SelectMany(static drum => drum.Trays)) Alongside(SongSheet.Play(bar));
         await Choose();
@@ -62,16 +63,6 @@ sealed class Decorating : Panel<CupcakeGame>
         await Next(withCamera: true);
         await CloseOffers();
         await PutAway();
-    }
-
-    /// <summary>Their paws stay on the counter.</summary>
-    void Stand(float beside, float size)
-    {
-        foreach (var (friend, x) in new[] { (Game.Pipkin, -beside), (Game.Guest, beside) })
-        {
-            friend.Resize(new(size));
-            Alongside(friend.SlideTo(x: x));
-        }
     }
 
     /// <summary>One of the eight wants to be it.</summary>
@@ -218,10 +209,8 @@ sealed class Decorating : Panel<CupcakeGame>
         {
             if (topping is null) continue;
             var (kind, side) = (Decoration.Of(topping.Picture), i switch { 1 => -1, 2 => 1, _ => 0 });
-            var turn = -25 * side;
-            var foot = Vector2.Transform(new(Decoration.FootOf(topping.Picture) * topping.Width, 0), Matrix3x2.CreateRotation(turn * (MathF.PI / 180)));
-            topping.TurnTo(turn, 0.3f);
-            topping.MoveTo(new Vector2(38 * side, kind.Y + Height - 40 * Math.Abs(side)) - foot, 0.3f, ease: Ease.Bounce);
+            topping.TurnTo(-25 * side, 0.3f);
+            topping.MoveTo(38 * side, kind.Y + Height - 40 * Math.Abs(side), 0.3f, ease: Ease.Bounce);
         }
     }
 

@@ -21,12 +21,7 @@ sealed record Decoration(Drawing? Look, float Y, float Width, int Order, FillFro
         redBar, Pictures.Lychee, Sweets.OrangeSlice, Sweets.Strawberry, Pictures.Cap,
     ];
 
-    // So far from the middle of its picture is the foot of what is long.
-    static readonly Dictionary<Picture, float> feet = new()
-    {
-        [Sweets.CandyCane] = -0.27f, [Pictures.ChocolateCurl] = 0.17f, [Pictures.Bar] = -0.12f, [redBar] = -0.12f,
-    };
+    static readonly Picture[] sticks = [Sweets.CandyCane, Pictures.ChocolateCurl, Pictures.Bar, redBar];
 
-    public static Decoration Of(Picture topping) => feet.ContainsKey(topping) ? Stick : Topping;
-    public static float FootOf(Picture topping) => feet.GetValueOrDefault(topping);
+    public static Decoration Of(Picture topping) => sticks.Contains(topping) ? Stick : Topping;
 }

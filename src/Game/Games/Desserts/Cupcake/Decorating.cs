@@ -15,7 +15,6 @@ sealed class Decorating : Panel<CupcakeGame>
     readonly Bin Bin;
     readonly Image ReplayButton;
     Image? Swirl;                                    // what the bag is at
-    int turns;                                       // that it still has to make
     int latest;                                      // of the toppings
     bool IsBusy;
 
@@ -55,7 +54,9 @@ sealed class Decorating : Panel<CupcakeGame>
         Allow(Bin.Pressed().TakesBack(), Bin.Snap);
         Allow(OneOf(Piped.Values.Concat(Toppings.OfType<Image>()).Where(_ => IsFree)).DroppedOn(Bin).TakesBack(), TakeOff);
         Allow(OneOf(new[] { Cupcake }.Where(_ => IsFree)).Pressed().TakesBack(), () => Cupcake.Sing(0.6f));
-        Allow(Any(Held(Bag), Held(Cupcake).TakesBack(), Held(Game.Plate).TakesBack()).Saying(Voices.Cream).ShownFirst(() => Bag.IsVisible), static () => { });
+        // The bag, or what is below it. A tap is a part of a coil, and a finger that stays winds on.
+        Allow(OneOf(new Thing[] { Bag, Cupcake, Game.Plate }.Where(_ => Bag.IsVisible && !IsBusy)).HeldFor(1.5f, filling: Wind, round: new(70, 25))
+            .Saying(Voices.Cream).ShownFirst(() => Bag.IsVisible), EndSwirl);
         Allow(OneOf(Lever).Pressed().Saying(Voices.PullIt).ShownFirst(() => Lever.Any()), Pipe);
         await Tabs.DecorateInTurn();
         Alongside(ReplayButton.PopUp());
@@ -108,32 +109,25 @@ sealed class Decorating : Panel<CupcakeGame>
     async Task BringBag(TrayChoice choice)
     {
         await Begin(Decoration.Cream);
-        (Swirl, turns) = (null, 0);
+        Swirl = null;
         await Bag.Come(Decoration.Flavours[choice.Index], Cupcake.ToScene(0, Decoration.Cream.Y - 45));
         IsBusy = false;
-        if (turns > 0) Alongside(Wind());            // the finger was there first
     }
 
-    /// <summary>The bag, or what is below it. A tap is one more coil, and a finger that stays winds on.</summary>
-    Invitation<Thing> Held(Thing thing) => OneOf(new[] { thing }.Where(_ => Bag.IsVisible)).HeldFor(PipingBag.Most * PipingBag.Round, doing: isHeld =>
-    {
-        if (!isHeld) return;
-        turns++;
-        if (!IsBusy) Alongside(Wind());
-    });
-
     /// <summary>Each coil is sung a little higher.</summary>
-    async Task Wind()
+    void Wind(float part)
+    {
+        Swirl ??= Wear(Decoration.Cream, Bag.Colour);
+        if (Bag.Wind(Swirl, part)) Alongside(Cupcake.Sing(0.4f, (int)(6 * part)));
+    }
+
+    async Task EndSwirl()
     {
         IsBusy = true;
-        for (Swirl ??= Wear(Decoration.Cream, Bag.Colour); Bag.IsVisible && (turns > 0 || Game.Loop.Pointer.IsDown); turns = Math.Max(0, turns - 1))
-        {
-            Alongside(Cupcake.Sing(0.4f, 2 * Bag.Coils));
-            if (!await Bag.Wind(Swirl)) continue;
-            End(Decoration.Cream);
-            await Bag.Go();
-        }
-        (turns, IsBusy) = (0, false);
+        Alongside(Swirl!.FillTo(1, 0.3f));
+        End(Decoration.Cream);
+        await Bag.Go();
+        IsBusy = false;
     }
 
     /// <summary>One after the other. Its shelf has its tick when it is done.</summary>
@@ -150,13 +144,8 @@ sealed class Decorating : Panel<CupcakeGame>
         while (IsBusy) await Until(() => !IsBusy);
         IsBusy = true;
         if (except != Decoration.Icing && Machine.IsVisible) await LiftMachine();
-        if (except != Decoration.Cream && Bag.IsVisible)
-        {
-            turns = PipingBag.Most;
-            if (Bag.Coils > 0) await Wind();
-            else await Bag.Go();
-        }
-        (turns, IsBusy) = (0, false);
+        if (except != Decoration.Cream && Bag.IsVisible) await (Swirl is null ? Bag.Go() : EndSwirl());
+        IsBusy = false;
     }
 
     void End(Decoration kind)

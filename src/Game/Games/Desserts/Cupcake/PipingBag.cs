@@ -3,15 +3,11 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>Hangs over the cupcake and winds cream onto it, coil by coil: each is smaller than the one below.</summary>
 sealed class PipingBag : Image
 {
-    public const int Most = 3;                       // coils
-    public const float Round = 0.5f;                 // seconds for one
-    const int Corners = 12;
+    const int Coils = 3;
     const float Wide = 190, Away = 900;
 
     public PipingBag(Panel panel) : base(panel, Look(Palette.Pink), width: Wide, order: Layers.Controls) => IsVisible = false;
 
-    /// <summary>How many it has wound.</summary>
-    public int Coils { get; private set; }
     /// <summary>Of its cream.</summary>
     public Palette Colour { get; private set; } = Palette.Pink;
 
@@ -23,7 +19,7 @@ sealed class PipingBag : Image
     public async Task Come(Palette colour, Vector2 foot)
     {
         var place = Above(foot);
-        (Colour, Picture, Coils) = (colour, Look(colour), 0);
+        (Colour, Picture) = (colour, Look(colour));
         if (!IsVisible) (IsVisible, Position) = (true, place + new Vector2(0, Away));
         Scene.Speaker.Play(Effects.WhooshIn);
         await MoveTo(place, 0.35f, ease: Ease.Back);
@@ -31,28 +27,20 @@ sealed class PipingBag : Image
 
     public async Task Go()
     {
-        if (!IsVisible) return;
         Scene.Speaker.Play(Effects.WhooshOut);
         await MoveTo(Position + new Vector2(0, Away), 0.3f, ease: Ease.In);
         IsVisible = false;
     }
 
-    /// <summary>Once round. True if that was the tip.</summary>
-    /// <param name="swirl">Grows from its foot.</param>
-    public async Task<bool> Wind(Image swirl)
+    /// <summary>So much of the swirl is there now, from 0 to 1. Whether that is one more coil.</summary>
+    public bool Wind(Image swirl, float part)
     {
-        var from = Coils++;
-        Scene.Speaker.Play(Effects.SqueezeBottle, speed: 1 + 0.15f * from);
-        Alongside(this.Squash(-0.12f, Round));
-        Alongside(swirl.FillTo((float)Coils / Most, Round, ease: Ease.Linear));
-        await MoveAlong([.. Enumerable.Range(1, Corners).Select(i => Above(swirl.ToScene(OnSwirl((from + (float)i / Corners) / Most))))], Round, ease: Ease.Linear);
-        return Coils == Most;
-
-        Vector2 OnSwirl(float up)
-        {
-            var (y, x) = MathF.SinCos(up * Most * MathF.Tau);
-            return new(0.36f * swirl.Width * (1 - up) * x, swirl.Height * (up - 0.5f) + 0.1f * swirl.Height * (1 - up) * y);
-        }
+        var (y, x) = MathF.SinCos(part * Coils * MathF.Tau);
+        Position = Above(swirl.ToScene(0.36f * swirl.Width * (1 - part) * x, swirl.Height * (part - 0.5f + 0.1f * (1 - part) * y)));
+        var isNew = swirl.Fill == 0 || (int)(Coils * part) > (int)(Coils * swirl.Fill);
+        swirl.Fill = part;
+        if (isNew) Scene.Speaker.Play(Effects.SqueezeBottle, speed: 1 + 0.4f * part);
+        return isNew;
     }
 
     Vector2 Above(Vector2 place) => Parent!.ToLocal(place) + new Vector2(0, 0.48f * Height);

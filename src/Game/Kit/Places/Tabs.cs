@@ -269,7 +269,7 @@ public sealed class Tabs : Thing
     void ShowNextShelf()
     {
         (idle, taken) = (0, 0);
-        open!.ShowNextShelf();
+        open?.ShowNextShelf();                       // it may be about to close
     }
 
     /// <summary>Where there is room for one thing the next shelf comes as soon as that has landed. Who takes another one has time to try them all.</summary>

@@ -13,7 +13,7 @@ public sealed class Blender : Machine
         Width = (10, 26), Life = (0.4f, 0.8f), Speed = (90, 220), Spread = 40, Gravity = 0, Area = new(65, 20), Rate = 16,
     };
     static readonly Vector2 besideIt = new(480, -330);
-    readonly Image button;
+    readonly PushButton button;
     readonly Particles bubbles;
     float speed, angle;
 
@@ -23,7 +23,7 @@ public sealed class Blender : Machine
         _ = new Image(this, Appliances.BlenderBase, width: Wide, order: -1);
         Jug = new(this, jug, 0, 104 * Unit, 632 * Unit);
         Lid = new(panel, Appliances.BlenderLid, x + besideIt.X, besideIt.Y, 400 * Unit) { IsVisible = false };
-        Switch = button = new(this, Appliances.BlenderButtonOff, 0, -306 * Unit, 160 * Unit, order: 2);
+        Switch = button = new PushButton(this, 0, -306 * Unit, 160 * Unit);
         bubbles = new(Jug.Inside, froth, 0, (0.1f - Floor) * Jug.Width, order: 900);
     }
 
@@ -109,12 +109,10 @@ public sealed class Blender : Machine
     IEnumerable<Content> Inside => Jug.Inside.Children.OfType<Content>().Where(static content => content.Opacity > 0);
     Content[] Pieces => [.. Inside.Where(static content => content.Floats)];
 
-    protected override async Task Show(bool isOn)
+    protected override Task Show(bool isOn)
     {
-        Scene.Speaker.Play(Effects.Switch);
-        button.Picture = isOn ? Appliances.BlenderButtonOn : Appliances.BlenderButtonOff;
         bubbles.Flows = isOn;
-        await button.Squash(0.2f, 0.2f);
+        return button.Show(isOn);
     }
 
     protected override void Advance(float seconds)

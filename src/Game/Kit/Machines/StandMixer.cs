@@ -4,9 +4,9 @@ namespace Pipkin.Kit;
 public sealed class StandMixer : Machine
 {
     const float Wide = 720, Unit = Wide / 840, BowlWidth = 400 * Unit;
-    static readonly Picture off = Appliances.BlenderButtonOff.Recoloured(Palette.Red, Palette.Butter);      // it is seen on every colour
     static readonly Vector2 stand = new(-126 * Unit, -222 * Unit);
-    readonly Image body, head, button;
+    readonly Image body, head;
+    readonly PushButton button;
     Drawing up = Appliances.MixerHeadUp, down = Appliances.MixerHeadDown;
     Vessel? bowl;
     Content[] looks = [];
@@ -17,7 +17,7 @@ public sealed class StandMixer : Machine
         _ = new Image(this, Interface.Shadow, 0, -480 * Unit, 0.95f * Wide, order: -1) { LetsPressesThrough = true };
         body = new(this, Appliances.MixerBody, width: Wide);
         head = new(this, up, width: Wide, order: 1);
-        Switch = button = new(this, off, 250 * Unit, -232 * Unit, 110, order: 3);
+        Switch = button = new PushButton(this, 250 * Unit, -232 * Unit, 110, order: 3, Palette.Butter);      // it is seen on every colour
     }
 
     /// <summary>What it is painted with.</summary>
@@ -73,12 +73,7 @@ public sealed class StandMixer : Machine
         await bowl!.JumpOnto(Parent!, x, y);
     }
 
-    protected override async Task Show(bool isOn)
-    {
-        Scene.Speaker.Play(Effects.Switch);
-        button.Picture = isOn ? Appliances.BlenderButtonOn : off;
-        await button.Squash(0.2f, 0.2f);
-    }
+    protected override Task Show(bool isOn) => button.Show(isOn);
 
     protected override void Advance(float seconds)
     {

@@ -5,7 +5,7 @@ sealed class Shaker : Machine
 {
     const float Wide = 520, PlateHeight = 66;
     readonly Character[] friends;
-    readonly Image button;
+    readonly PushButton button;
 
     public Shaker(Panel panel, float x, float y, params Character[] friends) : base(panel, x, y, Loops.Machine)
     {
@@ -13,19 +13,14 @@ sealed class Shaker : Machine
         _ = new Image(this, Interface.Shadow, 0, -98, Wide, order: -1) { LetsPressesThrough = true };
         _ = new Image(this, Pictures.ShakerBase, width: Wide);
         Plate = new(this, Pictures.ShakerPlate, 0, PlateHeight + 38, 0.96f * Wide, order: 1);
-        Switch = button = new(this, Appliances.BlenderButtonOff, 0, -30, 120, order: 1);
+        Switch = button = new PushButton(this, 0, -30, 120, order: 1);
     }
 
     public Image Plate { get; }
     public override Vector2 Extent => new(Wide / 2, 110);
     protected override float BarHeight => 400;
 
-    protected override async Task Show(bool isOn)
-    {
-        Scene.Speaker.Play(Effects.Switch);
-        button.Picture = isOn ? Appliances.BlenderButtonOn : Appliances.BlenderButtonOff;
-        await button.Squash(0.2f, 0.2f);
-    }
+    protected override Task Show(bool isOn) => button.Show(isOn);
 
     protected override void Working()
     {

@@ -1,17 +1,5 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
-/// <summary>Gives the machine another colour.</summary>
-sealed class FlavourButton : Image
-{
-    public FlavourButton(Thing machine, Picture scoop, Palette colour, float x, float y) : base(machine, Interface.SlotRound, x, y, 78, order: 2)
-    {
-        (Colour, IsVisible) = (colour, false);
-        _ = new Image(this, scoop, width: 52) { LetsPressesThrough = true };
-    }
-
-    public Palette Colour { get; }
-}
-
 /// <summary>Fruit and sugar go in on top. While its lever is pulled, soft ice comes out below, and a cone goes round under it.</summary>
 sealed class SoftIceMachine : Machine
 {
@@ -19,10 +7,13 @@ sealed class SoftIceMachine : Machine
     static readonly Vector2 mouth = new(0, 104), stand = new(0, -112);
     static readonly (Picture Scoop, Palette Colour)[] creams =
         [(Sweets.IceCreamScoopVanilla, Palette.White), (Sweets.IceCreamScoopChocolate, Palette.Cocoa), (Sweets.IceCreamScoopMint, Palette.Teal)];
-    readonly Image button, lever, cover;
+    readonly PushButton button;
+    readonly Image lever, cover;
     readonly Noise motor;
     readonly Content mixture;
     readonly Picture lump;
+    readonly (Picture Scoop, Palette Colour)[] flavours;
+    Palette colour;                                  // of what comes out from now on
     Trickle? stream;
 
     /// <param name="fruit">What is poured into it.</param>
@@ -35,17 +26,14 @@ sealed class SoftIceMachine : Machine
         cover = new(this, Appliances.BlenderLid, 0, High / 2 + 105, 290, order: 4);
         lump = fruit.Scoop;
         mixture = Hopper.Holds(Vessels.BowlFillIce.Recoloured(Palette.Cream, fruit.Colour));
-        Switch = button = new(this, Appliances.BlenderButtonOff, 0, Head, 110, order: 2);
+        Switch = button = new PushButton(this, 0, Head, 110);
         lever = new(this, Appliances.CreamMachineLever, 234, Head, 260, order: 3);
         motor = new(this, Loops.MixerMotor, volume: 0.5f);
-        Colour = fruit.Colour;
-        Flavours = [.. creams.Prepend((fruit.Scoop, fruit.Colour)).Select((cream, i) => new FlavourButton(this, cream.Item1, cream.Item2, -132 + 88 * i, Head))];
+        colour = fruit.Colour;
+        flavours = [.. creams.Prepend((fruit.Scoop, fruit.Colour))];
     }
 
     public Vessel Hopper { get; }
-    public FlavourButton[] Flavours { get; }
-    /// <summary>Of what comes out from now on.</summary>
-    public Palette Colour { get; set; }
     public override Vector2 Extent => new(Wide / 2, High / 2);
     protected override float BarHeight => 590;
 
@@ -65,12 +53,7 @@ sealed class SoftIceMachine : Machine
         await bowl.TipOnto(mixture, lump);
     }
 
-    protected override async Task Show(bool isOn)
-    {
-        Scene.Speaker.Play(Effects.Switch);
-        button.Picture = isOn ? Appliances.BlenderButtonOn : Appliances.BlenderButtonOff;
-        await button.Squash(0.2f, 0.2f);
-    }
+    protected override Task Show(bool isOn) => button.Show(isOn);
 
     protected override void Working() => Alongside(Rumble());
 
@@ -88,9 +71,12 @@ sealed class SoftIceMachine : Machine
         Scene.Speaker.Play(Effects.WhooshIn);
         Alongside(ScaleTo(Near, 0.7f, ease: Ease.InOut));
         await MoveTo(0, Foot + Near * High / 2, 0.7f, ease: Ease.InOut);
-        foreach (var flavour in Flavours)
+        foreach (var (i, flavour) in flavours.Index())
         {
-            Alongside(flavour.PopUp());
+            var choice = new Image(this, Interface.SlotRound, -132 + 88 * i, Head, 78, order: 2) { IsVisible = false };
+            _ = new Image(choice, flavour.Scoop, width: 52) { LetsPressesThrough = true };
+            Alongside(choice.PopUp());
+            Allow(choice.Pressed().TakesBack(), () => colour = flavour.Colour);
             await After(0.1f);
         }
     }
@@ -108,14 +94,14 @@ sealed class SoftIceMachine : Machine
         motor.IsOn = isHeld;
         Scene.Speaker.Play(Effects.Lever);
         lever.TurnTo(isHeld ? Down : Up, 0.2f);
-        if (isHeld) stream = new(this, Liquid.Thick(Colour), mouth, () => ToLocal(cone.Ice.ToScene(cone.Ice.Landing)).Y);
+        if (isHeld) stream = new(this, Liquid.Thick(colour), mouth, () => ToLocal(cone.Ice.ToScene(cone.Ice.Landing)).Y);
         else Alongside(stream!.RunDry());
     }
 
     void Wind(Cone cone, float part)
     {
         var round = cone.Ice.Round;
-        cone.Ice.Wind(part, Colour);
+        cone.Ice.Wind(part, colour);
         if (cone.Ice.Round > round) Scene.PlayNote(Effects.Chime, cone.Ice.Round);
         cone.Position = stand - new Vector2(ConeScale * cone.Ice.Landing.X, 0);
         stream!.Order = cone.Ice.IsBehind ? cone.Order - 1 : cone.Order + 1;

@@ -27,7 +27,6 @@ sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel(game)
         await using (await cones.TryOn(TakeCone)) await game.Cone.DroppedOn(machine).Saying(Voices.PutItIn);
         Alongside(game.Tail.PutInto(game.Cone.Wafer.Picture));
         await machine.ComeNear(game.Cone);
-        Allow(OneOf(machine.Flavours).Pressed().TakesBack(), flavour => machine.Colour = flavour.Colour);
         await machine.Fills(game.Cone);
         Cheer(game.Cone);
         await Next();

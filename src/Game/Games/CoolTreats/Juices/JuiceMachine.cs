@@ -7,7 +7,8 @@ abstract class JuiceMachine : Machine
     protected const float Unit = Wide / 560, BlendSeconds = 1.2f;
     static readonly Vector2 mouth = new(110 * Unit, -8 * Unit);
     readonly Sound gulp;
-    readonly Image button, juice;
+    readonly PushButton button;
+    readonly Image juice;
     Liquid? stream;
     Image? whole;
     Vector2 from;                                    // where that was taken
@@ -24,7 +25,7 @@ abstract class JuiceMachine : Machine
         _ = new Image(Jar, Pictures.JarFront, width: 400 * Unit, order: 3) { LetsPressesThrough = true };
         Lid = new(Jar, Pictures.JarLid, 0, 128 * Unit, 420 * Unit, order: 4);
         _ = new Image(this, Pictures.Machine.Recoloured(Palette.Coral, colour), width: Wide);
-        Switch = button = new(this, Appliances.BlenderButtonOff, -147 * Unit, -130 * Unit, 150 * Unit, order: 2);
+        Switch = button = new PushButton(this, -147 * Unit, -130 * Unit, 150 * Unit);
     }
 
     protected Image Lid { get; }
@@ -92,10 +93,5 @@ abstract class JuiceMachine : Machine
         await flow.RunDry();
     }
 
-    protected override Task Show(bool isOn)
-    {
-        Scene.Speaker.Play(Effects.Switch);
-        button.Picture = isOn ? Appliances.BlenderButtonOn : Appliances.BlenderButtonOff;
-        return Task.CompletedTask;
-    }
+    protected override Task Show(bool isOn) => button.Show(isOn);
 }

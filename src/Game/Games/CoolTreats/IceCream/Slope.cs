@@ -4,13 +4,13 @@ namespace Pipkin.Games.CoolTreats.IceCream;
 sealed class Slope : Thing
 {
     const float Wide = 1400, Foot = 12;
-    const float Steepest = 14, Slippery = 6, Pull = 55, Rim = 235, Pause = 0.7f;
+    const float Steepest = 14, Slippery = 6, Pull = 55, Rim = 235;
     readonly Character[] friends;
     readonly Image board;
     readonly Image[] rings;
     readonly Particles snow;
-    readonly List<(Portion Portion, float Start)> riders = [];
-    float goal, speed, free;                         // free: when the next one may hop in
+    Portion? rider;                                  // the snow has let it go
+    float start, goal, speed;
     (float Goal, float Finger)? hold;
 
     public Slope(Panel panel, float x, float y, params Character[] friends) : base(panel, x, y)
@@ -40,30 +40,28 @@ sealed class Slope : Thing
 
     async Task Empty(Portion portion)
     {
-        (goal, hold) = (0, null);
-        riders.Add((portion, portion.Position.X));
-        Alongside(HopIn(riders[^1]));
-        var full = rings.Where(ring => IsFull(ring.Position.X));
-        while (riders.Count > 0)
+        (goal, hold, rider, start) = (0, null, portion, portion.Position.X);
+        Alongside(HopIn(portion));
+        while (rider is not null)
         {
-            await Any(OneOf<Thing>(full).Pressed(), this.Pressed().TakesBack()).Saying(Voices.PullIt);
+            await Any(OneOf<Thing>(rings.Where(ring => IsFull(ring.Position.X))).Pressed(), this.Pressed().TakesBack()).Saying(Voices.PullIt);
             Lift();
             using (Allow(this.Pressed().TakesBack(), Lift)) await Until(() => MathF.Abs(goal) < Slippery || !IsFull(goal));
         }
     }
 
-    bool IsFull(float side) => riders.Exists(rider => rider.Start * side > 0);
+    bool IsFull(float side) => rider is not null && start * side > 0;
 
     protected override void Advance(float seconds)
     {
         if (!IsShown) return;
         if (!Scene.Loop.Pointer.IsDown) hold = null;
         if (hold is { } held) goal = Math.Clamp(held.Goal + MathF.Sign(Finger.X) * (Finger.Y - held.Finger) / 10, -Steepest, Steepest);
-        var teetering = riders.Count > 0 && goal == 0 ? 4 * MathF.Sin(3 * Scene.Clock.Now) : 0;
+        var teetering = rider is not null && goal == 0 ? 4 * MathF.Sin(3 * Scene.Clock.Now) : 0;
         board.Turn = float.Lerp(board.Turn, goal + teetering, 1 - MathF.Exp(-7 * seconds));
         foreach (var friend in friends) friend.Turn = 0.7f * board.Turn;
         speed = MathF.Abs(board.Turn) < Slippery || speed * board.Turn > 0 ? 0 : speed - Pull * board.Turn * seconds;
-        foreach (var (portion, from) in riders) Slide(portion, from, speed * seconds);
+        if (rider is not null) Slide(rider, speed * seconds);
     }
 
     Vector2 Finger => ToLocal(Scene.Loop.Pointer.Place);
@@ -79,21 +77,19 @@ sealed class Slope : Thing
     }
 
     /// <summary>Down to the bowl, or back up to where it stood: there the snow holds it.</summary>
-    void Slide(Portion portion, float from, float way)
+    void Slide(Portion portion, float way)
     {
         var before = portion.Position;
-        var x = MathF.CopySign(Math.Clamp(MathF.Abs(before.X + way), Rim, MathF.Abs(from)), from);
+        var x = MathF.CopySign(Math.Clamp(MathF.Abs(before.X + way), Rim, MathF.Abs(start)), start);
         if (x == before.X) return;
         portion.Position = new(x, before.Y);
         snow.Burst(1, new(x, Foot));
     }
 
-    async Task HopIn((Portion Portion, float Start) rider)
+    async Task HopIn(Portion portion)
     {
-        var portion = rider.Portion;
-        await Until(() => MathF.Abs(portion.Position.X) <= Rim && Scene.Clock.Now >= free);
-        free = Scene.Clock.Now + Pause;
-        riders.Remove(rider);
+        await Until(() => MathF.Abs(portion.Position.X) <= Rim);
+        rider = null;
         Scene.Speaker.Play(Effects.Whee);
         portion.PutOn(Parent!);
         portion.IsOnTop = true;

@@ -2,16 +2,16 @@ namespace Pipkin.Games.CoolTreats.Milkshake;
 
 /// <summary>What a milkshake can be made of: how it looks while it is peeled and cut, and the colour that it gives.</summary>
 /// <param name="Peel">What comes off it, and lies about.</param>
-/// <param name="Slice">What hangs on the rim of the glass.</param>
 /// <param name="Cuts">Where the knife falls, from its left edge to its right.</param>
-sealed record Fruit(Sound Name, Palette Colour, Picture Whole, Picture[] Peeling, Picture Peel, Picture Peeled, Picture[] Cutting, float[] Cuts, Picture Pieces,
-    Picture Slice)
+/// <param name="Slice">What hangs on the rim of the glass.</param>
+sealed record Fruit(Sound Name, Palette Colour, Picture Whole, Picture Peel, Picture[] Peeling, Picture[] Cutting, float[] Cuts, Picture Slice)
 {
-    public static readonly Fruit Apple = new(Voices.Apple, Palette.Pistachio,
-        Sweets.AppleRed, [Sweets.AppleRedPeel4], Vegetables.ApplePeel,
-        Sweets.AppleRedPeel4, [Pictures.AppleHalf, Pictures.AppleCut1, Pictures.AppleCut2, Sweets.AppleChopped], [0.45f, 0.3f, 0.66f, 0.48f],
-        Sweets.AppleChopped, Sweets.AppleRedWedge);
-    public static readonly Fruit Banana = new(Voices.Banana, Palette.Cream,
-        Pictures.BananaLying, [Pictures.BananaPeel1, Pictures.BananaPeel2, Pictures.BananaPeel3, Pictures.BananaBare], Pictures.BananaFlap,
-        Pictures.BananaBare, [Pictures.BananaCut1, Pictures.BananaCut2, Sweets.BananaChopped], [0.3f, 0.57f, 0.8f], Sweets.BananaChopped, Sweets.BananaSlice);
+    public static readonly Fruit Apple = new(Voices.Apple, Palette.Pistachio, Sweets.AppleRed, Vegetables.ApplePeel, [Sweets.AppleRedPeel4],
+        [Pictures.AppleHalf, Pictures.AppleCut1, Pictures.AppleCut2, Sweets.AppleChopped], [0.45f, 0.3f, 0.66f, 0.48f], Sweets.AppleRedWedge);
+    public static readonly Fruit Banana = new(Voices.Banana, Palette.Cream, Pictures.BananaLying, Pictures.BananaFlap,
+        [Pictures.BananaPeel1, Pictures.BananaPeel2, Pictures.BananaPeel3, Pictures.BananaBare],
+        [Pictures.BananaCut1, Pictures.BananaCut2, Sweets.BananaChopped], [0.3f, 0.57f, 0.8f], Sweets.BananaSlice);
+
+    public Picture Peeled => Peeling[^1];
+    public Picture Pieces => Cutting[^1];
 }

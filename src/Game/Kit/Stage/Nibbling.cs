@@ -9,9 +9,13 @@ sealed class Nibbling : Tasting
     readonly bool goesWhole;                         // nobody bites into what lies in a bowl or a box, or into one of many in paper
     readonly bool isOne;                             // however small it is, everybody gets a bite
     readonly Lodgers lodgers;
+    readonly Queue<Image> dips;                      // bowls of sauce
 
     public Nibbling(Thing dish, IEnumerable<Thing> food, Palette? crumb)
     {
+        var treat = dish;
+        while (treat.Parent is not Screen) treat = treat.Parent!;
+        dips = new(All(treat).OfType<Image>().Where(Leavings.AreDips));
         Thing[] parts = [.. food.Where(part => part is { IsVisible: true, Opacity: > 0.02f } && (part.Order >= 0 || dish is not Image))];
         if (parts.Length > 0 && parts[0].Parent is not Bites) dish = parts[0].Parent!;
         goesWhole = dish.Parent is Vessel || dish.Children.Any(Leavings.AreBoxes) || parts.Count(static part => All(part).Any(Leavings.ArePaper)) > 1;
@@ -62,6 +66,15 @@ sealed class Nibbling : Tasting
     public override async Task Give(Character friend, Vector2? near)
     {
         if (Take(near ?? friend.Place) is { } piece) await friend.Taste(piece);
+        else if (dips.TryDequeue(out var dip)) await Wipe(dip, friend);
+    }
+
+    /// <summary>At last somebody wipes out the sauce with a finger.</summary>
+    static async Task Wipe(Image dip, Character friend)
+    {
+        dip.Picture = Pantry.BowlSmallEmpty;
+        Alongside(dip.Squash());
+        await friend.Munch();
     }
 
     /// <summary>What comes off next, near this place of the scene, if anything is left.</summary>

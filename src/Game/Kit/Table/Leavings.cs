@@ -15,7 +15,8 @@ sealed class Leavings : Thing
         Vessels.PlateBlue, Vessels.PlateCoral, Vessels.PlateDots, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateTeal, Vessels.PlateWhite, Vessels.PlateYellow,
         Vessels.PlateLongCoral, Vessels.PlateLongTeal, Vessels.PlateLongWhite,
         Vessels.GlassBack, Vessels.GlassFront, Vessels.EggCupBack, Vessels.EggCupFront, Vessels.WoodenSpoon, Vessels.Tablecloth,
-        Pantry.GreenSauceBowl, Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Interface.Shadow, Interface.StarYellow);
+        Interface.Shadow, Interface.StarYellow);
+    static readonly HashSet<string> dips = Names(Pantry.GreenSauceBowl, Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl);
     readonly Thing food;
     readonly Image[] originals;
     bool isEaten;
@@ -35,10 +36,11 @@ sealed class Leavings : Thing
         }
     }
 
-    public static bool Are(Thing part) => ArePaper(part) || AreBoxes(part) || AreSticks(part) || Shows(part, crockery);
+    public static bool Are(Thing part) => ArePaper(part) || AreBoxes(part) || AreSticks(part) || AreDips(part) || Shows(part, crockery);
     /// <summary>Whether a cake or a bonbon is taken out of it.</summary>
     public static bool ArePaper(Thing part) => Shows(part, papers, static game => game.Wrapping);
     public static bool AreBoxes(Thing part) => Shows(part, boxes);
+    public static bool AreDips(Thing part) => Shows(part, dips);
     /// <summary>Whether it only sticks in the food.</summary>
     public static bool AreSticks(Thing part) => Shows(part, sticks, static game => game.Ornaments);
 

@@ -83,7 +83,8 @@ public sealed class FriesGame : Game
         public override Task Give(Character friend, Vector2? near)
         {
             var place = near ?? friend.Place;
-            return !glass.Frames(place) && fries.Take(place) is { } handful ? friend.Taste(handful) : juice.Give(friend, near);
+            return !glass.Frames(place) && fries.Take(place) is { } handful ? friend.Taste(handful)
+                : juice.IsDry ? fries.Give(friend, near) : juice.Give(friend, near);
         }
     }
 }

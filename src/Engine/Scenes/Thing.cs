@@ -33,7 +33,7 @@ public partial class Thing
     /// <summary>What of it comes there instead of its middle: the bristles of a long brush.</summary>
     public Vector2 WorkingEnd { get; init; }
     /// <summary>Where something is put into it, if not in its middle: the hint leads there.</summary>
-    public Vector2 Opening { get; init; }
+    public Vector2 Opening { get; set; }
     /// <summary>Looks at once as it does in a hand, or again as it lies: for the hint that shows what to do with it.</summary>
     protected internal virtual void Pose(bool isHeld) { }
     /// <summary>Looks as if it could be taken: it follows the finger even when nothing asks for it.</summary>

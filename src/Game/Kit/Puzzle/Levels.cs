@@ -25,11 +25,10 @@ public sealed class Levels : Thing
         set => stored.Ints.Set(key, value);
     }
 
-    public void Complete() => Completed++;
-
-    /// <summary>The new star whirls up here, is admired, and flies to its place in the row.</summary>
+    /// <summary>It is done: the new star whirls up here, is admired, and flies to its place in the row.</summary>
     public async Task Award(Vector2 from)
     {
+        Completed++;
         var star = new Image(this, Interface.StarYellow, 0, 0, Size, order: 1) { Position = ToLocal(from), Scale = Vector2.Zero };
         Scene.Speaker.Play(Effects.Sparkle);
         Alongside(star.TurnTo(720, 0.6f));

@@ -30,7 +30,7 @@ public sealed class CroissantsGame : Game
     /// <summary>There is room for one more croissant.</summary>
     protected override async Task Finale()
     {
-        Moon.Wink();
+        Alongside(Moon.Wink());
         Moon.GoOut();
         Play(Effects.Boing);
         Moon.PutOn(Dish);

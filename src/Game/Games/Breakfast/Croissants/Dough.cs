@@ -50,7 +50,11 @@ sealed class Dough : Panel<CroissantsGame>
         Cradle.Push();
         await Enter([Fence, .. Sheep]);
         await Each(Sheep, left => Rocked(left[0]), GoToBed);
-        foreach (var sheep in Sheep) Alongside(CreepUnderBlanket(sheep));
+        foreach (var sheep in Sheep)                 // they creep under the blanket
+        {
+            Alongside(sheep.ScaleTo(0, 1));
+            Alongside(sheep.MoveTo(sheep.Position.X, -90, 1));
+        }
         await Mixing.Run();
         Alongside(Game.Guest.TurnTo(0));
         Game.Guest.Cheer();
@@ -67,7 +71,12 @@ sealed class Dough : Panel<CroissantsGame>
 
     async Task GoToBed(Portion sheep)
     {
-        await LieDown(sheep);
+        var pillow = pillows[Array.IndexOf(Sheep, sheep)];
+        sheep.NameAloud();
+        sheep.Order = 900;
+        await sheep.JumpOnto(Cradle.Inside, pillow.X, pillow.Y, scale: 0.62f, height: 330);
+        Game.Play(Effects.Yawn);
+        Alongside(sheep.Placed.Rise(0.4f));
         Cradle.Push();
         Alongside(Game.Moon.Climb(0.15f * ++asleep));
         if (asleep < Sheep.Length) Alongside(counting.Count());
@@ -78,26 +87,6 @@ sealed class Dough : Panel<CroissantsGame>
     async Task Rock(Action<float> show)
     {
         using (Cradle.StaysInReach(Voices.MixIt)) await Cradle.Goes(170, show);
-    }
-
-    async Task LieDown(Portion sheep)
-    {
-        var pillow = pillows[Array.IndexOf(Sheep, sheep)];
-        sheep.NameAloud();
-        sheep.PutOn(Cradle.Inside);
-        sheep.Order = 900;
-        Alongside(sheep.ScaleTo(0.62f, 0.7f));
-        await sheep.JumpTo(new(pillow.X, pillow.Y), 330, 0.7f);
-        Game.Play(Effects.Yawn);
-        Alongside(Cradle.Squash(0.05f));
-        Alongside(sheep.Placed.Rise(0.4f));
-    }
-
-    static async Task CreepUnderBlanket(Portion sheep)
-    {
-        Alongside(sheep.ScaleTo(0.4f, 1));
-        await sheep.MoveTo(sheep.Position.X, -90, 1);
-        sheep.IsVisible = false;
     }
 
     void NodOff()

@@ -37,7 +37,7 @@ sealed class Moon : Thing
     /// <summary>That was close!</summary>
     public void Flinch()
     {
-        Wink();
+        Alongside(Wink());
         Alongside(disc.Squash(0.2f, 0.4f));
     }
 
@@ -62,9 +62,7 @@ sealed class Moon : Thing
     /// <summary>On a plate nobody shines.</summary>
     public void GoOut() => glow.FadeTo(0, 0.9f);
 
-    public void Wink() => Alongside(Shut());
-
-    async Task Shut()
+    public async Task Wink()
     {
         face.Picture = Pictures.MoonFaceShut;
         await After(0.6f);

@@ -33,11 +33,7 @@ sealed class Topping : Panel<CroissantsGame>
     async Task Share(Garnish sweets, TrayChoice choice)
     {
         await sweets.Lay(choice);
-        if (!Game.Sky.IsFull) Alongside(Shine());
-    }
-
-    async Task Shine()
-    {
+        if (Game.Sky.IsFull) return;
         await Game.Sky.Light(Dish);
         await counting.Count();
     }

@@ -35,11 +35,19 @@ sealed class Decorating : Panel<PancakeGame>
     async Task Put(Category category, TrayChoice taken)
     {
         var topping = Game.Pancakes.Put(category, category.Choices[taken.Index], taken.Dropped);
-        topping.IsVisible = false;
         Remember(category);
         if (category == Category.Syrup) await taken.PourOnto(topping, topping.Decoration.Liquid!);
-        else await topping.JumpOut(taken.Start, height: 120);
+        else await Fall(topping);
         Game.Celebration.Burst(topping.Place, 10);
+    }
+
+    async Task Fall(Topping topping)
+    {
+        var place = topping.Position;
+        topping.Position += new Vector2(0, 500);
+        await topping.MoveTo(place, 0.45f, ease: Ease.In);
+        Game.Play(Effects.DropSoft);
+        await topping.Squash(0.2f);
     }
 
     async Task TakeOff(Topping topping)

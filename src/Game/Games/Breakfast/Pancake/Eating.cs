@@ -9,7 +9,9 @@ sealed class Eating(PancakeGame game) : Panel(game)
 
     protected override async Task Steps()
     {
-        Serve();
+        Dish.IsVisible = false;
+        _ = new Item(this, Vessels.PlateLongTeal, -330, -290, 1160) { IsLoose = false };
+        for (var i = 0; i < Slices; i++) Left.Add(new PancakeSlice(this, -652 + 215 * i, -202, game.Pancakes, i));
         Game.Guest.Position = new(650, 150);
         Alongside(Game.Guest.Enter());
         await Game.Pipkin.SlideTo(x: 210);
@@ -19,22 +21,12 @@ sealed class Eating(PancakeGame game) : Panel(game)
             await Next();
     }
 
-    void Serve()
-    {
-        Dish.IsVisible = false;
-        _ = new Item(this, Vessels.PlateLongTeal, -330, -290, 1160) { IsLoose = false };
-        for (var i = 0; i < Slices; i++) Left.Add(new PancakeSlice(this, -652 + 215 * i, -202, game.Pancakes, i));
-    }
-
-    // Whose turn it is, is hinted at. The other one may have it as well.
-    Invitation<(Thing Slice, Character Friend)> Offered() =>
-        Any(OneOf(Left).DroppedOn(OneOf(Hungry(0))), OneOf(Left).DroppedOn(OneOf(Hungry(1))).TakesBack());
-
-    IEnumerable<Character> Hungry(int later) => [Friends[(Left.Count + later) % Friends.Length]];
+    Invitation<(Thing Slice, Character Friend)> Offered() => OneOf(Left).DroppedOn(OneOf(Friends));
 
     async Task Eat((Thing Slice, Character Friend) fed)
     {
         Left.Remove(fed.Slice);
+        Array.Reverse(Friends);                      // the other one is hinted at next
         await fed.Friend.Eat(fed.Slice);
         Game.Celebration.Burst(fed.Friend.Place, 30);
         if (Left.Count == 0) Game.Celebration.Triumph();

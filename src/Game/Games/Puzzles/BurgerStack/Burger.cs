@@ -17,7 +17,6 @@ sealed class Burger : Thing
         bottom = new(body, Mains.BunBottom, width: Wide, order: 0);
         face = new(bottom, Pictures.FaceCalm, 0, -8, 0.56f * Wide, order: 1) { LetsPressesThrough = true };
         shadow = new(this);
-        Top = new Summit(this);
 
         Image Leg(float x)
         {
@@ -30,8 +29,6 @@ sealed class Burger : Thing
 
     /// <summary>All but the bun with the face.</summary>
     public IReadOnlyList<Image> Layers => layers;
-    /// <summary>Where the next one goes. Who drops it anywhere on the burger means that, too.</summary>
-    public Thing Top { get; }
     /// <summary>How many layers it carries.</summary>
     public int Count { get; private set; }
     public bool Dances { get; private set; }
@@ -83,7 +80,7 @@ sealed class Burger : Thing
     {
         size = float.Lerp(size, float.Lerp(Large, 1, Count / 10f), 1 - MathF.Exp(-5 * seconds));       // what grows is seen from further away
         (body.Scale, body.Position) = (new(size), new(0, size * Feet - High / 2));
-        Top.Position = new(0, size * (Feet + Floor + Thick * Count) - High / 2);
+        Opening = new(0, size * (Feet + Floor + Thick * Count) - High / 2);
         shadow.Foot = (8, 10 - High / 2, 0.8f * size * Wide);
         beat += seconds * (Dances ? 7 : 16);
         var swing = MathF.Sin(beat);
@@ -93,11 +90,5 @@ sealed class Burger : Thing
         for (var i = 0; i < layers.Count && layers[i].Parent is not Bites { IsBegun: true }; i++)
             layers[i].Position = layers[i].Position with { X = sway * (Dances ? 1 + 0.5f * i : i * i * 0.16f) };
         if (Dances) Turn = -3 * swing;
-    }
-
-    sealed class Summit(Burger burger) : Thing(burger)
-    {
-        public override Vector2 Extent => new(Wide / 2, Thick);
-        protected override bool Shows(Vector2 local, float margin) => burger.Shows(local + Position, margin);
     }
 }

@@ -38,7 +38,7 @@ sealed class Stacking : Panel
         await Stack();
         await Leave(EnoughButton, LeftBoard, UpperBoard, RightBoard);
         await Hat.Enter();
-        await Hat.DroppedOn(Burger.Top).Saying(Voices.Bun);
+        await Hat.DroppedOn(Burger).Saying(Voices.Bun);
         await Burger.PutOnHat(Hat);
         Cheer(Burger);
         await Next();
@@ -48,7 +48,7 @@ sealed class Stacking : Panel
     {
         while (Burger.Count < Highest)
         {
-            var taken = await Any(OneOf(Supplies.Select(static supply => supply.Slot.Ready)).DroppedOn(Burger.Top).Saying(Voices.PutItIn).Quietly(),
+            var taken = await Any(OneOf(Supplies.Select(static supply => supply.Slot.Ready)).DroppedOn(Burger).Saying(Voices.PutItIn).Quietly(),
                 OneOf([EnoughButton]).Pressed().Leaves());
             if (taken == EnoughButton) return;
             var (slice, slot) = Supplies.Single(supply => supply.Slot.Ready == taken);

@@ -35,7 +35,7 @@ sealed class Knocking : Panel
         Game.Celebration.Cheer();
         foreach (var friend in (Character[])[Game.Pipkin, Rabbit]) friend.Cheer(3);
         Alongside(Fruit.Laugh());
-        await using (Allow(Fruit.Pressed().TakesBack(), PlayPeekaboo)) await After(0.6f);
+        await After(0.6f);
         Game.Stored.Set("fruitCreatureLevel", Game.Stored.Get("fruitCreatureLevel", 0, 0, int.MaxValue - 1) + 1);
     }
 
@@ -62,15 +62,5 @@ sealed class Knocking : Panel
         Alongside(Rabbit.TurnTo(0, 0.15f));
         await Rabbit.MoveTo(430, 150, 0.15f);
         await Rabbit.Jump();
-    }
-
-    async Task PlayPeekaboo()
-    {
-        await Fruit.Hide();
-        await Fruit.KnockBack(2);
-        await Fruit.LookOut();
-        Rabbit.Cheer();
-        Game.Pipkin.Cheer();
-        await Fruit.Laugh();
     }
 }

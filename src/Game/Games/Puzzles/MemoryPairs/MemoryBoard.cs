@@ -42,7 +42,6 @@ sealed class MemoryBoard : Panel
             LookUnder(secondCard);
             await CheckMatch(firstCard, secondCard);
         }
-        Levels.Complete();
         Panda.Cheer(3);
         await Levels.Award(from: Table.Place);
         await Until(() => Basket.Count == Table.Pairs);

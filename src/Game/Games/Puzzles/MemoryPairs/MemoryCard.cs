@@ -37,15 +37,16 @@ sealed class MemoryCard : Thing
     /// <summary>The lid rings, and a warm smell rises.</summary>
     public void FlipCard()
     {
-        Show(front: true);
+        IsFlipped = true;
+        Scene.Speaker.Play(Effects.TileFlip);
         Scene.Speaker.Play(Effects.GlassRing);
         steam.Burst(5);
     }
 
     public void FlipBack()
     {
-        Show(front: false);
-        IsAwake = true;
+        (IsFlipped, IsAwake) = (false, true);
+        Scene.Speaker.Play(Effects.TileFlip);
     }
 
     /// <summary>It can't keep still.</summary>
@@ -54,12 +55,6 @@ sealed class MemoryCard : Thing
         Scene.Speaker.Play(Effects.Giggle, speed: 1.4f);
         this.Wobble(10, 0.8f);
         this.Punch(0.1f, 0.8f);
-    }
-
-    void Show(bool front)
-    {
-        IsFlipped = front;
-        Scene.Speaker.Play(Effects.TileFlip);
     }
 
     protected override void Advance(float seconds)

@@ -33,7 +33,10 @@ sealed class MergePuzzle : Panel<MergeGame>
             if (piece.Level == set.Top) await Finish(piece, twin);
             else await Merge(piece, twin);
         }
-        await Serve();
+        Game.Show(number);
+        await Fetch(0, -275);                        // with all that was made so far
+        Game.Done(number);
+        await Game.Unveil();
         await Next(withCamera: true);
     }
 
@@ -95,15 +98,6 @@ sealed class MergePuzzle : Panel<MergeGame>
         Game.Celebration.Burst(twin.Place, 40);
         await After(0.3f);
         pieces.Clear();
-    }
-
-    /// <summary>The tray slides in, with all that was made so far.</summary>
-    async Task Serve()
-    {
-        Game.Show(number);
-        await Fetch(0, -275);
-        Game.Done(number);
-        await Game.Unveil();
     }
 
     protected override void Advance(float seconds)

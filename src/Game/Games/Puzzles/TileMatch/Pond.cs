@@ -65,7 +65,6 @@ sealed class Pond : Panel
             else await Sneeze(tile);
             if (isFirst) Point();                    // "we belong to him!"
         }
-        Levels.Complete();
         Frog.Cheer(3);
         await Levels.Award(from: Vector2.Zero);
     }

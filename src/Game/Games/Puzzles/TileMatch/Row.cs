@@ -28,10 +28,8 @@ sealed class Row : Thing
     {
         var place = Spot(tiles.Count);
         tiles.Add(tile);
-        tile.PutOn(this);
         tile.Order = 1;
-        Alongside(tile.ScaleTo(Slot / tile.Width, 0.35f));
-        await tile.JumpTo(place, 120, 0.35f);
+        await tile.JumpOnto(this, place.X, place.Y, Slot / tile.Width);
         tile.IsOnTop = false;
         Scene.Speaker.Play(Effects.Correct);
         Alongside(this.Squash(0.06f));

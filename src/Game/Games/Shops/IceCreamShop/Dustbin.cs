@@ -37,10 +37,8 @@ sealed class Dustbin : Thing
         var number = ++swallowed;
         (body.Picture, mood) = (Pictures.BinOpen, Pictures.BinScared);
         Scene.Speaker.Play(Effects.Switch);
-        stinker.PutOn(this);
         stinker.Order = 2;
-        Alongside(stinker.ScaleTo(0.35f, 0.5f));
-        await stinker.JumpTo(new(0, 0.47f * width), 160, 0.5f);
+        await stinker.JumpOnto(this, 0, 0.47f * width, scale: 0.35f, height: 160);
         stinker.Remove();
         (body.Picture, mood) = (Pictures.BinClosed, Pictures.BinSick);
         Scene.Speaker.Play(Effects.Gulp, speed: 1.1f - 0.05f * number);
@@ -49,14 +47,10 @@ sealed class Dustbin : Thing
         Alongside(this.Wobble(2 + number, 0.7f));
         await this.Shake(8 + 3 * number, 0.7f);
         mood = null;
-        if (number is 5 or 7) await Stretch(number == 5 ? 0 : 1);
-    }
-
-    /// <summary>It puts a foot out, just in case.</summary>
-    async Task Stretch(int leg)
-    {
-        Scene.Speaker.Play(Effects.Pop);
-        await legs[leg].MoveTo(legs[leg].Position.X, Out * width, 0.25f, ease: Ease.Back);
+        if (number is not (5 or 7)) return;
+        Scene.Speaker.Play(Effects.Pop);             // it puts a foot out, just in case
+        var leg = legs[number == 5 ? 0 : 1];
+        await leg.MoveTo(leg.Position.X, Out * width, 0.25f, ease: Ease.Back);
     }
 
     /// <summary>Enough is enough.</summary>

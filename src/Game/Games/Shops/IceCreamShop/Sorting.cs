@@ -61,22 +61,15 @@ sealed class Sorting : Panel<IceCreamShopGame>
         }
         await basket.Enter();
         Alongside(Game.Guest.Says(line, words));
-        var (left, laid) = (goods.ToList(), new List<Task>());
-        while (left.Count > 0)
-        {
-            var (item, place) = await Any([.. left.SelectMany(Ways)]).Saying(Voices.PutItIn).Quietly(laid.Count > 0);
-            left.Remove(item);
-            free.Remove(place);
-            laid.Add(Lay(item, place));
-        }
-        await Task.WhenAll(laid);
+        await Each(goods, left => Any([.. left.Select(item => OneOf([item]).DroppedOn([.. PlacesFor(item)]))]).Saying(Voices.PutItIn).Quietly(left.Count < goods.Length), Lay);
         Cheer(basket);
 
-        IEnumerable<Invitation<(Fresh, Image)>> Ways(Fresh item) => free.Where(place => place.Picture == item.Picture)
-            .Select((place, i) => OneOf([item]).DroppedOn(OneOf([place])) is var way && i > 0 ? way.TakesBack() : way);
+        IEnumerable<Image> PlacesFor(Fresh item) => free.Where(place => place.Picture == item.Picture);
 
-        async Task Lay(Fresh item, Image place)
+        async Task Lay(Fresh item)
         {
+            var place = PlacesFor(item).MinBy(place => Vector2.Distance(place.Place, item.Place))!;
+            free.Remove(place);
             await item.JumpOnto(basket.Inside, place.Position.X, place.Position.Y, lying, height: 90);
             place.Remove();
         }

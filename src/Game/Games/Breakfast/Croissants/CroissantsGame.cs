@@ -36,8 +36,7 @@ public sealed class CroissantsGame : Game
         Moon.PutOn(Dish);
         Moon.Order = 20;                             // on top of them all
         Alongside(Moon.ScaleTo(1.1f, 0.9f));
-        Alongside(Moon.TurnTo(-720, 0.9f, ease: Ease.Linear));
-        await Moon.JumpTo(new(0, 205), 330, 0.9f);
+        await Moon.JumpTo(new(0, 205), 330, 0.9f, turn: -720);
         Play(Effects.DropSoft);
         Celebration.Burst(Moon.Place, 40);
         foreach (var croissant in Croissants) Alongside(croissant.Hop(90, 0.5f));

@@ -56,8 +56,7 @@ sealed class RollingUp : Panel<CroissantsGame>
         Game.Play(Effects.Boing);
         croissant.PutOn(Dish);
         Alongside(croissant.ScaleTo(1.15f, 0.8f));
-        Alongside(croissant.TurnTo(place.Turn - 720, 0.8f, ease: Ease.Linear));
-        await croissant.JumpTo(new(place.X, place.Y), 420, 0.8f);
+        await croissant.JumpTo(new(place.X, place.Y), 420, 0.8f, turn: place.Turn - 720);
         Game.Play(Effects.DropSoft);
         Cheer(croissant);
     }

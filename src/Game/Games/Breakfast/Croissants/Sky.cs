@@ -20,8 +20,7 @@ sealed class Sky : Thing
         var star = new Image(this, Interface.StarYellow, width: 54) { Position = ToLocal(dish.Place), IsOnTop = true };
         stars.Add(star);
         Scene.Speaker.Play(Effects.WhooshOut, speed: speed);
-        Alongside(star.TurnTo(720, 0.9f));
-        await star.JumpTo(place, 120, 0.9f);
+        await star.JumpTo(place, 120, 0.9f, turn: 720);
         star.IsOnTop = false;
         Scene.Speaker.Play(Effects.Chime, speed: speed);
         await star.Squash(0.3f, 0.5f);

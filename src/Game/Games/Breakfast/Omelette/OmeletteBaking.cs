@@ -83,13 +83,12 @@ sealed class OmeletteBaking : Panel
         Alongside(Dish.ScaleTo(1.5f, 0.8f));
         Alongside(Dish.MoveTo(0, -210, 0.8f));
         await KnockInside(Omelette);
-        foreach (var leaf in Leaves)
+        await InARow(Leaves, 0.2f, leaf =>
         {
             Game.Play(Effects.Pop);
             Alongside(Omelette.Squash());
             Alongside(Hatch(leaf));
-            await After(0.2f);
-        }
+        });
     }
 
     /// <summary>Out it hops, and the child may lay it elsewhere.</summary>

@@ -18,8 +18,7 @@ public sealed class OmeletteGame(App app) : Game(app, Backgrounds.Kitchen, Faces
         async Task Fall(Picture half, int side)
         {
             var shell = new Image(this, half, nest.X + 45 * side, nest.Y, 130, order: 1) { LetsPressesThrough = true };
-            Alongside(shell.TurnTo(-70 * side, 0.5f));
-            await shell.JumpTo(nest + new Vector2(130 * side, -20), 60, 0.5f);
+            await shell.JumpTo(nest + new Vector2(130 * side, -20), 60, 0.5f, turn: -70 * side);
             await shell.FadeTo(0);
             shell.Remove();
         }
@@ -40,8 +39,7 @@ public sealed class OmeletteGame(App app) : Game(app, Backgrounds.Kitchen, Faces
         Alongside(nest.PopUp());
         egg.PutOn(Guest);
         egg.Order = 5;
-        Alongside(egg.TurnTo(360, 0.5f));
-        await egg.JumpTo(place + new Vector2(0, 45), 170, 0.5f);
+        await egg.JumpTo(place + new Vector2(0, 45), 170, 0.5f, turn: 360);
         Play(Effects.EggTap);
         Alongside(Guest.Squash(0.2f));
         Play(Effects.Squeak);

@@ -13,7 +13,7 @@ sealed class Decorating : Panel<PancakeGame>
         Bin = new(this, -610, -330);
         Tabs = new(this, Pans.Pancakes);
         foreach (var category in Category.All)
-            Bars[category] = Tabs.Add(category.Icon, [.. category.Choices.Select(choice => choice.Choice)], choice => Put(category, choice), locked: 2);
+            Bars[category] = Tabs.Add(category.Icon, category.Choices, choice => Put(category, choice), locked: 2);
         ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
         ComeLater(Bin, ReplayButton);
     }
@@ -34,9 +34,9 @@ sealed class Decorating : Panel<PancakeGame>
 
     async Task Put(Category category, TrayChoice taken)
     {
-        var topping = Game.Pancakes.Put(category, category.Choices[taken.Index], taken.Dropped);
+        var topping = Game.Pancakes.Put(category, taken.Index, taken.Dropped);
         Remember(category);
-        if (category == Category.Syrup) await taken.PourOnto(topping, topping.Decoration.Liquid!);
+        if (category == Category.Syrup) await taken.PourOnto(topping, Sauce.Sweet[taken.Index].Liquid);
         else await Fall(topping);
         Game.Celebration.Burst(topping.Place, 10);
     }

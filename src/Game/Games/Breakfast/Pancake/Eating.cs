@@ -12,9 +12,8 @@ sealed class Eating(PancakeGame game) : Panel(game)
         Dish.IsVisible = false;
         _ = new Item(this, Vessels.PlateLongTeal, -330, -290, 1160) { IsLoose = false };
         for (var i = 0; i < Slices; i++) Left.Add(new PancakeSlice(this, -652 + 215 * i, -202, game.Pancakes, i));
-        Game.Guest.Position = new(650, 150);
-        Alongside(Game.Guest.Enter());
-        await Game.Pipkin.SlideTo(x: 210);
+        Stand(pipkin: 210, guest: 650);
+        await Game.Guest.Enter();
         foreach (var friend in Friends) friend.Likes = Left.Contains;
         await Eat(await Offered().Saying(Voices.IAmHungry));
         await using (Allow(Offered().Saying(Voices.MorePlease).ShownFirst(() => Left.Count > 0), fed => Alongside(Eat(fed))))

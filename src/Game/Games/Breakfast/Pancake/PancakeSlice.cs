@@ -9,12 +9,11 @@ sealed class PancakeSlice : Thing
     public PancakeSlice(Thing parent, float x, float y, PancakeStack whole, int number) : base(parent, x, y, order: 2 + number)
     {
         cake = new(this, Pictures.Slice, width: Wide);
-        var toppings = whole.Toppings.ToLookup(topping => topping.Category == Category.Syrup || topping.Category == Category.Sprinkles, topping => topping.Decoration);
-        foreach (var all in toppings[true].OrderBy(decoration => decoration.OnSlice.Size.Y < 300))
-            _ = all.OnSlice == all.Placed[0] ? new Image(this, all.OnSlice, 16, 42, 0.62f * Wide) : new(this, all.OnSlice, width: Wide);
-        Decoration[] pieces = [.. toppings[false]];
+        foreach (var topping in whole.Toppings.Where(static topping => topping.Category.IsSpread).OrderBy(static topping => topping.Order))
+            _ = topping.Category == Category.Syrup ? new Image(this, topping.OnSlice, width: Wide) : new(this, topping.OnSlice, 16, 42, 0.62f * Wide);
+        Picture[] pieces = [.. whole.Toppings.Where(static topping => !topping.Category.IsSpread).Select(static topping => topping.OnSlice)];
         if (pieces.Length == 0) return;
-        var piece = pieces[number % pieces.Length].OnSlice;
+        var piece = pieces[number % pieces.Length];
         var width = piece.WidthIn(0.5f * Wide, 0.6f * Wide);
         _ = new Image(this, piece, 24, 42 + 0.42f * width * piece.Size.Y / piece.Size.X, width);
     }

@@ -17,13 +17,13 @@ public sealed class PancakeStack(Thing plate) : Thing(plate, y: 60, order: 2)
 
     /// <summary>One of each kind has room; the large toppings exclude each other.</summary>
     /// <param name="dropped">Where in the scene the child let it go.</param>
-    internal Topping Put(Category category, Decoration decoration, Vector2? dropped)
+    internal Topping Put(Category category, int choice, Vector2? dropped)
     {
         TakeOff(category);
         if (category == Category.SingleTopping) TakeOff(Category.DoubleTopping);
         if (category == Category.DoubleTopping) TakeOff(Category.SingleTopping);
-        var topping = toppings[category] = new(this, Face, category, decoration);
-        if (topping.IsSingle && dropped is { } place) topping.LieAt(topping.ToLocal(place));
+        var topping = toppings[category] = new(this, Face, category, choice);
+        if (!category.IsSpread && category != Category.DoubleTopping && dropped is { } place) topping.LieAt(topping.ToLocal(place));
         return topping;
     }
 
@@ -39,35 +39,29 @@ public sealed class PancakeStack(Thing plate) : Thing(plate, y: 60, order: 2)
 /// <summary>One decoration where it lies on the pancakes.</summary>
 sealed class Topping : Thing
 {
-    public Topping(PancakeStack stack, Vector2 face, Category category, Decoration decoration) : base(stack, face.X, face.Y, 10 + Array.IndexOf(fromBelow, category))
-    {
-        (Category, Decoration) = (category, decoration);
-        for (var i = 0; i < decoration.Placed.Length; i++) Lay(decoration.Placed[i], decoration.Placed.Length == 1 ? 0 : 2 * i - 1);
-    }
-
     static readonly Category[] fromBelow = [Category.Syrup, Category.Sprinkles, Category.DoubleTopping, Category.Cream, Category.Fruit, Category.SingleTopping];
 
-    public Category Category { get; }
-    public Decoration Decoration { get; }
+    public Topping(PancakeStack stack, Vector2 face, Category category, int choice) : base(stack, face.X, face.Y, 10 + Array.IndexOf(fromBelow, category))
+    {
+        (Category, OnSlice) = (category, (category.OnSlice ?? category.Looks)[choice]);
+        var look = category.Looks[choice];
+        var (x, y, width) = category.Place;
+        if (width == 0)
+        {
+            width = look.WidthIn(160, 200);
+            y = width * look.Size.Y / look.Size.X / 2 - 10;
+        }
+        if (category != Category.DoubleTopping) _ = new Image(this, look, x, y, width);
+        else foreach (var side in new[] { -1, 1 }) _ = new Image(this, look, side * x, y, width) { Turn = -14 * side };
+    }
 
-    /// <summary>Whether it is one piece, which may lie anywhere.</summary>
-    public bool IsSingle => Decoration.Placed.Length == 1 && Category != Category.Syrup && Category != Category.Sprinkles;
+    public Category Category { get; }
+    public Picture OnSlice { get; }
 
     /// <summary>As near to this as there is pancake.</summary>
     public void LieAt(Vector2 place)
     {
         var best = Children[0].Position;
         Position += Vector2.Clamp(place, new(-140, best.Y - 30), new(140, best.Y + 30)) - best;
-    }
-
-    void Lay(Picture picture, int side)
-    {
-        var (x, y, width) = Category.Place;
-        if (width == 0)
-        {
-            width = picture.WidthIn(160, 200);
-            y = width * picture.Size.Y / picture.Size.X / 2 - 10;
-        }
-        _ = new Image(this, picture, side == 0 ? x : side * x, y, width) { Turn = -14 * side };
     }
 }

@@ -55,19 +55,14 @@ sealed class Tossing : Panel
         Alongside(Bowl.Squash(0.12f));
         Game.Pipkin.Glance(new(above.X, 900), 0.8f);
         if (turns == Things.Length) await ComeDownOnHat(thing);
-        var seconds = 0.5f + 0.05f * turns;
-        Alongside(thing.TurnTo(thing.Turn + 360 * turns, seconds, ease: Ease.Linear));
-        await thing.JumpTo(above, 300 + 40 * turns, seconds);
-        thing.NameAloud();
-        await thing.Spill();
+        await thing.Plunge(300 + 40 * turns, 0.5f + 0.05f * turns, turns);
     }
 
     /// <summary>The last one misses the bowl. Pipkin wonders where it is.</summary>
     async Task ComeDownOnHat(Portion thing)
     {
         var hat = Game.Pipkin.ToScene(0, Game.Pipkin.Extent.Y);
-        Alongside(thing.TurnTo(1080, 0.8f, ease: Ease.Linear));
-        await thing.JumpTo(ToLocal(hat + new Vector2(0, 0.8f * thing.Extent.Y)), 420, 0.8f);
+        await thing.JumpTo(ToLocal(hat + new Vector2(0, 0.8f * thing.Extent.Y)), 420, 0.8f, turn: 1080);
         Game.Play(Effects.ButterPlop);
         Alongside(Game.Pipkin.Squash(0.15f));
         await After(0.3f);

@@ -28,8 +28,7 @@ sealed class Collecting : Panel<PancakeMakerGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -640);
-        Game.Guest.Position = new(690, 150);
+        Stand(pipkin: -640, guest: 690);
         Alongside(Game.Guest.Enter());
         await using (await bowls.TryOn(Bowl, Sail.Of(3), ware => Bowl.Ware = ware)) await Pour();
         await Portion.OneByOne(Egg1, Egg2);

@@ -64,12 +64,11 @@ sealed class MergePuzzle : Panel<MergeGame>
             .Select(static i => new Vector2(-792 + 288 * (i % Columns) + 144 * (i / Columns % 2), -190 - 125 * (i / Columns))).ToArray();
         random.Shuffle(places);
         foreach (var (i, level) in set.Deal(Math.Max(Count, set.Top + 1), random).Order().Index()) pieces.Add(new(this, set, level, places[i]));
-        foreach (var piece in pieces)
+        await InARow(pieces, 0.07f, piece =>
         {
             Game.Play(Effects.Tick);
             Alongside(piece.ScaleTo(1, 0.25f, ease: Ease.Back));
-            await After(0.07f);
-        }
+        });
         await After(0.25f);
     }
 

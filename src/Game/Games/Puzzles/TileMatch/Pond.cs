@@ -47,11 +47,7 @@ sealed class Pond : Panel
     protected override async Task Steps()
     {
         Game.Say(Voices.LetsPlay);
-        foreach (var tile in Tiles)
-        {
-            Alongside(tile.Bloom());
-            await After(0.08f);
-        }
+        await InARow(Tiles, 0.08f, tile => Alongside(tile.Bloom()));
         Allow(HintButton.Pressed().TakesBack(), Point);
         while (Rows.Count > 0)
         {

@@ -54,11 +54,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
     {
         const float lying = 0.9f, pale = 0.35f;
         var free = goods.Zip(places, (item, place) => new Image(basket.Inside, item.Picture, place.X, place.Y, lying * item.Width) { Opacity = pale }).ToList();
-        foreach (var item in goods)
-        {
-            Alongside(item.PopUp());
-            await After(0.1f);
-        }
+        await InARow(goods, 0.1f, item => Alongside(item.PopUp()));
         await basket.Enter();
         Alongside(Game.Guest.Says(line, words));
         await Each(goods, left => Any([.. left.Select(item => OneOf([item]).DroppedOn([.. PlacesFor(item)]))]).Saying(Voices.PutItIn).Quietly(left.Count < goods.Length), Lay);

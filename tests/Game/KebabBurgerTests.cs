@@ -13,7 +13,7 @@ public sealed class KebabBurgerTests
         var burger = game.All().OfType<Bites>().Single();
         for (var i = 0; i < 3; i++)
         {
-            rehearsal.Take("Bites");
+            rehearsal.Take("Around");
             var hole = rehearsal.Loop.Pointer.Place;
             rehearsal.Wait(1);
             Assert.False(burger.Covers(hole));

@@ -11,6 +11,7 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
     public IReadOnlyList<Image> Layers => layers;
     /// <summary>How high it stands.</summary>
     public float High { get; private set; }
+    /// <summary>How wide each layer is.</summary>
     public float Width => width;
     public override Vector2 Extent => new(width / 2, MathF.Max(High, 120));
 
@@ -18,8 +19,7 @@ public sealed class Stack(Thing on, float x, float y, float width, int order = 2
     public Task Begin(Picture look, float thick = 0.2f) => Lay(new(this, look, 0, 300, width) { IsOnTop = true }, thick);
 
     /// <summary>Sauce runs over it, and is a thin layer from now on.</summary>
-    /// <param name="pour">How it comes there.</param>
-    public Task Take(Sauce sauce, Func<Image, Task> pour) => Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.02f, pour);
+    Task Take(Sauce sauce, Func<Image, Task> pour) => Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.02f, pour);
 
     /// <summary>What is poured or tipped onto it stays where it falls, as one more layer.</summary>
     /// <param name="fall">How it comes there.</param>

@@ -21,12 +21,8 @@ sealed class Gullet
     /// <summary>Something small flies into his beak, and down it goes.</summary>
     public async Task Snap(Picture snack, Vector2 from)
     {
-        var bite = new Image(penguin.Scene, snack, from.X, from.Y, 90, Layers.Friends) { LetsPressesThrough = true };
-        penguin.OpenMouth(0.7f);
         penguin.Scene.Speaker.Play(Effects.WhooshOut);
-        await bite.JumpTo(penguin.Mouth, 160, 0.6f);
-        bite.Remove();
-        penguin.Scene.Speaker.Play(Effects.Gulp);
+        await penguin.Swallow(new Image(penguin.Scene, snack, from.X, from.Y, 90, Layers.Friends) { LetsPressesThrough = true });
         Alongside(penguin.Squash(0.08f, 0.5f));
         penguin.Cheer(1);
     }

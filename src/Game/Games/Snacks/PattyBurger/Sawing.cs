@@ -3,8 +3,10 @@ namespace Pipkin.Games.Snacks.PattyBurger;
 /// <summary>Four vegetables are cut by hand, and the bun by magic.</summary>
 sealed class Sawing : SlicingTable
 {
-    static readonly Worktop star = new(Pictures.StarBoard, Ware.Small(Palette.Honey, Pictures.GobletFront), new(120, -310), new(-410, -290),
-        new(-790, -120), new(-790, -355), new(790, -120), new(790, -355));
+    static readonly Worktop star = Worktop.Wooden with
+    {
+        Board = Pictures.StarBoard, Bowl = Ware.Small(Palette.Honey, Pictures.GobletFront), BoardAt = new(120, -310), KnifeAt = new(-410, -290),
+    };
     readonly PattyBurgerGame game;
     readonly Thing Bun;
     readonly Image Whole, Top, Bottom, Spotlight;

@@ -41,7 +41,11 @@ public sealed class KebabTable : Panel
         await Pan.Cook(Kebabs);
         if (CoolsFirst) await Stove.TurnedOff();
         await Turner.Enter();
-        foreach (var (kebab, place) in Kebabs.Reverse().Zip(onPlate)) await Turner.Lifts(Pan, kebab, Dish, place.X, place.Y);
+        foreach (var (kebab, place) in Kebabs.Reverse().Zip(onPlate))
+        {
+            await Turner.Lifts(Pan, kebab, Dish, place.X, place.Y);
+            Alongside(kebab.ScaleTo(1));
+        }
         Alongside(Turner.Leave());
         if (!CoolsFirst) await Stove.TurnedOff();
         await Stove.Leave();

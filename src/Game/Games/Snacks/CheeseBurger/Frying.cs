@@ -13,8 +13,7 @@ sealed class Frying : PattyTable<CheeseBurgerGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 210);
-        Game.Guest.Position = new(600, 150);
+        Stand(pipkin: 210, guest: 600);
         Alongside(Game.Guest.Enter());
         await Enter(Stove, Oil);
         await Stove.HeatsUp(Oil);

@@ -8,7 +8,7 @@ sealed class Slicing(ClubSandwichGame game) : SlicingTable(game, ice, Cuttable.T
 
     protected override async Task Steps()
     {
-        Game.Guest.Position = new(60, 150);
+        Stand(guest: 60);
         await Game.Guest.Enter();                    // it is he who pulls the rope
         await base.Steps();
     }

@@ -8,7 +8,7 @@ sealed class Slicing(SandwichGame game) : SlicingTable(game, tree, Cuttable.Toma
 
     protected override async Task Done(Vessel bowl)
     {
-        Game.Guest.Position = new(180, 150);
+        Stand(guest: 180);
         await Game.Guest.Enter();
         await game.Ladybird.LandOn(game.Ladybird.Parent == Game.Guest ? Game.Pipkin : Game.Guest, -20, 205);
     }

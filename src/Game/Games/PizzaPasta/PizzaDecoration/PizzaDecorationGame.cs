@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.PizzaDecoration;
 
 /// <summary>The cat sits for her portrait, which is a pizza.</summary>
-public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRoom, Faces.Cat, PizzaShape.All[0].Done, 670)
+public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRoom, Faces.Cat, PizzaShape.All[0].Done, 690)
 {
     public override string EventName => "Pizza Decor";
     protected override Panel[] LayTables() => [new Painting(this)];

@@ -22,7 +22,7 @@ sealed class Painting : Panel
     public Painting(PizzaDecorationGame game) : base(game)
     {
         Easel = new(this, Pictures.Easel, 0, 130, Size);
-        Shapes = new(this, [.. shapes.Select(static shape => shape.Done)], Dabs(shapes.Length, apart: 235, size: 126)) { Goal = Easel };
+        Shapes = new(this, [.. shapes.Select(static shape => shape.Done)], Dabs(shapes.Length, apart: 235, size: 150)) { Goal = Easel };
         Cheese = new(Dish);
         Model = new(game.Guest, Dish);
         Tray = new(this, toppings, Dabs(toppings.Length, apart: 135, size: 110)) { Goal = Easel };

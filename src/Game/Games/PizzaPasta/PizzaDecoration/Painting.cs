@@ -6,7 +6,6 @@ sealed class Painting : Panel
     const int Enough = 9;
     const float Size = 860, Middle = 62, Crust = 60;
     static readonly Vector2[] ledge = [new(-295, -0.326f * Size), new(295, -0.326f * Size)];      // beside the pizza
-    static readonly PizzaShape[] shapes = [PizzaShape.All[0], PizzaShape.All[2], PizzaShape.All[1], PizzaShape.All[3]];
     static readonly Picture[] toppings =
     [
         Vegetables.OliveBlackRing, Vegetables.CapsicumGreenSlice, Mains.SalamiSlice, Vegetables.MushroomSlice,
@@ -22,7 +21,7 @@ sealed class Painting : Panel
     public Painting(PizzaDecorationGame game) : base(game)
     {
         Easel = new(this, Pictures.Easel, 0, 130, Size);
-        Shapes = new(this, [.. shapes.Select(static shape => shape.Done)], Dabs(shapes.Length, apart: 235, size: 150)) { Goal = Easel };
+        Shapes = new(this, [.. PizzaShape.All.Select(static shape => shape.Done)], Dabs(PizzaShape.All.Length, apart: 235, size: 150)) { Goal = Easel };
         Cheese = new(Dish);
         Model = new(game.Guest, Dish);
         Tray = new(this, toppings, Dabs(toppings.Length, apart: 135, size: 110)) { Goal = Easel };
@@ -61,7 +60,7 @@ sealed class Painting : Panel
 
     Task Hang(TrayChoice choice)
     {
-        (Dish.Picture, Cheese.Shape) = (shapes[choice.Index].Done, shapes[choice.Index].Melted);
+        (Dish.Picture, Cheese.Shape) = (choice.Picture, PizzaShape.All[choice.Index].Melted);
         Game.Play(Effects.Correct);
         return Dish.PopUpAnew();
     }

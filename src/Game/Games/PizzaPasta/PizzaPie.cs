@@ -40,6 +40,9 @@ sealed class PizzaPie : Thing
     /// <summary>What of this slice lies on a pizza.</summary>
     public static Picture Piece(Picture slice) => slice == Vegetables.OliveBlackRing ? olives : slice;
 
+    /// <summary>So much of this cheese has fallen, from 0 to 1: it grows from the middle.</summary>
+    public static void Strew(Image cheese, float part) => (cheese.Opacity, cheese.Scale) = (MathF.Min(1, 4 * part), new(0.3f + 0.7f * part));
+
     /// <summary>Shows where there is room for toppings.</summary>
     public void ShowSpots()
     {

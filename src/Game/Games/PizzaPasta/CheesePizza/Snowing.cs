@@ -49,7 +49,7 @@ sealed class Snowing : Panel<CheesePizzaGame>
         await SauceBowl.PourOnto(pie.Sauce, Liquid.Thick(Palette.Red), seconds: 1.6f);
         await SauceBowl.Leave();
         await Enter(Cheese, Grater);
-        await Grater.Grates(Cheese, Dish, part => pie.Cheese.Opacity = Game.Drift.Part = part, doing: isRubbed => Game.Drift.Snows = isRubbed);
+        await Grater.Grates(Cheese, Dish, part => PizzaPie.Strew(pie.Cheese, Game.Drift.Part = part), doing: isRubbed => Game.Drift.Snows = isRubbed);
         Cheer(Dish);
         await Next();
     }

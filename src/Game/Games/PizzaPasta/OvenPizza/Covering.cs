@@ -46,7 +46,7 @@ sealed class Covering : Panel<OvenPizzaGame>
         await Spread();
         Alongside(Spreader.Leave());
         await Enter(Moon, Grater);
-        await Grater.Grates(Moon, Dish, part => Game.Pie.Cheese.Opacity = part);
+        await Grater.Grates(Moon, Dish, part => PizzaPie.Strew(Game.Pie.Cheese, part));
         Alongside(Orbit());
         Cheer(Dish);
         Alongside(Enter(Bowls));

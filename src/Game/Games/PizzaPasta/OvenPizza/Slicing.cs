@@ -52,16 +52,20 @@ sealed class Slicing : Panel<OvenPizzaGame>
         Game.Play(Effects.DropPlate);
     }
 
-    /// <summary>The last cut launches the board.</summary>
     void Count(Food food)
     {
         var left = (int)MathF.Round((1 - food.Part) * food.Looks.Length);
         Alongside(Game.Count(left + 1, x: 400, y: 90));
-        if (left > 0) return;
+        if (left == 0) Alongside(LiftOff(height: 100 + 150 * launches++));
+    }
+
+    async Task LiftOff(float height)
+    {
         Smoke.Burst(20);
         Game.Play(Effects.WhooshOut);
         Alongside(Game.Pipkin.Jump());
-        Alongside(Board.Hop(100 + 150 * launches++, 0.9f));
+        await Board.Hop(height, 0.9f);
+        Game.Play(Effects.DropPlate);
     }
 
     protected override void Advance(float seconds) => Rotor.Scale = new(MathF.Cos(Spinning * Game.Clock.Now), 1);

@@ -62,9 +62,15 @@ sealed class Dough : Panel<PizzaGame>
         if (sneeze.IsCompleted) sneeze = Game.Guest.Sneeze();
         await sneeze;
         Alongside(Feather.Hop(260, 0.8f));
-        if (portion == Flour) Alongside(Powder.FadeTo(0.95f, 0.3f));
+        if (portion == Flour)
+        {
+            Game.Play(Effects.FlourPuff);
+            Game.Guest.ShakeHead();
+            Alongside(Powder.FadeTo(0.95f, 0.3f));
+        }
         if (portion == Water)
         {
+            Game.Play(Effects.Splash);
             Drops.Burst(24);
             Alongside(Powder.FadeTo(0, 0.5f));
         }

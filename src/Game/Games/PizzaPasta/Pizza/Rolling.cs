@@ -64,6 +64,7 @@ sealed class Rolling : Panel<PizzaGame>
         Game.Play(Effects.WhooshIn);
         Disc.IsOnTop = true;
         Game.Pipkin.Glance(new(0, high));
+        Game.Guest.Glance(new(0, high));
         Alongside(Disc.ScaleTo(1, up));
         Alongside(Base.TurnTo(720, up + down, ease: Ease.Linear));
         await Disc.MoveTo(home.X, high, up, ease: Ease.Out);

@@ -28,7 +28,7 @@ sealed class Toppings : Panel<PizzaGame>
         Stand(pipkin: -660);
         Alongside(Game.Lean(x: 330));
         await Enter(Block, Grater);
-        await Grater.Grates(Block, Dish, part => Game.Pie.Cheese.Opacity = part);
+        await Grater.Grates(Block, Dish, part => PizzaPie.Strew(Game.Pie.Cheese, part));
         Stand(guest: 730);
         Cheer(Dish);
         Game.Pie.ShowSpots();

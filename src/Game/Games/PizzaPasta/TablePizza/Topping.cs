@@ -15,7 +15,8 @@ sealed class Topping : PonyTable
     {
         Serve(0, -285);
         await TrotIn();
-        Alongside(Game.Pie.Cheese.FadeTo(1, 0.6f));  // everybody sees it come
+        PizzaPie.Strew(Game.Pie.Cheese, 0.25f);
+        Alongside(Game.Pie.Cheese.ScaleTo(1, 0.6f)); // everybody sees it come
         Game.Play(Effects.Sprinkle);
         await Each(Bowls, left => OneOf(left).DroppedOn(Dish).Saying(left[0].Words), bowl => bowl.TipOver(Game.Pie));
         Cheer(Dish);

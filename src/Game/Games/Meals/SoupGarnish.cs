@@ -7,16 +7,12 @@ sealed class SoupGarnish(Vessel soup, params (Picture Picture, float Width, floa
     readonly Content[] floating = [.. pieces.Select(piece => soup.Holds(piece.Picture, piece.Width * soup.Surface, new Vector2(piece.X, piece.Y) * soup.Surface))];
 
     /// <summary>One after the other falls in and comes up, with a ring round it.</summary>
-    public async Task Float()
+    public Task Float() => InARow(floating, 0.1f, static piece =>
     {
-        foreach (var piece in floating)
-        {
-            if (piece.Children.Count == 0) _ = new Image(piece, Interface.Ripple, 0, -0.25f * piece.Height, 1.3f * piece.Width) { LetsPressesThrough = true };
-            piece.Stand();
-            Alongside(piece.Dive(Interface.OilDrop));
-            await After(0.1f);
-        }
-    }
+        if (piece.Children.Count == 0) _ = new Image(piece, Interface.Ripple, 0, -0.25f * piece.Height, 1.3f * piece.Width) { LetsPressesThrough = true };
+        piece.Stand();
+        Alongside(piece.Dive(Interface.OilDrop));
+    });
 
     /// <summary>At the party friends drink the soup first, and then eat what swam on it.</summary>
     public Tasting Tasted() => new Supper(soup, floating);

@@ -11,8 +11,6 @@ sealed class Heat : Thing
     readonly Character guest;
     readonly Image red;
     readonly Particles[] jets;
-    float nextHiccup = float.MaxValue;
-    int hiccups = 5;
 
     public Heat(Character guest) : base(guest)
     {
@@ -49,25 +47,18 @@ sealed class Heat : Thing
         Scene.Speaker.Play(Effects.Sigh);
         foreach (var ear in jets) ear.Burst(14);
         await red.FillTo(Chin, 1.6f, ease: Ease.Linear);
-        nextHiccup = Scene.Clock.Now + 2.5f;
+        for (var hiccup = 0; hiccup < 5; hiccup++)
+        {
+            await After(2.2f);
+            if (IsGone) return;
+            Scene.Speaker.Play(Effects.Boing, speed: 1.6f);
+            foreach (var ear in jets) ear.Burst(4);
+            Alongside(guest.Squash(0.08f));
+            red.Fill = 0.5f;
+            Alongside(red.FillTo(Chin, 0.6f));
+        }
     }
 
     // The same face, red instead of white.
-    protected override void Advance(float seconds)
-    {
-        red.Picture = ((Drawing)guest.Face).Recoloured(Palette.White, Palette.Red);
-        if (Scene.Clock.Now < nextHiccup || hiccups == 0) return;
-        (nextHiccup, hiccups) = (Scene.Clock.Now + 2.2f, hiccups - 1);
-        Hiccup();
-    }
-
-    /// <summary>There was a little left.</summary>
-    void Hiccup()
-    {
-        Scene.Speaker.Play(Effects.Boing, speed: 1.6f);
-        foreach (var ear in jets) ear.Burst(4);
-        guest.Squash(0.08f);
-        red.Fill = 0.5f;
-        red.FillTo(Chin, 0.6f);
-    }
+    protected override void Advance(float seconds) => red.Picture = ((Drawing)guest.Face).Recoloured(Palette.White, Palette.Red);
 }

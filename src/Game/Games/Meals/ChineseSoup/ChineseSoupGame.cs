@@ -12,8 +12,7 @@ public sealed class ChineseSoupGame : Game
         Bowl = new(Dish, Ware.BowlRed, 0, 130, 480);
         Soup = Bowl.Holds(Palette.Coral);
         Cream = Bowl.Holds(Pictures.Cream, 0.86f);
-        Garnish = new(Bowl, (Vegetables.TomatoSlice, 0.22f, -0.27f, 0.03f), (Vegetables.SpringOnionSlice, 0.16f, -0.08f, 0.07f), (Vegetables.OnionSlice, 0.2f, 0.24f, 0.04f),
-            (Vegetables.ParsleyLeaf, 0.22f, 0.06f, 0.03f), (Vegetables.SpringOnionSlice, 0.16f, -0.13f, -0.06f), (Vegetables.SpringOnionSlice, 0.16f, 0.17f, -0.05f));
+        Garnish = GarnishOn(Bowl);
     }
 
     internal Bamboo Bamboo { get; }
@@ -35,6 +34,11 @@ public sealed class ChineseSoupGame : Game
     }
 
     protected override void Taken(Thing thing) => Play(Effects.Bubble);
+
+    /// <summary>What swims on the soup, in the wok and in the bowl.</summary>
+    internal static SoupGarnish GarnishOn(Vessel soup) =>
+        new(soup, (Vegetables.TomatoSlice, 0.22f, -0.27f, 0.03f), (Vegetables.SpringOnionSlice, 0.16f, -0.08f, 0.07f), (Vegetables.OnionSlice, 0.2f, 0.24f, 0.04f),
+            (Vegetables.ParsleyLeaf, 0.22f, 0.06f, 0.03f), (Vegetables.SpringOnionSlice, 0.16f, -0.13f, -0.06f), (Vegetables.SpringOnionSlice, 0.16f, 0.17f, -0.05f));
 
     protected override Tasting Taste(Thing treat) => Garnish.Tasted();
 

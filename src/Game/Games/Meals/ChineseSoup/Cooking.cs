@@ -11,6 +11,7 @@ sealed class Cooking : Panel<ChineseSoupGame>
     readonly Spoon FlourSpoon, Ladle;
     readonly Content Flour, PasteInWok, Creamy;
     readonly Vessel Paste;
+    readonly SoupGarnish Garnish;
     readonly Mixing Mixing;
 
     public Cooking(ChineseSoupGame game) : base(game)
@@ -35,6 +36,7 @@ sealed class Cooking : Panel<ChineseSoupGame>
         Mixing = new(this, MixingTool.Whisk, Wok, 420, -200, Wok.Holds(Palette.Red)) { Filling = _ => game.Dragon.Whirl() };
         Milk = new(this, Ingredient.LittleMilk, Wok, 700, -230);
         Creamy = Wok.Holds(Palette.Coral);
+        Garnish = ChineseSoupGame.GarnishOn(Wok);
         Ladle = new(this, Vessels.Ladle, Vessels.LadleSoupTomato, 90, -260, 190) { From = Wok, Liquid = Liquid.Thick(Palette.Coral), Above = 220 };
         ComeLater(Stove, ButterPlate, Garlic, Onion, Tomato, Salt, Pepper, FlourBag, FlourSpoon, Paste, Water, Milk, Ladle);
     }
@@ -73,6 +75,7 @@ sealed class Cooking : Panel<ChineseSoupGame>
         Alongside(Milk.Placed.FadeTo(0, 1.5f));
         Creamy.Stand(0.05f);
         Alongside(Creamy.FadeTo(1, 1));
+        Alongside(Garnish.Float());
         await knob.DisposeAsync();
         await Fetch(500, -330, scale: 0.85f);
         await Ladle.Enter();

@@ -5,7 +5,7 @@ sealed class Eating(SushiGame game) : Panel(game)
 {
     protected override async Task Steps()
     {
-        var (panda, left, meals) = (Game.Guest, game.Pieces.ToList(), new List<Task>());
+        var (panda, left) = (Game.Guest, game.Pieces.ToList());
         Serve(-330, -310);
         Alongside(Game.Pipkin.ScaleTo(1));
         Alongside(Game.Pipkin.MoveTo(-480, 150));
@@ -17,9 +17,9 @@ sealed class Eating(SushiGame game) : Panel(game)
             var (bite, eater) = await Any([OneOf(left).DroppedOn(OneOf([panda, Game.Pipkin])), .. left.Select(piece => piece.PressedFor(() => (piece, panda)).TakesBack())])
                 .Saying(Voices.TimeToEat);
             left.Remove(bite);
-            meals.Add(Eat(bite, eater));
+            if (left.Count > 0) Alongside(Eat(bite, eater));
+            else await Eat(bite, eater);
         }
-        await Task.WhenAll(meals);
         Alongside(game.PandaRoll.RollUp());
         await Next();
         await game.PandaRoll.Unroll();

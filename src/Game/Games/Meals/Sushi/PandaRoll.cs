@@ -60,18 +60,9 @@ sealed class PandaRoll : Thing
         Scene.Speaker.Play(Effects.Boing);
         Goal = 0;
         await Until(() => part == 0);
-        foreach (var slice in slices) Alongside(Swallow(slice));
+        foreach (var slice in slices) Alongside(panda.Swallow(slice, 40, 0.4f));
         slices.Clear();
         await panda.Squash(0.2f);
-    }
-
-    async Task Swallow(Image slice)
-    {
-        panda.OpenMouth(0.5f);
-        Alongside(slice.ScaleTo(0, 0.4f, ease: Ease.In));
-        await slice.MoveTo(0, -66, 0.4f);
-        Scene.Speaker.Play(Effects.Gulp);
-        slice.Remove();
     }
 
     protected override void Advance(float seconds)

@@ -41,11 +41,7 @@ sealed class Cushion(Panel panel, Food turkey)
     {
         var pea = new Image(panel, Vegetables.Pea, width: 64, order: Layers.Controls - 1) { Position = panel.ToLocal(turkey.ToScene(190, 20)), LetsPressesThrough = true };
         game.Play(Effects.Pop);
-        hungry.OpenMouth(0.9f);
-        Alongside(pea.TurnTo(-500, 0.8f));
-        await pea.JumpTo(panel.ToLocal(hungry.Mouth), 200, 0.8f);
-        pea.Remove();
-        game.Play(Effects.Gulp);
+        await hungry.Swallow(pea, 200, 0.8f);
         hungry.Cheer();
     }
 }

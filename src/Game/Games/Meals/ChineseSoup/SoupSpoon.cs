@@ -6,11 +6,10 @@ sealed class SoupSpoon : Vessel
     const float Wide = 330, Most = 10, Far = 520;
     static readonly Ware porcelain = new(Pictures.SpoonBack, Pictures.SpoonFront) { Surface = (0.125f, -0.03f, 0.59f), Spout = (0.9f, -0.05f) };
     readonly Content soup;
-    readonly (Panel Table, Vector2 Place) rest;
     float last, tilt, swing;
 
     public SoupSpoon(Panel panel, float x, float y) : base(panel, porcelain, x, y, Wide, order: 5) =>
-        (soup, rest) = (Holds(Pictures.SpoonSoup, 0.58f * Wide, default(Vector2)), (panel, new(x, y)));
+        soup = Holds(Pictures.SpoonSoup, 0.58f * Wide, default(Vector2));
 
     /// <summary>Who waits for it with bated breath.</summary>
     public required Character Eater { get; init; }
@@ -24,13 +23,6 @@ sealed class SoupSpoon : Vessel
         bowl.GiveSpoonful();
         Alongside(soup.Rise(0.3f));
         await MoveToPlace(over + new Vector2(0, 120), 0.3f);
-    }
-
-    /// <summary>Empty again, and not there yet.</summary>
-    public void Return()
-    {
-        PutOn(rest.Table, rest.Place.X, rest.Place.Y);
-        (IsVisible, Scale, Turn, Home) = (false, Vector2.One, 0, null);
     }
 
     protected override void Advance(float seconds)

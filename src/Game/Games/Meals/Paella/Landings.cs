@@ -11,20 +11,13 @@ sealed record Hopping(Picture Piece, float Width, int Count, int Hops, float Hei
     internal override async Task Run(Image item, Vessel into, Content content)
     {
         await item.Reach(into.Lip, with: item.Extent * new Vector2(-0.8f, 0.4f), turn: 60, seconds: 0.5f);
-        Alongside(Settle(content));
         for (var i = 0; i < Count; i++)
         {
+            if (i == Count / 3) Alongside(content.Rise(Lasts));      // on what was there before them, and below what comes after
             Alongside(Fall(new(into.Scene, Piece, into.Lip.X, into.Lip.Y, Width, Layers.Controls - 2), into));
             await After(Lasts / Count);
         }
         await item.TurnTo(0, 0.4f);
-    }
-
-    /// <summary>However many there are, they lie on what was there before them, and below what comes after them.</summary>
-    static async Task Settle(Content content)
-    {
-        await After(Lasts / 3);
-        await content.Rise(Lasts);
     }
 
     async Task Fall(Image piece, Vessel pan)

@@ -26,7 +26,7 @@ sealed class Topping : Panel<ChickenProsciuttoGame>
         Serve(0, -290, scale: 1.1f);
         foreach (var (i, chicken) in Game.Chicken.Index())
         {
-            chicken.PutOn(Dish, 345 * i - 175, 95);
+            chicken.PutOn(Dish, 345 * i - 175, 82);
             (chicken.Scale, chicken.Turn, chicken.Order) = (new(1.05f), 0, 6);
             Alongside(Wrap(chicken));
         }

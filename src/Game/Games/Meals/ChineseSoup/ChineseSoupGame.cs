@@ -3,6 +3,8 @@ namespace Pipkin.Games.Meals.ChineseSoup;
 /// <summary>Soup by a misty river: its steam is a dragon, and the panda only wants a little something while he waits.</summary>
 public sealed class ChineseSoupGame : Game
 {
+    readonly Content soup, cream;
+
     public ChineseSoupGame(App app) : base(app, Backgrounds.MistyRiver, Faces.Panda, Vessels.PlateDots, 800)
     {
         Guest.Position = new(500, 150);
@@ -10,16 +12,14 @@ public sealed class ChineseSoupGame : Game
         Bamboo = new(this);
         Dragon = new(this);
         Bowl = new(Dish, Ware.BowlRed, 0, 130, 480);
-        Soup = Bowl.Holds(Palette.Coral);
-        Cream = Bowl.Holds(Pictures.Cream, 0.86f);
+        soup = Bowl.Holds(Palette.Coral);
+        cream = Bowl.Holds(Pictures.Cream, 0.86f);
         Garnish = GarnishOn(Bowl);
     }
 
     internal Bamboo Bamboo { get; }
     internal Dragon Dragon { get; }
     internal Vessel Bowl { get; }
-    internal Content Soup { get; }
-    internal Content Cream { get; }
     internal SoupGarnish Garnish { get; }
     public override string EventName => "Chinese Soup";
     protected override bool HasBreaks => false;
@@ -46,8 +46,8 @@ public sealed class ChineseSoupGame : Game
     internal async Task Serve(float seconds)
     {
         Bowl.Empty();
-        await Soup.Rise(seconds);
-        Alongside(Cream.Rise(0.6f));
+        await soup.Rise(seconds);
+        Alongside(cream.Rise(0.6f));
         await Garnish.Float();
     }
 }

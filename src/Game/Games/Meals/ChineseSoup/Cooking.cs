@@ -69,8 +69,7 @@ sealed class Cooking : Panel<ChineseSoupGame>
         Alongside(Butter.FadeTo(0));
         Game.Dragon.Grow();
         await Mixing.Run(4);
-        await Milk.Enter();
-        await Portion.GoIn(Milk);
+        await Portion.OneByOne(Milk);
         Feed();
         Alongside(Milk.Placed.FadeTo(0, 1.5f));
         Creamy.Stand(0.05f);

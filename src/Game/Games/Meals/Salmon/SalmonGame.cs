@@ -30,7 +30,8 @@ public sealed class SalmonGame : Game
         Helpings = [Fish, OtherFish, Crab, Rice];
         Dish.Picture = Plates[Stored.Choice(PlateKey, Plates.Length)];
         Colour(Fishes[Stored.Choice("Fish", Fishes.Length)]);
-        foreach (var helping in Helpings) helping.IsVisible = false;
+        // What lies before others is seen before them.
+        foreach (var (helping, (_, y)) in Helpings.Zip(places)) (helping.IsVisible, helping.Order) = (false, 500 - (int)y);
         Treat = Dish;
     }
 
@@ -74,7 +75,6 @@ public sealed class SalmonGame : Game
     internal Task Lay(Item helping)
     {
         var (x, y) = places[Array.IndexOf(Helpings, helping)];
-        helping.Order = 500 - (int)y;
         return helping.JumpOnto(Dish, x, y, helping is Fillet ? Fillet.Served : 1);
     }
 
@@ -105,7 +105,7 @@ public sealed class SalmonGame : Game
         foreach (var (helping, (x, y)) in Helpings.Zip(places))
         {
             helping.PutOn(Dish, x, y);
-            (helping.IsVisible, helping.Scale, helping.Turn, helping.Order) = (true, new(helping is Fillet ? Fillet.Served : 1), 0, 500 - (int)y);
+            (helping.IsVisible, helping.Scale, helping.Turn) = (true, new(helping is Fillet ? Fillet.Served : 1), 0);
         }
     }
 

@@ -3,8 +3,6 @@ namespace Pipkin.Games.Meals.Turkey;
 /// <summary>Full to the top, a turkey is a bouncy castle. One pea is too many.</summary>
 sealed class Cushion(Panel panel, Food turkey)
 {
-    const float Small = 0.55f;
-    static readonly Vector2 lamp = new(-625, 375);
     readonly Game game = (Game)panel.Scene;
 
     /// <summary>It gives way under a finger, and springs back.</summary>
@@ -20,13 +18,13 @@ sealed class Cushion(Panel panel, Food turkey)
         var (home, size) = (friend.Position, friend.Scale.X);
         var seat = turkey.ToScene(-160, turkey.Extent.Y) - new Vector2(0, 28);         // sunk in behind its back
         friend.IsOnItsFeet = false;
-        Alongside(friend.ScaleTo(Small, 0.5f));
+        Alongside(friend.ScaleTo(0.55f, 0.5f));
         await friend.JumpTo(seat, 110, 0.5f);
         game.Play(Effects.Boing);
         Alongside(turkey.Squash(0.3f, 0.9f));
         await friend.MoveTo(seat + new Vector2(0, 165), 0.25f, ease: Ease.Out);
         game.Play(Effects.Gong);
-        game.Celebration.Burst(lamp, 14);
+        game.Celebration.Burst(new(-625, 375), 14);
         friend.ShakeHead();
         await friend.MoveTo(seat, 0.3f, ease: Ease.In);
         game.Play(Effects.Boing);

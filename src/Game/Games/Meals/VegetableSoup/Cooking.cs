@@ -40,8 +40,7 @@ sealed class Cooking : Panel<VegetableSoupGame>
         await Stove.TurnOn();
         Pot.IsHot = true;
         await Choppable.OneByOne([(Tomato, Voices.Tomato), (Carrot, Voices.Carrot), (Onion, Voices.Onion), (Capsicum, Voices.Pepper)], SteamUp);
-        await Salt.Enter();
-        await Portion.GoIn(Salt);
+        await Portion.OneByOne(Salt);
         Alongside(Game.Pipkin.Jump());
         await Mixing.Tool.PopUp();
         Game.Window.Draw(290, -25, Sketch.Frog);

@@ -39,10 +39,7 @@ sealed class Eating : Panel<ApplePieGame>
         slice.IsOnTop = true;
         Alongside(slice.ScaleTo(0.2f, 0.4f));
         await slice.MoveToPlace(Worm.Place, 0.4f);
-        slice.IsVisible = false;
-        Game.Play(Effects.Gulp);
-        await NextDoor.Squash(0.2f);
-        await Worm.LookOut();
+        await Swallow(slice);
     }
 
     async Task HandOver()
@@ -53,7 +50,12 @@ sealed class Eating : Panel<ApplePieGame>
         Game.Play(Effects.WhooshIn);
         await suitcase.JumpTo(new(10, 40), 220, 0.6f);
         await Worm.GoIn();
-        await suitcase.ScaleTo(0, 0.3f, ease: Ease.In);
+        await Swallow(suitcase);
+    }
+
+    async Task Swallow(Thing thing)
+    {
+        await thing.ScaleTo(0, 0.2f, ease: Ease.In);
         Game.Play(Effects.Gulp);
         await NextDoor.Squash(0.2f);
         await Worm.LookOut();

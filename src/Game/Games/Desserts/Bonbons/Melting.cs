@@ -94,11 +94,7 @@ sealed class Melting : Panel<BonbonsGame>
         Alongside(cat.ScaleTo(1.25f, 0.6f));
         await cat.MoveTo(0, high, 0.6f);
         await PreenHerself();
-        foreach (var y in new[] { 85, 52, 22 })
-        {
-            await After(0.1f);
-            await cat.MoveTo(0, y, 0.2f, ease: Ease.InOut);
-        }
+        foreach (var y in new[] { 85, 52, 22 }) await cat.MoveTo(0, y, 0.3f, ease: Ease.InOut);
         Alongside(Mirror.Ripple(Game.Chocolate.Of(Pictures.Ripple)));
         Alongside(Game.Dab(cat));
         await After(0.3f);

@@ -25,14 +25,8 @@ sealed class Mirror : Thing
     }
 
     /// <summary>Rings run over it from where it was touched.</summary>
-    public async Task Ripple(Picture ring)
-    {
-        for (var i = 0; i < 3; i++)
-        {
-            Alongside(Spread(new(surface, ring, 0, 0.2f * bowl.Width, 0.3f * bowl.Width, order: 1) { Scale = new(0.2f) }));
-            await After(0.25f);
-        }
-    }
+    public Task Ripple(Picture ring) => InARow(Enumerable.Range(0, 3), 0.25f, _ =>
+        Spread(new(surface, ring, 0, 0.2f * bowl.Width, 0.3f * bowl.Width, order: 1) { Scale = new(0.2f) }));
 
     static async Task Spread(Image ring)
     {

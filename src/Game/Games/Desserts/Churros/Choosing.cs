@@ -23,8 +23,8 @@ sealed class Choosing : Panel<ChurrosGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -240);
-        Game.Dancer.Stand(240);
+        Stand(pipkin: -240, guest: 240);
+        Alongside(Game.Guest.Enter());
         await InARow(Plates, 0.3f, plate =>
         {
             Game.Dancer.Clack();

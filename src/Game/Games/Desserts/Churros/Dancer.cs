@@ -21,9 +21,6 @@ sealed class Dancer : Thing
         rose = new(piglet, Pictures.Rose, 22, -80, 200, order: 4) { IsVisible = false };
     }
 
-    /// <summary>He stands here.</summary>
-    public void Stand(float x) => (piglet.IsVisible, piglet.Position) = (true, new(x, 150));
-
     /// <summary>One clack is one step.</summary>
     public void Clack()
     {

@@ -38,8 +38,7 @@ sealed class Dough : Panel<ChurrosGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 190);
-        Game.Dancer.Stand(590);
+        Stand(pipkin: 190, guest: 590);
         await Stove.Enter();
         await Stove.TurnedOn();
         Pan.IsHot = true;

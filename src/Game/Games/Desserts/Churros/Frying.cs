@@ -23,8 +23,7 @@ sealed class Frying : Panel<ChurrosGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 740);
-        Game.Dancer.Stand(330);
+        Stand(pipkin: 740, guest: 330);
         await Stove.Enter();
         await Stove.TurnedOn();
         Pan.IsHot = true;

@@ -21,8 +21,7 @@ sealed class Squeezing : Panel<ChurrosGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -340);
-        Game.Dancer.Stand(720);
+        Stand(pipkin: -340, guest: 720);
         await Enter(Pan, Glass);
         await Each(Lumps, left => OneOf(left).DroppedOn(Bag).Saying(Voices.PutItIn).Quietly(left.Count == 1), Swallow, inTurn: true);
         Alongside(Pan.Leave());

@@ -36,8 +36,7 @@ sealed class Topping : Panel<ChurrosGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -640);
-        Game.Dancer.Stand(545);
+        Stand(pipkin: -640, guest: 545);
         await Fetch(0, -300);
         Sauces = [.. Game.Churros.Select(static churro => new Layer(churro, 0, 0, churro.Width) { LetsPressesThrough = true })];
         Alongside(BackButton.PopUp());

@@ -37,8 +37,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -420);
-        Game.Guest.Position = new(420, Game.Guest.Position.Y);
+        Stand(pipkin: -420, guest: 420);
         Alongside(Game.Guest.Enter());
         var arrival = Enter([Basin, .. Pumps]);
         var pushes = Pumps.SelectMany(static pump => Enumerable.Repeat(pump, pump.IsClosed ? 2 : 1)).ToArray();

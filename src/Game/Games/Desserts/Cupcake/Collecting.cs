@@ -46,8 +46,7 @@ sealed class Collecting : Panel<CupcakeGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: 310);
-        Game.Guest.Position = new(740, 150);         // the song will hang on their left
+        Stand(pipkin: 310, guest: 740);              // the song will hang on their left
         Alongside(Game.Conductor.Enter());
         Alongside(Drum.Enter());
         Allow(OneOf(Xylophone.Bars.Where(static bar => bar.IsFree)).Played().TakesBack(), Leap);

@@ -27,7 +27,7 @@ sealed class Boiling : Panel<EasterEggGame>
         await Stove.TurnedOn();
         await Plate.Enter();
         await Pot.Takes(Egg, Voices.Egg);
-        Alongside(Bob());
+        Alongside(Egg.Wobble(14, Machine.Seconds));
         await Pot.Cook();
         Stove.StaysInReach();
         await Egg.DroppedOn(Plate).Saying(Voices.TakeItOut);
@@ -36,12 +36,4 @@ sealed class Boiling : Panel<EasterEggGame>
         await Next();
     }
 
-    async Task Bob()
-    {
-        for (var i = 0; i < 3; i++)
-        {
-            await Egg.Hop(30, 0.6f);
-            await After(0.3f);
-        }
-    }
 }

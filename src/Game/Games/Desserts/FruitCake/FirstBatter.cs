@@ -43,8 +43,7 @@ sealed class FirstBatter : Panel
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -640);
-        Game.Guest.Position = new(720, Game.Guest.Position.Y);       // nothing rides past her face there
+        Stand(pipkin: -640, guest: 720);             // nothing rides past her face there
         await Game.Guest.Enter();
         Alongside(ShowHowItTurns());
         await Roundabout.Pushed();

@@ -25,9 +25,7 @@ sealed class Loading : Panel<MuffinCupcakeGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -420);
-        Game.Guest.Position = new(150, 150);
-        Alongside(Game.Guest.Enter());
+        Stand(pipkin: -420, guest: 150);
         Train.PutOn(this, 0, 0);
         await Train.Enter();
         Train.Whistle();

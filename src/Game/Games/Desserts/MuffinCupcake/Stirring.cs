@@ -26,8 +26,7 @@ sealed class Stirring : Panel<MuffinCupcakeGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -470);
-        Game.Guest.Position = new(-80, 150);
+        Stand(pipkin: -470, guest: -80);
         Alongside(Game.Guest.Enter());
         Alongside(Bowl.SlideIn());
         await Train.SlideIn();

@@ -37,8 +37,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
 
     protected override async Task Steps()
     {
-        Stand(pipkin: -400);
-        Game.Guest.Position = new(400, Game.Guest.Position.Y);
+        Stand(pipkin: -400, guest: 400);
         Alongside(Game.Guest.Enter());
         await Enter([Coach, .. Guests]);
         var wedding = Task.CompletedTask;

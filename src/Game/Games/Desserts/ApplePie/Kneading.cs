@@ -12,7 +12,6 @@ sealed class Kneading : Panel
     readonly Thing Hair;
     readonly Worm Up, Down;
     readonly Particles Foam;
-    bool IsBrushing;
 
     public Kneading(ApplePieGame game) : base(game)
     {
@@ -41,19 +40,14 @@ sealed class Kneading : Panel
         await Game.Guest.Left.Bring(Luggage);
         await Luggage.Unlocked();
         Alongside(Bowl.Enter());
-        await Unpack();
-        await Mix();
-        Cheer(Bowl);
-        await Next();
-    }
-
-    async Task Unpack()
-    {
         Luggage.IsTipped = true;
         Alongside(Game.Guest.Left.Poke(Luggage.Corner));
         await Each(Portions, Called, Fall);
         Luggage.IsTipped = false;
         Alongside(Game.Guest.Left.DrawBack());
+        await Mix();
+        Cheer(Bowl);
+        await Next();
     }
 
     /// <summary>Taken out of the suitcase, or shaken out of it.</summary>
@@ -114,7 +108,8 @@ sealed class Kneading : Panel
         Alongside(Toothbrush.ScaleTo(0.75f, 0.8f));
         Alongside(Toothbrush.JumpTo(brushing, 260, 0.8f));
         await Down.MoveTo(Up);
-        (IsBrushing, Foam.Flows) = (true, true);
+        Foam.Flows = true;
+        while (true) foreach (var up in new[] { 10, -10 }) await Toothbrush.MoveTo(brushing.X, brushing.Y + up, 0.2f);
     }
 
     /// <summary>The mixer makes such a mess that bowl and all go into the suitcase. Whoever holds that shut feels it rattle.</summary>
@@ -144,11 +139,6 @@ sealed class Kneading : Panel
         await Bowl.JumpTo(new(0, 130), 250, 0.4f);
         await Luggage.Shut();
         Luggage.Rattles = true;
-    }
-
-    protected override void Advance(float seconds)
-    {
-        if (IsBrushing) Toothbrush.Position = brushing + new Vector2(0, 10 * MathF.Sin(16 * Game.Clock.Now));
     }
 
     protected internal override void TidyUp() => Hair.Remove();

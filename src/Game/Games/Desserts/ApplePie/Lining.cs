@@ -67,13 +67,12 @@ sealed class Lining : Panel
         await OneOf<Thing>([Dough, Pie]).Pressed().Saying(Voices.PressIt);
         Alongside(Dough.FadeTo(0, 0.5f));
         Alongside(Pie.Become(Mains.PieCrust));
-        for (var note = 0; note < 8; note++)
+        await InARow(Enumerable.Range(0, 8), 0.09f, note =>
         {
+            var (x, y) = MathF.SinCos(note * MathF.Tau / 8);
             Game.PlayNote(Effects.Pop, note);
-            var angle = note * MathF.Tau / 8;
-            Game.Celebration.Burst(Pie.Round.ToScene(0.45f * Pie.Wide * new Vector2(MathF.Sin(angle), MathF.Cos(angle))), 3);
-            await After(0.09f);
-        }
+            Game.Celebration.Burst(Pie.Round.ToScene(0.45f * Pie.Wide * x, 0.45f * Pie.Wide * y), 3);
+        });
         Dough.IsVisible = false;
         await Pie.Squash(0.06f);
     }

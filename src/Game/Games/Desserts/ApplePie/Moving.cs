@@ -32,7 +32,8 @@ sealed class Moving : Panel<ApplePieGame>
         await Peeler.Enter();
         await Peeler.WorkOn(Apple);
         Alongside(Peeler.Leave());
-        foreach (var curl in Curls) curl.Order = Apple.Order - 1;
+        Thing[] curls = [.. Children.Where(static thing => thing.Name == Vegetables.ApplePeel.Name)];
+        foreach (var curl in curls) curl.Order = Apple.Order - 1;
         Cheer(Apple);
         await Knife.Enter();
         Apple.Looks = [Pictures.AppleHalf, Pictures.AppleCut1, Pictures.AppleCut2, Sweets.AppleChopped];
@@ -43,14 +44,9 @@ sealed class Moving : Panel<ApplePieGame>
         await Bowl.Takes(Apple, Voices.Apple);
         Cheer(Bowl);
         await Next();
-    }
 
-    Thing[] Curls => [.. Children.Where(static thing => thing.Name == Vegetables.ApplePeel.Name)];
-
-    /// <summary>With the first cut the peel is gone.</summary>
-    void SweepUp()
-    {
-        foreach (var curl in Curls) Alongside(curl.FadeTo(0));
+        // With the first cut the peel is gone.
+        void SweepUp() => Array.ForEach(curls, static curl => Alongside(curl.FadeTo(0)));
     }
 
     /// <summary>Good morning! Oh. One moment, please.</summary>

@@ -54,9 +54,6 @@ sealed class Conga : Thing
         Alongside(guest.Give());
     }
 
-    IEnumerable<Portion> Behind(Portion leader) =>
-        dancing.Where(guest => guest != leader).OrderBy(guest => MathF.Abs(guest.Position.X - leader.Position.X));
-
     // Whoever isn't led sways on the table, and hops after the one before.
     protected override void Advance(float seconds)
     {
@@ -68,7 +65,7 @@ sealed class Conga : Thing
         }
         Drum(leader);
         var ahead = leader.Position.X;
-        foreach (var guest in Behind(leader).ToArray())
+        foreach (var guest in dancing.Where(guest => guest != leader).OrderBy(guest => MathF.Abs(guest.Position.X - ahead)).ToArray())
         {
             ahead += Math.Clamp(guest.Position.X - ahead, -Gap, Gap);
             (guest.Position, guest.Turn) = (new(ahead, places[guest].Y + 40 * MathF.Abs(MathF.Sin((ahead - places[guest].X) / Step))), sway);

@@ -38,22 +38,17 @@ sealed class GiftBox : Machine
         Alongside(dish.ScaleTo(0.8f, 0.3f));
         await dish.MoveTo(0, 10, 0.3f);
         await OneOf<Thing>([lid, this]).Pressed().Saying(Voices.CloseIt);
-        await Close();
-        await TiedUp();
-        await TurnOn();
-        await Work(food);
-        Alongside(TurnOff());
-        Alongside(Burst(dish, place));
-    }
-
-    async Task Close()
-    {
         lid.PutOn(this);
         lid.Order = 2;
         Alongside(lid.TurnTo(0, 0.25f));
         await lid.JumpTo(Vector2.Zero, 60, 0.25f);
         Scene.Speaker.Play(Effects.Drum);
         Alongside(this.Squash(0.08f, 0.3f));
+        await TiedUp();
+        await TurnOn();
+        await Work(food);
+        Alongside(TurnOff());
+        Alongside(Burst(dish, place));
     }
 
     /// <summary>As far as the child likes, and back it snaps.</summary>

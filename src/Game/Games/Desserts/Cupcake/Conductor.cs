@@ -39,11 +39,7 @@ public sealed class Conductor
         customer.Scene.Speaker.Play(Effects.BiteCrunchy);
         crumbs.Burst(8);
         Alongside(customer.Left.Raise(Ready.X, Ready.Y, 0.4f));
-        for (var i = 0; i < 4; i++)
-        {
-            customer.Chew();
-            await After(0.2f);
-        }
+        await customer.Munch();
     }
 
     /// <summary>One note of what she has eaten slips out.</summary>

@@ -10,16 +10,15 @@ sealed class Garland
         parts.AddRange(places.Select(place => new Image(on, Pictures.Pearl, place.X, place.Y, width, order) { IsVisible = false, LetsPressesThrough = true }));
 
     /// <summary>They pop up one by one, each a little higher in tone.</summary>
-    public async Task Wear(Picture picture)
+    public Task Wear(Picture picture)
     {
         foreach (var part in parts) part.IsVisible = false;
-        for (var i = 0; i < parts.Count; i++)
+        return InARow(parts.Index(), 1.2f / parts.Count, place =>
         {
-            var part = parts[i];
+            var (i, part) = place;
             (part.Picture, part.IsVisible, part.Scale) = (picture, true, Vector2.Zero);
-            Alongside(part.ScaleTo(1, 0.3f, ease: Ease.Back));
+            part.ScaleTo(1, 0.3f, ease: Ease.Back);
             part.Scene.Speaker.Play(Effects.Chime, speed: 0.8f + i / (float)parts.Count);
-            await After(1.2f / parts.Count);
-        }
+        });
     }
 }

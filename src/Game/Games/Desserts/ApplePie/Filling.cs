@@ -47,4 +47,6 @@ sealed class Filling : MixingTable
         }
         await Lemon.Leave();
     }
+
+    protected internal override void TidyUp() => Supper.End();
 }

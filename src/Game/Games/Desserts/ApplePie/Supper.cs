@@ -52,4 +52,11 @@ sealed class Supper
         await cook.Right.DrawBack();
         shaker.IsVisible = false;
     }
+
+    /// <summary>He puts the salt away, however far he has come.</summary>
+    public void End()
+    {
+        shaker.Remove();
+        cook.Right.Lift(0, 0, part: 0);
+    }
 }

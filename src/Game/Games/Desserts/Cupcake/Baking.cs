@@ -62,17 +62,8 @@ sealed class Baking : Panel<CupcakeGame>
             if (!Organ.IsOn) Alongside(Organ.TurnOn());
             Play(Organ.NoteOf(key));
         }
-        using (Allow(OneOf(Organ.Keys).Played().TakesBack(), key => Organ.Play(Organ.NoteOf(key)))) await Game.ListenTo(PlayOn);
-
-        async Task PlayOn()
-        {
-            foreach (var note in Melody.Tune)
-            {
-                await After(0.3f);
-                if (note is { } sound) Play(sound);
-            }
-            await After(0.4f);
-        }
+        using (Allow(OneOf(Organ.Keys).Played().TakesBack(), key => Organ.Play(Organ.NoteOf(key))))
+            await Game.ListenTo(() => InARow(Melody.Verses.SelectMany(static verse => verse), 0.3f, Play));
 
         // It wakes the next that is still raw.
         void Play(int note)

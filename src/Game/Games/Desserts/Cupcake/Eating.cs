@@ -10,9 +10,7 @@ sealed class Eating : Panel<CupcakeGame>
     readonly Wallet Wallet;
     readonly Image Card;
     readonly Image[] Notes;
-    readonly int[] tune = [.. Melody.Tune.OfType<int>()];
-    Task song = Task.CompletedTask;
-    int sung;
+    int verses;
 
     public Eating(CupcakeGame game) : base(game)
     {
@@ -49,30 +47,33 @@ sealed class Eating : Panel<CupcakeGame>
         if (bite < Character.Mouthfuls) await OneOf<Thing>([Game.Guest, Game.Plate]).Pressed().Saying(Voices.MorePlease);
     }
 
-    /// <summary>The song begins by itself. Each touch with which the child pays then brings one more note, and the last of them ends it.</summary>
+    /// <summary>The paper gets it, and each touch brings the next verse.</summary>
     async Task Pay()
     {
-        const int touches = 3;
-        while (sung < tune.Length - touches) Alongside(SingOn());
-        await (await Wallet.IsCard() ? PayByCard() : PayInCash());
+        var isCard = await Wallet.IsCard();
+        Image[] money = isCard ? [Card] : Notes;
+        foreach (var piece in money) Alongside(piece.JumpOut(Game.Guest.ToScene(bag)));
+        await Wallet.PutIn(money, Game.Plate, async piece =>
+        {
+            await GoIn(piece, turn: 115 - 25 * Array.IndexOf(money, piece));
+            if (!isCard) await SingOn();
+        });
+        if (isCard) await PrintReceipt();
         Game.Say(Voices.ThankYou);
         await Game.Chosen.Hop();
     }
 
-    /// <summary>The next note, in two voices, as soon as the last has faded.</summary>
-    Task SingOn()
+    /// <summary>In two voices.</summary>
+    async Task SingOn()
     {
-        return song = Sing(tune[sung++], after: song);
-
-        async Task Sing(int note, Task after)
+        foreach (var note in Melody.Verses[verses++])
         {
-            await after;
             Alongside(Game.Chosen.Sing(0.3f, note + 2));
             await Game.Conductor.SingOne(note);
         }
     }
 
-    /// <summary>Into the paper, out of which it goes on looking.</summary>
+    /// <summary>Out of the paper it goes on looking.</summary>
     async Task GoIn(Thing money, float turn)
     {
         money.PutOn(Game.Chosen.Inside);
@@ -82,23 +83,9 @@ sealed class Eating : Panel<CupcakeGame>
         Game.Play(Effects.Coin);
     }
 
-    async Task PayInCash()
+    /// <summary>The paper gives a paper back, and each verse prints a mark on it.</summary>
+    async Task PrintReceipt()
     {
-        foreach (var note in Notes) Alongside(note.JumpOut(Game.Guest.ToScene(bag)));
-        var taken = 0;
-        await Wallet.PutIn(Notes, Game.Plate, async note =>
-        {
-            await GoIn(note, turn: 115 - 25 * taken++);
-            await SingOn();
-        });
-    }
-
-    /// <summary>The paper gives a paper back, and each note prints a mark on it.</summary>
-    async Task PayByCard()
-    {
-        Alongside(Card.JumpOut(Game.Guest.ToScene(bag)));
-        await Card.DroppedOn(Game.Plate).Saying(Voices.PutItIn);
-        Alongside(GoIn(Card, turn: 115));
         var receipt = new Image(Game.Chosen.Inside, Interface.Receipt, 25, 0, 80, order: 3);
         Game.Play(Effects.Receipt);
         Alongside(receipt.MoveTo(25, 100, 0.4f));

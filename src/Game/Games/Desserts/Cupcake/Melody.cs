@@ -4,7 +4,7 @@ namespace Pipkin.Games.Desserts.Cupcake;
 static class Melody
 {
     /// <summary>"Twinkle, twinkle", as places in the scale.</summary>
-    public static readonly int?[] Tune = [0, 0, 4, 4, 5, 5, 4, null];
+    public static readonly int[][] Verses = [[0, 0], [4, 4], [5, 5, 4]];
 
     public static readonly Spray Notes = new(Interface.MusicNote)
     {

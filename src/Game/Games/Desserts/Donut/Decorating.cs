@@ -26,12 +26,16 @@ sealed class Decorating : Panel<DonutGame>
         Tabs = new(this, Beach.Kites);
         Picture[] buckets = [.. MoreShapes.Colours.Select(Bucket.Of)];
         Picture[] tubes = [.. creams.Select(static colour => Pictures.Tube.Recoloured(Palette.Pink, colour))];
+        Picture[] shells = [.. creams.Select(static colour => Pictures.CreamShell.Recoloured(Palette.Pink, colour))];
         Picture[] showers = [.. Shower.Kinds.Select(static kind => Shower.Offered(kind.Look))];
         Kites = new()
         {
-            [Ring.Icing] = Tabs.Add(Sweets.DonutIcingRingPink, buckets, ChooseIcing, locked: 1),
-            [Ring.Cream] = Tabs.Add(Pictures.CreamShell, tubes, ChooseCream, locked: 1, Beach.Towel(tubes.Length)),
-            [Ring.Candy] = Tabs.Add(Sweets.CandyButtonRed, showers, ChooseCandies, locked: 1, Beach.Pipe(showers.Length)),
+            [Ring.Icing] = Tabs.Add(Sweets.DonutIcingRingPink, buckets, choice =>
+                Call(Ring.Icing, Bucket, choice, () => Bucket.Colour = MoreShapes.Colours[choice.Index], Donut.Shape.Icings[choice.Index]), locked: 1),
+            [Ring.Cream] = Tabs.Add(Pictures.CreamShell, tubes, choice =>
+                Call(Ring.Cream, Tube, choice, () => Tube.Picture = choice.Picture, shells[choice.Index]), locked: 1, Beach.Towel(tubes.Length)),
+            [Ring.Candy] = Tabs.Add(Sweets.CandyButtonRed, showers, choice =>
+                Call(Ring.Candy, Shower, choice, () => Shower.Kind = Shower.Kinds[choice.Index]), locked: 1, Beach.Pipe(showers.Length)),
         };
         Bin = new(this, -770, -265, 240) { Looks = (Pictures.Clam, Pictures.ClamOpen) };
         ComeLater(Bucket, Tube, Shower, Bin);
@@ -46,9 +50,9 @@ sealed class Decorating : Panel<DonutGame>
         var dip = Any(Ready(Bucket, Donut).DroppedOn(Bucket), Ready(Bucket, Bucket, Donut, Dish).Pressed().TakesBack()).Saying(Voices.DipIt);
         var rub = Any(Ready(Tube, Tube, Donut).RubbedOn(Donut, distance: 150), Ready(Tube, Tube, Dish).Pressed().TakesBack()).Saying(Voices.Cream);
         var pull = Ready(Shower, Shower.Knob, Shower, Donut, Dish).Pressed().Saying(Voices.PullIt);
-        using (Allow(dip.ShownFirst(Always), Dip))
-        using (Allow(rub.ShownFirst(Always), Rub))
-        using (Allow(pull.ShownFirst(Always), Strew))
+        using (Allow(dip.ShownFirst(static () => true), Dip))
+        using (Allow(rub.ShownFirst(static () => true), Rub))
+        using (Allow(pull.ShownFirst(static () => true), Strew))
         using (Allow(OneOf(new[] { Donut }.Where(_ => !isBusy && Donut.Toppings.Any())).DroppedOn(Bin).TakesBack(), LickOff))
         using (Allow(Bin.Pressed().TakesBack(), Bin.Snap))
             await Tabs.DecorateInTurn();
@@ -57,18 +61,8 @@ sealed class Decorating : Panel<DonutGame>
         await Next(withCamera: true);
     }
 
-    static bool Always() => true;
-
     /// <summary>It has come, and waits for a touch on one of these.</summary>
     Choice<Thing> Ready(Thing tool, params Thing[] handles) => OneOf(handles.Where(_ => tool.IsVisible && !isBusy));
-
-    Task ChooseIcing(TrayChoice choice) =>
-        Call(Ring.Icing, Bucket, choice, () => Bucket.Colour = MoreShapes.Colours[choice.Index], Donut.Shape.Icings[choice.Index]);
-
-    Task ChooseCream(TrayChoice choice) =>
-        Call(Ring.Cream, Tube, choice, () => Tube.Picture = choice.Picture, Pictures.CreamShell.Recoloured(Palette.Pink, creams[choice.Index]));
-
-    Task ChooseCandies(TrayChoice choice) => Call(Ring.Candy, Shower, choice, () => Shower.Kind = Shower.Kinds[choice.Index]);
 
     /// <summary>From where it was offered to where it is used. A donut that wears icing or cream has the new colour at once.</summary>
     async Task Call(int kind, Thing tool, TrayChoice choice, Action fill, Picture? look = null)

@@ -23,7 +23,8 @@ sealed class Stirring(IceCreamGame game) : Panel(game)
             Sound = Effects.ButterPlop };
         ComeLater(slope, Bowl, carton, spoon, vanilla);
         Stand(pipkin: -800);
-        Alongside(ComeIn());
+        Game.Guest.Position = new(785, 150);
+        Alongside(Game.Guest.Enter());
         await Enter(slope, Bowl);
         await Enter(milk, flour, salt, sugar);
         await slope.Empties(milk, flour, salt, sugar);
@@ -43,12 +44,6 @@ sealed class Stirring(IceCreamGame game) : Panel(game)
         await Stir();
         Cheer(Bowl);
         await Next();
-    }
-
-    async Task ComeIn()
-    {
-        await Game.Guest.Enter();
-        await Game.Guest.SlideTo(x: 785);
     }
 
     async Task Stir()

@@ -92,16 +92,12 @@ sealed class Spectacles : Thing
         head = Towards(head, line.Count - 1, running * seconds);
         if (hasRunOut) tail = Towards(tail, line.Count - 1, 2 * running * seconds);
         owner.Stares = ToScene(line[(int)(hasRunOut ? tail : head)]);
-        if (head < line.Count - 1 && (gurgle += running * seconds) > Gurgle) Bubble();
-    }
-
-    void Bubble()
-    {
+        if (head == line.Count - 1 || (gurgle += running * seconds) < Gurgle) return;
         gurgle = 0;
         Scene.Speaker.Play(Effects.Bubble, speed: 0.7f + 0.9f * head / line.Count);
     }
 
-    static float Towards(float value, float aim, float step) => value < aim ? MathF.Min(aim, value + step) : MathF.Max(aim, value - step);
+    static float Towards(float value, float aim, float step) => value + Math.Clamp(aim - value, -step, step);
 
     protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
     {

@@ -42,20 +42,15 @@ sealed partial class Jelly
         Line(canvas, path, colour.Shade, 12);
         (stroke.Color, stroke.StrokeWidth) = (SKColors.White, 17);
         var cheek = Array.FindIndex(points, point => point.Y > 300 * height.Value);
-        Glint(canvas, cheek, cheek + 13);
-        Glint(canvas, cheek + 17, cheek + 18);
+        Glint(canvas, cheek, cheek + 14);
+        Glint(canvas, cheek + 17, cheek + 19);
     }
 
     // Light on its wet skin, a little within the outline.
     void Glint(SKCanvas canvas, int from, int to)
     {
-        for (var i = from; i < to; i++)
-        {
-            var (a, b) = (Inwards(points[i]), Inwards(points[i + 1]));
-            canvas.DrawLine(a.X, -a.Y, b.X, -b.Y, stroke);
-        }
-
-        Vector2 Inwards(Vector2 point) => Vector2.Lerp(point, new(0, 250 * height.Value), 0.2f);
+        var inwards = points[from..to].Select(point => Vector2.Lerp(point, new(0, 250 * height.Value), 0.2f));
+        canvas.DrawPoints(SKPointMode.Polygon, [.. inwards.Select(static point => new SKPoint(point.X, -point.Y))], stroke);
     }
 
     void Line(SKCanvas canvas, SKPath path, SKColor colour, float width, float x = 0, float y = 0)

@@ -48,9 +48,10 @@ sealed partial class Jelly : Thing
         Scene.Speaker.Play(Effects.Bubble, speed: 0.6f);
         lean.Speed += at.X > 0 ? -900 : 900;
         height.Aim = Low;                            // it ducks, and is itself until the dent has been all round
-        (dent, dentLeft) = (Nearest(at), Trip);
+        (dent, dentLeft) = (Enumerable.Range(0, points.Length).MinBy(i => Vector2.DistanceSquared(points[i], at)), Trip);
         await After(Trip);
-        Melt(twin);
+        before = [.. before.Zip(after, (from, to) => Vector2.Lerp(from, to, shape.Value))];
+        (after, shape.Value, shape.Speed) = (OutlineOf(twin), 0, 0);
         height.Aim = 1;
         Scene.Speaker.Play(Effects.Boing, speed: 1.2f);
         features.Scale = new(0.7f);
@@ -68,14 +69,6 @@ sealed partial class Jelly : Thing
         Scene.Speaker.Play(Effects.Giggle, speed: 1.8f - 0.8f * left);
         return new(Parent!, Sweets.JellyDomeRed.Recoloured(Palette.Berry, colour), Position.X, Position.Y + left * High, 170, order: 2);
     }
-
-    void Melt(Twin into)
-    {
-        before = [.. before.Zip(after, (from, to) => Vector2.Lerp(from, to, shape.Value))];
-        (after, shape.Value, shape.Speed) = (OutlineOf(into), 0, 0);
-    }
-
-    int Nearest(Vector2 place) => Enumerable.Range(0, points.Length).MinBy(i => Vector2.DistanceSquared(points[i], place));
 
     protected override void Advance(float seconds)
     {

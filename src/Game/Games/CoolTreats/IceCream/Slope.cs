@@ -24,12 +24,7 @@ sealed class Slope : Thing
     public override Vector2 Extent => board.Extent;
 
     /// <summary>Will stand on it, so far from its middle.</summary>
-    public Portion Seat(Ingredient kind, Vessel into, float x, float width)
-    {
-        var portion = Portion.Standing(board, kind, into, x, Foot, width);
-        portion.IsVisible = false;
-        return portion;
-    }
+    public Portion Seat(Ingredient kind, Vessel into, float x, float width) => Portion.Standing(board, kind, into, x, Foot, width);
 
     /// <summary>One after the other the snow lets these go, and the child tilts it until they hop into the bowl.</summary>
     public async Task Empties(params Portion[] portions)

@@ -21,7 +21,7 @@ sealed class Stirring(IceCreamGame game) : Panel(game)
         var cap = new Cap(carton, Pictures.CartonCap) { Position = new(-17, 92), Width = 76 };
         var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonChocolate.Recoloured(Palette.Chocolate, Palette.White), 815, -370, 120) { From = carton,
             Sound = Effects.ButterPlop };
-        ComeLater(slope, Bowl, carton, spoon, vanilla);
+        ComeLater(slope, Bowl, milk, flour, salt, sugar, egg, carton, spoon, vanilla);
         Stand(pipkin: -800);
         Game.Guest.Position = new(785, 150);
         Alongside(Game.Guest.Enter());

@@ -1,5 +1,8 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
+/// <summary>What goes into the machine, and the colour that comes out.</summary>
+public sealed record Juice(Picture Whole, Palette Colour);
+
 /// <summary>A machine that makes juice, stripe by stripe, and a glass that is dressed up for it. Place, guest and joke are the game's own.</summary>
 public abstract class JuiceGame : Game
 {

@@ -125,6 +125,9 @@ public sealed class Tabs : Thing
         return tab;
     }
 
+    /// <summary>What is chosen there lies on this layer, and replaces what was there.</summary>
+    public Tab Add(Layer layer, params Picture[] choices) => Add(choices[0], choices, choice => choice.FlyTo(layer));
+
     /// <param name="shelves">An arrow leads from one to the next.</param>
     /// <param name="serve">Puts what was chosen on the dish.</param>
     public Tab Add(Picture icon, IEnumerable<IReadOnlyList<Picture>> shelves, Func<TrayChoice, Task> serve, TrayLook? own = null)

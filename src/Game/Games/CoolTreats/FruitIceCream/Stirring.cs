@@ -18,8 +18,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel(game)
         var fruits = new Tray(this, [.. FruitIce.All.Select(static flavour => flavour.Fruit)], SkyBridge.For(FruitIce.All.Length)) { Key = FruitIceCreamGame.FlavourKey };
         Portion[] pulps = [.. FruitIce.All.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
         ComeLater([Bowl, rainbow, milk, cream, soda.Bowl, .. pulps]);
-        Stand(pipkin: -750);
-        Game.Guest.Position = new(750, 150);
+        Stand(pipkin: -750, guest: 750);
         Alongside(Game.Guest.Enter());
         await Enter(Bowl, milk, cream);
         await rainbow.Drawn(milk);

@@ -33,10 +33,9 @@ sealed class Unicorn
             await horn.ScaleTo(1, 0.4f, ease: Ease.Back);
             wearer.Cheer(1);
             await After(0.4f);
-            Alongside(horn.TurnTo(turn - 130, 0.6f));
             wearer.Scene.Speaker.Play(Effects.Whistle);
             Alongside(horn.FadeTo(0, 0.3f, delay: 0.4f));
-            await horn.JumpTo(new(260, -180), 60, 0.7f);
+            await horn.JumpTo(new(260, -180), 60, 0.7f, turn: turn - 130);
             horn.Remove();
             wearer.ShakeHead();
             await After(0.2f);
@@ -48,11 +47,7 @@ sealed class Unicorn
     {
         mane.Picture = Pictures.Mane.Recoloured(Palette.Pink, colour);
         if (!mane.IsVisible) await mane.PopUp();
-        foreach (var curl in curls)
-        {
-            curl.Wear(sprinkles);
-            await After(0.05f);
-        }
+        await InARow(curls, 0.05f, curl => curl.Wear(sprinkles));
         wearer.Cheer();
     }
 

@@ -22,8 +22,7 @@ sealed class Stirring(IceCreamGame game) : Panel(game)
         var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonChocolate.Recoloured(Palette.Chocolate, Palette.White), 815, -370, 120) { From = carton,
             Sound = Effects.ButterPlop };
         ComeLater(slope, Bowl, milk, flour, salt, sugar, egg, carton, spoon, vanilla);
-        Stand(pipkin: -800);
-        Game.Guest.Position = new(785, 150);
+        Stand(pipkin: -800, guest: 785);
         Alongside(Game.Guest.Enter());
         await Enter(slope, Bowl);
         await Enter(milk, flour, salt, sugar);

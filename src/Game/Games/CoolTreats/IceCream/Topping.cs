@@ -30,12 +30,5 @@ sealed class Topping(IceCreamGame game) : Panel(game)
         game.Tower.Push(0.35f);
     }
 
-    async Task Cover(TrayChoice sauce)
-    {
-        foreach (var layer in game.Tower.Sauces)
-        {
-            Alongside(Lay(sauce, layer));
-            await After(0.2f);
-        }
-    }
+    Task Cover(TrayChoice sauce) => InARow(game.Tower.Sauces, 0.2f, layer => Lay(sauce, layer));
 }

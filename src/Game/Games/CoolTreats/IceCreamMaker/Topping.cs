@@ -8,10 +8,10 @@ sealed class Topping(IceCreamMakerGame game) : Panel(game)
         var cone = game.Cone;
         var tabs = new Tabs(this, Display.Scoops) { Goal = cone };
         _ = new Image(tabs, Display.Stand, 0, -112, 150, order: -1) { LetsPressesThrough = true };
-        Add(cone.Sauce, Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceStrawberry, Sweets.IceCreamSauceCaramel);
-        Add(cone.Sprinkles, Sweets.IceCreamSprinkles, Sweets.CakeSprinkles, Sweets.CupcakeSprinkles);
-        Add(cone.Candy, Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.CandyBearRed, Sweets.CandyGumdropGreen, Sweets.CandyButtonPurple);
-        Add(cone.Fruit, Sweets.Cherry, Sweets.Strawberry, Sweets.KiwiSlice, Sweets.BananaSlice, Sweets.Blueberry);
+        tabs.Add(cone.Sauce, Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceStrawberry, Sweets.IceCreamSauceCaramel);
+        tabs.Add(cone.Sprinkles, Sweets.IceCreamSprinkles, Sweets.CakeSprinkles, Sweets.CupcakeSprinkles);
+        tabs.Add(cone.Candy, Sweets.CandyStarYellow, Sweets.CandyHeartRed, Sweets.CandyBearRed, Sweets.CandyGumdropGreen, Sweets.CandyButtonPurple);
+        tabs.Add(cone.Fruit, Sweets.Cherry, Sweets.Strawberry, Sweets.KiwiSlice, Sweets.BananaSlice, Sweets.Blueberry);
         foreach (var (i, scoop) in tabs.Children.OfType<Tab>().ToArray().Index()) scoop.Order = tabs.Children.Count - i;      // each lies on the one below
         cone.PutOn(this, 0, -125);
         cone.Scale = new(0.95f);                     // its curl ends below the tray
@@ -22,7 +22,5 @@ sealed class Topping(IceCreamMakerGame game) : Panel(game)
         await cone.Eaten(each: () => Alongside(game.Tail.GetTasted()));
         await Next();
         cone.Heal();
-
-        void Add(Layer layer, params Picture[] choices) => tabs.Add(choices[0], choices, choice => choice.FlyTo(layer));
     }
 }

@@ -21,10 +21,10 @@ sealed class Topping(IcyJuiceGame game) : Panel(game)
         var (half, high) = (glass.Extent.X, glass.Extent.Y);
         var juice = new Afloat(glass);
         var tabs = new Tabs(this, CrazyStraw.Beakers) { Goal = glass };
-        Add(creams, new(juice, 0, 0.78f * high, 1.48f * half));
-        Add(sprinkles, new(juice, 0, 0.8f * high, 1.05f * half, order: 2));
-        Add(candies, new(juice, 0.4f * half, 1.05f * high, 1.1f * high, order: 0));
-        Add(fruits, new(glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3));
+        tabs.Add(new Layer(juice, 0, 0.78f * high, 1.48f * half), creams).IsCalled = true;
+        tabs.Add(new Layer(juice, 0, 0.8f * high, 1.05f * half, order: 2), sprinkles).IsCalled = true;
+        tabs.Add(new Layer(juice, 0.4f * half, 1.05f * high, 1.1f * high, order: 0), candies).IsCalled = true;
+        tabs.Add(new Layer(glass, -0.85f * half, 0.8f * high, 0.95f * half, order: 3), fruits).IsCalled = true;
         Stand(pipkin: -640);
         Alongside(Game.Guest.ScaleTo(1));
         Alongside(Game.Guest.MoveTo(650, 150));
@@ -32,7 +32,5 @@ sealed class Topping(IcyJuiceGame game) : Panel(game)
         glass.Scale = new(1.5f);
         await tabs.DecorateInTurn();
         await Next(withCamera: true);
-
-        void Add(Picture[] choices, Layer layer) => tabs.Add(choices[0], choices, choice => choice.FlyTo(layer)).IsCalled = true;
     }
 }

@@ -29,16 +29,7 @@ sealed class Audience : Thing
     }
 
     /// <summary>Whoever wasn't taken off comes too.</summary>
-    public async Task Gather()
-    {
-        List<Task> coming = [];
-        foreach (var friend in Friends.Where(static friend => !friend.IsVisible))
-        {
-            coming.Add(PopUp(friend));
-            await After(0.12f);
-        }
-        await Task.WhenAll(coming);
-    }
+    public Task Gather() => InARow(Friends.Where(static friend => !friend.IsVisible), 0.12f, PopUp);
 
     /// <summary>Who is that? Me?</summary>
     public async Task See(Twin twin, Vector2 jelly)

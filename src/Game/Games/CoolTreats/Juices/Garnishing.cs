@@ -13,8 +13,8 @@ sealed class Garnishing(JuiceGame game) : Panel(game)
         var tabs = new Tabs(this, game.Stand) { Goal = glass };
         var (slices, straws, tops) = game.Garnish;
         tabs.Add(slices[0], slices, Hang);
-        tabs.Add(straws[0], straws, choice => choice.FlyTo(straw));
-        tabs.Add(tops[0], tops, choice => choice.FlyTo(top));
+        tabs.Add(straw, straws);
+        tabs.Add(top, tops);
         Stand(pipkin: -600, guest: 600);
         glass.PutOn(this, 0, -420 + 1.75f * high);
         glass.Scale = new(1.75f);

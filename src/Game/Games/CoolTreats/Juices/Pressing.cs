@@ -21,11 +21,7 @@ sealed class Pressing(JuiceGame game) : Panel(game)
         game.Glass.PutOn(this, machine.Stand.X, machine.Stand.Y + game.Glass.Extent.Y);
         game.Glass.Order = 2;
         await game.Glass.Enter();
-        foreach (var thing in things)
-        {
-            Alongside(thing.PopUp());
-            await After(0.1f);
-        }
+        await InARow(things, 0.1f, static thing => Alongside(thing.PopUp()));
         Juice? chosen = null;
         Image? wish = null;                          // for the next stripe
         var (moment, isPouring, isOver) = (Task.CompletedTask, false, false);

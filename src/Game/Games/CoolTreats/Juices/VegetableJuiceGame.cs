@@ -62,14 +62,10 @@ public sealed class VegetableJuiceGame : JuiceGame
 
     async Task Lick(Picture look)
     {
-        Pipkin.OpenMouth(0.8f);
         for (var i = 0; i < 2; i++)
         {
             var from = Glass.ToScene(0, Glass.Extent.Y) + new Vector2(0, 20);
-            var drop = new Image(this, look, from.X, from.Y, 44, Layers.Controls);
-            await drop.JumpTo(Pipkin.Mouth, 15, 0.35f);
-            drop.Remove();
-            Play(Effects.Gulp);
+            await Pipkin.Swallow(new Image(this, look, from.X, from.Y, 44, Layers.Controls), 15, 0.35f);
         }
     }
 

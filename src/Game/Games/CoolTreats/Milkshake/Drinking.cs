@@ -8,11 +8,7 @@ sealed class Drinking(MilkshakeGame game) : Panel(game)
         Serve(0, -340);
         Stand(pipkin: -480, guest: 480);
         game.Slice.Picture = game.Fruit.Slice;
-        foreach (var finery in (Image[])[game.Cream, game.Cherry, game.Slice, game.Straw])
-        {
-            Alongside(finery.PopUp());
-            await After(0.25f);
-        }
+        await InARow((Image[])[game.Cream, game.Cherry, game.Slice, game.Straw], 0.25f, static finery => Alongside(finery.PopUp()));
         Game.Guest.Likes = thing => thing == game.Glass;
         await game.Glass.DroppedOn(Game.Guest).Saying(Voices.DrinkIt);
         Alongside(game.Cream.FadeTo(0, 0.3f, delay: 1.6f));                     // the last gulp

@@ -37,8 +37,7 @@ sealed class SlipperyFloor
     {
         var piece = new Image(diner, slippery, from.X, from.Y, slippery.WidthIn(150, 120), Layers.Friends) { IsOnTop = true, LetsPressesThrough = true };
         diner.Play(Effects.WhooshOut);
-        Alongside(piece.TurnTo(450, 0.4f));
-        await piece.JumpTo(new(x, 0), 60, 0.4f);
+        await piece.JumpTo(new(x, 0), 60, 0.4f, turn: 450);
         piece.IsOnTop = false;
         await Sink(piece);
         return piece;

@@ -30,7 +30,7 @@ sealed class Bucket : Thing
 
     /// <summary>What it looks like with this in it.</summary>
     public static Picture Of(Palette colour) =>
-        new Collage($"bucket {Array.IndexOf(MoreShapes.Colours, colour)}", Full(Pictures.BucketBack, colour), Full(Pictures.BucketFront, colour));
+        new Collage($"bucket {Array.IndexOf(DonutShape.Colours, colour)}", Full(Pictures.BucketBack, colour), Full(Pictures.BucketFront, colour));
 
     /// <summary>Head first. It comes up again over there.</summary>
     /// <param name="coat">Nobody sees it happen.</param>

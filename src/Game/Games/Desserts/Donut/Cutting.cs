@@ -3,10 +3,16 @@ namespace Pipkin.Games.Desserts.Donut;
 /// <summary>The cutter is pressed into the dough three times: up springs a ring, and its hole runs away.</summary>
 sealed class Cutting : DonutDough
 {
+    static readonly DonutShape[] more =
+    [
+        new(Pictures.FlowerCutter, Pictures.Flower, Pictures.FlowerIcing, Sweets.DonutSprinklesRing),
+        new(Pictures.BearCutter, Pictures.Bear, Pictures.BearIcing, Sweets.DonutSprinklesRing),
+        new(Pictures.SquareCutter, Pictures.Square, Pictures.SquareIcing, Sweets.DonutSprinklesRing),
+    ];
     readonly DonutGame game;
     readonly Cutter Cutter;
 
-    public Cutting(DonutGame game) : base(game, Palette.Cream, rolled: 1000, MoreShapes.All, Beach.Wave)
+    public Cutting(DonutGame game) : base(game, Palette.Cream, rolled: 1000, more, Beach.Wave)
     {
         this.game = game;
         Cutter = new(this, 700, -260, 260);

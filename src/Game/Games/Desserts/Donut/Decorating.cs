@@ -24,14 +24,14 @@ sealed class Decorating : Panel<DonutGame>
         Tube = new(this, Pictures.Tube, 430, -190, 180, order: 6) { Lies = -Item.Lying };
         Shower = new(this, 600, 430);
         Tabs = new(this, Beach.Kites);
-        Picture[] buckets = [.. MoreShapes.Colours.Select(Bucket.Of)];
+        Picture[] buckets = [.. DonutShape.Colours.Select(Bucket.Of)];
         Picture[] tubes = [.. creams.Select(static colour => Pictures.Tube.Recoloured(Palette.Pink, colour))];
         Picture[] shells = [.. creams.Select(static colour => Pictures.CreamShell.Recoloured(Palette.Pink, colour))];
         Picture[] showers = [.. Shower.Kinds.Select(static kind => Shower.Offered(kind.Look))];
         Kites = new()
         {
             [Ring.Icing] = Tabs.Add(Sweets.DonutIcingRingPink, buckets, choice =>
-                Call(Ring.Icing, Bucket, choice, () => Bucket.Colour = MoreShapes.Colours[choice.Index], Donut.Shape.Icings[choice.Index]), locked: 1),
+                Call(Ring.Icing, Bucket, choice, () => Bucket.Colour = DonutShape.Colours[choice.Index], Donut.Shape.Icings[choice.Index]), locked: 1),
             [Ring.Cream] = Tabs.Add(Pictures.CreamShell, tubes, choice =>
                 Call(Ring.Cream, Tube, choice, () => Tube.Picture = choice.Picture, shells[choice.Index]), locked: 1, Beach.Towel(tubes.Length)),
             [Ring.Candy] = Tabs.Add(Sweets.CandyButtonRed, showers, choice =>

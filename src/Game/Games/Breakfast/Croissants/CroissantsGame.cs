@@ -27,6 +27,22 @@ public sealed class CroissantsGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.Yawn);
 
+    /// <summary>The piglet counts on its trotters. It hasn't many: after two somebody has to help.</summary>
+    internal async Task Count(int number)
+    {
+        if (number > 2)
+        {
+            Guest.ShakeHead();
+            if (number == 3) await Pipkin.Wave();
+            return;
+        }
+        Guest.Cheer();
+        var arm = number == 1 ? Guest.Left : Guest.Right;
+        await arm.Raise(number == 1 ? -215 : 215, -30);
+        await After(0.5f);
+        await arm.DrawBack();
+    }
+
     /// <summary>There is room for one more croissant.</summary>
     protected override async Task Finale()
     {

@@ -15,7 +15,6 @@ sealed class Dough : Panel<CroissantsGame>
     readonly Portion[] Sheep;
     readonly Mixing Mixing;
     readonly Image Cap;
-    readonly Counting counting;
     int asleep;
 
     public Dough(CroissantsGame game) : base(game)
@@ -31,7 +30,6 @@ sealed class Dough : Panel<CroissantsGame>
         Mixing = new(this, MixingTool.HandMixer, Cradle, 560, -250, looks) { Splash = Pantry.FlourPuff, Drive = Rock };
         _ = new Image(Mixing.Tool, Pictures.Nightcap, 10, 0.8f * Mixing.Tool.Extent.Y, 190) { LetsPressesThrough = true };
         Cap = new(Cradle.Inside, Pictures.Nightcap, 40, 165, 260, order: 950);
-        counting = new(game);
         ComeLater([Fence, Cap, .. Sheep]);
     }
 
@@ -79,7 +77,7 @@ sealed class Dough : Panel<CroissantsGame>
         Alongside(sheep.Placed.Rise(0.4f));
         Cradle.Push();
         Alongside(Game.Moon.Climb(0.15f * ++asleep));
-        if (asleep < Sheep.Length) Alongside(counting.Count());
+        if (asleep < Sheep.Length) Alongside(Game.Count(asleep));
         else NodOff();
     }
 

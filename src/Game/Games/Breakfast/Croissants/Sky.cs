@@ -11,7 +11,8 @@ sealed class Sky : Thing
     public Sky(Thing bakery) : base(bakery, order: Layers.Backdrop + 1) => Moon = new(new Crop(this, 0, 304, 418, 312));
 
     public Moon Moon { get; }
-    public bool IsFull => stars.Count == places.Length;
+    public int Stars => stars.Count;
+    public bool IsFull => Stars == places.Length;
 
     /// <summary>It rises from the dish, and stays up there.</summary>
     public async Task Light(Thing dish)

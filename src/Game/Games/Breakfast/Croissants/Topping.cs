@@ -6,11 +6,9 @@ sealed class Topping : Panel<CroissantsGame>
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
     readonly Layer Napkin;
     readonly Tabs Tabs;
-    readonly Counting counting;
 
     public Topping(CroissantsGame game) : base(game)
     {
-        counting = new(game);
         Napkin = new(Dish, 0, -45, 1180, order: -2);
         var sweets = new Garnish(Dish, 135, (-282, 105), (0, 125), (280, 105)) { ComesTogether = true };
         Tabs = new(this, Flock.Pillows);
@@ -35,7 +33,7 @@ sealed class Topping : Panel<CroissantsGame>
         await sweets.Lay(choice);
         if (Game.Sky.IsFull) return;
         await Game.Sky.Light(Dish);
-        await counting.Count();
+        await Game.Count(Game.Sky.Stars);
     }
 
     /// <summary>Everything hops up, and lands on another plate.</summary>

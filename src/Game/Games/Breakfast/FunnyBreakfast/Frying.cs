@@ -9,8 +9,8 @@ sealed class Frying : Panel<BreakfastGame>
     readonly FryingPan Pan;
     readonly Item KebabPlate, EggPlate;
     readonly Food[] Kebabs;
-    readonly Portion Egg1, Egg2;
-    readonly EggWhite White1, White2;
+    readonly Portion[] Eggs;
+    readonly EggWhite[] Whites;
 
     public Frying(BreakfastGame game) : base(game)
     {
@@ -19,10 +19,8 @@ sealed class Frying : Panel<BreakfastGame>
         KebabPlate = new(this, Vessels.PlateYellow, 530, -290, 520);
         Kebabs = [Kebab(Pictures.KebabLeft, Pictures.KebabFriedLeft, -100), Kebab(Pictures.Kebab, Pictures.KebabFried, 100)];
         EggPlate = new(this, Vessels.PlateCoral, 530, -300, 480);
-        Egg1 = new(EggPlate, egg, Pan, -75, 85, 135);
-        Egg2 = new(EggPlate, egg, Pan, 75, 75, 135);
-        White1 = new(Pan, -78, -14);
-        White2 = new(Pan, 78, -14);
+        Eggs = [new(EggPlate, egg, Pan, -75, 85, 135), new(EggPlate, egg, Pan, 75, 75, 135)];
+        Whites = [new(Pan, -78, -14), new(Pan, 78, -14)];
         ComeLater(Stove, KebabPlate, EggPlate);
     }
 
@@ -34,13 +32,12 @@ sealed class Frying : Panel<BreakfastGame>
         await new Places(Pan.Bottom, (-70, 38), (70, 38)).Take(Kebabs, Voices.Kebab, onto: Pan, scale: 0.7f);
         await KebabPlate.Leave();
         await EggPlate.Enter();
-        await Portion.GoIn([Egg1, Egg2], Spread);
+        await Portion.GoIn(Eggs, Spread);
         await EggPlate.Leave();
         await Stove.TurnedOn();
         Alongside(Game.Nap.Sniff());
-        Alongside(White1.Sizzle());
-        Alongside(White2.Sizzle());
-        await Pan.Cook([.. Kebabs, White1.Skirt, White2.Skirt]);
+        foreach (var white in Whites) Alongside(white.Sizzle());
+        await Pan.Cook([.. Kebabs, .. Whites.Select(static white => white.Skirt)]);
         Alongside(Game.Nap.Sniff());
         await Stove.TurnedOff();
         await Next();
@@ -49,7 +46,7 @@ sealed class Frying : Panel<BreakfastGame>
     /// <summary>The stove may be turned on meanwhile.</summary>
     Task Spread(Portion egg)
     {
-        Alongside((egg == Egg1 ? White1 : White2).Spread(egg.Placed));
+        Alongside(Whites[Array.IndexOf(Eggs, egg)].Spread(egg.Placed));
         return Task.CompletedTask;
     }
 

@@ -5,9 +5,26 @@ sealed class Stacking : Panel
 {
     const int Highest = 10;
     const float Slot = 150;
+    // As they lie ready, seen from above, and as they look from the side once they lie on the burger.
+    static readonly (Picture Ready, Picture Layer)[] vegetables =
+    [
+        (Vegetables.LettuceLeaf, Mains.LayerLettuce), (Vegetables.TomatoSlice, Mains.LayerTomato), (Vegetables.CucumberSlice, Mains.LayerCucumber),
+        (Vegetables.OnionSlice, Mains.LayerOnion), (Vegetables.MushroomSlice, Mains.LayerMushroom),
+    ];
+    static readonly (Picture Ready, Picture Layer)[] soft =
+    [
+        (Pantry.KetchupBottle, Mains.LayerSauce), (Pantry.MustardBottle, Mains.LayerMustard), (Pantry.CheeseWedge, Mains.LayerCheese),
+        (Pantry.EggFried, Mains.LayerEgg), (Pantry.MayonnaiseBottle, Mains.LayerMayo), (Vegetables.AvocadoHalfPitted, Mains.LayerAvocado),
+    ];
+    static readonly (Picture Ready, Picture Layer)[] meat =
+    [
+        (Mains.PattyBeefCooked, Mains.LayerPatty), (Mains.PattyChickenCooked, Mains.LayerPattyChicken),
+        (Mains.BaconFried, Mains.LayerBacon.Recoloured(Palette.MeatRaw, Palette.MeatCooked)), (Mains.HamSlice, Mains.LayerHam),
+        (Mains.PattyVeggie, Mains.LayerPattyVeggie),
+    ];
     readonly Burger Burger;
     readonly Thing LeftBoard, UpperBoard, RightBoard;
-    readonly (Slice Slice, Supply Slot)[] Supplies;
+    readonly (Picture Layer, Supply Slot)[] Supplies;
     readonly Image Hat, EnoughButton;
 
     public Stacking(BurgerStackGame game) : base(game)
@@ -15,9 +32,9 @@ sealed class Stacking : Panel
         (LeftBoard, UpperBoard, RightBoard) = (new(this, -850, -60), new(this, 0, 460), new(this, 850, 60));
         Supplies =
         [
-            .. Fill(LeftBoard, new(0, -Slot), Slice.Vegetables),
-            .. Fill(UpperBoard, new(Slot, 0), Slice.Soft),
-            .. Fill(RightBoard, new(0, -Slot), Slice.Meat),
+            .. Fill(LeftBoard, new(0, -Slot), vegetables),
+            .. Fill(UpperBoard, new(Slot, 0), soft),
+            .. Fill(RightBoard, new(0, -Slot), meat),
         ];
         Burger = new(this, 0, -125);
         Hat = new(this, Mains.BunTop, 560, -300, 300, order: 1);
@@ -26,8 +43,8 @@ sealed class Stacking : Panel
         ComeLater(LeftBoard, UpperBoard, RightBoard, Burger, Hat, EnoughButton);
     }
 
-    static (Slice, Supply)[] Fill(Thing board, Vector2 step, Slice[] slices) =>
-        [.. slices.Select((slice, i) => (slice, new Supply(board, slice.Ready, step.X * (i - (slices.Length - 1) / 2f), step.Y * (i - (slices.Length - 1) / 2f), Slot - 4)))];
+    static (Picture, Supply)[] Fill(Thing board, Vector2 step, (Picture Ready, Picture Layer)[] slices) =>
+        [.. slices.Select((slice, i) => (slice.Layer, new Supply(board, slice.Ready, step.X * (i - (slices.Length - 1) / 2f), step.Y * (i - (slices.Length - 1) / 2f), Slot - 4)))];
 
     protected override async Task Steps()
     {
@@ -51,10 +68,10 @@ sealed class Stacking : Panel
             var taken = await Any(OneOf(Supplies.Select(static supply => supply.Slot.Ready)).DroppedOn(Burger).Saying(Voices.PutItIn).Quietly(),
                 OneOf([EnoughButton]).Pressed().Leaves());
             if (taken == EnoughButton) return;
-            var (slice, slot) = Supplies.Single(supply => supply.Slot.Ready == taken);
+            var (layer, slot) = Supplies.Single(supply => supply.Slot.Ready == taken);
             slot.Refill();
-            Game.Say(slice.Name);
-            Alongside(Burger.Carry(taken, slice.Layer));
+            taken.NameAloud();
+            Alongside(Burger.Carry(taken, layer));
             if (Burger.Count == 3) Alongside(EnoughButton.PopUp());
             Game.Guest.OpenMouth(0.3f + 0.1f * Burger.Count);
         }

@@ -5,7 +5,7 @@ sealed class Slide : Thing
 {
     const float Wide = 260, Radius = 94, Turns = 3, Top = 35, Bottom = 17;
     readonly float high;
-    readonly List<Rider> riders = [];
+    Image? latest;                                   // on its way down
 
     public Slide(Thing panel, float x, float y) : base(panel, x, y, order: 3)
     {
@@ -15,7 +15,7 @@ sealed class Slide : Thing
 
     public override Vector2 Extent => new(Wide / 2, high / 2);
     /// <summary>Where the latest rider is.</summary>
-    public Vector2? Latest => riders.Count > 0 ? riders[^1].Fruit.Place : null;
+    public Vector2? Latest => latest?.Place;
 
     public async Task Ride(Image fruit)
     {
@@ -27,29 +27,16 @@ sealed class Slide : Thing
         await After(0.4f);
         if (fruit.Parent != this) return;            // taken back before it set out
         Scene.Speaker.Play(Effects.Whee, speed: 0.9f + 0.3f * Scene.Loop.Random.NextSingle());
-        var rider = new Rider(fruit);
-        riders.Add(rider);
-        await Until(() => rider.Way >= 1 || fruit.Parent != this);
-        riders.Remove(rider);
-    }
+        latest = fruit;
+        await fruit.ApproachTo(new(-Radius, Bottom - high / 2), Wind, 1.2f).Yields();
+        if (latest == fruit) latest = null;
 
-    protected override void Advance(float seconds)
-    {
-        foreach (var rider in riders)
+        Vector2 Wind(float part)
         {
-            if (rider.Fruit.Parent != this) continue;
-            rider.Way = MathF.Min(1, rider.Way + seconds * (0.25f + 1.8f * rider.Way));
-            var (depth, x) = MathF.SinCos(rider.Way * Turns * MathF.Tau);
-            rider.Fruit.Position = new(-Radius * x, high / 2 - Top - rider.Way * (high - Top - Bottom));
-            rider.Fruit.Turn = -rider.Way * 1080;
-            rider.Fruit.Order = depth >= 0 ? 5 : -5;
+            var way = part * part;
+            var (depth, side) = MathF.SinCos(way * Turns * MathF.Tau);
+            (fruit.Turn, fruit.Order) = (-way * 1080, depth >= 0 ? 5 : -5);
+            return new(Radius * (1 - side), (1 - way) * (high - Top - Bottom));
         }
-    }
-
-    sealed class Rider(Image fruit)
-    {
-        public Image Fruit => fruit;
-        /// <summary>From 0, at the top, to 1.</summary>
-        public float Way { get; set; }
     }
 }

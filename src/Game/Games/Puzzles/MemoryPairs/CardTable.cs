@@ -4,6 +4,12 @@ namespace Pipkin.Games.Puzzles.MemoryPairs;
 sealed class CardTable : Thing
 {
     const float Wide = 1380, High = 850;
+    /// <summary>No two are alike in shape or colour.</summary>
+    static readonly Picture[] food =
+    [
+        Sweets.Strawberry, Sweets.Banana, Sweets.AppleGreen, Sweets.GrapesPurple, Sweets.WatermelonSlice, Sweets.CookieRound, Vegetables.Carrot,
+        Pantry.CheeseWedge, Pantry.ChocolateBar, Pantry.EggFried, Pantry.MilkBottle, Mains.Salmon, Pictures.Donut, Pictures.IceCream,
+    ];
     readonly MemoryCard[] cards;
     readonly Vector2[] places;
     readonly Random random;
@@ -18,9 +24,9 @@ sealed class CardTable : Thing
         var step = new Vector2(MathF.Min(Wide / columns, 1.08f * width), -MemoryCard.Shape * width);
         places = [.. rows.SelectMany((count, row) => Enumerable.Range(0, count).Select(column =>
             step * new Vector2(column - (count - 1) / 2f, row - (rows.Length - 1) / 2f)))];
-        Dish[] dishes = [.. Dish.All];
-        random.Shuffle(dishes);
-        cards = [.. places.Select((_, i) => new MemoryCard(this, dishes[i / 2], colour, 0.92f * width))];
+        Picture[] chosen = [.. food];
+        random.Shuffle(chosen);
+        cards = [.. places.Select((_, i) => new MemoryCard(this, chosen[i / 2], colour, 0.92f * width))];
         for (var i = 0; i < cards.Length; i++) cards[i].Twin = cards[i ^ 1];
     }
 
@@ -30,16 +36,13 @@ sealed class CardTable : Thing
     /// <summary>They fly out of here one by one, each to its place.</summary>
     public async Task Deal(Vector2 from)
     {
-        const float seconds = 2, flight = 0.5f;
-        for (var i = 0; i < cards.Length; i++)
+        foreach (var card in cards) (card.Position, card.Scale) = (ToLocal(from), Vector2.Zero);
+        await InARow(cards.Zip(places), 1.5f / cards.Length, async dealt =>
         {
-            var delay = (seconds - flight) * i / cards.Length;
-            (cards[i].Position, cards[i].Scale) = (ToLocal(from), Vector2.Zero);
-            Scene.Speaker.Play(Effects.CardSlide, delay: delay);
-            Alongside(cards[i].JumpTo(places[i], 200, flight, delay));
-            Alongside(cards[i].ScaleTo(1, flight, delay));
-        }
-        await After(seconds);
+            Scene.Speaker.Play(Effects.CardSlide);
+            Alongside(dealt.First.ScaleTo(1, 0.5f));
+            await dealt.First.JumpTo(dealt.Second, 200, 0.5f);
+        });
     }
 
     /// <summary>Every card goes to another place.</summary>

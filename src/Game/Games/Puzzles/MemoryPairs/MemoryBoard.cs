@@ -76,7 +76,7 @@ sealed class MemoryBoard : Panel
     async Task Collect(MemoryCard firstCard, MemoryCard secondCard)
     {
         Game.Play(Effects.Correct);
-        if (Table.FaceDown.Any()) Game.Say(firstCard.Dish.Words);         // the last pair gets the praise for them all
+        if (Table.FaceDown.Any()) firstCard.Food.NameAloud();         // the last pair gets the praise for them all
         foreach (var card in new[] { firstCard, secondCard })
         {
             (card.Order, card.LetsPressesThrough) = (1, true);

@@ -13,21 +13,18 @@ sealed class MemoryCard : Thing
     float turned;                                    // from 0, face down, to 1
     float awake;                                     // seconds since it was woken
 
-    public MemoryCard(Thing table, Dish dish, Palette colour, float width) : base(table)
+    public MemoryCard(Thing table, Picture food, Palette colour, float width) : base(table)
     {
-        Dish = dish;
         backImage = Pictures.CardBack.Recoloured(Palette.Teal, colour);
         frontImage = Pictures.CardFront.Recoloured(Palette.Teal, colour);
         shadow = new(this, Pictures.CardShadow, width: width) { LetsPressesThrough = true };
         side = new(this, backImage, width: width);
-        var size = dish.Picture.Size;
         front = new(side) { LetsPressesThrough = true };
-        Food = new(front, dish.Picture, width: width * MathF.Min(0.78f, 0.64f * MathF.Sqrt(size.X / size.Y))) { LetsPressesThrough = true };
+        Food = new(front, food, width: width * MathF.Min(0.78f, 0.64f * MathF.Sqrt(food.Size.X / food.Size.Y))) { LetsPressesThrough = true };
         eyes = new(front, Pictures.Eyes, 0, 0.06f * width, 0.36f * width, order: 1) { LetsPressesThrough = true };
         steam = new(this, Sprays.Steam, y: 0.2f * width, order: 1);
     }
 
-    public Dish Dish { get; }
     public Image Food { get; }
     public MemoryCard Twin { get; set; } = null!;
     public bool IsFlipped { get; private set; }

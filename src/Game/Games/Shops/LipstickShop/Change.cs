@@ -33,7 +33,7 @@ sealed class Change : Panel<LipstickShopGame>
         {
             var ready = await OneOf(Coins.Select(static coin => coin.Slot.Ready).Reverse()).Pressed().Saying(Voices.PleasePay).Quietly(paid > 0);
             var coin = Coins.First(coin => coin.Slot.Ready == ready);
-            flights.Add(Give(coin, Till, InDrawer(flights.Count)));
+            flights.Add(Give(coin, Till, new(-90 + 60 * (flights.Count % 4), -120 - 14 * (flights.Count / 4 % 3))));
             Cash.Show(paid += coin.Kind.Value);
         }
         await Task.WhenAll(flights);
@@ -45,13 +45,6 @@ sealed class Change : Panel<LipstickShopGame>
         Alongside(ReplayButton.PopUp());
         Allow(ReplayButton.Pressed().Leaves(), Game.PlayAgain);
         await Next();
-    }
-
-    /// <summary>However many there are, each is seen: four in a row, and the next row before them.</summary>
-    static Vector2 InDrawer(int number)
-    {
-        var (row, column) = Math.DivRem(number, 4);
-        return new(-90 + 60 * column + 20 * (row % 3), -120 - 14 * (row % 3));
     }
 
     async Task GiveBack(int sum)

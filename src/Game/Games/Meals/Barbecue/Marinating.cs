@@ -5,8 +5,8 @@ sealed class Marinating : Panel<BarbecueGame>
 {
     readonly Vessel Bowl, Jug;
     readonly Content Marinade;
-    readonly Item Board, Plate;
-    readonly Tool Knife;
+    readonly KnifeBoard Board;
+    readonly Item Plate;
 
     public Marinating(BarbecueGame game) : base(game)
     {
@@ -14,15 +14,14 @@ sealed class Marinating : Panel<BarbecueGame>
         Marinade = Bowl.Holds(BarbecueGame.Fiery);
         Jug = Blender.JugOn(this, 480, -200);
         Jug.Holds(BarbecueGame.Fiery).Stand();
-        Board = new(this, Vessels.CuttingBoard, -330, -290, 760);
+        Board = new(this, -330, -290, 760, 750, -240);
         Plate = new(this, Vessels.PlateWhite, 330, -330, 500);
         foreach (var (i, breast) in game.Breasts.Index())
         {
             breast.PutOn(Plate, 160 * i - 80, 60 - 30 * i);
             breast.Looks = [Pictures.BreastScored];
         }
-        Knife = new(this, Craft.Cutting, 750, -240);
-        ComeLater(Bowl, Jug, Board, Plate, Knife);
+        ComeLater(Bowl, Jug, Board, Plate, Board.Knife);
     }
 
     protected override async Task Steps()
@@ -37,13 +36,13 @@ sealed class Marinating : Panel<BarbecueGame>
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(Board).Saying(Voices.Chicken).Quietly(left.Count == 1),
             breast => breast.JumpOnto(Board, SideOf(breast) * 155, 40));
         Alongside(Plate.Leave());
-        await Knife.Enter();
+        await Board.Knife.Enter();
         foreach (var breast in Game.Breasts)
         {
-            await Knife.WorkOn(breast);
+            await Board.Knife.WorkOn(breast);
             Game.Celebration.Burst(breast.Place, 8);
         }
-        Alongside(Knife.Leave());
+        Alongside(Board.Knife.Leave());
         await Bowl.MoveTo(480, -260, 0);
         await Bowl.Enter();
         await Each(Game.Breasts, left => OneOf(left).DroppedOn(Bowl).Saying(Voices.DipIt).Quietly(left.Count == 1), Dip);

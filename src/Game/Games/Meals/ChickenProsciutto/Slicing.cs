@@ -3,29 +3,28 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 /// <summary>With each cut a slice sails onto the plate. From there the child carries them to the dish.</summary>
 sealed class Slicing : Panel<ChickenProsciuttoGame>
 {
-    readonly Item Board, Plate;
+    readonly KnifeBoard Board;
+    readonly Item Plate;
     readonly Food Ham;
-    readonly Tool Knife;
     readonly Silk[] Slices;
     int cut;
 
     public Slicing(ChickenProsciuttoGame game) : base(game)
     {
-        Board = new(this, Vessels.CuttingBoard, -300, -295, 760);
+        Board = new(this, -300, -295, 760, 190, -140);
         Ham = new(Board, Mains.HamJointBaked, 0, 130, 560) { Looks = [Mains.HamJointBaked, Mains.HamJointBaked] };
-        Knife = new(this, Craft.Cutting, 190, -140);
         Plate = new(this, Vessels.PlateWhite, 530, -300, 540);
         Slices = [.. new[] { -70, 70 }.Select(x => new Silk(Plate, Pictures.Silk, x, 45 + x / 5f, 290) { IsVisible = false })];
-        ComeLater(Board, Knife, Plate);
+        ComeLater(Board, Board.Knife, Plate);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: 60);
         Alongside(Game.Guest.Enter());
-        await Enter(Board, Plate, Knife);
-        await Knife.WorkOn(Ham, () => Alongside(Fall(Slices[cut++])), cuts: [0.47f, 0.47f]);
-        Alongside(Knife.Leave());
+        await Enter(Board, Plate, Board.Knife);
+        await Board.Knife.WorkOn(Ham, () => Alongside(Fall(Slices[cut++])), cuts: [0.47f, 0.47f]);
+        Alongside(Board.Knife.Leave());
         await Game.Settle(Ham.Place);
         await Next();
         Alongside(Board.Leave());

@@ -3,26 +3,24 @@ namespace Pipkin.Games.Meals.Sushi;
 /// <summary>The roll becomes four pieces. One of the two rolls would rather not be there when the knife comes.</summary>
 sealed class Slicing : Panel<SushiGame>
 {
-    readonly Item Board;
+    readonly KnifeBoard Board;
     readonly Food Roll;
-    readonly Tool Knife;
 
     public Slicing(SushiGame game) : base(game)
     {
-        Board = new(this, Vessels.CuttingBoard, -60, -270, 820);
+        Board = new(this, -60, -270, 820, 560, -250);
         Roll = new(Board, Mains.SushiRoll, 0, 45, 740, order: 2) { Looks = [Mains.SushiRollCut1, Mains.SushiRollCut2, Mains.SushiRollCut3] };
-        Knife = new(this, Craft.Cutting, 560, -250);
-        ComeLater(Board, Roll, Knife);
+        ComeLater(Board, Roll, Board.Knife);
     }
 
     protected override async Task Steps()
     {
         Stand(pipkin: -560);
-        Alongside(Knife.Enter());
+        Alongside(Board.Knife.Enter());
         await Board.Enter();
         await Roll.DropIn();
-        await Knife.WorkOn(Roll, Game.PandaRoll.Flinch, cuts: [0.61f, 0.43f, 0.24f]);
-        Alongside(Knife.Leave());
+        await Board.Knife.WorkOn(Roll, Game.PandaRoll.Flinch, cuts: [0.61f, 0.43f, 0.24f]);
+        Alongside(Board.Knife.Leave());
         Roll.IsVisible = false;
         foreach (var (i, piece) in Game.Pieces.Index())
         {

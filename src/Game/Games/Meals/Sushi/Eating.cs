@@ -14,8 +14,7 @@ sealed class Eating(SushiGame game) : Panel(game)
         panda.Likes = Game.Pipkin.Likes = static thing => thing is Piece;
         while (left.Count > 0)
         {
-            var (bite, eater) = await Any([OneOf(left).DroppedOn(OneOf([panda, Game.Pipkin])), .. left.Select(piece => piece.PressedFor(() => (piece, panda)).TakesBack())])
-                .Saying(Voices.TimeToEat);
+            var (bite, eater) = await Any(OneOf(left).DroppedOn(OneOf([panda])), OneOf(left).DroppedOn(OneOf([Game.Pipkin])).TakesBack()).Saying(Voices.TimeToEat);
             left.Remove(bite);
             if (left.Count > 0) Alongside(Eat(bite, eater));
             else await Eat(bite, eater);

@@ -3,8 +3,17 @@ namespace Pipkin.Games.Desserts.Bonbons;
 /// <summary>Whatever there is to choose from hangs before a mirror: on a board a cat couldn't see herself.</summary>
 static class Boudoir
 {
+    const float Glass = 200, Apart = 188, Ribbon = 65;           // so much higher than the glass is the middle of its picture
+
     public static Vector2 Place { get; } = new(-15, 450);
 
     public static TabsLook HandMirrors { get; } = new(Pictures.HandMirror, 140, new(868, 0), new(1150, 0), [new(0, 385), new(-15, 135), new(5, -115)],
-        static count => TrayLook.Held(Pictures.LookingGlass, 188, count, y: -65, size: 112, Place)) { Noise = Effects.GlassRing };
+        Mirrors) { Noise = Effects.GlassRing };
+
+    static TrayLook Mirrors(int count)
+    {
+        Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * Apart, i % 2 == 0 ? -50 : -95))];
+        var picture = new Collage($"{count} mirrors", new(count * Apart + 20, 420), [.. places.Select(static place => (Pictures.LookingGlass, place.X, place.Y + Ribbon, Glass))]);
+        return new(picture, picture.Size.X, Place, Place + new Vector2(0, 450), Size: 112, places);
+    }
 }

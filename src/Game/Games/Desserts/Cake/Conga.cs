@@ -65,12 +65,14 @@ sealed class Conga : Thing
         }
         Drum(leader);
         var ahead = leader.Position.X;
-        foreach (var guest in dancing.Where(guest => guest != leader).OrderBy(guest => MathF.Abs(guest.Position.X - ahead)).ToArray())
+        foreach (var guest in Behind(leader))
         {
             ahead += Math.Clamp(guest.Position.X - ahead, -Gap, Gap);
             (guest.Position, guest.Turn) = (new(ahead, places[guest].Y + 40 * MathF.Abs(MathF.Sin((ahead - places[guest].X) / Step))), sway);
         }
     }
+
+    IEnumerable<Portion> Behind(Portion leader) => dancing.Where(guest => guest != leader).OrderBy(guest => MathF.Abs(guest.Position.X - leader.Position.X));
 
     /// <summary>One, two, three, kick! As fast as the child leads them.</summary>
     void Drum(Portion leader)

@@ -40,8 +40,7 @@ sealed class Picking : Panel
     // No, not here: a basket that waits for something else shakes itself.
     protected override void Advance(float seconds)
     {
-        var below = Scene.Loop.Pointer.Hand is Plant held 
-            ? Plants.FirstOrDefault(plant => plant != held && Vector2.Distance(plant.Basket.Place, held.Place) < 110)?.Basket : null;
+        var below = Scene.Loop.Pointer.Hand is Plant held ? WrongBasketBelow(held) : null;
         if (below is not null && below != wrong)
         {
             Game.Play(Effects.Squeak);
@@ -49,4 +48,6 @@ sealed class Picking : Panel
         }
         wrong = below;
     }
+
+    Vessel? WrongBasketBelow(Plant held) => Plants.FirstOrDefault(plant => plant != held && Vector2.Distance(plant.Basket.Place, held.Place) < 110)?.Basket;
 }

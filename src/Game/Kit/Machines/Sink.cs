@@ -14,7 +14,7 @@ public sealed class Sink : Machine
         _ = new Image(this, Interface.Shadow, 0, -335 * Unit, Wide, order: -4) { LetsPressesThrough = true };
         _ = new Image(this, Appliances.Sink, width: Wide, order: -3);
         water = new(this, Appliances.SinkWater, width: Wide, order: -2) { Opacity = 0, LetsPressesThrough = true };
-        dirt = new(water, Appliances.SinkWater.Recoloured(Palette.Sky, Palette.Crust), width: Wide) { Opacity = 0, LetsPressesThrough = true };
+        dirt = new(water, Appliances.SinkWater.Recoloured(Palette.Sky, Palette.Shell), width: Wide) { Opacity = 0, LetsPressesThrough = true };
         stream = new(this, Appliances.SinkStream, width: Wide, order: -1) { Fill = 0, FillFrom = FillFrom.Top, LetsPressesThrough = true };
         afloat = new(this, 0, 50 * Unit);
         _ = new Image(this, Appliances.SinkFront, width: Wide, order: 1);

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.Fries;
 /// <summary>The sticks are swished in water until it is muddy. Now who could want such water?</summary>
 sealed class Rinsing : Panel<FriesGame>
 {
-    static readonly Liquid muddy = Liquid.Thin(Palette.Chocolate);
+    static readonly Liquid muddy = Liquid.Thin(Palette.Shell);
 
     readonly Vessel Bowl;
     readonly Strainer Strainer;
@@ -17,9 +17,9 @@ sealed class Rinsing : Panel<FriesGame>
     {
         Bowl = new(this, Ware.BowlTeal, -380, -220, 580);
         Water = new(this, Ingredient.Water, Bowl, 350, -210);
-        Dirt = Bowl.Holds(Palette.Chocolate);
+        Dirt = Bowl.Holds(Palette.Shell);
         Sticks = Bowl.Holds(Mains.FrenchFriesRaw, 0.85f);
-        Strainer = new(this, 430, -250, Palette.Chocolate);
+        Strainer = new(this, 430, -250, Palette.Shell);
         Strained = Strainer.Colander.Holds(Mains.FrenchFriesRaw, 0.85f);
         Bar = new(this, 0, 460);
         Noise = new(Bowl, Loops.Stir);

@@ -10,12 +10,12 @@ sealed class Topping : Panel<NachosGame>
         (Pantry.OreganoShaker, Pantry.HerbFlakes, Palette.Leaf),
     ];
     static readonly Vector2[] streaks = [new(0, 10), new(0, -85), new(-5, 95), new(0, -165)];        // of each sauce
-    // Of each kind of pepper: all of them have room on the mountain.
+    // Of each kind of pepper: all of them have room on the mountain, between the olives.
     static readonly Vector2[][] places =
     [
-        [new(-110, -40), new(120, -150), new(-10, -110), new(-165, -185), new(100, 40)],
-        [new(20, -30), new(-90, -130), new(200, -185), new(-55, 45), new(45, -195)],
-        [new(15, 105), new(-200, -110), new(170, -75), new(-60, -195), new(75, -85)],
+        [new(-90, -200), new(5, -85), new(-205, -105), new(125, -200), new(75, 55)],
+        [new(5, -20), new(-30, -140), new(-130, -5), new(135, -30), new(-45, 115)],
+        [new(65, -110), new(-145, -70), new(-15, -200), new(-90, 55), new(30, 120)],
     ];
 
     /// <summary>Today things come from above, and the wind takes them along.</summary>
@@ -69,7 +69,7 @@ sealed class Topping : Panel<NachosGame>
     {
         foreach (var pepper in peppers[choice.Index]) Alongside(pepper.HopOff());
         var mountain = Game.Mountain;
-        peppers[choice.Index] = [.. places[choice.Index].Select(_ => new Image(mountain, choice.Picture, width: 74, order: 7) { Position = mountain.Summit, IsVisible = false })];
+        peppers[choice.Index] = [.. places[choice.Index].Select(_ => new Image(mountain, choice.Picture, width: 66, order: 7) { Position = mountain.Summit, IsVisible = false })];
         foreach (var (pepper, place) in peppers[choice.Index].Zip(places[choice.Index]))
         {
             pepper.IsVisible = true;

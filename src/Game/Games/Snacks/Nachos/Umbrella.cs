@@ -8,7 +8,7 @@ sealed class Umbrella : Thing
     readonly Thing paper;
     readonly Image cheese;
 
-    public Umbrella(Character owner) : base(owner, 162, -125, order: -1)
+    public Umbrella(Character owner) : base(owner, 162, -175, order: -1)
     {
         this.owner = owner;
         Turn = 16;                                   // from his paw over his hat

@@ -39,7 +39,7 @@ sealed class Topping : Panel<TacosGame>
         foreach (var taco in Game.Tacos)
         {
             taco.IsStuffed = true;
-            foreach (var place in places) Alongside(choice.FlyTo(taco.Inside, place, width, order: choice.Index));
+            foreach (var place in places) Alongside(choice.FlyTo(new Layer(taco.Inside, place.X, place.Y, width, order: choice.Index)));
             await After(0.2f);
             Alongside(taco.Squash());
         }

@@ -23,7 +23,8 @@ sealed class Topping : Panel<WafflesGame>
         Tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.IceCreamScoopVanilla], cream.Lay);
 
         // One in each square.
-        Garnish Garnish(float size) => new(Game.Waffle, size, [.. squares.Select(static square => (square.X, square.Y - 13))]) { KeepsToPlaces = true, Lands = Dive };
+        Garnish Garnish(float size) => new(Game.Waffle, size, [.. squares.Select(static square => (square.X, square.Y - 13))])
+            { KeepsToPlaces = true, Lands = topping => Alongside(Dive(topping)) };
     }
 
     protected override async Task Steps()
@@ -49,7 +50,12 @@ sealed class Topping : Panel<WafflesGame>
         }
     }
 
-    void Dive(Image topping) => Alongside(topping.Dive(drops));
+    /// <summary>It comes up whole, and lies on the syrup.</summary>
+    async Task Dive(Image topping)
+    {
+        await topping.Dive(drops);
+        await topping.FillTo(1, 0.15f);
+    }
 
     /// <summary>The frog tries every square with its paw.</summary>
     async Task LookForPond()

@@ -8,12 +8,13 @@ sealed class Cutting : Panel
     readonly Vessel Bowl;
     readonly Image Sticks;
 
-    public Cutting(Game game) : base(game)
+    /// <param name="sticks">What they are cut into.</param>
+    public Cutting(Game game, Picture sticks) : base(game)
     {
         Cutter = new(this, 20, -140);
         Plate = new(this, Vessels.PlateWhite, -640, Vegetables.PotatoPeeled);
         Bowl = new(this, Ware.BowlTeal, 610, -205, 440);
-        Sticks = new(Bowl.Inside, Mains.FrenchFriesRaw, 0, 100, 330) { Scale = Vector2.Zero };
+        Sticks = new(Bowl.Inside, sticks, 0, 100, 330) { Scale = Vector2.Zero };
         ComeLater(Cutter, Bowl);
     }
 

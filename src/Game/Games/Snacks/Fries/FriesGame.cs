@@ -41,7 +41,7 @@ public sealed class FriesGame : Game
     public override string EventName => "French Fries";
     protected override Panel[] LayTables() =>
     [
-        new Sorting(this), new Washing(this), new Peeling(this), new Cutting(this), new Rinsing(this), new Frying(this),
+        new Sorting(this), new Washing(this), new Peeling(this), new Cutting(this, Mains.FrenchFriesRaw), new Rinsing(this), new Frying(this),
         new Peppering(this) { IsFollowedByBreak = false }, new Dipping(this) { IsFollowedByBreak = false }, new Juicing(this) { IsFollowedByBreak = false },
         new Eating(this),
     ];

@@ -14,15 +14,15 @@ sealed class Frying : Panel
     public Frying(PotatoFriesGame game) : base(game)
     {
         Bowl = new(this, Ware.BowlTeal, -520, -265, 460);
-        Sticks = Bowl.Holds(Mains.FrenchFriesRaw, 0.9f);
+        Sticks = Bowl.Holds(PotatoFriesGame.Raw, 0.9f);
         Water = new(this, Ingredient.Water, Bowl, 0, -190);
         Colander = new(this, Ware.Colander, 560, -250, 520);
-        Drained = Colander.Holds(Mains.FrenchFriesRaw, 0.9f);
+        Drained = Colander.Holds(PotatoFriesGame.Raw, 0.9f);
         Fryer = new(this, -120, -150);
         Bottle = new(this, Pantry.OilBottleOpen, 300, -210, 190);
-        Fries = new(Fryer.Basket.Inside, Mains.FrenchFriesRaw, Fryer.Basket.Middle.X, Fryer.Basket.Middle.Y + 15, 330) { Looks = [Mains.FrenchFries], IsVisible = false };
+        Fries = new(Fryer.Basket.Inside, PotatoFriesGame.Raw, Fryer.Basket.Middle.X, Fryer.Basket.Middle.Y + 15, 330) { Looks = [Pictures.CrinkleFries], IsVisible = false };
         Serving = new(this, Ware.BowlYellow, 520, -230, 480);
-        Served = Serving.Holds(Mains.FrenchFries, 0.9f);
+        Served = Serving.Holds(Pictures.CrinkleFries, 0.9f);
         ComeLater(Water, Colander, Fryer, Bottle, Serving);
     }
 

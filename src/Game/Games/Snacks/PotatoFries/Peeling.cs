@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>Every curl of peel flies off and decorates the fair.</summary>
+/// <summary>Every curl of peel flies off as a paper streamer, and decorates the fair.</summary>
 sealed class Peeling : Panel<PotatoFriesGame>
 {
     const int Curls = 4;

@@ -20,7 +20,7 @@ sealed class Serving : Panel
     public Serving(PotatoFriesGame game) : base(game)
     {
         Plate = new(this, Vessels.PlateBlue, 0, -322, 720);
-        Fries = new(Plate, Mains.FrenchFries, 0, 95, 540, order: 2);
+        Fries = new(Plate, Pictures.CrinkleFries, 0, 95, 540, order: 2);
         Grains = new(Fries, Pantry.SaltStrewn, 0, 8, 340, order: 1) { IsVisible = false };
         Flakes = new(Fries, Pantry.SaltStrewn.Recoloured(Palette.White, Palette.Red), 15, 12, 330, order: 2) { IsVisible = false };
         Salt = new(this, Vessels.SaltShaker, -620, -270, 150);

@@ -1,9 +1,10 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
-/// <summary>Curls of peel that hang from the awning and sway. Some of them have caught the customer.</summary>
+/// <summary>Paper streamers that hang from the awning and sway. Some of them have caught the customer.</summary>
 sealed class Streamers : Thing
 {
     const float Top = 405, Step = 96;
+    static readonly Palette[] colours = [Palette.Coral, Palette.Sky, Palette.Butter, Palette.Leaf, Palette.Plum];
     static readonly (Picture Picture, float X, float Y, float Width)[] presents =
         [(Pictures.Garland, -12, -140, 168), (Pictures.Ribbon, -66, 128, 92), (Pictures.Bow, -64, 132, 120)];
 
@@ -17,7 +18,8 @@ sealed class Streamers : Thing
     public async Task Fly(Vector2 from)
     {
         var place = new Vector2(-560 + Step * (flown++ * 5 % 13), Top);
-        var curl = new Image(this, Pictures.Streamer, from.X, from.Y, 60) { Scale = new(0.5f, 0.25f), IsOnTop = true, LetsPressesThrough = true };
+        var paper = Pictures.Streamer.Recoloured(Palette.Coral, colours[flown % colours.Length]);
+        var curl = new Image(this, paper, from.X, from.Y, 60) { Scale = new(0.5f, 0.25f), IsOnTop = true, LetsPressesThrough = true };
         Scene.Speaker.Play(Effects.WhooshOut);
         Alongside(curl.ScaleTo(1, 0.7f, ease: Ease.Back));
         await curl.MoveTo(place, 0.7f);

@@ -15,7 +15,7 @@ sealed class Topping : Panel<FishSticksGame>
     public Topping(FishSticksGame game) : base(game)
     {
         Drizzles = [.. Game.Sticks.Select(static stick => new Layer(new Thing(stick, 0, 22, order: 3) { Scale = new(1, 0.35f) }, 0, 0, 280))];
-        var fruit = new Garnish(Dish, 130, (-230, -20), (-90, -40), (60, -40)) { Lowest = 0 };
+        var fruit = new Garnish(Dish, 130, (-230, -20), (-90, -40), (60, -40)) { Lowest = 0, Lands = static slice => slice.ScaleTo(new Vector2(1, 0.45f), 0.2f) };
         var leaves = new Garnish(Dish, 130, (-340, 40), (330, 110), (150, -30)) { Lowest = 0 };
         Tabs = new(this, net);
         Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle =>

@@ -134,7 +134,7 @@ public class Vessel : Thing
             .DefaultIfEmpty(Middle.Y).Max(),
     });
 
-    internal bool HoldsDrink => Ware == Ware.Glass || Ware.Fill is not null && Inside.Children.OfType<Content>().Any(static content => content is { Floats: false, Opacity: > 0 });
+    internal bool HoldsDrink => Ware.Rest == 0 || Ware.Fill is not null && Inside.Children.OfType<Content>().Any(static content => content is { Floats: false, Opacity: > 0 });
 
     /// <summary>All that is in it sinks level, down to this part of its height, as when somebody drinks.</summary>
     public virtual Motion SinkTo(float part, float seconds)

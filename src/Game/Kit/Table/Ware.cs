@@ -22,6 +22,8 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     public static readonly Ware PaellaPan = new(Mains.PaellaPan, Mains.PaellaPanFront) { Surface = (0, 0.017f, 0.68f) };
     public static readonly Ware RoastingTin = new(Vessels.RoastingTinBack, Vessels.RoastingTinFront) { Surface = (0, 0.05f, 0.76f) };
     public static readonly Ware Glass = new(Vessels.GlassBack, Vessels.GlassFront, Vessels.GlassFill) { Surface = (0, 0.258f, 0.75f), Bottom = 0.52f, Narrow = 0.82f, Rest = 0 };
+    public static readonly Ware ShakeGlass = new(Vessels.ShakeGlassBack, Vessels.ShakeGlassFront, Vessels.ShakeGlassFill)
+        { Surface = (0, 0.46f, 0.81f), Bottom = 0.37f, Narrow = 0.36f, Rest = 0 };
 
     /// <summary>What it looks like when it is empty.</summary>
     public Picture Whole => new Collage(Back.Name, Back, Front);

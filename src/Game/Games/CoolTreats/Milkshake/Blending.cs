@@ -91,13 +91,13 @@ sealed class Blending(MilkshakeGame game) : Panel(game)
         }
     }
 
-    /// <summary>It was. It slides down slowly, as everything here does.</summary>
+    /// <summary>It was. It slides down slowly, as everything here does, and never into a face.</summary>
     async Task Splash(Character friend)
     {
         Alongside(friend.TurnTo(0, 0.3f, ease: Ease.Back));
-        var splat = new Image(friend, Pictures.Splat.Recoloured(Palette.Pink, game.Fruit.Colour), 40, 70, 190, order: 3) { Scale = new(0.2f), LetsPressesThrough = true };
+        var splat = new Image(friend, Pictures.Splat.Recoloured(Palette.Pink, Palette.White), 30, 140, 120, order: 3) { Scale = new(0.2f), LetsPressesThrough = true };
         Alongside(splat.ScaleTo(1, 0.2f, ease: Ease.Back));
-        Alongside(splat.MoveTo(40, -60, 1.5f, delay: 0.2f, ease: Ease.In));
+        Alongside(splat.MoveTo(30, 85, 1.5f, delay: 0.2f, ease: Ease.In));
         Alongside(splat.FadeTo(0, delay: 1.7f));                // also when the curtain has fallen
         await After(1.9f);
         friend.Smile();

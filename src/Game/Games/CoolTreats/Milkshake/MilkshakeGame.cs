@@ -6,10 +6,10 @@ public sealed class MilkshakeGame : Game
     public MilkshakeGame(App app) : base(app, Backgrounds.ChromeDiner, Faces.Cat, Vessels.PlateTeal, 460)
     {
         Floor = new(this);
-        Glass = new(Dish, Ware.Glass, 0, 0, 270, order: 2);
-        Straw = new(Glass, Vessels.Straw, 77, 95, 175, order: -1) { IsVisible = false };
-        Cream = new(new Afloat(Glass), Sweets.CreamSwirlWhite, 0, 150, 200) { IsVisible = false };
-        Cherry = new(Cream, Sweets.Cherry, 0, 105, 80) { IsVisible = false };
+        Glass = new(Dish, Ware.ShakeGlass, 0, 0, 270, order: 2);
+        Straw = new(Glass, Vessels.Straw, 84, 107, 155, order: -1) { Turn = -12, IsVisible = false };
+        Cream = new(new Afloat(Glass), Sweets.CreamSwirlWhite, 0, 205, 235) { IsVisible = false };
+        Cherry = new(Cream, Sweets.Cherry, 0, 125, 80) { IsVisible = false };
         Slice = new(Glass, Fruit.Slice, -112, 150, 165, order: 3) { Turn = -120, IsVisible = false };
         SetGlass();
     }

@@ -3,7 +3,6 @@ namespace Pipkin.Kit;
 /// <summary>Small things go whole, all else bite by bite from the top down. What lies on each other is one heap, and a touch takes from one heap only.</summary>
 sealed class Nibbling : Tasting
 {
-    const float Mouthful = 78;                       // from the middle of a bite to its edge
     const float Small = 260, Larger = 416;           // what goes whole, and what does if it is a garnish or lies in a bowl
     readonly List<Bites> heaps;
     readonly bool goesWhole;                         // nobody bites into what lies in a bowl or a box, or into one of many in paper
@@ -11,7 +10,8 @@ sealed class Nibbling : Tasting
     readonly Lodgers lodgers;
     readonly Queue<Image> dips;                      // bowls of sauce
 
-    public Nibbling(Thing dish, IEnumerable<Thing> food, Palette? crumb)
+    /// <param name="mouthful">From the middle of a bite to its edge.</param>
+    public Nibbling(Thing dish, IEnumerable<Thing> food, Palette? crumb, float mouthful = 78)
     {
         var treat = dish;
         while (treat.Parent is not Screen) treat = treat.Parent!;
@@ -23,7 +23,7 @@ sealed class Nibbling : Tasting
         foreach (var thing in standing) thing.PutOn(dish);
         parts = [.. parts.Except(standing)];
         foreach (var part in parts.SelectMany(All)) part.LetsPressesThrough = false;         // a finger wants all of it now
-        heaps = [.. (goesWhole ? parts.Select(static part => new List<Thing> { part }) : Heaped(parts)).Select(heap => Serve(dish, heap, crumb))];
+        heaps = [.. (goesWhole ? parts.Select(static part => new List<Thing> { part }) : Heaped(parts)).Select(heap => Serve(dish, heap, crumb, mouthful))];
         isOne = heaps.Count == 1;
         lodgers = new(dish, heaps, standing);
     }
@@ -44,14 +44,14 @@ sealed class Nibbling : Tasting
     }
 
     /// <summary>Papers and plates stay where they are, behind the food or before it.</summary>
-    static Bites Serve(Thing dish, List<Thing> heap, Palette? crumb)
+    static Bites Serve(Thing dish, List<Thing> heap, Palette? crumb, float mouthful)
     {
         var order = heap[0].Order;
         Image[] pictures = [.. heap.SelectMany(All).OfType<Image>().Where(static part => part is not Shadow)];
         Image[] behind = [.. pictures.Where((part, i) => Leavings.Are(part) && (part.Order < 0 || pictures[..i].All(Leavings.Are)))];
         foreach (var thing in behind) Leave(thing);
         var middle = dish.ToLocal(heap.Select(static part => part.MiddleInScene()).Aggregate((one, other) => one + other) / heap.Count);
-        var bites = new Bites(dish, middle.X, middle.Y, Mouthful / dish.ScaleInScene.X, order) { Crumb = crumb };
+        var bites = new Bites(dish, middle.X, middle.Y, mouthful / dish.ScaleInScene.X, order) { Crumb = crumb };
         foreach (var part in heap) part.PutOn(bites);
         foreach (var thing in pictures.Except(behind).Where(Leavings.Are)) Leave(thing);
         return bites;

@@ -16,7 +16,8 @@ public sealed class IceCreamGame : Game
 
     internal Tower Tower { get; }
     public override string EventName => "Icecream";
-    protected internal override Picture[] Wrapping => [Pictures.CoupeBack, Pictures.CoupeFront];
+    /// <summary>It is so cold that everybody takes small bites.</summary>
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Tower.Ice], Crumb, mouthful: 56);
     protected override Panel[] LayTables()
     {
         var stirring = new Stirring(this);

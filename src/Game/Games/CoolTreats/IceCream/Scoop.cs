@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
-/// <summary>A round ball of ice cream, and all that stands on it. It leans from its foot.</summary>
+/// <summary>A scoop of ice cream, and all that stands on it. It leans from its foot.</summary>
 sealed class Scoop : Thing
 {
     const float Sunk = 0.22f;                        // in what it stands on
@@ -11,7 +11,7 @@ sealed class Scoop : Thing
     public Scoop(Thing below, float x, float y, float width, float bend, Palette flavour) : base(below, x, y, order: 1)
     {
         (this.bend, Flavour) = (bend, flavour);
-        ball = new(this, Pictures.Ball.Recoloured(Palette.Cream, flavour), width: width) { IsVisible = false };
+        ball = new(this, Sweets.IceCreamScoopVanilla.Recoloured(Palette.Cream, flavour), width: width) { IsVisible = false };
         ball.Position = new(0, (0.5f - Sunk) * ball.Height);
         Sauce = new(ball, 0, 0, width);
     }

@@ -17,17 +17,20 @@ public sealed class Tower : Thing
         var coupe = (High - Wide * 232 / 400) / -2;
         _ = new Image(this, Pictures.CoupeBack, 0, coupe, Wide);
         const float apart = 98;
-        var right = new Scoop(this, apart, Rim - High / 2, 300, bend: 8, Palette.Pink);
-        var left = new Scoop(this, -apart, Rim - High / 2, 300, bend: 8, Palette.Cream);
-        var top = new Scoop(left, apart, 0.72f * left.Height, 290, bend: 18, Palette.Cocoa);
+        Ice = new(this, order: 1);
+        var right = new Scoop(Ice, apart, Rim - High / 2, 300, bend: 8, Palette.Pink);
+        var left = new Scoop(Ice, -apart, Rim - High / 2, 300, bend: 8, Palette.Cream);
+        var top = new Scoop(left, apart, 0.6f * left.Height, 320, bend: 18, Palette.Cocoa);
         scoops = [left, right, top];
         _ = new Image(this, Pictures.CoupeFront, 0, coupe, Wide, order: 3);
         Wafer = new(top, 84, 0.8f * top.Height, 190, order: -1) { Turn = -18 };
-        Cream = new(top, 0, 0.84f * top.Height, 200, order: 2);
-        Fruit = new(top, 0, 0.84f * top.Height + 95, 100, order: 3);
+        Cream = new(top, 0, 0.8f * top.Height, 250, order: 2);
+        Fruit = new(top, 0, 0.8f * top.Height + 118, 100, order: 3);
     }
 
     public override Vector2 Extent => new(Wide / 2, High / 2);
+    /// <summary>All that is in the bowl.</summary>
+    public Thing Ice { get; }
     public IEnumerable<Layer> Sauces => scoops.Select(static scoop => scoop.Sauce);
     public Layer Wafer { get; }
     public Layer Cream { get; }
@@ -56,7 +59,7 @@ public sealed class Tower : Thing
     {
         var way = Place.X - x;
         x += way;
-        if (landed == 0 || !IsShown || scoops[0].Parent is Bites { IsBegun: true }) return;
+        if (landed == 0 || !IsShown || Ice.Parent is Bites { IsBegun: true }) return;
         var before = speed;
         speed -= (Sway * Sway * lean + Calming * speed) * seconds;
         lean = Math.Clamp(lean + speed * seconds + Inertia * way, -Most, Most);

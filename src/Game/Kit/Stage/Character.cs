@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>Somebody behind the counter who watches, blinks, is glad, and eats what the child brings.</summary>
 public sealed partial class Character : Figure
 {
-    const float Reach = 520, EyesMove = 9, Standing = 150;
+    const float Reach = 520, EyesMove = 9, Counter = -62;
     readonly Faces faces;
     readonly Image face, gaze, tongue;
     readonly Particles crumbs, hearts;
@@ -178,7 +178,7 @@ public sealed partial class Character : Figure
     {
         var isOnDish = Party.IsPartOf(this, game.Dish);
         PutOn(game);
-        if (!isOnDish) Position = Position with { Y = MathF.Max(Position.Y, Standing - Foot * (1 - Scale.Y)) };
+        if (!isOnDish) Position = Position with { Y = MathF.Max(Position.Y, Counter + Foot * Scale.Y) };
     }
 
     async Task Stretch(float by, float seconds)

@@ -26,4 +26,6 @@ sealed class Plateful : Thing
     }
 
     public override Vector2 Extent => new(330, 360);
+    /// <summary>Where some of it is gone, a finger still means all of it.</summary>
+    public override (Vector2 Low, Vector2 High)? Hull => Jelly.Scale.X < 1 ? (-Extent, Extent) : null;
 }

@@ -7,8 +7,8 @@ sealed class Garnishing(JuiceGame game) : Panel(game)
     {
         var glass = game.Glass;
         var (half, high) = (glass.Extent.X, glass.Extent.Y);
-        var straw = new Layer(glass, -0.25f * half, 0.36f * high, 2.1f * high, order: -1);       // it reaches down to the last drop
-        var top = new Layer(new Afloat(glass, 0.3f * half, order: -1), 0, 0.55f * high, 0.95f * high);
+        var straw = new Layer(glass, -0.2f * half, 0.33f * high, 2.14f * high, order: -1) { Turn = 5 };     // it reaches down to the last drop
+        var top = new Layer(new Afloat(glass, 0.3f * half, order: -1), 0, 0.7f * high, 0.8f * high);
         var slice = new Layer(glass, -0.92f * half, 0.72f * high, 0.95f * half, order: 3);
         var tabs = new Tabs(this, game.Stand) { Goal = glass };
         var (slices, straws, tops) = game.Garnish;

@@ -6,9 +6,9 @@ public sealed record Juice(Picture Whole, Palette Colour);
 /// <summary>A machine that makes juice, stripe by stripe, and a glass that is dressed up for it. Place, guest and joke are the game's own.</summary>
 public abstract class JuiceGame : Game
 {
-    protected JuiceGame(App app, Picture place, Faces guest) : base(app, place, guest)
+    protected JuiceGame(App app, Picture place, Faces guest, Ware? ware = null) : base(app, place, guest)
     {
-        Treat = Glass = new(this, Ware.Glass, 0, 0, 205) { IsVisible = false };
+        Treat = Glass = new(this, ware ?? Ware.Glass, 0, 0, 205) { IsVisible = false };
         Stripes = new(Glass);
     }
 

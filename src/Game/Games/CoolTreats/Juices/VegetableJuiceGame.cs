@@ -11,17 +11,20 @@ public sealed class VegetableJuiceGame : JuiceGame
         (new(Vegetables.Carrot, Palette.Orange), -90), (new(Vegetables.Celery, Palette.Lettuce), -90), (new(Vegetables.Beetroot, Palette.Plum), -90),
         (new(Vegetables.Tomato, Palette.Red), 0), (new(Vegetables.Spinach, Palette.Leaf), 0), (new(Vegetables.CapsicumYellow, Palette.Butter), 0),
     ];
+    static readonly Ware jug = Ware.Glass with { Back = Pictures.JugBack, Front = Pictures.JugFront };
     readonly Muscle muscle;
-    Item? pea, carrot;
+    Item? mushroom, carrot;
 
-    public VegetableJuiceGame(App app) : base(app, garden, Faces.Rabbit)
+    public VegetableJuiceGame(App app) : base(app, garden, Faces.Rabbit, jug)
     {
+        _ = new Image(Glass, Pictures.JugHandle, 115, -14, 77, order: -2);
         _ = new Image(Guest, Vegetables.Pumpkin, 0, -290, 430, order: 3);
         (Guest.Scale, Guest.Position) = (new(RabbitSize), new(600, -60 + RabbitSize * UnderRabbit));
         muscle = new(Pipkin);
     }
 
     public override string EventName => "Vegetable Juice";
+    protected internal override Picture[] Ornaments => [jug.Back, jug.Front, Pictures.JugHandle];
     internal override JuiceMachine MachineOn(Panel panel, float x, float y) => new Cruncher(panel, x, y);
     internal override (Picture[], Picture[], Picture[]) Garnish =>
     (
@@ -38,7 +41,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     /// <summary>They still stick in their beds.</summary>
     internal override (Image, Juice)[] LayOut(Panel panel)
     {
-        (pea, carrot) = (new(panel, Vegetables.Pea, 0, -38, 60), new(panel, Vegetables.Carrot, 100, -30, 130));
+        (mushroom, carrot) = (new(panel, Vegetables.Mushroom, 140, -28, 80), new(panel, Vegetables.Carrot, 385, -34, 130));
         return [.. vegetables.Select((vegetable, i) => (Plant(panel, vegetable.Juice.Whole, vegetable.Turn, i % 3, i / 3), vegetable.Juice))];
     }
 
@@ -49,11 +52,11 @@ public sealed class VegetableJuiceGame : JuiceGame
         return new Item(panel, look, x, y, turn == 0 ? 185 : 208, order: 2 * row + 1) { Turn = turn, HasShadow = false };
     }
 
-    /// <summary>He licks up the last drops. A pea, a carrot, and then the pumpkin, rabbit and all!</summary>
+    /// <summary>He licks up the last drops. A mushroom, a carrot, and then the pumpkin, rabbit and all!</summary>
     internal override async Task Celebrate(Juice juice)
     {
         await Lick(Interface.JuiceDrop.Recoloured(Palette.Berry, juice.Colour));
-        if (Stripes.Count == 1) await muscle.Lift(pea!, new(0, 23), Effects.Tick);
+        if (Stripes.Count == 1) await muscle.Lift(mushroom!, new(0, 23), Effects.Tick);
         else if (Stripes.Count == 2) await muscle.Lift(carrot!, new(0, 32), Effects.DropSoft);
         else await LiftRabbit(isThrown: Stripes.Count > 3);
     }

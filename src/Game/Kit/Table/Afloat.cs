@@ -6,10 +6,13 @@ public sealed class Afloat(Vessel glass, float x = 0, int order = 0) : Thing(gla
 {
     readonly float x = x;
 
+    /// <summary>Cream gets less while one drinks.</summary>
+    public bool Melts { get; init; }
+
     protected override void Advance(float seconds)
     {
         var drink = glass.Inside;
-        Scale = new(drink.Scale.X);
-        Position = new(x * drink.Scale.Y, drink.Position.Y + glass.Middle.Y * (drink.Scale.Y - drink.Scale.X));
+        Scale = new(drink.Scale.X * (Melts ? 0.55f + 0.45f * drink.Scale.Y : 1));
+        Position = new(x * drink.Scale.Y, drink.Position.Y + glass.Middle.Y * (drink.Scale.Y - Scale.X));
     }
 }

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
-/// <summary>Four feathers that were waffles before.</summary>
+/// <summary>Three feathers that were waffles before.</summary>
 sealed class Wing : Thing
 {
     readonly Layer[] feathers;
@@ -10,7 +10,7 @@ sealed class Wing : Thing
     public Wing(Character wearer, int side) : base(wearer, side * 95, -120, order: -4)
     {
         (this.side, Scale, LetsPressesThrough) = (side, new(side, 1), true);
-        feathers = [Feather(-4, 145), Feather(20, 170), Feather(44, 185), Feather(68, 190)];
+        feathers = [Feather(4, 165), Feather(33, 185), Feather(62, 195)];
     }
 
     public bool Flaps { get; set; }

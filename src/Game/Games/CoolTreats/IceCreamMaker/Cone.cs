@@ -7,14 +7,14 @@ sealed class Cone : Edible
     {
         IsVisible = false;
         _ = new Image(this, Interface.Shadow, 0, -355, 200, order: -2) { LetsPressesThrough = true };
-        _ = new Image(this, Vessels.GlassBack, 0, -230, 190, order: -1);
+        _ = new Image(this, Vessels.EggCupBack, 0, -245, 220, order: -1);
         Wafer = new(Flesh, 0, -150, 340);
         Ice = new(Flesh, 0, 20, order: 2) { Scale = new(1.18f) };
         Sauce = new(Flesh, 0, 236, 225, order: 3);
         Sprinkles = new(Flesh, 0, 148, 225, order: 4);
-        Candy = new(Flesh, -92, 90, 125, order: 5);
-        Fruit = new(Flesh, 98, 76, 135, order: 5);
-        _ = new Image(this, Vessels.GlassFront, 0, -230, 190, order: 4);
+        Candy = new(Flesh, -72, 90, 118, order: 5);
+        Fruit = new(Flesh, 64, 76, 122, order: 5);
+        _ = new Image(this, Vessels.EggCupFront, 0, -245, 220, order: 4);
     }
 
     public Layer Wafer { get; }

@@ -6,7 +6,7 @@ sealed class Freezing(FruitJellyGame game) : Panel(game)
     protected override async Task Steps()
     {
         var (mould, freezer) = (game.Mould, game.House.Freezer);
-        mould.PutOn(this, -480, -290);
+        mould.PutOn(this, -480, -260);
         freezer.PutOn(this, 320, -30);
         (freezer.Scale, freezer.IsVisible, freezer.Meanwhile) = (new(1.25f), false, MakeRoom);
         Stand(pipkin: -420);
@@ -20,7 +20,7 @@ sealed class Freezing(FruitJellyGame game) : Panel(game)
         async Task MakeRoom()
         {
             Alongside(mould.ScaleTo(0.4f));
-            await mould.MoveTo(0, 62, 0.4f);
+            await mould.MoveTo(0, 81, 0.4f);
         }
     }
 }

@@ -11,7 +11,7 @@ sealed class Moulding(FruitJellyGame game) : Panel(game)
         bowl.Holds(colour).Stand();
         game.House.StandBehind(this);
         Stand(pipkin: 560);
-        mould.PutOn(this, -60, -270);
+        mould.PutOn(this, -60, -240);
         await using (await moulds.TryOn(Lay))
         {
             await bowl.Enter();

@@ -16,11 +16,11 @@ sealed class Beauty : Food
         Hair = Piece(this, Pictures.Hair, 0, 127, Wide, -1);
         Skirt = Piece(this, Mains.LayerLettuce, 0, -172, 470, 2);
         gloss = Piece(this, Pictures.Gloss, 0, 0, Wide, 1);
-        Sauce = new(this, 0, 122, 250, order: 2);
         Earrings = Pair(this, Vegetables.RedOnionSlice, 246, -25, 84, 1);
         Cheeks = Pair(face, Vegetables.TomatoSlice, 158, -50, 82, 0);
         EyeRings = Pair(face, Vegetables.CucumberSlice, 78, 40, 124, 1);
         Tan = Piece(face, Pictures.Tan, 0, 40, 390, 0);
+        Sauce = new(face, 0, 122, 250);
         _ = new Image(face, Pictures.Eyes, 0, 40, 320, order: 2);
         pupils = new(face, Pictures.Pupils, 0, 40, 320, order: 3);
         smile = new(face, Pictures.Smile, 0, -78, 150, order: 2);

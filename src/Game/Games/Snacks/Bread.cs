@@ -5,7 +5,7 @@ sealed record Bread(Palette Crumb, Palette Crisp)
 {
     public const float Thick = 0.12f;
     public static readonly Bread[] Kinds =
-        [new(Palette.Cream, Palette.Crust), new(Palette.Crust, Palette.MeatCooked), new(Palette.Lettuce, Palette.Lettuce), new(Palette.Pink, Palette.Pink)];
+        [new(Palette.Cream, Palette.Crust), new(Palette.Crust, Palette.MeatCooked), new(Palette.Lettuce, Palette.Lettuce), new(Palette.Blush, Palette.Blush)];
 
     public Picture Slice { get; } = Mains.BreadSlice.Recoloured(Palette.Cream, Crumb);
     public Picture Buttered { get; } = Mains.BreadSlice.Recoloured(Palette.Cream, Palette.Butter);

@@ -15,10 +15,10 @@ sealed class Buttering : Panel<SandwichGame>
     {
         Cheeses = new(this, [.. cheeses.Select(static cheese => Pantry.CheeseSlice.Recoloured(Palette.Honey, cheese))]);
         Cheeses.Lock(last: 1);
-        Butter = new(this, Pantry.ButterDish, -640, -300, 330);
+        Butter = new(this, Pantry.ButterDish, -740, -340, 330);
         Plate = new(this, Vessels.PlateWhite, 590, -330, 500);
         Slice = new(Plate, Mains.BreadSlice, 0, 40, 380) { Scale = new(1, 0.45f) };
-        Knife = new(this, spreading, -450, -130, order: 6);
+        Knife = new(this, spreading, -410, -130, order: 6);
         ComeLater(Butter, Plate, Knife);
     }
 

@@ -4,7 +4,12 @@ namespace Pipkin.Games.Snacks.Sandwich;
 sealed class Heaping : Panel<SandwichGame>
 {
     const float Thin = 0.6f;                         // fourteen of them fit under nothing
-    static readonly (Filling Kind, int Count)[] kinds = [(Filling.Lettuce, 4), (Filling.Tomato, 4), (Filling.Onion, 2), (Filling.Cucumber, 4)];
+    /// <summary>Every other slice is of another sort: so much of the same would be a wall.</summary>
+    static readonly (Filling Kind, Picture Other, int Count)[] kinds =
+    [
+        (Filling.Lettuce, Mains.LayerLettuce.Recoloured(Palette.Lettuce, Palette.Jam), 4), (Filling.Tomato, Mains.LayerTomato.Recoloured(Palette.Red, Palette.Butter), 4),
+        (Filling.Onion, Mains.LayerOnion, 2), (Filling.Cucumber, Mains.LayerCucumber, 4),
+    ];
     readonly Tray Breads;
     readonly Item[] Plates;
     readonly Dictionary<Image, Filling> Helpings = [];
@@ -13,14 +18,14 @@ sealed class Heaping : Panel<SandwichGame>
     {
         Breads = new(this, [.. Bread.Kinds.Select(static bread => bread.Slice)]) { Key = SandwichGame.BreadKey };
         Breads.Lock(last: 1);
-        Plates = [.. kinds.Select((kind, i) => Fill(kind.Kind, kind.Count, i < 2 ? -1 : 1, i % 2))];
+        Plates = [.. kinds.Select((kind, i) => Fill(kind.Kind, kind.Other, kind.Count, i < 2 ? -1 : 1, i % 2))];
         ComeLater(Plates);
     }
 
-    Item Fill(Filling kind, int count, int side, int row)
+    Item Fill(Filling kind, Picture other, int count, int side, int row)
     {
         var plate = new Item(this, Vessels.PlateWhite, side * (560 + 150 * row), -180 - 200 * row, 330);
-        for (var i = 0; i < count; i++) Helpings[new(plate, kind.Layer, 0, 30 + 24 * i, 230, order: i + 1)] = kind;
+        for (var i = 0; i < count; i++) Helpings[new(plate, i % 2 == 0 ? kind.Layer : other, 0, 30 + 24 * i, 230, order: i + 1)] = kind;
         return plate;
     }
 

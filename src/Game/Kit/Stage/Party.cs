@@ -9,9 +9,6 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     float end;                                       // of what the child is at
     bool isTouched, isOver;
 
-    // Where somebody sits on the dish, nobody stands on the right.
-    bool IsLopsided => friends.Any(friend => treat is not null && IsPartOf(friend, treat));
-
     public async Task Run()
     {
         end = game.Clock.Now + Least;
@@ -67,7 +64,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     {
         (isTouched, end) = (true, MathF.Max(end, game.Clock.Now + Patience));
         var friend = friends.FirstOrDefault(friend => IsPartOf(thing, friend));
-        if (friend is null && treat is not null && (IsPartOf(thing, treat) || treat.Frames(place)))      // where all is eaten, a finger still means the dish
+        if (treat is not null && (IsPartOf(thing, treat) || friend is null && treat.Frames(place)))      // where all is eaten, a finger still means the dish
         {
             var wishes = hunger.OrderBy(static friend => friend.Value.Count).ThenBy(friend => Vector2.Distance(friend.Key.Place, place)).First().Value;
             if (wishes.Count < Most) wishes.Enqueue(place);
@@ -80,7 +77,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
 
     internal static bool IsPartOf(Thing? thing, Thing whole) => thing is not null && (thing == whole || IsPartOf(thing.Parent, whole));
 
-    Vector2 PlaceOf(int friend) => friends[friend].Parent is Screen ? new((2 * friend / (friends.Length - 1f) - 1) * (IsLopsided ? 560 : 620), 170) : friends[friend].Place;
+    Vector2 PlaceOf(int friend) => friends[friend].Parent is Screen ? new((2 * friend / (friends.Length - 1f) - 1) * 620, 170) : friends[friend].Place;
 
     async Task Join(Character friend, Vector2 place)
     {
@@ -112,7 +109,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         Alongside(treat.ScaleTo(scale, 0.6f, ease: Ease.Back));
         Alongside(treat.MoveTo(goal, 0.5f));
 
-        void Stand() => (treat.Scale, treat.Position) = (new(scale), new(IsLopsided ? 170 : 0, Ground - scale * low.Y));
+        void Stand() => (treat.Scale, treat.Position) = (new(scale), new(0, Ground - scale * low.Y));
         bool HidesFace() => friends.Index().Any(friend => !IsPartOf(friend.Item, treat) && FaceOf(friend.Item, PlaceOf(friend.Index)).Any(point => treat.Covers(point)));
     }
 

@@ -27,7 +27,8 @@ public static class Remark
             try
             {
                 await bubble.ScaleTo(1, 0.3f, ease: Ease.Back);
-                await After(2);
+                var (place, end) = (somebody.Rest, somebody.Scene.Clock.Now + 2);
+                await Until(() => somebody.Rest != place || somebody.Scene.Clock.Now >= end);        // or he goes
                 await bubble.ScaleTo(0, 0.25f, ease: Ease.In);
             }
             finally { bubble.Remove(); }             // also if the child leads on meanwhile

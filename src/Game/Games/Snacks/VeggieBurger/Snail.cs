@@ -3,11 +3,11 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 /// <summary>He creeps along the front edge of the table. At its other end lies a leaf.</summary>
 sealed class Snail : Thing
 {
-    const float From = -890, To = 405, Wide = 150, Part = 0.028f, Ahead = 125, Close = 1.7f;
+    const float From = -890, To = 405, Wide = 125, Part = 0.028f, Ahead = 125, Close = 1.7f;
     readonly Image body, leaf;
     bool isOnHisWay;
 
-    public Snail(Game game) : base(game, 0, -425, Layers.Controls - 3)
+    public Snail(Game game) : base(game, 0, -468, Layers.Controls - 3)
     {
         IsVisible = false;
         leaf = new(this, Vegetables.LettuceLeaf, To + Ahead, 2, 115) { Turn = -70 };

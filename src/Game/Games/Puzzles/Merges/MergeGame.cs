@@ -43,13 +43,15 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
     {
         foreach (var dish in Dish.Children.OfType<Image>().Where(static thing => thing is not Shadow).ToArray()) dish.Remove();
         snacks.Clear();
+        var size = Dish.Width / 1000;
         for (var i = 0; i <= last; i++)
         {
             var (picture, x, room) = (Sets[i].Dish, last == 0 ? 0 : 320 * i - 160, last == 0 ? 480 : 350);
             var dish = new Item(Dish, picture, x, 0, picture.WidthIn(room, 1.25f * room), order: 2);
             Support(dish);
-            dish.Position = new(x, -55 - dish.Outline().Low.Y);
+            dish.Position = new(x, -28 * size - dish.Outline().Low.Y);
         }
-        for (var i = 0; i < Snacks.Length; i++) snacks.Add(new Image(Dish, Snacks[i], 720f / Snacks.Length * (i - (Snacks.Length - 1) / 2f), -70, 84, order: 3));
+        for (var i = 0; i < Snacks.Length; i++)
+            snacks.Add(new Image(Dish, Snacks[i], size * 700 / Snacks.Length * (i - (Snacks.Length - 1) / 2f), size * -36, size * 84, order: 3));
     }
 }

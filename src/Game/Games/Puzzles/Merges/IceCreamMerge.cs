@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Thirteen flavours, and a panda who shows his tongue.</summary>
 public sealed class IceCreamMerge : MergeGame
 {
-    const float Wide = 96, Long = 160, Lip = -88, ConeRoom = 400;
+    const float Wide = 96, Long = 104, Lip = -88, ConeRoom = 400;
     static readonly Palette[] flavours =
     [
         Palette.Cream, Palette.Pink, Palette.Chocolate, Palette.Teal, Palette.Plum, Palette.Butter, Palette.Orange,
@@ -26,6 +26,7 @@ public sealed class IceCreamMerge : MergeGame
 
     public IceCreamMerge(App app) : base(app, Backgrounds.Promenade, Faces.Panda)
     {
+        Dish.Width = 680;
         tongue = new(new Crop(Guest, 0, Lip - Long / 2, Wide, Long, order: 3), Pictures.Tongue, 0, Long, Wide) { LetsPressesThrough = true };
         _ = new Image(tongue, Pictures.TongueEdge, width: Wide, order: 2);
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
@@ -74,7 +75,7 @@ public sealed class IceCreamMerge : MergeGame
         Play(Effects.Slurp);
         await twin.ScaleTo(new Vector2(1.4f, 0), 0.3f, ease: Ease.In);
         if (stripes < scoops.Top)
-            _ = new Image(tongue, Pictures.Stripe.Recoloured(Palette.Red, flavours[piece.Level - 1]), 0, 32 + 10 * stripes++ - tongue.Extent.Y, 0.86f * Wide, order: 1);
+            _ = new Image(tongue, Pictures.Stripe.Recoloured(Palette.Red, flavours[piece.Level - 1]), 0, 22 + 5.5f * stripes++ - tongue.Extent.Y, 0.56f * Wide, order: 1);
         Guest.OpenMouth(1);
         Alongside(tongue.MoveTo(0, Long / 2, 0.25f));
         Alongside(tongue.MoveTo(0, Long, 0.2f, delay: 0.75f));

@@ -10,7 +10,7 @@ sealed class Decorating : Panel
     {
         Umbrella = new(game.Glass.Inside, 92, 190, 230);
         Straw = new(game.Glass.Inside, -70, 120, 330);
-        Flag = new(game.Glass.Inside, 20, 300, 150);
+        Flag = new(game.Glass.Inside, 48, 300, 150, order: 3);
         Tray = new(this, [Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange, Vessels.Straw, Sweets.FlagBlue, Sweets.FlagYellow]) { Goal = game.Glass };
     }
 

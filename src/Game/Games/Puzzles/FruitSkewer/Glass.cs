@@ -5,7 +5,7 @@ sealed class Glass : Vessel
 {
     /// <summary>So many fruits fit on the skewer.</summary>
     public const int Room = 7;
-    const float Wide = 330, Lowest = -140, Step = 55, Tip = 300;
+    const float Wide = 330, Lowest = -110, Step = 51, Tip = 300;
     readonly List<Image> pile = [];
     readonly Content water;
     readonly Particles drops;

@@ -20,7 +20,7 @@ sealed class Stacking : Panel
     [
         (Mains.PattyBeefCooked, Mains.LayerPatty), (Mains.PattyChickenCooked, Mains.LayerPattyChicken),
         (Mains.BaconFried, Mains.LayerBacon.Recoloured(Palette.MeatRaw, Palette.MeatCooked)), (Mains.HamSlice, Mains.LayerHam),
-        (Mains.PattyVeggie, Mains.LayerPattyVeggie),
+        (Mains.PattyVeggie.Recoloured(Palette.Lettuce, Palette.Crust), Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, Palette.Crust)),
     ];
     readonly Burger Burger;
     readonly Thing LeftBoard, UpperBoard, RightBoard;

@@ -3,6 +3,8 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// <summary>Macaroni, vegetables and cheese become one dish, and join the kebabs on their plate.</summary>
 sealed class Cooking : Panel
 {
+    // The kebabs look out behind the macaroni, and the last one lies before them.
+    static readonly (float X, float Y, float Turn)[] fan = [(-235, 120, -20), (235, 120, 20), (-165, 215, -50), (165, 215, 50), (70, 5, 10)];
     readonly Stove Stove;
     readonly FryingPan Pan;
     readonly Portion Oil, Macaroni, Onion, Cucumber, Tomato, Cheese;
@@ -20,7 +22,7 @@ sealed class Cooking : Panel
         Tomato = Lay(Ingredient.InBowl(Vegetables.TomatoChopped, Voices.Tomato, 0.4f, Ware.SmallBowlCoral));
         Cheese = Lay(Ingredient.InBowl(Pantry.CheeseGrated, Voices.Cheese, 0.55f));
         Mixing = new(this, MixingTool.Spoon, Pan, 480, -220, Pan.Holds(Pictures.MacaroniDone, 0.95f)) { Splash = Pictures.MacaroniPiece };
-        Served = new(Dish, Pictures.MacaroniDone, 0, 142, 540) { IsVisible = false };
+        Served = new(Dish, Pictures.MacaroniDone, 0, 142, 540, order: 1) { IsVisible = false };
         ComeLater(Stove, Oil, Macaroni, Onion, Cucumber, Tomato, Cheese);
     }
 
@@ -39,6 +41,8 @@ sealed class Cooking : Panel
         await Mixing.Run();
         Cheer(Pan);
         await Stove.TurnedOff();
+        foreach (var ((x, y, turn), kebab) in fan.Zip(Dish.Children.OfType<Food>().ToArray()))
+            (kebab.Position, kebab.Turn, kebab.Order, kebab.HasShadow) = (new(x, y), turn, y > 50 ? 0 : 2, false);
         await Fetch(470, -290);
         await Pan.EmptiedOnto(Dish, Served, Pictures.MacaroniPiece);
         Cheer(Dish);

@@ -46,12 +46,12 @@ sealed class Goggles : Thing
         PushUp();
     }
 
-    /// <summary>Something red lands on the left or the right glass.</summary>
+    /// <summary>A slice of tomato lands on the left or the right glass.</summary>
     public async Task Splatter(int side)
     {
-        var splat = new Image(this, Pictures.Splat, width: 120, order: 2) { Position = glasses[side], Turn = 80 * side, Scale = new(0.2f) };
+        var slice = new Image(this, Pictures.TomatoRing, width: 112, order: 2) { Position = glasses[side], Turn = 80 * side, Scale = new(0.2f) };
         Scene.Speaker.Play(Effects.ButterPlop);
-        await splat.ScaleTo(1, 0.25f, ease: Ease.Back);
+        await slice.ScaleTo(1, 0.25f, ease: Ease.Back);
     }
 
     protected override void Advance(float seconds)

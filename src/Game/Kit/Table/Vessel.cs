@@ -108,11 +108,12 @@ public class Vessel : Thing
     /// <param name="part">How far it has come, from 0 to 1.</param>
     public void Mix(float part, Content[] looks, Thing with)
     {
-        var dissolved = Math.Min(1, part * looks.Length);
+        var soon = looks.Length > 1 ? 3 : 1;         // nobody sees water through lumps of dough
+        var dissolved = Math.Min(1, soon * part * looks.Length);
         foreach (var thing in Inside.Children)
             if (thing is Content content && !looks.Contains(content)) content.Dissolve(dissolved);
             else if (thing is Item && thing != with) thing.Opacity = MathF.Min(thing.Opacity, 1 - dissolved);
-        for (var i = 0; i < looks.Length; i++) looks[i].Stand(Math.Clamp(part * looks.Length - i, 0, 1));
+        for (var i = 0; i < looks.Length; i++) looks[i].Stand(Math.Clamp(soon * (part * looks.Length - i), 0, 1));
     }
 
     /// <summary>So much less is in it.</summary>

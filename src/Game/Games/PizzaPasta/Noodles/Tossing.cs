@@ -10,13 +10,13 @@ sealed class Tossing : Panel
     const float Left = -550;                         // the wok has a long handle, and the frog sits beside it
     const float Tickle = 260;                        // as far as a finger rubs until it laughs
     static readonly Ware jade = Ware.Wok with { Back = Jade(Vessels.WokBack), Front = Jade(Vessels.WokFront) };
-    static readonly Picture feast = new Collage("noodles with everything", Mains.NoodlesCooked.Size,
-        [(Mains.NoodlesCooked.Recoloured(Palette.Cream, Palette.Butter), 0, 0, Mains.NoodlesCooked.Size.X), .. Firework.All.SelectMany(Scattered)]);
+    static readonly Picture fried = Mains.NoodlesCooked.Recoloured(Palette.Cream, Palette.Butter);
+    static readonly Picture slices = new Collage("a slice of everything", fried.Size, [.. Firework.All.SelectMany(Scattered)]);
     static readonly (Picture Bottle, Palette Colour, Vector2 Place, float Turn, Sound Noise)[] sauces =
     [
-        (Pantry.KetchupBottle, Palette.Red, new(0, 46), 0, Effects.Hiccup),
-        (Pantry.SoySauceBottle, Palette.Crust, new(92, -2), -14, Effects.Burp),
-        (Pantry.GreenSauceBottle, Palette.Lettuce, new(-92, -2), 14, Effects.Kettle),
+        (Pantry.KetchupBottle, Palette.Red, new(0, 52), 0, Effects.Hiccup),
+        (Pantry.SoySauceBottle, Palette.Crust, new(94, -8), -10, Effects.Burp),
+        (Pantry.GreenSauceBottle, Palette.Lettuce, new(-94, -8), 10, Effects.Kettle),
     ];
     readonly Stove Stove;
     readonly FryingPan Wok;
@@ -55,8 +55,8 @@ sealed class Tossing : Panel
     /// <summary>Two slices of each, all over the heap.</summary>
     static IEnumerable<(Picture, float, float, float)> Scattered(Firework firework, int kind)
     {
-        yield return (firework.Piece, 62 * (kind - 2), 20 + 26 * (kind % 2) - 9 * MathF.Abs(kind - 2), 74);
-        yield return (firework.Piece, 66 * ((kind + 2) % 5 - 2), -60 + 20 * (kind % 2), 70);
+        yield return (firework.Piece, 62 * (kind - 2), 20 + 26 * (kind % 2) - 9 * MathF.Abs(kind - 2), 62);
+        yield return (firework.Piece, 66 * ((kind + 2) % 5 - 2), -60 + 20 * (kind % 2), 60);
     }
 
     protected override async Task Steps()
@@ -73,7 +73,7 @@ sealed class Tossing : Panel
         await Fetch(560, -325, scale: 0.9f);
         var noodles = Dish.Children.OfType<Food>().Single();
         await Wok.Takes(noodles, Voices.Noodles);
-        noodles.Looks = [feast];
+        noodles.Looks = [fried];
         Alongside(Dish.Leave());
         Alongside(Enter(Sauces));
         await Each(Sauces, left => OneOf(left).DroppedOn(Wok).Saying(Voices.Sauce), bottle => Season(noodles, bottle));
@@ -122,7 +122,7 @@ sealed class Tossing : Panel
     async Task Season(Food noodles, Item bottle)
     {
         var (_, colour, place, turn, noise) = sauces[Array.IndexOf(Sauces, bottle)];
-        var drizzle = new Image(noodles, Pictures.Drizzle.Recoloured(Palette.Red, colour), place.X, place.Y, 120, order: 1)
+        var drizzle = new Image(noodles, Pictures.Drizzle.Recoloured(Palette.Red, colour), place.X, place.Y, 165, order: 1)
         {
             Turn = turn, IsVisible = false, LetsPressesThrough = true,
         };
@@ -178,6 +178,7 @@ sealed class Tossing : Panel
         Alongside(Stove.Hop(110, 0.5f));
         foreach (var part in Wok.Inside.Children.OfType<Content>()) Alongside(part.FadeTo(0, 0.3f));
         Alongside(noodles.Become(0.9f));
+        Alongside(new Image(noodles, slices, width: noodles.Width, order: 2) { Opacity = 0 }.FadeTo(1, 0.9f));
         Alongside(noodles.ScaleTo(1, 0.9f));
         Alongside(noodles.TurnTo(noodles.Turn + 360, 0.9f));
         Alongside(LongNoodle.Slurp(Game.Guest, noodles));

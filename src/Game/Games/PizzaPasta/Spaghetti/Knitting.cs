@@ -19,8 +19,11 @@ sealed class Knitting : Panel<SpaghettiGame>
         for (var i = 0; i < Needles; i++)
             Skewers.Add(new(Plate, Pictures.KnittingSkewer, 10 * i - 20, 75 - 24 * i, 50, order: 3 + i) { Lies = 84 + 3 * i });
         Sauce = new(new Thing(Dish, 0, 140, order: 12) { Scale = new(1, 0.6f) }, 0, 0, 350);
-        var fruit = new Garnish(Dish, 140, (-205, 60), (205, 60), (-100, 15), (100, 15)) { Rim = 70, Lowest = -20 };
-        var leaves = new Garnish(Dish, 130, (0, 225), (-125, 165), (125, 165)) { Rim = 70, Lowest = -20 };
+        var fruit = new Garnish(Dish, 130, (-265, 55), (265, 55), (-205, 0), (205, 0)) { Rim = 70, Lowest = -20 };
+        var leaves = new Garnish(Dish, 120, (0, 215), (-90, 175), (90, 175))
+        {
+            Rim = 70, Lowest = -20, Lands = static leaf => leaf.TurnTo(leaf.Position.X < 0 ? 115 : -115, 0.3f),       // it lies down
+        };
         Tabs = new(this, wool);
         Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle => bottle.SquirtOnto(Sauce, sauces[bottle.Index]));
         Tabs.Add(Sweets.OrangeWedge, [Sweets.OrangeWedge, Sweets.LemonWedge, Sweets.LimeWedge], fruit.Lay);
@@ -31,6 +34,7 @@ sealed class Knitting : Panel<SpaghettiGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -60, guest: 420);
+        _ = new Image(Game.Noodles, Farfalle.Pictures.Sauce, 0, 50, 470);
         await Fetch(-380, -310);
         await Plate.Enter();
         var places = new Places(Dish, (-125, 190), (125, 190), (-60, 225), (70, 223), (0, 240));

@@ -11,7 +11,7 @@ public sealed record Cuttable(Sound Name, float Width, Picture Whole, Picture Sl
         Vegetables.CapsicumYellowCut2);
     public static readonly Cuttable Olive = new(Voices.Olives, 160, Vegetables.OliveBlack, Vegetables.OliveBlackRing, Vegetables.OliveBlackCut1, Vegetables.OliveBlackCut2);
     public static readonly Cuttable Mushroom = new(Voices.Mushroom, 200, Vegetables.Mushroom, Vegetables.MushroomSlice, Vegetables.MushroomCut1, Vegetables.MushroomCut2);
-    public static readonly Cuttable Kebab = new(Voices.Kebab, 300, Mains.KebabRollFried, Mains.KebabSlice, Mains.KebabRollCut1, Mains.KebabRollCut2, Mains.KebabRollCut3);
+    public static readonly Cuttable Kebab = new(Voices.Kebab, 235, Mains.KebabRollFried, Mains.KebabSlice, Mains.KebabRollCut1, Mains.KebabRollCut2, Mains.KebabRollCut3);
 
     /// <summary>What it looks like cut by cut.</summary>
     public Picture[] Looks { get; private init; } = [.. Cuts, Slice.Heaped()];

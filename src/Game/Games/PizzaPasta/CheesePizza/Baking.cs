@@ -8,7 +8,7 @@ sealed class Baking : Panel<CheesePizzaGame>
 
     public Baking(CheesePizzaGame game) : base(game)
     {
-        Oven = new(this, 430, -60);
+        Oven = new(this, 430, -60) { Meanwhile = () => Game.Flood.FadeTo(1, Machine.Seconds) };
         Wheel = new(this, 720, -150);
         ComeLater(Oven, Wheel);
     }

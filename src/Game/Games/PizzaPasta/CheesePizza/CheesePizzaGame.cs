@@ -6,10 +6,12 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     public CheesePizzaGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Rabbit, tin: Palette.Red)
     {
         Drift = new(Guest);
-        Pie.Cheese.Looks = [Pictures.CheeseFlood];
+        Flood = new(Pie, Pictures.CheeseFlood, width: PizzaPie.Wide, order: 20) { Opacity = 0, LetsPressesThrough = true };
     }
 
     internal Snowdrift Drift { get; }
+    /// <summary>So much cheese that it runs over everything when it melts.</summary>
+    internal Image Flood { get; }
     public override string EventName => "Cheeze Pizza";
     protected override Panel[] LayTables() =>
         [new Kneading(this), new Simmering(this), new Slicing(this), new Snowing(this), new Topping(this) { IsFollowedByBreak = false }, new Baking(this), new Eating(this)];

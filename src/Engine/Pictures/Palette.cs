@@ -21,6 +21,8 @@ public sealed class Palette
     public static readonly Palette Maple = new(0xFFCB7A, 0xEE9A3A, 0xC96A1E, 0x6B3410);
     /// <summary>Batter too.</summary>
     public static readonly Palette Cream = new(0xFFFAE0, 0xFFE9A8, 0xF3C76E, 0x9A5F20);
+    /// <summary>Cream with a little butter in it.</summary>
+    public static readonly Palette Vanilla = new(0xFFFBD0, 0xFFEC9A, 0xF7C95A, 0x965A1C);
     /// <summary>Fur and wood too.</summary>
     public static readonly Palette Crust = new(0xFFD591, 0xF7A94F, 0xD9752F, 0x7A3A18);
     /// <summary>Skin too.</summary>

@@ -4,7 +4,7 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 sealed class Kneading : PonyTable
 {
     static readonly (Palette Raw, Palette Baked)[] colours =
-        [(Palette.Butter, Palette.Honey), (Palette.Lettuce, Palette.Leaf), (Palette.Pink, Palette.Rose), (Palette.Sky, Palette.Teal), (Palette.Plum, Palette.Plum)];
+        [(Palette.Vanilla, Palette.Honey), (Palette.Lettuce, Palette.Leaf), (Palette.Pink, Palette.Rose), (Palette.Sky, Palette.Teal), (Palette.Plum, Palette.Plum)];
     readonly Vessel Bowl;
     readonly Portion[] Portions, Colours;
     readonly ForSale Shop;

@@ -39,6 +39,7 @@ public sealed class TablePizzaGame : RoundPizzaGame
     {
         var (x, y, side) = places[ponies.Count];
         var pony = new Image(Guest, Pony.Head(cloth), x, y - 60, 165, order: y > 0 ? -2 : -1) { Scale = new(side, 1), IsVisible = false };
+        if (y <= 0) _ = new Image(pony, Pictures.PonyHooves, -15, -122, 141);          // those in front lean on the table
         ponies.Add(pony);
         Alongside(pony.PopUp());
     }

@@ -94,10 +94,11 @@ sealed class Nibbling : Tasting
 
     static Thing TakeFrom(Bites heap, Vector2 touched)
     {
-        var top = heap.Uppermost(touched)!.Value;
+        var slice = heap.Children is [Quarter quarter] ? quarter : null;
+        var top = slice?.Innermost(heap) ?? heap.Uppermost(touched)!.Value;
         // However large one of several small things is among them, it goes whole.
         var most = heap.Children.All(static part => part is Bit) ? Larger : MathF.Min(Larger, 0.5f * SizeOf(heap));
-        return SmallAt(touched) ?? SmallAt(top) ?? heap.BiteOff(top);
+        return SmallAt(touched) ?? SmallAt(top) ?? heap.BiteOff(top, isHeld: slice is not null);
 
         // It only lies on the food, and nothing on it.
         Thing? SmallAt(Vector2 place) => All(heap).Where(part => part is Bit || part.Parent == heap).LastOrDefault(part => part.Covers(place)) is { } part

@@ -5,6 +5,7 @@ namespace Pipkin.Kit;
 public sealed class Quarter : Thing
 {
     const float Gap = 3;
+    static readonly Vector2[] fromItsPoint = [.. from x in Enumerable.Range(1, 9) from y in Enumerable.Range(1, 9) orderby x * x + y * y select new Vector2(x, y) / 10];
     readonly Thing tilt, face;
     readonly Vector2 side;
     readonly float flat, size;
@@ -39,6 +40,10 @@ public sealed class Quarter : Thing
     public override (Vector2 Low, Vector2 High)? Hull => IsUp ? (size * new Vector2(-0.6f, -0.25f), size * new Vector2(0.6f, 0.6f)) : (-Extent, Extent);
     /// <summary>A place on it, wherever it is now: its point is (0, 0), and its cuts end at (1, 0) and (0, 1).</summary>
     public Vector2 PlaceOn(Vector2 part) => face.ToScene(side * size * (part - new Vector2(0.5f)));
+
+    /// <summary>Where the next bite goes, from its point to its crust.</summary>
+    /// <param name="left">It shows what is left of it.</param>
+    public Vector2? Innermost(Thing left) => fromItsPoint.Select(PlaceOn).Where(place => left.Covers(place)).Cast<Vector2?>().FirstOrDefault();
 
     /// <summary>How far the food itself goes from the middle to this side, as a part of the way.</summary>
     float Reach(Thing whole, Vector2 way)

@@ -24,7 +24,7 @@ sealed class Saucing : Panel<FarfalleGame>
         ];
         Grater = new(this, 330, -230, Pantry.CheeseGrated);
         Cheese = new(this, Pantry.CheeseWedge, 700, -300, 230, order: 7);
-        Red = new(game.Pasta, Pictures.Sauce, 0, 75, 430, order: 1) { Opacity = 0 };
+        Red = new(game.Pasta, Pictures.Sauce, 0, 58, 490, order: 1) { Opacity = 0 };
         Grated = new(game.Pasta, Pantry.CheeseGrated, 0, 112, 300, order: 2) { Opacity = 0 };
         Stirring = new(this, MixingTool.Spoon, Pan, 420, -200, Pan.Holds(Pictures.Sauce, 1))
         {

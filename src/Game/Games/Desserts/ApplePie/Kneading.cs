@@ -25,7 +25,7 @@ sealed class Kneading : Panel
         ];
         Toothbrush = new(Luggage.Inside, Pictures.Toothbrush, -255, 130, 60, order: 1) { Turn = 14 };
         Looks = [Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)];
-        Hair = new(game.Guest, order: -2);
+        Hair = Passing(new Thing(game.Guest, order: -2));
         (Up, Down) = (new(Hair, 0, 138), new(Bowl.Inside, 0, 60));
         Foam = new(Hair, Sprays.Suds with { Width = (12, 40), Area = new(16, 6), Rate = 7 }, brushing.X - 20, brushing.Y + 45, order: 5);
         ComeLater(Luggage, Bowl);
@@ -140,6 +140,4 @@ sealed class Kneading : Panel
         await Luggage.Shut();
         Luggage.Rattles = true;
     }
-
-    protected internal override void TidyUp() => Hair.Remove();
 }

@@ -41,7 +41,7 @@ sealed class PiggyBank : Thing
         pig.OpenMouth(float.PositiveInfinity);
         Image[] money = isCard ? [Card] : Coins;
         foreach (var piece in money) Alongside(piece.DropIn());
-        await Wallet.PutIn(money, pig, Swallow);
+        await Wallet.PutIn(money, pig, piece => pig.Swallow(piece, 60, 0.25f));
         if (isCard) await Wallet.PressShapes(async _ =>
         {
             pig.Chew();
@@ -50,17 +50,6 @@ sealed class PiggyBank : Thing
         await Burp();
         Alongside(game.Guest.Taste(Lollipop));
         pig.Cheer(3);
-    }
-
-    async Task Swallow(Thing piece)
-    {
-        const float seconds = 0.22f;
-        piece.IsOnTop = true;
-        game.Play(Effects.Coin);
-        Alongside(piece.ScaleTo(0.3f, seconds));
-        await piece.MoveToPlace(game.Piglet.Mouth, seconds);
-        piece.IsVisible = false;
-        game.Play(Effects.Gulp);
     }
 
     /// <summary>Excuse me! A star, a square and a circle.</summary>

@@ -21,9 +21,9 @@ sealed class Decorating : Panel<MuffinCupcakeGame>
         _ = new Image(Tabs, Pictures.SignalMast, 0, 20, 140, order: -1) { LetsPressesThrough = true };
         Tabs.Add(Sweets.CreamSwirlPink, [Sweets.CupcakeCreamPink, Sweets.CupcakeCreamBlue, Sweets.CupcakeCreamWhite, Sweets.CupcakeCreamYellow, Sweets.CupcakeCreamChocolate],
             Whip);
-        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry], choice => choice.FlyTo(Fruit));
+        Tabs.Add(Fruit, Sweets.Strawberry, Sweets.Cherry, Sweets.Blueberry, Sweets.Raspberry);
         Tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(Sweets.CakeSprinkles), choice => choice.FlyTo(Sprinkles));
-        Tabs.Add(Sweets.WaferRoll, [Sweets.WaferRoll, Sweets.WaferStick, Sweets.Waffle], choice => choice.FlyTo(Waffle));
+        Tabs.Add(Waffle, Sweets.WaferRoll, Sweets.WaferStick, Sweets.Waffle);
     }
 
     protected override async Task Steps()

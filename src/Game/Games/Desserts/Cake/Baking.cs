@@ -55,13 +55,12 @@ sealed class Baking : Panel<CakeGame>
     /// <summary>He smells it! The child claps a hat over it, he sees but a party, and out of the top flies the tin.</summary>
     async Task Conjure(Food cake)
     {
-        const float foot = -455;
         Game.Play(Effects.DrumRoll);
         await Hat.DropIn();
         await Any(Hat.DroppedOn(Tin), OneOf<Thing>([Tin, Game.Guest]).Pressed().TakesBack()).Saying(Voices.CloseIt).ShownAtOnce();
         Hat.IsOnTop = true;
         Alongside(Hat.ScaleTo(1, 0.25f));
-        await Hat.MoveTo(0, foot + Hat.Height / 2, 0.25f, ease: Ease.In);
+        await Hat.MoveTo(0, -455 + Hat.Height / 2, 0.25f, ease: Ease.In);
         Game.Play(Effects.Drum);
         Alongside(Hat.Squash(0.15f));
         Serve(0, -302, scale: 0.6f);

@@ -3,8 +3,6 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>Who has birthday wears every hat that he gets, one on the other. Soon that is one too many.</summary>
 sealed class HatTower(Character frog)
 {
-    const int Most = 3;
-    const float Wide = 130, Step = 62;
     readonly List<Image> hats = [];
 
     /// <summary>One more, from this place.</summary>
@@ -12,14 +10,14 @@ sealed class HatTower(Character frog)
     {
         var number = hats.Count;
         var place = frog.ToLocal(from);
-        var hat = new Image(frog, Pictures.PartyHat.Recoloured(Palette.Pink, colour), place.X, place.Y, Wide, order: 9 + number) { Scale = new(0.4f) };
+        var hat = new Image(frog, Pictures.PartyHat.Recoloured(Palette.Pink, colour), place.X, place.Y, 130, order: 9 + number) { Scale = new(0.4f) };
         hats.Add(hat);
         Alongside(hat.ScaleTo(1));
         Alongside(hat.TurnTo(number % 2 == 0 ? 365 : 355, 0.7f));
-        await hat.JumpTo(new(0, 0.68f * frog.Extent.Y + number * Step), 200, 0.7f);
+        await hat.JumpTo(new(0, 0.68f * frog.Extent.Y + number * 62), 200, 0.7f);
         frog.Scene.Speaker.Play(Effects.Boing);
         Alongside(frog.Squash());
-        if (number < Most) return;
+        if (number < 3) return;
         frog.OpenMouth(1);
         frog.Scene.Speaker.Play(Effects.Whee);
         foreach (var other in hats) other.PopOff();

@@ -3,7 +3,6 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>The best present is alive: a piggy bank. It gulps down chocolate coins, wrapping and all, and burps out the receipt and a sweet.</summary>
 sealed class PiggyBank : Thing
 {
-    const float Deep = 520;
     readonly CakeGame game;
     readonly Wallet Wallet;
     readonly Image Bow, Card, Receipt, Lollipop;
@@ -26,7 +25,7 @@ sealed class PiggyBank : Thing
     public async Task Come(float x)
     {
         var hideout = new Hideout(game);
-        hideout.Take(game.Piglet, x, Deep);
+        hideout.Take(game.Piglet, x, 520);
         game.Play(Effects.Present);
         await game.Piglet.MoveTo(x, hideout.Height(0), 0.5f, ease: Ease.Back);
         game.Piglet.PutOn(game);

@@ -3,7 +3,6 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>A slice of the cake. Whatever the child stuck to that part is still on it.</summary>
 sealed class Slice : Thing
 {
-    const float Wide = 240, Smaller = 0.75f, Sticker = 88;
     static readonly (float X, float Y)[] places = [(-130, 155), (130, 155), (-165, 15), (165, 15)];
     readonly Image body;
 
@@ -11,14 +10,14 @@ sealed class Slice : Thing
     {
         var (x, y) = places[number];
         (Position, IsLoose) = (plate.Position + new Vector2(x, y), true);
-        body = new(this, Pictures.Slice.Recoloured(Palette.Pink, fruit.Colour), width: Wide);
+        body = new(this, Pictures.Slice.Recoloured(Palette.Pink, fruit.Colour), width: 240);
         foreach (var sticker in cake.Children.OfType<Bit>().OrderBy(static sticker => sticker.Order))
         {
             var part = (sticker.Position / cake.Extent + Vector2.One) / 2 * new Vector2(places.Length, 1);
             if (number != Math.Clamp((int)part.X, 0, places.Length - 1)) continue;
-            var width = sticker.Picture.WidthIn(Sticker);
+            var width = sticker.Picture.WidthIn(88);
             var high = width * sticker.Picture.Size.Y / sticker.Picture.Size.X;
-            var place = new Vector2(part.X - number - 0.5f, part.Y - 0.5f) * 2 * Smaller * Extent;
+            var place = new Vector2(part.X - number - 0.5f, part.Y - 0.5f) * 1.5f * Extent;
             place = ToLocal(body.NearestPlace(ToScene(place.X, place.Y), inside: 0.45f * width));
             place.Y = MathF.Max(place.Y, high / 2 - Extent.Y);           // none covers the next slice
             _ = new Image(this, sticker.Picture, place.X, place.Y, width, order: 1);

@@ -3,7 +3,6 @@ namespace Pipkin.Games.Desserts.Cake;
 /// <summary>A hat box, and guests in party hats who dance into it: no frog would think of a cake.</summary>
 sealed class Stirring : Panel<CakeGame>
 {
-    const float Foot = -425;
     static readonly Ingredient salt = Ingredient.Salt with { Flow = new Shaken(Pantry.SaltGrains, Times: 2) };
     static readonly Ingredient vanilla = Ingredient.Vanilla with { Heap = (Pantry.OilPuddle, 0.3f), Flow = new Dripping() };
     static readonly MixingTool whisk = new(Pictures.BalloonWhisk, 175, Loops.Whisk, Pictures.BalloonWhiskSpin) { Lies = 0 };
@@ -32,7 +31,7 @@ sealed class Stirring : Panel<CakeGame>
         ComeLater(Box, FlourBag, Spoon);
     }
 
-    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Box, x, Foot, width);
+    Portion Stand(Ingredient kind, float x, float width) => Portion.Standing(this, kind, Box, x, -425, width);
 
     protected override async Task Steps()
     {

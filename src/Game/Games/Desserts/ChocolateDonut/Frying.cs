@@ -30,7 +30,9 @@ sealed class Frying : Panel<ChocolateDonutGame>
         await Fryer.TurnedOn();
         await Basket.Enter();
         await Basket.DroppedOn(Fryer).Saying(Voices.FryIt);
-        await HangUp();
+        await Basket.MoveToPlace(Fryer.Basket.Place, 0.3f);
+        foreach (var donut in Donuts) donut.PutOn(Fryer.Basket.Inside);
+        (Basket.IsVisible, Fryer.Basket.IsVisible) = (false, true);
         await Fryer.Fry(Donuts);
         await Plate.Enter();
         await InARow(Donuts.Index(), 0.15f, donut => donut.Item.JumpOnto(Plate, 170 * (donut.Index - 1), 45, scale: 1.2f, height: 140, flat: 0.65f));
@@ -38,12 +40,5 @@ sealed class Frying : Panel<ChocolateDonutGame>
         Alongside(Fryer.Leave());
         Alongside(Plate.SlideTo(x: 0));
         await Next();
-    }
-
-    async Task HangUp()
-    {
-        await Basket.MoveToPlace(Fryer.Basket.Place, 0.3f);
-        foreach (var donut in Donuts) donut.PutOn(Fryer.Basket.Inside);
-        (Basket.IsVisible, Fryer.Basket.IsVisible) = (false, true);
     }
 }

@@ -22,7 +22,7 @@ sealed class Hairdressing : Panel<CreamCupcakeGame>
         Stand(pipkin: -560, guest: 480);
         await Fetch(0, -349, scale: 0.9f);
         var client = Game.Client;
-        Alongside(WarmUp());
+        client.Shivers = false;
         var cream = new Image(client, looks[0], width: Client.Wide, order: 6) { Fill = 0, FillFrom = FillFrom.Bottom, LetsPressesThrough = true };
         Layer[] curlers = [.. new[] { (-78, 42), (80, 36), (-44, 108), (50, 104), (0, 60) }.Select(place => new Layer(client, place.Item1, place.Item2, 62, order: 8))];
         var clip = new Layer(client, 6, 236, 130, order: 5);
@@ -35,12 +35,6 @@ sealed class Hairdressing : Panel<CreamCupcakeGame>
         await using (await Clips.TryOn(choice => choice.FlyTo(clip))) await Tick();
         await Task.WhenAll(ShowMirror(Game.Guest, cream.Picture), ShowMirror(Game.Pipkin, cream.Picture));
         await Next(withCamera: true);
-    }
-
-    async Task WarmUp()
-    {
-        await After(0.8f);
-        Game.Client.Shivers = false;
     }
 
     /// <summary>The machine comes down like a hair dryer, hums, and leaves a perfect curl.</summary>

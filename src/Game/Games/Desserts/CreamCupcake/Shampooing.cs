@@ -3,7 +3,6 @@ namespace Pipkin.Games.Desserts.CreamCupcake;
 /// <summary>Seven things are pumped into the wash basin, a syrup gives them its colour, and the child shampoos them until they are batter.</summary>
 sealed class Shampooing : Panel<CreamCupcakeGame>
 {
-    const float Foot = -425;
     static readonly Drawing[] mixtures = [Vessels.BowlFillHalfMixed, Vessels.BowlFillBatter];
     readonly Vessel Basin;
     readonly Pump[] Pumps;
@@ -33,7 +32,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         ComeLater([Basin, .. Pumps]);
     }
 
-    Pump Stand(Ingredient kind, float x, float width, bool isClosed = false) => new(this, kind, Basin, x, Foot, width) { IsClosed = isClosed };
+    Pump Stand(Ingredient kind, float x, float width, bool isClosed = false) => new(this, kind, Basin, x, -425, width) { IsClosed = isClosed };
 
     protected override async Task Steps()
     {

@@ -3,7 +3,6 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>A bar of the xylophone. What stands on it is struck with it.</summary>
 sealed class Bar : Thing
 {
-    const float Wide = 124;
     readonly Image wood;
     readonly Particles song;
     readonly int note;
@@ -11,7 +10,7 @@ sealed class Bar : Thing
     public Bar(Thing frame, int note, float x) : base(frame, x)
     {
         this.note = note;
-        wood = new(this, Pictures.XylophoneBar.Recoloured(Palette.Pink, Cup.Colours[note]), width: Wide) { Scale = new(1, 1.5f - 0.06f * note) };
+        wood = new(this, Pictures.XylophoneBar.Recoloured(Palette.Pink, Cup.Colours[note]), width: 124) { Scale = new(1, 1.5f - 0.06f * note) };
         song = new(this, Melody.Notes, order: 9);
     }
 
@@ -20,10 +19,9 @@ sealed class Bar : Thing
     /// <summary>What this is falls onto it, and stands there.</summary>
     public async Task Catch(Item thing, float delay)
     {
-        const float top = -7;
         await After(delay);
         (thing.IsVisible, thing.Position) = (true, new(0, 900));
-        await thing.MoveTo(0, top + thing.Height / 2, 0.35f, ease: Ease.In);
+        await thing.MoveTo(0, -7 + thing.Height / 2, 0.35f, ease: Ease.In);
         Ring();
         Alongside(thing.Squash(0.2f));
     }

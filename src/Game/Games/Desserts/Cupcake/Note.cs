@@ -3,7 +3,6 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// <summary>Hangs on the song sheet with something to choose in its head, and sounds when that is touched.</summary>
 sealed class Note : Image
 {
-    const int High = 3;
     readonly TrayChoice choice;
     readonly int pitch;
     readonly Conductor conductor;
@@ -13,7 +12,7 @@ sealed class Note : Image
     public Note(Tray bar, TrayChoice choice, int pitch, float width, Conductor conductor) : base(bar, Pictures.Note, choice.Middle.X, choice.Middle.Y, width)
     {
         (this.choice, this.pitch, this.conductor, LetsPressesThrough) = (choice, pitch, conductor, true);
-        if (pitch > High) Turn = 180;                // its stem hangs down
+        if (pitch > 3) Turn = 180;                // its stem hangs down
         song = new(bar, Melody.Notes, choice.Middle.X, choice.Middle.Y, order: 2);
     }
 

@@ -67,7 +67,6 @@ sealed class Decorating : Panel<DonutGame>
     /// <summary>From where it was offered to where it is used. A donut that wears icing or cream has the new colour at once.</summary>
     async Task Call(int kind, Thing tool, TrayChoice choice, Action fill, Picture? look = null)
     {
-        const float small = 0.4f;
         Kites[kind].IsUsed = Donut.Worn(kind) is not null;
         await Until(() => !isBusy);
         if (look is not null) looks[kind] = look;
@@ -87,7 +86,7 @@ sealed class Decorating : Panel<DonutGame>
         await tool.Done();
         fill();
         var place = tool.Rest;
-        (tool.IsVisible, tool.Position, tool.Scale) = (true, ToLocal(choice.Start), new(small));
+        (tool.IsVisible, tool.Position, tool.Scale) = (true, ToLocal(choice.Start), new(0.4f));
         Game.Play(Effects.WhooshIn);
         Alongside(tool.ScaleTo(1, 0.4f));
         await tool.JumpTo(place, 90, 0.4f);

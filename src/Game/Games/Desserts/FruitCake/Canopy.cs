@@ -38,10 +38,9 @@ sealed class Canopy : Thing
     /// <summary>Round it goes, and whoever rides screams for joy, higher each time.</summary>
     protected override void Advance(float seconds)
     {
-        const float pace = 260, apart = 1.1f;
-        floor.Run = Oven.IsOn ? pace : 0;
+        floor.Run = Oven.IsOn ? 260 : 0;
         if (floor.Whirl < Slow || Scene.Clock.Now < quiet) return;
-        quiet = Scene.Clock.Now + apart;
+        quiet = Scene.Clock.Now + 1.1f;
         Scene.Speaker.Play(Effects.Whee, speed: 0.9f + 0.07f * screams++);
     }
 

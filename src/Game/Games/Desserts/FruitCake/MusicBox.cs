@@ -3,7 +3,6 @@ namespace Pipkin.Games.Desserts.FruitCake;
 /// <summary>Plays while something turns: one round after each push, and from then on softly. The tune goes on where it stopped.</summary>
 sealed class MusicBox(Thing turning) : Thing(turning)
 {
-    const float Between = 0.22f, Softly = 0.2f;
     static readonly int[] tune = [0, 2, 4, 7, 4, 2, 4, 5, 3, 1, 3, 5, 4, 2, 0, 4];
     float since;
     int notes, loud;
@@ -23,8 +22,8 @@ sealed class MusicBox(Thing turning) : Thing(turning)
 
     protected override void Advance(float seconds)
     {
-        if (!Plays || (since += seconds) < Between) return;
+        if (!Plays || (since += seconds) < 0.22f) return;
         since = 0;
-        Scene.PlayNote(Effects.Chime, tune[notes++ % tune.Length], loud-- > 0 ? 1 : Softly);
+        Scene.PlayNote(Effects.Chime, tune[notes++ % tune.Length], loud-- > 0 ? 1 : 0.2f);
     }
 }

@@ -3,7 +3,6 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>Puffs harder the faster it goes.</summary>
 sealed class Engine : Image
 {
-    const float Puff = 85;
     readonly Particles steam;
     float before, way;
 
@@ -20,7 +19,7 @@ sealed class Engine : Image
     {
         way += MathF.Abs(Place.X - before);
         before = Place.X;
-        if (way < Puff) return;
+        if (way < 85) return;
         way = 0;
         steam.Burst(2);
         Scene.Speaker.Play(Effects.KnockOnce, speed: 0.6f);

@@ -3,7 +3,6 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>Flour, two eggs, butter and baking powder are goods: at each push the next wagon tips its load into the bowl, which then rides along.</summary>
 sealed class Stirring : Panel<MuffinCupcakeGame>
 {
-    const float Passing = 370;
     static readonly Vector2 platform = new(520, -100), aboard = new(330, 150);
     readonly Vessel Bowl;
     readonly GoodsTrain Train;
@@ -47,7 +46,7 @@ sealed class Stirring : Panel<MuffinCupcakeGame>
     /// <summary>Over the rim, upside down.</summary>
     async Task Deliver(Portion thing)
     {
-        await Train.Bring(Array.IndexOf(Loads, thing), Passing);
+        await Train.Bring(Array.IndexOf(Loads, thing), 370);
         Game.Play(Effects.WhooshIn);
         await thing.Plunge(120, 0.5f);
     }
@@ -55,8 +54,7 @@ sealed class Stirring : Panel<MuffinCupcakeGame>
     /// <summary>Whoever mixes makes the train restless: the bowl hops, and the stationmaster's cap slips.</summary>
     void Shunt(float part)
     {
-        const int times = 6;
-        if ((int)(times * part) is var now && now == bumps) return;
+        if ((int)(6 * part) is var now && now == bumps) return;
         bumps = now;
         Train.Shunt(bumps);
         Alongside(Bowl.Hop(40, 0.35f));

@@ -3,7 +3,6 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>An oven that looks like a railway tunnel. It has a gate, and its signal is the switch.</summary>
 sealed class Tunnel : Machine
 {
-    const float RolledUp = 0.14f;
     readonly Image glow, red, green, gate;
     readonly Particles smoke;
 
@@ -31,7 +30,7 @@ sealed class Tunnel : Machine
     public async Task Roll(bool isOpen)
     {
         Scene.Speaker.Play(Effects.OvenDoor);
-        await gate.FillTo(isOpen ? RolledUp : 1, 0.35f);
+        await gate.FillTo(isOpen ? 0.14f : 1, 0.35f);
     }
 
     /// <summary>It isn't needed any more.</summary>

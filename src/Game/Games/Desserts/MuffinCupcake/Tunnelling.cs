@@ -3,7 +3,6 @@ namespace Pipkin.Games.Desserts.MuffinCupcake;
 /// <summary>The child opens the tunnel, pushes the train in, shuts it and gives green light. Out it steams with a muffin in every wagon.</summary>
 sealed class Tunnelling : Panel<MuffinCupcakeGame>
 {
-    const float Inside = 1500;
     readonly Tunnel Tunnel;
 
     public Tunnelling(MuffinCupcakeGame game) : base(game)
@@ -22,7 +21,7 @@ sealed class Tunnelling : Panel<MuffinCupcakeGame>
         await Tunnel.Roll(isOpen: true);
         if (first != train) await train.DroppedOn(Tunnel).Saying(Voices.PutItIn);
         train.IsOnTop = false;
-        await train.SlideTo(x: Inside, 0.6f, ease: Ease.In);
+        await train.SlideTo(x: 1500, 0.6f, ease: Ease.In);
         await OneOf(Tunnel.Parts).Pressed().Saying(Voices.CloseIt);
         await Tunnel.Roll(isOpen: false);
         await Tunnel.TurnedOn(Voices.BakeIt);

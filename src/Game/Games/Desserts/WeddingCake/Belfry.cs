@@ -3,11 +3,10 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 /// <summary>Two bells under the roof of the tent.</summary>
 sealed class Belfry : Thing
 {
-    const float Roof = 560;
     readonly Thing[] bells;
 
     /// <param name="apart">From the middle to each of them.</param>
-    public Belfry(Panel panel, float x, float apart) : base(panel, x, Roof)
+    public Belfry(Panel panel, float x, float apart) : base(panel, x, 560)
     {
         bells = [.. new[] { -apart, apart }.Select(side => new Thing(this, side, 0))];
         foreach (var bell in bells) _ = new Image(bell, Pictures.Bell, 0, -110, 160);

@@ -3,7 +3,6 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 /// <summary>Cream for the lower tier, the upper tier on top of it, and cream for that one too.</summary>
 sealed class Creaming : Dressing
 {
-    const int Locked = 2;
     readonly Tier Upper;
     readonly Item Plate;
     readonly Tabs LowerCream, UpperCream;
@@ -13,7 +12,7 @@ sealed class Creaming : Dressing
         Plate = new(this, Vessels.PlateWhite, -640, -330, 400);
         Upper = new(Plate, 0, 70, 270);
         LowerCream = Creams(game.Lower);
-        foreach (var kind in KindsOf(LowerCream).TakeLast(Locked)) kind.Lock();
+        foreach (var kind in KindsOf(LowerCream).TakeLast(2)) kind.Lock();
         UpperCream = Creams(Upper);
         ComeLater(Plate);
     }

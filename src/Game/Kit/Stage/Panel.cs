@@ -98,6 +98,14 @@ public abstract class Panel : Thing
         }
     }
 
+    /// <summary>From now on a small button begins the whole game anew.</summary>
+    protected void OfferAnother()
+    {
+        var again = new Image(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls) { IsVisible = false };
+        Alongside(again.PopUp());
+        Allow(again.Pressed().Leaves(), Game.PlayAgain);
+    }
+
     /// <summary>A part of the step is done: stars where it happened, and Pipkin is glad.</summary>
     protected void Cheer(Thing at)
     {

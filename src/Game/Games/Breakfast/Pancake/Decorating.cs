@@ -6,7 +6,6 @@ sealed class Decorating : Panel<PancakeGame>
     readonly Tabs Tabs;
     readonly Dictionary<Category, Tab> Bars = [];
     readonly Bin Bin;
-    readonly Image ReplayButton;
 
     public Decorating(PancakeGame game) : base(game)
     {
@@ -14,8 +13,7 @@ sealed class Decorating : Panel<PancakeGame>
         Tabs = new(this, Pans.Pancakes);
         foreach (var category in Category.All)
             Bars[category] = Tabs.Add(category.Icon, category.Choices, choice => Put(category, choice), locked: 2);
-        ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
-        ComeLater(Bin, ReplayButton);
+        ComeLater(Bin);
     }
 
     protected override async Task Steps()
@@ -27,8 +25,7 @@ sealed class Decorating : Panel<PancakeGame>
         Allow(Bin.Pressed().TakesBack(), Bin.Snap);
         Allow(OneOf(Game.Pancakes.Toppings).DroppedOn(Bin).TakesBack(), TakeOff);
         await Tabs.Decorate(kinds: 5);
-        Alongside(ReplayButton.PopUp());
-        Allow(ReplayButton.Pressed().Leaves(), Game.PlayAgain);
+        OfferAnother();
         await Next(withCamera: true);
     }
 

@@ -13,7 +13,6 @@ sealed class Decorating : Panel<CupcakeGame>
     readonly PipingBag Bag;
     readonly Tabs Tabs;
     readonly Bin Bin;
-    readonly Image ReplayButton;
     Image? Swirl;                                    // what the bag is at
     int latest;                                      // of the toppings
     bool IsBusy;
@@ -34,8 +33,7 @@ sealed class Decorating : Panel<CupcakeGame>
             foreach (var bar in drum.Trays) SongSheet.Write(bar, Game.Conductor);
             _ = new Image(drum, Interface.Shadow, 0, -78, 170, order: -2) { LetsPressesThrough = true };
         }
-        ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
-        ComeLater(Machine, Bin, ReplayButton);
+        ComeLater(Machine, Bin);
     }
 
     Cup Cupcake => Game.Chosen;
@@ -59,8 +57,7 @@ sealed class Decorating : Panel<CupcakeGame>
             .Saying(Voices.Cream).ShownFirst(() => Bag.IsVisible), EndSwirl);
         Allow(OneOf(Lever).Pressed().Saying(Voices.PullIt).ShownFirst(() => Lever.Any()), Pipe);
         await Tabs.DecorateInTurn();
-        Alongside(ReplayButton.PopUp());
-        Allow(ReplayButton.Pressed().Leaves(), Game.PlayAgain);
+        OfferAnother();
         await Next(withCamera: true);
         await CloseOffers();
         await PutAway();

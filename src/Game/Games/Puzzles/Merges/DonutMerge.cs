@@ -10,17 +10,13 @@ public sealed class DonutMerge : MergeGame
             new Collage("donut-star-iced", Sweets.DonutStarChocolate, Sweets.DonutIcingStarYellow),
         new Collage("donut-grand", Sweets.DonutRingChocolate, Sweets.DonutIcingRingWhite, Sweets.DonutSprinklesRing),
     ], (150, 225));
+    static readonly (Picture Back, Picture Front) yellow = (Sweets.CupcakeCaseYellowBack, Sweets.CupcakeCaseYellowFront),
+        blue = (Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront), pink = (Sweets.CupcakeCasePinkBack, Sweets.CupcakeCasePinkFront);
     static readonly MergeSet cupcakes = new(
     [
-        Cup("plain", Sweets.CupcakeCaseYellowBack, Sweets.CupcakeCaseYellowFront),
-            Cup("white", Sweets.CupcakeCaseYellowBack, Sweets.CupcakeCaseYellowFront, Sweets.CupcakeIcingWhite),
-        Cup("pink", Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront, Sweets.CupcakeIcingPink),
-            Cup("brown", Sweets.CupcakeCasePinkBack, Sweets.CupcakeCasePinkFront, Sweets.CupcakeIcingChocolate),
-        Cup("cream", Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront, Sweets.CupcakeCreamWhite),
-            Cup("rose", Sweets.CupcakeCaseYellowBack, Sweets.CupcakeCaseYellowFront, Sweets.CupcakeCreamPink),
-        Cup("sun", Sweets.CupcakeCasePinkBack, Sweets.CupcakeCasePinkFront, Sweets.CupcakeCreamYellow),
-            Cup("sky", Sweets.CupcakeCasePinkBack, Sweets.CupcakeCasePinkFront, Sweets.CupcakeCreamBlue),
-        Cup("grand", Sweets.CupcakeCaseBlueBack, Sweets.CupcakeCaseBlueFront, Sweets.CupcakeCreamChocolate, Sweets.CupcakeSprinkles),
+        Cup("plain", yellow), Cup("white", yellow, Sweets.CupcakeIcingWhite), Cup("pink", blue, Sweets.CupcakeIcingPink), Cup("brown", pink, Sweets.CupcakeIcingChocolate),
+        Cup("cream", blue, Sweets.CupcakeCreamWhite), Cup("rose", yellow, Sweets.CupcakeCreamPink), Cup("sun", pink, Sweets.CupcakeCreamYellow),
+        Cup("sky", pink, Sweets.CupcakeCreamBlue), Cup("grand", blue, Sweets.CupcakeCreamChocolate, Sweets.CupcakeSprinkles),
     ], (150, 225));
     static readonly (Vector2 Foot, Vector2 Step, float Turn)[] ears = [(new(-72, 100), new(-2, 16), 6), (new(58, 112), new(1.5f, 14), -4)];
     const int Room = 8;                              // rings on both ears: what comes later replaces the uppermost
@@ -33,7 +29,8 @@ public sealed class DonutMerge : MergeGame
         _ = new Image(Guest, Pictures.Flower, 62 * size, 139 * size, 96 * size, order: 3 + Room) { LetsPressesThrough = true };
     }
 
-    static Collage Cup(string name, Picture back, Picture front, params Picture[] top) => new($"cupcake-{name}", [back, Sweets.CupcakeSpongeBaked, front, .. top]);
+    static Collage Cup(string name, (Picture Back, Picture Front) paper, params Picture[] top) =>
+        new($"cupcake-{name}", [paper.Back, Sweets.CupcakeSpongeBaked, paper.Front, .. top]);
 
     public override string EventName => "Donut Merge";
     protected internal override MergeSet[] Sets => [donuts, cupcakes];

@@ -53,7 +53,7 @@ sealed class Pond : Panel
         {
             await Until(() => Afloat.Any());
             var tile = await OneOf(Afloat, goodMove: Afloat.FirstOrDefault(tile => tile.Kind == kind)).Pressed().Saying(Voices.ChooseOne).Quietly();
-            tile.Leave();
+            tile.IsAfloat = false;
             Frog.OpenMouth(0.6f);
             await Tongue.Fetch(tile);
             var isFirst = kind is null;

@@ -16,7 +16,7 @@ sealed class Tile : Image
 
     public Picture Kind { get; }
     /// <summary>Nobody has fetched it yet.</summary>
-    public bool IsAfloat { get; private set; }
+    public bool IsAfloat { get; set; }
 
     /// <summary>First its leaf opens on the water, then the lily.</summary>
     public async Task Bloom()
@@ -25,8 +25,6 @@ sealed class Tile : Image
         await this.PopUp();
         IsAfloat = true;
     }
-
-    public void Leave() => IsAfloat = false;
 
     /// <summary>Flies back from wherever it is, and splashes down on its leaf.</summary>
     public async Task Return()

@@ -3,31 +3,29 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 /// <summary>It hates rotten fruit. It swallows bravely, eight times, and then it has had enough.</summary>
 sealed class Dustbin : Thing
 {
-    const float Afraid = 750;                        // of what is nearer
+    const float Wide = 330, Afraid = 750;            // of what is nearer
     const float Hidden = -0.3f, Out = -0.43f, Running = -0.58f;        // how high its hips are
     readonly Image body, face;
     readonly Thing[] legs;
-    readonly float width;
     Picture? mood;
     bool isRunning;
     int swallowed;
 
-    public Dustbin(Thing parent, float width) : base(parent, order: 2)
+    public Dustbin(Thing parent) : base(parent, order: 2)
     {
-        this.width = width;
         legs = [Leg(-0.2f), Leg(0.06f)];
-        body = new(this, Pictures.BinClosed, width: width);
-        face = new(this, Pictures.BinBrave, width: width, order: 1) { LetsPressesThrough = true };
-        _ = new Shadow(this) { Foot = (0, -0.7f * width, 0.9f * width) };
+        body = new(this, Pictures.BinClosed, width: Wide);
+        face = new(this, Pictures.BinBrave, width: Wide, order: 1) { LetsPressesThrough = true };
+        _ = new Shadow(this) { Foot = (0, -0.7f * Wide, 0.9f * Wide) };
     }
 
     public override Vector2 Extent => body.Extent;
-    public Vector2 Nose => new(0, -0.16f * width);
+    public Vector2 Nose => new(0, -0.16f * Wide);
 
     Thing Leg(float x)
     {
-        var leg = new Thing(this, x * width, Hidden * width, order: -1);
-        _ = new Image(leg, Pictures.Leg, 0.05f * width, -0.17f * width, 0.3f * width) { LetsPressesThrough = true };
+        var leg = new Thing(this, x * Wide, Hidden * Wide, order: -1);
+        _ = new Image(leg, Pictures.Leg, 0.05f * Wide, -0.17f * Wide, 0.3f * Wide) { LetsPressesThrough = true };
         return leg;
     }
 
@@ -38,7 +36,7 @@ sealed class Dustbin : Thing
         (body.Picture, mood) = (Pictures.BinOpen, Pictures.BinScared);
         Scene.Speaker.Play(Effects.Switch);
         stinker.Order = 2;
-        await stinker.JumpOnto(this, 0, 0.47f * width, scale: 0.35f, height: 160);
+        await stinker.JumpOnto(this, 0, 0.47f * Wide, scale: 0.35f, height: 160);
         stinker.Remove();
         (body.Picture, mood) = (Pictures.BinClosed, Pictures.BinSick);
         Scene.Speaker.Play(Effects.Gulp, speed: 1.1f - 0.05f * number);
@@ -50,7 +48,7 @@ sealed class Dustbin : Thing
         if (number is not (5 or 7)) return;
         Scene.Speaker.Play(Effects.Pop);             // it puts a foot out, just in case
         var leg = legs[number == 5 ? 0 : 1];
-        await leg.MoveTo(leg.Position.X, Out * width, 0.25f, ease: Ease.Back);
+        await leg.MoveTo(leg.Position.X, Out * Wide, 0.25f, ease: Ease.Back);
     }
 
     /// <summary>Enough is enough.</summary>
@@ -92,12 +90,12 @@ sealed class Dustbin : Thing
         Run();
         await MoveTo(x, y, 1.1f, ease: Ease.Linear);
         isRunning = false;
-        foreach (var leg in legs) (leg.Turn, leg.Position) = (0, leg.Position with { Y = Out * width });
+        foreach (var leg in legs) (leg.Turn, leg.Position) = (0, leg.Position with { Y = Out * Wide });
     }
 
     void Run()
     {
-        foreach (var leg in legs) leg.Position = leg.Position with { Y = Running * width };
+        foreach (var leg in legs) leg.Position = leg.Position with { Y = Running * Wide };
         isRunning = true;
     }
 

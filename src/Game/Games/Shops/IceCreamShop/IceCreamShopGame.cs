@@ -19,7 +19,7 @@ public sealed class IceCreamShopGame : ShopGame
 
     public IceCreamShopGame(App app) : base(app, Backgrounds.MarketStall, Faces.Customer)
     {
-        Dustbin = new(this, 330) { IsVisible = false };
+        Dustbin = new(this) { IsVisible = false };
     }
 
     internal Dustbin Dustbin { get; }

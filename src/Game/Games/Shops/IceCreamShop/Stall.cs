@@ -5,11 +5,10 @@ sealed class Stall(IceCreamShopGame game, Goods[][] lists) : SmallShop(game, lis
 {
     readonly Crop BehindCounter = new(game, 0, 243, 1920, 594, Layers.Friends - 1);
 
-    protected override async Task Arrive()
+    protected override Task Arrive()
     {
-        var arrived = base.Arrive();
         Alongside(Game.Pipkin.Says("Let's go\nshopping!", Voices.LetsGoShopping, side: -1));
-        await arrived;
+        return base.Arrive();
     }
 
     protected override void Served(int listsLeft)

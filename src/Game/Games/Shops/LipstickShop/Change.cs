@@ -4,7 +4,7 @@ namespace Pipkin.Games.Shops.LipstickShop;
 sealed class Change : Panel<LipstickShopGame>
 {
     readonly Item Till, Saucer;
-    readonly Image Paper, ReplayButton;
+    readonly Image Paper;
     readonly Sum Total, Cash, Back;
     readonly Thing Purse;
     readonly (Money Kind, Supply Slot)[] Coins;
@@ -17,8 +17,7 @@ sealed class Change : Panel<LipstickShopGame>
         (Total, Cash, Back) = (new(Paper, "Total", 82), new(Paper, "Cash", 0), new(Paper, "Change", -82));
         Purse = new(this, -480, -360, order: 3);
         Coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(Purse, kind.Picture, -255 + 170 * i, 0, 155)))];
-        ReplayButton = new(this, Interface.ButtonReplay, -860, -450, 105, Layers.Controls);
-        ComeLater(Till, Saucer, Purse, ReplayButton);
+        ComeLater(Till, Saucer, Purse);
     }
 
     protected override async Task Steps()
@@ -42,8 +41,7 @@ sealed class Change : Panel<LipstickShopGame>
         Back.Show(0);
         Game.Guest.Cheer(2);
         Game.Say(Voices.ThankYou);
-        Alongside(ReplayButton.PopUp());
-        Allow(ReplayButton.Pressed().Leaves(), Game.PlayAgain);
+        OfferAnother();
         await Next();
     }
 

@@ -3,8 +3,8 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// <summary>Macaroni, vegetables and cheese become one dish, and join the kebabs on their plate.</summary>
 sealed class Cooking : Panel
 {
-    // The kebabs look out behind the macaroni, and the last one lies before them.
-    static readonly (float X, float Y, float Turn)[] fan = [(-235, 120, -20), (235, 120, 20), (-165, 215, -50), (165, 215, 50), (70, 5, 10)];
+    // The kebabs lie beside and behind the macaroni, and the last one before them.
+    static readonly (float X, float Y, float Turn)[] fan = [(-214, 118, -24), (214, 118, 24), (-85, 92, -8), (85, 92, 8), (70, 5, 10)];
     readonly Stove Stove;
     readonly FryingPan Pan;
     readonly Portion Oil, Macaroni, Onion, Cucumber, Tomato, Cheese;

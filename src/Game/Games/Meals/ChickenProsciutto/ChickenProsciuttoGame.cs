@@ -3,13 +3,12 @@ namespace Pipkin.Games.Meals.ChickenProsciutto;
 /// <summary>Chicken on ham, cut so thin that it floats.</summary>
 public sealed class ChickenProsciuttoGame : Game
 {
-    readonly Silk veil;                              // the slice that always ends on the fox
+    readonly Silk moustache;                         // the slice that always ends on the fox
 
     public ChickenProsciuttoGame(App app) : base(app, Backgrounds.Pantry, Faces.Fox, Vessels.PlateLongTeal.Recoloured(Palette.Teal, Palette.Sky), 900)
     {
         Chicken = [.. new[] { -150, 170 }.Select(x => new Food(Dish, Mains.ChickenBreast, x, 90, 330, order: 6))];
-        veil = new(this, Pictures.Silk, 0, 0, 300, order: 1);
-        (veil.IsVisible, veil.Opacity) = (false, 0.5f);      // his eyes are seen through it
+        moustache = new(this, Pictures.Moustache, 0, 0, 210) { IsVisible = false };
     }
 
     public Food[] Chicken { get; }
@@ -27,16 +26,16 @@ public sealed class ChickenProsciuttoGame : Game
     /// <summary>It weighs nothing.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Sigh);
 
-    /// <summary>A slice sails down onto the fox, who blinks through it, all pink. The game goes on while he blows it off.</summary>
+    /// <summary>A slice sails down onto the fox, and suits him. The game goes on while he blows it off.</summary>
     /// <param name="pace">How much quicker than the first time.</param>
     internal async Task Settle(Vector2 from, float pace = 1)
     {
-        veil.PutOn(this);
-        (veil.IsVisible, veil.Position, veil.Order) = (true, ToLocal(from), 1);
+        moustache.PutOn(this);
+        (moustache.IsVisible, moustache.Position, moustache.Order) = (true, ToLocal(from), 1);
         Speaker.Play(Effects.WhooshIn, speed: 0.4f);
-        var nose = Guest.ToScene(0, 10);
-        await veil.MoveAlong([new(from.X + 160, 330), new(nose.X - 140, nose.Y + 190), new(nose.X + 90, nose.Y + 90), nose], 1.6f / pace);
-        veil.PutOn(Guest);
+        var nose = Guest.ToScene(0, -48);
+        await moustache.MoveAlong([new(from.X + 160, 330), new(nose.X - 280, nose.Y + 190), new(nose.X - 200, nose.Y - 20), nose], 1.6f / pace);
+        moustache.PutOn(Guest);
         await Guest.Duck();
         Alongside(BlowOff());
     }
@@ -47,14 +46,14 @@ public sealed class ChickenProsciuttoGame : Game
         try
         {
             var (isPulled, patience) = (false, Clock.Now + 1.2f);
-            using (Allow(veil.Pressed().TakesBack(), () => isPulled = true)) await Until(() => isPulled || Clock.Now >= patience);
+            using (Allow(moustache.Pressed().TakesBack(), () => isPulled = true)) await Until(() => isPulled || Clock.Now >= patience);
             Play(Effects.Sigh);
             Alongside(Guest.Squash(-0.08f, 0.5f));
-            veil.PutOn(this);
-            var nose = veil.Position;
-            await veil.MoveAlong([nose + new Vector2(60, 190), nose + new Vector2(-160, 300), nose + new Vector2(-500, 700)], 0.8f);
+            moustache.PutOn(this);
+            var nose = moustache.Position;
+            await moustache.MoveAlong([nose + new Vector2(-220, -20), nose + new Vector2(-300, 300), nose + new Vector2(-500, 700)], 0.8f);
         }
-        finally { veil.IsVisible = false; }          // who is quick leaves it on the fox
+        finally { moustache.IsVisible = false; }     // who is quick leaves it on the fox
         Guest.Cheer();
         Pipkin.Cheer();
     }

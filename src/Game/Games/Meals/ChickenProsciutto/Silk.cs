@@ -9,8 +9,8 @@ sealed class Silk(Thing parent, Picture picture, float x, float y, float width, 
     {
         base.Advance(seconds);
         if (seconds <= 0) return;
-        var speed = (Place - last) / seconds;
-        last = Place;
+        var speed = (Position - last) / seconds;
+        last = Position;
         if (speed.Length() > 6000) speed = default;  // it has changed its parent
         wind = Vector2.Lerp(wind, speed, 1 - MathF.Exp(-7 * seconds));
         var flutter = MathF.Min(1, wind.Length() / 900);

@@ -14,7 +14,7 @@ sealed class Slicing : Panel<ChickenProsciuttoGame>
         Board = new(this, -300, -295, 760, 190, -140);
         Ham = new(Board, Mains.HamJointBaked, 0, 130, 560) { Looks = [Mains.HamJointBaked, Mains.HamJointBaked] };
         Plate = new(this, Vessels.PlateWhite, 530, -300, 540);
-        Slices = [.. new[] { -70, 70 }.Select(x => new Silk(Plate, Pictures.Silk, x, 45 + x / 5f, 290) { IsVisible = false })];
+        Slices = [.. new[] { -60, 60 }.Select(x => new Silk(Plate, Pictures.Silk, x, 45 + x / 5f, 370) { IsVisible = false })];
         ComeLater(Board, Board.Knife, Plate);
     }
 
@@ -29,7 +29,7 @@ sealed class Slicing : Panel<ChickenProsciuttoGame>
         await Next();
         Alongside(Board.Leave());
         await Fetch(-400, -310);
-        var places = new Places(Dish, (-180, 45), (180, 45));
+        var places = new Places(Dish, (-185, 25), (165, 25));
         await Each(Slices, left => OneOf(left).DroppedOn(Dish).Saying(Voices.Ham), async slice =>
         {
             slice.PutOn(Dish);

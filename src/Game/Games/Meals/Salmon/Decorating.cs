@@ -12,7 +12,7 @@ sealed class Decorating : Panel<SalmonGame>
 
     public Decorating(SalmonGame game) : base(game)
     {
-        Garnish = new(Dish, 105, (0, 235), (-90, 185), (90, 185), (-240, 95), (240, 95), (0, 20)) { Carriers = [game.Rice, game.Fish, game.OtherFish, game.Crab] };
+        Garnish = new(Dish, 105, (0, 165), (-75, 115), (75, 115), (-240, 95), (240, 95), (0, 20)) { Carriers = [game.Rice, game.Fish, game.OtherFish, game.Crab] };
         Tabs = new(this, cloches);
         Tabs.Add(Vessels.PlateBlue, SalmonGame.Plates, Change, locked: 2);
         Tabs.Add(Sweets.LemonSlice, decors, Lay, locked: 2);

@@ -5,11 +5,11 @@ public sealed class SalmonGame : Game
 {
     /// <summary>Under which the last choice is kept.</summary>
     internal const string PlateKey = "Plate";
-    /// <summary>What the fish may be: salmon, tuna, cod, and two that nobody has seen yet.</summary>
+    /// <summary>How the fish may be glazed.</summary>
     internal static readonly Palette[] Fishes = [Palette.Coral, Palette.Berry, Palette.White, Palette.Butter, Palette.Plum];
     internal static readonly Picture[] Plates =
         [Vessels.PlateWhite, Vessels.PlateBlue, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateYellow];
-    static readonly (float X, float Y)[] places = [(-240, 60), (240, 60), (0, -15), (0, 155)];
+    static readonly (float X, float Y)[] places = [(-240, 60), (240, 60), (0, -15), (0, 100)];
 
     public SalmonGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Penguin with { Fur = Palette.Steel, Cloth = Palette.Iron }, Plates[0], 900)
     {

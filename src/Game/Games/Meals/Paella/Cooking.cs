@@ -7,7 +7,7 @@ sealed class Cooking : Panel<PaellaGame>
     [
         Ingredient.Oil,
         new(Pantry.RiceBowlRaw, 270, Voices.Rice, new Hopping(Pictures.RiceGrain, 26, 40, 2, 90, Effects.Tick, 1.4f))
-            { Heap = (Mains.PaellaRice.Recoloured(Palette.Honey, Palette.White), 0), Emptied = Pantry.BowlSmallEmpty },
+            { Heap = (Mains.PaellaRice, 0), Emptied = Pantry.BowlSmallEmpty },
         new(Pictures.ChickenBowl, 270, Voices.Chicken, new Hopping(Pictures.ChickenPiece, 100, 6, 0, 0, Effects.ButterPlop, 0.8f))
             { Heap = (Pictures.PaellaChicken, 0), Emptied = Pantry.BowlSmallEmpty },
         new(Pictures.MeatBowl.Recoloured(Palette.MeatCooked, Palette.MeatRaw), 270, Voices.Meat,

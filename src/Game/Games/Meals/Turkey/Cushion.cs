@@ -16,7 +16,7 @@ sealed class Cushion(Panel panel, Food turkey)
     public async Task Carry(Character friend)
     {
         var (home, size) = (friend.Position, friend.Scale.X);
-        var seat = turkey.ToScene(-160, turkey.Extent.Y) - new Vector2(0, 28);         // sunk in behind its back
+        var seat = turkey.ToScene(-120, turkey.Extent.Y) - new Vector2(0, 28);         // sunk in behind its back
         friend.IsOnItsFeet = false;
         Alongside(friend.ScaleTo(0.55f, 0.5f));
         await friend.JumpTo(seat, 110, 0.5f);
@@ -24,7 +24,7 @@ sealed class Cushion(Panel panel, Food turkey)
         Alongside(turkey.Squash(0.3f, 0.9f));
         await friend.MoveTo(seat + new Vector2(0, 165), 0.25f, ease: Ease.Out);
         game.Play(Effects.Gong);
-        game.Celebration.Burst(new(-625, 375), 14);
+        game.Celebration.Burst(new(-600, 375), 14);
         friend.ShakeHead();
         await friend.MoveTo(seat, 0.3f, ease: Ease.In);
         game.Play(Effects.Boing);

@@ -4,8 +4,6 @@ namespace Pipkin.Games.Meals.Turkey;
 sealed class Stuffing : Panel<TurkeyGame>
 {
     static readonly Picture[] looks = [Mains.ChickenWholeStuffed1, Mains.ChickenWholeStuffed2, Mains.ChickenWholeStuffed3, Mains.ChickenWholeStuffed];
-    /// <summary>The oil makes its skin shine like butter.</summary>
-    static readonly Picture golden = Mains.ChickenWholeOiled.Recoloured(Palette.Shell, Palette.Cream);
 
     readonly Item Pan, OilBowl;
     readonly Image Mixture, Spoon, Brush;
@@ -18,7 +16,7 @@ sealed class Stuffing : Panel<TurkeyGame>
     {
         Cushion = new(this, Chicken);
         Oil = new(Chicken, thickness: 170);
-        _ = new Image(Oil, golden, width: Chicken.Width);
+        _ = new Image(Oil, Mains.ChickenWholeOiled, width: Chicken.Width);
         Pan = new(this, Vessels.FryingPan, 543, -230, 760);
         Mixture = new(Pan, Pictures.Stuffing, width: 760);
         Spoon = new(Pan, Pictures.SpoonStuffing, -90, 130, 130, order: 3) { Turn = -20 };
@@ -47,7 +45,7 @@ sealed class Stuffing : Panel<TurkeyGame>
         await Brush.RubbedOn(Chicken, distance: 3500, filling: _ => Oil.Touch(Brush.ToScene(0, -Brush.Height / 2))).Saying(Voices.BrushIt);
         Game.Celebration.Burst(Chicken.Place);
         Alongside(Brush.GoHome());
-        await Chicken.Become(golden);
+        await Chicken.Become(Mains.ChickenWholeOiled);
         Oil.IsVisible = false;
         await test;
         await OilBowl.Leave();

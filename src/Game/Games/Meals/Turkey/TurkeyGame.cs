@@ -6,14 +6,36 @@ public sealed class TurkeyGame : Game
     public TurkeyGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Fox, Vessels.PlatterTeal, 880)
     {
         Chicken = new(Dish, Mains.ChickenWhole, 0, 170, 600, order: 5) { Opening = new(150, 140) };
-        Bone = new(Chicken, Mains.Bone, 230, 155, 93, order: -1) { Turn = 38, LetsPressesThrough = true };
+        Bones = [Bone(167, 105, 38), Bone(130, -140, -12)];
+
+        Image Bone(float x, float y, float turn) => new(Chicken, Mains.Bone, x, y, 252, order: -1) { Turn = turn, LetsPressesThrough = true };
     }
 
     public Food Chicken { get; }
-    /// <summary>In its upper leg. Nobody bites into that.</summary>
-    internal Image Bone { get; }
+    /// <summary>In its legs, the upper one first. Nobody bites into these.</summary>
+    internal Image[] Bones { get; }
     protected override Palette Crumb => Palette.White;
-    protected internal override Picture[] Ornaments => [Mains.Bone];
+    protected internal override Picture[] Wrapping => [Mains.Bone];
     public override string EventName => "Turkey";
     protected override Panel[] LayTables() => [new Stuffing(this), new TurkeyBaking(this), new TurkeyTopping(this)];
+    protected override Tasting Taste(Thing treat) => new Feast(this, Tasting.Of(treat, Crumb));
+
+    /// <summary>Where a leg has been eaten, its bone drops onto the plate.</summary>
+    sealed class Feast(TurkeyGame game, Tasting turkey) : Tasting
+    {
+        readonly List<Image> held = [.. game.Bones];
+        readonly Places plate = new(game.Dish, (-60, 0), (70, 40));
+
+        public override async Task Give(Character friend, Vector2? near)
+        {
+            var bite = turkey.Give(friend, near);
+            foreach (var bone in held.Where(bone => !game.Chicken.Parent!.Covers(bone.Place)).ToArray())
+            {
+                held.Remove(bone);
+                Alongside(bone.TurnTo(bone.Turn / 2, 0.3f));
+                Alongside(bone.MoveTo(plate.Next(), 0.3f, ease: Ease.In));
+            }
+            await bite;
+        }
+    }
 }

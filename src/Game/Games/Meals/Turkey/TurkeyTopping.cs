@@ -28,8 +28,11 @@ sealed class TurkeyTopping : Panel<TurkeyGame>
 
     protected override async Task Steps()
     {
-        Game.Bone.PutOn(Dish);
-        Game.Bone.Order = Game.Chicken.Order - 1;
+        foreach (var bone in Game.Bones)
+        {
+            bone.PutOn(Dish);
+            bone.Order = Game.Chicken.Order - 1;
+        }
         Serve(40, -240, scale: 1.3f);
         Stand(pipkin: -790, guest: 780);
         Alongside(MainGrid.TakeAll(choice => Garnishes[choice.Index].Lay(choice)));

@@ -33,17 +33,18 @@ public sealed class BarbecueGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.Sigh);
 
-    protected override Tasting Taste(Thing treat) => new Feast(Guest, Glass, Tasting.Of(Dish, Crumb));
+    protected override Tasting Taste(Thing treat) => new Feast(Guest, Glass, Dish, Tasting.Of(Dish, Crumb));
 
-    /// <summary>The panda still says that nothing is too hot for him, and the drink stands ready.</summary>
-    sealed class Feast(Character bold, Vessel glass, Tasting chicken) : Tasting
+    /// <summary>The panda still says that nothing is too hot for him, and the drink stands ready. The others have what he leaves.</summary>
+    sealed class Feast(Character bold, Vessel glass, Thing dish, Tasting chicken) : Tasting
     {
         readonly Sipping drink = new(glass);
         bool isWarned;
 
         public override async Task Give(Character friend, Vector2? near)
         {
-            await chicken.Give(friend, near);
+            var isEaten = dish.Children.OfType<Bites>().All(heap => heap.Nearest(friend.Place) is null);
+            await (isEaten ? drink : chicken).Give(friend, near);
             if (friend != bold || isWarned) return;
             isWarned = true;
             var heat = new Heat(friend);

@@ -14,16 +14,15 @@ sealed class SoupGarnish(Vessel soup, params (Picture Picture, float Width, floa
         Alongside(piece.Dive(Interface.OilDrop));
     });
 
-    /// <summary>At the party friends drink the soup first, and then eat what swam on it.</summary>
+    /// <summary>At the party friends drink the soup and eat what swims on it by turns.</summary>
     public Tasting Tasted() => new Supper(soup, floating);
 
     sealed class Supper(Vessel soup, Content[] floating) : Tasting
     {
-        const int Sips = 5;
         readonly Sipping drink = new(soup);
         readonly Stack<Content> left = new(floating);
         int given;
 
-        public override Task Give(Character friend, Vector2? near) => given++ >= Sips && left.TryPop(out var piece) ? friend.Taste(piece) : drink.Give(friend, near);
+        public override Task Give(Character friend, Vector2? near) => given++ % 2 == 1 && left.TryPop(out var piece) ? friend.Taste(piece) : drink.Give(friend, near);
     }
 }

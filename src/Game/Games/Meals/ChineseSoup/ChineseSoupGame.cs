@@ -5,7 +5,7 @@ public sealed class ChineseSoupGame : Game
 {
     readonly Content soup, cream;
 
-    public ChineseSoupGame(App app) : base(app, Backgrounds.MistyRiver, Faces.Panda, Vessels.PlateDots, 800)
+    public ChineseSoupGame(App app) : base(app, Backgrounds.MistyRiver, Faces.Panda, Vessels.PlateYellow, 800)
     {
         Guest.Position = new(500, 150);
         Guest.IsVisible = true;

@@ -7,14 +7,13 @@ namespace Pipkin.Games.Desserts.Cupcake;
 sealed class Decorating : Panel<CupcakeGame>
 {
     readonly Dictionary<Decoration, Image> Piped = [];
-    readonly Image?[] Toppings = new Image?[3];      // in the middle, left, right
+    readonly List<Image> Toppings = [];              // in the middle, left, right
     readonly Dictionary<Decoration, Tab> Bars = [];
     readonly Dispenser Machine;
     readonly PipingBag Bag;
     readonly Tabs Tabs;
     readonly Bin Bin;
     Image? Swirl;                                    // what the bag is at
-    int latest;                                      // of the toppings
     bool IsBusy;
 
     public Decorating(CupcakeGame game) : base(game)
@@ -50,7 +49,7 @@ sealed class Decorating : Panel<CupcakeGame>
         await Choose();
         Alongside(Bin.Enter());
         Allow(Bin.Pressed().TakesBack(), Bin.Snap);
-        Allow(OneOf(Piped.Values.Concat(Toppings.OfType<Image>()).Where(_ => IsFree)).DroppedOn(Bin).TakesBack(), TakeOff);
+        Allow(OneOf(Piped.Values.Concat(Toppings).Where(_ => IsFree)).DroppedOn(Bin).TakesBack(), TakeOff);
         Allow(OneOf(new[] { Cupcake }.Where(_ => IsFree)).Pressed().TakesBack(), () => Cupcake.Sing(0.6f));
         // The bag, or what is below it. A tap is a part of a coil, and a finger that stays winds on.
         Allow(OneOf(new Thing[] { Bag, Cupcake, Game.Plate }.Where(_ => Bag.IsVisible && !IsBusy)).HeldFor(1.5f, filling: Wind, round: new(70, 25))
@@ -167,11 +166,12 @@ sealed class Decorating : Panel<CupcakeGame>
     {
         await PutAway();
         var kind = Decoration.Of(choice.Picture);
-        var topping = await choice.FlyTo(Cupcake, new(0, Height + kind.Y), kind.Width, kind.Order);
-        var free = Array.IndexOf(Toppings, null);
-        latest = free >= 0 ? free : (latest + 1) % Toppings.Length;
-        if (Toppings[latest] is { } oldest) Alongside(Game.Guest.Taste(oldest));
-        Toppings[latest] = topping;
+        Toppings.Add(await choice.FlyTo(Cupcake, new(0, Height + kind.Y), kind.Width, kind.Order));
+        if (Toppings.Count > 3)
+        {
+            Alongside(Game.Guest.Taste(Toppings[0]));
+            Toppings.RemoveAt(0);
+        }
         Settle();
         Cupcake.Ring();
     }
@@ -181,9 +181,8 @@ sealed class Decorating : Panel<CupcakeGame>
 
     async Task TakeOff(Image thing)
     {
-        if (Array.IndexOf(Toppings, thing) is >= 0 and var place) Toppings[place] = null;
-        else Piped.Remove(Piped.First(piped => piped.Value == thing).Key);
-        foreach (var (kind, drum) in Bars) drum.IsUsed = kind == Decoration.Topping ? Toppings.Any(static topping => topping is not null) : Piped.ContainsKey(kind);
+        if (!Toppings.Remove(thing)) Piped.Remove(Piped.First(piped => piped.Value == thing).Key);
+        foreach (var (kind, drum) in Bars) drum.IsUsed = kind == Decoration.Topping ? Toppings.Count > 0 : Piped.ContainsKey(kind);
         await Bin.Swallow(thing);
         Settle();
     }
@@ -193,7 +192,6 @@ sealed class Decorating : Panel<CupcakeGame>
     {
         foreach (var (i, topping) in Toppings.Index())
         {
-            if (topping is null) continue;
             var (kind, side) = (Decoration.Of(topping.Picture), i switch { 1 => -1, 2 => 1, _ => 0 });
             topping.TurnTo(-25 * side, 0.3f);
             topping.MoveTo(38 * side, kind.Y + Height - 40 * Math.Abs(side), 0.3f, ease: Ease.Bounce);
@@ -203,7 +201,7 @@ sealed class Decorating : Panel<CupcakeGame>
     /// <summary>The others stand in two rows, and wear the same.</summary>
     protected internal override void TidyUp()
     {
-        Image[] worn = [.. Piped.Values, .. Toppings.OfType<Image>()];
+        Image[] worn = [.. Piped.Values, .. Toppings];
         foreach (var (i, cup) in Game.Cups.Where(cup => cup != Cupcake).Index())
         {
             (cup.Position, cup.Order) = i < 3 ? (new Vector2((i - 1) * 178, 145), 1) : (new Vector2((i - 4.5f) * 178, -12), 2);

@@ -75,8 +75,7 @@ sealed class Kneading : Panel
         }
         thing.PutOn(this);
         thing.IsOnTop = true;
-        Alongside(thing.TurnTo(-360, 0.4f));
-        await thing.JumpTo(table + new Vector2(0, 0.66f * Bowl.Width), 70, 0.4f);
+        await thing.JumpTo(table + new Vector2(0, 0.66f * Bowl.Width), 70, 0.4f, turn: -360);
     }
 
     /// <summary>It lands on the rim, and waits there for a tap that opens it.</summary>
@@ -104,9 +103,8 @@ sealed class Kneading : Panel
         await Up.MoveTo(Down);
         Toothbrush.PutOn(Hair);
         Toothbrush.Order = 4;
-        Alongside(Toothbrush.TurnTo(0, 0.8f));
         Alongside(Toothbrush.ScaleTo(0.75f, 0.8f));
-        Alongside(Toothbrush.JumpTo(brushing, 260, 0.8f));
+        Alongside(Toothbrush.JumpTo(brushing, 260, 0.8f, turn: 0));
         await Down.MoveTo(Up);
         Foam.Flows = true;
         while (true) foreach (var up in new[] { 10, -10 }) await Toothbrush.MoveTo(brushing.X, brushing.Y + up, 0.2f);

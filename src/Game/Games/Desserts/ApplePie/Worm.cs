@@ -30,8 +30,7 @@ sealed class Worm(Thing apple, float x, float y) : Thing(apple, x, y, order: 2)
         var mover = new Image(Scene, Pictures.Worm, width: Wide, order: 50) { Position = worm.Place };
         worm.Scale = Vector2.Zero;
         Scene.Speaker.Play(Effects.Whee);
-        Alongside(mover.TurnTo(360, 0.8f));
-        await mover.JumpTo(home.worm.Place, 260, 0.8f);
+        await mover.JumpTo(home.worm.Place, 260, 0.8f, turn: 360);
         mover.Remove();
         Scene.Speaker.Play(Effects.ButterPlop);
         (home.worm.Scale, home.worm.Turn) = (Vector2.One, 0);

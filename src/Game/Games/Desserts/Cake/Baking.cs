@@ -69,8 +69,7 @@ sealed class Baking : Panel<CakeGame>
         await Game.Peep(Hat.Place);
         Game.Play(Effects.Pop);
         Alongside(Tin.ScaleTo(0.8f, 0.4f));
-        Alongside(Tin.TurnTo(500, 1));
-        Alongside(Tin.JumpTo(new(-1300, 100), 400, 1));
+        Alongside(Tin.JumpTo(new(-1300, 100), 400, 1, turn: 500));
         await Hat.Wobble(8, 0.3f);
         Game.Play(Effects.WhooshOut);
         Alongside(Hat.MoveTo(0, 1100, 0.4f, ease: Ease.In));

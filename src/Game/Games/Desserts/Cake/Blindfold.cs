@@ -67,9 +67,8 @@ sealed class Blindfold : Image
     {
         PutOn(frog.Parent!);
         Scene.Speaker.Play(Effects.Whee);
-        Alongside(TurnTo(500, 1.1f));
         Alongside(FadeTo(0, 0.3f, delay: 0.8f));
-        await JumpTo(Position + new Vector2(500, 300), 200, 1.1f);
+        await JumpTo(Position + new Vector2(500, 300), 200, 1.1f, turn: 500);
         IsVisible = false;
     }
 }

@@ -40,8 +40,7 @@ sealed class GiftBox : Machine
         await OneOf<Thing>([lid, this]).Pressed().Saying(Voices.CloseIt);
         lid.PutOn(this);
         lid.Order = 2;
-        Alongside(lid.TurnTo(0, 0.25f));
-        await lid.JumpTo(Vector2.Zero, 60, 0.25f);
+        await lid.JumpTo(Vector2.Zero, 60, 0.25f, turn: 0);
         Scene.Speaker.Play(Effects.Drum);
         Alongside(this.Squash(0.08f, 0.3f));
         await TiedUp();

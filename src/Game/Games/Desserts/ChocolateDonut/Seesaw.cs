@@ -54,8 +54,7 @@ sealed class Seesaw : Thing
         (piglet.Order, piglet.IsOnItsFeet) = (Layers.Friends, false);
         var seconds = Flight(height);
         Alongside(piglet.ScaleTo(1, seconds));
-        Alongside(piglet.TurnTo(720, seconds, ease: Ease.InOut));
-        await piglet.JumpTo(counter, height, seconds);
+        await piglet.JumpTo(counter, height, seconds, turn: 720);
         (piglet.IsOnItsFeet, piglet.Turn, legs.IsVisible) = (true, 0, false);
         Alongside(piglet.Squash(0.15f));
     }

@@ -102,10 +102,9 @@ sealed class Topping : Panel<ChocolateDonutGame>
         Donut.PutOn(Dish);
         Donut.Order = 3;
         Alongside(Donut.ScaleTo(1, 0.5f));
-        Alongside(Donut.TurnTo(360, 0.7f));
         Alongside(Piglet.ScaleTo(1, 0.6f));
         Alongside(Piglet.MoveTo(500, 150, 0.6f));
-        await Donut.JumpTo(new(0, Up), 300, 0.7f);
+        await Donut.JumpTo(new(0, Up), 300, 0.7f, turn: 360);
         Donut.Turn = 0;
         Game.Play(Effects.Boing);
         Alongside(Donut.Squash(0.15f));

@@ -75,8 +75,7 @@ sealed class Dancer : Thing
         var flying = new Image(Scene, Pictures.Rose, width: 200, order: Layers.Controls) { Position = rose.Place };
         Scene.Speaker.Play(Effects.WhooshIn);
         friend.OpenMouth(0.7f);
-        Alongside(flying.TurnTo(720, 0.7f, ease: Ease.Linear));
-        await flying.JumpTo(friend.Mouth, 260, 0.7f);
+        await flying.JumpTo(friend.Mouth, 260, 0.7f, turn: 720);
         flying.PutOn(friend);
         (flying.Turn, flying.Order) = (0, 4);
         Scene.Speaker.Play(Effects.BiteCrunchy);

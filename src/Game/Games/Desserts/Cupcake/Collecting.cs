@@ -114,8 +114,7 @@ sealed class Collecting : Panel<CupcakeGame>
         Ring((Bar)whisk.Parent!);
         whisk.PutOn(Drum.Inside);
         whisk.Order = 1000;
-        Alongside(whisk.TurnTo(-16 * side, 0.4f));
-        await whisk.JumpTo(new(100 * side, 165), 290, 0.4f);
+        await whisk.JumpTo(new(100 * side, 165), 290, 0.4f, turn: -16 * side);
         Game.Play(Effects.Splash);
     }
 

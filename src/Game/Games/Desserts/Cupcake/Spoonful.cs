@@ -14,8 +14,7 @@ sealed class Spoonful(Portion from, Picture full, float x) : Image(from, full, x
         Order = 900;
         var left = from.Children.OfType<Spoonful>().Count();
         if (left == 0) Alongside(from.HopOff());
-        Alongside(TurnTo(200, 0.5f, ease: Ease.Linear));
-        await JumpTo(from.Placed.Position + new Vector2(0, 0.3f * Height), high, 0.5f);
+        await JumpTo(from.Placed.Position + new Vector2(0, 0.3f * Height), high, 0.5f, turn: 200);
         Scene.Speaker.Play(Effects.ButterPlop);
         Picture = Vessels.TableSpoon;
         from.Placed.Stand();

@@ -16,8 +16,7 @@ sealed class BallGame(DonutGame game)
         Alongside(hole.Hop(90));
         await Until(() => goals == number);
         hole.Order = 5;
-        Alongside(hole.TurnTo(-360, 0.3f));
-        await hole.JumpTo(new(Cat - 130, Counter), 190, 0.3f);
+        await hole.JumpTo(new(Cat - 130, Counter), 190, 0.3f, turn: -360);
         cat.Cheer(2.5f);
         for (var x = Cat - 130; number == 0 && x > goal.Rest.X + 330; x -= 130)
         {

@@ -67,7 +67,6 @@ sealed class BeachBall : Item
         const float seconds = 0.42f;
         game.Play(Effects.WhooshIn);
         Alongside(ScaleTo(Far, seconds));
-        Alongside(TurnTo(Turn - 360, seconds));
-        return JumpTo(to, height, seconds);
+        return JumpTo(to, height, seconds, turn: Turn - 360);
     }
 }

@@ -40,8 +40,7 @@ sealed class Bucket : Thing
         (donut.Order, donut.IsOnTop) = (1, false);
         Scene.Speaker.Play(Effects.Whee);
         Alongside(donut.ScaleTo(0.5f, 0.5f));
-        Alongside(donut.TurnTo(-360, 0.5f));
-        await donut.JumpTo(new(0, 2 * Surface), 160, 0.5f);
+        await donut.JumpTo(new(0, 2 * Surface), 160, 0.5f, turn: -360);
         await donut.MoveTo(0, Deep, 0.15f, ease: Ease.In);
         donut.Turn = 0;
         Splash();

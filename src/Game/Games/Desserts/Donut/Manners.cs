@@ -17,8 +17,7 @@ sealed class Manners(DonutGame game)
         Alongside(donut.ScaleTo(size, seconds));
         for (var bump = 0; bump < 2; bump++)
         {
-            Alongside(donut.TurnTo(donut.Turn + 180, seconds));
-            await donut.JumpTo(donut.Parent!.ToLocal(game.Forehead.Under(0.5f * size * Ring.Wide)), 50, seconds);
+            await donut.JumpTo(donut.Parent!.ToLocal(game.Forehead.Under(0.5f * size * Ring.Wide)), 50, seconds, turn: donut.Turn + 180);
             game.Forehead.Bump();
         }
         Alongside(donut.ScaleTo(1, seconds));

@@ -4,8 +4,8 @@ namespace Pipkin.Games.Desserts.ChocolateDonut;
 sealed class Topping : Panel<ChocolateDonutGame>
 {
     /// <summary>How large he is, and how much of the donut there is room for on his face.</summary>
-    const float Near = 1.45f, Squeezed = 0.535f;
-    const float Middle = -32;                        // the feathers need their room
+    const float Near = 1.7f, Squeezed = 0.535f;
+    const float Middle = -75;                        // the feathers need their room
     const float Wide = 410, Up = 180;                // on its plate it stands upright
     static readonly Palette[] sauces = [Palette.Berry, Palette.Chocolate, Palette.Butter, Palette.Plum, Palette.White];
     static readonly Drawing[] drizzles = [Pictures.Sauce, Pictures.SauceHeart, Pictures.SauceStar];

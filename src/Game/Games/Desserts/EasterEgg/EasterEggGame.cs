@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 /// <summary>An egg that is ticklish, and a rabbit who practises hiding.</summary>
 public sealed class EasterEggGame : Game
 {
-    const float Hidden = 320, Standing = 110;
+    const float Hidden = 285, Standing = 110;
     readonly Hideout meadow;
     readonly List<Thing> nest = [];
 

@@ -6,17 +6,17 @@ sealed record ChurroShape(string Key, Sound Name, Drawing Golden, Drawing Sugar,
 {
     public static readonly ChurroShape[] All =
     [
-        new("RoundChurros", Voices.Circle, Pictures.Ring, Pictures.SugarRing, Pictures.SauceRing, Arc(90, 450)),
+        new("U_ShapedChurros", Voices.Horseshoe, Pictures.Horseshoe, Pictures.SugarHorseshoe, Pictures.SauceHorseshoe,
+            [new(-0.32f, 0.32f), .. Arc(180, 360), new(0.32f, 0.32f)]),
         new("StraightChurros", Voices.TwoSticks, Pictures.Sticks, Pictures.SugarSticks, Pictures.SauceSticks,
             [new(-0.25f, 0.37f), new(-0.25f, -0.37f), new(0.25f, -0.37f), new(0.25f, 0.37f)]),
+        new("RoundChurros", Voices.Circle, Pictures.Ring, Pictures.SugarRing, Pictures.SauceRing, Arc(90, 450)),
         new("HeartChurros", Voices.Heart, Sweets.ChurroHeartGolden, Pictures.SugarHeart, Pictures.SauceHeart,
         [
             new(0, -0.34f), new(-0.14f, -0.23f), new(-0.25f, -0.12f), new(-0.32f, 0), new(-0.33f, 0.12f), new(-0.29f, 0.22f), new(-0.2f, 0.27f),
             new(-0.09f, 0.26f), new(0, 0.16f), new(0.09f, 0.26f), new(0.2f, 0.27f), new(0.29f, 0.22f), new(0.33f, 0.12f), new(0.32f, 0),
             new(0.25f, -0.12f), new(0.14f, -0.23f), new(0, -0.34f),
         ]),
-        new("U_ShapedChurros", Voices.Horseshoe, Pictures.Horseshoe, Pictures.SugarHorseshoe, Pictures.SauceHorseshoe,
-            [new(-0.32f, 0.32f), .. Arc(180, 360), new(0.32f, 0.32f)]),
     ];
 
     public Picture Raw { get; } = Golden.Recoloured(Palette.Crust, Palette.Cream);

@@ -6,7 +6,7 @@ public sealed class MuffinCupcakeGame : Game
     const float High = 128;                          // it covers the one that she wears in the shop
     readonly Image cap;
 
-    public MuffinCupcakeGame(App app) : base(app, Backgrounds.ToyStation, Faces.Cashier, Vessels.PlateTeal, 640)
+    public MuffinCupcakeGame(App app) : base(app, Backgrounds.ToyStation, Faces.Cashier, MuffinCupcake.Pictures.Flatcar, 640)
     {
         Train = new(this);
         cap = new(Guest, Pictures.Cap, 0, High, 219, order: 3) { LetsPressesThrough = true };
@@ -19,7 +19,7 @@ public sealed class MuffinCupcakeGame : Game
     /// <summary>A single wagon brings it and bumps against the bowl. The stationmaster nods, and her cap slips over both eyes.</summary>
     protected override async Task Bring(Thing thing)
     {
-        await thing.RideIn(MuffinCupcake.Pictures.Wagon, width: 260);
+        await (thing == Dish ? thing.SlideIn() : thing.RideIn(MuffinCupcake.Pictures.Wagon, width: 260));
         Play(Effects.GlassRing);
         Alongside(SlipCap());
     }

@@ -6,7 +6,7 @@ namespace Pipkin.Games.Desserts.Donut;
 /// </summary>
 sealed class Decorating : Panel<DonutGame>
 {
-    static readonly Palette[] creams = [Palette.Pink, Palette.White, Palette.Chocolate, Palette.Butter, Palette.Teal];
+    static readonly Palette[] creams = [Palette.Pink, Palette.White, Palette.Cocoa, Palette.Butter, Palette.Teal];
     readonly Ring Donut;
     readonly Bucket Bucket;
     readonly Item Tube;

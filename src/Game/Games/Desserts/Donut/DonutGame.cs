@@ -4,11 +4,11 @@ namespace Pipkin.Games.Desserts.Donut;
 public sealed class DonutGame : Game
 {
     const float Lap = 236;                           // of the deck chair
+    readonly Image[] chair;
 
     public DonutGame(App app) : base(app, Backgrounds.Promenade, Faces.Cat, Vessels.PlateBlue, 700)
     {
-        _ = new Item(Dish, Pictures.ChairBack, 0, 235, 520, order: 2);
-        _ = new Image(Dish, Pictures.ChairFront, 0, 235, 520, order: 4) { LetsPressesThrough = true };
+        chair = [new Item(Dish, Pictures.ChairBack, 0, 235, 520, order: 2), new(Dish, Pictures.ChairFront, 0, 235, 520, order: 4) { LetsPressesThrough = true }];
         Donut = new(Dish, 0, Lap);
         Ball = new(this);
         Forehead = new(Guest);
@@ -51,6 +51,20 @@ public sealed class DonutGame : Game
         donut.Order = 3;
         Play(Effects.ButterPlop);
         Alongside(donut.Squash(0.12f));
+    }
+
+    /// <summary>Once nothing of the donut is left, its chair hops off.</summary>
+    protected override Task Finale()
+    {
+        Alongside(ClearAway());
+        return Task.CompletedTask;
+    }
+
+    async Task ClearAway()
+    {
+        do await After(0.7f);
+        while (Dish.Children.OfType<Bites>().Any(static donut => donut.Nearest(donut.Place) is not null));
+        foreach (var part in chair) Alongside(part.HopOff());
     }
 
     internal void GoBack() => Guest.Resize(Vector2.One);

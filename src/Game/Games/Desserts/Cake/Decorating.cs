@@ -44,7 +44,7 @@ sealed class Decorating : Panel<CakeGame>
     public Decorating(CakeGame game) : base(game)
     {
         // Candles stand on top, all else sticks anywhere.
-        Candles = new(Game.Cake, 130,
+        Candles = new(Game.Cake, 165,
             (-175, 150), (0, 190), (175, 150), (-95, 112), (95, 112), (-95, 185), (95, 185), (0, 105), (-50, 148), (50, 148), (-140, 170), (140, 170), (-135, 125), (135, 125))
             { Ground = (new(0, 148), new(185, 46)), Lands = Stand };
         Stickers = new(Game.Cake, 150) { Lands = Smack };
@@ -68,11 +68,17 @@ sealed class Decorating : Panel<CakeGame>
         await Next(withCamera: true);
     }
 
-    /// <summary>Before those that stand farther back.</summary>
+    /// <summary>Before those that stand farther back. What would hide it, or be hidden, makes room: there is some for many candles, and for few umbrellas.</summary>
     void Stand(Bit candle)
     {
         Game.Play(Effects.ButterPlop);
         candle.Order = 300 - (int)candle.Rest.Y;
+        foreach (var other in Candles.Bits.OfType<Bit>().Where(other => other != candle && other.IsShown
+            && MathF.Abs(other.Rest.X - candle.Rest.X) < 0.2f * (other.Width + candle.Width)))
+        {
+            Game.Celebration.Burst(other.Place, 6);
+            other.Remove();
+        }
     }
 
     void Smack(Bit sticker)

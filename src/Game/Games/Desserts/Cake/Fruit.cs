@@ -8,6 +8,6 @@ sealed record Fruit(Picture Heap, Sound Name, Palette Colour)
     public static readonly Fruit[] All =
     [
         new(Sweets.StrawberryChopped, Voices.Strawberry, Palette.Pink), new(Sweets.MangoChopped, Voices.Mango, Palette.Butter),
-        new(Sweets.BlueberryHeap, Voices.Blueberry, Palette.Plum), new(Sweets.KiwiChopped, Voices.Kiwi, Palette.Lettuce),
+        new(Sweets.BlueberryHeap, Voices.Blueberry, Palette.Plum), new(Sweets.KiwiChopped, Voices.Kiwi, Palette.Pistachio),
     ];
 }

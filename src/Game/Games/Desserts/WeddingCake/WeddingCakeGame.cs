@@ -23,6 +23,7 @@ public sealed class WeddingCakeGame : Game
     public Tier Lower { get; }
     public Candle Bride { get; }
     public Candle Groom { get; }
+    protected override Palette Crumb => Palette.Crust;
     protected override IEnumerable<Thing> Food => Dish.Children.Where(static part => part is not (Candle or Shadow or Particles));
     public override string EventName => "Wedding Cake";
     protected override Sound Music => Sounds.Music.Bakery;

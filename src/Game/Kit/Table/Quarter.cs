@@ -70,6 +70,8 @@ public sealed class Quarter : Thing
     {
         static readonly SKPaint fill = new() { IsAntialias = true };
         static readonly SKPaint line = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = 9, Color = Palette.Crust.Line };
+        readonly SKPaint pieces = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round,
+            PathEffect = SKPathEffect.CreateDash([0.5f * thick, 0.85f * thick, 0.1f * thick, 0.7f * thick], 0) };
 
         protected override void Draw(Painter painter, in Matrix3x2 world, float opacity)
         {
@@ -80,11 +82,17 @@ public sealed class Quarter : Thing
                 using var whole = Side(end, 0, isEdge ? 0 : 1);
                 painter.Canvas.DrawPath(whole, line);
                 if (isEdge) continue;
-                fill.Color = Palette.Cream.Base;
+                fill.Color = Palette.Crust.Light;
                 painter.Canvas.DrawPath(whole, fill);
-                using var middle = Side(end, 0.3f, 0.7f);
+                using var middle = Side(end, 0.25f, 0.8f);
                 fill.Color = filling.Base;
                 painter.Canvas.DrawPath(middle, fill);
+                using var row = Side(end, 0.52f, 0.52f);
+                foreach (var (colour, width) in new[] { (filling.Line, 0.58f), (filling.Light, 0.44f) })
+                {
+                    (pieces.Color, pieces.StrokeWidth) = (colour, width * thick);
+                    painter.Canvas.DrawPath(row, pieces);
+                }
             }
         }
 

@@ -15,7 +15,6 @@ sealed class Climbing : Panel<CheesePancakeGame>
     readonly MixerGrid Mixers;
     readonly Content[] Looks;
     readonly List<Portion> sinking = [];
-    bool isTrembling;
 
     public Climbing(CheesePancakeGame game) : base(game)
     {
@@ -96,15 +95,11 @@ sealed class Climbing : Panel<CheesePancakeGame>
 
     async Task Tremble()
     {
-        if (isTrembling) return;                     // once is enough for one look
-        isTrembling = true;
         Alongside(Game.Scarf.MoveTo(0, 62, 0.25f));
         await After(0.6f);
         Game.Play(Effects.Squeak);
         Alongside(Game.Guest.Shake(8, 0.6f));
         Alongside(Game.Scarf.MoveTo(0, -6, 0.2f));
-        await After(0.3f);
-        isTrembling = false;
     }
 
     /// <summary>Nobody looked where they were going.</summary>

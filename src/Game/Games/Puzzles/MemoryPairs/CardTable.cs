@@ -45,13 +45,11 @@ sealed class CardTable : Thing
         });
     }
 
-    /// <summary>Every card goes to another place.</summary>
+    /// <summary>All go to other places.</summary>
     public async Task ShuffleAndMove()
     {
         const float seconds = 0.75f;
-        Vector2[] originalPositions = [.. places];
-        do random.Shuffle(places);
-        while (places.Zip(originalPositions).Any(pair => pair.First == pair.Second));
+        random.Shuffle(places);
         Scene.Speaker.Play(Effects.Shuffle);
         for (var i = 0; i < cards.Length; i++) Alongside(cards[i].MoveTo(places[i], seconds, ease: Ease.InOut));
         await After(seconds);

@@ -17,6 +17,8 @@ public sealed class IceCreamShopGame : ShopGame
         ],
     ];
 
+    int taken;
+
     public IceCreamShopGame(App app) : base(app, Backgrounds.MarketStall, Faces.Customer)
     {
         Dustbin = new(this) { IsVisible = false };
@@ -28,10 +30,11 @@ public sealed class IceCreamShopGame : ShopGame
     protected override Panel[] LayTables() =>
         [new Sorting(this), new Stall(this, lists), new Weighing(this, Trolley), new Checkout(this, Trolley), new ShopPayment(this)];
 
-    protected override void TakenUp(Thing item)
+    /// <summary>What is taken out of no packet is so fresh that it shines, and rings like glass.</summary>
+    protected override void Taken(Thing thing)
     {
-        base.TakenUp(item);
-        (item as Fresh)?.Ring();
+        this.PlayNote(Effects.GlassRing, taken++);
+        Celebration.Burst(thing.Place, 5);
     }
 
     /// <summary>The dustbin has heard that there is a party. It gets the peg.</summary>

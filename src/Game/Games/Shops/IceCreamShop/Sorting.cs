@@ -13,15 +13,15 @@ sealed class Sorting : Panel<IceCreamShopGame>
 
     readonly Particles Wisps;
     readonly Stinker[] Stinkers;
-    readonly Fresh[] Fruits, Eggs;
+    readonly Item[] Fruits, Eggs;
     readonly Vessel FruitBasket, EggBasket;
 
     public Sorting(IceCreamShopGame game) : base(game)
     {
         Wisps = new(this, stink, order: Layers.Controls - 1);
         Stinkers = [.. rotten.Select((picture, i) => new Stinker(this, Wisps, picture, -800 + 235 * (i % 4) + 70 * (i / 4), i < 4 ? -190 : -430, 175))];
-        Fruits = [.. fruits.Select((picture, i) => new Fresh(this, picture, i, -780 + 220 * i - 550 * (i / 3), i < 3 ? -120 : -340, 190))];
-        Eggs = [.. Enumerable.Range(0, 3).Select(i => new Fresh(this, Pantry.EggWhite, 5 + i, -720 + 230 * i, -260, 180))];
+        Fruits = [.. fruits.Select((picture, i) => new Item(this, picture, -780 + 220 * i - 550 * (i / 3), i < 3 ? -120 : -340, picture.WidthIn(190), order: 2))];
+        Eggs = [.. Enumerable.Range(0, 3).Select(i => new Item(this, Pantry.EggWhite, -720 + 230 * i, -260, Pantry.EggWhite.WidthIn(180), order: 2))];
         FruitBasket = new(this, Ware.Basket, 560, -190, 520);
         EggBasket = new(this, Ware.Basket, 560, -210, 460);
         ComeLater([.. Stinkers, .. Fruits, .. Eggs, FruitBasket, EggBasket]);
@@ -50,19 +50,18 @@ sealed class Sorting : Panel<IceCreamShopGame>
     }
 
     /// <summary>Each belongs on its own faint place, which turns solid. Eggs are all alike.</summary>
-    async Task Fill(Vessel basket, Fresh[] goods, string line, Sound words, params (float X, float Y)[] places)
+    async Task Fill(Vessel basket, Item[] goods, string line, Sound words, params (float X, float Y)[] places)
     {
         const float lying = 0.9f, pale = 0.35f;
         var free = goods.Zip(places, (item, place) => new Image(basket.Inside, item.Picture, place.X, place.Y, lying * item.Width) { Opacity = pale }).ToList();
-        await InARow(goods, 0.1f, item => Alongside(item.PopUp()));
-        await basket.Enter();
+        await Enter([.. goods, basket]);
         Alongside(Game.Guest.Says(line, words));
         await Each(goods, left => Any([.. left.Select(item => OneOf([item]).DroppedOn([.. PlacesFor(item)]))]).Saying(Voices.PutItIn).Quietly(left.Count < goods.Length), Lay);
         Cheer(basket);
 
-        IEnumerable<Image> PlacesFor(Fresh item) => free.Where(place => place.Picture == item.Picture);
+        IEnumerable<Image> PlacesFor(Item item) => free.Where(place => place.Picture == item.Picture);
 
-        async Task Lay(Fresh item)
+        async Task Lay(Item item)
         {
             var place = PlacesFor(item).MinBy(place => Vector2.Distance(place.Place, item.Place))!;
             free.Remove(place);

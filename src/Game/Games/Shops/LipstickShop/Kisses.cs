@@ -7,16 +7,15 @@ sealed class Kisses(LipstickShopGame game)
         [(-865, 230, -14), (865, 215, 16), (-330, 470, 10), (-860, 40, 12), (330, 475, -10), (865, 30, -12), (0, 488, -4)];
     readonly Image lips = new(game.Guest, Pictures.Kiss, 0, -0.27f * game.Guest.Extent.X, 1.15f * game.Guest.Extent.X, order: 3) { IsVisible = false, LetsPressesThrough = true };
     Task last = Task.CompletedTask;
-    int count, waiting;
+    int count;
 
     /// <summary>One after the other, however fast the child scans.</summary>
     public Task Try(Palette colour) => last = Kiss(Pictures.Kiss.Recoloured(Palette.Pink, colour), after: last);
 
     async Task Kiss(Picture look, Task after)
     {
-        waiting++;
+        const float seconds = 0.15f;                 // the next one has beeped already
         await after;
-        var seconds = --waiting > 0 ? 0.12f : 0.25f;                 // in a hurry, when the next one has beeped
         var frog = game.Guest;
         var place = frog.Rest;
         (lips.Picture, lips.IsVisible) = (look, true);

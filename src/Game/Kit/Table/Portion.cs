@@ -116,9 +116,9 @@ public sealed class Portion : Food
 
     /// <summary>Flies to its vessel head over heels, comes down on its feet, and gives all it has.</summary>
     /// <param name="height">How high it flies.</param>
-    public async Task Somersault(float height, float seconds, int turns = 1)
+    public async Task Somersault(float height, float seconds)
     {
-        await Fly(height, seconds, turns);
+        await Fly(height, seconds, 1);
         await Give();
     }
 

@@ -118,6 +118,13 @@ public abstract class Panel : Thing
     /// <param name="isShownAtOnce">Where nobody would guess that there is more to come.</param>
     protected Task Tick(bool isShownAtOnce = false) => new WayOn(this, Interface.ButtonYes).Taken(isShownAtOnce);
 
+    /// <summary>The step is done, and this is what the child has made in it.</summary>
+    protected Task Next(Thing made, bool withCamera = false)
+    {
+        Cheer(made);
+        return Next(withCamera);
+    }
+
     /// <summary>The step is done: stars, a cheer, and the button that leads on.</summary>
     /// <param name="withCamera">The dish is finished, and the child may take pictures of it.</param>
     protected async Task Next(bool withCamera = false)

@@ -26,7 +26,6 @@ sealed class Baking : Panel
         await Pie.DroppedOn(Dish).Saying(Voices.OnThePlate);
         await Pie.JumpOnto(Dish, 0, 95);
         await Dish.MoveTo(0, -300);
-        Cheer(Dish);
-        await Next(withCamera: true);
+        await Next(Dish, withCamera: true);
     }
 }

@@ -46,8 +46,7 @@ sealed class Kneading : Panel
         Luggage.IsTipped = false;
         Alongside(Game.Guest.Left.DrawBack());
         await Mix();
-        Cheer(Bowl);
-        await Next();
+        await Next(Bowl);
     }
 
     /// <summary>Taken out of the suitcase, or shaken out of it.</summary>

@@ -43,15 +43,13 @@ sealed class Latticing : Panel
         Dough.Looks = [Mains.PastrySheetCut1, Mains.PastrySheetCut3, Mains.PastrySheetCut5];
         Dough.Picture = Mains.PastrySheet;
         await Knife.WorkOn(Dough);
-        Alongside(Knife.Leave());
-        Alongside(Board.Leave());
+        await Leave(Knife, Board);
         Alongside(Pie.ScaleTo(1.4f));
         await Pie.MoveTo(0, -230);
         foreach (var (turn, aside) in strips) await Lay(turn, aside);
         await Pie.Become(Pictures.Lattice, 0.3f);
         foreach (var part in Pie.Round.Children.Where(part => part != Pie.Food).ToArray()) part.Remove();
-        Cheer(Pie);
-        await Next();
+        await Next(Pie);
     }
 
     async Task Fill()

@@ -51,8 +51,7 @@ sealed class Lining : Panel
         await Press();
         await Board.Leave();
         await Pie.MoveTo(0, -280);
-        Cheer(Pie);
-        await Next();
+        await Next(Pie);
     }
 
     Task Bring(TrayChoice dish)

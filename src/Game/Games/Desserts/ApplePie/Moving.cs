@@ -42,8 +42,7 @@ sealed class Moving : Panel<ApplePieGame>
         Alongside(Knife.Leave());
         await Bowl.Enter();
         await Bowl.Takes(Apple, Voices.Apple);
-        Cheer(Bowl);
-        await Next();
+        await Next(Bowl);
 
         // With the first cut the peel is gone.
         void SweepUp() => Array.ForEach(curls, static curl => Alongside(curl.FadeTo(0)));

@@ -48,8 +48,7 @@ sealed class Baking : Panel<CakeGame>
         };
         await Gift.Bakes(Tin, batter, middle);
         await Conjure(batter);
-        Cheer(Dish);
-        await Next();
+        await Next(Dish);
     }
 
     /// <summary>He smells it! The child claps a hat over it, he sees but a party, and out of the top flies the tin.</summary>

@@ -51,8 +51,7 @@ sealed class Simmering : Panel<CakeGame>
         await new Mixing(this, MixingTool.Spoon, Pot, -620, -250, cream) { Filling = Waltz }.Run(1.6f, Voices.StirIt);
         Alongside(Stove.TurnOff());
         foreach (var flame in flames) Alongside(flame.GoOut());
-        Cheer(Pot);
-        await Next();
+        await Next(Pot);
     }
 
     /// <summary>First the child chooses who may stay: there is one chair for fruit. Each touch stops the band, and two of them embarrass somebody.</summary>

@@ -41,8 +41,7 @@ sealed class Stirring : Panel<CakeGame>
         Alongside(Leave(Spoon, FlourBag));
         await Guests.Come();
         await Mixing.Run(seconds: 2.4f);
-        Cheer(Box);
-        await Next();
+        await Next(Box);
     }
 
     /// <summary>Psst! It is a surprise.</summary>

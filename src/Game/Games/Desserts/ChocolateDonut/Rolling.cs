@@ -21,8 +21,7 @@ sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.MeatCoo
         foreach (var donut in Cut)
         {
             donut.Picture = game.Shape.Raw;
-            (donut.IsVisible, donut.Scale) = (true, new(0.3f));
-            donut.ScaleTo(1, 0.4f, ease: Ease.Back);
+            Alongside(donut.PopUpAnew());
         }
         return Task.CompletedTask;
     }

@@ -69,9 +69,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         Donut.IsOnTop = Snout.IsOnTop = true;        // he holds it over the plate
         Alongside(Donut.ScaleTo(Squeezed, 0.3f));
         await Donut.MoveTo(Snout.Position, 0.35f, ease: Ease.Back);
-        Game.Play(Effects.Pop);
-        (Snout.IsVisible, Snout.Scale) = (true, new(0.4f));
-        Alongside(Snout.ScaleTo(1, 0.4f, ease: Ease.Back));
+        Alongside(Snout.PopUp());
         Alongside(Piglet.Squash(0.1f));
         for (var i = 0; i < 3; i++) await Piglet.TurnTo(i % 2 == 0 ? 9 : -9, 0.18f, ease: Ease.InOut);
         await Piglet.TurnTo(0, 0.15f);

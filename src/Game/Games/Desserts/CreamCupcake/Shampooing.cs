@@ -44,8 +44,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         await using (await Flavours.TryOn(Pour, Voices.Syrup)) await Next();
         await Basin.Done();
         await Shampoo();
-        Cheer(Basin);
-        await Next();
+        await Next(Basin);
 
         Invitation<Pump> Asked(IReadOnlyList<Pump> left) =>
             OneOf(left).Played().Saying(left[0].IsClosed ? Voices.OpenIt : Voices.PressIt).Quietly(left.Count < pushes.Length);

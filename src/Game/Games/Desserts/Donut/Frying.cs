@@ -56,8 +56,7 @@ sealed class Frying : Panel<DonutGame>
             Alongside(caught = Throw(donut, after: caught));
         }
         Alongside(Skimmer.Leave());
-        Cheer(Plate);
-        await Next();
+        await Next(Plate);
     }
 
     async Task Dive(Food donut)

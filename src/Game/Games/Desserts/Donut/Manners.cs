@@ -33,9 +33,7 @@ sealed class Manners(DonutGame game)
 
     async Task GrowMoustache()
     {
-        game.Play(Effects.Pop);
-        (moustache.IsVisible, moustache.Scale) = (true, new(0.2f));
-        await moustache.ScaleTo(1, 0.4f, ease: Ease.Back);
+        await moustache.PopUp();
         Alongside(moustache.Wobble(12, 0.8f));
     }
 

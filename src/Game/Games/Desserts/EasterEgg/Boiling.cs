@@ -32,8 +32,7 @@ sealed class Boiling : Panel<EasterEggGame>
         Stove.StaysInReach();
         await Egg.DroppedOn(Plate).Saying(Voices.TakeItOut);
         await Egg.JumpOnto(Plate, 0, 110);
-        Cheer(Plate);
-        await Next();
+        await Next(Plate);
     }
 
 }

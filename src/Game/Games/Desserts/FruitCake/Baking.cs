@@ -48,8 +48,7 @@ sealed class Baking : Panel
         foreach (var (tin, side) in Tins.Zip([-1, 1])) Alongside(tin.JumpTo(new(side * Beside, -270), 160, 0.5f));
         await Canopy.Comes();
         await Canopy.Oven.Bakes(Tins, ByHand.Opened | ByHand.Shut | ByHand.TurnedOn | ByHand.TurnedOff, Cakes);
-        Cheer(Tray);
-        await Next();
+        await Next(Tray);
     }
 
     /// <summary>The child butters one of them, with the brush or with a finger. What it leaves out the brush does by itself.</summary>

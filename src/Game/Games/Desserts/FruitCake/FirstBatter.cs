@@ -53,8 +53,7 @@ sealed class FirstBatter : Panel
                 Cup.PressedFor(() => left[0]).TakesBack(), Roundabout.PressedFor(() => left[0]).TakesBack()), HopIn);
         var chosen = await Choose();
         await Teacup.Mix(this, Array.IndexOf(Mixers, chosen), (Image)chosen.Children[0], Cup, Looks, isHeld => Roundabout.Run = isHeld ? 300 : 0);
-        Cheer(Cup);
-        await Next();
+        await Next(Cup);
 
         async Task HopIn(Portion portion)
         {

@@ -46,8 +46,7 @@ sealed class SecondBatter : Panel
                 OneOf<Thing>([Wheel, .. Friends]).HeldFor(0.3f, () => left[0]).TakesBack()), TipOver, inTurn: true);
         foreach (var mixer in Mixers) Alongside(mixer.ScaleTo(1, 0.4f, ease: Ease.Back));
         await Mix(Array.IndexOf(Friends, await Any(OneOf(Friends).Pressed().Saying(Voices.ChooseOne), Wheel.PressedFor(() => Friends[0]).TakesBack())));
-        Cheer(Cup);
-        await Next();
+        await Next(Cup);
     }
 
     async Task TipOver(Image cup)

@@ -35,8 +35,7 @@ sealed class Stirring : Panel<MuffinCupcakeGame>
         Alongside(Bowl.JumpOnto(Train, aboard.X, aboard.Y));
         Train.Roll(-280);
         await Mixers.Mix(Bowl, Pantry.MilkSplash, Looks);
-        Cheer(Bowl);
-        await Next();
+        await Next(Bowl);
     }
 
     /// <summary>Wherever the child pushes, it is the turn of the foremost that is full.</summary>

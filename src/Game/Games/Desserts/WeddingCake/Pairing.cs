@@ -62,8 +62,7 @@ sealed class Pairing : Panel<WeddingCakeGame>
         }
         await wedding;
         await Mixing.Run(seconds: 3);
-        Cheer(Coach);
-        await Next();
+        await Next(Coach);
     }
 
     Task Tear(Portion pack)

@@ -36,13 +36,6 @@ public sealed class Article : Item
     /// <summary>Jumps there, and stands with its foot so high.</summary>
     public Task StandOn(Thing on, float x, float foot) => this.JumpOnto(on, x, foot + Height / 2);
 
-    /// <summary>At home nobody needs its tag and its barcode.</summary>
-    public void Unwrap()
-    {
-        barcode.IsVisible = false;
-        tag?.IsVisible = false;
-    }
-
     /// <summary>Its barcode is slapped on, and the tag with its weight.</summary>
     public async Task GetBarcode()
     {

@@ -3,10 +3,12 @@ namespace Pipkin.Kit;
 /// <summary>A shop: one trolley goes with the child from the shelves to the till, and the way out leads back to the street.</summary>
 public abstract class ShopGame : Game
 {
-    protected ShopGame(App app, Picture backdrop, Faces customer) : base(app, backdrop, customer)
+    /// <param name="plate">On which everybody sees in the end what was made of it all.</param>
+    protected ShopGame(App app, Picture backdrop, Faces customer, Picture? plate = null, float width = 760) : base(app, backdrop, customer, plate, width)
     {
-        Treat = Trolley = new(this, 480) { IsVisible = false };
+        Trolley = new(this, 480) { IsVisible = false };
         Wishes = new(this);
+        Treat = Dish;
     }
 
     public Trolley Trolley { get; }
@@ -15,14 +17,10 @@ public abstract class ShopGame : Game
     protected override bool HasBreaks => false;
     protected override string WayOut => MakersStreet.SceneName;
 
-    /// <summary>Friends make room before the trolley comes.</summary>
     protected override async Task Finale()
     {
-        Guest.IsVisible = true;
-        foreach (var article in Trolley.Articles) article.Unwrap();
-        Alongside(Friends[0].SlideTo(x: -620));
-        Alongside(Friends[^1].SlideTo(x: 620));
-        await Trolley.RollTo(this, 0, -190);
+        Dish.IsVisible = false;
+        await Dish.DropIn();
     }
 
     protected override void Refused(Thing item)

@@ -4,6 +4,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 sealed class Dustbin : Thing
 {
     const float Wide = 330, Afraid = 750;            // of what is nearer
+    const float Low = -460;                          // behind the counter
     const float Hidden = -0.3f, Out = -0.43f, Running = -0.58f;        // how high its hips are
     readonly Image body, face;
     readonly Thing[] legs;
@@ -59,44 +60,33 @@ sealed class Dustbin : Thing
         await ScaleTo(new Vector2(1.1f, 0.86f), 0.4f);
         Alongside(ScaleTo(1, 0.2f, ease: Ease.Back));
         Alongside(MoveTo(Position + new Vector2(0, 75), 0.2f));
-        Run();
+        foreach (var leg in legs) leg.Position = leg.Position with { Y = Running * Wide };
+        isRunning = true;
         Scene.Speaker.Play(Effects.Whee);
         await After(0.8f);
         await MoveTo(Position.X + 900, Position.Y, 1, ease: Ease.In);
         (IsVisible, isRunning) = (false, false);
     }
 
-    /// <summary>Looks out from behind the counter: are they still at it?</summary>
+    /// <summary>Looks out from behind the counter.</summary>
+    public async Task LookOut(Crop behindCounter, float x)
+    {
+        PutOn(behindCounter, x, Low);
+        (IsVisible, mood, Scale) = (true, Pictures.BinBrave, new(0.62f));
+        await MoveTo(x, -230, 0.35f, ease: Ease.Back);
+    }
+
+    /// <summary>Are they still at it?</summary>
     public async Task Peep(Crop behindCounter, float x)
     {
-        const float low = -460, high = -230;
-        PutOn(behindCounter, x, low);
-        (IsVisible, mood, Scale) = (true, Pictures.BinBrave, new(0.62f));
-        await MoveTo(x, high, 0.35f, ease: Ease.Back);
+        await LookOut(behindCounter, x);
         Scene.Speaker.Play(Effects.Sniff);
         await this.Wobble(8, 0.8f);
         mood = Pictures.BinScared;
         Scene.Speaker.Play(Effects.Whee, speed: 1.3f);
         await After(0.4f);
-        await MoveTo(x, low, 0.2f, ease: Ease.In);
+        await MoveTo(x, Low, 0.2f, ease: Ease.In);
         IsVisible = false;
-    }
-
-    /// <summary>Runs in from the left.</summary>
-    public async Task ComeBack(float x, float y)
-    {
-        PutOn(Scene, -1300, y);
-        (IsVisible, mood, Scale) = (true, Pictures.BinBrave, new(0.75f));
-        Run();
-        await MoveTo(x, y, 1.1f, ease: Ease.Linear);
-        isRunning = false;
-        foreach (var leg in legs) (leg.Turn, leg.Position) = (0, leg.Position with { Y = Out * Wide });
-    }
-
-    void Run()
-    {
-        foreach (var leg in legs) leg.Position = leg.Position with { Y = Running * Wide };
-        isRunning = true;
     }
 
     public async Task Dance()

@@ -16,17 +16,25 @@ public sealed class IceCreamShopGame : ShopGame
             new(Pantry.ChocolateSauceBottle, Voices.Chocolate, 4), new(Sweets.Cherries, Voices.Cherry, 2, Size: 0.85f),
         ],
     ];
+    static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] sundae =
+    [
+        (Sweets.Banana, -185, 235, 270, 12), (Sweets.ConeWaffle, 150, 240, 240, 180), (Sweets.PineappleSlice, 265, 170, 190, 0),
+        (Sweets.IceCreamScoopOrange, -185, 140, 300, 0), (Sweets.IceCreamScoopStrawberry, 185, 140, 300, 0), (Sweets.IceCreamScoopChocolate, 0, 125, 310, 0),
+        (Sweets.IceCreamScoopVanilla, 0, 300, 290, 0), (Sweets.IceCreamSauceChocolate, 0, 300, 290, 0), (Sweets.IceCreamSprinkles, 0, 300, 290, 0),
+        (Sweets.Cherries, 12, 465, 170, 0), (Sweets.Strawberry, 110, 50, 105, 12),
+    ];
 
     int taken;
 
-    public IceCreamShopGame(App app) : base(app, Backgrounds.MarketStall, Faces.Customer)
+    public IceCreamShopGame(App app) : base(app, Backgrounds.MarketStall, Faces.Customer, Vessels.CakeStand, 680)
     {
         Dustbin = new(this) { IsVisible = false };
+        BehindCounter = new(this, 0, 243, 1920, 594, Layers.Friends - 1);
+        foreach (var (i, (picture, x, y, width, turn)) in sundae.Index()) _ = new Image(Dish, picture, x, y, width, order: i) { Turn = turn };
     }
 
     internal Dustbin Dustbin { get; }
-    /// <summary>What needs no cooking.</summary>
-    protected override IEnumerable<Thing> Food => Trolley.Articles.Where(static article => article.Name.StartsWith("sweets"));
+    internal Crop BehindCounter { get; }
     protected override Panel[] LayTables() =>
         [new Sorting(this), new Stall(this, lists), new Weighing(this, Trolley), new Checkout(this, Trolley), new ShopPayment(this)];
 
@@ -41,8 +49,8 @@ public sealed class IceCreamShopGame : ShopGame
     protected override async Task Finale()
     {
         Alongside(base.Finale());
-        await Dustbin.ComeBack(-640, -270);
-        var peg = new Image(Dustbin, Garden.Peg, width: 50, order: 4) { Position = Dustbin.ToLocal(Guest.Place) };
+        await Dustbin.LookOut(BehindCounter, -862);
+        var peg = new Image(Dustbin, Sorting.Peg, width: 50, order: 4) { Position = Dustbin.ToLocal(Guest.Place) };
         Play(Effects.Boing);
         await peg.JumpTo(Dustbin.Nose, 200, 0.6f);
         Alongside(Dustbin.Dance());

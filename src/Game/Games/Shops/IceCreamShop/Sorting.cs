@@ -7,6 +7,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
     {
         Width = (30, 76), Life = (0.9f, 1.5f), Speed = (50, 120), Spread = 50, Gravity = -50, Spin = 25, Area = new(30, 20), Opacity = 0.75f,
     };
+    internal static readonly Picture Peg = Garden.Peg.Recoloured(Palette.Red, Palette.Butter);
     static readonly Picture[] rotten =
         [Sweets.AppleRed, Pantry.EggWhiteCrack, Sweets.Banana, Sweets.Pear, Pantry.EggWhiteCrack, Sweets.Orange, Sweets.Strawberry, Pantry.EggWhiteCrack];
     static readonly Picture[] fruits = [Sweets.AppleRed, Sweets.Orange, Sweets.Pear, Sweets.Strawberry, Sweets.Banana];
@@ -30,7 +31,7 @@ sealed class Sorting : Panel<IceCreamShopGame>
     protected override async Task Steps()
     {
         Stand(pipkin: -250, guest: 210);
-        var peg = new Image(Game.Guest, Garden.Peg, 0, -36, 40, order: 4) { LetsPressesThrough = true };
+        var peg = new Image(Game.Guest, Peg, 0, -36, 40, order: 4) { LetsPressesThrough = true };
         Alongside(Game.Guest.Enter());
         Game.Dustbin.PutOn(this, 640, -150);
         await Game.Dustbin.Enter();

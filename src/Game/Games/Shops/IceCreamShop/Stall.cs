@@ -3,8 +3,6 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 /// <summary>The customer shops for her ice cream at the stall. Somebody peeps out behind it.</summary>
 sealed class Stall(IceCreamShopGame game, Goods[][] lists) : SmallShop(game, lists, 135)
 {
-    readonly Crop BehindCounter = new(game, 0, 243, 1920, 594, Layers.Friends - 1);
-
     protected override Task Arrive()
     {
         Alongside(Game.Pipkin.Says("Let's go\nshopping!", Voices.LetsGoShopping, side: -1));
@@ -13,7 +11,7 @@ sealed class Stall(IceCreamShopGame game, Goods[][] lists) : SmallShop(game, lis
 
     protected override void Served(int listsLeft)
     {
-        if (listsLeft > 0) Alongside(game.Dustbin.Peep(BehindCounter, 370));
+        if (listsLeft > 0) Alongside(game.Dustbin.Peep(game.BehindCounter, 370));
         Alongside(listsLeft > 0 ? Game.Pipkin.Says("Pick these!", Voices.PickThese, side: -1) : Game.Pipkin.Says("Great\nshopping!", Voices.GreatShopping, side: -1));
     }
 }

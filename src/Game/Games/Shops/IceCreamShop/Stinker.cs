@@ -5,7 +5,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 sealed class Stinker : Thing
 {
     const float Lying = 1.1f, Carried = 14;          // wisps a second
-    static readonly Picture mould = Vegetables.MudSpots.Recoloured(Palette.Chocolate, Palette.Lettuce);
+    static readonly Picture mould = Vegetables.MudSpots.Recoloured(Palette.Chocolate, Palette.Pistachio);
     readonly Image body;
     readonly Particles wisps;
     float due;
@@ -13,8 +13,8 @@ sealed class Stinker : Thing
     public Stinker(Thing panel, Particles wisps, Picture picture, float x, float foot, float size) : base(panel, x, order: 1)
     {
         (this.wisps, IsLoose, due) = (wisps, true, Scene.Loop?.Random.NextSingle() ?? 0.5f);
-        body = new(this, picture, width: picture.WidthIn(size)) { Tint = new SKColor(0xC6, 0xBE, 0x7C) };
-        _ = new Image(new Mask(body, picture, width: body.Width) { LetsPressesThrough = true }, mould, 0, -0.05f * body.Height, 0.8f * body.Height);
+        body = new(this, picture, width: picture.WidthIn(size)) { Tint = new SKColor(0xDE, 0xD2, 0xA8) };
+        _ = new Image(new Mask(body, picture, width: body.Width) { LetsPressesThrough = true }, mould, 0, -0.05f * body.Height, 0.65f * body.Height);
         Position = new(x, foot + body.Height / 2);
         _ = new Shadow(this) { Foot = (0, -0.42f * body.Height, 0.8f * body.Width) };
     }

@@ -12,12 +12,15 @@ public sealed class Wishes : Thing
         Scale = Vector2.Zero;
     }
 
-    /// <summary>Up to four stand two by two, more of them in longer rows.</summary>
+    /// <summary>She has all that she has shown.</summary>
+    public bool AreGranted => pictures.Count == 0;
+
+    /// <summary>Up to four, two by two.</summary>
     public async Task Show(IReadOnlyList<Goods> goods)
     {
         if (Scale == Vector2.Zero) await ScaleTo(1, 0.4f, ease: Ease.Back);
-        var rows = goods.Chunk(goods.Count > 4 ? 4 : 2).ToArray();
-        var (middle, wide, high) = (0.067f * Wide, (rows.Length > 2 ? 0.72f : 0.62f) * Wide / rows[0].Length, 0.5f * Wide / rows.Length);
+        var rows = goods.Chunk(2).ToArray();
+        var (middle, wide, high) = (0.067f * Wide, 0.62f * Wide / rows[0].Length, 0.5f * Wide / rows.Length);
         foreach (var (row, wishes) in rows.Index())
         {
             foreach (var (column, wish) in wishes.Index())
@@ -27,7 +30,7 @@ public sealed class Wishes : Thing
                     wish.Picture.WidthIn(size), order: 1) { LetsPressesThrough = true, Scale = Vector2.Zero };
                 Alongside(picture.ScaleTo(1, 0.3f, ease: Ease.Back));
                 Scene.Speaker.Play(Effects.Pop, speed: 1 + 0.1f * column + 0.05f * row);
-                await After(goods.Count > 4 ? 0.05f : 0.12f);
+                await After(0.12f);
             }
         }
     }

@@ -1,33 +1,35 @@
 namespace Pipkin.Games.Shops.LipstickShop;
 
-/// <summary>The frog puts on every colour at once, and kisses the screen. The prints stay round its edge.</summary>
+/// <summary>The frog puts on every colour at once, and kisses the screen. Hearts stay round its edge.</summary>
 sealed class Kisses(LipstickShopGame game)
 {
     static readonly (float X, float Y, float Turn)[] edge =
         [(-865, 230, -14), (865, 215, 16), (-330, 470, 10), (-860, 40, 12), (330, 475, -10), (865, 30, -12), (0, 488, -4)];
-    readonly Image lips = new(game.Guest, Pictures.Kiss, 0, -0.27f * game.Guest.Extent.X, 1.15f * game.Guest.Extent.X, order: 3) { IsVisible = false, LetsPressesThrough = true };
+    readonly Image lips = new(game.Guest, Pictures.Kiss, 0, -0.27f * game.Guest.Extent.X, game.Guest.Extent.X, order: 3) { IsVisible = false, LetsPressesThrough = true };
     Task last = Task.CompletedTask;
     int count;
 
     /// <summary>One after the other, however fast the child scans.</summary>
-    public Task Try(Palette colour) => last = Kiss(Pictures.Kiss.Recoloured(Palette.Pink, colour), after: last);
+    public Task Try(Palette colour) => last = Kiss(colour, after: last);
 
-    async Task Kiss(Picture look, Task after)
+    async Task Kiss(Palette colour, Task after)
     {
         const float seconds = 0.15f;                 // the next one has beeped already
         await after;
         var frog = game.Guest;
         var place = frog.Rest;
-        (lips.Picture, lips.IsVisible) = (look, true);
+        (lips.Picture, lips.IsVisible) = (Pictures.Kiss.Recoloured(Palette.Pink, colour), true);
         await lips.Squash(0.4f, seconds);
         Alongside(frog.ScaleTo(1.5f, seconds));
         await frog.MoveTo(place + new Vector2(0, 0.5f * frog.Extent.Y), seconds);
         game.Play(Effects.Kiss);
         var (x, y, turn) = edge[count++ % edge.Length];
-        var print = new Image(game, look, x, y, 190, Layers.Controls - 3) { Turn = turn, Scale = new(1.7f), Opacity = 0.85f, LetsPressesThrough = true };
+        var print = new Image(game, Interface.Heart.Recoloured(Palette.Berry, colour), x, y, 110, Layers.Controls - 3)
+            { Turn = turn, Scale = new(1.7f), Opacity = 0.85f, LetsPressesThrough = true };
         Alongside(print.ScaleTo(1, 0.25f));
         Alongside(frog.ScaleTo(1, seconds));
         await frog.MoveTo(place, seconds);
+        lips.IsVisible = false;
     }
 
     /// <summary>A crown, a puff of glitter, a drum roll... and he is a frog.</summary>

@@ -10,11 +10,11 @@ public sealed class LipstickShopGame : ShopGame
         .Select(static colour => new Goods(Street.Lipstick.Recoloured(Palette.Plum, colour), Voices.Wow, 5, Size: 0.88f))];
     static readonly Goods[][] ways =
     [
-        [.. colours.Keys],
         [.. lipsticks, new(Pictures.Glycerine, Voices.Perfect, 3, Size: 0.85f), new(Pantry.OilBottle, Voices.Oil, 4, Size: 0.88f)],
+        [.. colours.Keys],
     ];
 
-    public LipstickShopGame(App app) : base(app, Backgrounds.BeautyParlour, Faces.Frog)
+    public LipstickShopGame(App app) : base(app, Backgrounds.BeautyParlour, Faces.Frog, Pictures.DressingTable, 940)
     {
         Kisses = new(this);
         _ = new GlitterTrail(this, colours);
@@ -33,6 +33,10 @@ public sealed class LipstickShopGame : ShopGame
 
     protected override async Task Finale()
     {
+        var worn = Trolley.Articles.Select(static article => ColourOf(article.Goods)).OfType<Palette>().Distinct().ToArray();
+        var apart = MathF.Min(190, 720f / worn.Length);
+        foreach (var (i, colour) in worn.Index())
+            _ = new Image(Dish, Street.Lipstick.Recoloured(Palette.Berry, colour), apart * (i - (worn.Length - 1) / 2f), 40, 210);
         await base.Finale();
         await Kisses.BecomePrince();
     }

@@ -16,7 +16,7 @@ sealed class Shelf : SmallShop
     protected override async Task Steps()
     {
         await Arrive();
-        await Wishes.Show([.. ways.SelectMany(static way => way)]);
+        await Wish();
         while (!IsWhole) Choose(await OneOf(Left).DroppedOn(Trolley).Saying(Voices.PutItIn).Quietly(Left.Count < Articles.Length));
         Cheer(Trolley);
         Game.Guest.Cheer();
@@ -27,6 +27,13 @@ sealed class Shelf : SmallShop
     {
         Left.Remove(article);
         Alongside(Take(article));
-        if (Left.Count == 0) Alongside(Wishes.Close());
+        if (Wishes.AreGranted) Alongside(Wish());
+    }
+
+    /// <summary>Four at a time are large enough to be made out.</summary>
+    async Task Wish()
+    {
+        if (Left.Count > 0) await Wishes.Show([.. Left.Take(4).Select(static article => article.Goods)]);
+        else await Wishes.Close();
     }
 }

@@ -36,13 +36,10 @@ public sealed class PancakeShopGame : ShopGame
         var balance = (WeighingScale)Treat!;
         balance.IsVisible = true;
         balance.Position = new(0, -215);
-        Rider.SitOn(balance, size: 1.2f);
-        foreach (var article in Trolley.Articles) article.IsVisible = false;      // it is all in the pancakes
-        Alongside(Trolley.RollTo(this, 670, -190));
+        Rider.SitOn(balance, size: 0.9f);
         await After(0.6f);
-        pancakes = new(balance, Sweets.Pancakes, 0, 1000, 740, order: 3);
-        _ = new Image(pancakes, Vessels.PlateWhite, 0, -125, 690, order: -1);
-        await pancakes.MoveTo(0, balance.Pan + pancakes.Height / 2, 0.4f, ease: Ease.In);
+        pancakes = new(balance, Sweets.Pancakes, 0, 1000, 520, order: 3);
+        await pancakes.MoveTo(0, balance.Pan + 0.45f * pancakes.Height, 0.4f, ease: Ease.In);
         Rider.Fly(pancakes, balance.Weight = 45);
         await Until(() => Rider.Sits);
         Rider.Settle();

@@ -6,13 +6,11 @@ abstract class PancakeDecoration : Panel
     const int Enough = 5;
     static readonly Picture[] poured =
         [Pantry.ChocolateDrizzle, Pantry.StrawberrySyrupDrizzle, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CakeSprinkles, Pantry.SugarBowl];
-    static readonly Picture[] toppings =
-        [Sweets.Strawberry, Sweets.BananaSlice, Sweets.Blueberry, Sweets.KiwiSliceLying, Sweets.Raspberry, Sweets.MintLeaf, Sweets.MacaronPink];
     static readonly (float X, float Y)[] places = [(-165, 95), (-55, 62), (55, 62), (165, 95), (-110, 128), (0, 95), (110, 128), (-110, 62), (110, 62), (0, 135)];
     readonly Tray Upper, Lower;
 
     /// <param name="lower">For so many things.</param>
-    protected PancakeDecoration(Game game, TrayLook upper, Func<int, TrayLook> lower) : base(game)
+    protected PancakeDecoration(Game game, TrayLook upper, Func<int, TrayLook> lower, params Picture[] toppings) : base(game)
     {
         Toppings = new(Dish, 96, places) { Ground = (new(0, 95), new(185, 46)), Lands = Lands };
         Upper = new(this, poured, upper);

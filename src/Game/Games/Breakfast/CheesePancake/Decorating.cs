@@ -1,7 +1,8 @@
 namespace Pipkin.Games.Breakfast.CheesePancake;
 
 /// <summary>Above the clouds everything may go on it.</summary>
-sealed class Decorating(CheesePancakeGame game) : PancakeDecoration(game, Sky.Cloud, Sky.Sandbags)
+sealed class Decorating(CheesePancakeGame game) : PancakeDecoration(game, Sky.Cloud, Sky.Sandbags,
+    Sweets.Cherry, Sweets.GrapesPurple, Sweets.AppleRedWedge, Sweets.CookieStarIcingBlue, Sweets.Blackberry, Sweets.OrangeSlice, Sweets.MacaronPurple)
 {
     protected override Image Pancake => Dish.Children.OfType<Food>().Single();
 

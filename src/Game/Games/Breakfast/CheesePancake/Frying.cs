@@ -17,7 +17,7 @@ sealed class Frying : Panel<CheesePancakeGame>
         Stove = new(this, -370, -225) { Scale = new(1.1f) };
         Pan = new(Stove);
         Pancake = new(Pan.Bottom, Sweets.PancakeRaw, 0, 0, 380, order: 4) { IsVisible = false, Looks = [Sweets.PancakeHalf], HasShadow = false };
-        Cheese = new(Pancake, Pictures.MoonCheese, 0, 6, 330, order: 2) { IsVisible = false, LetsPressesThrough = true };
+        Cheese = new(Pancake, Pictures.MoonCheese, 0, -24, 380, order: 2) { IsVisible = false, LetsPressesThrough = true };
         Oil = new(this, Ingredient.Oil, Pan, 770, -250);
         Bowl = new(this, Ware.BowlYellow, 395, -275, 400);
         Bowl.Holds(Vessels.BowlFillBatter).StandAt(1);

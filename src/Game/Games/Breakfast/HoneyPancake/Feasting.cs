@@ -8,10 +8,11 @@ sealed class Feasting : PancakeDecoration
     readonly Item Jar;
     readonly Bee Bee;
 
-    public Feasting(HoneyPancakeGame game) : base(game, Meadow.Honeycomb, Meadow.Flowers)
+    public Feasting(HoneyPancakeGame game) : base(game, Meadow.Honeycomb, Meadow.Flowers,
+        Sweets.Strawberry, Sweets.BananaSlice, Sweets.Blueberry, Sweets.KiwiSliceLying, Sweets.Raspberry, Sweets.MintLeaf, Sweets.MacaronPink)
     {
         Pancake = new(Dish, Sweets.PancakeBaked, 0, 62, 520);
-        Honey = new(Dish, Pantry.HoneyPuddle, 0, 92, 400, order: 1) { IsVisible = false };
+        Honey = new(Dish, Pictures.Honey, 0, 30, 520, order: 1) { IsVisible = false };
         _ = new HoneyThread(Dish);
         _ = new Image(this, Pictures.Branch, 790, 466, 400) { LetsPressesThrough = true };
         Hive = new(this, Pictures.Hive, 780, 325, 230);

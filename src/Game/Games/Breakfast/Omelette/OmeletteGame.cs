@@ -34,12 +34,11 @@ public sealed class OmeletteGame(App app) : Game(app, Backgrounds.Kitchen, Faces
         Play(Effects.Pop);
         Alongside(Guest.SlideTo(x: 650));            // there is room for a nest
         await egg.JumpTo(new(0, 165), 130, 0.5f);
-        var place = new Vector2(0.5f * Guest.Extent.X, 25 - Guest.Extent.Y);         // beside the plate
-        var nest = new Image(Guest, Pictures.Nest, place.X, place.Y, 1.5f * Guest.Extent.X, order: 6) { IsVisible = false };
+        var nest = new Item(this, Pictures.Nest, 790, -170, 250, order: 2) { IsVisible = false };      // beside the plate
         Alongside(nest.PopUp());
-        egg.PutOn(Guest);
-        egg.Order = 5;
-        await egg.JumpTo(place + new Vector2(0, 45), 170, 0.5f, turn: 360);
+        egg.PutOn(nest);
+        egg.Order = -1;
+        await egg.JumpTo(new(0, 45), 170, 0.5f, turn: 360);
         Play(Effects.EggTap);
         Alongside(Guest.Squash(0.2f));
         Play(Effects.Squeak);

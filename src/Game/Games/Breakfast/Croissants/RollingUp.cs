@@ -38,9 +38,9 @@ sealed class RollingUp : Panel<CroissantsGame>
                 if (tap == 1) Alongside(trying.End());
                 Alongside(Game.Moon.RollUp(tap));
                 triangle.Scale = new(1, float.Lerp(Lying, 1, tap / (float)triangle.Looks.Length));
-                // It is wrapped up, and looks over the croissant's shoulder when all is done.
+                // It is wrapped up, and peeps out at the front when all is done.
                 (filling.Order, filling.IsVisible) = (tap > 1 ? -1 : 1, tap is 1 or 4);
-                if (tap == 4) filling.Position = new(-52, 62);
+                if (tap == 4) filling.Position = new(0, -62);
             });
             await Somersault(triangle, places[i]);
         }

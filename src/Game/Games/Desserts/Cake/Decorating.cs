@@ -68,12 +68,13 @@ sealed class Decorating : Panel<CakeGame>
         await Next(withCamera: true);
     }
 
-    /// <summary>Before those that stand farther back. What would hide it, or be hidden, makes room: there is some for many candles, and for few umbrellas.</summary>
+    /// <summary>Before those that stand farther back. What would hide it, or be hidden, makes room, unless it is a candle.</summary>
     void Stand(Bit candle)
     {
         Game.Play(Effects.ButterPlop);
         candle.Order = 300 - (int)candle.Rest.Y;
         foreach (var other in Candles.Bits.OfType<Bit>().Where(other => other != candle && other.IsShown
+            && !IcedCake.Candles.Contains(other.Picture)             // those will be blown out
             && MathF.Abs(other.Rest.X - candle.Rest.X) < 0.2f * (other.Width + candle.Width)))
         {
             Game.Celebration.Burst(other.Place, 6);

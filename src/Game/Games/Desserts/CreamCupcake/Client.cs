@@ -41,5 +41,6 @@ public sealed class Client : Thing
         face.Picture = Pictures.FaceVain;
     }
 
-    protected override void Advance(float seconds) => face.Parent!.Turn = shivers ? 1.6f * MathF.Sin(60 * Scene.Clock.Now) : face.Parent.Turn * 0.9f;
+    protected override void Advance(float seconds) =>
+        (face.Parent!.Turn, frost.IsVisible) = (shivers ? 1.6f * MathF.Sin(60 * Scene.Clock.Now) : face.Parent.Turn * 0.9f, frost.Fill > 0);
 }

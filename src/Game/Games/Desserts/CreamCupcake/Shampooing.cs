@@ -27,7 +27,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
         Flavours.Lock(last: 2);
         Looks = [.. mixtures.Select(mixture => Basin.Holds(mixture))];
         Lather = new(Basin, Pictures.Lather, 0, 0, 1.1f * Basin.Surface, order: 3) { Scale = Vector2.Zero };
-        Suds = new(Basin, Sprays.Suds, 0, Basin.Middle.Y, order: 4);
+        Suds = new(Basin, Sprays.Spatter(Pictures.Lather), 0, Basin.Middle.Y, order: 4);
         Scrubbing = new(Basin, Loops.Scrub);
         ComeLater([Basin, .. Pumps]);
     }
@@ -61,7 +61,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
     {
         var (sauce, old) = (Sauce.Sweet[bottle.Index], Syrup);
         Game.Flavour = sauce.Colour;
-        Syrup = Basin.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, sauce.Colour), 0.7f);
+        Syrup = Basin.Holds(Pictures.Syrup.Recoloured(Palette.Butter, sauce.Colour), 0.7f);
         await bottle.PourInto(Basin, sauce.Liquid, Syrup);
         if (old is not null) Alongside(old.FadeTo(0));
     }

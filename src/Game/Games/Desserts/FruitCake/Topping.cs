@@ -43,7 +43,8 @@ sealed class Topping : Panel
     static Picture Filled(Drawing cone, Drawing scoop) => new Collage($"{cone.Name} with {scoop.Name}", new(400, 680), (cone, 0, -120, 360), (scoop, 0, 150, 350));
 
     static Picture With(Drawing fruit) =>
-        new Collage($"waffle with {fruit.Name}", Sweets.Waffle.Size, (Sweets.Waffle, 0, 0, Sweets.Waffle.Size.X), (fruit, 0, 10, 0.62f * Sweets.Waffle.Size.X));
+        new Collage($"waffle with {fruit.Name}", Sweets.Waffle.Size, (Sweets.Waffle, 0, 0, Sweets.Waffle.Size.X), (fruit, 0, 10, 0.86f * Sweets.Waffle.Size.X),
+            (Sweets.Raspberry, 0.33f * Sweets.Waffle.Size.X, -0.3f * Sweets.Waffle.Size.Y, 0.42f * Sweets.Waffle.Size.X));
 
     FullCup? Near => Array.Find(Cups, static cup => cup.IsNear);
     IEnumerable<FullCup> Waiting => Cups.Where(static cup => !cup.IsNear).OrderBy(static cup => cup.IsUsed);

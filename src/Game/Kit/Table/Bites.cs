@@ -28,8 +28,8 @@ public sealed class Bites : Stencil
     public Palette? Crumb { get; set; }
     /// <summary>Whether somebody has bitten into it: from then on it stands still.</summary>
     public bool IsBegun => !bitten.IsEmpty;
-    // One looks at it from above: of what is behind the front only the lower edge is seen.
-    float Edge => Thick * fine * size;
+    // One looks at it from above: of what is behind the front only the lower edge is seen, and more of what is alike all through.
+    float Edge => (Crumb is null ? Thick : 2 * Thick) * fine * size;
     float Stroke => Line * fine * size;
     float Grain => fine * size / 6;
 

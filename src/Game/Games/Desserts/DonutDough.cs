@@ -14,7 +14,7 @@ abstract class DonutDough : Panel
     /// <param name="look">On what so many shapes are offered, if not on a board.</param>
     protected DonutDough(Game game, Palette dough, float rolled = 2000, DonutShape[]? more = null, Func<int, TrayLook>? look = null) : base(game)
     {
-        shapes = [.. DonutShape.Of(dough), .. more ?? []];
+        shapes = [.. more ?? [], .. DonutShape.Of(dough)];
         Board = new(this, Vessels.CuttingBoard, 0, -268, 900);
         Dough = new(Board, Of(Mains.DoughBall), 0, 40, 420) { Looks = [Of(Mains.DoughFlat1), Of(Mains.DoughFlat2), Of(Mains.DoughFlat3)], Scale = new(1, 0.6f) };
         Pin = new(this, Craft.Rolling with { Distance = rolled }, 0, -385);

@@ -5,9 +5,9 @@ sealed class Cutting : DonutDough
 {
     static readonly DonutShape[] more =
     [
-        new(Pictures.FlowerCutter, Pictures.Flower, Pictures.FlowerIcing, Sweets.DonutSprinklesRing),
         new(Pictures.BearCutter, Pictures.Bear, Pictures.BearIcing, Sweets.DonutSprinklesRing),
         new(Pictures.SquareCutter, Pictures.Square, Pictures.SquareIcing, Sweets.DonutSprinklesRing),
+        new(Pictures.FlowerCutter, Pictures.Flower, Pictures.FlowerIcing, Sweets.DonutSprinklesRing),
     ];
     readonly DonutGame game;
     readonly Cutter Cutter;

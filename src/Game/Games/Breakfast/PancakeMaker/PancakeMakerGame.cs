@@ -35,6 +35,9 @@ public sealed class PancakeMakerGame : Game
     /// <summary>The rope hums.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Twang);
 
+    /// <summary>There is a lot of it.</summary>
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Bites>().Single().Children, Crumb, mouthful: 115);
+
     /// <summary>Whoever wears them is a panda.</summary>
     protected override Task Finale() => Patches.GoTo(Pipkin);
 }

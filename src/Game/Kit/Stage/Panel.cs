@@ -1,6 +1,6 @@
 namespace Pipkin.Kit;
 
-/// <summary>One table of a game with its things. Its constructor lays them where they will be seen, before the first table begins.</summary>
+/// <summary>One table of a game with its things. They are laid where they will be seen as its steps begin; what others need too, its constructor lays before the first table.</summary>
 public abstract class Panel : Thing
 {
     readonly List<Thing> passing = [];

@@ -1,6 +1,6 @@
 namespace Pipkin.Kit;
 
-/// <summary>One table of a game with its things. They are laid where they will be seen as its steps begin; what others need too, its constructor lays before the first table.</summary>
+/// <summary>One table of a game. Its steps lay things where they will be seen; what others need too, its constructor lays before the first table.</summary>
 public abstract class Panel : Thing
 {
     readonly List<Thing> passing = [];

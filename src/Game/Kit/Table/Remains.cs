@@ -74,7 +74,8 @@ sealed class Remains(Thing food, float grain)
                 torn[i % wide] = Math.Min(i, torn.GetValueOrDefault(i % wide, i));
             }
         Vector2[] gone = [.. Enumerable.Range(0, left.Length).Where(i => IsNear(whole, i) && !IsNear(left, i)).Select(PlaceOf)];
-        return (Left.Count() < Last * whole.Count(static there => there) ? null : gone, [.. torn.Values.Where(static (_, n) => n % Tooth == Tooth / 2).Select(PlaceOf)]);
+        var teeth = torn.Values.Where((i, n) => n % Tooth == Tooth / 2 && i >= wide && left[i - wide]).Select(PlaceOf);
+        return (Left.Count() < Last * whole.Count(static there => there) ? null : gone, [.. teeth]);
     }
 
     bool IsNear(bool[] there, int i) => there[i] || Around(i).Any(other => there[other] || Around(other).Any(next => there[next]));
@@ -93,7 +94,8 @@ sealed class Remains(Thing food, float grain)
                 if (x == from) continue;
                 var tall = above[from..x].Max() + 1;
                 Array.Fill(next, tall, from, x - from);
-                if (tall > Tip && x - from < Math.Max(Narrow, isHeld ? 0 : tall) && (IsBitten(row, from - 1) || IsBitten(row, x)))
+                var bites = (IsBitten(row, from - 1) ? 1 : 0) + (IsBitten(row, x) ? 1 : 0);
+                if (x - from < Math.Max(Narrow, isHeld ? 0 : tall) && (bites == 1 || bites == 2 && tall > Tip))
                     for (var i = from; i < x; i++) yield return row * wide + i;
             }
             above = next;

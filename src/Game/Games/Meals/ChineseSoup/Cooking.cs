@@ -1,88 +1,74 @@
 namespace Pipkin.Games.Meals.ChineseSoup;
 
 /// <summary>All of it goes into the wok, plate by plate, and with every plate the steam grows. At last it follows the soup into its bowl.</summary>
-sealed class Cooking : Panel<ChineseSoupGame>
+sealed class Cooking(ChineseSoupGame game) : Panel<ChineseSoupGame>(game)
 {
-    readonly Stove Stove;
-    readonly FryingPan Wok;
-    readonly Item ButterPlate, FlourBag;
-    readonly Food Butter;
-    readonly Portion Garlic, Onion, Tomato, Salt, Pepper, Water, Milk;
-    readonly Spoon FlourSpoon, Ladle;
-    readonly Content Flour, PasteInWok, Creamy;
-    readonly Vessel Paste;
-    readonly SoupGarnish Garnish;
-    readonly Mixing Mixing;
-
-    public Cooking(ChineseSoupGame game) : base(game)
-    {
-        Stove = new(this, -420, -225) { Scale = new(1.1f) };
-        Stove.Measure(40, 230, pace: 60);
-        Wok = new(Stove, ware: Ware.Wok with { Fill = Pictures.Soup });
-        ButterPlate = new(this, Vessels.PlateDots, 330, -250, 380);
-        Butter = new(ButterPlate, Pantry.ButterPat, 0, 65, 130) { Scale = new(1.4f) };
-        Garlic = new(this, Ingredient.Garlic, Wok, 560, -150);
-        Onion = new(this, Ingredient.OnPlate(Vegetables.OnionChopped, Voices.Onion), Wok, 330, -370);
-        Tomato = new(this, Ingredient.OnPlate(Vegetables.TomatoChopped, Voices.Tomato), Wok, 620, -350);
-        Salt = new(this, Ingredient.Salt, Wok, 260, -200);
-        Pepper = new(this, Ingredient.Pepper, Wok, 430, -200);
-        FlourBag = new(this, Pantry.FlourBagOpen, 720, -240, 270);
-        FlourSpoon = new(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, 470, -380, 110) { From = FlourBag, Powder = new(Pantry.FlourGrains), Sound = Effects.Sprinkle };
-        Flour = Wok.Holds(Pantry.FlourHeap, 0.7f);
-        Paste = new(this, Ware.SmallBowlTeal, 380, -260, 330);
-        Paste.Holds(Palette.Red).StandAt(1);
-        PasteInWok = Wok.Holds(Ingredient.TomatoPaste);
-        Water = new(this, Ingredient.WaterForSauce, Wok, 720, -250);
-        Mixing = new(this, MixingTool.Whisk, Wok, 420, -200, Wok.Holds(Palette.Red)) { Filling = _ => game.Dragon.Whirl() };
-        Milk = new(this, Ingredient.LittleMilk, Wok, 700, -230);
-        Creamy = Wok.Holds(Palette.Coral);
-        Garnish = ChineseSoupGame.GarnishOn(Wok);
-        Ladle = new(this, Vessels.Ladle, Vessels.LadleSoupTomato, 90, -260, 190) { From = Wok, Liquid = Liquid.Thick(Palette.Coral), Above = 220 };
-        ComeLater(Stove, ButterPlate, Garlic, Onion, Tomato, Salt, Pepper, FlourBag, FlourSpoon, Paste, Water, Milk, Ladle);
-    }
-
     protected override async Task Steps()
     {
+        var stove = new Stove(this, -420, -225) { Scale = new(1.1f) };
+        stove.Measure(40, 230, pace: 60);
+        var wok = new FryingPan(stove, ware: Ware.Wok with { Fill = Pictures.Soup });
+        var butterPlate = new Item(this, Vessels.PlateDots, 330, -250, 380);
+        var butter = new Food(butterPlate, Pantry.ButterPat, 0, 65, 130) { Scale = new(1.4f) };
+        var garlic = new Portion(this, Ingredient.Garlic, wok, 560, -150);
+        var onion = new Portion(this, Ingredient.OnPlate(Vegetables.OnionChopped, Voices.Onion), wok, 330, -370);
+        var tomato = new Portion(this, Ingredient.OnPlate(Vegetables.TomatoChopped, Voices.Tomato), wok, 620, -350);
+        var salt = new Portion(this, Ingredient.Salt, wok, 260, -200);
+        var pepper = new Portion(this, Ingredient.Pepper, wok, 430, -200);
+        var flourBag = new Item(this, Pantry.FlourBagOpen, 720, -240, 270);
+        var flourSpoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, 470, -380, 110)
+            { From = flourBag, Powder = new(Pantry.FlourGrains), Sound = Effects.Sprinkle };
+        var flour = wok.Holds(Pantry.FlourHeap, 0.7f);
+        var paste = new Vessel(this, Ware.SmallBowlTeal, 380, -260, 330);
+        paste.Holds(Palette.Red).StandAt(1);
+        var pasteInWok = wok.Holds(Ingredient.TomatoPaste);
+        var water = new Portion(this, Ingredient.WaterForSauce, wok, 720, -250);
+        var mixing = new Mixing(this, MixingTool.Whisk, wok, 420, -200, wok.Holds(Palette.Red)) { Filling = _ => Game.Dragon.Whirl() };
+        var milk = new Portion(this, Ingredient.LittleMilk, wok, 700, -230);
+        var creamy = wok.Holds(Palette.Coral);
+        var garnish = ChineseSoupGame.GarnishOn(wok);
+        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoupTomato, 90, -260, 190) { From = wok, Liquid = Liquid.Thick(Palette.Coral), Above = 220 };
+        ComeLater(stove, butterPlate, garlic, onion, tomato, salt, pepper, flourBag, flourSpoon, paste, water, milk, ladle);
         Stand(pipkin: 115);
-        await Stove.Enter();
-        await Stove.TurnedOn();
-        var knob = Stove.StaysInReach();
-        await ButterPlate.Enter();
-        await Butter.DroppedOn(Wok).Saying(Voices.Butter);
-        Alongside(ButterPlate.Leave());
-        Game.Dragon.RiseFrom(Wok);
-        await Wok.Melt(Butter);
-        Wok.Bottom.Order = 0;                        // all else lies on it
-        await Portion.OneByOne([Garlic, Onion, Tomato], _ => Feed());
-        await Portion.OneByOne(Salt, Pepper);
+        await stove.Enter();
+        await stove.TurnedOn();
+        var knob = stove.StaysInReach();
+        await butterPlate.Enter();
+        await butter.DroppedOn(wok).Saying(Voices.Butter);
+        Alongside(butterPlate.Leave());
+        Game.Dragon.RiseFrom(wok);
+        await wok.Melt(butter);
+        wok.Bottom.Order = 0;                        // all else lies on it
+        await Portion.OneByOne([garlic, onion, tomato], _ => Feed());
+        await Portion.OneByOne(salt, pepper);
         Alongside(Game.Dragon.Sneeze(Game.Bamboo, Game.Pipkin, Game.Guest));
-        await Enter(FlourBag, FlourSpoon);
-        await FlourSpoon.Fills(Wok, Flour, Voices.Flour, spoonfuls: 1);
+        await Enter(flourBag, flourSpoon);
+        await flourSpoon.Fills(wok, flour, Voices.Flour, spoonfuls: 1);
         Feed();
-        Alongside(Leave(FlourSpoon, FlourBag));
-        await Enter(Paste, Water);
-        await Paste.DroppedOn(Wok).Saying(Voices.Sauce);
-        await Paste.PourInto(Wok, Liquid.Thick(Palette.Red), PasteInWok);
-        Alongside(Paste.Leave());
+        Alongside(Leave(flourSpoon, flourBag));
+        await Enter(paste, water);
+        await paste.DroppedOn(wok).Saying(Voices.Sauce);
+        await paste.PourInto(wok, Liquid.Thick(Palette.Red), pasteInWok);
+        Alongside(paste.Leave());
         Feed();
-        await Portion.GoIn(Water);
-        Alongside(Butter.FadeTo(0));
+        await Portion.GoIn(water);
+        Alongside(butter.FadeTo(0));
         Game.Dragon.Grow();
-        await Mixing.Run(4);
-        await Portion.OneByOne(Milk);
+        await mixing.Run(4);
+        await Portion.OneByOne(milk);
         Feed();
-        Alongside(Milk.Placed.FadeTo(0, 1.5f));
-        Creamy.Stand(0.05f);
-        Alongside(Creamy.FadeTo(1, 1));
-        Alongside(Garnish.Float());
+        Alongside(milk.Placed.FadeTo(0, 1.5f));
+        creamy.Stand(0.05f);
+        Alongside(creamy.FadeTo(1, 1));
+        Alongside(garnish.Float());
         await knob.DisposeAsync();
         await Fetch(500, -330, scale: 0.85f);
-        await Ladle.Enter();
-        await Ladle.EmptiedOn([Game.Bowl], _ => Game.Serve(1.2f));
-        Alongside(Ladle.Leave());
+        await ladle.Enter();
+        await ladle.EmptiedOn([Game.Bowl], _ => Game.Serve(1.2f));
+        Alongside(ladle.Leave());
         Game.Dragon.CurlRound(Game.Bowl);
         await After(1.2f);
-        await Stove.Leave();
+        await stove.Leave();
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(-250, -290);
         Cheer(Dish);

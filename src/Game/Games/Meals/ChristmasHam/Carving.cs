@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.ChristmasHam;
 
 /// <summary>Two slices, and everything that makes it a feast.</summary>
-sealed class Carving : Panel<ChristmasHamGame>
+sealed class Carving(ChristmasHamGame game) : Panel<ChristmasHamGame>(game)
 {
     // On the ham, and on the plate before and beside it.
     static readonly (Picture Picture, float X, float Y, float Width)[] decorations =
@@ -10,36 +10,28 @@ sealed class Carving : Panel<ChristmasHamGame>
         (Sweets.GingerbreadDecorated, -305, 88, 200), (Sweets.CandyCane, 320, 135, 200), (Sweets.CookieStarIcingWhite, 80, 4, 110),
     ];
 
-    readonly Tool Knife;
-    readonly Tray[] Trays;
-    readonly Dictionary<Picture, Garnish> Garnishes;
-
-    public Carving(ChristmasHamGame game) : base(game)
-    {
-        Knife = new(this, Craft.Cutting with { Guide = Pictures.RoundCut }, 600, -220);
-        Trays = [TrayOf(decorations[..3], x: -315), TrayOf(decorations[3..], x: 305)];
-        Garnishes = decorations.ToDictionary(static one => one.Picture, one => new Garnish(Dish, one.Width, (one.X, one.Y)));
-        ComeLater(Knife);
-    }
-
     protected override async Task Steps()
     {
+        var knife = new Tool(this, Craft.Cutting with { Guide = Pictures.RoundCut }, 600, -220);
+        Tray[] trays = [TrayOf(decorations[..3], x: -315), TrayOf(decorations[3..], x: 305)];
+        var garnishes = decorations.ToDictionary(static one => one.Picture, one => new Garnish(Dish, one.Width, (one.X, one.Y)));
+        ComeLater(knife);
         Game.Guest.IsVisible = true;
         Stand(pipkin: -785, guest: 785);
         await Fetch(-200, -270);
-        await Knife.Enter();
+        await knife.Enter();
         Game.Ham.Looks = [Mains.HamJointCut1.Recoloured(Palette.Crust, Game.Crust), Mains.HamJointCut2.Recoloured(Palette.Crust, Game.Crust)];
-        await Knife.WorkOn(Game.Ham, cuts: [0.51f, 0.6f]);
-        Alongside(Knife.Leave());
+        await knife.WorkOn(Game.Ham, cuts: [0.51f, 0.6f]);
+        Alongside(knife.Leave());
         Alongside(Dish.ScaleTo(1.15f));
         await Dish.SlideTo(x: 0);
         await Next(withCamera: true);
-        foreach (var tray in Trays)
+        foreach (var tray in trays)
         {
             Alongside(tray.Open());
-            tray.StaysInReach(choice => Garnishes[choice.Picture].Lay(choice));
+            tray.StaysInReach(choice => garnishes[choice.Picture].Lay(choice));
         }
-        await Until(() => Garnishes.Values.Any(static garnish => garnish.Count > 0));
+        await Until(() => garnishes.Values.Any(static garnish => garnish.Count > 0));
         await Next(withCamera: true);
     }
 

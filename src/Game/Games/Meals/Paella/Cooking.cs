@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.Paella;
 
 /// <summary>Nine things go into one pan, and no two land alike.</summary>
-sealed class Cooking : Panel<PaellaGame>
+sealed class Cooking(PaellaGame game) : Panel<PaellaGame>(game)
 {
     static readonly Ingredient[] recipe =
     [
@@ -24,36 +24,27 @@ sealed class Cooking : Panel<PaellaGame>
         Ingredient.Pepper with { Heap = (Pantry.PepperGrains, 0.09f) },
     ];
 
-    readonly Stove Stove;
-    readonly PaellaPan Pan;
-    readonly Portion[] Portions;
-    readonly Mixing Mixing;
-
-    public Cooking(PaellaGame game) : base(game)
-    {
-        Stove = new(this, 0, -278);
-        Pan = new(Stove, game.Crowd);
-        Portions = [.. recipe.Select(kind => new Portion(this, kind, Pan, 680, -290, order: 3))];
-        Mixing = new(this, MixingTool.Spoon, Pan, 720, -230, Pan.Holds(new Collage("paella", PaellaGame.Layered))) { Splash = Pictures.RiceGrain };
-        ComeLater([Stove, .. Portions]);
-    }
-
     protected override async Task Steps()
     {
+        var stove = new Stove(this, 0, -278);
+        var pan = new PaellaPan(stove, Game.Crowd);
+        Portion[] portions = [.. recipe.Select(kind => new Portion(this, kind, pan, 680, -290, order: 3))];
+        var mixing = new Mixing(this, MixingTool.Spoon, pan, 720, -230, pan.Holds(new Collage("paella", PaellaGame.Layered))) { Splash = Pictures.RiceGrain };
+        ComeLater([stove, .. portions]);
         Game.Crowd.ComeAll();
-        Pan.MakeRoom();
-        await Stove.Enter();
-        await Stove.TurnedOn();
-        await Portion.OneByOne(Portions, count =>
+        pan.MakeRoom();
+        await stove.Enter();
+        await stove.TurnedOn();
+        await Portion.OneByOne(portions, count =>
         {
-            Pan.Grow();
-            if (recipe[count - 1].Name == Voices.Water) Alongside(Pan.Jiggle());       // it is hot, and doesn't like that at all
+            pan.Grow();
+            if (recipe[count - 1].Name == Voices.Water) Alongside(pan.Jiggle());       // it is hot, and doesn't like that at all
         });
         Alongside(Game.Crowd.Sneeze());
-        await Mixing.Run();
-        Pan.Grow();
-        Cheer(Pan);
-        await Stove.TurnedOff();
+        await mixing.Run();
+        pan.Grow();
+        Cheer(pan);
+        await stove.TurnedOff();
         await Next();
     }
 }

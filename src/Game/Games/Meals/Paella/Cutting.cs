@@ -1,27 +1,20 @@
 namespace Pipkin.Games.Meals.Paella;
 
 /// <summary>Five cuts, and at each of them somebody knocks.</summary>
-sealed class Cutting : Panel<PaellaGame>
+sealed class Cutting(PaellaGame game) : Panel<PaellaGame>(game)
 {
-    readonly KnifeBoard Board;
-    readonly Food Meat;
-
-    public Cutting(PaellaGame game) : base(game)
+    protected override async Task Steps()
     {
-        Board = new(this, -130, -270, 800, 622, -220);
-        Meat = new(Board, Mains.MeatBlock, 0, 70, 560)
+        var board = new KnifeBoard(this, -130, -270, 800, 622, -220);
+        var meat = new Food(board, Mains.MeatBlock, 0, 70, 560)
         {
             Looks = [Mains.MeatBlockCut1, Mains.MeatBlockCut2, Mains.MeatBlockCut3, Mains.MeatBlockCut4, Mains.MeatBlockCut5],
         };
-        ComeLater(Board, Board.Knife);
-    }
-
-    protected override async Task Steps()
-    {
+        ComeLater(board, board.Knife);
         Game.Crowd.MakeRoom(edge: 130, seconds: 0);
-        await Enter(Board, Board.Knife);
-        await Board.Knife.WorkOn(Meat, Game.Crowd.Call, cuts: [0.71f, 0.6f, 0.48f, 0.37f, 0.25f]);
-        Alongside(Board.Knife.Leave());
+        await Enter(board, board.Knife);
+        await board.Knife.WorkOn(meat, Game.Crowd.Call, cuts: [0.71f, 0.6f, 0.48f, 0.37f, 0.25f]);
+        Alongside(board.Knife.Leave());
         await Next();
     }
 }

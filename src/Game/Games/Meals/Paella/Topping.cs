@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.Paella;
 
 /// <summary>Sauce, oranges, leaves and pepper all round, and a napkin under the pan.</summary>
-sealed class Topping : Panel<PaellaGame>
+sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
 {
     static readonly (Picture Bottle, Palette Colour)[] sauces =
     [
@@ -14,39 +14,33 @@ sealed class Topping : Panel<PaellaGame>
     static readonly TabsLook spoon = new(Pictures.SmallPan, 136, new(870, 0), new(1100, 0), [new(0, 350), new(0, 230), new(0, 110), new(0, -10), new(0, -130)],
         static count => new(Pictures.GiantSpoon, 1410, new(307, 447), new(900, 760), 136, TrayLook.Row(count, 166, x: -327)) { Noise = Effects.KnockOnce });
 
-    readonly Layer Napkin, Sauce;
-    readonly Tabs Tabs;
-
-    public Topping(PaellaGame game) : base(game)
-    {
-        const float rim = 120, lowest = -90;
-        Napkin = new(Dish, 0, -135, 1360, order: -2) { LetsPressesThrough = true };
-        Sauce = new(Dish, 0, 20, 700, order: 5);     // on the rice, and below the shrimps
-        // Whatever it is, the shrimps are still seen.
-        var oranges = new Garnish(Dish, 125, (-350, 35), (350, 35), (-232, -52), (232, -52)) { ComesTogether = true, Rim = rim, Lowest = lowest };
-        var leaves = new Garnish(Dish, 90, (-112, 128), (112, 128), (0, -75)) { ComesTogether = true, Rim = rim, Lowest = lowest };
-        var peppers = new Garnish(Dish, 100, (-125, 40), (125, 40), (0, 20)) { ComesTogether = true, Rim = rim, Lowest = lowest };
-        Tabs = new(this, spoon);
-        Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
-            async choice => { await Napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
-        Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Pour);
-        Tabs.Add(Sweets.OrangeSlice, [Sweets.OrangeSlice, Sweets.LemonWedge], oranges.Lay);
-        Tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.Mint], leaves.Lay);
-        Tabs.Add(Vegetables.CapsicumRedSlice, [Vegetables.CapsicumRedSlice, Vegetables.CapsicumYellowSlice, Vegetables.CapsicumGreenSlice], peppers.Lay);
-    }
-
     protected override async Task Steps()
     {
+        const float rim = 120, lowest = -90;
+        var napkin = new Layer(Dish, 0, -135, 1360, order: -2) { LetsPressesThrough = true };
+        var sauce = new Layer(Dish, 0, 20, 700, order: 5);            // on the rice, and below the shrimps
+        // Whatever it is, the shrimps are still seen.
+        var oranges = new Garnish(Dish, 125, (-350, 35), (350, 35), (-232, -52), (232, -52))
+            { ComesTogether = true, Rim = rim, Lowest = lowest };
+        var leaves = new Garnish(Dish, 90, (-112, 128), (112, 128), (0, -75)) { ComesTogether = true, Rim = rim, Lowest = lowest };
+        var peppers = new Garnish(Dish, 100, (-125, 40), (125, 40), (0, 20)) { ComesTogether = true, Rim = rim, Lowest = lowest };
+        var tabs = new Tabs(this, spoon);
+        tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
+            async choice => { await napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
+        tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Pour);
+        tabs.Add(Sweets.OrangeSlice, [Sweets.OrangeSlice, Sweets.LemonWedge], oranges.Lay);
+        tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.Mint], leaves.Lay);
+        tabs.Add(Vegetables.CapsicumRedSlice, [Vegetables.CapsicumRedSlice, Vegetables.CapsicumYellowSlice, Vegetables.CapsicumGreenSlice], peppers.Lay);
         Serve(0, -190, scale: 0.92f);
         Game.Crowd.Gather();
-        await Tabs.Decorate(kinds: 5);
+        await tabs.Decorate(kinds: 5);
         await Next(withCamera: true);
-    }
 
-    async Task Pour(TrayChoice choice)
-    {
-        var (_, colour) = sauces[choice.Index];
-        Sauce.Wear(Pictures.Sauce.Recoloured(Palette.Red, colour));
-        await choice.PourOnto(Sauce, Liquid.Thick(colour));
+        async Task Pour(TrayChoice choice)
+        {
+            var (_, colour) = sauces[choice.Index];
+            sauce.Wear(Pictures.Sauce.Recoloured(Palette.Red, colour));
+            await choice.PourOnto(sauce, Liquid.Thick(colour));
+        }
     }
 }

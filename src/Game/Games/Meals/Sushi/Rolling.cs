@@ -1,56 +1,50 @@
 namespace Pipkin.Games.Meals.Sushi;
 
 /// <summary>Rice and four fillings on seaweed. Then the child rolls the mat, and somebody rolls with it.</summary>
-sealed class Rolling : Panel<SushiGame>
+sealed class Rolling(SushiGame game) : Panel<SushiGame>(game)
 {
-    readonly Mat Mat;
-    readonly Vessel Rice;
-    readonly Content Heap;
-    readonly Spoon Spoon;
-    readonly (Filling Kind, Vessel Bowl, Image Row)[] Fillings;
-
-    public Rolling(SushiGame game) : base(game)
+    protected override async Task Steps()
     {
-        Mat = new(this, -120, -265);
-        Rice = new(this, Ware.BowlRed, 620, -290, 440);
-        Heap = Rice.Holds(Pantry.RiceHeapCooked, 0.95f);
-        Spoon = Spoonfuls.SpoonOn(this, 440, -95);
-        Fillings = [.. Filling.All.Select((kind, i) =>
+        var mat = new Mat(this, -120, -265);
+        var rice = new Vessel(this, Ware.BowlRed, 620, -290, 440);
+        var heap = rice.Holds(Pantry.RiceHeapCooked, 0.95f);
+        var spoon = Spoonfuls.SpoonOn(this, 440, -95);
+        (Filling Kind, Vessel Bowl, Image Row)[] fillings = [.. Filling.All.Select((kind, i) =>
         {
             var bowl = new Vessel(this, kind.Ware, 640, -290, 360);
             bowl.Holds(kind.Vegetable.Heap, 0.9f).Stand();
-            return (kind, bowl, new Image(Mat.Laid, kind.Row, 0, 55 - 42 * i, 500, order: 2 + i) { IsVisible = false });
+            return (kind, bowl, new Image(mat.Laid, kind.Row, 0, 55 - 42 * i, 500, order: 2 + i) { IsVisible = false });
         })];
-        foreach (var (_, bowl, _) in Fillings) ComeLater(bowl);
-        ComeLater(Mat, Rice, Spoon);
-    }
-
-    protected override async Task Steps()
-    {
-        Heap.Stand();
+        foreach (var (_, bowl, _) in fillings) ComeLater(bowl);
+        ComeLater(mat, rice, spoon);
+        heap.Stand();
         Stand(pipkin: -560, guest: 270);
-        await Enter(Mat, Rice, Spoon);
+        await Enter(mat, rice, spoon);
         for (var spoonful = 1; spoonful <= Spoonfuls.All; spoonful++)
         {
-            await Spoon.Scoop(spoonful, Rice, Heap);
-            await Spoon.EmptiedOn([Mat], _ => Mat.Seaweed.Become(Mat.Seaweed.Looks[spoonful - 1], 0.6f), Voices.SpreadIt);
+            await spoon.Scoop(spoonful, rice, heap);
+            await spoon.EmptiedOn([mat], _ => mat.Seaweed.Become(mat.Seaweed.Looks[spoonful - 1], 0.6f), Voices.SpreadIt);
         }
-        Cheer(Mat);
-        Alongside(Leave(Rice, Spoon));
-        foreach (var (kind, bowl, row) in Fillings)
+        Cheer(mat);
+        Alongside(Leave(rice, spoon));
+        foreach (var (kind, bowl, row) in fillings)
         {
             await bowl.Enter();
-            await bowl.DroppedOn(Mat).Saying(kind.Name);
+            await bowl.DroppedOn(mat).Saying(kind.Name);
             Alongside(Spread(kind, bowl, row));
         }
-        await Mat.Done();
+        await mat.Done();
         await Roll(0, 0.5f);
         await Roll(0.5f, 1);
         await Game.PandaRoll.RollUp();
-        await Mat.Open();
-        Cheer(Mat);
+        await mat.Open();
+        Cheer(mat);
         Game.Guest.Cheer(3);
         await Next(withCamera: true);
+
+        // Who only taps gets on, too.
+        async Task Roll(float from, float to) => await mat.HeldFor(0.9f, filling: part => Game.PandaRoll.Goal = mat.Goal = float.Lerp(from, to, part), round: new(0, 70))
+            .Saying(Voices.RollIt).Quietly(from > 0);
     }
 
     /// <summary>The next bowl comes meanwhile.</summary>
@@ -59,8 +53,4 @@ sealed class Rolling : Panel<SushiGame>
         await bowl.TipOnto(row, kind.Slice);
         await bowl.Leave();
     }
-
-    /// <summary>Who only taps gets on, too.</summary>
-    async Task Roll(float from, float to) => await Mat.HeldFor(0.9f, filling: part => Game.PandaRoll.Goal = Mat.Goal = float.Lerp(from, to, part), round: new(0, 70))
-        .Saying(Voices.RollIt).Quietly(from > 0);
 }

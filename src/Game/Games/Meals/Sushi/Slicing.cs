@@ -1,37 +1,30 @@
 namespace Pipkin.Games.Meals.Sushi;
 
 /// <summary>The roll becomes four pieces. One of the two rolls would rather not be there when the knife comes.</summary>
-sealed class Slicing : Panel<SushiGame>
+sealed class Slicing(SushiGame game) : Panel<SushiGame>(game)
 {
-    readonly KnifeBoard Board;
-    readonly Food Roll;
-
-    public Slicing(SushiGame game) : base(game)
-    {
-        Board = new(this, -60, -270, 820, 560, -250);
-        Roll = new(Board, Mains.SushiRoll, 0, 45, 740, order: 2) { Looks = [Mains.SushiRollCut1, Mains.SushiRollCut2, Mains.SushiRollCut3] };
-        ComeLater(Board, Roll, Board.Knife);
-    }
-
     protected override async Task Steps()
     {
+        var board = new KnifeBoard(this, -60, -270, 820, 560, -250);
+        var roll = new Food(board, Mains.SushiRoll, 0, 45, 740, order: 2) { Looks = [Mains.SushiRollCut1, Mains.SushiRollCut2, Mains.SushiRollCut3] };
+        ComeLater(board, roll, board.Knife);
         Stand(pipkin: -560);
-        Alongside(Board.Knife.Enter());
-        await Board.Enter();
-        await Roll.DropIn();
-        await Board.Knife.WorkOn(Roll, Game.PandaRoll.Flinch, cuts: [0.61f, 0.43f, 0.24f]);
-        Alongside(Board.Knife.Leave());
-        Roll.IsVisible = false;
+        Alongside(board.Knife.Enter());
+        await board.Enter();
+        await roll.DropIn();
+        await board.Knife.WorkOn(roll, Game.PandaRoll.Flinch, cuts: [0.61f, 0.43f, 0.24f]);
+        Alongside(board.Knife.Leave());
+        roll.IsVisible = false;
         foreach (var (i, piece) in Game.Pieces.Index())
         {
-            piece.PutOn(Board, -228 + 152 * i, 35);
+            piece.PutOn(board, -228 + 152 * i, 35);
             (piece.IsVisible, piece.Scale) = (true, new(0.78f));
             Alongside(piece.Squash());
         }
-        Alongside(Board.SlideTo(x: -500));
+        Alongside(board.SlideTo(x: -500));
         await Fetch(440, -330, scale: 0.85f);
         await new Places(Dish, Piece.Places).Take(Game.Pieces, Voices.OnThePlate);
-        await Board.Leave();
+        await board.Leave();
         Array.Sort(Game.Pieces, static (one, other) => one.Rest.X.CompareTo(other.Rest.X));    // the child laid them as it liked
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -290);

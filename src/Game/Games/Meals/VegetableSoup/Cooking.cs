@@ -1,61 +1,49 @@
 namespace Pipkin.Games.Meals.VegetableSoup;
 
 /// <summary>Four vegetables dive into the pot, salt and a spoon follow, and a ladle fills the bowl. Meanwhile the window steams up.</summary>
-sealed class Cooking : Panel<VegetableSoupGame>
+sealed class Cooking(VegetableSoupGame game) : Panel<VegetableSoupGame>(game)
 {
     static readonly (float Mist, Vector2[][] Sketch)[] looks = [(0.5f, []), (0.9f, Sketch.Smile), (0.95f, Sketch.Ears), (1, Sketch.Hat)];
 
-    readonly Stove Stove;
-    readonly Pot Pot;
-    readonly Choppable Tomato, Carrot, Onion, Capsicum;
-    readonly Portion Salt;
-    readonly Mixing Mixing;
-    readonly Spoon Ladle;
-    readonly Particles Steam;
-
-    public Cooking(VegetableSoupGame game) : base(game)
-    {
-        Stove = new(this, -500, -240);
-        Pot = new(Stove);
-        Pot.Holds(Palette.Sky).StandAt(1);
-        Tomato = Vegetable(0, Vegetables.Tomato, Vegetables.TomatoSlice, 250);
-        Carrot = Vegetable(1, Vegetables.Carrot, Vegetables.CarrotSlice, 320);
-        Onion = Vegetable(2, Vegetables.Onion, Vegetables.OnionSlice, 240);
-        Capsicum = Vegetable(3, Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice, 240);
-        Salt = new(this, Ingredient.Salt, Pot, 200, -240);
-        Mixing = new(this, MixingTool.Spoon, Pot, 100, -210, Pot.Holds(Palette.Butter), Pot.Holds(Palette.Honey)) { Splash = Interface.OilDrop };
-        Ladle = new(this, Vessels.Ladle, Vessels.LadleSoup, 10, -360, 170) { From = Pot, Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
-        Steam = new(game.Bowl, Sprays.Steam, y: 110, order: 6);
-        ComeLater(Stove, Tomato, Carrot, Onion, Capsicum, Salt, Ladle);
-    }
-
-    Choppable Vegetable(int number, Picture whole, Picture slice, float width) =>
-        new(this, whole, slice, Pot, (number, 4), 200, -240, width, slices: 80) { Drops = Interface.WaterDrop };
-
     protected override async Task Steps()
     {
+        var stove = new Stove(this, -500, -240);
+        var pot = new Pot(stove);
+        pot.Holds(Palette.Sky).StandAt(1);
+        var tomato = Vegetable(0, Vegetables.Tomato, Vegetables.TomatoSlice, 250);
+        var carrot = Vegetable(1, Vegetables.Carrot, Vegetables.CarrotSlice, 320);
+        var onion = Vegetable(2, Vegetables.Onion, Vegetables.OnionSlice, 240);
+        var capsicum = Vegetable(3, Vegetables.CapsicumGreen, Vegetables.CapsicumGreenSlice, 240);
+        var salt = new Portion(this, Ingredient.Salt, pot, 200, -240);
+        var mixing = new Mixing(this, MixingTool.Spoon, pot, 100, -210, pot.Holds(Palette.Butter), pot.Holds(Palette.Honey)) { Splash = Interface.OilDrop };
+        var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleSoup, 10, -360, 170) { From = pot, Liquid = Liquid.Thick(Palette.Honey), Above = 200 };
+        var steam = new Particles(Game.Bowl, Sprays.Steam, y: 110, order: 6);
+        ComeLater(stove, tomato, carrot, onion, capsicum, salt, ladle);
         Stand(pipkin: 800);
         Alongside(Game.Guest.Wave());
-        await Stove.Enter();
-        await Stove.TurnOn();
-        Pot.IsHot = true;
-        await Choppable.OneByOne([(Tomato, Voices.Tomato), (Carrot, Voices.Carrot), (Onion, Voices.Onion), (Capsicum, Voices.Pepper)], SteamUp);
-        await Portion.OneByOne(Salt);
+        await stove.Enter();
+        await stove.TurnOn();
+        pot.IsHot = true;
+        await Choppable.OneByOne([(tomato, Voices.Tomato), (carrot, Voices.Carrot), (onion, Voices.Onion), (capsicum, Voices.Pepper)], SteamUp);
+        await Portion.OneByOne(salt);
         Alongside(Game.Pipkin.Jump());
-        await Mixing.Tool.PopUp();
+        await mixing.Tool.PopUp();
         Game.Window.Draw(290, -25, Sketch.Frog);
-        await Mixing.Mix(words: Voices.StirIt);
-        Cheer(Pot);
-        Alongside(Mixing.Tool.Leave());
+        await mixing.Mix(words: Voices.StirIt);
+        Cheer(pot);
+        Alongside(mixing.Tool.Leave());
         await Fetch(480, -300);
-        await Ladle.Enter();
-        await Ladle.EmptiedOn([Game.Bowl], _ => Game.Soup.Rise(0.8f));
-        Steam.Flows = true;
-        Alongside(Ladle.Leave());
-        Alongside(Stove.Leave());
+        await ladle.Enter();
+        await ladle.EmptiedOn([Game.Bowl], _ => Game.Soup.Rise(0.8f));
+        steam.Flows = true;
+        Alongside(ladle.Leave());
+        Alongside(stove.Leave());
         await Game.Garnish.Float();
         Game.Guest.Cheer();
         Cheer(Dish);
+
+        Choppable Vegetable(int number, Picture whole, Picture slice, float width) =>
+            new(this, whole, slice, pot, (number, 4), 200, -240, width, slices: 80) { Drops = Interface.WaterDrop };
     }
 
     /// <summary>The more is in the pot, the less is seen of the rain, and the more of Pipkin's portrait.</summary>

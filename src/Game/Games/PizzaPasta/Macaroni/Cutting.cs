@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
 /// <summary>Onion, cucumber and tomato are cut, each into its own bowl.</summary>
-sealed class Cutting : Panel
+sealed class Cutting(MacaroniGame game) : Panel(game)
 {
     /// <summary>What is cut, its own bowl, and what each cut does to those who watch.</summary>
     /// <param name="Ring">What rolls off at each cut.</param>
@@ -10,17 +10,13 @@ sealed class Cutting : Panel
 
     /// <summary>In all directions.</summary>
     static readonly (Vector2 To, float Size)[] ways = [(new(-1150, -180), 0.9f), (new(1150, -330), 1.1f), (new(-420, -800), 2.2f), (new(460, -820), 2.4f)];
-    readonly KnifeBoard Board;
-    readonly Vessel Basket;
-    readonly Vegetable[] Harvest;
 
-    public Cutting(MacaroniGame game) : base(game)
+    protected override async Task Steps()
     {
         var audience = new Audience(game);
-        Board = new(this, -140, -295, 600, knifeX: 310, knifeY: -290);
-        Basket = new(this, Ware.Basket, 700, -220, 470);
-        Harvest =
-        [
+        var board = new KnifeBoard(this, -140, -295, 600, knifeX: 310, knifeY: -290);
+        var basket = new Vessel(this, Ware.Basket, 700, -220, 470);
+        Vegetable[] harvest =         [
             new(Voices.Onion, Lay(Vegetables.Onion, -125, 215, Vegetables.OnionCut1, Vegetables.OnionCut2, Pictures.OnionPieces),
                 new(this, Ware.SmallBowlYellow, -560, -105, 290), Vegetables.OnionRing, audience.Cry),
             new(Voices.Cucumber, Lay(Vegetables.Cucumber, 0, 340, Vegetables.CucumberCut1, Vegetables.CucumberCut2, Pictures.CucumberPieces),
@@ -28,27 +24,25 @@ sealed class Cutting : Panel
             new(Voices.Tomato, Lay(Vegetables.Tomato, 125, 215, Vegetables.TomatoCut2, Pictures.TomatoPieces),
                 new(this, Ware.SmallBowlCoral, -800, -360, 290), Pictures.TomatoRing, audience.Splash),
         ];
-        (Harvest[1].Food.Turn, Harvest[1].Food.Order, Harvest[0].Food.Order) = (-60, 0, 2);
-        ComeLater(Basket, Board.Knife);
-    }
-
-    Food Lay(Picture whole, float x, float width, params Picture[] looks) => new(Basket.Inside, whole, x, 80, width) { Looks = looks };
-
-    protected override async Task Steps()
-    {
+        harvest[1].Food.Turn = -60;
+        harvest[1].Food.Order = 0;
+        harvest[0].Food.Order = 2;
+        ComeLater(basket, board.Knife);
         Stand(pipkin: -350, guest: 480);
-        await Enter(Basket, Board.Knife);
-        await Board.CutsAll(Harvest.Select(static vegetable => (vegetable.Food, vegetable.Bowl, vegetable.Name)), Watch, then: Cheer);
+        await Enter(basket, board.Knife);
+        await board.CutsAll(harvest.Select(static vegetable => (vegetable.Food, vegetable.Bowl, vegetable.Name)), Watch, then: Cheer);
         await Next();
-    }
 
-    void Watch(Food food)
-    {
-        var vegetable = Harvest.First(vegetable => vegetable.Food == food);
-        foreach (var (to, size) in ways) Alongside(Roll(new(this, vegetable.Ring, food.Place.X, food.Place.Y, 110, order: 8) { LetsPressesThrough = true }, to, size));
-        Game.Speaker.Play(Effects.Boing, speed: 1.5f);
-        Alongside(food.Wobble());
-        Alongside(vegetable.Effect((int)MathF.Round(food.Part * food.Looks.Length)));
+        Food Lay(Picture whole, float x, float width, params Picture[] looks) => new(basket.Inside, whole, x, 80, width) { Looks = looks };
+
+        void Watch(Food food)
+        {
+            var vegetable = harvest.First(vegetable => vegetable.Food == food);
+            foreach (var (to, size) in ways) Alongside(Roll(new(this, vegetable.Ring, food.Place.X, food.Place.Y, 110, order: 8) { LetsPressesThrough = true }, to, size));
+            Game.Speaker.Play(Effects.Boing, speed: 1.5f);
+            Alongside(food.Wobble());
+            Alongside(vegetable.Effect((int)MathF.Round(food.Part * food.Looks.Length)));
+        }
     }
 
     static async Task Roll(Image ring, Vector2 to, float size)

@@ -1,46 +1,53 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
 /// <summary>The noodles bathe on a dragon, whom the child wakes, and chopsticks fish them out.</summary>
-sealed class Boiling : Panel
+sealed class Boiling(NoodlesGame game) : Panel(game)
 {
-    readonly Stove Stove;
-    readonly Pot Pot;
-    readonly Portion Water;
-    readonly Item Chopsticks;
-
-    public Boiling(NoodlesGame game) : base(game)
-    {
-        Stove = new(this, -420, -225, NoodlesGame.Dragon);
-        Pot = new(Stove);
-        Water = new(this, Ingredient.Water, Pot, 50, -310);
-        Chopsticks = new(this, Vessels.Chopsticks, 95, -300, 112, order: 8) { Lies = Item.Lying };
-        ComeLater(Stove, Water, Chopsticks);
-    }
-
     protected override async Task Steps()
     {
+        var stove = new Stove(this, -420, -225, NoodlesGame.Dragon);
+        var pot = new Pot(stove);
+        var water = new Portion(this, Ingredient.Water, pot, 50, -310);
+        var chopsticks = new Item(this, Vessels.Chopsticks, 95, -300, 112, order: 8) { Lies = Item.Lying };
+        ComeLater(stove, water, chopsticks);
         Stand(pipkin: 780, guest: 80);
         var noodles = new Food(this, Mains.NoodlesCooked, 590, -250, 400, order: 4);
         foreach (var raw in Dish.Children.OfType<Image>().Where(static part => part is not Shadow).ToArray()) raw.Remove();
         Serve(590, -325, scale: 0.9f);
-        await Enter(Stove, Water);
-        await Task.WhenAll(Stove.HeatsUp(Water), Bathe(noodles));         // in the child's own order
+        await Enter(stove, water);
+        await Task.WhenAll(stove.HeatsUp(water), Bathe(noodles));         // in the child's own order
         Alongside(Dance(noodles));
-        await Pot.Cook(noodles);
-        Alongside(Chopsticks.Enter());
-        await Stove.TurnedOff();                     // nothing tickles the dragon any more, and it sleeps on
+        await pot.Cook(noodles);
+        Alongside(chopsticks.Enter());
+        await stove.TurnedOff();                     // nothing tickles the dragon any more, and it sleeps on
         await Fish(noodles);
-        Alongside(Stove.Leave());
+        Alongside(stove.Leave());
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -300);
         Cheer(Dish);
         await Next();
-    }
 
-    async Task Bathe(Food noodles)
-    {
-        await noodles.DroppedOn(Pot).Saying(Voices.Noodles).Quietly();
-        await noodles.JumpOnto(Pot.Bottom, 0, 10, scale: 0.72f, height: 200);
+        async Task Bathe(Food noodles)
+        {
+            await noodles.DroppedOn(pot).Saying(Voices.Noodles).Quietly();
+            await noodles.JumpOnto(pot.Bottom, 0, 10, scale: 0.72f, height: 200);
+        }
+
+        // Up they go, long and dripping, and one of them goes another way.
+        async Task Fish(Food noodles)
+        {
+            await chopsticks.ComesTo(pot, [pot], Voices.TakeItOut);
+            var tip = new Vector2(0, -0.45f * chopsticks.Height);
+            await chopsticks.Reach(pot.ToScene(0, 120), tip, turn: 0);
+            noodles.PutOn(chopsticks);
+            Game.Play(Effects.WhooshIn);
+            Alongside(noodles.ScaleTo(new Vector2(0.55f, 1.3f), 0.5f));
+            await chopsticks.Reach(pot.ToScene(60, 330), tip, turn: 0, seconds: 0.5f);
+            await chopsticks.Reach(Dish.ToScene(0, 260), tip, turn: 0, seconds: 0.6f);
+            await noodles.JumpOnto(Dish, 0, 96, height: 0);
+            Alongside(chopsticks.Leave());
+            Alongside(LongNoodle.Slurp(Game.Guest, noodles));
+        }
     }
 
     /// <summary>Hot water tickles. Whatever leaps high enough is the frog's.</summary>
@@ -53,21 +60,5 @@ sealed class Boiling : Panel
             if (i % 2 == 0) Alongside(LongNoodle.Slurp(Game.Guest, noodles));
             await noodles.Hop(40 + 22 * i, 0.5f);
         }
-    }
-
-    /// <summary>Up they go, long and dripping, and one of them goes another way.</summary>
-    async Task Fish(Food noodles)
-    {
-        await Chopsticks.ComesTo(Pot, [Pot], Voices.TakeItOut);
-        var tip = new Vector2(0, -0.45f * Chopsticks.Height);
-        await Chopsticks.Reach(Pot.ToScene(0, 120), tip, turn: 0);
-        noodles.PutOn(Chopsticks);
-        Game.Play(Effects.WhooshIn);
-        Alongside(noodles.ScaleTo(new Vector2(0.55f, 1.3f), 0.5f));
-        await Chopsticks.Reach(Pot.ToScene(60, 330), tip, turn: 0, seconds: 0.5f);
-        await Chopsticks.Reach(Dish.ToScene(0, 260), tip, turn: 0, seconds: 0.6f);
-        await noodles.JumpOnto(Dish, 0, 96, height: 0);
-        Alongside(Chopsticks.Leave());
-        Alongside(LongNoodle.Slurp(Game.Guest, noodles));
     }
 }

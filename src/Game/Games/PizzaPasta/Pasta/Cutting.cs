@@ -1,48 +1,40 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
 /// <summary>One vegetable after the other hops onto the board. The last cut is too much for the cat: her claws come, too.</summary>
-sealed class Cutting : Panel
+sealed class Cutting(PastaGame game) : Panel(game)
 {
     /// <summary>In the order in which they are cut, and later fried.</summary>
     internal static readonly Cuttable[] Kinds = [Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber, Cuttable.Capsicum];
     static readonly Vector2 eye = new(54, 4);
-    readonly Vessel Basket;
-    readonly KnifeBoard Board;
-    readonly Food[] Vegetables;
-    readonly Vessel[] Bowls;
-
-    public Cutting(PastaGame game) : base(game)
-    {
-        Basket = new(this, Ware.Basket, -690, -215, 500);
-        Vegetables = [.. Kinds.Select((kind, i) =>
-            new Food(Basket.Inside, kind.Whole, 90 * (i - 1.5f), 80 + 30 * (i % 2), 0.95f * kind.Width, order: 10 - i) { Looks = kind.Looks })];
-        Board = new(this, -150, -330, 560, knifeX: 185, knifeY: -320);
-        Bowls = [.. Kinds.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 530 + 280 * (i % 2), i < 2 ? -150 : -360, 260))];
-    }
 
     protected override async Task Steps()
     {
+        var basket = new Vessel(this, Ware.Basket, -690, -215, 500);
+        Food[] vegetables = [.. Kinds.Select((kind, i) =>
+            new Food(basket.Inside, kind.Whole, 90 * (i - 1.5f), 80 + 30 * (i % 2), 0.95f * kind.Width, order: 10 - i) { Looks = kind.Looks })];
+        var board = new KnifeBoard(this, -150, -330, 560, knifeX: 185, knifeY: -320);
+        Vessel[] bowls = [.. Kinds.Select((_, i) => new Vessel(this, Ware.SmallBowlWhite, 530 + 280 * (i % 2), i < 2 ? -150 : -360, 260))];
         Stand(pipkin: -420, guest: 220);
         foreach (var (i, kind) in Kinds.Index())
         {
-            var food = Vegetables[i];
-            await Board.Cuts(food, Bowls[i], kind.Name, each: () => Cut(food), comes: true);
+            var food = vegetables[i];
+            await board.Cuts(food, bowls[i], kind.Name, each: () => Cut(food), comes: true);
         }
-        Cheer(Board);
-        Alongside(Basket.Leave());
-        Board.MakeRoomFor(Bowls);
+        Cheer(board);
+        Alongside(basket.Leave());
+        board.MakeRoomFor(bowls);
         await Next();
-    }
 
-    /// <summary>With every cut her paw comes nearer.</summary>
-    void Cut(Food food)
-    {
-        var (place, arm) = (food.Place, Game.Guest.ArmTowards(food.Place));
-        Game.Guest.OpenMouth(0.8f);
-        Alongside(arm.Poke(place + new Vector2(60, 60)));
-        if (food.Part < 1) return;
-        Alongside(Slash(place, arm));
-        if (food == Vegetables[1]) Alongside(GiveMonocle(place));
+        // With every cut her paw comes nearer.
+        void Cut(Food food)
+        {
+            var (place, arm) = (food.Place, Game.Guest.ArmTowards(food.Place));
+            Game.Guest.OpenMouth(0.8f);
+            Alongside(arm.Poke(place + new Vector2(60, 60)));
+            if (food.Part < 1) return;
+            Alongside(Slash(place, arm));
+            if (food == vegetables[1]) Alongside(GiveMonocle(place));
+        }
     }
 
     async Task Slash(Vector2 place, Arm arm)

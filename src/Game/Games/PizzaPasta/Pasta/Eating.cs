@@ -4,28 +4,23 @@ namespace Pipkin.Games.PizzaPasta.Pasta;
 /// The cat tastes the pasta: not bad at all, for something without tuna. Two forkfuls, each as large as what is missing from the heap, and then all
 /// the rest. One piece of each gets away, and suits whoever it lands on.
 /// </summary>
-sealed class Eating : Panel<PastaGame>
+sealed class Eating(PastaGame game) : Panel<PastaGame>(game)
 {
     static readonly Vector2 ear = new(-146, 74), collar = new(0, -176), hat = new(0, 196);
     const float Forkful = 0.15f, Foot = -90;          // of the heap
-    readonly Image[] Forkfuls;
-    int taken;
-
-    public Eating(PastaGame game) : base(game)
-    {
-        Forkfuls = [.. new[] { -150, 150 }.Select(x => Passing(new Image(Dish, game.Shape.Forkful, x, 36, 190, order: 3) { IsVisible = false }))];
-    }
 
     protected override async Task Steps()
     {
+        var taken = 0;
+        Image[] forkfuls = [.. new[] { -150, 150 }.Select(x => Passing(new Image(Dish, Game.Shape.Forkful, x, 36, 190, order: 3) { IsVisible = false }))];
         var (meal, cat) = (Game.Meal, Game.Guest);
-        foreach (var forkful in Forkfuls) (forkful.Picture, forkful.IsVisible) = (Game.Shape.Forkful, true);
+        foreach (var forkful in forkfuls) (forkful.Picture, forkful.IsVisible) = (Game.Shape.Forkful, true);
         Serve(-300, -300);
         Alongside(Game.Pipkin.ScaleTo(1));
         Alongside(Game.Pipkin.MoveTo(-480, 150));
         Alongside(cat.ScaleTo(1.2f));
         await cat.MoveTo(400, 200);
-        Image[] servings = [.. Forkfuls, meal];
+        Image[] servings = [.. forkfuls, meal];
         cat.Likes = servings.Contains;
         await Each(servings, left => Any(
             OneOf(left.Where(serving => serving != meal || left.Count == 1)).DroppedOn(cat),
@@ -33,22 +28,22 @@ sealed class Eating : Panel<PastaGame>
         {
             if (serving != meal) Shrink(meal);
             await cat.Eat(serving);
-            if (serving != meal) await Lose(cat, serving == Forkfuls[0] ? ear : collar);
+            if (serving != meal) await Lose(cat, serving == forkfuls[0] ? ear : collar);
         });
         Game.Play(Effects.Burp);
         cat.OpenMouth(0.6f);
         Alongside(Lose(Game.Pipkin, hat));
+
+        // It still stands on its plate.
+        void Shrink(Image meal)
+        {
+            Alongside(meal.ScaleTo(1 - Forkful * ++taken, 0.4f, ease: Ease.Back));
+            Alongside(meal.MoveTo(meal.Rest + new Vector2(0, Forkful * Foot), 0.4f, ease: Ease.Back));
+        }
     }
 
     // Who has eaten pays at the same table.
     protected internal override bool EndsBehindCurtain => false;
-
-    /// <summary>It still stands on its plate.</summary>
-    void Shrink(Image meal)
-    {
-        Alongside(meal.ScaleTo(1 - Forkful * ++taken, 0.4f, ease: Ease.Back));
-        Alongside(meal.MoveTo(meal.Rest + new Vector2(0, Forkful * Foot), 0.4f, ease: Ease.Back));
-    }
 
     async Task Lose(Character wearer, Vector2 place)
     {

@@ -1,45 +1,37 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
 /// <summary>Five skewers into the spaghetti: the cat knits with them. Then sauce, fruit and leaves.</summary>
-sealed class Knitting : Panel<SpaghettiGame>
+sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
 {
     const int Needles = 5;
     static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.GreenSauceBottle, Palette.Leaf), new(Pantry.MayonnaiseBottle, Palette.White)];
     static readonly TabsLook wool = new(new Collage("wool", Pictures.WoolBall, Pictures.WoolMiddle), 145, new(868, 0), new(1100, 0), [new(0, 405), new(0, 250), new(0, 95)],
         static count => new(Pictures.Knitting, 720, new(-20, 420), new(-20, 900), 140, TrayLook.Row(count, 210, y: -10)) { Noise = Effects.Castanet });
 
-    readonly Item Plate;
-    readonly List<Item> Skewers = [];
-    readonly Layer Sauce;
-    readonly Tabs Tabs;
-
-    public Knitting(SpaghettiGame game) : base(game)
+    protected override async Task Steps()
     {
-        Plate = new(this, Vessels.PlateWhite, 600, -330, 520);
+        List<Item> skewers = [];
+        var plate = new Item(this, Vessels.PlateWhite, 600, -330, 520);
         for (var i = 0; i < Needles; i++)
-            Skewers.Add(new(Plate, Pictures.KnittingSkewer, 10 * i - 20, 75 - 24 * i, 50, order: 3 + i) { Lies = 84 + 3 * i });
-        Sauce = new(new Thing(Dish, 0, 140, order: 12) { Scale = new(1, 0.6f) }, 0, 0, 350);
+            skewers.Add(new(plate, Pictures.KnittingSkewer, 10 * i - 20, 75 - 24 * i, 50, order: 3 + i) { Lies = 84 + 3 * i });
+        var sauce = new Layer(new Thing(Dish, 0, 140, order: 12) { Scale = new(1, 0.6f) }, 0, 0, 350);
         var fruit = new Garnish(Dish, 130, (-265, 55), (265, 55), (-205, 0), (205, 0)) { Rim = 70, Lowest = -20 };
         var leaves = new Garnish(Dish, 120, (0, 215), (-90, 175), (90, 175))
         {
             Rim = 70, Lowest = -20, Lands = static leaf => leaf.TurnTo(leaf.Position.X < 0 ? 115 : -115, 0.3f),       // it lies down
         };
-        Tabs = new(this, wool);
-        Tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle => bottle.SquirtOnto(Sauce, sauces[bottle.Index]));
-        Tabs.Add(Sweets.OrangeWedge, [Sweets.OrangeWedge, Sweets.LemonWedge, Sweets.LimeWedge], fruit.Lay);
-        Tabs.Add(Vegetables.BasilLeaf, [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.Mint], leaves.Lay);
-        ComeLater(Plate);
-    }
-
-    protected override async Task Steps()
-    {
+        var tabs = new Tabs(this, wool);
+        tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle => bottle.SquirtOnto(sauce, sauces[bottle.Index]));
+        tabs.Add(Sweets.OrangeWedge, [Sweets.OrangeWedge, Sweets.LemonWedge, Sweets.LimeWedge], fruit.Lay);
+        tabs.Add(Vegetables.BasilLeaf, [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.Mint], leaves.Lay);
+        ComeLater(plate);
         Stand(pipkin: -60, guest: 420);
         _ = new Image(Game.Noodles, Farfalle.Pictures.Sauce, 0, 50, 470);
         await Fetch(-380, -310);
-        await Plate.Enter();
+        await plate.Enter();
         var places = new Places(Dish, (-125, 190), (125, 190), (-60, 225), (70, 223), (0, 240));
         var needles = 0;
-        await Each(Skewers, left => OneOf(left).DroppedOn(Dish).Saying(Voices.PutItIn).ShownAtOnce(), async skewer =>
+        await Each(skewers, left => OneOf(left).DroppedOn(Dish).Saying(Voices.PutItIn).ShownAtOnce(), async skewer =>
         {
             var place = places.Next();
             skewer.Order = 1;
@@ -47,10 +39,10 @@ sealed class Knitting : Panel<SpaghettiGame>
             Alongside(Game.Noodles.Squash(0.12f));
             await Game.Scarf.Grow(++needles);
         });
-        await Plate.Leave();
+        await plate.Leave();
         Stand(pipkin: -600, guest: 560);
         await Dish.MoveTo(0, -312);
-        await Tabs.Decorate(kinds: 3);
+        await tabs.Decorate(kinds: 3);
         await Next(withCamera: true);
     }
 }

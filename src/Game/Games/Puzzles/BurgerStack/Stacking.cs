@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.BurgerStack;
 
 /// <summary>Up to ten layers from three boards, and the top of the bun as a hat.</summary>
-sealed class Stacking : Panel
+sealed class Stacking(BurgerStackGame game) : Panel(game)
 {
     const int Highest = 10;
     const float Slot = 150;
@@ -22,58 +22,51 @@ sealed class Stacking : Panel
         (Mains.BaconFried, Mains.LayerBacon.Recoloured(Palette.MeatRaw, Palette.MeatCooked)), (Mains.HamSlice, Mains.LayerHam),
         (Mains.PattyVeggie.Recoloured(Palette.Lettuce, Palette.Crust), Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, Palette.Crust)),
     ];
-    readonly Burger Burger;
-    readonly Thing LeftBoard, UpperBoard, RightBoard;
-    readonly (Picture Layer, Supply Slot)[] Supplies;
-    readonly Image Hat, EnoughButton;
-
-    public Stacking(BurgerStackGame game) : base(game)
-    {
-        (LeftBoard, UpperBoard, RightBoard) = (new(this, -850, -60), new(this, 0, 460), new(this, 850, 60));
-        Supplies =
-        [
-            .. Fill(LeftBoard, new(0, -Slot), vegetables),
-            .. Fill(UpperBoard, new(Slot, 0), soft),
-            .. Fill(RightBoard, new(0, -Slot), meat),
-        ];
-        Burger = new(this, 0, -125);
-        Hat = new(this, Mains.BunTop, 560, -300, 300, order: 1);
-        EnoughButton = new(this, Interface.ButtonYes, 640, -430, 150, Layers.Controls);
-        game.Treat = Burger;
-        ComeLater(LeftBoard, UpperBoard, RightBoard, Burger, Hat, EnoughButton);
-    }
 
     static (Picture, Supply)[] Fill(Thing board, Vector2 step, (Picture Ready, Picture Layer)[] slices) =>
         [.. slices.Select((slice, i) => (slice.Layer, new Supply(board, slice.Ready, step.X * (i - (slices.Length - 1) / 2f), step.Y * (i - (slices.Length - 1) / 2f), Slot - 4)))];
 
     protected override async Task Steps()
     {
+        var leftBoard = new Thing(this, -850, -60);
+        var upperBoard = new Thing(this, 0, 460);
+        var rightBoard = new Thing(this, 850, 60);
+        (Picture Layer, Supply Slot)[] supplies =         [
+            .. Fill(leftBoard, new(0, -Slot), vegetables),
+            .. Fill(upperBoard, new(Slot, 0), soft),
+            .. Fill(rightBoard, new(0, -Slot), meat),
+        ];
+        var burger = new Burger(this, 0, -125);
+        var hat = new Image(this, Mains.BunTop, 560, -300, 300, order: 1);
+        var enoughButton = new Image(this, Interface.ButtonYes, 640, -430, 150, Layers.Controls);
+        game.Treat = burger;
+        ComeLater(leftBoard, upperBoard, rightBoard, burger, hat, enoughButton);
         Stand(pipkin: -430);
         Alongside(Game.Guest.Enter());
-        await Burger.Enter();
-        await Enter(LeftBoard, UpperBoard, RightBoard);
+        await burger.Enter();
+        await Enter(leftBoard, upperBoard, rightBoard);
         await Stack();
-        await Leave(EnoughButton, LeftBoard, UpperBoard, RightBoard);
-        await Hat.Enter();
-        await Hat.DroppedOn(Burger).Saying(Voices.Bun);
-        await Burger.PutOnHat(Hat);
-        Cheer(Burger);
+        await Leave(enoughButton, leftBoard, upperBoard, rightBoard);
+        await hat.Enter();
+        await hat.DroppedOn(burger).Saying(Voices.Bun);
+        await burger.PutOnHat(hat);
+        Cheer(burger);
         await Next();
-    }
 
-    async Task Stack()
-    {
-        while (Burger.Count < Highest)
+        async Task Stack()
         {
-            var taken = await Any(OneOf(Supplies.Select(static supply => supply.Slot.Ready)).DroppedOn(Burger).Saying(Voices.PutItIn).Quietly(),
-                OneOf([EnoughButton]).Pressed().Leaves());
-            if (taken == EnoughButton) return;
-            var (layer, slot) = Supplies.Single(supply => supply.Slot.Ready == taken);
-            slot.Refill();
-            taken.NameAloud();
-            Alongside(Burger.Carry(taken, layer));
-            if (Burger.Count == 3) Alongside(EnoughButton.PopUp());
-            Game.Guest.OpenMouth(0.3f + 0.1f * Burger.Count);
+            while (burger.Count < Highest)
+            {
+                var taken = await Any(OneOf(supplies.Select(static supply => supply.Slot.Ready)).DroppedOn(burger).Saying(Voices.PutItIn).Quietly(),
+                    OneOf([enoughButton]).Pressed().Leaves());
+                if (taken == enoughButton) return;
+                var (layer, slot) = supplies.Single(supply => supply.Slot.Ready == taken);
+                slot.Refill();
+                taken.NameAloud();
+                Alongside(burger.Carry(taken, layer));
+                if (burger.Count == 3) Alongside(enoughButton.PopUp());
+                Game.Guest.OpenMouth(0.3f + 0.1f * burger.Count);
+            }
         }
     }
 }

@@ -1,23 +1,17 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
 /// <summary>A little umbrella, a straw and a flag for the glass: one of each.</summary>
-sealed class Decorating : Panel
+sealed class Decorating(FruitSkewerGame game) : Panel(game)
 {
-    readonly Layer Umbrella, Straw, Flag;
-    readonly Tray Tray;
-
-    public Decorating(FruitSkewerGame game) : base(game)
-    {
-        Umbrella = new(game.Glass.Inside, 92, 190, 230);
-        Straw = new(game.Glass.Inside, -70, 120, 330);
-        Flag = new(game.Glass.Inside, 48, 300, 150, order: 3);
-        Tray = new(this, [Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange, Vessels.Straw, Sweets.FlagBlue, Sweets.FlagYellow]) { Goal = game.Glass };
-    }
-
     protected override async Task Steps()
     {
+        var umbrella = new Layer(game.Glass.Inside, 92, 190, 230);
+        var straw = new Layer(game.Glass.Inside, -70, 120, 330);
+        var flag = new Layer(game.Glass.Inside, 48, 300, 150, order: 3);
+        var tray = new Tray(this, [Sweets.PaperUmbrellaPink, Sweets.PaperUmbrellaTeal, Sweets.PaperUmbrellaOrange, Vessels.Straw, Sweets.FlagBlue, Sweets.FlagYellow])
+            { Goal = game.Glass };
         Stand(pipkin: -480, guest: 480);
         Serve(0, -371);
-        await using (await Tray.TryOn(choice => choice.FlyTo(choice.Index switch { < 3 => Umbrella, 3 => Straw, _ => Flag }), Voices.DecorateIt)) await Next(withCamera: true);
+        await using (await tray.TryOn(choice => choice.FlyTo(choice.Index switch { < 3 => umbrella, 3 => straw, _ => flag }), Voices.DecorateIt)) await Next(withCamera: true);
     }
 }

@@ -1,23 +1,17 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
 /// <summary>Oil, fire, and the patty that the child chooses. The penguin can't wait.</summary>
-sealed class Frying : PattyTable<CheeseBurgerGame>
+sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, Palette.Pink, stoveX: -420, plateX: 330, Mains.PattyBeef)
 {
-    readonly Tray Patties;
-
-    public Frying(CheeseBurgerGame game) : base(game, Palette.Pink, stoveX: -420, plateX: 330, Mains.PattyBeef)
-    {
-        Patties = new(this, [.. PattyKind.All.Select(static patty => patty.Raw)], CheeseBurgerGame.Records(x: -320));
-        Patties.Lock(last: 1);
-    }
-
     protected override async Task Steps()
     {
+        var patties = new Tray(this, [.. PattyKind.All.Select(static patty => patty.Raw)], CheeseBurgerGame.Records(x: -320));
+        patties.Lock(last: 1);
         Stand(pipkin: 210, guest: 600);
         Alongside(Game.Guest.Enter());
         await Enter(Stove, Oil);
         await Stove.HeatsUp(Oil);
-        await using (await Patties.TryOn(Bring)) await Patty.DroppedOn(Pan).Saying(Voices.Meat);
+        await using (await patties.TryOn(Bring)) await Patty.DroppedOn(Pan).Saying(Voices.Meat);
         await PutIn();
         Alongside(Game.Gullet.Snap(Sweets.Cherry, from: new(486, 313)));
         await Pan.Cook(Patty);

@@ -1,33 +1,26 @@
 namespace Pipkin.Games.Snacks.Fries;
 
 /// <summary>Four shakes of pepper, and a nose above them.</summary>
-sealed class Peppering : Panel<FriesGame>
+sealed class Peppering(FriesGame game) : Panel<FriesGame>(game)
 {
-    readonly Vessel Basket;
-    readonly Item Shaker;
-
-    public Peppering(FriesGame game) : base(game)
-    {
-        Basket = DeepFryer.BasketOn(this, 520, -250);
-        Basket.Holds(Mains.FrenchFries, 1.2f).Stand();
-        Shaker = new(this, Pantry.PepperShaker, 760, -250, 170);
-        ComeLater(Basket, Shaker);
-    }
-
     protected override async Task Steps()
     {
+        var basket = DeepFryer.BasketOn(this, 520, -250);
+        basket.Holds(Mains.FrenchFries, 1.2f).Stand();
+        var shaker = new Item(this, Pantry.PepperShaker, 760, -250, 170);
+        ComeLater(basket, shaker);
         Stand(pipkin: -420, guest: 360);
         Serve(-320, -280);
-        await Basket.Enter();
-        await Basket.DroppedOn(Dish).Saying(Voices.OnThePlate);
-        await Basket.TipOnto(Game.Fries, Vegetables.PotatoChipGolden);
-        Alongside(Basket.Leave());
-        await Shaker.Enter();
-        await Shaker.DroppedOn(Dish).Saying(Voices.Pepper);
+        await basket.Enter();
+        await basket.DroppedOn(Dish).Saying(Voices.OnThePlate);
+        await basket.TipOnto(Game.Fries, Vegetables.PotatoChipGolden);
+        Alongside(basket.Leave());
+        await shaker.Enter();
+        await shaker.DroppedOn(Dish).Saying(Voices.Pepper);
         await Dish.Done();
-        await Shaker.Season(Game.Pepper, Pantry.PepperGrains, Tickle);
-        await Shaker.Done();
-        Alongside(Shaker.Leave());
+        await shaker.Season(Game.Pepper, Pantry.PepperGrains, Tickle);
+        await shaker.Done();
+        Alongside(shaker.Leave());
         Alongside(Dish.SlideTo(x: 0));
         var sneeze = Sneeze();
         await Next();

@@ -1,42 +1,34 @@
 namespace Pipkin.Games.Snacks.Fries;
 
 /// <summary>Six potatoes come tumbling down. Four go into the basket; in the other two somebody lives.</summary>
-sealed class Sorting : Panel
+sealed class Sorting(FriesGame game) : Panel(game)
 {
-    readonly Vessel Basket;
-    readonly Food[] Good;
-    readonly House[] Houses;
-
-    public Sorting(FriesGame game) : base(game)
-    {
-        Basket = new(this, Ware.Basket, 0, -130, 560);
-        Good = [Potato(-760, -170), Potato(-480, -380), Potato(470, -360), Potato(770, -200)];
-        Houses = [new(this, -480, -185), new(this, 760, -375)];
-        ComeLater([Basket, .. Good, .. Houses]);
-    }
-
     Food Potato(float x, float y) => new(this, Vegetables.PotatoDirty, x, y, 250) { Turn = x / 50 };
 
     protected override async Task Steps()
     {
+        var basket = new Vessel(this, Ware.Basket, 0, -130, 560);
+        Food[] good = [Potato(-760, -170), Potato(-480, -380), Potato(470, -360), Potato(770, -200)];
+        House[] houses = [new(this, -480, -185), new(this, 760, -375)];
+        ComeLater([basket, .. good, .. houses]);
         Stand(pipkin: -420);
-        await Basket.DropIn();
-        foreach (var potato in Good.Concat(Houses))
+        await basket.DropIn();
+        foreach (var potato in good.Concat(houses))
         {
             Alongside(potato.DropIn());
             await After(0.13f);
         }
         Alongside(Game.Guest.Enter());
-        foreach (var house in Houses) Alongside(house.LooksOut());
-        Allow(OneOf(Houses).DroppedOn(Basket).TakesBack(), Refuse);
-        var places = new Places(Basket.Inside, (-110, 10), (100, 14), (-30, -30), (60, 55));
-        await Each(Good, left => OneOf(left).DroppedOn(Basket).Saying(Voices.Potato).Quietly(left.Count < Good.Length), async potato =>
+        foreach (var house in houses) Alongside(house.LooksOut());
+        Allow(OneOf(houses).DroppedOn(basket).TakesBack(), Refuse);
+        var places = new Places(basket.Inside, (-110, 10), (100, 14), (-30, -30), (60, 55));
+        await Each(good, left => OneOf(left).DroppedOn(basket).Saying(Voices.Potato).Quietly(left.Count < good.Length), async potato =>
         {
             await places.Lay(potato, scale: 0.9f);
-            Cheer(Basket);
+            Cheer(basket);
         });
         await CloseOffers();
-        foreach (var house in Houses) Alongside(house.DrivesOff());
+        foreach (var house in houses) Alongside(house.DrivesOff());
         await After(1.2f);
         await Next();
     }

@@ -1,34 +1,26 @@
 namespace Pipkin.Games.Snacks.HotDog;
 
 /// <summary>The child chooses a sausage, and cuts it.</summary>
-sealed class Cutting : Panel<HotDogGame>
+sealed class Cutting(HotDogGame game) : Panel<HotDogGame>(game)
 {
-    readonly Item Plate;
-    readonly Tray Sausages;
-    readonly Tool Knife;
-
-    public Cutting(HotDogGame game) : base(game)
-    {
-        Plate = new(this, Vessels.CuttingBoard, 0, -275, 800);
-        Sausages = new(this, Sausage.Kinds, HotDogGame.Napkins(Sausage.Kinds.Count)) { Goal = Plate };
-        Knife = new(this, Craft.Cutting, 390, -250);
-        ComeLater(Plate, Knife);
-    }
-
     protected override async Task Steps()
     {
+        var plate = new Item(this, Vessels.CuttingBoard, 0, -275, 800);
+        var sausages = new Tray(this, Sausage.Kinds, HotDogGame.Napkins(Sausage.Kinds.Count)) { Goal = plate };
+        var knife = new Tool(this, Craft.Cutting, 390, -250);
+        ComeLater(plate, knife);
         Stand(pipkin: -660);
         Alongside(Game.Guest.Enter());
-        await Plate.Enter();
-        Game.Sausage.PutOn(Plate, 0, 30);
-        await using (await Sausages.TryOn(sausage => Game.Sausage.Become(sausage.Index), Voices.Sausage)) await Next();
-        await Plate.SlideTo(x: -200);
-        await Knife.Enter();
-        await Knife.DroppedOn(Game.Sausage).Saying(Voices.CutIt);
-        await Game.Sausage.CutWith(Knife);
-        await Knife.GoHome();
+        await plate.Enter();
+        Game.Sausage.PutOn(plate, 0, 30);
+        await using (await sausages.TryOn(sausage => Game.Sausage.Become(sausage.Index), Voices.Sausage)) await Next();
+        await plate.SlideTo(x: -200);
+        await knife.Enter();
+        await knife.DroppedOn(Game.Sausage).Saying(Voices.CutIt);
+        await Game.Sausage.CutWith(knife);
+        await knife.GoHome();
         Cheer(Game.Sausage);
-        Alongside(Knife.Leave());
+        Alongside(knife.Leave());
         await Next();
     }
 }

@@ -1,60 +1,49 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
 /// <summary>The sticks are rinsed, drained, and fried golden.</summary>
-sealed class Frying : Panel
+sealed class Frying(PotatoFriesGame game) : Panel(game)
 {
-    readonly Vessel Bowl, Colander;
-    readonly Portion Water;
-    readonly Content Sticks, Drained, Served;
-    readonly DeepFryer Fryer;
-    readonly Item Bottle;
-    readonly Food Fries;
-    readonly Vessel Serving;
-
-    public Frying(PotatoFriesGame game) : base(game)
-    {
-        Bowl = new(this, Ware.BowlTeal, -520, -265, 460);
-        Sticks = Bowl.Holds(PotatoFriesGame.Raw, 0.9f);
-        Water = new(this, Ingredient.Water, Bowl, 0, -190);
-        Colander = new(this, Ware.Colander, 560, -250, 520);
-        Drained = Colander.Holds(PotatoFriesGame.Raw, 0.9f);
-        Fryer = new(this, -120, -150);
-        Bottle = new(this, Pantry.OilBottleOpen, 300, -210, 190);
-        Fries = new(Fryer.Basket.Inside, PotatoFriesGame.Raw, Fryer.Basket.Middle.X, Fryer.Basket.Middle.Y + 15, 330) { Looks = [Pictures.CrinkleFries], IsVisible = false };
-        Serving = new(this, Ware.BowlYellow, 520, -230, 480);
-        Served = Serving.Holds(Pictures.CrinkleFries, 0.9f);
-        ComeLater(Water, Colander, Fryer, Bottle, Serving);
-    }
-
     protected override async Task Steps()
     {
+        var bowl = new Vessel(this, Ware.BowlTeal, -520, -265, 460);
+        var sticks = bowl.Holds(PotatoFriesGame.Raw, 0.9f);
+        var water = new Portion(this, Ingredient.Water, bowl, 0, -190);
+        var colander = new Vessel(this, Ware.Colander, 560, -250, 520);
+        var drained = colander.Holds(PotatoFriesGame.Raw, 0.9f);
+        var fryer = new DeepFryer(this, -120, -150);
+        var bottle = new Item(this, Pantry.OilBottleOpen, 300, -210, 190);
+        var fries = new Food(fryer.Basket.Inside, PotatoFriesGame.Raw, fryer.Basket.Middle.X, fryer.Basket.Middle.Y + 15, 330)
+            { Looks = [Pictures.CrinkleFries], IsVisible = false };
+        var serving = new Vessel(this, Ware.BowlYellow, 520, -230, 480);
+        var served = serving.Holds(Pictures.CrinkleFries, 0.9f);
+        ComeLater(water, colander, fryer, bottle, serving);
         Stand(pipkin: -780, guest: 770);
-        Sticks.Stand();
-        await Water.Enter();
-        await Portion.GoIn(Water);
-        Sticks.Order = 40;                           // they stand out of the water
-        await Colander.Enter();
-        await Bowl.Done();
-        await Bowl.DroppedOn(Colander).Saying(Voices.PourItIn);
-        await Bowl.TipOnto(Drained, Vegetables.PotatoChipRaw);
-        await Bowl.Leave();
-        await Enter(Fryer, Bottle);
-        await Bottle.DroppedOn(Fryer).Saying(Voices.Oil);
-        await Bottle.PourInto(Fryer.Tank, Liquid.Thin(Palette.Butter), Fryer.Oil);
-        await Bottle.Leave();
-        await Fryer.TurnedOn();
-        await Colander.DroppedOn(Fryer).Saying(Voices.PutItIn);
-        await Colander.TipOnto(Fries, Vegetables.PotatoChipRaw);
-        Alongside(Colander.Leave());
-        await Fryer.Fry(Fries);
-        await Serving.Enter();
-        await Fryer.Basket.DroppedOn(Serving).Saying(Voices.PourItIn);
-        Alongside(Fries.FadeTo(0, 1));
-        await Fryer.Basket.TipOnto(Served, Vegetables.PotatoChipGolden);
-        await Fryer.Basket.ReturnHome();
-        Alongside(Fryer.Leave());
-        Alongside(Serving.SlideTo(x: 0));
-        Cheer(Serving);
+        sticks.Stand();
+        await water.Enter();
+        await Portion.GoIn(water);
+        sticks.Order = 40;                           // they stand out of the water
+        await colander.Enter();
+        await bowl.Done();
+        await bowl.DroppedOn(colander).Saying(Voices.PourItIn);
+        await bowl.TipOnto(drained, Vegetables.PotatoChipRaw);
+        await bowl.Leave();
+        await Enter(fryer, bottle);
+        await bottle.DroppedOn(fryer).Saying(Voices.Oil);
+        await bottle.PourInto(fryer.Tank, Liquid.Thin(Palette.Butter), fryer.Oil);
+        await bottle.Leave();
+        await fryer.TurnedOn();
+        await colander.DroppedOn(fryer).Saying(Voices.PutItIn);
+        await colander.TipOnto(fries, Vegetables.PotatoChipRaw);
+        Alongside(colander.Leave());
+        await fryer.Fry(fries);
+        await serving.Enter();
+        await fryer.Basket.DroppedOn(serving).Saying(Voices.PourItIn);
+        Alongside(fries.FadeTo(0, 1));
+        await fryer.Basket.TipOnto(served, Vegetables.PotatoChipGolden);
+        await fryer.Basket.ReturnHome();
+        Alongside(fryer.Leave());
+        Alongside(serving.SlideTo(x: 0));
+        Cheer(serving);
         await Next();
     }
 }

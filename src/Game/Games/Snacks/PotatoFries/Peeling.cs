@@ -1,43 +1,36 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
 /// <summary>Every curl of peel flies off as a paper streamer, and decorates the fair.</summary>
-sealed class Peeling : Panel<PotatoFriesGame>
+sealed class Peeling(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     const int Curls = 4;
-    readonly PotatoPlate Plate, PeeledPlate;
-    readonly Item Board;
-    readonly Tool Peeler;
-    int flown;
-
-    public Peeling(PotatoFriesGame game) : base(game)
-    {
-        Plate = new(this, Vessels.PlateBlue, -690, Vegetables.Potato, Vegetables.PotatoPeeled);
-        Board = new(this, Vessels.CuttingBoard, -30, -290, 600);
-        Peeler = new(this, Craft.Peeling with { Strips = 0 }, 355, -330);
-        PeeledPlate = new(this, Vessels.PlateWhite, 690);
-        ComeLater(Peeler, PeeledPlate);
-    }
 
     protected override async Task Steps()
     {
+        var flown = 0;
+        var plate = new PotatoPlate(this, Vessels.PlateBlue, -690, Vegetables.Potato, Vegetables.PotatoPeeled);
+        var board = new Item(this, Vessels.CuttingBoard, -30, -290, 600);
+        var peeler = new Tool(this, Craft.Peeling with { Strips = 0 }, 355, -330);
+        var peeledPlate = new PotatoPlate(this, Vessels.PlateWhite, 690);
+        ComeLater(peeler, peeledPlate);
         Stand(pipkin: -330, guest: 430);
-        await Enter(Peeler, PeeledPlate);
-        await Plate.EmptiedOn(Board, Voices.Potato, async potato =>
+        await Enter(peeler, peeledPlate);
+        await plate.EmptiedOn(board, Voices.Potato, async potato =>
         {
             flown = 0;
-            await potato.JumpOnto(Board, 0, 70, scale: 1.2f);
-            await Peeler.WorkOn(potato, () => Peel(potato));
+            await potato.JumpOnto(board, 0, 70, scale: 1.2f);
+            await peeler.WorkOn(potato, () => Peel(potato));
             Alongside(Game.Streamers.Wrap(potato.Place));
-            await PeeledPlate.Lay(potato);
-            Cheer(PeeledPlate);
+            await peeledPlate.Lay(potato);
+            Cheer(peeledPlate);
         });
         await Next();
-    }
 
-    void Peel(Food potato)
-    {
-        if (potato.Part * (Curls + 0.5f) < flown + 1) return;
-        flown++;
-        Alongside(Game.Streamers.Fly(potato.Place));
+        void Peel(Food potato)
+        {
+            if (potato.Part * (Curls + 0.5f) < flown + 1) return;
+            flown++;
+            Alongside(Game.Streamers.Fly(potato.Place));
+        }
     }
 }

@@ -52,9 +52,14 @@ public sealed class SamosaGame : Game
         samosa.IsOnTop = true;
         Alongside(Land(samosa, Places[flown.Count - 1]));
         await After(0.6f);                           // it has just missed the frog
-        Alongside(Guest.Duck());
         Play(Effects.Squeak);
-        isDucking = false;
+        Alongside(Duck());
+
+        async Task Duck()
+        {
+            await Guest.Duck();
+            isDucking = false;
+        }
     }
 
     async Task Land(Food samosa, (float X, float Y) place)

@@ -1,26 +1,20 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
 /// <summary>Four sauces, one over the other.</summary>
-sealed class Saucing : Panel<SandwichGame>
+sealed class Saucing(SandwichGame game) : Panel<SandwichGame>(game)
 {
-    readonly Item[] Bottles;
-
-    public Saucing(SandwichGame game) : base(game)
-    {
-        Bottles = [.. Sauce.Savoury.Select((sauce, i) => new Item(this, sauce.Bottle, i < 2 ? -740 + 210 * i : 110 + 210 * i, i is 1 or 2 ? -200 : -290, 150))];
-        ComeLater(Bottles);
-    }
-
     protected override async Task Steps()
     {
+        Item[] bottles = [.. Sauce.Savoury.Select((sauce, i) => new Item(this, sauce.Bottle, i < 2 ? -740 + 210 * i : 110 + 210 * i, i is 1 or 2 ? -200 : -290, 150))];
+        ComeLater(bottles);
         Serve(0, -340);
         Alongside(Game.Ladybird.LandOn(Game.Pipkin, 30, 205));
-        await Enter(Bottles);
-        for (var left = Bottles.ToList(); left.Count > 0;)
+        await Enter(bottles);
+        for (var left = bottles.ToList(); left.Count > 0;)
         {
-            var bottle = await OneOf(left).DroppedOn(Game.Sandwich).Saying(Voices.Sauce).Quietly(left.Count < Bottles.Length);
+            var bottle = await OneOf(left).DroppedOn(Game.Sandwich).Saying(Voices.Sauce).Quietly(left.Count < bottles.Length);
             left.Remove(bottle);
-            var sauce = Sauce.Savoury[Array.IndexOf(Bottles, bottle)];
+            var sauce = Sauce.Savoury[Array.IndexOf(bottles, bottle)];
             await Game.Sandwich.Take(Mains.LayerSauce.Recoloured(Palette.Red, sauce.Colour), 0.05f, layer => bottle.PourOnto(layer, sauce.Liquid, seconds: 0.7f));
             Alongside(bottle.Leave());
         }

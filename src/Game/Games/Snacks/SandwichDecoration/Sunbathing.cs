@@ -1,86 +1,77 @@
 namespace Pipkin.Games.Snacks.SandwichDecoration;
 
 /// <summary>Sun oil, sunglasses, and into the warm oven. The fox lies in the sun beside it.</summary>
-sealed class Sunbathing : Panel
+sealed class Sunbathing(SandwichDecorationGame game) : Panel(game)
 {
-    readonly Beauty Sandwich;
-    readonly Item Oil, Brush;
-    readonly Noise Brushing;
-    readonly Oven Oven;
-    readonly Image FoxGlasses, FoxTan;
-
-    public Sunbathing(SandwichDecorationGame game) : base(game)
-    {
-        Sandwich = game.Sandwich;
-        Oil = new(this, Pantry.OilBottleOpen, 420, -230, 190);
-        Brush = new(this, Vessels.PastryBrush, -30, -340, 120, order: 6) { Lies = Item.Lying };
-        Brushing = new(Brush, Loops.Scrub);
-        Oven = new(this, 500, -50);
-        (FoxTan, FoxGlasses) = (new(game.Guest, Pictures.Tan, 4, -1, 250), new(game.Guest, Pictures.Sunglasses, 4, -1, 250, order: 3));
-        ComeLater(Oil, Brush, Oven, FoxTan, FoxGlasses);
-    }
-
     protected override async Task Steps()
     {
+        var sandwich = game.Sandwich;
+        var oil = new Item(this, Pantry.OilBottleOpen, 420, -230, 190);
+        var brush = new Item(this, Vessels.PastryBrush, -30, -340, 120, order: 6) { Lies = Item.Lying };
+        var brushing = new Noise(brush, Loops.Scrub);
+        var oven = new Oven(this, 500, -50);
+        var foxTan = new Image(game.Guest, Pictures.Tan, 4, -1, 250);
+        var foxGlasses = new Image(game.Guest, Pictures.Sunglasses, 4, -1, 250, order: 3);
+        ComeLater(oil, brush, oven, foxTan, foxGlasses);
         Stand(pipkin: -780, guest: 20);
         Serve(-420, -350, scale: 0.85f);
-        await Oil.Enter();
-        await Oil.DroppedOn(Sandwich).Saying(Voices.Oil);
+        await oil.Enter();
+        await oil.DroppedOn(sandwich).Saying(Voices.Oil);
         await Rub();
-        await Sandwich.Sunglasses.DropIn();
-        await Oven.Takes([Sandwich], isOpened: false);
-        await Oven.Door.Move(isOpen: false);
+        await sandwich.Sunglasses.DropIn();
+        await oven.Takes([sandwich], isOpened: false);
+        await oven.Door.Move(isOpen: false);
         await Bake();
-        await Oven.Door.Opened();
-        Alongside(Oven.TurnOff());
-        await Sandwich.DroppedOn(Dish).Saying(Voices.OnThePlate);
-        await Sandwich.JumpOnto(Dish, 0, 190);
-        Alongside(Oven.Leave());
+        await oven.Door.Opened();
+        Alongside(oven.TurnOff());
+        await sandwich.DroppedOn(Dish).Saying(Voices.OnThePlate);
+        await sandwich.JumpOnto(Dish, 0, 190);
+        Alongside(oven.Leave());
         Alongside(Dish.ScaleTo(1.1f));
         Stand(guest: 480);
         await Dish.MoveTo(-120, -330);
         await ShowTan();
         await Next(withCamera: true);
-    }
 
-    /// <summary>The bottle gives its oil, and the child rubs it in while the oven comes. That tickles.</summary>
-    async Task Rub()
-    {
-        var place = Sandwich.Place;
-        await Oil.Reach(place + new Vector2(60, 190), with: new(0, 0.4f * Oil.Height), turn: 115);
-        Game.Play(Effects.SqueezeBottle);
-        new Particles(this, Sprays.Falling(Interface.OilDrop), place.X + 40, place.Y + 170, order: 19).Burst(14);
-        await Brush.Enter();
-        Alongside(Oil.Leave());
-        Alongside(Oven.Enter());
-        await Brush.RubbedOn(Sandwich, 1800, filling: part => Sandwich.Shine = part, doing: isRubbing => Brushing.IsOn = isRubbing)
-            .Saying(Voices.BrushIt);
-        Game.Speaker.Play(Effects.Giggle, speed: 1.3f);
-        Alongside(Brush.Leave());
-    }
+        // The bottle gives its oil, and the child rubs it in while the oven comes. That tickles.
+        async Task Rub()
+        {
+            var place = sandwich.Place;
+            await oil.Reach(place + new Vector2(60, 190), with: new(0, 0.4f * oil.Height), turn: 115);
+            Game.Play(Effects.SqueezeBottle);
+            new Particles(this, Sprays.Falling(Interface.OilDrop), place.X + 40, place.Y + 170, order: 19).Burst(14);
+            await brush.Enter();
+            Alongside(oil.Leave());
+            Alongside(oven.Enter());
+            await brush.RubbedOn(sandwich, 1800, filling: part => sandwich.Shine = part, doing: isRubbing => brushing.IsOn = isRubbing)
+                .Saying(Voices.BrushIt);
+            Game.Speaker.Play(Effects.Giggle, speed: 1.3f);
+            Alongside(brush.Leave());
+        }
 
-    /// <summary>Both doze in the warmth, and get brown.</summary>
-    async Task Bake()
-    {
-        Alongside(FoxGlasses.DropIn());
-        await Oven.TurnOn();
-        Game.Play(Effects.Hum);
-        Alongside(Sandwich.Wobble(6, Machine.Seconds));
-        await Oven.Work(Sandwich);
-        Sandwich.Brown();
-    }
+        // Both doze in the warmth, and get brown.
+        async Task Bake()
+        {
+            Alongside(foxGlasses.DropIn());
+            await oven.TurnOn();
+            Game.Play(Effects.Hum);
+            Alongside(sandwich.Wobble(6, Machine.Seconds));
+            await oven.Work(sandwich);
+            sandwich.Brown();
+        }
 
-    /// <summary>Off with the glasses, first one, then the other.</summary>
-    async Task ShowTan()
-    {
-        Sandwich.Tan.IsVisible = FoxTan.IsVisible = true;
-        await Lift(Sandwich.Sunglasses);
-        Game.Guest.Cheer();
-        await After(0.4f);
-        await Lift(FoxGlasses);
-        Game.Speaker.Say(Voices.Wow);
-        Game.Pipkin.Cheer(3);
-        await Sandwich.Admire();
+        // Off with the glasses, first one, then the other.
+        async Task ShowTan()
+        {
+            sandwich.Tan.IsVisible = foxTan.IsVisible = true;
+            await Lift(sandwich.Sunglasses);
+            Game.Guest.Cheer();
+            await After(0.4f);
+            await Lift(foxGlasses);
+            Game.Speaker.Say(Voices.Wow);
+            Game.Pipkin.Cheer(3);
+            await sandwich.Admire();
+        }
     }
 
     async Task Lift(Image glasses)

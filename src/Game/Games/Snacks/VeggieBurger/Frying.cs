@@ -1,29 +1,24 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
 /// <summary>The child chooses a patty, and fries it on both sides.</summary>
-sealed class Frying : PattyTable<VeggieBurgerGame>
+sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, Palette.Leaf, stoveX: -370, plateX: 400, Mains.PattyVeggie)
 {
     /// <summary>Peas, carrots, beetroot or corn.</summary>
     static readonly Palette[] kinds = [Palette.Lettuce, Palette.Orange, Palette.Berry, Palette.Butter];
-    readonly Tray Patties;
-
-    public Frying(VeggieBurgerGame game) : base(game, Palette.Leaf, stoveX: -370, plateX: 400, Mains.PattyVeggie)
-    {
-        Stove.Measure(40, 100);
-        Patties = new(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))], VeggieBurgerGame.Sunflowers(kinds.Length));
-        Patties.Lock(last: 1);
-    }
 
     static Picture Of(Drawing patty, Palette kind) => patty.Recoloured(Palette.Lettuce, kind);
 
     protected override async Task Steps()
     {
+        Stove.Measure(40, 100);
+        var patties = new Tray(this, [.. kinds.Select(static kind => Of(Mains.PattyVeggie, kind))], VeggieBurgerGame.Sunflowers(kinds.Length));
+        patties.Lock(last: 1);
         Stand(pipkin: 210, guest: 620);
         await Stove.Enter();
         await Stove.TurnedOn();
         Stove.StaysInReach();
         await Portion.OneByOne(Oil);
-        await using (await Patties.TryOn(Bring)) await Patty.DroppedOn(Pan).Saying(Voices.FryIt);
+        await using (await patties.TryOn(Bring)) await Patty.DroppedOn(Pan).Saying(Voices.FryIt);
         await PutIn();
         Alongside(Game.Holiday.OpenParasol());
         await Pan.Cook(Patty);

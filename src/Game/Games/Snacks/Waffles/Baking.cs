@@ -1,42 +1,35 @@
 namespace Pipkin.Games.Snacks.Waffles;
 
 /// <summary>A ladle of batter, the lid shut, and open again.</summary>
-sealed class Baking : Panel<WafflesGame>
+sealed class Baking(WafflesGame game) : Panel<WafflesGame>(game)
 {
     const float Size = 0.53f;                        // of the waffle in its iron
-    readonly WaffleIron Iron;
-    readonly Vessel Bowl;
-    readonly Spoon Ladle;
 
-    public Baking(WafflesGame game) : base(game)
+    protected override async Task Steps()
     {
-        Iron = new(this, -330, -270);
-        Game.Waffle.PutOn(Iron.Plate, 0, -10);
+        var iron = new WaffleIron(this, -330, -270);
+        Game.Waffle.PutOn(iron.Plate, 0, -10);
         Game.Waffle.Scale = Vector2.Zero;
-        Bowl = new(this, Ware.BowlTeal, 480, -240, 480);
-        Bowl.Holds(Palette.Cream).Stand();
-        Ladle = new(Bowl.Inside, Vessels.Ladle, Vessels.LadleBatter, 40, 130, 150)
+        var bowl = new Vessel(this, Ware.BowlTeal, 480, -240, 480);
+        bowl.Holds(Palette.Cream).Stand();
+        var ladle = new Spoon(bowl.Inside, Vessels.Ladle, Vessels.LadleBatter, 40, 130, 150)
         {
             Picture = Vessels.LadleBatter,
             Liquid = Liquid.Thick(Palette.Cream),
             Turn = -15,
         };
-        ComeLater(Iron, Bowl);
-    }
-
-    protected override async Task Steps()
-    {
+        ComeLater(iron, bowl);
         Stand(pipkin: 100);
         Alongside(Game.Guest.Enter());
-        await Enter(Iron, Bowl);
-        await Ladle.EmptiedOn([Iron], _ => Game.Waffle.ScaleTo(Size, 0.8f), Voices.PourItIn);
-        await Bowl.Leave();
-        await Iron.Pressed().Saying(Voices.CloseIt);
-        await Iron.TurnOn();
+        await Enter(iron, bowl);
+        await ladle.EmptiedOn([iron], _ => Game.Waffle.ScaleTo(Size, 0.8f), Voices.PourItIn);
+        await bowl.Leave();
+        await iron.Pressed().Saying(Voices.CloseIt);
+        await iron.TurnOn();
         Alongside(Game.BlowUpRing());
-        await Iron.Work(Game.Waffle);
-        await Iron.Pressed().Saying(Voices.OpenIt);
-        await Iron.TurnOff();
+        await iron.Work(Game.Waffle);
+        await iron.Pressed().Saying(Voices.OpenIt);
+        await iron.TurnOff();
         await Fetch(470, -290, Size);
         Game.Waffle.PutOn(Dish);
         Game.Play(Effects.ToasterPop);

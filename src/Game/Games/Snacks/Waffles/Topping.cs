@@ -1,75 +1,68 @@
 namespace Pipkin.Games.Snacks.Waffles;
 
 /// <summary>Syrup runs from square to square, and all that is good dives in.</summary>
-sealed class Topping : Panel<WafflesGame>
+sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
 {
     // From behind to the front, as the syrup finds them.
     static readonly (float X, float Y)[] squares =
         [(-151, 113), (0, 113), (151, 113), (-302, 33), (-151, 33), (0, 33), (151, 33), (302, 33), (-151, -47), (0, -47), (151, -47)];
 
-    readonly Layer[] Syrup;
-    readonly Tabs Tabs;
-    Picture? drops;                                  // once there is syrup
-
-    public Topping(WafflesGame game) : base(game)
+    protected override async Task Steps()
     {
-        Syrup = [.. squares.Select(square => new Layer(Game.Waffle, square.X, square.Y, 153))];
+        Picture? drops = null;
+        Layer[] syrup = [.. squares.Select(square => new Layer(Game.Waffle, square.X, square.Y, 153))];
         var (fruit, leaves, berries, cream) = (Garnish(150), Garnish(170), Garnish(125), Garnish(125));
-        Tabs = new(this, Dragonflies.Lilies);
-        Tabs.Add(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(sauce => sauce.Bottle)], choice => Flood(choice, Sauce.Sweet[choice.Index]));
-        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice], fruit.Lay);
-        Tabs.Add(Sweets.MintLeaf, [Sweets.MintLeaf, Vegetables.Mint, Vegetables.BasilLeaf], leaves.Lay);
-        Tabs.Add(Sweets.Blueberry, [Sweets.Blueberry, Sweets.Raspberry, Sweets.Blackberry, Sweets.Cherry, Sweets.MarshmallowPink], berries.Lay);
-        Tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.IceCreamScoopVanilla], cream.Lay);
+        var tabs = new Tabs(this, Dragonflies.Lilies);
+        tabs.Add(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(sauce => sauce.Bottle)], choice => Flood(choice, Sauce.Sweet[choice.Index]));
+        tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.KiwiSlice, Sweets.OrangeSlice, Sweets.BananaSlice], fruit.Lay);
+        tabs.Add(Sweets.MintLeaf, [Sweets.MintLeaf, Vegetables.Mint, Vegetables.BasilLeaf], leaves.Lay);
+        tabs.Add(Sweets.Blueberry, [Sweets.Blueberry, Sweets.Raspberry, Sweets.Blackberry, Sweets.Cherry, Sweets.MarshmallowPink], berries.Lay);
+        tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.IceCreamScoopVanilla], cream.Lay);
 
         // One in each square.
         Garnish Garnish(float size) => new(Game.Waffle, size, [.. squares.Select(static square => (square.X, square.Y - 13))])
             { KeepsToPlaces = true, Lands = topping => Alongside(Dive(topping)) };
-    }
-
-    protected override async Task Steps()
-    {
         Serve(0, -274, scale: 0.86f);
         Stand(pipkin: -740, guest: 330);
         Alongside(LookForPond());
-        await Tabs.Decorate(kinds: 2);
+        await tabs.Decorate(kinds: 2);
         await Next(withCamera: true);
-    }
 
-    async Task Flood(TrayChoice bottle, Sauce sauce)
-    {
-        var look = Pictures.Syrup.Recoloured(Palette.Honey, sauce.Colour);
-        Syrup[0].Wear(look);
-        await bottle.PourOnto(Syrup[0], sauce.Liquid);
-        drops = Interface.OilDrop.Recoloured(Palette.Honey, sauce.Colour);
-        foreach (var (i, square) in Syrup.Index().Skip(1))
+        async Task Flood(TrayChoice bottle, Sauce sauce)
         {
-            square.Wear(look);
-            Game.Speaker.Play(Effects.Bubble, speed: 0.8f + 0.08f * i);
-            await After(0.12f);
+            var look = Pictures.Syrup.Recoloured(Palette.Honey, sauce.Colour);
+            syrup[0].Wear(look);
+            await bottle.PourOnto(syrup[0], sauce.Liquid);
+            drops = Interface.OilDrop.Recoloured(Palette.Honey, sauce.Colour);
+            foreach (var (i, square) in syrup.Index().Skip(1))
+            {
+                square.Wear(look);
+                Game.Speaker.Play(Effects.Bubble, speed: 0.8f + 0.08f * i);
+                await After(0.12f);
+            }
         }
-    }
 
-    /// <summary>It comes up whole, and lies on the syrup.</summary>
-    async Task Dive(Image topping)
-    {
-        await topping.Dive(drops);
-        await topping.FillTo(1, 0.15f);
-    }
-
-    /// <summary>The frog tries every square with its paw.</summary>
-    async Task LookForPond()
-    {
-        var paw = Game.Guest.Left;
-        foreach (var (x, y) in squares)
+        // It comes up whole, and lies on the syrup.
+        async Task Dive(Image topping)
         {
-            await After(4);
-            if (!IsShown) return;                    // it is in the waffle by now
-            await paw.Poke(Game.Waffle.ToScene(x, y));
-            Game.Play(drops is null ? Effects.Knock : Effects.Splash);
-            if (drops is null) Game.Guest.ShakeHead();
-            else Game.Guest.Cheer();
-            await paw.DrawBack();
+            await topping.Dive(drops);
+            await topping.FillTo(1, 0.15f);
+        }
+
+        // The frog tries every square with its paw.
+        async Task LookForPond()
+        {
+            var paw = Game.Guest.Left;
+            foreach (var (x, y) in squares)
+            {
+                await After(4);
+                if (!IsShown) return;                    // it is in the waffle by now
+                await paw.Poke(Game.Waffle.ToScene(x, y));
+                Game.Play(drops is null ? Effects.Knock : Effects.Splash);
+                if (drops is null) Game.Guest.ShakeHead();
+                else Game.Guest.Cheer();
+                await paw.DrawBack();
+            }
         }
     }
 }

@@ -80,8 +80,10 @@ sealed class Nibbling : Tasting
     /// <summary>What comes off next, near this place of the scene, if anything is left.</summary>
     public Thing? Take(Vector2 touched)
     {
-        var (heap, place) = heaps.Where(IsFree).Select(heap => (Heap: heap, Place: heap.Nearest(touched))).Where(static found => found.Place is not null)
-            .OrderBy(found => found.Heap.Covers(touched) ? 0 : Vector2.Distance(found.Place!.Value, touched)).ThenByDescending(static found => found.Heap.Order).FirstOrDefault();
+        var left = heaps.Where(IsFree).Select(heap => (Heap: heap, Place: heap.Nearest(touched))).Where(static found => found.Place is not null).ToArray();
+        var begun = Array.FindAll(left, static found => found.Heap is { IsBegun: true, Children: [Quarter] });         // one slice after the other
+        var (heap, place) = (begun.Length > 0 ? begun : left).OrderBy(found => found.Heap.Covers(touched) ? 0 : Vector2.Distance(found.Place!.Value, touched))
+            .ThenByDescending(static found => found.Heap.Order).FirstOrDefault();
         if (place is null) return null;
         lodgers.Sink();
         if (isOne || SizeOf(heap) > (goesWhole || heap.Children is [Bit] ? Larger : Small)) return TakeFrom(heap, place.Value);

@@ -1,50 +1,44 @@
 namespace Pipkin.Games.Breakfast.Croissants;
 
 /// <summary>Into the oven, and inside and outside all is golden.</summary>
-sealed class Baking : Panel<CroissantsGame>
+sealed class Baking(CroissantsGame game) : Panel<CroissantsGame>(game)
 {
     static readonly Masonry stone = new(Pictures.StoneOven, Pictures.StoneOvenLight, Pictures.StoneOvenDoorClosed, Pictures.StoneOvenDoorOpen);
     static readonly (Vector2 Place, float Scale) inItsWall = (new(716, 92), 0.62f);
 
-    readonly Oven Oven;
-
-    public Baking(CroissantsGame game) : base(game)
-    {
-        Oven = new(this, 640, -50, look: stone) { Meanwhile = () => Game.Moon.Bake(Machine.Seconds) };
-        ComeLater(Oven);
-    }
-
     protected override async Task Steps()
     {
+        var oven = new Oven(this, 640, -50, look: stone) { Meanwhile = () => Game.Moon.Bake(Machine.Seconds) };
+        ComeLater(oven);
         Stand(pipkin: -650, guest: -330);
         Alongside(Game.Moon.Climb(1));
         await Fetch(-400, -300, scale: 0.9f);
         await StepForward();
         foreach (var croissant in Game.Croissants) croissant.Looks = [Sweets.CroissantBaked];
-        await Oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, [.. Game.Croissants]);
+        await oven.Bakes(Dish, ByHand.Shut | ByHand.TurnedOn | ByHand.OpenedAgain, [.. Game.Croissants]);
         Alongside(StepBack());
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -290);
         Cheer(Dish);
         await Next();
-    }
 
-    /// <summary>The bakery's own oven comes out of its wall.</summary>
-    async Task StepForward()
-    {
-        var place = Oven.Position;
-        (Oven.Position, Oven.Scale, Oven.IsVisible) = (inItsWall.Place, new(inItsWall.Scale), true);
-        Game.Play(Effects.Knock);
-        Alongside(Oven.ScaleTo(1, 0.7f));
-        await Oven.JumpTo(place, 60, 0.7f);
-        Game.Play(Effects.DropPlate);
-        Alongside(Oven.Squash(0.05f));
-    }
+        // The bakery's own oven comes out of its wall.
+        async Task StepForward()
+        {
+            var place = oven.Position;
+            (oven.Position, oven.Scale, oven.IsVisible) = (inItsWall.Place, new(inItsWall.Scale), true);
+            Game.Play(Effects.Knock);
+            Alongside(oven.ScaleTo(1, 0.7f));
+            await oven.JumpTo(place, 60, 0.7f);
+            Game.Play(Effects.DropPlate);
+            Alongside(oven.Squash(0.05f));
+        }
 
-    async Task StepBack()
-    {
-        Alongside(Oven.ScaleTo(inItsWall.Scale, 0.6f));
-        await Oven.MoveTo(inItsWall.Place, 0.6f);
-        await Oven.FadeTo(0, 0.3f);
+        async Task StepBack()
+        {
+            Alongside(oven.ScaleTo(inItsWall.Scale, 0.6f));
+            await oven.MoveTo(inItsWall.Place, 0.6f);
+            await oven.FadeTo(0, 0.3f);
+        }
     }
 }

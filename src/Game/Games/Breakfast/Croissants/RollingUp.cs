@@ -1,38 +1,31 @@
 namespace Pipkin.Games.Breakfast.Croissants;
 
 /// <summary>Something good on each triangle, three taps to roll it up, and a fourth for the somersault.</summary>
-sealed class RollingUp : Panel<CroissantsGame>
+sealed class RollingUp(CroissantsGame game) : Panel<CroissantsGame>(game)
 {
     const float Lying = 0.62f;                       // a triangle of dough on the board
     static readonly (float X, float Y, float Turn)[] places = [(-280, 50, 8), (0, 68, -5), (280, 50, 5)];
-    readonly Item Board;
-    readonly Food[] Triangles;
-    readonly Tray Fillings;
 
-    public RollingUp(CroissantsGame game) : base(game)
+    protected override async Task Steps()
     {
-        Board = new(this, Vessels.CuttingBoard, -390, -265, 860);
-        Triangles = [.. new[] { -232, 0, 232 }.Select(x => new Food(Board, Mains.CroissantDough, x, 10, 245, order: 3)
+        var board = new Item(this, Vessels.CuttingBoard, -390, -265, 860);
+        Food[] triangles = [.. new[] { -232, 0, 232 }.Select(x => new Food(board, Mains.CroissantDough, x, 10, 245, order: 3)
         {
             Looks = [Mains.CroissantRoll1, Mains.CroissantRoll2, Mains.CroissantRoll3, Sweets.CroissantRaw],
             Scale = new(1, Lying),
         })];
-        Fillings = new(this, [Pantry.ChocolatePiece, Sweets.Strawberry, Pantry.CheeseWedge, Sweets.BananaSlice], Flock.Of(4, x: 50));
-        ComeLater(Board);
-    }
-
-    protected override async Task Steps()
-    {
+        var fillings = new Tray(this, [Pantry.ChocolatePiece, Sweets.Strawberry, Pantry.CheeseWedge, Sweets.BananaSlice], Flock.Of(4, x: 50));
+        ComeLater(board);
         Stand(pipkin: -515, guest: 620);
         Alongside(Game.Moon.Climb(0.66f));
-        await Board.Enter();
+        await board.Enter();
         await Fetch(530, -310, scale: 0.72f);
-        foreach (var (i, triangle) in Triangles.Index())
+        foreach (var (i, triangle) in triangles.Index())
         {
             var filling = new Layer(triangle, 0, -37, 88);
             Alongside(Game.Moon.RollUp(0));
-            Fillings.Goal = triangle;
-            var trying = await Fillings.TryOn(choice => choice.FlyTo(filling));
+            fillings.Goal = triangle;
+            var trying = await fillings.TryOn(choice => choice.FlyTo(filling));
             await triangle.FoldedUp(Voices.RollIt, tap =>
             {
                 if (tap == 1) Alongside(trying.End());
@@ -44,7 +37,7 @@ sealed class RollingUp : Panel<CroissantsGame>
             });
             await Somersault(triangle, places[i]);
         }
-        await Board.Leave();
+        await board.Leave();
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -290);
         await Next();

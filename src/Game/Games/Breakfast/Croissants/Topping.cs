@@ -1,29 +1,23 @@
 namespace Pipkin.Games.Breakfast.Croissants;
 
 /// <summary>A napkin, a plate, and good things on top: each of them becomes a star.</summary>
-sealed class Topping : Panel<CroissantsGame>
+sealed class Topping(CroissantsGame game) : Panel<CroissantsGame>(game)
 {
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
-    readonly Layer Napkin;
-    readonly Tabs Tabs;
-
-    public Topping(CroissantsGame game) : base(game)
-    {
-        Napkin = new(Dish, 0, -45, 1180, order: -2);
-        var sweets = new Garnish(Dish, 135, (-282, 105), (0, 125), (280, 105)) { ComesTogether = true };
-        Tabs = new(this, Flock.Pillows);
-        Tabs.Add(Sweets.Strawberry, [Sweets.StrawberryHeap, Sweets.BlueberryHeap, Sweets.RaspberryHeap, Sweets.SugarFlowerPink, Sweets.CreamSwirlWhite],
-            choice => Share(sweets, choice));
-        Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], choice => Napkin.SlideUnder(choice.Picture)).Unfold();
-        Tabs.Add(Vessels.PlateLongTeal, [Vessels.PlateLongTeal, Vessels.PlateLongCoral, Vessels.PlateLongWhite], Change);
-    }
 
     protected override async Task Steps()
     {
+        var napkin = new Layer(Dish, 0, -45, 1180, order: -2);
+        var sweets = new Garnish(Dish, 135, (-282, 105), (0, 125), (280, 105)) { ComesTogether = true };
+        var tabs = new Tabs(this, Flock.Pillows);
+        tabs.Add(Sweets.Strawberry, [Sweets.StrawberryHeap, Sweets.BlueberryHeap, Sweets.RaspberryHeap, Sweets.SugarFlowerPink, Sweets.CreamSwirlWhite],
+            choice => Share(sweets, choice));
+        tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))], choice => napkin.SlideUnder(choice.Picture)).Unfold();
+        tabs.Add(Vessels.PlateLongTeal, [Vessels.PlateLongTeal, Vessels.PlateLongCoral, Vessels.PlateLongWhite], Change);
         Serve(0, -280);
         Stand(pipkin: -740, guest: 580);
         Alongside(Game.Moon.Climb(0.66f));
-        await Tabs.Decorate();
+        await tabs.Decorate();
         await Next(withCamera: true);
     }
 

@@ -1,33 +1,27 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
 /// <summary>Syrup, cream, sweets and fruit, and then a bite for everybody: each one shakes the panda.</summary>
-sealed class Topping : Panel<PancakeMakerGame>
+sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
 {
-    readonly Tabs Tabs;
-
-    public Topping(PancakeMakerGame game) : base(game)
-    {
-        Tabs = new(this, Sail.Cogs) { Goal = Game.Pancakes };
-        Add(Game.Pancakes.Syrup, Pantry.MapleSyrupDrizzle, Pantry.ChocolateDrizzle, Pantry.StrawberrySyrupDrizzle, Pantry.HoneyDrizzle);
-        Add(Game.Pancakes.Cream, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlBlue);
-        Tabs.Add(Sweets.CandyBearRed, [Sweets.CandyBearRed, Sweets.CandyStarYellow, Sweets.CandyHeartPurple, Sweets.CandyGumdropGreen], Game.Pancakes.Sweets.Lay);
-        Tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.BananaSlice, Sweets.KiwiSlice, Sweets.Cherry], Game.Pancakes.Sweets.Lay);
-
-        void Add(Layer layer, params Picture[] choices) => Tabs.Add(choices[0], choices, choice => choice.FlyTo(layer));
-    }
-
     protected override async Task Steps()
     {
+        var tabs = new Tabs(this, Sail.Cogs) { Goal = Game.Pancakes };
+        Add(Game.Pancakes.Syrup, Pantry.MapleSyrupDrizzle, Pantry.ChocolateDrizzle, Pantry.StrawberrySyrupDrizzle, Pantry.HoneyDrizzle);
+        Add(Game.Pancakes.Cream, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlBlue);
+        tabs.Add(Sweets.CandyBearRed, [Sweets.CandyBearRed, Sweets.CandyStarYellow, Sweets.CandyHeartPurple, Sweets.CandyGumdropGreen], Game.Pancakes.Sweets.Lay);
+        tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.BananaSlice, Sweets.KiwiSlice, Sweets.Cherry], Game.Pancakes.Sweets.Lay);
+
+        void Add(Layer layer, params Picture[] choices) => tabs.Add(choices[0], choices, choice => choice.FlyTo(layer));
         Game.Pancakes.PutOn(this, 0, -230);
         Game.Pancakes.Scale = Vector2.One;
         await Game.Pipkin.SlideTo(x: -560);
         await Game.Guest.SlideTo(x: 560);
         new Stroll(this, Game.Pipkin, -640, -500).Begin();
         new Stroll(this, Game.Guest, 500, 670).Begin();
-        await Tabs.Decorate(kinds: 4);
+        await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await CloseOffers();
-        await Tabs.Hide();
+        await tabs.Hide();
         Alongside(Game.Pancakes.ScaleTo(1.3f, 0.5f, ease: Ease.Back));
         Game.Pancakes.Feeds(Game.Pipkin, Game.Guest);
         await Game.Pancakes.Eaten(each: () => Alongside(Game.Patches.Jolt()));

@@ -1,20 +1,13 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
 /// <summary>The porter gets her wages. At the first slice she gives the suitcase back.</summary>
-sealed class Eating : Panel<ApplePieGame>
+sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game)
 {
-    readonly Item NextDoor;
-    readonly Worm Worm;
-
-    public Eating(ApplePieGame game) : base(game)
-    {
-        NextDoor = new(this, Worm.NextDoor, 680, -210, 320);
-        Worm = new(NextDoor, 10, -50);
-        ComeLater(NextDoor);
-    }
-
     protected override async Task Steps()
     {
+        var nextDoor = new Item(this, Worm.NextDoor, 680, -210, 320);
+        var worm = new Worm(nextDoor, 10, -50);
+        ComeLater(nextDoor);
         var rabbit = Game.Guest;
         Stand(pipkin: -560);
         Alongside(rabbit.SlideTo(x: 120));
@@ -23,41 +16,41 @@ sealed class Eating : Panel<ApplePieGame>
         pie.Food.Picture = Pictures.Served;
         var pieces = Quarter.Of(this, Dish, pie.Round, Pie.Wide, filling: Palette.Honey, thick: 34);
         _ = new Tin(this, 0, 0, order: 1) { Position = tin.Place, Scale = tin.ScaleInScene, Colour = tin.Colour };
-        await NextDoor.Enter();
-        Alongside(Worm.LookOut());
+        await nextDoor.Enter();
+        Alongside(worm.LookOut());
         await rabbit.Tastes(pieces, async () =>
         {
             Alongside(HandOver());
-            Allow(OneOf(pieces).DroppedOn(NextDoor).TakesBack(), TakeIn);
+            Allow(OneOf(pieces).DroppedOn(nextDoor).TakesBack(), TakeIn);
             await Next();
         }, Game.Pipkin);
-    }
 
-    /// <summary>Through the worm's door, too, goes a slice as large as his house.</summary>
-    async Task TakeIn(Thing slice)
-    {
-        slice.IsOnTop = true;
-        Alongside(slice.ScaleTo(0.2f, 0.4f));
-        await slice.MoveToPlace(Worm.Place, 0.4f);
-        await Swallow(slice);
-    }
+        // Through the worm's door, too, goes a slice as large as his house.
+        async Task TakeIn(Thing slice)
+        {
+            slice.IsOnTop = true;
+            Alongside(slice.ScaleTo(0.2f, 0.4f));
+            await slice.MoveToPlace(worm.Place, 0.4f);
+            await Swallow(slice);
+        }
 
-    async Task HandOver()
-    {
-        var suitcase = Game.Suitcase;
-        suitcase.PutOn(NextDoor);
-        suitcase.Order = 4;
-        Game.Play(Effects.WhooshIn);
-        await suitcase.JumpTo(new(10, 40), 220, 0.6f);
-        await Worm.GoIn();
-        await Swallow(suitcase);
-    }
+        async Task HandOver()
+        {
+            var suitcase = Game.Suitcase;
+            suitcase.PutOn(nextDoor);
+            suitcase.Order = 4;
+            Game.Play(Effects.WhooshIn);
+            await suitcase.JumpTo(new(10, 40), 220, 0.6f);
+            await worm.GoIn();
+            await Swallow(suitcase);
+        }
 
-    async Task Swallow(Thing thing)
-    {
-        await thing.ScaleTo(0, 0.2f, ease: Ease.In);
-        Game.Play(Effects.Gulp);
-        await NextDoor.Squash(0.2f);
-        await Worm.LookOut();
+        async Task Swallow(Thing thing)
+        {
+            await thing.ScaleTo(0, 0.2f, ease: Ease.In);
+            Game.Play(Effects.Gulp);
+            await nextDoor.Squash(0.2f);
+            await worm.LookOut();
+        }
     }
 }

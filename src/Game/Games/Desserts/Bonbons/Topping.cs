@@ -1,23 +1,18 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
 /// <summary>Out of their moulds, into paper cases, and whatever is chosen comes onto all of them at once.</summary>
-sealed class Topping : Panel<BonbonsGame>
+sealed class Topping(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
     const float Edge = 38;                           // of cream below a sauce that wouldn't be seen on its own chocolate
-    readonly Tabs Tabs;
-
-    public Topping(BonbonsGame game) : base(game)
-    {
-        Tabs = new(this, Boudoir.HandMirrors);
-        Tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet[..5].Select(static sauce => sauce.Bottle)], choice => Ice(choice, Sauce.Sweet[choice.Index]));
-        Tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate],
-            choice => choice.FlyTo(Game.Bonbons.Select(static bonbon => bonbon.Cream)));
-        Tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Raspberry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Blackberry],
-            choice => choice.FlyTo(Game.Bonbons.Select(static bonbon => bonbon.Fruit)));
-    }
 
     protected override async Task Steps()
     {
+        var tabs = new Tabs(this, Boudoir.HandMirrors);
+        tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet[..5].Select(static sauce => sauce.Bottle)], choice => Ice(choice, Sauce.Sweet[choice.Index]));
+        tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate],
+            choice => choice.FlyTo(Game.Bonbons.Select(static bonbon => bonbon.Cream)));
+        tabs.Add(Sweets.Cherry, [Sweets.Cherry, Sweets.Raspberry, Sweets.Strawberry, Sweets.Blueberry, Sweets.Blackberry],
+            choice => choice.FlyTo(Game.Bonbons.Select(static bonbon => bonbon.Fruit)));
         Serve(460, -280);
         Stand(pipkin: -645, guest: 615);
         Game.Tray.PutOn(this, -470, -280);
@@ -25,7 +20,7 @@ sealed class Topping : Panel<BonbonsGame>
         Alongside(Game.Tray.Leave());
         await Dish.SlideTo(x: 0);
         Game.Guest.Stares = Boudoir.Place;                           // so many mirrors!
-        await Tabs.Decorate(kinds: 3);
+        await tabs.Decorate(kinds: 3);
         Game.Guest.Stares = null;
         await Next();
     }

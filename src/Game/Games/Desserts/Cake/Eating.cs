@@ -1,19 +1,12 @@
 namespace Pipkin.Games.Desserts.Cake;
 
 /// <summary>Surprise! Off with the blindfold, and as many slices as the child likes for who has birthday. One of his presents is hungry, too.</summary>
-sealed class Eating : Panel<CakeGame>
+sealed class Eating(CakeGame game) : Panel<CakeGame>(game)
 {
-    readonly PiggyBank Bank;
-    readonly Item Plate;
-
-    public Eating(CakeGame game) : base(game)
-    {
-        Bank = new(Game, this);
-        Plate = new(this, Dish.Picture, 0, -302, Dish.Width) { IsLoose = false, IsVisible = false };
-    }
-
     protected override async Task Steps()
     {
+        var bank = new PiggyBank(Game, this);
+        var plate = new Item(this, Dish.Picture, 0, -302, Dish.Width) { IsLoose = false, IsVisible = false };
         var frog = Game.Guest;
         Stand(pipkin: -560);
         Serve(0, -302);
@@ -22,15 +15,31 @@ sealed class Eating : Panel<CakeGame>
         if (Game.Cake.Lit() is [_, ..] flames) await BlowOut(flames, frog);
         var slices = await Cut();
         await frog.Tastes(slices, Pay, Game.Pipkin);
-        foreach (var thing in slices.Append<Thing>(Plate)) thing.IsVisible = false;
+        foreach (var thing in slices.Append<Thing>(plate)) thing.IsVisible = false;
         await Dish.PopUpAnew();                                      // there is always a second one
-    }
 
-    async Task Pay()
-    {
-        await Bank.Come(-70);
-        await Bank.Eat();
-        await Next();
+        async Task Pay()
+        {
+            await bank.Come(-70);
+            await bank.Eat();
+            await Next();
+        }
+
+        // One stroke, and it falls into slices.
+        async Task<Slice[]> Cut()
+        {
+            var knife = new Tool(this, Craft.Cutting, -630, -330) { IsVisible = false };
+            await knife.Enter();
+            await knife.ComesTo(Game.Cake, [knife, Game.Cake, Dish], Voices.CutIt);
+            await knife.Cut(Game.Cake, Game.Cake.Place);
+            Alongside(knife.Leave());
+            (Dish.IsVisible, plate.IsVisible, plate.Position) = (false, true, Dish.Position);
+            var slices = Slice.Of(plate, Game.Cake, Game.Fruit);
+            Game.Play(Effects.Pop);
+            Game.Celebration.Burst(Game.Cake.Place, 12);
+            foreach (var slice in slices) Alongside(slice.Hop(40));
+            return slices;
+        }
     }
 
     /// <summary>All candles burn. One tap, one breath, and he may make a wish.</summary>
@@ -47,22 +56,6 @@ sealed class Eating : Panel<CakeGame>
         Game.Celebration.Burst(Game.Cake.Place, 20);
         frog.Cheer();
         await After(0.7f);
-    }
-
-    /// <summary>One stroke, and it falls into slices.</summary>
-    async Task<Slice[]> Cut()
-    {
-        var knife = new Tool(this, Craft.Cutting, -630, -330) { IsVisible = false };
-        await knife.Enter();
-        await knife.ComesTo(Game.Cake, [knife, Game.Cake, Dish], Voices.CutIt);
-        await knife.Cut(Game.Cake, Game.Cake.Place);
-        Alongside(knife.Leave());
-        (Dish.IsVisible, Plate.IsVisible, Plate.Position) = (false, true, Dish.Position);
-        var slices = Slice.Of(Plate, Game.Cake, Game.Fruit);
-        Game.Play(Effects.Pop);
-        Game.Celebration.Burst(Game.Cake.Place, 12);
-        foreach (var slice in slices) Alongside(slice.Hop(40));
-        return slices;
     }
 
     async Task Surprise(Character frog)

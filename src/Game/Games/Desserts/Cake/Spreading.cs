@@ -1,28 +1,22 @@
 namespace Pipkin.Games.Desserts.Cake;
 
 /// <summary>Two spoonfuls of cream: one for the top, and one that runs down.</summary>
-sealed class Spreading : Panel<CakeGame>
+sealed class Spreading(CakeGame game) : Panel<CakeGame>(game)
 {
-    readonly Vessel Bowl;
-
-    public Spreading(CakeGame game) : base(game)
-    {
-        Bowl = new(this, Ware.BowlGlass, -560, -270, 440) { IsLoose = false };       // the spoon is in it
-        ComeLater(Bowl);
-    }
-
     protected override async Task Steps()
     {
+        var bowl = new Vessel(this, Ware.BowlGlass, -560, -270, 440) { IsLoose = false };              // the spoon is in it
+        ComeLater(bowl);
         var cream = Game.Cake.Cream;
         cream.Picture = Sweets.CakeIcingPink.Recoloured(Palette.Pink, Game.Fruit.Colour);
-        Bowl.Holds(Game.Fruit.Colour).Stand();
+        bowl.Holds(Game.Fruit.Colour).Stand();
         var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonBatter.Recoloured(Palette.Cream, Game.Fruit.Colour), -260, -360, 120)
         {
-            From = Bowl,
+            From = bowl,
             Liquid = Liquid.Thick(Game.Fruit.Colour),
             IsVisible = false,
         };
-        await Bowl.Enter();
+        await bowl.Enter();
         await Fetch(240, -302);
         await spoon.Enter();
         foreach (var part in new[] { 0.42f, 1 })
@@ -35,7 +29,7 @@ sealed class Spreading : Panel<CakeGame>
             Game.Celebration.Burst(Game.Cake.Place, 12);
             if (part < 1) Alongside(Disguise());
         }
-        await Leave(Bowl, spoon);
+        await Leave(bowl, spoon);
         await Dish.SlideTo(x: 0);
         await Next();
     }

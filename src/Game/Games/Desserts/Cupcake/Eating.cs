@@ -4,24 +4,17 @@ namespace Pipkin.Games.Desserts.Cupcake;
 /// The customer eats the cupcake out of its paper. At each bite a note slips out of her, and at last it sings on inside. Its paper sings
 /// along like somebody in the street, and so it is paid.
 /// </summary>
-sealed class Eating : Panel<CupcakeGame>
+sealed class Eating(CupcakeGame game) : Panel<CupcakeGame>(game)
 {
     static readonly Vector2 bag = new(150, -120);    // on her other arm
-    readonly Wallet Wallet;
-    readonly Image Card;
-    readonly Image[] Notes;
-    int verses;
-
-    public Eating(CupcakeGame game) : base(game)
-    {
-        Notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, 210 + 270 * (i % 2), -205 - 150 * (i / 2), 250))];
-        Card = new Flat(this, Appliances.BankCard, 400, -290, 260);
-        Wallet = new(this, 400, -290, 560);
-        ComeLater([Card, .. Notes]);
-    }
 
     protected override async Task Steps()
     {
+        var verses = 0;
+        Image[] notes = [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, 210 + 270 * (i % 2), -205 - 150 * (i / 2), 250))];
+        var card = new Flat(this, Appliances.BankCard, 400, -290, 260);
+        var wallet = new Wallet(this, 400, -290, 560);
+        ComeLater([card, .. notes]);
         var customer = Game.Guest;
         Stand(pipkin: -640);
         Game.Plate.PutOn(this, -230, -370);
@@ -37,6 +30,45 @@ sealed class Eating : Panel<CupcakeGame>
         Game.Chosen.StandOn(Game.Plate);
         Alongside(customer.Left.DrawBack());
         await Game.ListenTo(Pay);
+
+        // The paper gets it, and each touch brings the next verse.
+        async Task Pay()
+        {
+            var isCard = await wallet.IsCard();
+            Image[] money = isCard ? [card] : notes;
+            foreach (var piece in money) Alongside(piece.JumpOut(Game.Guest.ToScene(bag)));
+            await Wallet.PutIn(money, Game.Plate, async piece =>
+            {
+                await GoIn(piece, turn: 115 - 25 * Array.IndexOf(money, piece));
+                if (!isCard) await SingOn();
+            });
+            if (isCard) await PrintReceipt();
+            Game.Say(Voices.ThankYou);
+            await Game.Chosen.Hop();
+        }
+
+        // In two voices.
+        async Task SingOn()
+        {
+            foreach (var note in Melody.Verses[verses++])
+            {
+                Alongside(Game.Chosen.Sing(0.3f, note + 2));
+                await Game.Conductor.SingOne(note);
+            }
+        }
+
+        // The paper gives a paper back, and each verse prints a mark on it.
+        async Task PrintReceipt()
+        {
+            var receipt = new Image(Game.Chosen.Inside, Interface.Receipt, 25, 0, 80, order: 3);
+            Game.Play(Effects.Receipt);
+            Alongside(receipt.MoveTo(25, 100, 0.4f));
+            await wallet.PressShapes(mark =>
+            {
+                Alongside(Wallet.Print(receipt, mark));
+                return SingOn();
+            });
+        }
     }
 
     /// <summary>The child calls for the next bite.</summary>
@@ -47,32 +79,6 @@ sealed class Eating : Panel<CupcakeGame>
         if (bite < Character.Mouthfuls) await OneOf<Thing>([Game.Guest, Game.Plate]).Pressed().Saying(Voices.MorePlease);
     }
 
-    /// <summary>The paper gets it, and each touch brings the next verse.</summary>
-    async Task Pay()
-    {
-        var isCard = await Wallet.IsCard();
-        Image[] money = isCard ? [Card] : Notes;
-        foreach (var piece in money) Alongside(piece.JumpOut(Game.Guest.ToScene(bag)));
-        await Wallet.PutIn(money, Game.Plate, async piece =>
-        {
-            await GoIn(piece, turn: 115 - 25 * Array.IndexOf(money, piece));
-            if (!isCard) await SingOn();
-        });
-        if (isCard) await PrintReceipt();
-        Game.Say(Voices.ThankYou);
-        await Game.Chosen.Hop();
-    }
-
-    /// <summary>In two voices.</summary>
-    async Task SingOn()
-    {
-        foreach (var note in Melody.Verses[verses++])
-        {
-            Alongside(Game.Chosen.Sing(0.3f, note + 2));
-            await Game.Conductor.SingOne(note);
-        }
-    }
-
     /// <summary>Out of the paper it goes on looking.</summary>
     async Task GoIn(Thing money, float turn)
     {
@@ -81,18 +87,5 @@ sealed class Eating : Panel<CupcakeGame>
         Alongside(money.TurnTo(turn, 0.3f));
         await money.JumpTo(new(90 - turn, 60), 120, 0.4f);
         Game.Play(Effects.Coin);
-    }
-
-    /// <summary>The paper gives a paper back, and each verse prints a mark on it.</summary>
-    async Task PrintReceipt()
-    {
-        var receipt = new Image(Game.Chosen.Inside, Interface.Receipt, 25, 0, 80, order: 3);
-        Game.Play(Effects.Receipt);
-        Alongside(receipt.MoveTo(25, 100, 0.4f));
-        await Wallet.PressShapes(mark =>
-        {
-            Alongside(Wallet.Print(receipt, mark));
-            return SingOn();
-        });
     }
 }

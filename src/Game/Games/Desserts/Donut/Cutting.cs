@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.Donut;
 
 /// <summary>The cutter is pressed into the dough three times: up springs a ring, and its hole runs away.</summary>
-sealed class Cutting : DonutDough
+sealed class Cutting(DonutGame game) : DonutDough(game, Palette.Cream, rolled: 1000, more, Beach.Wave)
 {
     static readonly DonutShape[] more =
     [
@@ -9,59 +9,53 @@ sealed class Cutting : DonutDough
         new(Pictures.SquareCutter, Pictures.Square, Pictures.SquareIcing, Sweets.DonutSprinklesRing),
         new(Pictures.FlowerCutter, Pictures.Flower, Pictures.FlowerIcing, Sweets.DonutSprinklesRing),
     ];
-    readonly DonutGame game;
-    readonly Cutter Cutter;
-
-    public Cutting(DonutGame game) : base(game, Palette.Cream, rolled: 1000, more, Beach.Wave)
-    {
-        this.game = game;
-        Cutter = new(this, 700, -260, 260);
-        (Board.Picture, Board.Position) = (Pictures.Surfboard, new(0, -235));
-        Shapes.Lock(last: 2);
-        ComeLater(Cutter);
-    }
 
     protected override async Task Steps()
     {
+        var cutter = new Cutter(this, 700, -260, 260);
+        Board.Picture = Pictures.Surfboard;
+        Board.Position = new(0, -235);
+        Shapes.Lock(last: 2);
+        ComeLater(cutter);
         Stand(guest: 480);
         var shapes = await Roll(Bring);
         foreach (var place in Cut)
         {
             Sketch(place);
-            await Any(Cutter.DroppedOn(place), OneOf<Thing>([Board, Cutter]).Pressed().TakesBack()).Saying(Voices.PressIt).Quietly(place != Cut[0]);
+            await Any(cutter.DroppedOn(place), OneOf<Thing>([Board, cutter]).Pressed().TakesBack()).Saying(Voices.PressIt).Quietly(place != Cut[0]);
             await shapes.End();
             Alongside(game.Ball.Play(await Press(place)));
         }
-        Alongside(Cutter.Leave());
+        Alongside(cutter.Leave());
         Alongside(Dough.FadeTo(0, 0.6f));
         await Next();
-    }
 
-    Task Bring(TrayChoice shape)
-    {
-        Cutter.Picture = (game.Donut.Shape = ShapeOf(shape)).Cutter;
-        if (Cut[0].IsVisible) Sketch(Cut[0]);
-        return Cutter.PopUpAnew();
+        Task Bring(TrayChoice shape)
+        {
+            cutter.Picture = (game.Donut.Shape = ShapeOf(shape)).Cutter;
+            if (Cut[0].IsVisible) Sketch(Cut[0]);
+            return cutter.PopUpAnew();
+        }
+
+        // The dough gives, squeaks, and the ring is free.
+        async Task<Image> Press(Image place)
+        {
+            await cutter.MoveToPlace(place.Place + new Vector2(0, 40), 0.12f);
+            await cutter.MoveToPlace(place.Place, 0.1f, ease: Ease.In);
+            Game.Play(Effects.Squeak);
+            Alongside(Board.Squash(0.05f, 0.25f));
+            Alongside(cutter.GoHome());
+            place.Opacity = 1;
+            var hole = new Image(this, Pictures.Hole, width: 92, order: 4) { Position = ToLocal(place.Place) };
+            Game.Play(Effects.Pop);
+            Game.Celebration.Burst(place.Place, 8);
+            Alongside(place.Hop(50));
+            return hole;
+        }
     }
 
     /// <summary>Where the next one will be.</summary>
     void Sketch(Image place) => (place.Picture, place.IsVisible, place.Opacity) = (game.Donut.Shape.Raw, true, 0.4f);
-
-    /// <summary>The dough gives, squeaks, and the ring is free.</summary>
-    async Task<Image> Press(Image place)
-    {
-        await Cutter.MoveToPlace(place.Place + new Vector2(0, 40), 0.12f);
-        await Cutter.MoveToPlace(place.Place, 0.1f, ease: Ease.In);
-        Game.Play(Effects.Squeak);
-        Alongside(Board.Squash(0.05f, 0.25f));
-        Alongside(Cutter.GoHome());
-        place.Opacity = 1;
-        var hole = new Image(this, Pictures.Hole, width: 92, order: 4) { Position = ToLocal(place.Place) };
-        Game.Play(Effects.Pop);
-        Game.Celebration.Burst(place.Place, 8);
-        Alongside(place.Hop(50));
-        return hole;
-    }
 
     protected internal override void TidyUp() => game.Ball.End();
 }

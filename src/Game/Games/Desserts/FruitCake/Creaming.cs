@@ -1,22 +1,8 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
 /// <summary>Both layers come by balloon and go onto the stand. As long as the child holds the cream knife the cake turns, and everybody rides along.</summary>
-sealed class Creaming : Panel
+sealed class Creaming(FruitCakeGame game) : Panel(game)
 {
-    readonly (Image Cake, Image Cream, Image Balloon)[] Layers;
-    readonly Item Knife;
-    readonly Carousel Carousel;
-    readonly ProgressBar Bar;
-
-    public Creaming(FruitCakeGame game) : base(game)
-    {
-        Layers = [Hang(Sweets.CakeSpongeChocolate, 460, Sweets.CakeIcingPink), Hang(Sweets.CakeSpongePlain, 330, Sweets.CakeIcingWhite)];
-        Carousel = new(this, 0, -310);
-        Knife = new(this, Pictures.CreamKnife, 300, -400, 90, order: 6) { Lies = Item.Lying };
-        Bar = new(this, -440, 430, width: 360);
-        ComeLater(Knife);
-    }
-
     (Image, Image, Image) Hang(Picture sponge, float width, Picture icing)
     {
         var cake = new Image(this, sponge, 700, 60, width, order: 3) { IsVisible = false };
@@ -26,11 +12,16 @@ sealed class Creaming : Panel
 
     protected override async Task Steps()
     {
+        (Image Cake, Image Cream, Image Balloon)[] layers = [Hang(Sweets.CakeSpongeChocolate, 460, Sweets.CakeIcingPink), Hang(Sweets.CakeSpongePlain, 330, Sweets.CakeIcingWhite)];
+        var carousel = new Carousel(this, 0, -310);
+        var knife = new Item(this, Pictures.CreamKnife, 300, -400, 90, order: 6) { Lies = Item.Lying };
+        var bar = new ProgressBar(this, -440, 430, width: 360);
+        ComeLater(knife);
         Game.Pipkin.IsVisible = Game.Guest.IsVisible = false;        // here the rides are all round
-        Allow(OneOf<Thing>([Carousel, .. Carousel.Cups]).HeldFor(float.PositiveInfinity, doing: Turns(1.5f)).TakesBack(), static () => { });
+        Allow(OneOf<Thing>([carousel, .. carousel.Cups]).HeldFor(float.PositiveInfinity, doing: Turns(1.5f)).TakesBack(), static () => { });
         await Fetch(0, -240);
         var height = 250f;
-        foreach (var (cake, cream, balloon) in Layers)
+        foreach (var (cake, cream, balloon) in layers)
         {
             await cake.DropIn();
             var place = new Around(Dish, height - cake.Extent.Y, new(340, 400), order: -1);      // its foot will stand there, and the hand leads there
@@ -41,34 +32,34 @@ sealed class Creaming : Panel
             balloon.PutOn(this);
             Alongside(balloon.MoveTo(balloon.Position + new Vector2(60, 1100), 2, ease: Ease.In));
             Cheer(Dish);
-            var (seconds, pace) = cake == Layers[0].Cake ? (3.3f, 1.5f) : (2.2f, -3);      // the other way round it goes faster
+            var (seconds, pace) = cake == layers[0].Cake ? (3.3f, 1.5f) : (2.2f, -3);      // the other way round it goes faster
             await Spread(cake, cream, seconds, pace);
             height += 0.42f * cake.Width;
         }
         await Next();
-    }
 
-    Action<bool> Turns(float pace) => isHeld => Carousel.Pace = isHeld ? pace : 0;
+        Action<bool> Turns(float pace) => isHeld => carousel.Pace = isHeld ? pace : 0;
 
-    /// <summary>The knife goes along with the edge of the cream.</summary>
-    async Task Spread(Image cake, Image cream, float seconds, float pace)
-    {
-        Bar.Part = 0;
-        Knife.Picture = cake == Layers[0].Cake ? Pictures.CreamKnife.Recoloured(Palette.Cream, Palette.Pink) : Pictures.CreamKnife;
-        Alongside(Bar.Show());
-        await Knife.Enter();
-        await Knife.DroppedOn(cake).Saying(Voices.SpreadIt);
-        await Knife.MoveToPlace(Edge(0), 0.15f);
-        var (way, around) = (seconds * MathF.Abs(pace), new Around(this, 50, new(500, 390), order: 5));
-        var turning = OneOf<Thing>([around, Knife]).HeldFor(float.PositiveInfinity, doing: Turns(pace), round: new(190, 0));
-        using (Allow(turning.Saying(Voices.SpreadIt), static () => { }))
-            await Carousel.Goes(way, Cover);
-        around.Remove();
-        Carousel.Pace = 0;
-        Alongside(Bar.Hide());
-        Alongside(Knife.Leave());
+        // The knife goes along with the edge of the cream.
+        async Task Spread(Image cake, Image cream, float seconds, float pace)
+        {
+            bar.Part = 0;
+            knife.Picture = cake == layers[0].Cake ? Pictures.CreamKnife.Recoloured(Palette.Cream, Palette.Pink) : Pictures.CreamKnife;
+            Alongside(bar.Show());
+            await knife.Enter();
+            await knife.DroppedOn(cake).Saying(Voices.SpreadIt);
+            await knife.MoveToPlace(Edge(0), 0.15f);
+            var (way, around) = (seconds * MathF.Abs(pace), new Around(this, 50, new(500, 390), order: 5));
+            var turning = OneOf<Thing>([around, knife]).HeldFor(float.PositiveInfinity, doing: Turns(pace), round: new(190, 0));
+            using (Allow(turning.Saying(Voices.SpreadIt), static () => { }))
+                await carousel.Goes(way, Cover);
+            around.Remove();
+            carousel.Pace = 0;
+            Alongside(bar.Hide());
+            Alongside(knife.Leave());
 
-        void Cover(float part) => (Bar.Part, cream.Fill, Knife.Position) = (part, part, ToLocal(Edge(part)));
-        Vector2 Edge(float part) => cake.ToScene((part - 0.5f) * cake.Width, 60);
+            void Cover(float part) => (bar.Part, cream.Fill, knife.Position) = (part, part, ToLocal(Edge(part)));
+            Vector2 Edge(float part) => cake.ToScene((part - 0.5f) * cake.Width, 60);
+        }
     }
 }

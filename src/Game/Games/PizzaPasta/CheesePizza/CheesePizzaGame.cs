@@ -6,11 +6,11 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     public CheesePizzaGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Rabbit, tin: Palette.Red)
     {
         Drift = new(Guest);
-        Flood = new(Pie, Pictures.CheeseFlood, width: PizzaPie.Wide, order: 20) { Opacity = 0, LetsPressesThrough = true };
+        Flood = new(Pie, Pictures.CheeseFlood, width: PizzaPie.Wide, order: 7) { Opacity = 0, LetsPressesThrough = true };
     }
 
     internal Snowdrift Drift { get; }
-    /// <summary>So much cheese that it runs over everything when it melts.</summary>
+    /// <summary>So much cheese that it runs over the crust when it melts. What lies on it stays in sight.</summary>
     internal Image Flood { get; }
     public override string EventName => "Cheeze Pizza";
     protected override Panel[] LayTables() =>

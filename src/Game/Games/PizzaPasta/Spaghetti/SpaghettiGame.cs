@@ -13,6 +13,7 @@ public sealed class SpaghettiGame : Game
     internal Scarf Scarf { get; }
     public override string EventName => "Spaghetti";
     protected override string EndEvent => "N Spaghetti Mode Ende";      // the log has always called it so
+    protected override Palette? Crumb => Palette.Butter;
     protected override Panel[] LayTables() => [new Dough(this), new Rolling(this), new Boiling(this), new Knitting(this)];
 
     /// <summary>It rolls in like a ball of wool, and the cat's head goes round with it.</summary>
@@ -23,14 +24,13 @@ public sealed class SpaghettiGame : Game
         Play(Effects.DropSoft);
     }
 
-    /// <summary>Nobody eats knitting needles: they are pulled out, and lie beside the plate.</summary>
+    /// <summary>Nobody eats knitting needles: they are pulled out, and fly off.</summary>
     protected override async Task Finale()
     {
-        foreach (var (i, needle) in Dish.Children.OfType<Item>().Where(static part => part.Picture == Pictures.KnittingSkewer).ToArray().Index())
+        foreach (var needle in Dish.Children.OfType<Item>().Where(static part => part.Picture == Pictures.KnittingSkewer).ToArray())
         {
-            needle.PutOn(this);
             Play(Effects.Twang);
-            Alongside(needle.JumpTo(new(-760 + 12 * i, -455 + 26 * i), 250, 0.5f, turn: 80 + 4 * i));
+            Alongside(needle.Leave());
             await After(0.15f);
         }
     }

@@ -83,6 +83,9 @@ sealed class Tossing : Panel
         await FlyOut(noodles);
         await Stove.TurnedOff();
         Laughter.IsVisible = false;
+        Dish.Picture = Ware.BowlRed.Whole;
+        _ = new Image(Dish, Vessels.Chopsticks, 245, 265, 120, order: 1) { Turn = -38 };
+        _ = new Image(Dish, Vessels.BowlRedFront, width: Dish.Width, order: 9);
         await Dish.Enter();
         await Burp(noodles);
         Alongside(Stove.Leave());
@@ -216,6 +219,6 @@ sealed class Tossing : Panel
         Alongside(Stove.Squash(-0.16f, 0.5f));
         var smoke = new Particles(this, Sprays.Cloud(Interface.SteamPuff)) { Position = ToLocal(Wok.Bottom.Place) };
         smoke.Burst(14);
-        await noodles.JumpOnto(Dish, 0, 108, scale: 1.2f, height: 420);
+        await noodles.JumpOnto(Dish, 0, 185, scale: 1.42f, height: 420);
     }
 }

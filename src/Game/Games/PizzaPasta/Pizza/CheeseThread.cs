@@ -1,13 +1,13 @@
 namespace Pipkin.Games.PizzaPasta.Pizza;
 
-/// <summary>Melted cheese between the tin and a slice: the further it is pulled, the higher it hums.</summary>
+/// <summary>Melted cheese between the tin and a slice: the further it is pulled, the thinner it gets, and the higher it hums.</summary>
 sealed class CheeseThread : Thing
 {
-    const float Interval = 48;
+    const float Interval = 48, Thick = 125, Sag = 130;
     static readonly Vector2[] ends = [new(0.12f, 0.12f), new(0.65f, 0.05f), new(0.05f, 0.65f)];
     readonly Quarter slice;
     readonly Thing[] roots;
-    readonly Image[] strands;
+    readonly Band[] strands;
     int note;
 
     /// <summary>Who has the slice in its mouth, and the threads with it.</summary>
@@ -15,9 +15,9 @@ sealed class CheeseThread : Thing
 
     public CheeseThread(Thing parent, Quarter slice) : base(parent, order: 3)
     {
-        (this.slice, LetsPressesThrough) = (slice, true);
+        (this.slice, Scale, LetsPressesThrough) = (slice, new(0.5f), true);          // so is its outline
         roots = [.. ends.Select(end => new Thing(this) { Position = ToLocal(slice.PlaceOn(end)) })];
-        strands = [.. ends.Select(_ => new Image(this, Pictures.CheeseThread) { IsVisible = false })];
+        strands = [.. ends.Select(_ => new Band(this, Palette.Butter, Thick) { Taper = (1, 0.35f), IsRibbon = true })];
     }
 
     /// <summary>It lets go of the tin and flies into a face.</summary>
@@ -35,14 +35,12 @@ sealed class CheeseThread : Thing
         Hum((int)(Vector2.Distance(roots[0].Place, slice.PlaceOn(ends[0])) / Interval));
     }
 
-    static void Span(Image strand, Vector2 from, Vector2 to)
+    static void Span(Band strand, Vector2 from, Vector2 to)
     {
-        if (from.X > to.X) (from, to) = (to, from);              // so that it always hangs down
-        var (way, length) = (to - from, Vector2.Distance(from, to));
-        strand.IsVisible = length > 12;
-        strand.Position = (from + to) / 2;
-        strand.Turn = MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
-        strand.Scale = new(length / strand.Width, 1 / (1 + length / 260));
+        var length = Vector2.Distance(from, to);
+        strand.IsVisible = length > 24;
+        strand.Thickness = Thick / (1 + length / 900);
+        strand.Lie(from, new(float.Lerp(from.X, to.X, 0.7f), float.Lerp(from.Y, to.Y, 0.15f) - MathF.Min(Sag, length / 4)), to);
     }
 
     void Hum(int reached)

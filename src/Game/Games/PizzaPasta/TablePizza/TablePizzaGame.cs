@@ -1,13 +1,14 @@
 namespace Pipkin.Games.PizzaPasta.TablePizza;
 
-/// <summary>Eight tables trot in like ponies, and the customer has sugar for them. Who got some doesn't leave her side.</summary>
+/// <summary>Eight tables trot in like ponies, and the customer has sugar for them. Who got some doesn't leave her side until she is crowded.</summary>
 public sealed class TablePizzaGame : RoundPizzaGame
 {
-    // Where they crowd behind her, and which way they look.
-    static readonly (float X, float Y, int Side)[] places = [(-150, 0, 1), (150, 0, -1), (-262, -4, 1), (262, -4, -1), (-85, 130, 1), (90, 135, -1), (-215, 90, 1), (215, 95, -1)];
+    // Where they stand beside her, and which way they look.
+    static readonly (float X, int Side)[] places = [(-215, 1), (225, -1), (-365, 1)];
     static readonly Spray fountain = new(Pantry.SugarCube) { Width = (60, 84), Life = (1, 1.4f), Speed = (700, 1100), Direction = 90, Spread = 100, Gravity = 1700, Spin = 300 };
-    readonly List<Image> ponies = [];
+    readonly Queue<Image> ponies = [];
     readonly Image grass;
+    int followers;
 
     public TablePizzaGame(App app) : base(app, Backgrounds.PicnicMeadow, Faces.Customer, tin: Palette.Pink)
     {
@@ -34,17 +35,18 @@ public sealed class TablePizzaGame : RoundPizzaGame
         pony.Crunch();
     }
 
-    /// <summary>One more that hopes for another lump.</summary>
+    /// <summary>One more that hopes for another lump. Who has hoped longest makes room.</summary>
     internal void Follow(Palette cloth)
     {
-        var (x, y, side) = places[ponies.Count];
-        var pony = new Image(Guest, Pony.Head(cloth), x, y - 60, 165, order: y > 0 ? -2 : -1) { Scale = new(side, 1), IsVisible = false };
-        if (y <= 0) _ = new Image(pony, Pictures.PonyHooves, -15, -122, 141);          // those in front lean on the table
-        ponies.Add(pony);
+        var (x, side) = places[followers++ % places.Length];
+        if (ponies.Count == places.Length) Alongside(ponies.Dequeue().HopOff());
+        var pony = new Image(Guest, Pony.Head(cloth), x, -60, 165, order: -1) { Scale = new(side, 1), IsVisible = false };
+        _ = new Image(pony, Pictures.PonyHooves, -15, -122, 141);
+        ponies.Enqueue(pony);
         Alongside(pony.PopUp());
     }
 
-    /// <summary>Her bag is open, and all eight of them know it.</summary>
+    /// <summary>Her bag is open, and all of them know it.</summary>
     protected override async Task Finale()
     {
         Alongside(Pipkin.SlideTo(x: -620));

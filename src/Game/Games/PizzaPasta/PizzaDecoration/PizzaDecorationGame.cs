@@ -6,6 +6,9 @@ public sealed class PizzaDecorationGame(App app) : Game(app, Backgrounds.PartyRo
     public override string EventName => "Pizza Decor";
     protected override Panel[] LayTables() => [new Painting(this)];
 
+    /// <summary>Large bites, for there is so much of it.</summary>
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Dish], Crumb, mouthful: 125);
+
     /// <summary>What has missed the pizza is no part of the portrait.</summary>
     protected override Task Finale() => Task.WhenAll(Treat!.Children.OfType<Bit>().ToArray().Select(static bit => bit.HopOff()));
 }

@@ -35,7 +35,7 @@ public sealed class Hints(Picture hand)
         if (demonstration is null) Show(scene!);
         if (demonstration is null) return;
         gesture += seconds / Seconds;
-        if (gesture < Times) Move(shown!.Gesture == Gesture.Hold ? gesture / Times : gesture % 1);
+        if (gesture < Times) Move(shown!.Gesture == Gesture.Hold && !IsPushed ? gesture / Times : gesture % 1);
         else (idle, pause) = (0, MathF.Min(2 * pause, LongestPause));
     }
 
@@ -94,15 +94,21 @@ public sealed class Hints(Picture hand)
 
     static IEnumerable<Label> Texts(Thing thing) => thing.Children.SelectMany(Texts).Concat(thing.Children.OfType<Label>());
 
+    /// <summary>Held and led away from the child, again and again.</summary>
+    bool IsPushed => shown!.Round is { X: 0, Y: > 0 };
+
     void Move(float part)
     {
         var (from, to) = (item!.Place, Goal);
+        var arrived = Ease.InOut(Math.Min(1, part * 3));
         demonstration!.Position = shown!.Gesture switch
         {
             Gesture.Press => from + beside,
             Gesture.Trace => shown.PlaceAhead(Ease.InOut(Math.Min(1, part * 1.3f))),
             Gesture.Rub when item == target => Front + new Vector2(0.4f * item.Extent.X * item.ScaleInScene.X * MathF.Sin(part * 2 * MathF.Tau), 0),
-            Gesture.Rub => Vector2.Lerp(from, to, Ease.InOut(Math.Min(1, part * 3))) + new Vector2(120 * MathF.Sin(part * 2 * MathF.Tau), 0),
+            Gesture.Rub => Vector2.Lerp(from, to, arrived)
+                + new Vector2(arrived * MathF.Max(120, 0.6f * target!.Extent.X * target.ScaleInScene.X) * MathF.Sin(part * 2 * MathF.Tau), 0),
+            Gesture.Hold when IsPushed => to + (2 * Ease.InOut(part) - 1) * shown.Round,
             Gesture.Hold when shown.Round != default => shown.Round * new Vector2(MathF.Cos(part * Times * MathF.Tau), MathF.Sin(part * Times * MathF.Tau)) + to,
             _ => Vector2.Lerp(from, to, Ease.InOut(Math.Min(1, part * (shown.Gesture == Gesture.Hold ? 4 : 1.3f)))),
         };

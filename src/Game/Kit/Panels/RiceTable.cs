@@ -65,7 +65,7 @@ public abstract class RiceTable : Panel
     async Task Drain(int spoonful)
     {
         var part = spoonful / (float)Spoonfuls.All;
-        await Spoon.Scoop(spoonful, pot, cooked);
+        Alongside(Spoon.Scoop(spoonful, pot, cooked));
         await Spoon.EmptiedOn([Colander], async _ =>
         {
             drops.Flows = true;

@@ -103,12 +103,12 @@ public sealed class Spoon : Item
             touched => wanted.Add((touched == this || touched == From ? free.First() : touched, Scene.Clock.Now + Patience)));
     }
 
-    /// <summary>Where it is wanted since a moment ago. Who still has a finger on it carries it.</summary>
+    /// <summary>Where it is wanted since a moment ago. Where there is a choice, who still has a finger on it carries it.</summary>
     T? Recall<T>(IEnumerable<T> targets) where T : Thing
     {
         var wish = wanted.Find(wish => wish.Until > Scene.Clock.Now && wish.Target is T target && targets.Contains(target));
         wanted.Remove(wish);
-        return Scene.Loop.Pointer.IsDown ? null : wish.Target as T;
+        return hasChoice && Scene.Loop.Pointer.IsDown ? null : wish.Target as T;
     }
 
     /// <summary>Empties itself there. While it is on its way home it may be wanted again.</summary>

@@ -12,11 +12,11 @@ public static class Spoonfuls
 
     extension(Spoon spoon)
     {
-        /// <summary>Takes the next one, and so much less is left of the heap.</summary>
+        /// <summary>The next one comes from there, and so much less is left of the heap.</summary>
         public async Task Scoop(int spoonful, Vessel from, Content heap)
         {
             spoon.From = from;
-            await spoon.Dip(from);
+            await Until(() => spoon.Picture == full);
             Alongside(spoonful == All ? heap.FadeTo(0) : heap.Rise(0.3f, to: 1 - spoonful / (float)All));
         }
     }

@@ -10,6 +10,8 @@ sealed class Decorating : Panel<SushiGame>
     ];
 
     readonly Tray Toppings;
+    readonly List<Piece> left = [];                  // without a tick
+    Piece? latest;                                   // it is its turn
 
     public Decorating(SushiGame game) : base(game)
     {
@@ -21,32 +23,50 @@ sealed class Decorating : Panel<SushiGame>
     {
         Serve(0, -324, scale: 1.15f);
         Stand(pipkin: -480, guest: 480);
-        for (var i = 0; i < Game.Pieces.Length; i++) await Decorate(i);
+        left.AddRange(Game.Pieces);
+        using (Allow(OneOf(left.Where(piece => piece != latest)).Pressed().TakesBack(), Touch))
+            while (left.Count > 0)
+            {
+                Call(left[0]);
+                await using var trying = await Toppings.TryOn(Lay, Voices.DecorateIt, isChosen: latest!.Topping.IsVisible);
+                await Tick(isShownAtOnce: left.Count == Game.Pieces.Length);
+                left.Remove(latest);
+            }
+        Call(null);
     }
 
-    async Task Decorate(int i)
+    /// <summary>It is the next, and has what the one before it has until the child takes something else.</summary>
+    void Touch(Piece piece)
     {
-        var piece = Game.Pieces[i];
-        var place = piece.Rest;
-        Step(3, 1.2f, place - new Vector2(0, 45));
-        Toppings.Goal = piece;
-        await using (await Toppings.TryOn(Lay, Voices.DecorateIt)) await Tick(isShownAtOnce: i == 0);
-        Step(2, 1, place);
+        if (latest!.Topping.IsVisible) Alongside(Lay(Toppings.Again(piece.Place)));
+        else Call(piece);
+    }
 
-        // The one whose turn it is stands before the others.
-        void Step(int order, float scale, Vector2 place)
+    /// <summary>The one whose turn it is stands before the others.</summary>
+    void Call(Piece? next)
+    {
+        if (latest == next) return;
+        if (latest is not null) Step(latest, 2, 1, 0);
+        if (next is not null) Step(next, 3, 1.2f, 45);
+        latest = next;
+
+        void Step(Piece piece, int order, float scale, float forward)
         {
+            var (x, y) = Piece.Places[Array.IndexOf(Game.Pieces, piece)];
             piece.Order = order;
             Alongside(piece.ScaleTo(scale, 0.25f, ease: Ease.Back));
-            Alongside(piece.MoveTo(place, 0.25f));
+            Alongside(piece.MoveTo(x, y - forward, 0.25f));
         }
+    }
 
-        async Task Lay(TrayChoice choice)
-        {
-            Game.Stored.Set(i == 0 ? "toping" : $"toping{i}", choice.Index);
-            Alongside(choice.FlyTo(Game.PandaRoll.Toppings[i]));
-            await choice.FlyTo(piece.Topping);
-            Game.Guest.Smile();
-        }
+    /// <summary>Let go over another piece, it is meant for that.</summary>
+    async Task Lay(TrayChoice choice)
+    {
+        if (choice.Dropped is { } place) Call(left.MinBy(piece => Vector2.Distance(piece.Place, place)));
+        var (piece, i) = (latest!, Array.IndexOf(Game.Pieces, latest));
+        Game.Stored.Set(i == 0 ? "toping" : $"toping{i}", choice.Index);
+        Alongside(choice.FlyTo(Game.PandaRoll.Toppings[i]));
+        await choice.FlyTo(piece.Topping);
+        Game.Guest.Smile();
     }
 }

@@ -7,7 +7,7 @@ sealed class PlateChoice : LookChoice
 
     // Seen from the side they would all be thin strips.
     public PlateChoice(SushiGame game) : base(game, [.. colours.Select(static colour => Pictures.PlateAbove.Recoloured(Palette.Teal, colour))], "plateId",
-        Boats.For(colours.Length, size: 160, above: 52)) => Lay(game.Stored.Choice("plateId", colours.Length));
+        Boats.For(colours.Length, size: 130, above: 42)) => Lay(game.Stored.Choice("plateId", colours.Length));
 
     protected override Image Wearer => Dish;
     protected override bool HasCamera => true;

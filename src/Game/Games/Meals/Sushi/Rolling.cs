@@ -22,7 +22,7 @@ sealed class Rolling(SushiGame game) : Panel<SushiGame>(game)
         await Enter(mat, rice, spoon);
         for (var spoonful = 1; spoonful <= Spoonfuls.All; spoonful++)
         {
-            await spoon.Scoop(spoonful, rice, heap);
+            Alongside(spoon.Scoop(spoonful, rice, heap));
             await spoon.EmptiedOn([mat], _ => mat.Seaweed.Become(mat.Seaweed.Looks[spoonful - 1], 0.6f), Voices.SpreadIt);
         }
         Cheer(mat);
@@ -43,7 +43,7 @@ sealed class Rolling(SushiGame game) : Panel<SushiGame>(game)
         await Next(withCamera: true);
 
         // Who only taps gets on, too.
-        async Task Roll(float from, float to) => await mat.HeldFor(0.9f, filling: part => Game.PandaRoll.Goal = mat.Goal = float.Lerp(from, to, part), round: new(0, 70))
+        async Task Roll(float from, float to) => await mat.HeldFor(0.9f, filling: part => Game.PandaRoll.Goal = mat.Goal = float.Lerp(from, to, part), round: new(0, 130))
             .Saying(Voices.RollIt).Quietly(from > 0);
     }
 

@@ -3,6 +3,8 @@ namespace Pipkin.Kit;
 /// <summary>At the till.</summary>
 public abstract class Paying : Panel
 {
+    static readonly Picture[] notes = [Interface.Note1, Interface.Note2, Interface.Note3];
+
     /// <summary>Who gets the money.</summary>
     protected Character Cashier { get; }
 
@@ -16,7 +18,7 @@ public abstract class Paying : Panel
 
     /// <summary>Three banknotes lie there, one after the other.</summary>
     private protected Flat[] LayNotes(Vector2 first, Vector2 step, float width) =>
-        [.. new[] { Interface.Note1, Interface.Note2, Interface.Note3 }.Select((note, i) => new Flat(this, note, first.X + i * step.X, first.Y + i * step.Y, width))];
+        [.. notes.Select((note, i) => new Flat(this, note, first.X + i * step.X, first.Y + i * step.Y, width))];
 
     /// <summary>Pipkin pays without his guest: she may be at the till.</summary>
     public bool PaysAlone { get; init; }
@@ -55,7 +57,7 @@ public abstract class Paying : Panel
     Image Ask()
     {
         var bubble = new Image(this, Interface.SpeechBubbleLeft, 500, 340, 330) { Scale = Vector2.Zero };
-        _ = new Image(bubble, Interface.Coin, 0, 25, 130);
+        foreach (var (i, note) in notes.Index()) _ = new Image(bubble, note, 36 * i - 36, 57 - 32 * i, 150);
         bubble.ScaleTo(0.85f, 0.5f, ease: Ease.Back);
         return bubble;
     }

@@ -16,13 +16,13 @@ sealed class Cushion(Panel panel, Food turkey)
     public async Task Carry(Character friend)
     {
         var (home, size) = (friend.Position, friend.Scale.X);
-        var seat = turkey.ToScene(-120, turkey.Extent.Y) - new Vector2(0, 28);         // sunk in behind its back
+        var seat = turkey.ToScene(-120, turkey.Extent.Y) - new Vector2(0, 25);         // he ends below its back, however high he flies
         friend.IsOnItsFeet = false;
-        Alongside(friend.ScaleTo(0.55f, 0.5f));
-        await friend.JumpTo(seat, 110, 0.5f);
+        Alongside(friend.ScaleTo(0.7f, 0.5f));
+        await friend.JumpTo(seat, 40, 0.5f);
         game.Play(Effects.Boing);
         Alongside(turkey.Squash(0.3f, 0.9f));
-        await friend.MoveTo(seat + new Vector2(0, 165), 0.25f, ease: Ease.Out);
+        await friend.MoveTo(seat + new Vector2(0, 95), 0.25f, ease: Ease.Out);
         game.Play(Effects.Gong);
         game.Celebration.Burst(new(-600, 375), 14);
         friend.ShakeHead();
@@ -30,7 +30,7 @@ sealed class Cushion(Panel panel, Food turkey)
         game.Play(Effects.Boing);
         Alongside(turkey.Squash(0.2f, 0.7f));
         Alongside(friend.ScaleTo(size, 0.5f));
-        await friend.JumpTo(home, 110, 0.5f);
+        await friend.JumpTo(home, 40, 0.5f);
         friend.IsOnItsFeet = true;
     }
 

@@ -29,6 +29,7 @@ sealed class Stuffing : Panel<TurkeyGame>
     protected override async Task Steps()
     {
         Stand(pipkin: 130);
+        Game.Pipkin.Order--;                         // the guest jumps past him
         Alongside(Game.Guest.Enter());
         await Fetch(-424, -280);
         await Pan.Enter();
@@ -42,7 +43,7 @@ sealed class Stuffing : Panel<TurkeyGame>
         var test = Test();
         await Pan.Leave();
         await OilBowl.Enter();
-        await Brush.RubbedOn(Chicken, distance: 3500, filling: _ => Oil.Touch(Brush.ToScene(0, -Brush.Height / 2))).Saying(Voices.BrushIt);
+        await Brush.RubbedOn(Chicken, distance: 3500, filling: _ => Oil.Touch(Brush.ToScene(0, -Brush.Height / 2))).Saying(Voices.BrushIt).ShownAtOnce();
         Game.Celebration.Burst(Chicken.Place);
         Alongside(Brush.GoHome());
         await Chicken.Become(Mains.ChickenWholeOiled);

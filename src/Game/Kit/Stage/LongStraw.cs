@@ -12,12 +12,16 @@ sealed class LongStraw : Thing
     readonly Character friend;
     float aim, end, drunk;                           // parts of its length
 
-    public LongStraw(Vessel glass, Character friend) : base(glass)
+    public LongStraw(Vessel glass, Character friend) : base(glass, order: StrawIn(glass)?.Order ?? 0)
     {
+        Own = StrawIn(glass);
         (this.glass, this.friend, Scale, LetsPressesThrough, juice.Colour) = (glass, friend, Vector2.One / glass.ScaleInScene, true, ColourOf(glass));
-        if (StrawIn(glass) is { } own) straw.Wall = Pixels(own).MaxBy(Vividness);
+        if (Own is not null) straw.Wall = Pixels(Own.Picture).MaxBy(Vividness);
         Lay();
     }
+
+    /// <summary>The one that the glass has itself.</summary>
+    public Image? Own { get; }
 
     /// <summary>It grows until it is in the drink, and what is drunk runs through it.</summary>
     public async Task Reach()
@@ -45,8 +49,8 @@ sealed class LongStraw : Thing
     }
 
     /// <summary>The child has chosen one: everybody drinks through such a straw.</summary>
-    static Picture? StrawIn(Vessel glass) =>
-        All(glass).OfType<Image>().FirstOrDefault(static part => part.IsShown && part.Picture.Name.Split('/', '-').Contains("straw"))?.Picture;
+    static Image? StrawIn(Vessel glass) =>
+        All(glass).OfType<Image>().FirstOrDefault(static part => part.IsVisible && part.Picture.Name.Split('/', '-').Contains("straw"));
 
     static SKColor[] Pixels(Picture picture)
     {

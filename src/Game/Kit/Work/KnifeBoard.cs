@@ -7,7 +7,7 @@ public sealed class KnifeBoard : Item
     /// <param name="look">A board of the game's own.</param>
     public KnifeBoard(Thing parent, float x, float y, float width, float knifeX, float knifeY, Picture? look = null) :
         base(parent, look ?? Vessels.CuttingBoard, x, y, width) =>
-        Knife = new(parent, Craft.Cutting, knifeX, knifeY);
+        (Knife, IsLoose) = (new(parent, Craft.Cutting, knifeX, knifeY), false);
 
     public Tool Knife { get; }
 

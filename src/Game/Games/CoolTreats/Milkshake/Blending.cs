@@ -19,13 +19,18 @@ sealed class Blending(MilkshakeGame game) : Panel(game)
         bowl.Holds(fruit.Pieces, 0.8f).Stand();
         await blender.Enter();
         Alongside(bowl.Enter());
-        await Portion.OneByOne([milk, ice, sugar], added =>
+        var isTipped = false;
+        var full = OneOf(new[] { bowl }.Where(_ => !isTipped));
+        await using (Allow(Any(full.DroppedOn(blender.Jug), full.Pressed()).TakesBack(), Tip))      // who likes begins with the fruit
+            await Portion.OneByOne([milk, ice, sugar], added =>
+            {
+                if (added == 2) Alongside(floor.Slip(Game.Guest, cubes, blender.Jug.Place));
+            });
+        if (!isTipped)
         {
-            if (added == 2) Alongside(floor.Slip(Game.Guest, cubes, blender.Jug.Place));
-        });
-        await bowl.DroppedOn(blender.Jug).Saying(fruit.Name);
-        await bowl.TipOnto(blender.Jug.Holds(fruit.Pieces, 0.6f), fruit.Pieces);
-        Alongside(bowl.Leave());
+            await bowl.DroppedOn(blender.Jug).Saying(fruit.Name);
+            await Tip();
+        }
         await blender.Closed();
         var blending = blender.Blend(blender.Jug.Holds(fruit.Colour));
         Alongside(blending);
@@ -39,6 +44,13 @@ sealed class Blending(MilkshakeGame game) : Panel(game)
         Alongside(blender.Leave());
         await Pour(blender.Jug);
         await Next();
+
+        async Task Tip()
+        {
+            isTipped = true;
+            await bowl.TipOnto(blender.Jug.Holds(fruit.Pieces, 0.6f), fruit.Pieces);
+            Alongside(bowl.Leave());
+        }
     }
 
     async Task Pour(Vessel jug)

@@ -7,7 +7,7 @@ sealed class Drinking(MilkshakeGame game) : Panel(game)
     {
         Serve(0, -340);
         Stand(pipkin: -480, guest: 480);
-        game.Slice.Picture = game.Fruit.Slice;
+        (game.Slice.Picture, game.Slice.Width) = (game.Fruit.Slice, game.Fruit.Slice.WidthIn(165));
         await InARow((Image[])[game.Cream, game.Cherry, game.Slice, game.Straw], 0.25f, static finery => Alongside(finery.PopUp()));
         Game.Guest.Likes = thing => thing == game.Glass;
         await game.Glass.DroppedOn(Game.Guest).Saying(Voices.DrinkIt);

@@ -10,7 +10,7 @@ sealed record Fruit(Sound Name, Palette Colour, Picture Whole, Picture Peel, Pic
         [Pictures.AppleHalf, Pictures.AppleCut1, Pictures.AppleCut2, Sweets.AppleChopped], [0.45f, 0.3f, 0.66f, 0.48f], Sweets.AppleRedWedge);
     public static readonly Fruit Banana = new(Voices.Banana, Palette.Cream, Pictures.BananaLying, Pictures.BananaFlap,
         [Pictures.BananaPeel1, Pictures.BananaPeel2, Pictures.BananaPeel3, Pictures.BananaBare],
-        [Pictures.BananaCut1, Pictures.BananaCut2, Sweets.BananaChopped], [0.3f, 0.57f, 0.8f], Sweets.BananaSlice);
+        [Pictures.BananaCut1, Pictures.BananaCut2, Sweets.BananaChopped], [0.3f, 0.57f, 0.8f], Sweets.Banana);
 
     public Picture Peeled => Peeling[^1];
     public Picture Pieces => Cutting[^1];

@@ -44,10 +44,10 @@ sealed class Decorating : Panel<CakeGame>
     public Decorating(CakeGame game) : base(game)
     {
         // Candles stand on top, all else sticks anywhere.
-        Candles = new(Game.Cake, 165,
-            (-175, 150), (0, 190), (175, 150), (-95, 112), (95, 112), (-95, 185), (95, 185), (0, 105), (-50, 148), (50, 148), (-140, 170), (140, 170), (-135, 125), (135, 125))
-            { Ground = (new(0, 148), new(185, 46)), Lands = Stand };
-        Stickers = new(Game.Cake, 150) { Lands = Smack };
+        Candles = new(Game.Cake, 115,
+            (-175, 125), (0, 165), (175, 125), (-95, 87), (95, 87), (-95, 160), (95, 160), (0, 80), (-50, 123), (50, 123), (-140, 145), (140, 145), (-135, 100), (135, 100))
+            { Ground = (new(0, 125), new(190, 54)), Lands = Stand };
+        Stickers = new(Game.Cake, 120) { Lands = Smack };
         Tabs = new(this, bookmarks) { Goal = Game.Cake };
         var cover = new Image(Tabs, Pictures.Album, width: 640, order: -1) { IsFixed = true };
         _ = new Image(cover, Sweets.CakeTopperStar, 20, 0, 230) { LetsPressesThrough = true, Turn = -12 };
@@ -68,23 +68,18 @@ sealed class Decorating : Panel<CakeGame>
         await Next(withCamera: true);
     }
 
-    /// <summary>Before those that stand farther back. What would hide it, or be hidden, makes room, unless it is a candle.</summary>
+    /// <summary>Before those that stand farther back.</summary>
     void Stand(Bit candle)
     {
         Game.Play(Effects.ButterPlop);
         candle.Order = 300 - (int)candle.Rest.Y;
-        foreach (var other in Candles.Bits.OfType<Bit>().Where(other => other != candle && other.IsShown
-            && !IcedCake.Candles.Contains(other.Picture)             // those will be blown out
-            && MathF.Abs(other.Rest.X - candle.Rest.X) < 0.2f * (other.Width + candle.Width)))
-        {
-            Game.Celebration.Burst(other.Place, 6);
-            other.Remove();
-        }
     }
 
+    /// <summary>On those that stick there already, and behind all that stands.</summary>
     void Smack(Bit sticker)
     {
         Game.Play(Effects.ButterPlop);
+        sticker.Order = 1 + Game.Cake.Children.OfType<Bit>().Count();
         Alongside(Game.Cake.Hold(sticker));
     }
 

@@ -6,7 +6,9 @@ namespace Pipkin.Games.Desserts.Churros;
 sealed class Topping : Panel<ChurrosGame>
 {
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
-    static readonly Sauce[] sauces = [new(Pantry.CaramelSauceBottle, Palette.Honey), .. Kit.Sauce.Sweet[2..]];
+    // Strawberry with cream: red would look like ketchup.
+    static readonly Sauce[] sauces =
+        [new(Pantry.CaramelSauceBottle, Palette.Honey), Kit.Sauce.Sweet[2], new(Pantry.SyrupStrawberryOpen, Palette.Pink), .. Kit.Sauce.Sweet[4..]];
     readonly Layer Cloth;
     readonly Garnish Candies, Fruit;
     readonly List<Garnish> Laid = [];                // in which order
@@ -53,11 +55,15 @@ sealed class Topping : Panel<ChurrosGame>
         feast.GiveBack();
     }
 
+    /// <summary>One for each of them, or one where the child lets it go.</summary>
     Task Strew(TrayChoice choice, Garnish where)
     {
         choice.NameAloud();
-        Laid.Add(where);
-        return where.Lay(choice);
+        return InARow(choice.Dropped is null ? Game.Churros : Game.Churros[..1], 0.1f, _ =>
+        {
+            Laid.Add(where);
+            return where.Lay(choice);
+        });
     }
 
     /// <summary>A bottle for each of them.</summary>

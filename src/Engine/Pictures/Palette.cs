@@ -39,6 +39,8 @@ public sealed class Palette
     public static readonly Palette Teal = new(0x9CF0E4, 0x3FC8C6, 0x2296AC, 0x14506B);
     /// <summary>Water too.</summary>
     public static readonly Palette Sky = new(0xD6F6FF, 0x7CCFF5, 0x3C93D8, 0x1F4C86);
+    /// <summary>Icing, with a lot of cream in it.</summary>
+    public static readonly Palette Mist = new(0xEEFBFF, 0xBCE7F9, 0x86C4EC, 0x2C5F9C);
     /// <summary>A penguin's.</summary>
     public static readonly Palette Plumage = new(0x7CCFF5, 0x3C93D8, 0x2A6DB4, 0x1F4C86);
     public static readonly Palette Plum = new(0xD9B4FF, 0x9A62E0, 0x6C3FB5, 0x3A1F70);

@@ -8,7 +8,7 @@ public sealed class DonutGame : Game
 
     public DonutGame(App app) : base(app, Backgrounds.Promenade, Faces.Cat, Vessels.PlateBlue, 700)
     {
-        chair = [new Item(Dish, Pictures.ChairBack, 0, 235, 520, order: 2), new(Dish, Pictures.ChairFront, 0, 235, 520, order: 4) { LetsPressesThrough = true }];
+        chair = [new Item(Dish, Pictures.ChairBack, 0, 235, 624, order: 2), new(Dish, Pictures.ChairFront, 0, 235, 624, order: 4) { LetsPressesThrough = true }];
         Donut = new(Dish, 0, Lap);
         Ball = new(this);
         Forehead = new(Guest);
@@ -62,8 +62,7 @@ public sealed class DonutGame : Game
 
     async Task ClearAway()
     {
-        do await After(0.7f);
-        while (Dish.Children.OfType<Bites>().Any(static donut => donut.Nearest(donut.Place) is not null));
+        await Dish.Emptied();
         foreach (var part in chair) Alongside(part.HopOff());
     }
 

@@ -12,7 +12,7 @@ public sealed class ApplePieGame : Game
     internal Pie Pie { get; }
     internal Image Suitcase { get; }
     public override string EventName => "Pie";
-    protected internal override Picture[] Wrapping => [Pictures.Dish, Pictures.DishWall];
+    protected internal override Picture[] Wrapping => [Pictures.Dish, Pictures.DishWall, Pictures.Crumbs];
     protected override Panel[] LayTables() =>
     [
         new Kneading(this), new Lining(this) { IsFollowedByBreak = false }, new Moving(this),

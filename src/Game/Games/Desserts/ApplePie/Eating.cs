@@ -14,6 +14,7 @@ sealed class Eating(ApplePieGame game) : Panel<ApplePieGame>(game)
         Serve(-60, -300);
         var (pie, tin) = (Game.Pie, Game.Pie.Tin);
         pie.Food.Picture = Pictures.Served;
+        _ = new Image(pie.Round, Pictures.Crumbs, width: Pie.Wide, order: -1);           // nobody eats so neatly
         var pieces = Quarter.Of(this, Dish, pie.Round, Pie.Wide, filling: Palette.Honey, thick: 34);
         _ = new Tin(this, 0, 0, order: 1) { Position = tin.Place, Scale = tin.ScaleInScene, Colour = tin.Colour };
         await nextDoor.Enter();

@@ -10,7 +10,7 @@ sealed class Kneading : Panel
     readonly Image Toothbrush, Mixer;
     readonly Content[] Looks;
     readonly Thing Hair;
-    readonly Worm Up, Down;
+    readonly Worm Up, InAir;
     readonly Particles Foam;
 
     public Kneading(ApplePieGame game) : base(game)
@@ -26,7 +26,7 @@ sealed class Kneading : Panel
         Toothbrush = new(Luggage.Inside, Pictures.Toothbrush, -255, 130, 60, order: 1) { Turn = 14 };
         Looks = [Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)];
         Hair = Passing(new Thing(game.Guest, order: -2));
-        (Up, Down) = (new(Hair, 0, 138), new(Bowl.Inside, 0, 60));
+        (Up, InAir) = (new(Hair, 0, 138), Passing(new Worm(this, table.X, table.Y + 250)));
         Foam = new(Hair, Sprays.Suds with { Width = (12, 40), Area = new(16, 6), Rate = 7 }, brushing.X - 20, brushing.Y + 45, order: 5);
         ComeLater(Luggage, Bowl);
     }
@@ -90,21 +90,17 @@ sealed class Kneading : Panel
         await egg.JumpTo(table + new Vector2(0.1f * side, 0.66f) * Bowl.Width, 60, 0.25f);
     }
 
-    /// <summary>That is his, and he uses it at once.</summary>
+    /// <summary>That is his: he catches it before it can fall in, and uses it at once.</summary>
     async Task BringBack()
     {
-        await Slide(Toothbrush);
-        Toothbrush.PutOn(Bowl.Inside);
-        Toothbrush.Order = 900;
-        await Toothbrush.MoveTo(105, 120, 0.15f, ease: Ease.In);
-        Game.Play(Effects.ButterPlop);
         await Up.LookOut();
-        await Up.MoveTo(Down);
+        Alongside(Slide(Toothbrush));
+        await Up.MoveTo(InAir);
         Toothbrush.PutOn(Hair);
         Toothbrush.Order = 4;
         Alongside(Toothbrush.ScaleTo(0.75f, 0.8f));
         Alongside(Toothbrush.JumpTo(brushing, 260, 0.8f, turn: 0));
-        await Down.MoveTo(Up);
+        await InAir.MoveTo(Up);
         Foam.Flows = true;
         while (true) foreach (var up in new[] { 10, -10 }) await Toothbrush.MoveTo(brushing.X, brushing.Y + up, 0.2f);
     }

@@ -22,7 +22,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         Icing = new(Donut, 0, 0, Wide);
         Sauce = new(Donut, 0, 0, Wide, order: 2);
         Sprinkles = new(Donut, 0, 0, Wide, order: 3);
-        Snout = new(Piglet, Pictures.Snout, 0, -85, 104, order: 6) { IsVisible = false, LetsPressesThrough = true };
+        Snout = new(Piglet, Pictures.Snout, 0, -85, 80, order: 6) { IsVisible = false, LetsPressesThrough = true };
         Tabs = new(this, Feathers.Pots) { Holder = Piglet };
         Icings = Tabs.Add(Sweets.DonutIcingRingPink, IcingsOf(DonutShape.All[0]), choice => Lay(choice, Icing, "SelectedColor"));
         Strewn = Tabs.Add(Sweets.SprinklesHeap, SprinkleColours.Of(DonutShape.All[0].Sprinkles), choice => Lay(choice, Sprinkles, "SelectedSprinkle"));
@@ -55,7 +55,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
 
     static Drawing[] SaucesOf(int shape) => [.. sauces.Select(colour => drizzles[shape].Recoloured(Palette.Berry, colour))];
 
-    /// <summary>He sniffs, he pushes, and on it is.</summary>
+    /// <summary>He sniffs, he pushes, and on it is. Now he has to hold it.</summary>
     async Task GetStuck()
     {
         (Piglet.IsVisible, Piglet.Scale) = (true, new(Near));
@@ -70,6 +70,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         Alongside(Donut.ScaleTo(Squeezed, 0.3f));
         await Donut.MoveTo(Snout.Position, 0.35f, ease: Ease.Back);
         Alongside(Snout.PopUp());
+        foreach (var arm in new[] { Piglet.Left, Piglet.Right }) Alongside(arm.Raise(118 * arm.Side, -105));
         Alongside(Piglet.Squash(0.1f));
         for (var i = 0; i < 3; i++) await Piglet.TurnTo(i % 2 == 0 ? 9 : -9, 0.18f, ease: Ease.InOut);
         await Piglet.TurnTo(0, 0.15f);
@@ -95,6 +96,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
             await Piglet.Squash(0.05f * i, 0.3f);
         }
         Game.Play(Effects.Pop);
+        foreach (var arm in new[] { Piglet.Left, Piglet.Right }) Alongside(arm.DrawBack());
         Snout.IsVisible = Donut.IsOnTop = false;
         Game.Celebration.Burst(Donut.Place, 40);
         Donut.PutOn(Dish);

@@ -202,9 +202,12 @@ sealed class Decorating : Panel<CupcakeGame>
     protected internal override void TidyUp()
     {
         Image[] worn = [.. Piped.Values, .. Toppings];
+        Image[] hollows = [.. Dish.Children.OfType<Image>().Where(static part => part.Picture == Pictures.Place)];
+        hollows[^1].IsVisible = false;
         foreach (var (i, cup) in Game.Cups.Where(cup => cup != Cupcake).Index())
         {
             (cup.Position, cup.Order) = i < 3 ? (new Vector2((i - 1) * 178, 145), 1) : (new Vector2((i - 4.5f) * 178, -12), 2);
+            hollows[i].Position = cup.Position - new Vector2(0, 45);
             foreach (var part in worn) _ = new Image(cup, part.Picture, part.Position.X, part.Position.Y, part.Width, part.Order) { Turn = part.Turn };
         }
     }

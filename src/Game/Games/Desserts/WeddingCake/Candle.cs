@@ -3,8 +3,8 @@ namespace Pipkin.Games.Desserts.WeddingCake;
 /// <summary>A candle, and somebody, as it turns out.</summary>
 public sealed class Candle : Thing
 {
-    const float Wide = 112, Unit = Wide / 200;
-    static readonly Vector2 foot = new(0, 130 * Unit);
+    const float Wide = 92, Unit = Wide / 200;
+    static readonly Vector2 foot = new(0, 180 * Unit);
     readonly Image wax, flame, somebody;
     readonly Picture awake, glad;
 
@@ -12,11 +12,11 @@ public sealed class Candle : Thing
     {
         (this.awake, this.glad, IsVisible) = (awake, glad, false);
         wax = new(this, Pictures.Candle, foot.X, foot.Y, Wide);
-        flame = new(wax, Pictures.Flame, 0, 130 * Unit, 44, order: 1) { LetsPressesThrough = true };
+        flame = new(wax, Pictures.Flame, 0, 180 * Unit, 44, order: 1) { LetsPressesThrough = true };
         somebody = new(wax, awake, 0, 0, Wide, order: 2) { Opacity = 0, LetsPressesThrough = true };
     }
 
-    public override Vector2 Extent => new(Wide / 2, 290 * Unit);
+    public override Vector2 Extent => new(Wide / 2, 390 * Unit);
     /// <summary>What the child touches: its foot would be on the cake.</summary>
     public Thing Body => wax;
     public Vector2 Flame => flame.Place;

@@ -43,7 +43,7 @@ sealed class Marrying(WeddingCakeGame game) : Dressing(game)
     /// <summary>Two flames have become one heart.</summary>
     async Task Burn(Vector2 place)
     {
-        var heart = new Image(Dish, Pictures.HeartFlame, width: 120, order: 25) { Position = Dish.ToLocal(place) + new Vector2(0, 18), Scale = Vector2.Zero };
+        var heart = Wedding.Heart = new Image(Dish, Pictures.HeartFlame, width: 120, order: 25) { Position = Dish.ToLocal(place) + new Vector2(0, 18), Scale = Vector2.Zero };
         Game.Play(Effects.StarBurst);
         var fall = Wedding.Rain.Begin(reach: 900);
         new Particles(heart, Sprays.Hearts, order: 1).Burst(16);

@@ -23,6 +23,8 @@ public sealed class WeddingCakeGame : Game
     public Tier Lower { get; }
     public Candle Bride { get; }
     public Candle Groom { get; }
+    /// <summary>The flame that the couple shares.</summary>
+    internal Image? Heart { get; set; }
     protected override Palette Crumb => Palette.Crust;
     protected override IEnumerable<Thing> Food => Dish.Children.Where(static part => part is not (Candle or Shadow or Particles));
     public override string EventName => "Wedding Cake";
@@ -39,6 +41,21 @@ public sealed class WeddingCakeGame : Game
 
     /// <summary>Petals fall on it.</summary>
     internal void Strew(Thing thing) => petals.Burst(8, thing.Place + new Vector2(0, 320));
+
+    /// <summary>Once nothing of the cake is left, the candles needn't burn on.</summary>
+    protected override Task Finale()
+    {
+        Alongside(BlowOut());
+        return Task.CompletedTask;
+    }
+
+    async Task BlowOut()
+    {
+        await Dish.Emptied();
+        await Pipkin.Blow();
+        await Heart!.ScaleTo(0, 0.2f);
+        new Particles(Bride, Sprays.Steam, Heart.Position.X, Heart.Position.Y, order: 26).Burst(4);
+    }
 
     /// <summary>The piglet has something in his eye already.</summary>
     protected override void Taken(Thing thing) => Witness.Sob();

@@ -6,13 +6,11 @@ public sealed class Afloat(Vessel glass, float x = 0, int order = 0) : Thing(gla
 {
     readonly float x = x;
 
-    /// <summary>Cream gets less while one drinks.</summary>
-    public bool Melts { get; init; }
-
     protected override void Advance(float seconds)
     {
         var drink = glass.Inside;
-        Scale = new(drink.Scale.X * (Melts ? 0.55f + 0.45f * drink.Scale.Y : 1));
+        Scale = new(drink.Scale.X);
+        Turn = 0.5f * x * (drink.Scale.Y - 1);        // in the end it leans against the wall
         Position = new(x * drink.Scale.Y, drink.Position.Y + glass.Middle.Y * (drink.Scale.Y - Scale.X));
     }
 }

@@ -10,7 +10,7 @@ public class Vessel : Thing
     {
         IsLoose = parent is Panel;
         back = new(this, ware.Back, width: width, order: -1);
-        Inside = new(this);
+        Inside = new Drink(this);
         front = new(this, ware.Front, width: width, order: 1);
         Ware = ware;
         _ = new Shadow(this, front);

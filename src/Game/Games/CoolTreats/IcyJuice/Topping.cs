@@ -19,7 +19,7 @@ sealed class Topping(IcyJuiceGame game) : Panel(game)
     {
         var glass = game.Glass;
         var (half, high) = (glass.Extent.X, glass.Extent.Y);
-        var juice = new Afloat(glass) { Melts = true };
+        var juice = new Afloat(glass);
         var tabs = new Tabs(this, CrazyStraw.Beakers) { Goal = glass };
         tabs.Add(new Layer(juice, 0, 0.78f * high, 1.48f * half), creams).IsCalled = true;
         tabs.Add(new Layer(juice, 0, 0.8f * high, 1.05f * half, order: 2), sprinkles).IsCalled = true;

@@ -3,7 +3,7 @@ namespace Pipkin.Games.CoolTreats.Juices;
 /// <summary>What has been poured into a glass: each juice stays a stripe of its own. After the third they move together.</summary>
 public sealed class Stripes : Thing
 {
-    const float High = 258, Bottom = -169, Flare = 22, Narrow = 100;      // of the liquid in the glass, as it is drawn
+    const float High = 252, Bottom = -169, Flare = 22, Narrow = 100;      // of the liquid in the glass, as it is drawn
     readonly float unit;
     readonly Image surface;
     readonly List<Stripe> stripes = [];
@@ -24,21 +24,24 @@ public sealed class Stripes : Thing
     {
         var stripe = new Stripe(this, colour, 320 * unit, stripes.Count);
         stripes.Add(stripe);
-        (surface.Picture, surface.IsVisible) = (Pictures.StripeSurface.Recoloured(Palette.Sky, colour), true);
+        surface.IsVisible = true;
         await Until(() => stripe.IsFull);
     }
 
     protected override void Advance(float seconds)
     {
-        share = float.Lerp(share, stripes.Count > 3 ? 1f / Most : 1 / 3f, 1 - MathF.Exp(-6 * seconds));
+        share = float.Lerp(share, 1f / Math.Max(3, stripes.Count), 1 - MathF.Exp(-6 * seconds));
         var level = 0f;
         foreach (var stripe in stripes)
         {
             Lay(stripe.Floor, level);
+            stripe.Floor.IsVisible = level > 0 && level < Parent!.Scale.Y;
             level += share * stripe.Part;
             stripe.RiseTo((Bottom + 226.5f + High * level) / 453);
         }
         Lay(surface, level);
+        var left = (int)MathF.Ceiling(Parent!.Scale.Y * stripes.Count);
+        if (left > 0) surface.Picture = stripes[left - 1].Surface;
     }
 
     void Lay(Image disc, float level)
@@ -56,10 +59,12 @@ public sealed class Stripes : Thing
         public Stripe(Stripes glass, Palette colour, float width, int number) : base(glass, order: -number)
         {
             body = new(this, Pictures.Stripe.Recoloured(Palette.Sky, colour), width: width) { Fill = 0, FillFrom = FillFrom.Bottom };
-            Floor = new(glass, Pictures.StripeFloor.Recoloured(Palette.Sky, colour), order: number) { IsVisible = number > 0 };
+            Surface = Pictures.StripeSurface.Recoloured(Palette.Sky, colour);
+            Floor = new(glass, Pictures.StripeFloor.Recoloured(Palette.Sky, colour), order: number);
         }
 
         public Image Floor { get; }
+        public Picture Surface { get; }
         public float Part { get; private set; }
         public bool IsFull => Part == 1;
 

@@ -36,7 +36,7 @@ sealed partial class Jelly
         for (var i = 1; i < Flutes; i++)
         {
             var x = float.Lerp(points[0].X, points[^1].X, i / (float)Flutes);
-            canvas.DrawLine(x, 0, 0.93f * x, -100 * height.Value, stroke);
+            canvas.DrawLine(x, 0, 0.93f * x, 0.5f * points[0].X * height.Value, stroke);
         }
         canvas.Restore();
         Line(canvas, path, colour.Shade, 12);

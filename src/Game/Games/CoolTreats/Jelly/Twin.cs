@@ -21,7 +21,7 @@ sealed record Twin(Drawing Features, Sound Noise, string Outline)
     public static readonly Twin Pipkin = new(Pictures.TwinPipkin, Effects.Giggle,
         head + Oval(-165, -400, 50, 50) + Oval(165, -400, 50, 50) + "M-92 -430V-560H92V-430Z" + Oval(-78, -565, 62, 55) + Oval(78, -565, 62, 55) + Oval(0, -590, 70, 62));
     public static readonly Twin Kiss = new(Pictures.TwinKiss, Effects.Slurp,
-        Body + "M0 -130C-60 -190 -235 -260 -235 -400C-235 -550 -60 -570 0 -470C60 -570 235 -550 235 -400C235 -260 60 -190 0 -130Z");
+        "M-85 0C-170 -100 -278 -220 -272 -375C-260 -560 -55 -585 0 -455C55 -585 260 -560 272 -375C278 -220 170 -100 85 0Z");
 
     static string Oval(float x, float y, float width, float height, float turn = 0)
     {

@@ -13,6 +13,8 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel(game)
         return new($"strewn {sweets[0].Name}", new(360, 260), [.. places.Select((place, i) => (sweets[i % sweets.Length], place.X, place.Y, size))]);
     }
 
+    static Collage Heaped(Picture scoop) => new($"heaped {scoop.Name}", new(400, 340), (scoop, 0, 60, 250), (scoop, -82, -55, 250), (scoop, 82, -55, 250));
+
     protected override async Task Steps()
     {
         var (cone, tin, unicorn) = (game.Cone, freezing.Tin, game.Unicorn);
@@ -39,7 +41,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel(game)
             await scoop.Enter();
             await scoop.EmptiedOn([cone], cone =>
             {
-                cone.Ball.Wear(game.Flavour.Scoop);
+                cone.Ball.Wear(Heaped(game.Flavour.Scoop));
                 return cone.Squash();
             }, Voices.IceCream);
             Cheer(cone);

@@ -42,13 +42,12 @@ public sealed record Cracked : Flow
         Alongside(content.Squash(0.25f));
     }
 
-    /// <summary>The halves turn away from each other, linger, and fly off.</summary>
+    /// <summary>The halves turn away from each other and fly off.</summary>
     static async Task Throw(Image shell, int side)
     {
         var aside = shell.Position + new Vector2(side * shell.Width * 0.5f, shell.Width * 0.1f);
         Alongside(shell.TurnTo(side * 130, 0.3f));
         await shell.MoveTo(aside, 0.3f);
-        await After(0.5f);
         await shell.JumpTo(aside + new Vector2(side * 350, -1000), 260, 0.9f, turn: side * -400);
         shell.Remove();
     }

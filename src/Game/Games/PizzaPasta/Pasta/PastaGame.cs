@@ -22,6 +22,7 @@ public sealed class PastaGame : Game
     internal Image Meal { get; }
     internal Shape Shape => Shape.All[Stored.Choice(ShapeKey, Shape.All.Length)];
     public override string EventName => "Pasta";
+    protected override Palette Crumb => Palette.Butter;
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() =>
     [

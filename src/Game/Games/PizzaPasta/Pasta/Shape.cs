@@ -14,7 +14,7 @@ sealed record Shape(Picture Piece, Picture Heap)
 
     /// <summary>In the middle of its sauce.</summary>
     public Picture Served { get; } = new Collage($"{Heap.Name} with sauce", new(560, 400),
-        (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0, -92, 480), (Heap, 0, -20, 460), (Pictures.Sauce, 0, 0, 440),
-        (Piece, -86, -8, 104), (Piece, 30, -26, 104), (Piece, 122, -16, 104),
-        (Vegetables.CapsicumYellowSlice, -124, -84, 92), (Vegetables.TomatoSlice, 124, -84, 92), (Vegetables.CucumberSlice, -42, -60, 80), (Vegetables.OnionSlice, 46, -64, 80));
+        (Pantry.OilPuddle.Recoloured(Palette.Butter, Palette.Red), 0, -92, 480), (Heap, 0, -20, 460), (Pictures.Sauce, 0, 10, 400),
+        (Piece, -40, 34, 104), (Piece, -104, -18, 104), (Piece, 20, -32, 104), (Piece, 116, -14, 104),
+        (Vegetables.CapsicumYellowSlice, -124, -90, 92), (Vegetables.TomatoSlice, 124, -90, 92), (Vegetables.CucumberSlice, -42, -74, 80), (Vegetables.OnionSlice, 46, -90, 80));
 }

@@ -42,6 +42,17 @@ sealed class Fillet : Food
         Scene.Speaker.Play(Effects.CardSlide, speed: 1.4f - 0.1f * left);
     }
 
+    /// <summary>In its place lies each slice, with what is on it, to be eaten whole.</summary>
+    public void FallApart()
+    {
+        foreach (var part in Children.Where(static part => part is not Shadow).ToArray())
+        {
+            part.PutOn(Parent!);
+            part.Order += Order;
+        }
+        IsVisible = false;
+    }
+
     public void FanOut()
     {
         Fill = 0;

@@ -9,7 +9,7 @@ public sealed class SalmonGame : Game
     internal static readonly Palette[] Fishes = [Palette.Coral, Palette.Berry, Palette.White, Palette.Butter, Palette.Plum];
     internal static readonly Picture[] Plates =
         [Vessels.PlateWhite, Vessels.PlateBlue, Vessels.PlateCoral, Vessels.PlateGreen, Vessels.PlatePink, Vessels.PlateYellow];
-    static readonly (float X, float Y)[] places = [(-240, 60), (240, 60), (0, -15), (0, 100)];
+    static readonly (float X, float Y)[] places = [(-240, 60), (240, 60), (0, -15), (0, 122)];
 
     public SalmonGame(App app) : base(app, Backgrounds.KitchenPeach, Faces.Penguin with { Fur = Palette.Steel, Cloth = Palette.Iron }, Plates[0], 900)
     {
@@ -107,6 +107,12 @@ public sealed class SalmonGame : Game
             helping.PutOn(Dish, x, y);
             (helping.IsVisible, helping.Scale, helping.Turn) = (true, new(helping is Fillet ? Fillet.Served : 1), 0);
         }
+    }
+
+    protected override Tasting? Taste(Thing treat)
+    {
+        foreach (var fillet in Helpings.OfType<Fillet>()) fillet.FallApart();
+        return base.Taste(treat);
     }
 
     protected override Task Finale()

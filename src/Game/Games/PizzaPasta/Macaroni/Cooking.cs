@@ -3,8 +3,8 @@ namespace Pipkin.Games.PizzaPasta.Macaroni;
 /// <summary>Macaroni, vegetables and cheese become one dish, and join the kebabs on their plate.</summary>
 sealed class Cooking(MacaroniGame game) : Panel(game)
 {
-    // The kebabs lie beside and behind the macaroni, and the last one before them.
-    static readonly (float X, float Y, float Turn)[] fan = [(-214, 118, -24), (214, 118, 24), (-85, 92, -8), (85, 92, 8), (70, 5, 10)];
+    // The kebabs lie behind the macaroni, lean against them, and the last one lies before them.
+    static readonly (float X, float Y, float Turn)[] fan = [(-190, 70, 48), (190, 70, -48), (0, 98, 0), (0, 52, 0), (70, 5, 10)];
 
     protected override async Task Steps()
     {
@@ -31,7 +31,7 @@ sealed class Cooking(MacaroniGame game) : Panel(game)
         Cheer(pan);
         await stove.TurnedOff();
         foreach (var ((x, y, turn), kebab) in fan.Zip(Dish.Children.OfType<Food>().ToArray()))
-            (kebab.Position, kebab.Turn, kebab.Order, kebab.HasShadow) = (new(x, y), turn, y > 50 ? 0 : 2, false);
+            (kebab.Position, kebab.Turn, kebab.Order, kebab.HasShadow) = (new(x, y), turn, x == 0 ? 0 : 2, false);
         await Fetch(470, -290);
         await pan.EmptiedOnto(Dish, served, Pictures.MacaroniPiece);
         Cheer(Dish);

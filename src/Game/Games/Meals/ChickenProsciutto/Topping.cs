@@ -16,9 +16,9 @@ sealed class Topping : Panel<ChickenProsciuttoGame>
     public Topping(ChickenProsciuttoGame game) : base(game)
     {
         MainTray = new(this, [.. garnishes.Select(garnish => garnish.Picture)], carpets);
-        BitsTray = new(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, Vegetables.OliveBlack], carpets);
+        BitsTray = new(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, Vegetables.OliveBlackRing], carpets);
         Garnishes = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
-        Bits = new(Dish, 70, (-210, 150), (-130, 165), (-60, 140), (110, 145), (180, 165), (250, 140), (-20, 60), (40, 70));
+        Bits = new(Dish, 70, (-35, -45), (42, -40), (-25, 25), (35, 35));
     }
 
     protected override async Task Steps()

@@ -54,7 +54,7 @@ public static class Sprays
     /// <summary>What flies out of a bowl that is mixed.</summary>
     public static Spray Spatter(Picture drops) => new(drops)
     {
-        Width = (34, 20), Life = (0.4f, 0.7f), Speed = (250, 480), Spread = 110, Gravity = 1500, Area = new(60, 10), Rate = 14,
+        Width = (34, 20), Life = (0.4f, 0.7f), Speed = (250, 480), Spread = 110, Gravity = 1500, Area = new(60, 10), Opacity = 0.8f, Rate = 7,
     };
 
     /// <summary>What flies off food that is worked on.</summary>

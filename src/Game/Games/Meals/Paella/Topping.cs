@@ -22,15 +22,15 @@ sealed class Topping(PaellaGame game) : Panel<PaellaGame>(game)
         // Whatever it is, the shrimps are still seen.
         var oranges = new Garnish(Dish, 125, (-350, 35), (350, 35), (-232, -52), (232, -52))
             { ComesTogether = true, Rim = rim, Lowest = lowest };
-        var leaves = new Garnish(Dish, 90, (-112, 128), (112, 128), (0, -75)) { ComesTogether = true, Rim = rim, Lowest = lowest };
-        var peppers = new Garnish(Dish, 100, (-125, 40), (125, 40), (0, 20)) { ComesTogether = true, Rim = rim, Lowest = lowest };
+        var leaves = new Garnish(Dish, 90, (-130, 130), (130, 130), (0, 5)) { ComesTogether = true, Rim = rim, Lowest = lowest };
+        var peppers = new Garnish(Dish, 100, (-56, 82), (56, 82), (0, -85)) { ComesTogether = true, Rim = rim, Lowest = lowest };
         var tabs = new Tabs(this, spoon);
         tabs.Add(Vessels.Tablecloth, [.. cloths.Select(colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             async choice => { await napkin.SlideUnder(choice.Picture); Cheer(Dish); }).Unfold();
         tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], Pour);
         tabs.Add(Sweets.OrangeSlice, [Sweets.OrangeSlice, Sweets.LemonWedge], oranges.Lay);
         tabs.Add(Vegetables.ParsleyLeaf, [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.Mint], leaves.Lay);
-        tabs.Add(Vegetables.CapsicumRedSlice, [Vegetables.CapsicumRedSlice, Vegetables.CapsicumYellowSlice, Vegetables.CapsicumGreenSlice], peppers.Lay);
+        tabs.Add(Vegetables.CapsicumGreenSlice, [Vegetables.CapsicumGreenSlice, Vegetables.CapsicumYellowSlice, Vegetables.CapsicumRedSlice], peppers.Lay);
         Serve(0, -190, scale: 0.92f);
         Game.Crowd.Gather();
         await tabs.Decorate(kinds: 5);

@@ -27,18 +27,18 @@ sealed class Snowman : Thing
         splashes = new(this, shower, y: 60, order: 3);
     }
 
-    /// <summary>Two black patches, two round ears: bit by bit somebody comes to light.</summary>
+    /// <summary>His hat slips, and slips, and all at once somebody looks out.</summary>
     public async Task Thaw(float seconds)
     {
         drips.Flows = true;
-        foreach (var look in new[] { Pictures.SnowmanPatches, Pictures.SnowmanEars, Pictures.SnowmanThawed })
+        for (var splash = 1; splash <= 3; splash++)
         {
             await After(seconds / 4);
             Scene.Speaker.Play(Effects.ButterPlop);
             splashes.Burst(6);
             Alongside(hat.MoveTo(10, hat.Position.Y - 13, 0.4f, ease: Ease.Bounce));
             Alongside(guest.Squash(0.08f));
-            await snow.Become(look, 0.4f);
+            if (splash == 3) await snow.Become(Pictures.SnowmanThawed, 0.2f);
         }
         guest.Cheer(2);
         await After(seconds / 4 - 0.4f);

@@ -5,7 +5,7 @@ public sealed class FarfalleGame : Game
 {
     public FarfalleGame(App app) : base(app, Backgrounds.KitchenLilac, Faces.Cat, Vessels.PlatePink, 800)
     {
-        Pasta = new(Dish, Mains.PastaBowHeap, 0, 88, 570, order: 30) { IsVisible = false };
+        Pasta = new(Dish, Mains.PastaBowHeap, 0, 88, 570, order: 30) { IsVisible = false, HasShadow = false };
         _ = new Image(Pasta, Mains.PastaBowHeap, 32, 28, 510, order: -1);     // no plate shines through
     }
 

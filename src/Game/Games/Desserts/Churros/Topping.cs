@@ -55,15 +55,11 @@ sealed class Topping : Panel<ChurrosGame>
         feast.GiveBack();
     }
 
-    /// <summary>One for each of them, or one where the child lets it go.</summary>
     Task Strew(TrayChoice choice, Garnish where)
     {
         choice.NameAloud();
-        return InARow(choice.Dropped is null ? Game.Churros : Game.Churros[..1], 0.1f, _ =>
-        {
-            Laid.Add(where);
-            return where.Lay(choice);
-        });
+        Laid.Add(where);
+        return where.Lay(choice);
     }
 
     /// <summary>A bottle for each of them.</summary>

@@ -22,7 +22,7 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         };
         var tabs = new Tabs(this, wool);
         tabs.Add(Pantry.KetchupBottle, [.. sauces.Select(sauce => sauce.Bottle)], bottle => bottle.SquirtOnto(sauce, sauces[bottle.Index]));
-        tabs.Add(Vegetables.CherryTomato, [Vegetables.CherryTomato, PizzaPie.Piece(Vegetables.OliveBlackRing), Sweets.LemonWedge], fruit.Lay);
+        tabs.Add(Sweets.OrangeWedge, [Sweets.OrangeWedge, Vegetables.CherryTomato, Sweets.LemonWedge], fruit.Lay);
         tabs.Add(Vegetables.BasilLeaf, [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.Mint], leaves.Lay);
         ComeLater(plate);
         Stand(pipkin: -60, guest: 420);

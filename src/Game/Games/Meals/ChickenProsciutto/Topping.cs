@@ -5,6 +5,8 @@ sealed class Topping : Panel<ChickenProsciuttoGame>
 {
     static readonly (Picture Picture, float X, float Y, float Width)[] garnishes =
         [(Vegetables.SaladMix, 365, 70, 170), (Sweets.LemonSlice, 330, 5, 110), (Vegetables.TomatoHalf, 235, -25, 110), (Vegetables.MushroomSlice, 130, -38, 95)];
+    static readonly Picture olives = new Collage(Vegetables.OliveBlackRing.Name, new(330, 260),
+        (Vegetables.OliveBlackRing, -64, 28, 200), (Vegetables.OliveBlackRing, 64, -28, 200));
     /// <summary>Little carpets fly past with something on each.</summary>
     static readonly TrayLook carpets = TrayLook.Held(Pictures.Carpet, 290, 4, y: 18, size: 126, open: new(0, 430)) with { Shut = new(-1600, 700), Gone = new(1600, 700), Sway = 1,
         Noise = Effects.WhooshIn };
@@ -16,9 +18,9 @@ sealed class Topping : Panel<ChickenProsciuttoGame>
     public Topping(ChickenProsciuttoGame game) : base(game)
     {
         MainTray = new(this, [.. garnishes.Select(garnish => garnish.Picture)], carpets);
-        BitsTray = new(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, Vegetables.OliveBlackRing], carpets);
+        BitsTray = new(this, [Vegetables.BasilLeaf, Vegetables.CherryTomato, Vegetables.OliveGreen, olives], carpets);
         Garnishes = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
-        Bits = new(Dish, 70, (-35, -45), (42, -40), (-25, 25), (35, 35));
+        Bits = new(Dish, 90, (-35, -45), (42, -40), (-25, 25), (35, 35));
     }
 
     protected override async Task Steps()

@@ -35,6 +35,8 @@ public sealed class PancakeMakerGame : Game
     /// <summary>The rope hums.</summary>
     protected override void Taken(Thing thing) => Play(Effects.Twang);
 
+    protected override Palette Crumb => Palette.Cream;
+
     /// <summary>There is a lot of it.</summary>
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, treat.Children.OfType<Bites>().Single().Children, Crumb, mouthful: 115);
 

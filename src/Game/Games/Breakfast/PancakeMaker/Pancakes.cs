@@ -1,9 +1,9 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
-/// <summary>Three pancakes on a plate, and what comes on them.</summary>
+/// <summary>Three pancakes on a plate, each smaller than the one below, and what comes on them.</summary>
 sealed class Pancakes : Edible
 {
-    const float Wide = 480, Thick = 60, Lowest = 4;
+    const float Widest = 570, Step = 75, Thick = 60, Lowest = 4;
     static readonly Vector2 Face = new(160, 38);     // from the middle of the uppermost to where something may lie
     int count;
 
@@ -28,6 +28,6 @@ sealed class Pancakes : Edible
     {
         pancake.PutOn(Flesh);
         pancake.Order = count++;
-        await pancake.ScaleTo(Wide / pancake.Width, 0.3f, ease: Ease.Back);
+        await pancake.ScaleTo((Widest - Step * pancake.Order) / pancake.Width, 0.3f, ease: Ease.Back);
     }
 }

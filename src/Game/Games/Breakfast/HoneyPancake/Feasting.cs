@@ -9,7 +9,7 @@ sealed class Feasting : PancakeDecoration
     readonly Bee Bee;
 
     public Feasting(HoneyPancakeGame game) : base(game, Meadow.Honeycomb, Meadow.Flowers,
-        Sweets.Strawberry, Sweets.BananaSlice, Sweets.Blueberry, Sweets.KiwiSliceLying, Sweets.Raspberry, Sweets.MintLeaf, Sweets.MacaronPink)
+        Sweets.Strawberry, Sweets.BananaSlice, Pictures.Hazelnut, Sweets.KiwiSliceLying, Sweets.Raspberry, Sweets.MintLeaf, Pictures.Honeycomb)
     {
         Pancake = new(Dish, Sweets.PancakeBaked, 0, 62, 520);
         Honey = new(Dish, Pictures.Honey, 0, 30, 520, order: 1) { IsVisible = false };

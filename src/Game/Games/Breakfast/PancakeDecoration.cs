@@ -5,14 +5,14 @@ abstract class PancakeDecoration : Panel
 {
     const int Enough = 5;
     static readonly Picture[] poured =
-        [Pantry.ChocolateDrizzle, Pantry.StrawberrySyrupDrizzle, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CakeSprinkles, Pantry.SugarBowl];
-    static readonly (float X, float Y)[] places = [(-165, 95), (-55, 62), (55, 62), (165, 95), (-110, 128), (0, 95), (110, 128), (-110, 62), (110, 62), (0, 135)];
+        [Pantry.StrawberrySyrupDrizzle, Pantry.HoneyDrizzle, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CakeSprinkles, Pantry.SugarBowl];
+    static readonly (float X, float Y)[] places = [(-175, 80), (-125, 118), (-60, 135), (0, 142), (60, 135), (125, 118), (175, 80), (-110, 75), (0, 100), (110, 75)];
     readonly Tray Upper, Lower;
 
     /// <param name="lower">For so many things.</param>
     protected PancakeDecoration(Game game, TrayLook upper, Func<int, TrayLook> lower, params Picture[] toppings) : base(game)
     {
-        Toppings = new(Dish, 96, places) { Ground = (new(0, 95), new(185, 46)), Lands = Lands };
+        Toppings = new(Dish, 86, places) { Ground = (new(0, 95), new(185, 46)), Lands = Lands };
         Upper = new(this, poured, upper);
         Lower = new(this, toppings, lower(toppings.Length));
     }

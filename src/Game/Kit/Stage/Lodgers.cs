@@ -44,6 +44,7 @@ sealed class Lodgers
     {
         await After(0.1f);                           // the bite is gone
         await Until(() => thing.Position == thing.Rest);
+        if (thing.Parent != dish) return;            // it has moved out
         if (stuck.Contains(thing) ? !IsFood(thing.MiddleInScene()) : Leavings.AreSticks(thing) && WayDown(thing) is null) await Fall(thing);
         else if (!stuck.Contains(thing))
             Alongside(thing.MoveToPlace(thing.Place + (IsBehind(thing) ? WayBehind(thing) : WayDown(thing) ?? new(0, Ground - LowestOf(thing))), 0.3f, ease: Ease.In));

@@ -61,10 +61,10 @@ public sealed class CroissantsGame : Game
         Alongside(GoHome());
     }
 
-    /// <summary>When all the others are eaten, somebody has to shine again.</summary>
+    /// <summary>When the one below it is eaten, somebody has to shine again.</summary>
     async Task GoHome()
     {
-        while (!Croissants.TrueForAll(static croissant => croissant.Parent is Bites bites && bites.Nearest(bites.Place) is null)) await After(0.5f);
+        await Until(() => Croissants[1].Parent is Bites bites && bites.Nearest(bites.Place) is null);
         await After(0.5f);                           // it is still coming down with the last bite
         Moon.PutOn(this);
         Moon.Order = Layers.Backdrop + 2;

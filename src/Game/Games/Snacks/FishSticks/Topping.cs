@@ -3,7 +3,7 @@ namespace Pipkin.Games.Snacks.FishSticks;
 /// <summary>Sauce over all three, a slice of fruit and a leaf, beside a bowl to dip them in.</summary>
 sealed class Topping : Panel<FishSticksGame>
 {
-    static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.MayonnaiseBottle, Palette.White), new(Pantry.MustardBottle, Palette.Honey)];
+    static readonly Sauce[] sauces = [new(Pantry.KetchupBottle, Palette.Red), new(Pantry.MayonnaiseBottle, Palette.White), new(Pantry.MustardBottle, Palette.Vanilla)];
     static readonly TabsLook net = new(Pictures.Lifebuoy, 142, new(868, 0), new(1100, 0), [new(0, 405), new(0, 250), new(0, 95)],
         static count => new(Pictures.Net, 860, new(-80, 411), new(-80, 900), 140, TrayLook.Row(count, 220, y: -48)) { Noise = Effects.Splash, Sway = 1 }) { Noise =
             Effects.Bubble };
@@ -14,7 +14,7 @@ sealed class Topping : Panel<FishSticksGame>
 
     public Topping(FishSticksGame game) : base(game)
     {
-        Drizzles = [.. Game.Sticks.Select(static stick => new Layer(new Thing(stick, 0, 22, order: 3) { Scale = new(1, 0.35f) }, 0, 0, 280))];
+        Drizzles = [.. Game.Sticks.Select(static stick => new Layer(new Thing(stick, 0, 8, order: 3) { Scale = new(1, 0.6f) }, 0, 0, 290))];
         var fruit = new Garnish(Dish, 130, (-230, -20), (-90, -40), (60, -40)) { Lowest = 0, Lands = static slice => slice.ScaleTo(new Vector2(1, 0.45f), 0.2f) };
         var leaves = new Garnish(Dish, 130, (-340, 40), (330, 110), (150, -30)) { Lowest = 0 };
         Tabs = new(this, net);

@@ -7,7 +7,7 @@ sealed class Filling : Panel<HotDogGame>
     [
         (new(Pantry.KetchupBottle, Palette.Red), Effects.RudeLong), (new(Pantry.MustardBottle, Palette.Honey), Effects.RudeSqueaky),
         (new(Pantry.MayonnaiseBottle, Palette.White), Effects.RudeDeep), (new(Pantry.GreenSauceBottle, Palette.Leaf), Effects.RudeStutter),
-        (new(Pantry.ChiliSauceBottle.Recoloured(Palette.Coral, Palette.Orange), Palette.Orange), Effects.RudeTrumpet),
+        (new(Pantry.ChiliSauceBottle.Recoloured(Palette.Coral, Palette.Vanilla), Palette.Vanilla), Effects.RudeTrumpet),
     ];
     // In rows that follow the bun: they peep out behind the sausage, or between it and the front.
     static readonly (Picture Picture, int Pieces, float Width, int Order, float Middle, float Ends)[] toppings =

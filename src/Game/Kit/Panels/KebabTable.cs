@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>Five kebabs go from their plate into the pan, and back.</summary>
 public sealed class KebabTable : Panel
 {
-    static readonly (float X, float Y)[] onPlate = [(-140, 74), (140, 74), (-150, 26), (150, 26), (0, -20)];
+    static readonly (float X, float Y)[] onPlate = [(-118, 56), (118, 56), (-128, 16), (128, 16), (0, -22)];
     readonly Food[] Kebabs;
     readonly Stove Stove;
     readonly FryingPan Pan;

@@ -45,7 +45,7 @@ sealed class Building(KebabBurgerGame game) : Panel(game)
             await After(0.13f);
         }
         await After(0.35f);
-        await Burger.Lay(new(Burger, Mains.LayerKebab, 0, Burger.High + 60, Burger.Width), 0.19f);
+        await Burger.Lay(new(Burger, Mains.LayerKebab, 0, Burger.High + 60, Burger.Width), 0.175f);
         await Dish.Leave();
     }
 

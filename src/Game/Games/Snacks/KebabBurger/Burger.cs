@@ -16,15 +16,12 @@ sealed class Burger : Item
     public Bites Bites { get; }
     public Stack Stack { get; }
 
-    /// <summary>Two skewers go through all layers. They hold up the top when the middle is eaten.</summary>
+    /// <summary>A skewer goes through all layers. It holds up the top when the middle is eaten.</summary>
     public async Task StickIn()
     {
-        foreach (var x in (float[])[-115, 115])
-        {
-            var skewer = new Image(this, Vessels.Skewer, x, 1000, 92);
-            await skewer.MoveTo(x, 20 + skewer.Height / 2, 0.3f, ease: Ease.In);
-            Scene.Speaker.Play(Effects.ButterPlop);
-            Alongside(Stack.Squash(0.05f, 0.3f));
-        }
+        var skewer = new Image(this, Vessels.Skewer, -55, 1000, 92);
+        await skewer.MoveTo(-55, Stack.High + 165 - skewer.Height / 2, 0.3f, ease: Ease.In);
+        Scene.Speaker.Play(Effects.ButterPlop);
+        await Stack.Squash(0.05f, 0.3f);
     }
 }

@@ -58,6 +58,6 @@ public sealed class KebabBurgerGame : Game
         Play(Effects.Burp);
         Guest.Cheer(3);
         Alongside(Burger.ScaleTo(1, 0.5f));          // what is bitten off is measured by that
-        await Guest.MoveTo(70, Burger.Stack.High + 110, 0.5f, ease: Ease.Back);
+        await Guest.MoveTo(90, Burger.Stack.High + 110, 0.5f, ease: Ease.Back);
     }
 }

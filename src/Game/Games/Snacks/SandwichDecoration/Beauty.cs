@@ -110,6 +110,14 @@ sealed class Beauty : Food
         }
     }
 
+    /// <summary>Nobody shall think that it is left over: it goes behind its plate, and lets itself be admired from there.</summary>
+    public async Task StepOff()
+    {
+        Order = -1;
+        await JumpTo(new(0, 285), 60, 0.5f);
+        await Admire();
+    }
+
     /// <summary>How much it shines, from 0 to 1.</summary>
     public float Shine { set => (gloss.IsVisible, gloss.Opacity) = (value > 0, value); }
 

@@ -5,7 +5,7 @@ sealed class Buffet(Item dish, Beauty host) : Tasting
 {
     static readonly Picture[] fillings = [Mains.LayerTomato, Mains.LayerCucumber, Mains.LayerCheese, Mains.LayerPepper, Mains.LayerChili];
     readonly List<Item> snacks = [.. fillings.Zip([-2, -1, 0, 1, 2], (filling, x) =>
-        new Item(dish, Small(filling), 140 * x, 15 * x * x - 50, 150, order: 9))];
+        new Item(dish, Small(filling), 155 * x, 24 * x * x - 62, 150, order: 9))];
 
     static Collage Small(Picture filling) => new($"small sandwich with {filling.Name}", new(440, 330),
         (Mains.LayerToast, 0, -90, 440), (Mains.LayerLettuce, 0, -40, 440), (filling, 0, 5, 440), (Mains.LayerToast, 0, 65, 440), (Vegetables.OliveGreen, 0, 125, 90));
@@ -14,6 +14,7 @@ sealed class Buffet(Item dish, Beauty host) : Tasting
     {
         if (snacks.MinBy(snack => Vector2.Distance(snack.Place, near ?? friend.Place)) is not { } snack) return host.Admire();
         snacks.Remove(snack);
+        if (snacks.Count == 0) Alongside(host.StepOff());
         return near is { } place && host.Covers(place) && !snack.Covers(place) ? host.Eat(snack) : friend.Taste(snack);
     }
 }

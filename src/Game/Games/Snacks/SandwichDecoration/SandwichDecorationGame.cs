@@ -13,7 +13,8 @@ public sealed class SandwichDecorationGame : Game
         Play(Effects.Boing);
         Dish.Width = 900;
         Alongside(Dish.Squash());
-        await Sandwich.JumpTo(new(0, 270), 120, 0.5f);
+        _ = new Shadow(Sandwich) { Foot = (0, -215, 520) };              // of its skirt
+        await Sandwich.JumpTo(new(0, 228), 120, 0.5f);
     }
 
     protected override Tasting Taste(Thing treat) => new Buffet(Dish, Sandwich);

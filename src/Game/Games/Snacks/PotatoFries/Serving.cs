@@ -38,7 +38,7 @@ sealed class Serving : Panel
     Image Stick(float lean, float far)
     {
         var (aside, up) = MathF.SinCos(float.DegreesToRadians(lean));
-        return new(Box, Pictures.FrenchFry, far * aside, far * up - 286, 29, order: 1) { Turn = -lean, IsVisible = false };
+        return new(Box, Pictures.FrenchFry, far * aside, far * up - 286, 37, order: 1) { Turn = -lean, IsVisible = false };
     }
 
     static Picture Front(Palette colour) => Mains.FrenchFriesBoxFront.Recoloured(Palette.Coral, colour);

@@ -5,7 +5,7 @@ sealed class Glass : Vessel
 {
     /// <summary>So many fruits fit on the skewer.</summary>
     public const int Room = 7;
-    const float Wide = 330, Lowest = -110, Step = 51, Tip = 300;
+    const float Wide = 330, Lowest = -115, Step = 66, Tip = 300;
     readonly List<Image> pile = [];
     readonly Content water;
     readonly Particles drops;
@@ -29,7 +29,7 @@ sealed class Glass : Vessel
         fruit.Order = 20 + pile.Count;
         fruit.IsOnTop = false;
         Alongside(fruit.TurnTo(0, 0.12f));
-        Alongside(fruit.ScaleTo(1.05f, 0.12f));
+        Alongside(fruit.ScaleTo(0.64f, 0.12f));
         await fruit.MoveTo(0, Tip, 0.12f);
         if (!pile.Contains(fruit)) return;           // taken back at once
         Scene.Speaker.Play(Effects.Splash);

@@ -19,7 +19,7 @@ sealed class Sliding : Panel
         Supplies =
         [
             .. Fill(LeftBoard, Sweets.Strawberry, Sweets.Orange, Sweets.KiwiHalf, Sweets.Plum),
-            .. Fill(RightBoard, Sweets.Peach, Sweets.Lime, Sweets.Raspberry, Sweets.Lemon),
+            .. Fill(RightBoard, Sweets.Peach, Sweets.LimeSlice, Sweets.Raspberry, Sweets.LemonSlice),
         ];
         Slide = new(this, 0, 305);
         BinButton = new(this, Interface.ButtonBin, 420, -400, 140, Layers.Controls);

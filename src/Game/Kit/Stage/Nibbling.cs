@@ -91,8 +91,9 @@ sealed class Nibbling : Tasting
         return heap;
     }
 
-    // Slices in a bowl lie on each other.
-    bool IsFree(Bites heap) => !goesWhole || !heaps.Exists(other => other != heap && other.Order >= heap.Order && heaps.IndexOf(other) > heaps.IndexOf(heap) && Lies(other, heap));
+    // Slices in a bowl lie on each other, as long as anything is left of them.
+    bool IsFree(Bites heap) => !goesWhole || !heaps.Exists(other => other != heap && other.Order >= heap.Order && heaps.IndexOf(other) > heaps.IndexOf(heap) && Lies(other, heap)
+        && other.Nearest(other.Place) is not null);
 
     static Thing TakeFrom(Bites heap, Vector2 touched)
     {

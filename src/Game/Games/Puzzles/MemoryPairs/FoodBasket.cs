@@ -1,10 +1,12 @@
 namespace Pipkin.Games.Puzzles.MemoryPairs;
 
 /// <summary>Where found food piles up, four in a row from the middle out. The first lies behind the others.</summary>
-sealed class FoodBasket(Thing parent, float x, float y) : Vessel(parent, Ware.Basket, x, y, 370)
+/// <param name="most">How much will lie in it.</param>
+sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(parent, Ware.Basket, x, y, 370)
 {
-    const float Size = 150, Row = 46;
+    const float Row = 46;
     static readonly float[] columns = [0, -72, 72, 24];
+    readonly float size = most > 4 ? 150 : 215;      // a little fills it, too
     int coming;
 
     /// <summary>How much is in it.</summary>
@@ -16,7 +18,7 @@ sealed class FoodBasket(Thing parent, float x, float y) : Vessel(parent, Ware.Ba
         var place = new Vector2(columns[column], (column == 0 ? 70 : 30) + row * Row);
         food.PutOn(Inside);
         (food.Order, food.IsOnTop) = (column == 0 ? -2 * row - 1 : -2 * row, true);
-        Alongside(food.ScaleTo(Size / MathF.Max(food.Width, food.Height), 0.6f));
+        Alongside(food.ScaleTo(size / MathF.Max(food.Width, food.Height), 0.6f));
         await food.JumpTo(place + new Vector2(50, 70), 100, 0.6f);
         food.IsOnTop = false;
         await food.MoveTo(place, 0.2f, ease: Ease.In);

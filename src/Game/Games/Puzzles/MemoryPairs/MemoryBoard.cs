@@ -24,7 +24,7 @@ sealed class MemoryBoard : Panel
         Panda = game.Guest;
         Panda.PutOn(this, -745, -44);
         (Panda.IsVisible, game.Pipkin.IsVisible) = (true, false);
-        game.Treat = Basket = new(this, -745, -300);
+        game.Treat = Basket = new(this, Table.Pairs, -745, -300);
     }
 
     protected override async Task Steps()

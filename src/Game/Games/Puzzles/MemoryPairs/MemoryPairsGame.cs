@@ -7,4 +7,6 @@ public sealed class MemoryPairsGame(App app) : Game(app, Backgrounds.PuzzleBoard
     protected override Sound Music => Sounds.Music.Puzzle;
     protected override Picture PartyPlace => Backgrounds.PicnicMeadow;
     protected override Panel[] LayTables() => [new MemoryBoard(this)];
+    /// <summary>There is little of it at first: friends take small bites.</summary>
+    protected override Tasting Taste(Thing treat) => new Nibbling(treat, ((Vessel)treat).Inside.Children, crumb: null, mouthful: 52);
 }

@@ -3,19 +3,42 @@ namespace Pipkin.Games.Puzzles.FruitCreatures;
 /// <summary>Somebody lives in this fruit. One only has to knock.</summary>
 public sealed class FruitCreaturesGame(App app) : Game(app, Backgrounds.PicnicMeadow, Faces.Rabbit)
 {
+    static readonly (Picture Food, float X, float Size)[] picnic =
+        [(Sweets.Pineapple, -375, 300), (Sweets.GrapesPurple, 375, 270), (Sweets.Strawberry, -160, 150), (Sweets.Banana, 160, 170)];
+
     public override string EventName => "Fruit Creature";
     protected override Sound Music => Sounds.Music.Puzzle;
     protected override Panel[] LayTables() => [new Knocking(this)];
     protected override Tasting Taste(Thing treat) => new Peekaboo((Fruit)treat);
 
-    /// <summary>Nobody eats who lives there. It is gone for a moment, and they laugh.</summary>
+    /// <summary>Nobody eats who lives there: it has laid the table for its guests, in front of its house.</summary>
+    protected override Task Finale()
+    {
+        var house = Treat!;
+        var ground = house.Outline().Low.Y - 30;
+        foreach (var (picture, x, size) in picnic)
+        {
+            var food = new Item(house, picture, x, 0, picture.WidthIn(size), order: 7);
+            food.Position += new Vector2(0, ground - food.Outline().Low.Y);
+        }
+        return Task.CompletedTask;
+    }
+
+    /// <summary>At each bite it is gone for a moment, and they laugh.</summary>
     sealed class Peekaboo(Fruit fruit) : Tasting
     {
+        readonly Nibbling meal = new(fruit, fruit.Children.OfType<Item>(), crumb: null);
         bool isGone;
 
         public override async Task Give(Character friend, Vector2? near)
         {
+            Alongside(Play());
             friend.Cheer();
+            await meal.Give(friend, near);
+        }
+
+        async Task Play()
+        {
             if (isGone) return;
             isGone = true;
             await fruit.Hide();

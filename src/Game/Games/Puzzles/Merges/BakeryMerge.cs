@@ -9,13 +9,13 @@ public sealed class BakeryMerge(App app) : MergeGame(app, Backgrounds.Bakery, Fa
             Mains.BreadLoaf,
     ], (150, 255))
     {
-        Dish = new Collage("bread-feast", new(600, 480), (Mains.BreadLoaf, 0, 55, 540), (Sweets.CroissantBaked, -165, -105, 260), (Mains.Bun, 150, -115, 250),
-            (Sweets.ChurroHeartGolden, 0, -150, 150)),
+        Dish = new Collage("bread-feast", new(600, 480), (Mains.BreadLoaf, 0, 55, 540), (Sweets.CroissantBaked, -140, -115, 330), (Mains.Bun, 165, -110, 300),
+            (Sweets.ChurroHeartGolden, 20, -165, 170)),
     };
     static readonly MergeSet cakes = new(
     [
         Sweets.CookieStarIcingBlue, Sweets.CookieHeartIcingPink, Sweets.MuffinBlueberry, Sweets.PancakeBaked, Sweets.MuffinChocolateChip, Sweets.Waffle, Sweets.DonutRingPink,
-            Mains.PieBaked, Sweets.CakeTwoTierPink,
+            Pictures.BerryPie, Sweets.CakeTwoTierPink,
     ], (150, 255));
 
     public override string EventName => "Bakery Merge";

@@ -32,15 +32,16 @@ public sealed class IceCreamMerge : MergeGame
         drips = new(this, Sprays.Dripping(Interface.OilDrop.Recoloured(Palette.Honey, Palette.Pink)), order: Layers.Controls - 3);
     }
 
-    /// <summary>A scoop sits on a small cup, a lolly has its stick in it.</summary>
+    /// <summary>A scoop sits on a small cup, a lolly has a stand for its stick.</summary>
     static Collage Cup(Picture ice)
     {
         var isScoop = ice.Size.X > ice.Size.Y;
         var width = isScoop ? 300 : 210;
         var high = width * ice.Size.Y / ice.Size.X;
         var foot = 25 - high / 2;
-        (Picture, float, float, float) inside = (ice, 0, foot + (isScoop ? 26 : 5) + high / 2, width), front = (Vessels.EggCupFront, 0, foot, 230);
-        return new($"cup-{ice.Name}", new(340, 180 + high), [(Vessels.EggCupBack, 0, foot, 230), .. isScoop ? [front, inside] : new[] { inside, front }]);
+        return new($"cup-{ice.Name}", new(340, 180 + high), isScoop
+            ? [(Vessels.EggCupBack, 0, foot, 230), (Vessels.EggCupFront, 0, foot, 230), (ice, 0, foot + 26 + high / 2, width)]
+            : [(ice, 0, foot - 20 + high / 2, width), (Pictures.LollyStand, 0, foot - 45, 220)]);
     }
 
     /// <summary>Scoops on a cone, the last one on top. A cup keeps it upright.</summary>

@@ -5,14 +5,18 @@ public sealed class BurgerPizzaMerge : MergeGame
 {
     static readonly Palette[] belts =
         [Palette.White, Palette.Butter, Palette.Orange, Palette.Leaf, Palette.Sky, Palette.Plum, Palette.Chocolate, Palette.Red, Palette.Iron];
-    static readonly MergeSet burgers = new(Wrestlers(Mains.Burger, 190, 100, -55), (155, 265));
+    static readonly Picture[] fillings =
+    [
+        Mains.LayerCheese, Mains.LayerCucumber, Mains.LayerHam, Mains.LayerEgg, Mains.LayerOnion, Mains.LayerMushroom, Mains.LayerTomato, Mains.LayerMustard, Mains.LayerPepper,
+    ];
+    static readonly MergeSet burgers = new(Wrestlers(Mains.Burger, 190, 105, -85, static i => [(fillings[i], 0, 8, 455), (Mains.BunTop, 0, 108, 415)]), (155, 265));
     /// <summary>The heavier a pizza, the more lies on it.</summary>
     static readonly (Picture, float, float, float)[] toppings =
     [
         (Mains.SalamiSlice, 0, 205, 105), (Vegetables.OliveBlackRing, -130, 160, 80), (Vegetables.OliveBlackRing, 130, 160, 80), (Vegetables.TomatoSlice, -180, 40, 100),
         (Vegetables.TomatoSlice, 180, 40, 100), (Vegetables.BasilLeaf, -75, 215, 60), (Vegetables.BasilLeaf, 80, 215, 60),
     ];
-    static readonly MergeSet pizzas = new(Wrestlers(PizzaPasta.PizzaShape.All[0].Done, 300, 70, -150, toppings), (150, 255));
+    static readonly MergeSet pizzas = new(Wrestlers(PizzaPasta.PizzaShape.All[0].Done, 300, 70, -150, static i => toppings.Take(i)), (150, 255));
     readonly Image stand, gong;
     float nextWobble;
 
@@ -22,12 +26,12 @@ public sealed class BurgerPizzaMerge : MergeGame
         gong = new(Guest, Pictures.Gong, 205, -100, 120, order: 3);
     }
 
-    static Picture[] Wrestlers(Picture food, float face, float faceY, float beltY, params (Picture, float, float, float)[] toppings) =>
+    static Picture[] Wrestlers(Picture food, float face, float faceY, float beltY, Func<int, IEnumerable<(Picture, float, float, float)>> toppings) =>
         [.. belts.Select((belt, i) => new Collage($"{food.Name}-{i + 1}", food.Size,
-            [(food, 0, 0, food.Size.X), .. toppings.Take(i), (Pictures.Face, 0, faceY, face), (Pictures.Belt.Recoloured(Palette.Plum, belt), 0, beltY, 0.98f * food.Size.X)]))];
+            [(food, 0, 0, food.Size.X), .. toppings(i), (Pictures.Face, 0, faceY, face), (Pictures.Belt.Recoloured(Palette.Plum, belt), 0, beltY, 0.98f * food.Size.X)]))];
 
-    protected override bool HaveFaces => true;
     protected override Picture[] Snacks => [Vegetables.CherryTomato, Mains.SalamiSlice, Vegetables.OliveBlackRing, Mains.SalamiSlice, Vegetables.CherryTomato];
+    protected override Picture[] Meals => [Pictures.PizzaSlice, Mains.Burger, Pictures.PizzaSlice];
     public override string EventName => "Burger Pizza Merge";
     protected internal override MergeSet[] Sets => [burgers, pizzas];
     protected override string Key => "SelectedMergingLevel2";

@@ -28,8 +28,8 @@ public sealed class FruitMerge(App app) : MergeGame(app, Backgrounds.VegetableGa
         };
     }
 
-    protected override bool HaveFaces => true;
     protected override Picture[] Snacks => [Sweets.Cherry, Sweets.Raspberry, Sweets.Blueberry, Sweets.Strawberry, Sweets.Blackberry];
+    protected override Picture[] Meals => [Sweets.Banana, Sweets.Pineapple, Sweets.GrapesPurple];
     public override string EventName => "Fruit VegMerge";
     protected internal override MergeSet[] Sets => [fruit, vegetables];
     protected override string Key => "SelectedMergingLevel";

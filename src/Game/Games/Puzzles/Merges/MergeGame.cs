@@ -3,8 +3,6 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>A merging puzzle: one table for each of its sets. Who leaves after the first begins with the second next time.</summary>
 public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(app, backdrop, guest, Vessels.TrayTeal, 1000)
 {
-    readonly List<Thing> snacks = [];
-
     protected internal abstract MergeSet[] Sets { get; }
     /// <summary>Under which the stored values know which set is next. Some games share it.</summary>
     protected virtual string? Key => null;
@@ -26,9 +24,8 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
     protected internal virtual void Carry(MergePiece piece) { }
     /// <summary>What lies before the finished dishes.</summary>
     protected virtual Picture[] Snacks => [];
-    /// <summary>Who has a face isn't eaten: friends take the snacks.</summary>
-    protected virtual bool HaveFaces => false;
-    protected sealed override IEnumerable<Thing>? Food => HaveFaces ? snacks : null;
+    /// <summary>Who has a face isn't eaten: he steps off the tray, and this is what he serves.</summary>
+    protected virtual Picture[] Meals => [];
     /// <summary>What one of the finished dishes stands in, if it can't stand alone.</summary>
     protected virtual void Support(Item dish) { }
     /// <summary>What happens when the tray has come.</summary>
@@ -42,7 +39,6 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
     internal void Show(int last)
     {
         foreach (var dish in Dish.Children.OfType<Image>().Where(static thing => thing is not Shadow).ToArray()) dish.Remove();
-        snacks.Clear();
         var size = Dish.Width / 1000;
         for (var i = 0; i <= last; i++)
         {
@@ -51,7 +47,36 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
             Support(dish);
             dish.Position = new(x, -28 * size - dish.Outline().Low.Y);
         }
-        for (var i = 0; i < Snacks.Length; i++)
-            snacks.Add(new Image(Dish, Snacks[i], size * 700 / Snacks.Length * (i - (Snacks.Length - 1) / 2f), size * -36, size * 84, order: 3));
+        Lay(Snacks, size: 0.75f, y: -62, order: 3);
+    }
+
+    /// <summary>In a row, as large as there is room.</summary>
+    void Lay(Picture[] food, float size, float y, int order)
+    {
+        var room = 0.76f * Dish.Width / food.Length;
+        for (var i = 0; i < food.Length; i++)
+        {
+            var piece = new Item(Dish, food[i], room * (i - (food.Length - 1) / 2f), 0, food[i].WidthIn(size * room), order);
+            piece.Position += new Vector2(0, y * Dish.Width / 1000 - piece.Outline().Low.Y);
+        }
+    }
+
+    protected override async Task Finale()
+    {
+        if (Meals.Length == 0) return;
+        foreach (var (i, host) in Dish.Children.OfType<Item>().Take(Sets.Length).Index().ToArray())
+        {
+            host.PutOn(this);
+            (host.Order, host.HasShadow) = (Layers.Friends, false);
+            Alongside(Dance(host, new(320 * i - 160, 140)));
+        }
+        Lay(Meals, size: 0.95f, y: -10, order: 2);
+        await After(0.5f);
+    }
+
+    static async Task Dance(Item host, Vector2 place)
+    {
+        await host.JumpTo(place, 200, 0.5f);
+        while (true) await host.Hop(40, 0.6f);
     }
 }

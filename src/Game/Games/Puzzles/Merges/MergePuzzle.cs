@@ -3,7 +3,7 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>A table full of things: what is dropped on its twin rises by one level, until the last two are the dish.</summary>
 sealed class MergePuzzle : Panel<MergeGame>
 {
-    const int Columns = 6, Count = 15;
+    const int Front = 6, Count = 6 + 5 + 4;       // three rows, and each place is before a gap
     const float Near = 420, Touching = 150, Pace = 7;
     const int Shy = 4;                               // so many merges, and everybody knows how it goes
     readonly MergeSet set;
@@ -22,9 +22,9 @@ sealed class MergePuzzle : Panel<MergeGame>
     protected override async Task Steps()
     {
         if (!isFirst) Game.App.LogEvent($"N {Game.EventName} Mode Start");
-        Stand(pipkin: Game.HidesGuest ? 620 : -620);
+        Stand(pipkin: Game.HidesGuest ? 680 : -680, guest: 650);
         if (Game.HidesGuest) Game.Guest.IsVisible = false;
-        else Alongside(Game.Guest.Enter());
+        else if (isFirst) Alongside(Game.Guest.Enter());
         await Deal();
         for (var all = pieces.Count; pieces.Count > 0;)
         {
@@ -56,13 +56,14 @@ sealed class MergePuzzle : Panel<MergeGame>
     IEnumerable<MergePiece> Twins(MergePiece piece) => pieces.Where(other => other != piece && other.Level == piece.Level);
     MergePiece? Nearest(MergePiece piece) => Twins(piece).MinBy(twin => Vector2.Distance(twin.Spot, piece.Spot));
 
-    /// <summary>Each appears with a click, where chance has put it.</summary>
+    /// <summary>Each appears with a click, where chance has put it in its row: as in a photograph, the large ones stand behind the small ones.</summary>
     async Task Deal()
     {
         var random = Game.Loop.Random;
-        var places = Enumerable.Range(0, 3 * Columns).Where(static i => i is > 0 and not Columns - 1)         // friends stand behind these two
-            .Select(static i => new Vector2(-792 + 288 * (i % Columns) + 144 * (i / Columns % 2), -190 - 125 * (i / Columns))).ToArray();
-        random.Shuffle(places);
+        Vector2[] places = [.. from row in Enumerable.Range(0, 3)
+                               from place in Enumerable.Range(0, Front - row)
+                               orderby row, random.Next()
+                               select new Vector2((300 - 15 * row) * (place - (Front - row - 1) / 2f), 155 * row - 455)];
         foreach (var (i, level) in set.Deal(Math.Max(Count, set.Top + 1), random).Order().Index()) pieces.Add(new(this, set, level, places[i]));
         await InARow(pieces, 0.07f, piece =>
         {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Pipkin.Art;
 using Pipkin.Kit;
 using Pipkin.Sounds;
@@ -5,14 +6,31 @@ namespace Pipkin.Tests;
 
 public sealed class PartyTests
 {
+    /// <summary>Beside plates and glasses those are papers, sauces, and whoever has a face.</summary>
+    [Theory, MemberData(nameof(CatalogueTests.Games), MemberType = typeof(CatalogueTests))]
+    public void Friends_leave_only_what_nobody_eats(string scene)
+    {
+        const int bites = 40;
+        var (rehearsal, game) = PartyOf(scene);
+        var treat = game.Treat ?? game.Dish;
+        for (var bite = 0; bite < bites; bite++)
+        {
+            rehearsal.Loop.Pointer.Press(treat.ToScene(treat.Extent * new Vector2(0.6f * (bite % 3 - 1), 0.4f * (bite % 2))));
+            rehearsal.Loop.Pointer.Release();
+            rehearsal.Wait(0.8f);
+        }
+        rehearsal.Wait(2);
+        Vector2[] grid = [.. from x in Enumerable.Range(-30, 61) from y in Enumerable.Range(-22, 45) select 20 * new Vector2(x, y)];
+        var left = treat.All().OfType<Image>().Where(static part => part is { IsShown: true, Opacity: > 0 } && !part.Name.StartsWith("vessels/"))
+            .Where(part => Array.Exists(grid, place => part.Covers(place) && !IsBitten(part, place))).Select(static part => part.Name);
+        if (left.Distinct().Order(StringComparer.Ordinal).ToArray() is { Length: > 0 } names) Sample.AssertKnown($"{scene}: {string.Join(' ', names)}", "plates.txt");
+    }
+
     [Fact]
     public void It_lasts_as_long_as_the_child_plays_and_what_it_touches_is_eaten()
     {
-        var rehearsal = new Rehearsal("Turkey");
-        var (loop, game, hasBegun) = (rehearsal.Loop, (Game)rehearsal.Loop.Top!, false);
-        loop.Mixer.Heard += sound => hasBegun |= sound == Voices.YouDidIt;
-        Assert.Null(new MachineChild(loop).PlayUntil(() => hasBegun));
-        rehearsal.Wait(1.5f);
+        var (rehearsal, game) = PartyOf("Turkey");
+        var loop = rehearsal.Loop;
         var place = game.Dish.ToScene(0, 250);
         var turkey = game.Dish.All().OfType<Bites>().Single(heap => heap.Covers(place));
         for (var touch = 0; touch < 8; touch++)
@@ -33,4 +51,16 @@ public sealed class PartyTests
         rehearsal.Wait(1);
         Assert.False(game.IsOpen);
     }
+
+    static (Rehearsal, Game) PartyOf(string scene)
+    {
+        var rehearsal = new Rehearsal(scene);
+        var hasBegun = false;
+        rehearsal.Loop.Mixer.Heard += sound => hasBegun |= sound == Voices.YouDidIt;
+        Assert.Null(new MachineChild(rehearsal.Loop).PlayUntil(() => hasBegun));
+        rehearsal.Wait(1.5f);
+        return (rehearsal, (Game)rehearsal.Loop.Top!);
+    }
+
+    static bool IsBitten(Thing? part, Vector2 place) => part is not null && (part is Bites bites && !bites.Covers(place) || IsBitten(part.Parent, place));
 }

@@ -21,8 +21,9 @@ public sealed class PartyTests
         }
         rehearsal.Wait(2);
         Vector2[] grid = [.. from x in Enumerable.Range(-30, 61) from y in Enumerable.Range(-22, 45) select 20 * new Vector2(x, y)];
-        var left = treat.All().OfType<Image>().Where(static part => part is { IsShown: true, Opacity: > 0 } && !part.Name.StartsWith("vessels/"))
-            .Where(part => Array.Exists(grid, place => part.Covers(place) && !IsBitten(part, place))).Select(static part => part.Name);
+        foreach (var part in treat.All()) part.LetsPressesThrough = false;         // what lies there is seen, whatever a finger means
+        var left = treat.All().OfType<Image>().Where(part => part.Opacity > 0 && Array.Exists(grid, place => part.Covers(place)))
+            .Select(static part => part.Name).Where(static name => !Array.Exists(["vessels/", "interface/", "characters/"], name.StartsWith));
         if (left.Distinct().Order(StringComparer.Ordinal).ToArray() is { Length: > 0 } names) Sample.AssertKnown($"{scene}: {string.Join(' ', names)}", "plates.txt");
     }
 
@@ -61,6 +62,4 @@ public sealed class PartyTests
         rehearsal.Wait(1.5f);
         return (rehearsal, (Game)rehearsal.Loop.Top!);
     }
-
-    static bool IsBitten(Thing? part, Vector2 place) => part is not null && (part is Bites bites && !bites.Covers(place) || IsBitten(part.Parent, place));
 }

@@ -23,4 +23,16 @@ public sealed class ShopsTests
         Assert.Equal(articles, game.All().OfType<Trolley>().Single().Articles.ToHashSet());
         Assert.Equal(articles.Sum(static article => article.Goods.Price), game.All().OfType<Till>().Single().Total);
     }
+
+    [Fact]
+    public void Who_pays_in_cash_sorts_every_coin_and_note_into_the_till()
+    {
+        var rehearsal = new Rehearsal("IceCreamShop");
+        rehearsal.SkipTo(5);
+        rehearsal.Take(Interface.ButtonPayCash.Name);
+        var game = rehearsal.Loop.Top!;
+        var rack = game.All().OfType<CashRack>().Single();
+        Assert.Null(new MachineChild(rehearsal.Loop).PlayUntil(() => game.Hint?.Things.First().Name == Interface.ButtonNext.Name));
+        Assert.Equal(Money.Coins.Length + Money.Notes.Length, rack.Children.OfType<Item>().Count());
+    }
 }

@@ -55,14 +55,14 @@ public sealed class ChoicesTests
         var child = new MachineChild(pancake.Loop);
         Thing? Offered(Picture picture) =>
             pancake.Loop.Top!.All().OfType<TrayChoice>().FirstOrDefault(choice => choice.Name == picture.Name && choice.IsShown && MathF.Abs(choice.Place.Y) < 540);
-        Assert.Null(child.PlayUntil(() => Offered(Pantry.ChocolateDrizzle) is not null));
+        Assert.Null(child.PlayUntil(() => Offered(Pantry.HoneyDrizzle) is not null));
         pancake.Wait(1);
-        pancake.Loop.Tap(Offered(Pantry.ChocolateDrizzle)!);
+        pancake.Loop.Tap(Offered(Pantry.HoneyDrizzle)!);
         pancake.Wait(0.3f);
         pancake.Loop.Tap(Offered(Sweets.CreamSwirlPink)!);
         pancake.Wait(2);
 
-        Assert.Equal([Pantry.ChocolateDrizzle.Name, Sweets.CreamSwirlPink.Name], ((Game)pancake.Loop.Top!).Dish.Children.OfType<Layer>().Where(static layer => layer.IsVisible)
+        Assert.Equal([Pantry.HoneyDrizzle.Name, Sweets.CreamSwirlPink.Name], ((Game)pancake.Loop.Top!).Dish.Children.OfType<Layer>().Where(static layer => layer.IsVisible)
             .Select(static layer => layer.Name).Order());
         Assert.DoesNotContain(pancake.Loop.Top!.All(), static thing => thing is Bit);
     }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Breakfast.Omelette;
 
 /// <summary>Butter melts, the egg sets, the omelette is tossed once and served.</summary>
-sealed class OmeletteBaking(OmeletteGame game) : Panel(game)
+sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
 {
     static readonly Picture golden = Mains.OmeletteDone.Recoloured(Palette.Honey, Palette.Butter);
 

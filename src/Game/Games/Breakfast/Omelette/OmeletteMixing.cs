@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Breakfast.Omelette;
 
 /// <summary>Milk, two eggs, salt and oregano go into the bowl, and the child chooses what to beat them with.</summary>
-sealed class OmeletteMixing(OmeletteGame game) : Panel(game)
+sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
 {
     protected override async Task Steps()
     {
@@ -14,7 +14,7 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel(game)
         var oregano = new Portion(this, Ingredient.Herbs, bowl, 850, -260) { Stays = true };
         var streaks = bowl.Holds(Pictures.BowlFillEgg, Pictures.StreakyEgg);
         var mixture = bowl.Holds(Pictures.BowlFillEgg, Pictures.BeatenEgg);
-        var mixers = new MixerGrid(this, game);
+        var mixers = new MixerGrid(this, Game);
         ComeLater(bowl, milk, salt, oregano, eggPlate);
         Stand(pipkin: -640);
         Alongside(Game.Guest.Enter());

@@ -1,12 +1,12 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
 /// <summary>In the warm oven the batter rises, full of bubbles. Beside it the panda falls asleep.</summary>
-sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
+sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
     static readonly Equipment<Palette> ovens = new("PanCake", "Oven", Oven.Look, Palette.Coral, Palette.Plum, Palette.Leaf) { Presents = 1 };
 
     /// <summary>He has pushed them up, even if the child didn't wait for that.</summary>
-    protected internal override void TidyUp() => game.Patches.Slipped = 0;
+    protected internal override void TidyUp() => Game.Patches.Slipped = 0;
 
     protected override async Task Steps()
     {
@@ -30,7 +30,7 @@ sealed class Baking(PancakeMakerGame game, Vessel bowl) : Panel(game)
             Game.Guest.Sleep();
             Game.Play(Effects.Snore);
             await risen.FadeTo(1, Machine.Seconds);
-            await game.Patches.Jolt();               // ding!
+            await Game.Patches.Jolt();               // ding!
         }
     }
 }

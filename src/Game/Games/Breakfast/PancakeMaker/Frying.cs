@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
 /// <summary>Fire, butter and three ladles of batter. Three pancakes fit into one pan.</summary>
-sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
+sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
     const int Hottest = 13;
     static readonly Equipment<Palette> stoves = new("PanCake", "Stove", Stove.Look, Palette.Teal, Palette.Pink, Palette.Plum);
@@ -26,9 +26,9 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
         await Lift(pan, pancakes);
         await stove.TurnedOff();
         await stove.Leave();
-        Alongside(game.Pancakes.ScaleTo(1));
-        await game.Pancakes.MoveTo(0, -230);
-        Cheer(game.Pancakes);
+        Alongside(Game.Pancakes.ScaleTo(1));
+        await Game.Pancakes.MoveTo(0, -230);
+        Cheer(Game.Pancakes);
         await Next();
     }
 
@@ -50,7 +50,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
             stove.Heat = 0.5f + 0.8f * part;
         }
         Game.Play(Effects.Kettle);
-        Alongside(game.Patches.Jolt());
+        Alongside(Game.Patches.Jolt());
         await Leave(thermometer, more);
         stove.Heat = 1;
     }
@@ -84,14 +84,14 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel(game)
     async Task Lift(FryingPan pan, Food[] pancakes)
     {
         var turner = new Turner(this, 175, -365) { IsVisible = false };
-        game.Pancakes.PutOn(this, 560, -335);
-        game.Pancakes.Scale = new(0.45f);
+        Game.Pancakes.PutOn(this, 560, -335);
+        Game.Pancakes.Scale = new(0.45f);
         Alongside(turner.Enter());
-        await game.Pancakes.Enter();
+        await Game.Pancakes.Enter();
         foreach (var pancake in pancakes.Reverse())
         {
-            await turner.Lifts(pan, pancake, game.Pancakes, game.Pancakes.Top.X, game.Pancakes.Top.Y);
-            await game.Pancakes.Take(pancake);
+            await turner.Lifts(pan, pancake, Game.Pancakes, Game.Pancakes.Top.X, Game.Pancakes.Top.Y);
+            await Game.Pancakes.Take(pancake);
         }
         Alongside(turner.Leave());
     }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Breakfast.PancakeMaker;
 
 /// <summary>A machine mixes the batter, and the panda leans on it until his eyes slip.</summary>
-sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Panel(game)
+sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Panel<PancakeMakerGame>(game)
 {
     static readonly Equipment<Palette> mixers = new("PanCake", "Mixer", StandMixer.Look, Palette.Red, Palette.Teal, Palette.Plum);
 
@@ -10,22 +10,22 @@ sealed class Whirling(PancakeMakerGame game, Vessel bowl, Content[] looks) : Pan
         bowl.IsVisible = false;
         bowl.PutOn(this, -620, -240);
         Stand(pipkin: -640);
-        var mixer = new StandMixer(this, 60, -25) { Filling = part => game.Patches.Slipped = part, IsVisible = false };
+        var mixer = new StandMixer(this, 60, -25) { Filling = part => Game.Patches.Slipped = part, IsVisible = false };
         Stand(guest: 560);
         await bowl.Enter();
         await using (await mixers.TryOn(mixer, Sail.Of(3), colour => mixer.Colour = colour)) await mixer.Takes(bowl, looks);
         Stand(guest: 490);
         Alongside(Game.Guest.TurnTo(9));
         await mixer.TurnedOn();
-        game.Mill.IsBusy = true;
+        Game.Mill.IsBusy = true;
         Alongside(Sing(mixer));
         await mixer.Work();
         Alongside(mixer.TurnOff());
-        game.Mill.IsBusy = false;
+        Game.Mill.IsBusy = false;
         Alongside(Game.Guest.TurnTo(0));
         Stand(guest: 690);
         Alongside(mixer.GivesBack(-620, -240));
-        await game.Patches.PushUp();
+        await Game.Patches.PushUp();
         Alongside(mixer.Leave());
         Cheer(bowl);
         await Next();

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
 /// <summary>The mixture is poured into a tin, shaken, and frozen hard.</summary>
-sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel(game)
+sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel<FruitIceCreamGame>(game)
 {
     static readonly Ware loafTin = new(Vessels.LoafTinBack, Vessels.LoafTinFront) { Surface = (0, 0.15f, 0.75f) };
 
@@ -9,7 +9,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel(game)
 
     protected override async Task Steps()
     {
-        var (mixed, colour) = (stirring.Bowl, game.Flavour.Colour);
+        var (mixed, colour) = (stirring.Bowl, Game.Flavour.Colour);
         Tin = new(this, loafTin, -440, -300, 520, order: 2);
         var liquid = Tin.Holds(Pictures.TinFill.Recoloured(Palette.Pink, colour));
         var ice = Tin.Holds(Pictures.TinIce.Recoloured(Palette.Pink, colour));
@@ -25,7 +25,7 @@ sealed class Freezing(FruitIceCreamGame game, Stirring stirring) : Panel(game)
         Alongside(mixed.Leave());
         await Shake();
         Cheer(Tin);
-        var rehearsal = game.Unicorn.Rehearse();
+        var rehearsal = Game.Unicorn.Rehearse();
         Alongside(rehearsal);
         await freezer.Enter();
         await freezer.Bakes(Tin, ByHand.Opened | ByHand.Shut);

@@ -4,7 +4,7 @@ namespace Pipkin.Games.CoolTreats.FruitIceCream;
 /// The child draws a rainbow for the milk, and sends the cream after it. Both ride over it into the bowl, and soda and the fruit that the child chooses are mixed with
 /// them.
 /// </summary>
-sealed class Stirring(FruitIceCreamGame game) : Panel(game)
+sealed class Stirring(FruitIceCreamGame game) : Panel<FruitIceCreamGame>(game)
 {
     public Vessel Bowl { get; private set; } = null!;
 
@@ -34,7 +34,7 @@ sealed class Stirring(FruitIceCreamGame game) : Panel(game)
         Alongside(rainbow.FadeTo(0));
         await Bowl.SlideTo(x: 0);
         await fruits.Fill(Bowl, pulps, Voices.PourItIn);
-        await new MixerGrid(this, game).Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, game.Flavour.Colour), Bowl.Holds(game.Flavour.Colour));
+        await new MixerGrid(this, Game).Mix(Bowl, Pantry.MilkSplash.Recoloured(Palette.White, Game.Flavour.Colour), Bowl.Holds(Game.Flavour.Colour));
         Cheer(Bowl);
         await Next();
     }

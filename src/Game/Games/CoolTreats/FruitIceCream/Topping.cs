@@ -1,7 +1,7 @@
 namespace Pipkin.Games.CoolTreats.FruitIceCream;
 
 /// <summary>A scoop on a cone, sprinkles and a waffle. The piglet puts on the same.</summary>
-sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel(game)
+sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel<FruitIceCreamGame>(game)
 {
     static readonly Picture[] sprinkles =
         [Sweets.IceCreamSprinkles, Strewn(84, Sweets.CandyStarYellow), Strewn(84, Sweets.CandyHeartRed),
@@ -17,7 +17,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel(game)
 
     protected override async Task Steps()
     {
-        var (cone, tin, unicorn) = (game.Cone, freezing.Tin, game.Unicorn);
+        var (cone, tin, unicorn) = (Game.Cone, freezing.Tin, Game.Unicorn);
         var tabs = new Tabs(this, SkyBridge.Lollipops) { Goal = cone };
         var cones = tabs.Add(Sweets.ConeWaffle, [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain], ChangeCone);
         tabs.Add(Sweets.IceCreamSprinkles, sprinkles, Sprinkle);
@@ -36,12 +36,12 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel(game)
 
         async Task Scoop()
         {
-            var scoop = new Spoon(this, Vessels.IceCreamScoop, Vessels.IceCreamScoopStrawberry.Recoloured(Palette.Pink, game.Flavour.Colour), 400, -290, 190)
+            var scoop = new Spoon(this, Vessels.IceCreamScoop, Vessels.IceCreamScoopStrawberry.Recoloured(Palette.Pink, Game.Flavour.Colour), 400, -290, 190)
                 { From = tin, Sound = Effects.Lever, IsVisible = false };
             await scoop.Enter();
             await scoop.EmptiedOn([cone], cone =>
             {
-                cone.Ball.Wear(Heaped(game.Flavour.Scoop));
+                cone.Ball.Wear(Heaped(Game.Flavour.Scoop));
                 return cone.Squash();
             }, Voices.IceCream);
             Cheer(cone);
@@ -57,7 +57,7 @@ sealed class Topping(FruitIceCreamGame game, Freezing freezing) : Panel(game)
         async Task Sprinkle(TrayChoice choice)
         {
             await choice.FlyTo(cone.Sprinkles);
-            await unicorn.GrowMane(game.Flavour.Colour, choice.Picture);
+            await unicorn.GrowMane(Game.Flavour.Colour, choice.Picture);
         }
 
         async Task AddWaffle(TrayChoice choice)

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
 /// <summary>The child chooses what the jelly tastes of, and holds the switch until all is smooth.</summary>
-sealed class Blending(FruitJellyGame game) : Panel(game)
+sealed class Blending(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
     protected override async Task Steps()
     {
@@ -11,21 +11,21 @@ sealed class Blending(FruitJellyGame game) : Panel(game)
         var water = new Portion(this, Ingredient.Water, blender.Jug, 810, -260);
         Portion[] bowls = [.. Flavour.All.Select(flavour => new Portion(this, FruitBowl.Of(flavour.Fruit, flavour.Name), blender.Jug, 270, -310))];
         ComeLater([blender, .. bowls, sugar, water]);
-        game.House.StandBehind(this);
+        Game.House.StandBehind(this);
         Stand(pipkin: 690);
         await blender.Enter();
         await fruits.Fill(blender.Jug, bowls, Voices.PutItIn);
         await Enter(sugar, water);
         await Portion.GoIn(sugar, water);
         await blender.Closed();
-        await blender.BlendWhileHeld(blender.Jug.Holds(game.Flavour.Colour));
+        await blender.BlendWhileHeld(blender.Jug.Holds(Game.Flavour.Colour));
         Cheer(blender);
         await Next();
     }
 
     void Choose(int kind)
     {
-        game.Choose(Flavour.All[kind]);
-        Game.Say(game.Flavour.Name);
+        Game.Choose(Flavour.All[kind]);
+        Game.Say(Game.Flavour.Name);
     }
 }

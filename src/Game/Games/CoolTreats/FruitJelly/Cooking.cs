@@ -1,24 +1,24 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
 /// <summary>On the stove, with a pinch of salt, it is stirred until it is clear. Somebody finds that much too hot.</summary>
-sealed class Cooking(FruitJellyGame game) : Panel(game)
+sealed class Cooking(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
     protected override async Task Steps()
     {
-        var colour = game.Flavour.Colour;
+        var colour = Game.Flavour.Colour;
         var stove = new Stove(this, -60, -240) { Scale = new(1.1f) };
         var pot = new Pot(stove);
         var salt = new Portion(this, Ingredient.Salt, pot, 560, -270);
         var stirring = new Mixing(this, MixingTool.Spoon, pot, 560, -220, pot.Holds(colour)) { Splash = Pantry.WaterSplash.Recoloured(Palette.Sky, colour) };
         ComeLater(stove, salt);
         pot.Holds(colour).Stand();
-        game.House.StandBehind(this);
+        Game.House.StandBehind(this);
         Stand(pipkin: 480);
         stove.Measure(20, 90, pace: 35);
         await stove.DropIn();
         await stove.TurnedOn();
         pot.IsHot = true;
-        Alongside(game.House.Scold());
+        Alongside(Game.House.Scold());
         await Portion.OneByOne(salt);
         await stirring.Run(4, Voices.StirIt);
         Cheer(pot);

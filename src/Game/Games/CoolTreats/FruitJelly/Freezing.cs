@@ -1,11 +1,11 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
 /// <summary>Into the freezer, and he skates round it until it is firm.</summary>
-sealed class Freezing(FruitJellyGame game) : Panel(game)
+sealed class Freezing(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
     protected override async Task Steps()
     {
-        var (mould, freezer) = (game.Mould, game.House.Freezer);
+        var (mould, freezer) = (Game.Mould, Game.House.Freezer);
         mould.PutOn(this, -480, -260);
         freezer.PutOn(this, 320, -30);
         (freezer.Scale, freezer.IsVisible, freezer.Meanwhile) = (new(1.25f), false, MakeRoom);

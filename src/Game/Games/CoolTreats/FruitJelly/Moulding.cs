@@ -1,15 +1,15 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
 /// <summary>A bear or a flower? What was cooked is poured into it.</summary>
-sealed class Moulding(FruitJellyGame game) : Panel(game)
+sealed class Moulding(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
     protected override async Task Steps()
     {
-        var (mould, colour) = (game.Mould, game.Flavour.Colour);
+        var (mould, colour) = (Game.Mould, Game.Flavour.Colour);
         var moulds = new Tray(this, [.. Shape.All.Select(static shape => shape.Mould)], Frost.For(Shape.All.Length, 150));
         var bowl = new Vessel(this, Ware.BowlGlass, 570, -230, 440) { IsVisible = false };
         bowl.Holds(colour).Stand();
-        game.House.StandBehind(this);
+        Game.House.StandBehind(this);
         Stand(pipkin: 560);
         mould.PutOn(this, -60, -240);
         await using (await moulds.TryOn(Lay))
@@ -24,8 +24,8 @@ sealed class Moulding(FruitJellyGame game) : Panel(game)
 
         Task Lay(TrayChoice choice)
         {
-            game.Choose(Shape.All[choice.Index]);
-            mould.Wear(game.Shape, colour);
+            Game.Choose(Shape.All[choice.Index]);
+            mould.Wear(Game.Shape, colour);
             return mould.PopUpAnew();
         }
     }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.CoolTreats.FruitJelly;
 
 /// <summary>Sauce, fruit, sweets and a napkin, as much as the child likes, while everybody looks through the jelly.</summary>
-sealed class Topping(FruitJellyGame game) : Panel(game)
+sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
 {
     const float Beside = 345, Low = 0.8f;            // so that they look out below the tray
     static readonly Palette[] cloths = [Palette.Coral, Palette.Sky, Palette.Leaf, Palette.Plum];
@@ -9,9 +9,9 @@ sealed class Topping(FruitJellyGame game) : Panel(game)
 
     protected override async Task Steps()
     {
-        var jelly = game.Jelly;
-        jelly.Wear(game.Shape, game.Flavour);
-        var bits = new Garnish(jelly, 110, game.Shape.Places) { Lands = _ => Alongside(PeepThrough()) };
+        var jelly = Game.Jelly;
+        jelly.Wear(Game.Shape, Game.Flavour);
+        var bits = new Garnish(jelly, 110, Game.Shape.Places) { Lands = _ => Alongside(PeepThrough()) };
         var napkin = new Layer(Dish, 0, -45, 980, order: -2);
         var bin = new Image(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls) { IsVisible = false };
         var tabs = new Tabs(this, Frost.Blocks);
@@ -73,7 +73,7 @@ sealed class Topping(FruitJellyGame game) : Panel(game)
     /// <summary>Something new: he must see it from behind.</summary>
     async Task PeepThrough()
     {
-        game.Jelly.Quiver(400);
+        Game.Jelly.Quiver(400);
         if (isPeeping) return;
         isPeeping = true;
         await Game.Guest.SlideTo(x: 30, seconds: 0.4f);

@@ -1,11 +1,11 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
 /// <summary>The cream freezes behind the glass, has three flavours when it comes out, and three scoops become a tower.</summary>
-sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel(game)
+sealed class Freezing(IceCreamGame game, Stirring stirring) : Panel<IceCreamGame>(game)
 {
     protected override async Task Steps()
     {
-        var (tower, mixed) = (game.Tower, stirring.Bowl);
+        var (tower, mixed) = (Game.Tower, stirring.Bowl);
         var bowl = new Vessel(this, Ware.BowlTeal, -480, -280, 460);
         var stiff = bowl.Holds(Palette.Cream);
         Content[] peaks = [.. Enumerable.Range(0, 5).Select(_ => bowl.Holds(Pictures.SnowyHill, 0.42f))];

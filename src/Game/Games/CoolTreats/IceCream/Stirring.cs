@@ -1,7 +1,7 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
 /// <summary>Milk, flour, salt, sugar and an egg slide down a snowy slope into the bowl. With cream and vanilla they are stirred until the spoon leaves hills of snow.</summary>
-sealed class Stirring(IceCreamGame game) : Panel(game)
+sealed class Stirring(IceCreamGame game) : Panel<IceCreamGame>(game)
 {
     public Vessel Bowl { get; private set; } = null!;
     public Snow Snow { get; private set; } = null!;

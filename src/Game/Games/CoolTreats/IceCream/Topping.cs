@@ -1,13 +1,13 @@
 namespace Pipkin.Games.CoolTreats.IceCream;
 
 /// <summary>Cream on top, then sauce, a wafer and a fruit. With everything that lands the tower leans again.</summary>
-sealed class Topping(IceCreamGame game) : Panel(game)
+sealed class Topping(IceCreamGame game) : Panel<IceCreamGame>(game)
 {
     static readonly Picture sprinkled = new Collage("sprinkled sauce", Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, Palette.Sky), Sweets.IceCreamSprinkles);
 
     protected override async Task Steps()
     {
-        var tower = game.Tower;
+        var tower = Game.Tower;
         var creams = new Tray(this, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate,
             Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Sky), Sweets.CreamSwirlPink.Recoloured(Palette.Pink, Palette.Lettuce)], CableCar.For(5)) { Goal = tower };
         var tabs = new Tabs(this, CableCar.Bells) { Goal = tower };
@@ -27,8 +27,8 @@ sealed class Topping(IceCreamGame game) : Panel(game)
     async Task Lay(TrayChoice choice, Layer layer)
     {
         await choice.FlyTo(layer);
-        game.Tower.Push(0.35f);
+        Game.Tower.Push(0.35f);
     }
 
-    Task Cover(TrayChoice sauce) => InARow(game.Tower.Sauces, 0.2f, layer => Lay(sauce, layer));
+    Task Cover(TrayChoice sauce) => InARow(Game.Tower.Sauces, 0.2f, layer => Lay(sauce, layer));
 }

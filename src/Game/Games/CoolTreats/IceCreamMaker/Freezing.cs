@@ -1,14 +1,14 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
 /// <summary>The mixture freezes, and so does the fox: his tail fluffs up.</summary>
-sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel(game)
+sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel<IceCreamMakerGame>(game)
 {
     static readonly Equipment<Palette> freezers = new("IceCream", "Freezer", Freezer.Look, Palette.Sky, Palette.Pink, Palette.Teal);
 
     protected override async Task Steps()
     {
         var bowl = stirring.Bowl;
-        var ice = bowl.Holds(Vessels.BowlFillIce.Recoloured(Palette.Cream, game.Flavour.Colour));
+        var ice = bowl.Holds(Vessels.BowlFillIce.Recoloured(Palette.Cream, Game.Flavour.Colour));
         bowl.IsVisible = false;
         bowl.PutOn(this, -480, -238);
         Stand(pipkin: -640);
@@ -24,7 +24,7 @@ sealed class Freezing(IceCreamMakerGame game, Stirring stirring) : Panel(game)
         {
             ice.Stand(0.01f);
             Alongside(ice.FadeTo(1, Machine.Seconds));
-            return game.Tail.FluffUp(Machine.Seconds);
+            return Game.Tail.FluffUp(Machine.Seconds);
         }
     }
 }

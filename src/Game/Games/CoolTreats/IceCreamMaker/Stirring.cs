@@ -1,7 +1,7 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
 /// <summary>Milk, two eggs and fruit go into the bowl that the child chooses.</summary>
-sealed class Stirring(IceCreamMakerGame game) : Panel(game)
+sealed class Stirring(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
 {
     static readonly Equipment<Ware> bowls = new("IceCream", "Bowl", static bowl => bowl.Whole, Ware.BowlTeal, Ware.BowlYellow, Ware.BowlRed);
     // The first is held in the hand.
@@ -19,14 +19,14 @@ sealed class Stirring(IceCreamMakerGame game) : Panel(game)
         Portion[] pulps = [.. fruits.Select(flavour => new Portion(this, flavour.Pulp, Bowl, 640, -290))];
         var rack = new Tray(this, [.. fruits.Select(static flavour => flavour.Fruit)], Display.Rack(fruits.Length));
         string[] presents = [.. fruits.Select(static (_, i) => $"IceCreamFruit_Rewarded{i + 1}")];
-        if (!presents.Any(key => game.Stored.Get(key, 0) == 1)) rack.Lock(presents[1..]);      // any of them opens all the fruit for the next time
+        if (!presents.Any(key => Game.Stored.Get(key, 0) == 1)) rack.Lock(presents[1..]);      // any of them opens all the fruit for the next time
         ComeLater([Bowl, milk, .. eggs, .. pulps]);
         Stand(pipkin: -690, guest: 750);
         Alongside(Game.Guest.Enter());
         await using (await bowls.TryOn(Bowl, Display.Shelf(), ware => Bowl.Ware = ware)) await Portion.OneByOne(milk);
         await Portion.OneByOne(eggs);
-        game.Flavour = fruits[Array.IndexOf(pulps, await rack.Fill(Bowl, pulps, Voices.PourItIn))];
-        await Mix(Bowl.Holds(Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, game.Flavour.Colour)), Bowl.Holds(game.Flavour.Colour));
+        Game.Flavour = fruits[Array.IndexOf(pulps, await rack.Fill(Bowl, pulps, Voices.PourItIn))];
+        await Mix(Bowl.Holds(Vessels.BowlFillHalfMixed.Recoloured(Palette.Cream, Game.Flavour.Colour)), Bowl.Holds(Game.Flavour.Colour));
         Cheer(Bowl);
         await Next();
     }

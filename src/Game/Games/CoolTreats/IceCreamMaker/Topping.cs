@@ -1,11 +1,11 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
 /// <summary>Sauce, sprinkles, sweets and fruit, and then everybody eats his own.</summary>
-sealed class Topping(IceCreamMakerGame game) : Panel(game)
+sealed class Topping(IceCreamMakerGame game) : Panel<IceCreamMakerGame>(game)
 {
     protected override async Task Steps()
     {
-        var cone = game.Cone;
+        var cone = Game.Cone;
         var tabs = new Tabs(this, Display.Scoops) { Goal = cone };
         _ = new Image(tabs, Display.Stand, 0, -112, 150, order: -1) { LetsPressesThrough = true };
         tabs.Add(cone.Sauce, Sweets.IceCreamSauceChocolate, Sweets.IceCreamSauceStrawberry, Sweets.IceCreamSauceCaramel);
@@ -19,7 +19,7 @@ sealed class Topping(IceCreamMakerGame game) : Panel(game)
         await tabs.Decorate(kinds: 4);
         await Next(withCamera: true);
         await tabs.Hide();
-        await cone.Eaten(each: () => Alongside(game.Tail.GetTasted()));
+        await cone.Eaten(each: () => Alongside(Game.Tail.GetTasted()));
         await Next();
         cone.Heal();
     }

@@ -1,12 +1,12 @@
 namespace Pipkin.Games.CoolTreats.IceCreamMaker;
 
 /// <summary>The machine gets fruit and sugar, and the child pulls its lever. The fox takes a cone, too.</summary>
-sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel(game)
+sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel<IceCreamMakerGame>(game)
 {
     protected override async Task Steps()
     {
         var bowl = stirring.Bowl;
-        var machine = new SoftIceMachine(this, game.Flavour) { IsVisible = false, CountsFrom = 10 };
+        var machine = new SoftIceMachine(this, Game.Flavour) { IsVisible = false, CountsFrom = 10 };
         var sugar = new Portion(this, Ingredient.SugarCubes, machine.Hopper, 460, -300) { Picture = Pantry.SugarPack, IsVisible = false };
         var scissors = new Scissors(this, 700, -300) { IsVisible = false };
         var cones = new Tray(this, [Sweets.ConeWaffle, Sweets.ConeChocolate, Sweets.ConePlain], Display.Shelf());
@@ -24,19 +24,19 @@ sealed class Winding(IceCreamMakerGame game, Stirring stirring) : Panel(game)
         await machine.TurnedOn();
         await machine.Work();
         await machine.TurnedOff();
-        await using (await cones.TryOn(TakeCone)) await game.Cone.DroppedOn(machine).Saying(Voices.PutItIn);
-        Alongside(game.Tail.PutInto(game.Cone.Wafer.Picture));
-        await machine.ComeNear(game.Cone);
-        await machine.Fills(game.Cone);
-        Cheer(game.Cone);
+        await using (await cones.TryOn(TakeCone)) await Game.Cone.DroppedOn(machine).Saying(Voices.PutItIn);
+        Alongside(Game.Tail.PutInto(Game.Cone.Wafer.Picture));
+        await machine.ComeNear(Game.Cone);
+        await machine.Fills(Game.Cone);
+        Cheer(Game.Cone);
         await Next();
     }
 
     Task TakeCone(TrayChoice cone)
     {
-        game.Cone.PutOn(this, -480, -150);
-        game.Cone.Wafer.Wear(cone.Picture);
-        game.Cone.Scale = new(0.6f);
-        return game.Cone.PopUpAnew();
+        Game.Cone.PutOn(this, -480, -150);
+        Game.Cone.Wafer.Wear(cone.Picture);
+        Game.Cone.Scale = new(0.6f);
+        return Game.Cone.PopUpAnew();
     }
 }

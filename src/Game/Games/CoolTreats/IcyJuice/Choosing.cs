@@ -1,7 +1,7 @@
 namespace Pipkin.Games.CoolTreats.IcyJuice;
 
 /// <summary>Six fruits lie on the stall. The one on the plate becomes juice.</summary>
-sealed class Choosing(IcyJuiceGame game) : Panel(game)
+sealed class Choosing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
     protected override async Task Steps()
     {
@@ -11,15 +11,15 @@ sealed class Choosing(IcyJuiceGame game) : Panel(game)
         Stand(pipkin: 60);
         Alongside(Game.Guest.Enter());
         await Take(await OneOf(fruits).Pressed().Saying(Voices.ChooseOne));
-        game.Spectacles.Wind(0.2f);
+        Game.Spectacles.Wind(0.2f);
         await using (Allow(OneOf(fruits.Where(fruit => fruit != chosen)).Pressed(), Take)) await Next();
 
         // It jumps onto the plate, and the one before jumps home.
         async Task Take(Item fruit)
         {
             if (chosen is { } other) Alongside(GoBack(other, Stall(Array.IndexOf(fruits, other))));
-            (chosen, game.Fruit) = (fruit, Fruit.All[Array.IndexOf(fruits, fruit)]);
-            Game.Speaker.Say(game.Fruit.Name);
+            (chosen, Game.Fruit) = (fruit, Fruit.All[Array.IndexOf(fruits, fruit)]);
+            Game.Speaker.Say(Game.Fruit.Name);
             await fruit.JumpOnto(plate, 0, 60, scale: 1.2f);
             Game.Celebration.Burst(fruit.Place);
         }

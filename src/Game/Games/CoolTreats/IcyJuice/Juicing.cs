@@ -1,7 +1,7 @@
 namespace Pipkin.Games.CoolTreats.IcyJuice;
 
 /// <summary>Fruit, sugar, ice and milk become juice. With each of them the straw is wound on, and then it is long enough.</summary>
-sealed class Juicing(IcyJuiceGame game) : Panel(game)
+sealed class Juicing(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
     static readonly Ingredient
         sugar = Ingredient.Sugar with { Packet = Pantry.SugarBowl, Width = 290, Emptied = Pantry.BowlSmallEmpty },
@@ -10,7 +10,7 @@ sealed class Juicing(IcyJuiceGame game) : Panel(game)
 
     protected override async Task Steps()
     {
-        var (glass, straw, fruit) = (game.Glass, game.Spectacles, game.Fruit);
+        var (glass, straw, fruit) = (Game.Glass, Game.Spectacles, Game.Fruit);
         var blender = new Blender(this, -600, -65) { IsVisible = false };
         blender.Cover();
         Stand(pipkin: 720);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.CoolTreats.IcyJuice;
 
 /// <summary>Cream, sprinkles and candy float on the juice, and a fruit hangs on the rim.</summary>
-sealed class Topping(IcyJuiceGame game) : Panel(game)
+sealed class Topping(IcyJuiceGame game) : Panel<IcyJuiceGame>(game)
 {
     static readonly Picture[] creams =
     [
@@ -17,7 +17,7 @@ sealed class Topping(IcyJuiceGame game) : Panel(game)
 
     protected override async Task Steps()
     {
-        var glass = game.Glass;
+        var glass = Game.Glass;
         var (half, high) = (glass.Extent.X, glass.Extent.Y);
         var juice = new Afloat(glass);
         var tabs = new Tabs(this, CrazyStraw.Beakers) { Goal = glass };

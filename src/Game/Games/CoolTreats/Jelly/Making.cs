@@ -1,7 +1,7 @@
 namespace Pipkin.Games.CoolTreats.Jelly;
 
 /// <summary>The child pulls at the cloth, and what stands on it flies into the bowl. With a syrup all is mixed, the bowl is turned over, and the jelly wants to be poked.</summary>
-sealed class Making(JellyGame game) : Panel(game)
+sealed class Making(JellyGame game) : Panel<JellyGame>(game)
 {
     const int Enough = 5;
     static readonly Ingredient[] syrups =
@@ -73,8 +73,8 @@ sealed class Making(JellyGame game) : Panel(game)
     /// <summary>The bowl turns over, is knocked on, and lifts off.</summary>
     async Task TurnOut(Vessel bowl, Palette colour)
     {
-        var (plate, jelly) = (game.Plate, game.Plate.Jelly);
-        Alongside(game.Audience.Seat(Game.Pipkin));
+        var (plate, jelly) = (Game.Plate, Game.Plate.Jelly);
+        Alongside(Game.Audience.Seat(Game.Pipkin));
         bowl.IsOnTop = true;                         // its shadow stays on the table
         await bowl.MoveTo(0, 150, 0.4f);
         plate.PutOn(this);
@@ -102,7 +102,7 @@ sealed class Making(JellyGame game) : Panel(game)
     /// <summary>Nine pokes, nine impressions. After the fifth the child may go, or poke on, and whoever goes gets a kiss.</summary>
     async Task Poke()
     {
-        var jelly = game.Plate.Jelly;
+        var jelly = Game.Plate.Jelly;
         while (pokes < Enough)
         {
             await jelly.Pressed().Saying(Voices.PressIt).Quietly(pokes > 0);
@@ -116,17 +116,17 @@ sealed class Making(JellyGame game) : Panel(game)
 
     async Task TakeOff(Twin twin)
     {
-        await game.Plate.Jelly.Become(twin, Game.Loop.Pointer.Place);
+        await Game.Plate.Jelly.Become(twin, Game.Loop.Pointer.Place);
         if (twin == Twin.Pipkin) Game.Pipkin.Cheer();
         else if (twin == Twin.Kiss) await Kiss();
-        else await game.Audience.See(twin, game.Plate.Place);
+        else await Game.Audience.See(twin, Game.Plate.Place);
     }
 
     /// <summary>It is for whoever looks at the screen.</summary>
     async Task Kiss()
     {
         var heart = new Image(Game, Interface.Heart, 0, -30, 150, Layers.Controls - 1) { Scale = Vector2.Zero, LetsPressesThrough = true };
-        foreach (var friend in game.Audience.Friends) friend.Cheer(2);
+        foreach (var friend in Game.Audience.Friends) friend.Cheer(2);
         Alongside(heart.FadeTo(0, 0.4f, delay: 0.7f));
         await heart.ScaleTo(9, 1.1f, ease: Ease.In);
         heart.Remove();

@@ -1,17 +1,17 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
 /// <summary>A slice on the rim, a straw, and something on top.</summary>
-sealed class Garnishing(JuiceGame game) : Panel(game)
+sealed class Garnishing(JuiceGame game) : Panel<JuiceGame>(game)
 {
     protected override async Task Steps()
     {
-        var glass = game.Glass;
+        var glass = Game.Glass;
         var (half, high) = (glass.Extent.X, glass.Extent.Y);
         var straw = new Layer(glass, -0.2f * half, 0.33f * high, 2.14f * high, order: -1) { Turn = 5 };     // it reaches down to the last drop
         var top = new Layer(new Afloat(glass, 0.3f * half, order: -1), 0, 0.7f * high, 0.8f * high);
         var slice = new Layer(glass, -0.92f * half, 0.72f * high, 0.95f * half, order: 3);
-        var tabs = new Tabs(this, game.Stand) { Goal = glass };
-        var (slices, straws, tops) = game.Garnish;
+        var tabs = new Tabs(this, Game.Stand) { Goal = glass };
+        var (slices, straws, tops) = Game.Garnish;
         tabs.Add(slices[0], slices, Hang);
         tabs.Add(straw, straws);
         tabs.Add(top, tops);
@@ -24,7 +24,7 @@ sealed class Garnishing(JuiceGame game) : Panel(game)
         async Task Hang(TrayChoice choice)
         {
             await choice.FlyTo(slice);
-            game.Show(choice.Picture);
+            Game.Show(choice.Picture);
         }
     }
 }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.CoolTreats.Juices;
 
 /// <summary>Choose, press, press again: another stripe. Three are enough, and five fill the glass.</summary>
-sealed class Pressing(JuiceGame game) : Panel(game)
+sealed class Pressing(JuiceGame game) : Panel<JuiceGame>(game)
 {
     const int Enough = 3;
 
@@ -10,22 +10,22 @@ sealed class Pressing(JuiceGame game) : Panel(game)
 
     protected override async Task Steps()
     {
-        var machine = game.MachineOn(this, -560, -85);
-        var kinds = game.LayOut(this);
+        var machine = Game.MachineOn(this, -560, -85);
+        var kinds = Game.LayOut(this);
         Image[] things = [.. kinds.Select(static kind => kind.Thing)];
         ComeLater([machine, .. things]);
         Known = 0;
         Stand(pipkin: -80);
         Alongside(Game.Guest.Enter());
         await machine.Enter();
-        game.Glass.PutOn(this, machine.Stand.X, machine.Stand.Y + game.Glass.Extent.Y);
-        game.Glass.Order = 2;
-        await game.Glass.Enter();
+        Game.Glass.PutOn(this, machine.Stand.X, machine.Stand.Y + Game.Glass.Extent.Y);
+        Game.Glass.Order = 2;
+        await Game.Glass.Enter();
         await InARow(things, 0.1f, static thing => Alongside(thing.PopUp()));
         Juice? chosen = null;
         Image? wish = null;                          // for the next stripe
         var (moment, isPouring, isOver) = (Task.CompletedTask, false, false);
-        while (game.Stripes.Count < Enough) await Squeeze();
+        while (Game.Stripes.Count < Enough) await Squeeze();
         var more = GoOn();
         Alongside(more);
         var next = Next();
@@ -38,7 +38,7 @@ sealed class Pressing(JuiceGame game) : Panel(game)
 
         async Task GoOn()
         {
-            while (game.Stripes.Count < Stripes.Most) await Squeeze(isEnough: true);
+            while (Game.Stripes.Count < Stripes.Most) await Squeeze(isEnough: true);
         }
 
         // When it is enough the child may go on, and nobody asks for more.
@@ -70,9 +70,9 @@ sealed class Pressing(JuiceGame game) : Panel(game)
         async Task Pour(Juice juice)
         {
             isPouring = true;
-            await machine.Pour(game.Stripes, juice.Colour);
+            await machine.Pour(Game.Stripes, juice.Colour);
             await moment;
-            Alongside(moment = game.Celebrate(juice));
+            Alongside(moment = Game.Celebrate(juice));
             isPouring = false;
         }
     }

@@ -1,14 +1,14 @@
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
 /// <summary>Milk, ice, sugar and fruit are blended, and the shake is poured, or rather waited for.</summary>
-sealed class Blending(MilkshakeGame game) : Panel(game)
+sealed class Blending(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
     static readonly Picture cubes = new Collage("ice cubes in a row", new(110, 420),
         (Pantry.IceCube, 0, 156, 104), (Pantry.IceCube, 0, 52, 104), (Pantry.IceCube, 0, -52, 104), (Pantry.IceCube, 0, -156, 104));
 
     protected override async Task Steps()
     {
-        var (fruit, floor) = (game.Fruit, game.Floor);
+        var (fruit, floor) = (Game.Fruit, Game.Floor);
         var blender = new Blender(this, -420, -65);
         var milk = new Portion(this, Ingredient.Milk, blender.Jug, 30, -220);
         var ice = new Portion(this, Ingredient.Ice, blender.Jug, 290, -230);
@@ -58,8 +58,8 @@ sealed class Blending(MilkshakeGame game) : Panel(game)
         Alongside(Fetch(20, -340));
         await jug.JumpOnto(this, 550, -180);
         Stand(pipkin: -700, guest: -330);
-        await jug.DroppedOn(game.Glass).Saying(Voices.PourItIn);
-        await Plop(jug, game.Glass);
+        await jug.DroppedOn(Game.Glass).Saying(Voices.PourItIn);
+        await Plop(jug, Game.Glass);
         Game.Guest.Sleep();
         Game.Pipkin.Cheer(3);
         Alongside(jug.Leave());
@@ -70,7 +70,7 @@ sealed class Blending(MilkshakeGame game) : Panel(game)
     /// <summary>It is too thick to run. Tipped, and tipped further, and further: nothing. Then all of it at once.</summary>
     async Task Plop(Vessel jug, Vessel glass)
     {
-        var (side, colour) = (glass.SideOf(jug), game.Fruit.Colour);
+        var (side, colour) = (glass.SideOf(jug), Game.Fruit.Colour);
         var spout = jug.Spout(-side);
         foreach (var tilt in (int[])[45, 70, 95])
         {
@@ -97,7 +97,7 @@ sealed class Blending(MilkshakeGame game) : Panel(game)
     {
         foreach (var friend in (Character[])[Game.Pipkin, Game.Guest])
         {
-            var side = MathF.Sign(game.Glass.Place.X - friend.Place.X);
+            var side = MathF.Sign(Game.Glass.Place.X - friend.Place.X);
             Alongside(friend.TurnTo(friend.Turn - 5 * side, 0.3f));
             Alongside(friend.SlideTo(friend.Rest.X + 22 * side, 0.3f));
         }

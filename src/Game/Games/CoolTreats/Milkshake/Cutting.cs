@@ -1,7 +1,7 @@
 namespace Pipkin.Games.CoolTreats.Milkshake;
 
 /// <summary>A fruit is peeled, cut, and goes into its bowl. The peel goes over the counter.</summary>
-sealed class Cutting(MilkshakeGame game) : Panel(game)
+sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
 {
     const int Strips = 4;                            // of an apple
 
@@ -14,7 +14,7 @@ sealed class Cutting(MilkshakeGame game) : Panel(game)
 
     protected override async Task Steps()
     {
-        var tray = new Tray(game, [.. fruits.Select(static fruit => fruit.Whole)], skates) { Order = Layers.Friends - 1 };     // it passes behind them
+        var tray = new Tray(Game, [.. fruits.Select(static fruit => fruit.Whole)], skates) { Order = Layers.Friends - 1 };     // it passes behind them
         tray.Choices[^1].Lock();
         var board = new KnifeBoard(this, 0, -300, 720, 660, -250);
         var peeler = new Tool(this, peeling, 560, -250);
@@ -25,13 +25,13 @@ sealed class Cutting(MilkshakeGame game) : Panel(game)
         Alongside(Game.Guest.Enter());
         await board.Enter();
         await using (await tray.TryOn(Put)) await Next();
-        var whole = wholes[game.Fruit];
-        await (game.Fruit == Fruit.Apple ? PeelApple(whole) : whole.FoldedUp(Voices.PeelIt, _ => Strip(whole)));
+        var whole = wholes[Game.Fruit];
+        await (Game.Fruit == Fruit.Apple ? PeelApple(whole) : whole.FoldedUp(Voices.PeelIt, _ => Strip(whole)));
         Cheer(whole);
         whole.Remove();
-        await Cut(OnBoard(game.Fruit.Peeled, game.Fruit.Cutting));
+        await Cut(OnBoard(Game.Fruit.Peeled, Game.Fruit.Cutting));
         await Next();
-        await game.Floor.Calm;
+        await Game.Floor.Calm;
 
         Food OnBoard(Picture look, Picture[] looks)
         {
@@ -42,11 +42,11 @@ sealed class Cutting(MilkshakeGame game) : Panel(game)
 
         Task Put(TrayChoice choice)
         {
-            game.Fruit = fruits[choice.Index];
-            if (game.Fruit == Fruit.Banana) Game.Stored.Set("r", 1);
-            Game.Say(game.Fruit.Name);
+            Game.Fruit = fruits[choice.Index];
+            if (Game.Fruit == Fruit.Banana) Game.Stored.Set("r", 1);
+            Game.Say(Game.Fruit.Name);
             ComeLater([.. wholes.Values]);
-            return wholes[game.Fruit].DropIn();
+            return wholes[Game.Fruit].DropIn();
         }
 
         async Task PeelApple(Food apple)
@@ -66,7 +66,7 @@ sealed class Cutting(MilkshakeGame game) : Panel(game)
             await board.Knife.WorkOn(fruit, () =>
             {
                 if (fruit.Picture == Pictures.AppleHalf) Alongside(Share(fruit));
-            }, game.Fruit.Cuts);
+            }, Game.Fruit.Cuts);
             Alongside(board.Knife.Leave());
             await bowl.Takes(fruit, Voices.PutItIn);
             Cheer(bowl);
@@ -77,7 +77,7 @@ sealed class Cutting(MilkshakeGame game) : Panel(game)
     {
         strips++;
         Game.Play(Effects.Peel);
-        Alongside(game.Floor.Slip(Game.Guest, game.Fruit.Peel, fruit.Place));
+        Alongside(Game.Floor.Slip(Game.Guest, Game.Fruit.Peel, fruit.Place));
     }
 
     /// <summary>Half an apple is enough for a milkshake, and the cook is hungry.</summary>

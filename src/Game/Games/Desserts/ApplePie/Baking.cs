@@ -1,11 +1,11 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
 /// <summary>Into the oven, and golden onto its plate.</summary>
-sealed class Baking(ApplePieGame game) : Panel(game)
+sealed class Baking(ApplePieGame game) : Panel<ApplePieGame>(game)
 {
     protected override async Task Steps()
     {
-        var pie = game.Pie;
+        var pie = Game.Pie;
         var oven = new Oven(this, 430, -60);
         ComeLater(oven);
         Stand(pipkin: -560, guest: -130);

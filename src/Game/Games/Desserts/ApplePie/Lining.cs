@@ -1,13 +1,13 @@
 namespace Pipkin.Games.Desserts.ApplePie;
 
 /// <summary>Out of its bowl the dough comes onto a plate, and is rolled. The child chooses a dish, and presses the dough into it.</summary>
-sealed class Lining(ApplePieGame game) : Panel(game)
+sealed class Lining(ApplePieGame game) : Panel<ApplePieGame>(game)
 {
     const float Flat = 0.6f;
 
     protected override async Task Steps()
     {
-        var pie = game.Pie;
+        var pie = Game.Pie;
         var board = new Item(this, Vessels.CuttingBoard, 0, -280, 820);
         var bowl = new Vessel(this, Ware.BowlRed, -170, -215, 520);
         var plate = new Item(this, Vessels.PlateCoral, 660, -330, 440);

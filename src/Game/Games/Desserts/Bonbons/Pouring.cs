@@ -1,11 +1,11 @@
 namespace Pipkin.Games.Desserts.Bonbons;
 
 /// <summary>Five spoonfuls, one for each mould.</summary>
-sealed class Pouring(BonbonsGame game) : Panel(game)
+sealed class Pouring(BonbonsGame game) : Panel<BonbonsGame>(game)
 {
     protected override async Task Steps()
     {
-        var (tray, chocolate) = (game.Tray, game.Chocolate);
+        var (tray, chocolate) = (Game.Tray, Game.Chocolate);
         var bowl = new Vessel(this, Ware.BowlTeal, 520, -230, 460) { IsVisible = false, IsLoose = false };      // the spoon is in it
         var melted = bowl.Holds(chocolate.Colour);
         melted.Stand();
@@ -21,7 +21,7 @@ sealed class Pouring(BonbonsGame game) : Panel(game)
         Alongside(Game.Guest.MoveTo(60, 150));
         tray.PutOn(this, -330, -270);
         await Enter(tray, bowl);
-        for (var left = game.Moulds.ToList(); left.Count > 0;)
+        for (var left = Game.Moulds.ToList(); left.Count > 0;)
         {
             left.Remove(await spoon.EmptiedOn(left, mould => mould.FillUp(chocolate)));
             melted.StandAt(0.4f + 0.1f * left.Count);

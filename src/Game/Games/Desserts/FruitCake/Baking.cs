@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
 /// <summary>Two tins are buttered and get their batter. Then an oven under a striped roof comes down between them, and while they bake, everybody rides round it.</summary>
-sealed class Baking(FruitCakeGame game) : Panel(game)
+sealed class Baking(FruitCakeGame game) : Panel<FruitCakeGame>(game)
 {
     const float Beside = 690;                        // the middle, where the oven will stand
     static readonly Ware tin = new(Vessels.CakeTinBack, Vessels.CakeTinFront);

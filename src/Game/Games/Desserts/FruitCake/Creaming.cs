@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
 /// <summary>Both layers come by balloon and go onto the stand. As long as the child holds the cream knife the cake turns, and everybody rides along.</summary>
-sealed class Creaming(FruitCakeGame game) : Panel(game)
+sealed class Creaming(FruitCakeGame game) : Panel<FruitCakeGame>(game)
 {
     (Image, Image, Image) Hang(Picture sponge, float width, Picture icing)
     {

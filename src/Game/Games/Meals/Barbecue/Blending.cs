@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.Barbecue;
 
 /// <summary>Chili, garlic, ginger, salt, spices and water become a marinade. The panda wants more chili.</summary>
-sealed class Blending(BarbecueGame game) : Panel(game)
+sealed class Blending(BarbecueGame game) : Panel<BarbecueGame>(game)
 {
     static readonly Ingredient[] recipe = [Ingredient.Chili, Ingredient.Garlic, Ingredient.Ginger, Ingredient.Salt, Ingredient.Spices, Ingredient.Water];
 

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.Salad;
 
 /// <summary>Six things make a dressing, while the fox shows off: with each of them he juggles one tomato more.</summary>
-sealed class Dressing(SaladGame game) : Panel(game)
+sealed class Dressing(SaladGame game) : Panel<SaladGame>(game)
 {
     protected override async Task Steps()
     {
@@ -14,7 +14,7 @@ sealed class Dressing(SaladGame game) : Panel(game)
         var pepper = Lay(Ingredient.Pepper, 840, -240);
         var cork = new Cap(vinegar, Pictures.Cork);
         var mixing = new Mixing(this, MixingTool.Whisk, bowl, 0, 60, bowl.Holds(Palette.Honey), bowl.Holds(Palette.Butter));
-        var juggler = new Juggler(this, game.Guest);
+        var juggler = new Juggler(this, Game.Guest);
         ComeLater(bowl, oil, butter, sauce, vinegar, salt, pepper);
         Stand(pipkin: -430, guest: 430);
         Alongside(Game.Guest.Enter());

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Meals.Salad;
 
 /// <summary>Seven vegetables fall into the bowl, the dressing follows, and all is tossed, as high as the fox.</summary>
-sealed class Tossing(SaladGame game) : Panel(game)
+sealed class Tossing(SaladGame game) : Panel<SaladGame>(game)
 {
     static readonly Sound[] names = [Voices.Lettuce, Voices.Tomato, Voices.Onion, Voices.Cucumber, Voices.Olives, Voices.Carrot, Voices.Pepper];
 
@@ -21,8 +21,8 @@ sealed class Tossing(SaladGame game) : Panel(game)
         dressing.Holds(Palette.Butter).StandAt(1);
         var drizzle = bowl.Holds(Pictures.Dressing, 430, new(0, 62));
         var pepper = new Portion(this, Ingredient.Pepper, bowl, 560, -260);
-        var tosses = new Tosses(this, game, bowl, seven);
-        var hat = new Image(game.Guest, Vegetables.LettuceLeaf, 0, 600, 190, order: 3) { IsVisible = false, LetsPressesThrough = true };
+        var tosses = new Tosses(this, Game, bowl, seven);
+        var hat = new Image(Game.Guest, Vegetables.LettuceLeaf, 0, 600, 190, order: 3) { IsVisible = false, LetsPressesThrough = true };
         ComeLater([bowl, dressing, pepper, .. seven]);
         Game.Stored.Set("onetime", 0);
         Stand(pipkin: -690, guest: 480);

@@ -1,18 +1,18 @@
 namespace Pipkin.Games.Meals.Salmon;
 
 /// <summary>The whole town stands at the window, and everybody is hungry, even the cook and the waiter.</summary>
-sealed class Eating(SalmonGame game) : Panel(game)
+sealed class Eating(SalmonGame game) : Panel<SalmonGame>(game)
 {
     protected override async Task Steps()
     {
-        var helpings = game.Helpings.ToList();
-        Character[] guests = [.. game.Town.Neighbours, Game.Pipkin, Game.Guest];
+        var helpings = Game.Helpings.ToList();
+        Character[] guests = [.. Game.Town.Neighbours, Game.Pipkin, Game.Guest];
         var hungry = guests.ToList();
         Serve(120, -285);
         Alongside(Game.Guest.ScaleTo(1));
         Alongside(Game.Guest.MoveTo(770, 150));
-        await game.Town.Gather();
-        await game.Bow();
+        await Game.Town.Gather();
+        await Game.Bow();
         foreach (var guest in guests) guest.Likes = thing => helpings.Contains(thing);
         while (helpings.Count > 0)
         {
@@ -22,12 +22,12 @@ sealed class Eating(SalmonGame game) : Panel(game)
             if (helpings.Count > 0) Alongside(guest.Eat(helping));
             else await guest.Eat(helping);
         }
-        await game.Bow();
+        await Game.Bow();
         await Next();
 
         // It goes to the nearest who hasn't had anything yet.
         Invitation<(Item, Character)> Tapped(Item helping) => helping.PressedFor(() => (helping, hungry.MinBy(guest => Vector2.Distance(guest.Place, helping.Place))!));
     }
 
-    protected internal override void TidyUp() => game.LayAll();
+    protected internal override void TidyUp() => Game.LayAll();
 }

@@ -1,11 +1,11 @@
 namespace Pipkin.Games.Meals.Sushi;
 
 /// <summary>Four pieces, and with each of them the panda grows rounder. At last he is a sushi again. Pipkin may have some, too.</summary>
-sealed class Eating(SushiGame game) : Panel(game)
+sealed class Eating(SushiGame game) : Panel<SushiGame>(game)
 {
     protected override async Task Steps()
     {
-        var (panda, left) = (Game.Guest, game.Pieces.ToList());
+        var (panda, left) = (Game.Guest, Game.Pieces.ToList());
         Serve(-330, -310);
         Alongside(Game.Pipkin.ScaleTo(1));
         Alongside(Game.Pipkin.MoveTo(-480, 150));
@@ -19,9 +19,9 @@ sealed class Eating(SushiGame game) : Panel(game)
             if (left.Count > 0) Alongside(Eat(bite, eater));
             else await Eat(bite, eater);
         }
-        Alongside(game.PandaRoll.RollUp());
+        Alongside(Game.PandaRoll.RollUp());
         await Next();
-        await game.PandaRoll.Unroll();
+        await Game.PandaRoll.Unroll();
     }
 
     static async Task Eat(Piece bite, Character eater)
@@ -33,7 +33,7 @@ sealed class Eating(SushiGame game) : Panel(game)
     /// <summary>All four in a row, as they were decorated.</summary>
     protected internal override void TidyUp()
     {
-        foreach (var (i, piece) in game.Pieces.Index())
+        foreach (var (i, piece) in Game.Pieces.Index())
         {
             piece.PutOn(Dish, Piece.Places[i].X, Piece.Places[i].Y);
             (piece.Scale, piece.Turn, piece.IsVisible) = (Vector2.One, 0, true);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Farfalle;
 
 /// <summary>The child turns the crank, and butterflies come out. The cat leaps, and one settles under her chin.</summary>
-sealed class Fluttering(FarfalleGame game) : Panel(game)
+sealed class Fluttering(FarfalleGame game) : Panel<FarfalleGame>(game)
 {
     // They make a heap on the plate, the first ones at the back.
     static readonly Vector2[] heap = [.. new[] { 5, 4, 3, 1 }.SelectMany(static (count, row) =>

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
 /// <summary>Macaroni, vegetables and cheese become one dish, and join the kebabs on their plate.</summary>
-sealed class Cooking(MacaroniGame game) : Panel(game)
+sealed class Cooking(MacaroniGame game) : Panel<MacaroniGame>(game)
 {
     // The kebabs lie behind the macaroni, lean against them, and the last one lies before them.
     static readonly (float X, float Y, float Turn)[] fan = [(-190, 70, 48), (190, 70, -48), (0, 98, 0), (0, 52, 0), (70, 5, 10)];

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Macaroni;
 
 /// <summary>Onion, cucumber and tomato are cut, each into its own bowl.</summary>
-sealed class Cutting(MacaroniGame game) : Panel(game)
+sealed class Cutting(MacaroniGame game) : Panel<MacaroniGame>(game)
 {
     /// <summary>What is cut, its own bowl, and what each cut does to those who watch.</summary>
     /// <param name="Ring">What rolls off at each cut.</param>
@@ -13,7 +13,7 @@ sealed class Cutting(MacaroniGame game) : Panel(game)
 
     protected override async Task Steps()
     {
-        var audience = new Audience(game);
+        var audience = new Audience(Game);
         var board = new KnifeBoard(this, -140, -295, 600, knifeX: 310, knifeY: -290);
         var basket = new Vessel(this, Ware.Basket, 700, -220, 470);
         Vegetable[] harvest =         [

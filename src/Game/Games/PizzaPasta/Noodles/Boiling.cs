@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
 /// <summary>The noodles bathe on a dragon, whom the child wakes, and chopsticks fish them out.</summary>
-sealed class Boiling(NoodlesGame game) : Panel(game)
+sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game)
 {
     protected override async Task Steps()
     {

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Noodles;
 
 /// <summary>Three paper lanterns hang over a bowl, with flour, water and salt in them. Two sticks stir what has come down, until it goes off as well.</summary>
-sealed class Kneading(NoodlesGame game) : Panel(game)
+sealed class Kneading(NoodlesGame game) : Panel<NoodlesGame>(game)
 {
     const int Rockets = 6;
     static readonly MixingTool sticks = new(Vessels.Chopsticks, 130, Loops.Stir);

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Pasta;
 
 /// <summary>One vegetable after the other hops onto the board. The last cut is too much for the cat: her claws come, too.</summary>
-sealed class Cutting(PastaGame game) : Panel(game)
+sealed class Cutting(PastaGame game) : Panel<PastaGame>(game)
 {
     /// <summary>In the order in which they are cut, and later fried.</summary>
     internal static readonly Cuttable[] Kinds = [Cuttable.Tomato, Cuttable.Onion, Cuttable.Cucumber, Cuttable.Capsicum];

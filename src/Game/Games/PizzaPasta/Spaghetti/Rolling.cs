@@ -1,7 +1,7 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
 /// <summary>The dough creeps out over both ends of the board, and the knife rattles over it five times: spaghetti.</summary>
-sealed class Rolling(SpaghettiGame game) : Panel(game)
+sealed class Rolling(SpaghettiGame game) : Panel<SpaghettiGame>(game)
 {
     protected override async Task Steps()
     {

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.BurgerStack;
 
 /// <summary>Up to ten layers from three boards, and the top of the bun as a hat.</summary>
-sealed class Stacking(BurgerStackGame game) : Panel(game)
+sealed class Stacking(BurgerStackGame game) : Panel<BurgerStackGame>(game)
 {
     const int Highest = 10;
     const float Slot = 150;
@@ -39,7 +39,7 @@ sealed class Stacking(BurgerStackGame game) : Panel(game)
         var burger = new Burger(this, 0, -125);
         var hat = new Image(this, Mains.BunTop, 560, -300, 300, order: 1);
         var enoughButton = new Image(this, Interface.ButtonYes, 640, -430, 150, Layers.Controls);
-        game.Treat = burger;
+        Game.Treat = burger;
         ComeLater(leftBoard, upperBoard, rightBoard, burger, hat, enoughButton);
         Stand(pipkin: -430);
         Alongside(Game.Guest.Enter());

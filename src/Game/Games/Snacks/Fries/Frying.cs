@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.Fries;
 
 /// <summary>Oil and sticks: fries.</summary>
-sealed class Frying(FriesGame game) : Panel(game)
+sealed class Frying(FriesGame game) : Panel<FriesGame>(game)
 {
     protected override async Task Steps()
     {

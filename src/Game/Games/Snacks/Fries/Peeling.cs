@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.Fries;
 
 /// <summary>Three potatoes are peeled. The piglet is glad of the peel, and a naked potato is slippery.</summary>
-sealed class Peeling(FriesGame game) : Panel(game)
+sealed class Peeling(FriesGame game) : Panel<FriesGame>(game)
 {
     protected override async Task Steps()
     {

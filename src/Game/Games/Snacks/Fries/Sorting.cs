@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.Fries;
 
 /// <summary>Six potatoes come tumbling down. Four go into the basket; in the other two somebody lives.</summary>
-sealed class Sorting(FriesGame game) : Panel(game)
+sealed class Sorting(FriesGame game) : Panel<FriesGame>(game)
 {
     Food Potato(float x, float y) => new(this, Vegetables.PotatoDirty, x, y, 250) { Turn = x / 50 };
 

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
 /// <summary>The sticks are rinsed, drained, and fried golden.</summary>
-sealed class Frying(PotatoFriesGame game) : Panel(game)
+sealed class Frying(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     protected override async Task Steps()
     {

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.PotatoFries;
 
 /// <summary>Three potatoes are scrubbed in the sink.</summary>
-sealed class Washing(PotatoFriesGame game) : Panel(game)
+sealed class Washing(PotatoFriesGame game) : Panel<PotatoFriesGame>(game)
 {
     protected override async Task Steps()
     {

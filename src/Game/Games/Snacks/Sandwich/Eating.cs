@@ -1,13 +1,13 @@
 namespace Pipkin.Games.Snacks.Sandwich;
 
 /// <summary>Hot and crackling: one half for the customer, and one for him who was so brave.</summary>
-sealed class Eating(SandwichGame game) : Panel(game)
+sealed class Eating(SandwichGame game) : Panel<SandwichGame>(game)
 {
     protected override async Task Steps()
     {
         Serve(0, -305, scale: 1.3f);
         _ = new Item(this, Dish.Picture, 0, -305, 1.3f * Dish.Width) { IsLoose = false };
-        List<Half> halves = [new(this, game.Sandwich, -1), new(this, game.Sandwich, 1)];
+        List<Half> halves = [new(this, Game.Sandwich, -1), new(this, Game.Sandwich, 1)];
         Dish.IsVisible = false;
         Stand(pipkin: -440, guest: 440);
         List<Character> hungry = [Game.Guest, Game.Pipkin];

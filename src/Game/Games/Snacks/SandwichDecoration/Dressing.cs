@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.SandwichDecoration;
 
 /// <summary>A sauce, and eight things to wear: hair first, a second slice last.</summary>
-sealed class Dressing(SandwichDecorationGame game) : Panel(game)
+sealed class Dressing(SandwichDecorationGame game) : Panel<SandwichDecorationGame>(game)
 {
     // Two for each glass.
     static readonly TrayLook sunglasses = new(Pictures.Sunglasses, 800, new(0, 390), new(0, 900), Size: 130,
@@ -9,7 +9,7 @@ sealed class Dressing(SandwichDecorationGame game) : Panel(game)
 
     protected override async Task Steps()
     {
-        var sandwich = game.Sandwich;
+        var sandwich = Game.Sandwich;
         var sauces = new Tray(this, [.. Sauce.Savoury.Select(static sauce => sauce.Bottle)], sunglasses);
         Helping[][] courses =         [
             [new(Plate(Vessels.PlateYellow, -620, -290), Vegetables.LettuceLeaf, Voices.Lettuce, 150, sandwich.Hair)],

@@ -1,17 +1,17 @@
 namespace Pipkin.Games.Snacks.SandwichDecoration;
 
 /// <summary>Sun oil, sunglasses, and into the warm oven. The fox lies in the sun beside it.</summary>
-sealed class Sunbathing(SandwichDecorationGame game) : Panel(game)
+sealed class Sunbathing(SandwichDecorationGame game) : Panel<SandwichDecorationGame>(game)
 {
     protected override async Task Steps()
     {
-        var sandwich = game.Sandwich;
+        var sandwich = Game.Sandwich;
         var oil = new Item(this, Pantry.OilBottleOpen, 420, -230, 190);
         var brush = new Item(this, Vessels.PastryBrush, -30, -340, 120, order: 6) { Lies = Item.Lying };
         var brushing = new Noise(brush, Loops.Scrub);
         var oven = new Oven(this, 500, -50);
-        var foxTan = new Image(game.Guest, Pictures.Tan, 4, -1, 250);
-        var foxGlasses = new Image(game.Guest, Pictures.Sunglasses, 4, -1, 250, order: 3);
+        var foxTan = new Image(Game.Guest, Pictures.Tan, 4, -1, 250);
+        var foxGlasses = new Image(Game.Guest, Pictures.Sunglasses, 4, -1, 250, order: 3);
         ComeLater(oil, brush, oven, foxTan, foxGlasses);
         Stand(pipkin: -780, guest: 20);
         Serve(-420, -350, scale: 0.85f);

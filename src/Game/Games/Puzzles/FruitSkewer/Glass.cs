@@ -1,18 +1,18 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
-/// <summary>A tall glass of water, and a skewer in it with all the fruit that has splashed down.</summary>
+/// <summary>A tall glass of lemonade, and a skewer in it with all the fruit that has splashed down.</summary>
 sealed class Glass : Vessel
 {
     /// <summary>So many fruits fit on the skewer.</summary>
     public const int Room = 7;
-    const float Wide = 330, Lowest = -115, Step = 66, Tip = 300;
+    const float Wide = 330, Lowest = -121, Step = 66, Gap = 13, Tip = 300;
     readonly List<Image> pile = [];
     readonly Content water;
     readonly Particles drops;
 
     public Glass(Thing dish, float x, float y) : base(dish, Ware.Glass, x, y, Wide, order: 2)
     {
-        water = Holds(Palette.Sky);
+        water = Holds(Palette.Vanilla);
         Settle();
         _ = new Image(Inside, Pictures.Skewer, 0, 55, 22, order: 2) { LetsPressesThrough = true };
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), y: 100, order: 3);
@@ -23,7 +23,7 @@ sealed class Glass : Vessel
     /// <summary>Down the skewer, splash, and the whole pile hops.</summary>
     public async Task Catch(Image fruit)
     {
-        var place = new Vector2(0, Lowest + Step * pile.Count);
+        var place = new Vector2(0, Lowest + Step * pile.Count + (pile.Count > 3 ? Gap : 0));       // the rim runs through the gap
         pile.Add(fruit);
         fruit.PutOn(Inside);
         fruit.Order = 20 + pile.Count;

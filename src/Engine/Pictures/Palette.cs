@@ -14,7 +14,7 @@ public sealed class Palette
     /// <summary>Pink that was baked.</summary>
     public static readonly Palette Rose = new(0xFFB6D0, 0xF283AC, 0xCB5486, 0x74204A);
     /// <summary>Crumb with a little beetroot in it.</summary>
-    public static readonly Palette Blush = new(0xFFF0EE, 0xFFC9D2, 0xF09DB2, 0x8A3A58);
+    public static readonly Palette Blush = new(0xFFF6F2, 0xFFE0DF, 0xF8BFC4, 0x8A3A58);
     public static readonly Palette Orange = new(0xFFD08A, 0xFF9F38, 0xE8701F, 0x84350F);
     public static readonly Palette Butter = new(0xFFF2A8, 0xFFD447, 0xF6A52C, 0x94520F);
     public static readonly Palette Honey = new(0xFFF2AC, 0xFFC438, 0xF5962B, 0x84451A);

@@ -26,11 +26,11 @@ sealed class Serving : Panel
         Salt = new(this, Vessels.SaltShaker, -620, -270, 150);
         Chili = new(this, Pantry.PaprikaShaker, 620, -270, 150);
         Boxes = new(this, [.. colours.Select(Front)]);
-        Box = new(Dish, 0, 170, order: 3) { IsVisible = false };
+        Box = new(Dish, -50, 170, order: 3) { IsVisible = false };
         _ = new Image(Box, Mains.FrenchFriesBoxBack, width: 330);
         Boxed = [.. fan.Select(fry => Stick(fry.Lean, fry.Far))];
         BoxFront = new(Box, Mains.FrenchFriesBoxFront, width: 330, order: 2);
-        Dip = new(Dish, 215, 60, 150, order: 4);
+        Dip = new(Dish, 150, 45, 150, order: 4);
         Sauces = new(this, [Pantry.KetchupBowl, Pantry.MayonnaiseBowl, Pantry.MustardBowl, Pantry.GreenSauceBowl]);
         ComeLater(Salt, Chili);
     }

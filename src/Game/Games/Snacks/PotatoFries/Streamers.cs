@@ -17,7 +17,8 @@ sealed class Streamers : Thing
     /// <summary>It flies off the peeler, unrolls in the air, and hangs there.</summary>
     public async Task Fly(Vector2 from)
     {
-        var place = new Vector2(-560 + Step * (flown++ * 5 % 13), Top);
+        var x = -560 + Step * (flown++ * 5 % 13);
+        var place = new Vector2(x, Top + 120 - x * x / 2800);          // higher in the middle, over the fries
         var paper = Pictures.Streamer.Recoloured(Palette.Coral, colours[flown % colours.Length]);
         var curl = new Image(this, paper, from.X, from.Y, 60) { Scale = new(0.5f, 0.25f), IsOnTop = true, LetsPressesThrough = true };
         Scene.Speaker.Play(Effects.WhooshOut);

@@ -28,7 +28,7 @@ sealed class Topping : Panel<FishSticksGame>
     protected override async Task Steps()
     {
         Serve(0, -290, scale: 1);
-        _ = new Image(Dish, Pantry.MayonnaiseBowl, 320, -15, 170, order: 9);
+        _ = new Image(Dish, Pantry.MayonnaiseBowl, 260, 8, 160, order: 9);
         foreach (var (i, stick) in Game.Sticks.Index()) stick.Turn = fan[i];
         Stand(pipkin: -740, guest: 560);
         await Tabs.Decorate(kinds: 2);

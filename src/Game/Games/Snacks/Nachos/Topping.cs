@@ -32,7 +32,7 @@ sealed class Topping : Panel<NachosGame>
     public Topping(NachosGame game) : base(game)
     {
         Napkin = new(Dish, 0, -50, 1040, order: -2);
-        Dip = new(Dish, Pantry.KetchupBowl, 300, 10, 190, order: 7) { IsVisible = false };
+        Dip = new(Dish, Pantry.KetchupBowl, 255, 22, 175, order: 7) { IsVisible = false };
         Streaks = [.. streaks.Select(place => new Layer(Game.Mountain, place.X, place.Y, 280 - 0.6f * place.Y, order: 8))];
         Salt = new(Game.Mountain, -5, 20, 330, order: 9);
         Tabs = new(this, umbrellas);

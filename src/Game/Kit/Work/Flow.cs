@@ -17,27 +17,8 @@ public sealed record Shaken(Picture Grains, int Times = 4) : Flow
         Alongside(item.TurnTo(160, 0.3f));
         await item.MoveToPlace(over, 0.3f);
         Alongside(content.Rise(0.25f * Times));
-        Alongside(Shake(item, into, over));
+        Alongside(item.ShakeOut(into, Grains, Times, _ => over));
         await After(0.2f);
-    }
-
-    async Task Shake(Image item, Vessel into, Vector2 over)
-    {
-        using var errand = new Errand(item, into);
-        var fall = new Particles(into.Scene, Sprays.Falling(Grains), order: Layers.Controls - 2);
-        try
-        {
-            for (var i = 0; i < Times; i++)
-            {
-                await item.MoveToPlace(over + new Vector2(0, 40), 0.12f);
-                await item.MoveToPlace(over, 0.08f);
-                into.Scene.Speaker.Play(Effects.ShakeSalt);
-                fall.Position = item.ToScene(0, item.Extent.Y);
-                fall.Burst(5);
-            }
-            await item.TurnTo(0, 0.25f);
-        }
-        finally { fall.Remove(); }
     }
 }
 

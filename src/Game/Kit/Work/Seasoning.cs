@@ -14,31 +14,41 @@ public static class Seasoning
         {
             (strewn.IsVisible, strewn.Opacity) = (true, 0);
             var shakes = 0;
-            Alongside(shaker.Shake(strewn, grains, shake =>
-            {
-                shakes = shake;
-                each?.Invoke(shake);
-            }));
+            Alongside(shaker.ShakeOut(strewn, grains, strengths.Length, Over, Strew));
             await Until(() => shakes > 0);
+
+            Vector2 Over(int shake)
+            {
+                var side = shake < 2 ? 1 : -1;
+                Alongside(shaker.TurnTo(side * 150, 0.25f));
+                return strewn.Place + new Vector2(side * 0.4f * strewn.Width, 200 + shaker.Extent.Y);
+            }
+
+            void Strew(int shake)
+            {
+                Alongside(strewn.FadeTo(strengths[shake], 0.2f, delay: 0.1f));
+                shakes = shake + 1;
+                each?.Invoke(shakes);
+            }
         }
 
-        async Task Shake(Image strewn, Picture grains, Action<int> each)
+        /// <summary>One shake after the other, beside whatever the child does next.</summary>
+        /// <param name="over">Where it is held.</param>
+        internal async Task ShakeOut(Thing onto, Picture grains, int times, Func<int, Vector2> over, Action<int>? each = null)
         {
-            using var errand = new Errand(shaker, strewn);
+            const float near = 100;
+            using var errand = new Errand(shaker, onto);
             var fall = new Particles(shaker.Scene, Sprays.Falling(grains), order: Layers.Controls - 2);
             try
             {
-                for (var i = 0; i < strengths.Length; i++)
+                for (var shake = 0; shake < times; shake++)
                 {
-                    var side = i < 2 ? 1 : -1;
-                    var over = strewn.Place + new Vector2(side * 0.4f * strewn.Width, 200 + shaker.Extent.Y);
-                    Alongside(shaker.TurnTo(side * 150, 0.25f));
-                    await shaker.MoveToPlace(over + new Vector2(0, 50), i % 2 == 0 ? 0.3f : 0.12f);
-                    await shaker.MoveToPlace(over, 0.08f);
+                    var place = over(shake);
+                    await shaker.MoveToPlace(place + new Vector2(0, 45), Vector2.Distance(shaker.Place, place) > near ? 0.3f : 0.12f);
+                    await shaker.MoveToPlace(place, 0.08f);
                     shaker.Scene.Speaker.Play(Effects.ShakeSalt);
-                    fall.Burst(9, shaker.ToScene(0, shaker.Extent.Y));
-                    Alongside(strewn.FadeTo(strengths[i], 0.2f, delay: 0.1f));
-                    each(i + 1);
+                    fall.Burst(7, shaker.ToScene(0, shaker.Extent.Y));
+                    each?.Invoke(shake);
                 }
                 await shaker.TurnTo(0, 0.3f);
             }

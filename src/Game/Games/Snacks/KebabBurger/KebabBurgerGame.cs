@@ -50,7 +50,7 @@ public sealed class KebabBurgerGame : Game
     /// <summary>Something clatters where he looks for the next one.</summary>
     protected override void Taken(Thing thing) => Play(Effects.DropPlate);
 
-    /// <summary>There is another burger, and he looks out from behind it: this one, too?</summary>
+    /// <summary>There is another burger, and he looks out from behind it: this one, too? Then he sits down to it.</summary>
     protected override async Task Finale()
     {
         Guest.PutOn(Burger);
@@ -59,5 +59,7 @@ public sealed class KebabBurgerGame : Game
         Guest.Cheer(3);
         Alongside(Burger.ScaleTo(1, 0.5f));          // what is bitten off is measured by that
         await Guest.MoveTo(90, Burger.Stack.High + 110, 0.5f, ease: Ease.Back);
+        Guest.PutOn(this);
+        Guest.Order = Layers.Friends;
     }
 }

@@ -85,13 +85,20 @@ sealed class Dustbin : Thing
         mood = Pictures.BinScared;
         Scene.Speaker.Play(Effects.Whee, speed: 1.3f);
         await After(0.4f);
-        await MoveTo(x, Low, 0.2f, ease: Ease.In);
+        await Duck();
+    }
+
+    async Task Duck()
+    {
+        await MoveTo(Position.X, Low, 0.2f, ease: Ease.In);
         IsVisible = false;
     }
 
+    /// <summary>A hop for joy, and it leaves the ice cream to the others.</summary>
     public async Task Dance()
     {
-        while (true) await this.Hop(50, 0.6f);
+        await this.Hop(50, 0.4f);
+        await Duck();
     }
 
     protected override void Advance(float seconds)

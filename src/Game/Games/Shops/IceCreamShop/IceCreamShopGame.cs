@@ -52,7 +52,7 @@ public sealed class IceCreamShopGame : ShopGame
         await Dustbin.LookOut(BehindCounter, -862);
         var peg = new Image(Dustbin, Sorting.Peg, width: 50, order: 4) { Position = Dustbin.ToLocal(Guest.Place) };
         Play(Effects.Boing);
-        await peg.JumpTo(Dustbin.Nose, 200, 0.6f);
-        Alongside(Dustbin.Dance());
+        await peg.JumpTo(Dustbin.Nose, 200, 0.45f);
+        await Dustbin.Dance();
     }
 }

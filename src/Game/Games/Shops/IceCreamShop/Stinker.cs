@@ -4,7 +4,7 @@ namespace Pipkin.Games.Shops.IceCreamShop;
 /// <summary>Something rotten. It sags from the finger and trails green wisps.</summary>
 sealed class Stinker : Thing
 {
-    const float Lying = 1.1f, Carried = 14;          // wisps a second
+    const float Lying = 0.5f, Carried = 9;          // wisps a second
     static readonly Picture mould = Vegetables.MudSpots.Recoloured(Palette.Chocolate, Palette.Pistachio);
     readonly Image body;
     readonly Particles wisps;

@@ -1,13 +1,13 @@
 namespace Pipkin.Games.Shops.LipstickShop;
 
-/// <summary>The frog puts on every colour at once, and kisses the screen. Hearts stay round its edge.</summary>
-sealed class Kisses(LipstickShopGame game)
+/// <summary>The frog puts on every colour at once, and kisses the screen. Hearts stay round its edge, and at the party on the mirror.</summary>
+sealed class Kisses(LipstickShopGame game) : Tasting
 {
     static readonly (float X, float Y, float Turn)[] edge =
         [(-865, 230, -14), (865, 215, 16), (-330, 470, 10), (-860, 40, 12), (330, 475, -10), (865, 30, -12), (0, 488, -4)];
     readonly Image lips = new(game.Guest, Pictures.Kiss, 0, -0.27f * game.Guest.Extent.X, game.Guest.Extent.X, order: 3) { IsVisible = false, LetsPressesThrough = true };
     Task last = Task.CompletedTask;
-    int count;
+    int count, kisses;
 
     /// <summary>One after the other, however fast the child scans.</summary>
     public Task Try(Palette colour) => last = Kiss(colour, after: last);
@@ -30,6 +30,17 @@ sealed class Kisses(LipstickShopGame game)
         Alongside(frog.ScaleTo(1, seconds));
         await frog.MoveTo(place, seconds);
         lips.IsVisible = false;
+    }
+
+    /// <summary>A kiss flies to the mirror, and stays there among the others.</summary>
+    public override async Task Give(Character friend, Vector2? near)
+    {
+        const int most = 24;                         // from then on it is one on the other
+        var ((sin, cos), far) = (MathF.SinCos(2.4f * kisses), MathF.Sqrt((kisses % most + 0.5f) / most));
+        var heart = new Image(game.Dish, kisses++ % 2 == 0 ? Interface.Heart : Interface.Heart.Recoloured(Palette.Berry, Palette.Pink), width: 80)
+            { Position = game.Dish.ToLocal(friend.Mouth), Turn = 20 * sin, LetsPressesThrough = true };
+        game.Play(Effects.Kiss);
+        await heart.JumpTo(new(far * 230 * cos, 135 + far * 130 * sin), 60, 0.4f);
     }
 
     /// <summary>A crown, a puff of glitter, a drum roll... and he is a frog.</summary>

@@ -24,7 +24,7 @@ public sealed class LipstickShopGame : ShopGame
     /// <summary>As they stand at the till.</summary>
     protected override Character[] Friends => [Guest, Pipkin];
     /// <summary>Nobody eats lipstick.</summary>
-    protected override Tasting? Taste(Thing treat) => null;
+    protected override Tasting Taste(Thing treat) => Kisses;
     protected override Panel[] LayTables() => [new Shelf(this, ways), new Trying(this), new Change(this)];
 
     internal static bool IsLipstick(Goods goods) => lipsticks.Contains(goods);
@@ -34,9 +34,9 @@ public sealed class LipstickShopGame : ShopGame
     protected override async Task Finale()
     {
         var worn = Trolley.Articles.Select(static article => ColourOf(article.Goods)).OfType<Palette>().Distinct().ToArray();
-        var apart = MathF.Min(190, 720f / worn.Length);
+        var apart = MathF.Min(330, 720f / worn.Length);
         foreach (var (i, colour) in worn.Index())
-            _ = new Image(Dish, Street.Lipstick.Recoloured(Palette.Berry, colour), apart * (i - (worn.Length - 1) / 2f), 40, 210);
+            _ = new Image(Dish, Street.Lipstick.Recoloured(Palette.Berry, colour), apart * (i - (worn.Length - 1) / 2f), 40, MathF.Min(210, 0.9f * apart), order: 1);
         await base.Finale();
         await Kisses.BecomePrince();
     }

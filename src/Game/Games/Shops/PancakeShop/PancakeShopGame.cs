@@ -14,34 +14,36 @@ public sealed class PancakeShopGame : ShopGame
         ],
     ];
 
-    public PancakeShopGame(App app) : base(app, Backgrounds.SupermarketAisle, Faces.Piglet)
+    public PancakeShopGame(App app) : base(app, Backgrounds.SupermarketAisle, Faces.Piglet, Vessels.PlateYellow, 680)
     {
         _ = new Image(this, Pictures.Counter, 0, -297, 1920, Layers.Backdrop) { IsFixed = true };
         Rider = new(this, Guest);
     }
 
-    Item? pancakes;
-
     internal Rider Rider { get; }
-    protected override IEnumerable<Thing> Food => [pancakes!];
     protected override Panel[] LayTables() =>
     [
         new Shelves(this, lists), new PigletWeighing(this), new Checkout(this, Trolley, Backgrounds.Checkout),
         new ShopPayment(this, Backgrounds.Checkout),
     ];
 
-    /// <summary>Nothing is left to be weighed. At last it's his turn! But somebody has made pancakes.</summary>
+    /// <summary>Nothing is left to be weighed. At last it's his turn! But somebody has made pancakes, and he comes down at the table.</summary>
     protected override async Task Finale()
     {
-        var balance = (WeighingScale)Treat!;
-        balance.IsVisible = true;
-        balance.Position = new(0, -215);
+        const float rising = 0.7f;
+        var balance = new WeighingScale(this, 0, -215, 560) { Order = 0 };
+        Dish.IsVisible = false;
         Rider.SitOn(balance, size: 0.9f);
         await After(0.6f);
-        pancakes = new(balance, Sweets.Pancakes, 0, 1000, 520, order: 3);
-        await pancakes.MoveTo(0, balance.Pan + 0.45f * pancakes.Height, 0.4f, ease: Ease.In);
-        Rider.Fly(pancakes, balance.Weight = 45);
-        await Until(() => Rider.Sits);
-        Rider.Settle();
+        var pancakes = new Image(Dish, Sweets.Pancakes, 0, 0, 520);
+        pancakes.Position = new(0, 0.39f * pancakes.Height);
+        (Dish.IsVisible, Dish.Position) = (true, new(0, 1000));
+        await Dish.MoveTo(balance.ToScene(0, balance.Pan), 0.4f, ease: Ease.In);
+        Rider.Fly(Dish, balance.Weight = 45);
+        await After(rising);
+        Guest.PutOn(this);
+        Guest.Order = Layers.Friends;
+        Rider.Remove();
+        await balance.Leave();
     }
 }

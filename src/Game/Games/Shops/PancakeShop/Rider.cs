@@ -19,8 +19,6 @@ sealed class Rider : Thing
 
     public override Vector2 Extent => new(Wide / 2, 0.44f * Wide);
 
-    public bool Sits => speed == 0;
-
     /// <summary>Something lies under him.</summary>
     bool IsRaised => beneath is { IsOnTop: false } && beneath.Parent == balance;
 
@@ -43,9 +41,6 @@ sealed class Rider : Thing
         Sit(balance, 0, Floor, size);
     }
 
-    /// <summary>From here on he only comes down with what he sits on, as it is eaten.</summary>
-    public void Settle() => (balance, Order) = (null, beneath!.Order + 1);
-
     /// <summary>Down thumps the flour, up he flies: the heavier it is, the longer he stays up.</summary>
     public void Fly(Item thumped, int weight)
     {
@@ -57,7 +52,6 @@ sealed class Rider : Thing
 
     protected override void Advance(float seconds)
     {
-        if (balance is null && beneath is not null && Place.Y < beneath.ToScene(0, 60).Y) Order = beneath.Order - 1;       // the last bites lie before him
         if (balance is null || Parent != balance) return;
         var (floor, y) = (Floor, Position.Y + speed * seconds);
         speed -= Gravity * seconds;

@@ -10,7 +10,7 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
     protected override async Task Steps()
     {
         Picture? drops = null;
-        var (edges, syrup) = (Layers(1), Layers(2));  // so that it flows together
+        Layer[] syrup = [.. squares.Select(square => new Layer(Game.Waffle, square.X, square.Y, 195, order: 1))];
         var (fruit, leaves, berries, cream) = (Garnish(150), Garnish(170), Garnish(125), Garnish(125));
         var tabs = new Tabs(this, Dragonflies.Lilies);
         tabs.Add(Pantry.MapleSyrup, [.. Sauce.Sweet.Select(sauce => sauce.Bottle)], choice => Flood(choice, Sauce.Sweet[choice.Index]));
@@ -19,7 +19,6 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
         tabs.Add(Sweets.Blueberry, [Sweets.Blueberry, Sweets.Raspberry, Sweets.Blackberry, Sweets.Cherry, Sweets.MarshmallowPink], berries.Lay);
         tabs.Add(Sweets.CreamSwirlWhite, [Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.IceCreamScoopVanilla], cream.Lay);
 
-        Layer[] Layers(int order) => [.. squares.Select(square => new Layer(Game.Waffle, square.X, square.Y, 195, order))];
         // One in each square.
         Garnish Garnish(float size) => new(Game.Waffle, size, [.. squares.Select(static square => (square.X, square.Y - 13))])
             { KeepsToPlaces = true, Lands = topping => Alongside(Dive(topping)) };
@@ -35,10 +34,8 @@ sealed class Topping(WafflesGame game) : Panel<WafflesGame>(game)
             syrup[0].Wear(look);
             await bottle.PourOnto(syrup[0], sauce.Liquid);
             drops = Interface.OilDrop.Recoloured(Palette.Honey, sauce.Colour);
-            var edge = Pictures.SyrupEdge.Recoloured(Palette.Honey, sauce.Colour);
             foreach (var (i, square) in syrup.Index())
             {
-                edges[i].Wear(edge);
                 if (i > 0) square.Wear(look);
                 Game.Speaker.Play(Effects.Bubble, speed: 0.8f + 0.08f * i);
                 await After(0.12f);

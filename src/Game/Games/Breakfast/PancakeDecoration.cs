@@ -6,13 +6,13 @@ abstract class PancakeDecoration : Panel
     const int Enough = 5;
     static readonly Picture[] poured =
         [Pantry.StrawberrySyrupDrizzle, Pantry.HoneyDrizzle, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CakeSprinkles, Pantry.SugarBowl];
-    static readonly (float X, float Y)[] places = [(-175, 80), (-125, 118), (-60, 135), (0, 142), (60, 135), (125, 118), (175, 80), (-110, 75), (0, 100), (110, 75)];
+    static readonly (float X, float Y)[] places = [(-190, 100), (-130, 145), (-44, 145), (44, 145), (130, 145), (190, 100), (-120, 66), (-40, 55), (40, 55), (120, 66)];
     readonly Tray Upper, Lower;
 
     /// <param name="lower">For so many things.</param>
     protected PancakeDecoration(Game game, TrayLook upper, Func<int, TrayLook> lower, params Picture[] toppings) : base(game)
     {
-        Toppings = new(Dish, 86, places) { Ground = (new(0, 95), new(185, 46)), Lands = Lands };
+        Toppings = new(Dish, 86, places) { Ground = (new(0, 103), new(200, 56)), Lands = Lands };
         Upper = new(this, poured, upper);
         Lower = new(this, toppings, lower(toppings.Length));
     }

@@ -4,7 +4,6 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 sealed class Pancakes : Edible
 {
     const float Widest = 570, Step = 75, Thick = 60, Lowest = 4;
-    static readonly Vector2 Face = new(160, 38);     // from the middle of the uppermost to where something may lie
     int count;
 
     public Pancakes(Thing parent) : base(parent)
@@ -12,8 +11,9 @@ sealed class Pancakes : Edible
         IsVisible = false;
         _ = new Item(this, Vessels.PlateBlue, 0, -70, 720, order: -1);
         Syrup = new(Flesh, 0, 140, 360, order: 4);
-        Cream = new(Flesh, 0, 205, 170, order: 5) { Ground = (new(0, 205), Face) };
-        Sweets = new(Flesh, 92, (-130, 165), (130, 165), (-45, 132), (45, 132), (-85, 200), (85, 200)) { Ground = (new(0, 165), Face) };
+        Cream = new(Flesh, 0, 205, 170, order: 5) { Ground = (new(0, 205), new(160, 38)) };
+        Sweets = new(Flesh, 80, (-155, 165), (155, 165), (-115, 195), (115, 195), (-100, 125), (100, 125), (0, 110), (-55, 165), (55, 165))
+            { Ground = (new(0, 165), new(170, 50)) };
     }
 
     public Layer Syrup { get; }

@@ -52,7 +52,7 @@ public sealed class CroissantsGame : Game
         Moon.PutOn(Dish);
         Moon.Order = 20;                             // on top of them all
         Alongside(Moon.ScaleTo(1.1f, 0.9f));
-        await Moon.JumpTo(new(0, 205), 330, 0.9f, turn: -720);
+        await Moon.JumpTo(new(141, 0), 330, 0.9f, turn: -720);
         Play(Effects.DropSoft);
         Celebration.Burst(Moon.Place, 40);
         foreach (var croissant in Croissants) Alongside(croissant.Hop(90, 0.5f));
@@ -61,7 +61,7 @@ public sealed class CroissantsGame : Game
         Alongside(GoHome());
     }
 
-    /// <summary>When the one below it is eaten, somebody has to shine again.</summary>
+    /// <summary>When the one beside it is eaten, somebody has to shine again.</summary>
     async Task GoHome()
     {
         await Until(() => Croissants[1].Parent is Bites bites && bites.Nearest(bites.Place) is null);

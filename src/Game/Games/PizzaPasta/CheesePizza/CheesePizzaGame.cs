@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.CheesePizza;
 /// <summary>It snows cheese, and a rabbit has waited for that all summer.</summary>
 public sealed class CheesePizzaGame : RoundPizzaGame
 {
-    public CheesePizzaGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Rabbit, tin: Palette.Red)
+    public CheesePizzaGame(App app) : base(app, Backgrounds.KitchenSunny, Faces.Rabbit, tin: Palette.Sky)
     {
         Drift = new(Guest);
         Flood = new(Pie, Pictures.CheeseFlood, width: PizzaPie.Wide, order: 7) { Opacity = 0, LetsPressesThrough = true };

@@ -18,7 +18,7 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
             new(this, Ingredient.Pepper, pan, 660, -200, 130), new(this, Ingredient.Salt, pan, 780, -330, 130),
         ];
         var stirring = new Mixing(this, MixingTool.Spoon, pan, 420, -200, pan.Holds(Sauce, 0.95f));
-        Stand(pipkin: 90);
+        Stand(pipkin: 60, guest: 410);
         await TrotIn();
         await stove.TurnedOn();
         stove.Measure(80, 100, pace: 5);
@@ -28,7 +28,7 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
         await stove.TurnedOff();
         Cheer(pan);
         await TrotOff();
-        Stand(pipkin: -400);
+        Stand(pipkin: -400, guest: 300);
 
         Portion Bowlful(Picture heap, Sound name, float x, float y) => new(this, Ingredient.InBowl(heap, name, 0.45f), pan, x, y, 250);
     }

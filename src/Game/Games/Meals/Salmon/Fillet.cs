@@ -6,7 +6,7 @@ sealed class Fillet : Food
     /// <summary>How large it is on the dish.</summary>
     public const float Served = 0.66f;
     const int Count = 5;
-    const float Wide = 470, Radius = 350, Step = 15, Share = Wide / Count;
+    const float Wide = 470, Radius = 270, Step = 15, Share = Wide / Count;
     readonly Drawing whole, slice;
     readonly int cuts;
     readonly Image[] slices;

@@ -11,7 +11,10 @@ public sealed class PaellaGame : Game
 
     /// <summary>The finished paella, from below: all in register with its pan.</summary>
     internal static Picture[] Layered { get; } =
-        [Mains.PaellaRice, Pictures.PaellaMeat, Pictures.PaellaChicken.Recoloured(Palette.MeatRaw, Palette.Crust), Pictures.PaellaShrimps];
+    [
+        Mains.PaellaRice, Pictures.PaellaMeat.Recoloured(Palette.MeatCooked, Palette.Maple),
+        Pictures.PaellaChicken.Recoloured(Palette.MeatRaw, Palette.Crust), Pictures.PaellaShrimps,
+    ];
 
     internal Crowd Crowd { get; }
     public override string EventName => "Paella";

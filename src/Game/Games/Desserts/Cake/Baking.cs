@@ -33,9 +33,9 @@ sealed class Baking : Panel<CakeGame>
     protected override async Task Steps()
     {
         await Bowl.Enter();
-        var batter = new Food(Tin.Inside, Vessels.CakeTinFillBatter, 0, 0, Tin.Width) { Looks = [Vessels.CakeTinFillCake], Opacity = 0, LetsPressesThrough = true };
+        var batter = new Food(Tin.Inside, Vessels.CakeTinFillBatter, 0, 0, Tin.Width) { Looks = [Vessels.CakeTinFillCake], Scale = new(0), LetsPressesThrough = true };
         await using (await Tins.TryOn(Bring)) await Bowl.DroppedOn(Tin).Saying(Voices.PourItIn);
-        Alongside(batter.FadeTo(1, 1.6f, delay: 0.9f));
+        Alongside(batter.ScaleTo(1, 1.6f, delay: 0.9f));
         await Bowl.PourInto(Tin, Liquid.Thick(Palette.Cream));
         Alongside(Bowl.Leave());
         await Gift.Enter();

@@ -3,7 +3,7 @@ namespace Pipkin.Games.Desserts.Churros;
 /// <summary>Butter melts in hot water, flour is stirred in, and then vanilla and eggs. The spoon knocks on the pan, and somebody listens.</summary>
 sealed class Dough(ChurrosGame game) : Panel<ChurrosGame>(game)
 {
-    static readonly Picture lumps = new Collage("two lumps of dough", new(700, 400), (Mains.DoughBall, -165, 20, 360), (Mains.DoughBall, 165, -10, 360));
+    static readonly Picture lumps = new Collage("a lump of dough", new(700, 400), (Mains.DoughBall, 0, 0, 620));
 
     protected override async Task Steps()
     {

@@ -17,7 +17,7 @@ sealed class Mirror : Thing
         _ = new Image(surface, Pictures.Shine, width: bowl.Width, order: 2);
     }
 
-    /// <summary>Ears and eyes are seen in it, in its own colour.</summary>
+    /// <summary>Ears are seen in it, in its own colour.</summary>
     public Motion Shine(Chocolate chocolate)
     {
         reflection.Picture = chocolate.Of(Pictures.Reflection);

@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 /// <summary>A liquid on its way down: a round drop comes first, it runs and splashes, and thins out at its end.</summary>
 sealed class Trickle : Thing
 {
-    const float Wide = 30, Drop = 22, Line = 4.5f, Step = 10, Speed = 1300;
+    const float Step = 10, Speed = 1300;
     readonly Palette colour;
     readonly Image? splash;
     readonly Func<float> ground;
@@ -24,6 +24,10 @@ sealed class Trickle : Thing
     /// <param name="source">Where it comes from in the scene: it hangs on that however what it runs into grows.</param>
     public Trickle(Thing onto, Liquid liquid, Func<Vector2> source, Func<float> ground) : this(onto, liquid, onto.ToLocal(source()), ground) => this.source = source;
 
+    public float Width { get; init; } = 30;
+    /// <summary>How much of its width it has lost where it lands, from 0 to 1.</summary>
+    public float Thins { get; init; }
+
     /// <summary>Or what it ran onto was taken away.</summary>
     public bool HasLanded => head >= Depth || IsGone;
 
@@ -36,6 +40,7 @@ sealed class Trickle : Thing
     }
 
     float Depth => Position.Y - ground();
+    float Drop => 0.73f * Width * (1 - Thins);
 
     protected override void Advance(float seconds)
     {
@@ -54,7 +59,7 @@ sealed class Trickle : Thing
     float Side(float down)
     {
         var (fromTail, fromHead) = (down - tail, head - down);
-        var side = Wide / 2 * (1 + 0.1f * MathF.Sin((down - run) / 26));
+        var side = Width / 2 * (1 + 0.1f * MathF.Sin((down - run) / 26)) * (1 - Thins * down / Depth);
         // From a lip it comes round, and at last only a thread is left.
         side *= MathF.Sqrt(MathF.Min(1, fromTail / (runs ? 12 : 160)));
         if (HasLanded) return side * (1 + 0.6f * MathF.Max(0, 1 - fromHead / 24));
@@ -68,16 +73,16 @@ sealed class Trickle : Thing
         painter.Enter(world);
         using var shape = Shape();
         var canvas = painter.Canvas;
-        (paint.Style, paint.StrokeWidth, paint.Color) = (SKPaintStyle.Stroke, 2 * Line, colour.Line);
+        (paint.Style, paint.StrokeWidth, paint.Color) = (SKPaintStyle.Stroke, 0.3f * Width, colour.Line);
         canvas.DrawPath(shape, paint);
         (paint.Style, paint.Color) = (SKPaintStyle.Fill, colour.Shade);
         canvas.DrawPath(shape, paint);
         canvas.Save();
         canvas.ClipPath(shape, antialias: true);
-        canvas.Translate(-0.22f * Wide, 0);
+        canvas.Translate(-0.22f * Width, 0);
         paint.Color = colour.Base;
         canvas.DrawPath(shape, paint);
-        canvas.Translate(-0.42f * Wide, 0);
+        canvas.Translate(-0.42f * Width, 0);
         paint.Color = colour.Light;
         canvas.DrawPath(shape, paint);
         canvas.Restore();

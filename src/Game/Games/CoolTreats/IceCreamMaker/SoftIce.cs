@@ -31,6 +31,12 @@ sealed class SoftIce : Thing
         way -= Round;
         IsBehind = way > Front;
         var (y, width) = shape[Round];
+        if (Round == 0)
+        {
+            width *= MathF.Min(1, 0.45f + way);      // it begins within the cone
+            y = (width - shape[0].Width) / 4;
+            (rounds[0].Width, rounds[0].Position) = (width, new(0, y));
+        }
         var across = IsBehind ? 1 - (way - Front) / (1 - Front) : way / Front;
         Landing = new(Math.Clamp(across - 0.5f, (Thick - 1) / 2, (1 - Thick) / 2) * width, y);
         for (var i = 0; i < Round; i++) rounds[i].Fill = 1;

@@ -94,7 +94,7 @@ sealed class SoftIceMachine : Machine
         motor.IsOn = isHeld;
         Scene.Speaker.Play(Effects.Lever);
         lever.TurnTo(isHeld ? Down : Up, 0.2f);
-        if (isHeld) stream = new(this, Liquid.Thick(colour), mouth, () => ToLocal(cone.Ice.ToScene(cone.Ice.Landing)).Y);
+        if (isHeld) stream = new(this, Liquid.Thick(colour), mouth, () => ToLocal(cone.Ice.ToScene(cone.Ice.Landing)).Y) { Width = 18, Thins = 0.6f };
         else Alongside(stream!.RunDry());
     }
 

@@ -16,7 +16,6 @@ public sealed class IceCreamGame : Game
 
     internal Tower Tower { get; }
     public override string EventName => "Icecream";
-    protected override Palette? Crumb => Palette.Vanilla;
     /// <summary>It is so cold that everybody takes small bites.</summary>
     protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Tower.Ice], Crumb, mouthful: 56);
     protected override Panel[] LayTables()

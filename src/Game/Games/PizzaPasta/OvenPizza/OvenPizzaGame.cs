@@ -51,6 +51,13 @@ public sealed class OvenPizzaGame : Game
         }
     }
 
+    /// <summary>Whatever its shape, it is eaten in quarters.</summary>
+    protected override Tasting? Taste(Thing treat)
+    {
+        Pie.FallApart();
+        return base.Taste(treat);
+    }
+
     /// <summary>Whatever flies, both look after it.</summary>
     internal void Watch(Vector2 place)
     {

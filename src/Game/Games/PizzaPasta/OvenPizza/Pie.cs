@@ -44,4 +44,13 @@ sealed class Pie : Thing
         Alongside(dough.Become(seconds));
         Alongside(cheese.Become(seconds));
     }
+
+    /// <summary>In its place lie its four pieces.</summary>
+    public void FallApart()
+    {
+        var whole = new Thing(Parent!, Position.X, Position.Y) { Scale = new(1, Scale.Y / Scale.X) };
+        foreach (var part in Children.ToArray()) part.PutOn(whole);
+        Quarter.Of(Parent!, whole, Wide * Scale.X, filling: Palette.Red, thick: 4);
+        whole.IsVisible = false;
+    }
 }

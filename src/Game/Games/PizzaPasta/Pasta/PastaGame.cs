@@ -22,7 +22,6 @@ public sealed class PastaGame : Game
     internal Image Meal { get; }
     internal Shape Shape => Shape.All[Stored.Choice(ShapeKey, Shape.All.Length)];
     public override string EventName => "Pasta";
-    protected override Palette Crumb => Palette.Butter;
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() =>
     [
@@ -39,6 +38,16 @@ public sealed class PastaGame : Game
     }
 
     internal void Dust(Vector2 place, int puffs) => dust.Burst(puffs, place);
+
+    /// <summary>What lies on top goes piece by piece.</summary>
+    protected override Tasting? Taste(Thing treat)
+    {
+        var size = Meal.Width / Meal.Picture.Size.X;
+        foreach (var (picture, x, y, width) in Shape.Parts)
+            _ = new Image(Dish, picture, Meal.Position.X + size * x, Meal.Position.Y + size * y, size * width, Meal.Order);
+        Meal.IsVisible = false;
+        return base.Taste(treat);
+    }
 
     protected override Task Finale() => Tower.OpenTin();
 }

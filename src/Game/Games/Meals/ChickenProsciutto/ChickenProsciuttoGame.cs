@@ -12,7 +12,6 @@ public sealed class ChickenProsciuttoGame : Game
     }
 
     public Food[] Chicken { get; }
-    protected override Palette Crumb => Palette.White;
     public override string EventName => "Chicken Prosciutto";
     protected override Panel[] LayTables() => [new Slicing(this) { IsFollowedByBreak = false }, new Dipping(this), new Cooking(this), new Topping(this)];
 

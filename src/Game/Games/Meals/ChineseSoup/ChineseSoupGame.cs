@@ -11,7 +11,7 @@ public sealed class ChineseSoupGame : Game
         Guest.IsVisible = true;
         Bamboo = new(this);
         Dragon = new(this);
-        Bowl = new(Dish, Ware.BowlRed with { Back = Pictures.BowlInside }, 0, 130, 480);
+        Bowl = new(Dish, Ware.BowlRed with { Back = Vessels.BowlRedCreamBack }, 0, 130, 480);
         soup = Bowl.Holds(Palette.Coral);
         cream = Bowl.Holds(Pictures.Cream, 0.86f);
         Garnish = GarnishOn(Bowl);

@@ -11,12 +11,13 @@ abstract class DonutDough : Panel
     /// <param name="dough">Its colour.</param>
     /// <param name="rolled">How far the pin has to go until it is flat.</param>
     /// <param name="more">Shapes that only this game has.</param>
+    /// <param name="ball">What it looks like before, if not like a lump.</param>
     /// <param name="look">On what so many shapes are offered, if not on a board.</param>
-    protected DonutDough(Game game, Palette dough, float rolled = 2000, DonutShape[]? more = null, Func<int, TrayLook>? look = null) : base(game)
+    protected DonutDough(Game game, Palette dough, float rolled = 2000, DonutShape[]? more = null, Func<int, TrayLook>? look = null, Picture? ball = null) : base(game)
     {
         shapes = [.. more ?? [], .. DonutShape.Of(dough)];
         Board = new(this, Vessels.CuttingBoard, 0, -268, 900);
-        Dough = new(Board, Of(Mains.DoughBall), 0, 40, 420) { Looks = [Of(Mains.DoughFlat1), Of(Mains.DoughFlat2), Of(Mains.DoughFlat3)], Scale = new(1, 0.6f) };
+        Dough = new(Board, ball ?? Of(Mains.DoughBall), 0, 40, 420) { Looks = [Of(Mains.DoughFlat1), Of(Mains.DoughFlat2), Of(Mains.DoughFlat3)], Scale = new(1, 0.6f) };
         Pin = new(this, Craft.Rolling with { Distance = rolled }, 0, -385);
         Shapes = new(this, [.. shapes.Select(static shape => shape.Raw)], look?.Invoke(shapes.Length) ?? TrayLook.Board(this, shapes.Length, size: 170)) { Goal = Board };
         Cut = [.. new[] { -198, 0, 198 }.Select(x => new Image(Board, Sweets.DonutRingRaw, x, 36, 196, order: 2) { Scale = new(1, Flat), IsVisible = false })];

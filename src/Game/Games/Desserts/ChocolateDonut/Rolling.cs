@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Desserts.ChocolateDonut;
 
 /// <summary>All three donuts are there as soon as a shape is chosen, and change when the child likes another one better.</summary>
-sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.MeatCooked, look: static _ => Feathers.Few)
+sealed class Rolling(ChocolateDonutGame game) : DonutDough(game, Palette.MeatCooked, look: static _ => Feathers.Few, ball: Pictures.Dough)
 {
     const string HasChosen = "oneTime";
 

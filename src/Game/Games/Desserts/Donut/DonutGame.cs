@@ -18,6 +18,7 @@ public sealed class DonutGame : Game
     internal BallGame Ball { get; }
     internal Forehead Forehead { get; }
     public override string EventName => "Donut";
+    protected override Palette? Crumb => Palette.Cream;
 
     /// <summary>Is it a ball? It tumbles over its corners: no.</summary>
     protected override async Task Bring(Thing thing)

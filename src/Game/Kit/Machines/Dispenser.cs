@@ -34,7 +34,7 @@ public sealed class Dispenser : Machine
         (layer.Fill, layer.IsSoft) = (0, true);
         await TurnOn();
         var (home, reach) = (Position, Parent!.ToLocal(layer.ToScene(0.3f * layer.Width, 0)).X - Position.X);
-        float Landing() => ((layer.FillFrom == FillFrom.Top ? 0.75f : layer.Fill) - 0.5f) * layer.Height;
+        float Landing() => ((layer.FillFrom == FillFrom.Top ? 0.75f : MathF.Max(0.53f, layer.Fill)) - 0.5f) * layer.Height;      // on the cake, not its paper
         var cream = new Trickle(this, Liquid.Thick(Colour), mouth, () => ToLocal(layer.ToScene(0, Landing())).Y);
         await Until(() => cream.HasLanded);
         for (var way = 0; way < Ways; way++)

@@ -45,6 +45,20 @@ public sealed class MilkshakeGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.Squeak);
 
+    protected override Tasting? Taste(Thing treat)
+    {
+        Alongside(SipCream());
+        return base.Taste(treat);
+    }
+
+    /// <summary>It goes first, and the cherry with it.</summary>
+    async Task SipCream()
+    {
+        await Until(() => Glass.Inside.Scale.Y < 0.9f);
+        await Cream.FadeTo(0, 0.4f);
+        Cream.IsVisible = false;
+    }
+
     /// <summary>The glass stands on its plate, wherever it has been.</summary>
     internal void SetGlass()
     {

@@ -4,10 +4,12 @@ namespace Pipkin.Games.CoolTreats.Jelly;
 // How it is drawn: like all food, but its outline is never the same.
 sealed partial class Jelly
 {
-    const int Flutes = 5;
     readonly SKPaint fill = new() { IsAntialias = true };
     readonly SKPaint stroke = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };
     readonly SKPathBuilder pen = new();
+
+    /// <summary>None on the tip of a heart.</summary>
+    int Flutes => points[^1].X - points[0].X > 300 ? 5 : 1;
 
     SKPath Path()
     {
@@ -31,7 +33,7 @@ sealed partial class Jelly
         Line(canvas, path, colour.Shade.WithAlpha(110), 64, -20, -18);
         Line(canvas, path, colour.Light, 12, 13, 12);
         (stroke.Color, stroke.StrokeWidth) = (colour.Light.WithAlpha(150), 16);
-        for (var i = 0; i < Flutes; i++) canvas.DrawPoint(float.Lerp(points[0].X, points[^1].X, (i + 0.5f) / Flutes), -8, stroke);     // light falls through it
+        for (var i = 0; Flutes > 1 && i < Flutes; i++) canvas.DrawPoint(float.Lerp(points[0].X, points[^1].X, (i + 0.5f) / Flutes), -8, stroke);     // light falls through it
         (stroke.Color, stroke.StrokeWidth) = (colour.Shade.WithAlpha(170), 9);
         for (var i = 1; i < Flutes; i++)
         {

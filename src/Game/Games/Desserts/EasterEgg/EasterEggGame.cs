@@ -4,6 +4,7 @@ namespace Pipkin.Games.Desserts.EasterEgg;
 public sealed class EasterEggGame : Game
 {
     const float Hidden = 285, Standing = 110;
+    static readonly (float X, float Y)[] places = [(158, 90), (216, 46), (140, 0)];       // at each side of the cup, where the plate is flat
     readonly Hideout meadow;
     readonly List<Thing> nest = [];
 
@@ -24,8 +25,9 @@ public sealed class EasterEggGame : Game
     {
         foreach (var (i, colour) in new[] { Palette.Butter, Palette.Pink, Palette.Sky, Palette.Orange, Palette.Plum, Palette.Berry }.Index())
         {
-            var x = (i < 3 ? -1 : 1) * (150 + 85 * (i % 3));
-            var egg = new Image(Dish, Pantry.Egg.Recoloured(Palette.Shell, colour), x, 70 - 0.0006f * x * x, 92, order: 6 + i % 3) { Turn = 12 * (i % 3 - 1), IsVisible = false };
+            var (x, y) = places[i % 3];
+            var egg = new Image(Dish, Pantry.Egg.Recoloured(Palette.Shell, colour), i < 3 ? -x : x, y, 80, order: 2 + 2 * (i % 3)) { Turn = 12 * (i % 3 - 1), IsVisible = false };
+            _ = new Shadow(egg, egg);
             nest.Add(egg);
             Alongside(egg.PopUp());
             await After(0.09f);

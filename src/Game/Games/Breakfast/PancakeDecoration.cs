@@ -6,7 +6,7 @@ abstract class PancakeDecoration : Panel
     const int Enough = 5;
     static readonly Picture[] poured =
         [Pantry.StrawberrySyrupDrizzle, Pantry.HoneyDrizzle, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CakeSprinkles, Pantry.SugarBowl];
-    static readonly (float X, float Y)[] places = [(-190, 100), (-130, 145), (-44, 145), (44, 145), (130, 145), (190, 100), (-120, 66), (-40, 55), (40, 55), (120, 66)];
+    static readonly (float X, float Y)[] places = [(-190, 95), (-125, 140), (-45, 150), (45, 150), (125, 140), (190, 95), (-115, 70), (0, 60), (115, 70), (0, 105)];
     readonly Tray Upper, Lower;
 
     /// <param name="lower">For so many things.</param>

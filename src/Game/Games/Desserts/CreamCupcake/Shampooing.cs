@@ -16,7 +16,7 @@ sealed class Shampooing : Panel<CreamCupcakeGame>
 
     public Shampooing(CreamCupcakeGame game) : base(game)
     {
-        Basin = new(this, CreamCupcakeGame.Basin, 0, -205, 500);
+        Basin = new(this, CreamCupcakeGame.Basin, 0, -205, 500) { IsLoose = false };
         Pumps =
         [
             Stand(Ingredient.Sugar, 790, 170, isClosed: true), Stand(Ingredient.Flour, -820, 195),

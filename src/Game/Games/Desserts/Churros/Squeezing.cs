@@ -6,7 +6,7 @@ sealed class Squeezing(ChurrosGame game) : Panel<ChurrosGame>(game)
     protected override async Task Steps()
     {
         var pan = new Vessel(this, Ware.Saucepan, -340, -220, 760);
-        Food[] lumps = [.. new[] { -85, 80 }.Select(x => new Food(pan.Inside, Mains.DoughBall, pan.Middle.X + x, pan.Middle.Y + 15, 210))];
+        Food[] lumps = [.. new[] { (-50, 250), (95, 160) }.Select(lump => new Food(pan.Inside, Mains.DoughBall, pan.Middle.X + lump.Item1, pan.Middle.Y + 15, lump.Item2))];
         var glass = new Vessel(this, Ware.Glass, 430, -320, 200) { IsLoose = false };
         var bag = new Food(glass.Inside, Pictures.BagOpen, 0, 160, 300, order: 1);
         var dough = new Image(bag, Pictures.BagDough, width: bag.Width, order: 1)

@@ -9,7 +9,6 @@ public sealed class FruitCakeGame(App app) : Game(app, Backgrounds.FairByDay, Fa
     public override string EventName => "Cake";
     protected override Panel[] LayTables() => [new FirstBatter(this), new SecondBatter(this), new Baking(this), new Creaming(this), new Topping(this)];
 
-    protected override Palette Crumb => Palette.Chocolate;
     protected override Tasting Taste(Thing treat) => new Shared(new Nibbling(treat, treat.Children.OfType<Image>().Where(static part => part is not Shadow), Crumb), ride!);
 
     /// <summary>Whoever just rides past the cake gets some of it, too.</summary>

@@ -44,9 +44,9 @@ sealed class Decorating : Panel<CakeGame>
     public Decorating(CakeGame game) : base(game)
     {
         // Candles stand on top, all else sticks anywhere.
-        Candles = new(Game.Cake, 115,
-            (-175, 125), (0, 165), (175, 125), (-95, 87), (95, 87), (-95, 160), (95, 160), (0, 80), (-50, 123), (50, 123), (-140, 145), (140, 145), (-135, 100), (135, 100))
-            { Ground = (new(0, 125), new(190, 54)), Lands = Stand };
+        Candles = new(Game.Cake, 77,
+            (-55, 150), (55, 150), (-165, 115), (-82, 115), (0, 115), (82, 115), (165, 115), (-125, 80), (-42, 80), (42, 80), (125, 80), (-80, 45), (0, 42), (80, 45))
+            { Ground = (new(0, 97), new(190, 60)), Lands = Stand };
         Stickers = new(Game.Cake, 120) { Lands = Smack };
         Tabs = new(this, bookmarks) { Goal = Game.Cake };
         var cover = new Image(Tabs, Pictures.Album, width: 640, order: -1) { IsFixed = true };

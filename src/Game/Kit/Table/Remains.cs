@@ -73,7 +73,7 @@ sealed class Remains(Thing food, float grain)
                 left[i] = false;
                 torn[i % wide] = Math.Min(i, torn.GetValueOrDefault(i % wide, i));
             }
-        Vector2[] gone = [.. Enumerable.Range(0, left.Length).Where(i => IsNear(whole, i) && !IsNear(left, i)).Select(PlaceOf)];
+        Vector2[] gone = [.. Enumerable.Range(0, left.Length).Where(i => IsNear(whole, i) && !left[i] && !Around(i).Any(other => left[other])).Select(PlaceOf)];
         var teeth = torn.Values.Where((i, n) => n % Tooth == Tooth / 2 && i >= wide && left[i - wide]).Select(PlaceOf);
         return (Left.Count() < Last * whole.Count(static there => there) ? null : gone, [.. teeth]);
     }

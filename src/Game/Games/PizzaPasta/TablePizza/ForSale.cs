@@ -26,13 +26,13 @@ sealed class ForSale
     public async Task<Standing> Choose()
     {
         Allow(OneOf(locked.Keys).Pressed().TakesBack(), Sell);
-        Choose(await OneOf(Free).Pressed().Saying(Voices.ChooseOne));
-        return Allow(OneOf(Free).Pressed().TakesBack(), Choose);
+        Mark(await OneOf(Free).Pressed().Saying(Voices.ChooseOne));
+        return Allow(OneOf(Free).Pressed().TakesBack(), Mark);
     }
 
     IEnumerable<Item> Free => goods.Where((item, i) => i != Chosen && !locked.ContainsKey(item));
 
-    void Choose(Item item)
+    void Mark(Item item)
     {
         Chosen = Array.IndexOf(goods, item);
         foreach (var other in goods) other.ScaleTo(other == item ? 1.3f : 0.85f, 0.3f, ease: Ease.Back);

@@ -38,8 +38,9 @@ sealed class Kneading : PonyTable
         Alongside(Bar.Hide());
         Cheer(Bowl);
         await Enter(Colours);
-        using (await Shop.Choose()) await OneOf(Colours.Where((_, i) => i == Shop.Chosen)).DroppedOn(Bowl).Saying(Voices.PutItIn);
-        var ((raw, baked), powder) = (colours[Shop.Chosen], Colours[Shop.Chosen]);
+        Portion powder;
+        using (await Shop.Choose()) powder = await OneOf(Colours.Where((_, i) => i == Shop.Chosen)).DroppedOn(Bowl).Saying(Voices.PutItIn);
+        var (raw, baked) = colours[Array.IndexOf(Colours, powder)];      // whoever is quick may have chosen another one since
         Alongside(Leave([.. Colours.Except([powder])]));
         await powder.Give();
         Game.Pie.Base.Picture = Mains.PizzaBase.Recoloured(Palette.Cream, raw);

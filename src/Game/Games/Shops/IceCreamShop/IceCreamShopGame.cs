@@ -30,7 +30,8 @@ public sealed class IceCreamShopGame : ShopGame
     {
         Dustbin = new(this) { IsVisible = false };
         BehindCounter = new(this, 0, 243, 1920, 594, Layers.Friends - 1);
-        foreach (var (i, (picture, x, y, width, turn)) in sundae.Index()) _ = new Image(Dish, picture, x, y, width, order: i) { Turn = turn };
+        var tower = new Thing(Dish);                 // eaten as one
+        foreach (var (i, (picture, x, y, width, turn)) in sundae.Index()) _ = new Image(tower, picture, x, y, width, order: i) { Turn = turn };
     }
 
     internal Dustbin Dustbin { get; }

@@ -15,7 +15,7 @@ public sealed class CreamCupcakeGame(App app) : Game(app, Backgrounds.BeautyParl
     /// <summary>The face belongs to the paper.</summary>
     protected internal override Picture[] Wrapping => [CreamCupcake.Pictures.FaceCold, CreamCupcake.Pictures.FaceGlad, CreamCupcake.Pictures.FaceVain];
     /// <summary>In small bites: it is a pity to eat such a hairdo.</summary>
-    protected override Tasting Taste(Thing treat) => new Nibbling(treat, [Client], Crumb, mouthful: 56);
+    protected override Tasting Taste(Thing treat) => new CreamFirst(Client, mouthful: 64);
     public override string EventName => "Cream Cupcake";
     protected override Panel[] LayTables() =>
     [

@@ -14,6 +14,7 @@ public sealed class MuffinCupcakeGame : Game
 
     internal Train Train { get; }
     public override string EventName => "CupCake";
+    protected override Tasting Taste(Thing treat) => new CreamFirst(treat, mouthful: 78);
     protected override Panel[] LayTables() => [new Stirring(this), new Loading(this), new Tunnelling(this) { IsFollowedByBreak = false }, new Decorating(this)];
 
     /// <summary>A single wagon brings it and bumps against the bowl. The stationmaster nods, and her cap slips over both eyes.</summary>

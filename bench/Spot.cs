@@ -8,7 +8,7 @@ readonly record struct Spot(Picture Picture, Vector2 Place, float Width, bool Tu
     public const int Things = 60, Grains = 200;
     static readonly Picture[] food =
     [
-        Mains.BaconFried, Mains.Burger, Mains.KebabSlice, Mains.Crab, Mains.MeatBlock, Mains.FishFinger,
+        Mains.BaconFried, Mains.Burger, Mains.KebabSlice, Mains.Bone, Mains.MeatBlock, Mains.FishFinger,
         Mains.BreadSlice, Mains.BreadLoaf, Mains.SalmonFillet, Mains.ChickenWhole, Mains.FrenchFries, Mains.DoughBall,
     ];
 

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>A bubble with what a customer wants, until she has it.</summary>
 public sealed class Wishes : Thing
 {
-    const float Wide = 420;
+    const float Wide = 470;
     readonly Dictionary<Goods, Image> pictures = [];
 
     public Wishes(Thing parent) : base(parent, order: 2)
@@ -20,12 +20,12 @@ public sealed class Wishes : Thing
     {
         if (Scale == Vector2.Zero) await ScaleTo(1, 0.4f, ease: Ease.Back);
         var rows = goods.Chunk(2).ToArray();
-        var (middle, wide, high) = (0.067f * Wide, 0.62f * Wide / rows[0].Length, 0.5f * Wide / rows.Length);
+        var (middle, wide, high) = (0.067f * Wide, 0.68f * Wide / rows[0].Length, 0.58f * Wide / rows.Length);
         foreach (var (row, wishes) in rows.Index())
         {
             foreach (var (column, wish) in wishes.Index())
             {
-                var size = 0.86f * MathF.Min(wide, high);
+                var size = 0.98f * MathF.Min(wide, high);
                 var picture = pictures[wish] = new(this, wish.Picture, (column - (wishes.Length - 1) / 2f) * wide, middle + ((rows.Length - 1) / 2f - row) * high,
                     wish.Picture.WidthIn(size), order: 1) { LetsPressesThrough = true, Scale = Vector2.Zero };
                 Alongside(picture.ScaleTo(1, 0.3f, ease: Ease.Back));

@@ -26,6 +26,7 @@ public sealed class Label : Image
             Width = Picture.Size.X * height / 100;
         }
     }
+
     /// <summary>Whether a finger at this place of the scene would hide some of it.</summary>
     internal bool IsHiddenBy(Vector2 finger) => IsShown && Picture.CoversAround(ToLocal(finger), Width, margin: 40);
 }

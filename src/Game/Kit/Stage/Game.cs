@@ -194,7 +194,7 @@ public abstract class Game : Screen
         treat?.PutOn(this);
         foreach (var friend in Friends) friend.ComeBack(this);
         panel.IsVisible = false;
-        panel.TidyUp();
+        panel.Clear();
         await Finale();
         partyPlace?.IsVisible = true;
         party = new(this, treat, treat is null ? null : Taste(treat), Friends);

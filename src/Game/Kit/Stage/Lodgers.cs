@@ -55,8 +55,8 @@ sealed class Lodgers
     {
         const int step = 12, deepest = 40, widest = 10;      // steps
         var foot = thing.FootInScene();
-        var ways = from down in Enumerable.Range(0, deepest) from aside in Enumerable.Range(-widest, 2 * widest + 1) orderby down
-            + 2 * Math.Abs(aside) select new Vector2(aside, -down) * step;
+        var ways = from down in Enumerable.Range(0, deepest) from aside in Enumerable.Range(-widest, 2 * widest + 1)
+                   orderby down + 2 * Math.Abs(aside) select new Vector2(aside, -down) * step;
         return ways.Cast<Vector2?>().FirstOrDefault(way => IsFood(foot + way!.Value));
     }
 

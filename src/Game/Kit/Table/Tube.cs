@@ -5,8 +5,8 @@ namespace Pipkin.Kit;
 sealed class Tube
 {
     const float Thick = 13, Edge = 4, Stripe = 15;
-    readonly SKPaint edge = Line(Thick + 2 * Edge, Palette.Coral.Line), wall = Line(Thick, SKColors.White), stripes = Line(Thick, Palette.Coral.Base), content =
-        Line(Thick - 1, SKColors.White);
+    readonly SKPaint edge = Line(Thick + 2 * Edge, Palette.Coral.Line), wall = Line(Thick, SKColors.White),
+        stripes = Line(Thick, Palette.Coral.Base), content = Line(Thick - 1, SKColors.White);
     SKPath path = new();
     (int, int, Vector2) drawn;
 

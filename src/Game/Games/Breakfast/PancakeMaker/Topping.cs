@@ -6,12 +6,11 @@ sealed class Topping(PancakeMakerGame game) : Panel<PancakeMakerGame>(game)
     protected override async Task Steps()
     {
         var tabs = new Tabs(this, Sail.Cogs) { Goal = Game.Pancakes };
-        Add(Game.Pancakes.Syrup, Pantry.MapleSyrupDrizzle, Pantry.ChocolateDrizzle, Pantry.StrawberrySyrupDrizzle, Pantry.HoneyDrizzle);
-        Add(Game.Pancakes.Cream, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlBlue);
+        tabs.Add(Game.Pancakes.Syrup, Pantry.MapleSyrupDrizzle, Pantry.ChocolateDrizzle, Pantry.StrawberrySyrupDrizzle, Pantry.HoneyDrizzle);
+        tabs.Add(Game.Pancakes.Cream, Sweets.CreamSwirlWhite, Sweets.CreamSwirlPink, Sweets.CreamSwirlChocolate, Sweets.CreamSwirlBlue);
         tabs.Add(Sweets.CandyBearRed, [Sweets.CandyBearRed, Sweets.CandyStarYellow, Sweets.CandyHeartPurple, Sweets.CandyGumdropGreen], Game.Pancakes.Sweets.Lay);
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.BananaSlice, Sweets.KiwiSlice, Sweets.Cherry], Game.Pancakes.Sweets.Lay);
 
-        void Add(Layer layer, params Picture[] choices) => tabs.Add(choices[0], choices, choice => choice.FlyTo(layer));
         Game.Pancakes.PutOn(this, 0, -230);
         Game.Pancakes.Scale = Vector2.One;
         await Game.Pipkin.SlideTo(x: -560);

@@ -4,7 +4,8 @@ namespace Pipkin.Tests;
 /// <summary>Every game of the catalogue, played through the pointer alone.</summary>
 public sealed class CatalogueTests
 {
-    public static TheoryData<string> Games => [.. Catalogue.Games.Select(game => game.Scene)];
+    /// <summary>`dotnet test --filter-trait Game=Turkey` plays but one of them.</summary>
+    public static IEnumerable<TheoryDataRow<string>> Games => Catalogue.Games.Select(static game => new TheoryDataRow<string>(game.Scene).WithTrait("Game", game.Scene));
 
     [Theory, MemberData(nameof(Games))]
     public void A_child_finishes_it(string scene) => Assert.Null(new Rehearsal(scene).Play());

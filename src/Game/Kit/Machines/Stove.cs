@@ -1,16 +1,5 @@
 namespace Pipkin.Kit;
 
-/// <summary>How a stove is built, cold and glowing: in register.</summary>
-public sealed record Hearth(Picture Cold, Picture Glowing)
-{
-    public Picture Knob { get; init; } = Appliances.StoveKnob;
-    /// <summary>How far the knob is turned while it burns: a button isn't.</summary>
-    public float On { get; init; } = -90;
-    /// <summary>Gas burns blue, and wood doesn't.</summary>
-    public Palette Fire { get; init; } = Palette.Sky;
-    internal static readonly Hearth Kitchen = new(Appliances.StoveOff, Appliances.StoveGlowing);
-}
-
 /// <summary>A stove with a knob. Flame and sound belong to it and leave with it.</summary>
 public sealed class Stove : Machine
 {
@@ -23,7 +12,7 @@ public sealed class Stove : Machine
 
     public Stove(Thing parent, float x, float y, Hearth? look = null) : base(parent, x, y, Loops.StoveFire)
     {
-        look ??= Hearth.Kitchen;
+        look ??= ((Game)Scene).Hearth;
         on = look.On;
         _ = new Image(this, Interface.Shadow, 0, -190, Wide, order: -3) { LetsPressesThrough = true };
         body = new(this, look.Cold, width: Wide, order: -2);

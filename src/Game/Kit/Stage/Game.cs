@@ -39,6 +39,12 @@ public abstract class Game : Screen
     public Celebration Celebration { get; }
     /// <summary>What things to choose from are laid out on here.</summary>
     internal (Picture Board, Picture Slot) Counter => kitchen.Counter;
+    /// <summary>What is cooked on here, if the game has no stove of its own.</summary>
+    protected internal virtual Hearth Hearth => kitchen.Hearth;
+    /// <summary>What is cut with here: a saw, a skate, a wire out of the game's own story.</summary>
+    protected internal virtual Craft Blade => Craft.Cutting;
+    /// <summary>How what was cut gets from the board into its bowl.</summary>
+    protected internal virtual Task Clear(Food slices, Vessel bowl) => bowl.Catches(slices);
     /// <summary>All that may hang over heads.</summary>
     internal List<Tray> Trays { get; } = [];
 

@@ -7,9 +7,10 @@ public sealed class KnifeBoard : Item
     /// <param name="look">A board of the game's own.</param>
     public KnifeBoard(Thing parent, float x, float y, float width, float knifeX, float knifeY, Picture? look = null) :
         base(parent, look ?? Vessels.CuttingBoard, x, y, width) =>
-        (Knife, IsLoose) = (new(parent, Craft.Cutting, knifeX, knifeY), false);
+        (Knife, IsLoose) = (new(parent, Game.Blade, knifeX, knifeY), false);
 
     public Tool Knife { get; }
+    Game Game => (Game)Scene;
 
     /// <summary>The child brings it onto the board, cuts it as often as it has looks, and brings the pieces to their bowl. They still fall when the next may come.</summary>
     /// <param name="each">Told after each cut.</param>
@@ -19,7 +20,7 @@ public sealed class KnifeBoard : Item
         if (comes) Scene.Speaker.Say(name);
         else await food.DroppedOn(this).Saying(name);
         await CutUp(food, bowl, each);
-        Alongside(bowl.Catches(food));
+        Alongside(Game.Clear(food, bowl));
     }
 
     /// <summary>The same with all of these, in the child's own order.</summary>
@@ -42,7 +43,7 @@ public sealed class KnifeBoard : Item
 
         async Task Return(Food food, Vessel bowl)
         {
-            await bowl.Catches(food);
+            await Game.Clear(food, bowl);
             then?.Invoke(bowl);
         }
     }
@@ -67,7 +68,7 @@ public sealed class KnifeBoard : Item
         {
             Alongside(bowl.ScaleTo(scale * 290 / bowl.Width));
             await bowl.MoveTo(x, -230);
-            (Scene as Game)?.Celebration.Burst(bowl.Place, 10);
+            Game.Celebration.Burst(bowl.Place, 10);
         }
     }
 }

@@ -5,7 +5,7 @@ sealed class Boiling(NoodlesGame game) : Panel<NoodlesGame>(game)
 {
     protected override async Task Steps()
     {
-        var stove = new Stove(this, -420, -225, NoodlesGame.Dragon);
+        var stove = new Stove(this, -420, -225);
         var pot = new Pot(stove);
         var water = new Portion(this, Ingredient.Water, pot, 50, -310);
         var chopsticks = new Item(this, Vessels.Chopsticks, 95, -300, 112, order: 8) { Lies = Item.Lying };

@@ -18,7 +18,7 @@ sealed class Launching : Panel
 
     public Launching(NoodlesGame game) : base(game)
     {
-        Dragon = new(this, dragon.X, dragon.Y, NoodlesGame.Dragon);
+        Dragon = new(this, dragon.X, dragon.Y);
         Launcher = new(this, Pictures.Launcher, launcher.X, launcher.Y, 370, order: 3);
         _ = new Image(Launcher, Interface.Shadow, 0, -170, 400, order: -1) { LetsPressesThrough = true };
         _ = new Image(Launcher, Pictures.LauncherMouth, width: Launcher.Width, order: -2) { LetsPressesThrough = true };

@@ -10,7 +10,7 @@ public sealed class NoodlesGame : Game
     }
 
     /// <summary>It sleeps until somebody touches its pearl.</summary>
-    internal static readonly Hearth Dragon = new(Pictures.DragonAsleep, Pictures.DragonAwake) { Knob = Pictures.Pearl };
+    protected internal override Hearth Hearth { get; } = new(Pictures.DragonAsleep, Pictures.DragonAwake) { Knob = Pictures.Pearl };
 
     public override string EventName => "Noodles";
 

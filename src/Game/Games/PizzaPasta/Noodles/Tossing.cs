@@ -32,7 +32,7 @@ sealed class Tossing : Panel
 
     public Tossing(NoodlesGame game) : base(game)
     {
-        Stove = new(this, Left, -225, NoodlesGame.Dragon);
+        Stove = new(this, Left, -225);
         Wok = new(Stove, ware: jade) { IsVisible = false };
         Gong = new(this, Jade(Pictures.Gong), Left, 235, 300);
         Oil = new(this, Ingredient.Oil, Wok, -100, -300);

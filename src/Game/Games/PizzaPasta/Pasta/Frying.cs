@@ -21,7 +21,7 @@ sealed class Frying : Panel<PastaGame>
 
     public Frying(PastaGame game) : base(game)
     {
-        Stove = new(this, -420, -215, PastaGame.Hearth);
+        Stove = new(this, -420, -215);
         Stove.Measure(40, 100);
         Pan = new(Stove, x: 92, ware: fish);
         Shelf = new(this, Pictures.Shelf, 75, 236, 890);

@@ -6,7 +6,7 @@ public sealed class PastaGame : Game
     /// <summary>Under which the last choice is kept.</summary>
     internal const string ShapeKey = "Pasta";
     /// <summary>A fish tin with a burner in its lid.</summary>
-    internal static readonly Hearth Hearth = new(Pictures.TinStove, Pictures.TinStoveGlowing);
+    protected internal override Hearth Hearth { get; } = new(Pictures.TinStove, Pictures.TinStoveGlowing);
 
     readonly Particles dust;
 

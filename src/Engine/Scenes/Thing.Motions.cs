@@ -40,6 +40,8 @@ public partial class Thing
     public Motion Punch(float by = 0.12f, float seconds = 0.35f) => new Swing(this, Trait.Stretch, new(by, by, 0, 0), seconds, 1);
     /// <summary>Flattens as it lands and springs up again.</summary>
     public Motion Squash(float by = 0.12f, float seconds = 0.4f) => new Swing(this, Trait.Stretch, new(by, -by, 0, 0), seconds, 1.5f);
+    /// <summary>Makes itself taller for a moment and narrower, or ducks.</summary>
+    public Motion Grow(float by, float seconds = 0.5f) => new Swing(this, Trait.Stretch, new(-0.9f * by, 1.8f * by, 0, 0), seconds, 0.5f);
     /// <summary>"Here I am."</summary>
     public Motion Hop(float height = 70, float seconds = 0.5f) => new Swing(this, Trait.Shift, new(0, height, 0, 0), seconds, 0.5f);
     public Motion Shake(float by = 12, float seconds = 0.4f) => new Swing(this, Trait.Shift, new(by, by / 2, 0, 0), seconds, 6);

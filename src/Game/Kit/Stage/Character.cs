@@ -7,7 +7,7 @@ public sealed partial class Character : Figure
     readonly Faces faces;
     readonly Image face, gaze, tongue;
     readonly Particles crumbs, hearts;
-    float nextBlink = 2.6f, moodEnds, glanceEnds, bentUntil;
+    float nextBlink = 2.6f, moodEnds, glanceEnds;
     Vector2? glance;
     Picture? mood;
 
@@ -140,7 +140,7 @@ public sealed partial class Character : Figure
     public async Task Jump()
     {
         Wear(faces.Happy, 0.8f);
-        await Stretch(0.14f, 0.2f);
+        await Grow(0.14f, 0.4f);
         await Squash(0.05f, 0.25f);
     }
 
@@ -148,19 +148,19 @@ public sealed partial class Character : Figure
     public async Task Blow()
     {
         Scene.Speaker.Play(Effects.DeepBreath);
-        await Stretch(0.12f, 0.5f);
+        await Grow(0.12f, 1);
         OpenMouth(0.5f);
         Scene.Speaker.Play(Effects.WhooshOut);
     }
 
     /// <summary>Makes itself small for a moment, as somebody does whom something flies at.</summary>
-    public Task Duck() => Stretch(-0.3f, 0.3f);
+    public Motion Duck() => Grow(-0.3f, 0.6f);
 
     /// <summary>Bends low before its public.</summary>
     public async Task Bow(float depth = 0.22f)
     {
         Wear(faces.Blink, 0.9f);
-        await Stretch(-depth, 0.45f);
+        await Grow(-depth, 0.9f);
     }
 
     /// <summary>Sings a note, or is astonished.</summary>
@@ -179,17 +179,6 @@ public sealed partial class Character : Figure
         var isOnDish = Party.IsPartOf(this, game.Dish);
         PutOn(game);
         if (!isOnDish) Position = Position with { Y = MathF.Max(Position.Y, Counter + Foot * Scale.Y) };
-    }
-
-    async Task Stretch(float by, float seconds)
-    {
-        if (Scene.Clock.Now < bentUntil) return;     // it is still at the last one
-        bentUntil = Scene.Clock.Now + 2 * seconds;
-        var (place, size) = (Rest, Scale);
-        Alongside(ScaleTo(size * new Vector2(1 - by / 2, 1 + by), seconds));
-        await MoveTo(place + new Vector2(0, by * size.Y * Foot), seconds);
-        Alongside(ScaleTo(size, seconds, ease: Ease.In));
-        await MoveTo(place, seconds, ease: Ease.In);
     }
 
     void Wear(Picture look, float seconds) => (mood, moodEnds) = (look, Scene.Clock.Now + seconds);

@@ -83,6 +83,9 @@ public static class Entrances
             (thing.IsVisible, thing.Position, thing.Turn, thing.Home, thing.IsOnTop) = (false, place, turn, null, false);
         }
 
+        /// <summary>Who is quick calls what is still to come, or still in the air.</summary>
+        public Moment Landed() => Until(() => thing is { IsVisible: true, IsJumping: false });
+
         /// <summary>Home again, once it has given all.</summary>
         internal async Task ReturnHome()
         {

@@ -74,7 +74,7 @@ public static class Pouring
             try
             {
                 await item.Gives(into, seconds);
-                var upright = item.TurnTo(0, 0.2f);
+                var upright = item.TurnTo(0, 0.2f).Yields();
                 await stream.RunDry();
                 await upright;
             }
@@ -90,7 +90,7 @@ public static class Pouring
             {
                 await item.Gives(into, seconds);
                 grains.Flows = false;
-                await item.TurnTo(0, 0.2f);
+                await item.TurnTo(0, 0.2f).Yields();
             }
             finally { grains.Remove(); }
         }

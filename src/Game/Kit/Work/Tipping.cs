@@ -34,7 +34,7 @@ public static class Tipping
                 Alongside(Tumble(piece, heap.Rest + new Vector2((random.NextSingle() - 0.5f) * heap.Extent.X, 0)));
                 await After(heap is Content { Vessel: var vessel } && item.IsFollowed(vessel) ? Pause / 3 : Pause);
             }
-            await item.TurnTo(0, 0.25f);
+            await item.TurnTo(0, 0.25f).Yields();
         }
     }
 

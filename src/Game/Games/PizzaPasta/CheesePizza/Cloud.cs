@@ -11,6 +11,7 @@ sealed class Cloud : Thing
     readonly Particles drops, pour, weather;
     readonly float x;
     bool isWrung;
+    Task? rain;                                      // into the bowl
     float left = 1;                                  // how much of it
 
     /// <param name="drop">What falls out of it.</param>
@@ -59,7 +60,7 @@ sealed class Cloud : Thing
     void Wring(bool isWrung)
     {
         (this.isWrung, pour.Flows, weather.Flows, cloud.Picture) = (isWrung, isWrung, isWrung, isWrung ? wrung : calm);
-        if (falls.Opacity == 0) Alongside(falls.Rise(1.2f));
+        rain ??= falls.Rise(1.2f);
     }
 
     // It floats, and so it never lies on the table. Wrung, it is twisted like a cloth.

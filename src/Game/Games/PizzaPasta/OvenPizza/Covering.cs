@@ -100,7 +100,7 @@ sealed class Covering : Panel<OvenPizzaGame>
     {
         var (slice, isLast) = (slices[Array.IndexOf(Bowls, bowl)], ++launched == Bowls.Length);
         Vector2[] places = [.. Enumerable.Range(0, Meteors).Select(_ => Game.Pie.Places.Next())];
-        await Until(() => !bowl.IsJumping);
+        await bowl.Landed();
         await ShootOff(bowl);
         Game.Play(Effects.Whistle);
         List<Task> flights = isLast ? [PutOnPipkin(bowl)] : [];

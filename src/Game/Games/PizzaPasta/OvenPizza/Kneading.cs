@@ -56,7 +56,8 @@ sealed class Kneading : Panel<OvenPizzaGame>
     /// <summary>In it goes, whole, and out comes what is left of the packet.</summary>
     async Task Swallow(Portion portion)
     {
-        await Until(() => !portion.IsJumping && !Bowl.IsJumping);
+        await portion.Landed();
+        await Bowl.Landed();
         var hasCalled = portion.Visitors.Count == 0;         // by a touch of its own
         if (hasCalled) Alongside(Bowl.MoveTo(Vector2.Clamp(portion.Position, -highest, highest), 0.35f));
         Alongside(Game.Count(Portions.Count(static other => other.Parent is Panel), x: 600));
@@ -87,7 +88,7 @@ sealed class Kneading : Panel<OvenPizzaGame>
         Alongside(Enter(Satellites));
         var all = OneOf(Satellites);
         var chosen = await Any(all.Pressed(), all.DroppedOn(Bowl).TakesBack(), Bowl.DroppedOn(all).TakesBack()).Saying(Voices.ChooseOne);
-        await Until(() => Satellites.All(static satellite => satellite is { IsVisible: true, IsJumping: false }));
+        foreach (var satellite in Satellites) await satellite.Landed();
         foreach (var other in Satellites) if (other != chosen) Alongside(other.Leave());
         Game.Stored.Set(MixerGrid.Key, Array.IndexOf(Satellites, chosen));
         return chosen;

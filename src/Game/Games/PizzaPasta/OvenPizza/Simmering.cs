@@ -60,7 +60,7 @@ sealed class Simmering : Panel<OvenPizzaGame>
 
     async Task SuckIn(Portion portion)
     {
-        await Until(() => !portion.IsJumping);
+        await portion.Landed();
         var way = portion.Place - Light.Place;
         (Light.Turn, Light.Opacity, portion.IsOnTop) = (MathF.Atan2(way.Y, way.X) * (180 / MathF.PI) - 90, 1, true);
         Game.Play(Effects.WhooshIn);

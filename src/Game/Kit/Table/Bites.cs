@@ -14,8 +14,9 @@ public sealed class Bites : Stencil
     readonly float size, fine;                       // a larger mouth has more teeth, and not larger ones
     readonly Particles crumbs;
     readonly Remains remains;
-    readonly List<(SKPath Shape, SKColor Inside)> mouthfuls = [];
-    SKPath bitten = new();                           // where its front is gone: all of them
+    readonly List<(SKPath Shape, Palette Inside)> mouthfuls = [];
+    SKPath scraps = new();                           // what went along with them
+    SKPath bitten = new();                           // where its front is gone: all of these
 
     /// <param name="size">From the middle of a bite to its edge.</param>
     public Bites(Thing parent, float x, float y, float size, int order = 1) : base(parent, x, y, order)
@@ -66,11 +67,10 @@ public sealed class Bites : Stencil
         remains.Look();
         var at = ToLocal(place);
         var mouthful = Mouth(at);
-        var (gone, torn) = remains.Take(place => mouthful.Contains(place.X, -place.Y), isHeld);
-        mouthful = mouthful.Op(gone is null ? All() : Round(gone, torn), SKPathOp.Union);
-        using var piece = mouthful.Op(bitten, SKPathOp.Difference);
+        var (gone, torn, middle) = remains.Take(place => mouthful.Contains(place.X, -place.Y), isHeld);
+        scraps = gone is null ? All() : Round(gone, torn);
         var inside = Crumb ?? Insides.At(this, place) ?? Insides.Of(this);
-        var morsel = new Morsel(this, piece, Stroke, inside);
+        var morsel = new Morsel(this, Mouth(middle, middle, size), Stroke, inside);
         Open(mouthful, at - new Vector2(0, size / 2), inside);
         return morsel;
     }
@@ -81,20 +81,26 @@ public sealed class Bites : Stencil
     /// <param name="lip">From where crumbs fall.</param>
     void Open(SKPath mouthful, Vector2 lip, Palette inside)
     {
-        mouthfuls.Add((mouthful, Between(inside.Light, inside.Base)));
-        bitten = bitten.Op(mouthful, SKPathOp.Union);
+        mouthfuls.Add((mouthful, inside));
+        bitten = Together([scraps, .. mouthfuls.Select(static mouthful => mouthful.Shape)]);
         Scene.Speaker.Play(Effects.BiteCrunchy);
         crumbs.Burst(6, crumbs.ToLocal(ToScene(lip)), Sprays.CrumbOf(inside));
         this.Squash(0.04f);
     }
 
-    static SKColor Between(SKColor one, SKColor other) => new((byte)((one.Red + other.Red) / 2), (byte)((one.Green + other.Green) / 2), (byte)((one.Blue + other.Blue) / 2));
+    /// <summary>They lie over each other, and all run the same way round: shapes can't always be joined.</summary>
+    static SKPath Together(IEnumerable<SKPath> shapes)
+    {
+        using var pen = new SKPathBuilder();
+        foreach (var shape in shapes) pen.AddPath(shape);
+        return pen.Detach();
+    }
 
     /// <summary>All of it is there again.</summary>
     public void Heal()
     {
         mouthfuls.Clear();
-        bitten = new();
+        (scraps, bitten) = (new(), new());
         remains.Forget();
     }
 
@@ -151,8 +157,7 @@ public sealed class Bites : Stencil
             pen.AddRoundRect(new(new(from.X - half, -from.Y - half, places[i].X + half, -from.Y + half), half));
         }
         foreach (var tooth in teeth) pen.AddCircle(tooth.X, -tooth.Y, 3.5f * Grain);
-        using var rows = pen.Detach();
-        return rows.Simplify();
+        return pen.Detach();
     }
 
     protected override bool HasShape => IsBegun;
@@ -162,9 +167,9 @@ public sealed class Bites : Stencil
     protected override void DrawOver(Painter painter, in Matrix3x2 world)
     {
         painter.Enter(world);
-        foreach (var (shape, inside) in mouthfuls)
+        foreach (var (shape, inside) in mouthfuls.Prepend((scraps, mouthfuls[^1].Inside)))
         {
-            crumb.Color = inside;
+            crumb.Color = Between(inside.Light, inside.Base);
             painter.Canvas.DrawPath(shape, crumb);
         }
         (line.Color, line.StrokeWidth) = ((Crumb ?? Palette.Crust).Line, 2 * Stroke);
@@ -174,6 +179,8 @@ public sealed class Bites : Stencil
         painter.Canvas.DrawPath(bitten, line);
         painter.Canvas.Restore();
     }
+
+    static SKColor Between(SKColor one, SKColor other) => new((byte)((one.Red + other.Red) / 2), (byte)((one.Green + other.Green) / 2), (byte)((one.Blue + other.Blue) / 2));
 
     // All that is bitten off, but for the crumb behind what is left of the front.
     protected override void DrawShape(Painter painter, in Matrix3x2 world)

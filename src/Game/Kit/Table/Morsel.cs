@@ -1,11 +1,11 @@
 using SkiaSharp;
 namespace Pipkin.Kit;
 
-/// <summary>A piece of food that has come off, with all that lay on it.</summary>
+/// <summary>A round mouthful of food that has come off, with all that lay on it.</summary>
 sealed class Morsel : Stencil
 {
     static readonly SKPaint line = new() { Style = SKPaintStyle.Stroke, BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
-    static readonly SKPaint inside = new() { IsAntialias = true };
+    static readonly SKPaint inside = new() { IsAntialias = true }, below = new() { BlendMode = SKBlendMode.DstOver, IsAntialias = true };
     readonly SKPath shape;
     readonly float edge;
 
@@ -35,6 +35,8 @@ sealed class Morsel : Stencil
     protected override void DrawOver(Painter painter, in Matrix3x2 world)
     {
         painter.Enter(world);
+        below.Color = Crumb.Light;                   // also where the food had an end
+        painter.Canvas.DrawPath(shape, below);
         (line.Color, line.StrokeWidth) = (Crumb.Line, 2 * edge);
         painter.Canvas.DrawPath(shape, line);
     }

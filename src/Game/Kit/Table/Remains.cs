@@ -61,11 +61,14 @@ sealed class Remains(Thing food, float grain)
     IEnumerable<int> Left => Enumerable.Range(0, left.Length).Where(i => left[i]);
 
     /// <summary>Takes a bite out of it, and what nobody would leave: towers that are higher than wide, scraps, what has nothing under it any more, and the last of all.</summary>
-    /// <returns>All places where there is nothing any more, nor beside them, or null if nothing at all is left; and where teeth have torn off what went along.</returns>
+    /// <returns>All places where there is nothing any more, nor beside them, or null if nothing at all is left; where teeth have torn off what went along;
+    /// and the middle of the bite.</returns>
     /// <param name="isHeld">It is bitten anywhere, and what is above holds together.</param>
-    public (Vector2[]? Gone, Vector2[] Torn) Take(Func<Vector2, bool> isBitten, bool isHeld)
+    public (Vector2[]? Gone, Vector2[] Torn, Vector2 Middle) Take(Func<Vector2, bool> isBitten, bool isHeld)
     {
-        foreach (var i in Left) left[i] = !isBitten(PlaceOf(i));
+        int[] bitten = [.. Left.Where(i => isBitten(PlaceOf(i)))];
+        var middle = bitten.Aggregate(Vector2.Zero, (sum, i) => sum + PlaceOf(i) / bitten.Length);
+        foreach (var i in bitten) left[i] = false;
         var torn = new SortedDictionary<int, int>();                 // the lowest of each column
         for (int[] rests = [.. Towers(isHeld), .. Loose()]; rests.Length > 0; rests = [.. Towers(isHeld), .. Loose()])
             foreach (var i in rests)
@@ -75,7 +78,7 @@ sealed class Remains(Thing food, float grain)
             }
         Vector2[] gone = [.. Enumerable.Range(0, left.Length).Where(i => IsNear(whole, i) && !left[i] && !Around(i).Any(other => left[other])).Select(PlaceOf)];
         var teeth = torn.Values.Where((i, n) => n % Tooth == Tooth / 2 && i >= wide && left[i - wide]).Select(PlaceOf);
-        return (Left.Count() < Last * whole.Count(static there => there) ? null : gone, [.. teeth]);
+        return (Left.Count() < Last * whole.Count(static there => there) ? null : gone, [.. teeth], middle);
     }
 
     bool IsNear(bool[] there, int i) => there[i] || Around(i).Any(other => there[other] || Around(other).Any(next => there[next]));

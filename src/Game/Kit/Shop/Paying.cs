@@ -29,7 +29,7 @@ public abstract class Paying : Panel
     {
         Alongside(Greet(Game.Pipkin, -720));
         if (PaysAlone) Game.Guest.IsVisible = false;
-        else Alongside(Greet(Game.Guest, -400));
+        else Alongside(Greet(Game.Guest, -320));
         var bubble = Ask();
         await Pay();
         if (Change is not null)

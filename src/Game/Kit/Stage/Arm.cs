@@ -1,15 +1,17 @@
+using SkiaSharp;
 namespace Pipkin.Kit;
 
 /// <summary>An arm of somebody behind the counter. Wherever its paw goes the sleeve follows, as long as it has to be. Whoever asks something of it last is served.</summary>
 public sealed class Arm : Thing
 {
     // Seen from the middle of its owner, whose width is 1.
-    static readonly Vector2 onCounter = new(0.303f, -0.628f), shoulder = new(0.29f, -0.51f), elbow = new(0.565f, -0.54f);
-    const float Thick = 0.19f, Wrist = 0.12f, Lifted = 0.04f, Held = 0.05f, Ears = 0.3f, Forearm = 0.3f, Longest = 1;
+    static readonly Vector2 onCounter = new(0.303f, -0.628f), shoulder = new(0.28f, -0.55f), elbow = new(0.39f, -0.72f);
+    const float Thick = 0.2f, Wrist = 0.12f, Lifted = 0.04f, Held = 0.05f, Ears = 0.3f, Longest = 1, Bent = 0.2f;
 
     readonly Character owner;
     readonly Image lying, open, closed;
     readonly Band sleeve;
+    readonly SKPath coat, counter;
     readonly float width;
     readonly Queue<(Vector2 Place, float Seconds)> way = [];
     Vector2 from, paw;                               // seen from its owner
@@ -22,10 +24,11 @@ public sealed class Arm : Thing
         (this.owner, Side, width) = (owner, side, 2 * owner.Extent.X);
         Position = from = paw = Resting;
         lying = new(this, faces.LyingPaw, width: 0.212f * width);
-        sleeve = new(this, faces.Cloth, Thick * width, order: -1) { Rings = faces.Rings, Taper = (1.25f, 0.8f) };
+        sleeve = new(this, faces.Cloth, Thick * width, order: -1) { Rings = faces.Rings, Taper = (1, 0.8f) };
+        (coat, counter) = (Shape("M68 604C74 546 104 488 170 470H350C416 488 446 546 452 604"), Shape("M-740 604H1260V1604H-740Z"));
         Paw = new(this);
-        open = new(Paw, faces.OpenPaw, width: 0.3f * width);
-        closed = new(Paw, faces.ClosedPaw, width: 0.3f * width) { IsVisible = false };
+        open = new(Paw, faces.OpenPaw, width: 0.343f * width);
+        closed = new(Paw, faces.ClosedPaw, width: 0.343f * width) { IsVisible = false };
     }
 
     internal int Side { get; }
@@ -71,7 +74,7 @@ public sealed class Arm : Thing
         if (thing.Show() is not { } place) return;
         const float seconds = 0.45f;
         var size = thing.Scale;
-        from = paw = At(elbow);
+        from = paw = At(shoulder);
         var way = thing.Parent!.ToLocal(owner.ToScene(paw)) - place;
         var there = owner.ToLocal(thing.ToScene(0, 0.8f * thing.Extent.Y));
         Go(true, (Vector2.Lerp(paw, there, MathF.Min(1, Longest * width / Vector2.Distance(paw, there))), seconds), (Resting, 0.3f));
@@ -92,13 +95,13 @@ public sealed class Arm : Thing
 
     /// <summary>So far out towards this place of the scene, seen from its owner.</summary>
     internal Vector2 Towards(Vector2 place, float part) =>
-        At(elbow) + part * width * Direction(At(elbow), owner.ToLocal(place));
+        At(shoulder) + part * width * Direction(At(shoulder), owner.ToLocal(place));
 
     // Its toes touch it, not its palm.
     Vector2 Touching(Vector2 place)
     {
         var there = owner.ToLocal(place);
-        return there - Held * width * Direction(At(elbow), there);
+        return there - Held * width * Direction(At(shoulder), there);
     }
 
     // An arm is no pole.
@@ -119,7 +122,7 @@ public sealed class Arm : Thing
         var isOut = lifted > Lifted;
         (lying.IsVisible, Paw.IsVisible, sleeve.IsVisible) = (!isOut, isOut, isOut);
         Lie(isOut && isOverCounter && owner.IsShown ? Scene : owner, isOut);
-        if (isOut) Bend(MathF.Min(1, 6 * lifted));
+        if (isOut) Bend();
     }
 
     /// <summary>On the counter, before its owner, or over all that stands on the table.</summary>
@@ -131,17 +134,27 @@ public sealed class Arm : Thing
         Position = layer.ToLocal(owner.ToScene(paw));
     }
 
-    /// <summary>From the shoulder on its owner's jacket round an elbow that is always bent: up where it reaches far over the table, and else down or out.</summary>
-    void Bend(float part)
+    /// <summary>Raised, it is propped on the counter. Else it comes out of the coat.</summary>
+    void Bend()
     {
-        var (begin, beside) = (At(shoulder), At(elbow));
-        var far = MathF.Max(0, Side * (paw.X - beside.X));
-        var high = MathF.Max(0, paw.Y - beside.Y - far - Forearm * width);
-        var low = Math.Clamp(0.6f - (paw.Y - beside.Y) / (0.25f * width), 0, 1);      // 1 where the paw is on the table
-        beside += new Vector2(Side * 0.4f * (far + high), low * MathF.Min(0.2f * width, 0.16f * far) + 0.3f * high);
-        var bend = Vector2.Lerp(begin, beside, part);
-        var way = Direction(bend, paw);
-        sleeve.Lie(begin - paw, bend - paw, -Wrist * width * way);
-        Paw.Turn = MathF.Atan2(-way.X, way.Y) * (180 / MathF.PI);
+        var isRaised = paw.Y - Resting.Y > 0.5f * MathF.Max(0, Side * (paw.X - Resting.X));
+        var begin = At(isRaised ? elbow : shoulder);
+        var way = paw - begin;
+        var bend = begin + 0.5f * way + Bent * Side * Direction(begin, paw).Y * new Vector2(way.Y, -way.X);
+        var wrist = paw - Wrist * width * Direction(bend, paw);
+        (sleeve.Position, sleeve.Behind) = (-paw, isRaised ? counter : coat);
+        sleeve.Lie(begin, bend, wrist);
+        Paw.Turn = float.RadiansToDegrees(MathF.Atan2(bend.X - paw.X, paw.Y - bend.Y));
+    }
+
+    /// <summary>As it is drawn in the pictures of all friends.</summary>
+    SKPath Shape(string drawn)
+    {
+        const float middleX = 260, middleY = 313, wide = 452;
+        using var path = SKPath.ParseSvgPathData(drawn);
+        var size = width / wide;
+        var shape = new SKPath();
+        path.Transform(new(size, 0, -size * middleX, 0, size, -size * middleY, 0, 0, 1), shape);
+        return shape;
     }
 }

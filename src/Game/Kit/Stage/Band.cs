@@ -1,7 +1,7 @@
 using SkiaSharp;
 namespace Pipkin.Kit;
 
-/// <summary>Something soft that reaches from one place to another, however far that is: a sleeve, a ribbon, a tongue.</summary>
+/// <summary>Something soft that reaches from one place to another in one curve, however far that is: a sleeve, a ribbon, a tongue.</summary>
 public sealed class Band(Thing parent, Palette colour, float thickness, int order = 0) : Thing(parent, order: order)
 {
     const float Line = 8;
@@ -10,7 +10,7 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
     readonly SKPathBuilder pen = new();
     readonly Vector2[] places = new Vector2[Steps + 1], across = new Vector2[Steps + 1];
     (Vector2 From, Vector2 Bend, Vector2 To, float Begin, float Thickness) way;
-    SKPath? middle, edge, inside, light, inner, creases;
+    SKPath? middle, edge, inside, light, inner;
     SKPathEffect? dashes;
 
     /// <summary>With its outline.</summary>
@@ -19,24 +19,21 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
     public (float From, float To) Taper { get; init; } = (1, 1);
     /// <summary>The colour of the rings round it.</summary>
     public Palette? Rings { get; init; }
-    /// <summary>It has round ends and hangs in one long curve. All else is a sleeve, with an elbow.</summary>
-    public bool IsRibbon { get; init; }
     /// <summary>A darker line runs along its middle, as on a tongue.</summary>
     public bool HasGroove { get; init; }
+    /// <summary>What lies before it, on its own place.</summary>
+    internal SKPath? Behind { get; set; }
 
     /// <summary>Where it lies on its parent.</summary>
-    /// <param name="bend">Its elbow, or what a ribbon's curve is drawn to.</param>
+    /// <param name="bend">What its curve is drawn to.</param>
     /// <param name="begin">How much of it is left out at the beginning.</param>
     public void Lie(Vector2 from, Vector2 bend, Vector2 to, float begin = 0)
     {
         if (way == (from, bend, to, begin, Thickness)) return;
         way = (from, bend, to, begin, Thickness);
         Forget();
-        var (before, after) = (Near(from), Near(to));
         pen.MoveTo(from.X, -from.Y);
-        pen.LineTo(before.X, -before.Y);
-        pen.QuadTo(bend.X, -bend.Y, after.X, -after.Y);
-        pen.LineTo(to.X, -to.Y);
+        pen.QuadTo(bend.X, -bend.Y, to.X, -to.Y);
         using var whole = pen.Detach();
         using var measure = new SKPathMeasure(whole);
         if (begin >= measure.Length) return;         // nothing of it is left
@@ -49,13 +46,7 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
         middle = pen.Detach();
         (edge, inside) = (Shape(0, 1), Shape(Line, 1));
         (light, inner) = (Shape(Line, 0.82f), Shape(Line, 0.7f));
-        if (!IsRibbon) creases = Creases();
-
-        // What is soft has no corners.
-        Vector2 Near(Vector2 end) => Vector2.Lerp(bend, end, IsRibbon ? 1 : Math.Clamp(Thickness / MathF.Max(1, Vector2.Distance(bend, end)), 0.55f, 0.9f));
     }
-
-    float HalfAt(int step) => Thickness / 2 * float.Lerp(Taper.From, Taper.To, step / (float)Steps);
 
     /// <summary>All of it that is further from its edge than this, or a part of that.</summary>
     SKPath Shape(float depth, float part)
@@ -63,27 +54,10 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
         for (var i = 0; i <= Steps; i++) Add(places[i] - Half(i) * across[i], isFirst: i == 0);
         for (var i = Steps; i >= 0; i--) Add(places[i] + Half(i) * across[i]);
         pen.Close();
-        if (IsRibbon || depth > 0) pen.AddCircle(places[0].X, places[0].Y, Half(0));      // a sleeve grows out of its jacket without a line
-        if (IsRibbon) pen.AddCircle(places[^1].X, places[^1].Y, Half(Steps));
+        foreach (var end in (ReadOnlySpan<int>)[0, Steps]) pen.AddCircle(places[end].X, places[end].Y, Half(end));
         return pen.Detach();
 
-        float Half(int step) => part * (HalfAt(step) - depth);
-    }
-
-    /// <summary>Two folds of the cloth, from the inner side of the elbow.</summary>
-    SKPath Creases()
-    {
-        const int apart = 4;
-        var bend = new Vector2(way.Bend.X, -way.Bend.Y);
-        var elbow = Enumerable.Range(apart, Steps + 1 - 2 * apart).MinBy(step => Vector2.DistanceSquared(places[step], bend));
-        var side = Vector2.Dot(bend - places[elbow], across[elbow]) < 0 ? 1 : -1;
-        foreach (var step in (ReadOnlySpan<int>)[elbow - apart, elbow + apart])
-        {
-            var half = side * (HalfAt(step) - Line);
-            Add(places[step] + half * across[step], isFirst: true);
-            Add(places[step] + 0.1f * half * across[step] + 0.3f * (places[step] - places[elbow]));
-        }
-        return pen.Detach();
+        float Half(int step) => part * (Thickness / 2 * float.Lerp(Taper.From, Taper.To, step / (float)Steps) - depth);
     }
 
     void Add(Vector2 place, bool isFirst = false)
@@ -94,7 +68,7 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
 
     void Forget()
     {
-        foreach (var path in (ReadOnlySpan<SKPath?>)[middle, edge, inside, light, inner, creases]) path?.Dispose();
+        foreach (var path in (ReadOnlySpan<SKPath?>)[middle, edge, inside, light, inner]) path?.Dispose();
         dashes?.Dispose();
         (middle, dashes) = (null, null);
     }
@@ -104,22 +78,22 @@ public sealed class Band(Thing parent, Palette colour, float thickness, int orde
         if (middle is null) return;
         painter.Enter(world);
         var (canvas, wide) = (painter.Canvas, Thickness - 2 * Line);
+        canvas.Save();
+        if (Behind is not null) canvas.ClipPath(Behind, SKClipOperation.Difference, antialias: true);
         Fill(canvas, edge!, colour.Line);
         Fill(canvas, inside!, colour.Shade);
         Fill(canvas, light!, colour.Light, -0.09f * wide);
         Fill(canvas, inner!, colour.Base, -0.02f * wide);
         if (Rings is not null)
         {
-            canvas.Save();
             canvas.ClipPath(inside!, antialias: true);
             brush.StrokeCap = SKStrokeCap.Butt;
             brush.PathEffect = dashes ??= SKPathEffect.CreateDash([0.4f * wide, 0.7f * wide], 0);
             Stroke(canvas, middle, Rings.Base, 2 * wide);
             (brush.StrokeCap, brush.PathEffect) = (SKStrokeCap.Round, null);
-            canvas.Restore();
         }
         if (HasGroove) Stroke(canvas, middle, colour.Shade, 0.12f * wide);
-        if (creases is not null) Stroke(canvas, creases, colour.Line, 0.7f * Line);
+        canvas.Restore();
     }
 
     static void Fill(SKCanvas canvas, SKPath path, SKColor colour, float shift = 0)

@@ -60,7 +60,7 @@ public sealed partial class Character : Figure
     public async Task Wave()
     {
         Wear(faces.Happy, 1.8f);
-        var arm = Place.X < -600 ? Right : Left;     // there is room
+        var arm = Place.X < -280 ? Right : Left;     // there is room
         var (outwards, inwards) = (new Vector2(0.65f * arm.Side, -0.23f) * face.Width, new Vector2(0.5f * arm.Side, -0.2f) * face.Width);
         await After(arm.Go(false, (outwards, 0.25f), (inwards, 0.2f), (outwards, 0.2f), (inwards, 0.2f), (outwards, 0.2f), (inwards, 0.2f), (arm.Goal, 0.25f)));
     }

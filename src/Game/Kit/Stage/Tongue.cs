@@ -10,7 +10,7 @@ sealed class Tongue : Thing
     public Tongue(Character frog) : base(frog.Parent!, order: 50)
     {
         (this.frog, IsVisible, LetsPressesThrough) = (frog, false, true);
-        ribbon = new(this, Palette.Berry, 38) { IsRibbon = true, Rings = Palette.Cream };
+        ribbon = new(this, Palette.Berry, 38) { Rings = Palette.Cream };
         heart = new(this, Interface.Heart, width: 96, order: 1) { LetsPressesThrough = true };
     }
 

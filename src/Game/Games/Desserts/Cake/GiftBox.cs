@@ -16,7 +16,7 @@ sealed class GiftBox : Machine
         _ = new Image(this, Interface.PresentFront, width: Wide, order: 1);
         lid = new(this, Pictures.GiftLid, width: Wide, order: 2);
         steam = new(this, Sprays.Steam, y: 120 * Unit, order: 2);
-        ribbon = new(lid, Palette.Coral, 46, order: 1) { IsRibbon = true };
+        ribbon = new(lid, Palette.Coral, 46, order: 1);
         Switch = bow = new(lid, Pictures.GiftBow, knot.X, knot.Y, 400 * Unit, order: 2);
     }
 

@@ -25,7 +25,7 @@ sealed class RainyWindow : Thing
         (frog.IsVisible, frog.Order, frog.Scale) = (true, 2, new(0.85f));
         drawn = new(pane, thickness: 17, order: 3) { ShowsOutside = true };
         mist = new(drawn, Pictures.Mist, width: Wide) { Opacity = 0, LetsPressesThrough = true };
-        palm = new(pane, Faces.Frog.OpenPaw, width: 84, order: 4) { LetsPressesThrough = true, IsVisible = false };
+        palm = new(pane, Faces.Frog.OpenPaw, width: 96, order: 4) { LetsPressesThrough = true, IsVisible = false };
         _ = new Image(this, Pictures.WindowFrame, width: 960, order: 1) { IsFixed = true };
     }
 

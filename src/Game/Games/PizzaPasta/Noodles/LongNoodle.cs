@@ -14,7 +14,7 @@ sealed class LongNoodle : Thing
     LongNoodle(Character friend, Thing from) : base(friend.Scene, order: Layers.Controls - 2)
     {
         (this.friend, this.from, Scale, LetsPressesThrough) = (friend, from, new(Small), true);      // their outline is as thin as they are
-        strands = [.. Enumerable.Range(0, Strands).Select(_ => new Band(this, Palette.Cream, 27) { IsRibbon = true })];
+        strands = [.. Enumerable.Range(0, Strands).Select(_ => new Band(this, Palette.Cream, 27))];
     }
 
     /// <summary>They jump from there into somebody's mouth.</summary>

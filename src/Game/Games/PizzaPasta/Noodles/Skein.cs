@@ -23,7 +23,7 @@ sealed class Skein : Thing
 
     void Add(int more)
     {
-        for (; more > 0; more--) noodles.Add(new(this, Palette.Cream, Thick) { IsRibbon = true });
+        for (; more > 0; more--) noodles.Add(new(this, Palette.Cream, Thick));
     }
 
     protected override void Advance(float seconds)

@@ -17,7 +17,7 @@ sealed class CheeseThread : Thing
     {
         (this.slice, Scale, LetsPressesThrough) = (slice, new(0.5f), true);          // so is its outline
         roots = [.. ends.Select(end => new Thing(this) { Position = ToLocal(slice.PlaceOn(end)) })];
-        strands = [.. ends.Select(_ => new Band(this, Palette.Butter, Thick) { Taper = (1, 0.35f), IsRibbon = true })];
+        strands = [.. ends.Select(_ => new Band(this, Palette.Butter, Thick) { Taper = (1, 0.35f) })];
     }
 
     /// <summary>It lets go of the tin and flies into a face.</summary>

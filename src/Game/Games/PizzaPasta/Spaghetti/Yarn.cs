@@ -28,7 +28,7 @@ sealed class Yarn : Thing
         Ball = new(panel, Pictures.WoolBall, 540, -330, 240, order: 4);
         (IsVisible, Ball.IsVisible) = (false, false);
 
-        Band Thread() => new(this, Palette.Plum, Thick) { Rings = Palette.Pink, IsRibbon = true, LetsPressesThrough = true };
+        Band Thread() => new(this, Palette.Plum, Thick) { Rings = Palette.Pink, LetsPressesThrough = true };
     }
 
     public Item Ball { get; }

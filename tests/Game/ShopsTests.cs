@@ -35,4 +35,57 @@ public sealed class ShopsTests
         Assert.Null(new MachineChild(rehearsal.Loop).PlayUntil(() => game.Hint?.Things.First().Name == Interface.ButtonNext.Name));
         Assert.Equal(Money.Coins.Length + Money.Notes.Length, rack.Children.OfType<Item>().Count());
     }
+
+    [Fact]
+    public void Who_lets_go_anywhere_over_a_basket_has_meant_the_place_in_it()
+    {
+        var rehearsal = new Rehearsal("IceCreamShop");
+        var (loop, game) = (rehearsal.Loop, rehearsal.Loop.Top!);
+        Assert.Null(new MachineChild(loop).PlayUntil(() => game.Hint?.Things.First().Name == Sweets.AppleRed.Name && game.Hint.Targets.Any()));
+        rehearsal.Wait(3);
+        var basket = game.All().OfType<Vessel>().Single(static basket => basket.IsShown);
+        foreach (var picture in new[] { Sweets.Banana, Sweets.Pear, Sweets.Orange })
+        {
+            var fruit = game.All().OfType<Item>().Single(item => item.Picture == picture && item.IsShown);
+            loop.Drop(fruit, basket.Place - new Vector2(0, 100));
+            rehearsal.Wait(2);
+            Assert.Equal(basket.Inside, fruit.Parent);
+        }
+    }
+
+    [Fact]
+    public void Of_the_two_lipsticks_one_stays_on_its_shelf()
+    {
+        var rehearsal = new Rehearsal("11_LipstickDIYMaking");
+        rehearsal.Wait(4);
+        var (loop, trolley) = (rehearsal.Loop, rehearsal.Loop.Top!.All().OfType<Trolley>().Single());
+        foreach (var lipstick in loop.Top!.All().OfType<Article>().Where(static article => article.Goods.Price == 5).ToArray())
+        {
+            loop.Drop(lipstick, trolley.Place);
+            rehearsal.Wait(2);
+        }
+        Assert.Single(trolley.Articles);
+    }
+
+    [Fact]
+    public void Every_coin_that_still_fits_is_right_as_change()
+    {
+        var rehearsal = new Rehearsal("11_LipstickDIYMaking");
+        rehearsal.SkipTo(3);
+        var (loop, game) = (rehearsal.Loop, rehearsal.Loop.Top!);
+        while (!game.All().OfType<Label>().Any(static label => label.Text.StartsWith("Change", StringComparison.Ordinal))) Give(Interface.Coin10);
+        while (ChangeLeft() is var left and > 0)
+        {
+            Give(Interface.Coin1);
+            Assert.Equal(left - 1, ChangeLeft());
+        }
+
+        int ChangeLeft() => int.Parse(game.All().OfType<Label>().Single(static label => label.Text.StartsWith("Change", StringComparison.Ordinal)).Text[8..^1]);
+
+        void Give(Picture coin)
+        {
+            loop.Tap(game.All().OfType<Supply>().Select(static slot => slot.Ready).Single(ready => ready.Picture == coin));
+            rehearsal.Wait(2);
+        }
+    }
 }

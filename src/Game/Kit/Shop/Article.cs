@@ -15,7 +15,7 @@ public sealed class Article : Item
     {
         (Goods, Scale) = (goods, new(room / Large));
         Position = new(x, foot + Scale.Y * Height / 2);
-        barcode = new(this, Interface.Barcode, 0.28f * Width, -0.38f * Height, 62, order: 1) { LetsPressesThrough = true, Turn = -6, IsVisible = goods.Weight == 0 };
+        barcode = new(this, Interface.Barcode, 0.28f * Width, -0.38f * Height, 62, order: 1) { LetsPressesThrough = true, Turn = -6, IsVisible = !goods.IsWeighed };
         if (goods.Weight > 0) tag = WeightTag(this, goods.Weight, -0.3f * Width, 0.2f * Height, 84);
         tag?.IsVisible = false;
     }
@@ -36,11 +36,16 @@ public sealed class Article : Item
     /// <summary>Jumps there, and stands with its foot so high.</summary>
     public Task StandOn(Thing on, float x, float foot) => this.JumpOnto(on, x, foot + Height / 2);
 
+    protected override void Advance(float seconds)
+    {
+        Slant = Parent is Shopping && !IsOnTop && !LetsPressesThrough ? this.Rocking : 0;
+        tag?.IsVisible = barcode.IsVisible && Parent is not Shopping;        // there its price is enough
+    }
+
     /// <summary>Its barcode is slapped on, and the tag with its weight.</summary>
     public async Task GetBarcode()
     {
         barcode.IsVisible = true;
-        tag?.IsVisible = true;
         barcode.Scale = new(2.2f);
         await barcode.ScaleTo(1, 0.2f, ease: Ease.In);
         Scene.Speaker.Play(Effects.Thwip);

@@ -13,7 +13,7 @@ public sealed class ShopPayment : Paying
     public ShopPayment(Game game, Picture? backdrop = null) : base(game, backdrop)
     {
         Wallet = new(this, -550, -300, 620);
-        Machine = new(this, 650, -75, 340);
+        Machine = new(this, 650, 15, 340);
         Cards = [.. new[] { Palette.Honey, Palette.Pink, Palette.Teal }.Select((colour, i) =>
             new Flat(this, Appliances.BankCard.Recoloured(Palette.Honey, colour), -740 + 320 * i, -280, 270))];
 
@@ -49,7 +49,7 @@ public sealed class ShopPayment : Paying
         Game.Play(Effects.CashRegister);
         Alongside(Cashier.Says("Put it in!", Voices.PutItIn));
         Alongside(Enter([Till, Rack, .. Cash.Select(static cash => cash.Piece)]));
-        await Each(Cash.Select(static cash => cash.Piece), left => Any([.. left.Select(piece => OneOf([piece]).DroppedOn(Rack.PlaceOf(KindOf(piece)))),
+        await Each(Cash.Select(static cash => cash.Piece), left => Any([.. left.Select(piece => OneOf([piece]).FitsInto(Rack, Rack.PlaceOf(KindOf(piece)))),
             OneOf(left).DroppedOn(Cashier, Till).TakesBack()]).Saying(Voices.PutItIn).Quietly(left.Count < Cash.Length), piece => Rack.Take(piece, KindOf(piece)));
         await Rack.CloseInto(Till);
     }

@@ -13,7 +13,7 @@ public sealed class Till : Thing
     {
         body = new(this, Appliances.TillClosed, width: width);
         _ = new Shadow(this) { Foot = (0, -0.335f * width, 0.9f * width) };
-        display = new(this, Sum(0), 0, 0.412f * width, 0.046f * width, Palette.Leaf.Line, SKColors.Transparent, order: 1);
+        display = new(this, Sum(0), 0, 0.412f * width, 0.056f * width, Palette.Leaf.Line, SKColors.Transparent, order: 1);
     }
 
     public override Vector2 Extent => body.Extent;

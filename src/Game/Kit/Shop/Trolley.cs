@@ -23,9 +23,11 @@ public sealed class Trolley : Thing
     /// <summary>It rolls to this table with all that is in it.</summary>
     public async Task RollTo(Thing panel, float x, float y)
     {
-        PutOn(panel, x, y);
-        IsVisible = false;
-        await this.SlideIn(0.8f);
+        const float away = 1300;
+        PutOn(panel, away, y);
+        Scene.Speaker.Play(Effects.WhooshIn);
+        IsVisible = true;
+        await SlideTo(x, 0.8f);
     }
 
     /// <summary>The article jumps in, and the trolley rattles.</summary>

@@ -29,7 +29,7 @@ public class Weighing : Panel
         Arrive();
         Alongside(Balance.Enter());
         await Trolley.RollTo(this, 545, -150);
-        var loose = Trolley.Articles.Where(static article => article.Goods.Weight > 0).ToList();
+        var loose = Trolley.Articles.Where(static article => article.Goods.IsWeighed).ToList();
         foreach (var article in loose) Trolley.Unload(article);
         await Task.WhenAll(loose.Select((article, i) => article.StandOn(this, places[i].X, places[i].Foot)));
         while (loose.Count > 0 && await Shortcut.Or(Any(OneOf<Thing>(loose).DroppedOn(Balance.Plate), OneOf<Thing>(loose).DroppedOn(Balance).TakesBack())

@@ -5,15 +5,15 @@ public sealed class IceCreamShopGame : ShopGame
 {
     static readonly Goods[][] lists =
     [
-        [new(Pantry.MilkBottle, Voices.Milk, 2), new(Pantry.CreamCarton, Voices.Cream, 3), new(Pantry.SugarPack, Voices.Sugar, 1),
-            new(Pantry.HoneyJar, Voices.Honey, 4, Size: 0.9f)],
+        [new(Pantry.MilkBottle, Voices.Milk, 2, Weight: 50), new(Pantry.CreamCarton, Voices.Cream, 3, Weight: 25), new(Pantry.SugarPack, Voices.Sugar, 1, Weight: 45),
+            new(Pantry.HoneyJar, Voices.Honey, 4, Weight: 35, Size: 0.9f)],
         [
-            new(Sweets.Strawberry, Voices.Strawberry, 2, Weight: 12, Size: 0.7f), new(Sweets.Banana, Voices.Banana, 1, Weight: 18),
-            new(Sweets.Mango, Voices.Mango, 3, Weight: 25, Size: 0.85f), new(Sweets.Pineapple, Voices.Pineapple, 5, Weight: 40),
+            new(Sweets.Strawberry, Voices.Strawberry, 2, Weight: 12, Size: 0.7f) { IsWeighed = true }, new(Sweets.Banana, Voices.Banana, 1, Weight: 18) { IsWeighed = true },
+            new(Sweets.Mango, Voices.Mango, 3, Weight: 25, Size: 0.85f) { IsWeighed = true }, new(Sweets.Pineapple, Voices.Pineapple, 5, Weight: 40) { IsWeighed = true },
         ],
         [
-            new(Pictures.Cones, Voices.IceCream, 1), new(Pantry.SprinklesJar, Voices.Sprinkles, 2),
-            new(Pantry.ChocolateSauceBottle, Voices.Chocolate, 4), new(Sweets.Cherries, Voices.Cherry, 2, Size: 0.85f),
+            new(Pictures.Cones, Voices.IceCream, 1, Weight: 9), new(Pantry.SprinklesJar, Voices.Sprinkles, 2, Weight: 10),
+            new(Pantry.ChocolateSauceBottle, Voices.Chocolate, 4, Weight: 30), new(Sweets.Cherries, Voices.Cherry, 2, Weight: 15, Size: 0.85f),
         ],
     ];
     static readonly (Picture Picture, float X, float Y, float Width, float Turn)[] sundae =

@@ -57,7 +57,8 @@ sealed class Sorting : Panel<IceCreamShopGame>
         var free = goods.Zip(places, (item, place) => new Image(basket.Inside, item.Picture, place.X, place.Y, lying * item.Width) { Opacity = pale }).ToList();
         await Enter([.. goods, basket]);
         Alongside(Game.Guest.Says(line, words));
-        await Each(goods, left => Any([.. left.Select(item => OneOf([item]).DroppedOn([.. PlacesFor(item)]))]).Saying(Voices.PutItIn).Quietly(left.Count < goods.Length), Lay);
+        await Each(goods, left => Any([.. left.Select(item => OneOf([item]).FitsInto(basket, [.. PlacesFor(item)]))])
+            .Saying(Voices.PutItIn).Quietly(left.Count < goods.Length), Lay);
         Cheer(basket);
 
         IEnumerable<Image> PlacesFor(Item item) => free.Where(place => place.Picture == item.Picture);

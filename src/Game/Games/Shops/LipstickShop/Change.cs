@@ -7,60 +7,68 @@ sealed class Change(LipstickShopGame game) : Panel<LipstickShopGame>(game)
     {
         var till = new Item(this, Appliances.TillOpen, 600, -60, 430);
         var saucer = new Item(this, Vessels.PlatePink, -560, -150, 420);
-        var paper = new Image(this, Interface.PanelPaperWide, -100, 285, 520, order: 2) { IsFixed = true, Scale = Vector2.Zero };
-        var total = new Sum(paper, "Total", 82);
-        var cash = new Sum(paper, "Cash", 0);
-        var back = new Sum(paper, "Change", -82);
+        var bill = new Bill(this, -125, 290) { IsFixed = true, Scale = Vector2.Zero };
+        var (total, cash, back) = (bill.Line(-118, 112), bill.Line(118, 112), bill.Line(0, -112));
         var purse = new Thing(this, -480, -360, order: 3);
         (Money Kind, Supply Slot)[] coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -255 + 170 * i, 0, 155)))];
         ComeLater(till, saucer, purse);
         Stand(pipkin: 300, guest: -560);
         var due = Game.Trolley.Articles.Sum(static article => article.Goods.Price);
-        total.Show(due);
+        total.Text = $"Total :{due}$";
+        cash.Text = "Cash :0$";
+        bill.Ask(due);
         await Enter(till, purse);
-        await paper.ScaleTo(1, ease: Ease.Back);
-        var (paid, flights) = (0, new List<Task>());
-        while (paid < due)
-        {
-            var ready = await OneOf(coins.Select(static coin => coin.Slot.Ready).Reverse()).Pressed().Saying(Voices.PleasePay).Quietly(paid > 0);
-            var coin = coins.First(coin => coin.Slot.Ready == ready);
-            flights.Add(Give(coin, till, new(-90 + 60 * (flights.Count % 4), -120 - 14 * (flights.Count / 4 % 3))));
-            cash.Show(paid += coin.Kind.Value);
-        }
-        await Task.WhenAll(flights);
+        await bill.ScaleTo(1, ease: Ease.Back);
+        var paid = 0;
+        await Count(due, till, new(-90, -120), Voices.PleasePay, isExact: false, coin => cash.Text = $"Cash :{paid += coin}$");
         Cheer(till);
         if (paid > due) await GiveBack(paid - due);
-        back.Show(0);
+        back.Text = "Change :0$";
         Game.Guest.Cheer(2);
         Game.Say(Voices.ThankYou);
         OfferAnother();
         await Next();
 
-        async Task GiveBack(int sum)
+        async Task GiveBack(int change)
         {
             await saucer.Enter();
             await purse.SlideTo(x: 380);
+            back.Text = $"Change :{change}$";
+            bill.Ask(change);
+            await Count(change, saucer, new(-100, 12), Voices.OneMore, isExact: true, coin => back.Text = $"Change :{change -= coin}$");
+        }
+
+        // Coin by coin, any that fits, until it is enough. The hand shows the largest.
+        async Task Count(int sum, Item into, Vector2 first, Sound words, bool isExact, Action<int> counts)
+        {
             var flights = new List<Task>();
-            for (var change = sum; change > 0;)
+            while (sum > 0)
             {
-                back.Show(change);
-                var coin = coins.Last(coin => coin.Kind.Value <= change);        // the largest that isn't too much
-                await coin.Slot.Ready.Pressed().Saying(Voices.OneMore).Quietly(change < sum);
-                flights.Add(Give(coin, saucer, new(-75 + 75 * flights.Count, 20)));
-                change -= coin.Kind.Value;
+                var fitting = coins.Where(coin => !isExact || coin.Kind.Value <= sum).Select(static coin => coin.Slot.Ready).Reverse();
+                var ready = await OneOf(fitting, goodMove: isExact ? fitting.First() : null).Pressed().Saying(words).Quietly(flights.Count > 0);
+                var coin = coins.First(coin => coin.Slot.Ready == ready);
+                counts(coin.Kind.Value);
+                sum -= coin.Kind.Value;
+                flights.Add(Give(coin, bill.PictureOf(coin.Kind, sum), into, first + new Vector2(60 * (flights.Count % 4), -14 * (flights.Count / 4 % 3))));
             }
             await Task.WhenAll(flights);
         }
     }
 
-    /// <summary>It flies there and rings, each piece of money in its own voice.</summary>
-    async Task Give((Money Kind, Supply Slot) what, Thing to, Vector2 place)
+    /// <summary>By way of its picture on the bill it flies there and rings, each piece of money in its own voice.</summary>
+    async Task Give((Money Kind, Supply Slot) what, Image picture, Thing to, Vector2 place)
     {
         var coin = what.Slot.Ready;
         what.Slot.Refill();
-        coin.PutOn(to);
+        coin.PutOn(picture.Parent!);
         coin.Order = 3;
-        await coin.JumpTo(place, 190, 0.45f, turn: 360);
+        Alongside(coin.ScaleTo(picture.Scale.X * picture.Width / ((Image)coin).Width, 0.3f));
+        await coin.JumpTo(picture.Position, 120, 0.3f, turn: 360);
+        picture.Opacity = 1;
+        Alongside(picture.Punch(0.3f));
+        coin.PutOn(to);
+        Alongside(coin.ScaleTo(0.6f, 0.3f));
+        await coin.JumpTo(place, 90, 0.3f);
         Game.PlayNote(Effects.Coin, Array.IndexOf(Money.Coins, what.Kind) * 2);
         await coin.Squash(0.25f, 0.25f);
     }

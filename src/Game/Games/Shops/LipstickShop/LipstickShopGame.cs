@@ -6,8 +6,9 @@ public sealed class LipstickShopGame : ShopGame
     static readonly Dictionary<Goods, Palette> colours = new[]
         { Palette.Sky, Palette.Teal, Palette.Leaf, Palette.Orange, Palette.Pink, Palette.Plum, Palette.Red, Palette.Butter }
         .ToDictionary(static colour => new Goods(Pictures.Glitter.Recoloured(Palette.Pink, colour), Voices.Sprinkles, 2, Size: 0.85f));
-    static readonly Goods[] lipsticks = [.. new[] { Palette.Plum, Palette.Teal }
-        .Select(static colour => new Goods(Street.Lipstick.Recoloured(Palette.Plum, colour), Voices.Wow, 5, Size: 0.88f))];
+    static readonly Picture[] cases = [.. new[] { Palette.Plum, Palette.Teal }.Select(static colour => Street.Lipstick.Recoloured(Palette.Plum, colour))];
+    static readonly Picture either = new Collage("either lipstick", new(360, 320), (cases[0], -90, 0, 180), (cases[1], 90, 0, 180));
+    static readonly Goods[] lipsticks = [.. cases.Select(static look => new Goods(look, Voices.Wow, 5, Size: 0.88f) { Wish = either })];
     static readonly Goods[][] ways =
     [
         [.. lipsticks, new(Pictures.Glycerine, Voices.Perfect, 3, Size: 0.85f), new(Pantry.OilBottle, Voices.Oil, 4, Size: 0.88f)],
@@ -27,9 +28,8 @@ public sealed class LipstickShopGame : ShopGame
     protected override Tasting Taste(Thing treat) => Kisses;
     protected override Panel[] LayTables() => [new Shelf(this, ways), new Trying(this), new Change(this)];
 
-    internal static bool IsLipstick(Goods goods) => lipsticks.Contains(goods);
     /// <summary>What it does to lips, if anything.</summary>
-    internal static Palette? ColourOf(Goods goods) => IsLipstick(goods) ? Palette.Red : colours.GetValueOrDefault(goods);
+    internal static Palette? ColourOf(Goods goods) => lipsticks.Contains(goods) ? Palette.Red : colours.GetValueOrDefault(goods);
 
     protected override async Task Finale()
     {

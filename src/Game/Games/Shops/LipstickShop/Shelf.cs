@@ -1,6 +1,6 @@
 namespace Pipkin.Games.Shops.LipstickShop;
 
-/// <summary>A lipstick with what makes it soft, or glitter in eight colours: either is a whole shopping. Who likes takes all of it.</summary>
+/// <summary>One of two lipsticks with what makes it soft, or glitter in eight colours: either is a whole shopping. Who likes takes all of it.</summary>
 sealed class Shelf : SmallShop
 {
     readonly Goods[][] ways;
@@ -8,10 +8,7 @@ sealed class Shelf : SmallShop
 
     public Shelf(LipstickShopGame game, Goods[][] ways) : base(game, ways, 145) => (this.ways, Left) = (ways, [.. Articles]);
 
-    /// <summary>One of the lipsticks will do.</summary>
-    bool IsWhole => ways.Any(way =>
-        way.All(goods => IsTaken(goods) || LipstickShopGame.IsLipstick(goods) && way.Any(other => LipstickShopGame.IsLipstick(other) && IsTaken(other))));
-    bool IsTaken(Goods goods) => !Left.Exists(article => article.Goods == goods);
+    bool IsWhole => ways.Any(way => !Left.Exists(article => way.Contains(article.Goods)));
 
     protected override async Task Steps()
     {
@@ -23,9 +20,14 @@ sealed class Shelf : SmallShop
         using (Allow(OneOf(Left).DroppedOn(Trolley), Choose)) await Next();
     }
 
+    /// <summary>What would have done as well stays on its shelf.</summary>
     void Choose(Article article)
     {
-        Left.Remove(article);
+        foreach (var other in Left.FindAll(other => other.Goods.Wish == article.Goods.Wish))
+        {
+            Left.Remove(other);
+            other.LetsPressesThrough = other != article;
+        }
         Alongside(Take(article));
         if (Wishes.AreGranted) Alongside(Wish());
     }
@@ -33,7 +35,7 @@ sealed class Shelf : SmallShop
     /// <summary>Four at a time are large enough to be made out.</summary>
     async Task Wish()
     {
-        if (Left.Count > 0) await Wishes.Show([.. Left.Take(4).Select(static article => article.Goods)]);
+        if (Left.Count > 0) await Wishes.Show(Left.Select(static article => article.Goods).DistinctBy(static goods => goods.Wish).Take(4));
         else await Wishes.Close();
     }
 }

@@ -5,12 +5,21 @@ public sealed class PancakeShopGame : ShopGame
 {
     static readonly Goods[][] lists =
     [
-        [new(Pantry.FlourBagClosed, Voices.Flour, 2, Weight: 60), new(Pantry.MilkBottle, Voices.Milk, 2), new(Pantry.Egg, Voices.Egg, 1, Size: 0.6f)],
-        [new(Pantry.SugarPack, Voices.Sugar, 1, Size: 0.9f), new(Pantry.SaltShaker, Voices.Salt, 1, Size: 0.75f), new(Pantry.Butter, Voices.Butter, 3, Weight: 36, Size: 0.9f)],
-        [new(Pantry.HoneyJar, Voices.Honey, 4, Size: 0.9f), new(Pantry.MapleSyrup, Voices.Syrup, 5), new(Pantry.JamStrawberry, Voices.Jam, 3, Size: 0.85f)],
         [
-            new(Sweets.Banana, Voices.Banana, 1, Weight: 20), new(Sweets.Strawberry, Voices.Strawberry, 2, Weight: 8, Size: 0.65f),
-            new(Pantry.ChocolateBar, Voices.Chocolate, 2, Size: 0.9f), new(Pantry.CreamCarton, Voices.Cream, 3),
+            new(Pantry.FlourBagClosed, Voices.Flour, 2, Weight: 60) { IsWeighed = true }, new(Pantry.MilkBottle, Voices.Milk, 2, Weight: 50),
+            new(Pantry.Egg, Voices.Egg, 1, Weight: 6, Size: 0.6f),
+        ],
+        [
+            new(Pantry.SugarPack, Voices.Sugar, 1, Weight: 45, Size: 0.9f), new(Pantry.SaltShaker, Voices.Salt, 1, Weight: 15, Size: 0.75f),
+            new(Pantry.Butter, Voices.Butter, 3, Weight: 36, Size: 0.9f) { IsWeighed = true },
+        ],
+        [
+            new(Pantry.HoneyJar, Voices.Honey, 4, Weight: 35, Size: 0.9f), new(Pantry.MapleSyrup, Voices.Syrup, 5, Weight: 30),
+            new(Pantry.JamStrawberry, Voices.Jam, 3, Weight: 40, Size: 0.85f),
+        ],
+        [
+            new(Sweets.Banana, Voices.Banana, 1, Weight: 20) { IsWeighed = true }, new(Sweets.Strawberry, Voices.Strawberry, 2, Weight: 8, Size: 0.65f) { IsWeighed = true },
+            new(Pantry.ChocolateBar, Voices.Chocolate, 2, Weight: 10, Size: 0.9f), new(Pantry.CreamCarton, Voices.Cream, 3, Weight: 25),
         ],
     ];
 

@@ -29,6 +29,14 @@ public class Cookware : Vessel
         IsHot = true;
         await stove.Burn();
         using (CanBePushed()) await stove.Work(foods);
+        if (foods.Length > 0) Alongside(UseUp(foods));
+    }
+
+    /// <summary>Once these are out of it, little oil is left.</summary>
+    async Task UseUp(Food[] foods)
+    {
+        await Until(() => foods.All(food => food.Parent != Bottom));
+        foreach (var oil in Inside.Children.OfType<Content>().Where(static content => content.IsCovered)) Alongside(oil.ScaleTo(0.5f));
     }
 
     /// <summary>The child takes it off the stove and empties it onto the dish. Nothing else is needed then.</summary>

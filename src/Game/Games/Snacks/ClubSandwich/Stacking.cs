@@ -10,6 +10,7 @@ sealed class Stacking : Panel
     readonly Tray Sauces;
     readonly Oven Oven;
     readonly Item SlicePlate, Brush;
+    readonly Item[] Plates;                          // the layers come to one and the other by turns
     readonly Food Slice;
     readonly Image Oil;
 
@@ -23,7 +24,8 @@ sealed class Stacking : Panel
         Slice = new(SlicePlate, Mains.LayerBread, 0, 50, 360) { Looks = [Mains.LayerToast] };
         Oil = new(Slice, Mains.LayerSauce.Recoloured(Palette.Red, Palette.Butter), 0, 14, 350, order: 2) { Opacity = 0, LetsPressesThrough = true };
         Brush = new(this, Vessels.PastryBrush, 400, -150, 130, order: 6) { Lies = Item.Lying };
-        ComeLater(Oven, SlicePlate, Brush);
+        Plates = [new(this, Vessels.PlateWhite, -640, -320, 400), new(this, Vessels.PlateWhite, 640, -320, 400)];
+        ComeLater([Oven, SlicePlate, Brush, .. Plates]);
     }
 
     protected override async Task Steps()
@@ -33,15 +35,17 @@ sealed class Stacking : Panel
         await Sandwich.Begin(Mains.LayerToast, 0.12f);
         var sauces = await Sauces.TryOn(bottle => Sandwich.TryOn(bottle, Sauce.Savoury[bottle.Index]), Voices.Sauce);
         Alongside(Climber.SetOut());
+        Alongside(Enter(Plates));
         foreach (var (i, layer) in layers.Index())
         {
-            var item = new Item(this, layer.Layer, i % 2 == 0 ? -640 : 640, -260, Sandwich.Width) { IsVisible = false };
-            await item.Enter();
-            await item.DroppedOn(Sandwich).Saying(layer.Name).Quietly();
+            var food = layer.ServeOn(Plates[i % 2]);
+            await food.Enter();
+            await food.DroppedOn(Sandwich).Saying(layer.Name).Quietly();
             await sauces.End();
             Climber.Hit();
-            await Sandwich.Lay(item, layer.Thick);
+            await Sandwich.LayAs(layer.Layer, food, layer.Thick);
         }
+        await Leave(Plates);
         await Next();
         Game.App.ShowInterstitial();
         await Toast();

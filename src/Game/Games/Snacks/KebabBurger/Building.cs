@@ -1,45 +1,54 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
 /// <summary>Eight layers. After the fifth the fox isn't there any more, and nobody asks where he is.</summary>
-sealed class Building(KebabBurgerGame game) : Panel(game)
+sealed class Building : Panel<KebabBurgerGame>
 {
-    readonly Stack Burger = game.Burger.Stack;
+    readonly Stack Burger;
+    readonly Item Plate;
+
+    public Building(KebabBurgerGame game) : base(game)
+    {
+        (Burger, Plate) = (game.Burger.Stack, new(this, Vessels.PlateWhite, -640, -330, 400));
+        ComeLater(Plate);
+    }
 
     protected override async Task Steps()
     {
         Stand(pipkin: 430);
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(-330, 150));
-        game.Burger.PutOn(this, 0, -345);
-        await game.Burger.Enter();
+        Alongside(Plate.Enter());
+        Game.Burger.PutOn(this, 0, -345);
+        await Game.Burger.Enter();
         Alongside(Game.Pipkin.Says(Mains.Bun, Voices.Bun));
         await Lay(Filling.BunBottom);
         await Lay(Filling.Lettuce);
         await LayKebabs();
         await Lay(Filling.Cheese);
         await Lay(Filling.Tomato);
-        Alongside(game.Hideout.Swallow(Game.Guest));
+        Alongside(Game.Hideout.Swallow(Game.Guest));
         await Burger.Takes(Sauce.Savoury[0], this, -640, -230, Voices.Ketchup);
         await Lay(Filling.Onion);
         await Lay(Filling.BunTop);
-        await game.Burger.StickIn();
+        Alongside(Plate.Leave());
+        await Game.Burger.StickIn();
         Cheer(Burger);
         await Next();
     }
 
     async Task Lay(Filling kind)
     {
-        var layer = new Item(this, kind.Layer, -640, -270, 400) { IsVisible = false };
-        await layer.Enter();
-        await layer.DroppedOn(game.Burger).Saying(kind.Name);
-        await Burger.Lay(layer, kind.Thick);
+        var food = kind.ServeOn(Plate);
+        await food.Enter();
+        await food.DroppedOn(Game.Burger).Saying(kind.Name);
+        await Burger.LayAs(kind.Layer, food, kind.Thick);
     }
 
     /// <summary>Where one goes, all go.</summary>
     async Task LayKebabs()
     {
         await Fetch(590, -330, scale: 0.88f);
-        var first = await OneOf(game.Kebabs).DroppedOn(game.Burger).Saying(Voices.Kebab);
-        foreach (var kebab in game.Kebabs.OrderBy(kebab => kebab != first))
+        var first = await OneOf(Game.Kebabs).DroppedOn(Game.Burger).Saying(Voices.Kebab);
+        foreach (var kebab in Game.Kebabs.OrderBy(kebab => kebab != first))
         {
             Alongside(Hop(kebab));
             await After(0.13f);

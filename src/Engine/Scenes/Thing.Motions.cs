@@ -42,6 +42,8 @@ public partial class Thing
     public Motion Squash(float by = 0.12f, float seconds = 0.4f) => new Swing(this, Trait.Stretch, new(by, -by, 0, 0), seconds, 1.5f);
     /// <summary>Makes itself taller for a moment and narrower, or ducks.</summary>
     public Motion Grow(float by, float seconds = 0.5f) => new Swing(this, Trait.Stretch, new(-0.9f * by, 1.8f * by, 0, 0), seconds, 0.5f);
+    /// <summary>Out of the way, and back.</summary>
+    public Motion Dodge(float by, float seconds = 1.2f) => new Swing(this, Trait.Shift, new(by, 0, 0, 0), seconds, 0.5f);
     /// <summary>"Here I am."</summary>
     public Motion Hop(float height = 70, float seconds = 0.5f) => new Swing(this, Trait.Shift, new(0, height, 0, 0), seconds, 0.5f);
     public Motion Shake(float by = 12, float seconds = 0.4f) => new Swing(this, Trait.Shift, new(by, by / 2, 0, 0), seconds, 6);
@@ -79,6 +81,9 @@ public partial class Thing
     /// <summary>Loose, and no script has anything to do with it: what the child has given away is busy until it is home again.</summary>
     internal bool IsFree => IsLoose && IsShown && Scene.OfferOf(this) is null && Visitors.Count == 0
         && (IsMoving ? Motions[(int)Trait.Position] is Flight : Home is null || Home == (Parent!, Position) || Scene.Loop.Pointer.IsAway(this));
+
+    /// <summary>On its way back to where the child took it from.</summary>
+    public bool IsFlyingHome => Motions[(int)Trait.Position] is Flight { IsOver: false };
 
     /// <summary>Back to where the child took it from.</summary>
     public Motion GoHome(float seconds = 0.4f) => FlyHome(seconds, Scene.Clock);

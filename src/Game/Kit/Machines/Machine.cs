@@ -6,7 +6,6 @@ public abstract class Machine : Thing
     /// <summary>How long that takes, whatever the machine.</summary>
     public const float Seconds = 2.4f;
     readonly Noise noise;
-    ProgressBar? bar;
 
     protected Machine(Thing parent, float x, float y, Sound loop, int order = 1) : base(parent, x, y, order) => noise = new(this, loop);
 
@@ -57,8 +56,9 @@ public abstract class Machine : Thing
         if (Meanwhile is { } show) Alongside(show());
         Working();
         if (CountsFrom > 0) Alongside(CountDown());
-        bar ??= new(this, 0, BarHeight, width: 430);
+        var bar = HangBar(width: 430);
         using (Allow(this.Pressed().TakesBack(), Rattle)) await bar.Run(Seconds);
+        bar.Remove();
         Scene.Speaker.Play(Effects.OvenDing);
         foreach (var food in foods) (Scene as Game)?.Celebration.Burst(food.Place, 10);
     }
@@ -79,10 +79,11 @@ public abstract class Machine : Thing
     protected async Task RunWhileHeld(float seconds, Action<float>? filling = null)
     {
         var still = new Vector2(0.01f);              // a finger that goes round may also tap: this one stays in its place
-        var bar = new ProgressBar(this, 0, BarHeight);
+        var bar = HangBar();
         await bar.Show();
         await Switch.HeldFor(seconds, filling: Show, doing: isHeld => Alongside(isHeld ? TurnOn() : TurnOff()), round: still).Saying(Voices.PressIt);
         await bar.Hide();
+        bar.Remove();
 
         void Show(float part)
         {
@@ -90,6 +91,9 @@ public abstract class Machine : Thing
             filling?.Invoke(part);
         }
     }
+
+    /// <summary>It hangs still above the machine, however that rattles.</summary>
+    ProgressBar HangBar(float width = 560) => new(Parent!, Rest.X, Rest.Y + FullScale.Y * BarHeight, width);
 
     Task Set(bool isOn)
     {

@@ -17,7 +17,7 @@ public sealed class KebabTable : Panel
         Stove = new(this, -330, -240);
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 420, -260);
-        Turner = new(this, 30, -420);
+        Turner = new(this, 90, -350);
         ComeLater(Stove, Oil, Turner);
     }
 
@@ -34,7 +34,7 @@ public sealed class KebabTable : Panel
         await Enter(Stove, Oil);
         await Stove.HeatsUp(Oil);
         Pan.IsHot = true;
-        await Fetch(470, -290);
+        await Fetch(580, -290, scale: 0.75f);
         await new Places(Pan.Bottom, (-75, 48), (75, 42), (-95, 4), (90, -2), (-5, -34)).Take(Kebabs, Voices.Kebab, Pan, scale: 0.85f);
         foreach (var kebab in Kebabs) kebab.Looks = [Mains.KebabRollFried];
         Alongside(Dish.PopUpAnew());                 // a clean plate

@@ -30,13 +30,14 @@ public class Item : Image
     }
 
     /// <summary>It is a tool, and nobody uses it. Above the table it hangs ready.</summary>
-    internal bool IsLying => Lies != 0 && Parent == table && shadow.IsNeeded && (table is not Panel || Position.Y < Tabletop.Back);
+    internal bool IsLying => LiesDown && shadow.IsNeeded;
+    bool LiesDown => Lies != 0 && Parent == table && (table is not Panel || Rest.Y < Tabletop.Back);
 
     protected override void Pose(bool isHeld) => Slant = !isHeld && IsLying ? Lies : 0;
 
     protected override void Advance(float seconds)
     {
-        var slant = IsLying ? Lies : 0;
+        var slant = IsLying || LiesDown && IsFlyingHome ? Lies : 0;
         Slant += Math.Clamp(slant - Slant, -GettingUp * seconds, GettingUp * seconds);
     }
 }

@@ -14,7 +14,7 @@ public sealed record MixingTool(Picture Picture, float Width, Sound Sound, Pictu
 /// <summary>Stirring: held down, the tool follows the finger in the bowl, or goes round by itself, and takes all that is in there along until it is one mixture.</summary>
 public sealed class Mixing : Thing
 {
-    const float Speed = 480, Patience = 0.35f;
+    const float Speed = 480, Patience = 0.35f, Sunk = 0.26f;
     Noise? noise;
     readonly ProgressBar bar;
     readonly Content[] looks;
@@ -86,13 +86,17 @@ public sealed class Mixing : Thing
         Tool.PutOn(bowl.Inside);
         Tool.Order = 1000;
         Alongside(Tool.ScaleTo(1, 0.2f));
-        await Tool.MoveTo(middle = over - new Vector2(0, 0.17f * Tool.Height), 0.2f, ease: Ease.In);
+        var isShallow = bowl is FryingPan;           // no rim hides what is in the food
+        (Tool.FillFrom, Tool.IsSoft) = (FillFrom.Top, true);
+        if (isShallow) Alongside(Tool.FillTo(1 - Sunk, 0.2f, ease: Ease.In));
+        await Tool.MoveTo(middle = over - new Vector2(0, (isShallow ? Sunk : 0.17f) * Tool.Height), 0.2f, ease: Ease.In);
         await bowl.Done();                           // nothing is mixed before it is in
         if (WorksByItself || Drive is not null) await GoRound();
         else await OneOf<Thing>([Tool, bowl]).HeldFor(seconds, filling: Show, doing: Hold, round: new(130, 50)).Saying(words ?? Voices.MixIt);
         Tool.Picture = Kind.Picture;
         Alongside(bar.Hide());
         Alongside(Tool.TurnTo(0));
+        Alongside(Tool.FillTo(1, 0.15f));
         Alongside(bowl.TurnTo(0));
         await Tool.MoveTo(over + new Vector2(0, 150), 0.3f);
         Tool.PutOn(Parent!);

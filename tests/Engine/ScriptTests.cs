@@ -293,6 +293,22 @@ public sealed class ScriptTests
     }
 
     [Fact]
+    public void Who_touches_nothing_hears_again_and_again_what_to_do_in_other_words_each_time()
+    {
+        List<(float Time, Sound Words)> heard = [];
+        var (loop, lab) = Lab.Open(async lab => await lab.Button.Pressed().Saying(Voices.PressIt));
+        loop.Hints = new(new Box("Hand"), static words => [words, Voices.TurnItOn]);
+        loop.Mixer.Heard += words => heard.Add((MathF.Round(lab.Clock.Now), words));
+        loop.Wait(39);
+        loop.Pointer.Press(lab.Toy.Place);
+        loop.Wait(1);
+        loop.Pointer.Release();
+        loop.Wait(30);
+        Assert.Equal([0, 10, 22, 34, 50, 62], heard.Select(static line => line.Time));
+        Assert.Equal([Voices.PressIt, Voices.TurnItOn, Voices.PressIt, Voices.TurnItOn, Voices.PressIt, Voices.TurnItOn], heard.Select(static line => line.Words));
+    }
+
+    [Fact]
     public void The_hint_hand_stays_away_while_the_child_watches_what_it_chose()
     {
         var (loop, lab) = Lab.Open(async lab =>

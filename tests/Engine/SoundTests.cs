@@ -123,13 +123,14 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void RequestsWaitForThanksAndGiveWayToTheNext()
+    public void WhatIsToBeDoneWaitsForThanksAndGivesWayToTheNextButNeverToAName()
     {
-        float[] expected = [.. Spoken(Voices.Yummy), .. Spoken(Voices.ThankYou), .. Spoken(Voices.CutIt)];
+        float[] expected = [.. Spoken(Voices.Yummy), .. Spoken(Voices.ThankYou), .. Spoken(Voices.PeelIt)];
         speaker.Say(Voices.Yummy);
-        speaker.Say(Voices.StirIt, isWanted: static () => true);
+        speaker.Ask(Voices.CutIt, static () => true);
         speaker.Say(Voices.ThankYou);
-        speaker.Say(Voices.CutIt, isWanted: static () => true);
+        speaker.Ask(Voices.PeelIt, static () => true);
+        speaker.Say(Voices.Peeler, isWanted: static () => true);
         AssertSaid(expected);
     }
 
@@ -148,18 +149,32 @@ public sealed class SoundTests : IDisposable
         AssertSaid(yummy);
     }
 
-    [Fact]
-    public void AChildWhoHesitatesIsToldAgainButNotAgainAndAgain()
+    [Theory]
+    [InlineData(false, new[] { 0, 13, 53, 78 })]
+    [InlineData(true, new[] { 0, 5, 13, 28, 53, 78 })]
+    public void NamesAreNotHeardAgainAndAgainButWhatIsToBeDoneIs(bool isTask, int[] expected)
     {
-        const int nextTable = 83;
-        Decode(Voices.MixIt);
+        Decode(Voices.Peeler);
         List<int> heard = [];
-        foreach (var second in Enumerable.Range(0, 90))
+        foreach (var second in Enumerable.Range(0, 80))
         {
-            if (second is 0 or 5 or 13 or 28 or 53 or 78 or nextTable) speaker.Say(Voices.MixIt, isWanted: static () => true, isNews: second == nextTable);
+            var isAsked = second is 0 or 5 or 13 or 28 or 53 or 78;
+            if (isAsked && isTask) speaker.Ask(Voices.Peeler, static () => true);
+            else if (isAsked) speaker.Say(Voices.Peeler, isWanted: static () => true);
             if (Loudness(Listen(1)) > 0) heard.Add(second);
         }
-        Assert.Equal([0, 13, 53, 78, nextTable], heard);
+        Assert.Equal(expected, heard);
+    }
+
+    [Fact]
+    public void WordsFadeWithTheirScene()
+    {
+        Decode(Voices.TheBasketIsFull);
+        speaker.Say(Voices.TheBasketIsFull);
+        Assert.True(Loudness(Listen(0.5f)) > 0);
+        speaker.Dispose();
+        Listen(0.32f);
+        Assert.Equal(0, Loudness(Listen(1)));
     }
 
     [Theory]

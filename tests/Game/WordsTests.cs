@@ -1,5 +1,6 @@
 using Pipkin.Art;
 using Pipkin.Kit;
+using Pipkin.Sounds;
 namespace Pipkin.Tests;
 
 /// <summary>
@@ -27,8 +28,8 @@ public sealed class WordsTests
         {
             if (!tables.TryGetValue(game.StageNumber, out var table)) tables[game.StageNumber] = table = new(game.StageName);
             table.Steps++;
-            if (offer.Words is { } words) table.Hears(Path.GetFileName(words.Name));
-            else if (!offer.IsStanding && !offer.Things.All(static thing => thing.Name.StartsWith("interface/button"))) silent.Add($"{offer}");
+            if (offer.Words is null && !offer.IsStanding) silent.Add($"{offer}");
+            else if (offer.Words is { } words && words != Voices.LetsGoOn) table.Hears(Path.GetFileName(words.Name));       // that ends every table
             if (game.Offers.Exists(static other => other.Things.Any(static thing => thing.Name == Interface.ButtonCamera.Name))) table.Hears("camera");
             if (offer.Things.Any(static thing => thing.Name == Interface.ButtonNext.Name)) Inspect();
         }

@@ -17,12 +17,17 @@ static class Voices
 
         // What to do.
         ["choose-one"] = Say("Choose one!", "6 9>3*1.1"),
+        ["which-one"] = Say("Which one?", "9*1.2 5>9*1.25"),
+        ["pick-one"] = Say("Pick one!", "7*1.1 10>4*1.2"),
+        ["take-all-the-cups"] = Say("Take all the cups!", "6 10*1.1 5 8>3*1.2"),
         ["mix-it"] = Say("Mix it!", "9*1.6 4>2*1.2"),
         ["stir-it"] = Say("Stir it!", "9*1.6 4>2*1.2"),
         ["cut-it"] = Say("Cut it!", "9*1.6 4>2*1.2"),
         ["wash-it"] = Say("Wash it!", "9*1.6 4>2*1.2"),
         ["pour-it-in"] = Say("Pour it in!", "8*1.1 4 8>2*1.1"),
         ["decorate-it"] = Say("Decorate it!", "9*1.1 5 6 4>2"),
+        ["make-it-pretty"] = Say("Make it pretty!", "7 4 10*1.2 4>2"),
+        ["what-else"] = Say("What else?", "7 5>10*1.25"),
         ["flip-it"] = Say("Flip it!", "9*1.6 4>2*1.2"),
         ["fill-it"] = Say("Fill it!", "9*1.6 4>2*1.2"),
         ["brush-it"] = Say("Brush it!", "9*1.6 4>2*1.2"),
@@ -48,6 +53,8 @@ static class Voices
         ["fry-it"] = Say("Fry it!", "9*1.6 4>2*1.2"),
         ["taste-it"] = Say("Taste it!", "9*1.6 4>2*1.2"),
         ["put-it-in"] = Say("Put it in!", "8*1.1 4 8>2*1.1"),
+        ["drop-it-in"] = Say("Drop it in!", "9*1.1 5 8>3*1.1"),
+        ["in-it-goes"] = Say("In it goes!", "9*1.1 4 10>3*1.2"),
         ["take-it-out"] = Say("Take it out!", "8*1.1 4 8>2*1.1"),
         ["close-the-door"] = Say("Close the door!", "7 5 10>3*1.2"),
         ["take-a-picture"] = Say("Take a picture!", "7 5 9*1.15 4>1"),
@@ -66,6 +73,11 @@ static class Voices
         ["find-the-twin"] = Say("Find the twin!", "7 4 10>3*1.25"),
         ["please-pay"] = Say("Please pay!", "6 10>4*1.25"),
         ["time-to-eat"] = Say("Time to eat!", "7 4 10>3*1.25"),
+
+        // On to the next table.
+        ["lets-go-on"] = Say("Let's go on!", "5 8 11>4*1.25"),
+        ["whats-next"] = Say("What's next?", "7 5>10*1.25"),
+        ["on-we-go"] = Say("On we go!", "9*1.2 5 11>4*1.25"),
 
         // Praise, and comfort.
         ["great-job"] = Say("Great job!", "7 10>2*1.25"),

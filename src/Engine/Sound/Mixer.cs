@@ -56,11 +56,11 @@ public sealed class Mixer : IDisposable
         this.music = music;
     }
 
-    /// <summary>What is being said goes on while its scene pauses or ends.</summary>
-    internal void Say(Speaker speaker, Sound words, float delay, Func<bool>? isWanted, bool isNews)
+    /// <summary>What is being said goes on while its scene pauses, and fades when that ends.</summary>
+    internal void Say(Speaker speaker, Sound words, float delay = 0, Func<bool>? isWanted = null, bool isTask = false)
     {
         if (Hear(words, speaker) is { } samples)
-            mix!.Say(new(words, new(mouth, samples, volume: 1, speed: 1, delay: Voice.StepBack), speaker, delay, isWanted, isNews));
+            mix!.Say(new(words, new(mouth, samples, volume: 1, speed: 1, delay: Voice.StepBack), speaker, delay, isWanted, isTask));
     }
 
     /// <summary>What there is to play of this sound; nothing where nobody listens.</summary>

@@ -24,9 +24,12 @@ public sealed class Speaker : IDisposable
 
     /// <summary>Only one voice speaks at a time, whichever scene it belongs to: line after line, but none again within seconds, or a third time within a minute.</summary>
     /// <param name="delay">In seconds.</param>
-    /// <param name="isWanted">For requests: they wait for all else, give way to the next one, and are dropped when this no longer holds.</param>
-    /// <param name="isNews">Something new begins with it: it is said even if it was said a few seconds ago.</param>
-    public void Say(Sound words, float delay = 0, Func<bool>? isWanted = null, bool isNews = false) => mixer.Say(this, words, delay, isWanted, isNews);
+    /// <param name="isWanted">For names: they wait for all else, and are dropped when this no longer holds.</param>
+    public void Say(Sound words, float delay = 0, Func<bool>? isWanted = null) => mixer.Say(this, words, delay, isWanted);
+
+    /// <summary>Tells the child what to do: after praise and thanks, however long they take, and as often as it is asked for.</summary>
+    /// <param name="isOpen">Whether that is still to be done.</param>
+    public void Ask(Sound words, Func<bool> isOpen) => mixer.Say(this, words, isWanted: isOpen, isTask: true);
 
     public void Dispose() => isClosed = true;
 }

@@ -1,16 +1,16 @@
 namespace Pipkin.Engine;
 
 /// <summary>Helps a child who hesitates: what is new wags and is named at once, and after a while a hand shows the gesture.</summary>
-public sealed class Hints(Picture hand)
+/// <param name="alike">All that means the same as these words, if there is more than one way to say them.</param>
+public sealed class Hints(Picture hand, Func<Sound, Sound[]>? alike = null)
 {
-    const float AtOnce = 0.3f, Soon = 1, FirstPause = 2.6f, LongestPause = 20, Seconds = 1.6f, Times = 3, Rest = 8, Tap = 0.3f;
+    const float AtOnce = 0.3f, Soon = 1, FirstPause = 2.6f, LongestPause = 20, Seconds = 1.6f, Times = 3, Tap = 0.3f;
+    readonly Prompter prompter = new(alike ?? (static words => [words]));
     Offer? latest, shown;
     Thing? demonstration, item, target;
     PointingHand? finger;
-    Sound? said;
-    Stage? begun;                                    // it has said its first words
     Vector2 beside;                                  // from the middle of what is to be pressed to where the finger does it
-    float now, saidAt, idle, held, pause, gesture;
+    float idle, held, pause, gesture;
 
     /// <summary>The child has just tried something else: it needn't wait long.</summary>
     internal void Hurry() => pause = MathF.Min(pause, idle + Soon);
@@ -20,19 +20,21 @@ public sealed class Hints(Picture hand)
 
     internal void Advance(Scene? scene, Pointer pointer, float seconds)
     {
-        now += seconds;
+        prompter.Advance(seconds);
         var offer = scene?.Hint;
         if (offer != latest) Begin(scene, offer);
         if (offer is null) return;
         var isWatching = offer.IsStanding && offer.Stage.IsServing;
         held = pointer.Hand is null ? 0 : held + seconds;
+        if (isWatching || pointer.IsDown) prompter.Wait();
+        if (prompter.IsDue) prompter.Repeat(Next(scene!)?.Offer);
         var isBusy = held > Tap;                     // who only taps is still looking for what to do
         idle = isWatching ? 0 : isBusy ? idle : idle + seconds;
         if (offer.Gesture == Gesture.Hold && pointer.Hand is { } working && offer.Has(working)) (idle, pause) = (0, Soon);      // it knows how, until it stops
         // And no longer has to be shown at once.
         if (isBusy && offer.IsShownAtOnce && offer.Gesture == Gesture.Rub && offer.Has(pointer.Hand!)) (idle, pause) = (0, FirstPause);
         if (isBusy || idle <= pause) { Hide(); return; }
-        if (demonstration is null) Show(scene!);
+        if (demonstration is null && Next(scene!) is var (due, thing)) Show(scene!, due, thing);
         if (demonstration is null) return;
         gesture += seconds / Seconds;
         if (gesture < Times) Move(shown!.Gesture == Gesture.Hold && !IsPushed ? gesture / Times : gesture % 1);
@@ -42,21 +44,13 @@ public sealed class Hints(Picture hand)
     void Begin(Scene? scene, Offer? offer)
     {
         Hide();
+        prompter.Wait();
         (latest, idle, pause) = (offer, 0, offer is { IsShownAtOnce: true } ? AtOnce : FirstPause);
         if (scene is null || offer is null) return;
         scene.Loop.Log($"{scene.Name}, {scene.StageName}: waits for {offer}");
         if (offer.IsQuiet) return;
         foreach (var thing in offer.Things) if (thing.IsShown) thing.Wobble();
-        Name(scene, offer);
-    }
-
-    // The same step may come again at once: the child has just heard what it is about. But each table begins with words.
-    void Name(Scene scene, Offer offer)
-    {
-        var isNews = offer.Stage != begun;
-        if (offer.Words is not { } words || !isNews && words == said && now - saidAt < Rest) return;
-        (said, saidAt, begun) = (words, now, offer.Stage);
-        scene.Speaker.Say(words, isWanted: () => offer.IsOpen, isNews: isNews);
+        prompter.Tell(offer);
     }
 
     void Hide()
@@ -66,15 +60,12 @@ public sealed class Hints(Picture hand)
         demonstration = null;
     }
 
-    // Something may be offered that is out of sight, as on a closed shelf: then the hand shows the next that isn't.
-    void Show(Scene scene)
+    // Something may be offered that is out of sight, as on a closed shelf: then it is the next that isn't.
+    static (Offer Offer, Thing Thing)? Next(Scene scene)
     {
         foreach (var offer in scene.Offers.Where(static offer => offer.IsForward).OrderBy(static offer => !offer.IsShownFirst).ThenBy(static offer => offer.IsStanding))
-        {
-            if (offer.Things.OrderBy(thing => thing != offer.GoodMove).FirstOrDefault(IsInSight) is not { } thing) continue;
-            Show(scene, offer, thing);
-            return;
-        }
+            if (offer.Things.OrderBy(thing => thing != offer.GoodMove).FirstOrDefault(IsInSight) is { } thing) return (offer, thing);
+        return null;
     }
 
     void Show(Scene scene, Offer offer, Thing thing)
@@ -89,7 +80,7 @@ public sealed class Hints(Picture hand)
             : [thing.Place + beside, Goal + beside],
             [.. scene.Offers.SelectMany(static offer => offer.Things.Concat(offer.Targets)).Where(other => other != thing && other.IsShown && !thing.IsOn(other)),
                 .. Texts(scene)]);
-        Name(scene, offer);
+        prompter.Tell(offer);
     }
 
     static IEnumerable<Label> Texts(Thing thing) => thing.Children.SelectMany(Texts).Concat(thing.Children.OfType<Label>());
@@ -105,7 +96,7 @@ public sealed class Hints(Picture hand)
         {
             Gesture.Press => from + beside,
             Gesture.Trace => shown.PlaceAhead(Ease.InOut(Math.Min(1, part * 1.3f))),
-            Gesture.Rub when item == target => Front + new Vector2(0.4f * item.Extent.X * item.ScaleInScene.X * MathF.Sin(part * 2 * MathF.Tau), 0),
+            Gesture.Rub when item == target => Front + new Vector2(MathF.Max(120, 0.4f * item.Extent.X * item.ScaleInScene.X) * MathF.Sin(part * 2 * MathF.Tau), 0),
             Gesture.Rub => Vector2.Lerp(from, to, arrived)
                 + new Vector2(arrived * MathF.Max(120, 0.6f * target!.Extent.X * target.ScaleInScene.X) * MathF.Sin(part * 2 * MathF.Tau), 0),
             Gesture.Hold when IsPushed => to + (2 * Ease.InOut(part) - 1) * shown.Round,

@@ -18,7 +18,7 @@ public sealed class Show : IDisposable
 
     Show(string scene, int stage, Backstage backstage, Mixer mixer, Action<string> log)
     {
-        loop = new(mixer, log) { Hints = new(Interface.HintHand) };
+        loop = new(mixer, log) { Hints = new(Interface.HintHand, Sayings.Like) };
         app = new(loop, backstage, Catalogue.Games);
         app.Open(scene);
         mixer.IsAsleep = true;

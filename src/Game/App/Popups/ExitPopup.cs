@@ -36,7 +36,7 @@ public sealed class ExitPopup : Board
         Allow(noButton.Pressed(), Close);
         await yesButton.Pressed().Leaves();
         foreach (var friend in friends) friend.Cheer();
-        Say(farewell);
+        Loop.Mixer.Open().Say(farewell);             // it is heard to its end, wherever the child is by then
         await After(0.9f);
         leave();
     }

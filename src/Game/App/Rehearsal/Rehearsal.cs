@@ -11,7 +11,7 @@ public sealed class Rehearsal
 
     public Rehearsal(string scene, Action<string>? log = null, int seed = 1, IReadOnlyList<Recipe>? games = null)
     {
-        Loop = new(Mixer.Silent, log) { Hints = new(Interface.HintHand), Random = new(seed) };
+        Loop = new(Mixer.Silent, log) { Hints = new(Interface.HintHand, Sayings.Like), Random = new(seed) };
         games ??= Catalogue.Games;
         App = new(Loop, new(games, log: log), games);
         child = new(Loop, seed);

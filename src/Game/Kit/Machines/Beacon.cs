@@ -1,6 +1,6 @@
 namespace Pipkin.Kit;
 
-/// <summary>A knob that waits for the child glows on and off: nobody has to look for it.</summary>
+/// <summary>A knob glows on and off when its turn has come: nobody has to look for it.</summary>
 public sealed class Beacon : Image
 {
     public Beacon(Thing knob) : this(knob, knob.Hull ?? (-knob.Extent, knob.Extent)) { }
@@ -12,5 +12,5 @@ public sealed class Beacon : Image
         (Opacity, LetsPressesThrough) = (0, true);
     }
 
-    protected override void Advance(float seconds) => Opacity = 0.6f - 0.4f * MathF.Cos(Scene.Clock.Now * 7);
+    protected override void Advance(float seconds) => Opacity = Scene.Hint?.Has(Parent!) == true ? 0.6f - 0.4f * MathF.Cos(Scene.Clock.Now * 7) : 0;
 }

@@ -116,12 +116,12 @@ public sealed class Tray : Thing
     }
 
     /// <summary>The child takes one after the other, until none is left.</summary>
-    public async Task TakeAll(Func<TrayChoice, Task> lay)
+    public async Task TakeAll(Func<TrayChoice, Task> lay, Sound? words = null)
     {
         Alongside(Open());
         while (Left.Any())
         {
-            var choice = await Taken.Saying(Voices.DecorateIt);
+            var choice = await Taken.Saying(words ?? Voices.DecorateIt);
             Take(choice);
             Alongside(lay(choice));
             choice.Tick();

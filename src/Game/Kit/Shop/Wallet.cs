@@ -21,8 +21,11 @@ sealed class Wallet(Thing parent, float x, float y, float width)
     /// <summary>Whether the child takes the card.</summary>
     public async Task<bool> IsCard()
     {
+        const float doubt = 10;
         var ways = Lay(Interface.ButtonPayCard, Interface.ButtonPayCash);
-        var way = await OneOf(ways).Pressed().Saying(Voices.PleasePay);
+        var (clock, begun) = (parent.Scene.Clock, parent.Scene.Clock.Now);
+        // Either will do: the hand shows one of them, and to a child who is still in doubt the other.
+        var way = await Any(ways[0].Pressed(), ways[1].Pressed().ShownFirst(() => clock.Now > begun + doubt)).Saying(Voices.PleasePay);
         foreach (var button in ways) Alongside(Go(button));
         return way == ways[0];
     }

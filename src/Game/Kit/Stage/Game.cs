@@ -82,7 +82,11 @@ public abstract class Game : Screen
         App.Backstage.Locks.CheckLastPlayTime();
     }
 
-    protected override void Closed() => App.Backstage.Locks.KeepLastPlayTime();
+    protected override void Closed()
+    {
+        App.PlayMusic(null);
+        App.Backstage.Locks.KeepLastPlayTime();
+    }
 
     /// <summary>Back to the other games, as from the party: nobody is left at a table where nothing happens any more.</summary>
     protected override bool Flee()

@@ -28,7 +28,7 @@ sealed class Filling : Panel<CreamCupcakeGame>
             { From = Bowl, Turn = -15 };
         Stand(pipkin: -480, guest: 180);
         Alongside(Enter(Tin, Bowl));
-        await Shelf.TakeAll(Lay);
+        await Shelf.TakeAll(Lay, Voices.TakeAllTheCups);
         await Until(() => Landed == Cups.Count);
         Cheer(Tin);
         while (Empty.Any()) await spoon.EmptiedOn(Empty, static cup => cup.Fill());

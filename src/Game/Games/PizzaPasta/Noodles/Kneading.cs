@@ -18,7 +18,7 @@ sealed class Kneading(NoodlesGame game) : Panel<NoodlesGame>(game)
         Stand(pipkin: -660, guest: 660);
         Alongside(Game.Guest.Enter());
         await InARow(lanterns, 0.1f, static lantern => Alongside(lantern.ComeDown()));
-        await Each(lanterns, left => OneOf(left).Pressed().Saying(left[0].Words).Quietly(left.Count < lanterns.Length),
+        await Each(lanterns, left => OneOf(left, goodMove: left[0]).Pressed().Saying(left[0].Words).Quietly(left.Count < lanterns.Length),
             lantern => lantern.Burst(Game.Guest, lanterns.Where(other => other != lantern)));
         await mixing.Tool.Enter();
         await mixing.Mix(1.5f);

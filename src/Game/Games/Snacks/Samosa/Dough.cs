@@ -37,7 +37,7 @@ sealed class Dough : Panel<SamosaGame>
         await Each(Planes, left => Thrown(left).Saying(left[0].Kind.Name), Deliver);
         Cheer(Bowl);
         await Mixing.Tool.Enter();
-        await Thrown([Mixing.Tool]).Saying(Voices.MixIt);
+        await Any(OneOf([Mixing.Tool]).DroppedOn(Bowl), Thrown([Mixing.Tool]).TakesBack()).Saying(Voices.MixIt);
         await Fly(Mixing.Tool);
         await Mixing.Mix();
         Alongside(Mixing.Tool.Leave());

@@ -25,7 +25,7 @@ sealed class Wallet(Thing parent, float x, float y, float width)
         var ways = Lay(Interface.ButtonPayCard, Interface.ButtonPayCash);
         var (clock, begun) = (parent.Scene.Clock, parent.Scene.Clock.Now);
         // Either will do: the hand shows one of them, and to a child who is still in doubt the other.
-        var way = await Any(ways[0].Pressed(), ways[1].Pressed().ShownFirst(() => clock.Now > begun + doubt)).Saying(Voices.PleasePay);
+        var way = await Any(OneOf(ways).Pressed(), OneOf([ways[1]]).Pressed().ShownFirst(() => clock.Now > begun + doubt)).Saying(Voices.PleasePay);
         foreach (var button in ways) Alongside(Go(button));
         return way == ways[0];
     }

@@ -156,6 +156,8 @@ static class Voices
         ["jam"] = Name("The jam"),
         ["cocoa"] = Name("Cocoa"),
         ["candy"] = Name("Candy"),
+        ["cotton-candy"] = Name("Cotton candy"),
+        ["candies"] = Name("Candies"),
         ["sprinkles"] = Name("Sprinkles"),
         ["ice"] = Name("The ice"),
         ["juice"] = Name("The juice"),

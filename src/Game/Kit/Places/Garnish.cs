@@ -69,13 +69,12 @@ public sealed class Garnish(Thing dish, float size, params (float X, float Y)[] 
     }
 
     /// <summary>The latest goes again, if there is one.</summary>
-    public async Task<bool> TakeBack()
+    public async Task TakeBack()
     {
-        if (bits.LastOrDefault() is not { } last) return false;
+        if (bits.LastOrDefault() is not { } last) return;
         bits.Remove(last);
         await last.ScaleTo(0, 0.2f);
         last.Remove();
-        return true;
     }
 
     void StayInReach()

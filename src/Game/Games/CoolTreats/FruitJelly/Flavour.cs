@@ -7,8 +7,8 @@ sealed record Flavour(string Key, Picture Fruit, Palette Colour, Sound Name, Pic
 {
     public static readonly Flavour[] All =
     [
-        new("CottonCandy", Pictures.CottonCandy, Palette.Pink, Voices.Candy, Sweets.CandyHeartRed), new("Mango", Sweets.Mango, Palette.Honey, Voices.Mango, Sweets.Mango),
+        new("CottonCandy", Pictures.CottonCandy, Palette.Pink, Voices.CottonCandy, Sweets.CandyHeartRed), new("Mango", Sweets.Mango, Palette.Honey, Voices.Mango, Sweets.Mango),
         new("Orange", Sweets.Orange, Palette.Orange, Voices.Orange, Sweets.OrangeSlice),
-        new("Candies", Sweets.CandyGumdropPurple, Palette.Plum, Voices.Candy, Sweets.CandyStarYellow),
+        new("Candies", Sweets.CandyGumdropPurple, Palette.Plum, Voices.Candies, Sweets.CandyStarYellow),
     ];
 }

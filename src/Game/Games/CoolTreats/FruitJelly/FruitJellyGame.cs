@@ -24,12 +24,17 @@ public sealed class FruitJellyGame : Game
     public override string EventName => "Fruit Jelly";
     protected override Panel[] LayTables() => [new Blending(this), new Cooking(this) { IsFollowedByBreak = false }, new Moulding(this), new Freezing(this), new Topping(this)];
 
-    /// <summary>Another jelly begins, and nothing is known of its shape.</summary>
+    /// <summary>Another jelly begins, and nothing is known of it.</summary>
+    protected override void Opened()
+    {
+        base.Opened();
+        foreach (var key in (string[])[.. Flavour.All.Select(static flavour => flavour.Key), .. Shape.All.Select(static shape => shape.Key)]) Stored.Delete(key);
+    }
+
     internal void Choose(Flavour flavour)
     {
         Flavour = flavour;
         Stored.Mark(flavour.Key, Flavour.All.Select(static flavour => flavour.Key));
-        foreach (var shape in Shape.All) Stored.Delete(shape.Key);
     }
 
     internal void Choose(Shape shape)

@@ -13,7 +13,7 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         jelly.Wear(Game.Shape, Game.Flavour);
         var bits = new Garnish(jelly, 110, Game.Shape.Places) { Lands = _ => Alongside(PeepThrough()) };
         var napkin = new Layer(Dish, 0, -45, 980, order: -2);
-        var bin = new Image(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls) { IsVisible = false };
+        var bin = new SecondThoughts(this);
         var tabs = new Tabs(this, Frost.Blocks);
         tabs.Add(Pantry.ChocolateSauceBottle, [.. Sauce.Sweet.Select(static sauce => sauce.Bottle)], PourOver, locked: 2);
         tabs.Add(Sweets.Strawberry, [Sweets.Strawberry, Sweets.Blueberry, Sweets.Raspberry, Sweets.KiwiSlice, Sweets.OrangeSlice], Strew, locked: 1);
@@ -25,8 +25,7 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         Alongside(ComeOut());
         await jelly.DropIn();
         jelly.Quiver();
-        Alongside(bin.PopUp());
-        Allow(bin.Pressed().TakesBack(), TakeOff);
+        bin.Come();
         await tabs.Decorate(kinds: 1);
         await Next(withCamera: true);
         await CloseOffers();
@@ -36,12 +35,14 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
         Task Strew(TrayChoice choice)
         {
             choice.NameAloud();
+            bin.Add(bits.TakeBack);
             return bits.Lay(choice);
         }
 
         async Task PourOver(TrayChoice choice)
         {
             choice.NameAloud();
+            bin.AddOnce(WipeOff);
             var sauce = Sauce.Sweet[choice.Index];
             jelly.Sauce.Wear(Sweets.IceCreamSauceStrawberry.Recoloured(Palette.Berry, sauce.Colour));
             await choice.PourOnto(jelly.Sauce, sauce.Liquid, height: 90);
@@ -54,11 +55,10 @@ sealed class Topping(FruitJellyGame game) : Panel<FruitJellyGame>(game)
             jelly.Quiver();
         }
 
-        // The latest goes first, and the sauce last of all.
-        async Task TakeOff()
+        Task WipeOff()
         {
-            Game.Play(Effects.Pop);
-            if (!await bits.TakeBack()) jelly.Sauce.IsVisible = false;
+            jelly.Sauce.IsVisible = false;
+            return Task.CompletedTask;
         }
     }
 

@@ -25,6 +25,12 @@ public sealed class ChurrosGame : Game
     protected override Panel[] LayTables() =>
         [new Choosing(this) { IsFollowedByBreak = false }, new Dough(this) { IsFollowedByBreak = false }, new Squeezing(this), new Frying(this), new Topping(this)];
 
+    protected override void Opened()
+    {
+        base.Opened();
+        foreach (var shape in ChurroShape.All) Stored.Set(shape.Key, 0);
+    }
+
     /// <summary>Heel, heel, heel: it stamps in like a dancer, and somebody's shoulders twitch.</summary>
     protected override async Task Bring(Thing thing)
     {

@@ -11,8 +11,7 @@ sealed class Topping : Panel<ChurrosGame>
         [new(Pantry.CaramelSauceBottle, Palette.Honey), Kit.Sauce.Sweet[2], new(Pantry.SyrupStrawberryOpen, Palette.Pink), .. Kit.Sauce.Sweet[4..]];
     readonly Layer Cloth;
     readonly Garnish Candies, Fruit;
-    readonly List<Garnish> Laid = [];                // in which order
-    readonly Image BackButton;
+    readonly SecondThoughts Bin;
     readonly Tabs Tabs;
     Layer[] Sauces = [];
 
@@ -21,7 +20,7 @@ sealed class Topping : Panel<ChurrosGame>
         Cloth = new(Dish, 0, -60, 1200, order: -2);
         Candies = Small(0);                                                   // on the churros
         Fruit = Small(-50);                                                   // and before them
-        BackButton = new(this, Interface.ButtonBin, -860, -440, 130, Layers.Controls);
+        Bin = new(this);
         Tabs = new(this, BigWheel.Castanets);
         Tabs.Add(Pantry.ChocolateSauceBottle, [.. sauces.Select(static sauce => sauce.Bottle)], Squirt, locked: 2);
         Tabs.Add(Sweets.CandyHeartRed, [Sweets.CandyHeartRed, Sweets.CandyStarYellow, Sweets.CandyButtonGreen, Sweets.CandyGumdropPurple, Pantry.ChocolatePiece], choice =>
@@ -30,7 +29,6 @@ sealed class Topping : Panel<ChurrosGame>
             choice => Strew(choice, Fruit), locked: 2);
         Tabs.Add(Vessels.Tablecloth, [.. cloths.Select(static colour => Vessels.Tablecloth.Recoloured(Palette.Coral, colour))],
             choice => Cloth.SlideUnder(choice.Picture), locked: 1).Unfold();
-        ComeLater(BackButton);
 
         Garnish Small(float lower) =>
             new(Dish, 80, [.. ChurrosGame.Places.Select(place => (place.X, place.Y + lower))]) { Rim = 60, Lands = _ => Game.Dancer.Clack() };
@@ -41,12 +39,11 @@ sealed class Topping : Panel<ChurrosGame>
         Stand(pipkin: -640, guest: 545);
         await Fetch(0, -300);
         Sauces = [.. Game.Churros.Select(static churro => new Layer(churro, 0, 0, churro.Width) { LetsPressesThrough = true })];
-        Alongside(BackButton.PopUp());
-        Allow(BackButton.Pressed().TakesBack(), TakeOff);
+        Bin.Come();
         await Tabs.Decorate(kinds: 1);
         await Next(withCamera: true);
         await CloseOffers();
-        Alongside(BackButton.ScaleTo(0, 0.2f));
+        Bin.Leave();
         await Tabs.Hide();
         var feast = new Edible(this, Dish, Dish.Children.Where(static part => part.Order >= ChurrosGame.Crust), mouth: 54);
         feast.Feeds(Game.Pipkin, Game.Pipkin);                       // two mouthfuls at a time
@@ -58,7 +55,7 @@ sealed class Topping : Panel<ChurrosGame>
     Task Strew(TrayChoice choice, Garnish where)
     {
         choice.NameAloud();
-        Laid.Add(where);
+        Bin.Add(where.TakeBack);
         return where.Lay(choice);
     }
 
@@ -66,6 +63,7 @@ sealed class Topping : Panel<ChurrosGame>
     Task Squirt(TrayChoice choice)
     {
         choice.NameAloud();
+        Bin.AddOnce(WipeOff);
         return InARow(Sauces, 0.2f, layer =>
         {
             Game.Dancer.Clack();
@@ -73,16 +71,9 @@ sealed class Topping : Panel<ChurrosGame>
         });
     }
 
-    /// <summary>The latest goes first, and the sauce last of all.</summary>
-    async Task TakeOff()
+    Task WipeOff()
     {
-        Game.Play(Effects.Pop);
-        if (Laid.Count > 0)
-        {
-            var latest = Laid[^1];
-            Laid.RemoveAt(Laid.Count - 1);
-            await latest.TakeBack();
-        }
-        else foreach (var sauce in Sauces) sauce.IsVisible = false;
+        foreach (var sauce in Sauces) sauce.IsVisible = false;
+        return Task.CompletedTask;
     }
 }

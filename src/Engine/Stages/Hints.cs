@@ -114,9 +114,9 @@ public sealed class Hints(Picture hand, Func<Sound, Sound[]>? alike = null)
     // Beside what stands on it.
     Vector2 Front => item!.Place - new Vector2(0, 0.3f * item.Extent.Y * item.ScaleInScene.Y);
 
-    // What is taller than its target stands there with its foot. A tool comes there with the end that works.
+    // What is taller than its target stands there with its foot, but at a mouth. A tool comes there with the end that works.
     Vector2 Goal => target!.ToScene(target.Opening) + (item != target && item!.WorkingEnd != default ? item.Place - item.ToScene(item.WorkingEnd)
-        : shown!.Gesture == Gesture.Drop ? new Vector2(0, MathF.Max(0, Tall(item!) - Tall(target))) : default);
+        : shown!.Gesture == Gesture.Drop && target.Opening == default ? new Vector2(0, MathF.Max(0, Tall(item!) - Tall(target))) : default);
 
     static float Tall(Thing thing) => thing.Extent.Y * thing.ScaleInScene.Y;
 

@@ -15,6 +15,7 @@ public sealed partial class Character : Figure
     {
         this.faces = faces;
         face = new(this, faces.Idle, width: width);
+        Opening = new(0, -0.2f * width);
         gaze = new Gaze(face, faces) { LetsPressesThrough = true };
         Left = new(this, faces, -1);
         Right = faces.HoldsBag ? Left : new(this, faces, 1);
@@ -32,7 +33,7 @@ public sealed partial class Character : Figure
     public Arm Left { get; }
     /// <summary>The same one, if the other is full.</summary>
     public Arm Right { get; }
-    public Vector2 Mouth => ToScene(0, -face.Width * 0.2f);
+    public Vector2 Mouth => ToScene(Opening);
     public override Vector2 Extent => face.Extent;
     protected override float Foot => 0.644f * face.Width;
 

@@ -28,8 +28,9 @@ sealed class Nibbling : Tasting
         lodgers = new(dish, heaps, standing);
     }
 
-    // Something small whose foot is beside it stands before it.
-    static bool Lies(Thing thing, Thing on) => on.Covers(thing.FootInScene()) || on.Covers(thing.MiddleInScene()) && SizeOf(thing) > 0.5f * SizeOf(on);
+    // What is small, or whose foot is further down, stands before it.
+    static bool Lies(Thing thing, Thing on) => on.Covers(thing.FootInScene())
+        || on.Covers(thing.MiddleInScene()) && SizeOf(thing) > 0.5f * SizeOf(on) && thing.FootInScene().Y > on.FootInScene().Y;
 
     static List<List<Thing>> Heaped(Thing[] parts)
     {

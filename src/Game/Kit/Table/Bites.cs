@@ -4,13 +4,12 @@ namespace Pipkin.Kit;
 /// <summary>What lies on it is eaten bite by bite. Each one shows what the food is like inside, and takes along what nobody would leave.</summary>
 public sealed class Bites : Stencil
 {
-    const float Usual = 72, Tooth = 1.25f, Soft = 0.4f, Thick = 0.24f, Line = 0.1f;     // parts of a bite's size
-    static readonly SKPaint hole = new() { IsAntialias = true }, away = new() { BlendMode = SKBlendMode.DstOut, IsAntialias = true };
+    const float Usual = 72, Tooth = 1.25f, Soft = 0.4f, Thick = 0.24f, Line = 0.1f, Outline = 0.15f;     // parts of a bite's size
+    static readonly SKPaint hole = new() { IsAntialias = true }, onFood = new() { BlendMode = SKBlendMode.SrcATop };
     // Jelly, too.
-    static readonly SKPaint solid = new() { BlendMode = SKBlendMode.DstOut,
+    static readonly SKPaint solid = new() { BlendMode = SKBlendMode.DstIn,
         ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 8, 0]) };
-    static readonly SKPaint crumb = new() { BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
-    static readonly SKPaint line = new() { Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, BlendMode = SKBlendMode.SrcATop, IsAntialias = true };
+    readonly SKPaint edge = new() { Style = SKPaintStyle.Stroke, StrokeJoin = SKStrokeJoin.Round, IsAntialias = true };
     readonly float size, fine;                       // a larger mouth has more teeth, and not larger ones
     readonly Particles crumbs;
     readonly Remains remains;
@@ -29,8 +28,7 @@ public sealed class Bites : Stencil
     public Palette? Crumb { get; set; }
     /// <summary>Whether somebody has bitten into it: from then on it stands still.</summary>
     public bool IsBegun => !bitten.IsEmpty;
-    // One looks at it from above: of what is behind the front only the lower edge is seen, and more of what is alike all through.
-    float Edge => (Crumb is null ? Thick : 2 * Thick) * fine * size;
+    float Edge => Thick * fine * size;
     float Stroke => Line * fine * size;
     float Grain => fine * size / 6;
 
@@ -164,37 +162,42 @@ public sealed class Bites : Stencil
     protected override SKRect Bounds => bitten.Bounds;
     protected override bool LetsThrough(Vector2 local) => !bitten.Contains(local.X, -local.Y);
 
+    /// <summary>The crumb and a line run along each bite, and the food keeps its own outline.</summary>
     protected override void DrawOver(Painter painter, in Matrix3x2 world)
     {
+        var canvas = painter.Canvas;
         painter.Enter(world);
+        canvas.Save();
+        canvas.ClipRect(SKRect.Inflate(bitten.Bounds, Edge, Edge));
+        canvas.SaveLayer(onFood);
+        Trace(canvas, Edge, static inside => Between(inside.Light, inside.Base));
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            canvas.SaveLayer(solid);
+            DrawAgain(painter, Matrix3x2.CreateTranslation(Outline * fine * size * new Vector2(side, 1)) * world);
+            canvas.Restore();
+        }
+        painter.Enter(world);
+        Trace(canvas, Stroke, static inside => inside.Line);
+        canvas.Restore();
+        canvas.Restore();
+    }
+
+    void Trace(SKCanvas canvas, float wide, Func<Palette, SKColor> colour)
+    {
+        edge.StrokeWidth = 2 * wide;                 // the inner half is gone
         foreach (var (shape, inside) in mouthfuls.Prepend((scraps, mouthfuls[^1].Inside)))
         {
-            crumb.Color = Between(inside.Light, inside.Base);
-            painter.Canvas.DrawPath(shape, crumb);
+            edge.Color = colour(inside);
+            canvas.DrawPath(shape, edge);
         }
-        (line.Color, line.StrokeWidth) = ((Crumb ?? Palette.Crust).Line, 2 * Stroke);
-        painter.Canvas.Save();
-        painter.Canvas.ClipPath(bitten, antialias: true);
-        painter.Canvas.Translate(0, -Edge);
-        painter.Canvas.DrawPath(bitten, line);
-        painter.Canvas.Restore();
     }
 
     static SKColor Between(SKColor one, SKColor other) => new((byte)((one.Red + other.Red) / 2), (byte)((one.Green + other.Green) / 2), (byte)((one.Blue + other.Blue) / 2));
 
-    // All that is bitten off, but for the crumb behind what is left of the front.
     protected override void DrawShape(Painter painter, in Matrix3x2 world)
     {
-        var behind = Matrix3x2.CreateTranslation(0, Edge) * world;
         painter.Enter(world);
         painter.Canvas.DrawPath(bitten, hole);
-        painter.Canvas.Save();
-        painter.Canvas.ClipPath(bitten, antialias: true);
-        painter.Canvas.SaveLayer(solid);
-        DrawAgain(painter, behind);
-        painter.Enter(behind);
-        painter.Canvas.DrawPath(bitten, away);
-        painter.Canvas.Restore();
-        painter.Canvas.Restore();
     }
 }

@@ -4,7 +4,7 @@ namespace Pipkin.Kit;
 /// <param name="grain">From one point to the next: what is thinner is no mouthful.</param>
 sealed class Remains(Thing food, float grain)
 {
-    const int Tip = 5, Narrow = 8, Scrap = 60;       // points: nobody leaves a rest that is narrower or smaller, but the tip between two bites stays
+    const int Thin = 3, Tip = 5, Narrow = 8, Scrap = 60;       // points: nobody leaves a rest that is narrower or smaller, but the tip between two bites stays
     const int Tooth = 6;                             // points from one tooth to the next
     const float Last = 0.1f;                         // of all of it: that goes with one bite
     const int Step = 6;                              // points: what begins so much higher than what is beside it stands on nothing
@@ -70,18 +70,35 @@ sealed class Remains(Thing food, float grain)
         var middle = bitten.Aggregate(Vector2.Zero, (sum, i) => sum + PlaceOf(i) / bitten.Length);
         foreach (var i in bitten) left[i] = false;
         var torn = new SortedDictionary<int, int>();                 // the lowest of each column
-        for (int[] rests = [.. Towers(isHeld), .. Loose()]; rests.Length > 0; rests = [.. Towers(isHeld), .. Loose()])
+        for (int[] rests = [.. Rests(isHeld)]; rests.Length > 0; rests = [.. Rests(isHeld)])
             foreach (var i in rests)
             {
                 left[i] = false;
                 torn[i % wide] = Math.Min(i, torn.GetValueOrDefault(i % wide, i));
             }
-        Vector2[] gone = [.. Enumerable.Range(0, left.Length).Where(i => IsNear(whole, i) && !left[i] && !Around(i).Any(other => left[other])).Select(PlaceOf)];
+        Vector2[] gone = [.. Enumerable.Range(0, left.Length).Where(i => IsNearBite(i) && !left[i] && !Around(i).Any(other => left[other])).Select(PlaceOf)];
         var teeth = torn.Values.Where((i, n) => n % Tooth == Tooth / 2 && i >= wide && left[i - wide]).Select(PlaceOf);
         return (Left.Count() < Last * whole.Count(static there => there) ? null : gone, [.. teeth], middle);
     }
 
-    bool IsNear(bool[] there, int i) => there[i] || Around(i).Any(other => there[other] || Around(other).Any(next => there[next]));
+    // What was never bitten keeps its outline.
+    bool IsNearBite(int i) => IsEaten(i) || Around(i).Any(other => IsEaten(other) || Around(other).Any(IsEaten));
+    bool IsEaten(int i) => whole[i] && !left[i];
+
+    IEnumerable<int> Rests(bool isHeld) => [.. Towers(isHeld), .. Loose(), .. Slivers()];
+
+    /// <summary>What is too thin below a bite.</summary>
+    IEnumerable<int> Slivers()
+    {
+        for (var x = 0; x < wide; x++)
+            for (var row = 0; row < high; row++)
+            {
+                var from = row;
+                while (row < high && left[row * wide + x]) row++;
+                if (row > from && row - from < Thin && IsBitten(row, x))
+                    for (var i = from; i < row; i++) yield return i * wide + x;
+            }
+    }
 
     /// <summary>Rows beside a bite that carry more than they can.</summary>
     IEnumerable<int> Towers(bool isHeld)
@@ -105,7 +122,7 @@ sealed class Remains(Thing food, float grain)
         }
     }
 
-    bool IsBitten(int row, int x) => x >= 0 && x < wide && whole[row * wide + x] && !left[row * wide + x];
+    bool IsBitten(int row, int x) => x >= 0 && x < wide && row < high && IsEaten(row * wide + x);
 
     IEnumerable<int> Loose()
     {

@@ -11,7 +11,7 @@ public sealed class FishSticksGame : Game
     /// <summary>What the batter is made in.</summary>
     public static readonly Ware Boat = new(Pictures.BoatBack, Pictures.BoatFront, Vessels.BowlFill);
     public Food[] Sticks { get; }
-    protected override Palette Crumb => Palette.White;
+    protected override Palette Crumb => Palette.Shell;
     public override string EventName => "Fish Sticks";
     protected override string EndEvent => "N Fish Stick Mode End";      // the log has always called it so
     protected override Panel[] LayTables() => [new Batter(this), new Cutting(this) { IsFollowedByBreak = false }, new Dipping(this), new Frying(this), new Topping(this)];

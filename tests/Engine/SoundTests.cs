@@ -150,7 +150,7 @@ public sealed class SoundTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, new[] { 0, 13, 53, 78 })]
+    [InlineData(false, new[] { 0, 28, 53, 78 })]
     [InlineData(true, new[] { 0, 5, 13, 28, 53, 78 })]
     public void NamesAreNotHeardAgainAndAgainButWhatIsToBeDoneIs(bool isTask, int[] expected)
     {

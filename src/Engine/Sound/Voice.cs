@@ -14,7 +14,7 @@ sealed class Voice
 {
     /// <summary>How long the others take to step back, in seconds. The voice begins after that.</summary>
     public const float StepBack = 0.1f;
-    const float Return = 0.5f, Leaving = 0.3f, Hushed = 0.2f, Beneath = 0.014f, Recent = 0.01f, Patience = 2.5f, Apart = 8, Round = 45;
+    const float Return = 0.5f, Leaving = 0.3f, Hushed = 0.2f, Beneath = 0.014f, Recent = 0.01f, Patience = 2.5f, Apart = 15, Round = 45;
 
     readonly ConcurrentQueue<Line> asked = new();
     readonly List<(Line Line, double Due)> waiting = [];

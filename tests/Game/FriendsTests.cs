@@ -64,20 +64,18 @@ public sealed class FriendsTests
     }
 
     [Fact]
-    public void Under_a_tray_they_make_themselves_small()
+    public void They_make_room_for_a_tray()
     {
         var rehearsal = new Rehearsal("Cake");
         rehearsal.Wait(1);
         var game = (Game)rehearsal.Loop.Top!;
-        var tray = new Tray(game, [Sweets.Cherry, Sweets.Banana], x: game.Pipkin.Position.X);
+        var (place, tray) = (game.Pipkin.Place.X, new Tray(game, [Sweets.Cherry, Sweets.Banana], x: game.Pipkin.Position.X + 50));
         tray.Open();
         rehearsal.Wait(1.5f);
-        Assert.InRange(Top(), 200, tray.Place.Y - tray.Extent.Y + 1);
+        Assert.InRange(game.Pipkin.Place.X, -800, tray.Place.X - tray.Extent.X - 50);
         tray.Close();
         rehearsal.Wait(1.5f);
-        Assert.InRange(Top(), 370, 400);
-
-        float Top() => game.Pipkin.ToScene(0, 0.95f * game.Pipkin.Extent.Y).Y;
+        Assert.Equal(place, game.Pipkin.Place.X, 1f);
     }
 
     Room Open(Func<Room, Task> script)

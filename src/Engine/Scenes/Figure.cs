@@ -8,8 +8,8 @@ public abstract class Figure(Thing parent, float x = 0, float y = 0, int order =
     /// <summary>Off its feet it turns and hops like everything else.</summary>
     public bool IsOnItsFeet { get; set; } = true;
 
-    /// <summary>How tall it makes itself, from its foot on: 1 is upright.</summary>
-    protected float Height { get; set; } = 1;
+    /// <summary>How far it has stepped aside.</summary>
+    protected float Aside { get; set; }
     /// <summary>How far its foot is below its middle.</summary>
     protected abstract float Foot { get; }
 
@@ -18,12 +18,12 @@ public abstract class Figure(Thing parent, float x = 0, float y = 0, int order =
         get
         {
             if (!IsOnItsFeet) return base.Local;
-            var size = Height * Scale * (Vector2.One + Stretch + new Vector2(0, Shift.Y / (2 * Foot)));
+            var size = Scale * (Vector2.One + Stretch + new Vector2(0, Shift.Y / (2 * Foot)));
             var slant = -Lean * MathF.Tan((Turn + Sway) * (MathF.PI / 180));
             return Matrix3x2.CreateTranslation(0, Foot)
                 * Matrix3x2.CreateScale(size)
                 * new Matrix3x2(1, 0, slant, 1, 0, 0)
-                * Matrix3x2.CreateTranslation(Position + new Vector2(Shift.X, -Foot * Scale.Y));
+                * Matrix3x2.CreateTranslation(Position + new Vector2(Shift.X + Aside, -Foot * Scale.Y));
         }
     }
 }

@@ -51,13 +51,15 @@ public sealed class Tray : Thing
     /// <summary>Hears the number of each that is taken.</summary>
     public Action<int> Chosen { get; init; } = static _ => { };
 
-    /// <summary>Whether it hangs above whoever stands there, once it is open and until it has gone.</summary>
+    /// <summary>How far whoever stands there has to go so that it doesn't hang above his head, once it is open and until it has gone.</summary>
     /// <param name="margin">From the middle of that to its side.</param>
-    internal bool IsOver(float x, float margin)
+    internal float WayFromUnder(float x, float margin)
     {
-        const float round = 25;                      // at its sides a head isn't as high as in its middle
-        var middle = Parent!.ToScene(look.Open).X;
-        return Position != look.Gone && x + margin - round > middle + edges.Left && x - margin + round < middle + edges.Right;
+        const float round = 25, farthest = 800;      // at its sides a head isn't as high as in its middle
+        var middle = Parent!.ToScene(look.Open).X - x;
+        var (left, right) = (middle + edges.Left - margin + round, middle + edges.Right + margin - round);
+        if (Position == look.Gone || left >= 0 || right <= 0) return 0;
+        return x + left < -farthest || right < -left && x + right < farthest ? right : left;
     }
 
     // Its handle is thin, and hangs over nobody.

@@ -158,10 +158,14 @@ public sealed partial class Character : Figure
     public Motion Duck() => Grow(-0.3f, 0.6f);
 
     /// <summary>Bends low before its public.</summary>
-    public async Task Bow(float depth = 0.22f)
+    /// <param name="depth">How far it tilts towards the middle of the counter.</param>
+    public async Task Bow(float depth = 22)
     {
-        Wear(faces.Blink, 0.9f);
-        await Grow(-depth, 0.9f);
+        const float seconds = 0.45f;
+        Wear(faces.Blink, 2 * seconds);
+        Alongside(Grow(-depth / 200, 2 * seconds));
+        await TurnTo(MathF.Sign(Place.X) * depth, seconds);
+        await TurnTo(0, seconds, ease: Ease.In);
     }
 
     /// <summary>Sings a note, or is astonished.</summary>
@@ -197,21 +201,20 @@ public sealed partial class Character : Figure
         var held = Scene.Loop.Pointer.Hand;
         var isHungry = held is not null && Likes(held) && Vector2.Distance(held.Place, Mouth) < Reach;
         face.Picture = mood ?? (isHungry ? faces.Hungry : faces.Idle);
-        Height = float.Lerp(Height, Headroom(), 1 - MathF.Exp(-12 * seconds));
+        Aside = float.Lerp(Aside, Clearance(), 1 - MathF.Exp(-8 * seconds));
         Look(Stares ?? glance ?? held?.Place ?? Scene.Loop.Pointer.Place, seconds);
     }
 
-    /// <summary>Under a tray it makes itself small.</summary>
-    float Headroom()
+    /// <summary>How far away from its place no tray hangs before its head.</summary>
+    float Clearance()
     {
-        const float least = 0.72f;
-        if (Parent is not Game game) return 1;
-        var (foot, top) = (Position.Y - Foot * Scale.Y, Position.Y + 0.95f * face.Height / 2 * Scale.Y);
-        var room = 1f;
+        if (Parent is not Game game) return 0;
+        var top = Position.Y - 0.95f * faces.Idle.DrawnAround(face.Width).Top * Scale.Y;
+        var way = 0f;
         foreach (var tray in game.Trays)
-            if (tray.IsShown && tray.Place.Y > Position.Y && tray.IsOver(Position.X, 0.3f * face.Width * Scale.X))
-                room = MathF.Min(room, (tray.Place.Y - tray.Extent.Y - foot) / (top - foot));
-        return MathF.Max(least, room);
+            if (tray.IsShown && tray.Place.Y > Position.Y && tray.Place.Y - tray.Extent.Y < top)
+                way = MathF.MaxMagnitude(way, tray.WayFromUnder(Position.X, 0.3f * face.Width * Scale.X));
+        return way;
     }
 
     void Look(Vector2 at, float seconds)

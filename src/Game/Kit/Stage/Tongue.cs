@@ -1,6 +1,6 @@
 namespace Pipkin.Kit;
 
-/// <summary>A thin, striped ribbon with a heart at its end. It shoots out of a mouth, sticks to something, and snaps back with it; it is where its heart is.</summary>
+/// <summary>A flat ribbon with a heart at its end. It shoots out of a mouth, sticks to something, and snaps back with it; it is where its heart is.</summary>
 sealed class Tongue : Thing
 {
     readonly Character frog;
@@ -10,7 +10,7 @@ sealed class Tongue : Thing
     public Tongue(Character frog) : base(frog.Parent!, order: 50)
     {
         (this.frog, IsVisible, LetsPressesThrough) = (frog, false, true);
-        ribbon = new(this, Palette.Berry, 38) { Rings = Palette.Cream };
+        ribbon = new(this, Palette.Pink, 40) { Taper = (1.5f, 1), HasGroove = true };
         heart = new(this, Interface.Heart, width: 96, order: 1) { LetsPressesThrough = true };
     }
 
@@ -19,10 +19,13 @@ sealed class Tongue : Thing
     {
         while (IsVisible) await Until(() => !IsVisible);     // one after the other
         (IsVisible, Position) = (true, Parent!.ToLocal(frog.Mouth));
+        Advance(0);
+        frog.OpenMouth(0.3f);
         Scene.Speaker.Play(Effects.Thwip);
         await this.MoveToPlace(prey.Place, 0.16f, ease: Ease.Linear);
         prey.IsOnTop = true;
         await prey.Punch(-0.12f, 0.1f);
+        frog.OpenMouth(0.3f);                        // whatever has delighted him meanwhile
         Alongside(this.MoveToPlace(frog.Mouth, 0.22f, ease: Ease.In));
         Alongside(prey.ScaleTo(0.45f, 0.22f));
         await prey.MoveToPlace(frog.Mouth, 0.22f, ease: Ease.In);

@@ -15,8 +15,7 @@ sealed class Decorating(SalmonGame game) : Panel<SalmonGame>(game)
         tabs.Add(Sweets.LemonSlice, decors, Lay, locked: 2);
         Game.Steam.Flows = false;                    // it would hide what lies there
         Serve(0, -278, scale: 1.05f);
-        Alongside(Game.Guest.ScaleTo(0.8f));         // he fits between tray and tabs
-        await Game.Guest.MoveTo(690, 100);
+        await Game.Guest.SlideTo(640);               // between tray and tabs
         Game.Carry();
         await tabs.Decorate(2);
         await Next(withCamera: true);

@@ -80,19 +80,19 @@ public sealed class SalmonGame : Game
 
     /// <summary>For so many things.</summary>
     internal static TrayLook Salver(int count) =>
-        new(Pictures.Salver, 1200, new(-20, 436), new(-20, 900), 840f / count, TrayLook.Row(count, 1050f / count)) { Noise = Effects.GlassRing };
+        new(Pictures.Salver, 1200, new(-120, 396), new(-120, 900), 840f / count, TrayLook.Row(count, 1050f / count)) { Noise = Effects.GlassRing };
 
     /// <summary>A waiter holds his salver up high, by one end.</summary>
     internal void Carry()
     {
-        var end = Guest.ToLocal(new(545, 363));
+        var end = Guest.ToLocal(new(430, 363));
         Alongside(Guest.Left.Raise(end.X, end.Y, 0.4f));
     }
 
     /// <summary>So low that his beak hits the counter.</summary>
     internal async Task Bow()
     {
-        Alongside(Guest.Bow(0.4f));
+        Alongside(Guest.Bow(40));
         await After(0.45f);
         Play(Effects.KnockOnce);
         Celebration.Burst(new(Guest.Position.X, -50), 7);

@@ -4,14 +4,13 @@ namespace Pipkin.Games.Meals.VegetableSoup;
 sealed class RainyWindow : Thing
 {
     const float Wide = 892, High = 370, Fall = 900, Speed = 620, Stride = 12;
-    static readonly Vector2 below = new(-85, -190);
     readonly Character frog;
     readonly Crop pane;
     readonly Image[] rain;
     readonly Smear drawn;
     readonly Image mist, palm;
     readonly Queue<(Vector2 Place, bool Draws)> way = [];
-    Vector2 tip = below;
+    Vector2 tip = new(-85, -190);
     Vector2? child;                                  // where its finger was on the pane
 
     public RainyWindow(Game game, float x, float y) : base(game, x, y, Layers.Backdrop + 1)
@@ -29,14 +28,18 @@ sealed class RainyWindow : Thing
         _ = new Image(this, Pictures.WindowFrame, width: 960, order: 1) { IsFixed = true };
     }
 
+    /// <summary>Where the paw on this side rests.</summary>
+    Vector2 Below => new(MathF.CopySign(85, tip.X), -190);
+
     public void SteamUp(float part) => Alongside(mist.FadeTo(0.8f * part, 1.5f));
 
     /// <summary>The pane goes up with all that is drawn on it, the frog climbs in, and it comes down again.</summary>
     public async Task LetIn(Vector2 place)
     {
         way.Clear();
-        (tip, palm.IsVisible) = (below, false);
+        (tip, palm.IsVisible) = (Below, false);
         Alongside(frog.Left.DrawBack());
+        Alongside(frog.Right.DrawBack());
         frog.PutOn(pane);
         Scene.Speaker.Play(Effects.Squeak);
         await drawn.MoveTo(0, 0.85f * High, 0.3f);
@@ -54,6 +57,7 @@ sealed class RainyWindow : Thing
     /// <summary>His green paw draws these lines, one after the other, round this point of the pane.</summary>
     public void Draw(float x, float y, params Vector2[][] lines)
     {
+        if (way.Count == 0 && tip == Below) tip.X = MathF.CopySign(tip.X, x);      // with the paw on that side
         foreach (var line in lines)
             for (var i = 0; i < line.Length; i++) way.Enqueue((new Vector2(x, y) + line[i], Draws: i > 0));
     }
@@ -62,7 +66,7 @@ sealed class RainyWindow : Thing
     {
         for (var i = 0; i < rain.Length; i++) rain[i].Position = new(0, i * High - Scene.Clock.Now * Fall % High);
         for (var left = Speed * seconds; left > 0;) left = Move(left);
-        if (way.Count > 0 || !frog.Left.IsResting) Reach();
+        if (way.Count > 0 || !frog.Left.IsResting || !frog.Right.IsResting) Reach();
         var touched = Scene.Loop.Pointer is { IsDown: true, Hand: null, Place: var place } && pane.Covers(place) ? place : (Vector2?)null;
         if (touched is { } to) Rub(from: child ?? to, to);
         child = touched;
@@ -71,9 +75,11 @@ sealed class RainyWindow : Thing
     // Through the mist one sees only what touches the pane.
     void Reach()
     {
-        var place = frog.ToLocal(pane.ToScene(tip));
-        frog.Left.Lift(place.X, place.Y - 35, tip == below ? 0 : 1);
-        (palm.IsVisible, palm.Position, palm.Turn) = (tip != below, tip - new Vector2(0, 30), frog.Left.Paw.Turn);
+        var (place, isResting) = (frog.ToLocal(pane.ToScene(tip)), tip == Below);
+        var (arm, other) = tip.X < 0 ? (frog.Left, frog.Right) : (frog.Right, frog.Left);
+        arm.Lift(place.X, place.Y - 35, isResting ? 0 : 1);
+        other.Lift(0, 0, 0);
+        (palm.IsVisible, palm.Position, palm.Turn) = (!isResting, tip - new Vector2(0, 30), arm.Paw.Turn);
     }
 
     void Rub(Vector2 from, Vector2 to)
@@ -85,7 +91,7 @@ sealed class RainyWindow : Thing
     /// <summary>Goes on along its way, a little at a time so that no line has gaps, and says how far it could still go.</summary>
     float Move(float left)
     {
-        var (next, draws) = way.TryPeek(out var point) ? point : (below, false);
+        var (next, draws) = way.TryPeek(out var point) ? point : (Below, false);
         var (distance, stride) = (Vector2.Distance(tip, next), MathF.Min(left, Stride));
         var arrives = distance <= stride;
         tip = arrives ? next : Vector2.Lerp(tip, next, stride / distance);

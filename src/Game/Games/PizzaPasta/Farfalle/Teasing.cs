@@ -115,7 +115,7 @@ sealed class Teasing : Panel
         if (leaps > 0) return;
         var cat = Game.Guest;
         var way = (whisk is null && Feather.IsAway ? Math.Clamp(Feather.Place.X + Beside, -350, Lair) : Lair) - cat.Position.X;
-        cat.Position += new Vector2(way * (1 - MathF.Exp(-5 * seconds)), 0);
+        cat.Position += new Vector2(way * (1 - MathF.Exp(-12 * seconds)), 0);
         cat.Turn = Math.Clamp(-0.04f * way, -14, 14);
         if (whisk is not null) cat.Left.Creep(whisk.ToScene(0, 0.7f * whisk.Extent.Y), 1);
     }

@@ -32,13 +32,22 @@ sealed class Pony : Thing
         Alongside(Trot(8));
         await table.MoveTo(0, High, 8 * Beat);
         Scene.Speaker.Play(Effects.NoseTrumpet, speed: 1.3f);
-        Alongside(head.ScaleTo(new Vector2(-1, 1), 0.3f));
+        Alongside(Look(-1));
         await table.MoveTo(0, 0, 0.35f, ease: Ease.Bounce);
+    }
+
+    /// <param name="side">-1 is back to the child.</param>
+    async Task Look(int side)
+    {
+        const float narrow = 0.5f, seconds = 0.06f;  // a head has no thin side
+        await head.ScaleTo(new Vector2(-side * narrow, 1), seconds, ease: Ease.In);
+        head.Scale = new(side * narrow, 1);
+        await head.ScaleTo(new Vector2(side, 1), seconds);
     }
 
     public async Task TrotOff()
     {
-        Alongside(head.ScaleTo(1, 0.2f));
+        Alongside(Look(1));
         Alongside(Trot(3));
         await Parent!.MoveTo(Away, High, 3 * Beat, ease: Ease.In);
     }

@@ -12,6 +12,6 @@ static class Dragonflies
     {
         Vector2[] places = [.. Enumerable.Range(0, count).Select(i => new Vector2((i - (count - 1) / 2f) * Wide, i % 2 == 0 ? 48 : 66))];
         var picture = new Collage($"{count} dragonflies", new(count * Wide, 200), [.. places.Select(static place => (Pictures.Dragonfly, place.X, place.Y - 86, Wide))]);
-        return new(picture, picture.Size.X, new(40, 400), new(440, 900), Size, places) { Noise = Effects.Hum, Gone = new(-160, 900), Sway = 0.9f };
+        return new(picture, picture.Size.X, new(-40, 400), new(440, 900), Size, places) { Noise = Effects.Hum, Gone = new(-160, 900), Sway = 0.9f };
     }
 }

@@ -72,7 +72,7 @@ public sealed class FriendsTests
         var (place, tray) = (game.Pipkin.Place.X, new Tray(game, [Sweets.Cherry, Sweets.Banana], x: game.Pipkin.Position.X + 50));
         tray.Open();
         rehearsal.Wait(1.5f);
-        Assert.InRange(game.Pipkin.Place.X, -800, tray.Place.X - tray.Extent.X - 50);
+        Assert.InRange(MathF.Abs(game.Pipkin.Place.X - tray.Place.X), 200, 400);
         tray.Close();
         rehearsal.Wait(1.5f);
         Assert.Equal(place, game.Pipkin.Place.X, 1f);

@@ -37,7 +37,7 @@ sealed class Topping : Panel<ChocolateDonutGame>
         Show(Icings, IcingsOf(Game.Shape));
         Show(Strewn, SprinkleColours.Of(Game.Shape.Sprinkles));
         Show(Sauces, SaucesOf(Game.Stored.Choice("DonutShape", drizzles.Length)));
-        await Fetch(Middle, -325);
+        await Fetch(Middle, -325, scale: 1.12f);     // his elbows are behind it
         await GetStuck();
         await Tabs.Decorate(enough, () => Sauces.IsUsed ? enough : Convert.ToInt32(Icings.IsUsed) + Convert.ToInt32(Strewn.IsUsed));
         await After(0.8f);

@@ -4,15 +4,24 @@ namespace Pipkin.Kit;
 public abstract class Paying : Panel
 {
     static readonly Picture[] notes = [Interface.Note1, Interface.Note2, Interface.Note3];
+    readonly Image bubble;
+    readonly Thing card, cash;
 
-    /// <summary>Who gets the money.</summary>
-    protected Character Cashier { get; }
-
-    protected Paying(Game game, Picture? backdrop = null, Faces? cashier = null) : base(game, backdrop)
+    /// <param name="wallet">Where the buttons lie, and how wide they are together.</param>
+    protected Paying(Game game, (float X, float Y, float Width) wallet, Picture? backdrop = null, Faces? cashier = null) : base(game, backdrop)
     {
         if (backdrop is not null) TillTable.Lay(this);
         Cashier = new(this, cashier ?? Faces.Cashier, 230, 150, 330, Layers.Friends);
+        Wallet = new(this, wallet.X, wallet.Y, wallet.Width);
+        bubble = new(this, Interface.SpeechBubbleLeft, 500, 340, 330) { Scale = Vector2.Zero };
+        card = new Image(bubble, Appliances.BankCard, -62, 28, 120);
+        cash = new(bubble, 68, 28);
+        foreach (var (i, note) in notes.Index()) _ = new Image(cash, note, 14 * i - 14, 28 - 28 * i, 105);
     }
+
+    /// <summary>Who gets the money.</summary>
+    protected Character Cashier { get; }
+    private protected Wallet Wallet { get; }
 
     protected abstract Task Pay();
 
@@ -30,7 +39,7 @@ public abstract class Paying : Panel
         Alongside(Greet(Game.Pipkin, -720));
         if (PaysAlone) Game.Guest.IsVisible = false;
         else Alongside(Greet(Game.Guest, -320));
-        var bubble = Ask();
+        Alongside(bubble.ScaleTo(0.85f, 0.5f, ease: Ease.Back));
         await Pay();
         if (Change is not null)
         {
@@ -53,12 +62,14 @@ public abstract class Paying : Panel
         await friend.Wave();
     }
 
-    /// <summary>The cashier thinks of money.</summary>
-    Image Ask()
+    /// <summary>The child takes card or money, and the cashier thinks of nothing else any more.</summary>
+    private protected async Task<bool> IsCard()
     {
-        var bubble = new Image(this, Interface.SpeechBubbleLeft, 500, 340, 330) { Scale = Vector2.Zero };
-        foreach (var (i, note) in notes.Index()) _ = new Image(bubble, note, 36 * i - 36, 57 - 32 * i, 150);
-        bubble.ScaleTo(0.85f, 0.5f, ease: Ease.Back);
-        return bubble;
+        var isCard = await Wallet.IsCard();
+        var (chosen, other) = isCard ? (card, cash) : (cash, card);
+        Alongside(other.ScaleTo(0, 0.2f));
+        Alongside(chosen.ScaleTo(1.35f, 0.3f));
+        Alongside(chosen.MoveTo(0, 24, 0.3f));
+        return isCard;
     }
 }

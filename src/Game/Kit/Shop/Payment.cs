@@ -3,24 +3,24 @@ namespace Pipkin.Kit;
 /// <summary>Who has eaten pays, by card or in cash. A friend sits at the till.</summary>
 public sealed class Payment : Paying
 {
-    readonly Wallet Wallet;
     readonly Thing Reader;
-    readonly Image Card, PlacedCard, Receipt;
-    readonly Item Till;
+    readonly Image Card, PlacedCard, Receipt, Bill;
+    readonly Item Till, Plate;
     readonly Flat[] Notes;
 
-    public Payment(Game game, Faces cashier, Picture change) : base(game, cashier: cashier)
+    public Payment(Game game, Faces cashier, Picture change) : base(game, (85, -310, 450), cashier: cashier)
     {
-        Wallet = new(this, -550, -300, 620);
         Change = new(this, change, 230, 60, change.WidthIn(150), order: 6);
-        Reader = new(this, 600, -230);
+        Reader = new(this, 440, -190) { Scale = new(0.8f) };
         Receipt = new(Reader, Interface.Receipt, 0, 0, 150, order: -1);
         _ = new Item(Reader, Appliances.CardReader, 0, 0, 250);
         PlacedCard = new(Reader, Appliances.CardReaderCard, 0, 0, 250, order: 2) { IsVisible = false };
-        Card = new Flat(this, Appliances.BankCard, -550, -300, 300);
-        Till = new(this, Appliances.TillOpen, 600, -200, 480);
-        Notes = LayNotes(new(-700, -300), new(320, 0), 300);
-        ComeLater([Change, Reader, Card, Till, .. Notes]);
+        Card = new Flat(this, Appliances.BankCard, 85, -310, 280);
+        Till = new(this, Appliances.TillClosed, 725, -80, 390);
+        Plate = new(this, game.Dish.Picture, -340, -190, 400);
+        Bill = new(Plate, Interface.Receipt, 0, 30, 120) { Scale = new(1, 0.6f), Turn = -8 };
+        Notes = LayNotes(new(-20, -225), new(115, -70), 250);
+        ComeLater([Change, Card, .. Notes]);
     }
 
     /// <summary>First the notes, and then the card: it is that expensive here.</summary>
@@ -28,22 +28,23 @@ public sealed class Payment : Paying
 
     protected override async Task Pay()
     {
-        var isCard = !TakesBoth && await Wallet.IsCard();
+        var isCard = !TakesBoth && await IsCard();
         if (!isCard) await PayInCash();
-        if (TakesBoth) Alongside(Till.Leave());
         if (TakesBoth || isCard) await PayByCard();
     }
 
     async Task PayInCash()
     {
         Game.Play(Effects.CashRegister);
-        foreach (var thing in (Thing[])[Till, .. Notes]) Alongside(thing.SlideIn());
+        Till.Picture = Appliances.TillOpen;
+        Alongside(Till.Squash());
+        foreach (var note in Notes) Alongside(note.SlideIn());
         var taken = 0;
         await Wallet.PutIn(Notes, Till, async note =>
         {
-            var place = new Vector2(96 * taken++ - 144, -118);
+            var place = new Vector2(78 * taken++ - 117, -96);
             note.PutOn(Till);
-            Alongside(note.ScaleTo(0.3f, 0.3f));
+            Alongside(note.ScaleTo(0.28f, 0.3f));
             await note.MoveTo(place, 0.3f);
             Game.Play(Effects.Page);
         }, TakesBoth ? Voices.PleasePay : Voices.PutItIn);
@@ -55,14 +56,14 @@ public sealed class Payment : Paying
     /// <summary>The shapes can be pressed while the receipt is still on its way.</summary>
     async Task PayByCard()
     {
-        foreach (var thing in new[] { Reader, Card }) Alongside(thing.SlideIn());
+        Alongside(Card.SlideIn());
         await Card.DroppedOn(Reader).Saying(Voices.PutItIn);
         var receipt = Print();
         if (!TakesBoth) await Wallet.PressShapes(mark => Wallet.Print(Receipt, mark));
         await receipt;
     }
 
-    /// <summary>The reader swallows the card, and a receipt comes out.</summary>
+    /// <summary>The reader swallows the card, and the receipt flies onto the plate, to the bill.</summary>
     async Task Print()
     {
         Card.PutOn(Reader);
@@ -74,7 +75,8 @@ public sealed class Payment : Paying
         await Receipt.MoveTo(0, 300, 0.35f);
         Receipt.PutOn(this);
         Receipt.Order = 4;
-        Alongside(Receipt.ScaleTo(1.7f, 0.3f));
-        await Receipt.MoveTo(-85, -215, 0.3f);
+        Alongside(Receipt.ScaleTo(new Vector2(1.3f, 0.85f), 0.3f));
+        await Receipt.MoveTo(-340, -180, 0.3f);
+        Bill.IsVisible = false;
     }
 }

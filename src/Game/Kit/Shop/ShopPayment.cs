@@ -3,16 +3,14 @@ namespace Pipkin.Kit;
 /// <summary>A shop is paid with a card and its code, or with coins and notes that are sorted into the till.</summary>
 public sealed class ShopPayment : Paying
 {
-    readonly Wallet Wallet;
     readonly CardMachine Machine;
     readonly Image[] Cards;
     readonly Item Till;
     readonly CashRack Rack;
     readonly (Image Piece, Money Kind)[] Cash;
 
-    public ShopPayment(Game game, Picture? backdrop = null) : base(game, backdrop)
+    public ShopPayment(Game game, Picture? backdrop = null) : base(game, (-550, -300, 620), backdrop)
     {
-        Wallet = new(this, -550, -300, 620);
         Machine = new(this, 650, 15, 340);
         Cards = [.. new[] { Palette.Honey, Palette.Pink, Palette.Teal }.Select((colour, i) =>
             new Flat(this, Appliances.BankCard.Recoloured(Palette.Honey, colour), -740 + 320 * i, -280, 270))];
@@ -25,7 +23,7 @@ public sealed class ShopPayment : Paying
         ComeLater([Machine, Till, Rack, .. Cards, .. Cash.Select(static cash => cash.Piece)]);
     }
 
-    protected override async Task Pay() => await (await Wallet.IsCard() ? PayByCard() : PayInCash());
+    protected override async Task Pay() => await (await IsCard() ? PayByCard() : PayInCash());
 
     async Task PayByCard()
     {

@@ -9,16 +9,14 @@ sealed class Pushing : Paying
     const float Push = 0.3f, Between = 0.25f, Wide = 230;
     static readonly Vector2 atPenguin = new(-300, -285);
     readonly PastaGame game;
-    readonly Wallet Wallet;
     readonly Flat Card;
     readonly Flat[] Notes;
     readonly Image Receipt;
 
-    public Pushing(PastaGame game) : base(game, cashier: Faces.Penguin)
+    public Pushing(PastaGame game) : base(game, (520, -300, 560), cashier: Faces.Penguin)
     {
         this.game = game;
         Cashier.Position = new(atPenguin.X, Cashier.Position.Y);
-        Wallet = new(this, 520, -300, 560);
         Card = new(this, Appliances.BankCard, 400, -290, 290);
         Notes = LayNotes(new(560, -240), new(50, -60), 290);
         Receipt = new(this, Interface.Receipt, width: Wide, order: 4);

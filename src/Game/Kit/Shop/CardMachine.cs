@@ -5,10 +5,10 @@ namespace Pipkin.Kit;
 public sealed class CardMachine : Thing
 {
     static readonly SKColor dark = new(0x8C, 0x94, 0xA4);
-    static readonly (Picture Look, Sound Beep)[] keys =
+    static readonly (Picture Look, Palette Colour, Sound Beep)[] keys =
     [
-        (Interface.ButtonBlankRed, Effects.KeyBeep1), (Interface.ButtonBlankYellow, Effects.KeyBeep2),
-        (Interface.ButtonBlankGreen, Effects.KeyBeep3), (Interface.ButtonBlankBlue, Effects.KeyBeep4),
+        (Interface.ButtonBlankRed, Palette.Red, Effects.KeyBeep1), (Interface.ButtonBlankYellow, Palette.Butter, Effects.KeyBeep2),
+        (Interface.ButtonBlankGreen, Palette.Leaf, Effects.KeyBeep3), (Interface.ButtonBlankBlue, Palette.Sky, Effects.KeyBeep4),
     ];
     readonly Image body;
     readonly Image[] buttons;
@@ -36,13 +36,14 @@ public sealed class CardMachine : Thing
     }
 
     /// <summary>The keys light up in turn, and each one that is pressed stands on the display.</summary>
-    public async Task Code()
+    public async Task Code(Action<Palette> pressed)
     {
         foreach (var (i, button) in buttons.Index())
         {
             Alongside(button.TintTo(SKColors.White, 0.2f));
             await button.Pressed().Saying(Voices.PressIt).Quietly(i > 0);
             Scene.Speaker.Play(keys[i].Beep);
+            pressed(keys[i].Colour);
             Alongside(button.TintTo(dark, 0.2f));
             var mark = new Image(this, keys[i].Look, (0.135f * i - 0.2f) * body.Width, 0.46f * body.Width, 0.11f * body.Width, order: 1);
             Alongside(mark.Squash(0.3f, 0.3f));

@@ -5,6 +5,7 @@ namespace Pipkin.Kit;
 public abstract class Shopping : Panel
 {
     readonly Goods[][] lists;
+    readonly Dictionary<Article, Image> prices = [];
 
     /// <param name="places">Where goods stand, in any order.</param>
     /// <param name="room">How much each of them may fill.</param>
@@ -17,7 +18,7 @@ public abstract class Shopping : Panel
         Articles = [.. lists.SelectMany(static list => list).Select((goods, i) => new Article(this, goods, places[i].X, places[i].Foot, room))];
         foreach (var article in Articles)
         {
-            var plate = new Image(this, Shop.Pictures.PricePlate, article.Position.X, article.Foot - plates.Below, plates.Width, order: 1) { IsFixed = true };
+            var plate = prices[article] = new Image(this, Shop.Pictures.PricePlate, article.Position.X, article.Foot - plates.Below, plates.Width, order: 1) { IsFixed = true };
             _ = new Label(plate, $"{article.Goods.Price}$", 0, 0, 0.62f * plate.Height, Palette.Red.Line, SKColors.Transparent, order: 1);
         }
     }
@@ -30,6 +31,11 @@ public abstract class Shopping : Panel
     protected abstract Task Arrive();
     /// <summary>What happens when a list is done.</summary>
     protected virtual void Served(int listsLeft) { }
+
+    /// <summary>What becomes of the plate with its price.</summary>
+    protected virtual void Sold(Article article, Image price) { }
+    /// <summary>What happens when something has fallen into the trolley.</summary>
+    protected virtual void Loaded() { }
 
     protected override async Task Steps()
     {
@@ -51,6 +57,8 @@ public abstract class Shopping : Panel
     {
         Game.Say(article.Goods.Name);
         Alongside(Wishes.Grant(article.Goods));
+        Sold(article, prices[article]);
         await Trolley.Load(article);
+        Loaded();
     }
 }

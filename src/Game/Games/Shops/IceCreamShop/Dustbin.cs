@@ -6,22 +6,25 @@ sealed class Dustbin : Thing
     const float Wide = 330, Afraid = 750;            // of what is nearer
     const float Low = -460;                          // behind the counter
     const float Hidden = -0.3f, Out = -0.43f, Running = -0.58f;        // how high its hips are
-    readonly Image body, face;
+    readonly Image body, lid, face;
     readonly Thing[] legs;
     Picture? mood;
     bool isRunning;
-    int swallowed;
+    int swallowed, beeps, slips;
 
     public Dustbin(Thing parent) : base(parent, order: 2)
     {
         legs = [Leg(-0.2f), Leg(0.06f)];
-        body = new(this, Pictures.BinClosed, width: Wide);
+        body = new(this, Pictures.BinBody, width: Wide);
+        lid = new(this, Pictures.BinLid, width: Wide, order: 1) { LetsPressesThrough = true };
         face = new(this, Pictures.BinBrave, width: Wide, order: 1) { LetsPressesThrough = true };
         _ = new Shadow(this) { Foot = (0, -0.7f * Wide, 0.9f * Wide) };
     }
 
     public override Vector2 Extent => body.Extent;
     public Vector2 Nose => new(0, -0.16f * Wide);
+
+    bool IsOpen { set => (body.Picture, lid.IsVisible) = (value ? Pictures.BinOpen : Pictures.BinBody, !value); }
 
     Thing Leg(float x)
     {
@@ -34,12 +37,12 @@ sealed class Dustbin : Thing
     public async Task Swallow(Thing stinker)
     {
         var number = ++swallowed;
-        (body.Picture, mood) = (Pictures.BinOpen, Pictures.BinScared);
+        (IsOpen, mood) = (true, Pictures.BinScared);
         Scene.Speaker.Play(Effects.Switch);
         stinker.Order = 2;
         await stinker.JumpOnto(this, 0, 0.47f * Wide, scale: 0.35f, height: 160);
         stinker.Remove();
-        (body.Picture, mood) = (Pictures.BinClosed, Pictures.BinSick);
+        (IsOpen, mood) = (false, Pictures.BinSick);
         Scene.Speaker.Play(Effects.Gulp, speed: 1.1f - 0.05f * number);
         await this.Squash(0.1f + 0.02f * number, 0.35f);
         Scene.Speaker.Play(Effects.Shudder, speed: 0.9f + 0.04f * number);
@@ -68,12 +71,59 @@ sealed class Dustbin : Thing
         (IsVisible, isRunning) = (false, false);
     }
 
+    /// <summary>Lifts its lid as others lift their hats, and shuts it: clap.</summary>
+    void Clap(float height)
+    {
+        const float seconds = 0.34f;
+        lid.Hop(height, seconds);
+        Scene.Speaker.Play(Effects.Castanet, delay: seconds);
+    }
+
+    /// <summary>What thumps down there? It sniffs: fresh! So it greets politely, and the heavier guest more deeply.</summary>
+    public async Task Greet(int weight)
+    {
+        mood = Pictures.BinScared;
+        Scene.Speaker.Play(Effects.Sniff);
+        await After(0.4f);
+        mood = Pictures.BinHappy;
+        Clap(40 + 4 * weight);
+    }
+
+    /// <summary>Twice a beep startles it, and its lid claps. From then on it has found the beat.</summary>
+    public void HearBeep(Character customer)
+    {
+        mood = ++beeps > 2 ? Pictures.BinHappy : Pictures.BinScared;
+        Clap(beeps > 2 ? 70 : 130);
+        if (beeps > 2) customer.Squash(0.06f, 0.35f);
+        else this.Hop(60, 0.3f);
+    }
+
+    /// <summary>A slip of paper sails into it. It expects the worst, and shudders out of habit. But paper is delicious!</summary>
+    public async Task Try(Thing slip)
+    {
+        var isFirst = ++slips == 1;
+        (IsOpen, mood) = (true, isFirst ? Pictures.BinSick : Pictures.BinHappy);
+        await slip.JumpOnto(this, 0, 0.4f * Wide, scale: 0.7f, height: 260);
+        slip.Remove();
+        IsOpen = false;
+        Scene.Speaker.Play(Effects.Gulp, speed: 1 + 0.05f * slips);
+        if (isFirst)
+        {
+            Scene.Speaker.Play(Effects.Shudder);
+            await this.Shake(9, 0.5f);
+        }
+        mood = Pictures.BinHappy;
+        Clap(110);                                   // more!
+    }
+
     /// <summary>Looks out from behind the counter.</summary>
     public async Task LookOut(Crop behindCounter, float x)
     {
+        if (IsVisible) await Duck();
+        IsOpen = false;
         PutOn(behindCounter, x, Low);
         (IsVisible, mood, Scale) = (true, Pictures.BinBrave, new(0.62f));
-        await MoveTo(x, -230, 0.35f, ease: Ease.Back);
+        await MoveTo(x, -180, 0.35f, ease: Ease.Back);
     }
 
     /// <summary>Are they still at it?</summary>
@@ -106,7 +156,7 @@ sealed class Dustbin : Thing
         var threat = Scene.Loop.Pointer.Hand as Stinker;
         var isAfraid = threat is not null && Vector2.Distance(threat.Place, Place) < Afraid;
         face.Picture = mood ?? (isAfraid ? Pictures.BinScared : Pictures.BinBrave);
-        body.Turn = face.Turn = float.Lerp(isAfraid ? -7 : 0, body.Turn, MathF.Exp(-8 * seconds));
+        body.Turn = lid.Turn = face.Turn = float.Lerp(isAfraid ? -7 : 0, body.Turn, MathF.Exp(-8 * seconds));
         if (!isRunning) return;
         var step = 45 * MathF.Sin(22 * Scene.Clock.Now);
         (legs[0].Turn, legs[1].Turn) = (step, -step);

@@ -37,7 +37,7 @@ public sealed class IceCreamShopGame : ShopGame
     internal Dustbin Dustbin { get; }
     internal Crop BehindCounter { get; }
     protected override Panel[] LayTables() =>
-        [new Sorting(this), new Stall(this, lists), new Weighing(this, Trolley), new Checkout(this, Trolley), new ShopPayment(this)];
+        [new Sorting(this), new Stall(this, lists), new Greeting(this), new Beeping(this), new PaperFeast(this)];
 
     /// <summary>What is taken out of no packet is so fresh that it shines, and rings like glass.</summary>
     protected override void Taken(Thing thing)
@@ -50,10 +50,10 @@ public sealed class IceCreamShopGame : ShopGame
     protected override async Task Finale()
     {
         Alongside(base.Finale());
-        await Dustbin.LookOut(BehindCounter, -862);
+        await Dustbin.LookOut(BehindCounter, 640);
         var peg = new Image(Dustbin, Sorting.Peg, width: 50, order: 4) { Position = Dustbin.ToLocal(Guest.Place) };
         Play(Effects.Boing);
-        await peg.JumpTo(Dustbin.Nose, 200, 0.45f);
+        await peg.JumpTo(Dustbin.Nose, 500, 0.45f);
         await Dustbin.Dance();
     }
 }

@@ -13,6 +13,7 @@ sealed class Change(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         (Money Kind, Supply Slot)[] coins = [.. Money.Coins.Select((kind, i) => (kind, new Supply(purse, kind.Picture, -255 + 170 * i, 0, 155)))];
         ComeLater(till, saucer, purse);
         Stand(pipkin: 300, guest: -560);
+        Game.Guest.Stares = new(-560, 900);          // he dares not move his head any more
         var due = Game.Trolley.Articles.Sum(static article => article.Goods.Price);
         total.Text = $"Total :{due}$";
         cash.Text = "Cash :0$";
@@ -70,6 +71,7 @@ sealed class Change(LipstickShopGame game) : Panel<LipstickShopGame>(game)
         Alongside(coin.ScaleTo(0.6f, 0.3f));
         await coin.JumpTo(place, 90, 0.3f);
         Game.PlayNote(Effects.Coin, Array.IndexOf(Money.Coins, what.Kind) * 2);
+        Alongside(Game.Crown.Gild(coin.Place));
         await coin.Squash(0.25f, 0.25f);
     }
 }

@@ -47,6 +47,8 @@ sealed class Kisses(LipstickShopGame game) : Tasting
     public async Task BecomePrince()
     {
         var frog = game.Guest;
+        frog.Stares = null;
+        Alongside(game.Crown.HopTo(game.Pipkin));
         var crown = new Image(frog, Pictures.Crown, 0, 900, 0.55f * frog.Extent.X, order: 4);
         await crown.MoveTo(0, 0.55f * frog.Extent.Y, 0.6f, ease: Ease.Bounce);
         game.Play(Effects.DrumRoll);

@@ -18,10 +18,12 @@ public sealed class LipstickShopGame : ShopGame
     public LipstickShopGame(App app) : base(app, Backgrounds.BeautyParlour, Faces.Frog, Pictures.DressingTable, 940)
     {
         Kisses = new(this);
+        Crown = new(Guest);
         _ = new GlitterTrail(this, colours);
     }
 
     internal Kisses Kisses { get; }
+    internal PaperCrown Crown { get; }
     /// <summary>As they stand at the till.</summary>
     protected override Character[] Friends => [Guest, Pipkin];
     /// <summary>Nobody eats lipstick.</summary>
@@ -35,8 +37,17 @@ public sealed class LipstickShopGame : ShopGame
     {
         var worn = Trolley.Articles.Select(static article => ColourOf(article.Goods)).OfType<Palette>().Distinct().ToArray();
         var apart = MathF.Min(330, 720f / worn.Length);
+        _ = new Image(Dish, Faces.Frog.Portrait(), 0, 95, 270) { Opacity = 0.6f };      // in the mirror
+        _ = new Image(Dish, Pictures.Glycerine, 0, -87, 122);
+        _ = new Image(Dish, Pictures.PowderPuff, 335, -112, 145, order: 2);
+        _ = new Image(Dish, Pictures.Pearls, -318, -125, 165, order: 2);
         foreach (var (i, colour) in worn.Index())
-            _ = new Image(Dish, Street.Lipstick.Recoloured(Palette.Berry, colour), apart * (i - (worn.Length - 1) / 2f), 40, MathF.Min(210, 0.9f * apart), order: 1);
+        {
+            var side = i - (worn.Length - 1) / 2f;
+            _ = new Image(Dish, Street.Lipstick.Recoloured(Palette.Berry, colour), apart * side, 40, MathF.Min(210, 0.9f * apart), order: 1) { Turn = -8 * side / worn.Length };
+        }
+        Dish.Position = new(0, -110);                // it stands on the table until it grows
+        Alongside(Pipkin.SlideTo(620));
         await base.Finale();
         await Kisses.BecomePrince();
     }

@@ -3,10 +3,11 @@ namespace Pipkin.Games.Shops.LipstickShop;
 /// <summary>One of two lipsticks with what makes it soft, or glitter in eight colours: either is a whole shopping. Who likes takes all of it.</summary>
 sealed class Shelf : SmallShop
 {
+    readonly LipstickShopGame game;
     readonly Goods[][] ways;
     readonly List<Article> Left;
 
-    public Shelf(LipstickShopGame game, Goods[][] ways) : base(game, ways, 145) => (this.ways, Left) = (ways, [.. Articles]);
+    public Shelf(LipstickShopGame game, Goods[][] ways) : base(game, ways, 145) => (this.game, this.ways, Left) = (game, ways, [.. Articles]);
 
     bool IsWhole => ways.Any(way => !Left.Exists(article => way.Contains(article.Goods)));
 
@@ -19,6 +20,8 @@ sealed class Shelf : SmallShop
         Game.Guest.Cheer();
         using (Allow(OneOf(Left).DroppedOn(Trolley), Choose)) await Next();
     }
+
+    protected override void Sold(Article article, Image price) => Alongside(game.Crown.Add(price));
 
     /// <summary>What would have done as well stays on its shelf.</summary>
     void Choose(Article article)

@@ -27,14 +27,13 @@ public sealed class PancakeShopGame : ShopGame
     {
         _ = new Image(this, Pictures.Counter, 0, -297, 1920, Layers.Backdrop) { IsFixed = true };
         Rider = new(this, Guest);
+        Snout = new(Guest);
     }
 
     internal Rider Rider { get; }
-    protected override Panel[] LayTables() =>
-    [
-        new Shelves(this, lists), new PigletWeighing(this), new Checkout(this, Trolley, Backgrounds.Checkout),
-        new ShopPayment(this, Backgrounds.Checkout),
-    ];
+    internal Snout Snout { get; }
+    protected override Tasting Taste(Thing treat) => new Fanfare(Snout, base.Taste(treat)!);
+    protected override Panel[] LayTables() => [new Shelves(this, lists), new PigletWeighing(this), new Honking(this), new Colouring(this)];
 
     /// <summary>Nothing is left to be weighed. At last it's his turn! But somebody has made pancakes, and he comes down at the table.</summary>
     protected override async Task Finale()

@@ -7,7 +7,9 @@ sealed class Rider : Thing
     readonly Character piglet;
     WeighingScale? balance;
     Item? beneath;
-    float speed, hope;
+    float speed, hope, start;
+    int rolls;
+    bool isAway;
 
     public Rider(Thing parent, Character piglet) : base(parent, order: 2)
     {
@@ -29,9 +31,35 @@ sealed class Rider : Thing
     public void Sit(Thing on, float x, float y, float scale = 1)
     {
         PutOn(on, x, y);
+        start = x;
         (IsVisible, Scale, Turn) = (true, new(scale), 0);
         piglet.PutOn(this, 0, 100);
         (piglet.IsVisible, piglet.Scale, piglet.Turn, piglet.Order) = (true, new(0.62f), 0, 0);
+    }
+
+    /// <summary>Honk! A little further each time.</summary>
+    public void Roll()
+    {
+        if (isAway) return;
+        const float further = 17;
+        Scene.PlayNote(Effects.NoseTrumpet, rolls++, volume: 0.7f);
+        SlideTo(start + further * rolls, 0.35f);
+        this.Wobble(5, 0.4f);
+        piglet.Smile();
+    }
+
+    /// <summary>Out of sight, and back again: he has been far away.</summary>
+    public async Task Travel()
+    {
+        isAway = true;
+        Scene.Speaker.Play(Effects.Whee);
+        await SlideTo(1300, 0.45f, ease: Ease.In);
+        _ = new Image(this, Sweets.PaperUmbrellaPink, 88, 165, 120, order: 2) { Turn = -14, LetsPressesThrough = true };
+        await After(0.2f);
+        Scene.PlayNote(Effects.NoseTrumpet, 7, volume: 0.7f);
+        await SlideTo(start, 0.5f);
+        (isAway, rolls) = (false, 0);
+        piglet.Cheer();
     }
 
     /// <summary>He wants to be weighed, too.</summary>

@@ -16,4 +16,16 @@ sealed class Shelves(PancakeShopGame game, Goods[][] lists) : Shopping(game, lis
         game.Rider.Sit(this, 590, -400, scale: 1.2f);
         await Trolley.RollTo(this, -20, -285);
     }
+
+    /// <summary>It bumps Pipkin, and Pipkin bumps the basket.</summary>
+    protected override void Loaded()
+    {
+        Game.Pipkin.Shake(14, 0.3f);
+        game.Rider.Roll();
+    }
+
+    protected override void Served(int listsLeft)
+    {
+        if (listsLeft == 1) Alongside(game.Rider.Travel());
+    }
 }

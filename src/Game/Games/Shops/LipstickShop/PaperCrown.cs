@@ -1,0 +1,50 @@
+namespace Pipkin.Games.Shops.LipstickShop;
+
+/// <summary>The frog practises being a prince: price plates on his head make a crown, and money gilds it.</summary>
+sealed class PaperCrown(Character frog) : Thing(frog, y: 152, order: 3)
+{
+    const float Wide = 62, Room = 215;
+    static readonly Picture paper = Pictures.PaperPoint.Recoloured(Palette.Butter, Palette.White);
+    readonly List<Image> points = [];
+    int coins;
+
+    /// <summary>It hops after what was bought, and sticks: tap. He sits up straighter.</summary>
+    public async Task Add(Image plate)
+    {
+        points.Add(plate);
+        plate.PutOn(this);
+        (plate.Order, plate.IsOnTop) = (points.Count, true);
+        await plate.JumpTo(PlaceOf(points.Count - 1), 240, 0.5f);
+        (plate.Picture, plate.Width, plate.IsOnTop) = (paper, Wide, false);
+        plate.Children[0].Scale = new(0.62f);        // its price
+        Scene.PlayNote(Effects.KnockOnce, points.Count);
+        Alongside(plate.Squash(0.3f));
+        foreach (var (i, point) in points.Index())
+            if (!point.IsOnTop) Alongside(point.MoveTo(PlaceOf(i), 0.2f));
+        frog.Resize(new(1, 1 + 0.015f * points.Count));
+    }
+
+    Vector2 PlaceOf(int number) => new((number - (points.Count - 1) / 2f) * MathF.Min(0.9f * Wide, Room / points.Count), 0);
+
+    /// <summary>A glint flies up from a coin, and the next point is of gold: ting.</summary>
+    public async Task Gild(Vector2 coin)
+    {
+        if (coins == points.Count) return;
+        var point = points[coins++];
+        var glint = new Image(Scene, Interface.Sparkle, coin.X, coin.Y, 80, Layers.Celebration) { LetsPressesThrough = true };
+        await glint.JumpTo(point.Place, 120, 0.35f, turn: 180);
+        glint.Remove();
+        point.Picture = Pictures.PaperPoint;
+        Scene.PlayNote(Effects.GlassRing, coins);
+        Alongside(point.Squash(0.3f));
+    }
+
+    /// <summary>There is a real one now. So somebody else is a prince, after all.</summary>
+    public async Task HopTo(Character friend)
+    {
+        PutOn(friend);
+        await JumpTo(new(0, 128), 260, 0.6f, turn: 0);
+        Scene.Speaker.Play(Effects.Boing);
+        friend.Cheer();
+    }
+}

@@ -3,14 +3,15 @@ namespace Pipkin.Games.Puzzles.Merges;
 /// <summary>Warm loaves, and one of them purrs.</summary>
 public sealed class BakeryMerge(App app) : MergeGame(app, Backgrounds.Bakery, Faces.Cat)
 {
+    static readonly (Picture Picture, float X, float Y, float Width)[] feast =
+        [(Mains.BreadLoaf, 0, 55, 540), (Sweets.CroissantBaked, -140, -115, 330), (Mains.Bun, 165, -110, 300), (Sweets.ChurroHeartGolden, 20, -165, 170)];
     static readonly MergeSet breads = new(
     [
         Sweets.CookieRound, Sweets.MacaronPink, Sweets.ChurroHeartGolden, Sweets.MuffinPlain, Mains.Bun, Sweets.CroissantBaked, Mains.BreadSlice, Sweets.GingerbreadDecorated,
             Mains.BreadLoaf,
     ], (150, 255))
     {
-        Dish = new Collage("bread-feast", new(600, 480), (Mains.BreadLoaf, 0, 55, 540), (Sweets.CroissantBaked, -140, -115, 330), (Mains.Bun, 165, -110, 300),
-            (Sweets.ChurroHeartGolden, 20, -165, 170)),
+        Dish = new Collage("bread-feast", new(600, 480), feast),
     };
     static readonly MergeSet cakes = new(
     [
@@ -57,5 +58,15 @@ public sealed class BakeryMerge(App app) : MergeGame(app, Backgrounds.Bakery, Fa
         await Guest.MoveTo(loaf.Position.X, loaf.Position.Y + loaf.Height / 2 + 95, 0.5f, ease: Ease.Back);
         Guest.Cheer(3);
         Pipkin.Cheer(3);
+    }
+
+    /// <summary>Each piece is eaten by itself.</summary>
+    protected override Task Finale()
+    {
+        if (Dish.Children.OfType<Item>().FirstOrDefault(static dish => dish.Picture == breads.Dish) is not { } whole) return Task.CompletedTask;
+        var scale = whole.Width / whole.Picture.Size.X;
+        foreach (var (picture, x, y, width) in feast) _ = new Item(Dish, picture, whole.Position.X + scale * x, whole.Position.Y + scale * y, scale * width, whole.Order);
+        whole.Remove();
+        return Task.CompletedTask;
     }
 }

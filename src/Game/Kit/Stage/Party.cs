@@ -5,9 +5,11 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
 {
     const float Least = 1.5f, Patience = 5, Wide = 1180, Ground = -425, Roof = 440, Counter = -54, Tall = 1.1f;
     const int Most = 2;                              // one in the mouth, and one for which it is open already
+    const int Enough = 2;                            // so often a child has fed somebody when it knows how
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
-    float end;                                       // of what the child is at
-    bool isTouched, isOver;
+    float end, touched;                              // of what the child is at, and when it last did something
+    int fed;
+    bool isOver;
 
     public async Task Run()
     {
@@ -32,19 +34,34 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         using (Allow(button.Pressed(), () => isOver = true)) await Until(() => isOver || end > last);
     }
 
-    /// <summary>A hand taps the dish, and somebody takes a bite: so may the child.</summary>
+    /// <summary>A hand taps the dish, and somebody takes a bite: so may the child. Until it has done so, nothing points to the way on.</summary>
     async Task ShowHow(Thing dish)
     {
-        const int taps = 4;
+        const int times = 3;
+        const float pause = 2.5f;
         await After(1.5f);                           // it is seen whole before anybody bites
+        for (var time = 0; fed < Enough && time < times; time++)
+        {
+            await Tap(dish, isFirst: time == 0);
+            game.Loop.Hints?.Wait(pause);
+            await After(pause);
+            await Until(() => fed >= Enough || game.Clock.Now >= touched + pause);
+        }
+    }
+
+    async Task Tap(Thing dish, bool isFirst)
+    {
+        const int taps = 4;
+        var begun = game.Clock.Now;
         var hand = new ShowingHand(game, 260, -700, Layers.Controls);
         var (low, high) = dish.Outline();
         var place = dish.ToScene((low + high) / 2);
         await hand.MoveTo(place + new Vector2(40, -70), 0.4f);
-        for (var tap = 1; !isTouched && tap <= taps; tap++)
+        for (var tap = 1; touched < begun && tap <= taps; tap++)
         {
+            game.Loop.Hints?.Wait(1);
             await hand.MoveTo(place, 0.12f, ease: Ease.In);
-            if (tap == 1) hunger[friends[^1]].Enqueue(null);      // the rest is for the child
+            if (isFirst && tap == 1) hunger[friends[^1]].Enqueue(null);      // the rest is for the child
             await hand.MoveTo(place + new Vector2(40, -70), 0.25f);
             await After(0.2f);
         }
@@ -62,10 +79,11 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     /// <summary>Every touch is a firework and makes somebody jump, and on the dish it is a bite for whoever is nearest.</summary>
     public void Touch(Thing? thing, Vector2 place)
     {
-        (isTouched, end) = (true, MathF.Max(end, game.Clock.Now + Patience));
+        (touched, end) = (game.Clock.Now, MathF.Max(end, game.Clock.Now + Patience));
         var friend = friends.FirstOrDefault(friend => IsPartOf(thing, friend));
         if (treat is not null && (IsPartOf(thing, treat) || friend is null && treat.Frames(place)))      // where all is eaten, a finger still means the dish
         {
+            fed++;
             var wishes = hunger.OrderBy(static friend => friend.Value.Count).ThenBy(friend => Vector2.Distance(friend.Key.Place, place)).First().Value;
             if (wishes.Count < Most) wishes.Enqueue(place);
         }

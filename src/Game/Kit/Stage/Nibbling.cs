@@ -11,14 +11,15 @@ sealed class Nibbling : Tasting
     readonly Queue<Image> dips;                      // bowls of sauce
 
     /// <param name="mouthful">From the middle of a bite to its edge.</param>
-    public Nibbling(Thing dish, IEnumerable<Thing> food, Palette? crumb, float mouthful = 78)
+    /// <param name="isLoose">It is many things, and each is eaten at once.</param>
+    public Nibbling(Thing dish, IEnumerable<Thing> food, Palette? crumb, float mouthful = 78, bool isLoose = false)
     {
         var treat = dish;
         while (treat.Parent is not Screen) treat = treat.Parent!;
         dips = new(All(treat).OfType<Image>().Where(Leavings.AreDips));
         Thing[] parts = [.. food.Where(part => part is { IsVisible: true, Opacity: > 0.02f } && (part.Order >= 0 || dish is not Image))];
         if (parts.Length > 0 && parts[0].Parent is not Bites) dish = parts[0].Parent!;
-        goesWhole = dish.Parent is Vessel || dish.Children.Any(Leavings.AreBoxes) || parts.Count(static part => All(part).Any(Leavings.ArePaper)) > 1;
+        goesWhole = isLoose || dish.Parent is Vessel || dish.Children.Any(Leavings.AreBoxes) || parts.Count(static part => All(part).Any(Leavings.ArePaper)) > 1;
         Thing[] standing = [.. parts.SelectMany(All).Where(static part => part is Character || Leavings.AreSticks(part))];
         foreach (var thing in standing) thing.PutOn(dish);
         parts = [.. parts.Except(standing)];

@@ -31,7 +31,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     {
         using (Allow(button.Pressed().TakesBack(), () => isOver = true)) await Until(() => isOver || game.Clock.Now >= end);
         var last = end;
-        using (Allow(button.Pressed(), () => isOver = true)) await Until(() => isOver || end > last);
+        using (Allow(button.Pressed().Saying(Voices.LetsGoOn), () => isOver = true)) await Until(() => isOver || end > last);
     }
 
     /// <summary>A hand taps the dish, and somebody takes a bite: so may the child. Until it has done so, nothing points to the way on.</summary>

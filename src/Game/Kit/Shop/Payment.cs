@@ -28,6 +28,7 @@ public sealed class Payment : Paying
 
     protected override async Task Pay()
     {
+        Plate.Picture = Dish.Picture;                // the child may have chosen it
         var isCard = !TakesBoth && await IsCard();
         if (!isCard) await PayInCash();
         if (TakesBoth || isCard) await PayByCard();

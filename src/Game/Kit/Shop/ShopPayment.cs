@@ -3,7 +3,6 @@ namespace Pipkin.Kit;
 /// <summary>A shop is paid with a card and its code, or with coins and notes that are sorted into the till.</summary>
 public class ShopPayment : Paying
 {
-    const float Waiting = 0.6f;
     readonly CardMachine Machine;
     readonly Image[] Cards;
     readonly Item Till;
@@ -12,7 +11,7 @@ public class ShopPayment : Paying
 
     public ShopPayment(Game game, Picture? backdrop = null) : base(game, (-550, -300, 620), backdrop)
     {
-        Machine = new(this, 825, -35, 340) { Scale = new(Waiting) };
+        Machine = new(this, 825, -35, 340) { Scale = new(0.6f) };
         Cards = [.. new[] { Palette.Honey, Palette.Pink, Palette.Teal }.Select((colour, i) =>
             new Flat(this, Appliances.BankCard.Recoloured(Palette.Honey, colour), -740 + 320 * i, -280, 270))];
 

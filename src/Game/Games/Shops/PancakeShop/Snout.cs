@@ -4,6 +4,7 @@ namespace Pipkin.Games.Shops.PancakeShop;
 sealed class Snout : Image
 {
     static readonly Palette[] all = [Palette.Red, Palette.Orange, Palette.Butter, Palette.Leaf, Palette.Teal, Palette.Sky, Palette.Plum, Palette.Pink];
+    float dark;                                      // when it goes out
     int honks;
 
     public Snout(Character piglet) : base(piglet, Pictures.Snout, 0, -39, 118, order: 3) => (Opacity, LetsPressesThrough) = (0, true);
@@ -11,9 +12,7 @@ sealed class Snout : Image
     /// <summary>Honk: each a note higher.</summary>
     public void Honk(Palette colour)
     {
-        Picture = Pictures.Snout.Recoloured(Palette.Red, colour);
-        Opacity = 1;
-        Alongside(FadeTo(0, 0.3f, delay: 0.6f));
+        (Picture, dark) = (Pictures.Snout.Recoloured(Palette.Red, colour), Scene.Clock.Now + 1.3f);
         Alongside(this.Squash(0.35f, 0.5f));
         Scene.PlayNote(Effects.NoseTrumpet, honks++, volume: 0.7f);
     }
@@ -24,4 +23,6 @@ sealed class Snout : Image
         honks = note;
         Honk(all[note]);
     });
+
+    protected override void Advance(float seconds) => Opacity = Math.Clamp(4 * (dark - Scene.Clock.Now), 0, 1);
 }

@@ -5,7 +5,13 @@ public sealed record Masonry(Picture Body, Picture Light, Picture DoorClosed, Pi
 {
     /// <summary>What a dish stands on, if not on its floor.</summary>
     public Picture? Rack { get; init; }
-    internal static readonly Masonry Kitchen = new(Appliances.OvenBody, Appliances.OvenLight, Appliances.OvenDoorClosed, Appliances.OvenDoorOpen) { Rack = Appliances.OvenRack };
+    /// <summary>How wide it is inside, as drawn.</summary>
+    public float Room { get; init; } = 480;
+    internal static readonly Masonry Kitchen = new(Appliances.OvenBody, Appliances.OvenLight, Appliances.OvenDoorClosed, Appliances.OvenDoorOpen)
+    {
+        Rack = Appliances.OvenRack,
+        Room = 600,
+    };
 }
 
 /// <summary>An oven: what bakes in it glows behind the glass, and its knob ticks back like a kitchen timer.</summary>
@@ -22,6 +28,7 @@ public sealed class Oven : Cabinet
         _ = new Shadow(this) { Foot = (0, -400 * Unit, 1.1f * Wide) };
         body = new(this, look.Body, width: Wide, order: -2);
         light = new(this, look.Light, width: Wide, order: -1) { Opacity = 0 };
+        Room = look.Room * Unit;
         if (look.Rack is { } rack) _ = new Image(this, rack, width: Wide, order: -1);
         Inside = new(this, 0, -132 * Unit);
         Door = new(this, look.DoorClosed, look.DoorOpen, Wide, order: 2, orderOpen: -1, hinge: -260 * Unit);
@@ -48,8 +55,8 @@ public sealed class Oven : Cabinet
     /// <summary>What it plays until somebody opens it.</summary>
     public Sound? Tune { get; init; }
     public override Vector2 Extent => new(380 * Unit, 450 * Unit);
-    protected override float Room => 480 * Unit;
-    protected override float Headroom => 205 * Unit;
+    protected override float Room { get; }
+    protected override float Headroom => 230 * Unit;
     protected override float BarHeight => 490 * Unit;
     protected override (float X, float Y, float Size) Clock => (0, 283 * Unit, 52 * Unit);
 

@@ -3,7 +3,7 @@ namespace Pipkin.Kit;
 /// <summary>Takes a bowl under its head, and shakes all over while it mixes.</summary>
 public sealed class StandMixer : Machine
 {
-    const float Wide = 720, Unit = Wide / 840, BowlWidth = 400 * Unit;
+    const float Wide = 720, Unit = Wide / 840, BowlWidth = 440 * Unit;
     static readonly Vector2 stand = new(-126 * Unit, -222 * Unit);
     readonly Image body, head;
     readonly PushButton button;

@@ -43,8 +43,11 @@ public sealed class Stove : Machine
 
     /// <summary>A thermometer hangs at its side: it climbs while the fire burns, and falls when it is off.</summary>
     /// <param name="pace">By how many degrees a second.</param>
-    public void Measure(int from, int to, float pace = 20) =>
-        thermometer = new(this, -0.57f * Wide, -20, from, to, width: 86) { Pace = pace, Goal = IsOn ? to : from, HasShadow = false };
+    public void Measure(int from, int to, float pace = 20)
+    {
+        thermometer = new(this, -0.535f * Wide, -68, from, to, width: 86) { Pace = pace, Goal = IsOn ? to : from, HasShadow = false };
+        _ = new Image(thermometer, Appliances.ThermometerHook, 38, 74, 72, order: -1) { LetsPressesThrough = true };
+    }
 
     /// <summary>Oil in the pan and fire below it, in the child's own order.</summary>
     public Task HeatsUp(Portion oil) => Task.WhenAll(Portion.GoIn(oil), TurnedOn());

@@ -10,9 +10,10 @@ public static class Arrivals
 
     extension(Thing thing)
     {
-        /// <summary>Turns over and over along the table, and ends upright.</summary>
+        /// <summary>Turns over and over along the table, and ends upright. What would fall out or off slides.</summary>
         public async Task RollIn(int turns = 2)
         {
+            if (thing.IsLaden) { await thing.SlideIn(); return; }
             if (thing.Show() is not { } place) return;
             var way = thing.WayIn(place);
             Alongside(thing.TurnTo(thing.Turn + 360 * (turns + 1) * MathF.Sign(way), 0.6f));
@@ -85,6 +86,11 @@ public static class Arrivals
                 ride.Remove();
             }
         }
+
+        /// <summary>Something lies on it or in it.</summary>
+        bool IsLaden => thing is Portion { Kind.Emptied: not null }
+            || (thing as Vessel)?.Inside.Children.Any(static inside => inside is { IsVisible: true, Opacity: > 0 }) == true
+            || thing is Item && thing.Children.Any(static on => on is Stack or Image { IsVisible: true, Opacity: > 0 });
 
         /// <summary>From its place to beyond the nearer edge.</summary>
         float WayIn(Vector2 place)

@@ -6,7 +6,7 @@ sealed class Cutting : Panel
     readonly ChipCutter Cutter;
     readonly PotatoPlate Plate;
     readonly Vessel Bowl;
-    readonly Image Sticks;
+    readonly Content Sticks;
 
     /// <param name="sticks">What they are cut into.</param>
     public Cutting(Game game, Picture sticks) : base(game)
@@ -14,7 +14,7 @@ sealed class Cutting : Panel
         Cutter = new(this, 20, -140);
         Plate = new(this, Vessels.PlateWhite, -640, Vegetables.PotatoPeeled);
         Bowl = new(this, Ware.BowlTeal, 610, -205, 440);
-        Sticks = new(Bowl.Inside, sticks, 0, 100, 330) { Scale = Vector2.Zero };
+        Sticks = Bowl.Holds(sticks, 0.95f);
         ComeLater(Cutter, Bowl);
     }
 
@@ -23,13 +23,14 @@ sealed class Cutting : Panel
         Stand(pipkin: -430, guest: 430);
         await Cutter.DropIn();
         await Bowl.Enter();
+        var cut = 0;
         await Plate.EmptiedOn(Cutter, Voices.PutItIn, async potato =>
         {
             await Cutter.Takes(potato);
             Alongside(JumpAll());
             await Cutter.Cuts();
             await Cutter.DropOnto(Bowl);
-            Alongside(Sticks.ScaleTo(Sticks.Scale.X + 1f / Plate.Potatoes.Count, 0.3f, ease: Ease.Back));
+            Alongside(Sticks.Rise(0.3f, to: 0.3f + 0.7f * ++cut / Plate.Potatoes.Count));
             Cheer(Bowl);
         });
         await Next();

@@ -51,6 +51,17 @@ public class Cookware : Vessel
         Alongside(dish.SlideTo(x: 0));
     }
 
+    internal override void RunOut(int side, float seconds)
+    {
+        base.RunOut(side, seconds);
+        foreach (var food in Bottom.Children.OfType<Food>())
+        {
+            Alongside(food.MoveTo(0.4f * side * Surface, 0, seconds));
+            Alongside(food.ScaleTo(0.2f, seconds, ease: Ease.In));
+            Alongside(food.FadeTo(0, 0.1f, delay: seconds));
+        }
+    }
+
     private protected Standing CanBePushed() => Allow(this.Pressed().TakesBack(), Jiggle);
 
     /// <summary>A push by the child: what lies in it hops, hisses and steams.</summary>

@@ -66,7 +66,7 @@ public sealed class Content : Image
         MoveTo(full, seconds);
     }
 
-    /// <summary>Leaves the vessel over this point of its rim: a heap slides there, and a liquid sinks, level however the vessel is held.</summary>
+    /// <summary>Leaves the vessel over this point of its rim: a heap slides there and gets smaller, and a liquid sinks, level however the vessel is held.</summary>
     public async Task RunOut(Vector2 rim, float seconds)
     {
         if (!Floats)
@@ -76,9 +76,12 @@ public sealed class Content : Image
             (Scale, Position, Opacity, Fill) = (small, empty, 0, 1);
             return;
         }
-        Alongside(MoveTo(rim + (Position - rim) * small, seconds, ease: Ease.Linear));
-        await ScaleTo(small, seconds, ease: Ease.Linear);
-        await FadeTo(0, 0.2f);
+        var (sliding, middle) = (0.3f * seconds, Position);
+        Alongside(ScaleTo(0.7f * Scale, sliding));
+        await MoveTo(Vector2.Lerp(middle, rim, 0.35f), sliding);
+        Alongside(MoveTo(Vector2.Lerp(middle, rim, 0.8f), seconds - sliding, ease: Ease.Linear));
+        await ScaleTo(0.2f, seconds - sliding, ease: Ease.Linear);
+        await FadeTo(0, 0.1f);
     }
 
     /// <summary>Fills it at once, as mixing does.</summary>
@@ -86,6 +89,13 @@ public sealed class Content : Image
     {
         if (Opacity == 0 && opacity > 0) Order = OrderNow();
         (Scale, Position, Opacity) = (Vector2.One, Lying, opacity);
+    }
+
+    /// <summary>Is there at once, and stays above whatever comes in later.</summary>
+    public void FloatOnTop()
+    {
+        Stand();
+        Order = 800;
     }
 
     /// <summary>Makes room for what it has been mixed into: what floats dissolves at once, a liquid when it is covered.</summary>

@@ -8,5 +8,5 @@ public static class Heaps
 
     /// <summary>Some of these slices in a heap.</summary>
     public static Picture Heaped(this Picture slice) =>
-        new Collage($"heap of {slice.Name}", new(440, 400), [.. places.Select(place => (slice, place.X, place.Y, 172f))]);
+        new Collage($"heap of {slice.Name}", new(440, 440), [.. places.Select(place => (slice, place.X, place.Y, 172f))]);
 }

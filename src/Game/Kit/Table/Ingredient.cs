@@ -15,7 +15,8 @@ public sealed partial record Ingredient(Picture Packet, float Width, Sound Name,
     /// <param name="ware">Which small bowl, if not the white one.</param>
     public static Ingredient InBowl(Picture heap, Sound name, float part = 0.5f, Ware? ware = null)
     {
-        const float wide = 310, bottom = -50;        // the heap begins behind the front rim
+        const float bottom = -50, high = 235;        // the heap begins behind the front rim, and ends within the picture
+        var wide = MathF.Min(310, high / heap.DrawnAround(1).Height);
         ware ??= Ware.SmallBowlWhite;
         return new(Bowl($"bowl of {heap.Name}", (heap, 0, bottom + heap.DrawnAround(wide).Bottom, wide)), 300, name, new Pieces(heap)) { Heap = (heap, part),
             Emptied = Bowl("empty bowl") };
@@ -26,7 +27,13 @@ public sealed partial record Ingredient(Picture Packet, float Width, Sound Name,
     /// <summary>Something cut that lies ready on a small plate.</summary>
     public static Ingredient OnPlate(Picture heap, Sound name)
     {
-        return new(Plate($"plate of {heap.Name}", (heap, 0, 32, 230)), 260, name, new Pieces(heap)) { Heap = (heap, 0.5f), Emptied = Plate("empty plate") };
+        const float bottom = -92, high = 205;        // in the middle of the plate
+        var wide = MathF.Min(230, high / heap.DrawnAround(1).Height);
+        return new(Plate($"plate of {heap.Name}", (heap, 0, bottom + heap.DrawnAround(wide).Bottom, wide)), 260, name, new Pieces(heap))
+        {
+            Heap = (heap, 0.5f),
+            Emptied = Plate("empty plate"),
+        };
 
         static Collage Plate(string name, params (Picture, float, float, float)[] heap) => new(name, new(400, 240), [(Vessels.PlateDots, 0, -50, 400), .. heap]);
     }

@@ -41,7 +41,9 @@ public class Vessel : Thing
     public Content Holds(Picture picture, float part)
     {
         var width = part * Surface;
-        return new(this, picture, Middle + spots[heaps++ % spots.Length] * (Surface - width), width, new(new(0, -0.2f * width), new(0.3f)));
+        return new(this, picture, Middle + spots[heaps++ % spots.Length] * (Surface - width), width, IsFlat || Ware.Floor is not null
+            ? new(new(0, -0.2f * width), new(0.3f))
+            : BehindFront(width * picture.Size.Y / picture.Size.X));
     }
 
     /// <summary>A piece that lies at this place of its surface later, and stays whole however long it is stirred.</summary>
@@ -64,6 +66,9 @@ public class Vessel : Thing
         oil.IsCovered = true;
         return oil;
     }
+
+    // In a deep one a heap comes up from below, nearly as wide as it will be. Nobody sees it before it is higher than the rim.
+    Start BehindFront(float high) => new(new(0, -0.5f * high - 0.3f * Surface), new(0.75f, 0.5f));
 
     // Heaps lie beside each other as far as there is room.
     static readonly Vector2[] spots = [new(0, 0), new(0.38f, 0.07f), new(-0.36f, 0.05f), new(0.1f, -0.09f), new(-0.2f, 0.12f), new(0.3f, -0.06f)];
@@ -123,7 +128,7 @@ public class Vessel : Thing
     }
 
     /// <summary>All that is in it leaves over its left or right rim.</summary>
-    internal void RunOut(int side, float seconds)
+    internal virtual void RunOut(int side, float seconds)
     {
         foreach (var content in Inside.Children.OfType<Content>()) Alongside(content.RunOut(Middle + new Vector2(side * Surface / 2, 0), seconds));
     }

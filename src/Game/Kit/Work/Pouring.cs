@@ -36,6 +36,7 @@ public static class Pouring
             var (side, over) = bowl.RoomFor(item);
             // A bottle runs from within its neck, a bowl over its rim.
             var (mouth, tilt) = item is Vessel vessel ? (vessel.Spout(-side), 65 * side) : (new(0, 0.74f * item.Extent.Y), 105 * side);
+            if (item is Vessel) item.Shoo(over, side);
             await item.Reach(over, with: mouth * item.FullScale, turn: tilt);
             flow.Sounds(item, seconds);
             (item as Vessel)?.RunOut(-side, seconds + 0.2f);
@@ -119,6 +120,18 @@ public static class Pouring
 
     extension(Thing item)
     {
+        /// <summary>Whoever would have it before his face while it is tipped here leans aside.</summary>
+        /// <param name="side">On which side of that place it is held.</param>
+        internal void Shoo(Vector2 place, int side)
+        {
+            const float chin = 40, near = 240, far = 460, seconds = 1.8f;
+            var half = item.Extent * item.ScaleInScene;
+            var middle = place + new Vector2(0.65f * side * half.X, half.X / 2);
+            if (item.Scene is not Game game || middle.Y + half.Y < chin) return;
+            foreach (var friend in new[] { game.Pipkin, game.Guest })
+                if (friend.IsShown && MathF.Abs(friend.Place.X - middle.X) < near) friend.Dodge(friend.Place.X < middle.X ? -far : far, seconds);
+        }
+
         /// <summary>On which side of something it is held when it is tipped: what has a handle is never emptied over it.</summary>
         internal int TippedFrom(Thing at) => item is Vessel { Ware.Handle: not 0 and var handle } ? handle : item.CameTo(at);
 

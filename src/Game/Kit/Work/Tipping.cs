@@ -17,6 +17,7 @@ public static class Tipping
             var side = item.TippedFrom(heap);
             var lip = heap.Place + new Vector2(side * 30, 180);
             if (heap is Content { Vessel: var vessel }) (side, lip) = vessel.RoomFor(item);
+            item.Shoo(lip, side);
             await item.Reach(lip, with: item.FullScale * item.Extent * new Vector2(-0.8f * side, 0.4f), turn: 60 * side);
             (item as Vessel)?.RunOut(-side, Count * Pause);
             Alongside(Grow(heap, Count * Pause));

@@ -7,6 +7,7 @@ sealed class Simmering : Panel<CakeGame>
     static readonly Ware pink = Ware.Pot with { Back = Vessels.PotBack.Recoloured(Palette.Coral, Palette.Pink), Front = Vessels.PotFront.Recoloured(Palette.Coral, Palette.Pink) };
     static readonly int[] waltz = [0, 4, 4, 2, 5, 5];
     static readonly Vector2 onFire = new(0, 101);
+    static readonly (float X, float Y)[] pieces = [(-95, 8), (20, 26), (90, -14)];         // what the spoon doesn't crush
     readonly MusicalChairs Chairs;
     readonly Stove Stove;
     readonly Pot Pot;
@@ -47,8 +48,8 @@ sealed class Simmering : Panel<CakeGame>
         await Dance();
         await Sweeten();
         Pot.IsHot = true;
-        var cream = Pot.Holds(Pantry.OilPuddle.Recoloured(Palette.Butter, Game.Fruit.Colour), 0.95f);
-        await new Mixing(this, MixingTool.Spoon, Pot, -620, -250, cream) { Filling = Waltz }.Run(1.6f, Voices.StirIt);
+        foreach (var (x, y) in pieces) Pot.Holds(Game.Fruit.Heap, 70, new(x, y)).FloatOnTop();
+        await new Mixing(this, MixingTool.Spoon, Pot, -620, -250, Pot.Holds(Game.Fruit.Colour)) { Filling = Waltz }.Run(1.6f, Voices.StirIt);
         Alongside(Stove.TurnOff());
         foreach (var flame in flames) Alongside(flame.GoOut());
         await Next(Pot);

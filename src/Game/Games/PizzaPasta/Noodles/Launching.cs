@@ -24,7 +24,7 @@ sealed class Launching : Panel
         _ = new Image(Launcher, Pictures.LauncherMouth, width: Launcher.Width, order: -2) { LetsPressesThrough = true };
         Fuse = new(Launcher, Pictures.Fuse, 0, -155, 110, order: 2);
         Plates = [.. Firework.All.Select((firework, i) => Lay(firework.Served.Emptied!, PlaceOf(i), firework.Served.Width))];
-        Heaps = [.. Firework.All.Select((firework, i) => new Image(Plates[i], firework.Heap, 0, 21, 150) { Scale = new(0) })];
+        Heaps = [.. Firework.All.Select((firework, i) => new Image(Plates[i], firework.Heap, 0, 14, 143) { Scale = new(0) })];
         Vegetables = [.. Firework.All.Select((firework, i) => Lay(firework.Whole, OnPlate(i), firework.Whole.WidthIn(160), order: 4))];
         Sky = new(this, muzzle);
         ComeLater([Dragon, Launcher, .. Plates, .. Vegetables]);

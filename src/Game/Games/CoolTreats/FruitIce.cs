@@ -17,7 +17,7 @@ sealed record FruitIce(Picture Fruit, Picture Scoop, Palette Colour)
             var (bowl, wide) = (Ware.SmallBowlWhite, Ware.SmallBowlWhite.Back.Size.X);
             var full = new Collage($"pulp of {Fruit.Name}", bowl.Back.Size, (bowl.Back, 0, 0, wide), (bowl.Fill!.Recoloured(Palette.Sky, Colour), 0, 0, wide),
                 (Fruit, 0, 0.14f * wide, 0.3f * wide), (bowl.Front, 0, 0, wide));
-            return new(full, 360, Voices.PourItIn, Liquid.Thick(Colour)) { Colour = Colour, Emptied = bowl.Whole };
+            return new(full, 360, Voices.PourItIn, Liquid.Thick(Colour)) { Heap = (Sweets.FruitPuree.Recoloured(Palette.Butter, Colour), 0.95f), Emptied = bowl.Whole };
         }
     }
 }

@@ -57,7 +57,8 @@ public abstract class SlicingTable : Panel
     (Food, Vessel, Sound) Lay(Cuttable vegetable, Vector2 place)
     {
         var bowl = new Vessel(this, worktop.Bowl, place.X, place.Y, 290);
-        return (new(bowl.Inside, vegetable.Whole, 0, 70, vegetable.Width) { Looks = vegetable.Looks }, bowl, vegetable.Name);
+        var foot = vegetable.Whole.DrawnAround(vegetable.Width).Bottom;      // it lies behind the front rim, and what is flat looks out, too
+        return (new(bowl.Inside, vegetable.Whole, 0, 0.65f * foot + 8, vegetable.Width) { Looks = vegetable.Looks }, bowl, vegetable.Name);
     }
 
     protected override async Task Steps()

@@ -26,7 +26,10 @@ public sealed class AlbumTests : IDisposable
             TakePicture(loop, stage);
             Assert.All([Interface.ButtonCamera, Interface.ButtonNext, Interface.ButtonHome], button => loop.Top!.Find(button.Name));
         }
-        using var picture = SKBitmap.Decode(Assert.Single(Files));
+        var file = Assert.Single(Files);
+        var values = new StoredValues(root).Texts;
+        Assert.Equal(("Pipkin_", file), (values.Get("ImageName", ""), values.Get("OldPath", "")));
+        using var picture = SKBitmap.Decode(file);
         Assert.NotEqual(SKColors.White, picture.GetPixel(1722, 994));        // the camera on its button would be there
 
         using (Open("Album", out var loop)) Assert.True(Live(loop, () => loop.Top!.All().Any(static thing => thing.Name == "Photo")));
@@ -127,7 +130,7 @@ public sealed class AlbumTests : IDisposable
     Backstage Open(string scene, out Loop loop)
     {
         loop = new(Mixer.Silent, line => { if (line.StartsWith("error")) log.Add(line); }) { Random = new(1) };
-        var backstage = new Backstage(Catalogue.Games, log: log.Add, photos: Folder);
+        var backstage = new Backstage(Catalogue.Games, root, log: log.Add, photos: Folder);
         new App(loop, backstage, Catalogue.Games).Open(scene);
         return backstage;
     }

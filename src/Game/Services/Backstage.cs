@@ -39,12 +39,19 @@ public sealed class Backstage : IDisposable
     public void Advance(double seconds)
     {
         Ads.Advance(seconds);
+        KeepPhoto();
         Stored.Save();
+    }
+
+    void KeepPhoto()
+    {
+        if (Photos.Last is { } file) Values.KeepPhoto(file);
     }
 
     public void Dispose()
     {
         Photos.Dispose();
+        KeepPhoto();
         Analytics.Dispose();
         Stored.Dispose();
     }

@@ -32,6 +32,14 @@ public sealed class GlobalValues(StoredValues values)
 
     public bool AreAdsRemoved { get => Is("removeAds"); set => Set("removeAds", value); }
 
+    /// <summary>Where the picture lies that was taken last, and how its name begins.</summary>
+    public void KeepPhoto(string file)
+    {
+        if (values.Texts.Get("OldPath", "") == file) return;
+        values.Texts.Set("ImageName", Photos.Prefix);
+        values.Texts.Set("OldPath", file);
+    }
+
     /// <summary>The program's mark on its first launch.</summary>
     public void MarkFirstOpen()
     {

@@ -7,10 +7,16 @@ public sealed partial class Photos(string? folder, TimeProvider time, Action<str
 {
     /// <summary>In pixels.</summary>
     public const int Width = 1920, Height = 1080;
+    /// <summary>How the names of their files begin.</summary>
+    public const string Prefix = "Pipkin_";
     Task<bool> saving = Task.FromResult(true);
+    volatile string? last;
 
     /// <summary>How the user chooses a picture from elsewhere: the path of its file, or nothing.</summary>
     public Func<Task<string?>> Dialog { get; set; } = static () => Task.FromResult<string?>(null);
+
+    /// <summary>The file that was saved last, since the launch.</summary>
+    public string? Last => last;
 
     public static string UserFolder => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify), "Pipkin's Kitchen");
@@ -19,7 +25,7 @@ public sealed partial class Photos(string? folder, TimeProvider time, Action<str
     public Task<bool> Add(Snapshot picture)
     {
         if (folder is null) return saving;
-        var name = $"Pipkin_{time.GetLocalNow():yyyy-MM-dd_HH-mm-ss}";
+        var name = $"{Prefix}{time.GetLocalNow():yyyy-MM-dd_HH-mm-ss}";
         return saving = saving.ContinueWith(_ => Save(picture, folder, name), TaskScheduler.Default);
     }
 
@@ -60,6 +66,7 @@ public sealed partial class Photos(string? folder, TimeProvider time, Action<str
             // On a full disk nothing is left of it.
             using var handle = File.OpenHandle(file, FileMode.CreateNew, FileAccess.Write, preallocationSize: png.Size);
             RandomAccess.Write(handle, png.Span, 0);
+            last = file;
             return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -77,6 +84,6 @@ public sealed partial class Photos(string? folder, TimeProvider time, Action<str
         return image.Encode(SKEncodedImageFormat.Png, 100);
     }
 
-    [GeneratedRegex(@"^Pipkin_\d{4}-\d\d-\d\d_\d\d-\d\d-\d\d(_\d+)?\.png$")]
+    [GeneratedRegex("^" + Prefix + @"\d{4}-\d\d-\d\d_\d\d-\d\d-\d\d(_\d+)?\.png$")]
     private static partial Regex OwnName();
 }

@@ -124,6 +124,18 @@ public sealed class MainMenuTests
     }
 
     [Theory]
+    [InlineData(InputKind.FocusGained, false)]
+    [InlineData(InputKind.Press, false)]             // some systems don't tell that the player is back
+    [InlineData(InputKind.Move, true)]               // the mouse only passes over it
+    public void The_game_goes_on_as_soon_as_the_player_is_back(InputKind then, bool isAway)
+    {
+        App.Answer(new(InputKind.FocusLost));
+        Assert.True(App.IsAway);
+        App.Answer(new(then));
+        Assert.Equal(isAway, App.IsAway);
+    }
+
+    [Theory]
     [InlineData(2, false)]
     [InlineData(3, true)]
     public void Home_asks_who_has_made_something(int steps, bool asks)

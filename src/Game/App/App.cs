@@ -27,6 +27,8 @@ public sealed class App
     public IReadOnlyList<Recipe> Games { get; }
     /// <summary>The player has said goodbye: the window is to close.</summary>
     public bool IsOver { get; private set; }
+    /// <summary>The player is at another window: the game stands still.</summary>
+    public bool IsAway { get; private set; }
     /// <summary>The game that was opened last.</summary>
     public Recipe? Playing { get; private set; }
     /// <summary>Since the launch.</summary>
@@ -83,14 +85,35 @@ public sealed class App
     internal Recipe AnotherGame(string? coming = null) =>
         Games.OrderBy(game => game == Playing || game.Scene == coming || !Backstage.Locks.IsOpen(game)).ThenBy(static _ => Random.Shared.Next()).First();
 
-    /// <summary>The player turns to another program, or closes this one.</summary>
-    public void Pause()
+    /// <summary>What the player does in the window, or with it. Whoever comes back to it finds the game running.</summary>
+    public void Answer(Input input)
     {
+        if (input.Kind is InputKind.FocusGained or InputKind.Press or InputKind.Scroll or InputKind.Back) Resume();
+        switch (input.Kind)
+        {
+            case InputKind.Press: Loop.Pointer.Press(input.Point); break;
+            case InputKind.Move: Loop.Pointer.Move(input.Point); break;
+            case InputKind.Release: Loop.Pointer.Release(); break;
+            case InputKind.Scroll: Loop.Pointer.Scroll(input.Point, input.Amount); break;
+            case InputKind.Back: Loop.Back(); break;
+            case InputKind.FocusLost: Loop.Pointer.LetGo(); Pause(); break;
+            case InputKind.Close: Pause(); Quit(); break;
+        }
+    }
+
+    void Pause()
+    {
+        IsAway = true;
         Backstage.Ads.Pause();
         if (Playing is not null) Backstage.Locks.KeepLastPlayTime();
     }
 
-    public void Resume() => Backstage.Ads.Resume();
+    void Resume()
+    {
+        IsAway = false;
+        Backstage.Ads.Resume();
+    }
+
     public void Quit() => IsOver = true;
 
     void Advance(float seconds)

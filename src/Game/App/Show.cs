@@ -14,7 +14,6 @@ public sealed class Show : IDisposable
     readonly Loop loop;
     readonly App app;
     Scene? seen;
-    volatile bool isAway;                               // the player is at another window, and hasn't touched this one since
 
     Show(string scene, int stage, Backstage backstage, Mixer mixer, Action<string> log)
     {
@@ -51,12 +50,7 @@ public sealed class Show : IDisposable
         if (options.Frames is not null) Frames.Tell("first frame");
         using var show = making.GetAwaiter().GetResult();
         if (sharpness > 0) show.painter.Sharpness = sharpness;
-        backstage.Photos.Dialog = async () =>
-        {
-            var file = await window.ChoosePicture();
-            show.isAway = false;                     // who has chosen a picture is back, and waits for it
-            return file;
-        };
+        backstage.Photos.Dialog = window.ChoosePicture;
         show.Play(window, options.Frames is { } count ? new(count) : null);
         return 0;
     }
@@ -76,15 +70,19 @@ public sealed class Show : IDisposable
         painter.Await(seen = loop.Scenes[0]);
         window.ShowIcon(pictures.Find(Interface.Icon, IconWidth)!);
         var last = Stopwatch.GetTimestamp();
-        while (!app.IsOver && frames is not { AreDone: true })
+        while (frames is not { AreDone: true })
         {
             try
             {
                 while (window.Read(out var input))
-                    if (!Answer(input, window)) return;
+                {
+                    if (input.Kind == InputKind.Resized) app.Backstage.Values.IsFullScreen = window.IsFullScreen;
+                    app.Answer(input);
+                }
+                if (app.IsOver) return;
                 var before = last;
                 last = Stopwatch.GetTimestamp();
-                var isPlaying = window.IsSeen && !isAway;
+                var isPlaying = window.IsSeen && !app.IsAway;
                 loop.Mixer.IsPaused = !isPlaying;
                 if (isPlaying) loop.Frame((float)Stopwatch.GetElapsedTime(before, last).TotalSeconds);
                 else
@@ -100,25 +98,6 @@ public sealed class Show : IDisposable
             frames?.Add();
         }
         if (frames is not null) Console.WriteLine(frames);
-    }
-
-    /// <summary>False when the window is to close.</summary>
-    bool Answer(Input input, Window window)
-    {
-        if (input.Kind is InputKind.Press or InputKind.Scroll or InputKind.Back) isAway = false;
-        switch (input.Kind)
-        {
-            case InputKind.Press: loop.Pointer.Press(input.Point); break;
-            case InputKind.Move: loop.Pointer.Move(input.Point); break;
-            case InputKind.Release: loop.Pointer.Release(); break;
-            case InputKind.FocusLost: isAway = true; loop.Pointer.LetGo(); app.Pause(); break;
-            case InputKind.FocusGained: app.Resume(); break;
-            case InputKind.Resized: app.Backstage.Values.IsFullScreen = window.IsFullScreen; break;
-            case InputKind.Close: app.Pause(); break;
-            case InputKind.Scroll: loop.Pointer.Scroll(input.Point, input.Amount); break;
-            case InputKind.Back: loop.Back(); break;
-        }
-        return input.Kind != InputKind.Close;
     }
 
     public void Dispose()

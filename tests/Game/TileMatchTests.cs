@@ -34,5 +34,18 @@ public sealed class TileMatchTests
         Assert.Equal(left, Afloat.Length);
     }
 
+    [Fact]
+    public void Quick_taps_all_count()
+    {
+        rehearsal.Wait(Blooming);
+        foreach (var tile in Afloat.GroupBy(Picture).SelectMany(static kind => kind).ToArray())
+        {
+            rehearsal.Loop.Tap(tile);
+            rehearsal.Wait(0.15f);
+        }
+        rehearsal.Wait(8);
+        Assert.Equal(1, Stored.Get("TileLevels", 0));
+    }
+
     static Picture Picture(Thing tile) => ((Image)tile.Children[0]).Picture;
 }

@@ -15,20 +15,22 @@ sealed class Tongue : Thing
     }
 
     /// <summary>What it brings is small enough to lie on its tip.</summary>
-    public async Task Fetch(Thing prey)
+    /// <param name="pace">How many wait for it: the more, the quicker it is.</param>
+    public async Task Fetch(Thing prey, int pace = 1)
     {
         while (IsVisible) await Until(() => !IsVisible);     // one after the other
+        var back = 0.18f / pace;
         (IsVisible, Position) = (true, Parent!.ToLocal(frog.Mouth));
         Advance(0);
         frog.OpenMouth(0.3f);
         Scene.Speaker.Play(Effects.Thwip);
-        await this.MoveToPlace(prey.Place, 0.16f, ease: Ease.Linear);
+        await this.MoveToPlace(prey.Place, 0.13f / pace, ease: Ease.Linear);
         prey.IsOnTop = true;
-        await prey.Punch(-0.12f, 0.1f);
+        await prey.Punch(-0.12f, 0.05f / pace);
         frog.OpenMouth(0.3f);                        // whatever has delighted him meanwhile
-        Alongside(this.MoveToPlace(frog.Mouth, 0.22f, ease: Ease.In));
-        Alongside(prey.ScaleTo(0.45f, 0.22f));
-        await prey.MoveToPlace(frog.Mouth, 0.22f, ease: Ease.In);
+        Alongside(this.MoveToPlace(frog.Mouth, back, ease: Ease.In));
+        Alongside(prey.ScaleTo(0.45f, back));
+        await prey.MoveToPlace(frog.Mouth, back, ease: Ease.In);
         IsVisible = false;
     }
 

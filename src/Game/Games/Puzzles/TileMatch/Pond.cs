@@ -4,8 +4,12 @@ namespace Pipkin.Games.Puzzles.TileMatch;
 sealed class Pond : Panel
 {
     const float Wide = 950, High = 860;
-    static readonly Picture[] food =
-        [Sweets.Strawberry, Vegetables.Carrot, Pantry.CheeseWedge, Sweets.GrapesPurple, Sweets.Banana, Vegetables.Cucumber, Pantry.EggFried, Sweets.Orange];
+    /// <summary>What floats here takes turns, so that no two rounds running are alike.</summary>
+    static readonly Picture[][] food =
+    [
+        [Sweets.Strawberry, Vegetables.Carrot, Pantry.CheeseWedge, Sweets.GrapesPurple, Sweets.Pineapple],
+        [Sweets.Banana, Vegetables.Cucumber, Pantry.EggFried, Sweets.Orange, Sweets.Cherries],
+    ];
 
     /// <summary>How many kinds there are, and how many of each.</summary>
     static readonly (int Kinds, int Each)[] levels = [(2, 3), (3, 3), (3, 4), (4, 3), (4, 4), (5, 4)];
@@ -18,6 +22,8 @@ sealed class Pond : Panel
     readonly List<Row> Rows;
     readonly Tile[] Tiles;
     int kept;                                        // kinds on the frog's plate
+    int chosen, fetched;                             // tiles: a quick child is ahead of the frog
+    Task landing = Task.CompletedTask;               // of the last one
     Picture? kind;                                   // the one that is being collected
 
     public Pond(TileMatchGame game) : base(game)
@@ -25,18 +31,18 @@ sealed class Pond : Panel
         var random = game.App.Loop.Random;
         Levels = new(this, game.App, "TileLevels", levels.Length, x: -60, y: 476);
         var (kinds, each) = levels[Levels.Current];
-        Picture[] chosen = [.. food];
-        random.Shuffle(chosen);
+        Picture[] shown = [.. food[Levels.Current % food.Length]];
+        random.Shuffle(shown);
         Frog = game.Guest;
         Frog.PutOn(this, -745, -150);
         (Frog.IsVisible, game.Pipkin.IsVisible) = (true, false);
         Serve(-745, -379);
         Dish.HasShadow = false;                      // it floats
         game.Treat = Dish;
-        Rows = [.. chosen.Take(kinds).Select((picture, i) => new Row(this, picture, each, 700, 330 - 150 * i))];
+        Rows = [.. shown.Take(kinds).Select((picture, i) => new Row(this, picture, each, 700, 330 - 150 * i))];
         var places = Spread(kinds * each, out var width);
         random.Shuffle(places);
-        Tiles = [.. places.Select((place, i) => new Tile(this, chosen[i % kinds], place, width, random))];
+        Tiles = [.. places.Select((place, i) => new Tile(this, shown[i % kinds], place, width, random))];
         HintButton = new(this, Interface.ButtonHint, 830, -430, 130);
         Tongue = new(Frog);
         Drops = new(this, Sprays.Spatter(Interface.WaterDrop), order: 51);
@@ -47,32 +53,62 @@ sealed class Pond : Panel
     protected override async Task Steps()
     {
         Game.Say(Voices.LetsPlay);
-        await InARow(Tiles, 0.08f, tile => Alongside(tile.Bloom()));
+        await InARow(Tiles, 0.08f, static tile => tile.Bloom());
         Allow(HintButton.Pressed().TakesBack(), Point);
         while (Rows.Count > 0)
         {
             await Until(() => Afloat.Any());
             var tile = await OneOf(Afloat, goodMove: Afloat.FirstOrDefault(tile => tile.Kind == kind)).Pressed().Saying(Voices.ChooseOne).Quietly();
-            tile.IsAfloat = false;
-            Frog.OpenMouth(0.6f);
-            await Tongue.Fetch(tile);
-            var isFirst = kind is null;
-            if (tile.Kind == (kind ??= tile.Kind)) await Collect(tile);
-            else await Sneeze(tile);
-            if (isFirst) Point();                    // "we belong to him!"
+            if (!Choose(tile)) await Until(() => fetched == chosen);
         }
+        await Until(() => fetched == chosen);
+        await landing;
         Frog.Cheer(3);
         await Levels.Award(from: Vector2.Zero);
     }
 
-    async Task Collect(Tile tile)
+    /// <summary>It counts at once, however many the frog still has to fetch. False for another kind.</summary>
+    bool Choose(Tile tile)
     {
-        var row = Rows.Single(row => row.Kind == kind);
-        var flight = row.Take(tile);
-        if (!row.IsFull) { Alongside(flight); return; }
-        kind = null;
-        Rows.Remove(row);
-        await flight;
+        tile.IsAfloat = false;
+        tile.Wobble();
+        var isFirst = kind is null;
+        kind ??= tile.Kind;
+        var (row, isGood) = (Rows.Single(row => row.Kind == kind), tile.Kind == kind);
+        if (isGood)
+        {
+            var (place, isFull) = (row.Reserve(tile), row.IsFull);
+            if (isFull) (_, kind) = (Rows.Remove(row), null);
+            Alongside(Fetch(tile, () =>
+            {
+                Alongside(landing = Collect(tile, row, place, isFull));
+                return Task.CompletedTask;
+            }));
+        }
+        else
+        {
+            Tile[] back = [tile, .. row.Clear()];
+            kind = null;
+            Alongside(Fetch(tile, () => Sneeze(back)));
+        }
+        if (isFirst) Point();                        // "we belong to him!"
+        return isGood;
+    }
+
+    async Task Fetch(Tile tile, Func<Task> then)
+    {
+        var turn = chosen++;
+        await Until(() => fetched == turn);
+        Frog.OpenMouth(0.6f);
+        await Tongue.Fetch(tile, pace: chosen - fetched);
+        await then();
+        fetched++;
+    }
+
+    async Task Collect(Tile tile, Row row, int place, bool isLast)
+    {
+        await row.Take(tile, place);
+        if (!isLast) return;
         Game.Celebration.Burst(row.Place);
         Frog.Cheer();
         Alongside(row.Merge());
@@ -98,11 +134,11 @@ sealed class Pond : Panel
     }
 
     /// <summary>Two kinds on one tongue: that tickles, and everything flies back.</summary>
-    async Task Sneeze(Tile wrong)
+    async Task Sneeze(Tile[] back)
     {
         Frog.HoldBreath(0.3f);
         Game.Play(Effects.Wrong);
-        Alongside(wrong.Wobble());
+        Alongside(back[0].Wobble());
         Alongside(Frog.Shake(10, 0.3f));
         await After(0.3f);
         Frog.OpenMouth(0.6f);
@@ -112,9 +148,7 @@ sealed class Pond : Panel
         Drops.Burst(30);
         Alongside(Frog.ScaleTo(1, 0.2f, ease: Ease.Back));
         Alongside(Frog.Shake(20));
-        Task[] flights = [wrong.Return(), .. Rows.SelectMany(static row => row.Release())];
-        kind = null;
-        await Task.WhenAll(flights);
+        await Task.WhenAll([.. back.Select(static tile => tile.Return())]);
     }
 
     /// <summary>All that look like one of those that are left swing together.</summary>

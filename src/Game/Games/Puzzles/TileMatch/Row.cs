@@ -23,24 +23,29 @@ sealed class Row : Thing
 
     Vector2 Spot(int i) => new((i - (size - 1) / 2f) * (Slot + 4) + 20, 6);
 
-    /// <summary>The tile flies to its place, and gets a tick.</summary>
-    public async Task Take(Tile tile)
+    /// <summary>Its place, before it is here.</summary>
+    public int Reserve(Tile tile)
     {
-        var place = Spot(tiles.Count);
         tiles.Add(tile);
+        return tiles.Count - 1;
+    }
+
+    /// <summary>All who were to be here.</summary>
+    public Tile[] Clear()
+    {
+        Tile[] all = [.. tiles];
+        tiles.Clear();
+        return all;
+    }
+
+    /// <summary>The tile flies to its place, and gets a tick.</summary>
+    public async Task Take(Tile tile, int place)
+    {
         tile.Order = 1;
-        await tile.JumpOnto(this, place.X, place.Y, Slot / tile.Width);
+        await tile.JumpOnto(this, Spot(place).X, Spot(place).Y, Slot / tile.Width);
         tile.IsOnTop = false;
         Scene.Speaker.Play(Effects.Correct);
         Alongside(this.Squash(0.06f));
-    }
-
-    /// <summary>Who was here flies back to the water.</summary>
-    public IEnumerable<Task> Release()
-    {
-        var back = tiles.Select(static tile => tile.Return()).ToArray();
-        tiles.Clear();
-        return back;
     }
 
     /// <summary>The pictures become one, and the log drifts away.</summary>

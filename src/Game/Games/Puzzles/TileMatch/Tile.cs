@@ -18,11 +18,11 @@ sealed class Tile : Image
     /// <summary>Nobody has fetched it yet.</summary>
     public bool IsAfloat { get; set; }
 
-    /// <summary>First its leaf opens on the water, then the lily.</summary>
-    public async Task Bloom()
+    /// <summary>Opens on the water, together with its leaf.</summary>
+    public void Bloom()
     {
         Alongside(leaf.PopUp());
-        await this.PopUp();
+        Alongside(this.PopUp());
         IsAfloat = true;
     }
 

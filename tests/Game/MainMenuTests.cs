@@ -195,6 +195,7 @@ public sealed class MainMenuTests
     void Solve(int mistake)
     {
         foreach (var digit in $"{Parent.Solve(All<Label>().First(label => label.Text.Contains(" times ")).Text) - mistake}") Tap($"{digit}");
+        Loop.Wait(1);
     }
 
     void Tap(string name)

@@ -23,7 +23,7 @@ public sealed class Album : Screen
         (this.app, photos) = (app, app.Backstage.Photos.Open());
         toys =
         [
-            new Sun(this, 770, 330), new Cloud(this, -500, 430, 0.7f), new Cloud(this, 330, 470, 0.6f), new Cloud(this, 700, 130, 0.8f),
+            new Sun(this, 770, 330), new Cloud(this, -500, 430, 0.7f), new Cloud(this, 330, 470, 0.6f), new Cloud(this, 905, 110, 0.8f),
             new Balloon(this, 640),
         ];
         lines = new(this);

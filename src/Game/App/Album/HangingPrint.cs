@@ -3,7 +3,7 @@ namespace Pipkin;
 /// <summary>A print that hangs from a washing line by its peg and sways in the wind.</summary>
 sealed class HangingPrint : Thing
 {
-    const float Wide = 420;
+    const float Wide = 465;
     static readonly Picture[] pegs =
         [.. new[] { Palette.Red, Palette.Butter, Palette.Teal, Palette.Pink }.Select(static colour => Art.Garden.Peg.Recoloured(Palette.Red, colour))];
 

@@ -20,7 +20,7 @@ sealed class WashingLines : Thing
     public Print Hang()
     {
         var number = row.Children.Count;
-        return new HangingPrint(row, number, 460 * (number % Columns) - 710, number < Columns ? 335 : 15).Print;
+        return new HangingPrint(row, number, 480 * (number % Columns) - 715, number < Columns ? 335 : -49).Print;
     }
 
     public async Task PullIn()

@@ -10,7 +10,8 @@ sealed class FrontGarden : Thing
     };
     readonly Toy[] toys;
 
-    public FrontGarden(Thing screen) : base(screen)
+    /// <param name="hasMill">Who sits before it would wear its sails like a hat.</param>
+    public FrontGarden(Thing screen, bool hasMill = false) : base(screen)
     {
         Toy[] sky =
         [
@@ -23,7 +24,7 @@ sealed class FrontGarden : Thing
         Door = new(this, 616, -120);
         toys =
         [
-            .. sky, Door, new Mill(this, -364, 1),
+            .. sky, Door, .. hasMill ? [new Mill(this, -364, 11)] : (Toy[])[],
             new Butterfly(this, Art.Garden.Butterfly, 800, 30),
             new Butterfly(this, Art.Garden.Butterfly.Recoloured(Palette.Plum, Palette.Orange), 690, -150),
         ];

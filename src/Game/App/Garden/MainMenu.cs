@@ -32,7 +32,7 @@ public sealed class MainMenu : Screen
         albumButton = new Image(this, Interface.ButtonAlbum, 595, 455, 120);
         settingsButton = new Image(this, Interface.ButtonSettings, 735, 455, 120);
         exitButton = new Image(this, Interface.ButtonExit, 875, 455, 120);
-        cards = [new(this, app, Banner.TopLeft, -890, 470, 110), new(this, app, Banner.TopRight, 880, 320, 110)];
+        cards = [new(this, app, Banner.TopLeft, -890, 450, 110), new(this, app, Banner.TopRight, 880, 320, 110)];
         celebration = new(this);
     }
 

@@ -1,13 +1,17 @@
 namespace Pipkin;
 
-/// <summary>The sails of the windmill on the hill.</summary>
+/// <summary>The windmill on the hill. It is where its hub is.</summary>
 sealed class Mill : Toy
 {
     const float Breeze = 22, Gust = 900;
     readonly Image sails;
     float speed = Breeze;
 
-    public Mill(FrontGarden garden, float x, float y) : base(garden, x, y) => sails = new(this, Art.Garden.Sails, width: 218) { Turn = -20 };
+    public Mill(FrontGarden garden, float x, float y) : base(garden, x, y)
+    {
+        _ = new Image(this, Art.Garden.Mill, 0, -35, 72);
+        sails = new(this, Art.Garden.Sails, width: 178) { Turn = -20 };
+    }
 
     public override async Task Answer()
     {

@@ -18,7 +18,7 @@ public sealed class Splash : Screen
     public Splash(App app) : base(Art.Garden.Sky)
     {
         this.app = app;
-        garden = new(this);
+        garden = new(this, hasMill: true);
         logo = new(this);
         bar = new(this, 0, BarY, Interface.ProgressFillGreen, Palette.Leaf.Line);
         cookie = new(bar, Sweets.CookieRound, width: 120, order: Layers.Controls);

@@ -12,7 +12,7 @@ sealed class FillingBar : Thing
     public FillingBar(Thing parent, float x, float y, Picture colour, SKColor line) : base(parent, x, y, Layers.Controls)
     {
         bar = new(this, 0, 0, 1100, colour) { Scale = Vector2.One, Part = 0 };
-        percent = new(this, "0%", 0, 0, 50, SKColors.White, line, Layers.Controls + 1);
+        percent = new(this, "0%", -425, 0, 50, SKColors.White, line, Layers.Controls + 1);
     }
 
     public float Part => bar.Part;

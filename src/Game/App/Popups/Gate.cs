@@ -40,7 +40,8 @@ public abstract class Gate : Board
         else
         {
             Play(Effects.Wrong);
-            await answer.Shake();
+            Alongside(sum.Shake(30, 0.7f));
+            await answer.Shake(30, 0.7f);
         }
         Close();
     }

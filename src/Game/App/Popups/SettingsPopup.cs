@@ -19,8 +19,8 @@ public sealed class SettingsPopup : Board
         music = new(Panel, -28, Interface.ButtonMusicOn, Interface.ButtonMusicOff, app.Volumes.Music, value => app.Volumes.Music = value);
         if (controls is not null)
         {
-            homeButton = new Image(Panel, Interface.ButtonHome, width: 110);
-            backButton = new Image(Panel, Interface.ButtonBack, width: 110);
+            homeButton = new Image(Panel, Interface.ButtonHome, width: 165);
+            backButton = new Image(Panel, Interface.ButtonBack.Recoloured(Palette.Honey, Palette.Leaf), width: 165);
         }
         parents = new Image(Panel, Interface.ButtonWideTeal, width: 430);
         if (app.Backstage.Switches.StorePage is not null) rateButton = new Image(Panel, Interface.ButtonStar, width: 110);
@@ -31,7 +31,7 @@ public sealed class SettingsPopup : Board
     // Side by side round the middle, as many as there are.
     static void Line(float y, params Thing?[] buttons)
     {
-        const float gap = 40;
+        const float gap = 70;
         Thing[] shown = [.. buttons.OfType<Thing>()];
         var x = (gap - shown.Sum(static button => 2 * button.Extent.X + gap)) / 2;
         foreach (var button in shown)

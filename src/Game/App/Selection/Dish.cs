@@ -7,7 +7,7 @@ public sealed class Dish : Thing
     const float Gap = 26;                            // to the board above
     readonly Vector2 room;
     readonly float height, size;
-    readonly Image food;
+    readonly Image food, shadow;
     Present? present;
 
     /// <param name="foot">Where it stands.</param>
@@ -19,7 +19,7 @@ public sealed class Dish : Thing
         size = MathF.Min(0.92f * room.X, height);
         var shape = game.Tile.Size / MathF.Max(game.Tile.Size.X, game.Tile.Size.Y);
         Position = new(x, foot + size * shape.Y / 2 - 8);
-        _ = new Image(stall, Interface.Shadow, x, foot - 2, 1.05f * size * shape.X) { LetsPressesThrough = true };
+        shadow = new(stall, Interface.Shadow, x, foot - 2, 1.05f * size * shape.X) { LetsPressesThrough = true };
         food = new(this, game.Tile, width: size * shape.X);
     }
 
@@ -33,13 +33,15 @@ public sealed class Dish : Thing
     {
         var delay = Math.Clamp((Place.X + 500) / 2000, 0, 0.8f);
         Scale = Vector2.Zero;
+        shadow.Scale = Vector2.Zero;
         ScaleTo(1, 0.6f, delay, ease: Ease.Back);
+        shadow.ScaleTo(1, 0.6f, delay);
         if (delay < 0.8f) Scene.Speaker.Play(Effects.Pop, 0.5f, speed: 0.9f + 0.4f * delay, delay: delay);
     }
 
     public void Lock()
     {
-        var wrapped = MathF.Min(0.82f * size, 0.69f * height);
+        var wrapped = MathF.Min(0.75f * size, 0.635f * height);
         food.Scale = new(wrapped / size);
         food.Position = new(0, (food.Scale.Y - 1) * food.Extent.Y + 16);
         present = new(this, 0, Present.Foot * wrapped - food.Extent.Y + 8, wrapped);

@@ -6,14 +6,15 @@ namespace Pipkin;
 public sealed class Selection : Screen
 {
     public const string SceneName = "Selection";
-    const float ArrowX = 898, ArrowY = -455, Lights = 334;
+    const float Lights = 334;
     static readonly Spray twinkles = new(Interface.Sparkle)
     {
         Width = (20, 60), Life = (0.4f, 0.8f), Speed = (0, 0), Gravity = 0, Spin = 60, Area = new(930, 5), Rate = 4,
     };
     readonly App app;
     readonly ScrollPanel panel;
-    readonly Thing backArrow, onArrow;
+    readonly Thing backButton;
+    readonly Neighbour neighbour;
     readonly Controls controls;
     readonly BannerCard[] cards;
     readonly Stall[] stalls;
@@ -32,9 +33,9 @@ public sealed class Selection : Screen
         dishes = [.. stalls.SelectMany(stall => stall.Dishes).OrderBy(dish => dish.IsLocked).ThenBy(dish => app.Played.Contains(dish.Game))];
         _ = new Particles(this, twinkles, y: Lights) { Flows = true };
         controls = new(this, app);
-        backArrow = new Image(this, Interface.ScrollLeft, width: 90, order: Layers.Controls);
+        backButton = new Image(this, Interface.ButtonBack, -755, -440, 120, Layers.Controls);
         cards = [new(this, app, Banner.TopLeft, -580, 450, 120), new(this, app, Banner.TopRight, 870, 450, 120)];
-        onArrow = new Image(this, Interface.ScrollRight, width: 90, order: Layers.Controls);
+        neighbour = new(this, panel, stalls, 858, -110);
     }
 
     Stall Seen => stalls[(int)(panel.Goal / Stall.Width)];
@@ -56,8 +57,8 @@ public sealed class Selection : Screen
     async Task Choosing()
     {
         controls.Open();
-        Allow(backArrow.Pressed().TakesBack(), () => panel.Push(-1));
-        Allow(onArrow.Pressed().TakesBack(), () => panel.Push(1));
+        Allow(backButton.Pressed().TakesBack(), () => panel.Push(-1));
+        Allow(neighbour.Pressed().TakesBack(), () => panel.Push(1));
         foreach (var card in cards) Allow(card.Pressed().TakesBack(), card.Close);
         Alongside(Hop());
         Alongside(Greet());
@@ -76,13 +77,7 @@ public sealed class Selection : Screen
         app.Load(dish.Game.Scene, fromSelection: true);
     }
 
-    protected override void Advance(float seconds)
-    {
-        backArrow.IsVisible = panel.Offset > 10;
-        onArrow.IsVisible = panel.Offset < panel.End - 10;
-        var nudge = 7 * MathF.Abs(MathF.Sin(2.4f * Clock.Now));
-        (backArrow.Position, onArrow.Position) = (new(-ArrowX - nudge, ArrowY), new(ArrowX + nudge, ArrowY));
-    }
+    protected override void Advance(float seconds) => backButton.IsVisible = panel.Offset > 10;
 
     async Task Hop()
     {

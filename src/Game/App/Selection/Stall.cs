@@ -6,10 +6,11 @@ namespace Pipkin;
 sealed class Stall : Thing
 {
     public const float Width = 1920;
-    const float Left = -550, Right = 850, Top = 360, Bottom = -405;
+    const float Left = -550, Right = 740, Top = 360, Bottom = -405;
     public Stall(Thing parent, Kind kind, Recipe[] games, float x) : base(parent, x)
     {
         _ = new Image(this, Shop(Stalls.Front), width: Width) { IsFixed = true };
+        Portrait = kind.Keeper.Portrait();
         Keeper = new(this, kind.Keeper, -755, -95, 330);
         _ = new Image(this, Shop(Stalls.Counter), -755, -405, 370) { IsFixed = true };
         var sign = new Image(this, Shop(Stalls.Sign), -755, 255, 350) { IsFixed = true };
@@ -24,35 +25,39 @@ sealed class Stall : Thing
     public IReadOnlyList<Dish> Dishes { get; }
 
     public Character Keeper { get; }
+    public Picture Portrait { get; }
 
     IEnumerable<Dish> Shelf(Recipe[] games, int row, int rows)
     {
         var (height, board) = ((Top - Bottom) / rows, rows < 3 ? 66 : 58);
         var y = Bottom + (rows - 1 - row) * height + (rows == 1 ? 90 : 0);
-        _ = new Image(this, Stalls.Shelf, (Left + Right) / 2, y - 0.8f * board, Right - Left + 60) { IsFixed = true, Scale = new(1, board / 66f) };
+        var shelf = new Image(this, Stalls.Shelf, (Left + Right) / 2, width: Right - Left + 60) { IsFixed = true };
         var each = (games.Length + rows - 1) / rows;
         var shown = games.Skip(row * each).Take(each).ToArray();
         var width = (Right - Left) / shown.Length;
         Dish[] dishes = [.. shown.Select((game, i) => new Dish(this, game, Left + (i + 0.5f) * width, y, new((Right - Left) / each, height), board))];
-        Write([.. dishes.Select(static dish => (dish.Name, dish.Position.X))], y - 0.61f * board, 0.92f * width, board);
+        var high = Write([.. dishes.Select(static dish => (dish.Name, dish.Position.X))], y, 0.92f * width, board);
+        (shelf.Position, shelf.Scale) = (new(shelf.Position.X, y - 0.8f * high), new(1, high / 66));
         return dishes;
     }
 
-    /// <summary>The names on a shelf's board, all in one size. Where that would be small, long ones take two lines.</summary>
-    void Write((string Name, float X)[] names, float y, float room, float board)
+    /// <summary>The names on a shelf's board, all in one size. Where that would be small, long ones take two lines, and the board is higher. Returns how high.</summary>
+    float Write((string Name, float X)[] names, float y, float room, float board)
     {
         const float small = 0.8f;
         var labels = Labels(0.47f * board, static name => name);
         if (Fit() < small)
         {
             foreach (var label in labels) label.Remove();
-            labels = Labels(0.34f * board, InTwoLines);
+            board += 12;
+            labels = Labels(0.29f * board, InTwoLines);
         }
         var size = new Vector2(MathF.Min(1, Fit()));
         foreach (var label in labels) label.Scale = size;
+        return board;
 
         Label[] Labels(float letters, Func<string, string> lay) =>
-            [.. names.Select(name => new Label(this, lay(name.Name), name.X, y, letters, SKColors.White, Palette.Crust.Line))];
+            [.. names.Select(name => new Label(this, lay(name.Name), name.X, y - 0.6f * board, letters, SKColors.White, Palette.Crust.Line))];
         float Fit() => labels.Min(label => room / label.Width);
 
         static string InTwoLines(string name)

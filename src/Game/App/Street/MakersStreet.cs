@@ -24,7 +24,7 @@ public sealed class MakersStreet : Screen
         houses = [.. neighbours.Select((neighbour, i) => new House(this, app.Games.First(game => game.Name == neighbour.Game),
             neighbour.Lives, neighbour.Makes, neighbour.Colour, Step * (i - (neighbours.Length - 1) / 2f), Ground - 45 * (i % 2)) { Turn = i % 2 == 0 ? 1.5f : -1.5f })];
         if (!app.Backstage.Locks.IsHouseOpen) houses.First(static house => house.Name == "Pancake Maker").Wrap();
-        sign = new(this, Interface.RibbonRed, 0, 435, 620, order: 1);
+        sign = new(this, Interface.RibbonRed, 0, 435, 620, order: -1);
         _ = new Label(sign, "Makers' Street", 0, 12, 40, SKColors.White, Palette.Crust.Line);
         controls = new(this, app);
     }

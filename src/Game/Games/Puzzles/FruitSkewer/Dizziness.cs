@@ -1,12 +1,25 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
-/// <summary>Stars that circle round the head of somebody who has looked up and down too often.</summary>
+/// <summary>Stars that circle round the head of somebody who has looked up and down too often, until there is something better to go round.</summary>
 sealed class Dizziness : Thing
 {
     readonly Image[] stars;
 
     public Dizziness(Character whose) : base(whose, 0, 0.55f * whose.Extent.Y, order: 3) =>
         stars = [.. Enumerable.Range(0, 5).Select(_ => new Image(this, Interface.StarYellow, width: 58) { LetsPressesThrough = true })];
+
+    /// <summary>The one that is nearest.</summary>
+    public Vector2 First => stars.MaxBy(static star => star.Scale.X)!.Place;
+
+    /// <summary>Pling, pling, they hop over.</summary>
+    /// <param name="size">How large their circle is there.</param>
+    public void HopOver(Thing to, Vector2 place, float size)
+    {
+        for (var i = 0; i < stars.Length; i++) Scene.Speaker.Play(Effects.Chime, 0.4f, speed: 1 + 0.12f * i, delay: 0.09f * i);
+        PutOn(to);
+        Alongside(ScaleTo(size, 0.5f));
+        Alongside(JumpTo(place, 160, 0.5f));
+    }
 
     protected override void Advance(float seconds)
     {

@@ -6,11 +6,22 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
     /// <summary>What the fruit lands in. It stands on the dish.</summary>
     internal Glass Glass { get; private set; } = null!;
 
+    /// <summary>Round the cat's head, and round whatever they liked better.</summary>
+    internal List<Dizziness> Stars { get; } = [];
+
     public override string EventName => "CockTail";
     protected internal override Picture[] Ornaments => [Pictures.Skewer];
     protected override Panel[] LayTables()
     {
         Treat = Glass = new(Dish, 0, 210);
         return [new Sliding(this), new Decorating(this)];
+    }
+
+    /// <summary>All of them circle above the skewer, one ring over the other.</summary>
+    protected override Task Finale()
+    {
+        Guest.Stares = null;
+        foreach (var (i, ring) in Stars.Index()) ring.HopOver(Dish, new(0, 610 + 55 * i), 0.7f - 0.15f * i);
+        return Task.CompletedTask;
     }
 }

@@ -9,16 +9,26 @@ sealed class Glass : Vessel
     readonly List<Image> pile = [];
     readonly Content water;
     readonly Particles drops;
+    readonly Image skewer;
 
     public Glass(Thing dish, float x, float y) : base(dish, Ware.Glass, x, y, Wide, order: 2)
     {
         water = Holds(Palette.Vanilla);
         Settle();
-        _ = new Image(Inside, Pictures.Skewer, 0, 55, 22, order: 2) { LetsPressesThrough = true };
+        skewer = new(Inside, Pictures.Skewer, 0, 55, 22, order: 2) { LetsPressesThrough = true, IsVisible = false };
         drops = new(this, Sprays.Spatter(Interface.WaterDrop), y: 100, order: 3);
     }
 
     public bool IsFull => pile.Count == Room;
+
+    /// <summary>The skewer drops in.</summary>
+    public async Task Spear()
+    {
+        (skewer.Position, skewer.IsVisible) = (new(0, 55 + Tip), true);
+        await skewer.MoveTo(0, 55, 0.2f, ease: Ease.In);
+        Scene.Speaker.Play(Effects.GlassRing);
+        drops.Burst(8);
+    }
 
     /// <summary>Down the skewer, splash, and the whole pile hops.</summary>
     public async Task Catch(Image fruit)

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Puzzles.FruitSkewer;
 
 /// <summary>Seven fruits slide down onto the skewer, and the cat's head follows each of them.</summary>
-sealed class Sliding : Panel
+sealed class Sliding : Panel<FruitSkewerGame>
 {
     const float Slot = 170;
     readonly Glass Glass;
@@ -33,6 +33,7 @@ sealed class Sliding : Panel
         Stand(pipkin: -430);
         Alongside(Cat.Enter());
         await Fetch(0, -371);
+        Alongside(Glass.Spear());
         await Enter(LeftBoard, RightBoard);
         while (sent.Count < Glass.Room)
         {
@@ -46,7 +47,7 @@ sealed class Sliding : Panel
         }
         await Until(() => Glass.IsFull);
         Alongside(BinButton.Leave());
-        _ = new Dizziness(Cat);
+        Game.Stars.Add(new(Cat));
         Alongside(Cat.Wobble(14, 3));
         await Next();
     }
@@ -70,5 +71,8 @@ sealed class Sliding : Panel
     }
 
     // Down, up, down: she can't help it.
-    protected override void Advance(float seconds) => Cat.Stares = Slide.Latest;
+    protected override void Advance(float seconds)
+    {
+        if (IsVisible) Cat.Stares = Slide.Latest;
+    }
 }

@@ -5,7 +5,7 @@ namespace Pipkin.Games.Puzzles.MemoryPairs;
 sealed class FoodBasket(Thing parent, int most, float x, float y) : Vessel(parent, Ware.Basket, x, y, 370)
 {
     const float Row = 46;
-    static readonly float[] columns = [0, -72, 72, 24];
+    static readonly float[] columns = [0, -72, 52, 24];
     readonly float size = most > 4 ? 150 : 215;      // a little fills it, too
     int coming;
 

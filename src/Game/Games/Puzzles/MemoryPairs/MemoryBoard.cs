@@ -90,6 +90,7 @@ sealed class MemoryBoard : Panel
         Game.Celebration.Burst(firstCard.Place);
         Panda.Cheer();
         Alongside(firstCard.ScaleTo(0, 0.3f));
-        await Basket.Catch(firstCard.Food);
+        await Basket.Catch(firstCard.Take());
+        firstCard.ShutEyes();
     }
 }

@@ -46,6 +46,15 @@ sealed class MemoryCard : Thing
         Scene.Speaker.Play(Effects.TileFlip);
     }
 
+    /// <summary>Its food goes with open eyes, and shuts them where it is at home.</summary>
+    public Image Take()
+    {
+        eyes.PutOn(Food);
+        return Food;
+    }
+
+    public void ShutEyes() => eyes.Remove();
+
     /// <summary>It can't keep still.</summary>
     public void Giggle()
     {

@@ -1,23 +1,36 @@
 namespace Pipkin.Games.Puzzles.Merges;
 
 /// <summary>Warm loaves, and one of them purrs.</summary>
-public sealed class BakeryMerge(App app) : MergeGame(app, Backgrounds.Bakery, Faces.Cat)
+public sealed class BakeryMerge : MergeGame
 {
     static readonly (Picture Picture, float X, float Y, float Width)[] feast =
         [(Mains.BreadLoaf, 0, 55, 540), (Sweets.CroissantBaked, -140, -115, 330), (Mains.Bun, 165, -110, 300), (Sweets.ChurroHeartGolden, 20, -165, 170)];
     static readonly MergeSet breads = new(
     [
-        Sweets.CookieRound, Sweets.MacaronPink, Sweets.ChurroHeartGolden, Sweets.MuffinPlain, Mains.Bun, Sweets.CroissantBaked, Mains.BreadSlice, Sweets.GingerbreadDecorated,
-            Mains.BreadLoaf,
-    ], (150, 255))
+        Upright(Sweets.CookieRound), Sweets.MacaronPink, Upright(Sweets.ChurroHeartGolden), Sweets.MuffinPlain, Mains.Bun, Sweets.CroissantBaked, Upright(Mains.BreadSlice),
+            Sweets.GingerbreadDecorated, Mains.BreadLoaf,
+    ], (165, 260))
     {
         Dish = new Collage("bread-feast", new(600, 480), feast),
     };
     static readonly MergeSet cakes = new(
     [
-        Sweets.CookieStarIcingBlue, Sweets.CookieHeartIcingPink, Sweets.MuffinBlueberry, Sweets.PancakeBaked, Sweets.MuffinChocolateChip, Sweets.Waffle, Sweets.DonutRingPink,
-            Pictures.BerryPie, Sweets.CakeTwoTierPink,
-    ], (150, 255));
+        Upright(Sweets.CookieStarIcingBlue), Upright(Sweets.CookieHeartIcingPink), Sweets.MuffinBlueberry, Sweets.PancakeBaked, Sweets.MuffinChocolateChip,
+            Upright(Sweets.Waffle), Upright(Sweets.DonutRingPink), Upright(Pictures.BerryPie), Sweets.CakeTwoTierPink,
+    ], (165, 260));
+    readonly HashSet<int> met = [];                  // levels
+
+    public BakeryMerge(App app) : base(app, Backgrounds.Bakery, Faces.Cat) =>
+        _ = new Image(this, Pictures.Tablecloth, width: 1920, order: Layers.Backdrop + 1) { IsFixed = true, LetsPressesThrough = true };
+
+    /// <summary>What is flat stands in a holder.</summary>
+    static Collage Upright(Picture food)
+    {
+        const float wide = 300, foot = 60;
+        var high = wide * food.Size.Y / food.Size.X;
+        return new($"upright-{food.Name}", new(wide, high + foot), (food, 0, foot / 2, wide),
+            (Pictures.LollyStand.Recoloured(Palette.Butter, Palette.White), 0, 50 - (high + foot) / 2, 190));
+    }
 
     public override string EventName => "Bakery Merge";
     protected internal override MergeSet[] Sets => [breads, cakes];
@@ -29,6 +42,15 @@ public sealed class BakeryMerge(App app) : MergeGame(app, Backgrounds.Bakery, Fa
     {
         Play(Effects.BiteCrunchy);
         piece.Squash(0.25f, 0.6f);
+    }
+
+    /// <summary>Whoever is new here is greeted by Pipkin.</summary>
+    protected internal override void Rise(MergePiece piece)
+    {
+        base.Rise(piece);
+        if (!met.Add(piece.Level)) return;
+        Pipkin.Glance(piece.Place, 1.5f);
+        Alongside(Pipkin.Wave());
     }
 
     /// <summary>On its twin a loaf rises, higher, higher, pfff. And who is it that snores?</summary>

@@ -30,7 +30,7 @@ public sealed class BurgerPizzaMerge : MergeGame
         [.. belts.Select((belt, i) => new Collage($"{food.Name}-{i + 1}", food.Size,
             [(food, 0, 0, food.Size.X), .. toppings(i), (Pictures.Face, 0, faceY, face), (Pictures.Belt.Recoloured(Palette.Plum, belt), 0, beltY, 0.98f * food.Size.X)]))];
 
-    protected override Picture[] Snacks => [Vegetables.CherryTomato, Mains.SalamiSlice, Mains.LayerCucumber, Mains.SalamiSlice, Vegetables.CherryTomato];
+    protected override Picture[] Snacks => [Vegetables.CherryTomato, Mains.SalamiSlice, Vegetables.CucumberSlice, Mains.SalamiSlice, Vegetables.CherryTomato];
     protected override Picture[] Meals => [Pictures.PizzaSlice, Mains.Burger, Pictures.PizzaSlice];
     public override string EventName => "Burger Pizza Merge";
     protected internal override MergeSet[] Sets => [burgers, pizzas];

@@ -38,7 +38,7 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
 
     internal void Show(int last)
     {
-        foreach (var dish in Dish.Children.OfType<Image>().Where(static thing => thing is not Shadow).ToArray()) dish.Remove();
+        foreach (var old in Dish.Children.Where(static thing => thing is (Image or Bites) and not Shadow).ToArray()) old.Remove();
         var size = Dish.Width / 1000;
         for (var i = 0; i <= last; i++)
         {
@@ -48,6 +48,19 @@ public abstract class MergeGame(App app, Picture backdrop, Faces guest) : Game(a
             dish.Position = new(x, -28 * size - dish.Outline().Low.Y);
         }
         Lay(Snacks, size: 0.75f, y: -62, order: 3);
+    }
+
+    /// <summary>Between two tables friends taste what is done, wherever the child touches it. Who has a face hops instead.</summary>
+    internal void Taste()
+    {
+        var (dishes, bites, turn) = (Dish.Children.OfType<Item>().ToArray(), new Bites(Dish, 0, 0, 60, order: 2), 0);
+        if (Meals.Length == 0) foreach (var dish in dishes) dish.PutOn(bites);
+        Allow(OneOf(dishes).Pressed().TakesBack(), dish => Alongside(Meals.Length > 0 ? dish.Hop() : Feed()));
+
+        async Task Feed()
+        {
+            if (bites.Uppermost(Loop.Pointer.Place) is { } place) await (turn++ % 2 == 0 ? Guest : Pipkin).Taste(bites.BiteOff(place));
+        }
     }
 
     /// <summary>In a row, as large as there is room.</summary>

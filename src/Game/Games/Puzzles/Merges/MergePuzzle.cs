@@ -37,6 +37,7 @@ sealed class MergePuzzle : Panel<MergeGame>
         await Fetch(0, -275);                        // with all that was made so far
         Game.Done(number);
         await Game.Unveil();
+        if (number + 1 < Game.Sets.Length) Game.Taste();
         await Next(withCamera: true);
     }
 

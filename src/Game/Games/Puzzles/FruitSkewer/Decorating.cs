@@ -29,11 +29,12 @@ sealed class Decorating(FruitSkewerGame game) : Panel<FruitSkewerGame>(game)
     {
         var ring = Game.Stars[^1];
         ring.HopOver(Game.Dish, Game.Dish.ToLocal(layer.ToScene(0, 40)), 0.6f);
-        for (var until = Scene.Clock.Now + 2.7f; Scene.Clock.Now < until;)
+        for (var until = Scene.Clock.Now + 2.7f; IsVisible && Scene.Clock.Now < until;)
         {
             Game.Guest.Stares = ring.First;
             await After(0.05f);
         }
+        if (!IsVisible) return;
         Game.Guest.Stares = null;
         Alongside(Game.Guest.Wobble(14, 1));
         Game.Stars.Add(new(Game.Guest));

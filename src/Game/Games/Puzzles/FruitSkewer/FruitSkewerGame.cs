@@ -21,7 +21,7 @@ public sealed class FruitSkewerGame(App app) : Game(app, Backgrounds.SwimmingPoo
     protected override Task Finale()
     {
         Guest.Stares = null;
-        foreach (var (i, ring) in Stars.Index()) ring.HopOver(Dish, new(0, 610 + 55 * i), 0.7f - 0.15f * i);
+        foreach (var (i, ring) in Stars.Index()) ring.HopOver(this, new(0, 390 - 95 * i), 0.8f);
         return Task.CompletedTask;
     }
 }

@@ -3,10 +3,9 @@ namespace Pipkin.Games.Snacks;
 /// <summary>A stove with its pan, oil, a raw patty on a plate, and a turner.</summary>
 abstract class PattyTable<T> : Panel<T> where T : Game
 {
-    /// <param name="colour">Of the stove.</param>
-    protected PattyTable(T game, Palette colour, float stoveX, float plateX, Picture raw) : base(game)
+    protected PattyTable(T game, float stoveX, float plateX, Picture raw) : base(game)
     {
-        Stove = new(this, stoveX, -225) { Scale = new(1.1f), Colour = colour };
+        Stove = new(this, stoveX, -225) { Scale = new(1.1f) };
         Pan = new(Stove);
         Oil = new(this, Ingredient.Oil, Pan, 330, -200);
         RawPlate = new(this, Vessels.PlateBlue, plateX, -330, 420);

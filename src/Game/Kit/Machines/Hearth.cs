@@ -13,17 +13,33 @@ public sealed record Hearth(Picture Cold, Picture Glowing)
 /// <summary>What is cooked on, room by room.</summary>
 static class Hearths
 {
-    static readonly Hearth kitchen = new(Appliances.StoveOff, Appliances.StoveGlowing);
-    static readonly Dictionary<Picture, Hearth> places = new (Hearth Hearth, Picture[] Places)[]
-    {
-        (Painted(Palette.Coral), [Backgrounds.KitchenPeach]),
-        (Painted(Palette.Plum), [Backgrounds.KitchenLilac]),
-    }.SelectMany(static hearth => hearth.Places.Select(place => (place, hearth.Hearth))).ToDictionary();
+    public static readonly Hearth Gas = new(Appliances.StoveOff, Appliances.StoveGlowing);
+    public static readonly Hearth Blossom = new(Appliances.StoveBlossom, Appliances.StoveBlossomGlowing);
+    public static readonly Hearth Farmhouse = new(Appliances.StoveFarmhouse, Appliances.StoveFarmhouseGlowing);
+    public static readonly Hearth Drum = Wood(Appliances.StoveDrum, Appliances.StoveDrumGlowing);
 
-    static Hearth Painted(Palette colour) => new(Stove.Look(colour), Appliances.StoveGlowing.Recoloured(Palette.Teal, colour));
+    static readonly Dictionary<Picture, Hearth> places = new()
+    {
+        [Backgrounds.ChromeDiner] = new(Appliances.StoveChrome, Appliances.StoveChromeGlowing),
+        [Backgrounds.DiningTable] = Drum,
+        [Backgrounds.FairAtDusk] = new(Appliances.StoveWagon, Appliances.StoveWagonGlowing),
+        [Backgrounds.GardenTable] = Wood(Appliances.StoveTerracotta, Appliances.StoveTerracottaGlowing),
+        [Backgrounds.JuiceBar] = new(Appliances.StoveBamboo, Appliances.StoveBambooGlowing),
+        [Backgrounds.KitchenLilac] = Blossom,
+        [Backgrounds.KitchenPeach] = Farmhouse,
+        [Backgrounds.KitchenSunny] = new(Appliances.StoveToy, Appliances.StoveToyGlowing),
+        [Backgrounds.MarketStall] = Drum,
+        [Backgrounds.MistyRiver] = Wood(Appliances.StoveCeladon, Appliances.StoveCeladonGlowing),
+        [Backgrounds.Pantry] = Wood(Appliances.StoveBrick, Appliances.StoveBrickGlowing),
+        [Backgrounds.PartyRoom] = new(Appliances.StovePinata, Appliances.StovePinataGlowing),
+        [Backgrounds.PicnicMeadow] = new(Appliances.StoveCamping, Appliances.StoveCampingGlowing),
+        [Backgrounds.Theatre] = new(Appliances.StoveStage, Appliances.StoveStageGlowing),
+    };
+
+    static Hearth Wood(Picture cold, Picture glowing) => new(cold, glowing) { Fire = Palette.Orange };
 
     extension(Picture place)
     {
-        public Hearth Hearth => places.GetValueOrDefault(place, kitchen);
+        public Hearth Hearth => places.GetValueOrDefault(place, Gas);
     }
 }

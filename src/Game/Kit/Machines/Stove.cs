@@ -23,23 +23,13 @@ public sealed class Stove : Machine
         Switch = new Image(this, look.Knob, 0, (255 - 365) * Unit, 170 * Unit, order: 2);
     }
 
-    /// <summary>What it is painted with.</summary>
-    public Palette Colour
-    {
-        set
-        {
-            body.Picture = Look(value);
-            glow.Picture = Appliances.StoveGlowing.Recoloured(Palette.Teal, value);
-        }
-    }
+    /// <summary>Another one of the same kind takes its place.</summary>
+    public Hearth Look { set => (body.Picture, glow.Picture) = (value.Cold, value.Glowing); }
 
     /// <summary>Where a pan stands.</summary>
     public Thing Top { get; }
     /// <summary>How high its flames are.</summary>
     public float Heat { get; set; } = 1;
-
-    /// <summary>What it looks like in this colour: on a tray, say.</summary>
-    public static Picture Look(Palette colour) => Appliances.StoveOff.Recoloured(Palette.Teal, colour);
 
     /// <summary>A thermometer hangs at its side: it climbs while the fire burns, and falls when it is off.</summary>
     /// <param name="pace">By how many degrees a second.</param>

@@ -4,7 +4,7 @@ namespace Pipkin.Games.Breakfast.PancakeMaker;
 sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame>(game)
 {
     const int Hottest = 13;
-    static readonly Equipment<Palette> stoves = new("PanCake", "Stove", Stove.Look, Palette.Teal, Palette.Pink, Palette.Plum);
+    static readonly Equipment<Hearth> stoves = new("PanCake", "Stove", static hearth => hearth.Cold, Hearths.Blossom, Hearths.Farmhouse, Hearths.Gas);
     static readonly Vector2[] places = [new(-100, 22), new(104, 22), new(0, -34)];
 
     protected override async Task Steps()
@@ -16,7 +16,7 @@ sealed class Frying(PancakeMakerGame game, Vessel bowl) : Panel<PancakeMakerGame
         var stove = new Stove(this, -420, -225) { Scale = new(1.1f), IsVisible = false, CountsFrom = 10 };
         var pan = new FryingPan(stove);
         Stand(pipkin: 190, guest: 500);
-        await using (await stoves.TryOn(stove, Sail.Of(3, x: -270), colour => stove.Colour = colour)) await stove.TurnedOn();
+        await using (await stoves.TryOn(stove, Sail.Of(3, x: -270), hearth => stove.Look = hearth)) await stove.TurnedOn();
         await Heat(stove);
         var butter = await Butter(pan);
         var pancakes = await Pour(pan);

@@ -20,6 +20,7 @@ public sealed class FruitJellyGame : Game
     /// <summary>What the child has chosen.</summary>
     internal Flavour Flavour { get; private set; } = Flavour.All[0];
     internal Shape Shape { get; private set; } = Shape.All[0];
+    protected internal override Hearth Hearth { get; } = new(Pictures.IglooStove, Pictures.IglooStoveGlowing);
     protected override Palette Crumb => Flavour.Colour;
     public override string EventName => "Fruit Jelly";
     protected override Panel[] LayTables() => [new Blending(this), new Cooking(this) { IsFollowedByBreak = false }, new Moulding(this), new Freezing(this), new Topping(this)];

@@ -17,6 +17,7 @@ public sealed class VegetableSoupGame : Game
     internal Vessel Bowl { get; }
     internal Content Soup { get; }
     internal SoupGarnish Garnish { get; }
+    protected internal override Hearth Hearth { get; } = new(Pictures.TiledStove, Pictures.TiledStoveGlowing);
     public override string EventName => "Soup";
     protected override Panel[] LayTables() => [new Cooking(this)];
     protected override Tasting Taste(Thing treat) => Garnish.Tasted();

@@ -12,6 +12,7 @@ public sealed class CheesePizzaGame : RoundPizzaGame
     internal Snowdrift Drift { get; }
     /// <summary>So much cheese that it runs over the crust when it melts. What lies on it stays in sight.</summary>
     internal Image Flood { get; }
+    protected internal override Hearth Hearth { get; } = new(Pictures.CheeseStove, Pictures.CheeseStoveGlowing);
     public override string EventName => "Cheeze Pizza";
     protected override Panel[] LayTables() =>
         [new Kneading(this), new Simmering(this), new Slicing(this), new Snowing(this), new Topping(this) { IsFollowedByBreak = false }, new Baking(this), new Eating(this)];

@@ -11,6 +11,7 @@ public sealed class MacaroniGame : Game
 
     internal Goggles Goggles { get; }
     internal Plant Plant { get; }
+    protected internal override Hearth Hearth { get; } = new(Pictures.GalleyStove, Pictures.GalleyStoveGlowing);
     public override string EventName => "Macroni";       // the log has always called it so
     protected override Panel[] LayTables() => [new KebabTable(this, KebabTable.Lay(Dish)) { CoolsFirst = true }, new Cutting(this), new Cooking(this)];
 

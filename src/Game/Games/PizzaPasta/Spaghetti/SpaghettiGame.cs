@@ -11,6 +11,7 @@ public sealed class SpaghettiGame : Game
 
     public Food Noodles { get; }
     internal Scarf Scarf { get; }
+    protected internal override Hearth Hearth { get; } = new(Pictures.WoollenStove, Pictures.WoollenStoveGlowing);
     public override string EventName => "Spaghetti";
     protected override string EndEvent => "N Spaghetti Mode Ende";      // the log has always called it so
     protected override Panel[] LayTables() => [new Dough(this), new Rolling(this), new Boiling(this), new Knitting(this)];

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.CheeseBurger;
 
 /// <summary>Oil, fire, and the patty that the child chooses. The penguin can't wait.</summary>
-sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, Palette.Pink, stoveX: -420, plateX: 330, Mains.PattyBeef)
+sealed class Frying(CheeseBurgerGame game) : PattyTable<CheeseBurgerGame>(game, stoveX: -420, plateX: 330, Mains.PattyBeef)
 {
     protected override async Task Steps()
     {

@@ -13,6 +13,7 @@ public sealed class NachosGame : Game
     internal Mountain Mountain { get; }
     internal Volcano Volcano { get; }
     internal Umbrella Umbrella { get; }
+    protected internal override Hearth Hearth { get; } = new(Pictures.VolcanoStove, Pictures.VolcanoStoveGlowing) { Fire = Palette.Orange };
     public override string EventName => "Nachos";
     protected override Sound Music => Sounds.Music.Fair;
     protected override Panel[] LayTables() =>

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.PattyBurger;
 
 /// <summary>The patty is fried on both sides and carried to its plate.</summary>
-sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, Palette.Plum, stoveX: -330, plateX: 640, Mains.PattyBeef)
+sealed class Frying(PattyBurgerGame game) : PattyTable<PattyBurgerGame>(game, stoveX: -330, plateX: 640, Mains.PattyBeef)
 {
     protected override async Task Steps()
     {

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
 /// <summary>The child chooses a patty, and fries it on both sides.</summary>
-sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, Palette.Leaf, stoveX: -370, plateX: 400, Mains.PattyVeggie)
+sealed class Frying(VeggieBurgerGame game) : PattyTable<VeggieBurgerGame>(game, stoveX: -370, plateX: 400, Mains.PattyVeggie)
 {
     /// <summary>Peas, carrots, beetroot or corn.</summary>
     static readonly Palette[] kinds = [Palette.Lettuce, Palette.Orange, Palette.Berry, Palette.Butter];

@@ -25,6 +25,7 @@ public sealed class Freezer : Cabinet
         glass = new(this, 0, -20 * Unit, order: 3) { LetsPressesThrough = true };
         cold = new(this, mist, 0, -200 * Unit, order: 4);
         Switch = knob = new(this, Appliances.OvenKnob, 215 * Unit, 312 * Unit, 130 * Unit, order: 4);
+        Colour = ((Game)Scene).Enamel(Palette.Sky);
     }
 
     /// <summary>What it looks like in this colour: on a tray, say.</summary>

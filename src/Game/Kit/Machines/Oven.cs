@@ -24,6 +24,7 @@ public sealed class Oven : Cabinet
 
     public Oven(Thing parent, float x, float y, Masonry? look = null) : base(parent, x, y, Loops.OvenHum)
     {
+        var isPainted = look is null;
         look ??= Masonry.Kitchen;
         _ = new Shadow(this) { Foot = (0, -400 * Unit, 1.1f * Wide) };
         body = new(this, look.Body, width: Wide, order: -2);
@@ -36,6 +37,7 @@ public sealed class Oven : Cabinet
         ticking = new(knob, Loops.Ticking);
         CountsFrom = 5;
         steam = new(this, Sprays.Steam, y: 420 * Unit, order: 4);
+        if (isPainted) Colour = ((Game)Scene).Enamel(Palette.Coral);
     }
 
     /// <summary>What it looks like in this colour: on a tray, say.</summary>

@@ -41,6 +41,8 @@ public abstract class Game : Screen
     internal (Picture Board, Picture Slot) Counter => kitchen.Counter;
     /// <summary>What is cooked on here, if the game has no stove of its own.</summary>
     protected internal virtual Hearth Hearth => kitchen.Hearth;
+    /// <summary>What ovens and freezers are painted with here.</summary>
+    internal Palette Enamel(Palette usual) => kitchen.Enamel(usual);
     /// <summary>What is cut with here: a saw, a skate, a wire out of the game's own story.</summary>
     protected internal virtual Craft Blade => Craft.Cutting;
     /// <summary>How what was cut gets from the board into its bowl.</summary>

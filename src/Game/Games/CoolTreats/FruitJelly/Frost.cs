@@ -14,6 +14,6 @@ static class Frost
         var places = TrayLook.Row(count, block + 25, y: 10 - block / 2);
         var picture = new Collage($"frost for {count} of {size}", new(Wide, 2 * block),
             [(Pictures.Frost, 0, 14, Wide), .. places.Select(place => ((Picture)Pictures.IceBlock, place.X, place.Y, block))]);
-        return new(picture, Wide, new(0, 515), new(1700, 515), size, places) { Gone = new(-1700, 515), Noise = Effects.Shudder };
+        return new(picture, Wide, new(0, 515), new(1700, 515), size, places) { Gone = new(0, 900), Noise = Effects.Shudder };
     }
 }

@@ -8,7 +8,7 @@ sealed class IceHouse
 
     public IceHouse(Game game)
     {
-        Freezer = new(game, 0, 0) { IsVisible = false };
+        Freezer = new(game, 0, 0) { Colour = Palette.Sky, IsVisible = false };
         snow = new(game, puff, order: Layers.Controls - 2);
         _ = new Skater(Freezer.Inside, new(0, 22), new(88, 18), 158, () => Freezer.Door.IsOpen);
     }

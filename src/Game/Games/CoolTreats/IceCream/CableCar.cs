@@ -15,6 +15,6 @@ static class CableCar
             [(Pictures.Cable, 0, 110, Wide), .. cabins.Select(static (place, i) =>
                 ((Picture)Pictures.Gondola.Recoloured(Palette.Red, colours[i % colours.Length]), place.X, place.Y, Cabin))]);
         return new(picture, Wide, new(0, 415), new(1700, 415), Size, [.. cabins.Select(static place => place - new Vector2(0, 17))])
-            { Gone = new(-1700, 415), Noise = Effects.Squeak };
+            { Gone = new(0, 800), Noise = Effects.Squeak };
     }
 }

@@ -31,7 +31,7 @@ public sealed class FruitJuiceGame : JuiceGame
 
     /// <summary>They bring it from the sea, each a piece.</summary>
     static TrayLook Gulls(int count) =>
-        TrayLook.Held(Pictures.Gull, 215, count, y: -96, 115, new(-20, 468)) with { Shut = new(1500, 700), Gone = new(-1500, 700), Noise = Effects.WhooshIn };
+        TrayLook.Held(Pictures.Gull, 215, count, y: -96, 115, new(-20, 468)) with { Shut = new(1500, 700), Gone = new(-20, 800), Noise = Effects.WhooshIn };
 
     /// <summary>On a towel in the sand.</summary>
     internal override (Image, Juice)[] LayOut(Panel panel)

@@ -5,12 +5,11 @@ static class HighLine
 {
     const float Car = 182, Engine = 178, High = 450;
     const float First = -(5 * Car + Engine) / 2;     // all of them begin where the longest does
-    static readonly Vector2 away = new(1900, 0);
 
     public static TabsLook Signals { get; } = new(Pictures.SignalDisc, 128, new(872, 0), new(1150, 0),
         [.. Enumerable.Range(0, 4).Select(static i => new Vector2(0, 225 - 138 * i))], static cars => Train(Pictures.Boxcar, cars));
 
-    /// <summary>The next one comes from the left while the last one leaves.</summary>
+    /// <summary>Its engine pushes it in from the right, and a crane lifts the last one off the line.</summary>
     public static TrayLook Train(Picture car, int cars)
     {
         var length = cars * Car + Engine;
@@ -18,6 +17,6 @@ static class HighLine
         var picture = new Collage($"{cars} {car.Name}", new(length, 176), [.. places.Select(place => (car, place.X, 0f, Car)),
             (Pictures.Engine, (length - Engine) / 2, -4, Engine)]);
         var middle = new Vector2(First + length / 2, High);
-        return new(picture, length, middle, middle - away, Size: 112, places) { Gone = middle + away, Noise = Effects.Whistle };
+        return new(picture, length, middle, middle + new Vector2(1900, 0), Size: 112, places) { Gone = middle + new Vector2(0, 300), Noise = Effects.Whistle };
     }
 }

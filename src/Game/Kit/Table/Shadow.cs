@@ -37,6 +37,14 @@ public sealed class Shadow : Image
         if (thing is Item { IsLying: true } tool) LieUnder(tool);
         else StandUnder(drawn is null ? Foot : FootOf(drawn));
         if (thing.Parent is Bites food) KeepUnder(food);
+        if (Parent is Panel && Position.Y > Tabletop.Edge) EndAtEdge();
+    }
+
+    void EndAtEdge()
+    {
+        var half = Extent.Y * Scale.Y;
+        var (top, bottom) = (Position.Y + half, MathF.Max(Position.Y - half, Tabletop.Edge));
+        (Position, Scale) = (Position with { Y = (top + bottom) / 2 }, Scale with { Y = Scale.Y * (top - bottom) / (2 * half) });
     }
 
     /// <summary>Only the widest piece that is left has one.</summary>

@@ -8,6 +8,9 @@ public static class Tabletop
     /// <summary>Nothing stands lower, or it would hang over the front edge.</summary>
     public const float Front = -460;
 
+    /// <summary>Its front edge, where no shadow falls any more.</summary>
+    public const float Edge = -482;
+
     /// <summary>How high the middle of this is to be, at least, so that it doesn't hang over the front edge.</summary>
     public static float Keep(Image thing, float y, float scale = 1) => MathF.Max(y, Front - scale * thing.Width * thing.Picture.Foot.Middle.Y);
 }

@@ -45,6 +45,10 @@ public sealed record Ware(Picture Back, Picture Front, Drawing? Fill = null)
     /// <summary>On which side its handle is: -1 for the left, 1 for the right, 0 if it has none or two.</summary>
     public int Handle { get => field == 0 ? -MathF.Sign(Surface.X) : field; init; }
 
+    /// <summary>A mixing bowl of another colour.</summary>
+    public static Ware Bowl(Palette colour) =>
+        BowlTeal with { Back = Vessels.BowlTealBack.Recoloured(Palette.Teal, colour), Front = Vessels.BowlTealFront.Recoloured(Palette.Teal, colour) };
+
     /// <summary>A small bowl of a game's own: only its front is drawn, with the rim where all small bowls have it.</summary>
     public static Ware Small(Palette inside, Picture front) => Small(Vessels.SmallBowlTealBack.Recoloured(Palette.Teal, inside), front);
 

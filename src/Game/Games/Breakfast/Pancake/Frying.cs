@@ -12,7 +12,7 @@ sealed class Frying(PancakeGame game) : Panel<PancakeGame>(game)
         var pancake = new Food(pan.Bottom, Sweets.PancakeRaw, 0, 0, 400, order: 3) { Looks = [Sweets.PancakeHalf], IsVisible = false };
         var butterDish = new Item(this, Pantry.ButterDish, 600, -250, 420);
         var butter = new Food(butterDish, Pantry.ButterPat, 0, 60, 150);
-        var bowl = new Vessel(this, Ware.BowlTeal, 150, -275, 340);
+        var bowl = new Vessel(this, Ware.Bowl(Palette.Sky), 150, -275, 340);
         bowl.Holds(Vessels.BowlFillBatter).Stand();
         var ladle = new Spoon(this, Vessels.Ladle, Vessels.LadleBatter, 340, -385, 115) { From = bowl };
         var turner = new Turner(this, 400, -95) { Order = 0 };

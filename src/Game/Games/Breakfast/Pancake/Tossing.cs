@@ -13,7 +13,7 @@ sealed class Tossing : Panel
 
     public Tossing(PancakeGame game) : base(game)
     {
-        Bowl = new(this, Ware.BowlTeal, -440, -210, 620, order: 2);
+        Bowl = new(this, Ware.Bowl(Palette.Sky), -440, -210, 620, order: 2);
         Things =
         [
             Stand(Ingredient.Sugar, 480, -240), Stand(Ingredient.Milk, 650, -240), Stand(Ingredient.Salt, 360, -430), Stand(Ingredient.Egg, 530, -430),

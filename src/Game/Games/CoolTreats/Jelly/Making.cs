@@ -17,7 +17,7 @@ sealed class Making(JellyGame game) : Panel<JellyGame>(game)
 
     protected override async Task Steps()
     {
-        var bowl = new Vessel(this, Ware.BowlTeal, 280, -200, 600, order: 2);         // beside the cloth
+        var bowl = new Vessel(this, Ware.Bowl(Palette.Pink), 280, -200, 600, order: 2);         // beside the cloth
         var cloth = new Item(this, Vessels.Tablecloth.Recoloured(Palette.Coral, Palette.Teal), -430, -345, 960, order: 0) { HasShadow = false, IsLoose = false };
         var water = Portion.Standing(this, Ingredient.Water, bowl, -395, -350);
         var flour = Portion.Standing(this, Ingredient.Flour, bowl, -175, -360);

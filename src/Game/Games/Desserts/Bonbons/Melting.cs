@@ -13,7 +13,7 @@ sealed class Melting : Panel<BonbonsGame>
 
     public Melting(BonbonsGame game) : base(game)
     {
-        Bowl = new(this, Ware.BowlTeal, 0, -230, 460);
+        Bowl = new(this, Ware.Bowl(Palette.Pink), 0, -230, 460);
         Melted = Bowl.Holds(Palette.Chocolate);
         Pieces = Bowl.Holds(Pictures.Pieces, 0.9f);
         Mirror = new(Bowl, Game.Guest);

@@ -13,7 +13,7 @@ sealed class Kneading : Panel<CheesePizzaGame>
 
     public Kneading(CheesePizzaGame game) : base(game)
     {
-        Bowl = new(this, Ware.BowlTeal, 0, -270, 500, order: 2);
+        Bowl = new(this, Ware.Bowl(Palette.Sky), 0, -270, 500, order: 2);
         Above = new(this);
         Clouds =
         [

@@ -18,7 +18,7 @@ sealed class Teasing : Panel
 
     public Teasing(FarfalleGame game) : base(game)
     {
-        Bowl = new(this, Ware.BowlTeal, 110, -210, 540, order: 2);
+        Bowl = new(this, Ware.Bowl(Palette.Plum), 110, -210, 540, order: 2);
         Portions = [Stand(Ingredient.Flour, -800, 230), Stand(Ingredient.LittleWater, -510, 240), Stand(Ingredient.Salt, 490, 135), Stand(Ingredient.Egg, 640, 115),
             Stand(Ingredient.Egg, 800, 115)];
         Content[] looks = [Bowl.Holds(Vessels.BowlFillDoughLumps), Bowl.Holds(Vessels.BowlFillDough)];

@@ -3,7 +3,7 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// <summary>The first table brings five bowls.</summary>
 sealed class Choosing : PonyTable
 {
-    static readonly Ware[] wares = [Ware.BowlTeal, Ware.BowlRed, Ware.BowlYellow, Coloured(Palette.Pink), Coloured(Palette.Plum)];
+    static readonly Ware[] wares = [Ware.BowlTeal, Ware.BowlRed, Ware.BowlYellow, Ware.Bowl(Palette.Pink), Ware.Bowl(Palette.Plum)];
     readonly Item[] Bowls;
     readonly ForSale Shop;
 
@@ -12,9 +12,6 @@ sealed class Choosing : PonyTable
         Bowls = [.. wares.Select((ware, i) => new Item(this, ware.Whole, -660 + 300 * i, i % 2 == 0 ? -300 : -200, 270, order: i % 2 == 0 ? 3 : 2))];
         Shop = new(game, Bowls, firstLock: 1);
     }
-
-    static Ware Coloured(Palette colour) =>
-        Ware.BowlTeal with { Back = Vessels.BowlTealBack.Recoloured(Palette.Teal, colour), Front = Vessels.BowlTealFront.Recoloured(Palette.Teal, colour) };
 
     protected override async Task Steps()
     {

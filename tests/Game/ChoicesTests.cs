@@ -1,5 +1,6 @@
 using Pipkin.Art;
 using Pipkin.Kit;
+using Pipkin.Sounds;
 namespace Pipkin.Tests;
 
 public sealed class ChoicesTests
@@ -44,8 +45,25 @@ public sealed class ChoicesTests
             cake.Wait(1);
         }
         Assert.Same(first, Shown());
+        var wrapped = cake.Loop.Top!.All().OfType<Tab>().Last();
+        Assert.Contains(wrapped.Children, static part => part is Present);
+        cake.Loop.Tap(wrapped);
+        cake.Wait(1);
+        Assert.DoesNotContain(wrapped.Children, static part => part is Present);
 
         Tray Shown() => cake.Loop.Top!.All().OfType<Tray>().Single(static tray => MathF.Abs(tray.Place.X) < 960 && tray.Place.Y < 500);
+    }
+
+    [Fact]
+    public void A_chosen_banana_is_named_and_remembered()
+    {
+        var milkshake = new Rehearsal("MilkShake");
+        List<Sound> heard = [];
+        milkshake.Loop.Mixer.Heard += heard.Add;
+        milkshake.Wait(3);
+        milkshake.Loop.Tap(milkshake.Loop.Top!.All().OfType<TrayChoice>().Last());
+        Assert.Contains(Voices.Banana, heard);
+        Assert.Equal(1, milkshake.App.Backstage.Stored.Ints.Get("r", 0));
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Pipkin.Art;
 using Pipkin.Kit;
+using Pipkin.Sounds;
 using static Pipkin.Engine.Script;
 namespace Pipkin.Tests;
 
@@ -31,6 +32,25 @@ public sealed class FriendsTests
             foreach (var side in new[] { -1, 1 }) Assert.Equal(-62.5f, room.Friend.ToScene(side * 165, -0.644f * 330).Y, 1f);
         }
         Assert.True(moved);
+    }
+
+    public static TheoryData<string> Meals => [.. meals.Keys];
+    static readonly Dictionary<string, Func<Room, Task>> meals = new()
+    {
+        ["eats"] = static room => room.Friend.Eat(room.Toy),
+        ["bites"] = static room => room.Friend.BiteInto(new Bites(room, 0, -200, 70, order: 1), new(0, 50)),
+        ["tastes"] = static room => room.Friend.Taste(room.Toy),
+        ["drinks"] = static room => room.Friend.Drink(new(room, Ware.Glass, 0, -250, 200)),
+    };
+
+    [Theory, MemberData(nameof(Meals))]
+    public void Who_gets_something_says_thanks(string meal)
+    {
+        List<Sound> heard = [];
+        loop.Mixer.Heard += heard.Add;
+        Open(room => meals[meal](room));
+        loop.Wait(6);
+        Assert.Contains(Voices.Yummy, heard);
     }
 
     [Fact]

@@ -20,16 +20,17 @@ public sealed class FriesTests
     }
 
     [Fact]
-    public void Each_tank_that_comes_over_the_glass_pours_and_the_last_is_remembered()
+    public void Each_tank_that_comes_over_the_glass_pours_also_one_that_was_wrapped_and_the_last_is_remembered()
     {
         rehearsal.SkipTo(9);
         rehearsal.Wait(2);
-        foreach (var juice in new[] { 1, 0 })
+        foreach (var (juice, way, wrapped) in new[] { (1, 0, 2), (0, 620, 2), (1, -620, 2), (3, -620, 1) })
         {
+            Pull(way);
             Loop.Tap(Seen("juice-lever").MinBy(lever => MathF.Abs(lever.Parent!.Place.X))!);
             rehearsal.Wait(5);
             Assert.Equal(juice, rehearsal.App.Backstage.Stored.Ints.Get("Juice", -1));
-            Pull(620);
+            Assert.Equal(wrapped, Seen("present").Count(static present => present.Parent!.Name.EndsWith("tank")));
         }
     }
 

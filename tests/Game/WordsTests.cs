@@ -17,11 +17,15 @@ public sealed class WordsTests
         var loop = new Rehearsal(scene).Loop;
         var game = loop.Top!;
         SortedSet<string> silent = [], wrong = [];
+        HashSet<Portion> given = [];
         SortedDictionary<int, Table> tables = [];
         var child = new MachineChild(loop) { TakesTheFirst = true, Begins = Hear };
+        var isThanked = true;
+        loop.Mixer.Heard += sound => isThanked = sound == Voices.ThankYou || isThanked && sound != Voices.PleasePay;
         Assert.Null(child.PlayUntil(() => !game.IsOpen));
         Assert.Empty(silent);
-        Assert.Empty(wrong);
+        Assert.True(isThanked, "nobody says thanks for the money");
+        Assert.True(wrong.Count == 0, string.Join("\n", wrong));
         Sample.AssertKnown($"{scene}: {string.Join(" / ", tables.Values)}", "recipes.txt");
 
         void Hear(Offer offer)
@@ -38,10 +42,24 @@ public sealed class WordsTests
         void Inspect()
         {
             foreach (var thing in game.All().Where(static thing => thing.IsShown))
-                if (thing is Machine { IsOn: true } && !runsOn.Contains(scene)) wrong.Add($"{game.StageName}: {thing} is still on");
+                if (thing is Machine { IsOn: true } or Noise { IsOn: true } && !runsOn.Contains(scene)) wrong.Add($"{game.StageName}: {thing} on {thing.Parent} is still on");
+                else if (thing is Portion portion && HasGiven(portion) && !portion.IsBusy) wrong.Add($"{game.StageName}: {thing} is empty and still there");
+                else if (thing is Image picture && IsHidden(picture)) wrong.Add($"{game.StageName}: {thing} is hidden by {thing.Parent}");
                 else if (thing.Order < Layers.Backdrop && thing.Parent!.Children.Any(static other => other.Order == Layers.Backdrop))
                     wrong.Add($"{game.StageName}: {thing} is hidden by the backdrop");
         }
+
+        // Once it is mixed, nobody sees it any more.
+        bool HasGiven(Portion portion) => portion.Placed.Opacity > 0 && given.Add(portion) || given.Contains(portion);
+    }
+
+    /// <summary>Whether its parent covers all of it.</summary>
+    static bool IsHidden(Image picture)
+    {
+        if (picture is not { Order: < 0, LetsPressesThrough: false, Parent: Image holder }) return false;
+        var grid = from x in Enumerable.Range(-10, 21) from y in Enumerable.Range(-10, 21) select picture.Extent * new Vector2(x, y) / 10;
+        return grid.Where(place => picture.Picture.CoversAround(place, picture.Width))
+            .All(place => holder.Picture.CoversAround(holder.ToLocal(picture.ToScene(place)), holder.Width));
     }
 
     sealed class Table(string name)

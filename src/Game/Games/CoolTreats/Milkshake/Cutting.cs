@@ -44,7 +44,6 @@ sealed class Cutting(MilkshakeGame game) : Panel<MilkshakeGame>(game)
         {
             Game.Fruit = fruits[choice.Index];
             if (Game.Fruit == Fruit.Banana) Game.Stored.Set("r", 1);
-            Game.Say(Game.Fruit.Name);
             ComeLater([.. wholes.Values]);
             return wholes[Game.Fruit].DropIn();
         }

@@ -47,6 +47,7 @@ sealed class PiggyBank : Thing
             await After(0.17f);
         });
         await Burp();
+        game.Say(Voices.ThankYou);                   // it has manners
         Alongside(game.Guest.Taste(Lollipop));
         pig.Cheer(3);
     }

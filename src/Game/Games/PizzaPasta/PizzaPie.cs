@@ -79,10 +79,13 @@ sealed class PizzaPie : Thing
     public static Motion Roll(Thing topping) => topping.TurnTo(100 * topping.Scene.Loop.Random.NextSingle() - 50, 0.4f);
 
     /// <summary>The child brings the wheel for each of two cuts.</summary>
-    public async Task IsCutWith(CutterWheel wheel)
+    /// <param name="first">What happens at the first.</param>
+    public async Task IsCutWith(CutterWheel wheel, Func<Task>? first = null)
     {
         await wheel.Enter();
-        foreach (var cut in cuts) await wheel.Cuts(Parent!, cut);
+        await wheel.Cuts(Parent!, cuts[0]);
+        if (first is not null) Alongside(first());
+        await wheel.Cuts(Parent!, cuts[1]);
         await wheel.Leave();
     }
 

@@ -5,7 +5,8 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
 {
     protected override async Task Steps()
     {
-        var oven = new Oven(this, 430, -60) { Meanwhile = () => Game.Flood.FadeTo(1, Machine.Seconds) };
+        var oven = new Oven(this, 430, -60);
+        oven.Meanwhile = Melt;
         var wheel = new CutterWheel(this, 720, -150);
         ComeLater(oven, wheel);
         Game.Pie.Base.Looks = [Mains.PizzaBaseBaked];
@@ -16,8 +17,16 @@ sealed class Baking(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         Alongside(oven.Leave());
         Alongside(Dish.ScaleTo(1.1f));
         await Dish.MoveTo(0, -263);
-        await Game.Pie.IsCutWith(wheel);
+        await Game.Pie.IsCutWith(wheel, first: Game.Pet.Burst);
         Alongside(Dish.CircledByStar(from: 460, to: 380, high: 140));
         await Next(withCamera: true);
+
+        async Task Melt()
+        {
+            Alongside(Game.Pet.WarmItself(oven));
+            await Game.Flood.FadeTo(1, Machine.Seconds);
+        }
     }
+
+    protected internal override void TidyUp() => Game.Pet.SettleDown();
 }

@@ -14,9 +14,16 @@ sealed class Simmering : SimmeringTable
         ComeLater(Bowl);
     }
 
+    protected override void Added() => Alongside(((CheesePizzaGame)Game).Pet.Drink());
+
     protected override async Task Thicken()
     {
-        await Sauce.Rise(1.5f);
+        const int steps = 20;
+        for (var step = 1; step <= steps; step++)
+        {
+            Pan.Mix(step / (float)steps, [Sauce], Sauce);
+            await After(0.07f);
+        }
         await Pan.Jiggle();
     }
 
@@ -36,4 +43,15 @@ sealed class Simmering : SimmeringTable
 }
 
 /// <summary>Mushroom, olive and kebab.</summary>
-sealed class Slicing(CheesePizzaGame game) : SlicingTable(game, Cuttable.Mushroom.CutInto(Vegetables.MushroomCut2), Cuttable.Olive, Cuttable.Kebab);
+sealed class Slicing(CheesePizzaGame game) : SlicingTable(game, Cuttable.Mushroom.CutInto(Vegetables.MushroomCut2), Cuttable.Olive, Cuttable.Kebab)
+{
+    protected override void Sliced(Food food) => Alongside(game.Pet.Start());
+
+    protected override Task Finish()
+    {
+        Alongside(game.Pet.GiveSnowball());
+        return base.Finish();
+    }
+
+    protected internal override void TidyUp() => game.Pet.TakeSnowball();
+}

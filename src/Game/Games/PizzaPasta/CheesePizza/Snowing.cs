@@ -8,7 +8,7 @@ sealed class Snowing(CheesePizzaGame game) : Panel<CheesePizzaGame>(game)
         var doughPlate = new Item(this, Vessels.PlateYellow, -680, -330, 440);
         var ball = new Item(doughPlate, Mains.DoughBall, 0, 62, 250, order: 2);
         var board = new Item(this, Vessels.CuttingBoard, 0, -275, 880);
-        var pin = new Tool(this, Craft.Rolling, 620, -80);
+        var pin = new Tool(this, Craft.Rolling, 620, -240);
         var sauceBowl = new Vessel(this, Ware.BowlYellow, 700, -230, 360);
         sauceBowl.Holds(Palette.Red).StandAt(1);
         var cheese = new Item(this, Pantry.CheeseWedge, -680, -290, 240, order: 7);

@@ -1,0 +1,57 @@
+namespace Pipkin.Games.PizzaPasta.CheesePizza;
+
+/// <summary>A ring of frost over the pizza, and Pipkin and the rabbit each hold one of its ends. What the child presses through it falls down in slices.</summary>
+sealed class FrostCutter : Item
+{
+    const float Wide = 420, Seconds = 2.4f;
+    static readonly Vector2 handle = new(0.43f * Wide, 0);
+    readonly CheesePizzaGame game;
+    readonly Image front;
+
+    public FrostCutter(Panel panel, CheesePizzaGame game, Palette colour) : base(panel, Pictures.FrostCutterBack.Recoloured(Palette.Sky, colour), 0, 10, Wide, order: 5)
+    {
+        this.game = game;
+        (HasShadow, IsLoose) = (false, false);
+        front = new(this, Pictures.FrostCutterFront.Recoloured(Palette.Sky, colour), width: Wide, order: 2) { LetsPressesThrough = true };
+    }
+
+    /// <summary>It comes from above, as everything does here.</summary>
+    public async Task Come()
+    {
+        await this.DropIn();
+        Hold(game.Pipkin.Right, -handle);
+        Hold(game.Guest.Left, handle);
+
+        void Hold(Arm arm, Vector2 end)
+        {
+            arm.IsClosed = true;
+            Alongside(arm.Poke(ToScene(end)));
+        }
+    }
+
+    /// <summary>The child carries it there, and holds it until it is all in slices.</summary>
+    public async Task Cuts(Item food, Picture slice, Sound name)
+    {
+        await food.DroppedOn(this).Saying(name);
+        food.PutOn(this);
+        food.Order = 1;
+        var (top, fallen) = (0.85f * food.Extent.Y, 0);
+        await food.MoveTo(0, top, 0.2f);
+        food.FillFrom = FillFrom.Top;
+        await food.HeldFor(Seconds, filling: part =>
+        {
+            (food.Fill, food.Position) = (1 - part, new(0, top - part * food.Height));
+            if (part * 2 < fallen + 0.9f) return;
+            fallen++;
+            game.Play(Effects.Slice);
+            Alongside(game.Pie.Catch(slice, Place));
+        }, doing: isHeld => Alongside(this.Shake(isHeld ? 8 : 0, Seconds))).Saying(Voices.CutIt);
+        food.IsVisible = false;
+        Alongside(this.Leave());
+        foreach (var arm in (Arm[])[game.Pipkin.Right, game.Guest.Left])
+        {
+            arm.IsClosed = false;
+            Alongside(arm.DrawBack());
+        }
+    }
+}

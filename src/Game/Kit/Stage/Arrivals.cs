@@ -65,13 +65,13 @@ public static class Arrivals
             Alongside(thing.Squash());
         }
 
-        /// <summary>Stands on something that carries it in and darts off without it. That is no wider than its load.</summary>
+        /// <summary>Stands on something that carries it in and darts off without it. It is about as wide as its load.</summary>
         public async Task RideIn(Picture carrier, float width)
         {
             if (thing.Show() is not { } place) return;
             var way = thing.WayIn(place);
             var (low, high) = thing.Outline();
-            width = MathF.Min(width, thing.Scale.X * (high.X - low.X));
+            width = Math.Clamp(thing.Scale.X * (high.X - low.X), 0.6f * width, width);
             var ride = new Image(thing.Parent!, carrier, width: width, order: thing.Parent!.Children.Min(static other => other.Order) - 1) { LetsPressesThrough = true };
             Alongside(Leave());
             await thing.ApproachTo(place, part => Beside(part) + new Vector2(0, 0.8f * ride.Height * Math.Min(1, 6 * (1 - part))), 0.6f).Yields();

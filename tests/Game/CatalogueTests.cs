@@ -11,6 +11,9 @@ public sealed class CatalogueTests
     public void A_child_finishes_it(string scene) => Assert.Null(new Rehearsal(scene).Play());
 
     [Fact]
+    public void The_game_in_the_documentation_can_be_played() => Assert.Null(new Rehearsal("FruitSalad", games: [PageGame.Recipe]).Play());
+
+    [Fact]
     public void No_game_is_finished_that_doesnt_exist() => Assert.Throws<ArgumentException>(() => Show.SceneNamed("Pancakes of doom"));
 
     [Theory, MemberData(nameof(Games))]

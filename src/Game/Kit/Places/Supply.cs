@@ -6,11 +6,10 @@ public sealed class Supply : Thing
     readonly Picture picture;
     readonly float size;
 
-    /// <param name="slot">What it looks like, if not round and wooden.</param>
-    public Supply(Thing parent, Picture picture, float x, float y, float size, Picture? slot = null) : base(parent, x, y)
+    public Supply(Thing parent, Picture picture, float x, float y, float size) : base(parent, x, y)
     {
         (this.picture, this.size) = (picture, picture.WidthIn(0.76f * size));
-        _ = new Image(this, slot ?? Interface.SlotRound, width: size) { IsFixed = true };
+        _ = new Image(this, Interface.SlotRound, width: size) { IsFixed = true };
         Ready = Another();
     }
 

@@ -94,9 +94,6 @@ public sealed class Tabs : Thing
     int taken;                                       // of what is open, since it was opened
     bool isInTurn, isBrowsed, isEnough;
 
-    /// <param name="size">Units that each choice may fill: small ones leave more to be seen beneath their tray.</param>
-    public Tabs(Thing panel, float size = 150) : this(panel, TabsLook.Column(panel, size)) { }
-
     public Tabs(Thing panel, TabsLook look) : base(panel, look.Away.X, look.Away.Y, Layers.Controls - 1)
     {
         this.look = look;
@@ -199,7 +196,11 @@ public sealed class Tabs : Thing
             (tab.IsVisible, tab.Scale, idle) = (true, Vector2.Zero, 0);
             tab.Light(isOpen: tab.IsCalled);         // one that waits for a touch glows for it
             StayInReach(tab);
-            if (tab.IsCalled) await Until(() => open == tab || idle >= Content);
+            if (tab.IsCalled)
+            {
+                Alongside(tab.Hop());
+                await Until(() => open == tab || idle >= Content);
+            }
             if (open != tab) Open(tab);
             await Until(() => IsComplete);
             done = new(Parent!, Interface.ButtonYes);
@@ -226,9 +227,6 @@ public sealed class Tabs : Thing
         Close();
         return MoveTo(look.Away);
     }
-
-    /// <summary>The child has its own way to get this from what is open: the latest once more if it doesn't say which, or else the first.</summary>
-    public Task Serve(TrayChoice? choice = null) => Serve(open!, open!.Tray.Take(choice));
 
     void StayInReach(Tab tab) => offers.AddRange(tab.Trays.Select(tray => tray.StaysInReach(choice => Serve(tab, choice), () => !isEnough && tab == open && !tab.IsUsed)));
 

@@ -14,9 +14,8 @@ public sealed class Tray : Thing
     TrayChoice? latest;
 
     /// <param name="size">Units that each choice may fill.</param>
-    /// <param name="isBelow">Whether it comes from below, and not from above.</param>
-    public Tray(Thing parent, IReadOnlyList<Picture> choices, float size = 150, float x = 0, bool isBelow = false)
-        : this(parent, choices, TrayLook.Board(parent, choices.Count, size, x, isBelow)) { }
+    public Tray(Thing parent, IReadOnlyList<Picture> choices, float size = 150, float x = 0)
+        : this(parent, choices, TrayLook.Board(parent, choices.Count, size, x)) { }
 
     public Tray(Thing parent, IReadOnlyList<Picture> choices, TrayLook look) : base(parent, order: Layers.Controls - 1)
     {

@@ -25,12 +25,12 @@ public sealed record TrayLook(Picture Picture, float Width, Vector2 Open, Vector
     public Sound? Noise { get; init; }
 
     /// <summary>One that hangs from the edge of the screen, with all things in a row.</summary>
-    internal static TrayLook Board(Thing panel, int count, float size, float x = 0, bool isBelow = false)
+    internal static TrayLook Board(Thing panel, int count, float size, float x = 0)
     {
         const float frame = 62, edge = 533, away = 900, widest = 1290;
         size = MathF.Min(size, (widest - frame) / count - Gap);
-        var (height, side) = (size + frame, isBelow ? -1 : 1);
-        return new(((Game)panel.Scene).Counter.Board, MathF.Max(500, count * (size + Gap) + frame), new(x, side * (edge - height / 2)), new(x, side * away), size,
+        var height = size + frame;
+        return new(((Game)panel.Scene).Counter, MathF.Max(500, count * (size + Gap) + frame), new(x, edge - height / 2), new(x, away), size,
             Row(count, size + Gap, y: 4)) { Height = height };
     }
 
@@ -64,9 +64,4 @@ public sealed record TabsLook(Picture Picture, float Width, Vector2 Place, Vecto
     public Picture Arrow { get; init; } = Interface.ScrollRight;
     /// <summary>Heard as one is opened.</summary>
     public Sound? Noise { get; init; }
-
-    /// <summary>Round ones, one below the other at the right edge of the screen.</summary>
-    internal static TabsLook Column(Thing panel, float size) =>
-        new(((Game)panel.Scene).Counter.Slot, 118, new(870, 0), new(1100, 0), [.. Enumerable.Range(0, 6).Select(static i => new Vector2(0, 390 - 128 * i))], count =>
-            TrayLook.Board(panel, count, size));
 }

@@ -38,7 +38,7 @@ public abstract class Game : Screen
     public Thing? Treat { get; set; }
     public Celebration Celebration { get; }
     /// <summary>What things to choose from are laid out on here.</summary>
-    internal (Picture Board, Picture Slot) Counter => kitchen.Counter;
+    internal Picture Counter => kitchen.Counter;
     /// <summary>What is cooked on here, if the game has no stove of its own.</summary>
     protected internal virtual Hearth Hearth => kitchen.Hearth;
     /// <summary>What ovens and freezers are painted with here.</summary>

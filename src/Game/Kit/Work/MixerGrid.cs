@@ -7,12 +7,12 @@ public sealed class MixerGrid
     public static readonly MixingTool[] Mixers = [MixingTool.Whisk, MixingTool.HandMixer, MixingTool.Spoon];
     readonly Panel panel;
 
-    /// <param name="forgets">Whether the child's last one, in whatever game, is forgotten as soon as this table is laid.</param>
-    public MixerGrid(Panel panel, Game game, bool forgets = true)
+    /// <summary>The child's last one, in whatever game, is forgotten as soon as this table is laid.</summary>
+    public MixerGrid(Panel panel, Game game)
     {
         this.panel = panel;
         Tray = new(panel, [.. Mixers.Select(static mixer => mixer.Picture)], size: 190) { Key = Key };
-        if (forgets) game.Stored.Set(Key, 0);
+        game.Stored.Set(Key, 0);
     }
 
     Tray Tray { get; }

@@ -26,12 +26,12 @@ sealed class Canopy : Thing
 
     public async Task Comes()
     {
+        const float seconds = 0.6f;
         foreach (var part in parts) part.IsVisible = true;
-        await Move(-Above, Ease.Bounce);
+        foreach (var part in parts) Alongside(part.MoveTo(part.Position - new Vector2(0, Above), seconds, ease: Ease.Bounce));
+        await After(seconds);
         Scene.Speaker.Play(Effects.DropPlate);
     }
-
-    public Task Goes() => Move(Above, Ease.In);
 
     async Task LightUp() => await lamps.FillTo(1, Machine.Seconds, ease: Ease.Linear);
 
@@ -42,12 +42,5 @@ sealed class Canopy : Thing
         if (floor.Whirl < Slow || Scene.Clock.Now < quiet) return;
         quiet = Scene.Clock.Now + 1.1f;
         Scene.Speaker.Play(Effects.Whee, speed: 0.9f + 0.07f * screams++);
-    }
-
-    async Task Move(float way, Func<float, float> ease)
-    {
-        const float seconds = 0.6f;
-        foreach (var part in parts) Alongside(part.MoveTo(part.Position + new Vector2(0, way), seconds, ease: ease));
-        await After(seconds);
     }
 }

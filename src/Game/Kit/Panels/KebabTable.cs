@@ -24,6 +24,10 @@ public sealed class KebabTable : Panel
     /// <summary>The stove is turned off before the kebabs come out, and not after that.</summary>
     public bool CoolsFirst { get; init; }
 
+    /// <summary>What else happens when the first kebab goes into the pan, and when the first comes back.</summary>
+    public Func<Task> Filling { get; init; } = static () => Task.CompletedTask;
+    public Func<Task> Emptying { get; init; } = static () => Task.CompletedTask;
+
     public static Food[] Lay(Item plate) =>
         [.. onPlate.Select(place => new Food(plate, Mains.KebabRoll, place.X, place.Y, 260, order: 2))];
 
@@ -35,6 +39,7 @@ public sealed class KebabTable : Panel
         await Stove.HeatsUp(Oil);
         Pan.IsHot = true;
         await Fetch(580, -290, scale: 0.75f);
+        Alongside(Filling());
         await new Places(Pan.Bottom, (-75, 48), (75, 42), (-95, 4), (90, -2), (-5, -34)).Take(Kebabs, Voices.Kebab, Pan, scale: 0.85f);
         foreach (var kebab in Kebabs) kebab.Looks = [Mains.KebabRollFried];
         Alongside(Dish.PopUpAnew());                 // a clean plate
@@ -45,6 +50,7 @@ public sealed class KebabTable : Panel
         {
             await Turner.Lifts(Pan, kebab, Dish, place.X, place.Y);
             Alongside(kebab.ScaleTo(1));
+            if (kebab == Kebabs[^1]) Alongside(Emptying());
         }
         Alongside(Turner.Leave());
         if (!CoolsFirst) await Stove.TurnedOff();

@@ -159,6 +159,9 @@ public abstract class Game : Screen
     /// <summary>How they taste it.</summary>
     protected virtual Tasting? Taste(Thing treat) => Food is { } food ? new Nibbling(treat, food, Crumb) : Tasting.Of(treat, Crumb);
 
+    /// <summary>What happens at the party when somebody bites into it for the first time.</summary>
+    protected internal virtual Task FirstBite() => Task.CompletedTask;
+
     /// <summary>What the dish is good for at last, before the party begins. A guest who is on it then stays there.</summary>
     protected virtual Task Finale() => Task.CompletedTask;
 

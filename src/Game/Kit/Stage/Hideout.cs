@@ -13,11 +13,11 @@ public sealed class Hideout(Game game) : Crop(game, 0, (540 + Counter) / 2, 1920
         friend.PutOn(this, x, Height(sunk));
     }
 
-    /// <summary>Slowly somebody sinks out of sight.</summary>
-    public async Task Swallow(Character friend)
+    /// <summary>Somebody sinks out of sight, if not slowly, then in a hurry.</summary>
+    public async Task Swallow(Character friend, float seconds = 1.2f)
     {
         Take(friend, friend.Position.X, 0);
-        await friend.MoveTo(friend.Position.X, Height(Deep), 1.2f, ease: Ease.InOut);
+        await friend.MoveTo(friend.Position.X, Height(Deep), seconds, ease: Ease.InOut);
     }
 
     /// <summary>How high somebody stands who has sunk so far.</summary>

@@ -9,7 +9,7 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
     readonly Dictionary<Character, Queue<Vector2?>> hunger = friends.ToDictionary(static friend => friend, static _ => new Queue<Vector2?>());
     float end, touched;                              // of what the child is at, and when it last did something
     int fed;
-    bool isOver;
+    bool isBitten, isOver;
 
     public async Task Run()
     {
@@ -109,6 +109,8 @@ sealed class Party(Game game, Thing? treat, Tasting? tasting, Character[] friend
         for (var wishes = hunger[friend]; ;)
         {
             if (tasting is null || !wishes.TryPeek(out var wish)) { wishes.Clear(); await friend.Jump(); continue; }
+            if (!isBitten) Alongside(game.FirstBite());
+            isBitten = true;
             await tasting.Give(friend, wish);
             wishes.Dequeue();
         }

@@ -15,6 +15,7 @@ sealed class Building : Panel<KebabBurgerGame>
     protected override async Task Steps()
     {
         Stand(pipkin: 430);
+        Game.StandIn.IsVisible = false;
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(-330, 150));
         Alongside(Plate.Enter());
         Game.Burger.PutOn(this, 0, -345);
@@ -25,7 +26,7 @@ sealed class Building : Panel<KebabBurgerGame>
         await LayKebabs();
         await Lay(Filling.Cheese);
         await Lay(Filling.Tomato);
-        Alongside(Game.Hideout.Swallow(Game.Guest));
+        Alongside(Vanish());
         await Burger.Takes(Sauce.Savoury[0], this, -640, -230, Voices.Ketchup);
         await Lay(Filling.Onion);
         await Lay(Filling.BunTop);
@@ -41,6 +42,12 @@ sealed class Building : Panel<KebabBurgerGame>
         await food.Enter();
         await food.DroppedOn(Game.Burger).Saying(kind.Name);
         await Burger.LayAs(kind.Layer, food, kind.Thick);
+    }
+
+    async Task Vanish()
+    {
+        await Game.Hideout.Swallow(Game.Guest);
+        await Game.StandIn.ComeUp(-330);
     }
 
     /// <summary>Where one goes, all go.</summary>

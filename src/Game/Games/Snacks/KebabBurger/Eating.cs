@@ -13,6 +13,7 @@ sealed class Eating(KebabBurgerGame game) : Panel(game)
         Burger.PutOn(this, 0, -345);
         Game.Guest.PutOn(Burger.Inside, 0, -312);
         Game.Guest.Scale = new(1 / Large);
+        Alongside(game.StandIn.ComeUp(690));
         Alongside(Burger.MoveTo(0, -300));
         await Burger.ScaleTo(Large, ease: Ease.Back);
         Alongside(Game.Pipkin.Says(Mains.Bun, Voices.TimeToEat));

@@ -5,19 +5,39 @@ sealed class Grinder : Machine
 {
     const float Wide = 620, Unit = Wide / 800, Highest = 0.38f, Lowest = 0.8f;
     readonly Image crank, curls;
+    readonly PushButton button;
+    readonly Content mince;
+    int swallowed, ground;                           // pieces
 
-    public Grinder(Panel panel, float x, float y) : base(panel, x, y, Loops.Machine, order: 2)
+    public Grinder(Panel panel, float x, float y, Content mince) : base(panel, x, y, Loops.Machine, order: 2)
     {
+        this.mince = mince;
         _ = new Image(this, Interface.Shadow, 10 * Unit, -410 * Unit, 460 * Unit, order: -2) { LetsPressesThrough = true };
         _ = new Image(this, Appliances.MeatGrinder, width: Wide, order: -1);
         curls = new(this, Appliances.MeatGrinderMince, width: Wide, order: 1) { Fill = 0, FillFrom = FillFrom.Top, IsSoft = true, LetsPressesThrough = true };
-        Switch = crank = new(this, Appliances.MeatGrinderCrank, 264 * Unit, 40 * Unit, 400 * Unit, order: 2);
+        crank = new(this, Appliances.MeatGrinderCrank, 264 * Unit, 40 * Unit, 400 * Unit, order: 2);
+        Switch = button = new(this, 60 * Unit, -200 * Unit, 110);
     }
 
     public override Vector2 Extent => new(300 * Unit, 460 * Unit);
 
-    /// <summary>One gulp.</summary>
-    public async Task Swallow(Item meat)
+    /// <summary>One gulp, and out it comes in fat curls, when all that it swallowed before is out.</summary>
+    public async Task Grind(Item meat)
+    {
+        await Gulp(meat);
+        var before = swallowed++;
+        await Until(() => ground == before);
+        curls.Fill = Highest;
+        await curls.FillTo(Lowest, 0.45f);
+        curls.Fill = 0;
+        ground++;
+        Scene.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.08f * before);
+        Scene.Speaker.Play(Effects.SqueezeBottle, speed: 0.7f + 0.1f * before);
+        Alongside(this.Shake(9, 0.6f));
+        Alongside(mince.Rise(0.4f, 0.2f + 0.16f * ground));
+    }
+
+    async Task Gulp(Item meat)
     {
         var mouth = new Vector2(18, 344) * Unit;
         meat.PutOn(this);
@@ -30,32 +50,11 @@ sealed class Grinder : Machine
         Alongside(this.Squash(0.12f, 0.5f));
     }
 
-    /// <summary>The child turns the crank until all that it has swallowed is out again.</summary>
-    public async Task Cranked(int pieces, Content mince)
+    /// <summary>Its crank goes round, and faster with something in its stomach.</summary>
+    protected override void Advance(float seconds)
     {
-        const float seconds = 5;
-        var ground = 0;
-        await OneOf<Thing>([crank, this]).HeldFor(seconds, filling: part =>
-        {
-            var way = part * pieces;
-            crank.Turn = -540 * way;
-            curls.Fill = float.Lerp(Highest, Lowest, way % 1);
-            for (; ground < (int)(way + 0.01f); ground++) Drop(ground);
-        }, doing: isTurned => Alongside(isTurned ? TurnOn() : TurnOff())).Saying(Voices.TurnIt);
-        curls.Fill = 0;
-
-        void Drop(int piece)
-        {
-            Scene.Speaker.Play(Effects.ButterPlop, speed: 0.8f + 0.08f * piece);
-            Scene.Speaker.Play(Effects.SqueezeBottle, speed: 0.7f + 0.1f * piece);
-            Alongside(this.Shake(9, 0.6f));
-            Alongside(mince.Rise(0.4f, 0.2f + 0.8f * (piece + 1) / pieces));
-        }
+        if (IsOn) crank.Turn -= seconds * (ground < swallowed ? 720 : 180);
     }
 
-    protected override Task Show(bool isOn)
-    {
-        Scene.Speaker.Play(Effects.Lever);
-        return Task.CompletedTask;
-    }
+    protected override Task Show(bool isOn) => button.Show(isOn);
 }

@@ -5,9 +5,9 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
 {
     protected override async Task Steps()
     {
-        var grinder = new Grinder(this, -100, -80);
         var bowl = new Vessel(this, Ware.BowlTeal, -330, -306, 400, order: 3);
         var mince = bowl.Holds(Mains.MincedMeat, 0.95f);
+        var grinder = new Grinder(this, -100, -80, mince);
         var plate = new Item(this, Vessels.PlateYellow, 500, -340, 560);
         Item[] meat = [.. new (float X, float Y)[] { (-85, 95), (90, 95), (-150, 45), (5, 35), (160, 45) }
             .Select(place => new Item(plate, Mains.MeatBlock, place.X, place.Y, 165, order: 2))];
@@ -16,9 +16,10 @@ sealed class Grinding(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(560, 150));
         await Enter(grinder, bowl);
         await plate.Enter();
-        await Each(meat, left => OneOf(left).DroppedOn(grinder).Saying(Voices.Meat).Quietly(left.Count < meat.Length), grinder.Swallow, inTurn: true);
+        await grinder.TurnedOn();
+        await Each(meat, left => OneOf(left).DroppedOn(grinder).Saying(Voices.Meat).Quietly(left.Count < meat.Length), grinder.Grind);
         Alongside(plate.Leave());
-        await grinder.Cranked(meat.Length, mince);
+        await grinder.TurnedOff();
         Cheer(bowl);
         await Next();
     }

@@ -10,16 +10,22 @@ public sealed class KebabBurgerGame : Game
         Hideout = new(this);
         Kebabs = KebabTable.Lay(Dish);
         Treat = Burger = new(this);
+        StandIn = new(this);
     }
 
     internal Hideout Hideout { get; }
     /// <summary>As they lie on their plate.</summary>
     internal Food[] Kebabs { get; }
     internal Burger Burger { get; }
+    internal StandIn StandIn { get; }
 
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() =>
-        [new Grinding(this), new Spicing(this), new Spooning(this), new Rolling(this), new KebabTable(this, Kebabs), new Building(this), new Eating(this)];
+    [
+        new Grinding(this), new Spicing(this), new Spooning(this), new Rolling(this),
+        new KebabTable(this, Kebabs) { Filling = () => StandIn.TakeOver(), Emptying = () => StandIn.GiveBack() },
+        new Building(this), new Eating(this),
+    ];
 
     /// <summary>The fox has found it somewhere down there, and puts it up from under the counter.</summary>
     protected override async Task Bring(Thing thing)
@@ -48,11 +54,12 @@ public sealed class KebabBurgerGame : Game
     }
 
     /// <summary>Something clatters where he looks for the next one.</summary>
-    protected override void Taken(Thing thing) => Play(Effects.DropPlate);
+    protected override void Taken(Thing thing) => Speaker.Play(Effects.DropPlate, speed: 0.75f);
 
     /// <summary>There is another burger, and he looks out from behind it: this one, too? Then he sits down to it.</summary>
     protected override async Task Finale()
     {
+        Alongside(StandIn.GoDown());
         Guest.PutOn(Burger);
         Guest.Order = 0;
         Play(Effects.Burp);
@@ -61,5 +68,14 @@ public sealed class KebabBurgerGame : Game
         await Guest.MoveTo(90, Burger.Stack.High + 110, 0.5f, ease: Ease.Back);
         Guest.PutOn(this);
         Guest.Order = Layers.Friends;
+    }
+
+    /// <summary>Now there are two foxes, and one of them wears a chef's hat.</summary>
+    protected internal override async Task FirstBite()
+    {
+        await StandIn.ComeUp(Pipkin.Position.X);
+        Guest.Cheer();
+        await After(3);
+        await StandIn.GoDown();
     }
 }

@@ -23,12 +23,21 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             await ball.DroppedOn(Dish).Saying(Voices.OnThePlate).Quietly(kebab != Game.Kebabs[0]);
             await ball.JumpOnto(Dish, kebab.Position.X, kebab.Position.Y, scale: kebab.Width / ball.Width, height: 200);
             (ball.IsVisible, kebab.IsVisible) = (false, true);
+            Alongside(Swap());
         }
         await Leave(portions, board);
         Alongside(Dish.ScaleTo(1));
         await Dish.MoveTo(0, -310);
         Cheer(Dish);
         await Next();
+
+        // Plate, fox, plate, fox. The fifth time he is in a hurry.
+        async Task Swap()
+        {
+            Game.Pipkin.Glance(Game.Guest.Place);
+            if (left.Count % 2 == 0) await Game.StandIn.TakeOver(isHasty: left.Count == 0);
+            else await Task.WhenAll(Game.StandIn.GoDown(), Game.StandIn.GiveBack());
+        }
 
         // To and fro, longer and longer, and at last a stick goes through it.
         async Task Roll(Food ball)
@@ -42,4 +51,6 @@ sealed class Rolling(KebabBurgerGame game) : Panel<KebabBurgerGame>(game)
             Alongside(ball.Squash());
         }
     }
+
+    protected internal override void TidyUp() => Game.Guest.PutOn(Game, 300, 150);
 }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.KebabBurger;
 
 /// <summary>Eight spoonfuls of mince, shared out on two plates.</summary>
-sealed class Spooning : Panel
+sealed class Spooning : Panel<KebabBurgerGame>
 {
     static readonly (float X, float Y)[] places = [(-75, 75), (75, 75), (-75, 25), (75, 25)];
     readonly Vessel Bowl;
@@ -24,6 +24,7 @@ sealed class Spooning : Panel
     {
         Stand(pipkin: -180);
         (Game.Guest.IsVisible, Game.Guest.Position) = (true, new(300, 150));
+        Alongside(Game.StandIn.ComeUp(575));
         await Enter([Bowl, .. Plates.Keys, Spoon]);
         Alongside(Game.Pipkin.Says(Vessels.TableSpoon, Voices.ScoopIt));
         for (var left = 8; left > 0; left--) await Spoon.EmptiedOn(Plates.Keys.Where(plate => Plates[plate].Left > 0), Lay);
@@ -35,6 +36,7 @@ sealed class Spooning : Panel
     async Task Lay(Item plate)
     {
         var place = Plates[plate].Next();
+        Alongside(Game.StandIn.Paint());
         Alongside(Mince.Rise(0.3f, Plates.Values.Sum(static places => places.Left) / 8f));
         await new Image(plate, Mains.Meatball, place.X, place.Y, 130, order: place.Y > 50 ? 2 : 3).PopUpAnew();
     }

@@ -1,0 +1,61 @@
+namespace Pipkin.Games.Snacks.KebabBurger;
+
+/// <summary>So that nobody will miss him, the fox paints himself on a paper plate. It stands on its stick wherever he is gone.</summary>
+sealed class StandIn : Thing
+{
+    const float Wide = 270, Up = -25, Down = 400;    // how far it has sunk behind the counter
+    readonly Hideout hideout;
+    readonly Character fox;
+    readonly Thing face;
+    readonly Queue<(Image Stroke, Vector2 Place)> strokes;
+
+    public StandIn(KebabBurgerGame game) : base(new Hideout(game) { Order = 0, LetsPressesThrough = true })
+    {
+        (hideout, fox, IsVisible) = (game.Hideout, game.Guest, false);
+        _ = new Image(this, Pictures.PaperPlate, 0, -230 * Wide / 300, Wide);
+        face = new(this);
+        strokes = new([
+            Stroke(Pictures.PaintedEar, 60, 70, -1), Stroke(Pictures.PaintedEar, 60, 70, 1),
+            Stroke(Pictures.PaintedEye, 48, 0, -1), Stroke(Pictures.PaintedEye, 48, 0, 1),
+            Stroke(Pictures.PaintedNose, 0, -38, 1),
+            Stroke(Pictures.PaintedWhiskers, 75, -55, -1), Stroke(Pictures.PaintedWhiskers, 75, -55, 1),
+            Stroke(Pictures.PaintedSmile, 0, -85, 1),
+        ]);
+
+        (Image, Vector2) Stroke(Picture look, float x, float y, int side) =>
+            (new(face, look, width: Wide) { Scale = new(-side, 1), IsVisible = false }, new(side * x, y));
+    }
+
+    /// <summary>An ear, an eye... and after the last stroke both grin alike.</summary>
+    public async Task Paint()
+    {
+        if (!strokes.TryDequeue(out var next)) return;
+        await fox.Right.Poke(ToScene(next.Place));
+        next.Stroke.IsVisible = true;
+        Scene.Speaker.Play(Effects.Squeak, speed: 1.6f - 0.1f * strokes.Count);
+        Alongside(this.Wobble(4, 0.4f));
+        if (strokes.Count == 0) fox.Cheer();
+        await fox.Right.DrawBack();
+    }
+
+    public async Task ComeUp(float x)
+    {
+        (IsVisible, Position) = (true, new(x, hideout.Height(Down)));
+        Scene.Speaker.Play(Effects.Pop);
+        await this.MoveTo(x, hideout.Height(Up), 0.3f, ease: Ease.Back);
+    }
+
+    public async Task GoDown() => await this.MoveTo(Position.X, hideout.Height(Down), 0.25f, ease: Ease.In);
+
+    /// <summary>Where the fox was a moment ago, there it stands now.</summary>
+    /// <param name="isHasty">He has no time to see which way up it is.</param>
+    public async Task TakeOver(bool isHasty = false)
+    {
+        face.Turn = isHasty ? 180 : 0;
+        Alongside(hideout.Swallow(fox, 0.25f));
+        await ComeUp(fox.Position.X);
+    }
+
+    /// <summary>There he is again, behind it.</summary>
+    public async Task GiveBack() => await fox.MoveTo(fox.Position.X, hideout.Height(0), 0.3f, ease: Ease.Back);
+}

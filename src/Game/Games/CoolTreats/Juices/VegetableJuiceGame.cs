@@ -30,7 +30,7 @@ public sealed class VegetableJuiceGame : JuiceGame
     (
         [Vegetables.CucumberSlice, Vegetables.TomatoSlice, Vegetables.CarrotSlice, Vegetables.RadishSlice],
         [Vessels.StrawTeal, Vessels.Straw, Vessels.Straw.Recoloured(Palette.Coral, Palette.Leaf)],
-        [Vegetables.ParsleyLeaf, Vegetables.BasilLeaf, Vegetables.MintLeaf]
+        [Vegetables.ParsleyLeaf, Sweets.PaperUmbrellaTeal, Vegetables.MintLeaf, Sweets.PaperUmbrellaOrange]
     );
 
     internal override TabsLook Stand => new(Pictures.SeedPacket, 125, new(560, -180), new(1300, -180), TrayLook.Row(3, 170), Wheelbarrow);

@@ -150,12 +150,12 @@ sealed class Decorating : Panel<DonutGame>
         await Shower.Leave();
     });
 
-    /// <summary>What lies on top. It is chosen anew before anything else comes.</summary>
+    /// <summary>What lies on top. Icing and cream are chosen anew before anything else comes; without candies a donut is finished, too.</summary>
     async Task LickOff()
     {
         PutAway();
         var topping = Donut.Toppings.MaxBy(static topping => topping.Order)!;
-        (isBusy, Kites[topping.Order].IsUsed) = (true, false);
+        (isBusy, Kites[topping.Order].IsUsed) = (true, topping.Order == Ring.Candy);
         await Bin.Swallow(topping);
         await Game.LieDown(Donut);
         isBusy = false;

@@ -1,7 +1,8 @@
 namespace Pipkin.Games.Desserts.FruitCake;
 
 /// <summary>
-/// A big teacup on a roundabout. The first push sifts the flour, and with each thing that goes in the table turns on to the next one. The lower layer will be a dark one.
+/// A big teacup on a roundabout. The first push brings the flour and its spoon, and with each thing that goes in the table turns on to the next one. The lower layer
+/// will be a dark one.
 /// </summary>
 sealed class FirstBatter : Panel
 {
@@ -47,6 +48,7 @@ sealed class FirstBatter : Panel
         await Game.Guest.Enter();
         Alongside(ShowHowItTurns());
         await Roundabout.Pushed();
+        await Scoop();
         var sifted = Sift();
         using (Roundabout.StaysInReach())
             await Each(Others, left => Any(OneOf(left, goodMove: left[0]).DroppedOn(Cup).Saying(left[0].Kind.Name),
@@ -81,12 +83,24 @@ sealed class FirstBatter : Panel
         if (Array.Find(Others, Roundabout.Carries) is { } next) Alongside(Roundabout.Brings(next));
     }
 
+    async Task Scoop()
+    {
+        var spoon = new Spoon(this, Vessels.TableSpoon, Vessels.TableSpoonFlour, 610, -390, 120, order: 6)
+        {
+            From = Flour, Powder = new(Pantry.FlourGrains), Sound = Effects.Sprinkle,
+        };
+        ComeLater(spoon);
+        Alongside(spoon.Enter());
+        await Roundabout.Brings(Flour);
+        await spoon.EmptiedOn([Sieve], _ => Flour.Placed.Rise(0.3f), Voices.Flour);
+        await spoon.Leave();
+    }
+
     /// <summary>The ride shakes the sieve, and the flour falls through.</summary>
     async Task Sift()
     {
         Waltz(Flour);
-        Flour.NameAloud();
-        await Flour.Give();
+        Alongside(Flour.Leave());
         var dust = new Particles(Cup, Sprays.Cloud(Pantry.FlourPuff) with { Width = (50, 140), Rate = 14 }, 0, 120, order: 3) { Flows = true };
         Sifted.Stand();
         Alongside(Flour.Placed.FadeTo(0, 0.8f));

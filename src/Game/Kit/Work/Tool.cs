@@ -46,18 +46,17 @@ public sealed class Tool : Item
     /// <param name="each">Told after each stroke, or again and again while it is rubbed.</param>
     /// <param name="cuts">Where the strokes fall, from 0 for its left edge to 1; without them evenly from the right.</param>
     /// <param name="lean">By how many degrees the strokes lean, one to the left, the next to the right.</param>
-    /// <param name="chops">With how many strokes, one beside the other, it answers each touch.</param>
-    public async Task WorkOn(Food food, Action? each = null, float[]? cuts = null, float lean = 0, int chops = 1)
+    public async Task WorkOn(Food food, Action? each = null, float[]? cuts = null, float lean = 0)
     {
         var home = Home ?? (Parent!, Rest);          // it may still be on its way there
-        if (craft.Distance == 0) await Strike(food, each, cuts, lean, chops);
+        if (craft.Distance == 0) await Strike(food, each, cuts, lean);
         else await Rub(food, each);
         (Home, isKnown) = (home, true);
         Alongside(GoHome());
     }
 
     /// <summary>Each touch counts at once, however fast they come: the blade follows as fast as it can.</summary>
-    async Task Strike(Food food, Action? each, float[]? cuts, float lean, int chops)
+    async Task Strike(Food food, Action? each, float[]? cuts, float lean)
     {
         var (touches, isDone) = (0, false);
         Thing[] near = food.Parent is Item board ? [food, this, board] : [food, this];      // a small finger often hits the board
@@ -70,21 +69,18 @@ public sealed class Tool : Item
 
         async Task Work()
         {
-            var (strokes, pace) = (food.Looks.Length * chops, chops == 1 ? 1 : 0.35f);
             var guide = new Image(food, craft.Guide, width: 16, order: 3) { LetsPressesThrough = true };
             guide.Width *= food.Height * 0.66f / guide.Height;
             guide.Scale = new(MathF.Min(1, 30 / guide.Width), 1);       // as thin on what is tall
-            for (var stroke = 0; stroke < strokes; stroke++)
+            for (var cut = 0; cut < food.Looks.Length; cut++)
             {
-                var cut = stroke / chops;
                 var x = food.Width * ((cuts?[cut] ?? 1 - (cut + 1) / (food.Looks.Length + 1f)) - 0.5f);
-                var aside = food.Width / food.Looks.Length * (0.5f - (stroke % chops + 0.5f) / chops);
                 (guide.Position, guide.Turn) = (new(x, 0), cut % 2 == 0 ? lean : -lean);
-                if (cut > 0) await Raise(food.ToScene(x + aside, 0), pace);
+                if (cut > 0) await Raise(food.ToScene(x, 0));
                 await Until(() => touches > cut && !food.IsJumping);
-                await Cut(food, food.ToScene(x + aside, 0), pace);
-                food.Part = (stroke + 1f) / strokes;
-                if ((stroke + 1) % chops == 0) each?.Invoke();
+                await Cut(food, food.ToScene(x, 0));
+                food.Part = (cut + 1f) / food.Looks.Length;
+                each?.Invoke();
             }
             guide.Remove();
             isDone = true;
@@ -92,11 +88,10 @@ public sealed class Tool : Item
     }
 
     /// <summary>One stroke at this place of the scene. It is over when the blade is through.</summary>
-    /// <param name="pace">How long it takes, and how high the blade is lifted, if it isn't a whole stroke.</param>
-    public async Task Cut(Thing food, Vector2 at, float pace = 1)
+    public async Task Cut(Thing food, Vector2 at)
     {
-        await Raise(at, pace);
-        await this.Reach(at, Blade, craft.Turn, 0.07f * pace);
+        await Raise(at);
+        await this.Reach(at, Blade, craft.Turn, 0.07f);
         Scene.Speaker.Play(craft.Noise);
         chips.Burst(6, chips.ToLocal(at));
         Alongside(food.Squash(0.08f, 0.3f));
@@ -104,10 +99,10 @@ public sealed class Tool : Item
 
     Vector2 Blade => new(0, -0.2f * Height);
 
-    async Task Raise(Vector2 at, float pace)
+    async Task Raise(Vector2 at)
     {
-        var above = at + pace * new Vector2(0, 85);
-        if (Vector2.Distance(ToScene(Blade), above) > 1) await this.Reach(above, Blade, craft.Turn, 0.1f * pace);
+        var above = at + new Vector2(0, 85);
+        if (Vector2.Distance(ToScene(Blade), above) > 1) await this.Reach(above, Blade, craft.Turn, 0.1f);
     }
 
     /// <summary>Brought to this food, it goes over it to and fro by itself, and the last look follows it.</summary>

@@ -1,6 +1,6 @@
 namespace Pipkin.Games.PizzaPasta.Spaghetti;
 
-/// <summary>Five skewers into the spaghetti: the cat knits with them. Then sauce, fruit and leaves.</summary>
+/// <summary>Five kebabs into the spaghetti: the cat knits with their skewers. Then sauce, fruit and leaves.</summary>
 sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
 {
     const int Needles = 5;
@@ -13,7 +13,10 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         List<Item> skewers = [];
         var plate = new Item(this, Vessels.PlateWhite, 600, -330, 520);
         for (var i = 0; i < Needles; i++)
-            skewers.Add(new(plate, Pictures.KnittingSkewer, 10 * i - 20, 75 - 24 * i, 50, order: 3 + i) { Lies = 84 + 3 * i });
+        {
+            skewers.Add(new(plate, Pictures.KnittingSkewer, 10 * i - 20, 90 - 32 * i, 50, order: 3 + i) { Lies = 84 + 3 * i });
+            _ = new Food(skewers[i], Pictures.Kebab, 0, 34, 80) { HasShadow = false };
+        }
         var sauce = new Layer(new Thing(Dish, 0, 140, order: 12) { Scale = new(1, 0.6f) }, 0, 0, 350);
         var fruit = new Garnish(Dish, 130, (-265, 55), (265, 55), (-205, 0), (205, 0)) { Rim = 70, Lowest = -20 };
         var leaves = new Garnish(Dish, 120, (0, 215), (-90, 175), (90, 175))
@@ -26,7 +29,6 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
         tabs.Add(Vegetables.BasilLeaf, [Vegetables.BasilLeaf, Vegetables.ParsleyLeaf, Vegetables.Mint], leaves.Lay);
         ComeLater(plate);
         Stand(pipkin: -60, guest: 420);
-        _ = new Image(Game.Noodles, Farfalle.Pictures.Sauce, 0, 50, 470);
         await Fetch(-380, -310);
         await plate.Enter();
         var places = new Places(Dish, (-125, 190), (125, 190), (-60, 225), (70, 223), (0, 240));
@@ -37,6 +39,7 @@ sealed class Knitting(SpaghettiGame game) : Panel<SpaghettiGame>(game)
             skewer.Order = 1;
             await skewer.JumpOnto(Dish, place.X, place.Y, height: 0, turn: -0.14f * place.X);
             Alongside(Game.Noodles.Squash(0.12f));
+            Game.Whiskers.KnitIn(needles);
             await Game.Scarf.Grow(++needles);
         });
         await plate.Leave();

@@ -7,13 +7,17 @@ public sealed class SpaghettiGame : Game
     {
         Noodles = new(Dish, Mains.SpaghettiCooked, 0, 95, 560, order: 2) { HasShadow = false };
         Scarf = new(this);
+        Whiskers = new(this);
     }
 
     public Food Noodles { get; }
     internal Scarf Scarf { get; }
+    internal Whiskers Whiskers { get; }
     protected internal override Hearth Hearth { get; } = new(Pictures.WoollenStove, Pictures.WoollenStoveGlowing);
     public override string EventName => "Spaghetti";
     protected override string EndEvent => "N Spaghetti Mode Ende";      // the log has always called it so
+    /// <summary>Wool wants to be combed.</summary>
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.Comb, Width = 165, Noise = Effects.Slice, Lies = 0 };
     protected override Panel[] LayTables() => [new Dough(this), new Rolling(this), new Boiling(this), new Knitting(this)];
 
     /// <summary>It rolls in like a ball of wool, and the cat's head goes round with it.</summary>
@@ -24,12 +28,14 @@ public sealed class SpaghettiGame : Game
         Play(Effects.DropSoft);
     }
 
-    /// <summary>Nobody eats knitting needles: they are pulled out, and fly off.</summary>
+    /// <summary>Nobody eats knitting needles: they are pulled out, and fly off. Their kebab stays on the noodles.</summary>
     protected override async Task Finale()
     {
+        Alongside(Whiskers.Slurp());
         foreach (var needle in Dish.Children.OfType<Item>().Where(static part => part.Picture == Pictures.KnittingSkewer).ToArray())
         {
             Play(Effects.Twang);
+            needle.Children.OfType<Food>().Single().PutOn(Dish);
             Alongside(needle.Leave());
             await After(0.15f);
         }

@@ -3,14 +3,14 @@ namespace Pipkin.Games.PizzaPasta;
 /// <summary>A bowl full of slices, which is tipped out over a pizza.</summary>
 sealed class ToppingBowl : Vessel
 {
-    readonly Picture slice;
-
     public ToppingBowl(Panel panel, Picture slice, Sound words, float x, float y) : base(panel, Ware.SmallBowlWhite, x, y, 290, order: 3)
     {
-        (this.slice, Words) = (slice, words);
+        (Slice, Words) = (slice, words);
         Holds(slice.Heaped(), 0.8f).Stand();
     }
 
+    /// <summary>What falls out of it.</summary>
+    public Picture Slice { get; }
     /// <summary>What a child hears who has to bring it.</summary>
     public Sound Words { get; }
 
@@ -21,7 +21,7 @@ sealed class ToppingBowl : Vessel
         RunOut(1, 0.6f);
         for (var i = 0; i < 3; i++)
         {
-            Alongside(pie.Catch(slice, Place));
+            Alongside(pie.Catch(Slice, Place));
             await After(0.12f);
         }
         await After(0.4f);

@@ -5,12 +5,26 @@ sealed class Baking(TablePizzaGame game) : PonyTable(game, Palette.Coral)
 {
     protected override async Task Steps()
     {
-        var oven = new Oven(this, 380, -60);
+        var oven = new Oven(this, 235, -60);
         Serve(-430, -318, scale: 0.85f);
         Stand(pipkin: -600, guest: -230);
         await TrotIn();
+        oven.Meanwhile = Count;
         await oven.Bakes(Dish, ByHand.TurnedOn, Game.Pie.Base, Game.Pie.Cheese);
         Cheer(Dish);
         await TrotOff();
+
+        // The oven counts from five to nothing. The pony finds that one is missing.
+        async Task Count()
+        {
+            const int last = 5;
+            for (var count = 0; count <= last; count++)
+            {
+                Alongside(Pony.Stamp());
+                Alongside(oven.Hop(14, 0.25f));
+                await After(Machine.Seconds / last + (count == last - 1 ? 0.4f : 0));
+            }
+            Game.Guest.ShakeHead();
+        }
     }
 }

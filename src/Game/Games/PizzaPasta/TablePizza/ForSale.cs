@@ -21,6 +21,8 @@ sealed class ForSale
 
     /// <summary>Its number among all of them.</summary>
     public int Chosen { get; private set; } = -1;
+    /// <summary>What else that changes.</summary>
+    public Action<int> Shows { get; init; } = static _ => { };
 
     /// <summary>The child pays for what is locked, chooses, and may change its mind as long as this is open.</summary>
     public async Task<Standing> Choose()
@@ -37,6 +39,7 @@ sealed class ForSale
         Chosen = Array.IndexOf(goods, item);
         foreach (var other in goods) other.ScaleTo(other == item ? 1.3f : 0.85f, 0.3f, ease: Ease.Back);
         item.Hop();
+        Shows(Chosen);
         game.Celebration.Burst(item.Place);
     }
 

@@ -18,7 +18,7 @@ sealed class Kneading : PonyTable
         (float X, float Y)[] places = [(-770, -190), (-640, -380), (-450, -200), (470, -200), (680, -360)];
         Colours = [.. colours.Select((colour, i) => new Portion(this, Powder(colour.Raw), Bowl, places[i].X, places[i].Y))];
         Bar = new(this, 0, 460) { Part = 0 };
-        Shop = new(game, Colours, firstLock: 3);
+        Shop = new(game, Colours, firstLock: 3) { Shows = number => Pony.Dye(colours[number].Raw) };
         ComeLater(Colours);
     }
 
@@ -45,7 +45,7 @@ sealed class Kneading : PonyTable
         await powder.Give();
         Game.Pie.Base.Picture = Mains.PizzaBase.Recoloured(Palette.Cream, raw);
         Game.Pie.Base.Looks = [Mains.PizzaBaseBaked.Recoloured(Palette.Crust, baked)];
-        await new Mixing(this, MixingTool.HandMixer, Bowl, 560, -180, Dough(Vessels.BowlFillDoughLumps), Dough(Vessels.BowlFillDough)).Run(4);
+        await new Mixing(this, MixingTool.HandMixer, Bowl, 560, -180, Dough(Vessels.BowlFillDoughLumps), Dough(Vessels.BowlFillDough)) { Filling = Pony.Shake }.Run(4);
         Cheer(Bowl);
         await TrotOff();
 

@@ -3,25 +3,30 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// <summary>A table with hooves, a mane and a tail. Whatever stands on its panel trots in with it.</summary>
 sealed class Pony : Thing
 {
-    const float Away = 2100, High = 228, Beat = 0.2f, HeadWide = 250;
-    readonly Image head;
+    const float Away = 2100, High = 228, Beat = 0.2f, HeadWide = 250, Awake = 70, Asleep = -165;
+    readonly Image head, hair, hooves;
     readonly Thing tail;
     readonly Image[] legs;
     readonly Particles crumbs, hearts;
+    int shakes, starts;
 
     public Pony(Panel panel, Palette cloth) : base(panel, order: -20)
     {
         var leg = Pictures.PonyLeg.Recoloured(Palette.Pink, cloth);
         legs = [.. ((float[])[-770, -560, 560, 770]).Select(x => new Image(this, leg, x, -600, 110, order: -2) { IsFixed = true })];
-        head = new(this, Head(cloth), 765, 70, HeadWide, order: -1);
+        Mane = cloth;
+        head = new(this, Head(cloth), 765, Awake, HeadWide, order: -1);
+        hooves = new(this, Pictures.PonyHooves, 742, -115, 214, order: 1) { IsVisible = false };
         tail = new(this, -805, -110, order: -1);
-        _ = new Image(tail, Pictures.PonyTail.Recoloured(Palette.Pink, cloth), -35, 130, 240);
+        hair = new(tail, Tail(cloth), -35, 130, 240);
         _ = new Image(this, Pictures.PonyTable.Recoloured(Palette.Pink, cloth), 0, -210, 1920) { IsFixed = true };
         crumbs = new(this, Sprays.Crumbs, order: 1);
         hearts = new(this, Sprays.Hearts, order: 1);
     }
 
-    public static Picture Head(Palette cloth) => Pictures.PonyHead.Recoloured(Palette.Pink, cloth);
+    public static Picture Head(Palette mane) => Pictures.PonyHead.Recoloured(Palette.Pink, mane);
+    static Picture Tail(Palette mane) => Pictures.PonyTail.Recoloured(Palette.Pink, mane);
+    public Palette Mane { get; private set; }
     public Vector2 Mouth => head.ToScene(0.36f * HeadWide, 0.12f * HeadWide);
 
     /// <summary>Comes with all that it carries, kneels down, and turns its head to the child.</summary>
@@ -53,12 +58,80 @@ sealed class Pony : Thing
     }
 
     /// <summary>It is proud of its mane and its tail, and shows them to whoever touches one of them.</summary>
-    public Standing AnswersTouches() => Allow(Any(head.Pressed(), tail.Pressed()).TakesBack(), () =>
+    public Standing AnswersTouches() => Allow(Any(head.Pressed(), tail.Pressed()).TakesBack(), ShowOff);
+
+    void ShowOff()
     {
         Scene.Speaker.Play(Effects.NoseTrumpet, speed: 1.6f);
         Alongside(head.Wobble(12, 0.8f));
         Alongside(tail.Wobble(18, 0.8f));
-    });
+    }
+
+    /// <summary>What colours the dough runs into its hair, too.</summary>
+    public void Dye(Palette colour)
+    {
+        Mane = colour;
+        (head.Picture, hair.Picture) = (Head(colour), Tail(colour));
+        ShowOff();
+    }
+
+    /// <summary>A mixer on its back cuts its neigh into small pieces.</summary>
+    /// <param name="part">How far that has come.</param>
+    public void Shake(float part)
+    {
+        const int pieces = 16;
+        if ((int)(part * pieces) <= shakes) return;
+        Scene.Speaker.Play(Effects.NoseTrumpet, speed: shakes++ % 2 == 0 ? 2.4f : 2);
+        Alongside(head.Hop(18, 0.15f));
+    }
+
+    /// <summary>A stove on the back is cosy: only its mane is seen, and that snores.</summary>
+    public void Doze()
+    {
+        head.Picture = Pictures.PonyHeadAsleep.Recoloured(Palette.Pink, Mane);
+        Alongside(head.MoveTo(head.Position.X, Asleep, 1.2f));
+        Scene.Speaker.Play(Effects.Snore);
+    }
+
+    /// <summary>It wasn't asleep!</summary>
+    public async Task Start()
+    {
+        WakeUp();
+        var start = starts;
+        Scene.Speaker.Play(Effects.NoseTrumpet, speed: 1.9f);
+        await After(1);
+        if (start == starts) Doze();
+    }
+
+    public void WakeUp()
+    {
+        starts++;
+        head.Picture = Head(Mane);
+        Alongside(head.MoveTo(head.Position.X, Awake, 0.15f, ease: Ease.Back));
+    }
+
+    /// <summary>Counts one, like in the circus.</summary>
+    public async Task Stamp()
+    {
+        hooves.IsVisible = true;
+        Alongside(head.Wobble(6, 0.25f));
+        await hooves.Hop(70, 0.22f);
+        Scene.Speaker.Play(Effects.KnockOnce, speed: 1.4f);
+    }
+
+    /// <summary>A heart on its very own nose. It squints at it, and sighs.</summary>
+    public async Task Love(Image heart)
+    {
+        await heart.JumpTo(heart.Parent!.ToLocal(Nose), 160, 0.5f);
+        heart.PutOn(head);
+        head.Picture = Pictures.PonyHeadAsleep.Recoloured(Palette.Pink, Mane);
+        Scene.Speaker.Play(Effects.Sigh);
+        hearts.Burst(8, hearts.ToLocal(Nose));
+        await head.Wobble(8, 1.2f);
+        WakeUp();
+    }
+
+    Vector2 Nose => head.ToScene(0.36f * HeadWide, 0.2f * HeadWide);
 
     /// <summary>It has got some sugar.</summary>
     public void Crunch()

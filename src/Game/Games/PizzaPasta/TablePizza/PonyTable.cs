@@ -3,25 +3,25 @@ namespace Pipkin.Games.PizzaPasta.TablePizza;
 /// <summary>One of the eight tables. It brings what the next step needs, and gets a lump of sugar for it.</summary>
 abstract class PonyTable : Panel<TablePizzaGame>
 {
-    readonly Palette cloth;
-    readonly Pony pony;
+    protected PonyTable(TablePizzaGame game, Palette cloth) : base(game) => Pony = new(this, cloth);
 
-    protected PonyTable(TablePizzaGame game, Palette cloth) : base(game) => (this.cloth, pony) = (cloth, new(this, cloth));
+    protected Pony Pony { get; }
 
     protected internal override bool EndsBehindCurtain => false;
 
     protected async Task TrotIn()
     {
-        await pony.TrotIn();
-        pony.AnswersTouches();
+        await Pony.TrotIn();
+        Pony.AnswersTouches();
     }
 
     /// <summary>Its work is done. It goes when the child does, and waits behind the customer.</summary>
     protected async Task TrotOff()
     {
-        Alongside(Game.Reward(pony));
+        Pony.WakeUp();
+        Alongside(Game.Reward(Pony));
         await Next();
-        await pony.TrotOff();
-        Game.Follow(cloth);
+        await Pony.TrotOff();
+        Game.Follow(Pony.Mane);
     }
 }

@@ -23,7 +23,12 @@ sealed class Simmering(TablePizzaGame game) : PonyTable(game, Palette.Butter)
         await stove.TurnedOn();
         stove.Measure(80, 100, pace: 5);
         pan.IsHot = true;
-        await Portion.GoIn(portions);
+        Pony.Doze();
+        await Portion.GoIn(portions, _ =>
+        {
+            Alongside(Pony.Start());
+            return Task.CompletedTask;
+        });
         await stirring.Run(4, Voices.StirIt);
         await stove.TurnedOff();
         Cheer(pan);

@@ -11,7 +11,7 @@ sealed class Squirting(TablePizzaGame game) : PonyTable(game, Palette.Sky)
 
     protected override async Task Steps()
     {
-        var bottle = new Item(this, Pantry.KetchupBottle, 620, -230, 100);
+        var bottle = new Item(this, Pantry.KetchupBottle, 620, -210, 110) { Scale = new(1.6f) };
         var ketchup = new Layer(Game.Pie, 0, 0, 560, order: 30);
         Serve(0, -285);
         Stand(pipkin: -400, guest: 300);
@@ -19,6 +19,7 @@ sealed class Squirting(TablePizzaGame game) : PonyTable(game, Palette.Sky)
         await bottle.DroppedOn(Dish).Saying(Voices.Ketchup);
         await bottle.SquirtOnto(ketchup, Sauce.Savoury[0], Effects.SqueezeBottle, heart);
         Alongside(bottle.ScaleTo(1));
+        Alongside(Pony.Love(new(this, Pictures.KetchupHeart, width: 64, order: 9) { Position = ToLocal(bottle.Place), LetsPressesThrough = true }));
         await bottle.Leave();
         Cheer(Dish);
         await TrotOff();

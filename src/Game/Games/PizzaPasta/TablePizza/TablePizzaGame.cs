@@ -46,6 +46,18 @@ public sealed class TablePizzaGame : RoundPizzaGame
         Alongside(pony.PopUp());
     }
 
+    /// <summary>This flies to one of those who look out behind her: snap. False if there are fewer of them.</summary>
+    internal async Task<bool> Feeds(Image slice, int number)
+    {
+        if (number >= ponies.Count) return false;
+        var pony = ponies.ElementAt(number);
+        await slice.JumpTo(slice.Parent!.ToLocal(pony.ToScene(0.36f * pony.Width, 0.12f * pony.Width)), 260, 0.5f);
+        slice.Remove();
+        Play(Effects.BiteCrunchy);
+        await pony.Wobble(12);
+        return true;
+    }
+
     /// <summary>Her bag is open, and all of them know it.</summary>
     protected override async Task Finale()
     {

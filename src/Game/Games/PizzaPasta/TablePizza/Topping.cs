@@ -9,13 +9,33 @@ sealed class Topping(TablePizzaGame game) : PonyTable(game, Palette.Plum)
         new(this, Vegetables.CapsicumGreenSlice, Voices.Pepper, -560, -150), new(this, Pizza.Pictures.ChickenStrip, Voices.Chicken, -720, -350),
         new(this, Vegetables.MushroomSlice, Voices.Mushroom, 560, -150), new(this, Vegetables.OliveBlackRing, Voices.Olives, 720, -350),
     ];
+        var fed = 0;
         Serve(0, -285);
         await TrotIn();
         PizzaPie.Strew(Game.Pie.Cheese, 0.25f);
         Alongside(Game.Pie.Cheese.ScaleTo(1, 0.6f)); // everybody sees it come
         Game.Play(Effects.Sprinkle);
-        await Each(bowls, left => OneOf(left).DroppedOn(Dish).Saying(left[0].Words), bowl => bowl.TipOver(Game.Pie));
+        await Each(bowls, left => OneOf(left).DroppedOn(Dish).Saying(left[0].Words), bowl =>
+        {
+            Alongside(Feed(bowl.Slice, fed++));
+            return bowl.TipOver(Game.Pie);
+        });
         Cheer(Dish);
         await TrotOff();
+    }
+
+    /// <summary>Four bowls, four ponies. As long as the one under the table chews, the pizza hops on its back.</summary>
+    async Task Feed(Picture slice, int pony)
+    {
+        await After(0.5f);
+        var flying = new Image(this, slice, width: 90, order: 20) { Position = ToLocal(Dish.Place), LetsPressesThrough = true };
+        if (await Game.Feeds(flying, pony)) return;
+        await flying.JumpTo(ToLocal(Pony.Mouth), 260, 0.5f);
+        flying.Remove();
+        for (var bite = 0; bite < 5; bite++)
+        {
+            Pony.Crunch();
+            await Dish.Hop(26, 0.25f);
+        }
     }
 }

@@ -40,6 +40,12 @@ public partial class Thing
     public Motion Punch(float by = 0.12f, float seconds = 0.35f) => new Swing(this, Trait.Stretch, new(by, by, 0, 0), seconds, 1);
     /// <summary>Flattens as it lands and springs up again.</summary>
     public Motion Squash(float by = 0.12f, float seconds = 0.4f) => new Swing(this, Trait.Stretch, new(by, -by, 0, 0), seconds, 1.5f);
+    /// <summary>The same on its foot: somebody heavy sits down on it.</summary>
+    public Motion SquashDown(float by, float seconds)
+    {
+        Squash(by, seconds);
+        return new Swing(this, Trait.Shift, new(0, -by * Extent.Y * Scale.Y, 0, 0), seconds, 1.5f);
+    }
     /// <summary>Makes itself taller for a moment and narrower, or ducks.</summary>
     public Motion Grow(float by, float seconds = 0.5f) => new Swing(this, Trait.Stretch, new(-0.9f * by, 1.8f * by, 0, 0), seconds, 0.5f);
     /// <summary>Out of the way, and back.</summary>

@@ -55,6 +55,9 @@ sealed class Stuffing : Panel<TurkeyGame>
         await Next();
     }
 
+    /// <summary>By the time the oven is hot it has settled.</summary>
+    protected internal override void TidyUp() => (Chicken.Scale, Chicken.Position) = (Vector2.One, new(0, 170));
+
     async Task Test()
     {
         foreach (var friend in (Character[])[Game.Guest, Game.Pipkin]) await Cushion.Carry(friend);

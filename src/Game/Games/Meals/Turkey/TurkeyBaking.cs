@@ -5,20 +5,24 @@ sealed class TurkeyBaking(TurkeyGame game) : Panel<TurkeyGame>(game)
 {
     protected override async Task Steps()
     {
+        const float size = 0.95f;                    // on the plate and in the tin
         var stove = new Stove(this, -386, -230);
         stove.Top.Order = 1;                         // the tin is wider than the fire: all flames are under it
         var tin = new Cookware(stove, Ware.RoastingTin, Loops.Sizzle, FryingPan.Fat, 0, 90, 700);
         ComeLater(stove);
+        var pea = Game.Pea = new(Game, this);
         var turkey = Game.Chicken;
         Stand(pipkin: 130);
         await stove.Enter();
         await stove.TurnedOn();
-        await Fetch(540, -300, scale: 0.85f);
+        await Fetch(515, -300, size);
         await turkey.DroppedOn(stove).Saying(Voices.CookIt);
-        var landing = turkey.JumpOnto(tin.Bottom, 10, 100, 0.85f);
+        var landing = turkey.JumpOnto(tin.Bottom, 10, 100, size);
         turkey.IsOnTop = true;                       // over the rim of the tin
         await landing;
         turkey.IsOnTop = false;
+        Alongside(pea.Escape(turkey, tin));
+        Alongside(pea.PlayBehind((tin, 330, 60), (Dish, 250, 150), (Game.Pipkin, 20, 260), (tin, -200, 130), (Game.Guest, 0, 170)));
         turkey.Looks = [Mains.ChickenWholeRoasted];
         await tin.Cook(turkey);
         await using (stove.StaysInReach()) await turkey.DroppedOn(Dish).Saying(Voices.OnThePlate);
@@ -29,4 +33,6 @@ sealed class TurkeyBaking(TurkeyGame game) : Panel<TurkeyGame>(game)
         await Dish.SlideTo(x: 0);
         await Next();
     }
+
+    protected internal override void TidyUp() => Game.Pea?.Leave();
 }

@@ -14,16 +14,31 @@ public sealed class TurkeyGame : Game
     public Food Chicken { get; }
     /// <summary>In its legs, the upper one first. Nobody bites into these.</summary>
     internal Image[] Bones { get; }
+    /// <summary>Plays hide-and-seek at this table.</summary>
+    internal Runaway? Pea { get; set; }
     protected internal override Picture[] Wrapping => [Mains.Bone];
     public override string EventName => "Turkey";
     protected override Panel[] LayTables() => [new Stuffing(this), new TurkeyBaking(this), new TurkeyTopping(this)];
     protected override Tasting Taste(Thing treat) => new Feast(this, Tasting.Of(treat, Crumb));
 
-    /// <summary>Where a leg has been eaten, its bone drops onto the plate.</summary>
+    protected override void Touched(Thing? thing, Vector2 place)
+    {
+        base.Touched(thing, place);
+        Pea?.Call();
+    }
+
+    protected override void Answered(Offer offer)
+    {
+        base.Answered(offer);
+        Pea?.Call();
+    }
+
+    /// <summary>Where a leg has been eaten, its bone drops onto the plate. Below all lies the pea, when nobody looks for it any more.</summary>
     sealed class Feast(TurkeyGame game, Tasting turkey) : Tasting
     {
         readonly List<Image> held = [.. game.Bones];
         readonly Places plate = new(game.Dish, (-60, 0), (70, 40));
+        Image? pea = new(game.Dish, Vegetables.Pea, -10, 95, 60, order: 1) { LetsPressesThrough = true };
 
         public override async Task Give(Character friend, Vector2? near)
         {
@@ -34,7 +49,19 @@ public sealed class TurkeyGame : Game
                 Alongside(bone.TurnTo(bone.Turn / 2, 0.3f));
                 Alongside(bone.MoveTo(plate.Next(), 0.3f, ease: Ease.In));
             }
+            if (pea is not null && !game.Chicken.Parent!.Covers(pea.Place)) Alongside(GiveUp());
             await bite;
+        }
+
+        /// <summary>The fox yawns, and it jumps in by itself.</summary>
+        async Task GiveUp()
+        {
+            var last = pea!;
+            pea = null;
+            await last.Hop();
+            game.Play(Effects.Yawn);
+            await game.Guest.Swallow(last, 260, 0.9f);
+            game.Guest.Cheer();
         }
     }
 }

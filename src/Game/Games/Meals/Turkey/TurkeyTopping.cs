@@ -10,13 +10,17 @@ sealed class TurkeyTopping : Panel<TurkeyGame>
     readonly Tray MainGrid, ToppingGrid;
     readonly Garnish[] Garnishes;
     readonly Garnish Bits;
+    readonly Runaway Pea;
 
     public TurkeyTopping(TurkeyGame game) : base(game)
     {
+        Pea = new(game, this);
         MainGrid = new(this, [.. garnishes.Select(garnish => garnish.Picture)], Pod(garnishes.Length, x: -322));
         ToppingGrid = new(this, [Vegetables.CherryTomato, Vegetables.Carrot, Vegetables.BroccoliFloret, Vegetables.ParsleyLeaf, Sweets.LemonWedge], Pod(5, x: 430));
-        Garnishes = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (-garnish.X, garnish.Y), (garnish.X, garnish.Y)) { ComesTogether = true })];
-        Bits = new(Dish, 75, (-140, -32), (-70, -38), (0, -40), (70, -38), (140, -32), (-105, -68), (-35, -74), (35, -74), (105, -68));
+        Garnishes = [.. garnishes.Select(garnish => new Garnish(Dish, garnish.Width, (garnish.X, garnish.Y), (-garnish.X, garnish.Y)) { ComesTogether = true, Lands = Hide })];
+        Bits = new(Dish, 75, (-140, -32), (-70, -38), (0, -40), (70, -38), (140, -32), (-105, -68), (-35, -74), (35, -74), (105, -68)) { Lands = Hide };
+
+        void Hide(Bit bit) => Alongside(Pea.LookOut(bit, 0, 0.5f * bit.Height));
     }
 
     /// <summary>That single pea had a home, with room for so many things.</summary>
@@ -33,10 +37,12 @@ sealed class TurkeyTopping : Panel<TurkeyGame>
             bone.PutOn(Dish);
             bone.Order = Game.Chicken.Order - 1;
         }
-        Serve(40, -240, scale: 1.3f);
+        Serve(40, -240, scale: 1.25f);
         Stand(pipkin: -790, guest: 780);
         Alongside(MainGrid.TakeAll(choice => Garnishes[choice.Index].Lay(choice)));
         await Until(() => MainGrid.Left.Count() < garnishes.Length);
         await using (await ToppingGrid.TryOn(Bits.Lay, Voices.DecorateIt)) await Next(withCamera: true);
     }
+
+    protected internal override void TidyUp() => Pea.Leave();
 }

@@ -1,0 +1,71 @@
+namespace Pipkin.Games.Meals.Turkey;
+
+/// <summary>One more pea gets out and plays hide-and-seek: at each touch it looks out somewhere else. The fox's mouth is always there a moment too late.</summary>
+sealed class Runaway(Game game, Panel table)
+{
+    readonly Image pea = new(table, Vegetables.Pea, width: 84) { IsVisible = false, LetsPressesThrough = true };
+    bool isCalled, isOut;
+
+    /// <summary>The child touches something.</summary>
+    public void Call() => isCalled = true;
+
+    /// <summary>Wherever it is just now, it doesn't stay when the table goes.</summary>
+    public void Leave() => pea.Remove();
+
+    /// <summary>Pop! Once along the rim of the tin, and down behind it.</summary>
+    public async Task Escape(Thing turkey, Vessel tin)
+    {
+        (isOut, pea.IsVisible) = (true, true);
+        pea.PutOn(tin);
+        (pea.Order, pea.Position) = (2, tin.ToLocal(turkey.Place));
+        game.Play(Effects.Pop);
+        var (wide, rim) = (tin.Surface / 2, tin.Middle.Y + 45);
+        await pea.JumpTo(new(-wide, rim), 230, 0.45f);
+        game.Play(Effects.Whee);
+        Alongside(pea.TurnTo(-720, 0.8f, ease: Ease.Linear));
+        await pea.MoveTo(wide, rim, 0.8f, ease: Ease.In);
+        Alongside(Snap(pea.Place));
+        pea.Order = -2;
+        await pea.JumpTo(new(wide + 40, rim - 150), 90, 0.35f);
+        isOut = false;
+    }
+
+    /// <summary>These are its hideouts, as long as this table lasts.</summary>
+    public async Task PlayBehind(params (Thing Screen, float X, float Y)[] places)
+    {
+        for (var next = 0; ; next = (next + 1) % places.Length)
+        {
+            isCalled = false;
+            await Until(() => isCalled && !isOut);
+            await LookOut(places[next].Screen, places[next].X, places[next].Y);
+        }
+    }
+
+    /// <summary>Up it comes behind this, as far as this place of it, and down again: snap!</summary>
+    public async Task LookOut(Thing screen, float x, float y)
+    {
+        if (isOut) return;
+        (isOut, pea.IsVisible) = (true, true);
+        pea.PutOn(screen);
+        var deep = 110 / screen.ScaleInScene.Y;
+        (pea.Order, pea.Position) = (-2, new(x, y - deep));
+        game.Play(Effects.Pop);
+        await pea.MoveTo(x, y, 0.25f, ease: Ease.Back);
+        Alongside(Snap(pea.Place));
+        await After(0.35f);
+        await pea.MoveTo(x, y - deep, 0.12f, ease: Ease.In);
+        (isOut, pea.IsVisible) = (false, false);
+    }
+
+    async Task Snap(Vector2 there)
+    {
+        const float farthest = 420, peak = 0.58f;    // of how far a dodge could lead
+        var fox = game.Guest;
+        fox.Glance(there);
+        fox.OpenMouth(0.5f);
+        Alongside(fox.Dodge(Math.Clamp(there.X - fox.Mouth.X, -farthest, farthest) / peak, 1.3f));
+        await After(0.5f);
+        game.Play(Effects.Castanet);
+        fox.ShakeHead();
+    }
+}

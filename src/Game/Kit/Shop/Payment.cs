@@ -26,6 +26,9 @@ public sealed class Payment : Paying
     /// <summary>First the notes, and then the card: it is that expensive here.</summary>
     public bool TakesBoth { get; init; }
 
+    /// <summary>What else happens at each note or shape, told who sits at the till, and how many there were before.</summary>
+    public Func<Character, int, Task> Taking { get; init; } = static (_, _) => Task.CompletedTask;
+
     protected override async Task Pay()
     {
         Plate.Picture = Dish.Picture;                // the child may have chosen it
@@ -43,6 +46,7 @@ public sealed class Payment : Paying
         var taken = 0;
         await Wallet.PutIn(Notes, Till, async note =>
         {
+            Alongside(Taking(Cashier, taken));
             var place = new Vector2(78 * taken++ - 117, -96);
             note.PutOn(Till);
             Alongside(note.ScaleTo(0.28f, 0.3f));
@@ -60,7 +64,12 @@ public sealed class Payment : Paying
         Alongside(Card.SlideIn());
         await Card.DroppedOn(Reader).Saying(Voices.PutItIn);
         var receipt = Print();
-        if (!TakesBoth) await Wallet.PressShapes(mark => Wallet.Print(Receipt, mark));
+        var pressed = 0;
+        if (!TakesBoth) await Wallet.PressShapes(mark =>
+        {
+            Alongside(Taking(Cashier, pressed++));
+            return Wallet.Print(Receipt, mark);
+        });
         await receipt;
     }
 

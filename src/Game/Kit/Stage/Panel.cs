@@ -137,7 +137,7 @@ public abstract class Panel : Thing
 }
 
 /// <summary>A table that needs more of its game than all games have.</summary>
-public abstract class Panel<T>(T game) : Panel(game) where T : Game
+public abstract class Panel<T>(T game, Picture? backdrop = null) : Panel(game, backdrop) where T : Game
 {
     protected new T Game { get; } = game;
 }

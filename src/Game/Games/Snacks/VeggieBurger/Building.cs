@@ -20,6 +20,9 @@ sealed class Building : Panel<VeggieBurgerGame>
         ComeLater(LeftPlate, RightPlate);
     }
 
+    /// <summary>The rabbit has to see that.</summary>
+    void Show() => Alongside(Game.Holiday.Peek(Game.Burger.Place));
+
     protected override async Task Steps()
     {
         Stand(pipkin: -480, guest: 480);
@@ -31,6 +34,7 @@ sealed class Building : Panel<VeggieBurgerGame>
         await Each([Patty, Leaf], left => OneOf(left).DroppedOn(Game.Burger).Saying(left[0] == Patty ? Voices.OneMore : Voices.Lettuce), async food =>
         {
             await cheeses.End();
+            Show();
             if (food == Leaf) await Game.Burger.LayAs(Mains.LayerLettuce, Leaf, 0.09f);
             else await Game.Burger.LayAs(Mains.LayerPattyVeggie.Recoloured(Palette.Lettuce, Game.Patty), Patty, 0.15f);
         }, inTurn: true);
@@ -41,6 +45,7 @@ sealed class Building : Panel<VeggieBurgerGame>
     Task Lay(TrayChoice cheese)
     {
         Game.Stored.Set("CheeseBurger", 1);
+        Show();
         return Game.Burger.TryOn(cheese, Mains.LayerCheese.Recoloured(Palette.Butter, cheeses[cheese.Index]), 0.07f);
     }
 }

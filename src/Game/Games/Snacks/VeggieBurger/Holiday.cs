@@ -1,37 +1,59 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
-/// <summary>What the rabbit needs for hers: a cool slice on each eye, and a parasol.</summary>
-sealed class Holiday(Character rabbit)
+/// <summary>What somebody needs for it: a cool slice on each eye, and a parasol.</summary>
+sealed class Holiday(Character friend, float eyesApart = 56, float eyesHigh = 4)
 {
-    static readonly Vector2[] eyes = [new(-56, 4), new(56, 4)];
+    readonly Vector2[] eyes = [new(-eyesApart, eyesHigh), new(eyesApart, eyesHigh)];
     readonly List<Image> slices = [];
+    int peeks;
 
-    /// <summary>The first two slices of the cucumber are hers.</summary>
+    /// <summary>The first two slices of the cucumber are for the eyes.</summary>
     public async Task Cool(Vector2 from)
     {
         if (slices.Count == eyes.Length) return;
-        var slice = new Image(rabbit, Vegetables.CucumberSlice, width: 104, order: 2) { Position = rabbit.ToLocal(from), LetsPressesThrough = true, IsOnTop = true };
+        var slice = new Image(friend, Vegetables.CucumberSlice, width: 104, order: 1) { Position = friend.ToLocal(from), LetsPressesThrough = true, IsOnTop = true };
         slices.Add(slice);
         Alongside(slice.TurnTo(-370, 0.7f));
         await slice.JumpTo(eyes[slices.Count - 1], 180, 0.7f);
         slice.IsOnTop = false;
-        rabbit.Scene.Speaker.Play(Effects.ButterPlop);
+        friend.Scene.Speaker.Play(Effects.ButterPlop);
         Alongside(slice.Squash(0.3f));
-        rabbit.Scene.Speaker.Play(Effects.Sigh);
+        friend.Scene.Speaker.Play(Effects.Sigh);
+    }
+
+    /// <summary>Curious all the same: one slice opens like a lid, then the other, then both. Flap, they are shut.</summary>
+    public async Task Peek(Vector2 sight)
+    {
+        await Until(() => !slices.Exists(static slice => slice.IsJumping));
+        var peek = peeks++ % 3;
+        var lids = slices.Index().Where(slice => peek == 2 || peek == slice.Index).ToArray();
+        friend.Glance(sight);
+        friend.OpenMouth(1);
+        foreach (var (i, slice) in lids) Move(slice, eyes[i] + new Vector2(0, 70), high: 0.35f);
+        friend.Scene.Speaker.Play(Effects.Squeak);
+        await After(0.9f);
+        foreach (var (i, slice) in lids) Move(slice, eyes[i], high: 1);
+        friend.Scene.Speaker.Play(Effects.ButterPlop);
+
+        static void Move(Image slice, Vector2 place, float high)
+        {
+            slice.MoveTo(place, 0.12f);
+            slice.ScaleTo(new Vector2(1, high), 0.12f);
+        }
     }
 
     public async Task OpenParasol()
     {
-        var parasol = new Image(rabbit, Sweets.PaperUmbrellaPink, 130, 100, 400, order: -1) { Turn = -14, IsVisible = false };
+        var parasol = new Image(friend, Sweets.PaperUmbrellaPink, 130, 100, 400, order: -1) { Turn = -14, IsVisible = false };
         await parasol.PopUp();
     }
 
-    /// <summary>She pushes them up and looks at that.</summary>
+    /// <summary>The slices are pushed up, for a good look at that.</summary>
     public async Task LookAt(Thing sight)
     {
         foreach (var (i, slice) in slices.Index()) Alongside(slice.MoveTo(eyes[i] + new Vector2(0, 88), 0.4f, ease: Ease.Back));
-        rabbit.Stares = sight.Place;
-        rabbit.OpenMouth(0.8f);
+        friend.Stares = sight.Place;
+        friend.OpenMouth(0.8f);
         await After(0.8f);
     }
 }

@@ -1,7 +1,7 @@
 namespace Pipkin.Games.Snacks.VeggieBurger;
 
 /// <summary>Four vegetables are pulled off, each into its own basket.</summary>
-sealed class Picking : Panel
+sealed class Picking : Panel<VeggieBurgerGame>
 {
     static readonly (Picture Whole, float Bed, float Basket)[] garden =
     [
@@ -26,6 +26,7 @@ sealed class Picking : Panel
         Game.Pipkin.PutOn(this, 480, 100);
         Game.Guest.PutOn(this, 780, 100);
         Game.Guest.Sleep();
+        Game.Frog.PutOn(this, -40, 162);
         Alongside(Game.Guest.Enter());
         await Enter([.. Plants.Select(static plant => plant.Basket)]);
         await Each(Plants, static left => Any([.. left.Select(static plant => OneOf([plant]).DroppedOn(plant.Basket))]).Saying(Voices.PullIt), async plant =>
@@ -35,6 +36,12 @@ sealed class Picking : Panel
             Cheer(plant.Basket);
         });
         await Next();
+    }
+
+    protected internal override void TidyUp()
+    {
+        Game.Pipkin.PutOn(Game, 480, 150);
+        Game.Frog.PutOn(Game, 835, 162);
     }
 
     // No, not here: a basket that waits for something else shakes itself.

@@ -15,7 +15,11 @@ sealed class Saucing : Panel<VeggieBurgerGame>
     protected override async Task Steps()
     {
         Serve(0, -330);
-        foreach (var sauce in (int[])[2, 0]) await Game.Burger.Takes(Sauce.Savoury[sauce], this, 560, -240, Voices.Sauce);
+        foreach (var sauce in (Sauce[])[Sauce.Savoury[2], Sauce.Savoury[0]])
+        {
+            await Game.Burger.Takes(sauce, this, 560, -240, Voices.Sauce);
+            Alongside(Game.Snail.SlideOn(sauce));
+        }
         await using (await Buns.TryOn(Close)) await Next(withCamera: true);
     }
 

@@ -5,13 +5,17 @@ sealed class Snail : Thing
 {
     const float From = -890, To = 405, Wide = 125, Part = 0.028f, Ahead = 125, Close = 1.7f;
     readonly Image body, leaf;
+    readonly Noise engine;
     bool isOnHisWay;
+
+    public bool HasTyre { get; private set; }
 
     public Snail(Game game) : base(game, 0, -468, Layers.Controls - 3)
     {
         IsVisible = false;
         leaf = new(this, Vegetables.LettuceLeaf, To + Ahead, 2, 115) { Turn = -70 };
         body = new(this, Pictures.Snail, From, 0, Wide);
+        engine = new(body, Loops.MixerMotor);
     }
 
     public void SetOut() => isOnHisWay = true;
@@ -22,6 +26,61 @@ sealed class Snail : Thing
         if (!isOnHisWay) return;
         body.SlideTo(body.Rest.X + (To - body.Rest.X) * Part, 1.2f, ease: Ease.InOut);
         body.Squash(0.14f, 1.2f);
+    }
+
+    /// <summary>An onion loses its outer ring, and that rolls to him and settles round his house: a tyre! He growls like a racing car, and is as slow as before.</summary>
+    public async Task GetTyre(Vector2 from)
+    {
+        const float wheel = 92;
+        HasTyre = true;
+        var house = new Vector2(-15, -3);
+        var tyre = new Image(this, Vegetables.OnionRing, width: wheel) { Position = ToLocal(from), LetsPressesThrough = true };
+        Scene.Speaker.Play(Effects.Boing);
+        await tyre.JumpTo(new(To, 12), 60, 0.5f);
+        Alongside(tyre.TurnTo(540, 0.9f, ease: Ease.Linear));
+        await tyre.MoveTo(body.Rest + house, 0.9f, ease: Ease.Linear);
+        tyre.PutOn(body, house.X, house.Y);
+        Scene.Speaker.Play(Effects.ButterPlop);
+        await Growl();
+    }
+
+    async Task Growl()
+    {
+        engine.IsOn = true;
+        Alongside(body.Wobble(10, 0.9f));
+        await After(0.9f);
+        engine.IsOn = false;
+    }
+
+    /// <summary>A drop of sauce falls right before him. Wheee, a whole snail's length at once! Who has pushed him?</summary>
+    public async Task SlideOn(Sauce sauce)
+    {
+        const float high = 330;
+        var drop = new Image(this, Interface.JuiceDrop.Recoloured(Palette.Berry, sauce.Colour), body.Rest.X + 85, high, 42, order: -1) { LetsPressesThrough = true };
+        await drop.MoveTo(drop.Position.X, -20, 0.35f, ease: Ease.In);
+        Scene.Speaker.Play(Effects.ButterPlop);
+        Alongside(drop.ScaleTo(new Vector2(2.4f, 0.25f), 0.1f));
+        Scene.Speaker.Play(Effects.Whee, speed: 1.3f);
+        Alongside(body.SlideTo(MathF.Min(To - Ahead / 2, body.Rest.X + Wide), 0.5f));
+        await After(0.6f);
+        Alongside(drop.FadeTo(0, 1));
+        body.Scale = new(-1, 1);
+        await After(0.8f);
+        body.Scale = Vector2.One;
+    }
+
+    /// <summary>Whole again is the burger, and he is back at the start.</summary>
+    public void ComeBack() => (IsVisible, body.Position) = (true, new(From + 70, 40));
+
+    /// <summary>Now he is a racing car, and faster than a crumb.</summary>
+    public async Task Overtake()
+    {
+        var crumb = new Image(this, Interface.Crumb, body.Position.X + 130, 300, 40);
+        await crumb.MoveTo(crumb.Position.X, 0, 0.4f, ease: Ease.Bounce);
+        Alongside(Growl());
+        await body.SlideTo(crumb.Position.X + 130, 2.5f, ease: Ease.InOut);
+        Scene.Speaker.Play(Effects.Whee, speed: 1.3f);
+        await body.Hop();
     }
 
     /// <summary>At last! And there is one leaf left for him.</summary>

@@ -20,7 +20,11 @@ sealed class Topping(VeggieBurgerGame game) : Panel<VeggieBurgerGame>(game)
         Serve(0, -330);
         await Enter(bowls);
         await Each(slices.Keys, left => OneOf(left).DroppedOn(Game.Burger).Saying(Voices.DecorateIt),
-            slice => Game.Burger.LayAs(slices[slice].Layer, slice, slices[slice].Thick));
+            slice =>
+            {
+                if (slice.Picture == Vegetables.OnionSlice && !Game.Snail.HasTyre) Alongside(Game.Snail.GetTyre(slice.Place));
+                return Game.Burger.LayAs(slices[slice].Layer, slice, slices[slice].Thick);
+            });
         await Leave(bowls);
         await Next();
     }

@@ -3,24 +3,31 @@ namespace Pipkin.Games.Snacks.VeggieBurger;
 /// <summary>A burger pulled out of the earth, a rabbit on holiday, and a snail who is on his way to a leaf.</summary>
 public sealed class VeggieBurgerGame : Game
 {
+    Holiday? spa;
+
     public VeggieBurgerGame(App app) : base(app, Backgrounds.GardenTable, Faces.Rabbit, Vessels.PlateWhite, 560)
     {
         Snail = new(this);
         Holiday = new(Guest);
+        Frog = new(this, Faces.Frog, 0, 0, 150, Layers.Backdrop + 1);
         Burger = new(Dish, 0, 20, 360);
     }
 
     internal static Ware FlowerPot { get; } = Ware.Small(Palette.Orange, Pictures.FlowerPotFront);
     internal Snail Snail { get; }
     internal Holiday Holiday { get; }
+    /// <summary>He looks over the garden fence until there is something to be paid.</summary>
+    internal Character Frog { get; }
     internal Stack Burger { get; }
     /// <summary>What the patty is made of.</summary>
     internal Palette Patty { get; set; } = Palette.Lettuce;
+    /// <summary>The rabbit digs with it, too.</summary>
+    protected internal override Craft Blade { get; } = Craft.Cutting with { Picture = Pictures.BeachSpade };
     protected override bool HasBreaks => false;
     protected override Panel[] LayTables() =>
     [
         new Picking(this), new Slicing(this), new Frying(this), new Building(this), new Topping(this), new Saucing(this), new Eating(this),
-        new Payment(this, Faces.Frog, Vegetables.Carrot),
+        new Payment(this, Faces.Frog, Vegetables.Carrot) { Taking = Pamper },
     ];
 
     /// <summary>Up it grows in the beds, hops onto the table, and loses the leaf on its head.</summary>
@@ -43,11 +50,21 @@ public sealed class VeggieBurgerGame : Game
 
     protected override void Taken(Thing thing) => Play(Effects.Peel);
 
+    /// <summary>The rabbit has a slice for each of the frog's eyes, too: aah. At the third note or shape he lifts one, counts, and lets it flap shut.</summary>
+    async Task Pamper(Character frog, int taken)
+    {
+        spa ??= new(frog, eyesApart: 79, eyesHigh: 71);
+        if (taken < 2) await spa.Cool(Guest.Place);
+        else await spa.Peek(new(400, -300));
+    }
+
     protected override Task Finale()
     {
-        Snail.IsVisible = true;
+        Snail.ComeBack();
         return Task.CompletedTask;
     }
+
+    protected internal override Task FirstBite() => Snail.Overtake();
 
     /// <summary>They bow to the table, and each holds out something, for so many things.</summary>
     internal static TrayLook Sunflowers(int count) =>
@@ -58,5 +75,12 @@ public sealed class VeggieBurgerGame : Game
     {
         base.Answered(offer);
         if (offer.IsForward) Snail.Creep();
+    }
+
+    /// <summary>Who touches him or his leaf helps a little.</summary>
+    protected override void Touched(Thing? thing, Vector2 place)
+    {
+        base.Touched(thing, place);
+        if (thing?.Parent == Snail) Snail.Creep();
     }
 }

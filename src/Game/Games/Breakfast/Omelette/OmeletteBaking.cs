@@ -14,7 +14,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         var omelette = new Food(pan.Bottom, Mains.OmeletteRaw, 0, 0, 400, order: 4) { IsVisible = false, Looks = [Mains.OmeletteHalf] };
         foreach (var (x, y) in new[] { (-85, 2), (75, -14), (-5, 34) })
             _ = new Image(omelette, Pantry.HerbsStrewn, x, y, 80, order: 1) { LetsPressesThrough = true };
-        var bowl = new Vessel(this, Ware.BowlGlass, 690, -170, 420);
+        var bowl = new Vessel(this, Ware.BowlGlass, 690, -260, 420);
         bowl.Holds(Pictures.BowlFillEgg, Pictures.BeatenEgg).Stand();
         var butterDish = new Item(this, Pantry.ButterDish, 330, -345, 330, order: 3);
         var butter = new Food(butterDish, Pantry.ButterPat, -4, 42, 150);
@@ -22,7 +22,7 @@ sealed class OmeletteBaking(OmeletteGame game) : Panel<OmeletteGame>(game)
         Bit[] leaves = [Lay(Vegetables.ParsleyLeaf, -190, 50, 30), Lay(Vegetables.CherryTomatoHalf, 185, 20, -10), Lay(Vegetables.CherryTomatoHalf, 100, -30, 12)];
         var steam = new Particles(Dish, Sprays.Steam, y: 100, order: 6);
         var turner = new Turner(this, 175, -365);
-        ComeLater(stove, bowl, butterDish, turner);
+        ComeLater(stove, bowl, butterDish, turner, Game.Brood);
         Stand(pipkin: 250, guest: 570);
         await Enter(stove, bowl, butterDish);
         await stove.TurnedOn();

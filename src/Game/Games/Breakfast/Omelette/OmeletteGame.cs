@@ -1,8 +1,13 @@
 namespace Pipkin.Games.Breakfast.Omelette;
 
 /// <summary>Two eggs with milk, salt and herbs, beaten, fried and tossed.</summary>
-public sealed class OmeletteGame(App app) : Game(app, Backgrounds.Kitchen, Faces.Rabbit, Vessels.PlateWhite, 640)
+public sealed class OmeletteGame : Game
 {
+    public OmeletteGame(App app) : base(app, Backgrounds.Kitchen, Faces.Rabbit, Vessels.PlateWhite, 640) => Brood = new(this);
+
+    internal Brood Brood { get; }
+    /// <summary>Its eggs hatch, too, when it is turned on.</summary>
+    protected internal override Hearth Hearth { get; } = new(Pictures.NestStove, Pictures.NestStoveGlowing) { Fire = Palette.Orange };
     public override string EventName => "Omlete";
     protected override Panel[] LayTables() => [new OmeletteMixing(this), new OmeletteBaking(this)];
 
@@ -34,14 +39,14 @@ public sealed class OmeletteGame(App app) : Game(app, Backgrounds.Kitchen, Faces
         Play(Effects.Pop);
         Alongside(Guest.SlideTo(x: 650));            // there is room for a nest
         await egg.JumpTo(new(0, 165), 130, 0.5f);
-        var nest = new Item(this, Pictures.Nest, 790, -170, 250, order: 2) { IsVisible = false };      // beside the plate
+        var nest = new Item(this, Pictures.Nest, 790, -200, 250, order: 2) { IsVisible = false };      // beside the plate
         Alongside(nest.PopUp());
         egg.PutOn(nest);
         egg.Order = -1;
         await egg.JumpTo(new(0, 45), 170, 0.5f, turn: 360);
         Play(Effects.EggTap);
+        Alongside(Brood.Queue(new(700, -60)));
         Alongside(Guest.Squash(0.2f));
-        Play(Effects.Squeak);
         await Guest.Wobble(6, 0.8f);
     }
 }

@@ -16,11 +16,12 @@ sealed class OmeletteMixing(OmeletteGame game) : Panel<OmeletteGame>(game)
         var mixture = bowl.Holds(Pictures.BowlFillEgg, Pictures.BeatenEgg);
         var mixers = new MixerGrid(this, Game);
         ComeLater(bowl, milk, salt, oregano, eggPlate);
-        Stand(pipkin: -640);
+        Stand(pipkin: -640, guest: 620);
         Alongside(Game.Guest.Enter());
         await bowl.Enter();
+        foreach (var packet in new[] { milk, salt, oregano }) Alongside(Game.Brood.Adopt(packet, bowl));
         await Portion.OneByOne(milk, egg1, egg2, salt, oregano);
-        await Leave(milk, eggPlate, salt, oregano);
+        await eggPlate.Leave();
         await Next();
         Game.App.ShowInterstitial();
         Alongside(bowl.ScaleTo(1.2f, 0.5f));

@@ -1,0 +1,42 @@
+namespace Pipkin.Games.Breakfast.Omelette;
+
+/// <summary>
+/// Whatever has just hatched takes the rabbit for its mother: once it is empty it waddles over to her, each one peeping higher. There they lean
+/// against her, and she doesn't dare to move. When she has an egg of her own they come again: a little brother!
+/// </summary>
+sealed class Brood(OmeletteGame game) : Thing(game)
+{
+    const float Stride = 55, Beside = 118, Ground = -180;
+    readonly List<Item> young = [];
+
+    /// <summary>Once this is back from the bowl, it goes to its mother.</summary>
+    public async Task Adopt(Portion packet, Vessel bowl)
+    {
+        await Until(() => bowl.Visitors.Contains(packet));
+        await Until(() => !bowl.Visitors.Contains(packet));
+        packet.IsVisible = false;
+        var chick = new Item(this, packet.Picture, packet.Place.X, packet.Place.Y, packet.Width, order: young.Count);
+        young.Add(chick);
+        await Waddle(chick, new(game.Guest.Rest.X + (young.Count - 2) * Beside, Ground + chick.Height / 2));
+        Alongside(game.Guest.Squash(0.05f));
+    }
+
+    /// <summary>Out of sight, and back in a row behind this.</summary>
+    public async Task Queue(Vector2 first)
+    {
+        IsVisible = true;
+        foreach (var (i, chick) in young.Index()) chick.Position = new(1050 + 100 * i, first.Y);
+        await InARow(young, 0.15f, chick => Waddle(chick, first + new Vector2(0.8f * Beside * young.IndexOf(chick), 0)));
+    }
+
+    async Task Waddle(Item chick, Vector2 to)
+    {
+        var (from, steps) = (chick.Position, Math.Max(2, (int)(Vector2.Distance(chick.Position, to) / Stride)));
+        for (var step = 1; step <= steps; step++)
+        {
+            if (step % 2 == 1) game.Speaker.Play(Effects.Squeak, 0.6f, speed: 1.3f + 0.25f * young.IndexOf(chick));
+            Alongside(chick.TurnTo(step == steps ? 0 : step % 2 == 0 ? 10 : -10, 0.14f));
+            await chick.MoveTo(Vector2.Lerp(from, to, step / (float)steps), 0.14f);
+        }
+    }
+}
